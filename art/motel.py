@@ -2,6 +2,7 @@
 import math
 import kit
 import rooms
+import workplace
 from building import grid, steps
 from houses import GLASS, ROOF_TILE, STONE, glass, tiles
 from hours import pool
@@ -229,4 +230,4 @@ def _star():
 
 PIECES = dict(motel=dict(room=room, end_left=end, end_right=lambda: end(-1), door=door, inside=inside,
                          lamplight=lamplight, lit_window=lit_window, sign=sign),
-              reception=dict(reception=reception))
+              reception=dict(reception=reception, leaf=lambda: workplace.door((1.55, 2.25))))

@@ -112,9 +112,9 @@ def building():
     return k
 
 
-def door():
+def door(size=DOOR):
     """The hinge is the origin; the leaf reaches towards +X."""
-    k, (w, h) = Kit("door"), DOOR
+    k, (w, h) = Kit("door"), size
     w -= .02
     for x in (.07, w - .07):
         k.box((.14, .055, h - .03), (x, 0, .025), "second", .010)

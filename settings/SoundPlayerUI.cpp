@@ -8,7 +8,7 @@ namespace Tunewell {
 void SoundPlayerUI::OnWake() {
     auto* button = Owner().Get<Engine::Button>();
     if (!button) return;
-    button->OnClick.Add(this, [this] { clickSound.Play2D(); });
+    button->OnClick.Add(this, &SoundPlayerUI::ButtonClick);
     button->OnEntered.Add(this, [this, button] {
         if (button->IsInteractable()) hoverSound.Play2D();
     });

@@ -12,6 +12,8 @@ public:
     Trekmont::SoundPlayer clickSound;
     Trekmont::SoundPlayer onEnableSound;
 
+    void ButtonClick() { clickSound.Play2D(); }
+
     void OnWake() override;
     void OnEnable() override { onEnableSound.Play2D(); }
 };

@@ -44,14 +44,15 @@ void UIMain::ClearChips() {
 
 Engine::Sequence UIMain::PayChips(int sum) {
     constexpr float ToBeSeen = 0.6f;
+    ShowWinChips(sum, sum > chips);
     LayChips(sum);
-    ShowWinChips(sum);
     co_await Engine::Seconds(ToBeSeen);
 }
 
-void UIMain::ShowWinChips(int sum) const {
+void UIMain::ShowWinChips(int sum, bool blackjack) const {
     constexpr float Appears = 0.2f, Stays = 1.2f;
     winMoneyBlackJack->SetText("+" + std::to_string(sum));
+    winBJ->SetActive(blackjack);
     auto& panel = *winPanel;
     panel.SetActive(true);
     panel.SetLocalScale(0);

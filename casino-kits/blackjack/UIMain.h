@@ -19,6 +19,7 @@ public:
     Engine::Ref<ChipBlackJack> chip;
     const Engine::Template* cardPrefab = nullptr;  // with a CardBlackJack and a Card
     Engine::Ref<Engine::SceneObject> winPanel;
+    Engine::Ref<Engine::SceneObject> winBJ;  // 21 pays more than the stake
     Engine::Ref<Engine::Label> winMoneyBlackJack;
 
     void LayCard(Side side, int place, const Casino::Card& card, bool faceUp) override;
@@ -30,7 +31,7 @@ public:
     Engine::Sequence CollectChips(bool playerWin) override;
 
 private:
-    void ShowWinChips(int sum) const;
+    void ShowWinChips(int sum, bool blackjack) const;
 
     int chips = 0;
 };

@@ -8,6 +8,7 @@
 namespace Engine {
 class AudioSource;
 class Button;
+class Slider;
 }  // namespace Engine
 
 namespace Casino {
@@ -19,15 +20,24 @@ public:
 
     std::array<Trekmont::SoundPlayer, 4> audioEvent;  // by Sound; Rolling is the source's own clip
     Engine::Ref<Engine::AudioSource> auxiliarAS;      // of the ball
-    Engine::Ref<Engine::Button> soundToggle;
+    Engine::Ref<Engine::AudioSource> AudioSourceBGM;  // music, for who wants some
+    Engine::Ref<Engine::Button> soundToggle, musicToggle;
+    Engine::Ref<Engine::Slider> volumeSlider;  // of the music, while it plays
 
     void SoundPlay(Sound iType);
     void StopAuxiliar();
     void ToggleSound();
+    bool MusicIsPlaying() const;
+    void MusicPlay();
+    void MusicStop();
 
     void OnStart() override;
 
 private:
+    void ToggleMusic();
+    void ToggleVolumeSlider(bool isShown) const;
+    void ChangeVolume(float MusicVolume);
+
     float SoundVolume = 1;
 };
 

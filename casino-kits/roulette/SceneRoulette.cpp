@@ -75,6 +75,7 @@ void SceneRoulette::Leave() {
     wheel->Finish();
     wheelView->SetActive(false);
     OnButtonClear();
+    OnLeft();
 }
 
 void SceneRoulette::BlockBets() {

@@ -25,6 +25,7 @@ public:
     Engine::Event<> OnChanged;
     Engine::Event<> OnChipLaid;
     Engine::Event<int, int> OnResult;  // the number, and what it paid
+    Engine::Event<> OnLeft;            // nobody sits there any more
 
     int TotalBet() const;
     /// The table's own account of the evening.

@@ -137,9 +137,11 @@ public:
         add("next chapter", "down", KeyCode::E).Add(&menu, &SelectableGroupUI::SelectNextSelectable);
     }
 
-    void AddPieces(const char* name, const char* icon, const char* category) {
+    void AddPieces(const char* name, const char* icon, const char* category,
+                   std::vector<Trekmont::PlaceableReference> others = {}) {
         auto& pieces = AddChapter(name, icon).Add<BookBuildableUI>();
         pieces.m_BuildableCategory = category;
+        pieces.m_CustomBuildables = std::move(others);
         pieces.m_Template = PieceTemplate;
         pieces.m_TemplateSpawnRect = AddList(pieces.Owner());
     }
@@ -195,7 +197,8 @@ void AddBook(SceneObject& screen, SceneObject& hud) {
     auto& book = canvas.Add<SurvivalBookUI>();
     book.m_Pages = root.Add<PanelUI>();
     BookMaker make(root, book);
-    make.AddPieces("House", "home", Trekmont::PlaceableDatabase::k_CustomBuildingCategoryName);
+    constexpr int Bench = 20, Chest = 21;  // a house has furniture, too
+    make.AddPieces("House", "home", Trekmont::PlaceableDatabase::k_CustomBuildingCategoryName, {Bench, Chest});
     make.AddPieces("Camp", "fire", "Camp");
     make.AddRecipes();
     make.AddLeafing();

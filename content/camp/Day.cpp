@@ -56,7 +56,9 @@ void FollowTheHours(Engine::SceneObject& sky) {
     sun.Tilt = 235;
     sun.RiseAngle = 15;
     sun.SetAngle = 160;
-    sun.IntensityCurve = {{{At(Morning), 0.1f}, {At(8), 0.75f}, {At(12), 1.05f}, {At(Evening), 1}, {At(Dusk), 0.08f}}};
+    // The higher it stands, the more of it falls on the ground.
+    sun.IntensityCurve = {
+        {{At(Morning), 0.1f}, {At(8), 0.6f}, {At(12), 0.64f}, {At(15), 0.75f}, {At(Evening), 1}, {At(Dusk), 0.08f}}};
     sun.Color.keys = {{At(Morning), {1, 0.70f, 0.52f}},
                       {At(10), {1, 0.94f, 0.82f}},
                       {At(14), {1, 0.94f, 0.82f}},

@@ -112,7 +112,7 @@ void AddMushrooms(Engine::Scene& scene, SceneObject& player) {
 
     auto& illness = player.Add<Trekmont::RadiationManager>();
     illness.m_InitialValue = 0;
-    illness.m_DepletionSpeed = 4;
+    illness.m_DepletionSpeed = 8;  // who leaves in time lives
     illness.m_DamageThresholdType = Trekmont::CharacterVitalModule::ValueThresholdType::BiggerThan;
     illness.m_DamageValueThreshold = 40;
     illness.m_Damage = 5;

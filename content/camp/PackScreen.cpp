@@ -37,6 +37,8 @@
 #include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
 #include "framework/UISystem/MoneyUI.h"
 #include "framework/UISystem/PanelUI.h"
+#include "framework/UISystem/SelectableGroupUI.h"
+#include "framework/UISystem/SelectableUI.h"
 #include "store/UI/KeyboardUI/BesideEscape.h"
 #include "store/UI/KeyboardUI/BoundKey.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
@@ -232,8 +234,11 @@ CraftingUI& AddRecipes(SceneObject& place, PanelUI*& panel) {
         auto& tab = AddButton(tabs, ControlStyle::Tab, level);
         tab.Owner().Get<Stack>()->left = tab.Owner().Get<Stack>()->right = 10;
         tab.Owner().Find("label")->Get<Engine::Label>()->fontSize = 17;
-        crafting.m_CraftingLevels.emplace_back(tab);
+        tab.Owner().Add<SelectableUI>();
     }
+    auto& levels = tabs.Add<SelectableGroupUI>();
+    levels.m_FindChildrenAtStart = levels.m_SelectFirstChildAtStart = false;  // by the station
+    crafting.m_CraftingLevelsGroup = levels;
     auto& list = Ui::AddObject(parts.column, "recipes");
     list.Add<StackItem>().grow = 1;
     auto& recipes = *Ui::AddScrollArea(list, "list").content;

@@ -286,7 +286,7 @@ public:
 }  // namespace
 
 void AddPieces(Trekmont::PlaceableDatabase& pieces, Trekmont::BuildMaterialsDatabase& materials) {
-    CarriableDefinition::Definitions = {&Beams};
+    CarriableDefinition::s_Definitions = {&Beams};
     pieces.m_Structure = &Cabin;
     pieces.m_PlaceableCategories = {
         {Trekmont::PlaceableDatabase::k_CustomBuildingCategoryName,

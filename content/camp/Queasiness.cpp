@@ -1,7 +1,5 @@
 #include "content/camp/Queasiness.h"
 
-#include <utility>
-
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "framework/Camera/CameraEffectSettings.h"
@@ -13,15 +11,16 @@
 namespace Velmora {
 
 void Queasiness::OnFrame() {
-    constexpr float Wave = 2.4f;
+    constexpr float Wave = 2.4f, Reminder = 8;
     const auto& illness = *Owner().Get<Trekmont::RadiationManager>();
-    const bool hurts = illness.Value() > illness.m_DamageValueThreshold && Character()->HealthManager()->IsAlive();
-    if (hurts && !std::exchange(isIll, true)) {
+    if (illness.Value() <= illness.m_DamageValueThreshold || !Character()->HealthManager()->IsAlive()) return;
+    const float now = Engine::Time::Now();
+    if (now >= nextWord) {
+        nextWord = now + Reminder;
         Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General1", "Ill"}, true);
     }
-    isIll = hurts;
-    if (!hurts || Engine::Time::Now() < nextWave) return;
-    nextWave = Engine::Time::Now() + Wave;
+    if (now < nextWave) return;
+    nextWave = now + Wave;
     const Engine::Curve swell{{{0, 0}, {0.45f, 1}, {1, 0}}};
     GetModule<Trekmont::ICameraEffectsHandler>()->DoAnimationEffect({.Duration = Wave,
                                                                      .ExposureEffect = {},

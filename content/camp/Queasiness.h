@@ -4,14 +4,13 @@
 
 namespace Velmora {
 
-/// Whoever breathed too many spores sees it: the colours come and go as long as it hurts.
+/// Whoever breathed too many spores sees it: the colours come and go as long as it hurts, and he is told to leave.
 class Queasiness : public Trekmont::CharacterBehaviour {
 public:
     void OnFrame() override;
 
 private:
-    float nextWave = 0;
-    bool isIll = false;
+    float nextWave = 0, nextWord = 0;
 };
 
 }  // namespace Velmora

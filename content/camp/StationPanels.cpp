@@ -114,14 +114,13 @@ void AddSellTable(SceneObject& place) {
     const auto parts = AddPanel(place, "Sell area");
     auto& screen = place.Add<SellStationUI>();
     screen.m_Panel = parts.panel;
-    auto& hint = AddText(parts.column, "Sell hint", 17, "textOnDarkMuted", false);
-    hint.wraps = true;
+    AddText(parts.column, "Sell hint", 17, "textOnDarkMuted", false).smallestSize = 11;  // there is room for one line
     screen.m_ItemContainerUI = AddSlots(parts.column, "", 84, {0, 366});
     AddGap(parts.column);
     auto& total = Ui::Row(parts.column, "total", 8);
     total.Get<Rect>()->Sized(0, 30);
     AddText(total, "Total", 18, "textOnDarkMuted").Owner().Add<StackItem>().grow = 1;
-    screen.m_TotalSellPriceText = Ui::AddLabel(total, "sum", "", 24, "positiveOnDark");
+    screen.m_TotalSellPriceext = Ui::AddLabel(total, "sum", "", 24, "positiveOnDark");
     screen.m_SellButton = AddButton(parts.column, ControlStyle::Primary, "Sell", "coin");
 }
 

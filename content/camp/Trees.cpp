@@ -11,6 +11,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Rigidbody.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -129,6 +130,7 @@ const GatherableDefinition TreeKind{"Tree", "Tree text", "item-log"};
 void MakeFellable(SceneObject& tree, std::string_view model, int number) {
     auto& gatherable = tree.Add<Gatherable>();
     gatherable.m_Definition = &TreeKind;
+    gatherable.m_BaseVisuals = tree.Get<Engine::MeshRenderer>();
     gatherable.m_RiggedTemplate = PartsOf(std::string(model));
     gatherable.m_GatherOffset = {0, Cut, 0};
     tree.Add<Trekmont::SaveableObject>().SetGuid(Trekmont::Guid::Of("camp/tree " + std::to_string(number)));

@@ -6,6 +6,7 @@
 #include "content/screens/WheelParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Ui.h"
+#include "framework/UISystem/Gameplay/Items/ItemContainerUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemDragHandler.h"
 #include "framework/UISystem/Gameplay/Items/ItemInspectorUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
@@ -24,13 +25,15 @@ WheelSlotUI& AddSlot(SceneObject& circle, int index) {
     const auto made = WheelParts::AddSlot(circle, index, BeltSize);
     auto& slot = made.object.Add<WheelSlotUI>();
     FillSlot(slot);
+    made.object.Add<DisableItemDragAndDrop>().m_DisableDragging = true;  // here they are only hung up
     slot.m_Ground = made.ground;
     slot.m_SelectionGraphic = made.held;
     return slot;
 }
 
-ItemInspectorUI& AddMiddle(SceneObject& wheel) {
-    auto& disc = WheelParts::AddMiddle(wheel);
+ItemInspectorUI& AddMiddle(ItemWheelUI& wheel, SceneObject& circle) {
+    auto& disc = WheelParts::AddMiddle(circle);
+    WheelParts::AddArrow(wheel, disc, 26);
     auto& lines = Ui::Column(disc, "lines", 6);
     lines.Get<Rect>()->Sized(190, 150);
     lines.Get<Engine::Stack>()->along = Engine::Stack::Place::Middle;
@@ -55,7 +58,10 @@ void AddWheelScreen(SceneObject& screen, SceneObject& hud) {
     const auto [view, circle] = WheelParts::Add<ItemWheelUI>(screen, hud);
     view.m_ContainerName = "Belt";
     for (int i = 0; i < BeltSize; ++i) view.m_WheelSlots.emplace_back(AddSlot(circle, i));
-    view.m_Texts = AddMiddle(circle);
+    auto& belt = circle.Add<ItemContainerUI>();
+    belt.m_SlotLinkMethod = ItemContainerUI::SlotLinkMethod::LinkChildSlots;
+    view.m_Container = belt;
+    view.m_Texts = AddMiddle(view, circle);
     view.m_Circle = circle;
     view.m_Shade = circle.Parent()->Find("shade");
     view.m_OffsetWhenAssigning = {420, 0};  // over what is said of the chosen thing

@@ -232,6 +232,8 @@ ComputerParts::Window& AddBrands(SceneObject& page) {
     deals.Get<Rect>()->Sized(0, 60);
     window.gemDealButtton = AddSmallButton(deals, "unlock by gems", "0", "gem");
     window.adFreeDealButtton = AddSmallButton(deals, "unlock free", Text("Free"), "video");
+    window.formerBrandText = Ui::AddLabel(deals, "former brand", "", 17, "textMuted");
+    window.formerBrandText->Owner().Add<StackItem>().grow = 1;
     for (const auto& deal : {window.gemDealButtton, window.adFreeDealButtton}) {
         deal->Owner().Require<StackItem>().grow = 1;
     }

@@ -229,8 +229,7 @@ void BuildDesk(SceneObject& object) {
     beside.SetLocalPosition({-0.78f, 0.01f, 0.5f});
     computer.paintBrushSpawnPosition = beside;
     MakeMovable(object.Add<Game::Placeable>());
-    for (const char* step : {"order", "price"})
-        AddTutorialSign(object, step, Screen + Vec3(0, 0.7f, 0.5f));  // clear of the wall
+    for (const char* step : {"order", "price"}) AddTutorialSign(object, step, Screen + Vec3(0, 0.42f, 0));
 }
 
 void BuildChair(SceneObject& object) {

@@ -15,6 +15,7 @@
 #include "engine/render/Model.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
 #include "store/Game/Customer/CustomerShop.h"
@@ -180,6 +181,7 @@ SceneObject& AddSpeechBubble(SceneObject& figure, float height) {
     auto& speech = object.Add<UI::CustomerSpeechBubble>();
     speech.speechText = text;
     speech.speechTextParent = bubble.Get<Engine::Rect>();
+    object.Get<Engine::Canvas>()->inFront = true;  // it is wider than a door
     return object;
 }
 

@@ -63,7 +63,7 @@ void AddDeath(SceneObject& object) {
     head.SetActive(false);
     auto& effects = object.Add<Trekmont::RigidbodyDeathModule>();
     effects.m_CharacterView = object.Find("head");
-    effects.m_Head = head;
+    effects.m_HeadRigidbody = head.Get<Engine::Rigidbody>();
     object.Add<Trekmont::PlayerDeathHandler>();
 }
 

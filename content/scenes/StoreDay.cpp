@@ -29,7 +29,7 @@ namespace {
 
 void AddTutorialSigns(Engine::Scene& scene) {
     constexpr Vec3 Shelves{4.1f, 2.2f, 2.55f};
-    constexpr Vec3 Delivery = DeliveryPlace + Vec3(0, 1.2f, 0);
+    constexpr Vec3 Delivery = DeliveryPlace + Vec3(0, 0.8f, 0);
     const std::pair<const char*, Vec3> places[] = {{"unpack", Delivery}, {"shelve", Shelves}};
     for (const auto& [step, place] : places) {
         auto& object = scene.Add(std::string("tutorial: ") + step);

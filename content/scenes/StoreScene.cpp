@@ -166,7 +166,7 @@ void FurnishBackWall() {
 
 void FurnishMiddle(SceneObject& walls) {
     Place(Furniture::Rail, -2.05f, 6, 172, 4);
-    Place(Furniture::Rail, 1.42f, 6.35f, 106);
+    Place(Furniture::Rail, 0.95f, 6.45f, 106);
     auto& rug = AddModel(walls, "rug", {-1.75f, 0, 3.9f}, 176, Cloth("cream", "coral"));
     rug.SetLocalScale({1.25f, 1, 1.37f});
     LayAsCarpet(rug);
@@ -178,7 +178,7 @@ void FurnishMiddle(SceneObject& walls) {
     Place(Furniture::MannequinWoman, -3.85f, 4.85f, FacingEast + 20, 1).SetPosition({-3.85f, Stage, 4.85f});
     Place(Furniture::MannequinMan, -3.85f, 5.95f, FacingEast + 30, 4).SetPosition({-3.85f, Stage, 5.95f});
 
-    Place(Furniture::Counter, 2.95f, 4.75f, 218);
+    Place(Furniture::Counter, 2.82f, 4.75f, 218);  // with a way out on either side
 }
 
 /// What the player fills the empty displays from: on the way in, but not in the way.

@@ -2,6 +2,7 @@
 
 #include <initializer_list>
 
+#include "content/screens/HudParts.h"
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Canvas.h"
@@ -147,24 +148,26 @@ SceneObject& AddColumn(SceneObject& row, const char* name, float width) {
 
 void AddPages(SceneObject& row, EndOfDayReport& report) {
     auto& people = AddColumn(row, "people", 436);
-    constexpr float CustomersHeight = 288;
-    Card customers(people, "customers", 0, CustomersHeight, "people", "Customers");
-    customers.AddCount(report.totalCustomersTotalCountText);  // not all of them end up in one row below
+    constexpr float CustomersHeight = 300;
+    Card customers(people, "customers", 0, CustomersHeight, "people", "Customers", 43);
+    customers.AddCount(report.totalCustomersTotalCountText);
     customers.AddHeading("XP");
     customers.AddRow("Satisfied", {&report.satisfiedTotalCustomerText, &report.satisfiedCustomerXpText});
+    Ref<Label> noXp;  // keeps the count in its column
+    customers.AddRow("Bought nothing", {&report.boughtNothingText, &noXp});
     customers.AddRow("Found no product",
                      {&report.cantFindProductTotalCustomerText, &report.cantFindProductCustomerXpText});
     customers.AddRow("Price too high",
                      {&report.findProductExpensiveTotalCustomerText, &report.findProductExpensiveCustomerXpText});
     customers.AddRow("Total", {&report.totalCustomersXpText}, true);
     Card store(people, "improvement", CustomersHeight + Gap, PanelHeight - CustomersHeight - Gap, "star",
-               "Store improvement", 46);
+               "Store improvement", 44);
     store.AddRow("Bonus XP", {&report.bonusXpText});
     store.AddRow("Earned XP", {&report.totalEarnedXpText});
     store.AddRow("Store level", {&report.shopLevelText});
 
     auto& middle = AddColumn(row, "cash", 384);
-    Card cash(middle, "cash flow", 0, PanelHeight, "bill", "Cash flow");
+    Card cash(middle, "cash flow", 0, PanelHeight, "bill", "Cash flow", 46);
     cash.AddRow("Sales", {&report.totalSaledPriceText});
     cash.AddRow("Supplies", {&report.totalSupplyExpensesText});
     cash.AddRow("Rent", {&report.rentPriceText});
@@ -173,6 +176,7 @@ void AddPages(SceneObject& row, EndOfDayReport& report) {
     cash.AddRow("Late bills", {&report.lateInvoicePriceText});
     cash.AddRow("Salaries", {&report.workersSalaryText});
     cash.AddRow("Day total", {&report.totalPriceText}, true);
+    cash.AddRow("Everything else", {&report.otherMoneyText});
     auto& twice = AddLargeButton(middle, "double balance", Engine::ControlStyle::Dark, "Double balance", 22);
     auto& offer = *twice.Owner().Find("label")->Get<Label>();  // shrinks beside a long sum
     offer.Owner().Require<Engine::StackItem>().grow = 1;
@@ -209,6 +213,10 @@ void AddReport(SceneObject& hud) {
     prompt.Owner().Get<Rect>()->At({0.5f, 1}, {0, -84}).Sized(0, 56);  // below the top bar, which is long
     prompt.Owner().Get<Stack>()->fits = true;
     report.openDailyReportUiButton = prompt;
+
+    auto& busy = AddBubble(object, "busy", "hud");
+    busy.Get<Rect>()->At({0.5f, 1}, {0, -84}).Sized(0, 56);
+    report.busyText = Ui::AddLabel(busy, "text", "", 20, "textOnDark");
 
     auto& page = Ui::AddObject(object, "page");
     page.Get<Rect>()->Fill();

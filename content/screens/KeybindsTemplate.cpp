@@ -2,6 +2,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
 #include "store/UI/Settings/InputInfoText.h"
@@ -45,8 +46,10 @@ const Engine::Template KeybindsTemplate("Keybinds", [](SceneObject& object) {
     list.Owner().Get<Rect>()->Fill();
     keys.contentParent = list.content;
 
-    auto& cover = Ui::AddBox(object, "waiting", {.fill = Engine::Theme::GetColour("scrim"), .radius = 16});
-    cover.Owner().Get<Rect>()->Fill();
+    auto& cover = Ui::AddBox(object, "waiting", {.fill = Engine::Theme::GetColour("scrim")});
+    constexpr float Everywhere = -2000;  // or Escape would press the screen's own button first
+    cover.Owner().Get<Rect>()->Fill(Everywhere);
+    cover.Owner().Add<Engine::Canvas>().order = 100;
     keys.warningMessagesParent = cover.Owner();
     auto& text = Ui::AddLabel(cover.Owner(), "text", "", 24, "textOnDark");
     text.Owner().Get<Rect>()->Fill();

@@ -7,6 +7,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/LongList.h"
+#include "store/UI/KeyboardUI/BoundKey.h"
 #include "store/UI/Paint/PaintSwatch.h"
 #include "store/UI/Paint/PaintUI.h"
 #include "store/UI/Paint/PaintUI_Template.h"
@@ -80,6 +81,7 @@ void AddPaintStore(SceneObject& screen) {
     group.alpha = 0;
     store.paintStoreParent_canvasGroup = group;
     store.exitButton = sheet.close;
+    BoundKey::Bind(sheet.close, Inputs::InputKeyType::OpenPaintStoreButton, true);
     ComputerParts::AddTabHeads(store, sheet.strip);
     for (const char* kind : {"Walls", "Floors"}) {
         store.pageTabsSettings.push_back(

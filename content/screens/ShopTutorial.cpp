@@ -132,12 +132,15 @@ Engine::Button& AddMessage(SceneObject& tutorial, const char* name, const char* 
 void BuildSign(SceneObject& object) {
     auto& canvas = object.Add<Engine::Canvas>();
     canvas.space = Engine::Canvas::Space::World;
-    canvas.worldSize = {160, 72};
+    canvas.worldSize = {240, 72};
     canvas.facesCamera = canvas.inFront = true;
     auto& bubble = AddBubble(object, "bubble", "hud");
     bubble.Get<Rect>()->Sized(0, 60);
+    auto& sign = object.Add<Game::Tutorial::TuturialHudTemplate>();
+    sign.leftArrow = Ui::AddIcon(bubble, "left", "back", 28, "textOnDark").Owner();
     Ui::AddIcon(bubble, "icon", "hanger", 34, "accent");
-    object.Add<Game::Tutorial::TuturialHudTemplate>().stepText = Ui::AddLabel(bubble, "step", "", 28, "textOnDark");
+    sign.stepText = Ui::AddLabel(bubble, "step", "", 28, "textOnDark");
+    sign.rightArrow = Ui::AddIcon(bubble, "right", "forward", 28, "textOnDark").Owner();
 }
 
 const Engine::Template TutorialSign("TutorialSign", BuildSign);

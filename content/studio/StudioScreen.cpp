@@ -8,11 +8,13 @@
 #include "engine/ui/Ui.h"
 #include "store/UI/ProductPaint/BrushOptions.h"
 #include "store/UI/ProductPaint/ClothTemplate.h"
+#include "store/UI/ProductPaint/ClothTextureTemplate.h"
 #include "store/UI/ProductPaint/ClothTypeSelectUI.h"
 #include "store/UI/ProductPaint/ImportExportCustomizedTexture.h"
 #include "store/UI/ProductPaint/ProductPaintUIManager.h"
 #include "store/UI/ProductPaint/RotateSlider.h"
 #include "store/UI/ProductPaint/ShoppingBagModelSelectUI.h"
+#include "store/UI/ProductPaint/ShoppingBagTemplate.h"
 #include "store/UI/ProductPaint/SpecialStickersUI.h"
 #include "store/UI/ProductPaint/StickerTemplate.h"
 #include "store/UI/ProductPaint/StickersUI.h"
@@ -70,6 +72,13 @@ Engine::Image& AddPicture(Button& card, float size) {
     return image;
 }
 
+/// What is painted on: in one colour, as if cut out.
+Engine::Image& AddMotif(Button& card) {
+    auto& motif = AddPicture(card, 64);
+    motif.colour = Colour::FromHex("#9A86A5");
+    return motif;
+}
+
 Engine::Box& AddSwatch(Button& card, const Colour& colour) {
     auto& swatch = Ui::AddBox(card.Owner(), "colour", {.fill = colour, .radius = 10});
     swatch.takesPointer = false;
@@ -81,12 +90,11 @@ Engine::Box& AddSwatch(Button& card, const Colour& colour) {
 const Template Garment("StudioGarment", [](SceneObject& cell) {
     auto& row = cell.Add<ClothTemplate>();
     row.button = WindowParts::BuildCard(cell);
-    row.image = AddPicture(*row.button, 64);
-    row.image->colour = Colour::FromHex("#9A86A5");
+    row.image = AddMotif(*row.button);
     auto& badge = Ui::AddBadge(row.button->Owner(), "level", "", "surfaceDark", "textOnDark", "lock");
     badge.Owner().Get<Rect>()->At({0.5f, 0}, {0, 6}).Sized(92, 26);
     badge.Owner().Get<StackItem>()->ignored = true;
-    row.lock = badge.Owner();
+    row.lockImage = badge.Owner();
     row.levelText = *badge.Owner().Find("label")->Get<Label>();
     row.levelText->smallestSize = 11;
     row.levelText->align = Engine::Align::Centre;
@@ -94,10 +102,16 @@ const Template Garment("StudioGarment", [](SceneObject& cell) {
 });
 
 const Template ClothColour("StudioColour", [](SceneObject& cell) {
-    auto& row = cell.Add<ClothTemplate>();
+    auto& row = cell.Add<ClothTextureTemplate>();
     row.button = WindowParts::BuildCard(cell);
     row.button->cornerRadius = 14;
-    row.swatch = AddSwatch(*row.button, {});
+    row.iconImage = AddSwatch(*row.button, {});
+});
+
+const Template Bag("StudioBag", [](SceneObject& cell) {
+    auto& row = cell.Add<ShoppingBagTemplate>();
+    row.button = WindowParts::BuildCard(cell);
+    row.image = AddMotif(*row.button);
 });
 
 const Template Sticker("StudioSticker", [](SceneObject& cell) {
@@ -197,7 +211,7 @@ SceneObject& AddBagPage(SceneObject& panel) {
     auto& page = AddOptions(panel, "Start with");
     page.name = "bag";
     auto& choice = page.Add<ShoppingBagModelSelectUI>();
-    choice.bagTemplatePrefab = Garment;
+    choice.bagTemplatePrefab = Bag;
     choice.content = AddGrid(page, "bags", {TileHeight + 4, TileHeight + 20}, 10);
     auto [white, black] = AddPair(page, "White", "Black");
     choice.whiteColorButton = white;

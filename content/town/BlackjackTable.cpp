@@ -119,7 +119,10 @@ Casino::BlackJackNew& AddGame(SceneObject& object) {
 
 void AddControls(const DeviceScreen& screen, Casino::BlackJackNew& game) {
     auto& status = AddMoneyStatus(screen);
-    game.OnSettled.Add(&status, [&status](int change) { status.ShowMoneyStatur(change); });
+    game.OnSettled.Add(&status, [&status, &game, win = Trekmont::SoundPlayer{"casino_win"}](int change) mutable {
+        status.ShowMoneyStatur(change);
+        if (change > game.CurrentBed()) win.Play2D(0.6f);
+    });
 
     auto& ui = screen.page.Add<Casino::BlackJackUI>();
     ui.blackJackManager = game;
@@ -221,10 +224,12 @@ void AddBlackjackPage(SceneObject& office, Hollwick::ComputerUISystemManager& co
     chip.Owner().SetActive(false);
     view.chip = marker;
 
+    PlayAt(game, game.OnCardDealt, "fold", 0.7f);
     AddControls({window, top}, game);
     auto& won = AddDarkRow(window, "won", {0.5f, 0.5f}, {0, 40}, 76);
     view.winMoneyBlackJack = Ui::AddLabel(won, "text", "", 38, "positiveOnDark");
     view.winPanel = won;
+    view.winBJ = Ui::AddLabel(won, "21", "21!", 38, "accent").Owner();
     won.SetActive(false);
 }
 

@@ -18,6 +18,7 @@
 #include "content/town/HousePeople.h"
 #include "content/town/HousePlots.h"
 #include "content/town/Prints.h"
+#include "content/town/SolidNumber.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
 #include "engine/animation/Animator.h"
@@ -28,6 +29,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/LongList.h"
+#include "legacy/Game/BuildingHouse/BuildLandBuildSign.h"
 #include "legacy/Game/BuildingHouse/BuildProgress.h"
 #include "legacy/Game/BuildingHouse/BuildableHouseCard.h"
 #include "legacy/Game/BuildingHouse/BuildingHouseSelectUI.h"
@@ -37,7 +39,6 @@
 #include "legacy/Game/BuildingHouse/LandSaleSignController.h"
 #include "legacy/Game/BuildingHouse/SitePart.h"
 #include "legacy/Game/BuildingHouse/WorkerController.h"
-#include "legacy/Game/Devices/Device.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 
@@ -137,14 +138,13 @@ SceneObject& AddBoard(SceneObject& plot, std::string_view model, const char* pri
 }
 
 void AddChoice(HouseBuildController& site, SceneObject& board) {
-    auto& sign = board.Add<Hollwick::Device>();
-    sign.SetInteractionText(Text("BuildHouseInteractText"));
+    auto& sign = board.Add<Hollwick::BuildLandBuildSign>();
+    sign.houseBuildController = site;
     const auto screen = AddDeviceScreen(sign, "building screen");
     auto& panel = Ui::AddBox(screen.page, "panel", {.fill = Engine::Theme::GetColour("surface"), .radius = 24}).Owner();
-    panel.Get<Rect>()->At({0.5f, 0.5f}, {0, -30}).Sized(1120, 590);
+    panel.Get<Rect>()->At({0.5f, 0.5f}, {0, -30}).Sized(1120, 630);
     const auto sides = WindowParts::AddListAndPanel(panel);
     auto& ui = panel.Add<Hollwick::BuildingHouseSelectUI>();
-    ui.houseBuildController = site;
     ui.sign = sign;
     ui.list = WindowParts::AddList(sides.list, "houses", HouseCard, {190, 188});
     auto& photo = Ui::AddObject(sides.panel, "photo").Add<Engine::Image>();
@@ -157,6 +157,7 @@ void AddChoice(HouseBuildController& site, SceneObject& board) {
     ui.selectedGrossText = ComputerParts::AddFigure(sides.panel, Text("Floor area"));
     ui.selectedPoolText = ComputerParts::AddFigure(sides.panel, Text("Garage"));
     ui.buildDayTimeText = ComputerParts::AddFigure(sides.panel, Text("Building time"));
+    ui.selectedHousePriceText = ComputerParts::AddFigure(sides.panel, {"Houses", "Price"});
     Ui::AddObject(sides.panel, "room").Add<Engine::StackItem>().grow = 1;
     ui.buildSelectedHouseButton = WindowParts::AddMainButton(sides.panel, "build", Text("Build"));
 }
@@ -183,7 +184,7 @@ void AddFence(HouseBuildController& site) {
     constexpr float Half = 4.2f, Deep = 7.2f;
     constexpr int Pieces = 4;
     for (const float yaw : {-90.0f, 180.0f, 90.0f}) {
-        auto& side = site.buildableList.emplace_back();
+        auto& side = site.buildableList.emplace_back().buildables;
         const float length = yaw == 180 ? 2 * Half : Deep, wide = length / Pieces;
         for (int i = 0; i < Pieces; ++i) {
             const float along = wide * (static_cast<float>(i) + 0.5f);
@@ -193,52 +194,56 @@ void AddFence(HouseBuildController& site) {
     }
 }
 
-struct SiteManager {
-    const char* look;
-    Engine::Wording name;
-};
-
-void AddManager(HouseBuildController& site, const SiteManager& manager) {
-    auto& person = site.Owner().AddChild("construction manager");
-    person.SetLocalPosition({-4.2f, 0, 1});
-    AddTalkingPerson(person, LookOf(manager.look));
-    person.Get<Hollwick::DialogueSystemTrigger>()->conversation = "ConstructionManager";
-    auto& talk = person.Add<Hollwick::ConstructionManager>();
-    talk.houseBuildController = site;
-    talk.characterName = manager.name;
-    site.constructionManager = person;
-    site.indicator = AddWaitingSign(person, "home");
+/// Each plot has its own.
+const std::array<Template, 2>& SiteManagers() {
+    static const auto make = [](const char* look, const Engine::Wording& name) {
+        return Template(std::string("Site manager ") + look, [look, name](SceneObject& person) {
+            AddTalkingPerson(person, LookOf(look));
+            person.Get<Hollwick::DialogueSystemTrigger>()->conversation = "ConstructionManager";
+            auto& talk = person.Add<Hollwick::ConstructionManager>();
+            talk.characterName = name;
+            talk.indicator = AddWaitingSign(person, "home");
+        });
+    };
+    static const std::array<Template, 2> managers{make("Builder", {"PlayerNameTable", "ConstructionManager"}),
+                                                  make("SiteManager", {"PlayerNameTable", "ConstructionManager2"})};
+    return managers;
 }
 
-void AddPlot(Engine::Scene& scene, int houseNo, const SiteManager& manager, Vec3 place, float yaw) {
+void AddPlot(Engine::Scene& scene, int houseNo, const Template& manager, Vec3 place, float yaw) {
     auto& plot = AddSaved(scene, ("plot " + std::to_string(houseNo)).c_str());
     plot.SetPose(place, Engine::FromEuler({0, yaw, 0}));
     auto& site = plot.Add<HouseBuildController>();
     site.houseNo = houseNo;
-    for (const int model : Buildable) {
-        const int number = static_cast<int>(site.buildableHouseList.size());
-        site.buildableHouseList.push_back({model, number / 2 + 1});
-    }
+    auto& houses = site.buildableHouseListSO.buildableHouseList;
+    for (const int model : Buildable) houses.push_back({model, static_cast<int>(houses.size()) / 2 + 1});
     for (const auto& hologram : Holograms()) site.houseHologramPrefab.emplace_back(hologram);
     site.houseSpawnPoint = AddPoint(plot, "house", {0, 0, -0.6f});
+    site.buildStartedObjectParent = AddPoint(plot, "ground", {});
     for (const char* stage : {"plot/marked", "plot/base", "plot/walls"})
-        site.stages.emplace_back(AddModel(plot, stage));
+        AddModel(*site.buildStartedObjectParent, stage);
+    site.buildedObjects = AddPoint(plot, "before the door", {});
+    for (const float x : {0.3f, 2.2f}) AddModel(*site.buildedObjects, "plant/plant_0", {x, 0, -0.3f}, x * 90);
     for (const auto& worker : Workers()) site.workerPrefab.emplace_back(worker);
     AddFence(site);
     site.workerGoToExitPoint = AddPoint(plot, "way home", {6.5f, 0, 1.2f});
+    site.constructionManagerPrefab = manager;
+    site.constructionManagerIdleStopPoint = AddPoint(plot, "site manager", {-4.2f, 0, 1});
 
     auto& sale = AddBoard(plot, "sale/sale_sign", "sale", {0, 0, 0.6f});
-    sale.Add<Hollwick::LandSaleSignController>().houseBuildController = site;
-    site.landSaleSign = sale;
+    auto& offer = sale.Add<Hollwick::LandSaleSignController>();
+    offer.houseBuildController = site;
+    offer.saleSignPriceText = AddPricePlate(sale);
+    site.landSaleSignController = sale;
     auto& board = AddBoard(plot, "plot/board", "plan", {0, 0, 0.7f});
     AddChoice(site, board);
     site.buildSign = board;
-    site.circleCanvas = AddBuildProgress(plot, {0, 4.6f, 0.5f});
-    AddManager(site, manager);
-    site.OnBuilt.Add(&site, [&plot, houseNo](const Hollwick::BuildableHouse& house) {
-        if (!plot.GetInChildren<Hollwick::HouseOwnerSpawnPoint>()) AddBuiltHouse(plot, houseNo, house.houseModel);
+    site.circleCanvasGroup = AddBuildProgress(plot, {0, 4.6f, 0.5f});
+    site.OnBuilt.Add(&site, [&plot, &site](const Hollwick::BuildableHouse& house) {
+        if (!site.spawnedHouseOwnerPoint)
+            site.spawnedHouseOwnerPoint = AddBuiltHouse(plot, site.houseNo, house.houseModel);
     });
-    site.OnFinished.Add(&site, [&site] { HandOverBuiltHouse(site.houseNo, site.Paid()); });
+    site.OnFinished.Add(&site, [&site] { SaveBuildedHouseData(site.houseNo, site.Paid()); });
 }
 
 }  // namespace
@@ -284,9 +289,8 @@ Hollwick::BuildProgress& AddBuildProgress(SceneObject& site, Vec3 place) {
 
 void AddBuildingLand(Engine::Scene& scene) {
     const auto& lot = TownPlan::BuildingLand;
-    AddPlot(scene, 17, {"Builder", {"PlayerNameTable", "ConstructionManager"}}, lot.At(lot.from + 5.5f, 1.6f), lot.yaw);
-    AddPlot(scene, 20, {"SiteManager", {"PlayerNameTable", "ConstructionManager2"}}, lot.At(lot.to - 4.5f, 1.6f),
-            lot.yaw);
+    AddPlot(scene, 17, SiteManagers()[0], lot.At(lot.from + 5.5f, 1.6f), lot.yaw);
+    AddPlot(scene, 20, SiteManagers()[1], lot.At(lot.to - 4.5f, 1.6f), lot.yaw);
 }
 
 }  // namespace Velmora

@@ -7,7 +7,7 @@
 #include "engine/scene/Scenes.h"
 #include "framework/Interaction/Interactable.h"
 #include "legacy/Game/FurnitureStore/FarmStoreUI.h"
-#include "legacy/Game/FurnitureStore/FurnitureStore_ItemSpawnManager.h"
+#include "legacy/Game/FurnitureStore/FarmStore_ItemSpawnManager.h"
 
 namespace Velmora {
 
@@ -25,9 +25,8 @@ void AddFarmStore(Engine::Scene& scene) {
 
     auto& handedOut = stall.AddChild("hand-out");
     handedOut.SetLocalPosition({0, 0, 2.9f});
-    auto& handing = stall.Add<Hollwick::FurnitureStore_ItemSpawnManager>();
+    auto& handing = stall.Add<Hollwick::FarmStore_ItemSpawnManager>();
     handing.purchasedItemSpawnPoint = handedOut;
-    handing.isForFarms = true;
 }
 
 }  // namespace Velmora

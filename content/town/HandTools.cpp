@@ -168,13 +168,7 @@ void AddPointer(Hollwick::HandWheelUI& wheel, SceneObject& middle) {
     name.wraps = true;
     name.Owner().Get<Engine::Rect>()->Fill(24);
     wheel.wheelItemNameText = name;
-    // Its turning is that of the whole disc.
-    auto& arrow = Ui::AddObject(middle, "arrow");
-    arrow.Get<Engine::Rect>()->Fill();
-    auto& tip = Ui::AddIcon(arrow, "tip", "play", 40, "accent").Owner();
-    tip.Get<Engine::Rect>()->At({0.5f, 1}, {0, -16}).pivot = Engine::Vec2(0.5f);
-    tip.SetLocalEuler({0, 0, 90});
-    wheel.wheelArrowTransform = arrow;
+    WheelParts::AddArrow(wheel, middle, 40);
 }
 
 }  // namespace

@@ -75,7 +75,7 @@ void AddHouseBoxes(Engine::Scene& scene) {
         MakeSolid(AddModel(top, "table/table", {Wide * static_cast<float>(i - 1), -High, 0}, 0, Cloth("accent")));
     auto& boxes = top.Add<Hollwick::HouseBoxSpawner>();
     boxes.area = {Wide * Tables, Deep};
-    for (const auto& made : HouseBoxTemplates()) boxes.houseBoxPrefabs.emplace_back(made);
+    for (const auto& made : HouseBoxTemplates()) boxes.houseBoxPrefab.emplace_back(made);
 }
 
 }  // namespace Velmora

@@ -3,18 +3,21 @@
 #include <cmath>
 #include <string>
 
+#include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
 #include "content/screens/HudParts.h"
-#include "content/town/Houses.h"
+#include "content/town/Rubbish.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/BugSpray/Bug.h"
 #include "legacy/Game/BugSpray/BugHouseDirty.h"
-#include "legacy/Game/CleaningHand/HouseDirtUI.h"
 #include "legacy/Game/CleaningHand/HouseDirty.h"
+#include "legacy/Game/CleaningHand/LevelManagerUIController.h"
 #include "legacy/Game/CleaningHand/StainCollide.h"
+#include "legacy/Game/Rycle/TrashType.h"
 #include "store/UI/HiddenAtComputer.h"
 
 namespace Velmora {
@@ -23,6 +26,7 @@ namespace {
 using Engine::SceneObject;
 using Engine::Ui;
 using Engine::Vec3;
+using Hollwick::TrashType;
 
 constexpr float Floor = 0.31f;
 
@@ -67,29 +71,32 @@ void AddHouseDirt(SceneObject& plot, int houseNo, SceneObject* room) {
     auto& dirt = plot.Add<Hollwick::HouseDirty>();
     dirt.houseNo = houseNo;
     if (!room) return;
-    dirt.floor = {HousePlan::Wide, HousePlan::Deep};
     dirt.stainCollides = {
         AddStain(*room, 0, {0.35f, 1.65f, -5.87f}, {90, 0, 0}), AddStain(*room, 2, {2.37f, 1.5f, -3.5f}, {90, 0, 90}),
         AddStain(*room, 1, {-2.37f, 1.45f, -1.5f}, {90, 0, -90}), AddStain(*room, 2, {-0.7f, Floor, -4.5f}, {0, 30, 0}),
         AddStain(*room, 0, {-0.9f, Floor, -1.2f}, {0, 100, 0})};
     dirt.bugs = AddBugs(*room);
+    for (const auto type : {TrashType::Glass, TrashType::Metal, TrashType::Paper, TrashType::Plastic})
+        dirt.trashPrefabList.emplace_back(Rubbish(type));
+    for (const Vec3 place : {Vec3(0.9f, Floor, -1.1f), Vec3(-1.7f, Floor, -3.9f), Vec3(0.2f, Floor, -5.2f)})
+        dirt.trashSpawnPoints.emplace_back(AddPoint(*room, "rubbish", place, place.x * 90));
 }
 
 void AddDirtPanel(SceneObject& hud) {
     auto& place = Ui::AddObject(hud, "house dirt");
     place.Get<Engine::Rect>()->At({0, 1}, {Engine::Theme::GetSize("space.screenEdge"), -88}).Sized(250, 72);
     place.Add<UI::HiddenAtComputer>();
-    auto& ui = place.Add<Hollwick::HouseDirtUI>();
+    auto& ui = place.Add<Hollwick::LevelManagerUIController>();
     auto& panel = Ui::AddBox(place, "panel", HudBox("hud")).Owner();
     panel.Get<Engine::Rect>()->Fill();
     auto& row = Ui::Row(panel, "row", 10);
     row.Get<Engine::Rect>()->Fill(18, 8, 18, 32);
     Ui::AddIcon(row, "icon", "broom", 24, "accent");
     Ui::AddLabel(row, "text", {"Houses", "Dirt"}, 18, "textOnDark").Owner().Add<Engine::StackItem>().grow = 1;
-    ui.percentText = Ui::AddLabel(row, "percent", "", 18, "textOnDark");
+    ui.dirtyValueText = Ui::AddLabel(row, "percent", "", 18, "textOnDark");
     auto& bar = Ui::AddProgress(panel, "bar", 0, "accent");
     bar.Owner().Parent()->Get<Engine::Rect>()->At({0.5f, 0}, {0, 16}).Sized(214, 10);
-    ui.fillImage = bar;
+    ui.dirtyFloatImage = bar;
     ui.panel = panel;
     panel.SetActive(false);
 }

@@ -6,32 +6,58 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Movable.h"
 #include "content/furniture/Props.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "legacy/Game/House/HouseFurniturePortable.h"
-#include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Buildable/CanBePutStandPlaceable.h"
+#include "store/Game/Buildable/PlaceableColliders.h"
+#include "store/Game/Buildable/StandPlaceable.h"
 
 namespace Velmora {
 namespace {
 
+using Engine::SceneObject;
+using Hollwick::BuildType;
 using Hollwick::FarmItemType;
 using enum Hollwick::ListHouseFurnitureItemTypes;
 
+/// Something that only stands on the ground.
+void StandOnGround(Game::Placeable& placeable) {
+    auto& probe = placeable.Owner().AddChild("foot");
+    probe.SetActive(false);
+    probe.Add<Engine::BoxCollider>().SetSize({0.1f, 0.1f, 0.1f});
+    auto& touch = probe.Add<Game::PlaceableColliders>();
+    touch.touches = Engine::MaskOf(Engine::Layers::Ground);
+    placeable.findInactiveBoxColliders = false;
+    placeable.requiredColliderEnter.push_back(touch);
+}
+
+Game::Placeable& AddPlaceable(SceneObject& object, const std::string& model, BuildType type) {
+    if (type == BuildType::GroundAndOnTable) return object.Add<Game::CanBePutStandPlaceable>();
+    const bool isStand = model == "table/table" || model == "tv/shelf";
+    return isStand ? object.Add<Game::StandPlaceable>() : object.Add<Game::Placeable>();
+}
+
 /// The template's name is what saved games know it by.
 Hollwick::HouseFurniture Make(int id, const std::string& name, const std::string& picture, const std::string& model,
-                              const char* colour) {
+                              const char* colour, BuildType type) {
     static std::deque<Engine::Template> templates;
     Hollwick::HouseFurniture made;
     made.ID = id;
     made.sprite.texture = Engine::Texture::Load("ui/" + picture + ".png");
-    made.prefab = templates.emplace_back(name, [id, model, colour](Engine::SceneObject& object) {
+    made.prefab = templates.emplace_back(name, [id, model, colour, type](SceneObject& object) {
         AddModel(object, model, {}, 0, Cloth(colour, "cream"));
         MakeSolid(object);
-        auto& placeable = object.Add<Game::Placeable>();
+        auto& placeable = AddPlaceable(object, model, type);
         MakeMovable(placeable);
         placeable.buildArea = Game::BuildArea::All;
-        object.Add<Hollwick::HouseFurniturePortable>().furnitureID = id;
+        if (type != BuildType::GroundAndOnTable) StandOnGround(placeable);
+        auto& furniture = object.Add<Hollwick::HouseFurniturePortable>();
+        furniture.furnitureID = id;
+        furniture.buildType = type;
     });
     return made;
 }
@@ -59,7 +85,9 @@ std::vector<Hollwick::HouseFurniture> MakeForHouses() {
     std::vector<Hollwick::HouseFurniture> all;
     for (const auto& piece : Pieces) {
         const std::string name = piece.name;
-        auto& made = all.emplace_back(Make(piece.id, "House " + name, "home/" + name, piece.model, piece.colour));
+        const bool isSmall = piece.kind == Plants || name == "television";
+        auto& made = all.emplace_back(Make(piece.id, "House " + name, "home/" + name, piece.model, piece.colour,
+                                           isSmall ? BuildType::GroundAndOnTable : BuildType::Ground));
         made.price = piece.price;
         made.addedToRentPrice = piece.rent;
         made.storeListType = piece.kind;
@@ -88,7 +116,8 @@ std::vector<Hollwick::HouseFurniture> MakeForFarms() {
     std::vector<Hollwick::HouseFurniture> all;
     for (const auto& piece : Pieces) {
         const std::string name = piece.name;
-        auto& made = all.emplace_back(Make(piece.id, "Farm " + name, "farm/" + name, "farm/" + name, "accent"));
+        auto& made = all.emplace_back(
+            Make(piece.id, "Farm " + name, "farm/" + name, "farm/" + name, "accent", BuildType::Terrain));
         made.price = piece.price;
         made.storeListType = FarmItem;
         made.farmItemType = piece.kind;

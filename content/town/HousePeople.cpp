@@ -17,12 +17,19 @@
 namespace Velmora {
 namespace {
 
+using Hollwick::JobType;
 using Hollwick::TenantType;
 
 /// Most pay, some haggle, and a few men hope to get away with it.
 TenantType KindOf(int look) {
     if (look % 3 == 1) return TenantType::Greedy;
     return look % 5 == 3 && !IsWomansLook(look) ? TenantType::Rascal : TenantType::Normal;
+}
+/// And has work to match.
+JobType JobOf(int look) {
+    const auto kind = KindOf(look);
+    if (kind == TenantType::Normal) return look % 4 == 2 ? JobType::Reserved : JobType::Normal;
+    return kind == TenantType::Greedy ? JobType::Greedy : JobType::Rascal;
 }
 
 void BuildPerson(Engine::SceneObject& object, int look) {
@@ -33,6 +40,7 @@ void BuildPerson(Engine::SceneObject& object, int look) {
     person.isMale = !IsWomansLook(look);
     person.characterIndex = look;
     person.tenantType = KindOf(look);
+    person.jobType = JobOf(look);
     person.characterName = {"PlayerNameTable", (person.isMale ? "NPCMale" : "NPCFemale") + std::to_string(name)};
     person.avatar.texture = Engine::Texture::Load("ui/people/" + std::to_string(look) + ".png");
     person.indicator = AddWaitingSign(object, "coin");

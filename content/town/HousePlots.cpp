@@ -27,9 +27,11 @@
 #include "legacy/Game/Dialogue/DialogueSystemEvents.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/House/HouseDoorHelper.h"
+#include "legacy/Game/House/HouseEnterExitOpenUI_Trigger.h"
 #include "legacy/Game/House/HouseEnterExitTrigger.h"
 #include "legacy/Game/House/HouseMailbox.h"
 #include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/HouseModel_Features.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "legacy/Game/House/PlayerHouses.h"
@@ -66,15 +68,14 @@ Hollwick::SaleSign::Look Board(const std::string& print) {
 /// Local places are seen from the middle of the front; z leads to the street, and the door is on the left.
 class PlotBuilder {
 public:
-    PlotBuilder(SceneObject& town, int houseNo, int model) : object(AddAsleep(town, houseNo)) {
+    PlotBuilder(SceneObject& town, int houseNo, int model) : object(AddAsleep(town, houseNo)), model(model) {
         plot.houseNo = houseNo;
-        plot.houseModelType = model;
     }
     void Build() {
         plot.houseOwnerSpawnPoint = AddPoint(object, "owner", {-0.1f, 0, 1.1f});
         plot.houseOwnerExitPoint = AddPoint(object, "way home", {-1.35f, 0, 1.05f}, 180);
         for (const float x : {-1.4f, 0.1f, 1.4f})
-            plot.customerPoints.emplace_back(AddPoint(object, "viewer", {x, 0, 2}, 180));
+            plot.stopPoints.emplace_back(AddPoint(object, "viewer", {x, 0, 2}, 180));
         AddSigns();
         AddBuilding();
         AddMailbox();
@@ -87,6 +88,8 @@ public:
     const Lot* row = nullptr;  // none when it stands alone
 
 private:
+    int model;
+
     /// Nothing below it wakes before all is there.
     static SceneObject& AddAsleep(SceneObject& town, int houseNo) {
         auto& made = town.AddChild("house " + std::to_string(houseNo));
@@ -98,12 +101,7 @@ private:
         MakeSolid(board, false);
         auto& sign = board.Add<Hollwick::SaleSign>();
         sign.boards = {Board("sale"), Board("rent"), Board("sold")};
-        for (const float side : {1.0f, -1.0f}) {
-            auto& words = AddSolidNumber(board, {BoardMiddle.x, BoardMiddle.y, side * BoardMiddle.z}, 0.17f, "cream");
-            words.Owner().SetLocalEuler({0, side > 0 ? 0.0f : 180.0f, 0});
-            words.SetWidest(0.66f);
-            sign.sides.emplace_back(words);
-        }
+        sign.sides = AddSolidTexts(board, BoardMiddle, 0.17f, "cream", 0.66f);
         board.SetActive(false);
         plot.saleSign = sign;
 
@@ -111,8 +109,11 @@ private:
     }
 
     void AddBuilding() {
-        const auto& plan = HouseModels().at(static_cast<std::size_t>(plot.houseModelType)).plan;
+        const auto& plan = HouseModels().at(static_cast<std::size_t>(model)).plan;
         auto& house = AddHouse(object, plan, {}, 0);
+        auto& features = house.Add<Hollwick::HouseModel_Features>();
+        features.houseModelType = static_cast<Hollwick::HouseModelType>(model);
+        plot.houseModelFeatures = features;
         if (hasYard) AddYard(house, plan, plot.houseNo);
         if (row) AddEndWall(house, plan, *row);
         if (plan.parts.front() != "home") return AddHouseDirt(object, plot.houseNo, nullptr);
@@ -123,12 +124,20 @@ private:
         helper.inside = AddHouseRoom(house, plan, plot.houseNo, plot.isFurnished);
         AddHouseDirt(object, plot.houseNo, helper.inside.Get());
 
-        auto& around = AddPoint(object, "around", {0, 2, -1});
-        around.SetLayer(Engine::Layers::IgnoreRaycast);
-        auto& volume = around.Add<Engine::BoxCollider>();
-        volume.SetSize({HousePlan::Wide + 2, 4, HousePlan::Deep + 5});
+        AddVolume("around", {0, 2, -1}, {HousePlan::Wide + 2, 4, HousePlan::Deep + 5})
+            .Add<Hollwick::HouseEnterExitTrigger>()
+            .houseNo = plot.houseNo;
+        AddVolume("within", {0, 1.5f, -HousePlan::Deep / 2}, {HousePlan::Wide, 3, HousePlan::Deep})
+            .Add<Hollwick::HouseEnterExitOpenUI_Trigger>();
+    }
+
+    SceneObject& AddVolume(const char* name, Vec3 middle, Vec3 size) {
+        auto& place = AddPoint(object, name, middle);
+        place.SetLayer(Engine::Layers::IgnoreRaycast);
+        auto& volume = place.Add<Engine::BoxCollider>();
+        volume.SetSize(size);
         volume.SetTrigger(true);
-        around.Add<Hollwick::HouseEnterExitTrigger>().houseNo = plot.houseNo;
+        return place;
     }
 
     void AddMailbox() {
@@ -156,14 +165,15 @@ void AddLawyer(Engine::Scene& scene) {
 
 }  // namespace
 
-void AddBuiltHouse(SceneObject& land, int houseNo, int model) {
+HouseOwnerSpawnPoint& AddBuiltHouse(SceneObject& land, int houseNo, int model) {
     Hollwick::PurchasableHouseData::Instance->CreateHouseDataIfNull(houseNo, false);
     PlotBuilder builder(land, houseNo, model);
     builder.object.SetLocalPosition({0, 0, -0.6f});
     builder.Build();
+    return builder.plot;
 }
 
-void HandOverBuiltHouse(int houseNo, int paid) {
+void SaveBuildedHouseData(int houseNo, int paid) {
     auto& record = *Hollwick::PurchasableHouseData::Instance->GetHouse(houseNo);
     record.isBuildableHouse = record.isBuilded = true;
     record.houseInfo.SetDirt(0);

@@ -4,14 +4,17 @@ namespace Engine {
 class Scene;
 class SceneObject;
 }  // namespace Engine
+namespace Hollwick {
+class HouseOwnerSpawnPoint;
+}
 
 namespace Velmora {
 
 /// The houses that can be bought and let, with the lawyer and everybody who comes because of them.
 void AddHousePlots(Engine::Scene& scene);
 /// What the player has had built on his land: a house like the others.
-void AddBuiltHouse(Engine::SceneObject& land, int houseNo, int model);
+Hollwick::HouseOwnerSpawnPoint& AddBuiltHouse(Engine::SceneObject& land, int houseNo, int model);
 /// Once, when it is finished. From then on the houses' own records know whose it is.
-void HandOverBuiltHouse(int houseNo, int paid);
+void SaveBuildedHouseData(int houseNo, int paid);
 
 }  // namespace Velmora

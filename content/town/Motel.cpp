@@ -6,6 +6,7 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
+#include "content/parts/Doors.h"
 #include "content/people/PersonLook.h"
 #include "content/scenes/Building.h"
 #include "content/scenes/PlayMode.h"
@@ -15,6 +16,7 @@
 #include "content/town/MotelBooks.h"
 #include "content/town/MotelRoom.h"
 #include "content/town/Prints.h"
+#include "content/town/SolidNumber.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
 #include "engine/animation/Animator.h"
@@ -23,18 +25,21 @@
 #include "engine/render/Light.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "framework/Building/Placeables/Door.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/Hotel/Customer.h"
 #include "legacy/Game/Hotel/CustomerSpawner.h"
+#include "legacy/Game/Hotel/MotelBuySign.h"
 #include "legacy/Game/Hotel/MotelDesk.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/Hotel/MotelRoomBuilding.h"
+#include "legacy/Game/Hotel/MotelRoomBuySign.h"
 #include "legacy/Game/Hotel/MotelRoomUI.h"
 #include "legacy/Game/Hotel/MotelSecurityTalk.h"
 #include "legacy/Game/Hotel/MotelWorkerSpawner.h"
-#include "legacy/Game/Hotel/PurhasableSaleSign.h"
 #include "legacy/Game/Hotel/Room.h"
 #include "legacy/Game/Hotel/SecurityAndReception.h"
+#include "legacy/Game/People/AI_OpeningDoorConroller.h"
 
 namespace Velmora {
 namespace {
@@ -67,6 +72,7 @@ const std::deque<Template>& Guests() {
                 AddWalkingPerson(object, look);
                 object.Get<Engine::Animator>()->states = StaffMovements();
                 object.Add<Customer>();
+                object.Add<Hollwick::AI_OpeningDoorConroller>();
             });
         }
         return all;
@@ -91,16 +97,19 @@ const Template Cleaner("Motel cleaner", [](SceneObject& object) {
     object.Add<SecurityAndReception>();
 });
 
-PurhasableSaleSign& AddSign(SceneObject& parent, Vec3 place, int price, const char* what) {
-    auto& object = parent.AddChild("sale sign");
+template <class Sign>
+SceneObject& AddSign(MotelManager& motel, Vec3 place, int price, const char* what) {
+    auto& object = motel.Owner().AddChild("sale sign");
     object.SetPosition(place);
     AddModel(object, "sale/sale_sign", {}, 0, Print("sale"));
     MakeSolid(object, false);
     MakeUsable(object);
-    auto& sign = object.Add<PurhasableSaleSign>();
+    auto& sign = object.Add<Sign>();
+    sign.motelManager = motel;
     sign.buyPrice = price;
+    sign.priceText = AddPricePlate(object);
     sign.SetInteractionText(Text(what) + "  " + std::to_string(price) + "$");
-    return sign;
+    return object;
 }
 
 // --- the office ---------------------------------------------------------------------------------------------------
@@ -123,10 +132,20 @@ void AddReception(SceneObject& office) {
     bulb.Add<Engine::Light>();
 }
 
-void AddOffice(SceneObject& motel) {
-    auto& office = motel.AddChild("office");
+/// Two leaves of glass.
+Trekmont::Door& AddOfficeDoor(SceneObject& office) {
+    constexpr float HalfDoor = 1.55f, Floor = 0.1f, InTheWall = -0.04f;
+    auto& leaf = AddModel(office, "reception/leaf", {HalfDoor, Floor, InTheWall}, 0, Cloth("navy"));
+    auto& other = AddModel(office, "reception/leaf", {-HalfDoor, Floor, InTheWall}, 180, Cloth("navy"));
+    for (auto* one : {&leaf, &other}) MakeSolid(*one, false);
+    return MakeDoor(leaf, &other);
+}
+
+void AddOffice(MotelManager& motel) {
+    auto& office = motel.Owner().AddChild("office");
     office.SetPosition(OfficeAt());
     AddReception(office);
+    motel.officeDoor = AddOfficeDoor(office);
     auto& desk = office.AddChild("desk");
     desk.SetLocalPosition({0.2f, 0.1f, -0.9f});
     AddModel(desk, "office/desk");
@@ -183,18 +202,15 @@ void AddMotel(Engine::Scene& scene) {
     const Vec3 half(Bay / 2, 0, 0);
     manager.model_suite_left = AddMotelEnd(motel, MotelEnd::Left, RoomAt(0) - half);
     manager.model_suite_right = AddMotelEnd(motel, MotelEnd::Right, RoomAt(0) + half);
-    AddOffice(motel);
+    AddOffice(manager);
     manager.motelRoomBuilding = AddMotelSite(motel);
     manager.motelRoomBuilding->motelManager = manager;
 
-    auto& front = AddSign(motel, OfficeAt() + Vec3(2.4f, 0, Yard - 0.8f), MotelPrice, "Buy the motel");
-    front.OnPurchased.Add(&manager, &MotelManager::PurhaseMotel);
-    manager.motelBuySign = front.Owner();
-    for (int i = 0; i < Rooms; ++i) {
-        auto& sign = AddSign(motel, RoomAt(i) + Vec3(0, 0, 1.2f), FirstRoom + EachMore * i, "Build a room");
-        sign.OnPurchased.Add(&manager, &MotelManager::PurchaseNewMotelRoom);
-        manager.motelRoomSaleSigns.emplace_back(sign.Owner());
-    }
+    manager.motelBuySign =
+        AddSign<MotelBuySign>(manager, OfficeAt() + Vec3(2.4f, 0, Yard - 0.8f), MotelPrice, "Buy the motel");
+    for (int i = 0; i < Rooms; ++i)
+        manager.motelRoomSaleSigns.emplace_back(
+            AddSign<MotelRoomBuySign>(manager, RoomAt(i) + Vec3(0, 0, 1.2f), FirstRoom + EachMore * i, "Build a room"));
     auto& guests = motel.AddChild("guests").Add<CustomerSpawner>();
     manager.customerSpawner = guests;
     for (const auto& guest : Guests())

@@ -43,7 +43,7 @@ CardRow& AddRow(SceneObject& rows, const char* icon, const char* action) {
 void AddRoomsTab(ComputerParts::Window& window, SceneObject& page) {
     auto& tab = ComputerParts::AddWindow<RoomsUI>(page, "rooms");
     auto& rows = WindowParts::AddRows(tab.Owner());
-    tab.list = WindowParts::AddList(rows, "rooms", RoomRow, {480, 92});
+    tab.roomUiList = WindowParts::AddList(rows, "rooms", RoomRow, {480, 92});
     auto& none = Ui::AddLabel(tab.Owner(), "none", Text("No rooms"), 22, "textMuted");
     none.align = Engine::Align::Centre;
     none.takesPointer = false;
@@ -62,7 +62,7 @@ void AddIncomeTab(ComputerParts::Window& window, SceneObject& page) {
     tab.totalIncomeValueText = sum;
     tab.takeMoneyButton = WindowParts::AddMainButton(sides.panel, "take money", Text("Take money"));
     Ui::AddLabel(sides.list, "open", Text("Open invoices"), 22);
-    tab.invoices = WindowParts::AddList(sides.list, "invoices", MotelRow, {0, 88});
+    tab.invoiceTemplates = WindowParts::AddList(sides.list, "invoices", MotelRow, {0, 88});
     window.pageTabsSettings.push_back({"Motel", "Income", tab, 0, ""});
 }
 

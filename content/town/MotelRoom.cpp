@@ -10,16 +10,14 @@
 #include "content/scenes/Building.h"
 #include "content/town/BuildingLand.h"
 #include "content/town/Hours.h"
+#include "content/town/Rubbish.h"
 #include "content/town/TownPlan.h"
 #include "engine/navigation/NavObstacle.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Light.h"
-#include "engine/render/Material.h"
-#include "engine/render/Model.h"
 #include "engine/scene/Template.h"
 #include "framework/Building/Placeables/Door.h"
-#include "framework/Effects/FlyingBits.h"
 #include "legacy/Game/BuildingHouse/BuildProgress.h"
 #include "legacy/Game/Hotel/MotelRoomBuilding.h"
 #include "legacy/Game/Hotel/MotelTrash.h"
@@ -41,17 +39,6 @@ constexpr float DoorFrom = 0.56f, DoorTo = 1.56f, DoorTop = 2.1f;
 
 std::shared_ptr<Engine::Material> Paint(int index) { return Cloth("#F2CDBB", index % 2 ? "coral" : "accent"); }
 
-const Template Smoke("Motel smoke", [](SceneObject& object) {
-    auto& puff = object.Add<Trekmont::FlyingBits>();
-    puff.m_Mesh = Engine::Model::LoadMesh("woodland/rock_0");
-    puff.m_Material = std::make_shared<Engine::Material>("smoke");
-    puff.m_Material->tint = {0.93f, 0.90f, 0.86f, 0.6f};
-    puff.m_Size = 0.14f;
-    puff.m_Speed = 0.9f;
-    puff.m_Gravity = -1;
-    puff.m_Duration = 0.2f;
-});
-
 /// What guests leave.
 const std::deque<Template>& Rubbish() {
     static const auto made = [] {
@@ -63,7 +50,7 @@ const std::deque<Template>& Rubbish() {
                 MakeUsable(object);
                 auto& trash = object.Add<MotelTrash>();
                 trash.SetInteractionText({"General1", "Trash"});
-                trash.smokePrefab = Smoke;
+                trash.smokePrefab = RubbishSmoke();
             });
         }
         return all;

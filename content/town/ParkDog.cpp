@@ -8,6 +8,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/scene/Scenes.h"
+#include "legacy/Game/People/NavmeshMovement.h"
 #include "legacy/Game/Pets/Dog.h"
 
 namespace Velmora {
@@ -24,6 +25,7 @@ void AddParkDog(Engine::Scene& scene) {
     agent.speed = 3.4f;
     agent.radius = 0.2f;
     agent.stoppingDistance = 1.3f;
+    object.Add<Hollwick::NavmeshMovement>();
 
     auto& dog = object.Add<Hollwick::Dog>();
     auto& body = AddModel(object, "dog/body");

@@ -1,7 +1,8 @@
 #include "content/town/Recycling.h"
 
-#include <deque>
+#include <array>
 #include <string>
+#include <vector>
 
 #include "content/data/Palette.h"
 #include "content/furniture/Points.h"
@@ -9,54 +10,26 @@
 #include "content/town/DeviceScreen.h"
 #include "content/town/Prints.h"
 #include "content/town/RingScreen.h"
+#include "content/town/Rubbish.h"
 #include "content/town/TownPlan.h"
 #include "engine/physics/Collider.h"
-#include "engine/physics/Layers.h"
-#include "engine/physics/Rigidbody.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "legacy/Game/Automat/Automat.h"
 #include "legacy/Game/Devices/RadialMenu.h"
 #include "legacy/Game/Rycle/RycleInteract.h"
-#include "legacy/Game/Rycle/Trash.h"
+#include "legacy/Game/Rycle/RycleManager.h"
 #include "legacy/Game/Rycle/TrashCreatManager.h"
+#include "legacy/Game/Rycle/TrashPoint.h"
+#include "legacy/Game/Rycle/TrashType.h"
 
 namespace Velmora {
 namespace {
 
 using Engine::SceneObject;
-using Engine::Template;
 using Engine::Vec3;
 using Hollwick::TrashType;
 using namespace TownPlan;
-
-struct Kind {
-    const char* model;
-    TrashType type;
-};
-constexpr Kind Kinds[] = {{"rubbish/bottle", TrashType::Glass},
-                          {"rubbish/can", TrashType::Metal},
-                          {"rubbish/paper", TrashType::Paper},
-                          {"rubbish/cup", TrashType::Plastic}};
-
-const Template& Rubbish(TrashType type) {
-    static const auto made = [] {
-        std::deque<Template> all;
-        for (const auto& [model, kind] : Kinds) {
-            all.emplace_back(std::string("Rubbish ") + model, [model, kind](SceneObject& object) {
-                AddModel(object, model);
-                MakeSolid(object, false);
-                object.Add<Engine::Rigidbody>().SetMass(0.2f);
-                MakeUsable(object);
-                auto& trash = object.Add<Hollwick::Trash>();
-                trash.trashType = kind;
-                trash.SetInteractionText({"General1", "Trash"});
-            });
-        }
-        return all;
-    }();
-    return made[static_cast<std::size_t>(type)];
-}
 
 void AddVendingMachine(Engine::Scene& scene, Vec3 place, float yaw) {
     auto& object = AddStreetThing(scene, "vending machine", place, yaw, "pavement/vending_machine",
@@ -79,30 +52,36 @@ void AddVendingMachine(Engine::Scene& scene, Vec3 place, float yaw) {
 }
 
 void AddBins(Engine::Scene& scene, Vec3 place, float yaw) {
-    constexpr float Apart = 0.74f;
-    const std::pair<const char*, const char*> looks[] = {
-        {"bin_accent", "accent"}, {"bin_coral", "coral"}, {"bin_navy", "navy"}, {"bin_leaf_dark", "#6F9C6A"}};
+    constexpr float Apart = 0.74f, High = 1.15f, Deep = 0.75f;
+    struct Look {
+        const char *print, *colour, *name, *icon;
+    };
+    constexpr std::array<Look, 4> Looks{{{"bin_accent", "accent", "Rycle Glass", "item-jar"},
+                                         {"bin_coral", "coral", "Rycle Metal", "item-can"},
+                                         {"bin_navy", "navy", "Rycle Paper", "item-paper"},
+                                         {"bin_leaf_dark", "#6F9C6A", "Rycle Plastic", "item-plastic"}}};
     auto& object = scene.Add("recycling");
     object.SetPose(place, Engine::FromEuler({0, yaw, 0}));
-    auto& reach = object.Add<Engine::BoxCollider>();
-    reach.SetSize({Apart * 4, 1.15f, 0.75f});
-    reach.SetCentre({0, 0.575f, 0});
-    MakeUsable(object);
-    auto& bins = object.Add<Hollwick::RycleInteract>();
-    bins.SetInteractionText({"RecycleTable", "Sort"});
+    auto& bins = object.Add<Hollwick::RycleManager>();
     bins.playerSound = {"trash"};
-    for (std::size_t i = 0; i < 4; ++i) {
-        const auto& [print, colour] = looks[i];
+    std::vector<RingChoice> choices;
+    for (std::size_t i = 0; i < Looks.size(); ++i) {
+        const auto& [print, colour, name, icon] = Looks[i];
         auto& bin = AddModel(object, "pavement/recycling_bin", {(1.5f - static_cast<float>(i)) * Apart, 0, 0}, 0,
                              Print(print, colour, colour));
+        auto& reach = bin.Add<Engine::BoxCollider>();
+        reach.SetSize({Apart, High, Deep});
+        reach.SetCentre({0, High / 2, 0});
+        MakeUsable(bin);
+        auto& use = bin.Add<Hollwick::RycleInteract>();
+        use.rycleManager = bins;
+        use.SetInteractionText({"RecycleTable", "Sort"});
+        use.SetDescriptionText({"RecycleTable", name});
         bins.lids[i] = AddModel(bin, "pavement/bin_lid", {0, 1, -0.3f}, 0, Cloth(colour, colour));
+        choices.push_back({name, icon});
     }
     const auto screen = AddDeviceScreen(bins, "sorting screen");
-    bins.menu = AddRing(screen.page, "RecycleTable",
-                        {{"Rycle Glass", "item-jar"},
-                         {"Rycle Metal", "item-can"},
-                         {"Rycle Paper", "item-paper"},
-                         {"Rycle Plastic", "item-plastic"}});
+    bins.menu = AddRing(screen.page, "RecycleTable", choices);
 }
 
 }  // namespace
@@ -116,7 +95,7 @@ void AddRecycling(Engine::Scene& scene) {
     for (int i = 0; i < 12; ++i) {
         const auto step = static_cast<float>(i);
         const Vec3 place{-40 + step * 7.3f, 0.15f, MainStreet + (i % 2 ? -1.0f : 1.0f) * (Street - 0.5f)};
-        streets.points.emplace_back(AddPoint(streets.Owner(), "point", place, step * 50));
+        streets.points.emplace_back(AddPoint(streets.Owner(), "point", place, step * 50).Add<Hollwick::TrashPoint>());
     }
 }
 

@@ -1,8 +1,10 @@
 #pragma once
 
 #include <string_view>
+#include <vector>
 
 #include "engine/core/Math.h"
+#include "engine/core/Ref.h"
 
 namespace Engine {
 class SceneObject;
@@ -14,5 +16,11 @@ namespace Velmora {
 /// A number that stands out from a plate, a wall or a sign; what it says is set later.
 Engine::SolidText& AddSolidNumber(Engine::SceneObject& parent, Engine::Vec3 place, float size,
                                   std::string_view colour = "charcoal");
+
+/// The same on both sides of a board, no longer than that.
+std::vector<Engine::Ref<Engine::SolidText>> AddSolidTexts(Engine::SceneObject& board, Engine::Vec3 place, float size,
+                                                          std::string_view colour, float widest);
+/// Hangs below a sale sign, for what it costs.
+std::vector<Engine::Ref<Engine::SolidText>> AddPricePlate(Engine::SceneObject& saleSign);
 
 }  // namespace Velmora

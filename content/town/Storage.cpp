@@ -12,7 +12,7 @@ namespace {
 
 void AddUse(Hollwick::StorageController& storage) {
     auto& use = storage.Owner().Add<Hollwick::StorageInteract>();
-    use.storage = storage;
+    use.storageController = storage;
     use.dropItemClip = {"package"};
     use.openBackpackClip = {"box_open"};
 }
@@ -28,10 +28,10 @@ void AddStorageShelf(Engine::SceneObject& room, Engine::Vec3 place, float yaw) {
         for (const float x : {-Apart, 0.0f, Apart}) {
             auto& box = AddModel(shelf, "cargo_box/closed", {x, height, 0}, height * 20 - x * 12);
             box.SetLocalScale(0.55f);
-            storage.boards.emplace_back(box);
+            storage.carStorageBoards.emplace_back(box);
         }
     }
-    storage.maxCount = storage.boards.size();
+    storage.carStorageMaxCount = storage.carStorageBoards.size();
     MakeUsable(shelf);
     AddUse(storage);
 }
@@ -43,14 +43,14 @@ void AddCarBoot(Engine::SceneObject& car, Engine::Vec3 carSize, bool isOpen) {
     boot.SetLocalPosition({0, carSize.y * 0.4f, -carSize.z / 2});
     boot.Add<Engine::BoxCollider>().SetSize({carSize.x * 0.8f, carSize.y * 0.6f, Reach});
     auto& storage = boot.Add<Hollwick::CarStorageController>();
-    storage.maxCount = isOpen ? 8 : 4;
+    storage.carStorageMaxCount = isOpen ? 8 : 4;
     for (int i = 0; isOpen && i < 8; ++i) {  // on the bed, for everybody to see
         const Engine::Vec3 place(-0.51f + 0.34f * static_cast<float>(i % 4), 1.09f,
                                  -1.12f - 0.55f * static_cast<float>(i / 4));
         auto& box =
             AddModel(boot, "cargo_box/closed", place - boot.LocalPosition(), static_cast<float>(i * 7 % 12 - 6));
         box.SetLocalScale(0.55f);
-        storage.boards.emplace_back(box);
+        storage.carStorageBoards.emplace_back(box);
     }
     AddUse(storage);
 }

@@ -16,6 +16,7 @@
 #include "engine/ui/Ui.h"
 #include "legacy/Game/Tv/Dvd_Controller.h"
 #include "legacy/Game/Tv/TV_Controller.h"
+#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
 namespace {
@@ -34,6 +35,7 @@ Hollwick::Dvd_Controller& AddFilm(SceneObject& television, int number, const cha
     reach.SetTrigger(true);
     auto& film = box.Add<Hollwick::Dvd_Controller>();
     film.title = {"Films", title};
+    box.Add<OutlinableZumo>();
     for (const int shot : {number, number + 2, number + 3, number + 5, number}) {
         const std::string start = "film_" + std::to_string(shot % Shots) + "_";
         for (int frame = 0; frame < FramesAShot; ++frame)

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "engine/render/Light.h"
 #include "engine/render/RenderWorld.h"
@@ -16,44 +17,68 @@ using Picture = ReflectionProbe::Picture;
 float Brightness(Vec3 colour) { return glm::dot(colour, Vec3(0.2126f, 0.7152f, 0.0722f)); }
 
 /// The horizon divides the two halves sharply, as it does on polished things.
-Vec3 OutOfDoors(const Lighting& light, Vec3 way, float blur) {
-    constexpr float Sky = 2.3f, Ground = 0.32f, Glow = 0.5f;
-    const Vec3 sky = glm::mix(light.fog, light.skyUp, std::sqrt(Clamp01(way.y))) * Sky;
-    const float edge = 0.03f + 0.6f * blur;
-    const float near = std::pow(Clamp01(glm::dot(way, Normalized(light.toSun))), 14 - 12 * blur);  // to the sun
-    const Vec3 seen =
-        glm::mix(light.skyDown * Ground, sky + light.sun * (Glow * near), glm::smoothstep(-edge, edge, way.y));
-    return seen / std::max(Brightness(light.skyUp + light.skyDown) * 0.5f, 0.01f);
-}
+struct OutOfDoors {
+    explicit OutOfDoors(const Lighting& light)
+        : light(light),
+          toSun(Normalized(light.toSun)),
+          share(1 / std::max(Brightness(light.skyUp + light.skyDown) * 0.5f, 0.01f)) {}
+
+    Vec3 operator()(Vec3 way, float blur) const {
+        constexpr float Sky = 2.3f, Ground = 0.32f, Glow = 0.5f;
+        const float edge = 0.03f + 0.6f * blur;
+        const float above = glm::smoothstep(-edge, edge, way.y);
+        if (above <= 0) return light.skyDown * (Ground * share);
+        const Vec3 sky = glm::mix(light.fog, light.skyUp, std::sqrt(Clamp01(way.y))) * Sky;
+        const float nearSun = std::pow(Clamp01(glm::dot(way, toSun)), 14 - 12 * blur);
+        return glm::mix(light.skyDown * Ground, sky + light.sun * (Glow * nearSun), above) * share;
+    }
+
+    const Lighting& light;
+    Vec3 toSun;
+    float share;
+};
 
 /// A light ceiling, a darker floor, and the day in the windows.
-Vec3 InRoom(const RoomLight& room, Vec3 place, Vec3 way, float blur) {
-    constexpr float Ceiling = 1.5f, Floor = 0.5f, Day = 4.5f;
-    const Vec3 farthest(9, 2, 9);  // from the eye: some rooms are only told by the wall with their windows
-    const Vec3 from = glm::clamp(room.Owner().PointToLocal(place), room.inside.min, room.inside.max);
-    const Vec3 least = glm::max(room.inside.min, from - farthest), most = glm::min(room.inside.max, from + farthest);
-    const Vec3 ahead = room.Owner().VectorToLocal(way);
-    float distance = glm::length(most - least);
-    for (int axis = 0; axis < 3; ++axis) {
-        if (std::abs(ahead[axis]) > 1e-4f)
-            distance = std::min(distance, ((ahead[axis] > 0 ? most : least)[axis] - from[axis]) / ahead[axis]);
+struct InRoom {
+    InRoom(const RoomLight& room, Vec3 place)
+        : panes(room.panes),
+          toRoom(glm::inverse(room.Owner().ToWorld())),
+          from(glm::clamp(room.Owner().PointToLocal(place), room.inside.min, room.inside.max)) {
+        const Vec3 farthest(9, 2, 9);  // from the eye: some rooms are only told by the wall with their windows
+        least = glm::max(room.inside.min, from - farthest);
+        most = glm::min(room.inside.max, from + farthest);
     }
-    const Vec3 wall = from + ahead * distance;
-    const float edge = 0.05f + distance * blur;
-    float open = 0;
-    for (const auto& pane : room.panes) {
-        const Vec2 inside = glm::smoothstep(pane.min - edge, pane.min + edge, Vec2(wall)) *
-                            (1.0f - glm::smoothstep(pane.max - edge, pane.max + edge, Vec2(wall)));
-        open += inside.x * inside.y;
+
+    Vec3 operator()(Vec3 way, float blur) const {
+        constexpr float Ceiling = 1.5f, Floor = 0.5f, Day = 4.5f;
+        const Vec3 ahead = toRoom * way;
+        float distance = glm::length(most - least);
+        for (int axis = 0; axis < 3; ++axis) {
+            if (std::abs(ahead[axis]) > 1e-4f)
+                distance = std::min(distance, ((ahead[axis] > 0 ? most : least)[axis] - from[axis]) / ahead[axis]);
+        }
+        const Vec3 wall = from + ahead * distance;
+        const float edge = 0.05f + distance * blur;
+        const float inFront = 1 - glm::smoothstep(0.1f, 0.1f + edge, std::abs(wall.z));  // of the windows' wall, at 0
+        float open = 0;
+        for (std::size_t i = 0; inFront > 0 && i < panes.size(); ++i) {
+            const auto& pane = panes[i];
+            const Vec2 inside = glm::smoothstep(pane.min - edge, pane.min + edge, Vec2(wall)) *
+                                (1.0f - glm::smoothstep(pane.max - edge, pane.max + edge, Vec2(wall)));
+            open += inside.x * inside.y * inFront;
+        }
+        const float up = InverseLerp(least.y, most.y, wall.y);
+        return Vec3(glm::mix(glm::mix(Floor, Ceiling, up), Day, Clamp01(open)));
     }
-    open *= 1 - glm::smoothstep(0.1f, 0.1f + edge, std::abs(wall.z));  // the windows are in the wall at 0
-    const float up = InverseLerp(least.y, most.y, wall.y);
-    return Vec3(glm::mix(glm::mix(Floor, Ceiling, up), Day, Clamp01(open)));
-}
+
+    const std::vector<RoomLight::Pane>& panes;
+    glm::mat3 toRoom;
+    Vec3 from, least, most;
+};
 
 /// `look` tells what comes from a direction.
 template <class Look>
-std::shared_ptr<const Picture> Draw(const Look& look) {
+std::shared_ptr<const Picture> Draw(const Look& look, float intensity) {
     auto picture = std::make_shared<Picture>();
     for (int level = 0, size = ReflectionProbe::Size; level < ReflectionProbe::Levels; ++level, size /= 2) {
         const float blur = static_cast<float>(level) / (ReflectionProbe::Levels - 1);
@@ -63,7 +88,7 @@ std::shared_ptr<const Picture> Draw(const Look& look) {
             };
             const float x = along(i % size), y = along(i / size % size);
             const Vec3 sides[] = {{1, -y, -x}, {-1, -y, x}, {x, 1, y}, {x, -1, -y}, {x, -y, 1}, {-x, -y, -1}};
-            picture->push_back(look(Normalized(sides[i / size / size]), blur));
+            picture->push_back(look(Normalized(sides[i / size / size]), blur) * intensity);
         }
     }
     return picture;
@@ -74,18 +99,22 @@ std::shared_ptr<const Picture> Draw(const Look& look) {
 void ReflectionProbe::OnEnable() { RenderWorld::Get().probes.push_back(this); }
 void ReflectionProbe::OnDisable() { std::erase(RenderWorld::Get().probes, this); }
 
-void ReflectionProbe::RenderProbe() {
-    seen = Draw([this, room = RoomAround()](Vec3 way, float blur) { return Look(room, way, blur); });
-}
-
-Vec3 ReflectionProbe::Look(const RoomLight* room, Vec3 way, float blur) const {
+Vec3 ReflectionProbe::LightFrom(Vec3 way, float blur) const {
+    const auto* room = RoomAround();
     return intensity *
-           (room ? InRoom(*room, Owner().Position(), way, blur) : OutOfDoors(Lighting::Current(), way, blur));
+           (room ? InRoom(*room, Owner().Position())(way, blur) : OutOfDoors(Lighting::Current())(way, blur));
 }
 
-const std::shared_ptr<const Picture>& ReflectionProbe::Seen(const ReflectionProbe* probe) {
-    static const auto plain = Draw([](Vec3 way, float blur) { return OutOfDoors(Lighting::Studio(), way, blur); });
-    return probe && probe->seen ? probe->seen : plain;
+const std::shared_ptr<const Picture>& ReflectionProbe::Seen() {
+    if (!std::exchange(isStale, false)) return seen;
+    const auto* room = RoomAround();
+    seen = room ? Draw(InRoom(*room, Owner().Position()), intensity) : Draw(OutOfDoors(Lighting::Current()), intensity);
+    return seen;
+}
+
+const std::shared_ptr<const Picture>& ReflectionProbe::PlainDay() {
+    static const auto plain = Draw(OutOfDoors(Lighting::Studio()), 1);
+    return plain;
 }
 
 const RoomLight* ReflectionProbe::RoomAround() const {

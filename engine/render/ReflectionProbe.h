@@ -21,23 +21,23 @@ public:
 
     float intensity = 1;
 
-    /// Looks around anew, which takes no time worth speaking of.
-    void RenderProbe();
-    /// Also of places without a probe: then it is a plain day.
-    static const std::shared_ptr<const Picture>& Seen(const ReflectionProbe* probe);
+    /// Looks around anew, as soon as anything shines.
+    void RenderProbe() { isStale = true; }
+    const std::shared_ptr<const Picture>& Seen();
+    /// For places without a probe.
+    static const std::shared_ptr<const Picture>& PlainDay();
 
     /// What comes from there. `blur` is 0 for a mirror and 1 for what shines no more.
-    Vec3 LightFrom(Vec3 way, float blur) const { return Look(RoomAround(), way, blur); }
+    Vec3 LightFrom(Vec3 way, float blur) const;
 
     void OnEnable() override;
     void OnDisable() override;
-    void OnStart() override { RenderProbe(); }
 
 private:
     const RoomLight* RoomAround() const;
-    Vec3 Look(const RoomLight* room, Vec3 way, float blur) const;
 
     std::shared_ptr<const Picture> seen;
+    bool isStale = true;
 };
 
 }  // namespace Engine

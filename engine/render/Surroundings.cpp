@@ -24,7 +24,7 @@ void Surroundings::Show(Vec3 eye) {
     const auto& probes = RenderWorld::Get().probes;
     const auto nearest = std::ranges::min_element(
         probes, {}, [eye](const auto* probe) { return glm::distance(eye, probe->Owner().Position()); });
-    const auto& seen = ReflectionProbe::Seen(nearest == probes.end() ? nullptr : *nearest);
+    const auto& seen = nearest == probes.end() ? ReflectionProbe::PlainDay() : (*nearest)->Seen();
     if (shown == seen) return;
     shown = seen;
     Bind();

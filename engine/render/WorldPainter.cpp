@@ -201,7 +201,7 @@ void WorldPainter::Describe(const View& view) {
     frame.fog = Vec4(light.fog, light.fogDensity);
     NearestRooms(view.position);
     NearestLamps(view.position);
-    surroundings.Show(view.position);
+    if (quality.shadows > 0 || quality.occlusion) surroundings.Show(view.position);  // else nothing shines
 }
 
 void WorldPainter::NearestRooms(Vec3 eye) {

@@ -24,10 +24,10 @@ struct CarriableDefinition {
     mutable SoundPlayer m_CarrySound;
 
     /// All kinds that there are; a scene makes them known.
-    inline static std::vector<const CarriableDefinition*> Definitions;
+    inline static std::vector<const CarriableDefinition*> s_Definitions;
     static const CarriableDefinition* GetCarriableWithId(int id) {
-        const auto found = std::ranges::find(Definitions, id, &CarriableDefinition::m_Id);
-        return found == Definitions.end() ? nullptr : *found;
+        const auto found = std::ranges::find(s_Definitions, id, &CarriableDefinition::m_Id);
+        return found == s_Definitions.end() ? nullptr : *found;
     }
 };
 

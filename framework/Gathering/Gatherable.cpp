@@ -24,14 +24,21 @@ const std::vector<Engine::Ref<Gatherable>>& Gatherable::GetAllGatherablesWithDef
     return (*m_AllGatherables)[&kind];
 }
 
-void Gatherable::OnWake() {
-    m_Health = m_MaxHealth;
-    (*m_AllGatherables)[m_Definition].emplace_back(this);
+void Gatherable::RegisterGatherable(Gatherable& gatherable) {
+    (*m_AllGatherables)[gatherable.m_Definition].emplace_back(gatherable);
 }
 
-void Gatherable::OnDestroy() {
-    std::erase_if((*m_AllGatherables)[m_Definition], [this](const auto& known) { return !known || known == this; });
+void Gatherable::UnregisterGatherable(const Gatherable& gatherable) {
+    std::erase_if((*m_AllGatherables)[gatherable.m_Definition],
+                  [&](const auto& known) { return !known || known == &gatherable; });
 }
+
+void Gatherable::OnWake() {
+    m_Health = m_InitialHealth;
+    RegisterGatherable(*this);
+}
+
+void Gatherable::OnDestroy() { UnregisterGatherable(*this); }
 
 Engine::Vec3 Gatherable::GatherPoint() const { return Owner().PointToWorld(m_GatherOffset); }
 
@@ -39,26 +46,33 @@ DamageResult Gatherable::Damage(const DamageInfo& damage) {
     constexpr float Noticed = 0.01f;
     if (IsSpent() || damage.Damage < Noticed) return DamageResult::Ignored;
     if (!m_Rigged) SpawnBehaviours();
-    m_Health = std::max(m_Health - damage.Damage, 0.0f);
-    const auto behaviours = m_Rigged->GetAll<GatherableBehaviour>();
-    for (auto* behaviour : behaviours) behaviour->DoHitEffects(*this, damage);
+    DamageGatherable(damage);
     if (!IsSpent()) return DamageResult::Default;
-    Owner().Get<Engine::Collider>()->SetEnabled(false);
-    for (auto* behaviour : behaviours) behaviour->DoDestroyEffects(damage);
+    DestroyGatherable(damage);
     return DamageResult::Critical;
+}
+
+void Gatherable::DamageGatherable(const DamageInfo& damage) {
+    m_Health = std::max(m_Health - damage.Damage, 0.0f);
+    for (auto* behaviour : m_Rigged->GetAll<GatherableBehaviour>()) behaviour->DoHitEffects(*this, damage);
+}
+
+void Gatherable::DestroyGatherable(const DamageInfo& damage) {
+    Owner().Get<Engine::Collider>()->SetEnabled(false);
+    for (auto* behaviour : m_Rigged->GetAll<GatherableBehaviour>()) behaviour->DoDestroyEffects(damage);
 }
 
 void Gatherable::SpawnBehaviours() {
     m_Rigged = m_RiggedTemplate->Make(&Owner());
-    Owner().Get<Engine::MeshRenderer>()->SetEnabled(false);
+    m_BaseVisuals->SetEnabled(false);
 }
 
 void Gatherable::ResetHealth() {
-    if (m_Health >= m_MaxHealth) return;
-    m_Health = m_MaxHealth;
+    if (m_Health >= m_InitialHealth) return;
+    m_Health = m_InitialHealth;
     if (m_Rigged) m_Rigged->Destroy();
     m_Rigged = nullptr;
-    Owner().Get<Engine::MeshRenderer>()->SetEnabled(true);
+    m_BaseVisuals->SetEnabled(true);
     Owner().Get<Engine::Collider>()->SetEnabled(true);
 }
 

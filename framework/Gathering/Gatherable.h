@@ -3,54 +3,58 @@
 #include <vector>
 
 #include "engine/scene/Component.h"
+#include "framework/Gathering/IGatherable.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 
 namespace Engine {
+class MeshRenderer;
 class Template;
-}
+}  // namespace Engine
 
-namespace Trekmont {
-
-struct DamageInfo;
-enum class DamageResult : int;
-
-namespace ResourceGathering {
-
-struct GatherableDefinition;
+namespace Trekmont::ResourceGathering {
 
 /// A tree, or anything else that is worn down hit by hit. At the first hit a copy that comes apart takes its place; the
 /// GatherableBehaviours on that copy show what happens, and are saved with it.
-class Gatherable : public Engine::Component, public ISaveableComponent {
+class Gatherable : public Engine::Component, public IGatherable, public ISaveableComponent {
 public:
     const GatherableDefinition* m_Definition = nullptr;
     Engine::Ref<const Engine::Template> m_RiggedTemplate;
+    Engine::Ref<Engine::MeshRenderer> m_BaseVisuals;  // until it is hit
     float m_MaxHealth = 100;
-    Engine::Vec3 m_GatherOffset{0};  // where it has to be hit
+    float m_InitialHealth = 100;
+    Engine::Vec3 m_GatherOffset{0};
 
+    const GatherableDefinition* Definition() const override { return m_Definition; }
+    float Health() const override { return m_Health; }
+    float MaxHealth() const override { return m_MaxHealth; }
     /// 0..1.
     float HealthShare() const { return m_Health / m_MaxHealth; }
+    Engine::Vec3 GatherOffset() const override { return m_GatherOffset; }
     Engine::Vec3 GatherPoint() const;
-    DamageResult Damage(const DamageInfo& damage);
-
-    /// As if nobody had ever touched it.
-    void ResetHealth();
+    DamageResult Damage(const DamageInfo& damage) override;
+    void ResetHealth() override;
     /// Nothing is left to gather.
     bool IsSpent() const { return m_Health < 1; }
+
     /// Those of that kind in the scene, in the order in which they came.
     static const std::vector<Engine::Ref<Gatherable>>& GetAllGatherablesWithDefinition(
         const GatherableDefinition& kind);
 
+    Engine::SceneObject& Object() const override { return Owner(); }
     void OnWake() override;
     void OnDestroy() override;
     Engine::ValueList SaveMembers() override { return {static_cast<bool>(m_Rigged), m_Health}; }
     void LoadMembers(const Engine::ValueList& members) override;
 
 private:
+    static void RegisterGatherable(Gatherable& gatherable);
+    static void UnregisterGatherable(const Gatherable& gatherable);
     void SpawnBehaviours();
+    void DamageGatherable(const DamageInfo& damage);
+    void DestroyGatherable(const DamageInfo& damage);
 
     float m_Health = 0;
     Engine::Ref<Engine::SceneObject> m_Rigged;
 };
 
-}  // namespace ResourceGathering
-}  // namespace Trekmont
+}  // namespace Trekmont::ResourceGathering

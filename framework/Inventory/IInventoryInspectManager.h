@@ -22,6 +22,9 @@ public:
     virtual IExternalContainer* ExternalContainer() const = 0;
     bool InventoryOpen() const { return InspectState() != InventoryInspectState::None; }
 
+    /// When it was opened or closed last.
+    virtual float LastInspectionTime() const = 0;
+
     Engine::Event<InventoryInspectState> onInspectStarted;
     Engine::Event<> onInspectEnded;
 

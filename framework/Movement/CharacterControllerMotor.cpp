@@ -76,9 +76,12 @@ float CharacterControllerMotor::Radius() const { return m_CController->Radius();
 
 bool CharacterControllerMotor::CanSetHeight(float height) const {
     const float more = height - Height();
-    if (more < 0.01f) return true;
+    return more < 0.01f || !DoCollisionCheck(more);
+}
+
+bool CharacterControllerMotor::DoCollisionCheck(float above) const {
     const Vec3 head = Owner().Position() + Vec3(0, Height() - Radius(), 0);
-    return !Engine::Physics::SphereCast(head, Radius(), Engine::Up, more, m_CollisionMask);
+    return Engine::Physics::SphereCast(head, Radius(), Engine::Up, above, m_CollisionMask).has_value();
 }
 
 bool CharacterControllerMotor::TrySetHeight(float height) {

@@ -57,6 +57,8 @@ protected:
     void OnInitialized() override;
 
 private:
+    /// Whether he would bump his head.
+    bool DoCollisionCheck(float above) const;
     void FeelGround();
     void OnBump(const Engine::CharacterHit& hit);
     void Place(Engine::Vec3 position, Engine::Vec3 euler);

@@ -18,7 +18,7 @@ void DamageUI::OnDamageTaken(const DamageInfo& damage) {
     constexpr float Felt = 1;
     if (damage.Damage <= Felt) return;
     const auto& health = *GetModule<IHealthManager>();
-    const float strength = (health.PrevHealth() - health.Health()) / 100;
+    const float strength = (health.PrevHealth() - health.Health()) / 100 - m_AlphaDamageWeight;
     if (!Engine::Approximately(damage.HitPoint, Vec3(0))) {
         m_LastHitPoint = damage.HitPoint;
         m_DirectionalIndicatorFader.DoFadeCycle(*this, strength);

@@ -12,6 +12,7 @@ namespace Trekmont::UISystem {
 /// A hit turns the edges of the view red, and a mark tells where it came from.
 class DamageUI : public PlayerUIBehaviour {
 public:
+    float m_AlphaDamageWeight = 0;  // how much weaker than the hit both are
     ImageFaderUI m_BloodScreenFader;
     float m_BloodScreenDamageThreshold = 5;
     ImageFaderUI m_DirectionalIndicatorFader;

@@ -22,9 +22,9 @@ void PlayerVitalsUI::OnHealthChanged(float health) { m_HealthBar.Show(health); }
 
 /// Needs grow without a word.
 void PlayerVitalsUI::OnInterfaceUpdate() {
-    constexpr float UpdateRate = 0.5f;
+    constexpr float k_UpdateRate = 0.5f;
     if (Engine::Time::Now() < m_NextTimeToUpdate) return;
-    m_NextTimeToUpdate = Engine::Time::Now() + UpdateRate;
+    m_NextTimeToUpdate = Engine::Time::Now() + k_UpdateRate;
     const auto show = [](Bar& bar, const IVitalManager* need) {
         if (need) bar.Show(need->Value());
     };

@@ -9,8 +9,8 @@ namespace Trekmont::UISystem {
 /// Tells others how the pointer drags and scrolls over its area.
 class PointeEventsReceiverUI : public Engine::Component, public Engine::IPointerListener {
 public:
-    Engine::Event<Engine::PointerEvent&> onDrag;
-    Engine::Event<Engine::PointerEvent&> onScroll;
+    using PointerEventCallback = Engine::Event<Engine::PointerEvent&>;
+    PointerEventCallback onDrag, onScroll;
 
     void OnDrag(Engine::PointerEvent& event) override { onDrag(event); }
     void OnScroll(Engine::PointerEvent& event) override { onScroll(event); }

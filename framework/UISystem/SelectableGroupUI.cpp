@@ -5,6 +5,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/scene/Tween.h"
+#include "engine/ui/Graphic.h"
 #include "engine/ui/Rect.h"
 #include "framework/UISystem/SelectableUI.h"
 
@@ -54,6 +55,9 @@ void SelectableGroupUI::MoveFrame(const Engine::SceneObject* from, Engine::Scene
     m_SelectionFrame->SetParent(&to, Engine::KeepPose::Local);
     auto& frame = *m_SelectionFrame->Get<Engine::Rect>();
     frame.Fill();
+    const auto* chosen = to.Get<Engine::Graphic>();
+    auto* frameGraphic = m_SelectionFrame->GetInChildren<Engine::Graphic>();
+    if (m_SetFrameColorToSelected && chosen && frameGraphic) frameGraphic->colour = chosen->colour;
     if (!from) return;
     const auto way = from->Get<Engine::Rect>()->Laid().Centre() - to.Get<Engine::Rect>()->Laid().Centre();
     const Engine::Vec2 start{way.x, -way.y};

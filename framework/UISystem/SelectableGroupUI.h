@@ -18,6 +18,7 @@ public:
     bool m_FindChildrenAtStart = true;
     bool m_SelectFirstChildAtStart = true;
     Engine::Ref<Engine::SceneObject> m_SelectionFrame;  // may be none; no Stack may lay it
+    bool m_SetFrameColorToSelected = false;             // the frame takes the colour of the chosen one
     SoundPlayer m_SelectAudio;
     Engine::Event<SelectableUI&> onSelected;
 

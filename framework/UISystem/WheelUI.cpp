@@ -16,6 +16,13 @@ namespace Trekmont::UISystem {
 
 using Engine::Vec2;
 
+namespace {
+
+/// From straight up.
+float DegreesToTheLeft(Vec2 direction) { return glm::degrees(std::atan2(-direction.x, direction.y)); }
+
+}  // namespace
+
 void WheelUI::OnAttachment() { m_Page->OnClick.Add(this, &WheelUI::ChoosePointed); }
 
 bool WheelUI::IsVisible() const { return m_Panel->IsVisible(); }
@@ -28,6 +35,7 @@ void WheelUI::StartInspection() {
     travelled = 0;
     pointed = false;
     m_DirectionOfSelection = Vec2(0);
+    TurnArrow(false);
     m_HighlightedSlot = m_SlotBefore = OnOpened();
     OnHighlighted(m_HighlightedSlot);
     pause.RegisterLocker(
@@ -82,16 +90,26 @@ void WheelUI::Leave() {
 void WheelUI::UpdateSelection(Vec2 input) {
     if (!IsVisible()) return;
     const float away = glm::length(input);
-    if (m_Hole > 0 && away < m_Hole * Engine::Canvas::Scale()) return Highlight(None);
+    if (m_Hole > 0 && away < m_Hole * Engine::Canvas::Scale()) {
+        TurnArrow(false);
+        return Highlight(None);
+    }
     if (away < 1) return;
     const float share = Engine::Clamp01(Engine::Time::UnscaledDelta() * m_Sensitivity);
     m_DirectionOfSelection += (input / away - m_DirectionOfSelection) * share;
+    TurnArrow(true);
     Highlight(GetHighlightedSlot(m_DirectionOfSelection));
+}
+
+void WheelUI::TurnArrow(bool shown) const {
+    if (!m_DirectionArrow) return;
+    m_DirectionArrow->SetActive(shown);
+    m_DirectionArrow->SetLocalEuler({0, 0, DegreesToTheLeft(m_DirectionOfSelection)});
 }
 
 int WheelUI::GetHighlightedSlot(Vec2 direction) const {
     const int count = SlotCount();
-    float toTheLeft = glm::degrees(std::atan2(-direction.x, direction.y));
+    float toTheLeft = DegreesToTheLeft(direction);
     if (toTheLeft < 0) toTheLeft += 360;
     return Engine::RoundToInt(toTheLeft * static_cast<float>(count) / 360) % count;
 }

@@ -15,9 +15,10 @@ class PanelUI;
 class WheelUI : public PlayerUIBehaviour {
 public:
     Engine::Ref<PanelUI> m_Panel;
-    Engine::Ref<Engine::Button> m_Page;  // the whole screen
-    float m_Sensitivity = 3;             // how fast the direction follows
-    float m_Hole = 0;                    // whoever points nearer to the middle than that chooses nothing
+    Engine::Ref<Engine::Button> m_Page;                 // the whole screen
+    Engine::Ref<Engine::SceneObject> m_DirectionArrow;  // turns to where the player points; may be none
+    float m_Sensitivity = 3;                            // how fast the direction follows
+    float m_Hole = 0;                                   // whoever points nearer to the middle than that chooses nothing
 
     bool IsVisible() const;
     void StartInspection();
@@ -40,14 +41,13 @@ protected:
     virtual void OnHighlighted(int slot) = 0;
     virtual void OnClosed(int chosen) = 0;
 
-    Engine::Vec2 DirectionOfSelection() const { return m_DirectionOfSelection; }
-
 private:
     /// Where the pointer is, right and up.
     Engine::Vec2 FromMiddle() const;
     /// A click means where it is, however fast it came.
     void ChoosePointed();
     void Highlight(int slot);
+    void TurnArrow(bool shown) const;
     void Leave();
 
     int m_HighlightedSlot = None;

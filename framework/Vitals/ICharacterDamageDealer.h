@@ -18,8 +18,9 @@ class ICharacterDamageDealer {
 public:
     virtual ~ICharacterDamageDealer() = default;
 
+    using OnDamageDealtCallback = Engine::Event<DamageResult>;
     /// With how whoever was hit took it.
-    Engine::Event<DamageResult> onDamageDealt;
+    OnDamageDealtCallback onDamageDealt;
 
     /// `Ignored`, without the event, for what can't be hurt.
     DamageResult DealDamage(const Engine::Collider& damageable, float damage, DamageType damageType,

@@ -19,23 +19,23 @@ void RigidbodyDeathModule::DoDeathEffects(ICharacter& character) {
     m_CameraStartPosition = m_CharacterView->LocalPosition();
     m_CameraStartRotation = m_CharacterView->LocalRotation();
 
-    m_Head->SetPose(m_CharacterView->Position(), m_CharacterView->Rotation());
-    m_Head->SetActive(true);
-    m_CharacterView->SetParent(m_Head.Get());
+    auto& head = m_HeadRigidbody->Owner();
+    head.SetPose(m_CharacterView->Position(), m_CharacterView->Rotation());
+    head.SetActive(true);
+    m_CharacterView->SetParent(&head);
 
-    auto& head = *m_Head->Get<Engine::Rigidbody>();
     const Vec3 push = character.GetModule<ICharacterMotor>()->Velocity() * 0.5f;
-    head.AddForce(push / std::max(glm::length(push), 1.0f), ForceMode::Impulse);
+    m_HeadRigidbody->AddForce(push / std::max(glm::length(push), 1.0f), ForceMode::Impulse);
     const auto spin = [] { return (Engine::Random::Range(0.0f, 1.0f) - 0.5f) * 35; };
     const float x = spin(), y = spin(), z = spin();
-    head.AddRelativeTorque({x, y, z}, ForceMode::Impulse);
+    m_HeadRigidbody->AddRelativeTorque({x, y, z}, ForceMode::Impulse);
 }
 
 void RigidbodyDeathModule::DoRespawnEffects(ICharacter&) {
     m_CharacterView->SetParent(m_CameraStartParent.Get(), KeepPose::Local);
     m_CharacterView->SetLocalPosition(m_CameraStartPosition);
     m_CharacterView->SetLocalRotation(m_CameraStartRotation);
-    m_Head->SetActive(false);
+    m_HeadRigidbody->Owner().SetActive(false);
 }
 
 }  // namespace Trekmont

@@ -3,13 +3,17 @@
 #include "engine/scene/Component.h"
 #include "framework/Vitals/IDeathModule.h"
 
+namespace Engine {
+class Rigidbody;
+}
+
 namespace Trekmont {
 
 /// The head falls to the ground, and the view with it.
 class RigidbodyDeathModule : public Engine::Component, public IDeathModule {
 public:
     Engine::Ref<Engine::SceneObject> m_CharacterView;
-    Engine::Ref<Engine::SceneObject> m_Head;  // a body of its own, switched off in life
+    Engine::Ref<Engine::Rigidbody> m_HeadRigidbody;  // its object is switched off in life
 
     void DoDeathEffects(ICharacter& character) override;
     void DoRespawnEffects(ICharacter& character) override;

@@ -18,11 +18,18 @@ void FPWieldableRecoil::OnDisable() {
 }
 
 void FPWieldableRecoil::Act(const RecoilEventSettings& settings, float strength) {
-    if (settings.Type != RecoilType::Shake) {
-        m_PositionSpring.AddForce(settings.Force.GetPositionForce(strength));
-        m_RotationSpring.AddForce(settings.Force.GetRotationForce(strength));
-    }
-    if (settings.Type != RecoilType::Force) m_Shakes.emplace_back(settings.Shake, strength);
+    if (settings.Type != RecoilType::Shake) AddRecoilForce(settings.Force, strength);
+    if (settings.Type != RecoilType::Force) DoShake(settings.Shake, strength);
+}
+
+void FPWieldableRecoil::AddRecoilForce(const FPRecoilForce& force, float recoilMod) {
+    AddPositionRecoil(force.GetPositionForce(recoilMod));
+    AddRotationRecoil(force.GetRotationForce(recoilMod));
+}
+
+void FPWieldableRecoil::SetCustomSpringSettings(const Spring::Settings& position, const Spring::Settings& rotation) {
+    m_PositionSpring.Adjust(position);
+    m_RotationSpring.Adjust(rotation);
 }
 
 void FPWieldableRecoil::FixedStepTransform(float deltaTime) {

@@ -27,6 +27,14 @@ public:
     Spring::Settings m_RotationSpringSettings;
     std::vector<RecoilEventSettings> m_RecoilSettings;
 
+    void AddRecoilForce(const FPRecoilForce& force, float recoilMod);
+    void AddPositionRecoil(const SpringForce& force) { m_PositionSpring.AddForce(force); }
+    void AddRotationRecoil(const SpringForce& force) { m_RotationSpring.AddForce(force); }
+    void DoShake(const ShakeSettings& shake, float shakeScale) { m_Shakes.emplace_back(shake, shakeScale); }
+    /// Stiffer or softer than the item's own, until they are cleared.
+    void SetCustomSpringSettings(const Spring::Settings& position, const Spring::Settings& rotation);
+    void ClearCustomSpringSettings() { SetCustomSpringSettings(m_PositionSpringSettings, m_RotationSpringSettings); }
+
     Engine::Vec3 Position() const override { return m_PositionSpring.Position(); }
     Engine::Quat Rotation() const override { return m_RotationSpring.Rotation(); }
     void FixedStepTransform(float deltaTime) override;

@@ -32,9 +32,8 @@ void Daylight::Show(float evening) {
     light.window = blend(afternoon.window, {0.16f, 0.09f, 0.10f});
     light.outdoors = glm::mix(afternoon.outdoors, 0.95f, evening);
     light.fog = blend(afternoon.fog, {0.86f, 0.56f, 0.44f});
-    const Vec3 sky = blend(Vec3(1), {0.88f, 0.76f, 0.80f});
     auto& material = Owner().Get<Engine::MeshRenderer>()->OwnMaterial();
-    material.tint = {sky.r, sky.g, sky.b};
+    material.tint = Engine::Colour::Lerp(skyboxStartColor, skyboxNightColor, evening);
     material.emission = {1, 0.62f, 0.42f, 0.35f * evening};
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/core/Colour.h"
 #include "engine/render/Light.h"
 #include "engine/scene/Component.h"
 
@@ -9,6 +10,8 @@ namespace Trekmont::WorldManagement {
 /// lamps are what lights it. Without a clock it stays afternoon.
 class Daylight : public Engine::Component {
 public:
+    Engine::Colour skyboxStartColor, skyboxNightColor{0.88f, 0.76f, 0.80f};  // of the sky's picture
+
     void OnStart() override;
     void OnFrame() override;
 

@@ -36,9 +36,9 @@ void PlayerPauseHandler::RemoveAllLockers() {
 }
 
 void PlayerPauseHandler::AnnounceParams() {
-    PlayerPauseParams combined;
-    for (const auto& [locker, lock] : m_PauseLockers) combined = combined + lock.params;
-    m_PauseParamsChanged(combined);
+    m_PauseParams = {};
+    for (const auto& [locker, lock] : m_PauseLockers) m_PauseParams = m_PauseParams + lock.params;
+    m_PauseParamsChanged(m_PauseParams);
 }
 
 void PlayerPauseHandler::SetPauseActive(bool value) {

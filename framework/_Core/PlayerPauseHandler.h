@@ -42,6 +42,7 @@ private:
     void SetPauseActive(bool value);
 
     std::map<int, Lock> m_PauseLockers;  // by the locker's instance id
+    PlayerPauseParams m_PauseParams;     // of all together
     bool stopPauseHandler = false;
     bool m_PauseActive = false;
 };

@@ -32,6 +32,7 @@ using Engine::RecordType;
 void RegisterTypes() {
     ComponentType::Register<HouseBuildController>("Hollwick.HouseBuildController");
     ComponentType::Register<HouseBoxSpawner>("Hollwick.HouseBoxSpawner");
+    RecordType::Register<SpawnedHouseBoxDatas>("Hollwick.SpawnedHouseBoxDatas");
     ComponentType::Register<GarageDoor>("Hollwick.GarageDoor");
     ComponentType::Register<Casino::BlackJackNew>("Casino.BlackJackNew");
     ComponentType::Register<Motel::MotelManager>("Hollwick.Game.Motel.MotelManager");

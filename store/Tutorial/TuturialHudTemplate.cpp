@@ -2,29 +2,60 @@
 
 #include <algorithm>
 
+#include "engine/app/Application.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Canvas.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 
 namespace Velmora::Game::Tutorial {
 
-void TuturialHudTemplate::OnLateFrame() {
-    constexpr float PerMetre = 0.0006f, Smallest = 0.001f, Largest = 0.008f;
-    const auto* camera = Engine::Camera::Main();
-    if (!camera) return;
-    const float distance = glm::distance(camera->Owner().Position(), Owner().Position());
-    Owner().Get<Engine::Canvas>()->worldScale = std::clamp(distance * PerMetre, Smallest, Largest);
-    StayBelowTheBar();
+using Engine::Camera;
+using Engine::Vec2;
+using Engine::Vec3;
+
+namespace {
+
+// Shares of the screen, from the bottom left.
+constexpr Vec2 Lowest{0.06f, 0.3f}, Highest{0.94f, 0.8f};  // between the keys' names and the bar along the top
+
+/// Clear of the panel in the corner, which says what to do.
+Vec2 OutsideThePanel(Vec2 spot) {
+    constexpr float PanelWidth = 0.29f, PanelBottom = 0.6f;
+    const bool isMirrored = ReverseHelperZumo::IsRightToLeft();
+    const float fromSide = isMirrored ? 1 - spot.x : spot.x;
+    if (fromSide >= PanelWidth || spot.y <= PanelBottom) return spot;
+    if (PanelWidth - fromSide < spot.y - PanelBottom) spot.x = isMirrored ? 1 - PanelWidth : PanelWidth;
+    else spot.y = PanelBottom;
+    return spot;
 }
 
-void TuturialHudTemplate::StayBelowTheBar() {
-    constexpr float Highest = 0.8f, Flat = 0.05f;  // shares of the screen
+/// Where the place is seen, or the edge behind which it is.
+Vec2 SpotFor(Vec3 place, const Camera& camera) {
+    const Vec3 seen = Camera::WorldToViewport(place);
+    if (seen.z > 0) return {seen.x, seen.y};
+    return {camera.Owner().PointToLocal(place).x < 0 ? 0.0f : 1.0f, 0.5f};
+}
+
+}  // namespace
+
+void TuturialHudTemplate::OnLateFrame() {
+    constexpr float PerMetre = 0.0006f, Smallest = 0.001f, Largest = 0.008f, ArmsLength = 3;
+    const auto* camera = Camera::Main();
+    if (!camera) return;
     if (!home) home = Owner().LocalPosition();
-    const auto place = Owner().Parent()->PointToWorld(*home);
-    const auto seen = Engine::Camera::WorldToViewport(place);
-    const float metre = Engine::Camera::WorldToViewport(place + Engine::Up).y - seen.y;
-    const bool isCovered = seen.z > 0 && seen.y > Highest && metre > Flat;
-    Owner().SetPosition(isCovered ? place - Engine::Up * ((seen.y - Highest) / metre) : place);
+    Vec3 place = Owner().Parent()->PointToWorld(*home);
+    const Vec3 eye = camera->Owner().Position();
+    const Vec2 spot = SpotFor(place, *camera);
+    const Vec2 free = OutsideThePanel(glm::clamp(spot, Lowest, Highest));
+    if (free != spot) {
+        const auto ray = Camera::ScreenRay(Vec2(free.x, 1 - free.y) * Engine::Application::ScreenPixels());
+        place = ray.origin + ray.direction * std::max(ArmsLength, glm::distance(eye, place));
+    }
+    Owner().SetPosition(place);
+    Owner().Get<Engine::Canvas>()->worldScale = std::clamp(glm::distance(eye, place) * PerMetre, Smallest, Largest);
+    leftArrow->SetActive(spot.x <= 0);
+    rightArrow->SetActive(spot.x >= 1);
 }
 
 }  // namespace Velmora::Game::Tutorial

@@ -12,16 +12,15 @@ class Label;
 namespace Velmora::Game::Tutorial {
 
 /// The sign over a thing that the current step is about. It looks as large from everywhere: it can be read from across
-/// the shop and hides nothing close by.
+/// the shop and hides nothing close by. While the thing is out of sight, it points there from the edge of the screen.
 class TuturialHudTemplate : public Engine::Component {
 public:
     Engine::Ref<Engine::Label> stepText;
+    Engine::Ref<Engine::SceneObject> leftArrow, rightArrow;
 
     void OnLateFrame() override;
 
 private:
-    /// Lower than it hangs when the bar along the top of the screen would cover it.
-    void StayBelowTheBar();
     std::optional<Engine::Vec3> home;  // within its parent
 };
 

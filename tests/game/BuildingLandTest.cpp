@@ -1,3 +1,4 @@
+#include "legacy/Game/BuildingHouse/ConstructionManager.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/BuildingHouse/LandSaleSignController.h"
 #include "legacy/Game/BuildingHouse/SitePart.h"
@@ -15,7 +16,7 @@ class BuildingLandTest : public Velmora::TownPlayTest {};
 TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
     Profile().BeginWith(60000);
     auto& site = *Scenes::FindFirst<HouseBuildController>();
-    StandBefore(*site.landSaleSign, 1.3f);
+    StandBefore(*site.landSaleSignController, 1.3f);
     TakePicture("land");
     Press("interact");
     Play(0.3f);
@@ -42,8 +43,9 @@ TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
     look();
     TakePicture("building");
     const auto& sides = site.buildableList;
-    EXPECT_TRUE(std::ranges::any_of(sides, [](const auto& side) { return side.front()->built->ActiveSelf(); }))
-        << "the crew is at work";
+    EXPECT_TRUE(std::ranges::any_of(sides, [](const auto& side) {
+        return side.buildables.front()->built->ActiveSelf();
+    })) << "the crew is at work";
     const auto before = site.HouseBuildTimer();
     EXPECT_LT(before, 1);
     const auto saved = site.SaveMembers();
@@ -56,9 +58,9 @@ TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
     EXPECT_TRUE(HouseMarket::Instance->Find(site.houseNo)) << "it is his";
     look();
     TakePicture("built");
-    EXPECT_TRUE(sides.back().back()->built->ActiveSelf());
+    EXPECT_TRUE(sides.back().buildables.back()->built->ActiveSelf());
 
-    const Engine::Ref<Engine::SceneObject> manager = site.constructionManager;
+    const Engine::Ref<Engine::SceneObject> manager = site.constructionManger->Owner();
     StandBefore(*manager, 1.2f);
     ASSERT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 5));
     Press("interact");

@@ -127,6 +127,21 @@ TEST_F(CarTest, NeverSticksForGood) {
     EXPECT_FALSE(car.data->IsDamaged());
 }
 
+TEST_F(CarTest, EveryModelFindsItsWayOutOfTheYard) {
+    float parked = 0;
+    for (std::size_t model = 0; model < CarSettings::Instance->carList.size(); ++model) {
+        auto& car = Buy(model);
+        const Vec3 bay = car.Owner().Position();
+        car.GetIn(*Trekmont::Player::LocalPlayer());
+        Steer({0, 1});
+        EXPECT_TRUE(PlayUntil([&] { return glm::distance(car.Owner().Position(), bay) > 7; }, 12))
+            << car.data->Model().carName << " stands at " << glm::distance(car.Owner().Position(), bay);
+        Steer({0, 0});
+        car.GetOut();
+        PutOnRoad(car, parked += 8);
+    }
+}
+
 TEST_F(CarTest, AHardBumpTearsThePlateOff) {
     Scenes::FindObject("traffic")->SetActive(false);
     auto& car = Buy();

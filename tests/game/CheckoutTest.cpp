@@ -325,6 +325,12 @@ TEST_F(CheckoutTest, AnswersWhoeverLooksAtItsScreen) {
         ASSERT_TRUE(hover);
         EXPECT_EQ(&hover->Interactable->Object(), &desk);
     }
+    auto& goods = *FullSlot().TopProduct();
+    goods.MoveTo(ProductPlace::Counter, Register().itemDropStartPoint.Get());
+    goods.Owner().SetLocalPosition(Vec3(0));
+    LookAt(goods.Owner().Position() + Vec3(0, 0.02f, 0), desk.PointToWorld({0.12f, 0, -1.3f}));
+    ASSERT_TRUE(Me().interactionHandler->Hover()) << "over what lies there";
+    EXPECT_EQ(&Me().interactionHandler->Hover()->Interactable->Object(), &desk);
 }
 
 TEST_F(CheckoutTest, PutsTheLastOneAwayWithoutAStepBack) {

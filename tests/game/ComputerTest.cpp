@@ -268,6 +268,7 @@ TEST_F(ComputerTest, SellsBrandsInTheirChain) {
     Choose("Brisola");
     Press("unlock");
     EXPECT_FALSE(owns("Brisola")) << "Tuckwillow comes before it";
+    EXPECT_TRUE(Says("Unlock Tuckwillow first"));
     Choose("Tuckwillow");
     Press("unlock");
     EXPECT_TRUE(owns("Tuckwillow"));

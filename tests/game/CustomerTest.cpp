@@ -291,11 +291,14 @@ TEST_F(CustomerTest, GiveGoodsBackWhenTheGameIsContinued) {
     recipe.Make();
     ASSERT_TRUE(PlayUntil([&] { return customer->CustomerCarts().GetTotalProductCount() == 2; }, 120));
     Play(2);
+    ASSERT_TRUE(Spawner().TrySpawnNewCustomer());
+    EXPECT_EQ(Report().totalCustomerCount, 1);
     auto& levels = *Trekmont::LevelManager::Instance();
     levels.SaveGame();
     FinishSaving();
     levels.LoadGame();
     ASSERT_TRUE(PlayUntil([&] { return !levels.IsLoading(); }, 10));
+    EXPECT_EQ(Report().totalCustomerCount, 0) << "who vanished isn't asked for in the evening";
     Play(2);
     EXPECT_EQ(countLoose(), before + 1) << "what he had is on display again";
 }

@@ -16,6 +16,7 @@
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/NavigationMap/NavigationMap.h"
+#include "legacy/Game/Rycle/Trash.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Hollwick {
@@ -29,7 +30,7 @@ protected:
     /// Holds the wheel's key, points at a tool, and lets go.
     void Choose(HandTool tool, const char* picture = nullptr) {
         const auto& wheel = *Engine::Scenes::FindFirst<HandWheelUI>();
-        const auto slot = std::ranges::find(wheel.templates, tool, &HandWheelUI::Slot::tool);
+        const auto slot = std::ranges::find(wheel.templates, tool, &HandWheelUI::HandWheelSlotTemplate::tool);
         Engine::Input::FeedKey(Engine::KeyCode::Tab, true);
         Engine::Input::FeedPointer(0, Vec2(640, 360), false);
         Play(0.3f);
@@ -122,11 +123,16 @@ TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
     auto& home = GoHome();
     auto& dirt = *home.Get<HouseDirty>();
     dirt.CleanHouse();
-    for (int i = 0; i < 6; ++i) dirt.GetDirtier();
+    for (int i = 0; i < 9; ++i) dirt.GetDirtier();
     EXPECT_FLOAT_EQ(dirt.DirtyValue(), 1);
 
     LookAt(home.PointToWorld({0.4f, 1, -5}), home.PointToWorld({-1.4f, 0.4f, -0.6f}));
     TakePicture("dirty-home");
+
+    auto& rubbish = *home.GetInChildren<Trash>();
+    rubbish.OnInteract(*Trekmont::Player::LocalPlayer());
+    EXPECT_FLOAT_EQ(dirt.DirtyValue(), 0.95f) << "taken away";
+    rubbish.Drop();
 
     const auto& stain = dirt.stainCollides.front()->Owner();
     Choose(HandTool::Sponge);
@@ -136,7 +142,7 @@ TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
     EXPECT_TRUE(stain.IsActive()) << "it takes a little longer";
     Hold("Use", 1);
     EXPECT_FALSE(stain.IsActive());
-    EXPECT_FLOAT_EQ(dirt.DirtyValue(), 0.88f);
+    EXPECT_FLOAT_EQ(dirt.DirtyValue(), 0.85f);
 
     Choose(HandTool::Spray);
     LookAt(dirt.bugs->Owner().Position(), home.PointToWorld({0.3f, 0.4f, -1.6f}));
@@ -145,8 +151,8 @@ TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
     Hold("Use", 5);
     Play(1.5f);
     EXPECT_FALSE(dirt.bugs->Owner().IsActive());
-    EXPECT_FLOAT_EQ(dirt.DirtyValue(), 0.48f);
-    EXPECT_FLOAT_EQ(HouseMarket::Instance->Find(dirt.houseNo)->houseInfo.cleanPercent, 0.48f) << "it is worth more now";
+    EXPECT_FLOAT_EQ(dirt.DirtyValue(), 0.50f);
+    EXPECT_FLOAT_EQ(HouseMarket::Instance->Find(dirt.houseNo)->houseInfo.cleanPercent, 0.50f) << "it is worth more now";
 
     Choose(HandTool::PaintBrush);
     LookAt(stain.Position(), home.PointToWorld({-0.5f, 0.4f, -4.3f}));

@@ -20,6 +20,7 @@
 #include "store/Game/Carryable/ICarryable.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/UI/PauseMenu/PauseMenuUI.h"
+#include "store/UI/Settings/KeybindsUI.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
@@ -202,6 +203,20 @@ TEST_F(KeybindsTest, TakesTheNextKeyAndSettlesClashes) {
     Tap(KeyCode::Escape);
     EXPECT_FALSE(IsShown("waiting"));
     EXPECT_EQ(Of(Throw), KeyCode::G);
+
+    auto& page = Scenes::FindFirst<UI::KeybindsUI>()->Owner();
+    auto& close = Engine::Ui::AddButton(*page.Parent(), "close", Engine::ControlStyle::Dark, "close");
+    close.key = KeyCode::Escape;
+    close.OnClick.Add(&close, [&page] { page.SetActive(false); });
+    Frames(1);
+    Press("change");
+    Tap(KeyCode::Escape);
+    EXPECT_TRUE(page.IsActive()) << "the key was meant for the question";
+    Press("change");
+    page.SetActive(false);
+    page.SetActive(true);
+    Tap(KeyCode::K);
+    EXPECT_EQ(Of(Throw), KeyCode::G) << "who left doesn't choose any more";
 
     Press("change");
     Tap(KeyCode::F);

@@ -36,9 +36,12 @@ TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
     auto& desk = *MotelManager::Instance->Owner().GetInChildren<WindowDevice>();
     desk.OnInteract(*Trekmont::Player::LocalPlayer());
     EXPECT_FALSE(desk.IsOpen()) << "it isn't his yet";
+    auto& door = *MotelManager::Instance->officeDoor;
+    EXPECT_TRUE(door.IsLocked());
     BuySign();
     EXPECT_EQ(Money(), 16500);
     EXPECT_TRUE(Data().motelPurchased);
+    EXPECT_FALSE(door.IsLocked());
     BuySign();
     EXPECT_EQ(Money(), 15300);
     ASSERT_TRUE(Data().buildingNewMotelRoom);
@@ -50,6 +53,8 @@ TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
     Data().buildTimer = 0.001f;
     ASSERT_TRUE(PlayUntil([] { return Data().motelRooms.size() == 1; }, 5));
 
+    door.OnInteract(*Trekmont::Player::LocalPlayer());
+    Play(1);
     SitDownAt<WindowDevice>(&MotelManager::Instance->Owner());
     TakePicture("motel-rooms");
     Press("Staff");
@@ -149,6 +154,8 @@ TEST_F(MotelTest, EveryFourthMorningThereIsAnInvoice) {
     }
     const int price = Data().invoices.front().invoicePrice, before = Money();
     EXPECT_GE(price, 50);
+    MotelManager::Instance->officeDoor->OnInteract(*Trekmont::Player::LocalPlayer());
+    Play(1);
     SitDownAt<WindowDevice>(&MotelManager::Instance->Owner());
     Press("Income");
     Frames(2);

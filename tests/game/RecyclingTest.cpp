@@ -1,6 +1,6 @@
 #include "engine/input/Input.h"
 #include "legacy/Game/Automat/Automat.h"
-#include "legacy/Game/Rycle/RycleInteract.h"
+#include "legacy/Game/Rycle/RycleManager.h"
 #include "legacy/Game/Rycle/Trash.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -39,11 +39,11 @@ TEST_F(RecyclingTest, WhatIsBoughtFindsItsBin) {
     auto& me = *Player::LocalPlayer();
     bought->OnInteract(me);
     EXPECT_TRUE(me.IsHaveRycle());
-    SitDownAt<RycleInteract>();
+    SitDownAt<RycleManager>();
     Choose(135);
     EXPECT_TRUE(me.IsHaveRycle()) << "metal is the wrong bin";
     Play(1);
-    SitDownAt<RycleInteract>();
+    SitDownAt<RycleManager>();
     Choose(45);
     EXPECT_FALSE(me.IsHaveRycle());
     EXPECT_FALSE(Trash::Held);

@@ -1,5 +1,7 @@
 #include <algorithm>
 
+#include "engine/scene/Template.h"
+#include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "legacy/Game/Car/CarController.h"
 #include "legacy/Game/Car/CarSettings.h"
@@ -15,6 +17,9 @@
 #include "legacy/Game/House/HouseFurniturePortable.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/Managers/GameSettings.h"
+#include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Buildable/PlaceableColliders.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -147,6 +152,45 @@ TEST_F(StorageTest, HousesOnOfferStandOnTheTableInSmall) {
     const auto& loaded = *Scenes::FindFirst<HouseBoxSpawner>();
     EXPECT_EQ(Scenes::FindAll<HouseBoxControllerr>().size(), 2);
     EXPECT_LT(glm::distance(loaded.GetHouseBoxByHouseNo(62)->Owner().Position(), Vec3(-15, 0, 4)), 0.01f);
+}
+
+TEST_F(StorageTest, HousesInSmallOfEarlierGamesStandWhereTheyStood) {
+    auto& boxes = *Scenes::FindFirst<HouseBoxSpawner>();
+    auto& market = *HouseMarket::Instance;
+    market.Advertise(*market.Find(60), false, 900);
+    const Engine::ValueList saved{60, Vec3(1, 0, 0.2f), Engine::FromEuler({0, 90, 0})};
+    boxes.LoadMembers(Engine::ValueList(1, Engine::ValueList(1, saved)));
+    Trekmont::LevelEvents::onGameLoaded();
+    const auto& box = boxes.GetHouseBoxByHouseNo(60)->Owner();
+    EXPECT_LT(glm::distance(boxes.Owner().PointToLocal(box.Position()), Vec3(1, 0, 0.2f)), 0.01f);
+    EXPECT_NEAR(Engine::Angle(boxes.Owner().Rotation(), box.Rotation()), 90, 0.1f);
+}
+
+TEST_F(StorageTest, WhatStandsOnATableIsMovedWithIt) {
+    constexpr int Plant = 3, Table = 6, DoubleBed = 10;
+    constexpr Vec3 Top{0, 0.8f, 0};
+    const auto& home = GoHome();
+    const auto make = [](int id, Vec3 place) -> Engine::SceneObject& {
+        return GameSettings::Instance->houseFurnitureHolder.GetPrefab(id)->Make(place);
+    };
+    const Vec3 floor = home.PointToWorld({0, 0.3f, -2.6f});
+    auto& table = make(Table, floor);
+    auto& plant = make(Plant, floor + Top);
+    Frames(1);
+    plant.Get<Velmora::Game::Placeable>()->OnPlace();
+    EXPECT_EQ(plant.Get<HouseFurniturePortable>()->ConnectedTransform(), &table);
+    HouseFurniturePortable::UpdateHouses();
+    const auto& pieces = HouseMarket::Instance->Find(60)->houseFurnituresData;
+    ASSERT_EQ(pieces.size(), 2);
+    EXPECT_EQ(pieces[1].connedtedFurnitureItemSaveID, pieces[0].SaveID);
+    table.Get<Velmora::Game::Placeable>()->StartMove(true);
+    EXPECT_EQ(plant.Parent(), &table);
+
+    auto& bed = make(DoubleBed, floor);
+    const auto& foot = *bed.Get<Velmora::Game::Placeable>()->requiredColliderEnter.front();
+    EXPECT_TRUE(foot.HasTrigger());
+    bed.SetPosition(floor + Top);
+    EXPECT_FALSE(foot.HasTrigger()) << "nobody sleeps on a table";
 }
 
 TEST_F(StorageTest, NothingIsLostOrDoubledByASaveWithFurnitureInTheHands) {

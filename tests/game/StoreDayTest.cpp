@@ -117,8 +117,10 @@ TEST_F(StoreDayTest, OffersTheReportToFreeHands) {
     InputManager::Instance->StopInput(PlayerActionType::Carryable);
     PlayToClosingTime();
     EXPECT_FALSE(IsShown("day report"));
+    EXPECT_TRUE(IsShown("busy")) << "or he waits for customers for ever";
     InputManager::Instance->ResetInputs();
     EXPECT_TRUE(IsShown("day report"));
+    EXPECT_FALSE(IsShown("busy"));
 }
 
 TEST_F(StoreDayTest, AnEveningCanBeContinued) {
@@ -235,7 +237,8 @@ TEST_F(StoreDayTest, WritesFiguresWithTheirSigns) {
     day.cantFindProductCustomerCount = 3;
     day.findsProductExpensiveCustomerCount = 1;
     day.totalEarnedXpDay = 28;
-    Profile().BeginWith(1'234'567);
+    Profile().BeginWith(1'234'607);
+    Profile().Change(-40, MoneyPurpose::Expenses);  // a pot of paint
     auto& report = Report();
     report.UpdateUI();
     const struct {
@@ -249,7 +252,10 @@ TEST_F(StoreDayTest, WritesFiguresWithTheirSigns) {
         {*report.cantFindProductTotalCustomerText, "3", report.greenTextColor},
         {*report.bonusXpText, "+12", report.blueTextColor},
         {*report.totalEarnedXpText, "+28", report.greenTextColor},
+        {*report.boughtNothingText, "4", report.whiteTextColor},
         {*report.totalSaledPriceText, "$0", report.whiteTextColor},
+        {*report.totalPriceText, "$0", report.whiteTextColor},
+        {*report.otherMoneyText, "-$40", report.redTextColor},
         {*report.newBalanceText, "$1.234.567", report.greenTextColor},
     };
     for (const auto& [label, text, colour] : figures) {

@@ -4,6 +4,7 @@
 #include "engine/testing/ScriptedAdvertiser.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
+#include "framework/Building/Placeables/Door.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Atm/Bank.h"
 #include "legacy/Game/Car/CarSettings.h"
@@ -128,6 +129,10 @@ protected:
         constexpr int Receptionist = 600, Advert = 400;
         auto& motel = Motel::MotelManager::Instance->Data();
         if (!motel.motelPurchased) return;
+        if (auto& door = *Motel::MotelManager::Instance->officeDoor; !door.IsOpen()) {
+            door.OnInteract(*Player::LocalPlayer());
+            Play(1);
+        }
         SitDownAt<WindowDevice>(&Motel::MotelManager::Instance->Owner());
         const auto visit = [this](const char* tab) {
             Press(tab);

@@ -18,7 +18,7 @@ class TownGroundTest : public TownPlayTest {};
 
 TEST_F(TownGroundTest, NothingThatIsDroppedSlipsThroughTheGround) {
     constexpr int Rug = 5;
-    constexpr float Above = 3, Thin = 0.05f;
+    constexpr float Above = 3, Thin = 0.08f;
     std::vector<const Engine::Template*> thin{Hollwick::GameSettings::Instance->houseFurnitureHolder.GetPrefab(Rug)};
     for (const auto& rubbish : Scenes::FindFirst<Hollwick::TrashCreatManager>()->kinds) thin.push_back(rubbish.Get());
 

@@ -21,6 +21,7 @@
 #include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
+#include "legacy/Game/House/HouseDoorHelper.h"
 #include "legacy/Game/House/HouseMailbox.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
@@ -161,6 +162,12 @@ TEST_F(TownHousesTest, AHouseIsBargainedForBoughtAndWalkedInto) {
     Engine::Input::FeedKey(Engine::KeyCode::W, false);
     EXPECT_LT(plot.PointToLocal(Player::LocalPlayer()->Owner().Position()).z, -1) << "inside";
     TakePicture("town-inside");
+    Market().Sell(*Market().Find(houseNo), 1000);
+    const auto& door = *plot.Get<HouseDoorHelper>();
+    EXPECT_TRUE(door.IsOpen()) << "nobody is locked in";
+    Player::LocalPlayer()->characterMotor->Teleport(plot.PointToWorld({-1.35f, 0.05f, 12}));
+    Play(0.5f);
+    EXPECT_FALSE(door.IsOpen());
 }
 
 TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
@@ -203,7 +210,7 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     TalkTo(tenant.Owner());
     TakePicture("town-tenant");
     EndTalk();
-    Lawyer::Instance->AddCase(house, *tenant.housePeopleController);
+    Lawyer::Instance->ActiveCourt(house, *tenant.housePeopleController);
     Lawyer::Instance->caseDatas.front().winCase = true;
     ASSERT_TRUE(SkillTree::Unlock(SkillTree::Chains[4], 0)) << "he has just enough for a lawyer";
     TalkTo(Lawyer::Instance->Owner());
@@ -255,7 +262,7 @@ TEST_F(TownHousesTest, OwnPhotosShowAHouse) {
     const Engine::Texture photo(8, 8);
     look(60);
     HousePhoto::Keep(photo, camera);
-    EXPECT_EQ(HousePhoto::Of(Home), HousePhoto::OfModel(Plot(Home).houseModelType)) << "too far away";
+    EXPECT_EQ(HousePhoto::Of(Home), HousePhoto::OfModel(Plot(Home).HouseModel())) << "too far away";
     look(8);
     for (int i = 0; i < 6; ++i) HousePhoto::Keep(photo, camera);
     EXPECT_EQ(HousePhoto::Of(Home)->Width(), 8);

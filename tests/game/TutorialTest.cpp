@@ -1,11 +1,14 @@
+#include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Label.h"
+#include "framework/Camera/ILookHandler.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/MarketOpenSign.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
+#include "store/Tutorial/TuturialHudTemplate.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora::Game::Tutorial {
@@ -155,6 +158,27 @@ TEST_F(TutorialTest, GoesOnWhereTheSavedGameWas) {
     EXPECT_EQ(loaded, 0);
     controller->Resume(Trekmont::LoadStep::People);
     EXPECT_EQ(loaded, 1);
+}
+
+class TutorialSignTest : public GamePlayTest {};
+
+TEST_F(TutorialSignTest, CanBeSeenWhereverThePlayerLooks) {
+    Load("Store");
+    PassWelcome();
+    Play(0.5f);
+    const auto* sign = Scenes::FindFirst<TuturialHudTemplate>();
+    ASSERT_TRUE(sign);
+    for (const float pitch : {-40.0f, 0.0f, 40.0f}) {
+        for (float yaw = 0; yaw < 360; yaw += 30) {
+            Trekmont::Player::LocalPlayer()->lookHandler->SetLook(yaw, pitch);
+            Play(0.2f);
+            const auto seen = Engine::Camera::WorldToViewport(sign->Owner().Position());
+            const bool isOnScreen = seen.z > 0 && seen.x > 0 && seen.x < 1 && seen.y > 0 && seen.y < 0.85f;
+            const bool isUnderThePanel = seen.x < 0.25f && seen.y > 0.65f;
+            EXPECT_TRUE(isOnScreen && !isUnderThePanel)
+                << "looks to " << yaw << ", " << pitch << "; it is at " << seen.x << ", " << seen.y;
+        }
+    }
 }
 
 }  // namespace

@@ -301,6 +301,7 @@ const Engine::Template AirRifle("Held air rifle", [](SceneObject& item) {
     firearm.m_UseText = {"KeyboardManagement", "Fire"};
     firearm.m_Holstering.Duration = 0.3f;
     firearm.m_DryFireSound = Sound("rifle_click", 0.8f);
+    firearm.m_ReloadOnDryFire = true;
     AddShot(item);
     AddTriggers(item);
 

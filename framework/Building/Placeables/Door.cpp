@@ -25,12 +25,12 @@ bool Door::IsOpen() const {
 bool Door::IsResting() const { return Engine::Time::Now() < m_NextTimeCanInteract; }
 
 void Door::OnInteract(ICharacter& character) {
-    if (!IsResting()) Begin(m_IsLocked ? Rattle() : Swing(character.Object().Forward()));
+    if (!IsResting()) Begin(m_IsLocked ? C_DoLockedAnimation() : C_DoAnimation(character.Object().Forward()));
 }
 
-void Door::OpenClose(const Engine::SceneObject& openerPeople) { Begin(Swing(openerPeople.Forward())); }
+void Door::OpenClose(const Engine::SceneObject& openerPeople) { Begin(C_DoAnimation(openerPeople.Forward())); }
 void Door::SetOpen(bool value, Engine::Vec3 openerForward) {
-    if (IsOpen() != value) Begin(Swing(openerForward));
+    if (IsOpen() != value) Begin(C_DoAnimation(openerForward));
 }
 
 void Door::Begin(Engine::Sequence next) {
@@ -64,7 +64,7 @@ void Door::LockDoor() {
     SetInteractionEnabled(false);
 }
 
-Engine::Sequence Door::Swing(Engine::Vec3 openerForward) {
+Engine::Sequence Door::C_DoAnimation(Engine::Vec3 openerForward) {
     auto targets = m_ClosedRotations;
     if (!IsOpen()) {
         const float side = glm::dot(openerForward, m_Leaves.front().Model->Forward()) > 0 ? 1.0f : -1.0f;
@@ -88,7 +88,7 @@ Engine::Sequence Door::Swing(Engine::Vec3 openerForward) {
     OnSwung(IsOpen());
 }
 
-Engine::Sequence Door::Rattle() {
+Engine::Sequence Door::C_DoLockedAnimation() {
     m_DoorLocked.Play(m_AudioSource.Get());
     const float start = Engine::Time::Now();
     const auto lean = [](float most) { return Engine::Random::Range(-most, most); };

@@ -52,12 +52,14 @@ protected:
     bool IsResting() const;
     void Shut();
     void Begin(Engine::Sequence movement);
-    Engine::Sequence Swing(Engine::Vec3 openerForward);
+    /// Swings it: away from who comes, or shut.
+    Engine::Sequence C_DoAnimation(Engine::Vec3 openerForward);
 
 private:
     void Stop();
     void SetSolid(bool value) const;
-    Engine::Sequence Rattle();
+    /// Rattles.
+    Engine::Sequence C_DoLockedAnimation();
 
     std::vector<Engine::Quat> m_ClosedRotations;
     Engine::SequenceHandle movement;

@@ -19,7 +19,7 @@ struct ItemInfo;
 class ItemContainer : public Engine::Object, public Engine::Record {
 public:
     /// Not for property changes; the slots tell those.
-    Engine::Event<ItemSlot&, ItemSlotChangeType> onContainerChanged;
+    ItemSlotChangedCallback onContainerChanged;
     bool CanAddItems = true;
     bool CanRemoveItems = true;  // for the screens
 

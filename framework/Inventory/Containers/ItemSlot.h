@@ -11,10 +11,13 @@ class Item;
 
 enum class ItemSlotChangeType : int { ItemChanged, StackChanged, PropertyChanged };
 
+class ItemSlot;
+using ItemSlotChangedCallback = Engine::Event<ItemSlot&, ItemSlotChangeType>;
+
 /// Room for one item, or for one stack.
 class ItemSlot : public Engine::Object, public Engine::Record {
 public:
-    Engine::Event<ItemSlot&, ItemSlotChangeType> onChanged;
+    ItemSlotChangedCallback onChanged;
 
     bool HasItem() const { return m_Item != nullptr; }
     const std::shared_ptr<InventorySystem::Item>& Item() const { return m_Item; }

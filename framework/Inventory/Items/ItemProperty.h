@@ -10,10 +10,13 @@ namespace Trekmont::InventorySystem {
 
 struct ItemPropertyInfo;
 
+class ItemProperty;
+using PropertyChangedCallback = Engine::Event<ItemProperty&>;
+
 /// One value of one item. It is a number whatever its type; writing it as another type than its own does nothing.
 class ItemProperty : public Engine::Record {
 public:
-    Engine::Event<ItemProperty&> onChanged;
+    PropertyChangedCallback onChanged;
 
     ItemProperty() = default;
     explicit ItemProperty(const ItemPropertyInfo& info);

@@ -12,6 +12,8 @@ public:
 
     InventoryInspectState InspectState() const override { return inspectState; }
     IExternalContainer* ExternalContainer() const override { return externalContainer.Get(); }
+    float LastInspectionTime() const override { return m_NextAllowedToggleTime - m_ToggleThreshold; }
+
     bool TryInspect(InventoryInspectState state, IExternalContainer* container) override;
     bool TryStopInspecting(bool forceStop) override;
 

@@ -6,12 +6,12 @@
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
-#include "framework/Gathering/Gatherable.h"
+#include "framework/Gathering/IGatherable.h"
 #include "framework/Vitals/DamageInfo.h"
 
 namespace Trekmont::WieldableSystem {
 
-using ResourceGathering::Gatherable;
+using ResourceGathering::IGatherable;
 
 bool GatheringMeleeSwing::CanSwing() const {
     const auto ray = GetUseRay();
@@ -19,11 +19,12 @@ bool GatheringMeleeSwing::CanSwing() const {
     return hit && GatherableAt(ray, *hit);
 }
 
-Gatherable* GatheringMeleeSwing::GatherableAt(const Engine::Ray& ray, const Engine::RayHit& hit) const {
-    auto* found = hit.object->Get<Gatherable>();
-    if (!found || std::ranges::count(m_ValidGatherables, found->m_Definition) == 0) return nullptr;
+IGatherable* GatheringMeleeSwing::GatherableAt(const Engine::Ray& ray, const Engine::RayHit& hit) const {
+    auto* found = hit.object->Get<IGatherable>();
+    if (!found || std::ranges::count(m_ValidGatherables, found->Definition()) == 0) return nullptr;
     const float aimed = ray.origin.y + ray.direction.y;  // a metre ahead
-    return std::abs(aimed - found->GatherPoint().y) < m_MaxGatherDistance ? found : nullptr;
+    return std::abs(aimed - found->Object().PointToWorld(found->GatherOffset()).y) < m_MaxGatherDistance ? found
+                                                                                                         : nullptr;
 }
 
 void GatheringMeleeSwing::DoHitCheck(ICharacter& /*user*/, const Engine::Ray& ray) {

@@ -5,7 +5,7 @@
 #include "framework/Wieldables/Melee/BasicMeleeSwing.h"
 
 namespace Trekmont::ResourceGathering {
-class Gatherable;
+class IGatherable;
 struct GatherableDefinition;
 }  // namespace Trekmont::ResourceGathering
 
@@ -23,7 +23,7 @@ protected:
     void DoHitCheck(ICharacter& user, const Engine::Ray& ray) override;
 
 private:
-    ResourceGathering::Gatherable* GatherableAt(const Engine::Ray& ray, const Engine::RayHit& hit) const;
+    ResourceGathering::IGatherable* GatherableAt(const Engine::Ray& ray, const Engine::RayHit& hit) const;
 };
 
 }  // namespace Trekmont::WieldableSystem

@@ -15,7 +15,7 @@ using Engine::Vec3;
 void Bug::OnEnable() {
     dea = false;
     timer = 0;
-    Owner().SetLocalPosition(bugsParent->GetRandomMovePoint());
+    Owner().SetLocalPosition(bugsParent->GetRandomUnusedMovePoint());
     BugMove();
 }
 
@@ -23,7 +23,7 @@ void Bug::OnDisable() { Tween::KillAll(Owner()); }
 
 void Bug::BugMove() {
     constexpr float SecondsPerMetre = 3, Turn = 0.2f;
-    const Vec3 goal = bugsParent->GetRandomMovePoint(), way = goal - Owner().LocalPosition();
+    const Vec3 goal = bugsParent->GetRandomUnusedMovePoint(), way = goal - Owner().LocalPosition();
     const float length = glm::length(way);
     if (length > 0.01f)
         Tween::RotateLocal(Owner(), Engine::FromEuler({0, glm::degrees(std::atan2(way.x, way.z)), 0}), Turn);
@@ -36,7 +36,7 @@ bool Bug::IncreaseTimer(float seconds) {
 }
 
 /// On its back, and out of the way a little later.
-void Bug::Die() {
+void Bug::BugClear() {
     constexpr float Fall = 0.3f, Lie = 0.5f;
     dea = true;
     auto& body = Owner();

@@ -16,7 +16,7 @@ public:
     void BugMove();
     /// True when that was too much for it.
     bool IncreaseTimer(float seconds);
-    void Die();
+    void BugClear();
 
     void OnEnable() override;
     void OnDisable() override;

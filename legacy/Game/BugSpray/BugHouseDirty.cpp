@@ -12,7 +12,7 @@
 
 namespace Hollwick {
 
-Engine::Vec3 BugHouseDirty::GetRandomMovePoint() const { return Engine::Random::Pick(std::span(bugsPoint)); }
+Engine::Vec3 BugHouseDirty::GetRandomUnusedMovePoint() const { return Engine::Random::Pick(std::span(bugsPoint)); }
 
 Bug* BugHouseDirty::SelectedBug() const {
     for (const auto& bug : std::views::reverse(bugs)) {
@@ -33,14 +33,19 @@ void BugHouseDirty::Spray(Engine::Vec3 point, float seconds) {
 }
 
 void BugHouseDirty::Kill(Bug& bug) {
+    bug.BugClear();
+    if (++deaCount == bugs.size()) ClearParent();
+}
+
+void BugHouseDirty::ClearParent() {
     constexpr float Lie = 1;
-    bug.Die();
-    if (!SelectedBug()) After(Lie, [this] { OnCleared(); });
+    After(Lie, [this] { OnCleared(); });
 }
 
 void BugHouseDirty::Show(bool isThere) {
     if (Owner().ActiveSelf() == isThere) return;
     timer = 0;
+    deaCount = 0;
     for (const auto& bug : bugs) bug->Owner().SetActive(true);
     Owner().SetActive(isThere);
 }

@@ -18,7 +18,7 @@ public:
     float timerBound = 0.45f;   // seconds from one to the next
     Engine::Event<> OnCleared;  // a moment after the last one is dead
 
-    Engine::Vec3 GetRandomMovePoint() const;
+    Engine::Vec3 GetRandomUnusedMovePoint() const;
     void Spray(Engine::Vec3 point, float seconds);
     /// With all its bugs, or gone.
     void Show(bool isThere);
@@ -27,10 +27,13 @@ public:
 
 private:
     void Kill(Bug& bug);
+    /// A moment later the nest is gone.
+    void ClearParent();
     /// The last one alive; none when all are dead.
     Bug* SelectedBug() const;
 
     float timer = 0;
+    std::size_t deaCount = 0;  // of its bugs
 };
 
 }  // namespace Hollwick

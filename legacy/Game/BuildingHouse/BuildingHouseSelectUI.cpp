@@ -1,16 +1,14 @@
 #include "legacy/Game/BuildingHouse/BuildingHouseSelectUI.h"
 
-#include <string>
-
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
+#include "legacy/Game/BuildingHouse/BuildLandBuildSign.h"
 #include "legacy/Game/BuildingHouse/BuildableHouseCard.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
-#include "legacy/Game/Devices/Device.h"
 #include "legacy/Game/House/HousePhoto.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/SDK/GAZumo.h"
@@ -27,8 +25,12 @@ Engine::Wording Text(const char* entry) { return {"BuildingHouse", entry}; }
 
 }  // namespace
 
-int BuildingHouseSelectUI::PriceOf(int house) const {
-    return BuildableHouse::GetBuildHousePrice(house, static_cast<int>(houseBuildController->buildableHouseList.size()));
+const BuildableHouseListSO& BuildingHouseSelectUI::Houses() const {
+    return sign->houseBuildController->buildableHouseListSO;
+}
+
+std::string BuildingHouseSelectUI::PriceOf(int house) const {
+    return Engine::FormatNumber(Houses().GetBuildHousePrice(house), "$#,##0");
 }
 
 void BuildingHouseSelectUI::OnWake() {
@@ -37,18 +39,18 @@ void BuildingHouseSelectUI::OnWake() {
 }
 
 void BuildingHouseSelectUI::Fill(Engine::SceneObject& cell, int entry) {
-    const int model = houseBuildController->buildableHouseList.at(static_cast<std::size_t>(entry)).houseModel;
+    const int model = Houses().buildableHouseList.at(static_cast<std::size_t>(entry)).houseModel;
     const auto& card = *cell.Get<BuildableHouseCard>();
     card.photo->texture = HousePhoto::OfModel(model);
     card.name->SetText(NameOf(model));
-    card.price->SetText(Engine::FormatNumber(PriceOf(entry), "$#,##0"));
+    card.price->SetText(PriceOf(entry));
     card.button->SetSelected(entry == selected);
     card.button->OnClick.Set(this, [this, entry] { ActiveSelectedHouseInfo(entry); });
 }
 
 void BuildingHouseSelectUI::ActiveSelectedHouseInfo(int house) {
     selected = house;
-    const auto& chosen = houseBuildController->buildableHouseList.at(static_cast<std::size_t>(house));
+    const auto& chosen = Houses().buildableHouseList.at(static_cast<std::size_t>(house));
     const auto& settings = *GameSettings::Instance;
     const auto& info = settings.houseInfos.at(static_cast<std::size_t>(chosen.houseModel));
     selectedHouseImage->texture = HousePhoto::OfModel(chosen.houseModel);
@@ -57,14 +59,14 @@ void BuildingHouseSelectUI::ActiveSelectedHouseInfo(int house) {
     selectedGrossText->SetText(settings.houseSquareMeterStrings.at(static_cast<std::size_t>(info.gross)));
     selectedPoolText->SetText(Text(info.haveGarage == HouseGarageStatus::HasGarage ? "HasGarage" : "HasntGarage"));
     buildDayTimeText->SetText({"BuildingHouse", "BuildDays", {std::to_string(chosen.buildTime_Day)}});
-    buildSelectedHouseButton->SetText(Text("Build") + "  " + Engine::FormatNumber(PriceOf(house), "$#,##0"));
-    list->SetCount(houseBuildController->buildableHouseList.size());
+    selectedHousePriceText->SetText(PriceOf(house));
+    list->SetCount(Houses().buildableHouseList.size());
 }
 
 void BuildingHouseSelectUI::SelectedHouseStartBuild() {
-    if (!Velmora::Game::PlayerDatabase::Instance()->TryBuy(PriceOf(selected), true)) return;
+    if (!Velmora::Game::PlayerDatabase::Instance()->TryBuy(Houses().GetBuildHousePrice(selected), true)) return;
     sign->Close();
-    houseBuildController->BuildStarted(selected);
+    sign->houseBuildController->BuildStarted(selected);
     Velmora::GAZumo::SendEvent("HouseBuildBuyStarted");
 }
 

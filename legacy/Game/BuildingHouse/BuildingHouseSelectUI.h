@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 #include "engine/scene/Component.h"
 
 namespace Engine {
@@ -11,25 +13,26 @@ class LongList;
 
 namespace Hollwick {
 
-class Device;
-class HouseBuildController;
+class BuildLandBuildSign;
+struct BuildableHouseListSO;
 
 /// What can be built here, and what it costs.
 class BuildingHouseSelectUI : public Engine::Component {
 public:
-    Engine::Ref<HouseBuildController> houseBuildController;
-    Engine::Ref<Device> sign;  // through which one came here
+    Engine::Ref<BuildLandBuildSign> sign;  // through which one came here
     Engine::Ref<Engine::LongList> list;
     Engine::Ref<Engine::Image> selectedHouseImage;
     Engine::Ref<Engine::Label> selectedNameText;
-    Engine::Ref<Engine::Label> selectedRoomText, selectedGrossText, selectedPoolText, buildDayTimeText;
+    Engine::Ref<Engine::Label> selectedRoomText, selectedGrossText, selectedPoolText, buildDayTimeText,
+        selectedHousePriceText;
     Engine::Ref<Engine::Button> buildSelectedHouseButton;
 
     void OnWake() override;
     void OnEnable() override { ActiveSelectedHouseInfo(0); }
 
 private:
-    int PriceOf(int house) const;
+    const BuildableHouseListSO& Houses() const;
+    std::string PriceOf(int house) const;
     void Fill(Engine::SceneObject& cell, int entry);
     void ActiveSelectedHouseInfo(int house);
     void SelectedHouseStartBuild();

@@ -18,15 +18,15 @@ void ConstructionManager::SetDialogueVariables() {
     CityTalkable::SetDialogueVariables();
     const auto& site = *houseBuildController;
     const int price = GameSettings::Instance->houseBuildWorkerHirePrice;
-    const int hours = static_cast<int>(site.HouseBuildTimer() * 24);
+    const int houseBuildHour = static_cast<int>(site.HouseBuildTimer() * 24);
     auto& variables = Dialogue().variables;
     variables.Set("WorkerLimitIsReached", site.WorkerCount() >= HouseBuildController::MostWorkers);
     variables.Set("WorkerHirePrice", price);
     variables.Set("PlayerMoney", PlayerDatabase::Instance()->money);
     variables.Set("WorkerHirePriceText", Velmora::GameUtility::ConvertToDialoguePriceText(static_cast<float>(price)));
     variables.Set("HouseBuildCompleted", site.HouseStatus() != BuildHouseStatus::Building);
-    variables.Set("BuildDays", hours / 24);
-    variables.Set("BuildHours", hours % 24);
+    variables.Set("BuildDays", houseBuildHour / 24);
+    variables.Set("BuildHours", houseBuildHour % 24);
 }
 
 void ConstructionManager::SetupDialogueEvents() {
@@ -37,7 +37,7 @@ void ConstructionManager::SetupDialogueEvents() {
 void ConstructionManager::GotoExit() {
     disabled = true;
     houseBuildController->HandOver();
-    houseBuildController->indicator->SetActive(false);
+    indicator->SetActive(false);
 }
 
 void ConstructionManager::StopTalk() {

@@ -11,6 +11,7 @@ class ConstructionManager : public CityTalkable {
 public:
     ConstructionManager() { characterName = {"PlayerNameTable", "ConstructionManager"}; }
     Engine::Ref<HouseBuildController> houseBuildController;
+    Engine::Ref<Engine::SceneObject> indicator;  // over his head, when the house stands
 
     void StopTalk() override;
 

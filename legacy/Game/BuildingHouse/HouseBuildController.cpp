@@ -11,12 +11,18 @@
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/BuildingHouse/BuildProgress.h"
+#include "legacy/Game/BuildingHouse/ConstructionManager.h"
 #include "legacy/Game/BuildingHouse/HouseHologramController.h"
 #include "legacy/Game/BuildingHouse/SitePart.h"
 #include "legacy/Game/BuildingHouse/WorkerController.h"
 #include "legacy/SDK/GAZumo.h"
 
 namespace Hollwick {
+namespace {
+
+constexpr std::size_t Nothing = -1;  // of the ground's stages
+
+}  // namespace
 
 void HouseBuildController::LandPurchased() {
     houseStatus = BuildHouseStatus::LandPurchased;
@@ -24,29 +30,28 @@ void HouseBuildController::LandPurchased() {
 }
 
 void HouseBuildController::BuildStarted(int house) {
-    chosenHouse = house;
+    buildableHouseListIndex_Prefab = house;
     houseStatus = BuildHouseStatus::Building;
     houseBuildTimer = houseBuildTimerStart =
-        static_cast<float>(buildableHouseList.at(static_cast<std::size_t>(house)).buildTime_Day);
+        static_cast<float>(buildableHouseListSO.buildableHouseList.at(static_cast<std::size_t>(house)).buildTime_Day);
     UpdateBuildArea();
 }
 
 int HouseBuildController::Paid() const {
-    const int houses = static_cast<int>(buildableHouseList.size());
-    return BuildableHouse::LandBuyPrice() + BuildableHouse::GetBuildHousePrice(chosenHouse, houses);
+    return BuildableHouseListSO::LandBuyPrice() +
+           buildableHouseListSO.GetBuildHousePrice(buildableHouseListIndex_Prefab);
 }
 
 void HouseBuildController::UpdateBuildArea() {
     using enum BuildHouseStatus;
-    landSaleSign->SetActive(houseStatus == EmptyLand);
+    landSaleSignController->SetActive(houseStatus == EmptyLand);
     buildSign->SetActive(houseStatus == LandPurchased);
-    if (constructionManager) constructionManager->SetActive(houseStatus == Building || houseStatus == Builded);
-    if (indicator) indicator->SetActive(houseStatus == Builded);
-    circleCanvas->Owner().SetActive(houseStatus == Building);
+    if (houseStatus == Building || houseStatus == Builded) SpawnConstructionManager();
+    buildedObjects->SetActive(houseStatus >= Builded);
+    circleCanvasGroup->Owner().SetActive(houseStatus == Building);
     ShowParts();
-    for (const auto& stage : stages) stage->SetActive(false);
+    ShowGround(houseStatus >= Builded ? Nothing : 0);
     if (houseStatus >= Builded) return BuildCompleted();
-    stages.front()->SetActive(true);
     if (houseStatus != Building) return;
     for (int i = static_cast<int>(workers.size()); i < workerSpawnedCount; ++i) AddWorker();
     SpawnHologram();
@@ -57,22 +62,27 @@ void HouseBuildController::UpdateBuildArea() {
 void HouseBuildController::ShowParts() const {
     const float done = houseStatus >= BuildHouseStatus::Builded ? 1 : 1 - houseBuildTimer / houseBuildTimerStart;
     for (const auto& side : buildableList) {
-        const auto standing = static_cast<std::size_t>(done * static_cast<float>(side.size()));
-        for (std::size_t i = 0; i < side.size(); ++i) {
-            side[i]->Owner().SetActive(houseStatus >= BuildHouseStatus::Building);
-            side[i]->SetBuilt(i < standing);
+        const auto standing = static_cast<std::size_t>(done * static_cast<float>(side.buildables.size()));
+        for (std::size_t i = 0; i < side.buildables.size(); ++i) {
+            side.buildables[i]->Owner().SetActive(houseStatus >= BuildHouseStatus::Building);
+            side.buildables[i]->SetBuilt(i < standing);
         }
     }
 }
 
-const std::vector<Engine::Ref<SitePart>>& HouseBuildController::GetBuildableObjectInList() {
+void HouseBuildController::ShowGround(std::size_t stage) const {
+    for (std::size_t i = 0; i < buildStartedObjectParent->ChildCount(); ++i)
+        buildStartedObjectParent->Child(i).SetActive(i == stage);
+}
+
+const BuildableGameobjectList& HouseBuildController::GetBuildableObjectInList() {
     return buildableList[buildObjectIndex++ % buildableList.size()];
 }
 
 void HouseBuildController::SpawnHologram() {
-    if (hologram) hologram->Owner().Destroy();
-    const auto& house = houseHologramPrefab.at(static_cast<std::size_t>(chosenHouse));
-    hologram = house->Make(houseSpawnPoint.Get()).Get<HouseHologramController>();
+    if (hologramGameobject) hologramGameobject->Owner().Destroy();
+    const auto& house = houseHologramPrefab.at(static_cast<std::size_t>(buildableHouseListIndex_Prefab));
+    hologramGameobject = house->Make(houseSpawnPoint.Get()).Get<HouseHologramController>();
 }
 
 void HouseBuildController::SpawnNewWorker() {
@@ -86,6 +96,17 @@ void HouseBuildController::AddWorker() {
         *Engine::Random::Pick(std::span(workerPrefab))->Make(from.Position(), from.Rotation()).Get<WorkerController>();
     workers.emplace_back(worker);
     worker.Setup(*this);
+}
+
+void HouseBuildController::SpawnConstructionManager() {
+    if (!constructionManger) {
+        const auto& place = *constructionManagerIdleStopPoint;
+        auto& made = constructionManagerPrefab->Make(
+            place.Position(), place.Rotation(), nullptr,
+            [this](Engine::SceneObject& person) { person.Get<ConstructionManager>()->houseBuildController = *this; });
+        constructionManger = made.Get<ConstructionManager>();
+    }
+    constructionManger->indicator->SetActive(houseStatus == BuildHouseStatus::Builded);
 }
 
 void HouseBuildController::OnFrame() {
@@ -105,24 +126,24 @@ void HouseBuildController::OnFrame() {
 
 void HouseBuildController::ShowProgress() {
     const float done = std::clamp(1 - houseBuildTimer / houseBuildTimerStart, 0.0f, 1.0f);
-    circleCanvas->Show(done);
+    circleCanvasGroup->Show(done);
     // Until its first part stands, one sees what it will stand on.
-    const bool isBegun = hologram->Show(done) > 0;
-    const auto ground = done * static_cast<float>(hologram->parts.size() * (stages.size() - 1));
-    const auto shown = isBegun ? stages.size() : 1 + static_cast<std::size_t>(ground);
-    for (std::size_t i = 0; i < stages.size(); ++i) stages[i]->SetActive(i == shown);
+    const bool isBegun = hologramGameobject->Show(done) > 0;
+    const auto stages = hologramGameobject->parts.size() * (buildStartedObjectParent->ChildCount() - 1);
+    ShowGround(isBegun ? Nothing : 1 + static_cast<std::size_t>(done * static_cast<float>(stages)));
 }
 
 void HouseBuildController::BuildCompleted() {
     for (const auto& worker : workers)
         if (worker) worker->GotoExit();
     workers.clear();
-    if (hologram) hologram->Owner().Destroy();
-    OnBuilt(buildableHouseList.at(static_cast<std::size_t>(chosenHouse)));
+    if (hologramGameobject) hologramGameobject->Owner().Destroy();
+    OnBuilt(buildableHouseListSO.buildableHouseList.at(static_cast<std::size_t>(buildableHouseListIndex_Prefab)));
 }
 
 Engine::ValueList HouseBuildController::SaveMembers() {
-    return {static_cast<int>(houseStatus), houseBuildTimer, houseBuildTimerStart, workerSpawnedCount, chosenHouse};
+    return {static_cast<int>(houseStatus), houseBuildTimer, houseBuildTimerStart, workerSpawnedCount,
+            buildableHouseListIndex_Prefab};
 }
 
 void HouseBuildController::LoadMembers(const Engine::ValueList& members) {
@@ -130,7 +151,8 @@ void HouseBuildController::LoadMembers(const Engine::ValueList& members) {
     houseBuildTimer = members.at(1).As<float>();
     houseBuildTimerStart = std::max(members.at(2).As<float>(), 0.01f);
     workerSpawnedCount = std::clamp(members.at(3).As<int>(), 0, MostWorkers);
-    chosenHouse = std::clamp(members.at(4).As<int>(), 0, static_cast<int>(buildableHouseList.size()) - 1);
+    buildableHouseListIndex_Prefab =
+        std::clamp(members.at(4).As<int>(), 0, static_cast<int>(houseHologramPrefab.size()) - 1);
     UpdateBuildArea();
 }
 

@@ -5,7 +5,8 @@
 #include "engine/core/Event.h"
 #include "engine/scene/Component.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
-#include "legacy/Game/BuildingHouse/BuildableHouse.h"
+#include "legacy/Game/BuildingHouse/BuildableGameobjectList.h"
+#include "legacy/Game/BuildingHouse/BuildableHouseListSO.h"
 
 namespace Engine {
 class Template;
@@ -14,8 +15,9 @@ class Template;
 namespace Hollwick {
 
 class BuildProgress;
+class ConstructionManager;
 class HouseHologramController;
-class SitePart;
+class HouseOwnerSpawnPoint;
 class WorkerController;
 
 enum class BuildHouseStatus : int { EmptyLand = 0, LandPurchased = 1, Building = 2, Builded = 3, Placed = 4 };
@@ -26,16 +28,21 @@ public:
     static constexpr int MostWorkers = 6;
 
     int houseNo = 0;
-    std::vector<BuildableHouse> buildableHouseList;
+    BuildableHouseListSO buildableHouseListSO;
     /// As many as there are houses to choose from, each with a HouseHologramController.
     std::vector<Engine::Ref<const Engine::Template>> houseHologramPrefab;
-    std::vector<Engine::Ref<Engine::SceneObject>> stages;  // the earth, from bare to the frame of the first walls
-    Engine::Ref<Engine::SceneObject> landSaleSign, buildSign, houseSpawnPoint;
-    Engine::Ref<Engine::SceneObject> constructionManager, indicator;  // over him, when he has something to tell
-    Engine::Ref<BuildProgress> circleCanvas;
+    Engine::Ref<Engine::SceneObject> landSaleSignController, buildSign, houseSpawnPoint;
+    /// Its children are what is seen of the ground: bare, then with a base, then with the frame of the first walls.
+    Engine::Ref<Engine::SceneObject> buildStartedObjectParent;
+    Engine::Ref<Engine::SceneObject> buildedObjects;  // what belongs to a house that stands
+    Engine::Ref<BuildProgress> circleCanvasGroup;
     std::vector<Engine::Ref<const Engine::Template>> workerPrefab;
-    std::vector<std::vector<Engine::Ref<SitePart>>> buildableList;  // what the crew puts up around the house
-    Engine::Ref<Engine::SceneObject> workerGoToExitPoint;
+    std::vector<BuildableGameobjectList> buildableList;  // what the crew puts up around the house
+    Engine::Ref<const Engine::Template> constructionManagerPrefab;
+    Engine::Ref<Engine::SceneObject> constructionManagerIdleStopPoint, workerGoToExitPoint;
+
+    Engine::Ref<ConstructionManager> constructionManger;       // from the first day until he has handed over the house
+    Engine::Ref<HouseOwnerSpawnPoint> spawnedHouseOwnerPoint;  // of the house, as soon as it stands
 
     /// The house stands. Also after a load.
     Engine::Event<const BuildableHouse&> OnBuilt;
@@ -52,7 +59,7 @@ public:
     void BuildStarted(int house);
     void SpawnNewWorker();
     /// The next side of the site, for whoever has nothing to do.
-    const std::vector<Engine::Ref<SitePart>>& GetBuildableObjectInList();
+    const BuildableGameobjectList& GetBuildableObjectInList();
     /// The player knows that it is done.
     void HandOver() { houseStatus = BuildHouseStatus::Placed; }
 
@@ -64,17 +71,19 @@ public:
 private:
     void UpdateBuildArea();
     void ShowParts() const;
+    void ShowGround(std::size_t stage) const;
     void ShowProgress();
     void SpawnHologram();
     void BuildCompleted();
     void AddWorker();
+    void SpawnConstructionManager();
 
     BuildHouseStatus houseStatus = BuildHouseStatus::EmptyLand;
     float houseBuildTimer = 0, houseBuildTimerStart = 1;
     int workerSpawnedCount = 2;
-    int chosenHouse = 0;
+    int buildableHouseListIndex_Prefab = 0;
     std::size_t buildObjectIndex = 0;
-    Engine::Ref<HouseHologramController> hologram;
+    Engine::Ref<HouseHologramController> hologramGameobject;
     std::vector<Engine::Ref<WorkerController>> workers;
 };
 

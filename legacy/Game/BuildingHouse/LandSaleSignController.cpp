@@ -1,5 +1,6 @@
 #include "legacy/Game/BuildingHouse/LandSaleSignController.h"
 
+#include "engine/render/SolidText.h"
 #include "engine/text/NumberFormat.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/Skills/SkillTree.h"
@@ -10,19 +11,20 @@ namespace Hollwick {
 
 void LandSaleSignController::OnStart() {
     Interactable::OnStart();
-    SetInteractionText(Engine::Wording("BuildingHouse", "Buy land") + "  " +
-                       Engine::FormatNumber(BuildableHouse::LandBuyPrice(), "#,##0$"));
+    const auto price = Engine::FormatNumber(BuildableHouseListSO::LandBuyPrice(), "#,##0$");
+    SetInteractionText(Engine::Wording("BuildingHouse", "Buy land") + "  " + price);
+    for (const auto& side : saleSignPriceText) side->SetText(price);
 }
 
 void LandSaleSignController::OnInteract(Trekmont::ICharacter& character) {
     Interactable::OnInteract(character);
     if (!SkillTree::MayUse(&SkillTree::SkillHolder::landSkill)) return;
-    const auto price = Engine::FormatNumber(BuildableHouse::LandBuyPrice(), "$#,##0");
+    const auto price = Engine::FormatNumber(BuildableHouseListSO::LandBuyPrice(), "$#,##0");
     QuestionUI::Instance->OpenQuestionUI({"BuildingHouse", "Buy this plot", {price}}).OnApprove([this] { Buy(); });
 }
 
 void LandSaleSignController::Buy() {
-    if (!Velmora::Game::PlayerDatabase::Instance()->TryBuy(BuildableHouse::LandBuyPrice(), true)) return;
+    if (!Velmora::Game::PlayerDatabase::Instance()->TryBuy(BuildableHouseListSO::LandBuyPrice(), true)) return;
     houseBuildController->LandPurchased();
     SkillTree::AddNewSkillPoint(SkillPointType::BoughtLand);
 }

@@ -1,6 +1,12 @@
 #pragma once
 
+#include <vector>
+
 #include "framework/Interaction/Interactable.h"
+
+namespace Engine {
+class SolidText;
+}
 
 namespace Hollwick {
 
@@ -10,6 +16,7 @@ class HouseBuildController;
 class LandSaleSignController : public Trekmont::Interactable {
 public:
     Engine::Ref<HouseBuildController> houseBuildController;
+    std::vector<Engine::Ref<Engine::SolidText>> saleSignPriceText;  // one on each side
 
     void OnStart() override;
     void OnInteract(Trekmont::ICharacter& character) override;

@@ -28,16 +28,20 @@ void WorkerController::Setup(HouseBuildController& site) {
 }
 
 Engine::Sequence WorkerController::Work() {
-    auto& animator = *Owner().Get<Engine::Animator>();
     for (;;) {
-        for (const auto& part : houseBuildController->GetBuildableObjectInList()) {
-            co_await Legs().GoTo(part->workPoint.Get());
-            animator.SetBool("Nail", true);
-            co_await Engine::Seconds(Engine::Random::Range(5.0f, 9.0f));
-            animator.SetBool("Nail", false);
-            part->CompleteBuilding();
+        for (const auto& currentBuildableObject : houseBuildController->GetBuildableObjectInList().buildables) {
+            co_await Legs().GoTo(currentBuildableObject->workPoint.Get());
+            co_await StarBuild(*currentBuildableObject);
         }
     }
+}
+
+Engine::Sequence WorkerController::StarBuild(const SitePart& part) {
+    auto& animator = *Owner().Get<Engine::Animator>();
+    animator.SetBool("Nail", true);
+    co_await Engine::Seconds(Engine::Random::Range(5.0f, 9.0f));
+    animator.SetBool("Nail", false);
+    part.CompleteBuilding();
 }
 
 void WorkerController::GotoExit() {

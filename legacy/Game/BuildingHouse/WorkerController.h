@@ -10,6 +10,7 @@ class Walker;
 namespace Hollwick {
 
 class HouseBuildController;
+class SitePart;
 
 /// Goes from one part of the site to the next and puts it up, until the house stands.
 class WorkerController : public Engine::Component {
@@ -23,6 +24,8 @@ public:
 
 private:
     Engine::Sequence Work();
+    /// Hammers until it stands.
+    Engine::Sequence StarBuild(const SitePart& part);
     Engine::Sequence Leave();
     Trekmont::Walker& Legs() const;
 

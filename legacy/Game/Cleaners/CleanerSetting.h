@@ -10,14 +10,14 @@ namespace Hollwick::PlayerWorkers {
 /// Somebody of the cleaning company.
 struct CleanerSetting {
     int ID = 0;
-    std::string localizationEntry_CharacterName;
+    std::string localizationTable_CharacterName = "StaffNames", localizationEntry_CharacterName;
     Velmora::Data::Picture avatar;
     int unlockXP = 0;
     int cleanTimeMinutes = 0;
     int priceBase = 0;  // for a house that couldn't be dirtier; the whole price is a multiple of the interval
     int priceInterval = 5;
 
-    Engine::Wording Name() const { return {"StaffNames", localizationEntry_CharacterName}; }
+    Engine::Wording Name() const { return {localizationTable_CharacterName, localizationEntry_CharacterName}; }
 };
 
 }  // namespace Hollwick::PlayerWorkers

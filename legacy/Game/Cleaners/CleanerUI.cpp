@@ -99,8 +99,12 @@ void CleanerUI::FillCleaner(FaceCard& card, int entry) {
     else button.SetText(Text("Unlock") + "  " + std::to_string(cleaner.unlockXP) + " XP");
     button.OnClick.Set(this, [this, &cleaner, isFree] {
         if (isFree) return Choose(&cleaner);
-        if (WorkersManager::Instance->Unlock(cleaner)) Refresh();
+        UnlockButtonClick(cleaner);
     });
+}
+
+void CleanerUI::UnlockButtonClick(const CleanerSetting& cleaner) {
+    if (WorkersManager::Instance->Unlock(cleaner)) Refresh();
 }
 
 void CleanerUI::FillHouse(CardRow& row, int entry) {
@@ -111,9 +115,11 @@ void CleanerUI::FillHouse(CardRow& row, int entry) {
     row.name->SetText({"Houses", "House number", {std::to_string(houseNo)}});
     row.note->SetText(Wording("Houses", "Dirt") + " " + std::to_string(Engine::RoundToInt(dirt * 100)) + "%");
     row.button->SetText(Text("Clean") + "  " + Engine::FormatNumber(price, "$#,##0"));
-    row.button->OnClick.Set(this, [this, houseNo] {
-        if (WorkersManager::Instance->SendToHouse(*chosen, houseNo)) Choose(nullptr);
-    });
+    row.button->OnClick.Set(this, [this, houseNo] { CleanHouseBuyButtonClicked(houseNo); });
+}
+
+void CleanerUI::CleanHouseBuyButtonClicked(int houseNo) {
+    if (WorkersManager::Instance->SendToHouse(*chosen, houseNo)) Choose(nullptr);
 }
 
 }  // namespace Hollwick::PlayerWorkers

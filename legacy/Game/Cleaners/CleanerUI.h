@@ -40,6 +40,8 @@ private:
     void Choose(const CleanerSetting* cleaner);
     void FillCleaner(FaceCard& card, int entry);
     void FillHouse(Trekmont::UISystem::CardRow& row, int entry);
+    void UnlockButtonClick(const CleanerSetting& cleaner);
+    void CleanHouseBuyButtonClicked(int houseNo);
 
     const CleanerSetting* chosen = nullptr;  // for whom a house is looked for
     std::vector<int> houseNumbers;           // the dirtiest first

@@ -23,6 +23,10 @@ using Velmora::Game::PlayerDatabase;
 
 namespace {
 
+int RoundToNearestMultiple(float number, int multiple) {
+    return Engine::RoundToInt(number / static_cast<float>(multiple)) * multiple;
+}
+
 HouseDirty* DirtOf(int houseNo) {
     const auto* plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(houseNo);
     return plot ? plot->Owner().Get<HouseDirty>() : nullptr;
@@ -31,31 +35,33 @@ HouseDirty* DirtOf(int houseNo) {
 }  // namespace
 
 CleanerData* WorkersManager::Find(int ID) const {
-    const auto found = std::ranges::find(cleaners, ID, [](const auto& cleaner) { return cleaner->cleanerID; });
-    return found == cleaners.end() ? nullptr : found->get();
+    const auto found = std::ranges::find(CleanersData, ID, [](const auto& cleaner) { return cleaner->cleanerID; });
+    return found == CleanersData.end() ? nullptr : found->get();
 }
 
 const CleanerData* WorkersManager::GetCleanerData(int ID) const { return Find(ID); }
 
 bool WorkersManager::IsHouseCleaning(int houseNo) const {
-    return std::ranges::any_of(cleaners, [=](const auto& cleaner) { return cleaner->cleaningHouseNo == houseNo; });
+    return std::ranges::any_of(CleanersData, [=](const auto& cleaner) { return cleaner->cleaningHouseNo == houseNo; });
 }
 
 int WorkersManager::GetHouseCleanPrice(const CleanerSetting& cleaner, int houseNo) {
     const auto* dirt = DirtOf(houseNo);
     const float price = dirt ? dirt->DirtyValue() * static_cast<float>(cleaner.priceBase) : 0;
-    const int interval = cleaner.priceInterval;
-    return std::max(interval, Engine::RoundToInt(price / static_cast<float>(interval)) * interval);
+    return std::max(cleaner.priceInterval, RoundToNearestMultiple(price, cleaner.priceInterval));
 }
 
+bool WorkersManager::CanHireCleaner() const { return CleanersData.size() < 4; }
+
 bool WorkersManager::Unlock(const CleanerSetting& cleaner) {
+    if (Find(cleaner.ID) || !CanHireCleaner()) return false;
     if (PlayerDatabase::Instance()->skillPoint < cleaner.unlockXP) {
         constexpr int TooLittleExperience = 15;
         Trekmont::UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(TooLittleExperience, true);
         return false;
     }
     PlayerDatabase::AddNewSkillPoint(-cleaner.unlockXP);
-    auto& hired = *cleaners.emplace_back(std::make_shared<CleanerData>());
+    auto& hired = *CleanersData.emplace_back(std::make_shared<CleanerData>());
     hired.cleanerID = cleaner.ID;
     Velmora::GAZumo::SendEvent("CleanerUnlocked");
     return true;
@@ -78,13 +84,13 @@ bool WorkersManager::SendToHouse(const CleanerSetting& cleaner, int houseNo) {
 /// Who began late works on after closing time, and has finished by the morning.
 void WorkersManager::OnEnable() {
     WhileEnabled(WorldManager::ShopOpens, [this] {
-        for (const auto& cleaner : cleaners) Finish(*cleaner);
+        for (const auto& cleaner : CleanersData) Finish(*cleaner);
     });
 }
 
 void WorkersManager::OnFrame() {
     const float now = WorldManager::Instance->GetNormalizedTime();
-    for (const auto& cleaner : cleaners) {
+    for (const auto& cleaner : CleanersData) {
         if (now >= cleaner->cleaningHouseEndNormalizedTime) Finish(*cleaner);
     }
 }
@@ -97,10 +103,12 @@ void WorkersManager::Finish(CleanerData& cleaner) {
     RefreshCleanerUiEvent();
 }
 
-Engine::ValueList WorkersManager::SaveMembers() { return {Engine::ValueList(cleaners.begin(), cleaners.end())}; }
+Engine::ValueList WorkersManager::SaveMembers() {
+    return {Engine::ValueList(CleanersData.begin(), CleanersData.end())};
+}
 
 void WorkersManager::LoadMembers(const Engine::ValueList& members) {
-    cleaners = Engine::RecordsOf<CleanerData>(members.at(0));
+    CleanersData = Engine::RecordsOf<CleanerData>(members.at(0));
     RefreshCleanerUiEvent();
 }
 

@@ -24,6 +24,8 @@ public:
     const CleanerData* GetCleanerData(int ID) const;
     bool IsHouseCleaning(int houseNo) const;
     static int GetHouseCleanPrice(const CleanerSetting& cleaner, int houseNo);
+    /// Four at most.
+    bool CanHireCleaner() const;
 
     /// False, with a word to the player, when he has too little experience.
     bool Unlock(const CleanerSetting& cleaner);
@@ -40,7 +42,7 @@ private:
     void Finish(CleanerData& cleaner);
     CleanerData* Find(int ID) const;
 
-    std::vector<std::shared_ptr<CleanerData>> cleaners;
+    std::vector<std::shared_ptr<CleanerData>> CleanersData;
 };
 
 }  // namespace Hollwick::PlayerWorkers

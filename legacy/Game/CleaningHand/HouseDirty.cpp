@@ -1,10 +1,11 @@
 #include "legacy/Game/CleaningHand/HouseDirty.h"
 
-#include <cmath>
 #include <span>
+#include <utility>
 
 #include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldEvents.h"
 #include "legacy/Game/BugSpray/BugHouseDirty.h"
@@ -13,6 +14,7 @@
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/House/PurchasableHouseData.h"
+#include "legacy/Game/Rycle/Trash.h"
 
 namespace Hollwick {
 
@@ -27,6 +29,7 @@ void HouseDirty::OnEnable() {
 void HouseDirty::OnStart() {
     for (std::size_t i = 0; i < stainCollides.size(); ++i)
         stainCollides[i]->OnCleaned.Add(this, [this, i] { SetDirt(Info().dirtyPlaces & ~(1 << i)); });
+    spawnedTrashs.resize(trashSpawnPoints.size());
     if (bugs) bugs->OnCleared.Add(this, [this] { SetDirt(Info().dirtyPlaces & ~HouseInfo::Bugs); });
     Show();
 }
@@ -35,18 +38,13 @@ const HouseInfo& HouseDirty::Info() const { return PurchasableHouseData::Instanc
 
 float HouseDirty::DirtyValue() const { return Info().Dirt(); }
 
-bool HouseDirty::IsInside(Engine::Vec3 place) const {
-    const auto local = Owner().PointToLocal(place);
-    return std::abs(local.x) < floor.x / 2 && local.z < 0 && local.z > -floor.y;
-}
-
 void HouseDirty::CleanHouse() { SetDirt(0); }
 
 void HouseDirty::GetDirtier() {
     const int places = Info().dirtyPlaces;
     std::vector<int> clean;
-    for (int stain = 1; stain < HouseInfo::Bugs; stain <<= 1) {
-        if (!(places & stain)) clean.push_back(stain);
+    for (int place = 1; place < HouseInfo::AllPlaces; place <<= 1) {
+        if (place != HouseInfo::Bugs && !(places & place)) clean.push_back(place);
     }
     SetDirt(places | (clean.empty() ? HouseInfo::Bugs : Engine::Random::Pick(std::span(clean))));
 }
@@ -61,6 +59,20 @@ void HouseDirty::Show() {
     const int places = Info().dirtyPlaces;
     for (std::size_t i = 0; i < stainCollides.size(); ++i) stainCollides[i]->Show(places >> i & 1);
     if (bugs) bugs->Show(places & HouseInfo::Bugs);
+    for (std::size_t i = 0; i < spawnedTrashs.size(); ++i) ShowTrash(i, places & HouseInfo::FirstTrash << i);
+}
+
+/// It counts until somebody takes it away.
+void HouseDirty::ShowTrash(std::size_t piece, bool isThere) {
+    auto& trash = spawnedTrashs[piece];
+    if (isThere == static_cast<bool>(trash)) return;
+    if (!isThere) return std::exchange(trash, nullptr)->Owner().Destroy();
+    const auto& kind = *trashPrefabList[(static_cast<std::size_t>(houseNo) + piece) % trashPrefabList.size()];
+    trash = kind.Make(trashSpawnPoints[piece].Get()).Get<Trash>();
+    trash->OnTaken.Add(this, [this, piece] {
+        spawnedTrashs[piece] = nullptr;
+        SetDirt(Info().dirtyPlaces & ~(HouseInfo::FirstTrash << piece));
+    });
 }
 
 }  // namespace Hollwick

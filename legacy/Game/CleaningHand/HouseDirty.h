@@ -2,28 +2,32 @@
 
 #include <vector>
 
-#include "engine/core/Math.h"
 #include "engine/scene/Component.h"
+
+namespace Engine {
+class Template;
+}
 
 namespace Hollwick {
 
 class BugHouseDirty;
 class HouseInfo;
 class StainCollide;
+class Trash;
 
-/// The dirt of a house: each stain and the nest of bugs are there until somebody removes them. It is part of what the
-/// house is worth.
+/// The dirt of a house: each stain, the nest of bugs and the rubbish that lies about are there until somebody removes
+/// them. It is part of what the house is worth.
 class HouseDirty : public Engine::Component {
 public:
     int houseNo = 0;
-    Engine::Vec2 floor{0};  // how wide and deep it is behind its front
     // None in a house that can't be entered.
     std::vector<Engine::Ref<StainCollide>> stainCollides;
     Engine::Ref<BugHouseDirty> bugs;
+    std::vector<Engine::Ref<const Engine::Template>> trashPrefabList;
+    std::vector<Engine::Ref<Engine::SceneObject>> trashSpawnPoints;  // one for each piece
 
     /// 0..1.
     float DirtyValue() const;
-    bool IsInside(Engine::Vec3 place) const;
     void CleanHouse();
     /// One of them more; bugs come last.
     void GetDirtier();
@@ -35,6 +39,9 @@ private:
     const HouseInfo& Info() const;
     void SetDirt(int places);
     void Show();
+    void ShowTrash(std::size_t piece, bool isThere);
+
+    std::vector<Engine::Ref<Trash>> spawnedTrashs;  // by their points
 };
 
 }  // namespace Hollwick

@@ -6,17 +6,36 @@
 #include "engine/physics/Physics.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Tween.h"
 
 namespace Hollwick {
+
+using Engine::Tween;
 
 void StainCollide::Wipe(float seconds) {
     if (IsCleaned()) return;
     SetAlpha(alpha - seconds / wipeSeconds);
-    if (IsCleaned()) OnCleaned();
+    cleaned = alpha <= 0;
+    if (cleaned) OnCleaned();
 }
 
 void StainCollide::Show(bool isDirty) {
-    if (isDirty == IsCleaned()) SetAlpha(isDirty ? 1 : 0);
+    if (isDirty != IsCleaned()) return;
+    if (!isDirty) return CleanFast();
+    cleaned = false;
+    Tween::KillAll(Owner());
+    SetAlpha(1);
+}
+
+void StainCollide::CleanFast() {
+    cleaned = true;
+    ClearStain();
+}
+
+void StainCollide::ClearStain() {
+    constexpr float Seconds = 0.35f;
+    Tween::Value(
+        Owner(), [this] { return alpha; }, [this](float value) { SetAlpha(value); }, 0, Seconds);
 }
 
 void StainCollide::SetAlpha(float value) {

@@ -11,18 +11,22 @@ public:
     float wipeSeconds = 1.1f;
     Engine::Event<> OnCleaned;
 
-    bool IsCleaned() const { return alpha <= 0; }
+    bool IsCleaned() const { return cleaned; }
     void Wipe(float seconds);
     /// As it is known to be, without a word.
     void Show(bool isDirty);
+    /// Somebody else has done it: it counts as clean, and is seen to pale.
+    void CleanFast();
 
     /// The one at that place; none where it is clean.
     static StainCollide* At(Engine::Vec3 point);
 
 private:
     void SetAlpha(float value);
+    void ClearStain();
 
     float alpha = 1;
+    bool cleaned = false;
 };
 
 }  // namespace Hollwick

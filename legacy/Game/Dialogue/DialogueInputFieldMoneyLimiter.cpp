@@ -16,7 +16,9 @@ void DialogueInputFieldMoneyLimiter::OnWake() {
     inputField->OnChanged.Add(this, &DialogueInputFieldMoneyLimiter::InputFieldEdited);
 }
 
-void DialogueInputFieldMoneyLimiter::OnEnable() { inputField->SetText("0"); }
+void DialogueInputFieldMoneyLimiter::OnEnable() {
+    if (!cannotBeLessThanZero) inputField->SetText("0");
+}
 
 void DialogueInputFieldMoneyLimiter::InputFieldEdited(const std::string& newValue) {
     int sum = 0;
@@ -24,7 +26,7 @@ void DialogueInputFieldMoneyLimiter::InputFieldEdited(const std::string& newValu
     const auto [stop, error] = std::from_chars(newValue.data(), end, sum);
     if (error != std::errc() || stop != end) return;
     const double money = PlayerDatabase::Instance()->money;
-    if (isHouseSeller && money <= sum) sum = Engine::ToInt(money);
+    if (isHouseSeller && !cannotBeLessThanZero && money <= sum) sum = Engine::ToInt(money);
     const auto possible = std::to_string(std::max(sum, 0));
     if (possible != newValue) inputField->SetText(possible);
 }

@@ -18,6 +18,7 @@ public:
     inline static Engine::Static<bool> isHouseSeller{false};
 
     Engine::Ref<Engine::InputField> inputField;  // of the same object, unless set
+    bool cannotBeLessThanZero = false;           // for sums that nobody pays: no other limit
 
     void OnWake() override;
     void OnEnable() override;

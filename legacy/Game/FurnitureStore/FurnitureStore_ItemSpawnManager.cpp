@@ -14,6 +14,10 @@ void FurnitureStore_ItemSpawnManager::OnEnable() {
     WhileEnabled(FurnitureStoreUI::FurnutireItemPurchased, this, &FurnitureStore_ItemSpawnManager::SpawnFurnitureItem);
 }
 
+bool FurnitureStore_ItemSpawnManager::IsSoldHere(const HouseFurniture& furniture) const {
+    return furniture.storeListType != ListHouseFurnitureItemTypes::FarmItem;
+}
+
 /// It would stay on his head.
 Engine::Vec3 FurnitureStore_ItemSpawnManager::PlaceBesidePlayer() const {
     constexpr float Clearance = 1.2f;
@@ -32,7 +36,7 @@ Engine::Vec3 FurnitureStore_ItemSpawnManager::PlaceBesidePlayer() const {
 
 void FurnitureStore_ItemSpawnManager::SpawnFurnitureItem(int itemID) {
     const auto& furniture = *GameSettings::Instance->houseFurnitureHolder.GetHouseFurniture(itemID);
-    if ((furniture.storeListType == ListHouseFurnitureItemTypes::FarmItem) != isForFarms) return;
+    if (!IsSoldHere(furniture)) return;
     constexpr float Above = 3;
     const auto place = PlaceBesidePlayer() + Engine::Vec3(0, Above, 0);
     auto& item = furniture.prefab->Make(place, purchasedItemSpawnPoint->Rotation());

@@ -4,17 +4,22 @@
 
 namespace Hollwick {
 
+struct HouseFurniture;
+
 /// Drops what was bought beside the store that sells it.
 class FurnitureStore_ItemSpawnManager : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> purchasedItemSpawnPoint;
     Engine::Vec2 around{1.5f};  // how far from it they may fall, along x and z
-    bool isForFarms = false;
 
     void SpawnFurnitureItem(int itemID);
 
-private:
     void OnEnable() override;
+
+protected:
+    virtual bool IsSoldHere(const HouseFurniture& furniture) const;
+
+private:
     Engine::Vec3 PlaceBesidePlayer() const;
 };
 

@@ -26,7 +26,6 @@ void HandWheelUI::OnHighlighted(int slot) {
         const char* ground = i == slot ? "surfaceRaised" : "surfaceDark";
         templates[static_cast<std::size_t>(i)].highlight->colour = Engine::Theme::GetColour(ground);
     }
-    wheelArrowTransform->SetActive(slot != None);
     wheelItemNameText->SetText(slot == None ? "" : templates[static_cast<std::size_t>(slot)].itemName);
     if (slot != None) hoverSound.Play2D();
 }
@@ -39,8 +38,6 @@ void HandWheelUI::OnInterfaceUpdate() {
         auto& icon = *templates[static_cast<std::size_t>(i)].icon;
         icon.SetLocalScale(std::lerp(icon.LocalScale().x, i == hovered ? 1.2f : 1.0f, share));
     }
-    const auto way = DirectionOfSelection();
-    wheelArrowTransform->SetLocalEuler({0, 0, glm::degrees(std::atan2(-way.x, way.y))});
 }
 
 void HandWheelUI::OnClosed(int chosen) {

@@ -17,16 +17,16 @@ namespace Hollwick {
 /// The player's tools in a circle.
 class HandWheelUI : public Trekmont::UISystem::WheelUI {
 public:
-    struct Slot {
+    struct HandWheelSlotTemplate {
         HandTool tool;
         Engine::Wording itemName;
         Engine::Ref<Engine::Graphic> highlight;
         Engine::Ref<Engine::Graphic> held;  // marks what is in the hand
         Engine::Ref<Engine::SceneObject> icon;
     };
-    std::vector<Slot> templates;
+    std::vector<HandWheelSlotTemplate> templates;
     Engine::Ref<Engine::Label> wheelItemNameText;
-    Engine::Ref<Engine::SceneObject> wheelArrowTransform;  // points up
+    Engine::Ref<Engine::SceneObject>& wheelArrowTransform = m_DirectionArrow;
     Trekmont::SoundPlayer hoverSound;
 
     void OnInterfaceUpdate() override;

@@ -17,30 +17,32 @@ void HWK_StorageUI::OnWake() {
 }
 
 void HWK_StorageUI::OpenFor(StorageController& opened) {
-    storage = opened;
+    storageController = opened;
     LoadFurnitureItems();
     Open();
 }
 
 void HWK_StorageUI::LoadFurnitureItems() {
-    const auto& items = storage->Items();
+    const auto& items = storageController->Items();
     for (std::size_t i = 0; i < contentEmpySlots.size(); ++i) {
         const auto& [button, icon] = contentEmpySlots[i];
         const auto* piece =
             i < items.size() ? GameSettings::Instance->houseFurnitureHolder.GetHouseFurniture(items[i]) : nullptr;
-        button->Owner().SetActive(i < storage->maxCount);
+        button->Owner().SetActive(i < storageController->carStorageMaxCount);
         button->SetInteractable(piece && piece->prefab);
         icon->Owner().SetActive(piece);
         if (piece) piece->sprite.ShowIn(*icon);
     }
-    backPackSizeText->SetText(std::to_string(items.size()) + " / " + std::to_string(storage->maxCount));
-    backpackSizeWeight->fillAmount = static_cast<float>(items.size()) / static_cast<float>(storage->maxCount);
+    backPackSizeText->SetText(std::to_string(items.size()) + " / " +
+                              std::to_string(storageController->carStorageMaxCount));
+    backpackSizeWeight->fillAmount =
+        static_cast<float>(items.size()) / static_cast<float>(storageController->carStorageMaxCount);
 }
 
 void HWK_StorageUI::CarryItem(std::size_t index) {
-    const int furnitureID = storage->Items().at(index);
+    const int furnitureID = storageController->Items().at(index);
     Close();
-    storage->RemoveFromStorage(index);
+    storageController->RemoveFromStorage(index);
     HouseFurniturePortable::HandOut(furnitureID);
 }
 

@@ -36,7 +36,7 @@ private:
     void LoadFurnitureItems();
     void CarryItem(std::size_t index);
 
-    Engine::Ref<StorageController> storage;
+    Engine::Ref<StorageController> storageController;
 };
 
 }  // namespace Hollwick

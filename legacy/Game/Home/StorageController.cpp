@@ -7,27 +7,27 @@
 namespace Hollwick {
 
 void StorageController::OnEnable() {
-    WhileEnabled(Velmora::EventManager::OnPlayerDatabaseLoad, this, &StorageController::ShowBoxes);
-    ShowBoxes();
+    WhileEnabled(Velmora::EventManager::OnPlayerDatabaseLoad, this, &StorageController::LoadStoragesInStart);
+    LoadStoragesInStart();
 }
 
 std::vector<int>& StorageController::ItemIds() const {
     return Velmora::Game::PlayerDatabase::Instance()->storageDataHolder.ItemsOf(ID);
 }
 
-void StorageController::AddItem(int furnitureID) {
+void StorageController::AddItemToCarStorage(int furnitureID) {
     ItemIds().push_back(furnitureID);
-    ShowBoxes();
+    LoadStoragesInStart();
 }
 
 void StorageController::RemoveFromStorage(std::size_t index) {
     auto& items = ItemIds();
     items.erase(items.begin() + static_cast<std::ptrdiff_t>(index));
-    ShowBoxes();
+    LoadStoragesInStart();
 }
 
-void StorageController::ShowBoxes() {
-    for (std::size_t i = 0; i < boards.size(); ++i) boards[i]->SetActive(i < Items().size());
+void StorageController::LoadStoragesInStart() {
+    for (std::size_t i = 0; i < carStorageBoards.size(); ++i) carStorageBoards[i]->SetActive(i < Items().size());
 }
 
 }  // namespace Hollwick

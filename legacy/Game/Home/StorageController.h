@@ -10,13 +10,13 @@ namespace Hollwick {
 class StorageController : public Engine::Component {
 public:
     int ID = 0;  // in the profile
-    std::size_t maxCount = 0;
-    std::vector<Engine::Ref<Engine::SceneObject>> boards;  // a box for each piece; none where nobody looks in
+    std::size_t carStorageMaxCount = 0;
+    std::vector<Engine::Ref<Engine::SceneObject>> carStorageBoards;  // a box for each piece; none where nobody looks in
 
     /// The ids, in the order in which they came.
     const std::vector<int>& Items() const { return ItemIds(); }
-    bool IsFull() const { return Items().size() >= maxCount; }
-    void AddItem(int furnitureID);
+    bool IsFull() const { return Items().size() >= carStorageMaxCount; }
+    void AddItemToCarStorage(int furnitureID);
     void RemoveFromStorage(std::size_t index);
 
     void OnEnable() override;
@@ -25,7 +25,7 @@ protected:
     virtual std::vector<int>& ItemIds() const;
 
 private:
-    void ShowBoxes();
+    void LoadStoragesInStart();
 };
 
 }  // namespace Hollwick

@@ -13,7 +13,8 @@ namespace Hollwick {
 StorageInteract::StorageInteract() { interactType = Trekmont::InteractionType::Door; }
 
 void StorageInteract::OnHoverStart(Trekmont::ICharacter& character) {
-    SetInteractionText({"General1", HouseFurniturePortable::Moved() ? "PutToStorage" : "OpenToStorage"});
+    if (HouseFurniturePortable::Moved()) SendItemStorageText();
+    else OpenStorageText();
     Interactable::OnHoverStart(character);
 }
 
@@ -24,10 +25,10 @@ void StorageInteract::OnInteract(Trekmont::ICharacter& character) {
         return Velmora::UI::Refusal::Say("DoesNotGoHere");
     if (!brought) {
         openBackpackClip.Play2D();
-        return HWK_StorageUI::Instance->OpenFor(*storage);
+        return HWK_StorageUI::Instance->OpenFor(*storageController);
     }
-    if (storage->IsFull()) return Velmora::UI::Refusal::Say("StorageFull");
-    storage->AddItem(brought->furnitureID);
+    if (storageController->IsFull()) return Velmora::UI::Refusal::Say("StorageFull");
+    storageController->AddItemToCarStorage(brought->furnitureID);
     brought->TakeAway();
     dropItemClip.Play2D();
 }

@@ -10,12 +10,16 @@ class StorageController;
 /// Takes the furniture that the player brings. To a player with free hands it shows what it holds.
 class StorageInteract : public Trekmont::Interactable {
 public:
-    Engine::Ref<StorageController> storage;
+    Engine::Ref<StorageController> storageController;
     Trekmont::SoundPlayer dropItemClip, openBackpackClip;
 
     StorageInteract();
     void OnHoverStart(Trekmont::ICharacter& character) override;
     void OnInteract(Trekmont::ICharacter& character) override;
+
+private:
+    void OpenStorageText() { SetInteractionText({"General1", "OpenToStorage"}); }
+    void SendItemStorageText() { SetInteractionText({"General1", "PutToStorage"}); }
 };
 
 }  // namespace Hollwick

@@ -7,12 +7,12 @@
 #include "engine/navigation/NavAgent.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
-#include "framework/Building/Placeables/Door.h"
 #include "framework/Movement/Walker.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Hotel/CustomerSpawner.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/Hotel/Room.h"
+#include "legacy/Game/People/AI_OpeningDoorConroller.h"
 
 namespace Hollwick::Motel {
 
@@ -25,6 +25,7 @@ Trekmont::Walker& Customer::Legs() const { return *Owner().Get<Trekmont::Walker>
 void Customer::Setup(Room& newRoom) {
     room = newRoom;
     Legs().goesOnByItself = true;
+    Owner().Get<AI_OpeningDoorConroller>()->door = room->door;
     GoToNewPoint(Status::IdlePoint);
 }
 
@@ -89,14 +90,6 @@ Sequence Customer::Glide(Engine::Vec3 place, Engine::Quat rotation) {
     Engine::Tween::Move(Owner(), place, Seconds);
     Engine::Tween::Rotate(Owner(), rotation, Seconds);
     co_await Engine::Seconds(Seconds);
-}
-
-void Customer::OnFrame() {
-    constexpr float Near = 1.1f;
-    if (!room || !Legs().IsWalking()) return;
-    auto& door = *room->door;
-    const bool isThere = glm::distance(door.Owner().Position(), Owner().Position()) < Near;
-    if (std::exchange(isAtDoor, isThere) != isThere) door.SetOpen(isThere, Owner().Forward());
 }
 
 }  // namespace Hollwick::Motel

@@ -22,8 +22,6 @@ public:
     void GoingToTheExit() { GoToNewPoint(CustomerWalkStatus::GoingToTheExit); }
     CustomerWalkStatus WalkStatus() const { return walkStatus; }
 
-    void OnFrame() override;
-
 private:
     Engine::Sequence Stay();
     CustomerWalkStatus WhatNext() const;
@@ -39,7 +37,6 @@ private:
     CustomerWalkStatus walkStatus = CustomerWalkStatus::None;
     std::size_t idlePoint = 0;
     Engine::Ref<const Engine::SceneObject> beside;  // what he sits or lies on
-    bool isAtDoor = false;
     Engine::SequenceHandle doing;
 };
 

@@ -4,6 +4,7 @@
 
 #include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Building/Placeables/Door.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
@@ -65,6 +66,7 @@ void MotelManager::RefreshMotels() {
         model_suite_right->SetPosition(last.PointToWorld({roomWidth / 2, 0, 0}));
     }
     motelBuySign->SetActive(!data.motelPurchased);
+    officeDoor->SetIsLocked(!data.motelPurchased);
     for (std::size_t i = 0; i < motelRoomSaleSigns.size(); ++i) {
         motelRoomSaleSigns[i]->SetActive(data.motelPurchased && !data.buildingNewMotelRoom && i == built);
     }

@@ -12,6 +12,10 @@ namespace Engine {
 class Template;
 }
 
+namespace Trekmont {
+class Door;
+}
+
 namespace Hollwick::Motel {
 
 class CustomerSpawner;
@@ -35,6 +39,7 @@ public:
     Engine::Ref<MotelRoomBuilding> motelRoomBuilding;
     Engine::Ref<Engine::SceneObject> model_suite_left, model_suite_right;  // end walls; the right one moves on
     Engine::Ref<Engine::SceneObject> motelBuySign;
+    Engine::Ref<Trekmont::Door> officeDoor;                            // locked until the motel is bought
     std::vector<Engine::Ref<Room>> modelSuiteList;                     // in the order in which they are built
     std::vector<Engine::Ref<Engine::SceneObject>> motelRoomSaleSigns;  // one for each room
     float roomWidth = 0;

@@ -19,9 +19,6 @@ public:
     Engine::Ref<const Engine::Template> smokePrefab;
 
     void OnInteract(Trekmont::ICharacter& character) override;
-
-private:
-    Engine::Sequence Vanish();
 };
 
 }  // namespace Hollwick::Motel

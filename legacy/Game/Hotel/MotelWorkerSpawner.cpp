@@ -17,7 +17,10 @@ void MotelWorkerSpawner::OnEnable() {
 
 void MotelWorkerSpawner::OnGameLoad() {
     DestroyWorker();
-    if (!MotelManager::Instance->Data().workersData.GetWorker(type).purchased) return;
+    if (MotelManager::Instance->Data().workersData.GetWorker(type).purchased) SpawnWorkerOnGameLoad();
+}
+
+void MotelWorkerSpawner::SpawnWorkerOnGameLoad() {
     spawnedWorker = workerPrefab->Make(idlePoint->Position(), idlePoint->Rotation());
 }
 

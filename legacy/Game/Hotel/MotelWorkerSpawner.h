@@ -20,6 +20,8 @@ public:
 
 private:
     void OnGameLoad();
+    /// At his post already.
+    void SpawnWorkerOnGameLoad();
     void OnWorkerHire(WorkerType hired);
     void OnWorkerDismiss(WorkerType dismissed);
     void DestroyWorker();

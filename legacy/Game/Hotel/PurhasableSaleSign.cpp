@@ -1,8 +1,19 @@
 #include "legacy/Game/Hotel/PurhasableSaleSign.h"
 
+#include "engine/render/SolidText.h"
+#include "engine/text/NumberFormat.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Hollwick::Motel {
+
+void PurhasableSaleSign::OnStart() {
+    Interactable::OnStart();
+    UpdatePriceText(buyPrice);
+}
+
+void PurhasableSaleSign::UpdatePriceText(int price) const {
+    for (const auto& side : priceText) side->SetText(Engine::FormatNumber(price, "#,##0$"));
+}
 
 bool PurhasableSaleSign::TryPurchase() const {
     return Velmora::Game::PlayerDatabase::Instance()->TryBuy(buyPrice, true);
@@ -10,7 +21,7 @@ bool PurhasableSaleSign::TryPurchase() const {
 
 void PurhasableSaleSign::OnInteract(Trekmont::ICharacter& character) {
     Interactable::OnInteract(character);
-    if (TryPurchase()) OnPurchased();
+    if (TryPurchase()) Purchase();
 }
 
 }  // namespace Hollwick::Motel

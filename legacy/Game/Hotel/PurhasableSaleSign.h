@@ -1,17 +1,34 @@
 #pragma once
 
+#include <vector>
+
 #include "framework/Interaction/Interactable.h"
+
+namespace Engine {
+class SolidText;
+}
 
 namespace Hollwick::Motel {
 
-/// Whoever pays what it says gets what it stands for. Then it is gone.
+class MotelManager;
+
+/// Whoever pays what it says gets what it stands for.
 class PurhasableSaleSign : public Trekmont::Interactable {
 public:
+    Engine::Ref<MotelManager> motelManager;
     int buyPrice = 0;
-    Engine::Event<> OnPurchased;
+    std::vector<Engine::Ref<Engine::SolidText>> priceText;  // one on each side
 
     bool TryPurchase() const;
+
+    void OnStart() override;
     void OnInteract(Trekmont::ICharacter& character) override;
+
+protected:
+    virtual void Purchase() = 0;
+
+private:
+    void UpdatePriceText(int price) const;
 };
 
 }  // namespace Hollwick::Motel

@@ -17,7 +17,7 @@ using Velmora::Game::PlayerDatabase;
 
 void ReportsUI::OnWake() {
     takeMoneyButton->OnClick.Add(this, &ReportsUI::TakeIncomePriceButtonClick);
-    invoices->fill = [this](Engine::SceneObject& object, int entry) {
+    invoiceTemplates->fill = [this](Engine::SceneObject& object, int entry) {
         const auto& invoice = Data().invoices[static_cast<std::size_t>(entry)];
         auto& row = *object.Get<CardRow>();
         row.name->SetText(Price(invoice.invoicePrice));
@@ -30,7 +30,7 @@ void ReportsUI::OnWake() {
 void ReportsUI::Refresh() {
     totalIncomeValueText->SetText(Price(Data().totalIncomePrice));
     takeMoneyButton->SetInteractable(Data().totalIncomePrice > 0);
-    invoices->SetCount(Data().invoices.size());
+    invoiceTemplates->SetCount(Data().invoices.size());
 }
 
 void ReportsUI::TakeIncomePriceButtonClick() {

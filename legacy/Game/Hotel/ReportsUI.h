@@ -15,7 +15,7 @@ class ReportsUI : public MotelTab {
 public:
     Engine::Ref<Engine::Label> totalIncomeValueText;
     Engine::Ref<Engine::Button> takeMoneyButton;
-    Engine::Ref<Engine::LongList> invoices;
+    Engine::Ref<Engine::LongList> invoiceTemplates;
 
     void OnWake() override;
 

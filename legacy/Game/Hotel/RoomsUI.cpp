@@ -15,7 +15,7 @@ using Engine::Wording;
 using Trekmont::UISystem::CardRow;
 
 void RoomsUI::OnWake() {
-    list->fill = [](Engine::SceneObject& object, int entry) {
+    roomUiList->fill = [](Engine::SceneObject& object, int entry) {
         const auto& room = Data().motelRooms[static_cast<std::size_t>(entry)];
         auto& row = *object.Get<CardRow>();
         row.name->SetText(Wording("Motel", "Room") + " " + std::to_string(room.motelNo));
@@ -28,7 +28,7 @@ void RoomsUI::OnWake() {
 void RoomsUI::Refresh() {
     const auto count = Data().motelRooms.size();
     noHaveRoomText->SetActive(count == 0);
-    list->SetCount(count);
+    roomUiList->SetCount(count);
 }
 
 }  // namespace Hollwick::Motel

@@ -11,7 +11,7 @@ namespace Hollwick::Motel {
 /// The rooms that stand, who is in, and how dirty they are.
 class RoomsUI : public MotelTab {
 public:
-    Engine::Ref<Engine::LongList> list;
+    Engine::Ref<Engine::LongList> roomUiList;
     Engine::Ref<Engine::SceneObject> noHaveRoomText;
 
     void OnWake() override;

@@ -11,6 +11,15 @@ void AIHouseSellData::Guncelle(int houseID) {
     const auto& model = GameSettings::Instance->houseInfos.at(houseID);
     houseInfo.furnished = model.furnished;
     houseInfo.haveGarage = model.haveGarage;
+    Price(houseID);
+}
+
+void AIHouseSellData::SetNewRandomHouseSellPrice(int houseID) {
+    houseInfo.furnished = HouseFurnitureStatus::NotFurnitured;
+    Price(houseID);
+}
+
+void AIHouseSellData::Price(int houseID) {
     const auto near = [](float price) { return price + price * Engine::Random::Range(-0.1f, 0.1f); };
     buyPrice = near(HouseMarket::PriceOf(HouseTransactionType::Sell, houseID, houseInfo.Dirt()));
     comissionRentPrice = near(HouseMarket::PriceOf(HouseTransactionType::Rent, houseID, houseInfo.Dirt()));

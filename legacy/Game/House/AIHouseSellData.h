@@ -18,13 +18,19 @@ public:
     int characterIndex = 0;       // who owns it, of the people whom one can talk to
     int characterNameIndex = -1;  // he has the name of his looks
 
-    /// Prices it anew, up to a tenth above or below what such a house is worth.
+    /// Brings it up to date: equipped like its model, at a new price.
     void Guncelle(int houseID);
+    /// The same for a house that somebody has moved out of, with all he had.
+    void SetNewRandomHouseSellPrice(int houseID);
 
     /// Nobody has bought or built it, and somebody else owns it.
     void Reset();
 
     void Visit(Engine::Fields& fields) override;
+
+private:
+    /// Up to a tenth above or below what such a house is worth.
+    void Price(int houseID);
 };
 
 }  // namespace Hollwick

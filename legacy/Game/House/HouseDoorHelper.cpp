@@ -4,9 +4,12 @@
 
 #include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
+#include "legacy/Game/CleaningHand/HouseDirty.h"
+#include "legacy/Game/House/HouseEnterExitOpenUI_Trigger.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/People/CustomerSpawner.h"
 #include "store/Utility/EventManager.h"
 
 namespace Hollwick {
@@ -21,9 +24,28 @@ void HouseDoorHelper::OnEnable() {
     WhileEnabled(EventManager::OnPlayerExitedFromHouse, [this, mine](int number) {
         if (mine(number)) PlayerCame(false);
     });
-    WhileEnabled(EventManager::PlayerPurchasedHouse, [this, mine](int number) {
-        if (mine(number)) Refresh();
-    });
+    WhileEnabled(EventManager::PlayerPurchasedHouse, this, &HouseDoorHelper::Purchased);
+    WhileEnabled(CustomerSpawner::HouseWhenSoldToCustomer, this, &HouseDoorHelper::HouseSoldToCustomer);
+    WhileEnabled(EventManager::OnComissionContractExpiraionDayCome, this, &HouseDoorHelper::ComissionEnded);
+}
+
+void HouseDoorHelper::Purchased(int number) {
+    if (number == houseNo) Refresh();
+}
+
+void HouseDoorHelper::HouseSoldToCustomer(int number) {
+    if (number == houseNo) LockDoor();
+}
+
+void HouseDoorHelper::ComissionEnded(int number) {
+    if (number == houseNo) LockDoor();
+}
+
+void HouseDoorHelper::LockDoor() {
+    const auto& entered = HouseEnterExitOpenUI_Trigger::entered;
+    if (entered && entered->houseNo == houseNo) return;
+    isOpen = false;
+    Refresh();
 }
 
 void HouseDoorHelper::PlayerCame(bool value) {

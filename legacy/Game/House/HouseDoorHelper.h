@@ -21,6 +21,11 @@ public:
     void OnEnable() override;
 
 private:
+    void Purchased(int number);
+    void HouseSoldToCustomer(int number);
+    void ComissionEnded(int number);
+    /// At once, unless he is still inside.
+    void LockDoor();
     void PlayerCame(bool value);
     void Refresh();
     bool MayEnter() const;

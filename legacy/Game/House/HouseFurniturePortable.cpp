@@ -1,5 +1,6 @@
 #include "legacy/Game/House/HouseFurniturePortable.h"
 
+#include <algorithm>
 #include <cmath>
 #include <utility>
 #include <vector>
@@ -13,7 +14,8 @@
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/Managers/GameSettings.h"
-#include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Buildable/CanBePutStandPlaceable.h"
+#include "store/Game/Buildable/StandPlaceable.h"
 
 namespace Hollwick {
 
@@ -38,10 +40,27 @@ void HouseFurniturePortable::TakeAway() {
     Owner().Destroy();
 }
 
-void HouseFurniturePortable::OnStart() {
-    auto& placeable = *Owner().Get<Velmora::Game::Placeable>();
-    for (auto* moved : {&placeable.OnPlaced, &placeable.OnPlaceMoveStart}) moved->Add(this, &UpdateHouses);
+const Engine::SceneObject* HouseFurniturePortable::ConnectedTransform() const {
+    const auto* small = Owner().Get<Velmora::Game::CanBePutStandPlaceable>();
+    const auto* stand = small ? small->ConnectedStand() : nullptr;
+    return stand ? &stand->Owner() : nullptr;
 }
+
+namespace {
+
+/// Of two pieces, which one stands on the other.
+void Connect(std::vector<HouseFurnitureItemSaveData>& pieces) {
+    for (auto& piece : pieces) {
+        const auto* below = piece.currentGameobject->Get<HouseFurniturePortable>()->ConnectedTransform();
+        const auto found =
+            std::ranges::find(pieces, below, [](const auto& other) { return other.currentGameobject.Get(); });
+        if (!below || found == pieces.end()) continue;
+        piece.connedtedFurnitureItemSaveID = found->SaveID;
+        ++found->connedtedFurnitureItemsCount;
+    }
+}
+
+}  // namespace
 
 void HouseFurniturePortable::UpdateHouses() {
     const auto pieces = Engine::Scenes::FindAll<HouseFurniturePortable>();
@@ -53,6 +72,7 @@ void HouseFurniturePortable::UpdateHouses() {
             const int number = static_cast<int>(inside.size()) + 1;
             inside.emplace_back(piece->furnitureID, object.Position(), object.Euler(), number, object, 0);
         }
+        Connect(inside);
         house->Furnish(std::move(inside));
     }
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/scene/Component.h"
+#include "legacy/Game/House/BuildType.h"
 
 namespace Hollwick {
 
@@ -10,6 +11,10 @@ class PlayerHouses;
 class HouseFurniturePortable : public Engine::Component {
 public:
     int furnitureID = 0;
+    BuildType buildType = BuildType::Ground;
+
+    /// The piece that it stands on, and is moved with; none on the floor.
+    const Engine::SceneObject* ConnectedTransform() const;
 
     /// The piece that the player is moving; none while he moves none.
     static HouseFurniturePortable* Moved();
@@ -17,8 +22,6 @@ public:
     static void HandOut(int furnitureID);
     /// Somebody takes it from the player, and it is gone.
     void TakeAway();
-
-    void OnStart() override;
 
     /// Notes anew what stands in each of the player's houses.
     static void UpdateHouses();

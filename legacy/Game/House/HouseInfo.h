@@ -47,7 +47,7 @@ public:
     HouseSchoolDistance distanceToSchool = HouseSchoolDistance::CokUzak;
     HouseCityDistance distanceToCity = HouseCityDistance::CokUzak;
     float cleanPercent = 0;  // of dirt, in spite of its name: 0 is clean, 1 as dirty as can be
-    int dirtyPlaces = 0;     // a bit for each stain, and one for bugs
+    int dirtyPlaces = 0;     // a bit for each stain, one for bugs, and one for each piece of rubbish
 
     // Of its model. Saved houses take them from the town.
     HousePopularityStatus popularity = HousePopularityStatus::ThreeStar;
@@ -55,13 +55,16 @@ public:
     std::vector<PlayerHouseMaxFurnitureLimit> maxFurnitureItemLimits;
 
     static constexpr int Stains = 5, Bugs = 1 << Stains;
+    static constexpr int Trashs = 3, FirstTrash = Bugs << 1, AllPlaces = (FirstTrash << Trashs) - 1;
 
     float Dirt() const { return cleanPercent; }
     void SetDirt(int places) {
-        constexpr int StainPercent = 12, BugsPercent = 40;
-        dirtyPlaces = places & (Bugs | (Bugs - 1));
-        const int stains = std::popcount(static_cast<unsigned>(dirtyPlaces & (Bugs - 1)));
-        cleanPercent = static_cast<float>(stains * StainPercent + (dirtyPlaces & Bugs ? BugsPercent : 0)) / 100;
+        constexpr int addValueStain = 10, addValueBug = 35, addValueTrash = 5;  // in percent
+        dirtyPlaces = places & AllPlaces;
+        const auto count = [this](int kind) { return std::popcount(static_cast<unsigned>(dirtyPlaces & kind)); };
+        const int dirt = count(Bugs - 1) * addValueStain + count(Bugs) * addValueBug +
+                         count(AllPlaces & ~(FirstTrash - 1)) * addValueTrash;
+        cleanPercent = static_cast<float>(dirt) / 100;
     }
 
     void Visit(Engine::Fields& fields) override {

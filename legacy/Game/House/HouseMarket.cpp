@@ -13,6 +13,7 @@
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/People/CustomerSpawner.h"
 #include "legacy/Game/Skills/SkillTree.h"
+#include "store/Game/Buildable/BuildEvents.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
 
@@ -20,6 +21,7 @@ namespace Hollwick {
 
 using Trekmont::WorldManagement::WorldManager;
 using Velmora::EventManager;
+using Velmora::Game::BuildEvents;
 using Velmora::Game::PlayerDatabase;
 
 void HouseMarket::OnWake() {
@@ -30,6 +32,9 @@ void HouseMarket::OnWake() {
 void HouseMarket::OnEnable() {
     WhileEnabled(WorldManager::ShopOpens, [this] { StartDay(); });
     WhileEnabled(Trekmont::LevelEvents::onGameLoaded, this, &HouseMarket::GameLoaded);
+    WhileEnabled(BuildEvents::OnPlaceableObjectMoveStart,
+                 [](Velmora::Game::IMovedFurniture&) { HouseFurniturePortable::UpdateHouses(); });
+    WhileEnabled(BuildEvents::OnPlaced, [] { HouseFurniturePortable::UpdateHouses(); });
 }
 
 void HouseMarket::OnStart() {
@@ -93,6 +98,7 @@ void HouseMarket::GiveBack(int houseNo) {
     const bool stands = house->isBuilded;
     house->Reset();
     house->isBuilded = stands;
+    house->SetNewRandomHouseSellPrice(house->houseModelIndex);
     town.SetHouse(house);
 }
 
@@ -196,11 +202,7 @@ void HouseMarket::GameLoaded() {
         return !HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(house->houseInfo.houseNo);
     });
     HouseFurniturePortable::UpdateHouses();
-    auto& customers = *CustomerSpawner::Instance();
-    customers.customerSpawnDatas.clear();
-    for (const auto& house : Houses()) {
-        if (house->IsAdvertised()) customers.AddHouseToCustomerSpawnData(*house);
-    }
+    CustomerSpawner::Instance()->LoadCustomerSpawnData();
 }
 
 }  // namespace Hollwick

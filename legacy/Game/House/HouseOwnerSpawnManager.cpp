@@ -49,10 +49,10 @@ HouseOwnerSpawnPoint* HouseOwnerSpawnManager::GetHouseOwnerSpawnPoint(int houseN
 void HouseOwnerSpawnManager::SpawnOwners() {
     ActiveRandomHouseSellers();
     for (const int houseNo : activeHouseSellerHouseIndex) GetHouseOwnerSpawnPoint(houseNo)->GenerateHouseSeller();
-    SpawnTenants();
+    ActiveTenantPeoples();
 }
 
-void HouseOwnerSpawnManager::SpawnTenants() const {
+void HouseOwnerSpawnManager::ActiveTenantPeoples() const {
     for (const auto& house : HouseMarket::Instance->Houses()) {
         if (house->isGivenToTenant) GetHouseOwnerSpawnPoint(house->houseInfo.houseNo)->GenerateTenant();
     }
@@ -120,7 +120,7 @@ void HouseOwnerSpawnManager::GameLoaded() {
         activeHouseSellerHouseIndex.push_back(seller.houseNo);
         plot->GenerateHouseSeller(&seller);
     }
-    if (ShopHours::AreOpen()) SpawnTenants();
+    if (ShopHours::AreOpen()) ActiveTenantPeoples();
 }
 
 }  // namespace Hollwick

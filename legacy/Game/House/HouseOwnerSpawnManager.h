@@ -16,6 +16,8 @@ class HouseOwnerSpawnManager : public Engine::Component, public Trekmont::ISavea
 public:
     static constexpr int WakePriority = -5;
     inline static Engine::Ref<HouseOwnerSpawnManager> Instance;
+    /// Somebody stands at his door for the day.
+    inline static Engine::StaticEvent<> OnTenantSpawned;
 
     std::vector<Engine::Ref<HouseOwnerSpawnPoint>> houseOwnerSpawnPoints;
     std::vector<int> activeHouseSellerHouseIndex;  // numbers of the houses that are offered today
@@ -36,7 +38,7 @@ private:
     void SpawnOwners();
     void GameLoaded();
     void ShopClosed();
-    void SpawnTenants() const;
+    void ActiveTenantPeoples() const;
     void Activate(AIHouseSellData& house);
     bool IsActive(int houseNo) const;
 

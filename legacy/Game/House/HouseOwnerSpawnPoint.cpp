@@ -7,6 +7,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/HouseModel_Features.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/House/PurchasableHouseData.h"
@@ -24,8 +25,8 @@ void HouseOwnerSpawnPoint::OnWake() {
     auto* house = PurchasableHouseData::Instance->GetHouse(houseNo);
     if (!house) return;
     const int dirt = house->houseInfo.dirtyPlaces;  // it may be known from a saved game
-    house->houseModelIndex = houseModelType;
-    house->houseInfo = GameSettings::Instance->houseInfos.at(static_cast<std::size_t>(houseModelType));
+    house->houseModelIndex = HouseModel();
+    house->houseInfo = GameSettings::Instance->houseInfos.at(static_cast<std::size_t>(HouseModel()));
     house->houseInfo.houseNo = houseNo;
     house->houseInfo.districtName = districtName;
     house->houseInfo.distanceToSchool = distanceToSchool;
@@ -37,6 +38,8 @@ void HouseOwnerSpawnPoint::OnWake() {
 void HouseOwnerSpawnPoint::OnDestroy() {
     if (HouseOwnerSpawnManager::Instance) HouseOwnerSpawnManager::Instance->RemoveHouseSeller(*this);
 }
+
+int HouseOwnerSpawnPoint::HouseModel() const { return static_cast<int>(houseModelFeatures->houseModelType); }
 
 Engine::SceneObject& HouseOwnerSpawnPoint::Setup(const Engine::Template& person, PeopleType type) {
     if (people) people->Destroy();
@@ -71,6 +74,7 @@ void HouseOwnerSpawnPoint::GenerateTenant() {
     tenant.plot = *this;
     tenant.playerHouse = house;
     tenant.Setup();
+    HouseOwnerSpawnManager::OnTenantSpawned();
 }
 
 std::vector<TenantType> HouseOwnerSpawnPoint::GetSelectedFlagsArray(int selectedFlags) {

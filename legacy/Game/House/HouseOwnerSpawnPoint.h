@@ -12,6 +12,7 @@ class Template;
 
 namespace Hollwick {
 
+class HouseModel_Features;
 class HouseSellerData;
 class SaleSign;
 enum class PeopleType;
@@ -21,18 +22,20 @@ enum class TenantType;
 class HouseOwnerSpawnPoint : public Engine::Component {
 public:
     int houseNo = 0;
-    int houseModelType = 0;  // of the settings' house models
     DistrickType districtName = DistrickType::Mahalle1;
     HouseSchoolDistance distanceToSchool = HouseSchoolDistance::Orta;
     HouseCityDistance distanceToCity = HouseCityDistance::Orta;
     bool isFurnished = false;
     float comissionShare = 0.95f;  // how often its owner wants to have it let, not to sell it
+    Engine::Ref<HouseModel_Features> houseModelFeatures;
     Engine::Ref<Engine::SceneObject> houseOwnerExitPoint, houseOwnerSpawnPoint;
-    std::vector<Engine::Ref<Engine::SceneObject>> customerPoints;  // where those wait who come to see it
+    std::vector<Engine::Ref<Engine::SceneObject>> stopPoints;  // where those wait who come to see it
     Engine::Ref<SaleSign> saleSign;
     Engine::Ref<Engine::SolidText> signNumberText;
     Engine::Ref<Engine::SceneObject> people;  // the house's own person, while there is one
 
+    /// Which of the settings' house models stands here.
+    int HouseModel() const;
     /// Whoever stood there is gone, and somebody like that stands there instead.
     Engine::SceneObject& Setup(const Engine::Template& person, PeopleType type);
     /// Goes on with an earlier offer, if there was one.

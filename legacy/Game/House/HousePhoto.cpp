@@ -29,7 +29,7 @@ std::shared_ptr<const Texture> HousePhoto::Of(int houseNo) {
     const auto own = HouseMarket::Instance->Find(houseNo);
     if (auto taken = own ? TakenOf(*own) : nullptr) return taken;
     const auto* plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(houseNo);
-    return plot ? OfModel(plot->houseModelType) : nullptr;
+    return plot ? OfModel(plot->HouseModel()) : nullptr;
 }
 
 std::shared_ptr<const Texture> HousePhoto::TakenOf(const PlayerHouses& house) {

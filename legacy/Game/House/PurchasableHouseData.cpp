@@ -39,7 +39,7 @@ void PurchasableHouseData::CreateHouseDataIfNull(int houseNo, bool cannotBeSold)
         house->houseInfo.houseNo = houseNo;
         house->characterIndex = GameSettings::Instance->RandomPerson();
         // Nobody has cleaned for a while.
-        house->houseInfo.SetDirt(Engine::Random::Range(0, HouseInfo::Bugs) | HouseInfo::Bugs | 1);
+        house->houseInfo.SetDirt(Engine::Random::RangeInclusive(0, HouseInfo::AllPlaces) | HouseInfo::Bugs | 1);
     }
     house->cannotBeSold = cannotBeSold;
 }

@@ -14,7 +14,7 @@ void Door::OnWake() {
 }
 
 void Door::OpenDoor() {
-    if (!IsLocked() && !IsOpen()) Begin(Swing(Owner().Forward()));
+    if (!IsLocked() && !IsOpen()) Begin(C_DoAnimation(Owner().Forward()));
 }
 
 }  // namespace Quorvex::Game::Interactables

@@ -3,9 +3,18 @@
 #include "engine/animation/Animator.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/World/WorldEvents.h"
 #include "legacy/Game/People/GoAndVanish.h"
 
 namespace Hollwick {
+
+void Accountant::OnEnable() {
+    WhileEnabled(Trekmont::WorldManagement::WorldEvents::ShopOpens, this, &Accountant::TurnOffIfActiveWhenWakeUp);
+}
+
+void Accountant::TurnOffIfActiveWhenWakeUp() {
+    if (movingExit) Owner().Destroy();
+}
 
 void Accountant::OnStart() {
     Owner().Get<Engine::Animator>()->SetBool("Sit", true);
@@ -18,6 +27,7 @@ Engine::Sequence Accountant::Type() {
 }
 
 void Accountant::GoToExit(Engine::SceneObject& exitPoint) {
+    movingExit = true;
     StopAllSequences();
     if (audioSource) audioSource->Stop();
     Owner().Get<Engine::Animator>()->SetBool("Sit", false);

@@ -15,10 +15,15 @@ public:
 
     void GoToExit(Engine::SceneObject& exitPoint);
 
+    void OnEnable() override;
     void OnStart() override;
 
 private:
+    /// Who is still on his way home in the morning is simply gone.
+    void TurnOffIfActiveWhenWakeUp();
     Engine::Sequence Type();
+
+    bool movingExit = false;
 };
 
 }  // namespace Hollwick

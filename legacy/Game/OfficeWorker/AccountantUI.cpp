@@ -1,6 +1,7 @@
 #include "legacy/Game/OfficeWorker/AccountantUI.h"
 
-#include <utility>
+#include <string>
+#include <vector>
 
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
@@ -37,14 +38,29 @@ void AccountantUI::ShowStaff() {
                    (workers.CanHireRentCollector() ? 1 : 0));
 }
 
+namespace {
+
+const std::vector<OfficeWorker>& Accountants() { return GameSettings::Instance->officeWorkersHolder.accountants; }
+
+/// Negative for an accountant.
+int CollectorOf(int entry) { return entry - static_cast<int>(Accountants().size()); }
+
+}  // namespace
+
 void AccountantUI::Fill(FaceCard& card, int entry) {
-    const auto& accountants = GameSettings::Instance->officeWorkersHolder.accountants;
-    const int collector = entry - static_cast<int>(accountants.size());
-    if (collector < 0) ShowAccountant(card, accountants[static_cast<std::size_t>(entry)]);
-    else ShowRentCollector(card, collector);
+    const bool isHired = CollectorOf(entry) < 0 ? ShowAccountant(card, Accountants()[static_cast<std::size_t>(entry)])
+                                                : ShowRentCollector(card, CollectorOf(entry));
+    card.button->SetText({"Office", isHired ? "Dismiss" : "Hire"});
+    card.button->OnClick.Set(this, [this, entry, isHired, name = card.name->Text()] {
+        if (isHired) DismissalButtonClick(entry);
+        else HireButtonClick(entry);
+        Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
+            {"Office", isHired ? "Dismissed" : "Hired", {name}}, false);
+        ShowStaff();
+    });
 }
 
-void AccountantUI::ShowAccountant(FaceCard& card, const OfficeWorker& worker) {
+bool AccountantUI::ShowAccountant(FaceCard& card, const OfficeWorker& worker) {
     worker.characterSprite.ShowIn(*card.portrait);
     card.name->SetText(
         {"PlayerNameTable", (worker.isMale ? "NPCMale" : "NPCFemale") + std::to_string(worker.characterNameIndex)});
@@ -52,38 +68,29 @@ void AccountantUI::ShowAccountant(FaceCard& card, const OfficeWorker& worker) {
                     {"Office", "Tax share", {std::to_string(worker.dailyTaxValue)}},
                     {"Office", "Salary", {Engine::FormatNumber(worker.dailySalaryPrice, "$#,##0")}}});
     const auto* hired = OfficeBooks::Instance->Accountant();
-    const bool isHired = hired == &worker;
-    const bool isFirst = &worker == &GameSettings::Instance->officeWorkersHolder.accountants.front();
+    const bool isFirst = &worker == &Accountants().front();
     card.button->style = !hired && isFirst ? Engine::ControlStyle::Primary : Engine::ControlStyle::Plain;
-    Bind(card, isHired, [&worker, isHired] {
-        if (isHired) OfficeBooks::Instance->DismissAccountant();
-        else OfficeBooks::Instance->HireAccountant(worker);
-    });
+    return hired == &worker;
 }
 
-void AccountantUI::ShowRentCollector(FaceCard& card, int index) {
-    const auto& hired = OfficeBooks::Instance->workers.rentCollectorData;
+bool AccountantUI::ShowRentCollector(FaceCard& card, int index) const {
     const auto& terms = GameSettings::Instance->officeWorkersHolder.rentCollectors.front();
-    const bool isHired = index < static_cast<int>(hired.size());
     card.button->style = Engine::ControlStyle::Plain;
     collectorPortrait.ShowIn(*card.portrait);
     card.name->SetText({"Talk", "RentCollector role"});
     card.ShowFacts({{"Office", "Rents a day", {std::to_string(terms.collectRentCountInDay)}},
                     {"Office", "Salary", {Engine::FormatNumber(terms.dailySalary, "$#,##0")}}});
-    Bind(card, isHired, [index, isHired] {
-        if (isHired) OfficeBooks::Instance->DismissRentCollector(index);
-        else OfficeBooks::Instance->HireRentCollector();
-    });
+    return index < OfficeBooks::Instance->workers.rentCollectorCount();
 }
 
-void AccountantUI::Bind(FaceCard& card, bool isHired, std::function<void()> choose) {
-    card.button->SetText({"Office", isHired ? "Dismiss" : "Hire"});
-    card.button->OnClick.Set(this, [this, isHired, name = card.name->Text(), choose = std::move(choose)] {
-        choose();
-        Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
-            {"Office", isHired ? "Dismissed" : "Hired", {name}}, false);
-        ShowStaff();
-    });
+void AccountantUI::HireButtonClick(int contentIndex) {
+    if (CollectorOf(contentIndex) >= 0) OfficeBooks::Instance->HireRentCollector();
+    else OfficeBooks::Instance->HireAccountant(Accountants()[static_cast<std::size_t>(contentIndex)]);
+}
+
+void AccountantUI::DismissalButtonClick(int contentIndex) {
+    if (CollectorOf(contentIndex) >= 0) OfficeBooks::Instance->DismissRentCollector(CollectorOf(contentIndex));
+    else OfficeBooks::Instance->DismissAccountant();
 }
 
 }  // namespace Hollwick

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <functional>
-
 #include "legacy/Game/UI/TownPage.h"
 #include "store/ScriptableObjects/Picture.h"
 
@@ -35,10 +33,12 @@ protected:
 private:
     void ShowStaff();
     void Fill(FaceCard& card, int entry);
-    void ShowAccountant(FaceCard& card, const OfficeWorker& worker);
+    // Give whether he is hired.
+    static bool ShowAccountant(FaceCard& card, const OfficeWorker& worker);
     /// One past the last is the place of the next one.
-    void ShowRentCollector(FaceCard& card, int index);
-    void Bind(FaceCard& card, bool isHired, std::function<void()> choose);
+    bool ShowRentCollector(FaceCard& card, int index) const;
+    static void HireButtonClick(int contentIndex);
+    static void DismissalButtonClick(int contentIndex);
 
     Engine::Ref<AccountantTable> desk;
 };

@@ -25,8 +25,7 @@ void OfficeRentCollectorSpawner::SetupCollectors() {
         const auto& place = *rentColectorSpawnPoint[i];
         auto& person = rentCollectorPrefabs[i % rentCollectorPrefabs.size()]->Make(place.Position(), place.Rotation());
         auto& collector = *person.Get<RentCollector>();
-        collector.inPlayerDataIndex = static_cast<int>(i);
-        collector.ExitPoint = rentCollectorExitPoint;
+        collector.SetupRentCollector(static_cast<int>(i), *rentCollectorExitPoint);
         spawnedRentCollectorsList.emplace_back(collector);
     }
 }

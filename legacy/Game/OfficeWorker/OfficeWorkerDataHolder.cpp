@@ -9,7 +9,7 @@
 namespace Hollwick {
 
 bool OfficeWorkerDataHolder::DismissalRentCollector(int index) {
-    if (index < 0 || index >= static_cast<int>(rentCollectorData.size())) return false;
+    if (index < 0 || index >= rentCollectorCount()) return false;
     rentCollectorData.erase(rentCollectorData.begin() + index);
     return true;
 }
@@ -38,7 +38,7 @@ bool OfficeWorkerDataHolder::CanHireRentCollector() const {
     for (std::size_t i = 0; i < Limits.size(); ++i) {
         if (SkillTree::Has(&SkillTree::SkillHolder::officeWorkerSkill, i)) limit = Limits[i];
     }
-    return static_cast<int>(rentCollectorData.size()) < limit;
+    return rentCollectorCount() < limit;
 }
 
 void RentCollectorData::Visit(Engine::Fields& fields) {

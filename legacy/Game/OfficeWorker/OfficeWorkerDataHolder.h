@@ -25,6 +25,7 @@ public:
     int accountantsID = 0;
     std::vector<RentCollectorData> rentCollectorData;
 
+    int rentCollectorCount() const { return static_cast<int>(rentCollectorData.size()); }
     /// False when there is none at that position.
     bool DismissalRentCollector(int index);
     int GetAccountantTaxValue() const;

@@ -15,6 +15,11 @@ namespace Hollwick {
 using Engine::Colour;
 using Velmora::GameUtility;
 
+void RentCollector::SetupRentCollector(int newInPlayerDataIndex, Engine::SceneObject& exitPoint) {
+    inPlayerDataIndex = newInPlayerDataIndex;
+    ExitPoint = exitPoint;
+}
+
 RentCollectorData& RentCollector::Data() const {
     return OfficeBooks::Instance->workers.rentCollectorData.at(static_cast<std::size_t>(inPlayerDataIndex));
 }
@@ -25,7 +30,7 @@ void RentCollector::SetupDialogueEvents() {
 }
 
 void RentCollector::SetDialogueVariables() {
-    VisitHouses();
+    CollectRent();
     const auto name = (isMale ? "NPCMale" : "NPCFemale") + std::to_string(Data().rentCollectorNameIndex);
     Dialogue().actors["RentCollector"] = {"PlayerNameTable", name};
     auto& variables = Dialogue().variables;
@@ -39,7 +44,7 @@ void RentCollector::SetDialogueVariables() {
                   GameUtility::ConvertToDialoguePriceText(static_cast<float>(totalCollectedRentPrice)));
 }
 
-void RentCollector::VisitHouses() {
+void RentCollector::CollectRent() {
     takedMoneyFromRentList.clear();
     tenantNotGiveRentList.clear();
     totalCollectedRentPrice = 0;

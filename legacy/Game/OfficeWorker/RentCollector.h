@@ -14,11 +14,11 @@ class RentCollectorData;
 /// Has been to the tenants, and brings the player what they owe him. Until the player takes it, they owe it still.
 class RentCollector : public Talkable {
 public:
-    int inPlayerDataIndex = 0;  // of the office's collectors
     bool isMale = false;
     Engine::Ref<Engine::SceneObject> indicator;  // over his head, until he leaves
-    Engine::Ref<Engine::SceneObject> ExitPoint;
 
+    /// The number is his among the office's collectors.
+    void SetupRentCollector(int newInPlayerDataIndex, Engine::SceneObject& exitPoint);
     void GoToExit();
 
 protected:
@@ -28,12 +28,14 @@ protected:
 private:
     using Houses = std::vector<std::shared_ptr<PlayerHouses>>;
     /// Rascals don't open the door to him.
-    void VisitHouses();
+    void CollectRent();
     void RentCollectorCollectRent();
     void RentCollectorDismiss() { GoToExit(); }
     static Engine::Wording Numbers(const Houses& houses, const Engine::Colour& colour);
     RentCollectorData& Data() const;
 
+    int inPlayerDataIndex = 0;
+    Engine::Ref<Engine::SceneObject> ExitPoint;
     Houses takedMoneyFromRentList, tenantNotGiveRentList;
     int totalCollectedRentPrice = 0;
 };

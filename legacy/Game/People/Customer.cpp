@@ -1,5 +1,6 @@
 #include "legacy/Game/People/Customer.h"
 
+#include <array>
 #include <cmath>
 
 #include "engine/core/Random.h"
@@ -102,7 +103,7 @@ void Customer::HouseSoldOrCanceled(int soldHouseNo) {
 }
 
 void Customer::MoveExitTheCloseShop() {
-    isLeaving = true;
+    goToExitOnConversionComplete = true;
     if (!IsTalking()) MoveToExit();
 }
 
@@ -123,11 +124,10 @@ void Customer::MoveToExit() {
 
 // --- the talk -----------------------------------------------------------------------------------------------------
 
-/// Who haggles, and who hopes to pay nothing, has work to match.
 Engine::Wording Customer::JobName() const {
-    const auto type = housePeopleController->tenantType;
-    const std::string kind = type == TenantType::Greedy ? "Greedy" : type == TenantType::Rascal ? "Rascal" : "Normal";
-    return {"CustomerJobTexts", "Job" + kind + std::to_string(randomJobName)};
+    constexpr std::array Kinds{"Normal", "Rascal", "Reserved", "Greedy"};
+    const auto* kind = Kinds.at(static_cast<std::size_t>(housePeopleController->jobType));
+    return {"CustomerJobTexts", std::string("Job") + kind + std::to_string(randomJobName)};
 }
 
 void Customer::SetupDialogueEvents() {
@@ -150,7 +150,6 @@ void Customer::SetDialogueVariables() {
     variables.Set("CustomerBored", isBored);
     variables.Set("CustomerBoredLeaveAfterTalk", randomIfIsBoredHeLeave);
     variables.Set("CustomerPays", 0);
-    variables.Set("CustomerTextID", RandomGreeting());
     variables.Set("CustomerJobNameText", JobName());
 }
 
@@ -158,7 +157,8 @@ void Customer::CustomerIncreasedThePrice() {
     const int price = Dialogue().variables.Int("PlayerMakeBargainPriceHouse");
     SetPrice("PlayerHousePrice", price);
     SetPrice("PlayerMakeBargainPriceHouse", price);
-    Dialogue().variables.Set("CustomerAcceptOurBargain", static_cast<float>(price) <= highestPrice);
+    customerAccepOurBargain = static_cast<float>(price) <= highestPrice;
+    Dialogue().variables.Set("CustomerAcceptOurBargain", customerAccepOurBargain);
     madeBargain = true;
     GAZumo::SendEvent("HouseRentBargain");
 }
@@ -174,14 +174,13 @@ void Customer::HousePurchaseCompleted() {
     const auto& person = *housePeopleController;
     if (playerHouse->isForSale) market.Sell(*playerHouse, price);
     else market.Let(*playerHouse, price, contractDay, person.characterIndex, person.tenantType);
-    isLeaving = true;
 }
 
 void Customer::OnConversationOver() {
     StopTalk();
     if (madeBargain) PlayerStatsManager::Instance->CountBargain(houseSold);
     if (madeBargain && !houseSold) GAZumo::SendEvent("HouseRentBargainSuccessFail");
-    if (isLeaving || randomIfIsBoredHeLeave) MoveToExit();
+    if (houseSold || houseNotSold || goToExitOnConversionComplete || randomIfIsBoredHeLeave) MoveToExit();
 }
 
 }  // namespace Hollwick

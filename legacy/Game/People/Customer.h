@@ -48,17 +48,18 @@ private:
     void HouseSoldOrCanceled(int soldHouseNo);
     void MoveExitTheCloseShop();
     void CustomerIncreasedThePrice();
-    void HouseNotSold() { isLeaving = true; }
+    void HouseNotSold() { houseNotSold = true; }
     void HousePurchaseCompleted();
     /// He no longer keeps others from coming.
     void CountOut();
 
     bool stopped = false;
-    bool isLeaving = false;  // as soon as the talk is over
+    bool goToExitOnConversionComplete = false;  // when this talk is over
     bool movingExit = false;
     bool isCounted = false;
     bool madeBargain = false;
-    bool houseSold = false;
+    bool customerAccepOurBargain = false;  // what the player wants instead
+    bool houseSold = false, houseNotSold = false;
     bool isBored = false, randomIfIsBoredHeLeave = false;
     float moveToExitTimer = 0;
 };

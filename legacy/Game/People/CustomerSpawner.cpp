@@ -47,6 +47,13 @@ void CustomerSpawner::AddHouseToCustomerSpawnData(PlayerHouses& house) {
                                     Expensiveness(house.onSalePrice, ToInt(house.Worth()), ratio));
 }
 
+void CustomerSpawner::LoadCustomerSpawnData() {
+    customerSpawnDatas.clear();
+    for (const auto& house : HouseMarket::Instance->Houses()) {
+        if (house->IsAdvertised()) AddHouseToCustomerSpawnData(*house);
+    }
+}
+
 void CustomerSpawner::RemoveFromCustomerSpawnData(int houseNo) {
     std::erase_if(customerSpawnDatas, [houseNo](const auto& data) { return data.houseNo == houseNo; });
 }
@@ -103,7 +110,7 @@ const SceneObject& CustomerSpawner::GetSpawnPoint() const {
 }
 
 SceneObject& CustomerSpawner::GetTarget() const {
-    const auto& points = PlotOf(*selectedHouse).customerPoints;
+    const auto& points = PlotOf(*selectedHouse).stopPoints;
     const auto others = Engine::Scenes::FindAll<Customer>();
     const auto isFree = [&others](const auto& point) {
         return std::ranges::none_of(others, [&point](const auto* customer) {

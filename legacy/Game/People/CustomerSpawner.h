@@ -32,6 +32,8 @@ public:
     static float GetHousePrice(HouseTransactionType type, int houseID, float cleanStatus);
 
     void AddHouseToCustomerSpawnData(PlayerHouses& house);
+    /// Anew for every house on offer.
+    void LoadCustomerSpawnData();
     void RemoveFromCustomerSpawnData(int houseNo);
     void AddCustomerCountToSpawnData(int houseNo, bool add);
 

@@ -13,6 +13,8 @@ class Tenant;
 
 /// What a person of the houses does there.
 enum class PeopleType { HouseSeller, Tenant, Customer };
+/// How he earns his money; the names begin those of their texts.
+enum class JobType { Normal, Rascal, Reserved, Greedy };
 
 /// Who a person of the houses is. One and the same can sell a house, live in one, or come to see it.
 class HousePeopleController : public Engine::Component {
@@ -22,6 +24,7 @@ public:
     Engine::Ref<Tenant> tenant;
     Engine::Ref<HouseSeller> houseSeller;
     TenantType tenantType = TenantType::None;
+    JobType jobType = JobType::Normal;
     int characterIndex = 0;  // of the people whom one can talk to
     Velmora::Data::Picture avatar;
     Engine::Wording characterName;

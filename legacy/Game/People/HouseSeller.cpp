@@ -26,7 +26,7 @@ using Velmora::GAZumo;
 
 void HouseSeller::SetupHouseSeller() {
     auto& record = *PurchasableHouseData::Instance->GetHouse(houseNo);
-    record.Guncelle(plot->houseModelType);
+    record.Guncelle(plot->HouseModel());
     const auto days = static_cast<float>(GameSettings::Instance->comissionExpirationEndDay);
     housePrice = IsComissionRent ? record.comissionRentPrice * days : record.buyPrice;
     bargainAcceptPrice = housePrice * Random::Range(0.7f, 0.95f);
@@ -55,7 +55,7 @@ void HouseSeller::Resume(const HouseSellerData& deal) {
 void HouseSeller::SetRandomDialogueConversation() {
     dialogueSystemTrigger->conversation = std::string("HouseSeller") + (IsComissionRent ? "Comission" : "") +
                                           (housePeopleController->isMale ? "Male0" : "Female0") +
-                                          std::to_string(RandomGreeting());
+                                          std::to_string(Random::RangeInclusive(0, 2));
 }
 
 void HouseSeller::OnEnable() {
@@ -81,7 +81,6 @@ void HouseSeller::SetDialogueVariables() {
     variables.Set("HouseSellerMadeBargain", false);
     const char* kind = IsComissionRent ? "Comission" : "Sale";
     variables.Set("HouseSellerKind", Engine::Wording(kind));
-    variables.Set("CustomerTextID", RandomGreeting());
     variables.Set("HouseSellerHeardOffers", madeBargainStat);
     variables.Set("ComissionDays", GameSettings::Instance->comissionExpirationEndDay);
 }
@@ -107,7 +106,7 @@ void HouseSeller::OnConversationOver() {
     StopTalk();
     if (madeBargain) PlayerStatsManager::Instance->CountBargain(isSold);
     if (madeBargain && !isSold) GAZumo::SendEvent("NewHomeBargainFail");
-    if (nightOn || isSold) GoHome();
+    if (nightOn || isSold) GoToExitWithNavmesh();
 }
 
 // --- the evening --------------------------------------------------------------------------------------------------
@@ -115,10 +114,10 @@ void HouseSeller::OnConversationOver() {
 void HouseSeller::CloseForToday() {
     nightOn = true;
     plot->saleSign->Hide();
-    if (!IsTalking()) GoHome();
+    if (!IsTalking()) GoToExitWithNavmesh();
 }
 
-void HouseSeller::GoHome() {
+void HouseSeller::GoToExitWithNavmesh() {
     DisableInteract();
     StartSequence(GoAndVanish(Owner(), plot->houseOwnerExitPoint));
 }

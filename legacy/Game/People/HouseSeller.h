@@ -33,7 +33,7 @@ private:
     void AskForDiscount();
     void HousePurchaseCompleted();
     void CloseForToday();
-    void GoHome();
+    void GoToExitWithNavmesh();
 
     bool nightOn = false;
 };

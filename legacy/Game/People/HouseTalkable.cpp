@@ -27,6 +27,8 @@ void HouseTalkable::Introduce(const HouseInfo& house, int price) {
     variables.Set("HouseGrossNumber",
                   Engine::Wording(settings.houseSquareMeterStrings.at(static_cast<int>(house.gross))));
     variables.Set("PlayerMoney", Velmora::Game::PlayerDatabase::Instance()->money);
+    const int randomDialogueID = Engine::Random::RangeInclusive(0, 2);  // everybody knows three ways to begin
+    variables.Set("CustomerTextID", randomDialogueID);
     if (!PlayerHouseSellHouseInfoUI::Instance) return;
     const auto face = housePeopleController ? housePeopleController->avatar.texture : nullptr;
     PlayerHouseSellHouseInfoUI::Instance->OpenUI(house, face, price);
@@ -43,7 +45,5 @@ void HouseTalkable::StopTalk() {
     Talkable::StopTalk();
     if (PlayerHouseSellHouseInfoUI::Instance) PlayerHouseSellHouseInfoUI::Instance->CloseUI();
 }
-
-int HouseTalkable::RandomGreeting() { return Engine::Random::RangeInclusive(0, 2); }
 
 }  // namespace Hollwick

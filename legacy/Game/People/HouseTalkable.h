@@ -22,7 +22,6 @@ protected:
     /// Tells the talk who he is, and what house it is about. The price is the one on its card.
     void Introduce(const HouseInfo& house, int price);
     void SetPrice(const std::string& variable, int price);
-    static int RandomGreeting();
 };
 
 }  // namespace Hollwick

@@ -25,6 +25,15 @@ using Trekmont::UISystem::MessageDisplayerUI;
 using Trekmont::WorldManagement::WorldManager;
 using Velmora::Game::PlayerDatabase;
 
+namespace {
+
+void Report(const char* result, const PlayerHouses& house) {
+    MessageDisplayerUI::PushMessageByStringMessage({"Houses", result, {std::to_string(house.houseInfo.houseNo)}},
+                                                   false);
+}
+
+}  // namespace
+
 void Lawyer::OnWake() {
     Instance = this;
     Talkable::OnWake();
@@ -40,7 +49,7 @@ void Lawyer::OnStart() {
 
 // --- cases --------------------------------------------------------------------------------------------------------
 
-void Lawyer::AddCase(const std::shared_ptr<PlayerHouses>& house, const HousePeopleController& tenant) {
+void Lawyer::ActiveCourt(const std::shared_ptr<PlayerHouses>& house, const HousePeopleController& tenant) {
     if (house->givenToTheCase) return;
     house->givenToTheCase = true;
     auto& data = caseDatas.emplace_back();
@@ -60,18 +69,22 @@ void Lawyer::CheckCompletedCase() {
         const auto house = HouseMarket::Instance->Find(data.houseNo);
         if (!house || !house->givenToTheCase) return true;  // they have settled it
         if (!data.caseStarted || today < data.caseEndDay) return false;
-        Judge(data);
+        if (data.winCase) CompletedCaseTakePrice(*house);
+        else CompletedCaseNotGetPrice(*house);
         return true;
     });
     UpdateHudElement();
 }
 
-void Lawyer::Judge(const CaseData& data) {
-    const auto house = HouseMarket::Instance->Find(data.houseNo);
-    if (data.winCase) PlayerDatabase::Instance()->UpdatePocketMoneyCount(house->OwedRent(), true);
-    house->EndTheRent();
-    const char* result = data.winCase ? "Case won" : "Case lost";
-    MessageDisplayerUI::PushMessageByStringMessage({"Houses", result, {std::to_string(data.houseNo)}}, false);
+void Lawyer::CompletedCaseTakePrice(PlayerHouses& house) {
+    PlayerDatabase::Instance()->UpdatePocketMoneyCount(house.OwedRent(), true);
+    house.EndTheRent();
+    Report("Case won", house);
+}
+
+void Lawyer::CompletedCaseNotGetPrice(PlayerHouses& house) {
+    house.EndTheRent();
+    Report("Case lost", house);
 }
 
 void Lawyer::UpdateHudElement() {

@@ -22,7 +22,7 @@ public:
     Engine::Ref<Engine::SceneObject> indicator;  // somebody waits for the player's decision
 
     /// Each house once.
-    void AddCase(const std::shared_ptr<PlayerHouses>& house, const HousePeopleController& tenant);
+    void ActiveCourt(const std::shared_ptr<PlayerHouses>& house, const HousePeopleController& tenant);
     bool CanOpenCase() const;
 
     void OnWake() override;
@@ -42,7 +42,9 @@ private:
     void LawyerOpenedCase();
     /// Judgement day.
     void CheckCompletedCase();
-    static void Judge(const CaseData& data);
+    /// Lets the tenant go; who has won gets his rents as well.
+    static void CompletedCaseTakePrice(PlayerHouses& house);
+    static void CompletedCaseNotGetPrice(PlayerHouses& house);
     void UpdateHudElement();
 };
 

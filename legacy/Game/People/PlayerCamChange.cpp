@@ -7,21 +7,26 @@
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/_Core/Player.h"
 
 namespace Hollwick {
 
 using Engine::Vec3;
 
-void PlayerCamChange::ActivePeopleTalkCam(const Engine::SceneObject& people) {
+Engine::SceneObject& PlayerCamChange::Eyes() const {
+    return normalCamera ? normalCamera->Owner() : *Trekmont::Player::LocalPlayer()->ViewTransform();
+}
+
+void PlayerCamChange::ActivePeopleTalkCam(const Engine::SceneObject& peopleTransform) {
     constexpr float EyeHeight = 1.46f, Away = 2.1f, Least = 0.9f, Aside = 19, FromWalls = 0.25f;
     using namespace Engine::Layers;
-    const Vec3 face = people.Position() + Vec3(0, EyeHeight, 0);
-    const Vec3 way = people.Forward();
+    const Vec3 face = peopleTransform.Position() + Vec3(0, EyeHeight, 0);
+    const Vec3 way = peopleTransform.Forward();
     const auto solid = Engine::RaycastLayers & ~Engine::MaskOf(Player, People);
     const auto wall = Engine::Physics::Raycast(face, way, Away + FromWalls, solid);
     const float away = wall ? std::max(wall->distance - FromWalls, Least) : Away;
 
-    shown = people.Position();
+    shown = peopleTransform.Position();
     auto& view = peopleTalkCamera->Owner();
     view.SetPose(face + way * away, Engine::LookRotation(-way) * Engine::FromEuler({0, Aside, 0}));
     view.SetActive(true);
@@ -39,5 +44,17 @@ bool PlayerCamChange::IsInTheWay(Vec3 place) const {
 }
 
 void PlayerCamChange::ClosePeopleTalkCam() { peopleTalkCamera->Owner().SetActive(false); }
+
+void PlayerCamChange::OpenNormalCamera() {
+    if (fightCamera) fightCamera->Owner().SetActive(false);
+    Eyes().SetActive(true);
+}
+
+void PlayerCamChange::CloseMainCameraSystem() { Eyes().SetActive(false); }
+
+void PlayerCamChange::ActiveMainCameraSystem() {
+    ClosePeopleTalkCam();
+    Eyes().SetActive(true);
+}
 
 }  // namespace Hollwick

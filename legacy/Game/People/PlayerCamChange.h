@@ -9,16 +9,23 @@ class Camera;
 
 namespace Hollwick {
 
-/// Shows the player whom he talks to.
+/// Shows the player whom he talks to, or fights with.
 class PlayerCamChange : public Engine::Component {
 public:
     inline static Engine::Ref<PlayerCamChange> Instance;
 
-    Engine::Ref<Engine::Camera> peopleTalkCamera;  // on an object that is switched off
+    // Each on an object of its own, which is switched off until it is needed.
+    Engine::Ref<Engine::Camera> peopleTalkCamera, fightCamera;
+    Engine::Ref<Engine::Camera> normalCamera;  // none: the player's eyes
 
     /// He stands in the left third, so that there is room for what they talk about.
-    void ActivePeopleTalkCam(const Engine::SceneObject& people);
+    void ActivePeopleTalkCam(const Engine::SceneObject& peopleTransform);
     void ClosePeopleTalkCam();
+    /// A fight is over.
+    void OpenNormalCamera();
+    // For what shows the world in its own way.
+    void CloseMainCameraSystem();
+    void ActiveMainCameraSystem();
     bool IsShowing() const;
     /// Whether somebody there would hide the one who talks.
     bool IsInTheWay(Engine::Vec3 place) const;
@@ -26,6 +33,8 @@ public:
     void OnWake() override { Instance = this; }
 
 private:
+    Engine::SceneObject& Eyes() const;
+
     Engine::Vec3 shown{0};  // where the talking one stands
 };
 

@@ -31,9 +31,8 @@ void Talkable::OnInteract(Trekmont::ICharacter& who) {
 }
 
 void Talkable::StartTalk() {
-    talking = true;
-    for (auto* over : {&dialogueSystemEvents->OnConversationEnd, &dialogueSystemEvents->OnConversationCancelled})
-        over->Add(this, &Talkable::OnConversationOver);
+    conversionActive = true;
+    SetupEvents();
     SetupDialogueEvents();
     SetDialogueVariables();
 
@@ -44,23 +43,32 @@ void Talkable::StartTalk() {
 }
 
 void Talkable::StopTalk() {
-    if (!std::exchange(talking, false)) return;
+    if (!std::exchange(conversionActive, false)) return;
     dialogueSystemTrigger->Stop();
     if (PlayerCamChange::Instance) PlayerCamChange::Instance->ClosePeopleTalkCam();
     if (auto* quests = character ? character->QuestManager() : nullptr) quests->DialogueCancel();
     DisableEvents();
+    DisableDialogueEvents();
+}
+
+void Talkable::SetupEvents() {
+    for (auto* over : {&dialogueSystemEvents->OnConversationEnd, &dialogueSystemEvents->OnConversationCancelled})
+        over->Add(this, &Talkable::OnConversationOver);
 }
 
 void Talkable::DisableEvents() {
     dialogueSystemEvents->OnConversationEnd.Remove(this, &Talkable::OnConversationOver);
     dialogueSystemEvents->OnConversationCancelled.Remove(this, &Talkable::OnConversationOver);
+}
+
+void Talkable::DisableDialogueEvents() {
     for (const auto& name : std::exchange(offered, {})) {
         if (DialogueManager::Instance) Dialogue().UnregisterFunction(name);
     }
 }
 
 void Talkable::OnDisable() {
-    if (talking) StopTalk();
+    if (conversionActive) StopTalk();
     Interactable::OnDisable();
 }
 

@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "framework/Interaction/Interactable.h"
+#include "legacy/Game/People/ITalkable.h"
 
 namespace Hollwick {
 
@@ -20,28 +21,28 @@ class HousePeopleController;
 ///
 /// While they talk, he looks at the player, who stands still. However the talk ends, also when the person is gone in
 /// the middle of it, StopTalk lets the player go.
-class Talkable : public Trekmont::Interactable {
+class Talkable : public Trekmont::Interactable, public ITalkable {
 public:
     Engine::Ref<DialogueSystemEvents> dialogueSystemEvents;
     Engine::Ref<DialogueSystemTrigger> dialogueSystemTrigger;
     Engine::Ref<HousePeopleController> housePeopleController;  // may be none
     Engine::Ref<Trekmont::ICharacter> character;               // who talks to him
 
-    bool IsTalking() const { return talking; }
+    bool IsTalking() const { return conversionActive; }
 
     virtual void Setup();
     void OnInteract(Trekmont::ICharacter& character) override;
-    virtual void StartTalk();
-    virtual void StopTalk();
+    void StartTalk() override;
+    void StopTalk() override;
 
     void OnWake() override { Setup(); }
     void OnDisable() override;
 
 protected:
     static DialogueManager& Dialogue();
-    /// What the talk can call, until it is over.
-    virtual void SetupDialogueEvents() {}
-    virtual void SetDialogueVariables() {}
+    void SetupDialogueEvents() override {}
+    void DisableDialogueEvents() override;
+    void SetDialogueVariables() override {}
     /// The end of the conversation, or its breaking off.
     virtual void OnConversationOver() { StopTalk(); }
     template <class T>
@@ -53,10 +54,12 @@ protected:
 
 private:
     void Offer(const std::string& name, std::function<void()> function);
+    /// Hears when the conversation is over.
+    void SetupEvents();
     void DisableEvents();
 
     std::vector<std::string> offered;
-    bool talking = false;
+    bool conversionActive = false;
 };
 
 }  // namespace Hollwick

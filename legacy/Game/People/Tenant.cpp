@@ -87,7 +87,6 @@ void Tenant::SetDialogueVariables() {
     variables.Set("TenantIsGreedy", housePeopleController->tenantType == TenantType::Greedy);
     variables.Set("TenantNotPaying", tenantNotPaying);
     variables.Set("TenantLeaveTheHouseAgress", tenantAgressToLeaveTheHouse);
-    variables.Set("CustomerTextID", RandomGreeting());
 }
 
 void Tenant::TenantMakeBargain() {
@@ -121,7 +120,7 @@ void Tenant::DelayTheRent() {
 }
 
 void Tenant::GiveTenantToCourt() {
-    Lawyer::Instance->AddCase(playerHouse, *housePeopleController);
+    Lawyer::Instance->ActiveCourt(playerHouse, *housePeopleController);
     DisableInteractable();
     Trekmont::UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(0, false);
 }

@@ -8,6 +8,7 @@
 #include "engine/scene/Time.h"
 #include "engine/scene/Tween.h"
 #include "framework/_Core/Player.h"
+#include "legacy/Game/People/NavmeshMovement.h"
 #include "legacy/Game/Pets/SelectPetNameUI.h"
 #include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/Game/UI/QuestionUI.h"
@@ -20,6 +21,7 @@ using Engine::Time;
 void Dog::OnStart() {
     Interactable::OnStart();
     agent = Owner().Get<Engine::NavAgent>();
+    movement = Owner().Get<NavmeshMovement>();
     ShowName();
 }
 
@@ -69,8 +71,7 @@ void Dog::Follow(const Engine::SceneObject& player) {
     constexpr float Near = 2.2f, Lost = 16, Around = 2;
     const float distance = glm::distance(player.Position(), Owner().Position());
     if (distance > Lost) Velmora::NavmeshExtensions::TeleportToRandomNewPosition(*agent, player, Around, Around);
-    else if (distance > Near) agent->SetDestination(player.Position());
-    else agent->Stop();
+    else if (distance > Near) movement->MoveTarget(player, Near);
 }
 
 void Dog::Trot() {

@@ -13,6 +13,8 @@ class NavAgent;
 
 namespace Hollwick {
 
+class NavmeshMovement;
+
 /// Waits for somebody who knows how to keep a dog. From then on he has a name, and comes along wherever the player
 /// goes.
 class Dog : public Trekmont::Interactable, public Trekmont::ISaveableComponent {
@@ -40,6 +42,7 @@ private:
 
     std::string name;
     Engine::Ref<Engine::NavAgent> agent;
+    Engine::Ref<NavmeshMovement> movement;
     float stride = 0;  // metres walked
     float gladUntil = 0;
 };

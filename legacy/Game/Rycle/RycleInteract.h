@@ -1,27 +1,18 @@
 #pragma once
 
-#include <array>
-
-#include "framework/Audio/SoundPlayer.h"
-#include "legacy/Game/Devices/Device.h"
+#include "framework/Interaction/Interactable.h"
 
 namespace Hollwick {
 
-class RadialMenu;
+class RycleManager;
 
-/// Four bins. Whoever has something in his hand chooses where it belongs.
-class RycleInteract : public Device {
+/// A bin for one kind of rubbish. It lights up for who has something to throw away.
+class RycleInteract : public Trekmont::Interactable {
 public:
-    std::array<Engine::Ref<Engine::SceneObject>, 4> lids;  // by TrashType
-    Engine::Ref<RadialMenu> menu;
-    Trekmont::SoundPlayer playerSound;
+    Engine::Ref<RycleManager> rycleManager;
 
-    void OnStart() override;
-    /// Without anything in his hands they are only bins.
+    void OnHoverStart(Trekmont::ICharacter& character) override;
     void OnInteract(Trekmont::ICharacter& character) override;
-
-private:
-    void ThorowTrash(int bin);
 };
 
 }  // namespace Hollwick

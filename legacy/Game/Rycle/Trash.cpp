@@ -5,8 +5,10 @@
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "engine/scene/Tween.h"
 #include "engine/ui/LookArea.h"
 #include "engine/ui/Pointing.h"
+#include "legacy/Game/Rycle/WaitAndPrint.h"
 
 namespace Hollwick {
 
@@ -18,6 +20,8 @@ void Trash::OnInteract(Trekmont::ICharacter& character) {
     Owner().SetParent(character.ViewTransform());
     Owner().SetLocalPosition({0.24f, -0.2f, 0.5f});
     Owner().SetLocalRotation(Engine::NoRotation);
+    OnTaken();
+    OnTaken.Clear();
 }
 
 void Trash::SetCarried(bool value) {
@@ -34,10 +38,16 @@ void Trash::Drop() {
     SetCarried(false);
 }
 
-void Trash::PutAway() {
+void Trash::PutAway(Engine::Vec3 bin) {
+    constexpr float High = 0.5f, Seconds = 0.45f;
     if (Held != this) return;
-    SetCarried(false);
-    Owner().Destroy();
+    Drop();
+    SetInteractionEnabled(false);
+    Owner().Get<Engine::Collider>()->SetEnabled(false);
+    Owner().Get<Engine::Rigidbody>()->SetKinematic(true);
+    Engine::Tween::Jump(Owner(), bin, High, 1, Seconds).OnComplete([this] {
+        StartSequence(WaitAndPrint(Owner(), smokePrefab));
+    });
 }
 
 /// A finger that turns the view doesn't let go of it; neither does one on a button.

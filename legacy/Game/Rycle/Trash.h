@@ -4,6 +4,10 @@
 #include "framework/_Core/ICharacter.h"
 #include "legacy/Game/Rycle/TrashType.h"
 
+namespace Engine {
+class Template;
+}
+
 namespace Hollwick {
 
 /// Something to be sorted. The player carries it in his hand, and drops it with a tap.
@@ -13,11 +17,13 @@ public:
     inline static Engine::Ref<Trash> Held;
 
     TrashType trashType{};
+    Engine::Ref<const Engine::Template> smokePrefab;
+    Engine::Event<> OnTaken;  // from where it lay, once
 
     void OnInteract(Trekmont::ICharacter& character) override;
     void Drop();
-    /// It is where it belongs.
-    void PutAway();
+    /// Into the bin that stands there.
+    void PutAway(Engine::Vec3 bin);
 
     void OnFrame() override;
     void OnDestroy() override;

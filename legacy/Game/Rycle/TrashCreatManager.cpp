@@ -1,27 +1,39 @@
 #include "legacy/Game/Rycle/TrashCreatManager.h"
 
+#include <algorithm>
+#include <iterator>
 #include <span>
 
 #include "engine/core/Random.h"
-#include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "framework/World/WorldManager.h"
-#include "legacy/Game/Rycle/Trash.h"
+#include "legacy/Game/Rycle/TrashPoint.h"
 
 namespace Hollwick {
 
+using Engine::Random;
+
 void TrashCreatManager::OnEnable() {
-    lying.resize(points.size());
     WhileEnabled(Trekmont::WorldManagement::WorldManager::ShopOpens, this, &TrashCreatManager::CreatTrash);
 }
 
+void TrashCreatManager::TriggerCreatTrash() {
+    usablePoints.clear();
+    std::ranges::copy_if(points, std::back_inserter(usablePoints),
+                         [](const auto& point) { return point->Status() == TrashCreatStatus::empty; });
+}
+
+TrashPoint& TrashCreatManager::GetUsablePoint() {
+    Random::Shuffle(usablePoints);
+    auto& point = *usablePoints.back();
+    usablePoints.pop_back();
+    return point;
+}
+
 void TrashCreatManager::CreatTrash() {
-    constexpr int OneIn = 2;
-    for (std::size_t i = 0; i < points.size(); ++i) {
-        if (lying[i] || Engine::Random::Range(0, OneIn) > 0) continue;
-        const auto& kind = Engine::Random::Pick(std::span(kinds));
-        lying[i] = kind->Make(points[i]->Position(), points[i]->Rotation()).Get<Trash>();
-    }
+    TriggerCreatTrash();
+    for (auto wanted = usablePoints.size() / 2; wanted > 0; --wanted)
+        GetUsablePoint().Fill(*Random::Pick(std::span(kinds)));
 }
 
 }  // namespace Hollwick

@@ -2,13 +2,24 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Hollwick {
 
 void Dvd_Controller::GoTo(const Engine::SceneObject& to, float delay) {
     place = to;
     waits = delay;
+    if (hoverActive) RayExit();
+}
+
+void Dvd_Controller::RayEnter() {
+    hoverActive = true;
+    Owner().Get<Velmora::OutlinableZumo>()->ActiveOutline(false);
+}
+
+void Dvd_Controller::RayExit() {
     hoverActive = false;
+    Owner().Get<Velmora::OutlinableZumo>()->DisableOutline();
 }
 
 void Dvd_Controller::PutAt(const Engine::SceneObject& to) {

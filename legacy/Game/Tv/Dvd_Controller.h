@@ -12,7 +12,8 @@ class Material;
 
 namespace Hollwick {
 
-/// A film in its box, which goes wherever it is wanted, and comes closer while it is pointed at.
+/// A film in its box, which goes wherever it is wanted, and comes closer while it is pointed at. An OutlinableZumo
+/// beside it shows which one that is.
 class Dvd_Controller : public Engine::Component {
 public:
     Engine::Wording title;
@@ -22,8 +23,8 @@ public:
     void GoTo(const Engine::SceneObject& place, float delay);
     /// At once.
     void PutAt(const Engine::SceneObject& place);
-    void RayEnter() { hoverActive = true; }
-    void RayExit() { hoverActive = false; }
+    void RayEnter();
+    void RayExit();
 
     void OnFrame() override;
 

@@ -12,6 +12,8 @@ struct DaySettlement {
     int lateRent = 0;
     int lateInvoices = 0;
     int salaries = 0;
+    // Paint, designs, furniture sold: not the trade's, and not in its total.
+    int others = 0;
 
     int Total() const { return sales + supplies + rent + invoices + lateRent + lateInvoices + salaries; }
 };

@@ -10,6 +10,8 @@
 #include "legacy/Utility/ExtensionMethods.h"
 #include "store/Game/Customer/CustomerGetCashierPointInfo.h"
 #include "store/Game/Customer/CustomerGetFittingRoomInfo.h"
+#include "store/Game/Customer/CustomerShop.h"
+#include "store/Game/Customer/CustomerSpawnerShop.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/VelmoraReports.h"
@@ -26,6 +28,14 @@ bool IsBehindWall(const PlaceableInteractInfo& slot, const Engine::SceneObject& 
     const Engine::Vec3 way = slot.Owner().Position() - eye;
     constexpr auto Walls = Engine::MaskOf(Engine::Layers::Wall);
     return Engine::Physics::Raycast(eye, Engine::Normalized(way), glm::length(way), Walls).has_value();
+}
+
+int CountShoppers(const CustomerSpawnerShop* spawner) {
+    if (!spawner) return 0;
+    const auto isShopping = [](const auto& customer) {
+        return customer && customer->WalkStatus() != CustomerWalkStatus::GoingToTheExit;
+    };
+    return static_cast<int>(std::ranges::count_if(spawner->SpawnedCustomerList(), isShopping));
 }
 
 /// Also clears out what was destroyed without leaving.
@@ -170,7 +180,7 @@ CashierController* VelmoraController::FindCashier(bool withWorker, Person& custo
 }
 
 Engine::ValueList VelmoraController::SaveMembers() {
-    return {std::static_pointer_cast<Engine::Record>(customerReports)};
+    return {std::static_pointer_cast<Engine::Record>(customerReports), CountShoppers(customerShopSpawner.Get())};
 }
 
 void VelmoraController::LoadMembers(const Engine::ValueList& members) {
@@ -178,6 +188,11 @@ void VelmoraController::LoadMembers(const Engine::ValueList& members) {
     if (!reports) return Engine::Log::Error("the saved report can't be read; counting begins anew", this);
     customerReports = std::move(reports);
     customerReports->FillBook();
+    if (members.size() < 2) return;
+    // Who was shopping then isn't there any more, and must not be missed in the evening.
+    const int gone = members[1].As<int>();
+    customerReports->totalCustomerCount -= gone;
+    customerReports->totalCustomerCount_All -= gone;
 }
 
 }  // namespace Velmora::Game

@@ -56,13 +56,17 @@ DaySettlement VelmoraReports::Settle() {
     }
     const auto today = [&](MoneyPurpose purpose) { return profile->book.Today(purpose); };
     using enum MoneyPurpose;
-    return {.sales = today(Sales),
-            .supplies = today(Supplies),
-            .rent = today(Rent),
-            .invoices = today(Invoices),
-            .lateRent = today(LateRent),
-            .lateInvoices = today(LateInvoices),
-            .salaries = today(Salaries)};
+    DaySettlement day{.sales = today(Sales),
+                      .supplies = today(Supplies),
+                      .rent = today(Rent),
+                      .invoices = today(Invoices),
+                      .lateRent = today(LateRent),
+                      .lateInvoices = today(LateInvoices),
+                      .salaries = today(Salaries)};
+    for (int purpose = 0; purpose < static_cast<int>(MoneyPurpose::Count); ++purpose)
+        day.others += today(static_cast<MoneyPurpose>(purpose));
+    day.others -= day.Total();
+    return day;
 }
 
 void VelmoraReports::FillBook() const {

@@ -2,9 +2,11 @@
 
 #include <algorithm>
 
+#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/CanvasGroup.h"
+#include "framework/Input/Focus.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/UISystem/CrosshairUI.h"
 #include "framework/Wieldables/ICrosshairHandler.h"
@@ -46,13 +48,26 @@ void CrosshairManagerUI::SetupCrosshairs() {
     m_CurrentCrosshair = m_DefaultCrosshair;
 }
 
-bool CrosshairManagerUI::CanEnableCrosshair() const { return !m_PauseHandler || !m_PauseHandler->PauseActive(); }
+bool CrosshairManagerUI::CanEnableCrosshair() const {
+    const bool isPaused = m_PauseHandler && m_PauseHandler->PauseActive();
+    return !isPaused && !PointsWithTheFinger();
+}
+
+/// At the register, unless the mouse turns the view there.
+bool CrosshairManagerUI::PointsWithTheFinger() {
+    return Focus::Current && Focus::Current->CurrentPlayerActionType() == Focus::Mode::ManageCashRegister &&
+           !Engine::Input::IsMouseCaptured();
+}
+
+void CrosshairManagerUI::ActiveInterachCircle() {
+    const bool looksAtSomething = m_InteractionHandler && m_InteractionHandler->Hover();
+    m_crosshairCircle->SetActive(m_CurrentCrosshair->Owner().ActiveSelf() && looksAtSomething);
+}
 
 /// In real time: the pause menu, before which it has to go, stops the game's.
 void CrosshairManagerUI::OnInterfaceUpdate() {
     if (!m_CurrentCrosshair) return;
-    const bool looksAtSomething = m_InteractionHandler && m_InteractionHandler->Hover();
-    m_crosshairCircle->SetActive(m_CurrentCrosshair->Owner().ActiveSelf() && looksAtSomething);
+    ActiveInterachCircle();
     const float seconds = Engine::Time::UnscaledDelta();
     const bool shown = CanEnableCrosshair();
     const float wanted = shown ? m_CrosshairAlpha : 0;

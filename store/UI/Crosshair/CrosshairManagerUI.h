@@ -42,11 +42,13 @@ public:
 
 private:
     void SetupCrosshairs();
+    void ActiveInterachCircle();
     /// Each held item has a crosshair of its own, which opens up as its shots stray.
     void OnWieldableChanged(WieldableSystem::IWieldable* wieldable);
     void OnWieldableUse();
     float Spread() const;
     bool CanEnableCrosshair() const;
+    static bool PointsWithTheFinger();
 
     std::vector<Engine::Ref<CrosshairUI>> m_Crosshairs;
     Engine::Ref<CrosshairUI> m_CurrentCrosshair;

@@ -264,6 +264,11 @@ void KeyboardUI::ShowInteraction(int button, IInteractable& interactable) {
     const auto& offer = interactable.Button(button);
     key.SetShown(offer.offered);
     if (!offer.offered) return;
+    // An emptied box vanishes; who held the button for it doesn't want what lies in the next one.
+    if (!interactions[button].interactable && key.button->IsPressed()) {
+        key.SetShown(false);
+        key.SetShown(true);
+    }
     interactions[button].interactable = interactable;
     interactions[button].key = offer.key;
     key.SetText(offer.text);

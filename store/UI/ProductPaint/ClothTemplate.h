@@ -3,22 +3,24 @@
 #include "engine/scene/Component.h"
 
 namespace Engine {
-class Box;
 class Button;
 class Image;
 class Label;
 }  // namespace Engine
+namespace Velmora::Data::ProductPaint {
+struct PaintableProductData;
+}
 
 namespace Velmora::Game::ProductPaint::UI {
 
-/// One choice in the studio: a picture that may be locked, or a colour.
+/// A garment to paint on, which may be locked.
 class ClothTemplate : public Engine::Component {
 public:
     Engine::Ref<Engine::Button> button;
     Engine::Ref<Engine::Image> image;
-    Engine::Ref<Engine::Box> swatch;
-    Engine::Ref<Engine::SceneObject> lock;
+    Engine::Ref<Engine::SceneObject> lockImage;
     Engine::Ref<Engine::Label> levelText;
+    const Data::ProductPaint::PaintableProductData* paintableProductData = nullptr;  // the studio's settings keep it
 };
 
 }  // namespace Velmora::Game::ProductPaint::UI

@@ -10,6 +10,7 @@
 #include "store/ScriptableObjects/ProductPaint/ProductPaintSettingsScriptableObject.h"
 #include "store/ScriptableObjects/Products/ProductScriptableObjects.h"
 #include "store/UI/ProductPaint/ClothTemplate.h"
+#include "store/UI/ProductPaint/ClothTextureTemplate.h"
 
 namespace Velmora::Game::ProductPaint::UI {
 
@@ -17,16 +18,18 @@ void ClothTypeSelectUI::OnWake() {
     const auto& offers = *ProductPaintsManager::Instance->productPaintSettingsScriptableObject;
     for (const auto& data : offers.paintableProductsTypeList) {
         auto& cloth = *Engine::Ui::AddCopy(*content, *clothTemplate).Get<ClothTemplate>();
+        cloth.paintableProductData = &data;
         cloth.image->icon = data.icon.icon;
         cloth.levelText->SetText({"Studio", "Level", {std::to_string(data.unlockLevel)}});
         cloth.button->OnClick.Add(this, [this, type = data.productsType] { OnStickerSelected(type); });
-        templates.push_back({cloth, &data});
+        templates.emplace_back(cloth);
     }
     for (const auto& data : offers.clothTextureTypeList) {
-        auto& cloth = *Engine::Ui::AddCopy(*clothTextureContent, *clothTextureTemplate).Get<ClothTemplate>();
-        cloth.swatch->style.fill = data.icon.colour;
+        auto& cloth = *Engine::Ui::AddCopy(*clothTextureContent, *clothTextureTemplate).Get<ClothTextureTemplate>();
+        cloth.ClothTextureData = &data;
+        cloth.iconImage->style.fill = data.icon.colour;
         cloth.button->OnClick.Add(this, [this, index = data.index] { OnColorTemplateSelected(index); });
-        clothTextureTemplates.push_back({cloth, data.index});
+        clothTextureTemplates.emplace_back(cloth);
     }
     maleButton->OnClick.Add(this, &ClothTypeSelectUI::MaleSelected);
     femaleButton->OnClick.Add(this, &ClothTypeSelectUI::FemaleSelected);
@@ -70,16 +73,18 @@ void ClothTypeSelectUI::LoadClothTypeListUI() {
     maleButton->SetSelected(selectedPersonType == PersonType::Man);
     femaleButton->SetSelected(selectedPersonType == PersonType::Woman);
     bool canStart = false;
-    for (const auto& [row, data] : templates) {
-        const bool isUnlocked = PlayerDatabase::Instance()->level >= data->unlockLevel;
-        const bool isChosen = data->productsType == selectedProductType;
-        row->Owner().SetActive(data->personType == selectedPersonType);
+    for (const auto& row : templates) {
+        const auto& data = *row->paintableProductData;
+        const bool isUnlocked = PlayerDatabase::Instance()->level >= data.unlockLevel;
+        const bool isChosen = data.productsType == selectedProductType;
+        row->Owner().SetActive(data.personType == selectedPersonType);
         row->button->SetInteractable(isUnlocked);
         row->button->SetSelected(isChosen);
-        row->lock->SetActive(!isUnlocked);
-        canStart |= data->personType == selectedPersonType && isChosen && isUnlocked;
+        row->lockImage->SetActive(!isUnlocked);
+        canStart |= data.personType == selectedPersonType && isChosen && isUnlocked;
     }
-    for (const auto& [row, index] : clothTextureTemplates) row->button->SetSelected(index == selectedColorTypeIndex);
+    for (const auto& row : clothTextureTemplates)
+        row->button->SetSelected(row->ClothTextureData->index == selectedColorTypeIndex);
     approveButton->SetInteractable(canStart);
 }
 

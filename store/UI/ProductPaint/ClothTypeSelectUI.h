@@ -11,13 +11,11 @@ class Button;
 class Label;
 class Template;
 }  // namespace Engine
-namespace Velmora::Data::ProductPaint {
-struct PaintableProductData;
-}
 
 namespace Velmora::Game::ProductPaint::UI {
 
 class ClothTemplate;
+class ClothTextureTemplate;
 
 /// Where the player chooses what to paint on: for whom, which garment, and the colour of its cloth.
 class ClothTypeSelectUI : public Engine::Component {
@@ -40,16 +38,8 @@ private:
     void LoadClothTypeListUI();
     void ApproveButtonClicked();
 
-    struct Cloth {
-        Engine::Ref<ClothTemplate> row;
-        const Data::ProductPaint::PaintableProductData* data;
-    };
-    struct Colour {
-        Engine::Ref<ClothTemplate> row;
-        int index;
-    };
-    std::vector<Cloth> templates;
-    std::vector<Colour> clothTextureTemplates;
+    std::vector<Engine::Ref<ClothTemplate>> templates;
+    std::vector<Engine::Ref<ClothTextureTemplate>> clothTextureTemplates;
     int selectedColorTypeIndex = 0;
     PersonType selectedPersonType = PersonType::Man;
     ProductsType selectedProductType = ProductsType::Tshirt;

@@ -6,7 +6,7 @@
 #include "store/Game/ProductPaint/PaintScene.h"
 #include "store/Game/ProductPaint/ProductPaintsManager.h"
 #include "store/ScriptableObjects/ProductPaint/ProductPaintSettingsScriptableObject.h"
-#include "store/UI/ProductPaint/ClothTemplate.h"
+#include "store/UI/ProductPaint/ShoppingBagTemplate.h"
 
 namespace Velmora::Game::ProductPaint::UI {
 
@@ -20,9 +20,9 @@ const auto& Offers() { return *ProductPaintsManager::Instance->productPaintSetti
 
 void ShoppingBagModelSelectUI::OnWake() {
     for (const auto& data : Offers().paintableShoppingBagDataList) {
-        auto& bag = *Engine::Ui::AddCopy(*content, *bagTemplatePrefab).Get<ClothTemplate>();
+        auto& bag = *Engine::Ui::AddCopy(*content, *bagTemplatePrefab).Get<ShoppingBagTemplate>();
         bag.image->icon = data.icon.icon;
-        bag.lock->SetActive(false);
+        bag.ShoppingBagData = &data;
         bag.button->OnClick.Add(this, [this, &data] { OnBagSelected(data); });
         templates.emplace_back(bag);
     }
@@ -39,8 +39,7 @@ void ShoppingBagModelSelectUI::OnEnable() {
 void ShoppingBagModelSelectUI::UpdateUI(ProductPaintSelectedColorType color, const PaintableShoppingBagData* bagData) {
     selectedColorType = color;
     selectedBagData = bagData;
-    for (std::size_t i = 0; i < templates.size(); ++i)
-        templates[i]->button->SetSelected(&Offers().paintableShoppingBagDataList[i] == bagData);
+    for (const auto& row : templates) row->button->SetSelected(row->ShoppingBagData == bagData);
     whiteColorButton->SetSelected(color == ProductPaintSelectedColorType::White);
     blackColorButton->SetSelected(color == ProductPaintSelectedColorType::Black);
 }

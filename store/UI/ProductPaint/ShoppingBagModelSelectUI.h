@@ -19,7 +19,7 @@ enum class ProductPaintSelectedColorType { White, Black, Texture1, Texture2, Tex
 
 namespace Velmora::Game::ProductPaint::UI {
 
-class ClothTemplate;
+class ShoppingBagTemplate;
 
 /// Where the player chooses the bag's shape and colour.
 class ShoppingBagModelSelectUI : public Engine::Component {
@@ -38,7 +38,7 @@ private:
     void OnBagSelected(const Data::ProductPaint::PaintableShoppingBagData& bag) { UpdateUI(selectedColorType, &bag); }
     void ApproveButtonClicked();
 
-    std::vector<Engine::Ref<ClothTemplate>> templates;  // in the order of the offers
+    std::vector<Engine::Ref<ShoppingBagTemplate>> templates;
     const Data::ProductPaint::PaintableShoppingBagData* selectedBagData = nullptr;
     ProductPaintSelectedColorType selectedColorType = ProductPaintSelectedColorType::White;
 };

@@ -65,6 +65,11 @@ void KeybindsUI::StopWaiting() {
     warningMessagesParent->SetActive(false);
 }
 
+/// Whoever closes the settings doesn't choose a key any more.
+void KeybindsUI::OnDisable() {
+    if (waitingForPressKey) StopWaiting();
+}
+
 void KeybindsUI::OnFrame() {
     using Engine::Input;
     if (!waitingForPressKey || !Input::AnyKeyWentDown()) return;
@@ -76,9 +81,9 @@ void KeybindsUI::OnFrame() {
 
 void KeybindsUI::ChangeKey(std::size_t input, KeyCode key) {
     auto& binding = Bindings()[input];
-    const auto oldKeycode = binding.selectedKeycode;
+    const auto oldKey = binding.selectedKeycode;
     binding.ChangeKeybindAndSave(key);
-    ChangeGroupKeyCodes(binding, oldKeycode);
+    ChangeGroupKeyCodes(binding, oldKey);
     RefreshUI();
     OnKeybindChanged();
 }

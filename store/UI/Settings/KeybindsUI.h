@@ -27,6 +27,7 @@ public:
     Engine::Ref<Engine::Label> warningMessageText;
 
     void OnEnable() override { RefreshUI(); }
+    void OnDisable() override;
     void OnStart() override;
     void OnFrame() override;
 

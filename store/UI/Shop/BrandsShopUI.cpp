@@ -43,11 +43,12 @@ bool BrandsShopUI::IsUnlocked(int brand) {
     return PlayerDatabase::Instance()->brandsSaveHolder.IsBrandUnlocked(BrandAt(brand).name);
 }
 
+bool BrandsShopUI::IsOldEnough(int brand) { return PlayerDatabase::Instance()->level >= BrandAt(brand).unlockLevel; }
+
 BrandsShopUI::State BrandsShopUI::StateOf(int brand) {
     if (IsUnlocked(brand)) return State::Unlocked;
     const bool isNext = brand == 0 || IsUnlocked(brand - 1);
-    const bool isOldEnough = PlayerDatabase::Instance()->level >= BrandAt(brand).unlockLevel;
-    return isNext && isOldEnough ? State::ForSale : State::Locked;
+    return isNext && IsOldEnough(brand) ? State::ForSale : State::Locked;
 }
 
 void BrandsShopUI::OnWake() {
@@ -83,6 +84,7 @@ void BrandsShopUI::UpdateTemplateUI(Engine::SceneObject& row, int entry) {
     const int brand = order[static_cast<std::size_t>(entry)];
     auto& card = *row.Get<BrandsShopContentTemplate>();
     card.Show(BrandAt(brand), StateOf(brand));
+    card.levelText->Owner().SetActive(!IsOldEnough(brand));
     card.button->SetSelected(brand == currentContentItem);
     card.button->OnClick.Set(this, [this, brand] { SelectedBrandItem(brand); });
 }
@@ -110,6 +112,9 @@ void BrandsShopUI::ShowDeals() const {
     brandUnlockButton->Owner().SetActive(isLocked);
     brandUnlockButton->SetInteractable(isForSale);
     gemDealButtton->Owner().SetActive(isForSale);
+    const bool isOutOfTurn = isLocked && !isForSale && IsOldEnough(brand);
+    formerBrandText->Owner().SetActive(isOutOfTurn);
+    if (isOutOfTurn) formerBrandText->SetText(Wording("Computer", "Unlock first", {BrandAt(brand - 1).name}));
     adFreeDealButtton->Owner().SetActive(isFree);
     if (!isLocked) return;
     const auto price = " $" + Engine::FormatMoney(BrandAt(brand).unlockPrice);

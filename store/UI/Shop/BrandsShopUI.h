@@ -23,6 +23,7 @@ public:
     Engine::Ref<Engine::Image> brandIcon;
     Engine::Ref<Engine::Label> brandName;
     Engine::Ref<Engine::LongList> products;
+    Engine::Ref<Engine::Label> formerBrandText;  // what still stands before it, where that isn't the level
     Engine::Ref<Engine::Button> brandUnlockButton, gemDealButtton, adFreeDealButtton;
 
     void ListBrands(bool start);
@@ -39,6 +40,7 @@ private:
     using State = BrandsShopContentTemplate::State;
     static const Brand& BrandAt(int brand);
     static bool IsUnlocked(int brand);
+    static bool IsOldEnough(int brand);
     static State StateOf(int brand);
     void UpdateTemplateUI(Engine::SceneObject& row, int entry);
     void ShowDeals() const;

@@ -1,5 +1,6 @@
 #include "store/UI/StartNextDay/EndOfDayReport.h"
 
+#include <algorithm>
 #include <cstdlib>
 
 #include "AdsNetwork/AdsInitializer.h"
@@ -56,6 +57,7 @@ void EndOfDayReport::OnWake() {
     openDailyReportUiButton->OnClick.Add(this, &EndOfDayReport::OpenDailyReportUi);
     Close();
     ShowPrompt(false);
+    busyText->Owner().Parent()->SetActive(false);
 }
 
 void EndOfDayReport::OnEnable() {
@@ -76,11 +78,19 @@ void EndOfDayReport::CheckAfterLoad() {
 
 void EndOfDayReport::OnDayEnd() {
     dayEnd = true;
-    if (Focus::Current->CurrentPlayerActionType() == PlayerActionType::Normal) ShowPrompt(true);
+    OfferReport(Focus::Current->CurrentPlayerActionType());
 }
 
 void EndOfDayReport::OnPlayerInputBlockChanged(PlayerActionType mode) {
-    if (dayEnd) ShowPrompt(mode == PlayerActionType::Normal);
+    if (dayEnd) OfferReport(mode);
+}
+
+/// The clock stands still and nobody comes any more: whoever is busy is told why.
+void EndOfDayReport::OfferReport(PlayerActionType mode) {
+    using enum PlayerActionType;
+    ShowPrompt(mode == Normal);
+    ShowRow(*busyText, mode != Normal && mode != Pause);
+    busyText->SetText({"DayReport", mode == ManageCashRegister ? "Leave the register" : "Free your hands"});
 }
 
 // --- the report -----------------------------------------------------------------------------------------------
@@ -166,6 +176,7 @@ void EndOfDayReport::WriteCustomers(const VelmoraReports& day) {
     };
     writeCount(*totalCustomersTotalCountText, day.totalCustomerCount);
     writeCount(*satisfiedTotalCustomerText, day.satisfiedCustomer);
+    boughtNothingText->SetText(std::to_string(std::max(0, day.totalCustomerCount - day.satisfiedCustomer)));
     writeCount(*cantFindProductTotalCustomerText, day.cantFindProductCustomerCount);
     writeCount(*findProductExpensiveTotalCustomerText, day.findsProductExpensiveCustomerCount);
     const int bonus = day.totalEarnedXpDay - total;
@@ -188,6 +199,7 @@ void EndOfDayReport::WriteMoney(const Game::DaySettlement& day) {
     writeIfAny(*lateInvoicePriceText, day.lateInvoices);
     writeIfAny(*workersSalaryText, day.salaries);
     write(*totalPriceText, day.Total());
+    writeIfAny(*otherMoneyText, day.others);
 }
 
 void EndOfDayReport::Write(Label& label, const std::string& text, double value, const Engine::Colour& good) const {

@@ -25,6 +25,8 @@ class EndOfDayReport : public Engine::Component, public DailyReportEvents {
 public:
     /// Offers the report, once the shop is closed and the hands are free.
     Engine::Ref<Engine::Button> openDailyReportUiButton;
+    /// In its place meanwhile: what he has to do first.
+    Engine::Ref<Engine::Label> busyText;
     Engine::Ref<Engine::SceneObject> dailyReportParent;
     Engine::Ref<Engine::Button> startNextDayButton;
     /// The same with the balance doubled, for watching an advertisement.
@@ -36,6 +38,7 @@ public:
     Engine::Ref<Engine::Label> totalDayText;
     Engine::Ref<Engine::Label> totalCustomersXpText, totalCustomersTotalCountText;
     Engine::Ref<Engine::Label> satisfiedCustomerXpText, satisfiedTotalCustomerText;
+    Engine::Ref<Engine::Label> boughtNothingText;
     Engine::Ref<Engine::Label> cantFindProductCustomerXpText, cantFindProductTotalCustomerText;
     Engine::Ref<Engine::Label> findProductExpensiveCustomerXpText, findProductExpensiveTotalCustomerText;
     /// What was earned beyond the customers' sum. Its row is only shown when there is any.
@@ -45,6 +48,8 @@ public:
     // Each in a row that is only shown when there is something to pay.
     Engine::Ref<Engine::Label> lateRentPriceText, lateInvoicePriceText, workersSalaryText;
     Engine::Ref<Engine::Label> totalPriceText, newBalanceText;
+    /// What else has moved the balance. Its row is only shown when something has.
+    Engine::Ref<Engine::Label> otherMoneyText;
 
     // They appear one after the other, in this order.
     Engine::Ref<Engine::CanvasGroup> customersCanvasGroup, storeImprovementCanvasGroup, cashFlowCanvasGroup,
@@ -66,6 +71,7 @@ private:
     void OnPlayerInputBlockChanged(Inputs::PlayerActionType mode);
     void CheckAfterLoad();
     void ShowPrompt(bool shown);
+    void OfferReport(Inputs::PlayerActionType mode);
     void ShowButtons(bool shown);
     std::array<Engine::Ref<Engine::CanvasGroup>, 4> Panels() const;
     void ShowPanels();

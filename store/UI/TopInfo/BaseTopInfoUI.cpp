@@ -98,9 +98,9 @@ void BaseTopInfoUI::ShowSkillPointAnimaation(int value) {
             [&place, axis](float value) { place.anchoredPosition[axis] = value; }, to, seconds);
     };
     constexpr float Rises = 0.3f, Stays = 0.5f, Leaves = 0.5f;
-    constexpr float Below = -62, Aside = 310;  // where it rests, and where it goes from there
+    constexpr float yPosMoveValue = -62, Aside = 310;  // where it rests, and where it goes from there
     Tween::Scale(bubble, Vec3(1.5f), Rises);
-    move(1, Below, Rises).Then(move(0, Aside, Leaves).SetDelay(Stays));
+    move(1, yPosMoveValue, Rises).Then(move(0, Aside, Leaves).SetDelay(Stays));
     Tween::Value(
         bubble, [&group] { return group.alpha; }, [&group](float alpha) { group.alpha = alpha; }, 0, Leaves)
         .SetDelay(Rises + Stays)

@@ -21,10 +21,11 @@ using Engine::Vec2;
 void BuildMaterialsUI::OnAttachment() {
     m_SurvivalBook = GetModule<IWieldableSurvivalBookHandler>();
     m_StructureManager = GetModule<IStructureDetector>();
-    m_StructureManager->onStructureChanged.Add(
-        this, [this](const BuildablePreview* preview) { m_TargetAlpha = preview ? 1.0f : 0.0f; });
+    m_StructureManager->onStructureChanged.Add(this, &BuildMaterialsUI::OnStructureInViewChanged);
     cancelButton->OnClick.Add(this, [this] { m_StructureManager->CancelStructureInView(); });
 }
+
+void BuildMaterialsUI::OnStructureInViewChanged(BuildablePreview* preview) { m_TargetAlpha = preview ? 1.0f : 0.0f; }
 
 void BuildMaterialsUI::OnInterfaceUpdate() {
     const auto* site = m_StructureManager->StructureInView();

@@ -40,6 +40,7 @@ public:
     void OnInterfaceUpdate() override;
 
 private:
+    void OnStructureInViewChanged(BuildingSystem::BuildablePreview* preview);
     void SetBuildRequirementsInfo(const BuildingSystem::BuildablePreview& preview);
     void SetBuildRequirementsPosition(const BuildingSystem::BuildablePreview& preview);
     static void Display(const BuildMaterialUI& line, const BuildingSystem::BuildRequirement& requirement);

@@ -7,13 +7,15 @@ namespace Trekmont::UISystem {
 
 void BuildingInfoUI::OnAttachment() {
     auto& building = *GetModule<IBuildingController>();
-    building.onBuildingStart.Add(this, [this, &building] {
-        const bool joins = building.BuildingMode() == BuildingSystem::BuildableType::SocketBased;
-        (joins ? m_OnCustomBuildingStarted : m_OnPremadeBuildingStarted)();
-    });
-    building.onBuildingEnd.Add(this, [this] { m_OnBuildingEnded(); });
-    building.onObjectChanged.Add(this, [this](auto* piece) { m_OnPlaceableChanged(piece); });
-    building.onObjectPlaced.Add(this, [this] { m_OnObjectPlace(); });
+    building.onBuildingStart.Add(this, &BuildingInfoUI::OnBuildingModeUpdate);
+    building.onBuildingEnd.Add(this, &BuildingInfoUI::OnBuildingEnd);
+    building.onObjectChanged.Add(this, &BuildingInfoUI::OnObjectChanged);
+    building.onObjectPlaced.Add(this, &BuildingInfoUI::OnObjectPlace);
+}
+
+void BuildingInfoUI::OnBuildingModeUpdate() {
+    const bool joins = GetModule<IBuildingController>()->BuildingMode() == BuildingSystem::BuildableType::SocketBased;
+    (joins ? m_OnCustomBuildingStarted : m_OnPremadeBuildingStarted)();
 }
 
 }  // namespace Trekmont::UISystem

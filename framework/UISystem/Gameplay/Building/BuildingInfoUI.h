@@ -13,13 +13,20 @@ namespace Trekmont::UISystem {
 /// stands alone.
 class BuildingInfoUI : public PlayerUIBehaviour {
 public:
+    using PlaceableChangedEvent = Engine::Event<BuildingSystem::Placeable*>;
     Engine::Event<> m_OnCustomBuildingStarted;
     Engine::Event<> m_OnPremadeBuildingStarted;
     Engine::Event<> m_OnBuildingEnded;
-    Engine::Event<BuildingSystem::Placeable*> m_OnPlaceableChanged;
+    PlaceableChangedEvent m_OnPlaceableChanged;
     Engine::Event<> m_OnObjectPlace;
 
     void OnAttachment() override;
+
+private:
+    void OnBuildingModeUpdate();
+    void OnBuildingEnd() { m_OnBuildingEnded(); }
+    void OnObjectChanged(BuildingSystem::Placeable* placeable) { m_OnPlaceableChanged(placeable); }
+    void OnObjectPlace() { m_OnObjectPlace(); }
 };
 
 }  // namespace Trekmont::UISystem

@@ -25,6 +25,11 @@ public:
     void OnInterfaceUpdate() override;
 
 private:
+    void OnObjectCarryStart() { m_TargetAlpha = 1; }
+    void OnObjectCarryEnd() { m_TargetAlpha = 0; }
+    void OnCarriedCountChanged(int count);
+
+    float m_TargetAlpha = 0;
     Engine::Ref<IObjectCarryController> m_ObjectCarry;
 };
 

@@ -11,6 +11,8 @@
 #include "framework/Inventory/IInventoryInspectManager.h"
 #include "framework/Inventory/ItemDatabase.h"
 #include "framework/UISystem/Gameplay/Crafting/CraftingSlotUI.h"
+#include "framework/UISystem/SelectableGroupUI.h"
+#include "framework/UISystem/SelectableUI.h"
 #include "framework/_Core/ICustomActionManager.h"
 
 namespace Trekmont::UISystem {
@@ -24,9 +26,7 @@ void CraftingUI::OnAttachment() {
         slot.onClick.Add(this, [&crafting](const auto& item) { crafting.Craft(item); });
         m_CachedSlots.emplace_back(slot);
     }
-    for (std::size_t i = 0; i < m_CraftingLevels.size(); ++i) {
-        m_CraftingLevels[i]->OnClick.Add(this, [this, i] { UpdateCraftingLevel(static_cast<int>(i)); });
-    }
+    if (m_CraftingLevelsGroup) FindLevels();
     m_CancelBtn->OnClick.Add(this, [&crafting] { crafting.CancelCrafting(); });
     PlayerInventory()->onInventoryChanged.Add(this, &CraftingUI::UpdateRequirements);
     auto& bags = *GetModule<IInventoryInspectManager>();
@@ -38,17 +38,28 @@ void CraftingUI::OnAttachment() {
     ResetCraftingLevel();
 }
 
+void CraftingUI::FindLevels() {
+    for (auto* tab : m_CraftingLevelsGroup->Owner().GetAllInChildren<SelectableUI>(Engine::Inactive::Include)) {
+        m_CraftingLevels.emplace_back(tab);
+    }
+    m_CraftingLevelsGroup->SetSelectables(m_CraftingLevels);
+    m_CraftingLevelsGroup->onSelected.Add(
+        this, [this](SelectableUI& tab) { UpdateCraftingLevel(m_CraftingLevelsGroup->GetIndexOfSelectable(&tab)); });
+}
+
 void CraftingUI::SetAvailableCraftingLevels(const std::vector<int>& levels) {
     for (std::size_t i = 0; i < m_CraftingLevels.size(); ++i) {
         m_CraftingLevels[i]->Owner().SetActive(std::ranges::count(levels, static_cast<int>(i)) > 0);
     }
-    UpdateCraftingLevel(std::ranges::max(levels));
+    const int highest = std::ranges::max(levels);
+    if (m_CraftingLevelsGroup) {
+        m_CraftingLevelsGroup->SelectSelectable(*m_CraftingLevels[static_cast<std::size_t>(highest)]);
+    } else {
+        UpdateCraftingLevel(highest);
+    }
 }
 
 void CraftingUI::UpdateCraftingLevel(int level) {
-    for (std::size_t i = 0; i < m_CraftingLevels.size(); ++i) {
-        m_CraftingLevels[i]->SetSelected(static_cast<int>(i) == level);
-    }
     if (level == m_CurrentCraftingLevel) return;
     m_CurrentCraftingLevel = level;
     auto slot = m_CachedSlots.begin();

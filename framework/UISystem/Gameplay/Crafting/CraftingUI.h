@@ -16,11 +16,13 @@ struct ItemInfo;
 namespace Trekmont::UISystem {
 
 class CraftingSlotUI;
+class SelectableGroupUI;
+class SelectableUI;
 
 /// What can be made, level by level. Bare hands make the first level; stations offer more.
 class CraftingUI : public PlayerUIBehaviour {
 public:
-    std::vector<Engine::Ref<Engine::Button>> m_CraftingLevels;  // the tabs
+    Engine::Ref<SelectableGroupUI> m_CraftingLevelsGroup;  // its tabs, one for each level; none for bare hands alone
     Engine::Ref<const Engine::Template> m_Template;
     Engine::Ref<Engine::SceneObject> m_TemplateSpawnRect;
     int m_MaxTemplateInstanceCount = 10;
@@ -34,10 +36,12 @@ public:
     void OnInterfaceUpdate() override;
 
 private:
+    void FindLevels();
     void UpdateCraftingLevel(int level);
     void UpdateRequirements();
     void ShowBusy(const InventorySystem::ItemInfo* made);
 
+    std::vector<Engine::Ref<SelectableUI>> m_CraftingLevels;  // the tabs
     std::vector<Engine::Ref<CraftingSlotUI>> m_CachedSlots;
     Engine::Ref<CraftingSlotUI> busySlot;
     int m_CurrentCraftingLevel = -1;

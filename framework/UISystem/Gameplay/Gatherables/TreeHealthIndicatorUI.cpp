@@ -1,6 +1,7 @@
 #include "framework/UISystem/Gameplay/Gatherables/TreeHealthIndicatorUI.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
@@ -8,6 +9,7 @@
 #include "engine/scene/Tween.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Graphic.h"
+#include "framework/Camera/ILookHandler.h"
 #include "framework/Gathering/Gatherable.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/UISystem/PositionAtScreenPoint.h"
@@ -17,27 +19,45 @@
 namespace Trekmont::UISystem {
 
 void TreeHealthIndicatorUI::OnAttachment() {
+    m_LookHandler = GetModule<ILookHandler>();
     if (auto* hands = GetModule<IWieldablesController>()) {
         hands->onWieldableEquipped.Add(this, &TreeHealthIndicatorUI::OnWieldableChanged);
     }
 }
 
+/// Trees are looked for only while there is something to hit them with.
 void TreeHealthIndicatorUI::OnWieldableChanged(WieldableSystem::IWieldable* wieldable) {
     const auto* item = wieldable ? wieldable->AttachedItem() : nullptr;
-    m_HasCorrectItemEquipped = item && std::ranges::find(m_ItemsToShowOn, item->Id()) != m_ItemsToShowOn.end();
+    const bool isCorrect = item && std::ranges::count(m_ItemsToShowOn, item->Id()) > 0;
+    if (std::exchange(m_HasCorrectItemEquipped, isCorrect) == isCorrect) return;
+    if (isCorrect) {
+        m_LookHandler->onPostViewUpdate.Add(this, &TreeHealthIndicatorUI::OnViewUpdate);
+    } else {
+        m_LookHandler->onPostViewUpdate.Remove(this, &TreeHealthIndicatorUI::OnViewUpdate);
+        m_ClosestTree = nullptr;
+        m_CanvasGroup->alpha = 0;
+    }
 }
 
-void TreeHealthIndicatorUI::OnInterfaceUpdate() {
-    const auto* tree = m_HasCorrectItemEquipped ? TreeAhead() : nullptr;
+void TreeHealthIndicatorUI::OnViewUpdate() {
+    m_ClosestTree = FindClosestTree();
+    UpdateIndicatorOpacity();
+    if (!m_ClosestTree) return;
+    if (const auto place = Engine::Camera::WorldToScreen(m_ClosestTree->GatherPoint())) {
+        PositionAtScreenPoint(m_Ring->Owner(), *place);
+    }
+    SetHealthAmount(*m_ClosestTree);
+}
+
+void TreeHealthIndicatorUI::UpdateIndicatorOpacity() const {
     const float speed = m_AlphaLerpSpeed * Engine::Time::Delta();
-    m_CanvasGroup->alpha = Engine::Lerp(m_CanvasGroup->alpha, tree ? 1.0f : 0.0f, speed);
-    if (tree) Show(*tree);
+    m_CanvasGroup->alpha = Engine::Lerp(m_CanvasGroup->alpha, m_ClosestTree ? 1.0f : 0.0f, speed);
 }
 
-/// Nearest to the middle of the view.
-ResourceGathering::Gatherable* TreeHealthIndicatorUI::TreeAhead() const {
+/// To the middle of the view.
+ResourceGathering::Gatherable* TreeHealthIndicatorUI::FindClosestTree() const {
     const auto& eyes = *Player()->ViewTransform();
-    Gatherable* ahead = nullptr;
+    Gatherable* closest = nullptr;
     float least = m_ShowAngle;
     for (const auto& tree : Gatherable::GetAllGatherablesWithDefinition(*m_TreeDefinition)) {
         if (!tree || tree->IsSpent()) continue;
@@ -45,21 +65,19 @@ ResourceGathering::Gatherable* TreeHealthIndicatorUI::TreeAhead() const {
         const float angle = Engine::Angle(eyes.Forward(), way);
         if (angle >= least || glm::length(way) > m_ShowDistance) continue;
         least = angle;
-        ahead = tree.Get();
+        closest = tree.Get();
     }
-    return ahead;
+    return closest;
 }
 
-void TreeHealthIndicatorUI::Show(const Gatherable& tree) {
-    auto& object = m_Ring->Owner();
-    if (const auto place = Engine::Camera::WorldToScreen(tree.GatherPoint())) PositionAtScreenPoint(object, *place);
+void TreeHealthIndicatorUI::SetHealthAmount(const Gatherable& tree) {
     const float health = tree.HealthShare();
-    const bool wasHit = m_LastTree == &tree && health < m_LastTreeHealth;
-    m_LastTree = tree;
+    const bool wasHit = m_LastClosestTree == &tree && health < m_LastTreeHealth;
+    m_LastClosestTree = tree;
     m_LastTreeHealth = health;
     m_Ring->fillAmount = health;
     m_Ring->colour = m_HealthColorGradient.At(health);
-    if (wasHit) Engine::Tween::Punch(object, Engine::Vec3(0.25f), 0.3f, 3);
+    if (wasHit) Engine::Tween::Punch(m_Ring->Owner(), Engine::Vec3(0.25f), 0.3f, 3);
 }
 
 }  // namespace Trekmont::UISystem

@@ -12,6 +12,8 @@ class Ring;
 
 namespace Trekmont {
 
+class ILookHandler;
+
 namespace ResourceGathering {
 class Gatherable;
 struct GatherableDefinition;
@@ -36,16 +38,19 @@ public:
     Engine::Gradient m_HealthColorGradient;
 
     void OnAttachment() override;
-    void OnInterfaceUpdate() override;
 
 private:
     using Gatherable = ResourceGathering::Gatherable;
     void OnWieldableChanged(WieldableSystem::IWieldable* wieldable);
-    Gatherable* TreeAhead() const;
-    void Show(const Gatherable& tree);
+    void OnViewUpdate();
+    void UpdateIndicatorOpacity() const;
+    Gatherable* FindClosestTree() const;
+    void SetHealthAmount(const Gatherable& tree);
 
+    Engine::Ref<ILookHandler> m_LookHandler;
     bool m_HasCorrectItemEquipped = false;
-    Engine::Ref<const Gatherable> m_LastTree;
+    Engine::Ref<const Gatherable> m_ClosestTree;  // none while there is nothing to show
+    Engine::Ref<const Gatherable> m_LastClosestTree;
     float m_LastTreeHealth = 0;
 };
 

@@ -64,11 +64,7 @@ void CampfireUI::QueueFireStart() {
     m_FireToggleInProgress = true;
     m_FireStartAudio.Play2D();
     GetModule<ICustomActionManager>()->StartAction({"Fire Starting", "Starting Fire...", m_StartFireDuration, true,
-                                                    true,
-                                                    [this, fuel] {
-                                                        m_FireToggleInProgress = false;
-                                                        m_Campfire->StartFire(static_cast<float>(fuel.Duration));
-                                                    },
+                                                    true, [this, fuel] { ToggleFire(true, fuel.Duration); },
                                                     [this, fuel] {
                                                         m_FireToggleInProgress = false;
                                                         GiveOrDrop(*Player(), fuel.Id, 1);
@@ -79,12 +75,14 @@ void CampfireUI::QueueFireStop() {
     if (!m_Campfire || !m_Campfire->FireActive() || m_FireToggleInProgress) return;
     m_FireToggleInProgress = true;
     GetModule<ICustomActionManager>()->StartAction({"Fire Extinguish", "Extinguishing Fire...", m_StopFireDuration,
-                                                    true, true,
-                                                    [this] {
-                                                        m_FireToggleInProgress = false;
-                                                        m_Campfire->StopFire();
-                                                    },
+                                                    true, true, [this] { ToggleFire(false); },
                                                     [this] { m_FireToggleInProgress = false; }});
+}
+
+void CampfireUI::ToggleFire(bool enableFire, int fuel) {
+    m_FireToggleInProgress = false;
+    if (enableFire) m_Campfire->StartFire(static_cast<float>(fuel));
+    else m_Campfire->StopFire();
 }
 
 void CampfireUI::TryAddFuel() {

@@ -43,6 +43,8 @@ private:
     void QueueFireStart();
     void QueueFireStop();
     void TryAddFuel();
+    /// Once the hands are done; the fuel is seconds of fire.
+    void ToggleFire(bool enableFire, int fuel = 0);
     void ShowButtons();
 
     Engine::Ref<Campfire> m_Campfire;

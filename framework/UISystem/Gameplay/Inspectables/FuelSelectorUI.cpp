@@ -28,24 +28,30 @@ const FuelSelectorUI::FuelItem* FuelSelectorUI::SelectedFuel() const {
     return index < m_FuelItems.size() && m_FuelItems[index].Count > 0 ? &m_FuelItems[index] : nullptr;
 }
 
-void FuelSelectorUI::OnInventoryChanged() {
+void FuelSelectorUI::RefreshFuelList() {
     for (auto& fuel : m_FuelItems) {
         fuel.Count = PlayerInventory()->GetItemCount(fuel.Id, InventorySystem::ItemContainerFlags::Storage);
     }
-    if (!SelectedFuel()) SelectNextFuel(1);
-    Show();
+}
+
+void FuelSelectorUI::OnInventoryChanged() {
+    RefreshFuelList();
+    if (SelectedFuel()) SelectFuelAtIndex(m_SelectedFuelIdx);
+    else SelectNextFuel(1);
 }
 
 void FuelSelectorUI::SelectNextFuel(int step) {
     const int count = static_cast<int>(m_FuelItems.size());
+    int index = m_SelectedFuelIdx;
     for (int tries = 0; tries < count; ++tries) {
-        m_SelectedFuelIdx = (m_SelectedFuelIdx + step + count) % count;
-        if (SelectedFuel()) break;
+        index = (index + step + count) % count;
+        if (m_FuelItems[static_cast<std::size_t>(index)].Count > 0) break;
     }
-    Show();
+    SelectFuelAtIndex(index);
 }
 
-void FuelSelectorUI::Show() const {
+void FuelSelectorUI::SelectFuelAtIndex(int index) {
+    m_SelectedFuelIdx = index;
     const auto* fuel = SelectedFuel();
     m_IconImg->SetEnabled(fuel != nullptr);
     m_CountText->SetText(fuel ? "x" + std::to_string(fuel->Count) : "");

@@ -34,8 +34,9 @@ public:
 
 private:
     void OnInventoryChanged();
+    void RefreshFuelList();
     void SelectNextFuel(int step);
-    void Show() const;
+    void SelectFuelAtIndex(int index);
 
     std::vector<FuelItem> m_FuelItems;
     int m_SelectedFuelIdx = 0;

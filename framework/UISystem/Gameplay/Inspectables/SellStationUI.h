@@ -21,7 +21,7 @@ class SellStationUI : public PlayerUIBehaviour, public IObjectInspector {
 public:
     Engine::Ref<PanelUI> m_Panel;
     Engine::Ref<ItemContainerUI> m_ItemContainerUI;
-    Engine::Ref<Engine::Label> m_TotalSellPriceText;
+    Engine::Ref<Engine::Label> m_TotalSellPriceext;  // its text
     Engine::Ref<Engine::Button> m_SellButton;
 
     const std::type_info& InspectableType() const override;

@@ -9,9 +9,10 @@
 namespace Trekmont::UISystem {
 
 void CharacterPreviewRotationHandlerUI::OnDrag(Engine::PointerEvent& event) {
-    auto& tilt = m_RootEulerAngles.x;
-    tilt = std::clamp(tilt + event.delta.y * m_XRotationSpeed, -m_MaxXRotation, m_MaxXRotation);
-    m_RootEulerAngles.y -= event.delta.x * m_YRotationSpeed;
+    const float turn = event.delta.x * m_YRotationSpeed, tilt = -event.delta.y * m_XRotationSpeed;
+    m_RootEulerAngles.y += m_InvertYDirection ? -turn : turn;
+    m_RootEulerAngles.x =
+        std::clamp(m_RootEulerAngles.x + (m_InvertXDirection ? -tilt : tilt), -m_MaxXRotation, m_MaxXRotation);
     m_Root->SetLocalEuler(m_RootEulerAngles);
     m_Preview->TakePicture();
 }

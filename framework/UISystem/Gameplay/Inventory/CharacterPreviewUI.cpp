@@ -18,14 +18,23 @@ namespace Trekmont::UISystem {
 
 void CharacterPreviewUI::OnAttachment() {
     auto& bags = *GetModule<IInventoryInspectManager>();
-    bags.onInspectStarted.Add(this, &CharacterPreviewUI::Dress);
-    bags.onInspectEnded.Add(this, [this] { m_BodyClothing->Owner().SetActive(false); });
-    PlayerInventory()->onInventoryChanged.Add(this, &CharacterPreviewUI::Dress);
+    bags.onInspectStarted.Add(this, &CharacterPreviewUI::OnInspectionStarted);
+    bags.onInspectEnded.Add(this, &CharacterPreviewUI::OnInspectionEnded);
+    PlayerInventory()->onInventoryChanged.Add(this, &CharacterPreviewUI::OnClothingSlotChanged);
+}
+
+void CharacterPreviewUI::OnInspectionStarted() {
+    m_BodyClothing->Owner().SetActive(true);
+    Dress();
+}
+
+void CharacterPreviewUI::OnInspectionEnded() { m_BodyClothing->Owner().SetActive(false); }
+
+void CharacterPreviewUI::OnClothingSlotChanged() {
+    if (GetModule<IInventoryInspectManager>()->InventoryOpen()) Dress();
 }
 
 void CharacterPreviewUI::Dress() {
-    if (!GetModule<IInventoryInspectManager>()->InventoryOpen()) return;
-    m_BodyClothing->Owner().SetActive(true);
     m_BodyClothing->HideAllClothing();
     for (const auto& [name, otherwise] : m_Places) {
         const auto& worn = (*PlayerInventory()->GetContainerWithName(name))[0].Item();

@@ -35,6 +35,9 @@ public:
     void OnLateFrame() override;
 
 private:
+    void OnInspectionStarted();
+    void OnInspectionEnded();
+    void OnClothingSlotChanged();
     void Dress();
 
     bool isDue = false;

@@ -10,15 +10,16 @@
 namespace Trekmont::UISystem {
 
 void ContainerWeightUI::OnAttachment() {
-    PlayerInventory()->onInventoryChanged.Add(this, &ContainerWeightUI::Refresh);
-    GetModule<IInventoryInspectManager>()->onInspectStarted.Add(this, &ContainerWeightUI::Refresh);
+    PlayerInventory()->onInventoryChanged.Add(this, &ContainerWeightUI::OnContainerChanged);
+    GetModule<IInventoryInspectManager>()->onInspectStarted.Add(this, &ContainerWeightUI::OnContainerChanged);
 }
 
-void ContainerWeightUI::Refresh() {
+void ContainerWeightUI::OnContainerChanged() {
     const auto container = PlayerInventory()->GetContainerWithName(m_ContainerName);
     if (!container) return;
     const float weight = container->Weight();
-    m_WeightText->SetText(Engine::FormatNumber(weight, "0.#") + " / " + std::to_string(container->MaxWeight()) + " KG");
+    m_WeightText->SetText(Engine::FormatNumber(weight, "0." + std::string(static_cast<std::size_t>(m_Decimals), '#')) +
+                          " / " + std::to_string(container->MaxWeight()) + " KG");
     m_WeightBar->fillAmount = Engine::Clamp01(weight / static_cast<float>(container->MaxWeight()));
 }
 

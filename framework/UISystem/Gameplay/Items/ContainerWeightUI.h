@@ -15,13 +15,14 @@ namespace Trekmont::UISystem {
 class ContainerWeightUI : public PlayerUIBehaviour {
 public:
     std::string m_ContainerName;  // of the player's
+    int m_Decimals = 1;
     Engine::Ref<Engine::Label> m_WeightText;
     Engine::Ref<Engine::Box> m_WeightBar;
 
     void OnAttachment() override;
 
 private:
-    void Refresh();
+    void OnContainerChanged();
 };
 
 }  // namespace Trekmont::UISystem

@@ -14,6 +14,14 @@ namespace Trekmont::UISystem {
 
 using InventorySystem::ItemContainerFlags;
 
+bool ItemAutoMover::IsWieldable(const InventorySystem::Item& item) const {
+    return std::ranges::count(m_WieldableTags, item.Info().m_Tag) > 0;
+}
+
+bool ItemAutoMover::IsClothing(const InventorySystem::Item& item) const {
+    return std::ranges::count(m_ClothingTags, item.Info().m_Tag) > 0;
+}
+
 void ItemAutoMover::TryAutoMove(ItemSlotUI& slot) const {
     using enum ItemContainerFlags;
     const auto item = slot.ShownItem();
@@ -24,11 +32,10 @@ void ItemAutoMover::TryAutoMove(ItemSlotUI& slot) const {
         station->ItemContainer()->AddOrSwap(from, *slot.Slot());
         return;
     }
-    const auto has = [&](const auto& tags) { return std::ranges::count(tags, item->Info().m_Tag) > 0; };
-    const auto hands = has(m_WieldableTags) ? Holster : Nothing;
+    const auto hands = IsWieldable(*item) ? Holster : Nothing;
     std::vector<ItemContainerFlags> tries{Nothing};
     if (from.Flag() == External) tries = {Storage, hands, Nothing};
-    else if (from.Flag() == Storage && has(m_ClothingTags)) tries = {Equipment, Holster, Nothing};
+    else if (from.Flag() == Storage && IsClothing(*item)) tries = {Equipment, Holster, Nothing};
     else if (from.Flag() == Storage) tries = {hands, Nothing};
     else if (from.Flag() == Equipment || from.Flag() == Holster) tries = {Storage, External, Nothing};
     std::ranges::any_of(tries, [&](auto flags) { return PlayerInventory()->AddOrSwap(from, *slot.Slot(), flags); });

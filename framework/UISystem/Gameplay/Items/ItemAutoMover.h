@@ -5,6 +5,10 @@
 
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
+namespace Trekmont::InventorySystem {
+class Item;
+}
+
 namespace Trekmont::UISystem {
 
 class ItemSlotUI;
@@ -16,6 +20,10 @@ public:
     std::vector<std::string> m_ClothingTags;
 
     void TryAutoMove(ItemSlotUI& slot) const;
+
+private:
+    bool IsWieldable(const InventorySystem::Item& item) const;
+    bool IsClothing(const InventorySystem::Item& item) const;
 };
 
 }  // namespace Trekmont::UISystem

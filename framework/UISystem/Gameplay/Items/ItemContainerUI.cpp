@@ -19,17 +19,29 @@ void ItemContainerUI::OnAttachment() {
 
 void ItemContainerUI::FindOwn() { AttachToContainer(PlayerInventory()->GetContainerWithName(m_ContainerName)); }
 
-void ItemContainerUI::AttachToContainer(std::shared_ptr<InventorySystem::ItemContainer> newContainer) {
-    if (container == newContainer) return;
-    container = std::move(newContainer);
-    const std::size_t count = container ? container->Slots().size() : 0;
-    while (slots.size() < count) {
-        slots.emplace_back(Engine::Ui::AddCopy(Owner(), *m_SlotTemplate).Get<ItemSlotUI>());
+void ItemContainerUI::GenerateSlots(std::size_t count) {
+    if (m_SlotLinkMethod == SlotLinkMethod::LinkChildSlots) {
+        m_SlotInterfaces.clear();
+        for (auto* slot : Owner().GetAllInChildren<ItemSlotUI>(Engine::Inactive::Include)) {
+            m_SlotInterfaces.emplace_back(slot);
+        }
+        return;
     }
-    for (std::size_t i = 0; i < slots.size(); ++i) {
-        slots[i]->Owner().SetActive(i < count);
-        if (i < count) slots[i]->LinkToSlot(container->Slots()[i], container);
-        else slots[i]->UnlinkFromSlot();
+    while (m_SlotInterfaces.size() < count) {
+        m_SlotInterfaces.emplace_back(Engine::Ui::AddCopy(Owner(), *m_SlotTemplate).Get<ItemSlotUI>());
+    }
+}
+
+void ItemContainerUI::AttachToContainer(std::shared_ptr<InventorySystem::ItemContainer> newContainer) {
+    if (m_ItemContainer == newContainer) return;
+    m_ItemContainer = std::move(newContainer);
+    const std::size_t count = m_ItemContainer ? m_ItemContainer->Slots().size() : 0;
+    GenerateSlots(count);
+    for (std::size_t i = 0; i < m_SlotInterfaces.size(); ++i) {
+        const auto& slot = m_SlotInterfaces[i];
+        if (m_SlotLinkMethod == SlotLinkMethod::GenerateAndLinkSlots) slot->Owner().SetActive(i < count);
+        if (i < count) slot->LinkToSlot(m_ItemContainer->Slots()[i], m_ItemContainer);
+        else slot->UnlinkFromSlot();
     }
 }
 

@@ -36,18 +36,21 @@ void ItemDragHandler::OnDetachment() {
 bool ItemDragHandler::IsDragging() const { return hand && hand->HasItem(); }
 
 void ItemDragHandler::OnDrag(Engine::PointerEvent& event) {
-    if (!IsDragging() && !Begin(event)) {
+    if (!IsDragging() && !OnBeginDrag(event)) {
         event.passedOn = true;
         return;
     }
     Place(event.position);
 }
 
-bool ItemDragHandler::Begin(Engine::PointerEvent& event) {
+bool ItemDragHandler::OnBeginDrag(Engine::PointerEvent& event) {
     constexpr float HeldToSplit = 0.35f;
     const auto* slot = event.pressed ? event.pressed->GetInParents<ItemSlotUI>() : nullptr;
     const auto item = slot ? slot->ShownItem() : nullptr;
     if (!item || !slot->Container() || !slot->Container()->CanRemoveItems) return false;
+    const auto* marked = slot->Owner().Get<DisableItemDragAndDrop>();
+    if (marked && marked->m_DisableDragging) return false;
+    staysAtHome = marked && marked->m_DisableDropping;
     origin = slot->Slot();
     originContainer = slot->Container();
 
@@ -100,19 +103,27 @@ void ItemDragHandler::OnDragEnd(Engine::PointerEvent& event) {
 }
 
 void ItemDragHandler::DropOnto(const ItemSlotUI& target, const std::shared_ptr<Item>& item) const {
+    if (staysAtHome || !target.Container()->AllowsItem(*item, true)) return PutItemBack(item);
     auto& slot = *target.Slot();
     const auto there = slot.Item();
-    if (!target.Container()->AllowsItem(*item, true)) return PutItemBack(item);
-    if (!there) return slot.SetItem(item);
-    if (there->Name() == item->Name()) {
-        const int merged = slot.AddToStack(item->CurrentStackSize());
-        if (merged > 0) {
-            item->SetCurrentStackSize(item->CurrentStackSize() - merged);
-            return PutItemBack(item);
-        }
-    }
+    if (!there) slot.SetItem(item);
+    else if (there->Name() == item->Name()) OnItemsStackable(slot, item);
+    else OnItemNotStackable(slot, item);
+}
+
+/// What finds no room on the stack goes back.
+void ItemDragHandler::OnItemsStackable(InventorySystem::ItemSlot& target, const std::shared_ptr<Item>& item) const {
+    const int merged = target.AddToStack(item->CurrentStackSize());
+    if (merged == 0) return OnItemNotStackable(target, item);
+    item->SetCurrentStackSize(item->CurrentStackSize() - merged);
+    PutItemBack(item);
+}
+
+/// The two change places, if both may.
+void ItemDragHandler::OnItemNotStackable(InventorySystem::ItemSlot& target, const std::shared_ptr<Item>& item) const {
+    const auto there = target.Item();
     if (origin->HasItem() || !originContainer->AllowsItem(*there, true)) return PutItemBack(item);
-    slot.SetItem(item);
+    target.SetItem(item);
     origin->SetItem(there);
 }
 

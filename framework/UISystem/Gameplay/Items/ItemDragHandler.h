@@ -19,6 +19,13 @@ class ItemSlotUI;
 /// Where a dragged item that is let go over no slot returns to its own. Elsewhere it falls to the ground.
 class ItemDropSafeZone : public Engine::Component {};
 
+/// On a slot that is only looked at, or only taken from.
+class DisableItemDragAndDrop : public Engine::Component {
+public:
+    bool m_DisableDragging = false;  // out of it
+    bool m_DisableDropping = false;  // into another slot, what came out of it
+};
+
 /// Lets items be dragged from slot to slot. A stack that was held for a moment first, or with the control key, is
 /// halved. Whatever finds no room goes back, and at last to the ground: nothing is lost. Belongs above all slots.
 class ItemDragHandler : public PlayerUIBehaviour, public Engine::IPointerListener {
@@ -40,10 +47,12 @@ public:
 private:
     using Item = InventorySystem::Item;
 
-    bool Begin(Engine::PointerEvent& event);
+    bool OnBeginDrag(Engine::PointerEvent& event);
     void Place(Engine::Vec2 screenPoint);
     std::shared_ptr<Item> LetGo();
     void DropOnto(const ItemSlotUI& target, const std::shared_ptr<Item>& item) const;
+    void OnItemsStackable(InventorySystem::ItemSlot& target, const std::shared_ptr<Item>& item) const;
+    void OnItemNotStackable(InventorySystem::ItemSlot& target, const std::shared_ptr<Item>& item) const;
     void PutItemBack(const std::shared_ptr<Item>& item) const;
     void DropToGround(const std::shared_ptr<Item>& item) const;
 
@@ -53,6 +62,7 @@ private:
     std::shared_ptr<InventorySystem::ItemSlot> origin;
     std::shared_ptr<InventorySystem::ItemContainer> originContainer;
     DragEventParams drag;
+    bool staysAtHome = false;      // it fits no other slot
     Engine::Vec2 m_DragOffset{0};  // glides to the finger
     Engine::Vec2 finger{0};
 };

@@ -15,16 +15,19 @@ namespace Trekmont::UISystem {
 void ItemInspectorUI::UpdateItemInspector(ItemSlotUI* slot) {
     const auto item = slot ? slot->ShownItem() : nullptr;
     m_InspectorPanel->SetActive(item != nullptr);
-    if (!item) return;
-    const auto& info = item->Info();
+    if (item) UpdateItemInfo(*item);
+}
+
+void ItemInspectorUI::UpdateItemInfo(const InventorySystem::Item& item) {
+    const auto& info = item.Info();
     m_NameText->SetText(info.DisplayName());
     m_DescriptionText->SetText(info.DisplayDescription());
     if (m_ItemIcon) ShowIcon(*m_ItemIcon, info);
     if (m_PriceText) m_PriceText->SetText(Engine::FormatNumber(info.itemSellPrice, "#,##0$"));
-    const float weight = info.m_Weight * static_cast<float>(item->CurrentStackSize());
+    const float weight = info.m_Weight * static_cast<float>(item.CurrentStackSize());
     m_WeightText->SetText(Engine::FormatNumber(weight, "0.##") + " KG");
     for (const auto& effect : m_Effects) {
-        const auto* property = item->GetProperty(effect.property);
+        const auto* property = item.GetProperty(effect.property);
         effect.text->Owner().Parent()->SetActive(property != nullptr);
         if (property) effect.text->SetText("+" + std::to_string(property->Integer()));
     }

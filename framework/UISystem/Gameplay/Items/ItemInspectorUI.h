@@ -9,6 +9,10 @@ class Image;
 class Label;
 }  // namespace Engine
 
+namespace Trekmont::InventorySystem {
+class Item;
+}
+
 namespace Trekmont::UISystem {
 
 class ItemSlotUI;
@@ -32,6 +36,7 @@ public:
 
     /// Hides the panel for an empty slot, and for none.
     void UpdateItemInspector(ItemSlotUI* slot);
+    void UpdateItemInfo(const InventorySystem::Item& item);
 };
 
 }  // namespace Trekmont::UISystem

@@ -10,6 +10,7 @@
 #include "engine/ui/Widgets.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/IInventory.h"
+#include "framework/UISystem/Gameplay/Items/ItemContainerUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemDragHandler.h"
 #include "framework/UISystem/Gameplay/Items/ItemInspectorUI.h"
 #include "framework/UISystem/Gameplay/Items/WheelSlotUI.h"
@@ -25,22 +26,25 @@ int ItemWheelUI::OnOpened() {
     return m_LastSelectedSlot;
 }
 
-void ItemWheelUI::ShowOwnItems() {
-    const auto container = PlayerInventory()->GetContainerWithName(m_ContainerName);
-    for (std::size_t i = 0; i < m_WheelSlots.size(); ++i) {
-        const bool has = container && i < container->Slots().size();
-        m_WheelSlots[i]->LinkToSlot(has ? container->Slots()[i] : nullptr, container);
-    }
+void ItemWheelUI::ShowOwnItems() const {
+    m_Container->AttachToContainer(PlayerInventory()->GetContainerWithName(m_ContainerName));
 }
 
 void ItemWheelUI::OnClosed(int chosen) {
-    for (const auto& slot : m_WheelSlots) slot->UnlinkFromSlot();
+    m_Container->DetachFromContainer();
     GetModule<IWieldableSelectionHandler>()->SelectAtIndex(chosen, 1);
 }
 
+void ItemWheelUI::HandleSlotHighlighting(int targetSlotIndex) const {
+    using enum WheelSlotUI::SelectionGraphicState;
+    for (int i = 0; i < SlotCount(); ++i) {
+        m_WheelSlots[static_cast<std::size_t>(i)]->SetSlotHighlights(i == targetSlotIndex ? Highlighted : Normal,
+                                                                     i == m_LastSelectedSlot);
+    }
+}
+
 void ItemWheelUI::OnHighlighted(int slot) {
-    for (int i = 0; i < SlotCount(); ++i)
-        m_WheelSlots[static_cast<std::size_t>(i)]->SetHighlights(i == slot, i == m_LastSelectedSlot);
+    HandleSlotHighlighting(slot);
     m_Texts->UpdateItemInspector(m_WheelSlots[static_cast<std::size_t>(slot)].Get());
 }
 
@@ -69,10 +73,10 @@ void ItemWheelUI::SetItemWheelState(ItemWheelState wheelState) {
     m_Circle->Get<Engine::Rect>()->anchoredPosition = inserts ? m_OffsetWhenAssigning : m_OffsetWhenSelecting;
     m_Circle->SetLocalScale(inserts ? m_SizeWhenAssigning : 1.0f);
     if (inserts) ShowOwnItems();
+    else m_Container->DetachFromContainer();
     for (const auto& slot : m_WheelSlots) {
-        slot->SetHighlights(false, false);
+        slot->SetSlotHighlights(WheelSlotUI::SelectionGraphicState::Normal, false);
         if (inserts) slot->m_Ground->colour = Engine::Theme::GetColour("surfaceDarkControl");  // apart from the pack
-        else slot->UnlinkFromSlot();
     }
 }
 

@@ -7,6 +7,7 @@
 
 namespace Trekmont::UISystem {
 
+class ItemContainerUI;
 class ItemDragHandler;
 class ItemInspectorUI;
 class WheelSlotUI;
@@ -19,6 +20,7 @@ public:
 
     std::string m_ContainerName;
     std::vector<Engine::Ref<WheelSlotUI>> m_WheelSlots;
+    Engine::Ref<ItemContainerUI> m_Container;  // above them
     Engine::Ref<ItemInspectorUI> m_Texts;
     Engine::Ref<Engine::SceneObject> m_Circle, m_Shade;
     Engine::Vec2 m_OffsetWhenAssigning{0}, m_OffsetWhenSelecting{0};
@@ -35,7 +37,8 @@ protected:
     void OnClosed(int chosen) override;
 
 private:
-    void ShowOwnItems();
+    void ShowOwnItems() const;
+    void HandleSlotHighlighting(int targetSlotIndex) const;
 
     bool IsToolDragged() const;
 

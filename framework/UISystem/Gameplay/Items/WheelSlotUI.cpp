@@ -5,7 +5,8 @@
 
 namespace Trekmont::UISystem {
 
-void WheelSlotUI::SetHighlights(bool pointedAt, bool inHands) {
+void WheelSlotUI::SetSlotHighlights(SelectionGraphicState state, bool inHands) {
+    const bool pointedAt = state == SelectionGraphicState::Highlighted;
     m_Ground->colour = Engine::Theme::GetColour(pointedAt ? "surfaceRaised" : "surfaceDark");
     m_SelectionGraphic->SetEnabled(inHands);
 }

@@ -14,7 +14,8 @@ public:
     Engine::Ref<Engine::Graphic> m_Ground;
     Engine::Ref<Engine::Graphic> m_SelectionGraphic;  // for what is in the hands now
 
-    void SetHighlights(bool pointedAt, bool inHands);
+    enum class SelectionGraphicState : int { Normal = 0, Highlighted = 1 };
+    void SetSlotHighlights(SelectionGraphicState state, bool inHands);
 };
 
 }  // namespace Trekmont::UISystem

@@ -1,11 +1,12 @@
 #include "framework/UISystem/Gameplay/SurvivalBook/BookBuildableUI.h"
 
+#include <algorithm>
+
 #include "engine/core/Log.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Ui.h"
 #include "framework/Building/IBuildingController.h"
-#include "framework/Building/PlaceableDatabase.h"
 #include "framework/UISystem/Gameplay/SurvivalBook/BuildableSlotUI.h"
 #include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
 
@@ -14,11 +15,17 @@ namespace Trekmont::UISystem {
 void BookBuildableUI::OnAttachment() {
     const auto* category = PlaceableDatabase::GetCategory(m_BuildableCategory);
     if (!category) return Engine::Log::Error("The category '" + m_BuildableCategory + "' doesn't exist.");
-    for (const auto* piece : category->Placeables) {
-        auto& slot = *Engine::Ui::AddCopy(*m_TemplateSpawnRect, *m_Template).Get<BuildableSlotUI>();
-        slot.DisplayBuildable(*piece);
-        slot.onClick.Add(this, &BookBuildableUI::StartBuilding);
+    for (const auto* piece : category->Placeables) AddSlot(*piece);
+    for (const auto& reference : m_CustomBuildables) {
+        const auto* piece = reference.GetPlaceable();
+        if (piece && std::ranges::count(category->Placeables, piece) == 0) AddSlot(*piece);
     }
+}
+
+void BookBuildableUI::AddSlot(const Engine::Template& piece) {
+    auto& slot = *Engine::Ui::AddCopy(*m_TemplateSpawnRect, *m_Template).Get<BuildableSlotUI>();
+    slot.DisplayBuildable(piece);
+    slot.onClick.Add(this, &BookBuildableUI::StartBuilding);
 }
 
 void BookBuildableUI::StartBuilding(const Engine::Template& piece) {

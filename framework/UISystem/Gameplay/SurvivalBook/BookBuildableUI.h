@@ -1,7 +1,9 @@
 #pragma once
 
 #include <string>
+#include <vector>
 
+#include "framework/Building/PlaceableDatabase.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
 namespace Engine {
@@ -14,12 +16,14 @@ namespace Trekmont::UISystem {
 class BookBuildableUI : public PlayerUIBehaviour {
 public:
     std::string m_BuildableCategory;
+    std::vector<PlaceableReference> m_CustomBuildables;  // from other categories, behind its own
     Engine::Ref<const Engine::Template> m_Template;
     Engine::Ref<Engine::SceneObject> m_TemplateSpawnRect;
 
     void OnAttachment() override;
 
 private:
+    void AddSlot(const Engine::Template& piece);
     void StartBuilding(const Engine::Template& piece);
 };
 

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <vector>
-
 #include "engine/scene/Component.h"
 
 namespace Engine {
@@ -11,22 +9,19 @@ class Label;
 
 namespace Hollwick {
 
-class HouseDirty;
-
 /// How dirty the house is that the player stands in. A clean one needs no words.
-class HouseDirtUI : public Engine::Component {
+class LevelManagerUIController : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> panel;
-    Engine::Ref<Engine::Label> percentText;
-    Engine::Ref<Engine::Box> fillImage;
+    Engine::Ref<Engine::Label> dirtyValueText;
+    Engine::Ref<Engine::Box> dirtyFloatImage;
 
-    void OnEnable() override;
     void OnFrame() override;
 
 private:
-    float DirtAroundPlayer() const;
+    /// 0..1.
+    void UpdateDrirtyText(float dirt);
 
-    std::vector<Engine::Ref<HouseDirty>> near;  // neighbours are near at the same time
     float shown = 0;
 };
 

@@ -1,4 +1,4 @@
-#include "legacy/Game/BuildingHouse/BuildableHouse.h"
+#include "legacy/Game/BuildingHouse/BuildableHouseListSO.h"
 
 #include <algorithm>
 
@@ -12,9 +12,10 @@ float BasePrice() { return static_cast<float>(GameSettings::Instance->mainAmount
 
 }  // namespace
 
-int BuildableHouse::LandBuyPrice() { return static_cast<int>(BasePrice() * 0.7f * 3); }
+int BuildableHouseListSO::LandBuyPrice() { return static_cast<int>(BasePrice() * 0.7f * 3); }
 
-int BuildableHouse::GetBuildHousePrice(int houseIndex, int houseCount) {
+int BuildableHouseListSO::GetBuildHousePrice(int houseIndex) const {
+    const int houseCount = static_cast<int>(buildableHouseList.size());
     const float base = BasePrice(), cheapest = base * 1.6f, dearest = base * 2.6f;
     const float step = (dearest - cheapest) / static_cast<float>(std::max(houseCount - 1, 1));
     return Engine::RoundToInt((cheapest + step * static_cast<float>(houseIndex + 1)) * 5);

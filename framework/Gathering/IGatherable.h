@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/core/Math.h"
+
+namespace Engine {
+class SceneObject;
+}
+
+namespace Trekmont {
+
+struct DamageInfo;
+enum class DamageResult : int;
+
+namespace ResourceGathering {
+
+struct GatherableDefinition;
+
+/// What can be worn down for its materials, as tools and screens know it.
+class IGatherable {
+public:
+    virtual ~IGatherable() = default;
+
+    virtual const GatherableDefinition* Definition() const = 0;
+    virtual float Health() const = 0;
+    virtual float MaxHealth() const = 0;
+    /// Where it has to be hit, in its own space.
+    virtual Engine::Vec3 GatherOffset() const = 0;
+    /// As if nobody had ever touched it.
+    virtual void ResetHealth() = 0;
+    virtual DamageResult Damage(const DamageInfo& damage) = 0;
+
+    virtual Engine::SceneObject& Object() const = 0;
+};
+
+}  // namespace ResourceGathering
+}  // namespace Trekmont

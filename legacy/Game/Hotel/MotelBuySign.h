@@ -1,0 +1,14 @@
+#pragma once
+
+#include "legacy/Game/Hotel/MotelManager.h"
+#include "legacy/Game/Hotel/PurhasableSaleSign.h"
+
+namespace Hollwick::Motel {
+
+/// The whole motel is for sale.
+class MotelBuySign : public PurhasableSaleSign {
+protected:
+    void Purchase() override { motelManager->PurhaseMotel(); }
+};
+
+}  // namespace Hollwick::Motel

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Trekmont {
+class Door;
+}
+
+namespace Hollwick {
+
+/// Opens a door to whoever comes to it on his way, and shuts it behind him. Belongs on who walks.
+class AI_OpeningDoorConroller : public Engine::Component {
+public:
+    Engine::Ref<Trekmont::Door> door;  // of his room; may be none
+
+    void OnFrame() override;
+
+private:
+    bool openedDoor = false;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "engine/core/Event.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Animator;
+class NavAgent;
+}  // namespace Engine
+
+namespace Hollwick {
+
+/// Runs after whatever it is sent to, also if that moves on, and stops beside it. People, whose steps have to fit their
+/// way, have a Walker instead.
+class NavmeshMovement : public Engine::Component {
+public:
+    enum class NavmeshMoveStatus { Idle, Movement };
+
+    Engine::Event<> OnDestinationComplete;
+
+    void MoveTarget(const Engine::SceneObject& newTarget, float stopDistance);
+    NavmeshMoveStatus Status() const { return status; }
+
+    void OnWake() override;
+    void OnFrame() override;
+
+private:
+    Engine::Ref<Engine::NavAgent> navmesh;
+    Engine::Ref<Engine::Animator> animator;  // may be none
+    Engine::Ref<const Engine::SceneObject> target;
+    float StopDistance = 0;
+    NavmeshMoveStatus status = NavmeshMoveStatus::Idle;
+};
+
+}  // namespace Hollwick

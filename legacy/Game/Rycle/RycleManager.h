@@ -1,0 +1,35 @@
+#pragma once
+
+#include <array>
+
+#include "framework/Audio/SoundPlayer.h"
+#include "legacy/Game/Devices/Device.h"
+
+namespace Engine {
+enum class Ease;
+}
+
+namespace Hollwick {
+
+class RadialMenu;
+
+/// Four bins in a row, and the ring in which one chooses where something belongs.
+class RycleManager : public Device {
+public:
+    std::array<Engine::Ref<Engine::SceneObject>, 4> lids;  // by TrashType
+    Engine::Ref<RadialMenu> menu;
+    Trekmont::SoundPlayer playerSound;
+    Engine::Ease flowEase;  // how a lid falls shut
+
+    RycleManager();
+    /// For what he has in his hand. Without anything he is told what the bins are for.
+    void OpenWhellMenu(Trekmont::ICharacter& character);
+
+    void OnStart() override;
+
+private:
+    void ThorowTrash(int bin);
+    void OpenLid(Engine::SceneObject& lid);
+};
+
+}  // namespace Hollwick
