@@ -55,7 +55,7 @@ TEST_F(CityDevicesTest, ThePaperIsRead) {
     SitDownAt<Hollwick::NewsPaper>();
     Play(0.6f);
     TakePicture("newspaper");
-    EXPECT_LT(glm::distance(sheet.Position(), Player::LocalPlayer()->ViewTransform()->Position()), 0.5f);
+    EXPECT_LT(glm::distance(sheet.Position(), Player::LocalPlayer()->ViewTransform()->Position()), 0.7f);
     Press("leave");
     Play(0.6f);
     EXPECT_LT(glm::distance(sheet.Position(), lay), 0.01f) << "the next one wants to read it as well";

@@ -34,7 +34,7 @@ void NewsPaper::OnInteract(Trekmont::ICharacter& reader) {
 }
 
 void NewsPaper::OnOpened() {
-    constexpr float ReadingDistance = 0.4f;
+    constexpr float ReadingDistance = 0.58f;
     UpdateNewPaperStorageTexts();
     newsPaperUIManager->GetNewsPaper(*Velmora::Game::PlayerDatabase::Instance());
     const auto& eyes = *character->ViewTransform();
