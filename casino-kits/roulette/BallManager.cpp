@@ -1,5 +1,6 @@
 #include "casino-kits/roulette/BallManager.h"
 
+#include <algorithm>
 #include <cmath>
 #include <numbers>
 

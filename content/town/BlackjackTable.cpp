@@ -156,6 +156,24 @@ void AddControls(const DeviceScreen& screen, Casino::BlackJackNew& game) {
     ui.bedButtons = playing;
 }
 
+Casino::Kit::ChipBlackJack& AddStake(SceneObject& window) {
+    using Engine::Theme;
+    auto& chip = Ui::AddBox(window, "stake",
+                            {.fill = Theme::GetColour("accent"),
+                             .radius = 44,
+                             .border = Theme::GetColour("surfaceRaised"),
+                             .borderWidth = 7});
+    chip.Owner().Get<Rect>()->At({0.5f, 0.5f}, {330, 20}).Sized(88, 88);
+    auto& marker = window.Add<Casino::Kit::ChipBlackJack>();
+    marker.image = *chip.Owner().Get<Rect>();
+    auto& sum = Ui::AddLabel(chip.Owner(), "sum", "", 22);
+    sum.align = Engine::Align::Centre;
+    sum.Owner().Get<Rect>()->Fill();
+    marker.text = sum;
+    chip.Owner().SetActive(false);
+    return marker;
+}
+
 }  // namespace
 
 void MakeBlackjackTable(SceneObject& table, TableFor guests) {
@@ -209,20 +227,7 @@ void AddBlackjackPage(SceneObject& office, Hollwick::ComputerUISystemManager& co
     view.bankerSlot = addSlot("bank's cards", 138);
     view.playerSlot = addSlot("player's cards", -62);
 
-    auto& chip = Ui::AddBox(window, "stake",
-                            {.fill = Theme::GetColour("accent"),
-                             .radius = 44,
-                             .border = Theme::GetColour("surfaceRaised"),
-                             .borderWidth = 7});
-    chip.Owner().Get<Rect>()->At({0.5f, 0.5f}, {330, 20}).Sized(88, 88);
-    auto& marker = window.Add<Casino::Kit::ChipBlackJack>();
-    marker.image = *chip.Owner().Get<Rect>();
-    auto& sum = Ui::AddLabel(chip.Owner(), "sum", "", 22);
-    sum.align = Engine::Align::Centre;
-    sum.Owner().Get<Rect>()->Fill();
-    marker.text = sum;
-    chip.Owner().SetActive(false);
-    view.chip = marker;
+    view.chip = AddStake(window);
 
     PlayAt(game, game.OnCardDealt, "fold", 0.7f);
     AddControls({window, top}, game);

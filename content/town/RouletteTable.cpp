@@ -280,6 +280,27 @@ Casino::AvatarInfo& AddPlayerCard(SceneObject& row) {
     return card;
 }
 
+void AddSoundControls(const DeviceScreen& screen, Casino::SceneRoulette& game) {
+    auto& sound = Ui::AddButton(screen.top, "sound", ControlStyle::Tool, "", "speaker");
+    sound.Owner().Get<Rect>()->Sized(52, 52);
+    sound.SetSelected(true);
+    auto& sounds = *game.Owner().Get<Casino::AudioManager>();
+    sounds.soundToggle = sound;
+    auto& music = Ui::AddButton(screen.top, "music", ControlStyle::Tool, "", "music");
+    music.Owner().Get<Rect>()->Sized(52, 52);
+    sounds.musicToggle = music;
+    auto& volume = Ui::AddSlider(screen.top, "music volume");
+    volume.Owner().Get<Rect>()->Sized(150, 52);
+    sounds.volumeSlider = volume;
+    auto& lounge = screen.page.Add<Engine::AudioSource>();
+    lounge.clip = Engine::AudioClip::Load("music_lounge");
+    lounge.loop = true;
+    lounge.volume = 0.4f;
+    lounge.group = "Music";
+    sounds.AudioSourceBGM = lounge;
+    game.OnLeft.Add(&sounds, &Casino::AudioManager::MusicStop);
+}
+
 void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& game) {
     const auto screen = AddDeviceScreen(device, "roulette screen");
     const float edge = Theme::GetSize("space.screenEdge");
@@ -300,24 +321,7 @@ void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& gam
     history.SetActive(false);
 
     game.limits = AddLimits(screen.page);
-    auto& sound = Ui::AddButton(screen.top, "sound", ControlStyle::Tool, "", "speaker");
-    sound.Owner().Get<Rect>()->Sized(52, 52);
-    sound.SetSelected(true);
-    auto& sounds = *game.Owner().Get<Casino::AudioManager>();
-    sounds.soundToggle = sound;
-    auto& music = Ui::AddButton(screen.top, "music", ControlStyle::Tool, "", "music");
-    music.Owner().Get<Rect>()->Sized(52, 52);
-    sounds.musicToggle = music;
-    auto& volume = Ui::AddSlider(screen.top, "music volume");
-    volume.Owner().Get<Rect>()->Sized(150, 52);
-    sounds.volumeSlider = volume;
-    auto& lounge = screen.page.Add<Engine::AudioSource>();
-    lounge.clip = Engine::AudioClip::Load("music_lounge");
-    lounge.loop = true;
-    lounge.volume = 0.4f;
-    lounge.group = "Music";
-    sounds.AudioSourceBGM = lounge;
-    game.OnLeft.Add(&sounds, &Casino::AudioManager::MusicStop);
+    AddSoundControls(screen, game);
 
     auto& bottom = Ui::Row(screen.page, "bottom", 12);
     bottom.Get<Rect>()->At({0, 0}, {edge, 20}).Sized(760, 92);

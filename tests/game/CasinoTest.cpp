@@ -163,6 +163,9 @@ TEST_F(CasinoTest, RouletteChargesAndPaysToTheCoin) {
     Press("chip 25");
     Touch(space(0).Owner());
     Press("Undo");
+    Press("music");
+    TakePicture("roulette-music");
+    EXPECT_TRUE(IsShown("music volume"));
     Press("Bet again");
     EXPECT_EQ(table.TotalBet(), 150) << "whatever was tried meanwhile";
     Press("Spin");

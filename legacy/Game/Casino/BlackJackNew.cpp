@@ -60,11 +60,11 @@ void BlackJackNew::BedDeal() {
 // --- cards --------------------------------------------------------------------------------------------------------
 
 void BlackJackNew::Deal(Side side, bool faceUp) {
-    auto& hand = side == Side::Player ? player : banker;
+    auto& hand = side == Side::Player ? playerCards : bankerCards;
     const auto& drawn = Rules().GetCard(deckList, hand);
     view->LayCard(side, hand.cards, drawn, faceUp);
     hand.Add(drawn);
-    if (side == Side::Banker && faceUp) bankerOpen = banker.total;
+    if (side == Side::Banker && faceUp) bankerOpen = bankerCards.total;
     OnCardDealt();
 }
 
@@ -94,8 +94,8 @@ void BlackJackNew::CardHit() {
 }
 
 void BlackJackNew::PlayerCheckStatus() {
-    if (player.IsBust()) running = StartSequence(FinishedStatus());
-    else if (player.IsBest() && Rules().EndsAtBest()) running = StartSequence(EndTour());
+    if (playerCards.IsBust()) running = StartSequence(FinishedStatus());
+    else if (playerCards.IsBest() && Rules().EndsAtBest()) running = StartSequence(EndTour());
 }
 
 void BlackJackNew::CardStand() {
@@ -106,7 +106,7 @@ Engine::Sequence BlackJackNew::EndTour() {
     Enter(State::BankerPlays);
     TurnHiddenCard();
     co_await Engine::Seconds(chipFlipWaitDuration);
-    while (Rules().BankDraws(banker, player)) {
+    while (Rules().BankDraws(bankerCards, playerCards)) {
         GiveCardBanker();
         OnChanged();
         co_await Engine::Seconds(chipFlipWaitDuration);
@@ -116,7 +116,7 @@ Engine::Sequence BlackJackNew::EndTour() {
 
 void BlackJackNew::Pay() {
     if (std::exchange(isPaid, true)) return;
-    const int returned = Rules().Returned(currentBed, player, banker);
+    const int returned = Rules().Returned(currentBed, playerCards, bankerCards);
     if (returned > 0) PlayerDatabase::Instance()->Change(returned, MoneyPurpose::Stakes);
     if (returned > currentBed) Hollwick::SkillTree::AddNewSkillPoint(Hollwick::SkillPointType::BlackjackWin);
     OnSettled(returned > 0 ? returned : -currentBed);
@@ -126,7 +126,7 @@ Engine::Sequence BlackJackNew::FinishedStatus() {
     constexpr float ForALook = 1.6f;
     Enter(State::Settling);
     TurnHiddenCard();
-    const int returned = Rules().Returned(currentBed, player, banker);
+    const int returned = Rules().Returned(currentBed, playerCards, bankerCards);
     Pay();
     if (returned > currentBed) co_await view->PayChips(returned - currentBed);
     co_await Engine::Seconds(ForALook);
@@ -142,7 +142,7 @@ void BlackJackNew::AgainGameBedMenu(int returned) {
 }
 
 void BlackJackNew::ClearBed() {
-    player = banker = {};
+    playerCards = bankerCards = {};
     bankerOpen = 0;
     allOpen = false;
     currentBed = 0;

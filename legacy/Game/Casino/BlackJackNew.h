@@ -29,9 +29,9 @@ public:
 
     State Now() const { return state; }
     int CurrentBed() const { return currentBed; }
-    const Hand& Player() const { return player; }
+    const Hand& Player() const { return playerCards; }
     /// What the player may know of it.
-    int BankerShown() const { return allOpen ? banker.total : bankerOpen; }
+    int BankerShown() const { return allOpen ? bankerCards.total : bankerOpen; }
 
     void PlaceChip(int value);
     void BedCancel();
@@ -56,7 +56,7 @@ private:
     void GiveCardBanker(bool faceUp = true) { Deal(Side::Banker, faceUp); }
     void Deal(Side side, bool faceUp);
     /// Whether the first cards decide the hand.
-    bool CheckBlackJack() const { return player.IsBest() || banker.IsBest(); }
+    bool CheckBlackJack() const { return playerCards.IsBest() || bankerCards.IsBest(); }
     TableRules& Rules() { return rules ? *rules : ordinary; }
     void TurnHiddenCard();
     /// Whether the card that he has just drawn ends his turn.
@@ -73,7 +73,7 @@ private:
     Engine::Ref<TableRules> rules;  // other ones
     State state = State::Betting;
     int currentBed = 0;  // what the player has laid
-    Hand player, banker;
+    Hand playerCards, bankerCards;
     int bankerOpen = 0;
     bool allOpen = false;
     bool isPaid = true;
