@@ -1,6 +1,5 @@
 #include "casino-kits/blackjack/Card.h"
 
-
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Painter.h"

@@ -1,6 +1,5 @@
 #include "legacy/Game/Office/OfficeController.h"
 
-
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"
