@@ -24,15 +24,15 @@ def whole(name, front):
 
 
 def drawn_curtains():
-    """Before the two windows of `home_room`, which show the day."""
+    """Before the two windows of `home_room`, which show the day: they hang free of frame and sill."""
     k = Kit("drawn_curtains")
     for x, y, side in ((-1.25, houses.ROOM_WALL, 1), (1.0, DEEP - houses.ROOM_WALL, -1)):
         for i in range(8):
-            a, b = -.66 + i * .165, -.66 + (i + 1) * .165
-            q = [(x - side * d, y + side * (.085 - .03 * (e % 2)), z)
-                 for d, e, z in ((a, i, 1.24), (b, i + 1, 1.24), (b, i + 1, 2.70), (a, i, 2.70))]
+            a, b = -.76 + i * .19, -.76 + (i + 1) * .19
+            q = [(x - side * d, y + side * (.11 - .035 * (e % 2)), z)
+                 for d, e, z in ((a, i, 1.08), (b, i + 1, 1.08), (b, i + 1, 2.76), (a, i, 2.76))]
             k.quad(*q, blend("coral", "cream", (.42, .56)[i % 2]))
-        k.box((1.50, .03, .03), (x, y + side * .07, 2.70), "brass", 0)
+        k.box((1.70, .03, .03), (x, y + side * .09, 2.76), "brass", 0)
     return k
 
 

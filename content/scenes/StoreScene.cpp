@@ -1,7 +1,6 @@
 #include "content/scenes/StoreScene.h"
 
 #include <algorithm>
-#include <string>
 #include <string_view>
 #include <utility>
 
@@ -178,7 +177,7 @@ void FurnishMiddle(SceneObject& walls) {
     Place(Furniture::MannequinWoman, -3.85f, 4.85f, FacingEast + 20, 1).SetPosition({-3.85f, Stage, 4.85f});
     Place(Furniture::MannequinMan, -3.85f, 5.95f, FacingEast + 30, 4).SetPosition({-3.85f, Stage, 5.95f});
 
-    Place(Furniture::Counter, 2.82f, 4.75f, 218);  // with a way out on either side
+    Place(Furniture::Counter, 2.77f, 4.75f, 218);  // with a way out on either side
 }
 
 /// What the player fills the empty displays from: on the way in, but not in the way.
@@ -216,7 +215,7 @@ void FurnishFront(SceneObject& walls) {
     Place(Furniture::Rail, -0.9f, South + 0.5f, FacingNorth, 6);
     Place(Furniture::ClothesShelf, -2.6f, South + 0.22f, FacingNorth, 11);
     Place(Furniture::Mirror, 2.4f, South + 0.35f, FacingNorth);
-    Place(Furniture::Stool, 4.2f, 4.7f, FacingNorth);
+    Place(Furniture::Stool, 4.2f, 6.6f, FacingNorth);
     AddModel(walls, "poster", {-0.9f, 1.65f, South}, FacingNorth);
     AddModel(walls, "poster", {East, 1.35f, 3.75f}, FacingWest);
     Furniture::AddClockHands(AddModel(walls, "wall_decor/clock", {East, 2.3f, 4.75f}, FacingWest));

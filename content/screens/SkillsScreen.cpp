@@ -13,6 +13,7 @@
 #include "legacy/Game/Skills/SkillUI.h"
 #include "legacy/Game/Skills/SkillsUI.h"
 #include "store/UI/HiddenAtComputer.h"
+#include "store/UI/KeyboardUI/BoundKey.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Velmora {
@@ -171,6 +172,7 @@ void AddSkillsScreen(SceneObject& screen) {
     auto& close = ScreenParts::AddIconButton(page, "close skills", "close");
     close.Owner().Get<Rect>()->At({1, 1}, {-edge, -18});
     close.OnClick.Add(&ui, &Hollwick::SkillsUI::GoBack);
+    BoundKey::Bind(close, Inputs::InputKeyType::Skills, true);
     ui.normalSkillPanel = AddTree(page, ui, 0, SkillTree::FirstOfFarm);
     ui.farmSkillPanel = AddTree(page, ui, SkillTree::FirstOfFarm, SkillTree::Chains.size());
     ui.openNormalPanelButton = AddTab(page, "Town skills", "home", edge + 200);

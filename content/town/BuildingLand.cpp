@@ -142,7 +142,7 @@ void AddChoice(HouseBuildController& site, SceneObject& board) {
     sign.houseBuildController = site;
     const auto screen = AddDeviceScreen(sign, "building screen");
     auto& panel = Ui::AddBox(screen.page, "panel", {.fill = Engine::Theme::GetColour("surface"), .radius = 24}).Owner();
-    panel.Get<Rect>()->At({0.5f, 0.5f}, {0, -30}).Sized(1120, 630);
+    panel.Get<Rect>()->At({0.5f, 0.5f}, {0, -38}).Sized(1120, 612);
     const auto sides = WindowParts::AddListAndPanel(panel);
     auto& ui = panel.Add<Hollwick::BuildingHouseSelectUI>();
     ui.sign = sign;
@@ -158,7 +158,6 @@ void AddChoice(HouseBuildController& site, SceneObject& board) {
     ui.selectedPoolText = ComputerParts::AddFigure(sides.panel, Text("Garage"));
     ui.buildDayTimeText = ComputerParts::AddFigure(sides.panel, Text("Building time"));
     ui.selectedHousePriceText = ComputerParts::AddFigure(sides.panel, {"Houses", "Price"});
-    Ui::AddObject(sides.panel, "room").Add<Engine::StackItem>().grow = 1;
     ui.buildSelectedHouseButton = WindowParts::AddMainButton(sides.panel, "build", Text("Build"));
 }
 

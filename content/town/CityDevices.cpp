@@ -19,6 +19,7 @@
 #include "engine/render/Texture.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"
@@ -34,6 +35,7 @@
 #include "legacy/Game/City/TeleportPlayerBehaviour.h"
 #include "legacy/Game/Garage/GarageDoor.h"
 #include "legacy/Game/NewsPaper/NewsPaper.h"
+#include "legacy/Game/NewsPaper/NewsPaperUIManager.h"
 
 namespace Velmora {
 namespace {
@@ -227,15 +229,23 @@ void AddBusLine(Engine::Scene& scene) {
 // --- the newspaper ------------------------------------------------------------------------------------------------
 
 void AddNewspaper(Engine::Scene& scene, Vec3 place, float yaw) {
+    constexpr Vec3 OnTheCounter{-0.74f, 1.03f, 0.5f};
     auto& stand =
         AddStreetThing(scene, "news stand", place, yaw, "pavement/news_stand", Print("page", "accent", "coral"));
     auto& paper = stand.Add<Hollwick::NewsPaper>();
     const auto text = [](const char* entry) { return Engine::Wording("NewspaperTable", entry); };
     paper.SetInteractionText(text("NewsPaper"));
-    const auto screen = AddDeviceScreen(paper, "newspaper screen");
-    auto& sheet = Ui::AddBox(screen.page, "paper", {.fill = Engine::Colour::FromHex("#FBF6E9"), .radius = 6}).Owner();
-    sheet.Get<Rect>()->At({0.5f, 0.5f}, {0, -10}).Sized(880, 640);
-    sheet.SetLocalEuler({0, 0, 1});
+    AddDeviceScreen(paper, "newspaper screen");
+    auto& board = stand.AddChild("paper");
+    board.SetLocalPosition(OnTheCounter);
+    board.SetLocalEuler({90, 174, 0});
+    auto& canvas = board.Add<Engine::Canvas>();
+    canvas.space = Engine::Canvas::Space::World;
+    canvas.worldSize = {880, 640};
+    canvas.worldScale = 0.0006f;
+    paper.paper = canvas;
+    auto& sheet = Ui::AddBox(board, "sheet", {.fill = Engine::Colour::FromHex("#FBF6E9"), .radius = 6}).Owner();
+    sheet.Get<Rect>()->Fill();
     auto& column = Ui::Column(sheet, "column", 14);
     column.Get<Rect>()->Fill(44, 26, 44, 30);
     auto& head = Ui::Row(column, "head", 10);
@@ -257,7 +267,6 @@ void AddNewspaper(Engine::Scene& scene, Vec3 place, float yaw) {
     auto& picture = Ui::AddObject(page, "picture").Add<Engine::Image>();
     picture.texture = Engine::Texture::Load("town/paper.jpg");
     picture.Owner().Get<Rect>()->Sized(480, 362);
-    paper.newPaperImage = picture;
     auto& words = Ui::Column(page, "words", 14);
     words.Get<Rect>()->Sized(0, 362);
     words.Add<Engine::StackItem>().grow = 1;
@@ -272,6 +281,9 @@ void AddNewspaper(Engine::Scene& scene, Vec3 place, float yaw) {
     paper.sozText = Ui::AddLabel(words, "quote", "", 20);
     paper.sozText->wraps = true;
     paper.sozText->Owner().Get<Rect>()->Sized(0, 84);
+    auto& print = board.Add<Hollwick::NewsPaperUIManager>();
+    print.newsPaperTexts = {paper.dayNameText, name, title, story, paper.sozText};
+    paper.newsPaperUIManager = print;
 }
 
 // --- garages ------------------------------------------------------------------------------------------------------
@@ -315,7 +327,7 @@ void AddCityDevices(Engine::Scene& scene) {
     using namespace TownPlan;
     constexpr float AtTheWall = FrontAway - 0.45f;
     AddBank(scene, {-4.95f, 0, MainStreet + AtTheWall}, FacingSouth);
-    AddNewspaper(scene, {2, 0, MainStreet - FrontAway - 0.9f}, FacingNorth);
+    AddNewspaper(scene, {2, 0, MainStreet - FrontAway - 0.55f}, FacingNorth);  // before the fence of the park
     AddBusLine(scene);
     AddGarage(scene, "garage 1", Cars.At(-52), Cars.yaw, "#BCD0D6", "brick", "city");
     AddGarage(scene, "garage 2", Cars.At(-46), Cars.yaw, "#F0DDBB", "accent", "pickup");

@@ -18,6 +18,7 @@
 #include "legacy/Game/CleaningHand/LevelManagerUIController.h"
 #include "legacy/Game/CleaningHand/StainCollide.h"
 #include "legacy/Game/Rycle/TrashType.h"
+#include "store/UI/HiddenAtComputer.h"
 
 namespace Velmora {
 namespace {
@@ -84,6 +85,7 @@ void AddHouseDirt(SceneObject& plot, int houseNo, SceneObject* room) {
 void AddDirtPanel(SceneObject& hud) {
     auto& place = Ui::AddObject(hud, "house dirt");
     place.Get<Engine::Rect>()->At({0, 1}, {Engine::Theme::GetSize("space.screenEdge"), -88}).Sized(250, 72);
+    place.Add<UI::HiddenAtComputer>();
     auto& ui = place.Add<Hollwick::LevelManagerUIController>();
     auto& panel = Ui::AddBox(place, "panel", HudBox("hud")).Owner();
     panel.Get<Engine::Rect>()->Fill();
@@ -92,7 +94,7 @@ void AddDirtPanel(SceneObject& hud) {
     Ui::AddIcon(row, "icon", "broom", 24, "accent");
     Ui::AddLabel(row, "text", {"Houses", "Dirt"}, 18, "textOnDark").Owner().Add<Engine::StackItem>().grow = 1;
     ui.dirtyValueText = Ui::AddLabel(row, "percent", "", 18, "textOnDark");
-    auto& bar = Ui::AddProgress(panel, "bar", 0, "textOnDarkMuted");
+    auto& bar = Ui::AddProgress(panel, "bar", 0, "accent");
     bar.Owner().Parent()->Get<Engine::Rect>()->At({0.5f, 0}, {0, 16}).Sized(214, 10);
     ui.dirtyFloatImage = bar;
     ui.panel = panel;

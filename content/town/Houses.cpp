@@ -1,6 +1,5 @@
 #include "content/town/Houses.h"
 
-#include <algorithm>
 #include <array>
 
 #include "content/data/Palette.h"
@@ -47,6 +46,7 @@ void AddShopfront(SceneObject& house, const HousePlan& plan) {
     MakeUsable(door);
     auto& lock = door.Add<Quorvex::Game::Interactables::Door>();
     lock.SetIsLocked(true);
+    lock.SetDescriptionText({"General", "Closed"});
     lock.m_LockedAnimationRange = 3;  // it hangs in a frame
     lock.m_DoorLocked = {"rattle"};
     auto& sound = door.Add<Engine::AudioSource>();

@@ -70,7 +70,7 @@ void AddSign(SceneObject& parent, ComingSoonType type, Vec3 place, float yaw) {
 void AddBanknote(SceneObject& parent, Vec3 place) {
     auto& note = parent.AddChild("banknote");
     note.SetLocalPosition(place);
-    AddModel(note, "money/banknote", {0, 0.7f, 0});
+    AddModel(note, "money/banknote", {0, 0.7f, 0}, 0, Print("note"));
     auto& reach = note.Add<Engine::BoxCollider>();
     reach.SetSize({0.9f, 1.6f, 0.9f});
     reach.SetCentre({0, 0.8f, 0});

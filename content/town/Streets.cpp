@@ -182,6 +182,16 @@ void AddStreetNames(SceneObject& town, Vec3 corner, int along, int across) {
     }
 }
 
+/// One walks and drives below its crown.
+void AddTree(SceneObject& town, Vec3 place, float yaw) {
+    constexpr Vec3 Trunk{0.3f, 2.4f, 0.3f};
+    auto& tree = AddModel(town, "street/tree", place, yaw);
+    tree.SetLayer(Engine::Layers::Furniture);
+    auto& trunk = tree.Add<Engine::BoxCollider>();
+    trunk.SetSize(Trunk);
+    trunk.SetCentre({0, Trunk.y / 2, 0});
+}
+
 void AddStreetThings(SceneObject& town) {
     constexpr float Edge = Road + 0.5f;
     auto& lamps = town.AddChild("street lamps");
@@ -192,7 +202,7 @@ void AddStreetThings(SceneObject& town) {
             const float tree = x + 8;
             if (street == MainStreet && Cars.from < tree && tree < Cars.to)
                 continue;  // the dealer's cars come out there
-            MakeSolid(AddModel(town, "street/tree", {tree, 0, street - Edge - 0.2f}, x * 40), false);
+            AddTree(town, {tree, 0, street - Edge - 0.2f}, x * 40);
         }
     }
     enum Name { Main, Back, Garden };

@@ -29,7 +29,7 @@ bool WheelUI::IsVisible() const { return m_Panel->IsVisible(); }
 
 void WheelUI::StartInspection() {
     auto& pause = *GetModule<IPauseHandler>();
-    if (IsVisible() || pause.PauseActive()) return;
+    if (IsVisible() || pause.PauseActive() || Engine::Time::FrameCount() == closedIn) return;
     m_Panel->Show(true);
     openedAt = Engine::Time::UnscaledNow();
     travelled = 0;
@@ -46,6 +46,7 @@ void WheelUI::StartInspection() {
 void WheelUI::EndInspection() {
     if (!IsVisible()) return;
     m_Panel->Show(false);
+    closedIn = Engine::Time::FrameCount();
     GetModule<IPauseHandler>()->UnregisterLocker(this);
     OnClosed(m_HighlightedSlot);
 }

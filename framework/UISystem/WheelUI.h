@@ -54,6 +54,7 @@ private:
     int m_SlotBefore = None;
     Engine::Vec2 m_DirectionOfSelection{0};
     float openedAt = 0;
+    int closedIn = -1;    // the frame: a key that goes down and up within one would open it again
     float travelled = 0;  // pixels that the pointer has come since
     bool pointed = false;
 };

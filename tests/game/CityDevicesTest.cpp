@@ -1,3 +1,4 @@
+#include "engine/ui/Canvas.h"
 #include "legacy/Game/Atm/Atm.h"
 #include "legacy/Game/City/InteractiveButton.h"
 #include "legacy/Game/Garage/GarageDoor.h"
@@ -49,9 +50,15 @@ TEST_F(CityDevicesTest, TheBusTakesThePlayerAlong) {
 }
 
 TEST_F(CityDevicesTest, ThePaperIsRead) {
+    const auto& sheet = Scenes::FindFirst<Hollwick::NewsPaper>()->paper->Owner();
+    const auto lay = sheet.Position();
     SitDownAt<Hollwick::NewsPaper>();
+    Play(0.6f);
     TakePicture("newspaper");
+    EXPECT_LT(glm::distance(sheet.Position(), Player::LocalPlayer()->ViewTransform()->Position()), 0.7f);
     Press("leave");
+    Play(0.6f);
+    EXPECT_LT(glm::distance(sheet.Position(), lay), 0.01f) << "the next one wants to read it as well";
     EXPECT_TRUE(IsShown("move"));
 }
 

@@ -1,5 +1,4 @@
 #include <chrono>
-#include <cstdlib>
 #include <thread>
 
 #include "engine/render/MeshRenderer.h"

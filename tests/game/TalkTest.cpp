@@ -51,7 +51,7 @@ TEST_F(TalkTest, ANeighbourLooksAtWhoeverTalksToHimAndTurnsBack) {
     EXPECT_FALSE(IsShown("pause"));
     Press("answer 1");
     Frames(2);
-    Press("answer 1");  // he has told all he knows
+    Press("answer 2");  // there is only one more question
     Frames(2);
     EXPECT_TRUE(IsFree());
     EXPECT_TRUE(IsShown("pause"));

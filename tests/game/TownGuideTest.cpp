@@ -178,6 +178,9 @@ TEST_F(TownGuideTest, PicturesExplainEachThingOnce) {
 TEST_F(TownGuideTest, WhoIsNewHearsHowOneLivesHere) {
     auto& tutorial = *VisualTutorialUI::Instance;
     Profile().tutorialData = {};
+    Play(2);
+    EXPECT_FALSE(tutorial.IsOpen()) << "first he looks around";
+    Player::LocalPlayer()->characterMotor->Teleport(Player::LocalPlayer()->Owner().Position() + Vec3(20, 0, 0));
     ASSERT_TRUE(PlayUntil([&] { return tutorial.IsOpen(); }, 3));
     Play(2);
     Press("got it");

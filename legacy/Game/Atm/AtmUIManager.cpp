@@ -1,5 +1,7 @@
 #include "legacy/Game/Atm/AtmUIManager.h"
 
+#include <cmath>
+
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "engine/storage/Preferences.h"
@@ -54,7 +56,7 @@ void AtmUIManager::WalletButtonClicked() {
 void AtmUIManager::GetWallet() {
     constexpr float Counting = 0.5f;
     auto& profile = *Velmora::Game::PlayerDatabase::Instance();
-    profile.bankMoney = Engine::ToInt(profile.money);  // the bank keeps all that he has
+    profile.bankMoney = static_cast<int>(std::ceil(profile.money));  // all that he has, as his purse shows it
     const auto show = [this](float sum) { bankofMoney->SetText("$" + Engine::FormatNumber(sum, "0")); };
     show(0);
     Engine::Tween::Value(

@@ -4,6 +4,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "legacy/Game/Devices/RadialMenu.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -25,6 +26,7 @@ void Automat::BuyItem(int itemID) {
     profile.UpdatePocketMoneyCount(-price, true);
     Velmora::GAZumo::SendEvent("Item" + std::to_string(itemID) + "Buy");
     item->Make(spawvPosition->Position(), spawvPosition->Rotation());
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"Vending", "Enjoyed"}, false);
 }
 
 }  // namespace Hollwick

@@ -7,7 +7,12 @@
 
 namespace Hollwick {
 
-void StreetIdentifier::OnStart() {
+void StreetIdentifier::OnEnable() {
+    WhileEnabled(Engine::Localisation::OnSelected, [this](const Engine::Locale&) { Write(); });
+    Write();
+}
+
+void StreetIdentifier::Write() {
     const auto name = Engine::Localisation::Text("StreetNameTable", "Street" + std::to_string(id));
     if (!name.empty()) Owner().Get<Engine::SolidText>()->SetText(Velmora::ReverseHelperZumo::RTL(name));
 }

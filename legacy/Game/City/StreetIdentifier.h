@@ -9,7 +9,10 @@ class StreetIdentifier : public Engine::Component {
 public:
     int id = 0;
 
-    void OnStart() override;
+    void OnEnable() override;
+
+private:
+    void Write();
 };
 
 }  // namespace Hollwick

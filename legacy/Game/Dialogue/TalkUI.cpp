@@ -8,6 +8,7 @@
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
+#include "engine/ui/Theme.h"
 #include "engine/ui/Widgets.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/Dialogue/TalkOfferUI.h"
@@ -72,6 +73,7 @@ void TalkUI::ShowAnswers(const std::vector<Response>& responses) {
         button->SetIcon(response.icon);
         button->SetInteractable(response.enabled);
         price->SetText(WithoutColours(response.price));
+        price->colour = Engine::Theme::GetTextColour(button->style, Engine::ControlState::Normal);
     }
 }
 

@@ -6,6 +6,7 @@
 #include "engine/scene/SceneObject.h"
 #include "framework/Building/Placeables/Door.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Hotel/MotelRoomBuilding.h"
 #include "legacy/Game/Hotel/Room.h"
@@ -36,6 +37,7 @@ void MotelManager::OnGameLoad() {
 void MotelManager::PurhaseMotel() {
     motelData->motelUnlockLevel = 0;
     motelData->motelPurchased = true;
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"Motel", "Bought"}, false);
     RefreshMotels();
 }
 

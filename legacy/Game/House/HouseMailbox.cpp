@@ -18,8 +18,8 @@ using Velmora::EventManager;
 
 void HouseMailbox::Setup() {
     HouseTalkable::Setup();
-    SetInteractionText({"Houses", "Decide"});
     SetDescriptionText({"Houses", "House number", {std::to_string(houseNo)}});
+    Refresh();
 }
 
 void HouseMailbox::OnEnable() {
@@ -40,6 +40,8 @@ void HouseMailbox::Refresh() {
     const auto house = HouseMarket::Instance->Find(houseNo);
     look->SetActive(house != nullptr);
     SetInteractionEnabled(house != nullptr);
+    SetInteractionText(house && house->cannoBeSold ? Engine::Wording("TalksHouses", "Let it")
+                                                   : Engine::Wording("Houses", "Decide"));
     if (house && house->IsAdvertised())
         plot->saleSign->Show(house->isForSale ? SaleSign::Board::Sale : SaleSign::Board::Rent);
     else if (house || !plot->people) plot->saleSign->Hide();  // else it is his who stands there

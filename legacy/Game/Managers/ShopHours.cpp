@@ -11,6 +11,7 @@ namespace Hollwick {
 
 using Trekmont::PlayerPauseHandler;
 using Trekmont::UISystem::FadeScreenUI;
+using Trekmont::UISystem::MessageDisplayerUI;
 using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldManager;
 
@@ -36,10 +37,11 @@ void ShopHours::OnFrame() {
 void ShopHours::CloseShops() {
     areOpen = false;
     WorldManager::ShopIsClosing();
-    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General", "Shops are closed"}, false);
+    MessageDisplayerUI::PushMessageByStringMessage({"General", "Shops are closed"}, false);
 }
 
 Engine::Sequence ShopHours::StayUp() {
+    MessageDisplayerUI::PushMessageByStringMessage({"General", "It is late"}, false);
     co_await Engine::Seconds(lateSeconds);
     GoToBed();
 }

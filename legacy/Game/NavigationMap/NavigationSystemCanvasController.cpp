@@ -45,7 +45,9 @@ void NavigationSystemCanvasController::ShowGoal() {
     way.y = 0;
     const float metres = glm::length(way);
     constexpr float Arrived = 3;
-    indicatorPanel->SetActive(metres > Arrived);
+    const bool hasArrived = metres < Arrived;
+    indicatorPanel->SetActive(!hasArrived);
+    if (hasArrived && !NavigationMap::Instance->IsOpen()) return NavigationMap::Instance->RemoveGoal();
     const Vec3 ahead = Engine::FromEuler({0, -heading, 0}) * way;
     const Vec2 onRadar = Vec2(ahead.x, ahead.z) / std::max(metres, reach);
     goalPin->Get<Rect>()->anchoredPosition = onRadar * radar->Owner().Get<Rect>()->size * 0.5f;

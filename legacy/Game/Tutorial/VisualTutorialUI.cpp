@@ -5,14 +5,17 @@
 #include <string>
 
 #include "engine/render/Texture.h"
+#include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
+#include "framework/_Core/Player.h"
 #include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
 #include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/Managers/GameSettings.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
 
@@ -33,7 +36,11 @@ void VisualTutorialUI::OnEnable() {
         WhileEnabled(moment, [this, type](auto&&...) { OpenUI(type); });
     };
     explain(CarStore::OnBought, VisualTutorialType::CarBoot);
-    explain(FurnitureStoreUI::FurnutireItemPurchased, VisualTutorialType::Furnishing);
+    WhileEnabled(FurnitureStoreUI::FurnutireItemPurchased, [this](int id) {
+        const auto* bought = GameSettings::Instance->houseFurnitureHolder.GetHouseFurniture(id);
+        if (bought && bought->storeListType != ListHouseFurnitureItemTypes::FarmItem)
+            OpenUI(VisualTutorialType::Furnishing);
+    });
     WhileEnabled(HandWheelUI_Input::OnTaken, [this](const HandToolInfo* tool) {
         if (tool && tool->lesson) OpenUI(*tool->lesson);
     });
@@ -59,10 +66,13 @@ void VisualTutorialUI::OnFrame() {
 }
 
 void VisualTutorialUI::GreetNewcomer() {
-    constexpr float LooksAround = 1.5f;
-    if (lookedAroundFor > LooksAround || !IsViewFree()) return;
-    lookedAroundFor += Engine::Time::UnscaledDelta();
-    if (lookedAroundFor > LooksAround) OpenUI(VisualTutorialType::Letting);
+    constexpr float Stroll = 15;  // metres
+    const auto* player = Trekmont::Player::LocalPlayer();
+    if (hasGreeted || !player || !IsViewFree()) return;
+    const auto place = player->Owner().Position();
+    if (!cameFrom) cameFrom = place;
+    hasGreeted = glm::distance(place, *cameFrom) > Stroll;
+    if (hasGreeted) OpenUI(VisualTutorialType::Letting);
 }
 
 void VisualTutorialUI::Fill() {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <optional>
 #include <vector>
 
 #include "legacy/Game/Tutorial/VisualTutorialType.h"
@@ -41,7 +42,7 @@ protected:
     void OnClosed() override;
 
 private:
-    /// Who is new hears first what one lives by here.
+    /// Who is new hears what one lives by here, once he has seen something of the street.
     void GreetNewcomer();
     void Fill();
     void ShowStages();
@@ -49,7 +50,8 @@ private:
 
     std::vector<VisualTutorialType> waiting;  // the first is the one that is shown
     float nextTutorialStageTimer = 0;
-    float lookedAroundFor = 0;
+    std::optional<Engine::Vec3> cameFrom;  // who is new
+    bool hasGreeted = false;
 };
 
 }  // namespace Hollwick

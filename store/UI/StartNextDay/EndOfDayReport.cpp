@@ -1,7 +1,6 @@
 #include "store/UI/StartNextDay/EndOfDayReport.h"
 
 #include <algorithm>
-#include <cstdlib>
 
 #include "AdsNetwork/AdsInitializer.h"
 #include "engine/core/Log.h"
