@@ -171,6 +171,9 @@ PanelUI& AddDetails(SceneObject& place, ItemSelectorUI& selector) {
     hint.align = Engine::Align::Centre;
     hint.Owner().Get<Rect>()->Fill(50);
     selector.m_SelectedSlotChangedCallback.Add(&hint, [&hint](ItemSlotUI* slot) { hint.Owner().SetActive(!slot); });
+    auto& drag = *selector.Owner().Get<ItemDragHandler>();  // tools are hung up on the wheel then, in the same place
+    drag.m_DragStartCallback.Add(&hint, [&hint](const auto&) { hint.SetEnabled(false); });
+    drag.m_DragEndCallback.Add(&hint, [&hint](const auto&) { hint.SetEnabled(true); });
     auto& inspector = parts.panel.Owner().Add<ItemInspectorUI>();
     inspector.m_InspectorPanel = column;
     inspector.m_NameText = *parts.head.Find("text")->Get<Engine::Label>();

@@ -1,6 +1,5 @@
 #include "content/town/Houses.h"
 
-#include <algorithm>
 #include <array>
 
 #include "content/data/Palette.h"
