@@ -6,6 +6,8 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
+#include "framework/Vitals/Consumable.h"
+#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora::CampParts {
 
@@ -41,6 +43,20 @@ SceneObject& Furnished(const char* surface, SceneObject& object) {
 SceneObject& Boxed(const char* surface, SceneObject& object) {
     MakeSolid(object, false);
     return Of(surface, object);
+}
+
+SceneObject& Edible(const char* action, int food, int drink, SceneObject& object) {
+    MakeSolid(object, false);
+    object.SetLayer(Engine::Layers::Interactable);
+    object.Add<OutlinableZumo>();
+    auto& meal = object.Add<Trekmont::Consumable>();
+    meal.SetInteractionText({"KeyboardManagement", action});
+    meal.m_HungerRestoreMin = food;
+    meal.m_HungerRestoreMax = food + food / 3;
+    meal.m_ThirstRestoreMin = drink;
+    meal.m_ThirstRestoreMax = drink + drink / 3;
+    meal.m_ConsumeAudio = {drink > food ? "drink" : "eat"};
+    return object;
 }
 
 }  // namespace Velmora::CampParts

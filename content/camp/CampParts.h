@@ -27,5 +27,7 @@ Engine::SceneObject& Shaped(const char* surface, Engine::SceneObject& object);
 Engine::SceneObject& Furnished(const char* surface, Engine::SceneObject& object);
 /// Solid as a box.
 Engine::SceneObject& Boxed(const char* surface, Engine::SceneObject& object);
+/// Eaten or drunk where it is. Brings back at least so much, and up to a third more.
+Engine::SceneObject& Edible(const char* action, int food, int drink, Engine::SceneObject& object);
 
 }  // namespace Velmora::CampParts

@@ -23,8 +23,9 @@
 #include "framework/Building/Placeables/Door.h"
 #include "framework/Effects/DancingFlames.h"
 #include "framework/Inventory/ItemPickups/GasMaskPickup.h"
+#include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/Motion/AnimationOverrideClips.h"
-#include "framework/Vitals/Consumable.h"
+#include "framework/SaveSystem/SaveableObject.h"
 #include "framework/Vitals/ConsumableManager.h"
 #include "framework/Vitals/DamageCharacterBehaviour.h"
 #include "framework/Vitals/HealthManager.h"
@@ -155,28 +156,26 @@ private:
         Lay("Scope", {-1.3f, 0.95f, 11.5f}, 80);
         Lay("Magazine", {-1.0f, 0.95f, 11.5f}, 10);
         Lay("Berries", {-3.4f, 0.2f, 3.3f}, 0, 5);
-        Boxed("Wood", Put(things, "woodland/woodpile", {-3.55f, 7.6f}, 40, 1.15f));
+        AddWoodpile();
         Boxed("Wood", Put(things, "tree/stump", {-2.3f, 8.4f}, 40));
         Boxed("Wood", Put(things, "tree/log", {-1.6f, 4.0f}, 24));
+    }
+
+    /// For whoever needs some of it.
+    void AddWoodpile() const {
+        auto& pile = Boxed("Wood", Put(things, "woodland/woodpile", {-3.55f, 7.6f}, 40, 1.15f));
+        pile.Add<OutlinableZumo>();
+        auto& logs = pile.Add<Trekmont::ItemPickup>();
+        logs.m_Item = Items::IdOf("Log");
+        logs.m_ItemCount = 9;
+        logs.m_PickUpSound = {"pickup"};
+        pile.Add<Trekmont::SaveableObject>();
     }
 
     void AddFood() const {
         auto& table = things.AddChild("food");
         const auto add = [&](const char* model, Vec3 place, const char* action, int food, int drink) {
-            auto& object = Put(table, std::string("food/") + model, place, place.x * 50, 1.4f);
-            object.SetLayer(Engine::Layers::Interactable);
-            const auto& bounds = object.Get<Engine::MeshRenderer>()->mesh->bounds;
-            auto& reach = object.Add<Engine::BoxCollider>();
-            reach.SetSize(bounds.Size());
-            reach.SetCentre(bounds.Centre());
-            object.Add<OutlinableZumo>();
-            auto& meal = object.Add<Trekmont::Consumable>();
-            meal.SetInteractionText({"KeyboardManagement", action});
-            meal.m_HungerRestoreMin = food;
-            meal.m_HungerRestoreMax = food + food / 3;
-            meal.m_ThirstRestoreMin = drink;
-            meal.m_ThirstRestoreMax = drink + drink / 3;
-            meal.m_ConsumeAudio = {drink > food ? "drink" : "eat"};
+            Edible(action, food, drink, Put(table, std::string("food/") + model, place, place.x * 50, 1.4f));
         };
         add("meat_cooked", {Fire.x - 0.12f, 0.85f, Fire.y}, "Eat", 36, 0);
         add("canteen", {1.70f, 0.48f, 4.62f}, "Drink", 0, 42);

@@ -13,6 +13,7 @@
 #include "content/camp/Regrowth.h"
 #include "content/camp/Trees.h"
 #include "content/data/Palette.h"
+#include "content/furniture/Props.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Light.h"
@@ -20,6 +21,7 @@
 #include "engine/scene/Scenes.h"
 #include "framework/SceneHelpers/GrassManager.h"
 #include "framework/Surfaces/TerrainInfo.h"
+#include "framework/Vitals/ConsumableManager.h"
 
 namespace Velmora {
 namespace {
@@ -119,8 +121,14 @@ private:
         trunk.SetCentre({0, 1.3f, 0});
     }
     void AddBush(Vec2 place, int index) const {
-        const std::string kind = "woodland/bush_" + std::to_string(index % 3);
-        Put(plants, kind, {place.x, 0, place.y}, Spread(index, 1) * 360, 0.9f + 0.5f * Spread(index, 2));
+        const bool bears = index % 3 == 1;
+        auto& bush = Put(plants, index % 3 == 2 ? "woodland/bush_2" : "woodland/bush_0", {place.x, 0, place.y},
+                         Spread(index, 1) * 360, 0.9f + 0.5f * Spread(index, 2));
+        if (!bears) return;
+        constexpr float Outside = 1.08f;  // of the leaves that stay
+        auto& berries = Edible("Eat", 12, 9, AddModel(bush, "woodland/bush_1"));
+        berries.SetLocalScale(Outside);
+        berries.Get<Engine::BoxCollider>()->SetSize({0.6f, 0.7f, 0.6f});
     }
 
     void AddUndergrowth() const {
@@ -192,6 +200,7 @@ void AddWood(Engine::Scene& scene, SceneObject& things) {
     auto& plants = scene.Add("plants");
     Wood(things, plants).Build();
     plants.Add<Regrowth>();
+    plants.Add<Trekmont::ConsumableManager>();
     AddEdge(scene);
 }
 

@@ -8,6 +8,7 @@
 #include "framework/UISystem/Gameplay/Items/ItemAttachmentsUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
 #include "framework/UISystem/Gameplay/Items/WheelSlotUI.h"
+#include "framework/Vitals/Consumable.h"
 #include "framework/Vitals/IVitalManagers.h"
 #include "framework/Wieldables/IWieldableSelectionHandler.h"
 #include "framework/_Core/IPlayerProfile.h"
@@ -56,6 +57,33 @@ TEST_F(PackTest, CarriesWhatLiesAround) {
     EXPECT_EQ(Count("Cloth"), 3);
     Press("close pack");
     EXPECT_FALSE(Me().GetModule<Trekmont::IInventoryInspectManager>()->InventoryOpen());
+}
+
+TEST_F(PackTest, WoodpileAndBerryBushesGiveWhatTheyShow) {
+    const auto& pile = *Scenes::FindObject("woodpile");
+    LookAt(pile, 0.3f);
+    TakePicture("woodpile");
+    Press("interact");
+    Play(0.6f);
+    EXPECT_EQ(Count("Log"), 9);
+
+    bool ate = false;
+    for (auto* bush : Scenes::FindAll<Trekmont::Consumable>()) {
+        if (bush->Owner().name != "bush_1") continue;
+        LookAt(bush->Owner(), 0.4f);
+        if (!IsShown("interact")) continue;
+        TakePicture("berry-bush");
+        const float before = Me().GetModule<Trekmont::IHungerManager>()->Value();
+        Press("interact");
+        Play(0.2f);
+        EXPECT_GT(Me().GetModule<Trekmont::IHungerManager>()->Value(), before);
+        TakePicture("berry-bush-eaten");
+        ate = true;
+        break;
+    }
+    EXPECT_TRUE(ate);
+    SaveAndContinue();
+    EXPECT_FALSE(Scenes::FindObject("woodpile")) << "it is in his bag";
 }
 
 TEST_F(PackTest, TheKeyThatOpensAlsoCloses) {
