@@ -48,7 +48,7 @@ void MainMenuUI::OnEnable() {
 void MainMenuUI::OnStart() {
     SetLocale();
     gameOpenedFirstTime = true;
-    version->SetText("Version " + Engine::Application::Version());
+    version->SetText(Engine::Wording("Menu", "Version", {Engine::Application::Version()}));
     LoadContinueButton();
 }
 
