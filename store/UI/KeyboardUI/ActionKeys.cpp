@@ -96,21 +96,20 @@ void PutRight(Engine::Button& button, float width) {
 
 /// Or the second tap on "Take" would meet "Place it", and put back what the first one took.
 const ActionKeys::Key* ActionKeys::ChooseLead() {
-    if (leading && leading->IsPressed()) {
-        kept = leading;
-        letGo = Engine::Time::UnscaledNow();
-    }
-    if (kept && !kept->Owner().ActiveSelf()) kept = nullptr;
+    // What was used rests for a moment and comes back, unless that was the last piece. Who taps on doesn't mean what
+    // would take its place.
+    constexpr float OneMoreTap = 0.6f;
+    const float now = Engine::Time::UnscaledNow();
+    if (leading && leading->IsPressed()) kept = leading;
+    if (kept && kept->Owner().ActiveSelf()) keptAt = now;
+    if (kept && now > keptAt + OneMoreTap) kept = nullptr;
     const Key* lead = nullptr;
     for (const auto& key : keys) {
         if (key.leads == NeverLeads || !IsOffered(key)) continue;
         if (kept == key.button) return &key;
         if (!lead || key.leads < lead->leads) lead = &key;
     }
-    // Who taps on after the last piece doesn't mean what takes the button's place.
-    constexpr float OneMoreTap = 0.4f;
-    const bool mayTapOn = forThumbs && letGo >= 0 && Engine::Time::UnscaledNow() < letGo + OneMoreTap;
-    return mayTapOn ? nullptr : lead;
+    return forThumbs && kept ? nullptr : lead;
 }
 
 void ActionKeys::Place(bool thumbs) {
