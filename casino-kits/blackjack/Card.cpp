@@ -1,7 +1,5 @@
 #include "casino-kits/blackjack/Card.h"
 
-#include <utility>
-
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Painter.h"

@@ -16,7 +16,7 @@ namespace Casino {
 
 void RouletteUI::OnWake() {
     const auto showGhost = [this](BetSpace& space) {
-        if (table->BetsEnabled()) ghost->ShowOn(*space.stack, chips->GetSelectedValue());
+        if (IsActiveAndEnabled() && table->BetsEnabled()) ghost->ShowOn(*space.stack, chips->GetSelectedValue());
     };
     for (const auto& space : table->cloth->betSpaces) {
         space->OnChosen.Add(this, [this, showGhost](BetSpace& chosen) {

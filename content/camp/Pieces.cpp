@@ -286,7 +286,7 @@ public:
 }  // namespace
 
 void AddPieces(Trekmont::PlaceableDatabase& pieces, Trekmont::BuildMaterialsDatabase& materials) {
-    CarriableDefinition::s_Definitions = {&Beams};
+    CarriableDefinition::SetDefinitions({&Beams});
     pieces.m_Structure = &Cabin;
     pieces.m_PlaceableCategories = {
         {Trekmont::PlaceableDatabase::k_CustomBuildingCategoryName,

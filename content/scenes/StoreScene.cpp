@@ -1,7 +1,6 @@
 #include "content/scenes/StoreScene.h"
 
 #include <algorithm>
-#include <string>
 #include <string_view>
 #include <utility>
 

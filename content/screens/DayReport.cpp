@@ -213,6 +213,7 @@ void AddReport(SceneObject& hud) {
     prompt.Owner().Get<Rect>()->At({0.5f, 1}, {0, -84}).Sized(0, 56);  // below the top bar, which is long
     prompt.Owner().Get<Stack>()->fits = true;
     report.openDailyReportUiButton = prompt;
+    object.Add<Trekmont::UISystem::ReadingSide>().parts = {prompt.Owner()};
 
     auto& busy = AddBubble(object, "busy", "hud");
     busy.Get<Rect>()->At({0.5f, 1}, {0, -84}).Sized(0, 56);

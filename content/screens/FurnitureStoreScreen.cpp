@@ -32,6 +32,11 @@ const Engine::Template FurnitureCard("HouseFurnitureCard", [](SceneObject& cell)
     picture.Owner().Get<Rect>()->At({0.5f, 1}, {0, -10}).Sized(142, 142);
     picture.takesPointer = false;
     card.furnitureImage = picture;
+    auto& name = Ui::AddLabel(cell, "name", "", 18);
+    name.Owner().Get<Rect>()->At({0.5f, 1}, {0, -154}).Sized(257, 28);
+    name.align = Engine::Align::Centre;
+    name.smallestSize = 13;
+    card.nameText = name;
     card.buyButton = Ui::AddButton(cell, "buy", ControlStyle::Plain, " ");
     card.buyButton->Owner().Add<Engine::OneClick>();
     auto& place = card.buyButton->Owner().Get<Rect>()->Across(0, 56, 12);
@@ -71,7 +76,7 @@ void Fill(Hollwick::FurnitureStoreUI& store, SceneObject& content, std::initiali
     const float edge = Theme::GetSize("space.screenEdge");
     auto& column = Ui::Column(content, "column");
     column.Get<Rect>()->Fill(edge, TownPages::TabsHeight + 18, edge, 0);
-    store.list = WindowParts::AddList(column, "furniture", FurnitureCard, {285, 230});
+    store.list = WindowParts::AddList(column, "furniture", FurnitureCard, {285, 256});
     AddNotice(content, store);
 }
 

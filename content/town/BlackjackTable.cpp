@@ -154,6 +154,10 @@ void AddControls(const DeviceScreen& screen, Casino::BlackJackNew& game) {
     ui.buttonHit = AddAction(playing, "Hit", "plus", ControlStyle::Plain, {220, 84});
     ui.buttonStand = AddAction(playing, "Stand", "hand", ControlStyle::Plain, {220, 84});
     ui.bedButtons = playing;
+
+    auto& outcome = AddDarkRow(screen.page, "outcome", {0.5f, 0}, {0, 34}, 64);  // where the buttons were
+    ui.outcomeText = Ui::AddLabel(outcome, "text", "", 32, "textOnDark");
+    ui.outcomeInfo = outcome;
 }
 
 Casino::Kit::ChipBlackJack& AddStake(SceneObject& window) {

@@ -21,6 +21,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Ui.h"
+#include "framework/Interaction/Interactable.h"
 #include "legacy/Game/Car/CarCam.h"
 #include "legacy/Game/Car/CarFigure.h"
 #include "legacy/Game/Car/CarSettings.h"
@@ -46,6 +47,7 @@ constexpr const auto& Yard = TownPlan::Cars;
 void AddFacts(SceneObject& forSale, Hollwick::CarStoreInfoSign& facts) {
     auto& sign = AddSign(forSale, "facts", 2.05f, {460, 176});
     sign.Get<Engine::Canvas>()->facesCamera = true;
+    facts.above = sign;
     auto& card = Engine::Ui::AddBox(sign, "card", {.fill = Engine::Theme::GetColour("hud"), .radius = 26}).Owner();
     card.Get<Engine::Rect>()->Fill();
     auto& column = Engine::Ui::Column(card, "column", 2);
@@ -75,13 +77,18 @@ void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
         auto paint = Lacquer(*Cloth("white"));
         paint->slots[Engine::Material::Main] = car.colour;
         paint->slots[Engine::Material::Second] = car.roofColour;
-        MakeSolid(AddModel(forSale, "car/" + car.model, {}, 0, paint));
+        auto& model = AddModel(forSale, "car/" + car.model, {}, 0, paint);
+        MakeSolid(model);
+        MakeUsable(model);
         auto& board = AddModel(forSale, "sale/sale_sign", {0, 0, 2.7f}, 0, Print("sale"));
         MakeSolid(board, false);
         MakeUsable(board);
         auto& facts = board.Add<Hollwick::CarStoreInfoSign>();
         facts.car = store.bays.size();
         AddFacts(forSale, facts);
+        auto& use = model.Add<Trekmont::Interactable>();
+        use.SetInteractionText({"General", "Buy"});
+        use.m_OnInteractCallback.Add(&facts, [&facts](Trekmont::ICharacter& player) { facts.OnInteract(player); });
         store.bays.push_back({forSale, forSale.Position(), Yard.yaw + Slant});
         x += Apart;
     }

@@ -12,6 +12,7 @@
 #include "content/scenes/Building.h"
 #include "content/town/BlackjackTable.h"
 #include "content/town/Hours.h"
+#include "content/town/Houses.h"
 #include "content/town/RouletteTable.h"
 #include "content/town/SlotMachine.h"
 #include "content/town/TownPlan.h"
@@ -79,6 +80,9 @@ void AddShell(SceneObject& house) {
                  {{{-HalfDoor, 0}, {HalfDoor, WallPlan::DoorHeight}}});
 
     AddFront(house);
+    for (const float side : {-1.0f, 1.0f})
+        for (const float along : {0.25f, 0.75f})
+            AddSideWall(house, {side * (Half + WallThickness), 0, -along * Deep}, 2, Cloth("#F0DDBB", "accent"));
 }
 
 /// Pieces of two metres side by side; the last one is as long as there is room.

@@ -1,6 +1,5 @@
 #include "content/town/Houses.h"
 
-#include <algorithm>
 #include <array>
 
 #include "content/data/Palette.h"
@@ -116,18 +115,22 @@ void AddYard(SceneObject& house, const HousePlan& plan, int number) {
     add("lane");
 }
 
+void AddSideWall(SceneObject& building, Engine::Vec3 foot, int storeys, const std::shared_ptr<Engine::Material>& look) {
+    const float yaw = foot.x < 0 ? -90.0f : 90.0f;
+    for (int i = 0; i < storeys; ++i) {
+        AddModel(building, i == 0 ? "yard/side_ground" : "yard/side_storey", foot, yaw, look);
+        foot.y += i == 0 ? GroundHeight : StoreyHeight;
+    }
+}
+
 void AddEndWall(SceneObject& house, const HousePlan& plan, const TownPlan::Lot& row) {
     constexpr float Near = HousePlan::Wide;
     const float x = house.Position().x;
     const bool isWest = x - Near<row.from, isEast = x + Near> row.to;
     if (!isWest && !isEast) return;
     const float side = isEast == (row.yaw == FacingNorth) ? 1.0f : -1.0f;  // as the house sees it
-    float up = 0;
-    for (std::size_t i = 0; i + 1 < plan.parts.size(); ++i) {
-        AddModel(house, i == 0 ? "yard/side_ground" : "yard/side_storey",
-                 {side * HousePlan::Wide / 2, up, -HousePlan::Deep / 2}, side * 90, Cloth(plan.wall, plan.wood));
-        up += i == 0 ? GroundHeight : StoreyHeight;
-    }
+    AddSideWall(house, {side * HousePlan::Wide / 2, 0, -HousePlan::Deep / 2}, static_cast<int>(plan.parts.size()) - 1,
+                Cloth(plan.wall, plan.wood));
 }
 
 /// Behind its shop windows, and only as long as nobody looks in by the door.

@@ -1,13 +1,15 @@
 #pragma once
 
+#include <memory>
 #include <string>
 #include <vector>
 
 #include "engine/core/Math.h"
 
 namespace Engine {
+class Material;
 class SceneObject;
-}
+}  // namespace Engine
 
 namespace Velmora {
 namespace TownPlan {
@@ -33,7 +35,10 @@ struct HousePlan {
 float AddHouseModels(Engine::SceneObject& house, const HousePlan& plan);
 /// The garden behind it and the fence to its neighbour; the next number's is another one.
 void AddYard(Engine::SceneObject& house, const HousePlan& plan, int number);
-/// Windows and what climbs between them, where the house is the first or the last of its row.
+/// Windows and what climbs between them, on the side wall of any building. `foot` is the middle of its foot.
+void AddSideWall(Engine::SceneObject& building, Engine::Vec3 foot, int storeys,
+                 const std::shared_ptr<Engine::Material>& look);
+/// The same where the house is the first or the last of its row.
 void AddEndWall(Engine::SceneObject& house, const HousePlan& plan, const TownPlan::Lot& row);
 /// With the middle of its front at `place`. It can't be walked into.
 Engine::SceneObject& AddHouse(Engine::SceneObject& parent, const HousePlan& plan, Engine::Vec3 place, float yaw);

@@ -1,5 +1,4 @@
 #include "content/town/Office.h"
-#include "content/town/BlackjackTable.h"
 
 #include <deque>
 #include <string>

@@ -5,6 +5,7 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "content/scenes/Building.h"
+#include "content/town/Houses.h"
 #include "content/town/OfficeDesigns.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
@@ -91,6 +92,7 @@ void AddOfficeRoom(SceneObject& office) {
     AddRoomLight(
         office, {{-Half + Within, -0.05f, Back + Within}, {Half - Within, Ceiling + 0.03f, -Within}},
         {{{-HalfDoor, 0}, {HalfDoor, DoorTop}}, {{-4.32f, 0.74f}, {-1.42f, 2.56f}}, {{1.42f, 0.74f}, {4.32f, 2.56f}}});
+    AddSideWall(office, {Half, 0, Back / 2}, 2, Cloth("cream", "accent"));  // on the other side is a house
     AddLight(office);
     AddSign(office, controller);
 }

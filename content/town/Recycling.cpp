@@ -1,7 +1,6 @@
 #include "content/town/Recycling.h"
 
 #include <array>
-#include <string>
 #include <vector>
 
 #include "content/data/Palette.h"

@@ -124,10 +124,10 @@ void Handle(const SDL_Event& event) {
 }
 
 /// What the mouse does after its button belongs to the next frame. Else a slow frame would take hold of what lies where
-/// the mouse went, and make one click of two.
+/// the mouse went, and make one click of two. In the background there is no next frame, only the way back.
 bool WaitsForNextFrame(const SDL_Event& event) {
     const auto& mouse = Input::Pointers()[0];
-    if (state.mouseCaptured || !(mouse.wentDown || mouse.wentUp)) return false;
+    if (!Window::IsInFront() || state.mouseCaptured || !(mouse.wentDown || mouse.wentUp)) return false;
     return event.type == SDL_MOUSEMOTION || event.type == SDL_MOUSEBUTTONDOWN;
 }
 

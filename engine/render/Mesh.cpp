@@ -47,8 +47,8 @@ void Mesh::Append(const Mesh& other, const Mat4& place, const Takes& takes) {
 const std::vector<Mesh::Form>& Mesh::Forms() const {
     using namespace std::chrono_literals;
     static const std::vector<Form> None;
-    static std::atomic<bool> isBusy =
-        false;  // with one mesh at a time: who finds it so asks again for the next picture
+    // With one mesh at a time: who finds it so asks again for the next picture.
+    static std::atomic<bool> isBusy = false;
     if (forms) return *forms;
     if (version > 1) return forms.emplace();
     if (!MakesFormsAside) return forms.emplace(MeshReducer::FormsOf(*this));

@@ -234,6 +234,9 @@ private:
     }
     void Finish(TextLines::Line& line) {
         if (line.size == 0) line.size = format.size;
+        if (arabic) {
+            for (auto& run : line.runs) run.italic = false;  // these letters know no slant
+        }
         line.height = line.size * format.lineHeight * (arabic ? ArabicLineHeight : 1);
         result.size.x = std::max(result.size.x, line.width);
         result.size.y += line.height;

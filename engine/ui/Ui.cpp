@@ -371,7 +371,7 @@ void Ui::Mirror(SceneObject& object) {
         rect->pivot.x = 1 - rect->pivot.x;
         rect->anchoredPosition.x = -rect->anchoredPosition.x;
     }
-    constexpr std::array<std::string_view, 4> Arrows = {"forward", "back", "next", "previous"};
+    constexpr std::array<std::string_view, 5> Arrows = {"forward", "back", "next", "previous", "leave"};
     const auto* image = object.Get<Image>();
     if (image && std::ranges::find(Arrows, image->icon) != Arrows.end()) return Flip(object);
     if (object.Get<Pad>()) return;

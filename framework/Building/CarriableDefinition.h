@@ -1,6 +1,7 @@
 #pragma once
 
 #include <algorithm>
+#include <utility>
 #include <vector>
 
 #include "framework/Audio/SoundPlayer.h"
@@ -24,11 +25,15 @@ struct CarriableDefinition {
     mutable SoundPlayer m_CarrySound;
 
     /// All kinds that there are; a scene makes them known.
-    inline static std::vector<const CarriableDefinition*> s_Definitions;
+    static const std::vector<const CarriableDefinition*>& Definitions() { return s_Definitions; }
+    static void SetDefinitions(std::vector<const CarriableDefinition*> all) { s_Definitions = std::move(all); }
     static const CarriableDefinition* GetCarriableWithId(int id) {
         const auto found = std::ranges::find(s_Definitions, id, &CarriableDefinition::m_Id);
         return found == s_Definitions.end() ? nullptr : *found;
     }
+
+private:
+    inline static std::vector<const CarriableDefinition*> s_Definitions;
 };
 
 }  // namespace Trekmont::BuildingSystem

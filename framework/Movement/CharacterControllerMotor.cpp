@@ -7,11 +7,22 @@
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "framework/SaveSystem/LevelManager.h"
 
 namespace Trekmont::MovementSystem {
 
 using Engine::Time;
 using Engine::Vec3;
+
+namespace {
+
+/// What he carries still hangs in the air before him then, and would push him away.
+bool IsSceneHalfRestored() {
+    const auto* levels = LevelManager::Instance();
+    return levels && levels->IsRestoring();
+}
+
+}  // namespace
 
 void CharacterControllerMotor::OnInitialized() {
     m_CController = Owner().GetInChildren<Engine::CharacterController>();
@@ -23,6 +34,7 @@ void CharacterControllerMotor::OnInitialized() {
 
 void CharacterControllerMotor::OnFrame() {
     if (stopMovement || Time::Delta() <= 0 || !m_MotionInput || !m_CController->IsActiveAndEnabled()) return;
+    if (IsSceneHalfRestored()) return;
     bool useGravity = true, snapToGround = false;
     m_SimulatedVelocity = m_MotionInput(m_SimulatedVelocity, useGravity, snapToGround);
     if (useGravity) m_SimulatedVelocity.y -= m_Gravity * Time::Delta();

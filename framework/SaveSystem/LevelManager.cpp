@@ -139,9 +139,10 @@ Engine::Sequence LevelManager::Continue(int slot) {
     std::string scene = NameFromIndex(StoreScene);
     if (slot != SaveLoadManager::ShopSlot) scene = game->Scene().Name;
     co_await EnterScene(scene);
+    m_IsRestoring = true;
     LoadSaveables(*m_CurrentGame);
     co_await Resume();
-    m_IsContinuing = false;
+    m_IsContinuing = m_IsRestoring = false;
     SetIsLoading(false);
 }
 
@@ -191,7 +192,7 @@ Engine::Sequence LevelManager::Save() {
     }
 
     SaveLoadManager::SaveToFile(m_CurrentGame);
-    if (SaveLoadManager::IsSaving()) co_await Engine::While([] { return SaveLoadManager::IsSaving(); });
+    co_await Engine::While([] { return SaveLoadManager::IsSaving(); });
     const bool failed = SaveLoadManager::HasFailed();
     if (!failed) safeMoment = moment;
     UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General", failed ? "Not saved" : "Saved"}, failed);

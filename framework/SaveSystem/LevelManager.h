@@ -45,6 +45,8 @@ public:
     void SetIsLoading(bool value);
     /// What is being loaded is a saved game.
     bool IsContinuing() const { return m_IsContinuing; }
+    /// The objects of a saved game stand in the scene, but nobody has taken up again what he held.
+    bool IsRestoring() const { return m_IsRestoring; }
     bool IsSaving() const { return m_IsSaving; }
     void SetIsSaving(bool value);
     GameData* CurrentGame() const { return m_CurrentGame.get(); }
@@ -84,6 +86,7 @@ private:
     bool m_IsSaving = false;
     bool m_IsLoading = false;
     bool m_IsContinuing = false;
+    bool m_IsRestoring = false;
 };
 
 }  // namespace Trekmont

@@ -19,8 +19,8 @@ class TerrainInfo : public Engine::Component {
 public:
     struct Layer {
         std::string name;  // as surfaces register it
-        std::shared_ptr<const Engine::Mesh>
-            lies;  // where it is seen from above, in the object's space; none: everywhere
+        /// Where it is seen from above, in the object's space; none: everywhere.
+        std::shared_ptr<const Engine::Mesh> lies;
     };
     std::vector<Layer> m_Layers;
 

@@ -9,7 +9,6 @@
 namespace Trekmont {
 
 class IMotionController;
-class IWieldablesController;
 namespace WieldableSystem {
 class IStaminaDepleter;
 class IWieldable;

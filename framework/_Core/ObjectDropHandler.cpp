@@ -26,7 +26,7 @@ SceneObject* ObjectDropHandler::DropObject(const ObjectDropSettings& settings, c
     const Vec3 ahead = from.Rotation() * Vec3(settings.PositionOffset.x, height, settings.PositionOffset.z);
     constexpr float Room = 0.25f;  // for the thing itself
     const auto isInTheWay = [&](Vec3 way) {
-        return Engine::Physics::Raycast(from.Position(), glm::normalize(way), glm::length(way) + Room,
+        return Engine::Physics::Raycast(from.Position(), Engine::Normalized(way), glm::length(way) + Room,
                                         m_DropObstacleMask)
             .has_value();
     };

@@ -297,7 +297,7 @@ protected:
         EXPECT_NEAR(clock->GetNormalizedTime(), time, 0.001f);
         EXPECT_EQ(clock->CurrentDayStatus(), status);
         EXPECT_EQ(shop->marketOpenStatus, open);
-        EXPECT_LT(glm::distance(Me().Owner().Position(), place), 0.5f) << "he may have been running";
+        EXPECT_LT(glm::distance(Me().Owner().Position(), place), 0.05f);
 
         Play(3, 0.05f);
         EXPECT_EQ(Paid(), goods);

@@ -11,12 +11,13 @@
 
 namespace Velmora {
 
-/// Plays on until the running save is on the disk. That takes real time, however fast the test's own time passes.
+/// Plays on until the running save is on the disk. No game time passes while it is written, or a busy computer would
+/// decide how much else happens.
 inline void FinishSaving() {
-    auto& levels = *Trekmont::LevelManager::Instance();
-    for (int i = 0; i < 10'000 && levels.IsSaving(); ++i) {
+    const auto& levels = *Trekmont::LevelManager::Instance();
+    for (int i = 0; i < 10 && levels.IsSaving(); ++i) {
+        while (Trekmont::SaveLoadManager::IsSaving()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
         Engine::Application::Step(0.02f);
-        if (Trekmont::SaveLoadManager::IsSaving()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
     }
     ASSERT_FALSE(levels.IsSaving());
 }

@@ -98,6 +98,35 @@ TEST_F(HudTest, DressesTheSameKeysForTheDeviceUsedLast) {
     EXPECT_GT(place().x, 0.5f);
 }
 
+TEST_F(HudTest, WhoTapsOnSparesWhatTakesTheButtonsPlace) {
+    struct Crate : Box {
+        bool CanPlaceable() const override { return false; }
+    };
+    Box box;
+    Crate crate;
+    int opened = 0;
+    Trekmont::KeyboardEvents::Carry_OpenClose_ButtonClickEvent.Add(nullptr, [&] { ++opened; });
+    Game::CarryEvents::OnCarry(crate);
+    Frames(2);
+    const auto corner = Scenes::FindObject("Open box")->Get<Engine::Rect>()->ScreenPosition();
+    const auto tap = [&] {
+        for (const bool down : {true, false}) {
+            Input::FeedPointer(1, corner, down);
+            Frames(2);
+        }
+    };
+    Game::CarryEvents::OnCarry(box);
+    Frames(2);
+    tap();  // "Place"
+    Game::CarryEvents::OnCarry(crate);
+    Frames(2);
+    tap();
+    EXPECT_EQ(opened, 0);
+    Play(0.6f);
+    tap();
+    EXPECT_EQ(opened, 1);
+}
+
 TEST_F(HudTest, TurnsRoundForWhoReadsFromTheRight) {
     const auto isLeft = [](const char* part) {
         const auto place = Scenes::FindObject("hud")->FindDeep(part)->Get<Engine::Rect>()->ScreenPosition();

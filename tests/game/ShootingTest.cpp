@@ -1,4 +1,3 @@
-#include <algorithm>
 #include <string>
 
 #include "content/camp/FallingTarget.h"

@@ -6,13 +6,13 @@
 #include "engine/testing/ScriptedAdvertiser.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
-#include "framework/SaveSystem/LevelManager.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/BuildableController.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/FittingRoom/FittingRoomAsk.h"
 #include "store/Game/Office/MarketOpenSign.h"
 #include "store/Game/Office/VelmoraReports.h"
+#include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
 #include "tests/game/ShopFloor.h"
 
@@ -108,8 +108,8 @@ protected:
                 << product->Owner().name << " is stuck in " << parent->name;
         }
         Press("start next day");
+        FinishSaving();
         Play(3, 0.05f);
-        while (Trekmont::LevelManager::Instance()->IsSaving()) Frames(1);
     }
 
     /// Clears floor and hangers, and fills the displays as on the first day.

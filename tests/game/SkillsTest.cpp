@@ -41,7 +41,7 @@ TEST_F(SkillsTest, PointsBuyOneSkillAfterTheOther) {
     EXPECT_EQ(Points(), 10);
     Press("Farm skills");
     int grown = 0;
-    SkillTree::OnFarmAreaLevelSkillUnlock.Add(nullptr, [&] { ++grown; });
+    Velmora::EventManager::OnFarmAreaLevelSkillUnlock.Add(nullptr, [&] { ++grown; });
     Press("skill PlantSkill 0");
     Press("unlock skill");
     EXPECT_EQ(Points(), 0);

@@ -23,6 +23,7 @@
 #include "legacy/Game/OfficeWorker/RentCollector.h"
 #include "legacy/Game/People/HouseSeller.h"
 #include "legacy/Game/People/Lawyer.h"
+#include "store/Utility/EventManager.h"
 #include "tests/game/BookTotal.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -213,6 +214,14 @@ TEST_F(TownBooksTest, RandomDaysAddUp) {
         }
         Sleep();
     }
+}
+
+TEST_F(TownBooksTest, TheFirstMorningCountsNoSavings) {
+    Profile().Change(5000, Savings);
+    Profile().Change(-30, Expenses);
+    Profile().book.StartNextDay();
+    Velmora::EventManager::NewDayStart_PlayerWakeUp();
+    EXPECT_EQ(Scenes::FindFirst<DailyReportUI>()->totalCalculate->Text(), "-$30");
 }
 
 TEST_F(TownBooksTest, OnlyWhatIsEarnedIsTaxed) {

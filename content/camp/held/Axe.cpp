@@ -43,8 +43,8 @@ void AddMoves(Engine::SceneObject& grip) {
     auto& moves = grip.Get<FPWieldableAnimator>()->m_Moves;
     moves.push_back({"On Swing",
                      {{0.18f, {0.04f, 0.12f, -0.14f}, {-38, 10, -18}},
-                      {Lands, {-0.10f, 0.06f, 0.12f}, {4, -40, 34}},
-                      {0.42f, {-0.34f, -0.24f, 0.04f}, {10, -62, 40}},
+                      {Lands, {-0.10f, 0.04f, 0.10f}, {4, -34, 34}},
+                      {0.42f, {-0.30f, -0.32f, -0.10f}, {14, -40, 40}},
                       {0.85f}},
                      {}});
     moves.push_back({"On Backswing",

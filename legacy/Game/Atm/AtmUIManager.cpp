@@ -56,7 +56,7 @@ void AtmUIManager::WalletButtonClicked() {
 void AtmUIManager::GetWallet() {
     constexpr float Counting = 0.5f;
     auto& profile = *Velmora::Game::PlayerDatabase::Instance();
-    profile.bankMoney = static_cast<int>(std::ceil(profile.money));  // all that he has, as his purse shows it
+    profile.bankMoney = Engine::ToInt(std::ceil(profile.money));  // all that he has, as his purse shows it
     const auto show = [this](float sum) { bankofMoney->SetText("$" + Engine::FormatNumber(sum, "0")); };
     show(0);
     Engine::Tween::Value(

@@ -4,7 +4,6 @@
 
 namespace Engine {
 class Button;
-class Image;
 class Label;
 }  // namespace Engine
 

@@ -1,6 +1,5 @@
 #include "legacy/Game/BugSpray/BugHouseDirty.h"
 
-#include <algorithm>
 #include <ranges>
 #include <span>
 

@@ -1,7 +1,10 @@
 #include "legacy/Game/Car/CarStoreInfoSign.h"
 
+#include <algorithm>
 #include <string>
 
+#include "engine/render/Camera.h"
+#include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "legacy/Game/Car/CarSettings.h"
@@ -22,6 +25,14 @@ void CarStoreInfoSign::OnStart() {
     priceText->SetText(FormatNumber(BuyPrice(), "$#,##0"));
     maxKmSpeedText->SetText(std::to_string(facts.topSpeed) + " km/h");
     maximumMotorRpmText->SetText(FormatNumber(facts.motorRpm, "#,##0") + " rpm");
+}
+
+void CarStoreInfoSign::OnFrame() {
+    constexpr float Near = 13, Far = 15;
+    const auto* camera = Engine::Camera::Main();
+    if (!camera) return;
+    const float away = glm::distance(camera->Owner().Position(), above->Position());
+    above->SetLocalScale(std::clamp((Far - away) / (Far - Near), 0.0f, 1.0f));
 }
 
 void CarStoreInfoSign::OnInteract(Trekmont::ICharacter& character) {

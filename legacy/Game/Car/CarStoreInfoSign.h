@@ -12,12 +12,14 @@ namespace Hollwick {
 /// there. Whoever uses it sees that car in the showroom.
 class CarStoreInfoSign : public Trekmont::Interactable {
 public:
-    std::size_t car = 0;  // of the dealer's list
+    std::size_t car = 0;                     // of the dealer's list
+    Engine::Ref<Engine::SceneObject> above;  // its facts, for who is near enough to read them
     Engine::Ref<Engine::Label> carNameText, yearText, priceText, maxKmSpeedText, maximumMotorRpmText;
 
     int BuyPrice() const;
 
     void OnStart() override;
+    void OnFrame() override;
     void OnInteract(Trekmont::ICharacter& character) override;
 };
 

@@ -13,6 +13,7 @@
 #include "legacy/Game/Car/PlayerCar.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/Utility/EventManager.h"
 
 namespace Hollwick {
 
@@ -108,10 +109,12 @@ void CarWorkshop::OnOpened() {
     const auto offered =
         std::ranges::find_if(pages, [this](const auto& page) { return !(car->Model().*page.refused); });
     ShowPage(static_cast<std::size_t>(offered - pages.begin()));
+    Velmora::EventManager::carCustomizeEntered();
     Velmora::GAZumo::SendEvent("CarCustomize");
 }
 
 void CarWorkshop::OnClosed() {
+    Velmora::EventManager::carCustomizeExit();
     if (!car->spawnedCarObject) return;  // the scene ends
     car->spawnedCarObject->look->Show(*car);
     car->spawnedCarObject->BringToDealer();

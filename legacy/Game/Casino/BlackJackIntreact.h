@@ -3,6 +3,7 @@
 #include "legacy/Game/Casino/BlackJackNew.h"
 #include "legacy/Game/Casino/CasinoTable.h"
 #include "legacy/SDK/GAZumo.h"
+#include "store/Utility/EventManager.h"
 
 namespace Casino {
 
@@ -10,6 +11,11 @@ namespace Casino {
 class BlackJackIntreact : public CasinoTable {
 public:
     Engine::Ref<BlackJackNew> blackJack;
+
+    /// Whoever is called away from somewhere else has got up here as well.
+    void OnEnable() override {
+        WhileEnabled(Velmora::EventManager::comeBackGame, [this] { Close(); });
+    }
 
 protected:
     void OnOpened() override { Velmora::GAZumo::SendEvent("BlackJackPlay"); }

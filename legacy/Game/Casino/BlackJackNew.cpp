@@ -123,7 +123,7 @@ void BlackJackNew::Pay() {
 }
 
 Engine::Sequence BlackJackNew::FinishedStatus() {
-    constexpr float ForALook = 1.6f;
+    constexpr float ForALook = 2.4f;
     Enter(State::Settling);
     TurnHiddenCard();
     const int returned = Rules().Returned(currentBed, playerCards, bankerCards);

@@ -18,6 +18,7 @@ void BlackJackUI::OnWake() {
     buttonHit->OnClick.Add(this, [this] { blackJackManager->CardHit(); });
     buttonStand->OnClick.Add(this, [this] { blackJackManager->CardStand(); });
     blackJackManager->OnChanged.Add(this, &BlackJackUI::Refresh);
+    blackJackManager->OnSettled.Add(this, &BlackJackUI::TellOutcome);
 }
 
 void BlackJackUI::Refresh() {
@@ -25,12 +26,22 @@ void BlackJackUI::Refresh() {
     const bool isPlaying = blackJackManager->Now() == BlackJackNew::State::Playing;
     gameButtons->SetActive(isBetting);
     bedButtons->SetActive(isPlaying);
+    outcomeInfo->SetActive(blackJackManager->Now() == BlackJackNew::State::Settling);
     const bool hasBet = blackJackManager->CurrentBed() > 0;
     btnDeal->SetInteractable(hasBet);
     btnCancel->SetInteractable(hasBet);
     totalBidText->SetText(std::to_string(blackJackManager->CurrentBed()));
     WritePlayerBedText(blackJackManager->Player().total);
     WriteBankerBedText(blackJackManager->BankerShown());
+}
+
+void BlackJackUI::TellOutcome(int change) {
+    const int bet = blackJackManager->CurrentBed();
+    const bool isBust = blackJackManager->Player().IsBust();
+    outcomeText->SetText({"Casino", change > bet    ? "You win"
+                                    : change == bet ? "Push"
+                                    : isBust        ? "Bust"
+                                                    : "The bank wins"});
 }
 
 void BlackJackUI::WritePlayerBedText(int playerTotalBedValue) const {

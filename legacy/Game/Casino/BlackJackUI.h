@@ -26,12 +26,15 @@ public:
     Engine::Ref<Engine::Button> btnDeal, btnCancel, buttonHit, buttonStand;
     Engine::Ref<Engine::Label> totalBidText, playerBedTotalText, bankerBedTotalText;
     Engine::Ref<Engine::SceneObject> playerBedInfo, bankerBedInfo;  // around the last two, once there are cards
+    Engine::Ref<Engine::Label> outcomeText;
+    Engine::Ref<Engine::SceneObject> outcomeInfo;  // around it, until the cards are taken away
 
     void OnWake() override;
     void OnEnable() override { Refresh(); }
 
 private:
     void Refresh();
+    void TellOutcome(int change);
     void WritePlayerBedText(int playerTotalBedValue) const;
     void WriteBankerBedText(int bankerTotalBedValue) const;
 };

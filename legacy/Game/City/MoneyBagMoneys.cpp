@@ -2,6 +2,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "legacy/SDK/GAZumo.h"
+#include "store/Utility/EventManager.h"
 
 namespace Hollwick {
 
@@ -15,7 +16,7 @@ void MoneyBagMoneys::OnInteract(Trekmont::ICharacter& character) {
     SetInteractionEnabled(false);
     if (particle) particle->SetActive(true);
     sound.Play2D();
-    TutorialCompleted();
+    Velmora::EventManager::TutorialCompleted();
     Velmora::GAZumo::SendEvent("TutorialMoneyBag");
     Owner().SetActive(false);
 }

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/core/Event.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/Interaction/Interactable.h"
 
@@ -9,8 +8,6 @@ namespace Hollwick {
 /// What lies in the suitcase. Taking it ends the first lessons; it moves no money.
 class MoneyBagMoneys : public Trekmont::Interactable {
 public:
-    inline static Engine::StaticEvent<> TutorialCompleted;
-
     Engine::Ref<Engine::SceneObject> particle;  // may be none
     Trekmont::SoundPlayer sound;
 

@@ -20,6 +20,7 @@ std::function<void()> ComputerUISystemManager::GiveWayToEditor() {
 }
 
 void ComputerUISystemManager::Open(const Engine::Ref<Page>& page) {
+    if (!page) return;  // not on this computer
     CloseAllUI();
     const auto application = std::ranges::find(tabsData, page, &Velmora::Game::Computer::UI::ComputerDesktop::panel);
     if (application != tabsData.end()) OnClickDesktopButton(*application);

@@ -29,6 +29,7 @@ void DailyReportUI::OnEnable() {
 void DailyReportUI::BeginDay() {
     std::array<int, std::tuple_size_v<decltype(rows)>> sums{};
     for (std::size_t purpose = 0; purpose < static_cast<std::size_t>(MoneyPurpose::Count); ++purpose) {
+        if (purpose == static_cast<std::size_t>(MoneyPurpose::Savings)) continue;  // no day brought them
         const int sum = PlayerDatabase::Instance()->book.Yesterday(static_cast<MoneyPurpose>(purpose));
         sums.at(purpose < rows.size() ? purpose : sum < 0 ? Expenses : Income) += sum;
     }

@@ -3,6 +3,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/CanvasGroup.h"
 #include "framework/UISystem/FadeScreenUI.h"
+#include "store/Utility/EventManager.h"
 
 namespace Hollwick {
 
@@ -22,6 +23,7 @@ void FullScreen::Close() {
     isOpen = false;
     SetShown(false);
     focus = {};
+    Velmora::EventManager::comeBackGame();
 }
 
 void FullScreen::SetShown(bool value) {

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
@@ -61,6 +62,7 @@ void FurnitureStoreUI::LoadFurnitureItems(std::size_t wanted) {
 void FurnitureStoreUI::Fill(Engine::SceneObject& row, const HouseFurniture& furniture) {
     const auto& card = *row.Get<FurnitureStoreUI_ContentTemplate>();
     furniture.sprite.ShowIn(*card.furnitureImage);
+    card.nameText->SetText({"FurnitureNames", furniture.prefab->Name()});
     card.buyButton->SetText(Engine::FormatNumber(furniture.price, "$#,##0"));
     card.buyButton->OnClick.Set(this, [this, &furniture] { BuyFurniture(furniture); });
 }

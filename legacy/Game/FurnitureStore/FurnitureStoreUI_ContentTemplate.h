@@ -5,6 +5,7 @@
 namespace Engine {
 class Button;
 class Image;
+class Label;
 }  // namespace Engine
 
 namespace Hollwick {
@@ -14,6 +15,7 @@ class FurnitureStoreUI_ContentTemplate : public Engine::Component {
 public:
     Engine::Ref<Engine::Button> buyButton;
     Engine::Ref<Engine::Image> furnitureImage;
+    Engine::Ref<Engine::Label> nameText;
 };
 
 }  // namespace Hollwick

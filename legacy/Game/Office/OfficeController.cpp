@@ -1,7 +1,5 @@
 #include "legacy/Game/Office/OfficeController.h"
 
-#include <algorithm>
-
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"

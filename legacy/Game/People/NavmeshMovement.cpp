@@ -25,6 +25,7 @@ void NavmeshMovement::OnFrame() {
     navmesh->SetDestination(target->Position());
     if (glm::distance(target->Position(), Owner().Position()) > StopDistance) return;
     navmesh->Stop();
+    if (animator) animator->SetFloat("NormalizedSpeed", 0);
     status = NavmeshMoveStatus::Idle;
     OnDestinationComplete();
 }

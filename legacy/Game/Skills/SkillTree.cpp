@@ -45,7 +45,7 @@ bool SkillTree::Unlock(const Chain& chain, std::size_t id) {
     if (profile.skillPoint < skill.xp) return false;
     profile.skillPoint -= skill.xp;
     skill.isUnlocked = true;
-    if (chain.skills == &SkillHolder::farmAreaUpgradeSkill) OnFarmAreaLevelSkillUnlock();
+    if (chain.skills == &SkillHolder::farmAreaUpgradeSkill) Velmora::EventManager::OnFarmAreaLevelSkillUnlock();
     Velmora::GAZumo::SendEvent("SkillUnlocked" + std::string(chain.name) + std::to_string(id));
     return true;
 }

@@ -3,7 +3,6 @@
 #include <array>
 #include <vector>
 
-#include "engine/core/Event.h"
 #include "engine/scene/Component.h"
 #include "legacy/Game/Skills/SkillPointValues.h"
 #include "store/Managers/Profile/SkillHolder.h"
@@ -31,9 +30,6 @@ public:
                                                    {"FarmAnimal", "animal", &SkillHolder::farmAnimalSkill},
                                                    {"FarmAreaUpgrade", "plot", &SkillHolder::farmAreaUpgradeSkill},
                                                    {"PlantSkill", "sprout", &SkillHolder::plantSkill}}};
-    /// The farm has grown.
-    inline static Engine::StaticEvent<> OnFarmAreaLevelSkillUnlock;
-
     /// What a new game begins with; older ones get what they lack.
     SkillHolder authored;
     int firstPoints = 0;

@@ -1,7 +1,5 @@
 #include "store/Game/ProductPaint/ProductPaintsManager.h"
 
-#include <algorithm>
-
 #include "engine/core/Log.h"
 #include "engine/render/Material.h"
 #include "engine/render/Texture.h"

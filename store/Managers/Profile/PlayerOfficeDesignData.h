@@ -26,6 +26,8 @@ public:
 
     /// The first of each list is everybody's.
     static bool IsUnlocked(const Unlocks& list, int item) { return item == 0 || std::ranges::count(list, item) > 0; }
+    /// As in a new game.
+    void Reset() { *this = {}; }
 
     void Visit(Engine::Fields& fields) override {
         Engine::Vec4 colour(tabelaColor.r, tabelaColor.g, tabelaColor.b, tabelaColor.a);

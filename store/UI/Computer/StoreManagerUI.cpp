@@ -67,7 +67,8 @@ void StoreManagerUI::ClosedTabelaCustomizeUI() {
 
 void StoreManagerUI::OnClickTabButton(int buttonIndex) {
     ComputerWindowTab::OnClickTabButton(buttonIndex);
-    buttonIndex == 0 ? ClickedShopAreaButton() : ClickedWarehouseAreaAreaButton();
+    if (buttonIndex == 0) ClickedShopAreaButton();
+    else ClickedWarehouseAreaAreaButton();
 }
 
 void StoreManagerUI::List(bool warehouse) {

@@ -4,12 +4,14 @@
 
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Layouts.h"
 #include "engine/ui/Rect.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Widgets.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/UI/KeyboardUI/KeyCap.h"
 
 namespace Velmora {
@@ -36,6 +38,7 @@ void Wear(Engine::Button& button, bool forThumb) {
     object.Find("icon")->SetActive(forThumb);
     object.Find("label")->SetActive(true);
     object.Get<Engine::Stack>()->fits = false;
+    object.Get<Engine::Stack>()->reversed = false;
     object.Get<Engine::Rect>()->size = Vec2(0);
 }
 
@@ -93,15 +96,20 @@ void PutRight(Engine::Button& button, float width) {
 
 /// Or the second tap on "Take" would meet "Place it", and put back what the first one took.
 const ActionKeys::Key* ActionKeys::ChooseLead() {
+    // What was used rests for a moment and comes back, unless that was the last piece. Who taps on doesn't mean what
+    // would take its place.
+    constexpr float OneMoreTap = 0.6f;
+    const float now = Engine::Time::UnscaledNow();
     if (leading && leading->IsPressed()) kept = leading;
-    if (kept && !kept->Owner().ActiveSelf()) kept = nullptr;
+    if (kept && kept->Owner().ActiveSelf()) keptAt = now;
+    if (kept && now > keptAt + OneMoreTap) kept = nullptr;
     const Key* lead = nullptr;
     for (const auto& key : keys) {
         if (key.leads == NeverLeads || !IsOffered(key)) continue;
         if (kept == key.button) return &key;
         if (!lead || key.leads < lead->leads) lead = &key;
     }
-    return lead;
+    return forThumbs && kept ? nullptr : lead;
 }
 
 void ActionKeys::Place(bool thumbs) {
@@ -187,11 +195,12 @@ void ActionKeys::Put(Engine::Button& button, Shape shape, Vec2 anchor, Vec2 from
     auto& label = *object.Find("label")->Get<Engine::Label>();
     label.fontSize = leads ? 22 : 17;
     if (leads && label.PreferredWithin(size.x - 2 * Padding).y > TwoLines) label.fontSize = 17;
+    auto& stack = *object.Get<Engine::Stack>();
+    stack.reversed = shape == Shape::Wide && ReverseHelperZumo::IsRightToLeft();
     if (rect.size == size) return;
 
     rect.size = size;
     button.style = leads ? ControlStyle::ActionLead : ControlStyle::Action;
-    auto& stack = *object.Get<Engine::Stack>();
     stack.axis = shape == Shape::Wide ? Engine::Stack::Axis::Row : Engine::Stack::Axis::Column;
     stack.spacing = 5;
     stack.left = stack.right = Padding;

@@ -47,6 +47,7 @@ private:
 
     Engine::Ref<Engine::Button> leading;
     Engine::Ref<Engine::Button> kept;  // pressed while it led; stays under the thumb as long as it is shown
+    float keptAt = 0;                  // when it was last there
     bool forThumbs = true;
 };
 

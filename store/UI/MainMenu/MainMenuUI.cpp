@@ -9,6 +9,7 @@
 #include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
+#include "framework/UISystem/SaveSlotsEvents.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/GameSettings.h"
 #include "store/Utility/ZumoSteamUtility.h"
@@ -38,6 +39,7 @@ void Open(std::string GameSettings::*address, std::string_view counted) {
 void MainMenuUI::OnAwake() { continueButton->OnClick.Add(this, &MainMenuUI::ContinueButtonClick); }
 
 void MainMenuUI::OnEnable() {
+    WhileEnabled(SaveSlotsEvents::OnClearSaveFilesEvent, this, &MainMenuUI::LoadContinueButton);
     if (!startBrifUI) return;
     startBrifUI->SetActive(!gameOpenedFirstTime);
     if (!gameOpenedFirstTime) focus = Focus::Take(Focus::Mode::Pause, {}, [this] { StartBrifClose(); });
@@ -46,7 +48,7 @@ void MainMenuUI::OnEnable() {
 void MainMenuUI::OnStart() {
     SetLocale();
     gameOpenedFirstTime = true;
-    version->SetText("Version " + Engine::Application::Version());
+    version->SetText(Engine::Wording("Menu", "Version", {Engine::Application::Version()}));
     LoadContinueButton();
 }
 

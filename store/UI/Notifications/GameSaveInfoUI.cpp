@@ -2,10 +2,12 @@
 
 #include "engine/scene/SceneObject.h"
 #include "framework/SaveSystem/LevelEvents.h"
+#include "store/Utility/EventManager.h"
 
 namespace Velmora::UI {
 
 void GameSaveInfoUI::OnEnable() {
+    WhileEnabled(EventManager::AutoSaveOnStart, this, &GameSaveInfoUI::SaveStart);
     WhileEnabled(Trekmont::LevelEvents::onGameSaveStart, this, &GameSaveInfoUI::SaveStart);
     WhileEnabled(Trekmont::LevelEvents::onGameSaved, this, &GameSaveInfoUI::SaveEnd);
 }

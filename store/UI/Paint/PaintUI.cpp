@@ -50,7 +50,8 @@ void PaintUI::CloseUI() {
 
 void PaintUI::OnClickTabButton(int buttonIndex) {
     ComputerWindowTab::OnClickTabButton(buttonIndex);
-    buttonIndex == 0 ? ListWallPaints() : ListGroundPaints();
+    if (buttonIndex == 0) ListWallPaints();
+    else ListGroundPaints();
 }
 
 void PaintUI::List(PaintAreaType kind) {
