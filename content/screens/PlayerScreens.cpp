@@ -122,6 +122,7 @@ void AddCharacterScreen(SceneObject& screen) {
     auto& partner = Ui::AddButton(page, "partner", ControlStyle::Dark, Text("Who lives with you"), "heart");
     partner.Owner().Get<Rect>()->At({1, 1}, {-24, -24}).Sized(320, 60);
     partner.OnClick.Add(&partners, &Hollwick::WifeSelectionMenuUI::Open);
+    partners.openButton = partner;
     ScreenParts::AddClickSound(partner);
 }
 

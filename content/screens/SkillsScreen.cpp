@@ -160,11 +160,9 @@ void AddSkillsScreen(SceneObject& screen) {
     auto& ui = made.page;
     auto& page = made.content;
     const float edge = Theme::GetSize("space.screenEdge");
-    Ui::AddLabel(page, "title", Text("Skills"), 32, "textOnDark")
-        .Owner()
-        .Get<Rect>()
-        ->At({0, 1}, {edge, -20})
-        .Sized(500, 52);
+    auto& title = Ui::AddLabel(page, "title", Text("Skills"), 32, "textOnDark");
+    title.smallestSize = 20;
+    title.Owner().Get<Rect>()->At({0, 1}, {edge, -20}).Sized(190, 52);
     auto& points = AddBubble(page, "points", "hud");
     points.Get<Rect>()->At({1, 1}, {-edge - 64, -18}).Sized(0, 52);
     Ui::AddIcon(points, "icon", "star", 24, "accent");

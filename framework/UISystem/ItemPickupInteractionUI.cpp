@@ -73,7 +73,11 @@ void ItemPickupInteractionUI::Follow() const {
     const auto beside = [&](float direction) -> std::optional<Engine::Vec2> {
         const auto side = Camera::WorldToScreen(bounds.Centre() + camera->Owner().Right() * (reach * direction));
         if (!side) return {};
-        return Engine::Vec2(*side) + Engine::Vec2(m_CustomItemOffset.x * direction, m_CustomItemOffset.y) * scale;
+        auto at = Engine::Vec2(*side) + Engine::Vec2(m_CustomItemOffset.x * direction, m_CustomItemOffset.y) * scale;
+        const float middle = Engine::Canvas::ScreenSize().x * scale / 2;
+        const float fromMiddle = std::max((at.x - middle) * direction, m_FreeInTheMiddle * scale);
+        at.x = middle + fromMiddle * direction;
+        return at;
     };
     auto place = beside(1);
     if (place && place->x > (Engine::Canvas::ScreenSize().x - m_FreeAtTheRight) * scale) place = beside(-1);

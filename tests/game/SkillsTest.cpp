@@ -132,6 +132,15 @@ TEST_F(NewcomerTest, SaysWhoHeIs) {
     TakePicture("partners");
     Press("choose");
     Frames(2);
+    EXPECT_TRUE(PlayerCharacter::Instance->Wife());
+    Press("partner");
+    Play(0.3f);
+    Press("live alone");
+    EXPECT_FALSE(PlayerCharacter::Instance->Wife()) << "one may think better of it";
+    Press("partner");
+    Play(0.3f);
+    Press("choose");
+    Frames(2);
     Press("choose character");
     EXPECT_EQ(Engine::Preferences::GetString("PLAYER_NAME"), "Nadia!");
     EXPECT_EQ(Velmora::Game::PlayerDatabase::Instance()->money, before + 35'000);

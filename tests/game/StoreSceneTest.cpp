@@ -151,6 +151,17 @@ TEST_F(PlayerTest, WalksInAndOutAndStaysInTheWorld) {
     }
 }
 
+TEST_F(PlayerTest, LeavesTheCheckoutOnEitherSide) {
+    Load("Store");
+    PassWelcome();
+    const auto& counter = Register().Owner();
+    for (const float side : {-1.4f, 1.4f}) {
+        Me().characterMotor->Teleport(Register().playerPoint->Position());
+        for (const float way : {-0.8f, 0.9f})
+            EXPECT_TRUE(WalkTo(counter.PointToWorld({side, 0, way}), 5)) << "at " << side << ", " << way;
+    }
+}
+
 TEST_F(PlayerTest, HearsWhatHeWalksOn) {
     Load("Store");
     PassWelcome();

@@ -16,7 +16,7 @@ void CarFeaturesCard::SetCarCard(int dataID) const {
     carName->SetText(car.carName);
     feature1->SetText(car.year);
     feature2->SetText(FormatNumber(car.topSpeed, "0") + " km/h");
-    feature3->SetText(FormatNumber(car.motorRpm, "#,##0") + " rpm");
+    feature3->SetText({"CarStore", "Engine speed", {FormatNumber(car.motorRpm, "#,##0")}});
     const auto from = [](const auto& parts) {
         return Engine::Wording("CarStore", "From", {FormatNumber(parts.front().Price(), "$#,##0")});
     };

@@ -24,7 +24,7 @@ void CarStoreInfoSign::OnStart() {
     yearText->SetText(facts.year);
     priceText->SetText(FormatNumber(BuyPrice(), "$#,##0"));
     maxKmSpeedText->SetText(std::to_string(facts.topSpeed) + " km/h");
-    maximumMotorRpmText->SetText(FormatNumber(facts.motorRpm, "#,##0") + " rpm");
+    maximumMotorRpmText->SetText({"CarStore", "Engine speed", {FormatNumber(facts.motorRpm, "#,##0")}});
 }
 
 void CarStoreInfoSign::OnFrame() {

@@ -22,6 +22,7 @@ public:
     static const CharacterUI& Traits();
     /// None when he lives alone.
     const WifeUI* Wife() const;
+    static constexpr int Nobody = -1;
     void ChooseWife(int index) { wife = index; }
 
     void OnWake() override { Instance = this; }
@@ -34,7 +35,7 @@ private:
     void GetHouseholdMoney();
 
     int chosen = -1;
-    int wife = -1;
+    int wife = Nobody;
 };
 
 }  // namespace Hollwick

@@ -14,7 +14,7 @@ namespace Hollwick {
 void WifeSelectionMenuUI::OnWake() {
     Instance = this;
     people->fill = [this](Engine::SceneObject& card, int entry) { Fill(*card.Get<FaceCard>(), entry); };
-    aloneButton->OnClick.Add(this, &WifeSelectionMenuUI::Close);
+    aloneButton->OnClick.Add(this, [this] { Choose(PlayerCharacter::Nobody); });
 }
 
 void WifeSelectionMenuUI::OnOpened() { people->SetCount(GameSettings::Instance->wifeAvatarsListByWifeIndex.size()); }
@@ -34,6 +34,8 @@ void WifeSelectionMenuUI::Fill(FaceCard& card, int index) {
 
 void WifeSelectionMenuUI::Choose(int index) {
     PlayerCharacter::Instance->ChooseWife(index);
+    const auto* wife = PlayerCharacter::Instance->Wife();
+    openButton->SetText(wife ? wife->name : Engine::Wording("PlayerTable", "Who lives with you"));
     Close();
 }
 

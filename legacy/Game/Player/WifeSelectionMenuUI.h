@@ -18,6 +18,7 @@ public:
 
     Engine::Ref<Engine::LongList> people;  // of FaceCards
     Engine::Ref<Engine::Button> aloneButton;
+    Engine::Ref<Engine::Button> openButton;  // says who it is
 
     void OnWake() override;
 

@@ -1,0 +1,65 @@
+#include "engine/app/Window.h"
+
+#include <SDL_events.h>
+
+#include <cstdlib>
+
+#include "engine/input/Input.h"
+#include "tests/engine/EngineTest.h"
+
+namespace Engine {
+namespace {
+
+/// A window as players have it, on a screen that nobody sees.
+class WindowTest : public EngineTest {
+protected:
+    void SetUp() override {
+        setenv("SDL_VIDEODRIVER", "offscreen", 1);
+        Window::Close();
+        ASSERT_TRUE(Window::Open("test", 320, 200, true));
+        Input::Start();
+        Window::Poll();
+    }
+    void TearDown() override { Window::Close(); }
+
+    static void Move(int x) {
+        SDL_Event event{.type = SDL_MOUSEMOTION};
+        event.motion.x = x;
+        SDL_PushEvent(&event);
+    }
+    static void Click(int x) {
+        for (const Uint32 type : {SDL_MOUSEBUTTONDOWN, SDL_MOUSEBUTTONUP}) {
+            SDL_Event event{.type = type};
+            event.button.button = SDL_BUTTON_LEFT;
+            event.button.x = x;
+            SDL_PushEvent(&event);
+        }
+    }
+    static void Tell(SDL_WindowEventID what) {
+        SDL_Event event{.type = SDL_WINDOWEVENT};
+        event.window.event = static_cast<Uint8>(what);
+        SDL_PushEvent(&event);
+    }
+};
+
+TEST_F(WindowTest, AClickInASlowFrameMeetsWhatItWasMeantFor) {
+    Click(50);
+    Move(90);
+    Window::Poll();
+    EXPECT_TRUE(Input::Pointers()[0].wentDown);
+    EXPECT_EQ(Input::Pointers()[0].position.x, 50);
+}
+
+TEST_F(WindowTest, WhoClicksAndLeavesInOneFrameComesBack) {
+    Click(50);
+    Tell(SDL_WINDOWEVENT_FOCUS_LOST);
+    Window::Poll();
+    EXPECT_FALSE(Window::IsInFront());
+    Move(90);
+    Tell(SDL_WINDOWEVENT_FOCUS_GAINED);
+    Window::Poll();
+    EXPECT_TRUE(Window::IsInFront());
+}
+
+}  // namespace
+}  // namespace Engine
