@@ -1,5 +1,6 @@
 #include "content/camp/Bags.h"
 
+#include "content/camp/CoatSleeves.h"
 #include "content/camp/Items.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/scene/SceneObject.h"
@@ -23,6 +24,7 @@ void AddBags(SceneObject& player) {
     for (const char* part : {"Head", "Torso", "Legs", "Feet"}) {
         bags.m_StartupContainers.push_back({part, 5, Equipment, 1, {}, {}, part});
     }
+    player.Add<CoatSleeves>();
     player.Add<Trekmont::InventoryInspectManager>();
     auto& craft = player.Add<Trekmont::CraftingManager>();
     auto sound = std::make_shared<Trekmont::StandardSound>();

@@ -21,6 +21,7 @@
 #include "framework/Effects/LightEffect.h"
 #include "framework/Motion/AnimatedObjectCover.h"
 #include "framework/World/TemperatureEffector.h"
+#include "framework/World/WorldManager.h"
 #include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
@@ -130,7 +131,11 @@ void MakeTorch(SceneObject& object) {
 
 void MakeSleepingBag(SceneObject& object) {
     auto& bag = Make<Trekmont::SleepingBag>(object, "Sleeping bag");
-    bag.SetDescriptionText({"General1", "Sleep until morning"});
+    const Engine::Wording time([] {
+        const auto& clock = Trekmont::WorldManagement::WorldManager::Instance;
+        return clock ? clock->GetGameTime().GetTimeToString(true, true, false) + "  " : "";
+    });
+    bag.SetDescriptionText(time + Engine::Wording("General1", "Sleep until morning"));
     bag.m_SleepPositionOffset = {0, 0.35f, 0};
     bag.m_SleepRotationOffset = {-35, 0, 0};
 }

@@ -7,6 +7,7 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "engine/audio/AudioClip.h"
+#include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Audio/DelayedSoundRandom.h"
@@ -65,6 +66,12 @@ void AddWeight(SceneObject& item, float kilograms) {
     motion.m_Steps = {{{{{0, -0.25f, 0}, 3}, {{4, 0, 1}, 3}}, Walk}, {{{{0, -0.6f, 0}, 3}, {{9, 0, 3}, 3}}, Run}};
 }
 
+/// One for all arms.
+const std::shared_ptr<Engine::Material>& ArmCloth() {
+    static const auto cloth = Cloth("coral", "cream")->Copy();
+    return cloth;
+}
+
 }  // namespace
 
 SceneObject& AddGrip(SceneObject& item, Vec3 place, Vec3 turn, float kilograms) {
@@ -87,8 +94,11 @@ SceneObject& AddGrip(SceneObject& item, Vec3 place, Vec3 turn, float kilograms) 
     return grip;
 }
 
+void DressArms(std::string_view sleeves, std::string_view cuffs) { ArmCloth()->slots = Cloth(sleeves, cuffs)->slots; }
+
 SceneObject& AddHeldModel(SceneObject& parent, std::string_view model, Vec3 place, Vec3 turn) {
-    auto& object = AddModel(parent, model, place, 0, Cloth("coral", "cream"));
+    const bool isHand = model.starts_with("hands/") || model.starts_with("grips/");
+    auto& object = AddModel(parent, model, place, 0, isHand ? ArmCloth() : Cloth("coral", "cream"));
     object.SetLocalEuler(turn);
     object.Get<Engine::MeshRenderer>()->inHands = true;
     return object;

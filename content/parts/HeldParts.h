@@ -29,6 +29,9 @@ enum class Forearm { Level, Low };
 Engine::SceneObject& AddHand(Engine::SceneObject& grip, Hand hand, Forearm forearm, Engine::Vec3 place,
                              Engine::Vec3 turn = {});
 
+/// Colours the sleeves and cuffs of all hands, also of those in the picture.
+void DressArms(std::string_view sleeves = "coral", std::string_view cuffs = "cream");
+
 /// What is heard `delay` seconds after it was asked for.
 std::shared_ptr<Trekmont::ISound> Sound(const char* clip, float volume, float delay = 0);
 

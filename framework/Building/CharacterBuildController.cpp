@@ -18,6 +18,7 @@
 #include "framework/Camera/ICameraEffectsHandler.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/SaveSystem/SaveableObject.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 
 namespace Trekmont::BuildingSystem {
 
@@ -63,6 +64,7 @@ void CharacterBuildController::CreatePlaceable(const Template& piece) {
     if (auto* saved = object.Get<SaveableObject>()) saved->UnRegisterSaveable();
     m_Socket = nullptr;
     m_PlacementAllowed = false;
+    m_Hindrance = nullptr;
 }
 
 void CharacterBuildController::ResetInfo() {
@@ -92,10 +94,22 @@ void CharacterBuildController::UpdateObjectPlacement() {
     m_Socket = FindSocket();
     if (m_Socket) SnapToSocket();
     else DoFreePlacement();
-    const bool isHeld = m_Socket || (m_Surface && !m_Buildable->m_RequiresSockets);
-    m_PlacementAllowed = isHeld && !CheckForCollisions() && m_Buildable->CanPlace();
+    m_Hindrance = FindHindrance();
+    m_PlacementAllowed = !m_Hindrance;
     m_Buildable->ShowAllowed(m_PlacementAllowed);
     m_Buildable->Show(!IsInsideTwin());
+}
+
+const char* CharacterBuildController::FindHindrance() const {
+    if (!m_Socket && m_Buildable->m_RequiresSockets) return "JoinsOthers";
+    if (!m_Socket && !m_Surface) return "Unsteady";
+    if (IsOnWrongSurface()) return "OnlyOnGround";
+    if (CheckForCollisions()) return "InTheWay";
+    return m_Buildable->CanPlace() ? nullptr : "Unsteady";
+}
+
+bool CharacterBuildController::IsOnWrongSurface() const {
+    return !m_Buildable->m_PlaceOnBuildables && !m_Socket && m_Surface->Owner().Get<Buildable>();
 }
 
 /// Right after placing one, the next would flicker in the same place.
@@ -109,7 +123,6 @@ bool CharacterBuildController::IsInsideTwin() const {
 }
 
 bool CharacterBuildController::CheckForCollisions() const {
-    if (!m_Buildable->m_PlaceOnBuildables && !m_Socket && m_Surface && m_Surface->Owner().Get<Buildable>()) return true;
     const auto* joined = m_Socket ? m_Socket->Parent().ParentStructure.Get() : nullptr;
     return std::ranges::any_of(m_Buildable->Overlaps(m_OverlapCheckMask), [&](const auto* collider) {
         return !m_Buildable->HasCollider(*collider) && !Placeable::IsTerrain(*collider) &&
@@ -172,6 +185,9 @@ void CharacterBuildController::PlaceObject() {
         constexpr float Pause = 0.5f;
         m_NextTimeCanPlace = Engine::Time::Now() + Pause;
         if (audio && m_InvalidPlaceSound) audio->PlaySound(m_InvalidPlaceSound);
+        if (m_Hindrance) {
+            UISystem::MessageDisplayerUI::PushMessageByStringMessage({"VelmoraGeneralTable", m_Hindrance}, false);
+        }
         return;
     }
     const auto& piece = *m_PlaceableTemplate;

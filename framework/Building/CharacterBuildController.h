@@ -53,6 +53,9 @@ private:
     void ResetInfo();
 
     void UpdateObjectPlacement();
+    /// What keeps it from standing where it is: an entry of the table of short texts, none when nothing does.
+    const char* FindHindrance() const;
+    bool IsOnWrongSurface() const;
     bool CheckForCollisions() const;
     bool IsInsideTwin() const;
     Socket* FindSocket() const;
@@ -71,6 +74,7 @@ private:
     float m_RotationOffset = 0;
     float m_NextTimeCanPlace = 0;
     bool m_PlacementAllowed = false;
+    const char* m_Hindrance = nullptr;
 };
 
 }  // namespace Trekmont::BuildingSystem

@@ -1,6 +1,9 @@
+#include <algorithm>
+
 #include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "engine/ui/Label.h"
 #include "framework/Building/Buildable.h"
 #include "framework/Building/IBuildingController.h"
 #include "framework/Building/PlaceableDatabase.h"
@@ -41,6 +44,12 @@ protected:
         Play(1);
         Press(std::string("build ") + piece);
         Play(1);
+    }
+    /// Among the short messages that can be read now.
+    static bool IsTold(const char* entry) {
+        const std::string wanted = "<i>" + Engine::Wording("VelmoraGeneralTable", entry).Read() + "</i>";
+        return std::ranges::any_of(Scenes::FindObject("messages")->GetAllInChildren<Engine::Label>(),
+                                   [&](const auto* label) { return label->Text() == wanted; });
     }
     /// Delivers for a while, as with the finger on the button.
     void Deliver() {
@@ -163,6 +172,7 @@ TEST_F(CabinTest, ANewHouseBeginsOnFreeGround) {
     Press("place piece");
     Frames(2);
     EXPECT_EQ(Scenes::FindAll<StructureManager>().size(), 2u) << "the fire is in the way";
+    EXPECT_TRUE(IsTold("InTheWay"));
     Press("cancel building");
     Frames(2);
     EXPECT_FALSE(Building().CurrentPlaceable());
@@ -177,6 +187,7 @@ TEST_F(CabinTest, NothingStandsOnAir) {
     Press("place piece");
     Frames(2);
     EXPECT_EQ(Scenes::FindAll<StructureManager>().size(), 1u);
+    EXPECT_TRUE(IsTold("Unsteady"));
 }
 
 TEST_F(CabinTest, AWallNeedsAFloor) {
@@ -185,6 +196,8 @@ TEST_F(CabinTest, AWallNeedsAFloor) {
     Press("place piece");
     Frames(2);
     EXPECT_EQ(Scenes::FindAll<StructureManager>().size(), 1u);
+    EXPECT_TRUE(IsTold("JoinsOthers"));
+    TakePicture("cabin-refused");
     Press("next piece");
     EXPECT_EQ(Building().CurrentPlaceable()->m_PlaceableName, "Window wall");
     for (int i = 0; i < 2; ++i) Press("previous piece");
