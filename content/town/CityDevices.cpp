@@ -258,19 +258,20 @@ void AddNewspaper(Engine::Scene& scene, Vec3 place, float yaw) {
     Ui::AddLabel(head, "price", "2$", 17, "textMuted", false).Owner().Get<Rect>()->Sized(150, 0);
     head.Child(2).Get<Engine::Label>()->align = Engine::Align::Right;
     Ui::AddBox(column, "line", {.fill = Theme::GetColour("text")}).Owner().Get<Rect>()->Sized(0, 3);
-    auto& title = Ui::AddLabel(column, "title", text("HeaderStorageWars"), 34);
+    auto& title = Ui::AddLabel(column, "title", "", 34);
     title.wraps = true;
     title.Owner().Get<Rect>()->Sized(0, 96);
     auto& page = Ui::Row(column, "page", 28);
     page.Add<Engine::StackItem>().grow = 1;
     page.Get<Stack>()->across = Stack::Place::Start;
     auto& picture = Ui::AddObject(page, "picture").Add<Engine::Image>();
-    picture.texture = Engine::Texture::Load("town/paper.jpg");
     picture.Owner().Get<Rect>()->Sized(480, 362);
+    paper.newPaperImage = picture;
+    paper.newsPaperStorageWarSprite = Engine::Texture::Load("town/paper.jpg");
     auto& words = Ui::Column(page, "words", 14);
     words.Get<Rect>()->Sized(0, 362);
     words.Add<Engine::StackItem>().grow = 1;
-    auto& story = Ui::AddLabel(words, "story", text("BodyHeaderStorageWars"), 20, "text", false);
+    auto& story = Ui::AddLabel(words, "story", "", 20, "text", false);
     story.wraps = true;
     story.alignVertical = Engine::AlignVertical::Top;
     story.lineHeight = 1.4f;
@@ -282,6 +283,8 @@ void AddNewspaper(Engine::Scene& scene, Vec3 place, float yaw) {
     paper.sozText->wraps = true;
     paper.sozText->Owner().Get<Rect>()->Sized(0, 84);
     auto& print = board.Add<Hollwick::NewsPaperUIManager>();
+    paper.headerText = title;
+    paper.haberText = story;
     print.newsPaperTexts = {paper.dayNameText, name, title, story, paper.sozText};
     paper.newsPaperUIManager = print;
 }

@@ -6,6 +6,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/NewsPaper/NewsPaperUIManager.h"
@@ -23,6 +24,7 @@ constexpr float Lifting = 0.5f;
 
 void NewsPaper::OnStart() {
     Device::OnStart();
+    UpdateNewPaperStorageTexts();
     localPos = paper->Owner().LocalPosition();
     localAngel = paper->Owner().LocalEuler();
 }
@@ -60,6 +62,9 @@ void NewsPaper::OnClosed() {
 void NewsPaper::UpdateNewPaperStorageTexts() {
     constexpr int Quotes = 8;
     dayNameText->SetText(Trekmont::WorldManagement::WorldManager::Instance->GetDaysName());
+    headerText->SetText({"NewspaperTable", "HeaderStorageWars"});
+    haberText->SetText({"NewspaperTable", "BodyHeaderStorageWars"});
+    newPaperImage->texture = newsPaperStorageWarSprite;
     sozText->SetText({"NewspaperTable", "AnonimText" + std::to_string(Engine::Random::Range(0, Quotes))});
 }
 

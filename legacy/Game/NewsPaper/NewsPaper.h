@@ -1,10 +1,14 @@
 #pragma once
 
+#include <memory>
+
 #include "legacy/Game/Devices/Device.h"
 
 namespace Engine {
 class Canvas;
+class Image;
 class Label;
+class Texture;
 }  // namespace Engine
 
 namespace Hollwick {
@@ -16,7 +20,10 @@ class NewsPaper : public Device {
 public:
     Engine::Ref<Engine::Canvas> paper;
     Engine::Ref<NewsPaperUIManager> newsPaperUIManager;
-    Engine::Ref<Engine::Label> dayNameText, sozText;  // the weekday, and somebody's wisdom
+    Engine::Ref<Engine::Label> dayNameText, headerText, haberText;  // the weekday, and the article
+    Engine::Ref<Engine::Label> sozText;                             // somebody's wisdom
+    Engine::Ref<Engine::Image> newPaperImage;
+    std::shared_ptr<const Engine::Texture> newsPaperStorageWarSprite;
 
     void OnStart() override;
     void OnInteract(Trekmont::ICharacter& reader) override;
