@@ -49,6 +49,11 @@ ItemInspectorUI& AddMiddle(ItemWheelUI& wheel, SceneObject& circle) {
     texts.m_DescriptionText = add(16, "textOnDarkMuted", false);
     texts.m_DescriptionText->wraps = true;
     texts.m_WeightText = add(16, "textOnDarkMuted", true);
+    auto& empty = Ui::AddLabel(disc, "empty", {"General1", "Empty belt"}, 17, "textOnDarkMuted", false);
+    empty.align = Engine::Align::Centre;
+    empty.wraps = true;
+    empty.Owner().Get<Rect>()->Sized(170, 90);
+    wheel.m_EmptyText = empty.Owner();
     return texts;
 }
 

@@ -45,7 +45,9 @@ void ItemWheelUI::HandleSlotHighlighting(int targetSlotIndex) const {
 
 void ItemWheelUI::OnHighlighted(int slot) {
     HandleSlotHighlighting(slot);
-    m_Texts->UpdateItemInspector(m_WheelSlots[static_cast<std::size_t>(slot)].Get());
+    auto& shown = *m_WheelSlots[static_cast<std::size_t>(slot)];
+    m_Texts->UpdateItemInspector(&shown);
+    if (m_EmptyText) m_EmptyText->SetActive(!shown.ShownItem());
 }
 
 // --- as a place to put things -----------------------------------------------------------------------------------

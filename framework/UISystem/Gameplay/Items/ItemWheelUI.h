@@ -22,6 +22,7 @@ public:
     std::vector<Engine::Ref<WheelSlotUI>> m_WheelSlots;
     Engine::Ref<ItemContainerUI> m_Container;  // above them
     Engine::Ref<ItemInspectorUI> m_Texts;
+    Engine::Ref<Engine::SceneObject> m_EmptyText;  // in their place where nothing hangs; may be none
     Engine::Ref<Engine::SceneObject> m_Circle, m_Shade;
     Engine::Vec2 m_OffsetWhenAssigning{0}, m_OffsetWhenSelecting{0};
     float m_SizeWhenAssigning = 0.6f;
