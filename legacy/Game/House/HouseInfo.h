@@ -59,13 +59,17 @@ public:
 
     float Dirt() const { return cleanPercent; }
     void SetDirt(int places) {
-        constexpr int addValueStain = 10, addValueBug = 35, addValueTrash = 5;  // in percent
         dirtyPlaces = places & AllPlaces;
-        const auto count = [this](int kind) { return std::popcount(static_cast<unsigned>(dirtyPlaces & kind)); };
-        const int dirt = count(Bugs - 1) * addValueStain + count(Bugs) * addValueBug +
-                         count(AllPlaces & ~(FirstTrash - 1)) * addValueTrash;
-        cleanPercent = static_cast<float>(dirt) / 100;
+        cleanPercent = static_cast<float>(totalDirtyValue()) / 100;
     }
+    // How many there are of each kind, and how dirty they make it, in percent.
+    int haveStain() const { return Count(Bugs - 1); }
+    int haveBug() const { return Count(Bugs); }
+    int haveTrash() const { return Count(AllPlaces & ~(FirstTrash - 1)); }
+    int houseStain() const { return haveStain() * 10; }
+    int houseBug() const { return haveBug() * 35; }
+    int houseTrash() const { return haveTrash() * 5; }
+    int totalDirtyValue() const { return houseStain() + houseBug() + houseTrash(); }
 
     void Visit(Engine::Fields& fields) override {
         fields("buyPricePercent", buyPricePercent)("comissionPricePercent", comissionPricePercent);
@@ -74,6 +78,9 @@ public:
         fields("haveGarage", haveGarage)("distanceToSchool", distanceToSchool)("distanceToCity", distanceToCity);
         fields("cleanPercent", cleanPercent)("dirtyPlaces", dirtyPlaces);
     }
+
+private:
+    int Count(int places) const { return std::popcount(static_cast<unsigned>(dirtyPlaces & places)); }
 };
 
 }  // namespace Hollwick
