@@ -18,7 +18,7 @@ void ConstructionManager::SetDialogueVariables() {
     CityTalkable::SetDialogueVariables();
     const auto& site = *houseBuildController;
     const int price = GameSettings::Instance->houseBuildWorkerHirePrice;
-    const int days = site.HouseBuildHour() / 24;
+    const int houseBuildHour = site.HouseBuildHour(), days = houseBuildHour / 24;
     auto& variables = Dialogue().variables;
     variables.Set("WorkerLimitIsReached", site.WorkerCount() >= HouseBuildController::MostWorkers);
     variables.Set("WorkerHirePrice", price);
@@ -27,7 +27,7 @@ void ConstructionManager::SetDialogueVariables() {
     variables.Set("HouseBuildCompleted", site.HouseStatus() != BuildHouseStatus::Building);
     variables.Set("SiteTimeLeft", Engine::Wording(days ? "Site start" : "Site soon"));
     variables.Set("BuildDays", days);
-    variables.Set("BuildHours", site.HouseBuildHour() % 24);
+    variables.Set("BuildHours", houseBuildHour % 24);
     variables.Set("BuildMinutes", site.HouseBuildMinuts());
 }
 

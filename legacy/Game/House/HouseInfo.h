@@ -56,6 +56,7 @@ public:
 
     static constexpr int Stains = 5, Bugs = 1 << Stains;
     static constexpr int Trashs = 3, FirstTrash = Bugs << 1, AllPlaces = (FirstTrash << Trashs) - 1;
+    static constexpr int addValueStain = 10, addValueBug = 35, addValueTrash = 5;  // what each makes of the dirt
 
     float Dirt() const { return cleanPercent; }
     void SetDirt(int places) {
@@ -66,9 +67,9 @@ public:
     int haveStain() const { return Count(Bugs - 1); }
     int haveBug() const { return Count(Bugs); }
     int haveTrash() const { return Count(AllPlaces & ~(FirstTrash - 1)); }
-    int houseStain() const { return haveStain() * 10; }
-    int houseBug() const { return haveBug() * 35; }
-    int houseTrash() const { return haveTrash() * 5; }
+    int houseStain() const { return haveStain() * addValueStain; }
+    int houseBug() const { return haveBug() * addValueBug; }
+    int houseTrash() const { return haveTrash() * addValueTrash; }
     int totalDirtyValue() const { return houseStain() + houseBug() + houseTrash(); }
 
     void Visit(Engine::Fields& fields) override {
