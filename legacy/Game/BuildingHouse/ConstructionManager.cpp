@@ -25,7 +25,8 @@ void ConstructionManager::SetDialogueVariables() {
     variables.Set("PlayerMoney", PlayerDatabase::Instance()->money);
     variables.Set("WorkerHirePriceText", Velmora::GameUtility::ConvertToDialoguePriceText(static_cast<float>(price)));
     variables.Set("HouseBuildCompleted", site.HouseStatus() != BuildHouseStatus::Building);
-    variables.Set("SiteTimeLeft", Engine::Wording(days ? "Site start" : "Site soon"));
+    const char* timeLeft = days ? "Site start" : "Site soon";
+    variables.Set("SiteTimeLeft", Engine::Wording(timeLeft));
     variables.Set("BuildDays", days);
     variables.Set("BuildHours", houseBuildHour % 24);
     variables.Set("BuildMinutes", site.HouseBuildMinuts());
