@@ -90,10 +90,13 @@ void InteractionHandler::Detect() {
 }
 
 bool InteractionHandler::IsMeant(const Engine::Collider& passerBy) {
-    constexpr float Seconds = 0.45f;  // crossing the view takes less
-    if (m_PasserBy != &passerBy) m_PasserBySince = Engine::Time::Now();
+    constexpr float Seconds = 0.8f;  // crossing the view takes less
+    const auto place = passerBy.Owner().Position();
+    const bool isNew = m_PasserBy != &passerBy, stands = !isNew && place == m_PasserByPlace;
+    if (isNew) m_PasserBySince = Engine::Time::Now();
     m_PasserBy = passerBy;
-    return Engine::Time::Now() - m_PasserBySince >= Seconds;
+    m_PasserByPlace = place;
+    return stands || Engine::Time::Now() - m_PasserBySince >= Seconds;
 }
 
 bool InteractionHandler::CanHover(const IInteractable& interactable) const {

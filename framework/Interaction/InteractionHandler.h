@@ -49,7 +49,7 @@ private:
     void OnUnpause() { m_Paused = false; }
     void Detect();
     bool CanHover(const IInteractable& interactable) const;
-    /// Who only crosses the view isn't: the player wants what he is walking towards.
+    /// Who stands there is. Who only walks across the view isn't: the player wants what he is on his way to.
     bool IsMeant(const Engine::Collider& passerBy);
     void LookAway();
     void LetGo();
@@ -67,6 +67,7 @@ private:
     Engine::Ref<IInteractable> m_Interactable;  // used now, or last
     std::vector<Engine::SequenceHandle> holds;
     Engine::Ref<const Engine::Collider> m_PasserBy;  // in view
+    Engine::Vec3 m_PasserByPlace{0};
     float m_PasserBySince = 0;
     float m_HoveredObjectDistance = NothingNear;
     float startRayDistance = 0;

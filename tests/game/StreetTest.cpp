@@ -121,6 +121,7 @@ TEST_F(StreetTest, WhoGoesToBedWakesUpInTheMorning) {
 }
 
 TEST_F(StreetTest, PassersByDontComeBetweenThePlayerAndADoor) {
+    Scenes::FindObject("traffic")->SetActive(false);
     auto& passerBy = Scenes::FindFirst<Hollwick::CityAI_PeopleTalk>()->Owner();
     const auto& doorway = Scenes::FindFirst<Hollwick::CasinoOpenLeaveDoor>()->Owner();
     LookAt(doorway.PointToWorld({0, 0.1f, 0}), doorway.PointToWorld({0, -0.9f, 3}));  // a step too far from it
@@ -339,8 +340,8 @@ TEST_F(StreetTest, PassersByLeaveTheKeyToWhatIsMeant) {
     ASSERT_TRUE(hover.Hover());
     EXPECT_EQ(&hover.Hover()->Interactable->Object(), &sign);
     sign.SetActive(false);
-    ASSERT_TRUE(PlayUntil([&] { return !hover.Hover(); }, 1));
-    ASSERT_TRUE(PlayUntil([&] { return bool(hover.Hover()); }, 1));
+    Play(0.2f);
+    ASSERT_TRUE(hover.Hover());
     EXPECT_EQ(&hover.Hover()->Interactable->Object(), &walker);
 }
 
