@@ -221,6 +221,7 @@ TEST_F(MotionTest, LooksWithinLimitsAndRecoils) {
     Frames(4);
     EXPECT_EQ(look.LookAngle().x, 90);
     look.SetLookInput([] { return Vec2(0); });
+    Frames(5);  // the view comes to rest a little after the hand
     look.SetLook(200, 10);
     const auto saved = look.SaveMembers();
     look.AddAdditiveLookOverTime({-2, 0}, 0.1f);
