@@ -4,11 +4,15 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/scene/Scenes.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/Interaction/Interactable.h"
+#include "framework/UISystem/InteractableInfoDisplayUI.h"
+#include "framework/UISystem/PlanterInteractionUI.h"
+#include "framework/UISystem/PlayerUIBehavioursManager.h"
 #include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "store/Game/Input/InputManager.h"
@@ -28,7 +32,11 @@ public:
     int uses[3]{};
     int interactions = 0;
     Thing() {
-        onInteracted.Add(this, [this](int button) { ++uses[button]; });
+        int* use = uses;
+        for (auto* button : {&onInteracted, &onInteractedSecondButton, &onInteractedThirdButton}) {
+            button->Add(this, [use] { ++*use; });
+            ++use;
+        }
         m_OnInteractCallback.Add(this, [this](ICharacter&) { ++interactions; });
     }
 };
@@ -72,7 +80,8 @@ protected:
 
 TEST_F(InteractionTest, OffersAndDoesWhatTheThingCan) {
     auto& thing = Add();
-    thing.buttons[1] = {.offered = true, .text = "Take back", .description = ""};
+    thing.hasSecondButton = true;
+    thing.m_InteractionTextSecondButton = "Take back";
     Frames(2);
     EXPECT_TRUE(thing.HoverActive());
     EXPECT_FALSE(IsShown("interact 3"));
@@ -124,8 +133,8 @@ TEST_F(InteractionTest, AHoldTakesItsTimeAndEndsWithTheLook) {
 
 TEST_F(InteractionTest, RepeatsWhileTheButtonIsHeld) {
     auto& thing = Add();
-    thing.buttons[0].inputType = InteractInputTypeEnum::GetKey;
-    thing.buttons[0].repeatDelay = 0.25f;
+    thing.interactInputType = InteractInputTypeEnum::GetKey;
+    thing.interactDelayFirstButton = 0.25f;
     Frames(2);
     Hold("interact", 1.1f);
     Play(1);
@@ -228,6 +237,33 @@ TEST_F(InteractionTest, NothingIsUsedDuringAPause) {
     PlayerPauseHandler::Instance->UnregisterLocker(&menu);
     Frames(2);
     EXPECT_TRUE(thing.HoverActive());
+}
+
+class ThingPanel : public UISystem::PlanterInteractionUI {
+public:
+    const Kinds& InteractableTypes() const override {
+        static const Kinds things{typeid(Thing)};
+        return things;
+    }
+};
+
+TEST_F(InteractionTest, AKindOfThingCanHaveItsOwnPanel) {
+    auto& prompts = *Engine::Scenes::FindFirst<UISystem::InteractableInfoDisplayUI>();
+    auto& panel = prompts.Owner().Add<ThingPanel>();
+    auto& group = prompts.Owner().AddChild("panel").Add<Engine::CanvasGroup>();
+    group.alpha = 0;
+    panel.m_CanvasGroup = group;
+    panel.m_InteractProgressImg = group.Owner().Add<Engine::Ring>();
+    Engine::Scenes::FindFirst<UISystem::PlayerUIBehavioursManager>()->AddBehaviour(panel);
+    prompts.OnDetachment();
+    prompts.OnAttachment();
+    Add();
+    Play(0.5f);
+    EXPECT_GT(group.alpha, 0.9f);
+    EXPECT_FALSE(IsShown("prompt"));
+    Turn(90);
+    Play(0.5f);
+    EXPECT_LT(group.alpha, 0.1f);
 }
 
 }  // namespace
