@@ -55,19 +55,21 @@ void BuildPlant(SceneObject& object, const char* model) {
     box.SetCentre({0, box.Size().y / 2, 0});
 }
 
-/// It leans on a thin leg. One looks past that, to what is beside it.
-void BuildMirror(SceneObject& object) {
-    constexpr float Thick = 0.12f;
-    BuildFurniture(object, "mirror");
-    auto& box = *object.Get<Engine::BoxCollider>();
-    box.SetSize({box.Size().x, box.Size().y, Thick});
-    box.SetCentre({0, box.Size().y / 2, 0});
-}
-
 void AddWall(SceneObject& object, Vec3 centre, Vec3 size) {
     auto& box = object.Add<Engine::BoxCollider>();
     box.SetCentre(centre);
     box.SetSize(size);
+}
+
+/// It leans back, and its boxes with it: one looks past them, to what is beside it.
+void BuildMirror(SceneObject& object) {
+    constexpr float Thick = 0.12f, LowerHalf = -0.05f, UpperHalf = -0.15f;
+    BuildFurniture(object, "mirror");
+    auto& box = *object.Get<Engine::BoxCollider>();
+    const Vec3 half(box.Size().x, box.Size().y / 2, Thick);
+    box.SetSize(half);
+    box.SetCentre({0, half.y / 2, LowerHalf});
+    AddWall(object, {0, half.y * 1.5f, UpperHalf}, half);
 }
 
 /// What rises from a top or a seat gets a box of its own: one looks past it, to what is behind.

@@ -296,6 +296,11 @@ TEST_F(ComputerTest, SellsBrandsInTheirChain) {
     EXPECT_TRUE(owns("Tuckwillow"));
     EXPECT_EQ(Profile().money, 5000 - 800);
     Choose("Brisola");
+    Profile().gem = 15;
+    Press("unlock by gems");
+    EXPECT_FALSE(owns("Brisola"));
+    EXPECT_TRUE(Says("<i>You need more than 15 gems</i>"));
+    Profile().gem = 16;
     Press("unlock by gems");
     EXPECT_TRUE(owns("Brisola"));
     EXPECT_EQ(Profile().gem, 1);

@@ -29,7 +29,7 @@ void TownAdminKeys::OnFrame() {
 
 void TownAdminKeys::ToggleInterface() {
     using Trekmont::Focus;
-    hidden = hidden ? Focus::Hold() : Focus::Hide(Trekmont::ViewParts::All());
+    closedAllUI = closedAllUI ? Focus::Hold() : Focus::Hide(Trekmont::ViewParts::All());
 }
 
 }  // namespace Hollwick

@@ -12,7 +12,7 @@ public:
 private:
     void ToggleInterface();
 
-    Trekmont::Focus::Hold hidden;
+    Trekmont::Focus::Hold closedAllUI;
 };
 
 }  // namespace Hollwick

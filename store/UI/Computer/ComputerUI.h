@@ -35,6 +35,7 @@ public:
     virtual std::function<void()> GiveWayToEditor();
 
     void OnClickDesktopButton(const ComputerDesktop& application);
+    void OnClickLeaderboardButton() { OnClickDesktopButton(leaderboardButton); }
     /// Escape, for whoever holds the computer to call. Here it leads away from any window; nothing happens while an
     /// editor that was opened from here fills the screen, as the key is the editor's then.
     virtual void GoBack();

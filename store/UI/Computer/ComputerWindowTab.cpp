@@ -1,5 +1,7 @@
 #include "store/UI/Computer/ComputerWindowTab.h"
 
+#include <utility>
+
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
@@ -51,9 +53,10 @@ void ComputerWindowTab::ShowTabs() {
 }
 
 void ComputerWindowTab::SetupTabButtons() {
-    if (!tabButtonsTemplates.empty()) return;
+    if (std::exchange(initiliazedTabButtons, true)) return;
     for (const auto& tab : pageTabsSettings) {
         auto& head = *Engine::Ui::AddCopy(*tabSpawnParent, *tabButtonPrefab).Get<PageTabButtonTemplate>();
+        head.PageTabSettings = &tab;
         head.Owner().name = tab.nameLocalizeEntryName;
         head.button->SetText(Wording(tab.nameLocalizeTableName, tab.nameLocalizeEntryName));
         head.button->SetIcon(tab.icon);
@@ -70,19 +73,17 @@ bool ComputerWindowTab::IsLocked(const PageTabButtonSetting& tab) {
 }
 
 void ComputerWindowTab::UpdateLevelUI() {
-    for (std::size_t i = 0; i < tabButtonsTemplates.size(); ++i) {
-        tabButtonsTemplates[i]->levelParent->SetActive(IsLocked(pageTabsSettings[i]));
-    }
+    for (const auto& head : tabButtonsTemplates) head->levelParent->SetActive(IsLocked(*head->PageTabSettings));
 }
 
 void ComputerWindowTab::OnClickTabButton(int buttonIndex) {
-    const auto& tab = pageTabsSettings.at(static_cast<std::size_t>(buttonIndex));
+    const auto& head = *tabButtonsTemplates.at(static_cast<std::size_t>(buttonIndex));
+    const auto& tab = *head.PageTabSettings;
     if (IsLocked(tab)) {
         const Wording refusal("General2", "Level insufficient");
         return Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(refusal.Shaped(), true);
     }
     CloseAllTabs();
-    const auto& head = *tabButtonsTemplates[static_cast<std::size_t>(buttonIndex)];
     head.button->SetSelected(true);
     head.movement->Select();
     if (tab.panel) tab.panel->OpenUI();

@@ -41,6 +41,7 @@ public:
 protected:
     /// Their heads, with the level that each needs.
     void ShowTabs();
+    bool initiliazedTabButtons = false;  // the heads are made when the window first opens
 
 private:
     void Appear();

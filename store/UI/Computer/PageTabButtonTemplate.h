@@ -12,6 +12,8 @@ class TabsButton;
 
 namespace Velmora::Game::Computer::UI {
 
+struct PageTabButtonSetting;
+
 /// The head of a tab.
 class PageTabButtonTemplate : public Engine::Component {
 public:
@@ -19,6 +21,7 @@ public:
     Engine::Ref<PC::TabsButton> movement;
     Engine::Ref<Engine::SceneObject> levelParent;  // seen while the tab is locked
     Engine::Ref<Engine::Label> levelText;
+    const PageTabButtonSetting* PageTabSettings = nullptr;  // the window keeps it
 };
 
 }  // namespace Velmora::Game::Computer::UI

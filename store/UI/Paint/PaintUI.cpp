@@ -40,8 +40,9 @@ void PaintUI::DisableSelectedPaintsUI() { selectedDesignsUI_canvasGroup->Fade(fa
 void PaintUI::OpenUI() {
     isOpen = true;
     paintStoreParent_canvasGroup->Fade(true, 0.5f);
+    const bool isFirstTime = !initiliazedTabButtons;
     ShowTabs();
-    if (!std::exchange(hasTabs, true)) OnClickTabButton(0);
+    if (isFirstTime) OnClickTabButton(0);
     focus = Focus::Take(Focus::Mode::Pause, {}, [this] { CloseUI(); });
 }
 

@@ -53,7 +53,6 @@ private:
     Paint SelectedWallPaintData = nullptr, SelectedGroundPaintData = nullptr;
     Trekmont::Focus::Hold focus;
     bool isOpen = false;
-    bool hasTabs = false;
 };
 
 }  // namespace Velmora::UI

@@ -48,7 +48,7 @@ void StickersUI::LoadStickers() {
     const auto& designs = *ProductPaintsManager::Instance;
     if (showsOwn) {
         for (const auto& sticker : designs.paintDatasHolder->importedStickers)
-            entries.push_back({sticker->base64.Read(), sticker->ID});
+            entries.push_back({sticker->base64.Read(), sticker});
     } else {
         for (const auto& sticker : designs.productPaintSettingsScriptableObject->stickers)
             entries.push_back({sticker.texture});
@@ -64,8 +64,8 @@ void StickersUI::Fill(Engine::SceneObject& row, int index) {
     sticker.image->texture = entry.picture;
     sticker.button->SetSelected(entry.picture == hand->Sticker().picture);
     sticker.button->OnClick.Set(this, [this, index] { OnStickerSelected(static_cast<std::size_t>(index)); });
-    sticker.removeButton->Owner().SetActive(entry.importedId > 0);
-    sticker.removeButton->OnClick.Set(this, [this, id = entry.importedId] { RemoveButtonClick(id); });
+    sticker.removeButton->Owner().SetActive(entry.ImportedStickerData != nullptr);
+    sticker.removeButton->OnClick.Set(this, [this, own = entry.ImportedStickerData] { RemoveButtonClick(*own); });
 }
 
 /// A new one stands upright.
@@ -75,8 +75,8 @@ void StickersUI::OnStickerSelected(std::size_t entry) {
     list->Refresh();
 }
 
-void StickersUI::RemoveButtonClick(int importedId) {
-    ProductPaintsManager::Instance->paintDatasHolder->RemoveImportedSticker(importedId);
+void StickersUI::RemoveButtonClick(const ImportedStickersData& sticker) {
+    ProductPaintsManager::Instance->paintDatasHolder->RemoveImportedSticker(sticker.ID);
     LoadStickers();
 }
 

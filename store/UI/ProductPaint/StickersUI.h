@@ -13,8 +13,9 @@ class Slider;
 class Texture;
 }  // namespace Engine
 namespace Velmora::Game::ProductPaint {
+class ImportedStickersData;
 class PaintingHand;
-}
+}  // namespace Velmora::Game::ProductPaint
 
 namespace Velmora::Game::ProductPaint::UI {
 
@@ -39,13 +40,13 @@ private:
     using Picture = std::shared_ptr<const Engine::Texture>;
     struct Entry {
         Picture picture;
-        int importedId = 0;  // none for those of the game
+        std::shared_ptr<const ImportedStickersData> ImportedStickerData{};  // none for those of the game
     };
     void Show(bool own);
     void LoadStickers();
     void Fill(Engine::SceneObject& row, int entry);
     void OnStickerSelected(std::size_t entry);
-    void RemoveButtonClick(int importedId);
+    void RemoveButtonClick(const ImportedStickersData& sticker);
 
     bool showsOwn = false;
     std::vector<Entry> entries;

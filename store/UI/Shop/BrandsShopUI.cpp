@@ -9,6 +9,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Brands/BaseBrandsScriptableObjects.h"
@@ -20,6 +21,7 @@ namespace Velmora::Game::PC {
 
 using Data::Products::ProductData;
 using Engine::Wording;
+using Trekmont::UISystem::MessageDisplayerUI;
 
 namespace {
 
@@ -39,15 +41,16 @@ const BrandsShopUI::Brand& BrandsShopUI::BrandAt(int brand) {
     return Brands()[static_cast<std::size_t>(brand)]->brandsData;
 }
 
-bool BrandsShopUI::IsUnlocked(int brand) {
-    return PlayerDatabase::Instance()->brandsSaveHolder.IsBrandUnlocked(BrandAt(brand).name);
+bool BrandsShopUI::IsUnlocked(const Brand& brand) {
+    return PlayerDatabase::Instance()->brandsSaveHolder.IsBrandUnlocked(brand.name);
 }
 
 bool BrandsShopUI::IsOldEnough(int brand) { return PlayerDatabase::Instance()->level >= BrandAt(brand).unlockLevel; }
 
 BrandsShopUI::State BrandsShopUI::StateOf(int brand) {
-    if (IsUnlocked(brand)) return State::Unlocked;
-    const bool isNext = brand == 0 || IsUnlocked(brand - 1);
+    if (IsUnlocked(BrandAt(brand))) return State::Unlocked;
+    const auto* former = FormerBrand(brand);
+    const bool isNext = !former || IsUnlocked(*former);
     return isNext && IsOldEnough(brand) ? State::ForSale : State::Locked;
 }
 
@@ -72,7 +75,7 @@ void BrandsShopUI::ListBrands(bool start) {
     if (start) {
         order.resize(Brands().size());
         std::iota(order.begin(), order.end(), 0);
-        std::ranges::stable_partition(order, [](int brand) { return !IsUnlocked(brand); });
+        std::ranges::stable_partition(order, [](int brand) { return !IsUnlocked(BrandAt(brand)); });
     }
     const auto unlockedBrandsCount = PlayerDatabase::Instance()->brandsSaveHolder.unlockedBrands.size();
     unlockedBrandsCountText->SetText(std::to_string(unlockedBrandsCount) + " <#c5c8d0>/ " +
@@ -105,7 +108,7 @@ void BrandsShopUI::SelectedBrandItem(int brand) {
 
 void BrandsShopUI::ShowDeals() const {
     const int brand = currentContentItem;
-    const bool isLocked = brand != None && !IsUnlocked(brand);
+    const bool isLocked = brand != None && !IsUnlocked(BrandAt(brand));
     const bool isForSale = isLocked && StateOf(brand) == State::ForSale;
     const bool isFree = isLocked && !PlayerDatabase::Instance()->brandRewerdedWatched && currentTemplates.size() > 1 &&
                         currentTemplates[1] == brand;
@@ -114,7 +117,7 @@ void BrandsShopUI::ShowDeals() const {
     gemDealButtton->Owner().SetActive(isForSale);
     const bool isOutOfTurn = isLocked && !isForSale && IsOldEnough(brand);
     formerBrandText->Owner().SetActive(isOutOfTurn);
-    if (isOutOfTurn) formerBrandText->SetText(Wording("Computer", "Unlock first", {BrandAt(brand - 1).name}));
+    if (isOutOfTurn) formerBrandText->SetText(Wording("Computer", "Unlock first", {FormerBrand(brand)->name}));
     adFreeDealButtton->Owner().SetActive(isFree);
     if (!isLocked) return;
     const auto price = " $" + Engine::FormatMoney(BrandAt(brand).unlockPrice);
@@ -135,6 +138,7 @@ void BrandsShopUI::GemBrandButtonClick() {
     const int price = BrandAt(currentContentItem).gemPrices;
     const bool isSold = profile.gem > price;
     if (isSold) profile.UpdatePocketGemCount(-price, true);
+    else MessageDisplayerUI::PushMessageByStringMessage({"General3", "MoreGems", {std::to_string(price)}}, true);
     EndDeal(currentContentItem, isSold);
 }
 

@@ -39,7 +39,9 @@ private:
     using Brand = Data::Brands::BrandsData;
     using State = BrandsShopContentTemplate::State;
     static const Brand& BrandAt(int brand);
-    static bool IsUnlocked(int brand);
+    /// Which has to be unlocked first. The first of all has none.
+    static const Brand* FormerBrand(int brand) { return brand == 0 ? nullptr : &BrandAt(brand - 1); }
+    static bool IsUnlocked(const Brand& brand);
     static bool IsOldEnough(int brand);
     static State StateOf(int brand);
     void UpdateTemplateUI(Engine::SceneObject& row, int entry);
