@@ -30,7 +30,8 @@ using Engine::Vec3;
 constexpr const char* HandsFull = "HandProductsFullMessage";
 
 void InteractProductsHandler::OnEnable() {
-    WhileEnabled(Trekmont::KeyboardEvents::CarryThrowButtonClickEvent, this, &InteractProductsHandler::ThrowProduct);
+    WhileEnabled(Trekmont::KeyboardEvents::CarryThrowButtonClickEvent, this,
+                 &InteractProductsHandler::ThrowButtonClick);
 }
 
 // --- room ---------------------------------------------------------------------------------------------------------
@@ -147,7 +148,7 @@ void InteractProductsHandler::StopFillable() {
     InteractProductHandlerEnd();
 }
 
-void InteractProductsHandler::ThrowProduct() {
+void InteractProductsHandler::ThrowButtonClick() {
     if (!isActive || Trekmont::Focus::IsPaused()) return;
     auto* product = CurrentProduct();
     if (!product) return;

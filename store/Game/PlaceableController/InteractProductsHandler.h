@@ -54,7 +54,7 @@ private:
     void Announce() const;
     /// A high pile sinks, or it would hide what he aims at. Set down, it stands on its tray.
     void LowerArms() const;
-    void ThrowProduct();
+    void ThrowButtonClick();
     Engine::Sequence Dispose(Engine::Ref<ProductsInfo> product, Engine::Ref<TrashBoxController> bin);
 
     // While the whole pile is being set down:
