@@ -99,9 +99,7 @@ void AddRepairBench(SceneObject& place) {
     for (int i = 0; i < MostMaterials; ++i) {
         auto& row = Ui::Row(needed, "material", 12);
         row.Get<Rect>()->Sized(0, 38);
-        auto& material = row.Add<RequirementUI>();
-        material.m_Icon = Ui::AddIcon(row, "icon", "", 34, "textOnDark");
-        material.m_Amount = Ui::AddLabel(row, "amount", "", 18, "textOnDark");
+        auto& material = AddMaterial(row, 34, 18);
         material.m_WithName = true;
         screen.m_RequiredItemUIs.emplace_back(material);
     }
@@ -110,7 +108,10 @@ void AddRepairBench(SceneObject& place) {
     screen.m_RepairButton = AddButton(parts.column, ControlStyle::Primary, "Repair", "wrench");
 }
 
-void AddSellTable(SceneObject& place) {
+/// In a place of its own, which unfolds.
+SceneObject& AddSellTable(SceneObject& left) {
+    auto& place = Ui::AddObject(left, "sales");
+    place.Get<Rect>()->Fill();
     const auto parts = AddPanel(place, "Sell area");
     auto& screen = place.Add<SellStationUI>();
     screen.m_Panel = parts.panel;
@@ -122,15 +123,16 @@ void AddSellTable(SceneObject& place) {
     AddText(total, "Total", 18, "textOnDarkMuted").Owner().Add<StackItem>().grow = 1;
     screen.m_TotalSellPriceext = Ui::AddLabel(total, "sum", "", 24, "positiveOnDark");
     screen.m_SellButton = AddButton(parts.column, ControlStyle::Primary, "Sell", "coin");
+    return place;
 }
 
 }  // namespace
 
-void AddStationPanels(SceneObject& place) {
+SceneObject& AddStationPanels(SceneObject& place) {
     AddCrate(place);
     AddCampfire(place);
     AddRepairBench(place);
-    AddSellTable(place);
+    return AddSellTable(place);
 }
 
 }  // namespace Velmora
