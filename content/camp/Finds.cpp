@@ -28,6 +28,8 @@
 #include "framework/_Demo/ItemSpawner.h"
 #include "framework/_Demo/MessagePopup.h"
 #include "legacy/Utility/OutlinableZumo.h"
+#include "store/Game/StuckTeleport/SaveableItemSpawner.h"
+#include "store/Utility/EventManager.h"
 
 namespace Velmora {
 namespace {
@@ -181,6 +183,19 @@ void MakeGenerous(SceneObject& person) {
         ask.SetInteractionEnabled(false);
     });
     WorldEvents::ShopOpens.Add(&ask, [&ask] { ask.SetInteractionEnabled(true); });
+}
+
+void MakeBuyer(SceneObject& person) {
+    person.Add<OutlinableZumo>();
+    auto& offer = person.Add<Trekmont::Interactable>();
+    offer.SetInteractionText({"General", "Sell"});
+    offer.m_OnInteractCallback.Add(&offer, [](Trekmont::ICharacter&) { EventManager::OpenSellStationUI_Action(); });
+}
+
+void LeaveTorch(Engine::Scene& scene) {
+    auto& place = scene.Add("torch for the night");
+    place.SetPose({-1.1f, 0.2f, 2.1f}, Engine::FromEuler({0, 35, 90}));
+    place.Add<Game::SaveableItemSpawner>().item = Items::PickupOf("Torch");
 }
 
 void AddFinds(Engine::Scene& scene, SceneObject& player) {
