@@ -31,7 +31,7 @@ void Door::OnInteract(ICharacter& character) {
 
 bool Door::IsShutFor(const ICharacter& character) const {
     if (!m_IsLocked || IsOpen()) return false;
-    return !m_LetsOut || m_Leaves.front().Model->PointToLocal(character.Object().Position()).z > 0;
+    return !m_LetsOut || m_Leaves.front().m_Model->PointToLocal(character.Object().Position()).z > 0;
 }
 
 void Door::OpenClose(const Engine::SceneObject& openerPeople) { Begin(C_DoAnimation(openerPeople.Forward())); }
