@@ -17,13 +17,17 @@ namespace Velmora {
 using Engine::SceneObject;
 using Trekmont::InventorySystem::ItemContainerFlags;
 
-void AddBags(SceneObject& player) {
+void AddInventory(SceneObject& player) {
     using enum ItemContainerFlags;
     auto& bags = player.Add<Trekmont::InventorySystem::Inventory>();
     bags.m_StartupContainers = {{"Backpack", 30, Storage, 20}, {"Belt", 20, Holster, BeltSize, {}, {}, "Tool"}};
     for (const char* part : {"Head", "Torso", "Legs", "Feet"}) {
         bags.m_StartupContainers.push_back({part, 5, Equipment, 1, {}, {}, part});
     }
+}
+
+void AddBags(SceneObject& player) {
+    AddInventory(player);
     player.Add<CoatSleeves>();
     player.Add<Trekmont::InventoryInspectManager>();
     auto& craft = player.Add<Trekmont::CraftingManager>();

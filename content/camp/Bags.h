@@ -7,7 +7,9 @@ class SceneObject;
 namespace Velmora {
 
 inline constexpr int BeltSize = 6;
-/// A backpack, a belt, clothes, and what goes with them.
+/// A backpack, a belt and clothes, which are saved with him. In the shop nobody opens them.
+void AddInventory(Engine::SceneObject& player);
+/// The same, and all that it takes to use them.
 void AddBags(Engine::SceneObject& player);
 
 }  // namespace Velmora

@@ -69,7 +69,8 @@ Entry BuildEntry(SceneObject& object) {
         need.Get<Rect>()->Sized(42, 60);
         need.Get<Stack>()->across = Stack::Place::Middle;
         auto& material = need.Add<RequirementUI>();
-        material.m_OnDark = false;
+        material.m_HasEnoughColor = Theme::GetColour("text");
+        material.m_NotEnoughColor = Theme::GetColour("danger");
         material.m_Icon = Ui::AddIcon(need, "icon", "", 34, "textOnDark");
         material.m_Amount = Ui::AddLabel(need, "amount", "", 17);
         entry.needs.emplace_back(material);
@@ -159,6 +160,7 @@ public:
     }
     void AddRecipes() {
         auto& recipes = AddChapter("By hand", "hand").Add<CraftingUI>();
+        recipes.m_CraftingPanel = book.m_Pages;
         recipes.m_Template = RecipeTemplate;
         recipes.m_TemplateSpawnRect = AddList(recipes.Owner());
         recipes.m_CancelBtn = PackParts::AddButton(recipes.Owner(), ControlStyle::Plain, "Cancel", "close");

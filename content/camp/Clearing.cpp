@@ -23,14 +23,15 @@
 #include "framework/Building/Placeables/Door.h"
 #include "framework/Effects/DancingFlames.h"
 #include "framework/Inventory/ItemPickups/GasMaskPickup.h"
+#include "framework/Inventory/ItemPickups/GasMaskSaveLoad.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/Motion/AnimationOverrideClips.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/Vitals/ConsumableManager.h"
-#include "framework/Vitals/DamageCharacterBehaviour.h"
 #include "framework/Vitals/HealthManager.h"
 #include "framework/Vitals/Hitbox.h"
 #include "framework/_Core/Character.h"
+#include "framework/_Demo/DamageCharacterBehaviour.h"
 #include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
@@ -78,7 +79,7 @@ private:
         auto& flames = heat.Add<Engine::BoxCollider>();
         flames.SetSize({0.8f, 1.6f, 0.8f});
         flames.SetTrigger(true);
-        heat.Add<Trekmont::DamageCharacterBehaviour>().m_Damage = {7, 10};
+        heat.Add<Trekmont::Demo::DamageCharacterBehaviour>().m_Damage = {7, 10};
         AddModel(burning, "campfire/flames", {0, 0.03f, 0}).Add<Trekmont::DancingFlames>();
         auto& glow = fire.AddChild("glow");
         glow.SetLocalPosition({0, 0.75f, 0});
@@ -219,7 +220,10 @@ private:
         };
         Stick("Spear", in(0.7f, 0.98f, 0.7f), {174, 40, 0});  // both lean in their corners
         Stick("Bow", in(-0.55f, 0.66f, 0.78f), {8, -140, 0});
-        Lay("Gas mask", in(0.2f, 0.3f, 0.1f), 130).Add<Trekmont::GasMaskPickup>();
+        auto& mask = Lay("Gas mask", in(0.2f, 0.3f, 0.1f), 130);
+        auto& note = things.AddChild("note of the gas mask").Add<Trekmont::GasMaskSaveLoad>();
+        note.gasMask = mask;
+        mask.Add<Trekmont::GasMaskPickup>().m_SaveLoad = note;
     }
 
     /// Somebody is always quicker.

@@ -7,24 +7,26 @@
 #include "content/people/Sign.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
+#include "engine/render/Model.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Ui.h"
 #include "framework/Audio/SoundPlayer.h"
+#include "framework/Effects/FlyingBits.h"
 #include "framework/Interaction/Interactable.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/Managers/Inventory.h"
 #include "framework/Movement/ToggleDoubleJumpBehaviour.h"
 #include "framework/SaveSystem/LevelEvents.h"
-#include "framework/SceneHelpers/AddItemToInventory.h"
 #include "framework/SceneHelpers/CanvasLookAtCamera.h"
-#include "framework/SceneHelpers/ItemSpawner.h"
-#include "framework/SceneHelpers/MessagePopup.h"
 #include "framework/Vitals/CharacterVitalModule.h"
 #include "framework/Vitals/FallDamageHandler.h"
 #include "framework/Vitals/RadiationEffector.h"
 #include "framework/World/WorldEvents.h"
+#include "framework/_Demo/AddItemToInventory.h"
+#include "framework/_Demo/ItemSpawner.h"
+#include "framework/_Demo/MessagePopup.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/StuckTeleport/SaveableItemSpawner.h"
 #include "store/Utility/EventManager.h"
@@ -55,12 +57,22 @@ void AddHint(SceneObject& place, float height, const char* entry) {
     auto& mark = Ui::AddIcon(object, "icon", "info", 64, "accent");
     mark.Owner().Get<Engine::Rect>()->At({0.5f, 0.5f}, {0, 84});
 
-    auto& popup = object.Add<Trekmont::MessagePopup>();
+    auto& popup = object.Add<Trekmont::Demo::MessagePopup>();
     popup.m_Info = bubble;
     popup.m_Icon = mark;
     popup.m_MessageSeenIconColor = Theme::GetColour("surfaceRaised");
     popup.m_ProximityEnterAudio = {"popup"};
 }
+
+const Engine::Template FallingLeaves("falling leaves", [](SceneObject& object) {
+    auto& leaves = object.Add<Trekmont::FlyingBits>();
+    leaves.m_Mesh = Engine::Model::LoadMesh("woodland/leaf");
+    leaves.m_Count = 5;
+    leaves.m_Size = 1.4f;
+    leaves.m_Speed = 0.5f;
+    leaves.m_Gravity = 1.6f;
+    leaves.m_Duration = 1.5f;
+});
 
 void AddAppleTree(Engine::Scene& scene) {
     auto& tree = AddModel(scene.Add("apple tree"), "tree/young");
@@ -81,11 +93,12 @@ void AddAppleTree(Engine::Scene& scene) {
     auto& room = crown.Add<Engine::BoxCollider>();
     room.SetTrigger(true);
     room.SetSize({1.8f, 0.4f, 1.8f});
-    auto& apples = crown.Add<Trekmont::ItemSpawner>();
+    auto& apples = crown.Add<Trekmont::Demo::ItemSpawner>();
     Trekmont::InventorySystem::ItemGenerator apple;
     apple.SpecificItem = Items::IdOf("Apple");
     apples.m_ItemsToSpawn = {apple, apple, apple};
-    apples.m_MaxSpawnCount = 3;
+    apples.m_ItemSpawnCount = {1, 3};
+    apples.m_ParticleEffects = FallingLeaves;
     apples.m_ItemDestroyDelay = 90;  // then they have rolled away
     apples.m_RandomRotation = Vec3(180);
     apples.m_StartSpawnAudio = {"slide"};
@@ -93,7 +106,7 @@ void AddAppleTree(Engine::Scene& scene) {
     tree.Add<OutlinableZumo>();
     auto& shake = tree.Add<Trekmont::Interactable>();
     shake.SetInteractionText({"General1", "Shake"});
-    shake.m_OnInteractCallback.Add(&apples, &Trekmont::ItemSpawner::SpawnItems);
+    shake.m_OnInteractCallback.Add(&apples, &Trekmont::Demo::ItemSpawner::SpawnItems);
 }
 
 /// Their spores make ill, unless he wears a mask.
@@ -160,7 +173,7 @@ void AddSpringShoes(Engine::Scene& scene) {
 /// Once a day: he has to eat as well.
 void MakeGenerous(SceneObject& person) {
     person.Add<OutlinableZumo>();
-    auto& gift = person.Add<Trekmont::AddItemToInventory>();
+    auto& gift = person.Add<Trekmont::Demo::AddItemToInventory>();
     gift.m_Categories = {Trekmont::ItemCategoryReference("Food")};
     auto& ask = person.Add<Trekmont::Interactable>();
     ask.SetInteractionText({"General1", "Ask for food"});

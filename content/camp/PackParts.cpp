@@ -4,6 +4,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
+#include "framework/UISystem/Gameplay/Crafting/RequirementUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemDragHandler.h"
 #include "framework/UISystem/PanelUI.h"
 
@@ -49,6 +50,15 @@ Engine::Box& AddRecipeProgress(Engine::SceneObject& recipe) {
     progress.fillAmount = 0;
     progress.Owner().Get<Rect>()->Across(0, 6);
     return progress;
+}
+
+Trekmont::UISystem::RequirementUI& AddMaterial(Engine::SceneObject& row, float iconSize, float textSize) {
+    auto& material = row.Add<Trekmont::UISystem::RequirementUI>();
+    material.m_Icon = Ui::AddIcon(row, "icon", "", iconSize, "textOnDark");
+    material.m_Amount = Ui::AddLabel(row, "amount", "", textSize, "textOnDark");
+    material.m_HasEnoughColor = Engine::Theme::GetColour("textOnDark");
+    material.m_NotEnoughColor = Engine::Theme::GetColour("dangerOnDark");
+    return material;
 }
 
 void AddGap(Engine::SceneObject& column) { Ui::AddObject(column, "gap").Add<Engine::StackItem>().grow = 1; }

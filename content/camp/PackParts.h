@@ -9,7 +9,8 @@ class SceneObject;
 }
 namespace Trekmont::UISystem {
 class PanelUI;
-}
+class RequirementUI;
+}  // namespace Trekmont::UISystem
 
 namespace Velmora::PackParts {
 
@@ -28,6 +29,8 @@ Engine::Button& AddButton(Engine::SceneObject& parent, Engine::ControlStyle styl
                           std::string_view icon = "");
 /// Along the foot of a recipe, while it is being made.
 Engine::Box& AddRecipeProgress(Engine::SceneObject& recipe);
+/// What something is made of: fills a row with a material's icon and how much of it is needed.
+Trekmont::UISystem::RequirementUI& AddMaterial(Engine::SceneObject& row, float iconSize, float textSize);
 /// Takes up the room that is left in a column.
 void AddGap(Engine::SceneObject& column);
 

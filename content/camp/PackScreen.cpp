@@ -42,6 +42,7 @@
 #include "store/UI/KeyboardUI/BesideEscape.h"
 #include "store/UI/KeyboardUI/BoundKey.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+#include "store/Utility/EventManager.h"
 
 namespace Velmora {
 namespace {
@@ -219,18 +220,15 @@ const Engine::Template RecipeTemplate("Recipe", [](SceneObject& object) {
     for (int i = 0; i < MostMaterials; ++i) {
         auto& row = Ui::Row(materials, "material", 5);
         row.Get<Stack>()->fits = true;
-        auto& material = row.Add<RequirementUI>();
-        material.m_Icon = Ui::AddIcon(row, "icon", "", 28, "textOnDark");
-        material.m_Amount = Ui::AddLabel(row, "amount", "", 17, "textOnDark");
-        recipe.m_Requirements.emplace_back(material);
+        recipe.m_Requirements.emplace_back(AddMaterial(row, 28, 17));
     }
     recipe.m_Progress = AddRecipeProgress(object);
 });
 
-CraftingUI& AddRecipes(SceneObject& place, PanelUI*& panel) {
+CraftingUI& AddRecipes(SceneObject& place) {
     const auto parts = AddPanel(place, "Make");
-    panel = &parts.panel;
     auto& crafting = parts.panel.Owner().Add<CraftingUI>();
+    crafting.m_CraftingPanel = parts.panel;
     auto& tabs = Ui::Row(parts.column, "levels", 4);
     tabs.Get<Rect>()->Sized(0, 48);
     for (const char* level : {"By hand", "Workbench", "Smithy"}) {
@@ -277,28 +275,31 @@ void AddTooltip(SceneObject& page) {
     auto& description = AddText(tip, "", 16, "textOnDark", false);
     description.wraps = true;
     texts.m_DescriptionText = description;
-    texts.m_WeightText = AddText(tip, "", 15, "textOnDarkMuted");
+    auto& figures = Ui::Row(tip, "figures", 12);
+    figures.Get<Rect>()->Sized(0, 20);
+    texts.m_StackText = AddText(figures, "", 15, "textOnDark");
+    texts.m_StackObject = texts.m_StackText->Owner();
+    texts.m_WeightText = AddText(figures, "", 15, "textOnDarkMuted");
     auto& inspection = page.Add<ItemInspectionUI>();
     inspection.m_CanvasGroup = group;
     inspection.m_Texts = texts;
 }
 
-/// Two buttons of which one is down; each shows its panel.
-void AddPages(SceneObject& root, SceneObject& page, PanelUI& details, PanelUI& recipes, CraftingStationUI& station) {
+/// Two buttons of which one is down: the details give way to the recipes.
+void AddPages(SceneObject& root, SceneObject& page, PanelUI& details, PanelUI& recipes) {
     auto& tabs = Ui::Row(page, "pages", 6);
     tabs.Get<Rect>()->At({0, 1}, {24, -16}).Sized(360, 56);
     auto& pack = AddButton(tabs, ControlStyle::Dark, "Pack", "backpack");
     auto& make = AddButton(tabs, ControlStyle::Dark, "Make", "hammer");
     pack.Owner().Add<StackItem>().grow = make.Owner().Add<StackItem>().grow = 1;
-    const auto show = [&pack, &make, &details, &recipes](bool making) {
+    const auto show = [&pack, &make, &details](bool making) {
         pack.SetSelected(!making);
         make.SetSelected(making);
         details.Show(!making);
-        recipes.Show(making);
     };
-    pack.OnClick.Add(&pack, [show] { show(false); });
-    make.OnClick.Add(&make, [show] { show(true); });
-    station.onOpened.Add(&make, [show] { show(true); });
+    pack.OnClick.Add(&recipes, [&recipes] { recipes.Show(false); });
+    make.OnClick.Add(&recipes, [&recipes] { recipes.Show(true); });
+    recipes.onToggled.Add(&pack, show);
     root.Get<PanelUI>()->onToggled.Add(&pack, [show](bool shown) {
         if (shown) show(false);
     });
@@ -332,19 +333,20 @@ void AddPackScreen(SceneObject& screen, SceneObject& hud) {
     auto& middle = AddPlace(columns, "middle", 504);
     auto& right = AddPlace(columns, "right", 380);
     auto& you = AddYouPanel(left, screen);
-    AddStationPanels(left);
+    auto& sales = AddStationPanels(left);
     auto& pack = AddPack(middle);
     auto& details = AddDetails(right, selector);
-    PanelUI* recipes = nullptr;
-    auto& crafting = AddRecipes(right, recipes);
-    auto& station = right.Add<CraftingStationUI>();
-    station.m_CraftingUI = crafting;
+    auto& crafting = AddRecipes(right);
+    right.Add<CraftingStationUI>().m_CraftingUI = crafting;
     root.Add<ObjectInspectControllerUI>();
 
     using enum InventoryInspectState;
     auto& panels = canvas.Add<InventoryPanelsManagerUI>();
+    panels.leftGroup = sales;
+    EventManager::computerScreenEnter.Add(&panels, [&panels] { panels.disableInventoryUI = true; });
+    EventManager::computerScreenExit.Add(&panels, [&panels] { panels.disableInventoryUI = false; });
     panels.m_PanelsToShowOnInspection = {{Everything, root.Get<PanelUI>()}, {Everything, pack}, {Default, you}};
-    AddPages(root, page, details, *recipes, station);
+    AddPages(root, page, details, *crafting.m_CraftingPanel);
     ScreenParts::HideWhileShown(hud, *root.Get<PanelUI>());
     AddMoney(page);
 

@@ -3,12 +3,16 @@
 #include "content/camp/CampParts.h"
 #include "content/camp/FallingTarget.h"
 #include "content/camp/Items.h"
+#include "content/camp/PracticeDummy.h"
 #include "content/furniture/Props.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
+#include "framework/Vitals/HealthManager.h"
+#include "framework/Vitals/Hitbox.h"
+#include "framework/_Core/Character.h"
 
 namespace Velmora {
 namespace {
@@ -44,6 +48,29 @@ void AddTin(SceneObject& things, Vec3 place) {
     tin.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Tin";
 }
 
+/// Out of the shop's cellar.
+void AddDummy(SceneObject& things, Vec3 place) {
+    auto& dummy = things.AddChild("dummy");
+    dummy.SetLocalPosition(place);
+    dummy.SetLayer(Engine::Layers::Furniture);
+    AddModel(dummy, "mannequin_man/half_stand");
+    AddModel(dummy, "mannequin_man/half_body");
+    auto& shape = dummy.Add<Engine::BoxCollider>();
+    shape.SetSize({0.42f, 1.5f, 0.28f});
+    shape.SetCentre({0, 0.75f, 0});
+    auto& body = dummy.Add<Engine::Rigidbody>();
+    body.SetMass(8);
+    body.SetKinematic(true);
+    dummy.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Soft";
+    dummy.Add<Trekmont::Character>();
+    dummy.Add<Trekmont::Hitbox>();
+    auto& health = dummy.Add<Trekmont::HealthManager>();
+    health.m_StartingHealth = health.m_StartingMaxHealth = 60;
+    auto& habit = dummy.Add<PracticeDummy>();
+    health.m_OnDeathCallback.Add(&habit, &PracticeDummy::Topple);
+    health.onRespawnCallback.Add(&habit, &PracticeDummy::StandUp);
+}
+
 /// Close together, where they would push each other off the bench: it lies still until somebody takes it.
 void Lay(SceneObject& things, const char* item, Vec3 place, Vec3 turn, int count = 1) {
     auto& object = things.AddChild(item);
@@ -66,6 +93,8 @@ void AddShootingRange(SceneObject& things) {
     for (const float along : {-0.45f, -0.15f, 0.15f, 0.45f}) {
         AddTin(things, Bench + Engine::FromEuler({0, 60, 0}) * Vec3(along, Top, 0));
     }
+
+    AddDummy(things, {-3.4f, 0, -2.5f});
 
     constexpr Vec3 Counter{-2.3f, 0, 1.2f};
     CampParts::Furnished("Wood", AddPiece(things, "woodland/log_bench", Counter, 80));

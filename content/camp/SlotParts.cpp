@@ -27,6 +27,8 @@ void AddCount(SceneObject& object, ItemSlotUI& slot) {
     stack.left = stack.right = 5;
     stack.fits = true;
     slot.m_Stack = Ui::AddLabel(badge, "text", "", 16, "textOnDark");
+    slot.m_NormalStackColor = slot.m_Stack->colour;
+    slot.m_HighlightStackColor = Theme::GetColour("accent");
 }
 
 }  // namespace

@@ -102,9 +102,7 @@ void AddRepairBench(SceneObject& place) {
     for (int i = 0; i < MostMaterials; ++i) {
         auto& row = Ui::Row(needed, "material", 12);
         row.Get<Rect>()->Sized(0, 38);
-        auto& material = row.Add<RequirementUI>();
-        material.m_Icon = Ui::AddIcon(row, "icon", "", 34, "textOnDark");
-        material.m_Amount = Ui::AddLabel(row, "amount", "", 18, "textOnDark");
+        auto& material = AddMaterial(row, 34, 18);
         material.m_WithName = true;
         screen.m_RequiredItemUIs.emplace_back(material);
     }
@@ -113,7 +111,10 @@ void AddRepairBench(SceneObject& place) {
     screen.m_RepairButton = AddButton(parts.column, ControlStyle::Primary, "Repair", "wrench");
 }
 
-void AddSellTable(SceneObject& place) {
+/// In a place of its own, which unfolds.
+SceneObject& AddSellTable(SceneObject& left) {
+    auto& place = Ui::AddObject(left, "sales");
+    place.Get<Rect>()->Fill();
     const auto parts = AddPanel(place, "Sell area");
     auto& screen = place.Add<SellStationUI>();
     screen.m_Panel = parts.panel;
@@ -129,15 +130,16 @@ void AddSellTable(SceneObject& place) {
         screen.Owner().GetInParents<ObjectInspectControllerUI>()->OnInteract(
             Engine::Scenes::FindFirst<Trekmont::SellStation>());
     });
+    return place;
 }
 
 }  // namespace
 
-void AddStationPanels(SceneObject& place) {
+SceneObject& AddStationPanels(SceneObject& place) {
     AddCrate(place);
     AddCampfire(place);
     AddRepairBench(place);
-    AddSellTable(place);
+    return AddSellTable(place);
 }
 
 }  // namespace Velmora

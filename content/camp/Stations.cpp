@@ -49,7 +49,8 @@ Engine::AudioSource& AddFireSound(SceneObject& object, float reach) {
 }  // namespace
 
 void MakeCrate(SceneObject& object, SceneObject& lid) {
-    auto& crate = Make<Trekmont::StorageStation>(object, "Crate");
+    auto& crate = Make<Trekmont::StorageStation>(object, "Open");
+    crate.SetDescriptionText({"General1", "Crate"});
     crate.m_StorageSpots = 12;
     crate.m_OpenSound = {"box_open"};
     crate.m_CloseSound = {"box_close"};
@@ -95,7 +96,7 @@ void MakeCampfire(SceneObject& object, SceneObject& flames, SceneObject& wood, S
     warmth.Add<Engine::SphereCollider>();
     fire.m_TemperatureEffector = warmth.Add<Trekmont::WorldManagement::TemperatureEffector>();
     auto& effects = object.Add<Trekmont::CampfireEffects>();
-    effects.m_Flames = flames;
+    effects.m_ParticleEffects = flames;
     effects.m_Wood = wood.Get<Engine::MeshRenderer>();
     effects.m_LightEffect = glow.Get<Trekmont::LightEffect>();
     effects.m_AudioSource = AddFireSound(glow, 14);

@@ -8,6 +8,7 @@
 #include "content/camp/Items.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "content/screens/HudParts.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Rigidbody.h"
@@ -133,13 +134,32 @@ void MakeFellable(SceneObject& tree, std::string_view model, int number) {
     gatherable.m_BaseVisuals = tree.Get<Engine::MeshRenderer>();
     gatherable.m_RiggedTemplate = PartsOf(std::string(model));
     gatherable.m_GatherOffset = {0, Cut, 0};
+    gatherable.m_GatherRadius = 0.13f;
     tree.Add<Trekmont::SaveableObject>().SetGuid(Trekmont::Guid::Of("camp/tree " + std::to_string(number)));
 }
+
+namespace {
+
+/// What it is and what it gives, below the ring.
+void AddCaption(SceneObject& ring, const GatherableDefinition& kind) {
+    using Engine::Ui;
+    auto& caption = Ui::Row(ring, "caption", 10);
+    caption.Get<Engine::Rect>()->At({0.5f, 0}, {0, -10}).Sized(0, 54).pivot = {0.5f, 1};
+    caption.Get<Engine::Stack>()->Padding(12).fits = true;
+    caption.Add<Engine::Box>().style = HudBox("hud");
+    Ui::AddIcon(caption, "icon", kind.m_Icon, 34, "textOnDark");
+    auto& lines = Ui::Column(caption, "lines", 0);
+    lines.Get<Engine::Stack>()->fits = true;
+    Ui::AddLabel(lines, "name", {"General1", kind.m_GatherableName}, 17, "textOnDark");
+    Ui::AddLabel(lines, "description", {"General1", kind.m_Description}, 14, "textOnDarkMuted", false);
+}
+
+}  // namespace
 
 void AddTreeRing(SceneObject& page) {
     using Engine::Theme;
     auto& object = Engine::Ui::AddObject(page, "tree ring");
-    object.Get<Engine::Rect>()->Sized(84, 84);
+    AddCaption(object, TreeKind);
     auto& ring = object.Add<Engine::Ring>();
     ring.takesPointer = false;
     ring.width = 9;

@@ -27,6 +27,8 @@ WheelSlotUI& AddSlot(SceneObject& circle, int index) {
     FillSlot(slot);
     made.object.Add<DisableItemDragAndDrop>().m_DisableDragging = true;  // here they are only hung up
     slot.m_Ground = made.ground;
+    slot.m_SelectionGraphicColor = Engine::Theme::GetColour("surfaceDark");
+    slot.m_SelectionGraphicHighlightedColor = Engine::Theme::GetColour("surfaceRaised");
     slot.m_SelectionGraphic = made.held;
     return slot;
 }

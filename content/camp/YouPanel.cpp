@@ -19,6 +19,7 @@
 #include "framework/UISystem/Gameplay/Inventory/CharacterPreviewRotationHandlerUI.h"
 #include "framework/UISystem/Gameplay/Inventory/CharacterPreviewUI.h"
 #include "framework/UISystem/PanelUI.h"
+#include "framework/UISystem/PointeEventsReceiverUI.h"
 
 namespace Velmora {
 namespace {
@@ -110,6 +111,7 @@ void AddPicture(SceneObject& panel, SceneObject& screen) {
     preview.m_Places = {{"Torso", Shirt.item}, {"Legs", Shorts.item}, {"Feet"}, {"Head"}};
     auto& hand = picture.Add<CharacterPreviewRotationHandlerUI>();
     hand.m_Preview = preview;
+    hand.m_PointerEventsReceiver = picture.Add<PointeEventsReceiverUI>();
     hand.m_Root = stand;
 }
 

@@ -64,7 +64,8 @@ void AddDeath(SceneObject& object) {
     auto& effects = object.Add<Trekmont::RigidbodyDeathModule>();
     effects.m_CharacterView = object.Find("head");
     effects.m_HeadRigidbody = head.Get<Engine::Rigidbody>();
-    object.Add<Trekmont::PlayerDeathHandler>();
+    using enum Trekmont::PlayerDeathHandler::ItemDropType;
+    object.Add<Trekmont::PlayerDeathHandler>().m_ItemDropType = Equipped;
 }
 
 }  // namespace

@@ -1,5 +1,6 @@
 #include "content/people/PlayerTemplate.h"
 
+#include "content/camp/Bags.h"
 #include "content/furniture/Movable.h"
 #include "content/furniture/Shapes.h"
 #include "content/people/PlayerBody.h"
@@ -88,6 +89,7 @@ void BuildPlayer(SceneObject& object) {
     saved.isPlayer = saved.m_SaveInWorldPosition = true;
     const auto body = AddBody(object);
     AddQuietNeeds(object);
+    AddInventory(object);
     object.Add<Trekmont::PlaceAmongPeople>();
     AddHands(object, body.head);
 }

@@ -4,6 +4,7 @@
 
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/PlayerUIGameplayParent.h"
@@ -31,10 +32,18 @@ void AddArc(SceneObject& place) {
     }
 }
 
+const Engine::Template HourTemplate("Hour", [](SceneObject& object) {
+    object.Require<Rect>().At({0.5f, 0.5f}).Sized(120, 40);
+    auto& label = object.Add<Engine::Label>();
+    label.fontSize = 32;
+    label.bold = true;
+    label.align = Engine::Align::Centre;
+});
+
 }  // namespace
 
 void AddSleepScreen(SceneObject& screen, SceneObject& hud) {
-    constexpr int BeforeHud = 40, Hours = 7;
+    constexpr int BeforeHud = 40;
     auto& canvas = ScreenParts::AddCanvas(screen, "sleep", BeforeHud);
     auto& ground = Ui::AddBox(canvas, "ground", {.fill = Colour::FromHex("#22142AE0")}).Owner();
     ground.Get<Rect>()->Fill();
@@ -50,15 +59,10 @@ void AddSleepScreen(SceneObject& screen, SceneObject& hud) {
     sleep.m_CurrentTimeText->Owner().Get<Rect>()->At({0.5f, 0.5f}, {0, 30}).Sized(500, 130);
 
     auto& strip = Ui::AddObject(ground, "hours");
-    strip.Get<Rect>()->At({0.5f, 0.5f}, {0, -122}).Sized(0, 0);
+    strip.Get<Rect>()->At({0.5f, 0.5f}, {0, -122}).Sized(2 * HalfWidth, 0);
     AddArc(strip);
-    for (int i = 0; i < Hours; ++i) {
-        auto& label = Ui::AddLabel(strip, "hour", "", 32, "textOnDark");
-        label.align = Engine::Align::Centre;
-        label.Owner().Get<Rect>()->At({0.5f, 0.5f}).Sized(120, 40);
-        sleep.m_TimeTexts.emplace_back(label);
-    }
-    sleep.m_HourWidth = HalfWidth * 2 / Hours;
+    sleep.m_BackgroundRect = strip.Get<Rect>();
+    sleep.m_TimeTextTemplate = HourTemplate;
     sleep.m_TextSizeOverDistance = {{{0, 1.05f, 0, -0.5f}, {1, 0.65f, -0.3f, 0}}};
     sleep.m_TextYPositionOverDistance = {{{0, 36}, {1, 36 - Rise, -2 * Rise, 0}}};
     const Colour white = Theme::GetColour("textOnDark"), accent = Theme::GetColour("accent");

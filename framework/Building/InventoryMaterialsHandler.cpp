@@ -47,7 +47,7 @@ bool InventoryMaterialsHandler::Deliver(BuildablePreview& preview, const BuildRe
     const auto* material = BuildMaterialsDatabase::GetBuildingMaterialById(requirement.BuildingMaterialId());
     auto* bags = Character()->Inventory();
     if (requirement.IsCompleted() || !material || !bags) return false;
-    const std::vector<InventorySystem::CraftRequirement> one{{material->m_Item, 1}};
+    const InventorySystem::CraftRequirementList one{{material->m_Item, 1}};
     if (!bags->HasMaterials(one) || !preview.TryAddBuildingMaterial(*material)) return false;
     bags->TakeMaterials(one);
     return true;

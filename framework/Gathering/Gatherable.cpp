@@ -42,28 +42,33 @@ void Gatherable::OnDestroy() { UnregisterGatherable(*this); }
 
 Engine::Vec3 Gatherable::GatherPoint() const { return Owner().PointToWorld(m_GatherOffset); }
 
-DamageResult Gatherable::Damage(const DamageInfo& damage) {
+DamageResult Gatherable::Damage(const DamageInfo& dmgInfo) {
     constexpr float Noticed = 0.01f;
-    if (IsSpent() || damage.Damage < Noticed) return DamageResult::Ignored;
+    if (IsSpent() || dmgInfo.Damage < Noticed) return DamageResult::Ignored;
     if (!m_Rigged) SpawnBehaviours();
-    DamageGatherable(damage);
+    DamageGatherable(dmgInfo);
     if (!IsSpent()) return DamageResult::Default;
-    DestroyGatherable(damage);
+    DestroyGatherable(dmgInfo);
     return DamageResult::Critical;
 }
 
-void Gatherable::DamageGatherable(const DamageInfo& damage) {
-    m_Health = std::max(m_Health - damage.Damage, 0.0f);
-    for (auto* behaviour : m_Rigged->GetAll<GatherableBehaviour>()) behaviour->DoHitEffects(*this, damage);
+void Gatherable::DamageGatherable(const DamageInfo& dmgInfo) {
+    m_Health = std::max(m_Health - dmgInfo.Damage, 0.0f);
+    for (const auto& behaviour : m_Behaviours) behaviour->DoHitEffects(dmgInfo);
 }
 
-void Gatherable::DestroyGatherable(const DamageInfo& damage) {
+void Gatherable::DestroyGatherable(const DamageInfo& dmgInfo) {
     Owner().Get<Engine::Collider>()->SetEnabled(false);
-    for (auto* behaviour : m_Rigged->GetAll<GatherableBehaviour>()) behaviour->DoDestroyEffects(damage);
+    for (const auto& behaviour : m_Behaviours) behaviour->DoDestroyEffects(dmgInfo);
 }
 
 void Gatherable::SpawnBehaviours() {
     m_Rigged = m_RiggedTemplate->Make(&Owner());
+    m_Behaviours.clear();
+    for (auto* behaviour : m_Rigged->GetAll<GatherableBehaviour>()) {
+        behaviour->InitializeBehaviour(*this);
+        m_Behaviours.emplace_back(behaviour);
+    }
     m_BaseVisuals->SetEnabled(false);
 }
 

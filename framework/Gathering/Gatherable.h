@@ -13,6 +13,8 @@ class Template;
 
 namespace Trekmont::ResourceGathering {
 
+class GatherableBehaviour;
+
 /// A tree, or anything else that is worn down hit by hit. At the first hit a copy that comes apart takes its place; the
 /// GatherableBehaviours on that copy show what happens, and are saved with it.
 class Gatherable : public Engine::Component, public IGatherable, public ISaveableComponent {
@@ -23,15 +25,15 @@ public:
     float m_MaxHealth = 100;
     float m_InitialHealth = 100;
     Engine::Vec3 m_GatherOffset{0};
+    float m_GatherRadius = 0.35f;
 
     const GatherableDefinition* Definition() const override { return m_Definition; }
     float Health() const override { return m_Health; }
     float MaxHealth() const override { return m_MaxHealth; }
-    /// 0..1.
-    float HealthShare() const { return m_Health / m_MaxHealth; }
     Engine::Vec3 GatherOffset() const override { return m_GatherOffset; }
+    float GatherRadius() const override { return m_GatherRadius; }
     Engine::Vec3 GatherPoint() const;
-    DamageResult Damage(const DamageInfo& damage) override;
+    DamageResult Damage(const DamageInfo& dmgInfo) override;
     void ResetHealth() override;
     /// Nothing is left to gather.
     bool IsSpent() const { return m_Health < 1; }
@@ -50,11 +52,12 @@ private:
     static void RegisterGatherable(Gatherable& gatherable);
     static void UnregisterGatherable(const Gatherable& gatherable);
     void SpawnBehaviours();
-    void DamageGatherable(const DamageInfo& damage);
-    void DestroyGatherable(const DamageInfo& damage);
+    void DamageGatherable(const DamageInfo& dmgInfo);
+    void DestroyGatherable(const DamageInfo& dmgInfo);
 
     float m_Health = 0;
-    Engine::Ref<Engine::SceneObject> m_Rigged;
+    Engine::Ref<Engine::SceneObject> m_Rigged;  // the copy
+    std::vector<Engine::Ref<GatherableBehaviour>> m_Behaviours;
 };
 
 }  // namespace Trekmont::ResourceGathering

@@ -23,11 +23,15 @@ public:
     virtual const GatherableDefinition* Definition() const = 0;
     virtual float Health() const = 0;
     virtual float MaxHealth() const = 0;
+    /// 0..1.
+    float HealthShare() const { return Health() / MaxHealth(); }
+    /// How far from there a stroke still hits it.
+    virtual float GatherRadius() const = 0;
     /// Where it has to be hit, in its own space.
     virtual Engine::Vec3 GatherOffset() const = 0;
     /// As if nobody had ever touched it.
     virtual void ResetHealth() = 0;
-    virtual DamageResult Damage(const DamageInfo& damage) = 0;
+    virtual DamageResult Damage(const DamageInfo& dmgInfo) = 0;
 
     virtual Engine::SceneObject& Object() const = 0;
 };

@@ -22,13 +22,13 @@ namespace Trekmont::ResourceGathering {
 using Engine::Time;
 using Engine::Vec3;
 
-void TreeFallBehaviour::DoDestroyEffects(const DamageInfo& damage) {
-    m_HitDirection = damage.HitDirection;
+void TreeFallBehaviour::DoDestroyEffects(const DamageInfo& damageInfo) {
+    m_HitDirection = damageInfo.HitDirection;
     StartTreeFall();
 }
 
 void TreeFallBehaviour::StartTreeFall() {
-    m_Phase = Phase::Falling;
+    m_IsFalling = true;
     m_TimeSinceFallStart = 0;
     m_TreeStump->SetEnabled(true);
     m_FallingTree->Owner().Get<Engine::Collider>()->SetEnabled(true);
@@ -42,14 +42,14 @@ void TreeFallBehaviour::StartTreeFall() {
 }
 
 void TreeFallBehaviour::OnFrame() {
-    if (m_Phase != Phase::Falling) return;
+    if (!m_IsFalling) return;
     const bool rests = m_TimeSinceFallStart > m_MaxTimeToFall / 3 && m_FallingTree->Velocity() == Vec3(0);
     if (rests || m_TimeSinceFallStart > m_MaxTimeToFall) OnTreeImpact();
     m_TimeSinceFallStart += Time::Delta();
 }
 
 void TreeFallBehaviour::OnTreeImpact() {
-    if (m_Phase == Phase::Falling && !std::exchange(breaks, true)) StartSequence(BreakIntoLogs());
+    if (m_IsFalling && !std::exchange(breaks, true)) StartSequence(BreakIntoLogs());
 }
 
 Engine::Sequence TreeFallBehaviour::BreakIntoLogs() {
@@ -62,10 +62,15 @@ Engine::Sequence TreeFallBehaviour::BreakIntoLogs() {
     }
     CameraShakeHandler::DoShake(tree.Position(), m_CameraShake);
     co_await Engine::Seconds(0.1f);
-    m_Phase = Phase::Down;
+    m_IsFalling = false;
+    m_HadImpact = true;
     m_FallingTree->SetKinematic(true);
     tree.Get<Engine::Collider>()->SetEnabled(false);
     LayLogs();
+    if (m_DestroyType == DestroyType::DontDestroy) {
+        tree.Get<Engine::Collider>()->SetEnabled(true);
+        co_return;
+    }
     Engine::Tween::Scale(tree, Vec3(0.02f), 0.25f).SetEase(Engine::Ease::QuadIn).OnComplete([&tree] {
         tree.SetActive(false);
     });
@@ -100,15 +105,25 @@ void TreeFallBehaviour::LayLog(Vec3 place, Engine::Quat lying) const {
     object.Get<Engine::Rigidbody>()->AddForce(object.Forward() * push, Engine::ForceMode::Impulse);
 }
 
-Engine::ValueList TreeFallBehaviour::SaveMembers() { return {static_cast<int>(m_Phase), m_HitDirection}; }
+/// 0 standing, 1 falling, 2 down; and for a trunk that stays, how it lies.
+Engine::ValueList TreeFallBehaviour::SaveMembers() {
+    const auto& tree = m_FallingTree->Owner();
+    return {m_HadImpact ? 2 : m_IsFalling ? 1 : 0, m_HitDirection, tree.LocalPosition(), tree.LocalRotation()};
+}
 
 void TreeFallBehaviour::LoadMembers(const Engine::ValueList& members) {
-    const auto phase = static_cast<Phase>(members.at(0).As<int>());
+    const int phase = members.at(0).As<int>();
     m_HitDirection = members.at(1).As<Vec3>();
-    if (phase == Phase::Falling) return StartTreeFall();
-    m_Phase = phase;
-    m_TreeStump->SetEnabled(phase == Phase::Down);
-    m_FallingTree->Owner().SetActive(phase == Phase::Standing);
+    if (phase == 1) return StartTreeFall();
+    m_HadImpact = phase == 2;
+    m_TreeStump->SetEnabled(m_HadImpact);
+    auto& tree = m_FallingTree->Owner();
+    const bool stays = m_HadImpact && m_DestroyType == DestroyType::DontDestroy && members.size() > 3;
+    tree.SetActive(!m_HadImpact || stays);
+    if (!stays) return;
+    tree.SetLocalPosition(members[2].As<Vec3>());
+    tree.SetLocalRotation(members[3].As<Engine::Quat>());
+    tree.Get<Engine::Collider>()->SetEnabled(true);
 }
 
 }  // namespace Trekmont::ResourceGathering

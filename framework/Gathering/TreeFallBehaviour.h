@@ -33,23 +33,25 @@ public:
     SoundPlayer m_TreeFallAudio;
     SoundPlayer m_TreeImpactAudio;
     CameraShakeInfo m_CameraShake;
+    /// What becomes of the trunk once the logs lie there: gone, or left lying.
+    enum class DestroyType : int { ThisObject = 0, DontDestroy = 1 };
+    DestroyType m_DestroyType = DestroyType::ThisObject;
 
-    void DoHitEffects(const Gatherable&, const DamageInfo&) override {}
-    void DoDestroyEffects(const DamageInfo& damage) override;
+    void DoDestroyEffects(const DamageInfo& damageInfo) override;
     void OnFrame() override;
 
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
 
 private:
-    enum class Phase : int { Standing, Falling, Down };
     void StartTreeFall();
     void OnTreeImpact();
     Engine::Sequence BreakIntoLogs();
     void LayLogs() const;
     void LayLog(Engine::Vec3 place, Engine::Quat lying) const;
 
-    Phase m_Phase = Phase::Standing;
+    bool m_IsFalling = false;
+    bool m_HadImpact = false;
     bool breaks = false;
     float m_TimeSinceFallStart = 0;
     Engine::Vec3 m_HitDirection{0};

@@ -6,12 +6,12 @@
 
 #include "engine/core/Event.h"
 #include "framework/Inventory/Containers/ItemContainerFlags.h"
+#include "framework/Inventory/Crafting/CraftRequirement.h"
 #include "framework/_Core/ICharacterModule.h"
 
 namespace Trekmont {
 
 namespace InventorySystem {
-class CraftRequirement;
 class Item;
 class ItemContainer;
 class ItemSlot;
@@ -45,9 +45,9 @@ public:
     virtual bool RemoveItem(const Item& item, ItemContainerFlags flags) = 0;
     /// From the first container only.
     virtual int RemoveItems(int itemId, int amountToRemove, ItemContainerFlags flags) = 0;
-    virtual bool HasMaterials(const std::vector<InventorySystem::CraftRequirement>& materials) = 0;
+    virtual bool HasMaterials(const InventorySystem::CraftRequirementList& materials) = 0;
     /// Takes everything on the list out of all storage, or nothing when something is missing.
-    virtual bool TakeMaterials(const std::vector<InventorySystem::CraftRequirement>& materials) = 0;
+    virtual bool TakeMaterials(const InventorySystem::CraftRequirementList& materials) = 0;
     virtual bool RemoveOnePetFoodItem() = 0;
 
     virtual int GetItemCount(int itemId, ItemContainerFlags flags) = 0;

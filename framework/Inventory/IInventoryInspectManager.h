@@ -10,8 +10,8 @@ class IExternalContainer;
 /// What the player looks into: his own things, or those of a station as well.
 enum class InventoryInspectState : int { None = 0, Default = 1, External = 2, Everything = 3 };
 
-constexpr bool Has(InventoryInspectState states, InventoryInspectState state) {
-    return state == InventoryInspectState::Everything || (static_cast<int>(state) & ~static_cast<int>(states)) == 0;
+constexpr bool Has(InventoryInspectState thisFlags, InventoryInspectState flag) {
+    return flag == InventoryInspectState::Everything || (static_cast<int>(flag) & ~static_cast<int>(thisFlags)) == 0;
 }
 
 /// Opens and closes the view of the inventory; play stands still meanwhile.

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <string>
 #include <vector>
 
@@ -27,7 +28,7 @@ struct ItemInfo {
     Engine::Colour m_IconColour{1, 1, 1, 1};  // of cloth, whose icons are grey
     std::string m_Description;
     std::string m_LocalizeTableName = "General1";
-    std::vector<ItemPropertyInfo> m_Properties;
+    ItemPropertyInfoList m_Properties;
     CraftingSettings m_Crafting;
     Engine::Ref<const Engine::Template> m_Pickup;  // lies on the ground; what has none is dropped in a sack
     int itemSellPrice = 0;
@@ -39,6 +40,8 @@ struct ItemInfo {
     ItemInfo(int id, std::string name, std::string category = "", std::string tag = "")
         : m_Id(id), m_Name(std::move(name)), m_Category(std::move(category)), m_Tag(std::move(tag)) {}
 
+    /// How many of them lie in one slot.
+    int StackSize() const { return std::max(1, m_StackSize); }
     /// In the player's language.
     Engine::Wording DisplayName() const { return Text(m_Name); }
     Engine::Wording DisplayDescription() const { return Text(m_Description); }

@@ -10,6 +10,9 @@
 namespace Trekmont {
 
 void CharacterSleepEffects::OnInitialized() {
+    m_CameraMotionModule = GetModule<CameraSystem::ICameraMotionHandler>();
+    m_CameraEffectsModule = GetModule<ICameraEffectsHandler>();
+    m_EnergyManager = GetModule<IEnergyManager>();
     auto& sleep = *GetModule<ISleepHandler>();
     sleep.m_OnSleepStart.Add(this, &CharacterSleepEffects::LieDown);
     sleep.onSleepStart.Add(this, &CharacterSleepEffects::FallAsleep);
@@ -18,22 +21,21 @@ void CharacterSleepEffects::OnInitialized() {
 
 /// Later on, the night lies over the picture.
 void CharacterSleepEffects::LieDown() {
-    if (auto* picture = GetModule<ICameraEffectsHandler>()) picture->DoAnimationEffect(m_SleepEffects);
+    if (m_CameraEffectsModule) m_CameraEffectsModule->DoAnimationEffect(m_SleepEffects);
 }
 
 void CharacterSleepEffects::FallAsleep() {
-    if (auto* view = GetModule<CameraSystem::ICameraMotionHandler>()) view->SetCustomState(m_SleepMotionState);
+    if (m_CameraMotionModule) m_CameraMotionModule->SetCustomState(m_SleepMotionState);
     if (auto* audio = Character()->AudioPlayer()) audio->PlaySounds(m_SleepingSounds);
 }
 
 void CharacterSleepEffects::WakeUp(const WorldManagement::GameTime& slept) {
-    if (auto* view = GetModule<CameraSystem::ICameraMotionHandler>()) view->ClearCustomState();
+    if (m_CameraMotionModule) m_CameraMotionModule->ClearCustomState();
     if (auto* audio = Character()->AudioPlayer()) audio->PlaySounds(m_GetUpSounds);
     const auto hours = static_cast<float>(slept.Hours);
     if (hours <= 0) return;
     Character()->HealthManager()->RestoreHealth(m_HealthIncreasePerHour * hours);
-    if (auto* energy = GetModule<IEnergyManager>())
-        energy->SetEnergy(energy->Energy() + m_EnergyIncreasePerHour * hours);
+    if (m_EnergyManager) m_EnergyManager->SetEnergy(m_EnergyManager->Energy() + m_EnergyIncreasePerHour * hours);
 }
 
 }  // namespace Trekmont

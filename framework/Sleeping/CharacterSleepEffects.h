@@ -10,7 +10,12 @@
 
 namespace Trekmont {
 
+class ICameraEffectsHandler;
+class IEnergyManager;
 class ISound;
+namespace CameraSystem {
+class ICameraMotionHandler;
+}
 
 /// What sleep does to a character, beside the handler on the same object.
 class CharacterSleepEffects : public CharacterBehaviour {
@@ -29,6 +34,11 @@ private:
     void LieDown();
     void FallAsleep();
     void WakeUp(const WorldManagement::GameTime& slept);
+
+    // Each may be none.
+    Engine::Ref<CameraSystem::ICameraMotionHandler> m_CameraMotionModule;
+    Engine::Ref<ICameraEffectsHandler> m_CameraEffectsModule;
+    Engine::Ref<IEnergyManager> m_EnergyManager;
 };
 
 }  // namespace Trekmont

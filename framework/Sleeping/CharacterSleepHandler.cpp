@@ -28,7 +28,9 @@ void CharacterSleepHandler::Sleep(ISleepingPlace& sleepingPlace) {
         if (auto* audio = Character()->AudioPlayer(); audio && m_CantSleepSound) audio->PlaySound(m_CantSleepSound);
         return;
     }
-    sleep = StartSequence(SleepAt(&sleepingPlace));
+    m_SleepModule = GetModule<ISleepModule>();
+    m_SleepingPlace = sleepingPlace;
+    sleep = StartSequence(SleepThere());
 }
 
 bool CharacterSleepHandler::AreEnemiesNear(const ISleepingPlace& place) const {
@@ -46,13 +48,12 @@ int CharacterSleepHandler::HoursToSleep() const {
     return untilMorning > 0 && untilMorning <= LongestNight ? untilMorning : m_NapHours;
 }
 
-Engine::Sequence CharacterSleepHandler::SleepAt(Engine::Ref<ISleepingPlace> place) {
+Engine::Sequence CharacterSleepHandler::SleepThere() {
     m_OnSleepStart();
     auto* pause = GetModule<IPauseHandler>();
-    auto* view = GetModule<ISleepModule>();
     if (pause) pause->RegisterLocker(this, {});
     if (auto* held = GetModule<IWieldablesController>()) held->TryEquipWieldable(nullptr, 1.5f);
-    if (view) view->DoSleepEffects(*place, m_GoToSleepDuration);
+    if (m_SleepModule) m_SleepModule->DoSleepEffects(*m_SleepingPlace, m_GoToSleepDuration);
     co_await Engine::Seconds(m_GoToSleepDuration + m_SleepDelay);
 
     const int hours = HoursToSleep();
@@ -68,7 +69,7 @@ Engine::Sequence CharacterSleepHandler::SleepAt(Engine::Ref<ISleepingPlace> plac
     onSleepEnd(timeToSleep);
 
     co_await Engine::Seconds(m_WakeUpDelay);
-    if (view) view->DoWakeUpEffects(m_WakeUpDuration);
+    if (m_SleepModule) m_SleepModule->DoWakeUpEffects(m_WakeUpDuration);
     co_await Engine::Seconds(m_WakeUpDuration);
     if (pause) pause->UnregisterLocker(this);
     m_OnSleepEnd();

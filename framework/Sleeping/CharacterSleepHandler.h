@@ -9,6 +9,7 @@
 
 namespace Trekmont {
 
+class ISleepModule;
 class ISound;
 
 /// Puts the character to bed, lets the hours pass, and wakes it. What it sees and hears meanwhile is up to others.
@@ -38,8 +39,10 @@ private:
     bool AreEnemiesNear(const ISleepingPlace& place) const;
     /// Until the morning, or for a nap.
     int HoursToSleep() const;
-    Engine::Sequence SleepAt(Engine::Ref<ISleepingPlace> place);
+    Engine::Sequence SleepThere();
 
+    Engine::Ref<ISleepModule> m_SleepModule;  // may be none
+    Engine::Ref<ISleepingPlace> m_SleepingPlace;
     Engine::SequenceHandle sleep;
     bool m_SleepActive = false;
     Engine::Vec3 m_LastSleepPosition{0};

@@ -3,6 +3,9 @@
 #include "framework/UISystem/ImageFaderUI.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
+namespace Engine {
+class Rect;
+}
 namespace Trekmont {
 struct DamageInfo;
 }
@@ -22,9 +25,10 @@ public:
     void OnInterfaceUpdate() override;
 
 private:
-    void OnDamageTaken(const DamageInfo& damage);
+    void OnDamageTaken(const DamageInfo& damageInfo);
 
     Engine::Vec3 m_LastHitPoint{0};
+    Engine::Ref<Engine::Rect> m_DamageIndicatorRT;  // the mark's
 };
 
 }  // namespace Trekmont::UISystem

@@ -4,6 +4,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/text/NumberFormat.h"
+#include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/Vitals/IHealthManager.h"
@@ -20,7 +21,7 @@ void DeathUI::OnAttachment() {
 
 void DeathUI::OnDeath() {
     FadeScreenUI::Instance()->Fade(true, m_FadeDeathDelay, 1, 0);
-    Engine::Audio::TransitionTo("Muffled", m_FadeDeathDelay * 2);
+    Engine::Audio::TransitionTo(m_NotAliveSnapshot, m_FadeDeathDelay * 2);
     StartSequence(CountDown());
 }
 
@@ -29,10 +30,10 @@ Engine::Sequence DeathUI::CountDown() {
     co_await Engine::Seconds(m_FadeDeathDelay);
     page->SetActive(true);
     for (float left = m_ShowRespawnButtonDelay - m_FadeDeathDelay; left > 0.01f; left -= Engine::Time::Delta()) {
-        m_RespawnButton->SetText(Engine::FormatNumber(left, "0.0"));
+        m_RespawnTimeText->SetText(Engine::FormatNumber(left, "0.0"));
         co_await Engine::NextFrame();
     }
-    m_RespawnButton->SetText({"Menu", "Respawn"});
+    m_RespawnTimeText->SetText({"Menu", "Respawn"});
     m_RespawnButton->SetInteractable(true);
 }
 
@@ -40,7 +41,7 @@ void DeathUI::Respawn() {
     auto& health = *GetModule<IHealthManager>();
     health.RestoreHealth(health.MaxHealth());
     FadeScreenUI::Instance()->Fade(false, m_FadeSpawnDelay, 1, 0);
-    Engine::Audio::TransitionTo("Default", m_FadeSpawnDelay * 2);
+    Engine::Audio::TransitionTo(m_DefaultSnapshot, m_FadeSpawnDelay * 2);
     page->SetActive(false);
 }
 

@@ -1,10 +1,13 @@
 #pragma once
 
+#include <string>
+
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
 namespace Engine {
 class Button;
-}
+class Label;
+}  // namespace Engine
 
 namespace Trekmont::UISystem {
 
@@ -12,10 +15,13 @@ namespace Trekmont::UISystem {
 class DeathUI : public PlayerUIBehaviour {
 public:
     Engine::Ref<Engine::SceneObject> page;
-    Engine::Ref<Engine::Button> m_RespawnButton;  // counts down until it can be pressed
+    Engine::Ref<Engine::Button> m_RespawnButton;
+    Engine::Ref<Engine::Label> m_RespawnTimeText;  // on it; counts down until it can be pressed
     float m_FadeDeathDelay = 2;
-    float m_FadeSpawnDelay = 1;
+    float m_FadeSpawnDelay = 3;
     float m_ShowRespawnButtonDelay = 5;
+    std::string m_NotAliveSnapshot = "Muffled";  // how everything sounds meanwhile
+    std::string m_DefaultSnapshot = "Default";
 
     void OnAttachment() override;
 

@@ -15,7 +15,7 @@ public:
     Engine::Ref<Engine::CanvasGroup> m_CanvasGroup;
     Engine::Ref<Engine::Box> m_StaminaBar;
     float m_HideDuration = 3;
-    float m_AlphaLerpSpeed = 5;
+    float m_AlphaLerpSpeed = 1.5f;
 
     void OnInterfaceUpdate() override;
 

@@ -1,5 +1,7 @@
 #include "framework/UISystem/PlayerVitalsUI.h"
 
+#include <utility>
+
 #include "engine/scene/Time.h"
 #include "engine/ui/Graphic.h"
 #include "framework/Vitals/IHealthManager.h"
@@ -16,6 +18,9 @@ void PlayerVitalsUI::OnAttachment() {
     auto& health = *GetModule<IHealthManager>();
     health.onHealthChanged.Add(this, &PlayerVitalsUI::OnHealthChanged);
     OnHealthChanged(health.Health());
+    m_EnergyManager = GetModule<IEnergyManager>();
+    m_ThirstManager = GetModule<IThirstManager>();
+    m_HungerManager = GetModule<IHungerManager>();
 }
 
 void PlayerVitalsUI::OnHealthChanged(float health) { m_HealthBar.Show(health); }
@@ -25,12 +30,11 @@ void PlayerVitalsUI::OnInterfaceUpdate() {
     constexpr float k_UpdateRate = 0.5f;
     if (Engine::Time::Now() < m_NextTimeToUpdate) return;
     m_NextTimeToUpdate = Engine::Time::Now() + k_UpdateRate;
-    const auto show = [](Bar& bar, const IVitalManager* need) {
-        if (need) bar.Show(need->Value());
-    };
-    show(m_EnergyBar, GetModule<IEnergyManager>());
-    show(m_ThirstBar, GetModule<IThirstManager>());
-    show(m_HungerBar, GetModule<IHungerManager>());
+    for (auto [bar, need] : {std::pair{&m_EnergyBar, &m_EnergyManager},
+                             {&m_ThirstBar, &m_ThirstManager},
+                             {&m_HungerBar, &m_HungerManager}}) {
+        if (*need) bar->Show((*need)->Value());
+    }
 }
 
 }  // namespace Trekmont::UISystem

@@ -6,6 +6,9 @@
 namespace Engine {
 class Graphic;
 }
+namespace Trekmont {
+class IVitalManager;
+}
 
 namespace Trekmont::UISystem {
 
@@ -25,6 +28,7 @@ public:
 private:
     void OnHealthChanged(float health);
 
+    Engine::Ref<IVitalManager> m_EnergyManager, m_ThirstManager, m_HungerManager;  // each may be none
     float m_NextTimeToUpdate = 0;
 };
 

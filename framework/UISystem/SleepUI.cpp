@@ -3,10 +3,10 @@
 #include <cmath>
 
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/CanvasGroup.h"
-#include "engine/ui/Label.h"
-#include "engine/ui/Rect.h"
+#include "engine/ui/Ui.h"
 #include "framework/Sleeping/ISleepHandler.h"
 #include "framework/UISystem/PlayerUIGameplayParent.h"
 #include "framework/World/WorldManager.h"
@@ -24,6 +24,11 @@ void SleepUI::OnAttachment() {
         night = StartSequence(ShowTheNight());
     });
     m_CanvasGroup->alpha = 0;
+    m_BackgroundRectHalfSize = m_BackgroundRect->LaidSize().x / 2;
+    for (int i = 0; i < m_NumberOfTemplates; ++i) {
+        m_TimeTexts.emplace_back(
+            Engine::Ui::AddCopy(m_BackgroundRect->Owner(), *m_TimeTextTemplate).Get<Engine::Label>());
+    }
 }
 
 Engine::Sequence SleepUI::ShowTheNight() {
@@ -51,18 +56,17 @@ void SleepUI::ShowTime() const {
     if (!WorldManager::Instance) return;
     m_CurrentTimeText->SetText(WorldManager::Instance->GetGameTime().GetTimeToString(true, true, false));
     const float now = WorldManager::Instance->GetNormalizedTime() * 24;
-    const int count = static_cast<int>(m_TimeTexts.size());
-    const int first = Engine::ToInt(now + 0.5f) - count / 2;
-    for (int i = 0; i < count; ++i) {
+    const int first = Engine::ToInt(now + 0.5f) - m_NumberOfTemplates / 2;
+    for (int i = 0; i < m_NumberOfTemplates; ++i) {
         const int hour = first + i;
         const float away = static_cast<float>(hour) - now;
-        const float distance = std::abs(away) * 2 / static_cast<float>(count);
+        const float distance = std::abs(away) * 2 / static_cast<float>(m_NumberOfTemplates);
         auto& label = *m_TimeTexts[static_cast<std::size_t>(i)];
         label.SetText(WorldManagement::GameTime((hour + 24) % 24, 0, 0).GetTimeToString(true, true, false));
         label.colour = m_TextColorOverDistance.At(distance);
         label.Owner().SetLocalScale(m_TextSizeOverDistance.Evaluate(distance));
-        label.Owner().Get<Engine::Rect>()->anchoredPosition = {away * m_HourWidth,
-                                                               m_TextYPositionOverDistance.Evaluate(distance)};
+        label.Owner().Get<Engine::Rect>()->anchoredPosition = {
+            distance * m_BackgroundRectHalfSize * (away < 0 ? -1 : 1), m_TextYPositionOverDistance.Evaluate(distance)};
     }
 }
 

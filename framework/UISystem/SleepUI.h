@@ -9,6 +9,8 @@
 namespace Engine {
 class CanvasGroup;
 class Label;
+class Rect;
+class Template;
 }  // namespace Engine
 
 namespace Trekmont {
@@ -27,8 +29,9 @@ public:
     float m_MaxCanvasAlpha = 1;
     float m_CanvasLerpSpeed = 3;
     Engine::Ref<Engine::Label> m_CurrentTimeText;
-    std::vector<Engine::Ref<Engine::Label>> m_TimeTexts;
-    float m_HourWidth = 117;
+    Engine::Ref<Engine::Rect> m_BackgroundRect;  // the strip
+    Engine::Ref<const Engine::Template> m_TimeTextTemplate;
+    int m_NumberOfTemplates = 7;  // hours that are seen at once
     // By the distance from the middle, 1 at either end.
     Engine::Curve m_TextSizeOverDistance, m_TextYPositionOverDistance;
     Engine::Gradient m_TextColorOverDistance;
@@ -39,6 +42,8 @@ private:
     Engine::Sequence ShowTheNight();
     void ShowTime() const;
 
+    float m_BackgroundRectHalfSize = 0;
+    std::vector<Engine::Ref<Engine::Label>> m_TimeTexts;
     Engine::Ref<ISleepHandler> m_SleepHandler;
     Engine::SequenceHandle night;
 };

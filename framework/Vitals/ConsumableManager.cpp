@@ -11,34 +11,41 @@ namespace Trekmont {
 
 void ConsumableManager::OnWake() {
     for (auto* consumable : Owner().GetAllInChildren<Consumable>()) {
-        const auto index = m_RespawnDatas.size();
-        m_RespawnDatas.push_back({consumable});
+        const auto index = m_Consumables.size();
+        m_Consumables.emplace_back(consumable);
         consumable->onConsumed.Add(this, [this, index](Consumable&) {
-            m_RespawnDatas[index].RespawnTime =
-                static_cast<float>(Engine::Random::Range(m_RespawnTimeMin, m_RespawnTimeMax));
+            Wait(index, static_cast<float>(Engine::Random::Range(m_RespawnTimeMin, m_RespawnTimeMax)));
         });
     }
 }
 
-void ConsumableManager::OnFrame() {
-    for (auto& data : m_RespawnDatas) {
-        if (data.RespawnTime <= 0) continue;
-        data.RespawnTime = std::max(data.RespawnTime - Engine::Time::Delta(), 0.0f);
-        if (data.RespawnTime == 0 && data.Consumable) data.Consumable->Owner().SetActive(true);
-    }
+void ConsumableManager::Wait(std::size_t index, float seconds) {
+    m_RespawnDatas.push_back({index, seconds});
+    if (m_Consumables[index]) m_Consumables[index]->Owner().SetActive(false);
 }
 
+void ConsumableManager::OnFrame() {
+    std::erase_if(m_RespawnDatas, [this](RespawnData& data) {
+        data.RespawnTime -= Engine::Time::Delta();
+        const bool isBack = data.RespawnTime <= 0;
+        if (isBack && m_Consumables[data.ConsumableIndex]) m_Consumables[data.ConsumableIndex]->Owner().SetActive(true);
+        return isBack;
+    });
+}
+
+/// For each the seconds until it is back; 0 for one that is there.
 Engine::ValueList ConsumableManager::SaveMembers() {
-    Engine::ValueList members;
-    for (const auto& data : m_RespawnDatas) members.emplace_back(data.RespawnTime);
+    Engine::ValueList members(m_Consumables.size(), 0.0f);
+    for (const auto& data : m_RespawnDatas) members[data.ConsumableIndex] = data.RespawnTime;
     return members;
 }
 
 void ConsumableManager::LoadMembers(const Engine::ValueList& members) {
-    for (std::size_t i = 0; i < std::min(m_RespawnDatas.size(), members.size()); ++i) {
-        m_RespawnDatas[i].RespawnTime = members[i].As<float>();
-        if (m_RespawnDatas[i].Consumable)
-            m_RespawnDatas[i].Consumable->Owner().SetActive(m_RespawnDatas[i].RespawnTime <= 0);
+    m_RespawnDatas.clear();
+    for (std::size_t i = 0; i < std::min(m_Consumables.size(), members.size()); ++i) {
+        const float seconds = members[i].As<float>();
+        if (seconds > 0) Wait(i, seconds);
+        else if (m_Consumables[i]) m_Consumables[i]->Owner().SetActive(true);
     }
 }
 

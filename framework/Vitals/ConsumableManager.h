@@ -23,10 +23,13 @@ public:
 
 private:
     struct RespawnData {
-        Engine::Ref<Trekmont::Consumable> Consumable;
-        float RespawnTime = 0;  // seconds until it is back; 0 while it is there
+        std::size_t ConsumableIndex;
+        float RespawnTime;  // seconds until it is back
     };
-    std::vector<RespawnData> m_RespawnDatas;  // one for each
+    void Wait(std::size_t index, float seconds);
+
+    std::vector<Engine::Ref<Consumable>> m_Consumables;
+    std::vector<RespawnData> m_RespawnDatas;  // of those that are gone
 };
 
 }  // namespace Trekmont

@@ -25,10 +25,16 @@ void HealthManager::SetHealth(float value) {
     if (m_IsDead && m_CurrentHealth > m_PrevHealth) {
         m_IsDead = false;
         onRespawn();
+        onRespawnCallback();
     } else if (!m_IsDead && m_CurrentHealth < Dying) {
-        m_IsDead = true;
-        onDeath();
+        Die();
     }
+}
+
+void HealthManager::Die() {
+    m_IsDead = true;
+    onDeath();
+    m_OnDeathCallback();
 }
 
 void HealthManager::SetMaxHealth(float value) {
@@ -39,17 +45,18 @@ void HealthManager::SetMaxHealth(float value) {
     SetHealth(m_CurrentHealth);
 }
 
-void HealthManager::RestoreHealth(float amount) {
-    const float target = std::min(m_CurrentHealth + std::abs(amount), m_MaxHealth);
+void HealthManager::RestoreHealth(float healthRestore) {
+    const float target = std::min(m_CurrentHealth + std::abs(healthRestore), m_MaxHealth);
     if (target <= m_CurrentHealth) return;
     SetHealth(target);
-    onHealthRestored(amount);
+    onHealthRestored(healthRestore);
 }
 
-void HealthManager::ReceiveDamage(const DamageInfo& damage) {
-    if (damage.Damage <= 0 || m_CurrentHealth <= 0) return;
-    SetHealth(m_CurrentHealth - damage.Damage);
-    onDamageTaken(damage);
+void HealthManager::ReceiveDamage(const DamageInfo& damageInfo) {
+    if (damageInfo.Damage <= 0 || m_CurrentHealth <= 0) return;
+    SetHealth(m_CurrentHealth - damageInfo.Damage);
+    onDamageTaken(damageInfo);
+    m_OnDamageTakenCallback(-damageInfo.Damage);
 }
 
 void HealthManager::ReceiveDamage(float damage) {
@@ -60,8 +67,8 @@ void HealthManager::ReceiveDamage(float damage) {
 void HealthManager::LoadMembers(const Engine::ValueList& members) {
     m_CurrentHealth = members.at(0).As<float>();
     m_MaxHealth = members.at(1).As<float>();
-    m_IsDead = members.at(2).As<bool>();
-    if (m_IsDead) onDeath();
+    if (members.at(2).As<bool>()) Die();
+    else m_IsDead = false;
 }
 
 }  // namespace Trekmont

@@ -11,14 +11,18 @@ public:
     bool isImmortal = false;  // feels hits, but loses nothing
     float m_StartingHealth = 100;
     float m_StartingMaxHealth = 100;
+    // For whoever builds a scene. Raised right after the events of the same meaning.
+    Engine::Event<float> m_OnDamageTakenCallback;  // with the damage as a loss: below 0
+    Engine::Event<> m_OnDeathCallback;
+    Engine::Event<> onRespawnCallback;
 
     bool IsAlive() const override { return !m_IsDead; }
     float Health() const override { return m_CurrentHealth; }
     float PrevHealth() const override { return m_PrevHealth; }
     float MaxHealth() const override { return m_MaxHealth; }
     void SetMaxHealth(float value) override;
-    void RestoreHealth(float amount) override;
-    void ReceiveDamage(const DamageInfo& damage) override;
+    void RestoreHealth(float healthRestore) override;
+    void ReceiveDamage(const DamageInfo& damageInfo) override;
     void ReceiveDamage(float damage) override;
 
     Engine::ValueList SaveMembers() override { return {m_CurrentHealth, m_MaxHealth, m_IsDead}; }
@@ -29,6 +33,7 @@ protected:
 
 private:
     void SetHealth(float value);
+    void Die();
 
     float m_CurrentHealth = 0;
     float m_PrevHealth = 0;

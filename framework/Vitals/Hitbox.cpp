@@ -17,13 +17,13 @@ void Hitbox::OnInitialized() {
     SetEnabled(false);
 }
 
-DamageResult Hitbox::HandleDamage(DamageInfo damage) {
-    if (!Enabled() || !m_Health || !m_Health->IsAlive() || damage.Source == Character()) return DamageResult::Ignored;
-    damage.Damage *= m_DamageMultiplier;
-    m_Health->ReceiveDamage(damage);
+DamageResult Hitbox::HandleDamage(DamageInfo dmgInfo) {
+    if (!Enabled() || !m_Health || !m_Health->IsAlive() || dmgInfo.Source == Character()) return DamageResult::Ignored;
+    dmgInfo.Damage *= m_DamageMultiplier;
+    m_Health->ReceiveDamage(dmgInfo);
     auto* body = Owner().Get<Engine::Rigidbody>();
     if (body && !m_Health->IsAlive()) {
-        body->AddForceAt(damage.HitDirection * damage.HitImpulse, damage.HitPoint, Engine::ForceMode::Impulse);
+        body->AddForceAt(dmgInfo.HitDirection * dmgInfo.HitImpulse, dmgInfo.HitPoint, Engine::ForceMode::Impulse);
     }
     return m_IsCritical ? DamageResult::Critical : DamageResult::Default;
 }

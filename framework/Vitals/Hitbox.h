@@ -14,7 +14,7 @@ public:
     float m_DamageMultiplier = 1;
 
     /// Nobody hits himself, nor the dead.
-    DamageResult HandleDamage(DamageInfo damage) override;
+    DamageResult HandleDamage(DamageInfo dmgInfo) override;
 
 protected:
     void OnInitialized() override;

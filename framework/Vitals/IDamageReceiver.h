@@ -9,7 +9,7 @@ enum class DamageResult : int;
 class IDamageReceiver {
 public:
     virtual ~IDamageReceiver() = default;
-    virtual DamageResult HandleDamage(DamageInfo damage) = 0;
+    virtual DamageResult HandleDamage(DamageInfo dmgInfo) = 0;
 };
 
 }  // namespace Trekmont

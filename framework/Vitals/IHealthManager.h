@@ -26,8 +26,8 @@ public:
     Engine::Event<> onRespawn;
 
     /// Also brings back to life.
-    virtual void RestoreHealth(float amount) = 0;
-    virtual void ReceiveDamage(const DamageInfo& damage) = 0;
+    virtual void RestoreHealth(float healthRestore) = 0;
+    virtual void ReceiveDamage(const DamageInfo& damageInfo) = 0;
     /// What wears the character down bit by bit: nobody is told of a hit.
     virtual void ReceiveDamage(float damage) = 0;
 };

@@ -9,6 +9,7 @@
 #include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
 #include "framework/UISystem/Gameplay/Items/WheelSlotUI.h"
 #include "framework/Vitals/Consumable.h"
+#include "framework/Vitals/IHealthManager.h"
 #include "framework/Vitals/IVitalManagers.h"
 #include "framework/Wieldables/IWieldableSelectionHandler.h"
 #include "framework/_Core/IPlayerProfile.h"
@@ -56,6 +57,11 @@ TEST_F(PackTest, CarriesWhatLiesAround) {
     Play(1.5f);
     EXPECT_EQ(Count("Bandage"), 1);
     EXPECT_EQ(Count("Cloth"), 3);
+    Press("recipe Bandage");
+    Play(0.5f);
+    EXPECT_TRUE(Engine::Pointing::Click(*Scenes::FindObject("pages")->Find("Pack")));
+    Play(1.5f);
+    EXPECT_EQ(Count("Cloth"), 3) << "whoever turns away lays it down";
     Press("close pack");
     EXPECT_FALSE(Me().GetModule<Trekmont::IInventoryInspectManager>()->InventoryOpen());
 }
@@ -88,13 +94,41 @@ TEST_F(PackTest, WoodpileAndBerryBushesGiveWhatTheyShow) {
 }
 
 TEST_F(PackTest, TheKeyThatOpensAlsoCloses) {
-    const auto& bags = *Me().GetModule<Trekmont::IInventoryInspectManager>();
+    auto& bags = *Me().GetModule<Trekmont::IInventoryInspectManager>();
     for (const bool isOpen : {true, false, true, false}) {
         Engine::Input::FeedKey(Engine::KeyCode::I, true);
         Engine::Input::FeedKey(Engine::KeyCode::I, false);
         Play(0.5f);
         EXPECT_EQ(bags.InventoryOpen(), isOpen);
     }
+    EventManager::computerScreenEnter();
+    bags.TryInspect(Trekmont::InventoryInspectState::Default);
+    EXPECT_FALSE(bags.InventoryOpen()) << "not before a computer";
+    EventManager::computerScreenExit();
+    Play(0.5f);
+    bags.TryInspect(Trekmont::InventoryInspectState::Default);
+    EXPECT_TRUE(bags.InventoryOpen());
+}
+
+TEST_F(PackTest, WhatHeHeldLiesWhereHeFell) {
+    const auto& belt = *Me().Inventory()->GetContainerWithName("Belt");
+    for (const char* tool : {"Axe", "Hammer"}) {
+        belt[belt.GetItemCount("Axe")].SetItem(
+            std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName(tool), 1));
+    }
+    Play(2);
+    const auto held = belt[1].Item();  // what came last
+    Me().HealthManager()->ReceiveDamage(200);
+    Play(1);
+    EXPECT_EQ(Count("Hammer"), 0);
+    EXPECT_EQ(Count("Axe"), 1) << "still on his belt";
+    EXPECT_TRUE(
+        std::ranges::any_of(Scenes::FindAll<ItemPickup>(), [&](auto* pickup) { return pickup->Item() == held; }));
+    Play(6);
+    TakePicture("dead");
+    Press("respawn");
+    Play(3);
+    EXPECT_TRUE(Me().HealthManager()->IsAlive());
 }
 
 TEST_F(PackTest, CooksOnTheFire) {

@@ -1,6 +1,7 @@
 #include <string>
 
 #include "content/camp/FallingTarget.h"
+#include "content/camp/PracticeDummy.h"
 #include "content/camp/Startled.h"
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
@@ -172,6 +173,29 @@ TEST_F(ShootingTest, AFriendWhoIsHitHopsBackAndIsFineAgain) {
     TakePicture("friend-hit");
     EXPECT_TRUE(PlayUntil([&] { return glm::distance(person->Owner().Position(), place) < 0.01f; }, 5));
     EXPECT_TRUE(person->Character()->HealthManager()->IsAlive());
+}
+
+TEST_F(ShootingTest, TheLastBlowThrowsTheDummyOver) {
+    Give("Axe", ItemContainerFlags::Holster);
+    const auto& dummy = Engine::Scenes::FindFirst<PracticeDummy>()->Owner();
+    const auto& health = *dummy.Get<Trekmont::IHealthManager>();
+    const Vec3 place = dummy.Position();
+    Me().characterMotor->Teleport(place + Vec3(0, 0.05f, 1.1f));
+    Me().lookHandler->SetLook(180, 20);
+    Play(1);
+    TakePicture("dummy");
+    int blows = 0;
+    for (; health.IsAlive() && blows < 10; ++blows) {
+        EXPECT_GT(dummy.Up().y, 0.99f);
+        Press("Use");
+        Play(1);
+    }
+    EXPECT_GT(blows, 1);
+    EXPECT_TRUE(PlayUntil([&] { return dummy.Up().y < 0.5f; }, 2));
+    TakePicture("dummy-down");
+    EXPECT_TRUE(PlayUntil([&] { return health.IsAlive() && dummy.Up().y > 0.99f; }, 7));
+    Play(1);
+    EXPECT_LT(glm::distance(dummy.Position(), place), 0.01f);
 }
 
 }  // namespace

@@ -24,7 +24,7 @@ void CampfireEffects::OnWake() {
 void CampfireEffects::OnStart() {
     m_AudioSource->volume = 0;
     if (m_Campfire->FireActive()) OnFireStarted();
-    else m_Flames->SetActive(false);
+    else m_ParticleEffects->SetActive(false);
 }
 
 void CampfireEffects::OnFrame() {
@@ -39,12 +39,12 @@ void CampfireEffects::OnFrame() {
 }
 
 void CampfireEffects::OnFireStarted() {
-    m_Flames->SetActive(true);
+    m_ParticleEffects->SetActive(true);
     m_Wood->Owner().SetActive(true);
     m_LightEffect->Play(true);
 }
 void CampfireEffects::OnFireStopped() {
-    m_Flames->SetActive(false);
+    m_ParticleEffects->SetActive(false);
     m_FireExtinguishedAudio.Play2D();
     m_LightEffect->Stop(true);
 }

@@ -16,7 +16,7 @@ class LightEffect;
 /// What is seen and heard of the campfire on the same object.
 class CampfireEffects : public Engine::Component {
 public:
-    Engine::Ref<Engine::SceneObject> m_Flames;  // all that is there only while it burns
+    Engine::Ref<Engine::SceneObject> m_ParticleEffects;  // all that is there only while it burns
     Engine::Ref<Engine::MeshRenderer> m_Wood;
     Engine::Ref<LightEffect> m_LightEffect;
     float m_MinLightIntensity = 0.5f;

@@ -15,12 +15,13 @@ constexpr float There = 0.5f;  // degrees
 }
 
 void Door::OnWake() {
-    for (const auto& leaf : m_Leaves) m_ClosedRotations.push_back(leaf.Model->LocalRotation());
+    for (auto& leaf : m_Leaves) leaf.m_ClosedRotation = leaf.m_Model->LocalRotation();
     SetInteractionText({"General", "Door"});
 }
 
 bool Door::IsOpen() const {
-    return Engine::Angle(m_ClosedRotations.front(), m_Leaves.front().Model->LocalRotation()) > There;
+    const auto& leaf = m_Leaves.front();
+    return Engine::Angle(leaf.m_ClosedRotation, leaf.m_Model->LocalRotation()) > There;
 }
 bool Door::IsResting() const { return Engine::Time::Now() < m_NextTimeCanInteract; }
 
@@ -30,7 +31,7 @@ void Door::OnInteract(ICharacter& character) {
 
 bool Door::IsShutFor(const ICharacter& character) const {
     if (!m_IsLocked || IsOpen()) return false;
-    return !m_LetsOut || m_Leaves.front().Model->PointToLocal(character.Object().Position()).z > 0;
+    return !m_LetsOut || m_Leaves.front().m_Model->PointToLocal(character.Object().Position()).z > 0;
 }
 
 void Door::OpenClose(const Engine::SceneObject& openerPeople) { Begin(C_DoAnimation(openerPeople.Forward())); }
@@ -55,13 +56,13 @@ void Door::OnDisable() {
 
 void Door::SetSolid(bool value) const {
     for (const auto& leaf : m_Leaves) {
-        if (leaf.Collider) leaf.Collider->SetEnabled(value);
+        if (leaf.m_Collider) leaf.m_Collider->SetEnabled(value);
     }
 }
 
 void Door::Shut() {
     Stop();
-    for (std::size_t i = 0; i < m_Leaves.size(); ++i) m_Leaves[i].Model->SetLocalRotation(m_ClosedRotations[i]);
+    for (const auto& leaf : m_Leaves) leaf.m_Model->SetLocalRotation(leaf.m_ClosedRotation);
 }
 
 void Door::LockDoor() {
@@ -70,21 +71,19 @@ void Door::LockDoor() {
 }
 
 Engine::Sequence Door::C_DoAnimation(Engine::Vec3 openerForward) {
-    auto targets = m_ClosedRotations;
-    if (!IsOpen()) {
-        const float side = glm::dot(openerForward, m_Leaves.front().Model->Forward()) > 0 ? 1.0f : -1.0f;
-        for (std::size_t i = 0; i < targets.size(); ++i) {
-            targets[i] = Engine::FromEuler(Engine::ToEuler(targets[i]) + m_Leaves[i].OpenRotation * side);
-        }
+    const auto& first = *m_Leaves.front().m_Model;
+    const float side = IsOpen() ? 0 : glm::dot(openerForward, first.Forward()) > 0 ? 1 : -1;
+    std::vector<Engine::Quat> targets;
+    for (const auto& leaf : m_Leaves) {
+        targets.push_back(Engine::FromEuler(Engine::ToEuler(leaf.m_ClosedRotation) + leaf.m_OpenRotation * side));
     }
-    const auto& first = *m_Leaves.front().Model;
     if (Engine::Angle(targets.front(), first.LocalRotation()) <= There) co_return;
     SetSolid(false);
     m_DoorOpen.Play(m_AudioSource.Get());
     while (Engine::Angle(targets.front(), first.LocalRotation()) > There) {
         const float step = Engine::Clamp01(Engine::Time::Delta() * m_AnimationSpeed);
         for (std::size_t i = 0; i < targets.size(); ++i) {
-            auto& leaf = *m_Leaves[i].Model;
+            auto& leaf = *m_Leaves[i].m_Model;
             leaf.SetLocalRotation(Engine::Lerp(leaf.LocalRotation(), targets[i], step));
         }
         co_await Engine::NextFrame();
@@ -100,25 +99,25 @@ Engine::Sequence Door::C_DoLockedAnimation() {
     const auto tilt = Engine::FromEuler({lean(m_LockedRandomRotation.x), lean(m_LockedRandomRotation.y), 0});
     while (Engine::Time::Now() < start + m_LockedAnimationDuration) {
         const float left = 1 - (Engine::Time::Now() - start) / m_LockedAnimationDuration;
-        for (std::size_t i = 0; i < m_Leaves.size(); ++i) {
+        for (const auto& leaf : m_Leaves) {
             const float turn = Engine::Random::Range(-1.0f, 1.0f) * m_LockedAnimationRange * left;
-            m_Leaves[i].Model->SetLocalRotation(m_ClosedRotations[i] * tilt * Engine::FromEuler({0, turn, 0}));
+            leaf.m_Model->SetLocalRotation(leaf.m_ClosedRotation * tilt * Engine::FromEuler({0, turn, 0}));
         }
         co_await Engine::NextFrame();
     }
-    for (std::size_t i = 0; i < m_Leaves.size(); ++i) m_Leaves[i].Model->SetLocalRotation(m_ClosedRotations[i]);
+    for (const auto& leaf : m_Leaves) leaf.m_Model->SetLocalRotation(leaf.m_ClosedRotation);
 }
 
 Engine::ValueList Door::SaveMembers() {
-    Engine::ValueList members{m_ClosedRotations.front(), m_IsLocked};
-    for (const auto& leaf : m_Leaves) members.emplace_back(leaf.Model->LocalRotation());
+    Engine::ValueList members{m_Leaves.front().m_ClosedRotation, m_IsLocked};
+    for (const auto& leaf : m_Leaves) members.emplace_back(leaf.m_Model->LocalRotation());
     return members;
 }
 void Door::LoadMembers(const Engine::ValueList& members) {
-    m_ClosedRotations.front() = members.at(0).As<Engine::Quat>();
+    m_Leaves.front().m_ClosedRotation = members.at(0).As<Engine::Quat>();
     m_IsLocked = members.at(1).As<bool>();
     for (std::size_t i = 0; i < std::min(m_Leaves.size(), members.size() - 2); ++i) {
-        m_Leaves[i].Model->SetLocalRotation(members[i + 2].As<Engine::Quat>());
+        m_Leaves[i].m_Model->SetLocalRotation(members[i + 2].As<Engine::Quat>());
     }
 }
 

@@ -17,11 +17,12 @@ namespace Trekmont {
 class Door : public Interactable, public ISaveableComponent {
 public:
     struct Leaf {
-        Engine::Ref<Engine::SceneObject> Model;
-        Engine::Ref<Engine::Collider> Collider;  // off while the leaf moves
-        Engine::Vec3 OpenRotation{0};            // from closed, in degrees
+        Engine::Ref<Engine::SceneObject> m_Model;
+        Engine::Ref<Engine::Collider> m_Collider;  // off while the leaf moves
+        Engine::Vec3 m_OpenRotation{0};            // from closed, in degrees
+        Engine::Quat m_ClosedRotation = Engine::NoRotation;
     };
-    std::vector<Leaf> m_Leaves;
+    std::vector<Leaf> m_Leaves;  // one or two
     float m_AnimationSpeed = 1;
     float m_InteractionThreshold = 0.5f;
     float m_LockedAnimationDuration = 1;
@@ -63,7 +64,6 @@ private:
     /// Rattles.
     Engine::Sequence C_DoLockedAnimation();
 
-    std::vector<Engine::Quat> m_ClosedRotations;
     Engine::SequenceHandle movement;
     float m_NextTimeCanInteract = 0;
     bool m_IsLocked = false;

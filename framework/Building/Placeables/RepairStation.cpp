@@ -41,7 +41,7 @@ void RepairStation::OnWorkspaceChanged() {
     m_RepairRequirements.clear();
     if (const auto* durability = Durability()) {
         const float missing = Engine::Clamp01((100 - durability->Float()) / 100);
-        for (const auto& material : ItemToRepair()->Info().m_Crafting.m_Blueprint) {
+        for (const auto& material : ItemToRepair()->Info().m_Crafting.Blueprint()) {
             const int amount = Engine::RoundToInt(missing * static_cast<float>(material.Amount));
             m_RepairRequirements.emplace_back(material.Item, std::max(1, amount));
         }

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <vector>
-
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/Interaction/Interactable.h"
 #include "framework/Inventory/Crafting/CraftRequirement.h"
@@ -25,7 +23,7 @@ public:
     SoundPlayer m_RepairAudio;
 
     const std::shared_ptr<InventorySystem::ItemContainer>& ItemContainer() const override { return m_ItemContainer; }
-    const std::vector<InventorySystem::CraftRequirement>& RepairRequirementsForCurrentItem() const {
+    const InventorySystem::CraftRequirementList& RepairRequirementsForCurrentItem() const {
         return m_RepairRequirements;
     }
     /// None while the bench is empty.
@@ -44,7 +42,7 @@ private:
     void OnWorkspaceChanged();
 
     std::shared_ptr<InventorySystem::ItemContainer> m_ItemContainer;
-    std::vector<InventorySystem::CraftRequirement> m_RepairRequirements;
+    InventorySystem::CraftRequirementList m_RepairRequirements;
 };
 
 }  // namespace Trekmont

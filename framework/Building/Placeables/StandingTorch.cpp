@@ -1,5 +1,7 @@
 #include "framework/Building/Placeables/StandingTorch.h"
 
+#include <cmath>
+
 #include "engine/audio/AudioSource.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
@@ -9,8 +11,8 @@ namespace Trekmont {
 
 void StandingTorch::OnStart() {
     Interactable::OnStart();
-    EnableFire(m_FireEnabled);
     m_AudioSource->volume = 0;
+    EnableFire(m_FireEnabled);
 }
 
 void StandingTorch::OnInteract(ICharacter& character) {
@@ -26,12 +28,17 @@ void StandingTorch::EnableFire(bool enableFire) {
     else m_LightEffect->Stop(true);
     m_FireFX->SetActive(enableFire);
     SetDescriptionText(enableFire ? m_DisableFireText : m_EnableFireText);
+    StopSequence(m_VolumeSetter);
+    m_VolumeSetter = StartSequence(C_SetAudioVolume(enableFire ? m_FireAudioVolume : 0));
 }
 
-/// The sound comes and goes softly.
-void StandingTorch::OnFrame() {
-    const float target = m_FireEnabled ? m_FireAudioVolume : 0;
-    m_AudioSource->volume += (target - m_AudioSource->volume) * Engine::Clamp01(Engine::Time::Delta());
+Engine::Sequence StandingTorch::C_SetAudioVolume(float volume) {
+    constexpr float Unheard = 0.001f;
+    while (std::abs(m_AudioSource->volume - volume) > Unheard) {
+        m_AudioSource->volume += (volume - m_AudioSource->volume) * Engine::Clamp01(Engine::Time::Delta());
+        co_await Engine::NextFrame();
+    }
+    m_AudioSource->volume = volume;
 }
 
 }  // namespace Trekmont

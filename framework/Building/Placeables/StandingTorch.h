@@ -25,12 +25,15 @@ public:
     void EnableFire(bool enableFire);
 
     void OnStart() override;
-    void OnFrame() override;
     void OnInteract(ICharacter& character) override;
     Engine::ValueList SaveMembers() override { return {m_FireEnabled}; }
     void LoadMembers(const Engine::ValueList& members) override { EnableFire(members.at(0).As<bool>()); }
 
 private:
+    /// It comes and goes softly.
+    Engine::Sequence C_SetAudioVolume(float volume);
+
+    Engine::SequenceHandle m_VolumeSetter;
     bool m_FireEnabled = false;
     float m_LastToggleTime = 0;
 };

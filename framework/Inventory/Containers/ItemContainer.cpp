@@ -59,7 +59,7 @@ bool ItemContainer::AllowsItem(const Item& item, bool ignoreWeight) const {
 
 int ItemContainer::AddItem(const std::shared_ptr<Item>& item) {
     if (!item || !AllowsItem(*item, true)) return 0;
-    if (item->Info().m_StackSize > 1) {
+    if (item->Info().StackSize() > 1) {
         const int added = Fill(item->Info(), item->CurrentStackSize(), item->Properties());
         item->SetCurrentStackSize(item->CurrentStackSize() - added);
         return added;

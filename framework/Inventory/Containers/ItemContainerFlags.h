@@ -16,9 +16,9 @@ constexpr ItemContainerFlags operator|(ItemContainerFlags a, ItemContainerFlags 
     return static_cast<ItemContainerFlags>(static_cast<int>(a) | static_cast<int>(b));
 }
 
-/// Whether a container of kind `flag` passes the filter. One for nothing in particular passes each.
-constexpr bool Has(ItemContainerFlags filter, ItemContainerFlags flag) {
-    return flag == ItemContainerFlags::Everything || (static_cast<int>(flag) & ~static_cast<int>(filter)) == 0;
+/// Whether a container of kind `flag` passes these as a filter. One for nothing in particular passes each.
+constexpr bool Has(ItemContainerFlags thisFlags, ItemContainerFlags flag) {
+    return flag == ItemContainerFlags::Everything || (static_cast<int>(flag) & ~static_cast<int>(thisFlags)) == 0;
 }
 
 }  // namespace Trekmont::InventorySystem

@@ -35,8 +35,8 @@ int ItemSlot::RemoveFromStack(int amount) {
 int ItemSlot::AddToStack(int amount) {
     if (!m_Item || amount <= 0) return 0;
     const int before = m_Item->CurrentStackSize();
-    const int room = m_Item->Info().m_StackSize - before;
-    if (m_Item->Info().m_StackSize < 2 || room <= 0) return 0;
+    const int room = m_Item->Info().StackSize() - before;
+    if (room <= 0) return 0;
     m_Item->SetCurrentStackSize(before + std::min(room, amount));
     return m_Item->CurrentStackSize() - before;
 }

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <vector>
+
 #include "engine/storage/Record.h"
 
 namespace Trekmont::InventorySystem {
@@ -14,5 +16,6 @@ public:
 
     void Visit(Engine::Fields& fields) override;
 };
+using CraftRequirementList = std::vector<CraftRequirement>;
 
 }  // namespace Trekmont::InventorySystem

@@ -10,7 +10,7 @@ namespace Trekmont {
 void GasMaskPickup::OnWake() { Owner().Get<ItemPickup>()->onPickedUp.Add(this, &GasMaskPickup::OnPickedUp); }
 
 void GasMaskPickup::OnPickedUp() {
-    if (auto* note = Owner().GetInParents<GasMaskSaveLoad>()) note->collected = true;
+    if (m_SaveLoad) m_SaveLoad->collected = true;
     Engine::Analytics::Send("GasMaskWasTaken");
 }
 

@@ -4,10 +4,13 @@
 
 namespace Trekmont {
 
-/// Beside a gas mask's ItemPickup: counts that somebody found it, and has that noted by the GasMaskSaveLoad above it,
-/// if there is one.
+class GasMaskSaveLoad;
+
+/// Beside a gas mask's ItemPickup: counts, once, that somebody found it, and has it noted.
 class GasMaskPickup : public Engine::Component {
 public:
+    Engine::Ref<GasMaskSaveLoad> m_SaveLoad;  // may be none
+
     void OnWake() override;
 
 private:

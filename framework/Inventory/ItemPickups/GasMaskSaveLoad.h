@@ -6,7 +6,7 @@
 
 namespace Trekmont {
 
-/// Remembers for a scene whose pickups aren't saved that its gas mask is gone.
+/// Remembers that a scene's gas mask was found, and takes it away again after a load.
 class GasMaskSaveLoad : public Engine::Component, public ISaveableComponent {
 public:
     Engine::Ref<Engine::SceneObject> gasMask;

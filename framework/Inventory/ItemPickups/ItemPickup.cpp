@@ -41,20 +41,40 @@ void ItemPickup::OnInteract(ICharacter& character) {
 
 void ItemPickup::PickUp(ICharacter& character) {
     if (!m_ItemInstance) return Engine::Log::Error("Item Instance is null, can't pick up anything.", this);
+    if (m_ItemInstance->CurrentStackSize() > 1) PickUpItemStack(character);
+    else PickUpSingleItem(character);
+}
+
+void ItemPickup::PickUpSingleItem(ICharacter& character) {
+    if (GiveTo(character) == 0) return;
+    Tell({"General1", "Picked up", {m_ItemInstance->Info().DisplayName()}});
+    Vanish();
+}
+
+void ItemPickup::PickUpItemStack(ICharacter& character) {
+    const int count = m_ItemInstance->CurrentStackSize();
+    const int taken = GiveTo(character);
+    if (taken == 0) return;
+    Tell({"General1", "Picked up many", {m_ItemInstance->Info().DisplayName(), std::to_string(taken)}});
+    if (taken == count) Vanish();
+}
+
+int ItemPickup::GiveTo(ICharacter& character) const {
     const int count = m_ItemInstance->CurrentStackSize();
     auto& inventory = *character.Inventory();
     int taken = inventory.AddItem(m_ItemInstance, m_PrimaryFlags);
     if (taken < count) taken += inventory.AddItem(m_ItemInstance, ItemContainerFlags::Everything);
-    if (taken <= 0) {
-        constexpr int InventoryFull = 3;
-        return MessageDisplayerUI::PushMessageByLocalizationIndex(InventoryFull, true);
-    }
-    const auto name = m_ItemInstance->Info().DisplayName();
-    const auto message = count > 1 ? Engine::Wording("General1", "Picked up many", {name, std::to_string(taken)})
-                                   : Engine::Wording("General1", "Picked up", {name});
+    constexpr int InventoryFull = 3;
+    if (taken == 0) MessageDisplayerUI::PushMessageByLocalizationIndex(InventoryFull, true);
+    return taken;
+}
+
+void ItemPickup::Tell(const Engine::Wording& message) {
     MessageDisplayerUI::PushMessageByStringMessage(message, false);
     m_PickUpSound.Play2D();
-    if (taken < count) return;
+}
+
+void ItemPickup::Vanish() {
     onPickedUp();
     Owner().Destroy();
 }

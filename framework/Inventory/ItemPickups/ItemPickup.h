@@ -31,8 +31,17 @@ public:
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
 
+protected:
+    virtual void PickUpSingleItem(ICharacter& character);
+    /// What finds no room stays.
+    virtual void PickUpItemStack(ICharacter& character);
+
 private:
     void PickUp(ICharacter& character);
+    /// Gives how many found room, and tells the player when none did.
+    int GiveTo(ICharacter& character) const;
+    void Tell(const Engine::Wording& message);
+    void Vanish();
 
     std::shared_ptr<InventorySystem::Item> m_ItemInstance;
     float m_NextTimeCanInteract = 0;

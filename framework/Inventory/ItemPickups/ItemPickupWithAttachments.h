@@ -10,9 +10,9 @@ namespace Trekmont {
 class ItemPickupWithAttachments : public ItemPickup {
 public:
     struct AttachmentItemConfiguration {
-        int Property = 0;  // of the item, which tells what is attached there
-        int Item = 0;
-        Engine::Ref<Engine::SceneObject> Object;
+        int m_AttachmentTypeProperty = 0;  // of the item, which tells what is attached there
+        int m_Item = 0;
+        Engine::Ref<Engine::SceneObject> m_Object;  // is shown for that one
     };
     std::vector<AttachmentItemConfiguration> m_Configurations;
 

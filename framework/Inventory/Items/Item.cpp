@@ -19,9 +19,7 @@ const ItemInfo& InfoOf(int id) {
 }  // namespace
 
 Item::Item(const ItemInfo& itemInfo, int count, const ItemProperties& customProperties)
-    : m_Id(itemInfo.m_Id),
-      m_Name(itemInfo.m_Name),
-      m_CurrentStackSize(std::clamp(count, 1, std::max(1, itemInfo.m_StackSize))) {
+    : m_Id(itemInfo.m_Id), m_Name(itemInfo.m_Name), m_CurrentStackSize(std::clamp(count, 1, itemInfo.StackSize())) {
     for (const auto& property : customProperties) m_Properties.push_back(std::make_shared<ItemProperty>(*property));
     if (customProperties.empty()) {
         for (const auto& info : itemInfo.m_Properties) m_Properties.push_back(std::make_shared<ItemProperty>(info));

@@ -38,6 +38,8 @@ public:
     /// The first of that name or id; none when the item lacks it.
     ItemProperty* GetProperty(int id) const;
     ItemProperty* GetProperty(const std::string& name) const;
+    bool HasProperty(int id) const { return GetProperty(id) != nullptr; }
+    bool HasProperty(const std::string& name) const { return GetProperty(name) != nullptr; }
     /// For kinds that have one several times.
     std::vector<ItemProperty*> GetAllPropertiesWithId(int id) const;
     std::vector<ItemProperty*> GetAllPropertiesWithName(const std::string& name) const;

@@ -19,8 +19,12 @@ const ItemInfo* ItemGenerator::GetItemInfo() const {
 
 std::shared_ptr<Item> ItemGenerator::GenerateItem() const {
     const auto* info = GetItemInfo();
+    return info ? CreateItem(*info) : nullptr;
+}
+
+std::shared_ptr<Item> ItemGenerator::CreateItem(const ItemInfo& itemInfo) const {
     const int count = Engine::Random::RangeInclusive(MinCount, MaxCount);
-    return info && count != 0 ? std::make_shared<Item>(*info, count) : nullptr;
+    return count != 0 ? std::make_shared<Item>(itemInfo, count) : nullptr;
 }
 
 }  // namespace Trekmont::InventorySystem

@@ -22,6 +22,9 @@ struct ItemGenerator {
     const ItemInfo* GetItemInfo() const;
     /// None when the count comes out as 0.
     std::shared_ptr<Item> GenerateItem() const;
+
+private:
+    std::shared_ptr<Item> CreateItem(const ItemInfo& itemInfo) const;
 };
 
 }  // namespace Trekmont::InventorySystem

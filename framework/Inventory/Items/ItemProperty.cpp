@@ -11,7 +11,7 @@ constexpr int HighestId = 9'999'999;  // a float still tells them apart
 }  // namespace
 
 ItemProperty::ItemProperty(const ItemPropertyInfo& info)
-    : m_Name(info.m_Name), m_Id(info.m_Id), m_Type(info.m_Type), m_Value(info.GetInternalValue()) {}
+    : m_Name(info.m_Name), m_Id(info.m_Id), m_Type(info.m_Type), m_Value(info.GetAsFloat()) {}
 
 void ItemProperty::SetBoolean(bool value) { Set(m_Type == ItemPropertyType::Boolean, value ? 1.0f : 0.0f); }
 void ItemProperty::SetInteger(int value) { Set(m_Type == ItemPropertyType::Integer, static_cast<float>(value)); }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <vector>
 
 #include "engine/core/Math.h"
 #include "framework/Inventory/Items/ItemPropertyType.h"
@@ -16,8 +17,14 @@ struct ItemPropertyInfo {
     bool m_UseRandomValue = false;       // only for numbers
     Engine::Vec2 m_RandomValueRange{0};  // an integer never reaches the second
 
-    /// Draws anew each time when it is left to chance.
+    // Each draws anew when the value is left to chance.
+    float GetAsFloat() const { return GetInternalValue(); }
+    int GetAsInteger() const { return static_cast<int>(GetInternalValue()); }
+    bool GetAsBoolean() const { return GetAsInteger() > 0; }
+
+private:
     float GetInternalValue() const;
 };
+using ItemPropertyInfoList = std::vector<ItemPropertyInfo>;
 
 }  // namespace Trekmont::InventorySystem

@@ -12,10 +12,10 @@ using InventorySystem::ItemInfo;
 
 void CraftingManager::Craft(const ItemInfo& itemInfo) {
     const auto& crafting = itemInfo.m_Crafting;
-    if (IsCrafting() || !Character()->Inventory()->HasMaterials(crafting.m_Blueprint)) return;
+    if (IsCrafting() || !Character()->Inventory()->HasMaterials(crafting.Blueprint())) return;
     m_CurrentItemToCraft = &itemInfo;
     GetModule<ICustomActionManager>()->StartAction({"Crafting", "Crafting <b>" + itemInfo.m_Name + "</b>...",
-                                                    crafting.m_CraftDuration, true, true, [this] { Complete(); },
+                                                    crafting.CraftDuration(), true, true, [this] { Complete(); },
                                                     [this] { End(); }});
     onCraftingStart(itemInfo);
     if (auto* audio = Character()->AudioPlayer(); audio && m_CraftSound) audio->PlaySound(m_CraftSound);
@@ -28,7 +28,7 @@ void CraftingManager::CancelCrafting() {
 void CraftingManager::Complete() {
     auto& inventory = *Character()->Inventory();
     const auto& made = *m_CurrentItemToCraft;
-    if (inventory.TakeMaterials(made.m_Crafting.m_Blueprint)) GiveOrDrop(*Character(), made.m_Id, 1);
+    if (inventory.TakeMaterials(made.m_Crafting.Blueprint())) GiveOrDrop(*Character(), made.m_Id, 1);
     End();
 }
 

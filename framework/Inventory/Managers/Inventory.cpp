@@ -4,7 +4,6 @@
 #include <map>
 
 #include "framework/Inventory/Containers/ItemContainer.h"
-#include "framework/Inventory/Crafting/CraftRequirement.h"
 #include "framework/Inventory/GiveOrDrop.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
@@ -76,7 +75,7 @@ int Inventory::RemoveItems(int itemId, int amountToRemove, ItemContainerFlags fl
     return container && amountToRemove > 0 ? container->RemoveItem(itemId, amountToRemove) : 0;
 }
 
-bool Inventory::HasMaterials(const std::vector<CraftRequirement>& materials) {
+bool Inventory::HasMaterials(const CraftRequirementList& materials) {
     std::map<int, int> needed;  // a list may name one twice
     for (const auto& material : materials) needed[material.Item] += material.Amount;
     return std::ranges::all_of(needed, [&](const auto& material) {
@@ -84,7 +83,7 @@ bool Inventory::HasMaterials(const std::vector<CraftRequirement>& materials) {
     });
 }
 
-bool Inventory::TakeMaterials(const std::vector<CraftRequirement>& materials) {
+bool Inventory::TakeMaterials(const CraftRequirementList& materials) {
     if (!HasMaterials(materials)) return false;
     for (const auto& material : materials) {
         int missing = material.Amount;

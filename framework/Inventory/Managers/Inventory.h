@@ -24,8 +24,8 @@ public:
 
     bool RemoveItem(const Item& item, ItemContainerFlags flags) override;
     int RemoveItems(int itemId, int amountToRemove, ItemContainerFlags flags) override;
-    bool HasMaterials(const std::vector<CraftRequirement>& materials) override;
-    bool TakeMaterials(const std::vector<CraftRequirement>& materials) override;
+    bool HasMaterials(const CraftRequirementList& materials) override;
+    bool TakeMaterials(const CraftRequirementList& materials) override;
     bool RemoveOnePetFoodItem() override;
 
     int GetItemCount(int itemId, ItemContainerFlags flags) override;

@@ -20,7 +20,7 @@ void CraftingSlotUI::DisplayItem(const InventorySystem::ItemInfo* item) {
 
 void CraftingSlotUI::UpdateRequirementsUI(IInventory& inventory) const {
     if (!m_Item) return;
-    const auto& blueprint = m_Item->m_Crafting.m_Blueprint;
+    const auto& blueprint = m_Item->m_Crafting.Blueprint();
     for (std::size_t i = 0; i < m_Requirements.size(); ++i) {
         m_Requirements[i]->Owner().SetActive(i < blueprint.size());
         if (i < blueprint.size()) m_Requirements[i]->Display(blueprint[i], inventory);

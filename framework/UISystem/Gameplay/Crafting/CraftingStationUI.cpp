@@ -9,8 +9,12 @@ const std::type_info& CraftingStationUI::InspectableType() const { return typeid
 
 void CraftingStationUI::Inspect(IInteractable& station) {
     m_CraftingUI->SetAvailableCraftingLevels(dynamic_cast<CraftStation&>(station).m_CraftableLevels);
-    onOpened();
+    m_CraftingUI->ShowPanel(true);
 }
-void CraftingStationUI::EndInspection() { m_CraftingUI->ResetCraftingLevel(); }
+
+void CraftingStationUI::EndInspection() {
+    m_CraftingUI->ResetCraftingLevel();
+    m_CraftingUI->ShowPanel(false);
+}
 
 }  // namespace Trekmont::UISystem

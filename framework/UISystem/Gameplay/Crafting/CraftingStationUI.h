@@ -11,8 +11,6 @@ class CraftingUI;
 class CraftingStationUI : public PlayerUIBehaviour, public IObjectInspector {
 public:
     Engine::Ref<CraftingUI> m_CraftingUI;
-    /// To show the recipes.
-    Engine::Event<> onOpened;
 
     const std::type_info& InspectableType() const override;
     void Inspect(IInteractable& station) override;

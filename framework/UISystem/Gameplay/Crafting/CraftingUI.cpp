@@ -8,9 +8,9 @@
 #include "framework/Inventory/Containers/ItemSlot.h"
 #include "framework/Inventory/ICraftingManager.h"
 #include "framework/Inventory/IInventory.h"
-#include "framework/Inventory/IInventoryInspectManager.h"
 #include "framework/Inventory/ItemDatabase.h"
 #include "framework/UISystem/Gameplay/Crafting/CraftingSlotUI.h"
+#include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/SelectableGroupUI.h"
 #include "framework/UISystem/SelectableUI.h"
 #include "framework/_Core/ICustomActionManager.h"
@@ -18,24 +18,43 @@
 namespace Trekmont::UISystem {
 
 void CraftingUI::OnAttachment() {
-    auto& crafting = *GetModule<ICraftingManager>();
-    const auto recipes = std::ranges::count_if(ItemDatabase::GetAllItems(),
-                                               [](const auto& info) { return info.m_Crafting.IsCraftable(); });
-    for (int i = 0; i < std::min<int>(m_MaxTemplateInstanceCount, static_cast<int>(recipes)); ++i) {
-        auto& slot = *Engine::Ui::AddCopy(*m_TemplateSpawnRect, *m_Template).Get<CraftingSlotUI>();
-        slot.onClick.Add(this, [&crafting](const auto& item) { crafting.Craft(item); });
-        m_CachedSlots.emplace_back(slot);
+    m_CraftingManager = GetModule<ICraftingManager>();
+    for (const auto& info : ItemDatabase::GetAllItems()) {
+        if (info.m_Crafting.IsCraftable()) m_CraftableItemsDictionary[info.m_Crafting.CraftLevel()].push_back(&info);
     }
+    AddSlots();
     if (m_CraftingLevelsGroup) FindLevels();
-    m_CancelBtn->OnClick.Add(this, [&crafting] { crafting.CancelCrafting(); });
-    PlayerInventory()->onInventoryChanged.Add(this, &CraftingUI::UpdateRequirements);
-    auto& bags = *GetModule<IInventoryInspectManager>();
-    bags.onInspectStarted.Add(this, &CraftingUI::UpdateRequirements);
-    bags.onInspectEnded.Add(this, [&crafting] { crafting.CancelCrafting(); });
-    crafting.onCraftingStart.Add(this, [this](const auto& made) { ShowBusy(&made); });
-    crafting.onCraftingEnd.Add(this, [this] { ShowBusy(nullptr); });
+    m_CancelBtn->OnClick.Add(this, [this] { m_CraftingManager->CancelCrafting(); });
+    m_CraftingPanel->onToggled.Add(this, &CraftingUI::OnPanelToggled);
+    m_CraftingManager->onCraftingStart.Add(this, [this](const auto& made) { ShowBusy(&made); });
+    m_CraftingManager->onCraftingEnd.Add(this, [this] { ShowBusy(nullptr); });
     ShowBusy(nullptr);
     ResetCraftingLevel();
+}
+
+/// As many as the longest level needs.
+void CraftingUI::AddSlots() {
+    std::size_t most = 0;
+    for (const auto& [level, items] : m_CraftableItemsDictionary) most = std::max(most, items.size());
+    most = std::min(most, static_cast<std::size_t>(m_MaxTemplateInstanceCount));
+    while (m_CachedSlots.size() < most) {
+        auto& slot = *Engine::Ui::AddCopy(*m_TemplateSpawnRect, *m_Template).Get<CraftingSlotUI>();
+        slot.onClick.Add(this, [this](const auto& item) { m_CraftingManager->Craft(item); });
+        m_CachedSlots.emplace_back(slot);
+    }
+}
+
+void CraftingUI::ShowPanel(bool show) const { m_CraftingPanel->Show(show); }
+
+void CraftingUI::OnPanelToggled(bool shown) {
+    auto& changes = PlayerInventory()->onInventoryChanged;
+    if (shown) {
+        changes.Add(this, &CraftingUI::UpdateRequirements);
+        UpdateRequirements();
+    } else {
+        changes.Remove(this, &CraftingUI::UpdateRequirements);
+        m_CraftingManager->CancelCrafting();
+    }
 }
 
 void CraftingUI::FindLevels() {
@@ -62,12 +81,10 @@ void CraftingUI::SetAvailableCraftingLevels(const std::vector<int>& levels) {
 void CraftingUI::UpdateCraftingLevel(int level) {
     if (level == m_CurrentCraftingLevel) return;
     m_CurrentCraftingLevel = level;
-    auto slot = m_CachedSlots.begin();
-    for (const auto& info : ItemDatabase::GetAllItems()) {
-        const bool shown = info.m_Crafting.IsCraftable() && info.m_Crafting.m_CraftLevel == level;
-        if (shown && slot != m_CachedSlots.end()) (*slot++)->DisplayItem(&info);
+    const auto& items = m_CraftableItemsDictionary[level];
+    for (std::size_t i = 0; i < m_CachedSlots.size(); ++i) {
+        m_CachedSlots[i]->DisplayItem(i < items.size() ? items[i] : nullptr);
     }
-    while (slot != m_CachedSlots.end()) (*slot++)->DisplayItem(nullptr);
     UpdateRequirements();
 }
 

@@ -17,8 +17,7 @@ void RequirementUI::Display(const InventorySystem::CraftRequirement& requirement
     const int owned = inventory.GetItemCount(requirement.Item, InventorySystem::ItemContainerFlags::Everything);
     const std::string amount = "x" + std::to_string(requirement.Amount);
     Display(info.m_Icon, m_WithName ? info.DisplayName() + " " + amount : Engine::Wording(amount));
-    m_Amount->colour = Engine::Theme::GetColour(std::string(owned < requirement.Amount ? "danger" : "text") +
-                                                (m_OnDark ? "OnDark" : ""));
+    m_Amount->colour = owned < requirement.Amount ? m_NotEnoughColor : m_HasEnoughColor;
 }
 
 }  // namespace Trekmont::UISystem

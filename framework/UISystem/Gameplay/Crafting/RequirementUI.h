@@ -19,13 +19,14 @@ class CraftRequirement;
 
 namespace Trekmont::UISystem {
 
-/// A material and how much of it is needed; red while the player has less.
+/// A material and how much of it is needed, in another colour while the player has less.
 class RequirementUI : public Engine::Component {
 public:
     Engine::Ref<Engine::Image> m_Icon;
     Engine::Ref<Engine::Label> m_Amount;
     bool m_WithName = false;
-    bool m_OnDark = true;
+    Engine::Colour m_HasEnoughColor{1, 1, 1, 1};
+    Engine::Colour m_NotEnoughColor{1, 0, 0, 1};
 
     void Display(const std::string& icon, const Engine::Wording& amount);
     void Display(const InventorySystem::CraftRequirement& requirement, IInventory& inventory);

@@ -7,8 +7,10 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/scene/Tween.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Graphic.h"
+#include "engine/ui/Rect.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Gathering/Gatherable.h"
 #include "framework/Inventory/Items/Item.h"
@@ -43,10 +45,19 @@ void TreeHealthIndicatorUI::OnViewUpdate() {
     m_ClosestTree = FindClosestTree();
     UpdateIndicatorOpacity();
     if (!m_ClosestTree) return;
-    if (const auto place = Engine::Camera::WorldToScreen(m_ClosestTree->GatherPoint())) {
-        PositionAtScreenPoint(m_Ring->Owner(), *place);
-    }
+    Surround(*m_ClosestTree);
     SetHealthAmount(*m_ClosestTree);
+}
+
+void TreeHealthIndicatorUI::Surround(const Gatherable& tree) const {
+    constexpr float Smallest = 70;
+    const auto middle = Engine::Camera::WorldToScreen(tree.GatherPoint());
+    const auto beside = Player()->ViewTransform()->Right() * tree.GatherRadius();
+    const auto edge = Engine::Camera::WorldToScreen(tree.GatherPoint() + beside);
+    if (!middle || !edge) return;
+    PositionAtScreenPoint(m_Ring->Owner(), *middle);
+    const float size = std::max(Smallest, 2 * glm::distance(*middle, *edge) / Engine::Canvas::Scale());
+    m_Ring->Owner().Get<Engine::Rect>()->Sized(size, size);
 }
 
 void TreeHealthIndicatorUI::UpdateIndicatorOpacity() const {

@@ -45,6 +45,7 @@ private:
     void OnViewUpdate();
     void UpdateIndicatorOpacity() const;
     Gatherable* FindClosestTree() const;
+    void Surround(const Gatherable& tree) const;
     void SetHealthAmount(const Gatherable& tree);
 
     Engine::Ref<ILookHandler> m_LookHandler;

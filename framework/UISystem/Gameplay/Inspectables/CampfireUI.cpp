@@ -1,5 +1,7 @@
 #include "framework/UISystem/Gameplay/Inspectables/CampfireUI.h"
 
+#include <utility>
+
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Ui.h"
 #include "framework/Building/Placeables/Campfire.h"
@@ -27,16 +29,21 @@ void CampfireUI::Inspect(IInteractable& station) {
     m_ItemContainer->AttachToContainer(m_Campfire->ItemContainer());
     m_Campfire->onFireStarted.Add(this, &CampfireUI::ShowButtons);
     m_Campfire->onFireStopped.Add(this, &CampfireUI::ShowButtons);
+    m_Campfire->onDescriptionTextChanged.Add(this, &CampfireUI::OnCampfireDescriptionUpdate);
+    m_FuelSelector->AttachToInventory(*PlayerInventory());
     ShowButtons();
+    OnCampfireDescriptionUpdate();
 }
 
 void CampfireUI::EndInspection() {
     if (m_FireToggleInProgress) GetModule<ICustomActionManager>()->TryCancelAction();
     m_ItemContainer->DetachFromContainer();
+    m_FuelSelector->DetachFromInventory();
     m_Panel->Show(false);
     if (m_Campfire) {
         m_Campfire->onFireStarted.Remove(this, &CampfireUI::ShowButtons);
         m_Campfire->onFireStopped.Remove(this, &CampfireUI::ShowButtons);
+        m_Campfire->onDescriptionTextChanged.Remove(this, &CampfireUI::OnCampfireDescriptionUpdate);
     }
     m_Campfire = nullptr;
 }
@@ -48,8 +55,8 @@ void CampfireUI::ShowButtons() {
     m_ExtinguishBtn->SetInteractable(burns);
 }
 
-void CampfireUI::OnInterfaceUpdate() {
-    if (!m_Campfire) return;
+/// It describes itself anew in every frame in which it burns.
+void CampfireUI::OnCampfireDescriptionUpdate() {
     const bool burns = m_Campfire->FireActive();
     m_DurationText->SetText(burns ? m_Campfire->FireDuration().GetTimeToString(true, true, false) : "–");
     const float degrees = m_Campfire->TemperatureStrength() * static_cast<float>(m_Campfire->m_MaxProximityTemperature);
@@ -57,32 +64,39 @@ void CampfireUI::OnInterfaceUpdate() {
 }
 
 void CampfireUI::QueueFireStart() {
-    const auto* selected = m_FuelSelector->SelectedFuel();
-    if (!m_Campfire || m_Campfire->FireActive() || m_FireToggleInProgress || !selected) return;
-    const auto fuel = *selected;  // what is taken is what burns, whatever is chosen meanwhile
-    if (!PlayerInventory()->TakeMaterials({{fuel.Id, 1}})) return;
-    m_FireToggleInProgress = true;
+    const auto* fuel = m_FuelSelector->SelectedFuel();
+    if (!m_Campfire || m_Campfire->FireActive() || m_FireToggleInProgress || !fuel) return;
+    const int id = fuel->Id;
+    if (!PlayerInventory()->TakeMaterials({{id, 1}})) return;
+    m_LastFuelItemId = id;
     m_FireStartAudio.Play2D();
-    GetModule<ICustomActionManager>()->StartAction({"Fire Starting", "Starting Fire...", m_StartFireDuration, true,
-                                                    true, [this, fuel] { ToggleFire(true, fuel.Duration); },
-                                                    [this, fuel] {
-                                                        m_FireToggleInProgress = false;
-                                                        GiveOrDrop(*Player(), fuel.Id, 1);
-                                                    }});
+    Queue("Fire Starting", "Starting Fire...", m_StartFireDuration, true);
 }
 
 void CampfireUI::QueueFireStop() {
     if (!m_Campfire || !m_Campfire->FireActive() || m_FireToggleInProgress) return;
-    m_FireToggleInProgress = true;
-    GetModule<ICustomActionManager>()->StartAction({"Fire Extinguish", "Extinguishing Fire...", m_StopFireDuration,
-                                                    true, true, [this] { ToggleFire(false); },
-                                                    [this] { m_FireToggleInProgress = false; }});
+    Queue("Fire Extinguish", "Extinguishing Fire...", m_StopFireDuration, false);
 }
 
-void CampfireUI::ToggleFire(bool enableFire, int fuel) {
+void CampfireUI::Queue(const char* name, const char* description, float duration, bool enableFire) {
+    m_FireToggleInProgress = true;
+    GetModule<ICustomActionManager>()->StartAction({name, description, duration, true, true,
+                                                    [this, enableFire] { ToggleFire(enableFire); },
+                                                    [this] { CancelFireQueue(); }});
+}
+
+void CampfireUI::ToggleFire(bool enableFire) {
     m_FireToggleInProgress = false;
-    if (enableFire) m_Campfire->StartFire(static_cast<float>(fuel));
-    else m_Campfire->StopFire();
+    FuelSelectorUI::FuelItem fuel;
+    if (!enableFire) m_Campfire->StopFire();
+    else if (m_FuelSelector->TryGetFuelItem(m_LastFuelItemId, fuel))
+        m_Campfire->StartFire(static_cast<float>(fuel.Duration));
+    m_LastFuelItemId = 0;
+}
+
+void CampfireUI::CancelFireQueue() {
+    m_FireToggleInProgress = false;
+    if (const int fuel = std::exchange(m_LastFuelItemId, 0)) GiveOrDrop(*Player(), fuel, 1);
 }
 
 void CampfireUI::TryAddFuel() {

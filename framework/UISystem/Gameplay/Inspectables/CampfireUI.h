@@ -37,18 +37,22 @@ public:
     void Inspect(IInteractable& station) override;
     void EndInspection() override;
     void OnAttachment() override;
-    void OnInterfaceUpdate() override;
 
 private:
     void QueueFireStart();
     void QueueFireStop();
     void TryAddFuel();
-    /// Once the hands are done; the fuel is seconds of fire.
-    void ToggleFire(bool enableFire, int fuel = 0);
+    void Queue(const char* name, const char* description, float duration, bool enableFire);
+    /// Once the hands are done.
+    void ToggleFire(bool enableFire);
+    /// Gives the fuel back.
+    void CancelFireQueue();
     void ShowButtons();
+    void OnCampfireDescriptionUpdate();
 
     Engine::Ref<Campfire> m_Campfire;
     bool m_FireToggleInProgress = false;
+    int m_LastFuelItemId = 0;  // what a fire is being lit with, whatever is chosen meanwhile; 0 for none
 };
 
 }  // namespace Trekmont::UISystem

@@ -14,13 +14,27 @@ void FuelSelectorUI::OnAttachment() {
     for (const auto& info : ItemDatabase::GetAllItems()) {
         const auto fuel =
             std::ranges::find(info.m_Properties, m_FuelProperty, &InventorySystem::ItemPropertyInfo::m_Id);
-        if (fuel != info.m_Properties.end())
-            m_FuelItems.push_back({info.m_Id, 0, static_cast<int>(fuel->m_FixedValue)});
+        if (fuel != info.m_Properties.end()) m_FuelItems.push_back({info.m_Id, 0, fuel->GetAsInteger()});
     }
     m_NextBtn->OnClick.Add(this, [this] { SelectNextFuel(1); });
     m_PreviousBtn->OnClick.Add(this, [this] { SelectNextFuel(-1); });
-    PlayerInventory()->onInventoryChanged.Add(this, &FuelSelectorUI::OnInventoryChanged);
+}
+
+void FuelSelectorUI::AttachToInventory(IInventory& inventory) {
+    m_Inventory = inventory;
+    m_Inventory->onInventoryChanged.Add(this, &FuelSelectorUI::OnInventoryChanged);
     OnInventoryChanged();
+}
+
+void FuelSelectorUI::DetachFromInventory() {
+    if (m_Inventory) m_Inventory->onInventoryChanged.Remove(this, &FuelSelectorUI::OnInventoryChanged);
+    m_Inventory = nullptr;
+}
+
+bool FuelSelectorUI::TryGetFuelItem(int itemId, FuelItem& fuelItem) const {
+    const auto found = std::ranges::find(m_FuelItems, itemId, &FuelItem::Id);
+    if (found != m_FuelItems.end()) fuelItem = *found;
+    return found != m_FuelItems.end();
 }
 
 const FuelSelectorUI::FuelItem* FuelSelectorUI::SelectedFuel() const {
@@ -30,7 +44,7 @@ const FuelSelectorUI::FuelItem* FuelSelectorUI::SelectedFuel() const {
 
 void FuelSelectorUI::RefreshFuelList() {
     for (auto& fuel : m_FuelItems) {
-        fuel.Count = PlayerInventory()->GetItemCount(fuel.Id, InventorySystem::ItemContainerFlags::Storage);
+        fuel.Count = m_Inventory->GetItemCount(fuel.Id, InventorySystem::ItemContainerFlags::Storage);
     }
 }
 

@@ -9,6 +9,9 @@ class Button;
 class Image;
 class Label;
 }  // namespace Engine
+namespace Trekmont {
+class IInventory;
+}
 
 namespace Trekmont::UISystem {
 
@@ -29,6 +32,10 @@ public:
 
     /// None when he has nothing that burns.
     const FuelItem* SelectedFuel() const;
+    bool TryGetFuelItem(int itemId, FuelItem& fuelItem) const;
+    /// Follows what he carries, as long as somebody looks.
+    void AttachToInventory(IInventory& inventory);
+    void DetachFromInventory();
 
     void OnAttachment() override;
 
@@ -38,6 +45,7 @@ private:
     void SelectNextFuel(int step);
     void SelectFuelAtIndex(int index);
 
+    Engine::Ref<IInventory> m_Inventory;
     std::vector<FuelItem> m_FuelItems;
     int m_SelectedFuelIdx = 0;
 };

@@ -11,8 +11,8 @@ namespace Trekmont::UISystem {
 
 void ObjectInspectControllerUI::OnAttachment() {
     GetModule<IInteractionHandler>()->onInteract.Add(this, &ObjectInspectControllerUI::OnInteract);
-    GetModule<IInventoryInspectManager>()->onInspectEnded.Add(this,
-                                                              &ObjectInspectControllerUI::OnInventoryInspectionEnded);
+    m_InventoryInspector = GetModule<IInventoryInspectManager>();
+    m_InventoryInspector->onInspectEnded.Add(this, &ObjectInspectControllerUI::OnInventoryInspectionEnded);
     for (auto* screen : Owner().GetAllInChildren<IObjectInspector>(Engine::Inactive::Include)) {
         m_ObjectInspectors.try_emplace(screen->InspectableType(), screen);
     }
@@ -23,7 +23,7 @@ void ObjectInspectControllerUI::OnInteract(IInteractable* interactable) {
     const auto screen = m_ObjectInspectors.find(typeid(*interactable));
     if (screen == m_ObjectInspectors.end()) return;
     auto* container = dynamic_cast<IExternalContainer*>(interactable);
-    if (!GetModule<IInventoryInspectManager>()->TryInspect(InventoryInspectState::External, container)) return;
+    if (!m_InventoryInspector->TryInspect(InventoryInspectState::External, container)) return;
     m_ActiveInspector = screen->second;
     m_ActiveInspector->Inspect(*interactable);
 }

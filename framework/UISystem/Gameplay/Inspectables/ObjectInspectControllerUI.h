@@ -7,7 +7,8 @@
 
 namespace Trekmont {
 class IInteractable;
-}
+class IInventoryInspectManager;
+}  // namespace Trekmont
 
 namespace Trekmont::UISystem {
 
@@ -24,6 +25,7 @@ public:
 private:
     void OnInventoryInspectionEnded();
 
+    Engine::Ref<IInventoryInspectManager> m_InventoryInspector;
     std::map<std::type_index, Engine::Ref<IObjectInspector>> m_ObjectInspectors;
     Engine::Ref<IObjectInspector> m_ActiveInspector;
 };

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <numeric>
 
+#include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
@@ -11,6 +12,7 @@
 #include "framework/Inventory/GiveOrDrop.h"
 #include "framework/Inventory/ItemInfo.h"
 #include "framework/Inventory/Items/Item.h"
+#include "framework/UISystem/Gameplay/Inventory/InventoryPanelsManagerUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemContainerUI.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/_Core/IPlayerProfile.h"
@@ -19,20 +21,29 @@ namespace Trekmont::UISystem {
 
 const std::type_info& SellStationUI::InspectableType() const { return typeid(SellStation); }
 
-void SellStationUI::OnAttachment() { m_SellButton->OnClick.Add(this, &SellStationUI::SellButtonClicked); }
+void SellStationUI::OnAttachment() {
+    inventoryPanelsManagerUI = Owner().GetInParents<InventoryPanelsManagerUI>();
+    m_SellButton->OnClick.Add(this, &SellStationUI::SellButtonClicked);
+}
 
 void SellStationUI::Inspect(IInteractable& station) {
     m_Table = dynamic_cast<SellStation&>(station);
+    OpenSellStationUI();
+    m_Table->OpenStation();
+}
+
+void SellStationUI::OpenSellStationUI() {
     m_Panel->Show(true);
     m_ItemContainerUI->AttachToContainer(m_Table->ItemContainer());
     m_Table->ItemContainer()->onContainerChanged.Add(this, &SellStationUI::UpdateTotalPriceText);
+    if (inventoryPanelsManagerUI) inventoryPanelsManagerUI->SellStationUiOnOpen();
     UpdateTotalPriceText();
-    m_Table->OpenStation();
 }
 
 void SellStationUI::EndInspection() {
     m_ItemContainerUI->DetachFromContainer();
     m_Panel->Show(false);
+    if (inventoryPanelsManagerUI) inventoryPanelsManagerUI->SellStationUiOnClose();
     if (!m_Table) return;
     m_Table->ItemContainer()->onContainerChanged.Remove(this, &SellStationUI::UpdateTotalPriceText);
     AddItemsToInventoryBack();

@@ -13,6 +13,7 @@ class SellStation;
 
 namespace Trekmont::UISystem {
 
+class InventoryPanelsManagerUI;
 class ItemContainerUI;
 class PanelUI;
 
@@ -30,11 +31,13 @@ public:
     void OnAttachment() override;
 
 private:
+    void OpenSellStationUI();
     int GetAllItemPrices() const;
     void UpdateTotalPriceText();
     void SellButtonClicked();
     void AddItemsToInventoryBack() const;
 
+    Engine::Ref<InventoryPanelsManagerUI> inventoryPanelsManagerUI;  // above it
     Engine::Ref<SellStation> m_Table;
 };
 

@@ -12,7 +12,7 @@ const std::type_info& StorageCrateUI::InspectableType() const { return typeid(St
 void StorageCrateUI::Inspect(IInteractable& station) {
     m_Storage = dynamic_cast<StorageStation&>(station);
     m_Panel->Show(true);
-    m_StationNameText->SetText(m_Storage->InteractionText());
+    m_StationNameText->SetText(m_Storage->DescriptionText());
     m_ItemContainer->AttachToContainer(m_Storage->ItemContainer());
     m_Storage->OpenStation();
 }

@@ -5,8 +5,15 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/UISystem/Gameplay/Inventory/CharacterPreviewUI.h"
+#include "framework/UISystem/PointeEventsReceiverUI.h"
 
 namespace Trekmont::UISystem {
+
+void CharacterPreviewRotationHandlerUI::OnStart() {
+    m_PointerEventsReceiver->onDrag.Add(this, &CharacterPreviewRotationHandlerUI::OnDrag);
+    m_PointerEventsReceiver->onScroll.Add(this, &CharacterPreviewRotationHandlerUI::OnScroll);
+    m_OriginalCameraOffset = m_Preview->m_Camera->fieldOfView;
+}
 
 void CharacterPreviewRotationHandlerUI::OnDrag(Engine::PointerEvent& event) {
     const float turn = event.delta.x * m_YRotationSpeed, tilt = -event.delta.y * m_XRotationSpeed;
@@ -18,10 +25,9 @@ void CharacterPreviewRotationHandlerUI::OnDrag(Engine::PointerEvent& event) {
 }
 
 void CharacterPreviewRotationHandlerUI::OnScroll(Engine::PointerEvent& event) {
-    const float before = m_CameraOffset;
     m_CameraOffset =
         std::clamp(m_CameraOffset - event.scroll * m_CameraMoveSpeed, -m_MinCameraDistance, m_MaxCameraDistance);
-    m_Preview->m_Camera->fieldOfView += m_CameraOffset - before;
+    m_Preview->m_Camera->fieldOfView = m_OriginalCameraOffset + m_CameraOffset;
     m_Preview->TakePicture();
 }
 

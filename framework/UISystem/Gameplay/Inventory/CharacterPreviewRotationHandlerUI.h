@@ -1,15 +1,21 @@
 #pragma once
 
+#include "engine/core/Math.h"
 #include "engine/scene/Component.h"
-#include "engine/ui/Pointing.h"
+
+namespace Engine {
+struct PointerEvent;
+}
 
 namespace Trekmont::UISystem {
 
 class CharacterPreviewUI;
+class PointeEventsReceiverUI;
 
-/// Turns the player's picture as it is dragged, and zooms by the wheel. On the picture itself.
-class CharacterPreviewRotationHandlerUI : public Engine::Component, public Engine::IPointerListener {
+/// Turns the player's picture as it is dragged, and zooms by the wheel.
+class CharacterPreviewRotationHandlerUI : public Engine::Component {
 public:
+    Engine::Ref<PointeEventsReceiverUI> m_PointerEventsReceiver;  // on the picture
     Engine::Ref<CharacterPreviewUI> m_Preview;
     Engine::Ref<Engine::SceneObject> m_Root;  // of the model
     float m_YRotationSpeed = 0.3f;            // degrees for a pixel
@@ -21,11 +27,14 @@ public:
     float m_MaxCameraDistance = 0;
     float m_MinCameraDistance = 14;
 
-    void OnDrag(Engine::PointerEvent& event) override;
-    void OnScroll(Engine::PointerEvent& event) override;
+    void OnStart() override;
 
 private:
+    void OnDrag(Engine::PointerEvent& event);
+    void OnScroll(Engine::PointerEvent& event);
+
     Engine::Vec3 m_RootEulerAngles{0};
+    float m_OriginalCameraOffset = 0;  // its degrees at the start
     float m_CameraOffset = 0;
 };
 

@@ -17,9 +17,9 @@
 namespace Trekmont::UISystem {
 
 void CharacterPreviewUI::OnAttachment() {
-    auto& bags = *GetModule<IInventoryInspectManager>();
-    bags.onInspectStarted.Add(this, &CharacterPreviewUI::OnInspectionStarted);
-    bags.onInspectEnded.Add(this, &CharacterPreviewUI::OnInspectionEnded);
+    m_InventoryInspectManager = GetModule<IInventoryInspectManager>();
+    m_InventoryInspectManager->onInspectStarted.Add(this, &CharacterPreviewUI::OnInspectionStarted);
+    m_InventoryInspectManager->onInspectEnded.Add(this, &CharacterPreviewUI::OnInspectionEnded);
     PlayerInventory()->onInventoryChanged.Add(this, &CharacterPreviewUI::OnClothingSlotChanged);
 }
 
@@ -31,7 +31,7 @@ void CharacterPreviewUI::OnInspectionStarted() {
 void CharacterPreviewUI::OnInspectionEnded() { m_BodyClothing->Owner().SetActive(false); }
 
 void CharacterPreviewUI::OnClothingSlotChanged() {
-    if (GetModule<IInventoryInspectManager>()->InventoryOpen()) Dress();
+    if (m_InventoryInspectManager->InventoryOpen()) Dress();
 }
 
 void CharacterPreviewUI::Dress() {

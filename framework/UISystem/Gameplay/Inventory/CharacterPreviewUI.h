@@ -9,6 +9,9 @@ namespace Engine {
 class Camera;
 class Image;
 }  // namespace Engine
+namespace Trekmont {
+class IInventoryInspectManager;
+}
 namespace Trekmont::BodySystem {
 class BodyClothing;
 }
@@ -40,6 +43,7 @@ private:
     void OnClothingSlotChanged();
     void Dress();
 
+    Engine::Ref<IInventoryInspectManager> m_InventoryInspectManager;
     bool isDue = false;
 };
 

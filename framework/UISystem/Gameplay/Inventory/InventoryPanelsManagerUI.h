@@ -17,12 +17,27 @@ public:
         Engine::Ref<PanelUI> Panel;
     };
     std::vector<PanelActivator> m_PanelsToShowOnInspection;
+    /// While a computer fills the screen nothing opens before it.
+    bool disableInventoryUI = false;
+
+    // Places on the page, each of which may be none. The left one unfolds only while something is sold, and the middle
+    // one makes room for it.
+    Engine::Ref<Engine::SceneObject> leftGroup, middleGroup;
+    float m_MiddleGroupShift = 280;
+
+    void SellStationUiOnOpen();
+    void SellStationUiOnClose();
 
     void OnAttachment() override;
 
 private:
     void OnInventoryInspectStart(InventoryInspectState state);
     void OnInventoryInspectEnd();
+    void ShiftMiddle(float way) const;
+
+    Engine::Ref<IInventoryInspectManager> m_InventoryInspector;
+    std::vector<Engine::Ref<PanelUI>> m_Panels;  // all, whenever they open
+    bool isSelling = false;
 };
 
 }  // namespace Trekmont::UISystem

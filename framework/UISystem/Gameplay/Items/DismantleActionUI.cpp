@@ -16,20 +16,20 @@ bool DismantleActionUI::IsViableForItem(const ItemSlotUI& slot) const {
 }
 
 float DismantleActionUI::GetDuration(const ItemSlotUI& slot) const {
-    return m_DurationPerBlueprintItem * static_cast<float>(slot.ShownItem()->Info().m_Crafting.m_Blueprint.size());
+    return m_DurationPerBlueprintItem * static_cast<float>(slot.ShownItem()->Info().m_Crafting.Blueprint().size());
 }
 
 void DismantleActionUI::PerformAction(ItemSlotUI& slot) {
     const auto item = slot.ShownItem();
     const auto& crafting = item->Info().m_Crafting;
-    if (crafting.m_Blueprint.empty()) return;
+    if (crafting.Blueprint().empty()) return;
     const auto* durability = item->GetProperty(m_DurabilityProperty);
-    const float share = crafting.m_DismantleEfficiency * (durability ? durability->Float() / 100 : 1);
+    const float share = crafting.DismantleEfficiency() * (durability ? durability->Float() / 100 : 1);
     const auto* rounds = item->GetProperty(m_AmmoProperty);
     slot.Slot()->RemoveFromStack(1);
     const auto round = m_RoundsOf.find(item->Id());
     if (rounds && round != m_RoundsOf.end()) GiveOrDrop(*Player(), round->second, rounds->Integer());
-    for (const auto& material : crafting.m_Blueprint) {
+    for (const auto& material : crafting.Blueprint()) {
         const int back = static_cast<int>(std::ceil(share * static_cast<float>(material.Amount)));
         GiveOrDrop(*Player(), material.Item, back);
     }

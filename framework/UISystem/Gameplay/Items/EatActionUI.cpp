@@ -19,7 +19,7 @@ void Fill(IVitalManager* need, const InventorySystem::ItemProperty* by) {
 
 bool EatActionUI::IsViableForItem(const ItemSlotUI& slot) const {
     const auto item = slot.ShownItem();
-    return item->GetProperty(m_HungerRestoreProperty) || item->GetProperty(m_ThirstRestoreProperty);
+    return item->HasProperty(m_HungerRestoreProperty) || item->HasProperty(m_ThirstRestoreProperty);
 }
 
 void EatActionUI::PerformAction(ItemSlotUI& slot) {

@@ -10,7 +10,7 @@
 namespace Trekmont::UISystem {
 
 bool HealActionUI::IsViableForItem(const ItemSlotUI& slot) const {
-    return slot.ShownItem()->GetProperty(m_HealthRestoreProperty) != nullptr;
+    return slot.ShownItem()->HasProperty(m_HealthRestoreProperty);
 }
 void HealActionUI::PerformAction(ItemSlotUI& slot) {
     Player()->HealthManager()->RestoreHealth(slot.ShownItem()->GetProperty(m_HealthRestoreProperty)->Float());

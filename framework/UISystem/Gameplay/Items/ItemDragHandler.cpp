@@ -3,6 +3,7 @@
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Rect.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/IInventory.h"
@@ -23,6 +24,8 @@ void ItemDragHandler::OnAttachment() {
     hand = fingers->Slots()[0];
     PlayerInventory()->AddContainer(fingers, true);
     m_DraggedSlot->LinkToSlot(hand, nullptr);
+    m_DraggedSlot->Owner().SetLocalScale(m_DraggedItemScale);
+    m_DraggedSlot->Owner().Get<Engine::CanvasGroup>()->alpha = m_DraggedItemAlpha;
     m_DraggedSlot->Owner().SetActive(false);
     if (auto* bags = GetModule<IInventoryInspectManager>()) {
         bags->onInspectEnded.Add(this, [this] { PutItemBack(LetGo()); });

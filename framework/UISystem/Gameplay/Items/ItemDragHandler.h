@@ -30,8 +30,10 @@ public:
 /// halved. Whatever finds no room goes back, and at last to the ground: nothing is lost. Belongs above all slots.
 class ItemDragHandler : public PlayerUIBehaviour, public Engine::IPointerListener {
 public:
-    /// Follows the finger with what is dragged.
+    /// Follows the finger with what is dragged. In a CanvasGroup.
     Engine::Ref<ItemSlotUI> m_DraggedSlot;
+    float m_DraggedItemScale = 0.85f;
+    float m_DraggedItemAlpha = 0.75f;
 
     /// An item is in the finger, and it is let go again.
     DragEvent m_DragStartCallback, m_DragEndCallback;

@@ -16,7 +16,8 @@ namespace Trekmont::UISystem {
 
 void ItemInspectionUI::OnAttachment() {
     m_CanvasGroup->alpha = 0;
-    GetModule<IInventoryInspectManager>()->onInspectEnded.Add(this, [this] {
+    m_InventoryInspection = GetModule<IInventoryInspectManager>();
+    m_InventoryInspection->onInspectEnded.Add(this, [this] {
         m_CanvasGroup->alpha = 0;
         m_SlotUI = nullptr;
     });
@@ -31,7 +32,7 @@ ItemSlotUI* ItemInspectionUI::PointedAt() const {
 
 void ItemInspectionUI::OnInterfaceUpdate() {
     constexpr float FullFade = 0.2f;  // seconds
-    if (!GetModule<IInventoryInspectManager>()->InventoryOpen()) return;
+    if (!m_InventoryInspection->InventoryOpen()) return;
     auto* slot = PointedAt();
     if (slot && slot != m_SlotUI) m_Texts->UpdateItemInspector(slot);
     m_SlotUI = slot;

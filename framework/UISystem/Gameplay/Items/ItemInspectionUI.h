@@ -6,6 +6,10 @@ namespace Engine {
 class CanvasGroup;
 }
 
+namespace Trekmont {
+class IInventoryInspectManager;
+}
+
 namespace Trekmont::UISystem {
 
 class ItemInspectorUI;
@@ -24,6 +28,7 @@ private:
     ItemSlotUI* PointedAt() const;
     void UpdatePosition() const;
 
+    Engine::Ref<IInventoryInspectManager> m_InventoryInspection;
     Engine::Ref<ItemSlotUI> m_SlotUI;
 };
 

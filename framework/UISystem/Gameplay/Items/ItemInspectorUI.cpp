@@ -24,6 +24,10 @@ void ItemInspectorUI::UpdateItemInfo(const InventorySystem::Item& item) {
     m_DescriptionText->SetText(info.DisplayDescription());
     if (m_ItemIcon) ShowIcon(*m_ItemIcon, info);
     if (m_PriceText) m_PriceText->SetText(Engine::FormatNumber(info.itemSellPrice, "#,##0$"));
+    if (m_StackObject) {
+        m_StackObject->SetActive(item.CurrentStackSize() > 1);
+        m_StackText->SetText("x" + std::to_string(item.CurrentStackSize()));
+    }
     const float weight = info.m_Weight * static_cast<float>(item.CurrentStackSize());
     m_WeightText->SetText(Engine::FormatNumber(weight, "0.##") + " KG");
     for (const auto& effect : m_Effects) {

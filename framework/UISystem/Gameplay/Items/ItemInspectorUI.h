@@ -29,7 +29,9 @@ public:
     Engine::Ref<Engine::SceneObject> m_InspectorPanel;
     Engine::Ref<Engine::Label> m_NameText;
     Engine::Ref<Engine::Label> m_DescriptionText;
-    Engine::Ref<Engine::Image> m_ItemIcon;  // may be none
+    Engine::Ref<Engine::Image> m_ItemIcon;           // may be none
+    Engine::Ref<Engine::SceneObject> m_StackObject;  // there for several only; may be none
+    Engine::Ref<Engine::Label> m_StackText;          // in it
     Engine::Ref<Engine::Label> m_WeightText;
     std::vector<Effect> m_Effects;
     Engine::Ref<Engine::Label> m_PriceText;  // may be none

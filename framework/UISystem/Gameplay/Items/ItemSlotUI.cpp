@@ -34,6 +34,11 @@ void ItemSlotUI::DoRefresh() {
     if (durability) m_DurabilityBar.SetFillAmount(Engine::Clamp01(durability->Float() / m_FullDurability));
 }
 
+void ItemSlotUI::Restyle() {
+    Control::Restyle();
+    if (m_Stack) m_Stack->colour = State() == Engine::ControlState::Normal ? m_NormalStackColor : m_HighlightStackColor;
+}
+
 void ItemSlotUI::OnPointerDown(Engine::PointerEvent& event) {
     pressedAt = Engine::Time::UnscaledNow();
     Control::OnPointerDown(event);

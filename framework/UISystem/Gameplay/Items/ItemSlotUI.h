@@ -23,6 +23,8 @@ public:
     Engine::Ref<Engine::Image> m_Icon;
     Engine::Ref<Engine::Image> m_BackgroundIcon;  // while it is empty; may be none
     Engine::Ref<Engine::Label> m_Stack;           // on a badge
+    Engine::Colour m_NormalStackColor{0.5f, 0.5f, 0.5f, 1};
+    Engine::Colour m_HighlightStackColor{0, 0, 0, 1};  // while the slot is pointed at
     FillBarUI m_DurabilityBar;
     int m_DurabilityProperty = 0;
     float m_FullDurability = 100;
@@ -37,6 +39,9 @@ public:
     float PressedFor() const;
 
     void OnPointerDown(Engine::PointerEvent& event) override;
+
+protected:
+    void Restyle() override;
 
 private:
     void DoRefresh();

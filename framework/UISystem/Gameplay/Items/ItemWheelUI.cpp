@@ -45,9 +45,12 @@ void ItemWheelUI::HandleSlotHighlighting(int targetSlotIndex) const {
 
 void ItemWheelUI::OnHighlighted(int slot) {
     HandleSlotHighlighting(slot);
-    auto& shown = *m_WheelSlots[static_cast<std::size_t>(slot)];
-    m_Texts->UpdateItemInspector(&shown);
-    if (m_EmptyText) m_EmptyText->SetActive(!shown.ShownItem());
+    ShowSlotInfo(*m_WheelSlots[static_cast<std::size_t>(slot)]);
+}
+
+void ItemWheelUI::ShowSlotInfo(WheelSlotUI& slot) const {
+    m_Texts->UpdateItemInspector(&slot);
+    if (m_EmptyText) m_EmptyText->SetActive(!slot.ShownItem());
 }
 
 // --- as a place to put things -----------------------------------------------------------------------------------

@@ -40,6 +40,7 @@ protected:
 private:
     void ShowOwnItems() const;
     void HandleSlotHighlighting(int targetSlotIndex) const;
+    void ShowSlotInfo(WheelSlotUI& slot) const;
 
     bool IsToolDragged() const;
 

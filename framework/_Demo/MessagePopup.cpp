@@ -1,4 +1,4 @@
-#include "framework/SceneHelpers/MessagePopup.h"
+#include "framework/_Demo/MessagePopup.h"
 
 #include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
@@ -6,7 +6,7 @@
 #include "engine/ui/Graphic.h"
 #include "framework/_Core/Player.h"
 
-namespace Trekmont {
+namespace Trekmont::Demo {
 
 using Engine::Tween;
 
@@ -30,4 +30,4 @@ void MessagePopup::Unfold(bool value) const {
         .SetEase(value ? Engine::Ease::BackOut : Engine::Ease::QuadIn);
 }
 
-}  // namespace Trekmont
+}  // namespace Trekmont::Demo

@@ -10,8 +10,10 @@ class Collider;
 }
 
 namespace Trekmont {
-
 class ICharacter;
+}
+
+namespace Trekmont::Demo {
 
 /// Hands out surprises.
 class AddItemToInventory : public Engine::Component {
@@ -23,4 +25,4 @@ public:
     void AddItemToCollider(const Engine::Collider& collider);
 };
 
-}  // namespace Trekmont
+}  // namespace Trekmont::Demo

@@ -4,8 +4,10 @@
 #include "engine/scene/Component.h"
 
 namespace Trekmont {
-
 class ICharacter;
+}
+
+namespace Trekmont::Demo {
 
 /// Hurts whoever is inside its trigger, again and again: a fire, thorns.
 class DamageCharacterBehaviour : public Engine::Component, public Engine::IContactListener {
@@ -24,4 +26,4 @@ private:
     float nextTime = 0;
 };
 
-}  // namespace Trekmont
+}  // namespace Trekmont::Demo

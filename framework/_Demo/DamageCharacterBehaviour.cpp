@@ -1,4 +1,4 @@
-#include "framework/Vitals/DamageCharacterBehaviour.h"
+#include "framework/_Demo/DamageCharacterBehaviour.h"
 
 #include "engine/core/Random.h"
 #include "engine/physics/Collider.h"
@@ -8,7 +8,7 @@
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/_Core/ICharacter.h"
 
-namespace Trekmont {
+namespace Trekmont::Demo {
 
 void DamageCharacterBehaviour::DamageCharacter(ICharacter& character) const {
     DamageInfo damage(Engine::Random::Range(m_Damage.x, m_Damage.y));
@@ -29,4 +29,4 @@ void DamageCharacterBehaviour::OnTriggerStay(Engine::Collider& other) {
     DamageCollider(other);
 }
 
-}  // namespace Trekmont
+}  // namespace Trekmont::Demo

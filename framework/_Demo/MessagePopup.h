@@ -9,7 +9,7 @@ namespace Engine {
 class Graphic;
 }
 
-namespace Trekmont {
+namespace Trekmont::Demo {
 
 /// A hint that unfolds before a player who comes near. Its icon shows whether he has read it.
 class MessagePopup : public Engine::Component, public Engine::IContactListener {
@@ -28,4 +28,4 @@ private:
     void Unfold(bool value) const;
 };
 
-}  // namespace Trekmont
+}  // namespace Trekmont::Demo

@@ -1,4 +1,4 @@
-#include "framework/SceneHelpers/AddItemToInventory.h"
+#include "framework/_Demo/AddItemToInventory.h"
 
 #include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
@@ -9,7 +9,7 @@
 #include "framework/Utilities/ItemSelection.h"
 #include "framework/_Core/ICharacter.h"
 
-namespace Trekmont {
+namespace Trekmont::Demo {
 
 void AddItemToInventory::AddItemToCharacter(ICharacter& character) {
     const auto* category = ItemSelection::SelectRandom(m_Categories);
@@ -27,4 +27,4 @@ void AddItemToInventory::AddItemToCollider(const Engine::Collider& collider) {
     if (auto* character = collider.Owner().Get<ICharacter>()) AddItemToCharacter(*character);
 }
 
-}  // namespace Trekmont
+}  // namespace Trekmont::Demo

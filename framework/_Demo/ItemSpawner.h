@@ -1,5 +1,6 @@
 #pragma once
 
+#include <utility>
 #include <vector>
 
 #include "engine/scene/Component.h"
@@ -10,19 +11,20 @@ namespace Engine {
 class Template;
 }  // namespace Engine
 
-namespace Trekmont {
+namespace Trekmont::Demo {
 
 /// Scatters items within the box on its object, one after the other, and clears them away later.
 class ItemSpawner : public Engine::Component {
 public:
     std::vector<InventorySystem::ItemGenerator> m_ItemsToSpawn;
-    int m_MinSpawnCount = 1, m_MaxSpawnCount = 1;
-    float m_SpawnDelay = 0.5f;  // seconds, as the next two
+    std::pair<int, int> m_ItemSpawnCount{1, 1};  // the fewest and the most
+    float m_SpawnDelay = 0.5f;                   // seconds, as the next two
     float m_ConsecutiveSpawnDelay = 0.1f;
     float m_ItemDestroyDelay = 15;     // 0: never
     Engine::Vec3 m_RandomRotation{0};  // degrees
     float m_PositionForce = 0;
     float m_AngularForce = 0;
+    Engine::Ref<const Engine::Template> m_ParticleEffects;  // where each appears; may be none
     SoundPlayer m_StartSpawnAudio;
     SoundPlayer m_EndSpawnAudio;
 
@@ -34,4 +36,4 @@ private:
     void SpawnOne(const Engine::Template& pickup) const;
 };
 
-}  // namespace Trekmont
+}  // namespace Trekmont::Demo

@@ -1,4 +1,4 @@
-#include "framework/SceneHelpers/ItemSpawner.h"
+#include "framework/_Demo/ItemSpawner.h"
 
 #include <algorithm>
 
@@ -13,14 +13,14 @@
 #include "framework/Utilities/GenericExtensions.h"
 #include "framework/Utilities/ItemSelection.h"
 
-namespace Trekmont {
+namespace Trekmont::Demo {
 
 using Engine::Random;
 using Engine::Vec3;
 
 void ItemSpawner::SpawnItems() {
-    const int count =
-        std::min(Random::RangeInclusive(m_MinSpawnCount, m_MaxSpawnCount), static_cast<int>(m_ItemsToSpawn.size()));
+    const auto [fewest, most] = m_ItemSpawnCount;
+    const int count = std::min(Random::RangeInclusive(fewest, most), static_cast<int>(m_ItemsToSpawn.size()));
     Templates templates;
     for (int i = 0; i < count; ++i) {
         const auto* item = ItemSelection::SelectRandom(m_ItemsToSpawn)->GetItemInfo();
@@ -43,6 +43,11 @@ void ItemSpawner::SpawnOne(const Engine::Template& pickup) const {
     const Vec3 place = GetRandomPoint(Owner().Get<Engine::BoxCollider>()->WorldBounds());
     const Vec3 turn = GetRandomPoint({-m_RandomRotation, m_RandomRotation});
     auto& object = pickup.Make(place, Engine::FromEuler(turn));
+    if (m_ParticleEffects) {
+        constexpr float Over = 3;  // seconds
+        auto& effect = m_ParticleEffects->Make(place, Engine::FromEuler(turn));
+        Engine::Tween::After(effect, Over, [&effect] { effect.Destroy(); });
+    }
     auto* body = object.Get<Engine::Rigidbody>();
     if (body && m_PositionForce > 0.01f) {
         body->SetVelocity(Random::OnUnitSphere() * m_PositionForce);
@@ -51,4 +56,4 @@ void ItemSpawner::SpawnOne(const Engine::Template& pickup) const {
     if (m_ItemDestroyDelay > 0.01f) Engine::Tween::After(object, m_ItemDestroyDelay, [&object] { object.Destroy(); });
 }
 
-}  // namespace Trekmont
+}  // namespace Trekmont::Demo

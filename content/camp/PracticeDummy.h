@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "engine/scene/Sequence.h"
+
+namespace Velmora {
+
+/// Stands there to be hit. With its last health the blow throws it over; after a while it is as new and stands up.
+class PracticeDummy : public Engine::Component {
+public:
+    float m_Rest = 4;  // seconds on the ground
+
+    void Topple();
+    void StandUp();
+
+    void OnWake() override;
+
+private:
+    Engine::Sequence Recover();
+
+    Engine::Vec3 m_Place{0};
+    Engine::Quat m_Upright = Engine::NoRotation;
+};
+
+}  // namespace Velmora
