@@ -1,3 +1,5 @@
+#include <set>
+
 #include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -7,6 +9,7 @@
 #include "framework/Building/Placeable.h"
 #include "framework/Building/PlaceableDatabase.h"
 #include "framework/Inventory/ItemReferences.h"
+#include "framework/Utilities/IdGenerator.h"
 #include "legacy/Utility/ExtensionMethods.h"
 #include "legacy/Utility/GameUtility.h"
 #include "legacy/Utility/ListArrayExtensions.h"
@@ -145,6 +148,19 @@ TEST_F(HelpersTest, ARepeatedBuildableDoesntHideThoseAfterIt) {
     EXPECT_EQ(PlaceableDatabase::GetPlaceableByName("Wall"), &wall);
     EXPECT_EQ(PlaceableDatabase::GetPlaceableByName("door"), &door);
     EXPECT_EQ(PlaceableDatabase::GetIndexInCategory(2, "Basic"), 2);
+}
+
+TEST(IdGenerator, NamesNoTwoThingsAlike) {
+    std::set<int> numbers;
+    std::set<std::string> words;
+    for (int i = 0; i < 50; ++i) {
+        numbers.insert(Trekmont::IdGenerator::GenerateIntegerId());
+        words.insert(Trekmont::IdGenerator::GenerateStringId());
+    }
+    EXPECT_GE(numbers.size(), 49u);
+    EXPECT_GE(words.size(), 49u);
+    EXPECT_TRUE(std::ranges::all_of(words, [](const auto& word) { return word.size() == 5; }));
+    EXPECT_TRUE(*numbers.begin() >= -9'999'999 && *numbers.rbegin() < 9'999'999);
 }
 
 }  // namespace
