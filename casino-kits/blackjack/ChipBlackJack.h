@@ -18,6 +18,8 @@ public:
     /// A chip flies there, and the sum is another.
     void ShowChips(int sum);
     void Clear();
+    /// Out of the way of the cards.
+    void FlyToSide() { FlyTo({110, 0}); }
     void FlyToPlayer() { FlyTo({0, -420}); }
     void FlyToBanker() { FlyTo({0, 420}); }
 

@@ -17,8 +17,9 @@ namespace Casino::Kit {
 
 using Engine::Tween;
 
-void UIMain::LayCard(Side side, int, const Casino::Card& card, bool faceUp) {
+void UIMain::LayCard(Side side, int place, const Casino::Card& card, bool faceUp) {
     constexpr Engine::Vec2 Deck{560, 120};
+    if (side == Side::Player && place == 0) chip->FlyToSide();
     auto& slot = side == Side::Player ? *playerSlot : *bankerSlot;
     auto& object = Engine::Ui::AddCopy(slot.Owner(), *cardPrefab);
     object.Get<CardBlackJack>()->show(card.print);

@@ -327,8 +327,9 @@ void AddWheelChoice(SceneObject& page, Casino::RoomManager& rooms) {
 }
 
 /// Another wheel, sounds, and the way out of the game.
-Casino::Quit& AddMenu(const DeviceScreen& screen, Casino::SceneRoulette& game, Casino::RoomManager& rooms) {
+void AddMenu(const DeviceScreen& screen, Casino::RuletIntreact& device, Casino::RoomManager& rooms) {
     constexpr float High = 64;
+    auto& game = *device.sceneRoulette;
     const auto panel = ScreenParts::AddSmallPanel(screen.page, "roulette menu", "Roulette");
     auto& heads = Ui::Row(panel.content, "tabs", 4);
     heads.Get<Rect>()->Sized(0, 48);
@@ -359,14 +360,15 @@ Casino::Quit& AddMenu(const DeviceScreen& screen, Casino::SceneRoulette& game, C
     menu.button = ScreenParts::AddIconButton(screen.top, "menu", "gear");
     menu.toggledObj = panel.root;
     panel.close.OnClick.Add(&menu, &Casino::Quit::Toggle);
-    ScreenParts::AddButton(foot, ControlStyle::Dark, "Quit game", "leave").OnClick.Add(&menu, [&menu] {
+    ScreenParts::AddButton(foot, ControlStyle::Dark, "Quit game", "leave").OnClick.Add(&menu, [&menu, &device] {
+        device.Close();  // a spin that is under way is settled first
         menu.QuitGame();
     });
     menu.OnToggled.Add(&game, [&game](bool isShown) {
         if (isShown) game.BlockBets();
         else game.ReleaseBets();
     });
-    return menu;
+    device.menu = menu;
 }
 
 /// The number in its colour, and what it brought.
@@ -438,7 +440,7 @@ void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& gam
     ui.rebetButton = AddAction(actions, "Bet again", "chip", ControlStyle::Action, {196, 92});
     ui.rollButton = AddAction(actions, "Spin", "wheel", ControlStyle::ActionLead, {124, 100});
 
-    device.menu = AddMenu(screen, game, rooms);
+    AddMenu(screen, device, rooms);
 }
 
 }  // namespace
