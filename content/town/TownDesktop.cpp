@@ -17,7 +17,6 @@
 #include "legacy/Game/Computer/PhotoEmptySlot.h"
 #include "legacy/Game/Computer/PhotosPanelUI.h"
 #include "legacy/Game/Computer/UserIconText.h"
-#include "legacy/Game/Office/OfficeCustomizeManager.h"
 
 namespace Velmora {
 namespace {
@@ -184,7 +183,7 @@ SceneObject& AddTownDesktop(SceneObject& canvas, SceneObject& page, Hollwick::Co
                                  .colour = Theme::GetColour("accent"),
                                  .panel = {},
                                  .iconColour = Theme::GetColour("text"),
-                                 .start = [&computer] { Hollwick::OfficeCustomizeManager::Instance->OpenUI(computer); },
+                                 .start = [&computer] { computer.OpenOfficeCustomizePanel(); },
                                  .clickedEvent = "ComputerOfficeDesignClicked"});
     return windows;
 }

@@ -4,17 +4,13 @@
 
 namespace Hollwick {
 
-class TabletController;
-
-/// The town's desktop, on a desk or on the tablet.
+/// The town's desktop.
 class ComputerUISystemManager : public Velmora::Game::Computer::UI::ComputerUI {
 public:
     using Page = Velmora::Game::Computer::UI::ComputerWindowTab;
 
-    Engine::Ref<TabletController> tabletController;  // none on a desk
     Engine::Ref<Page> webSitePanel, rentedHouseListPanel, mailPanel, coinMarket, cleanersPanel, photosPanel, itemsPanel,
         leadeBoardUI, wallPapersPanel;
-    Engine::Ref<Page> motelUI, hologramMap;  // only on the tablet
 
     // For whoever leads the player straight to a page, from another one or from the desktop.
     void OpenAdvertsPanel() { Open(webSitePanel); }
@@ -26,15 +22,12 @@ public:
     void OpenItemsMenu() { Open(itemsPanel); }
     void OpenLeaderBoard() { Open(leadeBoardUI); }
     void OpenWallPapersMenu() { Open(wallPapersPanel); }
-    void Tablet_OpenMotelUI() { Open(motelUI); }
-    void OpenHologramMap() { Open(hologramMap); }
+    void OpenOfficeCustomizePanel();
 
-    std::function<void()> GiveWayToEditor() override;
     /// From a window to the desktop, and from there away.
     void GoBack() override;
-    void CloseComputerUI() override;
 
-private:
+protected:
     void Open(const Engine::Ref<Page>& page);
 };
 
