@@ -6,7 +6,7 @@
 #include "store/UI/Shop/BrandMark.h"
 #include "store/UI/Shop/ProductFilter.h"
 #include "store/UI/Shop/TabsButton.h"
-#include "store/UI/TopInfo/BaseTopInfoUI.h"
+#include "store/UI/TopInfo/PlayerInfoUI.h"
 
 namespace Velmora::ComputerParts {
 
@@ -81,8 +81,10 @@ void AddBalance(SceneObject& row) {
 }
 
 void AddTownBalance(SceneObject& row) {
-    auto& info = row.Add<Velmora::UI::TopUI::BaseTopInfoUI>();
+    auto& info = row.Add<Velmora::UI::TopUI::PlayerInfoUI>();
     info.moneyPattern = "#,##0";
+    Ui::AddIcon(row, "clock", "clock", 24, "textOnDarkMuted");
+    info.timeText = Ui::AddLabel(row, "time", "", 20, "textOnDarkMuted");
     Ui::AddIcon(row, "coin", "coin", 26, "accent");
     info.priceText = Ui::AddLabel(row, "money", "", 20, "positiveOnDark");
 }

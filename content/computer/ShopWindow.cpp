@@ -262,8 +262,8 @@ ComputerParts::Window& AddDesigns(SceneObject& page) {
     return window;
 }
 
-ItemShopCartUI& AddCart(SceneObject& owner, SceneObject& page) {
-    auto& cart = owner.Add<ItemShopCartUI>();
+ItemShopCartUI& AddCart(ItemShopParentUI& shop, SceneObject& page) {
+    auto& cart = shop.Owner().Add<ItemShopCartUI>();
     auto& panel = Ui::Column(page, "cart", 10);
     panel.Get<Rect>()->Sized(CartWidth, 0);
     panel.Get<Stack>()->Padding(Gap);
@@ -277,7 +277,7 @@ ItemShopCartUI& AddCart(SceneObject& owner, SceneObject& page) {
     head.Get<Rect>()->Sized(0, 52);
     Ui::AddLabel(head, "title", Text("Cart"), 24).Owner().Add<StackItem>().grow = 1;
     auto& close = Ui::AddButton(head, "close cart", ControlStyle::Quiet, "", "close");
-    close.OnClick.Add(&cart, &ItemShopCartUI::CloseUI);
+    close.OnClick.Add(&shop, &ItemShopParentUI::CloseCartUI);
     cart.list = WindowParts::AddList(panel, "lines", CartLine, {64, 72});
 
     auto& units = Ui::Row(panel, "units");
@@ -309,8 +309,8 @@ void AddCartButton(SceneObject& strip, ItemShopParentUI& shop) {
     shop.cartTotalItemCountText = *object.Find("label")->Get<Engine::Label>();
     shop.cartIconTotalPriceText = Ui::AddLabel(object, "total", "", 20, "textOnDark");
     button.OnClick.Add(&shop, [&shop] {
-        if (shop.cartUI->IsOpen()) shop.cartUI->CloseUI();
-        else shop.cartUI->OpenUI();
+        if (shop.cartUI->IsOpen()) shop.CloseCartUI();
+        else shop.OpenCartUI();
     });
 }
 
@@ -324,11 +324,15 @@ ComputerParts::Window& AddShopWindow(SceneObject& windows) {
     sides.Get<Stack>()->across = Stack::Place::Stretch;
     auto& goods = Ui::AddObject(sides, "goods");  // makes room when the cart opens
     goods.Add<StackItem>().grow = 1;
-    ComputerParts::AddTab(shop, "Products", AddProducts(goods));
-    ComputerParts::AddTab(shop, "Brands", AddBrands(goods));
-    ComputerParts::AddTab(shop, "Furniture", AddFurniture(goods));
-    ComputerParts::AddTab(shop, "Designs", AddDesigns(goods));
-    shop.cartUI = AddCart(shop.Owner(), sides);
+    shop.velmoraUI = AddProducts(goods);
+    shop.brandsShopUI = AddBrands(goods);
+    shop.furnituresShopUI = AddFurniture(goods);
+    shop.productDesignUI = AddDesigns(goods);
+    ComputerParts::AddTab(shop, "Products", *shop.velmoraUI);
+    ComputerParts::AddTab(shop, "Brands", *shop.brandsShopUI);
+    ComputerParts::AddTab(shop, "Furniture", *shop.furnituresShopUI);
+    ComputerParts::AddTab(shop, "Designs", *shop.productDesignUI);
+    shop.cartUI = AddCart(shop, sides);
     AddCartButton(tabs.strip, shop);
     return shop;
 }

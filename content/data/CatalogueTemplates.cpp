@@ -5,7 +5,10 @@
 #include "content/data/Palette.h"
 #include "content/furniture/ProductItem.h"
 #include "content/furniture/Props.h"
+#include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "store/Game/ProductPaint/PaintablePreviewModelController.h"
+#include "store/Game/ProductPaint/PaintableShoppingBag.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 
 namespace Velmora {
@@ -26,8 +29,11 @@ const Template& ProductTemplate(const Data::Products::ProductData& product) {
 }
 
 const Template& BagTemplate(const std::string& model) {
-    return Once("Bag " + model,
-                [model](SceneObject& object) { AddModel(object, model, {}, 0, Cloth("cream", "cream")); });
+    return Once("Bag " + model, [model](SceneObject& object) {
+        AddModel(object, model, {}, 0, Cloth("cream", "cream"));
+        object.Add<Game::ProductPaint::PaintableShoppingBag>().paintableModelController =
+            object.Add<Game::ProductPaint::PaintablePreviewModelController>();
+    });
 }
 
 const Template& WorkerTemplate(const std::string& specialId, void (*build)(SceneObject&, int), int look) {

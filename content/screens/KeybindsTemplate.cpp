@@ -31,6 +31,7 @@ const Engine::Template KeybindRow("KeybindRow", [](SceneObject& object) {
     row.selectKeycodeButton->Owner().Get<Rect>()->size.x = 150;
     auto& key = object.Add<Inputs::InputInfoText>();
     key.textmesh = *row.selectKeycodeButton->Owner().Find("label")->Get<Engine::Label>();
+    key.mouse = *row.selectKeycodeButton->Owner().Find("icon")->Get<Engine::Image>();
     row.currentInputText = key;
     row.resetButton =
         Ui::AddButton(object, "reset", ControlStyle::Dark, Engine::Wording("KeybindsTable", "Reset"), "undo");

@@ -19,12 +19,12 @@ namespace {
 
 Engine::Wording Text(const char* entry) { return {"DayReport", entry}; }
 
-DailyReportUI::Row AddRow(SceneObject& panel, const char* entry, const char* icon) {
+Label& AddRow(SceneObject& panel, const char* entry, const char* icon) {
     auto& row = Ui::Row(panel, entry, 14);
     row.Get<Rect>()->Sized(0, 44);
     Ui::AddIcon(row, "icon", icon, 26, "textOnDarkMuted");
     Ui::AddLabel(row, "name", Text(entry), 20, "textOnDark", false).Owner().Add<StackItem>().grow = 1;
-    return {row, Ui::AddLabel(row, "value", "", 20, "textOnDark")};
+    return Ui::AddLabel(row, "value", "", 20, "textOnDark");
 }
 
 Label& AddTotal(SceneObject& panel) {
@@ -56,9 +56,12 @@ void AddMorningReport(SceneObject& screen) {
     column.spacing = 10;
     column.Padding(30).top = 24;
     Ui::AddLabel(panel, "title", Text("Yesterday"), 30, "textOnDark").Owner().Get<Rect>()->Sized(0, 44);
-    report.rows = {AddRow(panel, "Income", "coin"),      AddRow(panel, "Expenses", "cart"),
-                   AddRow(panel, "Tax", "bill"),         AddRow(panel, "Credit", "bank"),
-                   AddRow(panel, "Furniture", "import"), AddRow(panel, "Wages", "staff")};
+    report.incomeValueText = AddRow(panel, "Income", "coin");
+    report.expensiveValueText = AddRow(panel, "Expenses", "cart");
+    report.taxValueText = AddRow(panel, "Tax", "bill");
+    report.creditValueText = AddRow(panel, "Credit", "bank");
+    report.itemPircesValueText = AddRow(panel, "Furniture", "import");
+    report.wageValueText = AddRow(panel, "Wages", "staff");
     report.totalCalculate = AddTotal(panel);
 
     auto& done = Ui::AddButton(panel, "good morning", Engine::ControlStyle::Primary, Text("Good morning"));

@@ -6,6 +6,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/Tutorial/VisualTutorialUI.h"
+#include "legacy/Game/Tutorial/VisualTutorialUI_Template.h"
 
 namespace Velmora {
 
@@ -38,9 +39,12 @@ void AddPictureTutorial(SceneObject& screen) {
     const auto sheet = WindowParts::AddSheet(canvas, "lesson", "", {980, 548}, WindowParts::SheetHead::Title);
     sheet.root.SetActive(false);
     tutorial.page = sheet.root;
-    tutorial.tutorialHeaderText = sheet.title;
-    const auto addStage = [&tutorial](SceneObject& object) {
-        tutorial.stages.emplace_back(object.Add<Engine::CanvasGroup>());
+    auto& lesson = sheet.root.Add<Hollwick::VisualTutorialUI_Template>();
+    tutorial.sheet = lesson;
+    lesson.canvasGroup = sheet.root.Add<Engine::CanvasGroup>();
+    lesson.tutorialHeaderText = sheet.title;
+    const auto addStage = [&lesson](SceneObject& object) {
+        lesson.stages.emplace_back(object.Add<Engine::CanvasGroup>());
     };
 
     auto& pictures = Ui::Row(sheet.page, "pictures", 20);
@@ -48,7 +52,7 @@ void AddPictureTutorial(SceneObject& screen) {
     pictures.Get<Engine::Stack>()->across = Engine::Stack::Place::Stretch;
     for (int i = 0; i < 2; ++i) {
         auto& image = AddNumberedPicture(pictures, i + 1);
-        (i == 0 ? tutorial.Image1 : tutorial.Image2) = image;
+        (i == 0 ? lesson.Image1 : lesson.Image2) = image;
         addStage(image.Owner());
     }
     auto& text = Ui::AddLabel(sheet.page, "text", "", 21, "text", false);
@@ -56,7 +60,7 @@ void AddPictureTutorial(SceneObject& screen) {
     text.alignVertical = Engine::AlignVertical::Top;
     text.smallestSize = 17;
     text.Owner().Get<Rect>()->Sized(0, 74);
-    tutorial.tutorialText = text;
+    lesson.tutorialText = text;
     addStage(text.Owner());
 
     auto& bottom = Ui::Row(sheet.page, "bottom");

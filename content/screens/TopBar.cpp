@@ -101,6 +101,11 @@ void AddTownTopBar(SceneObject& hud) {
     auto& clock = *info.currentDayText->Owner().Parent();
     clock.Add<UI::HiddenAtComputer>();
     info.timeText = Ui::AddLabel(clock, "hour", "", 20, "textOnDarkMuted");
+    info.timeParent = clock;
+    auto& bedtime = AddFigure(left, "bedtime", "bed", "textOnDarkMuted");
+    bedtime.SetText({"General", "Time for bed"});
+    info.dayEndText = *bedtime.Owner().Parent();
+    info.dayEndText->Add<UI::HiddenAtComputer>();
 }
 
 }  // namespace Velmora

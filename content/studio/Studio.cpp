@@ -85,7 +85,7 @@ void AddStudio(Engine::Scene& scene) {
     studio.parent = room;
     room.AddChild("backdrop").Add<Engine::MeshRenderer>().mesh = Paper();
     auto& turntable = room.AddChild("turntable");
-    studio.spawnPoint = turntable;
+    studio.dressSpawnPoint = studio.shoppingBagSpawnPoint = turntable;
     studio.malePaintableMankenPrefab = Man;
     studio.femalePaintableMankenPrefab = Woman;
 

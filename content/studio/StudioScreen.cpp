@@ -3,6 +3,7 @@
 #include "content/studio/Studio.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/ColourPicker.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"
@@ -11,6 +12,7 @@
 #include "store/UI/ProductPaint/ClothTextureTemplate.h"
 #include "store/UI/ProductPaint/ClothTypeSelectUI.h"
 #include "store/UI/ProductPaint/ImportExportCustomizedTexture.h"
+#include "store/UI/ProductPaint/PaintUI_UndoInput.h"
 #include "store/UI/ProductPaint/ProductPaintUIManager.h"
 #include "store/UI/ProductPaint/RotateSlider.h"
 #include "store/UI/ProductPaint/ShoppingBagModelSelectUI.h"
@@ -358,6 +360,8 @@ PaintingHand& AddStudioScreen(SceneObject& parent) {
     auto& page = ScreenParts::AddPage(canvas);
     auto& screen = page.Add<ProductPaintUIManager>();
     screen.hand = hand;
+    page.Add<Engine::CanvasGroup>();
+    page.Add<PaintUI_UndoInput>().hand = hand;
     AddHeader(page, screen);
     AddTurning(page, hand);
 
@@ -378,12 +382,14 @@ PaintingHand& AddStudioScreen(SceneObject& parent) {
     screen.panel = panel;
 
     using Hand = PaintingHand::Tool;
-    const auto add = [&](const char* entry, const char* icon, SceneObject& options, std::optional<Hand> tool,
-                         std::optional<bool> forBags = {}) {
-        screen.tools.push_back({AddTool(rail, entry, icon), options, tool, forBags});
+    const auto add = [&](const char* entry, const char* icon, SceneObject& options,
+                         std::optional<Hand> tool = {}) -> Button& {
+        auto& button = AddTool(rail, entry, icon);
+        screen.tools.push_back({button, options, tool});
+        return button;
     };
-    add("Garment", "shirt", AddGarmentPage(panel), {}, false);
-    add("Bag", "bag", AddBagPage(panel), {}, true);
+    screen.clothTypeSelectUI_OpenButton = add("Garment", "shirt", AddGarmentPage(panel));
+    screen.shoppingBagSelectUI_OpenButton = add("Bag", "bag", AddBagPage(panel));
     add("Brush", "paint", AddBrushPage(panel, hand), Hand::Brush);
     add("Eraser", "eraser", AddEraserPage(panel, hand), Hand::Eraser);
     add("Stickers", "sticker", AddStickersPage(panel, hand), Hand::Sticker);

@@ -27,6 +27,7 @@
 #include "store/Tutorial/TutorialSaveListHolder.h"
 #include "store/UI/Computer/LeaderboardUI_HWK.h"
 #include "store/UI/Computer/WorkerUniformDesignUI.h"
+#include "store/UI/Shop/ItemShopParentUI.h"
 #include "store/UI/Shop/ProductsShopContentTemplate.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
 #include "tests/game/ComputerPlayTest.h"
@@ -211,6 +212,27 @@ TEST_F(ComputerTest, TakesNoMoreThanATruckHolds) {
     for (int i = 0; i < 15; ++i) Press("one less");
     EXPECT_TRUE(Says("$0"));
     Press("close cart");
+}
+
+TEST_F(ComputerTest, TurnsToWhatOtherScreensAskFor) {
+    Use();
+    Open("Shop");
+    auto& shop = *Scenes::FindFirst<Game::PC::ItemShopParentUI>();
+    const auto seen = [&shop] {
+        std::string pages;
+        for (const auto& page : {shop.velmoraUI, shop.brandsShopUI, shop.furnituresShopUI, shop.productDesignUI})
+            pages += page->IsOpen() ? '1' : '0';
+        return pages;
+    };
+    EXPECT_EQ(seen(), "1000");
+    shop.ClickBrandShopButton();
+    EXPECT_EQ(seen(), "0100");
+    shop.ClickPrudctDesignButton();
+    EXPECT_EQ(seen(), "0001");
+    shop.ClickFurnituresShopButton();
+    EXPECT_EQ(seen(), "0010");
+    shop.ClickVelmoraButton();
+    EXPECT_EQ(seen(), "1000");
 }
 
 TEST_F(ComputerTest, OrdersForGemsAndOnceADayForAVideo) {

@@ -11,6 +11,8 @@
 #include "store/Game/Customer/CustomerHands.h"
 #include "store/Game/Office/Cashier/MetalBasket.h"
 #include "store/Game/ProductPaint/PaintScene.h"
+#include "store/Game/ProductPaint/PaintSceneManken.h"
+#include "store/Game/ProductPaint/PaintablePreviewModelController.h"
 #include "store/Game/ProductPaint/PaintingHand.h"
 #include "store/Game/ProductPaint/ProductDesignSlotsHolder.h"
 #include "store/Game/ProductPaint/ProductPaintsManager.h"
@@ -231,12 +233,13 @@ TEST_F(StudioTest, TakesBackStrokeByStroke) {
     EXPECT_NE(Painted(), upright);
     Press("Undo");
     EXPECT_EQ(Painted(), line) << "turning a sticker doesn't put on another";
-    Input::FeedKey(KeyCode::LeftControl, true);
-    Input::FeedKey(KeyCode::Z, true);
-    Frames(1);
-    Input::FeedKey(KeyCode::Z, false);
-    Input::FeedKey(KeyCode::LeftControl, false);
-    EXPECT_EQ(Painted(), dot);
+    const auto undoKeys = [](bool down) {
+        for (const auto key : {KeyCode::Z, KeyCode::LeftControl}) Input::FeedKey(key, down);
+    };
+    undoKeys(true);
+    undoKeys(false);
+    Play(0.3f);
+    EXPECT_EQ(Painted(), dot) << "a press that is over before the next frame, and only one stroke";
     Choose("Brush");
     Press("paint all over");
     EXPECT_NE(Painted(), dot);
@@ -244,6 +247,31 @@ TEST_F(StudioTest, TakesBackStrokeByStroke) {
     EXPECT_EQ(Painted(), dot);
     Press("Undo all");
     EXPECT_TRUE(IsClear());
+
+    for (int i = 0; i < 3; ++i) Draw({Chest, Chest + Vec2(0.02f * static_cast<float>(i), 0.1f)});
+    const auto lines = Painted();
+    Press("leave");
+    Frames(1);
+    undoKeys(true);
+    Play(1);
+    EXPECT_EQ(Painted(), lines) << "a question lies over the tools";
+    Press("go on painting");
+    Play(1);
+    EXPECT_TRUE(IsClear()) << "held on, the keys take back everything";
+    undoKeys(false);
+}
+
+TEST_F(StudioTest, WritesThePictureAsTextAndReadsItAgain) {
+    Enter();
+    Choose("Brush");
+    Draw({Chest, Chest + Vec2(0.05f, 0.1f)});
+    const auto line = Painted();
+    auto& model = *Engine::Scenes::FindFirst<PaintSceneManken>()->SelectedModel();
+    const auto text = model.GetPaintexTextureBase64();
+    Press("Undo all");
+    ASSERT_TRUE(IsClear());
+    model.LoadTexture(text);
+    EXPECT_EQ(Painted(), line);
 }
 
 TEST_F(StudioTest, FingersBesideTheModelLookAround) {

@@ -48,6 +48,7 @@ protected:
     }
     void SleepThroughTheNight() {
         WorldManager::Instance->SetHour(23);
+        ASSERT_TRUE(PlayUntil([this] { return IsShown("bedtime"); }, 60));
         ASSERT_TRUE(PlayUntil([this] { return IsShown("good morning"); }, 60));
     }
 };
@@ -134,9 +135,10 @@ TEST_F(TownGuideTest, TheMorningTellsWhatYesterdayBrought) {
     SleepThroughTheNight();
     Play(2);
     TakePicture("morning-report");
+    EXPECT_FALSE(IsShown("bedtime"));
     const auto& report = *Engine::Scenes::FindFirst<Hollwick::DailyReportUI>();
-    EXPECT_EQ(report.rows[0].value->Text(), "+$3,600");
-    EXPECT_EQ(report.rows[3].value->Text(), "-$1,000");
+    EXPECT_EQ(report.incomeValueText->Text(), "+$3,600");
+    EXPECT_EQ(report.creditValueText->Text(), "-$1,000");
     const double tax = before - Money();
     EXPECT_GT(tax, 0) << "the evening's tax was paid";
     EXPECT_EQ(report.totalCalculate->Text(), "+$" + Engine::FormatNumber(1360 - tax, "#,##0"));
@@ -163,6 +165,8 @@ TEST_F(TownGuideTest, PicturesExplainEachThingOnce) {
     Press("got it");
     Frames(3);
     ASSERT_TRUE(tutorial.IsOpen()) << "carrying comes after furnishing";
+    Tap(KeyCode::Escape);
+    Play(1.1f);  // until the sheet is there, nothing is skipped
     for (int stage = 0; stage < 4; ++stage) {
         EXPECT_TRUE(tutorial.IsOpen());
         Tap(KeyCode::Escape);

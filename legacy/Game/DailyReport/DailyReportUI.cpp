@@ -26,16 +26,22 @@ void DailyReportUI::OnEnable() {
     WhileEnabled(Velmora::EventManager::NewDayStart_PlayerWakeUp, this, &DailyReportUI::BeginDay);
 }
 
+std::array<Engine::Label*, 6> DailyReportUI::Values() const {
+    return {incomeValueText.Get(), expensiveValueText.Get(),  taxValueText.Get(),
+            creditValueText.Get(), itemPircesValueText.Get(), wageValueText.Get()};
+}
+
 void DailyReportUI::BeginDay() {
-    std::array<int, std::tuple_size_v<decltype(rows)>> sums{};
+    const auto values = Values();
+    std::array<int, std::tuple_size_v<decltype(values)>> sums{};
     for (std::size_t purpose = 0; purpose < static_cast<std::size_t>(MoneyPurpose::Count); ++purpose) {
         if (purpose == static_cast<std::size_t>(MoneyPurpose::Savings)) continue;  // no day brought them
         const int sum = PlayerDatabase::Instance()->book.Yesterday(static_cast<MoneyPurpose>(purpose));
-        sums.at(purpose < rows.size() ? purpose : sum < 0 ? Expenses : Income) += sum;
+        sums.at(purpose < values.size() ? purpose : sum < 0 ? Expenses : Income) += sum;
     }
-    for (std::size_t i = 0; i < rows.size(); ++i) {
-        rows.at(i).row->SetActive(i == Income || i == Expenses || sums.at(i) != 0);
-        Write(*rows.at(i).value, sums.at(i));
+    for (std::size_t i = 0; i < values.size(); ++i) {
+        values.at(i)->Owner().Parent()->SetActive(i == Income || i == Expenses || sums.at(i) != 0);
+        Write(*values.at(i), sums.at(i));
     }
     Write(*totalCalculate, std::accumulate(sums.begin(), sums.end(), 0));
     isWaiting = true;

@@ -14,11 +14,10 @@ namespace Hollwick {
 /// Tells every morning what yesterday brought, as soon as nothing else fills the view.
 class DailyReportUI : public TownPage {
 public:
-    struct Row {
-        Engine::Ref<Engine::SceneObject> row;  // hidden when there is nothing to tell
-        Engine::Ref<Engine::Label> value;
-    };
-    std::array<Row, 6> rows;  // for the first purposes of the profile's book
+    // Each in a row of its own. The last four are hidden when there is nothing to tell.
+    Engine::Ref<Engine::Label> incomeValueText, expensiveValueText;  // money that came, and that went
+    Engine::Ref<Engine::Label> taxValueText, creditValueText;
+    Engine::Ref<Engine::Label> itemPircesValueText, wageValueText;  // what furniture and staff cost
     Engine::Ref<Engine::Label> totalCalculate;
     Engine::Colour winColor, loseColor;
 
@@ -26,6 +25,8 @@ public:
     void OnFrame() override;
 
 private:
+    /// For the first purposes of the profile's book.
+    std::array<Engine::Label*, 6> Values() const;
     void BeginDay();
     void Write(Engine::Label& label, int sum) const;
 

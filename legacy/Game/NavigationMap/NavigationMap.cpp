@@ -68,6 +68,7 @@ void NavigationMap::FindPlaces() {
         if (place->isOffice && customersWait) {
             entry.colour = greenColor;
             entry.note = {"TownMap", "Customers waiting"};
+            entry.calls = true;
         }
         entries.push_back(std::move(entry));
     }
@@ -80,6 +81,11 @@ void NavigationMap::ShowPlaces() {
         auto& mark = locationTemplate->Make(&*locationsParent);
         Fill(mark, entry);
         Pin(mark, entry.goal.place);
+        if (entry.calls)
+            Engine::Tween::Scale(mark, Vec3(1.3f), 0.5f)
+                .SetEase(Engine::Ease::SineInOut)
+                .SetLoops(-1, Engine::Loops::Yoyo)
+                .Unscaled();
     }
 }
 

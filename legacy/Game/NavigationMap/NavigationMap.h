@@ -53,6 +53,7 @@ private:
         std::string icon;
         Engine::Colour colour;
         Engine::Wording note;
+        bool calls = false;  // its mark moves
     };
     void FindPlaces();
     void ShowPlaces();

@@ -7,6 +7,7 @@
 #include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "engine/scene/Tween.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
@@ -16,15 +17,11 @@
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/Tutorial/VisualTutorialUI_Template.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
 
 namespace Hollwick {
-namespace {
-
-constexpr float Stage = 0.2f, FadesIn = 0.25f;
-
-}  // namespace
 
 void VisualTutorialUI::OnWake() {
     if (!Instance) Instance = this;
@@ -57,11 +54,11 @@ void VisualTutorialUI::OpenUI(VisualTutorialType type) {
 void VisualTutorialUI::OnFrame() {
     if (waiting.empty()) return GreetNewcomer();
     if (IsOpen()) {
-        nextTutorialStageTimer += Engine::Time::UnscaledDelta();
-        ShowStages();
+        OnInterfaceUpdate(Engine::Time::UnscaledDelta());
     } else if (IsViewFree()) {
         Fill();
         Open();
+        FadeIn();
     }
 }
 
@@ -77,31 +74,48 @@ void VisualTutorialUI::GreetNewcomer() {
 
 void VisualTutorialUI::Fill() {
     const auto number = std::to_string(static_cast<int>(waiting.front()));
-    tutorialHeaderText->SetText({"VisualTutorialTable", "TutorialHeader_" + number});
-    tutorialText->SetText({"VisualTutorialTable", "TutorialText_" + number});
+    sheet->tutorialHeaderText->SetText({"VisualTutorialTable", "TutorialHeader_" + number});
+    sheet->tutorialText->SetText({"VisualTutorialTable", "TutorialText_" + number});
     const auto picture = [&number](const char* side) {
         return Engine::Texture::Load("ui/lessons/" + number + side + ".jpg");
     };
-    Image1->texture = picture("a");
-    Image2->texture = picture("b");
-    nextTutorialStageTimer = 0;
-    ShowStages();
+    sheet->Image1->texture = picture("a");
+    sheet->Image2->texture = picture("b");
+    for (const auto& stage : sheet->stages) stage->alpha = 0;
+    currentStageIndex = -1;
+    nextTutorialStageTimer = lerpTimer = 0;
 }
 
-void VisualTutorialUI::ShowStages() {
-    float wait = 0;  // until it is all there; the first is from the beginning
-    for (const auto& stage : stages) {
-        stage->alpha = Engine::Clamp01(1 - (wait - nextTutorialStageTimer) / FadesIn);
-        wait += Stage;
+void VisualTutorialUI::FadeIn() {
+    isRevealing = false;
+    auto& group = *sheet->canvasGroup;
+    Engine::Tween::KillAll(group);
+    group.alpha = 0;
+    Engine::Tween::Value(
+        group, [&group] { return group.alpha; }, [&group](float alpha) { group.alpha = alpha; }, 1, 1)
+        .Unscaled()
+        .OnComplete([this] { isRevealing = true; });
+}
+
+void VisualTutorialUI::OnInterfaceUpdate(float seconds) {
+    constexpr float Stage = 0.8f, FadesIn = 0.5f;
+    if (!isRevealing || IsAllShown()) return;
+    lerpTimer += seconds / FadesIn;
+    nextTutorialStageTimer += seconds;
+    if (currentStageIndex >= 0) {
+        auto& alpha = sheet->stages[static_cast<std::size_t>(currentStageIndex)]->alpha;
+        alpha = std::lerp(alpha, 1.0f, Engine::Clamp01(lerpTimer));
     }
+    if (nextTutorialStageTimer < Stage) return;
+    nextTutorialStageTimer = lerpTimer = 0;
+    ++currentStageIndex;
 }
 
-bool VisualTutorialUI::IsAllShown() const {
-    return nextTutorialStageTimer >= Stage * static_cast<float>(stages.size() + 1);
-}
+bool VisualTutorialUI::IsAllShown() const { return currentStageIndex >= static_cast<int>(sheet->stages.size()); }
 
 void VisualTutorialUI::GoBack() {
-    if (!IsAllShown()) nextTutorialStageTimer = (std::floor(nextTutorialStageTimer / Stage + 0.001f) + 1) * Stage;
+    constexpr float AtOnce = 3;
+    OnInterfaceUpdate(AtOnce);
     if (IsAllShown()) Close();
 }
 

@@ -6,13 +6,9 @@
 #include "legacy/Game/Tutorial/VisualTutorialType.h"
 #include "legacy/Game/UI/TownPage.h"
 
-namespace Engine {
-class CanvasGroup;
-class Image;
-class Label;
-}  // namespace Engine
-
 namespace Hollwick {
+
+class VisualTutorialUI_Template;
 
 /// Explains something in two pictures and a few words, once in a game. Ask for it wherever the player first meets the
 /// thing; it comes as soon as nothing else fills the view:
@@ -22,15 +18,13 @@ class VisualTutorialUI : public TownPage {
 public:
     inline static Engine::Ref<VisualTutorialUI> Instance;
 
-    Engine::Ref<Engine::Label> tutorialHeaderText, tutorialText;
-    Engine::Ref<Engine::Image> Image1, Image2;
-    std::vector<Engine::Ref<Engine::CanvasGroup>> stages;  // both pictures and the text, which appear in turn
+    Engine::Ref<VisualTutorialUI_Template> sheet;
 
     /// Nothing happens for what the player has seen already.
     void OpenUI(VisualTutorialType type);
     /// Something is being explained, or will be in a moment.
     bool IsBusy() const { return !waiting.empty(); }
-    /// Escape shows the next of the stages at once, and closes after the last.
+    /// Escape shows the present stage at once and begins the next; after the last it closes.
     void GoBack() override;
 
     void OnWake() override;
@@ -45,11 +39,15 @@ private:
     /// Who is new hears what one lives by here, once he has seen something of the street.
     void GreetNewcomer();
     void Fill();
-    void ShowStages();
+    void FadeIn();
+    /// The stages, once the sheet itself is there.
+    void OnInterfaceUpdate(float seconds);
     bool IsAllShown() const;
 
     std::vector<VisualTutorialType> waiting;  // the first is the one that is shown
-    float nextTutorialStageTimer = 0;
+    bool isRevealing = false;                 // the sheet has faded in
+    int currentStageIndex = -1;               // before the first
+    float nextTutorialStageTimer = 0, lerpTimer = 0;
     std::optional<Engine::Vec3> cameFrom;  // who is new
     bool hasGreeted = false;
 };

@@ -15,4 +15,14 @@ std::string_view ShownNameOf(Engine::KeyCode key) {
     }
 }
 
+std::string PictureOf(Engine::KeyCode key) {
+    using enum Engine::KeyCode;
+    switch (key) {
+        case Mouse0: return "mouse-left";
+        case Mouse1: return "mouse-right";
+        case Mouse2: return "mouse-wheel";
+        default: return "";
+    }
+}
+
 }  // namespace Velmora::Inputs

@@ -14,11 +14,11 @@
 #include "framework/UISystem/PanelUI.h"
 #include "store/Game/ProductPaint/PaintSceneManken.h"
 #include "store/Game/ProductPaint/PaintablePreviewModelController.h"
+#include "store/Game/ProductPaint/PaintableShoppingBag.h"
 #include "store/Game/ProductPaint/PaintedProductDatasHolder.h"
 #include "store/Game/ProductPaint/PaintingHand.h"
 #include "store/Game/ProductPaint/ProductDesignSlotsHolder.h"
 #include "store/Game/ProductPaint/ProductPaintsManager.h"
-#include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/ProductPaint/ProductPaintSettingsScriptableObject.h"
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 
@@ -88,9 +88,10 @@ void PaintScene::ActiveProductPaintAre(int slotIndex, Closed whenClosed) {
 void PaintScene::ActiveWorkerTshirtPaintAre(PersonType person, Closed whenClosed) {
     selectedWorkerPaintPersonType = person;
     const bool isMan = person == PersonType::Man;
-    SpawnManken(ProductsType::Tshirt, person,
-                *(isMan ? Offers().maleWorkerTshirtMaterial : Offers().femaleWorkerTshirtMaterial));
-    stand->Get<PaintSceneManken>()->WearStaffTrousers();
+    SpawnManken(ProductsType::Tshirt, person);
+    CurrenManken->SetMaterial(*(isMan ? Offers().maleWorkerTshirtMaterial : Offers().femaleWorkerTshirtMaterial));
+    CurrenManken->WearStaffTrousers();
+    ShowModel(*CurrenManken->SelectedModel());
     Show(Designs().paintDatasHolder->WorkerPaintOf(person).base64);
     Open(SelectedPaintType::WorkerTshirtPaint, std::move(whenClosed));
 }
@@ -153,50 +154,52 @@ void PaintScene::DisablePaintArea() {
 
 // --- the model ----------------------------------------------------------------------------------------------------
 
-void PaintScene::StartNewDesign(ProductsType product, PersonType person, int colour) {
+void PaintScene::StartNewDesign(ProductsType productType, PersonType personType, int selectedColorIndex) {
     const auto& garments = Designs().basePaintableProductsScriptableObjecet->allProductsDataList;
     const auto found = std::ranges::find_if(garments, [&](const auto& garment) {
-        return garment->productData.productsType == product && garment->productData.personType == person;
+        return garment->productData.productsType == productType && garment->productData.personType == personType;
     });
-    if (found != garments.end()) Wear(*found, colour);
+    if (found != garments.end()) Wear(*found, selectedColorIndex);
 }
 
 void PaintScene::Wear(const Product& product, int colour) {
     const auto& data = product->productData;
-    const auto cloth = Offers().ClothOf(data.personType, data.productsType, colour);
-    if (!cloth) return;
+    if (!Offers().Find(data.personType, data.productsType)) return;
     selectedProduct = product;
     selectedColorMatIndex = colour;
-    SpawnManken(data.productsType, data.personType, *cloth);
+    SpawnManken(data.productsType, data.personType);
+    CurrenManken->SetColorMaterial(colour, data.personType, data.productsType);
+    ShowModel(*CurrenManken->SelectedModel());
 }
 
-void PaintScene::PutOnTurntable(const Engine::Template& prefab) {
-    if (stand) stand->Destroy();
-    stand = prefab.Make({}, Engine::NoRotation, &*spawnPoint);
-    stand->SetLocalPosition(Vec3(0));
-    stand->SetLocalRotation(Engine::NoRotation);
+Engine::SceneObject& PaintScene::Spawn(const Engine::Template& prefab, Engine::SceneObject& point) {
+    if (CurrenManken) CurrenManken->Owner().Destroy();
+    if (CurrentShoppingBag) CurrentShoppingBag->Owner().Destroy();
+    CurrenManken = nullptr;
+    CurrentShoppingBag = nullptr;
+    auto& object = prefab.Make({}, Engine::NoRotation, &point);
+    object.SetLocalPosition(Vec3(0));
+    object.SetLocalRotation(Engine::NoRotation);
+    return object;
 }
 
-void PaintScene::SpawnManken(ProductsType product, PersonType person, const Material& cloth) {
-    PutOnTurntable(*(person == PersonType::Man ? malePaintableMankenPrefab : femalePaintableMankenPrefab));
-    auto& manken = *stand->Get<PaintSceneManken>();
-    manken.SetupManken(product);
-    manken.SelectedModel()->SetMaterial(cloth);
-    ShowModel(*manken.SelectedModel());
+void PaintScene::SpawnManken(ProductsType productType, PersonType personType) {
+    const auto& prefab = *(personType == PersonType::Man ? malePaintableMankenPrefab : femalePaintableMankenPrefab);
+    CurrenManken = Spawn(prefab, *dressSpawnPoint).Get<PaintSceneManken>();
+    CurrenManken->SetupManken(productType);
 }
 
 void PaintScene::StartNewShoppingBagDesign(const Data::ProductPaint::PaintableShoppingBagData& bag, int colour) {
     selectedBag = &bag;
     selectedColorMatIndex = colour;
-    SpawnShoppingBag(*bag.prefab, *Offers().shoppingBagColorMaterialList.at(static_cast<std::size_t>(colour)));
+    SpawnShoppingBag(*bag.prefab);
+    CurrentShoppingBag->SetMaterial(*Offers().shoppingBagColorMaterialList.at(static_cast<std::size_t>(colour)));
+    ShowModel(*CurrentShoppingBag->paintableModelController);
+    hand->TurnTo(-20);  // from the very front it looks flat
 }
 
-void PaintScene::SpawnShoppingBag(const Engine::Template& bag, const Material& cloth) {
-    PutOnTurntable(bag);
-    auto& painted = stand->Add<PaintablePreviewModelController>();
-    painted.SetMaterial(cloth);
-    ShowModel(painted);
-    hand->TurnTo(-20);  // from the very front it looks flat
+void PaintScene::SpawnShoppingBag(const Engine::Template& bag) {
+    CurrentShoppingBag = Spawn(bag, *shoppingBagSpawnPoint).Get<PaintableShoppingBag>();
 }
 
 void PaintScene::ShowModel(PaintablePreviewModelController& newModel) {
@@ -245,15 +248,13 @@ void PaintScene::LoadModelTexture(const Engine::Texture& picture) {
 
 // --- buying -------------------------------------------------------------------------------------------------------
 
-int PaintScene::Price() const { return selectedPaintType == SelectedPaintType::ProductPaint ? 100 : 500; }
-
-void PaintScene::BuyCustomizeButtonClick() {
-    if (!isActive || !model || !PlayerDatabase::Instance()->TryBuy(Price(), true)) return;
-    BuyPaintTexture();
+void PaintScene::BuyPaintTexture() {
+    if (!isActive) return;
+    SaveDesign();
     DisablePaintArea();
 }
 
-void PaintScene::BuyPaintTexture() {
+void PaintScene::SaveDesign() {
     const auto& painted = model->Renderer().OwnMaterial();
     switch (selectedPaintType) {
         case SelectedPaintType::ProductPaint: {
@@ -288,14 +289,15 @@ std::shared_ptr<const Engine::Texture> PaintScene::PhotographUniform(PersonType 
     const auto uniform = Designs().GetWorkerMaterial(wearer);
     if (isActive || !uniform || !uniform->texture) return nullptr;
     ShowRoom(true);
-    SpawnManken(ProductsType::Tshirt, wearer, *uniform);
+    SpawnManken(ProductsType::Tshirt, wearer);
+    CurrenManken->SetMaterial(*uniform);
+    CurrenManken->WearStaffTrousers();
+    CurrenManken->stand->SetActive(false);
+    ShowModel(*CurrenManken->SelectedModel());
     model->Renderer().SetSharedMaterial(uniform);
-    auto& manken = *stand->Get<PaintSceneManken>();
-    manken.WearStaffTrousers();
-    manken.stand->SetActive(false);
     auto& camera = photoCamera->Owner();
     camera.SetLocalPosition({0, camera.LocalPosition().y, DistanceOf(*photoCamera, Room)});
-    auto photo = Photograph(*stand);
+    auto photo = Photograph(CurrenManken->Owner());
     ShowRoom(false);
     hand->SetModel(nullptr);
     return photo;

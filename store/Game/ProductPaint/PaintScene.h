@@ -30,7 +30,9 @@ class ProductScriptableObjects;
 
 namespace Velmora::Game::ProductPaint {
 
+class PaintSceneManken;
 class PaintablePreviewModelController;
+class PaintableShoppingBag;
 class PaintedPicture;
 class PaintingHand;
 
@@ -42,9 +44,9 @@ public:
     /// Tells the screen that opened the studio that the player is back.
     using Closed = std::function<void()>;
 
-    Engine::Ref<Engine::SceneObject> parent;      // the room, there only while somebody paints or a photo is taken
-    Engine::Ref<Engine::Canvas> screen;           // for painting only; nothing is seen of those behind it
-    Engine::Ref<Engine::SceneObject> spawnPoint;  // turns with what stands on it
+    Engine::Ref<Engine::SceneObject> parent;  // the room, there only while somebody paints or a photo is taken
+    Engine::Ref<Engine::Canvas> screen;       // for painting only; nothing is seen of those behind it
+    Engine::Ref<Engine::SceneObject> dressSpawnPoint, shoppingBagSpawnPoint;  // turn with what stands there
     Engine::Ref<const Engine::Template> malePaintableMankenPrefab, femalePaintableMankenPrefab;
     Engine::Ref<Engine::Camera> virtualCamera;
     Engine::Ref<Engine::Camera> photoCamera;  // takes the picture for the shop window
@@ -72,16 +74,15 @@ public:
     std::shared_ptr<const Engine::Texture> PhotographUniform(PersonType wearer);
 
     SelectedPaintType PaintType() const { return selectedPaintType; }
-    int Price() const;
-    /// Pays, saves the design and leaves. Who has too little money stays.
-    void BuyCustomizeButtonClick();
+    /// Paid for: saves the design and leaves.
+    void BuyPaintTexture();
 
     /// Where the screen has room for the model: to the right of its middle, in heights of the screen.
     float middle = 0;
 
     // --- what is painted on: fresh cloth each time ---
     /// Nothing happens for a garment that isn't offered.
-    void StartNewDesign(ProductsType product, PersonType person, int colour);
+    void StartNewDesign(ProductsType productType, PersonType personType, int selectedColorIndex);
     void StartNewShoppingBagDesign(const Data::ProductPaint::PaintableShoppingBagData& bag, int colour);
     const Data::Products::ProductScriptableObjects* SelectedProductScriptableObject() const {
         return selectedProduct.get();
@@ -99,15 +100,15 @@ private:
     void Open(SelectedPaintType type, Closed whenClosed);
     void ShowRoom(bool shown);
     void CoverScreens();
-    /// In place of what stood there.
-    void PutOnTurntable(const Engine::Template& prefab);
-    void SpawnManken(ProductsType product, PersonType person, const Engine::Material& cloth);
-    void SpawnShoppingBag(const Engine::Template& bag, const Engine::Material& cloth);
+    /// In place of what stood in the room.
+    Engine::SceneObject& Spawn(const Engine::Template& prefab, Engine::SceneObject& point);
+    void SpawnManken(ProductsType productType, PersonType personType);
+    void SpawnShoppingBag(const Engine::Template& bag);
     void Wear(const Product& product, int colour);
     void ShowModel(PaintablePreviewModelController& newModel);
     /// What was bought before, as soon as it is read.
     void Show(PaintedPicture& picture);
-    void BuyPaintTexture();
+    void SaveDesign();
     /// Of what is on the turntable, nothing else, cut out.
     std::shared_ptr<const Engine::Texture> Photograph(const Engine::SceneObject& subject);
     /// From how far the whole model is seen, with that much room around it.
@@ -123,7 +124,9 @@ private:
     Engine::Lighting shopLight;
     std::vector<Engine::Ref<Engine::Canvas>> covered;
 
-    Engine::Ref<Engine::SceneObject> stand;  // mannequin or bag
+    // One of the two, and the model on it that is painted.
+    Engine::Ref<PaintSceneManken> CurrenManken;
+    Engine::Ref<PaintableShoppingBag> CurrentShoppingBag;
     Engine::Ref<PaintablePreviewModelController> model;
     int selectedSlotDataIndex = 0;
     Product selectedProduct;

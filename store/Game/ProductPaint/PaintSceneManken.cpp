@@ -3,6 +3,8 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "store/Game/ProductPaint/PaintablePreviewModelController.h"
+#include "store/Game/ProductPaint/ProductPaintsManager.h"
+#include "store/ScriptableObjects/ProductPaint/ProductPaintSettingsScriptableObject.h"
 
 namespace Velmora::Game::ProductPaint {
 
@@ -14,6 +16,13 @@ void PaintSceneManken::SetupManken(ProductsType type) {
     selectedModel->Owner().SetActive(true);
     trousers->SetActive(type != ProductsType::Dress);
 }
+
+void PaintSceneManken::SetColorMaterial(int colorTypeIndex, PersonType personType, ProductsType productType) {
+    const auto& offers = *ProductPaintsManager::Instance->productPaintSettingsScriptableObject;
+    if (const auto cloth = offers.ClothOf(personType, productType, colorTypeIndex)) SetMaterial(*cloth);
+}
+
+void PaintSceneManken::SetMaterial(const Engine::Material& cloth) { selectedModel->SetMaterial(cloth); }
 
 void PaintSceneManken::WearStaffTrousers() { trousers->Get<Engine::MeshRenderer>()->SetSharedMaterial(staffTrousers); }
 

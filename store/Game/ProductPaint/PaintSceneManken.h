@@ -4,6 +4,7 @@
 #include <memory>
 
 #include "engine/scene/Component.h"
+#include "store/ScriptableObjects/Products/PersonType.h"
 #include "store/ScriptableObjects/Products/ProductsType.h"
 
 namespace Engine {
@@ -24,6 +25,9 @@ public:
 
     /// A type without a model leaves it dressed as it was.
     void SetupManken(ProductsType type);
+    /// Fresh cloth in one of the colours that the studio has for that garment.
+    void SetColorMaterial(int colorTypeIndex, PersonType personType, ProductsType productType);
+    void SetMaterial(const Engine::Material& cloth);
     void WearStaffTrousers();
     PaintablePreviewModelController* SelectedModel() const { return selectedModel.Get(); }
 

@@ -2,7 +2,10 @@
 
 #include "engine/render/Camera.h"
 #include "engine/render/MeshRenderer.h"
+#include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/storage/Base64.h"
+#include "store/Game/ProductPaint/PaintedPicture.h"
 
 namespace Velmora::Game::ProductPaint {
 
@@ -16,6 +19,14 @@ void PaintablePreviewModelController::SetMaterial(const Engine::Material& cloth)
 }
 
 void PaintablePreviewModelController::LoadTexture(const Engine::Texture& picture) { Canvas().Load(picture); }
+
+void PaintablePreviewModelController::LoadTexture(const std::string& base64) {
+    if (const auto picture = PaintedPicture::Base64ToTexture2D(base64)) LoadTexture(*picture);
+}
+
+std::vector<std::uint8_t> PaintablePreviewModelController::GetTextureBytes() { return Canvas().Picture()->EncodePng(); }
+
+std::string PaintablePreviewModelController::GetPaintexTextureBase64() { return Engine::ToBase64(GetTextureBytes()); }
 
 MeshCanvas& PaintablePreviewModelController::Canvas() {
     if (canvas) return *canvas;

@@ -1,6 +1,8 @@
 #pragma once
 
 #include <memory>
+#include <string>
+#include <vector>
 
 #include "engine/paint/MeshCanvas.h"
 #include "engine/scene/Component.h"
@@ -19,6 +21,12 @@ public:
     void SetMaterial(const Engine::Material& cloth);
     /// In place of what was painted. The player can take it back.
     void LoadTexture(const Engine::Texture& picture);
+    void LoadTexture(const std::string& base64);
+
+    /// What is painted, as a PNG file. That takes a tenth of a second; a PaintedPicture does it beside the game.
+    std::vector<std::uint8_t> GetTextureBytes();
+    /// The same as text.
+    std::string GetPaintexTextureBase64();
 
     Engine::MeshCanvas& Canvas();
     /// The same ray in the model's own space, as the canvas wants it.

@@ -18,15 +18,15 @@ std::shared_future<Value> Known(Value value) {
     return promise.get_future().share();
 }
 
-PaintedPicture::Texture Decode(const std::string& text) {
-    const auto file = Engine::FromBase64(text);
+}  // namespace
+
+PaintedPicture::Texture PaintedPicture::Base64ToTexture2D(const std::string& base64) {
+    const auto file = Engine::FromBase64(base64);
     auto texture = file ? Engine::Texture::Decode(*file, "a design") : nullptr;
     if (!file) Engine::Log::Error("Error converting Base64 string to Texture2D: it isn't Base64");
     else if (!texture) Engine::Log::Error("Failed to load image from byte array.");
     return texture;
 }
-
-}  // namespace
 
 PaintedPicture::PaintedPicture(const Engine::Texture& picture) {
     const auto copy = picture.Copy(0, 0, picture.Width(), picture.Height());
@@ -43,7 +43,7 @@ const std::string& PaintedPicture::Base64() const {
 
 void PaintedPicture::BeginReading() const {
     if (texture.valid() || IsEmpty()) return;
-    texture = std::async(std::launch::async, [text = text] { return Decode(*text.get()); }).share();
+    texture = std::async(std::launch::async, [text = text] { return Base64ToTexture2D(*text.get()); }).share();
 }
 
 PaintedPicture::Texture PaintedPicture::Read() const {

@@ -22,6 +22,9 @@ public:
     using Use = std::function<void(const Texture&)>;
 
     PaintedPicture() = default;
+    /// What such a text shows. None for a damaged one, which is logged.
+    static Texture Base64ToTexture2D(const std::string& base64);
+
     /// Keeps the picture as it is now; whoever goes on painting on it changes nothing here.
     explicit PaintedPicture(const Engine::Texture& picture);
 

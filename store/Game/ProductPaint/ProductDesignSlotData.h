@@ -16,6 +16,8 @@ public:
     PaintedPicture productMarketIconBase64;
     bool isUnlocked = false;
     std::string lastPaintSpecialID;  // the paintID of its design; none before the first
+    // Of the running game.
+    std::string selectedModelScriptableObjectSpecialId;  // of the product that was painted on last
     Engine::Ref<const Data::ProductPaint::PaintSlotScriptableObject> PaintSlotScriptableObject;
 
     void SaveCustomize(PaintedPicture icon) { productMarketIconBase64 = std::move(icon); }

@@ -71,6 +71,7 @@ void ProductPaintsManager::OnFrame() {
 void ProductPaintsManager::SaveProductDesign(int slotIndex, const ProductScriptableObjects& product, int colorMatIndex,
                                              const Material& painted, const Engine::Texture& marketIcon) {
     auto& slot = *productDesignSlotDatas->productDesignSlotDataList.at(static_cast<std::size_t>(slotIndex));
+    slot.selectedModelScriptableObjectSpecialId = product.productData.specialId;
     slot.SaveCustomize(PaintedPicture(marketIcon));
     auto design = paintDatasHolder->GetPaintByID(slot.lastPaintSpecialID);
     if (!design) {

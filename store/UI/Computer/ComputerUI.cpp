@@ -24,7 +24,7 @@ void ComputerUI::OnWake() {
 
 void ComputerUI::OnEnable() {
     UpdateWallPaper();
-    topBG->SetActive(false);
+    CloseActiveTopBgAndDownBG(false);
 }
 
 void ComputerUI::SpawnDesktopButtons() {
@@ -37,7 +37,10 @@ void ComputerUI::SpawnDesktopButton(const ComputerDesktop& application) {
     icon.Owner().name = application.nameLocalizeEntryName;
     icon.Init(application);
     icon.button->OnClick.Add(this, [this, &application] { OnClickDesktopButton(application); });
+    if (application.panel) windowTabs.push_back(application.panel);
 }
+
+void ComputerUI::CloseActiveTopBgAndDownBG(bool isActive) const { topBG->SetActive(isActive); }
 
 void ComputerUI::GoBack() {
     if (StopExitInput) return;
@@ -60,7 +63,7 @@ void ComputerUI::OnClickDesktopButton(const ComputerDesktop& application) {
     if (!application.clickedEvent.empty()) GAZumo::SendEvent(application.clickedEvent);
     if (!application.panel) return application.start();
     UpdateAdressAndPageName(application);
-    topBG->SetActive(!application.isSmall);
+    CloseActiveTopBgAndDownBG(!application.isSmall);
     application.panel->OpenUI();
 }
 
@@ -70,18 +73,12 @@ void ComputerUI::UpdateAdressAndPageName(const ComputerDesktop& application) {
 }
 
 void ComputerUI::CloseAllUI() {
-    for (const auto& application : tabsData) {
-        if (application.panel) application.panel->CloseUI();
-    }
-    if (leaderboardButton.panel) leaderboardButton.panel->CloseUI();
-    topBG->SetActive(false);
+    for (const auto& window : windowTabs) window->CloseUI();
+    CloseActiveTopBgAndDownBG(false);
 }
 
 bool ComputerUI::IsWindowOpen() const {
-    const auto isOpen = [](const ComputerDesktop& application) {
-        return application.panel && application.panel->IsOpen();
-    };
-    return std::ranges::any_of(tabsData, isOpen) || isOpen(leaderboardButton);
+    return std::ranges::any_of(windowTabs, [](const auto& window) { return window->IsOpen(); });
 }
 
 void ComputerUI::CloseComputerUI() {

@@ -55,8 +55,12 @@ protected:
 private:
     void SpawnDesktopButtons();
     void SpawnDesktopButton(const ComputerDesktop& application);
+    /// The bar above a window comes or goes.
+    void CloseActiveTopBgAndDownBG(bool isActive) const;
     /// In the bar above its window.
     void UpdateAdressAndPageName(const ComputerDesktop& application);
+
+    std::vector<Engine::Ref<ComputerWindowTab>> windowTabs;  // of all icons
 };
 
 }  // namespace Velmora::Game::Computer::UI

@@ -58,9 +58,8 @@ void ComputerWindowTab::SetupTabButtons() {
         head.button->SetText(Wording(tab.nameLocalizeTableName, tab.nameLocalizeEntryName));
         head.button->SetIcon(tab.icon);
         head.levelText->SetText(Caption::Level(tab.unlockLevel));
-        head.button->OnClick.Add(this, [this, &head, index = static_cast<int>(tabButtonsTemplates.size())] {
-            if (!head.button->IsSelected()) OnClickTabButton(index);
-        });
+        head.movement->OnSelect.Add(
+            this, [this, index = static_cast<int>(tabButtonsTemplates.size())] { OnClickTabButton(index); });
         tabButtonsTemplates.emplace_back(head);
     }
 }

@@ -20,13 +20,17 @@ void LeaderboardUI_HWK::OnWake() {
 
 void LeaderboardUI_HWK::OpenUI() {
     ComputerWindowTab::OpenUI();
+    LoadRows();
+    const auto place = std::ranges::find(ranking, true, &Shop::isPlayer) - ranking.begin();
+    const auto last = static_cast<float>(ranking.size() - 1);
+    list->Owner().Get<Engine::ScrollArea>()->SetPosition(static_cast<float>(place) / last);
+}
+
+void LeaderboardUI_HWK::LoadRows() {
     ranking = neighbours;
     ranking.push_back({{"Computer", "Your shop"}, PlayerDatabase::Instance()->wonMoney, true});
     std::ranges::stable_sort(ranking, std::greater(), &Shop::earned);
     list->SetCount(ranking.size());
-    const auto place = std::ranges::find(ranking, true, &Shop::isPlayer) - ranking.begin();
-    const auto last = static_cast<float>(ranking.size() - 1);
-    list->Owner().Get<Engine::ScrollArea>()->SetPosition(static_cast<float>(place) / last);
 }
 
 std::string LeaderboardUI_HWK::FormatTime(int totalMinutes) {

@@ -31,6 +31,7 @@ public:
     void OnWake() override;
 
 private:
+    void LoadRows();
     void Fill(Engine::SceneObject& row, int entry);
 
     std::vector<Shop> ranking;

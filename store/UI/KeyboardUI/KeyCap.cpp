@@ -15,19 +15,6 @@ using Engine::KeyCode;
 using Engine::Theme;
 using Engine::Ui;
 
-namespace {
-
-const char* PictureOf(KeyCode key) {
-    switch (key) {
-        case KeyCode::Mouse0: return "mouse-left";
-        case KeyCode::Mouse1: return "mouse-right";
-        case KeyCode::Mouse2: return "mouse-wheel";
-        default: return "";
-    }
-}
-
-}  // namespace
-
 KeyCap& KeyCap::Add(Engine::SceneObject& row) {
     auto& keyCap = row.Add<KeyCap>();
     auto& cap = Ui::AddObject(row, "key");
@@ -69,7 +56,7 @@ void KeyCap::OnLateFrame() {
 void KeyCap::Draw(std::span<const KeyCode> shown) {
     drawn.assign(shown.begin(), shown.end());
     drawnLeading = leads;
-    const std::string picture = PictureOf(shown.front());
+    const auto picture = Inputs::PictureOf(shown.front());
     std::string names;
     for (const auto key : shown) names += Inputs::ShownNameOf(key);
     const auto ink = Theme::GetColour(leads ? "textOnAccent" : "textOnDark");

@@ -19,15 +19,19 @@ using Game::PaintAreaType;
 using Game::PaintRollerEvents;
 using Trekmont::Focus;
 
-void PaintUI::OnWake() {
-    list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
-    exitButton->OnClick.Add(this, &PaintUI::CloseUI);
-}
+void PaintUI::OnWake() { exitButton->OnClick.Add(this, &PaintUI::CloseUI); }
 
 void PaintUI::OnEnable() {
     WhileEnabled(OpenPaintStoreEvent, this, &PaintUI::OpenUI);
     WhileEnabled(PaintRollerEvents::OnPaintRollerCarryStarted, this, &PaintUI::ActiveSelectedPaintsUI);
     WhileEnabled(PaintRollerEvents::OnPaintRollerCarryStop, this, &PaintUI::DisableSelectedPaintsUI);
+}
+
+void PaintUI::OnStart() {
+    for (const auto& asset : ContainerManager::Instance->basePaintScriptableObject->allPaintDataList) {
+        const auto& paint = asset->paintData;
+        (paint.paintAreaType == PaintAreaType::Wall ? wallPaintsList : groundPaintsList).push_back(&paint);
+    }
 }
 
 void PaintUI::ActiveSelectedPaintsUI() { selectedDesignsUI_canvasGroup->Fade(true, 1); }
@@ -54,11 +58,10 @@ void PaintUI::OnClickTabButton(int buttonIndex) {
     else ListGroundPaints();
 }
 
-void PaintUI::List(PaintAreaType kind) {
-    paints.clear();
-    for (const auto& asset : ContainerManager::Instance->basePaintScriptableObject->allPaintDataList) {
-        if (asset->paintData.paintAreaType == kind) paints.push_back(&asset->paintData);
-    }
+void PaintUI::List(const std::vector<Paint>& paints) {
+    list->fill = [this, &paints](Engine::SceneObject& row, int entry) {
+        Fill(row, *paints[static_cast<std::size_t>(entry)]);
+    };
     list->SetCount(paints.size());
 }
 
@@ -66,8 +69,7 @@ PaintUI::Paint& PaintUI::Selected(PaintAreaType kind) {
     return kind == PaintAreaType::Wall ? SelectedWallPaintData : SelectedGroundPaintData;
 }
 
-void PaintUI::Fill(Engine::SceneObject& row, int entry) {
-    const auto& paint = *paints[static_cast<std::size_t>(entry)];
+void PaintUI::Fill(Engine::SceneObject& row, const Data::Paint::PaintData& paint) {
     const auto& card = *row.Get<PaintUI_Template>();
     card.paintNameText->SetText(paint.Title());
     card.paintIconImage->Show(paint);

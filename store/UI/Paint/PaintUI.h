@@ -37,18 +37,19 @@ public:
     void OnClickTabButton(int buttonIndex) override;
     void OnWake() override;
     void OnEnable() override;
+    void OnStart() override;
 
 private:
     void ActiveSelectedPaintsUI();
     void DisableSelectedPaintsUI();
-    void ListWallPaints() { List(Game::PaintAreaType::Wall); }
-    void ListGroundPaints() { List(Game::PaintAreaType::Ground); }
-    void List(Game::PaintAreaType kind);
-    void Fill(Engine::SceneObject& row, int entry);
+    void ListWallPaints() { List(wallPaintsList); }
+    void ListGroundPaints() { List(groundPaintsList); }
+    void List(const std::vector<Paint>& paints);
+    void Fill(Engine::SceneObject& row, const Data::Paint::PaintData& paint);
     void ButtonSelected(const Data::Paint::PaintData& paint);
     Paint& Selected(Game::PaintAreaType kind);
 
-    std::vector<Paint> paints;  // of the kind that is listed
+    std::vector<Paint> wallPaintsList, groundPaintsList;
     Paint SelectedWallPaintData = nullptr, SelectedGroundPaintData = nullptr;
     Trekmont::Focus::Hold focus;
     bool isOpen = false;

@@ -2,57 +2,58 @@
 
 #include <algorithm>
 
-#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "engine/ui/Widgets.h"
+#include "framework/UISystem/PanelUI.h"
 #include "store/Game/ProductPaint/PaintScene.h"
+#include "store/Managers/PlayerDatabase.h"
 
 namespace Velmora::Game::ProductPaint::UI {
 
 using Engine::Wording;
 
 void ProductPaintUIManager::OnWake() {
-    auto* scene = PaintScene::Instance.Get();
-    buyButton->OnClick.Add(scene, &PaintScene::BuyCustomizeButtonClick);
-    leaveButton->OnClick.Add(scene, &PaintScene::Leave);
+    buyButton->OnClick.Add(this, &ProductPaintUIManager::BuyCustomizeButtonClick);
+    leaveButton->OnClick.Add(PaintScene::Instance.Get(), &PaintScene::Leave);
     undoButton->OnClick.Add(&*hand, &PaintingHand::Undo);
     undoAllButton->OnClick.Add(&*hand, &PaintingHand::UndoAll);
-    for (int i = 0; i < static_cast<int>(tools.size()); ++i) {
-        tools[i].button->OnClick.Add(this, [this, i] { Choose(i); });
+    for (const auto& tool : tools) {
+        tool.button->OnClick.Add(this, [this, button = tool.button] {
+            if (IsOpen(*button)) Close(*button);
+            else Open(*button);
+        });
     }
 }
 
 void ProductPaintUIManager::OnEnable() {
     const auto& scene = *PaintScene::Instance;
     const auto type = scene.PaintType();
-    const bool isBag = type == SelectedPaintType::ShoppingBagPaint;
-    const bool isUniform = type == SelectedPaintType::WorkerTshirtPaint;
-    title->SetText(isBag ? Wording("Studio", "Shopping bag")
-                   : isUniform
-                       ? Wording("Studio", "Staff uniform")
-                       : Wording("Studio", "Special design", {std::to_string(scene.SelectedSlotDataIndex() + 1)}));
-    buyButton->SetText(Wording("Studio", "Buy", {std::to_string(scene.Price())}));
-    exportImportUIParent->SetActive(!isUniform);
-    int first = -1;
-    for (int i = 0; i < static_cast<int>(tools.size()); ++i) {
-        const bool offered = tools[i].hand || (!isUniform && tools[i].forBags == isBag);
-        tools[i].button->Owner().SetActive(offered);
-        if (offered && first < 0) first = i;
-    }
-    chosen = -1;
-    Choose(first);
+    const bool isGarment = type == SelectedPaintType::ProductPaint, isBag = type == SelectedPaintType::ShoppingBagPaint;
+    title->SetText(isGarment ? Wording("Studio", "Special design", {std::to_string(scene.SelectedSlotDataIndex() + 1)})
+                   : isBag   ? Wording("Studio", "Shopping bag")
+                             : Wording("Studio", "Staff uniform"));
+    UpdateBuyPrice(isGarment ? 100 : 500);
+    exportImportUIParent->SetActive(isGarment || isBag);
+    clothTypeSelectUI_OpenButton->Owner().SetActive(isGarment);
+    shoppingBagSelectUI_OpenButton->Owner().SetActive(isBag);
+
+    Engine::Tween::KillAll(*panel);
+    isOpen = false;
+    panel->Get<Engine::Rect>()->anchoredPosition.x = PlaceOfPanel(false);
+    if (isGarment) OpenClothTypeSelectUI();
+    else if (isBag) OpenShoppingBagTypeSelectUI();
+    else Open(*std::ranges::find_if(tools, [](const Tool& tool) { return tool.hand.has_value(); })->button);
 }
 
 void ProductPaintUIManager::OnFrame() {
-    PaintScene::Instance->middle = FreeMiddle();
-    using Engine::Input;
-    using Engine::KeyCode;
-    const bool control = Input::IsDown(KeyCode::LeftControl) || Input::IsDown(KeyCode::RightControl);
-    if (control && Input::WentDown(KeyCode::Z)) hand->Undo();
+    auto& scene = *PaintScene::Instance;
+    scene.middle = FreeMiddle();
+    Owner().Get<Engine::CanvasGroup>()->alpha = scene.leaveQuestion->IsVisible() ? 0.5f : 1;
     undoButton->SetInteractable(hand->CanUndo());
     undoAllButton->SetInteractable(hand->CanUndo());
 }
@@ -66,29 +67,59 @@ float ProductPaintUIManager::FreeMiddle() const {
     return ((std::max(left, 0.0f) + std::min(right, screen.x)) / 2 - screen.x / 2) / screen.y;
 }
 
-void ProductPaintUIManager::Choose(int tool) {
-    const bool again = chosen == tool;
-    chosen = tool;
-    for (int i = 0; i < static_cast<int>(tools.size()); ++i) {
-        tools[i].button->SetSelected(i == tool);
-        tools[i].options->SetActive(i == tool);
+// --- tools and their options --------------------------------------------------------------------------------------
+
+void ProductPaintUIManager::OpenClothTypeSelectUI() { Open(*clothTypeSelectUI_OpenButton); }
+void ProductPaintUIManager::CloseClothTypeSelectUI() { Close(*clothTypeSelectUI_OpenButton); }
+void ProductPaintUIManager::OpenShoppingBagTypeSelectUI() { Open(*shoppingBagSelectUI_OpenButton); }
+void ProductPaintUIManager::CloseShoppingBagTypeSelectUI() { Close(*shoppingBagSelectUI_OpenButton); }
+
+bool ProductPaintUIManager::IsOpen(const Engine::Button& tool) const { return isOpen && chosen == &tool; }
+
+void ProductPaintUIManager::Open(const Engine::Button& button) {
+    chosen = button;
+    for (const auto& tool : tools) {
+        const bool isChosen = tool.button == &button;
+        tool.button->SetSelected(isChosen);
+        tool.options->SetActive(isChosen);
+        // While the cloth is chosen, a touch paints all the same.
+        if (isChosen) hand->Choose(tool.hand.value_or(PaintingHand::Tool::Brush));
     }
-    // While the cloth is chosen, a touch paints all the same.
-    hand->Choose(tools[tool].hand.value_or(PaintingHand::Tool::Brush));
-    Slide(!again || !isOpen);
+    Slide(true);
+}
+
+void ProductPaintUIManager::Close(const Engine::Button& tool) {
+    if (IsOpen(tool)) Slide(false);
 }
 
 void ProductPaintUIManager::Slide(bool in) {
     if (std::exchange(isOpen, in) == in) return;
+    constexpr float Duration = 0.5f;
     auto& rect = *panel->Get<Engine::Rect>();
-    constexpr float Margin = 24, Duration = 0.5f;
-    const float side = rect.pivot.x > 0.5f ? -1.0f : 1.0f;  // from the right, but for languages written that way
-    const float x = side * (in ? Margin : -rect.size.x - 4 * Margin);
     Engine::Tween::Value(
-        *panel, [&rect] { return rect.anchoredPosition.x; }, [&rect](float now) { rect.anchoredPosition.x = now; }, x,
-        Duration)
+        *panel, [&rect] { return rect.anchoredPosition.x; }, [&rect](float now) { rect.anchoredPosition.x = now; },
+        PlaceOfPanel(in), Duration)
         .SetEase(in ? Engine::Ease::BackOut : Engine::Ease::BackIn)
         .SetId(panel->InstanceId());
+}
+
+float ProductPaintUIManager::PlaceOfPanel(bool in) const {
+    constexpr float Margin = 24;
+    const auto& rect = *panel->Get<Engine::Rect>();
+    const float side = rect.pivot.x > 0.5f ? -1.0f : 1.0f;  // from the right, but for languages written that way
+    return side * (in ? Margin : -rect.size.x - 4 * Margin);
+}
+
+// --- buying -------------------------------------------------------------------------------------------------------
+
+void ProductPaintUIManager::UpdateBuyPrice(int price) {
+    customizeBuyPrice = price;
+    buyButton->SetText(Wording("Studio", "Buy", {std::to_string(price)}));
+}
+
+void ProductPaintUIManager::BuyCustomizeButtonClick() {
+    auto& scene = *PaintScene::Instance;
+    if (scene.IsActive() && PlayerDatabase::Instance()->TryBuy(customizeBuyPrice, true)) scene.BuyPaintTexture();
 }
 
 }  // namespace Velmora::Game::ProductPaint::UI

@@ -1,5 +1,7 @@
 #include "store/UI/Settings/InputInfoText.h"
 
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Input/ShownNameOf.h"
@@ -14,7 +16,12 @@ void InputInfoText::OnEnable() {
 
 void InputInfoText::Refresh() {
     if (!textmesh || !InputManager::Instance) return;
-    textmesh->SetText(std::string(ShownNameOf(InputManager::Instance->GetInputKeycodeByType(inputType))));
+    const auto key = InputManager::Instance->GetInputKeycodeByType(inputType);
+    textmesh->SetText(std::string(ShownNameOf(key)));
+    if (!mouse) return;
+    mouse->icon = PictureOf(key);
+    mouse->Owner().SetActive(!mouse->icon.empty());
+    textmesh->Owner().SetActive(mouse->icon.empty());
 }
 
 }  // namespace Velmora::Inputs

@@ -4,8 +4,9 @@
 #include "store/Game/Input/InputKeyType.h"
 
 namespace Engine {
+class Image;
 class Label;
-}
+}  // namespace Engine
 
 namespace Velmora::Inputs {
 
@@ -13,6 +14,7 @@ namespace Velmora::Inputs {
 class InputInfoText : public Engine::Component {
 public:
     Engine::Ref<Engine::Label> textmesh;
+    Engine::Ref<Engine::Image> mouse;  // in its place for a mouse button
     InputKeyType inputType{};
 
     void OnEnable() override;

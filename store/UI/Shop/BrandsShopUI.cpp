@@ -150,8 +150,12 @@ void BrandsShopUI::DealPurchase(int brand) {
 }
 
 void BrandsShopUI::EndDeal(int brand, bool isSold) {
-    std::erase(currentTemplates, brand);
     if (isSold) Unlock(brand);
+    RemoveBrandProduct(brand);
+}
+
+void BrandsShopUI::RemoveBrandProduct(int brand) {
+    std::erase(currentTemplates, brand);
     ShowDeals();
 }
 

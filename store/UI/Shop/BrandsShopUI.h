@@ -46,8 +46,9 @@ private:
     void ShowDeals() const;
     /// For a video.
     void DealPurchase(int brand);
-    /// Whether it was sold or not, the day's free offer moves on to the next brand.
     void EndDeal(int brand, bool isSold);
+    /// Whether it was sold or not, the day's free offer moves on to the next brand.
+    void RemoveBrandProduct(int brand);
     void Unlock(int brand);
 
     static constexpr int None = -1;

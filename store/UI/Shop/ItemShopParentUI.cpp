@@ -1,5 +1,7 @@
 #include "store/UI/Shop/ItemShopParentUI.h"
 
+#include <algorithm>
+
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "engine/text/NumberFormat.h"
@@ -18,7 +20,16 @@ void ItemShopParentUI::OpenUI() {
 
 void ItemShopParentUI::CloseUI() {
     ComputerWindowTab::CloseUI();
-    cartUI->CloseUI();
+    CloseCartUI();
+}
+
+void ItemShopParentUI::OpenCartUI() { cartUI->OpenUI(); }
+void ItemShopParentUI::CloseCartUI() { cartUI->CloseUI(); }
+
+void ItemShopParentUI::TurnTo(const ComputerWindowTab& page) {
+    if (page.IsOpen()) return;
+    const auto tab = std::ranges::find_if(pageTabsSettings, [&page](const auto& tab) { return tab.panel == &page; });
+    OnClickTabButton(static_cast<int>(tab - pageTabsSettings.begin()));
 }
 
 void ItemShopParentUI::AddToCart(const Data::Products::ProductData& product) {

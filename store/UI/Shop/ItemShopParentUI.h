@@ -17,10 +17,11 @@ namespace Velmora::Game::PC {
 
 class ItemShopCartUI;
 
-/// Where the player orders: a tab for products, brands and furniture, and the cart that they share.
+/// Where the player orders: a tab for products, brands, furniture and his own designs, and the cart that they share.
 class ItemShopParentUI : public Computer::UI::ComputerWindowTab {
 public:
     Engine::Ref<ItemShopCartUI> cartUI;
+    Engine::Ref<ComputerWindowTab> velmoraUI, brandsShopUI, furnituresShopUI, productDesignUI;  // behind the tabs
     Engine::Ref<Engine::SceneObject> cartButtonParent;
     Engine::Ref<Engine::Image> cartImage;
     Engine::Ref<Engine::Label> cartTotalItemCountText, cartIconTotalPriceText;
@@ -28,12 +29,22 @@ public:
     void AddToCart(const Data::Products::ProductData& product);
     void AddToCart(const Data::Furnitures::FurnitureData& furniture);
     void UpdateCartButtonTexts();
+    void OpenCartUI();
+    void CloseCartUI();
+
+    // As if the player had clicked the tab.
+    void ClickVelmoraButton() { TurnTo(*velmoraUI); }  // all products
+    void ClickBrandShopButton() { TurnTo(*brandsShopUI); }
+    void ClickFurnituresShopButton() { TurnTo(*furnituresShopUI); }
+    void ClickPrudctDesignButton() { TurnTo(*productDesignUI); }
 
     void OpenUI() override;
     void CloseUI() override;
     void OnWake() override;
 
 private:
+    /// The open one stays as it is.
+    void TurnTo(const ComputerWindowTab& page);
     void Pulse();
 };
 

@@ -41,15 +41,12 @@ const ProductData* ProductDesignUI::ProductOf(const Slot& slot) {
     return entry ? &entry->productData : nullptr;
 }
 
-int ProductDesignUI::FreeSlot() {
+void ProductDesignUI::OnWake() {
+    itemShop = Owner().GetInParents<ItemShopParentUI>();
     const auto& slots = ProductPaintsManager::Instance->baseSlotScriptableObject->allPaintSlotDataList;
     const auto lowest =
         std::ranges::min_element(slots, {}, [](const auto& slot) { return slot->slotData.unlockLevel; });
-    return static_cast<int>(lowest - slots.begin());
-}
-
-void ProductDesignUI::OnWake() {
-    itemShop = Owner().GetInParents<ItemShopParentUI>();
+    currentTemplate = static_cast<int>(lowest - slots.begin());
     list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
     addToCartButton->OnClick.Add(this, &ProductDesignUI::SelectedItemAddToCart);
     unlockButton->OnClick.Add(this, &ProductDesignUI::UnlockButtonClick);
@@ -99,7 +96,7 @@ void ProductDesignUI::ShowDeals() {
     unlockButton->Owner().SetActive(!slot.isUnlocked);
     unlockButton->SetInteractable(PlayerDatabase::Instance()->level >= data.unlockLevel);
     unlockButton->SetText(Wording("Computer", "Unlock") + " $" + std::to_string(data.unlockPrice));
-    adFreeButton->Owner().SetActive(!slot.isUnlocked && selected == FreeSlot());
+    adFreeButton->Owner().SetActive(!slot.isUnlocked && selected == currentTemplate);
     customizeButton->Owner().SetActive(slot.isUnlocked);
     // One marigold action: painting until there is something to order.
     customizeButton->style = product ? Engine::ControlStyle::Plain : Engine::ControlStyle::Primary;

@@ -43,8 +43,6 @@ private:
     static Slot& SlotAt(int slotIndex);
     /// None while nothing is painted there.
     static const Data::Products::ProductData* ProductOf(const Slot& slot);
-    /// The one that a video unlocks: the lowest level there is.
-    static int FreeSlot();
 
     void Fill(Engine::SceneObject& row, int entry);
     void ShowDeals();
@@ -58,6 +56,7 @@ private:
     Engine::Ref<ItemShopParentUI> itemShop;
     std::function<void()> comeBack;  // from the studio
     int selected = 0;
+    int currentTemplate = 0;  // what a video unlocks: the place with the lowest level
     bool isStale = false;
 };
 

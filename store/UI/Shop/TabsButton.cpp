@@ -3,13 +3,19 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Theme.h"
+#include "engine/ui/Widgets.h"
 
 namespace Velmora::Game::PC {
 
 using Engine::Tween;
 using Engine::Vec3;
 
-void TabsButton::OnWake() { tabFocusImage->SetLocalScale({selected ? 1 : 0, 1, 1}); }
+void TabsButton::OnWake() {
+    tabFocusImage->SetLocalScale({selected ? 1 : 0, 1, 1});
+    Owner().Get<Engine::Button>()->OnClick.Add(this, [this] {
+        if (!selected) OnSelect();
+    });
+}
 
 void TabsButton::Select() {
     selected = true;

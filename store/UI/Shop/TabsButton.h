@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/core/Event.h"
 #include "engine/scene/Component.h"
 #include "engine/ui/Pointing.h"
 #include "framework/Audio/SoundPlayer.h"
@@ -12,6 +13,7 @@ class TabsButton : public Engine::Component, public Engine::IPointerListener {
 public:
     Engine::Ref<Engine::SceneObject> nameText, tabFocusImage;
     Trekmont::SoundPlayer m_PointerDownAudio, m_PointerEnterAudio;
+    Engine::Event<> OnSelect;  // the player wants this tab, and has another one
 
     void Select();
     void UnSelect();

@@ -2,8 +2,6 @@
 
 #include "engine/audio/AudioSource.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/text/NumberFormat.h"
-#include "engine/ui/Label.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/ProductPaint/PaintSceneEvents.h"
@@ -38,19 +36,6 @@ void PlayerTopInfoUI::UpdatePriceText(bool playSound, int value) {
     if (!playSound || !audioSource) return;
     audioSource->Stop();
     audioSource->Play();
-}
-
-void PlayerTopInfoUI::UpdateTime() {
-    const auto* clock = WorldManager::Instance.Get();
-    if (!clock || clock->M_Time().Minute == lastMinuts) return;
-    lastMinuts = clock->M_Time().Minute;
-    const int hour = clock->M_Time().Hour;
-    const int shown = hour % 12 == 0 ? 12 : hour % 12;
-    const auto minutes = ":" + Engine::PadNumber(lastMinuts, 2);
-    // Each language takes what it is used to: twelve hours or twenty-four.
-    timeText->SetText({"General",
-                       hour < 12 ? "Time before noon" : "Time after noon",
-                       {Engine::PadNumber(shown, 2) + minutes, Engine::PadNumber(hour, 2) + minutes}});
 }
 
 }  // namespace Velmora::UI::TopUI

@@ -8,13 +8,18 @@ namespace Velmora::UI::TopUI {
 class TopInfoUI : public PlayerTopInfoUI {
 public:
     Engine::Ref<Engine::Label> currentDayText;
+    Engine::Ref<Engine::SceneObject> timeParent, dayEndText;  // the clock, and what stands there when the day is over
 
     TopInfoUI() { moneyPattern = "$#,##0"; }
+
+    void OpenTimeText() { ShowDayEnd(false); }
+    void OpenDayEndText() { ShowDayEnd(true); }
 
     void OnEnable() override;
 
 private:
     void UpdateDay();
+    void ShowDayEnd(bool isOver);
 };
 
 }  // namespace Velmora::UI::TopUI
