@@ -96,15 +96,15 @@ float PeopleWalkPath::WantedSpeed(std::size_t index) {
     LookAhead(traveller);
     const float pace = traveller.thing ? PassThing(traveller) : PassCars(traveller);
     const auto* player = Trekmont::Player::LocalPlayer();
-    if (!player || PlayerCar::Driven || pace < 1) return traveller.pace * pace;
+    if (!player || PlayerCar::Driven) return traveller.pace * pace;
     const auto& object = *traveller.object;
     const Vec3 away = player->Owner().Position() - object.Position();
     const float ahead = glm::dot(away, object.Forward()), right = glm::dot(away, object.Right());
-    if (ahead < 0 || ahead > Near || std::abs(right) > Room) return traveller.pace;
+    if (ahead < 0 || ahead > Near || std::abs(right) > Room) return traveller.pace * pace;
     const float step = (right > 0 ? -Sideways : Sideways) * Engine::Time::Delta();
-    traveller.aside = std::clamp(traveller.aside + step, -halfWidth - Room, halfWidth + Room);
+    if (pace == 1) traveller.aside = std::clamp(traveller.aside + step, -halfWidth - Room, halfWidth + Room);
     const bool talks = PlayerCamChange::Instance->IsShowing();  // he doesn't see them pass
-    return ahead < Touching && !talks ? 0 : traveller.pace * 0.5f;
+    return ahead < Touching && !talks ? 0 : traveller.pace * std::min(pace, 0.5f);
 }
 
 /// For a moment nobody is seen who comes between the player and whom he talks to.
