@@ -182,6 +182,12 @@ void AddOwnHouses(SceneObject& window) {
         AddFigure(heads, entry, Text(entry), 17);
     auto& houses = window.Add<Hollwick::RentedHouseListUI>();
     houses.list = WindowParts::AddList(column, "own houses", OwnHouse, {0, 116});
+    auto& none = Ui::AddLabel(window, "no houses", Text("No houses"), 22, "textMuted");
+    none.align = Engine::Align::Centre;
+    none.takesPointer = false;
+    none.wraps = true;
+    none.Owner().Get<Rect>()->Fill(60);
+    houses.noHaveHouseInRenText = none.Owner();
     houses.photos = AddHousePhotos(window);
 }
 

@@ -11,6 +11,7 @@ public:
 
     Engine::Ref<Page> webSitePanel, rentedHouseListPanel, mailPanel, coinMarket, cleanersPanel, photosPanel, itemsPanel,
         leadeBoardUI, wallPapersPanel;
+    std::vector<Engine::Ref<Engine::Label>> unreadedMailCountText;  // each on a row that is there only for new letters
 
     // For whoever leads the player straight to a page, from another one or from the desktop.
     void OpenAdvertsPanel() { Open(webSitePanel); }
@@ -27,8 +28,13 @@ public:
     /// From a window to the desktop, and from there away.
     void GoBack() override;
 
+    void OnEnable() override;
+
 protected:
     void Open(const Engine::Ref<Page>& page);
+
+private:
+    void UpdateUnreadedMailCountText();
 };
 
 }  // namespace Hollwick

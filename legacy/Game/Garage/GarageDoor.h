@@ -25,7 +25,7 @@ public:
     Engine::ValueList SaveMembers() override { return {isOpened}; }
 
 protected:
-    bool IsClosingNow() const { return playOpenCloseAnim && !isOpened; }
+    bool IsMoving() const { return playOpenCloseAnim; }
     /// It was sent the other way, or a saved game has it so.
     virtual void OnTurned() {}
 

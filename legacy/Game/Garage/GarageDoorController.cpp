@@ -28,7 +28,8 @@ void GarageDoorController::OnTurned() {
 }
 
 void GarageDoorController::OnFrame() {
-    if (IsClosingNow() && IsSomebodyBelow()) OpenGarageDoor();
+    const bool isClosingNow = IsMoving() && !IsOpened();
+    if (isClosingNow && IsSomebodyBelow()) OpenGarageDoor();
     GarageDoor::OnFrame();
 }
 

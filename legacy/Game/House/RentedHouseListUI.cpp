@@ -19,6 +19,10 @@ void RentedHouseListUI::OnWake() {
     };
 }
 
-void RentedHouseListUI::OnEnable() { list->SetCount(HouseMarket::Instance->Houses().size()); }
+void RentedHouseListUI::GenerateScrollView() {
+    const auto count = HouseMarket::Instance->Houses().size();
+    list->SetCount(count);
+    noHaveHouseInRenText->SetActive(count == 0);
+}
 
 }  // namespace Hollwick

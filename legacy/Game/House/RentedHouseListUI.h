@@ -15,9 +15,13 @@ class RentedHouseListUI : public Engine::Component {
 public:
     Engine::Ref<Engine::LongList> list;  // of RentedHouseListUiContentTemplates
     Engine::Ref<HouseAdvertPhotosUI> photos;
+    Engine::Ref<Engine::SceneObject> noHaveHouseInRenText;  // for who has none
 
     void OnWake() override;
-    void OnEnable() override;
+    void OnEnable() override { GenerateScrollView(); }
+
+private:
+    void GenerateScrollView();
 };
 
 }  // namespace Hollwick
