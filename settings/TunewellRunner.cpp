@@ -53,13 +53,18 @@ void TunewellRunner::OnAwake() {
     SetSettings(LoadPlayerSettings());
     for (auto* component : Engine::Scenes::FindAll<SettingsComponent>()) RegisterComponent(*component);
     for (auto* button : Engine::Scenes::FindAll<SettingsButton>()) RegisterButton(*button);
-    isInitialized = true;
+    Initialized = true;
 
     constexpr const char* FirstRun = "TargetFPS_ChangedOneTime";
     if (Preferences::Has(FirstRun)) return;
     Preferences::SetInt(FirstRun, 1);
     SetShadowResolution(ShadowResolution::High);
     SetFps(1);
+}
+
+/// The player may choose his language in the main menu as well.
+void TunewellRunner::OnEnable() {
+    WhileEnabled(Engine::Localisation::OnSelected, this, &TunewellRunner::UpdateUILocale);
 }
 
 void TunewellRunner::OnStart() {
@@ -79,8 +84,8 @@ SettingsProfile TunewellRunner::LoadPlayerSettings() const {
     return defaultSettings;
 }
 
-void TunewellRunner::SavePlayerSettings() const {
-    Preferences::SetString(DefaultSaveKey, appliedSettings.ToJson());
+void TunewellRunner::SavePlayerSettings(const SettingsProfile& settingsPreset) {
+    Preferences::SetString(DefaultSaveKey, settingsPreset.ToJson());
     Preferences::Save();
 }
 
@@ -106,25 +111,25 @@ void TunewellRunner::UpdateButtons() {
     RefreshEach(settingsButtons, [](SettingsButton& button) { button.UpdateButton(); });
 }
 
-void TunewellRunner::RefreshControls() {
+void TunewellRunner::UpdateUI() {
     UpdateComponents();
     UpdateButtons();
 }
 
 void TunewellRunner::Changed() {
-    RefreshControls();
+    UpdateUI();
     ChangedQuietly();
 }
 
 void TunewellRunner::ChangedQuietly() {
-    SavePlayerSettings();
-    onApplySettings();
+    SavePlayerSettings(appliedSettings);
+    CallApplySettingsCallback();
 }
 
 void TunewellRunner::RegisterSettingsChange() {
-    if (!isInitialized) return;
+    if (!Initialized) return;
     isDirty = true;
-    RefreshControls();
+    UpdateUI();
 }
 
 // --- all settings ---------------------------------------------------------------------------------------------
@@ -162,7 +167,7 @@ void TunewellRunner::SetSettings(SettingsProfile profile) {
 void TunewellRunner::UndoSettings() {
     viewSettings = appliedSettings;
     isDirty = false;
-    RefreshControls();
+    UpdateUI();
 }
 
 // --- single settings ------------------------------------------------------------------------------------------
@@ -241,8 +246,7 @@ void TunewellRunner::SetOnScreen(bool (TunewellRunner::*rule)(T), T value) {
 }
 
 void TunewellRunner::ClearDisplayBuffer() {
-    displayBuffer = Display::Current();
-    displayBufferMode = Display::Mode();
+    displayBuffer = {Display::Current(), Display::Mode()};
     // A full screen keeps its own size, whatever the player chose.
     BufferSize(appliedSettings.resolutionIndex);
 }
@@ -262,25 +266,25 @@ Engine::Sequence TunewellRunner::FollowTheWindow() {
 
 void TunewellRunner::BufferSize(int resolutionIndex) {
     if (const auto* size = screens.Find(resolutionIndex)) {
-        displayBuffer.width = size->width;
-        displayBuffer.height = size->height;
+        displayBuffer.size.width = size->width;
+        displayBuffer.size.height = size->height;
     }
 }
 
 void TunewellRunner::ApplyDisplayBuffer() {
-    Display::Set(displayBuffer, displayBufferMode);
+    Display::Set(displayBuffer.size, displayBuffer.fullScreenMode);
     // There the shop is drawn at the chosen size and stretched; texts stay sharp.
     const bool stretches =
-        displayBufferMode == Engine::WindowMode::Fullscreen && screens.Find(appliedSettings.resolutionIndex);
+        displayBuffer.fullScreenMode == Engine::WindowMode::Fullscreen && screens.Find(appliedSettings.resolutionIndex);
     const auto height = static_cast<float>(std::max(1, Display::Current().height));
     Renderer::Quality().resolutionScale =
-        stretches ? std::min(1.0f, static_cast<float>(displayBuffer.height) / height) : 1;
+        stretches ? std::min(1.0f, static_cast<float>(displayBuffer.size.height) / height) : 1;
 }
 
 bool TunewellRunner::ApplyFullscreen(bool value) {
     if (!enableFullscreen) return false;
     Store(&SettingsProfile::fullscreen, value);
-    displayBufferMode = appliedSettings.GetFullScreenMode();
+    displayBuffer.fullScreenMode = appliedSettings.GetFullScreenMode();
     screens.ComputeResolutions(Display::Modes(), Display::Current().rate);
     options.UpdateResolutionOptions(screens);
     return true;
@@ -296,7 +300,7 @@ bool TunewellRunner::ApplyResolution(int value) {
 bool TunewellRunner::ApplyRefreshRate(int value) {
     if (!enableRefreshRate) return false;
     Store(&SettingsProfile::refreshRateIndex, value);
-    displayBuffer.rate = screens.GetRefreshRateFromIndex(appliedSettings.resolutionIndex, value);
+    displayBuffer.size.rate = screens.GetRefreshRateFromIndex(appliedSettings.resolutionIndex, value);
     return true;
 }
 

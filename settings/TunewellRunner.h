@@ -3,6 +3,7 @@
 #include <string>
 #include <vector>
 
+#include "engine/text/Localisation.h"
 #include "framework/Utilities/Singleton.h"
 #include "settings/IAppliedSettings.h"
 #include "settings/OptionTexts.h"
@@ -17,7 +18,7 @@ class SettingsComponent;
 /// The game's settings, from the first scene to the end of the run. It turns each into what it stands for, keeps them
 /// on the device, and keeps the controls of the settings screens up to date.
 ///
-///     if (auto* settings = TunewellRunner::Instance()) volume *= settings->appliedSettings.ambientVolume;
+///     if (auto* settings = TunewellRunner::Instance()) volume *= settings->GetAppliedSettings().ambientVolume;
 class TunewellRunner : public Trekmont::Singleton<TunewellRunner>, public IAppliedSettings {
 public:
     static constexpr int WakePriority = -40;  // before all who read settings
@@ -36,11 +37,15 @@ public:
          enableRenderFeature = true, enableMasterVolume = true, enableAudioMixerVolume = true;
 
     // --- state ------------------------------------------------------------------------------------------------
-    SettingsProfile appliedSettings;  // in force
-    SettingsProfile viewSettings;     // as the controls show it; it may wait for the apply button
     ScreenSizes screens;
     OptionTexts options;
+    /// The controls show something that isn't applied yet.
     bool IsDirty() const { return isDirty; }
+    /// What is in force.
+    const SettingsProfile& GetAppliedSettings() const { return appliedSettings; }
+    /// As the controls show and edit it; it may wait for the apply button.
+    SettingsProfile& GetNotAppliedSettings() { return viewSettings; }
+    const std::vector<SettingsProfile>& GetQualitySettings() const { return qualitySettings; }
 
     // --- what is in force -------------------------------------------------------------------------------------
     int GetFps() const { return appliedSettings.fpsIndex; }
@@ -97,7 +102,7 @@ public:
     void ApplySettings() { SetSettings(viewSettings); }
     void ResetSettings() { SetSettings(defaultSettings); }
     void UndoSettings();
-    /// The controls show something that isn't applied yet.
+    /// The player changed something that waits for the apply button.
     void RegisterSettingsChange();
 
     /// Where windows can be made full or small by other means than the game's: the profile follows them from now on.
@@ -107,6 +112,11 @@ public:
 
     void RegisterComponent(SettingsComponent& component);
     void RegisterButton(SettingsButton& button);
+    /// All controls and buttons show the settings anew.
+    void UpdateUI();
+    /// The player may have chosen another language elsewhere. The options' texts follow it by themselves.
+    void UpdateUILocale(const Engine::Locale&) { UpdateUI(); }
+    static void CallApplySettingsCallback() { onApplySettings(); }
 
     /// Whether the picture is drawn as the lowest preset has it, or the one above.
     bool IsLow() const;
@@ -117,6 +127,7 @@ public:
     float FootstepsVolumeMultiplier() const override { return appliedSettings.footstepsVolumeMultiplier; }
     float AmbientVolume() const override { return appliedSettings.ambientVolume; }
 
+    void OnEnable() override;
     void OnStart() override;
     void OnFrame() override;
 
@@ -125,11 +136,10 @@ protected:
 
 private:
     SettingsProfile LoadPlayerSettings() const;
-    void SavePlayerSettings() const;
+    static void SavePlayerSettings(const SettingsProfile& settingsPreset);
     Engine::Sequence FollowTheWindow();
     void UpdateComponents();
     void UpdateButtons();
-    void RefreshControls();
     void Changed();
     void ChangedQuietly();
 
@@ -151,6 +161,10 @@ private:
     void LimitFrameRate() const;
 
     /// Changes of the screen are collected, so that it flickers once.
+    struct DisplayBuffer {
+        Engine::DisplayMode size;
+        Engine::WindowMode fullScreenMode = Engine::WindowMode::Windowed;
+    };
     void ClearDisplayBuffer();
     void BufferSize(int resolutionIndex);
     void ApplyDisplayBuffer();
@@ -171,9 +185,9 @@ private:
 
     std::vector<Engine::Ref<SettingsComponent>> settingsComponents;
     std::vector<Engine::Ref<SettingsButton>> settingsButtons;
-    Engine::DisplayMode displayBuffer;
-    Engine::WindowMode displayBufferMode = Engine::WindowMode::Windowed;
-    bool isInitialized = false;
+    SettingsProfile appliedSettings, viewSettings;
+    DisplayBuffer displayBuffer;
+    bool Initialized = false;
     bool isDirty = false;
 };
 

@@ -267,7 +267,9 @@ private:
             startled.m_Cry.m_Pitch = IsWomansLook(look) ? 1.15f : 0.8f;
             return person;
         };
-        add(15, "Sit", {-2.02f, 6.10f}, 62).Get<Startled>()->m_Step = 0;
+        auto& resting = add(15, "Sit", {-2.02f, 6.10f}, 62);
+        resting.Get<Startled>()->m_Step = 0;
+        MakeBuyer(resting);
         MakeGenerous(add(12, "Talk", {0.75f, 7.1f}, -32));
     }
 

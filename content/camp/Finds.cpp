@@ -8,6 +8,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Ui.h"
 #include "framework/Audio/SoundPlayer.h"
@@ -25,6 +26,8 @@
 #include "framework/Vitals/RadiationEffector.h"
 #include "framework/World/WorldEvents.h"
 #include "legacy/Utility/OutlinableZumo.h"
+#include "store/Game/StuckTeleport/SaveableItemSpawner.h"
+#include "store/Utility/EventManager.h"
 
 namespace Velmora {
 namespace {
@@ -167,6 +170,19 @@ void MakeGenerous(SceneObject& person) {
         ask.SetInteractionEnabled(false);
     });
     WorldEvents::ShopOpens.Add(&ask, [&ask] { ask.SetInteractionEnabled(true); });
+}
+
+void MakeBuyer(SceneObject& person) {
+    person.Add<OutlinableZumo>();
+    auto& offer = person.Add<Trekmont::Interactable>();
+    offer.SetInteractionText({"General", "Sell"});
+    offer.m_OnInteractCallback.Add(&offer, [](Trekmont::ICharacter&) { EventManager::OpenSellStationUI_Action(); });
+}
+
+void LeaveTorch(Engine::Scene& scene) {
+    auto& place = scene.Add("torch for the night");
+    place.SetPose({-1.1f, 0.2f, 2.1f}, Engine::FromEuler({0, 35, 90}));
+    place.Add<Game::SaveableItemSpawner>().item = Items::PickupOf("Torch");
 }
 
 void AddFinds(Engine::Scene& scene, SceneObject& player) {

@@ -11,5 +11,9 @@ namespace Velmora {
 void AddFinds(Engine::Scene& scene, Engine::SceneObject& player);
 /// He always has something to eat left.
 void MakeGenerous(Engine::SceneObject& person);
+/// He takes to town what one has to sell.
+void MakeBuyer(Engine::SceneObject& person);
+/// For the first night.
+void LeaveTorch(Engine::Scene& scene);
 
 }  // namespace Velmora

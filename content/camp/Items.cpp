@@ -178,6 +178,7 @@ const Template Sack("Pickup Sack", [](SceneObject& object) {
 });
 
 int IdOf(const std::string& item) { return EntryOf(item).at("id"); }
+const Template& PickupOf(const std::string& item) { return *PickupOf(EntryOf(item)); }
 
 void Lay(SceneObject& object, const std::string& item, int count) {
     const auto& entry = EntryOf(item);

@@ -30,6 +30,8 @@ enum Property : int {
 void FillDatabase();
 
 int IdOf(const std::string& item);
+/// One on the ground, of those that have a look of their own.
+const Engine::Template& PickupOf(const std::string& item);
 /// Lets some of them lie there from the start.
 void Lay(Engine::SceneObject& object, const std::string& item, int count = 1);
 

@@ -3,16 +3,19 @@
 #include "content/camp/Items.h"
 #include "content/camp/PackParts.h"
 #include "content/camp/SlotParts.h"
-#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "engine/ui/Ui.h"
+#include "framework/Building/Placeables/SellStation.h"
 #include "framework/UISystem/Gameplay/Crafting/RequirementUI.h"
 #include "framework/UISystem/Gameplay/Inspectables/CampfireUI.h"
 #include "framework/UISystem/Gameplay/Inspectables/FuelSelectorUI.h"
+#include "framework/UISystem/Gameplay/Inspectables/ObjectInspectControllerUI.h"
 #include "framework/UISystem/Gameplay/Inspectables/RepairStationUI.h"
 #include "framework/UISystem/Gameplay/Inspectables/SellStationUI.h"
 #include "framework/UISystem/Gameplay/Inspectables/StorageCrateUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemContainerUI.h"
 #include "framework/UISystem/PanelUI.h"
+#include "store/Utility/EventManager.h"
 
 namespace Velmora {
 namespace {
@@ -122,6 +125,10 @@ void AddSellTable(SceneObject& place) {
     AddText(total, "Total", 18, "textOnDarkMuted").Owner().Add<StackItem>().grow = 1;
     screen.m_TotalSellPriceext = Ui::AddLabel(total, "sum", "", 24, "positiveOnDark");
     screen.m_SellButton = AddButton(parts.column, ControlStyle::Primary, "Sell", "coin");
+    EventManager::OpenSellStationUI_Action.Add(&screen, [&screen] {
+        screen.Owner().GetInParents<ObjectInspectControllerUI>()->OnInteract(
+            Engine::Scenes::FindFirst<Trekmont::SellStation>());
+    });
 }
 
 }  // namespace

@@ -86,6 +86,7 @@ void BuildCamp(Engine::Scene& scene) {
     AddFinds(scene, player);
     auto& mode = AddPlayMode(scene, CampPlan::Start, 0);
     Items::FillDatabase();
+    LeaveTorch(scene);
     mode.m_PlayerUIPrefab = CampScreenTemplate;
     Trekmont::InventorySystem::ItemGenerator forTheWay;
     forTheWay.SpecificItem = Items::IdOf("Apple");

@@ -4,6 +4,9 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
+#include "framework/SceneHelpers/ActiveDisable.h"
+#include "framework/SceneHelpers/CustomScaleAnimation.h"
+#include "framework/SceneHelpers/NextSceneButton.h"
 #include "framework/SceneHelpers/OpenChildrenSequentially.h"
 #include "framework/UISystem/ButtonTextChangerOnHover.h"
 #include "framework/UISystem/DayCycleToggle.h"
@@ -12,7 +15,10 @@
 #include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/SaveSlotUI.h"
 #include "framework/UISystem/SaveSlotsManager.h"
+#include "framework/UISystem/SimpleButtonUI.h"
 #include "framework/UISystem/SliderRotationInput.h"
+#include "framework/UISystem/TextUtility.h"
+#include "mobile/ButtonGem.h"
 #include "store/Utility/ScaleTweenAnimation.h"
 
 namespace Velmora {
@@ -74,6 +80,32 @@ void AddMovements(SceneObject& column) {
     changer.color = Theme::GetColour("danger");
 }
 
+/// Each press counts twice: when it goes down, and when it is let go.
+void AddTally(SceneObject& row) {
+    auto& tally = Ui::AddLabel(row, "tally", "-", 19).Owner().Add<TextUtility>();
+    auto& object = Ui::AddObject(row, "count");
+    object.Get<Rect>()->Sized(110, 48);
+    object.Add<Engine::Box>();
+    Ui::AddLabel(object, "label", "Count", 18).Owner().Get<Rect>()->At({0.5f, 0.5f});
+    auto& button = object.Add<SimpleButtonUI>();
+    button.style = ControlStyle::Quiet;
+    button.OnClick.Add(&tally, &TextUtility::AddTextAtTheBeginning);
+}
+
+void AddHelpers(SceneObject& column) {
+    auto& row = AddRow(column, "Helpers");
+    auto& flower = Ui::AddIcon(row, "grows", "hanger", 40, "positive").Owner().Add<Trekmont::CustomScaleAnimation>();
+    flower.upDuration = 1;
+    flower.downDuration = 2;
+    Ui::AddIcon(row, "from the left", "next", 28).Owner().Add<Trekmont::ActiveDisable>().disableIfArabic = true;
+    Ui::AddIcon(row, "from the right", "previous", 28).Owner().Add<Trekmont::ActiveDisable>().disableIfNotArabic = true;
+    Ui::AddButton(row, "for gems", ControlStyle::Quiet, "3", "gem").Owner().Add<ButtonGem>().currentGem = 3;
+    Ui::AddButton(row, "next scene", ControlStyle::Quiet, "Next scene", "next")
+        .Owner()
+        .Add<Trekmont::NextSceneButton>();
+    AddTally(row);
+}
+
 const Engine::Template SaveSlot("GallerySaveSlot", [](SceneObject& object) {
     object.Require<Rect>().Sized(250, 150);
     object.Add<Engine::Box>().style = {.fill = Theme::GetColour("surfaceRaised"),
@@ -113,6 +145,7 @@ const Engine::Template MenuParts("GalleryMenuParts", [](SceneObject& object) {
     column.Get<Rect>()->Fill(40, 24, 40, 20);
     AddChoices(column);
     AddMovements(column);
+    AddHelpers(column);
     AddSlots(column);
 });
 

@@ -34,7 +34,12 @@ void AddConsole(SceneObject& canvas) {
     log.Add<Engine::StackItem>().grow = 1;
     console.content = Ui::AddScrollArea(log, "lines").content;
     console.contentPrefab = Line;
-    console.inputField = Ui::AddInputField(column, "command", "/AddMoney 250");
+    auto& row = Ui::Row(column, "command line", 12);
+    row.Get<Rect>()->Sized(0, 52);
+    console.inputField = Ui::AddInputField(row, "command", "/AddMoney 250");
+    console.inputField->Owner().Require<Engine::StackItem>().grow = 1;
+    auto& send = Ui::AddButton(row, "send command", Engine::ControlStyle::Dark, "", "forward");
+    send.OnClick.Add(&console, &AdminConsoleManager::CheckCommand);
     console.consolePanel = panel;
     panel.SetActive(false);
 }

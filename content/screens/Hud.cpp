@@ -67,10 +67,12 @@ void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     keys.carryObjectUI_SellButton = make.Add({"Sell", "tag", 0, {1, 0}}, InputKeyType::FurnitureSellButton);
 
     constexpr auto AtCrosshair = ActionKeys::Hint::Prompt;
-    keys.interactButtons = {make.Add({"interact", "hand", 4, {}, AtCrosshair}, InputKeyType::ShelfAddItemButton),
-                            make.Add({"interact 2", "hand", 7, {}, AtCrosshair}, InputKeyType::ShelfRemoveItemButton),
-                            make.Add({"interact 3", "hand", 8, {}, AtCrosshair}, KeyCode::T)};
-    for (const auto& key : keys.interactButtons) prompt.buttons.push_back(key->button);
+    keys.interactButtonFirst = make.Add({"interact", "hand", 4, {}, AtCrosshair}, InputKeyType::ShelfAddItemButton);
+    keys.interactButtonSecond =
+        make.Add({"interact 2", "hand", 7, {}, AtCrosshair}, InputKeyType::ShelfRemoveItemButton);
+    keys.interactButtonThird = make.Add({"interact 3", "hand", 8, {}, AtCrosshair}, KeyCode::T);
+    for (const auto& key : {keys.interactButtonFirst, keys.interactButtonSecond, keys.interactButtonThird})
+        prompt.buttons.push_back(key->button);
     corner.Add<WalkHint>().hint =
         make.Add({"Walk", "run", ActionKeys::NeverLeads, {3, 0}, ActionKeys::Hint::Always}, KeyCode::None);
 

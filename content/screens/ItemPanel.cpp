@@ -61,7 +61,7 @@ void AddItemPanel(SceneObject& prompts) {
     auto& group = panel.Add<Engine::CanvasGroup>();
     group.alpha = 0;
     group.blocksPointer = false;
-    ui.m_Panel = panel;
+    ui.m_RectTransform = panel.Get<Rect>();
     ui.m_CanvasGroup = group;
 
     AddHead(panel, ui);

@@ -39,6 +39,7 @@
 #include "legacy/Game/House/SaleSign.h"
 #include "legacy/Game/People/CustomerSpawner.h"
 #include "legacy/Game/People/Lawyer.h"
+#include "store/Game/StuckTeleport/TownSpawnPoint.h"
 
 namespace Velmora {
 namespace {
@@ -169,6 +170,7 @@ HouseOwnerSpawnPoint& AddBuiltHouse(SceneObject& land, int houseNo, int model) {
     Hollwick::PurchasableHouseData::Instance->CreateHouseDataIfNull(houseNo, false);
     PlotBuilder builder(land, houseNo, model);
     builder.object.SetLocalPosition({0, 0, -0.6f});
+    AddWayRound(builder.object);
     builder.Build();
     return builder.plot;
 }
@@ -206,6 +208,8 @@ void AddHousePlots(Engine::Scene& scene) {
         builder.hasYard = lot.front == HousesToLet.front;  // the ones that one sees from behind
         builder.row = &lot;
         builder.Build();
+        if (houseNo == Home)
+            builder.plot.houseOwnerExitPoint->Add<Game::TownSpawnPoint>().teleportInHomeTutorialOnly = true;
     };
     constexpr std::array OnMainStreet{Home, 41, 42, 43, 61, 62};
     for (int i = 0; i < static_cast<int>(OnMainStreet.size()); ++i)

@@ -30,7 +30,7 @@ void ObjectPoolManager::SpawnObjects(const std::string& id, int spawnCount, cons
         auto& item = source.Make();
         item.Require<PoolableObject>().Init(id);
         if (auto* saveable = item.Get<SaveableObject>()) saveable->UnRegisterSaveable();
-        pool->second.push_back(item);
+        pool->second.poolList.push_back(item);
         item.SetActive(false);
     }
 }
@@ -39,12 +39,12 @@ SceneObject& ObjectPoolManager::GetItem(const Engine::Template& source, int minC
                                         bool registerSaveable) {
     const auto id = std::to_string(source.InstanceId());
     if (!pools.contains(id)) CreatePool(source, spawnCount);
-    auto& waiting = pools[id];
-    std::erase_if(waiting, [](const auto& item) { return !item || item->IsBeingDestroyed(); });
-    if (std::ssize(waiting) < std::max(minCount, 1)) SpawnObjects(id, std::max(spawnCount, 1), source);
+    auto& poolList = pools[id].poolList;
+    std::erase_if(poolList, [](const auto& item) { return !item || item->IsBeingDestroyed(); });
+    if (std::ssize(poolList) < std::max(minCount, 1)) SpawnObjects(id, std::max(spawnCount, 1), source);
 
-    auto& item = *waiting.front();
-    waiting.erase(waiting.begin());
+    auto& item = *poolList.front();
+    poolList.erase(poolList.begin());
     auto* saveable = item.Get<SaveableObject>();
     if (registerSaveable && saveable) saveable->RegisterSaveable();
     return item;
@@ -54,12 +54,12 @@ void ObjectPoolManager::SendPool(SceneObject& item) {
     const auto* mark = item.Get<PoolableObject>();
     const auto pool = mark ? pools.find(mark->PoolId()) : pools.end();
     const bool hasPool = pool != pools.end();
-    if (hasPool && std::ranges::any_of(pool->second, [&](const auto& waiting) { return waiting == &item; })) return;
+    if (hasPool && std::ranges::find(pool->second.poolList, &item) != pool->second.poolList.end()) return;
 
     if (auto* saveable = item.Get<SaveableObject>()) saveable->UnRegisterSaveable();
     if (auto* reset = item.Get<IPoolObjectReset>()) reset->ResetWhenSendingPool();
     if (!hasPool) return item.Destroy();
-    pool->second.push_back(item);
+    pool->second.poolList.push_back(item);
     item.SetActive(false);
 }
 

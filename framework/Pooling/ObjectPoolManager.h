@@ -30,8 +30,10 @@ public:
     void OnWake() override;
 
 private:
-    using Waiting = std::vector<Engine::Ref<Engine::SceneObject>>;
-    std::unordered_map<std::string, Waiting> pools;  // by the template's instance id
+    struct ObjectPoolData {
+        std::vector<Engine::Ref<Engine::SceneObject>> poolList;  // what waits, the longest first
+    };
+    std::unordered_map<std::string, ObjectPoolData> pools;  // by the template's instance id
 };
 
 }  // namespace Trekmont

@@ -56,7 +56,7 @@ void LevelManager::OnAwake() {
 }
 
 void LevelManager::OnStart() {
-    m_CurrentGame = std::make_shared<GameData>(SaveLoadManager::slot, Scenes::ActiveName(), nullptr);
+    m_CurrentGame = std::make_shared<GameData>(m_DefaultSaveId, Scenes::ActiveName(), nullptr);
     for (const auto step : Steps) Tell(step);
     onGameLoaded();
 }

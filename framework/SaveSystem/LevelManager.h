@@ -20,6 +20,8 @@ public:
     /// The store, whatever a saved game calls its scene.
     static constexpr int StoreScene = 2;
     std::string m_MainMenuScene = "MainMenu";
+    /// Of the game that nobody has saved yet.
+    int m_DefaultSaveId = 0;
     /// Opens the developers' screens; nothing in the game sets it.
     inline static Engine::Static<bool> isAdmin{false};
 

@@ -13,7 +13,7 @@ void NextSceneButton::OnStart() {
 void NextSceneButton::OnButtonClick() {
     const int next = Engine::Scenes::ActiveIndex() + 1;
     if (next < Engine::Scenes::Count()) Engine::Scenes::Load(next);
-    else Engine::Log::Debug("this is the last scene");
+    else Engine::Log::Debug("Son sahneye ulaşıldı. Daha ileriye gidilemiyor.");
 }
 
 }  // namespace Trekmont

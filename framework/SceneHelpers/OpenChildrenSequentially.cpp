@@ -5,8 +5,8 @@
 namespace Trekmont {
 
 Engine::Sequence OpenChildrenSequentially::Open() {
-    for (std::size_t i = 0; i < Owner().ChildCount(); ++i) {
-        Owner().Child(i).SetActive(true);
+    for (std::size_t currentIndex = 0; currentIndex < Owner().ChildCount(); ++currentIndex) {
+        Owner().Child(currentIndex).SetActive(true);
         co_await Engine::Seconds(delayBetweenChildren);
     }
 }

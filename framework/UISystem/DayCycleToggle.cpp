@@ -8,9 +8,9 @@
 namespace Trekmont::UISystem {
 
 void DayCycleToggle::OnWake() {
-    auto& group = Owner().Require<ToggleGroup>();
-    group.SetToggles({shortToggle, normalToggle, longToggle});
-    group.OnChosen.Add(this, [](int chosen) { GameDifficultyDisplayScreen::selectedDayCycleID = chosen; });
+    auto& toggleGroup = Owner().Require<ToggleGroup>();
+    toggleGroup.SetToggles({shortToggle, normalToggle, longToggle});
+    toggleGroup.OnChosen.Add(this, [](int chosen) { GameDifficultyDisplayScreen::selectedDayCycleID = chosen; });
 }
 
 }  // namespace Trekmont::UISystem

@@ -8,6 +8,7 @@ namespace Trekmont::UISystem {
 namespace {
 
 constexpr float k_FpsMeasurePeriod = 0.5f;  // seconds
+constexpr const char* k_Display = " FPS";
 
 }  // namespace
 
@@ -22,7 +23,7 @@ void FPSCounterUI::OnFrame() {
     const int rate = m_FpsAccumulator * 2;
     m_FpsAccumulator = 0;
     m_FpsNextPeriod += k_FpsMeasurePeriod;
-    m_Text->SetText(std::to_string(rate) + " FPS");
+    m_Text->SetText(std::to_string(rate) + k_Display);
     m_Text->colour = m_ColorGradient.At(static_cast<float>(rate) / m_RequiredFPS);
 }
 

@@ -8,9 +8,9 @@
 namespace Trekmont::UISystem {
 
 void GameDifficultyToggle::OnWake() {
-    auto& group = Owner().Require<ToggleGroup>();
-    group.SetToggles({easyToggle, normalToggle, hardToggle});
-    group.OnChosen.Add(this, [](int chosen) { GameDifficultyDisplayScreen::selectedGameDifficultyID = chosen; });
+    auto& toggleGroup = Owner().Require<ToggleGroup>();
+    toggleGroup.SetToggles({easyToggle, normalToggle, hardToggle});
+    toggleGroup.OnChosen.Add(this, [](int chosen) { GameDifficultyDisplayScreen::selectedGameDifficultyID = chosen; });
 }
 
 }  // namespace Trekmont::UISystem

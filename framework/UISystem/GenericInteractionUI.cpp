@@ -11,6 +11,8 @@
 
 namespace Trekmont::UISystem {
 
+const IInteractableInfoDisplayer::Kinds GenericInteractionUI::m_InteractableTypes{typeid(IInteractable)};
+
 void GenericInteractionUI::OnStart() {
     SetInteractionProgress(0);
     if (!m_AttachedInteractable) m_Panel->SetActive(false);

@@ -23,7 +23,7 @@ public:
     Engine::Ref<Engine::Label> m_DescriptionText;
     Engine::Ref<Engine::Ring> m_InteractProgressImg;
 
-    bool IsFor(const IInteractable&) const override { return true; }
+    const Kinds& InteractableTypes() const override { return m_InteractableTypes; }
     void ShowInfo(IInteractable& interactable) override { GenericInteractionStart(interactable); }
     void UpdateInfo(IInteractable& interactable) override;
     void SetInteractionProgress(float interactProgress) override;
@@ -36,6 +36,7 @@ private:
     void PlaceBubble(const IInteractable& interactable);
     void OnDescriptionChanged();
 
+    static const Kinds m_InteractableTypes;
     Engine::Ref<IInteractable> m_AttachedInteractable;
 };
 

@@ -12,7 +12,7 @@ namespace Trekmont::UISystem {
 void InteractableInfoDisplayUI::OnAttachment() {
     m_ObjectInfoDisplayers.clear();
     for (auto* displayer : Owner().GetAllInChildren<IInteractableInfoDisplayer>(Engine::Inactive::Include)) {
-        m_ObjectInfoDisplayers.push_back(displayer);
+        for (const auto& kind : displayer->InteractableTypes()) m_ObjectInfoDisplayers.try_emplace(kind, displayer);
     }
     m_InteractionHandler = GetModule<IInteractionHandler>();
     if (!m_InteractionHandler) return;
@@ -56,8 +56,9 @@ void InteractableInfoDisplayUI::SetInteractionProgress(float progress) {
 }
 
 IInteractableInfoDisplayer* InteractableInfoDisplayUI::DisplayerFor(const IInteractable& interactable) const {
-    for (const auto& displayer : m_ObjectInfoDisplayers) {
-        if (displayer && displayer->IsFor(interactable)) return displayer.Get();
+    for (const std::type_index kind : {std::type_index(typeid(interactable)), std::type_index(typeid(IInteractable))}) {
+        const auto displayer = m_ObjectInfoDisplayers.find(kind);
+        if (displayer != m_ObjectInfoDisplayers.end() && displayer->second) return displayer->second.Get();
     }
     return nullptr;
 }

@@ -1,7 +1,8 @@
 #pragma once
 
 #include <memory>
-#include <vector>
+#include <typeindex>
+#include <unordered_map>
 
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
@@ -15,7 +16,7 @@ namespace Trekmont::UISystem {
 
 class IInteractableInfoDisplayer;
 
-/// Hands what the player looks at to the first displayer below that is for it; the one for everything comes last.
+/// Hands what the player looks at to the first displayer below that is for its kind, or else to the one for everything.
 class InteractableInfoDisplayUI : public PlayerUIBehaviour {
 public:
     void OnAttachment() override;
@@ -30,7 +31,7 @@ private:
     void SetInteractionProgress(float progress);
     IInteractableInfoDisplayer* DisplayerFor(const IInteractable& interactable) const;
 
-    std::vector<Engine::Ref<IInteractableInfoDisplayer>> m_ObjectInfoDisplayers;
+    std::unordered_map<std::type_index, Engine::Ref<IInteractableInfoDisplayer>> m_ObjectInfoDisplayers;
     Engine::Ref<IInteractableInfoDisplayer> m_ActiveInfoDisplayer;
     Engine::Ref<IInteractionHandler> m_InteractionHandler;
 };

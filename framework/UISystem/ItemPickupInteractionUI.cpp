@@ -6,12 +6,11 @@
 #include "engine/render/Camera.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/scene/Time.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Canvas.h"
-#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/Rect.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/Inventory/ItemInfo.h"
@@ -23,6 +22,13 @@
 namespace Trekmont::UISystem {
 
 using Engine::Camera;
+
+namespace {
+
+/// The mean, for all its name.
+float GetMedian(Engine::Vec3 values) { return (values.x + values.y + values.z) / 3; }
+
+}  // namespace
 
 void ItemPickupInteractionUI::OnAttachment() {
     m_InteractionHandler = GetModule<IInteractionHandler>();
@@ -54,12 +60,11 @@ void ItemPickupInteractionUI::Describe(const InventorySystem::Item& item) {
     m_WeightText->SetText(Engine::FormatNumber(hundredths / 100.0, "0.##") + " " + m_WeightSuffix);
 }
 
+bool ItemPickupInteractionUI::IsShown() const { return m_ItemPickup && m_ItemPickup->Item(); }
+
 void ItemPickupInteractionUI::OnInterfaceUpdate() {
-    constexpr float Speed = 20;
-    const bool shown = m_ItemPickup && m_ItemPickup->Item();
-    if (shown) Follow();
-    float& alpha = m_CanvasGroup->alpha;
-    alpha += ((shown ? 1.0f : 0.0f) - alpha) * std::clamp(Engine::Time::Delta() * Speed, 0.0f, 1.0f);
+    if (IsShown()) Follow();
+    FadingPanelUI::OnInterfaceUpdate();
 }
 
 void ItemPickupInteractionUI::Follow() const {
@@ -67,8 +72,7 @@ void ItemPickupInteractionUI::Follow() const {
     const auto* camera = Camera::Main();
     if (!look || !camera) return;
     const auto bounds = look->WorldBounds();
-    const auto extents = bounds.Size() * 0.5f;
-    const float reach = (extents.x + extents.y + extents.z) / 3;
+    const float reach = GetMedian(bounds.Size() * 0.5f);
     const float scale = Engine::Canvas::Scale();
     const auto beside = [&](float direction) -> std::optional<Engine::Vec2> {
         const auto side = Camera::WorldToScreen(bounds.Centre() + camera->Owner().Right() * (reach * direction));
@@ -81,7 +85,7 @@ void ItemPickupInteractionUI::Follow() const {
     };
     auto place = beside(1);
     if (place && place->x > (Engine::Canvas::ScreenSize().x - m_FreeAtTheRight) * scale) place = beside(-1);
-    if (place) PositionAtScreenPoint(*m_Panel, *place);
+    if (place) PositionAtScreenPoint(m_RectTransform->Owner(), *place);
 }
 
 }  // namespace Trekmont::UISystem

@@ -4,12 +4,12 @@
 #include <string>
 
 #include "engine/core/Math.h"
-#include "framework/UISystem/PlayerUIBehaviour.h"
+#include "framework/UISystem/FadingPanelUI.h"
 
 namespace Engine {
-class CanvasGroup;
 class Image;
 class Label;
+class Rect;
 }  // namespace Engine
 namespace Trekmont {
 struct HoverInfo;
@@ -24,10 +24,9 @@ namespace Trekmont::UISystem {
 
 /// Tells what lies there to be picked up, on a panel beside it that goes where it goes. What to press stands in the
 /// prompt, as for everything else.
-class ItemPickupInteractionUI : public PlayerUIBehaviour {
+class ItemPickupInteractionUI : public FadingPanelUI {
 public:
-    Engine::Ref<Engine::SceneObject> m_Panel;
-    Engine::Ref<Engine::CanvasGroup> m_CanvasGroup;
+    Engine::Ref<Engine::Rect> m_RectTransform;  // the panel
     Engine::Ref<Engine::Label> m_NameText, m_DescriptionText, m_StackText, m_WeightText;
     Engine::Ref<Engine::Image> m_ItemIcon;
     std::string m_WeightSuffix = "KG";
@@ -40,6 +39,9 @@ public:
     void OnAttachment() override;
     void OnDetachment() override;
     void OnInterfaceUpdate() override;
+
+protected:
+    bool IsShown() const override;
 
 private:
     void UpdateInfo(std::shared_ptr<const HoverInfo> hover);

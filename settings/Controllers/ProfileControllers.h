@@ -13,7 +13,7 @@ class ProfileController : public Control {
 public:
     using Value = std::remove_reference_t<decltype(std::declval<SettingsProfile&>().*Field)>;
 
-    Value& SettingsValue() override { return this->tunewell->viewSettings.*Field; }
+    Value& SettingsValue() override { return this->tunewell->GetNotAppliedSettings().*Field; }
     void AutoApply() override { Apply(Set); }
 
 private:

@@ -6,12 +6,12 @@
 
 namespace Tunewell {
 
-int QualitySettingsController::PresetCount() const { return static_cast<int>(tunewell->qualitySettings.size()); }
+int QualitySettingsController::PresetCount() const { return static_cast<int>(tunewell->GetQualitySettings().size()); }
 
 void QualitySettingsController::Setup() { CreateOptions(tunewell->options.GetQualityOptions(index >= PresetCount())); }
 
 void QualitySettingsController::UpdateComponent(const SettingsProfile& settings) {
-    const auto& presets = tunewell->qualitySettings;
+    const auto& presets = tunewell->GetQualitySettings();
     const auto same = std::ranges::find_if(
         presets, [&settings](const SettingsProfile& preset) { return preset.CompareGraphicQuality(settings); });
     index = static_cast<int>(same - presets.begin());
@@ -19,12 +19,12 @@ void QualitySettingsController::UpdateComponent(const SettingsProfile& settings)
 }
 
 void QualitySettingsController::OnValueChanged(int position) {
-    if (position < PresetCount()) ApplyPreset(tunewell->qualitySettings[position]);
+    if (position < PresetCount()) ApplyPreset(tunewell->GetQualitySettings()[position]);
     SettingsComponentDropdown::OnValueChanged(position);
 }
 
 void QualitySettingsController::ApplyPreset(const SettingsProfile& preset) {
-    auto& view = tunewell->viewSettings;
+    auto& view = tunewell->GetNotAppliedSettings();
     view.antiAliasingIndex = preset.antiAliasingIndex;
     view.shadowModeIndex = preset.shadowModeIndex;
     view.shadowDistanceIndex = preset.shadowDistanceIndex;

@@ -4,7 +4,7 @@
 
 namespace Tunewell {
 
-int& RefreshRateController::SettingsValue() { return tunewell->viewSettings.refreshRateIndex; }
+int& RefreshRateController::SettingsValue() { return tunewell->GetNotAppliedSettings().refreshRateIndex; }
 
 void RefreshRateController::UpdateComponent(const SettingsProfile& settings) {
     CreateOptions(tunewell->options.GetDropdownRefreshRateOptions(settings.resolutionIndex, settings.fullscreen));

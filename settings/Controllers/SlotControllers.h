@@ -15,7 +15,9 @@ public:
 
     int id = 0;
 
-    Value& SettingsValue() override { return (this->tunewell->viewSettings.*List).at(static_cast<std::size_t>(id)); }
+    Value& SettingsValue() override {
+        return (this->tunewell->GetNotAppliedSettings().*List).at(static_cast<std::size_t>(id));
+    }
     void AutoApply() override { (*this->tunewell.*Set)(id, SettingsValue()); }
 };
 

@@ -95,9 +95,11 @@ bool AdminConsoleManager::Run(std::string_view value) {
 void AdminConsoleManager::ExecuteCommand(const std::string& value) {
     auto& line = *contentPrefab->Make(content.Get()).GetInChildren<Engine::Label>();
     if (Run(value)) return line.SetText(value + "  <color=green>Command Succes</color>");
-    line.colour = {1, 0.4f, 0.35f};
-    line.SetText("Command not found");
+    line.colour = commandNotFoundTextColor;
+    line.SetText(commandNotFoundText);
 }
+
+void AdminConsoleManager::CheckCommand() { ExecuteCommand(inputField->Text()); }
 
 // --- commands -----------------------------------------------------------------------------------------------------
 

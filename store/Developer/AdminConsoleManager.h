@@ -3,6 +3,7 @@
 #include <string>
 #include <string_view>
 
+#include "engine/core/Colour.h"
 #include "engine/scene/Component.h"
 
 namespace Engine {
@@ -20,9 +21,13 @@ public:
     Engine::Ref<Engine::InputField> inputField;
     Engine::Ref<const Engine::Template> contentPrefab;  // a line of the log
     Engine::Ref<Engine::SceneObject> content;
+    std::string commandNotFoundText = "Command not found";
+    Engine::Colour commandNotFoundTextColor{1, 0.4f, 0.35f};
 
     /// "/AddMoney 250". Numbers may stand anywhere in it.
     void ExecuteCommand(const std::string& value);
+    /// The same for what stands in the command line, for phones whose keyboard has no Enter.
+    void CheckCommand();
     static void AddMoneyCommnad(int moneyCount);
     static void AddSkillPoinCommnad(int skillPointCount);
 

@@ -1,6 +1,7 @@
 #include "engine/console/DeveloperConsole.h"
 #include "engine/input/Input.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/IPauseHandler.h"
@@ -101,6 +102,9 @@ TEST_F(AdminTest, TheCommandLineInTheGameTellsWhatItDid) {
     EXPECT_FALSE(WorldManager::Instance->TimeProgressionEnabled());
     Type("/AddMoney 1");
     EXPECT_EQ(Profile().money, money + 251);
+    Scenes::FindFirst<AdminConsoleManager>()->inputField->SetText("/AddMoney 2");
+    Press("send command");
+    EXPECT_EQ(Profile().money, money + 253);
     Tap(KeyCode::F1);
     EXPECT_FALSE(Me().GetModule<Trekmont::IPauseHandler>()->PauseActive());
 }

@@ -1,11 +1,15 @@
+#include <set>
+
 #include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/storage/Preferences.h"
 #include "engine/testing/PlayTest.h"
+#include "engine/ui/Rect.h"
 #include "framework/Building/Placeable.h"
 #include "framework/Building/PlaceableDatabase.h"
 #include "framework/Inventory/ItemReferences.h"
+#include "framework/Utilities/IdGenerator.h"
 #include "legacy/Utility/ExtensionMethods.h"
 #include "legacy/Utility/GameUtility.h"
 #include "legacy/Utility/ListArrayExtensions.h"
@@ -97,6 +101,17 @@ TEST_F(HelpersTest, EveryPhotographGetsAFileOfItsOwn) {
     EXPECT_EQ(Files::ReadText(plain), wanted);
 }
 
+TEST_F(HelpersTest, CutsASpriteOutOfItsPicture) {
+    Engine::Texture sheet(20, 4);
+    sheet.Pixels()[4 * (2 * 20 + 3)] = 77;
+    const auto cut = ScreenShotUtility::SpriteToTexture2D(&sheet, {{3, 2}, {13.5f, 4}});
+    EXPECT_EQ(cut->Width(), 10) << "halves go to the even number";
+    EXPECT_EQ(cut->Height(), 2);
+    EXPECT_EQ(cut->Pixels().front(), 77);
+    ExpectError("no sprite");
+    EXPECT_EQ(ScreenShotUtility::SpriteToTexture2D(nullptr, {}), nullptr);
+}
+
 TEST_F(HelpersTest, UnknownItemsAreTheNullItem) {
     using namespace Trekmont;
     ExpectError("No item database asset found");
@@ -133,6 +148,19 @@ TEST_F(HelpersTest, ARepeatedBuildableDoesntHideThoseAfterIt) {
     EXPECT_EQ(PlaceableDatabase::GetPlaceableByName("Wall"), &wall);
     EXPECT_EQ(PlaceableDatabase::GetPlaceableByName("door"), &door);
     EXPECT_EQ(PlaceableDatabase::GetIndexInCategory(2, "Basic"), 2);
+}
+
+TEST(IdGenerator, NamesNoTwoThingsAlike) {
+    std::set<int> numbers;
+    std::set<std::string> words;
+    for (int i = 0; i < 50; ++i) {
+        numbers.insert(Trekmont::IdGenerator::GenerateIntegerId());
+        words.insert(Trekmont::IdGenerator::GenerateStringId());
+    }
+    EXPECT_GE(numbers.size(), 49u);
+    EXPECT_GE(words.size(), 49u);
+    EXPECT_TRUE(std::ranges::all_of(words, [](const auto& word) { return word.size() == 5; }));
+    EXPECT_TRUE(*numbers.begin() >= -9'999'999 && *numbers.rbegin() < 9'999'999);
 }
 
 }  // namespace

@@ -4,11 +4,15 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/scene/Scenes.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/Interaction/Interactable.h"
+#include "framework/UISystem/InteractableInfoDisplayUI.h"
+#include "framework/UISystem/PlanterInteractionUI.h"
+#include "framework/UISystem/PlayerUIBehavioursManager.h"
 #include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "store/Game/Input/InputManager.h"
@@ -228,6 +232,33 @@ TEST_F(InteractionTest, NothingIsUsedDuringAPause) {
     PlayerPauseHandler::Instance->UnregisterLocker(&menu);
     Frames(2);
     EXPECT_TRUE(thing.HoverActive());
+}
+
+class ThingPanel : public UISystem::PlanterInteractionUI {
+public:
+    const Kinds& InteractableTypes() const override {
+        static const Kinds things{typeid(Thing)};
+        return things;
+    }
+};
+
+TEST_F(InteractionTest, AKindOfThingCanHaveItsOwnPanel) {
+    auto& prompts = *Engine::Scenes::FindFirst<UISystem::InteractableInfoDisplayUI>();
+    auto& panel = prompts.Owner().Add<ThingPanel>();
+    auto& group = prompts.Owner().AddChild("panel").Add<Engine::CanvasGroup>();
+    group.alpha = 0;
+    panel.m_CanvasGroup = group;
+    panel.m_InteractProgressImg = group.Owner().Add<Engine::Ring>();
+    Engine::Scenes::FindFirst<UISystem::PlayerUIBehavioursManager>()->AddBehaviour(panel);
+    prompts.OnDetachment();
+    prompts.OnAttachment();
+    Add();
+    Play(0.5f);
+    EXPECT_GT(group.alpha, 0.9f);
+    EXPECT_FALSE(IsShown("prompt"));
+    Turn(90);
+    Play(0.5f);
+    EXPECT_LT(group.alpha, 0.1f);
 }
 
 }  // namespace

@@ -12,6 +12,7 @@
 #include "framework/Vitals/IVitalManagers.h"
 #include "framework/Wieldables/IWieldableSelectionHandler.h"
 #include "framework/_Core/IPlayerProfile.h"
+#include "store/Utility/EventManager.h"
 #include "tests/game/PackPlayTest.h"
 
 namespace Velmora {
@@ -314,6 +315,44 @@ TEST_F(PackTest, HangsAToolOntoTheWheel) {
     Frames(3);
     EXPECT_EQ((*Me().Inventory()->GetContainerWithName("Belt"))[3].Item()->Name(), "Knife");
     Press("close pack");
+}
+
+TEST_F(PackTest, AFriendBuysWithoutTheTable) {
+    Give("Log", 2);
+    EventManager::OpenSellStationUI_Action();
+    Play(0.5f);
+    TapTwice(SlotOf("Log").Owner());
+    Press("Sell");
+    EXPECT_EQ(Count("Log"), 0);
+}
+
+TEST_F(PackTest, OtherHintsHoldWhileOneLooksIntoThePack) {
+    const auto isThere = [](const char* hint) { return Scenes::FindObject(hint)->ActiveSelf(); };
+    EXPECT_TRUE(isThere("Jump") && !isThere("hints"));
+    Press("Pack");
+    Play(0.5f);
+    EXPECT_TRUE(!isThere("Jump") && isThere("hints"));
+    Press("close pack");
+    Play(0.5f);
+    EXPECT_TRUE(isThere("Jump") && !isThere("hints"));
+}
+
+TEST_F(PackTest, OneTorchWasLeftForTheWholeGame) {
+    const auto torches = [] {
+        return std::ranges::count_if(Scenes::FindAll<ItemPickup>(), [](const auto* pickup) {
+            return pickup->Item() && pickup->Item()->Name() == "Torch";
+        });
+    };
+    EXPECT_EQ(torches(), 1);
+    SaveAtOnceAndContinue();
+    EXPECT_EQ(torches(), 1) << "where it was";
+    for (auto* pickup : Scenes::FindAll<ItemPickup>()) {
+        if (pickup->Item() && pickup->Item()->Name() == "Torch") pickup->OnInteract(Me());
+    }
+    Play(0.5f);
+    SaveAtOnceAndContinue();
+    EXPECT_EQ(torches(), 0);
+    EXPECT_EQ(Count("Torch"), 1);
 }
 
 }  // namespace

@@ -110,5 +110,19 @@ TEST_F(PlayerPlaceTest, GetsUnstuckAtTheNearestPoint) {
     EXPECT_EQ(teleportFrom({-25, 0, 0}), Vec3(-25, 0, 0)) << "nowhere to go";
 }
 
+TEST_F(PlayerPlaceTest, ANewcomerIsTakenHomeFromAnywhere) {
+    auto& home = Engine::Scenes::Add("home");
+    home.SetPosition({40, 0, 0});
+    home.Add<Game::TownSpawnPoint>().teleportInHomeTutorialOnly = true;
+    auto& learnt = Game::PlayerDatabase::Instance()->tutorialData;
+    for (const auto& [completed, lesson, at] :
+         {std::tuple{false, 3, Vec3(40, 0, 0)}, {false, 4, Vec3(3, 0, 4)}, {true, 0, Vec3(3, 0, 4)}}) {
+        learnt.tutorialCompleted = completed;
+        learnt.currentTutorialIndex = lesson;
+        EventManager::StuckTeleportEvent();
+        EXPECT_LT(glm::distance(Body().Position(), at), 0.1f) << lesson;
+    }
+}
+
 }  // namespace
 }  // namespace Velmora

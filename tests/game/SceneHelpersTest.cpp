@@ -1,3 +1,4 @@
+#include "engine/render/Camera.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
@@ -5,11 +6,13 @@
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/testing/PlayTest.h"
+#include "engine/ui/Label.h"
 #include "framework/Body/BodyClothing.h"
 #include "framework/Effects/LightEffect.h"
 #include "framework/Events/TMQFloatEventsListener.h"
 #include "framework/Motion/AnimatedObjectCover.h"
 #include "framework/SceneHelpers/ChildOfConstraint.h"
+#include "framework/UISystem/TutorialMessage.h"
 
 namespace Trekmont {
 namespace {
@@ -165,6 +168,28 @@ TEST_F(SceneHelpersTest, ClothesHideTheBodyWhereTheyCoverIt) {
     EXPECT_TRUE(seen().empty());
     clothes.HideAllClothing();
     EXPECT_EQ(seen(), whole);
+}
+
+TEST_F(SceneHelpersTest, AHintIsReadByWhoIsNearAndLooksItsWay) {
+    auto& eye = Engine::Scenes::Add("eye");
+    eye.Add<Engine::Camera>();
+    auto& object = Engine::Scenes::Add("hint");
+    object.SetPosition({0, 0, 2});
+    auto& text = object.Add<Engine::Label>();
+    text.colour = {1, 0.5f, 0};
+    auto& hint = object.Add<UISystem::TutorialMessage>();
+    hint.m_MaxDistance = 3;
+    hint.m_TransitionSpeed = 10;
+    const auto isRead = [&](Engine::Vec3 place, float yaw) {
+        eye.SetPose(place, Engine::FromEuler({0, yaw, 0}));
+        Play(1);
+        return text.colour.a > 0.5f;
+    };
+    EXPECT_TRUE(isRead({0, 0, 0}, 80));
+    EXPECT_FALSE(isRead({0, 0, 0}, 100));
+    EXPECT_FALSE(isRead({0, 0, -2}, 0));
+    EXPECT_TRUE(isRead({0, 0, 0}, 0));
+    EXPECT_NEAR(text.colour.g, 0.5f, 0.01f) << "its own colour";
 }
 
 }  // namespace

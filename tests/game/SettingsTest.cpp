@@ -1,3 +1,4 @@
+#include "content/data/Catalogue.h"
 #include "content/data/KeyBindings.h"
 #include "content/data/PlayerSettings.h"
 #include "content/screens/ScreenParts.h"
@@ -14,9 +15,11 @@
 #include "framework/UISystem/PanelUI.h"
 #include "settings/HeadbobSettingsToggle.h"
 #include "settings/QualityUpdater.h"
+#include "settings/ResolutionLoad.h"
 #include "settings/SliderValueSave.h"
 #include "settings/TunewellRunner.h"
 #include "store/Game/Input/InputManager.h"
+#include "store/Managers/GameSettings.h"
 #include "store/UI/MainMenu/LanguageLoad.h"
 #include "tests/game/GamePlayTest.h"
 
@@ -78,8 +81,8 @@ protected:
 };
 
 TEST_F(SettingsTest, FirstRunChoosesAndTheNextOneRemembers) {
-    EXPECT_EQ(runner->appliedSettings.fpsIndex, 1);
-    EXPECT_EQ(runner->appliedSettings.shadowResolutionIndex, 2);
+    EXPECT_EQ(runner->GetAppliedSettings().fpsIndex, 1);
+    EXPECT_EQ(runner->GetAppliedSettings().shadowResolutionIndex, 2);
     EXPECT_EQ(Display::FrameRate(), 60);
     runner->SetFps(0);
     runner->SetMasterVolume(0.5f);
@@ -91,7 +94,7 @@ TEST_F(SettingsTest, FirstRunChoosesAndTheNextOneRemembers) {
     Preferences::SetString(TunewellRunner::DefaultSaveKey, "not a profile");
     Restart();
     AddRunner();
-    EXPECT_EQ(runner->appliedSettings, runner->defaultSettings);
+    EXPECT_EQ(runner->GetAppliedSettings(), runner->defaultSettings);
     EXPECT_TRUE(SettingsProfile::FromJson(Preferences::GetString(TunewellRunner::DefaultSaveKey)));
 }
 
@@ -99,7 +102,7 @@ TEST_F(SettingsTest, EachSettingReachesTheEngine) {
     const auto& quality = Renderer::Quality();
     runner->SetAntiAliasing(static_cast<AntiAliasing>(SettingsProfile::Highest));
     EXPECT_EQ(quality.samples, 8);
-    EXPECT_EQ(runner->appliedSettings.antiAliasingIndex, 3);
+    EXPECT_EQ(runner->GetAppliedSettings().antiAliasingIndex, 3);
     runner->SetAntiAliasing(static_cast<AntiAliasing>(-1));
     EXPECT_EQ(quality.samples, 1);
 
@@ -118,7 +121,7 @@ TEST_F(SettingsTest, EachSettingReachesTheEngine) {
     runner->SetAudioMixerVolume(1, 0.5f);
     EXPECT_NEAR(Engine::Audio::GroupLevel("Music"), -6.02f, 0.01f);
     runner->SetAudioMixerVolume(9, 0.5f);
-    EXPECT_EQ(runner->appliedSettings.audioMixerVolume[9], 1) << "the mixer has no such group";
+    EXPECT_EQ(runner->GetAppliedSettings().audioMixerVolume[9], 1) << "the mixer has no such group";
 
     runner->SetVsync(true);
     EXPECT_EQ(Display::FrameRate(), -1);
@@ -132,7 +135,7 @@ TEST_F(SettingsTest, EachSettingReachesTheEngine) {
     Engine::Input::FeedKey(Engine::KeyCode::F11, true);
     Frames(2);
     EXPECT_EQ(Display::Mode(), Engine::WindowMode::Fullscreen);
-    EXPECT_TRUE(runner->viewSettings.fullscreen);
+    EXPECT_TRUE(runner->GetNotAppliedSettings().fullscreen);
     EXPECT_FALSE(runner->FixExternalChanges());
     Display::Set(Display::Current(), Engine::WindowMode::Windowed);  // by the window's own button
     EXPECT_TRUE(runner->FixExternalChanges());
@@ -222,7 +225,7 @@ TEST_F(SettingsScreenTest, WaitsForApplyAndCanBeUndone) {
     EXPECT_FALSE(Control<Dropdown>("Frame rate").IsInteractable());
     EXPECT_TRUE(Control<Dropdown>("Refresh rate").IsInteractable());
     Press("apply");
-    EXPECT_TRUE(runner->appliedSettings.vsync);
+    EXPECT_TRUE(runner->GetAppliedSettings().vsync);
     EXPECT_FALSE(runner->IsDirty());
 }
 
@@ -253,7 +256,7 @@ TEST_F(SettingsScreenTest, SlidersHoldAtOnceAndResetBringsEverythingBack) {
     EXPECT_FLOAT_EQ(runner->MouseSensivity(), 0.37f);
     Press("reset");
     EXPECT_EQ(look.Value(), 50);
-    EXPECT_EQ(runner->appliedSettings, runner->defaultSettings);
+    EXPECT_EQ(runner->GetAppliedSettings(), runner->defaultSettings);
 }
 
 TEST_F(SettingsScreenTest, ABrokenControlLeavesTheOthersWorking) {
@@ -263,7 +266,7 @@ TEST_F(SettingsScreenTest, ABrokenControlLeavesTheOthersWorking) {
     // Its widget is gone, so its refresh fails.
     Control<Toggle>("Show free places").Destroy();
     Frames(1);
-    runner->viewSettings.mouseSensivity = 0.9f;
+    runner->GetNotAppliedSettings().mouseSensivity = 0.9f;
     runner->RegisterSettingsChange();
     EXPECT_EQ(look.Value(), 90);
 }
@@ -308,6 +311,30 @@ TEST_F(SettingsInGameTest, IsReachedFromBothMenus) {
     Press("settings");
     Press("picture");
     EXPECT_TRUE(IsShown("apply"));
+}
+
+TEST_F(SettingsTest, AMenuWithoutARunnerKeepsItsOwnScreenSize) {
+    Scenes::Register("Sizes", Velmora::AddGameSettings);
+    Load("Sizes");
+    const auto& sizes = Velmora::Game::Settings::GameSettings::Instance->resolutionList;
+    Preferences::SetString("PLAYER_RESOLUTION", sizes[1]);
+    const auto add = [] {
+        auto& object = Engine::Ui::AddScreen("sizes");
+        object.SetActive(false);
+        auto& sizes = object.Add<ResolutionLoad>();
+        sizes.dropDown = Engine::Ui::AddDropdown(object, "size", {});
+        object.SetActive(true);
+        return &sizes;
+    };
+    auto& choice = *add();
+    EXPECT_EQ(choice.dropDown->Value(), 1);
+    choice.dropDown->SetQuietly(0);
+    choice.OnValueChanged();
+    EXPECT_EQ(Preferences::GetString("PLAYER_RESOLUTION"), sizes[0]);
+    const auto& now = Display::Current();
+    EXPECT_EQ(std::to_string(now.width) + "x" + std::to_string(now.height), sizes[0]);
+    Preferences::SetString("PLAYER_RESOLUTION", "31x7");
+    EXPECT_EQ(add()->dropDown->Value(), 0) << "no longer offered";
 }
 
 }  // namespace

@@ -7,6 +7,7 @@
 #include "framework/SceneHelpers/ActiveDisable.h"
 #include "framework/SceneHelpers/CustomScaleAnimation.h"
 #include "framework/SceneHelpers/OpenChildrenSequentially.h"
+#include "framework/UISystem/ActionKeyboardUI.h"
 #include "framework/UISystem/ButtonTextChangerOnHover.h"
 #include "framework/UISystem/DayCycleToggle.h"
 #include "framework/UISystem/GameDifficultyDisplayScreen.h"
@@ -191,6 +192,9 @@ TEST_F(SmallScreensTest, SmallHelpersDoTheirOneThing) {
     auto& hidden = Scenes::Add("only from the left");
     hidden.Add<ActiveDisable>().disableIfArabic = true;
 
+    auto& keyName = Scenes::Add("key name");
+    keyName.Add<UISystem::ActionKeyboardUI>();
+
     auto& growing = Scenes::Add("growing");
     growing.Add<CustomScaleAnimation>().loop = false;
 
@@ -208,6 +212,7 @@ TEST_F(SmallScreensTest, SmallHelpersDoTheirOneThing) {
     EXPECT_EQ(slider.Value(), 20);
 
     EXPECT_FALSE(hidden.IsActive());
+    EXPECT_FALSE(keyName.Get<UISystem::ActionKeyboardUI>());
     Play(2);
     EXPECT_NEAR(growing.LocalScale().y, 0.5f, 0.05f);
     EXPECT_TRUE(row.Child(1).ActiveSelf());

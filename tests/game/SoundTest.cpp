@@ -2,6 +2,7 @@
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Physics.h"
+#include "engine/render/Mesh.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
@@ -15,6 +16,7 @@
 #include "framework/Surfaces/SurfaceEffect.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
 #include "framework/Surfaces/SurfaceManager.h"
+#include "framework/Surfaces/TerrainInfo.h"
 #include "framework/_Core/Character.h"
 
 namespace Trekmont {
@@ -176,6 +178,26 @@ TEST_F(SoundTest, SurfacesAreKnownByTagThenByMaterial) {
     SurfaceManager::SpawnEffect(hit, SurfaceEffects::SoftFootstep, 1, true);
     EXPECT_EQ(Voices(), 1);
     EXPECT_NE(thing.GetInChildren<SurfaceEffect>(), nullptr);
+}
+
+TEST_F(SoundTest, TheGroundIsWhatLiesOnItSpotBySpot) {
+    using Surfaces::TerrainInfo;
+    const auto path = std::make_shared<Engine::Mesh>();
+    for (const Engine::Vec3 corner : {Engine::Vec3(0), {2, 0, 0}, {2, 0, 2}, {0, 0, 2}})
+        path->vertices.push_back({corner});
+    path->indices = {0, 1, 2, 0, 2, 3};
+    auto& object = Engine::Scenes::Add("ground");
+    object.SetPosition({10, 0, 0});
+    auto& ground = object.Add<TerrainInfo>();
+    ground.m_Layers = {{"Grass", nullptr}, {"Stone", path}};
+    EXPECT_EQ(ground.GetTerrainLayerIndex({11, 0, 1}), 1);
+    EXPECT_EQ(ground.GetTerrainLayerIndex({9, 0, 1}), 0);
+    const auto edge = ground.GetTerrainTextureMix({12.05f, 0, 1});
+    EXPECT_GT(edge[0], edge[1]);
+    EXPECT_GT(edge[1], 0) << "a foot is wider than a point";
+    EXPECT_FLOAT_EQ(edge[0] + edge[1], 1);
+    EXPECT_EQ(ground.GetSplatmapPrototypeId(1), "Stone");
+    EXPECT_EQ(ground.GetSplatmapPrototypeId(2), "");
 }
 
 }  // namespace

@@ -28,7 +28,8 @@ using Engine::Vec3;
 constexpr const char* HandsFull = "HandProductsFullMessage";
 
 void InteractProductsHandler::OnEnable() {
-    WhileEnabled(Trekmont::KeyboardEvents::CarryThrowButtonClickEvent, this, &InteractProductsHandler::ThrowProduct);
+    WhileEnabled(Trekmont::KeyboardEvents::CarryThrowButtonClickEvent, this,
+                 &InteractProductsHandler::ThrowButtonClick);
 }
 
 // --- room ---------------------------------------------------------------------------------------------------------
@@ -134,7 +135,7 @@ void InteractProductsHandler::StopFillable() {
     InteractProductHandlerEnd();
 }
 
-void InteractProductsHandler::ThrowProduct() {
+void InteractProductsHandler::ThrowButtonClick() {
     if (!isActive || Trekmont::Focus::IsPaused()) return;
     auto* product = CurrentProduct();
     if (!product) return;

@@ -52,7 +52,7 @@ private:
     /// The tray goes with the last product.
     void TopHasLeft();
     void Announce() const;
-    void ThrowProduct();
+    void ThrowButtonClick();
     Engine::Sequence Dispose(Engine::Ref<ProductsInfo> product, Engine::Ref<TrashBoxController> bin);
 
     // While the whole pile is being set down:

@@ -38,7 +38,8 @@ void StuckTeleportController::StuckTeleport() {
 const Engine::SceneObject* StuckTeleportController::GetCloseTeleportPoint() const {
     constexpr int TutorialLeavesHome = 4;
     const auto* profile = PlayerDatabase::Instance();
-    const bool atHome = profile && profile->tutorialData.currentTutorialIndex < TutorialLeavesHome;
+    const bool atHome = profile && !profile->tutorialData.tutorialCompleted &&
+                        profile->tutorialData.currentTutorialIndex < TutorialLeavesHome;
     const auto from = Player::LocalPlayer()->Owner().Position();
     const auto distance = [&](const auto* place) { return glm::distance(place->Position(), from); };
     const Engine::SceneObject* best = nullptr;

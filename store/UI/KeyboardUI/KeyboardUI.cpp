@@ -43,8 +43,8 @@ const std::array<const Engine::Event<>*, 3> InteractClicks{&KeyboardEvents::OnIn
 /// The products in the player's hands; none while he holds none or something else.
 IProductsHandler* ProductsInHand() {
     auto* player = Player::LocalPlayer();
-    auto* products = player ? player->ProductsHandler() : nullptr;
-    return products && products->IsActive() ? products : nullptr;
+    auto* productsHandler = player ? player->ProductsHandler() : nullptr;
+    return productsHandler && productsHandler->IsActive() ? productsHandler : nullptr;
 }
 
 }  // namespace
@@ -70,19 +70,26 @@ void KeyboardUI::OnStart() {
         Placeable_RotateButtonClick();
     });
 
-    for (std::size_t i = 0; i < interactButtons.size(); ++i) {
-        interactButtons[i]->OnDown.Add(this, [this, i] {
-            auto& [interactable, heldFor, used, key] = interactions[i];
-            heldFor = 0;
-            used = interactable && interactable->Button(0).inputType == InteractInputTypeEnum::GetKeyDown;
-            if (used) InteractClicks[i]->Raise();
-        });
-        interactButtons[i]->OnUp.Add(this, [this, i] {
-            // A tap is shorter than the time after which a held button repeats.
-            if (!std::exchange(interactions[i].used, true)) InteractClicks[i]->Raise();
-            WorldManagement::WorldEvents::ButtonUpDisableInteractable();
-        });
-    }
+    interactButtonFirst->OnDown.Add(this, &KeyboardUI::InteractFirstButtonDownClick);
+    interactButtonSecond->OnDown.Add(this, &KeyboardUI::InteractSecondButtonDownClick);
+    interactButtonThird->OnDown.Add(this, &KeyboardUI::InteractThirdButtonDownClick);
+    interactButtonFirst->OnUp.Add(this, &KeyboardUI::InteractFirstButtonUp);
+    interactButtonSecond->OnUp.Add(this, &KeyboardUI::InteractSecondButtonUp);
+    interactButtonThird->OnUp.Add(this, &KeyboardUI::InteractThirdButtonUp);
+}
+
+void KeyboardUI::Press(std::size_t i) {
+    auto& pressed = interactions[i];
+    pressed.heldFor = 0;
+    pressed.used =
+        pressed.interactable && pressed.interactable->Button(0).inputType == InteractInputTypeEnum::GetKeyDown;
+    if (pressed.used) InteractClicks[i]->Raise();
+}
+
+void KeyboardUI::LetGo(std::size_t i) {
+    // A tap is shorter than the time after which a held button repeats.
+    if (!std::exchange(interactions[i].used, true)) InteractClicks[i]->Raise();
+    WorldManagement::WorldEvents::ButtonUpDisableInteractable();
 }
 
 void KeyboardUI::OnEnable() {
@@ -103,6 +110,7 @@ void KeyboardUI::OnEnable() {
     WhileEnabled(Generic::ShowHideFirstButtonGenericInteraction, this, &KeyboardUI::GenericInteractionFirstButton);
     WhileEnabled(Generic::ShowHideSecondButtonGenericInteraction, this, &KeyboardUI::GenericInteractionSecondButton);
     WhileEnabled(Generic::ShowHideThirdButtonGenericInteraction, this, &KeyboardUI::GenericInteractionThirdButton);
+    WhileEnabled(Generic::GenericInteractionStart, this, &KeyboardUI::GenericInteractStart);
     WhileEnabled(Generic::GenericInteractionEnd, this, &KeyboardUI::GenericInteractEnd);
     WhileEnabled(CashierEvents::ReadyToCompleteTheOrder, this, &KeyboardUI::ActiveCashierSpaceButton);
     WhileEnabled(CashierEvents::CompletedOrder, this, &KeyboardUI::DisableCashierSpaceButton);
@@ -125,9 +133,9 @@ void KeyboardUI::DisablePaintRollKeyboards() {
 }
 
 bool KeyboardUI::Repeats(std::size_t i) const {
-    const auto& interactable = interactions[i].interactable;
-    return interactable && interactButtons[i]->button->IsPressed() &&
-           interactable->Button(0).inputType == InteractInputTypeEnum::GetKey;
+    const auto& pressed = interactions[i];
+    return pressed.interactable && pressed.button->button->IsPressed() &&
+           pressed.interactable->Button(0).inputType == InteractInputTypeEnum::GetKey;
 }
 
 void KeyboardUI::TurnOn() {
@@ -175,12 +183,12 @@ void KeyboardUI::OnFrame() {
     FollowKeys();
     for (std::size_t i = 0; i < interactions.size(); ++i) {
         if (!Repeats(i)) continue;
-        auto& [interactable, heldFor, used, key] = interactions[i];
-        heldFor += Engine::Time::Delta();
-        const float delay = interactable->Button(static_cast<int>(i)).repeatDelay;
-        if (heldFor < delay) continue;
-        heldFor -= delay;
-        used = true;
+        auto& held = interactions[i];
+        held.heldFor += Engine::Time::Delta();
+        const float delay = held.interactable->Button(static_cast<int>(i)).repeatDelay;
+        if (held.heldFor < delay) continue;
+        held.heldFor -= delay;
+        held.used = true;
         InteractClicks[i]->Raise();
     }
 }
@@ -260,25 +268,26 @@ void KeyboardUI::GenericInteractionFirstButton(IInteractable& interactable) {
 }
 
 void KeyboardUI::ShowInteraction(int button, IInteractable& interactable) {
-    auto& key = *interactButtons[button];
+    auto& shown = interactions[button];
+    auto& key = *shown.button;
     const auto& offer = interactable.Button(button);
     key.SetShown(offer.offered);
     if (!offer.offered) return;
     // An emptied box vanishes; who held the button for it doesn't want what lies in the next one.
-    if (!interactions[button].interactable && key.button->IsPressed()) {
+    if (!shown.interactable && key.button->IsPressed()) {
         key.SetShown(false);
         key.SetShown(true);
     }
-    interactions[button].interactable = interactable;
-    interactions[button].key = offer.key;
+    shown.interactable = interactable;
+    shown.key = offer.key;
     key.SetText(offer.text);
     key.SetLocked(interactable.NeedLevelForInteract() && !interactable.LevelPassed());
     FollowKeys();
 }
 
 void KeyboardUI::FollowKeys() {
-    for (std::size_t i = 0; i < interactions.size(); ++i) {
-        if (!interactButtons[i]->button->IsPressed()) interactButtons[i]->SetKey(interactions[i].key);
+    for (const auto& shown : interactions) {
+        if (!shown.button->button->IsPressed()) shown.button->SetKey(shown.key);
     }
 }
 
@@ -290,8 +299,8 @@ void KeyboardUI::GenericInteractEnd() {
 
 /// The first product in the hands makes the player look anew; whoever holds the button wants the rest of the pile too.
 void KeyboardUI::HideUnlessHeld() {
-    for (std::size_t i = 0; i < interactButtons.size(); ++i) {
-        if (!Repeats(i)) interactButtons[i]->SetShown(false);
+    for (std::size_t i = 0; i < interactions.size(); ++i) {
+        if (!Repeats(i)) interactions[i].button->SetShown(false);
     }
 }
 
@@ -299,7 +308,8 @@ void KeyboardUI::ShowLevelLock(const IInteractable* interactable) {
     const bool locked = interactable && interactable->NeedLevelForInteract() && !interactable->LevelPassed();
     needLevelForInteractText->Owner().Parent()->SetActive(locked);
     if (!locked) return;
-    needLevelForInteractText->SetText(Wording("General2", "Level required for interact") + " " +
+    const Wording interactUnlockLocalizationText("General2", "Level required for interact");
+    needLevelForInteractText->SetText(interactUnlockLocalizationText + " " +
                                       std::to_string(interactable->UnlockLevel()));
 }
 

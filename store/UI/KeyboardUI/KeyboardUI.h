@@ -42,8 +42,8 @@ public:
     Key cashierSpaceButton;
     Key paintStoreButton;
     Key paintButton;
-    std::array<Key, 3> interactButtons;
-    Engine::Ref<Engine::Label> needLevelForInteractText;  // on a panel of its own
+    Key interactButtonFirst, interactButtonSecond, interactButtonThird;  // for what the player looks at
+    Engine::Ref<Engine::Label> needLevelForInteractText;                 // on a panel of its own
 
     // What the buttons do: each tells whoever does it.
     static void PauseButtonClick() { PauseButtonClickEvent(); }
@@ -59,6 +59,16 @@ public:
     static void Cashier_BackButtonClick() { CashierBackButtonClickEvent(); }
     static void Paint_OpenPaintStoreClick() { OpenPaintStoreOpenButtonClickEvent(); }
     static void Paint_PaintButtonClick() { PaintButtonClickEvent(); }
+    // An action that repeats does so as long as its button is down.
+    void InteractFirstButtonDownClick() { Press(0); }
+    void InteractSecondButtonDownClick() { Press(1); }
+    void InteractThirdButtonDownClick() { Press(2); }
+    void InteractFirstButtonUp() { LetGo(0); }
+    void InteractSecondButtonUp() { LetGo(1); }
+    void InteractThirdButtonUp() { LetGo(2); }
+    // Once, whatever kind of action it is.
+    static void InteractSecondButtonClick() { OnInteractSecondButtonClick(); }
+    static void InteractThirdButtonClick() { OnInteractThirdButtonClick(); }
 
     void OnEnable() override;
     void OnStart() override;
@@ -91,6 +101,10 @@ private:
     /// Answers who wants to use something, or to close the day, with his hands full.
     void ExplainFullHands() const;
 
+    void Press(std::size_t i);
+    void LetGo(std::size_t i);
+
+    void GenericInteractStart(IInteractable& interactable) { GenericInteractionFirstButton(interactable); }
     void GenericInteractionFirstButton(IInteractable& interactable);
     void GenericInteractionSecondButton(IInteractable& interactable) { ShowInteraction(1, interactable); }
     void GenericInteractionThirdButton(IInteractable& interactable) { ShowInteraction(2, interactable); }
@@ -103,14 +117,15 @@ private:
     bool Repeats(std::size_t i) const;
     void ShowLevelLock(const IInteractable* interactable);
 
-    /// One of the three buttons for what the player looks at.
+    /// What one of the three buttons is for now.
     struct Interaction {
-        Engine::Ref<IInteractable> interactable;
+        Key& button;
+        Engine::Ref<IInteractable> interactable{};
         float heldFor = 0;
         bool used = true;  // by this press
         Engine::KeyCode key = Engine::KeyCode::None;
     };
-    std::array<Interaction, 3> interactions;
+    std::array<Interaction, 3> interactions{{{interactButtonFirst}, {interactButtonSecond}, {interactButtonThird}}};
     bool offersInteraction = false;
     float untilNextTurn = 0;
 };

@@ -19,6 +19,7 @@
 #include "store/Game/Office/VelmoraReports.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/UI/RewardedOffer.h"
+#include "store/Utility/EventManager.h"
 
 namespace Velmora::UI {
 
@@ -219,7 +220,10 @@ void EndOfDayReport::StartNextDayButtonClick() {
     PlayerDatabase::ResetOnNExtDay();
     ShowPrompt(false);
     VelmoraReports::ResetCustomerReportDatas();
-    if (auto* level = LevelManager::Instance()) level->SaveGame();
+    if (auto* level = LevelManager::Instance()) {
+        EventManager::AutoSaveOnStart();
+        level->SaveGame();
+    }
     reportUiOpened = false;
     focus = {};
     Fade(true, 3);

@@ -18,9 +18,10 @@ class IObjectInspector;
 class ObjectInspectControllerUI : public PlayerUIBehaviour {
 public:
     void OnAttachment() override;
+    /// Also for a station that he doesn't stand at. Nothing happens when none of the screens is for it.
+    void OnInteract(IInteractable* interactable);
 
 private:
-    void OnInteract(IInteractable* interactable);
     void OnInventoryInspectionEnded();
 
     std::map<std::type_index, Engine::Ref<IObjectInspector>> m_ObjectInspectors;
