@@ -13,7 +13,6 @@
 #include "content/screens/ScreenParts.h"
 #include "content/screens/SettingsScreen.h"
 #include "engine/animation/Animator.h"
-#include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
@@ -26,6 +25,7 @@
 #include "store/Game/Input/InputManager.h"
 #include "store/UI/MainMenu/LanguageLoad.h"
 #include "store/UI/MainMenu/MainMenuUI.h"
+#include "store/UI/MainMenu/MenuMusicLoader.h"
 #include "store/UI/MainMenu/MenuView.h"
 #include "store/UI/MainMenu/SoundAdjuster.h"
 
@@ -124,10 +124,11 @@ void AddMusic(SceneObject& page) {
     stack.fits = true;
     Ui::AddIcon(object, "icon", "music", 26, "accent");
     auto& source = object.Add<Engine::AudioSource>();
-    source.clip = Engine::AudioClip::Load("music_lounge");
     source.group = "Music";
-    source.loop = true;
     source.volume = 0.6f;
+    auto& songs = object.Add<UI::MenuMusicLoader>();
+    songs.soundSource = source;
+    songs.songs = {"music_lounge", "music_window", "music_linen"};
     auto& slider = Ui::AddSlider(object, "music volume");
     slider.style = ControlStyle::Dark;
     slider.SetQuietly(source.volume);

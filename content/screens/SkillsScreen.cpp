@@ -150,7 +150,7 @@ void AddChosen(SceneObject& page, Hollwick::SkillsUI& ui) {
     auto& unlock = Ui::AddButton(column, "unlock skill", ControlStyle::Primary, Text("Unlock"), "lock");
     unlock.Owner().Get<Rect>()->Sized(0, 72);
     ScreenParts::AddClickSound(unlock);
-    ui.unlockButton = unlock;
+    ui.unlockedButton = unlock;
 }
 
 }  // namespace

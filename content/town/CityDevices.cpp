@@ -33,7 +33,7 @@
 #include "legacy/Game/City/StationUIButton.h"
 #include "legacy/Game/City/TeleportHolder.h"
 #include "legacy/Game/City/TeleportPlayerBehaviour.h"
-#include "legacy/Game/Garage/GarageDoor.h"
+#include "legacy/Game/Garage/GarageDoorController.h"
 #include "legacy/Game/NewsPaper/NewsPaper.h"
 #include "legacy/Game/NewsPaper/NewsPaperUIManager.h"
 
@@ -317,7 +317,7 @@ void AddGarage(Engine::Scene& scene, const char* name, Vec3 place, float yaw, co
     reach.SetSize(bounds.Size());
     reach.SetCentre(bounds.Centre());
     MakeUsable(leaf);
-    auto& door = leaf.Add<Hollwick::GarageDoor>();
+    auto& door = leaf.Add<Hollwick::GarageDoorController>();
     door.door = leaf;
     door.closePosition = Door;
     door.openPosition = Door + Vec3(0, bounds.max.y * (1 - door.openScaleVector.y), 0);

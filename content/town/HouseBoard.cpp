@@ -14,6 +14,7 @@
 #include "legacy/Game/Devices/Device.h"
 #include "legacy/Game/House/AIHouseSellHouseInfoUI.h"
 #include "legacy/Game/House/HomeAdsEmptySlot.h"
+#include "legacy/Game/House/HouseAdvertPhotosUI.h"
 #include "legacy/Game/House/HouseAdvertsUI.h"
 #include "legacy/Game/House/RentedHouseListUI.h"
 #include "legacy/Game/House/RentedHouseListUiContentTemplate.h"
@@ -77,7 +78,14 @@ const Engine::Template OwnHouse("OwnHouse", [](SceneObject& cell) {
     row.left = 12;
     row.right = 22;
     auto& house = cell.Add<Hollwick::RentedHouseListUiContentTemplate>();
-    house.houseImage = AddPhoto(cell, {128, 80});
+    auto& photos = Ui::AddButton(cell, "house photos", Engine::ControlStyle::Card, "");
+    ScreenParts::AddClickSound(photos);
+    photos.Owner().Get<Rect>()->Sized(128, 80);
+    photos.cornerRadius = 12;
+    house.photosButton = photos;
+    house.houseImage = AddPhoto(photos.Owner(), {128, 80});
+    house.houseImage->Owner().Add<StackItem>().ignored = true;
+    house.houseImage->Owner().Get<Rect>()->Fill();
     auto& words = Ui::Column(cell, "words", 3);
     words.Add<StackItem>().grow = 1;
     house.houseNoText = Ui::AddLabel(words, "number", "", 21);
@@ -90,6 +98,28 @@ const Engine::Template OwnHouse("OwnHouse", [](SceneObject& cell) {
     house.daysLeftToComissionContractEndTimeText = AddFigure(cell, "contract", "", 21);
     house.numberOfUnpaidRentText = AddFigure(cell, "unpaid", "", 21);
 });
+
+/// Over everything else in its window.
+Hollwick::HouseAdvertPhotosUI& AddHousePhotos(SceneObject& window) {
+    constexpr float Size = 236;
+    auto& photos = window.Add<Hollwick::HouseAdvertPhotosUI>();
+    auto& panel = Ui::AddButton(window, "house photo page", Engine::ControlStyle::Card, "");
+    panel.Owner().Get<Rect>()->Fill(24, 16, 24, 16);
+    panel.Owner().SetActive(false);
+    photos.photoPanel = panel;
+    auto& column = Ui::Column(panel.Owner(), "column", 12);
+    column.Add<StackItem>().ignored = true;
+    column.Get<Rect>()->Sized(0, 0);
+    column.Get<Stack>()->fits = true;
+    column.Get<Stack>()->across = Stack::Place::Middle;
+    photos.houseNoText = Ui::AddLabel(column, "number", "", 24);
+    for (int line = 0; line < 2; ++line) {
+        auto& row = Ui::Row(column, "row", 12);
+        row.Get<Stack>()->fits = true;
+        for (int i = 0; i < 2; ++i) photos.photos.emplace_back(AddPhoto(row, {Size, Size}));
+    }
+    return photos;
+}
 
 SceneObject& AddWindow(SceneObject& page, const char* name) {
     auto& window = Ui::AddBox(page, name, {.fill = Engine::Theme::GetColour("surface"), .radius = 24}).Owner();
@@ -150,7 +180,15 @@ void AddOwnHouses(SceneObject& window) {
     Ui::AddObject(heads, "room").Add<StackItem>().grow = 1;
     for (const char* entry : {"Next rent", "Lease ends", "Contract ends", "Unpaid rents"})
         AddFigure(heads, entry, Text(entry), 17);
-    window.Add<Hollwick::RentedHouseListUI>().list = WindowParts::AddList(column, "own houses", OwnHouse, {0, 116});
+    auto& houses = window.Add<Hollwick::RentedHouseListUI>();
+    houses.list = WindowParts::AddList(column, "own houses", OwnHouse, {0, 116});
+    auto& none = Ui::AddLabel(window, "no houses", Text("No houses"), 22, "textMuted");
+    none.align = Engine::Align::Centre;
+    none.takesPointer = false;
+    none.wraps = true;
+    none.Owner().Get<Rect>()->Fill(60);
+    houses.noHaveHouseInRenText = none.Owner();
+    houses.photos = AddHousePhotos(window);
 }
 
 void AddHouseBoard(Engine::Scene& scene) {

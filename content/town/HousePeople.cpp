@@ -13,6 +13,8 @@
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/People/HousePeopleController.h"
 #include "legacy/Game/People/Wife.h"
+#include "legacy/Game/People/WifeControl.h"
+#include "legacy/Game/People/WifeNavmesh.h"
 
 namespace Velmora {
 namespace {
@@ -83,6 +85,8 @@ std::vector<Hollwick::WifeUI> Partners() {
                 AddTalkingPerson(object, look);
                 object.Get<Hollwick::DialogueSystemTrigger>()->conversation = "Wife";
                 object.Add<Hollwick::Wife>().characterName = name;
+                object.Add<Hollwick::WifeNavmesh>();
+                object.Add<Hollwick::WifeControl>();
             });
         }
         auto& wife = all.emplace_back();

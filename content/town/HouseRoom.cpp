@@ -12,12 +12,14 @@
 #include "content/town/Television.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
+#include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
 #include "legacy/Game/CleaningHand/CheckHouseTrashStatus.h"
 #include "legacy/Game/Home/Bed.h"
 #include "legacy/Game/PaintBrush/HouseWalls.h"
+#include "legacy/Game/Player/ShowerWife.h"
 #include "legacy/Game/Player/WifeSpawner.h"
 
 namespace Velmora {
@@ -82,6 +84,13 @@ void Furnish(SceneObject& room) {
     AddBed(room);
     AddPoint(room, "partner", {-0.75f, Floor, -4.7f}, 15).Add<Hollwick::WifeSpawner>();
     put("home/sofa", {-1.85f, Floor, -3.2f}, 90, "coral");
+    auto& photo = AddModel(room, "home/photo", {-HousePlan::Wide / 2 + Wall, Floor + 1.55f, -3.2f}, 90);
+    auto& frame = *photo.Get<Engine::MeshRenderer>();
+    auto look = Cloth("cream")->Copy();
+    look->textureOffset = {0.08f, 0};  // portraits are square, and frames high
+    look->textureScale = {0.84f, 1};
+    frame.SetSharedMaterial(std::move(look));
+    photo.Add<Hollwick::ShowerWife>().me_Renderers = frame;
     AddOfficeDesk(room, {1.4f, Floor, -0.6f}, 180);
     AddTelevision(room, {2.1f, Floor, -2.4f}, -90);
     AddStorageShelf(room, {-2.15f, Floor, -4.95f}, 90);  // beside the window

@@ -17,6 +17,7 @@
 #include "framework/Surfaces/SurfaceIdentity.h"
 #include "legacy/Game/Office/OfficeController.h"
 #include "legacy/Game/Office/OfficeOpenLightButton.h"
+#include "legacy/Game/Office/OfficeSign.h"
 
 namespace Velmora {
 namespace {
@@ -70,7 +71,7 @@ void AddSign(SceneObject& office, Hollwick::OfficeController& controller) {
     auto& models = sign.AddChild("models");
     for (const auto& [model, main, second, price] : SignModels)
         AddModel(models, std::string("premises/") + model, {}, 0, Cloth(main, second));
-    controller.officeSignsParent = models;
+    controller.officeSignsParent = models.Add<Hollwick::OfficeSign>();
     auto& holder = sign.AddChild("letters place");
     holder.SetLocalPosition({0, 0, 0.11f});
     auto& letters = holder.AddChild("letters");

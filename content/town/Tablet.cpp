@@ -11,17 +11,21 @@
 #include "content/town/MotelBooks.h"
 #include "content/town/TownDesktop.h"
 #include "content/town/TownPlan.h"
+#include "engine/physics/Collider.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
-#include "legacy/Game/Computer/ComputerUISystemManager.h"
+#include "legacy/Game/Computer/CameraUI.h"
+#include "legacy/Game/Computer/HologramCloseObject.h"
 #include "legacy/Game/Computer/ScreenShotControls.h"
 #include "legacy/Game/Computer/TabletController.h"
 #include "legacy/Game/Computer/TabletHologramManager.h"
+#include "legacy/Game/Computer/TabletInput.h"
 #include "legacy/Game/Computer/TabletMotelUI.h"
+#include "legacy/Game/Computer/TabletUISystemManager.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Velmora {
@@ -66,7 +70,44 @@ void AddFrame(SceneObject& page) {
     side(1);
 }
 
-SceneObject& AddPhotoCamera(SceneObject& holder) {
+/// In the corner that the thumbs leave free.
+Engine::Image& AddLastPhoto(SceneObject& page) {
+    auto& photo = Ui::AddObject(page, "last photo").Add<Engine::Image>();
+    photo.cornerRadius = 12;
+    photo.takesPointer = false;
+    photo.Owner().Get<Rect>()->At({0, 1}, {24, -24}).Sized(112, 112);
+    return photo;
+}
+
+Hollwick::CameraUI& AddCameraScreen(SceneObject& camera) {
+    auto& canvas = camera.AddChild("camera screen");  // keys stay under the thumb in every language
+    canvas.Add<Engine::Canvas>().order = 18;
+    AddFrame(canvas);
+    auto& over = canvas.Add<Hollwick::CameraUI>();
+    auto& taken = Ui::AddBox(canvas, "taken", {.fill = Engine::Colour()}).Owner();
+    taken.Get<Rect>()->Fill();
+    auto& group = taken.Add<Engine::CanvasGroup>();
+    group.blocksPointer = false;
+    over.takenEffect = group;
+
+    auto& page = ScreenParts::AddPage(canvas);
+    over.lastCameraPhotoImage = AddLastPhoto(page);
+    auto& corner = Ui::AddObject(page, "actions");
+    ActionKeyMaker make(corner);
+    const auto add = [&make](const ActionKeyMaker::Look& look, Engine::KeyCode key) {
+        auto& made = make.Add(look, key);
+        made.Owner().SetActive(true);
+        return Hollwick::CameraUI::Key(made);
+    };
+    over.takePhotoText = add({"TakePhoto", "camera", 1}, Engine::KeyCode::Mouse0);
+    over.flashText = add({"Flash", "bolt", 0, {1, 0}}, Engine::KeyCode::F);
+    over.zoomText = add({"Zoom", "search", 0, {1, 1}}, Engine::KeyCode::Z);
+    over.backText = add({"Back", "back", 0, {0, 2}}, Engine::KeyCode::Mouse1);
+    over.backText->button->OnClick.Add(&over, [] { Hollwick::TabletController::Instance->CloseCamera(); });
+    return over;
+}
+
+Hollwick::ScreenShotControls& AddPhotoCamera(SceneObject& holder) {
     auto& object = holder.AddChild("photo camera");
     auto& controls = object.Add<Hollwick::ScreenShotControls>();
     auto& camera = object.Add<Engine::Camera>();
@@ -78,30 +119,9 @@ SceneObject& AddPhotoCamera(SceneObject& holder) {
     light.range = 4;
     controls.flashLight = flash;
     controls.shutterSound = {"rifle_click"};
-
-    auto& canvas = object.AddChild("camera screen");  // keys stay under the thumb in every language
-    canvas.Add<Engine::Canvas>().order = 18;
-    AddFrame(canvas);
-    auto& taken = Ui::AddBox(canvas, "taken", {.fill = Engine::Colour()}).Owner();
-    taken.Get<Rect>()->Fill();
-    auto& group = taken.Add<Engine::CanvasGroup>();
-    group.blocksPointer = false;
-    controls.takenEffect = group;
-
-    auto& corner = Ui::AddObject(ScreenParts::AddPage(canvas), "actions");
-    ActionKeyMaker make(corner);
-    const auto add = [&make](const ActionKeyMaker::Look& look, Engine::KeyCode key) {
-        auto& made = make.Add(look, key);
-        made.Owner().SetActive(true);
-        return made.button;
-    };
-    controls.takePhotoButton = add({"TakePhoto", "camera", 1}, Engine::KeyCode::Mouse0);
-    controls.flashButton = add({"Flash", "bolt", 0, {1, 0}}, Engine::KeyCode::F);
-    controls.zoomButton = add({"Zoom", "search", 0, {1, 1}}, Engine::KeyCode::Z);
-    const auto back = add({"Back", "back", 0, {0, 2}}, Engine::KeyCode::Mouse1);
-    back->OnClick.Add(&controls, [] { Hollwick::TabletController::Instance->CloseCamera(); });
+    controls.cameraUI = AddCameraScreen(object);
     object.SetActive(false);
-    return object;
+    return controls;
 }
 
 // --- the town's model ------------------------------------------------------------------------------------------------
@@ -130,7 +150,27 @@ void AddLandmarks(SceneObject& town, const std::shared_ptr<Engine::Material>& lo
         add("motel/room", Motel.At(x, MotelYard), Motel.yaw);
 }
 
-Hollwick::TabletHologramManager& AddCityModel(SceneObject& windows, SceneObject& body) {
+/// A cross of light behind the town's last houses, where no screen is in the way.
+void AddClosingCross(SceneObject& town, const Engine::Ref<Engine::Button>& home,
+                     const std::shared_ptr<Engine::Material>& look) {
+    constexpr float Size = 15, Thick = 3;
+    auto& cross = town.AddChild("closing cross");
+    cross.SetLocalPosition({TownPlan::East - 4, 12, TownPlan::MainStreet + 34});
+    for (const float turned : {-45.0f, 45.0f}) {
+        auto& bar = cross.AddChild("bar");
+        bar.SetLocalScale({Thick, Size, Thick});
+        bar.SetLocalEuler({0, 0, turned});
+        auto& renderer = bar.Add<Engine::MeshRenderer>();
+        renderer.mesh = Cylinder();
+        renderer.inHands = true;
+        renderer.SetSharedMaterial(look);
+    }
+    cross.Add<Engine::BoxCollider>().SetSize({Size, Size, Thick});
+    cross.Add<Hollwick::HologramCloseObject>().closeButton = home;
+}
+
+Hollwick::TabletHologramManager& AddCityModel(SceneObject& windows, SceneObject& body,
+                                              const Engine::Ref<Engine::Button>& home) {
     auto& model = ComputerParts::AddWindow<Hollwick::TabletHologramManager>(windows, "city model");
     auto& ground = Ui::AddBox(model.Owner(), "ground", {.fill = Theme::GetColour("surfaceDark")}).Owner();
     ground.Get<Rect>()->Fill();
@@ -165,6 +205,7 @@ Hollwick::TabletHologramManager& AddCityModel(SceneObject& windows, SceneObject&
     needle.mesh = Cylinder();
     needle.inHands = true;
     needle.SetSharedMaterial(explain("dangerOnDark", {"General", "You are here"}));
+    AddClosingCross(town, home, Hologram(Theme::GetColour("textOnDark")));
     model.playerPlace = pin;
     town.SetActive(false);
     model.hologramTransform = town;
@@ -185,7 +226,7 @@ Hollwick::TabletMotelUI& AddMotelPage(SceneObject& windows) {
 
 // --- the screen ------------------------------------------------------------------------------------------------------
 
-Hollwick::ComputerUISystemManager& AddScreen(SceneObject& body, Hollwick::TabletController& tablet) {
+Hollwick::TabletUISystemManager& AddScreen(SceneObject& body, Hollwick::TabletController& tablet) {
     constexpr float Glass = 0.0145f;
     auto& object = ScreenParts::AddCanvas(body, "tablet screen", 18);
     object.SetLocalPosition({0, 0, -Glass});
@@ -198,7 +239,7 @@ Hollwick::ComputerUISystemManager& AddScreen(SceneObject& body, Hollwick::Tablet
     page.Get<Rect>()->Fill();
     page.Add<Engine::Mask>();
 
-    auto& computer = object.Add<Hollwick::ComputerUISystemManager>();
+    auto& computer = object.Add<Hollwick::TabletUISystemManager>();
     computer.isComputer = false;
     computer.tabletController = tablet;
     auto& windows = AddTownDesktop(object, page, computer,
@@ -217,9 +258,9 @@ Hollwick::ComputerUISystemManager& AddScreen(SceneObject& body, Hollwick::Tablet
         application.colour = Engine::Colour::FromHex(colour);
         return application;
     };
-    add("Camera", "camera", "#4C4C58").start = [&tablet] { tablet.ActiveCamera(); };
+    add("Camera", "camera", "#4C4C58").start = [&computer] { computer.OpenCamera(); };
     auto& city = add("City model", "cube", "#2080A8");
-    city.panel = computer.hologramMap = AddCityModel(windows, body);
+    city.panel = computer.hologramMap = AddCityModel(windows, body, computer.topUiExitButton);
     city.clickedEvent = "ComputerHologramClicked";
     add("Motel", "bed", "#55375C").panel = computer.motelUI = AddMotelPage(windows);
     return computer;
@@ -230,6 +271,7 @@ Hollwick::ComputerUISystemManager& AddScreen(SceneObject& body, Hollwick::Tablet
 void AddTablet(SceneObject& eyes) {
     constexpr float Size = 2, Away = 0.2875f;  // twice as large and as far looks the same, and stays out of the eyes
     auto& tablet = eyes.AddChild("tablet").Add<Hollwick::TabletController>();
+    tablet.Owner().Add<Hollwick::TabletInput>().tabletController = tablet;
     auto& hands = tablet.Owner().AddChild("hands");
     hands.SetLocalPosition({0, 0, Away * Size});
     hands.SetLocalScale(Size);
@@ -239,8 +281,9 @@ void AddTablet(SceneObject& eyes) {
     tablet.body = body;
     AddCasing(body);
     tablet.computerUiSystemManager = AddScreen(body, tablet);
-    tablet.photoCamera = AddPhotoCamera(hands);
-    tablet.photoCamera->SetLocalPosition({0, 0, -Away});
+    auto& camera = AddPhotoCamera(hands);
+    camera.Owner().SetLocalPosition({0, 0, -Away});
+    tablet.screenShotControls = camera;
 }
 
 }  // namespace Velmora

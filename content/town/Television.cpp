@@ -75,11 +75,11 @@ void AddTelevision(SceneObject& room, Vec3 place, float yaw) {
                                  "The Queen's New Clothes", "Last Bus Home"};
     for (int i = 0; i < Films; ++i) {
         const auto number = static_cast<float>(i);
-        auto& shelf = AddPoint(object, "shelf", {0.20f - number * 0.145f, 0.12f, 0.12f});
-        auto& choice = AddPoint(object, "choice", {0.31f - number * 0.155f, 0.76f, 1.55f});
         auto& film = AddFilm(object, i, titles[i]);
-        film.PutAt(shelf);
-        device.Dvd_List.push_back({film, shelf, choice});
+        film.Owner().SetLocalPosition({0.20f - number * 0.145f, 0.12f, 0.12f});
+        film.tvController = device;
+        device.Dvd_List.emplace_back(film);
+        device.Dvd_Positions.emplace_back(AddPoint(object, "choice", {0.31f - number * 0.155f, 0.76f, 1.55f}));
     }
 }
 

@@ -17,7 +17,6 @@
 #include "legacy/Game/Computer/PhotoEmptySlot.h"
 #include "legacy/Game/Computer/PhotosPanelUI.h"
 #include "legacy/Game/Computer/UserIconText.h"
-#include "legacy/Game/Office/OfficeCustomizeManager.h"
 
 namespace Velmora {
 namespace {
@@ -140,6 +139,11 @@ Window& AddHouses(SceneObject& windows, const char* name, void (*fill)(SceneObje
 }  // namespace
 
 void AddOwner(SceneObject& row) {
+    auto& letters = Ui::Row(row, "new letters", 6);
+    letters.Get<Stack>()->fits = true;
+    Ui::AddIcon(letters, "icon", "mail", 24, "accent");
+    auto& count = Ui::AddLabel(letters, "count", "", 18, "textOnDark");
+    row.GetInParents<Hollwick::ComputerUISystemManager>()->unreadedMailCountText.emplace_back(count);
     ComputerParts::AddTownBalance(row);
     auto& badge = Ui::AddBox(row, "owner", {.fill = Theme::GetColour("surfaceRaised"), .radius = 20}).Owner();
     badge.Get<Rect>()->Sized(40, 40);
@@ -184,7 +188,7 @@ SceneObject& AddTownDesktop(SceneObject& canvas, SceneObject& page, Hollwick::Co
                                  .colour = Theme::GetColour("accent"),
                                  .panel = {},
                                  .iconColour = Theme::GetColour("text"),
-                                 .start = [&computer] { Hollwick::OfficeCustomizeManager::Instance->OpenUI(computer); },
+                                 .start = [&computer] { computer.OpenOfficeCustomizePanel(); },
                                  .clickedEvent = "ComputerOfficeDesignClicked"});
     return windows;
 }

@@ -15,7 +15,7 @@ struct DesktopLook;
 Engine::SceneObject& AddTownDesktop(Engine::SceneObject& canvas, Engine::SceneObject& page,
                                     Hollwick::ComputerUISystemManager& computer, const DesktopLook& look);
 
-/// Money, and the first letter of the player's name.
+/// New letters, money, and the first letter of the player's name.
 void AddOwner(Engine::SceneObject& row);
 
 }  // namespace Velmora

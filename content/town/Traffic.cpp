@@ -9,14 +9,20 @@
 #include "content/people/PersonLook.h"
 #include "content/town/CarModels.h"
 #include "content/town/Prints.h"
+#include "content/town/SolidNumber.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
 #include "engine/animation/Animator.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/render/Model.h"
+#include "engine/render/SolidText.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "legacy/Game/Car/CarPlateController.h"
+#include "legacy/Game/Car/ChooseHumanCar.h"
 #include "legacy/Game/CityAI/CarWalkPath.h"
 #include "legacy/Game/CityAI/CityAiManager.h"
 #include "legacy/Game/CityAI/PeopleWalkPath.h"
@@ -39,10 +45,35 @@ constexpr CarKind Cars[] = {
     {"pickup", "sage", "sage"}, {"saloon", "navy", "navy"},   {"city", "mustard", "white"},
 };
 
+/// Behind its panes, which can't be seen through.
+void AddDriver(SceneObject& car, std::string_view kind) {
+    constexpr int Drivers = 3;
+    const std::string name = "car/driver_" + std::string(kind == "taxi" ? "saloon" : kind) + "_";
+    auto& choice = car.Add<Hollwick::ChooseHumanCar>();
+    choice.humanTransform = AddModel(car, name + "0").Get<Engine::MeshRenderer>();
+    for (int i = 0; i < Drivers; ++i) choice.humans.push_back(Engine::Model::LoadMesh(name + std::to_string(i)));
+}
+
+/// On the white ones of its body.
+void AddPlates(SceneObject& car, const CarShape& shape) {
+    constexpr float Height = 0.325f, Size = 0.088f;
+    const float out = shape.size.z / 2 + 0.04f;
+    auto& plates = car.Add<Hollwick::CarPlateController>();
+    for (const float end : {1.0f, -1.0f}) {
+        auto& number = AddSolidNumber(car, {0, Height, end * out}, Size);
+        number.Owner().SetLocalEuler({0, end > 0 ? 0.0f : 180.0f, 0});
+        number.Owner().SetLocalScale({1, 1, 0.2f});
+        plates.numberPlateTextObject.emplace_back(number);
+    }
+}
+
 void BuildCar(SceneObject& object, const CarKind& kind) {
     const auto paint = *kind.print ? Print(kind.print, kind.paint, kind.roof) : Cloth(kind.paint, kind.roof);
     AddModel(object, std::string("car/") + kind.model + "_body", {}, 0, Lacquer(*paint));
-    AddWheels(object, CarShape::Of(kind.model));
+    const auto& shape = CarShape::Of(kind.model);
+    AddWheels(object, shape);
+    AddDriver(object, kind.model);
+    AddPlates(object, shape);
     object.SetLayer(Engine::Layers::Furniture);
     auto& body = object.Add<Engine::BoxCollider>();
     body.SetSize({1.7f, 1.4f, 4.2f});
@@ -90,8 +121,7 @@ std::vector<Vec3> Beside(float right, float height, bool backwards) {
 }
 
 template <class Path>
-Engine::Ref<Hollwick::WalkPath> AddPath(SceneObject& town, std::vector<Vec3> points,
-                                        const std::deque<Template>& walkers, int count) {
+Engine::Ref<Path> AddPath(SceneObject& town, std::vector<Vec3> points, const std::deque<Template>& walkers, int count) {
     auto& path = town.AddChild("path").Add<Path>();
     path.points = std::move(points);
     for (const auto& walker : walkers) path.walkers.emplace_back(walker);
@@ -105,14 +135,18 @@ Engine::Ref<Hollwick::WalkPath> AddPath(SceneObject& town, std::vector<Vec3> poi
 
 void AddTraffic(Engine::Scene& scene) {
     constexpr float Lane = 1.75f, Pavement = (TownPlan::Road + TownPlan::Street) / 2 + 0.25f;
+    constexpr float ToTheWalls = 0.95f, ToTheRoad = 2.1f;  // from the middle of the pavement, for who steps aside
     auto& town = scene.Add("traffic");
     auto& all = town.Add<Hollwick::CityAiManager>();
     for (const bool backwards : {false, true}) {
         all.carWalkPath.push_back(AddPath<Hollwick::CarWalkPath>(town, Beside(Lane, -TownPlan::Kerb, backwards),
                                                                  CarTemplates(), backwards ? 11 : 9));
         for (const float side : {-Pavement, Pavement}) {
-            all.peopleWalkPath.push_back(AddPath<Hollwick::PeopleWalkPath>(town, Beside(side, 0, backwards),
-                                                                           PeopleTemplates(), side > 0 ? 24 : 26));
+            const auto path = AddPath<Hollwick::PeopleWalkPath>(town, Beside(side, 0, backwards), PeopleTemplates(),
+                                                                side > 0 ? 24 : 26);
+            path->left = side > 0 ? -ToTheRoad : -ToTheWalls;
+            path->right = side > 0 ? ToTheWalls : ToTheRoad;
+            all.peopleWalkPath.push_back(path);
         }
     }
 }

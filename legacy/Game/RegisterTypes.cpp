@@ -9,7 +9,7 @@
 #include "legacy/Game/Cleaners/CleanerData.h"
 #include "legacy/Game/Cleaners/WorkersManager.h"
 #include "legacy/Game/Computer/MailManager.h"
-#include "legacy/Game/Garage/GarageDoor.h"
+#include "legacy/Game/Garage/GarageDoorController.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/House/AIHouseSellData.h"
 #include "legacy/Game/House/HouseBoxSpawner.h"
@@ -33,7 +33,7 @@ void RegisterTypes() {
     ComponentType::Register<HouseBuildController>("Hollwick.HouseBuildController");
     ComponentType::Register<HouseBoxSpawner>("Hollwick.HouseBoxSpawner");
     RecordType::Register<SpawnedHouseBoxDatas>("Hollwick.SpawnedHouseBoxDatas");
-    ComponentType::Register<GarageDoor>("Hollwick.GarageDoor");
+    ComponentType::Register<GarageDoorController>("Hollwick.GarageDoor");
     ComponentType::Register<Casino::BlackJackNew>("Casino.BlackJackNew");
     ComponentType::Register<Motel::MotelManager>("Hollwick.Game.Motel.MotelManager");
     RecordType::Register<Motel::MotelData>("Hollwick.Game.Motel.MotelData");

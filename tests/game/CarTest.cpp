@@ -222,6 +222,30 @@ TEST_F(CarTest, OthersGetPastWhereItIsLeft) {
     }
 }
 
+TEST_F(CarTest, NoseToNoseTheOtherMakesRoom) {
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    car.controller->Place({0, -0.1f, 1.75f}, 90);  // in the lane of those who come
+    const Engine::SceneObject* other = nullptr;
+    const auto away = [&] { return glm::distance(other->Position(), car.Owner().Position()); };
+    ASSERT_TRUE(PlayUntil(
+        [&] {
+            for (const auto& path : Hollwick::CityAiManager::Instance->carWalkPath)
+                for (const auto& one : path->Walkers())
+                    if (one->Position().z > 0 && one->Position().x > 0 && one->Position().x < 8) other = one.Get();
+            return other != nullptr;
+        },
+        60, 0.033f));
+    const float near = away();
+    EXPECT_TRUE(PlayUntil([&] { return away() > near + 3; }, 8, 0.033f)) << near << " " << away();
+    Play(3, 0.033f);
+    EXPECT_GT(away(), near + 3) << "and waits there";
+    TakePicture("car-nose-to-nose");
+    car.BringToDealer();
+    const float x = other->Position().x;
+    EXPECT_TRUE(PlayUntil([&] { return other->Position().x < x - 8; }, 10, 0.033f)) << "the road is free";
+}
+
 TEST_F(CarTest, IsntHeldUpByThoseWhoWalkBeforeItOnThePavement) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
@@ -359,7 +383,7 @@ TEST_F(CarTest, IsDoneUpByTheDealer) {
     Play(0.6f);
     Press("answer 1");
     Play(0.6f);
-    Scenes::FindFirst<Hollwick::CarStoreUI>()->Choose(1);
+    Scenes::FindFirst<Hollwick::CarStoreUI>()->ChangeFeaturesCar(1);
     Press("buy car");
     Play(1);
     Press("mustard");

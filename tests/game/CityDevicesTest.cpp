@@ -1,7 +1,7 @@
 #include "engine/ui/Canvas.h"
 #include "legacy/Game/Atm/Atm.h"
 #include "legacy/Game/City/InteractiveButton.h"
-#include "legacy/Game/Garage/GarageDoor.h"
+#include "legacy/Game/Garage/GarageDoorController.h"
 #include "legacy/Game/NewsPaper/NewsPaper.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -63,7 +63,7 @@ TEST_F(CityDevicesTest, ThePaperIsRead) {
 }
 
 TEST_F(CityDevicesTest, AGarageDoorHurtsNobody) {
-    auto& door = *Scenes::FindFirst<Hollwick::GarageDoor>();
+    auto& door = *Scenes::FindFirst<Hollwick::GarageDoorController>();
     StandBefore(door.Owner());
     TakePicture("garage");
     Press("interact");

@@ -11,7 +11,7 @@
 #include "legacy/Game/CleaningHand/HouseDirty.h"
 #include "legacy/Game/CleaningHand/PlayerCleaningHand.h"
 #include "legacy/Game/CleaningHand/StainCollide.h"
-#include "legacy/Game/Garage/GarageDoor.h"
+#include "legacy/Game/Garage/GarageDoorController.h"
 #include "legacy/Game/Garage/GarageRemoteController.h"
 #include "legacy/Game/HandWheel/HandWheelUI.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
@@ -185,7 +185,7 @@ TEST_F(HandToolsTest, RubbishAtHomeGoesIntoTheBin) {
 }
 
 TEST_F(HandToolsTest, TheRemoteOpensTheGarageFromAfar) {
-    auto& door = *Engine::Scenes::FindFirst<GarageDoor>();
+    auto& door = *Engine::Scenes::FindFirst<GarageDoorController>();
     LookAt(door.Owner().Position() + Vec3(0, 1, 0), door.Owner().PointToWorld({0.5f, 0.1f, 7}));
     Choose(HandTool::GarageControl);
     Play(1);

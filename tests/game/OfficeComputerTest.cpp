@@ -31,6 +31,12 @@ TEST_F(OfficeComputerTest, EveryApplicationOpensAndLeadsHome) {
         TakePicture(std::string("office-computer-") + application);
         EXPECT_TRUE(IsShown("desktop")) << application;
     }
+    Open("MyRentedHouses");
+    Press("house photos");
+    Play(0.2f);
+    TakePicture("office-computer-house-photos");
+    Press("house photo page");
+    EXPECT_FALSE(IsShown("house photo page"));
     Press("desktop");
     Press("leave the desk");
     Play(0.5f);
@@ -96,6 +102,7 @@ TEST_F(OfficeComputerTest, LettersTellAboutHouses) {
     EXPECT_EQ(mail.Letters().front()->houseNo, House);
     SitDown();
     EXPECT_TRUE(IsShown("unpaid")) << "the icon is marked";
+    EXPECT_TRUE(IsShown("new letters"));
     Open("Mail");
     EXPECT_TRUE(mail.Letters().front()->isRead);
     EXPECT_TRUE(mail.HasUnread()) << "the others wait";

@@ -153,7 +153,30 @@ TEST_F(NewcomerTest, SaysWhoHeIs) {
     Trekmont::Player::LocalPlayer()->lookHandler->SetLook(home.Euler().y + 225, 8);
     Play(1);
     TakePicture("partner-at-home");
-    EXPECT_TRUE(Scenes::FindFirst<Wife>());
+    auto& partner = *Scenes::FindFirst<Wife>();
+    auto& player = *Trekmont::Player::LocalPlayer();
+    const auto away = [&] { return glm::distance(partner.Owner().Position(), player.Owner().Position()); };
+    const auto ask = [&] {
+        partner.OnInteract(player);
+        Play(1);
+        TakePicture("partner-talks");
+        Press("answer 1");
+        Play(2);
+    };
+    ask();
+    for (const Engine::Vec3 place :
+         {Engine::Vec3(-1.3f, 0.1f, 1.5f), Engine::Vec3(-1, 0.1f, 3), Engine::Vec3(9, 0.1f, 3)}) {
+        player.characterMotor->Teleport(home.PointToWorld(place));
+        EXPECT_TRUE(PlayUntil([&] { return away() < 2.7f; }, 12)) << place.x << " " << away();
+    }
+    player.lookHandler->SetLook(home.Euler().y - 90, 8);
+    Play(1);
+    TakePicture("partner-outside");
+    ask();
+    player.lookHandler->SetLook(home.Euler().y + 90, 8);
+    Engine::Ref<Wife> gone(partner);
+    player.characterMotor->Teleport(home.PointToWorld({30, 0.1f, 3}));
+    EXPECT_TRUE(PlayUntil([&] { return !gone; }, 5));
 }
 
 }  // namespace

@@ -1,5 +1,6 @@
 #include <algorithm>
 #include <cstdlib>
+#include <map>
 
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Collider.h"
@@ -9,6 +10,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Renderer.h"
 #include "engine/render/SolidText.h"
+#include "engine/scene/Template.h"
 #include "engine/services/Analytics.h"
 #include "engine/ui/Canvas.h"
 #include "framework/Input/Focus.h"
@@ -30,6 +32,7 @@
 #include "legacy/Game/CityAI/WalkPath.h"
 #include "legacy/Game/Home/Bed.h"
 #include "legacy/Game/Interactables/Door.h"
+#include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/Managers/ShopHours.h"
 #include "legacy/Game/People/CityAI_PeopleTalk.h"
 #include "legacy/Game/Signs/ComingSoonInteract.h"
@@ -328,6 +331,33 @@ TEST_F(StreetTest, WhoIsSpokenToTurnsRoundAndOthersKeepOut) {
 }
 
 /// Somebody walks by between the player and what he is about to use.
+TEST_F(StreetTest, PeopleWalkRoundWhatStandsOnThePavement) {
+    constexpr Vec3 Place{-2, 0, -5}, Half{1.1f, 1, 0.5f};
+    const auto& furniture = Hollwick::GameSettings::Instance->houseFurnitureHolder;
+    constexpr int Sofa = 11;
+    furniture.GetPrefab(Sofa)->Make(Place);
+    LookAt(Place + Vec3(0, 0.6f, 0), {1.5f, 0.1f, -0.5f});
+    Play(4);  // until those have gone on who were there
+    int passed = 0, through = 0;
+    std::map<const Engine::SceneObject*, float> before;
+    for (int i = 0; i < 200; ++i) {
+        Play(0.25f, 0.033f);
+        for (const auto& path : CityAiManager::Instance->peopleWalkPath) {
+            for (const auto& walker : path->Walkers()) {
+                const Vec3 away = walker->Position() - Place;
+                if (std::abs(away.z) > 3 || std::abs(away.x) > 6) continue;
+                through += std::abs(away.x) < Half.x && std::abs(away.z) < Half.z;
+                const auto last = before.find(walker.Get());
+                passed += last != before.end() && last->second * away.x < 0;
+                before[walker.Get()] = away.x;
+            }
+        }
+        if (i == 60) TakePicture("sofa-on-pavement");
+    }
+    EXPECT_GT(passed, 3);
+    EXPECT_EQ(through, 0);
+}
+
 TEST_F(StreetTest, PassersByLeaveTheKeyToWhatIsMeant) {
     auto& sign = Scenes::FindFirst<Hollwick::ComingSoonInteract>()->Owner();
     auto& walker = *CityAiManager::Instance->peopleWalkPath[0]->Walkers()[0];

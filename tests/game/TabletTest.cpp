@@ -1,5 +1,8 @@
+#include "engine/input/Input.h"
+#include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
+#include "legacy/Game/Computer/HologramCloseObject.h"
 #include "legacy/Game/Computer/TabletController.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
 #include "legacy/Game/Hotel/MotelManager.h"
@@ -18,6 +21,14 @@ protected:
         HandWheelUI_Input::Instance->Choose(HandTool::Tablet);
         Play(0.6f);
         ASSERT_TRUE(Tablet().TabletActive());
+    }
+    void TapCross() {
+        const auto& cross = *Engine::Scenes::FindFirst<HologramCloseObject>();
+        const auto place = Engine::Camera::WorldToScreen(cross.Owner().Position());
+        for (const bool isDown : {true, false}) {
+            Engine::Input::FeedPointer(0, Engine::Vec2(*place), isDown);
+            Frames(2);
+        }
     }
     static std::ptrdiff_t Photos() {
         std::error_code missing;
@@ -94,8 +105,11 @@ TEST_F(TabletTest, ShowsTheTownAndTheMotel) {
         Press("City model");
         Play(seconds);
         if (seconds > 0.5f) TakePicture("tablet-city");
-        Press("desktop");
+        const bool isThere = seconds > 0.5f;  // the cross grows with the town
+        if (isThere) TapCross();
+        else Press("desktop");
         Play(0.5f);
+        EXPECT_FALSE(IsShown("desktop"));
         EXPECT_NEAR(Tablet().body->LocalPosition().y, 0, 0.001f) << "upright again after " << seconds;
     }
     Press("Motel");

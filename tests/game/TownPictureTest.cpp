@@ -18,7 +18,7 @@
 #include "legacy/Game/CleaningHand/StainCollide.h"
 #include "legacy/Game/Computer/TabletController.h"
 #include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
-#include "legacy/Game/Garage/GarageDoor.h"
+#include "legacy/Game/Garage/GarageDoorController.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
 #include "legacy/Game/House/HouseFurniturePortable.h"
 #include "legacy/Game/House/HouseMailbox.h"
@@ -117,7 +117,7 @@ TEST_F(LessonPictureTest, WhatTheTownExplains) {
     Take("4a", seller, {1.3f, 1.7f, 3.6f}, {-0.3f, 1.5f, 0});
     const auto& mailbox = Scenes::FindFirst<Hollwick::HouseMailbox>()->Owner();
     Take("4b", mailbox, {-0.6f, 1.7f, 3.4f}, {1.2f, 1.5f, 0});
-    auto& door = *Scenes::FindFirst<Hollwick::GarageDoor>();
+    auto& door = *Scenes::FindFirst<Hollwick::GarageDoorController>();
     const auto& garage = door.Owner();
     Take("3a", garage, {2.5f, 1.9f, 7}, {0, 1.4f, 0});
     Hold(HandTool::GarageControl, garage.Position() + Vec3(0, 1, 0), garage.PointToWorld({0.6f, 0.1f, 5.5f}));

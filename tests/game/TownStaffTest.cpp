@@ -1,3 +1,6 @@
+#include "framework/Interaction/HoverInfo.h"
+#include "framework/Interaction/IInteractable.h"
+#include "framework/Interaction/IInteractionHandler.h"
 #include "framework/World/WorldEvents.h"
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "legacy/Game/Car/CarSettings.h"
@@ -73,7 +76,12 @@ TEST_F(TownStaffTest, FurnitureIsBoughtFromTheAssistantAndStandsOutside) {
 
 TEST_F(TownStaffTest, ACarIsSoldOnce) {
     Profile().BeginWith(50'000);
-    StandBefore(Scenes::FindFirst<Hollwick::CarSeller>()->Owner(), 1.2f);
+    const auto& seller = Scenes::FindFirst<Hollwick::CarSeller>()->Owner();
+    StandBefore(seller, 1.2f);
+    TakePicture("car-seller");
+    const auto& hover = *Trekmont::Player::LocalPlayer()->GetModule<Trekmont::IInteractionHandler>();
+    const auto isNext = [&] { return hover.Hover() && &hover.Hover()->Interactable->Object() == &seller; };
+    EXPECT_TRUE(PlayUntil(isNext, 5)) << "others are on their way";
     Press("interact");
     Play(0.6f);
     Press("answer 1");

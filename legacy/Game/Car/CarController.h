@@ -28,7 +28,7 @@ public:
     /// Whether a place is within it, or nearer than the margin.
     bool Covers(Engine::Vec3 place, float margin) const;
     static CarController* At(Engine::Vec3 place, float margin);
-    float heldOthersUp = 0;  // seconds since it was left
+    float heldOthersUp = 0;  // seconds since it was left, or since somebody made room for its driver
 
     /// At what speed it ran into something, and where that is.
     Engine::Event<float, Engine::Vec3> OnBump;

@@ -10,8 +10,8 @@ namespace Hollwick {
 using Engine::FormatNumber;
 
 void CarFeaturesCard::SetCarCard(int dataID) const {
-    const auto& settings = *CarSettings::Instance;
-    const auto& car = settings.carList.at(static_cast<std::size_t>(dataID));
+    const auto& carSettings = *CarSettings::Instance;
+    const auto& car = carSettings.carList.at(static_cast<std::size_t>(dataID));
     car.sprite.ShowIn(*carIcon);
     carName->SetText(car.carName);
     feature1->SetText(car.year);
@@ -20,8 +20,8 @@ void CarFeaturesCard::SetCarCard(int dataID) const {
     const auto from = [](const auto& parts) {
         return Engine::Wording("CarStore", "From", {FormatNumber(parts.front().Price(), "$#,##0")});
     };
-    feature4->SetText(from(settings.wheels));
-    feature5->SetText(from(settings.stickers));
+    feature4->SetText(from(carSettings.wheels));
+    feature5->SetText(from(carSettings.stickers));
 }
 
 }  // namespace Hollwick

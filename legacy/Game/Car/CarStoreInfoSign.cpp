@@ -38,7 +38,7 @@ void CarStoreInfoSign::OnFrame() {
 void CarStoreInfoSign::OnInteract(Trekmont::ICharacter& character) {
     Interactable::OnInteract(character);
     CarStoreUI::Instance->Open();
-    CarStoreUI::Instance->Choose(static_cast<int>(car));
+    CarStoreUI::Instance->ChangeFeaturesCar(static_cast<int>(car));
 }
 
 }  // namespace Hollwick

@@ -23,7 +23,7 @@ void CarStoreUI::OnWake() {
     buy->OnClick.Add(this, &CarStoreUI::BuyOrCustomise);
 }
 
-void CarStoreUI::OnOpened() { Choose(0); }
+void CarStoreUI::OnOpened() { ChangeFeaturesCar(0); }
 
 void CarStoreUI::BuyOrCustomise() {
     auto& store = *CarStore::Instance;
@@ -33,7 +33,7 @@ void CarStoreUI::BuyOrCustomise() {
         CarWorkshop::Instance->Take(players, *Trekmont::Player::LocalPlayer());
     } else {
         store.TryBuy(car);
-        Choose(chosen);
+        ChangeFeaturesCar(chosen);
     }
 }
 
@@ -47,10 +47,10 @@ void CarStoreUI::Fill(Engine::SceneObject& row, int entry) {
     item.priceText->SetText(store.IsPlayers(car) ? Wording("CarStore", "Yours")
                                                  : Wording(FormatNumber(car.Price(), "$#,##0")));
     item.button->SetSelected(entry == chosen);
-    item.button->OnClick.Set(this, [this, entry] { Choose(entry); });
+    item.button->OnClick.Set(this, [this, entry] { ChangeFeaturesCar(entry); });
 }
 
-void CarStoreUI::Choose(int entry) {
+void CarStoreUI::ChangeFeaturesCar(int entry) {
     chosen = entry;
     const auto& store = *CarStore::Instance;
     list->SetCount(CarSettings::Instance->carList.size());

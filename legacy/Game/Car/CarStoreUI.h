@@ -21,7 +21,8 @@ public:
     Engine::Ref<Engine::Button> buy;
 
     void OnWake() override;
-    void Choose(int entry);
+    /// Shows all about another car.
+    void ChangeFeaturesCar(int entry);
 
 protected:
     void OnOpened() override;

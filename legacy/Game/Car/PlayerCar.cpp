@@ -56,7 +56,6 @@ void PlayerCar::GetIn(Trekmont::ICharacter& character) {
     if (Driven) return;
     driver = character;
     Driven = this;
-    controller->heldOthersUp = 0;
     if (outlinableZumo) outlinableZumo->DisableOutline();
     Hold(true);
     CarCam::Instance->Follow(controller.Get());
@@ -79,6 +78,7 @@ void PlayerCar::GetOut() {
 void PlayerCar::Hold(bool value) {
     SetInteractionEnabled(!value);
     controller->SetEnabled(value);
+    controller->heldOthersUp = 0;
     if (value) engineSound->Play();
     else engineSound->Stop();
     auto& body = driver->Object();

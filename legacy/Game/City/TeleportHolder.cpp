@@ -19,20 +19,20 @@ void TeleportHolder::Setup() {
 }
 
 void TeleportHolder::ShowFor(const TeleportPlayerBehaviour& here) {
-    isOpen = true;
     for (const auto& station : StationButtons) station->ShowFor(here);
 }
 
-void TeleportHolder::ShowRide() {
-    isOpen = false;
-    StartSequence(Ride());
-}
+bool TeleportHolder::IsOpen() const { return stationGroup->ActiveSelf() && !portImage->ActiveSelf(); }
 
 Engine::Sequence TeleportHolder::Ride() {
     constexpr float Seconds = 2.6f;
     portImage->SetActive(true);
     co_await Engine::RealSeconds(Seconds);
     portImage->SetActive(false);
+    ComeBackGame();
+}
+
+void TeleportHolder::ComeBackGame() {
     for (const auto& stop : interactiveButtons) stop->Close();
 }
 

@@ -22,9 +22,11 @@ public:
     Engine::Ref<Engine::SceneObject> portImage;     // covers the ride
 
     /// The menu waits for a choice.
-    bool IsOpen() const { return isOpen; }
+    bool IsOpen() const;
     void ShowFor(const TeleportPlayerBehaviour& here);
-    void ShowRide();
+    void ShowRide() { StartSequence(Ride()); }
+    /// From the menu or the ride back to the street.
+    void ComeBackGame();
 
     /// Numbers the stations and prices their tickets.
     void Setup();
@@ -33,8 +35,6 @@ public:
 
 private:
     Engine::Sequence Ride();
-
-    bool isOpen = false;
 };
 
 }  // namespace Hollwick

@@ -20,6 +20,8 @@ namespace {
 
 constexpr float HalfLength = 2.3f, WheelRadius = 0.335f;
 constexpr float Endless = std::numeric_limits<float>::max();
+constexpr float BackingOff = -1.8f;  // metres a second
+constexpr float Tight = 0.9f;        // between two cars that stand in a row
 
 /// So that it can still stop.
 float SpeedFor(float room) {
@@ -31,17 +33,15 @@ float SpeedFor(float room) {
 
 void CarWalkPath::Prepare(Traveller& traveller) { traveller.pace = speed * Engine::Random::Range(0.85f, 1.1f); }
 
-float CarWalkPath::RoomAhead(const Traveller& traveller) {
+float CarWalkPath::RoomToPeople(const Traveller& traveller, Vec3 way) {
     constexpr float Look = 12, HalfWidth = 1.15f;
     const auto& car = *traveller.object;
-    const Vec3 front = car.Position() + car.Forward() * HalfLength;
+    const Vec3 end = car.Position() + way * HalfLength;
     const auto inTheWay =
-        Engine::Physics::OverlapBox(front + car.Forward() * (Look / 2) + Vec3(0, 0.9f, 0), {HalfWidth, 0.7f, Look / 2},
+        Engine::Physics::OverlapBox(end + way * (Look / 2) + Vec3(0, 0.9f, 0), {HalfWidth, 0.7f, Look / 2},
                                     car.Rotation(), Engine::MaskOf(Engine::Layers::People, Engine::Layers::Player));
     float room = Endless;
-    for (const auto* body : inTheWay) {
-        room = std::min(room, glm::dot(body->Owner().Position() - front, car.Forward()));
-    }
+    for (const auto* body : inTheWay) room = std::min(room, glm::dot(body->Owner().Position() - end, way));
     return room;
 }
 
@@ -58,6 +58,7 @@ float CarWalkPath::RoomToCars(const Traveller& traveller, float aside) const {
 /// Swings out past a car that is left at the kerb, and back into the lane.
 float CarWalkPath::PassCars(Traveller& traveller) const {
     constexpr float Farthest = -1.3f, Sharpness = 0.22f, Creeping = 1, Beside = 2.5f;
+    constexpr float Patience = 2, MakesRoom = 6;
     if (CarController::InTown.empty()) return traveller.pace;
     const bool isFree = RoomToCars(traveller, 0) == Endless && !CarController::At(traveller.object->Position(), Beside);
     const bool passes = !isFree && RoomToCars(traveller, Farthest) == Endless;
@@ -67,13 +68,23 @@ float CarWalkPath::PassCars(Traveller& traveller) const {
     auto* ahead = traveller.speed == 0 && !passes ? CarController::At(object.Position() + object.Forward() * 4.5f, 0.9f)
                                                   : nullptr;
     if (ahead) ahead->heldOthersUp += Engine::Time::Delta();
-    return std::max(SpeedFor(RoomToCars(traveller, traveller.aside)), passes ? Creeping : 0);
+    const bool isDriven = ahead && ahead->Enabled();
+    if (isDriven && ahead->heldOthersUp > Patience) {
+        traveller.distance = MakesRoom;
+        ahead->heldOthersUp = 0;
+    }
+    if (isFree) traveller.distance = 0;
+    const float room = RoomToCars(traveller, traveller.aside) - traveller.distance;
+    if (room < 0) return RoomToPeople(traveller, -object.Forward()) > Beside ? BackingOff : 0;
+    return std::max(SpeedFor(room), passes ? Creeping : 0);
 }
 
 float CarWalkPath::WantedSpeed(std::size_t index) {
     auto& traveller = travellers[index];
     const float toNextCar = travellers.size() > 1 ? GapAhead(index) - 2 * HalfLength : Endless;
-    return std::min({traveller.pace, SpeedFor(toNextCar), SpeedFor(RoomAhead(traveller)), PassCars(traveller)});
+    if (toNextCar < Tight) return BackingOff;  // so does the one ahead
+    return std::min({traveller.pace, SpeedFor(toNextCar),
+                     SpeedFor(RoomToPeople(traveller, traveller.object->Forward())), PassCars(traveller)});
 }
 
 void CarWalkPath::Moved(Traveller& traveller, float metres) {

@@ -15,11 +15,11 @@ protected:
     void Moved(Traveller& traveller, float metres) override;
 
 private:
-    /// To the first one on the road; endless when it is free.
-    static float RoomAhead(const Traveller& traveller);
+    /// To the first one on the road, before the car or behind it; endless when it is free.
+    static float RoomToPeople(const Traveller& traveller, Engine::Vec3 way);
     /// To the first of the player's cars, when it keeps so far to the right of its lane.
     float RoomToCars(const Traveller& traveller, float aside) const;
-    /// How fast he may go past them.
+    /// How fast he may go past them. Nose to nose with the player he is the one who backs off.
     float PassCars(Traveller& traveller) const;
 };
 

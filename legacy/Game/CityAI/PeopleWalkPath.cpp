@@ -4,6 +4,9 @@
 
 #include "engine/animation/Animator.h"
 #include "engine/core/Random.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/physics/Physics.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
@@ -20,17 +23,53 @@ using Engine::Vec3;
 namespace {
 
 constexpr float FeetPace = 1.25f;  // of the clip, metres a second
+constexpr float Looks = 0.3f;      // seconds from one look ahead to the next
 
 }  // namespace
 
 void PeopleWalkPath::Prepare(Traveller& traveller) {
     traveller.pace = Engine::Random::Range(1.0f, 1.4f);
     traveller.aside = Engine::Random::Range(-halfWidth, halfWidth);
+    traveller.looksIn = Looks * (traveller.aside + halfWidth);  // not all at once
 }
 
 bool PeopleWalkPath::IsHeld(const Traveller& traveller) const {
     const auto* talk = traveller.object->Get<CityAI_PeopleTalk>();
     return talk && talk->IsHeld();
+}
+
+void PeopleWalkPath::LookAhead(Traveller& traveller) {
+    constexpr Vec3 Half{0.3f, 0.5f, 1.1f};
+    traveller.looksIn -= Engine::Time::Delta();
+    if (traveller.thing || traveller.looksIn > 0) return;
+    traveller.looksIn = Looks;
+    const auto& object = *traveller.object;
+    const auto found = Engine::Physics::OverlapBox(object.PointToWorld({0, 0.2f + Half.y, Half.z}), Half,
+                                                   object.Rotation(), Engine::MaskOf(Engine::Layers::Furniture));
+    if (!found.empty()) traveller.thing = found.front();
+}
+
+float PeopleWalkPath::PassThing(Traveller& traveller) const {
+    constexpr float Room = 0.35f, Sideways = 1.3f, Touching = 0.35f, Gone = 4;
+    const auto& object = *traveller.object;
+    const auto bounds = traveller.thing->WorldBounds();
+    const Vec3 half = bounds.Size() * 0.5f, way = bounds.Centre() - object.Position();
+    const auto reach = [half](Vec3 axis) { return std::abs(axis.x) * half.x + std::abs(axis.z) * half.z; };
+    const float ahead = glm::dot(way, object.Forward()), deep = reach(object.Forward());
+    if (ahead + deep < -Room || ahead - deep > Gone) {  // he is past it, or somebody has taken it away
+        traveller.thing = nullptr;
+        return 1;
+    }
+    const float aside = glm::dot(way, object.Right()), needed = reach(object.Right()) + Room;
+    if (std::abs(aside) >= needed) return 1;
+    // The shorter way round, unless a wall is there. Should there be none at all, he has to get on somehow.
+    const float toTheLeft = traveller.aside + aside - needed, toTheRight = traveller.aside + aside + needed;
+    const bool fitsLeft = toTheLeft > left, fitsRight = toTheRight < right;
+    if (!fitsLeft && !fitsRight) return 1;
+    const bool goesLeft = fitsLeft && (!fitsRight || -toTheLeft < toTheRight);
+    traveller.aside =
+        Engine::MoveTowards(traveller.aside, goesLeft ? toTheLeft : toTheRight, Sideways * Engine::Time::Delta());
+    return ahead - deep < Touching ? 0 : 0.6f;
 }
 
 float PeopleWalkPath::PassCars(Traveller& traveller) const {
@@ -54,17 +93,18 @@ float PeopleWalkPath::PassCars(Traveller& traveller) const {
 float PeopleWalkPath::WantedSpeed(std::size_t index) {
     constexpr float Near = 1.6f, Touching = 0.75f, Room = 0.55f, Sideways = 1.2f;
     auto& traveller = travellers[index];
-    const float left = CarController::InTown.empty() ? 1 : PassCars(traveller);
+    LookAhead(traveller);
+    const float pace = traveller.thing ? PassThing(traveller) : PassCars(traveller);
     const auto* player = Trekmont::Player::LocalPlayer();
-    if (!player || PlayerCar::Driven || left < 1) return traveller.pace * left;
+    if (!player || PlayerCar::Driven) return traveller.pace * pace;
     const auto& object = *traveller.object;
     const Vec3 away = player->Owner().Position() - object.Position();
     const float ahead = glm::dot(away, object.Forward()), right = glm::dot(away, object.Right());
-    if (ahead < 0 || ahead > Near || std::abs(right) > Room) return traveller.pace;
+    if (ahead < 0 || ahead > Near || std::abs(right) > Room) return traveller.pace * pace;
     const float step = (right > 0 ? -Sideways : Sideways) * Engine::Time::Delta();
-    traveller.aside = std::clamp(traveller.aside + step, -halfWidth - Room, halfWidth + Room);
+    if (pace == 1) traveller.aside = std::clamp(traveller.aside + step, -halfWidth - Room, halfWidth + Room);
     const bool talks = PlayerCamChange::Instance->IsShowing();  // he doesn't see them pass
-    return ahead < Touching && !talks ? 0 : traveller.pace * 0.5f;
+    return ahead < Touching && !talks ? 0 : traveller.pace * std::min(pace, 0.5f);
 }
 
 /// For a moment nobody is seen who comes between the player and whom he talks to.

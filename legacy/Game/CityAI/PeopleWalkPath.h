@@ -7,7 +7,8 @@ namespace Hollwick {
 /// A pavement. People pass each other, step aside for the player, and stay when he talks to them.
 class PeopleWalkPath : public WalkPath {
 public:
-    float halfWidth = 0.45f;  // of the pavement that they use
+    float halfWidth = 0.45f;           // of the pavement that they use
+    float left = -0.9f, right = 0.9f;  // as far aside they step round something: there are walls, or the road
 
     void Show(bool value) override;
     void GoHome() override;
@@ -19,6 +20,10 @@ protected:
     void Moved(Traveller& traveller, float metres) override;
 
 private:
+    /// Now and then: a hundred people can't do it in every frame.
+    static void LookAhead(Traveller& traveller);
+    /// Round furniture that somebody has left on the pavement. How much of his pace is left.
+    float PassThing(Traveller& traveller) const;
     /// Who is in a talk now goes home after it, or doesn't.
     void Tell(bool isNight);
     /// Round a car that stands in his way, out of the way of one that comes, and back onto the pavement. How much of

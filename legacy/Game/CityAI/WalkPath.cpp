@@ -121,7 +121,7 @@ void WalkPath::OnFrame() {
         const float change = (wanted < traveller.speed ? Braking : GettingGoing) * seconds;
         traveller.speed = Engine::MoveTowards(traveller.speed, wanted, change);
         const float metres = traveller.speed * seconds;
-        traveller.at = std::fmod(traveller.at + metres, length);
+        traveller.at = std::fmod(traveller.at + metres + length, length);  // some go back
         Place(traveller);
         Moved(traveller, metres);
     }

@@ -5,8 +5,9 @@
 #include "engine/scene/Component.h"
 
 namespace Engine {
+class Collider;
 class Template;
-}
+}  // namespace Engine
 
 namespace Hollwick {
 
@@ -38,6 +39,10 @@ protected:
         float speed = 0;
         float pace = 1;   // when nothing is in his way
         float aside = 0;  // metres to the right of the way
+        // What is in his way, when he will look for it again, and how far he keeps away from it.
+        Engine::Ref<const Engine::Collider> thing;
+        float looksIn = 0;
+        float distance = 0;
     };
     /// In the order of the way: whoever comes next is ahead.
     std::vector<Traveller> travellers;

@@ -1,22 +1,32 @@
 #include "legacy/Game/Computer/ComputerUISystemManager.h"
 
 #include <algorithm>
+#include <string>
 
 #include "engine/scene/SceneObject.h"
-#include "legacy/Game/Computer/TabletController.h"
+#include "engine/ui/Label.h"
+#include "legacy/Game/Computer/MailManager.h"
+#include "legacy/Game/Office/OfficeCustomizeManager.h"
 #include "store/UI/Computer/ComputerWindowTab.h"
+#include "store/Utility/EventManager.h"
 
 namespace Hollwick {
 
-/// Also the hands would be in the way.
-std::function<void()> ComputerUISystemManager::GiveWayToEditor() {
-    auto comeBack = ComputerUI::GiveWayToEditor();
-    if (!tabletController) return comeBack;
-    tabletController->body->SetActive(false);
-    return [body = tabletController->body, comeBack = std::move(comeBack)] {
-        if (body) body->SetActive(true);
-        comeBack();
-    };
+using Velmora::EventManager;
+
+void ComputerUISystemManager::OnEnable() {
+    ComputerUI::OnEnable();
+    for (auto* change : {&EventManager::NewMailArrived, &EventManager::mailReaded})
+        WhileEnabled(*change, this, &ComputerUISystemManager::UpdateUnreadedMailCountText);
+    UpdateUnreadedMailCountText();
+}
+
+void ComputerUISystemManager::UpdateUnreadedMailCountText() {
+    const int count = MailManager::Instance->UnreadCount();
+    for (const auto& text : unreadedMailCountText) {
+        text->Owner().Parent()->SetActive(count > 0);
+        text->SetText(std::to_string(count));
+    }
 }
 
 void ComputerUISystemManager::Open(const Engine::Ref<Page>& page) {
@@ -26,15 +36,12 @@ void ComputerUISystemManager::Open(const Engine::Ref<Page>& page) {
     if (application != tabsData.end()) OnClickDesktopButton(*application);
 }
 
+void ComputerUISystemManager::OpenOfficeCustomizePanel() { OfficeCustomizeManager::Instance->OpenUI(*this); }
+
 void ComputerUISystemManager::GoBack() {
     if (StopExitInput) return;
     if (IsWindowOpen()) CloseAllUI();
     else CloseComputerUI();
-}
-
-void ComputerUISystemManager::CloseComputerUI() {
-    if (tabletController) tabletController->CloseTablet();
-    else ComputerUI::CloseComputerUI();
 }
 
 }  // namespace Hollwick

@@ -4,17 +4,14 @@
 
 namespace Hollwick {
 
-class TabletController;
-
-/// The town's desktop, on a desk or on the tablet.
+/// The town's desktop.
 class ComputerUISystemManager : public Velmora::Game::Computer::UI::ComputerUI {
 public:
     using Page = Velmora::Game::Computer::UI::ComputerWindowTab;
 
-    Engine::Ref<TabletController> tabletController;  // none on a desk
     Engine::Ref<Page> webSitePanel, rentedHouseListPanel, mailPanel, coinMarket, cleanersPanel, photosPanel, itemsPanel,
         leadeBoardUI, wallPapersPanel;
-    Engine::Ref<Page> motelUI, hologramMap;  // only on the tablet
+    std::vector<Engine::Ref<Engine::Label>> unreadedMailCountText;  // each on a row that is there only for new letters
 
     // For whoever leads the player straight to a page, from another one or from the desktop.
     void OpenAdvertsPanel() { Open(webSitePanel); }
@@ -26,16 +23,18 @@ public:
     void OpenItemsMenu() { Open(itemsPanel); }
     void OpenLeaderBoard() { Open(leadeBoardUI); }
     void OpenWallPapersMenu() { Open(wallPapersPanel); }
-    void Tablet_OpenMotelUI() { Open(motelUI); }
-    void OpenHologramMap() { Open(hologramMap); }
+    void OpenOfficeCustomizePanel();
 
-    std::function<void()> GiveWayToEditor() override;
     /// From a window to the desktop, and from there away.
     void GoBack() override;
-    void CloseComputerUI() override;
+
+    void OnEnable() override;
+
+protected:
+    void Open(const Engine::Ref<Page>& page);
 
 private:
-    void Open(const Engine::Ref<Page>& page);
+    void UpdateUnreadedMailCountText();
 };
 
 }  // namespace Hollwick

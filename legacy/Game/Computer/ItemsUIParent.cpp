@@ -17,6 +17,10 @@ void ItemsUIParent::OnWake() {
 
 void ItemsUIParent::OpenUI() {
     ComputerWindowTab::OpenUI();
+    SpawnSlotItems();
+}
+
+void ItemsUIParent::SpawnSlotItems() {
     items.clear();
     for (const auto& item : GameSettings::Instance->itemSlotDatas) items.push_back(&item);
     std::ranges::stable_sort(items, {}, &ItemInfoClass::itemPercent);

@@ -21,6 +21,8 @@ public:
     void OnWake() override;
 
 private:
+    void SpawnSlotItems();
+
     std::vector<const ItemInfoClass*> items;
 };
 

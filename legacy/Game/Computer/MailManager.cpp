@@ -49,9 +49,7 @@ void MailManager::RemindOfRents() {
     }
 }
 
-bool MailManager::HasUnread() const {
-    return std::ranges::any_of(letters, [](const auto& letter) { return !letter->isRead; });
-}
+int MailManager::UnreadCount() const { return static_cast<int>(std::ranges::count(letters, false, &Letter::isRead)); }
 
 void MailManager::Read(Letter& letter) {
     if (std::exchange(letter.isRead, true)) return;

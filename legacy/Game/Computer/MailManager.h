@@ -15,7 +15,8 @@ public:
 
     /// The latest first.
     const std::vector<std::shared_ptr<Letter>>& Letters() const { return letters; }
-    bool HasUnread() const;
+    int UnreadCount() const;
+    bool HasUnread() const { return UnreadCount() > 0; }
     void Read(Letter& letter);
 
     void OnWake() override;

@@ -6,11 +6,11 @@
 #include "engine/render/Camera.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/scene/Time.h"
-#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Widgets.h"
+#include "legacy/Game/Computer/CameraUI.h"
 #include "legacy/Game/House/HousePhoto.h"
 #include "legacy/Utility/ScreenShotUtility.h"
+#include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Hollwick {
 namespace {
@@ -20,42 +20,34 @@ constexpr float Widest = 85, Nearest = 22;  // degrees
 }  // namespace
 
 void ScreenShotControls::OnWake() {
-    takePhotoButton->OnClick.Add(this, &ScreenShotControls::TakeScreenShot);
-    flashButton->OnClick.Add(this, &ScreenShotControls::ToggleFlash);
-    zoomButton->OnClick.Add(this, &ScreenShotControls::StepZoom);
+    cameraUI->takePhotoText->button->OnClick.Add(this, &ScreenShotControls::TakeScreenShot);
+    cameraUI->flashText->button->OnClick.Add(this, [this] { SetFlash(!flashLight->ActiveSelf()); });
+    cameraUI->zoomText->button->OnClick.Add(this, &ScreenShotControls::StepZoom);
 }
 
 void ScreenShotControls::OnEnable() {
     photoCamera->fieldOfView = Widest;
-    flashLight->SetActive(false);
-    flashButton->SetSelected(false);
-    takenEffect->alpha = 0;
+    SetFlash(false);
 }
 
 void ScreenShotControls::OnFrame() {
-    constexpr float Fading = 3;
-    takenEffect->alpha = std::max(0.0f, takenEffect->alpha - Fading * Engine::Time::Delta());
     const float turned = photoCamera->fieldOfView - Engine::Input::Scroll() * cameraZoomSpeed;
     photoCamera->fieldOfView = std::clamp(turned, Nearest, Widest);
 }
 
 void ScreenShotControls::TakeScreenShot() {
-    if (const auto photo = Velmora::ScreenShotUtility::TakeScreenShot(*photoCamera)) {
+    const auto photo = Velmora::ScreenShotUtility::TakeScreenShot(*photoCamera);
+    if (photo) {
         Velmora::ScreenShotUtility::SaveTextureToFile(*photo);
         HousePhoto::Keep(*photo, *photoCamera);
     }
-    PlayTakePhotoEffect();
-}
-
-void ScreenShotControls::PlayTakePhotoEffect() {
-    takenEffect->alpha = 1;
     shutterSound.Play2D();
+    cameraUI->PlayTakePhotoEffect(photo);
 }
 
-void ScreenShotControls::ToggleFlash() {
-    const bool shines = !flashLight->ActiveSelf();
+void ScreenShotControls::SetFlash(bool shines) {
     flashLight->SetActive(shines);
-    flashButton->SetSelected(shines);
+    cameraUI->flashText->button->SetSelected(shines);
 }
 
 void ScreenShotControls::StepZoom() {

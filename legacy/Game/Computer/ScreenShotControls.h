@@ -4,20 +4,19 @@
 #include "framework/Audio/SoundPlayer.h"
 
 namespace Engine {
-class Button;
 class Camera;
-class CanvasGroup;
-}  // namespace Engine
+}
 
 namespace Hollwick {
+
+class CameraUI;
 
 /// The tablet's photo camera, on an object that is active while it is used.
 class ScreenShotControls : public Engine::Component {
 public:
     Engine::Ref<Engine::Camera> photoCamera;
     Engine::Ref<Engine::SceneObject> flashLight;
-    Engine::Ref<Engine::CanvasGroup> takenEffect;  // covers the view, and fades
-    Engine::Ref<Engine::Button> takePhotoButton, flashButton, zoomButton;
+    Engine::Ref<CameraUI> cameraUI;
     Trekmont::SoundPlayer shutterSound;
     float cameraZoomSpeed = 6;  // degrees for each step of the mouse wheel
 
@@ -28,8 +27,7 @@ public:
     void OnFrame() override;
 
 private:
-    void PlayTakePhotoEffect();
-    void ToggleFlash();
+    void SetFlash(bool shines);
     /// The next of a few steps, and from the nearest back to the widest.
     void StepZoom();
 };

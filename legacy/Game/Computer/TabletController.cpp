@@ -4,9 +4,8 @@
 #include "engine/scene/Tween.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/_Core/Player.h"
-#include "legacy/Game/Computer/ComputerUISystemManager.h"
-#include "legacy/Game/HandWheel/HandWheelUI_Input.h"
-#include "legacy/Game/Tutorial/VisualTutorialUI.h"
+#include "legacy/Game/Computer/ScreenShotControls.h"
+#include "legacy/Game/Computer/TabletUISystemManager.h"
 
 namespace Hollwick {
 
@@ -21,21 +20,6 @@ constexpr Vec3 Down{0.04f, -0.34f, 0.02f}, Tilted{55, 0, 8};
 }  // namespace
 
 void TabletController::OnWake() { Instance = this; }
-
-void TabletController::OnEnable() {
-    WhileEnabled(HandWheelUI_Input::OnTabletOpenUIButtonSelected, this, &TabletController::ActiveTable);
-}
-
-void TabletController::ActiveTable() {
-    if (tabletActive) CloseTablet();
-    else if (IsViewFree()) isWanted = true;
-}
-
-void TabletController::OnFrame() {
-    if (!isWanted || !IsViewFree() || VisualTutorialUI::Instance->IsBusy()) return;
-    isWanted = false;
-    OpenTablet();
-}
 
 void TabletController::OpenTablet() {
     constexpr float Rise = 0.35f;
@@ -80,13 +64,15 @@ void TabletController::OnDisable() {
 
 // --- the photo camera ---------------------------------------------------------------------------------------------
 
-bool TabletController::IsPhotographing() const { return photoCamera && photoCamera->ActiveSelf(); }
+bool TabletController::IsPhotographing() const {
+    return screenShotControls && screenShotControls->Owner().ActiveSelf();
+}
 
 /// The player can walk about with it; only what he could use is out of reach.
 void TabletController::ActiveCamera() {
     if (!tabletActive || tabletAnimationPlaying || IsPhotographing()) return;
     body->SetActive(false);
-    photoCamera->SetActive(true);
+    screenShotControls->Owner().SetActive(true);
     activeTakePhotoCamera = Focus::Take(Focus::Mode::Normal, {}, [this] { CloseCamera(); });
     Trekmont::Player::LocalPlayer()->interactionHandler->StopInteractHandlerNew(Focus::Mode::Pause);
     OnCameraOpenAction();
@@ -94,7 +80,7 @@ void TabletController::ActiveCamera() {
 
 void TabletController::CloseCamera() {
     if (!IsPhotographing()) return;
-    photoCamera->SetActive(false);
+    screenShotControls->Owner().SetActive(false);
     body->SetActive(true);
     activeTakePhotoCamera = {};
     OnCameraCloseAction();

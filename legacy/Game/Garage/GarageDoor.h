@@ -6,7 +6,7 @@
 
 namespace Hollwick {
 
-/// Rolls up and down, and up again when somebody stands below it.
+/// Rolls up and down.
 class GarageDoor : public Trekmont::Interactable, public Trekmont::ISaveableComponent {
 public:
     Engine::Ref<Engine::SceneObject> door;
@@ -14,25 +14,24 @@ public:
     Engine::Vec3 closePosition{0}, closeScaleVector{1};
     Engine::Vec3 openPosition{0, 2.25f, 0}, openScaleVector{1, 0.08f, 1};
     float closeOpenDuration = 2.4f;
-    Engine::Vec3 clearance{2.6f, 2, 0.5f};  // below it
     Trekmont::SoundPlayer motorSound;
 
     bool IsOpened() const { return isOpened; }
     void OpenGarageDoor() { Move(true); }
     void CloseGarageDoor() { Move(false); }
-    /// The other way round. Gives whether it opens.
-    bool ClickedRomoteControllButton();
 
-    void OnInteract(Trekmont::ICharacter& character) override;
-    void OnStart() override;
     void OnFrame() override;
     void LoadMembers(const Engine::ValueList& members) override;
     Engine::ValueList SaveMembers() override { return {isOpened}; }
 
+protected:
+    bool IsMoving() const { return playOpenCloseAnim; }
+    /// It was sent the other way, or a saved game has it so.
+    virtual void OnTurned() {}
+
 private:
     void Move(bool open);
     void Place(float share) const;
-    bool IsSomebodyBelow() const;
 
     bool isOpened = false;
     bool playOpenCloseAnim = false;

@@ -3,12 +3,12 @@
 #include <algorithm>
 
 #include "engine/scene/Scenes.h"
-#include "legacy/Game/Garage/GarageDoor.h"
+#include "legacy/Game/Garage/GarageDoorController.h"
 
 namespace Hollwick {
 
-GarageDoor* GarageRemoteController::NearestDoor() const {
-    const auto doors = Engine::Scenes::FindAll<GarageDoor>();
+GarageDoorController* GarageRemoteController::NearestDoor() const {
+    const auto doors = Engine::Scenes::FindAll<GarageDoorController>();
     const auto away = [here = Owner().Position()](const auto* each) {
         return glm::distance(each->Owner().Position(), here);
     };

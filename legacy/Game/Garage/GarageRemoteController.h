@@ -4,7 +4,7 @@
 
 namespace Hollwick {
 
-class GarageDoor;
+class GarageDoorController;
 
 /// Opens and shuts the nearest garage from afar, and shows how it stands.
 class GarageRemoteController : public ToolHand {
@@ -18,9 +18,9 @@ protected:
     void BeginWork() override;
 
 private:
-    GarageDoor* NearestDoor() const;
+    GarageDoorController* NearestDoor() const;
 
-    Engine::Ref<GarageDoor> door;
+    Engine::Ref<GarageDoorController> door;
 };
 
 }  // namespace Hollwick

@@ -25,21 +25,38 @@ std::shared_ptr<const Texture> HousePhoto::OfModel(int houseModel) {
     return Texture::Load("ui/houses/" + std::to_string(houseModel) + ".jpg");
 }
 
+namespace {
+
+/// Lists ask for it whenever they are moved.
+std::shared_ptr<const Texture> Unpacked(const std::string& pictureBas64) {
+    static std::map<std::size_t, std::shared_ptr<const Texture>> unpacked;
+    auto& known = unpacked[std::hash<std::string>()(pictureBas64)];
+    if (!known) known = ScreenShotUtility::ConvertBase64ToTexture(pictureBas64);
+    return known;
+}
+
+}  // namespace
+
 std::shared_ptr<const Texture> HousePhoto::Of(int houseNo) {
-    const auto own = HouseMarket::Instance->Find(houseNo);
-    if (auto taken = own ? TakenOf(*own) : nullptr) return taken;
+    if (const auto own = HouseMarket::Instance->Find(houseNo)) {
+        const auto latest = std::ranges::max_element(own->playerImageIDs, {}, &PlayerHouseScreenShots::screenShootID);
+        const bool isTaken = latest != own->playerImageIDs.end() && !latest->pictureBas64.empty();
+        if (auto taken = isTaken ? Unpacked(latest->pictureBas64) : nullptr) return taken;
+    }
     const auto* plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(houseNo);
     return plot ? OfModel(plot->HouseModel()) : nullptr;
 }
 
-std::shared_ptr<const Texture> HousePhoto::TakenOf(const PlayerHouses& house) {
-    const auto latest = std::ranges::max_element(house.playerImageIDs, {}, &PlayerHouseScreenShots::screenShootID);
-    if (latest == house.playerImageIDs.end() || latest->pictureBas64.empty()) return nullptr;
-    // Lists ask for it whenever they are moved.
-    static std::map<std::size_t, std::shared_ptr<const Texture>> unpacked;
-    auto& known = unpacked[std::hash<std::string>()(latest->pictureBas64)];
-    if (!known) known = ScreenShotUtility::ConvertBase64ToTexture(latest->pictureBas64);
-    return known;
+std::vector<std::shared_ptr<const Texture>> HousePhoto::AllOf(int houseNo) {
+    std::vector<std::shared_ptr<const Texture>> all;
+    if (const auto own = HouseMarket::Instance->Find(houseNo)) {
+        auto photos = own->playerImageIDs;
+        std::ranges::sort(photos, std::ranges::greater(), &PlayerHouseScreenShots::screenShootID);
+        for (const auto& photo : photos)
+            if (auto taken = photo.pictureBas64.empty() ? nullptr : Unpacked(photo.pictureBas64)) all.push_back(taken);
+    }
+    if (all.empty()) all.push_back(Of(houseNo));
+    return all;
 }
 
 std::shared_ptr<PlayerHouses> HousePhoto::HouseBefore(const Engine::Camera& camera) {

@@ -8,13 +8,20 @@ class LongList;
 
 namespace Hollwick {
 
+class HouseAdvertPhotosUI;
+
 /// What the player's houses bring him, and until when.
 class RentedHouseListUI : public Engine::Component {
 public:
     Engine::Ref<Engine::LongList> list;  // of RentedHouseListUiContentTemplates
+    Engine::Ref<HouseAdvertPhotosUI> photos;
+    Engine::Ref<Engine::SceneObject> noHaveHouseInRenText;  // for who has none
 
     void OnWake() override;
-    void OnEnable() override;
+    void OnEnable() override { GenerateScrollView(); }
+
+private:
+    void GenerateScrollView();
 };
 
 }  // namespace Hollwick

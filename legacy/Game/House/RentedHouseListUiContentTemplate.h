@@ -3,6 +3,7 @@
 #include "engine/scene/Component.h"
 
 namespace Engine {
+class Button;
 class Image;
 class Label;
 }  // namespace Engine
@@ -15,6 +16,7 @@ class PlayerHouses;
 class RentedHouseListUiContentTemplate : public Engine::Component {
 public:
     Engine::Ref<Engine::Image> houseImage;
+    Engine::Ref<Engine::Button> photosButton;  // on it
     Engine::Ref<Engine::Label> houseNoText, districtText, isOnRentedOrNoText, moneyText, daysLeftToRentText,
         daysLeftToContractEndTimeText, daysLeftToComissionContractEndTimeText, numberOfUnpaidRentText;
 

@@ -8,6 +8,7 @@
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/Office/OfficeDesignKind.h"
 #include "legacy/Game/Office/OfficeOutsideGround.h"
+#include "legacy/Game/Office/OfficeSign.h"
 #include "legacy/Game/Office/OutSideFurniturePrefabParent.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
@@ -54,9 +55,9 @@ void OfficeController::ResetTabela() {
 // --- materials --------------------------------------------------------------------------------------------------
 
 void OfficeController::Paint(std::size_t slot, const OfficeDesignItem& item) {
-    auto materials = officeMesh->SharedMaterials();
-    materials.at(slot) = item.material;
-    officeMesh->SetSharedMaterials(std::move(materials));
+    auto officeMats = officeMesh->SharedMaterials();
+    officeMats.at(slot) = item.material;
+    officeMesh->SetSharedMaterials(std::move(officeMats));
 }
 
 void OfficeController::UpdateOutsideWall(int index) { Paint(0, At(Catalogue().outsideWallTextureItem, index)); }
@@ -102,10 +103,7 @@ void OfficeController::UpdateOutSideFurnuriteItems(int index) {
 
 // --- the sign ---------------------------------------------------------------------------------------------------
 
-void OfficeController::UpdateModel(int index) {
-    for (int i = 0; i < static_cast<int>(officeSignsParent->ChildCount()); ++i)
-        officeSignsParent->Child(static_cast<std::size_t>(i)).SetActive(i == index);
-}
+void OfficeController::UpdateModel(int index) { officeSignsParent->UpdateSign(index); }
 
 void OfficeController::UpdateTabelaText(std::string text) {
     tabelaText->SetText(text);

@@ -12,6 +12,7 @@ struct Colour;
 
 namespace Hollwick {
 
+class OfficeSign;
 struct OfficeDesignItem;
 
 /// The player's office on Main Street: puts on what it is told, and what its owner has chosen for good. Designs go by
@@ -22,7 +23,7 @@ public:
 
     Engine::Ref<Engine::MeshRenderer> officeMesh;  // with a material each for front, walls and floor, and some more
     std::vector<Engine::Ref<Engine::MeshRenderer>> outsideGroundMeshes;
-    Engine::Ref<Engine::SceneObject> officeSignsParent;  // a child for each model
+    Engine::Ref<OfficeSign> officeSignsParent;  // the board behind the letters
     Engine::Ref<Engine::SolidText> tabelaText;
     float tabelaStartTextFontSize = 0.5f;    // with the slider at 0
     float characterSpaceMultiplier = 0.01f;  // more room between letters for each step of the slider

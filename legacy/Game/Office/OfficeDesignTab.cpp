@@ -14,13 +14,13 @@ void OfficeDesignTab::OnWake() {
 void OfficeDesignTab::OpenUI() {
     Owner().SetActive(true);
     button->SetSelected(true);
-    startCam->SetActive(true);
     Open(nullptr);
 }
 
 void OfficeDesignTab::CloseUI() {
-    Open(nullptr);
-    startCam->SetActive(false);
+    ClosePages(nullptr);
+    CloseCameras();
+    ResetTapButtons();
     button->SetSelected(false);
     Owner().SetActive(false);
 }
@@ -34,19 +34,23 @@ bool OfficeDesignTab::GoBack() {
 void OfficeDesignTab::Open(const Part* part) {
     // The old page first: it takes off what wasn't bought.
     ClosePages(part);
+    CloseCameras();
     ResetTapButtons();
+    (part ? part->camera : startCam)->SetActive(true);
     if (!part) return;
     part->page->SetActive(true);
-    part->camera->SetActive(true);
     part->tapButton->SetSelected(true);
 }
 
 void OfficeDesignTab::ClosePages(const Part* except) {
     for (const auto& part : parts) {
-        if (&part == except) continue;
-        part.page->SetActive(false);
-        part.camera->SetActive(false);
+        if (&part != except) part.page->SetActive(false);
     }
+}
+
+void OfficeDesignTab::CloseCameras() {
+    for (const auto& part : parts) part.camera->SetActive(false);
+    startCam->SetActive(false);
 }
 
 void OfficeDesignTab::ResetTapButtons() {

@@ -33,6 +33,7 @@ private:
     /// None: the view of it all.
     void Open(const Part* part);
     void ClosePages(const Part* except);
+    void CloseCameras();
     void ResetTapButtons();
 };
 

@@ -32,12 +32,15 @@ void OfficeDesignUI::ClickedItemBuyButton() {
     if (kind->TryBuy(selected)) UpdateBuyButton();
 }
 
+void OfficeDesignUI::ResetItemSelectButtonsBackImage() {
+    for (const auto& back : itemSelectButtonsBack) back->SetActive(false);
+    itemSelectButtonsBack.at(static_cast<std::size_t>(kind->Chosen()))->SetActive(true);
+}
+
 void OfficeDesignUI::UpdateBuyButton() {
-    for (int i = 0; i < static_cast<int>(itemSelectButtons.size()); ++i) {
-        const auto item = static_cast<std::size_t>(i);
-        itemSelectButtons[item]->SetSelected(i == selected);
-        itemSelectButtonsBack[item]->SetActive(i == kind->Chosen());
-    }
+    ResetItemSelectButtonsBackImage();
+    for (int i = 0; i < static_cast<int>(itemSelectButtons.size()); ++i)
+        itemSelectButtons[static_cast<std::size_t>(i)]->SetSelected(i == selected);
     buyButton->Owner().SetActive(!kind->IsUnlocked(selected));
     const int price = kind->Items()[static_cast<std::size_t>(selected)].price;
     buyButton->SetText(Engine::Wording("General", "Buy") + " " + Engine::FormatNumber(price, "#,##0$"));

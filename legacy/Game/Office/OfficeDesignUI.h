@@ -28,6 +28,7 @@ public:
 private:
     void Select(int index);
     void ClickedItemBuyButton();
+    void ResetItemSelectButtonsBackImage();
     void UpdateBuyButton();
 
     int selected = 0;

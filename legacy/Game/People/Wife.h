@@ -9,6 +9,8 @@ class Wife : public CityTalkable {
 protected:
     const char* Actor() const override { return "Wife"; }
     const char* Counted() const override { return "WifeTalk"; }
+    void SetDialogueVariables() override;
+    void SetupDialogueEvents() override;
 };
 
 }  // namespace Hollwick

@@ -8,7 +8,7 @@ namespace Hollwick {
 
 using Engine::Theme;
 
-void SkillUI::Show(State state, bool isSelected) {
+void SkillUI::Show(State state) {
     struct Look {
         const char *fill, *border, *icon, *thread;
     };
@@ -17,12 +17,17 @@ void SkillUI::Show(State state, bool isSelected) {
                               {"surfaceDarkRaised", "surfaceDarkRaised", "lineStrong", "lineDark"}};
     const auto& look = Looks[static_cast<int>(state)];
     face->style.fill = Theme::GetColour(look.fill);
-    face->style.border = Theme::GetColour(isSelected ? "selectedOnDark" : look.border);
-    face->style.borderWidth = isSelected ? 4 : 2;
+    face->style.border = Theme::GetColour(look.border);
+    face->style.borderWidth = 2;
     icon->colour = Theme::GetColour(look.icon);
     thread->colour = Theme::GetColour(look.thread);
     lockImage->SetActive(state != State::Unlocked);
     unlockedImage->SetActive(state == State::Unlocked);
+}
+
+void SkillUI::MakeSelected() {
+    face->style.border = Theme::GetColour("selectedOnDark");
+    face->style.borderWidth = 4;
 }
 
 }  // namespace Hollwick

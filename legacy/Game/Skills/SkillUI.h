@@ -22,7 +22,9 @@ public:
     Engine::Ref<Engine::SceneObject> lockImage, unlockedImage;  // badges
     Engine::Ref<Engine::Graphic> thread;                        // on which it hangs
 
-    void Show(State state, bool isSelected);
+    void Show(State state);
+    /// Until it is shown anew.
+    void MakeSelected();
 };
 
 }  // namespace Hollwick

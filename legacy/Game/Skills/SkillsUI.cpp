@@ -10,6 +10,7 @@
 #include "legacy/Game/Skills/SkillUI.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/Utility/EventManager.h"
 
 namespace Hollwick {
 
@@ -27,7 +28,7 @@ void SkillsUI::OnWake() {
             cells[chain][id]->button->OnClick.Add(this, [this, chain, id] { Choose(chain, id); });
         }
     }
-    unlockButton->OnClick.Add(this, &SkillsUI::UnlockButtonClicked);
+    unlockedButton->OnClick.Add(this, &SkillsUI::UnlockButtonClicked);
     openNormalPanelButton->OnClick.Add(this, &SkillsUI::OpenSkillsUI);
     openFarmPanelButton->OnClick.Add(this, &SkillsUI::OpenFarmSkillUI);
 }
@@ -41,6 +42,13 @@ void SkillsUI::OnEnable() {
 void SkillsUI::OnOpened() {
     Velmora::GAZumo::SendEvent("SkilPanelOpen");
     OpenSkillsUI();
+}
+
+/// Who has looked at them has finished that step.
+void SkillsUI::OnClosed() {
+    constexpr int LookAtSkills = 3;
+    if (Velmora::Game::PlayerDatabase::Instance()->tutorialData.currentTutorialIndex == LookAtSkills)
+        Velmora::EventManager::TutorialCompleted();
 }
 
 void SkillsUI::OpenSkillsUI() {
@@ -81,9 +89,10 @@ void SkillsUI::RefreshList() {
             const auto state = SkillTree::Has(chain.skills, id) ? SkillUI::State::Unlocked
                                : SkillTree::IsNext(chain, id)   ? SkillUI::State::Next
                                                                 : SkillUI::State::Later;
-            cells[i][id]->Show(state, i == selectedType && id == selectedId);
+            cells[i][id]->Show(state);
         }
     }
+    cells[selectedType][selectedId]->MakeSelected();
 
     const auto& chain = SkillTree::Chains.at(selectedType);
     const auto texts = SkillTexts::Of(chain, selectedId);
@@ -93,13 +102,14 @@ void SkillsUI::RefreshList() {
     skillDescriptionText2->SetText(texts.more);
 
     const bool isNext = SkillTree::IsNext(chain, selectedId);
-    unlockButton->Owner().SetActive(isNext);
+    unlockedButton->Owner().SetActive(isNext);
     if (!isNext) return;
-    const int cost = SkillTree::SkillsOf(chain)[selectedId].xp;
-    const bool isAffordable = SkillTree::Points() >= cost;
-    unlockButton->SetInteractable(isAffordable);
-    unlockButton->SetIcon(isAffordable ? "" : "lock");
-    unlockButton->SetText(isAffordable ? Wording("SkillTable", "Unlock") + "  " + Points(cost) : Wording(Points(cost)));
+    const int selectedXP = SkillTree::SkillsOf(chain)[selectedId].xp;
+    const bool isAffordable = SkillTree::Points() >= selectedXP;
+    unlockedButton->SetInteractable(isAffordable);
+    unlockedButton->SetIcon(isAffordable ? "" : "lock");
+    unlockedButton->SetText(isAffordable ? Wording("SkillTable", "Unlock") + "  " + Points(selectedXP)
+                                         : Wording(Points(selectedXP)));
 }
 
 }  // namespace Hollwick

@@ -23,7 +23,7 @@ public:
     Engine::Ref<Engine::Label> skillNameText, skillDescriptionText, skillDescriptionText2;
     Engine::Ref<Engine::SceneObject> normalSkillPanel, farmSkillPanel;
     Engine::Ref<Engine::Button> openNormalPanelButton, openFarmPanelButton;
-    Engine::Ref<Engine::Button> unlockButton;  // with a lock while there are too few points
+    Engine::Ref<Engine::Button> unlockedButton;  // unlocks the chosen skill; with a lock while there are too few points
 
     void OpenSkillsUI();
     void OpenFarmSkillUI();
@@ -34,6 +34,7 @@ public:
 
 protected:
     void OnOpened() override;
+    void OnClosed() override;
 
 private:
     void Turn(bool toFarm);

@@ -2,14 +2,35 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "legacy/Game/Tv/TV_Controller.h"
 #include "legacy/Utility/OutlinableZumo.h"
 
 namespace Hollwick {
 
-void Dvd_Controller::GoTo(const Engine::SceneObject& to, float delay) {
-    place = to;
+using Engine::Quat;
+using Engine::Vec3;
+
+void Dvd_Controller::OnWake() {
+    StartPosition = place = Owner().Position();
+    StartRotation = rotation = Owner().Rotation();
+}
+
+void Dvd_Controller::SelectDVD() { tvController->SelectedDVD(*this); }
+
+void Dvd_Controller::GoTo(Vec3 newPlace, Quat newRotation, float delay) {
+    place = newPlace;
+    rotation = newRotation;
     waits = delay;
     if (hoverActive) RayExit();
+}
+
+void Dvd_Controller::GoTo(const Engine::SceneObject& to, float delay) { GoTo(to.Position(), to.Rotation(), delay); }
+void Dvd_Controller::GoBack(float delay) { GoTo(StartPosition, StartRotation, delay); }
+
+void Dvd_Controller::Reset() {
+    GoBack(0);
+    Owner().SetPose(place, rotation);
+    Owner().SetLocalScale(1);
 }
 
 void Dvd_Controller::RayEnter() {
@@ -22,19 +43,13 @@ void Dvd_Controller::RayExit() {
     Owner().Get<Velmora::OutlinableZumo>()->DisableOutline();
 }
 
-void Dvd_Controller::PutAt(const Engine::SceneObject& to) {
-    GoTo(to, 0);
-    Owner().SetPose(to.Position(), to.Rotation());
-    Owner().SetLocalScale(1);
-}
-
 void Dvd_Controller::OnFrame() {
     constexpr float Speed = 9, Closer = 0.1f, Larger = 1.1f;
-    if (!place || (waits -= Engine::Time::Delta()) > 0) return;
+    if ((waits -= Engine::Time::Delta()) > 0) return;
     const float share = std::min(1.0f, Speed * Engine::Time::Delta());
-    const auto wanted = place->PointToWorld({0, 0, hoverActive ? Closer : 0});
+    const Vec3 wanted = place + rotation * Vec3(0, 0, hoverActive ? Closer : 0);
     Owner().SetPose(Engine::Lerp(Owner().Position(), wanted, share),
-                    Engine::Slerp(Owner().Rotation(), place->Rotation(), share));
+                    Engine::Slerp(Owner().Rotation(), rotation, share));
     Owner().SetLocalScale(std::lerp(Owner().LocalScale().x, hoverActive ? Larger : 1, share));
 }
 

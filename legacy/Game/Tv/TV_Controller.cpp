@@ -40,14 +40,15 @@ Engine::Sequence TV_Controller::LayOut() {
 
 void TV_Controller::Dvds_MoveDvdSelectPosition() {
     for (std::size_t i = 0; i < Dvd_List.size(); ++i)
-        Dvd_List[i].box->GoTo(*Dvd_List[i].choice, static_cast<float>(i) * OneAfterTheOther);
+        Dvd_List[i]->GoTo(*Dvd_Positions.at(i), static_cast<float>(i) * OneAfterTheOther);
 }
 
 /// The chosen one into the player, the others back where they belong.
 void TV_Controller::Dvds_MoveDefaultPosition(const Dvd_Controller& chosen) {
     for (std::size_t i = 0; i < Dvd_List.size(); ++i) {
-        const auto& film = Dvd_List[i];
-        film.box->GoTo(film.box == &chosen ? *dvdPlayer : *film.shelf, static_cast<float>(i) * OneAfterTheOther);
+        const float delay = static_cast<float>(i) * OneAfterTheOther;
+        if (Dvd_List[i] == &chosen) Dvd_List[i]->GoTo(*dvdPlayer, delay);
+        else Dvd_List[i]->GoBack(delay);
     }
 }
 
@@ -60,8 +61,7 @@ void TV_Controller::Point() {
     constexpr float Reach = 3;
     const auto& pointer = Engine::Input::MainPointer();
     const auto ray = Engine::Camera::ScreenRay(pointer.position);
-    const auto hit = Engine::Physics::Raycast(ray.origin, ray.direction, Reach,
-                                              Engine::MaskOf(Engine::Layers::Interactable), Engine::Triggers::Hit);
+    const auto hit = Engine::Physics::Raycast(ray.origin, ray.direction, Reach, dvdLayer, Engine::Triggers::Hit);
     auto* box = hit ? hit->object->Get<Dvd_Controller>() : nullptr;
     if (!box) return;
     if (lastHitDVD != box) {
@@ -70,7 +70,7 @@ void TV_Controller::Point() {
         hint->SetText(box->title);
         lastHitDVD = box;
     }
-    if (pointer.wentUp) SelectedDVD(*box);
+    if (pointer.wentUp) box->SelectDVD();
 }
 
 void TV_Controller::SelectedDVD(Dvd_Controller& chosen) {
@@ -92,13 +92,19 @@ void TV_Controller::PlayFilm() {
     watchedSeconds += Engine::Time::Delta();
 }
 
+void TV_Controller::VideoEnd() {
+    if (!WatchingThisDVD) return;
+    meshRenderer->SetSharedMaterial(dark);
+    sound->Stop();
+    WatchingThisDVD = nullptr;
+}
+
 void TV_Controller::OnClosed() {
     StopSequence(layingOut);
+    VideoEnd();
     dvdSelectionActive = false;
-    if (WatchingThisDVD) meshRenderer->SetSharedMaterial(dark);
-    WatchingThisDVD = lastHitDVD = nullptr;
-    sound->Stop();
-    for (const auto& film : Dvd_List) film.box->PutAt(*film.shelf);
+    lastHitDVD = nullptr;
+    for (const auto& box : Dvd_List) box->Reset();
     EventManager::tvScreenExit();
 }
 

@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "engine/physics/Layers.h"
 #include "legacy/Game/Devices/Device.h"
 
 namespace Engine {
@@ -18,11 +19,9 @@ class Dvd_Controller;
 /// Whoever sits down before it finds his films laid out, and watches the one he taps.
 class TV_Controller : public Device {
 public:
-    struct Film {
-        Engine::Ref<Dvd_Controller> box;
-        Engine::Ref<Engine::SceneObject> shelf, choice;  // where it belongs, and where it is chosen
-    };
-    std::vector<Film> Dvd_List;
+    std::vector<Engine::Ref<Dvd_Controller>> Dvd_List;
+    std::vector<Engine::Ref<Engine::SceneObject>> Dvd_Positions;  // where they are chosen, in the same order
+    Engine::LayerMask dvdLayer = Engine::MaskOf(Engine::Layers::Interactable);
     Engine::Ref<Engine::SceneObject> dvdPlayer;
     Engine::Ref<Engine::MeshRenderer> meshRenderer;
     Engine::Ref<Engine::AudioSource> sound;
@@ -31,6 +30,7 @@ public:
 
     bool TvOpened() const { return dvdSelectionActive; }
     bool IsPlaying() const { return WatchingThisDVD != nullptr; }
+    void SelectedDVD(Dvd_Controller& box);
 
     void OnFrame() override;
 
@@ -43,8 +43,9 @@ private:
     void Dvds_MoveDvdSelectPosition();
     void Dvds_MoveDefaultPosition(const Dvd_Controller& chosen);
     void Point();
-    void SelectedDVD(Dvd_Controller& box);
     void PlayFilm();
+    /// The screen is dark again.
+    void VideoEnd();
 
     Engine::SequenceHandle layingOut;
     std::shared_ptr<Engine::Material> dark;  // the screen while it is off

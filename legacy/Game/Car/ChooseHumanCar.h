@@ -1,0 +1,24 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Mesh;
+class MeshRenderer;
+}  // namespace Engine
+
+namespace Hollwick {
+
+/// Puts somebody at the wheel of a car that drives through the town, each time somebody else.
+class ChooseHumanCar : public Engine::Component {
+public:
+    Engine::Ref<Engine::MeshRenderer> humanTransform;  // shows the driver
+    std::vector<std::shared_ptr<const Engine::Mesh>> humans;
+
+    void OnEnable() override;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,32 @@
+#pragma once
+
+#include <memory>
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class CanvasGroup;
+class Image;
+class Texture;
+}  // namespace Engine
+namespace Trekmont::UISystem {
+class KeyboardUI_Template;
+}
+
+namespace Hollwick {
+
+/// What lies over the photo camera's picture.
+class CameraUI : public Engine::Component {
+public:
+    using Key = Engine::Ref<Trekmont::UISystem::KeyboardUI_Template>;
+    Key flashText, takePhotoText, backText, zoomText;  // keys, each with its word
+    Engine::Ref<Engine::CanvasGroup> takenEffect;      // covers the view, and fades
+    Engine::Ref<Engine::Image> lastCameraPhotoImage;   // in a corner, once there is one
+
+    void PlayTakePhotoEffect(std::shared_ptr<const Engine::Texture> photo);
+
+    void OnEnable() override;
+    void OnFrame() override;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,21 @@
+#include "legacy/Game/Computer/TabletUISystemManager.h"
+
+#include "engine/scene/SceneObject.h"
+#include "legacy/Game/Computer/TabletController.h"
+
+namespace Hollwick {
+
+void TabletUISystemManager::OpenCamera() { tabletController->ActiveCamera(); }
+void TabletUISystemManager::CloseTablet() { tabletController->CloseTablet(); }
+
+/// Also the hands would be in the way.
+std::function<void()> TabletUISystemManager::GiveWayToEditor() {
+    auto comeBack = ComputerUI::GiveWayToEditor();
+    tabletController->body->SetActive(false);
+    return [body = tabletController->body, comeBack = std::move(comeBack)] {
+        if (body) body->SetActive(true);
+        comeBack();
+    };
+}
+
+}  // namespace Hollwick

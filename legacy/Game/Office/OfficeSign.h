@@ -1,0 +1,13 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Hollwick {
+
+/// The board over the office's door. Each child is a model of it, of which one hangs there.
+class OfficeSign : public Engine::Component {
+public:
+    void UpdateSign(int model);
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,49 @@
+#include "legacy/Game/People/WifeControl.h"
+
+#include "engine/render/Camera.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/_Core/Player.h"
+#include "legacy/Game/Car/PlayerCar.h"
+#include "legacy/Game/CleaningHand/HouseDirty.h"
+#include "legacy/Game/House/HouseEnterExitOpenUI_Trigger.h"
+#include "legacy/Game/People/Wife.h"
+#include "legacy/Game/People/WifeNavmesh.h"
+
+namespace Hollwick {
+
+/// In a car there is room for two.
+void WifeControl::OnWake() {
+    navmesh = Owner().Get<WifeNavmesh>();
+    PlayerCar::OnDrivenChanged.Add(this, [this] {
+        if (isAlong) Owner().SetActive(!PlayerCar::Driven);
+    });
+}
+
+void WifeControl::ComeAlong() {
+    isAlong = true;
+    Owner().SetParent(nullptr);  // the rooms of a house are there only while the player is
+}
+
+void WifeControl::GoHome() {
+    isAlong = false;
+    StartSequence(Vanish());
+}
+
+/// During a talk, and while he turns back after it, he stays where he is. Into houses he doesn't follow.
+void WifeControl::OnFrame() {
+    const auto* player = Trekmont::Player::LocalPlayer();
+    const bool isInside = static_cast<bool>(HouseEnterExitOpenUI_Trigger::entered);
+    const bool follows = isAlong && player && !isInside && !Owner().Get<Wife>()->IsHeld();
+    navmesh->movePositionTransform = follows ? &player->Owner() : nullptr;
+}
+
+Engine::Sequence WifeControl::Vanish() {
+    constexpr Engine::Vec3 Half{0.5f, 1, 0.5f};
+    co_await Engine::Until([this, Half] {
+        const auto middle = Owner().Position() + Engine::Vec3(0, Half.y, 0);
+        return isAlong || (!Owner().Get<Wife>()->IsHeld() && !Engine::Camera::Sees({middle - Half, middle + Half}));
+    });
+    if (!isAlong) Owner().Destroy();
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Hollwick {
+
+class WifeNavmesh;
+
+/// Whoever lives with the player waits at home, or comes along through the town when he asks for it.
+class WifeControl : public Engine::Component {
+public:
+    bool IsAlong() const { return isAlong; }
+    void ComeAlong();
+    /// As soon as nobody sees it. There he is met again.
+    void GoHome();
+
+    void OnWake() override;
+    void OnFrame() override;
+
+private:
+    Engine::Sequence Vanish();
+
+    Engine::Ref<WifeNavmesh> navmesh;
+    bool isAlong = false;
+};
+
+}  // namespace Hollwick

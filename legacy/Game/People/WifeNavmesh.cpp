@@ -1,0 +1,38 @@
+#include "legacy/Game/People/WifeNavmesh.h"
+
+#include "engine/navigation/NavAgent.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/Movement/Walker.h"
+
+namespace Hollwick {
+
+void WifeNavmesh::OnWake() {
+    navMeshAgent = Owner().Get<Engine::NavAgent>();
+    walker = Owner().Get<Trekmont::Walker>();
+    walker->goesOnByItself = true;
+}
+
+/// After a ride, or out of a house, into which no ways lead, she is simply there again.
+void WifeNavmesh::OnFrame() {
+    constexpr float Beside = 1.5f, Near = 2.6f, Far = 5, Lost = 14;
+    constexpr float Strolls = 1.3f, Hurries = 3.4f;
+    const float away = movePositionTransform ? glm::distance(movePositionTransform->Position(), Owner().Position()) : 0;
+    if (away < Beside) {
+        if (walker->IsWalking()) walker->Stop();
+        return;
+    }
+    navMeshAgent->speed = away > Far ? Hurries : Strolls;
+    const bool isOnHerWay = walker->Target() == movePositionTransform.Get();
+    if (away > Lost || !Engine::Navigation::Nearest(Owner().Position(), 0.5f)) CatchUp();
+    else if (away > Near && !isOnHerWay) walker->GoTo(movePositionTransform.Get());
+}
+
+void WifeNavmesh::CatchUp() {
+    const auto ground = Engine::Navigation::Nearest(movePositionTransform->PointToWorld({0, 0, -1.7f}), 0.4f);
+    if (!ground) return;
+    walker->Stop();
+    Owner().SetPosition(*ground);
+    navMeshAgent->Warp(*ground);
+}
+
+}  // namespace Hollwick
