@@ -76,9 +76,10 @@ void AddStaffTab(ComputerParts::Window& window, SceneObject& page) {
         row.note->SetText(Text(note));
         tab.workers.push_back({type, price, row, Ui::AddLabel(*row.end, "price", "", 21)});
     };
-    add(WorkerType::Reception, 600, "Receptionist", "Receptionist text", "bell");
-    add(WorkerType::Cleaner, 900, "Cleaner", "Cleaner text", "broom");
-    add(WorkerType::Security, 750, "Guard", "Guard text", "shield");
+    constexpr int securityBuyPrice = 750, receptionBuyPrice = 600, cleanerBuyPrice = 900;
+    add(WorkerType::Reception, receptionBuyPrice, "Receptionist", "Receptionist text", "bell");
+    add(WorkerType::Cleaner, cleanerBuyPrice, "Cleaner", "Cleaner text", "broom");
+    add(WorkerType::Security, securityBuyPrice, "Guard", "Guard text", "shield");
     window.pageTabsSettings.push_back({"Motel", "Staff", tab, 0, ""});
 }
 
