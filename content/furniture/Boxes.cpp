@@ -119,8 +119,8 @@ void BuildCargoBox(SceneObject& object) {
         return label;
     };
     auto& sign = addLabel(0, 1.8f).Add<Game::CargoBoxSign>();
-    sign.person = addLabel(0.16f, 1).Get<Engine::MeshRenderer>();
-    sign.brand = addLabel(-0.16f, 1).Get<Engine::MeshRenderer>();
+    sign.person = addLabel(0.2f, 1).Get<Engine::MeshRenderer>();
+    sign.brand = addLabel(-0.2f, 1).Get<Engine::MeshRenderer>();
     auto& signs = object.Add<Game::SignController>();
     signs.cargoBoxSign.push_back(sign);
 

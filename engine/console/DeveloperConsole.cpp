@@ -136,6 +136,7 @@ void DeveloperConsole::LendMouse(bool lend) {
     if (!state.open || state.mouseIsLent == lend) return;
     state.mouseIsLent = lend;
     Input::CaptureMouse(lend);
+    OnToggled(!lend);
 }
 
 void DeveloperConsole::Draw() {

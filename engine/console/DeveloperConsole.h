@@ -27,6 +27,7 @@ public:
     static void Enable();
     static bool IsOpen();
     static void SetOpen(bool open);
+    /// Whether it has the keys and the mouse now.
     static inline StaticEvent<bool> OnToggled;
 
     /// The game has the mouse, although the console is open: one plays and reads at once.

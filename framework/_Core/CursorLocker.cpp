@@ -6,22 +6,17 @@
 namespace Trekmont {
 
 using Engine::DeveloperConsole;
+using Engine::Input;
 
-void CursorLocker::OnEnable() {
-    WhileEnabled(DeveloperConsole::OnDraw, this, &CursorLocker::DrawButton);
-    WhileEnabled(DeveloperConsole::OnToggled, [this](bool) { m_EditorPause = false; });
-}
+void CursorLocker::OnEnable() { WhileEnabled(DeveloperConsole::OnDraw, this, &CursorLocker::DrawButton); }
 
 void CursorLocker::DrawButton() {
-    if (!m_ShowLockButton || m_EditorPause) return;
-    m_EditorPause = DeveloperConsole::Button("Lock Cursor (Hit 'Esc' to unlock)");
-    if (m_EditorPause) DeveloperConsole::LendMouse(true);
+    if (!m_ShowLockButton || Input::IsMouseCaptured()) return;
+    if (DeveloperConsole::Button("Lock Cursor (Hit 'Esc' to unlock)")) DeveloperConsole::LendMouse(true);
 }
 
 void CursorLocker::OnFrame() {
-    if (!m_EditorPause || !m_CanUnlock || !Engine::Input::WentDown(Engine::KeyCode::Escape)) return;
-    m_EditorPause = false;
-    DeveloperConsole::LendMouse(false);
+    if (m_CanUnlock && Input::WentDown(Engine::KeyCode::Escape)) DeveloperConsole::LendMouse(false);
 }
 
 }  // namespace Trekmont

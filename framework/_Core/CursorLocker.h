@@ -4,7 +4,7 @@
 
 namespace Trekmont {
 
-/// For developers: a button in their console that gives the mouse back to the game while the console stays open.
+/// For developers: a button in their console that gives the game back to them while the console stays open.
 class CursorLocker : public CharacterBehaviour {
 public:
     bool m_ShowLockButton = true;
@@ -15,8 +15,6 @@ public:
 
 private:
     void DrawButton();
-
-    bool m_EditorPause = false;  // the button was pressed
 };
 
 }  // namespace Trekmont

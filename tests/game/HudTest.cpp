@@ -98,6 +98,18 @@ TEST_F(HudTest, DressesTheSameKeysForTheDeviceUsedLast) {
     EXPECT_GT(place().x, 0.5f);
 }
 
+TEST_F(HudTest, AKeyLendsTheMouseToTheButtonsAndTakesItBack) {
+    Input::FeedMouseMove({1, 0});
+    ASSERT_TRUE(PlayUntil([] { return Input::IsMouseCaptured(); }, 1));
+    for (const bool isBack : {false, true}) {
+        Input::FeedKey(KeyCode::M, true);
+        Frames(1);
+        Input::FeedKey(KeyCode::M, false);
+        Frames(5);
+        EXPECT_EQ(Input::IsMouseCaptured(), isBack);
+    }
+}
+
 TEST_F(HudTest, WhoTapsOnSparesWhatTakesTheButtonsPlace) {
     struct Crate : Box {
         bool CanPlaceable() const override { return false; }
