@@ -114,6 +114,18 @@ def police_body():
     return k
 
 
+def roof_rack():
+    """For a car whose boot is too small. Its feet stand on the roof, a little sunk in."""
+    k = Kit("roof_rack")
+    for x in (-.43, .43):
+        k.box((.045, 1.00, .035), (x, 0, .05), "#55545D", .012)
+        for y in (-.38, .38):
+            k.box((.05, .07, .10), (x, y, -.04), "ink", .012)
+    for y in (-.42, -.14, .14, .42):
+        k.box((.90, .05, .03), (0, y, .08), "metal", .010)
+    return k
+
+
 def plinth():
     """For something small that deserves to be looked at."""
     k = Kit("plinth")
@@ -124,4 +136,5 @@ def plinth():
 
 
 PIECES = dict(motoring=dict(spokes=spokes, dish=dish, whitewall=whitewall, steel=steel, sticker=sticker, plate=plate,
-                            fuel_pump=fuel_pump, speed_sign=speed_sign, police_body=police_body, plinth=plinth))
+                            fuel_pump=fuel_pump, speed_sign=speed_sign, police_body=police_body, plinth=plinth,
+                            roof_rack=roof_rack))

@@ -1,10 +1,16 @@
 #include "casino-kits/roulette/AudioManager.h"
 
+#include <algorithm>
+
 #include "engine/audio/AudioSource.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Widgets.h"
 
 namespace Casino {
+
+void AudioManager::OnWake() {
+    for (int i = 0; i < maxAudioSourcePool; ++i) AudioSourceAlloc();
+}
 
 void AudioManager::OnStart() {
     soundToggle->OnClick.Add(this, &AudioManager::ToggleSound);
@@ -14,17 +20,33 @@ void AudioManager::OnStart() {
     ToggleVolumeSlider(false);
 }
 
-void AudioManager::SoundPlay(Sound iType) {
-    if (iType == Rolling) auxiliarAS->Play();
-    else if (SoundVolume > 0) audioEvent.at(iType).Play2D(SoundVolume);
+void AudioManager::AudioSourceAlloc() { AudioSourcePool.emplace_back(Owner().Add<Engine::AudioSource>()); }
+
+Engine::AudioSource& AudioManager::AudioSourcePop() {
+    std::ranges::rotate(AudioSourcePool, AudioSourcePool.begin() + 1);
+    return *AudioSourcePool.back();
 }
 
-void AudioManager::StopAuxiliar() { auxiliarAS->Stop(); }
+void AudioManager::SoundPlay(Sound iType) {
+    if (AudioSourcePool.empty()) return;
+    auto& source = AudioSourcePop();
+    if (iType == Rolling) auxiliarAS = source;
+    audioEvent.at(iType).PlayIn(source, SoundVolume);
+}
+
+Engine::Sequence AudioManager::SoundPlayCoroutine(Sound iType, float fDelay) {
+    co_await Engine::Seconds(fDelay);
+    SoundPlay(iType);
+}
+
+void AudioManager::StopAuxiliar() {
+    if (auxiliarAS) auxiliarAS->Stop();
+    auxiliarAS = nullptr;
+}
 
 void AudioManager::ToggleSound() {
-    constexpr float Ball = 0.5f;
     SoundVolume = SoundVolume > 0 ? 0.0f : 1.0f;
-    auxiliarAS->volume = Ball * SoundVolume;
+    if (auxiliarAS) auxiliarAS->volume = audioEvent[Rolling].volume * SoundVolume;
     soundToggle->SetSelected(SoundVolume > 0);
 }
 

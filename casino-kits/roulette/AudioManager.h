@@ -1,9 +1,10 @@
 #pragma once
 
 #include <array>
+#include <vector>
 
+#include "casino-kits/roulette/AudioEvent.h"
 #include "engine/scene/Component.h"
-#include "framework/Audio/SoundPlayer.h"
 
 namespace Engine {
 class AudioSource;
@@ -13,31 +14,39 @@ class Slider;
 
 namespace Casino {
 
-/// What is heard of a roulette table. Who sits there may turn it off.
+/// What is heard of a roulette table. Who sits there may turn it off. A few sources take turns, so that no sound cuts
+/// off the one before.
 class AudioManager : public Engine::Component {
 public:
     enum Sound : std::size_t { Win, Bounce, Rolling, Chip };
 
-    std::array<Trekmont::SoundPlayer, 4> audioEvent;  // by Sound; Rolling is the source's own clip
-    Engine::Ref<Engine::AudioSource> auxiliarAS;      // of the ball
+    std::array<AudioEvent, 4> audioEvent;  // by Sound
+    int maxAudioSourcePool = 15;
     Engine::Ref<Engine::AudioSource> AudioSourceBGM;  // music, for who wants some
     Engine::Ref<Engine::Button> soundToggle, musicToggle;
     Engine::Ref<Engine::Slider> volumeSlider;  // of the music, while it plays
 
     void SoundPlay(Sound iType);
+    Engine::Sequence SoundPlayCoroutine(Sound iType, float fDelay);
+    /// The rolling ball.
     void StopAuxiliar();
     void ToggleSound();
     bool MusicIsPlaying() const;
     void MusicPlay();
     void MusicStop();
 
+    void OnWake() override;
     void OnStart() override;
 
 private:
+    void AudioSourceAlloc();
+    Engine::AudioSource& AudioSourcePop();
     void ToggleMusic();
     void ToggleVolumeSlider(bool isShown) const;
     void ChangeVolume(float MusicVolume);
 
+    std::vector<Engine::Ref<Engine::AudioSource>> AudioSourcePool;  // the first has rested longest
+    Engine::Ref<Engine::AudioSource> auxiliarAS;                    // has the ball; none before the first spin
     float SoundVolume = 1;
 };
 

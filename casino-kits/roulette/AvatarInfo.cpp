@@ -29,11 +29,12 @@ void AvatarInfo::SetCredits(int balance) const { creditsText->SetText(Engine::Fo
 
 void AvatarInfo::StartTimer(float seconds) {
     totalTime = seconds;
+    timerOn = true;
     timeRim->fillAmount = 1;
 }
 
 void AvatarInfo::StopTimer() {
-    totalTime = 0;
+    timerOn = false;
     timeRim->fillAmount = 0;
 }
 
@@ -46,7 +47,7 @@ void AvatarInfo::ToggleGoldRim(bool on) const {
 }
 
 void AvatarInfo::OnFrame() {
-    if (totalTime <= 0) return;
+    if (!timerOn) return;
     timeRim->fillAmount -= Engine::Time::UnscaledDelta() / totalTime;
     if (timeRim->fillAmount <= 0) StopTimer();
 }

@@ -34,7 +34,8 @@ public:
     void OnFrame() override;
 
 private:
-    float totalTime = 0;  // 0: it doesn't run
+    float totalTime = 0;
+    bool timerOn = false;
 };
 
 }  // namespace Casino

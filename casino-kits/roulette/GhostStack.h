@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/core/Colour.h"
 #include "engine/scene/Component.h"
 
 namespace Casino {
@@ -9,6 +10,8 @@ class ChipStack;
 /// The chip that would be laid, seen through, on the place that is pointed at.
 class GhostStack : public Engine::Component {
 public:
+    static constexpr Engine::Colour ghostColor{1, 1, 1, 0.7f};  // over the chip's own
+
     Engine::Ref<ChipStack> chips;
 
     void ShowOn(const ChipStack& stack, int value) const;

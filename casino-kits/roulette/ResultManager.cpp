@@ -13,7 +13,7 @@ int ResultManager::TotalBet() const {
 }
 
 int ResultManager::SetResult(int result, int numLenght) const {
-    const auto toThePlayer = Owner().PointToWorld({0, 0.8f, 0.6f}), toTheBank = Owner().PointToWorld({0, 0.8f, -0.45f});
+    const auto toThePlayer = Owner().PointToWorld(CollectPosition), toTheBank = Owner().PointToWorld({0, 0.8f, -0.45f});
     int win = 0;
     for (const auto& space : betSpaces) win += space->ResolveBet(result, numLenght, toThePlayer, toTheBank);
     return win;

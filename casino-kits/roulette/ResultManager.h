@@ -11,6 +11,8 @@ class BetSpace;
 /// All places on a cloth, and what they pay.
 class ResultManager : public Engine::Component {
 public:
+    static constexpr Engine::Vec3 CollectPosition{0, 0.8f, 0.6f};  // where won chips go: to the player
+
     std::vector<Engine::Ref<BetSpace>> betSpaces;
 
     void RegisterBetSpace(BetSpace& space) { betSpaces.emplace_back(space); }

@@ -1,10 +1,12 @@
 #include "casino-kits/roulette/RouletteUI.h"
 
+#include "casino-kits/roulette/BallManager.h"
 #include "casino-kits/roulette/BetSpace.h"
 #include "casino-kits/roulette/ChipManager.h"
 #include "casino-kits/roulette/GhostStack.h"
 #include "casino-kits/roulette/ResultManager.h"
 #include "casino-kits/roulette/SceneRoulette.h"
+#include "casino-kits/roulette/Wheel.h"
 #include "casino-kits/roulette/WinSequence.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
@@ -35,6 +37,7 @@ void RouletteUI::OnWake() {
     bind(rebetButton, &SceneRoulette::OnButtonRebet);
     bind(rollButton, &SceneRoulette::OnButtonRoll);
     table->OnChanged.Add(this, &RouletteUI::Refresh);
+    table->wheel->ball->OnLaunched.Add(this, [this] { winSequience->HideResult(); });
     table->OnResult.Add(this,
                         [this](int number, int win) { winSequience->ShowResult(number, win, table->LastStakes()); });
 }

@@ -2,6 +2,7 @@
 
 #include "casino-kits/roulette/BallManager.h"
 #include "casino-kits/roulette/BetSpace.h"
+#include "casino-kits/roulette/CameraController.h"
 #include "casino-kits/roulette/LimitBetPlate.h"
 #include "casino-kits/roulette/ResultManager.h"
 #include "casino-kits/roulette/Wheel.h"
@@ -17,18 +18,18 @@ using Velmora::GAZumo;
 using Velmora::Game::MoneyPurpose;
 using Velmora::Game::PlayerDatabase;
 
-void SceneRoulette::OnWake() { wheel->ball->OnResult.Add(this, &SceneRoulette::Settle); }
+void SceneRoulette::OnWake() {
+    constexpr int AtFirst = 1000;
+    wheel->ball->OnResult.Add(this, &SceneRoulette::Settle);
+    account.SetBalance(AtFirst);
+    account.OnChanged.Add(this, [this] { OnChanged(); });
+}
 
 int SceneRoulette::TotalBet() const { return cloth->TotalBet(); }
 
-void SceneRoulette::ChangeBalance(int value) {
-    balance += value;
-    OnChanged();
-}
-
 void SceneRoulette::Lay(BetSpace& space, int value) {
     pool.Add(space, value);
-    ChangeBalance(-value);
+    account.ChangeBalance(-value);
     OnChipLaid();
 }
 
@@ -37,11 +38,11 @@ void SceneRoulette::ApplyBet(BetSpace& space, int chip) {
 }
 
 void SceneRoulette::OnButtonUndo() {
-    if (CanUndo()) ChangeBalance(pool.Undo());
+    if (CanUndo()) account.ChangeBalance(pool.Undo());
 }
 
 void SceneRoulette::OnButtonClear() {
-    if (BetsEnabled()) ChangeBalance(pool.Clear());
+    if (BetsEnabled()) account.ChangeBalance(pool.Clear());
 }
 
 void SceneRoulette::OnButtonRebet() {
@@ -67,13 +68,16 @@ void SceneRoulette::OnButtonRoll() {
 void SceneRoulette::SpinRoulette() {
     GameStarted = true;
     wheel->Spin();
-    wheelView->SetActive(true);
+    ChangeUI();
+}
+
+void SceneRoulette::ChangeUI() {
+    camCtrl->GoToTarget();
     OnChanged();
 }
 
 void SceneRoulette::Leave() {
     wheel->Finish();
-    wheelView->SetActive(false);
     OnButtonClear();
     OnLeft();
 }
@@ -91,7 +95,7 @@ void SceneRoulette::ReleaseBets() {
 void SceneRoulette::Settle(int number) {
     const int win = cloth->SetResult(number, wheel->numbers->numLenght);
     pool.ResetStatus();
-    ChangeBalance(win);
+    account.ChangeBalance(win);
     if (win > 0) PlayerDatabase::Instance()->Change(win, MoneyPurpose::Stakes);
     if (win > lastStakes) Hollwick::SkillTree::AddNewSkillPoint(Hollwick::SkillPointType::RuletWin);
     GAZumo::SendEvent(win > 0 ? "RulletWin" : "RulleLose");
@@ -100,10 +104,8 @@ void SceneRoulette::Settle(int number) {
 }
 
 Engine::Sequence SceneRoulette::EnableBets() {
-    constexpr float ForALook = 1.2f;
-    co_await Engine::RealSeconds(ForALook);
-    wheelView->SetActive(false);
-    co_await Engine::RealSeconds(Collected - ForALook);
+    camCtrl->GoToOrigin();
+    co_await Engine::RealSeconds(Collected);
     cloth->ClearResult();
     GameStarted = false;
     OnChanged();

@@ -1,11 +1,13 @@
 #pragma once
 
+#include "casino-kits/roulette/BalanceManager.h"
 #include "casino-kits/roulette/BetPool.h"
 #include "engine/core/Event.h"
 #include "engine/scene/Component.h"
 
 namespace Casino {
 
+class CameraController;
 class LimitBetPlate;
 class ResultManager;
 class Wheel;
@@ -18,8 +20,8 @@ public:
 
     Engine::Ref<Wheel> wheel;
     Engine::Ref<ResultManager> cloth;
-    Engine::Ref<Engine::SceneObject> wheelView;  // a camera on the wheel, while it decides
-    Engine::Ref<LimitBetPlate> limits;           // for "Bet again"
+    Engine::Ref<CameraController> camCtrl;
+    Engine::Ref<LimitBetPlate> limits;  // for "Bet again"
 
     /// Anything that the screen shows.
     Engine::Event<> OnChanged;
@@ -28,8 +30,7 @@ public:
     Engine::Event<> OnLeft;            // nobody sits there any more
 
     int TotalBet() const;
-    /// The table's own account of the evening.
-    int Balance() const { return balance; }
+    int Balance() const { return account.Balance(); }
     /// What the last spin cost.
     int LastStakes() const { return lastStakes; }
     bool BetsEnabled() const { return !GameStarted && !MenuOn; }
@@ -53,13 +54,13 @@ public:
 
 private:
     void Lay(BetSpace& space, int value);
-    void ChangeBalance(int value);
     void SpinRoulette();
+    void ChangeUI();
     void Settle(int number);
     Engine::Sequence EnableBets();
 
     BetPool pool;
-    int balance = 1000;
+    BalanceManager account;
     int lastStakes = 0;
     bool GameStarted = false, MenuOn = false;
 };

@@ -6,10 +6,22 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Ui.h"
+#include "legacy/Game/Casino/CasinoUIManager.h"
 
 namespace Casino {
 
 using Engine::Theme;
+
+namespace {
+
+void Write(Engine::SceneObject& cell, int result) {
+    const bool isZero = result == 0 || result == DoubleZero;
+    cell.GetInChildren<Engine::Label>()->SetText(result == DoubleZero ? "00" : std::to_string(result));
+    cell.Get<Engine::Box>()->style.fill =
+        isZero ? Theme::GetColour("positive") : Theme::GetColour(IsRed(result) ? "danger" : "surfaceDarkControl");
+}
+
+}  // namespace
 
 void WinSequence::ShowResult(int result, int totalWin, int totalBet) const {
     constexpr std::size_t Most = 15;
@@ -17,15 +29,17 @@ void WinSequence::ShowResult(int result, int totalWin, int totalBet) const {
     auto& entry = Engine::Ui::AddCopy(*historyContent, *historyPrefab);
     entry.SetSiblingIndex(0);
     if (historyContent->ChildCount() > Most) historyContent->Child(Most).Destroy();
-    const bool isZero = result == 0 || result == DoubleZero;
-    entry.GetInChildren<Engine::Label>()->SetText(result == DoubleZero ? "00" : std::to_string(result));
-    entry.Get<Engine::Box>()->style.fill =
-        isZero ? Theme::GetColour("positive") : Theme::GetColour(IsRed(result) ? "danger" : "surfaceDarkControl");
+    Write(entry, result);
+    Write(*resultText->Owner().Parent(), result);
+    resultPanel->SetActive(true);
+    casinoUIManager->ShowMoneyStatur(totalWin > 0 ? totalWin : -totalBet);
     if (totalWin <= 0) return;
     winText->SetText(std::to_string(totalBet) + "  >  " + std::to_string(totalWin));
     winPanel->SetActive(true);
 }
 
 void WinSequence::HideWin() const { winPanel->SetActive(false); }
+
+void WinSequence::HideResult() const { resultPanel->SetActive(false); }
 
 }  // namespace Casino

@@ -9,16 +9,22 @@ class Template;
 
 namespace Casino {
 
+class CasinoUIManager;
+
 /// The last fifteen numbers, and what the latest one brought.
 class WinSequence : public Engine::Component {
 public:
     const Engine::Template* historyPrefab = nullptr;
     Engine::Ref<Engine::SceneObject> historyContent;  // away until there is one
-    Engine::Ref<Engine::SceneObject> winPanel;        // shown with what was won, and with the stake
+    Engine::Ref<Engine::SceneObject> resultPanel;     // the latest one, until the next spin
+    Engine::Ref<Engine::Label> resultText;
+    Engine::Ref<Engine::SceneObject> winPanel;  // beside it: the stake, and what it won
     Engine::Ref<Engine::Label> winText;
+    Engine::Ref<CasinoUIManager> casinoUIManager;
 
     void ShowResult(int result, int totalWin, int totalBet) const;
     void HideWin() const;
+    void HideResult() const;
 };
 
 }  // namespace Casino

@@ -63,7 +63,7 @@ void AddNotice(SceneObject& content, Hollwick::FurnitureStoreUI& store) {
     seen.Owner().Get<Rect>()->Sized(160, 56);
     seen.OnClick.Add(&store, &Hollwick::FurnitureStoreUI::ClosePurhasedInfoUI);
     ScreenParts::AddClickSound(seen);
-    store.notice = bar;
+    store.purchasedInfoUI = bar;
 }
 
 void Fill(Hollwick::FurnitureStoreUI& store, SceneObject& content, std::initializer_list<const char*> kinds) {

@@ -6,12 +6,16 @@
 #include "casino-kits/blackjack/CardsSlot.h"
 #include "casino-kits/blackjack/ChipBlackJack.h"
 #include "casino-kits/blackjack/Game.h"
+#include "casino-kits/blackjack/SoundManager.h"
+#include "casino-kits/blackjack/UIButtonsPanel.h"
 #include "casino-kits/blackjack/UIChipsPanel.h"
 #include "casino-kits/blackjack/UIMain.h"
 #include "content/computer/ComputerParts.h"
 #include "content/screens/HudParts.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/Prints.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
 #include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Template.h"
@@ -74,6 +78,42 @@ Engine::Label& AddTotal(SceneObject& page, const char* who, Vec2 place, Engine::
     return Ui::AddLabel(badge, "total", "", 24, "accent");
 }
 
+/// Regulars sit to music, and can turn everything off.
+void AddRegularsSounds(const DeviceScreen& screen, const Casino::BlackJackUI& ui) {
+    using Engine::AudioClip;
+    auto& sounds = screen.page.Add<Casino::Kit::SoundManager>();
+    sounds.click = AudioClip::Load("clink");
+    sounds.button = AudioClip::Load("toggle");
+    sounds.flip = AudioClip::Load("fold");
+    sounds.win = AudioClip::Load("casino_win");
+    sounds.failed = AudioClip::Load("button_back");
+    auto& voice = screen.page.Add<Engine::AudioSource>();
+    voice.volume = 0.5f;
+    sounds.uiAudio = voice;
+    auto& music = screen.page.Add<Engine::AudioSource>();
+    music.clip = AudioClip::Load("music_lounge");
+    music.volume = 0.25f;
+    music.loop = music.playOnWake = true;
+    music.group = "Music";
+    sounds.musicAudio = music;
+    for (const auto& chip : ui.chipButtons) chip.button->OnClick.Add(&sounds, &Casino::Kit::SoundManager::PlayClick);
+    auto& game = *ui.blackJackManager;
+    game.OnCardDealt.Add(&sounds, &Casino::Kit::SoundManager::PlayFlip);
+    game.OnSettled.Add(&sounds, [&sounds, &game](int change) {
+        if (change > game.CurrentBed()) sounds.PlayWin();
+        else if (change < 0) sounds.PlayFailed();
+    });
+
+    auto& toggle = Ui::AddButton(screen.top, "sound", ControlStyle::Dark, "", "speaker");
+    toggle.Owner().Get<Rect>()->Sized(52, 52);
+    toggle.SetSelected(true);
+    toggle.OnClick.Add(&sounds, [&sounds, &toggle] {
+        sounds.SetMute(!sounds.IsMute());
+        toggle.SetSelected(!sounds.IsMute());
+        sounds.PlayButton();
+    });
+}
+
 /// What is left of the evening's chips, and which are offered.
 void AddRegularsCounter(const DeviceScreen& screen, Casino::BlackJackUI& ui, Casino::Kit::Game& game) {
     auto& bubble = AddBubble(screen.top, "chips", "hud");
@@ -119,10 +159,7 @@ Casino::BlackJackNew& AddGame(SceneObject& object) {
 
 void AddControls(const DeviceScreen& screen, Casino::BlackJackNew& game) {
     auto& status = AddMoneyStatus(screen);
-    game.OnSettled.Add(&status, [&status, &game, win = Trekmont::SoundPlayer{"casino_win"}](int change) mutable {
-        status.ShowMoneyStatur(change);
-        if (change > game.CurrentBed()) win.Play2D(0.6f);
-    });
+    game.OnSettled.Add(&status, &Casino::CasinoUIManager::ShowMoneyStatur);
 
     auto& ui = screen.page.Add<Casino::BlackJackUI>();
     ui.blackJackManager = game;
@@ -143,7 +180,12 @@ void AddControls(const DeviceScreen& screen, Casino::BlackJackNew& game) {
     if (auto* regulars = game.Owner().Get<Casino::Kit::Game>()) {
         AddChipButtons(betting, ui.chipButtons, {1, 10, 100, 1000, 10000});
         AddRegularsCounter(screen, ui, *regulars);
+        AddRegularsSounds(screen, ui);
     } else {
+        PlayAt(game, game.OnCardDealt, "fold", 0.7f);
+        game.OnSettled.Add(&game, [&game, win = Trekmont::SoundPlayer{"casino_win"}](int change) mutable {
+            if (change > game.CurrentBed()) win.Play2D(0.6f);
+        });
         AddChipButtons(betting, ui.chipButtons, {1, 10, 100, 500, 1000, 10000});
     }
     ui.btnCancel = AddAction(betting, "Clear", "trash", ControlStyle::Plain, {150, 84});
@@ -151,9 +193,10 @@ void AddControls(const DeviceScreen& screen, Casino::BlackJackNew& game) {
     ui.gameButtons = betting;
 
     auto& playing = addBar("playing");
-    ui.buttonHit = AddAction(playing, "Hit", "plus", ControlStyle::Plain, {220, 84});
-    ui.buttonStand = AddAction(playing, "Stand", "hand", ControlStyle::Plain, {220, 84});
-    ui.bedButtons = playing;
+    auto& turn = playing.Add<Casino::Kit::UIButtonsPanel>();
+    turn.buttonHit = AddAction(playing, "Hit", "plus", ControlStyle::Plain, {220, 84});
+    turn.buttonStand = AddAction(playing, "Stand", "hand", ControlStyle::Plain, {220, 84});
+    ui.bedButtons = turn;
 
     auto& outcome = AddDarkRow(screen.page, "outcome", {0.5f, 0}, {0, 34}, 64);  // where the buttons were
     ui.outcomeText = Ui::AddLabel(outcome, "text", "", 32, "textOnDark");
@@ -193,7 +236,6 @@ void MakeBlackjackTable(SceneObject& table, TableFor guests) {
     view.bankerCardTransform = OnTable(-0.14f, 0.14f, 0.004f);
     view.nextCard = {-0.145f, 0, 0};
     view.deck = OnTable(0.62f, 0.30f, 0.05f);
-    PlayAt(game, game.OnCardDealt, "fold", 0.7f);
 
     auto& device =
         MakeDevice<Casino::BlackJackIntreact>(table, {2.2f, 0.95f, 1.15f}, {"General2", "BlackjackInteract"});
@@ -233,7 +275,6 @@ void AddBlackjackPage(SceneObject& office, Hollwick::ComputerUISystemManager& co
 
     view.chip = AddStake(window);
 
-    PlayAt(game, game.OnCardDealt, "fold", 0.7f);
     AddControls({window, top}, game);
     auto& won = AddDarkRow(window, "won", {0.5f, 0.5f}, {0, 40}, 76);
     view.winMoneyBlackJack = Ui::AddLabel(won, "text", "", 38, "positiveOnDark");

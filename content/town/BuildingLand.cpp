@@ -23,6 +23,8 @@
 #include "content/town/TownPlan.h"
 #include "engine/animation/Animator.h"
 #include "engine/animation/AnimatorStates.h"
+#include "engine/navigation/NavObstacle.h"
+#include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
@@ -65,8 +67,13 @@ std::shared_ptr<const Engine::AnimatorStates> BuilderMovements() {
     return states;
 }
 
-/// Each part twice: as it will be, and as one imagines it.
+/// Each part twice: as it will be, and as one imagines it. From the first day on, nobody walks where it will stand.
 void BuildHologram(SceneObject& object, const HousePlan& plan) {
+    AddWayRound(object);
+    object.SetLayer(Engine::Layers::Wall);
+    auto& walls = object.Add<Engine::BoxCollider>();
+    walls.SetSize({HousePlan::Wide, 3, HousePlan::Deep});
+    walls.SetCentre({0, 1.5f, -HousePlan::Deep / 2});
     const auto light = ImaginedLook();
     auto& house = object.Add<Hollwick::HouseHologramController>();
     auto& built = object.AddChild("built");
@@ -180,7 +187,7 @@ Hollwick::SitePart& AddFencePiece(SceneObject& plot, Vec3 place, float yaw, floa
 
 /// Along the garden, one side after the other. Each piece looks away from the house.
 void AddFence(HouseBuildController& site) {
-    constexpr float Half = 4.2f, Deep = 7.2f;
+    constexpr float Half = 4.2f, Deep = 8.4f;  // with room to work behind the house
     constexpr int Pieces = 4;
     for (const float yaw : {-90.0f, 180.0f, 90.0f}) {
         auto& side = site.buildableList.emplace_back().buildables;
@@ -218,6 +225,10 @@ void AddPlot(Engine::Scene& scene, int houseNo, const Template& manager, Vec3 pl
     for (const int model : Buildable) houses.push_back({model, static_cast<int>(houses.size()) / 2 + 1});
     for (const auto& hologram : Holograms()) site.houseHologramPrefab.emplace_back(hologram);
     site.houseSpawnPoint = AddPoint(plot, "house", {0, 0, -0.6f});
+    site.buildAreaCollider = AddPoint(plot, "land", {});
+    auto& land = site.buildAreaCollider->Add<Engine::NavObstacle>();
+    land.size = {8.4f, 1, 7.6f};
+    land.centre = {0, 0.5f, -4.2f};
     site.buildStartedObjectParent = AddPoint(plot, "ground", {});
     for (const char* stage : {"plot/marked", "plot/base", "plot/walls"})
         AddModel(*site.buildStartedObjectParent, stage);

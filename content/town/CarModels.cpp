@@ -38,8 +38,10 @@ using Engine::Template;
 constexpr float WheelRadius = 0.335f;
 
 constexpr CarShape Shapes[] = {
-    {"city", 0.70f, 1.08f, -1.10f, {1.6f, 1.5f, 3.5f}},   {"saloon", 0.76f, 1.34f, -1.32f, {1.72f, 1.46f, 4.3f}},
-    {"taxi", 0.76f, 1.34f, -1.32f, {1.72f, 1.46f, 4.3f}}, {"pickup", 0.80f, 1.42f, -1.42f, {1.8f, 1.66f, 4.6f}},
+    {"city", 0.70f, 1.08f, -1.10f, {1.6f, 1.5f, 3.5f}, -0.51f},
+    {"saloon", 0.76f, 1.34f, -1.32f, {1.72f, 1.46f, 4.3f}, -0.29f},
+    {"taxi", 0.76f, 1.34f, -1.32f, {1.72f, 1.46f, 4.3f}, -0.29f},
+    {"pickup", 0.80f, 1.42f, -1.42f, {1.8f, 1.66f, 4.6f}},
     {"farm", 0.80f, 1.50f, -1.52f, {1.82f, 1.84f, 4.9f}},
 };
 
@@ -113,7 +115,7 @@ void BuildPlayerCar(SceneObject& object, const CarShape& shape) {
     car.controller = controller;
     car.look = look;
     car.engineSound = engine;
-    AddCarBoot(object, shape.size, shape.HasOpenBack());
+    AddCarBoot(object, shape);
 }
 
 /// Templates stay for the whole run.

@@ -4,6 +4,7 @@
 #include <array>
 #include <string>
 
+#include "casino-kits/roulette/RoomManager.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
@@ -155,6 +156,7 @@ void AddCasino(Engine::Scene& scene) {
     AddShell(house);
     AddPanels(house);
 
+    house.Add<Casino::RoomManager>();
     constexpr Vec3 Roulette{1.6f, 0, -3.6f}, Cards{-3.3f, 0, -3.4f};
     MakeRouletteTable(AddPoint(house, "roulette", Roulette, 0));
     AddTableLamp(house, Roulette);

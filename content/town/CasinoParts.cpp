@@ -4,6 +4,7 @@
 #include <deque>
 #include <string>
 
+#include "casino-kits/roulette/GhostStack.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Points.h"
 #include "content/screens/HudParts.h"
@@ -44,10 +45,9 @@ constexpr std::array<ChipColour, 6> ChipColours{{{"white", "#F8F3E9"},
                                                  {"charcoal", "#4C4C58"}}};
 
 std::shared_ptr<Engine::Material> LookOf(std::size_t kind, CasinoParts::ChipLook look) {
-    constexpr float SeenThrough = 0.7f;
     const auto& [main, onScreen] = ChipColours[kind];
     if (look == CasinoParts::ChipLook::Solid) return Cloth(main, kind == 0 ? "sand" : "cream");
-    return Hologram(Engine::Colour::FromHex(onScreen).WithAlpha(SeenThrough));
+    return Hologram(Engine::Colour::FromHex(onScreen).WithAlpha(Casino::GhostStack::ghostColor.a));
 }
 
 }  // namespace

@@ -92,9 +92,9 @@ void AddBankHome(SceneObject& glass, Hollwick::AtmUIManager& ui, Hollwick::Atm& 
     auto& welcome = Ui::Column(home, "welcome", 22);
     welcome.Get<Rect>()->Sized(330, 220);
     welcome.Get<Stack>()->across = Stack::Place::Middle;
-    auto& mark = Ui::AddBox(welcome, "mark", {.fill = Theme::GetColour("surfaceDark"), .radius = 74}).Owner();
-    mark.Get<Rect>()->Sized(148, 148);
-    Ui::AddIcon(mark, "bank", "bank", 76, "accent").Owner().Get<Rect>()->At({0.5f, 0.5f});
+    auto& bankIcon = Ui::AddBox(welcome, "mark", {.fill = Theme::GetColour("surfaceDark"), .radius = 74}).Owner();
+    bankIcon.Get<Rect>()->Sized(148, 148);
+    Ui::AddIcon(bankIcon, "bank", "bank", 76, "accent").Owner().Get<Rect>()->At({0.5f, 0.5f});
     Ui::AddLabel(welcome, "question", BankText("What can we do for you?"), 22);
 
     auto& choices = Ui::AddObject(home, "choices");
@@ -110,8 +110,8 @@ void AddBankHome(SceneObject& glass, Hollwick::AtmUIManager& ui, Hollwick::Atm& 
     ui.walletButton = add("Wallet", "wallet");
     ui.creditScreenOpenButton = add("Credit", "coin");
     ui.installmentPayButton = add("Instalments", "bill");
-    auto& quit = add("Quit", "leave");
-    quit.OnClick.Add(&atm, &Hollwick::Atm::Close);
+    auto& quitButton = add("Quit", "leave");
+    quitButton.OnClick.Add(&atm, &Hollwick::Atm::Close);
 }
 
 void AddBankScreen(Hollwick::Atm& atm) {

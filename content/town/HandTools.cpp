@@ -188,10 +188,12 @@ void AddToolWheel(SceneObject& screen, SceneObject& hud) {
     const auto [wheel, circle] = WheelParts::Add<Hollwick::HandWheelUI>(screen, hud);
     wheel.m_Hole = WheelParts::Hole / 2;
     wheel.hoverSound = {"tab"};
+    wheel.iconColor = Engine::Theme::GetColour("surfaceRaised");
+    wheel.iconNormalColor = wheel.iconColor.WithAlpha(0.8f);
     for (const auto& tool : tools) {
         const auto slot =
             WheelParts::AddSlot(circle, static_cast<int>(wheel.templates.size()), static_cast<int>(tools.size()));
-        auto& picture = Ui::AddIcon(slot.object, "icon", tool.icon, 88, "surfaceRaised").Owner();
+        auto& picture = Ui::AddIcon(slot.object, "icon", tool.icon, 88, "surfaceRaised");
         wheel.templates.push_back({tool.tool, tool.name, slot.ground, slot.held, picture});
     }
     AddPointer(wheel, WheelParts::AddMiddle(circle));

@@ -1,5 +1,6 @@
 #include "content/town/HouseDirt.h"
 
+#include <array>
 #include <cmath>
 #include <string>
 
@@ -75,7 +76,7 @@ void AddHouseDirt(SceneObject& plot, int houseNo, SceneObject* room) {
         AddStain(*room, 0, {0.35f, 1.65f, -5.87f}, {90, 0, 0}), AddStain(*room, 2, {2.37f, 1.5f, -3.5f}, {90, 0, 90}),
         AddStain(*room, 1, {-2.37f, 1.45f, -1.5f}, {90, 0, -90}), AddStain(*room, 2, {-0.7f, Floor, -4.5f}, {0, 30, 0}),
         AddStain(*room, 0, {-0.9f, Floor, -1.2f}, {0, 100, 0})};
-    dirt.bugs = AddBugs(*room);
+    dirt.bugParent = AddBugs(*room);
     for (const auto type : {TrashType::Glass, TrashType::Metal, TrashType::Paper, TrashType::Plastic})
         dirt.trashPrefabList.emplace_back(Rubbish(type));
     for (const Vec3 place : {Vec3(0.9f, Floor, -1.1f), Vec3(-1.7f, Floor, -3.9f), Vec3(0.2f, Floor, -5.2f)})
@@ -84,18 +85,27 @@ void AddHouseDirt(SceneObject& plot, int houseNo, SceneObject* room) {
 
 void AddDirtPanel(SceneObject& hud) {
     auto& place = Ui::AddObject(hud, "house dirt");
-    place.Get<Engine::Rect>()->At({0, 1}, {Engine::Theme::GetSize("space.screenEdge"), -88}).Sized(250, 72);
+    place.Get<Engine::Rect>()->At({0, 1}, {Engine::Theme::GetSize("space.screenEdge"), -88}).Sized(250, 108);
     place.Add<UI::HiddenAtComputer>();
     auto& ui = place.Add<Hollwick::LevelManagerUIController>();
     auto& panel = Ui::AddBox(place, "panel", HudBox("hud")).Owner();
     panel.Get<Engine::Rect>()->Fill();
     auto& row = Ui::Row(panel, "row", 10);
-    row.Get<Engine::Rect>()->Fill(18, 8, 18, 32);
+    row.Get<Engine::Rect>()->Fill(18, 8, 18, 68);
     Ui::AddIcon(row, "icon", "broom", 24, "accent");
     Ui::AddLabel(row, "text", {"Houses", "Dirt"}, 18, "textOnDark").Owner().Add<Engine::StackItem>().grow = 1;
     ui.dirtyValueText = Ui::AddLabel(row, "percent", "", 18, "textOnDark");
     auto& bar = Ui::AddProgress(panel, "bar", 0, "accent");
-    bar.Owner().Parent()->Get<Engine::Rect>()->At({0.5f, 0}, {0, 16}).Sized(214, 10);
+    bar.Owner().Parent()->Get<Engine::Rect>()->At({0.5f, 0}, {0, 52}).Sized(214, 10);
+    auto& left = Ui::Row(panel, "left", 18);
+    left.Get<Engine::Rect>()->Across(0, 28, 14).size.x = -36;
+    for (std::size_t i = 0; i < ui.leftTexts.size(); ++i) {
+        constexpr std::array Icons{"item-sponge", "item-spray", "trash"};  // what each is removed with
+        auto& kind = Ui::Row(left, Icons.at(i), 6);
+        kind.Get<Engine::Rect>()->Sized(56, 0);
+        Ui::AddIcon(kind, "icon", Icons.at(i), 26, "textOnDark");
+        ui.leftTexts.at(i) = Ui::AddLabel(kind, "count", "", 18, "textOnDark");
+    }
     ui.dirtyFloatImage = bar;
     ui.panel = panel;
     panel.SetActive(false);

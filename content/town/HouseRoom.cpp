@@ -15,6 +15,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
+#include "legacy/Game/CleaningHand/CheckHouseTrashStatus.h"
 #include "legacy/Game/Home/Bed.h"
 #include "legacy/Game/PaintBrush/HouseWalls.h"
 #include "legacy/Game/Player/WifeSpawner.h"
@@ -63,6 +64,17 @@ void AddBed(SceneObject& room) {
     bed.lookedAt = AddPoint(object, "looked at", {0, 2.2f, 1.6f});
 }
 
+void AddWasteBin(SceneObject& room) {
+    auto& bin = AddModel(room, "trash_bin/trash_bin", {-2.15f, Floor, -1.3f});
+    MakeSolid(bin, false);
+    auto& opening = AddPoint(bin, "opening", {0, 0.75f, 0});
+    opening.SetLayer(Engine::Layers::IgnoreRaycast);
+    auto& volume = opening.Add<Engine::BoxCollider>();
+    volume.SetSize({0.4f, 0.3f, 0.4f});
+    volume.SetTrigger(true);
+    opening.Add<Hollwick::CheckHouseTrashStatus>().heap = AddModel(bin, "rubbish/paper", {0, 0.58f, 0}, 40);
+}
+
 void Furnish(SceneObject& room) {
     const auto put = [&room](const char* model, Vec3 place, float yaw, const char* colour) {
         MakeSolid(AddModel(room, model, place, yaw, Cloth(colour, "cream")), false);
@@ -73,6 +85,7 @@ void Furnish(SceneObject& room) {
     AddOfficeDesk(room, {1.4f, Floor, -0.6f}, 180);
     AddTelevision(room, {2.1f, Floor, -2.4f}, -90);
     AddStorageShelf(room, {-2.15f, Floor, -4.95f}, 90);  // beside the window
+    AddWasteBin(room);
     put("home/floor_lamp", {-2.1f, Floor, -2.04f}, 0, "cream");
     put("plant/plant_0", {0.1f, Floor, -0.5f}, 0, "accent");
     AddModel(room, "rug/rug", {0.1f, Floor + 0.005f, -2.9f}, 90, Cloth("accent", "cream"));

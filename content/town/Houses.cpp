@@ -139,6 +139,13 @@ void AddBlindness(Engine::SceneObject& ground, float height) {
     ground.Add<Engine::SightBlocker>().box = {{-Half, 0, -HousePlan::Deep}, {Half, height, -WindowDepth}};
 }
 
+void AddWayRound(SceneObject& house) {
+    constexpr float High = 2;
+    auto& obstacle = house.Add<Engine::NavObstacle>();
+    obstacle.size = {HousePlan::Wide, High, HousePlan::Deep};
+    obstacle.centre = {0, High / 2, -HousePlan::Deep / 2};
+}
+
 Engine::SceneObject& AddHouse(Engine::SceneObject& parent, const HousePlan& plan, Engine::Vec3 place, float yaw) {
     auto& house = parent.AddChild("house");
     house.SetLocalPosition(place);

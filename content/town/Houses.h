@@ -42,5 +42,7 @@ void AddSideWall(Engine::SceneObject& building, Engine::Vec3 foot, int storeys,
 void AddEndWall(Engine::SceneObject& house, const HousePlan& plan, const TownPlan::Lot& row);
 /// With the middle of its front at `place`. It can't be walked into.
 Engine::SceneObject& AddHouse(Engine::SceneObject& parent, const HousePlan& plan, Engine::Vec3 place, float yaw);
+/// For a house that comes later than those who know the town: they learn to walk around it.
+void AddWayRound(Engine::SceneObject& house);
 
 }  // namespace Velmora

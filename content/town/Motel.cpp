@@ -141,7 +141,9 @@ Trekmont::Door& AddOfficeDoor(SceneObject& office) {
     auto& leaf = AddModel(office, "reception/leaf", {HalfDoor, Floor, InTheWall}, 0, Cloth("navy"));
     auto& other = AddModel(office, "reception/leaf", {-HalfDoor, Floor, InTheWall}, 180, Cloth("navy"));
     for (auto* one : {&leaf, &other}) MakeSolid(*one, false);
-    return MakeDoor(leaf, &other);
+    auto& door = MakeDoor(leaf, &other);
+    door.m_LetsOut = true;  // a saved game may begin in there
+    return door;
 }
 
 void AddOffice(MotelManager& motel) {

@@ -8,6 +8,7 @@
 #include "legacy/Game/Hotel/ReportsUI.h"
 #include "legacy/Game/Hotel/RoomsUI.h"
 #include "legacy/Game/Hotel/WorkersUI.h"
+#include "store/ScriptableObjects/Billboard/BillboardScriptableObject.h"
 
 namespace Velmora {
 namespace {
@@ -75,14 +76,18 @@ void AddStaffTab(ComputerParts::Window& window, SceneObject& page) {
         row.note->SetText(Text(note));
         tab.workers.push_back({type, price, row, Ui::AddLabel(*row.end, "price", "", 21)});
     };
-    add(WorkerType::Reception, 600, "Receptionist", "Receptionist text", "bell");
-    add(WorkerType::Cleaner, 900, "Cleaner", "Cleaner text", "broom");
-    add(WorkerType::Security, 750, "Guard", "Guard text", "shield");
+    constexpr int securityBuyPrice = 750, receptionBuyPrice = 600, cleanerBuyPrice = 900;
+    add(WorkerType::Reception, receptionBuyPrice, "Receptionist", "Receptionist text", "bell");
+    add(WorkerType::Cleaner, cleanerBuyPrice, "Cleaner", "Cleaner text", "broom");
+    add(WorkerType::Security, securityBuyPrice, "Guard", "Guard text", "shield");
     window.pageTabsSettings.push_back({"Motel", "Staff", tab, 0, ""});
 }
 
 void AddAdvertsTab(ComputerParts::Window& window, SceneObject& page) {
     auto& tab = ComputerParts::AddWindow<AdvertsUI>(page, "adverts");
+    auto& terms = tab.Owner().Add<BillboardScriptableObject>();
+    terms.adsPrice = 400;
+    terms.adsTime_Day = 3;
     auto& rows = WindowParts::AddRows(tab.Owner());
     for (auto& row : tab.templates) row = AddRow(rows, "megaphone", "Advertise");
     window.pageTabsSettings.push_back({"Motel", "Adverts", tab, 0, ""});

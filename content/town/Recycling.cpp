@@ -80,7 +80,7 @@ void AddBins(Engine::Scene& scene, Vec3 place, float yaw) {
         choices.push_back({name, icon});
     }
     const auto screen = AddDeviceScreen(bins, "sorting screen");
-    bins.menu = AddRing(screen.page, "RecycleTable", choices);
+    bins.rycleWheelUI = AddRing(screen.page, "RecycleTable", choices);
 }
 
 }  // namespace

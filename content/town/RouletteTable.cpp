@@ -8,16 +8,25 @@
 #include "casino-kits/roulette/AvatarInfo.h"
 #include "casino-kits/roulette/BallManager.h"
 #include "casino-kits/roulette/BetSpace.h"
+#include "casino-kits/roulette/CameraController.h"
 #include "casino-kits/roulette/ChipManager.h"
+#include "casino-kits/roulette/FPSDisplay.h"
 #include "casino-kits/roulette/GhostStack.h"
 #include "casino-kits/roulette/LimitBetPlate.h"
 #include "casino-kits/roulette/ResultManager.h"
+#include "casino-kits/roulette/RoomButton.h"
+#include "casino-kits/roulette/RoomManager.h"
 #include "casino-kits/roulette/RouletteUI.h"
+#include "casino-kits/roulette/SplitBetGroup.h"
+#include "casino-kits/roulette/TabGroup.h"
+#include "casino-kits/roulette/TabsButton.h"
 #include "casino-kits/roulette/ToolTipManager.h"
 #include "casino-kits/roulette/Wheel.h"
 #include "casino-kits/roulette/WheelNumbers.h"
 #include "casino-kits/roulette/WinSequence.h"
+#include "content/furniture/Points.h"
 #include "content/screens/HudParts.h"
+#include "content/screens/ScreenParts.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/Prints.h"
 #include "engine/audio/AudioClip.h"
@@ -117,17 +126,15 @@ std::vector<BetArea> ClothCells(bool hasTwoZeros) {
                                                 : BetType::DoubleStreet;
         cells.push_back({type, middle - Line * 0.5f, Line, std::move(numbers)});
     };
-    const auto between = [&](std::initializer_list<int> numbers) {
+    const auto between = [&](const std::vector<int>& numbers) {
         Vec2 middle{0};
         for (const int number : numbers)
             middle += (CornerOf(number) + Cell * 0.5f) / static_cast<float>(numbers.size());
         on(middle, numbers);
     };
-    for (int number = 1; number <= 36; ++number) {
-        if (number <= 33) between({number, number + 3});
-        if (number % 3) between({number, number + 1});
-        if (number % 3 && number <= 33) between({number, number + 1, number + 3, number + 4});
-    }
+    for (int first = 1; first <= 31; first += 3)
+        for (const auto& numbers : Casino::SplitBetGroup{first}.Spaces()) between(numbers);
+    for (const auto& numbers : {std::vector{1, 2}, {2, 3}, {1, 2, 4, 5}, {2, 3, 5, 6}}) between(numbers);
     // Along the dozens: a street, and two of them.
     for (int first = 1; first <= 34; first += 3) {
         const float left = CornerOf(first).x;
@@ -176,11 +183,15 @@ Casino::ToolTipManager& AddToolTip(SceneObject& table) {
     return manager;
 }
 
-void AddSounds(Casino::SceneRoulette& game, Engine::AudioSource& rolling) {
+void AddSounds(Casino::SceneRoulette& game) {
     using Casino::AudioManager;
+    using Engine::AudioClip;
+    constexpr float AfterTheBall = 0.25f;
     auto& sounds = game.Owner().Add<AudioManager>();
-    sounds.audioEvent = {{{"casino_win"}, {"toggle"}, {}, {"place_hard"}}};
-    sounds.auxiliarAS = rolling;
+    sounds.audioEvent = {{{AudioClip::Load("casino_win"), 0.6f},
+                          {AudioClip::Load("toggle"), 0.6f, 0.9f},
+                          {AudioClip::Load("roulette_ball"), 0.5f, 1, true},
+                          {AudioClip::Load("place_hard"), 0.6f}}};
     const auto play = [&sounds](auto& event, AudioManager::Sound sound) {
         event.Add(&sounds, [&sounds, sound](auto...) { sounds.SoundPlay(sound); });
     };
@@ -191,7 +202,7 @@ void AddSounds(Casino::SceneRoulette& game, Engine::AudioSource& rolling) {
     ball.OnDropped.Add(&sounds, &AudioManager::StopAuxiliar);
     game.OnResult.Add(&sounds, [&sounds](int, int won) {
         sounds.StopAuxiliar();  // he may have left before
-        if (won > 0) sounds.SoundPlay(AudioManager::Win);
+        if (won > 0) sounds.StartSequence(sounds.SoundPlayCoroutine(AudioManager::Win, AfterTheBall));
     });
 }
 
@@ -280,19 +291,20 @@ Casino::AvatarInfo& AddPlayerCard(SceneObject& row) {
     return card;
 }
 
-void AddSoundControls(const DeviceScreen& screen, Casino::SceneRoulette& game) {
-    auto& sound = Ui::AddButton(screen.top, "sound", ControlStyle::Tool, "", "speaker");
-    sound.Owner().Get<Rect>()->Sized(52, 52);
-    sound.SetSelected(true);
+void AddSoundControls(SceneObject& page, Casino::SceneRoulette& game) {
     auto& sounds = *game.Owner().Get<Casino::AudioManager>();
-    sounds.soundToggle = sound;
-    auto& music = Ui::AddButton(screen.top, "music", ControlStyle::Tool, "", "music");
-    music.Owner().Get<Rect>()->Sized(52, 52);
-    sounds.musicToggle = music;
-    auto& volume = Ui::AddSlider(screen.top, "music volume");
-    volume.Owner().Get<Rect>()->Sized(150, 52);
+    const auto add = [&page](const char* name, const char* icon) -> Engine::Button& {
+        auto& button = Ui::AddButton(page, name, ControlStyle::Tool, "", icon);
+        button.Owner().Get<Rect>()->Sized(64, 64);
+        return button;
+    };
+    sounds.soundToggle = add("sound", "speaker");
+    sounds.soundToggle->SetSelected(true);
+    sounds.musicToggle = add("music", "music");
+    auto& volume = Ui::AddSlider(page, "music volume");
+    volume.Owner().Get<Rect>()->Sized(220, 52);
     sounds.volumeSlider = volume;
-    auto& lounge = screen.page.Add<Engine::AudioSource>();
+    auto& lounge = game.Owner().Add<Engine::AudioSource>();
     lounge.clip = Engine::AudioClip::Load("music_lounge");
     lounge.loop = true;
     lounge.volume = 0.4f;
@@ -301,17 +313,91 @@ void AddSoundControls(const DeviceScreen& screen, Casino::SceneRoulette& game) {
     game.OnLeft.Add(&sounds, &Casino::AudioManager::MusicStop);
 }
 
-void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& game) {
+void AddWheelChoice(SceneObject& page, Casino::RoomManager& rooms) {
+    std::size_t room = 0;
+    for (const char* entry : {"European wheel", "American wheel"}) {
+        auto& choice = Ui::AddButton(page, entry, ControlStyle::Dark, Engine::Wording("Casino", entry), "wheel");
+        choice.Owner().Add<Engine::StackItem>().grow = 1;
+        ScreenParts::AddClickSound(choice);
+        auto& button = choice.Owner().Add<Casino::RoomButton>();
+        button.button = choice;
+        button.manager = rooms;
+        button.SceneID = room++;
+    }
+}
+
+/// Another wheel, sounds, and the way out of the game.
+Casino::Quit& AddMenu(const DeviceScreen& screen, Casino::SceneRoulette& game, Casino::RoomManager& rooms) {
+    constexpr float High = 64;
+    const auto panel = ScreenParts::AddSmallPanel(screen.page, "roulette menu", "Roulette");
+    auto& heads = Ui::Row(panel.content, "tabs", 4);
+    heads.Get<Rect>()->Sized(0, 48);
+    auto& tabs = panel.content.Add<Casino::TabGroup>();
+    const auto addTab = [&](const char* entry, const char* icon) -> SceneObject& {
+        auto& page = Ui::Row(panel.content, entry, 12);
+        page.Get<Rect>()->Sized(0, High);
+        page.Get<Stack>()->across = Stack::Place::Middle;
+        auto& button = ScreenParts::AddButton(heads, ControlStyle::Tab, entry, icon);
+        auto& tab = button.Owner().Add<Casino::TabsButton>();
+        tab.tabGroup = tabs;
+        tab.button = button;
+        tab.window = page;
+        return page;
+    };
+    AddWheelChoice(addTab("Wheels", "wheel"), rooms);
+    AddSoundControls(addTab("Sound", "speaker"), game);
+
+    auto& foot = Ui::Row(panel.content, "foot", 12);
+    foot.Get<Rect>()->Sized(0, 52);
+    foot.Get<Stack>()->across = Stack::Place::Middle;
+    auto& frames = Ui::AddLabel(foot, "frames", "", 16, "textOnDarkMuted", false);
+    frames.Owner().Add<Engine::StackItem>().grow = 1;
+    frames.Owner().Add<Casino::FPSDisplay>().display = frames;
+
+    auto& menu = screen.page.Add<Casino::Quit>();
+    menu.scapeInput = Engine::KeyCode::Tab;  // Escape gets up
+    menu.button = ScreenParts::AddIconButton(screen.top, "menu", "gear");
+    menu.toggledObj = panel.root;
+    panel.close.OnClick.Add(&menu, &Casino::Quit::Toggle);
+    ScreenParts::AddButton(foot, ControlStyle::Dark, "Quit game", "leave").OnClick.Add(&menu, [&menu] {
+        menu.QuitGame();
+    });
+    menu.OnToggled.Add(&game, [&game](bool isShown) {
+        if (isShown) game.BlockBets();
+        else game.ReleaseBets();
+    });
+    return menu;
+}
+
+/// The number in its colour, and what it brought.
+void AddResult(SceneObject& page, Casino::WinSequence& results) {
+    auto& row = AddDarkRow(page, "result", {0.5f, 1}, {0, -92}, 64);
+    row.Get<Stack>()->left = 8;
+    results.resultPanel = row;
+    auto& cell = Ui::AddBox(row, "number", {.fill = {}, .radius = 12}).Owner();
+    cell.Get<Rect>()->Sized(56, 48);
+    results.resultText = Ui::AddLabel(cell, "text", "", 30, "textOnDark");
+    results.resultText->align = Engine::Align::Centre;
+    results.resultText->Owner().Get<Rect>()->Fill();
+    auto& won = Ui::Row(row, "won", 10);
+    won.Get<Stack>()->fits = true;
+    won.Get<Stack>()->across = Stack::Place::Middle;
+    Ui::AddIcon(won, "icon", "chip", 24, "accent");
+    results.winText = Ui::AddLabel(won, "text", "", 22, "positiveOnDark");
+    results.winPanel = won;
+    for (auto* panel : {&row, &won}) panel->SetActive(false);
+}
+
+void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& game, Casino::RoomManager& rooms) {
     const auto screen = AddDeviceScreen(device, "roulette screen");
     const float edge = Theme::GetSize("space.screenEdge");
-    auto& status = AddMoneyStatus(screen);
-    game.OnResult.Add(&status,
-                      [&status, &game](int, int win) { status.ShowMoneyStatur(win > 0 ? win : -game.LastStakes()); });
 
     auto& ui = screen.page.Add<Casino::RouletteUI>();
     ui.table = game;
     auto& results = screen.page.Add<Casino::WinSequence>();
     ui.winSequience = results;
+    results.casinoUIManager = AddMoneyStatus(screen);
+    AddResult(screen.page, results);
     auto& history = AddBubble(screen.top, "history", "hud");
     history.Get<Rect>()->Sized(0, 52);
     history.Get<Stack>()->spacing = 6;
@@ -321,7 +407,6 @@ void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& gam
     history.SetActive(false);
 
     game.limits = AddLimits(screen.page);
-    AddSoundControls(screen, game);
 
     auto& bottom = Ui::Row(screen.page, "bottom", 12);
     bottom.Get<Rect>()->At({0, 0}, {edge, 20}).Sized(760, 92);
@@ -353,11 +438,7 @@ void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& gam
     ui.rebetButton = AddAction(actions, "Bet again", "chip", ControlStyle::Action, {196, 92});
     ui.rollButton = AddAction(actions, "Spin", "wheel", ControlStyle::ActionLead, {124, 100});
 
-    auto& won = AddDarkRow(screen.page, "won", {0.5f, 1}, {0, -92}, 56);
-    Ui::AddIcon(won, "icon", "chip", 24, "accent");
-    results.winText = Ui::AddLabel(won, "text", "", 22, "positiveOnDark");
-    results.winPanel = won;
-    won.SetActive(false);
+    device.menu = AddMenu(screen, game, rooms);
 }
 
 }  // namespace
@@ -365,6 +446,7 @@ void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& gam
 void MakeRouletteTable(SceneObject& table, TableFor guests) {
     using Casino::SceneRoulette;
     constexpr float WheelRight = -1.02f, WheelAway = 0.08f;
+    constexpr Vec3 WheelEye = OnTable(-0.86f, -0.46f, 0.56f);
     const bool hasTwoZeros = guests == TableFor::Regulars;
     AddModel(table, "roulette/table", {}, 0, Print(hasTwoZeros ? "roulette_00" : "roulette"));
     auto& bowl = AddModel(table, "roulette/wheel", OnTable(WheelRight, WheelAway, -0.003f));
@@ -378,20 +460,21 @@ void MakeRouletteTable(SceneObject& table, TableFor guests) {
     auto& game = table.Add<SceneRoulette>();
     game.wheel = wheel;
     game.cloth = table.Add<Casino::ResultManager>();
-    game.wheelView = AddView(table, OnTable(-0.75f, -0.75f, 0.75f), OnTable(WheelRight + 0.05f, WheelAway), 50);
     AddBetSpaces(table, game, hasTwoZeros);
-    auto& rolling = bowl.Add<Engine::AudioSource>();
-    rolling.clip = Engine::AudioClip::Load("roulette_ball");
-    rolling.loop = true;
-    rolling.spatialBlend = 1;
-    rolling.volume = 0.5f;
-    AddSounds(game, rolling);
+    AddSounds(game);
 
     auto& device = MakeDevice<Casino::RuletIntreact>(table, {2.95f, 0.95f, 1.35f}, {"General2", "RuletInteract"});
     device.sceneRoulette = game;
     device.isForRegulars = guests == TableFor::Regulars;
     AddDeviceView(device, Eye, LookedAt, 72);
-    AddRouletteScreen(device, game);
+    auto& camera = device.view->Add<Casino::CameraController>();
+    camera.target = AddPoint(table, "view of the wheel", WheelEye);
+    camera.target->SetLocalRotation(Engine::LookRotation(OnTable(WheelRight + 0.05f, WheelAway) - WheelEye));
+    game.camCtrl = camera;
+
+    auto& rooms = *table.GetInParents<Casino::RoomManager>();
+    rooms.rooms.emplace_back(device);
+    AddRouletteScreen(device, game, rooms);
 }
 
 }  // namespace Velmora

@@ -1,6 +1,8 @@
 #include "content/town/Storage.h"
 
+#include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
+#include "content/town/CarModels.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/scene/SceneObject.h"
@@ -9,6 +11,8 @@
 
 namespace Velmora {
 namespace {
+
+using Engine::Vec3;
 
 void AddUse(Hollwick::StorageController& storage) {
     auto& use = storage.Owner().Add<Hollwick::StorageInteract>();
@@ -36,21 +40,24 @@ void AddStorageShelf(Engine::SceneObject& room, Engine::Vec3 place, float yaw) {
     AddUse(storage);
 }
 
-void AddCarBoot(Engine::SceneObject& car, Engine::Vec3 carSize, bool isOpen) {
+void AddCarBoot(Engine::SceneObject& car, const CarShape& shape) {
     constexpr float Reach = 0.3f;
+    const bool isOpen = shape.HasOpenBack();
     auto& boot = car.AddChild("boot");
     boot.SetLayer(Engine::Layers::Interactable);
-    boot.SetLocalPosition({0, carSize.y * 0.4f, -carSize.z / 2});
-    boot.Add<Engine::BoxCollider>().SetSize({carSize.x * 0.8f, carSize.y * 0.6f, Reach});
+    boot.SetLocalPosition({0, shape.size.y * 0.4f, -shape.size.z / 2});
+    boot.Add<Engine::BoxCollider>().SetSize({shape.size.x * 0.8f, shape.size.y * 0.6f, Reach});
     auto& storage = boot.Add<Hollwick::CarStorageController>();
     storage.carStorageMaxCount = isOpen ? 8 : 4;
-    for (int i = 0; isOpen && i < 8; ++i) {  // on the bed, for everybody to see
-        const Engine::Vec3 place(-0.51f + 0.34f * static_cast<float>(i % 4), 1.09f,
-                                 -1.12f - 0.55f * static_cast<float>(i / 4));
-        auto& box =
-            AddModel(boot, "cargo_box/closed", place - boot.LocalPosition(), static_cast<float>(i * 7 % 12 - 6));
-        box.SetLocalScale(0.55f);
-        storage.carStorageBoards.emplace_back(box);
+    const Vec3 roof{0, shape.size.y + 0.05f, shape.roof};
+    for (int i = 0; i < static_cast<int>(storage.carStorageMaxCount); ++i) {
+        const auto across = static_cast<float>(i % (isOpen ? 4 : 2)), along = static_cast<float>(i / (isOpen ? 4 : 2));
+        const Vec3 place = isOpen ? Vec3(-0.51f + 0.34f * across, 1.09f, -1.12f - 0.55f * along)
+                                  : roof + Vec3(-0.2f + 0.4f * across, 0.11f, 0.2f - 0.4f * along);
+        auto& board = AddPoint(boot, "board", place - boot.LocalPosition());
+        AddModel(board, "cargo_box/closed", {}, static_cast<float>(i * 7 % 12 - 6)).SetLocalScale(0.55f);
+        if (!isOpen && i == 0) AddModel(board, "motoring/roof_rack", roof - place);  // comes with the first one
+        storage.carStorageBoards.emplace_back(board);
     }
     AddUse(storage);
 }

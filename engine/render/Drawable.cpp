@@ -14,6 +14,7 @@ constexpr float FarThings = 6;
 constexpr float FarPeople = 9;
 constexpr float LayerGap = 0.004f;  // of the size of what is worn, for each metre of distance
 constexpr int Many = 40;            // of a kind: goods and leaves, which cost the most and are looked at the least
+constexpr float InReach = 2;        // metres; nearer ones are looked at as closely as anything
 constexpr float Alone = 0.15f;      // of the roughness that suits them
 
 const Material& Plain() {
@@ -87,7 +88,7 @@ void Drawable::FollowAnimator() {
 const GpuMesh& Drawable::MeshAt(Vec3 eye, float roughness) {
     const float limit = mesh->skinned ? FarPeople : FarThings;
     const float away = glm::distance(glm::clamp(eye, bounds.min, bounds.max), eye);
-    const bool isOneOfMany = mesh->skinned || near.use_count() > Many;
+    const bool isOneOfMany = mesh->skinned || (near.use_count() > Many && away > InReach);
     float error = away * (isOneOfMany ? roughness : roughness * Alone) / scale;
     // Hair lies on heads and shirts on trousers: nothing may come through.
     if (mesh->skinned) error = std::min(error, LayerGap * away * size / scale);

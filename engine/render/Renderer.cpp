@@ -13,6 +13,7 @@
 #include "engine/render/Light.h"
 #include "engine/render/PostVolume.h"
 #include "engine/render/Program.h"
+#include "engine/render/RenderTexture.h"
 #include "engine/render/RenderWorld.h"
 #include "engine/render/Shaders.h"
 #include "engine/render/Texture.h"
@@ -31,6 +32,7 @@ struct State {
     GpuVertexArray nothing{MakeName(glGenVertexArrays)};  // the covering triangle has no data
     int width = 0;
     int height = 0;
+    std::vector<std::weak_ptr<Target>> lent;  // to RenderTextures
 };
 std::unique_ptr<State> state;
 
@@ -106,6 +108,8 @@ void Renderer::Stop() {
     if (!state) return;
     Interface::Stop();
     for (auto* drawable : RenderWorld::Get().drawables) drawable->Release();
+    for (const auto& lent : state->lent)
+        if (const auto target = lent.lock()) *target = Target();
     state.reset();
 }
 
@@ -157,12 +161,28 @@ std::shared_ptr<Texture> Renderer::Capture() {
 }
 
 std::shared_ptr<Texture> Renderer::Photograph(const Camera& camera, int width, int height) {
-    if (!state || width <= 0 || height <= 0) return nullptr;
-    Target photo;
-    photo.Fit(width, height, Target::Colour);
-    state->painter.Paint(CameraRig::ViewOf(camera, static_cast<float>(width) / static_cast<float>(height)), photo);
-    photo.Bind();
-    return ReadPixels(width, height, !Lighting::Current().hasBackground);
+    RenderTexture film(width, height);
+    Draw(camera, film);
+    return Read(film);
+}
+
+void Renderer::Draw(const Camera& camera, RenderTexture& onto) {
+    if (!state || onto.width <= 0 || onto.height <= 0) return;
+    if (!onto.target) {
+        std::erase_if(state->lent, [](const auto& lent) { return lent.expired(); });
+        onto.target = std::make_shared<Target>();
+        state->lent.push_back(onto.target);
+    }
+    onto.target->Fit(onto.width, onto.height, Target::Colour);
+    onto.isCutOut = !Lighting::Current().hasBackground;
+    const float aspect = static_cast<float>(onto.width) / static_cast<float>(onto.height);
+    state->painter.Paint(CameraRig::ViewOf(camera, aspect), *onto.target);
+}
+
+std::shared_ptr<Texture> Renderer::Read(const RenderTexture& picture) {
+    if (!state || !picture.target || !picture.target->Frame()) return nullptr;
+    picture.target->Bind();
+    return ReadPixels(picture.width, picture.height, picture.isCutOut);
 }
 
 }  // namespace Engine

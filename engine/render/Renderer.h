@@ -5,6 +5,7 @@
 namespace Engine {
 
 class Camera;
+class RenderTexture;
 class Texture;
 
 /// What players can lower on a weak phone.
@@ -47,6 +48,9 @@ public:
     static std::shared_ptr<Texture> Capture();
     /// What that camera sees, apart from the screen; none when nothing is drawn.
     static std::shared_ptr<Texture> Photograph(const Camera& camera, int width, int height);
+    /// The same in two steps, for who takes many.
+    static void Draw(const Camera& camera, RenderTexture& onto);
+    static std::shared_ptr<Texture> Read(const RenderTexture& picture);
 };
 
 }  // namespace Engine

@@ -67,10 +67,13 @@ void InteractionHandler::Detect() {
     };
     const auto layers = m_LayerMask & seenLayers;
     auto hit = look(layers);
-    if (hit && hit->object->Get<IPasserBy>()) {
+    const bool isPasserBy = hit && hit->object->Get<IPasserBy>();
+    if (!isPasserBy) m_PasserBy = nullptr;
+    if (isPasserBy) {
         const auto behind = look(layers & ~Engine::MaskOf(Engine::Layers::People));
         const auto* thing = behind ? behind->object->Get<IInteractable>() : nullptr;
         if (thing && CanHover(*thing)) hit = behind;
+        else if (!IsMeant(*hit->collider)) return LookAway();
     }
     if (!hit) return LookAway();
 
@@ -84,6 +87,16 @@ void InteractionHandler::Detect() {
     }
     m_IsKeptFromUsing = false;
     m_HoverInfo = std::make_shared<HoverInfo>(HoverInfo{hit->collider, interactable});
+}
+
+bool InteractionHandler::IsMeant(const Engine::Collider& passerBy) {
+    constexpr float Seconds = 0.8f;  // crossing the view takes less
+    const auto place = passerBy.Owner().Position();
+    const bool isNew = m_PasserBy != &passerBy, stands = !isNew && place == m_PasserByPlace;
+    if (isNew) m_PasserBySince = Engine::Time::Now();
+    m_PasserBy = passerBy;
+    m_PasserByPlace = place;
+    return stands || Engine::Time::Now() - m_PasserBySince >= Seconds;
 }
 
 bool InteractionHandler::CanHover(const IInteractable& interactable) const {

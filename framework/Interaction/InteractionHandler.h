@@ -49,6 +49,8 @@ private:
     void OnUnpause() { m_Paused = false; }
     void Detect();
     bool CanHover(const IInteractable& interactable) const;
+    /// Who stands there is. Who only walks across the view isn't: the player wants what he is on his way to.
+    bool IsMeant(const Engine::Collider& passerBy);
     void LookAway();
     void LetGo();
     bool TakeHovered();
@@ -64,6 +66,9 @@ private:
     std::shared_ptr<const HoverInfo> m_LastHoveredInfo;
     Engine::Ref<IInteractable> m_Interactable;  // used now, or last
     std::vector<Engine::SequenceHandle> holds;
+    Engine::Ref<const Engine::Collider> m_PasserBy;  // in view
+    Engine::Vec3 m_PasserByPlace{0};
+    float m_PasserBySince = 0;
     float m_HoveredObjectDistance = NothingNear;
     float startRayDistance = 0;
     Engine::LayerMask seenLayers = Engine::AllLayers;  // of those in m_LayerMask

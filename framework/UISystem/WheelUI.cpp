@@ -18,8 +18,11 @@ using Engine::Vec2;
 
 namespace {
 
-/// From straight up.
-float DegreesToTheLeft(Vec2 direction) { return glm::degrees(std::atan2(-direction.x, direction.y)); }
+/// From straight up, to the left: 0..360.
+float CalculateMouseAngle(Vec2 direction) {
+    const float angle = glm::degrees(std::atan2(-direction.x, direction.y));
+    return angle < 0 ? angle + 360 : angle;
+}
 
 }  // namespace
 
@@ -104,14 +107,12 @@ void WheelUI::UpdateSelection(Vec2 input) {
 void WheelUI::TurnArrow(bool shown) const {
     if (!m_DirectionArrow) return;
     m_DirectionArrow->SetActive(shown);
-    m_DirectionArrow->SetLocalEuler({0, 0, DegreesToTheLeft(m_DirectionOfSelection)});
+    m_DirectionArrow->SetLocalEuler({0, 0, CalculateMouseAngle(m_DirectionOfSelection)});
 }
 
 int WheelUI::GetHighlightedSlot(Vec2 direction) const {
     const int count = SlotCount();
-    float toTheLeft = DegreesToTheLeft(direction);
-    if (toTheLeft < 0) toTheLeft += 360;
-    return Engine::RoundToInt(toTheLeft * static_cast<float>(count) / 360) % count;
+    return Engine::RoundToInt(CalculateMouseAngle(direction) * static_cast<float>(count) / 360) % count;
 }
 
 void WheelUI::Highlight(int slot) {

@@ -2,10 +2,13 @@
 
 #include <string>
 
+#include "engine/core/Log.h"
+#include "engine/render/RenderTexture.h"
 #include "engine/render/Renderer.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/storage/Base64.h"
+#include "engine/ui/Rect.h"
 #include "framework/SaveSystem/BackgroundWriter.h"
 
 namespace Velmora {
@@ -40,9 +43,28 @@ std::shared_ptr<Texture> ScreenShotUtility::TakeScreenShot(const Engine::Camera&
                                                            Engine::SceneObject* hideGameObject) {
     const bool hides = hideGameObject && hideGameObject->ActiveSelf();
     if (hides) hideGameObject->SetActive(false);
-    auto photo = Engine::Renderer::Photograph(camera, captureWidth, captureHeight);
+    static std::unique_ptr<Engine::RenderTexture> renderTexture;
+    if (!renderTexture) renderTexture = std::make_unique<Engine::RenderTexture>(captureWidth, captureHeight);
+    Engine::Renderer::Draw(camera, *renderTexture);
+    auto photo = ConvertRenderTextureToTexture2D(*renderTexture);
+    if (!optimizeForManyScreenshots) renderTexture = nullptr;
     if (hides) hideGameObject->SetActive(true);
     return photo;
+}
+
+std::shared_ptr<Texture> ScreenShotUtility::ConvertRenderTextureToTexture2D(
+    const Engine::RenderTexture& renderTexture) {
+    return Engine::Renderer::Read(renderTexture);
+}
+
+std::shared_ptr<Texture> ScreenShotUtility::SpriteToTexture2D(const Texture* sprite, const Engine::Area& rect) {
+    using Engine::RoundToInt;
+    if (!sprite) {
+        Engine::Log::Error("there is no sprite to make a picture of");
+        return nullptr;
+    }
+    const auto size = rect.Size();
+    return sprite->Copy(RoundToInt(rect.min.x), RoundToInt(rect.min.y), RoundToInt(size.x), RoundToInt(size.y));
 }
 
 std::string ScreenShotUtility::ConvertTextureToBase64(const Texture& texture2d) {

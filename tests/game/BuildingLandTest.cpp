@@ -1,3 +1,4 @@
+#include "engine/navigation/Navigation.h"
 #include "legacy/Game/BuildingHouse/ConstructionManager.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/BuildingHouse/LandSaleSignController.h"
@@ -42,6 +43,10 @@ TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
     };
     look();
     TakePicture("building");
+    Engine::NavPath around;
+    EXPECT_TRUE(Engine::Navigation::FindPath(site.Owner().PointToWorld({-3.4f, 0, -3}),
+                                             site.Owner().PointToWorld({3.4f, 0, -3}), around));
+    EXPECT_GT(around.Length(), 8) << "nobody walks through the house";
     const auto& sides = site.buildableList;
     EXPECT_TRUE(std::ranges::any_of(sides, [](const auto& side) {
         return side.buildables.front()->built->ActiveSelf();

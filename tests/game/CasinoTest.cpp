@@ -163,9 +163,14 @@ TEST_F(CasinoTest, RouletteChargesAndPaysToTheCoin) {
     Press("chip 25");
     Touch(space(0).Owner());
     Press("Undo");
+    Press("menu");
+    EXPECT_FALSE(table.BetsEnabled());
+    Press("sound");
     Press("music");
     TakePicture("roulette-music");
     EXPECT_TRUE(IsShown("music volume"));
+    PressEscape();
+    EXPECT_TRUE(IsShown("leave")) << "only the menu is closed";
     Press("Bet again");
     EXPECT_EQ(table.TotalBet(), 150) << "whatever was tried meanwhile";
     Press("Spin");
@@ -213,6 +218,8 @@ TEST_F(CasinoTest, CardsLieThereUntilThePlayerIsBack) {
     Press("Deal");
     Play(0.8f);  // cards are still coming
     Press("leave");
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("toast")) << "he is told where his cards are";
     Play(4);
     const bool isDecided = table.Now() != BlackJackNew::State::Playing;
     const int money = Money(), cards = table.Player().cards;
@@ -297,6 +304,15 @@ TEST_F(CasinoTest, RegularGuestsHaveTheirOwnTables) {
     EXPECT_EQ(wheel.TotalBet(), 100);
     EXPECT_EQ((*zero)->Payout(wheel.wheel->numbers->numLenght), 37);
     TakePicture("regulars-roulette");
+    const auto& before = Trekmont::Player::LocalPlayer()->Owner();
+    const auto place = before.Position();
+    Press("menu");
+    TakePicture("roulette-menu");
+    Press("European wheel");
+    Play(1);
+    EXPECT_EQ(wheel.TotalBet(), 0) << "nothing stays behind";
+    EXPECT_TRUE(find("roulette")->GetInChildren<RuletIntreact>()->IsOpen());
+    EXPECT_GT(glm::distance(before.Position(), place), 2) << "he gets up where he sits";
 }
 
 TEST_F(CasinoTest, TheSlotMachinePaysWhatItShows) {

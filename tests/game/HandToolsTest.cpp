@@ -1,11 +1,13 @@
 #include "engine/input/Input.h"
 #include "engine/text/Localisation.h"
+#include "engine/ui/Graphic.h"
 #include "engine/ui/Rect.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "legacy/Game/BugSpray/BugHouseDirty.h"
 #include "legacy/Game/BugSpray/SprayHand.h"
 #include "legacy/Game/City/Dollar.h"
+#include "legacy/Game/CleaningHand/CheckHouseTrashStatus.h"
 #include "legacy/Game/CleaningHand/HouseDirty.h"
 #include "legacy/Game/CleaningHand/PlayerCleaningHand.h"
 #include "legacy/Game/CleaningHand/StainCollide.h"
@@ -34,7 +36,7 @@ protected:
         Engine::Input::FeedKey(Engine::KeyCode::Tab, true);
         Engine::Input::FeedPointer(0, Vec2(640, 360), false);
         Play(0.3f);
-        Engine::Input::FeedPointer(0, slot->icon->Get<Engine::Rect>()->ScreenPosition(), false);
+        Engine::Input::FeedPointer(0, slot->icon->Owner().Get<Engine::Rect>()->ScreenPosition(), false);
         Play(0.4f);
         if (picture) TakePicture(picture);
         Engine::Input::FeedKey(Engine::KeyCode::Tab, false);
@@ -145,12 +147,12 @@ TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
     EXPECT_FLOAT_EQ(dirt.DirtyValue(), 0.85f);
 
     Choose(HandTool::Spray);
-    LookAt(dirt.bugs->Owner().Position(), home.PointToWorld({0.3f, 0.4f, -1.6f}));
+    LookAt(dirt.bugParent->Owner().Position(), home.PointToWorld({0.3f, 0.4f, -1.6f}));
     TakePicture("bugs");
     Use(1, "spraying");
     Hold("Use", 5);
     Play(1.5f);
-    EXPECT_FALSE(dirt.bugs->Owner().IsActive());
+    EXPECT_FALSE(dirt.bugParent->Owner().IsActive());
     EXPECT_FLOAT_EQ(dirt.DirtyValue(), 0.50f);
     EXPECT_FLOAT_EQ(HouseMarket::Instance->Find(dirt.houseNo)->houseInfo.cleanPercent, 0.50f) << "it is worth more now";
 
@@ -161,6 +163,25 @@ TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
     TakePicture("painted");
     const auto& paints = HouseMarket::Instance->Find(dirt.houseNo)->housePaintDataHolder;
     EXPECT_EQ(paints.PaintOf(HousePaintDataHolder::InsideWalls), 1);
+}
+
+TEST_F(HandToolsTest, RubbishAtHomeGoesIntoTheBin) {
+    auto& home = GoHome();
+    home.Get<HouseDirty>()->CleanHouse();
+    for (int i = 0; i < 9; ++i) home.Get<HouseDirty>()->GetDirtier();
+    Frames(1);
+    const auto& bin = *home.GetInChildren<CheckHouseTrashStatus>();
+    const Engine::Ref<Trash> rubbish = home.GetInChildren<Trash>();
+    rubbish->OnInteract(*Trekmont::Player::LocalPlayer());
+    LookAt(bin.Owner().Position(), home.PointToWorld({-1.5f, 0.4f, -1.3f}));
+    TakePicture("waste-bin");
+    EXPECT_FALSE(bin.IsFull());
+    rubbish->Owner().SetPosition(bin.Owner().Position() + Vec3(0, 0.4f, 0));
+    rubbish->Drop();
+    Play(1);
+    TakePicture("waste-bin-full");
+    EXPECT_FALSE(rubbish);
+    EXPECT_TRUE(bin.IsFull());
 }
 
 TEST_F(HandToolsTest, TheRemoteOpensTheGarageFromAfar) {

@@ -5,6 +5,7 @@
 #include "engine/scene/Template.h"
 #include "engine/storage/Preferences.h"
 #include "engine/testing/PlayTest.h"
+#include "engine/ui/Rect.h"
 #include "framework/Building/Placeable.h"
 #include "framework/Building/PlaceableDatabase.h"
 #include "framework/Inventory/ItemReferences.h"
@@ -98,6 +99,17 @@ TEST_F(HelpersTest, EveryPhotographGetsAFileOfItsOwn) {
     ScreenShotUtility::SaveTextureToFile(photo, ScreenShotUtility::Format::PNG);  // which waits for the one before
     const std::string wanted("P6\n2 1\n255\n\xFF\0\0\0\0\xFF", 17);
     EXPECT_EQ(Files::ReadText(plain), wanted);
+}
+
+TEST_F(HelpersTest, CutsASpriteOutOfItsPicture) {
+    Engine::Texture sheet(20, 4);
+    sheet.Pixels()[4 * (2 * 20 + 3)] = 77;
+    const auto cut = ScreenShotUtility::SpriteToTexture2D(&sheet, {{3, 2}, {13.5f, 4}});
+    EXPECT_EQ(cut->Width(), 10) << "halves go to the even number";
+    EXPECT_EQ(cut->Height(), 2);
+    EXPECT_EQ(cut->Pixels().front(), 77);
+    ExpectError("no sprite");
+    EXPECT_EQ(ScreenShotUtility::SpriteToTexture2D(nullptr, {}), nullptr);
 }
 
 TEST_F(HelpersTest, UnknownItemsAreTheNullItem) {

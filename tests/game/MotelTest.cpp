@@ -99,6 +99,20 @@ TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
     EXPECT_EQ(Data().totalIncomePrice, 0);
 }
 
+TEST_F(MotelTest, NobodyIsShutIntoTheOffice) {
+    auto& door = *MotelManager::Instance->officeDoor;
+    auto& player = *Trekmont::Player::LocalPlayer();
+    ASSERT_TRUE(door.IsLocked());
+    door.OnInteract(player);
+    Play(1);
+    EXPECT_FALSE(door.IsOpen());
+    player.characterMotor->Teleport(door.Owner().PointToWorld({-0.8f, 0.1f, -0.7f}));
+    Play(0.3f);
+    door.OnInteract(player);
+    Play(1);
+    EXPECT_TRUE(door.IsOpen());
+}
+
 TEST_F(MotelTest, RoomsAreLivedInAndWalkedInto) {
     Data().motelPurchased = true;
     Data().motelUnlockLevel = 2;

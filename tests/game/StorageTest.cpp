@@ -113,7 +113,9 @@ TEST_F(StorageTest, ACarTakesFurnitureAlong) {
     Press("interact");
     Frames(2);
     EXPECT_EQ(car.carStoragePrefabIndexList, std::vector{Chair});
-    Play(0.5f);
+    LookAt(car.spawnedCarObject->Owner(), 4.5f, 1.4f);
+    TakePicture("car-loaded");
+    LookAt(*car.spawnedCarObject->Owner().Find("boot"), -1.5f, 0);
     Press("interact");
     Play(0.3f);
     TakePicture("car-storage");

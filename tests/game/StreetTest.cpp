@@ -120,6 +120,21 @@ TEST_F(StreetTest, WhoGoesToBedWakesUpInTheMorning) {
         << "he sees with his own eyes again";
 }
 
+TEST_F(StreetTest, PassersByDontComeBetweenThePlayerAndADoor) {
+    Scenes::FindObject("traffic")->SetActive(false);
+    auto& passerBy = Scenes::FindFirst<Hollwick::CityAI_PeopleTalk>()->Owner();
+    const auto& doorway = Scenes::FindFirst<Hollwick::CasinoOpenLeaveDoor>()->Owner();
+    LookAt(doorway.PointToWorld({0, 0.1f, 0}), doorway.PointToWorld({0, -0.9f, 3}));  // a step too far from it
+    ASSERT_FALSE(IsShown("interact"));
+    for (float aside = -0.8f; aside < 0.8f; aside += 1.3f / 60) {
+        passerBy.SetPosition(doorway.PointToWorld({aside, -1, 1.5f}));
+        Frames(1);
+        ASSERT_FALSE(IsShown("interact"));
+    }
+    passerBy.SetPosition(doorway.PointToWorld({0, -1, 1.5f}));
+    EXPECT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 1)) << "who stays there can be talked to";
+}
+
 TEST_F(StreetTest, TheNightIsStillDarkAfterALoad) {
     WorldManager::Instance->SetHour(21);
     Play(0.5f);

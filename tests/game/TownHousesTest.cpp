@@ -226,6 +226,30 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     EXPECT_DOUBLE_EQ(Money(), before - 450 + 2 * static_cast<int>(rent));
 }
 
+TEST_F(TownHousesTest, ATenantWhoWasGivenTimePaysAndMayEvenPayMore) {
+    constexpr int Home = 60, Rent = 1000, PaysHisRent = 2;
+    const auto house = Market().Find(Home);
+    Market().Let(*house, Rent, 12, PaysHisRent, TenantType::Normal);
+    house->AddUnpaidRentCount();
+    house->PromiseRentForTomorrow();
+    WorldManager::Instance->SetTotalDays(WorldManager::Instance->TotalDays() + 1);
+    Plot(Home).GenerateTenant();
+    auto& tenant = *Scenes::FindFirst<Tenant>();
+    for (int i = 0; i < 8; ++i) {
+        tenant.StopTalk();
+        tenant.Setup();
+        tenant.OnInteract(*Player::LocalPlayer());
+        EXPECT_FALSE(Talk().variables.Bool("TenantNotPaying"));
+    }
+    Talk().variables.Set("TenantLeaveTheHouseAgress", false);
+    const double before = Money();
+    Say("Ask for more");
+    Say("Take the rent");
+    EXPECT_GE(Money(), before + Rent * 1.04);
+    EXPECT_LE(Money(), before + Rent * 1.16);
+    EXPECT_EQ(house->dayToPay, 0);
+}
+
 TEST_F(TownHousesTest, ASavedGameGoesOnWithTheSameOwnersAndPrices) {
     auto& seller = Seller(true);
     ASSERT_TRUE(Market().TryBuy(seller.houseNo, 1000, true));

@@ -158,7 +158,7 @@ TEST_F(LessonPictureTest, WhatTheTownExplains) {
     for (int i = 0; i < 6; ++i) dirt.GetDirtier();
     Hold(HandTool::Sponge, dirt.stainCollides.front()->Owner().Position(), home.PointToWorld({-0.5f, 0.4f, -4.3f}));
     TakePicture("lesson-5a");
-    Hold(HandTool::Spray, dirt.bugs->Owner().Position(), home.PointToWorld({0.3f, 0.4f, -1.6f}));
+    Hold(HandTool::Spray, dirt.bugParent->Owner().Position(), home.PointToWorld({0.3f, 0.4f, -1.6f}));
     TakePicture("lesson-5b");
 }
 

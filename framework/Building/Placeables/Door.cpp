@@ -25,7 +25,12 @@ bool Door::IsOpen() const {
 bool Door::IsResting() const { return Engine::Time::Now() < m_NextTimeCanInteract; }
 
 void Door::OnInteract(ICharacter& character) {
-    if (!IsResting()) Begin(m_IsLocked ? C_DoLockedAnimation() : C_DoAnimation(character.Object().Forward()));
+    if (!IsResting()) Begin(IsShutFor(character) ? C_DoLockedAnimation() : C_DoAnimation(character.Object().Forward()));
+}
+
+bool Door::IsShutFor(const ICharacter& character) const {
+    if (!m_IsLocked || IsOpen()) return false;
+    return !m_LetsOut || m_Leaves.front().Model->PointToLocal(character.Object().Position()).z > 0;
 }
 
 void Door::OpenClose(const Engine::SceneObject& openerPeople) { Begin(C_DoAnimation(openerPeople.Forward())); }

@@ -30,6 +30,7 @@ public:
     SoundPlayer m_DoorOpen;
     SoundPlayer m_DoorLocked;
     Engine::Ref<Engine::AudioSource> m_AudioSource;
+    bool m_LetsOut = false;       // also when it is locked: whoever stands behind it gets out
     Engine::Event<bool> OnSwung;  // whether it stands open now
 
     bool IsOpen() const;
@@ -50,6 +51,7 @@ public:
 
 protected:
     bool IsResting() const;
+    bool IsShutFor(const ICharacter& character) const;
     void Shut();
     void Begin(Engine::Sequence movement);
     /// Swings it: away from who comes, or shut.

@@ -15,7 +15,7 @@ using Velmora::Game::PlayerDatabase;
 
 namespace {
 
-constexpr std::array Counts{5, 10, 15};
+constexpr std::array installmentCount{5, 10, 15};
 constexpr std::array Amounts{5000, 20000, 75000};  // until a profile has its own
 
 PlayerDatabase& Profile() { return *PlayerDatabase::Instance(); }
@@ -28,7 +28,7 @@ int Bank::Amount(int creditID) {
     return index < own.size() ? own[index] : Amounts.at(index);
 }
 
-int Bank::Installments(int creditID) { return Counts.at(static_cast<std::size_t>(creditID)); }
+int Bank::Installments(int creditID) { return installmentCount.at(static_cast<std::size_t>(creditID)); }
 
 bool Bank::IsUnlocked(int creditID) {
     return SkillTree::Has(&SkillTree::SkillHolder::bankSkill, static_cast<std::size_t>(creditID));
@@ -62,11 +62,15 @@ bool Bank::GetInstallment() {
     profile.Change(-credit.InstallmentMoney, MoneyPurpose::Credit);
     GAZumo::SendEvent("InstallmentPay");
     credit.paymentDay = 0;
-    if (--credit.installCount == 0) {
-        profile.haveCredit = false;
-        UpgradeCreditScore();
-    }
+    --credit.installCount;
+    RestInstallment();
     return true;
+}
+
+void Bank::RestInstallment() {
+    if (InstallmentsLeft() > 0) return;
+    Profile().haveCredit = false;
+    UpgradeCreditScore();
 }
 
 void Bank::UpgradeCreditScore() {

@@ -20,6 +20,8 @@ public:
     static bool GetInstallment();
 
 private:
+    /// After the last one he may borrow again.
+    static void RestInstallment();
     static void UpgradeCreditScore();
 };
 

@@ -18,15 +18,18 @@ void ConstructionManager::SetDialogueVariables() {
     CityTalkable::SetDialogueVariables();
     const auto& site = *houseBuildController;
     const int price = GameSettings::Instance->houseBuildWorkerHirePrice;
-    const int houseBuildHour = static_cast<int>(site.HouseBuildTimer() * 24);
+    const int houseBuildHour = site.HouseBuildHour(), days = houseBuildHour / 24;
     auto& variables = Dialogue().variables;
     variables.Set("WorkerLimitIsReached", site.WorkerCount() >= HouseBuildController::MostWorkers);
     variables.Set("WorkerHirePrice", price);
     variables.Set("PlayerMoney", PlayerDatabase::Instance()->money);
     variables.Set("WorkerHirePriceText", Velmora::GameUtility::ConvertToDialoguePriceText(static_cast<float>(price)));
     variables.Set("HouseBuildCompleted", site.HouseStatus() != BuildHouseStatus::Building);
-    variables.Set("BuildDays", houseBuildHour / 24);
+    const char* timeLeft = days ? "Site start" : "Site soon";
+    variables.Set("SiteTimeLeft", Engine::Wording(timeLeft));
+    variables.Set("BuildDays", days);
     variables.Set("BuildHours", houseBuildHour % 24);
+    variables.Set("BuildMinutes", site.HouseBuildMinuts());
 }
 
 void ConstructionManager::SetupDialogueEvents() {

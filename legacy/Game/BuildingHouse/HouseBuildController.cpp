@@ -46,6 +46,7 @@ void HouseBuildController::UpdateBuildArea() {
     using enum BuildHouseStatus;
     landSaleSignController->SetActive(houseStatus == EmptyLand);
     buildSign->SetActive(houseStatus == LandPurchased);
+    buildAreaCollider->SetActive(houseStatus < Building);
     if (houseStatus == Building || houseStatus == Builded) SpawnConstructionManager();
     buildedObjects->SetActive(houseStatus >= Builded);
     circleCanvasGroup->Owner().SetActive(houseStatus == Building);

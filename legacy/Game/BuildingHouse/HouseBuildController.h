@@ -32,6 +32,7 @@ public:
     /// As many as there are houses to choose from, each with a HouseHologramController.
     std::vector<Engine::Ref<const Engine::Template>> houseHologramPrefab;
     Engine::Ref<Engine::SceneObject> landSaleSignController, buildSign, houseSpawnPoint;
+    Engine::Ref<Engine::SceneObject> buildAreaCollider;  // keeps people off the land until somebody works there
     /// Its children are what is seen of the ground: bare, then with a base, then with the frame of the first walls.
     Engine::Ref<Engine::SceneObject> buildStartedObjectParent;
     Engine::Ref<Engine::SceneObject> buildedObjects;  // what belongs to a house that stands
@@ -51,6 +52,9 @@ public:
 
     BuildHouseStatus HouseStatus() const { return houseStatus; }
     float HouseBuildTimer() const { return houseBuildTimer; }  // days
+    // The same on a clock: whole hours, and minutes of the next one.
+    int HouseBuildHour() const { return static_cast<int>(houseBuildTimer * 24); }
+    int HouseBuildMinuts() const { return static_cast<int>(houseBuildTimer * 24 * 60) % 60; }
     int WorkerCount() const { return workerSpawnedCount; }
     /// For the land and the house on it.
     int Paid() const;

@@ -28,11 +28,13 @@ void WorkerController::Setup(HouseBuildController& site) {
 }
 
 Engine::Sequence WorkerController::Work() {
-    for (;;) {
-        for (const auto& currentBuildableObject : houseBuildController->GetBuildableObjectInList().buildables) {
-            co_await Legs().GoTo(currentBuildableObject->workPoint.Get());
-            co_await StarBuild(*currentBuildableObject);
-        }
+    for (;;) co_await SelectNewBuildObject();
+}
+
+Engine::Sequence WorkerController::SelectNewBuildObject() {
+    for (const auto& currentBuildableObject : houseBuildController->GetBuildableObjectInList().buildables) {
+        co_await Legs().GoTo(currentBuildableObject->workPoint.Get());
+        co_await StarBuild(*currentBuildableObject);
     }
 }
 

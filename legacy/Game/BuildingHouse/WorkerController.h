@@ -24,6 +24,8 @@ public:
 
 private:
     Engine::Sequence Work();
+    /// The next side of the site, one part after the other.
+    Engine::Sequence SelectNewBuildObject();
     /// Hammers until it stands.
     Engine::Sequence StarBuild(const SitePart& part);
     Engine::Sequence Leave();

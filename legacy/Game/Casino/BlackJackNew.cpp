@@ -4,6 +4,7 @@
 
 #include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "legacy/Game/Skills/SkillTree.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -151,7 +152,8 @@ void BlackJackNew::ClearBed() {
 }
 
 void BlackJackNew::Leave() {
-    if (state == State::Betting) BedCancel();
+    if (state == State::Betting) return BedCancel();
+    if (!isPaid) Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"Casino", "Cards wait"}, false);
 }
 
 Engine::ValueList BlackJackNew::SaveMembers() { return {isPaid ? 0 : currentBed}; }

@@ -38,7 +38,7 @@ public:
     void BedDeal();
     void CardHit();
     void CardStand();
-    /// Takes the chips back, unless they are at stake.
+    /// Takes the chips back, unless they are at stake: then he is told that the cards wait for him.
     void Leave();
 
     void OnWake() override;

@@ -2,6 +2,7 @@
 
 #include <string>
 
+#include "casino-kits/blackjack/UIButtonsPanel.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
@@ -15,8 +16,8 @@ void BlackJackUI::OnWake() {
     }
     btnDeal->OnClick.Add(this, [this] { blackJackManager->BedDeal(); });
     btnCancel->OnClick.Add(this, [this] { blackJackManager->BedCancel(); });
-    buttonHit->OnClick.Add(this, [this] { blackJackManager->CardHit(); });
-    buttonStand->OnClick.Add(this, [this] { blackJackManager->CardStand(); });
+    bedButtons->buttonHit->OnClick.Add(this, [this] { blackJackManager->CardHit(); });
+    bedButtons->buttonStand->OnClick.Add(this, [this] { blackJackManager->CardStand(); });
     blackJackManager->OnChanged.Add(this, &BlackJackUI::Refresh);
     blackJackManager->OnSettled.Add(this, &BlackJackUI::TellOutcome);
 }
@@ -25,7 +26,8 @@ void BlackJackUI::Refresh() {
     const bool isBetting = blackJackManager->Now() == BlackJackNew::State::Betting;
     const bool isPlaying = blackJackManager->Now() == BlackJackNew::State::Playing;
     gameButtons->SetActive(isBetting);
-    bedButtons->SetActive(isPlaying);
+    if (isPlaying) bedButtons->ShowButtons(false, false);
+    else bedButtons->HideButtons();
     outcomeInfo->SetActive(blackJackManager->Now() == BlackJackNew::State::Settling);
     const bool hasBet = blackJackManager->CurrentBed() > 0;
     btnDeal->SetInteractable(hasBet);

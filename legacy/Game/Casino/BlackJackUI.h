@@ -9,6 +9,10 @@ class Button;
 class Label;
 }  // namespace Engine
 
+namespace Casino::Kit {
+class UIButtonsPanel;
+}
+
 namespace Casino {
 
 class BlackJackNew;
@@ -22,8 +26,9 @@ public:
     };
     Engine::Ref<BlackJackNew> blackJackManager;
     std::vector<ChipCasino> chipButtons;
-    Engine::Ref<Engine::SceneObject> gameButtons, bedButtons;  // for betting, and for playing
-    Engine::Ref<Engine::Button> btnDeal, btnCancel, buttonHit, buttonStand;
+    Engine::Ref<Engine::SceneObject> gameButtons;  // for betting
+    Engine::Ref<Engine::Button> btnDeal, btnCancel;
+    Engine::Ref<Kit::UIButtonsPanel> bedButtons;  // for playing
     Engine::Ref<Engine::Label> totalBidText, playerBedTotalText, bankerBedTotalText;
     Engine::Ref<Engine::SceneObject> playerBedInfo, bankerBedInfo;  // around the last two, once there are cards
     Engine::Ref<Engine::Label> outcomeText;

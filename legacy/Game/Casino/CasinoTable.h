@@ -10,9 +10,12 @@ class CasinoTable : public Hollwick::Device {
 public:
     bool isForRegulars = false;
 
+    /// Who may not sit down here is told so.
+    bool Admits() const {
+        return !isForRegulars || Hollwick::SkillTree::MayUse(&Velmora::Game::SkillHolder::casinoSkill);
+    }
     void OnInteract(Trekmont::ICharacter& character) override {
-        if (!isForRegulars || Hollwick::SkillTree::MayUse(&Velmora::Game::SkillHolder::casinoSkill))
-            Device::OnInteract(character);
+        if (Admits()) Device::OnInteract(character);
     }
 };
 

@@ -26,15 +26,19 @@ void ChipStack::Show(int worth) {
 
 Engine::SceneObject& ChipStack::Heap(int worth) {
     auto& heap = Owner().AddChild("chips");
-    int rest = worth, height = 0;
-    for (const auto& kind : std::views::reverse(kinds)) {
-        for (; rest >= kind.value; rest -= kind.value, ++height) {
-            auto& chip = kind.chip->Make(&heap);
-            chip.SetLocalPosition({0, static_cast<float>(height) * chipHeight, 0});
-            chip.SetLocalEuler({0, static_cast<float>(height * 31), 0});
-        }
-    }
+    int rest = worth;
+    for (const auto& kind : std::views::reverse(kinds))
+        for (; rest >= kind.value; rest -= kind.value) InstantiateChip(kind, heap);
     return heap;
+}
+
+/// On top of the others, turned a little.
+void ChipStack::InstantiateChip(const ChipKind& kind, Engine::SceneObject& heap) const {
+    constexpr float Turned = 31;
+    const auto height = static_cast<float>(heap.ChildCount());
+    auto& chip = kind.chip->Make(&heap);
+    chip.SetLocalPosition({0, height * chipHeight, 0});
+    chip.SetLocalEuler({0, height * Turned, 0});
 }
 
 void ChipStack::Receive(int more, Engine::Vec3 from) {

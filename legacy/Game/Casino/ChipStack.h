@@ -35,6 +35,7 @@ public:
 private:
     static void Drop(Engine::SceneObject& chip);
     Engine::SceneObject& Heap(int worth);
+    void InstantiateChip(const ChipKind& kind, Engine::SceneObject& heap) const;
     void Show(int worth);
 
     int value = 0;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "casino-kits/roulette/Quit.h"
 #include "casino-kits/roulette/SceneRoulette.h"
 #include "legacy/Game/Casino/CasinoTable.h"
 #include "legacy/SDK/GAZumo.h"
@@ -10,10 +11,19 @@ namespace Casino {
 class RuletIntreact : public CasinoTable {
 public:
     Engine::Ref<SceneRoulette> sceneRoulette;
+    Engine::Ref<Quit> menu;
+
+    void GoBack() override {
+        if (menu->IsShown()) menu->Toggle();
+        else Close();
+    }
 
 protected:
     void OnOpened() override { Velmora::GAZumo::SendEvent("RulletPlay"); }
-    void OnClosed() override { sceneRoulette->Leave(); }
+    void OnClosed() override {
+        if (menu->IsShown()) menu->Toggle();
+        sceneRoulette->Leave();
+    }
 };
 
 }  // namespace Casino

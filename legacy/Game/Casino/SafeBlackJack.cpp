@@ -37,9 +37,9 @@ void SafeBlackJack::Clear() {
 
 Engine::Sequence SafeBlackJack::PlayerAddBankerBed(int sum) {
     constexpr float Pause = 0.1f, Longest = 1.2f;
-    std::size_t count = 0;
-    for (const auto& pile : chips) count += pile.size();
-    const float pause = std::min(Pause, Longest / static_cast<float>(std::max<std::size_t>(count, 1)));
+    std::size_t chipCount = 0;
+    for (const auto& pile : chips) chipCount += pile.size();
+    const float pause = std::min(Pause, Longest / static_cast<float>(std::max<std::size_t>(chipCount, 1)));
     for (std::size_t i = 0; i < chips.size(); ++i) {
         const auto& [value, prefab, place, safe] = kinds[i];
         for (auto left = chips[i].size(); left > 0 && sum >= value; --left, sum -= value) {
@@ -62,7 +62,8 @@ Engine::Sequence SafeBlackJack::FinishedStatus(bool playerWin) {
 }
 
 void SafeBlackJack::ClosedSafe(std::size_t chipIndex, bool playerWin) {
-    const auto to = playerWin ? playerBedPosition : kinds[chipIndex].chipSafe;
+    const auto bankerBedPosition = kinds[chipIndex].chipSafe;
+    const auto to = playerWin ? playerBedPosition : bankerBedPosition;
     float delay = 0;
     for (const auto& chip : std::exchange(chips[chipIndex], {})) {
         Tween::JumpLocal(*chip, to, jumpFloat, 1, chipFlip).SetDelay(delay).OnComplete([chip] { chip->Destroy(); });

@@ -30,7 +30,7 @@ void HouseDirty::OnStart() {
     for (std::size_t i = 0; i < stainCollides.size(); ++i)
         stainCollides[i]->OnCleaned.Add(this, [this, i] { SetDirt(Info().dirtyPlaces & ~(1 << i)); });
     spawnedTrashs.resize(trashSpawnPoints.size());
-    if (bugs) bugs->OnCleared.Add(this, [this] { SetDirt(Info().dirtyPlaces & ~HouseInfo::Bugs); });
+    if (bugParent) bugParent->OnCleared.Add(this, [this] { SetDirt(Info().dirtyPlaces & ~HouseInfo::Bugs); });
     Show();
 }
 
@@ -58,7 +58,7 @@ void HouseDirty::SetDirt(int places) {
 void HouseDirty::Show() {
     const int places = Info().dirtyPlaces;
     for (std::size_t i = 0; i < stainCollides.size(); ++i) stainCollides[i]->Show(places >> i & 1);
-    if (bugs) bugs->Show(places & HouseInfo::Bugs);
+    if (bugParent) bugParent->Show(places & HouseInfo::Bugs);
     for (std::size_t i = 0; i < spawnedTrashs.size(); ++i) ShowTrash(i, places & HouseInfo::FirstTrash << i);
 }
 

@@ -22,10 +22,11 @@ public:
     int houseNo = 0;
     // None in a house that can't be entered.
     std::vector<Engine::Ref<StainCollide>> stainCollides;
-    Engine::Ref<BugHouseDirty> bugs;
+    Engine::Ref<BugHouseDirty> bugParent;  // the nest
     std::vector<Engine::Ref<const Engine::Template>> trashPrefabList;
     std::vector<Engine::Ref<Engine::SceneObject>> trashSpawnPoints;  // one for each piece
 
+    const HouseInfo& Info() const;
     /// 0..1.
     float DirtyValue() const;
     void CleanHouse();
@@ -36,7 +37,6 @@ public:
     void OnStart() override;
 
 private:
-    const HouseInfo& Info() const;
     void SetDirt(int places);
     void Show();
     void ShowTrash(std::size_t piece, bool isThere);

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <array>
+
 #include "engine/scene/Component.h"
 
 namespace Engine {
@@ -9,20 +11,23 @@ class Label;
 
 namespace Hollwick {
 
-/// How dirty the house is that the player stands in. A clean one needs no words.
+class HouseInfo;
+
+/// How dirty the house is that the player stands in, and what there is still to be found. A clean one needs no words.
 class LevelManagerUIController : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> panel;
     Engine::Ref<Engine::Label> dirtyValueText;
     Engine::Ref<Engine::Box> dirtyFloatImage;
+    /// Stains, bugs and rubbish: how many, each beside its picture.
+    std::array<Engine::Ref<Engine::Label>, 3> leftTexts;
 
     void OnFrame() override;
 
 private:
-    /// 0..1.
-    void UpdateDrirtyText(float dirt);
+    void UpdateDrirtyText(const HouseInfo& house);
 
-    float shown = 0;
+    int shown = 0;  // the places
 };
 
 }  // namespace Hollwick

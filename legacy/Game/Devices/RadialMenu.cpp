@@ -5,6 +5,7 @@
 #include "engine/app/Application.h"
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Tween.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Theme.h"
@@ -16,10 +17,12 @@ using Engine::Vec2;
 
 void RadialMenu::OnEnable() { HighlightActiveElement(-1); }
 
+float RadialMenu::NormalizeAngle(float degrees) { return std::fmod(degrees + 360, 360.0f); }
+
 int RadialMenu::GetActiveElement(Vec2 direction) const {
     const float degreesPerPiece = 360 / static_cast<float>(ringPieces.size());
-    const float currentAngle = glm::degrees(std::atan2(direction.y, direction.x)) + 360;
-    return static_cast<int>(std::fmod(currentAngle, 360.0f) / degreesPerPiece);
+    const float currentAngle = NormalizeAngle(glm::degrees(std::atan2(direction.y, direction.x)));
+    return static_cast<int>(currentAngle / degreesPerPiece);
 }
 
 void RadialMenu::OnFrame() {
@@ -31,13 +34,18 @@ void RadialMenu::OnFrame() {
     const bool isOnRing = distance > Inner && distance < Outer;
     const int piece = isOnRing ? GetActiveElement({away.x, -away.y}) : -1;
     if (piece != selection) HighlightActiveElement(piece);
-    if (piece >= 0 && pointer.wentUp) OnChosen(piece);
+    RespondToMouseInput(piece);
+}
+
+void RadialMenu::RespondToMouseInput(int piece) {
+    if (piece >= 0 && Engine::Input::MainPointer().wentUp) OnChosen(piece);
 }
 
 void RadialMenu::PieceRing::Show(bool isSelected) const {
-    constexpr float Larger = 1.2f;
+    constexpr float normalLocalScale = 1, selectedLocalScale = 1.2f, Seconds = 0.2f;
     background->colour = Theme::GetColour(isSelected ? "surfaceRaised" : "hud");
-    icon->SetLocalScale(isSelected ? Larger : 1);
+    Engine::Tween::KillAll(*icon);
+    Engine::Tween::Scale(*icon, Engine::Vec3(isSelected ? selectedLocalScale : normalLocalScale), Seconds).Unscaled();
     if (note) note->colour = Theme::GetColour(isSelected ? "text" : "textOnDark");
 }
 

@@ -43,7 +43,9 @@ public:
     void OnFrame() override;
 
 private:
+    static float NormalizeAngle(float degrees);
     void HighlightActiveElement(int piece);
+    void RespondToMouseInput(int piece);
 
     int selection = -1;
 };

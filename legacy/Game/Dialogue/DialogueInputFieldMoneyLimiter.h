@@ -25,6 +25,8 @@ public:
 
 private:
     void InputFieldEdited(const std::string& newValue);
+    void CannotBeLessThanZero(const std::string& newValue);
+    void Correct(const std::string& newValue, int most);
 };
 
 }  // namespace Hollwick

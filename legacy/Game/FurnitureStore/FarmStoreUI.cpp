@@ -4,7 +4,7 @@ namespace Hollwick {
 
 void FarmStoreUI::OnWake() {
     Instance = this;
-    WireButtons();
+    SpawnSlotPrefabs();
 }
 
 std::size_t FarmStoreUI::KindOf(const HouseFurniture& furniture) const {

@@ -20,26 +20,30 @@ using Velmora::Game::PlayerDatabase;
 
 void FurnitureStoreUI::OnWake() {
     Instance = this;
-    WireButtons();
+    SpawnSlotPrefabs();
 }
 
-void FurnitureStoreUI::WireButtons() {
+void FurnitureStoreUI::SpawnSlotPrefabs() {
+    for (const auto& furniture : GameSettings::Instance->houseFurnitureHolder.furnitures)
+        if (KindOf(furniture)) allFurnitureItemList.push_back(&furniture);
+    furnituresOrderByPrice = allFurnitureItemList;
+    std::ranges::stable_sort(furnituresOrderByPrice, {}, &HouseFurniture::price);
     list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, *shown[static_cast<std::size_t>(entry)]); };
     for (std::size_t i = 0; i < listItemButtons.size(); ++i)
-        listItemButtons[i]->OnClick.Add(this, [this, i] { LoadFurnitureItems(i); });
+        listItemButtons[i]->OnClick.Add(this, [this, i] { ListFurnitureItemButtonClick(i); });
 }
 
 void FurnitureStoreUI::OnOpened() {
     ClosePurhasedInfoUI();
-    LoadFurnitureItems(0);
+    ListFurnitureItemButtonClick(0);
 }
 
 void FurnitureStoreUI::GoBack() {
-    if (notice->ActiveSelf()) ClosePurhasedInfoUI();
+    if (purchasedInfoUI->ActiveSelf()) ClosePurhasedInfoUI();
     else Close();
 }
 
-void FurnitureStoreUI::ClosePurhasedInfoUI() { notice->SetActive(false); }
+void FurnitureStoreUI::ClosePurhasedInfoUI() { purchasedInfoUI->SetActive(false); }
 
 std::size_t FurnitureStoreUI::KindOf(const HouseFurniture& furniture) const {
     using enum ListHouseFurnitureItemTypes;
@@ -47,15 +51,15 @@ std::size_t FurnitureStoreUI::KindOf(const HouseFurniture& furniture) const {
     return kind == FarmItem || kind == None ? 0 : static_cast<std::size_t>(kind);
 }
 
+void FurnitureStoreUI::ListFurnitureItemButtonClick(std::size_t kind) {
+    for (std::size_t i = 0; i < listItemButtons.size(); ++i) listItemButtons[i]->SetSelected(i == kind);
+    LoadFurnitureItems(kind);
+}
+
 /// One kind comes by price; all together as the catalogue has them.
-void FurnitureStoreUI::LoadFurnitureItems(std::size_t wanted) {
-    shown.clear();
-    for (const auto& furniture : GameSettings::Instance->houseFurnitureHolder.furnitures) {
-        const auto kind = KindOf(furniture);
-        if (kind && (!wanted || kind == wanted)) shown.push_back(&furniture);
-    }
-    if (wanted) std::ranges::stable_sort(shown, {}, &HouseFurniture::price);
-    for (std::size_t i = 0; i < listItemButtons.size(); ++i) listItemButtons[i]->SetSelected(i == wanted);
+void FurnitureStoreUI::LoadFurnitureItems(std::size_t kind) {
+    shown = kind ? furnituresOrderByPrice : allFurnitureItemList;
+    if (kind) std::erase_if(shown, [this, kind](const auto* furniture) { return KindOf(*furniture) != kind; });
     list->SetCount(shown.size());
 }
 
@@ -73,7 +77,7 @@ void FurnitureStoreUI::BuyFurniture(const HouseFurniture& furniture) {
     furniture.sprite.ShowIn(*purchasedInfoImage);
     noticeTitle->SetText({"FurnitureStore", bought ? "Bought" : "Not enough money"});
     noticeText->SetText(bought ? whereItStands : Engine::Wording());
-    notice->SetActive(true);
+    purchasedInfoUI->SetActive(true);
     if (!bought) return;
     FurnutireItemPurchased(furniture.ID);
     Velmora::GAZumo::SendEvent(BuyEvent());

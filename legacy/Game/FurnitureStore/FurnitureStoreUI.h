@@ -27,7 +27,7 @@ public:
     std::vector<Engine::Ref<Engine::Button>> listItemButtons;  // the kinds, in their order; the first one is all
     Engine::Wording whereItStands;                             // what was bought
     // What is said about the last purchase.
-    Engine::Ref<Engine::SceneObject> notice;
+    Engine::Ref<Engine::SceneObject> purchasedInfoUI;  // also when he couldn't pay
     Engine::Ref<Engine::Image> purchasedInfoImage;
     Engine::Ref<Engine::Label> noticeTitle, noticeText;
 
@@ -39,17 +39,21 @@ public:
 
 protected:
     void OnOpened() override;
-    void WireButtons();
+    void SpawnSlotPrefabs();
     /// Whether it is sold here, and of what kind it is; 0 for what isn't.
     virtual std::size_t KindOf(const HouseFurniture& furniture) const;
     virtual const char* BuyEvent() const { return "FurnitureStoreBuy"; }
 
 private:
+    void ListFurnitureItemButtonClick(std::size_t kind);
     void LoadFurnitureItems(std::size_t kind);
     void Fill(Engine::SceneObject& row, const HouseFurniture& furniture);
     void BuyFurniture(const HouseFurniture& furniture);
 
-    std::vector<const HouseFurniture*> shown;
+    using Goods = std::vector<const HouseFurniture*>;
+    Goods allFurnitureItemList;    // what is sold here, as the catalogue has it
+    Goods furnituresOrderByPrice;  // the same, from the cheapest on
+    Goods shown;
 };
 
 }  // namespace Hollwick

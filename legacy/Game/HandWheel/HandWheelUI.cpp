@@ -1,6 +1,7 @@
 #include "legacy/Game/HandWheel/HandWheelUI.h"
 
 #include <cmath>
+#include <utility>
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
@@ -15,28 +16,38 @@ int HandWheelUI::OnOpened() {
     const auto held = HandWheelUI_Input::Instance->Held();
     for (const auto& slot : templates) {
         slot.held->SetEnabled(slot.tool == held);
-        slot.icon->SetLocalScale(1.0f);
+        slot.icon->Owner().SetLocalScale(1.0f);
+        Colour(slot);
     }
     return None;
 }
 
 void HandWheelUI::OnHighlighted(int slot) {
-    hovered = slot;
-    for (int i = 0; i < SlotCount(); ++i) {
-        const char* ground = i == slot ? "surfaceRaised" : "surfaceDark";
-        templates[static_cast<std::size_t>(i)].highlight->colour = Engine::Theme::GetColour(ground);
-    }
-    wheelItemNameText->SetText(slot == None ? "" : templates[static_cast<std::size_t>(slot)].itemName);
-    if (slot != None) hoverSound.Play2D();
+    if (const auto* before = std::exchange(LastHoverTemplate, nullptr)) Colour(*before);
+    wheelItemNameText->SetText("");
+    if (slot != None) WheelSlotMouseEnter(slot);
+}
+
+void HandWheelUI::WheelSlotMouseEnter(int wheelIndex) {
+    LastHoverTemplate = &templates[static_cast<std::size_t>(wheelIndex)];
+    Colour(*LastHoverTemplate);
+    wheelItemNameText->SetText(LastHoverTemplate->itemName);
+    hoverSound.Play2D();
+}
+
+void HandWheelUI::Colour(const HandWheelSlotTemplate& slot) const {
+    const bool isHovered = &slot == LastHoverTemplate;
+    slot.highlight->colour = Engine::Theme::GetColour(isHovered ? "surfaceRaised" : "surfaceDark");
+    slot.icon->colour = isHovered ? iconColor : iconNormalColor;
 }
 
 void HandWheelUI::OnInterfaceUpdate() {
     WheelUI::OnInterfaceUpdate();
     if (!IsVisible()) return;
     const float share = Engine::Clamp01(Engine::Time::UnscaledDelta() * 10);
-    for (int i = 0; i < SlotCount(); ++i) {
-        auto& icon = *templates[static_cast<std::size_t>(i)].icon;
-        icon.SetLocalScale(std::lerp(icon.LocalScale().x, i == hovered ? 1.2f : 1.0f, share));
+    for (const auto& slot : templates) {
+        auto& icon = slot.icon->Owner();
+        icon.SetLocalScale(std::lerp(icon.LocalScale().x, &slot == LastHoverTemplate ? 1.2f : 1.0f, share));
     }
 }
 

@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "engine/core/Colour.h"
 #include "engine/text/Wording.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/UISystem/WheelUI.h"
@@ -22,11 +23,12 @@ public:
         Engine::Wording itemName;
         Engine::Ref<Engine::Graphic> highlight;
         Engine::Ref<Engine::Graphic> held;  // marks what is in the hand
-        Engine::Ref<Engine::SceneObject> icon;
+        Engine::Ref<Engine::Graphic> icon;
     };
     std::vector<HandWheelSlotTemplate> templates;
     Engine::Ref<Engine::Label> wheelItemNameText;
     Engine::Ref<Engine::SceneObject>& wheelArrowTransform = m_DirectionArrow;
+    Engine::Colour iconColor, iconNormalColor;  // of what is pointed at, and of the others
     Trekmont::SoundPlayer hoverSound;
 
     void OnInterfaceUpdate() override;
@@ -38,7 +40,10 @@ protected:
     void OnClosed(int chosen) override;
 
 private:
-    int hovered = None;
+    void WheelSlotMouseEnter(int wheelIndex);
+    void Colour(const HandWheelSlotTemplate& slot) const;
+
+    const HandWheelSlotTemplate* LastHoverTemplate = nullptr;  // none in the middle
 };
 
 }  // namespace Hollwick

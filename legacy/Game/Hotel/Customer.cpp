@@ -44,7 +44,8 @@ CustomerWalkStatus Customer::WhatNext() const {
 
 const SceneObject& Customer::GetIdlePoint() {
     const auto& points = room->customer_idle_Points;
-    return *points[idlePoint++ % points.size()];
+    CurrentIdlePoint = (CurrentIdlePoint + 1) % points.size();
+    return *points[CurrentIdlePoint];
 }
 
 const SceneObject& Customer::Target() {

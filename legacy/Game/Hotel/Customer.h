@@ -35,7 +35,7 @@ private:
 
     Engine::Ref<Room> room;
     CustomerWalkStatus walkStatus = CustomerWalkStatus::None;
-    std::size_t idlePoint = 0;
+    std::size_t CurrentIdlePoint = 0;
     Engine::Ref<const Engine::SceneObject> beside;  // what he sits or lies on
     Engine::SequenceHandle doing;
 };

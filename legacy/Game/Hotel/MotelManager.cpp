@@ -43,7 +43,7 @@ void MotelManager::PurhaseMotel() {
 
 void MotelManager::PurchaseNewMotelRoom() {
     motelData->buildingNewMotelRoom = true;
-    motelData->buildTimer = MotelRoomBuilding::BuildDays;
+    motelData->buildTimer = MotelRoomBuilding::buildTimerStart;
     motelRoomBuilding->StartBuilding();
     RefreshMotels();
 }

@@ -56,7 +56,7 @@ void MotelRoomBuilding::OnFrame() {
 }
 
 void MotelRoomBuilding::RefreshBuilding() const {
-    const float done = Engine::Clamp01(1 - BuildTimer() / BuildDays);
+    const float done = Engine::Clamp01(1 - BuildTimer() / buildTimerStart);
     circleFill->Show(done);
     const float height = glm::mix(maskTransformStartPointYposValue, maskTransformEndPointYposValue, done);
     maskTransform->SetLocalPosition({0, height, 0});

@@ -21,7 +21,7 @@ class MotelManager;
 /// is left belongs to the saved motel.
 class MotelRoomBuilding : public Engine::Component {
 public:
-    static constexpr float BuildDays = 1;
+    static constexpr float buildTimerStart = 1;
 
     Engine::Ref<MotelManager> motelManager;
     // What the room and the walls at the row's ends will look like; the left wall is part of the first room only.

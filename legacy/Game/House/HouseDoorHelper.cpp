@@ -25,6 +25,7 @@ void HouseDoorHelper::OnEnable() {
         if (mine(number)) PlayerCame(false);
     });
     WhileEnabled(EventManager::PlayerPurchasedHouse, this, &HouseDoorHelper::Purchased);
+    WhileEnabled(EventManager::NewDayStart_PlayerWakeUp, this, &HouseDoorHelper::LockDoor);
     WhileEnabled(CustomerSpawner::HouseWhenSoldToCustomer, this, &HouseDoorHelper::HouseSoldToCustomer);
     WhileEnabled(EventManager::OnComissionContractExpiraionDayCome, this, &HouseDoorHelper::ComissionEnded);
 }

@@ -56,16 +56,21 @@ public:
 
     static constexpr int Stains = 5, Bugs = 1 << Stains;
     static constexpr int Trashs = 3, FirstTrash = Bugs << 1, AllPlaces = (FirstTrash << Trashs) - 1;
+    static constexpr int addValueStain = 10, addValueBug = 35, addValueTrash = 5;  // what each makes of the dirt
 
     float Dirt() const { return cleanPercent; }
     void SetDirt(int places) {
-        constexpr int addValueStain = 10, addValueBug = 35, addValueTrash = 5;  // in percent
         dirtyPlaces = places & AllPlaces;
-        const auto count = [this](int kind) { return std::popcount(static_cast<unsigned>(dirtyPlaces & kind)); };
-        const int dirt = count(Bugs - 1) * addValueStain + count(Bugs) * addValueBug +
-                         count(AllPlaces & ~(FirstTrash - 1)) * addValueTrash;
-        cleanPercent = static_cast<float>(dirt) / 100;
+        cleanPercent = static_cast<float>(totalDirtyValue()) / 100;
     }
+    // How many there are of each kind, and how dirty they make it, in percent.
+    int haveStain() const { return Count(Bugs - 1); }
+    int haveBug() const { return Count(Bugs); }
+    int haveTrash() const { return Count(AllPlaces & ~(FirstTrash - 1)); }
+    int houseStain() const { return haveStain() * addValueStain; }
+    int houseBug() const { return haveBug() * addValueBug; }
+    int houseTrash() const { return haveTrash() * addValueTrash; }
+    int totalDirtyValue() const { return houseStain() + houseBug() + houseTrash(); }
 
     void Visit(Engine::Fields& fields) override {
         fields("buyPricePercent", buyPricePercent)("comissionPricePercent", comissionPricePercent);
@@ -74,6 +79,9 @@ public:
         fields("haveGarage", haveGarage)("distanceToSchool", distanceToSchool)("distanceToCity", distanceToCity);
         fields("cleanPercent", cleanPercent)("dirtyPlaces", dirtyPlaces);
     }
+
+private:
+    int Count(int places) const { return std::popcount(static_cast<unsigned>(dirtyPlaces & places)); }
 };
 
 }  // namespace Hollwick

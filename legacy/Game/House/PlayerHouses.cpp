@@ -47,7 +47,7 @@ int PlayerHouses::TimeLeftOnLease() const { return DaysUntil(leasedDay); }
 int PlayerHouses::OwedRent() const { return Engine::ToInt(tenantPrice) * unpaidRentCount; }
 
 void PlayerHouses::EndTheRent() {
-    leasedDay = caseEndDay = unpaidRentCount = contractExpirationDay = 0;
+    leasedDay = dayToPay = caseEndDay = unpaidRentCount = contractExpirationDay = 0;
     givenToTheCase = isGivenToTenant = isOnRented = rascalMadeOneTime = false;
     tenantType = TenantType::None;
     dailyIncome = 0;
@@ -59,13 +59,17 @@ void PlayerHouses::AddUnpaidRentCount() {
     leasedDay = Today();
 }
 
+void PlayerHouses::PromiseRentForTomorrow() { dayToPay = Today() + 1; }
+bool PlayerHouses::PromisedDayHasCome() const { return dayToPay && Today() >= dayToPay; }
+
 void PlayerHouses::PaidOneRent() {
+    dayToPay = 0;
     unpaidRentCount = std::clamp(unpaidRentCount - 1, 0, MostUnpaidRents);
     leasedDay = Today() + GameSettings::Instance->rentCollectionDay;
 }
 
 void PlayerHouses::PaidAllRent() {
-    unpaidRentCount = 0;
+    unpaidRentCount = dayToPay = 0;
     leasedDay = Today() + GameSettings::Instance->rentCollectionDay;
 }
 
@@ -105,7 +109,7 @@ void PlayerHouses::Visit(Engine::Fields& fields) {
     fields("evinDegeriInfoOnly", evinDegeriInfoOnly)("evinKiraDegeri", evinKiraDegeri);
     fields("isOnRented", isOnRented)("isGivenToTenant", isGivenToTenant)("tenantPrice", tenantPrice);
     fields("tenantedCharacterIndex", tenantedCharacterIndex)("tenantType", tenantType);
-    fields("unpaidRentCount", unpaidRentCount)("leasedDay", leasedDay);
+    fields("unpaidRentCount", unpaidRentCount)("leasedDay", leasedDay)("dayToPay", dayToPay);
     fields("contractExpirationDay", contractExpirationDay)("isComissionRent", isComissionRent);
     fields("comissionContractExpirationDay", comissionContractExpirationDay);
     fields("givenToTheCase", givenToTheCase)("caseEndDay", caseEndDay);
@@ -127,7 +131,7 @@ void PlayerHouses::OnLoaded() {
     for (float* sum : {&purchasedPrice, &amountSpend, &dailyIncome, &onSalePrice}) bound(*sum, MostMoney);
     bound(tenantPrice, HighestRent);
     unpaidRentCount = std::clamp(unpaidRentCount, 0, MostUnpaidRents);
-    for (int* day : {&leasedDay, &contractExpirationDay, &comissionContractExpirationDay, &caseEndDay})
+    for (int* day : {&leasedDay, &dayToPay, &contractExpirationDay, &comissionContractExpirationDay, &caseEndDay})
         *day = std::clamp(*day, 0, LastDay);
     furnitureItemsAvarageTotalPrice = std::clamp(furnitureItemsAvarageTotalPrice, 0, LastDay);
 }

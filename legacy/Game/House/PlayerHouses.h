@@ -40,6 +40,7 @@ public:
     TenantType tenantType = TenantType::None;
     int unpaidRentCount = 0;
     int leasedDay = 0;              // the next rent is due
+    int dayToPay = 0;               // on which the tenant has promised to pay; 0: none
     int contractExpirationDay = 0;  // the tenant moves out
     bool isComissionRent = false;   // it goes back to its owner
     int comissionContractExpirationDay = 0;
@@ -67,6 +68,9 @@ public:
 
     /// The tenant is gone, and with him what he owed.
     void EndTheRent();
+    /// For who is asked to wait. Then he has it.
+    void PromiseRentForTomorrow();
+    bool PromisedDayHasCome() const;
     /// One more, and the rent stays due.
     void AddUnpaidRentCount();
     void PaidOneRent();

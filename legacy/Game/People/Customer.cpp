@@ -165,6 +165,7 @@ void Customer::CustomerIncreasedThePrice() {
 
 void Customer::HousePurchaseCompleted() {
     if (std::exchange(houseSold, true)) return;
+    purchasedSound.Play2D();
     const auto& variables = Dialogue().variables;
     const int which = variables.Int("CustomerPays");
     const int price = which == 1   ? ToInt(offerPrice)

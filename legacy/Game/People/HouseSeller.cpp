@@ -98,7 +98,9 @@ void HouseSeller::HousePurchaseCompleted() {
     const int price = variables.Bool("HouseSellerMadeBargain") ? variables.Int("HouseBuy_PlayerBargainPrice")
                                                                : variables.Int("HouseBuyPrice");
     isSold = isSold || HouseMarket::Instance->TryBuy(houseNo, price, IsComissionRent);
-    if (isSold) plot->saleSign->Show(SaleSign::Board::Sold);
+    if (!isSold) return;
+    purchasedSound.Play2D();
+    plot->saleSign->Show(SaleSign::Board::Sold);
 }
 
 void HouseSeller::OnConversationOver() {
@@ -106,7 +108,7 @@ void HouseSeller::OnConversationOver() {
     StopTalk();
     if (madeBargain) PlayerStatsManager::Instance->CountBargain(isSold);
     if (madeBargain && !isSold) GAZumo::SendEvent("NewHomeBargainFail");
-    if (nightOn || isSold) GoToExitWithNavmesh();
+    DisableAfterConversion();
 }
 
 // --- the evening --------------------------------------------------------------------------------------------------
@@ -114,7 +116,11 @@ void HouseSeller::OnConversationOver() {
 void HouseSeller::CloseForToday() {
     nightOn = true;
     plot->saleSign->Hide();
-    if (!IsTalking()) GoToExitWithNavmesh();
+    DisableAfterConversion();
+}
+
+void HouseSeller::DisableAfterConversion() {
+    if (!IsTalking() && (nightOn || isSold)) GoToExitWithNavmesh();
 }
 
 void HouseSeller::GoToExitWithNavmesh() {

@@ -33,6 +33,8 @@ private:
     void AskForDiscount();
     void HousePurchaseCompleted();
     void CloseForToday();
+    /// Nothing keeps him here any more, unless somebody still talks to him.
+    void DisableAfterConversion();
     void GoToExitWithNavmesh();
 
     bool nightOn = false;

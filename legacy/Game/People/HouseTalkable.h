@@ -1,5 +1,6 @@
 #pragma once
 
+#include "framework/Audio/SoundPlayer.h"
 #include "legacy/Game/People/Talkable.h"
 
 namespace Hollwick {
@@ -12,6 +13,7 @@ class HouseTalkable : public Talkable {
 public:
     int houseNo = 0;
     Engine::Ref<HouseOwnerSpawnPoint> plot;
+    Trekmont::SoundPlayer purchasedSound{"clink"};  // the keys change hands
 
     void Setup() override;
     void StopTalk() override;

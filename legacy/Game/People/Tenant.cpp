@@ -32,7 +32,7 @@ void Tenant::Setup() {
     HouseTalkable::Setup();
     if (!playerHouse) return;  // before his house is known
     SetInteractionEnabled(true);
-    tenantNotPaying = Random::Range(0.0f, 1.0f) > 0.5f;
+    tenantNotPaying = !playerHouse->PromisedDayHasCome() && Random::Range(0.0f, 1.0f) > 0.5f;
     tenantAgressToLeaveTheHouse = Random::Range(0.0f, 1.0f) > 0.5f;
     bargainRndValue = Random::Range(-0.15f, -0.05f);
     SetRandomDialogueConversation();
@@ -73,6 +73,7 @@ void Tenant::SetupDialogueEvents() {
     Offer("GiveTenantToCourt", this, &Tenant::GiveTenantToCourt);
     Offer("TenantBargain", this, &Tenant::TenantMakeBargain);
     Offer("TenantMakeFirstBargain", this, &Tenant::TenantMakeBargain);
+    Offer("BargainAcceptedAndTenantPaid", this, &Tenant::BargainAcceptedAndTenantPaid);
     Offer("TenantForgetBargain", this, &Tenant::ForgetBargain);
 }
 
@@ -89,8 +90,11 @@ void Tenant::SetDialogueVariables() {
     variables.Set("TenantLeaveTheHouseAgress", tenantAgressToLeaveTheHouse);
 }
 
-void Tenant::TenantMakeBargain() {
-    rentalPrice = static_cast<float>(Engine::ToInt(rentalPrice + rentalPrice * bargainRndValue + 0.05f));
+void Tenant::TenantMakeBargain() { Settle(rentalPrice + rentalPrice * bargainRndValue + 0.05f); }
+void Tenant::BargainAcceptedAndTenantPaid() { Settle(rentalPrice - rentalPrice * bargainRndValue); }
+
+void Tenant::Settle(float price) {
+    rentalPrice = static_cast<float>(Engine::ToInt(price));
     Dialogue().variables.Set("TenantRentOfferPrice", AsText(rentalPrice));
 }
 
@@ -115,6 +119,7 @@ void Tenant::EndTheRent() {
 
 void Tenant::DelayTheRent() {
     playerHouse->tenantType = TenantType::None;
+    playerHouse->PromiseRentForTomorrow();
     DisableInteractable();
     GAZumo::SendEvent("RentDelayed");
 }

@@ -31,6 +31,9 @@ private:
     void EndTheRent();
     void DelayTheRent();
     void TenantMakeBargain();
+    /// He pays as much more as he would else have haggled off.
+    void BargainAcceptedAndTenantPaid();
+    void Settle(float price);
     void ForgetBargain();
     void GiveTenantToCourt();
     /// Nothing more to settle today.

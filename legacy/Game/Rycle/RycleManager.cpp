@@ -17,7 +17,7 @@ RycleManager::RycleManager() : flowEase(Engine::Ease::BounceOut) {}
 
 void RycleManager::OnStart() {
     Device::OnStart();
-    menu->OnChosen.Add(this, &RycleManager::ThorowTrash);
+    rycleWheelUI->OnChosen.Add(this, &RycleManager::ThorowTrash);
 }
 
 void RycleManager::OpenWhellMenu(Trekmont::ICharacter& character) {

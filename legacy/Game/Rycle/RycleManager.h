@@ -17,7 +17,7 @@ class RadialMenu;
 class RycleManager : public Device {
 public:
     std::array<Engine::Ref<Engine::SceneObject>, 4> lids;  // by TrashType
-    Engine::Ref<RadialMenu> menu;
+    Engine::Ref<RadialMenu> rycleWheelUI;
     Trekmont::SoundPlayer playerSound;
     Engine::Ease flowEase;  // how a lid falls shut
 

@@ -3,7 +3,8 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/UISystem/PanelUI.h"
-#include "framework/World/WorldEvents.h"
+#include "framework/World/WorldManager.h"
+#include "legacy/Game/Managers/GameSettings.h"
 #include "store/UI/Notifications/NotificationTemplateUI.h"
 #include "store/Utility/EventManager.h"
 
@@ -43,7 +44,9 @@ void NotificationUI::CloseAuctionNotification() {
 }
 
 void NotificationUI::OpenOpenRaceNotification() {
-    if (raceNotification) raceNotification->SetActive(true);
+    const auto& settings = Hollwick::GameSettings::Instance;
+    const int today = Trekmont::WorldManagement::WorldManager::Instance->GetDaysID();
+    if (raceNotification && settings && settings->raceSettings.HasRaceToday(today)) raceNotification->SetActive(true);
 }
 
 void NotificationUI::CloseRaceNotification() {

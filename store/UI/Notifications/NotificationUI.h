@@ -31,6 +31,7 @@ public:
     void AddNewNotification(const Engine::Wording& text, std::string_view icon = "");
     void CloseNotifications();
     void CloseAuctionNotification();
+    /// On days with a race.
     void OpenOpenRaceNotification();
     void CloseRaceNotification();
     /// At once.

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Button;
+}
+
+namespace Casino::Kit {
+
+/// What can be done with the cards. The buttons grow when it is the player's turn, and shrink away after it.
+class UIButtonsPanel : public Engine::Component {
+public:
+    Engine::Ref<Engine::Button> buttonHit, buttonStand;
+    Engine::Ref<Engine::Button> buttonDouble, buttonSplit;  // none at tables that don't offer them
+
+    void ShowButtons(bool showDouble, bool showSplit);
+    void HideButtons();
+
+    void OnWake() override;
+
+private:
+    void Show(const Engine::Ref<Engine::Button>& button, bool value) const;
+
+    bool isShown = false;
+};
+
+}  // namespace Casino::Kit

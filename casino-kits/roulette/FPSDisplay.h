@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Label;
+}
+
+namespace Casino {
+
+/// Tells how long a frame takes, evened out over the last few.
+class FPSDisplay : public Engine::Component {
+public:
+    Engine::Ref<Engine::Label> display;
+
+    void OnLateFrame() override;
+
+private:
+    float deltaTime = 0;
+};
+
+}  // namespace Casino

@@ -1,0 +1,28 @@
+#include "legacy/Game/CleaningHand/CheckHouseTrashStatus.h"
+
+#include "engine/physics/Collider.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/World/WorldEvents.h"
+#include "legacy/Game/Rycle/Trash.h"
+#include "legacy/Game/Rycle/WaitAndPrint.h"
+
+namespace Hollwick {
+
+void CheckHouseTrashStatus::OnEnable() {
+    WhileEnabled(Trekmont::WorldManagement::WorldEvents::ShopOpens, [this] { SetFull(false); });
+    SetFull(false);
+}
+
+void CheckHouseTrashStatus::OnTriggerEnter(Engine::Collider& other) {
+    const auto* trash = other.Owner().Get<Trash>();
+    if (!trash) return;
+    StartSequence(WaitAndPrint(other.Owner(), trash->smokePrefab));
+    SetFull(true);
+}
+
+void CheckHouseTrashStatus::SetFull(bool value) {
+    full = value;
+    heap->SetActive(value);
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/physics/IContactListener.h"
+#include "engine/scene/Component.h"
+
+namespace Hollwick {
+
+/// The opening of a waste bin at home. Rubbish that falls in there is gone. While the player is away, somebody empties
+/// the bin.
+class CheckHouseTrashStatus : public Engine::Component, public Engine::IContactListener {
+public:
+    Engine::Ref<Engine::SceneObject> heap;  // seen while it is full
+
+    bool IsFull() const { return full; }
+
+    void OnEnable() override;
+    void OnTriggerEnter(Engine::Collider& other) override;
+
+private:
+    void SetFull(bool value);
+
+    bool full = false;
+};
+
+}  // namespace Hollwick
