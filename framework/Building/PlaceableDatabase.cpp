@@ -8,7 +8,7 @@
 namespace Trekmont {
 namespace {
 
-const BuildingSystem::Placeable* PieceOf(const Engine::Template* piece) {
+const BuildingSystem::Placeable* PlaceableOf(const Engine::Template* piece) {
     return piece ? piece->Prototype().Get<BuildingSystem::Placeable>() : nullptr;
 }
 
@@ -18,7 +18,7 @@ void PlaceableDatabase::GenerateDictionaries() {
     m_Placeables.clear();
     for (const auto& category : m_PlaceableCategories) {
         for (const auto* piece : category.Placeables) {
-            const auto* placeable = PieceOf(piece);
+            const auto* placeable = PlaceableOf(piece);
             if (!placeable) continue;
             std::string name = placeable->m_PlaceableName;
             if (name.empty()) {
@@ -29,6 +29,9 @@ void PlaceableDatabase::GenerateDictionaries() {
             m_Placeables.push_back({placeable->m_PlaceableId, name, category.Name + "/" + name, piece});
         }
     }
+    Fill(m_PlaceablesById, m_Placeables, &Entry::id);
+    Fill(m_PlaceablesByName, m_Placeables, &Entry::name);
+    Fill(m_PlaceableCategoryDictionary, m_PlaceableCategories, &Category::Name);
 }
 
 const std::vector<PlaceableDatabase::Entry>& PlaceableDatabase::Entries() {
@@ -37,28 +40,23 @@ const std::vector<PlaceableDatabase::Entry>& PlaceableDatabase::Entries() {
 }
 
 const Engine::Template* PlaceableDatabase::GetPlaceableById(int id) {
-    const auto* entry = Find(Entries(), id, &Entry::id);
-    return entry ? entry->piece : nullptr;
+    return Instance ? PieceOf(LookUp(Instance->m_PlaceablesById, id)) : nullptr;
 }
 const Engine::Template* PlaceableDatabase::GetPlaceableByName(const std::string& name) {
-    const auto* entry = Find(Entries(), name, &Entry::name);
-    return entry ? entry->piece : nullptr;
+    return Instance ? PieceOf(LookUp(Instance->m_PlaceablesByName, name)) : nullptr;
 }
-const Engine::Template* PlaceableDatabase::GetPlaceableAtIndex(int index) {
-    const auto* entry = AtIndex(Entries(), index);
-    return entry ? entry->piece : nullptr;
-}
+const Engine::Template* PlaceableDatabase::GetPlaceableAtIndex(int index) { return PieceOf(AtIndex(Entries(), index)); }
 int PlaceableDatabase::GetIndexOfPlaceable(int placeableId) { return IndexOf(Entries(), placeableId, &Entry::id); }
 
 const PlaceableDatabase::Category* PlaceableDatabase::GetCategory(const std::string& categoryName) {
-    return Instance ? Find(Instance->m_PlaceableCategories, categoryName, &Category::Name) : nullptr;
+    return Instance ? LookUp(Instance->m_PlaceableCategoryDictionary, categoryName) : nullptr;
 }
 
 int PlaceableDatabase::GetIndexInCategory(int placeableId, const std::string& categoryName) {
     const auto* category = GetCategory(categoryName);
     if (!category) return -1;
     return IndexOf(category->Placeables, placeableId, [](const Engine::Template* piece) {
-        const auto* placeable = PieceOf(piece);
+        const auto* placeable = PlaceableOf(piece);
         return placeable ? placeable->m_PlaceableId : -1;
     });
 }

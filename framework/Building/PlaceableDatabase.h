@@ -63,8 +63,12 @@ private:
     };
     void GenerateDictionaries() override;
     static const std::vector<Entry>& Entries();
+    static const Engine::Template* PieceOf(const Entry* entry) { return entry ? entry->piece : nullptr; }
 
     std::vector<Entry> m_Placeables;
+    Dictionary<int, Entry> m_PlaceablesById;
+    Dictionary<std::string, Entry> m_PlaceablesByName;
+    Dictionary<std::string, Category> m_PlaceableCategoryDictionary;
 };
 
 struct PlaceableReference : AssetReference<int> {

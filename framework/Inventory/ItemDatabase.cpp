@@ -24,6 +24,8 @@ void ItemDatabase::GenerateDictionaries() {
     for (const auto& category : m_Categories) {
         m_Items.insert(m_Items.end(), category.m_Items.begin(), category.m_Items.end());
     }
+    Fill(m_ItemsById, m_Items, &ItemInfo::m_Id);
+    Fill(m_PropertiesById, m_ItemProperties, &ItemPropertyDefinition::Id);
 }
 
 void ItemDatabase::RefreshItemCategories() {
@@ -33,7 +35,7 @@ void ItemDatabase::RefreshItemCategories() {
 }
 
 const ItemInfo* ItemDatabase::GetItemById(int id) {
-    const auto* item = Find(Get().m_Items, id, &ItemInfo::m_Id);
+    const auto* item = LookUp(Get().m_ItemsById, id);
     return item || !Instance ? item : &NullItem;
 }
 const ItemInfo* ItemDatabase::GetItemByName(const std::string& name) {
@@ -76,9 +78,7 @@ const ItemInfo* ItemDatabase::GetRandomItemFromCategory(const std::string& categ
 std::vector<std::string> ItemDatabase::GetCategoryNames() { return NamesOf(Get().m_Categories, &ItemCategory::m_Name); }
 
 const std::vector<ItemPropertyDefinition>& ItemDatabase::GetAllProperties() { return Get().m_ItemProperties; }
-const ItemPropertyDefinition* ItemDatabase::GetPropertyById(int id) {
-    return Find(Get().m_ItemProperties, id, &ItemPropertyDefinition::Id);
-}
+const ItemPropertyDefinition* ItemDatabase::GetPropertyById(int id) { return LookUp(Get().m_PropertiesById, id); }
 const ItemPropertyDefinition* ItemDatabase::GetPropertyByName(const std::string& name) {
     return Find(Get().m_ItemProperties, name, &ItemPropertyDefinition::Name);
 }

@@ -64,6 +64,8 @@ private:
     static const ItemDatabase& Get();
 
     std::vector<ItemInfo> m_Items;
+    Dictionary<int, ItemInfo> m_ItemsById;
+    Dictionary<int, ItemPropertyDefinition> m_PropertiesById;
 };
 
 }  // namespace Trekmont

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <functional>
 #include <string>
+#include <unordered_map>
 #include <vector>
 
 #include "engine/core/Ref.h"
@@ -24,6 +25,20 @@ public:
 
 protected:
     virtual void GenerateDictionaries() {}
+
+    /// For what is asked for all the time, by its key. Two with the same key: the first one counts.
+    template <class Key, class Entry>
+    using Dictionary = std::unordered_map<Key, const Entry*>;
+    template <class Key, class Entry, class Field>
+    static void Fill(Dictionary<Key, Entry>& dictionary, const std::vector<Entry>& list, Field field) {
+        dictionary.clear();
+        for (const auto& entry : list) dictionary.try_emplace(std::invoke(field, entry), &entry);
+    }
+    template <class Key, class Entry>
+    static const Entry* LookUp(const Dictionary<Key, Entry>& dictionary, const Key& key) {
+        const auto found = dictionary.find(key);
+        return found == dictionary.end() ? nullptr : found->second;
+    }
 
     /// The first entry whose field has that value; -1 when there is none.
     template <class List, class Value, class Field>
