@@ -12,11 +12,12 @@
 #include "framework/UISystem/Gameplay/Crafting/CraftingUI.h"
 #include "framework/UISystem/Gameplay/Crafting/RequirementUI.h"
 #include "framework/UISystem/Gameplay/SurvivalBook/BookBuildableUI.h"
+#include "framework/UISystem/Gameplay/SurvivalBook/BookCategoryUI.h"
 #include "framework/UISystem/Gameplay/SurvivalBook/BuildableSlotUI.h"
+#include "framework/UISystem/Gameplay/SurvivalBook/CustomBuildingSlotUI.h"
 #include "framework/UISystem/Gameplay/SurvivalBook/SurvivalBookUI.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/SelectableGroupUI.h"
-#include "framework/UISystem/SelectableUI.h"
 #include "store/UI/KeyboardUI/BoundKey.h"
 #include "store/UI/KeyboardUI/KeyCap.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
@@ -86,6 +87,18 @@ const Engine::Template PieceTemplate("BookPiece", [](SceneObject& object) {
     slot.m_Requirements = entry.needs;
 });
 
+/// Whoever looks for a house among the things of a camp finds it there, too.
+const Engine::Template OwnHouseTemplate("BookOwnHouse", [](SceneObject& object) {
+    object.name = "build own house";
+    const auto entry = BuildEntry(object);
+    entry.picture.icon = "home";
+    entry.picture.colour = Theme::GetColour("accentEdge");
+    entry.name.SetText({"General1", "Own house"});
+    entry.description.SetText({"General1", "Own house text"});
+    for (const auto& need : entry.needs) need->Owner().SetActive(false);
+    object.Add<CustomBuildingSlotUI>().style = ControlStyle::Card;
+});
+
 const Engine::Template RecipeTemplate("BookRecipe", [](SceneObject& object) {
     const auto entry = BuildEntry(object);
     auto& slot = object.Add<CraftingSlotUI>();
@@ -99,7 +112,7 @@ const Engine::Template RecipeTemplate("BookRecipe", [](SceneObject& object) {
 
 class BookMaker {
 public:
-    BookMaker(SceneObject& root, SurvivalBookUI& book) : book(book) {
+    explicit BookMaker(SceneObject& root) {
         Engine::BoxStyle cover{.fill = Theme::GetColour("surfaceDarkControl"), .radius = 28};
         Theme::AddShadow(cover, "panel");
         auto& covers = Ui::AddBox(root, "covers", cover).Owner();
@@ -115,17 +128,15 @@ public:
         chapters = Ui::Column(left, "chapters", 8);
         chapters->Get<Rect>()->Fill(28, 34, 28, 28);
         PackParts::AddText(*chapters, "Build", 36, "text").Owner().Get<Rect>()->Sized(0, 62);
-        auto& menu = chapters->Add<SelectableGroupUI>();
-        menu.m_SelectAudio = {"fold"};
-        menu.m_SelectionFrame = AddFrame(*chapters);
-        book.m_Menu = menu;
+        menu = chapters->Add<SelectableGroupUI>();
+        menu->m_SelectAudio = {"fold"};
+        menu->m_SelectionFrame = AddFrame(*chapters);
     }
 
     /// Through the chapters by key, as through any book.
     void AddLeafing() {
         auto& row = Ui::Row(*chapters, "leafing", 8);
         row.Get<Rect>()->Sized(0, 48);
-        auto& menu = *book.m_Menu;
         const auto add = [&](const char* name, const char* icon, KeyCode key) -> Engine::Event<>& {
             auto& button = Ui::AddButton(row, name, ControlStyle::Quiet, "", icon);
             button.Owner().Add<StackItem>().grow = 1;
@@ -133,17 +144,18 @@ public:
             KeyCap::Add(button.Owner()).buttons = {button};
             return button.OnClick;
         };
-        add("previous chapter", "up", KeyCode::Q).Add(&menu, &SelectableGroupUI::SelectPreviousSelectable);
-        add("next chapter", "down", KeyCode::E).Add(&menu, &SelectableGroupUI::SelectNextSelectable);
+        add("previous chapter", "up", KeyCode::Q).Add(menu.Get(), &SelectableGroupUI::SelectPreviousSelectable);
+        add("next chapter", "down", KeyCode::E).Add(menu.Get(), &SelectableGroupUI::SelectNextSelectable);
     }
 
-    void AddPieces(const char* name, const char* icon, const char* category,
-                   std::vector<Trekmont::PlaceableReference> others = {}) {
+    BookBuildableUI& AddPieces(const char* name, const char* icon, const char* category,
+                               std::vector<Trekmont::PlaceableReference> others = {}) {
         auto& pieces = AddChapter(name, icon).Add<BookBuildableUI>();
         pieces.m_BuildableCategory = category;
         pieces.m_CustomBuildables = std::move(others);
         pieces.m_Template = PieceTemplate;
         pieces.m_TemplateSpawnRect = AddList(pieces.Owner());
+        return pieces;
     }
     void AddRecipes() {
         auto& recipes = AddChapter("By hand", "hand").Add<CraftingUI>();
@@ -171,7 +183,9 @@ private:
         button.Owner().Get<Stack>()->left = 20;
         auto& content = Ui::Column(*right, name, 10);
         content.Get<Rect>()->Fill(24, 18, 12, 18);
-        book.m_Categories.push_back({button.Owner().Add<SelectableUI>(), content});
+        auto& chapter = button.Owner().Add<BookCategoryUI>();
+        chapter.m_CategoryNameText = button.Owner().Find("label")->Get<Label>();
+        chapter.m_CorrepondingContent = content;
         return content;
     }
     static SceneObject& AddList(SceneObject& content) {
@@ -183,8 +197,8 @@ private:
         return entries;
     }
 
-    SurvivalBookUI& book;
     Engine::Ref<SceneObject> right, chapters;
+    Engine::Ref<SelectableGroupUI> menu;
 };
 
 }  // namespace
@@ -196,10 +210,11 @@ void AddBook(SceneObject& screen, SceneObject& hud) {
     root.Add<Engine::CanvasGroup>().alpha = 0;
     auto& book = canvas.Add<SurvivalBookUI>();
     book.m_Pages = root.Add<PanelUI>();
-    BookMaker make(root, book);
+    BookMaker make(root);
     constexpr int Bench = 20, Chest = 21;  // a house has furniture, too
     make.AddPieces("House", "home", Trekmont::PlaceableDatabase::k_CustomBuildingCategoryName, {Bench, Chest});
-    make.AddPieces("Camp", "fire", "Camp");
+    auto& camp = make.AddPieces("Camp", "fire", "Camp");
+    camp.m_CustomSlots = {Ui::AddCopy(*camp.m_TemplateSpawnRect, OwnHouseTemplate).Get<CustomBuildingSlotUI>()};
     make.AddRecipes();
     make.AddLeafing();
 

@@ -6,6 +6,7 @@
 #include "engine/ui/Ui.h"
 #include "framework/Wieldables/Firearms/AmmoUI.h"
 #include "framework/Wieldables/Firearms/ChargeUI.h"
+#include "framework/Wieldables/Firearms/FiremodesUI.h"
 #include "framework/Wieldables/Firearms/ScopeUI.h"
 #include "store/UI/KeyboardUI/KeyCap.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
@@ -31,9 +32,12 @@ void AddRounds(SceneObject& page) {
     const auto& key =
         ActionKeyMaker(*page.FindDeep("actions"))
             .Add({"Shots", "ammo", ActionKeys::NeverLeads, {}, ActionKeys::Hint::Right}, Inputs::InputKeyType::Shots);
+    auto& modes = page.Add<FiremodesUI>();
+    modes.m_Button = key.button;
+    modes.m_KeyHint = key.Owner().Get<KeyCap>()->Face();
     auto& rounds = page.Add<AmmoUI>();
     rounds.m_Button = key.button;
-    rounds.m_KeyHint = key.Owner().Get<KeyCap>()->Face();
+    rounds.m_Firemodes = modes;
 }
 
 /// Around the crosshair, where the eye is anyway.

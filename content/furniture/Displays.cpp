@@ -51,10 +51,10 @@ void BuildShelf(SceneObject& object, const char* model, PlaceableType type, int 
     BuildFurniture(object, model);
     object.Child(0).Add<Engine::SightBlocker>().box = {{-0.56f, 0.15f, -0.198f}, {0.56f, 1.86f, -0.186f}};  // its back
     auto& display = MakeDisplay(object, {.placeableType = type}, InFront);
-    constexpr float Width = 1.12f, Proud = 0.02f;
+    constexpr float Width = 1.12f, Proud = 0.02f, Board = 0.028f;
     const float spacing = Width / static_cast<float>(count);
-    slot.reachSize = {spacing - 0.01f, Headroom, BoardDepth};
-    slot.reachCentre = {0, Headroom / 2, Proud};
+    slot.reachSize = {spacing, Headroom + Board, BoardDepth};  // with the edge that has its label
+    slot.reachCentre = {0, (Headroom - Board) / 2, Proud};
     for (const float board : Boards) {
         for (int i = 0; i < count; ++i) {
             slot.place = {Spread(i, count, spacing), board, 0};

@@ -53,7 +53,7 @@ void Buildable::DisablePreviewMode() {
     if (auto* preview = Owner().Get<FreeBuildablePreview>()) preview->DisablePreview();
 }
 void Buildable::CompleteBuilding() {
-    if (auto* preview = Owner().Get<FreeBuildablePreview>()) preview->CompleteBuilding();
+    if (auto* preview = Owner().Get<FreeBuildablePreview>()) preview->CompleteBuildingNew();
 }
 
 void Buildable::SetReferances() {

@@ -22,7 +22,7 @@ void BuildablePreview::DisablePreview() {
     std::erase_if(*AllPreviewsInScene, [this](const auto& known) { return !known || known == this; });
 }
 
-void BuildablePreview::CompleteBuilding() {
+void BuildablePreview::CompleteBuildingNew() {
     OnAllBuildablesComplete();
     DisablePreview();
     onBuildCompleted();
@@ -69,20 +69,20 @@ BuildablePreview::Requirements BuildablePreview::GetAllBuildRequirements() const
     return all;
 }
 
-bool BuildablePreview::TryAddBuildingMaterial(const BuildingMaterialInfo& material) {
+bool BuildablePreview::TryAddBuildingMaterial(const BuildingMaterialInfo& matInfo) {
     if (!CanAddBuildMaterials()) return false;
     for (auto& [piece, requirements] : m_BuildableRequirements) {
-        const auto needed = std::ranges::find(requirements, material.m_Id, &BuildRequirement::BuildingMaterialId);
+        const auto needed = std::ranges::find(requirements, matInfo.m_Id, &BuildRequirement::BuildingMaterialId);
         if (needed == requirements.end() || needed->IsCompleted()) continue;
         needed->SetCurrentAmount(needed->CurrentAmount() + 1);
-        OnMaterialAdded(material);
+        OnMaterialAdded(matInfo);
         return true;
     }
     return false;
 }
 
-void BuildablePreview::OnMaterialAdded(const BuildingMaterialInfo& material) {
-    material.m_UseAudio.PlayAtPosition(Owner().Position());
+void BuildablePreview::OnMaterialAdded(const BuildingMaterialInfo& matInfo) {
+    matInfo.m_UseAudio.PlayAtPosition(Owner().Position());
 
     bool allComplete = true;
     for (const auto& [piece, requirements] : m_BuildableRequirements) {
@@ -91,7 +91,7 @@ void BuildablePreview::OnMaterialAdded(const BuildingMaterialInfo& material) {
     }
     m_PreviewCenter = CalculateCenter();
     onMaterialAdded(*this);
-    if (allComplete) CompleteBuilding();
+    if (allComplete) CompleteBuildingNew();
 }
 
 bool BuildablePreview::IsOccupied(const Buildable& piece) {

@@ -38,8 +38,9 @@ public:
     /// Of all its pieces together.
     Requirements GetAllBuildRequirements() const;
     /// Takes one; false when none is needed, or somebody stands in the way.
-    bool TryAddBuildingMaterial(const BuildingMaterialInfo& material);
-    void CompleteBuilding();
+    bool TryAddBuildingMaterial(const BuildingMaterialInfo& matInfo);
+    /// Here and now, whatever is missing.
+    void CompleteBuildingNew();
 
     void OnDestroy() override { DisablePreview(); }
 
@@ -61,7 +62,7 @@ protected:
     virtual Engine::Vec3 CalculateCenter() const = 0;
 
 private:
-    void OnMaterialAdded(const BuildingMaterialInfo& material);
+    void OnMaterialAdded(const BuildingMaterialInfo& matInfo);
 
     Engine::Vec3 m_PreviewCenter{0};
     bool m_PreviewEnabled = false;

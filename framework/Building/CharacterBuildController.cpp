@@ -227,7 +227,7 @@ void CharacterBuildController::PlaceAlone() const {
     auto& made = m_PlaceableTemplate->Make(object.Position(), object.Rotation());
     auto& preview = made.Require<FreeBuildablePreview>();
     const auto& piece = *made.Get<Buildable>();
-    if (piece.NoRequireMaterials() && !piece.requirementMoney) preview.CompleteBuilding();
+    if (piece.NoRequireMaterials() && !piece.requirementMoney) preview.CompleteBuildingNew();
     else preview.EnablePreview();
 }
 

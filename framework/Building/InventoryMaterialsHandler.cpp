@@ -34,7 +34,7 @@ void InventoryMaterialsHandler::Buy(BuildablePreview& preview) {
     const auto& profile = IPlayerProfile::Current;
     if (!profile || !profile->TryPay(preview.buildable->buyPrice)) return;
     preview.buildable->buyPrice = 0;
-    preview.CompleteBuilding();
+    preview.CompleteBuildingNew();
     preview.Destroy();
 }
 

@@ -47,8 +47,9 @@ public:
     TerrainCollisionSettings m_TerrainCollision;
     std::vector<Engine::Ref<Engine::Collider>> m_IgnoredColliders;  // on it, but not its own
 
-    Engine::Wording DisplayName() const { return {"General1", m_PlaceableName}; }
-    Engine::Wording DisplayDescription() const { return {"General1", m_PlaceableDescription}; }
+    // As players read them.
+    Engine::Wording PlaceableName() const { return {"General1", m_PlaceableName}; }
+    Engine::Wording PlaceableDescription() const { return {"General1", m_PlaceableDescription}; }
 
     /// Where it is now, as far as it can tell itself.
     virtual bool CanPlace() const { return HasSupport() && !IsBlockedByTerrain(); }

@@ -30,7 +30,7 @@ public:
     /// The piece it belongs to.
     Buildable& Parent() const { return *m_ParentBuildable; }
     SocketType OccupiedSpaces() const { return m_OccupiedSpaces; }
-    void SetOccupiedSpaces(SocketType spaces) { m_OccupiedSpaces = spaces; }
+    void SetOccupiedSpaces(SocketType occupiedSpaces) { m_OccupiedSpaces = occupiedSpaces; }
 
     /// How that piece is joined here; none when it doesn't fit.
     const PieceOffset* GetBuildableOffset(const std::string& name) const;

@@ -16,13 +16,13 @@ enum class SocketType : int {
     Window = 256,
 };
 
-constexpr SocketType SetFlag(SocketType flags, SocketType flag) {
-    return static_cast<SocketType>(static_cast<int>(flags) | static_cast<int>(flag));
+constexpr SocketType SetFlag(SocketType thisFlag, SocketType flag) {
+    return static_cast<SocketType>(static_cast<int>(thisFlag) | static_cast<int>(flag));
 }
-constexpr SocketType UnsetFlag(SocketType flags, SocketType flag) {
-    return static_cast<SocketType>(static_cast<int>(flags) & ~static_cast<int>(flag));
+constexpr SocketType UnsetFlag(SocketType thisFlags, SocketType flag) {
+    return static_cast<SocketType>(static_cast<int>(thisFlags) & ~static_cast<int>(flag));
 }
 /// All of them; every set has none.
-constexpr bool Has(SocketType flags, SocketType flag) { return SetFlag(flags, flag) == flags; }
+constexpr bool Has(SocketType thisFlags, SocketType flag) { return SetFlag(thisFlags, flag) == thisFlags; }
 
 }  // namespace Trekmont::BuildingSystem

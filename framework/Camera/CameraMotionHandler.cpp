@@ -56,7 +56,7 @@ void CameraMotionHandler::ResetPosition() {
 
 // --- pushes, in physics steps ---------------------------------------------------------------------------------
 
-void CameraMotionHandler::FixedStepTransform(float deltaTime) {
+void CameraMotionHandler::FixedUpdateTransform(float deltaTime) {
     ChooseState();
     if (headBobEnabled) {
         if (m_CurrentState.Noise.Enabled) PushByNoise(m_CurrentState.Noise);
@@ -127,7 +127,7 @@ void CameraMotionHandler::Swing::AddTo(Vec3& position, Vec3& rotation, float ang
     rotation += rotationAmplitude * Vec3(twice, once, once);
 }
 
-void CameraMotionHandler::FrameStepTransform(float deltaTime) {
+void CameraMotionHandler::UpdateTransform(float deltaTime) {
     m_PositionBobDelta = m_RotationBobDelta = Vec3(0);
     if (headBobEnabled) {
         constexpr float Pi = std::numbers::pi_v<float>;

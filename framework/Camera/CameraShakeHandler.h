@@ -29,8 +29,8 @@ public:
 
     Engine::Vec3 Position() const override { return m_PositionSpring.Position(); }
     Engine::Quat Rotation() const override { return m_RotationSpring.Rotation(); }
-    void FixedStepTransform(float deltaTime) override;
-    void FrameStepTransform(float deltaTime) override;
+    void FixedUpdateTransform(float deltaTime) override;
+    void UpdateTransform(float deltaTime) override;
 
     void OnEnable() override;
     void OnDisable() override;

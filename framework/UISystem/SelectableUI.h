@@ -11,8 +11,8 @@ public:
     /// The player chose it.
     Engine::Event<SelectableUI&> onPointerDown;
 
-    void Select() const { Show(true); }
-    void Deselect() const { Show(false); }
+    virtual void Select() { Show(true); }
+    virtual void Deselect() { Show(false); }
 
     void OnWake() override;
 

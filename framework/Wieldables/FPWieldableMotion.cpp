@@ -66,12 +66,12 @@ void FPWieldableMotion::ResetPhysics() {
     m_CurrentState = m_CustomState = nullptr;
 }
 
-void FPWieldableMotion::FrameStepTransform(float deltaTime) {
+void FPWieldableMotion::UpdateTransform(float deltaTime) {
     m_PositionSpring.FrameStep(deltaTime);
     m_RotationSpring.FrameStep(deltaTime);
 }
 
-void FPWieldableMotion::FixedStepTransform(float deltaTime) {
+void FPWieldableMotion::FixedUpdateTransform(float deltaTime) {
     if (!Character()) return;
     ChooseState();
     Push sum{m_CurrentState->Offset.PositionOffset * k_PosStrength, m_CurrentState->Offset.RotationOffset * 2.0f};

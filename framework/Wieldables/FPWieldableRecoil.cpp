@@ -32,14 +32,14 @@ void FPWieldableRecoil::SetCustomSpringSettings(const Spring::Settings& position
     m_RotationSpring.Adjust(rotation);
 }
 
-void FPWieldableRecoil::FixedStepTransform(float deltaTime) {
+void FPWieldableRecoil::FixedUpdateTransform(float deltaTime) {
     std::erase_if(m_Shakes, [](const auto& shake) { return shake.IsDone(); });
     for (const auto& shake : m_Shakes) shake.Push(m_PositionSpring, m_RotationSpring);
     m_PositionSpring.FixedStep(deltaTime);
     m_RotationSpring.FixedStep(deltaTime);
 }
 
-void FPWieldableRecoil::FrameStepTransform(float deltaTime) {
+void FPWieldableRecoil::UpdateTransform(float deltaTime) {
     m_PositionSpring.FrameStep(deltaTime);
     m_RotationSpring.FrameStep(deltaTime);
 }

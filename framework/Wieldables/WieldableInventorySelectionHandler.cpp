@@ -34,11 +34,12 @@ Engine::Sequence WieldableInventorySelectionHandler::SelectFirst() {
 void WieldableInventorySelectionHandler::MakeWieldables() {
     for (const auto& reference : m_InventoryBasedWieldables) {
         if (!reference.Wieldable) continue;
-        if (m_Wieldables.contains(reference.ItemId)) {
+        const int id = reference.m_ItemReference.m_Value;
+        if (m_Wieldables.contains(id)) {
             Engine::Log::Error("You're trying to spawn a wieldable with an id that has already been spawned.", this);
             continue;
         }
-        m_Wieldables[reference.ItemId] = m_WieldableController->SpawnWieldable(*reference.Wieldable);
+        m_Wieldables[id] = m_WieldableController->SpawnWieldable(*reference.Wieldable);
     }
 }
 

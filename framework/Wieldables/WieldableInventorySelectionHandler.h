@@ -6,6 +6,7 @@
 #include <string>
 #include <vector>
 
+#include "framework/Inventory/ItemReferences.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "framework/Wieldables/IWieldableSelectionHandler.h"
 #include "framework/_Core/CharacterBehaviour.h"
@@ -35,7 +36,7 @@ class WieldableInventorySelectionHandler : public CharacterBehaviour,
                                            public ISaveableComponent {
 public:
     struct WieldableItemReference {
-        int ItemId = 0;
+        ItemReference m_ItemReference;
         Engine::Ref<const Engine::Template> Wieldable;
     };
     std::string m_HolsterContainer = "Holster";

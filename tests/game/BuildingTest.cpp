@@ -83,7 +83,7 @@ TEST_F(BuildingTest, WaitsUntilItIsCompleteOrGone) {
     EXPECT_EQ(Waiting(), 1u);
     EXPECT_EQ(shed.Owner().Layer(), Engine::Layers::TransparentFx);
 
-    site.CompleteBuilding();
+    site.CompleteBuildingNew();
     EXPECT_EQ(shed.ActivationState(), Placed);
     EXPECT_EQ(shed.Owner().Layer(), Engine::Layers::Building);
     EXPECT_EQ(Waiting(), 0u);

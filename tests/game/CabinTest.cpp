@@ -204,6 +204,17 @@ TEST_F(CabinTest, AWallNeedsAFloor) {
     EXPECT_EQ(Building().CurrentPlaceable()->m_PlaceableName, "Foundation");
 }
 
+TEST_F(CabinTest, AHouseIsAlsoFoundAmongTheThingsOfACamp) {
+    Press("Book");
+    Play(1);
+    Press("chapter Camp");
+    Play(0.3f);
+    Press("build own house");
+    Play(1);
+    ASSERT_TRUE(Building().CurrentPlaceable());
+    EXPECT_EQ(Building().CurrentPlaceable()->m_PlaceableName, "Foundation");
+}
+
 TEST_F(CabinTest, ATorchIsPaidForAndStandsTomorrow) {
     const auto torches = [] { return Scenes::FindAll<Trekmont::StandingTorch>().size(); };
     const auto known = torches();

@@ -103,9 +103,9 @@ protected:
 TEST_F(DisplayTest, PilesOneKindUpToItsHeight) {
     auto& shelf = Place(Furniture::ClothesShelf);
     auto& slot = Slot(shelf);
-    for (int i = 0; i < slot.placeableAreaCapacity; ++i) Put(shelf, "Man_Tshirt");
+    for (int i = 0; i < slot.PlaceableAreaCapacity(); ++i) Put(shelf, "Man_Tshirt");
     auto& surplus = Put(shelf, "Man_Tshirt");
-    EXPECT_EQ(slot.PlacedProductsCount(), slot.placeableAreaCapacity);
+    EXPECT_EQ(slot.PlacedProductsCount(), slot.PlaceableAreaCapacity());
     EXPECT_FALSE(surplus.placeableAreaController);
     EXPECT_TRUE(surplus.productBoxCollider->Enabled()) << "it still lies on the floor";
 
@@ -189,7 +189,7 @@ TEST_F(DisplayTest, AStorageBoxLooksAsFullAsItIs) {
         return meshes;
     };
     auto& shirt = Make("Man_Tshirt");
-    const auto* folded = shirt.skinnedMeshRenderer->Lying().get();
+    const auto* folded = shirt.skinnedMeshRenderer->LookOf(ProductPoses::Folded).get();
     shirt.skinnedMeshRenderer->SetBlendWeight(ProductPoses::Hung, 100);  // straight from a rail
     slot.MoveProductsToPlaceableAndCarryable(shirt);
     Play(1);
@@ -428,7 +428,7 @@ TEST_F(DisplayTest, TakesDamagedSavesAsTheyAre) {
     auto& shelf = Place(Furniture::ClothesShelf);
     const auto id = Make("Man_Tshirt").Product().specialId;
     Slot(shelf).LoadMembers({id, 1000, false});
-    EXPECT_EQ(Slot(shelf).PlacedProductsCount(), Slot(shelf).placeableAreaCapacity);
+    EXPECT_EQ(Slot(shelf).PlacedProductsCount(), Slot(shelf).PlaceableAreaCapacity());
     Slot(shelf).LoadMembers({id, -3});
     EXPECT_EQ(Slot(shelf).PlacedProductsCount(), 0);
     EXPECT_THROW(Slot(shelf).LoadMembers({id}), std::exception);
@@ -487,14 +487,21 @@ TEST_F(DisplayTest, ThePlayerFillsTakesAndMoves) {
     Frames(2);
     auto& slot = Slot(shelf);
     auto& interact = *slot.Owner().Get<PlaceableInteract>();
+    const auto hologram = [&] { return slot.placePointList.front()->Find("hologram"); };
     interact.OnHoverStart(player);
     EXPECT_EQ(Offers(interact), "--x");
+    EXPECT_TRUE(shelf.outlinableZumo->IsShown()) << "all of it can be carried";
+    EXPECT_FALSE(hologram());
 
     auto& loose = Make("Man_Tshirt");
     loose.productInteractable->OnInteract(player);
     interact.OnHoverStart(player);
     EXPECT_EQ(Offers(interact), "x--");
+    EXPECT_FALSE(shelf.outlinableZumo->IsShown());
+    EXPECT_TRUE(hologram()) << "there it would lie";
     interact.OnInteract(player);
+    Frames(1);
+    EXPECT_FALSE(hologram());
     EXPECT_TRUE(slot.Holds(loose));
     EXPECT_EQ(Offers(interact), "-xx");
 

@@ -319,7 +319,7 @@ protected:
         for (const auto& slot : VelmoraController::Instance->placeableInteractList) {
             if (slot->LastProductSpecialId().empty()) continue;
             filled += slot->PlacedProductsCount();
-            places += slot->placeableAreaCapacity;
+            places += slot->PlaceableAreaCapacity();
         }
         return static_cast<float>(filled) / static_cast<float>(places);
     }

@@ -222,7 +222,8 @@ protected:
             const auto& piece = entry->furnitureData;
             const bool isWished = piece.marketPrice >= Costs && Profile().level >= piece.unlockLevel &&
                                   piece.furnitureCategory != FurnitureCategory::CashierStand &&
-                                  piece.furnitureCategory != FurnitureCategory::Storage;
+                                  piece.furnitureCategory != FurnitureCategory::Storage &&
+                                  piece.furnitureCategory != FurnitureCategory::StorageShelf;
             if (isWished && !luxuries.contains(piece.specialId) && Spare() > 2 * piece.marketPrice) return &piece;
         }
         return nullptr;

@@ -1,11 +1,9 @@
 #include "framework/Wieldables/Firearms/AmmoUI.h"
 
-#include <string>
-
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Widgets.h"
-#include "framework/Wieldables/Firearms/FirearmIndexBasedAttachmentsHandler.h"
+#include "framework/Wieldables/Firearms/FiremodesUI.h"
 #include "framework/Wieldables/Firearms/IFirearm.h"
 #include "framework/Wieldables/Firearms/IFirearmAmmo.h"
 #include "framework/Wieldables/Firearms/IFirearmReloader.h"
@@ -13,15 +11,12 @@
 namespace Trekmont::WieldableSystem {
 
 void AmmoUI::OnAttachment() {
-    m_Button->OnClick.Add(this, &AmmoUI::SwitchFiremode);
+    m_Firemodes->onFiremodeNameChanged.Add(this, &AmmoUI::Write);
     m_Button->Owner().SetActive(false);
     FirearmUI::OnAttachment();
 }
 
 void AmmoUI::Follow(IFirearm& firearm) {
-    m_IndexAttachments = dynamic_cast<Engine::Component&>(firearm).Owner().Get<FirearmIndexBasedAttachmentsHandler>();
-    if (m_IndexAttachments) m_IndexAttachments->onModeChanged.Add(this, &AmmoUI::Write);
-    m_KeyHint->SetActive(m_IndexAttachments != nullptr);
     firearm.onReloaderChanged.Add(this, &AmmoUI::OnReloaderChanged);
     firearm.onAmmoChanged.Add(this, &AmmoUI::OnAmmoChanged);
     OnReloaderChanged(*firearm.Reloader());
@@ -32,7 +27,6 @@ void AmmoUI::Follow(IFirearm& firearm) {
 void AmmoUI::StopFollowing(IFirearm& firearm) {
     firearm.onReloaderChanged.Remove(this, &AmmoUI::OnReloaderChanged);
     firearm.onAmmoChanged.Remove(this, &AmmoUI::OnAmmoChanged);
-    if (m_IndexAttachments) m_IndexAttachments->onModeChanged.Remove(this, &AmmoUI::Write);
     m_Button->Owner().SetActive(false);
 }
 
@@ -40,31 +34,31 @@ void AmmoUI::OnReloaderChanged(IFirearmReloader& reloader) {
     if (m_Reloader) m_Reloader->onAmmoInMagazineChanged.Remove(this, &AmmoUI::UpdateMagazineText);
     m_Reloader = reloader;
     m_Reloader->onAmmoInMagazineChanged.Add(this, &AmmoUI::UpdateMagazineText);
-    Write();
+    UpdateMagazineText(reloader.AmmoInMagazine(), reloader.AmmoInMagazine());
 }
 
 void AmmoUI::OnAmmoChanged(IFirearmAmmo& ammo) {
-    if (m_Ammo) m_Ammo->onAmmoInStorageChanged.Remove(this, &AmmoUI::Write);
+    if (m_Ammo) m_Ammo->onAmmoInStorageChanged.Remove(this, &AmmoUI::UpdateStorageText);
     m_Ammo = ammo;
-    m_Ammo->onAmmoInStorageChanged.Add(this, &AmmoUI::Write);
-    Write();
+    m_Ammo->onAmmoInStorageChanged.Add(this, &AmmoUI::UpdateStorageText);
+    UpdateStorageText(ammo.GetAmmoCount());
 }
 
 void AmmoUI::UpdateMagazineText(int prevAmmo, int currentAmmo) {
+    m_MagazineText = std::to_string(currentAmmo);
     Write();
     if (currentAmmo < prevAmmo) Engine::Tween::Punch(*m_Button->Owner().Find("icon"), {0.25f, 0.25f, 0}, 0.15f, 1);
 }
 
-void AmmoUI::SwitchFiremode() {
-    if (m_IndexAttachments) m_IndexAttachments->SwitchMode();
+void AmmoUI::UpdateStorageText(int currentAmmo) {
+    m_InventoryText = std::to_string(currentAmmo);
+    Write();
 }
 
 void AmmoUI::Write() {
-    if (!m_Reloader || !m_Ammo) return;
-    const Engine::Wording rounds("<size=26>" + std::to_string(m_Reloader->AmmoInMagazine()) + "</size> / " +
-                                 std::to_string(m_Ammo->GetAmmoCount()));
-    m_Button->SetText(m_IndexAttachments ? rounds + "<br><size=15>" + m_IndexAttachments->CurrentModeName() + "</size>"
-                                         : rounds);
+    const Engine::Wording rounds("<size=26>" + m_MagazineText + "</size> / " + m_InventoryText);
+    const auto& mode = m_Firemodes->m_FiremodeNameText;
+    m_Button->SetText(mode.IsEmpty() ? rounds : rounds + "<br><size=15>" + mode + "</size>");
 }
 
 }  // namespace Trekmont::WieldableSystem

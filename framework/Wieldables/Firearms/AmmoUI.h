@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 #include "framework/Wieldables/Firearms/FirearmUI.h"
 
 namespace Engine {
@@ -8,16 +10,15 @@ class Button;
 
 namespace Trekmont::WieldableSystem {
 
-class FirearmIndexBasedAttachmentsHandler;
+class FiremodesUI;
 class IFirearmAmmo;
 class IFirearmReloader;
 
-/// How many rounds are in the magazine, how many in the pack, and how they will be shot. Pressing it changes the
-/// latter.
+/// How many rounds are in the magazine, and how many in the pack.
 class AmmoUI : public FirearmUI {
 public:
     Engine::Ref<Engine::Button> m_Button;
-    Engine::Ref<Engine::SceneObject> m_KeyHint;  // there only when there is something to change
+    Engine::Ref<FiremodesUI> m_Firemodes;  // whose text is the second line
 
     void OnAttachment() override;
 
@@ -29,12 +30,12 @@ private:
     void OnReloaderChanged(IFirearmReloader& reloader);
     void OnAmmoChanged(IFirearmAmmo& ammo);
     void UpdateMagazineText(int prevAmmo, int currentAmmo);
-    void SwitchFiremode();
+    void UpdateStorageText(int currentAmmo);
     void Write();
 
     Engine::Ref<IFirearmReloader> m_Reloader;
     Engine::Ref<IFirearmAmmo> m_Ammo;
-    Engine::Ref<FirearmIndexBasedAttachmentsHandler> m_IndexAttachments;  // none for a firearm with one way to shoot
+    std::string m_MagazineText, m_InventoryText;
 };
 
 }  // namespace Trekmont::WieldableSystem

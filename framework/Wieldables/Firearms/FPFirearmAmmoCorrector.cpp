@@ -18,8 +18,8 @@ int FPFirearmAmmoCorrector::VisibleAmmo() const {
 
 void FPFirearmAmmoCorrector::OnLateFrame() {
     m_ReloadingFor = m_Firearm->Reloader()->IsReloading() ? m_ReloadingFor + Engine::Time::Delta() : 0;
-    const int count = VisibleAmmo();
-    if (std::exchange(m_Shown, count) != count) ShowAmmo(count);
+    const int currentInMag = VisibleAmmo();
+    if (std::exchange(m_Shown, currentInMag) != currentInMag) ShowAmmo(currentInMag);
 }
 
 }  // namespace Trekmont::WieldableSystem

@@ -18,14 +18,6 @@ void FirearmHitscanShooter::Shoot(float /*value*/) {
     Announce(m_ShootEvent);
 }
 
-float FirearmHitscanShooter::RayImpact::GetDamageAtDistance(float distance, float maxDistance) const {
-    return m_MaxDamage * m_DistanceCurve.Evaluate(distance / maxDistance);
-}
-
-float FirearmHitscanShooter::RayImpact::GetImpulseAtDistance(float distance, float maxDistance) const {
-    return m_MaxImpulse * m_DistanceCurve.Evaluate(distance / maxDistance);
-}
-
 void FirearmHitscanShooter::DoHitscan(const Engine::Ray& ray) {
     const auto hit =
         Engine::Physics::Raycast(ray.origin, ray.direction, m_MaxDistance, m_RayMask, m_TriggerInteraction);

@@ -23,8 +23,17 @@ public:
         float m_MaxImpulse = 15;
         Engine::Curve m_DistanceCurve{{{0, 1}, {0.8f, 0.5f}, {1, 0}}};
 
-        float GetDamageAtDistance(float distance, float maxDistance) const;
-        float GetImpulseAtDistance(float distance, float maxDistance) const;
+        float GetDamageAtDistance(float distance, float maxDistance) const {
+            return ApplyCurveToValue(m_MaxDamage, distance, maxDistance);
+        }
+        float GetImpulseAtDistance(float distance, float maxDistance) const {
+            return ApplyCurveToValue(m_MaxImpulse, distance, maxDistance);
+        }
+
+    private:
+        float ApplyCurveToValue(float value, float distance, float maxDistance) const {
+            return value * m_DistanceCurve.Evaluate(distance / maxDistance);
+        }
     };
     Engine::LayerMask m_RayMask = HitLayers;
     Engine::Triggers m_TriggerInteraction = Engine::Triggers::Ignore;

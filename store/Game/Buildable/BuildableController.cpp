@@ -121,8 +121,9 @@ bool BuildableController::CheckHitObstacles() const {
         const auto& object = box->Owner();
         const Vec3 centre = object.PointToWorld(box->Centre()) + Vec3(0, AboveGround, 0);
         const Vec3 half = box->Size() * object.WorldScale() * 0.5f;
-        const auto found = Engine::Physics::OverlapBox(centre, half, object.Rotation(), obstacleMask);
-        return std::ranges::any_of(found, [&](const auto* other) { return &other->Owner().Root() != &root; });
+        const auto overlayBoxColliders = Engine::Physics::OverlapBox(centre, half, object.Rotation(), obstacleMask);
+        return std::ranges::any_of(overlayBoxColliders,
+                                   [&](const auto* other) { return &other->Owner().Root() != &root; });
     });
 }
 

@@ -91,12 +91,12 @@ void CustomerShop::SetNewMoveTarget(CustomerWalkStatus status) {
     }
 }
 
-void CustomerShop::Go(const Engine::SceneObject* place, Errand errand) { Do(GoAndDo(place, errand)); }
+void CustomerShop::Go(const Engine::SceneObject* place, Errand OnMoveComplete) { Do(GoAndDo(place, OnMoveComplete)); }
 
-Sequence CustomerShop::GoAndDo(const Engine::SceneObject* place, Errand errand) {
+Sequence CustomerShop::GoAndDo(const Engine::SceneObject* place, Errand OnMoveComplete) {
     co_await walker->GoTo(place);
     walkStatus = None;
-    co_await (this->*errand)();
+    co_await (this->*OnMoveComplete)();
 }
 
 void CustomerShop::Do(Sequence next) {
@@ -136,10 +136,10 @@ void CustomerShop::UpdateMovementStatus() {
 
 bool CustomerShop::TryGoToMannequin() {
     if (!goMannequin || Chance() <= 0.4f) return false;
-    auto* mannequin = VelmoraController::Instance->GetRandomMannequin(Owner(), currentItemTakePoint);
-    if (!mannequin) return false;
+    auto* currentSelectedMannequin = VelmoraController::Instance->GetRandomMannequin(Owner(), currentItemTakePoint);
+    if (!currentSelectedMannequin) return false;
     goMannequin = false;
-    currentSelectedShelf = mannequin;
+    currentSelectedShelf = currentSelectedMannequin;
     SetNewMoveTarget(GoingToMannequin);
     return true;
 }
@@ -217,9 +217,9 @@ void CustomerShop::ThrowAllAndLeave() {
 }
 
 CashierController* CustomerShop::GetEmptyCashier(CashierCustomerPoint*& point) {
-    auto& store = *VelmoraController::Instance;
-    if (store.cashierList.empty()) getCashierInfo = {};  // the last one may have been packed away
-    return store.GetCashier(Owner(), point, getCashierInfo);
+    auto& velmoraController = *VelmoraController::Instance;
+    if (velmoraController.cashierList.empty()) getCashierInfo = {};  // the last one may have been packed away
+    return velmoraController.GetCashier(Owner(), point, getCashierInfo);
 }
 
 bool CustomerShop::HasEmptyCashier() {
@@ -281,8 +281,9 @@ Sequence CustomerShop::SearchItemInCurrentShelf(CustomerBuyItemList* wanted) {
 }
 
 Sequence CustomerShop::LookAround() {
+    constexpr float waitSeconds_SearchAnim = 4;  // as long as the gesture
     animator->SetBool("Search", true);
-    co_await Seconds(4);
+    co_await Seconds(waitSeconds_SearchAnim);
     animator->SetBool("Search", false);
 }
 

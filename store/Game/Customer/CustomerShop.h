@@ -68,8 +68,8 @@ private:
     using Errand = Engine::Sequence (CustomerShop::*)();
 
     // --- on the way ---------------------------------------------------------------------------------------------
-    void Go(const Engine::SceneObject* place, Errand errand);
-    Engine::Sequence GoAndDo(const Engine::SceneObject* place, Errand errand);
+    void Go(const Engine::SceneObject* place, Errand OnMoveComplete);
+    Engine::Sequence GoAndDo(const Engine::SceneObject* place, Errand OnMoveComplete);
     /// Begins something that takes time, and ends what he was doing.
     void Do(Engine::Sequence activity);
     void Leave() { SetNewMoveTarget(CustomerWalkStatus::GoingToTheExit); }

@@ -82,8 +82,8 @@ int DrawFor(std::span<const DayRange> table, int day) {
 }
 
 int Today() {
-    const auto* clock = WorldManager::Instance.Get();
-    return clock ? clock->TotalDays() : 0;
+    const auto* worldManager = WorldManager::Instance.Get();
+    return worldManager ? worldManager->TotalDays() : 0;
 }
 
 template <class Products>

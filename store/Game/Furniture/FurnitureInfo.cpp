@@ -16,8 +16,8 @@ const Data::Furnitures::FurnitureData* FurnitureInfo::Data() const {
     const auto* catalogue = ContainerManager::Instance.Get();
     if (!catalogue || !catalogue->baseFurnituresScriptableObjects) return nullptr;
     const auto& all = catalogue->baseFurnituresScriptableObjects->allFurnitureDataList;
-    const auto entry = std::ranges::find_if(all, [this](const auto& asset) {
-        const auto& made = asset->furnitureData.prefab;
+    const auto entry = std::ranges::find_if(all, [this](const auto& furnitureScriptableObject) {
+        const auto& made = furnitureScriptableObject->furnitureData.prefab;
         return made && made->Name() == templateName;
     });
     return entry == all.end() ? nullptr : &(*entry)->furnitureData;

@@ -19,8 +19,8 @@ void PackFurniture::Close() {
 void PackFurniture::ActiveCardboard() {
     auto& furniture = Owner();
     auto* player = Trekmont::Player::LocalPlayer();
-    const auto* info = furniture.Get<FurnitureInfo>();
-    const auto* entry = info ? info->Data() : nullptr;
+    const auto* furnitureInfo = furniture.Get<FurnitureInfo>();
+    const auto* entry = furnitureInfo ? furnitureInfo->Data() : nullptr;
     if (!player || !entry || !boxPrefab) return;
     furniture.SetActive(false);
 

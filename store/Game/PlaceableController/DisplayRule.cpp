@@ -138,13 +138,13 @@ public:
         if (product.shoesController) product.shoesController->LoadShoesToMannequin();
         slot.ProductsSetBlendShape(product);
         product.ShowPacket(false);
-        if (IsHat(product)) slot.ShowHair(false);
     }
     void Changed(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
         const bool isWorn = slot.Holds(product);
-        if (!isWorn && IsHat(product)) slot.ShowHair(true);
-        if (product.IsWornOn(ProductsLocation::FullBody))
-            slot.placeableAreaController->UpdateFullBodyInfo(slot, isWorn ? &product : nullptr);
+        const auto& body = *slot.placeableAreaController;
+        if (product.IsWornOn(ProductsLocation::FullBody)) body.UpdateFullBodyInfo(slot, isWorn ? &product : nullptr);
+        else if (isWorn) body.UpdateSpecialBodyInfo(slot);
+        else body.TakeSpecialProducts(slot);
     }
     void Offer(VelmoraController& shop, PlaceableInteractInfo& slot, bool value) const override {
         value ? shop.AddMannequinPlaceableArea(slot) : shop.RemoveMannequinPlaceableArea(slot);

@@ -1,5 +1,7 @@
 #include "store/Game/PlaceableController/InteractProductsHandler.h"
 
+#include <algorithm>
+
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -90,8 +92,7 @@ void InteractProductsHandler::PutOnTop(ProductsInfo& product) {
 }
 
 void InteractProductsHandler::FillPlaceableandCarryable(ProductsInfo& product, PlaceableAreaController& box) {
-    const auto* refusal = box.placeableInteractInfoList.at(0)->MoveProductsToPlaceableAndCarryable(product);
-    if (refusal) UI::Refusal::Say(refusal);
+    box.placeableInteractInfoList.at(0)->MoveProductsToPlaceableAndCarryable(product);
 }
 
 void InteractProductsHandler::TakeProductsToFillPlaceableAndCarryable(ProductsInfo& product,
@@ -127,7 +128,19 @@ void InteractProductsHandler::TopHasLeft() {
     tray->Owner().Destroy();
 }
 
-void InteractProductsHandler::Announce() const { lastCarryProductChanged(CurrentProduct(), CollectedProductsCount()); }
+void InteractProductsHandler::Announce() const {
+    LowerArms();
+    const int collectedProductsCount = stack.Count();
+    lastCarryProductChanged(CurrentProduct(), collectedProductsCount);
+}
+
+void InteractProductsHandler::LowerArms() const {
+    if (!productsHandlerInfo) return;
+    auto& pile = *productsHandlerInfo->productsStartPoint;
+    const float hidden = isActive ? std::max(stack.Height() - productsHandlerInfo->heightInView, 0.0f) : 0;
+    Tween::KillAll(pile);
+    Tween::MoveLocal(pile, {0, -hidden, 0}, 0.2f);
+}
 
 void InteractProductsHandler::StopFillable() {
     isActive = false;
@@ -174,6 +187,7 @@ Engine::Sequence InteractProductsHandler::Dispose(Ref<ProductsInfo> product, Ref
 void InteractProductsHandler::BeginSettingDown() {
     constexpr float Above = 0.3f;
     isActive = false;
+    LowerArms();
     auto& column = *productsHandlerInfo->productsHologram;
     column.SetActive(true);
     const float width = column.LocalScale().x, height = stack.Height() + Above;

@@ -91,6 +91,10 @@ void PlaceableAreaController::UpdateFullBodyInfo(const PlaceableInteractInfo& sl
         if (half != &slot && half->IsHalfOfBody()) half->SetCoveredBy(dress);
 }
 
+void PlaceableAreaController::UpdateSpecialBodyInfo(PlaceableInteractInfo& slot) { slot.ShowHair(false); }
+
+void PlaceableAreaController::TakeSpecialProducts(PlaceableInteractInfo& slot) { slot.ShowHair(true); }
+
 // --- known to customers and workers -------------------------------------------------------------------------------
 
 void PlaceableAreaController::AddPlaceableAreasList() {

@@ -39,6 +39,9 @@ public:
     bool FullBodyChecker() const;
     /// What lies in `slot` also takes up the other half of the body; none frees it.
     void UpdateFullBodyInfo(const PlaceableInteractInfo& slot, ProductsInfo* dress) const;
+    /// Anything but a dress was put on there, or taken off: below a hat there is no room for hair.
+    static void UpdateSpecialBodyInfo(PlaceableInteractInfo& slot);
+    static void TakeSpecialProducts(PlaceableInteractInfo& slot);
 
     void OnWake() override;
     void OnEnable() override;

@@ -1,5 +1,8 @@
 #include "store/Game/PlaceableController/PlaceableInteract.h"
 
+#include <utility>
+
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Abilities/ICarryController.h"
 #include "framework/Abilities/IProductsHandler.h"
@@ -10,8 +13,10 @@
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Game/Products/ProductPoses.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/Products/ProductsInteractable.h"
+#include "store/Game/Products/ProductsPacket.h"
 #include "store/UI/Settings/KeybindEvents.h"
 
 namespace Velmora::Game {
@@ -61,7 +66,9 @@ void PlaceableInteract::OnHoverStart(ICharacter& character) {
 
 void PlaceableInteract::OnHoverEnd(ICharacter& character) {
     Interactable::OnHoverEnd(character);
+    placeableAreaController->OnHoverEnd();
     OutlineWorn(false);
+    if (const auto shown = std::exchange(hologram, nullptr)) shown->Destroy();
 }
 
 void PlaceableInteract::OnInteract(ICharacter& character) {
@@ -91,6 +98,18 @@ void PlaceableInteract::UpdateHoverStatus(ICharacter& character) {
     hasSecondButton = hasProductOnPlaceableArea;
     hasThirdButton = !hasProductOnHand && !carriesBox;
     ReadKey();
+    Outline();
+    ShowHologram();
+}
+
+void PlaceableInteract::Outline() {
+    const bool isAboutDisplay = buttons[Move].offered && !hasProductOnPlaceableArea;
+    if (isAboutDisplay) {
+        placeableAreaController->OnHoverStart();
+    } else {
+        placeableAreaController->OnHoverEnd();
+        if (outlinableZumo) outlinableZumo->ActiveOutline(false);
+    }
     OutlineWorn(true);
 }
 
@@ -99,11 +118,27 @@ void PlaceableInteract::OutlineWorn(bool value) {
     if (placeableAreaController->Rule().IsBody() && !worn.empty()) worn.front()->ShowOutline(value);
 }
 
+void PlaceableInteract::ShowHologram() {
+    if (const auto shown = std::exchange(hologram, nullptr)) shown->Destroy();
+    const auto* product = hasProductOnHand ? interactProductsHandler->CurrentProduct() : nullptr;
+    if (!product || !placeable || placeableAreaController->WhyNot(*product, *placeableInteractInfo)) return;
+    const auto& slot = *placeableAreaController->Rule().SlotFor(*product, *placeableInteractInfo);
+    if (slot.TopProduct() || slot.placePointList.empty()) return;
+    hologram = slot.placePointList.front()->AddChild("hologram");
+    auto& renderer = hologram->Add<Engine::MeshRenderer>();
+    const auto* garment = product->skinnedMeshRenderer.Get();
+    renderer.mesh = garment ? garment->LookOf(slot.PoseOf(*product))
+                            : product->packetTransform->Owner().Get<Engine::MeshRenderer>()->mesh;
+    renderer.SetSharedMaterial(placeable->greenMaterial);
+    renderer.castsShadow = false;
+}
+
 void PlaceableInteract::TakeProductHand(ICharacter& character) {
     auto* product = placeableInteractInfo->TopProduct();
     auto* hands = interactProductsHandler.Get();
     if (!product || !hands || hands->IsCapacityFull(*product)) return;
     if (auto* box = ProductsInteractable::CarriedBox(character)) {
+        if (ProductsInteractable::IsPlaceableAndCarryableCapacityFull(*box, *product)) return;
         hands->TakeProductsToFillPlaceableAndCarryable(*product, *box);
     } else {
         hands->TakeProductsFromPlaceableArea(*product, *placeableInteractInfo);

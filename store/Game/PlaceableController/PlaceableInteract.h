@@ -34,10 +34,15 @@ private:
     void TakeProductHand(Trekmont::ICharacter& character);
     void ActiveBuildMove(Trekmont::ICharacter& character);
     void ReadKey();
-    /// On a mannequin, the line is drawn around what it wears.
+    /// The line is drawn around what the buttons are about: the slot, all of a display that can only be carried, or
+    /// what a mannequin wears.
+    void Outline();
     void OutlineWorn(bool value);
+    /// An empty slot shows what the product in hand would look like there.
+    void ShowHologram();
 
     Engine::Ref<IProductsHandler> interactProductsHandler;
+    Engine::Ref<Engine::SceneObject> hologram;
     bool hasProductOnHand = false;
     bool hasProductOnPlaceableArea = false;
 };

@@ -32,7 +32,6 @@ void PlaceableInteractInfo::OnWake() {
     if (placePointList.empty()) {
         for (std::size_t i = 0; i < Owner().ChildCount(); ++i) placePointList.push_back(Owner().Child(i));
     }
-    if (placeableAreaCapacity == 0) placeableAreaCapacity = static_cast<int>(placePointList.size());
     if (!placeableAreaController) placeableAreaController = Owner().GetInParents<PlaceableAreaController>();
     canbePutPlaceable = Owner().GetInParents<CanBePutStandPlaceable>();
 }
@@ -45,6 +44,10 @@ void PlaceableInteractInfo::OnEnable() {
 
 ProductsInfo* PlaceableInteractInfo::TopProduct() const {
     return productsInfoList.empty() ? nullptr : productsInfoList.back().Get();
+}
+
+int PlaceableInteractInfo::PlaceableAreaCapacity() const {
+    return placeableAreaCapacity > 0 ? placeableAreaCapacity : static_cast<int>(placePointList.size());
 }
 
 int PlaceableInteractInfo::PlacedProductsCount() const {
@@ -84,10 +87,13 @@ void PlaceableInteractInfo::Stack(float height) {
 }
 
 void PlaceableInteractInfo::ProductsSetBlendShape(ProductsInfo& product) const {
-    if (!hasPose || !product.skinnedMeshRenderer) return;
+    if (hasPose && product.skinnedMeshRenderer) product.skinnedMeshRenderer->ChangeTo(PoseOf(product), 0.2f);
+}
+
+int PlaceableInteractInfo::PoseOf(const ProductsInfo& product) const {
+    if (!hasPose) return ProductPoses::Folded;
     const bool isHat = product.IsWornOn(ProductsLocation::Hat);
-    const int pose = isHat ? 0 : placeableAreaController->placeableAreaPropertyData.placeablePose;
-    product.skinnedMeshRenderer->ChangeTo(pose, 0.2f);
+    return isHat ? ProductPoses::Worn : placeableAreaController->placeableAreaPropertyData.placeablePose;
 }
 
 void PlaceableInteractInfo::ShowHair(bool value) {
@@ -179,15 +185,16 @@ void PlaceableInteractInfo::LoadMembers(const Engine::ValueList& members) {
     const auto& id = members.at(0);
     productSpecialId = lastProductSpecialId = id.IsNone() ? std::string() : id.As<std::string>();
     const int places = static_cast<int>(placePointList.size());
-    const int count = std::clamp(members.at(1).As<int>(), 0, places);
-    if (count != members.at(1).As<int>()) Engine::Log::Warning(Describe() + " has no room for all its saved products");
+    const int placedProductsCount = std::clamp(members.at(1).As<int>(), 0, places);
+    if (placedProductsCount != members.at(1).As<int>())
+        Engine::Log::Warning(Describe() + " has no room for all its saved products");
     isPaintedProduct = members.size() > 2 && members[2].As<bool>();
 
     if (Owner().Position().y < -1000)
         Owner().Root().SetPosition(VelmoraController::Instance->itemSpawnPoint->Position());
     Clear();
     if (productSpecialId.empty()) return;  // under a dress it still counts one, but the dress lies elsewhere
-    for (int i = 0; i < count; ++i) Restore();
+    for (int i = 0; i < placedProductsCount; ++i) Restore();
 }
 
 void PlaceableInteractInfo::Clear() {

@@ -48,7 +48,8 @@ public:
     ProductsInfo* TopProduct() const;
     /// A dress counts for both halves of a mannequin, but lies in one slot only.
     int PlacedProductsCount() const;
-    bool HasRoom() const override { return PlacedProductsCount() < placeableAreaCapacity; }
+    int PlaceableAreaCapacity() const;
+    bool HasRoom() const override { return PlacedProductsCount() < PlaceableAreaCapacity(); }
     bool IsHalfOfBody() const;
     /// The kind that lay here last, also after the last one is gone.
     const std::string& LastProductSpecialId() const { return lastProductSpecialId; }
@@ -74,6 +75,8 @@ public:
     void Stack(float height);
     /// The product takes the display's pose, if this slot has one.
     void ProductsSetBlendShape(ProductsInfo& product) const;
+    /// One of ProductPoses.
+    int PoseOf(const ProductsInfo& product) const;
     /// Of a mannequin that has any.
     void ShowHair(bool value);
 

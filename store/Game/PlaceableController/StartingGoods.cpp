@@ -39,7 +39,7 @@ void StartingGoods::OnStart() {
             if (Suits(entry->productData, *display, *slot)) suitable.push_back(entry->productData.specialId);
         if (suitable.empty()) continue;
         number += 3;
-        const int room = slot->placeableAreaCapacity;
+        const int room = slot->PlaceableAreaCapacity();
         const int count = room - number % (room / 2 + 1);
         slot->LoadMembers({suitable[static_cast<std::size_t>(number) % suitable.size()], count, false});
     }

@@ -22,7 +22,7 @@ constexpr const char* Film = "film";  // seen on the uppermost only
 /// Folded, or in its box.
 std::shared_ptr<const Engine::Mesh> LookOf(const ProductsInfo& product) {
     const auto* poses = product.skinnedMeshRenderer.Get();
-    return poses ? poses->Lying() : product.packetTransform->Owner().Get<MeshRenderer>()->mesh;
+    return poses ? poses->LookOf(ProductPoses::Folded) : product.packetTransform->Owner().Get<MeshRenderer>()->mesh;
 }
 
 MeshRenderer& AddLikeness(SceneObject& parent, const MeshRenderer& original) {

@@ -21,6 +21,11 @@ void ProductPoses::SetBlendWeight(int pose, float weight) {
 
 float ProductPoses::BlendWeight(int pose) const { return pose < 0 || pose >= Count ? 0 : weights[pose]; }
 
+const std::shared_ptr<const Engine::Mesh>& ProductPoses::LookOf(int pose) const {
+    const bool exists = pose >= 0 && pose < Count && meshes[pose];
+    return exists ? meshes[pose] : lying;
+}
+
 bool ProductPoses::IsPosed() const {
     return std::ranges::any_of(weights, [](float weight) { return weight > 0; });
 }
@@ -44,8 +49,7 @@ void ProductPoses::ChangeTo(int wanted, float seconds) {
 
 void ProductPoses::Show() {
     const auto most = std::ranges::max_element(weights) - weights.begin();
-    const bool posed = weights[most] > 50 && meshes[most];
-    Owner().Get<Engine::MeshRenderer>()->mesh = posed ? meshes[most] : lying;
+    Owner().Get<Engine::MeshRenderer>()->mesh = LookOf(weights[most] > 50 ? static_cast<int>(most) : Folded);
 }
 
 }  // namespace Velmora::Game

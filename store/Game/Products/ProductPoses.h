@@ -28,8 +28,8 @@ public:
     void ChangeTo(int pose, float seconds);
     /// What is still on its way is there at once.
     void EndChange() { ChangeTo(last, 0); }
-    /// How it looks in a pile, whatever it shows now.
-    const std::shared_ptr<const Engine::Mesh>& Lying() const { return lying; }
+    /// How it looks in that pose, whatever it shows now.
+    const std::shared_ptr<const Engine::Mesh>& LookOf(int pose) const;
 
     void OnWake() override;
 

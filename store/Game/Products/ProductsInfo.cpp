@@ -86,8 +86,8 @@ std::shared_ptr<Engine::Material> ProductsInfo::PictureMaterial() const {
     return materials.at(IsWornOn(ProductsLocation::Shoes) ? 0 : 1);
 }
 
-void ProductsInfo::SetPropertyMaterials(const ContainerManager& catalogue) {
-    const auto& all = *catalogue.basePropertyMaterialsScriptableObjects;
+void ProductsInfo::SetPropertyMaterials(const ContainerManager& containerManager) {
+    const auto& all = *containerManager.basePropertyMaterialsScriptableObjects;
     const auto label = all.productsPropertScriptableObjects->GetProductPropertyMaterialByProductName(Product().name);
     const bool isBox = IsWornOn(ProductsLocation::Shoes);
     auto& renderer = *packetTransform->Owner().Get<Engine::MeshRenderer>();

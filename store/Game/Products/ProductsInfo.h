@@ -75,7 +75,7 @@ public:
     /// For signs: the label of the packet.
     std::shared_ptr<Engine::Material> PictureMaterial() const;
 
-    void SetPropertyMaterials(const ContainerManager& catalogue);
+    void SetPropertyMaterials(const ContainerManager& containerManager);
     /// Takes the look of the design `paintedProductSpecialID`.
     void SetPaintableScriptableObjectAndSetTextures();
     /// Counts it as stock, a second later, once. Its first place does it; whoever made it need not.

@@ -40,9 +40,15 @@ bool ProductsInteractable::CollectProduct(Trekmont::ICharacter& character) {
 
 bool ProductsInteractable::IsCapacityFull(Trekmont::ICharacter& character) const {
     const auto* box = CarriedBox(character);
-    const auto* refusal = box ? box->WhyNot(*productsInfo, *box->placeableInteractInfoList.at(0)) : nullptr;
+    return (box && IsPlaceableAndCarryableCapacityFull(*box, *productsInfo)) ||
+           character.GetModule<IProductsHandler>()->IsCapacityFull(*productsInfo);
+}
+
+bool ProductsInteractable::IsPlaceableAndCarryableCapacityFull(const PlaceableAreaController& box,
+                                                               const ProductsInfo& product) {
+    const auto* refusal = box.WhyNot(product, *box.placeableInteractInfoList.at(0));
     if (refusal) UI::Refusal::Say(refusal);
-    return refusal || character.GetModule<IProductsHandler>()->IsCapacityFull(*productsInfo);
+    return refusal != nullptr;
 }
 
 PlaceableAreaController* ProductsInteractable::CarriedBox(const Trekmont::ICharacter& character) {

@@ -16,6 +16,8 @@ public:
     bool CollectProduct(Trekmont::ICharacter& character);
     bool IsCapacityFull(Trekmont::ICharacter& character) const;
 
+    /// A storage box in somebody's arms doesn't take it; he was told why.
+    static bool IsPlaceableAndCarryableCapacityFull(const PlaceableAreaController& box, const ProductsInfo& product);
     /// The storage box in somebody's arms, if there is one.
     static PlaceableAreaController* CarriedBox(const Trekmont::ICharacter& character);
 

@@ -52,7 +52,8 @@ void CashRegisterScreenUI::ShowTotal() {
     const auto amount = "$" + Engine::FormatMoney(total);
     digitalScreenFrontText->SetText(amount);
     digitalScreenBackText->SetText(amount);
-    totalPriceText->SetText(Engine::Wording("VelmoraGeneralTable", "TotalPrice") + ": " + amount);
+    const Engine::Wording localizeTotalPrice("VelmoraGeneralTable", "TotalPrice");
+    totalPriceText->SetText(localizeTotalPrice + ": " + amount);
 }
 
 }  // namespace Velmora::UI

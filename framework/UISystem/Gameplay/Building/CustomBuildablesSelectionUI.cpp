@@ -32,7 +32,7 @@ void CustomBuildablesSelectionUI::CurrentPlaceableChanged(BuildingSystem::Placea
     show(*m_PreviousImg, index - 1);
     show(*m_CurrentImg, index);
     show(*m_NextImg, index + 1);
-    m_Name->SetText(placeable->DisplayName());
+    m_Name->SetText(placeable->PlaceableName());
 }
 
 }  // namespace Trekmont::UISystem

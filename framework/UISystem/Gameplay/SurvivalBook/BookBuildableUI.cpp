@@ -20,6 +20,7 @@ void BookBuildableUI::OnAttachment() {
         const auto* piece = reference.GetPlaceable();
         if (piece && std::ranges::count(category->Placeables, piece) == 0) AddSlot(*piece);
     }
+    for (const auto& slot : m_CustomSlots) slot->onClick.Add(this, &BookBuildableUI::StartBuilding);
 }
 
 void BookBuildableUI::AddSlot(const Engine::Template& piece) {

@@ -12,11 +12,14 @@ class Template;
 
 namespace Trekmont::UISystem {
 
+class BuildableSlotUI;
+
 /// A chapter of the book: the pieces of one category. Touching one closes the book and begins to build.
 class BookBuildableUI : public PlayerUIBehaviour {
 public:
     std::string m_BuildableCategory;
-    std::vector<PlaceableReference> m_CustomBuildables;  // from other categories, behind its own
+    std::vector<PlaceableReference> m_CustomBuildables;       // from other categories, behind its own
+    std::vector<Engine::Ref<BuildableSlotUI>> m_CustomSlots;  // placed by hand
     Engine::Ref<const Engine::Template> m_Template;
     Engine::Ref<Engine::SceneObject> m_TemplateSpawnRect;
 

@@ -13,9 +13,14 @@ void BuildableSlotUI::DisplayBuildable(const Engine::Template& piece) {
     m_Buildable = &piece;
     const auto& shown = *piece.Prototype().Get<BuildingSystem::Buildable>();
     Owner().name = "build " + shown.m_PlaceableName;
-    m_BuildableName->SetText(shown.DisplayName());
-    m_BuildableDescription->SetText(shown.DisplayDescription());
+    m_BuildableName->SetText(shown.PlaceableName());
+    m_BuildableDescription->SetText(shown.PlaceableDescription());
     m_BuildableIcon->texture = shown.m_PlaceableIcon;
+    UpdateRequirementsUI();
+}
+
+void BuildableSlotUI::UpdateRequirementsUI() {
+    const auto& shown = *m_Buildable->Prototype().Get<BuildingSystem::Buildable>();
     if (shown.requirementMoney) return ShowPrice(shown.buyPrice);
     const auto& needed = shown.m_BuildRequirements;
     for (std::size_t i = 0; i < m_Requirements.size(); ++i) {

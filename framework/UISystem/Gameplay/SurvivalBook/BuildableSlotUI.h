@@ -23,13 +23,16 @@ public:
     std::vector<Engine::Ref<RequirementUI>> m_Requirements;
 
     void DisplayBuildable(const Engine::Template& piece);
+    /// What it costs.
+    virtual void UpdateRequirementsUI();
 
     void OnPointerDown(Engine::PointerEvent& event) override;
 
+protected:
+    const Engine::Template* m_Buildable = nullptr;
+
 private:
     void ShowPrice(int price);
-
-    const Engine::Template* m_Buildable = nullptr;
 };
 
 }  // namespace Trekmont::UISystem

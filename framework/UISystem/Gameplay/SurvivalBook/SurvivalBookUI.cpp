@@ -3,8 +3,6 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/PanelUI.h"
-#include "framework/UISystem/SelectableGroupUI.h"
-#include "framework/UISystem/SelectableUI.h"
 #include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
 #include "framework/Wieldables/Wieldable.h"
 
@@ -17,12 +15,6 @@ void SurvivalBookUI::OnAttachment() {
     for (const auto& button : {m_Open, m_Close}) {
         button->OnClick.Add(this, [this] { m_SurvivalBook->ToggleInspection(); });
     }
-    m_Menu->onSelected.Add(this, &SurvivalBookUI::ShowContentOf);
-    if (auto* first = m_Menu->ActiveSelectable()) ShowContentOf(*first);
-}
-
-void SurvivalBookUI::ShowContentOf(SelectableUI& name) {
-    for (const auto& category : m_Categories) category.m_CorrepondingContent->SetActive(category.m_Name == &name);
 }
 
 /// The hands come up first.

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <vector>
-
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
 namespace Engine {
@@ -14,25 +12,16 @@ class IWieldableSurvivalBookHandler;
 namespace Trekmont::UISystem {
 
 class PanelUI;
-class SelectableGroupUI;
-class SelectableUI;
 
 /// The pages of the book in the player's hands: chapters on the left, the chosen one on the right.
 class SurvivalBookUI : public PlayerUIBehaviour {
 public:
-    struct BookCategoryUI {
-        Engine::Ref<SelectableUI> m_Name;
-        Engine::Ref<Engine::SceneObject> m_CorrepondingContent;
-    };
-    std::vector<BookCategoryUI> m_Categories;
-    Engine::Ref<SelectableGroupUI> m_Menu;  // above their names
     Engine::Ref<PanelUI> m_Pages;
     Engine::Ref<Engine::Button> m_Open, m_Close;
 
     void OnAttachment() override;
 
 private:
-    void ShowContentOf(SelectableUI& name);
     void ShowUI();
     void HideUI();
     Engine::Sequence ShowLater(bool show, float delay);

@@ -37,12 +37,17 @@ Sequence AisleWorker::NextTask() {
     }
     if (IsSentToRest()) return GoToIdlePoint();
     if (auto litter = ScanProductsOnTheGroundAndGoForCollect(); !litter.empty()) return PickUp(std::move(litter));
-    if (const auto display = Search().GetHalfEmptyShelf()) {
-        const auto& product = display.slot->LastProductSpecialId();
+    if (std::string product; TryFindHalfEmptyShelf(product)) {
         if (const auto box = Search().HasItemInStorageBoxes(product)) return GoStorageBoxForItemTake(product, box);
         return GoToIdlePoint("NoWay");
     }
     return GoToIdlePoint(WhyIdle());
+}
+
+bool AisleWorker::TryFindHalfEmptyShelf(std::string& productSpecialID) const {
+    const auto display = Search().GetHalfEmptyShelf();
+    if (display) productSpecialID = display.slot->LastProductSpecialId();
+    return static_cast<bool>(display);
 }
 
 std::string AisleWorker::WhyIdle() const {
@@ -63,7 +68,8 @@ Sequence AisleWorker::MoveStorageBoxCompleted(std::string product, Place box) {
     const SlotInUse inUse(box.slot);
     CarryProductsData().ReachOut(box.slot->takeItemAnimType);
     co_await Seconds(1);
-    for (int missing = StockSearch::GetRequiredCount(product); missing > 0 && IsAt(box.point); --missing) {
+    int shelfRequiredProductCount = StockSearch::GetRequiredCount(product);
+    for (; shelfRequiredProductCount > 0 && !PlaceableAreaMoved(box); --shelfRequiredProductCount) {
         auto* next = box.slot->GetLastProduct(product);
         if (!next || !CarryProductsData().CanTake(*next)) break;
         CarryProductsData().Take(*next);
@@ -75,13 +81,19 @@ Sequence AisleWorker::MoveStorageBoxCompleted(std::string product, Place box) {
 
 bool AisleWorker::AnyWorkerCollectGroundItems() const {
     return std::ranges::any_of(VelmoraController::Instance->spawnedWorkerList, [this](const auto& worker) {
-        return worker && worker != this && worker->LastWalkStatus() == AisleWalkStatus::GoGetTheProductOnTheFloor;
+        const bool collectingGroundItems =
+            worker && worker->LastWalkStatus() == AisleWalkStatus::GoGetTheProductOnTheFloor;
+        return collectingGroundItems && worker != this;
     });
+}
+
+int AisleWorker::ItemCountInGroundAndFittingRooms() {
+    return static_cast<int>(VelmoraController::Instance->productsListInGrouncd.size());
 }
 
 std::string AisleWorker::ScanProductsOnTheGroundAndGoForCollect() {
     const auto& shop = *VelmoraController::Instance;
-    if (AnyWorkerCollectGroundItems()) return {};
+    if (ItemCountInGroundAndFittingRooms() == 0 || AnyWorkerCollectGroundItems()) return {};
     auto loose = shop.productsListInGrouncd;
     Engine::Random::Shuffle(loose);
     std::set<std::string_view> asked;
@@ -110,12 +122,13 @@ Sequence AisleWorker::OnTheFloorProductMoveCompleted(std::string kind) {
 }
 
 std::vector<ProductsInfo*> AisleWorker::OnFloor(const std::string& kind) const {
-    std::vector<ProductsInfo*> found;
+    std::vector<ProductsInfo*> inGroundProductList;
     for (const auto& product : VelmoraController::Instance->productsListInGrouncd)
-        if (product && product->Product().specialId == kind) found.push_back(product.Get());
-    std::ranges::sort(
-        found, {}, [&](const auto* product) { return glm::distance(product->Owner().Position(), Owner().Position()); });
-    return found;
+        if (product && product->Product().specialId == kind) inGroundProductList.push_back(product.Get());
+    std::ranges::sort(inGroundProductList, {}, [&](const auto* product) {
+        return glm::distance(product->Owner().Position(), Owner().Position());
+    });
+    return inGroundProductList;
 }
 
 bool AisleWorker::GoAndTakeInGroundProduct(const std::string& kind) {
@@ -124,9 +137,9 @@ bool AisleWorker::GoAndTakeInGroundProduct(const std::string& kind) {
     });
 }
 
-bool AisleWorker::StandBefore(const ProductsInfo& product) {
+bool AisleWorker::StandBefore(const ProductsInfo& selectedOnTheGroundProduct) {
     constexpr float ArmLength = 0.4f;
-    const Vec3 here = StartOfWay().Position(), there = product.Owner().Position();
+    const Vec3 here = StartOfWay().Position(), there = selectedOnTheGroundProduct.Owner().Position();
     const auto ground = Engine::Navigation::WayOut({there.x, here.y, there.z});
     if (!ground || !Engine::Navigation::FindPath(here, *ground, way)) return false;
     const auto& corners = way.Corners();
@@ -135,7 +148,7 @@ bool AisleWorker::StandBefore(const ProductsInfo& product) {
     aisleWorkerTarget->SetPosition(Engine::MoveTowards(corners.back(), before, ArmLength));
     const Vec3 ahead{there.x - aisleWorkerTarget->Position().x, 0, there.z - aisleWorkerTarget->Position().z};
     if (Engine::Normalized(ahead) != Vec3(0)) aisleWorkerTarget->SetRotation(Engine::LookRotation(ahead));
-    return IsInReach(product);
+    return IsInReach(selectedOnTheGroundProduct);
 }
 
 bool AisleWorker::IsInReach(const ProductsInfo& product) const {

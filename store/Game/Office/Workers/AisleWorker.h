@@ -21,6 +21,10 @@ private:
     Engine::Sequence GoStorageBoxForItemTake(std::string product, Place box);
     Engine::Sequence MoveStorageBoxCompleted(std::string product, Place box);
 
+    /// What a display is out of, and the storage room has.
+    bool TryFindHalfEmptyShelf(std::string& productSpecialID) const;
+    /// In spite of its name, only what lies on the floor: customers' clothes on hangers may still be wanted.
+    static int ItemCountInGroundAndFittingRooms();
     /// Another one than he.
     bool AnyWorkerCollectGroundItems() const;
     /// Of a kind that has a place somewhere; empty when there is nothing to do, or somebody else does it.
@@ -29,7 +33,7 @@ private:
     std::vector<ProductsInfo*> OnFloor(const std::string& product) const;
     /// Whether he can get to one of them; then `aisleWorkerTarget` is there.
     bool GoAndTakeInGroundProduct(const std::string& product);
-    bool StandBefore(const ProductsInfo& product);
+    bool StandBefore(const ProductsInfo& selectedOnTheGroundProduct);
     bool IsInReach(const ProductsInfo& product) const;
     std::string WhyIdle() const;
 

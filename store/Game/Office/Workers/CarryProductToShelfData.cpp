@@ -14,10 +14,13 @@ std::string CarryProductToShelfData::GetLastProductSpecialId() const {
     return IsEmpty() ? std::string() : Top()->Product().specialId;
 }
 
+bool CarryProductToShelfData::AllItemSame(const ProductsInfo& product) const {
+    return IsEmpty() || GetLastProductSpecialId() == product.Product().specialId;
+}
+
 bool CarryProductToShelfData::CanTake(const ProductsInfo& product) const {
-    const auto* held = Top();
-    if (!held) return true;
-    return held->Product().specialId == product.Product().specialId && stack.Height() <= ProductsCapacity;
+    const float handlerTotalHeight = stack.Height();
+    return AllItemSame(product) && handlerTotalHeight <= ProductsCapacity;
 }
 
 void CarryProductToShelfData::Drop() const {

@@ -23,7 +23,9 @@ public:
     bool IsEmpty() const { return !Top(); }
     /// Of all that he carries; empty when that is nothing.
     std::string GetLastProductSpecialId() const;
-    /// There is room, and it is of the same kind.
+    /// It is of the kind that he carries: all of it will go to the same place.
+    bool AllItemSame(const ProductsInfo& product) const;
+    /// It is, and there is room.
     bool CanTake(const ProductsInfo& product) const;
     /// From wherever it is.
     void Take(ProductsInfo& product) { stack.Put(product); }

@@ -10,22 +10,22 @@
 namespace Velmora::Game {
 namespace {
 
-int FreePlaces(const PlaceableInteractInfo& slot) { return slot.placeableAreaCapacity - slot.PlacedProductsCount(); }
+int FreePlaces(const PlaceableInteractInfo& slot) { return slot.PlaceableAreaCapacity() - slot.PlacedProductsCount(); }
 
 /// It has room for more of what it is labelled with.
-bool IsMissing(const PlaceableInteractInfo& slot, const std::string& product) {
-    return slot.HasRoom() && !product.empty() && slot.LastProductSpecialId() == product;
+bool IsMissing(const PlaceableInteractInfo& slot, const std::string& productSpecialID) {
+    return slot.HasRoom() && !productSpecialID.empty() && slot.LastProductSpecialId() == productSpecialID;
 }
 
-bool AnyWorkerMovingThisProduct(const std::string& product) {
+bool AnyWorkerMovingThisProduct(const std::string& productSpecialID) {
     return std::ranges::any_of(VelmoraController::Instance->spawnedWorkerList, [&](const auto& worker) {
-        return worker && worker->TargetProductMoveToShelfSpecialID() == product;
+        return worker && worker->TargetProductMoveToShelfSpecialID() == productSpecialID;
     });
 }
 
-bool IsStored(const std::string& product) {
+bool IsStored(const std::string& productSpecialID) {
     return std::ranges::any_of(VelmoraController::Instance->storageboxList_InStorageArea,
-                               [&](const auto& box) { return box && box->HasProduct(product); });
+                               [&](const auto& box) { return box && box->HasProduct(productSpecialID); });
 }
 
 }  // namespace
@@ -51,43 +51,44 @@ Engine::SceneObject* StockSearch::NearestPoint(const PlaceableInteractInfo& slot
     return nullptr;
 }
 
-StockSearch::Place StockSearch::GetHalfEmptyShelfByProductSpecialID(const std::string& product) const {
+StockSearch::Place StockSearch::GetHalfEmptyShelfByProductSpecialID(const std::string& productSpecialID) const {
     return Find(
-        VelmoraController::Instance->placeableInteractList, [&](const auto& slot) { return IsMissing(slot, product); },
-        FreePlaces);
+        VelmoraController::Instance->placeableInteractList,
+        [&](const auto& slot) { return IsMissing(slot, productSpecialID); }, FreePlaces);
 }
 
 StockSearch::Place StockSearch::GetHalfEmptyShelf() const {
     return Find(
         VelmoraController::Instance->placeableInteractList,
         [](const auto& slot) {
-            const auto& product = slot.LastProductSpecialId();
-            return IsMissing(slot, product) && IsStored(product) && !AnyWorkerMovingThisProduct(product);
+            const auto& productSpecialID = slot.LastProductSpecialId();
+            return IsMissing(slot, productSpecialID) && IsStored(productSpecialID) &&
+                   !AnyWorkerMovingThisProduct(productSpecialID);
         },
         FreePlaces);
 }
 
-StockSearch::Place StockSearch::FindEmptyStorageBox(const std::string& product) const {
+StockSearch::Place StockSearch::FindEmptyStorageBox(const std::string& productSpecialID) const {
     const auto& boxes = VelmoraController::Instance->storageboxList_InStorageArea;
     const auto near = [this](const auto& box) { return -glm::distance(box.Owner().Position(), worker.Position()); };
     if (auto place = Find(
-            boxes, [&](const auto& box) { return IsMissing(box, product); }, near))
+            boxes, [&](const auto& box) { return IsMissing(box, productSpecialID); }, near))
         return place;
     return Find(
         boxes, [](const auto& box) { return box.PlacedProductsCount() == 0; }, near);
 }
 
-StockSearch::Place StockSearch::HasItemInStorageBoxes(const std::string& product) const {
+StockSearch::Place StockSearch::HasItemInStorageBoxes(const std::string& productSpecialID) const {
     const auto near = [this](const auto& box) { return -glm::distance(box.Owner().Position(), worker.Position()); };
     return Find(
         VelmoraController::Instance->storageboxList_InStorageArea,
-        [&](const auto& box) { return box.HasProduct(product) != nullptr; }, near);
+        [&](const auto& box) { return box.HasProduct(productSpecialID) != nullptr; }, near);
 }
 
-int StockSearch::GetRequiredCount(const std::string& product) {
+int StockSearch::GetRequiredCount(const std::string& productSpecialID) {
     int missing = 0;
     for (const auto& slot : VelmoraController::Instance->placeableInteractList)
-        if (slot && IsMissing(*slot, product)) missing += FreePlaces(*slot);
+        if (slot && IsMissing(*slot, productSpecialID)) missing += FreePlaces(*slot);
     return missing;
 }
 

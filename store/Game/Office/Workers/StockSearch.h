@@ -26,19 +26,19 @@ public:
     explicit StockSearch(const Engine::SceneObject& worker) : worker(worker) {}
 
     /// The emptiest of the displays where such products belong.
-    Place GetHalfEmptyShelfByProductSpecialID(const std::string& product) const;
-    bool HasEmptyShelf(const std::string& product) const {
-        return static_cast<bool>(GetHalfEmptyShelfByProductSpecialID(product));
+    Place GetHalfEmptyShelfByProductSpecialID(const std::string& productSpecialID) const;
+    bool HasEmptyShelf(const std::string& productSpecialID) const {
+        return static_cast<bool>(GetHalfEmptyShelfByProductSpecialID(productSpecialID));
     }
     /// A box with the same in it, or else an empty one.
-    Place FindEmptyStorageBox(const std::string& product) const;
+    Place FindEmptyStorageBox(const std::string& productSpecialID) const;
     /// A box to fetch it from.
-    Place HasItemInStorageBoxes(const std::string& product) const;
+    Place HasItemInStorageBoxes(const std::string& productSpecialID) const;
     /// The emptiest display that can be filled from the storage room, unless somebody is about to do it.
     Place GetHalfEmptyShelf() const;
 
     /// How many of them the displays have room for.
-    static int GetRequiredCount(const std::string& product);
+    static int GetRequiredCount(const std::string& productSpecialID);
     /// Displays have room for something that isn't in storage.
     static bool IsAnythingSoldOut();
     /// Nobody has shown yet what belongs there.

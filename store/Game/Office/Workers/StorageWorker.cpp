@@ -21,7 +21,7 @@ Sequence StorageWorker::NextTask() {
     const auto carried = CarryProductsData().GetLastProductSpecialId();
     if (carried.empty() && IsSentToRest()) return GoToIdlePoint();
     Ref<SceneObject> point;
-    if (const auto delivery = FindCargoBox(point)) return Unpack(delivery, point);
+    if (const auto selectedCargoBox = FindCargoBox(point)) return Unpack(selectedCargoBox, point);
     if (carried.empty()) return GoToIdlePoint(WhyIdle());
     if (const auto box = Search().FindEmptyStorageBox(carried)) return GoToPlaceableAreaForItemGive(box);
     return GoToProductThrowPoint();
@@ -31,14 +31,14 @@ StorageWorker::Delivery StorageWorker::FindCargoBox(Ref<SceneObject>& point) con
     auto& shop = *VelmoraController::Instance;
     auto deliveries = shop.productCargoBoxList;
     Engine::Random::Shuffle(deliveries);
-    for (const auto& delivery : deliveries) {
-        const auto* top = delivery ? delivery->GetProduct() : nullptr;
+    for (const auto& selectedCargoBox : deliveries) {
+        const auto* top = selectedCargoBox ? selectedCargoBox->GetProduct() : nullptr;
         if (!top || !CarryProductsData().CanTake(*top) || !Search().FindEmptyStorageBox(top->Product().specialId))
             continue;
-        for (const auto& stand : delivery->itemTakePoints) {
+        for (const auto& stand : selectedCargoBox->itemTakePoints) {
             if (!shop.PointWalkable(StartOfWay(), *stand)) continue;
             point = stand;
-            return delivery;
+            return selectedCargoBox;
         }
     }
     return nullptr;
@@ -53,19 +53,23 @@ std::string StorageWorker::WhyIdle() const {
     return hasRoom ? "NoWay" : "StorageFull";
 }
 
-Sequence StorageWorker::Unpack(Delivery delivery, Ref<SceneObject> point) {
+Sequence StorageWorker::Unpack(Delivery selectedCargoBox, Ref<SceneObject> point) {
     co_await Go(AisleWalkStatus::CargoBox, point);
-    co_await GoCargoBoxCompleted(delivery, point);
+    co_await GoCargoBoxCompleted(selectedCargoBox, point);
 }
 
-Sequence StorageWorker::GoCargoBoxCompleted(Delivery delivery, Ref<SceneObject> point) {
-    while (delivery && IsAt(point)) {
-        const auto* top = delivery->GetProduct();
+Sequence StorageWorker::GoCargoBoxCompleted(Delivery selectedCargoBox, Ref<SceneObject> point) {
+    while (selectedCargoBox && IsAt(point)) {
+        const auto* top = selectedCargoBox->GetProduct();
         if (!top || !CarryProductsData().CanTake(*top)) break;
-        CarryProductsData().ReachOut(TakeItemType::Down);
-        CarryProductsData().Take(*delivery->TakeProduct_AI());
-        co_await Engine::Seconds(0.5f);
+        co_await TekeProductWithDelay(selectedCargoBox);
     }
+}
+
+Sequence StorageWorker::TekeProductWithDelay(Delivery selectedCargoBox) {
+    CarryProductsData().ReachOut(TakeItemType::Down);
+    CarryProductsData().Take(*selectedCargoBox->TakeProduct_AI());
+    co_await Engine::Seconds(0.5f);
 }
 
 }  // namespace Velmora::Game

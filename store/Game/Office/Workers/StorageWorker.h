@@ -15,9 +15,11 @@ protected:
 
 private:
     using Delivery = Engine::Ref<Cargo::ProductCargoBox>;
-    Engine::Sequence Unpack(Delivery delivery, Engine::Ref<Engine::SceneObject> point);
+    Engine::Sequence Unpack(Delivery selectedCargoBox, Engine::Ref<Engine::SceneObject> point);
 
-    Engine::Sequence GoCargoBoxCompleted(Delivery delivery, Engine::Ref<Engine::SceneObject> point);
+    /// One; the next one comes when it is in his hands.
+    Engine::Sequence TekeProductWithDelay(Delivery selectedCargoBox);
+    Engine::Sequence GoCargoBoxCompleted(Delivery selectedCargoBox, Engine::Ref<Engine::SceneObject> point);
     /// Any that he can unpack now, and where to stand for it.
     Delivery FindCargoBox(Engine::Ref<Engine::SceneObject>& point) const;
     std::string WhyIdle() const;

@@ -134,7 +134,7 @@ Sequence WorkerBase::GoToPlaceableAreaForItemGive(Place place) {
 
 Sequence WorkerBase::MoveShelfComplete(Place place) {
     const SlotInUse inUse(place.slot);
-    while (IsAt(place.point) && !carryProductsData->IsEmpty()) {
+    while (!PlaceableAreaMoved(place) && !carryProductsData->IsEmpty()) {
         if (place.slot->placeableAreaController->Take(*carryProductsData->Top(), *place.slot))
             break;  // it doesn't fit any more
         carryProductsData->ReachOut(place.slot->takeItemAnimType);
@@ -171,14 +171,14 @@ Sequence WorkerBase::WaitOnIdlePoint() {
 
 // --- on the way -------------------------------------------------------------------------------------------------
 
-Sequence WorkerBase::Go(AisleWalkStatus status, Ref<const SceneObject> place) {
+Sequence WorkerBase::Go(AisleWalkStatus newWalkStatus, Ref<const SceneObject> place) {
     complaint.clear();
     LeaveRestPlace();
-    co_await Walk(status, place);
+    co_await Walk(newWalkStatus, place);
 }
 
-Sequence WorkerBase::Walk(AisleWalkStatus status, Ref<const SceneObject> place) {
-    lastWalkStatus = status;
+Sequence WorkerBase::Walk(AisleWalkStatus newWalkStatus, Ref<const SceneObject> place) {
+    lastWalkStatus = newWalkStatus;
     co_await StandUp();
     if (!place) co_return;
     constexpr float Moved = 0.5f;

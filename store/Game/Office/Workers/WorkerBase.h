@@ -79,8 +79,10 @@ protected:
 
     // --- parts of tasks -----------------------------------------------------------------------------------------
     /// Over when he is there, or when there is no use in going on: the place moved, or is gone.
-    Engine::Sequence Go(AisleWalkStatus status, Engine::Ref<const Engine::SceneObject> place);
+    Engine::Sequence Go(AisleWalkStatus newWalkStatus, Engine::Ref<const Engine::SceneObject> place);
     bool IsAt(const Engine::Ref<const Engine::SceneObject>& place) const;
+    /// Away from under his hands.
+    bool PlaceableAreaMoved(const Place& place) const { return !IsAt(place.point); }
     void Say(const std::string& entry) const;
     /// Where his ways begin: himself, or the place beside his chair.
     const Engine::SceneObject& StartOfWay() const;
@@ -95,7 +97,7 @@ private:
     Engine::Sequence MoveShelfComplete(Place place);
     Engine::Sequence MoveThrowPointCompleted();
     Engine::Sequence WaitOnIdlePoint();
-    Engine::Sequence Walk(AisleWalkStatus status, Engine::Ref<const Engine::SceneObject> place);
+    Engine::Sequence Walk(AisleWalkStatus newWalkStatus, Engine::Ref<const Engine::SceneObject> place);
     bool IsSitting() const;
     Engine::Sequence FindRestPlace();
     /// Gives where he has to go to sit down on it; none when there is no chair for him.
