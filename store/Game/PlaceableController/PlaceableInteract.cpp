@@ -103,7 +103,7 @@ void PlaceableInteract::UpdateHoverStatus(ICharacter& character) {
 }
 
 void PlaceableInteract::Outline() {
-    const bool isAboutDisplay = buttons[Move].offered && !hasProductOnPlaceableArea;
+    const bool isAboutDisplay = hasThirdButton && !hasProductOnPlaceableArea;
     if (isAboutDisplay) {
         placeableAreaController->OnHoverStart();
     } else {
