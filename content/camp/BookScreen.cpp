@@ -82,6 +82,7 @@ const Engine::Template PieceTemplate("BookPiece", [](SceneObject& object) {
     const auto entry = BuildEntry(object);
     auto& slot = object.Add<BuildableSlotUI>();
     slot.style = ControlStyle::Card;
+    slot.m_PointerEnterAudio = ScreenParts::HoverSound();
     slot.m_BuildableIcon = entry.picture;
     slot.m_BuildableName = entry.name;
     slot.m_BuildableDescription = entry.description;
@@ -97,7 +98,9 @@ const Engine::Template OwnHouseTemplate("BookOwnHouse", [](SceneObject& object) 
     entry.name.SetText({"General1", "Own house"});
     entry.description.SetText({"General1", "Own house text"});
     for (const auto& need : entry.needs) need->Owner().SetActive(false);
-    object.Add<CustomBuildingSlotUI>().style = ControlStyle::Card;
+    auto& slot = object.Add<CustomBuildingSlotUI>();
+    slot.style = ControlStyle::Card;
+    slot.m_PointerEnterAudio = ScreenParts::HoverSound();
 });
 
 const Engine::Template RecipeTemplate("BookRecipe", [](SceneObject& object) {

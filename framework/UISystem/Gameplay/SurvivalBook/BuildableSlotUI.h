@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "engine/ui/Widgets.h"
+#include "framework/Audio/SoundPlayer.h"
 
 namespace Engine {
 class Template;
@@ -21,11 +22,13 @@ public:
     Engine::Ref<Engine::Image> m_BuildableIcon;
     Engine::Ref<Engine::Label> m_BuildableDescription;
     std::vector<Engine::Ref<RequirementUI>> m_Requirements;
+    SoundPlayer m_PointerEnterAudio;
 
     void DisplayBuildable(const Engine::Template& piece);
     /// What it costs.
     virtual void UpdateRequirementsUI();
 
+    void OnPointerEnter(Engine::PointerEvent& event) override;
     void OnPointerDown(Engine::PointerEvent& event) override;
 
 protected:
