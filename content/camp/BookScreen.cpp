@@ -161,9 +161,9 @@ public:
         pieces.m_TemplateSpawnRect = AddList(pieces.Owner());
         return pieces;
     }
-    void AddRecipes() {
+    void AddRecipes(PanelUI& pages) {
         auto& recipes = AddChapter("By hand", "hand").Add<CraftingUI>();
-        recipes.m_CraftingPanel = book.m_Pages;
+        recipes.m_CraftingPanel = pages;
         recipes.m_Template = RecipeTemplate;
         recipes.m_TemplateSpawnRect = AddList(recipes.Owner());
         recipes.m_CancelBtn = PackParts::AddButton(recipes.Owner(), ControlStyle::Plain, "Cancel", "close");
@@ -220,7 +220,7 @@ void AddBook(SceneObject& screen, SceneObject& hud) {
     make.AddPieces("House", "home", Trekmont::PlaceableDatabase::k_CustomBuildingCategoryName, {Bench, Chest});
     auto& camp = make.AddPieces("Camp", "fire", "Camp");
     camp.m_CustomSlots = {Ui::AddCopy(*camp.m_TemplateSpawnRect, OwnHouseTemplate).Get<CustomBuildingSlotUI>()};
-    make.AddRecipes();
+    make.AddRecipes(*book.m_Pages);
     make.AddLeafing();
 
     book.m_Close = ScreenParts::AddIconButton(ScreenParts::AddPage(root), "close book", "close");
