@@ -73,8 +73,8 @@ class Glb:
                                   inverseBindMatrices=self.data(inverse.reshape(-1, 16), "MAT4"))]
 
     def mesh(self, name, kit, scale=1.0, pose=None, shapes={}):
-        """With a pose the mesh is frozen in it; without, it hangs on the skeleton.  shapes: number -> the same kit with
-        its corners elsewhere."""
+        """With a pose the mesh is frozen in it; without, it hangs on the skeleton.  shapes: number or name -> the same
+        kit with its corners elsewhere."""
         skinned = pose is None
         v, w, faces, moves = pack(kit, list(shapes.values()))
         if pose is not None:
@@ -98,10 +98,14 @@ class Glb:
         if shapes:
             target = lambda move: dict(POSITION=self.data((up(move[:, :3]) * scale).astype("f"), "VEC3", bounds=True),
                                        NORMAL=self.data(up(move[:, 3:]).astype("f"), "VEC3"))
-            part["targets"] = [target(np.zeros((len(v), 6)))] * (max(shapes) + 1)
-            for number, move in zip(shapes, moves):
+            names = [s for s in shapes if isinstance(s, str)]
+            numbers = range(len(names)) if names else shapes
+            part["targets"] = [target(np.zeros((len(v), 6)))] * (max(numbers) + 1)
+            for number, move in zip(numbers, moves):
                 part["targets"][number] = target(move)
         self.doc["meshes"].append(dict(name=name, primitives=[part]))
+        if shapes and names:
+            self.doc["meshes"][-1]["extras"] = dict(targetNames=names)
         node = dict(name=name, mesh=len(self.doc["meshes"]) - 1)
         if skinned:
             node["skin"] = 0

@@ -16,16 +16,16 @@ void MotionKeys::OnAttachment() {
         key->OnDown.Add(&legs, [&button] { button.Press(true); });
         key->OnUp.Add(&legs, [&button] { button.Press(false); });
     };
-    wire(run, legs.run);
-    wire(crouch, legs.crouch);
-    wire(jump, legs.jump);
+    wire(run, legs.m_RunInputValue);
+    wire(crouch, legs.m_CrouchInputValue);
+    wire(jump, legs.m_JumpInputValue);
 }
 
 /// What a tap switched on stays lit.
 void MotionKeys::OnInterfaceUpdate() {
     const auto& legs = *Player()->Object().Get<PlayerMotionInput>();
-    run->button->SetSelected(legs.run.Asks());
-    crouch->button->SetSelected(legs.crouch.Asks());
+    run->button->SetSelected(legs.m_RunInputValue.Asks());
+    crouch->button->SetSelected(legs.m_CrouchInputValue.Asks());
 }
 
 }  // namespace Velmora

@@ -10,9 +10,9 @@
 #include "content/people/PersonLook.h"
 #include "engine/animation/Animator.h"
 #include "engine/render/Camera.h"
-#include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
+#include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Ui.h"
 #include "framework/Body/BodyClothing.h"
@@ -23,7 +23,6 @@
 namespace Velmora {
 namespace {
 
-using Engine::Material;
 using Engine::Rect;
 using Engine::SceneObject;
 using Engine::Ui;
@@ -33,8 +32,7 @@ using namespace PackParts;
 using namespace Trekmont::UISystem;
 
 /// Worn below everything else; as items they don't exist.
-const Items::Garment Shirt{-1, "top_tee", "white", "white"}, Shorts{-2, "bottom_shorts", "sand", "sand"},
-    Barefoot{-3, "shoes_bare", "white", "white"};
+const Items::Garment Shirt{-1, "top_tee", "white", "white"}, Shorts{-2, "bottom_shorts", "sand", "sand"};
 
 ClothingType TypeOf(const std::string& part) {
     if (part.starts_with("hat")) return ClothingType::Head;
@@ -45,13 +43,13 @@ ClothingType TypeOf(const std::string& part) {
 void AddGarment(SceneObject& body, const Items::Garment& garment) {
     auto& object = body.AddChild("item " + std::to_string(garment.item));
     auto& renderer = object.Add<Engine::MeshRenderer>();
-    renderer.mesh = Engine::Model::LoadMesh("woman/" + garment.part);
-    // With her own skin.
-    auto material = body.Child(0).Get<Engine::MeshRenderer>()->SharedMaterials().front()->Copy();
-    const auto cloth = Cloth(garment.main, garment.second);
-    for (const auto slot : {Material::Main, Material::Second}) material->slots[slot] = cloth->slots[slot];
-    renderer.SetSharedMaterial(std::move(material));
-    body.Get<BodyClothing>()->m_Clothing.push_back({object.name, garment.item, TypeOf(garment.part), {}});
+    renderer.mesh = Engine::Model::LoadMesh("wardrobe/" + garment.part);
+    renderer.SetSharedMaterial(Cloth(garment.main, garment.second));
+    BodyClothing::ClothingItem piece{object.name, garment.item, TypeOf(garment.part), {}};
+    if (piece.Type == ClothingType::Feet) piece.BlendshapesToEnable = {"tucked"};  // trousers go into boots
+    if (piece.Type != ClothingType::Head)
+        piece.OpacityMask = Engine::Texture::Load("wardrobe/" + garment.part + ".png");
+    body.Get<BodyClothing>()->m_Clothing.push_back(std::move(piece));
 }
 
 /// A stiff thing before her face.
@@ -74,8 +72,13 @@ BodyClothing& AddFigure(SceneObject& stand) {
         auto& part = body.Child(i);
         part.SetActive(part.name.find("/head") != std::string::npos || part.name.find("/hair") != std::string::npos);
     }
+    auto& skin = body.AddChild("skin");
+    auto& renderer = skin.Add<Engine::MeshRenderer>();
+    renderer.mesh = Engine::Model::LoadMesh("wardrobe/body");
+    renderer.SetSharedMaterial(body.Child(0).Get<Engine::MeshRenderer>()->SharedMaterials().front());
     auto& clothing = body.Add<BodyClothing>();
-    for (const auto& garment : {Shirt, Shorts, Barefoot}) AddGarment(body, garment);
+    clothing.m_BodyTransform = skin;
+    for (const auto& garment : {Shirt, Shorts}) AddGarment(body, garment);
     for (const auto& garment : Items::Garments()) AddGarment(body, garment);
     AddMask(body);
     return clothing;
@@ -103,7 +106,8 @@ void AddPicture(SceneObject& panel, SceneObject& screen) {
     preview.m_Picture = picture.Add<Engine::Image>();
     preview.m_Camera = AddCamera(studio);
     preview.m_BodyClothing = AddFigure(stand);
-    preview.m_Places = {{"Head"}, {"Torso", Shirt.item}, {"Legs", Shorts.item}, {"Feet", Barefoot.item}};
+    // What covers most of her first: the fourth piece hides nothing.
+    preview.m_Places = {{"Torso", Shirt.item}, {"Legs", Shorts.item}, {"Feet"}, {"Head"}};
     auto& hand = picture.Add<CharacterPreviewRotationHandlerUI>();
     hand.m_Preview = preview;
     hand.m_Root = stand;

@@ -257,11 +257,24 @@ std::shared_ptr<BasePropertyScriptableObjects> MakeMaterials(const ContainerMana
         const auto& product = asset->productData;
         materials->productsPropertScriptableObjects->materials.push_back(Label(product.name, product.marketIcon));
     }
+    materials->brandPropertScriptableObject = std::make_shared<BrandsPropertyScriptableObjects>();
+    auto& brands = materials->brandPropertScriptableObject->materials;
+    for (const auto& asset : catalogue.baseBrandsScriptableObjects->allBrandsDataList)
+        brands.push_back(Label(asset->brandsData.name, asset->brandsData.brandIcon));
     const auto designs = ReadDesignSlots(Engine::DataFile::Load(DesignsFile));
     for (const auto& asset : designs->allPaintSlotDataList) {
         const auto& slot = asset->slotData;
         materials->productsPropertScriptableObjects->materials.push_back(Label(slot.name, slot.brandLogo));
+        brands.push_back(Label(slot.brandName, slot.brandLogo));
     }
+    const auto person = [](const char* icon, const char* colour) {
+        return Label(icon, {icon, Cloth(colour)->slots[Material::Main], nullptr});
+    };
+    materials->genderPropertyScriptableObject = std::make_shared<GenderPropertyScriptableObjects>();
+    materials->genderPropertyScriptableObject->manMat = person("man", "denim");
+    materials->genderPropertyScriptableObject->womanMat = person("woman", "coral");
+    materials->transparentMat = std::make_shared<Material>("nothing");
+    materials->transparentMat->tint.a = 0;
     return materials;
 }
 

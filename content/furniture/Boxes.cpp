@@ -111,12 +111,18 @@ void BuildCargoBox(SceneObject& object) {
     object.Get<Engine::Rigidbody>()->SetConstraints(Engine::FreezeAll);
 
     // On the flap that hangs open, so that it can be read from above.
-    auto& sign = AddModel(*object.Find("flap_2"), "sign/box", {0, -0.004f, -0.1f});
-    sign.SetLocalEuler({90, 0, 0});
-    sign.SetLocalScale(1.8f);
-    sign.Get<Engine::MeshRenderer>()->SetSharedMaterials({Cloth("cream"), Cloth("cream")});
+    const auto addLabel = [&object](float aside, float size) -> SceneObject& {
+        auto& label = AddModel(*object.Find("flap_2"), "sign/box", {aside, -0.004f, -0.1f});
+        label.SetLocalEuler({90, 0, 0});
+        label.SetLocalScale(size);
+        label.Get<Engine::MeshRenderer>()->SetSharedMaterials({Cloth("cream"), Cloth("cream")});
+        return label;
+    };
+    auto& sign = addLabel(0, 1.8f).Add<Game::CargoBoxSign>();
+    sign.person = addLabel(0.16f, 1).Get<Engine::MeshRenderer>();
+    sign.brand = addLabel(-0.16f, 1).Get<Engine::MeshRenderer>();
     auto& signs = object.Add<Game::SignController>();
-    signs.cargoBoxSign.push_back(sign.Add<Game::CargoBoxSign>());
+    signs.cargoBoxSign.push_back(sign);
 
     auto& box = object.Add<Game::Cargo::ProductCargoBox>();
     box.interactType = Trekmont::InteractionType::Collectable;

@@ -24,6 +24,7 @@
 #include "framework/Movement/CharacterWalkState.h"
 #include "framework/Movement/PlayerMotionController.h"
 #include "framework/Movement/PlayerMotionInput.h"
+#include "framework/_Core/CursorLocker.h"
 #include "framework/_Core/CustomActionManager.h"
 #include "framework/_Core/ObjectDropHandler.h"
 #include "framework/_Core/Player.h"
@@ -62,7 +63,7 @@ PlayerBody AddHead(SceneObject& object) {
     auto& look = object.Add<Trekmont::PlayerLookHandler>();
     look.m_XTransform = head;
     look.m_YTransform = object;
-    look.m_Raw = true;
+    look.m_Smoother.m_SmoothSteps = 4;  // a hundredth of a second behind the hand, at any frame rate
     look.m_FOVCamera = camera;
     object.Add<Trekmont::InputSystem::PlayerLookInput>();
 
@@ -105,6 +106,7 @@ PlayerBody AddBody(SceneObject& object) {
     object.Add<Trekmont::PlayerPauseHandler>();
     object.Add<Trekmont::InteractionHandler>().m_View = body.eyes;
     object.Add<Trekmont::CustomActionManager>();
+    object.Add<Trekmont::CursorLocker>();
     object.Add<Trekmont::ObjectDropHandler>().m_DropTransform = body.head;
     object.Add<Trekmont::AudioPlayer>().m_PlayRoot = body.head;
     auto& steps = object.Add<Trekmont::FootstepsManager>();

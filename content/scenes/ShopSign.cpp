@@ -15,6 +15,7 @@
 #include "store/Game/Office/OfficeSignLoader.h"
 #include "store/Game/Office/TextInputTutorial.h"
 #include "store/Game/Office/VelmoraController.h"
+#include "store/ScriptableObjects/Billboard/BillboardScriptableObject.h"
 
 namespace Velmora {
 
@@ -83,8 +84,9 @@ void AddBillboard(Engine::Scene& scene, Vec3 place, float yaw) {
     object.SetLayer(Engine::Layers::Interactable);
 
     auto& board = object.Add<Game::BillboardController>();
-    board.adPrice = 300;
-    board.adsTime_Day = 3;
+    auto& terms = object.Add<BillboardScriptableObject>();
+    terms.adsPrice = 300;
+    terms.adsTime_Day = 3;
     board.billboardModelMeshRenderer = renderer;
     auto& offer = AddLetters(object, {0, 2.78f, Front}, 0, 0.24f, "accent", BoardWidth);
     board.billboardAdsText = offer;

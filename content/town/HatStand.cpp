@@ -48,7 +48,7 @@ public:
 /// Tells whoever looks at the hats what they are.
 class NamesHats : public Trekmont::Interactable {
 public:
-    NamesHats() { buttons[0].offered = false; }
+    NamesHats() { hasFirstButton = false; }
     void OnStart() override {
         Interactable::OnStart();
         SetInteractionText({"ProductsCategoryTypeTable", "Hat"});

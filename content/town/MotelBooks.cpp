@@ -8,6 +8,7 @@
 #include "legacy/Game/Hotel/ReportsUI.h"
 #include "legacy/Game/Hotel/RoomsUI.h"
 #include "legacy/Game/Hotel/WorkersUI.h"
+#include "store/ScriptableObjects/Billboard/BillboardScriptableObject.h"
 
 namespace Velmora {
 namespace {
@@ -84,6 +85,9 @@ void AddStaffTab(ComputerParts::Window& window, SceneObject& page) {
 
 void AddAdvertsTab(ComputerParts::Window& window, SceneObject& page) {
     auto& tab = ComputerParts::AddWindow<AdvertsUI>(page, "adverts");
+    auto& terms = tab.Owner().Add<BillboardScriptableObject>();
+    terms.adsPrice = 400;
+    terms.adsTime_Day = 3;
     auto& rows = WindowParts::AddRows(tab.Owner());
     for (auto& row : tab.templates) row = AddRow(rows, "megaphone", "Advertise");
     window.pageTabsSettings.push_back({"Motel", "Adverts", tab, 0, ""});

@@ -76,11 +76,23 @@ void ConsoleScreen::Draw() {
     if (ImGui::Begin("Frames")) DrawFrameTimes();
     ImGui::End();
 
+    DeveloperConsole::OnDraw();
     ImGui::Render();
     ImGui_ImplOpenGL3_RenderDrawData(ImGui::GetDrawData());
     while (glGetError() != GL_NO_ERROR) {
         // It asks for a state that only desktops have; nobody else shall take the blame.
     }
+}
+
+bool DeveloperConsole::Button(const char* label) {
+    constexpr float Width = 256, Height = 24, FromTop = 16;
+    ImGui::SetNextWindowPos({(ImGui::GetIO().DisplaySize.x - Width) / 2, FromTop});
+    ImGui::PushStyleVar(ImGuiStyleVar_WindowPadding, {0, 0});
+    ImGui::Begin(label, nullptr, ImGuiWindowFlags_NoDecoration | ImGuiWindowFlags_AlwaysAutoResize);
+    const bool isPressed = ImGui::Button(label, {Width, Height});
+    ImGui::End();
+    ImGui::PopStyleVar();
+    return isPressed;
 }
 
 void ConsoleScreen::DrawFrameTimes() {

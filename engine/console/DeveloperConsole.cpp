@@ -56,6 +56,7 @@ struct State {
     bool enabled = false;
     bool open = false;
     bool mouseWasCaptured = false;
+    bool mouseIsLent = false;
     std::unique_ptr<ConsoleScreen> screen;
 };
 
@@ -71,7 +72,7 @@ State& Get() {
 /// The game takes the mouse for looking around whenever it likes; an open console needs it more.
 void HoldMouse() {
     auto& state = Get();
-    if (!state.open || !Input::IsMouseCaptured()) return;
+    if (!state.open || state.mouseIsLent || !Input::IsMouseCaptured()) return;
     state.mouseWasCaptured = true;
     Input::CaptureMouse(false);
 }
@@ -125,13 +126,21 @@ void DeveloperConsole::SetOpen(bool open) {
     auto& state = Get();
     if (!state.enabled || state.open == open) return;
     state.open = open;
+    state.mouseIsLent = false;
     if (!open && std::exchange(state.mouseWasCaptured, false)) Input::CaptureMouse(true);
     OnToggled(open);
 }
 
+void DeveloperConsole::LendMouse(bool lend) {
+    auto& state = Get();
+    if (!state.open || state.mouseIsLent == lend) return;
+    state.mouseIsLent = lend;
+    Input::CaptureMouse(lend);
+}
+
 void DeveloperConsole::Draw() {
     auto& state = Get();
-    if (state.screen) state.screen->TakeInput(state.open);
+    if (state.screen) state.screen->TakeInput(state.open && !state.mouseIsLent);
     if (!state.open || !Window::IsOpen()) return;
     if (!state.screen) state.screen = std::make_unique<ConsoleScreen>();
     state.screen->Draw();

@@ -29,6 +29,13 @@ public:
     static void SetOpen(bool open);
     static inline StaticEvent<bool> OnToggled;
 
+    /// The game has the mouse, although the console is open: one plays and reads at once.
+    static void LendMouse(bool lend);
+    /// For others who draw into the open console.
+    static inline StaticEvent<> OnDraw;
+    /// From within OnDraw: a button at the top of the picture. True when it was pressed.
+    static bool Button(const char* label);
+
     /// Over the finished picture, before it is shown. Costs nothing while the console is closed.
     static void Draw();
 };

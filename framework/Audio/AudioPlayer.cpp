@@ -67,7 +67,7 @@ void AudioPlayer::StopAllLoopingSounds() {
 
 void AudioPlayer::OnFrame() {
     std::erase_if(m_QueuedSounds, [](auto& queued) {
-        if (queued.PlayTime > Time::Now()) return false;
+        if (queued.StopTime > Time::Now()) return false;
         queued.Play();
         return true;
     });

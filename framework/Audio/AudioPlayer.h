@@ -35,7 +35,7 @@ protected:
 private:
     struct QueuedSound {
         std::shared_ptr<ISound> Sound;
-        float PlayTime;
+        float StopTime;  // when it plays
         Engine::Ref<Engine::AudioSource> Source;
         void Play();
     };

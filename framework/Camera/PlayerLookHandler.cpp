@@ -30,7 +30,8 @@ void PlayerLookHandler::OnLateFrame() {
     if (stopLookHandler || (pauseHandler && pauseHandler->StopPauseHandler())) return;
     m_CurrentInput = m_LookInputCallback ? m_LookInputCallback() : Vec2(0);
     m_CurrentSensitivity = Engine::Lerp(m_CurrentSensitivity, TargetSensitivity(), 8 * Time::Delta());
-    MoveView((m_Raw ? m_CurrentInput : m_Smoother.Smooth(m_CurrentInput, Time::Delta())) * m_CurrentSensitivity);
+    const bool isRaw = m_Raw || Time::Delta() <= 0;  // while time stands, a smoothed turn would never end
+    MoveView((isRaw ? m_CurrentInput : m_Smoother.Smooth(m_CurrentInput, Time::Delta())) * m_CurrentSensitivity);
     onPostViewUpdate();
 }
 

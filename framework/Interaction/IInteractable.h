@@ -13,14 +13,14 @@ namespace Trekmont {
 
 class ICharacter;
 
-/// One of the up to three things that can be done with a usable object.
+/// One of the up to three things that can be done with a usable object, for those who treat them all alike.
 struct InteractButton {
-    bool offered = false;
-    InteractInputTypeEnum inputType = InteractInputTypeEnum::GetKeyDown;
-    float repeatDelay = 0.1f;  // seconds between two, while the button is held
-    Engine::KeyCode key = Engine::KeyCode::None;
-    Engine::Wording text;
-    Engine::Wording description;
+    bool offered;
+    InteractInputTypeEnum inputType;
+    float repeatDelay;  // seconds between two, while the button is held
+    Engine::KeyCode key;
+    const Engine::Wording& text;
+    const Engine::Wording& description;
 };
 
 /// Something that the player can look at and use.
@@ -35,7 +35,7 @@ public:
     virtual bool InteractionEnabled() const = 0;
     virtual void SetInteractionEnabled(bool value) = 0;
     /// 0 to 2.
-    virtual const InteractButton& Button(int index) const = 0;
+    virtual InteractButton Button(int index) const = 0;
     /// Above 0.01 s, the first button must be held this long.
     virtual float HoldDuration() const = 0;
     bool HasFirstButton() const { return Button(0).offered; }
@@ -54,9 +54,9 @@ public:
     const Engine::Wording& DescriptionTextSecondButton() const { return Button(1).description; }
     const Engine::Wording& DescriptionTextThirdButton() const { return Button(2).description; }
 
-    /// By the index of the button whose interaction ran.
-    Engine::Event<int> onInteracted;
-    Engine::Event<int> onDescriptionTextChanged;
+    /// By the first button, the second, the third.
+    Engine::Event<> onInteracted, onInteractedSecondButton, onInteractedThirdButton;
+    Engine::Event<> onDescriptionTextChanged, onDescriptionTextChangedSecondButton, onDescriptionTextChangedThirdButton;
     Engine::Event<bool> onInteractionEnabledChanged;
 
     virtual void OnHoverStart(ICharacter& character) = 0;

@@ -23,9 +23,33 @@ void Interactable::SetInteractionEnabled(bool value) {
     onInteractionEnabledChanged(value);
 }
 
-void Interactable::SetDescriptionText(Engine::Wording text, int button) {
-    buttons.at(button).description = std::move(text);
-    onDescriptionTextChanged(button);
+InteractButton Interactable::Button(int index) const {
+    switch (index) {
+        case 0:
+            return {hasFirstButton,        interactInputType, interactDelayFirstButton,
+                    Engine::KeyCode::None, m_InteractionText, m_Description};
+        case 1:
+            return {hasSecondButton,   interactInputTypeSecondButton, interactDelaySecondButton,
+                    interactKeySecond, m_InteractionTextSecondButton, m_DescriptionSecondButton};
+        default:
+            return {hasThirdButton,         interactInputTypeThirdButton, interactDelayThirdButton,
+                    interactKeyThirdButton, m_InteractionTextThirdButton, m_DescriptionThirdButton};
+    }
+}
+
+void Interactable::SetDescriptionText(Engine::Wording text) {
+    m_Description = std::move(text);
+    onDescriptionTextChanged();
+}
+
+void Interactable::SetDescriptionTextSecondButton(Engine::Wording text) {
+    m_DescriptionSecondButton = std::move(text);
+    onDescriptionTextChangedSecondButton();
+}
+
+void Interactable::SetDescriptionTextThirdButton(Engine::Wording text) {
+    m_DescriptionThirdButton = std::move(text);
+    onDescriptionTextChangedThirdButton();
 }
 
 bool Interactable::IsLevelRequired() {
@@ -64,9 +88,9 @@ void Interactable::OnHoverEnd(ICharacter&) {
     m_HoverActive = false;
 }
 
-void Interactable::Interact(int button, ICharacter& character) {
+void Interactable::Interact(const Engine::Event<>& interacted, ICharacter& character) {
     if (!m_InteractionEnabled) return;
-    onInteracted(button);
+    interacted();
     m_OnInteractCallback(character);
 }
 

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <array>
-
 #include "engine/scene/Component.h"
 #include "framework/Interaction/IInteractable.h"
 
@@ -20,8 +18,17 @@ public:
     bool needLevelForInteract = false;  // say so on the screen while the player's level is too low
     int unlockLevel = 0;
     InteractionType interactType = InteractionType::Default;
-    /// By their numbers, or by name as IInteractable tells them. The first one's input type holds for all three.
-    std::array<InteractButton, 3> buttons;
+    // What can be done with it, by each of three buttons.
+    bool hasFirstButton = true, hasSecondButton = false, hasThirdButton = false;
+    Engine::Wording m_InteractionText, m_InteractionTextSecondButton, m_InteractionTextThirdButton;
+    Engine::Wording m_Description, m_DescriptionSecondButton, m_DescriptionThirdButton;
+    Engine::KeyCode interactKeySecond = Engine::KeyCode::None, interactKeyThirdButton = Engine::KeyCode::None;
+    /// The first one's holds for all three.
+    InteractInputTypeEnum interactInputType = InteractInputTypeEnum::GetKeyDown,
+                          interactInputTypeSecondButton = InteractInputTypeEnum::GetKeyDown,
+                          interactInputTypeThirdButton = InteractInputTypeEnum::GetKeyDown;
+    /// Seconds between two uses, while the button is held.
+    float interactDelayFirstButton = 0.1f, interactDelaySecondButton = 0.1f, interactDelayThirdButton = 0.1f;
     float m_HoldDuration = 0;
     Engine::Ref<MaterialChanger> m_MaterialChanger;
     Engine::Ref<Velmora::OutlinableZumo> outlinableZumo;  // of the same object, from the first frame on
@@ -29,21 +36,21 @@ public:
     /// Raised by all three buttons.
     InteractEvent m_OnInteractCallback;
 
-    Interactable() { buttons[0].offered = true; }
-
     bool LevelPassed() const override;
     bool NeedLevelForInteract() const override { return needLevelForInteract; }
     int UnlockLevel() const override { return unlockLevel; }
     InteractionType InteractType() const override { return interactType; }
     bool InteractionEnabled() const override { return m_InteractionEnabled; }
     void SetInteractionEnabled(bool value) override;
-    const InteractButton& Button(int index) const override { return buttons.at(index); }
+    InteractButton Button(int index) const override;
     float HoldDuration() const override { return m_HoldDuration; }
 
-    const Engine::Wording& InteractionText(int button = 0) const { return buttons.at(button).text; }
-    void SetInteractionText(Engine::Wording text, int button = 0) { buttons.at(button).text = std::move(text); }
-    const Engine::Wording& DescriptionText(int button = 0) const { return buttons.at(button).description; }
-    void SetDescriptionText(Engine::Wording text, int button = 0);
+    const Engine::Wording& InteractionText() const { return m_InteractionText; }
+    void SetInteractionText(Engine::Wording text) { m_InteractionText = std::move(text); }
+    const Engine::Wording& DescriptionText() const { return m_Description; }
+    void SetDescriptionText(Engine::Wording text);
+    void SetDescriptionTextSecondButton(Engine::Wording text);
+    void SetDescriptionTextThirdButton(Engine::Wording text);
 
     /// True when the player's level suffices; otherwise he is told, and the object rests for a moment.
     bool IsLevelRequired();
@@ -53,16 +60,16 @@ public:
 
     void OnHoverStart(ICharacter& character) override;
     void OnHoverEnd(ICharacter& character) override;
-    void OnInteract(ICharacter& character) override { Interact(0, character); }
-    void OnInteractSecondButton(ICharacter& character) override { Interact(1, character); }
-    void OnInteractThirdButton(ICharacter& character) override { Interact(2, character); }
+    void OnInteract(ICharacter& character) override { Interact(onInteracted, character); }
+    void OnInteractSecondButton(ICharacter& character) override { Interact(onInteractedSecondButton, character); }
+    void OnInteractThirdButton(ICharacter& character) override { Interact(onInteractedThirdButton, character); }
     Engine::SceneObject& Object() const override { return Owner(); }
 
     void OnStart() override;
     void OnDisable() override;
 
 private:
-    void Interact(int button, ICharacter& character);
+    void Interact(const Engine::Event<>& interacted, ICharacter& character);
     Engine::Sequence Rest();
     void EndRest();
 

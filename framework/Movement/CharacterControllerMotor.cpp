@@ -93,7 +93,16 @@ bool CharacterControllerMotor::CanSetHeight(float height) const {
 
 bool CharacterControllerMotor::DoCollisionCheck(float above) const {
     const Vec3 head = Owner().Position() + Vec3(0, Height() - Radius(), 0);
-    return Engine::Physics::SphereCast(head, Radius(), Engine::Up, above, m_CollisionMask).has_value();
+    return SphereCast(head, Engine::Up, above, Radius()).has_value();
+}
+
+std::optional<Engine::RayHit> CharacterControllerMotor::Raycast(Vec3 from, Vec3 way, float distance) const {
+    return Engine::Physics::Raycast(from, way, distance, m_CollisionMask);
+}
+
+std::optional<Engine::RayHit> CharacterControllerMotor::SphereCast(Vec3 from, Vec3 way, float distance,
+                                                                   float radius) const {
+    return Engine::Physics::SphereCast(from, radius, way, distance, m_CollisionMask);
 }
 
 bool CharacterControllerMotor::TrySetHeight(float height) {
@@ -120,7 +129,7 @@ Vec3 CharacterControllerMotor::GetSlidingVelocty(float deltaTime) {
 
 float CharacterControllerMotor::GetGroundingTranslation() const {
     const float step = m_CController->stepHeight;
-    const auto ground = Engine::Physics::Raycast(Owner().Position(), -Engine::Up, step, m_CollisionMask);
+    const auto ground = Raycast(Owner().Position(), -Engine::Up, step);
     return ground ? ground->distance : step;
 }
 

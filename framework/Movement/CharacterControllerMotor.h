@@ -39,6 +39,9 @@ public:
     bool CanSetHeight(float height) const override;
     bool TrySetHeight(float height) override;
     void SetHeight(float height) override;
+    std::optional<Engine::RayHit> Raycast(Engine::Vec3 from, Engine::Vec3 way, float distance) const override;
+    std::optional<Engine::RayHit> SphereCast(Engine::Vec3 from, Engine::Vec3 way, float distance,
+                                             float radius) const override;
     void Teleport(Engine::Vec3 position, Engine::Quat rotation) override;
     void Teleport(Engine::Vec3 position) override;
     void SetMotionInput(MotionInputCallback motionInput) override { m_MotionInput = std::move(motionInput); }

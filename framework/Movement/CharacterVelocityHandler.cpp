@@ -24,9 +24,8 @@ void CharacterVelocityHandler::OnInitialized() {
 }
 
 void CharacterVelocityHandler::OnFrame() {
-    constexpr float CheckEvery = 3;
     if (!IsInitialized() || Time::Now() < m_NextTimeCanCheckVitals) return;
-    m_NextTimeCanCheckVitals = Time::Now() + CheckEvery;
+    m_NextTimeCanCheckVitals = Time::Now() + m_VitalsCheckDelay;
     Recompute();
 }
 

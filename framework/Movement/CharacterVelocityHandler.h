@@ -11,6 +11,7 @@ public:
     float m_LowVitalsVelocityMod = 1;
     float m_CarriablesCountVelocityMod = 1;
     float m_WieldableWeightVelocityMod = 1;
+    float m_VitalsCheckDelay = 3;  // seconds
 
     void OnFrame() override;
 

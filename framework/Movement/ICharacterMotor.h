@@ -1,10 +1,15 @@
 #pragma once
 
 #include <functional>
+#include <optional>
 
 #include "engine/core/Event.h"
 #include "engine/core/Math.h"
 #include "framework/_Core/ICharacterModule.h"
+
+namespace Engine {
+struct RayHit;
+}
 
 namespace Trekmont {
 
@@ -45,6 +50,10 @@ public:
     /// False, and nothing changes, when there is no room.
     virtual bool TrySetHeight(float height) = 0;
     virtual void SetHeight(float height) = 0;
+    /// What the body would bump into on that way, and nothing else.
+    virtual std::optional<Engine::RayHit> Raycast(Engine::Vec3 from, Engine::Vec3 way, float distance) const = 0;
+    virtual std::optional<Engine::RayHit> SphereCast(Engine::Vec3 from, Engine::Vec3 way, float distance,
+                                                     float radius) const = 0;
     /// Goes there at once, through walls, and looks where the rotation does.
     virtual void Teleport(Engine::Vec3 position, Engine::Quat rotation) = 0;
     /// Goes on looking where it looked.

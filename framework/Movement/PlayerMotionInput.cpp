@@ -5,9 +5,9 @@
 namespace Trekmont::MovementSystem {
 
 void PlayerMotionInput::OnWake() {
-    run = MotionButton(m_RunType);
-    crouch = MotionButton(m_CrouchType);
-    jump = MotionButton(PlayerInputType::Hold, m_JumpReleaseDelay);
+    m_RunInputValue = MotionButton(m_RunType);
+    m_CrouchInputValue = MotionButton(m_CrouchType);
+    m_JumpInputValue = MotionButton(PlayerInputType::Hold, m_JumpReleaseDelay);
 }
 
 Engine::Vec3 PlayerMotionInput::MovementInput() const {
@@ -17,13 +17,13 @@ Engine::Vec3 PlayerMotionInput::MovementInput() const {
 }
 
 void PlayerMotionInput::ResetAllInputs() {
-    for (auto* button : {&run, &crouch, &jump}) button->Use();
+    for (auto* button : {&m_RunInputValue, &m_CrouchInputValue, &m_JumpInputValue}) button->Use();
 }
 
 void PlayerMotionInput::LoadMembers(const Engine::ValueList& members) {
     if (members.size() < 2) return;
-    crouch.Set(members[0].As<bool>());
-    run.Set(members[1].As<bool>());
+    m_CrouchInputValue.Set(members[0].As<bool>());
+    m_RunInputValue.Set(members[1].As<bool>());
 }
 
 }  // namespace Trekmont::MovementSystem

@@ -14,18 +14,18 @@ public:
     PlayerInputType m_RunType = PlayerInputType::Toggle, m_CrouchType = PlayerInputType::Toggle;
     float m_JumpReleaseDelay = 0.15f;  // how long he goes on wanting to jump when he can't at once
 
-    MotionButton run, crouch, jump;
+    MotionButton m_RunInputValue, m_CrouchInputValue, m_JumpInputValue;
 
     /// The stick: x right, y forward. Holds until it is set again.
     void SetMovement(Engine::Vec2 stick) { m_MovementInputValue = stick; }
     Engine::Vec2 RawMovementInput() const override { return m_MovementInputValue; }
     Engine::Vec3 MovementInput() const override;
-    bool RunInput() const override { return run.Asks(); }
-    bool CrouchInput() const override { return crouch.Asks(); }
-    bool JumpInput() const override { return jump.Asks(); }
-    void UseRunInput() override { run.Use(); }
-    void UseCrouchInput() override { crouch.Use(); }
-    void UseJumpInput() override { jump.Use(); }
+    bool RunInput() const override { return m_RunInputValue.Asks(); }
+    bool CrouchInput() const override { return m_CrouchInputValue.Asks(); }
+    bool JumpInput() const override { return m_JumpInputValue.Asks(); }
+    void UseRunInput() override { m_RunInputValue.Use(); }
+    void UseCrouchInput() override { m_CrouchInputValue.Use(); }
+    void UseJumpInput() override { m_JumpInputValue.Use(); }
     void ResetAllInputs() override;
 
     Engine::ValueList SaveMembers() override { return {CrouchInput(), RunInput()}; }

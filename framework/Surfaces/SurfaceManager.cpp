@@ -66,11 +66,12 @@ const SurfaceInfo* SurfaceManager::GetSurfaceInfo(const RayHit& hit) {
 
 const SurfaceInfo* SurfaceManager::GetSurfaceInfo(const Engine::Material* material) {
     auto* manager = Instance();
-    if (!manager || !material) return nullptr;
-    for (const auto& surface : manager->m_Surfaces) {
-        if (surface.HasMaterial(*material)) return &surface;
-    }
-    return manager->FindSurface(manager->m_DefaultSurface);
+    return manager && material ? manager->GetSurfaceInfoWithMaterial(*material) : nullptr;
+}
+
+const SurfaceInfo* SurfaceManager::GetSurfaceInfoWithMaterial(const Engine::Material& material) const {
+    const auto found = std::ranges::find_if(m_Surfaces, [&](auto& surface) { return surface.HasMaterial(material); });
+    return found == m_Surfaces.end() ? FindSurface(m_DefaultSurface) : &*found;
 }
 
 const SurfaceInfo* SurfaceManager::GetSurfaceInfoWithTerrainLayer(const std::string& layer) const {

@@ -41,6 +41,7 @@ public:
     /// nothing tells.
     static const SurfaceInfo* GetSurfaceInfo(const Engine::RayHit& hit);
     static const SurfaceInfo* GetSurfaceInfo(const Engine::Material* material);
+    const SurfaceInfo* GetSurfaceInfoWithMaterial(const Engine::Material& material) const;
     /// None for an empty name.
     const SurfaceInfo* GetSurfaceInfoWithTerrainLayer(const std::string& layer) const;
     const SurfaceInfo* GetSurfaceWithId(int id) const;

@@ -46,10 +46,14 @@ void PlayerWieldablesInput::Reload() {
     if (m_ReloadHandler) m_ReloadHandler->StartReloading();
 }
 
-void PlayerWieldablesInput::OnFrame() {
-    if (m_PauseHandler && m_PauseHandler->PauseActive()) return LetGo();
+void PlayerWieldablesInput::HandleUseInput() {
     if (isUsing && m_UseHandler) m_UseHandler->Use(UsePhase::Hold);
     hasHeld = isUsing;
+}
+
+void PlayerWieldablesInput::OnFrame() {
+    if (m_PauseHandler && m_PauseHandler->PauseActive()) return LetGo();
+    HandleUseInput();
     // Who has to stop aiming to run aims again as soon as he can.
     if (m_AimHandler && m_AimHandler->IsAiming() != aim.Asks()) {
         if (aim.Asks()) m_AimHandler->StartAiming();

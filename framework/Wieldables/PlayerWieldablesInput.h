@@ -36,6 +36,7 @@ protected:
 private:
     void OnWieldableChanged(WieldableSystem::IWieldable* wieldable);
     void LetGo();
+    void HandleUseInput();
 
     Engine::Ref<IPauseHandler> m_PauseHandler;
     Engine::Ref<WieldableSystem::IAimHandler> m_AimHandler;

@@ -4,7 +4,7 @@
 
 namespace Velmora::Utility {
 
-/// The pointer belongs to the platform, so screens may ask for it as they like and nothing visible changes.
+/// The pointer. Screens may ask for it as they like: it is theirs by itself while they are open.
 class ZumoCursorControl {
 public:
     enum class LockMode { None, Locked };
@@ -17,6 +17,7 @@ public:
 
     static void SetCursorActive(bool /*value*/) {}
     static void ShowCursor(bool /*value*/) {}
+    // These two really free a mouse, or give it to the view; a finger is always free.
     static void SetCursorActiveNew(bool value) { LockCursor(!value); }
     static void LockCursor(bool value);
 };

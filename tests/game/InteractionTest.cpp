@@ -32,7 +32,11 @@ public:
     int uses[3]{};
     int interactions = 0;
     Thing() {
-        onInteracted.Add(this, [this](int button) { ++uses[button]; });
+        int* use = uses;
+        for (auto* button : {&onInteracted, &onInteractedSecondButton, &onInteractedThirdButton}) {
+            button->Add(this, [use] { ++*use; });
+            ++use;
+        }
         m_OnInteractCallback.Add(this, [this](ICharacter&) { ++interactions; });
     }
 };
@@ -76,7 +80,8 @@ protected:
 
 TEST_F(InteractionTest, OffersAndDoesWhatTheThingCan) {
     auto& thing = Add();
-    thing.buttons[1] = {.offered = true, .text = "Take back", .description = ""};
+    thing.hasSecondButton = true;
+    thing.m_InteractionTextSecondButton = "Take back";
     Frames(2);
     EXPECT_TRUE(thing.HoverActive());
     EXPECT_FALSE(IsShown("interact 3"));
@@ -128,8 +133,8 @@ TEST_F(InteractionTest, AHoldTakesItsTimeAndEndsWithTheLook) {
 
 TEST_F(InteractionTest, RepeatsWhileTheButtonIsHeld) {
     auto& thing = Add();
-    thing.buttons[0].inputType = InteractInputTypeEnum::GetKey;
-    thing.buttons[0].repeatDelay = 0.25f;
+    thing.interactInputType = InteractInputTypeEnum::GetKey;
+    thing.interactDelayFirstButton = 0.25f;
     Frames(2);
     Hold("interact", 1.1f);
     Play(1);

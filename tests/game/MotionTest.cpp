@@ -1,5 +1,6 @@
 #include <algorithm>
 #include <limits>
+#include <utility>
 
 #include "content/people/PlayerBody.h"
 #include "engine/animation/AnimatorStates.h"
@@ -157,7 +158,7 @@ TEST_F(MotionTest, MovesInTheWaysThatAreNotLocked) {
     input->SetMovement({0, 1});
     motion->AddStateLocker(&tired, Run);
     motion->AddStateLocker(&loaded, Run);
-    input->run.Press(true);
+    input->m_RunInputValue.Press(true);
     Play(1);
     EXPECT_EQ(motion->ActiveStateType(), Walk);
     motion->RemoveStateLocker(&tired, Run);
@@ -174,11 +175,11 @@ TEST_F(MotionTest, MovesInTheWaysThatAreNotLocked) {
     Play(1);
     int slides = 0;
     motion->AddStateEnterListener(Slide, nullptr, [&] { ++slides; });
-    input->crouch.Press(true);
-    input->crouch.Press(false);
+    input->m_CrouchInputValue.Press(true);
+    input->m_CrouchInputValue.Press(false);
     Play(0.1f);
     EXPECT_EQ(slides, 1);
-    input->run.Press(false);
+    input->m_RunInputValue.Press(false);
     Play(3);
     EXPECT_EQ(motion->ActiveStateType(), Crouch);
 }
@@ -220,6 +221,7 @@ TEST_F(MotionTest, LooksWithinLimitsAndRecoils) {
     Frames(4);
     EXPECT_EQ(look.LookAngle().x, 90);
     look.SetLookInput([] { return Vec2(0); });
+    Frames(5);  // the view comes to rest a little after the hand
     look.SetLook(200, 10);
     const auto saved = look.SaveMembers();
     look.AddAdditiveLookOverTime({-2, 0}, 0.1f);
@@ -238,6 +240,30 @@ TEST_F(MotionTest, StandsUpAfterAGameThatWasSavedHalfwayDown) {
     EXPECT_LT(eyes->Position().y, standing - 0.3f);
     Play(1);
     EXPECT_NEAR(eyes->Position().y, standing, 0.02f);
+}
+
+TEST_F(MotionTest, TheViewFollowsTheHandSoftlyAndLosesNothing) {
+    auto& look = *body->Get<PlayerLookHandler>();
+    Vec2 hand(0);
+    look.SetLookInput([&hand] { return std::exchange(hand, Vec2(0)); });
+    const auto turned = [&look, from = look.LookAngle().y] { return look.LookAngle().y - from; };
+    Frames(1);
+    hand = {0, 10};
+    Frames(1);
+    const float atOnce = turned();
+    Frames(5);
+    const float all = turned();
+    EXPECT_GT(atOnce, all * 0.6f);
+    EXPECT_LT(atOnce, all * 0.9f);
+    EXPECT_NEAR(all, 10 * look.m_Sensitivity * 69 / 90, 0.3f);
+    Frames(10);
+    EXPECT_EQ(turned(), all) << "it doesn't drift on";
+    hand = {0, 10};
+    Frames(1);
+    Engine::Time::SetScale(0);
+    const float stopped = look.LookAngle().y;
+    Frames(3);
+    EXPECT_EQ(look.LookAngle().y, stopped) << "while time stands";
 }
 
 TEST_F(MotionTest, TurnsSlowerTheCloserItLooks) {
@@ -280,9 +306,9 @@ TEST_F(MotionTest, JumpsTwiceWhileThatIsOn) {
     const auto highest = [&] {
         float top = 0;
         for (int i = 0; i < 100; ++i) {
-            if (i == 0 || i == 15) input->jump.Press(true);
+            if (i == 0 || i == 15) input->m_JumpInputValue.Press(true);
             Frames(1);
-            input->jump.Press(false);
+            input->m_JumpInputValue.Press(false);
             top = std::max(top, body->Position().y);
         }
         return top;
@@ -300,16 +326,16 @@ TEST_F(MotionTest, ASlideCanBeSteered) {
         input->ResetAllInputs();
         body->Get<ICharacterMotor>()->Teleport({0, 0.01f, 0}, Engine::NoRotation);
         input->SetMovement({0, 1});
-        input->run.Press(true);
+        input->m_RunInputValue.Press(true);
         Play(1.5f);
-        input->crouch.Press(true);
+        input->m_CrouchInputValue.Press(true);
         Frames(2);
         EXPECT_EQ(motion->ActiveStateType(), MotionStateType::Slide);
         input->SetMovement({aside, 0});
         Play(0.4f);
         const float way = body->Position().x;
-        input->crouch.Press(false);
-        input->run.Press(false);
+        input->m_CrouchInputValue.Press(false);
+        input->m_RunInputValue.Press(false);
         input->SetMovement({0, 0});
         Play(3);
         return way;

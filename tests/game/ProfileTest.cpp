@@ -103,6 +103,39 @@ TEST_F(ProfileTest, KeepsEnteredPricesWhenTheMarketMoves) {
     EXPECT_FLOAT_EQ(Prices().playerEnteredPrice, 47);
 }
 
+TEST_F(ProfileTest, CustomersTolerateALittleMoreThanTheyExpect) {
+    struct Tag {
+        float price;
+        bool cheap, expensive;
+    };
+    for (const auto& [price, cheap, expensive] :
+         {Tag{59, true, false}, {91, false, false}, {115, false, false}, {125, false, true}}) {
+        const ProductSaveData product("coat", 40, 100, price, true);
+        for (int customer = 0; customer < 20; ++customer) {
+            EXPECT_EQ(product.IsCheapPrice(), cheap) << price;
+            EXPECT_EQ(product.IsExpensivePrice(), expensive) << price;
+        }
+    }
+}
+
+TEST_F(ProfileTest, RemembersOfficeDesignsThatOlderGamesNotedByNumber) {
+    using Engine::Fields;
+    Engine::ValueMap file{{"insideFurnuriteItems", Engine::ValueList{2, 4}}};
+    const auto reload = [&file] {
+        PlayerOfficeDesignData design;
+        Fields fields(Fields::Mode::Read, file);
+        design.Visit(fields);
+        std::string unlocked;
+        for (int i = 0; i < 6; ++i) unlocked += design.IsUnlocked(design.insideFurnuriteItems, i) ? 'x' : '-';
+        file.clear();
+        Fields written(Fields::Mode::Write, file);
+        design.Visit(written);
+        return unlocked;
+    };
+    EXPECT_EQ(reload(), "x-x-x-");
+    EXPECT_EQ(reload(), "x-x-x-") << "as they are noted now";
+}
+
 TEST_F(ProfileTest, ContinuesWithWhatWasSaved) {
     auto& saver = *ScriptableSaver::Instance;
     auto& profile = Profile();

@@ -1,11 +1,13 @@
 #include "legacy/Game/Hotel/AdvertsUI.h"
 
+#include "engine/scene/SceneObject.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/CardRow.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Billboard/BillboardScriptableObject.h"
 
 namespace Hollwick::Motel {
 
@@ -15,6 +17,9 @@ using Trekmont::WorldManagement::WorldManager;
 using Velmora::Game::PlayerDatabase;
 
 void AdvertsUI::OnWake() {
+    const auto& terms = *Owner().Get<Velmora::BillboardScriptableObject>();
+    adsPrice = terms.adsPrice;
+    adsTime_Day = terms.adsTime_Day;
     for (int slot = 0; slot < MotelData::AdvertSlots; ++slot) {
         templates[static_cast<std::size_t>(slot)]->button->OnClick.Add(this,
                                                                        [this, slot] { AdvertiseButtonClick(slot); });
@@ -33,10 +38,9 @@ void AdvertsUI::Refresh() {
 }
 
 void AdvertsUI::AdvertiseButtonClick(int slot) {
-    constexpr int Days = 3;
     if (Data().ads.at(static_cast<std::size_t>(slot)).HasAds() || !PlayerDatabase::Instance()->TryBuy(adsPrice, true))
         return;
-    Data().ads[static_cast<std::size_t>(slot)].adsEndDay = WorldManager::Instance->TotalDays() + Days;
+    Data().ads[static_cast<std::size_t>(slot)].adsEndDay = WorldManager::Instance->TotalDays() + adsTime_Day;
     MotelManager::Instance->OnChanged();
 }
 

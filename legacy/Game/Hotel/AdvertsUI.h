@@ -14,7 +14,7 @@ namespace Hollwick::Motel {
 /// Places for adverts, which bring more guests.
 class AdvertsUI : public MotelTab {
 public:
-    int adsPrice = 400;
+    int adsPrice = 0, adsTime_Day = 0;  // as the BillboardScriptableObject beside it says
     std::array<Engine::Ref<Trekmont::UISystem::CardRow>, MotelData::AdvertSlots> templates;
 
     void OnWake() override;

@@ -55,7 +55,7 @@ void Kind::Choose(int index) const {
 bool Kind::TryBuy(int index) const {
     const int price = Items().at(static_cast<std::size_t>(index)).price;
     if (!PlayerDatabase::Instance()->TryBuy(price, true)) return false;
-    (Design().*unlocks).push_back(index);
+    Data::Unlock(Design().*unlocks, index);
     Choose(index);
     SkillTree::AddNewSkillPoint(experience);
     return true;

@@ -12,11 +12,19 @@
 #include "store/Game/Office/OfficeSignLoader.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Billboard/BillboardScriptableObject.h"
 
 namespace Velmora::Game {
 
 using Engine::Wording;
 using Trekmont::WorldManagement::WorldManager;
+
+void BillboardController::OnWake() {
+    const auto* terms = Owner().Get<BillboardScriptableObject>();
+    if (!terms) return;
+    adPrice = terms->adsPrice;
+    adsTime_Day = terms->adsTime_Day;
+}
 
 void BillboardController::OnEnable() {
     WhileEnabled(OfficeSignLoader::LoadOfficeSignSettingsEvent,

@@ -18,12 +18,13 @@ public:
     Engine::Ref<Engine::SolidText> billboardAdsText;  // the price, and on its first child how long that lasts
     Engine::Ref<Engine::SolidText> storeNameText;
     Engine::Ref<Engine::MeshRenderer> billboardModelMeshRenderer;  // its second material has both pictures
-    int adPrice = 0;
+    int adPrice = 0;  // as the BillboardScriptableObject beside it says, if there is one
     int adsTime_Day = 0;
 
     bool HasAds() const { return hasAds; }
 
     void OnInteract(Trekmont::ICharacter& character) override;
+    void OnWake() override;
     void OnEnable() override;
     void OnStart() override;
     Engine::ValueList SaveMembers() override { return {hasAds, adsEndDay}; }

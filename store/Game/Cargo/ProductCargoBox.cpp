@@ -36,7 +36,7 @@ Vec3 PlaceInBox(const ProductData& product, int index) {
 
 void ProductCargoBox::OnWake() {
     SetInteractionText({"VelmoraGeneralTable", "TakeTheDress"});
-    buttons[0].inputType = Trekmont::InteractInputTypeEnum::GetKey;
+    interactInputType = Trekmont::InteractInputTypeEnum::GetKey;
 }
 
 void ProductCargoBox::OnEnable() {

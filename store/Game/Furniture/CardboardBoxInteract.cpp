@@ -28,8 +28,8 @@ void CardboardBoxInteract::OnStart() {
 void CardboardBoxInteract::UpdateSellInfo() {
     const auto* furniture = cardboardOpener ? cardboardOpener->Furniture() : nullptr;
     sellPrice = furniture ? furniture->marketPrice / 2 : 0;
-    buttons[2].offered = true;
-    buttons[2].text = GetSellButtonText();
+    hasThirdButton = true;
+    m_InteractionTextThirdButton = GetSellButtonText();
 }
 
 Engine::Wording CardboardBoxInteract::GetSellButtonText() const {

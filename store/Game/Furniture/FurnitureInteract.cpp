@@ -21,9 +21,9 @@ void FurnitureInteract::OnEnable() {
 void FurnitureInteract::OnStart() {
     Interactable::OnStart();
     if (placeable) outlinableZumo = placeable->Owner().Get<OutlinableZumo>();
-    buttons[0].offered = false;
-    buttons[1].offered = true;
-    buttons[1].text = {"General", "Carry"};
+    hasFirstButton = false;
+    hasSecondButton = true;
+    m_InteractionTextSecondButton = {"General", "Carry"};
     ReadKeys();
 }
 
@@ -31,8 +31,8 @@ void FurnitureInteract::ReadKeys() {
     using Inputs::InputKeyType;
     const auto* input = Inputs::InputManager::Instance.Get();
     if (!input) return;
-    buttons[1].key = input->GetInputKeycodeByType(InputKeyType::StartPlaceModeAndCarryButton);
-    buttons[2].key = input->GetInputKeycodeByType(InputKeyType::FurnitureSellButton);
+    interactKeySecond = input->GetInputKeycodeByType(InputKeyType::StartPlaceModeAndCarryButton);
+    interactKeyThirdButton = input->GetInputKeycodeByType(InputKeyType::FurnitureSellButton);
 }
 
 void FurnitureInteract::OnInteractSecondButton(Trekmont::ICharacter& character) {

@@ -16,7 +16,7 @@ using Engine::Wording;
 
 PaintableArea::PaintableArea() {
     interactType = Trekmont::InteractionType::Paintable;
-    buttons[0].offered = false;  // the roller has a button of its own
+    hasFirstButton = false;  // the roller has a button of its own
 }
 
 void PaintableArea::OnWake() {

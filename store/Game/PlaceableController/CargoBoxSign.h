@@ -10,10 +10,12 @@ namespace Velmora::Game {
 
 class ProductsInfo;
 
-/// The label of a delivery, printed on the box itself: the second part of its mesh.
+/// The labels of a delivery, on the box itself: what is in it, from whom, and who wears it. Each is the second part of
+/// its mesh.
 class CargoBoxSign : public Engine::Component {
 public:
     Engine::Ref<Engine::MeshRenderer> cargoBoxMeshRenderer;  // of the same object, unless set
+    Engine::Ref<Engine::MeshRenderer> brand, person;         // may be none
 
     void SetSign(const ProductsInfo& product);
 

@@ -20,15 +20,9 @@ using Engine::Wording;
 using Trekmont::ICharacter;
 using Trekmont::InteractInputTypeEnum;
 
-namespace {
-
-enum Action { Fill, Take, Move };
-
-}  // namespace
-
 PlaceableInteract::PlaceableInteract() {
     interactType = Trekmont::InteractionType::Collectable;
-    for (const auto action : {Fill, Take}) buttons[action].inputType = InteractInputTypeEnum::GetKey;
+    interactInputType = interactInputTypeSecondButton = InteractInputTypeEnum::GetKey;
 }
 
 void PlaceableInteract::OnWake() {
@@ -44,20 +38,19 @@ void PlaceableInteract::OnEnable() {
 void PlaceableInteract::OnStart() {
     Interactable::OnStart();
     const bool isBody = placeableAreaController->Rule().IsBody();
-    SetInteractionText(isBody ? Wording("VelmoraGeneralTable", "DressUp") : Wording("KeyboardManagement", "Placeit"),
-                       Fill);
-    SetInteractionText({"VelmoraGeneralTable", "TakeTheDress"}, Take);
-    SetInteractionText({"General", "Carry"}, Move);
-    for (auto& button : buttons) button.offered = true;
+    SetInteractionText(isBody ? Wording("VelmoraGeneralTable", "DressUp") : Wording("KeyboardManagement", "Placeit"));
+    m_InteractionTextSecondButton = {"VelmoraGeneralTable", "TakeTheDress"};
+    m_InteractionTextThirdButton = {"General", "Carry"};
+    hasFirstButton = hasSecondButton = hasThirdButton = true;
     ReadKey();
 }
 
 void PlaceableInteract::ReadKey() {
     const auto* input = Inputs::InputManager::Instance.Get();
     if (!input) return;
-    buttons[Move].key = input->GetInputKeycodeByType(Inputs::InputKeyType::StartPlaceModeAndCarryButton);
+    interactKeyThirdButton = input->GetInputKeycodeByType(Inputs::InputKeyType::StartPlaceModeAndCarryButton);
     // One key takes with empty hands, and adds with goods in them.
-    buttons[Take].key = hasProductOnHand ? Engine::KeyCode::Mouse1
+    interactKeySecond = hasProductOnHand ? Engine::KeyCode::Mouse1
                                          : input->GetInputKeycodeByType(Inputs::InputKeyType::ShelfAddItemButton);
 }
 
@@ -94,9 +87,9 @@ void PlaceableInteract::UpdateHoverStatus(ICharacter& character) {
     hasProductOnPlaceableArea = placeableInteractInfo->TopProduct() != nullptr;
     const auto* arms = character.CarryContoller();
     const bool carriesBox = arms && arms->CurrentCarryObjectType() == Inputs::PlayerActionType::PlaceableAndCarryable;
-    buttons[Fill].offered = hasProductOnHand;
-    buttons[Take].offered = hasProductOnPlaceableArea;
-    buttons[Move].offered = !hasProductOnHand && !carriesBox;
+    hasFirstButton = hasProductOnHand;
+    hasSecondButton = hasProductOnPlaceableArea;
+    hasThirdButton = !hasProductOnHand && !carriesBox;
     ReadKey();
     OutlineWorn(true);
 }

@@ -8,7 +8,6 @@
 #include "framework/Abilities/IProductsHandler.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Utility/OutlinableZumo.h"
-#include "settings/IAppliedSettings.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Buildable/StandPlaceable.h"
@@ -21,6 +20,7 @@
 #include "store/Game/Products/ProductPoses.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Managers/ContainerManager.h"
+#include "store/Managers/GameManager.h"
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 
 namespace Velmora::Game {
@@ -144,8 +144,8 @@ const char* PlaceableInteractInfo::MoveProductsToPlaceableAndCarryable(ProductsI
 // --- where the product in hand belongs ---------------------------------------------------------------------------
 
 void PlaceableInteractInfo::ActiveDisableOutline(ProductsInfo* top, int) {
-    const auto& settings = Tunewell::IAppliedSettings::Current;
-    if (settings && !settings->UseProductFillOutlineHelper()) return;
+    const auto& shop = GameManager::Instance;
+    if (shop && !shop->UseProductFillOutlineHelper()) return;
     DisableOutline();
     if (!HasRoom() || !top) return;
     if (!signInfoOutlinableInfo) return Engine::Log::Error("outlinable zumo null");

@@ -24,6 +24,9 @@ public:
     void Show(std::shared_ptr<Engine::Material> picture, int count);
 
     void OnWake() override;
+
+private:
+    void Print(std::shared_ptr<Engine::Material> picture);
 };
 
 }  // namespace Velmora::Game

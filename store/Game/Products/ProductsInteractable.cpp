@@ -19,7 +19,6 @@ void ProductsInteractable::OnWake() {
 void ProductsInteractable::OnStart() {
     Interactable::OnStart();
     SetInteractionText({"VelmoraGeneralTable", "TakeTheDress"});
-    buttons[0].repeatDelay = 0.1f;
 }
 
 void ProductsInteractable::OnInteract(Trekmont::ICharacter& character) {

@@ -5,6 +5,7 @@
 
 #include "engine/core/Log.h"
 #include "engine/core/Random.h"
+#include "engine/scene/SceneObject.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
@@ -47,7 +48,9 @@ std::optional<RentInvoicesManager::Payments> ReadPayments(const Engine::Value& s
 
 }  // namespace
 
-RentInvoicesManager* RentInvoicesManager::Instance() { return GameManager::Find<RentInvoicesManager>(); }
+RentInvoicesManager* RentInvoicesManager::Instance() {
+    return GameManager::Instance ? GameManager::Instance->RentInvoicesManager() : nullptr;
+}
 
 void RentInvoicesManager::OnEnable() {
     WhileEnabled(WorldManager::OnNextDayStarted, this, &RentInvoicesManager::NextDayStarted);

@@ -31,7 +31,7 @@ void TrashBoxController::OnStart() {
 
 void TrashBoxController::OnHandsFilled() {
     StopSequence(lid);
-    buttons[1].offered = false;
+    hasSecondButton = false;
 }
 
 void TrashBoxController::OnHoverStart(Trekmont::ICharacter& character) {
@@ -41,8 +41,8 @@ void TrashBoxController::OnHoverStart(Trekmont::ICharacter& character) {
     const auto* arms = character.CarryContoller();
     isProductsHandler = hands && hands->IsActive();
     isStorageBox = arms && arms->CurrentCarryObjectType() == Inputs::PlayerActionType::PlaceableAndCarryable;
-    buttons[0].offered = isProductsHandler || isStorageBox;
-    buttons[1].offered = !buttons[0].offered;
+    hasFirstButton = isProductsHandler || isStorageBox;
+    hasSecondButton = !hasFirstButton;
 }
 
 void TrashBoxController::OnHoverEnd(Trekmont::ICharacter& character) {

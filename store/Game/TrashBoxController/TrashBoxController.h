@@ -26,7 +26,7 @@ public:
 
 private:
     void OnHandsFilled();
-    void OnHandsEmptied() { buttons[1].offered = true; }
+    void OnHandsEmptied() { hasSecondButton = true; }
     void ThrowAwayBox(ICarryController& arms);
     Engine::Sequence SwingLid();
 

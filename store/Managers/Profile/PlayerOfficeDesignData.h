@@ -1,6 +1,7 @@
 #pragma once
 
-#include <algorithm>
+#include <string>
+#include <vector>
 
 #include "engine/core/Colour.h"
 #include "engine/storage/Record.h"
@@ -11,7 +12,7 @@ namespace Velmora::Game {
 /// place in the catalogue's lists.
 class PlayerOfficeDesignData : public Engine::Record {
 public:
-    using Unlocks = std::vector<int>;
+    using Unlocks = std::vector<bool>;  // one for each design; those beyond the end are locked
 
     std::string tabelaNameData = "HOLLWICK";
     int officeSignModelID = 0;
@@ -25,26 +26,12 @@ public:
     Unlocks outsideWallTextureItem, outsideGroundTextureItem, outsideFurnuriteItems;
 
     /// The first of each list is everybody's.
-    static bool IsUnlocked(const Unlocks& list, int item) { return item == 0 || std::ranges::count(list, item) > 0; }
+    static bool IsUnlocked(const Unlocks& list, int item);
+    static void Unlock(Unlocks& list, int item);
     /// As in a new game.
     void Reset() { *this = {}; }
 
-    void Visit(Engine::Fields& fields) override {
-        Engine::Vec4 colour(tabelaColor.r, tabelaColor.g, tabelaColor.b, tabelaColor.a);
-        fields("tabelaNameData", tabelaNameData)("officeSignModelID", officeSignModelID)("tabelaColor", colour);
-        fields("tabelaTextSpaceValue", tabelaTextSpaceValue)("tabelatextFontSize", tabelatextFontSize);
-        tabelaColor = {colour.x, colour.y, colour.z, colour.w};
-        fields("officeSignModelUnlocks", officeSignModelUnlocks);
-        fields("currentInsideWallMatsID", currentInsideWallMatsID);
-        fields("currentInsideGroundMatsID", currentInsideGroundMatsID);
-        fields("currentInsideFurnuriteItemID", currentInsideFurnuriteItemID);
-        fields("currentOutsideWallMatID", currentOutsideWallMatID);
-        fields("currentOutsideGroundMatID", currentOutsideGroundMatID);
-        fields("currentOutsideFurnuriteItemID", currentOutsideFurnuriteItemID);
-        fields("insideFurnuriteItems", insideFurnuriteItems)("insideWallTextureItem", insideWallTextureItem);
-        fields("insideGroundTextureItem", insideGroundTextureItem)("outsideWallTextureItem", outsideWallTextureItem);
-        fields("outsideGroundTextureItem", outsideGroundTextureItem)("outsideFurnuriteItems", outsideFurnuriteItems);
-    }
+    void Visit(Engine::Fields& fields) override;
 };
 
 }  // namespace Velmora::Game

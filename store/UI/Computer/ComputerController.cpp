@@ -12,7 +12,7 @@
 
 namespace Velmora::Game::Computer {
 
-ComputerController::ComputerController() { buttons[Move].offered = true; }
+ComputerController::ComputerController() { hasSecondButton = true; }
 
 void ComputerController::OnWake() { placeable = Owner().Get<Placeable>(); }
 
@@ -24,14 +24,14 @@ void ComputerController::OnEnable() {
 
 void ComputerController::OnStart() {
     Interactable::OnStart();
-    SetInteractionText({"VelmoraGeneralTable", "Use"}, Use);
-    SetInteractionText({"General", "Carry"}, Move);
+    SetInteractionText({"VelmoraGeneralTable", "Use"});
+    m_InteractionTextSecondButton = {"General", "Carry"};
     UpdateKeys();
 }
 
 void ComputerController::UpdateKeys() {
     if (!Inputs::InputManager::Instance) return;
-    buttons[Move].key =
+    interactKeySecond =
         Inputs::InputManager::Instance->GetInputKeycodeByType(Inputs::InputKeyType::StartPlaceModeAndCarryButton);
 }
 

@@ -28,7 +28,6 @@ public:
     void OnStart() override;
 
 private:
-    enum Action { Use, Move };
     void UpdateKeys();
     void GoBack();
     void TakeBack(PaintingBrushController& brush);

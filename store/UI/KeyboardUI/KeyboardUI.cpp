@@ -270,7 +270,7 @@ void KeyboardUI::GenericInteractionFirstButton(IInteractable& interactable) {
 void KeyboardUI::ShowInteraction(int button, IInteractable& interactable) {
     auto& shown = interactions[button];
     auto& key = *shown.button;
-    const auto& offer = interactable.Button(button);
+    const auto offer = interactable.Button(button);
     key.SetShown(offer.offered);
     if (!offer.offered) return;
     // An emptied box vanishes; who held the button for it doesn't want what lies in the next one.

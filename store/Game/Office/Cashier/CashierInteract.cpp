@@ -12,8 +12,8 @@ namespace Velmora::Game {
 void CashierInteract::OnWake() {
     placeable = Owner().Get<Placeable>();
     cashier = Owner().Get<CashierController>();
-    SetInteractionText({"VelmoraGeneralTable", "Use"}, Sit);
-    SetInteractionText({"General", "Carry"}, Move);
+    SetInteractionText({"VelmoraGeneralTable", "Use"});
+    m_InteractionTextSecondButton = {"General", "Carry"};
 }
 
 void CashierInteract::OnEnable() { WhileEnabled(UI::KeybindEvents::OnKeybindChanged, this, &CashierInteract::ReadKey); }
@@ -25,12 +25,12 @@ void CashierInteract::OnStart() {
 
 void CashierInteract::ReadKey() {
     if (!Inputs::InputManager::Instance) return;
-    buttons[Move].key =
+    interactKeySecond =
         Inputs::InputManager::Instance->GetInputKeycodeByType(Inputs::InputKeyType::StartPlaceModeAndCarryButton);
 }
 
 void CashierInteract::OfferMove(bool value) {
-    const bool before = std::exchange(buttons[Move].offered, value);
+    const bool before = std::exchange(hasSecondButton, value);
     if (before && !value) DisableActiveInteractable();  // so that the button goes under the player's eyes, too
 }
 

@@ -10,9 +10,9 @@ class Placeable;
 /// The player sits down at the register, or moves it.
 class CashierInteract : public Trekmont::Interactable {
 public:
-    CashierInteract() { buttons[Move].offered = true; }
+    CashierInteract() { hasSecondButton = true; }
 
-    void OfferSeat(bool value) { buttons[Sit].offered = value; }
+    void OfferSeat(bool value) { hasFirstButton = value; }
     void OfferMove(bool value);
 
     void OnHoverStart(Trekmont::ICharacter& character) override;
@@ -23,7 +23,6 @@ public:
     void OnStart() override;
 
 private:
-    enum Action { Sit, Move };
     void ReadKey();
 
     Engine::Ref<Placeable> placeable;

@@ -1,8 +1,13 @@
 #include "store/Game/Office/Workers/WorkersManager.h"
 
 #include "engine/core/Log.h"
+#include "store/Managers/GameManager.h"
 
 namespace Velmora::Game::Managers {
+
+WorkersManager* WorkersManager::Instance() {
+    return GameManager::Instance ? GameManager::Instance->WorkersManager() : nullptr;
+}
 
 Engine::ValueList WorkersManager::SaveMembers() {
     return {std::static_pointer_cast<Engine::Record>(workersSaveDataHolder)};

@@ -1,9 +1,9 @@
 #pragma once
 
+#include "engine/scene/Component.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "store/Game/Office/Workers/WorkerSaveDataHolder.h"
 #include "store/Game/Office/Workers/WorkersEvents.h"
-#include "store/Managers/GameManager.h"
 
 namespace Velmora::Game::Managers {
 
@@ -11,7 +11,7 @@ namespace Velmora::Game::Managers {
 class WorkersManager : public Engine::Component, public Trekmont::ISaveableComponent, public WorkersEvents {
 public:
     /// The one that the store's game manager holds.
-    static WorkersManager* Instance() { return GameManager::Find<WorkersManager>(); }
+    static WorkersManager* Instance();
 
     int TodayTotalSalaryPrice_allworkers = 0;  // the evening's report pays it
     int workerCount = 0;                       // cashiers at registers
