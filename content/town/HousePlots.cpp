@@ -1,5 +1,6 @@
 #include "content/town/HousePlots.h"
 
+#include <algorithm>
 #include <array>
 #include <map>
 #include <string>
@@ -37,6 +38,7 @@
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/House/PurchasableHouseData.h"
 #include "legacy/Game/House/SaleSign.h"
+#include "legacy/Game/PaintBrush/HouseWalls.h"
 #include "legacy/Game/People/CustomerSpawner.h"
 #include "legacy/Game/People/Lawyer.h"
 #include "store/Game/StuckTeleport/TownSpawnPoint.h"
@@ -117,12 +119,16 @@ private:
         plot.houseModelFeatures = features;
         if (hasYard) AddYard(house, plan, plot.houseNo);
         if (row) AddEndWall(house, plan, *row);
-        if (plan.parts.front() != "home") return AddHouseDirt(object, plot.houseNo, nullptr);
+        if (plan.parts.front() != "home") {
+            AddPaint(house, plan);
+            return AddHouseDirt(object, plot.houseNo, nullptr);
+        }
         auto& helper = object.Add<Hollwick::HouseDoorHelper>();
         helper.houseNo = plot.houseNo;
         helper.front = house.Child(0);
         helper.walls = house.Get<Engine::Collider>();
         helper.inside = AddHouseRoom(house, plan, plot.houseNo, plot.isFurnished);
+        helper.inside->Get<Hollwick::HouseWalls>()->outside = AddPaint(house, plan);
         AddHouseDirt(object, plot.houseNo, helper.inside.Get());
 
         AddVolume("around", {0, 2, -1}, {HousePlan::Wide + 2, 4, HousePlan::Deep + 5})
@@ -130,6 +136,17 @@ private:
             .houseNo = plot.houseNo;
         AddVolume("within", {0, 1.5f, -HousePlan::Deep / 2}, {HousePlan::Wide, 3, HousePlan::Deep})
             .Add<Hollwick::HouseEnterExitOpenUI_Trigger>();
+    }
+
+    /// For all that has the colour of its front.
+    Hollwick::HouseWalls& AddPaint(SceneObject& house, const HousePlan& plan) const {
+        auto& paint = house.Add<Hollwick::HouseWalls>();
+        paint.houseNo = plot.houseNo;
+        paint.materialID = Hollwick::HouseWalls::OutsideWalls;
+        const auto look = Cloth(plan.wall, plan.wood);
+        for (auto* renderer : house.GetAllInChildren<Engine::MeshRenderer>(Engine::Inactive::Include))
+            if (std::ranges::count(renderer->SharedMaterials(), look)) paint.walls.emplace_back(*renderer);
+        return paint;
     }
 
     SceneObject& AddVolume(const char* name, Vec3 middle, Vec3 size) {

@@ -1,5 +1,7 @@
 #include "content/town/HouseRoom.h"
 
+#include <utility>
+
 #include "content/data/Palette.h"
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
@@ -36,13 +38,14 @@ SceneObject& AddBlock(SceneObject& room, const char* name, int layer, Vec3 from,
     return AddSolid(room, name, layer, (from + to) * 0.5f, to - from);
 }
 
-void AddWalls(SceneObject& room) {
+/// Gives the floor.
+SceneObject& AddWalls(SceneObject& room) {
     constexpr float Half = HousePlan::Wide / 2, Back = -HousePlan::Deep, Top = 9;
     const auto add = [&room](const char* name, Vec3 from, Vec3 to) {
         AddBlock(room, name, Engine::Layers::Wall, from, to);
     };
-    AddBlock(room, "floor", Engine::Layers::Ground, {-Half, Floor - 1, Back}, {Half, Floor, 0})
-        .Add<Trekmont::Surfaces::SurfaceIdentity>();
+    auto& floor = AddBlock(room, "floor", Engine::Layers::Ground, {-Half, Floor - 1, Back}, {Half, Floor, 0});
+    floor.Add<Trekmont::Surfaces::SurfaceIdentity>();
     for (int step = 0; step < 2; ++step) {
         const float depth = 0.68f - 0.28f * static_cast<float>(step), height = 0.15f * static_cast<float>(step + 1);
         AddBlock(room, "step", Engine::Layers::Ground, {-2.1f, -0.2f, 0}, {-0.6f, height, depth});
@@ -54,6 +57,7 @@ void AddWalls(SceneObject& room) {
     add("front", {DoorTo, 0, -Wall}, {Half, Ceiling, 0});
     add("beside the door", {-Half, 0, -Wall}, {DoorFrom, Ceiling, 0});
     add("over the door", {DoorFrom, DoorTop, -Wall}, {DoorTo, Ceiling, 0});
+    return floor;
 }
 
 /// Its head is at the back wall.
@@ -105,12 +109,15 @@ void Furnish(SceneObject& room) {
 SceneObject& AddHouseRoom(SceneObject& house, const HousePlan& plan, int houseNo, bool isFurnished) {
     auto& room = house.AddChild("room");
     AddModel(room, "house/home_open", {}, 0, Cloth(plan.wall, plan.wood));
-    auto& inner = AddModel(room, "house/home_room", {}, 0, Cloth(plan.wall, plan.wood));
+    auto& inner = AddModel(room, "house/home_room", {}, 0, Cloth("#F7EEE0", "#E4BC8C"));
     AddLamplight(room, "house/drawn_curtains");
-    auto& paint = room.Add<Hollwick::HouseWalls>();
-    paint.houseNo = houseNo;
-    paint.walls = inner.Get<Engine::MeshRenderer>();
-    AddWalls(room);
+    using Paint = Hollwick::HouseWalls;
+    for (const auto& [part, id] : {std::pair{&room, Paint::InsideWalls}, std::pair{&AddWalls(room), Paint::Ground}}) {
+        auto& paint = part->Add<Hollwick::HouseWalls>();
+        paint.houseNo = houseNo;
+        paint.materialID = id;
+        paint.walls = {*inner.Get<Engine::MeshRenderer>()};
+    }
     constexpr float Half = HousePlan::Wide / 2, Within = Wall / 2;  // the door is shut for most of the time
     AddRoomLight(room,
                  {{-Half + Within, Floor - Within, -HousePlan::Deep + Within}, {Half - Within, Ceiling, -Within}});

@@ -32,7 +32,7 @@ void AddPaints(Hollwick::HouseBuyUIPaintSettigsHolder& paints) {
     add(paints.insideWallSettings,
         {"#F7EEE0", "#BCD0D6", "#A9C3B4", "#F2CDBB", "#D8CFE0", "#E9B98F", "#F0D79A", "#C98772"});
     add(paints.outsideWallSettings, {"#F0DDBB", "#E9B98F", "#A9C3B4", "#F2CDBB", "#C98772", "#D8CFE0"});
-    add(paints.groundSettings, {"#C79A6B", "#8A5F45", "#D9C7A8"});
+    add(paints.groundSettings, {"#E4BC8C", "#C79A6B", "#8A5F45", "#D9C7A8", "#BCD0D6"});
 }
 
 /// What a ride, a race or a cage costs in this town.

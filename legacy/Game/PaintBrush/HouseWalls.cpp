@@ -9,16 +9,24 @@
 namespace Hollwick {
 namespace {
 
-constexpr int InsideWalls = HousePaintDataHolder::InsideWalls;
+const HouseBuyUIPaintSettigsHolder::Paints& PaintsFor(int materialID) {
+    const auto& paints = GameSettings::Instance->housePaintBuySettings;
+    if (materialID == HouseWalls::InsideWalls) return paints.insideWallSettings;
+    return materialID == HouseWalls::Ground ? paints.groundSettings : paints.outsideWallSettings;
+}
 
 }  // namespace
+
+HouseWalls& HouseWalls::SideOf(Engine::Vec3 place) {
+    constexpr float HalfWall = 0.06f;
+    return outside && Owner().PointToLocal(place).z > -HalfWall ? *outside : *this;
+}
 
 bool HouseWalls::Paint() {
     const auto house = HouseMarket::Instance->Find(houseNo);
     if (!house) return false;
     auto& paints = house->housePaintDataHolder;
-    const int count = static_cast<int>(GameSettings::Instance->housePaintBuySettings.insideWallSettings.size());
-    paints.Paint(InsideWalls, (paints.PaintOf(InsideWalls) + 1) % count);
+    paints.Paint(materialID, (paints.PaintOf(materialID) + 1) % static_cast<int>(PaintsFor(materialID).size()));
     Show();
     return true;
 }
@@ -31,9 +39,13 @@ void HouseWalls::OnEnable() {
 
 void HouseWalls::Show() {
     const auto house = HouseMarket::Instance->Find(houseNo);
-    const int chosen = house ? house->housePaintDataHolder.PaintOf(InsideWalls) : 0;
-    const auto& paint = GameSettings::Instance->housePaintBuySettings.GetInsideWallSetting(chosen);
-    walls->OwnMaterial().slots[Engine::Material::Main] = paint.material->slots[Engine::Material::Main];
+    const int chosen = house ? house->housePaintDataHolder.PaintOf(materialID) : 0;
+    if (chosen == shown) return;
+    const auto slot = materialID == HouseWalls::Ground ? Engine::Material::Second : Engine::Material::Main;
+    if (!shown) builtColour = walls.front()->SharedMaterials().front()->slots[slot];
+    shown = chosen;
+    const auto colour = chosen ? PaintsFor(materialID).at(chosen).material->slots[Engine::Material::Main] : builtColour;
+    for (const auto& wall : walls) wall->OwnMaterial().slots[slot] = colour;
 }
 
 }  // namespace Hollwick

@@ -1,6 +1,10 @@
 #pragma once
 
+#include <vector>
+
+#include "engine/core/Colour.h"
 #include "engine/scene/Component.h"
+#include "legacy/Game/House/HousePaintDataHolder.h"
 
 namespace Engine {
 class MeshRenderer;
@@ -8,12 +12,18 @@ class MeshRenderer;
 
 namespace Hollwick {
 
-/// The walls inside a house. In his own, the player gives them another colour.
+/// The walls of a house, inside or outside, or its floor. In his own, the player gives them another colour.
 class HouseWalls : public Engine::Component {
 public:
-    int houseNo = 0;
-    Engine::Ref<Engine::MeshRenderer> walls;
+    static constexpr int InsideWalls = HousePaintDataHolder::InsideWalls, OutsideWalls = 1, Ground = 2;
 
+    int houseNo = 0;
+    int materialID = InsideWalls;
+    std::vector<Engine::Ref<Engine::MeshRenderer>> walls;
+    Engine::Ref<HouseWalls> outside;  // the other side of the front; none for what has only one
+
+    /// Which side that place is on.
+    HouseWalls& SideOf(Engine::Vec3 place);
     /// In the next colour; false in a house that isn't his.
     bool Paint();
 
@@ -21,6 +31,9 @@ public:
 
 private:
     void Show();
+
+    int shown = 0;               // as it was built
+    Engine::Colour builtColour;  // once it is painted over
 };
 
 }  // namespace Hollwick

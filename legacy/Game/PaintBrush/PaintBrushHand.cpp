@@ -8,9 +8,10 @@ namespace Hollwick {
 void PaintBrushHand::BeginWork() {
     Announce("On Paint");
     const auto met = LooksAt(reach);
-    if (!met || met->object->Layer() != Engine::Layers::Wall) return;
+    const auto layers = Engine::MaskOf(Engine::Layers::Wall, Engine::Layers::Ground);
+    if (!met || !(Engine::MaskOf(met->object->Layer()) & layers)) return;
     auto* walls = met->object->GetInParents<HouseWalls>();
-    if (walls && walls->Paint()) strokeSound.PlayAtPosition(met->point);
+    if (walls && walls->SideOf(met->point).Paint()) strokeSound.PlayAtPosition(met->point);
 }
 
 }  // namespace Hollwick

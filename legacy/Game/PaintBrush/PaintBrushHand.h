@@ -5,7 +5,7 @@
 
 namespace Hollwick {
 
-/// The brush, for the walls of the player's own houses. Each stroke tries another colour.
+/// The brush, for the walls and floors of the player's own houses. Each stroke tries another colour.
 class PaintBrushHand : public ToolHand {
 public:
     float reach = 2.6f;
