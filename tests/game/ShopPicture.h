@@ -80,7 +80,7 @@ private:
         if (object.Get<Game::ProductsHandlerInfo>() || object.Get<Game::Cargo::Truck>()) return true;
         if (object.Get<Game::PaintingBrushController>()) return true;  // back beside the computer
         if (object.Get<Trekmont::WorldManagement::Daylight>() || object.Get<Game::OfficeLightActivator>())
-            return true;  // they follow the clock
+            return true;                             // they follow the clock
         if (object.name == "hologram") return true;  // shows where what is in the hands would lie
         const auto* saveable = object.Get<Trekmont::SaveableObject>();
         if (saveable && without.contains(saveable->GetGuid())) return true;
