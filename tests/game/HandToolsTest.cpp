@@ -1,4 +1,5 @@
 #include "engine/input/Input.h"
+#include "engine/physics/Collider.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Rect.h"
