@@ -265,8 +265,10 @@ Sequence CustomerShop::SearhItemsInShelf(bool playSearchAnim) {
 }
 
 Sequence CustomerShop::SearchItemInCurrentShelf(CustomerBuyItemList* wanted) {
+    const bool isThere =
+        currentSelectedShelf && currentItemTakePoint && currentSelectedShelf->IsReachedFrom(*currentItemTakePoint);
     const Engine::Ref<ProductsInfo> item =
-        currentSelectedShelf ? currentSelectedShelf->GetLastProduct(wanted->productData.specialId) : nullptr;
+        isThere ? currentSelectedShelf->GetLastProduct(wanted->productData.specialId) : nullptr;
     if (!item) co_return;
     const auto* price = item->GeneralSaveData();
     if (price && price->IsExpensivePrice()) {
