@@ -206,10 +206,9 @@ void Lifecycle::DestroyPending() {
 }
 
 void Lifecycle::Remove(SceneObject& object) {
-    if (object.activeSelf) {
-        object.activeSelf = false;
-        Refresh(object);
-    }
+    object.activeSelf = false;
+    object.building = true;  // for good: whoever hears of its end may try to switch it on again
+    Refresh(object);
     TellDestroyed(object);
     Retire(object);
     object.Detach();  // and with its owner's hold on it, the object itself
@@ -231,7 +230,8 @@ void Lifecycle::Retire(SceneObject& object) {
 }
 
 void Lifecycle::DestroyAll(Scene& scene) {
-    // All fall silent before the first one goes, so that no destroy step wakes a neighbour.
+    // All fall silent before the first one goes, and no destroy step wakes a neighbour or somebody new.
+    scene.building = true;
     std::vector<SceneObject*> roots;
     for (const auto& root : scene.roots) {
         root->activeSelf = false;

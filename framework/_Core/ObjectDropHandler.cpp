@@ -8,6 +8,7 @@
 #include "engine/scene/Template.h"
 #include "framework/Audio/IAudioPlayer.h"
 #include "framework/Movement/ICharacterMotor.h"
+#include "framework/Movement/IMotionController.h"
 #include "framework/_Core/ObjectDropSettings.h"
 
 namespace Trekmont {
@@ -15,14 +16,15 @@ namespace Trekmont {
 using Engine::SceneObject;
 using Engine::Vec3;
 
-SceneObject* ObjectDropHandler::DropObject(const ObjectDropSettings& settings, const Engine::Template* dropped,
-                                           float dropHeightMod) const {
+SceneObject* ObjectDropHandler::DropObject(const ObjectDropSettings& settings, const Engine::Template* dropped) const {
     if (!dropped) return nullptr;
     const auto& from = *m_DropTransform;
     const auto straight = Engine::LookRotation(from.Forward()) * Engine::FromEuler(settings.RotationOffset);
     const auto rotation = Engine::Lerp(straight, Engine::Random::Rotation(), settings.RotationRandomness);
 
-    const float height = settings.PositionOffset.y * dropHeightMod;
+    const auto* motion = GetModule<IMotionController>();
+    const bool crouches = motion && motion->ActiveStateType() == MotionStateType::Crouch;
+    const float height = settings.PositionOffset.y * (crouches ? 0.5f : 1);
     const Vec3 ahead = from.Rotation() * Vec3(settings.PositionOffset.x, height, settings.PositionOffset.z);
     constexpr float Room = 0.25f;  // for the thing itself
     const auto isInTheWay = [&](Vec3 way) {

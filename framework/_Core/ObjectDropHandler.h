@@ -20,8 +20,7 @@ public:
     Engine::ForceMode m_DropForceMode = Engine::ForceMode::Impulse;
 
     /// None without a template.
-    Engine::SceneObject* DropObject(const ObjectDropSettings& settings, const Engine::Template* dropped,
-                                    float dropHeightMod = 1) const;
+    Engine::SceneObject* DropObject(const ObjectDropSettings& settings, const Engine::Template* dropped) const;
 
 private:
     void Throw(Engine::Rigidbody& body, const ObjectDropSettings& settings) const;

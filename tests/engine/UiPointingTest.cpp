@@ -67,6 +67,23 @@ TEST_F(UiPointingTest, ToldInOrderBeforeTheFrame) {
     EXPECT_EQ(listener.under, "b");
 }
 
+TEST_F(UiPointingTest, OneButtonOfTheMouseDoesNotLetGoOfWhatAnotherHolds) {
+    constexpr int Left = 0, Right = 1;
+    auto& button = Ui::AddButton(Ui::AddScreen("screen"), "button", ControlStyle::Plain, "");
+    int clicks = 0;
+    button.OnClick.Add(nullptr, [&] { ++clicks; });
+    const auto press = [this](int mouseButton, bool down) {
+        Input::FeedPointer(0, {640, 360}, down, mouseButton);
+        Frames(1);
+    };
+    press(Left, true);
+    press(Right, true);
+    press(Right, false);
+    EXPECT_TRUE(button.IsPressed());
+    press(Left, false);
+    EXPECT_EQ(clicks, 1);
+}
+
 TEST_F(UiPointingTest, GroupSwitchesAreApart) {
     auto& screen = Ui::AddScreen("screen");
     int front = 0, behind = 0;

@@ -3,6 +3,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "framework/Building/Buildable.h"
 #include "framework/Building/IBuildingController.h"
@@ -12,6 +13,7 @@
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Wieldables/IObjectCarryController.h"
+#include "framework/Wieldables/IWieldablesController.h"
 #include "framework/_Core/IPlayerProfile.h"
 #include "framework/_Core/Player.h"
 #include "tests/game/PackPlayTest.h"
@@ -250,17 +252,22 @@ TEST_F(CabinTest, TwoQuickTapsPlaceOnePiece) {
 }
 
 TEST_F(CabinTest, BeamsAreCarriedToTheSite) {
-    auto& arms = *Me().GetModule<Trekmont::IObjectCarryController>();
     Stand({1.8f, 0.1f, 8.8f}, 0, 55);
     TakePicture("cabin-beams");
     Press("interact");
     Frames(2);
-    EXPECT_EQ(arms.CarriedObjectsCount(), 1);
+    EXPECT_EQ(Me().GetModule<Trekmont::IObjectCarryController>()->CarriedObjectsCount(), 1);
     Stand({2.14f, 0.1f, 8.8f}, 0, 55);
     Press("interact");
     Play(1);
     Stand({2.14f, 0.1f, 8.8f}, 0);
     TakePicture("cabin-carried");
+    SaveAndContinue();
+    auto& arms = *Me().GetModule<Trekmont::IObjectCarryController>();
+    EXPECT_EQ(arms.CarriedObjectsCount(), 2);
+    const auto& shown = *Scenes::FindObject("carried");
+    EXPECT_GT(shown.Get<Engine::CanvasGroup>()->alpha, 0.9f);
+    EXPECT_EQ(shown.Find("count")->Get<Engine::Label>()->Text(), "x2");
     Press("Drop");
     Frames(2);
     EXPECT_EQ(arms.CarriedObjectsCount(), 1);
