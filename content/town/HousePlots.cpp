@@ -121,7 +121,7 @@ private:
     Hollwick::HouseWalls& AddPaint(SceneObject& house, const HousePlan& plan) const {
         auto& paint = house.Add<Hollwick::HouseWalls>();
         paint.houseNo = plot.houseNo;
-        paint.materialID = Hollwick::HouseWalls::OutsideWalls;
+        paint.materialID = Hollwick::HousePaintDataHolder::OutsideWalls;
         const auto look = Cloth(plan.wall, plan.wood);
         for (auto* renderer : house.GetAllInChildren<Engine::MeshRenderer>(Engine::Inactive::Include))
             if (std::ranges::count(renderer->SharedMaterials(), look)) paint.walls.emplace_back(*renderer);

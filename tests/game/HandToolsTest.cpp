@@ -19,7 +19,6 @@
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/NavigationMap/NavigationMap.h"
-#include "legacy/Game/PaintBrush/HouseWalls.h"
 #include "legacy/Game/Rycle/Trash.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -167,20 +166,21 @@ TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
     EXPECT_EQ(paints.PaintOf(HousePaintDataHolder::InsideWalls), 1);
     LookAt(home.PointToWorld({0.2f, 0.3f, -1.8f}), home.PointToWorld({-1, 0.4f, -0.8f}));
     Press("Use");
-    EXPECT_EQ(paints.PaintOf(HouseWalls::Ground), 1);
+    EXPECT_EQ(paints.PaintOf(HousePaintDataHolder::Ground), 1);
     LookAt(home.PointToWorld({-0.55f, 1.5f, 0}), home.PointToWorld({-0.55f, 0.1f, 2.2f}));
     Press("Use");
-    EXPECT_EQ(paints.PaintOf(HouseWalls::OutsideWalls), 1);
+    EXPECT_EQ(paints.PaintOf(HousePaintDataHolder::OutsideWalls), 1);
     EXPECT_EQ(paints.PaintOf(HousePaintDataHolder::InsideWalls), 1);
     LookAt(home.PointToWorld({0, 2.5f, 0}), home.PointToWorld({-1, 0.1f, 8}));
     TakePicture("painted-outside");
 
     constexpr int NoLongerSold = 99;
-    HouseMarket::Instance->Find(dirt.houseNo)->housePaintDataHolder.Paint(HouseWalls::OutsideWalls, NoLongerSold);
+    HouseMarket::Instance->Find(dirt.houseNo)
+        ->housePaintDataHolder.Paint(HousePaintDataHolder::OutsideWalls, NoLongerSold);
     Trekmont::LevelEvents::onGameLoaded();
     LookAt(home.PointToWorld({-0.55f, 1.5f, 0}), home.PointToWorld({-0.55f, 0.1f, 2.2f}));
     Press("Use");
-    EXPECT_EQ(paints.PaintOf(HouseWalls::OutsideWalls), 0);
+    EXPECT_EQ(paints.PaintOf(HousePaintDataHolder::OutsideWalls), 0);
 }
 
 TEST_F(HandToolsTest, RubbishAtHomeGoesIntoTheBin) {

@@ -11,8 +11,9 @@ namespace {
 
 const HouseBuyUIPaintSettigs& PaintFor(int materialID, int paint) {
     const auto& paints = GameSettings::Instance->housePaintBuySettings;
-    if (materialID == HouseWalls::InsideWalls) return paints.GetInsideWallSetting(paint);
-    return materialID == HouseWalls::Ground ? paints.GetGroundSetting(paint) : paints.GetOutsideWallSetting(paint);
+    if (materialID == HousePaintDataHolder::InsideWalls) return paints.GetInsideWallSetting(paint);
+    return materialID == HousePaintDataHolder::Ground ? paints.GetGroundSetting(paint)
+                                                      : paints.GetOutsideWallSetting(paint);
 }
 
 }  // namespace
@@ -41,7 +42,7 @@ void HouseWalls::Show() {
     const auto house = HouseMarket::Instance->Find(houseNo);
     const int chosen = house ? house->housePaintDataHolder.PaintOf(materialID) : 0;
     if (chosen == shown) return;
-    const auto slot = materialID == HouseWalls::Ground ? Engine::Material::Second : Engine::Material::Main;
+    const auto slot = materialID == HousePaintDataHolder::Ground ? Engine::Material::Second : Engine::Material::Main;
     if (!shown) builtColour = walls.front()->SharedMaterials().front()->slots[slot];
     shown = chosen;
     const auto colour = chosen ? PaintFor(materialID, chosen).material->slots[Engine::Material::Main] : builtColour;
