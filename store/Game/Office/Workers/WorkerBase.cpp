@@ -53,7 +53,9 @@ void WorkerBase::OnEnable() {
     VelmoraController::Instance->AddSpawnedWorker(*this);
     WhileEnabled(Trekmont::WorldManagement::WorldEvents::OnNextDayStarted, [this] {
         constexpr float Morning = 0.75f;
-        if (saveData) saveData->fatigue = Morning;
+        if (!saveData) return;
+        saveData->fatigue = Morning;
+        saveData->isTodayPaid = false;
     });
 }
 
