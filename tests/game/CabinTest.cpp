@@ -251,6 +251,30 @@ TEST_F(CabinTest, TwoQuickTapsPlaceOnePiece) {
     EXPECT_EQ(Scenes::FindAll<StructureManager>().size(), 2u);
 }
 
+TEST_F(CabinTest, WhoHasUsedHisLastBeamTakesUpHisToolOnce) {
+    Give("Axe", 1);
+    auto& bags = *Me().Inventory();
+    bags.AddOrSwap(*bags.GetContainerWithName("Backpack"), (*bags.GetContainerWithName("Backpack"))[0],
+                   Trekmont::InventorySystem::ItemContainerFlags::Holster);
+    Play(1);
+    StandInCabin({0.3f, 0, -0.6f}, 90);
+    Choose("Wall");
+    Press("place piece");
+    Press("cancel building");
+    Play(1);
+    Stand({1.8f, 0.1f, 8.8f}, 0, 55);
+    Press("interact");
+    Play(1);
+    StandInCabin({0.3f, 0, -0.6f}, 90);
+    ASSERT_EQ(Me().GetModule<Trekmont::IObjectCarryController>()->CarriedObjectsCount(), 1);
+    int taken = 0;
+    Me().GetModule<Trekmont::IWieldablesController>()->onWieldableEquipped.Add(nullptr, [&](auto*) { ++taken; });
+    Press("Build");
+    Play(3);
+    EXPECT_EQ(Me().GetModule<Trekmont::IObjectCarryController>()->CarriedObjectsCount(), 0);
+    EXPECT_EQ(taken, 1);
+}
+
 TEST_F(CabinTest, BeamsAreCarriedToTheSite) {
     Stand({1.8f, 0.1f, 8.8f}, 0, 55);
     TakePicture("cabin-beams");
