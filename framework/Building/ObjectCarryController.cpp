@@ -43,7 +43,9 @@ void ObjectCarryController::TryEndObjectCarrying() {
 
 void ObjectCarryController::DropCarriedObjects(int amount) {
     if (m_CarriedObjectsCount == 0) return;
-    for (int i = 0; i < amount; ++i) DropObject(m_CarriedObject->m_DropSettings, m_CarriedObject->m_Carriable);
+    for (int i = 0; i < amount; ++i) {
+        DropObject(m_CarriedObject->m_DropSettings, m_CarriedObject->m_Carriable, DropHeightMod());
+    }
     RemoveCarriable(amount);
 }
 

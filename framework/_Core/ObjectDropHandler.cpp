@@ -16,15 +16,19 @@ namespace Trekmont {
 using Engine::SceneObject;
 using Engine::Vec3;
 
-SceneObject* ObjectDropHandler::DropObject(const ObjectDropSettings& settings, const Engine::Template* dropped) const {
+float ObjectDropHandler::DropHeightMod() const {
+    const auto* motion = GetModule<IMotionController>();
+    return motion && motion->ActiveStateType() == MotionStateType::Crouch ? 0.5f : 1;
+}
+
+SceneObject* ObjectDropHandler::DropObject(const ObjectDropSettings& settings, const Engine::Template* dropped,
+                                           float dropHeightMod) const {
     if (!dropped) return nullptr;
     const auto& from = *m_DropTransform;
     const auto straight = Engine::LookRotation(from.Forward()) * Engine::FromEuler(settings.RotationOffset);
     const auto rotation = Engine::Lerp(straight, Engine::Random::Rotation(), settings.RotationRandomness);
 
-    const auto* motion = GetModule<IMotionController>();
-    const bool crouches = motion && motion->ActiveStateType() == MotionStateType::Crouch;
-    const float height = settings.PositionOffset.y * (crouches ? 0.5f : 1);
+    const float height = settings.PositionOffset.y * dropHeightMod;
     const Vec3 ahead = from.Rotation() * Vec3(settings.PositionOffset.x, height, settings.PositionOffset.z);
     constexpr float Room = 0.25f;  // for the thing itself
     const auto isInTheWay = [&](Vec3 way) {

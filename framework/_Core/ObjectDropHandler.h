@@ -20,7 +20,12 @@ public:
     Engine::ForceMode m_DropForceMode = Engine::ForceMode::Impulse;
 
     /// None without a template.
-    Engine::SceneObject* DropObject(const ObjectDropSettings& settings, const Engine::Template* dropped) const;
+    Engine::SceneObject* DropObject(const ObjectDropSettings& settings, const Engine::Template* dropped,
+                                    float dropHeightMod = 1) const;
+
+protected:
+    /// Lower from the hands of who crouches.
+    float DropHeightMod() const;
 
 private:
     void Throw(Engine::Rigidbody& body, const ObjectDropSettings& settings) const;

@@ -53,7 +53,7 @@ void ItemDropHandler::LoadMembers(const Engine::ValueList& members) {
 }
 
 void ItemDropHandler::Drop(const std::shared_ptr<Item>& item) const {
-    auto* object = DropObject(m_ItemDropSettings, TemplateFor(*item));
+    auto* object = DropObject(m_ItemDropSettings, TemplateFor(*item), DropHeightMod());
     if (auto* pickup = object ? object->Get<ItemPickup>() : nullptr) pickup->LinkWithItem(item);
 }
 
