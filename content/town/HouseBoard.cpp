@@ -134,11 +134,11 @@ void AddHouseAdverts(SceneObject& window) {
     auto& adverts = window.Add<Hollwick::HouseAdvertsUI>();
     adverts.list = WindowParts::AddList(sides.list, "adverts", Advert, {0, 92});
 
-    auto& card = Ui::Column(sides.panel, "house", 5);
+    auto& card = Ui::Column(sides.panel, "house", 2);
     card.Add<StackItem>().grow = 1;
     auto& info = card.Add<Hollwick::AIHouseSellHouseInfoUI>();
     adverts.info = info;
-    info.mainPhoto = AddPhoto(card, {0, 104});
+    info.mainPhoto = AddPhoto(card, {0, 68});
     info.mainPhoto->keepAspect = true;
     auto& head = Ui::Row(card, "head");
     head.Get<Rect>()->Sized(0, 76);
