@@ -1,9 +1,11 @@
 #include <algorithm>
 
+#include "engine/input/Input.h"
 #include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/Rect.h"
 #include "framework/Building/Buildable.h"
 #include "framework/Building/IBuildingController.h"
 #include "framework/Building/PlaceableDatabase.h"
@@ -213,6 +215,41 @@ TEST_F(CabinTest, AHouseIsAlsoFoundAmongTheThingsOfACamp) {
     Play(1);
     ASSERT_TRUE(Building().CurrentPlaceable());
     EXPECT_EQ(Building().CurrentPlaceable()->m_PlaceableName, "Foundation");
+}
+
+TEST_F(CabinTest, AFingerCanScrollTheBookWithoutBuilding) {
+    Press("Book");
+    Play(1);
+    auto finger = Scenes::FindObject("build Door")->Get<Engine::Rect>()->ScreenPosition();
+    const auto from = finger.y;
+    Engine::Input::FeedPointer(1, finger, true);
+    Frames(2);
+    for (; finger.y > from - 200; finger.y -= 20) {
+        Engine::Input::FeedPointer(1, finger, true);
+        Frames(1);
+    }
+    Engine::Input::FeedPointer(1, finger, false);
+    Play(1);
+    EXPECT_FALSE(Building().CurrentPlaceable());
+    const auto* door = Scenes::FindObject("build Door")->Get<Engine::Rect>();
+    EXPECT_LT(door->ScreenPosition().y, from - 100);
+
+    const auto tapped = Scenes::FindObject("build Roof")->Get<Engine::Rect>()->ScreenPosition();
+    for (const bool down : {true, false}) {
+        Engine::Input::FeedPointer(1, tapped, down);
+        Frames(2);
+    }
+    Play(1);
+    ASSERT_TRUE(Building().CurrentPlaceable());
+    EXPECT_EQ(Building().CurrentPlaceable()->m_PlaceableName, "Roof");
+
+    Press("Book");
+    Play(1);
+    EXPECT_FALSE(Building().CurrentPlaceable()) << "whoever leafs on has put it away";
+    EXPECT_TRUE(IsShown("build Roof"));
+    Press("close book");
+    Play(1);
+    EXPECT_FALSE(IsShown("build Roof"));
 }
 
 TEST_F(CabinTest, ATorchIsPaidForAndStandsTomorrow) {
