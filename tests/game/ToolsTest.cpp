@@ -90,6 +90,20 @@ TEST_F(ToolsTest, FellsATreeAndCarriesItsLogsAway) {
     EXPECT_EQ(Count("Log"), before + 4);
 }
 
+/// Whoever looks straight ahead at a trunk sees it well above where it is cut.
+TEST_F(ToolsTest, ChopsSmallAndLargeTreesWithoutLookingDown) {
+    Take("Axe");
+    auto trees = Scenes::FindAll<Trekmont::ResourceGathering::Gatherable>();
+    const auto size = [](const auto* tree) { return tree->Owner().LocalScale().x; };
+    const auto [smallest, largest] = std::ranges::minmax_element(trees, {}, size);
+    for (auto* tree : {*smallest, *largest}) {
+        StandBefore(tree->Owner().Position(), 1.9f, 1.75f);
+        Press("Use");
+        EXPECT_TRUE(PlayUntil([&] { return tree->HealthShare() < 1; }, 1)) << size(tree);
+        Play(1);
+    }
+}
+
 TEST_F(ToolsTest, ThrowsTheSpearAndPullsItOutAgain) {
     Take("Spear");
     TakePicture("spear");
