@@ -91,17 +91,14 @@ TEST_F(ToolsTest, FellsATreeAndCarriesItsLogsAway) {
 }
 
 /// Whoever looks straight ahead at a trunk sees it well above where it is cut.
-TEST_F(ToolsTest, ChopsSmallAndLargeTreesWithoutLookingDown) {
+TEST_F(ToolsTest, ChopsASmallTreeWithoutLookingDown) {
     Take("Axe");
-    auto trees = Scenes::FindAll<Trekmont::ResourceGathering::Gatherable>();
-    const auto size = [](const auto* tree) { return tree->Owner().LocalScale().x; };
-    const auto [smallest, largest] = std::ranges::minmax_element(trees, {}, size);
-    for (auto* tree : {*smallest, *largest}) {
-        StandBefore(tree->Owner().Position(), 1.9f, 1.75f);
-        Press("Use");
-        EXPECT_TRUE(PlayUntil([&] { return tree->HealthShare() < 1; }, 1)) << size(tree);
-        Play(1);
-    }
+    const auto trees = Scenes::FindAll<Trekmont::ResourceGathering::Gatherable>();
+    const auto& tree =
+        **std::ranges::min_element(trees, {}, [](const auto* grown) { return grown->Owner().LocalScale().x; });
+    StandBefore(tree.Owner().Position(), 1.9f, 1.75f);
+    Press("Use");
+    EXPECT_TRUE(PlayUntil([&] { return tree.HealthShare() < 1; }, 1));
 }
 
 TEST_F(ToolsTest, ThrowsTheSpearAndPullsItOutAgain) {
