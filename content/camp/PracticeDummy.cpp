@@ -3,6 +3,7 @@
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
+#include "framework/Vitals/DamageInfo.h"
 #include "framework/Vitals/IHealthManager.h"
 
 namespace Velmora {
@@ -12,7 +13,16 @@ void PracticeDummy::OnWake() {
     m_Upright = Owner().LocalRotation();
 }
 
+void PracticeDummy::Sway(const Trekmont::DamageInfo& blow) {
+    constexpr float Lean = 9;  // degrees
+    const auto across = glm::cross(Engine::Up, blow.HitDirection);
+    if (!Owner().Get<Trekmont::IHealthManager>()->IsAlive() || glm::length(across) < 0.1f) return;
+    Owner().SetRotation(glm::angleAxis(glm::radians(Lean), glm::normalize(across)) * Owner().Rotation());
+    Engine::Tween::RotateLocal(Owner(), m_Upright, 0.5f).SetEase(Engine::Ease::BackOut);
+}
+
 void PracticeDummy::Topple() {
+    Engine::Tween::KillAll(Owner());
     Owner().Get<Engine::Rigidbody>()->SetKinematic(false);
     StartSequence(Recover());
 }

@@ -3,13 +3,19 @@
 #include "engine/scene/Component.h"
 #include "engine/scene/Sequence.h"
 
+namespace Trekmont {
+struct DamageInfo;
+}
+
 namespace Velmora {
 
-/// Stands there to be hit. With its last health the blow throws it over; after a while it is as new and stands up.
+/// Stands there to be hit, and sways. With its last health the blow throws it over; after a while it is as new and
+/// stands up.
 class PracticeDummy : public Engine::Component {
 public:
     float m_Rest = 4;  // seconds on the ground
 
+    void Sway(const Trekmont::DamageInfo& blow);
     void Topple();
     void StandUp();
 

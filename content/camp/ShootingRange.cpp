@@ -10,6 +10,7 @@
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
+#include "framework/Vitals/DamageInfo.h"
 #include "framework/Vitals/HealthManager.h"
 #include "framework/Vitals/Hitbox.h"
 #include "framework/_Core/Character.h"
@@ -56,8 +57,8 @@ void AddDummy(SceneObject& things, Vec3 place) {
     AddModel(dummy, "mannequin_man/half_stand");
     AddModel(dummy, "mannequin_man/half_body");
     auto& shape = dummy.Add<Engine::BoxCollider>();
-    shape.SetSize({0.42f, 1.5f, 0.28f});
-    shape.SetCentre({0, 0.75f, 0});
+    shape.SetSize({0.42f, 1.8f, 0.28f});
+    shape.SetCentre({0, 0.9f, 0});
     auto& body = dummy.Add<Engine::Rigidbody>();
     body.SetMass(8);
     body.SetKinematic(true);
@@ -67,6 +68,7 @@ void AddDummy(SceneObject& things, Vec3 place) {
     auto& health = dummy.Add<Trekmont::HealthManager>();
     health.m_StartingHealth = health.m_StartingMaxHealth = 60;
     auto& habit = dummy.Add<PracticeDummy>();
+    health.onDamageTaken.Add(&habit, &PracticeDummy::Sway);
     health.m_OnDeathCallback.Add(&habit, &PracticeDummy::Topple);
     health.onRespawnCallback.Add(&habit, &PracticeDummy::StandUp);
 }

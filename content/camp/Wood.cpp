@@ -161,7 +161,12 @@ private:
         }
         Put(things, "tree/sprout", {-2.7f, 1.9f});
         Put(things, "tree/sapling", {-7.3f, 8.1f});
-        MakeTrunkSolid(Put(things, "tree/young", {-7.9f, 6.6f}));
+        auto& young = Put(things, "tree/young", {-7.9f, 6.6f});
+        MakeTrunkSolid(young);
+        auto& leaves = young.Add<Engine::CapsuleCollider>();  // they hang before the eyes of whoever stands below
+        leaves.SetRadius(0.7f);
+        leaves.SetHeight(1.6f);
+        leaves.SetCentre({0, 2.25f, 0});
         MakeTrunkSolid(Put(things, "tree/young_pine", {7.2f, 5.2f}));
     }
 

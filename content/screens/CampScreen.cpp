@@ -21,6 +21,7 @@
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/CustomActionProgressUI.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
+#include "framework/UISystem/ReadingSide.h"
 #include "mobile/MotionKeys.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
@@ -51,6 +52,8 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     AddNeedsHud(page);
     AddSaveSign(page);
     AddMessages(hud);
+    hud.FindDeep("messages")->Get<Engine::Rect>()->anchoredPosition.y =
+        -172;  // above the keys, of which there are many
 
     auto& actions = *hud.FindDeep("actions");
     ActionKeyMaker make(actions);
@@ -68,6 +71,9 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     AddActionCover(object);
     AddWheelScreen(object, page);
     AddBuildingHud(page);
+    // The thumbs, and the keys, stay where they are.
+    page.Add<Trekmont::UISystem::ReadingSide>().parts = {*page.FindDeep("item panel"), *page.Find("site"),
+                                                         *page.FindDeep("caption")};
     AddBook(object, page);
     AddSleepScreen(object, hud);
     AddDeathScreen(object);

@@ -5,6 +5,7 @@
 #include "framework/Building/IStructureDetector.h"
 #include "framework/Wieldables/IObjectCarryController.h"
 #include "framework/Wieldables/IWieldableSelectionHandler.h"
+#include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
 #include "framework/Wieldables/IWieldablesController.h"
 
 namespace Trekmont::InputSystem {
@@ -14,8 +15,12 @@ void PlayerBuildingInput::OnInitialized() {
     m_Hands = GetModule<IWieldablesController>();
     m_BuildingController->onBuildingStart.Add(this, [this] { StartSequence(EmptyHands()); });
     m_Hands->onWieldableEquipped.Add(this, &PlayerBuildingInput::OnWieldableEquipped);
+    auto* book = GetModule<IWieldableSurvivalBookHandler>();
+    if (book) book->onInspectionStarted.Add(this, [this] { m_BuildingController->EndBuilding(); });
     if (auto* belt = GetModule<IWieldableSelectionHandler>()) {
-        m_BuildingController->onBuildingEnd.Add(this, [belt] { belt->Refresh(); });
+        m_BuildingController->onBuildingEnd.Add(this, [belt, book] {
+            if (!book || !book->InspectionActive()) belt->Refresh();
+        });
     }
 }
 

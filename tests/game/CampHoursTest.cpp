@@ -217,6 +217,7 @@ TEST_F(CampHoursTest, ComesBackAsItWasLeft) {
     EXPECT_EQ(Count("Stone"), 7);
     EXPECT_NEAR(Me().GetModule<Trekmont::IHungerManager>()->Hunger(), 31, 2);
     EXPECT_FALSE(Scenes::FindFirst<Trekmont::Campfire>()->FireActive());
+    EXPECT_TRUE(Scenes::FindFirst<Trekmont::Campfire>()->DescriptionText().IsEmpty()) << "no heat, no time left";
     EXPECT_TRUE(Scenes::FindFirst<Trekmont::StandingTorch>()->SaveMembers().at(0).As<bool>());
     EXPECT_TRUE(Scenes::FindFirst<Trekmont::SecondDoorInteract>()->m_Door->IsOpen());
     EXPECT_EQ(WorldManager::Instance->GetGameTime().Hours, hours);

@@ -90,6 +90,17 @@ TEST_F(ToolsTest, FellsATreeAndCarriesItsLogsAway) {
     EXPECT_EQ(Count("Log"), before + 4);
 }
 
+/// Whoever looks straight ahead at a trunk sees it well above where it is cut.
+TEST_F(ToolsTest, ChopsASmallTreeWithoutLookingDown) {
+    Take("Axe");
+    const auto trees = Scenes::FindAll<Trekmont::ResourceGathering::Gatherable>();
+    const auto& tree =
+        **std::ranges::min_element(trees, {}, [](const auto* grown) { return grown->Owner().LocalScale().x; });
+    StandBefore(tree.Owner().Position(), 1.9f, 1.75f);
+    Press("Use");
+    EXPECT_TRUE(PlayUntil([&] { return tree.HealthShare() < 1; }, 1));
+}
+
 TEST_F(ToolsTest, ThrowsTheSpearAndPullsItOutAgain) {
     Take("Spear");
     TakePicture("spear");

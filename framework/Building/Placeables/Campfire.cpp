@@ -106,8 +106,9 @@ Engine::ValueList Campfire::SaveMembers() {
 }
 void Campfire::LoadMembers(const Engine::ValueList& members) {
     if (const auto saved = members.at(0).AsRecord<InventorySystem::ItemContainer>()) m_ItemContainer = saved;
+    if (!members.at(2).As<bool>()) return StopFire();  // it burns in every new camp
     m_FireDurationRealtime = members.at(1).As<float>();
-    SetFireActive(members.at(2).As<bool>());
+    SetFireActive(true);
 }
 
 }  // namespace Trekmont

@@ -11,6 +11,7 @@
 #include "framework/Inventory/ItemDatabase.h"
 #include "framework/UISystem/Gameplay/Crafting/CraftingSlotUI.h"
 #include "framework/UISystem/PanelUI.h"
+#include "framework/UISystem/ReadingSide.h"
 #include "framework/UISystem/SelectableGroupUI.h"
 #include "framework/UISystem/SelectableUI.h"
 #include "framework/_Core/ICustomActionManager.h"
@@ -38,7 +39,7 @@ void CraftingUI::AddSlots() {
     for (const auto& [level, items] : m_CraftableItemsDictionary) most = std::max(most, items.size());
     most = std::min(most, static_cast<std::size_t>(m_MaxTemplateInstanceCount));
     while (m_CachedSlots.size() < most) {
-        auto& slot = *Engine::Ui::AddCopy(*m_TemplateSpawnRect, *m_Template).Get<CraftingSlotUI>();
+        auto& slot = *ReadingSide::Make(*m_Template, *m_TemplateSpawnRect).Get<CraftingSlotUI>();
         slot.onClick.Add(this, [this](const auto& item) { m_CraftingManager->Craft(item); });
         m_CachedSlots.emplace_back(slot);
     }

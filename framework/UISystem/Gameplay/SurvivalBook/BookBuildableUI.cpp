@@ -5,9 +5,9 @@
 #include "engine/core/Log.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
-#include "engine/ui/Ui.h"
 #include "framework/Building/IBuildingController.h"
 #include "framework/UISystem/Gameplay/SurvivalBook/BuildableSlotUI.h"
+#include "framework/UISystem/ReadingSide.h"
 #include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
 
 namespace Trekmont::UISystem {
@@ -24,7 +24,7 @@ void BookBuildableUI::OnAttachment() {
 }
 
 void BookBuildableUI::AddSlot(const Engine::Template& piece) {
-    auto& slot = *Engine::Ui::AddCopy(*m_TemplateSpawnRect, *m_Template).Get<BuildableSlotUI>();
+    auto& slot = *ReadingSide::Make(*m_Template, *m_TemplateSpawnRect).Get<BuildableSlotUI>();
     slot.DisplayBuildable(piece);
     slot.onClick.Add(this, &BookBuildableUI::StartBuilding);
 }

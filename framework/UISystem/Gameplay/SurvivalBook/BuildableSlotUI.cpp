@@ -44,6 +44,14 @@ void BuildableSlotUI::OnPointerEnter(Engine::PointerEvent& event) {
 
 void BuildableSlotUI::OnPointerDown(Engine::PointerEvent& event) {
     Control::OnPointerDown(event);
+    if (event.pointer <= 0) Choose();
+}
+
+void BuildableSlotUI::OnPointerClick(Engine::PointerEvent& event) {
+    if (event.pointer > 0) Choose();
+}
+
+void BuildableSlotUI::Choose() {
     if (m_Buildable && IsInteractable()) onClick(*m_Buildable);
 }
 

@@ -13,7 +13,8 @@ namespace Trekmont::UISystem {
 
 class RequirementUI;
 
-/// A piece in the book, and what it takes. It acts at the press.
+/// A piece in the book, and what it takes. It acts at the press; for a finger, which may only want to scroll, when that
+/// is lifted.
 class BuildableSlotUI : public Engine::Control {
 public:
     Engine::Event<const Engine::Template&> onClick;
@@ -30,11 +31,13 @@ public:
 
     void OnPointerEnter(Engine::PointerEvent& event) override;
     void OnPointerDown(Engine::PointerEvent& event) override;
+    void OnPointerClick(Engine::PointerEvent& event) override;
 
 protected:
     const Engine::Template* m_Buildable = nullptr;
 
 private:
+    void Choose();
     void ShowPrice(int price);
 };
 
