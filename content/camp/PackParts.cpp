@@ -3,6 +3,7 @@
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Gauge.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/Gameplay/Crafting/RequirementUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemDragHandler.h"
@@ -48,6 +49,7 @@ Engine::Box& AddRecipeProgress(Engine::SceneObject& recipe) {
     auto& progress = Ui::AddBox(recipe, "progress", {.fill = Engine::Theme::GetColour("accent")});
     progress.takesPointer = false;
     progress.fillAmount = 0;
+    progress.Owner().Add<Engine::Gauge>();
     progress.Owner().Get<Rect>()->Across(0, 6);
     return progress;
 }

@@ -200,10 +200,10 @@ void Input::FeedPointer(int id, Vec2 position, bool down, int button) {
     if (down || position != found->position) Get().usesTouch = id != 0;
     found->delta += position - found->position;
     found->position = position;
-    if (down != found->down) {
-        (down ? found->wentDown : found->wentUp) = true;
-        found->button = button;
-    }
+    const bool isHeldByAnother = found->down && button != found->button;
+    if (down == found->down || isHeldByAnother) return;
+    (down ? found->wentDown : found->wentUp) = true;
+    found->button = button;
     found->down = down;
 }
 

@@ -46,28 +46,40 @@ void ContactBook::Note(PlacedShape& a, PlacedShape& b, Kind kind, const TouchDet
 }
 
 void ContactBook::Settle(bool collisionsWereLookedAt) {
+    for (auto& [key, touch] : touches) {
+        const bool noted = std::exchange(touch.noted, false);
+        const bool inside = touch.kind == Kind::Inside;
+        const bool lookedAt = inside ? touch.a->moved.index >= 0 || touch.b->moved.index >= 0 : collisionsWereLookedAt;
+        touch.news = !noted && lookedAt ? Phase::Exit
+                     : !touch.told      ? Phase::Enter
+                     : inside || noted  ? Phase::Stay
+                                        : Phase::None;
+    }
+}
+
+void ContactBook::TellAll() {
     // Listeners may switch colliders off, so that any entry may vanish meanwhile.
     for (auto next = touches.begin(); next != touches.end();) {
         const Key key = next->first;
         auto& touch = next->second;
-        const bool noted = std::exchange(touch.noted, false);
-        const bool inside = touch.kind == Kind::Inside;
-        const bool lookedAt = inside ? touch.a->moved.index >= 0 || touch.b->moved.index >= 0 : collisionsWereLookedAt;
-        if (!noted && lookedAt) {
+        if (touch.news == Phase::Exit) {
             End(next);
-        } else if (!std::exchange(touch.told, true)) {
-            Tell(touch, Phase::Enter);
-        } else if (inside || noted) {
-            Tell(touch, Phase::Stay);
+        } else if (touch.news != Phase::None) {
+            touch.told = true;
+            Tell(touch, touch.news);
         }
         next = touches.upper_bound(key);
     }
 }
 
 void ContactBook::Leave(PlacedShape& shape) {
-    for (auto next = touches.begin(); shape.touches > 0 && next != touches.end();) {
+    int left = shape.touches;  // who hears of an end may remove the shape itself
+    for (auto next = touches.begin(); left > 0 && next != touches.end();) {
         const Key key = next->first;
-        if (next->second.a == &shape || next->second.b == &shape) End(next);
+        if (next->second.a == &shape || next->second.b == &shape) {
+            --left;
+            End(next);
+        }
         next = touches.upper_bound(key);
     }
 }

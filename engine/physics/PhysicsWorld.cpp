@@ -158,6 +158,7 @@ void PhysicsWorld::Step() {
     contacts.Settle(anyMoved);
     movedShapes.ForEach([](PlacedShape& placed) { placed.Rest(); });
     movedShapes.Clear();
+    contacts.TellAll();
 }
 
 bool PhysicsWorld::MoveBodies() {

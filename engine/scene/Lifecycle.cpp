@@ -197,7 +197,10 @@ void Lifecycle::DestroyPending() {
             if (component->hasSequences) Sequences::StopAll(*component);
             if (component->woken) Guarded(component, "destroy", [&] { component->OnDestroy(); });
             component->Retire();
-            std::erase_if(component->owner->components, [=](const auto& held) { return held.get() == component; });
+            auto& held = component->owner->components;
+            const auto place = std::ranges::find_if(held, [=](const auto& each) { return each.get() == component; });
+            const auto gone = std::move(*place);  // out of the list first: as it goes, it may look at its neighbours
+            held.erase(place);
         }
         for (const auto& doomed : std::exchange(state.doomedObjects, {})) {
             if (auto* object = doomed.Get()) Remove(*object);
@@ -206,10 +209,9 @@ void Lifecycle::DestroyPending() {
 }
 
 void Lifecycle::Remove(SceneObject& object) {
-    if (object.activeSelf) {
-        object.activeSelf = false;
-        Refresh(object);
-    }
+    object.activeSelf = false;
+    object.building = true;  // for good: whoever hears of its end may try to switch it on again
+    Refresh(object);
     TellDestroyed(object);
     Retire(object);
     object.Detach();  // and with its owner's hold on it, the object itself
@@ -231,7 +233,8 @@ void Lifecycle::Retire(SceneObject& object) {
 }
 
 void Lifecycle::DestroyAll(Scene& scene) {
-    // All fall silent before the first one goes, so that no destroy step wakes a neighbour.
+    // All fall silent before the first one goes, and no destroy step wakes a neighbour or somebody new.
+    scene.building = true;
     std::vector<SceneObject*> roots;
     for (const auto& root : scene.roots) {
         root->activeSelf = false;

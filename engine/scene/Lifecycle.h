@@ -25,6 +25,7 @@ public:
     static void Destroy(Component& component);
     /// Does what Destroy asked for.
     static void DestroyPending();
+    /// Nothing wakes in that scene from then on.
     static void DestroyAll(Scene& scene);
 
     static void StepStart();

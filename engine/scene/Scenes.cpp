@@ -127,6 +127,7 @@ void Scenes::Shutdown() {
     Lifecycle::DestroyAll(state.kept);
     Lifecycle::DestroyPending();
     RunStage(Stage::SceneChange);
+    state.kept.building = false;
     state.active = std::make_unique<Scene>("");
     state.activeIndex = -1;
     state.wanted = -1;

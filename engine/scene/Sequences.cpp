@@ -86,6 +86,15 @@ bool IsDue(const Running& running) {
     return false;
 }
 
+/// Taken out before they end: what they hold may begin or stop others as it goes.
+void ClearAway() {
+    std::vector<std::unique_ptr<Running>> ended;
+    for (auto& running : Get().all) {
+        if (running->stopped && !running->inside) ended.push_back(std::move(running));
+    }
+    std::erase(Get().all, nullptr);
+}
+
 /// Resumes those that are due. New ones may be started, and any may be stopped, by the code that runs.
 template <class Due>
 void StepThose(Due&& due) {
@@ -96,7 +105,7 @@ void StepThose(Due&& due) {
         if (running->stopped || running->inside || !due(*running)) continue;
         if (!Advance(*running)) running->stopped = true;
     }
-    std::erase_if(state.all, [](const auto& running) { return running->stopped && !running->inside; });
+    ClearAway();
 }
 
 template <class Match>

@@ -10,6 +10,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/ColourPicker.h"
+#include "engine/ui/Gauge.h"
 #include "engine/ui/GradientBox.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Pad.h"
@@ -335,6 +336,7 @@ Box& Ui::AddProgress(SceneObject& parent, std::string name, float amount, std::s
     RectOf(track).Sized(220, 14);
     auto& fill = AddPart(track.Owner(), "fill", Plain(colour, 7));
     fill.fillAmount = amount;
+    fill.Owner().Add<Gauge>();
     RectOf(fill).Fill();
     return fill;
 }
@@ -375,8 +377,7 @@ void Ui::Mirror(SceneObject& object) {
     const auto* image = object.Get<Image>();
     if (image && std::ranges::find(Arrows, image->icon) != Arrows.end()) return Flip(object);
     if (object.Get<Pad>()) return;
-    const auto* box = object.Get<Box>();
-    if (object.Get<Slider>() || object.Get<Toggle>() || (box && box->fillAmount < 1)) return Flip(object);
+    if (object.Get<Slider>() || object.Get<Toggle>() || object.Get<Gauge>()) return Flip(object);
     if (auto* stack = object.Get<Stack>()) {
         std::swap(stack->left, stack->right);
         if (stack->axis == Stack::Axis::Row) {

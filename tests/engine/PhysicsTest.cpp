@@ -248,6 +248,50 @@ TEST_F(PhysicsTest, TriggersTellEachComingAndGoingOnce) {
     EXPECT_EQ(hearer.Take(), "-box");
 }
 
+/// Puts somebody elsewhere when it is entered, and looks around there at once.
+class Usher : public Component, public IContactListener {
+public:
+    SceneObject* guest = nullptr;
+    Vec3 seat{0};
+    void OnTriggerEnter(Collider&) override {
+        guest->SetPosition(seat);
+        Physics::Raycast(seat, Up);
+    }
+};
+
+TEST_F(PhysicsTest, WhoIsMovedByAListenerIsNeitherLostNorForgotten) {
+    auto& door = Box({10, 0, 0}, {2, 2, 2});
+    door.SetTrigger(true);
+    auto& usher = door.Owner().Add<Usher>();
+    auto& room = Box({0, 0, 0}, {2, 2, 2});
+    room.SetTrigger(true);
+    auto& inRoom = room.Owner().Add<Hearer>();
+    auto& garden = Box({-10, 0, 0}, {2, 2, 2});
+    garden.SetTrigger(true);
+    auto& inGarden = garden.Owner().Add<Hearer>();
+    auto& guest = Scenes::Add("guest");
+    guest.SetPosition({0, -0.8f, 0});
+    guest.Add<CharacterController>();
+    Loop::Run(0.04f);
+    EXPECT_EQ(inRoom.Take(), "+guest.");
+
+    const auto ring = [&](Vec3 seat) {
+        usher.guest = &guest;
+        usher.seat = seat;
+        auto& visitor = Scenes::Add("visitor");
+        visitor.SetPosition({10, -0.8f, 0});
+        visitor.Add<CharacterController>();
+        Loop::Run(0.04f);
+        visitor.Destroy();
+        Loop::Run(0.02f);
+    };
+    ring({0.1f, -0.8f, 0});
+    EXPECT_EQ(inRoom.Take(), "...") << "a step aside is no leaving";
+    ring({-10, -0.8f, 0});
+    EXPECT_EQ(inRoom.Take(), ".-guest");
+    EXPECT_EQ(inGarden.Take(), "+guest.");
+}
+
 class CharacterTest : public PhysicsTest {
 protected:
     void SetUp() override {

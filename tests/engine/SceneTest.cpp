@@ -134,6 +134,52 @@ TEST_F(SceneTest, AnObjectThatIsSwitchedOnAgainWhileItGoesOffIsWholeAgain) {
     EXPECT_EQ(stubborn.heard, 1);
 }
 
+TEST_F(SceneTest, NothingBringsBackWhatIsDestroyed) {
+    auto& object = Scenes::Add("lamp");
+    object.Add<Stubborn>();
+    object.Add<Teller>();
+    object.Destroy();
+    Loop::Step(0.02f);
+    ASSERT_EQ(Told(), (Story{"lamp wake", "lamp enable", "lamp start", "lamp frame", "lamp disable", "lamp destroy"}));
+    Loop::Step(0.02f);
+    EXPECT_EQ(Told(), Story{});
+}
+
+/// Looks at its neighbours once more when it goes.
+class Parting : public Component {
+public:
+    ~Parting() override { EXPECT_FALSE(Owner().Get<EarlyTeller>()); }
+};
+
+TEST_F(SceneTest, AComponentMayLookAtItsNeighboursToTheLast) {
+    auto& object = Scenes::Add("lamp");
+    auto& parting = object.Add<Parting>();
+    object.Add<Teller>();
+    parting.Destroy();
+    Loop::Step(0.02f);
+    EXPECT_EQ(object.Components().size(), 1u);
+}
+
+/// Leaves something behind when it goes.
+class Ancestor : public Component {
+public:
+    void OnDestroy() override { Scenes::Add("heir").Add<Teller>(); }
+};
+
+TEST_F(SceneTest, WhatIsMadeWhileAllGoesNeverWakes) {
+    auto& object = Scenes::Add("kept");
+    object.Add<Ancestor>();
+    object.KeepAcrossScenes();
+    Scenes::Shutdown();
+    EXPECT_EQ(Told(), Story{});
+
+    auto& next = Scenes::Add("next");
+    next.KeepAcrossScenes();
+    next.SetActive(false);
+    next.SetActive(true);
+    EXPECT_TRUE(next.IsActive()) << "another game may begin";
+}
+
 class Walker : public Component {
 public:
     std::string log;
@@ -203,6 +249,34 @@ TEST_F(SceneTest, SequencesRunToTheirFirstWaitAndStopWithTheirObject) {
     walker.StartSequence(walker.StopsItself());
     Loop::Run(0.2f);
     EXPECT_EQ(walker.log, "rest of the slice");
+}
+
+/// What its first sequence holds begins another one as it lets go.
+class Relay : public Component {
+public:
+    int steps = 0;
+    struct Baton {
+        explicit Baton(Relay& relay) : relay(relay) {}
+        ~Baton() { relay.StartSequence(relay.Second()); }
+        Relay& relay;
+    };
+    Sequence First() {
+        const Baton baton(*this);
+        co_await Seconds(100);
+    }
+    Sequence Second() {
+        ++steps;
+        co_await NextFrame();
+        ++steps;
+    }
+};
+
+TEST_F(SceneTest, ASequenceCanBeginWhileAnotherIsClearedAway) {
+    auto& relay = Scenes::Add("relay").Add<Relay>();
+    for (int i = 0; i < 3; ++i) relay.StartSequence(relay.First());
+    relay.StopAllSequences();
+    Loop::Run(0.1f);
+    EXPECT_EQ(relay.steps, 6);
 }
 
 TEST_F(SceneTest, TweensReadTheirStartLateAndDieWithTheirTarget) {

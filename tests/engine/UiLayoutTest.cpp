@@ -67,6 +67,17 @@ TEST_F(UiLayoutTest, StackSharesItsRoom) {
     EXPECT_EQ(Places(row), "1190 0 1280 60 | 1035 0 1180 60 | 880 0 1025 60 | " + hidden);
 }
 
+TEST_F(UiLayoutTest, BarsTurnRoundHoweverFullTheyAre) {
+    auto& screen = Ui::AddScreen("screen");
+    auto& full = Ui::AddProgress(screen, "full", 1);
+    auto& half = Ui::AddProgress(screen, "half", 0.5f);
+    Ui::Mirror(screen);
+    EXPECT_EQ(full.Owner().LocalScale(), half.Owner().LocalScale());
+    half.fillAmount = 1;
+    Ui::Mirror(screen);
+    EXPECT_EQ(half.Owner().LocalScale(), Vec3(1));
+}
+
 TEST_F(UiLayoutTest, FittingColumnGrowsWithItsText) {
     auto& column = Ui::Column(Ui::AddScreen("screen"), "column", 0);
     column.Get<Rect>()->At({0, 1}).Sized(100, 0);

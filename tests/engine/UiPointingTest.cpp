@@ -67,6 +67,23 @@ TEST_F(UiPointingTest, ToldInOrderBeforeTheFrame) {
     EXPECT_EQ(listener.under, "b");
 }
 
+TEST_F(UiPointingTest, OneButtonOfTheMouseDoesNotLetGoOfWhatAnotherHolds) {
+    constexpr int Left = 0, Right = 1;
+    auto& button = Ui::AddButton(Ui::AddScreen("screen"), "button", ControlStyle::Plain, "");
+    int clicks = 0;
+    button.OnClick.Add(nullptr, [&] { ++clicks; });
+    const auto press = [this](int mouseButton, bool down) {
+        Input::FeedPointer(0, {640, 360}, down, mouseButton);
+        Frames(1);
+    };
+    press(Left, true);
+    press(Right, true);
+    press(Right, false);
+    EXPECT_TRUE(button.IsPressed());
+    press(Left, false);
+    EXPECT_EQ(clicks, 1);
+}
+
 TEST_F(UiPointingTest, GroupSwitchesAreApart) {
     auto& screen = Ui::AddScreen("screen");
     int front = 0, behind = 0;
@@ -260,6 +277,25 @@ TEST_F(UiPointingTest, WorldHearsOnlyBesideTheInterface) {
     EXPECT_EQ(Pointing::Over(1), &crate);
     Finger({640, 360}, false);
     EXPECT_NE(listener.heard.find("down frame up click"), std::string::npos);
+}
+
+TEST_F(UiPointingTest, ABoardInTheWorldHidesWhatItCoversOfItsOwn) {
+    Scenes::Add("eye").Add<Camera>();
+    auto& board = Ui::AddScreen("board");
+    board.SetPosition({0, 0, 1});
+    auto& canvas = *board.Get<Canvas>();
+    canvas.space = Canvas::Space::World;
+    canvas.worldSize = {640, 360};
+    canvas.worldScale = 0.001f;
+    auto& button = AddBox(board, "button", {270, 130});
+    button.Add<Listener>();
+    auto& cover = AddBox(board, "cover", {270, 130});
+    cover.SetActive(false);
+    Frames(2);
+    EXPECT_EQ(Pointing::ObjectsAt({640, 360}), std::vector{&button});
+    cover.SetActive(true);
+    Frames(1);
+    EXPECT_TRUE(Pointing::ObjectsAt({640, 360}).empty());
 }
 
 TEST_F(UiPointingTest, KeysMoveTheStickWhileItCanBeTouched) {
