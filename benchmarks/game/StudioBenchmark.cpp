@@ -48,7 +48,7 @@ void PaintingFollowsTheFinger(benchmark::State& state) {
         painting = draw(true);
         Engine::Input::FeedPointer(1, screen * 0.5f, false);
         step();
-        buying = MillisecondsOf([&] { studio.BuyCustomizeButtonClick(); });
+        buying = MillisecondsOf([&] { studio.BuyPaintTexture(); });
     }
     state.counters["open_ms"] = opening;
     state.counters["open_ms_limit"] = 100;
