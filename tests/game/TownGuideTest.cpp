@@ -1,3 +1,4 @@
+#include "engine/app/Application.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Scenes.h"
 #include "engine/testing/ScriptedAdvertiser.h"
@@ -52,6 +53,20 @@ protected:
         ASSERT_TRUE(PlayUntil([this] { return IsShown("good morning"); }, 60));
     }
 };
+
+TEST_F(TownGuideTest, TurnsRoundForWhoReadsFromTheRight) {
+    const auto isLeft = [](const char* part) {
+        const auto place = Engine::Scenes::FindObject(part)->Get<Engine::Rect>()->ScreenPosition();
+        return place.x < Engine::Application::ScreenPixels().x / 2;
+    };
+    for (const char* language : {"ar", "en"}) {
+        Engine::Localisation::Select(language);
+        Frames(2);
+        const bool isArabic = language == std::string_view("ar");
+        for (const char* part : {"pause", "map"}) EXPECT_EQ(isLeft(part), isArabic) << part;
+        for (const char* part : {"money", "messages", "house dirt"}) EXPECT_NE(isLeft(part), isArabic) << part;
+    }
+}
 
 TEST_F(TownGuideTest, TheMapLeadsToWhereThePlayerPoints) {
     Press("map");
