@@ -27,6 +27,7 @@ void HouseAdvertsUI::OnEnable() {
         if (!seller->isSold) sellers.emplace_back(seller);
     }
     info->CloseUI();
+    nobodySells->SetActive(sellers.empty());
     Select(0);
 }
 
