@@ -185,7 +185,7 @@ void AddOwnHouses(SceneObject& window) {
     column.Get<Rect>()->Fill(24, 16, 24, 0);
     auto& heads = Ui::Row(column, "heads", BetweenFigures);
     heads.Get<Rect>()->Sized(0, 40);
-    heads.Get<Stack>()->right = 22;
+    heads.Get<Stack>()->right = 42;  // as the cards end, beside the bar
     Ui::AddObject(heads, "room").Add<StackItem>().grow = 1;
     for (const char* entry : {"Next rent", "Lease ends", "Contract ends", "Unpaid rents"})
         AddFigure(heads, entry, Text(entry), 17).smallestSize = 12;
