@@ -55,15 +55,17 @@ protected:
 };
 
 TEST_F(TownGuideTest, TurnsRoundForWhoReadsFromTheRight) {
-    const auto isLeft = [](const char* part) {
-        const auto place = Engine::Scenes::FindObject(part)->Get<Engine::Rect>()->ScreenPosition();
+    const auto isLeft = [](const char* part, const char* canvas = "hud") {
+        const auto& object = *Engine::Scenes::FindObject(canvas)->FindDeep(part);
+        const auto place = object.Get<Engine::Rect>()->ScreenPosition();
         return place.x < Engine::Application::ScreenPixels().x / 2;
     };
     for (const char* language : {"ar", "en"}) {
         Engine::Localisation::Select(language);
         Frames(2);
         const bool isArabic = language == std::string_view("ar");
-        for (const char* part : {"pause", "map"}) EXPECT_EQ(isLeft(part), isArabic) << part;
+        EXPECT_EQ(isLeft("pause"), isArabic);
+        EXPECT_EQ(isLeft("map", "navigation"), isArabic);
         for (const char* part : {"money", "messages", "house dirt"}) EXPECT_NE(isLeft(part), isArabic) << part;
     }
 }
