@@ -27,6 +27,8 @@ void SceneRoulette::OnWake() {
 
 int SceneRoulette::TotalBet() const { return cloth->TotalBet(); }
 
+int SceneRoulette::Owed() const { return wheel->ball->IsSpinning() ? lastStakes : 0; }
+
 void SceneRoulette::Lay(BetSpace& space, int value) {
     pool.Add(space, value);
     account.ChangeBalance(-value);

@@ -4,6 +4,7 @@
 #include "casino-kits/roulette/BetPool.h"
 #include "engine/core/Event.h"
 #include "engine/scene/Component.h"
+#include "legacy/Game/Casino/OpenStakes.h"
 
 namespace Casino {
 
@@ -14,7 +15,7 @@ class Wheel;
 
 /// The roulette table: what lies on the cloth, what a spin costs, and what it pays. Chips on the cloth are paid for
 /// when the wheel is spun; until then they can be taken back.
-class SceneRoulette : public Engine::Component {
+class SceneRoulette : public Engine::Component, public OpenStakes {
 public:
     static constexpr float Collected = 2;  // seconds from a result until bets are taken again
 
@@ -51,6 +52,9 @@ public:
     void ReleaseBets();
 
     void OnWake() override;
+
+protected:
+    int Owed() const override;
 
 private:
     void Lay(BetSpace& space, int value);

@@ -66,10 +66,10 @@ SceneObject* FindPart(const SceneObject& figure, std::string_view part) {
 /// Who wears no hat can come with any hair, men with or without a beard, and everybody in clothes of any colour.
 void VaryLooks(SceneObject& figure, Materials& clothes) {
     auto& looks = figure.Add<Game::RandomCustomerGenerator>();
-    const auto& head = *FindPart(figure, "/head")->Get<MeshRenderer>();
+    auto& head = *FindPart(figure, "/head")->Get<MeshRenderer>();
     const std::string sex = figure.Get<Engine::Animator>()->model->name + "/";
     const auto& skinAndHair = head.SharedMaterials().front();
-    looks.headSkinned = FindPart(figure, "/head")->Get<MeshRenderer>();
+    looks.headSkinned = head;
 
     auto* glasses = FindPart(figure, "/glasses");
     looks.glasses = glasses ? *glasses : Wear(figure, sex + "glasses", skinAndHair);

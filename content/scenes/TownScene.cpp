@@ -65,13 +65,6 @@ void AddWalkingGround(Engine::Scene& scene) {
     walkable.max = {TownPlan::East + 15, 3, TownPlan::MainStreet + 20};
 }
 
-/// Enough for a house, so that there is something to try.
-void GiveMoney(const Engine::Scene& scene) {
-    for (const auto& root : scene.Roots()) {
-        if (const auto* saver = root->Get<Game::ScriptableSaver>()) saver->playerDatabase->BeginWith(100'000);
-    }
-}
-
 }  // namespace
 
 void BuildTown(Engine::Scene& scene) {
@@ -86,7 +79,8 @@ void BuildTown(Engine::Scene& scene) {
     AddCasino(scene);
     AddWalkingGround(scene);
     auto& mode = AddPlayMode(scene, TownPlan::Start, 90);
-    GiveMoney(scene);
+    constexpr int EnoughForAHouse = 100'000;  // so that there is something to try
+    Engine::Scenes::FindFirst<Game::ScriptableSaver>()->playerDatabase->BeginWith(EnoughForAHouse);
     mode.m_PlayerPrefab = TownPlayerTemplate;
     mode.m_PlayerUIPrefab = TownScreenTemplate;
     AddSaved(scene, "character").Add<Hollwick::PlayerCharacter>().Owner().Add<Hollwick::PlayerStatsManager>();

@@ -148,8 +148,8 @@ SceneObject& AddColumn(SceneObject& row, const char* name, float width) {
 
 void AddPages(SceneObject& row, EndOfDayReport& report) {
     auto& people = AddColumn(row, "people", 436);
-    constexpr float CustomersHeight = 300;
-    Card customers(people, "customers", 0, CustomersHeight, "people", "Customers", 43);
+    constexpr float CustomersHeight = 292;
+    Card customers(people, "customers", 0, CustomersHeight, "people", "Customers", 41);
     customers.AddCount(report.totalCustomersTotalCountText);
     customers.AddHeading("XP");
     customers.AddRow("Satisfied", {&report.satisfiedTotalCustomerText, &report.satisfiedCustomerXpText});
@@ -161,7 +161,7 @@ void AddPages(SceneObject& row, EndOfDayReport& report) {
                      {&report.findProductExpensiveTotalCustomerText, &report.findProductExpensiveCustomerXpText});
     customers.AddRow("Total", {&report.totalCustomersXpText}, true);
     Card store(people, "improvement", CustomersHeight + Gap, PanelHeight - CustomersHeight - Gap, "star",
-               "Store improvement", 44);
+               "Store improvement", 43);
     store.AddRow("Bonus XP", {&report.bonusXpText});
     store.AddRow("Earned XP", {&report.totalEarnedXpText});
     store.AddRow("Store level", {&report.shopLevelText});

@@ -5,7 +5,7 @@
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Ui.h"
-#include "mobile/ShownToPlayers.h"
+#include "mobile/ShownInShop.h"
 #include "mobile/VlrMobilUI.h"
 #include "store/Game/ProductPaint/PaintSceneEvents.h"
 #include "store/UI/HiddenAtComputer.h"
@@ -41,7 +41,7 @@ void AddMobileOverlay(SceneObject& object) {
     auto& corner = ScreenParts::AddCanvas(object, "overlay", 10);  // below every page that covers the shop
     auto& buttons = Ui::AddObject(ScreenParts::AddPage(corner), "buttons");
     buttons.Get<Rect>()->Fill();
-    buttons.Add<ShownToPlayers>();
+    buttons.Add<ShownInShop>();
     auto& open = ScreenParts::AddIconButton(buttons, "exchange gems", "gem");
     open.Owner().Add<UI::HiddenAtComputer>();
     open.Owner().Add<BesideEscape>();

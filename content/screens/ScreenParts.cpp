@@ -166,7 +166,7 @@ ScreenParts::Dialog ScreenParts::AddDialog(SceneObject& canvas, const char* name
 }
 
 ScreenParts::Question ScreenParts::AddQuestion(SceneObject& canvas, const char* name, const QuestionTexts& texts) {
-    const auto dialog = AddDialog(canvas, name, texts.title, {560, 284});
+    const auto dialog = AddDialog(canvas, name, texts.title, {600, 284});
     auto& text = AddText(dialog.content, texts.text, 20, "textOnDark", false);
     text.wraps = true;
     text.alignVertical = Engine::AlignVertical::Top;

@@ -20,7 +20,6 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Ui.h"
-#include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "legacy/Game/Casino/BlackJackIntreact.h"
 #include "legacy/Game/Casino/BlackJackTable.h"
@@ -148,15 +147,6 @@ Casino::SafeBlackJack& AddSafe(SceneObject& table) {
     return safe;
 }
 
-/// Money at stake is saved with it.
-Casino::BlackJackNew& AddGame(SceneObject& object) {
-    auto& saved = object.Add<Trekmont::SaveableObject>();
-    saved.SetGuid(Trekmont::Guid::Of(object.name));
-    saved.dontDestroy = true;
-    saved.m_SavePosition = saved.m_SaveRotation = false;
-    return object.Add<Casino::BlackJackNew>();
-}
-
 void AddControls(const DeviceScreen& screen, Casino::BlackJackNew& game) {
     auto& status = AddMoneyStatus(screen);
     game.OnSettled.Add(&status, &Casino::CasinoUIManager::ShowMoneyStatur);
@@ -226,7 +216,7 @@ Casino::Kit::ChipBlackJack& AddStake(SceneObject& window) {
 void MakeBlackjackTable(SceneObject& table, TableFor guests) {
     const bool isForRegulars = guests == TableFor::Regulars;
     AddModel(table, "blackjack/table", {}, 0, Print(isForRegulars ? "blackjack_2" : "blackjack"));
-    auto& game = AddGame(table);
+    auto& game = AddGame<Casino::BlackJackNew>(table);
     if (isForRegulars) table.Add<Casino::Kit::Game>();
     auto& view = table.Add<Casino::BlackJackTable>();
     game.view = view;
@@ -260,7 +250,7 @@ void AddBlackjackPage(SceneObject& office, Hollwick::ComputerUISystemManager& co
     auto& top = Ui::Row(window, "top", 10);
     top.Get<Rect>()->At({0, 1}, {Theme::GetSize("space.screenEdge"), -20}).Sized(900, 52);
 
-    auto& game = AddGame(office.AddChild("cards"));
+    auto& game = AddGame<Casino::BlackJackNew>(office.AddChild("cards"));
     game.Owner().Add<Casino::Kit::Game>();
     auto& view = window.Add<Casino::Kit::UIMain>();
     game.view = view;

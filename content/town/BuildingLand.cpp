@@ -18,6 +18,7 @@
 #include "content/town/HousePeople.h"
 #include "content/town/HousePlots.h"
 #include "content/town/Prints.h"
+#include "content/town/SaleBoards.h"
 #include "content/town/SolidNumber.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
@@ -137,13 +138,6 @@ const Template HouseCard("BuildableHouseCard", [](SceneObject& cell) {
     card.price = Ui::AddLabel(words, "price", "", 21);
 });
 
-SceneObject& AddBoard(SceneObject& plot, std::string_view model, const char* print, Vec3 place) {
-    auto& board = AddModel(plot, model, place, 0, Print(print));
-    MakeSolid(board, false);
-    MakeUsable(board);
-    return board;
-}
-
 void AddChoice(HouseBuildController& site, SceneObject& board) {
     auto& sign = board.Add<Hollwick::BuildLandBuildSign>();
     sign.houseBuildController = site;
@@ -240,12 +234,15 @@ void AddPlot(Engine::Scene& scene, int houseNo, const Template& manager, Vec3 pl
     site.constructionManagerPrefab = manager;
     site.constructionManagerIdleStopPoint = AddPoint(plot, "site manager", {-4.2f, 0, 1});
 
-    auto& sale = AddBoard(plot, "sale/sale_sign", "sale", {0, 0, 0.6f});
+    auto& sale = AddSaleBoard(plot, {0, 0, 0.6f}, 0);
+    MakeUsable(sale);
     auto& offer = sale.Add<Hollwick::LandSaleSignController>();
     offer.houseBuildController = site;
     offer.saleSignPriceText = AddPricePlate(sale);
     site.landSaleSignController = sale;
-    auto& board = AddBoard(plot, "plot/board", "plan", {0, 0, 0.7f});
+    auto& board = AddModel(plot, "plot/board", {0, 0, 0.7f}, 0, Print("plan"));
+    MakeSolid(board, false);
+    MakeUsable(board);
     AddChoice(site, board);
     site.buildSign = board;
     site.circleCanvasGroup = AddBuildProgress(plot, {0, 4.6f, 0.5f});

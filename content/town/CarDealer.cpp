@@ -8,7 +8,7 @@
 #include "content/town/CarModels.h"
 #include "content/town/CarWorkshop.h"
 #include "content/town/DeviceScreen.h"
-#include "content/town/Prints.h"
+#include "content/town/SaleBoards.h"
 #include "content/town/SolidNumber.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
@@ -80,8 +80,7 @@ void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
         auto& model = AddModel(forSale, "car/" + car.model, {}, 0, paint);
         MakeSolid(model);
         MakeUsable(model);
-        auto& board = AddModel(forSale, "sale/sale_sign", {0, 0, 2.7f}, 0, Print("sale"));
-        MakeSolid(board, false);
+        auto& board = AddSaleBoard(forSale, {0, 0, 2.7f}, 0);
         MakeUsable(board);
         auto& facts = board.Add<Hollwick::CarStoreInfoSign>();
         facts.car = store.bays.size();

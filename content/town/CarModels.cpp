@@ -35,8 +35,6 @@ using Engine::MeshRenderer;
 using Engine::SceneObject;
 using Engine::Template;
 
-constexpr float WheelRadius = 0.335f;
-
 constexpr CarShape Shapes[] = {
     {"city", 0.70f, 1.08f, -1.10f, {1.6f, 1.5f, 3.5f}, -0.51f},
     {"saloon", 0.76f, 1.34f, -1.32f, {1.72f, 1.46f, 4.3f}, -0.29f},
@@ -144,7 +142,7 @@ std::shared_ptr<Material> Lacquer(const Material& look) {
 void AddWheels(SceneObject& car, const CarShape& shape) {
     for (const float z : {shape.front, shape.back})
         for (const float side : {-1.0f, 1.0f})
-            AddModel(car, "car/wheel", {side * shape.axleHalf, WheelRadius, z}, side > 0 ? 0 : 180);
+            AddModel(car, "car/wheel", {side * shape.axleHalf, Hollwick::CarLook::WheelRadius, z}, side > 0 ? 0 : 180);
 }
 
 std::shared_ptr<Hollwick::CarSettings> MakeCarSettings() {

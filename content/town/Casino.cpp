@@ -168,10 +168,10 @@ void AddCasino(Engine::Scene& scene) {
     MakeBlackjackTable(AddPoint(house, "regulars' blackjack", Cards + Behind, 0), TableFor::Regulars);
     AddTableLamp(house, Cards + Behind);
     constexpr std::array Colours{"coral", "accent_light", "mustard", "plum", "coral"};
-    float x = 4.4f;
-    for (const char* colour : Colours) {
-        MakeSlotMachine(AddPoint(house, "slot machine", {x, 0, -Deep + 0.5f}, 0), colour);
-        x -= 1.15f;
+    for (std::size_t i = 0; i < Colours.size(); ++i) {
+        const auto name = "slot machine " + std::to_string(i + 1);
+        const Vec3 place{4.4f - 1.15f * static_cast<float>(i), 0, -Deep + 0.5f};
+        MakeSlotMachine(AddPoint(house, name.c_str(), place, 0), Colours.at(i));
     }
     for (const float x : {-1.6f, 5.4f}) AddModel(house, "casino/sconce", {x, 1.95f, -Deep + 0.05f});
     AddGuests(house);

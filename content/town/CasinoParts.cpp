@@ -13,6 +13,7 @@
 #include "engine/render/Material.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Ui.h"
+#include "framework/SaveSystem/SaveableObject.h"
 #include "legacy/Game/Casino/CasinoUIManager.h"
 #include "legacy/Game/Casino/ChipStack.h"
 
@@ -147,6 +148,13 @@ Engine::Button& CasinoParts::AddAction(SceneObject& row, const char* entry, cons
     button.Owner().Get<Rect>()->Sized(size.x, size.y);
     ScreenParts::AddClickSound(button);
     return button;
+}
+
+void CasinoParts::KeepStakes(SceneObject& table) {
+    auto& saved = table.Add<Trekmont::SaveableObject>();
+    saved.SetGuid(Trekmont::Guid::Of(table.name));
+    saved.dontDestroy = true;
+    saved.m_SavePosition = saved.m_SaveRotation = false;
 }
 
 }  // namespace Velmora

@@ -63,6 +63,15 @@ Engine::SceneObject& AddDarkRow(Engine::SceneObject& page, const char* name, Eng
 Engine::Button& AddAction(Engine::SceneObject& row, const char* entry, const char* icon, Engine::ControlStyle style,
                           Engine::Vec2 size);
 
+/// Saves what is at stake there. Saved games know the table by its name.
+void KeepStakes(Engine::SceneObject& table);
+
+template <class Game>
+Game& AddGame(Engine::SceneObject& table) {
+    KeepStakes(table);
+    return table.Add<Game>();
+}
+
 /// As large as it can be walked round.
 template <class Device>
 Device& MakeDevice(Engine::SceneObject& table, Engine::Vec3 size, Engine::Wording prompt) {

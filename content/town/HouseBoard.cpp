@@ -29,7 +29,7 @@ using Engine::Stack;
 using Engine::StackItem;
 using Engine::Ui;
 
-constexpr float Figure = 118, BetweenFigures = 16;
+constexpr float Figure = 118, Between = 16;
 
 Engine::Wording Text(const char* entry) { return {"Houses", entry}; }
 
@@ -50,14 +50,14 @@ const Engine::Template Advert("HouseAdvert", [](SceneObject& cell) {
     row.Add<StackItem>().ignored = true;
     row.Get<Rect>()->Fill(10, 8, 20, 8);
     slot.houseImage = AddPhoto(row, {118, 74});
-    auto& words = Ui::Column(row, "words", 4);
+    auto& words = Ui::Column(row, "words", 1);
     words.Add<StackItem>().grow = 1;
     slot.advertTitleText = Ui::AddLabel(words, "title", "", 21);
     auto& facts = Ui::Row(words, "facts", 14);
     slot.houseNoText = Ui::AddLabel(facts, "number", "", 17, "textMuted");
     slot.roomNumberText = Ui::AddLabel(facts, "rooms", "", 17, "textMuted", false);
     slot.grossText = Ui::AddLabel(facts, "gross", "", 17, "textMuted", false);
-    slot.statusText = Ui::AddLabel(facts, "status", "", 17);
+    slot.statusText = Ui::AddLabel(words, "status", "", 17);
     slot.priceText = Ui::AddLabel(row, "price", "", 24);
 });
 
@@ -74,7 +74,7 @@ const Engine::Template OwnHouse("OwnHouse", [](SceneObject& cell) {
     auto& row = cell.Add<Stack>();
     row.axis = Stack::Axis::Row;
     row.across = Stack::Place::Middle;
-    row.spacing = BetweenFigures;
+    row.spacing = Between;
     row.left = 12;
     row.right = 22;
     row.bottom = 28;  // for the line about money
@@ -137,7 +137,7 @@ void AddHouseAdverts(SceneObject& window) {
     auto& adverts = window.Add<Hollwick::HouseAdvertsUI>();
     adverts.list = WindowParts::AddList(sides.list, "adverts", Advert, {0, 92});
 
-    auto& card = Ui::Column(sides.panel, "house", 8);
+    auto& card = Ui::Column(sides.panel, "house", 5);
     card.Add<StackItem>().grow = 1;
     auto& info = card.Add<Hollwick::AIHouseSellHouseInfoUI>();
     adverts.info = info;
@@ -183,7 +183,7 @@ void AddHouseAdverts(SceneObject& window) {
 void AddOwnHouses(SceneObject& window) {
     auto& column = Ui::Column(window, "column", 10);
     column.Get<Rect>()->Fill(24, 16, 24, 0);
-    auto& heads = Ui::Row(column, "heads", BetweenFigures);
+    auto& heads = Ui::Row(column, "heads", Between);
     heads.Get<Rect>()->Sized(0, 40);
     heads.Get<Stack>()->right = 42;  // as the cards end, beside the bar
     Ui::AddObject(heads, "room").Add<StackItem>().grow = 1;

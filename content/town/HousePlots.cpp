@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <array>
-#include <map>
 #include <string>
 
 #include "content/data/Palette.h"
@@ -15,7 +14,7 @@
 #include "content/town/HouseModels.h"
 #include "content/town/HousePeople.h"
 #include "content/town/HouseRoom.h"
-#include "content/town/Prints.h"
+#include "content/town/SaleBoards.h"
 #include "content/town/SolidNumber.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
@@ -53,21 +52,6 @@ using namespace TownPlan;
 
 constexpr int Home = 60;
 
-constexpr Vec3 BoardMiddle{-0.12f, 1.05f, 0.019f};  // of its words, on the front
-
-/// The same print without its words is the paint of its paper.
-Hollwick::SaleSign::Look Board(const std::string& print) {
-    const auto printed = Print(print);
-    static std::map<std::string, std::shared_ptr<Engine::Material>> blanks;
-    auto& blank = blanks[print];
-    if (!blank) {
-        blank = printed->Copy();
-        blank->textureOffset += blank->textureScale * 0.1f;
-        blank->textureScale *= 0.02f;
-    }
-    return {printed, blank, {"Houses", "Board " + print}};
-}
-
 /// Local places are seen from the middle of the front; z leads to the street, and the door is on the left.
 class PlotBuilder {
 public:
@@ -100,13 +84,8 @@ private:
         return made;
     }
     void AddSigns() {
-        auto& board = AddModel(object, "sale/sale_sign", {1.2f, 0, 0.5f});
-        MakeSolid(board, false);
-        auto& sign = board.Add<Hollwick::SaleSign>();
-        sign.boards = {Board("sale"), Board("rent"), Board("sold")};
-        sign.sides = AddSolidTexts(board, BoardMiddle, 0.17f, "cream", 0.66f);
-        board.SetActive(false);
-        plot.saleSign = sign;
+        plot.saleSign = AddSaleBoard(object, {1.2f, 0, 0.5f}, 0, {"sale", "rent", "sold"}).Get<Hollwick::SaleSign>();
+        plot.saleSign->Hide();
 
         plot.signNumberText = AddSolidNumber(object, {-0.48f, 1.66f, 0.005f}, 0.2f, "#3A2E39");
     }
@@ -142,7 +121,7 @@ private:
     Hollwick::HouseWalls& AddPaint(SceneObject& house, const HousePlan& plan) const {
         auto& paint = house.Add<Hollwick::HouseWalls>();
         paint.houseNo = plot.houseNo;
-        paint.materialID = Hollwick::HouseWalls::OutsideWalls;
+        paint.materialID = Hollwick::HousePaintDataHolder::OutsideWalls;
         const auto look = Cloth(plan.wall, plan.wood);
         for (auto* renderer : house.GetAllInChildren<Engine::MeshRenderer>(Engine::Inactive::Include))
             if (std::ranges::count(renderer->SharedMaterials(), look)) paint.walls.emplace_back(*renderer);

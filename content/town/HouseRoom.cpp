@@ -111,7 +111,7 @@ SceneObject& AddHouseRoom(SceneObject& house, const HousePlan& plan, int houseNo
     AddModel(room, "house/home_open", {}, 0, Cloth(plan.wall, plan.wood));
     auto& inner = AddModel(room, "house/home_room", {}, 0, Cloth("#F7EEE0", "#E4BC8C"));
     AddLamplight(room, "house/drawn_curtains");
-    using Paint = Hollwick::HouseWalls;
+    using Paint = Hollwick::HousePaintDataHolder;
     for (const auto& [part, id] : {std::pair{&room, Paint::InsideWalls}, std::pair{&AddWalls(room), Paint::Ground}}) {
         auto& paint = part->Add<Hollwick::HouseWalls>();
         paint.houseNo = houseNo;

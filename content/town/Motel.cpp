@@ -16,6 +16,7 @@
 #include "content/town/MotelBooks.h"
 #include "content/town/MotelRoom.h"
 #include "content/town/Prints.h"
+#include "content/town/SaleBoards.h"
 #include "content/town/SolidNumber.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
@@ -99,10 +100,8 @@ const Template Cleaner("Motel cleaner", [](SceneObject& object) {
 
 template <class Sign>
 SceneObject& AddSign(MotelManager& motel, Vec3 place, int price, const char* what) {
-    auto& object = motel.Owner().AddChild("sale sign");
+    auto& object = AddSaleBoard(motel.Owner(), {}, 0);
     object.SetPosition(place);
-    AddModel(object, "sale/sale_sign", {}, 0, Print("sale"));
-    MakeSolid(object, false);
     MakeUsable(object);
     auto& sign = object.Add<Sign>();
     sign.motelManager = motel;

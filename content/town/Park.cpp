@@ -3,6 +3,7 @@
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
 #include "content/town/Prints.h"
+#include "content/town/SaleBoards.h"
 #include "content/town/TownPlan.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
@@ -61,8 +62,7 @@ void AddFence(SceneObject& park) {
 }
 
 void AddSign(SceneObject& parent, ComingSoonType type, Vec3 place, float yaw) {
-    auto& sign = AddModel(parent, "sale/sale_sign", place, yaw, Print("soon"));
-    MakeSolid(sign, false);
+    auto& sign = AddSaleBoard(parent, place, yaw, {"soon"});
     MakeUsable(sign);
     sign.Add<Hollwick::ComingSoonInteract>().type = type;
 }

@@ -459,7 +459,7 @@ void MakeRouletteTable(SceneObject& table, TableFor guests) {
     ball.wheel = wheel;
     wheel.ball = ball;
 
-    auto& game = table.Add<SceneRoulette>();
+    auto& game = AddGame<SceneRoulette>(table);
     game.wheel = wheel;
     game.cloth = table.Add<Casino::ResultManager>();
     AddBetSpaces(table, game, hasTwoZeros);

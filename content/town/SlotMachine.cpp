@@ -66,7 +66,7 @@ void AddPrices(SceneObject& page) {
 
 void MakeSlotMachine(SceneObject& machine, const char* colour) {
     AddModel(machine, "slot_machine/machine", {}, 0, Cloth(colour, "cream"));
-    auto& game = machine.Add<Casino::SlotMachineController>();
+    auto& game = AddGame<Casino::SlotMachineController>(machine);
     for (const float right : {-0.15f, 0.0f, 0.15f}) {
         game.spinList.emplace_back(AddModel(machine, "slot_machine/reel", {-right, 1.10f, 0.110f}, 0, Print("reel")));
     }

@@ -7,6 +7,7 @@
 #include <cstdlib>
 
 #include "engine/app/Display.h"
+#include "engine/app/Keyboard.h"
 #include "engine/core/Log.h"
 #include "engine/input/Input.h"
 #include "engine/ui/Widgets.h"
@@ -28,32 +29,6 @@ struct State {
     int frameRate = -1;
 };
 State state;
-
-KeyCode KeyOf(SDL_Keycode key) {
-    if (key >= SDLK_F1 && key <= SDLK_F12) return static_cast<KeyCode>(static_cast<int>(KeyCode::F1) + key - SDLK_F1);
-    switch (key) {
-        case SDLK_KP_ENTER: return KeyCode::KeypadEnter;
-        case SDLK_UP: return KeyCode::UpArrow;
-        case SDLK_DOWN: return KeyCode::DownArrow;
-        case SDLK_RIGHT: return KeyCode::RightArrow;
-        case SDLK_LEFT: return KeyCode::LeftArrow;
-        case SDLK_INSERT: return KeyCode::Insert;
-        case SDLK_HOME: return KeyCode::Home;
-        case SDLK_END: return KeyCode::End;
-        case SDLK_PAGEUP: return KeyCode::PageUp;
-        case SDLK_PAGEDOWN: return KeyCode::PageDown;
-        case SDLK_RSHIFT: return KeyCode::RightShift;
-        case SDLK_LSHIFT: return KeyCode::LeftShift;
-        case SDLK_RCTRL: return KeyCode::RightControl;
-        case SDLK_LCTRL: return KeyCode::LeftControl;
-        case SDLK_RALT: return KeyCode::RightAlt;
-        case SDLK_LALT: return KeyCode::LeftAlt;
-        default: break;
-    }
-    // The rest are characters, and SDL numbers those as we do.
-    const auto code = static_cast<KeyCode>(key);
-    return key > 0 && key < 128 && NameOf(code) != "None" ? code : KeyCode::None;
-}
 
 /// A shell that goes says so by another signal than a desktop. SDL tells of that one.
 void HearOfShellsEnd() {
@@ -91,7 +66,7 @@ void Handle(const SDL_Event& event) {
             if (event.key.keysym.sym == SDLK_BACKSPACE) Input::FeedText("\b");
             if (event.key.keysym.sym == SDLK_RETURN) Input::FeedText("\r");
             [[fallthrough]];
-        case SDL_KEYUP: Input::FeedKey(KeyOf(event.key.keysym.sym), event.type == SDL_KEYDOWN); break;
+        case SDL_KEYUP: Input::FeedKey(Keyboard::KeyOf(event.key.keysym), event.type == SDL_KEYDOWN); break;
         case SDL_TEXTINPUT: Input::FeedText(event.text.text); break;
         case SDL_MOUSEMOTION:
             if (event.motion.which == SDL_TOUCH_MOUSEID) break;

@@ -10,7 +10,6 @@
 #include <algorithm>
 #include <numeric>
 
-#include "engine/app/Window.h"
 #include "engine/audio/Audio.h"
 #include "engine/console/ConsoleLog.h"
 #include "engine/console/DeveloperConsole.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <utility>
 
+#include "engine/core/DistanceToLine.h"
 #include "engine/navigation/NavigationWorld.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
@@ -21,14 +22,6 @@ constexpr float SnapReach = 0.5f;
 float Apart(Vec3 a, Vec3 b) { return glm::distance(Vec2(a.x, a.z), Vec2(b.x, b.z)); }
 
 bool IsSamePlace(Vec3 a, Vec3 b) { return Apart(a, b) < SamePlace && std::abs(a.y - b.y) < 0.5f; }
-
-float DistanceToSegment(Vec3 point, Vec3 start, Vec3 end) {
-    const Vec2 way(end.x - start.x, end.z - start.z);
-    const Vec2 to(point.x - start.x, point.z - start.z);
-    const float length = glm::dot(way, way);
-    const float along = length > 0 ? std::clamp(glm::dot(to, way) / length, 0.0f, 1.0f) : 0;
-    return glm::length(to - way * along);
-}
 
 }  // namespace
 
@@ -64,7 +57,9 @@ bool Navigation::Continues(Vec3 from, Vec3 to, NavPath& path) {
         path.from = corners[1];
         corners.erase(corners.begin());
     }
-    if (DistanceToSegment(from, path.from, corners[1]) > Stray || std::abs(from.y - corners[0].y) > 1) return false;
+    const Vec3 level(1, 0, 1);
+    const float astray = DistanceToLine(from * level, path.from * level, corners[1] * level);
+    if (astray > Stray || std::abs(from.y - corners[0].y) > 1) return false;
     corners[0] = from;
     return true;
 }

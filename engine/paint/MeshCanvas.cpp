@@ -4,6 +4,7 @@
 #include <cstring>
 #include <glm/gtx/intersect.hpp>
 
+#include "engine/core/DistanceToLine.h"
 #include "engine/paint/PaintBrush.h"
 #include "engine/paint/PaintedTexels.h"
 #include "engine/paint/PictureSampling.h"

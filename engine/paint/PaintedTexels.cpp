@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/core/DistanceToLine.h"
 #include "engine/render/Mesh.h"
 
 namespace Engine {
@@ -12,13 +13,6 @@ constexpr float Unprinted = -5;  // what isn't printed on lies below
 float Cross(Vec2 a, Vec2 b) { return a.x * b.y - a.y * b.x; }
 
 }  // namespace
-
-float DistanceToLine(Vec3 point, Vec3 from, Vec3 to) {
-    const Vec3 way = to - from;
-    const float squared = glm::dot(way, way);
-    const float share = squared > 0 ? Clamp01(glm::dot(point - from, way) / squared) : 0;
-    return glm::distance(point, from + way * share);
-}
 
 PaintedTexels::PaintedTexels(const Mesh& mesh, int side)
     : side(std::max(side / TileSide, 1) * TileSide), texels(std::size_t(this->side) * this->side) {

@@ -51,7 +51,4 @@ private:
     std::vector<Ball> balls;  // around each tile
 };
 
-/// How far a point is from a line between two others.
-float DistanceToLine(Vec3 point, Vec3 from, Vec3 to);
-
 }  // namespace Engine

@@ -73,9 +73,13 @@ void ContactBook::TellAll() {
 }
 
 void ContactBook::Leave(PlacedShape& shape) {
-    for (auto next = touches.begin(); shape.touches > 0 && next != touches.end();) {
+    int left = shape.touches;  // who hears of an end may remove the shape itself
+    for (auto next = touches.begin(); left > 0 && next != touches.end();) {
         const Key key = next->first;
-        if (next->second.a == &shape || next->second.b == &shape) End(next);
+        if (next->second.a == &shape || next->second.b == &shape) {
+            --left;
+            End(next);
+        }
         next = touches.upper_bound(key);
     }
 }

@@ -5,6 +5,8 @@
 #include <map>
 #include <numeric>
 
+#include "engine/core/DistanceToLine.h"
+
 namespace Engine {
 namespace {
 
@@ -20,13 +22,6 @@ float Apart(Vec4 a, Vec4 b) {
 float ColourBetween(const Vertex& a, const Vertex& b) { return Apart(a.colour, b.colour); }
 
 Vec3 FaceNormal(Vec3 a, Vec3 b, Vec3 c) { return glm::cross(b - a, c - a); }
-
-float DistanceToLine(Vec3 point, Vec3 a, Vec3 b) {
-    const Vec3 along = b - a;
-    const float length = glm::dot(along, along);
-    const float share = length > 0 ? Clamp01(glm::dot(point - a, along) / length) : 0;
-    return glm::distance(point, a + along * share);
-}
 
 float DistanceToTriangle(Vec3 point, const std::array<Vec3, 3>& corners) {
     const auto& [a, b, c] = corners;

@@ -197,7 +197,10 @@ void Lifecycle::DestroyPending() {
             if (component->hasSequences) Sequences::StopAll(*component);
             if (component->woken) Guarded(component, "destroy", [&] { component->OnDestroy(); });
             component->Retire();
-            std::erase_if(component->owner->components, [=](const auto& held) { return held.get() == component; });
+            auto& held = component->owner->components;
+            const auto place = std::ranges::find_if(held, [=](const auto& each) { return each.get() == component; });
+            const auto gone = std::move(*place);  // out of the list first: as it goes, it may look at its neighbours
+            held.erase(place);
         }
         for (const auto& doomed : std::exchange(state.doomedObjects, {})) {
             if (auto* object = doomed.Get()) Remove(*object);

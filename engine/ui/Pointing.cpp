@@ -245,10 +245,11 @@ void AddHits(Canvas& canvas, Vec2 screenPoint, std::vector<SceneObject*>& hits) 
     Layout::Visit(canvas, [&](const Element& element) {
         if (!CanBeHit(element) || !element.clip.Contains(*point) || !element.toCanvas.HasInverse()) return true;
         if (!element.area.Contains(element.toCanvas.Inverse().Point(*point))) return true;
-        // A board in the world that only shows something is no obstacle.
-        if (canvas.space == Canvas::Space::Screen || ListenerOf(&element.object)) hits.push_back(&element.object);
+        hits.push_back(&element.object);
         return true;
     });
+    // A board in the world that only shows something there is no obstacle, whatever it covers of its own.
+    if (canvas.space == Canvas::Space::World && hits.size() > first && !ListenerOf(hits.back())) hits.resize(first);
     std::reverse(hits.begin() + static_cast<std::ptrdiff_t>(first), hits.end());
 }
 

@@ -1,6 +1,5 @@
 #include "engine/ui/Rect.h"
 
-#include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Layout.h"

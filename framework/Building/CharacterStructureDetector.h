@@ -9,7 +9,7 @@ class ILookHandler;
 
 namespace Trekmont::BuildingSystem {
 
-/// Looks around again when the character has moved or turned, and when something was placed or finished.
+/// Looks around again when the character has moved or turned, and when something was placed.
 class CharacterStructureDetector : public CharacterBehaviour, public IStructureDetector {
 public:
     float m_MaxDetectionDistance = 5;

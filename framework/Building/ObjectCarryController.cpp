@@ -1,11 +1,11 @@
 #include "framework/Building/ObjectCarryController.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "framework/Building/BuildablePreview.h"
 #include "framework/Building/CarriableDefinition.h"
 #include "framework/Building/IStructureDetector.h"
-#include "framework/Movement/IMotionController.h"
 
 namespace Trekmont::BuildingSystem {
 
@@ -43,10 +43,8 @@ void ObjectCarryController::TryEndObjectCarrying() {
 
 void ObjectCarryController::DropCarriedObjects(int amount) {
     if (m_CarriedObjectsCount == 0) return;
-    const auto* motion = GetModule<IMotionController>();
-    const float height = motion && motion->ActiveStateType() == MotionStateType::Crouch ? 0.5f : 1;
     for (int i = 0; i < amount; ++i) {
-        DropObject(m_CarriedObject->m_DropSettings, m_CarriedObject->m_Carriable, height);
+        DropObject(m_CarriedObject->m_DropSettings, m_CarriedObject->m_Carriable, DropHeightMod());
     }
     RemoveCarriable(amount);
 }
@@ -66,8 +64,12 @@ Engine::ValueList ObjectCarryController::SaveMembers() {
 
 void ObjectCarryController::LoadMembers(const Engine::ValueList& members) {
     m_CarriedObject = CarriableDefinition::GetCarriableWithId(members.at(0).As<int>());
-    for (int i = 0; i < members.at(1).As<int>(); ++i) {
-        if (!TryCarryObject(m_CarriedObject)) break;
+    savedCount = members.at(1).As<int>();
+}
+
+void ObjectCarryController::Resume(LoadStep step) {
+    if (step != LoadStep::People) return;  // what he has on his belt would take its place
+    for (int left = std::exchange(savedCount, 0); left > 0 && TryCarryObject(m_CarriedObject); --left) {
     }
 }
 

@@ -1,12 +1,16 @@
 #pragma once
 
+#include "framework/SaveSystem/IResumable.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "framework/Wieldables/IObjectCarryController.h"
 #include "framework/_Core/ObjectDropHandler.h"
 
 namespace Trekmont::BuildingSystem {
 
-class ObjectCarryController : public ObjectDropHandler, public IObjectCarryController, public ISaveableComponent {
+class ObjectCarryController : public ObjectDropHandler,
+                              public IObjectCarryController,
+                              public ISaveableComponent,
+                              public IResumable {
 public:
     const CarriableDefinition* CarriedObject() const override { return m_CarriedObject; }
     int CarriedObjectsCount() const override { return m_CarriedObjectsCount; }
@@ -16,6 +20,7 @@ public:
 
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
+    void Resume(LoadStep step) override;
 
 private:
     void SetCount(int count);
@@ -24,6 +29,7 @@ private:
 
     const CarriableDefinition* m_CarriedObject = nullptr;
     int m_CarriedObjectsCount = 0;
+    int savedCount = 0;  // not yet taken up again
 };
 
 }  // namespace Trekmont::BuildingSystem

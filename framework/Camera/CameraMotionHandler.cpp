@@ -4,7 +4,6 @@
 #include <cmath>
 #include <numbers>
 
-#include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "framework/Camera/ILookHandler.h"
@@ -62,7 +61,8 @@ void CameraMotionHandler::FixedUpdateTransform(float deltaTime) {
         if (m_CurrentState.Noise.Enabled) PushByNoise(m_CurrentState.Noise);
         PushBySway();
     }
-    for (auto* spring : {&m_PositionSpring, &m_RotationSpring, &m_CustomForceSpring}) spring->FixedStep(deltaTime);
+    SpringMotion::FixedUpdateTransform(deltaTime);
+    m_CustomForceSpring.FixedStep(deltaTime);
 }
 
 void CameraMotionHandler::ChooseState() {
@@ -79,9 +79,7 @@ void CameraMotionHandler::ChooseState() {
 }
 
 void CameraMotionHandler::PushByNoise(const NoiseMotionModule& noise) {
-    const float jitter = Engine::Random::Range(0.0f, noise.MaxJitter), time = Time::Now() * noise.NoiseSpeed;
-    const auto at = [&](float line) { return Engine::PerlinNoise(jitter + line, time) - 0.5f; };
-    const Vec3 push(at(0), at(1), at(2));
+    const Vec3 push = noise.Now();
     m_PositionSpring.AddForce(push * noise.PositionAmplitude);
     m_RotationSpring.AddForce(push * noise.RotationAmplitude * 3.0f);
 }
@@ -137,13 +135,14 @@ void CameraMotionHandler::UpdateTransform(float deltaTime) {
         custom.Ease(m_CustomHeadbob, 2 * deltaTime);
         custom.AddTo(m_PositionBobDelta, m_RotationBobDelta, Time::Now() * m_CustomHeadbob.BobSpeed);
     }
-    for (auto* spring : {&m_PositionSpring, &m_RotationSpring, &m_CustomForceSpring}) spring->FrameStep(deltaTime);
+    SpringMotion::UpdateTransform(deltaTime);
+    m_CustomForceSpring.FrameStep(deltaTime);
 }
 
-Vec3 CameraMotionHandler::Position() const { return m_PositionBobDelta + m_PositionSpring.Position(); }
+Vec3 CameraMotionHandler::Position() const { return m_PositionBobDelta + SpringMotion::Position(); }
 
 Engine::Quat CameraMotionHandler::Rotation() const {
-    return Engine::FromEuler(m_RotationBobDelta) * m_RotationSpring.Rotation() * m_CustomForceSpring.Rotation();
+    return Engine::FromEuler(m_RotationBobDelta) * SpringMotion::Rotation() * m_CustomForceSpring.Rotation();
 }
 
 }  // namespace Trekmont::CameraSystem

@@ -3,7 +3,7 @@
 #include <vector>
 
 #include "framework/Camera/ICameraMotionHandler.h"
-#include "framework/Motion/IMixedMotion.h"
+#include "framework/Motion/SpringMotion.h"
 #include "framework/_Core/CharacterBehaviour.h"
 
 namespace Trekmont {
@@ -17,7 +17,7 @@ namespace Trekmont::CameraSystem {
 
 enum class HumanoidFoot { Left, Right };
 
-class CameraMotionHandler : public CharacterBehaviour, public ICameraMotionHandler, public IMixedMotion {
+class CameraMotionHandler : public CharacterBehaviour, public ICameraMotionHandler, public SpringMotion {
 public:
     Engine::Ref<MotionMixer> m_MotionMixer;
     float m_SpringLerpSpeed = 25;
@@ -64,8 +64,6 @@ private:
     Engine::Ref<IMotionController> m_Motion;
     Engine::Ref<ICharacterMotor> m_Motor;
     Engine::Ref<ILookHandler> m_LookHandler;
-    Spring m_PositionSpring{{}, 0};
-    Spring m_RotationSpring{{}, 0};
     Spring m_CustomForceSpring{{}, 0};
     CameraMotionState m_CurrentState;
     const CameraMotionState* source = nullptr;  // of the current one; only compared

@@ -52,16 +52,4 @@ void CameraShakeHandler::DoShake(Engine::Vec3 position, const ShakeSettings& set
     if (share < 1) DoShake(settings, scale * (1 - share));
 }
 
-void CameraShakeHandler::FixedUpdateTransform(float deltaTime) {
-    std::erase_if(m_Shakes, [](const auto& shake) { return shake.IsDone(); });
-    for (const auto& shake : m_Shakes) shake.Push(m_PositionSpring, m_RotationSpring);
-    m_PositionSpring.FixedStep(deltaTime);
-    m_RotationSpring.FixedStep(deltaTime);
-}
-
-void CameraShakeHandler::UpdateTransform(float deltaTime) {
-    m_PositionSpring.FrameStep(deltaTime);
-    m_RotationSpring.FrameStep(deltaTime);
-}
-
 }  // namespace Trekmont

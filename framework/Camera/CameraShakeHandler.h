@@ -1,10 +1,6 @@
 #pragma once
 
-#include <vector>
-
-#include "framework/Motion/IMixedMotion.h"
-#include "framework/Motion/Spring.h"
-#include "framework/Motion/SpringShake.h"
+#include "framework/Motion/SpringMotion.h"
 #include "framework/_Core/CharacterBehaviour.h"
 
 namespace Trekmont {
@@ -14,7 +10,7 @@ struct CameraShakeInfo;
 struct DamageInfo;
 
 /// Shakes the player's view. Anybody can ask for it; without a player nothing happens.
-class CameraShakeHandler : public CharacterBehaviour, public IMixedMotion {
+class CameraShakeHandler : public CharacterBehaviour, public SpringMotion {
 public:
     Engine::Ref<MotionMixer> m_MotionMixer;
     float m_LerpSpeed = 25;
@@ -27,11 +23,6 @@ public:
     static void DoShake(Engine::Vec3 position, const ShakeSettings& settings, float radius, float scale);
     static void DoShake(Engine::Vec3 position, const CameraShakeInfo& info, float scale = 1);
 
-    Engine::Vec3 Position() const override { return m_PositionSpring.Position(); }
-    Engine::Quat Rotation() const override { return m_RotationSpring.Rotation(); }
-    void FixedUpdateTransform(float deltaTime) override;
-    void UpdateTransform(float deltaTime) override;
-
     void OnEnable() override;
     void OnDisable() override;
 
@@ -42,9 +33,6 @@ private:
     void OnDamageTaken(const DamageInfo& damage);
 
     inline static Engine::Ref<CameraShakeHandler> m_Instance;
-    Spring m_PositionSpring{{}, 0};
-    Spring m_RotationSpring{{}, 0};
-    std::vector<SpringShake> m_Shakes;
 };
 
 }  // namespace Trekmont

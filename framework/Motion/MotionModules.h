@@ -53,6 +53,9 @@ struct NoiseMotionModule {
     float NoiseSpeed = 1;
     Engine::Vec3 PositionAmplitude{0};
     Engine::Vec3 RotationAmplitude{0};
+
+    /// Each axis by itself, up to a half either way.
+    Engine::Vec3 Now() const;
 };
 
 }  // namespace Trekmont

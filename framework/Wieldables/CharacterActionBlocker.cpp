@@ -3,6 +3,8 @@
 #include <utility>
 
 #include "engine/scene/Time.h"
+#include "framework/Movement/ICharacterMotor.h"
+#include "framework/Movement/IMotionController.h"
 
 namespace Trekmont::WieldableSystem {
 
@@ -18,5 +20,10 @@ void CharacterActionBlocker::OnFrame() {
     if (blocks) BlockAction();
     else UnblockAction();
 }
+
+MotionStateType CharacterActionBlocker::WayOfMoving() const {
+    return GetModule<IMotionController>()->ActiveStateType();
+}
+bool CharacterActionBlocker::IsGrounded() const { return GetModule<ICharacterMotor>()->IsGrounded(); }
 
 }  // namespace Trekmont::WieldableSystem

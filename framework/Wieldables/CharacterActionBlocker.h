@@ -1,5 +1,6 @@
 #pragma once
 
+#include "framework/Movement/MotionStateType.h"
 #include "framework/_Core/CharacterBehaviour.h"
 
 namespace Trekmont::WieldableSystem {
@@ -18,6 +19,8 @@ protected:
     virtual bool IsActionValid() const = 0;
     virtual void BlockAction() = 0;
     virtual void UnblockAction() = 0;
+    MotionStateType WayOfMoving() const;
+    bool IsGrounded() const;
 
 private:
     float m_NextTimeCanDoAction = 0;  // or is looked at again

@@ -2,11 +2,6 @@
 
 #include "framework/Wieldables/CharacterActionBlocker.h"
 
-namespace Trekmont {
-class ICharacterMotor;
-class IMotionController;
-}  // namespace Trekmont
-
 namespace Trekmont::WieldableSystem {
 
 class IAimHandler;
@@ -24,8 +19,6 @@ protected:
 
 private:
     Engine::Ref<IAimHandler> m_AimHandler;
-    Engine::Ref<IMotionController> m_Motion;
-    Engine::Ref<ICharacterMotor> m_Motor;
 };
 
 }  // namespace Trekmont::WieldableSystem

@@ -2,10 +2,6 @@
 
 #include "framework/Wieldables/CharacterActionBlocker.h"
 
-namespace Trekmont {
-class IMotionController;
-}
-
 namespace Trekmont::WieldableSystem {
 
 class IReloadHandler;
@@ -22,7 +18,6 @@ protected:
 
 private:
     Engine::Ref<IReloadHandler> m_ReloadHandler;
-    Engine::Ref<IMotionController> m_Motion;
 };
 
 }  // namespace Trekmont::WieldableSystem

@@ -1,8 +1,6 @@
 #include "framework/Wieldables/CharacterUseBlocker.h"
 
 #include "engine/scene/SceneObject.h"
-#include "framework/Movement/ICharacterMotor.h"
-#include "framework/Movement/IMotionController.h"
 #include "framework/Vitals/IStaminaController.h"
 #include "framework/Wieldables/IUseHandler.h"
 
@@ -11,8 +9,6 @@ namespace Trekmont::WieldableSystem {
 void CharacterUseBlocker::OnInitialized() {
     m_StaminaController = GetModule<IStaminaController>();
     m_UseHandler = Owner().Get<IUseHandler>();
-    m_Motion = GetModule<IMotionController>();
-    m_Motor = GetModule<ICharacterMotor>();
 }
 
 bool CharacterUseBlocker::IsActionValid() const {
@@ -21,8 +17,8 @@ bool CharacterUseBlocker::IsActionValid() const {
 }
 
 bool CharacterUseBlocker::MovesCalmly() const {
-    const auto way = m_Motion->ActiveStateType();
-    if (!m_UseWhileAirborne && !m_Motor->IsGrounded()) return false;
+    const auto way = WayOfMoving();
+    if (!m_UseWhileAirborne && !IsGrounded()) return false;
     if (!m_UseWhileCrouched && way == MotionStateType::Crouch) return false;
     return m_UseWhileRunning || way != MotionStateType::Run;
 }

@@ -3,10 +3,8 @@
 #include "framework/Wieldables/CharacterActionBlocker.h"
 
 namespace Trekmont {
-class ICharacterMotor;
-class IMotionController;
 class IStaminaController;
-}  // namespace Trekmont
+}
 
 namespace Trekmont::WieldableSystem {
 
@@ -30,8 +28,6 @@ private:
 
     Engine::Ref<IStaminaController> m_StaminaController;  // only for what needs stamina
     Engine::Ref<IUseHandler> m_UseHandler;
-    Engine::Ref<IMotionController> m_Motion;
-    Engine::Ref<ICharacterMotor> m_Motor;
 };
 
 }  // namespace Trekmont::WieldableSystem

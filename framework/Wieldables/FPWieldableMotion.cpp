@@ -4,8 +4,6 @@
 #include <cmath>
 #include <numbers>
 
-#include "engine/core/Random.h"
-#include "engine/scene/Time.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/Motion/MotionMixer.h"
@@ -14,7 +12,6 @@
 
 namespace Trekmont::WieldableSystem {
 
-using Engine::Time;
 using Engine::Vec2;
 using Engine::Vec3;
 
@@ -66,11 +63,6 @@ void FPWieldableMotion::ResetPhysics() {
     m_CurrentState = m_CustomState = nullptr;
 }
 
-void FPWieldableMotion::UpdateTransform(float deltaTime) {
-    m_PositionSpring.FrameStep(deltaTime);
-    m_RotationSpring.FrameStep(deltaTime);
-}
-
 void FPWieldableMotion::FixedUpdateTransform(float deltaTime) {
     if (!Character()) return;
     ChooseState();
@@ -82,8 +74,7 @@ void FPWieldableMotion::FixedUpdateTransform(float deltaTime) {
     if (!m_Motor->IsGrounded()) PushByFall();
     m_PositionSpring.AddForce(sum.position);
     m_RotationSpring.AddForce(sum.rotation);
-    m_PositionSpring.FixedStep(deltaTime);
-    m_RotationSpring.FixedStep(deltaTime);
+    SpringMotion::FixedUpdateTransform(deltaTime);
 }
 
 // --- ways of moving -------------------------------------------------------------------------------------------
@@ -126,9 +117,7 @@ FPWieldableMotion::Push FPWieldableMotion::FromBob() const {
 FPWieldableMotion::Push FPWieldableMotion::FromNoise() const {
     const auto& noise = m_CurrentState->Noise;
     if (!noise.Enabled) return {};
-    const float jitter = Engine::Random::Range(0.0f, noise.MaxJitter), time = Time::Now() * noise.NoiseSpeed;
-    const auto at = [&](float line) { return Engine::PerlinNoise(jitter + line, time) - 0.5f; };
-    const Vec3 push(at(0), at(1), at(2));
+    const Vec3 push = noise.Now();
     return {push * noise.PositionAmplitude * k_PosStrength, push * noise.RotationAmplitude * 3.0f};
 }
 

@@ -3,9 +3,8 @@
 #include <string>
 #include <vector>
 
-#include "framework/Motion/IMixedMotion.h"
 #include "framework/Motion/MotionModules.h"
-#include "framework/Motion/Spring.h"
+#include "framework/Motion/SpringMotion.h"
 #include "framework/Movement/MotionStateType.h"
 #include "framework/Wieldables/TMQWieldableEventsListener.h"
 
@@ -40,7 +39,7 @@ struct FPWieldableMotionState {
 
 /// Gives what is held its weight: it lags behind the look, swings with the steps, and is pulled in before things that
 /// are close. Sums up pushes on two springs.
-class FPWieldableMotion : public TMQWieldableEventsListener<FPWieldableMotion>, public IMixedMotion {
+class FPWieldableMotion : public TMQWieldableEventsListener<FPWieldableMotion>, public SpringMotion {
 public:
     /// While one of them is in force, the item is held like that, however the body moves: an aimed gun.
     struct MotionStateEventSettings {
@@ -63,10 +62,7 @@ public:
     void ClearCustomState() { m_CustomState = nullptr; }
     void ResetPhysics();
 
-    Engine::Vec3 Position() const override { return m_PositionSpring.Position(); }
-    Engine::Quat Rotation() const override { return m_RotationSpring.Rotation(); }
     void FixedUpdateTransform(float deltaTime) override;
-    void UpdateTransform(float deltaTime) override;
 
     void OnWake() override;
 
@@ -94,8 +90,6 @@ private:
     void OnStep();
     void OnFallImpact(float impactSpeed);
 
-    Spring m_PositionSpring{{}, 0};
-    Spring m_RotationSpring{{}, 0};
     const FPWieldableMotionState* m_CurrentState = nullptr;
     const FPWieldableMotionState* m_CustomState = nullptr;
     bool m_LeftFootDown = false;

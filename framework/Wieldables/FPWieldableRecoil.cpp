@@ -32,16 +32,4 @@ void FPWieldableRecoil::SetCustomSpringSettings(const Spring::Settings& position
     m_RotationSpring.Adjust(rotation);
 }
 
-void FPWieldableRecoil::FixedUpdateTransform(float deltaTime) {
-    std::erase_if(m_Shakes, [](const auto& shake) { return shake.IsDone(); });
-    for (const auto& shake : m_Shakes) shake.Push(m_PositionSpring, m_RotationSpring);
-    m_PositionSpring.FixedStep(deltaTime);
-    m_RotationSpring.FixedStep(deltaTime);
-}
-
-void FPWieldableRecoil::UpdateTransform(float deltaTime) {
-    m_PositionSpring.FrameStep(deltaTime);
-    m_RotationSpring.FrameStep(deltaTime);
-}
-
 }  // namespace Trekmont::WieldableSystem

@@ -4,16 +4,13 @@
 #include <vector>
 
 #include "framework/Motion/FPRecoilForce.h"
-#include "framework/Motion/IMixedMotion.h"
-#include "framework/Motion/ShakeSettings.h"
-#include "framework/Motion/Spring.h"
-#include "framework/Motion/SpringShake.h"
+#include "framework/Motion/SpringMotion.h"
 #include "framework/Wieldables/TMQWieldableEventsListener.h"
 
 namespace Trekmont::WieldableSystem {
 
 /// What is held kicks back and trembles when its events say so.
-class FPWieldableRecoil : public TMQWieldableEventsListener<FPWieldableRecoil>, public IMixedMotion {
+class FPWieldableRecoil : public TMQWieldableEventsListener<FPWieldableRecoil>, public SpringMotion {
 public:
     enum class RecoilType : int { Force = 0, Shake = 1, Both = 2 };
     struct RecoilEventSettings {
@@ -35,21 +32,12 @@ public:
     void SetCustomSpringSettings(const Spring::Settings& position, const Spring::Settings& rotation);
     void ClearCustomSpringSettings() { SetCustomSpringSettings(m_PositionSpringSettings, m_RotationSpringSettings); }
 
-    Engine::Vec3 Position() const override { return m_PositionSpring.Position(); }
-    Engine::Quat Rotation() const override { return m_RotationSpring.Rotation(); }
-    void FixedUpdateTransform(float deltaTime) override;
-    void UpdateTransform(float deltaTime) override;
-
     void OnWake() override;
     void OnEnable() override;
     void OnDisable() override;
 
 private:
     void Act(const RecoilEventSettings& settings, float strength);
-
-    Spring m_PositionSpring{{}, 0};
-    Spring m_RotationSpring{{}, 0};
-    std::vector<SpringShake> m_Shakes;
 };
 
 }  // namespace Trekmont::WieldableSystem

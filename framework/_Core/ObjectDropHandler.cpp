@@ -8,12 +8,18 @@
 #include "engine/scene/Template.h"
 #include "framework/Audio/IAudioPlayer.h"
 #include "framework/Movement/ICharacterMotor.h"
+#include "framework/Movement/IMotionController.h"
 #include "framework/_Core/ObjectDropSettings.h"
 
 namespace Trekmont {
 
 using Engine::SceneObject;
 using Engine::Vec3;
+
+float ObjectDropHandler::DropHeightMod() const {
+    const auto* motion = GetModule<IMotionController>();
+    return motion && motion->ActiveStateType() == MotionStateType::Crouch ? 0.5f : 1;
+}
 
 SceneObject* ObjectDropHandler::DropObject(const ObjectDropSettings& settings, const Engine::Template* dropped,
                                            float dropHeightMod) const {

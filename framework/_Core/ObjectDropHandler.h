@@ -23,6 +23,10 @@ public:
     Engine::SceneObject* DropObject(const ObjectDropSettings& settings, const Engine::Template* dropped,
                                     float dropHeightMod = 1) const;
 
+protected:
+    /// Lower from the hands of who crouches.
+    float DropHeightMod() const;
+
 private:
     void Throw(Engine::Rigidbody& body, const ObjectDropSettings& settings) const;
 };

@@ -13,7 +13,9 @@ void SoloSurvivalGameMode::OnPlayerRespawn() { SetPlayerPosition(GetSpawnData())
 
 void SoloSurvivalGameMode::SetupPlayer() {
     if (std::exchange(m_StartupItemsAdded, true)) return;
-    for (const auto& generator : m_StartupItems) GiveOrDrop(*GetPlayer(), generator.GenerateItem());
+    for (const auto& generator : m_StartupItems) {
+        if (const auto item = generator.GenerateItem()) GiveOrDrop(*GetPlayer(), item);
+    }
 }
 
 SpawnPointData SoloSurvivalGameMode::GetSpawnData() const {

@@ -1,11 +1,13 @@
 #include "legacy/Game/RegisterTypes.h"
 
+#include "casino-kits/roulette/SceneRoulette.h"
 #include "engine/scene/ComponentType.h"
 #include "engine/storage/Record.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/Car/PlayerCarData.h"
 #include "legacy/Game/Casino/BlackJackNew.h"
+#include "legacy/Game/Casino/SlotMachineController.h"
 #include "legacy/Game/Cleaners/CleanerData.h"
 #include "legacy/Game/Cleaners/WorkersManager.h"
 #include "legacy/Game/Computer/MailManager.h"
@@ -35,6 +37,8 @@ void RegisterTypes() {
     RecordType::Register<SpawnedHouseBoxDatas>("Hollwick.SpawnedHouseBoxDatas");
     ComponentType::Register<GarageDoorController>("Hollwick.GarageDoor");
     ComponentType::Register<Casino::BlackJackNew>("Casino.BlackJackNew");
+    ComponentType::Register<Casino::SceneRoulette>("Casino.SceneRoulette");
+    ComponentType::Register<Casino::SlotMachineController>("Casino.SlotMachineController");
     ComponentType::Register<Motel::MotelManager>("Hollwick.Game.Motel.MotelManager");
     RecordType::Register<Motel::MotelData>("Hollwick.Game.Motel.MotelData");
     ComponentType::Register<Velmora::Game::ScriptableSaver>("Velmora.Game.ScriptableSaver");

@@ -2,7 +2,7 @@
 
 namespace Hollwick {
 
-/// Likewise for the town, the profile, and what else is in this folder.
+/// Names the saved classes of the town and of the player's profile. Once a start, before a game can be loaded.
 void RegisterTypes();
 
 }  // namespace Hollwick

@@ -9,7 +9,7 @@ namespace Velmora {
 
 class NavmeshExtensions {
 public:
-    /// At once to somewhere near the target, as far from it as `randomUnitSphereAmounth`. False, and nothing happens,
+    /// At once to somewhere near the target, at most `randomUnitSphereAmounth` from it. False, and nothing happens,
     /// when there is no ground within `distance` of that.
     static bool TeleportToRandomNewPosition(Engine::NavAgent& agent, const Engine::SceneObject& target, float distance,
                                             float randomUnitSphereAmounth);

@@ -7,7 +7,6 @@
 #include "engine/services/Advertising.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "legacy/SDK/GAZumo.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 
 namespace Velmora::UI {
 

@@ -145,6 +145,21 @@ TEST_F(SceneTest, NothingBringsBackWhatIsDestroyed) {
     EXPECT_EQ(Told(), Story{});
 }
 
+/// Looks at its neighbours once more when it goes.
+class Parting : public Component {
+public:
+    ~Parting() override { EXPECT_FALSE(Owner().Get<EarlyTeller>()); }
+};
+
+TEST_F(SceneTest, AComponentMayLookAtItsNeighboursToTheLast) {
+    auto& object = Scenes::Add("lamp");
+    auto& parting = object.Add<Parting>();
+    object.Add<Teller>();
+    parting.Destroy();
+    Loop::Step(0.02f);
+    EXPECT_EQ(object.Components().size(), 1u);
+}
+
 /// Leaves something behind when it goes.
 class Ancestor : public Component {
 public:

@@ -279,6 +279,25 @@ TEST_F(UiPointingTest, WorldHearsOnlyBesideTheInterface) {
     EXPECT_NE(listener.heard.find("down frame up click"), std::string::npos);
 }
 
+TEST_F(UiPointingTest, ABoardInTheWorldHidesWhatItCoversOfItsOwn) {
+    Scenes::Add("eye").Add<Camera>();
+    auto& board = Ui::AddScreen("board");
+    board.SetPosition({0, 0, 1});
+    auto& canvas = *board.Get<Canvas>();
+    canvas.space = Canvas::Space::World;
+    canvas.worldSize = {640, 360};
+    canvas.worldScale = 0.001f;
+    auto& button = AddBox(board, "button", {270, 130});
+    button.Add<Listener>();
+    auto& cover = AddBox(board, "cover", {270, 130});
+    cover.SetActive(false);
+    Frames(2);
+    EXPECT_EQ(Pointing::ObjectsAt({640, 360}), std::vector{&button});
+    cover.SetActive(true);
+    Frames(1);
+    EXPECT_TRUE(Pointing::ObjectsAt({640, 360}).empty());
+}
+
 TEST_F(UiPointingTest, KeysMoveTheStickWhileItCanBeTouched) {
     auto& screen = Ui::AddScreen("hud");
     auto& look = Ui::AddObject(screen, "look").Add<LookArea>();

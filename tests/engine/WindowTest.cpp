@@ -35,6 +35,13 @@ protected:
             SDL_PushEvent(&event);
         }
     }
+    static void Press(SDL_Scancode place, SDL_Keycode character) {
+        SDL_Event event{.type = SDL_KEYDOWN};
+        event.key.keysym.scancode = place;
+        event.key.keysym.sym = character;
+        SDL_PushEvent(&event);
+        Window::Poll();
+    }
     static void Tell(SDL_WindowEventID what) {
         SDL_Event event{.type = SDL_WINDOWEVENT};
         event.window.event = static_cast<Uint8>(what);
@@ -48,6 +55,18 @@ TEST_F(WindowTest, AClickInASlowFrameMeetsWhatItWasMeantFor) {
     Window::Poll();
     EXPECT_TRUE(Input::Pointers()[0].wentDown);
     EXPECT_EQ(Input::Pointers()[0].position.x, 50);
+}
+
+TEST_F(WindowTest, KeysLieWhereTheyLieOnEveryKeyboard) {
+    Press(SDL_SCANCODE_W, SDLK_z);  // French
+    EXPECT_TRUE(Input::IsDown(KeyCode::W));
+    constexpr SDL_Keycode ArabicYa = 0x64a;
+    Press(SDL_SCANCODE_D, ArabicYa);
+    EXPECT_TRUE(Input::IsDown(KeyCode::D));
+    Press(SDL_SCANCODE_2, 0xe9);  // a French two needs Shift
+    EXPECT_TRUE(Input::IsDown(KeyCode::Alpha2));
+    Press(SDL_SCANCODE_UP, SDLK_UP);
+    EXPECT_TRUE(Input::IsDown(KeyCode::UpArrow));
 }
 
 TEST_F(WindowTest, WhoClicksAndLeavesInOneFrameComesBack) {

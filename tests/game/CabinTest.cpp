@@ -3,6 +3,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "framework/Building/Buildable.h"
 #include "framework/Building/IBuildingController.h"
@@ -12,6 +13,7 @@
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Wieldables/IObjectCarryController.h"
+#include "framework/Wieldables/IWieldablesController.h"
 #include "framework/_Core/IPlayerProfile.h"
 #include "framework/_Core/Player.h"
 #include "tests/game/PackPlayTest.h"
@@ -249,18 +251,47 @@ TEST_F(CabinTest, TwoQuickTapsPlaceOnePiece) {
     EXPECT_EQ(Scenes::FindAll<StructureManager>().size(), 2u);
 }
 
+TEST_F(CabinTest, WhoHasUsedHisLastBeamTakesUpHisToolOnce) {
+    Give("Axe", 1);
+    auto& bags = *Me().Inventory();
+    bags.AddOrSwap(*bags.GetContainerWithName("Backpack"), (*bags.GetContainerWithName("Backpack"))[0],
+                   Trekmont::InventorySystem::ItemContainerFlags::Holster);
+    Play(1);
+    StandInCabin({0.3f, 0, -0.6f}, 90);
+    Choose("Wall");
+    Press("place piece");
+    Press("cancel building");
+    Play(1);
+    Stand({1.8f, 0.1f, 8.8f}, 0, 55);
+    Press("interact");
+    Play(1);
+    StandInCabin({0.3f, 0, -0.6f}, 90);
+    ASSERT_EQ(Me().GetModule<Trekmont::IObjectCarryController>()->CarriedObjectsCount(), 1);
+    int taken = 0;
+    Me().GetModule<Trekmont::IWieldablesController>()->onWieldableEquipped.Add(nullptr, [&](auto*) { ++taken; });
+    Press("Build");
+    Play(3);
+    EXPECT_EQ(Me().GetModule<Trekmont::IObjectCarryController>()->CarriedObjectsCount(), 0);
+    EXPECT_EQ(taken, 1);
+}
+
 TEST_F(CabinTest, BeamsAreCarriedToTheSite) {
-    auto& arms = *Me().GetModule<Trekmont::IObjectCarryController>();
     Stand({1.8f, 0.1f, 8.8f}, 0, 55);
     TakePicture("cabin-beams");
     Press("interact");
     Frames(2);
-    EXPECT_EQ(arms.CarriedObjectsCount(), 1);
+    EXPECT_EQ(Me().GetModule<Trekmont::IObjectCarryController>()->CarriedObjectsCount(), 1);
     Stand({2.14f, 0.1f, 8.8f}, 0, 55);
     Press("interact");
     Play(1);
     Stand({2.14f, 0.1f, 8.8f}, 0);
     TakePicture("cabin-carried");
+    SaveAndContinue();
+    auto& arms = *Me().GetModule<Trekmont::IObjectCarryController>();
+    EXPECT_EQ(arms.CarriedObjectsCount(), 2);
+    const auto& shown = *Scenes::FindObject("carried");
+    EXPECT_GT(shown.Get<Engine::CanvasGroup>()->alpha, 0.9f);
+    EXPECT_EQ(shown.Find("count")->Get<Engine::Label>()->Text(), "x2");
     Press("Drop");
     Frames(2);
     EXPECT_EQ(arms.CarriedObjectsCount(), 1);

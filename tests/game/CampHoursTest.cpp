@@ -66,6 +66,18 @@ protected:
         }
         ASSERT_TRUE(sleeps());
     }
+    /// Whether the shed's door stands open after he has tried it.
+    bool OpensShed() {
+        const auto& door = *Scenes::FindFirst<Trekmont::DayNightDoor>();
+        const Vec3 from = door.Owner().PointToWorld({-0.45f, 0.05f, 1.3f});
+        Me().characterMotor->Teleport(from);
+        const Vec3 way = door.Owner().PointToWorld({-0.45f, 0, 0}) - from;
+        Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), 8);
+        Play(0.6f);
+        Press("interact");
+        Play(1.5f);
+        return door.IsOpen();
+    }
 };
 
 TEST_F(CampHoursTest, SleepsThroughTheNight) {
@@ -98,32 +110,22 @@ TEST_F(CampHoursTest, SleepsThroughTheNight) {
 }
 
 TEST_F(CampHoursTest, TheShedIsShutAtNight) {
-    auto& door = *Scenes::FindFirst<Trekmont::DayNightDoor>();
-    const auto use = [&] {
-        const Vec3 from = door.Owner().PointToWorld({-0.45f, 0.05f, 1.3f});
-        Me().characterMotor->Teleport(from);
-        const Vec3 way = door.Owner().PointToWorld({-0.45f, 0, 0}) - from;
-        Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), 8);
-        Play(0.6f);
-        Press("interact");
-        Play(1.5f);
-    };
-    use();
-    EXPECT_TRUE(door.IsOpen());
+    EXPECT_TRUE(OpensShed());
     TakePicture("camp-shed");
     WorldManager::Instance->PassTime(19);
     Me().characterMotor->Teleport({0, 0.1f, 0});
     ASSERT_TRUE(PlayUntil([] { return WorldManager::Instance->GetGameTime().Hours >= 20; }, 130, 0.1f));
     Play(1);
-    EXPECT_FALSE(door.IsOpen());
-    use();
-    EXPECT_FALSE(door.IsOpen());
+    EXPECT_FALSE(Scenes::FindFirst<Trekmont::DayNightDoor>()->IsOpen());
+    EXPECT_FALSE(OpensShed());
     TakePicture("camp-shed-shut");
     WorldManager::Instance->PassTime(22);
     Me().characterMotor->Teleport({0, 0.1f, 0});
     Me().lookHandler->SetLook(0, 0);
     Play(3);
     TakePicture("camp-night");
+    SaveAndContinue();
+    EXPECT_FALSE(OpensShed()) << "it is still night";
 }
 
 TEST_F(CampHoursTest, TheOuthouseRattlesAndStaysShut) {

@@ -118,6 +118,15 @@ protected:
             Frames(1);
         }
     }
+    static void Save() {
+        Trekmont::LevelManager::Instance()->SaveGame();
+        Velmora::FinishSaving();
+    }
+    void Return() {
+        Restart();
+        Load("Town");
+        WaitForCover();
+    }
 };
 
 TEST_F(CasinoTest, TheClothHasEveryBet) {
@@ -244,16 +253,40 @@ TEST_F(CasinoTest, WhoSavedBeforeATableSitsDownAtOnce) {
     Play(0.8f);
     Press("leave");
     StandBefore(table);
-    Trekmont::LevelManager::Instance()->SaveGame();
-    Velmora::FinishSaving();
-    Restart();
-    Load("Town");
-    WaitForCover();
+    Save();
+    Return();
     EXPECT_EQ(Money(), 5000) << "what was at stake is his again";
     ASSERT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 3));
     Press("interact");
     Play(0.5f);
     EXPECT_TRUE(IsShown("Deal"));
+}
+
+/// The window may be closed while the ball rolls.
+TEST_F(CasinoTest, WhatIsNotDecidedYetIsSavedWithTheGame) {
+    auto& table = *SitDownAt<RuletIntreact>().sceneRoulette;
+    Press("chip 100");
+    Touch(table.cloth->betSpaces.front()->Owner());
+    Press("Spin");
+    Play(1);
+    EXPECT_EQ(Money(), 4900);
+    Save();
+    Return();
+    EXPECT_EQ(Money(), 5000);
+
+    auto& machine =
+        *SitDownAt<SlotMachineIntreact>(&Engine::Scenes::FindAll<SlotMachineIntreact>().back()->Owner()).machine;
+    int won = 0, paid = 0;
+    machine.OnResult.Add(nullptr, [&](int change) { won = std::max(change, 0); });
+    while (won == 0) {
+        Touch(*machine.Owner().Find("arm"));
+        Save();
+        ASSERT_EQ(won, 0) << "its reels still turn";
+        paid = Money();
+        ASSERT_TRUE(PlayUntil([&] { return !machine.IsMoving(); }, 9));
+    }
+    Return();
+    EXPECT_EQ(Money(), paid + won);
 }
 
 TEST_F(CasinoTest, RegularsChipsAreCounted) {

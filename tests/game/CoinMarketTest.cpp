@@ -1,5 +1,6 @@
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Computer/OfficeComputer.h"
+#include "store/Utility/EventManager.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Hollwick {
@@ -26,6 +27,12 @@ TEST_F(CoinMarketTest, OneClickTradesOneCoin) {
     EXPECT_EQ(Profile().coins[0].walletCount, 0);
     EXPECT_NEAR(Profile().money, 50, 0.2);
     TakePicture("coins");
+}
+
+TEST_F(CoinMarketTest, GamesFromBeforeTheMarketGetItsCoins) {
+    Profile().coins.clear();
+    Velmora::EventManager::OnPlayerDatabaseLoad();
+    EXPECT_EQ(Profile().coins.size(), 4);
 }
 
 TEST_F(CoinMarketTest, PricesTurnEveryThreeHours) {

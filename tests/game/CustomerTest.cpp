@@ -174,6 +174,24 @@ TEST_F(CustomerTest, WaitsForARegister) {
     EXPECT_EQ(Report().satisfiedCustomer, 1);
 }
 
+TEST_F(CustomerTest, OutlivesAFittingRoomThatVanishesBeforeHim) {
+    ShopFloor::Fill(ShopFloor::AddShelf({0, 0, 5}), 0, 9);
+    ShopFloor::AddRegister({0, 0, 10});
+    SetPrice(0, 1);
+    for (int i = 0; i < 12; ++i) {  // every other one tries something on
+        auto& room = Furniture::FittingRoom.Make({5, 0, 8});
+        const Ref<CustomerShop> customer = Enter({{0, 1}});
+        const auto turnsToIt = [&] {
+            return customer->WalkStatus() == CustomerWalkStatus::GoingToFittingRoom && !customer->IsWalking();
+        };
+        if (!PlayUntil([&] { return !customer || turnsToIt(); }, 120) || !customer) continue;
+        room.Destroy();
+        EXPECT_TRUE(PlayUntil([&] { return !customer; }, 120));
+        return;
+    }
+    ADD_FAILURE() << "nobody went there";
+}
+
 TEST_F(CustomerTest, QueuesAndMovesUp) {
     auto& shelf = ShopFloor::AddShelf({0, 0, 4});
     ShopFloor::Fill(shelf, 0, 6);

@@ -1,4 +1,5 @@
 #include "engine/input/Input.h"
+#include "engine/physics/Collider.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Rect.h"
@@ -18,7 +19,6 @@
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/NavigationMap/NavigationMap.h"
-#include "legacy/Game/PaintBrush/HouseWalls.h"
 #include "legacy/Game/Rycle/Trash.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -166,13 +166,21 @@ TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
     EXPECT_EQ(paints.PaintOf(HousePaintDataHolder::InsideWalls), 1);
     LookAt(home.PointToWorld({0.2f, 0.3f, -1.8f}), home.PointToWorld({-1, 0.4f, -0.8f}));
     Press("Use");
-    EXPECT_EQ(paints.PaintOf(HouseWalls::Ground), 1);
+    EXPECT_EQ(paints.PaintOf(HousePaintDataHolder::Ground), 1);
     LookAt(home.PointToWorld({-0.55f, 1.5f, 0}), home.PointToWorld({-0.55f, 0.1f, 2.2f}));
     Press("Use");
-    EXPECT_EQ(paints.PaintOf(HouseWalls::OutsideWalls), 1);
+    EXPECT_EQ(paints.PaintOf(HousePaintDataHolder::OutsideWalls), 1);
     EXPECT_EQ(paints.PaintOf(HousePaintDataHolder::InsideWalls), 1);
     LookAt(home.PointToWorld({0, 2.5f, 0}), home.PointToWorld({-1, 0.1f, 8}));
     TakePicture("painted-outside");
+
+    constexpr int NoLongerSold = 99;
+    HouseMarket::Instance->Find(dirt.houseNo)
+        ->housePaintDataHolder.Paint(HousePaintDataHolder::OutsideWalls, NoLongerSold);
+    Trekmont::LevelEvents::onGameLoaded();
+    LookAt(home.PointToWorld({-0.55f, 1.5f, 0}), home.PointToWorld({-0.55f, 0.1f, 2.2f}));
+    Press("Use");
+    EXPECT_EQ(paints.PaintOf(HousePaintDataHolder::OutsideWalls), 0);
 }
 
 TEST_F(HandToolsTest, RubbishAtHomeGoesIntoTheBin) {
@@ -180,7 +188,7 @@ TEST_F(HandToolsTest, RubbishAtHomeGoesIntoTheBin) {
     home.Get<HouseDirty>()->CleanHouse();
     for (int i = 0; i < 9; ++i) home.Get<HouseDirty>()->GetDirtier();
     Frames(1);
-    const auto& bin = *home.GetInChildren<CheckHouseTrashStatus>();
+    auto& bin = *home.GetInChildren<CheckHouseTrashStatus>();
     const Engine::Ref<Trash> rubbish = home.GetInChildren<Trash>();
     rubbish->OnInteract(*Trekmont::Player::LocalPlayer());
     LookAt(bin.Owner().Position(), home.PointToWorld({-1.5f, 0.4f, -1.3f}));
@@ -188,6 +196,9 @@ TEST_F(HandToolsTest, RubbishAtHomeGoesIntoTheBin) {
     EXPECT_FALSE(bin.IsFull());
     rubbish->Owner().SetPosition(bin.Owner().Position() + Vec3(0, 0.4f, 0));
     rubbish->Drop();
+    ASSERT_TRUE(PlayUntil([&] { return bin.IsFull(); }, 1));
+    Frames(5);
+    bin.OnTriggerEnter(*rubbish->Owner().Get<Engine::Collider>());  // it has bounced
     Play(1);
     TakePicture("waste-bin-full");
     EXPECT_FALSE(rubbish);

@@ -179,6 +179,9 @@ TEST_F(HiringTest, AFreeHireIsNoMoney) {
     Click(Cards()[0]->adFreeHireButton);
     WatchVideo();
     EXPECT_TRUE(Register().HasWorker());
+    Leave();
+    SaveAndContinue();
+    OpenStaff();
     Click(Cards()[0]->dismissalButton);
     EXPECT_FALSE(Register().HasWorker());
     EXPECT_EQ(Profile().money, money);
@@ -204,6 +207,9 @@ TEST_F(HiringTest, TheStaffOutlastsASave) {
     SaveAndContinue();
     ASSERT_EQ(VelmoraController::Instance->spawnedWorkerList.size(), 3u);
     EXPECT_NEAR(VelmoraController::Instance->spawnedWorkerList.front()->saveData->fatigue, 0.4f, 0.05f);
+    EXPECT_EQ(Owed(), 0) << "still paid";
+    Trekmont::WorldManagement::WorldManager::Instance->StartNextDay();
+    SaveAndContinue();
     EXPECT_EQ(Owed(), 120 + 180 + 110);
     OpenStaff("Stockers");
     Click(Cards()[0]->dismissalButton);

@@ -5,7 +5,9 @@
 #include "legacy/Game/Casino/BlackJackNew.h"
 #include "legacy/Game/Computer/MailManager.h"
 #include "legacy/Game/Computer/OfficeComputer.h"
+#include "legacy/Game/House/HouseAdvertsUI.h"
 #include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/People/HouseSeller.h"
 #include "store/Utility/EventManager.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -90,6 +92,16 @@ TEST_F(OfficeComputerTest, CardsWaitWhileHeWorks) {
     TakePicture("office-blackjack-end");
     ASSERT_TRUE(PlayUntil([&] { return game.Now() == State::Betting; }, 20));
     EXPECT_EQ(Money(), 4900 + settled);
+}
+
+TEST_F(OfficeComputerTest, AdvertsCanBeReadAlsoAfterTheirOwnersHaveGoneHome) {
+    SitDown();
+    Open("Web");
+    for (auto* owner : Engine::Scenes::FindAll<HouseSeller>()) owner->Owner().Destroy();
+    Frames(2);
+    Engine::Scenes::FindFirst<HouseAdvertsUI>()->list->SetCount(1);  // as when it is scrolled
+    Frames(2);
+    EXPECT_TRUE(IsShown("card"));
 }
 
 TEST_F(OfficeComputerTest, LettersTellAboutHouses) {

@@ -13,6 +13,7 @@
 #include "framework/Vitals/IVitalManagers.h"
 #include "framework/Wieldables/IWieldableSelectionHandler.h"
 #include "framework/_Core/IPlayerProfile.h"
+#include "framework/_Core/SoloSurvivalGameMode.h"
 #include "store/Utility/EventManager.h"
 #include "tests/game/PackPlayTest.h"
 
@@ -22,6 +23,16 @@ namespace {
 using Engine::Scenes;
 using Engine::Vec3;
 using Trekmont::ItemPickup;
+
+TEST_F(PackTest, HasSomethingForTheWayOrNothing) {
+    auto& mode = *Scenes::FindFirst<Trekmont::SoloSurvivalGameMode>();
+    auto none = mode.m_StartupItems.front();
+    none.MinCount = none.MaxCount = 0;
+    mode.m_StartupItems.insert(mode.m_StartupItems.begin(), none);
+    mode.LoadMembers({false});
+    mode.Resume(Trekmont::LoadStep::Objects);
+    EXPECT_EQ(Count("Apple"), 2);
+}
 
 TEST_F(PackTest, CarriesWhatLiesAround) {
     for (auto* pickup : Scenes::FindAll<ItemPickup>()) {

@@ -8,7 +8,9 @@
 #include "engine/scene/Time.h"
 #include "engine/testing/ScriptedAdvertiser.h"
 #include "engine/ui/Label.h"
+#include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Cargo/ProductCargoBox.h"
+#include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Office/Workers/CarryProductToShelfData.h"
 #include "store/Game/Office/Workers/CustomerPoint.h"
 #include "store/Game/Office/Workers/WorkerBase.h"
@@ -125,6 +127,34 @@ TEST_F(StaffTest, RestsWhenToldTo) {
     stocker.OnInteract(Me());
     EXPECT_TRUE(PlayUntil([&] { return !stocker.CarryProductsData().IsEmpty(); }, 30, 0.05f));
     EXPECT_FALSE(chair.HasWorker());
+}
+
+/// He stands before the shelf by then, with empty hands.
+TEST_F(StaffTest, LeavesTheBoxThatThePlayerTookOffItsShelf) {
+    auto& shelf = SellOut();
+    const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
+    const auto& product = *products.GetProductDataBySpecialId(shelf.LastProductSpecialId());
+    const auto& rack = Furniture::StorageShelf.Make({6, 0, 4.3f});
+    const auto addBox = [&]() -> PlaceableInteractInfo& {
+        auto& box = Furniture::StorageBox.Make(rack.PointToWorld({0.285f, 1.03f, 0}));
+        box.Get<CanBePutStandPlaceable>()->CheckConnectedPlace();
+        auto& inside = *box.GetInChildren<PlaceableInteractInfo>();
+        for (int i = 0; i < 3; ++i) inside.Put(*product.productPrefab->Make().Get<ProductsInfo>(), Arrival::AtOnce);
+        return inside;
+    };
+    auto& taken = addBox();
+    Play(1.5f);
+    auto& stocker = Hire(AisleWorker);
+    const auto comesForIt = [&] { return stocker.LastWalkStatus() == AisleWalkStatus::StorageBox; };
+    ASSERT_TRUE(PlayUntil(comesForIt, 60, 0.05f));
+    auto& box = taken.Owner().Root();
+    box.Get<Carryable>()->Carry(Me());
+    Play(20, 0.05f);
+    EXPECT_EQ(taken.PlacedProductsCount(), 3) << "they are in the player's arms";
+
+    addBox();
+    ASSERT_TRUE(PlayUntil(comesForIt, 60, 0.05f));
+    EXPECT_TRUE(PlayUntil([&] { return shelf.PlacedProductsCount() == 3; }, 60, 0.05f));
 }
 
 /// People come and go, furniture moves, doors are blocked; goods and places outlive all that.

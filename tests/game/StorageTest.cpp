@@ -168,7 +168,7 @@ TEST_F(StorageTest, HousesInSmallOfEarlierGamesStandWhereTheyStood) {
     EXPECT_NEAR(Engine::Angle(boxes.Owner().Rotation(), box.Rotation()), 90, 0.1f);
 }
 
-TEST_F(StorageTest, WhatStandsOnATableIsMovedWithIt) {
+TEST_F(StorageTest, WhatStandsOnATableGoesWhereTheTableGoes) {
     constexpr int Plant = 3, Table = 6, DoubleBed = 10;
     constexpr Vec3 Top{0, 0.8f, 0};
     const auto& home = GoHome();
@@ -187,6 +187,17 @@ TEST_F(StorageTest, WhatStandsOnATableIsMovedWithIt) {
     EXPECT_EQ(pieces[1].connedtedFurnitureItemSaveID, pieces[0].SaveID);
     table.Get<Velmora::Game::Placeable>()->StartMove(true);
     EXPECT_EQ(plant.Parent(), &table);
+    GoToShelf();
+    Press("interact");
+    Frames(2);
+    EXPECT_EQ(Stored(), (std::vector{Table, Plant}));
+
+    HouseFurniturePortable::HandOut(Table);
+    make(Plant, floor).SetParent(&HouseFurniturePortable::Moved()->Owner());
+    Scenes::FindFirst<FurnitureStore_SellPoint>()->OnInteract(*Player::LocalPlayer());
+    EXPECT_EQ(Money(), 5000 + 160 / 2 + 95 / 2);
+    Frames(1);
+    EXPECT_EQ(Standing(), std::vector<int>{});
 
     auto& bed = make(DoubleBed, floor);
     const auto& foot = *bed.Get<Velmora::Game::Placeable>()->requiredColliderEnter.front();

@@ -15,7 +15,9 @@
 #include "store/Game/Office/VelmoraReports.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
+#include "store/Managers/ContainerManager.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
 #include "store/Tutorial/TutorialEvents.h"
 #include "store/UI/StartNextDay/EndOfDayReport.h"
 #include "store/UI/TopInfo/PlayerTopInfoUI.h"
@@ -111,6 +113,36 @@ TEST_F(StoreDayTest, ClosesSettlesAndGoesOnTheNextMorning) {
     EXPECT_EQ(counted.totalSalesPrice, 0);
     EXPECT_EQ(counted.totalSalesPrice_All, 300);
     EXPECT_FALSE(IsShown("welcome button"));
+}
+
+/// The game can be saved while the report is open.
+TEST_F(StoreDayTest, SettlesADayOnce) {
+    const auto& worker = ContainerManager::Instance->baseAisleWorkerData->allWorkerDataList.front()->workerData;
+    const int salary = worker.dailySalary;
+    const auto owed = [] { return WorkersManager::Instance()->TodayTotalSalaryPrice_allworkers; };
+    WorkersManager::Instance()->WorkersSaveDataHolder().HireWorker(worker, Game::WorkerType::AisleWorker);
+    Clock().StartNextDay();
+    UI::DailyReportEvents::OnDailyReportClose();
+    ASSERT_EQ(owed(), salary);
+    for (int i = 0; i < 2; ++i) Bills().AddRentPayment();
+    Clock().SetTotalDays(10);
+    PlayToClosingTime();
+    ReadReport();
+    const double settled = Profile().money;
+    const auto bills = Bills().CurrentRentPaymentList().size();
+
+    LevelManager::Instance()->SaveGame();
+    FinishSaving();
+    Restart();
+    Enter([] { LevelManager::Instance()->LoadGame(); });
+    ReadReport();
+    EXPECT_EQ(Profile().money, settled);
+    EXPECT_EQ(Bills().CurrentRentPaymentList().size(), bills);
+    EXPECT_EQ(Report().workersSalaryText->Text(), "-$" + std::to_string(salary));
+    Press("start next day");
+    FinishSaving();
+    Play(2);
+    EXPECT_EQ(owed(), salary) << "for the new day";
 }
 
 TEST_F(StoreDayTest, OffersTheReportToFreeHands) {

@@ -358,6 +358,22 @@ TEST_F(StreetTest, PeopleWalkRoundWhatStandsOnThePavement) {
     EXPECT_EQ(through, 0);
 }
 
+TEST_F(StreetTest, NobodyStaysBeforeTheBoardsOfTheHouses) {
+    GoTo({0, 0.1f, 0});
+    std::map<const Engine::SceneObject*, Vec3> before;
+    for (int i = 0; i < 3; ++i) {
+        Play(20, 0.033f);
+        for (const auto& path : CityAiManager::Instance->peopleWalkPath) {
+            for (const auto& walker : path->Walkers()) {
+                const auto last = before.find(walker.Get());
+                const bool stays = last != before.end() && glm::distance(last->second, walker->Position()) < 0.1f;
+                if (stays) ADD_FAILURE() << "at " << walker->Position().x << ", " << walker->Position().z;
+                before[walker.Get()] = walker->Position();
+            }
+        }
+    }
+}
+
 TEST_F(StreetTest, PassersByLeaveTheKeyToWhatIsMeant) {
     auto& sign = Scenes::FindFirst<Hollwick::ComingSoonInteract>()->Owner();
     auto& walker = *CityAiManager::Instance->peopleWalkPath[0]->Walkers()[0];

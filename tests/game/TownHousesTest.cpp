@@ -224,6 +224,7 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     for (int day = 0; day < 3; ++day) NextDay();
     EXPECT_FALSE(house->isGivenToTenant);
     EXPECT_DOUBLE_EQ(Money(), before - 450 + 2 * static_cast<int>(rent));
+    EXPECT_TRUE(PlayUntil([] { return !Scenes::FindFirst<Tenant>(); }, 60, Coarse)) << "nor does he wait at the door";
 }
 
 TEST_F(TownHousesTest, ATenantWhoWasGivenTimePaysAndMayEvenPayMore) {

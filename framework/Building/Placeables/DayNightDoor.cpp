@@ -1,7 +1,9 @@
 #include "framework/Building/Placeables/DayNightDoor.h"
 
 #include "engine/scene/SceneObject.h"
+#include "framework/SaveSystem/LevelEvents.h"
 #include "framework/World/WorldEvents.h"
+#include "framework/World/WorldManager.h"
 #include "framework/_Core/Player.h"
 
 namespace Trekmont {
@@ -11,6 +13,11 @@ using WorldManagement::WorldEvents;
 void DayNightDoor::OnEnable() {
     WhileEnabled(WorldEvents::ShopIsClosing, this, &DayNightDoor::ShopsClosed);
     WhileEnabled(WorldEvents::ShopOpens, this, &DayNightDoor::ShopsOpened);
+    // Nobody says again that it was night when the game was saved.
+    WhileEnabled(LevelEvents::onGameLoaded, [this] {
+        const auto& world = WorldManagement::WorldManager::Instance;
+        if (world && world->GetTimeOfDay() == WorldManagement::TimeOfDay::Night) ShopsClosed();
+    });
 }
 
 void DayNightDoor::OnInteract(ICharacter& character) {

@@ -10,7 +10,6 @@
 #include "framework/Inventory/ItemInfo.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/Inventory/Items/Item.h"
-#include "framework/Movement/IMotionController.h"
 
 namespace Trekmont::InventorySystem {
 
@@ -54,9 +53,7 @@ void ItemDropHandler::LoadMembers(const Engine::ValueList& members) {
 }
 
 void ItemDropHandler::Drop(const std::shared_ptr<Item>& item) const {
-    const auto* motion = GetModule<IMotionController>();
-    const float height = motion && motion->ActiveStateType() == MotionStateType::Crouch ? 0.5f : 1;
-    auto* object = DropObject(m_ItemDropSettings, TemplateFor(*item), height);
+    auto* object = DropObject(m_ItemDropSettings, TemplateFor(*item), DropHeightMod());
     if (auto* pickup = object ? object->Get<ItemPickup>() : nullptr) pickup->LinkWithItem(item);
 }
 

@@ -2,7 +2,6 @@
 
 #include <array>
 
-#include "framework/UISystem/MessageDisplayerUI.h"
 #include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -39,12 +38,8 @@ int Bank::InstallmentsLeft() { return Profile().InstallmentsData.installCount; }
 float Bank::InstallmentMoney() { return Profile().InstallmentsData.InstallmentMoney; }
 
 bool Bank::GetCredit(int creditID) {
-    constexpr int SkillMissing = 9;
-    if (HasCredit()) return false;
-    if (!IsUnlocked(creditID)) {
-        Trekmont::UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(SkillMissing, false);
-        return false;
-    }
+    const auto skill = static_cast<std::size_t>(creditID);
+    if (HasCredit() || !SkillTree::MayUse(&SkillTree::SkillHolder::bankSkill, skill)) return false;
     auto& profile = Profile();
     profile.haveCredit = true;
     profile.InstallmentsData.installCount = Installments(creditID);

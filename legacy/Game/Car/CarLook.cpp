@@ -100,8 +100,7 @@ void CarLook::AddCast(Engine::SceneObject& parent) const {
 }
 
 void CarLook::Turn(float metres, float angle) {
-    constexpr float Radius = 0.335f;
-    rolled = std::fmod(rolled + glm::degrees(metres / Radius), 360.0f);
+    rolled = std::fmod(rolled + glm::degrees(metres / WheelRadius), 360.0f);
     for (std::size_t i = 0; i < wheels.size(); ++i) {
         const bool isFront = i < 2, looksLeft = i % 2 == 0;
         const auto roll = Engine::FromEuler({rolled, 0, 0});

@@ -19,6 +19,8 @@ class PlayerCarData;
 /// Shows a car as its owner had it made, with the dents that he gave it.
 class CarLook : public Engine::Component {
 public:
+    static constexpr float WheelRadius = 0.335f;  // of every car in the town
+
     Engine::Ref<Engine::SceneObject> chassis;  // all but the wheels
     Engine::Ref<Engine::MeshRenderer> body;
     std::array<Engine::Ref<Engine::MeshRenderer>, 4> wheels;  // the front ones first

@@ -34,6 +34,7 @@ void PoliceCar::OnWake() {
         for (const auto& side : livery) side->SetText(Velmora::ReverseHelperZumo::RTL(word));
     };
     paint();
+    // Also while it waits, switched off.
     Engine::Localisation::OnSelected.Add(this, [paint](const Engine::Locale&) { paint(); });
 }
 

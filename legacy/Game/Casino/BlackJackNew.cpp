@@ -156,11 +156,4 @@ void BlackJackNew::Leave() {
     if (!isPaid) Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"Casino", "Cards wait"}, false);
 }
 
-Engine::ValueList BlackJackNew::SaveMembers() { return {isPaid ? 0 : currentBed}; }
-
-void BlackJackNew::LoadMembers(const Engine::ValueList& members) {
-    if (const int owed = members.at(0).As<int>(); owed > 0)
-        PlayerDatabase::Instance()->Change(owed, MoneyPurpose::Stakes, false);
-}
-
 }  // namespace Casino

@@ -4,15 +4,15 @@
 
 #include "engine/core/Event.h"
 #include "engine/scene/Component.h"
-#include "framework/SaveSystem/ISaveableComponent.h"
 #include "legacy/Game/Casino/BlackJackView.h"
+#include "legacy/Game/Casino/OpenStakes.h"
 #include "legacy/Game/Casino/TableRules.h"
 
 namespace Casino {
 
 /// A game of blackjack, wherever its cards are shown. A bet is paid for when the cards are dealt, and each hand is
-/// settled exactly once. A player who gets up finds his cards as he left them.
-class BlackJackNew : public Engine::Component, public Trekmont::ISaveableComponent {
+/// settled exactly once. A player who gets up finds his cards as he left them. In names, a "bed" is a bet.
+class BlackJackNew : public Engine::Component, public OpenStakes {
 public:
     enum class State { Betting, Dealing, Playing, BankerPlays, Settling };
 
@@ -43,9 +43,9 @@ public:
 
     void OnWake() override;
     void OnStart() override;
-    /// Cards aren't kept in a saved game: what was at stake goes back to the player.
-    Engine::ValueList SaveMembers() override;
-    void LoadMembers(const Engine::ValueList& members) override;
+
+protected:
+    int Owed() const override { return isPaid ? 0 : currentBed; }
 
 private:
     using Side = BlackJackView::Side;

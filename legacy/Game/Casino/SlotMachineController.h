@@ -5,13 +5,14 @@
 
 #include "engine/core/Event.h"
 #include "engine/scene/Component.h"
+#include "legacy/Game/Casino/OpenStakes.h"
 
 namespace Casino {
 
 class MachineArm;
 
 /// Three reels with eight stops each. Every second pair of stops shows the same garment.
-class SlotMachineController : public Engine::Component {
+class SlotMachineController : public Engine::Component, public OpenStakes {
 public:
     static constexpr int Stops = 8, Garments = 4;
 
@@ -31,6 +32,9 @@ public:
     void Leave() { Pay(); }
 
     void OnWake() override;
+
+protected:
+    int Owed() const override { return isPaid ? 0 : Score(spinResultValueList); }
 
 private:
     void StartSpin();

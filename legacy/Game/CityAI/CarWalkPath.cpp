@@ -11,6 +11,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "legacy/Game/Car/CarController.h"
+#include "legacy/Game/Car/CarLook.h"
 
 namespace Hollwick {
 
@@ -18,7 +19,7 @@ using Engine::Vec3;
 
 namespace {
 
-constexpr float HalfLength = 2.3f, WheelRadius = 0.335f;
+constexpr float HalfLength = 2.3f;
 constexpr float Endless = std::numeric_limits<float>::max();
 constexpr float BackingOff = -1.8f;  // metres a second
 constexpr float Tight = 0.9f;        // between two cars that stand in a row
@@ -88,7 +89,7 @@ float CarWalkPath::WantedSpeed(std::size_t index) {
 }
 
 void CarWalkPath::Moved(Traveller& traveller, float metres) {
-    const float turn = glm::degrees(metres / WheelRadius);
+    const float turn = glm::degrees(metres / CarLook::WheelRadius);
     for (std::size_t i = 0; i < traveller.object->ChildCount(); ++i) {
         auto& part = traveller.object->Child(i);
         if (part.name == "wheel") part.SetLocalRotation(part.LocalRotation() * Engine::FromEuler({turn, 0, 0}));

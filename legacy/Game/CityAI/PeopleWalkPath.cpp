@@ -51,6 +51,7 @@ void PeopleWalkPath::LookAhead(Traveller& traveller) {
 
 float PeopleWalkPath::PassThing(Traveller& traveller) const {
     constexpr float Room = 0.35f, Sideways = 1.3f, Touching = 0.35f, Gone = 4;
+    constexpr float Rounding = 0.01f;  // or he would stand beside it for ever
     const auto& object = *traveller.object;
     const auto bounds = traveller.thing->WorldBounds();
     const Vec3 half = bounds.Size() * 0.5f, way = bounds.Centre() - object.Position();
@@ -61,7 +62,7 @@ float PeopleWalkPath::PassThing(Traveller& traveller) const {
         return 1;
     }
     const float aside = glm::dot(way, object.Right()), needed = reach(object.Right()) + Room;
-    if (std::abs(aside) >= needed) return 1;
+    if (std::abs(aside) >= needed - Rounding) return 1;
     // The shorter way round, unless a wall is there. Should there be none at all, he has to get on somehow.
     const float toTheLeft = traveller.aside + aside - needed, toTheRight = traveller.aside + aside + needed;
     const bool fitsLeft = toTheLeft > left, fitsRight = toTheRight < right;

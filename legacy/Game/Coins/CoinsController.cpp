@@ -6,6 +6,7 @@
 #include "engine/core/Random.h"
 #include "legacy/Game/Coins/CoinMarket.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/Utility/EventManager.h"
 
 namespace Hollwick {
 
@@ -15,7 +16,12 @@ auto& Coins() { return Velmora::Game::PlayerDatabase::Instance()->coins; }
 
 }  // namespace
 
-void CoinsController::OnStart() {
+void CoinsController::OnEnable() {
+    WhileEnabled(Velmora::EventManager::OnPlayerDatabaseLoad, this, &CoinsController::OpenMarket);
+    OpenMarket();
+}
+
+void CoinsController::OpenMarket() {
     if (Coins().empty()) Coins() = firstCoins;
 }
 

@@ -13,10 +13,11 @@ class CoinsController : public Engine::Component {
 public:
     std::vector<Velmora::Game::Coin> firstCoins;  // for a profile that has none yet
 
-    void OnStart() override;
+    void OnEnable() override;
     void OnFrame() override;
 
 private:
+    void OpenMarket();
     void Reprice(int index);
     static float CalculateCurrentValue(float avaregeValue, int index);
     /// The mean of all prices that are kept.

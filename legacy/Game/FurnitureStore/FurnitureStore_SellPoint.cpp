@@ -13,15 +13,17 @@ namespace Hollwick {
 /// The kind that can be used with furniture in the hands.
 FurnitureStore_SellPoint::FurnitureStore_SellPoint() { interactType = Trekmont::InteractionType::Door; }
 
-int FurnitureStore_SellPoint::PriceOf(int furnitureID) {
-    return GameSettings::Instance->houseFurnitureHolder.GetFurniturePrice(furnitureID) / 2;
+int FurnitureStore_SellPoint::PriceOf(const HouseFurniturePortable& brought) {
+    int price = 0;
+    for (const int furnitureID : brought.MovedIDs())
+        price += GameSettings::Instance->houseFurnitureHolder.GetFurniturePrice(furnitureID) / 2;
+    return price;
 }
 
 void FurnitureStore_SellPoint::OnHoverStart(Trekmont::ICharacter& character) {
     Engine::Wording text("FurnitureStore", "Sell furniture");
     if (const auto* brought = HouseFurniturePortable::Moved())
-        text = Engine::Wording("KeyboardManagement", "Sell") + ": " +
-               Engine::FormatNumber(PriceOf(brought->furnitureID), "$#,##0");
+        text = Engine::Wording("KeyboardManagement", "Sell") + ": " + Engine::FormatNumber(PriceOf(*brought), "$#,##0");
     SetInteractionText(std::move(text));
     Interactable::OnHoverStart(character);
 }
@@ -30,7 +32,7 @@ void FurnitureStore_SellPoint::OnInteract(Trekmont::ICharacter& character) {
     Interactable::OnInteract(character);
     auto* brought = HouseFurniturePortable::Moved();
     if (!brought) return Velmora::UI::Refusal::Say("BringFurniture");
-    const int price = PriceOf(brought->furnitureID);
+    const int price = PriceOf(*brought);
     brought->TakeAway();
     Velmora::Game::PlayerDatabase::Instance()->UpdatePocketMoneyCount(price, true);
     SkillTree::AddNewSkillPoint(SkillPointType::SellFurniture);

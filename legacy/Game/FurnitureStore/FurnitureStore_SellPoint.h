@@ -4,6 +4,8 @@
 
 namespace Hollwick {
 
+class HouseFurniturePortable;
+
 /// Buys back the furniture that the player brings, for half of what it costs.
 class FurnitureStore_SellPoint : public Trekmont::Interactable {
 public:
@@ -12,7 +14,7 @@ public:
     void OnInteract(Trekmont::ICharacter& character) override;
 
 private:
-    static int PriceOf(int furnitureID);
+    static int PriceOf(const HouseFurniturePortable& brought);
 };
 
 }  // namespace Hollwick

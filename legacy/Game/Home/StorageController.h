@@ -15,7 +15,7 @@ public:
 
     /// The ids, in the order in which they came.
     const std::vector<int>& Items() const { return ItemIds(); }
-    bool IsFull() const { return Items().size() >= carStorageMaxCount; }
+    bool HasRoomFor(std::size_t pieces) const { return Items().size() + pieces <= carStorageMaxCount; }
     void AddItemToCarStorage(int furnitureID);
     void RemoveFromStorage(std::size_t index);
 

@@ -27,8 +27,9 @@ void StorageInteract::OnInteract(Trekmont::ICharacter& character) {
         openBackpackClip.Play2D();
         return HWK_StorageUI::Instance->OpenFor(*storageController);
     }
-    if (storageController->IsFull()) return Velmora::UI::Refusal::Say("StorageFull");
-    storageController->AddItemToCarStorage(brought->furnitureID);
+    const auto pieces = brought->MovedIDs();
+    if (!storageController->HasRoomFor(pieces.size())) return Velmora::UI::Refusal::Say("StorageFull");
+    for (const int furnitureID : pieces) storageController->AddItemToCarStorage(furnitureID);
     brought->TakeAway();
     dropItemClip.Play2D();
 }

@@ -22,38 +22,38 @@ void HouseAdvertsUI::OnWake() {
 }
 
 void HouseAdvertsUI::OnEnable() {
-    sellers.clear();
-    for (auto* seller : Engine::Scenes::FindAll<HouseSeller>()) {
-        if (!seller->isSold) sellers.emplace_back(seller);
+    offers.clear();
+    for (const auto* seller : Engine::Scenes::FindAll<HouseSeller>()) {
+        if (!seller->isSold) offers.push_back(seller->Deal());
     }
     info->CloseUI();
-    nobodySells->SetActive(sellers.empty());
+    nobodySells->SetActive(offers.empty());
     Select(0);
 }
 
 void HouseAdvertsUI::Select(int entry) {
     selected = entry;
-    list->SetCount(sellers.size());
-    if (sellers.empty()) return;
-    const auto& seller = *sellers.at(static_cast<std::size_t>(entry));
-    info->OpenUI(seller.houseNo, Engine::ToInt(seller.housePrice));
+    list->SetCount(offers.size());
+    if (offers.empty()) return;
+    const auto& offer = offers.at(static_cast<std::size_t>(entry));
+    info->OpenUI(offer.houseNo, Engine::ToInt(offer.housePrice));
 }
 
 void HouseAdvertsUI::Fill(Engine::SceneObject& row, int entry) {
-    const auto& seller = *sellers.at(static_cast<std::size_t>(entry));
-    const auto& house = PurchasableHouseData::Instance->GetHouse(seller.houseNo)->houseInfo;
+    const auto& offer = offers.at(static_cast<std::size_t>(entry));
+    const auto& house = PurchasableHouseData::Instance->GetHouse(offer.houseNo)->houseInfo;
     const auto& settings = *GameSettings::Instance;
     const auto& slot = *row.Get<HomeAdsEmptySlot>();
-    slot.houseImage->texture = HousePhoto::Of(seller.houseNo);
+    slot.houseImage->texture = HousePhoto::Of(offer.houseNo);
     slot.advertTitleText->SetText({"Houses", house.advertTitleText});
-    slot.houseNoText->SetText("#" + std::to_string(seller.houseNo));
+    slot.houseNoText->SetText("#" + std::to_string(offer.houseNo));
     slot.roomNumberText->SetText(settings.houseTypeStrings.at(static_cast<std::size_t>(house.roomNumber)));
     slot.grossText->SetText(settings.houseSquareMeterStrings.at(static_cast<std::size_t>(house.gross)));
     const auto days = std::to_string(settings.comissionExpirationEndDay);
-    slot.statusText->SetText(seller.IsComissionRent ? Engine::Wording("Houses", "To let out", {days})
-                                                    : Engine::Wording("Houses", "To be sold"));
-    slot.statusText->colour = Engine::Theme::GetColour(seller.IsComissionRent ? "selected" : "positive");
-    slot.priceText->SetText(Engine::FormatNumber(Engine::ToInt(seller.housePrice), "$#,##0"));
+    slot.statusText->SetText(offer.IsComissionRent ? Engine::Wording("Houses", "To let out", {days})
+                                                   : Engine::Wording("Houses", "To be sold"));
+    slot.statusText->colour = Engine::Theme::GetColour(offer.IsComissionRent ? "selected" : "positive");
+    slot.priceText->SetText(Engine::FormatNumber(Engine::ToInt(offer.housePrice), "$#,##0"));
     slot.button->SetSelected(entry == selected);
     slot.button->OnClick.Set(this, [this, entry] { Select(entry); });
 }

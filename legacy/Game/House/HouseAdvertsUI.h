@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "engine/scene/Component.h"
+#include "legacy/Game/People/HouseSellerData.h"
 
 namespace Engine {
 class LongList;
@@ -11,9 +12,8 @@ class LongList;
 namespace Hollwick {
 
 class AIHouseSellHouseInfoUI;
-class HouseSeller;
 
-/// The houses whose owners wait at the door today.
+/// The houses whose owners waited at the door when it was opened.
 class HouseAdvertsUI : public Engine::Component {
 public:
     Engine::Ref<Engine::LongList> list;  // of HomeAdsEmptySlots
@@ -27,7 +27,7 @@ private:
     void Fill(Engine::SceneObject& row, int entry);
     void Select(int entry);
 
-    std::vector<Engine::Ref<HouseSeller>> sellers;
+    std::vector<HouseSellerData> offers;
     int selected = 0;
 };
 

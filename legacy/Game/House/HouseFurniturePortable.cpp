@@ -34,6 +34,12 @@ void HouseFurniturePortable::HandOut(int furnitureID) {
     made.Make(body.PointToWorld({0, 0, Ahead}), body.Rotation()).Get<Velmora::Game::Placeable>()->StartMove(true);
 }
 
+std::vector<int> HouseFurniturePortable::MovedIDs() const {
+    std::vector<int> ids;
+    for (const auto* piece : Owner().GetAllInChildren<HouseFurniturePortable>()) ids.push_back(piece->furnitureID);
+    return ids;
+}
+
 void HouseFurniturePortable::TakeAway() {
     Player::LocalPlayer()->buildableControllerNew->HandOver();
     Owner().SetActive(false);

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <vector>
+
 #include "engine/scene/Component.h"
 #include "legacy/Game/House/BuildType.h"
 
@@ -20,7 +22,9 @@ public:
     static HouseFurniturePortable* Moved();
     /// A new one, for the player to put down.
     static void HandOut(int furnitureID);
-    /// Somebody takes it from the player, and it is gone.
+    /// The ids of all that is moved: its own, and those of what stands on it.
+    std::vector<int> MovedIDs() const;
+    /// Somebody takes all of that from the player, and it is gone.
     void TakeAway();
 
     /// Notes anew what stands in each of the player's houses.

@@ -10,7 +10,7 @@ namespace Hollwick {
 
 class HouseInfo;
 
-/// Where a card tells what a house is like. What it doesn't tell stays none.
+/// Where a card tells what a house is like; for a pool it has a garage. What it doesn't tell stays none.
 struct HouseInfoTexts {
     Engine::Ref<Engine::Label> distritText, grossText, roomNumberText, houseTypeText, furnishedText, havePoolText,
         distanceToSchoolText, distanceToCityText;

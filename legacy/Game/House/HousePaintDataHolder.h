@@ -9,7 +9,7 @@ namespace Hollwick {
 /// How a house is painted. What nobody has painted is as it was built.
 class HousePaintDataHolder : public Engine::Record {
 public:
-    static constexpr int InsideWalls = 0;  // a material's id
+    static constexpr int InsideWalls = 0, OutsideWalls = 1, Ground = 2;  // materials, by their ids
 
     std::vector<HousePaintData> housePaintData;
 

@@ -1,6 +1,5 @@
 #pragma once
 
-#include <array>
 #include <memory>
 #include <vector>
 
@@ -14,7 +13,7 @@ class SolidText;
 
 namespace Hollwick {
 
-/// The board before a house that is on offer, in the player's language.
+/// The board before what is on offer, as a house is, in the player's language.
 class SaleSign : public Engine::Component {
 public:
     enum class Board { Sale, Rent, Sold };
@@ -23,7 +22,7 @@ public:
         std::shared_ptr<Engine::Material> blank;    // to write on in any other language
         Engine::Wording words;
     };
-    std::array<Look, 3> boards;
+    std::vector<Look> boards;  // in this order, as many as it needs
     std::vector<Engine::Ref<Engine::SolidText>> sides;
 
     void Show(Board board);

@@ -9,10 +9,11 @@
 namespace Hollwick {
 namespace {
 
-const HouseBuyUIPaintSettigsHolder::Paints& PaintsFor(int materialID) {
+const HouseBuyUIPaintSettigs& PaintFor(int materialID, int paint) {
     const auto& paints = GameSettings::Instance->housePaintBuySettings;
-    if (materialID == HouseWalls::InsideWalls) return paints.insideWallSettings;
-    return materialID == HouseWalls::Ground ? paints.groundSettings : paints.outsideWallSettings;
+    if (materialID == HousePaintDataHolder::InsideWalls) return paints.GetInsideWallSetting(paint);
+    return materialID == HousePaintDataHolder::Ground ? paints.GetGroundSetting(paint)
+                                                      : paints.GetOutsideWallSetting(paint);
 }
 
 }  // namespace
@@ -26,7 +27,7 @@ bool HouseWalls::Paint() {
     const auto house = HouseMarket::Instance->Find(houseNo);
     if (!house) return false;
     auto& paints = house->housePaintDataHolder;
-    paints.Paint(materialID, (paints.PaintOf(materialID) + 1) % static_cast<int>(PaintsFor(materialID).size()));
+    paints.Paint(materialID, PaintFor(materialID, paints.PaintOf(materialID) + 1).ID);  // after the last, the first
     Show();
     return true;
 }
@@ -41,10 +42,10 @@ void HouseWalls::Show() {
     const auto house = HouseMarket::Instance->Find(houseNo);
     const int chosen = house ? house->housePaintDataHolder.PaintOf(materialID) : 0;
     if (chosen == shown) return;
-    const auto slot = materialID == HouseWalls::Ground ? Engine::Material::Second : Engine::Material::Main;
+    const auto slot = materialID == HousePaintDataHolder::Ground ? Engine::Material::Second : Engine::Material::Main;
     if (!shown) builtColour = walls.front()->SharedMaterials().front()->slots[slot];
     shown = chosen;
-    const auto colour = chosen ? PaintsFor(materialID).at(chosen).material->slots[Engine::Material::Main] : builtColour;
+    const auto colour = chosen ? PaintFor(materialID, chosen).material->slots[Engine::Material::Main] : builtColour;
     for (const auto& wall : walls) wall->OwnMaterial().slots[slot] = colour;
 }
 

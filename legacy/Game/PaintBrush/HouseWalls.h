@@ -15,10 +15,8 @@ namespace Hollwick {
 /// The walls of a house, inside or outside, or its floor. In his own, the player gives them another colour.
 class HouseWalls : public Engine::Component {
 public:
-    static constexpr int InsideWalls = HousePaintDataHolder::InsideWalls, OutsideWalls = 1, Ground = 2;
-
     int houseNo = 0;
-    int materialID = InsideWalls;
+    int materialID = HousePaintDataHolder::InsideWalls;
     std::vector<Engine::Ref<Engine::MeshRenderer>> walls;
     Engine::Ref<HouseWalls> outside;  // the other side of the front; none for what has only one
 

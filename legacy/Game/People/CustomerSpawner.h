@@ -25,7 +25,7 @@ public:
     inline static Engine::Static<int> currentCustomerCount{0};
 
     Engine::Ref<Engine::SceneObject> spawnPointsParent;    // its children are the ways into the town
-    std::shared_ptr<PlayerHouses> selectedHouse;           // whom the next customer comes for
+    std::shared_ptr<PlayerHouses> selectedHouse;           // that the next customer comes for
     std::vector<CustomerSpawnerDatas> customerSpawnDatas;  // one for each house on offer
 
     /// As the market has it.

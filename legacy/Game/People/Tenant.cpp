@@ -15,6 +15,7 @@
 #include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/Utility/EventManager.h"
 
 namespace Hollwick {
 
@@ -56,6 +57,12 @@ void Tenant::SetRandomDialogueConversation() {
 
 void Tenant::OnEnable() {
     WhileEnabled(Trekmont::WorldManagement::WorldEvents::ShopIsClosing, this, &Tenant::CloseTenant);
+    // Also when it is the lawyer who has put him out.
+    WhileEnabled(Velmora::EventManager::OnEndHouseRent, [this](int number) {
+        if (number != houseNo) return;
+        endedRent = true;
+        DisableAfterConversion();
+    });
 }
 
 // --- the talk -----------------------------------------------------------------------------------------------------
@@ -113,7 +120,6 @@ void Tenant::TheTenantHasPaid() {
 
 void Tenant::EndTheRent() {
     playerHouse->EndTheRent();
-    endedRent = true;
     DisableInteractable();
 }
 
@@ -137,14 +143,18 @@ void Tenant::DisableInteractable() {
 
 void Tenant::OnConversationOver() {
     StopTalk();
-    if (nightOn || endedRent) GoToExitWithNavmesh();
+    DisableAfterConversion();
 }
 
-// --- the evening --------------------------------------------------------------------------------------------------
+// --- leaving ------------------------------------------------------------------------------------------------------
 
 void Tenant::CloseTenant() {
     nightOn = true;
-    if (!IsTalking()) GoToExitWithNavmesh();
+    DisableAfterConversion();
+}
+
+void Tenant::DisableAfterConversion() {
+    if (!IsTalking() && (nightOn || endedRent)) GoToExitWithNavmesh();
 }
 
 void Tenant::GoToExitWithNavmesh() {

@@ -39,6 +39,8 @@ private:
     /// Nothing more to settle today.
     void DisableInteractable();
     void CloseTenant();
+    /// Nothing keeps him here any more, unless somebody still talks to him.
+    void DisableAfterConversion();
     void GoToExitWithNavmesh();
 
     bool tenantNotPaying = false;

@@ -12,7 +12,7 @@ void WifeNavmesh::OnWake() {
     walker->goesOnByItself = true;
 }
 
-/// After a ride, or out of a house, into which no ways lead, she is simply there again.
+/// After a ride, or out of a house, into which no ways lead, he is simply there again.
 void WifeNavmesh::OnFrame() {
     constexpr float Beside = 1.5f, Near = 2.6f, Far = 5, Lost = 14;
     constexpr float Strolls = 1.3f, Hurries = 3.4f;
@@ -22,9 +22,9 @@ void WifeNavmesh::OnFrame() {
         return;
     }
     navMeshAgent->speed = away > Far ? Hurries : Strolls;
-    const bool isOnHerWay = walker->Target() == movePositionTransform.Get();
+    const bool isOnHisWay = walker->Target() == movePositionTransform.Get();
     if (away > Lost || !Engine::Navigation::Nearest(Owner().Position(), 0.5f)) CatchUp();
-    else if (away > Near && !isOnHerWay) walker->GoTo(movePositionTransform.Get());
+    else if (away > Near && !isOnHisWay) walker->GoTo(movePositionTransform.Get());
 }
 
 void WifeNavmesh::CatchUp() {

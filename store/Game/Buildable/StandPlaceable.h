@@ -15,6 +15,7 @@ public:
     /// Where people stand to reach a display on it.
     std::vector<Engine::Ref<Engine::SceneObject>> ItemTakePoints;
 
+    /// Any object, in spite of the name.
     void ConnectPrinter(CanBePutStandPlaceable& object);
     void Unconnect(CanBePutStandPlaceable& object);
     const std::vector<Engine::Ref<CanBePutStandPlaceable>>& ConnectedPlaceables() const { return connectedPlaceables; }

@@ -93,9 +93,10 @@ void CustomerShop::SetNewMoveTarget(CustomerWalkStatus status) {
 
 void CustomerShop::Go(const Engine::SceneObject* place, Errand OnMoveComplete) { Do(GoAndDo(place, OnMoveComplete)); }
 
-Sequence CustomerShop::GoAndDo(const Engine::SceneObject* place, Errand OnMoveComplete) {
-    co_await walker->GoTo(place);
+Sequence CustomerShop::GoAndDo(Engine::Ref<const Engine::SceneObject> place, Errand OnMoveComplete) {
+    co_await walker->GoTo(place.Get());
     walkStatus = None;
+    if (!place) co_return UpdateMovementStatus();  // it vanished while he turned to it
     co_await (this->*OnMoveComplete)();
 }
 
@@ -264,8 +265,10 @@ Sequence CustomerShop::SearhItemsInShelf(bool playSearchAnim) {
 }
 
 Sequence CustomerShop::SearchItemInCurrentShelf(CustomerBuyItemList* wanted) {
+    const bool isThere =
+        currentSelectedShelf && currentItemTakePoint && currentSelectedShelf->IsReachedFrom(*currentItemTakePoint);
     const Engine::Ref<ProductsInfo> item =
-        currentSelectedShelf ? currentSelectedShelf->GetLastProduct(wanted->productData.specialId) : nullptr;
+        isThere ? currentSelectedShelf->GetLastProduct(wanted->productData.specialId) : nullptr;
     if (!item) co_return;
     const auto* price = item->GeneralSaveData();
     if (price && price->IsExpensivePrice()) {

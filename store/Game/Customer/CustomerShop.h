@@ -69,7 +69,7 @@ private:
 
     // --- on the way ---------------------------------------------------------------------------------------------
     void Go(const Engine::SceneObject* place, Errand OnMoveComplete);
-    Engine::Sequence GoAndDo(const Engine::SceneObject* place, Errand OnMoveComplete);
+    Engine::Sequence GoAndDo(Engine::Ref<const Engine::SceneObject> place, Errand OnMoveComplete);
     /// Begins something that takes time, and ends what he was doing.
     void Do(Engine::Sequence activity);
     void Leave() { SetNewMoveTarget(CustomerWalkStatus::GoingToTheExit); }

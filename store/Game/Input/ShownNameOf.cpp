@@ -1,17 +1,20 @@
 #include "store/Game/Input/ShownNameOf.h"
 
+#include "engine/app/Keyboard.h"
+
 namespace Velmora::Inputs {
 
-std::string_view ShownNameOf(Engine::KeyCode key) {
+Engine::Wording ShownNameOf(Engine::KeyCode key) {
     using enum Engine::KeyCode;
     switch (key) {
         case None: return "";
         case Mouse0: return "LMB";
         case Mouse1: return "RMB";
         case Escape: return "Esc";
-        case Return: return "Enter";
-        case LeftShift: return "Shift";
-        default: return Engine::NameOf(key);
+        case Return: return {"KeybindsTable", "Enter"};
+        case LeftShift: return {"KeybindsTable", "Shift"};
+        case Space: return {"KeybindsTable", "Space"};
+        default: return Engine::Keyboard::PrintedOn(key);
     }
 }
 

@@ -4,11 +4,12 @@
 #include <string_view>
 
 #include "engine/input/KeyCode.h"
+#include "engine/text/Wording.h"
 
 namespace Velmora::Inputs {
 
-/// What players read for a key: short names for mouse buttons, nothing for none.
-std::string_view ShownNameOf(Engine::KeyCode key);
+/// What players read on a key: short names for mouse buttons, nothing for none.
+Engine::Wording ShownNameOf(Engine::KeyCode key);
 /// The icon that stands for a mouse button; empty for keys with a name.
 std::string PictureOf(Engine::KeyCode key);
 

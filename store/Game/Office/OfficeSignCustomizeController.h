@@ -29,7 +29,7 @@ public:
     // As bought. At first they are what the scene's own sign shows.
     float SpaceValue = 1;
     float FontSizeValue = 1;
-    std::string TabelaName;
+    std::string TabelaName;  // what the sign says
     Engine::Colour TabelaTextColorFace, TabelaTextColorSide;
 
     Engine::Ref<TextInputTutorial> textInputTutorial;  // writes on the sign

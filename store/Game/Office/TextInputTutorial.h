@@ -11,7 +11,8 @@ class SolidText;
 
 namespace Velmora::Game {
 
-/// Writes on solid letters. What is typed goes by an input field that nobody sees, and so gets the phone's keyboard.
+/// Writes on solid letters, and teaches nothing in spite of its name. What is typed goes by an input field that nobody
+/// sees, and so gets the phone's keyboard.
 class TextInputTutorial : public Engine::Component {
 public:
     Engine::Ref<Engine::SolidText> TextElement;

@@ -44,15 +44,15 @@ void VelmoraReports::AddNumberOfProductsSoldCount(int value) {
 DaySettlement VelmoraReports::Settle() {
     auto* profile = PlayerDatabase::Instance();
     if (!profile) return {};
+    auto* workers = Managers::WorkersManager::Instance();
+    // Also when they are paid already: a load counts them anew.
+    const int wages = workers ? std::exchange(workers->TodayTotalSalaryPrice_allworkers, 0) : 0;
     if (!std::exchange(isSettled, true)) {
         if (auto* bills = RentInvoices::RentInvoicesManager::Instance()) {
             bills->PayOverduePaymentAndRemove_Rent();
             bills->PayOverduePaymentAndRemove_Invoices();
         }
-        if (auto* workers = Managers::WorkersManager::Instance()) {
-            profile->Change(-std::exchange(workers->TodayTotalSalaryPrice_allworkers, 0), MoneyPurpose::Salaries,
-                            false);
-        }
+        profile->Change(-wages, MoneyPurpose::Salaries, false);
     }
     const auto today = [&](MoneyPurpose purpose) { return profile->book.Today(purpose); };
     using enum MoneyPurpose;
@@ -101,6 +101,7 @@ void VelmoraReports::Visit(Engine::Fields& fields) {
     fields("findsProductExpensiveCustomerCount_All", findsProductExpensiveCustomerCount_All);
     fields("totalEarnedXpDay_All", totalEarnedXpDay_All)("totalSalesPrice_All", totalSalesPrice_All);
     fields("supplyExpenses_All", supplyExpenses_All)("numberOfProductsSold_All", numberOfProductsSold_All);
+    fields("isSettled", isSettled);
 }
 
 }  // namespace Velmora::Game

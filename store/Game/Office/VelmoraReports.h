@@ -47,7 +47,7 @@ public:
 private:
     static void Count(int VelmoraReports::*today, int VelmoraReports::*ever, int value = 1);
 
-    bool isSettled = false;  // today
+    bool isSettled = false;  // today; saved, as the game can be while the report is open
 };
 
 }  // namespace Velmora::Game

@@ -63,6 +63,10 @@ const std::vector<Ref<SceneObject>>& PlaceableInteractInfo::ItemTakePoints() con
     return stand ? stand->ItemTakePoints : itemTakePoints;
 }
 
+bool PlaceableInteractInfo::IsReachedFrom(const SceneObject& point) const {
+    return std::ranges::any_of(ItemTakePoints(), [&](const auto& known) { return known == &point; });
+}
+
 bool PlaceableInteractInfo::Holds(const ProductsInfo& product) const {
     return std::ranges::any_of(productsInfoList, [&](const auto& held) { return held == &product; });
 }

@@ -57,6 +57,8 @@ public:
     void RememberProduct(std::string specialId) { lastProductSpecialId = std::move(specialId); }
     /// A display that stands on a table is reached as the table is.
     const std::vector<Engine::Ref<Engine::SceneObject>>& ItemTakePoints() const;
+    /// No longer once the display was taken off its table, or the box off its shelf.
+    bool IsReachedFrom(const Engine::SceneObject& point) const;
 
     /// Takes it from wherever it was, without a question: whoever isn't sure asks PlaceableAreaController::Take.
     void Put(ProductsInfo& product, Arrival arrival = Arrival::ByHand);

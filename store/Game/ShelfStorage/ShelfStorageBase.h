@@ -15,7 +15,7 @@ namespace Velmora::Game {
 
 class PrinterModelController;
 
-/// Shows one product on each of its spots, with a price tag.
+/// Shows one product on each of its spots, with a price tag. Where a name says "printer", it means any product.
 class ShelfStorageBase : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     std::shared_ptr<PrinterItemStorageData> storageData;  // never none

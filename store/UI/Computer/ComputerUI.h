@@ -3,9 +3,7 @@
 #include <functional>
 #include <vector>
 
-#include "engine/core/Event.h"
 #include "engine/scene/Component.h"
-#include "engine/text/Wording.h"
 #include "store/UI/Computer/ComputerDesktop.h"
 
 namespace Engine {

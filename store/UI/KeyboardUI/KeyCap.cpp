@@ -6,6 +6,7 @@
 
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/text/Localisation.h"
 #include "engine/ui/Ui.h"
 #include "store/Game/Input/ShownNameOf.h"
 
@@ -44,6 +45,11 @@ std::span<const KeyCode> KeyCap::Shown() const {
     return {&key, 1};
 }
 
+/// The cap is as wide as its word.
+void KeyCap::OnEnable() {
+    WhileEnabled(Engine::Localisation::OnSelected, [this](const auto&) { drawn.clear(); });
+}
+
 void KeyCap::OnLateFrame() {
     const auto shown = Shown();
     cap->SetActive(!shown.empty());
@@ -57,14 +63,14 @@ void KeyCap::Draw(std::span<const KeyCode> shown) {
     drawn.assign(shown.begin(), shown.end());
     drawnLeading = leads;
     const auto picture = Inputs::PictureOf(shown.front());
-    std::string names;
-    for (const auto key : shown) names += Inputs::ShownNameOf(key);
+    Engine::Wording names;
+    for (const auto key : shown) names = names + Inputs::ShownNameOf(key);
     const auto ink = Theme::GetColour(leads ? "textOnAccent" : "textOnDark");
     box->style.fill = Theme::GetColour(leads ? "accent" : "surfaceDarkControl");
     box->style.edge = Theme::GetColour(leads ? "accentEdge" : "surfaceDarkEdge");
     letters->fontSize = leads ? 20 : 16;
     letters->colour = mouse->colour = ink;
-    letters->SetText(picture.empty() ? names : "");
+    letters->SetText(picture.empty() ? names : Engine::Wording());
     mouse->icon = picture;
     mouse->Owner().SetActive(!picture.empty());
     constexpr float Margin = 8;

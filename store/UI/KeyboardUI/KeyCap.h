@@ -34,6 +34,7 @@ public:
     /// Its only child: who switches it off says that the key does nothing now.
     Engine::SceneObject& Face() const { return *face; }
 
+    void OnEnable() override;
     void OnLateFrame() override;
 
 private:

@@ -82,7 +82,7 @@ void KeyboardUI::Press(std::size_t i) {
     auto& pressed = interactions[i];
     pressed.heldFor = 0;
     pressed.used =
-        pressed.interactable && pressed.interactable->Button(0).inputType == InteractInputTypeEnum::GetKeyDown;
+        pressed.interactable && pressed.interactable->InteractInputType() == InteractInputTypeEnum::GetKeyDown;
     if (pressed.used) InteractClicks[i]->Raise();
 }
 
@@ -135,7 +135,7 @@ void KeyboardUI::DisablePaintRollKeyboards() {
 bool KeyboardUI::Repeats(std::size_t i) const {
     const auto& pressed = interactions[i];
     return pressed.interactable && pressed.button->button->IsPressed() &&
-           pressed.interactable->Button(0).inputType == InteractInputTypeEnum::GetKey;
+           pressed.interactable->InteractInputType() == InteractInputTypeEnum::GetKey;
 }
 
 void KeyboardUI::TurnOn() {

@@ -113,7 +113,8 @@ private:
     void HideUnlessHeld();
     /// A held button keeps its key, or nobody would hear that it is let go.
     void FollowKeys();
-    /// Whether that button is held, and its action goes on as long as it is.
+    /// Whether that button is held, and its action goes on as long as it is. The kind of the thing's first button holds
+    /// for all three.
     bool Repeats(std::size_t i) const;
     void ShowLevelLock(const IInteractable* interactable);
 

@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "engine/app/Keyboard.h"
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
@@ -17,7 +18,7 @@ void PaintUI_UndoInput::OnWake() { canvasGroup = Owner().Get<Engine::CanvasGroup
 bool PaintUI_UndoInput::AreHeld() const {
     // A quick press begins and ends within one frame.
     const auto isHeld = [](KeyCode key) { return Engine::Input::IsDown(key) || Engine::Input::WentUp(key); };
-    return canvasGroup->alpha > 0.5f && isHeld(KeyCode::Z) &&
+    return canvasGroup->alpha > 0.5f && isHeld(Engine::Keyboard::KeyWith('z')) &&
            (isHeld(KeyCode::LeftControl) || isHeld(KeyCode::RightControl));
 }
 

@@ -17,7 +17,7 @@ void InputInfoText::OnEnable() {
 void InputInfoText::Refresh() {
     if (!textmesh || !InputManager::Instance) return;
     const auto key = InputManager::Instance->GetInputKeycodeByType(inputType);
-    textmesh->SetText(std::string(ShownNameOf(key)));
+    textmesh->SetText(ShownNameOf(key));
     if (!mouse) return;
     mouse->icon = PictureOf(key);
     mouse->Owner().SetActive(!mouse->icon.empty());

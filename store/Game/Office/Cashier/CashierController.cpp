@@ -10,6 +10,7 @@
 #include "engine/scene/Tween.h"
 #include "framework/Abilities/ICashierPlayer.h"
 #include "framework/Movement/ICharacterMotor.h"
+#include "framework/World/WorldEvents.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Customer/CustomerShop.h"
@@ -48,6 +49,7 @@ void CashierController::OnWake() {
 
 void CashierController::OnEnable() {
     WhileEnabled(UI::DailyReportEvents::OnDailyReportClose, [this] { AfterReal(1, [this] { BeginDay(); }); });
+    WhileEnabled(Trekmont::WorldManagement::WorldEvents::OnNextDayStarted, [this] { todayIsFree = false; });
 }
 
 void CashierController::BeginDay() {
@@ -258,7 +260,7 @@ void CashierController::SetHasWorker(bool value) {
 void CashierController::SpawnCashierAiOnBuy(const Data::WorkerData& workerData, bool isTodayFree) {
     if (hasWorker) return;
     SetHasWorker(true);
-    addedDailySalaryPrice = addedDailySalaryPrice || isTodayFree;
+    todayIsFree |= isTodayFree;
     workerScriptableObjectSpecialId = workerData.specialId;
     SpawnCashierAI();
 }
@@ -286,7 +288,7 @@ void CashierController::SpawnCashierAI() {
 void CashierController::AddDailySalaryPrice() {
     const auto* hired = HiredWorker();
     auto* staff = WorkersManager::Instance();
-    if (!hired || !staff || std::exchange(addedDailySalaryPrice, true)) return;
+    if (!hired || !staff || todayIsFree || std::exchange(addedDailySalaryPrice, true)) return;
     staff->TodayTotalSalaryPrice_allworkers += hired->dailySalary;
 }
 
@@ -304,12 +306,15 @@ void CashierController::DismissalWorker() {
 
 // --- saving -------------------------------------------------------------------------------------------------------
 
-Engine::ValueList CashierController::SaveMembers() { return {hasWorker, workerScriptableObjectSpecialId, cashierID}; }
+Engine::ValueList CashierController::SaveMembers() {
+    return {hasWorker, workerScriptableObjectSpecialId, cashierID, todayIsFree};
+}
 
 void CashierController::LoadMembers(const Engine::ValueList& members) {
     SetHasWorker(members.at(0).As<bool>());
     if (members.at(1).Is<std::string>()) workerScriptableObjectSpecialId = members[1].As<std::string>();
     if (members.size() > 2) cashierID = members[2].As<int>();
+    if (members.size() > 3) todayIsFree = members[3].As<bool>();
     if (hasWorker) SpawnCashierAI();
 }
 

@@ -110,7 +110,8 @@ private:
     std::string workerScriptableObjectSpecialId;
     int cashierID = -1;
     bool hasWorker = false;
-    bool addedDailySalaryPrice = false;
+    bool addedDailySalaryPrice = false;  // not saved, as the sum that it went into isn't
+    bool todayIsFree = false;            // he came for a video
 };
 
 }  // namespace Velmora::Game

@@ -61,7 +61,7 @@ std::string AisleWorker::WhyIdle() const {
 Sequence AisleWorker::GoStorageBoxForItemTake(std::string product, Place box) {
     targetProductMoveToShelfSpecialID = product;
     co_await Go(AisleWalkStatus::StorageBox, box.point);
-    if (IsAt(box.point)) co_await MoveStorageBoxCompleted(product, box);
+    if (!PlaceableAreaMoved(box)) co_await MoveStorageBoxCompleted(product, box);
 }
 
 Sequence AisleWorker::MoveStorageBoxCompleted(std::string product, Place box) {

@@ -53,7 +53,9 @@ void WorkerBase::OnEnable() {
     VelmoraController::Instance->AddSpawnedWorker(*this);
     WhileEnabled(Trekmont::WorldManagement::WorldEvents::OnNextDayStarted, [this] {
         constexpr float Morning = 0.75f;
-        if (saveData) saveData->fatigue = Morning;
+        if (!saveData) return;
+        saveData->fatigue = Morning;
+        saveData->isTodayPaid = false;
     });
 }
 
@@ -129,7 +131,7 @@ void WorkerBase::RefreshText() { SetInteractionText({"General2", sentToRest ? "W
 
 Sequence WorkerBase::GoToPlaceableAreaForItemGive(Place place) {
     co_await Go(GoToShelf, place.point);
-    if (IsAt(place.point)) co_await MoveShelfComplete(place);
+    if (!PlaceableAreaMoved(place)) co_await MoveShelfComplete(place);
 }
 
 Sequence WorkerBase::MoveShelfComplete(Place place) {
@@ -193,6 +195,10 @@ Sequence WorkerBase::Walk(AisleWalkStatus newWalkStatus, Ref<const SceneObject> 
 bool WorkerBase::IsAt(const Ref<const SceneObject>& place) const {
     constexpr float Near = 1;
     return place && glm::distance(place->Position(), Owner().Position()) < Near;
+}
+
+bool WorkerBase::PlaceableAreaMoved(const Place& place) const {
+    return !IsAt(place.point) || !place.slot || !place.slot->IsReachedFrom(*place.point);
 }
 
 // --- resting ----------------------------------------------------------------------------------------------------

@@ -81,8 +81,8 @@ protected:
     /// Over when he is there, or when there is no use in going on: the place moved, or is gone.
     Engine::Sequence Go(AisleWalkStatus newWalkStatus, Engine::Ref<const Engine::SceneObject> place);
     bool IsAt(const Engine::Ref<const Engine::SceneObject>& place) const;
-    /// Away from under his hands.
-    bool PlaceableAreaMoved(const Place& place) const { return !IsAt(place.point); }
+    /// Away from under his hands, or before he came.
+    bool PlaceableAreaMoved(const Place& place) const;
     void Say(const std::string& entry) const;
     /// Where his ways begin: himself, or the place beside his chair.
     const Engine::SceneObject& StartOfWay() const;

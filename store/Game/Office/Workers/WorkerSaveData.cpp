@@ -4,7 +4,7 @@ namespace Velmora::Game::Managers {
 
 void WorkerSaveData::Visit(Engine::Fields& fields) {
     fields("workerDataScriptableObjectSpecialId", workerDataScriptableObjectSpecialId);
-    fields("fatigue", fatigue)("workerType", workerType);
+    fields("fatigue", fatigue)("workerType", workerType)("isTodayPaid", isTodayPaid);
 }
 
 }  // namespace Velmora::Game::Managers

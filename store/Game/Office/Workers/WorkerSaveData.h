@@ -13,6 +13,7 @@ public:
     std::string workerDataScriptableObjectSpecialId;
     float fatigue = 1;  // 1 is fresh, 0 exhausted
     WorkerType workerType = WorkerType::StorageWorker;
+    bool isTodayPaid = false;  // when he was hired; the evening doesn't pay him again
 
     void Visit(Engine::Fields& fields) override;
 };

@@ -19,6 +19,7 @@ void WorkerSaveDataHolder::HireWorker(const Data::WorkerData& workerData, Worker
     const auto hired = std::make_shared<WorkerSaveData>();
     hired->workerDataScriptableObjectSpecialId = workerData.specialId;
     hired->workerType = workerType;
+    hired->isTodayPaid = true;
     allWorkerSaveDataList.push_back(hired);
     if (auto* profile = PlayerDatabase::Instance()) profile->Change(-workerData.dailySalary, MoneyPurpose::Wages);
     WorkersEvents::OnWorkerHire(workerData, workerType, hired);

@@ -53,8 +53,9 @@ void WorkerSpawner::OnWorkerSaveDataLoad(Managers::WorkerSaveDataHolder& staff) 
 }
 
 void WorkerSpawner::ResetCashierOnDailyReportUiOpen() {
+    int& owed = Managers::WorkersManager::Instance()->TodayTotalSalaryPrice_allworkers;
     for (const auto& worker : VelmoraController::Instance->spawnedWorkerList)
-        Managers::WorkersManager::Instance()->TodayTotalSalaryPrice_allworkers += worker->workerData->dailySalary;
+        if (!worker->saveData->isTodayPaid) owed += worker->workerData->dailySalary;
 }
 
 }  // namespace Velmora::Game

@@ -30,7 +30,7 @@ private:
     void Spawn(const Data::WorkerData& workerData, const std::shared_ptr<Managers::WorkerSaveData>& saveData);
     void OnWorkerSaveDataLoad(Managers::WorkerSaveDataHolder& staff);
     static void OnWorkerDismissal(const Data::WorkerData& workerData);
-    /// Their wages for the day are owed, cashiers' aside: each morning, once the report is closed.
+    /// Their wages for the day are owed, cashiers' aside: each morning, once the report is closed, and after a load.
     static void ResetCashierOnDailyReportUiOpen();
 };
 

@@ -1,4 +1,4 @@
-#include "mobile/ShownToPlayers.h"
+#include "mobile/ShownInShop.h"
 
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/CanvasGroup.h"
@@ -6,7 +6,7 @@
 
 namespace Velmora {
 
-void ShownToPlayers::OnFrame() {
+void ShownInShop::OnFrame() {
     auto& group = Owner().Require<Engine::CanvasGroup>();
     group.blocksPointer = static_cast<bool>(Game::VelmoraController::Instance);
     group.alpha = group.blocksPointer ? 1.0f : 0.0f;

@@ -5,7 +5,7 @@
 namespace Velmora {
 
 /// Hides its buttons away from the shop: nobody exchanges gems in the menu, in the town or in the wood.
-class ShownToPlayers : public Engine::Component {
+class ShownInShop : public Engine::Component {
 public:
     void OnWake() override { OnFrame(); }
     void OnFrame() override;

@@ -1,0 +1,46 @@
+#include "content/town/SaleBoards.h"
+
+#include <map>
+#include <string>
+
+#include "content/furniture/Props.h"
+#include "content/town/Prints.h"
+#include "content/town/SolidNumber.h"
+#include "engine/render/Material.h"
+#include "engine/render/SolidText.h"
+#include "engine/scene/SceneObject.h"
+#include "legacy/Game/House/SaleSign.h"
+
+namespace Velmora {
+namespace {
+
+constexpr Engine::Vec3 Middle{-0.12f, 1.05f, 0.019f};  // of its words, on the front
+
+/// The same print without its words is the paint of its paper.
+Hollwick::SaleSign::Look Board(const std::string& print) {
+    const auto printed = Print(print);
+    static std::map<std::string, std::shared_ptr<Engine::Material>> blanks;
+    auto& blank = blanks[print];
+    if (!blank) {
+        blank = printed->Copy();
+        blank->textureOffset += blank->textureScale * 0.1f;
+        blank->textureScale *= 0.02f;
+    }
+    return {printed, blank, {"Houses", "Board " + print}};
+}
+
+}  // namespace
+
+Engine::SceneObject& AddSaleBoard(Engine::SceneObject& parent, Engine::Vec3 place, float yaw,
+                                  std::initializer_list<const char*> prints) {
+    auto& board = AddModel(parent, "sale/sale_sign", place, yaw);
+    MakeSolid(board, false);
+    board.SetActive(false);  // nothing is painted before its words are there
+    auto& sign = board.Add<Hollwick::SaleSign>();
+    for (const char* print : prints) sign.boards.push_back(Board(print));
+    sign.sides = AddSolidTexts(board, Middle, 0.17f, "cream", 0.66f);
+    board.SetActive(true);
+    return board;
+}
+
+}  // namespace Velmora

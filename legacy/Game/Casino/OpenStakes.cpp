@@ -1,0 +1,12 @@
+#include "legacy/Game/Casino/OpenStakes.h"
+
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Casino {
+
+void OpenStakes::LoadMembers(const Engine::ValueList& members) {
+    if (const int owed = members.at(0).As<int>(); owed > 0)
+        Velmora::Game::PlayerDatabase::Instance()->Change(owed, Velmora::Game::MoneyPurpose::Stakes, false);
+}
+
+}  // namespace Casino
