@@ -26,6 +26,7 @@
 #include "engine/ui/Rect.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
+#include "framework/UISystem/ReadingSide.h"
 #include "legacy/Game/UI/TownAdminKeys.h"
 
 namespace Velmora {
@@ -34,11 +35,15 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
     auto& hud = *AddPlainHud(object).Find("page");
     AddTownTopBar(hud);
-    AddCornerNotices(hud, 244);
+    auto& notices = AddCornerNotices(hud, 244);
     hud.Find("saving")->Get<Engine::Rect>()->anchoredPosition.y = -188;  // the skills have its place
     AddToolWheel(object, hud);
     AddDirtPanel(hud);
     AddCarHud(hud);
+    // The thumbs stay where they are.
+    hud.Add<Trekmont::UISystem::ReadingSide>().parts = {
+        *hud.Find("top"), *hud.Find("pause"),          *hud.Find("saving"), *hud.Find("house dirt"),
+        notices,          *object.FindDeep("messages")};
     AddTownMap(object);
     AddPauseMenu(object);
     AddThumbControls(object, object.FindDeep("pause"));

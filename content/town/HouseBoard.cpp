@@ -29,7 +29,7 @@ using Engine::Stack;
 using Engine::StackItem;
 using Engine::Ui;
 
-constexpr float Figure = 130, Between = 16;
+constexpr float Figure = 118, Between = 16;
 
 Engine::Wording Text(const char* entry) { return {"Houses", entry}; }
 
@@ -77,6 +77,7 @@ const Engine::Template OwnHouse("OwnHouse", [](SceneObject& cell) {
     row.spacing = Between;
     row.left = 12;
     row.right = 22;
+    row.bottom = 28;  // for the line about money
     auto& house = cell.Add<Hollwick::RentedHouseListUiContentTemplate>();
     auto& photos = Ui::AddButton(cell, "house photos", Engine::ControlStyle::Card, "");
     ScreenParts::AddClickSound(photos);
@@ -91,8 +92,10 @@ const Engine::Template OwnHouse("OwnHouse", [](SceneObject& cell) {
     house.houseNoText = Ui::AddLabel(words, "number", "", 21);
     house.districtText = Ui::AddLabel(words, "district", "", 17, "textMuted", false);
     house.isOnRentedOrNoText = Ui::AddLabel(words, "status", "", 17, "positive");
-    house.moneyText = Ui::AddLabel(words, "money", "", 15, "textMuted", false);
+    house.moneyText = Ui::AddLabel(cell, "money", "", 15, "textMuted", false);
     house.moneyText->smallestSize = 12;
+    house.moneyText->Owner().Add<StackItem>().ignored = true;
+    house.moneyText->Owner().Get<Rect>()->Across(0, 22, 6).size.x = -32;
     house.daysLeftToRentText = AddFigure(cell, "rent", "", 21);
     house.daysLeftToContractEndTimeText = AddFigure(cell, "lease", "", 21);
     house.daysLeftToComissionContractEndTimeText = AddFigure(cell, "contract", "", 21);
@@ -169,6 +172,12 @@ void AddHouseAdverts(SceneObject& window) {
     auto& hint = Ui::AddLabel(card, "hint", Text("Where to buy"), 17, "textMuted", false);
     hint.wraps = true;
     hint.Owner().Add<StackItem>().grow = 1;
+
+    auto& nobody = Ui::AddLabel(sides.panel, "nobody sells", Text("Nobody sells"), 20, "textMuted", false);
+    nobody.align = Engine::Align::Centre;
+    nobody.wraps = true;
+    nobody.Owner().Add<StackItem>().grow = 1;
+    adverts.nobodySells = nobody.Owner();
 }
 
 void AddOwnHouses(SceneObject& window) {
@@ -176,10 +185,10 @@ void AddOwnHouses(SceneObject& window) {
     column.Get<Rect>()->Fill(24, 16, 24, 0);
     auto& heads = Ui::Row(column, "heads", Between);
     heads.Get<Rect>()->Sized(0, 40);
-    heads.Get<Stack>()->right = 22;
+    heads.Get<Stack>()->right = 42;  // as the cards end, beside the bar
     Ui::AddObject(heads, "room").Add<StackItem>().grow = 1;
     for (const char* entry : {"Next rent", "Lease ends", "Contract ends", "Unpaid rents"})
-        AddFigure(heads, entry, Text(entry), 17);
+        AddFigure(heads, entry, Text(entry), 17).smallestSize = 12;
     auto& houses = window.Add<Hollwick::RentedHouseListUI>();
     houses.list = WindowParts::AddList(column, "own houses", OwnHouse, {0, 116});
     auto& none = Ui::AddLabel(window, "no houses", Text("No houses"), 22, "textMuted");

@@ -12,6 +12,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"
+#include "framework/UISystem/ReadingSide.h"
 #include "legacy/Game/NavigationMap/MapMark.h"
 #include "legacy/Game/NavigationMap/MapPlace.h"
 #include "legacy/Game/NavigationMap/NavigationMap.h"
@@ -212,7 +213,9 @@ void AddTownMap(SceneObject& screen) {
     canvas.Add<UI::HiddenAtComputer>();
     auto& guide = canvas.Add<Hollwick::NavigationSystemCanvasController>();
     AddGoalSign(canvas, guide);
-    AddRadar(ScreenParts::AddPage(canvas), guide, map);
+    auto& page = ScreenParts::AddPage(canvas);
+    AddRadar(page, guide, map);
+    page.Add<Trekmont::UISystem::ReadingSide>();
 }
 
 void MarkOnMap(SceneObject& object, Engine::Wording name, std::string icon, std::string_view colour) {

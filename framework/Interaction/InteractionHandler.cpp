@@ -70,10 +70,16 @@ void InteractionHandler::Detect() {
     const bool isPasserBy = hit && hit->object->Get<IPasserBy>();
     if (!isPasserBy) m_PasserBy = nullptr;
     if (isPasserBy) {
+        const auto isUsable = [this](const auto& seen) {
+            const auto* thing = seen ? seen->object->template Get<IInteractable>() : nullptr;
+            return thing && CanHover(*thing);
+        };
         const auto behind = look(layers & ~Engine::MaskOf(Engine::Layers::People));
-        const auto* thing = behind ? behind->object->Get<IInteractable>() : nullptr;
-        if (thing && CanHover(*thing)) hit = behind;
+        const auto ahead = Engine::Physics::Raycast(from, way, 2 * m_RaycastDistance, layers);
+        if (isUsable(behind)) hit = behind;
         else if (!IsMeant(*hit->collider)) return LookAway();
+        // Nor is he who only stands beside what the player is on his way to.
+        else if (isUsable(ahead) && ahead->collider != hit->collider) return LookAway();
     }
     if (!hit) return LookAway();
 

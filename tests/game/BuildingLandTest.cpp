@@ -24,12 +24,13 @@ TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
     TakePicture("land-question");
     Press("no");
     EXPECT_EQ(Money(), 60000);
-    Play(0.3f);
+    StandBefore(*site.landSaleSignController, 0.5f);
     Press("interact");
     Press("yes");
     EXPECT_EQ(Money(), 60000 - 6300);
-    Frames(10);
-    StandBefore(*site.buildSign, 1.3f);
+    Play(0.3f);
+    TakePicture("land-bought");
+    EXPECT_TRUE(IsShown("interact")) << "he reads the board that has come";
     Press("interact");
     Play(0.5f);
     TakePicture("build-house");

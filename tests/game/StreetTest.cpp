@@ -389,6 +389,12 @@ TEST_F(StreetTest, PassersByLeaveTheKeyToWhatIsMeant) {
     Play(0.2f);
     ASSERT_TRUE(hover.Hover());
     EXPECT_EQ(&hover.Hover()->Interactable->Object(), &walker);
+
+    sign.SetActive(true);
+    LookAt(sign.PointToWorld({0, 1.1f, 0}), sign.PointToWorld({0, 0.1f, 3.2f}));  // still too far from it
+    walker.SetPosition(sign.PointToWorld({0.3f, 0, 2}));
+    Play(1);
+    EXPECT_FALSE(hover.Hover()) << "he only stands beside what the player looks at";
 }
 
 }  // namespace

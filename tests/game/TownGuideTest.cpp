@@ -1,3 +1,4 @@
+#include "engine/app/Application.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Scenes.h"
 #include "engine/testing/ScriptedAdvertiser.h"
@@ -52,6 +53,22 @@ protected:
         ASSERT_TRUE(PlayUntil([this] { return IsShown("good morning"); }, 60));
     }
 };
+
+TEST_F(TownGuideTest, TurnsRoundForWhoReadsFromTheRight) {
+    const auto isLeft = [](const char* part, const char* canvas = "hud") {
+        const auto& object = *Engine::Scenes::FindObject(canvas)->FindDeep(part);
+        const auto place = object.Get<Engine::Rect>()->ScreenPosition();
+        return place.x < Engine::Application::ScreenPixels().x / 2;
+    };
+    for (const char* language : {"ar", "en"}) {
+        Engine::Localisation::Select(language);
+        Frames(2);
+        const bool isArabic = language == std::string_view("ar");
+        EXPECT_EQ(isLeft("pause"), isArabic);
+        EXPECT_EQ(isLeft("map", "navigation"), isArabic);
+        for (const char* part : {"money", "messages", "house dirt"}) EXPECT_NE(isLeft(part), isArabic) << part;
+    }
+}
 
 TEST_F(TownGuideTest, TheMapLeadsToWhereThePlayerPoints) {
     Press("map");

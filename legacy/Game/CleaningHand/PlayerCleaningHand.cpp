@@ -25,6 +25,8 @@ void PlayerCleaningHand::Work(float seconds) {
     Foam(stain != nullptr);
     if (!stain) {
         if (touched && BugHouseDirty::At(touched->point)) Velmora::UI::Refusal::Say("SprayFirst");
+        const auto seen = touched ? std::nullopt : LooksAt(2 * reach);
+        if (seen && StainCollide::At(seen->point)) Velmora::UI::Refusal::Say("ComeCloser");
         return;
     }
     balloon->SetPosition(touched->point + touched->normal * 0.05f);

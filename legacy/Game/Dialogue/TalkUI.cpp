@@ -59,16 +59,18 @@ void TalkUI::Refresh() {
 
 void TalkUI::ShowAnswers(const std::vector<Response>& responses) {
     using Engine::ControlStyle;
-    bool leads = true;  // the first one that does something stands out
+    // The first one that does something stands out. Where something can only be undone, leaving does.
+    const auto lead = std::ranges::find_if(responses, [](const Response& response) {
+        return response.enabled && response.icon != "leave" && response.icon != "close";
+    });
+    const auto leading = std::min(static_cast<std::size_t>(lead - responses.begin()), responses.size() - 1);
     for (std::size_t i = 0; i < buttons.size(); ++i) {
         const auto& [button, price] = buttons[i];
         const bool used = i < responses.size();
         button->Owner().SetActive(used);
         if (!used) continue;
         const auto& response = responses[i];
-        const bool isLead = leads && response.enabled && (response.icon != "leave" || responses.size() == 1);
-        leads = leads && !isLead;
-        button->style = isLead ? ControlStyle::Primary : ControlStyle::Dark;
+        button->style = i == leading ? ControlStyle::Primary : ControlStyle::Dark;
         button->SetText(response.formattedText);
         button->SetIcon(response.icon);
         button->SetInteractable(response.enabled);

@@ -27,6 +27,7 @@ void HouseAdvertsUI::OnEnable() {
         if (!seller->isSold) offers.push_back(seller->Deal());
     }
     info->CloseUI();
+    nobodySells->SetActive(offers.empty());
     Select(0);
 }
 

@@ -18,6 +18,7 @@ class HouseAdvertsUI : public Engine::Component {
 public:
     Engine::Ref<Engine::LongList> list;  // of HomeAdsEmptySlots
     Engine::Ref<AIHouseSellHouseInfoUI> info;
+    Engine::Ref<Engine::SceneObject> nobodySells;  // said in its place
 
     void OnWake() override;
     void OnEnable() override;
