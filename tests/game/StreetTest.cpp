@@ -31,6 +31,7 @@
 #include "legacy/Game/CityAI/CityAiManager.h"
 #include "legacy/Game/CityAI/WalkPath.h"
 #include "legacy/Game/Home/Bed.h"
+#include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/Interactables/Door.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/Managers/ShopHours.h"
@@ -358,17 +359,23 @@ TEST_F(StreetTest, PeopleWalkRoundWhatStandsOnThePavement) {
     EXPECT_EQ(through, 0);
 }
 
+/// Also on a slow phone, and when the player has been in their way beside his letterbox.
 TEST_F(StreetTest, NobodyStaysBeforeTheBoardsOfTheHouses) {
-    GoTo({0, 0.1f, 0});
+    Hollwick::HouseMarket::Instance->TryBuy(42, 0, false);
+    const auto& house = *Scenes::FindObject("house 42");
     std::map<const Engine::SceneObject*, Vec3> before;
-    for (int i = 0; i < 3; ++i) {
-        Play(20, 0.033f);
+    for (int i = 0; i < 30; ++i) {
+        const auto place = static_cast<float>(i / 3);
+        if (i % 3 == 0) GoTo(house.PointToWorld({-3 + 0.4f * place, 0.1f, 1 + 0.3f * static_cast<float>(i % 4)}));
+        if (i % 3 == 1) GoTo({0, 0.1f, 0});
+        Play(12, i % 2 ? 0.066f : 0.1f);
         for (const auto& path : CityAiManager::Instance->peopleWalkPath) {
             for (const auto& walker : path->Walkers()) {
+                const Vec3 at = walker->Position();
                 const auto last = before.find(walker.Get());
-                const bool stays = last != before.end() && glm::distance(last->second, walker->Position()) < 0.1f;
-                if (stays) ADD_FAILURE() << "at " << walker->Position().x << ", " << walker->Position().z;
-                before[walker.Get()] = walker->Position();
+                const bool stays = last != before.end() && glm::distance(last->second, at) < 0.1f;
+                ASSERT_FALSE(stays) << "at " << at.x << ", " << at.z;
+                before[walker.Get()] = at;
             }
         }
     }
