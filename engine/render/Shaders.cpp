@@ -276,7 +276,7 @@ float Sun() {
     // Clear of the surface's own steps in the map, which are as high as its texels are wide.
     float off = 0.02 + 1.5 * shadowReach[map] / float(textureSize(shadows, 0).y);
     at = (worldToShadow[map] * vec4(place + normalize(facing) * off, 1)).xyz;
-    return texture(shadows, InPicture(at, map));
+    return textureLod(shadows, InPicture(at, map), 0.0);  // asked only where sun may fall
 }
 #endif
 
@@ -333,7 +333,7 @@ vec3 Lit(vec3 colour) {
     sunny *= mix(toSun.w, 1.0, direct);
     float open = own.a;
 #ifdef HARD_SHADOWS
-    sunny *= mix(1.0, Sun(), direct);  // light that has bounced around throws none
+    if (sunny * direct > 0.0) sunny *= mix(1.0, Sun(), direct);  // light that has bounced around throws none
 #endif
 #ifdef SHADED
     // Both tell of the same folds and boards: the darker one counts, not their product.
