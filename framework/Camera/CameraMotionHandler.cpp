@@ -55,13 +55,13 @@ void CameraMotionHandler::ResetPosition() {
 
 // --- pushes, in physics steps ---------------------------------------------------------------------------------
 
-void CameraMotionHandler::FixedUpdateTransform(float deltaTime) {
+void CameraMotionHandler::FixedStepTransform(float deltaTime) {
     ChooseState();
     if (headBobEnabled) {
         if (m_CurrentState.Noise.Enabled) PushByNoise(m_CurrentState.Noise);
         PushBySway();
     }
-    SpringMotion::FixedUpdateTransform(deltaTime);
+    SpringMotion::FixedStepTransform(deltaTime);
     m_CustomForceSpring.FixedStep(deltaTime);
 }
 
@@ -125,7 +125,7 @@ void CameraMotionHandler::Swing::AddTo(Vec3& position, Vec3& rotation, float ang
     rotation += rotationAmplitude * Vec3(twice, once, once);
 }
 
-void CameraMotionHandler::UpdateTransform(float deltaTime) {
+void CameraMotionHandler::FrameStepTransform(float deltaTime) {
     m_PositionBobDelta = m_RotationBobDelta = Vec3(0);
     if (headBobEnabled) {
         constexpr float Pi = std::numbers::pi_v<float>;
@@ -135,7 +135,7 @@ void CameraMotionHandler::UpdateTransform(float deltaTime) {
         custom.Ease(m_CustomHeadbob, 2 * deltaTime);
         custom.AddTo(m_PositionBobDelta, m_RotationBobDelta, Time::Now() * m_CustomHeadbob.BobSpeed);
     }
-    SpringMotion::UpdateTransform(deltaTime);
+    SpringMotion::FrameStepTransform(deltaTime);
     m_CustomForceSpring.FrameStep(deltaTime);
 }
 

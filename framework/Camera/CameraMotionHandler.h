@@ -36,8 +36,8 @@ public:
 
     Engine::Vec3 Position() const override;
     Engine::Quat Rotation() const override;
-    void FixedUpdateTransform(float deltaTime) override;
-    void UpdateTransform(float deltaTime) override;
+    void FixedStepTransform(float deltaTime) override;
+    void FrameStepTransform(float deltaTime) override;
 
     void OnDestroy() override;
 

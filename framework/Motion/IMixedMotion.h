@@ -10,8 +10,8 @@ public:
     virtual ~IMixedMotion() = default;
     virtual Engine::Vec3 Position() const = 0;
     virtual Engine::Quat Rotation() const = 0;
-    virtual void FixedUpdateTransform(float deltaTime) = 0;
-    virtual void UpdateTransform(float deltaTime) = 0;
+    virtual void FixedStepTransform(float deltaTime) = 0;
+    virtual void FrameStepTransform(float deltaTime) = 0;
 };
 
 }  // namespace Trekmont

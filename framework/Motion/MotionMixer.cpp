@@ -22,7 +22,7 @@ Engine::Vec3 MotionMixer::PivotPosition() const { return m_TargetTransform->Loca
 Engine::Quat MotionMixer::PivotRotation() const { return m_TargetTransform->LocalRotation(); }
 
 void MotionMixer::OnFixedStep() {
-    for (const auto& motion : m_MixedMotions) motion->FixedUpdateTransform(Time::FixedDelta);
+    for (const auto& motion : m_MixedMotions) motion->FixedStepTransform(Time::FixedDelta);
     if (m_UpdateType == UpdateType::OnlyFixedStep) Mix(Time::FixedDelta);
 }
 
@@ -38,7 +38,7 @@ void MotionMixer::Mix(float deltaTime) {
     auto position = m_PivotPosition;
     auto rotation = Engine::NoRotation;
     for (const auto& motion : m_MixedMotions) {
-        motion->UpdateTransform(deltaTime);
+        motion->FrameStepTransform(deltaTime);
         position += rotation * motion->Position();
         rotation = rotation * motion->Rotation();
     }

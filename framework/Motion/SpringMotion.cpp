@@ -2,14 +2,14 @@
 
 namespace Trekmont {
 
-void SpringMotion::FixedUpdateTransform(float deltaTime) {
+void SpringMotion::FixedStepTransform(float deltaTime) {
     std::erase_if(m_Shakes, [](const auto& shake) { return shake.IsDone(); });
     for (const auto& shake : m_Shakes) shake.Push(m_PositionSpring, m_RotationSpring);
     m_PositionSpring.FixedStep(deltaTime);
     m_RotationSpring.FixedStep(deltaTime);
 }
 
-void SpringMotion::UpdateTransform(float deltaTime) {
+void SpringMotion::FrameStepTransform(float deltaTime) {
     m_PositionSpring.FrameStep(deltaTime);
     m_RotationSpring.FrameStep(deltaTime);
 }

@@ -13,8 +13,8 @@ class SpringMotion : public IMixedMotion {
 public:
     Engine::Vec3 Position() const override { return m_PositionSpring.Position(); }
     Engine::Quat Rotation() const override { return m_RotationSpring.Rotation(); }
-    void FixedUpdateTransform(float deltaTime) override;
-    void UpdateTransform(float deltaTime) override;
+    void FixedStepTransform(float deltaTime) override;
+    void FrameStepTransform(float deltaTime) override;
 
 protected:
     Spring m_PositionSpring{{}, 0};

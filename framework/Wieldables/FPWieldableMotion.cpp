@@ -63,7 +63,7 @@ void FPWieldableMotion::ResetPhysics() {
     m_CurrentState = m_CustomState = nullptr;
 }
 
-void FPWieldableMotion::FixedUpdateTransform(float deltaTime) {
+void FPWieldableMotion::FixedStepTransform(float deltaTime) {
     if (!Character()) return;
     ChooseState();
     Push sum{m_CurrentState->Offset.PositionOffset * k_PosStrength, m_CurrentState->Offset.RotationOffset * 2.0f};
@@ -74,7 +74,7 @@ void FPWieldableMotion::FixedUpdateTransform(float deltaTime) {
     if (!m_Motor->IsGrounded()) PushByFall();
     m_PositionSpring.AddForce(sum.position);
     m_RotationSpring.AddForce(sum.rotation);
-    SpringMotion::FixedUpdateTransform(deltaTime);
+    SpringMotion::FixedStepTransform(deltaTime);
 }
 
 // --- ways of moving -------------------------------------------------------------------------------------------

@@ -62,7 +62,7 @@ public:
     void ClearCustomState() { m_CustomState = nullptr; }
     void ResetPhysics();
 
-    void FixedUpdateTransform(float deltaTime) override;
+    void FixedStepTransform(float deltaTime) override;
 
     void OnWake() override;
 

@@ -350,8 +350,8 @@ TEST_F(MotionTest, MixesLayersAboutAPivot) {
         Quat turn = Engine::NoRotation;
         Vec3 Position() const override { return shift; }
         Quat Rotation() const override { return turn; }
-        void FixedUpdateTransform(float) override {}
-        void UpdateTransform(float) override {}
+        void FixedStepTransform(float) override {}
+        void FrameStepTransform(float) override {}
     };
     auto& object = Engine::Scenes::Add("mixed");
     auto& mixer = object.Add<MotionMixer>();
