@@ -5,6 +5,7 @@
 #include "framework/Inventory/IInventoryInspectManager.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/Inventory/Items/ItemProperty.h"
+#include "framework/SaveSystem/LevelEvents.h"
 #include "framework/UISystem/Gameplay/Items/ItemAttachmentsUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
 #include "framework/UISystem/Gameplay/Items/WheelSlotUI.h"
@@ -150,6 +151,10 @@ TEST_F(PackTest, CooksOnTheFire) {
     TakePicture("pack-fire");
     Press("Put out");
     ASSERT_TRUE(PlayUntil([&] { return !fire.FireActive(); }, 3));
+    Press("Light fire");
+    Play(0.5f);
+    Trekmont::LevelEvents::onGameSaveStart();
+    EXPECT_EQ(Count("Log"), 2) << "none is lost between pack and fire";
     Press("Light fire");
     ASSERT_TRUE(PlayUntil([&] { return fire.FireActive(); }, 4));
     EXPECT_EQ(Count("Log"), 1);

@@ -8,6 +8,7 @@
 #include "framework/Inventory/Crafting/CraftRequirement.h"
 #include "framework/Inventory/GiveOrDrop.h"
 #include "framework/Inventory/IInventory.h"
+#include "framework/SaveSystem/LevelEvents.h"
 #include "framework/UISystem/Gameplay/Inspectables/FuelSelectorUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemContainerUI.h"
 #include "framework/UISystem/PanelUI.h"
@@ -30,13 +31,15 @@ void CampfireUI::Inspect(IInteractable& station) {
     m_Campfire->onFireStarted.Add(this, &CampfireUI::ShowButtons);
     m_Campfire->onFireStopped.Add(this, &CampfireUI::ShowButtons);
     m_Campfire->onDescriptionTextChanged.Add(this, &CampfireUI::OnCampfireDescriptionUpdate);
+    LevelEvents::onGameSaveStart.Add(this, &CampfireUI::StopHands);
     m_FuelSelector->AttachToInventory(*PlayerInventory());
     ShowButtons();
     OnCampfireDescriptionUpdate();
 }
 
 void CampfireUI::EndInspection() {
-    if (m_FireToggleInProgress) GetModule<ICustomActionManager>()->TryCancelAction();
+    StopHands();
+    LevelEvents::onGameSaveStart.Remove(this, &CampfireUI::StopHands);
     m_ItemContainer->DetachFromContainer();
     m_FuelSelector->DetachFromInventory();
     m_Panel->Show(false);
@@ -92,6 +95,10 @@ void CampfireUI::ToggleFire(bool enableFire) {
     else if (m_FuelSelector->TryGetFuelItem(m_LastFuelItemId, fuel))
         m_Campfire->StartFire(static_cast<float>(fuel.Duration));
     m_LastFuelItemId = 0;
+}
+
+void CampfireUI::StopHands() {
+    if (m_FireToggleInProgress) GetModule<ICustomActionManager>()->TryCancelAction();
 }
 
 void CampfireUI::CancelFireQueue() {

@@ -45,6 +45,8 @@ private:
     void Queue(const char* name, const char* description, float duration, bool enableFire);
     /// Once the hands are done.
     void ToggleFire(bool enableFire);
+    /// Also before a game is saved, in which the fuel between pack and fire would be missing.
+    void StopHands();
     /// Gives the fuel back.
     void CancelFireQueue();
     void ShowButtons();
