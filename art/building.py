@@ -26,6 +26,24 @@ def grid(k, us, vs, at, colour, mat="shell"):
           [(i, i + 1, i + n + 1, i + n) for j in range(len(vs) - 1) for i in range(j * n, j * n + n - 1)], colour, mat)
 
 
+def interior(k, inside, door, floor, walls):
+    """One room as it is seen in there.  inside: half its width, where it begins and ends behind the street, floor and
+    ceiling.  door: from where to where, and how high."""
+    (right, t, back, lo, hi), (a, b, h) = inside, door
+    us, vs, zs = steps(-right, right), steps(t, back), steps(lo, hi)
+    grid(k, us, vs, lambda u, v: (u, v, lo), floor, "solid")
+    grid(k, us, vs, lambda u, v: (-u, v, hi), "cream", "solid")
+    grid(k, us, zs, lambda u, z: (u, back, z), walls, "solid")
+    grid(k, vs, zs, lambda u, z: (-right, u, z), walls, "solid")
+    grid(k, vs, zs, lambda u, z: (right, t + back - u, z), walls, "solid")
+    for x0, x1, z0 in ((-right, a, lo), (b, right, lo), (a, b, lo + h)):
+        grid(k, steps(-x1, -x0), steps(z0, hi), lambda u, z: (-u, t, z), walls, "solid")
+    k.quad((a, 0, lo), (a, t, lo), (a, t, lo + h), (a, 0, lo + h), "trim")
+    k.quad((b, t, lo), (b, 0, lo), (b, 0, lo + h), (b, t, lo + h), "trim")
+    k.quad((a, t, lo + h), (b, t, lo + h), (b, 0, lo + h), (a, 0, lo + h), "trim")
+    k.top(a, b, 0, t, lo, "wood")
+
+
 def slab(k, x0, x1, z0, z1, colour, outside=STREET, ends=False, paint=True):
     """A piece of wall.  Its rows are close together near the floor and the ceiling, where the shade changes."""
     zs = [z0] + [z for z in (.12, .5, 1.04, 1.58, 2.12, 2.65, 3.0) if z0 + .05 < z < z1 - .05] + [z1]

@@ -3,7 +3,7 @@ import math
 import kit
 import rooms
 import workplace
-from building import grid, steps
+from building import interior
 from houses import GLASS, ROOF_TILE, STONE, glass, tiles
 from hours import pool
 from kit import Kit, R, T, shade
@@ -114,18 +114,7 @@ def inside():
     k, (w, h) = Kit("motel_inside"), DOOR
     a, b, lo, hi, t = DOOR_AT - w / 2, DOOR_AT + w / 2, FLOOR, 2.62, WALL
     right, back = BAY / 2 - t, 4.6 - t
-    us, vs, zs = steps(-right, right), steps(t, back), steps(lo, hi)
-    grid(k, us, vs, lambda u, v: (u, v, lo), "wood_light", "solid")
-    grid(k, us, vs, lambda u, v: (-u, v, hi), "cream", "solid")
-    grid(k, us, zs, lambda u, z: (u, back, z), "cream", "solid")
-    grid(k, vs, zs, lambda u, z: (-right, u, z), "cream", "solid")
-    grid(k, vs, zs, lambda u, z: (right, t + back - u, z), "cream", "solid")
-    for x0, x1, z0 in ((-right, a, lo), (b, right, lo), (a, b, lo + h)):
-        grid(k, steps(-x1, -x0), steps(z0, hi), lambda u, z: (-u, t, z), "cream", "solid")
-    k.quad((a, 0, lo), (a, t, lo), (a, t, lo + h), (a, 0, lo + h), "trim")
-    k.quad((b, t, lo), (b, 0, lo), (b, 0, lo + h), (b, t, lo + h), "trim")
-    k.quad((a, t, lo + h), (b, t, lo + h), (b, 0, lo + h), (a, 0, lo + h), "trim")
-    k.top(a, b, 0, t, lo, "wood")
+    interior(k, (right, t, back, lo, hi), (a, b, h), "wood_light", "cream")
     panel = shade("second", 1.25)              # to the waist
     for s in (-1, 1):
         k.box((.02, back - t, .86), (s * (right - .008), (t + back) / 2, lo), panel, 0)
