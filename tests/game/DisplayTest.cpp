@@ -318,6 +318,18 @@ TEST_F(DisplayTest, OnlyTheFirstPairLeavesItsBox) {
     EXPECT_FALSE(first.shoesController->leftShoes.object->IsActive());
 }
 
+TEST_F(DisplayTest, NoLidStaysAjarBecauseAnotherOpens) {
+    auto& shelf = Place(Furniture::ShoeShelf);
+    std::vector<const ProductsInfo*> pairs;
+    for (const std::size_t slot : {0, 1, 2}) {
+        pairs.push_back(&Put(shelf, "Woman_Sneakers", slot));
+        Play(0.26f);
+    }
+    Play(1);
+    for (const auto* pair : pairs)
+        EXPECT_LT(Engine::Angle(pair->shoesController->capPivot->LocalRotation(), Engine::NoRotation), 1);
+}
+
 TEST_F(DisplayTest, HalfAMannequinIsTooShortForADress) {
     auto& half = Place(Furniture::HalfMannequinWoman);
     EXPECT_FALSE(Put(half, "Woman_Dress").placeableAreaController);

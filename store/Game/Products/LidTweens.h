@@ -1,11 +1,23 @@
 #pragma once
 
+#include "engine/core/Math.h"
+#include "engine/core/Ref.h"
+#include "engine/scene/Sequence.h"
+
+namespace Engine {
+class SceneObject;
+}
+
 namespace Velmora::Game {
 
-/// What the swings of all lids are called, of shoe boxes and of bins.
+/// How all lids move, those of shoe boxes and of bins.
 struct LidTweens {
-    static constexpr const char* Open = "CapOpenId";
-    static constexpr const char* Close = "CapCloseId";
+    struct Swing {
+        Engine::Vec3 open, shut;  // degrees
+        float duration;           // of either way
+        float untilShutting;      // from the start on
+    };
+    static Engine::Sequence OpenAndShut(Engine::Ref<Engine::SceneObject> hinge, Swing swing);
 };
 
 }  // namespace Velmora::Game

@@ -40,7 +40,8 @@ Sequence ShoesController::MoveOut(Engine::Ref<PlaceableInteractInfo> slot, bool 
 
     co_await Seconds(0.2f);
     if (!slot || !slot->Holds(*productsInfo)) co_return;
-    StartSequence(OpeningCap());
+    constexpr LidTweens::Swing Lid{.open = {-145, 0, 0}, .shut = {0, 0, 0}, .duration = 0.2f, .untilShutting = 0.2f};
+    StartSequence(LidTweens::OpenAndShut(capPivot, Lid));
     PutOut(*slot, isMannequin ? Way::Jump : Way::Straight);
     if (!isMannequin) co_return;
 
@@ -77,14 +78,6 @@ void ShoesController::ShoesMoveStartPos() {
         shoe.model->SetLocalScale(place.scale);
         object.SetActive(false);
     }
-}
-
-Sequence ShoesController::OpeningCap() {
-    Tween::Kill(LidTweens::Close);
-    Tween::RotateLocal(*capPivot, Engine::FromEuler({-145, 0, 0}), 0.2f).SetEase(Ease::BackOut).SetId(LidTweens::Open);
-    co_await Seconds(0.2f);
-    Tween::Kill(LidTweens::Open);
-    Tween::RotateLocal(*capPivot, Engine::NoRotation, 0.2f).SetEase(Ease::CubicIn).SetId(LidTweens::Close);
 }
 
 }  // namespace Velmora::Game

@@ -56,7 +56,9 @@ void TrashBoxController::OnInteract(Trekmont::ICharacter& character) {
     if (isProductsHandler) character.GetModule<IProductsHandler>()->SendProductsToTrash(*this);
     else if (isStorageBox) ThrowAwayBox(*character.CarryContoller());
     StopSequence(lid);
-    lid = StartSequence(SwingLid());
+    lidSound.PlayAtPosition(Owner().Position());
+    constexpr LidTweens::Swing Lid{.open = {0, 0, 215}, .shut = {0, 0, 175}, .duration = 0.5f, .untilShutting = 0.6f};
+    lid = StartSequence(LidTweens::OpenAndShut(capPivot, Lid));
 }
 
 void TrashBoxController::ThrowAwayBox(ICarryController& arms) {
@@ -72,20 +74,6 @@ void TrashBoxController::ThrowAwayBox(ICarryController& arms) {
     Tween::JumpLocal(box, TrashPoint->LocalPosition(), 0.2f, 1, Fall).SetEase(Ease::Linear);
     Tween::Scale(box, Vec3(0.4f), 0.3f).SetEase(Ease::Linear).SetDelay(0.1f);
     Tween::After(box, Gone, [&box] { box.Destroy(); });
-}
-
-Engine::Sequence TrashBoxController::SwingLid() {
-    constexpr float Shut = 175, Open = 215, Duration = 0.5f;
-    lidSound.PlayAtPosition(Owner().Position());
-    Tween::Kill(LidTweens::Close);
-    Tween::RotateLocal(*capPivot, Engine::FromEuler({0, 0, Open}), Duration)
-        .SetEase(Ease::BackOut)
-        .SetId(LidTweens::Open);
-    co_await Engine::Seconds(0.6f);
-    Tween::Kill(LidTweens::Open);
-    Tween::RotateLocal(*capPivot, Engine::FromEuler({0, 0, Shut}), Duration)
-        .SetEase(Ease::CubicIn)
-        .SetId(LidTweens::Close);
 }
 
 }  // namespace Velmora::Game

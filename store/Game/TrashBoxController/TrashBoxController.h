@@ -28,7 +28,6 @@ private:
     void OnHandsFilled();
     void OnHandsEmptied() { hasSecondButton = true; }
     void ThrowAwayBox(ICarryController& arms);
-    Engine::Sequence SwingLid();
 
     Engine::SequenceHandle lid;
     bool isProductsHandler = false;  // products in the hands
