@@ -4,8 +4,6 @@
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
-#include "store/Game/Input/InputManager.h"
-#include "store/UI/Settings/KeybindEvents.h"
 
 namespace Velmora::Game {
 
@@ -14,25 +12,12 @@ void FurnitureInteract::OnWake() {
     placeable = Owner().GetInParents<Placeable>();
 }
 
-void FurnitureInteract::OnEnable() {
-    WhileEnabled(UI::KeybindEvents::OnKeybindChanged, this, &FurnitureInteract::ReadKeys);
-}
-
 void FurnitureInteract::OnStart() {
     Interactable::OnStart();
     if (placeable) outlinableZumo = placeable->Owner().Get<OutlinableZumo>();
     hasFirstButton = false;
     hasSecondButton = true;
     m_InteractionTextSecondButton = {"General", "Carry"};
-    ReadKeys();
-}
-
-void FurnitureInteract::ReadKeys() {
-    using Inputs::InputKeyType;
-    const auto* input = Inputs::InputManager::Instance.Get();
-    if (!input) return;
-    interactKeySecond = input->GetInputKeycodeByType(InputKeyType::StartPlaceModeAndCarryButton);
-    interactKeyThirdButton = input->GetInputKeycodeByType(InputKeyType::FurnitureSellButton);
 }
 
 void FurnitureInteract::OnInteractSecondButton(Trekmont::ICharacter& character) {

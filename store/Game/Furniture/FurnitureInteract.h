@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/Interaction/Interactable.h"
+#include "store/Game/Input/KeyedInteractable.h"
 
 namespace Velmora::Game {
 
@@ -8,7 +8,7 @@ class Carryable;
 class Placeable;
 
 /// Furniture offers its second button: to be moved, or carried. A part of it that is aimed at by itself has its own.
-class FurnitureInteract : public Trekmont::Interactable {
+class FurnitureInteract : public Inputs::KeyedInteractable {
 public:
     bool carryOnInteract = false;  // else build mode
 
@@ -17,15 +17,11 @@ public:
 
     void OnInteractSecondButton(Trekmont::ICharacter& character) override;
     void OnWake() override;
-    void OnEnable() override;
     void OnStart() override;
 
 protected:
     Engine::Ref<Carryable> carryable;
     Engine::Ref<Placeable> placeable;
-
-private:
-    void ReadKeys();
 };
 
 }  // namespace Velmora::Game

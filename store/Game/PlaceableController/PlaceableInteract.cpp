@@ -10,14 +10,12 @@
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductPoses.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/Products/ProductsInteractable.h"
 #include "store/Game/Products/ProductsPacket.h"
-#include "store/UI/Settings/KeybindEvents.h"
 
 namespace Velmora::Game {
 
@@ -28,16 +26,14 @@ using Trekmont::InteractInputTypeEnum;
 PlaceableInteract::PlaceableInteract() {
     interactType = Trekmont::InteractionType::Collectable;
     interactInputType = interactInputTypeSecondButton = InteractInputTypeEnum::GetKey;
+    secondKey = Inputs::InputKeyType::ShelfAddItemButton;
+    thirdKey = Inputs::InputKeyType::StartPlaceModeAndCarryButton;
 }
 
 void PlaceableInteract::OnWake() {
     if (!placeable) placeable = Owner().GetInParents<Placeable>();
     if (!placeableAreaController) placeableAreaController = Owner().GetInParents<PlaceableAreaController>();
     if (!placeableInteractInfo) placeableInteractInfo = Owner().Get<PlaceableInteractInfo>();
-}
-
-void PlaceableInteract::OnEnable() {
-    WhileEnabled(UI::KeybindEvents::OnKeybindChanged, this, &PlaceableInteract::ReadKey);
 }
 
 void PlaceableInteract::OnStart() {
@@ -47,16 +43,12 @@ void PlaceableInteract::OnStart() {
     m_InteractionTextSecondButton = {"VelmoraGeneralTable", "TakeTheDress"};
     m_InteractionTextThirdButton = {"General", "Carry"};
     hasFirstButton = hasSecondButton = hasThirdButton = true;
-    ReadKey();
 }
 
-void PlaceableInteract::ReadKey() {
-    const auto* input = Inputs::InputManager::Instance.Get();
-    if (!input) return;
-    interactKeyThirdButton = input->GetInputKeycodeByType(Inputs::InputKeyType::StartPlaceModeAndCarryButton);
-    // One key takes with empty hands, and adds with goods in them.
-    interactKeySecond = hasProductOnHand ? Engine::KeyCode::Mouse1
-                                         : input->GetInputKeycodeByType(Inputs::InputKeyType::ShelfAddItemButton);
+/// One key takes with empty hands, and adds with goods in them.
+void PlaceableInteract::ReadKeys() {
+    KeyedInteractable::ReadKeys();
+    if (hasProductOnHand) interactKeySecond = Engine::KeyCode::Mouse1;
 }
 
 void PlaceableInteract::OnHoverStart(ICharacter& character) {
@@ -97,7 +89,7 @@ void PlaceableInteract::UpdateHoverStatus(ICharacter& character) {
     hasFirstButton = hasProductOnHand;
     hasSecondButton = hasProductOnPlaceableArea;
     hasThirdButton = !hasProductOnHand && !carriesBox;
-    ReadKey();
+    ReadKeys();
     Outline();
     ShowHologram();
 }

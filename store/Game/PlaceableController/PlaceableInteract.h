@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/Interaction/Interactable.h"
+#include "store/Game/Input/KeyedInteractable.h"
 
 namespace Velmora::Game {
 
@@ -10,7 +10,7 @@ class PlaceableAreaController;
 class PlaceableInteractInfo;
 
 /// What the player can do at a slot: fill it, take something from it, or move the whole display.
-class PlaceableInteract : public Trekmont::Interactable {
+class PlaceableInteract : public Inputs::KeyedInteractable {
 public:
     Engine::Ref<Placeable> placeable;                              // the nearest above, unless set
     Engine::Ref<PlaceableAreaController> placeableAreaController;  // likewise
@@ -26,14 +26,13 @@ public:
     void OnInteractSecondButton(Trekmont::ICharacter& character) override;
     void OnInteractThirdButton(Trekmont::ICharacter& character) override;
     void OnWake() override;
-    void OnEnable() override;
     void OnStart() override;
 
 private:
+    void ReadKeys() override;
     void UpdateHoverStatus(Trekmont::ICharacter& character);
     void TakeProductHand(Trekmont::ICharacter& character);
     void ActiveBuildMove(Trekmont::ICharacter& character);
-    void ReadKey();
     /// The line is drawn around what the buttons are about: the slot, all of a display that can only be carried, or
     /// what a mannequin wears.
     void Outline();

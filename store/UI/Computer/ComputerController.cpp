@@ -4,10 +4,8 @@
 #include "engine/scene/SceneObject.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/Placeable.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Game/PaintingSystem/PaintingBrushController.h"
 #include "store/UI/Computer/ComputerUI.h"
-#include "store/UI/Settings/KeybindEvents.h"
 #include "store/Utility/EventManager.h"
 
 namespace Velmora::Game::Computer {
@@ -17,22 +15,15 @@ ComputerController::ComputerController() { hasSecondButton = true; }
 void ComputerController::OnWake() { placeable = Owner().Get<Placeable>(); }
 
 void ComputerController::OnEnable() {
+    KeyedInteractable::OnEnable();
     WhileEnabled(EventManager::computerScreenExit, this, &ComputerController::CloseComputerScreen);
     WhileEnabled(PaintingBrushController::PaintBrushPositionResetEvent, this, &ComputerController::TakeBack);
-    WhileEnabled(Velmora::UI::KeybindEvents::OnKeybindChanged, this, &ComputerController::UpdateKeys);
 }
 
 void ComputerController::OnStart() {
     Interactable::OnStart();
     SetInteractionText({"VelmoraGeneralTable", "Use"});
     m_InteractionTextSecondButton = {"General", "Carry"};
-    UpdateKeys();
-}
-
-void ComputerController::UpdateKeys() {
-    if (!Inputs::InputManager::Instance) return;
-    interactKeySecond =
-        Inputs::InputManager::Instance->GetInputKeycodeByType(Inputs::InputKeyType::StartPlaceModeAndCarryButton);
 }
 
 void ComputerController::TakeBack(PaintingBrushController& brush) {

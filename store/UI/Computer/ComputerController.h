@@ -1,7 +1,7 @@
 #pragma once
 
 #include "framework/Input/Focus.h"
-#include "framework/Interaction/Interactable.h"
+#include "store/Game/Input/KeyedInteractable.h"
 
 namespace Velmora::Game {
 class PaintingBrushController;
@@ -11,7 +11,7 @@ class Placeable;
 namespace Velmora::Game::Computer {
 
 /// The computer on its desk: the player sits down before the screen, or moves it.
-class ComputerController : public Trekmont::Interactable {
+class ComputerController : public Inputs::KeyedInteractable {
 public:
     Engine::Ref<Engine::SceneObject> computerUI;               // the desktop, seen while somebody sits here
     Engine::Ref<Engine::SceneObject> computerCam;              // looks at the screen
@@ -28,7 +28,6 @@ public:
     void OnStart() override;
 
 private:
-    void UpdateKeys();
     void GoBack();
     void TakeBack(PaintingBrushController& brush);
 

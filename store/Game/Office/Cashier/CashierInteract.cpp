@@ -3,9 +3,7 @@
 #include "engine/scene/SceneObject.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/Placeable.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/Cashier/CashierController.h"
-#include "store/UI/Settings/KeybindEvents.h"
 
 namespace Velmora::Game {
 
@@ -14,19 +12,6 @@ void CashierInteract::OnWake() {
     cashier = Owner().Get<CashierController>();
     SetInteractionText({"VelmoraGeneralTable", "Use"});
     m_InteractionTextSecondButton = {"General", "Carry"};
-}
-
-void CashierInteract::OnEnable() { WhileEnabled(UI::KeybindEvents::OnKeybindChanged, this, &CashierInteract::ReadKey); }
-
-void CashierInteract::OnStart() {
-    Interactable::OnStart();
-    ReadKey();
-}
-
-void CashierInteract::ReadKey() {
-    if (!Inputs::InputManager::Instance) return;
-    interactKeySecond =
-        Inputs::InputManager::Instance->GetInputKeycodeByType(Inputs::InputKeyType::StartPlaceModeAndCarryButton);
 }
 
 void CashierInteract::OfferMove(bool value) {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/Interaction/Interactable.h"
+#include "store/Game/Input/KeyedInteractable.h"
 
 namespace Velmora::Game {
 
@@ -8,7 +8,7 @@ class CashierController;
 class Placeable;
 
 /// The player sits down at the register, or moves it.
-class CashierInteract : public Trekmont::Interactable {
+class CashierInteract : public Inputs::KeyedInteractable {
 public:
     CashierInteract() { hasSecondButton = true; }
 
@@ -19,12 +19,8 @@ public:
     void OnInteract(Trekmont::ICharacter& character) override;
     void OnInteractSecondButton(Trekmont::ICharacter& character) override;
     void OnWake() override;
-    void OnEnable() override;
-    void OnStart() override;
 
 private:
-    void ReadKey();
-
     Engine::Ref<Placeable> placeable;
     Engine::Ref<CashierController> cashier;
 };
