@@ -215,13 +215,17 @@ void ReadPaints(Data::Paint::BasePaintScriptableObject& paints) {
 
 constexpr const char* DesignsFile = "data/designs.json";
 
-/// The design's own entry has its name, so its packet finds its label by it.
-std::shared_ptr<Data::ProductPaint::BasePaintSlotScriptableObject> ReadDesignSlots(const json& data) {
+/// The design's own entry has its place's name, so its packet finds its label by it.
+std::shared_ptr<Data::ProductPaint::BasePaintSlotScriptableObject> ReadDesignSlots(
+    const json& data, const BasePropertyScriptableObjects& labels) {
     auto slots = std::make_shared<Data::ProductPaint::BasePaintSlotScriptableObject>();
     ReadEach(DesignsFile, data, "slots", [&](const json& entry) {
         auto asset = std::make_shared<Data::ProductPaint::PaintSlotScriptableObject>();
         asset->slotData = {entry.at("name"), ReadAmount<int>(entry, "level"), ReadAmount<int>(entry, "price"),
                            ReadPicture(entry, entry.at("colour")), entry.at("brand")};
+        const auto& slot = asset->slotData;
+        labels.productsPropertScriptableObjects->materials.push_back(Label(slot.name, slot.brandLogo));
+        labels.brandPropertScriptableObject->materials.push_back(Label(slot.brandName, slot.brandLogo));
         slots->allPaintSlotDataList.push_back(std::move(asset));
     });
     return slots;
@@ -261,12 +265,6 @@ std::shared_ptr<BasePropertyScriptableObjects> MakeMaterials(const ContainerMana
     auto& brands = materials->brandPropertScriptableObject->materials;
     for (const auto& asset : catalogue.baseBrandsScriptableObjects->allBrandsDataList)
         brands.push_back(Label(asset->brandsData.name, asset->brandsData.brandIcon));
-    const auto designs = ReadDesignSlots(Engine::DataFile::Load(DesignsFile));
-    for (const auto& asset : designs->allPaintSlotDataList) {
-        const auto& slot = asset->slotData;
-        materials->productsPropertScriptableObjects->materials.push_back(Label(slot.name, slot.brandLogo));
-        brands.push_back(Label(slot.brandName, slot.brandLogo));
-    }
     const auto person = [](const char* icon, const char* colour) {
         return Label(icon, {icon, Cloth(colour)->slots[Material::Main], nullptr});
     };
@@ -331,7 +329,8 @@ void BeginProfile(Game::PlayerDatabase& profile) {
 
 void AddDesignOffers(Game::ProductPaint::ProductPaintsManager& designs) {
     const auto data = Engine::DataFile::Load(DesignsFile);
-    designs.baseSlotScriptableObject = ReadDesignSlots(data);
+    const auto& catalogue = *Engine::Scenes::FindFirst<ContainerManager>();
+    designs.baseSlotScriptableObject = ReadDesignSlots(data, *catalogue.basePropertyMaterialsScriptableObjects);
     auto garments = std::make_shared<BaseProductsScriptableObjects>();
     auto offers = std::make_shared<Data::ProductPaint::ProductPaintSettingsScriptableObject>();
     const std::vector<std::string> colours = data.value("cloths", json::array());

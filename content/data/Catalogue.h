@@ -22,7 +22,7 @@ class ProductPaintsManager;
 /// Everything that the shop can order, hire or paint with, from assets/data. What is wrong there is named with its file
 /// and left out.
 void AddCatalogue(Engine::Scene& scene);
-/// What can be painted, where the designs are sold, and what there is to begin with.
+/// What can be painted, where the designs are sold, and what there is to begin with. The catalogue comes before it.
 void AddDesignOffers(Game::ProductPaint::ProductPaintsManager& designs);
 /// The settings that hold for the whole game; every scene has them.
 void AddGameSettings(Engine::Scene& scene);
