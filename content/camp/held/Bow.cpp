@@ -1,16 +1,11 @@
 #include "content/camp/Items.h"
-#include "content/camp/StaysInCamp.h"
 #include "content/camp/held/FirearmParts.h"
 #include "content/camp/held/Held.h"
+#include "content/camp/held/Shaft.h"
 #include "content/furniture/Props.h"
 #include "content/parts/HeldParts.h"
-#include "engine/physics/Collider.h"
-#include "engine/physics/Layers.h"
-#include "engine/physics/Rigidbody.h"
 #include "engine/render/MeshRenderer.h"
 #include "framework/Events/TMQEventHandler.h"
-#include "framework/Inventory/ItemPickups/ItemPickup.h"
-#include "framework/SaveSystem/SaveableObject.h"
 #include "framework/Wieldables/CharacterAimBlocker.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
 #include "framework/Wieldables/CharacterReloadBlocker.h"
@@ -28,7 +23,6 @@
 #include "framework/Wieldables/Firearms/FirearmProjectileShooter.h"
 #include "framework/Wieldables/ShaftedProjectile.h"
 #include "framework/Wieldables/WieldableCameraRecoil.h"
-#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora::Held {
 namespace {
@@ -41,22 +35,9 @@ using Engine::Vec3;
 constexpr float Speed = 34;  // of an arrow from the fully drawn bow
 constexpr float Length = 0.72f;
 
-/// Its origin is the tip.
 const Engine::Template Arrow("Shot arrow", [](SceneObject& object) {
     AddModel(object, "tools/arrow", {0, 0, -Length});
-    object.SetLayer(Engine::Layers::Interactable);
-    auto& shaft = object.Add<Engine::BoxCollider>();
-    shaft.SetSize({0.09f, 0.09f, Length});
-    shaft.SetCentre({0, 0, -Length / 2});
-    object.Add<Engine::Rigidbody>().SetMass(0.1f);
-    object.Add<OutlinableZumo>();
-    auto& pickup = object.Add<Trekmont::ItemPickup>();
-    pickup.m_PickUpSound = {"pickup"};
-    object.Add<Trekmont::SaveableObject>().m_PrefabID = "Shot arrow";
-    object.Add<StaysInCamp>();
-
-    auto& arrow = object.Add<ShaftedProjectile>();
-    arrow.m_Pickup = pickup;
+    auto& arrow = AddShaft(object, Length, 0.1f);
     arrow.m_MaxDamageSpeed = Speed;
     arrow.m_MaxDamage = 45;
     arrow.m_ImpactForce = 1.5f;

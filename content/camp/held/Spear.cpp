@@ -1,14 +1,10 @@
-#include "content/camp/StaysInCamp.h"
 #include "content/camp/held/Held.h"
+#include "content/camp/held/Shaft.h"
 #include "content/furniture/Props.h"
 #include "content/parts/HeldParts.h"
-#include "engine/physics/Collider.h"
-#include "engine/physics/Layers.h"
-#include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Events/TMQEventHandler.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
-#include "framework/SaveSystem/SaveableObject.h"
 #include "framework/Vitals/DamageInfo.h"
 #include "framework/Wieldables/CharacterAimBlocker.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
@@ -20,7 +16,6 @@
 #include "framework/Wieldables/Melee/ThrowMeleeSwing.h"
 #include "framework/Wieldables/ShaftedProjectile.h"
 #include "framework/Wieldables/WieldableCameraFOV.h"
-#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora::Held {
 namespace {
@@ -31,23 +26,10 @@ using namespace Trekmont::WieldableSystem;
 constexpr float Speed = 20;  // of a good throw
 constexpr float Tip = 1.06f, End = -0.90f;
 
-/// Its origin is the tip, and it lies along the way it flies.
 const Engine::Template Thrown("Thrown spear", [](Engine::SceneObject& object) {
     AddModel(object, "tools/spear", {0, 0, -Tip}).SetLocalEuler({90, 0, 0});
-    object.SetLayer(Engine::Layers::Interactable);
-    auto& shaft = object.Add<Engine::BoxCollider>();
-    shaft.SetSize({0.08f, 0.08f, Tip - End});
-    shaft.SetCentre({0, 0, (End - Tip) / 2});
-    object.Add<Engine::Rigidbody>().SetMass(1.4f);
-    object.Add<OutlinableZumo>();
-    auto& pickup = object.Add<Trekmont::ItemPickup>();
-    pickup.m_PickUpSound = {"pickup"};
-    pickup.m_PrimaryFlags = Trekmont::InventorySystem::ItemContainerFlags::Holster;
-    object.Add<Trekmont::SaveableObject>().m_PrefabID = "Thrown spear";
-    object.Add<StaysInCamp>();
-
-    auto& spear = object.Add<ShaftedProjectile>();
-    spear.m_Pickup = pickup;
+    auto& spear = AddShaft(object, Tip - End, 1.4f);
+    spear.m_Pickup->m_PrimaryFlags = Trekmont::InventorySystem::ItemContainerFlags::Holster;
     spear.m_MaxDamageSpeed = Speed;
     spear.m_MaxDamage = 60;
     spear.m_PenetrationOffset = 0.2f;
