@@ -74,12 +74,14 @@ void InteractionHandler::Detect() {
             const auto* thing = seen ? seen->object->template Get<IInteractable>() : nullptr;
             return thing && CanHover(*thing);
         };
-        const auto behind = look(layers & ~Engine::MaskOf(Engine::Layers::People));
-        const auto ahead = Engine::Physics::Raycast(from, way, 2 * m_RaycastDistance, layers);
-        if (isUsable(behind)) hit = behind;
-        else if (!IsMeant(*hit->collider)) return LookAway();
-        // Nor is he who only stands beside what the player is on his way to.
-        else if (isUsable(ahead) && ahead->collider != hit->collider) return LookAway();
+        if (const auto behind = look(layers & ~Engine::MaskOf(Engine::Layers::People)); isUsable(behind)) {
+            hit = behind;
+        } else {
+            if (!IsMeant(*hit->collider)) return LookAway();
+            // Nor is he who only stands beside what the player is on his way to.
+            const auto ahead = Engine::Physics::Raycast(from, way, 2 * m_RaycastDistance, layers);
+            if (isUsable(ahead) && ahead->collider != hit->collider) return LookAway();
+        }
     }
     if (!hit) return LookAway();
 
