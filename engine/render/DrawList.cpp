@@ -63,16 +63,11 @@ void DrawList::GroupFrom(Vec3 eye) {
         const Bounds& bounds = entry.drawable->bounds;
         batches[entry.batch].reach += glm::distance(eye, bounds.Centre()) + entry.drawable->size * 0.5f;
     }
-    std::vector<Batch*> order;
+    std::uint32_t next = 0;
     for (auto& batch : batches) {
         batch.reach /= static_cast<float>(batch.count);
-        order.push_back(&batch);
-    }
-    std::ranges::sort(order, {}, &Batch::reach);
-    std::uint32_t next = 0;
-    for (auto* batch : order) {
-        batch->first = next;
-        next += std::exchange(batch->count, 0);
+        batch.first = next;
+        next += std::exchange(batch.count, 0);
     }
     instances.resize(entries.size());
     for (const auto& entry : entries) {

@@ -211,8 +211,9 @@ void WorldPainter::NearestRooms(Vec3 eye) {
     };
     static std::vector<Near> rooms;
     rooms.clear();
+    frame.counts.y = 0;
+    if (!Lighting::Current().hasRooms) return;
     for (const auto* room : RenderWorld::Get().rooms) {
-        if (!Lighting::Current().hasRooms) break;
         const auto& [least, most] = room->inside;
         const Vec3 from = room->Owner().PointToLocal(eye);
         rooms.push_back({glm::distance(from, glm::clamp(from, least, most)), room});
