@@ -3,9 +3,11 @@
 #include <unistd.h>
 
 #include <algorithm>
+#include <chrono>
 #include <cstdlib>
 #include <filesystem>
 #include <fstream>
+#include <thread>
 
 #include "engine/core/Log.h"
 #include "engine/core/Random.h"
@@ -25,8 +27,6 @@ namespace {
 std::filesystem::path PlayFolder() {
     return std::filesystem::temp_directory_path() / ("velmora-test-" + std::to_string(getpid()));
 }
-
-bool PicturesAreWanted() { return std::getenv("VELMORA_PICTURES") != nullptr; }
 
 SceneObject* FindShown(std::string_view name) {
     for (auto* scene : Scenes::All()) {
@@ -105,6 +105,16 @@ bool PlayTest::PlayUntil(const std::function<bool()>& condition, float seconds, 
     return condition();
 }
 
+bool PlayTest::WaitFor(const std::function<bool()>& condition) {
+    using Clock = std::chrono::steady_clock;
+    const auto end = Clock::now() + std::chrono::seconds(60);
+    while (!condition() && Clock::now() < end) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        Application::Step(0);
+    }
+    return condition();
+}
+
 void PlayTest::Press(std::string_view control) {
     auto* object = FindShown(control);
     ASSERT_NE(object, nullptr) << "no control named " << control << " is shown";
@@ -123,6 +133,25 @@ void PlayTest::Hold(std::string_view control, float seconds) {
     Frames(1);
 }
 
+void PlayTest::Tap(KeyCode key) {
+    Hold(key, 0.02f);
+    Frames(1);
+}
+
+void PlayTest::Hold(KeyCode key, float seconds) {
+    Input::FeedKey(key, true);
+    Play(seconds);
+    Input::FeedKey(key, false);
+    Frames(1);
+}
+
+void PlayTest::Tap(Vec2 place) {
+    for (const bool down : {true, false}) {
+        Input::FeedPointer(1, place, down);
+        Frames(2);
+    }
+}
+
 bool PlayTest::IsShown(std::string_view control) { return FindShown(control) != nullptr; }
 
 std::shared_ptr<Texture> PlayTest::Draw() {
@@ -130,6 +159,8 @@ std::shared_ptr<Texture> PlayTest::Draw() {
     for (int i = 0; i < 2; ++i) Application::Draw();  // contact shadows come from the picture before
     return Renderer::Capture();
 }
+
+bool PlayTest::PicturesAreWanted() { return std::getenv("VELMORA_PICTURES") != nullptr; }
 
 void PlayTest::TakePicture(std::string_view name) {
     if (!PicturesAreWanted()) return;

@@ -9,9 +9,11 @@
 #include <vector>
 
 #include "engine/app/Application.h"
+#include "engine/core/Math.h"
 
 namespace Engine {
 
+enum class KeyCode : int;
 class SceneObject;
 class Texture;
 
@@ -37,10 +39,17 @@ protected:
     void Frames(int count);
     /// Up to `seconds`; false when it never came true.
     bool PlayUntil(const std::function<bool()>& condition, float seconds, float frame = 0.02f);
+    /// For what is done beside the game, in real time: however long a busy machine takes for it, no game time passes.
+    bool WaitFor(const std::function<bool()>& condition);
 
     /// Presses the on-screen control of that name as a finger would. Fails the test when it is hidden, covered or off.
     void Press(std::string_view control);
     void Hold(std::string_view control, float seconds);
+    /// A key, or a button of the mouse.
+    void Tap(KeyCode key);
+    void Hold(KeyCode key, float seconds);
+    /// A finger on the screen, in pixels.
+    void Tap(Vec2 place);
     bool IsShown(std::string_view control);
     /// Ends the game and starts it anew with the same files, as a player does the next day.
     void Restart();
@@ -49,6 +58,7 @@ protected:
     std::shared_ptr<Texture> Draw();
     /// For the eye: drawn into build/pictures/<name>.png when VELMORA_PICTURES is set, else left out.
     void TakePicture(std::string_view name);
+    static bool PicturesAreWanted();
 
     void ExpectError(std::string part);
     const std::vector<std::string>& Errors() const { return errors; }

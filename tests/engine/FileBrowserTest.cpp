@@ -35,12 +35,6 @@ protected:
         Frames(1);
         return browser;
     }
-    void Tap(KeyCode key) {
-        Input::FeedKey(key, true);
-        Frames(1);
-        Input::FeedKey(key, false);
-        Frames(1);
-    }
     std::vector<std::string> Listed() {
         std::vector<std::string> names;
         const auto& rows = *screen->Find("panel/column/sides/files/list/content");

@@ -3,7 +3,6 @@
 #include <cstdlib>
 #include <fstream>
 #include <nlohmann/json.hpp>
-#include <thread>
 
 #include "engine/scene/Time.h"
 #include "engine/services/Analytics.h"
@@ -123,9 +122,7 @@ TEST_F(ServicesTest, OnlyWebAddressesReachTheBrowserAndNoShell) {
     }
     const std::string address = "https://example.org/?a=1&b=$(id);'";
     EXPECT_TRUE(Web::Open(address));
-    for (int i = 0; i < 500 && !Files::ReadText(opened); ++i) {
-        std::this_thread::sleep_for(std::chrono::milliseconds(10));
-    }
+    EXPECT_TRUE(WaitFor([&] { return Files::ReadText(opened).has_value(); }));
     EXPECT_EQ(Files::ReadText(opened), address + "|");
     setenv("PATH", path.c_str(), 1);
 }

@@ -29,12 +29,6 @@ protected:
         PassWelcome();
         Frames(2);
     }
-    void Tap(KeyCode key) {
-        Engine::Input::FeedKey(key, true);
-        Frames(1);
-        Engine::Input::FeedKey(key, false);
-        Frames(1);
-    }
     void Type(const char* line) {
         Press("command");
         Engine::Input::FeedText(line);

@@ -79,21 +79,13 @@ TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
     EXPECT_TRUE(PlayUntil([&] { return !manager; }, 60)) << "he goes home";
 
     const int points = Profile().skillPoint, houses = static_cast<int>(HouseMarket::Instance->Houses().size());
-    Trekmont::LevelManager::Instance()->SaveGame();
-    Velmora::FinishSaving();
-    Restart();
-    Load("Town");
-    WaitForCover();
+    SaveAndReturn();
     Play(0.5f);
     EXPECT_EQ(Profile().skillPoint, points) << "he has learnt from it once";
     EXPECT_EQ(static_cast<int>(HouseMarket::Instance->Houses().size()), houses);
     auto& market = *HouseMarket::Instance;
     market.Sell(*market.Find(17), 1000);
-    Trekmont::LevelManager::Instance()->SaveGame();
-    Velmora::FinishSaving();
-    Restart();
-    Load("Town");
-    WaitForCover();
+    SaveAndReturn();
     EXPECT_FALSE(HouseMarket::Instance->Find(17)) << "what is sold stays sold";
 }
 

@@ -234,11 +234,7 @@ TEST_F(CabinTest, AFingerCanScrollTheBookWithoutBuilding) {
     const auto* door = Scenes::FindObject("build Door wall")->Get<Engine::Rect>();
     EXPECT_LT(door->ScreenPosition().y, from - 100);
 
-    const auto tapped = Scenes::FindObject("build Roof")->Get<Engine::Rect>()->ScreenPosition();
-    for (const bool down : {true, false}) {
-        Engine::Input::FeedPointer(1, tapped, down);
-        Frames(2);
-    }
+    Tap(Scenes::FindObject("build Roof")->Get<Engine::Rect>()->ScreenPosition());
     Play(1);
     ASSERT_TRUE(Building().CurrentPlaceable());
     EXPECT_EQ(Building().CurrentPlaceable()->m_PlaceableName, "Roof");

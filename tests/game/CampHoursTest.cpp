@@ -89,9 +89,7 @@ TEST_F(CampHoursTest, SleepsThroughTheNight) {
     Play(3);
     TakePicture("camp-asleep");
     const Vec3 asleep = Me().Owner().Position();
-    Engine::Input::FeedKey(Engine::KeyCode::W, true);
-    Play(0.5f);
-    Engine::Input::FeedKey(Engine::KeyCode::W, false);
+    Hold(Engine::KeyCode::W, 0.5f);
     EXPECT_EQ(Me().Owner().Position(), asleep);
     ASSERT_TRUE(PlayUntil([] { return !Me().GetModule<Trekmont::ISleepHandler>()->SleepActive(); }, 10));
     EXPECT_EQ(WorldManager::Instance->GetGameTime().Hours, 7);
@@ -100,9 +98,7 @@ TEST_F(CampHoursTest, SleepsThroughTheNight) {
     Play(4);
     EXPECT_NEAR(Me().ViewTransform()->Position().y, place.y + 1.65f, 0.1f) << "up again";
     const Vec3 bed = Me().Owner().Position();
-    Engine::Input::FeedKey(Engine::KeyCode::W, true);
-    Play(0.5f);
-    Engine::Input::FeedKey(Engine::KeyCode::W, false);
+    Hold(Engine::KeyCode::W, 0.5f);
     EXPECT_GT(glm::distance(Me().Owner().Position(), bed), 0.5f);
     Me().lookHandler->SetLook(0, 0);
     Play(0.5f);
@@ -157,8 +153,7 @@ TEST_F(CampHoursTest, AMaskKeepsTheSporesOut) {
     EXPECT_LT(health.Health(), 95);
     Me().characterMotor->Teleport({0, 0.1f, 0});
     Play(15);
-    const auto mask =
-        std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName("Gas mask"), 1);
+    const auto mask = MakeItem("Gas mask");
     Me().Inventory()->GetContainerWithName("Head")->AddItem(mask);
     const float before = health.Health();
     goThere();
@@ -255,9 +250,7 @@ TEST_F(CampHoursTest, ComesBackAsItWasLeft) {
 TEST_F(CampHoursTest, KeepsWhatIsOnItsWay) {
     Give("Arrow", 5);
     const auto takeUp = [this](const char* tool) {
-        Me().Inventory()->AddItem(
-            std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName(tool), 1),
-            Trekmont::InventorySystem::ItemContainerFlags::Holster);
+        Me().Inventory()->AddItem(MakeItem(tool), Trekmont::InventorySystem::ItemContainerFlags::Holster);
         Play(1);
     };
     const auto saveAfter = [this](const char* what, float seconds) {
@@ -280,9 +273,7 @@ TEST_F(CampHoursTest, KeepsWhatIsOnItsWay) {
     saveAfter("nocking an arrow", 0.2f);
     Press("Reload");
     Play(1);
-    Engine::Input::FeedKey(Engine::KeyCode::Mouse0, true);
-    Play(1.2f);
-    Engine::Input::FeedKey(Engine::KeyCode::Mouse0, false);
+    Hold(Engine::KeyCode::Mouse0, 1.2f);
     saveAfter("the arrow in the air", 0.02f);
 
     Press("Pack");

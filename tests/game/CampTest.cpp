@@ -12,7 +12,7 @@
 #include "framework/_Core/Player.h"
 #include "settings/TunewellRunner.h"
 #include "store/Utility/EventManager.h"
-#include "tests/game/GamePlayTest.h"
+#include "tests/game/CampPlayTest.h"
 
 namespace Velmora {
 namespace {
@@ -20,27 +20,15 @@ namespace {
 using Engine::KeyCode;
 using Engine::Vec3;
 using Trekmont::MotionStateType;
-using Trekmont::Player;
 
-class CampTest : public GamePlayTest {
+/// As a player on a desktop, who holds some keys for a while.
+class CampTest : public CampPlayTest {
 protected:
-    CampTest() : GamePlayTest(true) {}
-    void SetUp() override {
-        GamePlayTest::SetUp();
-        Load("Camp");
-        Play(1);
-    }
-    static Player& Me() { return *Player::LocalPlayer(); }
     void Look(Vec3 from, float yaw, float pitch) {
         Me().characterMotor->Teleport(from);
         Me().lookHandler->SetLook(yaw, pitch);
         Play(0.5f);
     }
-};
-
-/// As a player on a desktop, who holds some keys for a while.
-class CampPlayTest : public CampTest {
-protected:
     void HoldKeys(std::initializer_list<KeyCode> keys, float seconds) {
         for (const auto key : keys) Engine::Input::FeedKey(key, true);
         Play(seconds);
@@ -52,7 +40,7 @@ protected:
     static MotionStateType Way() { return Me().GetModule<Trekmont::IMotionController>()->ActiveStateType(); }
 };
 
-TEST_F(CampPlayTest, RunsFasterThanItWalksAndIsHeardOnEachGround) {
+TEST_F(CampTest, RunsFasterThanItWalksAndIsHeardOnEachGround) {
     Stand({-8, 0.1f, -1}, 90);
     HoldKeys({KeyCode::W}, 1.5f);
     const float walked = Place().x + 8;
@@ -75,7 +63,7 @@ TEST_F(CampPlayTest, RunsFasterThanItWalksAndIsHeardOnEachGround) {
     EXPECT_TRUE(Heard("Wood_SoftFootstep")) << "in the cabin";
 }
 
-TEST_F(CampPlayTest, JumpsOntoStonesButNotHigher) {
+TEST_F(CampTest, JumpsOntoStonesButNotHigher) {
     Stand({-1, 0.1f, -1}, 90);
     float highest = 0;
     Engine::Input::FeedKey(KeyCode::Space, true);
@@ -97,7 +85,7 @@ TEST_F(CampPlayTest, JumpsOntoStonesButNotHigher) {
     EXPECT_TRUE(Heard("Stone_FallImpact"));
 }
 
-TEST_F(CampPlayTest, CrouchesUnderTheTrunkAndOnlyStandsUpBehindIt) {
+TEST_F(CampTest, CrouchesUnderTheTrunkAndOnlyStandsUpBehindIt) {
     const Vec3 trunk{6.2f, 0, -0.4f};
     Stand({6.2f, 0.1f, -2.4f}, 0);
     HoldKeys({KeyCode::W}, 2);
@@ -123,7 +111,7 @@ TEST_F(CampPlayTest, CrouchesUnderTheTrunkAndOnlyStandsUpBehindIt) {
     EXPECT_NEAR(EyeHeight(), 1.65f, 0.05f);
 }
 
-TEST_F(CampPlayTest, GetsOutOfBreath) {
+TEST_F(CampTest, GetsOutOfBreath) {
     Stand({-5, 0.1f, -0.5f}, 90);
     int steps = 0;
     Me().GetModule<Trekmont::IMotionController>()->onStepCycleEnded.Add(nullptr, [&steps] { ++steps; });
@@ -142,7 +130,7 @@ TEST_F(CampPlayTest, GetsOutOfBreath) {
     EXPECT_FALSE(Me().GetModule<Trekmont::IMotionController>()->IsStateLocked(MotionStateType::Run));
 }
 
-TEST_F(CampPlayTest, SlipsOffATentUnhurt) {
+TEST_F(CampTest, SlipsOffATentUnhurt) {
     Stand({-9, 0.1f, 7}, 90);
     Engine::Input::FeedKey(KeyCode::LeftShift, true);
     for (int i = 0; i < 10; ++i) {
@@ -152,7 +140,7 @@ TEST_F(CampPlayTest, SlipsOffATentUnhurt) {
     EXPECT_EQ(Me().HealthManager()->Health(), 100);
 }
 
-TEST_F(CampPlayTest, WalksThroughATentsRopesButNotThroughItsCloth) {
+TEST_F(CampTest, WalksThroughATentsRopesButNotThroughItsCloth) {
     const auto& tent = *Engine::Scenes::FindObject("tent");
     const auto isFree = [&tent](Vec3 from, Vec3 to) {
         const Vec3 start = tent.PointToWorld(from), way = tent.PointToWorld(to) - start;
@@ -165,7 +153,7 @@ TEST_F(CampPlayTest, WalksThroughATentsRopesButNotThroughItsCloth) {
     }
 }
 
-TEST_F(CampPlayTest, GetsUnstuckUnhurt) {
+TEST_F(CampTest, GetsUnstuckUnhurt) {
     for (int i = 0; i < 4; ++i) {
         EventManager::StuckTeleportEvent();
         Play(1);
@@ -173,7 +161,7 @@ TEST_F(CampPlayTest, GetsUnstuckUnhurt) {
     EXPECT_EQ(Me().HealthManager()->Health(), 100);
 }
 
-TEST_F(CampPlayTest, EatsBerriesAndFindsNewOnesLater) {
+TEST_F(CampTest, EatsBerriesAndFindsNewOnesLater) {
     Stand({-1.5f, 0.1f, 1.6f}, 0);
     Me().lookHandler->SetLook(0, 58);
     Play(0.2f);
@@ -188,7 +176,7 @@ TEST_F(CampPlayTest, EatsBerriesAndFindsNewOnesLater) {
     EXPECT_TRUE(IsShown("interact"));
 }
 
-TEST_F(CampPlayTest, DiesInTheFireAndIsBroughtBack) {
+TEST_F(CampTest, DiesInTheFireAndIsBroughtBack) {
     const auto& health = *Me().HealthManager();
     Me().characterMotor->Teleport({-0.05f, 0.6f, 5.4f});
     ASSERT_TRUE(PlayUntil([&] { return health.Health() < 70; }, 5));
@@ -196,9 +184,7 @@ TEST_F(CampPlayTest, DiesInTheFireAndIsBroughtBack) {
     TakePicture("camp-burnt");
     ASSERT_TRUE(PlayUntil([&] { return !health.IsAlive(); }, 15));
     const Vec3 place = Place();
-    Engine::Input::FeedKey(KeyCode::W, true);
-    Play(1);
-    Engine::Input::FeedKey(KeyCode::W, false);
+    Hold(KeyCode::W, 1);
     EXPECT_EQ(Place(), place);
     EXPECT_LT(Me().ViewTransform()->Position().y, place.y + 1);
     Play(2);

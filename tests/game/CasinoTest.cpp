@@ -8,7 +8,6 @@
 #include "casino-kits/roulette/Wheel.h"
 #include "casino-kits/roulette/WheelNumbers.h"
 #include "engine/core/Random.h"
-#include "engine/input/Input.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/Camera.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -40,12 +39,14 @@ TEST(CasinoRulesTest, TheWheelIsEven) {
     }
 }
 
+Hand HandOf(std::initializer_list<int> values) {
+    Hand hand;
+    for (const int value : values) hand.Add({"", value});
+    return hand;
+}
+
 TEST(CasinoRulesTest, HandsCountTheirAce) {
-    const auto total = [](std::initializer_list<int> values) {
-        Hand hand;
-        for (const int value : values) hand.Add({"", value});
-        return hand.total;
-    };
+    const auto total = [](std::initializer_list<int> values) { return HandOf(values).total; };
     EXPECT_EQ(total({1, 10}), 21);
     EXPECT_EQ(total({10, 1}), 21);
     EXPECT_EQ(total({2, 1}), 13);
@@ -84,18 +85,14 @@ TEST(CasinoRulesTest, PayBackAboutWhatTheyShould) {
 
 TEST(CasinoRulesTest, RegularsPlayForMore) {
     const Kit::Game rules;
-    const auto hand = [](std::initializer_list<int> values) {
-        Hand made;
-        for (const int value : values) made.Add({"", value});
-        return made;
-    };
-    const auto best = hand({1, 10}), nineteen = hand({10, 9}), seventeen = hand({10, 7}), bust = hand({10, 9, 5});
+    const auto best = HandOf({1, 10}), nineteen = HandOf({10, 9}), seventeen = HandOf({10, 7}),
+               bust = HandOf({10, 9, 5});
     EXPECT_EQ(rules.Returned(10, best, nineteen), 30);
     EXPECT_EQ(rules.Returned(5, best, nineteen), 14) << "half a chip isn't paid";
     EXPECT_EQ(rules.Returned(10, best, best), 10);
     EXPECT_EQ(rules.Returned(10, nineteen, seventeen), 20);
     EXPECT_EQ(rules.Returned(10, bust, bust), 0);
-    EXPECT_EQ(hand({1, 1, 1, 10}).total, 13);
+    EXPECT_EQ(HandOf({1, 1, 1, 10}).total, 13);
 
     const auto draws = [&](const Hand& bank, const Hand& player) {
         int count = 0;
@@ -104,7 +101,7 @@ TEST(CasinoRulesTest, RegularsPlayForMore) {
     };
     EXPECT_NEAR(draws(seventeen, seventeen), 0.7, 0.06);
     EXPECT_EQ(draws(nineteen, seventeen), 0);
-    EXPECT_EQ(draws(hand({10, 6}), bust), 0);
+    EXPECT_EQ(draws(HandOf({10, 6}), bust), 0);
 }
 
 class CasinoTest : public Velmora::TownPlayTest {
@@ -113,10 +110,7 @@ protected:
         const auto* reach = object.Get<Engine::Collider>();
         const auto point = Engine::Camera::WorldToScreen(reach->WorldBounds().Centre());
         ASSERT_TRUE(point) << object.name;
-        for (const bool down : {true, false}) {
-            Engine::Input::FeedPointer(1, Engine::Vec2(*point), down);
-            Frames(1);
-        }
+        Tap(Engine::Vec2(*point));
     }
     static void Save() {
         Trekmont::LevelManager::Instance()->SaveGame();

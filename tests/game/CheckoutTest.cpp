@@ -53,27 +53,8 @@ protected:
     void SetUp() override {
         GamePlayTest::SetUp();
         Engine::Random::Seed(3);
-        Load("MainMenu");
-        EnterShop([] { LevelManager::Instance()->LoadScene("Store"); });
-        PassWelcome();
+        EnterQuietShop(true);
     }
-    void EnterShop(const std::function<void()>& how) {
-        how();
-        ASSERT_TRUE(
-            PlayUntil([] { return Scenes::ActiveName() == "Store" && !LevelManager::Instance()->IsLoading(); }, 5));
-        Play(3);  // until the black cover is gone
-        Scenes::FindFirst<CustomerSpawnerShop>()->SetEnabled(false);
-    }
-    void SaveAndContinue() {
-        LevelManager::Instance()->SaveGame();
-        auto& levels = *LevelManager::Instance();
-        levels.SaveGame();
-        FinishSaving();
-        Restart();
-        Load("MainMenu");
-        EnterShop([] { LevelManager::Instance()->LoadGame(); });
-    }
-
     static PlaceableInteractInfo& FullSlot() {
         for (auto* slot : Scenes::FindAll<PlaceableInteractInfo>()) {
             if (slot->placeableAreaController->Is(PlaceableType::Shelf) && slot->ProductsInfoList().size() > 2)
@@ -145,9 +126,7 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
                               -glm::degrees(std::asin(way.y / glm::length(way))));
     Engine::Input::CaptureMouse(true);
     Play(0.2f);
-    Engine::Input::FeedKey(Engine::KeyCode::Mouse0, true);
-    Frames(1);
-    Engine::Input::FeedKey(Engine::KeyCode::Mouse0, false);
+    Tap(Engine::KeyCode::Mouse0);
     Play(0.2f);
     EXPECT_EQ(Register().ItemCountInCasiher(), unscanned - 1);
     Engine::Input::CaptureMouse(false);
@@ -164,7 +143,7 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
 
     const int id = Register().CashierID();
     EXPECT_GT(id, 0);
-    SaveAndContinue();
+    SaveAndContinueQuietly();
     EXPECT_EQ(Register().CashierID(), id);
     EXPECT_NEAR(Profile().money, money + price, 0.001);
     EXPECT_TRUE(Scenes::FindFirst<MarketOpenSign>()->IsOpen()) << "it is still the same day";
@@ -172,7 +151,6 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
     EXPECT_EQ(VelmoraController::Instance->marketOpenStatus, MarketOpenStatus::Close);
 }
 
-/// The one behind him loses patience, and the player stretches his legs before he takes the money.
 TEST_F(CheckoutTest, TellsAMouseWhatItScans) {
     OpenShop();
     SendCustomer(FullSlot().TopProduct()->Product(), 2);
@@ -190,6 +168,7 @@ TEST_F(CheckoutTest, TellsAMouseWhatItScans) {
     EXPECT_FALSE(IsShown("scan"));
 }
 
+/// The one behind him loses patience, and the player stretches his legs before he takes the money.
 TEST_F(CheckoutTest, AnOrderOutlastsTheQueueBehindIt) {
     OpenShop();
     const auto product = FullSlot().TopProduct()->Product();
@@ -278,7 +257,7 @@ TEST_F(CheckoutTest, StocksByHand) {
     const auto goods = [] { return Scenes::FindAll<ProductsInfo>().size(); };
     Play(2);
     const auto all = goods();
-    SaveAndContinue();
+    SaveAndContinueQuietly();
     EXPECT_EQ(Hands().CollectedProductsCount(), 2);
     EXPECT_EQ(goods(), all);
 }
@@ -388,7 +367,7 @@ TEST_F(CheckoutTest, PaysTheStaffOnce) {
     ASSERT_TRUE(list.HasWorker(worker.specialId)) << "that one does other work";
     list.AllWorkerSaveDataList().front()->fatigue = 0.4f;
 
-    SaveAndContinue();
+    SaveAndContinueQuietly();
     auto& loaded = Managers::WorkersManager::Instance()->WorkersSaveDataHolder();
     ASSERT_EQ(loaded.AllWorkerSaveDataList().size(), 1u);
     EXPECT_NEAR(loaded.AllWorkerSaveDataList().front()->fatigue, 0.4f, 0.03f);

@@ -73,12 +73,8 @@ TEST_F(CleanersTest, WhoBeganLateHasFinishedByTheMorning) {
     HandWheelUI_Input::Instance->Choose(HandTool::Sponge);
     Play(0.5f);
 
-    Trekmont::LevelManager::Instance()->SaveGame();
-    Velmora::FinishSaving();
-    Restart();
-    Load("Town");
-    ASSERT_TRUE(PlayUntil([] { return WorkersManager::Instance && First(); }, 5));
-    WaitForCover();
+    SaveAndReturn();
+    ASSERT_TRUE(First());
     EXPECT_FALSE(First()->IsIdle());
     EXPECT_EQ(HomesDirt().DirtyValue(), dirt);
     EXPECT_EQ(HouseMarket::Instance->Find(HomesDirt().houseNo)->housePaintDataHolder.PaintOf(Walls), Colour);

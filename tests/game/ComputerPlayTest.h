@@ -26,6 +26,8 @@ protected:
         if (tab) Press(tab);
         Frames(2);
     }
+    /// On the chest, in the studio.
+    void TapGarment() { Tap(Engine::Vec2(0.4f, 0.5f) * Engine::Application::ScreenPixels()); }
     void WatchVideo() {
         Play(6);
         Press("close advertisement");

@@ -1,6 +1,4 @@
-#include <chrono>
 #include <cstdlib>
-#include <thread>
 
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
@@ -71,17 +69,12 @@ protected:
         Press(std::to_string(entry));
         Frames(2);
     }
-    void OnChangedEnterPrice(const char* typed) {
+    void TypePrice(const char* typed) {
         Press("your price");
         Engine::Input::FeedText(typed);
         Frames(2);
         Press("set price");
         Frames(2);
-    }
-    void TapEscape() {
-        Engine::Input::FeedKey(Engine::KeyCode::Escape, true);
-        Frames(1);
-        Engine::Input::FeedKey(Engine::KeyCode::Escape, false);
     }
     void SetLevel(int level) { Profile().level = level; }
     /// Of the first product with that name.
@@ -112,7 +105,7 @@ TEST_F(ComputerTest, LetsThePlayerSitDownGetUpAndMoveIt) {
 
     Use();
     Open("Bills");
-    TapEscape();
+    Tap(Engine::KeyCode::Escape);
     Play(1);
     EXPECT_EQ(Mode(), Inputs::PlayerActionType::Normal) << "the same key opens no menu";
     EXPECT_EQ(Engine::Time::Scale(), 1);
@@ -139,7 +132,7 @@ TEST_F(ComputerTest, WritesTheShopsNameOnItsSign) {
         EXPECT_EQ(letters.Text(), "");
         type("B");
         EXPECT_EQ(letters.Text(), "B") << "letter by letter, and no key of the game's";
-        if (byKey) TapEscape();
+        if (byKey) Tap(Engine::KeyCode::Escape);
         else Press("leave");
         Play(0.5f);
         EXPECT_EQ(letters.Text(), "VELMORA");
@@ -327,7 +320,7 @@ TEST_F(ComputerTest, ShelvesWithPriceTagsFollowThePrices) {
     Use();
     Open("Prices");
     Choose("Men's Hat");
-    OnChangedEnterPrice("900");
+    TypePrice("900");
     EXPECT_EQ(shelf.GetSpawnedITem(1)->Price, 900);
     EXPECT_TRUE(shelf.GetSpawnedITem(1)->IsExpensivePrice());
 
@@ -352,7 +345,7 @@ TEST_F(ComputerTest, SetsPrices) {
                                               {"$ 8 0 euros", "$80,00", 80.0f},
                                               {",", "$80,00", 80.0f},
                                               {"", "$80,00", 80.0f}}) {
-        OnChangedEnterPrice(typed);
+        TypePrice(typed);
         EXPECT_FLOAT_EQ(price("Men's Hat"), value) << typed;
         EXPECT_TRUE(Says(shown)) << typed;
     }
@@ -361,7 +354,7 @@ TEST_F(ComputerTest, SetsPrices) {
     auto lessons = std::make_shared<Game::Tutorial::TutorialSaveListHolder>();
     lessons->tutorialList.push_back(lesson);
     Me().Object().GetInChildren<Game::Tutorial::TutorialController>()->SetTutorialListHolder(lessons);
-    OnChangedEnterPrice("1500");
+    TypePrice("1500");
     EXPECT_EQ(StepsDone(), 1);
     Press("set price");
     EXPECT_FLOAT_EQ(price("Men's Hat"), 1500) << "confirmed without a change";
@@ -497,16 +490,8 @@ TEST_F(ComputerPictureTest, SellsWhatThePlayerPaints) {
     Choose("mine.png");
     Press("accept");
     const auto& stickers = Game::ProductPaint::ProductPaintsManager::Instance->paintDatasHolder->importedStickers;
-    for (int i = 0; i < 1000 && stickers.empty(); ++i) {
-        std::this_thread::sleep_for(std::chrono::milliseconds(2));
-        Frames(1);
-    }
-    EXPECT_EQ(stickers.size(), 1u);
-    const Engine::Vec2 chest = Engine::Vec2(0.4f, 0.5f) * Engine::Application::ScreenPixels();
-    Engine::Input::FeedPointer(1, chest, true);
-    Frames(2);
-    Engine::Input::FeedPointer(1, chest, false);
-    Frames(2);
+    EXPECT_TRUE(WaitFor([&] { return stickers.size() == 1; }));
+    TapGarment();
     TakePicture("design-sticker");
     Press("buy");
     Play(0.5f);
@@ -537,11 +522,7 @@ TEST_F(ComputerPictureTest, ShowsTheUniformThatWasPainted) {
     Press("customize");
     Play(1);
     Press("Brush");
-    const Engine::Vec2 chest = Engine::Vec2(0.4f, 0.5f) * Engine::Application::ScreenPixels();
-    Engine::Input::FeedPointer(1, chest, true);
-    Frames(2);
-    Engine::Input::FeedPointer(1, chest, false);
-    Frames(2);
+    TapGarment();
     Press("buy");
     Play(1);
     EXPECT_EQ(Profile().money, 3000 - 500);

@@ -4,7 +4,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "framework/World/WorldManager.h"
 #include "store/UI/Computer/ComputerController.h"
-#include "tests/game/ShopPlayTest.h"
+#include "tests/game/ComputerPlayTest.h"
 
 namespace Velmora {
 namespace {
@@ -15,10 +15,10 @@ using Inputs::PlayerActionType;
 using Trekmont::WorldManagement::WorldManager;
 
 /// With the sponsor's advertisement, which covers the screen until it is closed.
-class DayAdvertisementTest : public ShopPlayTest {
+class DayAdvertisementTest : public ComputerPlayTest {
 protected:
     void SetUp() override {
-        ShopPlayTest::SetUp();
+        ComputerPlayTest::SetUp();
         using Engine::SponsorAdvertiser;
         Engine::Advertising::Use(std::make_unique<SponsorAdvertiser>(SponsorAdvertiser::Shows::Everything));
         EnterBy("new game");
@@ -26,6 +26,8 @@ protected:
     }
     static void PassItsHour() { Profile().hourValue = 21; }
     bool IsAdvertising() { return IsShown("close advertisement"); }
+    static bool HasBanner() { return Engine::Scenes::FindObject("advertisement banner") != nullptr; }
+    void LookAtRail() { LookAtSlot(*Engine::Scenes::FindObject("Rail")->GetInChildren<Game::PlaceableInteractInfo>()); }
     void ExpectItAfter(const char* lastAct) {
         PassItsHour();
         Play(1);
@@ -46,8 +48,7 @@ TEST_F(DayAdvertisementTest, WaitsUntilThePlayerHasLeftTheRegister) {
 }
 
 TEST_F(DayAdvertisementTest, WaitsUntilFurnitureStands) {
-    const auto& rail = *Engine::Scenes::FindObject("Rail");
-    LookAt(rail.PointToWorld({0, 1, 0}), rail.PointToWorld({0, 0, 1.15f}));
+    LookAtRail();
     Press("interact 3");
     Play(0.5f);
     ASSERT_EQ(Mode(), PlayerActionType::Buildable);
@@ -57,29 +58,27 @@ TEST_F(DayAdvertisementTest, WaitsUntilFurnitureStands) {
 
 /// It would lie on the goods, the keys or the menu.
 TEST_F(DayAdvertisementTest, TheBannerShowsOnlyToEmptyHands) {
-    const auto hasBanner = [] { return Engine::Scenes::FindObject("advertisement banner") != nullptr; };
-    EXPECT_FALSE(hasBanner()) << "the black cover is still lifting";
+    EXPECT_FALSE(HasBanner()) << "the black cover is still lifting";
     Play(2);
-    EXPECT_TRUE(hasBanner());
+    EXPECT_TRUE(HasBanner());
     Press("pause");
     Play(0.5f);
-    EXPECT_FALSE(hasBanner());
+    EXPECT_FALSE(HasBanner());
     Press("resume");
     Play(0.5f);
-    EXPECT_TRUE(hasBanner());
+    EXPECT_TRUE(HasBanner());
 
     SitDown();
-    EXPECT_FALSE(hasBanner());
+    EXPECT_FALSE(HasBanner());
     Press("Leave");
     Play(0.5f);
-    EXPECT_TRUE(hasBanner());
+    EXPECT_TRUE(HasBanner());
 
-    const auto& shelf = *Engine::Scenes::FindObject("Rail");
-    LookAt(shelf.PointToWorld({0, 1, 0}), shelf.PointToWorld({0, 0, 1.15f}));
+    LookAtRail();
     Press("interact 2");
     Play(0.5f);
     ASSERT_GT(Hands().CollectedProductsCount(), 0);
-    EXPECT_FALSE(hasBanner());
+    EXPECT_FALSE(HasBanner());
 
     Press("pause");
     Play(0.5f);
@@ -87,23 +86,21 @@ TEST_F(DayAdvertisementTest, TheBannerShowsOnlyToEmptyHands) {
     Press("don't save");
     ASSERT_TRUE(PlayUntil([] { return Engine::Scenes::ActiveName() == "MainMenu"; }, 5));
     Play(3);
-    EXPECT_FALSE(hasBanner());
+    EXPECT_FALSE(HasBanner());
 }
 
 TEST_F(DayAdvertisementTest, TheBannerComesBackWithThePlayerFromTheComputer) {
-    const auto hasBanner = [] { return Engine::Scenes::FindObject("advertisement banner") != nullptr; };
     Play(2);
     AdsInitializer::DestroyBanner();  // as in the evening, and after a saved game
     Frames(1);
-    EXPECT_FALSE(hasBanner());
-    const auto& desk = Engine::Scenes::FindFirst<Game::Computer::ComputerController>()->Owner();
-    LookAt(desk.PointToWorld({0.12f, 1, 0}), desk.PointToWorld({0.3f, 0, 1.3f}));
+    EXPECT_FALSE(HasBanner());
+    LookAtScreen();
     Press("interact");
     Play(1);
-    EXPECT_FALSE(hasBanner());
+    EXPECT_FALSE(HasBanner());
     Press("back to the store");
     Play(1);
-    EXPECT_TRUE(hasBanner());
+    EXPECT_TRUE(HasBanner());
 }
 
 TEST_F(DayAdvertisementTest, StopsTheGameAndGivesTheMouseBack) {
@@ -121,9 +118,7 @@ TEST_F(DayAdvertisementTest, StopsTheGameAndGivesTheMouseBack) {
 
     Input::FeedKey(KeyCode::W, false);
     Play(2);  // the cover has to lift first
-    Input::FeedKey(KeyCode::Escape, true);
-    Frames(1);
-    Input::FeedKey(KeyCode::Escape, false);
+    Tap(KeyCode::Escape);
     Play(1);
     EXPECT_FALSE(Input::IsMouseCaptured()) << "the pause menu needs it";
     Press("resume");

@@ -201,10 +201,7 @@ protected:
             answered = true;
         });
         const auto before = Errors().size();
-        for (int i = 0; i < 500 && !answered && Errors().size() == before && !IsShown("message"); ++i) {
-            std::this_thread::sleep_for(std::chrono::milliseconds(5));
-            Frames(1);
-        }
+        EXPECT_TRUE(WaitFor([&] { return answered || Errors().size() > before || IsShown("message"); }));
         return result;
     }
 };

@@ -6,8 +6,10 @@
 #include "engine/scene/Scenes.h"
 #include "engine/testing/PlayTest.h"
 #include "engine/ui/CanvasGroup.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "framework/Surfaces/SurfaceEffect.h"
 #include "framework/UISystem/FadeScreenUI.h"
+#include "tests/game/FinishSaving.h"
 
 namespace Velmora {
 
@@ -26,6 +28,15 @@ protected:
             5));
         Frames(2);
         if (IsShown("choose character")) Press("choose character");
+    }
+    /// Saves, and comes back to the same place on the next day.
+    void SaveAndReturn() {
+        const auto place = Engine::Scenes::ActiveName();
+        Trekmont::LevelManager::Instance()->SaveGame();
+        FinishSaving();
+        Restart();
+        Load(place);
+        WaitForCover();
     }
     /// Whether such a step was heard of late.
     static bool Heard(const char* effect) {

@@ -75,9 +75,7 @@ TEST_F(HandToolsTest, TheWheelBringsOneToolAtATime) {
     const auto& wheel = *Engine::Scenes::FindFirst<HandWheelUI>();
     EXPECT_TRUE(wheel.IsVisible()) << "only tapped";
     const auto tapKey = [this] {
-        Engine::Input::FeedKey(Engine::KeyCode::Tab, true);
-        Play(0.1f);
-        Engine::Input::FeedKey(Engine::KeyCode::Tab, false);
+        Hold(Engine::KeyCode::Tab, 0.1f);
         Play(0.5f);
     };
     tapKey();

@@ -29,11 +29,7 @@ TEST_F(HatStandTest, TellsWhatHatsCostInTheShop) {
     EXPECT_TRUE(stand.Get<OutlinableZumo>()->IsShown());
     EXPECT_FALSE(IsShown("interact")) << "they are only shown";
     TakePicture("town-hat-stand-near");
-    Trekmont::LevelManager::Instance()->SaveGame();
-    FinishSaving();
-    Restart();
-    Load("Town");
-    WaitForCover();
+    SaveAndReturn();
     Play(1);
     hats();
 }

@@ -19,7 +19,7 @@
 #include "framework/Wieldables/Wieldable.h"
 #include "framework/_Core/IPauseHandler.h"
 #include "framework/_Core/Player.h"
-#include "tests/game/GamePlayTest.h"
+#include "tests/game/CampPlayTest.h"
 
 namespace Velmora {
 namespace {
@@ -29,28 +29,12 @@ using Engine::KeyCode;
 using Trekmont::Player;
 using Trekmont::InventorySystem::ItemContainerFlags;
 
-class HeldItemsTest : public GamePlayTest {
+class HeldItemsTest : public CampPlayTest {
 protected:
-    HeldItemsTest() : GamePlayTest(true) {}
-    void SetUp() override {
-        GamePlayTest::SetUp();
-        Load("Camp");
-        Play(0.5f);
-    }
-    static Player& Me() { return *Player::LocalPlayer(); }
-    static void Give(const std::string& item) {
-        const auto& info = *Trekmont::ItemDatabase::GetItemByName(item);
-        Me().Inventory()->AddItem(std::make_shared<Trekmont::InventorySystem::Item>(info, 1),
-                                  ItemContainerFlags::Holster);
-    }
+    static void Give(const std::string& item) { Me().Inventory()->AddItem(MakeItem(item), Items::Holster); }
     static std::string Held() {
         const auto* held = Me().GetModule<Trekmont::IWieldablesController>()->ActiveWieldable();
         return held && held->IsVisible() && held->AttachedItem() ? held->AttachedItem()->Name() : "";
-    }
-    void Tap(KeyCode key) {
-        Input::FeedKey(key, true);
-        Input::FeedKey(key, false);
-        Frames(1);
     }
 };
 

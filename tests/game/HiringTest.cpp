@@ -1,6 +1,4 @@
-#include <chrono>
 #include <map>
-#include <thread>
 
 #include "content/furniture/Furniture.h"
 #include "content/people/Customers.h"
@@ -41,28 +39,10 @@ using Engine::Scenes;
 class HiringTest : public ComputerPlayTest {
 protected:
     using ComputerPlayTest::ComputerPlayTest;
-    using ComputerPlayTest::Tap;
     void SetUp() override {
         ComputerPlayTest::SetUp();
         Engine::Random::Seed(5);
-        Load("MainMenu");
-        Enter([] { Trekmont::LevelManager::Instance()->LoadScene("Store"); });
-        PassWelcome();
-    }
-    /// Without the crowd.
-    void Enter(const std::function<void()>& how) {
-        how();
-        ASSERT_TRUE(PlayUntil(
-            [] { return Scenes::ActiveName() == "Store" && !Trekmont::LevelManager::Instance()->IsLoading(); }, 5));
-        Play(3);
-        Scenes::FindFirst<CustomerSpawnerShop>()->SetEnabled(false);
-    }
-    void SaveAndContinue() {
-        Trekmont::LevelManager::Instance()->SaveGame();
-        FinishSaving();
-        Restart();
-        Load("MainMenu");
-        Enter([] { Trekmont::LevelManager::Instance()->LoadGame(); });
+        EnterQuietShop(true);
     }
     void OpenStaff(const char* tab = "Cashiers") {
         if (!IsShown("desktop") && !IsShown("Staff")) Use();
@@ -83,13 +63,6 @@ protected:
         double sum = 0;
         for (const auto* item : Register().CounterProducts()) sum += item->CurrentPlayerSellPrice;
         return sum;
-    }
-    /// A place on the screen, by its share of it.
-    void Tap(Engine::Vec2 place) {
-        for (const bool down : {true, false}) {
-            Engine::Input::FeedPointer(1, place * Engine::Application::ScreenPixels(), down);
-            Frames(2);
-        }
     }
     static int Owed() { return Managers::WorkersManager::Instance()->TodayTotalSalaryPrice_allworkers; }
 
@@ -128,7 +101,7 @@ TEST_F(HiringTest, ACashierServesUntilHeIsDismissed) {
         EXPECT_EQ(Profile().money, before);
         Play(0.3f);
         EXPECT_EQ(Profile().money, before + bill);
-        SaveAndContinue();
+        SaveAndContinueQuietly();
         ASSERT_TRUE(Register().HasWorker());
         EXPECT_EQ(Owed(), 130);
     }
@@ -180,7 +153,7 @@ TEST_F(HiringTest, AFreeHireIsNoMoney) {
     WatchVideo();
     EXPECT_TRUE(Register().HasWorker());
     Leave();
-    SaveAndContinue();
+    SaveAndContinueQuietly();
     OpenStaff();
     Click(Cards()[0]->dismissalButton);
     EXPECT_FALSE(Register().HasWorker());
@@ -204,12 +177,12 @@ TEST_F(HiringTest, TheStaffOutlastsASave) {
     Play(5, 0.05f);
     workers.front()->saveData->fatigue = 0.4f;
 
-    SaveAndContinue();
+    SaveAndContinueQuietly();
     ASSERT_EQ(VelmoraController::Instance->spawnedWorkerList.size(), 3u);
     EXPECT_NEAR(VelmoraController::Instance->spawnedWorkerList.front()->saveData->fatigue, 0.4f, 0.05f);
     EXPECT_EQ(Owed(), 0) << "still paid";
     Trekmont::WorldManagement::WorldManager::Instance->StartNextDay();
-    SaveAndContinue();
+    SaveAndContinueQuietly();
     EXPECT_EQ(Owed(), 120 + 180 + 110);
     OpenStaff("Stockers");
     Click(Cards()[0]->dismissalButton);
@@ -233,19 +206,12 @@ TEST_F(HiringTest, TheStaffWearWhatThePlayerPaints) {
     Press("customize");
     Play(1);
     Press("Brush");
-    Tap(Engine::Vec2(0.4f, 0.5f));
+    TapGarment();
     Press("buy");
-    const auto comesToWear = [&] {  // its picture is written and read aside, in real time
-        for (int i = 0; i < 500 && !shirt(); ++i) {
-            std::this_thread::sleep_for(std::chrono::milliseconds(10));
-            Frames(1);
-        }
-        return shirt() != nullptr;
-    };
-    EXPECT_TRUE(comesToWear());
+    EXPECT_TRUE(WaitFor([&] { return shirt() != nullptr; })) << "its picture is written and read aside";
     Leave();
-    SaveAndContinue();
-    EXPECT_TRUE(comesToWear());
+    SaveAndContinueQuietly();
+    EXPECT_TRUE(WaitFor([&] { return shirt() != nullptr; }));
     Use();
     Open("Uniforms");
     Press("customize");
@@ -392,7 +358,7 @@ TEST_F(StaffedShopTest, LosesNothingWhateverHappensToTheStaff) {
             for (const auto& one : VelmoraController::Instance->spawnedWorkerList)
                 if (one->workerData == &worker) one->OnInteract(Me());
         } else if (wish == 5) {
-            SaveAndContinue();
+            SaveAndContinueQuietly();
             LetCustomersCome();
         }
         Frames(2);

@@ -84,13 +84,7 @@ TEST_F(HudTest, DressesTheSameKeysForTheDeviceUsedLast) {
 
     Input::FeedMouseMove({1, 0});
     EXPECT_LT(place().x, 0.2f);
-    const auto tap = [this](KeyCode key) {
-        Input::FeedKey(key, true);
-        Frames(1);
-        Input::FeedKey(key, false);
-        Frames(1);
-    };
-    tap(KeyCode::G);
+    Tap(KeyCode::G);
     Press("Throw");
     EXPECT_EQ(thrown, 2);
 
@@ -102,9 +96,7 @@ TEST_F(HudTest, AKeyLendsTheMouseToTheButtonsAndTakesItBack) {
     Input::FeedMouseMove({1, 0});
     ASSERT_TRUE(PlayUntil([] { return Input::IsMouseCaptured(); }, 1));
     for (const bool isBack : {false, true}) {
-        Input::FeedKey(KeyCode::M, true);
-        Frames(1);
-        Input::FeedKey(KeyCode::M, false);
+        Tap(KeyCode::M);
         Frames(5);
         EXPECT_EQ(Input::IsMouseCaptured(), isBack);
     }
@@ -121,21 +113,15 @@ TEST_F(HudTest, WhoTapsOnSparesWhatTakesTheButtonsPlace) {
     Game::CarryEvents::OnCarry(crate);
     Frames(2);
     const auto corner = Scenes::FindObject("Open box")->Get<Engine::Rect>()->ScreenPosition();
-    const auto tap = [&] {
-        for (const bool down : {true, false}) {
-            Input::FeedPointer(1, corner, down);
-            Frames(2);
-        }
-    };
     Game::CarryEvents::OnCarry(box);
     Frames(2);
-    tap();  // "Place"
+    Tap(corner);  // "Place"
     Game::CarryEvents::OnCarry(crate);
     Frames(2);
-    tap();
+    Tap(corner);
     EXPECT_EQ(opened, 0);
     Play(0.6f);
-    tap();
+    Tap(corner);
     EXPECT_EQ(opened, 1);
 }
 
@@ -227,12 +213,6 @@ protected:
         Frames(2);
     }
     KeyCode Of(InputKeyType type) const { return input->GetInputKeycodeByType(type); }
-    void Tap(KeyCode key) {
-        Input::FeedKey(key, true);
-        Frames(1);
-        Input::FeedKey(key, false);
-        Frames(1);
-    }
     Inputs::InputManager* input = nullptr;
 };
 

@@ -17,7 +17,7 @@
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Managers/PlayerDatabase.h"
-#include "tests/game/GamePlayTest.h"
+#include "tests/game/FieldPlayTest.h"
 
 namespace Trekmont {
 namespace {
@@ -41,26 +41,9 @@ public:
     }
 };
 
-/// A player in a field, with usable things before his eyes.
-class InteractionTest : public Velmora::GamePlayTest {
+/// With usable things before the player's eyes.
+class InteractionTest : public Velmora::FieldPlayTest {
 protected:
-    InteractionTest() {
-        prepareGame = [] {
-            Velmora::PrepareGame();
-            Engine::Scenes::Register("Field", [](Engine::Scene& scene) {
-                auto& ground = scene.Add("ground");
-                ground.SetPosition({0, -0.5f, 0});
-                ground.Add<Engine::BoxCollider>().SetSize({100, 1, 100});
-                Velmora::AddPlayMode(scene, Vec3(0), 0);
-            });
-        };
-    }
-    void SetUp() override {
-        PlayTest::SetUp();
-        Load("Field");
-        PassWelcome();
-    }
-
     static Thing& Add(Vec3 place = {0, 1.65f, 1.5f}) {
         auto& object = Engine::Scenes::Add("thing");
         object.SetPosition(place);
@@ -91,10 +74,7 @@ TEST_F(InteractionTest, OffersAndDoesWhatTheThingCan) {
     EXPECT_EQ(thing.uses[1], 1);
     EXPECT_EQ(thing.interactions, 2);
 
-    Engine::Input::FeedKey(Engine::KeyCode::E, true);
-    Frames(2);
-    Engine::Input::FeedKey(Engine::KeyCode::E, false);
-    Frames(1);
+    Tap(Engine::KeyCode::E);
     EXPECT_EQ(thing.uses[0], 2) << "its key presses the button";
 
     Turn(90);

@@ -106,11 +106,7 @@ TEST_F(OfficeTest, OnlyWhatIsBoughtStays) {
     EXPECT_TRUE(IsShown("Office design")) << "back at the computer";
 
     const auto bought = Look();
-    Trekmont::LevelManager::Instance()->SaveGame();
-    FinishSaving();
-    Restart();
-    Load("Town");
-    WaitForCover();
+    SaveAndReturn();
     Play(0.5f);
     EXPECT_EQ(Look(), bought);
 }

@@ -15,19 +15,15 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
 #include "framework/_Core/Player.h"
-#include "tests/game/FinishSaving.h"
-#include "tests/game/GamePlayTest.h"
+#include "tests/game/CampPlayTest.h"
 
 namespace Velmora {
 
 /// A player in the camp, with what he carries.
-class PackTest : public GamePlayTest {
+class PackTest : public CampPlayTest {
 protected:
-    PackTest() : GamePlayTest(true) {}
     void SetUp() override {
-        GamePlayTest::SetUp();
-        Load("Camp");
-        Play(1);
+        CampPlayTest::SetUp();
         Eat(2);  // what he has with him for the way
     }
     static void Eat(int apples) {
@@ -36,15 +32,8 @@ protected:
             Me().Inventory()->RemoveItems(apple, apples, Trekmont::InventorySystem::ItemContainerFlags::Everything),
             apples);
     }
-    static Trekmont::Player& Me() { return *Trekmont::Player::LocalPlayer(); }
-    static int Count(const std::string& item) {
-        return Me().Inventory()->GetItemCount(Trekmont::ItemDatabase::GetItemByName(item)->m_Id,
-                                              Trekmont::InventorySystem::ItemContainerFlags::Everything);
-    }
     static void Give(const std::string& item, int count) {
-        Me().Inventory()->AddItem(
-            std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName(item), count),
-            Trekmont::InventorySystem::ItemContainerFlags::Storage);
+        Me().Inventory()->AddItem(MakeItem(item, count), Trekmont::InventorySystem::ItemContainerFlags::Storage);
     }
     /// With the buttons of the menu, as on the next day.
     void SaveAndContinue() {

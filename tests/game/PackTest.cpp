@@ -125,8 +125,7 @@ TEST_F(PackTest, TheKeyThatOpensAlsoCloses) {
 TEST_F(PackTest, WhatHeHeldLiesWhereHeFell) {
     const auto& belt = *Me().Inventory()->GetContainerWithName("Belt");
     for (const char* tool : {"Axe", "Hammer"}) {
-        belt[belt.GetItemCount("Axe")].SetItem(
-            std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName(tool), 1));
+        belt[belt.GetItemCount("Axe")].SetItem(MakeItem(tool));
     }
     Play(2);
     const auto held = belt[1].Item();  // what came last
@@ -210,8 +209,7 @@ TEST_F(PackTest, LosesNothingHoweverItIsDragged) {
     Drag(SlotOf("Stone").Owner(), *SlotOf("Stone").Owner().Parent()->Parent());
     EXPECT_EQ(Count("Stone"), stones) << "back where it was";
     const auto& belt = *Me().Inventory()->GetContainerWithName("Belt");
-    belt[0].SetItem(
-        std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName("Axe"), 1));
+    belt[0].SetItem(MakeItem("Axe"));
     Drag(SlotOf("Axe").Owner(), SlotOf("Stone").Owner());
     EXPECT_EQ(belt.GetItemCount("Axe"), 1) << "stones don't belong on the belt";
     Press("close pack");
@@ -246,12 +244,7 @@ TEST_F(PackTest, AttachesAScopeToTheRifle) {
     Give("Air rifle", 1);
     Give("Scope", 1);
     Give("Stone", 2);
-    const auto lies = [](const char* name) {
-        return std::ranges::count_if(Scenes::FindAll<ItemPickup>(), [&](const auto* pickup) {
-            return pickup->Item() && pickup->Item()->Name() == name;
-        });
-    };
-    const auto scopes = 1 + lies("Scope");
+    const auto scopes = 1 + CountLying("Scope");
     Press("Pack");
     Play(0.5f);
     const auto rifle = SlotOf("Air rifle").ShownItem();
@@ -277,7 +270,7 @@ TEST_F(PackTest, AttachesAScopeToTheRifle) {
     Play(0.5f);
     Press("close pack");
     EXPECT_EQ(Count("Air rifle"), 0);
-    EXPECT_EQ(Count("Scope") + lies("Scope"), scopes) << "it was in the fingers, and is still somewhere";
+    EXPECT_EQ(Count("Scope") + CountLying("Scope"), scopes) << "it was in the fingers, and is still somewhere";
 }
 
 TEST_F(PackTest, ABowTakenApartGivesItsArrowBack) {
@@ -297,8 +290,7 @@ TEST_F(PackTest, ABowTakenApartGivesItsArrowBack) {
     Play(0.5f);
 
     Give("Arrow", 3);
-    Me().Inventory()->GetContainerWithName("Belt")->AddItem(
-        std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName("Bow"), 1));
+    Me().Inventory()->GetContainerWithName("Belt")->AddItem(MakeItem("Bow"));
     Play(1);
     Press("Reload");
     Play(1);
@@ -316,8 +308,7 @@ TEST_F(PackTest, ABowTakenApartGivesItsArrowBack) {
 TEST_F(PackTest, ChoosesAToolFromTheWheel) {
     const auto& belt = *Me().Inventory()->GetContainerWithName("Belt");
     for (const char* tool : {"Axe", "Hammer", "Air rifle"}) {
-        belt[belt.GetItemCount("Axe") + belt.GetItemCount("Hammer")].SetItem(
-            std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName(tool), 1));
+        belt[belt.GetItemCount("Axe") + belt.GetItemCount("Hammer")].SetItem(MakeItem(tool));
     }
     Play(2);
     const auto& hands = *Me().GetModule<Trekmont::IWieldableSelectionHandler>();
@@ -388,20 +379,15 @@ TEST_F(PackTest, OtherHintsHoldWhileOneLooksIntoThePack) {
 }
 
 TEST_F(PackTest, OneTorchWasLeftForTheWholeGame) {
-    const auto torches = [] {
-        return std::ranges::count_if(Scenes::FindAll<ItemPickup>(), [](const auto* pickup) {
-            return pickup->Item() && pickup->Item()->Name() == "Torch";
-        });
-    };
-    EXPECT_EQ(torches(), 1);
+    EXPECT_EQ(CountLying("Torch"), 1);
     SaveAtOnceAndContinue();
-    EXPECT_EQ(torches(), 1) << "where it was";
+    EXPECT_EQ(CountLying("Torch"), 1) << "where it was";
     for (auto* pickup : Scenes::FindAll<ItemPickup>()) {
         if (pickup->Item() && pickup->Item()->Name() == "Torch") pickup->OnInteract(Me());
     }
     Play(0.5f);
     SaveAtOnceAndContinue();
-    EXPECT_EQ(torches(), 0);
+    EXPECT_EQ(CountLying("Torch"), 0);
     EXPECT_EQ(Count("Torch"), 1);
 }
 

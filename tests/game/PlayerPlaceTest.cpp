@@ -14,7 +14,7 @@
 #include "store/Game/StuckTeleport/TownSpawnPoint.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
-#include "tests/game/GamePlayTest.h"
+#include "tests/game/FieldPlayTest.h"
 
 namespace Velmora {
 namespace {
@@ -23,25 +23,9 @@ using Engine::SceneObject;
 using Engine::Vec3;
 using Trekmont::Player;
 
-/// An empty place with everything that lets somebody play.
-class PlayerPlaceTest : public GamePlayTest {
+class PlayerPlaceTest : public FieldPlayTest {
 protected:
-    PlayerPlaceTest() {
-        prepareGame = [] {
-            PrepareGame();
-            Engine::Scenes::Register("Field", [](Engine::Scene& scene) {
-                auto& ground = scene.Add("ground");
-                ground.SetPosition({0, -0.5f, 0});
-                ground.Add<Engine::BoxCollider>().SetSize({100, 1, 100});
-                AddPlayMode(scene, {3, 0, 4}, 90);
-            });
-        };
-    }
-    void SetUp() override {
-        PlayTest::SetUp();
-        Load("Field");
-        PassWelcome();
-    }
+    PlayerPlaceTest() : FieldPlayTest({3, 0, 4}, 90) {}
     static SceneObject& Body() { return Player::LocalPlayer()->Owner(); }
 };
 

@@ -19,7 +19,7 @@
 #include "framework/Wieldables/ShaftedProjectile.h"
 #include "framework/Wieldables/Wieldable.h"
 #include "framework/_Core/Player.h"
-#include "tests/game/GamePlayTest.h"
+#include "tests/game/CampPlayTest.h"
 
 namespace Velmora {
 namespace {
@@ -27,20 +27,15 @@ namespace {
 using Engine::Vec3;
 using Trekmont::Player;
 using Trekmont::InventorySystem::Item;
-using Trekmont::InventorySystem::ItemContainerFlags;
 
 /// In the camp, with something to shoot in the hands and the first target ahead.
-class ShootingTest : public GamePlayTest {
+class ShootingTest : public CampPlayTest {
 protected:
-    ShootingTest() : GamePlayTest(true) {}
     void SetUp() override {
-        GamePlayTest::SetUp();
-        Load("Camp");
-        Play(0.5f);
+        CampPlayTest::SetUp();
         target = Engine::Scenes::FindFirst<FallingTarget>();
         StandBefore(7);
     }
-    static Player& Me() { return *Player::LocalPlayer(); }
     void StandBefore(float distance) {
         const Vec3 aim = target->Owner().PointToWorld({0, 0.36f, 0});
         const Vec3 place = aim + target->Owner().Forward() * distance;
@@ -50,16 +45,13 @@ protected:
                                   -glm::degrees(std::atan2(way.y, glm::length(Engine::Vec2(way.x, way.z)))));
         Play(0.4f);
     }
-    Item& Give(const std::string& name, ItemContainerFlags where, int count = 1) {
-        const auto item = std::make_shared<Item>(*Trekmont::ItemDatabase::GetItemByName(name), count);
+    Item& Give(const std::string& name, Items where, int count = 1) {
+        const auto item = MakeItem(name, count);
         Me().Inventory()->AddItem(item, where);
         Play(1);
         return *item;
     }
-    static int Packed(const std::string& name) {
-        return Me().Inventory()->GetItemCount(Trekmont::ItemDatabase::GetItemByName(name)->m_Id,
-                                              ItemContainerFlags::Storage);
-    }
+    static int Packed(const std::string& name) { return Count(name, Items::Storage); }
     bool IsDown() const { return target->Owner().Up().y < 0.5f; }
 
     FallingTarget* target = nullptr;
@@ -67,8 +59,8 @@ protected:
 
 TEST_F(ShootingTest, ABowShootsArrowsThatCanBePulledOutAgain) {
     EXPECT_FALSE(IsShown("Shots"));
-    Give("Arrow", ItemContainerFlags::Storage, 5);
-    Give("Bow", ItemContainerFlags::Holster);
+    Give("Arrow", Items::Storage, 5);
+    Give("Bow", Items::Holster);
     TakePicture("bow-empty");
     Press("Reload");
     Play(1);
@@ -85,8 +77,8 @@ TEST_F(ShootingTest, ABowShootsArrowsThatCanBePulledOutAgain) {
 }
 
 TEST_F(ShootingTest, AnAirRifleTakesTheSightAndMagazineOutOfThePack) {
-    Give("Pellets", ItemContainerFlags::Storage, 30);
-    auto& rifle = Give("Air rifle", ItemContainerFlags::Holster);
+    Give("Pellets", Items::Storage, 30);
+    auto& rifle = Give("Air rifle", Items::Holster);
     Press("Reload");
     Play(0.7f);
     TakePicture("rifle-reload");
@@ -138,7 +130,7 @@ TEST_F(ShootingTest, ACorkFliesAsFarAsItsStringAndNeverRunsOut) {
     Engine::Input::FeedKey(Engine::KeyCode::LeftControl, true);  // as on a desktop
     Engine::Input::FeedKey(Engine::KeyCode::LeftControl, false);
     StandBefore(1.6f);
-    const auto& gun = Give("Cork gun", ItemContainerFlags::Holster);
+    const auto& gun = Give("Cork gun", Items::Holster);
     TakePicture("cork-gun");
     const auto* hands = Me().GetModule<Trekmont::IWieldablesController>();
     const auto& string = *hands->ActiveWieldable()->Object().FindDeep("string");
@@ -157,7 +149,7 @@ TEST_F(ShootingTest, ACorkFliesAsFarAsItsStringAndNeverRunsOut) {
 }
 
 TEST_F(ShootingTest, AFriendWhoIsHitHopsBackAndIsFineAgain) {
-    auto& rifle = Give("Air rifle", ItemContainerFlags::Holster);
+    auto& rifle = Give("Air rifle", Items::Holster);
     rifle.GetProperty("ammo")->SetInteger(4);
     Startled* person = nullptr;
     for (auto* each : Engine::Scenes::FindAll<Startled>()) {
@@ -176,7 +168,7 @@ TEST_F(ShootingTest, AFriendWhoIsHitHopsBackAndIsFineAgain) {
 }
 
 TEST_F(ShootingTest, TheLastBlowThrowsTheDummyOver) {
-    Give("Axe", ItemContainerFlags::Holster);
+    Give("Axe", Items::Holster);
     const auto& dummy = Engine::Scenes::FindFirst<PracticeDummy>()->Owner();
     const auto& health = *dummy.Get<Trekmont::IHealthManager>();
     const Vec3 place = dummy.Position();

@@ -15,8 +15,7 @@
 #include "store/Game/Music/MusicManager.h"
 #include "store/Game/Music/Speaker.h"
 #include "store/ScriptableObjects/Music/MusicDataScriptableObject.h"
-#include "store/UI/Computer/ComputerController.h"
-#include "tests/game/ShopPlayTest.h"
+#include "tests/game/ComputerPlayTest.h"
 
 namespace Velmora {
 namespace {
@@ -26,11 +25,10 @@ using Game::Music::MusicManager;
 using Trekmont::WorldManagement::WorldManager;
 
 /// Without a sound device all voices keep time.
-class ShopMoodTest : public ShopPlayTest {
+class ShopMoodTest : public ComputerPlayTest {
 protected:
-    explicit ShopMoodTest(bool withPicture = false) : ShopPlayTest(withPicture) {}
     void SetUp() override {
-        ShopPlayTest::SetUp();
+        ComputerPlayTest::SetUp();
         Load("Store");
         PassWelcome();
     }
@@ -40,10 +38,7 @@ protected:
 };
 
 TEST_F(ShopMoodTest, TheComputerPlaysTheMusic) {
-    auto& desk = Scenes::FindFirst<Game::Computer::ComputerController>()->Owner();
-    LookAt(desk.PointToWorld({0.12f, 1, 0}), desk.PointToWorld({0.3f, 0, 1.3f}));
-    Press("interact");
-    ASSERT_TRUE(PlayUntil([this] { return IsShown("Music"); }, 1));
+    Use();
     Press("Music");
     Frames(2);
     EXPECT_FALSE(IsShown("desktop")) << "a small window has no bar above";

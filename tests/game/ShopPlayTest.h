@@ -171,16 +171,13 @@ protected:
         Press("interact");
         Play(1);
     }
-    void Tap(Engine::Vec3 place) {
-        const auto point = Engine::Camera::WorldToScreen(place);
-        ASSERT_TRUE(point);
-        Engine::Input::FeedPointer(1, Engine::Vec2(*point), true);
-        Frames(1);
-        Engine::Input::FeedPointer(1, Engine::Vec2(*point), false);
-        Play(0.15f);
-    }
+    using GamePlayTest::Tap;
     void Tap(const Game::ProductsInfo& product) {
-        Tap(product.Owner().PointToWorld({0, product.Product().height / 2, 0}));
+        const auto point =
+            Engine::Camera::WorldToScreen(product.Owner().PointToWorld({0, product.Product().height / 2, 0}));
+        ASSERT_TRUE(point);
+        Tap(Engine::Vec2(*point));
+        Play(0.12f);
     }
     /// From the top of the pile down, and again what was hidden by something else.
     void ScanAll() {
@@ -194,6 +191,24 @@ protected:
             }
         }
         EXPECT_EQ(Register().ItemCountInCasiher(), 0);
+    }
+    /// Into a new shop, or the saved one, without the crowd.
+    void EnterQuietShop(bool isNew) {
+        Load("MainMenu");
+        auto& levels = *Trekmont::LevelManager::Instance();
+        isNew ? levels.LoadScene("Store") : levels.LoadGame();
+        ASSERT_TRUE(PlayUntil(
+            [] { return Engine::Scenes::ActiveName() == "Store" && !Trekmont::LevelManager::Instance()->IsLoading(); },
+            5));
+        Play(3);  // until the black cover is gone
+        Engine::Scenes::FindFirst<Game::CustomerSpawnerShop>()->SetEnabled(false);
+        if (isNew) PassWelcome();
+    }
+    void SaveAndContinueQuietly() {
+        Trekmont::LevelManager::Instance()->SaveGame();
+        FinishSaving();
+        Restart();
+        EnterQuietShop(false);
     }
     /// From the first screen into the shop, by "new game" or "continue".
     void EnterBy(const char* button) {

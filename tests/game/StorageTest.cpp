@@ -145,11 +145,7 @@ TEST_F(StorageTest, HousesOnOfferStandOnTheTableInSmall) {
     EXPECT_FALSE(IsShown("Place")) << "it is gone from the hands, too";
 
     boxes.GetHouseBoxByHouseNo(62)->Owner().SetPosition({-15, 0, 4});
-    Trekmont::LevelManager::Instance()->SaveGame();
-    Velmora::FinishSaving();
-    Restart();
-    Load("Town");
-    WaitForCover();
+    SaveAndReturn();
     Play(1);
     const auto& loaded = *Scenes::FindFirst<HouseBoxSpawner>();
     EXPECT_EQ(Scenes::FindAll<HouseBoxControllerr>().size(), 2);
@@ -213,11 +209,7 @@ TEST_F(StorageTest, NothingIsLostOrDoubledByASaveWithFurnitureInTheHands) {
     Play(0.3f);
     Press("stored 1");
     Play(0.3f);
-    Trekmont::LevelManager::Instance()->SaveGame();
-    Velmora::FinishSaving();
-    Restart();
-    Load("Town");
-    WaitForCover();
+    SaveAndReturn();
     Play(3);
     EXPECT_EQ(Standing(), std::vector{Chair});
     EXPECT_EQ(Stored(), std::vector{HayBale});

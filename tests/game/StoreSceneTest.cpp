@@ -272,10 +272,7 @@ TEST_F(PlayerTest, ASecondTapDoesTheSameAgain) {
     LookAt(box.Position() + Vec3(0, 0.15f, 0), box.PointToWorld({0, 0, 1}));
     const Engine::Vec2 thumb = Engine::Scenes::FindObject("interact 2")->Get<Engine::Rect>()->ScreenPosition();
     for (int taps = 1; taps <= 2; ++taps) {
-        for (const bool down : {true, false}) {
-            Engine::Input::FeedPointer(1, thumb, down);
-            Frames(2);
-        }
+        Tap(thumb);
         EXPECT_EQ(Hands().CollectedProductsCount(), taps);
         Play(0.6f);
     }

@@ -142,11 +142,7 @@ TEST_F(StreetTest, PassersByDontComeBetweenThePlayerAndADoor) {
 TEST_F(StreetTest, TheNightIsStillDarkAfterALoad) {
     WorldManager::Instance->SetHour(21);
     Play(0.5f);
-    Trekmont::LevelManager::Instance()->SaveGame();
-    FinishSaving();
-    Restart();
-    Load("Town");
-    WaitForCover();
+    SaveAndReturn();
     Play(0.5f);
     EXPECT_FALSE(Hollwick::ShopHours::AreOpen());
     EXPECT_EQ(Out(), std::pair(0, 0));
@@ -155,7 +151,7 @@ TEST_F(StreetTest, TheNightIsStillDarkAfterALoad) {
 
 /// What the night costs, and what it looks like.
 TEST_F(StreetTest, LooksLikeThisAtEachHour) {
-    if (!std::getenv("VELMORA_PICTURES")) return;
+    if (!PicturesAreWanted()) GTEST_SKIP();
     for (auto* canvas : Scenes::FindAll<Engine::Canvas>())
         if (canvas->space == Engine::Canvas::Space::Screen) canvas->SetEnabled(false);
     auto& camera = Scenes::Active().Add("photographer").Add<Engine::Camera>();
@@ -331,7 +327,6 @@ TEST_F(StreetTest, WhoIsSpokenToTurnsRoundAndOthersKeepOut) {
     EXPECT_GT(glm::dot(walker.Forward(), way), 0.9f);
 }
 
-/// Somebody walks by between the player and what he is about to use.
 TEST_F(StreetTest, PeopleWalkRoundWhatStandsOnThePavement) {
     constexpr Vec3 Place{-2, 0, -5}, Half{1.1f, 1, 0.5f};
     const auto& furniture = Hollwick::GameSettings::Instance->houseFurnitureHolder;
@@ -381,6 +376,7 @@ TEST_F(StreetTest, NobodyStaysBeforeTheBoardsOfTheHouses) {
     }
 }
 
+/// Somebody walks by between the player and what he is about to use.
 TEST_F(StreetTest, PassersByLeaveTheKeyToWhatIsMeant) {
     auto& sign = Scenes::FindFirst<Hollwick::ComingSoonInteract>()->Owner();
     auto& walker = *CityAiManager::Instance->peopleWalkPath[0]->Walkers()[0];

@@ -104,9 +104,7 @@ TEST_F(StudioPictureTest, PaintsASunAndSellsIt) {
     Customize();
     EXPECT_EQ(Painted(), painted);
     EXPECT_FALSE(Studio().hand->CanUndo());
-    Input::FeedKey(KeyCode::Escape, true);
-    Frames(1);
-    Input::FeedKey(KeyCode::Escape, false);
+    Tap(KeyCode::Escape);
     Play(0.5f);
     EXPECT_FALSE(Studio().IsActive());
     EXPECT_TRUE(IsShown("customize")) << "the key left the computer, too";
@@ -196,10 +194,7 @@ TEST_F(StudioTest, AsksBeforeAPaintingIsLost) {
     EXPECT_EQ(Painted(), painted);
 
     const auto escape = [this] {
-        Input::FeedKey(KeyCode::Escape, true);
-        Frames(1);
-        Input::FeedKey(KeyCode::Escape, false);
-        Frames(2);
+        Tap(KeyCode::Escape);
         return Studio().leaveQuestion->IsVisible();
     };
     EXPECT_TRUE(escape());

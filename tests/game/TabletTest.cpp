@@ -25,10 +25,7 @@ protected:
     void TapCross() {
         const auto& cross = *Engine::Scenes::FindFirst<HologramCloseObject>();
         const auto place = Engine::Camera::WorldToScreen(cross.Owner().Position());
-        for (const bool isDown : {true, false}) {
-            Engine::Input::FeedPointer(0, Engine::Vec2(*place), isDown);
-            Frames(2);
-        }
+        Tap(Engine::Vec2(*place));
     }
     static std::ptrdiff_t Photos() {
         std::error_code missing;
@@ -81,7 +78,7 @@ TEST_F(TabletTest, TakesPhotosThatItShows) {
     Press("Zoom");
     Press("TakePhoto");
     Press("TakePhoto");
-    EXPECT_TRUE(PlayUntil([] { return Photos() == 2; }, 10)) << "written in the background";
+    EXPECT_TRUE(WaitFor([] { return Photos() == 2; })) << "written in the background";
     PressEscape();
     EXPECT_TRUE(Tablet().TabletActive()) << "only the camera is closed";
     Press("Photos");

@@ -64,9 +64,7 @@ TEST_F(TalkTest, NothingLocksThePlayerIn) {
     const auto isOver = [this] {
         Frames(3);
         const float x = Player::LocalPlayer()->Owner().Position().x;
-        Engine::Input::FeedKey(KeyCode::S, true);
-        Play(0.5f);
-        Engine::Input::FeedKey(KeyCode::S, false);
+        Hold(KeyCode::S, 0.5f);
         const bool walks = Player::LocalPlayer()->Owner().Position().x < x - 0.5f;
         Play(2);
         StandBefore(neighbour->Owner());

@@ -13,7 +13,7 @@
 #include "framework/Wieldables/ShaftedProjectile.h"
 #include "framework/Wieldables/Wieldable.h"
 #include "framework/_Core/Player.h"
-#include "tests/game/GamePlayTest.h"
+#include "tests/game/CampPlayTest.h"
 
 namespace Velmora {
 namespace {
@@ -23,27 +23,15 @@ using Engine::KeyCode;
 using Engine::Scenes;
 using Engine::Vec3;
 using Trekmont::Player;
-using Trekmont::InventorySystem::ItemContainerFlags;
 using Trekmont::WieldableSystem::ShaftedProjectile;
 
-class ToolsTest : public GamePlayTest {
+class ToolsTest : public CampPlayTest {
 protected:
     std::shared_ptr<Trekmont::InventorySystem::Item> tool;
 
-    ToolsTest() : GamePlayTest(true) {}
-    void SetUp() override {
-        GamePlayTest::SetUp();
-        Load("Camp");
-        Play(0.5f);
-    }
-    static Player& Me() { return *Player::LocalPlayer(); }
-    static int Count(const std::string& item) {
-        return Me().Inventory()->GetItemCount(Trekmont::ItemDatabase::GetItemByName(item)->m_Id,
-                                              ItemContainerFlags::Everything);
-    }
     void Take(const std::string& item) {
-        tool = std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName(item), 1);
-        Me().Inventory()->AddItem(tool, ItemContainerFlags::Holster);
+        tool = MakeItem(item);
+        Me().Inventory()->AddItem(tool, Items::Holster);
         Play(1);
     }
     float Durability() const { return tool->GetProperty("Durability")->Float(); }

@@ -157,9 +157,7 @@ TEST_F(TownHousesTest, AHouseIsBargainedForBoughtAndWalkedInto) {
     Play(0.5f);
     Press("interact");
     Play(1);
-    Engine::Input::FeedKey(Engine::KeyCode::W, true);
-    Play(2);
-    Engine::Input::FeedKey(Engine::KeyCode::W, false);
+    Hold(Engine::KeyCode::W, 2);
     EXPECT_LT(plot.PointToLocal(Player::LocalPlayer()->Owner().Position()).z, -1) << "inside";
     TakePicture("town-inside");
     Market().Sell(*Market().Find(houseNo), 1000);
@@ -265,11 +263,7 @@ TEST_F(TownHousesTest, ASavedGameGoesOnWithTheSameOwnersAndPrices) {
         return Engine::ValueCodec::Encode(members);
     };
     const auto before = state();
-    Trekmont::LevelManager::Instance()->SaveGame();
-    Velmora::FinishSaving();
-    Restart();
-    Load("Town");
-    WaitForCover();
+    SaveAndReturn();
     Play(1);
     EXPECT_EQ(state(), before);
     EXPECT_EQ(Scenes::FindAll<Tenant>().size(), 1u);

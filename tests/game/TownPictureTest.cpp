@@ -33,8 +33,6 @@ using Engine::Scenes;
 using Engine::Vec3;
 using Hollwick::HandTool;
 
-bool ArePicturesWanted() { return std::getenv("VELMORA_PICTURES") != nullptr; }
-
 /// Takes the pictures that the game shows of its own town; art/README.md tells where they go.
 class TownPictureTest : public TownPlayTest {
 protected:
@@ -43,7 +41,7 @@ protected:
         height = pictureHeight;
     }
     void SetUp() override {
-        if (!ArePicturesWanted()) GTEST_SKIP();
+        if (!PicturesAreWanted()) GTEST_SKIP();
         TownPlayTest::SetUp();
         for (auto* canvas : Scenes::FindAll<Engine::Canvas>())
             if (canvas->space == Engine::Canvas::Space::Screen) canvas->SetEnabled(false);
@@ -169,7 +167,7 @@ protected:
         height = 440;
     }
     void SetUp() override {
-        if (!ArePicturesWanted()) GTEST_SKIP();
+        if (!PicturesAreWanted()) GTEST_SKIP();
         GamePlayTest::SetUp();
     }
     void Take(const std::string& scene, Vec3 eye, Vec3 at) {

@@ -29,12 +29,6 @@ protected:
     static Game::PlayerDatabase& Profile() { return *Game::PlayerDatabase::Instance(); }
     static int Money() { return static_cast<int>(Profile().money); }
 
-    void Tap(Engine::KeyCode key) {
-        Engine::Input::FeedKey(key, true);
-        Frames(1);
-        Engine::Input::FeedKey(key, false);
-        Frames(2);
-    }
     void PressEscape() {
         Tap(Engine::KeyCode::Escape);
         Play(0.5f);

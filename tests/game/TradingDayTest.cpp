@@ -75,18 +75,10 @@ protected:
             if (slot->TopProduct() && slot->placeableAreaController->Owner().name == furniture) return *slot;
         throw std::out_of_range(furniture);
     }
-    void LookAtDisplay(const PlaceableInteractInfo& slot) {
-        const auto& display = slot.placeableAreaController->Owner();
-        const auto reach = slot.Owner().Get<Engine::Collider>()->WorldBounds();
-        LookAt((reach.min + reach.max) * 0.5f + display.Forward() * 0.15f, display.PointToWorld({0, 0, 1.15f}));
-        const auto hover = Me().interactionHandler->Hover();
-        ASSERT_TRUE(hover);
-        EXPECT_EQ(&hover->Interactable->Object(), &slot.Owner()) << hover->Interactable->Object().name;
-    }
     /// Makes room on the display, fetches one from the box, fills up and throws down what is too much.
     void Restock(PlaceableInteractInfo& slot, PlaceableInteractInfo& box) {
         const int before = slot.PlacedProductsCount();
-        LookAtDisplay(slot);
+        LookAtSlot(slot);
         Press("interact 2");
         ASSERT_EQ(Hands().CollectedProductsCount(), 1);
         EXPECT_EQ(slot.PlacedProductsCount(), before - 1);
@@ -95,7 +87,7 @@ protected:
         Press("interact 2");
         ASSERT_EQ(Hands().CollectedProductsCount(), 2);
         Play(0.6f);
-        LookAtDisplay(slot);
+        LookAtSlot(slot);
         for (int i = 0; i < 2 && slot.HasRoom(); ++i) {
             Press("interact");
             Play(0.6f);
@@ -152,7 +144,7 @@ TEST_F(TradingDayTest, EveryPieceAndCentIsAccountedFor) {
 
     auto& shelf = *Scenes::FindObject("Rail");
     const Vec3 place = shelf.Position();
-    LookAtDisplay(FilledSlot("Rail"));
+    LookAtSlot(FilledSlot("Rail"));
     Press("interact 3");
     Play(0.5f);
     Press("Rotate");

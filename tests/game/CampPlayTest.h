@@ -1,0 +1,44 @@
+#pragma once
+
+#include <algorithm>
+#include <memory>
+#include <string>
+
+#include "engine/scene/Scenes.h"
+#include "framework/Inventory/Containers/ItemContainer.h"
+#include "framework/Inventory/IInventory.h"
+#include "framework/Inventory/ItemDatabase.h"
+#include "framework/Inventory/ItemPickups/ItemPickup.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/_Core/Player.h"
+#include "tests/game/GamePlayTest.h"
+
+namespace Velmora {
+
+/// A player in the camp.
+class CampPlayTest : public GamePlayTest {
+protected:
+    using Items = Trekmont::InventorySystem::ItemContainerFlags;
+
+    CampPlayTest() : GamePlayTest(true) {}
+    void SetUp() override {
+        GamePlayTest::SetUp();
+        Load("Camp");
+        Play(1);
+    }
+    static Trekmont::Player& Me() { return *Trekmont::Player::LocalPlayer(); }
+    static auto MakeItem(const std::string& name, int count = 1) {
+        return std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName(name), count);
+    }
+    /// That he has with him.
+    static int Count(const std::string& item, Items where = Items::Everything) {
+        return Me().Inventory()->GetItemCount(Trekmont::ItemDatabase::GetItemByName(item)->m_Id, where);
+    }
+    static std::ptrdiff_t CountLying(const std::string& item) {
+        return std::ranges::count_if(Engine::Scenes::FindAll<Trekmont::ItemPickup>(), [&](const auto* pickup) {
+            return pickup->Item() && pickup->Item()->Name() == item;
+        });
+    }
+};
+
+}  // namespace Velmora
