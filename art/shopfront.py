@@ -90,7 +90,7 @@ def entrance(k, x):
     """The frame; `shop_door` hangs in it."""
     w, h = DOOR
     k.box((w + .24, .14, h + .30), (x, -.01, 0), "second", .022)
-    k.front(x - w / 2, x + w / 2, 0, h, -.0805, "#3A3134")
+    k.front(x - w / 2, x + w / 2, 0, h, -.085, "#3A3134")
     k.box((1.22, .34, .08), (x, -.14, 0), STONE, .014)
     glass(k, x, 2.24, .90, .26, -.090, DARK_GLASS, False)
 
@@ -100,7 +100,7 @@ def shop():
     k = Kit("shop")
     carcass(k, ((-.72, 2.75),))
     for i in range(kit.sides(4, 0)):
-        k.front(-2.02 + i * .68, -1.46 + i * .68, .13, .40, -.0655, shade("second", 1.14))
+        k.front(-2.02 + i * .68, -1.46 + i * .68, .13, .40, -.069, shade("second", 1.14))
     entrance(k, 1.55)
     for x in (-2.33, .87, 2.33):
         k.box((.18, .16, 2.70), (x, -.02, 0), "second", .02)

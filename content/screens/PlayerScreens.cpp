@@ -91,7 +91,7 @@ const Engine::Template CharacterCard("CharacterCard", [](SceneObject& cell) {
     parts.nextButton = choose;
 });
 
-Hollwick::WifeSelectionMenuUI& AddPartnerScreen(SceneObject& screen) {
+void AddPartnerScreen(SceneObject& screen) {
     const auto [menu, page] = TownPages::AddOver<Hollwick::WifeSelectionMenuUI>(screen, "partners", OverOtherPages);
     menu.page->Get<Engine::Box>()->style.fill = Theme::GetColour("surfaceDark");
     auto& title = Ui::AddLabel(page, "title", Text("Who lives with you"), 42, "textOnDark");
@@ -104,7 +104,6 @@ Hollwick::WifeSelectionMenuUI& AddPartnerScreen(SceneObject& screen) {
     alone.Owner().Get<Rect>()->At({0.5f, 0}, {0, 24}).Sized(320, 60);
     ScreenParts::AddClickSound(alone);
     menu.aloneButton = alone;
-    return menu;
 }
 
 void AddCharacterScreen(SceneObject& screen) {
@@ -117,13 +116,6 @@ void AddCharacterScreen(SceneObject& screen) {
     cards.Get<Stack>()->fits = true;
     menu.m_SpawnRoot = cards;
     menu.m_MapSelectionTemplate = &CharacterCard;
-
-    auto& partners = AddPartnerScreen(screen);
-    auto& partner = Ui::AddButton(page, "partner", ControlStyle::Dark, Text("Who lives with you"), "heart");
-    partner.Owner().Get<Rect>()->At({1, 1}, {-24, -24}).Sized(320, 60);
-    partner.OnClick.Add(&partners, &Hollwick::WifeSelectionMenuUI::Open);
-    partners.openButton = partner;
-    ScreenParts::AddClickSound(partner);
 }
 
 // --- questions ----------------------------------------------------------------------------------------------------
@@ -181,6 +173,7 @@ void AddPetNameScreen(SceneObject& screen) {
 
 void AddPlayerScreens(SceneObject& screen) {
     AddCharacterScreen(screen);
+    AddPartnerScreen(screen);
     AddQuestionScreen(screen);
     AddPetNameScreen(screen);
 }

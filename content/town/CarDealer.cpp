@@ -150,7 +150,7 @@ void AddSpeedTrap(Engine::Scene& scene) {
         auto& word = AddSolidNumber(police, {side * shape.size.x / 2, 0.66f, 0.05f}, 0.26f, "navy");
         word.Owner().SetLocalEuler({0, side * 90, 0});
         word.SetWidest(1.5f);
-        chaser.livery.emplace_back(word);
+        word.SetText({"CarStore", "Police"});
     }
     check.Police = chaser;
     check.SpeedLimit = Limit;

@@ -37,6 +37,7 @@
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/House/PurchasableHouseData.h"
 #include "legacy/Game/House/SaleSign.h"
+#include "legacy/Game/House/SaleSignInteract.h"
 #include "legacy/Game/PaintBrush/HouseWalls.h"
 #include "legacy/Game/People/CustomerSpawner.h"
 #include "legacy/Game/People/Lawyer.h"
@@ -84,7 +85,10 @@ private:
         return made;
     }
     void AddSigns() {
-        plot.saleSign = AddSaleBoard(object, {1.2f, 0, 0.5f}, 0, {"sale", "rent", "sold"}).Get<Hollwick::SaleSign>();
+        auto& board = AddSaleBoard(object, {1.2f, 0, 0.5f}, 0, {"sale", "rent", "sold"});
+        MakeUsable(board);
+        board.Add<Hollwick::SaleSignInteract>().plot = plot;
+        plot.saleSign = board.Get<Hollwick::SaleSign>();
         plot.saleSign->Hide();
 
         plot.signNumberText = AddSolidNumber(object, {-0.48f, 1.66f, 0.005f}, 0.2f, "#3A2E39");

@@ -227,9 +227,10 @@ void AddMotel(Engine::Scene& scene) {
     guests.exitPoint = guests.spawnPoints.front();
     AddStaff(motel);
     AddDirtBubble(motel);
-    auto& sign =
-        AddModel(motel, "motel/sign", TownPlan::Motel.At(TownPlan::Motel.from - 0.6f, 1.2f), 25, Print("motel"));
-    MakeSolid(sign);
+    constexpr float BehindTheBusStop = 2.6f;
+    auto& sign = AddModel(motel, "motel/sign", TownPlan::Motel.At(TownPlan::Motel.from - 0.6f, BehindTheBusStop), 25,
+                          Print("motel"));
+    AddSolid(sign, "posts", Engine::Layers::Furniture, {0, 2, 0}, {1.54f, 4, 0.3f});
 }
 
 }  // namespace Velmora

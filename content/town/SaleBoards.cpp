@@ -14,7 +14,7 @@
 namespace Velmora {
 namespace {
 
-constexpr Engine::Vec3 Middle{-0.12f, 1.05f, 0.019f};  // of its words, on the front
+constexpr Engine::Vec3 Middle{-0.12f, 1.05f, 0.0225f};  // of its words, on the front
 
 /// The same print without its words is the paint of its paper.
 Hollwick::SaleSign::Look Board(const std::string& print) {

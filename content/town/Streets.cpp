@@ -73,15 +73,17 @@ public:
         for (int i = 0; i < pieces; ++i) {
             const Vec3 ahead = Engine::FromEuler({0, heading, 0}) * Engine::Forward;
             const Vec3 middle = place + ahead * (Piece / 2);
-            if (street) Lay(middle, i == 0 && place != first, pieces > 2 && i == pieces / 2);
+            if (street) Lay(middle, i == 0 ? bends : 0, pieces > 2 && i == pieces / 2);
             place += ahead * Piece;
             way.push_back(middle);
         }
+        if (pieces > 1) bends = 0;
     }
     void Turn() {
         if (street) AddBend(*street, place, heading + 90);
         way.push_back(place);
         heading += Bend;
+        ++bends;
     }
     void Corner() {
         Turn();
@@ -93,22 +95,22 @@ public:
     std::vector<Vec3> way;
 
 private:
-    void Lay(Vec3 middle, bool isAfterBend, bool crossing) {
+    void Lay(Vec3 middle, int bendsBefore, bool crossing) {
         constexpr float Middle = (Road + Street) / 2;
-        const float above = isAfterBend ? 0.003f : 0;  // it lies over the piece before the bend
+        const float above = 0.003f * static_cast<float>(bendsBefore);  // over the piece before the last of them
         const auto beside = [&](float right) {
             return middle + Engine::FromEuler({0, heading, 0}) * Vec3(right, above, 0);
         };
         Flat(AddModel(*street, crossing ? "street/crossing" : "street/road", beside(0) - Vec3(0, Kerb, 0),
                       heading + 90));
         Flat(AddModel(*street, "street/pavement", beside(-Middle), heading + 90));
-        if (!isAfterBend) Flat(AddModel(*street, "street/pavement", beside(Middle), heading - 90));
+        if (!bendsBefore) Flat(AddModel(*street, "street/pavement", beside(Middle), heading - 90));
     }
 
     SceneObject* street;
-    const Vec3 first{West, 0, MainStreet};
-    Vec3 place = first;
+    Vec3 place{West, 0, MainStreet};
     float heading = 90;
+    int bends = 0;  // since the last long side
 };
 
 std::vector<Vec3> Pave(SceneObject* street) {

@@ -12,6 +12,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/ArabicForms.h"
+#include "engine/text/Localisation.h"
 #include "engine/text/TextShaping.h"
 #include "engine/ui/Fonts.h"
 
@@ -128,9 +129,20 @@ std::shared_ptr<const Mesh> Join(std::string_view drawn, float start, float size
 
 }  // namespace
 
-void SolidText::SetText(std::string_view value) {
-    if (text == value) return;
-    text = value;
+void SolidText::OnWake() {
+    Localisation::OnSelected.Add(this, [this](const Locale&) { Read(); });
+    Read();
+}
+
+void SolidText::SetText(Wording value) {
+    wording = std::move(value);
+    Read();
+}
+
+void SolidText::Read() {
+    auto now = wording.Read();
+    if (text == now) return;
+    text = std::move(now);
     Lay();
 }
 

@@ -5,6 +5,7 @@
 
 #include "engine/core/Math.h"
 #include "engine/scene/Component.h"
+#include "engine/text/Wording.h"
 
 namespace Engine {
 
@@ -13,7 +14,8 @@ namespace Engine {
 /// Main is the colour of their faces, Second that of their sides.
 class SolidText : public Component {
 public:
-    void SetText(std::string_view value);
+    void SetText(Wording value);
+    /// In the player's language, also while it is switched off.
     const std::string& Text() const { return text; }
     /// Of an em, in metres; a capital is 0.7 em high.
     void SetFontSize(float value);
@@ -21,6 +23,8 @@ public:
     /// How much room each letter takes, as a multiple of the font's own.
     void SetSpacing(float value);
     float Spacing() const { return spacing; }
+
+    void OnWake() override;
 
     /// In metres: a longer text has smaller letters.
     void SetWidest(float value);
@@ -31,10 +35,12 @@ public:
     Vec3 CaretPlace(std::size_t before) const;
 
 private:
+    void Read();
     void Lay();
     /// Of letters in the order in which they are drawn, in ems.
     float Width(std::string_view drawn) const;
 
+    Wording wording;
     std::string text;
     float fontSize = 1;
     float spacing = 1;

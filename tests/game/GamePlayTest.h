@@ -18,7 +18,8 @@ class GamePlayTest : public Engine::PlayTest {
 protected:
     explicit GamePlayTest(bool withPicture = false) : PlayTest(withPicture) { prepareGame = PrepareGame; }
 
-    /// Behind the black cover nothing can be pressed. Who is new in the town then says who he is.
+    /// Behind the black cover nothing can be pressed. Who is new in the town then says who he is, and that he
+    /// lives alone.
     void WaitForCover() {
         ASSERT_TRUE(PlayUntil(
             [] {
@@ -27,7 +28,9 @@ protected:
             },
             5));
         Frames(2);
-        if (IsShown("choose character")) Press("choose character");
+        if (!IsShown("choose character")) return;
+        Press("choose character");
+        Press("live alone");
     }
     /// Saves, and comes back to the same place on the next day.
     void SaveAndReturn() {

@@ -106,13 +106,18 @@ TEST_F(StreetTest, HasAnEveningAndANight) {
 TEST_F(StreetTest, WhoGoesToBedWakesUpInTheMorning) {
     GoHome();
     const auto& bed = *Scenes::FindFirst<Hollwick::Bed>();
-    EXPECT_FALSE(bed.InteractionEnabled()) << "by day he can't sleep";
+    const auto lookAtBed = [&] {
+        LookAt(bed.Owner().PointToWorld({0, 0.5f, 0}), bed.Owner().PointToWorld({-1.1f, 0.1f, 1.2f}));
+    };
+    lookAtBed();
+    EXPECT_FALSE(IsShown("interact")) << "by day he can't sleep";
+    TakePicture("bed-by-day");
     auto& clock = *WorldManager::Instance;
     clock.SetHour(20);
     Play(0.2f);
     EXPECT_FALSE(Hollwick::ShopHours::AreOpen());
     const int today = clock.TotalDays();
-    LookAt(bed.Owner().PointToWorld({0, 0.5f, 0}), bed.Owner().PointToWorld({-1.1f, 0.1f, 1.2f}));
+    lookAtBed();
     TakePicture("bed");
     Press("interact");
     Play(0.8f);

@@ -38,10 +38,9 @@ protected:
 
 TEST_P(TownOnPhoneTest, EveryPageOpensAndCloses) {
     Show("characters");
-    Press("partner");
+    Press("choose character");
     Show("partners");
     Press("live alone");
-    Press("choose character");
     SkipLessons();
     Play(0.5f);
     Show("street");

@@ -6,14 +6,11 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
-#include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
-#include "engine/text/Localisation.h"
 #include "legacy/Game/Car/CarController.h"
 #include "legacy/Game/Car/PlayerCar.h"
 #include "legacy/SDK/GAZumo.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/UI/Notifications/InfoBoxUI.h"
 
@@ -27,16 +24,6 @@ namespace {
 constexpr float Step = 0.5f;  // metres
 
 }  // namespace
-
-void PoliceCar::OnWake() {
-    const auto paint = [this] {
-        const auto word = Engine::Localisation::Text("CarStore", "Police");
-        for (const auto& side : livery) side->SetText(Velmora::ReverseHelperZumo::RTL(word));
-    };
-    paint();
-    // Also while it waits, switched off.
-    Engine::Localisation::OnSelected.Add(this, [paint](const Engine::Locale&) { paint(); });
-}
 
 void PoliceCar::OnEnable() {
     chased = PlayerCar::Driven;

@@ -4,10 +4,6 @@
 
 #include "engine/scene/Component.h"
 
-namespace Engine {
-class SolidText;
-}
-
 namespace Hollwick {
 
 class PlayerCar;
@@ -18,9 +14,7 @@ class PoliceCar : public Engine::Component {
 public:
     float speed = 17;  // metres a second
     int ticket = 50;
-    std::vector<Engine::Ref<Engine::SolidText>> livery;  // on its sides, in the players' language
 
-    void OnWake() override;
     void OnStart() override { SetEnabled(false); }
     void OnEnable() override;
     void OnFrame() override;

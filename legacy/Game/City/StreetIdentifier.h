@@ -9,10 +9,7 @@ class StreetIdentifier : public Engine::Component {
 public:
     int id = 0;
 
-    void OnEnable() override;
-
-private:
-    void Write();
+    void OnStart() override;
 };
 
 }  // namespace Hollwick

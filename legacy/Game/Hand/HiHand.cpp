@@ -13,12 +13,17 @@ namespace Hollwick {
 
 void HiHand::OnEquip() {
     Wieldable::OnEquip();
+    StartSequence(Wave());
+}
+
+/// Ends with the hand's being put away: the next wave has its own.
+Engine::Sequence HiHand::Wave() {
     Announce("On Wave");
-    After(answerSeconds, [this] { GetAnswer(); });
-    After(waveSeconds, [this] {
-        auto& tools = *HandWheelUI_Input::Instance;
-        if (IsVisible() && tools.Held() == HandTool::Expression) tools.CloseAll();
-    });
+    co_await Engine::Seconds(answerSeconds);
+    GetAnswer();
+    co_await Engine::Seconds(waveSeconds - answerSeconds);
+    auto& tools = *HandWheelUI_Input::Instance;
+    if (tools.Held() == HandTool::Expression) tools.CloseAll();
 }
 
 void HiHand::GetAnswer() const {

@@ -14,6 +14,7 @@ public:
     void OnEquip() override;
 
 private:
+    Engine::Sequence Wave();
     void GetAnswer() const;
 };
 

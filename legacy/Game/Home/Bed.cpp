@@ -16,12 +16,18 @@ void Bed::OnWake() { SetInteractionText({"General1", "Sleep until morning"}); }
 
 /// His room is only there while he is near.
 void Bed::OnEnable() {
-    WhileEnabled(WorldEvents::ShopIsClosing, [this] { SetInteractionEnabled(true); });
+    WhileEnabled(WorldEvents::ShopIsClosing, [this] { Offer(true); });
     WhileEnabled(WorldEvents::ShopOpens, [this] {
-        SetInteractionEnabled(false);
+        Offer(false);
         GetUp();
     });
-    SetInteractionEnabled(!ShopHours::AreOpen());
+    Offer(!ShopHours::AreOpen());
+}
+
+void Bed::Offer(bool isNight) {
+    hasFirstButton = isNight;
+    SetDescriptionText(isNight ? Engine::Wording() : Engine::Wording("General1", "Bed by day"));
+    DisableActiveInteractable();
 }
 
 void Bed::OnInteract(Trekmont::ICharacter& character) {

@@ -17,6 +17,8 @@ public:
     void OnInteract(Trekmont::ICharacter& character) override;
 
 private:
+    /// By day it only says when it will be of use.
+    void Offer(bool isNight);
     /// He sees with his own eyes again.
     void GetUp();
 

@@ -27,9 +27,11 @@ int PurchasableHouseData::GetHouseIndex(int houseNo) const {
 }
 
 void PurchasableHouseData::SetHouse(std::shared_ptr<AIHouseSellData> house) {
-    const auto found = std::ranges::find(houses, NumberOf(house), NumberOf);
+    const int houseNo = NumberOf(house);
+    const auto found = std::ranges::find(houses, houseNo, NumberOf);
     if (found == houses.end()) houses.push_back(std::move(house));
     else *found = std::move(house);
+    OnHouseSet(houseNo);
 }
 
 void PurchasableHouseData::CreateHouseDataIfNull(int houseNo, bool cannotBeSold) {

@@ -3,6 +3,7 @@
 #include <memory>
 #include <vector>
 
+#include "engine/core/Event.h"
 #include "legacy/Game/House/AIHouseSellData.h"
 #include "legacy/Utility/ScriptableSingleton/SingletonScriptableObject.h"
 
@@ -11,6 +12,9 @@ namespace Hollwick {
 /// The town's houses, each once, by their numbers.
 class PurchasableHouseData : public Velmora::SingletonScriptableObject<PurchasableHouseData> {
 public:
+    /// It is another record now: the house has changed hands, or a saved game brought it.
+    inline static Engine::StaticEvent<int> OnHouseSet;
+
     std::vector<std::shared_ptr<AIHouseSellData>> houses;
 
     /// None for an unknown number.

@@ -4,7 +4,6 @@
 #include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 
 namespace Hollwick {
 
@@ -27,7 +26,7 @@ void SaleSign::Paint() const {
     Owner().Get<Engine::MeshRenderer>()->SetSharedMaterial(isPrinted ? board.printed : board.blank);
     for (const auto& side : sides) {
         side->Owner().SetActive(!isPrinted);
-        if (!isPrinted) side->SetText(Velmora::ReverseHelperZumo::RTL(board.words.Read()));
+        side->SetText(board.words);
     }
 }
 

@@ -1,9 +1,10 @@
 #include "legacy/Game/PaintBrush/HouseWalls.h"
 
 #include "engine/render/MeshRenderer.h"
-#include "framework/SaveSystem/LevelManager.h"
+#include "engine/scene/SceneObject.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/House/PurchasableHouseData.h"
 #include "legacy/Game/Managers/GameSettings.h"
 
 namespace Hollwick {
@@ -34,7 +35,9 @@ bool HouseWalls::Paint() {
 
 /// The room is only there while the player is near.
 void HouseWalls::OnEnable() {
-    WhileEnabled(Trekmont::LevelManager::onGameLoaded, this, &HouseWalls::Show);
+    WhileEnabled(PurchasableHouseData::OnHouseSet, [this](int changed) {
+        if (changed == houseNo) Show();
+    });
     Show();
 }
 

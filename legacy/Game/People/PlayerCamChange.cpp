@@ -18,13 +18,20 @@ Engine::SceneObject& PlayerCamChange::Eyes() const {
 }
 
 void PlayerCamChange::ActivePeopleTalkCam(const Engine::SceneObject& peopleTransform) {
-    constexpr float EyeHeight = 1.46f, Away = 2.1f, Least = 0.9f, Aside = 19, FromWalls = 0.25f;
+    constexpr float EyeHeight = 1.46f, Away = 2.1f, Aside = 19, FromWalls = 0.25f;
     using namespace Engine::Layers;
     const Vec3 face = peopleTransform.Position() + Vec3(0, EyeHeight, 0);
-    const Vec3 way = peopleTransform.Forward();
     const auto solid = Engine::RaycastLayers & ~Engine::MaskOf(Player, People);
-    const auto wall = Engine::Physics::Raycast(face, way, Away + FromWalls, solid);
-    const float away = wall ? std::max(wall->distance - FromWalls, Least) : Away;
+    float away = 0;
+    Vec3 way{0};
+    for (const float turn : {0, 25, -25, 50, -50}) {  // as straight before him as there is room
+        const Vec3 tried = peopleTransform.Rotation() * Engine::FromEuler({0, turn, 0}) * Engine::Forward;
+        const auto wall = Engine::Physics::SphereCast(face, FromWalls, tried, Away, solid);
+        const float room = wall ? wall->distance : Away;
+        if (room <= away) continue;
+        away = room;
+        way = tried;
+    }
 
     shown = peopleTransform.Position();
     auto& view = peopleTalkCamera->Owner();

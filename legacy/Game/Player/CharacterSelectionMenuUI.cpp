@@ -9,6 +9,7 @@
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/Player/CharacterSelectionTemplate.h"
 #include "legacy/Game/Player/PlayerCharacter.h"
+#include "legacy/Game/Player/WifeSelectionMenuUI.h"
 #include "legacy/SDK/GAZumo.h"
 
 namespace Hollwick {
@@ -48,6 +49,7 @@ void CharacterSelectionMenuUI::NextButtonClick(std::size_t index) {
     if (card.NameEdited()) Velmora::GAZumo::SendEvent("CharacterNameEdited");
     PlayerCharacter::Instance->Choose(static_cast<int>(index), card.Name());
     Close();
+    WifeSelectionMenuUI::Instance->Open();
 }
 
 }  // namespace Hollwick

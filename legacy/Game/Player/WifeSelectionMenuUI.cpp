@@ -34,8 +34,6 @@ void WifeSelectionMenuUI::Fill(FaceCard& card, int index) {
 
 void WifeSelectionMenuUI::Choose(int index) {
     PlayerCharacter::Instance->ChooseWife(index);
-    const auto* wife = PlayerCharacter::Instance->Wife();
-    openButton->SetText(wife ? wife->name : Engine::Wording("PlayerTable", "Who lives with you"));
     Close();
 }
 

@@ -11,14 +11,15 @@ namespace Hollwick {
 
 class FaceCard;
 
-/// Asks a new player who lives with him. Nobody is an answer, too.
+/// Asks a new player who lives with him, once he has said who he is. Nobody is an answer, too.
 class WifeSelectionMenuUI : public TownPage {
 public:
     inline static Engine::Ref<WifeSelectionMenuUI> Instance;
 
     Engine::Ref<Engine::LongList> people;  // of FaceCards
     Engine::Ref<Engine::Button> aloneButton;
-    Engine::Ref<Engine::Button> openButton;  // says who it is
+
+    void GoBack() override {}
 
     void OnWake() override;
 

@@ -7,9 +7,8 @@
 namespace Hollwick {
 
 void TrashPoint::Fill(const Engine::Template& kind) {
-    statusTrash = TrashCreatStatus::full;
-    auto& trash = *kind.Make(Owner().Position(), Owner().Rotation()).Get<Trash>();
-    trash.OnTaken.Add(this, [this] { statusTrash = TrashCreatStatus::empty; });
+    trash = kind.Make(Owner().Position(), Owner().Rotation()).Get<Trash>();
+    trash->OnTaken.Add(this, [this] { trash = nullptr; });
 }
 
 }  // namespace Hollwick

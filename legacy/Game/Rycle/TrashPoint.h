@@ -8,17 +8,19 @@ class Template;
 
 namespace Hollwick {
 
+class Trash;
+
 enum class TrashCreatStatus : int { empty, full };
 
 /// A place where people drop things.
 class TrashPoint : public Engine::Component {
 public:
-    TrashCreatStatus Status() const { return statusTrash; }
-    /// Something lies here until it is picked up.
+    TrashCreatStatus Status() const { return trash ? TrashCreatStatus::full : TrashCreatStatus::empty; }
+    /// Something lies here until it is picked up, or gone in any other way.
     void Fill(const Engine::Template& kind);
 
 private:
-    TrashCreatStatus statusTrash = TrashCreatStatus::empty;
+    Engine::Ref<Trash> trash;
 };
 
 }  // namespace Hollwick

@@ -4,7 +4,6 @@
 #include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
-#include "engine/text/Localisation.h"
 #include "engine/text/Wording.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
@@ -29,7 +28,6 @@ void BillboardController::OnWake() {
 void BillboardController::OnEnable() {
     WhileEnabled(OfficeSignLoader::LoadOfficeSignSettingsEvent,
                  [this](const std::string& name, float, float, const auto&, const auto&) { ShowName(name); });
-    WhileEnabled(Engine::Localisation::OnSelected, [this](const auto&) { WriteOffer(); });
     WhileEnabled(WorldManager::OnNextDayStarted, this, &BillboardController::EndWhenOver);
 }
 
@@ -42,9 +40,9 @@ void BillboardController::OnStart() {
 void BillboardController::WriteOffer() {
     const auto offer = Wording("General2", "ADS") + ": $" + std::to_string(adPrice);
     SetInteractionText(offer);
-    billboardAdsText->SetText(offer.Read());
+    billboardAdsText->SetText(offer);
     const Wording duration("General2", "Duration", {std::to_string(adsTime_Day)});
-    billboardAdsText->Owner().Child(0).Get<Engine::SolidText>()->SetText(duration.Read());
+    billboardAdsText->Owner().Child(0).Get<Engine::SolidText>()->SetText(duration);
 }
 
 void BillboardController::ShowName(const std::string& name) { storeNameText->SetText(name); }
