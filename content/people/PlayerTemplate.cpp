@@ -17,6 +17,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "framework/Interaction/InteractionHandler.h"
 #include "framework/Movement/PlaceAmongPeople.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveableObject.h"
@@ -101,6 +102,7 @@ void BuildShopkeeper(SceneObject& object) {
 
 void BuildNeighbour(SceneObject& object) {
     BuildPlayer(object);
+    object.Get<Trekmont::InteractionHandler>()->m_RaycastDistance = 3;  // a street isn't as narrow as a shop
     object.Add<Hollwick::PlayerQuestManager>();
     AddTablet(*object.FindDeep("eyes"));
     AddHandTools(object);

@@ -51,8 +51,9 @@ void AddFront(SceneObject& house) {
     add("crest", {0, Crest, -0.02f});
     AddLamplight(front, "casino_front/lights");
 
-    auto& leaf = add("leaf", {HalfDoor, 0, -0.06f});
-    auto& other = add("leaf", {-HalfDoor, 0, -0.06f});
+    constexpr float Hinge = HalfDoor - 0.01f;  // at the frame, so that the leaves meet in the middle
+    auto& leaf = add("leaf", {Hinge, 0, -0.06f});
+    auto& other = add("leaf", {-Hinge, 0, -0.06f});
     other.SetLocalEuler({0, 180, 0});
     for (auto* one : {&leaf, &other}) MakeSolid(*one, false);
     MakeDoor(leaf, &other);

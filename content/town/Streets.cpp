@@ -170,8 +170,10 @@ void AddStreetLamp(SceneObject& lamps, Vec3 place) {
 /// With the name of the one that runs along x, and of the one that crosses it.
 void AddStreetNames(SceneObject& town, Vec3 corner, int along, int across) {
     for (const auto& [id, yaw, up] : {std::tuple{along, 0.0f, 0.0f}, {across, 90.0f, -0.42f}}) {
-        auto& sign = AddModel(town, "pavement/street_name", corner + Vec3(0, up, 0), yaw);
-        if (up == 0) MakeSolid(sign);
+        const bool hasPost = up == 0;
+        auto& sign =
+            AddModel(town, hasPost ? "pavement/street_name" : "pavement/street_board", corner + Vec3(0, up, 0), yaw);
+        if (hasPost) MakeSolid(sign);
         for (const float side : {0.0f, 180.0f}) {
             auto& letters = sign.AddChild("letters");
             letters.SetLocalPosition({0, 2.41f, side == 0 ? 0.03f : -0.03f});

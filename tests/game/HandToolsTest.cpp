@@ -90,8 +90,11 @@ TEST_F(HandToolsTest, TheWheelBringsOneToolAtATime) {
     EXPECT_FALSE(wheel.IsVisible());
 
     Choose(HandTool::Expression);
-    Play(1.4f);
+    Play(0.5f);
+    Choose(HandTool::Expression);
+    Play(1.2f);
     TakePicture("wave");
+    EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::Expression) << "the second one takes as long";
     Play(2);
     EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::None) << "a wave ends by itself";
 }

@@ -133,7 +133,7 @@ TEST_F(StreetTest, PassersByDontComeBetweenThePlayerAndADoor) {
     Scenes::FindObject("traffic")->SetActive(false);
     auto& passerBy = Scenes::FindFirst<Hollwick::CityAI_PeopleTalk>()->Owner();
     const auto& doorway = Scenes::FindFirst<Hollwick::CasinoOpenLeaveDoor>()->Owner();
-    LookAt(doorway.PointToWorld({0, 0.1f, 0}), doorway.PointToWorld({0, -0.9f, 3}));  // a step too far from it
+    LookAt(doorway.PointToWorld({0, 0.1f, 0}), doorway.PointToWorld({0, -0.9f, 3.5f}));  // a step too far from it
     ASSERT_FALSE(IsShown("interact"));
     for (float aside = -0.8f; aside < 0.8f; aside += 1.3f / 60) {
         passerBy.SetPosition(doorway.PointToWorld({aside, -1, 1.5f}));
@@ -260,13 +260,14 @@ TEST_F(StreetTest, StreetsAndPeopleHaveNamesOfTheirOwn) {
 TEST_F(StreetTest, ALockedDoorOnlyRattles) {
     auto& door = *Scenes::FindFirst<Quorvex::Game::Interactables::Door>();
     auto& player = *Player::LocalPlayer();
-    const auto shut = door.Owner().LocalRotation();
+    const auto turned = [&door, shut = door.Owner().LocalRotation()] {
+        return Engine::Angle(shut, door.Owner().LocalRotation()) > 0.01f;
+    };
     door.OnInteract(player);
-    Play(0.3f);
-    EXPECT_GT(Engine::Angle(shut, door.Owner().LocalRotation()), 0.01f);
+    EXPECT_TRUE(PlayUntil(turned, 0.4f));
     Play(1);
     EXPECT_FALSE(door.IsOpen());
-    EXPECT_LT(Engine::Angle(shut, door.Owner().LocalRotation()), 0.01f);
+    EXPECT_FALSE(turned());
 
     door.SetIsLocked(false);
     door.OnInteract(player);

@@ -11,12 +11,18 @@
 
 namespace Hollwick {
 
+void HiHand::OnEnable() { WhileEnabled(HandWheelUI_Input::OnExpressionUIButtonSelected, this, &HiHand::OpenCleanPos); }
+
 void HiHand::OnEquip() {
     Wieldable::OnEquip();
+    OpenCleanPos();
+}
+
+void HiHand::OpenCleanPos() {
+    StopAllSequences();
     StartSequence(Wave());
 }
 
-/// Ends with the hand's being put away: the next wave has its own.
 Engine::Sequence HiHand::Wave() {
     Announce("On Wave");
     co_await Engine::Seconds(answerSeconds);

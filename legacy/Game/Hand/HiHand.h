@@ -11,7 +11,10 @@ public:
     float answerSeconds = 0.7f;
     float reach = 9;  // metres
 
+    void OnEnable() override;
     void OnEquip() override;
+    /// From the beginning, also while it still waves.
+    void OpenCleanPos();
 
 private:
     Engine::Sequence Wave();

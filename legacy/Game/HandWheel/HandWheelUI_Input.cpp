@@ -33,7 +33,8 @@ void HandWheelUI_Input::Choose(HandTool tool) {
     const auto before = Held();
     CloseAll();
     const auto found = std::ranges::find(tools, tool, &HandToolInfo::tool);
-    if (tool == before || found == tools.end()) return;
+    const bool isPutAway = tool == before && tool != HandTool::Expression;  // which waves once more
+    if (isPutAway || found == tools.end()) return;
     if (found->hand) held = &*found;
     OnTaken(&*found);
     Of(tool).opens();
