@@ -24,7 +24,7 @@ void PracticeDummy::TakeBlow(const Trekmont::DamageInfo& blow) {
 
 /// Also when it was only an arrow.
 void PracticeDummy::FallAwayFrom(Engine::Vec3 blow) {
-    constexpr float Speed = 1.2f, Shoulders = 1.5f;
+    constexpr float Speed = 2, Shoulders = 1.5f;
     auto& body = *Owner().Get<Engine::Rigidbody>();
     const auto away = Engine::Normalized({blow.x, 0, blow.z});
     body.AddForceAt(away * Speed * body.Mass(), Owner().PointToWorld({0, Shoulders, 0}), Engine::ForceMode::Impulse);
