@@ -32,9 +32,9 @@ void MapSelectionMenuUI::AddEntry(const MapUI& map) {
 }
 
 void MapSelectionMenuUI::GoOn(const MapUI& map) {
-    const bool isReadable = !SaveLoadManager::HasSave(map.Slot) || SaveLoadManager::LoadSave(map.Slot);
-    if (isReadable) return LoadLevel(map, false);
-    m_Wanted = &map;
+    const bool isNew = !Engine::Files::Read(SaveLoadManager::GetSaveFilePath(map.Slot));
+    if (isNew || SaveLoadManager::LoadSave(map.Slot)) return LoadLevel(map, false);
+    m_Wanted = &map;  // what can't be read may still be of use to another version
     OnUnreadable();
 }
 

@@ -222,11 +222,11 @@ TEST_F(CabinTest, NothingJoinsWhatIsUnfinished) {
 TEST_F(CabinTest, EscapeGivesUpThePieceBeforeItStopsTheGame) {
     Stand({-8, 0.1f, -1}, 150, 25);
     Choose("Foundation");
-    Tap(Engine::KeyCode::Escape);
+    for (const bool down : {true, false}) Engine::Input::FeedKey(Engine::KeyCode::Escape, down);
     Frames(2);
     EXPECT_FALSE(Building().CurrentPlaceable());
     EXPECT_FALSE(Trekmont::Focus::IsPaused());
-    Tap(Engine::KeyCode::Escape);
+    for (const bool down : {true, false}) Engine::Input::FeedKey(Engine::KeyCode::Escape, down);
     Frames(2);
     EXPECT_TRUE(Trekmont::Focus::IsPaused());
 }

@@ -199,7 +199,7 @@ TEST_F(ShootingTest, TheLastBlowThrowsTheDummyOver) {
     EXPECT_LT(glm::distance(dummy.Position(), place), 0.01f);
 
     Trekmont::DamageInfo arrow(health.MaxHealth());
-    arrow.HitDirection = Engine::Forward;
+    arrow.HitDirection = -Engine::Forward;
     dummy.Get<Trekmont::IHealthManager>()->ReceiveDamage(arrow);
     EXPECT_TRUE(PlayUntil([&] { return dummy.Up().y < 0.5f; }, 2)) << "also with little force";
 }
