@@ -1,5 +1,6 @@
 #include "content/Game.h"
 
+#include "content/camp/OnceADay.h"
 #include "content/scenes/CampScene.h"
 #include "content/scenes/GalleryScene.h"
 #include "content/scenes/MainMenuScene.h"
@@ -8,6 +9,7 @@
 #include "content/scenes/StoreScene.h"
 #include "content/scenes/TownScene.h"
 #include "engine/physics/Physics.h"
+#include "engine/scene/ComponentType.h"
 #include "engine/scene/Scenes.h"
 #include "framework/RegisterTypes.h"
 #include "legacy/Game/RegisterTypes.h"
@@ -29,6 +31,7 @@ void PrepareGame() {
     Trekmont::RegisterTypes();
     RegisterTypes();
     Hollwick::RegisterTypes();
+    Engine::ComponentType::Register<OnceADay>("Velmora.OnceADay");
     // Their order counts: the store is number 2.
     Engine::Scenes::Register("Splash", BuildSplash);
     Engine::Scenes::Register("MainMenu", BuildMainMenu);

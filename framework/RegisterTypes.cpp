@@ -30,6 +30,7 @@
 #include "framework/Vitals/ConsumableManager.h"
 #include "framework/Vitals/HealthManager.h"
 #include "framework/Vitals/TemperatureManager.h"
+#include "framework/Wieldables/ShaftedProjectile.h"
 #include "framework/Wieldables/WieldableInventorySelectionHandler.h"
 #include "framework/Wieldables/WieldableSurvivalBookHandler.h"
 #include "framework/World/WorldManager.h"
@@ -89,6 +90,7 @@ void RegisterTypes() {
     ComponentType::Register<DayNightDoor>("Trekmont.BuildingSystem.DayNightDoor");
     ComponentType::Register<WorldManagement::WorldManager>("Trekmont.WorldManagement.WorldManager");
     RegisterBuilding();
+    ComponentType::Register<WieldableSystem::ShaftedProjectile>("Trekmont.WieldableSystem.ShaftedProjectile");
     ComponentType::Register<ResourceGathering::Gatherable>("Trekmont.ResourceGathering.Gatherable");
     ComponentType::Register<ResourceGathering::TreeChopBehaviour>("Trekmont.ResourceGathering.TreeChopBehaviour");
     ComponentType::Register<ResourceGathering::TreeFallBehaviour>("Trekmont.ResourceGathering.TreeFallBehaviour");

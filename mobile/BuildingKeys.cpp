@@ -27,6 +27,7 @@ void BuildingKeys::OnInterfaceUpdate() {
     place->SetShown(isBuilding);
     rotate->SetShown(isBuilding);
     cancel->SetShown(isBuilding);
+    pause->key = isBuilding ? Engine::KeyCode::None : Engine::KeyCode::Escape;
     add->SetShown(site && site->PreviewEnabled());
 }
 

@@ -2,6 +2,9 @@
 
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
+namespace Engine {
+class Button;
+}
 namespace Trekmont {
 class IBuildingController;
 class IStructureDetector;
@@ -16,6 +19,7 @@ namespace Velmora {
 class BuildingKeys : public Trekmont::UISystem::PlayerUIBehaviour {
 public:
     Engine::Ref<Trekmont::UISystem::KeyboardUI_Template> place, rotate, cancel, add;
+    Engine::Ref<Engine::Button> pause;  // lends its key: Escape gives up the piece first
 
     void OnAttachment() override;
     void OnInterfaceUpdate() override;

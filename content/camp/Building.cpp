@@ -175,7 +175,9 @@ void AddBuildingHud(SceneObject& page) {
     auto& keys = corner.Add<BuildingKeys>();
     keys.place = make.Add({"Place", "place", 1}, KeyCode::Mouse0);
     keys.rotate = make.Add({"Rotate", "rotate", ActionKeys::NeverLeads, {2, 1}}, Inputs::InputKeyType::Turn);
-    keys.cancel = make.Add({"Cancel", "close"}, KeyCode::X);
+    keys.cancel = make.Add({"Cancel", "close"}, KeyCode::Escape);
+    keys.cancel->button->otherKey = KeyCode::X;
+    keys.pause = page.FindDeep("pause")->Get<Engine::Button>();
     keys.add = make.Add({"Build", "hammer", 9, {1, 1}, ActionKeys::Hint::Prompt}, Inputs::InputKeyType::Build);
     buildCap.buttons = {keys.add->button};
     keys.place->Owner().name = "place piece";

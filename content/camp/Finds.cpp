@@ -1,6 +1,7 @@
 #include "content/camp/Finds.h"
 
 #include "content/camp/Items.h"
+#include "content/camp/OnceADay.h"
 #include "content/camp/Queasiness.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
@@ -23,7 +24,6 @@
 #include "framework/Vitals/CharacterVitalModule.h"
 #include "framework/Vitals/FallDamageHandler.h"
 #include "framework/Vitals/RadiationEffector.h"
-#include "framework/World/WorldEvents.h"
 #include "framework/_Demo/AddItemToInventory.h"
 #include "framework/_Demo/ItemSpawner.h"
 #include "framework/_Demo/MessagePopup.h"
@@ -39,7 +39,6 @@ using Engine::Theme;
 using Engine::Ui;
 using Engine::Vec3;
 using Trekmont::InventorySystem::Inventory;
-using Trekmont::WorldManagement::WorldEvents;
 
 void AddHint(SceneObject& place, float height, const char* entry) {
     auto& object = AddSign(place, "hint", height, {900, 120});
@@ -170,7 +169,7 @@ void AddSpringShoes(Engine::Scene& scene) {
 
 }  // namespace
 
-/// Once a day: he has to eat as well.
+/// He has to eat as well.
 void MakeGenerous(SceneObject& person) {
     person.Add<OutlinableZumo>();
     auto& gift = person.Add<Trekmont::Demo::AddItemToInventory>();
@@ -178,11 +177,8 @@ void MakeGenerous(SceneObject& person) {
     auto& ask = person.Add<Trekmont::Interactable>();
     ask.SetInteractionText({"General1", "Ask for food"});
     ask.m_HoldDuration = 1;
-    ask.m_OnInteractCallback.Add(&gift, [&gift, &ask](Trekmont::ICharacter& character) {
-        gift.AddItemToCharacter(character);
-        ask.SetInteractionEnabled(false);
-    });
-    WorldEvents::ShopOpens.Add(&ask, [&ask] { ask.SetInteractionEnabled(true); });
+    ask.m_OnInteractCallback.Add(&gift, &Trekmont::Demo::AddItemToInventory::AddItemToCharacter);
+    person.Add<OnceADay>();
 }
 
 void MakeBuyer(SceneObject& person) {

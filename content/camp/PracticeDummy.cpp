@@ -5,6 +5,7 @@
 #include "engine/scene/Tween.h"
 #include "framework/Vitals/DamageInfo.h"
 #include "framework/Vitals/IHealthManager.h"
+#include "framework/Vitals/RagdollDeathModule.h"
 
 namespace Velmora {
 
@@ -13,10 +14,26 @@ void PracticeDummy::OnWake() {
     m_Upright = Owner().LocalRotation();
 }
 
-void PracticeDummy::Sway(const Trekmont::DamageInfo& blow) {
+/// Its cap is always a little late.
+void PracticeDummy::OnStart() { Owner().Get<Trekmont::RagdollDeathModule>()->DoDisableEffects(); }
+
+void PracticeDummy::TakeBlow(const Trekmont::DamageInfo& blow) {
+    if (Owner().Get<Trekmont::IHealthManager>()->IsAlive()) Sway(blow.HitDirection);
+    else FallAwayFrom(blow.HitDirection);
+}
+
+/// Also when it was only an arrow.
+void PracticeDummy::FallAwayFrom(Engine::Vec3 blow) {
+    constexpr float Speed = 2, Shoulders = 1.5f;
+    auto& body = *Owner().Get<Engine::Rigidbody>();
+    const auto away = Engine::Normalized({blow.x, 0, blow.z});
+    body.AddForceAt(away * Speed * body.Mass(), Owner().PointToWorld({0, Shoulders, 0}), Engine::ForceMode::Impulse);
+}
+
+void PracticeDummy::Sway(Engine::Vec3 blow) {
     constexpr float Lean = 9;  // degrees
-    const auto across = glm::cross(Engine::Up, blow.HitDirection);
-    if (!Owner().Get<Trekmont::IHealthManager>()->IsAlive() || glm::length(across) < 0.1f) return;
+    const auto across = glm::cross(Engine::Up, blow);
+    if (glm::length(across) < 0.1f) return;
     Owner().SetRotation(glm::angleAxis(glm::radians(Lean), glm::normalize(across)) * Owner().Rotation());
     Engine::Tween::RotateLocal(Owner(), m_Upright, 0.5f).SetEase(Engine::Ease::BackOut);
 }

@@ -15,13 +15,16 @@ class PracticeDummy : public Engine::Component {
 public:
     float m_Rest = 4;  // seconds on the ground
 
-    void Sway(const Trekmont::DamageInfo& blow);
+    void TakeBlow(const Trekmont::DamageInfo& blow);
     void Topple();
     void StandUp();
 
     void OnWake() override;
+    void OnStart() override;
 
 private:
+    void Sway(Engine::Vec3 blow);
+    void FallAwayFrom(Engine::Vec3 blow);
     Engine::Sequence Recover();
 
     Engine::Vec3 m_Place{0};

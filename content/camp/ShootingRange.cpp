@@ -4,6 +4,7 @@
 #include "content/camp/FallingTarget.h"
 #include "content/camp/Items.h"
 #include "content/camp/PracticeDummy.h"
+#include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
@@ -13,6 +14,7 @@
 #include "framework/Vitals/DamageInfo.h"
 #include "framework/Vitals/HealthManager.h"
 #include "framework/Vitals/Hitbox.h"
+#include "framework/Vitals/RagdollDeathModule.h"
 #include "framework/_Core/Character.h"
 
 namespace Velmora {
@@ -49,6 +51,20 @@ void AddTin(SceneObject& things, Vec3 place) {
     tin.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Tin";
 }
 
+/// A hat of its own, which the head carries along.
+void AddCap(SceneObject& things, SceneObject& dummy) {
+    constexpr float Crown = 1.74f;
+    auto& head = dummy.AddChild("head");
+    head.SetLocalPosition({0, Crown, 0});
+    auto& cap = things.AddChild("cap");
+    cap.SetPose(head.Position(), head.Rotation());
+    AddModel(cap, "mannequin_man/worn_cap", {0, -Crown, 0}, 0, Cloth("coral", "cream"));
+    auto& follow = dummy.Add<Trekmont::RagdollDeathModule>();
+    follow.m_Camera = cap;
+    follow.m_HeadTransform = head;
+    follow.m_HeadLerpSpeed = 9;
+}
+
 /// Out of the shop's cellar.
 void AddDummy(SceneObject& things, Vec3 place) {
     auto& dummy = things.AddChild("dummy");
@@ -67,8 +83,9 @@ void AddDummy(SceneObject& things, Vec3 place) {
     dummy.Add<Trekmont::Hitbox>();
     auto& health = dummy.Add<Trekmont::HealthManager>();
     health.m_StartingHealth = health.m_StartingMaxHealth = 60;
+    AddCap(things, dummy);
     auto& habit = dummy.Add<PracticeDummy>();
-    health.onDamageTaken.Add(&habit, &PracticeDummy::Sway);
+    health.onDamageTaken.Add(&habit, &PracticeDummy::TakeBlow);
     health.m_OnDeathCallback.Add(&habit, &PracticeDummy::Topple);
     health.onRespawnCallback.Add(&habit, &PracticeDummy::StandUp);
 }

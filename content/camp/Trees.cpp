@@ -35,7 +35,16 @@ using Engine::SceneObject;
 using Engine::Template;
 using namespace Trekmont::ResourceGathering;
 
-constexpr float Cut = 0.74f;  // where every trunk is chopped, in metres above the ground
+constexpr float Cut = 0.74f;  // where every grown trunk is chopped, in metres above the ground
+
+/// All in metres, above the cut.
+struct Trunk {
+    std::string top;  // the model of what tips over
+    float cut = Cut;
+    float radius = 0.14f;
+    float length = 3.6f;
+    int logs = 4;
+};
 
 /// Ten pieces around the trunk.
 SceneObject& AddBark(SceneObject& tree) {
@@ -49,8 +58,10 @@ SceneObject& AddBark(SceneObject& tree) {
     return bark;
 }
 
-Engine::Collider& AddStump(SceneObject& tree) {
+Engine::Collider& AddStump(SceneObject& tree, const Trunk& trunk) {
     auto& stump = AddModel(tree, "tree/stump");
+    const float thick = trunk.radius / Trunk().radius;
+    stump.SetLocalScale({thick, trunk.cut / Cut, thick});
     stump.SetLayer(Engine::Layers::Wall);
     stump.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Wood";
     auto& solid = stump.Add<Engine::BoxCollider>();
@@ -75,19 +86,19 @@ SceneObject& AddLeaves(SceneObject& tree) {
 }
 
 /// What tips over: solid from the last stroke on.
-void AddFall(SceneObject& falling, TreeFallBehaviour& fall) {
+void AddFall(SceneObject& falling, TreeFallBehaviour& fall, const Trunk& shape) {
     falling.SetLayer(Engine::Layers::Wall);
     auto& body = falling.Add<Engine::Rigidbody>();
     body.SetKinematic(true);
     body.SetMass(60);
     fall.m_FallingTree = body;
     auto& trunk = falling.Add<Engine::CapsuleCollider>();
-    trunk.SetRadius(0.14f);
-    trunk.SetHeight(3.6f);
-    trunk.SetCentre({0, 1.82f, 0});
+    trunk.SetRadius(shape.radius);
+    trunk.SetHeight(shape.length);
+    trunk.SetCentre({0, shape.length / 2 + 0.02f, 0});
     trunk.SetEnabled(false);
     auto& crown = falling.AddChild("crown");
-    crown.SetLocalPosition({0, 3.5f, 0});
+    crown.SetLocalPosition({0, shape.length - 0.1f, 0});
     crown.SetLayer(Engine::Layers::IgnoreRaycast);
     auto& reach = crown.Add<Engine::SphereCollider>();
     reach.SetTrigger(true);
@@ -97,16 +108,14 @@ void AddFall(SceneObject& falling, TreeFallBehaviour& fall) {
     fall.m_TreeImpactLogsForce = 1;
 }
 
-/// The tree in its parts, as it is from the first stroke on.
-void BuildParts(SceneObject& object, const std::string& model) {
-    auto& chop = object.Add<TreeChopBehaviour>();
-    chop.m_ChoppingSegmentsRoot = AddBark(object);
+void BuildParts(SceneObject& object, const Trunk& trunk) {
     auto& fall = object.Add<TreeFallBehaviour>();
-    fall.m_TreeStump = AddStump(object);
+    fall.m_TreeStump = AddStump(object, trunk);
     auto& falling = object.AddChild("falling");
-    falling.SetLocalPosition({0, Cut, 0});
-    AddModel(falling, model + "_top", {0, -Cut, 0});
-    AddFall(falling, fall);
+    falling.SetLocalPosition({0, trunk.cut, 0});
+    AddModel(falling, trunk.top, {0, -trunk.cut, 0});
+    AddFall(falling, fall, trunk);
+    fall.m_LogCount = trunk.logs;
     fall.m_TreeImpactFX = AddLeaves(object);
     fall.m_LogItem = Items::IdOf("Log");
     fall.m_TreeFallAudio = {"tree_creak"};
@@ -118,24 +127,38 @@ void BuildParts(SceneObject& object, const std::string& model) {
                                        .Speed = 18}};
 }
 
-const Template& PartsOf(const std::string& model) {
+/// The tree in its parts, as it is from the first stroke on.
+const Template& PartsOf(const std::string& model, bool isYoung) {
     static std::map<std::string, Template> known;
-    const auto build = [model](SceneObject& object) { BuildParts(object, model); };
+    const auto build = [model, isYoung](SceneObject& object) {
+        if (isYoung)
+            return BuildParts(object, {.top = model, .cut = 0.12f, .radius = 0.07f, .length = 2.2f, .logs = 1});
+        object.Add<TreeChopBehaviour>().m_ChoppingSegmentsRoot = AddBark(object);
+        BuildParts(object, {.top = model + "_top"});
+    };
     return known.try_emplace(model, model.substr(model.find('/') + 1) + " in parts", build).first->second;
+}
+
+Gatherable& MakeFellable(SceneObject& tree, std::string_view model, bool isYoung) {
+    auto& gatherable = tree.Add<Gatherable>();
+    gatherable.m_Definition = &TreeKind;
+    gatherable.m_BaseVisuals = tree.Get<Engine::MeshRenderer>();
+    gatherable.m_RiggedTemplate = PartsOf(std::string(model), isYoung);
+    gatherable.m_GatherOffset = {0, Cut, 0};
+    gatherable.m_GatherRadius = 0.13f;
+    tree.Add<Trekmont::SaveableObject>().dontDestroy = true;
+    return gatherable;
 }
 
 }  // namespace
 
 const GatherableDefinition TreeKind{"Tree", "Tree text", "item-log"};
 
-void MakeFellable(SceneObject& tree, std::string_view model, int number) {
-    auto& gatherable = tree.Add<Gatherable>();
-    gatherable.m_Definition = &TreeKind;
-    gatherable.m_BaseVisuals = tree.Get<Engine::MeshRenderer>();
-    gatherable.m_RiggedTemplate = PartsOf(std::string(model));
-    gatherable.m_GatherOffset = {0, Cut, 0};
-    gatherable.m_GatherRadius = 0.13f;
-    tree.Add<Trekmont::SaveableObject>().SetGuid(Trekmont::Guid::Of("camp/tree " + std::to_string(number)));
+void MakeFellable(SceneObject& tree, std::string_view model) { MakeFellable(tree, model, false); }
+void MakeYoungFellable(SceneObject& tree, std::string_view model) {
+    constexpr float Strokes = 3, Stroke = 15;
+    auto& young = MakeFellable(tree, model, true);
+    young.m_MaxHealth = young.m_InitialHealth = Strokes * Stroke;
 }
 
 namespace {

@@ -14,9 +14,10 @@ namespace Velmora {
 
 extern const Trekmont::ResourceGathering::GatherableDefinition TreeKind;
 
-/// Lets a tree of that model be felled. The object has its model and a solid trunk already; `number` is its own for
-/// ever, and saved games know it by that.
-void MakeFellable(Engine::SceneObject& tree, std::string_view model, int number);
+/// Lets a tree of that model be felled. The object has its model and a solid trunk already.
+void MakeFellable(Engine::SceneObject& tree, std::string_view model);
+/// Three strokes at its foot, and it gives a single log.
+void MakeYoungFellable(Engine::SceneObject& tree, std::string_view model);
 /// The ring around the place to hit, while an axe is held.
 void AddTreeRing(Engine::SceneObject& page);
 

@@ -108,7 +108,7 @@ private:
                 Put(plants, Kinds[kind], {place.x, rise, place.y}, Spread(i, 3) * 360, 0.88f + 0.42f * Spread(i, 4));
             if (away < 17) {  // nobody gets beyond
                 MakeTrunkSolid(tree);
-                MakeFellable(tree, Kinds[kind], i);
+                MakeFellable(tree, Kinds[kind]);
             }
             if (i % 5 < 2) AddBush(place + Vec2(0.7f, -0.9f), i);
         }
@@ -167,7 +167,10 @@ private:
         leaves.SetRadius(0.7f);
         leaves.SetHeight(1.6f);
         leaves.SetCentre({0, 2.25f, 0});
-        MakeTrunkSolid(Put(things, "tree/young_pine", {7.2f, 5.2f}));
+        MakeYoungFellable(young, "tree/young");
+        auto& pine = Put(things, "tree/young_pine", {7.2f, 5.2f});
+        MakeTrunkSolid(pine);
+        MakeYoungFellable(pine, "tree/young_pine");
     }
 
     void AddTown() const {

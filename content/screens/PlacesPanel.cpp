@@ -46,10 +46,15 @@ void AddPlaces(SceneObject& canvas, Engine::Button& button) {
     places.m_MapSelectionTemplate = &PlaceCard;
     places.m_SpawnRoot = cards;
     places.m_LoadDelay = 1;
-    const auto question = ScreenParts::AddQuestion(
-        canvas, "place anew question", {"Begin there anew?", "Begin there anew text", "Go on there", "Start anew"});
-    places.OnStartAnew.Add(&question.panel, [&panel = question.panel] { panel.Show(true); });
-    question.yes.OnClick.Add(&places, &Trekmont::UISystem::MapSelectionMenuUI::StartAnew);
+    const auto ask = [&](Engine::Event<>& moment, const char* name, const ScreenParts::QuestionTexts& texts) {
+        const auto question = ScreenParts::AddQuestion(canvas, name, texts);
+        moment.Add(&question.panel, [&panel = question.panel] { panel.Show(true); });
+        question.yes.OnClick.Add(&places, &Trekmont::UISystem::MapSelectionMenuUI::StartAnew);
+    };
+    ask(places.OnStartAnew, "place anew question",
+        {"Begin there anew?", "Begin there anew text", "Go on there", "Start anew"});
+    ask(places.OnUnreadable, "unreadable question",
+        {"Unreadable game", "Unreadable game text", "Go on there", "Start anew"});
     places.m_Maps = {{"Town", {"Menu", "The town"}, Engine::Texture::Load("ui/places/town.jpg"), TownGame},
                      {"Camp", {"Menu", "The camp"}, Engine::Texture::Load("ui/places/camp.jpg"), CampGame}};
 }

@@ -60,14 +60,20 @@ void DesktopControls::FollowMouse() {
         lentToScreen = escaped = false;
         return Input::CaptureMouse(true);
     }
-    escaped = Input::WentDown(KeyCode::Escape);
-    const bool leaves = escaped || Input::WentDown(KeyCode::LeftAlt) || Input::WentDown(KeyCode::RightAlt);
+    const bool leaves = Input::WentDown(KeyCode::LeftAlt) || Input::WentDown(KeyCode::RightAlt);
     lentToScreen = !leaves && !IsInReach(look->Owner());
     if (leaves || lentToScreen) {
         Input::CaptureMouse(false);
     } else if (Input::MouseLook() != Vec2(0)) {
         look->LookBy(Input::MouseLook() * mouseSensitivity);
     }
+}
+
+/// Escape is for the buttons first: one of them may only put away what is held.
+void DesktopControls::OnLateFrame() {
+    if (!look || !Input::IsMouseCaptured() || !Input::WentDown(KeyCode::Escape)) return;
+    escaped = true;
+    Input::CaptureMouse(false);
 }
 
 /// Only out of sight: a finger can still take it, and what can't be touched can't be walked with.

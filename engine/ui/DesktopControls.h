@@ -21,6 +21,7 @@ public:
     /// The arrows do the same.
     KeyCode forward = KeyCode::W, back = KeyCode::S, left = KeyCode::A, right = KeyCode::D;
     void OnFrame() override;
+    void OnLateFrame() override;
     void OnDisable() override;
 
 private:

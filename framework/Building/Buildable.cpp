@@ -79,14 +79,24 @@ void Buildable::Show(bool visible) const {
 
 // --- in a structure -------------------------------------------------------------------------------------------
 
-void Buildable::OccupySurroundingSockets() {
-    const auto layers = PlaceableDatabase::GetFreePlacementMask();
+std::vector<Socket*> Buildable::SocketsAround(Engine::LayerMask layers) const {
+    std::vector<Socket*> around;
     for (const auto* collider : Overlaps(layers, Engine::Triggers::Hit)) {
         auto* socket = collider->Owner().Get<Socket>();
-        if (socket && socket->SupportsBuildable(*this) && !socket->HasSpaceForBuildable(layers)) {
-            socket->OccupySpaces(*this);
-        }
+        if (socket && socket->GetBuildableOffset(m_PlaceableName)) around.push_back(socket);
     }
+    return around;
+}
+
+void Buildable::OccupySurroundingSockets() {
+    const auto layers = PlaceableDatabase::GetFreePlacementMask();
+    for (auto* socket : SocketsAround(layers)) {
+        if (socket->SupportsBuildable(*this) && !socket->HasSpaceForBuildable(layers)) socket->OccupySpaces(*this);
+    }
+}
+
+void Buildable::LeaveSurroundingSockets(Engine::LayerMask layers) {
+    for (auto* socket : SocketsAround(layers)) socket->UnoccupySpaces(*this);
 }
 
 void Buildable::LoadMembers(const Engine::ValueList& members) {

@@ -61,6 +61,8 @@ public:
     void SetOccupiedSocketPosition(Engine::Vec3 position) { m_OccupiedSocketPosition = position; }
     /// Takes its space in all sockets that it covers.
     void OccupySurroundingSockets();
+    /// Gives back what it took there.
+    void LeaveSurroundingSockets(Engine::LayerMask layers);
 
     Engine::ValueList SaveMembers() override { return {m_OccupiedSocketPosition}; }
     void LoadMembers(const Engine::ValueList& members) override;
@@ -70,6 +72,7 @@ protected:
 
 private:
     void PlayBuildEffects();
+    std::vector<Socket*> SocketsAround(Engine::LayerMask layers) const;
 
     Engine::Ref<Engine::AudioSource> audioSource;
     Engine::Vec3 m_OccupiedSocketPosition{0};

@@ -58,7 +58,8 @@ private:
     bool IsOnWrongSurface() const;
     bool CheckForCollisions() const;
     bool IsInsideTwin() const;
-    Socket* FindSocket() const;
+    Socket* FindSocket(Engine::LayerMask pieces) const;
+    bool JoinsUnfinished() const;
     void SnapToSocket() const;
     void DoFreePlacement();
 

@@ -36,18 +36,8 @@ Buildable& StructureManager::AddPart(const Engine::Template& piece, Vec3 positio
 void StructureManager::RemovePart(Buildable& buildable) {
     if (std::erase_if(m_Buildables, [&](const auto& part) { return part == &buildable; }) == 0) return;
     onPartRemoved(buildable);
-    RemoveBuildableFromSocket(buildable);
+    buildable.LeaveSurroundingSockets(m_BuildableMask);
     buildable.Owner().Destroy();
-}
-
-void StructureManager::RemoveBuildableFromSocket(Buildable& buildable) const {
-    constexpr float Near = 0.2f;
-    const Vec3 place = buildable.OccupiedSocketPosition();
-    if (Engine::Approximately(place, {0, 0, 0})) return;
-    for (const auto* collider : Engine::Physics::OverlapSphere(place, Near, m_BuildableMask, Engine::Triggers::Hit)) {
-        auto* socket = collider->Owner().Get<Socket>();
-        if (socket && socket->UnoccupySpaces(buildable)) return;
-    }
 }
 
 // --- saving ---------------------------------------------------------------------------------------------------

@@ -58,8 +58,12 @@ void Gatherable::DamageGatherable(const DamageInfo& dmgInfo) {
 }
 
 void Gatherable::DestroyGatherable(const DamageInfo& dmgInfo) {
-    Owner().Get<Engine::Collider>()->SetEnabled(false);
+    SetSolid(false);
     for (const auto& behaviour : m_Behaviours) behaviour->DoDestroyEffects(dmgInfo);
+}
+
+void Gatherable::SetSolid(bool value) {
+    for (auto* collider : Owner().GetAll<Engine::Collider>()) collider->SetEnabled(value);
 }
 
 void Gatherable::SpawnBehaviours() {
@@ -78,13 +82,13 @@ void Gatherable::ResetHealth() {
     if (m_Rigged) m_Rigged->Destroy();
     m_Rigged = nullptr;
     m_BaseVisuals->SetEnabled(true);
-    Owner().Get<Engine::Collider>()->SetEnabled(true);
+    SetSolid(true);
 }
 
 void Gatherable::LoadMembers(const Engine::ValueList& members) {
     if (members.at(0).As<bool>() && !m_Rigged) SpawnBehaviours();
     m_Health = members.at(1).As<float>();
-    Owner().Get<Engine::Collider>()->SetEnabled(!IsSpent());
+    SetSolid(!IsSpent());
 }
 
 }  // namespace Trekmont::ResourceGathering

@@ -51,6 +51,7 @@ public:
 private:
     static void RegisterGatherable(Gatherable& gatherable);
     static void UnregisterGatherable(const Gatherable& gatherable);
+    void SetSolid(bool value);
     void SpawnBehaviours();
     void DamageGatherable(const DamageInfo& dmgInfo);
     void DestroyGatherable(const DamageInfo& dmgInfo);

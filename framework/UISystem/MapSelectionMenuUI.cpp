@@ -5,6 +5,7 @@
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
+#include "framework/SaveSystem/GameData.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
@@ -20,8 +21,7 @@ void MapSelectionMenuUI::AddEntry(const MapUI& map) {
     if (auto* name = entry.GetInChildren<Engine::Label>()) name->SetText(map.Name);
     const auto* picture = entry.FindDeep("Sprite");
     if (auto* image = picture ? picture->Get<Engine::Image>() : nullptr) image->texture = map.Sprite;
-    if (auto* button = entry.GetInChildren<Engine::Button>())
-        button->OnClick.Add(this, [this, &map] { LoadLevel(map, false); });
+    if (auto* button = entry.GetInChildren<Engine::Button>()) button->OnClick.Add(this, [this, &map] { GoOn(map); });
     auto* anew = entry.FindDeep("begin anew");
     if (!anew) return;
     anew->SetActive(SaveLoadManager::HasSave(map.Slot));
@@ -29,6 +29,13 @@ void MapSelectionMenuUI::AddEntry(const MapUI& map) {
         m_Wanted = &map;
         OnStartAnew();
     });
+}
+
+void MapSelectionMenuUI::GoOn(const MapUI& map) {
+    const bool isNew = !Engine::Files::Read(SaveLoadManager::GetSaveFilePath(map.Slot));
+    if (isNew || SaveLoadManager::LoadSave(map.Slot)) return LoadLevel(map, false);
+    m_Wanted = &map;  // what can't be read may still be of use to another version
+    OnUnreadable();
 }
 
 void MapSelectionMenuUI::StartAnew() {

@@ -31,12 +31,15 @@ public:
 
     /// The player wants to begin a place anew whose game he would lose: ask him, and call StartAnew when he agrees.
     Engine::Event<> OnStartAnew;
+    /// The same, since his saved game can't be read.
+    Engine::Event<> OnUnreadable;
     void StartAnew();
 
     void OnWake() override;
 
 private:
     void AddEntry(const MapUI& map);
+    void GoOn(const MapUI& map);
     void LoadLevel(const MapUI& map, bool anew);
 
     const MapUI* m_Wanted = nullptr;

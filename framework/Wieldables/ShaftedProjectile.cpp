@@ -78,13 +78,17 @@ void ShaftedProjectile::Strike(const Engine::RayHit& hit, Vec3 direction) {
 void ShaftedProjectile::HandleSurfacePenetration(const Engine::RayHit& hit) {
     SetFlying(false);
     m_Tremble = Engine::NoRotation;
-    Engine::Physics::IgnoreCollision(*m_Collider, *hit.collider);
-    const auto& surface = *hit.object;
-    m_PenetratedSurface = hit.collider;
-    m_PenetrationPositionOffset = surface.PointToLocal(hit.point + Owner().Forward() * m_PenetrationOffset);
-    m_PenetrationRotationOffset = glm::inverse(surface.Rotation()) * Owner().Rotation();
-    MatchWithPenetratedSurface();
+    Owner().SetPosition(hit.point + Owner().Forward() * m_PenetrationOffset);
+    StickIn(*hit.collider);
     if (m_TwangSettings.Enabled) StartSequence(Twang());
+}
+
+void ShaftedProjectile::StickIn(Engine::Collider& surface) {
+    Engine::Physics::IgnoreCollision(*m_Collider, surface);
+    const auto& object = surface.Owner();
+    m_PenetratedSurface = surface;
+    m_PenetrationPositionOffset = object.PointToLocal(Owner().Position());
+    m_PenetrationRotationOffset = glm::inverse(object.Rotation()) * Owner().Rotation();
 }
 
 void ShaftedProjectile::MatchWithPenetratedSurface() {
@@ -110,6 +114,22 @@ Engine::Sequence ShaftedProjectile::Twang() {
         co_await Engine::NextFrame();
     }
     m_Tremble = settled;
+}
+
+// --- saving ---------------------------------------------------------------------------------------------------
+
+void ShaftedProjectile::LoadMembers(const Engine::ValueList& members) {
+    if (members.at(0).As<bool>()) SetFlying(false);
+}
+
+/// By now that stands which it stuck in. It may have hit no more than an edge.
+void ShaftedProjectile::Resume(LoadStep step) {
+    if (step != LoadStep::Goods || !m_HasPenetratedSurface || m_Launched) return;
+    m_Launched = true;
+    const auto around = Engine::Physics::OverlapSphere(Owner().Position(), m_PenetrationOffset, m_DetectionMask);
+    const auto surface = std::ranges::find_if(
+        around, [](const auto* collider) { return !collider->Owner().template Get<ShaftedProjectile>(); });
+    if (surface != around.end()) StickIn(**surface);
 }
 
 }  // namespace Trekmont::WieldableSystem

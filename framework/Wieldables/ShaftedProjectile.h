@@ -6,6 +6,8 @@
 #include "engine/physics/Physics.h"
 #include "engine/scene/Component.h"
 #include "framework/Audio/SoundPlayer.h"
+#include "framework/SaveSystem/IResumable.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
 #include "framework/Surfaces/SurfaceEffects.h"
 #include "framework/Vitals/ICharacterDamageDealer.h"
 #include "framework/Wieldables/HitLayers.h"
@@ -27,7 +29,11 @@ namespace WieldableSystem {
 ///     arrow.Owner().Get<Rigidbody>()->SetVelocity(direction * 40);
 ///     arrow.Launch(archer);
 ///     arrow.CheckForSurfaces(eye, direction);  // what stands between the eye and the bow
-class ShaftedProjectile : public Engine::Component, public IProjectile, public ICharacterDamageDealer {
+class ShaftedProjectile : public Engine::Component,
+                          public IProjectile,
+                          public ICharacterDamageDealer,
+                          public ISaveableComponent,
+                          public IResumable {
 public:
     /// How the shaft trembles when it has stuck.
     struct TwangSettings {
@@ -64,12 +70,17 @@ public:
 
     void OnWake() override;
     void OnFixedStep() override;
+    Engine::ValueList SaveMembers() override { return {m_HasPenetratedSurface}; }
+    void LoadMembers(const Engine::ValueList& members) override;
+    void Resume(LoadStep step) override;
 
 private:
     void SetFlying(bool flying);
     void Fly();
     void Strike(const Engine::RayHit& hit, Engine::Vec3 direction);
     void HandleSurfacePenetration(const Engine::RayHit& hit);
+    /// Where it is now.
+    void StickIn(Engine::Collider& surface);
     /// Falls when the surface is gone.
     void MatchWithPenetratedSurface();
     Engine::Sequence Twang();

@@ -220,6 +220,19 @@ TEST_F(HouseTest, IsGoneWhenNothingOfItStood) {
     EXPECT_FALSE(house);
 }
 
+TEST_F(HouseTest, BothFloorsAreFreeWhenTheWallBetweenThemIsGone) {
+    auto& parts = *house->Get<StructureManager>();
+    parts.RemovePart(*parts.Buildables()[1]);
+    Frames(1);
+    parts.AddPart(Base, {2, 0, 0}, Engine::NoRotation);
+    auto& wall = parts.AddPart(Wall, {1, 1, 0}, Engine::NoRotation);
+    wall.OccupySurroundingSockets();
+    const auto &here = parts.Buildables()[0]->Sockets()[1], &there = parts.Buildables()[2]->Sockets()[0];
+    for (const auto& socket : {here, there}) EXPECT_EQ(socket->OccupiedSpaces(), SocketType::Wall);
+    parts.RemovePart(wall);
+    for (const auto& socket : {here, there}) EXPECT_EQ(socket->OccupiedSpaces(), SocketType::None);
+}
+
 TEST_F(HouseTest, HalfBuiltItIsTheSameAfterLoading) {
     auto& site = *house->Get<StructurePreview>();
     for (int i = 0; i < 5; ++i) Give(site, Log);

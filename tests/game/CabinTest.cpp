@@ -12,6 +12,7 @@
 #include "framework/Building/Placeables/StandingTorch.h"
 #include "framework/Building/StructureManager.h"
 #include "framework/Camera/ILookHandler.h"
+#include "framework/Input/Focus.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Wieldables/IObjectCarryController.h"
 #include "framework/_Core/IPlayerProfile.h"
@@ -204,6 +205,30 @@ TEST_F(CabinTest, AWallNeedsAFloor) {
     EXPECT_EQ(Building().CurrentPlaceable()->m_PlaceableName, "Window wall");
     for (int i = 0; i < 2; ++i) Press("previous piece");
     EXPECT_EQ(Building().CurrentPlaceable()->m_PlaceableName, "Foundation");
+}
+
+TEST_F(CabinTest, NothingJoinsWhatIsUnfinished) {
+    Stand({-8, 0.1f, -1}, 150, 25);
+    Choose("Foundation");
+    Press("place piece");
+    Play(0.3f);
+    Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Wall"));
+    Play(0.2f);
+    Press("place piece");
+    Frames(2);
+    EXPECT_TRUE(IsTold("JoinsUnfinished"));
+}
+
+TEST_F(CabinTest, EscapeGivesUpThePieceBeforeItStopsTheGame) {
+    Stand({-8, 0.1f, -1}, 150, 25);
+    Choose("Foundation");
+    for (const bool down : {true, false}) Engine::Input::FeedKey(Engine::KeyCode::Escape, down);
+    Frames(2);
+    EXPECT_FALSE(Building().CurrentPlaceable());
+    EXPECT_FALSE(Trekmont::Focus::IsPaused());
+    for (const bool down : {true, false}) Engine::Input::FeedKey(Engine::KeyCode::Escape, down);
+    Frames(2);
+    EXPECT_TRUE(Trekmont::Focus::IsPaused());
 }
 
 TEST_F(CabinTest, AHouseIsAlsoFoundAmongTheThingsOfACamp) {

@@ -39,6 +39,11 @@ protected:
         }
         return left;
     }
+    static std::vector<Gatherable*> Trees(bool young) {
+        auto trees = Scenes::FindAll<Gatherable>();
+        std::erase_if(trees, [young](const auto* tree) { return (tree->MaxHealth() < 100) != young; });
+        return trees;
+    }
     static int Logs() {
         const auto all = Scenes::FindAll<Trekmont::ItemPickup>();
         return static_cast<int>(std::ranges::count(all, "Pickup Log", [](auto* log) { return log->Owner().name; }));
@@ -46,7 +51,7 @@ protected:
 };
 
 TEST_F(GatheringTest, TreesLoseBarkWhereTheyAreHitAndFallIntoLogs) {
-    auto& tree = *Scenes::FindFirst<Gatherable>();
+    auto& tree = *Trees(false).front();
     EXPECT_EQ(Hit(tree, 0.005f), DamageResult::Ignored);
     EXPECT_EQ(tree.Owner().ChildCount(), 0);
     EXPECT_EQ(Hit(tree, 15), DamageResult::Default);
@@ -66,7 +71,7 @@ TEST_F(GatheringTest, TreesLoseBarkWhereTheyAreHitAndFallIntoLogs) {
 
 TEST_F(GatheringTest, NoLogIsLostInWhicheverWayATreeFalls) {
     const int before = Logs();
-    const auto trees = Scenes::FindAll<Gatherable>();
+    const auto trees = Trees(false);
     for (std::size_t i = 0; i < trees.size(); ++i) {
         Hit(*trees[i], 100, Engine::FromEuler({0, 77 * static_cast<float>(i), 0}) * Engine::Forward);
     }
@@ -79,8 +84,21 @@ TEST_F(GatheringTest, NoLogIsLostInWhicheverWayATreeFalls) {
     }
 }
 
+TEST_F(GatheringTest, AYoungTreeFallsSoonAndGivesOneLog) {
+    const int before = Logs();
+    const auto trees = Trees(true);
+    ASSERT_FALSE(trees.empty());
+    for (auto* tree : trees) {
+        for (int stroke = 0; stroke < 2; ++stroke) EXPECT_EQ(Hit(*tree, 15), DamageResult::Default);
+        EXPECT_EQ(Hit(*tree, 15), DamageResult::Critical);
+        for (const auto* part : tree->Owner().GetAll<Engine::Collider>()) EXPECT_FALSE(part->Enabled());
+    }
+    Play(8);
+    EXPECT_EQ(Logs(), before + static_cast<int>(trees.size()));
+}
+
 TEST_F(GatheringTest, EveryDawnOneTreeHasGrownAgain) {
-    const auto trees = Scenes::FindAll<Gatherable>();
+    const auto trees = Trees(false);
     for (const std::size_t i : {0, 1}) Hit(*trees[i], 100);
     Play(6);
     const auto felled = [&] { return std::ranges::count_if(trees, &Gatherable::IsSpent); };
@@ -95,7 +113,7 @@ TEST_F(GatheringTest, EveryDawnOneTreeHasGrownAgain) {
 }
 
 TEST_F(GatheringTest, ContinuesWithWhatIsLeftOfEachTree) {
-    const auto trees = Scenes::FindAll<Gatherable>();
+    const auto trees = Trees(false);
     Hit(*trees[0], 30, Engine::Forward);
     Hit(*trees[1], 100);
     Play(6);
@@ -104,7 +122,7 @@ TEST_F(GatheringTest, ContinuesWithWhatIsLeftOfEachTree) {
     const std::vector saved{save(trees[0]), save(trees[1])};
 
     Load("Camp");
-    const auto again = Scenes::FindAll<Gatherable>();
+    const auto again = Trees(false);
     for (std::size_t i = 0; i < saved.size(); ++i) again[i]->Owner().Get<Trekmont::SaveableObject>()->Load(saved[i]);
     Play(0.5f);
     EXPECT_EQ(Bark(*again[0]), bark);

@@ -1,6 +1,7 @@
 #include <cmath>
 #include <filesystem>
 
+#include "content/scenes/SavedGames.h"
 #include "engine/audio/Audio.h"
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
@@ -126,6 +127,20 @@ TEST_F(MenuTest, OtherPlacesAreChosenOnceAndKeepGamesOfTheirOwn) {
     EXPECT_FALSE(SaveLoadManager::HasSave()) << "the shop has nothing to do with it";
     goToCamp();
     EXPECT_LT(glm::distance(place(), left), 0.2f);
+}
+
+TEST_F(MenuTest, AGameThatCantBeReadIsNotReplacedWithoutAQuestion) {
+    Engine::Files::Replace(SaveLoadManager::GetSaveFilePath(CampGame), std::string("of another version"));
+    Load("MainMenu");
+    WaitForCover();
+    Press("places");
+    Play(0.4f);
+    auto& cards = Scenes::FindFirst<Trekmont::UISystem::MapSelectionMenuUI>()->Owner();
+    cards.Child(cards.ChildCount() - 1).FindDeep("go there")->Get<Engine::Button>()->Click();
+    Play(2);
+    EXPECT_EQ(Scenes::ActiveName(), "MainMenu");
+    EXPECT_TRUE(IsShown("unreadable question"));
+    EXPECT_FALSE(FadeScreenUI::fadeActive);
 }
 
 TEST_F(MenuTest, NothingIsLostWithoutAQuestion) {

@@ -77,6 +77,25 @@ TEST_F(ProjectileTest, GoesWhereItsTargetGoesAndFliesOnWithoutIt) {
     EXPECT_NEAR(projectile.Owner().Position().z, 9.1f, 0.01f);
 }
 
+TEST_F(ProjectileTest, StaysInItsTargetOvernight) {
+    auto& target = board.Make({0, 0, 3});
+    auto& shot = Shoot(20);
+    Play(0.5f);
+    const Engine::Vec3 place = shot.Owner().Position();
+    const auto saved = shot.SaveMembers();
+    shot.Owner().Destroy();
+    auto& again = *arrow.Make(place).Get<ShaftedProjectile>();
+    again.Owner().Get<Engine::Rigidbody>()->SetGravity(true);
+    again.LoadMembers(saved);
+    Play(0.3f);
+    again.Resume(LoadStep::Goods);
+    Play(0.5f);
+    EXPECT_TRUE(Engine::Approximately(again.Owner().Position(), place));
+    target.Destroy();
+    Play(0.5f);
+    EXPECT_LT(again.Owner().Position().y, -0.5f) << "nothing holds it any more";
+}
+
 TEST_F(ProjectileTest, HitsWhatStandsBeforeTheBow) {
     board.Make({0, 0, -0.3f});
     auto& projectile = Shoot(20);

@@ -14,6 +14,7 @@
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/Movement/ICharacterMotor.h"
+#include "framework/Vitals/DamageInfo.h"
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "framework/Wieldables/ShaftedProjectile.h"
@@ -188,6 +189,11 @@ TEST_F(ShootingTest, TheLastBlowThrowsTheDummyOver) {
     EXPECT_TRUE(PlayUntil([&] { return health.IsAlive() && dummy.Up().y > 0.99f; }, 7));
     Play(1);
     EXPECT_LT(glm::distance(dummy.Position(), place), 0.01f);
+
+    Trekmont::DamageInfo arrow(health.MaxHealth());
+    arrow.HitDirection = -Engine::Forward;
+    dummy.Get<Trekmont::IHealthManager>()->ReceiveDamage(arrow);
+    EXPECT_TRUE(PlayUntil([&] { return dummy.Up().y < 0.5f; }, 2)) << "also with little force";
 }
 
 }  // namespace
