@@ -18,7 +18,7 @@ void PlayerMobileUI::OnPlayerInputBlockChanged(PlayerActionType type) {
     if (!free && !seated && type != PlayerActionType::Pause) return;
     joystick->SetActive(free);
     lookPad->SetActive(free || seated);
-    if (pausebutton) pausebutton->SetActive(free);
+    if (pausebutton) pausebutton->SetActive(free || seated);
 }
 
 }  // namespace Velmora::Mobile

@@ -82,7 +82,6 @@ void AddBalance(SceneObject& row) {
 
 void AddTownBalance(SceneObject& row) {
     auto& info = row.Add<Velmora::UI::TopUI::PlayerInfoUI>();
-    info.moneyPattern = "#,##0";
     Ui::AddIcon(row, "clock", "clock", 24, "textOnDarkMuted");
     info.timeText = Ui::AddLabel(row, "time", "", 20, "textOnDarkMuted");
     Ui::AddIcon(row, "coin", "coin", 26, "accent");

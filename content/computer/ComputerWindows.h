@@ -14,6 +14,6 @@ ComputerParts::Window& AddMusicWindow(Engine::SceneObject& desktop);
 ComputerParts::Window& AddStaffWindow(Engine::SceneObject& windows);
 ComputerParts::Window& AddUniformsWindow(Engine::SceneObject& windows);
 ComputerParts::Window& AddWallpapersWindow(Engine::SceneObject& windows);
-ComputerParts::Window& AddLeaderboardWindow(Engine::SceneObject& windows, const char* moneyPattern = "");
+ComputerParts::Window& AddLeaderboardWindow(Engine::SceneObject& windows);
 
 }  // namespace Velmora

@@ -32,9 +32,8 @@ const Engine::Template ShopRow("LeaderboardRow", [](SceneObject& object) {
 
 }  // namespace
 
-ComputerParts::Window& AddLeaderboardWindow(SceneObject& windows, const char* moneyPattern) {
+ComputerParts::Window& AddLeaderboardWindow(SceneObject& windows) {
     auto& window = ComputerParts::AddWindow<Game::Computer::UI::LeaderboardUI_HWK>(windows, "leaderboard");
-    window.moneyPattern = moneyPattern;
     window.neighbours = {{"Lindenhof Tailors", 480000}, {"Molli", 265000},      {"Casa Lino", 142000},
                          {"Bluebird Boutique", 78000},  {"Petit Point", 41000}, {"Old Mill Outfitters", 22500},
                          {"Knot & Needle", 11800},      {"The Odd Sock", 5600}, {"Corner Stitch", 2400},

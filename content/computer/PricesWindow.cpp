@@ -3,6 +3,7 @@
 #include "content/screens/WindowParts.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/LongList.h"
+#include "framework/UISystem/ReadingSide.h"
 #include "store/UI/Shop/ProductFilter.h"
 #include "store/UI/Shop/ProductsSettingsUI.h"
 #include "store/UI/Shop/ProductsSettingsUIContentTemplate.h"
@@ -57,8 +58,12 @@ Game::PC::ProductsSettingsUI_LeftPanel& BuildPriceTag(SceneObject& panel) {
     Ui::AddLabel(above, "yours", Text("Your price"), 18).Owner().Add<StackItem>().grow = 1;
     tag.priceUpdatedText =
         Ui::AddBadge(above, "updated", Text("Price updated"), "positiveSoft", "positive", "check").Owner();
-    auto& line = Ui::Row(panel, "line", 8);
-    line.Get<Rect>()->Sized(0, 60);
+    // Turned round twice where one reads from the right: figures are written from the left in every language.
+    auto& price = Ui::AddObject(panel, "price");
+    price.Get<Rect>()->Sized(0, 60);
+    price.Add<Trekmont::UISystem::ReadingSide>();
+    auto& line = Ui::Row(price, "line", 8);
+    line.Get<Rect>()->Fill();
     Ui::AddLabel(line, "dollar", "$", 26);
     auto& field = Ui::AddInputField(line, "your price");
     field.accepts = Engine::InputField::Accepts::Number;

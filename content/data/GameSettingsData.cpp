@@ -3,6 +3,7 @@
 #include <nlohmann/json.hpp>
 
 #include "engine/storage/DataFile.h"
+#include "engine/text/Localisation.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "store/Managers/GameSettings.h"
 
@@ -22,7 +23,7 @@ std::shared_ptr<Game::Settings::GameSettings> LoadGameSettings() {
     read(data, "gameName", settings->gameName);
     read(data, "isAdmin", settings->isAdmin);
     settings->isAdmin |= Trekmont::LevelManager::isAdmin;
-    read(data, "languages", settings->languageList);
+    for (const auto& locale : Engine::Localisation::Available()) settings->languageList.push_back(locale.name);
     read(data, "resolutions", settings->resolutionList);
     read(data, "levelUpSkillPoints", settings->levelUpSkillPoints);
 

@@ -85,6 +85,7 @@ SceneObject& AddBoard(SceneObject& parent, Vec3 place, Vec3 normal, Engine::Vec2
 Engine::Label& AddAmount(SceneObject& parent, Vec3 place, Vec3 normal) {
     auto& board = AddBoard(parent, place, normal, {0.17f, 0.052f});
     auto& text = Ui::AddLabel(board, "amount", "", 46, "accent");
+    text.smallestSize = 30;
     text.align = Engine::Align::Centre;
     text.Owner().Get<Engine::Rect>()->Fill();
     return text;

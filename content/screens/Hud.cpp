@@ -47,6 +47,7 @@ void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     auto& corner = Ui::AddObject(hud, "actions");
     ActionKeyMaker make(corner);
     auto& keys = hud.Add<KeyboardUI>();
+    keys.places = corner.Require<ActionKeys>();
 
     keys.placeablePlace = make.Add({"Place", "place", 1}, InputKeyType::PlaceableModePlace);
     keys.placeableRotate = make.Add({"Rotate", "rotate", 0, {1, 0}}, InputKeyType::Turn);

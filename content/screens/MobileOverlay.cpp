@@ -4,6 +4,7 @@
 
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Ui.h"
 #include "mobile/ShownInShop.h"
 #include "mobile/VlrMobilUI.h"
@@ -19,17 +20,16 @@ using Engine::Rect;
 using Engine::SceneObject;
 using Engine::Ui;
 
-void AddOffer(SceneObject& offers, const char* gems, const char* money, VlrMobilUI& overlay,
-              void (VlrMobilUI::*buy)()) {
-    auto& offer = Ui::AddButton(offers, gems + std::string(" gems"), ControlStyle::Dark, "");
+void AddOffer(SceneObject& offers, int gems, int money, VlrMobilUI& overlay, void (VlrMobilUI::*buy)()) {
+    auto& offer = Ui::AddButton(offers, std::to_string(gems) + " gems", ControlStyle::Dark, "");
     offer.Owner().Get<Rect>()->Sized(0, 72);
-    const auto add = [&offer](const char* icon, const char* text, const char* colour) {
+    const auto add = [&offer](const char* icon, const Engine::Wording& text, const char* colour) {
         Ui::AddIcon(offer.Owner(), "icon", icon, 28, colour);
         Ui::AddLabel(offer.Owner(), "amount", text, 24, colour);
     };
-    add("gem", gems, "gem");
+    add("gem", std::to_string(gems), "gem");
     Ui::AddIcon(offer.Owner(), "for", "forward", 24, "textOnDarkMuted");
-    add("coin", money, "positiveOnDark");
+    add("coin", Engine::Wording([money] { return Engine::FormatMoney(money); }), "positiveOnDark");
     offer.OnClick.Add(&overlay, buy);
     ScreenParts::AddClickSound(offer);
 }
@@ -59,9 +59,9 @@ void AddMobileOverlay(SceneObject& object) {
     overlay.backButton = card.close;
     auto& offers = Ui::Column(card.content, "offers", 14);
     offers.Get<Rect>()->Fill();
-    AddOffer(offers, "10", "10.000", overlay, &VlrMobilUI::InApMoneyOne);
-    AddOffer(offers, "30", "30.000", overlay, &VlrMobilUI::InApMoneyTwo);
-    AddOffer(offers, "90", "90.000", overlay, &VlrMobilUI::InApMoneyTheree);
+    AddOffer(offers, 10, 10'000, overlay, &VlrMobilUI::InApMoneyOne);
+    AddOffer(offers, 30, 30'000, overlay, &VlrMobilUI::InApMoneyTwo);
+    AddOffer(offers, 90, 90'000, overlay, &VlrMobilUI::InApMoneyTheree);
 }
 
 }  // namespace Velmora

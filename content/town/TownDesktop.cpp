@@ -177,7 +177,7 @@ SceneObject& AddTownDesktop(SceneObject& canvas, SceneObject& page, Hollwick::Co
         "ComputerCleanersClicked");
     add(computer.photosPanel, AddPhotos(windows), "Office", "Photos", "picture", "#4D5BA0", "ComputerPhotosClicked");
     add(computer.itemsPanel, AddItems(windows), "Office", "Items", "import", "#8A5B12", "ComputerItemsClicked");
-    add(computer.leadeBoardUI, AddLeaderboardWindow(windows, "$#,##0"), "General2", "LEADERBOARD", "trophy", "#2B1A30",
+    add(computer.leadeBoardUI, AddLeaderboardWindow(windows), "General2", "LEADERBOARD", "trophy", "#2B1A30",
         "ComputerLeaderboardClicked");
     computer.tabsData.back().iconColour = Theme::GetColour("accent");
     add(computer.wallPapersPanel, AddWallpapersWindow(windows), "Computer", "Wallpapers", "swatches", "#A83668",

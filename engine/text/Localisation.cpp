@@ -55,7 +55,8 @@ struct State {
         const auto data = DataFile::LoadList(path);
         for (const auto& [index, item] : data.items()) {
             try {
-                available.push_back({item.at("code"), item.at("name"), item.value("rightToLeft", false)});
+                available.push_back({item.at("code"), item.at("name"), item.value("rightToLeft", false),
+                                     item.value("thousands", ","), item.value("decimals", ".")});
             } catch (const nlohmann::json::exception& error) {
                 DataFile::Complain(path, index, error.what());
             }

@@ -12,6 +12,8 @@ struct Locale {
     std::string code;  // "en"
     std::string name;  // "English", in its own language
     bool rightToLeft = false;
+    // What it writes between thousands, and before decimals.
+    std::string thousands = ",", decimals = ".";
 };
 
 /// All texts that players read, by table and entry: assets/text/<code>/<table>.json. Answers from the first wake on.

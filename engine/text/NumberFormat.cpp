@@ -5,6 +5,8 @@
 #include <cmath>
 #include <cstdlib>
 
+#include "engine/text/Localisation.h"
+
 namespace Engine {
 namespace {
 
@@ -83,16 +85,17 @@ std::string Format(Float value, std::string_view text) {
     std::string result(pattern.before);
     if (!std::isfinite(value)) return result + "?" + std::string(pattern.after);
 
+    const auto& language = Localisation::Selected();
     Decimal number(std::abs(value));
     number.Round(pattern.mostDecimals);
     const int whole = std::max(number.IsZero() ? 0 : number.point, pattern.leastWhole);
     for (int place = whole - 1; place >= 0; --place) {
         result += number.At(place);
-        if (pattern.grouped && place > 0 && place % 3 == 0) result += ',';
+        if (pattern.grouped && place > 0 && place % 3 == 0) result += language.thousands;
     }
     int decimals = pattern.mostDecimals;
     while (decimals > pattern.leastDecimals && number.At(-decimals) == '0') --decimals;
-    if (decimals > 0) result += '.';
+    if (decimals > 0) result += language.decimals;
     for (int place = 1; place <= decimals; ++place) result += number.At(-place);
     const bool negative = value < 0 && !number.IsZero();
     return (negative ? "-" : "") + result + std::string(pattern.after);
@@ -117,11 +120,7 @@ std::string PadNumber(int value, int digits) {
     return FormatNumber(value, std::string(static_cast<std::size_t>(std::max(digits, 1)), '0'));
 }
 
-std::string FormatMoney(double amount) {
-    auto text = FormatNumber(amount, "#,##0");
-    std::replace(text.begin(), text.end(), ',', '.');
-    return text;
-}
+std::string FormatMoney(double amount) { return FormatNumber(amount, "#,##0"); }
 
 bool ParseNumber(std::string_view text, double& value) {
     double parsed = 0;

@@ -6,19 +6,19 @@
 
 namespace Engine {
 
-/// Numbers as text by pattern: "0", "#,##0", "0.00", "0.0#K", "F2", "#,##0$". Always with "," between thousands and "."
-/// before decimals, whatever the device's language. Halves go away from zero, as they are read: 2.675 gives "2.68"
-/// though no binary number is exactly that.
+/// Numbers for players by pattern: "0", "#,##0", "0.00", "0.0#K", "F2", "#,##0$". What stands between thousands and
+/// before decimals is the chosen language's. Halves go away from zero, as they are read: 2.675 gives "2.68" though no
+/// binary number is exactly that.
 std::string FormatNumber(double value, std::string_view pattern);
 /// A float is read by its own shortest text, which widening to double would lose. A template, so that integers still
 /// find their way to the other one.
 template <std::same_as<float> Float>
 std::string FormatNumber(Float value, std::string_view pattern);
-/// The shortest text that reads back as the same 32-bit number.
+/// The shortest text that reads back as the same 32-bit number, in every language alike.
 std::string FormatNumber(float value);
 /// With zeros in front, as on a clock: 7 -> "07".
 std::string PadNumber(int value, int digits);
-/// 4861 -> "4.861": how the game shows amounts of money.
+/// 4861 -> "4,861": how the game shows amounts of money.
 std::string FormatMoney(double amount);
 /// Only a whole text that is one plain number counts; `value` stays as it is otherwise.
 bool ParseNumber(std::string_view text, double& value);

@@ -13,6 +13,8 @@ namespace Trekmont::UISystem {
 
 const IInteractableInfoDisplayer::Kinds GenericInteractionUI::m_InteractableTypes{typeid(IInteractable)};
 
+void GenericInteractionUI::OnEnable() { WhileEnabled(NextInteraction, this, &GenericInteractionUI::NameBy); }
+
 void GenericInteractionUI::OnStart() {
     SetInteractionProgress(0);
     if (!m_AttachedInteractable) m_Panel->SetActive(false);
@@ -22,16 +24,18 @@ void GenericInteractionUI::UpdateInfo(IInteractable& interactable) {
     Detach();
     m_AttachedInteractable = interactable;
     interactable.onDescriptionTextChanged.Add(this, &GenericInteractionUI::OnDescriptionChanged);
-    int first = 0;  // of what can be done now: nobody places goods with empty hands
-    while (first < 3 && !interactable.Button(first).offered) ++first;
-    const auto& name = interactable.Button(first % 3).text;
-    m_Panel->SetActive(!name.IsEmpty());
     PlaceBubble(interactable);
-    m_InteractableNameText->SetText(name);
     OnDescriptionChanged();
     ShowHideFirstButtonGenericInteraction(interactable);
     ShowHideSecondButtonGenericInteraction(interactable);
     ShowHideThirdButtonGenericInteraction(interactable);
+}
+
+void GenericInteractionUI::NameBy(int button) {
+    if (!m_AttachedInteractable) return;
+    const auto& name = m_AttachedInteractable->Button(button).text;
+    m_Panel->SetActive(!name.IsEmpty());
+    m_InteractableNameText->SetText(name);
 }
 
 /// Above the crosshair; below it for people, whose faces one wants to see.

@@ -29,9 +29,11 @@ public:
     void SetInteractionProgress(float interactProgress) override;
     void HideInfo() override;
 
+    void OnEnable() override;
     void OnStart() override;
 
 private:
+    void NameBy(int button);
     void Detach();
     void PlaceBubble(const IInteractable& interactable);
     void OnDescriptionChanged();

@@ -1,5 +1,6 @@
 #include "store/UI/Caption.h"
 
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Theme.h"
 
@@ -8,6 +9,14 @@ namespace Velmora::UI {
 using Engine::Wording;
 
 Wording Caption::Level(int level) { return Wording("VelmoraGeneralTable", "Level") + " " + std::to_string(level); }
+
+Wording Caption::TimeOfDay(int hour, int minute) {
+    const int shown = hour % 12 == 0 ? 12 : hour % 12;
+    const auto minutes = ":" + Engine::PadNumber(minute, 2);
+    return {"General",
+            hour < 12 ? "Time before noon" : "Time after noon",
+            {Engine::PadNumber(shown, 2) + minutes, Engine::PadNumber(hour, 2) + minutes}};
+}
 
 void Caption::ShowStock(Engine::Label& label, int stock, int coming) {
     const std::string here = std::to_string(stock - coming);

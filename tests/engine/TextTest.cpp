@@ -50,7 +50,7 @@ TEST(NumberTest, FloatsAreReadAsTheyAreWritten) {
     EXPECT_EQ(FormatNumber(0.1f), "0.1");
     EXPECT_EQ(FormatNumber(1000000.0f), "1000000");
     EXPECT_EQ(FormatNumber(-0.0f), "0");
-    EXPECT_EQ(FormatMoney(4861), "4.861");
+    EXPECT_EQ(FormatMoney(4861), "4,861");
     EXPECT_EQ(PadNumber(7, 2), "07");
     EXPECT_EQ(PadNumber(123, 2), "123");
 }

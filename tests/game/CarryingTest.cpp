@@ -167,14 +167,6 @@ TEST_F(CarryingTest, UnpacksPlacesMovesAndPacksFurniture) {
     Play(0.5f);
     EXPECT_TRUE(Moved()->CanPlace());
 
-    Look(0, -10);  // at the wall
-    Play(0.5f);
-    EXPECT_FALSE(Moved()->CanPlace());
-    Press("Place");
-    EXPECT_TRUE(Moved());
-
-    Look(0, 40);
-    Play(0.5f);
     Press("Rotate");
     Press("Rotate");
     Press("Place");
@@ -281,7 +273,7 @@ TEST_F(CarryingTest, NothingIsPlacedBeforeAPlaceWasSeen) {
 
 TEST_F(CarryingTest, AQuickPressStillPlacesWhereHeLooks) {
     auto& stool = Furniture::Stool.Make({0, 0, 1.7f});
-    Furniture::Mirror.Make({2, 0, 0});
+    Furniture::Mirror.Make({2.32f, 0, 0});
     stool.Get<Placeable>()->StartMove(false);
     Frames(3);
     Look(45, 40);
@@ -291,7 +283,7 @@ TEST_F(CarryingTest, AQuickPressStillPlacesWhereHeLooks) {
 
     stool.Get<Placeable>()->StartMove(false);
     Frames(3);
-    Look(90, 40);  // into the mirror's foot; it is still green on its way there
+    Look(90, 40);  // too near to the mirror; it is still green on its way there
     Press("Place");
     EXPECT_TRUE(Moved());
     EXPECT_FALSE(Moved()->CanPlace());
@@ -340,6 +332,29 @@ TEST_F(CarryingTest, PicturesHangOnWallsOnly) {
         EXPECT_NEAR(piece.Position().z, 5.9f, 0.01f);
         EXPECT_NEAR(piece.Position().y, 1.6f, 0.2f);
         EXPECT_LT(piece.Forward().z, -0.99f) << "its back is on the wall";
+    }
+}
+
+TEST_F(CarryingTest, WhatStandsGoesToTheFootOfTheWall) {
+    constexpr float Wall = 5.9f;
+    Me().characterMotor->Teleport({0, 0, 2.5f}, Engine::NoRotation);
+    for (const auto* recipe : {&Furniture::ClothesShelf, &Furniture::Stool, &Furniture::Counter}) {
+        auto& piece = recipe->Make({0, 0, 0});
+        piece.Get<Placeable>()->StartMove(true);
+        Look(0, -5);
+        Play(0.5f);
+        Press("Rotate");
+        Play(0.5f);
+        Press("Place");
+        ASSERT_FALSE(Moved()) << recipe->Name();
+        EXPECT_NEAR(piece.Position().y, 0, 0.01f) << recipe->Name();
+        float back = 0;
+        for (const auto* box : piece.GetAllInChildren<Engine::BoxCollider>())
+            back = std::max(back, box->WorldBounds().max.z);
+        EXPECT_LT(back, Wall) << recipe->Name();
+        EXPECT_GT(back, Wall - 0.15f) << recipe->Name();
+        piece.Destroy();
+        Frames(2);
     }
 }
 

@@ -8,6 +8,7 @@
 #include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "engine/scene/Time.h"
 #include "engine/ui/Label.h"
 #include "framework/Abilities/ICashierPlayer.h"
 #include "framework/Camera/ILookHandler.h"
@@ -84,6 +85,12 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
     SitDown();
     ASSERT_EQ(Mode(), PlayerActionType::ManageCashRegister);
     EXPECT_TRUE(IsShown("Leave"));
+    Press("pause");
+    Play(0.5f);
+    EXPECT_EQ(Engine::Time::Scale(), 0);
+    Press("resume");
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("Leave"));
     const double money = Profile().money;
     ScanAll();
     const auto& counterBag = *Register().metalBasket->GetCurrentSkinnedMeshRenderer();
@@ -91,7 +98,7 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
     Play(0.2f);
     EXPECT_GT(counterBag.BlendWeight(0), 90) << "the last one is still on its way into the bag";
     const auto& display = *Scenes::FindFirst<UI::CashRegisterScreenUI>();
-    EXPECT_EQ(display.digitalScreenFrontText->Text(), ordered == 2 ? "$21" : "$10");
+    EXPECT_EQ(display.digitalScreenFrontText->Text(), ordered == 2 ? "$20.50" : "$10.25");
     Play(1.5f);
     EXPECT_EQ(counterBag.BlendWeight(0), 0);
     const auto& hisBag = Register().customersPointHolder.customerPoints.front().customer->Hands().metalBasket->Owner();
@@ -100,9 +107,9 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
     EXPECT_FALSE(IsShown("Take money"));
     EXPECT_LT(glm::distance(hisBag.Position(), counterBag.Owner().Position()), 0.3f) << "from the counter";
     EXPECT_EQ(Profile().money, money + 10.25 * ordered);
-    EXPECT_EQ(Report().totalSalesPrice, ordered == 2 ? 21 : 10) << "as the register said";
+    EXPECT_EQ(Report().totalSalesPrice, ordered == 2 ? 21 : 10) << "in whole dollars, as the balance above is";
     EXPECT_EQ(Report().numberOfProductsSold, ordered);
-    EXPECT_EQ(display.digitalScreenFrontText->Text(), "$0");
+    EXPECT_EQ(display.digitalScreenFrontText->Text(), "$0.00");
 
     Play(0.5f);
     EXPECT_TRUE(hisBag.IsActive());
@@ -151,6 +158,35 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
     EXPECT_EQ(VelmoraController::Instance->marketOpenStatus, MarketOpenStatus::Close);
 }
 
+TEST_F(CheckoutTest, StaysClosedForTheRestOfTheDay) {
+    OpenShop();
+    OpenShop();  // the same sign closes it
+    const auto toasts = Scenes::FindObject("messages")->GetAllInChildren<Engine::Label>();
+    EXPECT_TRUE(std::ranges::any_of(
+        toasts, [](auto* toast) { return toast->Text().find("ends at 09:00 pm") != std::string::npos; }));
+    SaveAndContinue();
+    EXPECT_EQ(WorldManager::Instance->CurrentDayStatus(), DayStatus::DayStarted);
+    EXPECT_FALSE(Scenes::FindFirst<MarketOpenSign>()->IsOpen());
+    EXPECT_EQ(VelmoraController::Instance->marketOpenStatus, MarketOpenStatus::Close);
+}
+
+TEST_F(CheckoutTest, NamesWhatTheNextTapDoes) {
+    const auto word = [] { return Scenes::FindObject("prompt")->FindDeep("text")->Get<Engine::Label>()->Text(); };
+    const auto under = [](const char* key) {
+        return Scenes::FindObject(key)->FindDeep("label")->Get<Engine::Label>()->Text();
+    };
+    LookAtSlot(FullSlot());
+    Hold("interact 2", 0.11f);
+    Frames(8);
+    ASSERT_EQ(Hands().CollectedProductsCount(), 1);
+    EXPECT_EQ(word(), under("interact 2")) << "whose large button stays under the thumb";
+    Me().lookHandler->SetLook(0, -80);
+    Play(1);
+    LookAtSlot(FullSlot());
+    EXPECT_EQ(word(), under("interact"));
+}
+
+/// The one behind him loses patience, and the player stretches his legs before he takes the money.
 TEST_F(CheckoutTest, TellsAMouseWhatItScans) {
     OpenShop();
     SendCustomer(FullSlot().TopProduct()->Product(), 2);

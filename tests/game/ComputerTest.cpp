@@ -339,12 +339,12 @@ TEST_F(ComputerTest, SetsPrices) {
         return Profile().productsSaveDataHolder.GetProductBySpecialId(IdOf(name))->playerEnteredPrice;
     };
     Choose("Men's Hat");
-    for (const auto& [typed, shown, value] : {std::tuple{"12.5", "$12,50", 12.5f},
-                                              {"12,567", "$12,56", 12.56f},
-                                              {"1234,5", "$1.234,50", 1234.5f},
-                                              {"$ 8 0 euros", "$80,00", 80.0f},
-                                              {",", "$80,00", 80.0f},
-                                              {"", "$80,00", 80.0f}}) {
+    for (const auto& [typed, shown, value] : {std::tuple{"12.5", "$12.50", 12.5f},
+                                              {"12,567", "$12.56", 12.56f},
+                                              {"1234,5", "$1,234.50", 1234.5f},
+                                              {"$ 8 0 euros", "$80.00", 80.0f},
+                                              {",", "$80.00", 80.0f},
+                                              {"", "$80.00", 80.0f}}) {
         TypePrice(typed);
         EXPECT_FLOAT_EQ(price("Men's Hat"), value) << typed;
         EXPECT_TRUE(Says(shown)) << typed;

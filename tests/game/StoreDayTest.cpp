@@ -288,7 +288,7 @@ TEST_F(StoreDayTest, WritesFiguresWithTheirSigns) {
         {*report.totalSaledPriceText, "$0", report.whiteTextColor},
         {*report.totalPriceText, "$0", report.whiteTextColor},
         {*report.otherMoneyText, "-$40", report.redTextColor},
-        {*report.newBalanceText, "$1.234.567", report.greenTextColor},
+        {*report.newBalanceText, "$1,234,567", report.greenTextColor},
     };
     for (const auto& [label, text, colour] : figures) {
         EXPECT_EQ(label.Text(), text);

@@ -1,5 +1,6 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Time.h"
 #include "engine/ui/Label.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/_Core/Player.h"
@@ -96,7 +97,9 @@ TEST_F(TutorialTest, WhoServesCustomersGoesOnAfterTheGoodbye) {
     Do(ProductBarcodeScanned);
     ASSERT_TRUE(IsShown("goodbye"));
     EXPECT_FALSE(cashier.HasPlayer);
+    EXPECT_EQ(Engine::Time::Scale(), 0) << "customers and the clock wait";
     Press("goodbye button");
+    EXPECT_EQ(Engine::Time::Scale(), 1);
     EXPECT_TRUE(cashier.HasPlayer);
 }
 

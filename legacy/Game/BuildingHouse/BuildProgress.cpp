@@ -10,7 +10,7 @@ namespace Hollwick {
 
 void BuildProgress::Show(float done) const {
     circleFill->fillAmount = done;
-    circleFillValueText->SetText("%" + std::to_string(static_cast<int>(std::ceil(done * 100))));
+    circleFillValueText->SetText(std::to_string(static_cast<int>(std::ceil(done * 100))) + "%");
 }
 
 }  // namespace Hollwick

@@ -11,7 +11,7 @@ void ItemPercentSlot::Show(const ItemInfoClass& item) const {
     item.itemSprite.ShowIn(*icon);
     itemName->SetText(item.itemName);
     itemDescription->SetText(item.itemDescription);
-    itemPercent->SetText("%" + Engine::FormatNumber(item.itemPercent, "0.0"));
+    itemPercent->SetText(Engine::FormatNumber(item.itemPercent, "0.0%"));
     itemPricesText->SetText("$" + std::to_string(item.itemPrices));
 }
 

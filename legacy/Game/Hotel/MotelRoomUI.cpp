@@ -27,7 +27,7 @@ void MotelRoomUI::UpdateUI() {
     const auto* record = MotelManager::Instance->Data().GetRoom(roomNo);
     if (!record) return;
     const float dirt = Engine::Clamp01(record->dirtyValue);
-    dirtyPercentText->SetText("%" + std::to_string(Engine::RoundToInt(dirt * 100)));
+    dirtyPercentText->SetText(std::to_string(Engine::RoundToInt(dirt * 100)) + "%");
     fillImage->fillAmount = dirt;
 }
 

@@ -22,7 +22,7 @@ void AIHouseSellHouseInfoUI::OpenUI(int houseNo, int price) {
     priceText->SetText(Engine::FormatNumber(price, "$#,##0"));
     texts.Show(info);
     cleanCircleFill->fillAmount = info.Dirt();
-    cleanCirclePercentText->SetText("%" + std::to_string(Engine::ToInt(std::ceil(info.Dirt() * 100))));
+    cleanCirclePercentText->SetText(std::to_string(Engine::ToInt(std::ceil(info.Dirt() * 100))) + "%");
 }
 
 void AIHouseSellHouseInfoUI::CloseUI() { Owner().SetActive(false); }

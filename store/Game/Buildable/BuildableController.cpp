@@ -37,6 +37,9 @@ float TowardsViewer(const Engine::SceneObject& view) {
     return std::round(glm::degrees(std::atan2(back.x, back.z)) / Quarter) * Quarter;
 }
 
+/// As a wall is.
+bool IsUpright(const Engine::RayHit& hit) { return std::abs(hit.normal.y) < 0.5f; }
+
 }  // namespace
 
 bool BuildableController::IsMoving() const { return buildableObject && !Focus::IsPaused(); }
@@ -74,7 +77,8 @@ void BuildableController::StopTurn() { Tween::Kill(Tween::Id(InstanceId())); }
 void BuildableController::OnFixedStep() {
     const auto* view = Character() ? Character()->ViewTransform() : nullptr;
     if (!IsMoving() || !view) return;
-    const auto hit = Engine::Physics::Raycast(view->Position(), view->Forward(), rayDistance, placeableMask);
+    auto hit = Engine::Physics::Raycast(view->Position(), view->Forward(), rayDistance, placeableMask);
+    if (hit && StandsBelow(*hit)) hit = FootOf(*hit);
     if (!hit) return;
 
     if (lastRayHitTransform != hit->object) buildableGround = hit->object->Get<BuildableGround>();
@@ -82,6 +86,35 @@ void BuildableController::OnFixedStep() {
     AimAt(*hit);
     if (IsAllowed()) buildableObject->ActiveGreenHologram();
     else buildableObject->ActiveRedHologram();
+}
+
+/// Only what hangs stays up there, and what has a place of its own, such as a box on its board.
+bool BuildableController::StandsBelow(const Engine::RayHit& hit) const {
+    const auto* place = hit.object->Get<BuildableGround>();
+    const bool snaps = buildableObject->snapToPivotSystem && place && place->snapToThisPivot;
+    return IsUpright(hit) && buildableObject->requiredColliderEnter.empty() && !snaps;
+}
+
+std::optional<Engine::RayHit> BuildableController::FootOf(const Engine::RayHit& wall) const {
+    constexpr float Gap = 0.01f, Storey = 4;
+    const float clear = buildableObject->gridSystem ? buildableObject->gridSize / 2 + Gap : Gap;
+    const Vec3 beside = wall.point + wall.normal * (DepthTowards(-wall.normal) + clear);
+    return Engine::Physics::Raycast(beside, -Engine::Up, Storey, placeableMask);
+}
+
+/// How far it reaches to that side of its middle, once it has turned as it is meant to.
+float BuildableController::DepthTowards(Vec3 side) const {
+    const auto& moved = buildableObject->Owner();
+    const Vec3 before = moved.Rotation() * (glm::inverse(aim) * side);
+    float depth = 0;
+    for (const auto& box : buildableObject->BoxColliders()) {
+        if (!box) continue;
+        const auto& object = box->Owner();
+        const Vec3 along = glm::abs(glm::inverse(object.Rotation()) * before);
+        const float middle = glm::dot(object.PointToWorld(box->Centre()) - moved.Position(), before);
+        depth = std::max(depth, middle + glm::dot(along, box->Size() * object.WorldScale()) / 2);
+    }
+    return depth;
 }
 
 void BuildableController::AimAt(const Engine::RayHit& hit) {
@@ -100,8 +133,7 @@ void BuildableController::AimAt(const Engine::RayHit& hit) {
         target.z = std::nearbyint(target.z / moved.gridSize) * moved.gridSize;
     }
     buildObjectMovePosition = target;
-    const bool isWall = std::abs(hit.normal.y) < 0.5f;
-    if (isWall && !moved.requiredColliderEnter.empty()) face(Engine::LookRotation(hit.normal));
+    if (IsUpright(hit) && !moved.requiredColliderEnter.empty()) face(Engine::LookRotation(hit.normal));
 }
 
 bool BuildableController::IsAllowed() const {

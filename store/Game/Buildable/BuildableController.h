@@ -1,5 +1,7 @@
 #pragma once
 
+#include <optional>
+
 #include "engine/physics/Layers.h"
 #include "framework/Abilities/IPlaceableController.h"
 #include "framework/Audio/SoundPlayer.h"
@@ -62,6 +64,10 @@ private:
     void TurnTo(Engine::Quat rotation);
     /// Where the thing goes that is meant for the place looked at. Some places also say which way it faces.
     void AimAt(const Engine::RayHit& hit);
+    /// What was aimed at a wall, but belongs on the floor, goes to the wall's foot.
+    bool StandsBelow(const Engine::RayHit& hit) const;
+    std::optional<Engine::RayHit> FootOf(const Engine::RayHit& wall) const;
+    float DepthTowards(Engine::Vec3 side) const;
     void StopTurn();
     Placeable& LetGo();
     void Settle();

@@ -3,9 +3,11 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/SaveSystem/LevelEvents.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Tutorial/TutorialEvents.h"
+#include "store/UI/Caption.h"
 
 namespace Velmora::Game {
 
@@ -34,17 +36,31 @@ void MarketOpenSign::TellTutorial() {
 }
 
 void MarketOpenSign::FollowDay() {
-    if (WorldManager::Instance) Show(WorldManager::Instance->CurrentDayStatus() != DayStatus::WaitingForDayStart);
+    const auto* day = WorldManager::Instance.Get();
+    const auto* shop = VelmoraController::Instance.Get();
+    if (!day) return;
+    const bool hasBegun = day->CurrentDayStatus() != DayStatus::WaitingForDayStart;
+    Show(hasBegun && (!shop || shop->marketOpenStatus == MarketOpenStatus::Open));
 }
 
 void MarketOpenSign::OnInteract(Trekmont::ICharacter& character) {
     Interactable::OnInteract(character);
     if (audioSource) audioSource->Play();
-    if (open) return Close();
     auto& day = *WorldManager::Instance;
+    if (open) {
+        Close();
+        if (day.CurrentDayStatus() == DayStatus::DayStarted) SayHowLong(day.M_Time().dayEndHour);
+        return;
+    }
     if (day.CurrentDayStatus() == DayStatus::WaitingForDayStart) day.StarDay();
     Open();
     TellTutorial();
+}
+
+/// Nobody comes in any more, but the evening's report has to wait.
+void MarketOpenSign::SayHowLong(int dayEndHour) {
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
+        {"VelmoraGeneralTable", "ClosedEarly", {UI::Caption::TimeOfDay(dayEndHour, 0)}}, false);
 }
 
 void MarketOpenSign::Show(bool value) {

@@ -25,7 +25,8 @@ public:
 private:
     void Show(bool value);
     static void TellTutorial();
-    /// The day tells whether the shop is open; the sign itself isn't saved.
+    static void SayHowLong(int dayEndHour);
+    /// After a load: open as it was saved, but never before the day has begun.
     void FollowDay();
 
     Engine::Ref<Engine::AudioSource> audioSource;

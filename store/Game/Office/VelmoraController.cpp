@@ -180,10 +180,13 @@ CashierController* VelmoraController::FindCashier(bool withWorker, Person& custo
 }
 
 Engine::ValueList VelmoraController::SaveMembers() {
-    return {std::static_pointer_cast<Engine::Record>(customerReports), CountShoppers(customerShopSpawner.Get())};
+    return {std::static_pointer_cast<Engine::Record>(customerReports), CountShoppers(customerShopSpawner.Get()),
+            marketOpenStatus == MarketOpenStatus::Open};
 }
 
 void VelmoraController::LoadMembers(const Engine::ValueList& members) {
+    const bool isOpen = members.size() < 3 || members[2].As<bool>();
+    marketOpenStatus = isOpen ? MarketOpenStatus::Open : MarketOpenStatus::Close;
     auto reports = members.at(0).AsRecord<VelmoraReports>();
     if (!reports) return Engine::Log::Error("the saved report can't be read; counting begins anew", this);
     customerReports = std::move(reports);

@@ -3,6 +3,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/PaintingSystem/PaintRollerEvents.h"
 #include "store/Managers/ContainerManager.h"
@@ -56,7 +57,7 @@ void PaintableArea::OnHoverEnd(Trekmont::ICharacter& character) {
 void PaintableArea::Offer(const PaintData* paint) {
     const bool isNew = paint && paint->paintName != currentPaintName;
     SetInteractionText(paint ? paint->Title() : Wording());
-    SetDescriptionText(isNew ? Wording("$" + std::to_string(paint->price)) : Wording());
+    SetDescriptionText(isNew ? Wording("$" + Engine::FormatMoney(paint->price)) : Wording());
 }
 
 void PaintableArea::Painted(const PaintData* paint) {

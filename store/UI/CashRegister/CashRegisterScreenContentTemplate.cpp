@@ -1,9 +1,9 @@
 #include "store/UI/CashRegister/CashRegisterScreenContentTemplate.h"
 
 #include "engine/scene/SceneObject.h"
-#include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
+#include "store/UI/Shop/PriceTag.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
 
 namespace Velmora::UI {
@@ -21,7 +21,7 @@ void CashRegisterScreenContentTemplate::Begin(const Data::Products::ProductData&
 void CashRegisterScreenContentTemplate::AddOne() {
     ++ProductCount;
     modelCountText->SetText(std::to_string(ProductCount));
-    modelPriceText->SetText("$" + Engine::FormatMoney(Sum()));
+    modelPriceText->SetText(Game::PC::PriceTag::Write(Sum()));
 }
 
 void CashRegisterScreenContentTemplate::Clear() {

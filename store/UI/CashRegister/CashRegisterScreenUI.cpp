@@ -3,11 +3,11 @@
 #include <algorithm>
 
 #include "engine/scene/SceneObject.h"
-#include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/UI/CashRegister/CashRegisterScreenContentTemplate.h"
+#include "store/UI/Shop/PriceTag.h"
 
 namespace Velmora::UI {
 
@@ -49,7 +49,7 @@ void CashRegisterScreenUI::ScrollUp() {
 void CashRegisterScreenUI::ShowTotal() {
     double total = scrolledAway;
     for (const auto& line : cashierUiTemplates) total += line->Sum();
-    const auto amount = "$" + Engine::FormatMoney(total);
+    const auto amount = Game::PC::PriceTag::Write(total);
     digitalScreenFrontText->SetText(amount);
     digitalScreenBackText->SetText(amount);
     const Engine::Wording localizeTotalPrice("VelmoraGeneralTable", "TotalPrice");

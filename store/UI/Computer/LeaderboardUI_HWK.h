@@ -22,7 +22,6 @@ public:
     };
     std::vector<Shop> neighbours;
     Engine::Ref<Engine::LongList> list;
-    std::string moneyPattern;  // of the shop's own way to write money, unless set
 
     /// "2d 5h 7m"
     static std::string FormatTime(int totalMinutes);

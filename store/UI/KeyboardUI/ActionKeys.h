@@ -34,6 +34,9 @@ public:
     };
     std::vector<Key> keys;
 
+    /// The large one in the corner; none while the player uses mouse and keys.
+    const Engine::Button* UnderThumb() const { return forThumbs ? leading.Get() : nullptr; }
+
     void OnWake() override { Place(true); }
     void OnLateFrame() override;
 

@@ -26,6 +26,7 @@
 #include "store/Game/PaintingSystem/PaintRollerEvents.h"
 #include "store/Game/PlaceableController/ProductsInHandEvents.h"
 #include "store/Game/TrashBoxController/TrashEvents.h"
+#include "store/UI/KeyboardUI/ActionKeys.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 #include "store/UI/Refusal.h"
 
@@ -147,13 +148,6 @@ void KeyboardUI::TurnOn() {
     PlaceableRotateButtonClickEvent();
 }
 
-void KeyboardUI::PauseAtRegister() {
-    const auto* modes = Velmora::Inputs::InputManager::Instance.Get();
-    const bool sits = modes && !modes->GamePaused() &&
-                      modes->CurrentPlayerActionType() == Velmora::Inputs::PlayerActionType::ManageCashRegister;
-    if (sits && Engine::Input::WentDown(Engine::KeyCode::Escape)) PauseButtonClickEvent();
-}
-
 void KeyboardUI::ExplainFullHands() const {
     using Engine::Input, Engine::KeyCode, Velmora::Inputs::PlayerActionType;
     const auto* player = Player::LocalPlayer();
@@ -176,10 +170,10 @@ void KeyboardUI::ExplainFullHands() const {
 }
 
 void KeyboardUI::OnFrame() {
-    PauseAtRegister();
     ExplainFullHands();
     TurnOn();
-    if (!offersInteraction) HideUnlessHeld();
+    if (!hovered) HideUnlessHeld();
+    FollowOffers();
     FollowKeys();
     for (std::size_t i = 0; i < interactions.size(); ++i) {
         if (!Repeats(i)) continue;
@@ -190,6 +184,30 @@ void KeyboardUI::OnFrame() {
         held.heldFor -= delay;
         held.used = true;
         InteractClicks[i]->Raise();
+    }
+}
+
+void KeyboardUI::OnLateFrame() {
+    if (!hovered) return;
+    const int now = NextInteraction();
+    if (std::exchange(named, now) != now) GenericInteractionEvents::NextInteraction(now);
+}
+
+int KeyboardUI::NextInteraction() const {
+    const auto* underThumb = places->UnderThumb();
+    int first = 0;  // of what can be done now: nobody places goods with empty hands
+    for (int i = 2; i >= 0; --i) {
+        if (underThumb && interactions[i].button->button == underThumb) return i;
+        if (hovered->Button(i).offered) first = i;
+    }
+    return first;
+}
+
+/// The last piece of a pile may be gone.
+void KeyboardUI::FollowOffers() {
+    for (int i = 0; hovered && i < 3; ++i) {
+        const bool isShown = interactions[i].button->Owner().ActiveSelf();
+        if (hovered->Button(i).offered != isShown && !Repeats(i)) ShowInteraction(i, *hovered);
     }
 }
 
@@ -262,7 +280,8 @@ void KeyboardUI::OnHoverTrashEnd() {
 }
 
 void KeyboardUI::GenericInteractionFirstButton(IInteractable& interactable) {
-    offersInteraction = true;
+    hovered = interactable;
+    named = -1;
     ShowLevelLock(&interactable);
     ShowInteraction(0, interactable);
 }
@@ -292,7 +311,7 @@ void KeyboardUI::FollowKeys() {
 }
 
 void KeyboardUI::GenericInteractEnd() {
-    offersInteraction = false;
+    hovered = nullptr;
     ShowLevelLock(nullptr);
     HideUnlessHeld();
 }

@@ -13,6 +13,9 @@ class Label;
 namespace Trekmont {
 class IInteractable;
 }
+namespace Velmora {
+class ActionKeys;
+}
 namespace Velmora::Game {
 class ICarryable;
 class ICashierPlayer;
@@ -44,6 +47,7 @@ public:
     Key paintButton;
     Key interactButtonFirst, interactButtonSecond, interactButtonThird;  // for what the player looks at
     Engine::Ref<Engine::Label> needLevelForInteractText;                 // on a panel of its own
+    Engine::Ref<Velmora::ActionKeys> places;                             // of all of them but the pause button
 
     // What the buttons do: each tells whoever does it.
     static void PauseButtonClick() { PauseButtonClickEvent(); }
@@ -73,6 +77,7 @@ public:
     void OnEnable() override;
     void OnStart() override;
     void OnFrame() override;
+    void OnLateFrame() override;
 
 private:
     void ActiveCarryUI(Velmora::Game::ICarryable& carried);
@@ -96,8 +101,6 @@ private:
     /// As long as its button is held.
     void TurnOn();
 
-    /// There is no pause button at the register, but its key works.
-    static void PauseAtRegister();
     /// Answers who wants to use something, or to close the day, with his hands full.
     void ExplainFullHands() const;
 
@@ -111,6 +114,9 @@ private:
     void ShowInteraction(int button, IInteractable& interactable);
     void GenericInteractEnd();
     void HideUnlessHeld();
+    void FollowOffers();
+    /// Of the three: what the thumb lies on, else the first that can be done.
+    int NextInteraction() const;
     /// A held button keeps its key, or nobody would hear that it is let go.
     void FollowKeys();
     /// Whether that button is held, and its action goes on as long as it is. The kind of the thing's first button holds
@@ -127,7 +133,8 @@ private:
         Engine::KeyCode key = Engine::KeyCode::None;
     };
     std::array<Interaction, 3> interactions{{{interactButtonFirst}, {interactButtonSecond}, {interactButtonThird}}};
-    bool offersInteraction = false;
+    Engine::Ref<IInteractable> hovered;
+    int named = -1;  // of the three, at the crosshair
     float untilNextTurn = 0;
 };
 

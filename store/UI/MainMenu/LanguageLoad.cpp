@@ -18,11 +18,7 @@ using Trekmont::UISystem::MainMenuUI;
 void LanguageLoad::OnWake() {
     std::vector<Engine::Wording> options;
     for (const auto& language : Game::Settings::GameSettings::Instance->languageList) {
-        // "Arabic:..." has the language's own name behind the colon.
-        const auto colon = language.find(':');
-        auto name = language.substr(0, colon);
-        if (colon != language.npos) name += ": " + Engine::TextShaping::ToVisual(language.substr(colon + 1));
-        options.push_back(name);
+        options.emplace_back(Engine::TextShaping::ToVisual(language));
     }
     dropDown->SetOptions(std::move(options));
     dropDown->OnChanged.Add(this, &LanguageLoad::Choose);

@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
@@ -74,7 +75,7 @@ void PaintUI::Fill(Engine::SceneObject& row, const Data::Paint::PaintData& paint
     const auto& card = *row.Get<PaintUI_Template>();
     card.paintNameText->SetText(paint.Title());
     card.paintIconImage->Show(paint);
-    card.paintPriceText->SetText("$" + std::to_string(paint.price));
+    card.paintPriceText->SetText("$" + Engine::FormatMoney(paint.price));
     card.button->SetSelected(Selected(paint.paintAreaType) == &paint);
     card.button->OnClick.Set(this, [this, &paint] { ButtonSelected(paint); });
 }

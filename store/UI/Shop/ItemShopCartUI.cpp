@@ -1,6 +1,7 @@
 #include "store/UI/Shop/ItemShopCartUI.h"
 
 #include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/text/Wording.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
@@ -88,8 +89,8 @@ void ItemShopCartUI::UpdateSelectedCartUI() {
 }
 
 void ItemShopCartUI::UpdateTotalPriceAndCargoPriceText() {
-    cartTotalPriceText->SetText("$" + std::to_string(cart.GetTotalCartPrice()));
-    cargoPriceText->SetText("$" + std::to_string(cart.GetCargoPrice()));
+    cartTotalPriceText->SetText("$" + Engine::FormatMoney(cart.GetTotalCartPrice()));
+    cargoPriceText->SetText("$" + Engine::FormatMoney(cart.GetCargoPrice()));
     gemUnitPriceText->SetText(std::to_string(cart.GetGemTotal()));
     gemBuyButton->SetText(std::to_string(cart.GetGemTotal()));
 }

@@ -2,32 +2,25 @@
 
 #include <algorithm>
 
+#include "engine/text/Localisation.h"
 #include "engine/text/NumberFormat.h"
 
 namespace Velmora::Game::PC {
 
-std::string PriceTag::Write(float price) {
-    auto text = Engine::FormatNumber(price, "#,##0.00");
-    for (char& letter : text) letter = letter == ',' ? '.' : letter == '.' ? ',' : letter;
-    return text;
-}
-
-std::string PriceTag::WritePlain(float price) {
-    auto text = Engine::FormatNumber(price, "0.00");
-    std::ranges::replace(text, '.', ',');
-    return text;
-}
+std::string PriceTag::Write(double price) { return "$" + Engine::FormatNumber(price, "#,##0.00"); }
+std::string PriceTag::WritePlain(float price) { return Engine::FormatNumber(price, "0.00"); }
 
 std::string PriceTag::Tidy(std::string_view typed) {
     std::string tidy;
-    int decimals = -1;  // no comma yet
+    int decimals = -1;  // no mark yet
     for (const char letter : typed) {
-        const bool isComma = letter == ',' || letter == '.';
-        if (isComma && decimals >= 0) break;
-        if (!isComma && (letter < '0' || letter > '9')) continue;
-        if (isComma || decimals >= 0) ++decimals;
+        const bool isMark = letter == ',' || letter == '.';
+        if (isMark && decimals >= 0) break;
+        if (!isMark && (letter < '0' || letter > '9')) continue;
+        if (isMark || decimals >= 0) ++decimals;
         if (decimals > 2) break;
-        tidy += isComma ? ',' : letter;
+        if (isMark) tidy += Engine::Localisation::Selected().decimals;
+        else tidy += letter;
     }
     return tidy;
 }

@@ -5,13 +5,13 @@
 
 namespace Velmora::Game::PC {
 
-/// Prices as the shop writes them: "1.234,50".
+/// Prices to the cent, with the marks of the chosen language: "$1,234.50".
 class PriceTag {
 public:
-    static std::string Write(float price);
-    /// For a field that the player types in: "1234,50".
+    static std::string Write(double price);
+    /// For a field that the player types in: "1234.50".
     static std::string WritePlain(float price);
-    /// What is left of a text that is being typed: digits, one comma, and at most two digits after it.
+    /// What is left of a text that is being typed: digits, one point or comma, and at most two digits after it.
     static std::string Tidy(std::string_view typed);
     /// What the tidied text says; `present` when it says nothing.
     static float Read(std::string_view typed, float present);

@@ -15,7 +15,7 @@ void ProductsSettingsUIContentTemplate::Show(const Data::Products::ProductData& 
     product.marketIcon.ShowIn(*dressIcon);
     dressNameText->SetText(Utility::ProductsLocalizationUtility::GetDressName(product));
     Caption::ShowStock(*countValueText, stock);
-    priceText->SetText("$" + PriceTag::Write(price));
+    priceText->SetText(PriceTag::Write(price));
 }
 
 }  // namespace Velmora::Game::PC

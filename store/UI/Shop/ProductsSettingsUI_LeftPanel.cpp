@@ -38,8 +38,8 @@ void ProductsSettingsUI_LeftPanel::ActiveSelect(const Data::Products::ProductDat
     const auto* record = RecordOf(productId);
     if (!record) return;
     inputField->SetTextQuietly(PriceTag::WritePlain(record->playerEnteredPrice));
-    productCostValueText->SetText("$ " + PriceTag::Write(record->marketPrice));
-    suggestedMarketPriceText->SetText("$ " + PriceTag::Write(record->avarageSellPrice));
+    productCostValueText->SetText(PriceTag::Write(record->marketPrice));
+    suggestedMarketPriceText->SetText(PriceTag::Write(record->avarageSellPrice));
 }
 
 void ProductsSettingsUI_LeftPanel::OnChangedEnterPrice() {

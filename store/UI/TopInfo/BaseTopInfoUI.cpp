@@ -2,6 +2,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
+#include "engine/text/Localisation.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
@@ -28,6 +29,7 @@ void BaseTopInfoUI::OnEnable() {
     WhileEnabled(profile->UpdatedPocketMoneyEvent, this, &BaseTopInfoUI::UpdatePriceText);
     WhileEnabled(profile->UpdatedGemEvent, this, &BaseTopInfoUI::UpdateGemText);
     WhileEnabled(Trekmont::LevelManager::onGameLoaded, this, &BaseTopInfoUI::ShowBalances);
+    WhileEnabled(Engine::Localisation::OnSelected, [this](const Engine::Locale&) { ShowBalances(); });
     ShowBalances();
 }
 
@@ -45,9 +47,7 @@ void BaseTopInfoUI::UpdateGemText(bool, int value) {
     if (totalGemText) ShowChange(*totalGemText, Engine::FormatMoney(PlayerDatabase::Instance()->gem), value);
 }
 
-std::string BaseTopInfoUI::Written(double money) const {
-    return moneyPattern.empty() ? Engine::FormatMoney(money) : Engine::FormatNumber(money, moneyPattern);
-}
+std::string BaseTopInfoUI::Written(double money) const { return Engine::FormatNumber(money, moneyPattern); }
 
 void BaseTopInfoUI::ShowChange(Label& label, const std::string& balance, int change) {
     auto& object = label.Owner();

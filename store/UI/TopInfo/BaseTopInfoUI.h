@@ -22,7 +22,7 @@ public:
     Engine::Ref<Engine::Box> levelFillImage;
     /// Each in a bubble of its own with a CanvasGroup. They rise in turn.
     std::vector<Engine::Ref<Engine::Label>> addedSkillPointAnimTexts;
-    std::string moneyPattern;  // of the shop's own way to write money, unless set
+    std::string moneyPattern = "#,##0";
 
     virtual void UpdatePriceText(bool playSound, int value);
     virtual void UpdateGemText(bool playSound, int value);

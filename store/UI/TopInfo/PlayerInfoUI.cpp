@@ -1,8 +1,8 @@
 #include "store/UI/TopInfo/PlayerInfoUI.h"
 
-#include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "framework/World/WorldManager.h"
+#include "store/UI/Caption.h"
 
 namespace Velmora::UI::TopUI {
 
@@ -16,13 +16,7 @@ void PlayerInfoUI::UpdatePlayerInfoTime() {
 }
 
 void PlayerInfoUI::UpdateTime() {
-    const int hour = WorldManager::Instance->M_Time().Hour;
-    const int shown = hour % 12 == 0 ? 12 : hour % 12;
-    const auto minutes = ":" + Engine::PadNumber(lastMinuts, 2);
-    // Each language takes what it is used to: twelve hours or twenty-four.
-    timeText->SetText({"General",
-                       hour < 12 ? "Time before noon" : "Time after noon",
-                       {Engine::PadNumber(shown, 2) + minutes, Engine::PadNumber(hour, 2) + minutes}});
+    timeText->SetText(Caption::TimeOfDay(WorldManager::Instance->M_Time().Hour, lastMinuts));
 }
 
 }  // namespace Velmora::UI::TopUI
