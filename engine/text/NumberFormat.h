@@ -20,6 +20,10 @@ std::string FormatNumber(float value);
 std::string PadNumber(int value, int digits);
 /// 4861 -> "4.861": how the game shows amounts of money.
 std::string FormatMoney(double amount);
+/// 6300 -> "$6,300", -50 -> "-$50": money in the town.
+std::string FormatDollars(double amount);
+/// 21 -> "21%".
+std::string FormatPercent(double percent, std::string_view pattern = "0");
 /// Only a whole text that is one plain number counts; `value` stays as it is otherwise.
 bool ParseNumber(std::string_view text, double& value);
 

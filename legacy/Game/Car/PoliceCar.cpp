@@ -10,6 +10,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/text/Localisation.h"
+#include "engine/text/NumberFormat.h"
 #include "legacy/Game/Car/CarController.h"
 #include "legacy/Game/Car/PlayerCar.h"
 #include "legacy/SDK/GAZumo.h"
@@ -69,7 +70,7 @@ float PoliceCar::Follow() {
 }
 
 void PoliceCar::Write() {
-    Trekmont::UISystem::InfoBoxUI::Instance->OpenInfoBoxUI({"CarStore", "Ticket", {"$" + std::to_string(ticket)}});
+    Trekmont::UISystem::InfoBoxUI::Instance->OpenInfoBoxUI({"CarStore", "Ticket", {Engine::FormatDollars(ticket)}});
     Velmora::Game::PlayerDatabase::Instance()->UpdatePocketMoneyCount(-ticket, false);
     Velmora::GAZumo::SendEvent("CarTicket");
     chased = nullptr;
