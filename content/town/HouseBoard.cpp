@@ -144,6 +144,7 @@ void AddHouseAdverts(SceneObject& window) {
     adverts.info = info;
     info.mainPhoto = AddPhoto(card, {0, 68});
     info.mainPhoto->keepAspect = true;
+    info.mainPhoto->Owner().Add<StackItem>().grow = 1;
     auto& head = Ui::Row(card, "head");
     head.Get<Rect>()->Sized(0, 76);
     auto& words = Ui::Column(head, "words", 2);
@@ -177,7 +178,7 @@ void AddHouseAdverts(SceneObject& window) {
                   .distanceToCityText = add("To the city")};
     auto& hint = Ui::AddLabel(card, "hint", Text("Where to buy"), 17, "textMuted", false);
     hint.wraps = true;
-    hint.Owner().Add<StackItem>().grow = 1;
+    hint.Owner().Get<Rect>()->Sized(0, 46);
 
     auto& nobody = Ui::AddLabel(sides.panel, "nobody sells", Text("Nobody sells"), 20, "textMuted", false);
     nobody.align = Engine::Align::Centre;
