@@ -21,7 +21,6 @@ int Game::Money() const { return Preferences::GetInt(Counter, DEFAULT_MONEY); }
 void Game::SetMoney(int value) {
     Preferences::SetInt(Counter, std::max(value, 0));
     Preferences::Save();
-    OnMoneyChanged(Money());
 }
 
 bool Game::BankDraws(const Hand& banker, const Hand& player) const {

@@ -7,15 +7,14 @@
 
 namespace Casino::Kit {
 
-/// The regulars' game: one deck, a bank that gambles, and 21 pays more. The table counts the chips of the evening, and
-/// lays the last bet again as long as they last.
+/// The regulars' game: one deck, a bank that gambles, and 21 pays more. The table lays the last
+/// bet again, for as many chips as it counts for the evening.
 class Game : public Engine::Component, public TableRules {
 public:
     static constexpr int DEFAULT_MONEY = 5000;
     enum class RESULT { NONE = 0, BANKER_WIN = 1, PLAYER_WIN = 2 };
 
-    Engine::Event<int> OnMoneyChanged;
-    /// Who has lost all his chips gets some for nothing.
+    /// Once they are used up, the house adds some.
     Engine::Event<int> ShowRewards;
 
     int Money() const;

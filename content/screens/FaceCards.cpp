@@ -15,7 +15,7 @@ using Engine::SceneObject;
 using Engine::Theme;
 using Engine::Ui;
 
-constexpr float Height = 476, PictureHeight = 270, Margin = 20;
+constexpr float Height = 446, PictureHeight = 240, Margin = 20;
 
 const Engine::Template Card("FaceCard", [](SceneObject& cell) {
     cell.Require<Rect>();
@@ -25,7 +25,7 @@ const Engine::Template Card("FaceCard", [](SceneObject& cell) {
     Theme::AddShadow(style, "card");
     cell.Add<Engine::Box>().style = style;
     auto& portrait = Ui::AddObject(cell, "portrait").Add<Engine::Image>();
-    portrait.Owner().Get<Rect>()->At({0.5f, 0}, {0, Height - PictureHeight - 3}).Sized(256, 256);
+    portrait.Owner().Get<Rect>()->At({0.5f, 0}, {0, Height - PictureHeight - 3}).Sized(226, 226);
     portrait.takesPointer = false;
     card.portrait = portrait;
 

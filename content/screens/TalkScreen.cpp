@@ -104,8 +104,8 @@ void AddOffer(SceneObject& panel, Hollwick::TalkUI& talk) {
         ScreenParts::AddClickSound(button);
         return Engine::Ref(button);
     };
-    offer.tenthLess = add("tenth less", "-10 %");
-    offer.twentiethLess = add("twentieth less", "-5 %");
+    offer.tenthLess = add("tenth less", "-10%");
+    offer.twentiethLess = add("twentieth less", "-5%");
     offer.muchLess = add("much less", " ");
     offer.muchMore = add("much more", " ");
 

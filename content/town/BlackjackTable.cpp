@@ -113,14 +113,9 @@ void AddRegularsSounds(const DeviceScreen& screen, const Casino::BlackJackUI& ui
     });
 }
 
-/// What is left of the evening's chips, and which are offered.
-void AddRegularsCounter(const DeviceScreen& screen, Casino::BlackJackUI& ui, Casino::Kit::Game& game) {
-    auto& bubble = AddBubble(screen.top, "chips", "hud");
-    bubble.Get<Rect>()->Sized(0, 52);
-    Ui::AddLabel(bubble, "word", Text("Table"), 20, "textOnDark");
-    auto& count = Ui::AddLabel(bubble, "count", "", 20, "textOnDark");
-    game.OnMoneyChanged.Add(&count, [&count](int money) { count.SetText(std::to_string(money)); });
-    game.ShowRewards.Add(&count, [](int chips) {
+/// The dearest chips that he can pay for.
+void AddRegularsChips(Casino::BlackJackUI& ui, Casino::Kit::Game& game) {
+    game.ShowRewards.Add(&ui, [](int chips) {
         Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
             {"Casino", "Reward", {std::to_string(chips)}}, false);
     });
@@ -169,7 +164,7 @@ void AddControls(const DeviceScreen& screen, Casino::BlackJackNew& game) {
     auto& betting = addBar("betting");
     if (auto* regulars = game.Owner().Get<Casino::Kit::Game>()) {
         AddChipButtons(betting, ui.chipButtons, {1, 10, 100, 1000, 10000});
-        AddRegularsCounter(screen, ui, *regulars);
+        AddRegularsChips(ui, *regulars);
         AddRegularsSounds(screen, ui);
     } else {
         PlayAt(game, game.OnCardDealt, "fold", 0.7f);

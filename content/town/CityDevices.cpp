@@ -19,6 +19,7 @@
 #include "engine/render/Texture.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/LongList.h"
@@ -255,7 +256,7 @@ void AddNewspaper(Engine::Scene& scene, Vec3 place, float yaw) {
     auto& name = Ui::AddLabel(head, "name", text("The City Post"), 44);
     name.align = Engine::Align::Centre;
     name.Owner().Add<Engine::StackItem>().grow = 1;
-    Ui::AddLabel(head, "price", "2$", 17, "textMuted", false).Owner().Get<Rect>()->Sized(150, 0);
+    Ui::AddLabel(head, "price", Engine::FormatDollars(2), 17, "textMuted", false).Owner().Get<Rect>()->Sized(150, 0);
     head.Child(2).Get<Engine::Label>()->align = Engine::Align::Right;
     Ui::AddBox(column, "line", {.fill = Theme::GetColour("text")}).Owner().Get<Rect>()->Sized(0, 3);
     auto& title = Ui::AddLabel(column, "title", "", 34);

@@ -67,9 +67,9 @@ const Engine::Template CoinRow("CoinRow", [](SceneObject& object) {
 });
 
 void AddCourse(SceneObject& column, Hollwick::CoinMarket& market) {
-    constexpr float Edge = 24, Wide = 30;
+    constexpr float Edge = 24, Wide = 30, Head = 54;
     auto& card = Ui::AddBox(column, "course", {.fill = Theme::GetColour("surfaceRaised"), .radius = 20}).Owner();
-    card.Get<Rect>()->Sized(0, market.courseHeight + 82);
+    card.Add<Engine::StackItem>().grow = 1;
     auto& name = Ui::AddLabel(card, "name", "", 22);
     name.Owner().Get<Rect>()->Across(1, 32, 14).size.x = -2 * Edge;
     market.courseName = name;
@@ -77,7 +77,8 @@ void AddCourse(SceneObject& column, Hollwick::CoinMarket& market) {
     note.align = Engine::Align::Right;
     note.Owner().Get<Rect>()->Across(1, 32, 14).size.x = -2 * Edge;
     auto& columns = Ui::Row(card, "prices", 10);
-    columns.Get<Rect>()->Across(0, market.courseHeight, 20).size.x = -2 * Edge;
+    columns.Get<Rect>()->Fill(Edge, Head, Edge, 20);
+    market.courseArea = *columns.Get<Rect>();
     auto& stack = *columns.Get<Stack>();
     stack.across = Stack::Place::End;
     stack.along = Stack::Place::End;

@@ -53,6 +53,7 @@ const Engine::Template Advert("HouseAdvert", [](SceneObject& cell) {
     auto& words = Ui::Column(row, "words", 1);
     words.Add<StackItem>().grow = 1;
     slot.advertTitleText = Ui::AddLabel(words, "title", "", 21);
+    slot.advertTitleText->smallestSize = 15;
     auto& facts = Ui::Row(words, "facts", 14);
     slot.houseNoText = Ui::AddLabel(facts, "number", "", 17, "textMuted");
     slot.roomNumberText = Ui::AddLabel(facts, "rooms", "", 17, "textMuted", false);
@@ -143,6 +144,7 @@ void AddHouseAdverts(SceneObject& window) {
     adverts.info = info;
     info.mainPhoto = AddPhoto(card, {0, 68});
     info.mainPhoto->keepAspect = true;
+    info.mainPhoto->Owner().Add<StackItem>().grow = 1;
     auto& head = Ui::Row(card, "head");
     head.Get<Rect>()->Sized(0, 76);
     auto& words = Ui::Column(head, "words", 2);
@@ -155,10 +157,15 @@ void AddHouseAdverts(SceneObject& window) {
     ring.colour = Engine::Theme::GetColour("textMuted");
     ring.track = ring.colour.WithAlpha(0.2f);
     info.cleanCircleFill = ring;
-    auto& percent = Ui::AddLabel(dirt, "percent", "", 17);
-    percent.align = Engine::Align::Centre;
-    percent.Owner().Get<Rect>()->Fill();
-    info.cleanCirclePercentText = percent;
+    const auto addWithin = [&dirt](const char* name, const Engine::Wording& text, float size, float top, float bottom) {
+        auto& label = Ui::AddLabel(dirt, name, text, size);
+        label.align = Engine::Align::Centre;
+        label.smallestSize = 9;
+        label.Owner().Get<Rect>()->Fill(12, top, 12, bottom);
+        return Engine::Ref(label);
+    };
+    info.cleanCirclePercentText = addWithin("percent", "", 17, 16, 34);
+    addWithin("word", Text("Dirt"), 13, 38, 18);
 
     const auto add = [&card](const char* entry) { return Engine::Ref(ComputerParts::AddFigure(card, Text(entry))); };
     info.texts = {.distritText = add("District"),
@@ -171,7 +178,7 @@ void AddHouseAdverts(SceneObject& window) {
                   .distanceToCityText = add("To the city")};
     auto& hint = Ui::AddLabel(card, "hint", Text("Where to buy"), 17, "textMuted", false);
     hint.wraps = true;
-    hint.Owner().Add<StackItem>().grow = 1;
+    hint.Owner().Get<Rect>()->Sized(0, 46);
 
     auto& nobody = Ui::AddLabel(sides.panel, "nobody sells", Text("Nobody sells"), 20, "textMuted", false);
     nobody.align = Engine::Align::Centre;

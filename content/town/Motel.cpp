@@ -26,6 +26,7 @@
 #include "engine/render/Light.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "engine/text/NumberFormat.h"
 #include "framework/Building/Placeables/Door.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/Hotel/Customer.h"
@@ -107,7 +108,7 @@ SceneObject& AddSign(MotelManager& motel, Vec3 place, int price, const char* wha
     sign.motelManager = motel;
     sign.buyPrice = price;
     sign.priceText = AddPricePlate(object);
-    sign.SetInteractionText(Text(what) + "  " + std::to_string(price) + "$");
+    sign.SetInteractionText(Text(what) + "  " + Engine::FormatDollars(price));
     return object;
 }
 

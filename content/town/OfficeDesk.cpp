@@ -30,7 +30,11 @@ void AddOfficeDesk(Engine::SceneObject& room, Engine::Vec3 place, float yaw) {
     auto& computer = canvas.Add<Hollwick::ComputerUISystemManager>();
     device.desktop = computer;
     AddTownDesktop(canvas, ScreenParts::AddPage(canvas), computer,
-                   {.leave = "Leave the desk", .leaveIcon = "leave", .addBalance = AddOwner, .showsPageIcon = true});
+                   {.leave = "Leave the desk",
+                    .leaveIcon = "leave",
+                    .addBalance = AddOwner,
+                    .showsPageIcon = true,
+                    .iconSpacing = {18, 12}});
 }
 
 }  // namespace Velmora

@@ -14,6 +14,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "engine/text/NumberFormat.h"
 #include "legacy/Game/Automat/Automat.h"
 #include "legacy/Game/Devices/RadialMenu.h"
 #include "legacy/Game/Rycle/RycleInteract.h"
@@ -36,15 +37,26 @@ void AddVendingMachine(Engine::Scene& scene, Vec3 place, float yaw) {
     auto& machine = object.Add<Hollwick::Automat>();
     machine.SetInteractionText({"General1", "Automat"});
     const auto screen = AddDeviceScreen(machine, "vending screen");
-    const std::vector<RingChoice> choices{
-        {"Water", "item-water", "2$"},        {"Apple", "item-apple", "3$"},       {"Bar", "item-bar", "5$"},
-        {"Crisps", "item-crisps", "10$"},     {"Juice", "item-juice", "12$"},      {"Coffee", "item-coffee", "15$"},
-        {"Sandwich", "item-sandwich", "20$"}, {"Umbrella", "item-umbrella", "25$"}};
-    machine.automatWheelUI = AddRing(screen.page, "Vending", choices);
+    struct Goods {
+        const char *name, *icon;
+        int price;
+        TrashType leaves;
+    };
     using enum TrashType;
-    const std::pair<int, TrashType> sold[] = {{2, Glass},  {3, Paper},    {5, Paper},  {10, Plastic},
-                                              {12, Metal}, {15, Plastic}, {20, Paper}, {25, Plastic}};
-    for (const auto& [price, leaves] : sold) machine.products.push_back({price, Rubbish(leaves)});
+    constexpr Goods Sold[] = {{"Water", "item-water", 2, Glass},
+                              {"Apple", "item-apple", 3, Paper},
+                              {"Bar", "item-bar", 5, Paper},
+                              {"Crisps", "item-crisps", 10, Plastic},
+                              {"Juice", "item-juice", 12, Metal},
+                              {"Coffee", "item-coffee", 15, Plastic},
+                              {"Sandwich", "item-sandwich", 20, Paper},
+                              {"Umbrella", "item-umbrella", 25, Plastic}};
+    std::vector<RingChoice> choices;
+    for (const auto& [name, icon, price, leaves] : Sold) {
+        choices.push_back({name, icon, Engine::FormatDollars(price)});
+        machine.products.push_back({price, Rubbish(leaves)});
+    }
+    machine.automatWheelUI = AddRing(screen.page, "Vending", choices);
     auto& flap = object.AddChild("flap");
     flap.SetLocalPosition({0, 0.7f, 0.62f});
     machine.spawvPosition = flap;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <string>
 #include <vector>
 
 namespace Engine {
@@ -14,7 +15,7 @@ namespace Velmora {
 struct RingChoice {
     const char* name;  // an entry of the ring's table
     const char* icon;
-    const char* note = "";
+    std::string note = "";
 };
 /// A ring of choices in the middle of a device's page.
 Hollwick::RadialMenu& AddRing(Engine::SceneObject& page, const char* table, const std::vector<RingChoice>& choices);

@@ -38,6 +38,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "legacy/Game/Casino/CasinoUIManager.h"
 #include "legacy/Game/Casino/ChipStack.h"
 #include "legacy/Game/Casino/RuletIntreact.h"
@@ -353,14 +354,17 @@ void AddMenu(const DeviceScreen& screen, Casino::RuletIntreact& device, Casino::
     foot.Get<Stack>()->across = Stack::Place::Middle;
     auto& frames = Ui::AddLabel(foot, "frames", "", 16, "textOnDarkMuted", false);
     frames.Owner().Add<Engine::StackItem>().grow = 1;
-    frames.Owner().Add<Casino::FPSDisplay>().display = frames;
+    if (Trekmont::LevelManager::isAdmin) frames.Owner().Add<Casino::FPSDisplay>().display = frames;
 
     auto& menu = screen.page.Add<Casino::Quit>();
     menu.scapeInput = Engine::KeyCode::Tab;  // Escape gets up
     menu.button = ScreenParts::AddIconButton(screen.top, "menu", "gear");
     menu.toggledObj = panel.root;
     panel.close.OnClick.Add(&menu, &Casino::Quit::Toggle);
-    ScreenParts::AddButton(foot, ControlStyle::Dark, "Quit game", "leave").OnClick.Add(&menu, [&menu, &device] {
+    auto& quit =
+        Ui::AddButton(foot, "quit game", ControlStyle::Dark, Engine::Wording("Casino", "Quit program"), "power");
+    ScreenParts::AddClickSound(quit);
+    quit.OnClick.Add(&menu, [&menu, &device] {
         device.Close();  // a spin that is under way is settled first
         menu.QuitGame();
     });

@@ -10,6 +10,7 @@
 #include "content/town/Prints.h"
 #include "engine/physics/Layers.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/Casino/CasinoUIManager.h"
 #include "legacy/Game/Casino/MachineArm.h"
@@ -32,7 +33,7 @@ void AddPrices(SceneObject& page) {
     auto& panel = Ui::Column(page, "prices", 10);
     panel.Add<Engine::Box>().style = HudBox("hud");
     panel.Get<Engine::Box>()->takesPointer = false;
-    panel.Get<Rect>()->At({0, 1}, {Theme::GetSize("space.screenEdge"), -148}).Sized(258, 0);
+    panel.Get<Rect>()->At({0, 0}, {Theme::GetSize("space.screenEdge"), 24}).Sized(258, 0);  // below the messages
     panel.Get<Stack>()->Padding(18).fits = true;
     Ui::AddLabel(panel, "price", Text("One play costs 50"), 20, "textOnDark");
     const auto row = [&](const char* pays) -> SceneObject& {
@@ -60,6 +61,19 @@ void AddPrices(SceneObject& page) {
     }
     auto& rest = Ui::AddLabel(panel, "rest", Text("Anything else"), 16, "textOnDarkMuted", false);
     rest.wraps = true;
+}
+
+/// Beside the arm, on whichever side one reads from.
+void AddHint(SceneObject& view) {
+    constexpr float Away = 0.8f, Unit = 0.00133f;  // as large as on the screen
+    auto& hint = view.AddChild("hint");
+    hint.SetLocalPosition({0.56f, 0.17f, Away});
+    auto& canvas = hint.Add<Engine::Canvas>();
+    canvas.space = Engine::Canvas::Space::World;
+    canvas.worldSize = {260, 52};
+    canvas.worldScale = Unit;
+    auto& bubble = AddDarkRow(hint, "bubble", {0.5f, 0.5f}, {}, 44);
+    Ui::AddLabel(bubble, "text", Text("Pull the arm"), 18, "textOnDark");
 }
 
 }  // namespace
@@ -90,8 +104,7 @@ void MakeSlotMachine(SceneObject& machine, const char* colour) {
     auto& status = AddMoneyStatus(screen);
     game.OnResult.Add(&status, [&status](int change) { status.ShowMoneyStatur(change); });
     AddPrices(screen.page);
-    auto& hint = AddDarkRow(screen.page, "hint", {1, 0.5f}, {-110, 130}, 44);
-    Ui::AddLabel(hint, "text", Text("Pull the arm"), 18, "textOnDark");
+    AddHint(*device.view);
 }
 
 }  // namespace Velmora

@@ -191,8 +191,9 @@ Hollwick::TabletHologramManager& AddCityModel(SceneObject& windows, SceneObject&
     model.orangeMaterial = explain("accent", Text("For sale"), &model.orangeInfoText);
     model.grayMaterial = explain("textOnDarkMuted", Text("Others"), &model.grayInfoText);
 
+    model.scale = 0.00195f;
     // North is at the top, and houses grow out of the screen.
-    constexpr float Rise = 8;  // of the roofs at the back, which would cover the page's head
+    constexpr float Rise = 11;  // of the roofs at the back, which would cover the page's head
     constexpr float Middle = (TownPlan::MainStreet + TownPlan::BackStreet) / 2 + Rise;
     auto& town = body.AddChild("town");
     town.SetLocalPosition({0, -Middle * model.scale, -0.016f});

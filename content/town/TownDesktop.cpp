@@ -96,7 +96,7 @@ Window& AddPhotos(SceneObject& windows) {
     none.align = Engine::Align::Centre;
     none.takesPointer = false;
     none.wraps = true;
-    none.Owner().Get<Rect>()->Fill(60, 0, 460, 0);
+    none.Owner().Get<Rect>()->Fill(60);
     photos.noPhotosText = none.Owner();
     return photos;
 }

@@ -122,6 +122,10 @@ std::string PadNumber(int value, int digits) {
 
 std::string FormatMoney(double amount) { return FormatNumber(amount, "#,##0"); }
 
+std::string FormatDollars(double amount) { return FormatNumber(amount, "$#,##0"); }
+
+std::string FormatPercent(double percent, std::string_view pattern) { return FormatNumber(percent, pattern) + "%"; }
+
 bool ParseNumber(std::string_view text, double& value) {
     double parsed = 0;
     const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), parsed);

@@ -18,8 +18,12 @@ std::string FormatNumber(Float value, std::string_view pattern);
 std::string FormatNumber(float value);
 /// With zeros in front, as on a clock: 7 -> "07".
 std::string PadNumber(int value, int digits);
-/// 4861 -> "4,861": how the game shows amounts of money.
+/// 4861 -> "4,861": amounts beside a coin or a gem.
 std::string FormatMoney(double amount);
+/// 6300 -> "$6,300", -50 -> "-$50": money where no coin stands beside it.
+std::string FormatDollars(double amount);
+/// 21 -> "21%".
+std::string FormatPercent(double percent, std::string_view pattern = "0");
 /// Only a whole text that is one plain number counts; `value` stays as it is otherwise.
 bool ParseNumber(std::string_view text, double& value);
 

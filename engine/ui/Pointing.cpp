@@ -9,6 +9,7 @@
 #include "engine/core/Guard.h"
 #include "engine/core/Static.h"
 #include "engine/input/Input.h"
+#include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Loop.h"
@@ -90,10 +91,12 @@ SceneObject* ListenerOf(const SceneObject* object) {
     return nullptr;
 }
 
+/// Who points may stand before the camera himself.
 SceneObject* InWorld(Vec2 point) {
     if (!Camera::Main()) return nullptr;
     const Ray ray = Camera::ScreenRay(point);
-    const auto hit = Physics::Raycast(ray.origin, ray.direction);
+    constexpr LayerMask Others = RaycastLayers & ~MaskOf(Layers::Player);
+    const auto hit = Physics::Raycast(ray.origin, ray.direction, Physics::Endless, Others);
     return hit && hit->object->GetInParents<IPointerListener>() ? hit->object : nullptr;
 }
 

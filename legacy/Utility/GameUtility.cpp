@@ -17,11 +17,11 @@ std::string GameUtility::SetColor(std::string_view text, const Colour& colour) {
 }
 
 std::string GameUtility::ConvertToDialoguePriceText(float price, const Colour& colour) {
-    return SetColor("$" + FormatNumber(price, "#,##0"), colour);
+    return SetColor(Engine::FormatDollars(price), colour);
 }
 
 std::string GameUtility::GetMoneyValueK(int value) {
-    return value < 1000 ? "$" + FormatNumber(value, "F0") : FormatNumber(value / 1000.0, "0.0#K");
+    return value < 1000 ? Engine::FormatDollars(value) : FormatNumber(value / 1000.0, "0.0#K");
 }
 
 std::string GameUtility::MakeBigFirstLetters(std::string_view text) {

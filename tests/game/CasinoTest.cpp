@@ -283,6 +283,15 @@ TEST_F(CasinoTest, WhatIsNotDecidedYetIsSavedWithTheGame) {
     EXPECT_EQ(Money(), paid + won);
 }
 
+TEST_F(CasinoTest, WhoStandsCloseIsNotInHisOwnWay) {
+    auto& device = *Engine::Scenes::FindFirst<SlotMachineIntreact>();
+    StandBefore(device.Owner(), 1.2f);
+    Press("interact");
+    Play(0.8f);
+    Touch(*device.machine->Owner().Find("arm"));
+    EXPECT_TRUE(device.machine->IsMoving());
+}
+
 TEST_F(CasinoTest, RegularsChipsAreCounted) {
     auto& game = *Engine::Scenes::FindFirst<Kit::Game>();
     int given = 0;

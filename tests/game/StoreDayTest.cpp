@@ -88,7 +88,7 @@ TEST_F(StoreDayTest, ClosesSettlesAndGoesOnTheNextMorning) {
     ReadReport();
     const double settled = 1000 + 300 - 80 - 50 * 1.05 - electricity * 1.05 - 120;
     EXPECT_NEAR(profile.money, settled, 0.01);
-    EXPECT_EQ(Report().newBalanceText->Text(), "$" + Engine::FormatMoney(profile.money));
+    EXPECT_EQ(Report().newBalanceText->Text(), Engine::FormatDollars(profile.money));
     const long total = std::lround(profile.money) - 1000;
     EXPECT_EQ(Report().totalPriceText->Text(), (total < 0 ? "-$" : "+$") + std::to_string(std::abs(total)))
         << "from yesterday's balance to this one";
@@ -207,7 +207,7 @@ TEST_F(StoreDayTest, DoublesTheBalanceForAVideo) {
         Profile().BeginWith(money);
         PlayToClosingTime();
         ReadReport();
-        EXPECT_EQ(Report().bonusMoneyText->Text(), "+$" + Engine::FormatMoney(money));
+        EXPECT_EQ(Report().bonusMoneyText->Text(), "+" + Engine::FormatDollars(money));
         advertiser->grantReward = staysToTheEnd;
         advertiser->closeAtOnce = false;
         const int shown = advertiser->rewardedShown;

@@ -188,7 +188,7 @@ protected:
         EXPECT_EQ(report.totalCalculate->Text(), (total < 0   ? "-"
                                                   : total > 0 ? "+"
                                                               : "") +
-                                                     Engine::FormatNumber(std::abs(total), "$#,##0"));
+                                                     Engine::FormatDollars(std::abs(total)));
         morning = Money() - BookTotal();
         mine.clear();
     }

@@ -10,6 +10,8 @@
 #include "engine/storage/ValueCodec.h"
 #include "engine/testing/ScriptedAdvertiser.h"
 #include "engine/text/Localisation.h"
+#include "engine/text/NumberFormat.h"
+#include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Interaction/Interactable.h"
@@ -27,6 +29,7 @@
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "legacy/Game/House/HousePhoto.h"
+#include "legacy/Game/House/PlayerHouseSellHouseInfoUI.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/House/PurchasableHouseData.h"
 #include "legacy/Game/House/SaleSign.h"
@@ -141,6 +144,7 @@ TEST_F(TownHousesTest, AHouseIsBargainedForBoughtAndWalkedInto) {
     TakePicture("town-offer");
     const int price = static_cast<int>(seller.bargainAcceptPrice) + 1;
     OfferSum(price);
+    EXPECT_EQ(Hollwick::PlayerHouseSellHouseInfoUI::Instance->sellPriceText->Text(), Engine::FormatDollars(price));
     Say("Sale take");
     EXPECT_DOUBLE_EQ(Money(), before - price);
     ASSERT_TRUE(Market().Find(houseNo));

@@ -172,7 +172,7 @@ TEST_F(TradingDayTest, EveryPieceAndCentIsAccountedFor) {
     ASSERT_TRUE(PlayUntil([this] { return IsShown("start next day"); }, 5));
     const auto& report = *Scenes::FindFirst<UI::EndOfDayReport>();
     EXPECT_EQ(report.totalSaledPriceText->Text(), "+$" + std::to_string(WholeSales()));
-    EXPECT_EQ(report.newBalanceText->Text(), "$" + Engine::FormatMoney(money));
+    EXPECT_EQ(report.newBalanceText->Text(), Engine::FormatDollars(money));
     CheckAccounts();
     const Vec3 evening = Me().Owner().Position();
     Press("start next day");

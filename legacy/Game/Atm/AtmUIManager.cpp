@@ -57,7 +57,7 @@ void AtmUIManager::GetWallet() {
     constexpr float Counting = 0.5f;
     auto& profile = *Velmora::Game::PlayerDatabase::Instance();
     profile.bankMoney = Engine::ToInt(std::ceil(profile.money));  // all that he has, as his purse shows it
-    const auto show = [this](float sum) { bankofMoney->SetText("$" + Engine::FormatNumber(sum, "0")); };
+    const auto show = [this](float sum) { bankofMoney->SetText(Engine::FormatDollars(sum)); };
     show(0);
     Engine::Tween::Value(
         *this, [] { return 0.0f; }, show, static_cast<float>(profile.bankMoney), Counting)

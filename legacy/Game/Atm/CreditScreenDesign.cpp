@@ -3,6 +3,7 @@
 #include <string>
 
 #include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/CardRow.h"
@@ -21,7 +22,7 @@ void CreditScreenDesign::GetCreditDatas() {
     for (int i = 0; i < Bank::Offers; ++i) {
         auto& row = *credits[static_cast<std::size_t>(i)];
         row.Owner().SetActive(!Bank::HasCredit());
-        row.name->SetText(std::to_string(Bank::Amount(i)));
+        row.name->SetText(Engine::FormatDollars(Bank::Amount(i)));
         if (Bank::IsUnlocked(i)) {
             row.note->SetText({"ATMTable", "Instalments without interest", {std::to_string(Bank::Installments(i))}});
         } else {

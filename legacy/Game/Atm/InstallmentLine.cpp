@@ -24,7 +24,7 @@ void InstallmentLine::SetupLine(InstallmentScreenDesign& screen, int installment
     Engine::Tween::KillAll(*look);
     look->alpha = 1;
     look->interactable = true;
-    row->name->SetText(Engine::FormatNumber(Bank::InstallmentMoney(), "$#,##0"));
+    row->name->SetText(Engine::FormatDollars(Bank::InstallmentMoney()));
     row->note->SetText({"ATMTable", "Instalment number", {std::to_string(installmentNumber + 1)}});
     row->Show(installmentNumber == 0 ? CardRow::Use::First : CardRow::Use::Later);
 }

@@ -1,8 +1,8 @@
 #include "legacy/Game/BuildingHouse/BuildProgress.h"
 
 #include <cmath>
-#include <string>
 
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 
@@ -10,7 +10,7 @@ namespace Hollwick {
 
 void BuildProgress::Show(float done) const {
     circleFill->fillAmount = done;
-    circleFillValueText->SetText(std::to_string(static_cast<int>(std::ceil(done * 100))) + "%");
+    circleFillValueText->SetText(Engine::FormatPercent(std::ceil(done * 100)));
 }
 
 }  // namespace Hollwick

@@ -30,7 +30,7 @@ const BuildableHouseListSO& BuildingHouseSelectUI::Houses() const {
 }
 
 std::string BuildingHouseSelectUI::PriceOf(int house) const {
-    return Engine::FormatNumber(Houses().GetBuildHousePrice(house), "$#,##0");
+    return Engine::FormatDollars(Houses().GetBuildHousePrice(house));
 }
 
 void BuildingHouseSelectUI::OnWake() {

@@ -14,7 +14,7 @@ namespace Hollwick {
 
 void LandSaleSignController::OnStart() {
     Interactable::OnStart();
-    const auto price = Engine::FormatNumber(BuildableHouseListSO::LandBuyPrice(), "#,##0$");
+    const auto price = Engine::FormatDollars(BuildableHouseListSO::LandBuyPrice());
     SetInteractionText(Engine::Wording("BuildingHouse", "Buy land") + "  " + price);
     for (const auto& side : saleSignPriceText) side->SetText(price);
 }
@@ -22,7 +22,7 @@ void LandSaleSignController::OnStart() {
 void LandSaleSignController::OnInteract(Trekmont::ICharacter& character) {
     Interactable::OnInteract(character);
     if (!SkillTree::MayUse(&SkillTree::SkillHolder::landSkill)) return;
-    const auto price = Engine::FormatNumber(BuildableHouseListSO::LandBuyPrice(), "$#,##0");
+    const auto price = Engine::FormatDollars(BuildableHouseListSO::LandBuyPrice());
     QuestionUI::Instance->OpenQuestionUI({"BuildingHouse", "Buy this plot", {price}}).OnApprove([this] { Buy(); });
 }
 

@@ -18,7 +18,7 @@ void CarFeaturesCard::SetCarCard(int dataID) const {
     feature2->SetText(FormatNumber(car.topSpeed, "0") + " km/h");
     feature3->SetText({"CarStore", "Engine speed", {FormatNumber(car.motorRpm, "#,##0")}});
     const auto from = [](const auto& parts) {
-        return Engine::Wording("CarStore", "From", {FormatNumber(parts.front().Price(), "$#,##0")});
+        return Engine::Wording("CarStore", "From", {Engine::FormatDollars(parts.front().Price())});
     };
     feature4->SetText(from(carSettings.wheels));
     feature5->SetText(from(carSettings.stickers));

@@ -22,7 +22,7 @@ void CarStoreInfoSign::OnStart() {
     const auto& facts = CarSettings::Instance->carList.at(car);
     carNameText->SetText(facts.carName);
     yearText->SetText(facts.year);
-    priceText->SetText(FormatNumber(BuyPrice(), "$#,##0"));
+    priceText->SetText(Engine::FormatDollars(BuyPrice()));
     maxKmSpeedText->SetText(std::to_string(facts.topSpeed) + " km/h");
     maximumMotorRpmText->SetText({"CarStore", "Engine speed", {FormatNumber(facts.motorRpm, "#,##0")}});
 }

@@ -14,7 +14,7 @@
 
 namespace Hollwick {
 
-using Engine::FormatNumber;
+using Engine::FormatDollars;
 using Engine::Wording;
 
 void CarStoreUI::OnWake() {
@@ -44,8 +44,7 @@ void CarStoreUI::Fill(Engine::SceneObject& row, int entry) {
     car.sprite.ShowIn(*item.carIcon);
     item.name->SetText(car.carName);
     item.year->SetText(car.year);
-    item.priceText->SetText(store.IsPlayers(car) ? Wording("CarStore", "Yours")
-                                                 : Wording(FormatNumber(car.Price(), "$#,##0")));
+    item.priceText->SetText(store.IsPlayers(car) ? Wording("CarStore", "Yours") : Wording(FormatDollars(car.Price())));
     item.button->SetSelected(entry == chosen);
     item.button->OnClick.Set(this, [this, entry] { ChangeFeaturesCar(entry); });
 }
@@ -57,7 +56,7 @@ void CarStoreUI::ChangeFeaturesCar(int entry) {
     const auto& car = CarSettings::Instance->carList[static_cast<std::size_t>(entry)];
     card->SetCarCard(entry);
     buy->SetText(store.IsPlayers(car) ? Wording("CarStore", "Customise")
-                                      : Wording("General", "Buy") + " " + FormatNumber(car.Price(), "$#,##0"));
+                                      : Wording("General", "Buy") + " " + FormatDollars(car.Price()));
 }
 
 }  // namespace Hollwick

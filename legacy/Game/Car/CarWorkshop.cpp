@@ -17,13 +17,11 @@
 
 namespace Hollwick {
 
-using Engine::FormatNumber;
+using Engine::FormatDollars;
 using Engine::Wording;
 using Velmora::Game::PlayerDatabase;
 
 namespace {
-
-constexpr const char* Money = "$#,##0";
 
 /// The part that the car came with is always his.
 template <class Part>
@@ -39,7 +37,7 @@ void ShowChoices(const std::vector<CarWorkshop::Choice>& choices, const std::vec
         const int id = i - 1, price = PriceOf(parts, unlocked, id);
         const auto& [button, note] = choices[static_cast<std::size_t>(i)];
         button->SetSelected(id == chosen);
-        note->SetText(price > 0 ? Wording(FormatNumber(price, Money))
+        note->SetText(price > 0 ? Wording(FormatDollars(price))
                                 : Wording("CarStore", id == PlayerCarData::NoPart ? "Standard" : "Yours"));
     }
 }
@@ -145,11 +143,11 @@ void CarWorkshop::Show() {
 
     const int price = Price();
     buy->SetInteractable(price > 0);
-    buy->SetText(Wording("General", "Buy") + (price > 0 ? " " + FormatNumber(price, Money) : ""));
+    buy->SetText(Wording("General", "Buy") + (price > 0 ? " " + FormatDollars(price) : ""));
     const bool isDamaged = car->IsDamaged();
     repair->SetInteractable(isDamaged);
     repair->SetText(Wording("CarStore", "Repair") +
-                    (isDamaged ? " " + FormatNumber(car->Model().CarRepairPrice(), Money) : ""));
+                    (isDamaged ? " " + FormatDollars(car->Model().CarRepairPrice()) : ""));
 }
 
 // --- money --------------------------------------------------------------------------------------------------------

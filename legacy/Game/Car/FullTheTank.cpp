@@ -29,7 +29,7 @@ void FullTheTank::OnFrame() {
 }
 
 void FullTheTank::OpenInteractiveText() {
-    text->SetText(Engine::Wording("CarStore", "Fill up") + " " + Engine::FormatNumber(Price(), "$#,##0"));
+    text->SetText(Engine::Wording("CarStore", "Fill up") + " " + Engine::FormatDollars(Price()));
     if (text->Owner().ActiveSelf()) return;
     text->SetShown(true);
     text->button->OnClick.Set(this, &FullTheTank::Fill);

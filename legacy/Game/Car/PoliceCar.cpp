@@ -8,6 +8,7 @@
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "engine/text/NumberFormat.h"
 #include "legacy/Game/Car/CarController.h"
 #include "legacy/Game/Car/PlayerCar.h"
 #include "legacy/SDK/GAZumo.h"
@@ -56,7 +57,7 @@ float PoliceCar::Follow() {
 }
 
 void PoliceCar::Write() {
-    Trekmont::UISystem::InfoBoxUI::Instance->OpenInfoBoxUI({"CarStore", "Ticket", {"$" + std::to_string(ticket)}});
+    Trekmont::UISystem::InfoBoxUI::Instance->OpenInfoBoxUI({"CarStore", "Ticket", {Engine::FormatDollars(ticket)}});
     Velmora::Game::PlayerDatabase::Instance()->UpdatePocketMoneyCount(-ticket, false);
     Velmora::GAZumo::SendEvent("CarTicket");
     chased = nullptr;

@@ -1,8 +1,7 @@
 #include "legacy/Game/City/StationUIButton.h"
 
-#include <string>
-
 #include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Widgets.h"
@@ -23,7 +22,7 @@ void StationUIButton::ShowFor(const TeleportPlayerBehaviour& here) {
     button->SetSelected(currentStationThis);
     priceText->colour = Engine::Theme::GetColour(currentStationThis ? "selected" : "accent");
     if (currentStationThis) priceText->SetText({"General", "You are here"});
-    else priceText->SetText(std::to_string(busstopTicketPrice) + "$");
+    else priceText->SetText(Engine::FormatDollars(busstopTicketPrice));
 }
 
 }  // namespace Hollwick

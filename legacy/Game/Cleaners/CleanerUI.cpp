@@ -113,8 +113,8 @@ void CleanerUI::FillHouse(CardRow& row, int entry) {
     const int price = WorkersManager::GetHouseCleanPrice(*chosen, houseNo);
     row.Show(entry == 0 ? CardRow::Use::First : CardRow::Use::Later);
     row.name->SetText({"Houses", "House number", {std::to_string(houseNo)}});
-    row.note->SetText(Wording("Houses", "Dirt") + " " + std::to_string(Engine::RoundToInt(dirt * 100)) + "%");
-    row.button->SetText(Text("Clean") + "  " + Engine::FormatNumber(price, "$#,##0"));
+    row.note->SetText(Wording("Houses", "Dirt") + " " + Engine::FormatPercent(dirt * 100));
+    row.button->SetText(Text("Clean") + "  " + Engine::FormatDollars(price));
     row.button->OnClick.Set(this, [this, houseNo] { CleanHouseBuyButtonClicked(houseNo); });
 }
 

@@ -4,6 +4,7 @@
 
 #include "engine/core/Math.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "legacy/Game/CleaningHand/HouseDirty.h"
@@ -22,7 +23,7 @@ void LevelManagerUIController::OnFrame() {
 }
 
 void LevelManagerUIController::UpdateDrirtyText(const HouseInfo& house) {
-    dirtyValueText->SetText(std::to_string(house.totalDirtyValue()) + "%");
+    dirtyValueText->SetText(Engine::FormatPercent(house.totalDirtyValue()));
     dirtyFloatImage->fillAmount = house.Dirt();
     const std::array left{house.haveStain(), house.haveBug(), house.haveTrash()};
     for (std::size_t i = 0; i < left.size(); ++i) {

@@ -6,7 +6,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
-#include "engine/ui/Ui.h"
+#include "framework/UISystem/ReadingSide.h"
 #include "legacy/Game/Coins/CoinUIParent.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -19,7 +19,7 @@ void CoinMarket::OnEnable() { WhileEnabled(OnRepriced, this, &CoinMarket::ShowCo
 void CoinMarket::OpenUI() {
     ComputerWindowTab::OpenUI();
     while (coinsList.size() < PlayerDatabase::Instance()->coins.size()) {
-        auto& row = *Engine::Ui::AddCopy(*parentCoins, *coinPrefab).Get<CoinUIParent>();
+        auto& row = *Trekmont::UISystem::ReadingSide::Make(*coinPrefab, *parentCoins).Get<CoinUIParent>();
         row.coinMarket = *this;
         coinsList.emplace_back(row);
     }
@@ -45,13 +45,14 @@ void CoinMarket::ShowCourse() const {
     courseName->SetText({"Coins", coin.coinName});
     const auto& prices = coin.coinDayDatas;
     const float highest = prices.empty() ? 1 : std::max(0.01f, *std::ranges::max_element(prices));
+    const float height = courseArea->LaidSize().y;
     const auto missing = course.size() - std::min(prices.size(), course.size());
     for (std::size_t i = 0; i < course.size(); ++i) {
         auto& column = *course[i];
         column.SetActive(i >= missing);
         if (i < missing) continue;
         auto& rect = *column.Get<Engine::Rect>();
-        rect.size.y = std::max(6.0f, prices[i - missing] / highest * courseHeight);
+        rect.size.y = std::max(6.0f, prices[i - missing] / highest * height);
     }
 }
 

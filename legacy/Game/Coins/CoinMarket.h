@@ -7,6 +7,7 @@
 
 namespace Engine {
 class Label;
+class Rect;
 class Template;
 }  // namespace Engine
 
@@ -23,7 +24,7 @@ public:
     Engine::Ref<Engine::SceneObject> parentCoins;
     Engine::Ref<Engine::Label> courseName;
     std::array<Engine::Ref<Engine::SceneObject>, 24> course;  // a column for each price, the latest last
-    float courseHeight = 150;
+    Engine::Ref<Engine::Rect> courseArea;                     // as high as the dearest
 
     void OpenUI() override;
     void OnEnable() override;

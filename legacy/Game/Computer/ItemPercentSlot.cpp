@@ -11,8 +11,8 @@ void ItemPercentSlot::Show(const ItemInfoClass& item) const {
     item.itemSprite.ShowIn(*icon);
     itemName->SetText(item.itemName);
     itemDescription->SetText(item.itemDescription);
-    itemPercent->SetText(Engine::FormatNumber(item.itemPercent, "0.0%"));
-    itemPricesText->SetText("$" + std::to_string(item.itemPrices));
+    itemPercent->SetText(Engine::FormatPercent(item.itemPercent, "0.0"));
+    itemPricesText->SetText(Engine::FormatDollars(item.itemPrices));
 }
 
 }  // namespace Hollwick

@@ -49,7 +49,7 @@ void DailyReportUI::BeginDay() {
 
 void DailyReportUI::Write(Engine::Label& label, int sum) const {
     const std::string sign = sum < 0 ? "-" : sum > 0 ? "+" : "";
-    label.SetText(sign + Engine::FormatNumber(std::abs(static_cast<double>(sum)), "$#,##0"));
+    label.SetText(sign + Engine::FormatDollars(std::abs(static_cast<double>(sum))));
     label.colour = sum < 0 ? loseColor : winColor;
 }
 

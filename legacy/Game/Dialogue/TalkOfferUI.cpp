@@ -16,7 +16,7 @@ namespace {
 /// Round, and about a hundredth: 1,000 for a house of 96,000.
 int StepFor(int sum) {
     int step = 10;
-    while (step * 50 <= sum) step *= 10;
+    while (step * 500 <= sum) step *= 10;
     return step;
 }
 
@@ -58,6 +58,6 @@ int TalkOfferUI::Sum() const {
 
 void TalkOfferUI::Change(int by) { sum->SetText(std::to_string(std::max(0, Sum() + by))); }
 
-void TalkOfferUI::ShowSum() { offer->SetText(verb + " $" + FormatNumber(Sum(), "#,##0")); }
+void TalkOfferUI::ShowSum() { offer->SetText(verb + " " + Engine::FormatDollars(Sum())); }
 
 }  // namespace Hollwick

@@ -67,7 +67,7 @@ void FurnitureStoreUI::Fill(Engine::SceneObject& row, const HouseFurniture& furn
     const auto& card = *row.Get<FurnitureStoreUI_ContentTemplate>();
     furniture.sprite.ShowIn(*card.furnitureImage);
     card.nameText->SetText({"FurnitureNames", furniture.prefab->Name()});
-    card.buyButton->SetText(Engine::FormatNumber(furniture.price, "$#,##0"));
+    card.buyButton->SetText(Engine::FormatDollars(furniture.price));
     card.buyButton->OnClick.Set(this, [this, &furniture] { BuyFurniture(furniture); });
 }
 

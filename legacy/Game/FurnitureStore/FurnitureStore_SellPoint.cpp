@@ -23,7 +23,7 @@ int FurnitureStore_SellPoint::PriceOf(const HouseFurniturePortable& brought) {
 void FurnitureStore_SellPoint::OnHoverStart(Trekmont::ICharacter& character) {
     Engine::Wording text("FurnitureStore", "Sell furniture");
     if (const auto* brought = HouseFurniturePortable::Moved())
-        text = Engine::Wording("KeyboardManagement", "Sell") + ": " + Engine::FormatNumber(PriceOf(*brought), "$#,##0");
+        text = Engine::Wording("KeyboardManagement", "Sell") + ": " + Engine::FormatDollars(PriceOf(*brought));
     SetInteractionText(std::move(text));
     Interactable::OnHoverStart(character);
 }

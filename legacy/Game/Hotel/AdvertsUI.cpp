@@ -1,6 +1,7 @@
 #include "legacy/Game/Hotel/AdvertsUI.h"
 
 #include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/CardRow.h"
@@ -31,7 +32,8 @@ void AdvertsUI::Refresh() {
         auto& row = *templates[static_cast<std::size_t>(slot)];
         const bool runs = Data().ads.at(static_cast<std::size_t>(slot)).HasAds();
         row.name->SetText(Wording("Motel", "Advert") + " #" + std::to_string(slot + 1));
-        row.note->SetText(runs ? Wording("Motel", "Advert runs") : Wording("Motel", "PRICE") + " " + Price(adsPrice));
+        row.note->SetText(runs ? Wording("Motel", "Advert runs")
+                               : Wording("Motel", "PRICE") + " " + Engine::FormatDollars(adsPrice));
         row.Show(CardRow::Use::Later);
         row.button->SetInteractable(!runs);
     }

@@ -4,6 +4,7 @@
 
 #include "engine/core/Math.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "legacy/Game/Hotel/MotelManager.h"
@@ -27,7 +28,7 @@ void MotelRoomUI::UpdateUI() {
     const auto* record = MotelManager::Instance->Data().GetRoom(roomNo);
     if (!record) return;
     const float dirt = Engine::Clamp01(record->dirtyValue);
-    dirtyPercentText->SetText(std::to_string(Engine::RoundToInt(dirt * 100)) + "%");
+    dirtyPercentText->SetText(Engine::FormatPercent(dirt * 100));
     fillImage->fillAmount = dirt;
 }
 

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <string>
-
 #include "store/UI/Computer/ComputerWindowTab.h"
 
 namespace Hollwick::Motel {
@@ -16,7 +14,6 @@ public:
 protected:
     virtual void Refresh() = 0;
     static MotelData& Data();
-    static std::string Price(int price) { return std::to_string(price) + "$"; }
 };
 
 }  // namespace Hollwick::Motel

@@ -12,7 +12,7 @@ void PurhasableSaleSign::OnStart() {
 }
 
 void PurhasableSaleSign::UpdatePriceText(int price) const {
-    for (const auto& side : priceText) side->SetText(Engine::FormatNumber(price, "#,##0$"));
+    for (const auto& side : priceText) side->SetText(Engine::FormatDollars(price));
 }
 
 bool PurhasableSaleSign::TryPurchase() const {

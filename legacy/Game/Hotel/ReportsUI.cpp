@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
@@ -20,7 +21,7 @@ void ReportsUI::OnWake() {
     invoiceTemplates->fill = [this](Engine::SceneObject& object, int entry) {
         const auto& invoice = Data().invoices[static_cast<std::size_t>(entry)];
         auto& row = *object.Get<CardRow>();
-        row.name->SetText(Price(invoice.invoicePrice));
+        row.name->SetText(Engine::FormatDollars(invoice.invoicePrice));
         row.note->SetText({"Motel", "Day", {std::to_string(invoice.invoiceCreatedDay + 1)}});
         row.button->OnClick.Set(this, [this, entry] { BillInvoiceButtonClick(entry); });
         row.Show(entry == 0 ? CardRow::Use::First : CardRow::Use::Later);
@@ -28,7 +29,7 @@ void ReportsUI::OnWake() {
 }
 
 void ReportsUI::Refresh() {
-    totalIncomeValueText->SetText(Price(Data().totalIncomePrice));
+    totalIncomeValueText->SetText(Engine::FormatDollars(Data().totalIncomePrice));
     takeMoneyButton->SetInteractable(Data().totalIncomePrice > 0);
     invoiceTemplates->SetCount(Data().invoices.size());
 }

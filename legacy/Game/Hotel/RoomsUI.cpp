@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
 #include "framework/UISystem/CardRow.h"
@@ -21,7 +22,7 @@ void RoomsUI::OnWake() {
         row.name->SetText(Wording("Motel", "Room") + " " + std::to_string(room.motelNo));
         const int dirt = std::max(0, static_cast<int>(std::ceil(room.dirtyValue * 100)));
         row.note->SetText(Wording("Motel", room.hasCustomer ? "RoomIsFull" : "RoomIsEmpty") + "  ·  " +
-                          Wording("Motel", "Dirt") + " %" + std::to_string(dirt));
+                          Wording("Motel", "Dirt") + " " + Engine::FormatPercent(dirt));
     };
 }
 

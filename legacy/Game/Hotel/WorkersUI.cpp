@@ -1,5 +1,6 @@
 #include "legacy/Game/Hotel/WorkersUI.h"
 
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/CardRow.h"
@@ -29,7 +30,8 @@ void WorkersUI::Refresh() {
         worker.row->Show(isFirst && !isHired ? CardRow::Use::First : CardRow::Use::Later);
         isFirst = isFirst && isHired;
         worker.row->button->SetText(Wording("Motel", isHired ? "Dismiss" : "Hire"));
-        worker.priceText->SetText(isHired ? Wording("Motel", "Hired") : Wording(Price(worker.buyPrice)));
+        worker.priceText->SetText(isHired ? Wording("Motel", "Hired")
+                                          : Wording(Engine::FormatDollars(worker.buyPrice)));
     }
 }
 

@@ -19,10 +19,10 @@ void AIHouseSellHouseInfoUI::OpenUI(int houseNo, int price) {
     const auto& info = house->houseInfo;
     mainPhoto->texture = HousePhoto::Of(houseNo);
     titleText->SetText({"Houses", "House number", {std::to_string(houseNo)}});
-    priceText->SetText(Engine::FormatNumber(price, "$#,##0"));
+    priceText->SetText(Engine::FormatDollars(price));
     texts.Show(info);
     cleanCircleFill->fillAmount = info.Dirt();
-    cleanCirclePercentText->SetText(std::to_string(Engine::ToInt(std::ceil(info.Dirt() * 100))) + "%");
+    cleanCirclePercentText->SetText(Engine::FormatPercent(std::ceil(info.Dirt() * 100)));
 }
 
 void AIHouseSellHouseInfoUI::CloseUI() { Owner().SetActive(false); }

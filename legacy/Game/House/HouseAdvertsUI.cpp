@@ -53,7 +53,7 @@ void HouseAdvertsUI::Fill(Engine::SceneObject& row, int entry) {
     slot.statusText->SetText(offer.IsComissionRent ? Engine::Wording("Houses", "To let out", {days})
                                                    : Engine::Wording("Houses", "To be sold"));
     slot.statusText->colour = Engine::Theme::GetColour(offer.IsComissionRent ? "selected" : "positive");
-    slot.priceText->SetText(Engine::FormatNumber(Engine::ToInt(offer.housePrice), "$#,##0"));
+    slot.priceText->SetText(Engine::FormatDollars(Engine::ToInt(offer.housePrice)));
     slot.button->SetSelected(entry == selected);
     slot.button->OnClick.Set(this, [this, entry] { Select(entry); });
 }

@@ -56,7 +56,7 @@ void HouseMailbox::SetupDialogueEvents() {
 void HouseMailbox::SetDialogueVariables() {
     auto& house = *HouseMarket::Instance->Find(houseNo);
     house.EvinDegeri();
-    Introduce(house.houseInfo, Engine::ToInt(house.IsAdvertised() ? house.onSalePrice : house.evinDegeriInfoOnly));
+    Introduce(house.houseInfo);
     SetPrice("HouseWorth", Engine::ToInt(house.evinDegeriInfoOnly));
     SetPrice("HouseRentWorth", Engine::ToInt(house.evinKiraDegeri));
     SetPrice("PlayerHousePrice", Engine::ToInt(house.isGivenToTenant ? house.tenantPrice : house.onSalePrice));
@@ -64,6 +64,11 @@ void HouseMailbox::SetDialogueVariables() {
     variables.Set("HouseIsLet", house.isGivenToTenant);
     variables.Set("HouseIsAdvertised", house.IsAdvertised());
     variables.Set("HouseCanBeSold", !house.cannoBeSold);
+}
+
+int HouseMailbox::PriceNow() const {
+    const auto& house = *HouseMarket::Instance->Find(houseNo);
+    return Engine::ToInt(house.IsAdvertised() ? house.onSalePrice : house.evinDegeriInfoOnly);
 }
 
 void HouseMailbox::Advertise(bool isForSale) {

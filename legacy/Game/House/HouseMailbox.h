@@ -16,6 +16,7 @@ protected:
     const char* Actor() const override { return "House"; }
     void SetupDialogueEvents() override;
     void SetDialogueVariables() override;
+    int PriceNow() const override;
 
 private:
     void Refresh();

@@ -17,6 +17,8 @@ void PlayerHouseSellHouseInfoUI::OnWake() {
     CloseUI();
 }
 
+void PlayerHouseSellHouseInfoUI::ChangePrice(int price) { sellPriceText->SetText(Engine::FormatDollars(price)); }
+
 void PlayerHouseSellHouseInfoUI::ChangeAvatar(const std::shared_ptr<const Engine::Texture>& avatar) {
     avatarImage->texture = avatar;
     avatarImage->Owner().Parent()->SetActive(avatar != nullptr);
@@ -28,8 +30,8 @@ void PlayerHouseSellHouseInfoUI::OpenUI(const HouseInfo& house, const std::share
     photo->texture = HousePhoto::Of(house.houseNo);
     title->SetText({"Houses", "House number", {std::to_string(house.houseNo)}});
     texts.Show(house);
-    sellPriceText->SetText(Engine::FormatNumber(price, "$#,##0"));
-    cleanStatusText->SetText(std::to_string(Engine::ToInt(std::ceil(house.Dirt() * 100))) + " %");
+    ChangePrice(price);
+    cleanStatusText->SetText(Engine::FormatPercent(std::ceil(house.Dirt() * 100)));
     card->SetActive(true);
 }
 

@@ -22,6 +22,7 @@ public:
 
     /// The avatar is whom the player talks to, and may be none.
     void OpenUI(const HouseInfo& house, const std::shared_ptr<const Engine::Texture>& avatar, int price);
+    void ChangePrice(int price);
     void ChangeAvatar(const std::shared_ptr<const Engine::Texture>& avatar);
     void CloseUI();
 

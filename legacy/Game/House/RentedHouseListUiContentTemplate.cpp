@@ -29,7 +29,7 @@ void RentedHouseListUiContentTemplate::Show(const PlayerHouses& house) const {
     isOnRentedOrNoText->SetText(isLet                  ? Wording("Houses", "Rented")
                                 : house.IsAdvertised() ? Wording("Houses", "On offer")
                                                        : Wording("Houses", "Empty"));
-    const auto dollars = [](float sum) { return Engine::FormatNumber(Engine::ToInt(sum), "$#,##0"); };
+    const auto dollars = [](float sum) { return Engine::FormatDollars(Engine::ToInt(sum)); };
     moneyText->SetText({"Houses",
                         "Bought for",
                         {dollars(house.purchasedPrice), dollars(house.amountSpend), dollars(house.dailyIncome)}});

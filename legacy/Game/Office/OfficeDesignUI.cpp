@@ -43,7 +43,7 @@ void OfficeDesignUI::UpdateBuyButton() {
         itemSelectButtons[static_cast<std::size_t>(i)]->SetSelected(i == selected);
     buyButton->Owner().SetActive(!kind->IsUnlocked(selected));
     const int price = kind->Items()[static_cast<std::size_t>(selected)].price;
-    buyButton->SetText(Engine::Wording("General", "Buy") + " " + Engine::FormatNumber(price, "#,##0$"));
+    buyButton->SetText(Engine::Wording("General", "Buy") + " " + Engine::FormatDollars(price));
 }
 
 }  // namespace Hollwick

@@ -27,7 +27,7 @@ void OfficeSignTextUI::OnWake() {
     tell(textSizeSlider->OnChanged, OfficeController::tabelaTextSizeValueOnUpdate);
     tableBuyButton->OnClick.Add(this, &OfficeSignTextUI::ClickedTableBuyButton);
     const int price = GameSettings::Instance->officeDesignSettings.tabelaNameBuyPrice;
-    tableBuyButton->SetText(Engine::Wording("General", "Buy") + " " + Engine::FormatNumber(price, "#,##0$"));
+    tableBuyButton->SetText(Engine::Wording("General", "Buy") + " " + Engine::FormatDollars(price));
 }
 
 void OfficeSignTextUI::OnEnable() {

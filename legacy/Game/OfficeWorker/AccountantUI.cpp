@@ -65,8 +65,8 @@ bool AccountantUI::ShowAccountant(FaceCard& card, const OfficeWorker& worker) {
     card.name->SetText(
         {"PlayerNameTable", (worker.isMale ? "NPCMale" : "NPCFemale") + std::to_string(worker.characterNameIndex)});
     card.ShowFacts({{"Office", "Reports a day", {std::to_string(worker.dailyReportNumber)}},
-                    {"Office", "Tax share", {std::to_string(worker.dailyTaxValue)}},
-                    {"Office", "Salary", {Engine::FormatNumber(worker.dailySalaryPrice, "$#,##0")}}});
+                    {"Office", "Tax share", {Engine::FormatPercent(worker.dailyTaxValue)}},
+                    {"Office", "Salary", {Engine::FormatDollars(worker.dailySalaryPrice)}}});
     const auto* hired = OfficeBooks::Instance->Accountant();
     const bool isFirst = &worker == &Accountants().front();
     card.button->style = !hired && isFirst ? Engine::ControlStyle::Primary : Engine::ControlStyle::Plain;
@@ -79,7 +79,7 @@ bool AccountantUI::ShowRentCollector(FaceCard& card, int index) const {
     collectorPortrait.ShowIn(*card.portrait);
     card.name->SetText({"Talk", "RentCollector role"});
     card.ShowFacts({{"Office", "Rents a day", {std::to_string(terms.collectRentCountInDay)}},
-                    {"Office", "Salary", {Engine::FormatNumber(terms.dailySalary, "$#,##0")}}});
+                    {"Office", "Salary", {Engine::FormatDollars(terms.dailySalary)}}});
     return index < OfficeBooks::Instance->workers.rentCollectorCount();
 }
 

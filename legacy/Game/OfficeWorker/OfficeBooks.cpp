@@ -79,8 +79,7 @@ void OfficeBooks::EndDay() {
     };
     pay(tax, MoneyPurpose::Tax, true);
     pay(wages, MoneyPurpose::Wages, tax <= 0);
-    MessageDisplayerUI::PushMessageByStringMessage({"Office", "Tax and wages", {Engine::FormatNumber(due, "$#,##0")}},
-                                                   false);
+    MessageDisplayerUI::PushMessageByStringMessage({"Office", "Tax and wages", {Engine::FormatDollars(due)}}, false);
 }
 
 Engine::ValueList OfficeBooks::SaveMembers() { return {std::make_shared<OfficeWorkerDataHolder>(workers)}; }

@@ -137,7 +137,6 @@ void Customer::SetupDialogueEvents() {
 }
 
 void Customer::SetDialogueVariables() {
-    Introduce(playerHouse->houseInfo, ToInt(playerHouse->onSalePrice));
     SetPrice("PlayerHousePrice", ToInt(playerHouse->onSalePrice));
     SetPrice("CustomerOfferPrice", ToInt(offerPrice));
     SetPrice("CustomerOfferPrice2", ToInt(customerOfferPrice2));
@@ -151,6 +150,16 @@ void Customer::SetDialogueVariables() {
     variables.Set("CustomerBoredLeaveAfterTalk", randomIfIsBoredHeLeave);
     variables.Set("CustomerPays", 0);
     variables.Set("CustomerJobNameText", JobName());
+    Introduce(playerHouse->houseInfo);
+}
+
+int Customer::PriceNow() const {
+    const auto& variables = Dialogue().variables;
+    switch (variables.Int("CustomerPays")) {
+        case 1: return ToInt(offerPrice);
+        case 2: return ToInt(customerOfferPrice2);
+        default: return variables.Int("PlayerHousePrice");
+    }
 }
 
 void Customer::CustomerIncreasedThePrice() {
@@ -166,11 +175,7 @@ void Customer::CustomerIncreasedThePrice() {
 void Customer::HousePurchaseCompleted() {
     if (std::exchange(houseSold, true)) return;
     purchasedSound.Play2D();
-    const auto& variables = Dialogue().variables;
-    const int which = variables.Int("CustomerPays");
-    const int price = which == 1   ? ToInt(offerPrice)
-                      : which == 2 ? ToInt(customerOfferPrice2)
-                                   : variables.Int("PlayerHousePrice");
+    const int price = PriceNow();
     auto& market = *HouseMarket::Instance;
     const auto& person = *housePeopleController;
     if (playerHouse->isForSale) market.Sell(*playerHouse, price);

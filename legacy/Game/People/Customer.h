@@ -38,6 +38,7 @@ protected:
     const char* Actor() const override { return "Customer"; }
     void SetupDialogueEvents() override;
     void SetDialogueVariables() override;
+    int PriceNow() const override;
     void OnConversationOver() override;
 
 private:

@@ -72,7 +72,6 @@ void HouseSeller::SetupDialogueEvents() {
 void HouseSeller::SetDialogueVariables() {
     DialogueInputFieldMoneyLimiter::isHouseSeller = true;
     madeBargain = false;
-    Introduce(PurchasableHouseData::Instance->GetHouse(houseNo)->houseInfo, ToInt(housePrice));
     SetPrice("HouseBuy_PlayerBargainPrice", 0);
     SetPrice("HouseBuyPrice", ToInt(housePrice));
     auto& variables = Dialogue().variables;
@@ -83,6 +82,12 @@ void HouseSeller::SetDialogueVariables() {
     variables.Set("HouseSellerKind", Engine::Wording(kind));
     variables.Set("HouseSellerHeardOffers", madeBargainStat);
     variables.Set("ComissionDays", GameSettings::Instance->comissionExpirationEndDay);
+    Introduce(PurchasableHouseData::Instance->GetHouse(houseNo)->houseInfo);
+}
+
+int HouseSeller::PriceNow() const {
+    const auto& variables = Dialogue().variables;
+    return variables.Int(variables.Bool("HouseSellerMadeBargain") ? "HouseBuy_PlayerBargainPrice" : "HouseBuyPrice");
 }
 
 void HouseSeller::AskForDiscount() {
@@ -94,10 +99,7 @@ void HouseSeller::AskForDiscount() {
 }
 
 void HouseSeller::HousePurchaseCompleted() {
-    const auto& variables = Dialogue().variables;
-    const int price = variables.Bool("HouseSellerMadeBargain") ? variables.Int("HouseBuy_PlayerBargainPrice")
-                                                               : variables.Int("HouseBuyPrice");
-    isSold = isSold || HouseMarket::Instance->TryBuy(houseNo, price, IsComissionRent);
+    isSold = isSold || HouseMarket::Instance->TryBuy(houseNo, PriceNow(), IsComissionRent);
     if (!isSold) return;
     purchasedSound.Play2D();
     plot->saleSign->Show(SaleSign::Board::Sold);

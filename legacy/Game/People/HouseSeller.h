@@ -26,6 +26,7 @@ protected:
     const char* Actor() const override { return "HouseSeller"; }
     void SetupDialogueEvents() override;
     void SetDialogueVariables() override;
+    int PriceNow() const override;
     void OnConversationOver() override;
 
 private:

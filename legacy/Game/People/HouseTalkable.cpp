@@ -16,7 +16,7 @@ void HouseTalkable::Setup() {
     if (housePeopleController) SetDescriptionText(housePeopleController->characterName);
 }
 
-void HouseTalkable::Introduce(const HouseInfo& house, int price) {
+void HouseTalkable::Introduce(const HouseInfo& house) {
     const auto& settings = *GameSettings::Instance;
     auto& variables = Dialogue().variables;
     Dialogue().actors[Actor()] =
@@ -31,8 +31,11 @@ void HouseTalkable::Introduce(const HouseInfo& house, int price) {
     variables.Set("CustomerTextID", randomDialogueID);
     if (!PlayerHouseSellHouseInfoUI::Instance) return;
     const auto face = housePeopleController ? housePeopleController->avatar.texture : nullptr;
-    PlayerHouseSellHouseInfoUI::Instance->OpenUI(house, face, price);
+    PlayerHouseSellHouseInfoUI::Instance->OpenUI(house, face, PriceNow());
+    Dialogue().OnChanged.Add(this, &HouseTalkable::ShowPrice);
 }
+
+void HouseTalkable::ShowPrice() { PlayerHouseSellHouseInfoUI::Instance->ChangePrice(PriceNow()); }
 
 void HouseTalkable::SetPrice(const std::string& variable, int price) {
     Dialogue().variables.Set(variable, price);
@@ -43,6 +46,7 @@ void HouseTalkable::SetPrice(const std::string& variable, int price) {
 
 void HouseTalkable::StopTalk() {
     Talkable::StopTalk();
+    if (DialogueManager::Instance) Dialogue().OnChanged.Remove(this, &HouseTalkable::ShowPrice);
     if (PlayerHouseSellHouseInfoUI::Instance) PlayerHouseSellHouseInfoUI::Instance->CloseUI();
 }
 

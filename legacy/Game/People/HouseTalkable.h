@@ -21,9 +21,14 @@ public:
 protected:
     /// What the talks call him.
     virtual const char* Actor() const = 0;
-    /// Tells the talk who he is, and what house it is about. The price is the one on its card.
-    void Introduce(const HouseInfo& house, int price);
+    /// What the house costs as the talk stands: haggling changes it, and its card follows.
+    virtual int PriceNow() const = 0;
+    /// Tells the talk who he is, and what house it is about. Comes after the prices.
+    void Introduce(const HouseInfo& house);
     void SetPrice(const std::string& variable, int price);
+
+private:
+    void ShowPrice();
 };
 
 }  // namespace Hollwick

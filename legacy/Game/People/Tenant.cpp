@@ -85,7 +85,7 @@ void Tenant::SetupDialogueEvents() {
 }
 
 void Tenant::SetDialogueVariables() {
-    Introduce(playerHouse->houseInfo, Engine::ToInt(rentalPrice));
+    Introduce(playerHouse->houseInfo);
     auto& variables = Dialogue().variables;
     variables.Set("TenantRentPrice", AsText(rentalPrice));
     variables.Set("TenantUnpaidRents", playerHouse->unpaidRentCount);
@@ -96,6 +96,8 @@ void Tenant::SetDialogueVariables() {
     variables.Set("TenantNotPaying", tenantNotPaying);
     variables.Set("TenantLeaveTheHouseAgress", tenantAgressToLeaveTheHouse);
 }
+
+int Tenant::PriceNow() const { return Engine::ToInt(rentalPrice); }
 
 void Tenant::TenantMakeBargain() { Settle(rentalPrice + rentalPrice * bargainRndValue + 0.05f); }
 void Tenant::BargainAcceptedAndTenantPaid() { Settle(rentalPrice - rentalPrice * bargainRndValue); }

@@ -23,6 +23,7 @@ protected:
     const char* Actor() const override { return "Tenant"; }
     void SetupDialogueEvents() override;
     void SetDialogueVariables() override;
+    int PriceNow() const override;
     void OnConversationOver() override;
 
 private:

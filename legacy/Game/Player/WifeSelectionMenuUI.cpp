@@ -22,7 +22,7 @@ void WifeSelectionMenuUI::OnOpened() { people->SetCount(GameSettings::Instance->
 void WifeSelectionMenuUI::Fill(FaceCard& card, int index) {
     const auto& settings = *GameSettings::Instance;
     const auto& wife = settings.wifeAvatarsListByWifeIndex.at(static_cast<std::size_t>(index));
-    const auto dollars = [](int sum) { return Engine::FormatNumber(sum, "$#,##0"); };
+    const auto dollars = [](int sum) { return Engine::FormatDollars(sum); };
     wife.Sprite.ShowIn(*card.portrait);
     card.name->SetText(wife.name);
     card.ShowFacts({{"PlayerTable",

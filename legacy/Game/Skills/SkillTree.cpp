@@ -6,6 +6,7 @@
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/Player/PlayerStatsManager.h"
+#include "legacy/Game/Skills/SkillTexts.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
@@ -26,10 +27,11 @@ bool SkillTree::Has(std::vector<Skill> SkillHolder::*skills, std::size_t id) {
 }
 
 bool SkillTree::MayUse(std::vector<Skill> SkillHolder::*skills, std::size_t id) {
-    constexpr int SkillMissing = 9;
-    const bool may = Has(skills, id);
-    if (!may) Trekmont::UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(SkillMissing, true);
-    return may;
+    if (Has(skills, id)) return true;
+    const auto name = SkillTexts::Of(*std::ranges::find(Chains, skills, &Chain::skills), id).name;
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"MessageDisplayerTable", "Message9", {name}},
+                                                                       true);
+    return false;
 }
 
 bool SkillTree::IsNext(const Chain& chain, std::size_t id) {

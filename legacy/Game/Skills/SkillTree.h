@@ -37,7 +37,7 @@ public:
     static int Points();
     static const std::vector<Skill>& SkillsOf(const Chain& chain);
     static bool Has(std::vector<Skill> SkillHolder::*skills, std::size_t id = 0);
-    /// The same for somebody who wants to use it: he is told when he can't yet.
+    /// The same for somebody who wants to use it: he is told which one he lacks.
     static bool MayUse(std::vector<Skill> SkillHolder::*skills, std::size_t id = 0);
 
     /// Whether all that comes before it has been learnt.

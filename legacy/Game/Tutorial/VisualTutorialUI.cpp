@@ -82,6 +82,7 @@ void VisualTutorialUI::Fill() {
     sheet->Image1->texture = picture("a");
     sheet->Image2->texture = picture("b");
     for (const auto& stage : sheet->stages) stage->alpha = 0;
+    sheet->stages.front()->alpha = 1;  // comes with the sheet, which is never blank
     currentStageIndex = -1;
     nextTutorialStageTimer = lerpTimer = 0;
 }

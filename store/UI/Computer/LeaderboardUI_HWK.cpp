@@ -45,7 +45,7 @@ void LeaderboardUI_HWK::Fill(Engine::SceneObject& row, int entry) {
     auto& slot = *row.Get<LeaderboardUiEmptyslot>();
     slot.rankText->SetText(std::to_string(entry + 1));
     slot.nameText->SetText(shop.name);
-    slot.priceText->SetText("$" + Engine::FormatMoney(shop.earned));
+    slot.priceText->SetText(Engine::FormatDollars(shop.earned));
     slot.isPlayerIcon->SetActive(shop.isPlayer);
     const auto state = shop.isPlayer ? Engine::ControlState::Selected : Engine::ControlState::Normal;
     row.Get<Engine::Box>()->style = Engine::Theme::GetBox(Engine::ControlStyle::Card, state);

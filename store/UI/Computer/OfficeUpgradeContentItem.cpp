@@ -23,7 +23,7 @@ void OfficeUpgradeContentItem::Show(int number, const Areas& area, State state, 
     sizeText->SetText(isLevelTooLow
                           ? Caption::Level(area.unlockLevel)
                           : Wording(std::to_string(area.xSize) + "X" + std::to_string(area.zSize) + " ") + name);
-    priceText->SetText("$" + Engine::FormatMoney(area.unlockPrice));
+    priceText->SetText(Engine::FormatDollars(area.unlockPrice));
     row->Show(state == State::Locked ? CardRow::Use::Locked : CardRow::Use::First);
     if (isOffered) row->end->Get<Engine::CanvasGroup>()->alpha = 1;  // the free one asks for no level
     row->button->Owner().SetActive(state == State::ForSale);

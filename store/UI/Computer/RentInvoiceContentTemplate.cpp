@@ -13,7 +13,7 @@ void RentInvoiceContentTemplate::Show(int number, const RentInvoices::PaymentsDa
     using Trekmont::WorldManagement::WorldManager;
     const int daysLeft = bill.lastPaymentDay - WorldManager::Instance->TotalDays();
     numberText->SetText("#" + std::to_string(number));
-    priceText->SetText("$" + Engine::FormatMoney(bill.paymentPrice));
+    priceText->SetText(Engine::FormatDollars(bill.paymentPrice));
     lastDayText->SetText(std::to_string(daysLeft) + " " + Engine::Wording("General2", "DaysLeft"));
     lastDayText->colour = Engine::Theme::GetColour(daysLeft <= 1 ? "dangerOnDark" : "textOnDark");
 }

@@ -26,7 +26,7 @@ void WorkersUI_Template::Show(int index, const Data::WorkerData& worker, State s
     canvasGroup->alpha = isLocked ? 0.5f : 1;
     worker.portrait.ShowIn(*portrait);
     nameText->SetText(Wording("StaffNames", worker.name));
-    salaryText->SetText("$" + Engine::FormatMoney(worker.dailySalary));
+    salaryText->SetText(Engine::FormatDollars(worker.dailySalary));
     numberText->SetText("#" + std::to_string(index + 1));
     levelText->SetText(Caption::Level(worker.unlockLevel));
     levelText->Owner().Parent()->SetActive(isLocked);

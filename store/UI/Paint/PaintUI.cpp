@@ -75,7 +75,7 @@ void PaintUI::Fill(Engine::SceneObject& row, const Data::Paint::PaintData& paint
     const auto& card = *row.Get<PaintUI_Template>();
     card.paintNameText->SetText(paint.Title());
     card.paintIconImage->Show(paint);
-    card.paintPriceText->SetText("$" + Engine::FormatMoney(paint.price));
+    card.paintPriceText->SetText(Engine::FormatDollars(paint.price));
     card.button->SetSelected(Selected(paint.paintAreaType) == &paint);
     card.button->OnClick.Set(this, [this, &paint] { ButtonSelected(paint); });
 }

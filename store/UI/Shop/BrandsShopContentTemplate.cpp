@@ -15,7 +15,7 @@ using Velmora::UI::Caption;
 void BrandsShopContentTemplate::Show(const Data::Brands::BrandsData& brand, State state) {
     brand.brandIcon.ShowIn(*brandIcon);
     nameText->SetText(brand.name);
-    priceText->SetText("$" + Engine::FormatMoney(brand.unlockPrice));
+    priceText->SetText(Engine::FormatDollars(brand.unlockPrice));
     levelText->SetText(Caption::Level(brand.unlockLevel));
     priceText->Owner().SetActive(state == State::ForSale);
     lockIcon->SetActive(state == State::Locked);

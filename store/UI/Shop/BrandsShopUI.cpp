@@ -120,7 +120,7 @@ void BrandsShopUI::ShowDeals() const {
     if (isOutOfTurn) formerBrandText->SetText(Wording("Computer", "Unlock first", {FormerBrand(brand)->name}));
     adFreeDealButtton->Owner().SetActive(isFree);
     if (!isLocked) return;
-    const auto price = " $" + Engine::FormatMoney(BrandAt(brand).unlockPrice);
+    const auto price = " " + Engine::FormatDollars(BrandAt(brand).unlockPrice);
     brandUnlockButton->SetText(Wording("Computer", "Unlock") + price);
     gemDealButtton->SetText(std::to_string(BrandAt(brand).gemPrices));
 }

@@ -18,7 +18,7 @@ void FurnitureShopContentTemplate::Show(const Data::Furnitures::FurnitureData& f
     icon->colour = icon->colour.WithAlpha(isUnlocked ? 1 : Pale);
     nameText->SetText(Wording("FurnitureNames", furniture.name));
     nameText->colour = nameText->colour.WithAlpha(isUnlocked ? 1 : PaleText);
-    priceText->SetText("$" + Engine::FormatMoney(furniture.marketPrice));
+    priceText->SetText(Engine::FormatDollars(furniture.marketPrice));
     levelText->SetText(Caption::Level(furniture.unlockLevel));
     lockedParent->SetActive(!isUnlocked);
     unlockedParent->SetActive(isUnlocked);

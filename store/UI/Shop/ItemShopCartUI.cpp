@@ -89,8 +89,8 @@ void ItemShopCartUI::UpdateSelectedCartUI() {
 }
 
 void ItemShopCartUI::UpdateTotalPriceAndCargoPriceText() {
-    cartTotalPriceText->SetText("$" + Engine::FormatMoney(cart.GetTotalCartPrice()));
-    cargoPriceText->SetText("$" + Engine::FormatMoney(cart.GetCargoPrice()));
+    cartTotalPriceText->SetText(Engine::FormatDollars(cart.GetTotalCartPrice()));
+    cargoPriceText->SetText(Engine::FormatDollars(cart.GetCargoPrice()));
     gemUnitPriceText->SetText(std::to_string(cart.GetGemTotal()));
     gemBuyButton->SetText(std::to_string(cart.GetGemTotal()));
 }

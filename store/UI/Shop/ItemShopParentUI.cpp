@@ -56,7 +56,7 @@ void ItemShopParentUI::Pulse() {
 void ItemShopParentUI::UpdateCartButtonTexts() {
     const auto& cart = cartUI->Cart();
     cartTotalItemCountText->SetText(std::to_string(cart.GetTotalItemCountInCart()));
-    cartIconTotalPriceText->SetText("$" + Engine::FormatMoney(cart.TotalPrice()));
+    cartIconTotalPriceText->SetText(Engine::FormatDollars(cart.TotalPrice()));
     cartImage->colour = Engine::Theme::GetColour(cart.IsEmpty() ? "textOnDark" : "positiveOnDark");
 }
 

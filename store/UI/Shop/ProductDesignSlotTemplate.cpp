@@ -37,7 +37,7 @@ void ProductDesignSlotTemplate::Show(const ProductPaint::ProductDesignSlotData& 
     levelParent->SetActive(!isOldEnough);
     levelText->SetText(Caption::Level(data.unlockLevel));
     unlockPriceText->Owner().SetActive(isOldEnough);
-    unlockPriceText->SetText("$" + Engine::FormatMoney(data.unlockPrice));
+    unlockPriceText->SetText(Engine::FormatDollars(data.unlockPrice));
     if (!product) return;
 
     const int pack = product->GetMarketBuyCount();
@@ -45,7 +45,7 @@ void ProductDesignSlotTemplate::Show(const ProductPaint::ProductDesignSlotData& 
     Caption::ShowStock(*stockText, stock);
     dressGenderAndTypeText->SetText(Wording(std::to_string(pack) + "x ") +
                                     Utility::ProductsLocalizationUtility::GetDressName(*product));
-    productBuyPriceText->SetText("$" + Engine::FormatMoney(product->marketPrice * static_cast<float>(pack)));
+    productBuyPriceText->SetText(Engine::FormatDollars(product->marketPrice * static_cast<float>(pack)));
     data.brandLogo.ShowIn(*brandIcon);
     product->marketIcon.ShowIn(*dressIcon);
 }

@@ -21,7 +21,7 @@ void ProductsShopContentTemplate::Show(const Data::Products::ProductData& produc
     product.marketIcon.ShowIn(*dressIcon);
     dressGenderAndTypeText->SetText(Wording(std::to_string(pack) + "x ") +
                                     ProductsLocalizationUtility::GetDressName(product));
-    priceText->SetText("$" + Engine::FormatMoney(product.marketPrice * static_cast<float>(pack)));
+    priceText->SetText(Engine::FormatDollars(product.marketPrice * static_cast<float>(pack)));
     const auto* trucks = Cargo::TruckManager::instance.Get();
     Caption::ShowStock(*stockText, stock, trucks ? trucks->Orders().PacksOf(product.specialId) * pack : 0);
 }

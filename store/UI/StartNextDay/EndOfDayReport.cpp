@@ -157,7 +157,7 @@ void EndOfDayReport::UpdateUI() {
     WriteCustomers(*shop->customerReports);
     shopLevelText->SetText(std::to_string(profile->level));
     WriteMoney(shop->customerReports->Settle());
-    Write(*newBalanceText, "$" + Engine::FormatMoney(profile->money), profile->money, greenTextColor);
+    Write(*newBalanceText, Engine::FormatDollars(profile->money), profile->money, greenTextColor);
     bonusMoneyText->SetText(Bonus());
     x2NextDayButton->SetInteractable(profile->DoublingBonus() > 0);
     if (const auto* clock = WorldManager::Instance.Get()) {
@@ -234,7 +234,7 @@ void EndOfDayReport::StartNextDayButtonClick() {
     });
 }
 
-std::string EndOfDayReport::Bonus() { return "+$" + Engine::FormatMoney(PlayerDatabase::Instance()->DoublingBonus()); }
+std::string EndOfDayReport::Bonus() { return "+" + Engine::FormatDollars(PlayerDatabase::Instance()->DoublingBonus()); }
 
 void EndOfDayReport::RewardedShow() {
     if (!reportUiOpened) return;
