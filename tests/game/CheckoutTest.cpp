@@ -164,7 +164,7 @@ TEST_F(CheckoutTest, StaysClosedForTheRestOfTheDay) {
     const auto toasts = Scenes::FindObject("messages")->GetAllInChildren<Engine::Label>();
     EXPECT_TRUE(std::ranges::any_of(
         toasts, [](auto* toast) { return toast->Text().find("ends at 09:00 pm") != std::string::npos; }));
-    SaveAndContinue();
+    SaveAndContinueQuietly();
     EXPECT_EQ(WorldManager::Instance->CurrentDayStatus(), DayStatus::DayStarted);
     EXPECT_FALSE(Scenes::FindFirst<MarketOpenSign>()->IsOpen());
     EXPECT_EQ(VelmoraController::Instance->marketOpenStatus, MarketOpenStatus::Close);
