@@ -115,7 +115,7 @@ UI::CashRegisterScreenContentTemplate& AddLine(SceneObject& column) {
     auto& price = Ui::AddLabel(row, "price", "", 21, "textOnDark");
     count.align = price.align = Engine::Align::Right;
     count.Owner().Add<Engine::StackItem>().smallest = {30, 0};
-    price.Owner().Add<Engine::StackItem>().smallest = {70, 0};
+    price.Owner().Add<Engine::StackItem>().smallest = {88, 0};
     line.modelNameText = name;
     line.modelCountText = count;
     line.modelPriceText = price;

@@ -325,7 +325,7 @@ TEST_F(CheckoutTest, ShowsTheLatestOfALongBill) {
     const auto& catalogue = ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList;
     for (std::size_t kind = 0; kind < 9; ++kind) Register().OnModelScanned(catalogue[kind]->productData, 10);
     Register().OnModelScanned(catalogue[8]->productData, 10);
-    EXPECT_EQ(display.digitalScreenFrontText->Text(), "$100");
+    EXPECT_EQ(display.digitalScreenFrontText->Text(), "$100.00");
     const auto& last = *display.cashierUiTemplates.back();
     EXPECT_EQ(last.ProductId(), catalogue[8]->productData.specialId);
     EXPECT_EQ(last.Sum(), 20);
