@@ -65,9 +65,9 @@ void AddPrices(SceneObject& page) {
 
 /// Beside the arm, on whichever side one reads from.
 void AddHint(SceneObject& view) {
-    constexpr float Away = 0.8f, Unit = 0.00133f;  // as large as on the screen
+    constexpr float Away = 0.8f, Unit = 0.00075f;  // as large as on the screen
     auto& hint = view.AddChild("hint");
-    hint.SetLocalPosition({0.56f, 0.17f, Away});
+    hint.SetLocalPosition({0.32f, 0.1f, Away});
     auto& canvas = hint.Add<Engine::Canvas>();
     canvas.space = Engine::Canvas::Space::World;
     canvas.worldSize = {260, 52};

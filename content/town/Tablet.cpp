@@ -12,6 +12,7 @@
 #include "content/town/TownDesktop.h"
 #include "content/town/TownPlan.h"
 #include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
@@ -155,6 +156,7 @@ void AddClosingCross(SceneObject& town, const Engine::Ref<Engine::Button>& home,
                      const std::shared_ptr<Engine::Material>& look) {
     constexpr float Size = 15, Thick = 3;
     auto& cross = town.AddChild("closing cross");
+    cross.SetLayer(Engine::Layers::Interactable);  // unlike the hands that hold it
     cross.SetLocalPosition({TownPlan::East - 4, 12, TownPlan::MainStreet + 34});
     for (const float turned : {-45.0f, 45.0f}) {
         auto& bar = cross.AddChild("bar");
