@@ -36,6 +36,13 @@ struct Cells {
     int border;  // what lies around a tile and shapes its edge
 };
 
+void CutOut(const std::vector<NavGeometry::Block>& blocks, rcContext& context, rcCompactHeightfield& ground) {
+    for (const auto& block : blocks) {
+        rcMarkConvexPolyArea(&context, &block.outline[0].x, static_cast<int>(block.outline.size()), block.bottom,
+                             block.top, RC_NULL_AREA, ground);
+    }
+}
+
 }  // namespace
 
 /// The open floor of a tile without any blocks, and the blocks that stand on it now.
@@ -113,10 +120,7 @@ void NavMesh::BakeTile(Tile& tile, const NavGeometry& geometry) {
 
     Owned<rcCompactHeightfield> ground(rcAllocCompactHeightfield(), rcFreeCompactHeightfield);
     rcBuildCompactHeightfield(&context, cells.height, cells.climb, *solid, *ground);
-    for (const auto& block : geometry.blocks) {
-        rcMarkConvexPolyArea(&context, &block.outline[0].x, static_cast<int>(block.outline.size()), block.bottom,
-                             block.top, RC_NULL_AREA, *ground);
-    }
+    CutOut(geometry.blocks, context, *ground);
     rcErodeWalkableArea(&context, cells.radius, *ground);
     tile.openAreas.assign(ground->areas, ground->areas + ground->spanCount);
     if (std::all_of(tile.openAreas.begin(), tile.openAreas.end(), [](auto area) { return area == RC_NULL_AREA; }))
@@ -133,10 +137,7 @@ void NavMesh::CutTile(Tile& tile) {
     rcContext context(false);
     auto& ground = *tile.ground;
     std::copy(tile.openAreas.begin(), tile.openAreas.end(), ground.areas);
-    for (const auto& block : tile.blocks) {
-        rcMarkConvexPolyArea(&context, &block.outline[0].x, static_cast<int>(block.outline.size()), block.bottom,
-                             block.top, RC_NULL_AREA, ground);
-    }
+    CutOut(tile.blocks, context, ground);
     constexpr int SmallestRegion = 30, MergedRegion = 400;  // cells
     constexpr float EdgeError = 1.1f;
     const Owned<rcContourSet> contours(rcAllocContourSet(), rcFreeContourSet);

@@ -191,6 +191,7 @@ protected:
     using Bytes = std::vector<std::uint8_t>;
     /// The picture that came of it; none when it was refused.
     std::shared_ptr<Texture> Read(const Bytes& bytes) {
+        EXPECT_TRUE(PlayUntil([&] { return !IsShown("toast"); }, 10)) << "of the picture before";
         const auto file = Files::UserData() / "picture";
         Files::Replace(file, bytes);
         std::shared_ptr<Texture> result;
@@ -200,8 +201,7 @@ protected:
             result = picture.Copy(0, 0, picture.Width(), picture.Height());
             answered = true;
         });
-        const auto before = Errors().size();
-        EXPECT_TRUE(WaitFor([&] { return answered || Errors().size() > before || IsShown("message"); }));
+        EXPECT_TRUE(WaitFor([&] { return answered || IsShown("toast"); })) << "the player hears of a refusal";
         return result;
     }
 };
