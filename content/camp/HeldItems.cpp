@@ -10,6 +10,7 @@
 #include "content/screens/ActionKeyMaker.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Ui.h"
+#include "framework/Sleeping/CharacterSleepHandler.h"
 #include "framework/UISystem/Gameplay/Items/BeltUI.h"
 #include "framework/Wieldables/PlayerWieldablesInput.h"
 #include "framework/Wieldables/WieldableDropHandler.h"
@@ -42,6 +43,9 @@ void AddHeldItems(SceneObject& player) {
          }) {
         selection.m_InventoryBasedWieldables.push_back({Items::IdOf(item), *held});
     }
+    // In the morning he takes up what he put away.
+    player.Get<Trekmont::CharacterSleepHandler>()->m_OnSleepEnd.Add(&selection,
+                                                                    &WieldableInventorySelectionHandler::Refresh);
     player.Add<WieldableDropHandler>();
     player.Add<Trekmont::InputSystem::PlayerWieldablesInput>();
 }

@@ -136,7 +136,7 @@ void MakeSleepingBag(SceneObject& object) {
         const auto& clock = Trekmont::WorldManagement::WorldManager::Instance;
         return clock ? clock->GetGameTime().GetTimeToString(true, true, false) + "  " : "";
     });
-    bag.SetDescriptionText(time + Engine::Wording("General1", "Sleep until morning"));
+    bag.SetDescriptionText(time + Engine::Wording("General1", "Sleep or nap"));
     bag.m_SleepPositionOffset = {0, 0.35f, 0};
     bag.m_SleepRotationOffset = {-35, 0, 0};
 }

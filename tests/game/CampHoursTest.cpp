@@ -17,6 +17,7 @@
 #include "framework/Sleeping/ISleepHandler.h"
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Vitals/IVitalManagers.h"
+#include "framework/Wieldables/IWieldablesController.h"
 #include "framework/World/WorldManager.h"
 #include "tests/game/PackPlayTest.h"
 
@@ -83,6 +84,9 @@ protected:
 TEST_F(CampHoursTest, SleepsThroughTheNight) {
     const auto& health = *Me().HealthManager();
     Me().HealthManager()->ReceiveDamage(50);
+    Me().Inventory()->AddItem(
+        std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName("Axe"), 1),
+        Trekmont::InventorySystem::ItemContainerFlags::Holster);
     const Vec3 place = Me().Owner().Position();
     SleepUntilMorning();
     TakePicture("camp-lying");
@@ -100,6 +104,7 @@ TEST_F(CampHoursTest, SleepsThroughTheNight) {
     const Vec3 bed = Me().Owner().Position();
     Hold(Engine::KeyCode::W, 0.5f);
     EXPECT_GT(glm::distance(Me().Owner().Position(), bed), 0.5f);
+    EXPECT_TRUE(Me().GetModule<Trekmont::IWieldablesController>()->ActiveWieldable()) << "the axe is at hand again";
     Me().lookHandler->SetLook(0, 0);
     Play(0.5f);
     TakePicture("camp-morning");

@@ -297,7 +297,7 @@ TEST_F(StoreDayTest, WritesFiguresWithTheirSigns) {
     EXPECT_FALSE(report.workersSalaryText->Owner().Parent()->ActiveSelf());
     Profile().BeginWith(-250);
     report.UpdateUI();
-    EXPECT_EQ(report.newBalanceText->Text(), "$-250");
+    EXPECT_EQ(report.newBalanceText->Text(), "-$250");
     EXPECT_EQ(report.newBalanceText->colour, report.redTextColor);
 }
 
