@@ -11,7 +11,6 @@ public:
     void OnEnable() override;
 
 private:
-    void Follow();
     void Show(bool value);
 };
 
