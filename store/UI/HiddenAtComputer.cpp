@@ -3,6 +3,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/CanvasGroup.h"
 #include "framework/Input/Focus.h"
+#include "framework/SaveSystem/LevelEvents.h"
 #include "store/Utility/EventManager.h"
 
 namespace Velmora::UI {
@@ -12,7 +13,13 @@ void HiddenAtComputer::OnEnable() {
         WhileEnabled(*away, [this] { Show(false); });
     for (auto* back : {&EventManager::computerScreenExit, &EventManager::ActiveHudUIEvent})
         WhileEnabled(*back, [this] { Show(true); });
-    if (const auto& focus = Trekmont::Focus::Current) Show(!focus->Hidden().hud);  // it may have been away meanwhile
+    // It may have been away meanwhile, or outlived the scene that hid it.
+    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, this, &HiddenAtComputer::Follow);
+    Follow();
+}
+
+void HiddenAtComputer::Follow() {
+    if (const auto& focus = Trekmont::Focus::Current) Show(!focus->Hidden().hud);
 }
 
 void HiddenAtComputer::Show(bool value) {

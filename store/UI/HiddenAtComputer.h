@@ -11,6 +11,7 @@ public:
     void OnEnable() override;
 
 private:
+    void Follow();
     void Show(bool value);
 };
 
