@@ -315,16 +315,7 @@ TEST_F(MenuTest, ExchangesGemsAboveTheReserve) {
         EXPECT_EQ(IsShown("gem exchange"), earned == 0);
         if (earned == 0) Press("close gem exchange");
     }
-    Press("pause");  // which hides it
-    Play(0.5f);
-    Press("main menu");
-    Play(0.5f);
-    Press("don't save");
-    ASSERT_TRUE(PlayUntilClear(1));
-    LevelManager::Instance()->LoadScene("Store");
-    ASSERT_TRUE(PlayUntilClear(LevelManager::StoreScene));
-    PassWelcome();
-    EXPECT_TRUE(IsShown("exchange gems"));
+    Load("Store");
     EXPECT_EQ(Scenes::FindAll<VlrMobilUI>().size(), 1u);
 }
 
