@@ -48,7 +48,8 @@ protected:
 
 TEST_F(ToolsTest, FellsATreeAndCarriesItsLogsAway) {
     Take("Axe");
-    auto& tree = *Scenes::FindFirst<Trekmont::ResourceGathering::Gatherable>();
+    const auto trees = Scenes::FindAll<Trekmont::ResourceGathering::Gatherable>();
+    auto& tree = **std::ranges::max_element(trees, {}, [](const auto* grown) { return grown->m_MaxHealth; });
     StandBefore(tree.Owner().Position(), 1.3f, 0.9f);
     TakePicture("axe-tree");
     const int before = Count("Log");
