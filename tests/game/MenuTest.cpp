@@ -315,7 +315,14 @@ TEST_F(MenuTest, ExchangesGemsAboveTheReserve) {
         EXPECT_EQ(IsShown("gem exchange"), earned == 0);
         if (earned == 0) Press("close gem exchange");
     }
-    Load("Store");
+    Press("pause");  // which hides the button
+    Play(0.5f);
+    LevelManager::Instance()->QuitToMenu();
+    ASSERT_TRUE(PlayUntilClear(1));
+    LevelManager::Instance()->LoadScene("Store");
+    ASSERT_TRUE(PlayUntilClear(LevelManager::StoreScene));
+    PassWelcome();
+    Press("exchange gems");
     EXPECT_EQ(Scenes::FindAll<VlrMobilUI>().size(), 1u);
 }
 
