@@ -139,7 +139,7 @@ const Template& PartsOf(const std::string& model, bool isYoung) {
     return known.try_emplace(model, model.substr(model.find('/') + 1) + " in parts", build).first->second;
 }
 
-Gatherable& MakeFellable(SceneObject& tree, std::string_view model, bool isYoung) {
+Gatherable& AddGatherable(SceneObject& tree, std::string_view model, bool isYoung) {
     auto& gatherable = tree.Add<Gatherable>();
     gatherable.m_Definition = &TreeKind;
     gatherable.m_BaseVisuals = tree.Get<Engine::MeshRenderer>();
@@ -154,10 +154,10 @@ Gatherable& MakeFellable(SceneObject& tree, std::string_view model, bool isYoung
 
 const GatherableDefinition TreeKind{"Tree", "Tree text", "item-log"};
 
-void MakeFellable(SceneObject& tree, std::string_view model) { MakeFellable(tree, model, false); }
+void MakeFellable(SceneObject& tree, std::string_view model) { AddGatherable(tree, model, false); }
 void MakeYoungFellable(SceneObject& tree, std::string_view model) {
     constexpr float Strokes = 3, Stroke = 15;
-    auto& young = MakeFellable(tree, model, true);
+    auto& young = AddGatherable(tree, model, true);
     young.m_MaxHealth = young.m_InitialHealth = Strokes * Stroke;
 }
 

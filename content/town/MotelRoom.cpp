@@ -40,7 +40,7 @@ constexpr float DoorFrom = 0.56f, DoorTo = 1.56f, DoorTop = 2.1f;
 std::shared_ptr<Engine::Material> Paint(int index) { return Cloth("#F2CDBB", index % 2 ? "coral" : "accent"); }
 
 /// What guests leave.
-const std::deque<Template>& Rubbish() {
+const std::deque<Template>& LeftByGuests() {
     static const auto made = [] {
         std::deque<Template> all;
         for (const char* model : {"bottle", "can", "paper", "cup", "apple_core"}) {
@@ -130,7 +130,7 @@ Room& AddMotelRoom(SceneObject& motel, int index, Vec3 place) {
     room.guestsLight = AddPoint(object, "guest's light", {});
     AddLamplight(*room.guestsLight, "motel/lit_window");
     room.guestsLight->SetActive(false);
-    for (const auto& template_ : Rubbish()) room.trashPrefabs.emplace_back(template_);
+    for (const auto& template_ : LeftByGuests()) room.trashPrefabs.emplace_back(template_);
     AddPlaces(object, room);
     AddTrigger(object, room);
     auto& door = AddModel(object, "motel/door", {DoorTo, Floor, -Wall / 2}, 0, Paint(index));
