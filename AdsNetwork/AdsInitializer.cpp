@@ -1,8 +1,9 @@
 #include "AdsNetwork/AdsInitializer.h"
 
-#include "engine/audio/Audio.h"
 #include "engine/core/Log.h"
+#include "engine/core/Static.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Standstill.h"
 #include "engine/scene/Time.h"
 #include "engine/services/Advertising.h"
 #include "engine/services/Web.h"
@@ -14,13 +15,14 @@ namespace Velmora {
 namespace {
 
 using Engine::Advertising;
+using Engine::Standstill;
 using Engine::Tween;
 
-void SetPaused(bool paused) {
-    Engine::Time::SetScale(paused ? 0.0f : 1.0f);
-    Engine::Audio::SetPaused(paused);
+Engine::Static<std::shared_ptr<Standstill>> advertisement;
+
+void LetShopClockRun(bool runs) {
     auto* clock = Engine::Scenes::FindFirst<Trekmont::WorldManagement::IWorldClock>();
-    if (clock) clock->SetTimeProgressionEnabled(!paused);
+    if (clock) clock->SetTimeProgressionEnabled(runs);
 }
 
 }  // namespace
@@ -135,7 +137,14 @@ void AdsInitializer::AnimateImage(Engine::Ease ease, float stay) {
     Tween::Scale(popup, Engine::Vec3(1), 1).SetEase(ease).Unscaled().Then(close);
 }
 
-void AdsInitializer::PauseForAd() { SetPaused(true); }
-void AdsInitializer::CountineForAd() { SetPaused(false); }
+void AdsInitializer::PauseForAd() {
+    advertisement = std::make_shared<Standstill>(Standstill::Sounds::Stop);
+    LetShopClockRun(false);
+}
+void AdsInitializer::CountineForAd() {
+    advertisement = nullptr;
+    Engine::Time::SetScale(1);
+    LetShopClockRun(true);
+}
 
 }  // namespace Velmora

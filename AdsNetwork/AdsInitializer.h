@@ -38,7 +38,8 @@ public:
     /// The same, shorter and without a ground of its own.
     void NotInternetPopUp() { AnimateImage(Engine::Ease::QuadOut, 1); }
 
-    /// Around a full-screen advertisement. Afterwards game and shop clock run, whatever they did before.
+    /// Around a full-screen advertisement. Afterwards game and shop clock run, whatever they did before, unless a menu
+    /// lies over them.
     static void PauseForAd();
     static void CountineForAd();
 

@@ -19,6 +19,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/Motion/AnimationOverrideClips.h"
+#include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/UISystem/PanelUI.h"
 #include "settings/SliderValueSave.h"
@@ -210,6 +211,8 @@ void AddMenu(SceneObject& canvas) {
     go.Owner().Get<Rect>()->Sized(0, 84);
     go.Owner().Find("label")->Get<Engine::Label>()->fontSize = 28;
     menu.continueButton = go;
+    auto& unreadable = ScreenParts::AddNotice(canvas, "unreadable notice", "Unreadable game", "Unreadable game text");
+    Trekmont::LevelEvents::onGameUnreadable.Add(&unreadable, [&unreadable] { unreadable.Show(true); });
     auto& anew = ScreenParts::AddButton(column, ControlStyle::Dark, "New game");
     anew.Owner().Get<Rect>()->Sized(0, 72);
     anew.Owner().Find("label")->Get<Engine::Label>()->fontSize = 24;

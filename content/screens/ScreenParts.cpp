@@ -44,6 +44,16 @@ Engine::Button& AddHeader(SceneObject& column, const char* name, std::string_vie
     return ScreenParts::AddIconButton(header, "close " + std::string(name), "close");
 }
 
+ScreenParts::Dialog AddSentence(SceneObject& canvas, const char* name, std::string_view title, std::string_view text,
+                                float roomBelow) {
+    const auto dialog = ScreenParts::AddDialog(canvas, name, title, {600, 208 + roomBelow});
+    auto& label = ScreenParts::AddText(dialog.content, text, 20, "textOnDark", false);
+    label.wraps = true;
+    label.alignVertical = Engine::AlignVertical::Top;
+    label.Owner().Get<Rect>()->Fill(0, 0, 0, roomBelow);
+    return dialog;
+}
+
 }  // namespace
 
 SceneObject& ScreenParts::AddCanvas(SceneObject& parent, const char* name, int order) {
@@ -165,12 +175,13 @@ ScreenParts::Dialog ScreenParts::AddDialog(SceneObject& canvas, const char* name
     return {panel, card.content};
 }
 
+Trekmont::UISystem::PanelUI& ScreenParts::AddNotice(SceneObject& canvas, const char* name, std::string_view title,
+                                                    std::string_view text) {
+    return AddSentence(canvas, name, title, text, 0).panel;
+}
+
 ScreenParts::Question ScreenParts::AddQuestion(SceneObject& canvas, const char* name, const QuestionTexts& texts) {
-    const auto dialog = AddDialog(canvas, name, texts.title, {600, 284});
-    auto& text = AddText(dialog.content, texts.text, 20, "textOnDark", false);
-    text.wraps = true;
-    text.alignVertical = Engine::AlignVertical::Top;
-    text.Owner().Get<Rect>()->Fill(0, 0, 0, 76);
+    const auto dialog = AddSentence(canvas, name, texts.title, texts.text, 76);
     auto& row = Ui::Row(dialog.content, "answers", 14);
     row.Get<Rect>()->Fill(0, 80, 0, 0);
     const auto answer = [&](ControlStyle style, std::string_view entry) -> Engine::Button& {

@@ -61,7 +61,10 @@ public:
         Engine::SceneObject& content;
     };
     static Dialog AddDialog(Engine::SceneObject& canvas, const char* name, std::string_view title, Engine::Vec2 size);
-    /// A dialog with one sentence and two answers. Either of them closes it; so does the cross, which answers nothing.
+    /// A dialog with one sentence.
+    static Trekmont::UISystem::PanelUI& AddNotice(Engine::SceneObject& canvas, const char* name, std::string_view title,
+                                                  std::string_view text);
+    /// The same with two answers. Either of them closes it; so does the cross, which answers nothing.
     struct Question {
         Trekmont::UISystem::PanelUI& panel;
         Engine::Button& no;

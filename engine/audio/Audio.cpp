@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "engine/audio/Mixer.h"
+#include "engine/scene/Standstill.h"
 
 namespace Engine {
 
@@ -25,8 +26,7 @@ void Audio::PlayOnceAt(std::shared_ptr<const AudioClip> clip, Vec3 position, flo
 
 float Audio::Volume() { return Mixer::Get().volume; }
 void Audio::SetVolume(float volume) { Mixer::Get().volume = Clamp01(volume); }
-bool Audio::IsPaused() { return Mixer::Get().paused; }
-void Audio::SetPaused(bool paused) { Mixer::Get().paused = paused; }
+bool Audio::IsPaused() { return Standstill::IsSilent(); }
 void Audio::Hold(bool held) { Mixer::Get().Hold(held); }
 
 void Audio::SetGroupLevel(const std::string& group, float decibels) {

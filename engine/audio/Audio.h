@@ -24,9 +24,8 @@ public:
 
     static float Volume();
     static void SetVolume(float volume);
-    /// Everything holds its breath, as during an advertisement.
+    /// Everything holds its breath, as during an advertisement: somebody holds a Standstill that is silent.
     static bool IsPaused();
-    static void SetPaused(bool paused);
     /// For a game that isn't running: nobody in it notices. All sounds go on exactly where they were.
     static void Hold(bool held);
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/audio/Audio.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/core/Static.h"
@@ -23,7 +24,6 @@ Mixer::Mixer() {
     Statics::OnReset([this] {
         levels = {};
         volume = 1;
-        paused = false;
     });
 }
 
@@ -88,7 +88,7 @@ void Mixer::Step() {
         Place(voice, worldToListener);
     }
     PickHeard();
-    if (paused) return;
+    if (Audio::IsPaused()) return;
     for (auto& voice : voices) Advance(voice, seconds);
     std::erase_if(voices, [this](auto& voice) { return EndIfOver(voice); });
 }
@@ -129,7 +129,7 @@ void Mixer::PickHeard() {
     audible.clear();
     for (auto& voice : voices) {
         voice.heard = false;
-        if (!paused && !voice.paused && voice.gain > Inaudible) audible.push_back(&voice);
+        if (!Audio::IsPaused() && !voice.paused && voice.gain > Inaudible) audible.push_back(&voice);
     }
     if (audible.size() > AudioDevice::Channels) {
         std::nth_element(audible.begin(), audible.begin() + AudioDevice::Channels, audible.end(),

@@ -28,7 +28,6 @@ public:
 
     MixLevels levels;
     float volume = 1;
-    bool paused = false;
 
 private:
     Mixer();

@@ -56,7 +56,7 @@ void Loop::Step(float realSeconds) {
     constexpr float LongestFrame = 0.1f;
     auto& clock = Clock::Get();
     clock.unscaledDelta = std::clamp(realSeconds, 0.0f, LongestFrame);
-    clock.delta = clock.unscaledDelta * clock.scale;
+    clock.delta = clock.unscaledDelta * Time::Scale();
     clock.unscaledNow += clock.unscaledDelta;
     clock.now += clock.delta;
     ++clock.frame;

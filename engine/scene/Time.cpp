@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/scene/Clock.h"
+#include "engine/scene/Standstill.h"
 
 namespace Engine {
 
@@ -12,7 +13,7 @@ float Time::Now() { return static_cast<float>(Clock::Get().now); }
 float Time::UnscaledNow() { return static_cast<float>(Clock::Get().unscaledNow); }
 double Time::Precise() { return Clock::Get().now; }
 int Time::FrameCount() { return Clock::Get().frame; }
-float Time::Scale() { return Clock::Get().scale; }
+float Time::Scale() { return Standstill::IsHeld() ? 0 : Clock::Get().scale; }
 void Time::SetScale(float scale) { Clock::Get().scale = std::max(0.0f, scale); }
 
 }  // namespace Engine

@@ -17,7 +17,7 @@ public:
     static double Precise();
     static int FrameCount();
 
-    /// 0 stops the game: no fixed steps, no game time. Menus and advertisements do that.
+    /// 0 stops the game: no fixed steps, no game time. So does whoever holds a Standstill, whatever the speed.
     static float Scale();
     static void SetScale(float scale);
 };

@@ -10,6 +10,7 @@
 #include "engine/core/Ref.h"
 #include "engine/scene/Clock.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
 
 namespace Engine {
 
@@ -112,7 +113,7 @@ void Tween::Advance(State& state) {
     state.elapsed += state.unscaled ? clock.unscaledDelta : clock.delta;
     const double since = state.elapsed - state.delay;
     constexpr double Rounding = 1e-6;
-    if (since < -Rounding || (clock.scale == 0 && !state.unscaled)) return;
+    if (since < -Rounding || (Time::Scale() == 0 && !state.unscaled)) return;
 
     const auto* context = state.target.Get();
     if (!state.begun) {

@@ -14,7 +14,6 @@ void SponsorAdvertiser::Start(const std::string&, bool) {
 
 void SponsorAdvertiser::LoadInterstitial() {
     if (shows == Shows::Everything) Advertising::OnInterstitialReady();
-    else Advertising::OnInterstitialLoadFailed();
 }
 
 void SponsorAdvertiser::ShowInterstitial() {

@@ -11,6 +11,8 @@ struct LevelEvents {
     inline static Engine::StaticEvent<> onGameLoadStart;
     /// A scene is ready to play: after each change of scene, after a saved game is restored, and once at the start.
     inline static Engine::StaticEvent<> onGameLoaded;
+    /// The saved game that somebody wants to continue is of another version, or damaged. Nothing else happens.
+    inline static Engine::StaticEvent<> onGameUnreadable;
     /// A scene was entered without a saved game; just before onGameLoaded.
     inline static Engine::StaticEvent<> newGameStarted;
 };

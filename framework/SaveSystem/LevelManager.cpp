@@ -128,7 +128,7 @@ Engine::Sequence LevelManager::ChangeScene(std::string sceneName) {
 Engine::Sequence LevelManager::Continue(int slot) {
     if (m_IsSaving) co_await Engine::While([this] { return m_IsSaving; });
     auto game = SaveLoadManager::LoadSave(slot);
-    if (!game || !DoesSceneExist(game->Scene().Name)) co_return;
+    if (!game || !DoesSceneExist(game->Scene().Name)) co_return onGameUnreadable();
     SaveLoadManager::slot = slot;
     SaveLoadManager::NoteLastSlot(slot);
     m_CurrentGame = game;

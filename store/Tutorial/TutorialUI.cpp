@@ -3,7 +3,6 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/core/Log.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/scene/Time.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Theme.h"
@@ -65,14 +64,14 @@ void TutorialUI::OpenTutorialEndMessage() {
     leftRegister = cashier ? cashier->CashierBase() : nullptr;
     if (leftRegister) cashier->PlayerExitOnCashier();
     focus = Focus::Take(Focus::Mode::Pause);
-    Engine::Time::SetScale(0);  // customers and the clock wait while he reads
+    standstill.emplace(Engine::Standstill::Sounds::GoOn);  // customers and the clock wait while he reads
     tutorialEndMessageParent->SetActive(true);
     questParent->SetActive(false);
 }
 
 void TutorialUI::TutorialEndMessageContinueButtonClick() {
     focus = {};
-    Engine::Time::SetScale(1);
+    standstill.reset();
     tutorialEndMessageParent->SetActive(false);
     questParent->SetActive(false);
     // The next customer stands there already.

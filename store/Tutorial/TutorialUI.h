@@ -1,7 +1,9 @@
 #pragma once
 
+#include <optional>
 #include <string>
 
+#include "engine/scene/Standstill.h"
 #include "engine/text/Wording.h"
 #include "framework/Input/Focus.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
@@ -59,8 +61,9 @@ private:
     void HideQuest();
 
     Engine::Ref<ITutorialController> tutorialController;
-    Trekmont::Focus::Hold focus;                  // while a message is there
-    Engine::Ref<CashierController> leftRegister;  // for the goodbye
+    Trekmont::Focus::Hold focus;                   // while a message is there
+    std::optional<Engine::Standstill> standstill;  // during the goodbye
+    Engine::Ref<CashierController> leftRegister;   // for the goodbye
     std::string shownStep;
     int plan = 0;
     bool attached = false;

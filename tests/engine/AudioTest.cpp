@@ -8,6 +8,7 @@
 #include "engine/audio/MixLevels.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Loop.h"
+#include "engine/scene/Standstill.h"
 #include "engine/scene/Time.h"
 #include "tests/engine/EngineTest.h"
 
@@ -114,7 +115,7 @@ TEST_F(AudioTest, OnlyWhatCanBeHeardTakesAVoice) {
     source.mute = true;
     EXPECT_EQ(voices(), 0);
     source.mute = false;
-    Audio::SetPaused(true);
+    const Standstill menu(Standstill::Sounds::Stop);
     const float time = source.Time();
     EXPECT_EQ(voices(), 0);
     EXPECT_FLOAT_EQ(source.Time(), time);

@@ -9,6 +9,7 @@
 #include "engine/scene/Time.h"
 #include "engine/services/Analytics.h"
 #include "engine/storage/Preferences.h"
+#include "engine/storage/ValueCodec.h"
 #include "engine/testing/ScriptedAdvertiser.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/CanvasGroup.h"
@@ -141,6 +142,17 @@ TEST_F(MenuTest, AGameThatCantBeReadIsNotReplacedWithoutAQuestion) {
     EXPECT_EQ(Scenes::ActiveName(), "MainMenu");
     EXPECT_TRUE(IsShown("unreadable question"));
     EXPECT_FALSE(FadeScreenUI::fadeActive);
+}
+
+TEST_F(MenuTest, SaysSoWhenTheLastGameCantBeContinued) {
+    const auto path = SaveLoadManager::GetSaveFilePath();
+    Engine::Files::Replace(path, Engine::ValueCodec::Encode(Engine::Value("of another version")));
+    Load("MainMenu");
+    WaitForCover();
+    Press("continue");
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("unreadable notice"));
+    EXPECT_EQ(Scenes::ActiveName(), "MainMenu");
 }
 
 TEST_F(MenuTest, NothingIsLostWithoutAQuestion) {

@@ -1,3 +1,4 @@
+#include "engine/app/Application.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Time.h"
@@ -98,6 +99,10 @@ TEST_F(TutorialTest, WhoServesCustomersGoesOnAfterTheGoodbye) {
     ASSERT_TRUE(IsShown("goodbye"));
     EXPECT_FALSE(cashier.HasPlayer);
     EXPECT_EQ(Engine::Time::Scale(), 0) << "customers and the clock wait";
+    Engine::Application::Close(true);
+    Play(0.5f);
+    Press("resume");
+    EXPECT_EQ(Engine::Time::Scale(), 0) << "he thought better of it, and reads on";
     Press("goodbye button");
     EXPECT_EQ(Engine::Time::Scale(), 1);
     EXPECT_TRUE(cashier.HasPlayer);

@@ -1,6 +1,5 @@
 #include "store/UI/PauseMenu/PauseMenuUI.h"
 
-#include "engine/audio/Audio.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "framework/Input/KeyboardEvents.h"
@@ -12,16 +11,8 @@
 #include "store/Utility/EventManager.h"
 
 namespace Trekmont::UISystem {
-namespace {
 
 using Engine::Time;
-
-void StopTheWorld(bool stop) {
-    Time::SetScale(stop ? 0.0f : 1.0f);
-    Engine::Audio::SetPaused(stop);
-}
-
-}  // namespace
 
 void PauseMenuUI::OnEnable() {
     WhileEnabled(FeedbackFormEvents::OnToggleRequested, this, &PauseMenuUI::TogglePauseMenu);
@@ -54,12 +45,12 @@ void PauseMenuUI::Toggle() {
     constexpr float Debounce = 0.3f;
     m_IsActive = !m_IsActive;
     m_PanelToggleTimer = Time::UnscaledNow() + Debounce;
-    StopTheWorld(m_IsActive);
     if (m_IsActive) Pause();
     else Unpause();
 }
 
 void PauseMenuUI::Pause() {
+    standstill.emplace(Engine::Standstill::Sounds::Stop);
     m_PauseHandler->RegisterLocker(this, {true, true, true, true});
     Owner().Child(0).SetActive(true);
     m_Panel->Show(true);
@@ -67,6 +58,7 @@ void PauseMenuUI::Pause() {
 }
 
 void PauseMenuUI::Unpause() {
+    standstill.reset();
     m_PauseHandler->UnregisterLocker(this);
     m_Panel->Show(false);
     m_ResumeCallback();
@@ -115,7 +107,7 @@ Engine::Sequence PauseMenuUI::LeaveWhenSaved() {
 }
 
 void PauseMenuUI::QuitToMenu() {
-    StopTheWorld(false);
+    standstill.reset();
     m_Panel->Show(false);
     if (auto* levels = LevelManager::Instance()) levels->QuitToMenu();
 }

@@ -1,6 +1,9 @@
 #pragma once
 
+#include <optional>
+
 #include "engine/app/Application.h"
+#include "engine/scene/Standstill.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
 namespace Trekmont {
@@ -49,6 +52,7 @@ private:
 
     Engine::Ref<IPauseHandler> m_PauseHandler;
     Way leaving = &PauseMenuUI::QuitToMenu;
+    std::optional<Engine::Standstill> standstill;  // while it is open
     float m_PanelToggleTimer = 0;
     bool m_IsActive = false;
 };
