@@ -44,8 +44,9 @@ def interior(k, inside, door, floor, walls):
     k.top(a, b, 0, t, lo, "wood")
 
 
-def slab(k, x0, x1, z0, z1, colour, outside=STREET, ends=False, paint=True):
-    """A piece of wall.  Its rows are close together near the floor and the ceiling, where the shade changes."""
+def slab(k, x0, x1, z0, z1, colour, outside=STREET, end=None, paint=True):
+    """A piece of wall.  Its rows are close together near the floor and the ceiling, where the shade changes.
+    end: the side, -1 or 1, on which nothing stands beside it."""
     zs = [z0] + [z for z in (.12, .5, 1.04, 1.58, 2.12, 2.65, 3.0) if z0 + .05 < z < z1 - .05] + [z1]
     grid(k, steps(x0, x1), zs, lambda x, z: (x, 0, z), colour)
     if paint:
@@ -55,9 +56,9 @@ def slab(k, x0, x1, z0, z1, colour, outside=STREET, ends=False, paint=True):
         k.top(x0, x1, 0, THICK, z1, outside if z1 < 1 else "trim", "shell")
     if z0 > 0:
         k.top(x0, x1, THICK, 0, z0, "trim", "shell")
-    if ends:
-        k.quad((x0, THICK, z0), (x0, 0, z0), (x0, 0, z1), (x0, THICK, z1), "trim", "shell")
-        k.quad((x1, 0, z0), (x1, THICK, z0), (x1, THICK, z1), (x1, 0, z1), "trim", "shell")
+    if end:
+        x = x1 if end > 0 else x0
+        k.quad(*[(x, y, z) for y, z in ((0, z0), (THICK, z0), (THICK, z1), (0, z1))][::end], "trim", "shell")
 
 
 def wall_solid(w=2):
@@ -107,7 +108,7 @@ def wall_door():
     k = Kit("wall")
     for s in (-1, 1):
         x = sorted((s * 1.0, s * DOOR / 2))
-        slab(k, *x, 0, PANE[1], "wall", ends=True)
+        slab(k, *x, 0, PANE[1], "wall", end=-s)
     slab(k, -1, 1, PANE[1], HIGH, "wall")
     return k
 
