@@ -26,7 +26,7 @@ void AddFurnitureStore(Engine::Scene& scene) {
     handedOut.SetPose({-3.45f, 0, TownPlan::MainStreet + 4.63f}, Engine::FromEuler({0, TownPlan::Shops.yaw, 0}));
     auto& handing = store.Add<Hollwick::FurnitureStore_ItemSpawnManager>();
     handing.purchasedItemSpawnPoint = handedOut;
-    handing.around = {0.35f, 0.05f};  // a bed just fits between the kerb and the shop's plants
+    handing.around = {1.5f, 0.05f};  // a bed just fits between the kerb and the shop's plants
 
     auto& table = AddStreetThing(scene, "furniture buyer", {1.6f, 0, front - 0.75f}, TownPlan::Shops.yaw,
                                  "sell_table/sell_table", Cloth("coral", "cream"));

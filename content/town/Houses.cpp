@@ -54,7 +54,7 @@ void AddShopfront(SceneObject& house, const HousePlan& plan) {
     auto& sound = door.Add<Engine::AudioSource>();
     sound.spatialBlend = 1;
     lock.m_AudioSource = sound;
-    auto& note = AddSolidNumber(door, {0.49f, 1.395f, 0.039f}, 0.075f);
+    auto& note = AddSolidNumber(door, {-0.49f, 1.469f, 0.039f}, 0.075f);
     note.Owner().SetLocalScale({1, 1, 0.1f});
     note.SetWidest(0.28f);
     note.SetText({"General", plan.servesOutside ? "Open" : "Closed"});
