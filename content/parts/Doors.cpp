@@ -18,6 +18,7 @@ Part& Make(SceneObject& leaf) {
     leaf.Add<OutlinableZumo>();
     auto& part = leaf.Add<Part>();
     part.SetInteractionText({"General1", "Door"});
+    part.interactType = Trekmont::InteractionType::Door;  // also for who has his hands full
     return part;
 }
 

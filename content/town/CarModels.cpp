@@ -5,7 +5,9 @@
 #include <string>
 
 #include "content/data/Palette.h"
+#include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
+#include "content/town/Hours.h"
 #include "content/town/SolidNumber.h"
 #include "content/town/Storage.h"
 #include "engine/audio/AudioClip.h"
@@ -14,6 +16,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Rigidbody.h"
+#include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
 #include "engine/render/SolidText.h"
@@ -26,6 +29,7 @@
 #include "legacy/Game/Car/Plate.h"
 #include "legacy/Game/Car/PlayerCar.h"
 #include "legacy/Game/Car/PlayerCarData.h"
+#include "legacy/Game/City/DayNightLight.h"
 
 namespace Velmora {
 namespace {
@@ -75,6 +79,23 @@ void AddPlate(SceneObject& chassis, Hollwick::CarLook& look, const CarShape& sha
     look.plates.at(end) = plate;
 }
 
+/// What they throw on the road at night.
+SceneObject& AddHeadlamps(SceneObject& car, const CarShape& shape) {
+    constexpr float Reach = 4;
+    auto& lamps = AddPoint(car, "headlamps", {0, 0, shape.size.z / 2});
+    auto& pool = AddLamplight(lamps, "hours/lamp_pool");
+    pool.SetLocalPosition({0, 0.01f, Reach});
+    pool.SetLocalScale({0.6f, 1, 1.2f});
+    for (const float ahead : {1.5f, Reach, 2 * Reach}) {
+        auto& light = AddPoint(lamps, "light", {0, 0.8f, ahead}).Add<Engine::Light>();
+        light.colour = {0.75f, 0.58f, 0.34f};
+        light.range = 2.4f;
+    }
+    lamps.Add<Hollwick::DayNightLight>();
+    lamps.SetActive(false);
+    return lamps;
+}
+
 void BuildPlayerCar(SceneObject& object, const CarShape& shape) {
     auto& look = object.Add<Hollwick::CarLook>();
     auto& chassis = object.AddChild("chassis");
@@ -113,6 +134,7 @@ void BuildPlayerCar(SceneObject& object, const CarShape& shape) {
     car.controller = controller;
     car.look = look;
     car.engineSound = engine;
+    car.headlamps = AddHeadlamps(object, shape);
     AddCarBoot(object, shape);
 }
 

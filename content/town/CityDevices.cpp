@@ -330,7 +330,7 @@ void AddGarage(Engine::Scene& scene, const char* name, Vec3 place, float yaw, co
 void AddCityDevices(Engine::Scene& scene) {
     using namespace TownPlan;
     constexpr float AtTheWall = FrontAway - 0.45f;
-    AddBank(scene, {-4.95f, 0, MainStreet + AtTheWall}, FacingSouth);
+    AddBank(scene, {-5.1f, 0, MainStreet + AtTheWall}, FacingSouth);
     AddNewspaper(scene, {2, 0, MainStreet - FrontAway - 0.55f}, FacingNorth);  // before the fence of the park
     AddBusLine(scene);
     AddGarage(scene, "garage 1", Cars.At(-52), Cars.yaw, "#BCD0D6", "brick", "city");

@@ -18,15 +18,15 @@ void AddFurnitureStore(Engine::Scene& scene) {
     auto& store = scene.Add("furniture store");
     auto& girl = store.AddChild("assistant");
     AddTalkingPerson(girl, LookOf("Furniture"));
-    girl.SetPose({-0.2f, 0, front - 0.9f}, Engine::FromEuler({0, TownPlan::Shops.yaw, 0}));
+    girl.SetPose({-1.2f, 0, front - 0.9f}, Engine::FromEuler({0, TownPlan::Shops.yaw, 0}));
     girl.Add<Hollwick::FurnitureStoreGirl>();
     girl.Get<Hollwick::DialogueSystemTrigger>()->conversation = "FurnitureStore";
 
     auto& handedOut = store.AddChild("hand-out");
-    handedOut.SetPose({-3.5f, 0, TownPlan::MainStreet + 4.85f}, Engine::FromEuler({0, TownPlan::Shops.yaw, 0}));
+    handedOut.SetPose({-3.45f, 0, TownPlan::MainStreet + 4.63f}, Engine::FromEuler({0, TownPlan::Shops.yaw, 0}));
     auto& handing = store.Add<Hollwick::FurnitureStore_ItemSpawnManager>();
     handing.purchasedItemSpawnPoint = handedOut;
-    handing.around.y = 0.7f;  // on the pavement
+    handing.around = {1.5f, 0.05f};  // a bed just fits between the kerb and the shop's plants
 
     auto& table = AddStreetThing(scene, "furniture buyer", {1.6f, 0, front - 0.75f}, TownPlan::Shops.yaw,
                                  "sell_table/sell_table", Cloth("coral", "cream"));

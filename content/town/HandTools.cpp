@@ -5,6 +5,7 @@
 #include "content/screens/WheelParts.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Ui.h"
@@ -22,6 +23,7 @@
 #include "legacy/Game/HandWheel/HandWheelUI.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
 #include "legacy/Game/PaintBrush/PaintBrushHand.h"
+#include "legacy/Game/Rycle/TrashHand.h"
 #include "legacy/Game/Tutorial/VisualTutorialType.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
@@ -129,12 +131,21 @@ const Template Brush("Held paint brush", [](SceneObject& item) {
     brush.useText = Text("Paint");
     brush.strokeSound = {"curtain"};
     auto& grip = AddGrip(item, {0.22f, -0.18f, 0.64f}, {40, -20, 10}, 0.4f);
-    AddHeldModel(grip, "cleaning/paint_brush", {0, 0.26f, 0}, {0, 0, 180});
+    brush.brush = AddHeldModel(grip, "cleaning/paint_brush", {0, 0.26f, 0}, {0, 0, 180}).Get<Engine::MeshRenderer>();
     AddHand(grip, Hand::Right, Forearm::Low, {});
     grip.Get<FPWieldableAnimator>()->m_Moves.push_back(
         {"On Paint",
          {{0.12f, {-0.04f, 0.14f, 0.06f}, {-10, 0, 0}}, {0.34f, {-0.06f, -0.06f, 0.08f}, {14, 0, 0}}, {0.55f}},
          {}});
+});
+
+const Template Rubbish("Hand with rubbish", [](SceneObject& item) {
+    auto& hand = AddTool<Hollwick::TrashHand>(item, "On Drop");
+    hand.useText = Text("Drop");
+    auto& grip = AddGrip(item, {0.22f, -0.17f, 0.60f}, {0, -10, 0}, 0.3f);
+    hand.fist = grip.AddChild("fist");
+    hand.fist->SetLocalPosition({0, -0.02f, 0});
+    AddHand(grip, Hand::Right, Forearm::Low, {});
 });
 
 const Template Greeting("Waving hand", [](SceneObject& item) {
@@ -157,7 +168,7 @@ const Template Greeting("Waving hand", [](SceneObject& item) {
 void AddHandTools(SceneObject& player) {
     player.Add<Trekmont::WieldableSystem::WieldablesController>().m_Hands = player.FindDeep("eyes")->AddChild("tools");
     player.Add<Trekmont::InputSystem::PlayerWieldablesInput>();
-    player.Add<Hollwick::HandTools>();
+    player.Add<Hollwick::HandTools>().trashHand = Rubbish;
 }
 
 namespace {

@@ -209,8 +209,9 @@ void AddOwnHouses(SceneObject& window) {
 
 void AddHouseBoard(Engine::Scene& scene) {
     auto& stand = scene.Add("house board");
-    stand.SetPose({TownPlan::HousesForSale.from - 0.9f, 0, TownPlan::MainStreet + TownPlan::Street - 0.4f},
-                  Engine::FromEuler({0, FacingSouth, 0}));
+    constexpr float AtTheKerb = TownPlan::Road + 0.45f;  // so that it hides neither house nor bus stop
+    stand.SetPose({TownPlan::HousesForSale.from + 1.2f, 0, TownPlan::MainStreet + AtTheKerb},
+                  Engine::FromEuler({0, FacingNorth, 0}));
     AddModel(stand, "plot/board", {}, 0, Print("plan"));
     MakeSolid(stand);
     MakeUsable(stand);

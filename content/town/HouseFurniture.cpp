@@ -5,12 +5,14 @@
 
 #include "content/data/Palette.h"
 #include "content/furniture/Movable.h"
+#include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "legacy/Game/Home/Bed.h"
 #include "legacy/Game/House/HouseFurniturePortable.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Buildable/PlaceableColliders.h"
@@ -51,6 +53,7 @@ Hollwick::HouseFurniture Make(int id, const std::string& name, const std::string
     made.prefab = templates.emplace_back(name, [id, model, colour, type](SceneObject& object) {
         AddModel(object, model, {}, 0, Cloth(colour, "cream"));
         MakeSolid(object);
+        if (model == "home/bed") MakeBed(object);
         auto& placeable = AddPlaceable(object, model, type);
         MakeMovable(placeable);
         placeable.buildArea = Game::BuildArea::All;
@@ -126,6 +129,12 @@ std::vector<Hollwick::HouseFurniture> MakeForFarms() {
 }
 
 }  // namespace
+
+void MakeBed(SceneObject& object) {
+    auto& bed = object.Add<Hollwick::Bed>();
+    bed.pillow = {0, 0.75f, -0.7f};
+    bed.lookedAt = AddPoint(object, "looked at", {0, 2.2f, 1.6f});
+}
 
 Hollwick::HouseFurnitureHolder HouseFurniture() {
     static const auto all = [] {

@@ -8,6 +8,7 @@
 #include "content/parts/Doors.h"
 #include "content/scenes/Building.h"
 #include "content/town/Hours.h"
+#include "content/town/HouseFurniture.h"
 #include "content/town/Houses.h"
 #include "content/town/OfficeDesk.h"
 #include "content/town/Storage.h"
@@ -19,7 +20,6 @@
 #include "engine/scene/SceneObject.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
 #include "legacy/Game/CleaningHand/CheckHouseTrashStatus.h"
-#include "legacy/Game/Home/Bed.h"
 #include "legacy/Game/PaintBrush/HouseWalls.h"
 #include "legacy/Game/Player/ShowerWife.h"
 #include "legacy/Game/Player/WifeSpawner.h"
@@ -65,9 +65,7 @@ void AddBed(SceneObject& room) {
     auto& object = AddModel(room, "home/bed", {1.35f, Floor, -4.75f}, 0, Cloth("sky", "cream"));
     MakeSolid(object, false);
     MakeUsable(object);
-    auto& bed = object.Add<Hollwick::Bed>();
-    bed.pillow = {0, 0.75f, -0.7f};
-    bed.lookedAt = AddPoint(object, "looked at", {0, 2.2f, 1.6f});
+    MakeBed(object);
 }
 
 void AddWasteBin(SceneObject& room) {

@@ -6,6 +6,7 @@
 #include "content/furniture/Props.h"
 #include "content/town/Hours.h"
 #include "content/town/Prints.h"
+#include "content/town/SolidNumber.h"
 #include "content/town/TownPlan.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/navigation/NavObstacle.h"
@@ -13,6 +14,7 @@
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SightBlocker.h"
+#include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"
 #include "legacy/Game/Interactables/Door.h"
 
@@ -46,12 +48,16 @@ void AddShopfront(SceneObject& house, const HousePlan& plan) {
     MakeUsable(door);
     auto& lock = door.Add<Quorvex::Game::Interactables::Door>();
     lock.SetIsLocked(true);
-    lock.SetDescriptionText({"General", "Closed"});
+    lock.SetDescriptionText({"General", plan.servesOutside ? "Served outside" : "Closed"});
     lock.m_LockedAnimationRange = 3;  // it hangs in a frame
     lock.m_DoorLocked = {"rattle"};
     auto& sound = door.Add<Engine::AudioSource>();
     sound.spatialBlend = 1;
     lock.m_AudioSource = sound;
+    auto& note = AddSolidNumber(door, {-0.49f, 1.469f, 0.039f}, 0.075f);
+    note.Owner().SetLocalScale({1, 1, 0.1f});
+    note.SetWidest(0.28f);
+    note.SetText({"General", plan.servesOutside ? "Open" : "Closed"});
 }
 
 /// Between the pavement's slabs and the wall.

@@ -26,6 +26,7 @@ struct HousePlan {
     std::string board = "";   // the picture of a shop's name; empty: no shop
     std::string window = "";  // what lies in it: "window_books"
     std::string awning = "";  // its main colour
+    bool servesOutside = false;
 
     /// One of sixty that differ; the same number is always the same house.
     static HousePlan Numbered(int number);

@@ -100,7 +100,7 @@ const Template Cleaner("Motel cleaner", [](SceneObject& object) {
 });
 
 template <class Sign>
-SceneObject& AddSign(MotelManager& motel, Vec3 place, int price, const char* what) {
+SceneObject& AddSign(MotelManager& motel, Vec3 place, int price, const char* what, const char* question) {
     auto& object = AddSaleBoard(motel.Owner(), {}, 0);
     object.SetPosition(place);
     MakeUsable(object);
@@ -108,6 +108,7 @@ SceneObject& AddSign(MotelManager& motel, Vec3 place, int price, const char* wha
     sign.motelManager = motel;
     sign.buyPrice = price;
     sign.priceText = AddPricePlate(object);
+    sign.question = question;
     sign.SetInteractionText(Text(what) + "  " + Engine::FormatDollars(price));
     return object;
 }
@@ -211,11 +212,11 @@ void AddMotel(Engine::Scene& scene) {
     manager.motelRoomBuilding = AddMotelSite(motel);
     manager.motelRoomBuilding->motelManager = manager;
 
-    manager.motelBuySign =
-        AddSign<MotelBuySign>(manager, OfficeAt() + Vec3(2.4f, 0, Yard - 0.8f), MotelPrice, "Buy the motel");
+    manager.motelBuySign = AddSign<MotelBuySign>(manager, OfficeAt() + Vec3(2.4f, 0, Yard - 0.8f), MotelPrice,
+                                                 "Buy the motel", "Buy the motel for");
     for (int i = 0; i < Rooms; ++i)
-        manager.motelRoomSaleSigns.emplace_back(
-            AddSign<MotelRoomBuySign>(manager, RoomAt(i) + Vec3(0, 0, 1.2f), FirstRoom + EachMore * i, "Build a room"));
+        manager.motelRoomSaleSigns.emplace_back(AddSign<MotelRoomBuySign>(
+            manager, RoomAt(i) + Vec3(0, 0, 1.2f), FirstRoom + EachMore * i, "Build a room", "Build a room for"));
     auto& guests = motel.AddChild("guests").Add<CustomerSpawner>();
     manager.customerSpawner = guests;
     for (const auto& guest : Guests())

@@ -243,7 +243,7 @@ void AddMapPlaces(Engine::Scene& scene) {
         {BuildingLand.At(BuildingLand.Middle(), Before), "Building land", "hammer"},
         {FarmMarket.At(FarmMarket.Middle(), Before), "Farm store", "basket"},
         {Park.At(Park.Middle(), Before), "Park", "sprout"},
-        {Motel.At(Motel.Middle(), Before), "Motel", "bed"},
+        {Motel.At(Motel.from + 1.6f, MotelYard + Before), "Motel", "bed"},  // its reception
         {{East + 13, 0, -20}, "Petrol station", "drop"},
         {Casino.At(Casino.Middle(), Before), "Casino", "chip"},
     };

@@ -53,7 +53,8 @@ void WorldManager::StepEvening(float seconds) {
 
 void WorldManager::StepClock(float seconds) {
     if (dayStatus != DayStatus::DayStarted) return;
-    const float time = m_NormalizedTime + m_TimeIncrementPerSecond * seconds;
+    const float passed = m_TimeIncrementPerSecond * seconds;
+    const float time = m_NormalizedTime + passed;
     totalDays += Engine::ToInt(time);
     m_NormalizedTime = std::clamp(time - std::floor(time), 0.0f, 1.0f);
     const auto now = TimeOfDayByHours();
@@ -65,6 +66,7 @@ void WorldManager::StepClock(float seconds) {
         OnDayEnd();
     }
     WriteClock();
+    TimePassed(passed);
 }
 
 TimeOfDay WorldManager::TimeOfDayByHours() const {
@@ -84,10 +86,12 @@ void WorldManager::WriteClock() {
 }
 
 void WorldManager::StartNextDay() {
+    const float night = 1 + ShareOfDay(m_Time.dayStartHour) - m_NormalizedTime;
     PassTime(m_Time.dayStartHour);
     dayStatus = DayStatus::WaitingForDayStart;
     ++totalDays;
     ResetDayLighting();
+    TimePassed(night);
     OnNextDayStarted();
 }
 
@@ -141,7 +145,9 @@ void WorldManager::SetDayDuration(float minutes) {
 
 void WorldManager::SetHour(int hour) {
     if (dayStatus == DayStatus::WaitingForDayStart) StarDay();
+    const float passed = ShareOfDay(hour) - m_NormalizedTime;
     m_NormalizedTime = ShareOfDay(hour);
+    if (passed > 0) TimePassed(passed);
 }
 
 Engine::ValueList WorldManager::SaveMembers() {

@@ -23,7 +23,11 @@ protected:
             if (!sign->IsActiveAndEnabled()) continue;
             StandBefore(sign->Owner(), 1.2f);
             ASSERT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 3));
+            const int before = Money();
             Press("interact");
+            Frames(2);
+            EXPECT_EQ(Money(), before) << "he is asked first";
+            Press("yes");
             Frames(2);
             return;
         }

@@ -1,5 +1,8 @@
+#include "content/town/Rubbish.h"
 #include "engine/input/Input.h"
+#include "engine/scene/Template.h"
 #include "legacy/Game/Automat/Automat.h"
+#include "legacy/Game/CleaningHand/CheckHouseTrashStatus.h"
 #include "legacy/Game/Rycle/RycleManager.h"
 #include "legacy/Game/Rycle/Trash.h"
 #include "tests/game/TownPlayTest.h"
@@ -47,6 +50,30 @@ TEST_F(RecyclingTest, WhatIsBoughtFindsItsBin) {
     Choose(45);
     EXPECT_FALSE(me.IsHaveRycle());
     EXPECT_FALSE(Trash::Held);
+}
+
+TEST_F(RecyclingTest, WhatIsPickedUpIsLetGoOrThrownIntoTheBinAtHome) {
+    const auto& home = GoHome();
+    auto& bin = *home.GetInChildren<CheckHouseTrashStatus>();
+    auto& can = Velmora::Rubbish(TrashType::Metal).Make(home.PointToWorld({0, 0.5f, -2}));
+    const auto pickUp = [&] {
+        can.Get<Trash>()->OnInteract(*Player::LocalPlayer());
+        Play(1);
+        EXPECT_TRUE(can.IsActive()) << "it is in his hand";
+        EXPECT_TRUE(IsShown("Use"));
+    };
+    pickUp();
+    TakePicture("rubbish-in-hand");
+    Press("Use");
+    Play(0.5f);
+    EXPECT_FALSE(Trash::Held);
+    EXPECT_FALSE(bin.IsFull());
+    pickUp();
+    const auto place = bin.Owner().Parent()->Position();
+    LookAt(place + Engine::Vec3(0, 0.4f, 0), place + home.Rotation() * Engine::Vec3(1.2f, 0.1f, 0));
+    Press("Use");
+    Play(0.5f);
+    EXPECT_TRUE(bin.IsFull());
 }
 
 }  // namespace

@@ -3,6 +3,7 @@
 #include "engine/scene/Template.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "framework/World/WorldManager.h"
 #include "legacy/Game/Car/CarController.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
@@ -14,6 +15,7 @@
 #include "legacy/Game/Home/StorageInteract.h"
 #include "legacy/Game/House/HouseBoxControllerr.h"
 #include "legacy/Game/House/HouseBoxSpawner.h"
+#include "legacy/Game/House/HouseDoorHelper.h"
 #include "legacy/Game/House/HouseFurniturePortable.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
@@ -81,6 +83,36 @@ TEST_F(StorageTest, FurnitureGoesIntoTheShelfAtHomeAndComesOutAgain) {
     EXPECT_TRUE(Stored().empty());
     EXPECT_FALSE(HWK_StorageUI::Instance->IsOpen());
     EXPECT_TRUE(IsShown("Place"));
+}
+
+TEST_F(StorageTest, ABoughtBedIsCarriedInByTheDoorAndSleptIn) {
+    constexpr int HouseNo = 41, DoubleBed = 10;
+    HouseMarket::Instance->TryBuy(HouseNo, 0, false);
+    const auto& plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(HouseNo)->Owner();
+    auto& player = *Player::LocalPlayer();
+    player.characterMotor->Teleport(plot.PointToWorld({-1.35f, 0.05f, 1.6f}));
+    player.lookHandler->SetLook(plot.Euler().y + 180, 5);
+    HouseFurniturePortable::HandOut(DoubleBed);
+    Play(0.5f);
+    ASSERT_TRUE(IsShown("interact")) << "the door";
+    Press("interact");
+    Play(1);
+    EXPECT_TRUE(plot.Get<HouseDoorHelper>()->IsOpen());
+    player.characterMotor->Teleport(plot.PointToWorld({0, 0.4f, -1}));
+    player.lookHandler->SetLook(plot.Euler().y + 180, 30);
+    Play(0.5f);
+    TakePicture("bed-in-hands");
+    Press("Place");
+    Play(0.5f);
+    ASSERT_FALSE(Moves());
+
+    auto& clock = *Trekmont::WorldManagement::WorldManager::Instance;
+    clock.SetHour(21);
+    Play(0.3f);
+    TakePicture("bought-bed");
+    const int today = clock.TotalDays();
+    Press("interact");
+    EXPECT_TRUE(PlayUntil([&] { return clock.TotalDays() == today + 1; }, 8));
 }
 
 TEST_F(StorageTest, AFullShelfTakesNoMore) {

@@ -47,6 +47,19 @@ TEST_F(WorldClockTest, TheDayLastsFromTheOpeningToClosingTimeOnce) {
     EXPECT_EQ(clock->CurrentDayStatus(), DayStatus::WaitingForDayStart);
 }
 
+TEST_F(WorldClockTest, ADayIsAsLongForWhoSleepsThroughTheNight) {
+    float days = 0;
+    WorldManager::TimePassed.Add(nullptr, [&](float passed) { days += passed; });
+    clock->StarDay();
+    Play(60, 0.1f);
+    clock->SetHour(21);
+    Play(20, 0.1f);
+    clock->StartNextDay();
+    EXPECT_NEAR(days, 1, 0.001f);
+    clock->LoadMembers(clock->SaveMembers());
+    EXPECT_NEAR(days, 1, 0.001f);
+}
+
 TEST_F(WorldClockTest, StandsStillDuringAnAdvertisement) {
     clock->StarDay();
     clock->SetTimeProgressionEnabled(false);

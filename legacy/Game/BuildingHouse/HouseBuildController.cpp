@@ -7,9 +7,8 @@
 #include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
-#include "engine/scene/Time.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
-#include "framework/World/WorldManager.h"
+#include "framework/World/WorldEvents.h"
 #include "legacy/Game/BuildingHouse/BuildProgress.h"
 #include "legacy/Game/BuildingHouse/ConstructionManager.h"
 #include "legacy/Game/BuildingHouse/HouseHologramController.h"
@@ -110,12 +109,15 @@ void HouseBuildController::SpawnConstructionManager() {
     constructionManger->indicator->SetActive(houseStatus == BuildHouseStatus::Builded);
 }
 
-void HouseBuildController::OnFrame() {
+void HouseBuildController::OnEnable() {
+    WhileEnabled(Trekmont::WorldManagement::WorldEvents::TimePassed, this, &HouseBuildController::Build);
+}
+
+void HouseBuildController::Build(float days) {
     constexpr float FasterByEach = 0.065f;
-    const auto* clock = Trekmont::WorldManagement::WorldManager::Instance.Get();
-    if (houseStatus != BuildHouseStatus::Building || !clock) return;
+    if (houseStatus != BuildHouseStatus::Building) return;
     const float more = static_cast<float>(workerSpawnedCount - 2) * FasterByEach;
-    houseBuildTimer -= Engine::Time::Delta() * clock->GetTimeIncrementPerSecond() * (1 + more);
+    houseBuildTimer -= days * (1 + more);
     if (houseBuildTimer > 0) return ShowProgress();
     houseStatus = BuildHouseStatus::Builded;
     Velmora::GAZumo::SendEvent("HouseBuildCompleted");

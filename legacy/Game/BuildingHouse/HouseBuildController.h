@@ -68,11 +68,12 @@ public:
     void HandOver() { houseStatus = BuildHouseStatus::Placed; }
 
     void OnStart() override { UpdateBuildArea(); }
-    void OnFrame() override;
+    void OnEnable() override;
     void LoadMembers(const Engine::ValueList& members) override;
     Engine::ValueList SaveMembers() override;
 
 private:
+    void Build(float days);
     void UpdateBuildArea();
     void ShowParts() const;
     void ShowGround(std::size_t stage) const;

@@ -3,9 +3,8 @@
 #include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
-#include "framework/Movement/ICharacterMotor.h"
-#include "framework/_Core/Player.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
+#include "legacy/Game/BuildingHouse/StepBack.h"
 #include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/Game/UI/QuestionUI.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -29,17 +28,9 @@ void LandSaleSignController::OnInteract(Trekmont::ICharacter& character) {
 void LandSaleSignController::Buy() {
     if (!Velmora::Game::PlayerDatabase::Instance()->TryBuy(BuildableHouseListSO::LandBuyPrice(), true)) return;
     houseBuildController->LandPurchased();
-    StepBack();
+    constexpr float InItsWay = 1.2f, Before = 1.6f;
+    StepBackFrom(*houseBuildController->buildSign, InItsWay, Before);  // it is wider than this one
     SkillTree::AddNewSkillPoint(SkillPointType::BoughtLand);
-}
-
-void LandSaleSignController::StepBack() const {
-    constexpr float InItsWay = 1.2f, Step = 1.6f;
-    const auto& board = *houseBuildController->buildSign;
-    const auto& player = *Trekmont::Player::LocalPlayer();
-    if (glm::distance(player.Owner().Position(), board.Position()) >= InItsWay) return;
-    player.characterMotor->Teleport(board.PointToWorld({0, 0.05f, Step}),
-                                    Engine::FromEuler({0, board.Euler().y + 180, 0}));
 }
 
 }  // namespace Hollwick

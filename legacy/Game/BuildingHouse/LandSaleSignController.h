@@ -23,8 +23,6 @@ public:
 
 private:
     void Buy();
-    /// The board that comes in the sign's place is wider. Who stands where it will be goes back, and reads it.
-    void StepBack() const;
 };
 
 }  // namespace Hollwick

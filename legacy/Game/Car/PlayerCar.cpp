@@ -78,6 +78,7 @@ void PlayerCar::GetOut() {
 void PlayerCar::Hold(bool value) {
     SetInteractionEnabled(!value);
     controller->SetEnabled(value);
+    headlamps->SetActive(value);
     controller->heldOthersUp = 0;
     if (value) engineSound->Play();
     else engineSound->Stop();

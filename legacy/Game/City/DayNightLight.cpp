@@ -17,7 +17,8 @@ void DayNightLight::OnWake() {
 void DayNightLight::OnEnable() {
     WhileEnabled(WorldEvents::ShopIsClosing, [this] { Show(true); });
     WhileEnabled(WorldEvents::ShopOpens, [this] { Show(false); });
-    // Nobody says again that it was night when the game was saved.
+    // Nobody says again that it is night, when the game was saved by night or somebody switched them on.
+    Show(!ShopHours::AreOpen());
     WhileEnabled(Trekmont::LevelEvents::onGameLoaded, [this] { Show(!ShopHours::AreOpen()); });
 }
 

@@ -20,6 +20,11 @@ void CheckHouseTrashStatus::OnTriggerEnter(Engine::Collider& other) {
     SetFull(true);
 }
 
+void CheckHouseTrashStatus::Take(Trash& trash) {
+    trash.PutAway(Owner().Position());
+    SetFull(true);
+}
+
 void CheckHouseTrashStatus::SetFull(bool value) {
     full = value;
     heap->SetActive(value);

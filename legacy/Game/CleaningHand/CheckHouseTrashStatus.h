@@ -5,6 +5,8 @@
 
 namespace Hollwick {
 
+class Trash;
+
 /// The opening of a waste bin at home. Rubbish that falls in there is gone. While the player is away, somebody empties
 /// the bin.
 class CheckHouseTrashStatus : public Engine::Component, public Engine::IContactListener {
@@ -12,6 +14,9 @@ public:
     Engine::Ref<Engine::SceneObject> heap;  // seen while it is full
 
     bool IsFull() const { return full; }
+
+    /// From the player's hand.
+    void Take(Trash& trash);
 
     void OnEnable() override;
     void OnTriggerEnter(Engine::Collider& other) override;

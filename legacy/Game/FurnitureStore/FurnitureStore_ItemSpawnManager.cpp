@@ -1,6 +1,8 @@
 #include "legacy/Game/FurnitureStore/FurnitureStore_ItemSpawnManager.h"
 
 #include "engine/core/Random.h"
+#include "engine/physics/Layers.h"
+#include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -18,27 +20,31 @@ bool FurnitureStore_ItemSpawnManager::IsSoldHere(const HouseFurniture& furniture
     return furniture.storeListType != ListHouseFurnitureItemTypes::FarmItem;
 }
 
-/// It would stay on his head.
-Engine::Vec3 FurnitureStore_ItemSpawnManager::PlaceBesidePlayer() const {
+/// Where it falls neither on him nor on anything else. The fuller the pavement is, the farther away that may be.
+Engine::Vec3 FurnitureStore_ItemSpawnManager::FreePlace() const {
     constexpr float Clearance = 1.2f;
-    const auto middle = purchasedItemSpawnPoint->Position();
+    constexpr int Tries = 60;
+    constexpr Engine::Vec3 Largest{0.8f, 1.4f, 1.05f}, Above{0, 1.6f, 0};  // half of a bed, and all that is over it
+    constexpr auto Solid = ~Engine::MaskOf(Engine::Layers::Ground, Engine::Layers::Player);
+    const auto& middle = *purchasedItemSpawnPoint;
     const auto player = Trekmont::Player::LocalPlayer()->Owner().Position();
-    auto best = middle;
-    for (int tries = 0; tries < 20; ++tries) {
-        const float right = Engine::Random::Range(-around.x, around.x);
+    auto place = middle.Position();
+    for (int i = 0; i < Tries; ++i) {
+        const float farther = 1 + static_cast<float>(i) / 20;
+        const float right = Engine::Random::Range(-around.x, around.x) * farther;
         const float forward = Engine::Random::Range(-around.y, around.y);
-        const auto place = middle + Engine::Vec3(right, 0, forward);
-        if (glm::distance(place, player) > glm::distance(best, player)) best = place;
-        if (glm::distance(best, player) >= Clearance) break;
+        place = middle.Position() + Engine::Vec3(right, 0, forward);
+        const bool isFree = Engine::Physics::OverlapBox(place + Above, Largest, middle.Rotation(), Solid).empty();
+        if (isFree && glm::distance(place, player) >= Clearance) break;
     }
-    return best;
+    return place;
 }
 
 void FurnitureStore_ItemSpawnManager::SpawnFurnitureItem(int itemID) {
     const auto& furniture = *GameSettings::Instance->houseFurnitureHolder.GetHouseFurniture(itemID);
     if (!IsSoldHere(furniture)) return;
     constexpr float Above = 3;
-    const auto place = PlaceBesidePlayer() + Engine::Vec3(0, Above, 0);
+    const auto place = FreePlace() + Engine::Vec3(0, Above, 0);
     auto& item = furniture.prefab->Make(place, purchasedItemSpawnPoint->Rotation());
     item.Get<Engine::Rigidbody>()->SetConstraints(Engine::FreezeRotation);
 }

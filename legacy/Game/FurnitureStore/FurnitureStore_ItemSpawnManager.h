@@ -20,7 +20,7 @@ protected:
     virtual bool IsSoldHere(const HouseFurniture& furniture) const;
 
 private:
-    Engine::Vec3 PlaceBesidePlayer() const;
+    Engine::Vec3 FreePlace() const;
 };
 
 }  // namespace Hollwick

@@ -5,6 +5,7 @@
 #include "framework/Wieldables/IWieldable.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
+#include "legacy/Game/Rycle/Trash.h"
 
 namespace Hollwick {
 
@@ -20,14 +21,20 @@ bool HandTools::IsFree() {
 void HandTools::Take(const HandToolInfo* tool) {
     wanted = nullptr;
     if (!tool || !tool->hand) return;
-    auto& hand = made[tool->tool];
-    if (!hand) hand = GetModule<IWieldablesController>()->SpawnWieldable(*tool->hand);
-    wanted = hand;
+    if (Trash::Held) Trash::Held->Drop();
+    wanted = Made(tool->tool, *tool->hand);
+}
+
+HandTools::IWieldable* HandTools::Made(HandTool tool, const Engine::Template& hand) {
+    auto& known = made[tool];
+    if (!known) known = GetModule<IWieldablesController>()->SpawnWieldable(hand);
+    return known.Get();
 }
 
 void HandTools::OnFrame() {
     auto& hands = *GetModule<IWieldablesController>();
-    auto* next = IsFree() ? wanted.Get() : nullptr;
+    auto* next = Trash::Held ? Made(HandTool::None, *trashHand) : wanted.Get();
+    if (!IsFree()) next = nullptr;
     if (hands.ActiveWieldable() != next && !hands.IsEquipping()) hands.TryEquipWieldable(next, 1);
 }
 

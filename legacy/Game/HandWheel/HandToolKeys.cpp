@@ -6,6 +6,7 @@
 #include "legacy/Game/Hand/HandTools.h"
 #include "legacy/Game/Hand/ToolHand.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
+#include "legacy/Game/Rycle/Trash.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Hollwick {
@@ -21,7 +22,7 @@ void HandToolKeys::OnAttachment() {
 void HandToolKeys::OnInterfaceUpdate() {
     const bool isFree = HandTools::IsFree();
     wheel->SetShown(isFree);
-    putAway->SetShown(isFree && HandWheelUI_Input::Instance->Held() != HandTool::None);
+    putAway->SetShown(isFree && !Trash::Held && HandWheelUI_Input::Instance->Held() != HandTool::None);
     auto* tool = dynamic_cast<ToolHand*>(input->UseHandler());
     use->SetShown(tool != nullptr);
     if (tool && shown != tool) use->SetText(tool->useText);

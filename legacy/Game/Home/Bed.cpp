@@ -7,15 +7,22 @@
 #include "framework/World/WorldEvents.h"
 #include "legacy/Game/City/VirtualCameraController.h"
 #include "legacy/Game/Managers/ShopHours.h"
+#include "store/Game/Buildable/Placeable.h"
 
 namespace Hollwick {
 
 using Trekmont::WorldManagement::WorldEvents;
 
-void Bed::OnWake() { SetInteractionText({"General1", "Sleep until morning"}); }
+void Bed::OnStart() {
+    FurnitureInteract::OnStart();
+    SetInteractionText({"General1", "Sleep until morning"});
+    hasSecondButton = static_cast<bool>(placeable);
+    Offer(!ShopHours::AreOpen());
+}
 
 /// His room is only there while he is near.
 void Bed::OnEnable() {
+    FurnitureInteract::OnEnable();
     WhileEnabled(WorldEvents::ShopIsClosing, [this] { Offer(true); });
     WhileEnabled(WorldEvents::ShopOpens, [this] {
         Offer(false);
@@ -32,7 +39,7 @@ void Bed::Offer(bool isNight) {
 
 void Bed::OnInteract(Trekmont::ICharacter& character) {
     constexpr float LyingDown = 1.2f;
-    Interactable::OnInteract(character);
+    FurnitureInteract::OnInteract(character);
     SetInteractionEnabled(false);
     VirtualCameraController::Instance->CameraMove(Owner().PointToWorld(pillow), *lookedAt, LyingDown,
                                                   Engine::Ease::SineInOut);
@@ -46,7 +53,7 @@ void Bed::GetUp() {
 
 void Bed::OnDisable() {
     GetUp();
-    Interactable::OnDisable();
+    FurnitureInteract::OnDisable();
 }
 
 }  // namespace Hollwick

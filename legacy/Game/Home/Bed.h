@@ -1,17 +1,18 @@
 #pragma once
 
 #include "engine/core/Math.h"
-#include "framework/Interaction/Interactable.h"
+#include "store/Game/Furniture/FurnitureInteract.h"
 
 namespace Hollwick {
 
-/// Once the town's businesses have closed, the player can sleep here until they open again.
-class Bed : public Trekmont::Interactable {
+/// Once the town's businesses have closed, the player can sleep here until they open again. One that he bought can be
+/// moved as well.
+class Bed : public Velmora::Game::FurnitureInteract {
 public:
     Engine::Vec3 pillow{0};                     // as the bed sees it
     Engine::Ref<Engine::SceneObject> lookedAt;  // by who lies in it
 
-    void OnWake() override;
+    void OnStart() override;
     void OnEnable() override;
     void OnDisable() override;
     void OnInteract(Trekmont::ICharacter& character) override;

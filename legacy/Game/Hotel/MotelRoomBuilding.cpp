@@ -3,9 +3,9 @@
 #include "engine/animation/Animator.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
-#include "engine/scene/Time.h"
-#include "framework/World/WorldManager.h"
+#include "framework/World/WorldEvents.h"
 #include "legacy/Game/BuildingHouse/BuildProgress.h"
+#include "legacy/Game/BuildingHouse/StepBack.h"
 #include "legacy/Game/BuildingHouse/WorkerController.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/Hotel/Room.h"
@@ -21,6 +21,8 @@ void MotelRoomBuilding::StartBuilding() {
     StopBuilding();
     UpdateHologramPositions(motelManager->Data().motelUnlockLevel);
     Owner().SetActive(true);
+    constexpr float Site = 3.6f, Before = 4.6f;
+    StepBackFrom(Owner(), Site, Before);
     SpawnNewWorker(*worker1WorkPoint, 0);
     SpawnNewWorker(*worker2WorkPoint, 1);
     RefreshBuilding();
@@ -47,10 +49,12 @@ void MotelRoomBuilding::UpdateHologramPositions(int unlockLevel) const {
     motelLeftHologram->SetActive(unlockLevel == 0);
 }
 
-void MotelRoomBuilding::OnFrame() {
-    const auto* clock = Trekmont::WorldManagement::WorldManager::Instance.Get();
-    if (!clock) return;
-    motelManager->Data().buildTimer -= clock->GetTimeIncrementPerSecond() * Engine::Time::Delta();
+void MotelRoomBuilding::OnEnable() {
+    WhileEnabled(Trekmont::WorldManagement::WorldEvents::TimePassed, this, &MotelRoomBuilding::Build);
+}
+
+void MotelRoomBuilding::Build(float days) {
+    motelManager->Data().buildTimer -= days;
     if (BuildTimer() <= 0) CompleteBuilding();
     else RefreshBuilding();
 }

@@ -40,9 +40,10 @@ public:
     void StopBuilding();
 
     void OnWake() override;
-    void OnFrame() override;
+    void OnEnable() override;
 
 private:
+    void Build(float days);
     void RefreshBuilding() const;
     void UpdateHologramPositions(int unlockLevel) const;
     void CompleteBuilding();

@@ -2,6 +2,7 @@
 
 #include "engine/render/SolidText.h"
 #include "engine/text/NumberFormat.h"
+#include "legacy/Game/UI/QuestionUI.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Hollwick::Motel {
@@ -21,7 +22,9 @@ bool PurhasableSaleSign::TryPurchase() const {
 
 void PurhasableSaleSign::OnInteract(Trekmont::ICharacter& character) {
     Interactable::OnInteract(character);
-    if (TryPurchase()) Purchase();
+    QuestionUI::Instance->OpenQuestionUI({"Motel", question, {Engine::FormatDollars(buyPrice)}}).OnApprove([this] {
+        if (TryPurchase()) Purchase();
+    });
 }
 
 }  // namespace Hollwick::Motel

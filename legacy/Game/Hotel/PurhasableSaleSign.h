@@ -1,5 +1,6 @@
 #pragma once
 
+#include <string>
 #include <vector>
 
 #include "framework/Interaction/Interactable.h"
@@ -17,6 +18,7 @@ class PurhasableSaleSign : public Trekmont::Interactable {
 public:
     Engine::Ref<MotelManager> motelManager;
     int buyPrice = 0;
+    std::string question;                                   // before it is bought, of the motel's texts
     std::vector<Engine::Ref<Engine::SolidText>> priceText;  // one on each side
 
     bool TryPurchase() const;

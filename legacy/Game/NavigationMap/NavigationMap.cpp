@@ -14,6 +14,7 @@
 #include "engine/ui/LongList.h"
 #include "engine/ui/Rect.h"
 #include "engine/ui/Widgets.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
@@ -124,6 +125,15 @@ void NavigationMap::Pick(Vec2 share) {
 void NavigationMap::SetGoal(Goal value) {
     goal = std::move(value);
     PinGoal(true);
+}
+
+void NavigationMap::LeadHome() {
+    const int homeNo = HouseMarket::Instance->homeNo;
+    const auto* plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(homeNo);
+    if (!plot) return;
+    SetGoal({{"TownMap", "Your home"}, plot->Owner().Position()});
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
+        {"TownMap", "A house is yours", {std::to_string(homeNo)}}, false);
 }
 
 void NavigationMap::RemoveGoal() {

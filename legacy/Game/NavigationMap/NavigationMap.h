@@ -40,6 +40,8 @@ public:
 
     const std::optional<Goal>& CurrentGoal() const { return goal; }
     void SetGoal(Goal value);
+    /// For who doesn't know yet that he has a house.
+    void LeadHome();
     void RemoveGoal();
 
     void OnWake() override;

@@ -24,11 +24,21 @@ HouseWalls& HouseWalls::SideOf(Engine::Vec3 place) {
     return outside && Owner().PointToLocal(place).z > -HalfWall ? *outside : *this;
 }
 
+/// After the last, the first.
+const HouseBuyUIPaintSettigs& HouseWalls::Next(const PlayerHouses& house) const {
+    return PaintFor(materialID, house.housePaintDataHolder.PaintOf(materialID) + 1);
+}
+
+std::optional<Engine::Colour> HouseWalls::NextColour() const {
+    const auto house = HouseMarket::Instance->Find(houseNo);
+    if (!house) return {};
+    return Next(*house).material->slots[Engine::Material::Main];
+}
+
 bool HouseWalls::Paint() {
     const auto house = HouseMarket::Instance->Find(houseNo);
     if (!house) return false;
-    auto& paints = house->housePaintDataHolder;
-    paints.Paint(materialID, PaintFor(materialID, paints.PaintOf(materialID) + 1).ID);  // after the last, the first
+    house->housePaintDataHolder.Paint(materialID, Next(*house).ID);
     Show();
     return true;
 }

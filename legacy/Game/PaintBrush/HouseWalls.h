@@ -1,5 +1,6 @@
 #pragma once
 
+#include <optional>
 #include <vector>
 
 #include "engine/core/Colour.h"
@@ -12,6 +13,9 @@ class MeshRenderer;
 
 namespace Hollwick {
 
+struct HouseBuyUIPaintSettigs;
+class PlayerHouses;
+
 /// The walls of a house, inside or outside, or its floor. In his own, the player gives them another colour.
 class HouseWalls : public Engine::Component {
 public:
@@ -22,12 +26,15 @@ public:
 
     /// Which side that place is on.
     HouseWalls& SideOf(Engine::Vec3 place);
+    /// That the next coat will have; none in a house that isn't his.
+    std::optional<Engine::Colour> NextColour() const;
     /// In the next colour; false in a house that isn't his.
     bool Paint();
 
     void OnEnable() override;
 
 private:
+    const HouseBuyUIPaintSettigs& Next(const PlayerHouses& house) const;
     void Show();
 
     int shown = 0;               // as it was built

@@ -1,17 +1,29 @@
 #include "legacy/Game/PaintBrush/PaintBrushHand.h"
 
+#include "engine/render/Material.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "legacy/Game/PaintBrush/HouseWalls.h"
 
 namespace Hollwick {
 
-void PaintBrushHand::BeginWork() {
-    Announce("On Paint");
+HouseWalls* PaintBrushHand::Walls() const {
     const auto met = LooksAt(reach);
     const auto layers = Engine::MaskOf(Engine::Layers::Wall, Engine::Layers::Ground);
-    if (!met || !(Engine::MaskOf(met->object->Layer()) & layers)) return;
+    if (!met || !(Engine::MaskOf(met->object->Layer()) & layers)) return nullptr;
     auto* walls = met->object->GetInParents<HouseWalls>();
-    if (walls && walls->SideOf(met->point).Paint()) strokeSound.PlayAtPosition(met->point);
+    return walls ? &walls->SideOf(met->point) : nullptr;
+}
+
+void PaintBrushHand::OnFrame() {
+    const auto* walls = Walls();
+    const auto next = walls ? walls->NextColour() : std::nullopt;
+    if (next) brush->OwnMaterial().slots[Engine::Material::Main] = *next;
+}
+
+void PaintBrushHand::BeginWork() {
+    Announce("On Paint");
+    if (auto* walls = Walls(); walls && walls->Paint()) strokeSound.PlayAtPosition(walls->Owner().Position());
 }
 
 }  // namespace Hollwick

@@ -6,6 +6,7 @@
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
 #include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/NavigationMap/NavigationMap.h"
 #include "legacy/Game/Player/PlayerCharacter.h"
 #include "legacy/Game/UI/FaceCard.h"
 
@@ -35,6 +36,7 @@ void WifeSelectionMenuUI::Fill(FaceCard& card, int index) {
 void WifeSelectionMenuUI::Choose(int index) {
     PlayerCharacter::Instance->ChooseWife(index);
     Close();
+    NavigationMap::Instance->LeadHome();
 }
 
 }  // namespace Hollwick

@@ -1,27 +1,33 @@
 #include "legacy/Game/Rycle/Trash.h"
 
-#include "engine/input/Input.h"
+#include <algorithm>
+
 #include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/scene/Time.h"
 #include "engine/scene/Tween.h"
-#include "engine/ui/LookArea.h"
-#include "engine/ui/Pointing.h"
 #include "legacy/Game/Rycle/WaitAndPrint.h"
 
 namespace Hollwick {
 
 void Trash::OnInteract(Trekmont::ICharacter& character) {
-    if (Held) return;
+    if (Held) Held->Drop();
     Interactable::OnInteract(character);
     trashCharacter = character;
     SetCarried(true);
-    Owner().SetParent(character.ViewTransform());
-    Owner().SetLocalPosition({0.24f, -0.2f, 0.5f});
-    Owner().SetLocalRotation(Engine::NoRotation);
+    Owner().SetActive(false);  // until the hand is there
     OnTaken();
     OnTaken.Clear();
+}
+
+void Trash::ShowIn(Engine::SceneObject& fist) const {
+    Owner().SetParent(&fist);
+    Owner().SetLocalPosition({0, 0, 0});
+    Owner().SetLocalRotation(Engine::NoRotation);
+    Owner().SetActive(true);
 }
 
 void Trash::SetCarried(bool value) {
@@ -30,11 +36,23 @@ void Trash::SetCarried(bool value) {
     SetInteractionEnabled(!value);
     Owner().Get<Engine::Collider>()->SetEnabled(!value);
     Owner().Get<Engine::Rigidbody>()->SetKinematic(value);
+    for (auto* renderer : Owner().GetAllInChildren<Engine::MeshRenderer>(Engine::Inactive::Include))
+        renderer->inHands = value;
+}
+
+Engine::Vec3 Trash::PlaceAhead() const {
+    constexpr float Reach = 0.7f, Clearance = 0.18f;
+    constexpr auto Solid = Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Player);
+    const auto& eyes = *trashCharacter->ViewTransform();
+    const auto met = Engine::Physics::Raycast(eyes.Position(), eyes.Forward(), Reach + Clearance, Solid);
+    return eyes.Position() + eyes.Forward() * (met ? std::max(met->distance - Clearance, 0.0f) : Reach);
 }
 
 void Trash::Drop() {
     if (Held != this) return;
     Owner().SetParent(nullptr);
+    Owner().SetPosition(PlaceAhead());
+    Owner().SetActive(true);
     SetCarried(false);
 }
 
@@ -48,24 +66,6 @@ void Trash::PutAway(Engine::Vec3 bin) {
     Engine::Tween::Jump(Owner(), bin, High, 1, Seconds).OnComplete([this] {
         StartSequence(WaitAndPrint(Owner(), smokePrefab));
     });
-}
-
-/// A finger that turns the view doesn't let go of it; neither does one on a button.
-void Trash::OnFrame() {
-    constexpr float Quick = 0.25f, Still = 12;
-    if (Held != this) return;
-    const auto& pointer = Engine::Input::MainPointer();
-    if (pointer.wentDown) {
-        const auto touched = Engine::Pointing::ObjectsAt(pointer.position);
-        const bool isOnTheWorld = touched.empty() || touched.front()->Get<Engine::LookArea>();
-        pressedAt = isOnTheWorld ? Engine::Time::UnscaledNow() : -1;
-        pressedPlace = pointer.position;
-    }
-    if (!pointer.wentUp || pressedAt < 0) return;
-    const bool isTap =
-        Engine::Time::UnscaledNow() - pressedAt < Quick && glm::distance(pointer.position, pressedPlace) < Still;
-    pressedAt = -1;
-    if (isTap) Drop();
 }
 
 void Trash::OnDestroy() {

@@ -10,7 +10,7 @@ class Template;
 
 namespace Hollwick {
 
-/// Something to be sorted. The player carries it in his hand, and drops it with a tap.
+/// Something to be sorted. The player carries it in his hand (`TrashHand`) until he lets go of it.
 class Trash : public Trekmont::Interactable {
 public:
     /// In the player's hand; may be none.
@@ -20,20 +20,21 @@ public:
     Engine::Ref<const Engine::Template> smokePrefab;
     Engine::Event<> OnTaken;  // from where it lay, once
 
+    /// Instead of what he had in his hand.
     void OnInteract(Trekmont::ICharacter& character) override;
+    void ShowIn(Engine::SceneObject& fist) const;
     void Drop();
     /// Into the bin that stands there.
     void PutAway(Engine::Vec3 bin);
 
-    void OnFrame() override;
     void OnDestroy() override;
 
 private:
     void SetCarried(bool value);
+    /// Before the player, and before what he stands at.
+    Engine::Vec3 PlaceAhead() const;
 
     Engine::Ref<Trekmont::ICharacter> trashCharacter;
-    float pressedAt = -1;
-    Engine::Vec2 pressedPlace{0};
 };
 
 }  // namespace Hollwick

@@ -1,0 +1,44 @@
+#include "legacy/Game/Rycle/TrashHand.h"
+
+#include "engine/input/Input.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/ui/LookArea.h"
+#include "engine/ui/Pointing.h"
+#include "legacy/Game/CleaningHand/CheckHouseTrashStatus.h"
+#include "legacy/Game/Rycle/Trash.h"
+
+namespace Hollwick {
+
+void TrashHand::OnEquip() {
+    ToolHand::OnEquip();
+    if (Trash::Held) Trash::Held->ShowIn(*fist);
+}
+
+void TrashHand::BeginWork() {
+    constexpr float Reach = 2.5f;
+    if (!Trash::Held) return;
+    const auto met = LooksAt(Reach);
+    auto* bin = met ? met->object->GetInChildren<CheckHouseTrashStatus>() : nullptr;
+    if (bin && bin->Owner().Parent() == met->object) bin->Take(*Trash::Held);
+    else Trash::Held->Drop();
+}
+
+/// A tap does it as well. A finger that turns the view doesn't let go of it; neither does one on a button.
+void TrashHand::OnFrame() {
+    constexpr float Quick = 0.25f, Still = 12;
+    const auto& pointer = Engine::Input::MainPointer();
+    if (pointer.wentDown) {
+        const auto touched = Engine::Pointing::ObjectsAt(pointer.position);
+        const bool isOnTheWorld = touched.empty() || touched.front()->Get<Engine::LookArea>();
+        pressedAt = isOnTheWorld ? Engine::Time::UnscaledNow() : -1;
+        pressedPlace = pointer.position;
+    }
+    if (!pointer.wentUp || pressedAt < 0) return;
+    const bool isTap =
+        Engine::Time::UnscaledNow() - pressedAt < Quick && glm::distance(pointer.position, pressedPlace) < Still;
+    pressedAt = -1;
+    if (isTap) BeginWork();
+}
+
+}  // namespace Hollwick
