@@ -31,7 +31,7 @@ void WorkersUI::Refresh() {
         isFirst = isFirst && isHired;
         worker.row->button->SetText(Wording("Motel", isHired ? "Dismiss" : "Hire"));
         worker.priceText->SetText(isHired ? Wording("Motel", "Hired")
-                                          : Wording(Engine::FormatDollars(worker.buyPrice)));
+                                          : Wording("Motel", "Hiring price", {Engine::FormatDollars(worker.buyPrice)}));
     }
 }
 
