@@ -90,7 +90,8 @@ const Engine::Template TenantCardTemplate("TenantCard", [](SceneObject& cell) {
 void AddTenantSelection(SceneObject& screen) {
     auto& canvas = ScreenParts::AddCanvas(screen, "tenants", 19);
     auto& selection = canvas.Add<Hollwick::TenantSelectionUI>();
-    const auto sheet = WindowParts::AddSheet(canvas, "tenant selection", "Which tenant", {1120, 530});
+    const auto sheet =
+        WindowParts::AddSheet(canvas, "tenant selection", "Which tenant", {1120, 470}, WindowParts::SheetHead::Title);
     selection.canvas = sheet.root;
     selection.close = sheet.close;
     selection.list = WindowParts::AddList(sheet.page, "tenant list", TenantCardTemplate, {250, 350});

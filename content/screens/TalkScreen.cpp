@@ -96,18 +96,14 @@ void AddOffer(SceneObject& panel, Hollwick::TalkUI& talk) {
 
     auto& steps = Ui::Row(column, "steps", Gap);
     steps.Get<Rect>()->Sized(0, 52);
-    const auto add = [&](const char* name, const char* text) {
-        auto& button = Ui::AddButton(steps, name, ControlStyle::Dark, text);
+    for (auto& leap : offer.leaps) {
+        auto& button = Ui::AddButton(steps, "leap", ControlStyle::Dark, " ");
         button.Owner().Get<Stack>()->left = button.Owner().Get<Stack>()->right = 6;
         button.Owner().Find("label")->Get<Engine::Label>()->fontSize = 18;
         button.Owner().Add<StackItem>().grow = 1;
         ScreenParts::AddClickSound(button);
-        return Engine::Ref(button);
-    };
-    offer.tenthLess = add("tenth less", "-10%");
-    offer.twentiethLess = add("twentieth less", "-5%");
-    offer.muchLess = add("much less", " ");
-    offer.muchMore = add("much more", " ");
+        leap = button;
+    }
 
     auto& answer = Ui::Row(column, "answer", Gap);
     answer.Get<Rect>()->Sized(0, 60);

@@ -105,10 +105,14 @@ void AddRegularsSounds(const DeviceScreen& screen, const Casino::BlackJackUI& ui
 
     auto& toggle = Ui::AddButton(screen.top, "sound", ControlStyle::Dark, "", "speaker");
     toggle.Owner().Get<Rect>()->Sized(52, 52);
-    toggle.SetSelected(true);
-    toggle.OnClick.Add(&sounds, [&sounds, &toggle] {
+    auto& stroke = Ui::AddIcon(toggle.Owner(), "off", "minus", 46, "dangerOnDark").Owner();
+    stroke.Add<Engine::StackItem>().ignored = true;
+    stroke.Get<Rect>()->At({0.5f, 0.5f});
+    stroke.SetLocalEuler({0, 0, 45});
+    stroke.SetActive(false);
+    toggle.OnClick.Add(&sounds, [&sounds, &stroke] {
         sounds.SetMute(!sounds.IsMute());
-        toggle.SetSelected(!sounds.IsMute());
+        stroke.SetActive(sounds.IsMute());
         sounds.PlayButton();
     });
 }

@@ -245,7 +245,7 @@ void AddPlot(Engine::Scene& scene, int houseNo, const Template& manager, Vec3 pl
     MakeUsable(board);
     AddChoice(site, board);
     site.buildSign = board;
-    site.circleCanvasGroup = AddBuildProgress(plot, {0, 4.6f, 0.5f});
+    site.circleCanvasGroup = AddBuildProgress(plot, {0, 1.9f, 0.5f});
     site.OnBuilt.Add(&site, [&plot, &site](const Hollwick::BuildableHouse& house) {
         if (!site.spawnedHouseOwnerPoint)
             site.spawnedHouseOwnerPoint = AddBuiltHouse(plot, site.houseNo, house.houseModel);
@@ -278,7 +278,7 @@ Hollwick::BuildProgress& AddBuildProgress(SceneObject& site, Vec3 place) {
     auto& canvas = board.Add<Engine::Canvas>();
     canvas.space = Engine::Canvas::Space::World;
     canvas.worldSize = {220, 220};
-    canvas.worldScale = 0.006f;
+    canvas.worldScale = 0.004f;
     canvas.facesCamera = true;
     auto& ring = Ui::AddObject(board, "ring").Add<Engine::Ring>();
     ring.Owner().Get<Rect>()->Sized(190, 190);

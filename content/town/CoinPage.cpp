@@ -24,15 +24,6 @@ constexpr float RowHeight = 72, Figure = 90, Action = 94;
 
 Wording Text(const char* entry) { return {"Coins", entry}; }
 
-SceneObject& AddLine(SceneObject& parent, const char* name, float height) {
-    auto& row = Ui::Row(parent, name, 10);
-    row.Get<Rect>()->Sized(0, height);
-    auto& stack = *row.Get<Stack>();
-    stack.across = Stack::Place::Middle;
-    stack.left = stack.right = 14;
-    return row;
-}
-
 Engine::Label& AddFigure(SceneObject& row, const char* name, const Wording& text, float size, const char* colour) {
     auto& label = Ui::AddLabel(row, name, text, size, colour);
     label.align = Engine::Align::Right;
@@ -42,11 +33,12 @@ Engine::Label& AddFigure(SceneObject& row, const char* name, const Wording& text
 
 const Engine::Template CoinRow("CoinRow", [](SceneObject& object) {
     object.Add<Rect>().Sized(0, RowHeight);
-    auto& card = Ui::AddBox(object, "card", {.fill = Theme::GetColour("surfaceRaised"), .radius = 16}).Owner();
-    card.Get<Rect>()->Fill();
-    auto& row = AddLine(card, "row", RowHeight);
-    row.Get<Rect>()->Fill();
     auto& coin = object.Add<Hollwick::CoinUIParent>();
+    coin.coinName = Ui::AddButton(object, "coin", ControlStyle::Card, " ");
+    ScreenParts::AddClickSound(*coin.coinName);
+    auto& row = coin.coinName->Owner();
+    row.Get<Rect>()->Fill();
+    row.Find("label")->Require<Engine::StackItem>().grow = 1;
     const auto button = [&](const char* name, ControlStyle style, const Wording& text) -> Engine::Button& {
         auto& made = Ui::AddButton(row, name, style, text);
         made.Owner().Get<Rect>()->Sized(Action, 50);
@@ -54,16 +46,13 @@ const Engine::Template CoinRow("CoinRow", [](SceneObject& object) {
         ScreenParts::AddClickSound(made);
         return made;
     };
-    auto& name = button("coin", ControlStyle::Plain, "");
-    name.Owner().Add<Engine::StackItem>().grow = 1;
-    coin.coinName = name;
     coin.walletCount = AddFigure(row, "yours", "", 20, "text");
     coin.oneDayavarege = AddFigure(row, "day 1", "", 19, "textMuted");
     coin.twoDayavarege = AddFigure(row, "day 2", "", 19, "textMuted");
     coin.thereDayavarege = AddFigure(row, "day 3", "", 19, "textMuted");
     coin.coinValue = AddFigure(row, "price", "", 24, "text");
     coin.sellButton = button("sell coin", ControlStyle::Plain, Text("Sell"));
-    coin.buyButton = button("buy coin", ControlStyle::Primary, Text("Buy"));
+    coin.buyButton = button("buy coin", ControlStyle::Plain, Text("Buy"));
 });
 
 void AddCourse(SceneObject& column, Hollwick::CoinMarket& market) {
@@ -93,7 +82,12 @@ void AddCourse(SceneObject& column, Hollwick::CoinMarket& market) {
 }
 
 void AddHeads(SceneObject& column) {
-    auto& heads = AddLine(column, "heads", 26);
+    constexpr float CardSide = 16;
+    auto& heads = Ui::Row(column, "heads", 10);
+    heads.Get<Rect>()->Sized(0, 26);
+    auto& stack = *heads.Get<Stack>();
+    stack.across = Stack::Place::Middle;
+    stack.left = stack.right = CardSide;
     auto& coin = Ui::AddLabel(heads, "coin", Text("Coin"), 17, "textMuted");
     coin.Owner().Add<Engine::StackItem>().grow = 1;
     for (const char* head : {"Yours", "Day 1", "Day 2", "Day 3", "Price now"}) {

@@ -50,7 +50,7 @@ const std::vector<HouseModel>& HouseModels() {
         Model(58'000, "Cottage", Yuz, BirArtiIki, Separate, {{"home", "hip"}, "#A9C3B4", "#8A5F45"}),
         Model(84'000, "House with bay window", YuzAltmis, BirArtiUc, Separate,
               {{"home", "bay", "dormers"}, "#E9B98F", "accent"}),
-        Model(75'000, "Brick house", YuzKirkBes, BirArtiUc, Apartment,
+        Model(75'000, "Brick house in town", YuzKirkBes, BirArtiUc, Apartment,
               {{"home", "shutters", "gable"}, "#C98772", "#6F9C6A"}),
         Model(310'000, "Villa", BesYuzAltmis, IkiArtiBes, Villa,
               {{"home", "balcony", "bay", "dormers"}, "#F5E6C8", "plum"}),

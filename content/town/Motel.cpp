@@ -89,12 +89,12 @@ const Template Guard("Motel guard", [](SceneObject& object) {
     object.Add<SecurityAndReception>();
 });
 const Template Receptionist("Motel receptionist", [](SceneObject& object) {
-    AddWalkingPerson(object, 9);
+    AddWalkingPerson(object, MotelLooks::Receptionist);
     object.Get<Engine::Animator>()->states = StaffMovements();
     object.Add<SecurityAndReception>();
 });
 const Template Cleaner("Motel cleaner", [](SceneObject& object) {
-    AddWalkingPerson(object, 2);
+    AddWalkingPerson(object, MotelLooks::Cleaner);
     object.Get<Engine::Animator>()->states = StaffMovements();
     object.Add<SecurityAndReception>();
 });

@@ -1,6 +1,9 @@
 #include "content/town/MotelBooks.h"
 
+#include "content/people/PersonLook.h"
+#include "content/screens/FaceCards.h"
 #include "content/screens/WindowParts.h"
+#include "engine/render/Texture.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/LongList.h"
 #include "framework/UISystem/CardRow.h"
@@ -69,17 +72,16 @@ void AddIncomeTab(ComputerParts::Window& window, SceneObject& page) {
 
 void AddStaffTab(ComputerParts::Window& window, SceneObject& page) {
     auto& tab = ComputerParts::AddWindow<WorkersUI>(page, "staff");
-    auto& rows = WindowParts::AddRows(tab.Owner());
-    const auto add = [&](WorkerType type, int price, const char* name, const char* note, const char* icon) {
-        auto& row = AddRow(rows, icon, "Hire");
-        row.name->SetText(Text(name));
-        row.note->SetText(Text(note));
-        tab.workers.push_back({type, price, row, Ui::AddLabel(*row.end, "price", "", 21)});
+    tab.list = AddFaceCards(tab.Owner(), "motel staff");
+    const auto add = [&tab](WorkerType type, int price, const char* name, int look) {
+        Data::Picture portrait;
+        portrait.texture = Engine::Texture::Load("ui/people/" + std::to_string(look) + ".png");
+        tab.workers.push_back({type, price, name, std::string(name) + " text", portrait});
     };
     constexpr int securityBuyPrice = 750, receptionBuyPrice = 600, cleanerBuyPrice = 900;
-    add(WorkerType::Reception, receptionBuyPrice, "Receptionist", "Receptionist text", "bell");
-    add(WorkerType::Cleaner, cleanerBuyPrice, "Cleaner", "Cleaner text", "broom");
-    add(WorkerType::Security, securityBuyPrice, "Guard", "Guard text", "shield");
+    add(WorkerType::Reception, receptionBuyPrice, "Receptionist", MotelLooks::Receptionist);
+    add(WorkerType::Cleaner, cleanerBuyPrice, "Cleaner", MotelLooks::Cleaner);
+    add(WorkerType::Security, securityBuyPrice, "Guard", LookOf("Guard"));
     window.pageTabsSettings.push_back({"Motel", "Staff", tab, 0, ""});
 }
 

@@ -160,7 +160,7 @@ MotelRoomBuilding& AddMotelSite(SceneObject& motel) {
     building.worker1WorkPoint = AddPoint(site, "work", {-1.3f, 0.1f, 0.75f}, 180);
     building.worker2WorkPoint = AddPoint(site, "work", {1.2f, 0.1f, 0.75f}, 180);
     building.workerPrefab = {StandingBuilders()[0], StandingBuilders()[1]};
-    building.circleFill = AddBuildProgress(site, {0, 4.1f, 1});
+    building.circleFill = AddBuildProgress(site, {0, 1.9f, 1});
     return building;
 }
 

@@ -3,6 +3,7 @@
 #include <cmath>
 #include <utility>
 
+#include "engine/app/Clipboard.h"
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
@@ -37,6 +38,8 @@ std::string_view Limited(std::string_view text, int letters) {
     }
     return text;
 }
+
+bool IsControlHeld() { return Input::IsDown(KeyCode::LeftControl) || Input::IsDown(KeyCode::RightControl); }
 
 /// What only catches letters for something else leaves Escape to that.
 bool IsSeen(const SceneObject& field) {
@@ -94,6 +97,16 @@ void InputField::OnFrame() {
         blink = 0;
         beginsAnew = false;
     }
+    if (IsControlHeld()) {
+        if (Input::WentDown(KeyCode::A)) {
+            beginsAnew = true;
+            caret = text.size();
+        }
+        const bool cuts = beginsAnew && Input::WentDown(KeyCode::X);
+        if (cuts || (beginsAnew && Input::WentDown(KeyCode::C))) Clipboard::SetText(text);
+        if (cuts) Replace(0, text.size(), {});
+        if (Input::WentDown(KeyCode::V)) Type(Clipboard::Text());
+    }
     if (Input::WentDown(KeyCode::Delete)) Replace(caret, Behind(text, caret) - caret, {});
     Type(Input::Typed());
     const bool done = Input::WentDown(KeyCode::Return) || Input::WentDown(KeyCode::KeypadEnter);
@@ -107,7 +120,6 @@ void InputField::Type(std::string_view typed) {
         const auto letter = typed.substr(0, length);
         typed.remove_prefix(length);
         if (letter == "\b") {
-            beginsAnew = false;
             const auto start = Before(text, caret);
             Replace(start, caret - start, {});
             continue;
@@ -118,16 +130,16 @@ void InputField::Type(std::string_view typed) {
         if (static_cast<unsigned char>(letter[0]) < ' ') continue;
         if (accepts == Accepts::Whole && !digit && !sign) continue;
         if (accepts == Accepts::Number && !digit && !sign && !separator) continue;
-        if (std::exchange(beginsAnew, false)) {
-            text.clear();
-            caret = 0;
-        }
-        if (characterLimit > 0 && std::ranges::count_if(text, BeginsLetter) >= characterLimit) continue;
+        if (characterLimit > 0 && !beginsAnew && std::ranges::count_if(text, BeginsLetter) >= characterLimit) continue;
         Replace(caret, 0, letter);
     }
 }
 
 void InputField::Replace(std::size_t from, std::size_t count, std::string_view with) {
+    if (std::exchange(beginsAnew, false)) {
+        from = 0;
+        count = text.size();
+    }
     if (count == 0 && with.empty()) return;
     text.replace(from, count, with);
     caret = from + with.size();
@@ -163,6 +175,12 @@ void InputField::MoveCaret() {
     if (!bar) return;
     bar->SetActive(HasFocus() && blink < 0.5f);
     if (HasFocus()) bar->Get<Rect>()->anchoredPosition.x = CaretPosition() + 1;
+    auto* mark = Owner().Find("text/mark");
+    mark->SetActive(HasFocus() && beginsAnew);
+    if (!mark->ActiveSelf()) return;
+    auto& place = *mark->Get<Rect>();
+    place.size.x = Owner().Find("text")->Get<Label>()->Measure(TextShaping::ToVisual(text)).x;
+    place.anchoredPosition.x = CaretPosition() - (TextShaping::IsRightToLeft(text) ? 0 : place.size.x);
 }
 
 }  // namespace Engine

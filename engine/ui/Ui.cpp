@@ -272,6 +272,10 @@ InputField& Ui::AddInputField(SceneObject& parent, std::string name, Wording pla
     object.Add<Mask>();
     auto& text = AddLabel(object, "text", "");
     RectOf(text).Fill(18, 0, 14, 0);
+    auto& mark = AddPart(text.Owner(), "mark", Plain("selected", 4));
+    mark.style.fill = mark.style.fill.WithAlpha(0.25f);
+    RectOf(mark).At({0, 0.5f}).Sized(0, 30);
+    mark.Owner().SetActive(false);
     auto& caret = AddPart(text.Owner(), "caret", Plain("selected", 1));
     RectOf(caret).At({0, 0.5f}).Sized(3, 26);
     caret.Owner().SetActive(false);

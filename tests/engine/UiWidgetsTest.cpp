@@ -163,6 +163,37 @@ TEST_F(UiWidgetsTest, InputFieldTellsOfRealChanges) {
     EXPECT_EQ(ends.size(), 2u) << "leaving it ends the typing too";
 }
 
+TEST_F(UiWidgetsTest, InputFieldKnowsTheKeysOfADesktop) {
+    auto& field = Ui::AddInputField(*screen, "name");
+    field.characterLimit = 8;
+    field.SetText("Nadia");
+    Frames(1);
+    Press("name");
+    const auto control = [this](KeyCode key) {
+        Input::FeedKey(KeyCode::LeftControl, true);
+        Type("", key);
+        Input::FeedKey(KeyCode::LeftControl, false);
+    };
+    control(KeyCode::A);
+    control(KeyCode::C);
+    Type("Ann");
+    EXPECT_EQ(field.Text(), "Ann");
+    control(KeyCode::V);
+    EXPECT_EQ(field.Text(), "AnnNadia") << "as long as it may be";
+
+    control(KeyCode::A);
+    Type("", KeyCode::Home);
+    Type("", KeyCode::Delete);
+    EXPECT_EQ(field.Text(), "nnNadia") << "whoever moves on has nothing marked any more";
+    control(KeyCode::A);
+    control(KeyCode::X);
+    EXPECT_EQ(field.Text(), "");
+    control(KeyCode::V);
+    control(KeyCode::A);
+    Type("\b");
+    EXPECT_EQ(field.Text(), "");
+}
+
 /// The entry of each row that is shown, in their order.
 std::vector<int> Shown(const LongList& list) {
     std::vector<int> entries;

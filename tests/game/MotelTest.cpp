@@ -64,7 +64,7 @@ TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
     Press("Staff");
     Frames(2);
     TakePicture("motel-staff");
-    Press("use");  // the receptionist
+    Press("choose");  // the receptionist
     EXPECT_EQ(Money(), 14700);
     Press("Adverts");
     Frames(2);

@@ -69,8 +69,10 @@ void BlackJackNew::Deal(Side side, bool faceUp) {
     OnCardDealt();
 }
 
-void BlackJackNew::TurnHiddenCard() {
-    if (!std::exchange(allOpen, true)) view->TurnHiddenCard();
+Engine::Sequence BlackJackNew::TurnHiddenCard() {
+    allOpen = true;
+    view->TurnHiddenCard();
+    co_await CardsLie();
 }
 
 // --- a game -------------------------------------------------------------------------------------------------------
@@ -80,37 +82,44 @@ Engine::Sequence BlackJackNew::StartGame() {
     for (int i = 0; i < 4; ++i) {
         if (i % 2) GiveCardBanker(i < 3);
         else GiveCardPlayer();
-        OnChanged();
-        co_await Engine::Seconds(chipFlipWaitDuration);
+        co_await CardsLie();
     }
-    if (CheckBlackJack()) co_await FinishedStatus();
-    else Enter(State::Playing);
+    if (!CheckBlackJack()) co_return Enter(State::Playing);
+    co_await TurnHiddenCard();
+    co_await FinishedStatus();
+}
+
+Engine::Sequence BlackJackNew::CardsLie() {
+    cardFlowing = true;
+    co_await Engine::Seconds(chipFlipWaitDuration);
+    cardFlowing = false;
+    OnChanged();
 }
 
 void BlackJackNew::CardHit() {
-    if (state != State::Playing) return;
-    GiveCardPlayer();
-    OnChanged();
-    PlayerCheckStatus();
+    if (CanPlay()) running = StartSequence(Hit());
 }
 
-void BlackJackNew::PlayerCheckStatus() {
-    if (playerCards.IsBust()) running = StartSequence(FinishedStatus());
-    else if (playerCards.IsBest() && Rules().EndsAtBest()) running = StartSequence(EndTour());
+Engine::Sequence BlackJackNew::Hit() {
+    GiveCardPlayer();
+    co_await CardsLie();
+    if (PlayerCheckStatus()) co_await EndTour();
+}
+
+bool BlackJackNew::PlayerCheckStatus() {
+    return playerCards.IsBust() || (playerCards.IsBest() && Rules().EndsAtBest());
 }
 
 void BlackJackNew::CardStand() {
-    if (state == State::Playing) running = StartSequence(EndTour());
+    if (CanPlay()) running = StartSequence(EndTour());
 }
 
 Engine::Sequence BlackJackNew::EndTour() {
     Enter(State::BankerPlays);
-    TurnHiddenCard();
-    co_await Engine::Seconds(chipFlipWaitDuration);
-    while (Rules().BankDraws(bankerCards, playerCards)) {
+    co_await TurnHiddenCard();
+    while (!playerCards.IsBust() && Rules().BankDraws(bankerCards, playerCards)) {
         GiveCardBanker();
-        OnChanged();
-        co_await Engine::Seconds(chipFlipWaitDuration);
+        co_await CardsLie();
     }
     co_await FinishedStatus();
 }
@@ -126,7 +135,6 @@ void BlackJackNew::Pay() {
 Engine::Sequence BlackJackNew::FinishedStatus() {
     constexpr float ForALook = 2.4f;
     Enter(State::Settling);
-    TurnHiddenCard();
     const int returned = Rules().Returned(currentBed, playerCards, bankerCards);
     Pay();
     if (returned > currentBed) co_await view->PayChips(returned - currentBed);

@@ -58,9 +58,13 @@ private:
     /// Whether the first cards decide the hand.
     bool CheckBlackJack() const { return playerCards.IsBest() || bankerCards.IsBest(); }
     TableRules& Rules() { return rules ? *rules : ordinary; }
-    void TurnHiddenCard();
+    Engine::Sequence TurnHiddenCard();
+    /// Nobody counts a card that is still in the air.
+    Engine::Sequence CardsLie();
+    Engine::Sequence Hit();
     /// Whether the card that he has just drawn ends his turn.
-    void PlayerCheckStatus();
+    bool PlayerCheckStatus();
+    bool CanPlay() const { return state == State::Playing && !cardFlowing; }
     /// Money changes here and nowhere else after the deal.
     void Pay();
     /// For the next game. Regulars find their bet laid again.
@@ -77,6 +81,7 @@ private:
     int bankerOpen = 0;
     bool allOpen = false;
     bool isPaid = true;
+    bool cardFlowing = false;
     Engine::SequenceHandle running;
 };
 

@@ -54,7 +54,10 @@ bool CoinUIParent::HasCoin() const {
 
 Coin& CoinUIParent::TheCoin() const { return PlayerDatabase::Instance()->coins[static_cast<std::size_t>(coinID)]; }
 
-void CoinUIParent::SetChosen(bool value) const { coinName->SetSelected(value); }
+void CoinUIParent::SetChosen(bool value) const {
+    coinName->SetSelected(value);
+    buyButton->style = value ? Engine::ControlStyle::Primary : Engine::ControlStyle::Plain;
+}
 
 void CoinUIParent::OnFrame() {
     if (!HasCoin()) return;

@@ -1,10 +1,13 @@
 #include "legacy/Game/Dialogue/TalkOfferUI.h"
 
 #include <algorithm>
+#include <string>
+#include <utility>
 
 #include "engine/core/Math.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Widgets.h"
+#include "legacy/Game/Dialogue/DialogueInputFieldMoneyLimiter.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 
 namespace Hollwick {
@@ -23,18 +26,12 @@ int StepFor(int sum) {
 }  // namespace
 
 void TalkOfferUI::OnWake() {
-    const auto change = [this](Engine::Button& button, auto by) {
-        button.OnClick.Add(this, [this, by] { Change(by()); });
-    };
     for (auto* button : {less.Get(), more.Get()}) {
         button->repeats = true;
         const int sign = button == more.Get() ? 1 : -1;
         button->OnHeld.Add(this, [this, sign] { Change(sign * step / 10); });
     }
-    change(*tenthLess, [this] { return -suggested / 10; });
-    change(*twentiethLess, [this] { return -suggested / 20; });
-    change(*muchLess, [this] { return -step; });
-    change(*muchMore, [this] { return step; });
+    for (std::size_t i = 0; i < leaps.size(); ++i) leaps[i]->OnClick.Add(this, [this, i] { Change(leapsBy[i]); });
     sum->OnChanged.Add(this, [this](const std::string&) { ShowSum(); });
     back->OnClick.Add(this, [] { DialogueManager::Instance->GoBack(); });
     offer->OnClick.Add(this, [this] { DialogueManager::Instance->AnswerWith(Sum()); });
@@ -44,10 +41,22 @@ void TalkOfferUI::Ask(const Engine::Wording& newVerb, int newSuggested) {
     verb = newVerb;
     suggested = newSuggested;
     step = StepFor(suggested);
-    muchLess->SetText("-" + FormatNumber(step, "#,##0"));
-    muchMore->SetText("+" + FormatNumber(step, "#,##0"));
+    OfferLeaps();
     sum->SetText(std::to_string(suggested));
     ShowSum();
+}
+
+void TalkOfferUI::OfferLeaps() {
+    const std::pair<std::string, int> tenthLess("-10%", -suggested / 10), twentiethLess("-5%", -suggested / 20),
+        muchLess("-" + FormatNumber(step, "#,##0"), -step), muchMore("+" + FormatNumber(step, "#,##0"), step),
+        tenthMore("+10%", suggested / 10);
+    const auto offered = DialogueInputFieldMoneyLimiter::isHouseSeller
+                             ? std::array{tenthLess, twentiethLess, muchLess, muchMore}
+                             : std::array{tenthLess, muchLess, muchMore, tenthMore};
+    for (std::size_t i = 0; i < leaps.size(); ++i) {
+        leaps[i]->SetText(offered[i].first);
+        leapsBy[i] = offered[i].second;
+    }
 }
 
 int TalkOfferUI::Sum() const {

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <array>
+
 #include "engine/scene/Component.h"
 #include "engine/text/Wording.h"
 
@@ -14,9 +16,8 @@ namespace Hollwick {
 class TalkOfferUI : public Engine::Component {
 public:
     Engine::Ref<Engine::InputField> sum;
-    Engine::Ref<Engine::Button> less, more;                // by little; held, they go on
-    Engine::Ref<Engine::Button> tenthLess, twentiethLess;  // than the sum that was suggested
-    Engine::Ref<Engine::Button> muchLess, muchMore;
+    Engine::Ref<Engine::Button> less, more;  // by little; held, they go on
+    std::array<Engine::Ref<Engine::Button>, 4> leaps;
     Engine::Ref<Engine::Button> offer;
     Engine::Ref<Engine::Button> back;  // to what was said before
 
@@ -27,11 +28,14 @@ public:
 private:
     int Sum() const;
     void Change(int by);
+    /// Who pays goes down rather than up.
+    void OfferLeaps();
     void ShowSum();
 
     Engine::Wording verb;
     int suggested = 0;
     int step = 1;
+    std::array<int, 4> leapsBy{};
 };
 
 }  // namespace Hollwick

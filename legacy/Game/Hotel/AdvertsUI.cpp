@@ -28,12 +28,14 @@ void AdvertsUI::OnWake() {
 }
 
 void AdvertsUI::Refresh() {
+    const Wording brings("Motel", "Advert brings",
+                         {std::to_string(adsTime_Day), std::to_string(MotelData::GuestsByAdvert)});
     for (int slot = 0; slot < MotelData::AdvertSlots; ++slot) {
         auto& row = *templates[static_cast<std::size_t>(slot)];
         const bool runs = Data().ads.at(static_cast<std::size_t>(slot)).HasAds();
         row.name->SetText(Wording("Motel", "Advert") + " #" + std::to_string(slot + 1));
         row.note->SetText(runs ? Wording("Motel", "Advert runs")
-                               : Wording("Motel", "PRICE") + " " + Engine::FormatDollars(adsPrice));
+                               : Wording("Motel", "PRICE") + " " + Engine::FormatDollars(adsPrice) + " · " + brings);
         row.Show(CardRow::Use::Later);
         row.button->SetInteractable(!runs);
     }

@@ -43,7 +43,7 @@ float CustomerSpawner::GetRandomSpawnTime() const {
 
 bool CustomerSpawner::CanSpawnNewCustomer() const {
     const auto& data = MotelManager::Instance->Data();
-    return data.todaySpawnedCustomerCount < 1 + 2 * data.ActiveAds();
+    return data.todaySpawnedCustomerCount < 1 + MotelData::GuestsByAdvert * data.ActiveAds();
 }
 
 const Engine::SceneObject* CustomerSpawner::GetSpawnPoint(const Engine::SceneObject& moveTarget) {

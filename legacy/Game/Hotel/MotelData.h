@@ -47,6 +47,7 @@ struct WorkersData {
 class MotelData : public Engine::Record {
 public:
     static constexpr int AdvertSlots = 3;
+    static constexpr int GuestsByAdvert = 2;  // more a day
 
     bool motelPurchased = false;
     int motelUnlockLevel = 0;  // rooms that stand

@@ -1,38 +1,46 @@
 #include "legacy/Game/Hotel/WorkersUI.h"
 
+#include <algorithm>
+
+#include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
-#include "framework/UISystem/CardRow.h"
 #include "legacy/Game/Hotel/MotelManager.h"
+#include "legacy/Game/UI/FaceCard.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Hollwick::Motel {
 
 using Engine::Wording;
-using Trekmont::UISystem::CardRow;
 using Velmora::Game::MoneyPurpose;
 using Velmora::Game::PlayerDatabase;
 
 void WorkersUI::OnWake() {
-    for (const auto& worker : workers) {
-        worker.row->button->OnClick.Add(this, [&worker] {
-            if (Data().workersData.GetWorker(worker.type).purchased) WorkerDismissButtonClick(worker.type);
-            else WorkerHireButtonClick(worker);
-        });
-    }
+    list->fill = [this](Engine::SceneObject& card, int entry) {
+        Fill(*card.Get<FaceCard>(), workers[static_cast<std::size_t>(entry)]);
+    };
 }
 
-void WorkersUI::Refresh() {
-    bool isFirst = true;  // of those who can be hired
-    for (const auto& worker : workers) {
-        const bool isHired = Data().workersData.GetWorker(worker.type).purchased;
-        worker.row->Show(isFirst && !isHired ? CardRow::Use::First : CardRow::Use::Later);
-        isFirst = isFirst && isHired;
-        worker.row->button->SetText(Wording("Motel", isHired ? "Dismiss" : "Hire"));
-        worker.priceText->SetText(isHired ? Wording("Motel", "Hired")
-                                          : Wording(Engine::FormatDollars(worker.buyPrice)));
-    }
+void WorkersUI::Refresh() { list->SetCount(workers.size()); }
+
+void WorkersUI::Fill(FaceCard& card, const WorkersUI_Template& worker) const {
+    const auto isHired = [](const WorkersUI_Template& one) { return Data().workersData.GetWorker(one.type).purchased; };
+    const bool hired = isHired(worker);
+    const auto next = std::ranges::find_if_not(workers, isHired);
+    worker.portrait.ShowIn(*card.portrait);
+    card.name->SetText({"Motel", worker.name});
+    card.ShowFacts({{"Motel", worker.duty},
+                    hired ? Wording("Motel", "Hired")
+                          : Wording("Motel", "Hiring price", {Engine::FormatDollars(worker.buyPrice)})});
+    const bool isNext = next != workers.end() && &*next == &worker;
+    card.button->style = isNext ? Engine::ControlStyle::Primary : Engine::ControlStyle::Plain;
+    card.button->SetText({"Motel", hired ? "Dismiss" : "Hire"});
+    card.button->OnClick.Set(this, [&worker, hired] {
+        if (hired) WorkerDismissButtonClick(worker.type);
+        else WorkerHireButtonClick(worker);
+    });
 }
 
 bool WorkersUI::TryToHireWorker(const WorkersUI_Template& worker) {

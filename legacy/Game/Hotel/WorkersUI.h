@@ -1,16 +1,18 @@
 #pragma once
 
+#include <string>
 #include <vector>
 
 #include "engine/core/Event.h"
 #include "legacy/Game/Hotel/MotelData.h"
 #include "legacy/Game/Hotel/MotelTab.h"
+#include "store/ScriptableObjects/Picture.h"
 
 namespace Engine {
-class Label;
+class LongList;
 }
-namespace Trekmont::UISystem {
-class CardRow;
+namespace Hollwick {
+class FaceCard;
 }
 
 namespace Hollwick::Motel {
@@ -23,10 +25,11 @@ public:
     struct WorkersUI_Template {
         WorkerType type;
         int buyPrice;  // once
-        Engine::Ref<Trekmont::UISystem::CardRow> row;
-        Engine::Ref<Engine::Label> priceText;
+        std::string name, duty;
+        Velmora::Data::Picture portrait;
     };
     std::vector<WorkersUI_Template> workers;
+    Engine::Ref<Engine::LongList> list;
 
     void OnWake() override;
 
@@ -34,6 +37,7 @@ protected:
     void Refresh() override;
 
 private:
+    void Fill(FaceCard& card, const WorkersUI_Template& worker) const;
     static void WorkerHireButtonClick(const WorkersUI_Template& worker);
     static void WorkerDismissButtonClick(WorkerType type);
     static bool TryToHireWorker(const WorkersUI_Template& worker);

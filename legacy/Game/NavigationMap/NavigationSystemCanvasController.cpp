@@ -61,11 +61,11 @@ void NavigationSystemCanvasController::ShowGoal() {
 }
 
 Vec2 NavigationSystemCanvasController::SignPlace(Vec3 goal, bool isRight) {
-    constexpr float Above = 2.6f, Side = 170, Top = 235, Bottom = 280;  // clear of the other signs
-    const Vec2 screen = Engine::Canvas::ScreenSize();
-    const auto seen = Engine::Camera::WorldToScreen(goal + Vec3(0, Above, 0));
-    const Vec2 wanted = seen ? Vec2(*seen) / Engine::Canvas::Scale() : Vec2(isRight ? screen.x : 0, screen.y * 0.4f);
-    return {std::clamp(wanted.x, Side, screen.x - Side), -std::clamp(wanted.y, Top, screen.y - Bottom)};
+    constexpr float Side = 170, Down = 217;  // below the round map, above the messages and what one looks at
+    const float width = Engine::Canvas::ScreenSize().x;
+    const auto seen = Engine::Camera::WorldToScreen(goal);
+    const float wanted = seen ? seen->x / Engine::Canvas::Scale() : isRight ? width : 0;
+    return {std::clamp(wanted, Side, width - Side), -Down};
 }
 
 }  // namespace Hollwick

@@ -26,7 +26,7 @@ public:
 private:
     void TurnRadar() const;
     void ShowGoal();
-    /// Over the goal, or at the edge of the screen on whose side it is.
+    /// High over the goal, or at the edge of the screen on whose side it is.
     static Engine::Vec2 SignPlace(Engine::Vec3 goal, bool isRight);
 
     Engine::Vec3 place{0};  // the player's, and whither he looks

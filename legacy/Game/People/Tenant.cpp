@@ -89,6 +89,7 @@ void Tenant::SetDialogueVariables() {
     auto& variables = Dialogue().variables;
     variables.Set("TenantRentPrice", AsText(rentalPrice));
     variables.Set("TenantUnpaidRents", playerHouse->unpaidRentCount);
+    variables.Set("TenantPays", playerHouse->unpaidRentCount > 1 ? "Pays several" : "Pays");
     variables.Set("TenantDaysToRent", playerHouse->TimeLeftOnLease());
     variables.Set("TenantIsInCourt", playerHouse->givenToTheCase);
     variables.Set("TenantIsRascal", housePeopleController->tenantType == TenantType::Rascal);
