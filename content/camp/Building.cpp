@@ -62,7 +62,9 @@ void AddBuilding(SceneObject& player) {
     player.Get<Trekmont::InteractionHandler>()->m_LayerMask &= ~Engine::MaskOf(TransparentFx);
 
     player.Add<Trekmont::WieldableSystem::WieldableObjectCarryHandler>();
-    player.Add<Trekmont::WieldableSystem::WieldableSurvivalBookHandler>().m_SurvivalBookTemplate = &Held::SurvivalBook;
+    auto& book = player.Add<Trekmont::WieldableSystem::WieldableSurvivalBookHandler>();
+    book.m_SurvivalBookTemplate = &Held::SurvivalBook;
+    book.m_ToggleCooldown = 0.3f;  // until its pages can be read
 }
 
 // --- on the screen -------------------------------------------------------------------------------------------

@@ -3,6 +3,7 @@
 #include "content/camp/Items.h"
 #include "content/camp/OnceADay.h"
 #include "content/camp/Queasiness.h"
+#include "content/camp/Trees.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "content/people/Sign.h"
@@ -81,17 +82,18 @@ void AddAppleTree(Engine::Scene& scene) {
     trunk.SetRadius(0.2f);
     trunk.SetHeight(3);
     trunk.SetCentre({0, 1.3f, 0});
+    MakeYoungCrownSolid(tree);
     for (int i = 0; i < 9; ++i) {
         const float turn = static_cast<float>(i) * 2.4f;
         AddModel(tree, "food/apple",
                  {std::cos(turn) * 0.62f, 1.75f + 0.1f * static_cast<float>(i), std::sin(turn) * 0.62f});
     }
     auto& crown = tree.AddChild("crown");
-    crown.SetLocalPosition({0, 2, 0});
+    crown.SetLocalPosition({0, 1.15f, 0});  // apples fall from below the leaves
     crown.SetLayer(Engine::Layers::IgnoreRaycast);
     auto& room = crown.Add<Engine::BoxCollider>();
     room.SetTrigger(true);
-    room.SetSize({1.8f, 0.4f, 1.8f});
+    room.SetSize({1.8f, 0.2f, 1.8f});
     auto& apples = crown.Add<Trekmont::Demo::ItemSpawner>();
     Trekmont::InventorySystem::ItemGenerator apple;
     apple.SpecificItem = Items::IdOf("Apple");

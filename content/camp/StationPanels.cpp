@@ -80,6 +80,8 @@ void AddCampfire(SceneObject& place) {
     screen.m_StartFireBtn = AddButton(parts.column, ControlStyle::Primary, "Light fire", "fire");
     screen.m_AddFuelBtn = AddButton(parts.column, ControlStyle::Primary, "Add fuel", "plus");
     screen.m_ExtinguishBtn = AddButton(parts.column, ControlStyle::Dark, "Put out");
+    auto& progress = Ui::AddProgress(parts.column, "progress", 0, "accent");
+    screen.m_Progress = progress;
     screen.m_StartFireDuration = 2;
     screen.m_StopFireDuration = 1;
     screen.m_FireStartAudio = {"clink"};

@@ -121,7 +121,7 @@ void MakeTorch(SceneObject& object) {
     flame.Add<Trekmont::DancingFlames>();
     auto& light = object.AddChild("glow");
     light.SetLocalPosition({0, Top + 0.25f, 0});
-    AddFlicker(light, 1, 1.7f);
+    AddFlicker(light, 1.7f, 2.6f);
 
     auto& torch = Make<Trekmont::StandingTorch>(object, "Torch");
     torch.m_FireFX = flame;

@@ -155,6 +155,11 @@ Gatherable& AddGatherable(SceneObject& tree, std::string_view model, bool isYoun
 const GatherableDefinition TreeKind{"Tree", "Tree text", "item-log"};
 
 void MakeFellable(SceneObject& tree, std::string_view model) { AddGatherable(tree, model, false); }
+void MakeYoungCrownSolid(SceneObject& tree) {
+    auto& crown = tree.Add<Engine::BoxCollider>();  // its sides are steep: nobody pushes his head in from below
+    crown.SetSize({1.4f, 1.9f, 1.4f});
+    crown.SetCentre({0, 2.3f, 0});
+}
 void MakeYoungFellable(SceneObject& tree, std::string_view model) {
     constexpr float Strokes = 3, Stroke = 15;
     auto& young = AddGatherable(tree, model, true);

@@ -163,10 +163,7 @@ private:
         Put(things, "tree/sapling", {-7.3f, 8.1f});
         auto& young = Put(things, "tree/young", {-7.9f, 6.6f});
         MakeTrunkSolid(young);
-        auto& leaves = young.Add<Engine::CapsuleCollider>();  // they hang before the eyes of whoever stands below
-        leaves.SetRadius(0.7f);
-        leaves.SetHeight(1.6f);
-        leaves.SetCentre({0, 2.25f, 0});
+        MakeYoungCrownSolid(young);
         MakeYoungFellable(young, "tree/young");
         auto& pine = Put(things, "tree/young_pine", {7.2f, 5.2f});
         MakeTrunkSolid(pine);

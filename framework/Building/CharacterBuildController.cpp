@@ -94,10 +94,12 @@ void CharacterBuildController::UpdateObjectPlacement() {
     m_Socket = FindSocket(m_BuildableMask);
     if (m_Socket) SnapToSocket();
     else DoFreePlacement();
-    m_Hindrance = FindHindrance();
+    const auto* twin = FindTwin();
+    m_Hindrance = twin ? "InTheWay" : FindHindrance();
     m_PlacementAllowed = !m_Hindrance;
     m_Buildable->ShowAllowed(m_PlacementAllowed);
-    m_Buildable->Show(!IsInsideTwin());
+    // Right after placing one, the next would flicker in the same place.
+    m_Buildable->Show(!twin || Engine::Angle(twin->Owner().Forward(), m_Buildable->Owner().Forward()) > 1);
 }
 
 const char* CharacterBuildController::FindHindrance() const {
@@ -116,14 +118,18 @@ bool CharacterBuildController::IsOnWrongSurface() const {
     return !m_Buildable->m_PlaceOnBuildables && !m_Socket && m_Surface->Owner().Get<Buildable>();
 }
 
-/// Right after placing one, the next would flicker in the same place.
-bool CharacterBuildController::IsInsideTwin() const {
+/// A piece of the same kind that has this place already, though another socket may offer it again: a corner has two
+/// walls for one roof.
+const Buildable* CharacterBuildController::FindTwin() const {
     constexpr float Same = 0.3f;
-    return std::ranges::any_of(m_Buildable->Overlaps(m_OverlapCheckMask), [this](const auto* collider) {
-        const auto* other = collider->Owner().template Get<Buildable>();
-        return other && other != m_Buildable.Get() && other->m_PlaceableId == m_Buildable->m_PlaceableId &&
-               glm::distance(other->Owner().Position(), m_Buildable->Owner().Position()) < Same;
-    });
+    for (const auto* collider : m_Buildable->Overlaps(m_OverlapCheckMask)) {
+        const auto* other = collider->Owner().Get<Buildable>();
+        if (other && other != m_Buildable.Get() && other->m_PlaceableId == m_Buildable->m_PlaceableId &&
+            glm::distance(other->Owner().Position(), m_Buildable->Owner().Position()) < Same) {
+            return other;
+        }
+    }
+    return nullptr;
 }
 
 bool CharacterBuildController::CheckForCollisions() const {

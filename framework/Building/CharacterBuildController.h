@@ -57,7 +57,7 @@ private:
     const char* FindHindrance() const;
     bool IsOnWrongSurface() const;
     bool CheckForCollisions() const;
-    bool IsInsideTwin() const;
+    const Buildable* FindTwin() const;
     Socket* FindSocket(Engine::LayerMask pieces) const;
     bool JoinsUnfinished() const;
     void SnapToSocket() const;

@@ -135,6 +135,26 @@ TEST_F(CabinTest, FinishesTheCabinUpToTheRidge) {
     TakePicture("book-by-hand");
 }
 
+TEST_F(CabinTest, ACornerHasOneRoofThoughItHasTwoWalls) {
+    const auto place = [this](const char* piece, float yaw, float pitch) {
+        StandInCabin({0.3f, 0, 0.8f}, yaw, pitch);
+        Give("Log", 1);
+        Give("Plank", 3);
+        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName(piece));
+        Play(0.2f);
+        TakePicture("cabin-corner");
+        Press("place piece");
+        Frames(2);
+        Deliver();
+    };
+    place("Wall", 90, 0);
+    place("Roof", 30, -35);
+    const auto before = Cabin().Buildables().size();
+    place("Roof", 90, -35);
+    EXPECT_EQ(Cabin().Buildables().size(), before);
+    EXPECT_TRUE(IsTold("InTheWay"));
+}
+
 TEST_F(CabinTest, HalfBuiltItIsTheSameCabinTomorrow) {
     Give("Log", 1);
     Give("Plank", 1);

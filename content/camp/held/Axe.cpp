@@ -27,6 +27,7 @@ Swing& AddStroke(Engine::SceneObject& item, const char* event) {
     swing.m_AttackEffort = 0.07f;
     swing.m_AttackDelay = Lands;
     swing.m_HitDistance = 2;
+    swing.m_DurabilityRemove = 0;  // it only wears on what it can cut
     swing.m_SwingAudio = Sound("throw", 0.5f, 0.14f);
     return swing;
 }
@@ -34,6 +35,7 @@ Swing& AddStroke(Engine::SceneObject& item, const char* event) {
 GatheringMeleeSwing& AddChop(Engine::SceneObject& item, const char* event) {
     auto& chop = AddStroke<GatheringMeleeSwing>(item, event);
     chop.m_ValidGatherables = {&TreeKind};
+    chop.m_DurabilityRemove = 1;     // a dozen trees
     chop.m_MaxGatherDistance = 1.5f;  // whoever looks at the trunk means it, also straight ahead
     return chop;
 }

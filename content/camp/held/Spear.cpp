@@ -54,7 +54,9 @@ void AddThrow(Engine::SceneObject& item, Polearm& spear, Engine::SceneObject& gr
     flight.m_Projectile = Thrown;
     flight.m_SpawnDirectionSpread = 0.5f;
     flight.m_SpawnDelay = 0.26f;
-    flight.m_SpawnPositionOffset = {0, 0, 0.9f};
+    // Out of the hand beside the eyes, not through them, and to where he looks.
+    flight.m_SpawnPositionOffset = {0.16f, 0.06f, 1.9f};
+    flight.m_SpawnRotationOffset = {0.3f, -0.8f, 0};
     flight.m_ThrowVelocity = Speed;
     flight.m_ObjectsToDisableOnThrow = {grip};
     flight.m_ThrowAudio = {Sound("throw", 0.8f, 0.16f)};

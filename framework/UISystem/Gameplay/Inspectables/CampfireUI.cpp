@@ -11,6 +11,7 @@
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/UISystem/Gameplay/Inspectables/FuelSelectorUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemContainerUI.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/_Core/ICustomActionManager.h"
 
@@ -55,7 +56,13 @@ void CampfireUI::ShowButtons() {
     const bool burns = m_Campfire->FireActive();
     m_StartFireBtn->Owner().SetActive(!burns);
     m_AddFuelBtn->Owner().SetActive(burns);
-    m_ExtinguishBtn->SetInteractable(burns);
+    m_StartFireBtn->SetInteractable(!m_FireToggleInProgress);
+    m_AddFuelBtn->SetInteractable(!m_FireToggleInProgress);
+    m_ExtinguishBtn->SetInteractable(burns && !m_FireToggleInProgress);
+}
+
+void CampfireUI::OnInterfaceUpdate() {
+    m_Progress->fillAmount = m_FireToggleInProgress ? GetModule<ICustomActionManager>()->Progress() : 0;
 }
 
 /// It describes itself anew in every frame in which it burns.
@@ -86,6 +93,7 @@ void CampfireUI::Queue(const char* name, const char* description, float duration
     GetModule<ICustomActionManager>()->StartAction({name, description, duration, true, true,
                                                     [this, enableFire] { ToggleFire(enableFire); },
                                                     [this] { CancelFireQueue(); }});
+    ShowButtons();
 }
 
 void CampfireUI::ToggleFire(bool enableFire) {
@@ -95,6 +103,7 @@ void CampfireUI::ToggleFire(bool enableFire) {
     else if (m_FuelSelector->TryGetFuelItem(m_LastFuelItemId, fuel))
         m_Campfire->StartFire(static_cast<float>(fuel.Duration));
     m_LastFuelItemId = 0;
+    ShowButtons();
 }
 
 void CampfireUI::StopHands() {
@@ -103,12 +112,15 @@ void CampfireUI::StopHands() {
 
 void CampfireUI::CancelFireQueue() {
     m_FireToggleInProgress = false;
-    if (const int fuel = std::exchange(m_LastFuelItemId, 0)) GiveOrDrop(*Player(), fuel, 1);
+    ShowButtons();
+    const int fuel = std::exchange(m_LastFuelItemId, 0);
+    if (fuel > 0) GiveOrDrop(*Player(), fuel, 1);
+    MessageDisplayerUI::PushMessageByStringMessage({"General1", fuel > 0 ? "Not lit" : "Not put out"}, false);
 }
 
 void CampfireUI::TryAddFuel() {
     const auto* selected = m_FuelSelector->SelectedFuel();
-    if (!m_Campfire || !m_Campfire->FireActive() || !selected) return;
+    if (!m_Campfire || !m_Campfire->FireActive() || m_FireToggleInProgress || !selected) return;
     const auto fuel = *selected;
     if (PlayerInventory()->TakeMaterials({{fuel.Id, 1}})) m_Campfire->AddFuel(static_cast<float>(fuel.Duration));
 }

@@ -5,6 +5,7 @@
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
 namespace Engine {
+class Box;
 class Button;
 class Label;
 }  // namespace Engine
@@ -27,6 +28,7 @@ public:
     Engine::Ref<Engine::Button> m_StartFireBtn;
     Engine::Ref<Engine::Button> m_AddFuelBtn;
     Engine::Ref<Engine::Button> m_ExtinguishBtn;
+    Engine::Ref<Engine::Box> m_Progress;  // of the hands, while they light the fire or put it out
     Engine::Ref<Engine::Label> m_DurationText;
     Engine::Ref<Engine::Label> m_HeatText;
     Engine::Ref<FuelSelectorUI> m_FuelSelector;
@@ -37,6 +39,7 @@ public:
     void Inspect(IInteractable& station) override;
     void EndInspection() override;
     void OnAttachment() override;
+    void OnInterfaceUpdate() override;
 
 private:
     void QueueFireStart();
