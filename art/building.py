@@ -202,6 +202,11 @@ def beam(w=2):
     return along(w, [(d, HIGH), (d, z + b), (d - b, z), (b - d, z), (-d, z + b), (-d, HIGH)], "wood_light")
 
 
+def stage():
+    """A platform in the shop window.  What lies on it takes paint, and is no part of it."""
+    return along(2.2, [(-.5, 0), (-.5, .148), (-.488, .16), (.488, .16), (.5, .148), (.5, 0)], "wood_light", "solid", True)
+
+
 def skirting(w=2):
     return along(w, [(0, 0), (-.022, 0), (-.022, .10), (-.012, .115), (0, .115)], "trim")
 
@@ -222,4 +227,4 @@ def fascia(w=2):
 PIECES = dict(
     wall_solid=wall_solid, wall_accent=wall_accent, wall_window=wall_window, wall_door=wall_door, boards=boards,
     corner=corner, floor=floor, floor_b=lambda: floor(1), floor_c=lambda: floor(2), ceiling=ceiling, beam=beam,
-    skirting=skirting, sill=sill, fascia=fascia, fascia_end=lambda: fascia(THICK + .02))
+    stage=stage, skirting=skirting, sill=sill, fascia=fascia, fascia_end=lambda: fascia(THICK + .02))

@@ -66,6 +66,8 @@ def house(i):
     w, h, wall, frame, columns, roof = HOUSES[i]
     k = Kit("house")
     k.box((w, 3.0, h), (0, 1.5, 0), wall, .04)
+    # Closes the joint to the next house, whose own lies a little before or behind it.
+    k.box((w + .6, 2.8, 6.4), (0, 1.49 + i % 2 * .03, 0), shade(wall, .8), 0)
     k.box((w + .06, .10, .40), (0, -.005, 0), shade(wall, .72), .02)
     # the shop below: window, door, board and awning
     side = 1 if i % 2 else -1

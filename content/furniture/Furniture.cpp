@@ -270,10 +270,7 @@ void AddPaintableTop(SceneObject& object, float height, Engine::Vec2 size) {
 /// A low platform for the shop window.
 void BuildStage(SceneObject& object) {
     constexpr float Height = 0.16f;
-    // A ceiling beam, upside down, has just the shape and the wood.
-    auto& wood = AddModel(object, "building/beam", {0, 3.15f * 1.23f, 0});
-    wood.SetLocalEuler({180, 0, 0});
-    wood.SetLocalScale({1.1f, 1.23f, 7.2f});
+    AddModel(object, "building/stage");
     object.SetLayer(Engine::Layers::Furniture);
     AddCabinWall(object, {0, Height / 2, 0}, {2.2f, Height, 1});
     AddPaintableTop(object, Height, {2.2f, 1});

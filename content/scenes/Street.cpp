@@ -38,6 +38,14 @@ void AddHouses(SceneObject& street, float x, float from, float to, float yaw, in
     }
 }
 
+/// Between a kerb and the houses, under whose walls it reaches: else light would show along their feet.
+void AddPavement(SceneObject& street, float middle, float z, float yaw) {
+    constexpr float Depth = 2.6f, Under = 0.15f;
+    auto& pavement = AddModel(street, "street/pavement", {middle, 0, z}, yaw);
+    pavement.SetLocalPosition(pavement.LocalPosition() - pavement.Forward() * (Under / 2));
+    pavement.SetLocalScale({1, 1, (Depth + Under) / Depth});
+}
+
 void AddBlock(SceneObject& street, const char* name, int layer, Vec3 from, Vec3 to) {
     auto& block = street.AddChild(name);
     block.SetLayer(layer);
@@ -58,9 +66,9 @@ void AddSky(SceneObject& street) {
 void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNorth) {
     auto& street = scene.Add("street");
     for (float z = South - 20; z < North + 20; z += 4) {
-        AddModel(street, "street/pavement", {wall - NearPavement, 0, z}, FacingWest);
+        AddPavement(street, wall - NearPavement, z, FacingWest);
         AddModel(street, z == -2 ? "street/crossing" : "street/road", {wall - Road, -Kerb, z}, FacingWest);
-        AddModel(street, "street/pavement", {wall - FarPavement, 0, z}, FacingEast);
+        AddPavement(street, wall - FarPavement, z, FacingEast);
     }
     AddHouses(street, wall - FarHouses, South - 6, North + 6, FacingEast, 0);
     AddHouses(street, wall - WallThickness, shopNorth + 0.25f, North + 6, FacingWest, 1);
