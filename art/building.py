@@ -46,7 +46,7 @@ def interior(k, inside, door, floor, walls):
 
 def slab(k, x0, x1, z0, z1, colour, outside=STREET, end=None, paint=True):
     """A piece of wall.  Its rows are close together near the floor and the ceiling, where the shade changes.
-    end: the side, -1 or 1, on which nothing stands beside it."""
+    end: the side, -1 or 1, that shows beside a window."""
     zs = [z0] + [z for z in (.12, .5, 1.04, 1.58, 2.12, 2.65, 3.0) if z0 + .05 < z < z1 - .05] + [z1]
     grid(k, steps(x0, x1), zs, lambda x, z: (x, 0, z), colour)
     if paint:
@@ -58,7 +58,7 @@ def slab(k, x0, x1, z0, z1, colour, outside=STREET, end=None, paint=True):
         k.top(x0, x1, THICK, 0, z0, "trim", "shell")
     if end:
         x = x1 if end > 0 else x0
-        k.quad(*[(x, y, z) for y, z in ((0, z0), (THICK, z0), (THICK, z1), (0, z1))][::end], "trim", "shell")
+        k.quad(*[(x, y, z) for y, z in ((0, z0), (THICK, z0), (THICK, z1), (0, z1))][::end], outside, "shell")
 
 
 def wall_solid(w=2):
@@ -93,8 +93,6 @@ def wall_window(w=2):
         k.quad(*[(x + a, THICK + .003, z) for a, z in ((.19, .10), (-.19, .10), (-.19, lo - .09), (.19, lo - .09))],
                shade("accent", 1.08), "shell")
     slab(k, -w / 2, w / 2, hi, HIGH, "wall")
-    for s in (-1, 1):                          # what the opening shows of the wall next to it
-        k.quad(*[(s * w / 2, y, z) for y, z in ((0, lo), (THICK, lo), (THICK, hi), (0, hi))][::-s], STREET, "shell")
     bars(k, w, lo, hi, ((lo, .06), (2.06, .05), (hi - .07, .07)))
     k.front(-w / 2, w / 2, lo, hi, .08, "#CFE6E4", "glass")
     return k
@@ -108,7 +106,7 @@ def wall_door():
     k = Kit("wall")
     for s in (-1, 1):
         x = sorted((s * 1.0, s * DOOR / 2))
-        slab(k, *x, 0, PANE[1], "wall", end=-s)
+        slab(k, *x, 0, PANE[1], "wall", end=s)
     slab(k, -1, 1, PANE[1], HIGH, "wall")
     return k
 
@@ -204,7 +202,8 @@ def beam(w=2):
 
 def stage():
     """A platform in the shop window.  What lies on it takes paint, and is no part of it."""
-    return along(2.2, [(-.5, 0), (-.5, .148), (-.488, .16), (.488, .16), (.5, .148), (.5, 0)], "wood_light", "solid", True)
+    side = [(-.5, 0), (-.5, .148), (-.488, .16), (.488, .16), (.5, .148), (.5, 0)]
+    return along(2.2, side, "wood_light", "solid", True)
 
 
 def skirting(w=2):

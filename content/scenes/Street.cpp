@@ -1,6 +1,7 @@
 #include "content/scenes/Street.h"
 
 #include <array>
+#include <numeric>
 #include <string>
 
 #include "content/data/Palette.h"
@@ -26,8 +27,9 @@ constexpr float Kerb = 0.12f;
 // Distances from the shop's street wall.
 constexpr float NearPavement = 1.5f, Road = 6.3f, FarPavement = 11.1f, FarHouses = 12.4f;
 
+constexpr std::array Widths = {5.25f, 4.95f, 5.7f, 5.25f};  // of the four kinds of houses
+
 void AddHouses(SceneObject& street, float x, float from, float to, float yaw, int first) {
-    constexpr std::array Widths = {5.25f, 4.95f, 5.7f, 5.25f};
     constexpr std::array Awnings = {"coral", "teal", "mustard", "navy"};
     float z = from;
     for (int i = first; z < to; ++i) {
@@ -72,8 +74,8 @@ void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNo
     }
     AddHouses(street, wall - FarHouses, South - 6, North + 6, FacingEast, 0);
     AddHouses(street, wall - WallThickness, shopNorth + 0.25f, North + 6, FacingWest, 1);
-    AddHouses(street, wall - WallThickness, shopSouth - 0.25f - 5.25f - 4.95f - 5.7f - 5.25f, shopSouth - 1, FacingWest,
-              0);
+    const float row = std::accumulate(Widths.begin(), Widths.end(), Widths.back());  // as far as one can walk, and on
+    AddHouses(street, wall - WallThickness, shopSouth - 0.25f - row, shopSouth - 1, FacingWest, 3);
 
     for (const float z : {-12.0f, -3.0f, 4.2f, 10.5f, 18.0f}) {
         MakeSolid(AddModel(street, "street/tree", {wall - FarPavement + 0.6f, 0, z}, z * 40), false);
