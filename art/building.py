@@ -178,8 +178,8 @@ def floor(variant=0):
             def tone(v):
                 joint = (abs(v[:, 0] - xs[0]) < 1e-6) | (abs(v[:, 0] - xs[3]) < 1e-6) | np.isin(v[:, 1], start + end)
                 return np.where(joint[:, None], blend(colour, shade("wood_dark", .6), .75), colour)
-            grid(k, xs, ys, lambda x, y: (x, y, 0), tone, "solid")
-    k.top(0, WIDE, 0, WIDE, -.004, "floor_b")                           # boards meet, but not always to the pixel
+            grid(k, xs, ys, lambda x, y: (x, y, 0), tone)
+    k.top(0, WIDE, 0, WIDE, -.004, "floor_b", "shell")                  # boards meet, but not always to the pixel
     return k.picture((0, 0, 0), (PRINT, 0, 0), (0, -PRINT, 0))
 
 
