@@ -185,8 +185,8 @@ def pavement_sign():
     return k
 
 
-def bunting(long=9.7, rise=2.0, sag=.55, n=26):
-    """Pennants on a cord, from the origin towards -Y and up to the house across the street."""
+def bunting(long=12.15, rise=2.0, sag=.55, n=32):
+    """Pennants on a cord, from a house at the origin towards -Y and up to the one across the street."""
     k = Kit("bunting")
 
     def at(t):

@@ -89,10 +89,11 @@ void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNo
 
     constexpr float InFront = 0.45f;  // of the shop's wall, under its windows
     auto& trimmings = street.AddChild("trimmings");
-    for (const float z : {-0.5f, 3.9f, 7.0f}) AddModel(trimmings, "street/planter", {wall - InFront, 0, z}, FacingWest);
+    for (const float z : {-0.85f, 3.9f, 7.0f})
+        AddModel(trimmings, "street/planter", {wall - InFront, 0, z}, FacingWest);
     MakeSolid(AddModel(street, "street/pavement_sign", {wall - 2.35f, 0, 3.1f}, 15), false);
     for (const float z : {-5.0f, 1.0f, 7.0f, 13.0f})
-        AddModel(trimmings, "street/bunting", {wall - NearPavement - 1.2f, 3.9f, z}, FacingWest);
+        AddModel(trimmings, "street/bunting", {wall - WallThickness - 0.05f, 3.5f, z}, FacingWest);
     auto& quality = street.Add<Tunewell::QualityUpdater>();
     quality.closeOnLow = true;
     quality.objects = {trimmings};
