@@ -150,7 +150,7 @@ TEST_F(PackTest, CooksOnTheFire) {
     TakePicture("pack-fire");
     Press("Put out");
     Frames(2);
-    Press("Add fuel");
+    Engine::Pointing::Click(*Scenes::FindObject("Add fuel"));
     ASSERT_TRUE(PlayUntil([&] { return !fire.FireActive(); }, 3));
     EXPECT_EQ(Count("Log"), 2) << "none burns in a fire that is put out";
     Press("Light fire");
