@@ -60,8 +60,8 @@ protected:
 
 TEST_F(CarTest, ItsHeadlampsLightTheRoadAtNight) {
     auto& car = Buy();
-    PutOnRoad(car, 0);
     GetIn(car);
+    PutOnRoad(car, 0);
     const auto shines = [&car] { return car.headlamps->GetInChildren<Engine::Light>() != nullptr; };
     EXPECT_FALSE(shines());
     Trekmont::WorldManagement::WorldManager::Instance->SetHour(21);
