@@ -143,7 +143,7 @@ protected:
         };
         if (!motel.workersData.reception.purchased) {
             visit("Staff");
-            Press("use");
+            Press("choose");
             mine[Wages] -= Receptionist;
         }
         visit("Adverts");
