@@ -118,11 +118,11 @@ void BuildRoom(SceneObject& room) {
     AddFront(room);
 }
 
-/// Drawn aside at the ends of the window front.
+/// Drawn aside at the ends of the window front. It hangs free of the sill.
 void AddDrape(SceneObject& room, float z) {
-    constexpr float Rod = 2.15f, Head = 2.58f, FromModelsOrigin = 0.375f, Forward = 0.525f;
-    auto& drape = AddModel(room, "fitting_room/curtain", {West - Forward + 0.09f, 0, z + FromModelsOrigin}, FacingEast,
-                           Cloth("cream", "cream"));
+    constexpr float Rod = 2.15f, Head = 2.58f, FromModelsOrigin = 0.375f, Forward = 0.525f, FromWall = 0.22f;
+    auto& drape = AddModel(room, "fitting_room/curtain", {West - Forward + FromWall, 0, z + FromModelsOrigin},
+                           FacingEast, Cloth("cream", "cream"));
     drape.SetLocalScale({1, Head / Rod, 1});
 }
 

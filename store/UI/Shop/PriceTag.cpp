@@ -7,7 +7,10 @@
 
 namespace Velmora::Game::PC {
 
-std::string PriceTag::Write(double price) { return Engine::FormatNumber(price, "$#,##0.00"); }
+Engine::Wording PriceTag::Write(double price) {
+    return Engine::Wording([price] { return Engine::FormatNumber(price, "$#,##0.00"); });
+}
+
 std::string PriceTag::WritePlain(float price) { return Engine::FormatNumber(price, "0.00"); }
 
 std::string PriceTag::Tidy(std::string_view typed) {
