@@ -95,13 +95,17 @@ TEST_F(TutorialTest, WhoServesCustomersGoesOnAfterTheGoodbye) {
     PassWelcome();
     auto& cashier = *Scenes::FindFirst<CashierController>();
     cashier.PlayerEnterCashier();
+    Play(6);  // until there is something to lose
     Do(ProductBarcodeScanned);
     ASSERT_TRUE(IsShown("goodbye"));
     EXPECT_FALSE(cashier.HasPlayer);
     EXPECT_EQ(Engine::Time::Scale(), 0) << "customers and the clock wait";
     Engine::Application::Close(true);
+    for (const char* button : {"close leave question", "resume"}) {
+        Play(0.5f);
+        Press(button);
+    }
     Play(0.5f);
-    Press("resume");
     EXPECT_EQ(Engine::Time::Scale(), 0) << "he thought better of it, and reads on";
     Press("goodbye button");
     EXPECT_EQ(Engine::Time::Scale(), 1);
