@@ -8,7 +8,8 @@
 namespace Velmora::Game::PC {
 
 Engine::Wording PriceTag::Write(double price) {
-    return Engine::Wording([price] { return Engine::FormatNumber(price, "$#,##0.00"); });
+    const auto write = [price] { return Engine::FormatNumber(price, "$#,##0.00"); };
+    return Engine::Wording(write);
 }
 
 std::string PriceTag::WritePlain(float price) { return Engine::FormatNumber(price, "0.00"); }
