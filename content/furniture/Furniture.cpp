@@ -72,18 +72,30 @@ void BuildMirror(SceneObject& object) {
     AddWall(object, {0, half.y * 1.5f, UpperHalf}, half);
 }
 
-/// What rises from a top or a seat gets a box of its own: one looks past it, to what is behind.
+/// Each thing that rises from a top or a seat gets a box of its own: one looks past it, and what falls beside it lies
+/// on the top.
 void ShapeAbove(SceneObject& object, float top) {
     constexpr float Thick = 0.02f;
-    Engine::Bounds above{Vec3(9), Vec3(-9)};
-    for (const auto& vertex : object.GetInChildren<Engine::MeshRenderer>()->mesh->vertices) {
-        if (vertex.position.y > top + Thick) above.Include(vertex.position);
+    const auto& mesh = *object.GetInChildren<Engine::MeshRenderer>()->mesh;
+    std::vector<Engine::Bounds> things;
+    for (std::size_t i = 0; i + 2 < mesh.indices.size(); i += 3) {
+        const Vec3 corner = mesh.vertices[mesh.indices[i]].position;
+        Engine::Bounds thing{corner, corner};
+        for (const auto next : {i + 1, i + 2}) thing.Include(mesh.vertices[mesh.indices[next]].position);
+        if (thing.max.y <= top + Thick) continue;
+        thing.min.y = top;
+        const auto joins = [&thing](const Engine::Bounds& other) { return thing.Overlaps(other); };
+        for (auto other = std::ranges::find_if(things, joins); other != things.end();
+             other = std::ranges::find_if(things, joins)) {
+            thing.Include(*other);
+            things.erase(other);
+        }
+        things.push_back(thing);
     }
-    above.min.y = top;
     auto& box = *object.Get<Engine::BoxCollider>();
     box.SetCentre({box.Centre().x, top / 2, box.Centre().z});
     box.SetSize({box.Size().x, top, box.Size().z});
-    AddWall(object, above.Centre(), above.Size());
+    for (const auto& thing : things) AddWall(object, thing.Centre(), thing.Size());
 }
 
 /// What its curtain hides can be entered, so only the sides are solid.

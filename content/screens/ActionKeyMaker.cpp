@@ -3,6 +3,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Ui.h"
+#include "framework/UISystem/ReadingSide.h"
 #include "store/UI/KeyboardUI/KeyCap.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
@@ -50,6 +51,7 @@ KeyboardUI_Template& ActionKeyMaker::Make(Engine::SceneObject& parent, const Loo
     key.button = button;
     key.keyInfoText = object.Find("label")->Get<Engine::Label>();
     key.icon = look.icon;
+    object.Add<Trekmont::UISystem::ReadingSide>().parts = {*object.Find("icon")};
     places.keys.push_back({button, look.leads, look.cell, look.hint, fromTop});
     return key;
 }

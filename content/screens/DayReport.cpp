@@ -62,7 +62,7 @@ public:
         count = Ui::AddLabel(head, "count", "", 24, "textOnDark");
         count->Owner().Add<Engine::StackItem>().grow = 1;
     }
-    void AddHeading(std::string_view text) { AddEnd(*card.Find("head"), text, 17, "textOnDarkMuted"); }
+    void AddHeading(std::string_view text) { AddEnd(*card.Find("head"), Text(text), 17, "textOnDarkMuted"); }
     void AddRow(std::string_view name, std::initializer_list<Ref<Label>*> figures, bool sum = false) {
         if (sum) {
             auto& seam = Ui::AddObject(card, "seam");
@@ -82,7 +82,7 @@ public:
     }
 
 private:
-    static Label& AddEnd(SceneObject& row, std::string_view text, float size, std::string_view colour) {
+    static Label& AddEnd(SceneObject& row, const Engine::Wording& text, float size, std::string_view colour) {
         auto& label = Ui::AddLabel(row, "figure", text, size, colour);
         label.align = Engine::Align::Right;
         label.smallestSize = 16;
@@ -100,10 +100,16 @@ Engine::CanvasGroup& AddTag(SceneObject& column, Ref<Label>& balance) {
     auto& group = tag.Add<Engine::CanvasGroup>();
 
     const auto white = Theme::GetColour("surfaceRaised");
-    auto& head = Ui::AddBox(tag, "head", {.fill = white, .radius = 60});
-    head.Owner().Get<Rect>()->Fill(0, 0, 0, 60);
-    auto& foot = Ui::AddBox(tag, "foot", {.fill = white, .radius = 24});
-    foot.Owner().Get<Rect>()->Fill(0, 120, 0, 0);
+    // Its ends are rounder above than below. They meet without a seam, also while the tag fades in.
+    constexpr float HeadHeight = 120, Hidden = 60;
+    const auto addEnd = [&](const char* name, float radius, float top, float bottom) -> Rect& {
+        auto& end = Ui::AddObject(tag, name);
+        end.Get<Rect>()->Fill(0, top, 0, bottom);
+        end.Add<Engine::Mask>();
+        return *Ui::AddBox(end, "paper", {.fill = white, .radius = radius}).Owner().Get<Rect>();
+    };
+    addEnd("head", 60, 0, PanelHeight - HeadHeight).Fill(0, 0, 0, -Hidden);
+    addEnd("foot", 24, HeadHeight, 0).Fill(0, -Hidden, 0, 0);
     auto& seam = Ui::AddObject(tag, "seam").Add<Trekmont::UISystem::StitchedEdge>();
     seam.Owner().Get<Rect>()->Fill(12);
     seam.colour = Theme::GetColour("lineStrong").WithAlpha(0.55f);

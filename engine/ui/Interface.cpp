@@ -190,6 +190,7 @@ void Interface::DrawWorld(const View& view) {
         boards.emplace_back(-glm::dot(away, away), canvas);
     }
     std::ranges::stable_sort(boards, {}, &std::pair<float, Canvas*>::first);  // the farthest first
+    std::ranges::stable_partition(boards, [](const auto& board) { return !board.second->inFront; });
 
     glEnable(GL_DEPTH_TEST);
     Clear();

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/app/Application.h"
+#include "engine/input/Input.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Canvas.h"
@@ -30,6 +31,13 @@ Vec2 OutsideThePanel(Vec2 spot) {
     return spot;
 }
 
+/// Under a thumb, the large key has others above it.
+Vec2 AboveTheKeys(Vec2 spot) {
+    constexpr float KeysFrom = 0.83f, KeysTop = 0.38f;
+    if (Engine::Input::UsesTouch() && spot.x > KeysFrom) spot.y = std::max(spot.y, KeysTop);
+    return spot;
+}
+
 /// Where the place is seen, or the edge behind which it is.
 Vec2 SpotFor(Vec3 place, const Camera& camera) {
     const Vec3 seen = Camera::WorldToViewport(place);
@@ -47,7 +55,7 @@ void TuturialHudTemplate::OnLateFrame() {
     Vec3 place = Owner().Parent()->PointToWorld(*home);
     const Vec3 eye = camera->Owner().Position();
     const Vec2 spot = SpotFor(place, *camera);
-    const Vec2 free = OutsideThePanel(glm::clamp(spot, Lowest, Highest));
+    const Vec2 free = OutsideThePanel(AboveTheKeys(glm::clamp(spot, Lowest, Highest)));
     if (free != spot) {
         const auto ray = Camera::ScreenRay(Vec2(free.x, 1 - free.y) * Engine::Application::ScreenPixels());
         place = ray.origin + ray.direction * std::max(ArmsLength, glm::distance(eye, place));

@@ -191,6 +191,29 @@ TEST_F(CheckoutTest, NamesWhatTheNextTapDoes) {
     EXPECT_EQ(word(), under("interact"));
 }
 
+TEST_F(CheckoutTest, WhoTapsOnAfterTheLastPieceKeepsThePile) {
+    auto& slot = FullSlot();
+    LookAtSlot(slot);
+    const Engine::Vec2 corner = Scenes::FindObject("interact 2")->Get<Engine::Rect>()->ScreenPosition();
+    const auto tap = [&] {
+        Engine::Input::FeedPointer(1, corner, true);
+        Play(0.1f);
+        Engine::Input::FeedPointer(1, corner, false);
+        Play(0.4f);
+    };
+    Hold("interact 2", 0.11f);
+    Frames(8);
+    while (slot.PlacedProductsCount() > 0 && Hands().CollectedProductsCount() < 20) tap();
+    ASSERT_EQ(slot.PlacedProductsCount(), 0);
+    const int taken = Hands().CollectedProductsCount();
+    for (int i = 0; i < 4; ++i) tap();
+    EXPECT_EQ(Hands().CollectedProductsCount(), taken);
+    EXPECT_EQ(Mode(), PlayerActionType::ProductCarrying);
+    Play(1);
+    tap();
+    EXPECT_EQ(Hands().CollectedProductsCount(), taken - 1) << "after a pause, he means what he sees";
+}
+
 /// The one behind him loses patience, and the player stretches his legs before he takes the money.
 TEST_F(CheckoutTest, TellsAMouseWhatItScans) {
     OpenShop();

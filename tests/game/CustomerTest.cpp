@@ -291,6 +291,24 @@ TEST_F(CustomerTest, LeaveEverythingWhenTheReportOpens) {
     }
 }
 
+/// Also beside the computer and against its screen, not in the air above the mouse.
+TEST_F(CustomerTest, WhatTheyDropLiesFlat) {
+    constexpr Vec3 Place{0, 0, 6};
+    Furniture::Desk.Make(Place);
+    Frames(3);
+    for (int i = 0; i < 40; ++i) {
+        const Vec3 above = Place + Vec3(Random::Range(-0.8f, 0.8f), 1.6f, Random::Range(-0.4f, 0.4f));
+        auto& product = Product(i % 3).productData.productPrefab->Make(above);
+        const auto turn = [] { return Random::Range(0.0f, 360.0f); };
+        product.SetEuler({turn(), turn(), turn()});
+        product.Get<ProductsInfo>()->MoveTo(ProductPlace::Floor);
+        Play(8);
+        EXPECT_LT(product.Position().y, 0.9f) << "it floats above the desk, at " << product.Position().x;
+        EXPECT_GT(std::abs(product.Up().y), 0.8f) << "it stands on its edge";
+        product.Destroy();
+    }
+}
+
 TEST_F(CustomerTest, GiveGoodsBackWhenTheGameIsContinued) {
     Load("Store");
     Frames(5);

@@ -225,6 +225,12 @@ TEST_F(KeybindsTest, TakesTheNextKeyAndSettlesClashes) {
     Tap(KeyCode::Escape);
     EXPECT_FALSE(IsShown("waiting"));
     EXPECT_EQ(Of(Throw), KeyCode::G);
+    Engine::Input::SetTouchScreen(true);
+    Press("change");
+    EXPECT_TRUE(IsShown("waiting"));
+    Press("waiting");
+    EXPECT_FALSE(IsShown("waiting")) << "a finger has no Escape";
+    Engine::Input::SetTouchScreen(false);
 
     auto& page = Scenes::FindFirst<UI::KeybindsUI>()->Owner();
     auto& close = Engine::Ui::AddButton(*page.Parent(), "close", Engine::ControlStyle::Dark, "close");

@@ -1,6 +1,7 @@
 #include "store/Game/Products/ProductsInfo.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
@@ -48,7 +49,9 @@ void ProductsInfo::OnWake() {
 
 void ProductsInfo::OnEnable() {
     WhileEnabled(Trekmont::LevelEvents::onGameLoaded, [this] {
-        if (place == ProductPlace::Nowhere) MoveTo(ProductPlace::Floor);
+        if (place != ProductPlace::Nowhere) return;
+        MoveTo(ProductPlace::Floor);
+        LieDown();
     });
 }
 
@@ -184,6 +187,22 @@ void ProductsInfo::MoveTo(ProductPlace to, Engine::SceneObject* holder) {
     if (rule.isSaved != RuleOf(from).isSaved) SetSaved(rule.isSaved);
     SetAisleWorkerCanCollectThis(rule.isCollectable);
     if (from == ProductPlace::Nowhere) AddStock();
+    if (rule.body == PlaceRule::Free) After(1, [this] { LieDown(); });
+}
+
+/// What has come to rest on its edge, or against a wall, falls over.
+void ProductsInfo::LieDown() {
+    if (RuleOf(place).body != PlaceRule::Free) return;
+    constexpr float Steep = 0.8f, Falling = 0.3f;
+    const auto up = Owner().Up();
+    const bool isSteep = std::abs(up.y) < Steep;
+    const bool rests = productRigidbody->Velocity() == Engine::Vec3(0);
+    if (rests && !isSteep) return;
+    if (rests) {
+        const Engine::Quat over(up, up.y < 0 ? -Engine::Up : Engine::Up);
+        Engine::Tween::Rotate(Owner(), over * Owner().Rotation(), Falling).SetId(instanceId);
+    }
+    After(1, [this] { LieDown(); });
 }
 
 void ProductsInfo::ReturnToShop() {

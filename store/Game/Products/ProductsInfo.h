@@ -96,6 +96,7 @@ public:
 private:
     struct PlaceRule;
     static const PlaceRule& RuleOf(ProductPlace place);
+    void LieDown();
     void SetBody(const PlaceRule& rule);
     void SetLook(const PlaceRule& rule);
     void SetSaved(bool value) const;

@@ -14,7 +14,7 @@ void RentInvoiceContentTemplate::Show(int number, const RentInvoices::PaymentsDa
     const int daysLeft = bill.lastPaymentDay - WorldManager::Instance->TotalDays();
     numberText->SetText("#" + std::to_string(number));
     priceText->SetText(Engine::FormatDollars(bill.paymentPrice));
-    lastDayText->SetText(std::to_string(daysLeft) + " " + Engine::Wording("General2", "DaysLeft"));
+    lastDayText->SetText(Engine::Wording("General2", "DaysLeft", {std::to_string(daysLeft)}));
     lastDayText->colour = Engine::Theme::GetColour(daysLeft <= 1 ? "dangerOnDark" : "textOnDark");
 }
 

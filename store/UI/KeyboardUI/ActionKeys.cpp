@@ -92,6 +92,15 @@ void PutRight(Engine::Button& button, float width) {
     rect.size.y = button.Owner().Find("label")->Get<Engine::Label>()->PreferredSize().y + 20;
 }
 
+/// Also while it isn't shown.
+bool IsTapped(const Engine::Button& button) {
+    const auto& rect = *button.Owner().Get<Engine::Rect>();
+    return std::ranges::any_of(Engine::Input::Pointers(), [&rect](const Engine::Pointer& finger) {
+        const auto point = finger.down || finger.wentDown ? rect.FromScreen(finger.position) : std::nullopt;
+        return point && rect.Laid().Contains(*point);
+    });
+}
+
 }  // namespace
 
 /// Or the second tap on "Take" would meet "Place it", and put back what the first one took.
@@ -101,7 +110,7 @@ const ActionKeys::Key* ActionKeys::ChooseLead() {
     constexpr float OneMoreTap = 0.6f;
     const float now = Engine::Time::UnscaledNow();
     if (leading && leading->IsPressed()) kept = leading;
-    if (kept && kept->Owner().ActiveSelf()) keptAt = now;
+    if (kept && (kept->Owner().ActiveSelf() || IsTapped(*kept))) keptAt = now;
     if (kept && now > keptAt + OneMoreTap) kept = nullptr;
     const Key* lead = nullptr;
     for (const auto& key : keys) {

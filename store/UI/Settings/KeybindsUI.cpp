@@ -70,6 +70,11 @@ void KeybindsUI::OnDisable() {
     if (waitingForPressKey) StopWaiting();
 }
 
+/// A touch screen has no Escape; a mouse may be clicked by mistake on the way to the key.
+void KeybindsUI::OnPointerClick(Engine::PointerEvent&) {
+    if (waitingForPressKey && Engine::Input::UsesTouch()) StopWaiting();
+}
+
 void KeybindsUI::OnFrame() {
     using Engine::Input;
     if (!waitingForPressKey || !Input::AnyKeyWentDown()) return;

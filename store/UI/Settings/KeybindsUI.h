@@ -4,6 +4,7 @@
 
 #include "engine/input/KeyCode.h"
 #include "engine/scene/Component.h"
+#include "engine/ui/Pointing.h"
 #include "store/UI/Settings/KeybindEvents.h"
 
 namespace Engine {
@@ -19,7 +20,7 @@ namespace Velmora::UI {
 class KeybindUI_Template;
 
 /// Lets the player choose the keys. Every choice is kept at once.
-class KeybindsUI : public Engine::Component, public KeybindEvents {
+class KeybindsUI : public Engine::Component, public Engine::IPointerListener, public KeybindEvents {
 public:
     Engine::Ref<const Engine::Template> rowTemplate;
     Engine::Ref<Engine::SceneObject> contentParent;
@@ -30,6 +31,7 @@ public:
     void OnDisable() override;
     void OnStart() override;
     void OnFrame() override;
+    void OnPointerClick(Engine::PointerEvent& event) override;
 
 private:
     struct Row {

@@ -7,7 +7,11 @@
 
 namespace Velmora::Game::PC {
 
-std::string PriceTag::Write(double price) { return Engine::FormatNumber(price, "$#,##0.00"); }
+Engine::Wording PriceTag::Write(double price) {
+    const auto write = [price] { return Engine::FormatNumber(price, "$#,##0.00"); };
+    return Engine::Wording(write);
+}
+
 std::string PriceTag::WritePlain(float price) { return Engine::FormatNumber(price, "0.00"); }
 
 std::string PriceTag::Tidy(std::string_view typed) {

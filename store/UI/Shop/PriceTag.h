@@ -3,12 +3,14 @@
 #include <string>
 #include <string_view>
 
+#include "engine/text/Wording.h"
+
 namespace Velmora::Game::PC {
 
 /// Prices to the cent, with the marks of the chosen language: "$1,234.50".
 class PriceTag {
 public:
-    static std::string Write(double price);
+    static Engine::Wording Write(double price);
     /// For a field that the player types in: "1234.50".
     static std::string WritePlain(float price);
     /// What is left of a text that is being typed: digits, one point or comma, and at most two digits after it.

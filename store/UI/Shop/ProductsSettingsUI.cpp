@@ -29,7 +29,10 @@ void ProductsSettingsUI::OnWake() {
 void ProductsSettingsUI::OpenUI() {
     ComputerWindowTab::OpenUI();
     ListCategories();
-    if (lastSelectedContenItem.empty() && !unlockedDressList.empty()) Select(*unlockedDressList.front().product);
+    const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
+    const auto* selected = products.GetProductDataBySpecialId(lastSelectedContenItem);
+    if (!selected && !unlockedDressList.empty()) selected = unlockedDressList.front().product;
+    if (selected) Select(*selected);  // also anew: the player may have chosen another language
 }
 
 void ProductsSettingsUI::ListCategories() {
