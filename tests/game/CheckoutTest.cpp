@@ -161,13 +161,18 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
 TEST_F(CheckoutTest, StaysClosedForTheRestOfTheDay) {
     OpenShop();
     OpenShop();  // the same sign closes it
-    const auto toasts = Scenes::FindObject("messages")->GetAllInChildren<Engine::Label>();
-    EXPECT_TRUE(std::ranges::any_of(
-        toasts, [](auto* toast) { return toast->Text().find("ends at 09:00 pm") != std::string::npos; }));
+    const auto isTold = [](const char* text) {
+        const auto toasts = Scenes::FindObject("messages")->GetAllInChildren<Engine::Label>();
+        return std::ranges::any_of(toasts, [&](auto* toast) { return toast->Text().find(text) != std::string::npos; });
+    };
+    EXPECT_TRUE(isTold("ends at 09:00 pm"));
     SaveAndContinueQuietly();
     EXPECT_EQ(WorldManager::Instance->CurrentDayStatus(), DayStatus::DayStarted);
     EXPECT_FALSE(Scenes::FindFirst<MarketOpenSign>()->IsOpen());
     EXPECT_EQ(VelmoraController::Instance->marketOpenStatus, MarketOpenStatus::Close);
+    WorldManager::OnNextDayStarted();
+    Play(4);
+    EXPECT_TRUE(isTold("Open it with the sign on the door")) << "the clock waits for him";
 }
 
 TEST_F(CheckoutTest, NamesWhatTheNextTapDoes) {

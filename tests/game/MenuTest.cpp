@@ -235,7 +235,8 @@ TEST_F(MenuTest, ClosingTheWindowLosesNothing) {
     EXPECT_FALSE(isUnsaved()) << "whoever closes it again means it";
     Play(0.5f);
 
-    Time::SetScale(1);
+    press("close leave question");
+    press("resume");
     Play(6);
     ASSERT_TRUE(isUnsaved());
     Application::Close(false);

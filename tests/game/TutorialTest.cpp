@@ -100,8 +100,11 @@ TEST_F(TutorialTest, WhoServesCustomersGoesOnAfterTheGoodbye) {
     EXPECT_FALSE(cashier.HasPlayer);
     EXPECT_EQ(Engine::Time::Scale(), 0) << "customers and the clock wait";
     Engine::Application::Close(true);
+    for (const char* button : {"close leave question", "resume"}) {
+        Play(0.5f);
+        Press(button);
+    }
     Play(0.5f);
-    Press("resume");
     EXPECT_EQ(Engine::Time::Scale(), 0) << "he thought better of it, and reads on";
     Press("goodbye button");
     EXPECT_EQ(Engine::Time::Scale(), 1);
