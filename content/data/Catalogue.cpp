@@ -186,11 +186,12 @@ void ReadFurniture(Data::Furnitures::BaseFurnitureScriptableObject& furniture) {
         piece.gemPrice = ReadAmount<int>(entry, "gems");
         piece.furnitureCategory = ReadEnum<Game::FurnitureCategory>(entry, "category");
         piece.marketIcon = ReadPicture(entry, PlainColour);
-        piece.cardboardBoxIconMat = Label(piece.name, piece.marketIcon);
         const std::string name = entry.at("template");
         piece.prefab = Engine::Template::Find(name);
         if (!piece.prefab) throw Problem("there is no template " + name);
         piece.marketIcon.texture = Engine::Texture::Load("ui/furniture/" + name + ".png");
+        piece.cardboardBoxIconMat = std::make_shared<Material>(piece.name);
+        piece.cardboardBoxIconMat->texture = piece.marketIcon.texture;
         furniture.allFurnitureDataList.push_back(std::move(asset));
     });
 }

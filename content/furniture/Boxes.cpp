@@ -58,21 +58,24 @@ void BuildCardboard(SceneObject& object, Vec3 size, bool open) {
     obstacle.centre = {0, size.y / 2, 0};
 }
 
-/// A picture on the side that the player sees while he carries the box.
+/// A picture on both long sides: one of them faces the player while he carries the box.
 std::shared_ptr<const Engine::Mesh> Label() {
     static const auto label = [] {
         constexpr float Half = 0.13f;
         auto mesh = std::make_shared<Engine::Mesh>();
         mesh->name = "box label";
-        for (const auto& [x, y] : {std::pair{-1, -1}, {1, -1}, {1, 1}, {-1, 1}}) {
-            Engine::Vertex corner;
-            corner.position = Vec3(x, y, 0) * Half;
-            corner.normal = -Engine::Forward;
-            corner.uv = {x < 0 ? 0 : 1, y < 0 ? 1 : 0};
-            mesh->vertices.push_back(corner);
+        for (const float side : {1.0f, -1.0f}) {
+            const auto first = static_cast<std::uint32_t>(mesh->vertices.size());
+            for (const auto& [x, y] : {std::pair{-1, -1}, {1, -1}, {1, 1}, {-1, 1}}) {
+                Engine::Vertex corner;
+                corner.position = {x * Half * side, y * Half, -side * (ModelSize.z / 2 + 0.002f)};
+                corner.normal = -Engine::Forward * side;
+                corner.uv = {x < 0 ? 0 : 1, y < 0 ? 1 : 0};
+                mesh->vertices.push_back(corner);
+            }
+            for (const auto corner : {0u, 2u, 1u, 0u, 3u, 2u}) mesh->indices.push_back(first + corner);
         }
-        mesh->indices = {0, 2, 1, 0, 3, 2};
-        mesh->parts = {{Engine::Shading::Solid, 0, 6}};
+        mesh->parts = {{Engine::Shading::Solid, 0, 12}};
         mesh->Finish();
         return mesh;
     }();
@@ -82,7 +85,7 @@ std::shared_ptr<const Engine::Mesh> Label() {
 void BuildFurnitureBox(SceneObject& object) {
     BuildCardboard(object, ModelSize, false);
     auto& label = object.AddChild("label");
-    label.SetLocalPosition({0, ModelSize.y / 2, -ModelSize.z / 2 - 0.002f});
+    label.SetLocalPosition({0, ModelSize.y / 2, 0});
     auto& icon = label.Add<Engine::MeshRenderer>();
     icon.mesh = Label();
     icon.castsShadow = false;

@@ -29,6 +29,7 @@
 #include "store/UI/KeyboardUI/WalkHint.h"
 #include "store/UI/Notifications/DeliveryNotice.h"
 #include "store/UI/Notifications/GameSaveInfoUI.h"
+#include "store/UI/Notifications/MorningNotice.h"
 #include "store/UI/RefusalLine.h"
 
 namespace Velmora {
@@ -213,6 +214,7 @@ void AddHud(SceneObject& screen) {
     AddScanHint(page);
     auto& notices = AddCornerNotices(page, 140);
     notices.Add<UI::DeliveryNotice>();
+    notices.Add<UI::MorningNotice>();
     // The thumbs stay where they are.
     page.Add<Trekmont::UISystem::ReadingSide>().parts = {*page.Find("top"), *page.Find("pause"), *page.Find("saving"),
                                                          notices, *hud.FindDeep("messages")};

@@ -170,9 +170,10 @@ TEST_F(CheckoutTest, StaysClosedForTheRestOfTheDay) {
     EXPECT_EQ(WorldManager::Instance->CurrentDayStatus(), DayStatus::DayStarted);
     EXPECT_FALSE(Scenes::FindFirst<MarketOpenSign>()->IsOpen());
     EXPECT_EQ(VelmoraController::Instance->marketOpenStatus, MarketOpenStatus::Close);
-    WorldManager::OnNextDayStarted();
+    WorldManager::Instance->StartNextDay();
     Play(4);
-    EXPECT_TRUE(isTold("Open it with the sign on the door")) << "the clock waits for him";
+    EXPECT_TRUE(isTold("Day 2. The shop is closed. Open it with the sign on the door")) << "the clock waits for him";
+    EXPECT_TRUE(isTold("bills to pay"));
 }
 
 TEST_F(CheckoutTest, NamesWhatTheNextTapDoes) {

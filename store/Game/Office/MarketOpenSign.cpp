@@ -14,12 +14,6 @@ namespace Velmora::Game {
 namespace {
 
 constexpr float TimeToRead = 3;  // the step that is done already
-constexpr float Morning = 3;     // until the night's cover has lifted
-
-/// The clock waits for it.
-void SayHowToOpen() {
-    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"VLR_Tutorial", "open again"}, false);
-}
 
 }  // namespace
 
@@ -30,12 +24,7 @@ void MarketOpenSign::OnWake() { audioSource = Owner().Get<Engine::AudioSource>()
 
 void MarketOpenSign::OnEnable() {
     WhileEnabled(Trekmont::LevelEvents::onGameLoaded, this, &MarketOpenSign::FollowDay);
-    WhileEnabled(WorldManager::OnNextDayStarted, [this] {
-        Close();
-        After(Morning, [this] {
-            if (!open) SayHowToOpen();
-        });
-    });
+    WhileEnabled(WorldManager::OnNextDayStarted, this, &MarketOpenSign::Close);
     // Whoever opened before the tutorial asked for it needn't do it twice.
     WhileEnabled(Tutorial::TutorialEvents::StartNextTutorialEvent, [this](auto&&...) {
         After(TimeToRead, [this] {

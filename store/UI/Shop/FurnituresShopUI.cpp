@@ -22,6 +22,14 @@ void FurnituresShopUI::OnWake() {
     addToCartButton->OnClick.Add(this, &FurnituresShopUI::SelectedItemAddCart);
 }
 
+/// Somebody may pay at the register while the player sits here.
+void FurnituresShopUI::OnEnable() {
+    WhileEnabled(PlayerDatabase::Instance()->OnLevelUp, [this] {
+        list->Refresh();
+        ShowChoice();
+    });
+}
+
 void FurnituresShopUI::OpenUI() {
     ComputerWindowTab::OpenUI();
     ListShopItems();

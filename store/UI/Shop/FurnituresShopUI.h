@@ -30,6 +30,7 @@ public:
 
     void OpenUI() override;
     void OnWake() override;
+    void OnEnable() override;
 
 private:
     using Piece = Data::Furnitures::FurnitureData;

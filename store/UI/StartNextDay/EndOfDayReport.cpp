@@ -1,7 +1,6 @@
 #include "store/UI/StartNextDay/EndOfDayReport.h"
 
 #include <algorithm>
-#include <cstdlib>
 
 #include "AdsNetwork/AdsInitializer.h"
 #include "engine/core/Log.h"
@@ -40,11 +39,10 @@ namespace {
 constexpr int XpOfSatisfied = 5;
 constexpr float PanelRise = 50, PanelTime = 0.7f, PanelEvery = 0.8f;
 
-/// "+$12", "-$12", "$0".
-std::string Signed(int value, const char* unit = "") {
-    const char* sign = value < 0 ? "-" : value > 0 ? "+" : "";
-    return sign + std::string(unit) + std::to_string(std::llabs(value));
-}
+/// "+12", "-12", "0".
+std::string Signed(int value) { return (value > 0 ? "+" : "") + std::to_string(value); }
+/// "+$1,200", "-$12", "$0".
+std::string SignedDollars(int value) { return (value > 0 ? "+" : "") + Engine::FormatDollars(value); }
 
 void Fade(bool toBlack, float speed) {
     if (auto* cover = FadeScreenUI::Instance()) cover->Fade(toBlack, 0, speed, 0);
@@ -187,7 +185,7 @@ void EndOfDayReport::WriteCustomers(const VelmoraReports& day) {
 }
 
 void EndOfDayReport::WriteMoney(const Game::DaySettlement& day) {
-    const auto write = [this](Label& label, int value) { Write(label, Signed(value, "$"), value, greenTextColor); };
+    const auto write = [this](Label& label, int value) { Write(label, SignedDollars(value), value, greenTextColor); };
     const auto writeIfAny = [&](Label& label, int value) {
         ShowRow(label, value != 0);
         write(label, value);
