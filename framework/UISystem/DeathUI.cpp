@@ -6,6 +6,7 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/Vitals/IHealthManager.h"
 
@@ -16,7 +17,14 @@ void DeathUI::OnAttachment() {
     page->SetActive(false);
     auto& health = *GetModule<IHealthManager>();
     health.onDeath.Add(this, &DeathUI::OnDeath);
-    if (!health.IsAlive()) OnDeath();
+    if (!health.IsAlive()) StartSequence(GoOnDead());
+}
+
+/// The cover clears after each load, and would take the darkness back.
+Engine::Sequence DeathUI::GoOnDead() {
+    const auto* levels = LevelManager::Instance();
+    co_await Engine::While([levels] { return levels && levels->IsLoading(); });
+    OnDeath();
 }
 
 void DeathUI::OnDeath() {

@@ -27,6 +27,7 @@ public:
 
 private:
     void OnDeath();
+    Engine::Sequence GoOnDead();
     void Respawn();
     Engine::Sequence CountDown();
 };
