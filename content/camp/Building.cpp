@@ -80,12 +80,13 @@ Engine::Image& AddPicture(SceneObject& parent, const char* name, float size) {
 
 void AddSelection(SceneObject& page) {
     auto& row = Ui::Row(page, "pieces", 10);
-    row.Get<Rect>()->At({0.5f, 0}, {-72, 84}).Sized(0, 116);  // clear of both thumbs
+    row.Get<Rect>()->At({0.5f, 0}, {0, 84}).Sized(0, 116);
     row.Get<Stack>()->fits = true;
     row.Get<Stack>()->across = Stack::Place::Middle;
     auto& selection = page.Add<CustomBuildablesSelectionUI>();
     selection.m_Panel = row;
     auto& dress = row.Add<PartsForDevice>();
+    dress.asideForThumbs = -72;  // clear of both
     const auto addArrow = [&](const char* name, const char* icon, KeyCode key) -> Engine::Button& {
         auto& arrow = Ui::AddButton(row, name, Engine::ControlStyle::Action, "", icon);
         arrow.Owner().Get<Rect>()->Sized(56, 84);

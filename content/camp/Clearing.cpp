@@ -146,7 +146,6 @@ private:
         Stick("Axe", {-2.47f, 0.99f, 8.11f}, {115, 30, 0});  // into the stump
         Stick("Spear", {2.9f, 0.93f, 4.3f}, {172, 118, 0});
         Lay("Compass", {2.45f, 0.95f, 6.55f}, 20);
-        Lay("Water", {1.20f, 0.6f, 3.98f}, 10);
         for (const auto& [x, z] : {std::pair{-3.0f, 8.6f}, {-1.2f, 4.5f}, {2.6f, 2.2f}, {-6.2f, 2.2f}}) {
             Lay("Log", {x, 0.2f, z}, x * 40);
         }
@@ -273,6 +272,9 @@ private:
         };
         auto& resting = add(15, "Sit", {-2.02f, 6.10f}, 62);
         resting.Get<Startled>()->m_Step = 0;
+        auto& seated = *resting.Get<Engine::CapsuleCollider>();
+        seated.SetHeight(1.25f);
+        seated.SetCentre({0, 0.63f, 0});
         MakeBuyer(resting);
         MakeGenerous(add(12, "Talk", {0.75f, 7.1f}, -32));
     }

@@ -22,6 +22,7 @@
 #include "framework/Movement/ToggleDoubleJumpBehaviour.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SceneHelpers/CanvasLookAtCamera.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/Vitals/CharacterVitalModule.h"
 #include "framework/Vitals/FallDamageHandler.h"
 #include "framework/Vitals/RadiationEffector.h"
@@ -179,6 +180,13 @@ void MakeGenerous(SceneObject& person) {
     auto& ask = person.Add<Trekmont::Interactable>();
     ask.SetInteractionText({"General1", "Ask for food"});
     ask.m_HoldDuration = 1;
+    ask.m_OnInteractCallback.Add(&ask, [&person, before = person.Rotation()](Trekmont::ICharacter& guest) {
+        constexpr float Turn = 0.4f, Moment = 4;
+        const Vec3 way = guest.Object().Position() - person.Position();
+        Engine::Tween::Rotate(person, Engine::LookRotation({way.x, 0, way.z}), Turn);
+        Engine::Tween::Rotate(person, before, 2 * Turn).SetDelay(Moment);
+        Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General1", "Here you are"}, false);
+    });
     ask.m_OnInteractCallback.Add(&gift, &Trekmont::Demo::AddItemToInventory::AddItemToCharacter);
     person.Add<OnceADay>();
 }

@@ -68,7 +68,7 @@ void MakeCrate(SceneObject& object, SceneObject& lid) {
     };
     for (const auto& [item, count] :
          {std::pair{"Log", 12}, std::pair{"Plank", 20}, std::pair{"Cloth", 8}, std::pair{"Raw meat", 2},
-          std::pair{"Apple", 4}, std::pair{"Cap", 1}, std::pair{"Coat", 1}}) {
+          std::pair{"Apple", 4}, std::pair{"Water", 1}, std::pair{"Cap", 1}, std::pair{"Coat", 1}}) {
         add(item, count);
     }
 }

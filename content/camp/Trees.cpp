@@ -168,11 +168,11 @@ void MakeYoungFellable(SceneObject& tree, std::string_view model) {
 
 namespace {
 
-/// What it is and what it gives, below the ring.
+/// What it is and what it gives, above the ring: below it his strength is shown.
 void AddCaption(SceneObject& ring, const GatherableDefinition& kind) {
     using Engine::Ui;
     auto& caption = Ui::Row(ring, "caption", 10);
-    caption.Get<Engine::Rect>()->At({0.5f, 0}, {0, -10}).Sized(0, 54).pivot = {0.5f, 1};
+    caption.Get<Engine::Rect>()->At({0.5f, 1}, {0, 10}).Sized(0, 54).pivot = {0.5f, 0};
     caption.Get<Engine::Stack>()->Padding(12).fits = true;
     caption.Add<Engine::Box>().style = HudBox("hud");
     Ui::AddIcon(caption, "icon", kind.m_Icon, 34, "textOnDark");

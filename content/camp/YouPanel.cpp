@@ -32,8 +32,8 @@ using Trekmont::BodySystem::ClothingType;
 using namespace PackParts;
 using namespace Trekmont::UISystem;
 
-/// Worn below everything else; as items they don't exist.
-const Items::Garment Shirt{-1, "top_tee", "white", "white"}, Shorts{-2, "bottom_shorts", "sand", "sand"};
+/// Worn below everything else; as items they don't exist. The shirt has the colours of the sleeves before his eyes.
+const Items::Garment Shirt{-1, "top_tee", "coral", "cream"}, Shorts{-2, "bottom_shorts", "sand", "sand"};
 
 ClothingType TypeOf(const std::string& part) {
     if (part.starts_with("hat")) return ClothingType::Head;

@@ -81,15 +81,15 @@ void AddPlate(SceneObject& chassis, Hollwick::CarLook& look, const CarShape& sha
 
 /// What they throw on the road at night.
 SceneObject& AddHeadlamps(SceneObject& car, const CarShape& shape) {
-    constexpr float Reach = 4;
+    constexpr float Reach = 5;
     auto& lamps = AddPoint(car, "headlamps", {0, 0, shape.size.z / 2});
     auto& pool = AddLamplight(lamps, "hours/lamp_pool");
     pool.SetLocalPosition({0, 0.01f, Reach});
-    pool.SetLocalScale({0.6f, 1, 1.2f});
+    pool.SetLocalScale({0.75f, 1, 1.4f});
     for (const float ahead : {1.5f, Reach, 2 * Reach}) {
         auto& light = AddPoint(lamps, "light", {0, 0.8f, ahead}).Add<Engine::Light>();
-        light.colour = {0.75f, 0.58f, 0.34f};
-        light.range = 2.4f;
+        light.colour = {1.1f, 0.86f, 0.52f};
+        light.range = 3;
     }
     lamps.Add<Hollwick::DayNightLight>();
     lamps.SetActive(false);

@@ -28,7 +28,7 @@ void AddNeighbours(Engine::Scene& scene) {
         int look;
         float x, z, yaw;
     };
-    constexpr Neighbour All[] = {{1, -17.2f, 5.1f, 110}, {20, 6.5f, 5.1f, 180}, {8, 3, -4.9f, 0}};
+    constexpr Neighbour All[] = {{1, -16.6f, 4.4f, 285}, {20, 6.5f, 5.1f, 180}, {8, 3, -4.9f, 0}};
     auto& people = scene.Add("neighbours");
     for (const auto& [look, x, z, yaw] : All) {
         auto& person = people.AddChild("neighbour");

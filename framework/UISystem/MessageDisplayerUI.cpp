@@ -54,7 +54,10 @@ void MessageDisplayerUI::OnDetachment() {
     m_MessageTemplates.clear();
 }
 
-const MessageDisplayerUI::MessageTemplateData& MessageDisplayerUI::GetMessageTemplate() {
+const MessageDisplayerUI::MessageTemplateData& MessageDisplayerUI::GetMessageTemplate(const std::string& text) {
+    for (const auto& toast : m_MessageTemplates) {
+        if (toast.Root->ActiveSelf() && toast.Text->Text() == text) return toast;
+    }
     const int previous = m_CurrentIndex++;
     for (const auto& toast : m_MessageTemplates) {
         if (!toast.Root->ActiveSelf()) return toast;
@@ -63,13 +66,14 @@ const MessageDisplayerUI::MessageTemplateData& MessageDisplayerUI::GetMessageTem
 }
 
 void MessageDisplayerUI::Internal_PushMessage(const Engine::Wording& message) {
-    const auto toast = GetMessageTemplate();
+    const Engine::Wording text = "<i>" + message + "</i>";
+    const auto toast = GetMessageTemplate(text.Read());
     auto& frame = *toast.Text->Owner().Parent();
     auto& place = *frame.Get<Engine::Rect>();
     Tween::KillAll(frame);  // what it showed before must not take this message away early
 
     toast.Root->SetSiblingIndex(Owner().ChildCount() - 1);
-    toast.Text->SetText("<i>" + message + "</i>");
+    toast.Text->SetText(text);
     BreakLines(*toast.Text, place, *toast.Root->Get<Engine::Rect>());
     toast.CanvasGroup->alpha = 1;
     place.anchoredPosition.x = 0;

@@ -33,7 +33,8 @@ private:
         Engine::Ref<Engine::CanvasGroup> CanvasGroup;
     };
     void Internal_PushMessage(const Engine::Wording& message);
-    const MessageTemplateData& GetMessageTemplate();
+    /// Who is told the same again sees it once.
+    const MessageTemplateData& GetMessageTemplate(const std::string& text);
 
     inline static Engine::Ref<MessageDisplayerUI> instance;
     std::vector<MessageTemplateData> m_MessageTemplates;

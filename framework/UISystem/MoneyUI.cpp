@@ -11,7 +11,7 @@ void MoneyUI::OnInterfaceUpdate() {
     const double money = IPlayerProfile::Current->Money();
     if (money == shown) return;
     shown = money;
-    Owner().Get<Engine::Label>()->SetText(Engine::FormatNumber(money, "#,##0$"));
+    Owner().Get<Engine::Label>()->SetText(Engine::FormatDollars(money));
 }
 
 }  // namespace Trekmont::UISystem

@@ -2,11 +2,13 @@
 
 #include "engine/core/Random.h"
 #include "engine/input/Input.h"
+#include "engine/render/Light.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/MoveStick.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Movement/PlayerMotionInput.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "framework/World/WorldManager.h"
 #include "legacy/Game/Car/CarController.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
@@ -55,6 +57,21 @@ protected:
         ASSERT_TRUE(car.IsDriven());
     }
 };
+
+TEST_F(CarTest, ItsHeadlampsLightTheRoadAtNight) {
+    auto& car = Buy();
+    GetIn(car);
+    PutOnRoad(car, 0);
+    const auto shines = [&car] { return car.headlamps->GetInChildren<Engine::Light>() != nullptr; };
+    EXPECT_FALSE(shines());
+    Trekmont::WorldManagement::WorldManager::Instance->SetHour(21);
+    Play(1);
+    TakePicture("car-at-night");
+    EXPECT_TRUE(shines());
+    Press("Get out");
+    Frames(2);
+    EXPECT_FALSE(car.headlamps->IsActive());
+}
 
 TEST_F(CarTest, TakesHimAlongTheStreetAndLetsHimOut) {
     auto& car = Buy();

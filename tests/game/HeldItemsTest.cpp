@@ -101,7 +101,8 @@ TEST_F(HeldItemsTest, SwingsWhatHeMade) {
         Play(0.16f);
         TakePicture("held-" + tool + "-through");
         Play(1);
-        EXPECT_LT(item.ItemDurability()->Float(), before) << "it met the stump";
+        const bool isWorn = item.ItemDurability()->Float() < before;
+        EXPECT_EQ(isWorn, tool != "Axe") << "it met the stump, which no axe can cut";
     }
 }
 

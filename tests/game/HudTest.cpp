@@ -147,7 +147,8 @@ TEST_F(HudTest, AMessageStaysItsTimeThoughItsPlaceWasTakenOver) {
         for (std::size_t i = 0; i < messages->ChildCount(); ++i) count += messages->Child(i).ActiveSelf();
         return count;
     };
-    for (int i = 0; i < 3; ++i) MessageDisplayerUI::PushMessageByStringMessage("early", false);
+    for (const char* early : {"one", "two", "three", "three"})  // what stands there already isn't said twice
+        MessageDisplayerUI::PushMessageByStringMessage(early, false);
     Play(2);
     MessageDisplayerUI::PushMessageByLocalizationIndex(12, true);
     EXPECT_EQ(shown(), 3);

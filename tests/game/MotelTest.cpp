@@ -68,6 +68,7 @@ TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
     EXPECT_EQ(Money(), 14700);
     Press("Adverts");
     Frames(2);
+    TakePicture("motel-adverts");
     for (int i = 0; i < 3; ++i) Press("use");
     EXPECT_EQ(Money(), 14300) << "one advert at a time in each place";
     Press("leave");

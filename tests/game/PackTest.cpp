@@ -149,7 +149,10 @@ TEST_F(PackTest, CooksOnTheFire) {
     Use(fire.Owner(), 0.2f);
     TakePicture("pack-fire");
     Press("Put out");
+    Frames(2);
+    Engine::Pointing::Click(*Scenes::FindObject("Add fuel"));
     ASSERT_TRUE(PlayUntil([&] { return !fire.FireActive(); }, 3));
+    EXPECT_EQ(Count("Log"), 2) << "none burns in a fire that is put out";
     Press("Light fire");
     Play(0.5f);
     Trekmont::LevelEvents::onGameSaveStart();

@@ -62,7 +62,7 @@ TEST_F(ToolsTest, FellsATreeAndCarriesItsLogsAway) {
     TakePicture("axe-half");
     ASSERT_TRUE(PlayUntil([&] { return tree.HealthShare() == 0; }, 10));
     Input::FeedKey(KeyCode::Mouse0, false);
-    EXPECT_EQ(Durability(), 100 - 2 * 7) << "each stroke wears it";
+    EXPECT_EQ(Durability(), 100 - 7) << "each stroke wears it";
     Me().lookHandler->SetLook(Me().lookHandler->LookAngle().y, -8);
     for (int i = 0; i < 8; ++i) {
         Play(0.45f);

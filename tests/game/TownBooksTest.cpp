@@ -122,6 +122,8 @@ protected:
         for (auto* sign : Scenes::FindAll<Motel::PurhasableSaleSign>()) {
             if (!sign->IsActiveAndEnabled()) continue;
             sign->OnInteract(*Player::LocalPlayer());
+            Frames(2);
+            Press("yes");
             mine[Expenses] -= sign->buyPrice;
             return;
         }
@@ -141,7 +143,7 @@ protected:
         };
         if (!motel.workersData.reception.purchased) {
             visit("Staff");
-            Press("use");
+            Press("choose");
             mine[Wages] -= Receptionist;
         }
         visit("Adverts");

@@ -209,10 +209,11 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     ASSERT_EQ(house->unpaidRentCount, 1);
     auto& tenant = *Scenes::FindFirst<Tenant>();
     const double before = Money();
+    tenant.housePeopleController->tenantType = TenantType::Rascal;
     TalkTo(tenant.Owner());
     TakePicture("town-tenant");
+    Say("To court");
     EndTalk();
-    Lawyer::Instance->ActiveCourt(house, *tenant.housePeopleController);
     Lawyer::Instance->caseDatas.front().winCase = true;
     ASSERT_TRUE(SkillTree::Unlock(SkillTree::Chains[4], 0)) << "he has just enough for a lawyer";
     TalkTo(Lawyer::Instance->Owner());

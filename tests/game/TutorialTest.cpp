@@ -95,6 +95,7 @@ TEST_F(TutorialTest, WhoServesCustomersGoesOnAfterTheGoodbye) {
     PassWelcome();
     auto& cashier = *Scenes::FindFirst<CashierController>();
     cashier.PlayerEnterCashier();
+    Play(6);  // until there is something to lose
     Do(ProductBarcodeScanned);
     ASSERT_TRUE(IsShown("goodbye"));
     EXPECT_FALSE(cashier.HasPlayer);

@@ -21,7 +21,7 @@ void MotelRoomBuilding::StartBuilding() {
     StopBuilding();
     UpdateHologramPositions(motelManager->Data().motelUnlockLevel);
     Owner().SetActive(true);
-    constexpr float Site = 3.6f, Before = 4.6f;
+    constexpr float Site = 3.6f, Before = 5.6f;
     StepBackFrom(Owner(), Site, Before);
     SpawnNewWorker(*worker1WorkPoint, 0);
     SpawnNewWorker(*worker2WorkPoint, 1);

@@ -4,6 +4,7 @@
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Movement/ICharacterMotor.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/StuckTeleport/TownSpawnPoint.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -32,7 +33,9 @@ void StuckTeleportController::OnEnable() {
 void StuckTeleportController::StuckTeleport() {
     const auto* player = Player::LocalPlayer();
     const auto* point = player ? GetCloseTeleportPoint() : nullptr;
-    if (point) player->characterMotor->Teleport(TopOf(point->Position()), point->Rotation());
+    if (!point) return;
+    player->characterMotor->Teleport(TopOf(point->Position()), point->Rotation());
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General", "Unstuck"}, false);
 }
 
 const Engine::SceneObject* StuckTeleportController::GetCloseTeleportPoint() const {

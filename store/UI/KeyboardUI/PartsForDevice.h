@@ -15,6 +15,7 @@ class PartsForDevice : public Engine::Component {
 public:
     std::vector<Engine::Ref<Engine::SceneObject>> forThumbs, forKeys;
     std::vector<Engine::Ref<Engine::Box>> grounds;  // for thumbs
+    float asideForThumbs = 0;                       // how far its own object makes room for them
 
     void OnWake() override { Dress(); }
     void OnLateFrame() override { Dress(); }

@@ -118,7 +118,7 @@ void PauseMenuUI::QuitToDesktop() {
 
 void PauseMenuUI::StuckTeleportButtonClick() {
     Velmora::EventManager::StuckTeleportEvent();
-    TogglePauseMenu();
+    if (m_IsActive) Toggle();  // however quick he was
 }
 
 }  // namespace Trekmont::UISystem

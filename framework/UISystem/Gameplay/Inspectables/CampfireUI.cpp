@@ -68,9 +68,9 @@ void CampfireUI::OnInterfaceUpdate() {
 /// It describes itself anew in every frame in which it burns.
 void CampfireUI::OnCampfireDescriptionUpdate() {
     const bool burns = m_Campfire->FireActive();
-    m_DurationText->SetText(burns ? m_Campfire->FireDuration().GetTimeToString(true, true, false) : "–");
+    m_DurationText->SetText(burns ? m_Campfire->FireDuration().GetTimeToStringWithSuffixes(true, true, false) : "–");
     const float degrees = m_Campfire->TemperatureStrength() * static_cast<float>(m_Campfire->m_MaxProximityTemperature);
-    m_HeatText->SetText(burns ? "+" + std::to_string(Engine::RoundToInt(degrees)) + " °C" : "–");
+    m_HeatText->SetText(burns ? "+" + std::to_string(Engine::RoundToInt(degrees)) + "C" : "–");
 }
 
 void CampfireUI::QueueFireStart() {

@@ -60,7 +60,7 @@ int SellStationUI::GetAllItemPrices() const {
 }
 
 void SellStationUI::UpdateTotalPriceText() {
-    m_TotalSellPriceext->SetText(Engine::FormatNumber(GetAllItemPrices(), "#,##0$"));
+    m_TotalSellPriceext->SetText(Engine::FormatDollars(GetAllItemPrices()));
     m_SellButton->SetInteractable(
         std::ranges::any_of(m_Table->ItemContainer()->Slots(), [](const auto& slot) { return slot->HasItem(); }));
 }

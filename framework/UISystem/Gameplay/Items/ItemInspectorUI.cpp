@@ -23,7 +23,7 @@ void ItemInspectorUI::UpdateItemInfo(const InventorySystem::Item& item) {
     m_NameText->SetText(info.DisplayName());
     m_DescriptionText->SetText(info.DisplayDescription());
     if (m_ItemIcon) ShowIcon(*m_ItemIcon, info);
-    if (m_PriceText) m_PriceText->SetText(Engine::FormatNumber(info.itemSellPrice, "#,##0$"));
+    if (m_PriceText) m_PriceText->SetText(Engine::FormatDollars(info.itemSellPrice));
     if (m_StackObject) {
         m_StackObject->SetActive(item.CurrentStackSize() > 1);
         m_StackText->SetText("x" + std::to_string(item.CurrentStackSize()));
