@@ -4,6 +4,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/LongList.h"
+#include "framework/UISystem/PanelUI.h"
 #include "store/UI/Computer/CashierWorkersUI.h"
 #include "store/UI/Computer/WorkerHireUI.h"
 #include "store/UI/Computer/WorkersUI_Template.h"
@@ -83,6 +84,10 @@ void AddList(ComputerParts::Window& window, const char* tab, ApplicantsUI& appli
     auto& column = Ui::Column(applicants.Owner(), "column");
     column.Get<Rect>()->Fill(24, 44, 24, 20);
     applicants.list = WindowParts::AddList(column, "applicants", ApplicantCard, {285, CardHeight});
+    const auto question = ScreenParts::AddQuestion(applicants.Owner(), "dismiss question",
+                                                   {"Dismiss?", "Dismiss text", "Keep on", "Dismiss now"});
+    question.yes.OnClick.Add(&applicants, &ApplicantsUI::DismissAsked);
+    applicants.dismissQuestion = question.panel;
     ComputerParts::AddTab(window, tab, applicants);
 }
 
@@ -93,10 +98,10 @@ ComputerParts::Window& AddStaffWindow(SceneObject& windows) {
     auto& window = ComputerParts::AddWindow(windows, "staff");
     auto& page = ComputerParts::AddTabs(window).page;
     auto& cashiers = ComputerParts::AddWindow<CashierWorkersUI>(page, "cashiers");
-    AddList(window, "Cashiers", cashiers);
     auto& hint = Ui::AddLabel(cashiers.Owner(), "hint", Text("One cashier each"), 18, "textMuted", false);
     hint.align = Engine::Align::Centre;
     hint.Owner().Get<Rect>()->Across(0, 40, 16);
+    AddList(window, "Cashiers", cashiers);
     auto& stockers = ComputerParts::AddWindow<WorkerHireUI>(page, "stockers");
     stockers.workerType = Game::WorkerType::AisleWorker;
     AddList(window, "Stockers", stockers);

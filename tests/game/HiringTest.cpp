@@ -59,6 +59,12 @@ protected:
         ASSERT_TRUE(Engine::Pointing::Click(button->Owner()));
         Frames(2);
     }
+    void DismissFirst() {
+        Click(Cards()[0]->dismissalButton);
+        Play(0.5f);
+        Press("dismiss now");
+        Play(0.5f);
+    }
     static double Bill() {
         double sum = 0;
         for (const auto* item : Register().CounterProducts()) sum += item->CurrentPlayerSellPrice;
@@ -111,7 +117,7 @@ TEST_F(HiringTest, ACashierServesUntilHeIsDismissed) {
     ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
     Play(0.5f);
     OpenStaff();
-    Click(Cards()[0]->dismissalButton);
+    DismissFirst();
     EXPECT_FALSE(Register().HasWorker());
     Leave();
     const double before = Profile().money;
@@ -138,7 +144,7 @@ TEST_F(HiringTest, LevelsAndAVideoDecideWhoCanBeHired) {
     EXPECT_EQ(Profile().money, money - 120) << "his first day is a present";
     for (const auto* card : Cards()) EXPECT_FALSE(IsOffered(card->adFreeHireButton)) << "until tomorrow";
 
-    Click(Cards()[0]->dismissalButton);
+    DismissFirst();
     EXPECT_EQ(staff.AllWorkerSaveDataList().size(), 1u);
     PlayerDatabase::ResetOnNExtDay();
     Open("Staff", "Storage workers");
@@ -155,7 +161,7 @@ TEST_F(HiringTest, AFreeHireIsNoMoney) {
     Leave();
     SaveAndContinueQuietly();
     OpenStaff();
-    Click(Cards()[0]->dismissalButton);
+    DismissFirst();
     EXPECT_FALSE(Register().HasWorker());
     EXPECT_EQ(Profile().money, money);
     EXPECT_EQ(Owed(), 0) << "today is a present";
@@ -185,7 +191,7 @@ TEST_F(HiringTest, TheStaffOutlastsASave) {
     SaveAndContinueQuietly();
     EXPECT_EQ(Owed(), 120 + 180 + 110);
     OpenStaff("Stockers");
-    Click(Cards()[0]->dismissalButton);
+    DismissFirst();
     Frames(1);
     EXPECT_EQ(VelmoraController::Instance->spawnedWorkerList.size(), 2u);
     EXPECT_EQ(Owed(), 120 + 180 + 110) << "he worked today";

@@ -6,6 +6,7 @@
 #include "engine/text/Wording.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
+#include "framework/UISystem/PanelUI.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Workers/WorkerData.h"
 #include "store/UI/Computer/WorkersUI_Template.h"
@@ -56,7 +57,12 @@ void ApplicantsUI::HireButtonClick(const Post& post) {
 }
 
 void ApplicantsUI::OnDismissalButtonClick(const Post& post) {
-    Dismiss(post);
+    asked = post;
+    dismissQuestion->Show(true);
+}
+
+void ApplicantsUI::DismissAsked() {
+    Dismiss(asked);
     UpdateUI();
 }
 

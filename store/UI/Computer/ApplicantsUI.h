@@ -5,6 +5,9 @@
 namespace Engine {
 class LongList;
 }
+namespace Trekmont::UISystem {
+class PanelUI;
+}
 namespace Velmora::Data {
 struct WorkerData;
 }
@@ -20,6 +23,10 @@ namespace Velmora::Game::Computer::UI {
 class ApplicantsUI : public ComputerWindowTab {
 public:
     Engine::Ref<Engine::LongList> list;
+    Engine::Ref<Trekmont::UISystem::PanelUI> dismissQuestion;
+
+    /// The player has said yes.
+    void DismissAsked();
 
     void OpenUI() override;
     void OnWake() override;
@@ -47,6 +54,7 @@ private:
     void FreeHirePerson(const Post& post);
 
     std::vector<Post> posts;
+    Post asked{};   // about whom the question is
     int next = -1;  // the first who can be hired
     int offered = -1;
 };
