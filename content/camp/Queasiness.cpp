@@ -3,7 +3,9 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "framework/Camera/CameraEffectSettings.h"
+#include "framework/Camera/CameraShakeHandler.h"
 #include "framework/Camera/ICameraEffectsHandler.h"
+#include "framework/Motion/ShakeSettings.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/Vitals/CharacterVitalModule.h"
 #include "framework/Vitals/IHealthManager.h"
@@ -22,6 +24,8 @@ void Queasiness::OnFrame() {
     if (now < nextWave) return;
     nextWave = now + Wave;
     const Engine::Curve swell{{{0, 0}, {0.45f, 1}, {1, 0}}};
+    Trekmont::CameraShakeHandler::DoShake(
+        {.RotationAmplitude = {2, 2, 8}, .Decay = swell, .Duration = Wave, .Speed = 2.6f});
     GetModule<Trekmont::ICameraEffectsHandler>()->DoAnimationEffect({.Duration = Wave,
                                                                      .ExposureEffect = {},
                                                                      .SaturationEffect = {true, -0.6f, swell},

@@ -79,11 +79,11 @@ void BuildCamp(Engine::Scene& scene) {
     auto& things = scene.Add("things");
     AddWood(scene, things);
     FillClearing(things);
-    AddHints(scene);
     AddStartedCabin(scene);
     AddHours(scene);
     auto& player = AddPlayer(scene);
     AddFinds(scene, player);
+    AddHints(scene);  // after the player: they turn with his view
     auto& mode = AddPlayMode(scene, CampPlan::Start, 0);
     Items::FillDatabase();
     LeaveTorch(scene);

@@ -20,6 +20,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/CustomActionProgressUI.h"
+#include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "mobile/MotionKeys.h"
@@ -40,6 +41,13 @@ void AddActionCover(Engine::SceneObject& screen) {
     auto& action = ground.Add<Trekmont::UISystem::CustomActionProgressUI>();
     action.m_CanvasGroup = group;
     action.m_LoadTxt = Engine::Ui::AddLabel(ground, "action", "");
+}
+
+/// What he was told on his way would lie over the page; what the page answers still shows.
+void ClearMessagesFor(Engine::SceneObject& page, Engine::SceneObject& messages) {
+    page.GetInChildren<Trekmont::UISystem::PanelUI>()->onToggled.Add(&messages, [&messages](bool shown) {
+        for (std::size_t i = 0; shown && i < messages.ChildCount(); ++i) messages.Child(i).SetActive(false);
+    });
 }
 
 }  // namespace
@@ -75,6 +83,7 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     page.Add<Trekmont::UISystem::ReadingSide>().parts = {*page.FindDeep("item panel"), *page.Find("site"),
                                                          *page.FindDeep("caption")};
     AddBook(object, page);
+    for (const auto* name : {"pack", "book"}) ClearMessagesFor(*object.Find(name), *hud.FindDeep("messages"));
     AddSleepScreen(object, hud);
     AddDeathScreen(object);
     AddPauseMenu(object);

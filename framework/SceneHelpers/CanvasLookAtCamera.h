@@ -9,7 +9,7 @@ class CanvasLookAtCamera : public Engine::Component {
 public:
     static void Turn(Engine::SceneObject& board);
 
-    void OnFrame() override { Turn(Owner()); }
+    void OnLateFrame() override { Turn(Owner()); }
 };
 
 }  // namespace Trekmont

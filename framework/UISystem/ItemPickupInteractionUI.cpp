@@ -85,7 +85,9 @@ void ItemPickupInteractionUI::Follow() const {
     };
     auto place = beside(1);
     if (place && place->x > (Engine::Canvas::ScreenSize().x - m_FreeAtTheRight) * scale) place = beside(-1);
-    if (place) PositionAtScreenPoint(m_RectTransform->Owner(), *place);
+    if (!place) return;
+    place->x = std::max(place->x, m_FreeAtTheLeft * scale);
+    PositionAtScreenPoint(m_RectTransform->Owner(), *place);
 }
 
 }  // namespace Trekmont::UISystem

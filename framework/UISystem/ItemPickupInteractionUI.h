@@ -33,6 +33,7 @@ public:
     Engine::Vec2 m_CustomItemOffset{0};  // from the item's side to the panel's middle, down and right
     /// Where its middle would come closer to the screen's edge, it stands on the item's other side.
     float m_FreeAtTheRight = 0;
+    float m_FreeAtTheLeft = 0;  // there it stays clear of the keys' names, whatever the item covers
     /// From the crosshair to the panel's middle, at least: the prompt stands between.
     float m_FreeInTheMiddle = 0;
 
