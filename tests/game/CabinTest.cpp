@@ -4,6 +4,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "framework/Building/Buildable.h"
@@ -14,6 +15,7 @@
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Input/Focus.h"
 #include "framework/Movement/ICharacterMotor.h"
+#include "framework/UISystem/Gameplay/Building/BuildMaterialsUI.h"
 #include "framework/Wieldables/IObjectCarryController.h"
 #include "framework/_Core/IPlayerProfile.h"
 #include "framework/_Core/Player.h"
@@ -175,6 +177,9 @@ TEST_F(CabinTest, HalfBuiltItIsTheSameCabinTomorrow) {
     SaveAndContinue();
     if (HasFatalFailure()) return;
     EXPECT_EQ(look(), before);
+    Play(1);
+    EXPECT_EQ(Scenes::FindFirst<Trekmont::UISystem::BuildMaterialsUI>()->m_CanvasGroup->alpha, 1)
+        << "he still looks at it, so he is told what is missing";
     Give("Plank", 2);
     StandInCabin({0.3f, 0, -0.6f}, 90);
     Deliver();

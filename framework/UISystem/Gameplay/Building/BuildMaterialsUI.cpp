@@ -22,20 +22,19 @@ void BuildMaterialsUI::OnAttachment() {
     m_SurvivalBook = GetModule<IWieldableSurvivalBookHandler>();
     m_StructureManager = GetModule<IStructureDetector>();
     m_StructureManager->onStructureChanged.Add(this, &BuildMaterialsUI::OnStructureInViewChanged);
+    OnStructureInViewChanged(m_StructureManager->StructureInView());
     cancelButton->OnClick.Add(this, [this] { m_StructureManager->CancelStructureInView(); });
 }
 
-void BuildMaterialsUI::OnStructureInViewChanged(BuildablePreview* preview) { m_TargetAlpha = preview ? 1.0f : 0.0f; }
+void BuildMaterialsUI::OnStructureInViewChanged(BuildablePreview* preview) { m_Site = preview; }
 
 void BuildMaterialsUI::OnInterfaceUpdate() {
-    const auto* site = m_StructureManager->StructureInView();
-    if (site && site->PreviewEnabled()) {
-        SetBuildRequirementsInfo(*site);
-        SetBuildRequirementsPosition(*site);
-    } else {
-        m_TargetAlpha = 0;
+    const bool readsBook = m_SurvivalBook && m_SurvivalBook->InspectionActive();
+    m_TargetAlpha = m_Site && m_Site->PreviewEnabled() && !readsBook ? 1.0f : 0.0f;
+    if (m_TargetAlpha > 0) {
+        SetBuildRequirementsInfo(*m_Site);
+        SetBuildRequirementsPosition(*m_Site);
     }
-    if (m_SurvivalBook && m_SurvivalBook->InspectionActive()) m_TargetAlpha = 0;
     m_CanvasGroup->alpha =
         Engine::MoveTowards(m_CanvasGroup->alpha, m_TargetAlpha, Engine::Time::Delta() * m_AlphaLerpSpeed);
     m_CanvasGroup->blocksPointer = m_TargetAlpha > 0;

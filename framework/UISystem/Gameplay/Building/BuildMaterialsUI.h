@@ -47,6 +47,7 @@ private:
 
     Engine::Ref<IStructureDetector> m_StructureManager;
     Engine::Ref<IWieldableSurvivalBookHandler> m_SurvivalBook;
+    Engine::Ref<BuildingSystem::BuildablePreview> m_Site;
     float m_TargetAlpha = 0;
 };
 
