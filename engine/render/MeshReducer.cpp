@@ -265,13 +265,15 @@ std::optional<std::uint32_t> MeshReducer::Successor(std::uint32_t vertex, std::u
     return best;
 }
 
-void MeshReducer::Move(std::uint32_t from, std::uint32_t to) {
+bool MeshReducer::Move(std::uint32_t from, std::uint32_t to) {
     auto& source = points[from];
     auto& target = points[to];
     std::vector<std::pair<std::uint32_t, std::uint32_t>> moves;
     for (const auto number : source.triangles) {
         const auto corner = *CornerAt(triangles[number], from);
-        moves.emplace_back(corner, *Successor(corner, from, to));
+        const auto next = Successor(corner, from, to);
+        if (!next) return false;  // what looked the same there has vanished since
+        moves.emplace_back(corner, *next);
     }
     std::vector<std::uint32_t> around;
     for (std::size_t i = 0; i < moves.size(); ++i) {
@@ -298,6 +300,7 @@ void MeshReducer::Move(std::uint32_t from, std::uint32_t to) {
         for (const auto corner : triangles[number].corners) around.push_back(pointOf[corner]);
     }
     for (const auto point : around) ++points[point].changes;
+    return true;
 }
 
 void MeshReducer::ReduceTo(std::size_t count) {
@@ -305,12 +308,9 @@ void MeshReducer::ReduceTo(std::size_t count) {
         const auto step = steps.top();
         steps.pop();
         if (points[step.from].triangles.empty()) continue;
-        if (step.changes != points[step.from].changes) {
-            Offer(step.from);  // errors only grow, so its turn hasn't been missed
-            continue;
-        }
-        error = std::max(error, step.error);
-        Move(step.from, step.to);
+        // Errors only grow, so its turn hasn't been missed.
+        if (step.changes != points[step.from].changes || !Move(step.from, step.to)) Offer(step.from);
+        else error = std::max(error, step.error);
     }
 }
 

@@ -60,7 +60,8 @@ private:
     Vec4 ColourWithin(const std::array<Vec3, 3>& places, Vec3 normal, Vec3 point,
                       const std::array<std::uint32_t, 3>& corners) const;
     float DistanceToFan(Vec3 point, Vec3 middle) const;
-    void Move(std::uint32_t from, std::uint32_t to);
+    /// False when a step before it has made it impossible.
+    bool Move(std::uint32_t from, std::uint32_t to);
     /// The vertex at `to` that goes on with the surface of this one.
     std::optional<std::uint32_t> Successor(std::uint32_t vertex, std::uint32_t from, std::uint32_t to) const;
     std::optional<std::uint32_t> CornerAt(const Triangle& triangle, std::uint32_t point) const;
