@@ -30,13 +30,25 @@ private:
         using btCollisionDispatcher::btCollisionDispatcher;
         bool needsCollision(const btCollisionObject* a, const btCollisionObject* b) override;
     };
+    /// What Bullet foresees for the next step would still name an object that has left by then.
+    struct World : btDiscreteDynamicsWorld {
+        using btDiscreteDynamicsWorld::btDiscreteDynamicsWorld;
+        void removeCollisionObject(btCollisionObject* object) override {
+            releasePredictiveContacts();
+            btDiscreteDynamicsWorld::removeCollisionObject(object);
+        }
+        void removeRigidBody(btRigidBody* body) override {
+            releasePredictiveContacts();
+            btDiscreteDynamicsWorld::removeRigidBody(body);
+        }
+    };
     btDefaultCollisionConfiguration configuration;
     Dispatcher dispatcher{&configuration};
     btDbvtBroadphase broadphase;
     btSequentialImpulseConstraintSolver solver;
 
 public:
-    btDiscreteDynamicsWorld world{&dispatcher, &broadphase, &solver, &configuration};
+    World world{&dispatcher, &broadphase, &solver, &configuration};
 };
 
 }  // namespace Engine
