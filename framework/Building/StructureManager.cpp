@@ -36,8 +36,13 @@ Buildable& StructureManager::AddPart(const Engine::Template& piece, Vec3 positio
 void StructureManager::RemovePart(Buildable& buildable) {
     if (std::erase_if(m_Buildables, [&](const auto& part) { return part == &buildable; }) == 0) return;
     onPartRemoved(buildable);
-    buildable.LeaveSurroundingSockets(m_BuildableMask);
+    RemoveBuildableFromSocket(buildable);
     buildable.Owner().Destroy();
+}
+
+/// From all that it covered, or nothing could be built there again.
+void StructureManager::RemoveBuildableFromSocket(Buildable& buildable) const {
+    buildable.LeaveSurroundingSockets(m_BuildableMask);
 }
 
 // --- saving ---------------------------------------------------------------------------------------------------

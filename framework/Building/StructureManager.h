@@ -59,6 +59,7 @@ public:
 private:
     Buildable& Make(const Engine::Template& piece, Engine::Vec3 position, Engine::Quat rotation);
     void Restore(const BuildableData& data);
+    void RemoveBuildableFromSocket(Buildable& buildable) const;
 
     std::vector<Engine::Ref<Buildable>> m_Buildables;
     BuildableActivationState m_ActivationState = BuildableActivationState::Preview;

@@ -6,11 +6,11 @@
 namespace Velmora::Inputs {
 
 void KeyedInteractable::OnEnable() {
-    WhileEnabled(UI::KeybindEvents::OnKeybindChanged, this, &KeyedInteractable::ReadKeys);
-    ReadKeys();
+    WhileEnabled(UI::KeybindEvents::OnKeybindChanged, this, &KeyedInteractable::UpdateKeys);
+    UpdateKeys();
 }
 
-void KeyedInteractable::ReadKeys() {
+void KeyedInteractable::UpdateKeys() {
     const auto* keys = InputManager::Instance.Get();
     if (!keys) return;
     interactKeySecond = keys->GetInputKeycodeByType(secondKey);

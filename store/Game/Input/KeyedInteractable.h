@@ -15,7 +15,7 @@ protected:
     InputKeyType secondKey = InputKeyType::StartPlaceModeAndCarryButton;
     InputKeyType thirdKey = InputKeyType::FurnitureSellButton;
 
-    virtual void ReadKeys();
+    virtual void UpdateKeys();
 };
 
 }  // namespace Velmora::Inputs

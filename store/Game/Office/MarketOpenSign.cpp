@@ -12,10 +12,8 @@
 namespace Velmora::Game {
 
 namespace {
-
 constexpr float TimeToRead = 3;  // the step that is done already
-
-}  // namespace
+}
 
 using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldManager;

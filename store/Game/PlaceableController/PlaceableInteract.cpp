@@ -46,8 +46,8 @@ void PlaceableInteract::OnStart() {
 }
 
 /// One key takes with empty hands, and adds with goods in them.
-void PlaceableInteract::ReadKeys() {
-    KeyedInteractable::ReadKeys();
+void PlaceableInteract::UpdateKeys() {
+    KeyedInteractable::UpdateKeys();
     if (hasProductOnHand) interactKeySecond = Engine::KeyCode::Mouse1;
 }
 
@@ -89,7 +89,7 @@ void PlaceableInteract::UpdateHoverStatus(ICharacter& character) {
     hasFirstButton = hasProductOnHand;
     hasSecondButton = hasProductOnPlaceableArea;
     hasThirdButton = !hasProductOnHand && !carriesBox;
-    ReadKeys();
+    UpdateKeys();
     Outline();
     ShowHologram();
 }

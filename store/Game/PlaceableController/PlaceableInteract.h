@@ -29,7 +29,7 @@ public:
     void OnStart() override;
 
 private:
-    void ReadKeys() override;
+    void UpdateKeys() override;
     void UpdateHoverStatus(Trekmont::ICharacter& character);
     void TakeProductHand(Trekmont::ICharacter& character);
     void ActiveBuildMove(Trekmont::ICharacter& character);

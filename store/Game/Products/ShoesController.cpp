@@ -40,8 +40,7 @@ Sequence ShoesController::MoveOut(Engine::Ref<PlaceableInteractInfo> slot, bool 
 
     co_await Seconds(0.2f);
     if (!slot || !slot->Holds(*productsInfo)) co_return;
-    constexpr LidTweens::Swing Lid{.open = {-145, 0, 0}, .shut = {0, 0, 0}, .duration = 0.2f, .untilShutting = 0.2f};
-    StartSequence(LidTweens::OpenAndShut(capPivot, Lid));
+    StartSequence(OpeningCap());
     PutOut(*slot, isMannequin ? Way::Jump : Way::Straight);
     if (!isMannequin) co_return;
 
@@ -78,6 +77,11 @@ void ShoesController::ShoesMoveStartPos() {
         shoe.model->SetLocalScale(place.scale);
         object.SetActive(false);
     }
+}
+
+Sequence ShoesController::OpeningCap() const {
+    constexpr LidTweens::Swing Lid{.open = {-145, 0, 0}, .shut = {0, 0, 0}, .duration = 0.2f, .untilShutting = 0.2f};
+    return LidTweens::OpenAndShut(capPivot, Lid);
 }
 
 }  // namespace Velmora::Game

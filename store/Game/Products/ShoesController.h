@@ -37,6 +37,7 @@ private:
         Engine::Vec3 scale{1};
     };
     Engine::Sequence MoveOut(Engine::Ref<PlaceableInteractInfo> slot, bool isMannequin);
+    Engine::Sequence OpeningCap() const;
     /// None after a load: the furniture may still find back to its place, and takes along only what stands on it.
     enum class Way { None, Straight, Jump };
     /// To the two points below the slot's first place.
