@@ -261,15 +261,15 @@ def hand_grip(side=1, drop=46, trigger=False, sleeve="main", cuff="second"):
                    (.63, .116, .0650, .0690)], drop, u, 12, [cuff, cuff, cuff, sleeve])
 
 
-def hand_under(side=-1, sleeve="main", cuff="second"):
+def hand_under(side=-1, wide=1.0, sleeve="main", cuff="second"):
     """Carries something that runs ahead through the origin; the forearm comes from behind and below.  -1 is the left.
 
-    Its palm lies below, four fingers come up the inner side and the thumb up the outer one."""
-    k, s = Kit("hand_under"), side             # the left hand's thumb is at the left, which is +X
+    Its palm lies below, four fingers come up the inner side and the thumb up the outer one: `wide` apart."""
+    k, s = Kit("hand_under"), side * wide      # the left hand's thumb is at the left, which is +X
     n, tone = 12, skin_tone()
     rows = [(.052, .0240, .0150, -.046), (.034, .0330, .0185, -.046), (.004, .0375, .0185, -.044),
             (-.028, .0370, .0170, -.042), (-.046, .0300, .0130, -.041)]
-    k.loft([np.stack([r[:, 0] + s * .002, np.full(len(r), y), z - r[:, 1]], 1) for y, rx, rz, z in rows[::-1]
+    k.loft([np.stack([r[:, 0] * wide + s * .002, np.full(len(r), y), z - r[:, 1]], 1) for y, rx, rz, z in rows[::-1]
             for r in (kit.ring(0, 0, 0, rx, rz, n, 2.6),)], tone, smooth=80)
     for i in range(4):
         y, r = -.036 + i * .0205, (.0112, .0120, .0122, .0114)[i]
@@ -279,7 +279,7 @@ def hand_under(side=-1, sleeve="main", cuff="second"):
                [r, r * 1.05, r, r * .94, r * .78])
     finger(k, [(-s * .016, .030, -.044), (-s * .034, .016, -.032), (-s * .0405, -.004, -.012),
                (-s * .0385, -.022, .006), (-s * .0345, -.032, .013)], [.0165, .0160, .0135, .0118, .0092])
-    m = T(0, .040, -.050) @ R("z", s * 14) @ R("x", -30)
+    m = T(0, .040, -.050) @ R("z", side * 14) @ R("x", -30)
     k.loft([np.stack([r[:, 0], np.full(len(r), y), -r[:, 1]], 1) for y, rx, rz in
             ((-.020, .026, .0165), (.010, .0265, .0200), (.050, .0255, .0225), (.110, .0290, .0270))
             for r in (kit.ring(0, 0, 0, rx, rz, n, 2.4),)], tone, smooth=80, m=m)
@@ -287,6 +287,27 @@ def hand_under(side=-1, sleeve="main", cuff="second"):
           (.36, .056, .056), (.56, .066, .066)]
     return k.loft([np.stack([r[:, 0], np.full(len(r), y), -r[:, 1]], 1) for y, rx, rz in sl
                    for r in (kit.ring(0, 0, 0, rx, rz, 14, 2.2),)], [cuff, cuff, cuff, sleeve], smooth=70, m=m)
+
+
+def open_hand(skin="skin", sleeve="main", cuff="second"):
+    """The right hand held up to wave: its palm looks to -Y, and the forearm leaves downwards."""
+    k = Kit("hand_open")
+    k.loft([kit.ring(x, 0, z, rx, ry, 12, 2.5) for x, z, rx, ry in
+            ((0, -.075, .027, .021), (0, -.045, .032, .021), (0, -.010, .040, .020), (0, .030, .043, .018),
+             (0, .050, .040, .015))], skin, smooth=80)
+    for x, lean, long, r in ((.031, .14, .072, .0112), (.0105, .04, .084, .0118), (-.0105, -.05, .079, .0115),
+                             (-.0305, -.17, .062, .0100)):
+        path = [(x + math.sin(lean) * t * long, -.006 * t * t, .040 + math.cos(lean) * t * long)
+                for t in (0, .35, .7, .92, 1)]
+        k.tube(path, [r, r * 1.02, r * .95, r * .8, r * .35], skin, 8)
+    k.tube([(.022, -.004, -.030), (.046, -.010, .000), (.062, -.014, .026), (.069, -.014, .040), (.071, -.014, .046)],
+           [.0170, .0150, .0130, .0095, .0040], skin, 8)
+    k.loft([kit.ring(0, y, z, rx, ry, 12, 2.3) for z, y, rx, ry in
+            ((-.17, .008, .033, .028), (-.12, .004, .029, .024), (-.075, 0, .027, .021))], skin, (False, False), 80)
+    return k.loft([kit.ring(0, y, z, rx, ry, 14, 2.2) for z, y, rx, ry in
+                   ((-.56, .045, .066, .062), (-.32, .02, .050, .045), (-.196, .009, .039, .034),
+                    (-.190, .009, .043, .038), (-.144, .005, .041, .036), (-.140, .005, .033, .028))],
+                  [sleeve, sleeve, cuff, cuff, cuff], smooth=70)
 
 
 # ------------------------------------------------------------------ what looked alike
@@ -348,5 +369,7 @@ PIECES = dict(
                    magazine_lying=magazine_lying, cap=cap),
     cork_gun=dict(cork_gun=cork_gun, cork=cork, string=cork_string),
     hand_tools=dict(hammer=hammer, knife=knife),
-    grips=dict(right=hand_grip, left=lambda: hand_grip(-1), trigger=lambda: hand_grip(trigger=True), under=hand_under),
+    hands=dict(right=lambda: hand_grip(drop=18), left=lambda: hand_grip(-1, 18), right_low=hand_grip,
+               left_low=lambda: hand_grip(-1), trigger=lambda: hand_grip(trigger=True), under=hand_under,
+               palm=lambda: hand_under(1, 1.3), right_open=open_hand),
     finds=dict(pellets=pellets, meat_raw=meat_raw, berries=berries))
