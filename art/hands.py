@@ -238,13 +238,20 @@ def finger(k, path, rs):
     k.parts[-1]["s"] = 89
 
 
-def hand_grip(side=1, drop=46, trigger=False, sleeve="main", cuff="second"):
-    """Closed around the Z axis at the origin, its forearm behind and `drop` degrees down; 1 is the right one."""
+LOG_GIRTH = 1.9                                # of what is carried in both arms
+
+
+def hand_grip(side=1, drop=46, trigger=False, girth=1.0, sleeve="main", cuff="second"):
+    """Closed around the Z axis at the origin, its forearm behind and `drop` degrees down; 1 is the right one.
+
+    `girth` opens it for something thicker, whose middle then lies further ahead and aside."""
     k, u = Kit("hand_grip"), -side
     arm(k, [(-.012, .0300, .0070, .0330), (-.002, .0285, .0120, .0410), (.016, .0120, .0250, .0440),
             (.038, .0030, .0290, .0420), (.066, .0050, .0255, .0330), (.095, .0095, .0235, .0270),
             (.170, .0220, .0275, .0300)], drop, u)
-    around = np.radians((-30, 8, 46, 84, 122, 160, 200))
+    around = np.radians(np.linspace(0, 230 / girth, 7) - 30)
+    bent = np.stack([u * .0290 * np.cos(around), -.0330 * np.sin(around)], 1)
+    bent = bent[0] + girth * (bent - bent[0])
     for i, z in enumerate((.0225, .0015, -.0195, -.0395)):
         r = (.0118, .0124, .0120, .0108)[i]
         if trigger and i == 0:
@@ -252,10 +259,13 @@ def hand_grip(side=1, drop=46, trigger=False, sleeve="main", cuff="second"):
                     (u * .0150, -.056, z + .014), (u * .0020, -.060, z + .013), (-u * .0040, -.058, z + .013)]
             finger(k, path[:-1], [r, r, r * .95, r * .88, r * .78])
         else:
-            finger(k, [(u * .0290 * math.cos(a), -.0330 * math.sin(a), z) for a in around],
+            finger(k, [(x, y, z) for x, y in bent],
                    [r * .9, r, r * 1.02, r * 1.02, r, r, r * .86])
-    finger(k, [(-u * .004, .036, .022), (-u * .018, .028, .036), (-u * .0285, .010, .0425), (-u * .0300, -.010, .0420),
-               (-u * .0245, -.026, .0405), (-u * .0170, -.034, .0395)], [.0170, .0165, .0145, .0130, .0118, .0092])
+    thumb = [(-u * .004, .036, .022), (-u * .018, .028, .036), (-u * .0285, .010, .0425), (-u * .0300, -.010, .0420),
+             (-u * .0245, -.026, .0405), (-u * .0170, -.034, .0395)]
+    if girth > 1:
+        thumb = thumb[:2] + [(-u * (.030 + i * .011), .024 - i * .005, .042 + i * .004) for i in range(4)]
+    finger(k, thumb, [.0170, .0165, .0145, .0130, .0118, .0092])
     return arm(k, [(.135, .0150, .0290, .0320), (.138, .0155, .0370, .0400), (.187, .0240, .0395, .0425),
                    (.193, .0250, .0360, .0390), (.30, .046, .0450, .0490), (.45, .078, .0560, .0600),
                    (.63, .116, .0650, .0690)], drop, u, 12, [cuff, cuff, cuff, sleeve])
@@ -371,5 +381,7 @@ PIECES = dict(
     hand_tools=dict(hammer=hammer, knife=knife),
     hands=dict(right=lambda: hand_grip(drop=18), left=lambda: hand_grip(-1, 18), right_low=hand_grip,
                left_low=lambda: hand_grip(-1), trigger=lambda: hand_grip(trigger=True), under=hand_under,
-               palm=lambda: hand_under(1, 1.3), right_open=open_hand),
+               palm=lambda: hand_under(1, 1.3), right_open=open_hand,
+               right_wide=lambda: hand_grip(1, 18, girth=LOG_GIRTH),
+               left_wide=lambda: hand_grip(-1, 18, girth=LOG_GIRTH)),
     finds=dict(pellets=pellets, meat_raw=meat_raw, berries=berries))
