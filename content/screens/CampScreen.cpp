@@ -80,8 +80,10 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     AddWheelScreen(object, page);
     AddBuildingHud(page);
     // The thumbs, and the keys, stay where they are.
-    page.Add<Trekmont::UISystem::ReadingSide>().parts = {*page.FindDeep("item panel"), *page.Find("site"),
-                                                         *page.FindDeep("caption")};
+    auto& mirrored = page.Add<Trekmont::UISystem::ReadingSide>().parts;
+    mirrored = {*page.FindDeep("item panel"), *page.Find("site"), *page.FindDeep("caption"), *page.Find("pieces")};
+    auto& vitals = *page.Find("vitals");
+    for (std::size_t i = 0; i < vitals.ChildCount(); ++i) mirrored.emplace_back(vitals.Child(i));
     AddBook(object, page);
     for (const auto* name : {"pack", "book"}) ClearMessagesFor(*object.Find(name), *hud.FindDeep("messages"));
     AddSleepScreen(object, hud);
