@@ -132,7 +132,7 @@ TEST_F(CabinTest, FinishesTheCabinUpToTheRidge) {
     }
     EXPECT_EQ(Cabin().Buildables().size(), before + 8);
 
-    const auto walk = [](Vec3 from, float yaw) {
+    const auto walk = [this](Vec3 from, float yaw) {
         const auto& cabin = Cabin().Owner();
         Me().characterMotor->Teleport(cabin.PointToWorld(from));
         Me().lookHandler->SetLook(cabin.Euler().y + yaw, 10);
