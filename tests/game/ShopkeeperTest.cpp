@@ -487,7 +487,7 @@ TEST_F(ShopkeeperTest, MakesALiving) {
         Hire();
         SetAPrice();
         GetUp();
-        constexpr int TruckLoads = 3;
+        constexpr int TruckLoads = 6;
         for (int load = 0; load < TruckLoads && StockUp(); ++load) {
         }
         Trade();
