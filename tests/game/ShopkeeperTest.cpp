@@ -112,6 +112,13 @@ protected:
         throw std::out_of_range(std::string(name));
     }
 
+    /// Later brands sell dearer, so the first ones make room for them.
+    static bool IsStillSold(const ProductData& product) {
+        constexpr int Brands = 5;
+        const auto& brands = Profile().brandsSaveHolder.unlockedBrands;
+        const auto known = std::ranges::find(brands, product.productsBrandsData.name);
+        return known != brands.end() && brands.end() - known <= Brands;
+    }
     /// Nearly sold out, and there is a place for it.
     bool IsMissing(const ProductData& product) {
         const int stock = VelmoraController::Instance->productsStockCountListHolders.GetStockCount(product.specialId);
@@ -130,7 +137,6 @@ protected:
     }
     bool Order() {
         Open("Shop");
-        auto& records = Profile().productsSaveDataHolder;
         double price = 0;
         int units = 0;
         const auto add = [&](double cost, const auto& thing, auto button) {
@@ -155,8 +161,7 @@ protected:
         for (const auto& entry : ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList) {
             const auto& product = entry->productData;
             const int pack = product.GetMarketBuyCount();
-            const auto* record = records.GetProductBySpecialId(product.specialId);
-            if (!record->isUnlocked || !IsMissing(product)) continue;
+            if (!IsStillSold(product) || !IsMissing(product)) continue;
             if (add(product.marketPrice * static_cast<float>(pack), product, &PC::ItemShopCartUI::AddToCartDress))
                 goods[product.specialId] += pack;
         }
