@@ -1,12 +1,16 @@
 #include "framework/UISystem/MessageDisplayerUI.h"
 
+#include <functional>
+
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Sequence.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "engine/ui/Theme.h"
+#include "framework/UISystem/FadeScreenUI.h"
 
 namespace Trekmont::UISystem {
 
@@ -25,12 +29,22 @@ void BreakLines(Engine::Label& text, Engine::Rect& frame, Engine::Rect& root) {
     frame.size.y = root.size.y = std::max(52.0f, size.y + Margin);
 }
 
+/// What happens at night, or while a game loads, is told when there is something to be seen again.
+Engine::Sequence Uncovered(std::function<void()> then) {
+    co_await Engine::While(&FadeScreenUI::CoversView);
+    then();
+}
+
 }  // namespace
 
 void MessageDisplayerUI::PushMessageByStringMessage(const Engine::Wording& message, bool playWarningSound) {
     if (!instance) return;
-    instance->Internal_PushMessage(message);
-    if (playWarningSound) instance->warningSound.Play2D();
+    const auto show = [message, playWarningSound] {
+        instance->Internal_PushMessage(message);
+        if (playWarningSound) instance->warningSound.Play2D();
+    };
+    if (FadeScreenUI::CoversView()) instance->StartSequence(Uncovered(show));
+    else show();
 }
 
 void MessageDisplayerUI::PushMessageByLocalizationIndex(int messageLocalizationIndex, bool playWarningSound) {
