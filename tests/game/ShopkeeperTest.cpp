@@ -4,6 +4,7 @@
 
 #include "engine/core/Random.h"
 #include "engine/scene/Template.h"
+#include "engine/scene/Time.h"
 #include "engine/testing/ScriptedAdvertiser.h"
 #include "framework/Movement/Walker.h"
 #include "framework/World/WorldManager.h"
