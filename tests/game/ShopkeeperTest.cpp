@@ -1,5 +1,6 @@
 #include <cstdlib>
 #include <fstream>
+#include <ranges>
 #include <sstream>
 
 #include "engine/core/Random.h"
@@ -113,13 +114,6 @@ protected:
         throw std::out_of_range(std::string(name));
     }
 
-    /// Later brands sell dearer, so the first ones make room for them.
-    static bool IsStillSold(const ProductData& product) {
-        constexpr int Brands = 5;
-        const auto& brands = Profile().brandsSaveHolder.unlockedBrands;
-        const auto known = std::ranges::find(brands, product.productsBrandsData.name);
-        return known != brands.end() && brands.end() - known <= Brands;
-    }
     /// Nearly sold out, and there is a place for it.
     bool IsMissing(const ProductData& product) {
         const int stock = VelmoraController::Instance->productsStockCountListHolders.GetStockCount(product.specialId);
@@ -159,10 +153,12 @@ protected:
         if (counters < CountersWanted() && profit > 1000 && Spare() > 1.5 * counter.marketPrice)
             counters += addPiece(counter);
         if (const auto* furniture = MissingFurniture()) addPiece(*furniture);
-        for (const auto& entry : ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList) {
+        // The last brands first: they sell dearest.
+        for (const auto& entry :
+             std::views::reverse(ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList)) {
             const auto& product = entry->productData;
             const int pack = product.GetMarketBuyCount();
-            if (!IsStillSold(product) || !IsMissing(product)) continue;
+            if (!Profile().productsSaveDataHolder.IsUnlocked(product.specialId) || !IsMissing(product)) continue;
             if (add(product.marketPrice * static_cast<float>(pack), product, &PC::ItemShopCartUI::AddToCartDress))
                 goods[product.specialId] += pack;
         }
