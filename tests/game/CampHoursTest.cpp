@@ -17,6 +17,7 @@
 #include "framework/Sleeping/ISleepHandler.h"
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Vitals/IVitalManagers.h"
+#include "framework/Wieldables/IWieldable.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "framework/World/WorldManager.h"
 #include "tests/game/PackPlayTest.h"
@@ -48,6 +49,7 @@ protected:
                 if (attached && attached->m_Name != "Empty") ++all[attached->m_Name];
             }
             const auto* rounds = item->GetProperty("ammo");
+            if (item->Name() == "Cork gun") return;  // its cork hangs on a string
             if (rounds && rounds->Integer() > 0) all[item->Name() == "Bow" ? "Arrow" : "Pellets"] += rounds->Integer();
         };
         const auto look = [&](const auto& container) {
@@ -66,6 +68,38 @@ protected:
             PlayUntil(sleeps, 5);
         }
         ASSERT_TRUE(sleeps());
+    }
+    static const auto* OpenStation() {
+        return Me().GetModule<Trekmont::IInventoryInspectManager>()->ExternalContainer();
+    }
+    /// Moves something between the pack or belt and whatever stands in the camp: crate, fire, bench or table.
+    void UseStation() {
+        const auto stations = Scenes::FindAll<Trekmont::IExternalContainer>();
+        const auto* station = stations[Random::Range(0, static_cast<int>(stations.size()))];
+        Use(dynamic_cast<const Engine::Component&>(*station).Owner(), 0.3f);
+        if (!OpenStation()) return;  // something lay before it
+        auto slots = Scenes::FindAll<Trekmont::UISystem::ItemSlotUI>();
+        std::erase_if(slots, [](auto* slot) { return !slot->Container() || !slot->ShownItem(); });
+        if (!slots.empty()) TapTwice(slots[Random::Range(0, static_cast<int>(slots.size()))]->Owner());
+        Play(0.3f);
+    }
+    /// Loads what is held and shoots it; gives the pellets that are gone for good.
+    int Shoot() {
+        Tap(static_cast<Engine::KeyCode>(static_cast<int>(Engine::KeyCode::Alpha1) + Random::Range(0, 3)));
+        Play(1);
+        if (!IsShown("Reload")) return 0;
+        Press("Reload");
+        Play(Random::Range(0.0f, 3.0f));
+        if (Random::Range(0, 2)) {
+            SaveAtOnceAndContinue();
+            return 0;
+        }
+        Play(3);
+        const auto item = Me().GetModule<Trekmont::IWieldablesController>()->ActiveWieldable()->AttachedItem();
+        const bool isRifle = item->Name() == "Air rifle", isLoaded = item->GetProperty("ammo")->Integer() > 0;
+        Hold("Use", isRifle ? 0.1f : 1.2f);
+        Play(3);
+        return isLoaded && isRifle;
     }
     /// Whether the shed's door stands open after he has tried it.
     bool OpensShed() {
@@ -302,7 +336,13 @@ TEST_F(CampHoursTest, WhatOneLooksAtIsOfferedAfterContinuing) {
 
 /// Hours of whatever comes to mind: what isn't eaten, burnt or worked up is still somewhere.
 TEST_F(CampHoursTest, EveryItemIsSomewhere) {
-    for (const auto& [item, count] : {std::pair{"Cloth", 12}, {"Log", 9}, {"Apple", 6}}) Give(item, count);
+    for (const auto& [item, count] :
+         {std::pair{"Cloth", 12}, {"Log", 9}, {"Apple", 6}, {"Pellets", 30}, {"Arrow", 8}}) {
+        Give(item, count);
+    }
+    for (const char* weapon : {"Air rifle", "Bow"}) {
+        Me().Inventory()->AddItem(MakeItem(weapon), Trekmont::InventorySystem::ItemContainerFlags::Holster);
+    }
     auto expected = AllItems();
     const auto openPack = [this] {
         Press("Pack");
@@ -312,8 +352,8 @@ TEST_F(CampHoursTest, EveryItemIsSomewhere) {
         Press("close pack");
         Play(0.5f);
     };
-    for (int turn = 0; turn < 60 && !HasFailure(); ++turn) {
-        const int deed = Random::Range(0, 12);
+    for (int turn = 0; turn < 90 && !HasFailure(); ++turn) {
+        const int deed = Random::Range(0, 16);
         SCOPED_TRACE("turn " + std::to_string(turn) + ", deed " + std::to_string(deed));
         const auto& pack = *Me().Inventory()->GetContainerWithName("Backpack");
         const int from = Random::Range(0, pack.Count()), to = Random::Range(0, pack.Count());
@@ -366,6 +406,12 @@ TEST_F(CampHoursTest, EveryItemIsSomewhere) {
             if (IsShown("Drop")) Press("Drop");
             Play(Random::Range(0.0f, 0.6f));
             SaveAtOnceAndContinue();
+        } else if (deed == 12 || deed == 13) {
+            UseStation();
+            if (Random::Range(0, 2)) SaveAtOnceAndContinue();
+            else if (OpenStation()) closePack();
+        } else if (deed > 13) {
+            expected["Pellets"] -= Shoot();
         }
         Play(0.6f);
         std::erase_if(expected, [](const auto& entry) { return entry.second == 0; });
