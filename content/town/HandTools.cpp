@@ -3,6 +3,7 @@
 #include "content/parts/HeldParts.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/WheelParts.h"
+#include "content/town/OwnArms.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/render/MeshRenderer.h"
@@ -169,6 +170,7 @@ void AddHandTools(SceneObject& player) {
     player.Add<Trekmont::WieldableSystem::WieldablesController>().m_Hands = player.FindDeep("eyes")->AddChild("tools");
     player.Add<Trekmont::InputSystem::PlayerWieldablesInput>();
     player.Add<Hollwick::HandTools>().trashHand = Rubbish;
+    player.Add<OwnArms>();
 }
 
 namespace {

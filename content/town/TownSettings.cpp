@@ -99,7 +99,7 @@ std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
     const auto addCharacter = [&settings](int look, const char* ground, float money, float speed, float trade,
                                           float luck) {
         settings.characters.push_back({Engine::Texture::Load("ui/people/" + std::to_string(look) + ".png"),
-                                       Engine::Colour::FromHex(ground), money, speed, trade, luck});
+                                       Engine::Colour::FromHex(ground), look, money, speed, trade, luck});
     };
     addCharacter(21, "#F1C9C4", 0.70f, 0.40f, 0.50f, 0.50f);
     addCharacter(5, "#F4D8A6", 0.35f, 0.80f, 0.40f, 0.55f);
