@@ -96,14 +96,14 @@ SceneObject& WheelParts::AddMiddle(SceneObject& circle) {
     return disc;
 }
 
-void WheelParts::AddArrow(WheelUI& wheel, SceneObject& middle, float size) {
+SceneObject& WheelParts::AddArrow(SceneObject& middle, float size) {
     // Its turning is that of the whole disc.
     auto& arrow = Ui::AddObject(middle, "arrow");
     arrow.Get<Rect>()->Fill();
     auto& tip = Ui::AddIcon(arrow, "tip", "play", size, "accent").Owner();
     tip.Get<Rect>()->At({0.5f, 1}, {0, -0.4f * size}).pivot = Vec2(0.5f);
     tip.SetLocalEuler({0, 0, 90});
-    wheel.m_DirectionArrow = arrow;
+    return arrow;
 }
 
 }  // namespace Velmora

@@ -193,6 +193,9 @@ void AddBusLine(Engine::Scene& scene) {
     auto& canvas = ScreenParts::AddCanvas(object, "bus screen", 12);
     canvas.SetActive(false);
     auto card = ScreenParts::AddSmallPanel(canvas, "bus", "Where to?");
+    auto& header = *card.close.Owner().Parent();
+    AddMoney(header);
+    card.close.Owner().SetSiblingIndex(header.ChildCount() - 1);
     for (const auto& [name, price, place, yaw] : Stops) {
         auto& shelter = AddStreetThing(scene, "bus stop", place, yaw, "pavement/bus_stop", Print("poster"));
         auto& station = shelter.Add<Hollwick::TeleportPlayerBehaviour>();

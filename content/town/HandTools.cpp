@@ -181,7 +181,7 @@ void AddPointer(Hollwick::HandWheelUI& wheel, SceneObject& middle) {
     name.wraps = true;
     name.Owner().Get<Engine::Rect>()->Fill(24);
     wheel.wheelItemNameText = name;
-    WheelParts::AddArrow(wheel, middle, 40);
+    wheel.m_DirectionArrow = WheelParts::AddArrow(middle, 40);
 }
 
 }  // namespace

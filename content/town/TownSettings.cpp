@@ -7,6 +7,7 @@
 #include "content/town/Office.h"
 #include "content/town/OfficeDesigns.h"
 #include "engine/render/Texture.h"
+#include "engine/ui/Theme.h"
 #include "legacy/Game/Managers/GameSettings.h"
 
 namespace Velmora {
@@ -95,6 +96,7 @@ std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
     AddPaints(settings.housePaintBuySettings);
     AddFees(settings);
     settings.wifeAvatarsListByWifeIndex = Partners();
+    settings.dialogueTextDollarColor = Engine::Theme::GetColour("accent");
 
     const auto addCharacter = [&settings](int look, const char* ground, float money, float speed, float trade,
                                           float luck) {

@@ -30,7 +30,8 @@ public:
         void Show(bool isSelected) const;
     };
     std::vector<PieceRing> ringPieces;  // the first begins at the right, the next ones follow against the clock
-    Engine::Ref<Engine::Label> nameText;
+    Engine::Ref<Engine::Label> nameText, noteText;
+    Engine::Ref<Engine::SceneObject> arrow;  // from the middle to where the player points
     std::string table;
     Trekmont::SoundPlayer hoverSound;
 

@@ -7,8 +7,10 @@
 namespace Hollwick {
 
 Engine::ValueList MapGoal::SaveMembers() {
-    const auto& goal = NavigationMap::Instance->CurrentGoal();
-    return {goal ? Engine::Value(goal->place) : Engine::Value()};
+    auto place = loaded;  // until there is a map
+    if (NavigationMap::Instance && NavigationMap::Instance->CurrentGoal())
+        place = NavigationMap::Instance->CurrentGoal()->place;
+    return {place ? Engine::Value(*place) : Engine::Value()};
 }
 
 void MapGoal::LoadMembers(const Engine::ValueList& members) {
