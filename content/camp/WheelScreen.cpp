@@ -35,7 +35,7 @@ WheelSlotUI& AddSlot(SceneObject& circle, int index) {
 
 ItemInspectorUI& AddMiddle(ItemWheelUI& wheel, SceneObject& circle) {
     auto& disc = WheelParts::AddMiddle(circle);
-    WheelParts::AddArrow(wheel, disc, 26);
+    wheel.m_DirectionArrow = WheelParts::AddArrow(disc, 26);
     auto& lines = Ui::Column(disc, "lines", 6);
     lines.Get<Rect>()->Sized(190, 150);
     lines.Get<Engine::Stack>()->along = Engine::Stack::Place::Middle;

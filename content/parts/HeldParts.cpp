@@ -94,7 +94,9 @@ SceneObject& AddGrip(SceneObject& item, Vec3 place, Vec3 turn, float kilograms) 
     return grip;
 }
 
-void DressArms(std::string_view sleeves, std::string_view cuffs) { ArmCloth()->slots = Cloth(sleeves, cuffs)->slots; }
+void DressArms(std::string_view sleeves, std::string_view cuffs) { DressArms(*Cloth(sleeves, cuffs)); }
+
+void DressArms(const Engine::Material& top) { ArmCloth()->slots = top.slots; }
 
 SceneObject& AddHeldModel(SceneObject& parent, std::string_view model, Vec3 place, Vec3 turn) {
     const bool isHand = model.starts_with("hands/");

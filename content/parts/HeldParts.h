@@ -6,8 +6,9 @@
 #include "engine/core/Math.h"
 
 namespace Engine {
+class Material;
 class SceneObject;
-}
+}  // namespace Engine
 namespace Trekmont {
 class ISound;
 }
@@ -31,6 +32,8 @@ Engine::SceneObject& AddHand(Engine::SceneObject& grip, Hand hand, Forearm forea
 
 /// Colours the sleeves and cuffs of all hands, also of those in the picture.
 void DressArms(std::string_view sleeves = "coral", std::string_view cuffs = "cream");
+/// As somebody who wears this; its skin is his.
+void DressArms(const Engine::Material& top);
 
 /// What is heard `delay` seconds after it was asked for.
 std::shared_ptr<Trekmont::ISound> Sound(const char* clip, float volume, float delay = 0);

@@ -1,5 +1,6 @@
 #include "content/people/PersonLook.h"
 
+#include <algorithm>
 #include <map>
 #include <nlohmann/json.hpp>
 #include <string>
@@ -91,6 +92,14 @@ bool IsWomansLook(int look) { return !Book().looks.empty() && LookAt(look).model
 int LookOf(std::string_view who) {
     const auto found = Book().known.find(who);
     return found == Book().known.end() ? 0 : found->second;
+}
+
+std::shared_ptr<const Material> TopOf(int look) {
+    if (look < 0 || Book().looks.empty()) return nullptr;
+    const auto& parts = LookAt(look).parts;
+    const auto top =
+        std::ranges::find_if(parts, [](const auto& part) { return part.material->name.starts_with("top_"); });
+    return top == parts.end() ? nullptr : top->material;
 }
 
 std::shared_ptr<const Engine::AnimatorStates> ShopperMovements() {

@@ -5,6 +5,7 @@
 
 namespace Engine {
 class AnimatorStates;
+class Material;
 class SceneObject;
 }  // namespace Engine
 
@@ -14,6 +15,8 @@ int PersonLookCount();
 bool IsWomansLook(int look);
 /// Of somebody whom the town knows ("Lawyer"). Nobody else has it.
 int LookOf(std::string_view who);
+/// What somebody with that look wears above the belt, with his skin; none for nobody's look.
+std::shared_ptr<const Engine::Material> TopOf(int look);
 /// Gives the object a body with that look, clothes and all, and an Animator to move it.
 void AddPerson(Engine::SceneObject& object, int look);
 /// The same, but the player can't walk through.

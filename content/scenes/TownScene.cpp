@@ -40,6 +40,7 @@
 #include "legacy/Game/Computer/MailManager.h"
 #include "legacy/Game/Computer/MailNotice.h"
 #include "legacy/Game/Managers/ShopHours.h"
+#include "legacy/Game/NavigationMap/MapGoal.h"
 #include "legacy/Game/Player/PlayerCharacter.h"
 #include "legacy/Game/Player/PlayerStatsManager.h"
 #include "legacy/Game/ScriptableSaver.h"
@@ -76,6 +77,7 @@ void BuildTown(Engine::Scene& scene) {
     AddStreets(scene);
     AddPlaces(scene);
     AddMapPlaces(scene);
+    AddSaved(scene, "map goal").Add<Hollwick::MapGoal>();
     AddCasino(scene);
     AddWalkingGround(scene);
     auto& mode = AddPlayMode(scene, TownPlan::Start, 90);

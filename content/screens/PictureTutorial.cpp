@@ -50,11 +50,6 @@ void AddPictureTutorial(SceneObject& screen) {
     auto& pictures = Ui::Row(sheet.page, "pictures", 20);
     pictures.Get<Rect>()->Sized(0, PictureHeight);
     pictures.Get<Engine::Stack>()->across = Engine::Stack::Place::Stretch;
-    for (int i = 0; i < 2; ++i) {
-        auto& image = AddNumberedPicture(pictures, i + 1);
-        (i == 0 ? lesson.Image1 : lesson.Image2) = image;
-        addStage(image.Owner());
-    }
     auto& text = Ui::AddLabel(sheet.page, "text", "", 21, "text", false);
     text.wraps = true;
     text.alignVertical = Engine::AlignVertical::Top;
@@ -62,6 +57,11 @@ void AddPictureTutorial(SceneObject& screen) {
     text.Owner().Get<Rect>()->Sized(0, 74);
     lesson.tutorialText = text;
     addStage(text.Owner());
+    for (int i = 0; i < 2; ++i) {
+        auto& image = AddNumberedPicture(pictures, i + 1);
+        (i == 0 ? lesson.Image1 : lesson.Image2) = image;
+        addStage(image.Owner());
+    }
 
     auto& bottom = Ui::Row(sheet.page, "bottom");
     bottom.Get<Rect>()->Sized(0, 56);

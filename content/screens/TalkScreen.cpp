@@ -89,6 +89,8 @@ void AddOffer(SceneObject& panel, Hollwick::TalkUI& talk) {
     auto& field = Ui::AddInputField(sum, "number");
     field.accepts = Engine::InputField::Accepts::Whole;
     field.characterLimit = 9;
+    field.Owner().Get<Rect>()->size.y = 60;
+    field.Owner().Find("text")->Get<Engine::Label>()->fontSize = 28;
     field.Owner().Require<StackItem>().grow = 1;
     field.Owner().Add<Hollwick::DialogueInputFieldMoneyLimiter>();
     offer.sum = field;

@@ -9,6 +9,7 @@
 #include "framework/UISystem/PanelUI.h"
 #include "store/UI/KeyboardUI/BoundKey.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+#include "store/UI/KeyboardUI/PartsForDevice.h"
 
 namespace Velmora {
 
@@ -31,6 +32,15 @@ Engine::Wedge& AddWedge(SceneObject& circle, float middle, float size, const Eng
     return wedge;
 }
 
+/// Mouse and keys show by themselves what they point at.
+void AddFingersHint(SceneObject& shade) {
+    constexpr float Below = (720 - WheelParts::Size) / 2;
+    auto& hint = Ui::AddLabel(shade, "hint", {"KeyboardManagement", "Tap a choice"}, 18, "textOnDark");
+    hint.align = Engine::Align::Centre;
+    hint.Owner().Get<Rect>()->Across(0, Below);
+    shade.Add<PartsForDevice>().forThumbs = {hint.Owner()};
+}
+
 }  // namespace
 
 SceneObject& WheelParts::AddPage(SceneObject& screen) {
@@ -39,7 +49,9 @@ SceneObject& WheelParts::AddPage(SceneObject& screen) {
     auto& root = Ui::AddObject(canvas, "root");
     root.Get<Rect>()->Fill();
     root.Add<Engine::CanvasGroup>().alpha = 0;
-    Ui::AddBox(root, "shade", {.fill = Theme::GetColour("scrim")}).Owner().Get<Rect>()->Fill();
+    auto& shade = Ui::AddBox(root, "shade", {.fill = Theme::GetColour("scrim")}).Owner();
+    shade.Get<Rect>()->Fill();
+    AddFingersHint(shade);
     auto& circle = Ui::AddObject(root, "circle");
     circle.Get<Rect>()->Sized(Size, Size);
     circle.Add<Engine::CanvasGroup>().blocksPointer = false;
@@ -53,6 +65,8 @@ void WheelParts::Finish(WheelUI& wheel, SceneObject& hud) {
     wheel.m_Page = button;
     wheel.m_Panel = root.Add<Trekmont::UISystem::PanelUI>();
     wheel.m_Sensitivity = 20;
+    wheel.m_RingFrom = Hole / 2;
+    wheel.m_RingTo = Size / 2;
     ScreenParts::HideWhileShown(hud, *wheel.m_Panel);
 }
 
@@ -82,14 +96,14 @@ SceneObject& WheelParts::AddMiddle(SceneObject& circle) {
     return disc;
 }
 
-void WheelParts::AddArrow(WheelUI& wheel, SceneObject& middle, float size) {
+SceneObject& WheelParts::AddArrow(SceneObject& middle, float size) {
     // Its turning is that of the whole disc.
     auto& arrow = Ui::AddObject(middle, "arrow");
     arrow.Get<Rect>()->Fill();
     auto& tip = Ui::AddIcon(arrow, "tip", "play", size, "accent").Owner();
     tip.Get<Rect>()->At({0.5f, 1}, {0, -0.4f * size}).pivot = Vec2(0.5f);
     tip.SetLocalEuler({0, 0, 90});
-    wheel.m_DirectionArrow = arrow;
+    return arrow;
 }
 
 }  // namespace Velmora

@@ -41,8 +41,8 @@ public:
     };
     static Slot AddSlot(Engine::SceneObject& circle, int index, int count);
     static Engine::SceneObject& AddMiddle(Engine::SceneObject& circle);
-    /// Points from there to where the player does.
-    static void AddArrow(Trekmont::UISystem::WheelUI& wheel, Engine::SceneObject& middle, float size);
+    /// Turned, it points from there to where the player does.
+    static Engine::SceneObject& AddArrow(Engine::SceneObject& middle, float size);
 
 private:
     static Engine::SceneObject& AddPage(Engine::SceneObject& screen);

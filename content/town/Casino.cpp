@@ -72,6 +72,8 @@ void AddFront(SceneObject& house) {
 
 void AddShell(SceneObject& house) {
     AddFloorAndCeiling(house, {.from = {-Half, -Deep}, .to = {Half, 0}});
+    AddModel(house, "casino/carpet", {0, 0.004f, WallThickness / 2})
+        .SetLocalScale({WallPlan::DoorWidth / 2, 1, WallThickness / 2});  // in the door
     AddWall(house, {.name = "front wall", .start = {Half, 0, 0}, .yaw = 180, .length = 2 * Half, .door = Door});
     AddWall(house, {.name = "back wall", .start = {-Half, 0, -Deep}, .yaw = 0, .length = 2 * Half});
     AddWall(house, {.name = "left wall", .start = {Half, 0, -Deep}, .yaw = 270, .length = Deep});

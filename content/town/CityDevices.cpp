@@ -11,6 +11,7 @@
 #include "content/town/DeviceScreen.h"
 #include "content/town/Houses.h"
 #include "content/town/Prints.h"
+#include "content/town/SolidNumber.h"
 #include "content/town/TownMap.h"
 #include "content/town/TownPlan.h"
 #include "engine/physics/Collider.h"
@@ -165,6 +166,7 @@ void AddBankScreen(Hollwick::Atm& atm) {
 void AddBank(Engine::Scene& scene, Vec3 place, float yaw) {
     auto& machine =
         AddStreetThing(scene, "bank machine", place, yaw, "pavement/bank_machine", Print("cash", "accent", "cream"));
+    AddSolidWord(machine, {"Houses", "Board bank"}, {0, 1.645f, 0.362f}, 0.24f, "accent", 0.78f);
     auto& atm = machine.Add<Hollwick::Atm>();
     atm.SetInteractionText({"General1", "ATM"});
     AddDeviceView(atm, {0, 1.42f, 0.95f}, {0, 1.30f, 0}, 50);
@@ -193,6 +195,9 @@ void AddBusLine(Engine::Scene& scene) {
     auto& canvas = ScreenParts::AddCanvas(object, "bus screen", 12);
     canvas.SetActive(false);
     auto card = ScreenParts::AddSmallPanel(canvas, "bus", "Where to?");
+    auto& header = *card.close.Owner().Parent();
+    AddMoney(header);
+    card.close.Owner().SetSiblingIndex(header.ChildCount() - 1);
     for (const auto& [name, price, place, yaw] : Stops) {
         auto& shelter = AddStreetThing(scene, "bus stop", place, yaw, "pavement/bus_stop", Print("poster"));
         auto& station = shelter.Add<Hollwick::TeleportPlayerBehaviour>();
@@ -235,6 +240,7 @@ void AddNewspaper(Engine::Scene& scene, Vec3 place, float yaw) {
     constexpr Vec3 OnTheCounter{-0.74f, 1.03f, 0.5f};
     auto& stand =
         AddStreetThing(scene, "news stand", place, yaw, "pavement/news_stand", Print("page", "accent", "coral"));
+    AddSolidWord(stand, {"Houses", "Board news"}, {0, 2.53f, 0.886f}, 0.34f, "cream", 1.14f);
     auto& paper = stand.Add<Hollwick::NewsPaper>();
     const auto text = [](const char* entry) { return Engine::Wording("NewspaperTable", entry); };
     paper.SetInteractionText(text("NewsPaper"));

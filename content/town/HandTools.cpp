@@ -3,6 +3,7 @@
 #include "content/parts/HeldParts.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/WheelParts.h"
+#include "content/town/OwnArms.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/render/MeshRenderer.h"
@@ -169,6 +170,7 @@ void AddHandTools(SceneObject& player) {
     player.Add<Trekmont::WieldableSystem::WieldablesController>().m_Hands = player.FindDeep("eyes")->AddChild("tools");
     player.Add<Trekmont::InputSystem::PlayerWieldablesInput>();
     player.Add<Hollwick::HandTools>().trashHand = Rubbish;
+    player.Add<OwnArms>();
 }
 
 namespace {
@@ -179,7 +181,7 @@ void AddPointer(Hollwick::HandWheelUI& wheel, SceneObject& middle) {
     name.wraps = true;
     name.Owner().Get<Engine::Rect>()->Fill(24);
     wheel.wheelItemNameText = name;
-    WheelParts::AddArrow(wheel, middle, 40);
+    wheel.m_DirectionArrow = WheelParts::AddArrow(middle, 40);
 }
 
 }  // namespace

@@ -6,6 +6,7 @@
 #include "content/furniture/Props.h"
 #include "content/town/Hours.h"
 #include "content/town/Prints.h"
+#include "content/town/SaleBoards.h"
 #include "content/town/SolidNumber.h"
 #include "content/town/TownPlan.h"
 #include "engine/audio/AudioSource.h"
@@ -54,10 +55,19 @@ void AddShopfront(SceneObject& house, const HousePlan& plan) {
     auto& sound = door.Add<Engine::AudioSource>();
     sound.spatialBlend = 1;
     lock.m_AudioSource = sound;
-    auto& note = AddSolidNumber(door, {-0.49f, 1.469f, 0.039f}, 0.075f);
-    note.Owner().SetLocalScale({1, 1, 0.1f});
-    note.SetWidest(0.28f);
-    note.SetText({"General", plan.servesOutside ? "Open" : "Closed"});
+    AddSolidWord(door, {"General", plan.servesOutside ? "Open" : "Closed"}, {-0.49f, 1.469f, 0.039f}, 0.075f,
+                 "charcoal", 0.28f)
+        .Owner()
+        .SetLocalScale({1, 1, 0.1f});
+}
+
+void AddBoard(SceneObject& house, const HousePlan& plan) {
+    constexpr float Front = 0.0915f, Size = 0.42f, Widest = 3.5f;
+    auto& board = AddModel(house, "house/board", BoardPlace, 0, Print(plan.board, plan.wall, plan.wood));
+    if (plan.board == "velmora") return;  // a name
+    auto& word = AddSolidNumber(board, {0, -0.35f * Size, Front}, Size, plan.board == "bakery" ? "brick" : "cream");
+    word.SetWidest(Widest);
+    WriteByLanguage(board, {plan.board}, {word}, plan.wall, plan.wood);
 }
 
 /// Between the pavement's slabs and the wall.
@@ -105,7 +115,7 @@ float AddHouseModels(Engine::SceneObject& house, const HousePlan& plan) {
     if (plan.parts.front() == "garage")
         AddModel(house, "garage_door/garage_door", {0.45f, 0, -0.14f}, 0, Cloth(plan.wall, plan.wood));
     if (!plan.awning.empty()) AddModel(house, "house/awning", {0, 3.02f, 0.06f}, 0, Cloth(plan.awning, "cream"));
-    if (!plan.board.empty()) AddModel(house, "house/board", BoardPlace, 0, Print(plan.board, plan.wall, plan.wood));
+    if (!plan.board.empty()) AddBoard(house, plan);
     return up;
 }
 

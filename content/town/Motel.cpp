@@ -237,6 +237,8 @@ void AddMotel(Engine::Scene& scene) {
     constexpr float BehindTheBusStop = 2.6f;
     auto& sign = AddModel(motel, "motel/sign", TownPlan::Motel.At(TownPlan::Motel.from - 0.6f, BehindTheBusStop), 25,
                           Print("motel"));
+    auto words = AddSolidTexts(sign, {0, 4.2f, 0.143f}, 0.5f, "cream", 2.2f);
+    WriteByLanguage(sign, {"motel"}, std::move(words));
     AddSolid(sign, "posts", Engine::Layers::Furniture, {0, 2, 0}, {1.54f, 4, 0.3f});
 }
 

@@ -58,6 +58,9 @@ void AddPlaces(Engine::Scene& scene) {
     constexpr float Home = HousesForSale.from + HousePlan::Wide / 2;
     add("home", HousesForSale.At(Home, 3), {4, 3, 5}).playerHomeEnterTrigger = true;
     add("office", Office.At(Office.Middle(), 3), {9, 3, 5}).playerOfficeEnterTrigger = true;
+    add("houses for sale", HousesForSale.At(HousesForSale.Middle() + HousePlan::Wide / 2, -1.4f),
+        {HousesForSale.to - HousesForSale.from - HousePlan::Wide, 3, 2.8f})
+        .housesForSale = true;
     add("furniture store", Shops.At(-1.5f, -1), {3, 3, 2}).furnitureStoreEnter = true;
     add("casino", Casino.At(Casino.Middle(), 8), {10, 3, 6}).repairCityAI = true;
 

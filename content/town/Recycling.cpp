@@ -10,6 +10,7 @@
 #include "content/town/Prints.h"
 #include "content/town/RingScreen.h"
 #include "content/town/Rubbish.h"
+#include "content/town/SolidNumber.h"
 #include "content/town/TownPlan.h"
 #include "engine/physics/Collider.h"
 #include "engine/scene/Scenes.h"
@@ -34,6 +35,7 @@ using namespace TownPlan;
 void AddVendingMachine(Engine::Scene& scene, Vec3 place, float yaw) {
     auto& object = AddStreetThing(scene, "vending machine", place, yaw, "pavement/vending_machine",
                                   Print("goods", "coral", "cream"));
+    AddSolidWord(object, {"Houses", "Board snacks"}, {0, 1.64f, 0.395f}, 0.17f, "coral", 0.9f);
     auto& machine = object.Add<Hollwick::Automat>();
     machine.SetInteractionText({"General1", "Automat"});
     const auto screen = AddDeviceScreen(machine, "vending screen");

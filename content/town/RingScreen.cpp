@@ -3,6 +3,7 @@
 #include <cmath>
 #include <numbers>
 
+#include "content/screens/WheelParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/Devices/RadialMenu.h"
@@ -49,11 +50,18 @@ Hollwick::RadialMenu& AddRing(Engine::SceneObject& page, const char* table, cons
     }
     auto& disc = Ui::AddBox(ring, "middle", {.fill = Theme::GetColour("surfaceDark"), .radius = Hole / 2 - 8}).Owner();
     disc.Get<Rect>()->Sized(Hole - 16, Hole - 16);
-    auto& label = Ui::AddLabel(disc, "name", "", 25, "textOnDark");
-    label.align = Engine::Align::Centre;
-    label.wraps = true;
-    label.Owner().Get<Rect>()->Fill(24);
-    menu.nameText = label;
+    auto& words = Ui::Column(disc, "words", 4);
+    words.Get<Rect>()->Fill(30);
+    words.Get<Engine::Stack>()->along = Engine::Stack::Place::Middle;
+    const auto addText = [&words](float size, const char* colour) -> Engine::Label& {
+        auto& label = Ui::AddLabel(words, "text", "", size, colour);
+        label.align = Engine::Align::Centre;
+        label.wraps = true;
+        return label;
+    };
+    menu.nameText = addText(25, "textOnDark");
+    menu.noteText = addText(32, "accent");
+    menu.arrow = WheelParts::AddArrow(disc, 36);
     return menu;
 }
 

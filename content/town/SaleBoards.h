@@ -1,12 +1,17 @@
 #pragma once
 
 #include <initializer_list>
+#include <string>
+#include <string_view>
+#include <vector>
 
 #include "engine/core/Math.h"
+#include "engine/core/Ref.h"
 
 namespace Engine {
 class SceneObject;
-}
+class SolidText;
+}  // namespace Engine
 
 namespace Velmora {
 
@@ -14,5 +19,11 @@ namespace Velmora {
 /// "rent", "sold" or "soon".
 Engine::SceneObject& AddSaleBoard(Engine::SceneObject& parent, Engine::Vec3 place, float yaw,
                                   std::initializer_list<const char*> prints = {"sale"});
+
+/// For a board that would show one of these prints, whose words are English: in any other language its paper is blank,
+/// and `sides` say the same. The rest of it has the colours `main` and `second`.
+void WriteByLanguage(Engine::SceneObject& board, const std::vector<std::string>& prints,
+                     std::vector<Engine::Ref<Engine::SolidText>> sides, std::string_view main = "white",
+                     std::string_view second = "white");
 
 }  // namespace Velmora

@@ -1,5 +1,7 @@
 #include "content/town/SolidNumber.h"
 
+#include <utility>
+
 #include "content/data/Palette.h"
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
@@ -15,6 +17,14 @@ Engine::SolidText& AddSolidNumber(Engine::SceneObject& parent, Engine::Vec3 plac
     auto& number = object.Add<Engine::SolidText>();
     number.SetFontSize(size);
     return number;
+}
+
+Engine::SolidText& AddSolidWord(Engine::SceneObject& parent, Engine::Wording word, Engine::Vec3 place, float size,
+                                std::string_view colour, float widest) {
+    auto& letters = AddSolidNumber(parent, place, size, colour);
+    letters.SetWidest(widest);
+    letters.SetText(std::move(word));
+    return letters;
 }
 
 std::vector<Engine::Ref<Engine::SolidText>> AddSolidTexts(Engine::SceneObject& board, Engine::Vec3 place, float size,

@@ -5,6 +5,7 @@
 
 #include "engine/core/Math.h"
 #include "engine/core/Ref.h"
+#include "engine/text/Wording.h"
 
 namespace Engine {
 class SceneObject;
@@ -16,6 +17,10 @@ namespace Velmora {
 /// A number that stands out from a plate, a wall or a sign; what it says is set later.
 Engine::SolidText& AddSolidNumber(Engine::SceneObject& parent, Engine::Vec3 place, float size,
                                   std::string_view colour = "charcoal");
+
+/// A word that does, no longer than that.
+Engine::SolidText& AddSolidWord(Engine::SceneObject& parent, Engine::Wording word, Engine::Vec3 place, float size,
+                                std::string_view colour, float widest);
 
 /// The same on both sides of a board, no longer than that.
 std::vector<Engine::Ref<Engine::SolidText>> AddSolidTexts(Engine::SceneObject& board, Engine::Vec3 place, float size,

@@ -7,6 +7,7 @@
 #include "content/town/Office.h"
 #include "content/town/OfficeDesigns.h"
 #include "engine/render/Texture.h"
+#include "engine/ui/Theme.h"
 #include "legacy/Game/Managers/GameSettings.h"
 
 namespace Velmora {
@@ -95,11 +96,12 @@ std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
     AddPaints(settings.housePaintBuySettings);
     AddFees(settings);
     settings.wifeAvatarsListByWifeIndex = Partners();
+    settings.dialogueTextDollarColor = Engine::Theme::GetColour("accent");
 
     const auto addCharacter = [&settings](int look, const char* ground, float money, float speed, float trade,
                                           float luck) {
         settings.characters.push_back({Engine::Texture::Load("ui/people/" + std::to_string(look) + ".png"),
-                                       Engine::Colour::FromHex(ground), money, speed, trade, luck});
+                                       Engine::Colour::FromHex(ground), look, money, speed, trade, luck});
     };
     addCharacter(21, "#F1C9C4", 0.70f, 0.40f, 0.50f, 0.50f);
     addCharacter(5, "#F4D8A6", 0.35f, 0.80f, 0.40f, 0.55f);

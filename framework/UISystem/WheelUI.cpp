@@ -59,8 +59,15 @@ Vec2 WheelUI::FromMiddle() const {
     return {way.x, -way.y};
 }
 
+bool WheelUI::IsFingerBeside() const {
+    if (!Engine::Input::UsesTouch()) return false;
+    const float away = glm::length(FromMiddle()) / Engine::Canvas::Scale();
+    return away < m_RingFrom || away > m_RingTo;
+}
+
 void WheelUI::ChoosePointed() {
     if (!Engine::Input::MainPointer().wentUp) return LetGo();  // by key, perhaps the very tap that opened it
+    if (IsFingerBeside()) return Leave();
     const Vec2 way = FromMiddle();
     const float away = glm::length(way);
     const bool isAtSlot = away > std::max(m_Hole * Engine::Canvas::Scale(), 1.0f);
@@ -69,7 +76,8 @@ void WheelUI::ChoosePointed() {
 }
 
 void WheelUI::LetGo() {
-    constexpr float Tap = 0.3f;  // seconds
+    constexpr float Tap = 0.3f;    // seconds
+    if (IsFingerBeside()) return;  // from the button; it taps a choice next
     if (pointed || Engine::Time::UnscaledNow() > openedAt + Tap) EndInspection();
 }
 
@@ -82,7 +90,9 @@ void WheelUI::OnInterfaceUpdate() {
     const bool opens = Engine::Time::UnscaledNow() == openedAt || glm::length(FromMiddle()) < 2;
     if (!opens) travelled += glm::length(pointer.delta);
     pointed = pointed || travelled > Tremble * Engine::Canvas::Scale() || (pointer.wentDown && !opens);
-    if (pointed) UpdateSelection(FromMiddle());
+    if (!pointed) return;
+    if (IsFingerBeside()) Highlight(m_SlotBefore);
+    else UpdateSelection(FromMiddle());
 }
 
 void WheelUI::Leave() {

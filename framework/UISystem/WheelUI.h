@@ -19,6 +19,8 @@ public:
     Engine::Ref<Engine::SceneObject> m_DirectionArrow;  // turns to where the player points; may be none
     float m_Sensitivity = 3;                            // how fast the direction follows
     float m_Hole = 0;                                   // whoever points nearer to the middle than that chooses nothing
+    // From where to where the choices lie: a finger beside them means none, and tapping there closes the wheel.
+    float m_RingFrom = 0, m_RingTo = 0;
 
     bool IsVisible() const;
     void StartInspection();
@@ -44,6 +46,7 @@ protected:
 private:
     /// Where the pointer is, right and up.
     Engine::Vec2 FromMiddle() const;
+    bool IsFingerBeside() const;
     /// A click means where it is, however fast it came.
     void ChoosePointed();
     void Highlight(int slot);

@@ -19,6 +19,7 @@
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/Managers/ShopHours.h"
+#include "legacy/Game/NavigationMap/MapGoal.h"
 #include "legacy/Game/OfficeWorker/OfficeBooks.h"
 #include "legacy/Game/People/Lawyer.h"
 #include "legacy/Game/Pets/Dog.h"
@@ -52,6 +53,7 @@ void RegisterTypes() {
     ComponentType::Register<HouseMarket>("Hollwick.HouseMarket");
     ComponentType::Register<ShopHours>("Hollwick.ShopHours");
     ComponentType::Register<MailManager>("Hollwick.MailManager");
+    ComponentType::Register<MapGoal>("Hollwick.MapGoal");
     RecordType::Register<Letter>("Hollwick.Letter");
     ComponentType::Register<HouseOwnerSpawnManager>("Hollwick.HouseOwnerSpawnManager");
     ComponentType::Register<Lawyer>("Hollwick.Lawyer");

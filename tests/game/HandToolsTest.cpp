@@ -14,12 +14,14 @@
 #include "legacy/Game/CleaningHand/StainCollide.h"
 #include "legacy/Game/Garage/GarageDoorController.h"
 #include "legacy/Game/Garage/GarageRemoteController.h"
+#include "legacy/Game/HandWheel/HandToolKeys.h"
 #include "legacy/Game/HandWheel/HandWheelUI.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/NavigationMap/NavigationMap.h"
 #include "legacy/Game/Rycle/Trash.h"
+#include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Hollwick {
@@ -97,6 +99,29 @@ TEST_F(HandToolsTest, TheWheelBringsOneToolAtATime) {
     EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::Expression) << "the second one takes as long";
     Play(2);
     EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::None) << "a wave ends by itself";
+}
+
+TEST_F(HandToolsTest, AFingerTapsWhatItWants) {
+    const auto& wheel = *Engine::Scenes::FindFirst<HandWheelUI>();
+    const auto tap = [this](Vec2 place, float seconds) {
+        for (const bool down : {true, false}) {
+            Engine::Input::FeedPointer(1, place + Vec2(down ? 0 : 10, 0), down);  // it never lies still
+            Play(down ? seconds : 0.4f);
+        }
+    };
+    const auto tapTools = [&] {
+        const auto& key = *Engine::Scenes::FindFirst<HandToolKeys>()->wheel;
+        tap(key.Owner().Get<Engine::Rect>()->ScreenPosition(), 0.5f);
+    };
+    tapTools();
+    ASSERT_TRUE(wheel.IsVisible()) << "however slowly";
+    TakePicture("tools-touch");
+    tap({80, 360}, 0.1f);
+    EXPECT_FALSE(wheel.IsVisible());
+    EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::None) << "beside the wheel lies nothing";
+    tapTools();
+    tap(wheel.templates.at(2).icon->Owner().Get<Engine::Rect>()->ScreenPosition(), 0.1f);
+    EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::Sponge);
 }
 
 TEST_F(HandToolsTest, TheWheelIsTheSameFromWhicheverSideOneReads) {

@@ -8,6 +8,7 @@
 #include "engine/ui/Rect.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/DailyReport/DailyReportUI.h"
+#include "legacy/Game/NavigationMap/MapGoal.h"
 #include "legacy/Game/NavigationMap/NavigationMap.h"
 #include "legacy/Game/NavigationMap/NavigationMapImage.h"
 #include "legacy/Game/NavigationMap/NavigationSystemCanvasController.h"
@@ -96,6 +97,9 @@ TEST_F(TownGuideTest, TheMapLeadsToWhereThePlayerPoints) {
     EXPECT_LT(Metres(), before);
     TakePicture("town-goal");
 
+    auto& kept = *Engine::Scenes::FindFirst<Hollwick::MapGoal>();
+    const auto saved = kept.SaveMembers();
+    const auto name = Map().CurrentGoal()->name;
     Tap(KeyCode::M);
     Play(0.3f);
     Press("remove goal");
@@ -103,6 +107,11 @@ TEST_F(TownGuideTest, TheMapLeadsToWhereThePlayerPoints) {
     Play(0.3f);
     EXPECT_FALSE(IsShown("goal sign"));
     EXPECT_TRUE(IsShown("map"));
+
+    kept.LoadMembers(saved);
+    kept.Resume(Trekmont::LoadStep::People);
+    ASSERT_TRUE(Map().CurrentGoal()) << "in the saved game";
+    EXPECT_EQ(Map().CurrentGoal()->name, name);
 }
 
 /// Whose screens are turned round, but not the town.
@@ -196,12 +205,15 @@ TEST_F(TownGuideTest, PicturesExplainEachThingOnce) {
     EXPECT_FALSE(tutorial.IsOpen());
 }
 
-TEST_F(TownGuideTest, WhoIsNewHearsHowOneLivesHere) {
+TEST_F(TownGuideTest, WhoIsNewHearsAtTheHousesHowOneLivesByThem) {
     auto& tutorial = *VisualTutorialUI::Instance;
+    auto& motor = *Player::LocalPlayer()->characterMotor;
     Profile().tutorialData = {};
+    Profile().tutorialData.tutorialCompleted = true;
+    motor.Teleport(Player::LocalPlayer()->Owner().Position() + Vec3(20, 0, 0));
     Play(2);
-    EXPECT_FALSE(tutorial.IsOpen()) << "first he looks around";
-    Player::LocalPlayer()->characterMotor->Teleport(Player::LocalPlayer()->Owner().Position() + Vec3(20, 0, 0));
+    EXPECT_FALSE(tutorial.IsOpen()) << "before other shops he looks around";
+    motor.Teleport(Engine::Scenes::FindObject("houses for sale")->Position() - Vec3(0, 1.4f, 0));
     ASSERT_TRUE(PlayUntil([&] { return tutorial.IsOpen(); }, 3));
     Play(2);
     Press("got it");

@@ -1,10 +1,15 @@
+#include <algorithm>
+#include <cctype>
 #include <cmath>
 #include <cstdlib>
 #include <string>
 
 #include "engine/render/Camera.h"
 #include "engine/render/Light.h"
+#include "engine/render/SolidText.h"
+#include "engine/text/Localisation.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/Label.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Game/BugSpray/BugHouseDirty.h"
 #include "legacy/Game/Car/CarController.h"
@@ -80,13 +85,29 @@ TEST_F(TownMapPictureTest, FromAbove) {
 class LessonPictureTest : public TownPictureTest {
 protected:
     LessonPictureTest() : TownPictureTest(912, 568) {}
+    void SetUp() override {
+        TownPictureTest::SetUp();
+        if (IsSkipped()) return;
+        Engine::Localisation::Select("fr");                   // in English the words are part of the boards' prints
+        Scenes::FindObject("house board")->SetActive(false);  // it hides the house
+    }
 
+    /// Without words: everybody sees the same pictures, whatever he reads.
+    void TakeLesson(const std::string& name) {
+        for (auto* label : Scenes::FindAll<Engine::Label>()) label->SetEnabled(false);
+        for (auto* letters : Scenes::FindAll<Engine::SolidText>()) {
+            const bool isNumber = std::ranges::all_of(letters->Text(), [](unsigned char c) { return std::isdigit(c); });
+            if (!isNumber) letters->Owner().SetActive(false);
+        }
+        Frames(1);
+        TakePicture("lesson-" + name);
+    }
     void Take(const std::string& name, Vec3 eye, Vec3 at) {
         Camera().Owner().SetPose(eye, Engine::LookRotation(at - eye));
         Camera().fieldOfView = 62;
         Camera().SetEnabled(true);
         Play(0.3f);
-        TakePicture("lesson-" + name);
+        TakeLesson(name);
     }
     /// From now on the picture is what the player himself sees.
     void Hold(HandTool tool, Vec3 at, Vec3 from) {
@@ -104,10 +125,10 @@ protected:
 TEST_F(LessonPictureTest, WhatTheTownExplains) {
     Hollwick::HandWheelUI_Input::Instance->Choose(HandTool::Tablet);
     Play(1);
-    TakePicture("lesson-2a");
+    TakeLesson("2a");
     Press("City model");
     Play(1);
-    TakePicture("lesson-2b");
+    TakeLesson("2b");
     Hollwick::TabletController::Instance->CloseTablet();
     Play(1);
 
@@ -121,7 +142,7 @@ TEST_F(LessonPictureTest, WhatTheTownExplains) {
     Hold(HandTool::GarageControl, garage.Position() + Vec3(0, 1, 0), garage.PointToWorld({0.6f, 0.1f, 5.5f}));
     door.OpenGarageDoor();
     Play(1.6f);
-    TakePicture("lesson-3b");
+    TakeLesson("3b");
     Hollwick::HandWheelUI_Input::Instance->CloseAll();
 
     Profile().BeginWith(100'000);
@@ -155,9 +176,9 @@ TEST_F(LessonPictureTest, WhatTheTownExplains) {
     auto& dirt = *home.Get<Hollwick::HouseDirty>();
     for (int i = 0; i < 6; ++i) dirt.GetDirtier();
     Hold(HandTool::Sponge, dirt.stainCollides.front()->Owner().Position(), home.PointToWorld({-0.5f, 0.4f, -4.3f}));
-    TakePicture("lesson-5a");
+    TakeLesson("5a");
     Hold(HandTool::Spray, dirt.bugParent->Owner().Position(), home.PointToWorld({0.3f, 0.4f, -1.6f}));
-    TakePicture("lesson-5b");
+    TakeLesson("5b");
 }
 
 class PlacePictureTest : public GamePlayTest {

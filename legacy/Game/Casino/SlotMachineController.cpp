@@ -57,6 +57,7 @@ void SlotMachineController::StartSpin() {
     OnSpin();
     for (std::size_t i = 0; i < spinList.size(); ++i) {
         auto& reel = *spinList[i];
+        reel.SetLocalRotation(Engine::NoRotation);  // it goes too fast by now for anybody to see that
         const float seconds = Engine::Random::Range(1.5f, 2.5f);
         const float degrees = (Turns * Stops + static_cast<float>(spinResultValueList[i])) * Step;
         Engine::Tween::Spin(reel, {degrees, 0, 0}, seconds).SetEase(Engine::Ease::QuartOut).OnComplete([this] {
@@ -66,16 +67,9 @@ void SlotMachineController::StartSpin() {
 }
 
 Engine::Sequence SlotMachineController::SetMachine() {
-    constexpr float ForALook = 1, Back = 0.5f;
+    constexpr float ForALook = 1;
     Pay();
     co_await Engine::Seconds(ForALook);
-    for (const auto& reel : spinList) Engine::Tween::RotateLocal(*reel, Engine::NoRotation, Back);
-    co_await Engine::Seconds(Back);
-    ClearMachine();
-}
-
-void SlotMachineController::ClearMachine() {
-    for (const auto& reel : spinList) reel->SetLocalRotation(Engine::NoRotation);
     isMoving = false;
 }
 

@@ -39,9 +39,8 @@ protected:
 private:
     void StartSpin();
     void Pay();
-    /// The reels go back to where each play begins.
+    /// What was drawn stays in sight until the next play.
     Engine::Sequence SetMachine();
-    void ClearMachine();
 
     std::vector<int> spinResultValueList;
     int stopped = 0;

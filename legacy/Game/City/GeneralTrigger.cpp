@@ -25,7 +25,8 @@ void GeneralTrigger::OnTriggerEnter(Engine::Collider& other) {
         Velmora::Inputs::InputManager::Instance->SetHudShown(activeHUD);
     }
     // A saved game may begin in here, before there are any screens.
-    if (playerOfficeEnterTrigger && profile.tutorialData.tutorialCompleted && VisualTutorialUI::Instance)
+    const bool isAboutHouses = playerOfficeEnterTrigger || housesForSale;
+    if (isAboutHouses && profile.tutorialData.tutorialCompleted && VisualTutorialUI::Instance)
         VisualTutorialUI::Instance->OpenUI(VisualTutorialType::EvKiralama);  // once in a game
 }
 

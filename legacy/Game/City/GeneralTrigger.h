@@ -9,6 +9,7 @@ namespace Hollwick {
 class GeneralTrigger : public Engine::Component, public Engine::IContactListener {
 public:
     bool playerHomeEnterTrigger = false, playerOfficeEnterTrigger = false, furnitureStoreEnter = false;  // counted
+    bool housesForSale = false;                // he hears how one lives by them, as at the office
     bool repairCityAI = false;                 // the streets fill anew, out of his sight
     bool closeHUD = false, activeHUD = false;  // with both, it is shown in the end
 

@@ -15,7 +15,7 @@ using Engine::Wording;
 
 namespace {
 
-Wording Day(const Letter& letter) { return {"Mail", "Day", {std::to_string(letter.day)}}; }
+Wording Day(const Letter& letter) { return {"Mail", "Day", {std::to_string(letter.day + 1)}}; }
 
 }  // namespace
 

@@ -34,6 +34,8 @@ void RadialMenu::OnFrame() {
     const bool isOnRing = distance > Inner && distance < Outer;
     const int piece = isOnRing ? GetActiveElement({away.x, -away.y}) : -1;
     if (piece != selection) HighlightActiveElement(piece);
+    arrow->SetActive(isOnRing);
+    arrow->SetLocalEuler({0, 0, glm::degrees(std::atan2(-away.x, -away.y))});  // it is made to point up
     RespondToMouseInput(piece);
 }
 
@@ -53,10 +55,13 @@ void RadialMenu::HighlightActiveElement(int piece) {
     selection = piece;
     for (const auto& other : ringPieces) other.DeSelect();
     nameText->SetText(question);
+    noteText->SetText("");
     if (piece < 0) return;
     const auto& chosen = ringPieces.at(static_cast<std::size_t>(piece));
     chosen.Select();
     nameText->SetText({table, chosen.name});
+    const bool saysMore = chosen.note && chosen.note->Text() != nameText->Text();  // a price, not the name again
+    if (saysMore) noteText->SetText(chosen.note->Text());
     hoverSound.Play2D();
 }
 

@@ -31,8 +31,9 @@ public:
         void Show(bool isSelected) const;
     };
     std::vector<PieceRing> ringPieces;  // the first begins at the right, the next ones follow against the clock
-    Engine::Ref<Engine::Label> nameText;
-    Engine::Wording question;  // there, until one of them is pointed at
+    Engine::Ref<Engine::Label> nameText, noteText;
+    Engine::Wording question;                // there, until one of them is pointed at
+    Engine::Ref<Engine::SceneObject> arrow;  // from the middle to where the player points
     std::string table;
     Trekmont::SoundPlayer hoverSound;
 

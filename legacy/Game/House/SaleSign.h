@@ -13,7 +13,7 @@ class SolidText;
 
 namespace Hollwick {
 
-/// The board before what is on offer, as a house is, in the player's language.
+/// A board with words on it, as before a house that is on offer, in the player's language.
 class SaleSign : public Engine::Component {
 public:
     enum class Board { Sale, Rent, Sold };

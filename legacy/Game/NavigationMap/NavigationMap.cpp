@@ -36,6 +36,12 @@ using Engine::Vec2;
 using Engine::Vec3;
 using Engine::Wording;
 
+namespace {
+
+Wording HomeName() { return {"TownMap", "Your home"}; }
+
+}  // namespace
+
 void NavigationMap::OnWake() {
     Instance = this;
     imageNavigationMap->OnPicked.Add(this, &NavigationMap::Pick);
@@ -54,9 +60,13 @@ void NavigationMap::OnOpened() {
 void NavigationMap::FindPlaces() {
     entries.clear();
     for (const auto& house : HouseMarket::Instance->Houses()) {
-        const auto* plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(house->houseInfo.houseNo);
-        const Wording name("Houses", "House number", {std::to_string(house->houseInfo.houseNo)});
-        if (plot) entries.push_back({{name, plot->Owner().Position()}, "home", houseColour, {}});
+        const int number = house->houseInfo.houseNo;
+        const auto* plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(number);
+        if (!plot) continue;
+        const Wording name("Houses", "House number", {std::to_string(number)});
+        const bool isHome = number == HouseMarket::Instance->homeNo;
+        entries.push_back({{isHome ? HomeName() : name, plot->Owner().Position()}, "home", houseColour, {}});
+        if (isHome) entries.back().note = name;
     }
     for (const auto& car : CarStore::Instance->PlayersCars()) {
         const bool isTruck = car->Model().isTruck || car->Model().isFarmTruck;
@@ -111,9 +121,11 @@ void NavigationMap::PinPlayerPosition() {
         userLocationIndicator->SetLocalEuler({0, 0, -Engine::ToEuler(camera->Owner().Rotation()).y});
 }
 
-void NavigationMap::Pick(Vec2 share) {
+void NavigationMap::Pick(Vec2 share) { LeadTo(area.WorldAt(share)); }
+
+void NavigationMap::LeadTo(Vec3 place) {
     constexpr float Near = 3.5f;  // metres
-    const Vec3 place = area.WorldAt(share);
+    FindPlaces();
     const auto distance = [place](const Entry& entry) {
         return glm::distance(Vec2(entry.goal.place.x, entry.goal.place.z), Vec2(place.x, place.z));
     };
@@ -131,7 +143,7 @@ void NavigationMap::LeadHome() {
     const int homeNo = HouseMarket::Instance->homeNo;
     const auto* plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(homeNo);
     if (!plot) return;
-    SetGoal({{"TownMap", "Your home"}, plot->Owner().Position()});
+    SetGoal({HomeName(), plot->Owner().Position()});
     Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
         {"TownMap", "A house is yours", {std::to_string(homeNo)}}, false);
 }

@@ -40,6 +40,8 @@ public:
 
     const std::optional<Goal>& CurrentGoal() const { return goal; }
     void SetGoal(Goal value);
+    /// By the name of what is there.
+    void LeadTo(Engine::Vec3 place);
     /// For who doesn't know yet that he has a house.
     void LeadHome();
     void RemoveGoal();

@@ -53,6 +53,7 @@ void HouseSeller::Resume(const HouseSellerData& deal) {
 }
 
 void HouseSeller::SetRandomDialogueConversation() {
+    SetDescriptionText({"Houses", "Owner", {housePeopleController->characterName, std::to_string(houseNo)}});
     dialogueSystemTrigger->conversation = std::string("HouseSeller") + (IsComissionRent ? "Comission" : "") +
                                           (housePeopleController->isMale ? "Male0" : "Female0") +
                                           std::to_string(Random::RangeInclusive(0, 2));

@@ -14,6 +14,7 @@ namespace Hollwick {
 struct CharacterUI {
     std::shared_ptr<const Engine::Texture> Sprite;
     Engine::Colour ground;  // behind his picture
+    int look = -1;          // of those whom the town has
     float money = 0.5f;     // what he arrives with
     float speed = 0.5f;     // how fast he walks
     float trade = 0.5f;     // how far sellers come down for him

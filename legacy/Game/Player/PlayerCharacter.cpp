@@ -18,6 +18,7 @@ void PlayerCharacter::Choose(int index, const std::string& name) {
     Engine::Preferences::Save();
     const bool isNew = !IsChosen();
     chosen = index;
+    OnChosen();
     auto& profile = *Velmora::Game::PlayerDatabase::Instance();
     const bool hasLived = profile.wonMoney > 0 || profile.spentMoney < 0;  // in a game from before one was asked
     if (!isNew || hasLived) return;

@@ -2,6 +2,7 @@
 
 #include <string>
 
+#include "engine/core/Event.h"
 #include "engine/scene/Component.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "legacy/Game/Player/CharacterUI.h"
@@ -16,6 +17,7 @@ public:
     /// On the device, for whatever greets the player.
     static constexpr const char* NamePreference = "PLAYER_NAME";
     inline static Engine::Ref<PlayerCharacter> Instance;
+    inline static Engine::StaticEvent<> OnChosen;
 
     bool IsChosen() const { return chosen >= 0; }
     void Choose(int index, const std::string& name);

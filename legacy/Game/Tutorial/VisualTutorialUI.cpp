@@ -52,7 +52,7 @@ void VisualTutorialUI::OpenUI(VisualTutorialType type) {
 }
 
 void VisualTutorialUI::OnFrame() {
-    if (waiting.empty()) return GreetNewcomer();
+    if (waiting.empty()) return;
     if (IsOpen()) {
         OnInterfaceUpdate(Engine::Time::UnscaledDelta());
     } else if (IsViewFree()) {
@@ -60,16 +60,6 @@ void VisualTutorialUI::OnFrame() {
         Open();
         FadeIn();
     }
-}
-
-void VisualTutorialUI::GreetNewcomer() {
-    constexpr float Stroll = 15;  // metres
-    const auto* player = Trekmont::Player::LocalPlayer();
-    if (hasGreeted || !player || !IsViewFree()) return;
-    const auto place = player->Owner().Position();
-    if (!cameFrom) cameFrom = place;
-    hasGreeted = glm::distance(place, *cameFrom) > Stroll;
-    if (hasGreeted) OpenUI(VisualTutorialType::Letting);
 }
 
 void VisualTutorialUI::Fill() {
@@ -81,8 +71,8 @@ void VisualTutorialUI::Fill() {
     };
     sheet->Image1->texture = picture("a");
     sheet->Image2->texture = picture("b");
-    for (const auto& stage : sheet->stages) stage->alpha = 0;
-    sheet->stages.front()->alpha = 1;  // comes with the sheet, which is never blank
+    constexpr std::size_t AtOnce = 2;  // the words, and the picture that they begin with
+    for (std::size_t i = 0; i < sheet->stages.size(); ++i) sheet->stages[i]->alpha = i < AtOnce ? 1.0f : 0.0f;
     currentStageIndex = -1;
     nextTutorialStageTimer = lerpTimer = 0;
 }

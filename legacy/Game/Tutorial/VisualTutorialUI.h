@@ -1,6 +1,5 @@
 #pragma once
 
-#include <optional>
 #include <vector>
 
 #include "legacy/Game/Tutorial/VisualTutorialType.h"
@@ -36,8 +35,6 @@ protected:
     void OnClosed() override;
 
 private:
-    /// Who is new hears what one lives by here, once he has seen something of the street.
-    void GreetNewcomer();
     void Fill();
     void FadeIn();
     /// The stages, once the sheet itself is there.
@@ -48,8 +45,6 @@ private:
     bool isRevealing = false;                 // the sheet has faded in
     int currentStageIndex = -1;               // before the first
     float nextTutorialStageTimer = 0, lerpTimer = 0;
-    std::optional<Engine::Vec3> cameFrom;  // who is new
-    bool hasGreeted = false;
 };
 
 }  // namespace Hollwick

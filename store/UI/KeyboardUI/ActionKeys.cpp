@@ -138,12 +138,15 @@ void ActionKeys::OnLateFrame() {
 void ActionKeys::LayForThumbs(const Key* lead) {
     const Vec2 corner = ThemeSize("size.actionLead"), small = ThemeSize("size.actionKey");
     float above = corner.y + Gap;
+    // Those at the side stand below the pause button, which is on the left in some places for who reads from the right.
+    const auto* pause = Owner().Parent()->Find("pause");
+    const Vec2 side(pause && pause->Get<Engine::Rect>()->anchorMin.x == 0 ? 0 : 1, 1);
     for (const auto& key : keys) {
         if (!IsOffered(key)) continue;
         if (&key == lead) {
             Put(*key.button, Shape::Lead, {1, 0}, Vec2(0));
         } else if (key.fromTop > 0) {
-            Put(*key.button, Shape::Side, {1, 1}, {Edge(), key.fromTop});
+            Put(*key.button, Shape::Side, side, {Edge(), key.fromTop});
         } else if (key.cell == Vec2(0)) {
             Put(*key.button, Shape::Wide, {1, 0}, {0, above});
             above += 60 + Gap;
@@ -199,7 +202,7 @@ void ActionKeys::Put(Engine::Button& button, Shape shape, Vec2 anchor, Vec2 from
     // By its middle, from where a press shrinks it.
     rect.At(anchor);
     rect.pivot = Vec2(0.5f);
-    rect.anchoredPosition = (fromCorner + size / 2.0f) * Vec2(-1, anchor.y == 0 ? 1 : -1);
+    rect.anchoredPosition = (fromCorner + size / 2.0f) * (Vec2(1) - 2.0f * anchor);
     constexpr float Padding = 8, TwoLines = 50;
     auto& label = *object.Find("label")->Get<Engine::Label>();
     label.fontSize = leads ? 22 : 17;
