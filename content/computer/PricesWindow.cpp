@@ -32,7 +32,8 @@ const Engine::Template PriceRow("PriceRow", [](SceneObject& cell) {
     name.Owner().Add<StackItem>().grow = 1;
     row.dressNameText = name;
     row.countValueText = Ui::AddLabel(card, "stock", "", 17);
-    row.countValueText->Owner().Get<Rect>()->Sized(130, 0);
+    row.countValueText->smallestSize = 12;
+    row.countValueText->Owner().Get<Rect>()->Sized(150, 0);
     row.priceText = Ui::AddLabel(card, "price", "", 21);
     row.priceText->align = Engine::Align::Right;
     row.priceText->smallestSize = 11;  // for those who ask for millions

@@ -279,6 +279,12 @@ ItemShopCartUI& AddCart(ItemShopParentUI& shop, SceneObject& page) {
     auto& close = Ui::AddButton(head, "close cart", ControlStyle::Quiet, "", "close");
     close.OnClick.Add(&shop, &ItemShopParentUI::CloseCartUI);
     cart.list = WindowParts::AddList(panel, "lines", CartLine, {64, 72});
+    auto& hint = Ui::AddLabel(cart.list->Owner(), "empty", Text("Empty cart"), 18, "textMuted", false);
+    hint.wraps = true;
+    hint.align = Engine::Align::Centre;
+    hint.takesPointer = false;
+    hint.Owner().Get<Rect>()->Fill(8);
+    cart.emptyHint = hint.Owner();
 
     auto& units = Ui::Row(panel, "units");
     units.Get<Rect>()->Sized(0, 56);

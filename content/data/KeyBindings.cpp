@@ -50,6 +50,7 @@ Inputs::InputDataHolder KeyBindings() {
              {Book, KeyCode::B},
              {Skills, KeyCode::L},
              {Map, KeyCode::M},
+             {ExchangeGems, KeyCode::N},
          }) {
         auto& binding = holder.inputs.emplace_back();
         binding.inputKeyType = type;
@@ -61,11 +62,13 @@ Inputs::InputDataHolder KeyBindings() {
                 if (other != type) binding.cantBeSameKeyList.push_back(other);
             }
         }
-        // One walks whatever else one does.
-        for (int other = 0; other <= static_cast<int>(Map); ++other) {
-            const auto walks = [](InputKeyType each) { return each >= WalkForward && each <= WalkRight; };
+        // One walks whatever else one does, and gems are always at hand.
+        for (int other = 0; other <= static_cast<int>(ExchangeGems); ++other) {
+            const auto isAlways = [](InputKeyType each) {
+                return (each >= WalkForward && each <= WalkRight) || each == ExchangeGems;
+            };
             const auto another = static_cast<InputKeyType>(other);
-            if (another != type && (walks(type) || walks(another))) binding.cantBeSameKeyList.push_back(another);
+            if (another != type && (isAlways(type) || isAlways(another))) binding.cantBeSameKeyList.push_back(another);
         }
     }
     return holder;

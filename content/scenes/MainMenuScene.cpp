@@ -16,6 +16,7 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
+#include "engine/storage/Preferences.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/Motion/AnimationOverrideClips.h"
@@ -154,6 +155,15 @@ void AddTopRow(SceneObject& page) {
     row.Add<UI::LanguageLoad>().dropDown = languages;
 }
 
+/// Another one at each start.
+std::string NextTip() {
+    constexpr int Tips = 6;
+    const int tip = Engine::Preferences::GetInt("NEXT_TIP") % Tips + 1;
+    Engine::Preferences::SetInt("NEXT_TIP", tip);
+    Engine::Preferences::Save();
+    return "Tip " + std::to_string(tip);
+}
+
 /// The greeting waits in the shop.
 SceneObject& AddTip(SceneObject& page, MainMenuUI& menu) {
     auto& card = Ui::AddPanel(page, "tip").Owner();
@@ -161,7 +171,7 @@ SceneObject& AddTip(SceneObject& page, MainMenuUI& menu) {
     auto& title = ScreenParts::AddText(card, "Tip", 22, "accent");
     title.smallestSize = 16;
     title.Owner().Get<Rect>()->At({0, 1}, {24, -16}).Sized(330, 30);
-    auto& text = ScreenParts::AddText(card, "Tip text", 17, "textOnDark", false);
+    auto& text = ScreenParts::AddText(card, NextTip(), 17, "textOnDark", false);
     text.wraps = true;
     text.smallestSize = 14;
     text.alignVertical = Engine::AlignVertical::Top;

@@ -21,6 +21,7 @@
 #include "framework/UISystem/PlayerUIGameplayParent.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "framework/UISystem/Swings.h"
+#include "store/Game/ProductPaint/PaintSceneEvents.h"
 #include "store/UI/CashRegister/ScanHint.h"
 #include "store/UI/HiddenAtComputer.h"
 #include "store/UI/KeyboardUI/KeyCap.h"
@@ -31,6 +32,7 @@
 #include "store/UI/Notifications/GameSaveInfoUI.h"
 #include "store/UI/Notifications/MorningNotice.h"
 #include "store/UI/RefusalLine.h"
+#include "store/Utility/EventManager.h"
 
 namespace Velmora {
 namespace {
@@ -43,6 +45,7 @@ using Engine::Theme;
 using Engine::Ui;
 using Inputs::InputKeyType;
 using Trekmont::UISystem::KeyboardUI;
+using Trekmont::UISystem::MessageDisplayerUI;
 
 void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     auto& corner = Ui::AddObject(hud, "actions");
@@ -156,26 +159,47 @@ void AddRefusalLine(SceneObject& hud) {
     line.group->blocksPointer = false;
 }
 
+void AddToast(SceneObject& messages, float height, float middle) {
+    auto& toast = Ui::AddObject(messages, "toast");
+    toast.Get<Rect>()->Sized(400, height);
+    toast.Add<Engine::CanvasGroup>().blocksPointer = false;
+    auto& frame = AddBubble(toast, "frame", "surfaceRaised");
+    frame.Get<Rect>()->At({middle, 0.5f}).Sized(0, height);
+    Ui::AddIcon(frame, "icon", "info", 24, "selected");
+    Ui::AddLabel(frame, "text", "", 18);
+    toast.SetActive(false);
+}
+
 }  // namespace
 
 void AddMessages(SceneObject& hud) {
-    constexpr int Toasts = 3;
+    constexpr float Height = 52, HeaderMiddle = -34;
     auto& front = hud.AddChild("front");
     front.Add<Engine::Canvas>().order = 25;  // over the pages that answer by them, too
-    auto& messages = Ui::Column(ScreenParts::AddPage(front), "messages", 8);
-    messages.Get<Rect>()->At({0, 1}, {0, -282}).Sized(400, 200);
-    messages.Get<Engine::Stack>()->across = Engine::Stack::Place::Start;
-    messages.Add<Trekmont::UISystem::MessageDisplayerUI>().warningSound = {"warning"};
-    for (int i = 0; i < Toasts; ++i) {
-        auto& toast = Ui::AddObject(messages, "toast");
-        toast.Get<Rect>()->Sized(400, 52);
-        toast.Add<Engine::CanvasGroup>().blocksPointer = false;
-        auto& frame = AddBubble(toast, "frame", "surfaceRaised");
-        frame.Get<Rect>()->At({0, 0.5f}).Sized(0, 52);
-        Ui::AddIcon(frame, "icon", "info", 24, "selected");
-        Ui::AddLabel(frame, "text", "", 18);
-        toast.SetActive(false);
-    }
+    auto& page = ScreenParts::AddPage(front);
+    auto& header = Ui::AddObject(page, "messages in the header");
+    header.Get<Rect>()->At({0.5f, 1}, {0, HeaderMiddle}).Sized(0, 0);
+    header.Add<Trekmont::UISystem::ReadingSide>();
+    header.SetActive(false);
+    AddToast(header, Height, 0.5f);
+    auto& side = Ui::Column(page, "messages", 8);
+    side.Get<Rect>()->At({0, 1}, {0, -282}).Sized(400, 200);
+    side.Get<Engine::Stack>()->across = Engine::Stack::Place::Start;
+    for (int i = 0; i < 3; ++i) AddToast(side, Height, 0);
+    for (auto* place : {&header, &side}) place->Add<MessageDisplayerUI>().warningSound = {"warning"};
+
+    // At the side they would lie over what he reads at the computer. Who is attached last has the word.
+    const auto move = [](SceneObject& from, SceneObject& to) {
+        from.SetActive(false);
+        to.SetActive(true);
+        to.Get<MessageDisplayerUI>()->OnAttachment();
+    };
+    EventManager::computerScreenEnter.Add(&front, [move, &header, &side] { move(side, header); });
+    EventManager::computerScreenExit.Add(&front, [move, &header, &side] { move(header, side); });
+    // The studio's header is full; in the middle below it there is only the model.
+    const auto lower = [&header](float by) { header.Get<Rect>()->anchoredPosition.y = HeaderMiddle - by; };
+    Game::PaintSceneEvents::OnPaintSceneOpen.Add(&front, [lower] { lower(80); });
+    Game::PaintSceneEvents::OnPaintSceneClose.Add(&front, [lower] { lower(0); });
 }
 
 void AddSaveSign(SceneObject& page) {

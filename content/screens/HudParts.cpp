@@ -29,7 +29,7 @@ Engine::SceneObject& AddBubble(Engine::SceneObject& parent, std::string name, st
 void AddEscapeCap(Engine::Button& button) {
     auto& cap = KeyCap::Add(button.Owner());
     cap.buttons = {button};
-    cap.widens = true;
+    cap.widens = cap.onlyEscape = true;
 }
 
 }  // namespace Velmora

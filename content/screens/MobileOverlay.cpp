@@ -11,6 +11,7 @@
 #include "store/Game/ProductPaint/PaintSceneEvents.h"
 #include "store/UI/HiddenAtComputer.h"
 #include "store/UI/KeyboardUI/BesideEscape.h"
+#include "store/UI/KeyboardUI/BoundKey.h"
 #include "store/UI/KeyboardUI/KeyCap.h"
 
 namespace Velmora {
@@ -48,8 +49,8 @@ void AddMobileOverlay(SceneObject& object) {
     open.Owner().Add<UI::HiddenAtComputer>();
     open.Owner().Add<BesideEscape>();
     open.Owner().Get<Rect>()->At({1, 1}, {-265, -20});  // left of the clock
-    open.key = Engine::KeyCode::N;
-    open.Owner().Get<KeyCap>()->keys = {open.key};
+    BoundKey::Bind(open, Inputs::InputKeyType::ExchangeGems);
+    open.Owner().Get<KeyCap>()->onlyEscape = false;
     overlay.uiParent = buttons;
     Game::PaintSceneEvents::OnPaintSceneOpen.Add(&overlay, &VlrMobilUI::DeActivePopupButton);
     Game::PaintSceneEvents::OnPaintSceneClose.Add(&overlay, &VlrMobilUI::ActivePopupButton);

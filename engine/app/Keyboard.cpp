@@ -90,4 +90,6 @@ std::string Keyboard::PrintedOn(KeyCode key) {
     return isLatin ? SDL_GetKeyName(character) : std::string(NameOf(key));
 }
 
+bool Keyboard::IsOnScreen() { return SDL_HasScreenKeyboardSupport(); }
+
 }  // namespace Engine

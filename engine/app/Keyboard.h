@@ -18,6 +18,8 @@ public:
     static KeyCode KeyWith(char letter);
     /// What the player reads on it; its name if that says more.
     static std::string PrintedOn(KeyCode key);
+    /// Whether the device shows one by itself while the player types, as phones do.
+    static bool IsOnScreen();
 };
 
 }  // namespace Engine

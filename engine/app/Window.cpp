@@ -174,7 +174,7 @@ Window::Wish Window::Poll() {
         SDL_SetRelativeMouseMode(state.mouseCaptured ? SDL_TRUE : SDL_FALSE);
         if (!state.mouseCaptured && state.inFront) PutMouseInTheMiddle();
     }
-    const bool showsKeyboard = SDL_HasScreenKeyboardSupport() && InputField::IsTyping();
+    const bool showsKeyboard = Keyboard::IsOnScreen() && InputField::IsTyping();
     if (state.keyboardShown != showsKeyboard) {
         state.keyboardShown = showsKeyboard;
         showsKeyboard ? SDL_StartTextInput() : SDL_StopTextInput();

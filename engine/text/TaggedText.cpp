@@ -44,8 +44,9 @@ TaggedText::TaggedText(std::string_view text) {
             continue;
         }
         int code = 0;
+        const auto source = static_cast<std::size_t>(at);
         U8_NEXT_OR_FFFD(text.data(), at, size, code);
-        letters.push_back({static_cast<char32_t>(code), static_cast<int>(styles.size()) - 1, {}});
+        letters.push_back({static_cast<char32_t>(code), static_cast<int>(styles.size()) - 1, {}, source});
     }
 }
 

@@ -13,7 +13,9 @@ public:
     struct Letter {
         char32_t code = 0;
         int style = 0;
-        std::string_view tag;  // for a tag that stands in the text like a letter: <sprite=cart>, <br>
+        std::string_view tag;      // for a tag that stands in the text like a letter: <sprite=cart>, <br>
+        std::size_t source = 0;    // its first byte in the text
+        bool rightToLeft = false;  // known once it is in its place
         bool IsBreak() const { return code == U'\n'; }
     };
 

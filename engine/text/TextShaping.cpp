@@ -100,7 +100,8 @@ void OrderLine(Letters& line) {
     ordered.reserve(line.size());
     for (const int index : from) {
         Letter letter = line[static_cast<std::size_t>(index)];
-        if (ubidi_getLevelAt(order.get(), index) % 2 == 1) {
+        letter.rightToLeft = ubidi_getLevelAt(order.get(), index) % 2 == 1;
+        if (letter.rightToLeft) {
             letter.code = static_cast<char32_t>(u_charMirror(static_cast<UChar32>(letter.code)));
         }
         ordered.push_back(letter);
@@ -108,14 +109,8 @@ void OrderLine(Letters& line) {
     line = std::move(ordered);
 }
 
-}  // namespace
-
-std::string TextShaping::ToVisual(std::string_view text) {
-    if (!AnyLetter(text, ArabicForms::IsPlainLetter)) return std::string(text);
-    TaggedText tagged(text);
-
+void Arrange(Letters& letters) {
     Letters result;
-    auto& letters = tagged.letters;
     for (auto begin = letters.begin(); begin != letters.end();) {
         const auto end = std::find_if(begin, letters.end(), [](const Letter& letter) { return letter.IsBreak(); });
         Letters line(begin, end);
@@ -129,7 +124,28 @@ std::string TextShaping::ToVisual(std::string_view text) {
         if (begin != letters.end()) result.push_back(*begin++);
     }
     letters = std::move(result);
+}
+
+}  // namespace
+
+std::string TextShaping::ToVisual(std::string_view text) {
+    if (!AnyLetter(text, ArabicForms::IsPlainLetter)) return std::string(text);
+    TaggedText tagged(text);
+    Arrange(tagged.letters);
     return tagged.Join();
+}
+
+std::vector<TextShaping::Place> TextShaping::Places(std::string_view text) {
+    auto letters = TaggedText(text).letters;
+    if (AnyLetter(text, ArabicForms::IsPlainLetter)) Arrange(letters);
+    std::vector<Place> places;
+    for (const auto& letter : letters) places.push_back({letter.code, letter.source, text.size(), letter.rightToLeft});
+    // Letters that were joined into one, and marks, belong to the one before.
+    for (auto& place : places) {
+        for (const auto& other : places)
+            if (other.from > place.from) place.to = std::min(place.to, other.from);
+    }
+    return places;
 }
 
 bool TextShaping::IsRightToLeft(std::string_view text) {

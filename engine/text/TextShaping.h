@@ -2,6 +2,7 @@
 
 #include <string>
 #include <string_view>
+#include <vector>
 
 namespace Engine {
 
@@ -11,6 +12,13 @@ namespace Engine {
 class TextShaping {
 public:
     static std::string ToVisual(std::string_view text);
+    /// The letters of a plain text as they are drawn, from the left, each with the bytes that it stands for.
+    struct Place {
+        char32_t letter;
+        std::size_t from, to;
+        bool rightToLeft;
+    };
+    static std::vector<Place> Places(std::string_view text);
     /// Whether there are Arabic letters, in either shape. A label that breaks such a line begins at its right end.
     static bool IsRightToLeft(std::string_view text);
 };

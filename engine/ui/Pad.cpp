@@ -51,7 +51,9 @@ void Pad::Follow(const PointerEvent& event) {
 
 void Pad::OnFrame() {
     if (!HasFocus()) return;
-    const Vec2 step{Steps(KeyCode::RightArrow, KeyCode::LeftArrow), Steps(KeyCode::UpArrow, KeyCode::DownArrow)};
+    const float across = Steps(KeyCode::RightArrow, KeyCode::LeftArrow);
+    const bool isTurned = Owner().LocalScale().x < 0;
+    const Vec2 step{isTurned ? -across : across, Steps(KeyCode::UpArrow, KeyCode::DownArrow)};
     if (step != Vec2(0)) MoveTo(value + step);
 }
 

@@ -19,6 +19,7 @@
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Layout.h"
 #include "engine/ui/OneClick.h"
+#include "engine/ui/ScreenKeys.h"
 #include "engine/ui/Widgets.h"
 
 namespace Engine {
@@ -147,7 +148,9 @@ void Press(Touch& touch, const Pointer& pointer) {
     // What is left by this press ends its typing before anything else hears of it.
     if (auto* focused = Control::Focused()) {
         const auto* pressed = touch.pressed.Get();
-        if (!pressed || (pressed != &focused->Owner() && !pressed->IsBelow(focused->Owner()))) Control::ClearFocus();
+        const bool isTyped = pressed && pressed->GetInParents<ScreenKeys>();
+        if (!isTyped && (!pressed || (pressed != &focused->Owner() && !pressed->IsBelow(focused->Owner()))))
+            Control::ClearFocus();
     }
     auto event = EventOf(touch, pointer);
     touch.pressedBy = TellUpwards(touch.pressed.Get(), &IPointerListener::OnPointerDown, event);

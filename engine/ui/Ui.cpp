@@ -16,6 +16,7 @@
 #include "engine/ui/LongList.h"
 #include "engine/ui/Pad.h"
 #include "engine/ui/ScrollHandle.h"
+#include "engine/ui/TextMark.h"
 #include "engine/ui/Theme.h"
 
 namespace Engine {
@@ -273,10 +274,10 @@ InputField& Ui::AddInputField(SceneObject& parent, std::string name, Wording pla
     object.Add<Mask>();
     auto& text = AddLabel(object, "text", "");
     RectOf(text).Fill(18, 0, 14, 0);
-    auto& mark = AddPart(text.Owner(), "mark", Plain("selected", 4));
-    mark.style.fill = mark.style.fill.WithAlpha(0.25f);
-    RectOf(mark).At({0, 0.5f}).Sized(0, 30);
-    mark.Owner().SetActive(false);
+    auto& mark = AddObject(text.Owner(), "mark").Add<TextMark>();
+    mark.colour = Theme::GetColour("selected").WithAlpha(0.25f);
+    mark.takesPointer = false;
+    RectOf(mark).Fill(0, 10, 0, 10);
     auto& caret = AddPart(text.Owner(), "caret", Plain("selected", 1));
     RectOf(caret).At({0, 0.5f}).Sized(3, 26);
     caret.Owner().SetActive(false);
@@ -381,7 +382,8 @@ void Ui::Mirror(SceneObject& object) {
     constexpr std::array<std::string_view, 5> Arrows = {"forward", "back", "next", "previous", "leave"};
     const auto* image = object.Get<Image>();
     if (image && std::ranges::find(Arrows, image->icon) != Arrows.end()) return Flip(object);
-    if (object.Get<Pad>()) return;
+    // A field of colours stays as it is; a bar of them is read like a slider.
+    if (const auto* pad = object.Get<Pad>()) return pad->onlyAcross ? Flip(object) : void();
     if (object.Get<Slider>() || object.Get<Toggle>() || object.Get<Gauge>() || object.Get<LineGraph>())
         return Flip(object);
     if (auto* stack = object.Get<Stack>()) {

@@ -97,7 +97,7 @@ void MessageDisplayerUI::Internal_PushMessage(const Engine::Wording& message) {
     const float stay = Theme::GetSize("duration.toastStay"), leave = Theme::GetSize("duration.toastOut");
     Tween::Value(
         frame, [&place] { return place.anchoredPosition.x; }, [&place](float x) { place.anchoredPosition.x = x; },
-        place.anchorMin.x < 0.5f ? 50.0f : -50.0f, 0.4f);
+        100 * (0.5f - place.anchorMin.x), 0.4f);
     Tween::Scale(frame, Engine::Vec3(1), Theme::GetSize("duration.toastIn")).SetEase(Theme::GetEase("toastIn"));
     Tween::Scale(frame, Engine::Vec3(0), leave).SetEase(Theme::GetEase("toastOut")).SetDelay(stay);
     Tween::Value(

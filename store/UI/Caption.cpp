@@ -3,6 +3,10 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Theme.h"
+#include "store/Game/Cargo/TruckManager.h"
+#include "store/Game/Cargo/TruckOrdersHolder.h"
+#include "store/Game/Office/VelmoraController.h"
+#include "store/ScriptableObjects/Products/ProductData.h"
 
 namespace Velmora::UI {
 
@@ -18,7 +22,12 @@ Wording Caption::TimeOfDay(int hour, int minute) {
             {Engine::PadNumber(shown, 2) + minutes, Engine::PadNumber(hour, 2) + minutes}};
 }
 
-void Caption::ShowStock(Engine::Label& label, int stock, int coming) {
+void Caption::ShowStock(Engine::Label& label, const Data::Products::ProductData& product) {
+    const auto& shop = Game::VelmoraController::Instance;
+    const auto& trucks = Game::Cargo::TruckManager::instance;
+    // What is paid for counts as stock.
+    const int stock = shop ? shop->productsStockCountListHolders.GetStockCount(product.specialId) : 0;
+    const int coming = trucks ? trucks->Orders().PacksOf(product.specialId) * product.GetMarketBuyCount() : 0;
     const std::string here = std::to_string(stock - coming);
     const auto count =
         coming == 0 ? Wording(here) : Wording("VelmoraGeneralTable", "OnTheWay", {here, std::to_string(coming)});

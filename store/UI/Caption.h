@@ -5,6 +5,9 @@
 namespace Engine {
 class Label;
 }
+namespace Velmora::Data::Products {
+struct ProductData;
+}
 
 namespace Velmora::UI {
 
@@ -15,8 +18,8 @@ public:
     static Engine::Wording Level(int level);
     /// As each language is used to it: "09:05 pm", or "21:05".
     static Engine::Wording TimeOfDay(int hour, int minute);
-    /// "Stock: 20", and a warning colour when there is none. It says how many of them are still on the truck.
-    static void ShowStock(Engine::Label& label, int stock, int coming = 0);
+    /// "In stock: 20 (+10 coming)", those on the truck, and a warning colour when there are none.
+    static void ShowStock(Engine::Label& label, const Data::Products::ProductData& product);
 };
 
 }  // namespace Velmora::UI

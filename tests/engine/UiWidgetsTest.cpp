@@ -4,6 +4,7 @@
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "engine/testing/PlayTest.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/ColourPicker.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"
@@ -192,6 +193,84 @@ TEST_F(UiWidgetsTest, InputFieldKnowsTheKeysOfADesktop) {
     control(KeyCode::A);
     Type("\b");
     EXPECT_EQ(field.Text(), "");
+}
+
+/// Each step on a text that was just clicked into, with the caret at its end.
+TEST_F(UiWidgetsTest, InputFieldMarksLettersWithShift) {
+    auto& field = Ui::AddInputField(*screen, "name");
+    Frames(1);
+    using enum KeyCode;
+    struct Case {
+        const char* text;
+        std::vector<KeyCode> plain, withShift;
+        const char* after;  // an "x" was typed
+    };
+    for (const auto& [text, plain, withShift, after] : std::vector<Case>{
+             {"Nadia", {Home}, {RightArrow, RightArrow}, "xdia"},
+             {"Nadia", {LeftArrow}, {Home}, "xa"},
+             {"Nadia", {Home, RightArrow}, {End}, "Nx"},
+             {"Nadia", {}, {LeftArrow, LeftArrow, RightArrow}, "Nadix"},
+             {"متجر", {Home}, {LeftArrow}, "xتجر"},  // one reads on to the left
+             {"متجر", {}, {RightArrow, RightArrow}, "متx"},
+         }) {
+        field.SetText(text);
+        Press("name");
+        Type("", End);
+        for (const auto key : plain) Type("", key);
+        Input::FeedKey(LeftShift, true);
+        for (const auto key : withShift) Type("", key);
+        Input::FeedKey(LeftShift, false);
+        Type("x");
+        EXPECT_EQ(field.Text(), after);
+        Type("", Return);
+    }
+}
+
+TEST_F(UiWidgetsTest, InputFieldMarksWhatThePointerGoesOver) {
+    auto& field = Ui::AddInputField(*screen, "name");
+    const auto& label = field.Owner().Find("text")->Get<Label>();
+    const auto letter = [&](const char* before) {
+        const Area area = label->Owner().Get<Rect>()->Laid();
+        return Vec2(area.min.x + label->Measure(before).x, area.Centre().y) * Canvas::Scale();
+    };
+    for (const bool isDragged : {false, true}) {
+        field.SetText("Old Mill Shop");
+        Frames(30);
+        const Vec2 start = letter("Old "), end = letter("Old Mill");
+        for (const bool down : {true, false, true}) {
+            Input::FeedPointer(0, start, down);
+            Frames(1);
+            if (isDragged) break;
+        }
+        Input::FeedPointer(0, isDragged ? end : start, true);
+        Frames(1);
+        Input::FeedPointer(0, isDragged ? end : start, false);
+        Frames(1);
+        Type("New");
+        EXPECT_EQ(field.Text(), "Old New Shop") << (isDragged ? "dragged" : "clicked twice");
+        Type("", KeyCode::Return);
+    }
+}
+
+TEST_F(UiWidgetsTest, FingersFindKeysOnTheScreen) {
+    auto& price = Ui::AddInputField(*screen, "price");
+    price.accepts = InputField::Accepts::Number;
+    auto& name = Ui::AddInputField(*screen, "name");
+    name.Owner().Get<Rect>()->anchoredPosition.y = 200;
+    Frames(1);
+    const auto tap = [this](const char* control) {
+        Tap(Scenes::FindObject(control)->Get<Rect>()->ScreenPosition());
+        Play(0.4f);
+    };
+    for (const char* control : {"price", "1", "2", "erase", "5", "done typing"}) tap(control);
+    EXPECT_EQ(price.Text(), "15");
+    EXPECT_FALSE(IsShown("done typing"));
+
+    for (const char* control : {"name", "a", "n", "n", "space", "7"}) tap(control);
+    EXPECT_EQ(name.Text(), "Ann 7");
+    Input::FeedPointer(0, {400, 600}, true);
+    Frames(2);
+    EXPECT_FALSE(IsShown("done typing")) << "who has a mouse has keys";
 }
 
 /// The entry of each row that is shown, in their order.

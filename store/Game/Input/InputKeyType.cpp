@@ -31,6 +31,7 @@ std::string_view NameOf(InputKeyType type) {
         "Book",
         "Skills",
         "Map",
+        "ExchangeGems",
     };
     return Names[static_cast<int>(type)];
 }

@@ -33,6 +33,7 @@ enum class InputKeyType : int {
     Book,
     Skills,
     Map,
+    ExchangeGems,
 };
 
 /// As the settings and the text tables spell it.

@@ -1,10 +1,12 @@
 #include "store/Game/Office/OfficeSignCustomizeController.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/ColourPicker.h"
 #include "engine/ui/Widgets.h"
@@ -32,6 +34,7 @@ void OfficeSignCustomizeController::OnWake() {
     TabelaName = SignText().Text();
     TabelaTextColorFace = LiveColour(false);
     TabelaTextColorSide = LiveColour(true);
+    nearest = vCam->LocalPosition().z;
 
     faceColorToggle->OnClick.Add(this, &OfficeSignCustomizeController::FaceColorToggleClicked);
     sideColorToggle->OnClick.Add(this, &OfficeSignCustomizeController::SideColorToggleClicked);
@@ -50,6 +53,17 @@ void OfficeSignCustomizeController::ActiveCustomize(Computer::UI::StoreManagerUI
     customizePanelCanvasGroup->Fade(true, 0.5f);
     ResetTabelaSettings();
     textInputTutorial->SetAcceptInput(true);
+}
+
+/// Steps back from a long name, to see it whole.
+void OfficeSignCustomizeController::OnLateFrame() {
+    constexpr float Away = 0.8f, Speed = 6;  // metres for each of the name's
+    if (!isActive) return;
+    const auto& sign = SignText();
+    const float width = glm::distance(sign.CaretPlace(0), sign.CaretPlace(sign.Text().size()));
+    auto place = vCam->LocalPosition();
+    place.z += (std::max(nearest, width * Away) - place.z) * std::min(1.0f, Engine::Time::UnscaledDelta() * Speed);
+    vCam->SetLocalPosition(place);
 }
 
 void OfficeSignCustomizeController::CloseCustomize() {

@@ -50,6 +50,7 @@ public:
     void LoadMembers(const Engine::ValueList& members) override;
     void OnWake() override;
     void OnStart() override { ResetTabelaSettings(); }
+    void OnLateFrame() override;
 
 private:
     void ResetTabelaSettings();
@@ -64,6 +65,7 @@ private:
 
     Engine::Ref<Computer::UI::StoreManagerUI> storeManagerUI;  // opened the editor
     Trekmont::Focus::Hold focus;
+    float nearest = 0;  // of the camera to the sign
     bool isActive = false;
     bool selectedSideColor = false;  // else that of the faces
 };

@@ -30,8 +30,8 @@ void TextInputTutorial::OpenKeyboard() { field->Focus(); }
 /// With a mouse, one types at any time. A finger that has moved a slider would have the keyboard in its way.
 void TextInputTutorial::OnLateFrame() {
     if (!AccpetInput) return;
-    const auto& pointer = Engine::Input::MainPointer();
-    if (pointer.id == 0 && !pointer.down && !field->HasFocus()) field->Focus();
+    const bool isMouseFree = !Engine::Input::UsesTouch() && !Engine::Input::MainPointer().down;
+    if (isMouseFree && !field->HasFocus()) field->Focus();
     UpdateCaretPoisiton();
 }
 

@@ -42,7 +42,7 @@ std::span<const KeyCode> KeyCap::Shown() const {
     const auto shown = std::ranges::find_if(buttons, [](auto& button) { return button && button->Owner().IsActive(); });
     if (shown == buttons.end()) return {};
     const auto& key = (*shown)->key;
-    if (key == KeyCode::None || (widens && key != KeyCode::Escape)) return {};
+    if (key == KeyCode::None || (onlyEscape && key != KeyCode::Escape)) return {};
     return {&key, 1};
 }
 

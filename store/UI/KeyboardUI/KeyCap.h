@@ -25,8 +25,10 @@ public:
     /// Marigold and larger, for what matters most now.
     bool leads = false;
     bool hidden = false;
-    /// Only for Escape, and the button gets as much wider.
+    /// The button gets as much wider.
     bool widens = false;
+    /// Other keys of the button aren't shown.
+    bool onlyEscape = false;
     static constexpr float EscapeRoom = 50;
 
     /// In front of what the row has by then.

@@ -79,6 +79,8 @@ void ItemShopCartUI::Fill(Engine::SceneObject& row, int entry) {
 void ItemShopCartUI::UpdateSelectedCartUI() {
     const auto& items = cart.Items();
     list->SetCount(items.size());
+    emptyHint->SetActive(items.empty());
+    unitText->Owner().Parent()->SetActive(!items.empty());  // leaves its room to the hint
     unitText->SetText(std::to_string(selectedCartItem < items.size() ? items[selectedCartItem].count : 0));
     UpdateTotalPriceAndCargoPriceText();
     for (const auto& button : {addUnitButton, removeUnitButton, buyButton, gemBuyButton, adsBuyButton}) {

@@ -17,6 +17,7 @@ class ItemShopCartUI : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> parent;  // the panel
     Engine::Ref<Engine::LongList> list;
+    Engine::Ref<Engine::SceneObject> emptyHint;
     Engine::Ref<Engine::Label> unitText, cartTotalPriceText, cargoPriceText, gemUnitPriceText;
     Engine::Ref<Engine::Button> addUnitButton, removeUnitButton, buyButton, gemBuyButton, adsBuyButton;
     /// Also raised when the panel opens or closes.

@@ -5,7 +5,6 @@
 #include "engine/text/Wording.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
-#include "store/Game/Office/VelmoraController.h"
 #include "store/Game/ProductPaint/ProductDesignSlotData.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/ProductPaint/PaintSlotScriptableObject.h"
@@ -41,8 +40,7 @@ void ProductDesignSlotTemplate::Show(const ProductPaint::ProductDesignSlotData& 
     if (!product) return;
 
     const int pack = product->GetMarketBuyCount();
-    const int stock = VelmoraController::Instance->productsStockCountListHolders.GetStockCount(product->specialId);
-    Caption::ShowStock(*stockText, stock);
+    Caption::ShowStock(*stockText, *product);
     dressGenderAndTypeText->SetText(Wording(std::to_string(pack) + "x ") +
                                     Utility::ProductsLocalizationUtility::GetDressName(*product));
     productBuyPriceText->SetText(Engine::FormatDollars(product->marketPrice * static_cast<float>(pack)));

@@ -59,7 +59,7 @@ void ProductsSettingsUI::OrderByUnit() {
 void ProductsSettingsUI::UpdateContenItem(Engine::SceneObject& object, int entry) {
     const auto& [product, stock, price] = unlockedDressList[static_cast<std::size_t>(entry)];
     auto& row = *object.Get<ProductsSettingsUIContentTemplate>();
-    row.Show(*product, stock, price);
+    row.Show(*product, price);
     row.button->SetSelected(product->specialId == lastSelectedContenItem);
     row.button->OnClick.Set(this, [this, chosen = product] { Select(*chosen); });
 }

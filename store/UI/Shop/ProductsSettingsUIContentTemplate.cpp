@@ -10,11 +10,11 @@ namespace Velmora::Game::PC {
 
 using Velmora::UI::Caption;
 
-void ProductsSettingsUIContentTemplate::Show(const Data::Products::ProductData& product, int stock, float price) {
+void ProductsSettingsUIContentTemplate::Show(const Data::Products::ProductData& product, float price) {
     product.productsBrandsData.logo.ShowIn(*brandIcon);
     product.marketIcon.ShowIn(*dressIcon);
     dressNameText->SetText(Utility::ProductsLocalizationUtility::GetDressName(product));
-    Caption::ShowStock(*countValueText, stock);
+    Caption::ShowStock(*countValueText, product);
     priceText->SetText(PriceTag::Write(price));
 }
 

@@ -20,7 +20,7 @@ public:
     Engine::Ref<Engine::Image> brandIcon, dressIcon;
     Engine::Ref<Engine::Label> dressNameText, countValueText, priceText;
 
-    void Show(const Data::Products::ProductData& product, int stock, float price);
+    void Show(const Data::Products::ProductData& product, float price);
 };
 
 }  // namespace Velmora::Game::PC

@@ -3,8 +3,6 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/text/Wording.h"
 #include "engine/ui/Label.h"
-#include "store/Game/Cargo/TruckManager.h"
-#include "store/Game/Cargo/TruckOrdersHolder.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/UI/Caption.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
@@ -15,15 +13,14 @@ using Engine::Wording;
 using Utility::ProductsLocalizationUtility;
 using Velmora::UI::Caption;
 
-void ProductsShopContentTemplate::Show(const Data::Products::ProductData& product, int stock) {
+void ProductsShopContentTemplate::Show(const Data::Products::ProductData& product) {
     const int pack = product.GetMarketBuyCount();
     product.productsBrandsData.logo.ShowIn(*brandIcon);
     product.marketIcon.ShowIn(*dressIcon);
     dressGenderAndTypeText->SetText(Wording(std::to_string(pack) + "x ") +
                                     ProductsLocalizationUtility::GetDressName(product));
     priceText->SetText(Engine::FormatDollars(product.marketPrice * static_cast<float>(pack)));
-    const auto* trucks = Cargo::TruckManager::instance.Get();
-    Caption::ShowStock(*stockText, stock, trucks ? trucks->Orders().PacksOf(product.specialId) * pack : 0);
+    Caption::ShowStock(*stockText, product);
 }
 
 }  // namespace Velmora::Game::PC

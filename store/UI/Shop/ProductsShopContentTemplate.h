@@ -20,7 +20,7 @@ public:
     Engine::Ref<Engine::Image> brandIcon, dressIcon;
     Engine::Ref<Engine::Label> dressGenderAndTypeText, priceText, stockText;
 
-    void Show(const Data::Products::ProductData& product, int stock);
+    void Show(const Data::Products::ProductData& product);
 };
 
 }  // namespace Velmora::Game::PC

@@ -7,7 +7,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
-#include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/ProductsStockCountListHolder.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
@@ -64,8 +64,7 @@ void ProductsShopUI::ListDressItems() {
 void ProductsShopUI::Fill(Engine::SceneObject& row, int entry) {
     const auto& product = *shown[static_cast<std::size_t>(entry)];
     auto& card = *row.Get<ProductsShopContentTemplate>();
-    const auto& stock = VelmoraController::Instance->productsStockCountListHolders;
-    card.Show(product, stock.GetStockCount(product.specialId));
+    card.Show(product);
     card.button->SetSelected(product.specialId == lastSelectedContenItem);
     card.button->OnClick.Set(this, [this, id = product.specialId] {
         lastSelectedContenItem = id;
