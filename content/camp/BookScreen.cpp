@@ -1,13 +1,16 @@
 #include "content/camp/BookScreen.h"
 
 #include "content/camp/PackParts.h"
+#include "content/camp/held/Held.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/Building/PlaceableDatabase.h"
+#include "framework/SceneHelpers/ChildOfConstraint.h"
 #include "framework/UISystem/Gameplay/Crafting/CraftingSlotUI.h"
 #include "framework/UISystem/Gameplay/Crafting/CraftingUI.h"
 #include "framework/UISystem/Gameplay/Crafting/RequirementUI.h"
@@ -51,8 +54,8 @@ Entry BuildEntry(SceneObject& object) {
     object.Require<Rect>().Sized(0, 118);
     object.Add<Engine::Box>();
     object.Add<Engine::Mask>();
-    auto& row = Ui::Row(object, "row", 18);
-    row.Get<Rect>()->Fill(16, 8, 22, 8);
+    auto& row = Ui::Row(object, "row", 12);
+    row.Get<Rect>()->Fill(12, 8, 16, 8);
     row.Get<Stack>()->across = Stack::Place::Middle;
     auto& picture = Ui::AddObject(row, "picture").Add<Image>();
     picture.takesPointer = false;
@@ -63,6 +66,7 @@ Entry BuildEntry(SceneObject& object) {
     auto& name = Ui::AddLabel(lines, "name", "", 23);
     auto& description = Ui::AddLabel(lines, "description", "", 17, "textMuted", false);
     for (auto* label : {&name, &description}) label->smallestSize = 14;
+    description.wraps = true;
 
     Entry entry{picture, name, description, {}};
     for (int i = 0; i < MostMaterials; ++i) {
@@ -117,21 +121,9 @@ const Engine::Template RecipeTemplate("BookRecipe", [](SceneObject& object) {
 
 class BookMaker {
 public:
-    explicit BookMaker(SceneObject& root) {
-        Engine::BoxStyle cover{.fill = Theme::GetColour("surfaceDarkControl"), .radius = 28};
-        Theme::AddShadow(cover, "panel");
-        auto& covers = Ui::AddBox(root, "covers", cover).Owner();
-        covers.Get<Rect>()->Sized(1060, 640);
-        const Engine::BoxStyle paper{.fill = Theme::GetColour("surface"), .radius = 14};
-        auto& left = Ui::AddBox(covers, "left page", paper).Owner();
-        left.Get<Rect>()->Fill(16, 16, 682, 16);
-        right = Ui::AddBox(covers, "right page", paper).Owner();
-        right->Get<Rect>()->Fill(380, 16, 16, 16);
-        auto& seam = Ui::AddObject(covers, "seam").Add<Engine::Stitches>();
-        seam.colour = Theme::GetColour("accentEdge");
-        seam.Owner().Get<Rect>()->Fill(377, 16, 680, 16);
-        chapters = Ui::Column(left, "chapters", 8);
-        chapters->Get<Rect>()->Fill(28, 34, 28, 28);
+    BookMaker(SceneObject& menuPage, SceneObject& contentPage) : right(contentPage) {
+        chapters = Ui::Column(menuPage, "chapters", 8);
+        chapters->Get<Rect>()->Fill(60, 34, 60, 28);
         PackParts::AddText(*chapters, "Build", 36, "text").Owner().Get<Rect>()->Sized(0, 62);
         menu = chapters->Add<SelectableGroupUI>();
         menu->m_SelectAudio = {"fold"};
@@ -168,8 +160,10 @@ public:
         recipes.m_CraftingPanel = pages;
         recipes.m_Template = RecipeTemplate;
         recipes.m_TemplateSpawnRect = AddList(recipes.Owner());
-        recipes.m_CancelBtn = PackParts::AddButton(recipes.Owner(), ControlStyle::Plain, "Cancel", "close");
+        // Below the book: its pages can't be touched meanwhile.
+        recipes.m_CancelBtn = PackParts::AddButton(pages.Owner(), ControlStyle::Dark, "Cancel", "close");
         recipes.m_CancelBtn->Owner().name = "stop making";
+        recipes.m_CancelBtn->Owner().Get<Rect>()->At({0.5f, 0}, {0, 4}).Sized(220, 48);
     }
 
 private:
@@ -208,16 +202,31 @@ private:
     Engine::Ref<SelectableGroupUI> menu;
 };
 
+/// Gives the paper, to write on.
+SceneObject& AddPageCanvas(SceneObject& book, const char* name, Engine::Ref<Trekmont::ChildOfConstraint>& follows) {
+    auto& object = ScreenParts::AddCanvas(book, name, 18);
+    auto& canvas = *object.Get<Engine::Canvas>();
+    canvas.space = Engine::Canvas::Space::World;
+    canvas.worldSize = Held::BookPage::Size;
+    canvas.worldScale = Held::BookPage::Unit;
+    canvas.inHands = true;
+    follows = object.Add<Trekmont::ChildOfConstraint>();
+    auto& paper = Ui::AddBox(object, "paper", {.fill = Theme::GetColour("surface"), .radius = 6}).Owner();
+    paper.Get<Rect>()->Fill();
+    return paper;
+}
+
 }  // namespace
 
 void AddBook(SceneObject& screen, SceneObject& hud) {
-    auto& canvas = ScreenParts::AddCanvas(screen, "book", 20);
-    auto& root = Ui::AddBox(canvas, "root", {.fill = Theme::GetColour("scrim")}).Owner();
+    auto& object = screen.AddChild("book");
+    auto& book = object.Add<SurvivalBookUI>();
+    auto& root = Ui::AddObject(ScreenParts::AddCanvas(object, "beside the book", 20), "root");
     root.Get<Rect>()->Fill();
     root.Add<Engine::CanvasGroup>().alpha = 0;
-    auto& book = canvas.Add<SurvivalBookUI>();
     book.m_Pages = root.Add<PanelUI>();
-    BookMaker make(root);
+    BookMaker make(AddPageCanvas(object, "book menu", book.m_MenuCanvas),
+                   AddPageCanvas(object, "book content", book.m_ContentCanvas));
     constexpr int Bench = 20, Chest = 21;  // a house has furniture, too
     make.AddPieces("House", "home", Trekmont::PlaceableDatabase::k_CustomBuildingCategoryName, {Bench, Chest});
     auto& camp = make.AddPieces("Camp", "fire", "Camp");

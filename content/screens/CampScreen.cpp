@@ -24,6 +24,7 @@
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "mobile/MotionKeys.h"
+#include "store/UI/HiddenAtComputer.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Velmora {
@@ -59,6 +60,7 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
     auto& hud = object.AddChild("hud");
     auto& page = AddActionHud(hud);
+    page.Add<UI::HiddenAtComputer>();  // and while he reads
     AddTreeRing(page);
     AddNeedsHud(page);
     AddSaveSign(page);

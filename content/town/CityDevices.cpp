@@ -208,6 +208,7 @@ void AddBusLine(Engine::Scene& scene) {
         line.interactiveButtons.emplace_back(stop);
         stop.m_PressAudio = {"tab"};
         stop.SetInteractionText({"General", "BusStopInteract"});
+        stop.SetDescriptionText({"General", "BusStopInteractDescription"});
         MarkOnMap(shelter, {"General", name}, "bus", "selected");
         stop.closeButton = card.close;
         auto& button = Ui::AddButton(card.content, name, ControlStyle::Dark, {"General", name}, "bus");

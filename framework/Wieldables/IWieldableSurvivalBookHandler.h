@@ -3,6 +3,10 @@
 #include "engine/core/Event.h"
 #include "framework/_Core/ICharacterModule.h"
 
+namespace Engine {
+class SceneObject;
+}
+
 namespace Trekmont {
 
 namespace WieldableSystem {
@@ -17,6 +21,9 @@ public:
 
     virtual bool InspectionActive() const = 0;
     virtual WieldableSystem::IWieldable* AttachedWieldable() const = 0;
+    /// Where the middle of each page lies. None before the book was opened for the first time.
+    virtual Engine::SceneObject* LeftPages() const = 0;
+    virtual Engine::SceneObject* RightPages() const = 0;
     virtual void ToggleInspection() = 0;
 };
 

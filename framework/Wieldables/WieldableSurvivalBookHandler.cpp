@@ -1,5 +1,6 @@
 #include "framework/Wieldables/WieldableSurvivalBookHandler.h"
 
+#include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "framework/Wieldables/IWieldable.h"
 #include "framework/Wieldables/IWieldableSelectionHandler.h"
@@ -21,9 +22,16 @@ void WieldableSurvivalBookHandler::ToggleInspection() {
     else if (!m_PauseHandler->PauseActive() && !m_PauseHandler->StopPauseHandler()) Open();
 }
 
+void WieldableSurvivalBookHandler::TakeOut() {
+    m_SurvivalBookWieldable = m_Controller->SpawnWieldable(*m_SurvivalBookTemplate);
+    auto& book = m_SurvivalBookWieldable->Object();
+    leftPages = book.FindDeep(m_LeftPagesObjectName);
+    rightPages = book.FindDeep(m_RightPagesObjectName);
+}
+
 void WieldableSurvivalBookHandler::Open() {
     constexpr float Quickly = 1.6f;
-    if (!m_SurvivalBookWieldable) m_SurvivalBookWieldable = m_Controller->SpawnWieldable(*m_SurvivalBookTemplate);
+    if (!m_SurvivalBookWieldable) TakeOut();
     if (!m_Controller->TryEquipWieldable(m_SurvivalBookWieldable.Get(), Quickly)) return;
     m_InspectionActive = true;
     onInspectionStarted();

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
 #include "framework/_Core/CharacterBehaviour.h"
@@ -21,10 +23,13 @@ class WieldableSurvivalBookHandler : public CharacterBehaviour,
                                      public ISaveableComponent {
 public:
     const Engine::Template* m_SurvivalBookTemplate = nullptr;
+    std::string m_LeftPagesObjectName = "left pages", m_RightPagesObjectName = "right pages";  // in the book
     float m_ToggleCooldown = 0.75f;
 
     bool InspectionActive() const override { return m_InspectionActive; }
     IWieldable* AttachedWieldable() const override { return m_SurvivalBookWieldable.Get(); }
+    Engine::SceneObject* LeftPages() const override { return leftPages.Get(); }
+    Engine::SceneObject* RightPages() const override { return rightPages.Get(); }
     void ToggleInspection() override;
 
     Engine::ValueList SaveMembers() override { return {m_InspectionActive}; }
@@ -35,6 +40,7 @@ protected:
     void OnInitialized() override;
 
 private:
+    void TakeOut();
     void Open();
     void PutAway();
     void Close();
@@ -43,6 +49,7 @@ private:
     Engine::Ref<IWieldablesController> m_Controller;
     Engine::Ref<IPauseHandler> m_PauseHandler;
     Engine::Ref<IWieldable> m_SurvivalBookWieldable;
+    Engine::Ref<Engine::SceneObject> leftPages, rightPages;
     bool m_InspectionActive = false;
     float m_NextTimeCanToggle = -1;
 };

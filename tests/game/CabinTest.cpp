@@ -4,6 +4,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "engine/text/Localisation.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
@@ -17,6 +18,8 @@
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/UISystem/Gameplay/Building/BuildMaterialsUI.h"
 #include "framework/Wieldables/IObjectCarryController.h"
+#include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
+#include "framework/_Core/ICustomActionManager.h"
 #include "framework/_Core/IPlayerProfile.h"
 #include "framework/_Core/Player.h"
 #include "tests/game/PackPlayTest.h"
@@ -159,6 +162,38 @@ TEST_F(CabinTest, FinishesTheCabinUpToTheRidge) {
     Press("chapter By hand");
     Play(0.2f);
     TakePicture("book-by-hand");
+}
+
+TEST_F(CabinTest, TheBooksChaptersAreOnThePageThatOneReadsFirst) {
+    const auto& book = *Me().GetModule<Trekmont::IWieldableSurvivalBookHandler>();
+    for (const std::string language : {"en", "ar"}) {
+        ASSERT_TRUE(Engine::Localisation::Select(language));
+        Press("Book");
+        Play(1);
+        const auto* first = language == "ar" ? book.RightPages() : book.LeftPages();
+        EXPECT_LT(glm::distance(Scenes::FindObject("book menu")->Position(), first->Position()), 0.002f);
+        Press("chapter Camp");
+        TakePicture("book-" + language);
+        Press("close book");
+        Play(1);
+    }
+}
+
+TEST_F(CabinTest, WhatIsMadeFromTheBookCanBeCalledOff) {
+    const auto& actions = *Me().GetModule<Trekmont::ICustomActionManager>();
+    Give("Cloth", 2);
+    const int before = Count("Bandage");
+    Press("Book");
+    Play(1);
+    Press("chapter By hand");
+    Play(0.2f);
+    Press("recipe Bandage");
+    Play(0.2f);
+    ASSERT_TRUE(actions.CustomActionActive());
+    Press("stop making");
+    Frames(2);
+    EXPECT_FALSE(actions.CustomActionActive());
+    EXPECT_EQ(Count("Bandage"), before);
 }
 
 TEST_F(CabinTest, ACornerHasOneRoofThoughItHasTwoWalls) {

@@ -1,3 +1,5 @@
+#include <utility>
+
 #include "content/camp/held/Held.h"
 #include "content/parts/HeldParts.h"
 #include "engine/scene/SceneObject.h"
@@ -8,10 +10,24 @@ namespace Velmora::Held {
 
 using namespace HeldParts;
 
+namespace {
+
+constexpr float Middle = 0.110f, Thick = 0.034f;  // of a page
+
+}  // namespace
+
 const Engine::Template SurvivalBook("Held book", [](Engine::SceneObject& item) {
     item.Add<Trekmont::TMQEventHandler>().Declare({"On Equip", "On Holster"});
     item.Add<Trekmont::WieldableSystem::Wieldable>().m_Holstering.Duration = 0.25f;
-    AddHeldModel(AddGrip(item, {0, -0.24f, 0.50f}, {-50, 0, 0}), "tools/survival_book", {}, {0, 180, 0});
+    // Upright before the eyes, as one holds what he reads.
+    auto& grip = AddGrip(item, {0, 0, 0.41f}, {});
+    auto& book = AddHeldModel(grip, "tools/survival_book");
+    book.SetLocalRotation(Engine::FromEuler({-90, 0, 0}) * Engine::FromEuler({0, 180, 0}));
+    book.SetLocalScale({1.12f, 1, 0.95f});
+    AddHand(grip, Hand::Right, Forearm::Low, {0.274f, -0.07f, 0.018f}, {0, 0, 14});
+    AddHand(grip, Hand::Left, Forearm::Low, {-0.274f, -0.07f, 0.018f}, {0, 0, -14});
+    for (const auto& [name, side] : {std::pair{"left pages", -1.0f}, std::pair{"right pages", 1.0f}})
+        grip.AddChild(name).SetLocalPosition({side * Middle, 0, -Thick});
 });
 
 }  // namespace Velmora::Held

@@ -1,7 +1,11 @@
 #include "framework/UISystem/Gameplay/SurvivalBook/SurvivalBookUI.h"
 
+#include <utility>
+
 #include "engine/scene/SceneObject.h"
+#include "engine/text/Localisation.h"
 #include "engine/ui/Widgets.h"
+#include "framework/SceneHelpers/ChildOfConstraint.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
 #include "framework/Wieldables/Wieldable.h"
@@ -15,24 +19,40 @@ void SurvivalBookUI::OnAttachment() {
     for (const auto& button : {m_Open, m_Close}) {
         button->OnClick.Add(this, [this] { m_SurvivalBook->ToggleInspection(); });
     }
+    Show(false);
 }
 
 /// The hands come up first.
 void SurvivalBookUI::ShowUI() {
     constexpr float Opened = 0.3f;
+    LayOnPages();
+    view = Focus::Hide(ViewParts::All());
     StopSequence(m_UIVisibilityToggler);
     m_UIVisibilityToggler = StartSequence(ShowLater(true, Opened));
 }
 
+void SurvivalBookUI::LayOnPages() const {
+    auto *first = m_SurvivalBook->LeftPages(), *second = m_SurvivalBook->RightPages();
+    if (Engine::Localisation::Selected().rightToLeft) std::swap(first, second);
+    m_MenuCanvas->m_Parent = first;
+    m_ContentCanvas->m_Parent = second;
+}
+
 void SurvivalBookUI::HideUI() {
     const auto* book = m_SurvivalBook->AttachedWieldable();
+    view = {};
     StopSequence(m_UIVisibilityToggler);
     m_UIVisibilityToggler = StartSequence(ShowLater(false, book ? book->HolsterDuration() : 0));
 }
 
 Engine::Sequence SurvivalBookUI::ShowLater(bool show, float delay) {
     co_await Engine::Seconds(delay);
-    m_Pages->Show(show);
+    Show(show);
+}
+
+void SurvivalBookUI::Show(bool value) {
+    for (const auto& canvas : {m_MenuCanvas, m_ContentCanvas}) canvas->Owner().SetLocalScale(value ? 1.0f : 0.0f);
+    m_Pages->Show(value);
 }
 
 }  // namespace Trekmont::UISystem

@@ -1,22 +1,27 @@
 #pragma once
 
+#include "framework/Input/Focus.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
 namespace Engine {
 class Button;
 }
 namespace Trekmont {
+class ChildOfConstraint;
 class IWieldableSurvivalBookHandler;
-}
+}  // namespace Trekmont
 
 namespace Trekmont::UISystem {
 
 class PanelUI;
 
-/// The pages of the book in the player's hands: chapters on the left, the chosen one on the right.
+/// What is written in the book in the player's hands: chapters on the left, the chosen one on the right. For who reads
+/// from the right, it is the other way round.
 class SurvivalBookUI : public PlayerUIBehaviour {
 public:
-    Engine::Ref<PanelUI> m_Pages;
+    // One for each of the two open pages. They lie on the book, and go with it.
+    Engine::Ref<ChildOfConstraint> m_MenuCanvas, m_ContentCanvas;
+    Engine::Ref<PanelUI> m_Pages;  // what belongs to the open book, but isn't written in it
     Engine::Ref<Engine::Button> m_Open, m_Close;
 
     void OnAttachment() override;
@@ -25,9 +30,12 @@ private:
     void ShowUI();
     void HideUI();
     Engine::Sequence ShowLater(bool show, float delay);
+    void LayOnPages() const;
+    void Show(bool value);
 
     Engine::Ref<IWieldableSurvivalBookHandler> m_SurvivalBook;
     Engine::SequenceHandle m_UIVisibilityToggler;
+    Focus::Hold view;  // clear of everything else
 };
 
 }  // namespace Trekmont::UISystem
