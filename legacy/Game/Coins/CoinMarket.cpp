@@ -58,7 +58,7 @@ void CoinMarket::ShowCourse() const {
     if (prices.empty()) return;
     // A price that hardly moves lies in the middle.
     const auto [lowest, highest] = std::ranges::minmax(prices);
-    const float middle = (lowest + highest) / 2, range = std::max(highest - lowest, highest / 10);
+    const float middle = (lowest + highest) / 2, range = std::max({highest - lowest, highest / 10, 0.01f});
     const auto height = [&](float price) { return 0.5f + (price - middle) / range; };
     for (std::size_t i = 0; i < prices.size(); ++i)
         course->points.emplace_back(static_cast<float>(i) / (Prices - 1), height(prices[i]));
