@@ -191,7 +191,7 @@ void AddOpenSign(SceneObject& leaf) {
     object.SetLocalPosition({-0.53f, 1.75f, 0});
     object.SetLayer(Engine::Layers::Interactable);
     auto& reach = object.Add<Engine::BoxCollider>();
-    reach.SetSize({0.62f, 0.34f, 0.16f});
+    reach.SetSize({0.42f, 0.26f, 0.1f});
     reach.SetCentre({0, -0.12f, 0});
     auto& sign = object.Add<Game::MarketOpenSign>();
     constexpr Vec3 BehindGlass{0, 0, 0.06f};  // printed on both sides
