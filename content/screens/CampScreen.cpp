@@ -24,7 +24,6 @@
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "mobile/MotionKeys.h"
-#include "store/UI/HiddenAtComputer.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Velmora {
@@ -60,7 +59,6 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
     auto& hud = object.AddChild("hud");
     auto& page = AddActionHud(hud);
-    page.Add<UI::HiddenAtComputer>();  // and while he reads
     AddTreeRing(page);
     AddNeedsHud(page);
     AddSaveSign(page);

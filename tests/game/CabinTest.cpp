@@ -19,7 +19,6 @@
 #include "framework/UISystem/Gameplay/Building/BuildMaterialsUI.h"
 #include "framework/Wieldables/IObjectCarryController.h"
 #include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
-#include "framework/_Core/ICustomActionManager.h"
 #include "framework/_Core/IPlayerProfile.h"
 #include "framework/_Core/Player.h"
 #include "tests/game/PackPlayTest.h"
@@ -177,23 +176,6 @@ TEST_F(CabinTest, TheBooksChaptersAreOnThePageThatOneReadsFirst) {
         Press("close book");
         Play(1);
     }
-}
-
-TEST_F(CabinTest, WhatIsMadeFromTheBookCanBeCalledOff) {
-    const auto& actions = *Me().GetModule<Trekmont::ICustomActionManager>();
-    Give("Cloth", 2);
-    const int before = Count("Bandage");
-    Press("Book");
-    Play(1);
-    Press("chapter By hand");
-    Play(0.2f);
-    Press("recipe Bandage");
-    Play(0.2f);
-    ASSERT_TRUE(actions.CustomActionActive());
-    Press("stop making");
-    Frames(2);
-    EXPECT_FALSE(actions.CustomActionActive());
-    EXPECT_EQ(Count("Bandage"), before);
 }
 
 TEST_F(CabinTest, ACornerHasOneRoofThoughItHasTwoWalls) {
