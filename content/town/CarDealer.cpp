@@ -19,7 +19,6 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
 #include "engine/scene/Scenes.h"
-#include "engine/ui/Canvas.h"
 #include "engine/ui/Ui.h"
 #include "framework/Interaction/Interactable.h"
 #include "legacy/Game/Car/CarCam.h"
@@ -46,7 +45,6 @@ constexpr const auto& Yard = TownPlan::Cars;
 /// What it is, what it costs and how fast it goes, for who strolls past.
 void AddFacts(SceneObject& forSale, Hollwick::CarStoreInfoSign& facts) {
     auto& sign = AddSign(forSale, "facts", 2.05f, {460, 176});
-    sign.Get<Engine::Canvas>()->facesCamera = true;
     facts.above = sign;
     auto& card =
         Engine::Ui::AddBox(sign, "card", {.fill = Engine::Theme::GetColour("surfaceRaised"), .radius = 26}).Owner();

@@ -81,7 +81,7 @@ const MessageDisplayerUI::MessageTemplateData& MessageDisplayerUI::GetMessageTem
 
 void MessageDisplayerUI::Internal_PushMessage(const Engine::Wording& message) {
     const Engine::Wording text = "<i>" + message + "</i>";
-    const auto toast = GetMessageTemplate(text.Read());
+    const auto toast = GetMessageTemplate(text.Shaped());
     auto& frame = *toast.Text->Owner().Parent();
     auto& place = *frame.Get<Engine::Rect>();
     Tween::KillAll(frame);  // what it showed before must not take this message away early
