@@ -52,7 +52,7 @@ void RadialMenu::PieceRing::Show(bool isSelected) const {
 void RadialMenu::HighlightActiveElement(int piece) {
     selection = piece;
     for (const auto& other : ringPieces) other.DeSelect();
-    nameText->SetText("");
+    nameText->SetText(question);
     if (piece < 0) return;
     const auto& chosen = ringPieces.at(static_cast<std::size_t>(piece));
     chosen.Select();
