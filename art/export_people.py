@@ -241,6 +241,17 @@ def worn(kit):
     return kit
 
 
+def loosened(kit, gap):
+    """Far away body and cloth have few corners, and not the same: cut closely, the one would come through the other."""
+    for p in kit.parts:
+        out = np.zeros_like(p["v"])
+        for f in p["f"]:
+            corners = p["v"][list(f)]
+            out[list(f)] += np.cross(corners[1] - corners[0], corners[2] - corners[0])
+        p["v"] = p["v"] + gap * out / np.maximum(np.linalg.norm(out, axis=1, keepdims=True), 1e-9)
+    return kit
+
+
 def stand():
     k = people.Part("stand")
     k.cyl(.21, BASE, (0, 0, 0), "wood_light", 20, .008)
@@ -274,6 +285,8 @@ def write_mannequin(sex, name):
             kind = part.split("_")[-1]
             if part.startswith(("top_", "bottom_", "shoes_", "hat_")) or part in ("dress", "nightgown", "swimsuit"):
                 kit = worn(people.part(part, sex, far))
+                if far and not part.startswith(("shoes_", "hat_")):
+                    kit = loosened(kit, .008 if part.startswith("bottom_") else .016)
                 if kit.parts:
                     g.mesh("worn_" + kind + suffix, kit, scale, pose)
     g.save(os.path.join(OUT, name + ".glb"))

@@ -238,13 +238,20 @@ def finger(k, path, rs):
     k.parts[-1]["s"] = 89
 
 
-def hand_grip(side=1, drop=46, trigger=False, sleeve="main", cuff="second"):
-    """Closed around the Z axis at the origin, its forearm behind and `drop` degrees down; 1 is the right one."""
+LOG_GIRTH = 1.9                                # of what is carried in both arms
+
+
+def hand_grip(side=1, drop=46, trigger=False, girth=1.0, sleeve="main", cuff="second"):
+    """Closed around the Z axis at the origin, its forearm behind and `drop` degrees down; 1 is the right one.
+
+    `girth` opens it for something thicker, whose middle then lies further ahead and aside."""
     k, u = Kit("hand_grip"), -side
     arm(k, [(-.012, .0300, .0070, .0330), (-.002, .0285, .0120, .0410), (.016, .0120, .0250, .0440),
             (.038, .0030, .0290, .0420), (.066, .0050, .0255, .0330), (.095, .0095, .0235, .0270),
             (.170, .0220, .0275, .0300)], drop, u)
-    around = np.radians((-30, 8, 46, 84, 122, 160, 200))
+    around = np.radians(np.linspace(0, 230 / girth, 7) - 30)
+    bent = np.stack([u * .0290 * np.cos(around), -.0330 * np.sin(around)], 1)
+    bent = bent[0] + girth * (bent - bent[0])
     for i, z in enumerate((.0225, .0015, -.0195, -.0395)):
         r = (.0118, .0124, .0120, .0108)[i]
         if trigger and i == 0:
@@ -252,24 +259,27 @@ def hand_grip(side=1, drop=46, trigger=False, sleeve="main", cuff="second"):
                     (u * .0150, -.056, z + .014), (u * .0020, -.060, z + .013), (-u * .0040, -.058, z + .013)]
             finger(k, path[:-1], [r, r, r * .95, r * .88, r * .78])
         else:
-            finger(k, [(u * .0290 * math.cos(a), -.0330 * math.sin(a), z) for a in around],
+            finger(k, [(x, y, z) for x, y in bent],
                    [r * .9, r, r * 1.02, r * 1.02, r, r, r * .86])
-    finger(k, [(-u * .004, .036, .022), (-u * .018, .028, .036), (-u * .0285, .010, .0425), (-u * .0300, -.010, .0420),
-               (-u * .0245, -.026, .0405), (-u * .0170, -.034, .0395)], [.0170, .0165, .0145, .0130, .0118, .0092])
+    thumb = [(-u * .004, .036, .022), (-u * .018, .028, .036), (-u * .0285, .010, .0425), (-u * .0300, -.010, .0420),
+             (-u * .0245, -.026, .0405), (-u * .0170, -.034, .0395)]
+    if girth > 1:
+        thumb = thumb[:2] + [(-u * (.030 + i * .011), .024 - i * .005, .042 + i * .004) for i in range(4)]
+    finger(k, thumb, [.0170, .0165, .0145, .0130, .0118, .0092])
     return arm(k, [(.135, .0150, .0290, .0320), (.138, .0155, .0370, .0400), (.187, .0240, .0395, .0425),
                    (.193, .0250, .0360, .0390), (.30, .046, .0450, .0490), (.45, .078, .0560, .0600),
                    (.63, .116, .0650, .0690)], drop, u, 12, [cuff, cuff, cuff, sleeve])
 
 
-def hand_under(side=-1, sleeve="main", cuff="second"):
+def hand_under(side=-1, wide=1.0, sleeve="main", cuff="second"):
     """Carries something that runs ahead through the origin; the forearm comes from behind and below.  -1 is the left.
 
-    Its palm lies below, four fingers come up the inner side and the thumb up the outer one."""
-    k, s = Kit("hand_under"), side             # the left hand's thumb is at the left, which is +X
+    Its palm lies below, four fingers come up the inner side and the thumb up the outer one: `wide` apart."""
+    k, s = Kit("hand_under"), side * wide      # the left hand's thumb is at the left, which is +X
     n, tone = 12, skin_tone()
     rows = [(.052, .0240, .0150, -.046), (.034, .0330, .0185, -.046), (.004, .0375, .0185, -.044),
             (-.028, .0370, .0170, -.042), (-.046, .0300, .0130, -.041)]
-    k.loft([np.stack([r[:, 0] + s * .002, np.full(len(r), y), z - r[:, 1]], 1) for y, rx, rz, z in rows[::-1]
+    k.loft([np.stack([r[:, 0] * wide + s * .002, np.full(len(r), y), z - r[:, 1]], 1) for y, rx, rz, z in rows[::-1]
             for r in (kit.ring(0, 0, 0, rx, rz, n, 2.6),)], tone, smooth=80)
     for i in range(4):
         y, r = -.036 + i * .0205, (.0112, .0120, .0122, .0114)[i]
@@ -279,7 +289,7 @@ def hand_under(side=-1, sleeve="main", cuff="second"):
                [r, r * 1.05, r, r * .94, r * .78])
     finger(k, [(-s * .016, .030, -.044), (-s * .034, .016, -.032), (-s * .0405, -.004, -.012),
                (-s * .0385, -.022, .006), (-s * .0345, -.032, .013)], [.0165, .0160, .0135, .0118, .0092])
-    m = T(0, .040, -.050) @ R("z", s * 14) @ R("x", -30)
+    m = T(0, .040, -.050) @ R("z", side * 14) @ R("x", -30)
     k.loft([np.stack([r[:, 0], np.full(len(r), y), -r[:, 1]], 1) for y, rx, rz in
             ((-.020, .026, .0165), (.010, .0265, .0200), (.050, .0255, .0225), (.110, .0290, .0270))
             for r in (kit.ring(0, 0, 0, rx, rz, n, 2.4),)], tone, smooth=80, m=m)
@@ -287,6 +297,27 @@ def hand_under(side=-1, sleeve="main", cuff="second"):
           (.36, .056, .056), (.56, .066, .066)]
     return k.loft([np.stack([r[:, 0], np.full(len(r), y), -r[:, 1]], 1) for y, rx, rz in sl
                    for r in (kit.ring(0, 0, 0, rx, rz, 14, 2.2),)], [cuff, cuff, cuff, sleeve], smooth=70, m=m)
+
+
+def open_hand(skin="skin", sleeve="main", cuff="second"):
+    """The right hand held up to wave: its palm looks to -Y, and the forearm leaves downwards."""
+    k = Kit("hand_open")
+    k.loft([kit.ring(x, 0, z, rx, ry, 12, 2.5) for x, z, rx, ry in
+            ((0, -.075, .027, .021), (0, -.045, .032, .021), (0, -.010, .040, .020), (0, .030, .043, .018),
+             (0, .050, .040, .015))], skin, smooth=80)
+    for x, lean, long, r in ((.031, .14, .072, .0112), (.0105, .04, .084, .0118), (-.0105, -.05, .079, .0115),
+                             (-.0305, -.17, .062, .0100)):
+        path = [(x + math.sin(lean) * t * long, -.006 * t * t, .040 + math.cos(lean) * t * long)
+                for t in (0, .35, .7, .92, 1)]
+        k.tube(path, [r, r * 1.02, r * .95, r * .8, r * .35], skin, 8)
+    k.tube([(.022, -.004, -.030), (.046, -.010, .000), (.062, -.014, .026), (.069, -.014, .040), (.071, -.014, .046)],
+           [.0170, .0150, .0130, .0095, .0040], skin, 8)
+    k.loft([kit.ring(0, y, z, rx, ry, 12, 2.3) for z, y, rx, ry in
+            ((-.17, .008, .033, .028), (-.12, .004, .029, .024), (-.075, 0, .027, .021))], skin, (False, False), 80)
+    return k.loft([kit.ring(0, y, z, rx, ry, 14, 2.2) for z, y, rx, ry in
+                   ((-.56, .045, .066, .062), (-.32, .02, .050, .045), (-.196, .009, .039, .034),
+                    (-.190, .009, .043, .038), (-.144, .005, .041, .036), (-.140, .005, .033, .028))],
+                  [sleeve, sleeve, cuff, cuff, cuff], smooth=70)
 
 
 # ------------------------------------------------------------------ what looked alike
@@ -348,5 +379,9 @@ PIECES = dict(
                    magazine_lying=magazine_lying, cap=cap),
     cork_gun=dict(cork_gun=cork_gun, cork=cork, string=cork_string),
     hand_tools=dict(hammer=hammer, knife=knife),
-    grips=dict(right=hand_grip, left=lambda: hand_grip(-1), trigger=lambda: hand_grip(trigger=True), under=hand_under),
+    hands=dict(right=lambda: hand_grip(drop=18), left=lambda: hand_grip(-1, 18), right_low=hand_grip,
+               left_low=lambda: hand_grip(-1), trigger=lambda: hand_grip(trigger=True), under=hand_under,
+               palm=lambda: hand_under(1, 1.3), right_open=open_hand,
+               right_wide=lambda: hand_grip(1, 18, girth=LOG_GIRTH),
+               left_wide=lambda: hand_grip(-1, 18, girth=LOG_GIRTH)),
     finds=dict(pellets=pellets, meat_raw=meat_raw, berries=berries))

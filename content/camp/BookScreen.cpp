@@ -21,6 +21,7 @@
 #include "store/UI/KeyboardUI/BoundKey.h"
 #include "store/UI/KeyboardUI/KeyCap.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+#include "store/UI/KeyboardUI/PartsForDevice.h"
 
 namespace Velmora {
 namespace {
@@ -141,6 +142,7 @@ public:
     void AddLeafing() {
         auto& row = Ui::Row(*chapters, "leafing", 8);
         row.Get<Rect>()->Sized(0, 48);
+        chapters->Add<PartsForDevice>().forKeys = {row};  // a finger turns to the chapter itself
         const auto add = [&](const char* name, const char* icon, KeyCode key) -> Engine::Event<>& {
             auto& button = Ui::AddButton(row, name, ControlStyle::Quiet, "", icon);
             button.Owner().Add<StackItem>().grow = 1;

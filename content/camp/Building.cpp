@@ -96,7 +96,7 @@ void AddSelection(SceneObject& page) {
         dress.grounds.emplace_back(*arrow.Owner().Get<Engine::Box>());
         return arrow;
     };
-    selection.m_Previous = addArrow("previous piece", "previous", KeyCode::Q);
+    selection.m_Previous = addArrow("previous piece", "back", KeyCode::Q);
     auto& shown = Ui::Row(row, "shown", 6);
     shown.Add<Engine::Box>().style = HudBox("hud");
     shown.Get<Rect>()->Sized(0, 116);
@@ -112,7 +112,7 @@ void AddSelection(SceneObject& page) {
     selection.m_Name = Ui::AddLabel(middle, "name", "", 15);
     selection.m_Name->smallestSize = 11;
     selection.m_NextImg = AddPicture(shown, "after", 68);
-    selection.m_Next = addArrow("next piece", "next", KeyCode::T);
+    selection.m_Next = addArrow("next piece", "forward", KeyCode::T);
 }
 
 BuildMaterialsUI::BuildMaterialUI AddNeed(SceneObject& panel, const char* icon) {

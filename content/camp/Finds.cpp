@@ -21,7 +21,6 @@
 #include "framework/Inventory/Managers/Inventory.h"
 #include "framework/Movement/ToggleDoubleJumpBehaviour.h"
 #include "framework/SaveSystem/LevelEvents.h"
-#include "framework/SceneHelpers/CanvasLookAtCamera.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/Vitals/CharacterVitalModule.h"
 #include "framework/Vitals/FallDamageHandler.h"
@@ -45,7 +44,6 @@ using Trekmont::InventorySystem::Inventory;
 void AddHint(SceneObject& place, float height, const char* entry) {
     auto& object = AddSign(place, "hint", height, {900, 120});
     object.SetLayer(Engine::Layers::IgnoreRaycast);
-    object.Add<Trekmont::CanvasLookAtCamera>();
     auto& reach = object.Add<Engine::SphereCollider>();
     reach.SetTrigger(true);
     reach.SetRadius(3);

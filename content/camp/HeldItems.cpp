@@ -18,6 +18,7 @@
 #include "framework/Wieldables/WieldablesController.h"
 #include "mobile/WieldableKeys.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+#include "store/UI/KeyboardUI/PartsForDevice.h"
 
 namespace Velmora {
 
@@ -58,6 +59,7 @@ void AddBelt(SceneObject& page) {
     row.Get<Engine::Stack>()->fits = true;
     auto& belt = row.Add<Trekmont::UISystem::BeltUI>();
     belt.m_ContainerName = "Belt";
+    auto& numbers = row.Add<PartsForDevice>().forKeys;
     for (int i = 0; i < BeltSize; ++i) {
         const std::string number = std::to_string(i + 1);
         auto& slot = Ui::AddButton(row, "belt " + number, Engine::ControlStyle::Slot, "", "item-axe");
@@ -68,6 +70,7 @@ void AddBelt(SceneObject& page) {
         auto& hint = Ui::AddLabel(object, "key", number, 14, "textOnDarkMuted");
         hint.Owner().Add<Engine::StackItem>().ignored = true;
         hint.Owner().Get<Engine::Rect>()->At({0, 1}, {7, -3}).Sized(20, 15);
+        numbers.emplace_back(hint.Owner());
         belt.m_Slots.emplace_back(slot);
         belt.m_DurabilityBars.push_back(AddWearBar(object));
         belt.m_DurabilityBars.back().m_Background->Add<Engine::StackItem>().ignored = true;

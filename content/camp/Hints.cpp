@@ -4,7 +4,6 @@
 #include "content/people/Sign.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Ui.h"
-#include "framework/SceneHelpers/CanvasLookAtCamera.h"
 #include "framework/UISystem/TutorialMessage.h"
 
 namespace Velmora {
@@ -15,13 +14,13 @@ using Engine::Vec3;
 void Write(Engine::Scene& scene, const char* entry, Vec3 place, float readableFrom) {
     auto& hint = AddSign(scene.Add(entry), "words", 0, {700, 120});
     hint.SetPosition(place);
-    hint.Add<Trekmont::CanvasLookAtCamera>();
     auto& words = Engine::Ui::AddLabel(hint, "text", {"General1", entry}, 40, "textOnDark");
     words.wraps = true;
     words.align = Engine::Align::Centre;
     words.Owner().Get<Engine::Rect>()->Fill();
     auto& message = hint.Add<Trekmont::UISystem::TutorialMessage>();
     message.m_MaxDistance = readableFrom;
+    message.m_MaxAside = 20;  // from there on, the panels at the sides of the screen would lie over it
     message.m_TransitionSpeed = 3;
 }
 

@@ -3,6 +3,7 @@
 #include <string>
 #include <vector>
 
+#include "content/camp/CampPlan.h"
 #include "content/camp/Items.h"
 #include "content/camp/Stations.h"
 #include "content/camp/held/Held.h"
@@ -149,17 +150,21 @@ const Template WideDoorway("Double door wall", [](SceneObject& object) {
     AddTop(object);
 });
 const Template Roof("Roof", [](SceneObject& object) {
-    BuildPart(object, 5, "Roof", "roof", SocketType::Roof, 1, 3);
+    BuildPart(object, 5, "Roof", "roof", SocketType::Roof, 1, 3).m_Core = {{-0.96f, 0.45f, 0.5f}, {0.96f, 0.9f, Side}};
     AddSocket(object, {0, Rise, -Side}, 0.3f, {{&Ridge, Vec3(0)}});
 });
 const Template Ridge("Ridge",
                      [](SceneObject& object) { BuildPart(object, 6, "Ridge", "ridge", SocketType::Roof, 0, 1); });
-const Template LeftGable("Left gable", [](SceneObject& object) {
-    BuildPart(object, 7, "Left gable", "gable_right", SocketType::Wall, 0, 2);
-});
-const Template RightGable("Right gable", [](SceneObject& object) {
-    BuildPart(object, 8, "Right gable", "gable", SocketType::Wall, 0, 2);
-});
+
+/// Below a roof that rises with it: no other leaves room where the gable is high.
+void BuildGable(SceneObject& object, int id, const char* name, const char* model, float highEnd) {
+    BuildPart(object, id, name, model, SocketType::Wall, 0, 2).m_Core = {{-0.25f, 0.1f, highEnd - 0.15f},
+                                                                         {0.25f, 0.6f, highEnd + 0.15f}};
+}
+const Template LeftGable("Left gable",
+                         [](SceneObject& object) { BuildGable(object, 7, "Left gable", "gable_right", 0.65f); });
+const Template RightGable("Right gable",
+                          [](SceneObject& object) { BuildGable(object, 8, "Right gable", "gable", -0.65f); });
 
 void BuildCabin(SceneObject& object) {
     auto& saved = object.Add<Trekmont::SaveableObject>();
@@ -307,7 +312,7 @@ void AddPieces(Trekmont::PlaceableDatabase& pieces, Trekmont::BuildMaterialsData
 
 void AddStartedCabin(Engine::Scene& scene) {
     auto& cabin = scene.Add("cabin");
-    cabin.SetPose({4.7f, 0, 11.6f}, Engine::FromEuler({0, 16, 0}));
+    cabin.SetPose({CampPlan::Cabin.x, 0, CampPlan::Cabin.y}, Engine::FromEuler({0, 16, 0}));
     BuildCabin(cabin);
     cabin.Add<StartedCabin>();
     for (int i = 0; i < 5; ++i) {

@@ -187,6 +187,7 @@ void AddCaption(SceneObject& ring, const GatherableDefinition& kind) {
 void AddTreeRing(SceneObject& page) {
     using Engine::Theme;
     auto& object = Engine::Ui::AddObject(page, "tree ring");
+    object.SetSiblingIndex(0);  // no button is ever below it
     AddCaption(object, TreeKind);
     auto& ring = object.Add<Engine::Ring>();
     ring.takesPointer = false;

@@ -102,6 +102,8 @@ private:
                 std::ranges::any_of(grown, isNear))
                 continue;
             grown.push_back(place);
+            constexpr float Branches = 4.4f;  // no farther from the cabin's middle, they would grow into its windows
+            if (glm::distance(place, Cabin) < Branches) continue;
             const float rise = -0.05f + 0.25f * Engine::Clamp01((away - 10) / 14);
             const auto kind = static_cast<std::size_t>(Spread(i, 2) * Kinds.size());
             auto& tree =

@@ -80,10 +80,13 @@ const Engine::Template ApplicantCard("ApplicantCard", [](SceneObject& cell) {
     for (const auto& button : {card.hireButton, card.dismissalButton}) button->Owner().Require<StackItem>().grow = 1;
 });
 
-void AddList(ComputerParts::Window& window, const char* tab, ApplicantsUI& applicants) {
+void AddList(ComputerParts::Window& window, const char* tab, ApplicantsUI& applicants, const char* whatTheyDo) {
     auto& column = Ui::Column(applicants.Owner(), "column");
     column.Get<Rect>()->Fill(24, 44, 24, 20);
     applicants.list = WindowParts::AddList(column, "applicants", ApplicantCard, {285, CardHeight});
+    auto& hint = Ui::AddLabel(applicants.Owner(), "hint", Text(whatTheyDo), 18, "textMuted", false);
+    hint.align = Engine::Align::Centre;
+    hint.Owner().Get<Rect>()->Across(0, 40, 16);
     const auto question = ScreenParts::AddQuestion(applicants.Owner(), "dismiss question",
                                                    {"Dismiss?", "Dismiss text", "Keep on", "Dismiss now"});
     question.yes.OnClick.Add(&applicants, &ApplicantsUI::DismissAsked);
@@ -97,15 +100,12 @@ ComputerParts::Window& AddStaffWindow(SceneObject& windows) {
     using namespace Game::Computer::UI;
     auto& window = ComputerParts::AddWindow(windows, "staff");
     auto& page = ComputerParts::AddTabs(window).page;
-    auto& cashiers = ComputerParts::AddWindow<CashierWorkersUI>(page, "cashiers");
-    auto& hint = Ui::AddLabel(cashiers.Owner(), "hint", Text("One cashier each"), 18, "textMuted", false);
-    hint.align = Engine::Align::Centre;
-    hint.Owner().Get<Rect>()->Across(0, 40, 16);
-    AddList(window, "Cashiers", cashiers);
+    AddList(window, "Cashiers", ComputerParts::AddWindow<CashierWorkersUI>(page, "cashiers"), "What cashiers do");
     auto& stockers = ComputerParts::AddWindow<WorkerHireUI>(page, "stockers");
     stockers.workerType = Game::WorkerType::AisleWorker;
-    AddList(window, "Stockers", stockers);
-    AddList(window, "Storage workers", ComputerParts::AddWindow<WorkerHireUI>(page, "storage workers"));
+    AddList(window, "Stockers", stockers, "What stockers do");
+    AddList(window, "Storage workers", ComputerParts::AddWindow<WorkerHireUI>(page, "storage workers"),
+            "What storage workers do");
     return window;
 }
 

@@ -192,6 +192,7 @@ void ReadFurniture(Data::Furnitures::BaseFurnitureScriptableObject& furniture) {
         piece.marketIcon.texture = Engine::Texture::Load("ui/furniture/" + name + ".png");
         piece.cardboardBoxIconMat = std::make_shared<Material>(piece.name);
         piece.cardboardBoxIconMat->texture = piece.marketIcon.texture;
+        piece.cardboardBoxIconMat->tint = {0.84f, 0.82f, 0.79f};  // print on paper, which the sun doesn't bleach
         furniture.allFurnitureDataList.push_back(std::move(asset));
     });
 }

@@ -18,6 +18,7 @@
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Opener/BoxOpenable.h"
 #include "store/Game/PlaceableController/MannequinHairController.h"
+#include "store/Game/PlaceableController/PileReach.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteract.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
@@ -104,10 +105,10 @@ void BuildTable(SceneObject& object) {
     for (const float side : {1.0f, -1.0f}) {
         constexpr int Piles = 5;
         for (int i = 0; i < Piles; ++i) {
-            auto& slot = AddSlot(display, {.place = {Spread(i, Piles, 0.28f), Top, Row * side},
-                                           .capacity = 6,
-                                           .reachSize = {0.27f, 0.26f, 0.39f},
-                                           .reachCentre = {0, 0.13f, 0}});
+            auto& slot = AddSlot(
+                display,
+                {.place = {Spread(i, Piles, 0.28f), Top, Row * side}, .capacity = 6, .reachSize = {0.27f, 0, 0.39f}});
+            slot.Owner().Add<Game::PileReach>().Fit(slot);
             AddSign(slot, {0, -0.016f, (Edge - Row) * side}, side > 0 ? 0 : 180);
         }
     }
@@ -148,16 +149,16 @@ void BuildMannequin(SceneObject& object, const Figure& figure, bool isHalf = fal
                                 {{0, 0, 0.9f}, {0.7f, 0, 0.5f}, {-0.7f, 0, 0.5f}});
     struct Part {
         ProductsLocation location;
-        float from, to;
+        float from, to, width;
     };
-    constexpr Part Body[] = {{ProductsLocation::UpperBody, 0.95f, 1.52f},  // dresses go to the first
-                             {ProductsLocation::LowerBody, 0.2f, 0.95f},
-                             {ProductsLocation::Shoes, 0, 0.2f},
-                             {ProductsLocation::Hat, 1.52f, 1.88f}};
-    for (const auto& [location, from, to] : Body) {
+    constexpr Part Body[] = {{ProductsLocation::UpperBody, 0.95f, 1.52f, 0.54f},  // dresses go to the first
+                             {ProductsLocation::LowerBody, 0.2f, 0.95f, 0.42f},
+                             {ProductsLocation::Shoes, 0, 0.2f, 0.44f},
+                             {ProductsLocation::Hat, 1.52f, 1.88f, 0.34f}};
+    for (const auto& [location, from, to, width] : Body) {
         if (isHalf && to < 1) continue;
-        auto& slot = AddSlot(display, {.reachSize = {0.5f, to - from, 0.46f},
-                                       .reachCentre = {0, (from + to) / 2, 0.04f},
+        auto& slot = AddSlot(display, {.reachSize = {width, to - from, 0.34f},
+                                       .reachCentre = {0, (from + to) / 2, 0.03f},
                                        .location = location,
                                        .hasPose = true});
         const auto& [left, right] = std::pair(figure.left, figure.right);

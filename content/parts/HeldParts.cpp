@@ -99,7 +99,7 @@ void DressArms(std::string_view sleeves, std::string_view cuffs) { DressArms(*Cl
 void DressArms(const Engine::Material& top) { ArmCloth()->slots = top.slots; }
 
 SceneObject& AddHeldModel(SceneObject& parent, std::string_view model, Vec3 place, Vec3 turn) {
-    const bool isHand = model.starts_with("hands/") || model.starts_with("grips/");
+    const bool isHand = model.starts_with("hands/");
     auto& object = AddModel(parent, model, place, 0, isHand ? ArmCloth() : Cloth("coral", "cream"));
     object.SetLocalEuler(turn);
     object.Get<Engine::MeshRenderer>()->inHands = true;

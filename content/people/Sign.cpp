@@ -2,6 +2,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Canvas.h"
+#include "framework/SceneHelpers/CanvasLookAtCamera.h"
 
 namespace Velmora {
 
@@ -12,6 +13,7 @@ Engine::SceneObject& AddSign(Engine::SceneObject& figure, std::string name, floa
     canvas.space = Engine::Canvas::Space::World;
     canvas.worldSize = size;
     canvas.worldScale = 0.0024f;
+    object.Add<Trekmont::CanvasLookAtCamera>();
     return object;
 }
 

@@ -22,6 +22,7 @@
 #include "content/scenes/Street.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
+#include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
@@ -121,8 +122,13 @@ void BuildRoom(SceneObject& room) {
 /// Drawn aside at the ends of the window front, and just long enough for the sill.
 void AddDrape(SceneObject& room, float z) {
     constexpr float Rod = 2.15f, Head = 2.58f, FromModelsOrigin = 0.375f, Forward = 0.525f;
-    AddModel(room, "fitting_room/curtain", {West - Forward + 0.09f, Head - Rod, z + FromModelsOrigin}, FacingEast,
-             Cloth("cream", "cream"));
+    auto& drape = AddModel(room, "fitting_room/curtain", {West - Forward + 0.09f, Head - Rod, z + FromModelsOrigin},
+                           FacingEast, Cloth("cream", "cream"));
+    drape.SetLayer(Engine::Layers::Wall);  // a face in its folds would see the hands cut off
+    const auto& cloth = drape.Get<Engine::MeshRenderer>()->mesh->bounds;
+    auto& body = drape.Add<Engine::BoxCollider>();
+    body.SetSize(cloth.Size());
+    body.SetCentre(cloth.Centre());
 }
 
 SceneObject& Place(const Template& recipe, float x, float z, float yaw, int goods = 0) {

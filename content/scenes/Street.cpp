@@ -63,6 +63,17 @@ void AddSky(SceneObject& street) {
     sky.Owner().Add<Trekmont::WorldManagement::Daylight>();
 }
 
+/// Its two boards lean against each other, and deliveries can be reached past them.
+void AddPavementSign(SceneObject& street, Vec3 place, float yaw) {
+    constexpr float Height = 0.92f, Foot = 0.18f, Lean = 12;
+    auto& sign = AddModel(street, "street/pavement_sign", place, yaw);
+    for (const float side : {1.0f, -1.0f}) {
+        auto& board = AddSolid(sign, "board", Engine::Layers::Furniture, {0, Height / 2, side * Foot / 2},
+                               {0.54f, Height, 0.03f});
+        board.SetLocalEuler({-side * Lean, 0, 0});
+    }
+}
+
 }  // namespace
 
 void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNorth) {
@@ -78,7 +89,10 @@ void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNo
     AddHouses(street, wall - WallThickness, shopSouth - 0.25f - row, shopSouth - 1, FacingWest, 3);
 
     for (const float z : {-12.0f, -3.0f, 4.2f, 10.5f, 18.0f}) {
-        MakeSolid(AddModel(street, "street/tree", {wall - FarPavement + 0.6f, 0, z}, z * 40), false);
+        constexpr float Trunk = 0.3f, Crown = 2;  // one walks below it
+        const auto& tree = AddModel(street, "street/tree", {wall - FarPavement + 0.6f, 0, z}, z * 40);
+        AddSolid(street, "trunk", Engine::Layers::Furniture, tree.LocalPosition() + Vec3(0, Crown / 2, 0),
+                 {Trunk, Crown, Trunk});
     }
     for (const float z : {-7.0f, 10.0f}) {
         auto& lamp = AddModel(street, "street/street_lamp", {wall - 2.4f, 0, z}, FacingWest);
@@ -91,7 +105,7 @@ void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNo
     auto& trimmings = street.AddChild("trimmings");
     for (const float z : {-0.85f, 3.9f, 7.0f})
         AddModel(trimmings, "street/planter", {wall - InFront, 0, z}, FacingWest);
-    MakeSolid(AddModel(street, "street/pavement_sign", {wall - 2.35f, 0, 3.1f}, 15), false);
+    AddPavementSign(street, {wall - 2.35f, 0, 3.1f}, 15);
     for (const float z : {-5.0f, 1.0f, 7.0f, 13.0f})
         AddModel(trimmings, "street/bunting", {wall - WallThickness - 0.05f, 3.5f, z}, FacingWest);
     auto& quality = street.Add<Tunewell::QualityUpdater>();

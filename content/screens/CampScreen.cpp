@@ -43,9 +43,12 @@ void AddActionCover(Engine::SceneObject& screen) {
     action.m_LoadTxt = Engine::Ui::AddLabel(ground, "action", "");
 }
 
-/// What he was told on his way would lie over the page; what the page answers still shows.
-void ClearMessagesFor(Engine::SceneObject& page, Engine::SceneObject& messages) {
-    page.GetInChildren<Trekmont::UISystem::PanelUI>()->onToggled.Add(&messages, [&messages](bool shown) {
+/// The keys would look out from behind the page, and what he was told on his way would lie over it. What the page
+/// answers still shows.
+void MakeRoomFor(Engine::SceneObject& page, Engine::SceneObject& hud) {
+    page.GetInChildren<Trekmont::UISystem::PanelUI>()->onToggled.Add(&hud, [&hud](bool shown) {
+        hud.Find("page")->Require<Engine::CanvasGroup>().alpha = shown ? 0.0f : 1.0f;
+        const auto& messages = *hud.FindDeep("messages");
         for (std::size_t i = 0; shown && i < messages.ChildCount(); ++i) messages.Child(i).SetActive(false);
     });
 }
@@ -80,10 +83,12 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     AddWheelScreen(object, page);
     AddBuildingHud(page);
     // The thumbs, and the keys, stay where they are.
-    page.Add<Trekmont::UISystem::ReadingSide>().parts = {*page.FindDeep("item panel"), *page.Find("site"),
-                                                         *page.FindDeep("caption")};
+    auto& mirrored = page.Add<Trekmont::UISystem::ReadingSide>().parts;
+    mirrored = {*page.FindDeep("item panel"), *page.Find("site"), *page.FindDeep("caption"), *page.Find("pieces")};
+    auto& vitals = *page.Find("vitals");
+    for (std::size_t i = 0; i < vitals.ChildCount(); ++i) mirrored.emplace_back(vitals.Child(i));
     AddBook(object, page);
-    for (const auto* name : {"pack", "book"}) ClearMessagesFor(*object.Find(name), *hud.FindDeep("messages"));
+    for (const auto* name : {"pack", "book"}) MakeRoomFor(*object.Find(name), hud);
     AddSleepScreen(object, hud);
     AddDeathScreen(object);
     AddPauseMenu(object);

@@ -78,7 +78,7 @@ void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     corner.Add<WalkHint>().hint =
         make.Add({"Walk", "run", ActionKeys::NeverLeads, {3, 0}, ActionKeys::Hint::Always}, KeyCode::None);
 
-    auto& pause = Ui::AddButton(hud, "pause", ControlStyle::Dark, "", "pause");
+    auto& pause = Ui::AddButton(hud, "pause", ControlStyle::Hud, "", "pause");
     pause.key = KeyCode::Escape;
     const float edge = Theme::GetSize("space.screenEdge");
     pause.Owner().Get<Rect>()->At({1, 1}, {-edge, -20}).Sized(56, 52);

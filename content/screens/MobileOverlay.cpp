@@ -44,6 +44,7 @@ void AddMobileOverlay(SceneObject& object) {
     buttons.Get<Rect>()->Fill();
     buttons.Add<ShownInShop>();
     auto& open = ScreenParts::AddIconButton(buttons, "exchange gems", "gem");
+    open.style = ControlStyle::Hud;
     open.Owner().Add<UI::HiddenAtComputer>();
     open.Owner().Add<BesideEscape>();
     open.Owner().Get<Rect>()->At({1, 1}, {-265, -20});  // left of the clock

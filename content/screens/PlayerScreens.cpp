@@ -1,5 +1,6 @@
 #include "content/screens/PlayerScreens.h"
 
+#include "content/screens/Answer.h"
 #include "content/screens/FaceCards.h"
 #include "content/screens/TownPages.h"
 #include "content/screens/WindowParts.h"
@@ -140,9 +141,8 @@ Engine::Label& AddQuestionText(SceneObject& column) {
 Engine::Button& AddAnswer(SceneObject& row, const char* name, ControlStyle style, const Engine::Wording& text) {
     auto& button = Ui::AddButton(row, name, style, text);
     button.Owner().Get<Rect>()->Sized(0, 72);
-    button.Owner().Add<StackItem>().grow = 1;
     ScreenParts::AddClickSound(button);
-    return button;
+    return AsAnswer(button);
 }
 
 void AddQuestionScreen(SceneObject& screen) {

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cctype>
 
+#include "content/screens/Answer.h"
 #include "content/screens/HudParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Canvas.h"
@@ -185,8 +186,7 @@ ScreenParts::Question ScreenParts::AddQuestion(SceneObject& canvas, const char* 
     auto& row = Ui::Row(dialog.content, "answers", 14);
     row.Get<Rect>()->Fill(0, 80, 0, 0);
     const auto answer = [&](ControlStyle style, std::string_view entry) -> Engine::Button& {
-        auto& button = AddButton(row, style, entry);
-        button.Owner().Add<Engine::StackItem>().grow = 1;
+        auto& button = AsAnswer(AddButton(row, style, entry));
         button.OnClick.Add(&dialog.panel, [&panel = dialog.panel] { panel.Show(false); });
         return button;
     };

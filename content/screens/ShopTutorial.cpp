@@ -133,7 +133,7 @@ void BuildSign(SceneObject& object) {
     auto& canvas = object.Add<Engine::Canvas>();
     canvas.space = Engine::Canvas::Space::World;
     canvas.worldSize = {240, 72};
-    canvas.facesCamera = canvas.inFront = true;
+    canvas.inFront = true;
     auto& bubble = AddBubble(object, "bubble", "hud");
     bubble.Get<Rect>()->Sized(0, 60);
     auto& sign = object.Add<Game::Tutorial::TuturialHudTemplate>();

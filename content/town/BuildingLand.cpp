@@ -13,7 +13,6 @@
 #include "content/scenes/PlayMode.h"
 #include "content/screens/ScreenParts.h"
 #include "content/screens/WindowParts.h"
-#include "content/town/DeviceScreen.h"
 #include "content/town/HouseModels.h"
 #include "content/town/HousePeople.h"
 #include "content/town/HousePlots.h"
@@ -141,11 +140,21 @@ const Template HouseCard("BuildableHouseCard", [](SceneObject& cell) {
 void AddChoice(HouseBuildController& site, SceneObject& board) {
     auto& sign = board.Add<Hollwick::BuildLandBuildSign>();
     sign.houseBuildController = site;
-    const auto screen = AddDeviceScreen(sign, "building screen");
-    auto& panel = Ui::AddBox(screen.page, "panel", {.fill = Engine::Theme::GetColour("surface"), .radius = 24}).Owner();
-    panel.Get<Rect>()->At({0.5f, 0.5f}, {0, -38}).Sized(1120, 612);
-    const auto sides = WindowParts::AddListAndPanel(panel);
-    auto& ui = panel.Add<Hollwick::BuildingHouseSelectUI>();
+    auto& canvas = ScreenParts::AddCanvas(board, "building screen", 12);
+    canvas.SetActive(false);
+    sign.page = canvas;
+    const auto sheet = WindowParts::AddSheet(canvas, "building", "", {1120, 660}, WindowParts::SheetHead::Title);
+    sheet.title.SetText(Text("Build a house"));
+    sheet.close.key = Engine::KeyCode::Escape;
+    sign.closeButton = sheet.close;
+    auto& head = *sheet.close.Owner().Parent();
+    ComputerParts::AddTownBalance(head);
+    sheet.close.Owner().SetSiblingIndex(head.ChildCount() - 1);
+    auto& choice = Ui::AddObject(sheet.page, "choice");
+    choice.Add<Engine::StackItem>().ignored = true;
+    choice.Get<Rect>()->Fill(-24, -24, -24, 0);  // the sides have margins of their own
+    const auto sides = WindowParts::AddListAndPanel(choice);
+    auto& ui = choice.Add<Hollwick::BuildingHouseSelectUI>();
     ui.sign = sign;
     ui.list = WindowParts::AddList(sides.list, "houses", HouseCard, {190, 188});
     auto& photo = Ui::AddObject(sides.panel, "photo").Add<Engine::Image>();
@@ -158,7 +167,7 @@ void AddChoice(HouseBuildController& site, SceneObject& board) {
     ui.selectedGrossText = ComputerParts::AddFigure(sides.panel, Text("Floor area"));
     ui.selectedPoolText = ComputerParts::AddFigure(sides.panel, Text("Garage"));
     ui.buildDayTimeText = ComputerParts::AddFigure(sides.panel, Text("Building time"));
-    ui.selectedHousePriceText = ComputerParts::AddFigure(sides.panel, {"Houses", "Price"});
+    Ui::AddObject(sides.panel, "room").Add<Engine::StackItem>().grow = 1;
     ui.buildSelectedHouseButton = WindowParts::AddMainButton(sides.panel, "build", Text("Build"));
 }
 
@@ -280,12 +289,13 @@ Hollwick::BuildProgress& AddBuildProgress(SceneObject& site, Vec3 place) {
     canvas.worldSize = {220, 220};
     canvas.worldScale = 0.004f;
     canvas.facesCamera = true;
+    Ui::AddBox(board, "disc", {.fill = Engine::Theme::GetColour("hud"), .radius = 110}).Owner().Get<Rect>()->Fill();
     auto& ring = Ui::AddObject(board, "ring").Add<Engine::Ring>();
     ring.Owner().Get<Rect>()->Sized(190, 190);
     ring.colour = Engine::Theme::GetColour("accent");
-    ring.track = {0.16f, 0.09f, 0.19f, 0.8f};
-    ring.width = 22;
-    auto& text = Ui::AddLabel(board, "percent", "", 52, "text");
+    ring.track = Engine::Theme::GetColour("surfaceDarkControl");
+    ring.width = 18;
+    auto& text = Ui::AddLabel(board, "percent", "", 52, "textOnDark");
     text.align = Engine::Align::Centre;
     text.Owner().Get<Rect>()->Fill();
     auto& progress = board.Add<Hollwick::BuildProgress>();

@@ -19,7 +19,6 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
 #include "engine/scene/Scenes.h"
-#include "engine/ui/Canvas.h"
 #include "engine/ui/Ui.h"
 #include "framework/Interaction/Interactable.h"
 #include "legacy/Game/Car/CarCam.h"
@@ -46,9 +45,9 @@ constexpr const auto& Yard = TownPlan::Cars;
 /// What it is, what it costs and how fast it goes, for who strolls past.
 void AddFacts(SceneObject& forSale, Hollwick::CarStoreInfoSign& facts) {
     auto& sign = AddSign(forSale, "facts", 2.05f, {460, 176});
-    sign.Get<Engine::Canvas>()->facesCamera = true;
     facts.above = sign;
-    auto& card = Engine::Ui::AddBox(sign, "card", {.fill = Engine::Theme::GetColour("hud"), .radius = 26}).Owner();
+    auto& card =
+        Engine::Ui::AddBox(sign, "card", {.fill = Engine::Theme::GetColour("surfaceRaised"), .radius = 26}).Owner();
     card.Get<Engine::Rect>()->Fill();
     auto& column = Engine::Ui::Column(card, "column", 2);
     column.Get<Engine::Rect>()->Fill(20, 16, 20, 16);
@@ -59,12 +58,12 @@ void AddFacts(SceneObject& forSale, Hollwick::CarStoreInfoSign& facts) {
         return row;
     };
     auto& name = addRow("name", 36);
-    facts.carNameText = Engine::Ui::AddLabel(name, "name", "", 36, "textOnDark");
-    facts.yearText = Engine::Ui::AddLabel(name, "year", "", 26, "textOnDarkMuted");
-    facts.priceText = Engine::Ui::AddLabel(addRow("price", 34), "price", "", 34, "accent");
+    facts.carNameText = Engine::Ui::AddLabel(name, "name", "", 36, "text");
+    facts.yearText = Engine::Ui::AddLabel(name, "year", "", 26, "textMuted");
+    facts.priceText = Engine::Ui::AddLabel(addRow("price", 34), "price", "", 34, "positive");
     auto& engine = addRow("engine", 26);
-    facts.maxKmSpeedText = Engine::Ui::AddLabel(engine, "speed", "", 26, "textOnDark");
-    facts.maximumMotorRpmText = Engine::Ui::AddLabel(engine, "rpm", "", 26, "textOnDark");
+    facts.maxKmSpeedText = Engine::Ui::AddLabel(engine, "speed", "", 26, "text");
+    facts.maximumMotorRpmText = Engine::Ui::AddLabel(engine, "rpm", "", 26, "text");
 }
 
 void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
@@ -86,7 +85,7 @@ void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
         facts.car = store.bays.size();
         AddFacts(forSale, facts);
         auto& use = model.Add<Trekmont::Interactable>();
-        use.SetInteractionText({"General", "Buy"});
+        facts.itself = use;
         use.m_OnInteractCallback.Add(&facts, [&facts](Trekmont::ICharacter& player) { facts.OnInteract(player); });
         store.bays.push_back({forSale, forSale.Position(), Yard.yaw + Slant});
         x += Apart;

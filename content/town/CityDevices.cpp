@@ -106,6 +106,8 @@ void AddBankHome(SceneObject& glass, Hollwick::AtmUIManager& ui, Hollwick::Atm& 
     grid.spacing = {18, 18};
     const auto add = [&](const char* entry, const char* icon) -> Engine::Button& {
         auto& button = Ui::AddButton(choices, entry, ControlStyle::Plain, BankText(entry), icon);
+        button.Owner().Get<Stack>()->axis = Stack::Axis::Column;
+        button.Owner().Find("icon")->Get<Rect>()->Sized(44, 44);
         ScreenParts::AddClickSound(button);
         return button;
     };

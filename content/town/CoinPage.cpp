@@ -3,6 +3,7 @@
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/LineGraph.h"
 #include "engine/ui/OneClick.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/Coins/CoinMarket.h"
@@ -55,30 +56,54 @@ const Engine::Template CoinRow("CoinRow", [](SceneObject& object) {
     coin.buyButton = button("buy coin", ControlStyle::Plain, Text("Buy"));
 });
 
+/// The three days of the course, and the mean price of each.
+void AddDays(SceneObject& ground, Hollwick::CoinMarket& market) {
+    constexpr float LabelHeight = 28, Below = 14;
+    const auto across = [](SceneObject& object, int day) -> Rect& {
+        auto& rect = *object.Get<Rect>();
+        const auto share = [](int price) { return static_cast<float>(price) / (Hollwick::CoinMarket::Prices - 1); };
+        rect.Fill();
+        rect.anchorMin.x = share(Hollwick::CoinMarket::DayBreak(day));
+        rect.anchorMax.x = share(Hollwick::CoinMarket::DayBreak(day + 1));
+        return rect;
+    };
+    auto& band = Ui::AddBox(ground, "second day", {.fill = Theme::GetColour("surface")}).Owner();
+    across(band, 1);
+    auto& prices = Ui::AddObject(ground, "prices");
+    prices.Get<Rect>()->Fill(0, LabelHeight + Below, 0, Below);
+    for (int day = 0; day < 3; ++day) {
+        const auto name = "Day " + std::to_string(day + 1);
+        auto& label = across(Ui::AddObject(ground, name), day);
+        Ui::AddLabel(label.Owner(), "name", Text(name.c_str()), 17, "textMuted")
+            .Owner()
+            .Get<Rect>()
+            ->Across(1, LabelHeight, 4)
+            .size.x = -28;
+        auto& mean = Ui::AddObject(prices, "mean").Add<Engine::Stitches>();
+        mean.colour = Theme::GetColour("lineStrong");
+        auto& place = across(mean.Owner(), day);
+        place.size = {-12, 3};
+        market.averages.at(static_cast<std::size_t>(day)) = place;
+    }
+    auto& course = Ui::AddObject(prices, "course").Add<Engine::LineGraph>();
+    course.Owner().Get<Rect>()->Fill();
+    course.colour = Theme::GetColour("selected");
+    market.course = course;
+}
+
 void AddCourse(SceneObject& column, Hollwick::CoinMarket& market) {
-    constexpr float Edge = 24, Wide = 30, Head = 54;
+    constexpr float Edge = 24, Side = 64, Head = 44, Below = 12;
     auto& card = Ui::AddBox(column, "course", {.fill = Theme::GetColour("surfaceRaised"), .radius = 20}).Owner();
     card.Add<Engine::StackItem>().grow = 1;
     auto& name = Ui::AddLabel(card, "name", "", 22);
-    name.Owner().Get<Rect>()->Across(1, 32, 14).size.x = -2 * Edge;
+    name.Owner().Get<Rect>()->Across(1, 32, 12).size.x = -2 * Edge;
     market.courseName = name;
-    auto& note = Ui::AddLabel(card, "note", Text("The last 24 prices"), 17, "textMuted");
+    auto& note = Ui::AddLabel(card, "note", Text("The last 24 prices"), 17, "textMuted", false);
     note.align = Engine::Align::Right;
-    note.Owner().Get<Rect>()->Across(1, 32, 14).size.x = -2 * Edge;
-    auto& columns = Ui::Row(card, "prices", 10);
-    columns.Get<Rect>()->Fill(Edge, Head, Edge, 20);
-    market.courseArea = *columns.Get<Rect>();
-    auto& stack = *columns.Get<Stack>();
-    stack.across = Stack::Place::End;
-    stack.along = Stack::Place::End;
-    for (std::size_t i = 0; i < market.course.size(); ++i) {
-        const bool isLatest = i + 1 == market.course.size();
-        const bool isOtherDay = i / 8 % 2 == 0;
-        const auto colour = Theme::GetColour(isLatest ? "accent" : isOtherDay ? "lineStrong" : "selected");
-        auto& price = Ui::AddBox(columns, "price", {.fill = colour, .radius = 6}).Owner();
-        price.Get<Rect>()->Sized(Wide, 20);
-        market.course[i] = price;
-    }
+    note.Owner().Get<Rect>()->Across(1, 32, 12).size.x = -2 * Edge;
+    auto& ground = Ui::AddObject(card, "days");
+    ground.Get<Rect>()->Fill(Side, Head, Side, Below);
+    AddDays(ground, market);
 }
 
 void AddHeads(SceneObject& column) {

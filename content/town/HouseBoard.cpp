@@ -176,9 +176,12 @@ void AddHouseAdverts(SceneObject& window) {
                   .havePoolText = add("Garage"),
                   .distanceToSchoolText = add("To the school"),
                   .distanceToCityText = add("To the city")};
-    auto& hint = Ui::AddLabel(card, "hint", Text("Where to buy"), 17, "textMuted", false);
-    hint.wraps = true;
-    hint.Owner().Get<Rect>()->Sized(0, 46);
+    Ui::AddObject(card, "gap").Get<Rect>()->Sized(0, 8);
+    adverts.showOnMap = WindowParts::AddMainButton(card, "show on the map", Text("Show on the map"));
+    auto& hint = Ui::Row(sides.list, "hint", 8);
+    hint.Get<Rect>()->Sized(0, 26);
+    Ui::AddIcon(hint, "icon", "info", 22, "selected");
+    Ui::AddLabel(hint, "text", Text("Where to buy"), 17, "textMuted", false);
 
     auto& nobody = Ui::AddLabel(sides.panel, "nobody sells", Text("Nobody sells"), 20, "textMuted", false);
     nobody.align = Engine::Align::Centre;

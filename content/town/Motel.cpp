@@ -161,6 +161,11 @@ void AddOffice(MotelManager& motel) {
     auto& device = desk.Add<MotelDesk>();
     device.SetInteractionText(Text("Books"));
     const auto screen = AddDeviceScreen(device, "motel screen");
+    auto& title = Ui::Row(screen.top, "title", 14);
+    title.Get<Stack>()->fits = true;
+    Ui::AddIcon(title, "icon", "bed", 28, "accent");
+    Ui::AddLabel(title, "text", {"General", "Motel"}, 28, "textOnDark");
+    title.SetSiblingIndex(0);
     device.window = AddMotelBooks(AddBrightPage(screen));
 }
 

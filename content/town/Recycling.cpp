@@ -91,10 +91,11 @@ void AddBins(Engine::Scene& scene, Vec3 place, float yaw) {
         use.SetInteractionText({"RecycleTable", "Sort"});
         use.SetDescriptionText({"RecycleTable", name});
         bins.lids[i] = AddModel(bin, "pavement/bin_lid", {0, 1, -0.3f}, 0, Cloth(colour, colour));
-        choices.push_back({name, icon});
+        choices.push_back({name, icon, {"RecycleTable", name}});
     }
     const auto screen = AddDeviceScreen(bins, "sorting screen");
     bins.rycleWheelUI = AddRing(screen.page, "RecycleTable", choices);
+    bins.rycleWheelUI->question = {"RecycleTable", "Where does it go?"};
 }
 
 }  // namespace

@@ -41,11 +41,11 @@ Hollwick::RadialMenu& AddRing(Engine::SceneObject& page, const char* table, cons
         const float angle = middle * 2 * std::numbers::pi_v<float>;
         const auto place = Engine::Vec2(std::cos(angle), std::sin(angle)) * (Size + Hole) / 4.0f;
         auto& column = Ui::Column(ring, name, 4);
-        column.Get<Rect>()->At({0.5f, 0.5f}, place).Sized(110, note.empty() ? 72.0f : 96.0f);
+        column.Get<Rect>()->At({0.5f, 0.5f}, place).Sized(110, note.IsEmpty() ? 72.0f : 96.0f);
         column.Get<Engine::Stack>()->across = Engine::Stack::Place::Middle;
         auto& picture = Ui::AddIcon(column, "icon", icon, 64, "surfaceRaised").Owner();
         Engine::Ref<Engine::Label> label;
-        if (!note.empty()) label = Ui::AddLabel(column, "note", note, 18, "textOnDark");
+        if (!note.IsEmpty()) label = Ui::AddLabel(column, "note", note, 18, "textOnDark");
         menu.ringPieces.push_back({wedge, picture, label, name});
     }
     auto& disc = Ui::AddBox(ring, "middle", {.fill = Theme::GetColour("surfaceDark"), .radius = Hole / 2 - 8}).Owner();

@@ -1,7 +1,8 @@
 #pragma once
 
-#include <string>
 #include <vector>
+
+#include "engine/text/Wording.h"
 
 namespace Engine {
 class SceneObject;
@@ -15,7 +16,7 @@ namespace Velmora {
 struct RingChoice {
     const char* name;  // an entry of the ring's table
     const char* icon;
-    std::string note = "";
+    Engine::Wording note = "";
 };
 /// A ring of choices in the middle of a device's page.
 Hollwick::RadialMenu& AddRing(Engine::SceneObject& page, const char* table, const std::vector<RingChoice>& choices);

@@ -49,8 +49,8 @@ void AddCasing(SceneObject& body) {
     auto& lying = AddHeldModel(body, "office/tablet", {}, {0, 0, 90});
     lying.SetLocalRotation(Engine::FromEuler({0, 0, 90}) * Engine::FromEuler({-90, 0, 0}));
     lying.SetLocalScale({0.174f / 0.184f, 1, 0.272f / 0.256f});
-    AddHand(body, Hand::Right, Forearm::Low, {0.183f, -0.07f, 0.012f}, {0, 0, 14});
-    AddHand(body, Hand::Left, Forearm::Low, {-0.183f, -0.07f, 0.012f}, {0, 0, -14});
+    AddHand(body, Hand::Right, Forearm::Low, {0.183f, -0.07f, -0.012f}, {0, 0, 14});
+    AddHand(body, Hand::Left, Forearm::Low, {-0.183f, -0.07f, -0.012f}, {0, 0, -14});
 }
 
 // --- the photo camera ------------------------------------------------------------------------------------------------

@@ -12,10 +12,11 @@ namespace {
 
 constexpr float FarThings = 6;
 constexpr float FarPeople = 9;
-constexpr float LayerGap = 0.004f;  // of the size of what is worn, for each metre of distance
-constexpr int Many = 40;            // of a kind: goods and leaves, which cost the most and are looked at the least
-constexpr float InReach = 2;        // metres; nearer ones are looked at as closely as anything
-constexpr float Alone = 0.15f;      // of the roughness that suits them
+constexpr float LayerGap = 0.005f;    // of the size of what is worn, for each metre of distance
+constexpr float LongestLayer = 0.5f;  // however long a dress is, it hangs no further off the legs
+constexpr int Many = 40;              // of a kind: goods and leaves, which cost the most and are looked at the least
+constexpr float InReach = 2;          // metres; nearer ones are looked at as closely as anything
+constexpr float Alone = 0.15f;        // of the roughness that suits them
 
 const Material& Plain() {
     static const auto* plain = new Material("plain");
@@ -91,7 +92,7 @@ const GpuMesh& Drawable::MeshAt(Vec3 eye, float roughness) {
     const bool isOneOfMany = mesh->skinned || (near.use_count() > Many && away > InReach);
     float error = away * (isOneOfMany ? roughness : roughness * Alone) / scale;
     // Hair lies on heads and shirts on trousers: nothing may come through.
-    if (mesh->skinned) error = std::min(error, LayerGap * away * size / scale);
+    if (mesh->skinned) error = std::min(error, LayerGap * away * std::min(size, LongestLayer) / scale);
     if (mesh->farMesh && away > limit) return Far().Within(error, *mesh->farMesh);
     return near->Within(error, *mesh);
 }

@@ -302,11 +302,16 @@ vec2 Shade() {
 
 /// A soft shoulder keeps bright cloth from burning out. It begins like an exponential one but never quite gets there, so
 /// that white cloth has folds in the sun too.
-vec3 Tone(vec3 light) {
-    vec3 x = light * sun.w;
+vec3 Soften(vec3 x) {
     vec3 more = max(x - 0.55, 0.0) / 0.45;
     vec3 soft = 1.0 - 0.45 / (1.0 + more + 0.5 * more * more);
-    return Srgb(mix(x, soft, step(0.55, x)));
+    return mix(x, soft, step(0.55, x));
+}
+/// Each part of the light for itself would end as white, so pale skin and cloth keep something of their colour.
+vec3 Tone(vec3 light) {
+    vec3 x = light * sun.w;
+    float top = max(max(x.r, x.g), max(x.b, 0.001));
+    return Srgb(mix(Soften(x), x * Soften(vec3(top)).r / top, 0.4));
 }
 
 #ifdef SHINY

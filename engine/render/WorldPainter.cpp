@@ -84,6 +84,8 @@ void WorldPainter::Paint(const View& view, Target& into) {
     DrawWorld(view, into);
     if (shadeKinds) shade.Take(view, many, shadeKinds);
     outlines.Draw(view, many, into);
+    into.Bind();
+    Interface::DrawInFront(view);
 }
 
 void WorldPainter::ChooseQuality() {

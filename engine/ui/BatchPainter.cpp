@@ -130,4 +130,14 @@ void BatchPainter::DrawWedge(const Area& area, const WedgeStyle& style, const Co
     shape.numbers = Vec4(std::min(style.radius, half), style.gap, 0, 0);
 }
 
+void BatchPainter::DrawLine(Vec2 from, Vec2 to, float width, const Colour& colour) {
+    if (alpha <= 0) return;
+    const float length = glm::distance(from, to), round = width * 0.5f;
+    const Vec2 along = length > 0 ? (to - from) / length : Vec2(1, 0);
+    const Vec2 half(length * 0.5f + round, round), middle = (from + to) * 0.5f;
+    auto& shape = Add(Kind::Box, {middle - half, middle + half}, colour);
+    shape.axes = Vec4(toPixels.Vector(along), toPixels.Vector({-along.y, along.x}));
+    shape.numbers.x = round;
+}
+
 }  // namespace Engine

@@ -49,6 +49,7 @@ public:
     void DrawText(Vec2 origin, std::string_view line, const TextStyle& style) override;
     void DrawRing(Vec2 centre, float radius, float width, float from, float to, const Colour& colour) override;
     void DrawWedge(const Area& area, const WedgeStyle& style, const Colour& colour) override;
+    void DrawLine(Vec2 from, Vec2 to, float width, const Colour& colour) override;
 
 private:
     Shape& Add(Kind kind, const Area& area, const Colour& colour);

@@ -172,27 +172,15 @@ void Interface::Stop() { state.reset(); }
 
 namespace {
 
-/// Into the nearest bit of the depth, where next to nothing else is.
-void PressForward(Mat4& toClip) {
-    constexpr float Share = 0.01f;
-    for (int column = 0; column < 4; ++column)
-        toClip[column][2] = toClip[column][2] * Share - toClip[column][3] * (1 - Share);
-}
-
-}  // namespace
-
-void Interface::DrawWorld(const View& view) {
-    if (!state) return;
+void DrawBoards(const View& view, bool inFront) {
     const Vec3 eye = view.position;
     std::vector<std::pair<float, Canvas*>> boards;
     for (auto* canvas : Canvas::Shown(Canvas::Space::World)) {
         const Vec3 away = canvas->Owner().Position() - eye;
-        boards.emplace_back(-glm::dot(away, away), canvas);
+        if (canvas->inFront == inFront) boards.emplace_back(-glm::dot(away, away), canvas);
     }
     std::ranges::stable_sort(boards, {}, &std::pair<float, Canvas*>::first);  // the farthest first
-    std::ranges::stable_partition(boards, [](const auto& board) { return !board.second->inFront; });
 
-    glEnable(GL_DEPTH_TEST);
     Clear();
     for (const auto& [distance, canvas] : boards) {
         if (state->matrices.size() == CanvasNames.size()) {
@@ -202,11 +190,24 @@ void Interface::DrawWorld(const View& view) {
         // What is held is read like the screen itself.
         const float pixels = canvas->inHands ? Canvas::Scale() : BoardPixels;
         const Mat4 toPixels = glm::scale(Mat4(1), Vec3(1 / pixels, 1 / pixels, 1));
-        Mat4 toClip = canvas->inHands ? view.worldToClip * view.worldToHands : view.worldToClip;
-        if (canvas->inFront) PressForward(toClip);
+        const Mat4 toClip = canvas->inHands ? view.worldToClip * view.worldToHands : view.worldToClip;
         Gather(*canvas, toClip * canvas->ToWorld(eye) * toPixels, pixels, false);
     }
     DrawShapes();
+}
+
+}  // namespace
+
+void Interface::DrawWorld(const View& view) {
+    if (!state) return;
+    glEnable(GL_DEPTH_TEST);
+    DrawBoards(view, false);
+}
+
+void Interface::DrawInFront(const View& view) {
+    if (!state) return;
+    glDisable(GL_DEPTH_TEST);
+    DrawBoards(view, true);
 }
 
 void Interface::DrawScreen(int pixelWidth, int pixelHeight) {

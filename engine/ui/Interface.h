@@ -11,6 +11,8 @@ public:
     static void Stop();
     /// Boards that stand in the world, into the picture that the world is drawn to.
     static void DrawWorld(const View& view);
+    /// The boards that nothing in the world hides, over the finished picture of it.
+    static void DrawInFront(const View& view);
     /// What lies on the screen, last.
     static void DrawScreen(int pixelWidth, int pixelHeight);
     /// Draw calls of the last frame.

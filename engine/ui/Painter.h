@@ -32,6 +32,8 @@ public:
     /// From and to are shares of the way round, clockwise from the top.
     virtual void DrawRing(Vec2 centre, float radius, float width, float from, float to, const Colour& colour) = 0;
     virtual void DrawWedge(const Area& area, const WedgeStyle& style, const Colour& colour) = 0;
+    /// With round ends.
+    virtual void DrawLine(Vec2 from, Vec2 to, float width, const Colour& colour) = 0;
 };
 
 }  // namespace Engine

@@ -118,6 +118,12 @@ const Looks& LooksOf(ControlStyle style) {
            {"surfaceDark", "lineDark", "surfaceDarkEdge", "textOnDark"},
            {"surfaceDarkRaised", "surfaceDarkControl", "", "lineStrong"},
            {"surfaceRaised", "selectedOnDark", "", "text"}}}},
+        {ControlStyle::Hud,
+         {{{"hud", "", "", "textOnDark"},
+           {"surfaceDarkRaised", "", "", "textOnDark"},
+           {"surfaceDarkEdge", "", "", "textOnDark"},
+           {"hud", "", "", "textOnDarkMuted"},
+           {"surfaceDarkRaised", "selectedOnDark", "", "textOnDark"}}}},
         {ControlStyle::Action,
          {{{"hud", "lineDark", "", "textOnDark"},
            {"surfaceDarkControl", "lineDark", "", "textOnDark"},
@@ -201,7 +207,9 @@ BoxStyle Theme::GetBox(ControlStyle style, ControlState state) {
     if (style == ControlStyle::ActionLead && *look.edge) box.edgeHeight = 6;
     const bool flat = state == ControlState::Disabled || state == ControlState::Selected;
     if (style == ControlStyle::Card && !flat) AddShadow(box, "card");
-    if ((style == ControlStyle::Action || style == ControlStyle::ActionLead) && state != ControlState::Disabled) {
+    const bool floats =
+        style == ControlStyle::Hud || style == ControlStyle::Action || style == ControlStyle::ActionLead;
+    if (floats && state != ControlState::Disabled) {
         AddShadow(box, "hud");
     }
     return box;

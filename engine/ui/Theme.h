@@ -10,7 +10,7 @@ namespace Engine {
 
 struct BoxStyle;
 
-enum class ControlStyle { Primary, Plain, Quiet, Danger, Dark, Action, ActionLead, Tab, Tool, Card, Row, Slot };
+enum class ControlStyle { Primary, Plain, Quiet, Danger, Dark, Action, ActionLead, Tab, Tool, Card, Row, Slot, Hud };
 enum class ControlState { Normal, Hover, Pressed, Disabled, Selected };
 
 /// Colours, sizes and times of the interface: assets/ui/theme.json. An unknown name is logged once and shows as magenta

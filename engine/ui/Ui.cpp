@@ -12,6 +12,7 @@
 #include "engine/ui/ColourPicker.h"
 #include "engine/ui/Gauge.h"
 #include "engine/ui/GradientBox.h"
+#include "engine/ui/LineGraph.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Pad.h"
 #include "engine/ui/ScrollHandle.h"
@@ -381,7 +382,8 @@ void Ui::Mirror(SceneObject& object) {
     const auto* image = object.Get<Image>();
     if (image && std::ranges::find(Arrows, image->icon) != Arrows.end()) return Flip(object);
     if (object.Get<Pad>()) return;
-    if (object.Get<Slider>() || object.Get<Toggle>() || object.Get<Gauge>()) return Flip(object);
+    if (object.Get<Slider>() || object.Get<Toggle>() || object.Get<Gauge>() || object.Get<LineGraph>())
+        return Flip(object);
     if (auto* stack = object.Get<Stack>()) {
         std::swap(stack->left, stack->right);
         if (stack->axis == Stack::Axis::Row) {

@@ -106,7 +106,7 @@ const char* CharacterBuildController::FindHindrance() const {
     if (!m_Socket && m_Buildable->m_RequiresSockets) return JoinsUnfinished() ? "JoinsUnfinished" : "JoinsOthers";
     if (!m_Socket && !m_Surface) return "Unsteady";
     if (IsOnWrongSurface()) return "OnlyOnGround";
-    if (CheckForCollisions()) return "InTheWay";
+    if (CheckForCollisions() || m_Buildable->IsCutThrough()) return "InTheWay";
     return m_Buildable->CanPlace() ? nullptr : "Unsteady";
 }
 

@@ -7,6 +7,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
+#include "framework/Building/PlaceableDatabase.h"
 
 namespace Trekmont::BuildingSystem {
 
@@ -61,6 +62,12 @@ bool Placeable::HasSupport() const {
         return std::ranges::any_of(OverlapsOf(box, m_Stability.Mask, Engine::Triggers::Ignore),
                                    [this](const auto* collider) { return !HasCollider(*collider); });
     });
+}
+
+bool Placeable::IsCutThrough() const {
+    return m_Core &&
+           std::ranges::any_of(OverlapsOf(*m_Core, PlaceableDatabase::GetFreePlacementMask(), Engine::Triggers::Ignore),
+                               [this](const auto* collider) { return !HasCollider(*collider); });
 }
 
 bool Placeable::HasCollider(const Collider& collider) const {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <memory>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -45,6 +46,7 @@ public:
         Engine::Bounds Bounds;
     };
     TerrainCollisionSettings m_TerrainCollision;
+    std::optional<Engine::Bounds> m_Core;                           // where not even the pieces that it joins may reach
     std::vector<Engine::Ref<Engine::Collider>> m_IgnoredColliders;  // on it, but not its own
 
     // As players read them.
@@ -64,6 +66,8 @@ public:
     static bool IsTerrain(const Engine::Collider& collider);
     bool IsBlockedByTerrain() const;
     bool HasSupport() const;
+    /// Another piece reaches into its core.
+    bool IsCutThrough() const;
 
     void OnWake() override { SetUp(); }
 

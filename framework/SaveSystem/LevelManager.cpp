@@ -71,7 +71,8 @@ void LevelManager::OnFrame() {
 void LevelManager::SetIsLoading(bool value) {
     if (m_IsLoading == value) return;
     m_IsLoading = value;
-    safeMoment = Engine::Time::Now();
+    constexpr float Arrival = 3;  // the cover lifts, and he looks round
+    safeMoment = Engine::Time::Now() + Arrival;
     if (!value) Log::Debug("IS GAME LOADED CALISTI");
     (value ? onGameLoadStart : onGameLoaded)();
 }
@@ -169,7 +170,7 @@ void LevelManager::SaveCurrentGame() {
 }
 
 bool LevelManager::HasUnsavedWork() const {
-    constexpr float Moment = 5;
+    constexpr float Moment = 1.5f;  // more gets a driver to another street
     const bool isPlaying = Scenes::ActiveIndex() == StoreScene || SaveLoadManager::slot != SaveLoadManager::ShopSlot;
     return isPlaying && Engine::Time::Now() - safeMoment > Moment;
 }

@@ -5,11 +5,11 @@
 
 namespace Trekmont {
 
-void CanvasLookAtCamera::Turn(Engine::SceneObject& board) {
+void CanvasLookAtCamera::OnLateFrame() {
     const auto* camera = Engine::Camera::Main();
     if (!camera) return;
     const auto ahead = camera->Owner().Forward();
-    board.SetRotation(Engine::LookRotation({ahead.x, 0, ahead.z}));
+    Owner().SetRotation(Engine::LookRotation({ahead.x, 0, ahead.z}));
 }
 
 }  // namespace Trekmont

@@ -22,6 +22,11 @@ void FadeScreenUI::OnAwake() {
     LevelManager::onGameLoaded.Add(this, &FadeScreenUI::OnGameLoaded);
 }
 
+bool FadeScreenUI::CoversView() {
+    const auto* cover = Instance();
+    return cover && cover->m_CanvasGroup->blocksPointer;
+}
+
 void FadeScreenUI::Fade(bool enable, float fadeDelay, float speedMod, int place) {
     StopSequence(fade);
     fade = StartSequence(FadeTo(enable, fadeDelay, m_FadeSpeed * speedMod));

@@ -24,6 +24,8 @@ public:
     std::string m_DefaultSnapshot = "Default";
     Engine::Ref<Engine::SceneObject> loadingGameObject;
 
+    /// Nothing below it can be read or pressed now.
+    static bool CoversView();
     /// To black, or clear again; takes over from a fade that is under way. `place` 1 shows the loading indicator when
     /// it turns black, 2 hides it when it clears, 0 leaves it as it is.
     void Fade(bool enable, float fadeDelay, float speedMod, int place);

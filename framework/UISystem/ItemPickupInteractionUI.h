@@ -29,7 +29,7 @@ public:
     Engine::Ref<Engine::Rect> m_RectTransform;  // the panel
     Engine::Ref<Engine::Label> m_NameText, m_DescriptionText, m_StackText, m_WeightText;
     Engine::Ref<Engine::Image> m_ItemIcon;
-    std::string m_WeightSuffix = "KG";
+    Engine::Wording m_WeightSuffix{"General1", "KG"};
     Engine::Vec2 m_CustomItemOffset{0};  // from the item's side to the panel's middle, down and right
     /// Where its middle would come closer to the screen's edge, it stands on the item's other side.
     float m_FreeAtTheRight = 0;

@@ -1,12 +1,16 @@
 #include "framework/UISystem/MessageDisplayerUI.h"
 
+#include <functional>
+
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Sequence.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "engine/ui/Theme.h"
+#include "framework/UISystem/FadeScreenUI.h"
 
 namespace Trekmont::UISystem {
 
@@ -25,12 +29,22 @@ void BreakLines(Engine::Label& text, Engine::Rect& frame, Engine::Rect& root) {
     frame.size.y = root.size.y = std::max(52.0f, size.y + Margin);
 }
 
+/// What happens at night, or while a game loads, is told when there is something to be seen again.
+Engine::Sequence Uncovered(std::function<void()> then) {
+    co_await Engine::While(&FadeScreenUI::CoversView);
+    then();
+}
+
 }  // namespace
 
 void MessageDisplayerUI::PushMessageByStringMessage(const Engine::Wording& message, bool playWarningSound) {
     if (!instance) return;
-    instance->Internal_PushMessage(message);
-    if (playWarningSound) instance->warningSound.Play2D();
+    const auto show = [message, playWarningSound] {
+        instance->Internal_PushMessage(message);
+        if (playWarningSound) instance->warningSound.Play2D();
+    };
+    if (FadeScreenUI::CoversView()) instance->StartSequence(Uncovered(show));
+    else show();
 }
 
 void MessageDisplayerUI::PushMessageByLocalizationIndex(int messageLocalizationIndex, bool playWarningSound) {
@@ -67,7 +81,7 @@ const MessageDisplayerUI::MessageTemplateData& MessageDisplayerUI::GetMessageTem
 
 void MessageDisplayerUI::Internal_PushMessage(const Engine::Wording& message) {
     const Engine::Wording text = "<i>" + message + "</i>";
-    const auto toast = GetMessageTemplate(text.Read());
+    const auto toast = GetMessageTemplate(text.Shaped());
     auto& frame = *toast.Text->Owner().Parent();
     auto& place = *frame.Get<Engine::Rect>();
     Tween::KillAll(frame);  // what it showed before must not take this message away early

@@ -17,8 +17,10 @@ void TutorialMessage::OnStart() {
 }
 
 bool TutorialMessage::IsSeenFrom(const Engine::SceneObject& eye) const {
-    return glm::dot(Owner().Forward(), eye.Forward()) > 0 &&
-           glm::distance(eye.Position(), Owner().Position()) < m_MaxDistance;
+    constexpr Engine::Vec3 Level{1, 0, 1};
+    const auto way = Owner().Position() - eye.Position();
+    return glm::dot(Owner().Forward(), eye.Forward()) > 0 && glm::length(way) < m_MaxDistance &&
+           Engine::Angle(eye.Forward() * Level, way * Level) <= m_MaxAside;
 }
 
 void TutorialMessage::OnLateFrame() {

@@ -16,6 +16,7 @@ class TutorialMessage : public Engine::Component {
 public:
     float m_TransitionSpeed = 1;
     float m_MaxDistance = 0;
+    float m_MaxAside = 180;                              // degrees to the left or right of the view's middle
     std::vector<Engine::Ref<Engine::Label>> m_TextMesh;  // all below it, unless some are named
 
     void OnStart() override;

@@ -60,8 +60,9 @@ void TuturialHudTemplate::OnLateFrame() {
         const auto ray = Camera::ScreenRay(Vec2(free.x, 1 - free.y) * Engine::Application::ScreenPixels());
         place = ray.origin + ray.direction * std::max(ArmsLength, glm::distance(eye, place));
     }
-    Owner().SetPosition(place);
-    Owner().Get<Engine::Canvas>()->worldScale = std::clamp(glm::distance(eye, place) * PerMetre, Smallest, Largest);
+    Owner().SetPose(place, camera->Owner().Rotation());  // upright on the picture, also at its edges
+    const float depth = glm::dot(place - eye, camera->Owner().Forward());
+    Owner().Get<Engine::Canvas>()->worldScale = std::clamp(depth * PerMetre, Smallest, Largest);
     leftArrow->SetActive(spot.x <= 0);
     rightArrow->SetActive(spot.x >= 1);
 }

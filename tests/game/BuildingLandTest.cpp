@@ -1,9 +1,12 @@
 #include "engine/navigation/Navigation.h"
+#include "engine/ui/Label.h"
+#include "framework/UISystem/FadeScreenUI.h"
 #include "legacy/Game/BuildingHouse/ConstructionManager.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/BuildingHouse/LandSaleSignController.h"
 #include "legacy/Game/BuildingHouse/SitePart.h"
 #include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/Managers/ShopHours.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -26,7 +29,8 @@ TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
     EXPECT_EQ(Money(), 60000);
     StandBefore(*site.landSaleSignController, 0.5f);
     Press("interact");
-    Press("yes");
+    Play(0.3f);
+    Tap(Engine::KeyCode::Return);
     EXPECT_EQ(Money(), 60000 - 6300);
     Play(0.3f);
     TakePicture("land-bought");
@@ -87,6 +91,21 @@ TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
     market.Sell(*market.Find(17), 1000);
     SaveAndReturn();
     EXPECT_FALSE(HouseMarket::Instance->Find(17)) << "what is sold stays sold";
+}
+
+TEST_F(BuildingLandTest, WhoSleepsMeanwhileHearsOfItInTheMorning) {
+    using Trekmont::UISystem::FadeScreenUI;
+    const auto& site = *Scenes::FindFirst<HouseBuildController>();
+    Scenes::FindFirst<HouseBuildController>()->LoadMembers({2, 0.1f, 1.0f, 2, 0});
+    ShopHours::Instance->GoToBed();
+    ASSERT_TRUE(PlayUntil([&] { return site.HouseStatus() == BuildHouseStatus::Builded; }, 5));
+    ASSERT_TRUE(FadeScreenUI::CoversView());
+    ASSERT_TRUE(PlayUntil([] { return !FadeScreenUI::CoversView(); }, 5));
+    Play(0.2f);
+    const auto messages = Scenes::FindObject("messages")->GetAllInChildren<Engine::Label>();
+    EXPECT_TRUE(std::ranges::any_of(
+        messages, [](const auto* message) { return message->Text().find("is built") != std::string::npos; }));
+    TakePicture("built-overnight");
 }
 
 }  // namespace

@@ -56,6 +56,16 @@ protected:
         return std::ranges::any_of(Scenes::FindObject("messages")->GetAllInChildren<Engine::Label>(),
                                    [&](const auto* label) { return label->Text() == wanted; });
     }
+    void Build(const char* piece, Vec3 from, float yaw, float pitch = 0) {
+        Give("Log", 2);
+        Give("Plank", 4);
+        StandInCabin(from, yaw, pitch);
+        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName(piece));
+        Play(0.2f);
+        Press("place piece");
+        Frames(2);
+        Deliver();
+    }
     /// Delivers for a while, as with the finger on the button.
     void Deliver() {
         if (Building().CurrentPlaceable()) Press("cancel building");
@@ -117,17 +127,31 @@ TEST_F(CabinTest, FinishesTheCabinUpToTheRidge) {
              {"Ridge", {0.6f, 0, 0}, 90, -70},
          }) {
         SCOPED_TRACE(piece);
-        Give("Log", 2);
-        Give("Plank", 4);
-        StandInCabin(from, yaw, pitch);
-        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName(piece));
-        Play(0.2f);
-        Press("place piece");
-        Frames(2);
-        Deliver();
+        Build(piece, from, yaw, pitch);
         EXPECT_EQ(Cabin().Buildables().back()->ActivationState(), BuildableActivationState::Placed);
     }
     EXPECT_EQ(Cabin().Buildables().size(), before + 8);
+
+    const auto walk = [this](Vec3 from, float yaw) {
+        const auto& cabin = Cabin().Owner();
+        Me().characterMotor->Teleport(cabin.PointToWorld(from));
+        Me().lookHandler->SetLook(cabin.Euler().y + yaw, 10);
+        Play(0.3f);
+        Engine::Input::FeedKey(Engine::KeyCode::W, true);
+        Play(2);
+        Engine::Input::FeedKey(Engine::KeyCode::W, false);
+        return cabin.PointToLocal(Me().Owner().Position());
+    };
+    constexpr Vec3 AtTheDoor{-1, 0.05f, -3.2f}, Middle{0, 0.35f, 0};
+    EXPECT_LT(walk(AtTheDoor, 0).z, -2) << "it is closed";
+    Press("interact");
+    Play(1.5f);
+    EXPECT_GT(walk(AtTheDoor, 0).z, 0);
+    for (const float corner : {45.0f, 135.0f, 315.0f}) {
+        const Vec3 reached = walk(Middle, corner);
+        EXPECT_GT(std::min(std::abs(reached.x), std::abs(reached.z)), 1.5f) << "caught on the way to " << corner;
+    }
+    EXPECT_LT(walk({-1, 0.35f, 0}, 180).z, -3);
     Stand({10.5f, 0.1f, 8}, 305, -5);
     TakePicture("cabin-finished");
     Press("Book");
@@ -138,23 +162,32 @@ TEST_F(CabinTest, FinishesTheCabinUpToTheRidge) {
 }
 
 TEST_F(CabinTest, ACornerHasOneRoofThoughItHasTwoWalls) {
-    const auto place = [this](const char* piece, float yaw, float pitch) {
-        StandInCabin({0.3f, 0, 0.8f}, yaw, pitch);
-        Give("Log", 1);
-        Give("Plank", 3);
-        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName(piece));
-        Play(0.2f);
-        TakePicture("cabin-corner");
-        Press("place piece");
-        Frames(2);
-        Deliver();
-    };
-    place("Wall", 90, 0);
-    place("Roof", 30, -35);
+    constexpr Vec3 Corner{0.3f, 0, 0.8f};
+    Build("Wall", Corner, 90);
+    Build("Roof", Corner, 30, -35);
     const auto before = Cabin().Buildables().size();
-    place("Roof", 90, -35);
+    Build("Roof", Corner, 90, -35);
     EXPECT_EQ(Cabin().Buildables().size(), before);
     EXPECT_TRUE(IsTold("InTheWay"));
+}
+
+TEST_F(CabinTest, NoGableCutsThroughARoof) {
+    const auto isRefused = [this](const char* piece, Vec3 from, float yaw) {
+        const auto before = Cabin().Buildables().size();
+        Build(piece, from, yaw, -35);
+        return Cabin().Buildables().size() == before && IsTold("InTheWay");
+    };
+    EXPECT_TRUE(isRefused("Left gable", {-1, 0, 0}, 180)) << "the roof's low edge is there";
+
+    Build("Wall", {0.3f, 0, -0.8f}, 90);
+    Build("Window wall", {1, 0, -0.2f}, 180);
+    EXPECT_FALSE(isRefused("Roof", {1, 0, 0.6f}, 180));
+    EXPECT_TRUE(isRefused("Right gable", {0, 0, -0.9f}, 90)) << "it rises the other way";
+    EXPECT_FALSE(isRefused("Left gable", {0, 0, -0.9f}, 90));
+
+    Build("Wall", {0.3f, 0, 0.8f}, 90);
+    EXPECT_FALSE(isRefused("Left gable", {0, 0, 0.9f}, 90)) << "there is no roof yet";
+    EXPECT_TRUE(isRefused("Roof", {1, 0, -0.6f}, 0));
 }
 
 TEST_F(CabinTest, HalfBuiltItIsTheSameCabinTomorrow) {

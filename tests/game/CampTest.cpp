@@ -200,6 +200,15 @@ TEST_F(CampTest, DiesInTheFireAndIsBroughtBack) {
     EXPECT_GT(glm::distance(Place(), {-4, 0, 0}), 1.5f);
 }
 
+TEST_F(CampTest, SignsTurnWithTheViewInTheSameFrame) {
+    const auto& sign = *Engine::Scenes::FindObject("words");
+    for (int i = 0; i < 5; ++i) {
+        Engine::Input::FeedMouseMove({40, 0});
+        Frames(1);
+        EXPECT_LT(Engine::Angle(sign.Forward(), Me().Owner().Forward()), 0.01f);
+    }
+}
+
 TEST_F(CampTest, LooksLikeAnEveningInTheWood) {
     auto& settings = *Tunewell::TunewellRunner::Instance();
     settings.SetSettings(settings.qualitySettings.back());

@@ -196,6 +196,23 @@ TEST_F(CarryingTest, UnpacksPlacesMovesAndPacksFurniture) {
     EXPECT_LT(glm::length(Carried()->Owner().LocalPosition()), 0.01f);
 }
 
+TEST_F(CarryingTest, FurnitureTurnsAsLongAsTheKeyIsHeld) {
+    PutBox("Mirror");
+    PickUp();
+    Press("Open box");
+    Play(0.5f);
+    const auto& mirror = Moved()->Owner();
+    const auto turned = [&mirror, before = mirror.Euler().y] {
+        return std::abs(std::remainder(mirror.Euler().y - before, 360.0f));
+    };
+    Hold(Engine::KeyCode::R, 0.7f);
+    Play(0.2f);
+    const float held = turned();
+    EXPECT_GT(held, 40);
+    Play(1);
+    EXPECT_NEAR(turned(), held, 0.1f);
+}
+
 TEST_F(CarryingTest, FurnitureNeverPushesHimThroughTheWall) {
     for (const auto* furniture : {&Furniture::Mirror, &Furniture::Desk, &Furniture::Stool}) {
         SCOPED_TRACE(furniture->Name());

@@ -135,13 +135,13 @@ TEST_F(HiringTest, LevelsAndAVideoDecideWhoCanBeHired) {
     const double money = Profile().money;
     Click(Cards()[0]->hireButton);
     EXPECT_EQ(staff.AllWorkerSaveDataList().size(), 1u);
-    EXPECT_EQ(Profile().money, money - 120);
+    EXPECT_EQ(Profile().money, money - 60);
     EXPECT_FALSE(Cards()[1]->hireButton->IsInteractable()) << "from level 7 on";
 
     Click(Cards()[1]->adFreeHireButton);
     WatchVideo();
     EXPECT_EQ(staff.AllWorkerSaveDataList().size(), 2u);
-    EXPECT_EQ(Profile().money, money - 120) << "his first day is a present";
+    EXPECT_EQ(Profile().money, money - 60) << "his first day is a present";
     for (const auto* card : Cards()) EXPECT_FALSE(IsOffered(card->adFreeHireButton)) << "until tomorrow";
 
     DismissFirst();
@@ -175,7 +175,7 @@ TEST_F(HiringTest, TheStaffOutlastsASave) {
     for (int i = 0; i < 2; ++i) Click(Cards()[static_cast<std::size_t>(i)]->hireButton);
     Open("Staff", "Storage workers");
     Click(Cards()[0]->hireButton);
-    EXPECT_EQ(Profile().money, 5000 - 120 - 180 - 110);
+    EXPECT_EQ(Profile().money, 5000 - 60 - 90 - 50);
     EXPECT_EQ(Owed(), 0) << "today is paid";
     Leave();
     const auto& workers = VelmoraController::Instance->spawnedWorkerList;
@@ -189,12 +189,12 @@ TEST_F(HiringTest, TheStaffOutlastsASave) {
     EXPECT_EQ(Owed(), 0) << "still paid";
     Trekmont::WorldManagement::WorldManager::Instance->StartNextDay();
     SaveAndContinueQuietly();
-    EXPECT_EQ(Owed(), 120 + 180 + 110);
+    EXPECT_EQ(Owed(), 60 + 90 + 50);
     OpenStaff("Stockers");
     DismissFirst();
     Frames(1);
     EXPECT_EQ(VelmoraController::Instance->spawnedWorkerList.size(), 2u);
-    EXPECT_EQ(Owed(), 120 + 180 + 110) << "he worked today";
+    EXPECT_EQ(Owed(), 60 + 90 + 50) << "he worked today";
 }
 
 TEST_F(HiringTest, TheStaffWearWhatThePlayerPaints) {
@@ -333,7 +333,7 @@ TEST_F(StaffedShopTest, RunsForTenDays) {
         EXPECT_LT(litter.size(), 16u) << "customers drop some until the last minute";
         const auto isForgotten = [&](const auto& product) { return ++evenings[product->Owner().InstanceId()] > 2; };
         EXPECT_LT(std::ranges::count_if(litter, isForgotten), 2) << "one may have rolled onto the street";
-        EXPECT_EQ(Owed(), day == 1 ? 130 : 130 + 120 + 180 + 110 + 170);
+        EXPECT_EQ(Owed(), day == 1 ? 130 : 130 + 60 + 90 + 50 + 80);
         Sleep();
     }
 }

@@ -156,6 +156,9 @@ TEST_F(HudTest, AMessageStaysItsTimeThoughItsPlaceWasTakenOver) {
     EXPECT_EQ(shown(), 1);
     Play(2);
     EXPECT_EQ(shown(), 0);
+    Engine::Localisation::Select("ar");
+    for (int i = 0; i < 2; ++i) MessageDisplayerUI::PushMessageByLocalizationIndex(12, false);
+    EXPECT_EQ(shown(), 1) << "nor in letters that are joined";
 }
 
 TEST_F(HudTest, WaitsWhileThePlayerIsAtAnotherWindow) {

@@ -7,6 +7,7 @@
 #include "legacy/Game/Computer/OfficeComputer.h"
 #include "legacy/Game/House/HouseAdvertsUI.h"
 #include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/NavigationMap/NavigationMap.h"
 #include "legacy/Game/People/HouseSeller.h"
 #include "store/Utility/EventManager.h"
 #include "tests/game/TownPlayTest.h"
@@ -102,6 +103,8 @@ TEST_F(OfficeComputerTest, AdvertsCanBeReadAlsoAfterTheirOwnersHaveGoneHome) {
     Engine::Scenes::FindFirst<HouseAdvertsUI>()->list->SetCount(1);  // as when it is scrolled
     Frames(2);
     EXPECT_TRUE(IsShown("card"));
+    Press("show on the map");
+    EXPECT_TRUE(NavigationMap::Instance->IsOpen() && NavigationMap::Instance->CurrentGoal());
 }
 
 TEST_F(OfficeComputerTest, LettersTellAboutHouses) {

@@ -99,6 +99,33 @@ TEST_F(PaintingTest, PaintsWhatThePlayerLooksAt) {
     EXPECT_FALSE(Surface("floor").InteractionEnabled());
 }
 
+/// The button that closes the list lies over the shop, and the mouse paints there.
+TEST_F(PaintingTest, ClosingTheListPaintsNothing) {
+    using Engine::Input, Engine::KeyCode;
+    TakeRoller();
+    Choose("Floors", "Slate");
+    LookAtFloor();
+    const auto before = LookOf("floor");
+    for (const int frames : {0, 1, 5}) {
+        Press("Paint store");
+        Play(0.6f);
+        const auto cross = Scenes::FindObject("close paints")->Get<Engine::Rect>()->ScreenPosition();
+        const auto set = [cross](bool down) {
+            Input::FeedPointer(0, cross, down);
+            Input::FeedKey(KeyCode::Mouse0, down);
+        };
+        set(true);
+        Frames(frames);
+        set(false);
+        Play(0.8f);
+        EXPECT_EQ(Mode(), PlayerActionType::CarryPaintRoller);
+        EXPECT_EQ(LookOf("floor"), before) << "held for " << frames << " frames";
+    }
+    Tap(KeyCode::Mouse0);
+    Play(0.2f);
+    EXPECT_EQ(LookOf("floor"), "Slate floor");
+}
+
 TEST_F(PaintingTest, ReachesFurnitureThatTakesPaint) {
     auto& stage = Furniture::Stage.Make({-1, 0, 1.5f});
     Play(0.5f);

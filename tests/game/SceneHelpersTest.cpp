@@ -190,6 +190,9 @@ TEST_F(SceneHelpersTest, AHintIsReadByWhoIsNearAndLooksItsWay) {
     EXPECT_FALSE(isRead({0, 0, -2}, 0));
     EXPECT_TRUE(isRead({0, 0, 0}, 0));
     EXPECT_NEAR(text.colour.g, 0.5f, 0.01f) << "its own colour";
+    hint.m_MaxAside = 20;
+    EXPECT_TRUE(isRead({0, 0, 0}, 15));
+    EXPECT_FALSE(isRead({0, 0, 0}, 25));
 }
 
 }  // namespace

@@ -165,8 +165,9 @@ protected:
         LookAt(sign.Position() - Engine::Vec3(0, 0.1f, 0), {-2.6f, 0, 1.5f});
         Press("interact");
     }
-    void SitDown() {
-        auto& desk = Register().Owner();
+    void SitDown() { SitDown(Register()); }
+    void SitDown(const Game::CashierController& at) {
+        const auto& desk = at.Owner();
         LookAt(desk.PointToWorld({0, 0.7f, 0}), desk.PointToWorld({0, 0, -1.3f}));
         Press("interact");
         Play(1);

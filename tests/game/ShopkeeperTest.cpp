@@ -1,59 +1,41 @@
 #include <cstdlib>
 #include <fstream>
-#include <numeric>
-#include <optional>
-#include <set>
+#include <ranges>
+#include <sstream>
 
 #include "engine/core/Random.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "engine/testing/ScriptedAdvertiser.h"
-#include "engine/ui/Widgets.h"
-#include "framework/Input/KeyboardEvents.h"
+#include "framework/Movement/Walker.h"
 #include "framework/World/WorldManager.h"
-#include "store/Game/Buildable/Placeable.h"
-#include "store/Game/Cargo/ProductCargoBox.h"
 #include "store/Game/Cargo/TruckItemSpawner.h"
-#include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
-#include "store/Game/FittingRoom/FittingRoomAsk.h"
-#include "store/Game/Office/OfficeUpgrade.h"
+#include "store/Game/Office/Workers/StockSearch.h"
+#include "store/Game/Office/Workers/WorkerBase.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
-#include "store/Game/Opener/CardboardOpener.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
-#include "store/Game/PlaceableController/PlaceableInteract.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
-#include "store/Game/RentInvoices/RentInvoicesManager.h"
+#include "store/Managers/GameSettings.h"
 #include "store/ScriptableObjects/Brands/BaseBrandsScriptableObjects.h"
-#include "store/ScriptableObjects/Furnitures/BaseFurnitureScriptableObject.h"
 #include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
-#include "store/UI/Shop/ItemShopCartUI.h"
 #include "store/UI/Shop/PriceTag.h"
 #include "store/UI/Shop/ProductsSettingsUI_LeftPanel.h"
 #include "tests/game/BookTotal.h"
-#include "tests/game/ComputerPlayTest.h"
+#include "tests/game/ShopkeeperPlayTest.h"
 
 namespace Velmora::Game {
 namespace {
 
-using Data::Furnitures::FurnitureData;
-using Data::Products::ProductData;
 using Engine::Random;
-using Engine::Scenes;
-using Engine::Vec3;
-using Trekmont::KeyboardEvents;
 using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldManager;
 
-/// A plain, careful shopkeeper with a person's pace. He keeps books of his own, and compares them every evening.
-/// SHOPKEEPER_DAYS lets him go on for longer; build/shopkeeper.csv shows how he did.
-class ShopkeeperTest : public ComputerPlayTest {
+/// Lives by his shop, with staff, and buys whatever makes it larger or finer. Every evening he compares his books with
+/// the game's. SHOPKEEPER_DAYS lets him go on for longer; build/shopkeeper.csv shows how he did.
+class ShopkeeperTest : public ShopkeeperPlayTest {
 protected:
-    static constexpr float Frame = 0.1f;
-    // Seconds that a person needs.
-    static constexpr float ToMoveAPiece = 0.6f, ToScan = 0.8f, ToTakeMoney = 1.5f, ToOrderOneThing = 3;
-
     void SetUp() override {
         ShopPlayTest::SetUp();
         Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());
@@ -63,34 +45,16 @@ protected:
         Play(1.5f, Frame);
         money = Profile().money;
         goods = Goods();
-        began = Engine::Time::Now();
         diary.open("build/shopkeeper.csv");
-        diary << "day,minutes,money,level,experience,came,paid,sold,sales,supplies,stock,invested\n";
+        diary
+            << "day,minutes,level,money,profit,sales,supplies,wages,rent,staff,came,paid,wished,sold,complaints,stock,"
+               "bought,next wish,its price,days until then\n";
     }
+
+    /// What is left after what must be paid for soon.
+    double Spare() const { return money - 150 - Wages(); }
 
     // --- the office -------------------------------------------------------------------------------------------------
-    void SpendMoney(double price) {
-        money -= price;
-        Play(ToOrderOneThing, Frame);
-        EXPECT_NEAR(Profile().money, money, 0.01);
-    }
-    /// What is left after what must be paid for soon.
-    double Spare() const { return money - 150; }
-
-    void PayBills() {
-        auto& bills = *RentInvoices::RentInvoicesManager::Instance();
-        for (const char* tab : {"Rents", "Invoices"}) {
-            const auto& due =
-                tab == std::string_view("Rents") ? bills.CurrentRentPaymentList() : bills.CurrentInvoicePaymentList();
-            if (due.empty()) continue;
-            Open("Bills", tab);
-            while (!due.empty() && money >= due.front()->paymentPrice) {
-                const int price = due.front()->paymentPrice;
-                Press("use");
-                SpendMoney(price);
-            }
-        }
-    }
     void BuyBrand() {
         for (const auto& entry : ContainerManager::Instance->baseBrandsScriptableObjects->allBrandsDataList) {
             const auto& brand = entry->brandsData;
@@ -99,40 +63,33 @@ protected:
             if (Profile().level < brand.unlockLevel || Spare() < withFirstGoods) return;
             Open("Shop", "Brands");
             Press("unlock");
-            SpendMoney(brand.unlockPrice);
-            invested += brand.name + " ";
-            return;
+            return Invest(brand.unlockPrice, brand.name);
         }
     }
-    void BuyRoom() {
+    void BuyRoom(bool warehouse) {
         const auto& upgrade = *VelmoraController::Instance->officeUpgrade;
-        const auto next = static_cast<std::size_t>(upgrade.shopAreaLevel);
-        if (next >= upgrade.shopAreas.size()) return;
-        const auto& area = upgrade.shopAreas[next];
+        const auto& areas = warehouse ? upgrade.warehouseAreas : upgrade.shopAreas;
+        const auto next = static_cast<std::size_t>(warehouse ? upgrade.warehouseAreaLevel : upgrade.shopAreaLevel);
+        if (next >= areas.size()) return;
+        const auto& area = areas[next];
         if (Profile().level < area.unlockLevel || Spare() < area.unlockPrice) return;
-        Open("Store manager");
+        Open("Store manager", warehouse ? "Warehouse" : nullptr);
         Press("use");
-        SpendMoney(area.unlockPrice);
-        invested += "room ";
+        Invest(area.unlockPrice, warehouse ? "storage room" : "room");
     }
-    /// They carry goods from the storage room, while he sits at the register.
+    /// First somebody for each counter but his own, then those who save him steps.
     void Hire() {
-        auto& staff = Managers::WorkersManager::Instance()->WorkersSaveDataHolder();
-        const auto hire = [&](const auto& applicants, WorkerType type) {
-            for (const auto& entry : applicants->allWorkerDataList) {
-                const auto& worker = entry->workerData;
-                const bool isAffordable = Spare() > 10 * worker.dailySalary;
-                if (staff.HasWorker(worker.specialId) || Profile().level < worker.unlockLevel || !isAffordable)
-                    continue;
-                staff.HireWorker(worker, type);
-                SpendMoney(worker.dailySalary);
-                invested += worker.name + " ";
-                return;
-            }
-        };
-        hire(ContainerManager::Instance->baseAisleWorkerData, WorkerType::AisleWorker);
-        hire(ContainerManager::Instance->baseStorageWorkerData, WorkerType::StorageWorker);
+        const auto isFree = [](const auto& one) { return !one->HasWorker(); };
+        if (std::ranges::count_if(VelmoraController::Instance->cashierList, isFree) > 1)
+            HireFrom("Cashiers", [](double) { return true; });
+        if (!HasStorage()) return;
+        constexpr double Share = 0.15;
+        const auto isCheap = [this](double salary) { return Wages() + salary < Share * profit; };
+        HireFrom("Stockers", isCheap);
+        HireFrom("Storage workers", isCheap);
     }
+    /// Before that he has no more than what fits on the displays.
+    static bool HasStorage() { return Profile().level >= 7; }
 
     /// A little below or above what customers expect.
     void SetAPrice() {
@@ -151,19 +108,30 @@ protected:
 
     // --- orders -----------------------------------------------------------------------------------------------------
     static PC::ItemShopCartUI& Cart() { return *Scenes::FindFirst<PC::ItemShopCartUI>(); }
+    static const FurnitureData& Piece(std::string_view name) {
+        for (const auto& entry : ContainerManager::Instance->baseFurnituresScriptableObjects->allFurnitureDataList)
+            if (entry->furnitureData.name == name) return entry->furnitureData;
+        throw std::out_of_range(std::string(name));
+    }
 
-    /// Nearly sold out, and there is a display for it.
+    /// Nearly sold out, and there is a place for it.
     bool IsMissing(const ProductData& product) {
         const int stock = VelmoraController::Instance->productsStockCountListHolders.GetStockCount(product.specialId);
         if (stock >= 4 + 2 * soldToday[product.specialId]) return false;
+        if (soldToday[product.specialId] > 0 && StorageFor(product)) return true;
         auto& sample = product.productPrefab->Make();
         const bool fits = DisplayFor(*sample.Get<ProductsInfo>());
         sample.Destroy();
         return fits;
     }
+    static bool StorageFor(const ProductData& product) {
+        return std::ranges::any_of(VelmoraController::Instance->storageboxList_InStorageArea, [&](const auto& box) {
+            const auto* top = box->TopProduct();
+            return !top || (top->Product().specialId == product.specialId && box->HasRoom());
+        });
+    }
     bool Order() {
         Open("Shop");
-        auto& records = Profile().productsSaveDataHolder;
         double price = 0;
         int units = 0;
         const auto add = [&](double cost, const auto& thing, auto button) {
@@ -174,21 +142,23 @@ protected:
             ++units;
             return true;
         };
-        if (const auto* luxury = NextLuxury()) {
-            if (add(luxury->marketPrice, *luxury, &PC::ItemShopCartUI::AddToCartFurniture)) {
-                invested += luxury->name + " ";
-                luxuries.insert(luxury->specialId);
-            }
-        }
-        if (const auto* furniture = MissingFurniture()) {
-            if (add(furniture->marketPrice, *furniture, &PC::ItemShopCartUI::AddToCartFurniture))
-                invested += furniture->name + " ";
-        }
-        for (const auto& entry : ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList) {
+        const auto addPiece = [&](const FurnitureData& piece) {
+            if (!add(piece.marketPrice, piece, &PC::ItemShopCartUI::AddToCartFurniture)) return false;
+            Note(piece.name);
+            return true;
+        };
+        if (const auto* luxury = NextLuxury(); luxury && addPiece(*luxury)) luxuries.insert(luxury->specialId);
+        for (int i = 0; HasStorage() && i < 4 && boxes < BoxPlaces(); ++i) boxes += addPiece(Piece("StorageBox01"));
+        const auto& counter = Piece("Checkout counter");
+        if (counters < CountersWanted() && profit > 1000 && Spare() > 1.5 * counter.marketPrice)
+            counters += addPiece(counter);
+        if (const auto* furniture = MissingFurniture()) addPiece(*furniture);
+        // The last brands first: they sell dearest.
+        for (const auto& entry :
+             std::views::reverse(ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList)) {
             const auto& product = entry->productData;
             const int pack = product.GetMarketBuyCount();
-            const auto* record = records.GetProductBySpecialId(product.specialId);
-            if (!record->isUnlocked || !IsMissing(product)) continue;
+            if (!Profile().productsSaveDataHolder.IsUnlocked(product.specialId) || !IsMissing(product)) continue;
             if (add(product.marketPrice * static_cast<float>(pack), product, &PC::ItemShopCartUI::AddToCartDress))
                 goods[product.specialId] += pack;
         }
@@ -200,13 +170,9 @@ protected:
         SpendMoney(price);
         return true;
     }
-    void GetUp() {
-        if (IsShown("desktop")) Press("desktop");
-        Press("back to the store");
-        Play(1, Frame);
-    }
     bool StockUp() {
         Use();
+        Hire();
         const bool ordered = Order();
         GetUp();
         EXPECT_TRUE(PlayUntil([] { return !Cargo::TruckManager::instance->TruckComing(); }, 20, Frame));
@@ -217,16 +183,18 @@ protected:
     }
     /// What makes the shop finer, once each.
     const FurnitureData* NextLuxury() const {
-        constexpr int Costs = 1500;
         for (const auto& entry : ContainerManager::Instance->baseFurnituresScriptableObjects->allFurnitureDataList) {
             const auto& piece = entry->furnitureData;
-            const bool isWished = piece.marketPrice >= Costs && Profile().level >= piece.unlockLevel &&
-                                  piece.furnitureCategory != FurnitureCategory::CashierStand &&
-                                  piece.furnitureCategory != FurnitureCategory::Storage &&
-                                  piece.furnitureCategory != FurnitureCategory::StorageShelf;
-            if (isWished && !luxuries.contains(piece.specialId) && Spare() > 2 * piece.marketPrice) return &piece;
+            if (IsLuxury(piece) && Profile().level >= piece.unlockLevel && Spare() > 2 * piece.marketPrice)
+                return &piece;
         }
         return nullptr;
+    }
+    bool IsLuxury(const FurnitureData& piece) const {
+        constexpr int Costs = 1500;
+        return piece.marketPrice >= Costs && piece.furnitureCategory != FurnitureCategory::CashierStand &&
+               piece.furnitureCategory != FurnitureCategory::Storage &&
+               piece.furnitureCategory != FurnitureCategory::StorageShelf && !luxuries.contains(piece.specialId);
     }
     static bool IsFree(const PlaceableInteractInfo& slot) { return !slot.TopProduct(); }
     /// A display of the kind that is nearly full, if there is room for one more.
@@ -247,136 +215,143 @@ protected:
     }
 
     // --- the shop floor ---------------------------------------------------------------------------------------------
-    /// Rows in the rooms that were added, clear of their doors.
+    /// Two rows in each room that was added. In the second room there are a door and a counter as well.
     std::optional<Vec3> NextPlace() const {
         constexpr float FromWall = 0.35f, Spacing = 1.35f;
-        constexpr int InARow = 3;
+        constexpr int InARoom = 6, DoorAndCounter[] = {7, 9, 10, 11};
+        int index = placed;
+        for (const int taken : DoorAndCounter) index += taken <= index;
         const auto& upgrade = *VelmoraController::Instance->officeUpgrade;
-        const int room = placed / (2 * InARow), row = placed / InARow % 2, column = placed % InARow;
-        if (room >= upgrade.shopAreaLevel) return std::nullopt;
-        const auto corner = upgrade.shopAreas[static_cast<std::size_t>(room)].floor.from;
+        if (index / InARoom >= upgrade.shopAreaLevel) return std::nullopt;
+        const auto corner = upgrade.shopAreas[static_cast<std::size_t>(index / InARoom)].floor.from;
+        const int row = index % InARoom / 3, column = index % 3;
         return Vec3(corner.x + 1.15f + Spacing * static_cast<float>(column), 0,
                     corner.y + FromWall + 2 * static_cast<float>(row));
     }
+    static constexpr int InARow = 5, Rows = 3;
+    static constexpr int InARoom = InARow * Rows;
+    int BoxPlaces() const {
+        const int rooms = 1 + VelmoraController::Instance->officeUpgrade->warehouseAreaLevel;
+        return rooms == 2 ? InARoom + InARow * 2 : rooms == 3 ? 2 * InARoom + InARow * 2 : InARoom;
+    }
+    /// Two rows fit into the second storage room, three into the others.
+    static Vec3 BoxPlace(int index) {
+        constexpr float Spacing = 0.62f, Aisle = 1.1f;
+        constexpr int Second = InARoom, Third = InARoom + 2 * InARow;
+        const std::size_t room = index < Second ? 0 : index < Third ? 1 : 2;
+        index -= room == 0 ? 0 : room == 1 ? Second : Third;
+        const auto corner = VelmoraController::Instance->storageAreas[room].from;
+        return {corner.x + 1.4f + Spacing * static_cast<float>(index % InARow), 0,
+                corner.y + 0.9f + Aisle * static_cast<float>(index / InARow)};
+    }
+    void MoveBoxes() {
+        for (Engine::Ref<PlaceableAreaController> box : Refs(Scenes::FindAll<PlaceableAreaController>())) {
+            if (!box->Is(PlaceableType::StorageBox) ||
+                VelmoraController::Instance->IsStorageArea(box->Owner().Position()))
+                continue;
+            if (boxesPlaced >= BoxPlaces()) return;
+            PickUp(box->Owner());
+            Keys::CarryActivePlaceableModeButtonClickEvent();
+            Play(0.5f, Frame);
+            const auto place = BoxPlace(boxesPlaced++);
+            EXPECT_TRUE(PutDown(place, place + Vec3(0, 0, 1))) << "no room for a box at " << place.x << ", " << place.z;
+        }
+    }
+    int CountersWanted() const {
+        if (Profile().level < Piece("Checkout counter").unlockLevel) return 0;
+        return VelmoraController::Instance->officeUpgrade->shopAreaLevel < 2 || Profile().level < 11 ? 1 : 2;
+    }
+    /// One in the hall, where the boxes were, and one in the second room; the customers stand to the south of them.
+    Vec3 CounterPlace() const {
+        if (countersPlaced == 0) return {2.2f, 0, 1.6f};
+        const auto corner = VelmoraController::Instance->officeUpgrade->shopAreas[1].floor.from;
+        return {corner.x + 3.4f, 0, corner.y + 3.4f};
+    }
     void SetUpFurniture() {
+        MoveBoxes();
         for (Engine::Ref<CardboardOpener> box : Refs(Scenes::FindAll<CardboardOpener>())) {
             if (luxuries.contains(box->Furniture()->specialId)) {  // he sees to those after work
                 box->Owner().Destroy();
                 continue;
             }
-            const auto place = NextPlace();
+            const bool isCounter = box->Furniture()->furnitureCategory == FurnitureCategory::CashierStand;
+            const auto place = isCounter ? std::optional(CounterPlace()) : NextPlace();
             if (!place) return;
-            const auto look = [&](Vec3 at, Vec3 from) {
-                LookAt(at, from);
-                Play(0.5f, Frame);
-            };
-            const auto& object = box->Owner();
-            look(object.Position() + Engine::Up * 0.3f, object.Position() + Vec3(0, 0, -1.1f));
-            box->Owner().Get<Carryable>()->Carry(Me());
+            const auto from = *place + Vec3(0, 0, isCounter ? -1.5f : 1.5f);
+            PickUp(box->Owner());
+            Look(*place, from);
+            Keys::Carry_OpenClose_ButtonClickEvent();  // it turns to him
             Play(0.5f, Frame);
-            look(*place + Vec3(0, 0, 3), *place + Vec3(0, 0, 1.5f));
-            KeyboardEvents::Carry_OpenClose_ButtonClickEvent();
-            Play(0.5f, Frame);
-            look(*place, *place + Vec3(0, 0, 1.5f));
-            KeyboardEvents::PlaceablePlaceButtonClickEvent();
-            Play(0.5f, Frame);
-            EXPECT_EQ(Mode(), Inputs::PlayerActionType::Normal) << "no room at " << place->x << ", " << place->z;
-            ++placed;
+            EXPECT_TRUE(PutDown(*place, from)) << "no room at " << place->x << ", " << place->z;
+            ++(isCounter ? countersPlaced : placed);
+            CheckWays(*place);
         }
     }
-    template <class T>
-    static std::vector<Engine::Ref<T>> Refs(const std::vector<T*>& all) {
-        return {all.begin(), all.end()};
-    }
-
-    /// Where it lies already, else an empty one as long as there are less than two packs of it.
-    static PlaceableInteractInfo* DisplayFor(const ProductsInfo& product) {
-        const auto& kind = product.Product();
-        PlaceableInteractInfo* empty = nullptr;
-        int shown = 0;
-        for (const auto& slot : VelmoraController::Instance->placeableInteractList) {
-            const auto* top = slot->TopProduct();
-            if (top && top->Product().specialId == kind.specialId) shown += slot->PlacedProductsCount();
-            if (slot->placeableAreaController->WhyNot(product, *slot)) continue;
-            if (top) return slot.Get();
-            if (!empty) empty = slot.Get();
+    /// Customers come to everything that was set up there.
+    void CheckWays(Vec3 place) {
+        auto& shop = *VelmoraController::Instance;
+        Play(1, Frame);
+        LookAt({-4, 1, 1.5f}, {-6, 0, 1.5f});
+        for (const auto& slot : shop.placeableInteractList) {
+            if (glm::distance(slot->placeableAreaController->Owner().Position(), place) > 0.1f) continue;
+            EXPECT_TRUE(std::ranges::any_of(
+                slot->ItemTakePoints(), [&](const auto& point) { return shop.CanReach(Me().Owner(), *slot, *point); }))
+                << "nobody reaches what stands at " << place.x << ", " << place.z;
         }
-        return shown < 2 * kind.GetMarketBuyCount() ? empty : nullptr;
-    }
-    static void TakeUp(ProductsInfo& product) {
-        auto* parent = product.Owner().Parent();
-        switch (product.Place()) {
-            case ProductPlace::CargoBox: return parent->Get<Cargo::ProductCargoBox>()->OnInteract(Me());
-            case ProductPlace::Hanger: return parent->Get<FittingRoomAsk>()->OnInteract(Me());
-            case ProductPlace::StorageBox: {
-                auto& box = *product.placeableInteractInfo->Owner().Get<PlaceableInteract>();
-                box.OnHoverStart(Me());
-                return box.OnInteractSecondButton(Me());
-            }
-            default: return product.productInteractable->OnInteract(Me());
-        }
-    }
-    void FillDisplays() {
-        auto pieces = Refs(Scenes::FindAll<ProductsInfo>());
-        std::ranges::reverse(pieces);  // boxes are emptied from the top
-        for (const auto& piece : pieces)
-            if (piece && piece->Place() != ProductPlace::Display) PutOnDisplay(*piece);
-        for (const auto* slot : Scenes::FindAll<PlaceableInteractInfo>()) {
-            bool goesOn = slot->storedGoods != nullptr;
-            while (goesOn) goesOn = slot->TopProduct() && PutOnDisplay(*slot->TopProduct());
-        }
-    }
-    bool PutOnDisplay(ProductsInfo& piece) {
-        if (!DisplayFor(piece)) return false;
-        TakeUp(piece);
-        Play(ToMoveAPiece / 2, Frame);
-        auto& slot = *DisplayFor(piece);
-        auto& display = *slot.Owner().Get<PlaceableInteract>();
-        display.OnHoverStart(Me());
-        display.OnInteract(Me());
-        Play(ToMoveAPiece / 2, Frame);
-        EXPECT_EQ(Hands().CollectedProductsCount(), 0) << slot.placeableAreaController->Owner().name;
-        return !HasFailure();
+        for (const auto& desk : shop.cashierList)
+            for (const auto& point : desk->customersPointHolder.customerPoints)
+                EXPECT_TRUE(point.index > 2 ||
+                            (point.pointWalkable && shop.PointWalkable(Me().Owner(), *point.pointTransform)))
+                    << "no way to place " << point.index << " at the register at " << desk->Owner().Position().x << ", "
+                    << desk->Owner().Position().z;
     }
 
     // --- customers --------------------------------------------------------------------------------------------------
-    void Serve() {
-        double total = 0;
-        for (auto* product : Register().CounterProducts()) {
-            const auto& id = product->Product().specialId;
-            total += product->CurrentPlayerSellPrice;
-            ++soldToday[id];
-            if (--goods[id] == 0) goods.erase(id);
-            Register().Scan(*product);
-            Play(ToScan, Frame);
+    static CashierController* FreeRegister() {
+        for (auto* desk : Scenes::FindAll<CashierController>())
+            if (!desk->HasWorker()) return desk;
+        return nullptr;
+    }
+    void Serve(CashierController& desk) {
+        NoteOrders();
+        while (auto* product = desk.NextToScan()) {
+            desk.Scan(*product);
+            Pass(ToScan);
         }
-        KeyboardEvents::CashierCompleteOrderButtonClickEvent();
-        money += total;
-        Play(ToTakeMoney, Frame);
+        Keys::CashierCompleteOrderButtonClickEvent();
+        Pass(ToTakeMoney);
     }
     /// Until the last customer has left.
     void Trade() {
         soldToday.clear();
+        wished = 0;
+        visits.clear();
         OpenShop();
-        SitDown();
+        auto* seat = FreeRegister();
+        if (seat) SitDown(*seat);
         const auto isOver = [] {
             return WorldManager::Instance->CurrentDayStatus() == DayStatus::DayEnd &&
                    Scenes::FindAll<CustomerShop>().empty();
         };
         while (!isOver() && !HasFailure()) {
             if (IsShown("goodbye button")) Press("goodbye button");  // he has learnt it all, and goes on serving
-            if (Register().HasItemInCashier()) Serve();
-            else Play(1, Frame);
+            if (seat && seat->HasItemInCashier()) Serve(*seat);
+            else Pass(1);
             LookAfterCustomers();
+            LookAfterStaff();
         }
-        Press("Leave");
+        NoteOrders();
+        if (seat) Press("Leave");
     }
     void LookAfterCustomers() {
         constexpr float LongVisit = 900, LongStop = 60, Step = 0.15f;
         const float now = Engine::Time::Now();
         for (const auto* customer : Scenes::FindAll<CustomerShop>()) {
             const Vec3 place = customer->Owner().Position();
-            auto& visit = visits.try_emplace(customer->Owner().InstanceId(), Visit{now, now, place}).first->second;
+            const auto [found, isNew] = visits.try_emplace(customer->Owner().InstanceId(), Visit{now, now, place});
+            auto& visit = found->second;
+            if (isNew)
+                for (const auto& wish : customer->BuyModelList) wished += wish.buyCount;
             if (!customer->IsWalking() || glm::distance(place, visit.place) > Step) {
                 visit.place = place;
                 visit.moved = now;
@@ -387,6 +362,29 @@ protected:
             ASSERT_LT(now - visit.came, LongVisit) << "never leaves " << where;
         }
     }
+    /// Whoever rests looks for work every few seconds.
+    void LookAfterStaff() {
+        constexpr float LongStop = 60, Step = 0.15f;
+        const float now = Engine::Time::Now();
+        for (const auto& worker : VelmoraController::Instance->spawnedWorkerList) {
+            const Vec3 place = worker->Owner().Position();
+            auto& visit = visits.try_emplace(worker->Owner().InstanceId(), Visit{now, now, place}).first->second;
+            const bool isStill = glm::distance(place, visit.place) < Step;
+            const bool walks = worker->Owner().Get<Trekmont::Walker>()->IsWalking();
+            if (!isStill || (!walks && !HasWorkFor(*worker))) visit = {now, now, place};
+            ASSERT_LT(now - visit.moved, LongStop)
+                << worker->workerData->name << (walks ? " walks against something" : " has work, but rests") << " at "
+                << place.x << ", " << place.z;
+        }
+    }
+    static bool HasWorkFor(const WorkerBase& worker) {
+        const StockSearch search(worker.Owner());
+        if (worker.saveData->workerType == WorkerType::AisleWorker) return bool(search.GetHalfEmptyShelf());
+        return std::ranges::any_of(VelmoraController::Instance->productCargoBoxList, [&](const auto& box) {
+            const auto* top = box->GetProduct();
+            return top && search.FindEmptyStorageBox(top->Product().specialId);
+        });
+    }
 
     // --- the evening ------------------------------------------------------------------------------------------------
     void CheckBooks() {
@@ -394,23 +392,68 @@ protected:
         EXPECT_EQ(BookTotal(), std::lround(money) - std::lround(morning));
         EXPECT_EQ(Paid(), goods);
         EXPECT_EQ(CountedGoods(), goods);
-        EXPECT_FALSE(Register().HasCustomer());
+        for (const auto* desk : Scenes::FindAll<CashierController>()) EXPECT_FALSE(desk->HasCustomer());
         for (const auto* room : Scenes::FindAll<FittingRoom>()) EXPECT_FALSE(room->HasCustomer);
     }
-    static int Sum(const Stock& stock) {
-        return std::accumulate(stock.begin(), stock.end(), 0, [](int sum, auto& one) { return sum + one.second; });
+    struct Wish {
+        std::string name;
+        int level;
+        double price;
+    };
+    std::vector<Wish> Wishes() const {
+        std::vector<Wish> wishes;
+        for (const auto& entry : ContainerManager::Instance->baseBrandsScriptableObjects->allBrandsDataList) {
+            const auto& brand = entry->brandsData;
+            if (!Profile().brandsSaveHolder.IsBrandUnlocked(brand.name))
+                wishes.push_back({brand.name, brand.unlockLevel, double(brand.unlockPrice)});
+        }
+        const auto& upgrade = *VelmoraController::Instance->officeUpgrade;
+        const auto add = [&](const auto& areas, int level, const char* name) {
+            for (auto i = static_cast<std::size_t>(level); i < areas.size(); ++i)
+                wishes.push_back({name + std::to_string(i + 1), areas[i].unlockLevel, double(areas[i].unlockPrice)});
+        };
+        add(upgrade.shopAreas, upgrade.shopAreaLevel, "room ");
+        add(upgrade.warehouseAreas, upgrade.warehouseAreaLevel, "storage room ");
+        for (const auto& entry : ContainerManager::Instance->baseFurnituresScriptableObjects->allFurnitureDataList) {
+            const auto& piece = entry->furnitureData;
+            if (IsLuxury(piece)) wishes.push_back({piece.name, piece.unlockLevel, double(piece.marketPrice)});
+        }
+        return wishes;
+    }
+    /// As long as he earns what he does today.
+    double DaysUntil(const Wish& wish) const {
+        double experience = -Profile().skillPoint;
+        for (int level = Profile().level; level < wish.level; ++level)
+            experience += Settings::GameSettings::Instance->SkillPointsFrom(level);
+        const double forLevel = wish.level > Profile().level ? experience / std::max(1, Report().totalEarnedXpDay) : 0;
+        return std::max({0.0, forLevel, (wish.price - Spare()) / std::max(1.0, profit)});
     }
     void WriteDiary(int day) {
         const auto& report = Report();
-        diary << day << ',' << (Engine::Time::Now() - began) / 60 << ',' << money << ',' << Profile().level << ','
-              << Profile().skillPoint << ',' << report.totalCustomerCount << ',' << report.satisfiedCustomer << ','
-              << Sum(soldToday) << ',' << report.totalSalesPrice << ',' << -report.supplyExpenses << ',' << Sum(goods)
-              << ',' << std::exchange(invested, "") << std::endl;
+        const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
+        profit = report.totalSalesPrice - Wages() - rent;
+        for (const auto& [id, count] : soldToday) profit -= count * products.GetProductDataBySpecialId(id)->marketPrice;
+        const int complaints = report.cantFindProductCustomerCount + report.findsProductExpensiveCustomerCount;
+        diary << day << ',' << std::lround((Engine::Time::Now() - began) / 60) << ',' << Profile().level << ','
+              << std::lround(money) << ',' << std::lround(profit) << ',' << report.totalSalesPrice << ','
+              << -report.supplyExpenses << ',' << Wages() << ',' << rent << ',' << staff.size() << ','
+              << report.totalCustomerCount << ',' << report.satisfiedCustomer << ',' << wished << ',' << Sum(soldToday)
+              << ',' << complaints << ',' << Sum(goods) << ",\"" << std::exchange(bought, "") << '"';
+        const auto wishes = Wishes();
+        EXPECT_TRUE(day >= 100 || !wishes.empty()) << "nothing left to save for";
+        if (!wishes.empty()) {
+            const auto next =
+                std::ranges::min_element(wishes, {}, [this](const auto& wish) { return DaysUntil(wish); });
+            diary << ',' << next->name << ',' << next->price << ',' << std::lround(DaysUntil(*next));
+        }
+        diary << std::endl;
+        began = Engine::Time::Now();
     }
     void Sleep() {
-        money -= Managers::WorkersManager::Instance()->TodayTotalSalaryPrice_allworkers;
+        PayWages();
         Press("day report");
         ASSERT_TRUE(PlayUntil([this] { return IsShown("start next day"); }, 5));
+        EXPECT_NEAR(Profile().money, money, 0.01) << "wages";
         Press("start next day");
         FinishSaving();
         Play(3, Frame);
@@ -421,11 +464,11 @@ protected:
         Vec3 place;
     };
     std::map<int, Visit> visits;
-    Stock goods, soldToday;
-    double money = 0, morning = 0;
+    double morning = 0, profit = 0;
     float began = 0;
     int placed = 0;  // pieces of furniture
-    std::string invested;
+    int boxes = 8, boxesPlaced = 0, counters = 0, countersPlaced = 0;
+    int wished = 0;  // pieces, by today's customers
     std::set<std::string> luxuries;
     std::ofstream diary;
 };
@@ -437,14 +480,16 @@ TEST_F(ShopkeeperTest, MakesALiving) {
     for (int day = 1; day <= days && !HasFailure(); ++day) {
         SCOPED_TRACE("day " + std::to_string(day));
         morning = money;
+        rent = 0;
         Use();
         PayBills();
         BuyBrand();
-        BuyRoom();
+        BuyRoom(false);
+        BuyRoom(true);
         Hire();
         SetAPrice();
         GetUp();
-        constexpr int TruckLoads = 3;
+        constexpr int TruckLoads = 6;
         for (int load = 0; load < TruckLoads && StockUp(); ++load) {
         }
         Trade();

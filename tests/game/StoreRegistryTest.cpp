@@ -121,6 +121,16 @@ TEST_F(StoreRegistryTest, PrefersHiredCashiersButNotAlways) {
     EXPECT_FALSE(why.showPointNotWalkableMessage);
 }
 
+TEST_F(StoreRegistryTest, NobodyQueuesBehindAPlaceThatCantBeReached) {
+    auto& blocked = AddRegister(false, 3);
+    blocked.customersPointHolder.customerPoints[0].pointTransform = At(Island);
+    shop->AddCashier(blocked);
+    CashierCustomerPoint* point = nullptr;
+    CustomerGetCashierPointInfo why;
+    EXPECT_EQ(shop->GetCashier(*customer, point, why), nullptr);
+    EXPECT_TRUE(why.showPointNotWalkableMessage);
+}
+
 TEST_F(StoreRegistryTest, KeepsItsReportWhenTheSavedOneIsBroken) {
     VelmoraReports::AddTotalCustomerCount();
     ExpectError("saved report");

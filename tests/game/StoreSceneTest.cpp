@@ -315,6 +315,21 @@ TEST_F(PlayerTest, ATakeThatComesTooSoonLeavesTheHandsFree) {
     EXPECT_EQ(Hands().CollectedProductsCount(), 1);
 }
 
+TEST_F(PlayerTest, IsOfferedThePileUnderTheCrosshair) {
+    EnterBy("new game");
+    PassWelcome();
+    const auto& table = *Engine::Scenes::FindObject("Table");
+    for (const float side : {0.75f, -0.75f}) {  // close by, one sees over the front row
+        for (const auto& slot : table.Get<Game::PlaceableAreaController>()->placeableInteractInfoList) {
+            const auto* top = slot->TopProduct();
+            if (!top) continue;
+            const Vec3 place = slot->Owner().LocalPosition();
+            LookAt(top->Owner().Position() + Vec3(0, 0.02f, 0), table.PointToWorld({place.x, 0, side}));
+            EXPECT_EQ(Hovered(), &slot->Owner()) << place.x << ", " << place.z << " from " << side;
+        }
+    }
+}
+
 /// Shelves are carried about for minutes, also onto people. Nobody may stay inside one, or stand still for ever.
 class CrowdTest : public PlayerTest {
 protected:

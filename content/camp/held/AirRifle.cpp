@@ -309,8 +309,8 @@ const Engine::Template AirRifle("Held air rifle", [](SceneObject& item) {
     auto& rifle = grip.AddChild("rifle");
     AddHeldModel(rifle, "air_rifle/air_rifle");
     auto& bolt = AddHeldModel(rifle, "air_rifle/bolt", {-0.03f, 0.072f, 0.02f});
-    AddHeldModel(rifle, "grips/trigger", {0, -0.045f, 0}, {16, 0, 0});
-    auto& left = AddHeldModel(rifle, "grips/under", {0, 0.026f, 0.285f});
+    AddHeldModel(rifle, "hands/trigger", {0, -0.045f, 0}, {16, 0, 0});
+    auto& left = AddHeldModel(rifle, "hands/under", {0, 0.026f, 0.285f});
     AddLastRounds(rifle);
     AddShotEffects(rifle, *item.Get<FirearmHitscanShooter>());
     AddChanges(item, rifle);

@@ -80,7 +80,7 @@ void AddString(SceneObject& grip, SceneObject& bow) {
     auto& string = grip.AddChild("string");
     string.SetLocalPosition({0, 0, -0.15f});
     auto& hand = string.AddChild("hand");
-    AddHand(hand, Hand::Right, Forearm::Level, {0.012f, -0.03f, -0.03f}, {0, 0, -20});
+    AddHand(hand, Hand::Right, Forearm::Low, {0.012f, -0.045f, -0.03f}, {0, 0, 30});
     auto& arrow = AddHeldModel(hand, "tools/arrow");
 
     auto& nocked = arrow.Add<FPFirearmCartridge>();
@@ -92,7 +92,7 @@ void AddString(SceneObject& grip, SceneObject& bow) {
     drawn.m_Renderer = bow.Get<Engine::MeshRenderer>();
     drawn.m_BlendShape = "drawn";
     drawn.m_Hand = string;
-    drawn.m_FullyDrawn = {0, 0, -0.42f};
+    drawn.m_FullyDrawn = {0, 0, -0.30f};
 
     constexpr Vec3 Quiver{0.25f, -0.30f, -0.25f}, Tipped{-50, 20, 0};
     auto& moves = grip.Get<FPWieldableAnimator>()->m_Moves;
@@ -101,8 +101,8 @@ void AddString(SceneObject& grip, SceneObject& bow) {
 
 void AddMoves(SceneObject& grip) {
     auto& moves = grip.Get<FPWieldableAnimator>()->m_Moves;
-    moves.push_back({"On Trigger Charge Start", {{0.4f, {-0.05f, 0.05f, -0.02f}, {0, 0, 8}}}, {}});
-    moves.push_back({"On Trigger Charge End", {{0.04f, {-0.05f, 0.06f, 0.03f}, {4, 0, 8}}, {0.35f}}, {}});
+    moves.push_back({"On Trigger Charge Start", {{0.4f, {-0.05f, 0.06f, 0.18f}, {0, 0, 8}}}, {}});
+    moves.push_back({"On Trigger Charge End", {{0.04f, {-0.05f, 0.07f, 0.21f}, {4, 0, 8}}, {0.35f}}, {}});
 }
 
 }  // namespace
@@ -126,7 +126,7 @@ const Engine::Template Bow("Held bow", [](SceneObject& item) {
 
     auto& grip = AddGrip(item, {0.05f, -0.17f, 0.80f}, {0, -2, -32}, 1.1f);
     auto& model = AddHeldModel(grip, "tools/bow");
-    AddHand(grip, Hand::Left, Forearm::Low, {0, -0.02f, 0}, {0, 0, 0});
+    AddHand(grip, Hand::Left, Forearm::Low, {0, -0.06f, 0});
     AddString(grip, model);
     auto& kick = item.Add<WieldableCameraRecoil>();
     kick.m_RecoilSettings = {{.m_EventNames = {"On Trigger Charge End"},

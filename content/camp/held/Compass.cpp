@@ -15,7 +15,7 @@ const Engine::Template Compass("Held compass", [](Engine::SceneObject& item) {
 
     auto& grip = AddGrip(item, {-0.015f, -0.125f, 0.44f}, {-42, 0, 0}, 0.5f);
     AddHeldModel(grip, "tools/compass");
-    AddHand(grip, Hand::Right, Forearm::Low, {0, -0.048f, 0});
+    AddHeldModel(grip, "hands/palm", {0, 0.024f, 0});
     auto& rose = grip.AddChild("rose");
     rose.SetLocalPosition({0, 0.023f, 0});
     AddHeldModel(rose, "tools/compass_needle", {}, {0, 180, 0});

@@ -38,7 +38,7 @@ void AddBlow(Engine::SceneObject& item, Engine::SceneObject& grip, const char* m
     swing.m_SwingAudio = Sound("throw", 0.4f, 0.06f);
     weapon.m_Swings = {{Trekmont::SelectionType::Sequence, {swing}}};
     AddHeldModel(grip, model);
-    AddHeldModel(grip, "grips/right", {0, hand, 0});
+    AddHand(grip, Hand::Right, Forearm::Low, {0, hand, 0});
     grip.Get<FPWieldableAnimator>()->m_Moves.push_back({"On Swing", blow.poses, {}});
 }
 

@@ -65,7 +65,7 @@ void AddThrow(Engine::SceneObject& item, Polearm& spear, Engine::SceneObject& gr
 
 /// It is thrown with one hand.
 void AddMoves(Engine::SceneObject& grip, Engine::SceneObject& left) {
-    constexpr Engine::Vec3 Level{17, 8, 0}, Raised{0.05f, 0.40f, -0.10f}, Away{-0.3f, -0.5f, 0.6f};
+    constexpr Engine::Vec3 Level{17, 8, 0}, Raised{-0.02f, 0.44f, 0.10f}, Away{-0.3f, -0.5f, 0.6f};
     auto& moves = grip.Get<FPWieldableAnimator>()->m_Moves;
     const auto add = [&](const char* event, std::vector<FPWieldableAnimator::Pose> poses) {
         moves.push_back({event, std::move(poses), {}});

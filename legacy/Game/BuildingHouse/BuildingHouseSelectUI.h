@@ -23,8 +23,7 @@ public:
     Engine::Ref<Engine::LongList> list;
     Engine::Ref<Engine::Image> selectedHouseImage;
     Engine::Ref<Engine::Label> selectedNameText;
-    Engine::Ref<Engine::Label> selectedRoomText, selectedGrossText, selectedPoolText, buildDayTimeText,
-        selectedHousePriceText;
+    Engine::Ref<Engine::Label> selectedRoomText, selectedGrossText, selectedPoolText, buildDayTimeText;
     Engine::Ref<Engine::Button> buildSelectedHouseButton;
 
     void OnWake() override;

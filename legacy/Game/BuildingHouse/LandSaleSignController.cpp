@@ -28,8 +28,8 @@ void LandSaleSignController::OnInteract(Trekmont::ICharacter& character) {
 void LandSaleSignController::Buy() {
     if (!Velmora::Game::PlayerDatabase::Instance()->TryBuy(BuildableHouseListSO::LandBuyPrice(), true)) return;
     houseBuildController->LandPurchased();
-    constexpr float InItsWay = 1.2f, Before = 1.6f;
-    StepBackFrom(*houseBuildController->buildSign, InItsWay, Before);  // it is wider than this one
+    constexpr float Before = 2;
+    StepBackFrom(*houseBuildController->buildSign, Before, Before);  // it is wider than this one
     SkillTree::AddNewSkillPoint(SkillPointType::BoughtLand);
 }
 

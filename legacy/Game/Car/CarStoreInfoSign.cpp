@@ -18,8 +18,11 @@ int CarStoreInfoSign::BuyPrice() const { return CarSettings::Instance->carList.a
 
 void CarStoreInfoSign::OnStart() {
     Interactable::OnStart();
-    SetInteractionText({"General", "Buy"});
     const auto& facts = CarSettings::Instance->carList.at(car);
+    for (Interactable* use : {static_cast<Interactable*>(this), itself.Get()}) {
+        use->SetInteractionText({"General", "Buy"});
+        use->SetDescriptionText(facts.carName + " " + Engine::FormatDollars(BuyPrice()));
+    }
     carNameText->SetText(facts.carName);
     yearText->SetText(facts.year);
     priceText->SetText(Engine::FormatDollars(BuyPrice()));
@@ -27,12 +30,14 @@ void CarStoreInfoSign::OnStart() {
     maximumMotorRpmText->SetText({"CarStore", "Engine speed", {FormatNumber(facts.motorRpm, "#,##0")}});
 }
 
+/// Who stands before the car reads at the crosshair what it costs.
 void CarStoreInfoSign::OnFrame() {
-    constexpr float Near = 13, Far = 15;
+    constexpr float Beside = 4.5f, Near = 5.5f, Far = 13, Gone = 15;
     const auto* camera = Engine::Camera::Main();
     if (!camera) return;
     const float away = glm::distance(camera->Owner().Position(), above->Position());
-    above->SetLocalScale(std::clamp((Far - away) / (Far - Near), 0.0f, 1.0f));
+    const float comes = (Gone - away) / (Gone - Far), goes = (away - Beside) / (Near - Beside);
+    above->SetLocalScale(std::clamp(std::min(comes, goes), 0.0f, 1.0f));
 }
 
 void CarStoreInfoSign::OnInteract(Trekmont::ICharacter& character) {

@@ -12,8 +12,9 @@ namespace Hollwick {
 /// there. Whoever uses it sees that car in the showroom.
 class CarStoreInfoSign : public Trekmont::Interactable {
 public:
-    std::size_t car = 0;                     // of the dealer's list
-    Engine::Ref<Engine::SceneObject> above;  // its facts, for who is near enough to read them
+    std::size_t car = 0;                         // of the dealer's list
+    Engine::Ref<Trekmont::Interactable> itself;  // the car, which is used as the sign is
+    Engine::Ref<Engine::SceneObject> above;      // its facts, for who strolls past
     Engine::Ref<Engine::Label> carNameText, yearText, priceText, maxKmSpeedText, maximumMotorRpmText;
 
     int BuyPrice() const;

@@ -53,6 +53,7 @@ void CarStoreUI::ChangeFeaturesCar(int entry) {
     chosen = entry;
     const auto& store = *CarStore::Instance;
     list->SetCount(CarSettings::Instance->carList.size());
+    list->Reveal(entry);
     const auto& car = CarSettings::Instance->carList[static_cast<std::size_t>(entry)];
     card->SetCarCard(entry);
     buy->SetText(store.IsPlayers(car) ? Wording("CarStore", "Customise")

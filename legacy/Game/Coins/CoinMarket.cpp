@@ -1,10 +1,12 @@
 #include "legacy/Game/Coins/CoinMarket.h"
 
 #include <algorithm>
+#include <numeric>
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/LineGraph.h"
 #include "engine/ui/Rect.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "legacy/Game/Coins/CoinUIParent.h"
@@ -38,21 +40,33 @@ void CoinMarket::Choose(int coin) {
     ShowCourse();
 }
 
+std::optional<float> CoinMarket::DayAverage(const Velmora::Game::Coin& coin, int day) {
+    const auto& prices = coin.coinDayDatas;
+    if (std::ssize(prices) <= 8 * day) return {};
+    const auto begin = prices.begin() + DayBreak(day);
+    const auto end = prices.begin() + std::min<std::ptrdiff_t>(DayBreak(day + 1) + 1, std::ssize(prices));
+    return std::accumulate(begin, end, 0.0f) / static_cast<float>(end - begin);
+}
+
 void CoinMarket::ShowCourse() const {
     const auto& coins = PlayerDatabase::Instance()->coins;
     if (static_cast<std::size_t>(chosen) >= coins.size()) return;
     const auto& coin = coins[static_cast<std::size_t>(chosen)];
     courseName->SetText({"Coins", coin.coinName});
+    course->points.clear();
     const auto& prices = coin.coinDayDatas;
-    const float highest = prices.empty() ? 1 : std::max(0.01f, *std::ranges::max_element(prices));
-    const float height = courseArea->LaidSize().y;
-    const auto missing = course.size() - std::min(prices.size(), course.size());
-    for (std::size_t i = 0; i < course.size(); ++i) {
-        auto& column = *course[i];
-        column.SetActive(i >= missing);
-        if (i < missing) continue;
-        auto& rect = *column.Get<Engine::Rect>();
-        rect.size.y = std::max(6.0f, prices[i - missing] / highest * height);
+    if (prices.empty()) return;
+    // A price that hardly moves lies in the middle.
+    const auto [lowest, highest] = std::ranges::minmax(prices);
+    const float middle = (lowest + highest) / 2, range = std::max(highest - lowest, highest / 10);
+    const auto height = [&](float price) { return 0.5f + (price - middle) / range; };
+    for (std::size_t i = 0; i < prices.size(); ++i)
+        course->points.emplace_back(static_cast<float>(i) / (Prices - 1), height(prices[i]));
+    for (int day = 0; day < static_cast<int>(averages.size()); ++day) {
+        const auto average = DayAverage(coin, day);
+        auto& line = *averages[static_cast<std::size_t>(day)];
+        line.Owner().SetActive(average.has_value());
+        line.anchorMin.y = line.anchorMax.y = height(average.value_or(middle));
     }
 }
 

@@ -1,15 +1,20 @@
 #pragma once
 
 #include <array>
+#include <optional>
 #include <vector>
 
 #include "store/UI/Computer/ComputerWindowTab.h"
 
 namespace Engine {
 class Label;
+class LineGraph;
 class Rect;
 class Template;
 }  // namespace Engine
+namespace Velmora::Game {
+class Coin;
+}
 
 namespace Hollwick {
 
@@ -23,8 +28,15 @@ public:
     Engine::Ref<const Engine::Template> coinPrefab;
     Engine::Ref<Engine::SceneObject> parentCoins;
     Engine::Ref<Engine::Label> courseName;
-    std::array<Engine::Ref<Engine::SceneObject>, 24> course;  // a column for each price, the latest last
-    Engine::Ref<Engine::Rect> courseArea;                     // as high as the dearest
+    Engine::Ref<Engine::LineGraph> course;
+    std::array<Engine::Ref<Engine::Rect>, 3> averages;  // of its days, across the same ground
+
+    /// A coin keeps that many, the oldest first: one every three hours, for three days.
+    static constexpr int Prices = 24;
+    /// The price at which one of the days 0 to 3 begins, and the one before it ends.
+    static constexpr int DayBreak(int day) { return day == 0 ? 0 : day * 8 - 1; }
+    /// None before that day has begun.
+    static std::optional<float> DayAverage(const Velmora::Game::Coin& coin, int day);
 
     void OpenUI() override;
     void OnEnable() override;

@@ -1,8 +1,5 @@
 #include "legacy/Game/Coins/CoinUIParent.h"
 
-#include <algorithm>
-#include <numeric>
-
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
@@ -20,13 +17,9 @@ namespace {
 
 std::string Price(float value) { return Engine::FormatNumber(value, "0.00"); }
 
-/// The mean of the prices from one to another, both included; a dash when the first one isn't there yet.
-std::string CalculateAvarege(const Coin& coin, int from, int to) {
-    const auto& prices = coin.coinDayDatas;
-    const auto begin = prices.begin() + std::min<std::ptrdiff_t>(from, std::ssize(prices));
-    const auto end = prices.begin() + std::min<std::ptrdiff_t>(to + 1, std::ssize(prices));
-    if (begin == end) return "-";
-    return Price(std::accumulate(begin, end, 0.0f) / static_cast<float>(end - begin));
+std::string CalculateAvarege(const Coin& coin, int day) {
+    const auto average = CoinMarket::DayAverage(coin, day);
+    return average ? Price(*average) : "-";
 }
 
 }  // namespace
@@ -40,11 +33,10 @@ void CoinUIParent::OnWake() {
 void CoinUIParent::Setup(int index) {
     coinID = index;
     const auto& coin = PlayerDatabase::Instance()->coins[static_cast<std::size_t>(index)];
-    const auto samples = coin.coinDayDatas.size();
     coinName->SetText({"Coins", coin.coinName});
-    oneDayavarege->SetText(CalculateAvarege(coin, 0, 7));
-    twoDayavarege->SetText(samples > 8 ? CalculateAvarege(coin, 7, 15) : "-");
-    thereDayavarege->SetText(samples > 16 ? CalculateAvarege(coin, 15, 23) : "-");
+    oneDayavarege->SetText(CalculateAvarege(coin, 0));
+    twoDayavarege->SetText(CalculateAvarege(coin, 1));
+    thereDayavarege->SetText(CalculateAvarege(coin, 2));
 }
 
 /// The profile may be another one by now.

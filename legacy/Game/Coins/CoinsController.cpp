@@ -37,13 +37,12 @@ void CoinsController::OnFrame() {
 }
 
 void CoinsController::Reprice(int index) {
-    constexpr std::size_t Samples = 24;
     constexpr float Lowest = 0.5f;
     auto& coin = Coins()[static_cast<std::size_t>(index)];
     coin.targetValue += CalculateCurrentValue(coin.nowValue, index);
     if (coin.targetValue <= 0) coin.targetValue = Lowest;
     auto& samples = coin.coinDayDatas;
-    if (samples.size() >= Samples) samples.erase(samples.begin());
+    if (std::ssize(samples) >= CoinMarket::Prices) samples.erase(samples.begin());
     samples.push_back(coin.nowValue);
     AvaregeCalculate(index);
     UpgradeValuesCoins(index);

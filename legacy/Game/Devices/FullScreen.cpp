@@ -1,7 +1,6 @@
 #include "legacy/Game/Devices/FullScreen.h"
 
 #include "engine/scene/SceneObject.h"
-#include "engine/ui/CanvasGroup.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "store/Utility/EventManager.h"
 
@@ -31,8 +30,7 @@ void FullScreen::SetShown(bool value) {
 }
 
 bool FullScreen::IsViewFree() {
-    const auto* cover = Trekmont::UISystem::FadeScreenUI::Instance();
-    return Focus::Current && Focus::Current->IsFree() && !(cover && cover->m_CanvasGroup->blocksPointer);
+    return Focus::Current && Focus::Current->IsFree() && !Trekmont::UISystem::FadeScreenUI::CoversView();
 }
 
 }  // namespace Hollwick

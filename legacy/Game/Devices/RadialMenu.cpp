@@ -54,13 +54,13 @@ void RadialMenu::PieceRing::Show(bool isSelected) const {
 void RadialMenu::HighlightActiveElement(int piece) {
     selection = piece;
     for (const auto& other : ringPieces) other.DeSelect();
-    nameText->SetText("");
+    nameText->SetText(question);
     noteText->SetText("");
     if (piece < 0) return;
     const auto& chosen = ringPieces.at(static_cast<std::size_t>(piece));
     chosen.Select();
     nameText->SetText({table, chosen.name});
-    if (chosen.note) noteText->SetText(chosen.note->Text());
+    if (chosen.note && chosen.note->Text() != nameText->Text()) noteText->SetText(chosen.note->Text());
     hoverSound.Play2D();
 }
 

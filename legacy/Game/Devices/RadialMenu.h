@@ -5,6 +5,7 @@
 
 #include "engine/core/Event.h"
 #include "engine/scene/Component.h"
+#include "engine/text/Wording.h"
 #include "framework/Audio/SoundPlayer.h"
 
 namespace Engine {
@@ -32,6 +33,7 @@ public:
     std::vector<PieceRing> ringPieces;  // the first begins at the right, the next ones follow against the clock
     Engine::Ref<Engine::Label> nameText, noteText;
     Engine::Ref<Engine::SceneObject> arrow;  // from the middle to where the player points
+    Engine::Wording question;                // there, until one of them is pointed at
     std::string table;
     Trekmont::SoundPlayer hoverSound;
 

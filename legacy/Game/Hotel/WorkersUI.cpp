@@ -4,6 +4,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
+#include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
@@ -30,6 +31,7 @@ void WorkersUI::Fill(FaceCard& card, const WorkersUI_Template& worker) const {
     const bool hired = isHired(worker);
     const auto next = std::ranges::find_if_not(workers, isHired);
     worker.portrait.ShowIn(*card.portrait);
+    card.Owner().Get<Engine::Box>()->style.fill = worker.portrait.colour;
     card.name->SetText({"Motel", worker.name});
     card.ShowFacts({{"Motel", worker.duty},
                     hired ? Wording("Motel", "Hired")

@@ -1,5 +1,7 @@
 #include "legacy/Game/House/HouseAdvertsUI.h"
 
+#include <string>
+
 #include "engine/core/Math.h"
 #include "engine/scene/Scenes.h"
 #include "engine/text/NumberFormat.h"
@@ -10,15 +12,19 @@
 #include "engine/ui/Widgets.h"
 #include "legacy/Game/House/AIHouseSellHouseInfoUI.h"
 #include "legacy/Game/House/HomeAdsEmptySlot.h"
+#include "legacy/Game/House/HouseOwnerSpawnManager.h"
+#include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "legacy/Game/House/HousePhoto.h"
 #include "legacy/Game/House/PurchasableHouseData.h"
 #include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/NavigationMap/NavigationMap.h"
 #include "legacy/Game/People/HouseSeller.h"
 
 namespace Hollwick {
 
 void HouseAdvertsUI::OnWake() {
     list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
+    showOnMap->OnClick.Add(this, &HouseAdvertsUI::ShowOnMap);
 }
 
 void HouseAdvertsUI::OnEnable() {
@@ -37,6 +43,15 @@ void HouseAdvertsUI::Select(int entry) {
     if (offers.empty()) return;
     const auto& offer = offers.at(static_cast<std::size_t>(entry));
     info->OpenUI(offer.houseNo, Engine::ToInt(offer.housePrice));
+}
+
+/// From now on, the street leads there.
+void HouseAdvertsUI::ShowOnMap() {
+    const int houseNo = offers.at(static_cast<std::size_t>(selected)).houseNo;
+    const auto& plot = *HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(houseNo);
+    auto& map = *NavigationMap::Instance;
+    map.SetGoal({{"Houses", "House number", {std::to_string(houseNo)}}, plot.Owner().Position()});
+    map.Open();
 }
 
 void HouseAdvertsUI::Fill(Engine::SceneObject& row, int entry) {

@@ -6,8 +6,9 @@
 #include "legacy/Game/People/HouseSellerData.h"
 
 namespace Engine {
+class Button;
 class LongList;
-}
+}  // namespace Engine
 
 namespace Hollwick {
 
@@ -19,6 +20,7 @@ public:
     Engine::Ref<Engine::LongList> list;  // of HomeAdsEmptySlots
     Engine::Ref<AIHouseSellHouseInfoUI> info;
     Engine::Ref<Engine::SceneObject> nobodySells;  // said in its place
+    Engine::Ref<Engine::Button> showOnMap;         // the way to the chosen one
 
     void OnWake() override;
     void OnEnable() override;
@@ -26,6 +28,7 @@ public:
 private:
     void Fill(Engine::SceneObject& row, int entry);
     void Select(int entry);
+    void ShowOnMap();
 
     std::vector<HouseSellerData> offers;
     int selected = 0;

@@ -11,6 +11,7 @@
 #include "store/Managers/ContainerManager.h"
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 #include "store/Tutorial/TutorialEvents.h"
+#include "store/Utility/ProductsLocalizationUtility.h"
 
 namespace Velmora::Game::Cargo {
 
@@ -67,8 +68,9 @@ ProductsInfo& ProductCargoBox::SpawnProduct(const Engine::Template& recipe, cons
     item.Owner().SetLocalPosition(PlaceInBox(product, static_cast<int>(productObject.size())));
     item.Owner().SetLocalRotation(Engine::NoRotation);
     productObject.emplace_back(item);
-    auto* sign = Owner().Get<SignController>();
-    if (sign && productObject.size() == 1) sign->SetSign(item);
+    if (productObject.size() > 1) return item;
+    SetDescriptionText(Utility::ProductsLocalizationUtility::GetDressName(product));
+    if (auto* sign = Owner().Get<SignController>()) sign->SetSign(item);
     return item;
 }
 

@@ -170,7 +170,7 @@ CashierController* VelmoraController::FindCashier(bool withWorker, Person& custo
             if (place.HasCustomer()) continue;
             allTaken = false;
             if (!place.pointWalkable || cashier->HasWorker() != withWorker) continue;
-            if (!PointWalkable(customer, *place.pointTransform)) continue;
+            if (!PointWalkable(customer, *place.pointTransform)) break;  // behind a gap, nobody would ever move up
             point = &place;
             return cashier.Get();
         }

@@ -9,6 +9,7 @@
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Opener/Openable.h"
+#include "store/Game/PlaceableController/PileReach.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/PlaceableController/SignController.h"
@@ -82,9 +83,11 @@ public:
         product.ShowPacket(false);
     }
     void Changed(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
-        if (slot.ProductsInfoList().size() != 1 || !slot.Holds(product)) return;
-        Label(slot, product);
-        if (!slot.hasPose) slot.Stack(product.Product().height);
+        if (slot.ProductsInfoList().size() == 1 && slot.Holds(product)) {
+            Label(slot, product);
+            if (!slot.hasPose) slot.Stack(product.Product().height);
+        }
+        if (auto* reach = slot.Owner().Get<PileReach>()) reach->Fit(slot);
     }
     void Offer(VelmoraController& shop, PlaceableInteractInfo& slot, bool value) const override {
         if (!value) shop.RemovePlaceableArea(slot);

@@ -129,17 +129,19 @@ void InteractProductsHandler::TopHasLeft() {
 }
 
 void InteractProductsHandler::Announce() const {
-    LowerArms();
+    FitArms();
     const int collectedProductsCount = stack.Count();
     lastCarryProductChanged(CurrentProduct(), collectedProductsCount);
 }
 
-void InteractProductsHandler::LowerArms() const {
+void InteractProductsHandler::FitArms() const {
     if (!productsHandlerInfo) return;
     auto& pile = *productsHandlerInfo->productsStartPoint;
-    const float hidden = isActive ? std::max(stack.Height() - productsHandlerInfo->heightInView, 0.0f) : 0;
+    const auto& tray = *productsHandlerInfo;
+    const float height = stack.Height();
+    const float raised = isActive ? std::clamp(height, tray.leastInView, tray.mostInView) - height : 0;
     Tween::KillAll(pile);
-    Tween::MoveLocal(pile, {0, -hidden, 0}, 0.2f);
+    Tween::MoveLocal(pile, {0, raised, 0}, 0.2f);
 }
 
 void InteractProductsHandler::StopFillable() {
@@ -187,7 +189,7 @@ Engine::Sequence InteractProductsHandler::Dispose(Ref<ProductsInfo> product, Ref
 void InteractProductsHandler::BeginSettingDown() {
     constexpr float Above = 0.3f;
     isActive = false;
-    LowerArms();
+    FitArms();
     auto& column = *productsHandlerInfo->productsHologram;
     column.SetActive(true);
     const float width = column.LocalScale().x, height = stack.Height() + Above;

@@ -53,7 +53,7 @@ private:
     void TopHasLeft();
     void Announce() const;
     /// A high pile sinks, or it would hide what he aims at. Set down, it stands on its tray.
-    void LowerArms() const;
+    void FitArms() const;
     void ThrowButtonClick();
     Engine::Sequence Dispose(Engine::Ref<ProductsInfo> product, Engine::Ref<TrashBoxController> bin);
 

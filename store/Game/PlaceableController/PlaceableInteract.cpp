@@ -16,6 +16,8 @@
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/Products/ProductsInteractable.h"
 #include "store/Game/Products/ProductsPacket.h"
+#include "store/ScriptableObjects/Products/ProductData.h"
+#include "store/Utility/ProductsLocalizationUtility.h"
 
 namespace Velmora::Game {
 
@@ -89,6 +91,9 @@ void PlaceableInteract::UpdateHoverStatus(ICharacter& character) {
     hasFirstButton = hasProductOnHand;
     hasSecondButton = hasProductOnPlaceableArea;
     hasThirdButton = !hasProductOnHand && !carriesBox;
+    const auto* meant =
+        hasProductOnHand ? interactProductsHandler->CurrentProduct() : placeableInteractInfo->TopProduct();
+    SetDescriptionText(meant ? Utility::ProductsLocalizationUtility::GetDressName(meant->Product()) : Wording());
     UpdateKeys();
     Outline();
     ShowHologram();

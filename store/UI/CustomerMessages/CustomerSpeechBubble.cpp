@@ -5,7 +5,6 @@
 #include "engine/scene/Time.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
-#include "framework/SceneHelpers/CanvasLookAtCamera.h"
 
 namespace Velmora::UI {
 
@@ -32,7 +31,6 @@ void CustomerSpeechBubble::OnFrame() {
     if (!isActive) return;
     if (Engine::Time::Now() >= endTime) return Show(false);
     FitText();  // the player may choose another language meanwhile
-    Trekmont::CanvasLookAtCamera::Turn(Owner());
 }
 
 }  // namespace Velmora::UI

@@ -8,6 +8,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Ui.h"
+#include "engine/ui/Widgets.h"
 #include "store/Game/Input/ShownNameOf.h"
 
 namespace Velmora {
@@ -66,6 +67,9 @@ void KeyCap::Draw(std::span<const KeyCode> shown) {
     Engine::Wording names;
     for (const auto key : shown) names = names + Inputs::ShownNameOf(key);
     const auto ink = Theme::GetColour(leads ? "textOnAccent" : "textOnDark");
+    // A button that looks like a key already has only the letters on it.
+    const auto* button = Owner().Get<Engine::Button>();
+    box->SetEnabled(leads || !button || button->style != Engine::ControlStyle::Dark);
     box->style.fill = Theme::GetColour(leads ? "accent" : "surfaceDarkControl");
     box->style.edge = Theme::GetColour(leads ? "accentEdge" : "surfaceDarkEdge");
     letters->fontSize = leads ? 20 : 16;

@@ -249,7 +249,7 @@ void KeyboardUI::DisablePlaeableKeyUI() {
 void KeyboardUI::Placeable_PlaceButtonClick() {
     const auto* player = Player::LocalPlayer();
     const auto* build = player ? player->GetModule<IPlaceableController>() : nullptr;
-    if (build && build->notBuildable()) Velmora::UI::Refusal::Say("InTheWay");
+    if (build && build->notBuildable()) Velmora::UI::Refusal::Say("CannotStandHere");
     else PlaceablePlaceButtonClickEvent();
 }
 

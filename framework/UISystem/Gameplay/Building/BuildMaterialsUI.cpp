@@ -69,7 +69,8 @@ void BuildMaterialsUI::Display(const BuildMaterialUI& line, const BuildingSystem
     if (!material) return;
     line.m_Icon->icon = material->m_Icon;
     line.m_Amount->SetText(std::to_string(requirement.CurrentAmount()) + "/" +
-                           std::to_string(requirement.RequiredAmount()));
+                           std::to_string(requirement.RequiredAmount()) +
+                           (requirement.IsCompleted() ? "  <sprite=check>" : ""));
     line.m_Amount->colour = Engine::Theme::GetColour(requirement.IsCompleted() ? "positiveOnDark" : "textOnDark");
 }
 

@@ -19,7 +19,7 @@ void ContainerWeightUI::OnContainerChanged() {
     if (!container) return;
     const float weight = container->Weight();
     m_WeightText->SetText(Engine::FormatNumber(weight, "0." + std::string(static_cast<std::size_t>(m_Decimals), '#')) +
-                          " / " + std::to_string(container->MaxWeight()) + " KG");
+                          " / " + std::to_string(container->MaxWeight()) + " " + Engine::Wording("General1", "KG"));
     m_WeightBar->fillAmount = Engine::Clamp01(weight / static_cast<float>(container->MaxWeight()));
 }
 

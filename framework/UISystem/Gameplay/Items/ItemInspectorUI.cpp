@@ -29,7 +29,7 @@ void ItemInspectorUI::UpdateItemInfo(const InventorySystem::Item& item) {
         m_StackText->SetText("x" + std::to_string(item.CurrentStackSize()));
     }
     const float weight = info.m_Weight * static_cast<float>(item.CurrentStackSize());
-    m_WeightText->SetText(Engine::FormatNumber(weight, "0.##") + " KG");
+    m_WeightText->SetText(Engine::FormatNumber(weight, "0.##") + " " + Engine::Wording("General1", "KG"));
     for (const auto& effect : m_Effects) {
         const auto* property = item.GetProperty(effect.property);
         effect.text->Owner().Parent()->SetActive(property != nullptr);

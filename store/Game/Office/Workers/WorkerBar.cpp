@@ -6,7 +6,6 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/Graphic.h"
-#include "framework/SceneHelpers/CanvasLookAtCamera.h"
 #include "store/Game/Office/Workers/WorkerBase.h"
 #include "store/Game/Office/Workers/WorkerSaveData.h"
 
@@ -22,9 +21,7 @@ void WorkerBar::OnFrame() {
     const bool isSeen =
         worker->HoverActive() && camera && glm::distance(camera->Owner().Position(), Owner().Position()) > InTheFace;
     panel->SetActive(isSeen);
-    if (!isSeen) return;
-    UpdateFatigue();
-    Trekmont::CanvasLookAtCamera::Turn(Owner());
+    if (isSeen) UpdateFatigue();
 }
 
 void WorkerBar::UpdateWorkerBar() {
