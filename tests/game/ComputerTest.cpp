@@ -123,6 +123,7 @@ TEST_F(ComputerTest, WritesTheShopsNameOnItsSign) {
         Engine::Input::FeedText(text);
         Frames(2);
     };
+    Engine::Input::SetTouchScreen(false);  // who has keys types at once
     Use();
     Open("Store manager");
     for (const bool byKey : {true, false}) {

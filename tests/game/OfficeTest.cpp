@@ -117,6 +117,7 @@ TEST_F(OfficeTest, ItsNameIsTypedOnTheSign) {
     Press("Name");
     Play(0.6f);
     EXPECT_FALSE(IsShown("buy design")) << "nothing has changed";
+    Press("type name");
     for (int i = 0; i < 4; ++i) Type("\b");
     Type("Y & SONS");
     EXPECT_EQ(Office().tabelaText->Text(), "HOLLY & SO") << "ten letters";
@@ -124,7 +125,7 @@ TEST_F(OfficeTest, ItsNameIsTypedOnTheSign) {
     Press("Sign");
     EXPECT_EQ(Office().tabelaText->Text(), "HOLLWICK");
     Press("Name");
-    Frames(2);
+    Press("type name");
     Type("S");
     Press("buy design");
     EXPECT_EQ(Money(), 0);
