@@ -333,10 +333,14 @@ protected:
             return WorldManager::Instance->CurrentDayStatus() == DayStatus::DayEnd &&
                    Scenes::FindAll<CustomerShop>().empty();
         };
+        constexpr float BetweenRounds = 5;
+        float round = 0;
         while (!isOver() && !HasFailure()) {
-            if (IsShown("goodbye button")) Press("goodbye button");  // he has learnt it all, and goes on serving
             if (seat && seat->HasItemInCashier()) Serve(*seat);
             else Pass(1);
+            if (Engine::Time::UnscaledNow() < round) continue;
+            round = Engine::Time::UnscaledNow() + BetweenRounds;
+            if (IsShown("goodbye button")) Press("goodbye button");  // he has learnt it all, and goes on serving
             LookAfterCustomers();
             LookAfterStaff();
         }
