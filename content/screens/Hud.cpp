@@ -173,33 +173,33 @@ void AddToast(SceneObject& messages, float height, float middle) {
 }  // namespace
 
 void AddMessages(SceneObject& hud) {
-    constexpr float Height = 52, HeaderMiddle = -34;
+    constexpr float Height = 52, InHeader = -34, BelowHeader = -114;
+    constexpr int AtOnce = 3;
     auto& front = hud.AddChild("front");
     front.Add<Engine::Canvas>().order = 25;  // over the pages that answer by them, too
     auto& page = ScreenParts::AddPage(front);
     auto& header = Ui::AddObject(page, "messages in the header");
-    header.Get<Rect>()->At({0.5f, 1}, {0, HeaderMiddle}).Sized(0, 0);
+    header.Get<Rect>()->At({0.5f, 1}, {0, InHeader}).Sized(0, 0);
     header.Add<Trekmont::UISystem::ReadingSide>();
     header.SetActive(false);
     AddToast(header, Height, 0.5f);
     auto& side = Ui::Column(page, "messages", 8);
     side.Get<Rect>()->At({0, 1}, {0, -282}).Sized(400, 200);
     side.Get<Engine::Stack>()->across = Engine::Stack::Place::Start;
-    for (int i = 0; i < 3; ++i) AddToast(side, Height, 0);
+    for (int i = 0; i < AtOnce; ++i) AddToast(side, Height, 0);
     for (auto* place : {&header, &side}) place->Add<MessageDisplayerUI>().warningSound = {"warning"};
 
-    // At the side they would lie over what he reads at the computer. Who is attached last has the word.
-    const auto move = [](SceneObject& from, SceneObject& to) {
-        from.SetActive(false);
-        to.SetActive(true);
-        to.Get<MessageDisplayerUI>()->OnAttachment();
+    // At the side they would lie over what he reads at the computer.
+    const auto move = [&header, &side](bool isAtComputer) {
+        side.SetActive(!isAtComputer);
+        header.SetActive(isAtComputer);
     };
-    EventManager::computerScreenEnter.Add(&front, [move, &header, &side] { move(side, header); });
-    EventManager::computerScreenExit.Add(&front, [move, &header, &side] { move(header, side); });
+    EventManager::computerScreenEnter.Add(&front, [move] { move(true); });
+    EventManager::computerScreenExit.Add(&front, [move] { move(false); });
     // The studio's header is full; in the middle below it there is only the model.
-    const auto lower = [&header](float by) { header.Get<Rect>()->anchoredPosition.y = HeaderMiddle - by; };
-    Game::PaintSceneEvents::OnPaintSceneOpen.Add(&front, [lower] { lower(80); });
-    Game::PaintSceneEvents::OnPaintSceneClose.Add(&front, [lower] { lower(0); });
+    const auto put = [&header](float middle) { header.Get<Rect>()->anchoredPosition.y = middle; };
+    Game::PaintSceneEvents::OnPaintSceneOpen.Add(&front, [put] { put(BelowHeader); });
+    Game::PaintSceneEvents::OnPaintSceneClose.Add(&front, [put] { put(InHeader); });
 }
 
 void AddSaveSign(SceneObject& page) {

@@ -56,7 +56,7 @@ const Engine::Template CoinRow("CoinRow", [](SceneObject& object) {
     coin.buyButton = button("buy coin", ControlStyle::Plain, Text("Buy"));
 });
 
-/// The three days of the course, and the mean price of each.
+/// The days of the course, and the mean price of each.
 void AddDays(SceneObject& ground, Hollwick::CoinMarket& market) {
     constexpr float LabelHeight = 28, Below = 14;
     const auto across = [](SceneObject& object, int day) -> Rect& {
@@ -71,7 +71,7 @@ void AddDays(SceneObject& ground, Hollwick::CoinMarket& market) {
     across(band, 1);
     auto& prices = Ui::AddObject(ground, "prices");
     prices.Get<Rect>()->Fill(0, LabelHeight + Below, 0, Below);
-    for (int day = 0; day < 3; ++day) {
+    for (int day = 0; day < Hollwick::CoinMarket::Days; ++day) {
         const auto name = "Day " + std::to_string(day + 1);
         auto& label = across(Ui::AddObject(ground, name), day);
         Ui::AddLabel(label.Owner(), "name", Text(name.c_str()), 17, "textMuted")

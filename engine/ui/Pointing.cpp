@@ -127,20 +127,23 @@ void Hover(Touch& touch, const Pointer& pointer, SceneObject* front) {
     touch.hovered = TellUpwards(front, &IPointerListener::OnPointerEnter, event);
 }
 
-/// The second half of a double click, which would meet a button that has only just come to that place, or do once more
-/// what was meant once.
-bool IsMeantForTheLast(const Touch& touch, const Pointer& pointer) {
+bool IsSecondClick(const Pointer& pointer) {
     constexpr float DoubleClick = 0.3f, Near = 12;
     const Tap& last = lastTap;
-    const auto* object = ListenerOf(touch.over.Get());
-    const auto* control = object ? object->Get<Control>() : nullptr;
-    return pointer.id >= 0 && control && last.time >= 0 && (last.control.Get() != control || object->Get<OneClick>()) &&
-           Time::UnscaledNow() - last.time < DoubleClick &&
+    return pointer.id >= 0 && last.time >= 0 && Time::UnscaledNow() - last.time < DoubleClick &&
            glm::distance(pointer.position, last.position) < Near * Canvas::Scale();
 }
 
+/// A second click would meet a button that has only just come to that place, or do once more what was meant once.
+bool IsMeantForTheLast(const Touch& touch) {
+    const auto* object = ListenerOf(touch.over.Get());
+    const auto* control = object ? object->Get<Control>() : nullptr;
+    return control && (lastTap->control.Get() != control || object->Get<OneClick>());
+}
+
 void Press(Touch& touch, const Pointer& pointer) {
-    touch.pressed = IsMeantForTheLast(touch, pointer) ? nullptr : touch.over;
+    const bool isSecond = IsSecondClick(pointer);
+    touch.pressed = isSecond && IsMeantForTheLast(touch) ? nullptr : touch.over;
     touch.draggedBy = nullptr;
     touch.start = pointer.position;
     touch.down = true;
@@ -153,6 +156,7 @@ void Press(Touch& touch, const Pointer& pointer) {
             Control::ClearFocus();
     }
     auto event = EventOf(touch, pointer);
+    event.isSecond = isSecond;
     touch.pressedBy = TellUpwards(touch.pressed.Get(), &IPointerListener::OnPointerDown, event);
 }
 

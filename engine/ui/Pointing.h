@@ -15,6 +15,7 @@ struct PointerEvent {
     Vec2 position{0};  // pixels from the top left
     Vec2 delta{0};
     float scroll = 0;
+    bool isSecond = false;     // this press is the second half of a double click
     Ref<SceneObject> pressed;  // what the press began on
     Ref<SceneObject> over;     // what lies under the pointer now
     bool used = false;         // set by a listener: nobody behind it hears of this event

@@ -9,9 +9,9 @@
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
+#include "engine/text/Utf8.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
-#include "engine/ui/Fonts.h"
 #include "engine/ui/Ui.h"
 
 namespace Engine {
@@ -27,9 +27,8 @@ Static<Ref<ScreenKeys>> current;
 std::vector<std::string> LettersOf(std::string_view row) {
     std::vector<std::string> letters;
     while (!row.empty()) {
-        const auto before = row;
-        Fonts::TakeLetter(row);
-        letters.emplace_back(before.substr(0, before.size() - row.size()));
+        letters.emplace_back(Utf8::First(row, 1));
+        row.remove_prefix(letters.back().size());
     }
     return letters;
 }

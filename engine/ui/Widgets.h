@@ -8,11 +8,13 @@
 #include "engine/scene/Component.h"
 #include "engine/text/Wording.h"
 #include "engine/ui/Pointing.h"
+#include "engine/ui/TextSelection.h"
 #include "engine/ui/Theme.h"
 
 namespace Engine {
 
 class Label;
+class LetterPlaces;
 class Image;
 class Box;
 
@@ -176,10 +178,11 @@ public:
     void SetTextQuietly(std::string_view newText);
     void SetPlaceholder(Wording placeholder);
     /// Before which byte of the text the next letter goes.
-    std::size_t Caret() const { return caret; }
+    std::size_t Caret() const { return selection.caret; }
     /// While one is being typed in, the game's own keys rest.
     static bool IsTyping();
     void OnPointerDown(PointerEvent&) override;
+    void OnDrag(PointerEvent&) override;
     void OnFrame() override;
 
 protected:
@@ -187,14 +190,20 @@ protected:
     void OnFocusChanged() override;
 
 private:
+    void FollowArrows();
+    void FollowShortcuts();
     void Type(std::string_view typed);
-    void Replace(std::size_t from, std::size_t count, std::string_view with);
+    bool Takes(std::string_view letter) const;
+    /// What is marked, else what lies between the caret and that place.
+    void Erase(std::size_t upTo);
+    /// In place of what is marked.
+    void Write(std::string_view letters);
     void MoveCaret();
-    float CaretPosition() const;
+    LetterPlaces Places() const;
     std::string text;
     Wording placeholder;
-    std::size_t caret = 0;    // in bytes
-    bool beginsAnew = false;  // a number that was only clicked at makes way for what is typed
+    TextSelection selection;
+    std::size_t pressedAt = 0;  // in bytes of the text
     float blink = 0;
 };
 

@@ -38,7 +38,7 @@ Engine::Sequence Uncovered(std::function<void()> then) {
 }  // namespace
 
 void MessageDisplayerUI::PushMessageByStringMessage(const Engine::Wording& message, bool playWarningSound) {
-    if (!instance) return;
+    if (!instance || instance->m_MessageTemplates.empty()) return;
     const auto show = [message, playWarningSound] {
         instance->Internal_PushMessage(message);
         if (playWarningSound) instance->warningSound.Play2D();
@@ -53,7 +53,6 @@ void MessageDisplayerUI::PushMessageByLocalizationIndex(int messageLocalizationI
 }
 
 void MessageDisplayerUI::OnAttachment() {
-    instance = this;
     m_MessageTemplates.clear();
     for (std::size_t i = 0; i < Owner().ChildCount(); ++i) {
         auto& root = Owner().Child(i);
@@ -61,11 +60,6 @@ void MessageDisplayerUI::OnAttachment() {
         group->alpha = 0;
         m_MessageTemplates.push_back({root, root.GetInChildren<Engine::Label>(Engine::Inactive::Include), group});
     }
-}
-
-void MessageDisplayerUI::OnDetachment() {
-    instance = nullptr;
-    m_MessageTemplates.clear();
 }
 
 const MessageDisplayerUI::MessageTemplateData& MessageDisplayerUI::GetMessageTemplate(const std::string& text) {

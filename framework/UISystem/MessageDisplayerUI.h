@@ -13,8 +13,9 @@ class Label;
 
 namespace Trekmont::UISystem {
 
-/// Short messages at the side of the screen. Anybody may push one; without a player's screen nothing happens.
-/// Its object's children are the toasts, used in turn.
+/// Short messages on the screen. Anybody may push one; without a player's screen nothing happens. Where there are
+/// several places for them, they come to the one that was shown last. Its object's children are the toasts, used in
+/// turn.
 class MessageDisplayerUI : public PlayerUIBehaviour {
 public:
     SoundPlayer warningSound;
@@ -23,8 +24,9 @@ public:
     /// By its number in the table of messages.
     static void PushMessageByLocalizationIndex(int messageLocalizationIndex, bool playWarningSound);
 
+    void OnEnable() override { instance = this; }
     void OnAttachment() override;
-    void OnDetachment() override;
+    void OnDetachment() override { m_MessageTemplates.clear(); }
 
 private:
     struct MessageTemplateData {

@@ -1,8 +1,6 @@
 #pragma once
 
 #include <numeric>
-#include <optional>
-#include <set>
 
 #include "engine/ui/Label.h"
 #include "engine/ui/Pointing.h"
@@ -12,7 +10,6 @@
 #include "store/Game/Cargo/ProductCargoBox.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/FittingRoom/FittingRoomAsk.h"
-#include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Opener/CardboardOpener.h"
 #include "store/Game/PlaceableController/PlaceableInteract.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"

@@ -1,7 +1,8 @@
 #include <cstdlib>
 #include <fstream>
+#include <optional>
 #include <ranges>
-#include <sstream>
+#include <set>
 
 #include "engine/core/Random.h"
 #include "engine/scene/Template.h"
@@ -23,6 +24,7 @@
 #include "store/UI/Shop/PriceTag.h"
 #include "store/UI/Shop/ProductsSettingsUI_LeftPanel.h"
 #include "tests/game/BookTotal.h"
+#include "tests/game/ShopPlan.h"
 #include "tests/game/ShopkeeperPlayTest.h"
 
 namespace Velmora::Game {
@@ -32,8 +34,10 @@ using Engine::Random;
 using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldManager;
 
-/// Lives by his shop, with staff, and buys whatever makes it larger or finer. Every evening he compares his books with
-/// the game's. SHOPKEEPER_DAYS lets him go on for longer; build/shopkeeper.csv shows how he did.
+/// Lives by his shop, with staff, and buys whatever makes it larger or finer. Each morning he pays his bills, then
+/// takes what he can afford of the next brand, new rooms and people who are worth their wage, and orders until nothing
+/// is missing or his spare money is gone. Then he serves his customers. Every evening he compares his books with the
+/// game's. SHOPKEEPER_DAYS lets him go on for longer; build/shopkeeper.csv shows how he did.
 class ShopkeeperTest : public ShopkeeperPlayTest {
 protected:
     void SetUp() override {
@@ -50,6 +54,8 @@ protected:
             << "day,minutes,level,money,profit,sales,supplies,wages,rent,staff,came,paid,wished,sold,complaints,stock,"
                "bought,next wish,its price,days until then\n";
     }
+
+    static std::string Where(Vec3 place) { return "at " + std::to_string(place.x) + ", " + std::to_string(place.z); }
 
     /// What is left after what must be paid for soon.
     double Spare() const { return money - 150 - Wages(); }
@@ -130,44 +136,56 @@ protected:
             return !top || (top->Product().specialId == product.specialId && box->HasRoom());
         });
     }
-    bool Order() {
-        Open("Shop");
+    struct Bill {
         double price = 0;
         int units = 0;
-        const auto add = [&](double cost, const auto& thing, auto button) {
-            constexpr int Cargo = 2;
-            if (units >= PC::ShopCart::MostUnits || price + cost + Cargo > Spare()) return false;
-            (Cart().*button)(thing);
-            price += cost + Cargo;
-            ++units;
-            return true;
+    };
+    template <class Thing>
+    bool AddToCart(Bill& bill, double price, const Thing& thing, void (PC::ItemShopCartUI::*button)(const Thing&)) {
+        constexpr int Cargo = 2;
+        if (bill.units >= PC::ShopCart::MostUnits || bill.price + price + Cargo > Spare()) return false;
+        (Cart().*button)(thing);
+        bill.price += price + Cargo;
+        ++bill.units;
+        return true;
+    }
+    void ChooseFurniture(Bill& bill) {
+        const auto add = [&](const FurnitureData& piece) {
+            const bool fits = AddToCart(bill, piece.marketPrice, piece, &PC::ItemShopCartUI::AddToCartFurniture);
+            if (fits) Note(piece.name);
+            return fits;
         };
-        const auto addPiece = [&](const FurnitureData& piece) {
-            if (!add(piece.marketPrice, piece, &PC::ItemShopCartUI::AddToCartFurniture)) return false;
-            Note(piece.name);
-            return true;
-        };
-        if (const auto* luxury = NextLuxury(); luxury && addPiece(*luxury)) luxuries.insert(luxury->specialId);
-        for (int i = 0; HasStorage() && i < 4 && boxes < BoxPlaces(); ++i) boxes += addPiece(Piece("StorageBox01"));
+        if (const auto* luxury = NextLuxury(); luxury && add(*luxury)) luxuries.insert(luxury->specialId);
+        for (int i = 0; HasStorage() && i < 4 && boxes < ShopPlan::BoxPlaces(); ++i)
+            boxes += add(Piece("StorageBox01"));
         const auto& counter = Piece("Checkout counter");
         if (counters < CountersWanted() && profit > 1000 && Spare() > 1.5 * counter.marketPrice)
-            counters += addPiece(counter);
-        if (const auto* furniture = MissingFurniture()) addPiece(*furniture);
-        // The last brands first: they sell dearest.
+            counters += add(counter);
+        if (const auto* display = MissingDisplay()) add(*display);
+    }
+    /// The last brands first: they sell dearest.
+    void ChooseGoods(Bill& bill) {
         for (const auto& entry :
              std::views::reverse(ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList)) {
             const auto& product = entry->productData;
             const int pack = product.GetMarketBuyCount();
             if (!Profile().productsSaveDataHolder.IsUnlocked(product.specialId) || !IsMissing(product)) continue;
-            if (add(product.marketPrice * static_cast<float>(pack), product, &PC::ItemShopCartUI::AddToCartDress))
-                goods[product.specialId] += pack;
+            const double price = product.marketPrice * static_cast<float>(pack);
+            if (AddToCart(bill, price, product, &PC::ItemShopCartUI::AddToCartDress)) goods[product.specialId] += pack;
         }
-        if (units == 0) return false;
+    }
+    /// False when he wants nothing more, or can't pay it.
+    bool Order() {
+        Open("Shop");
+        Bill bill;
+        ChooseFurniture(bill);
+        ChooseGoods(bill);
+        if (bill.units == 0) return false;
         Press("open cart");
         Frames(2);
         Press("buy");
         Press("close cart");
-        SpendMoney(price);
+        SpendMoney(bill.price);
         return true;
     }
     bool StockUp() {
@@ -196,10 +214,9 @@ protected:
                piece.furnitureCategory != FurnitureCategory::Storage &&
                piece.furnitureCategory != FurnitureCategory::StorageShelf && !luxuries.contains(piece.specialId);
     }
-    static bool IsFree(const PlaceableInteractInfo& slot) { return !slot.TopProduct(); }
     /// A display of the kind that is nearly full, if there is room for one more.
-    const FurnitureData* MissingFurniture() const {
-        if (NextPlace() == std::nullopt) return nullptr;
+    const FurnitureData* MissingDisplay() const {
+        if (!ShopPlan::Display(placed)) return nullptr;
         for (const auto& entry : ContainerManager::Instance->baseFurnituresScriptableObjects->allFurnitureDataList) {
             const auto& piece = entry->furnitureData;
             if (piece.name != "Clothes shelf" && piece.name != "Shoe shelf" && piece.name != "Hat shelf") continue;
@@ -207,7 +224,7 @@ protected:
             const auto type = piece.prefab->Prototype().Get<PlaceableAreaController>()->placeableAreaPropertyData;
             const auto slots = Scenes::FindAll<PlaceableInteractInfo>();
             const auto free = std::ranges::count_if(slots, [&](const auto* slot) {
-                return IsFree(*slot) && slot->placeableAreaController->Is(type.placeableType);
+                return !slot->TopProduct() && slot->placeableAreaController->Is(type.placeableType);
             });
             if (free < 4) return &piece;
         }
@@ -215,57 +232,22 @@ protected:
     }
 
     // --- the shop floor ---------------------------------------------------------------------------------------------
-    /// Two rows in each room that was added. In the second room there are a door and a counter as well.
-    std::optional<Vec3> NextPlace() const {
-        constexpr float FromWall = 0.35f, Spacing = 1.35f;
-        constexpr int InARoom = 6, DoorAndCounter[] = {7, 9, 10, 11};
-        int index = placed;
-        for (const int taken : DoorAndCounter) index += taken <= index;
-        const auto& upgrade = *VelmoraController::Instance->officeUpgrade;
-        if (index / InARoom >= upgrade.shopAreaLevel) return std::nullopt;
-        const auto corner = upgrade.shopAreas[static_cast<std::size_t>(index / InARoom)].floor.from;
-        const int row = index % InARoom / 3, column = index % 3;
-        return Vec3(corner.x + 1.15f + Spacing * static_cast<float>(column), 0,
-                    corner.y + FromWall + 2 * static_cast<float>(row));
-    }
-    static constexpr int InARow = 5, Rows = 3;
-    static constexpr int InARoom = InARow * Rows;
-    int BoxPlaces() const {
-        const int rooms = 1 + VelmoraController::Instance->officeUpgrade->warehouseAreaLevel;
-        return rooms == 2 ? InARoom + InARow * 2 : rooms == 3 ? 2 * InARoom + InARow * 2 : InARoom;
-    }
-    /// Two rows fit into the second storage room, three into the others.
-    static Vec3 BoxPlace(int index) {
-        constexpr float Spacing = 0.62f, Aisle = 1.1f;
-        constexpr int Second = InARoom, Third = InARoom + 2 * InARow;
-        const std::size_t room = index < Second ? 0 : index < Third ? 1 : 2;
-        index -= room == 0 ? 0 : room == 1 ? Second : Third;
-        const auto corner = VelmoraController::Instance->storageAreas[room].from;
-        return {corner.x + 1.4f + Spacing * static_cast<float>(index % InARow), 0,
-                corner.y + 0.9f + Aisle * static_cast<float>(index / InARow)};
-    }
     void MoveBoxes() {
         for (Engine::Ref<PlaceableAreaController> box : Refs(Scenes::FindAll<PlaceableAreaController>())) {
             if (!box->Is(PlaceableType::StorageBox) ||
                 VelmoraController::Instance->IsStorageArea(box->Owner().Position()))
                 continue;
-            if (boxesPlaced >= BoxPlaces()) return;
+            if (boxesPlaced >= ShopPlan::BoxPlaces()) return;
             PickUp(box->Owner());
             Keys::CarryActivePlaceableModeButtonClickEvent();
             Play(0.5f, Frame);
-            const auto place = BoxPlace(boxesPlaced++);
-            EXPECT_TRUE(PutDown(place, place + Vec3(0, 0, 1))) << "no room for a box at " << place.x << ", " << place.z;
+            const auto place = ShopPlan::Box(boxesPlaced++);
+            EXPECT_TRUE(PutDown(place, place + Vec3(0, 0, 1))) << "no room for a box " << Where(place);
         }
     }
     int CountersWanted() const {
         if (Profile().level < Piece("Checkout counter").unlockLevel) return 0;
         return VelmoraController::Instance->officeUpgrade->shopAreaLevel < 2 || Profile().level < 11 ? 1 : 2;
-    }
-    /// One in the hall, where the boxes were, and one in the second room; the customers stand to the south of them.
-    Vec3 CounterPlace() const {
-        if (countersPlaced == 0) return {2.2f, 0, 1.6f};
-        const auto corner = VelmoraController::Instance->officeUpgrade->shopAreas[1].floor.from;
-        return {corner.x + 3.4f, 0, corner.y + 3.4f};
     }
     void SetUpFurniture() {
         MoveBoxes();
@@ -275,14 +257,14 @@ protected:
                 continue;
             }
             const bool isCounter = box->Furniture()->furnitureCategory == FurnitureCategory::CashierStand;
-            const auto place = isCounter ? std::optional(CounterPlace()) : NextPlace();
+            const auto place = isCounter ? std::optional(ShopPlan::Counter(countersPlaced)) : ShopPlan::Display(placed);
             if (!place) return;
             const auto from = *place + Vec3(0, 0, isCounter ? -1.5f : 1.5f);
             PickUp(box->Owner());
             Look(*place, from);
             Keys::Carry_OpenClose_ButtonClickEvent();  // it turns to him
             Play(0.5f, Frame);
-            EXPECT_TRUE(PutDown(*place, from)) << "no room at " << place->x << ", " << place->z;
+            EXPECT_TRUE(PutDown(*place, from)) << "no room " << Where(*place);
             ++(isCounter ? countersPlaced : placed);
             CheckWays(*place);
         }
@@ -296,14 +278,13 @@ protected:
             if (glm::distance(slot->placeableAreaController->Owner().Position(), place) > 0.1f) continue;
             EXPECT_TRUE(std::ranges::any_of(
                 slot->ItemTakePoints(), [&](const auto& point) { return shop.CanReach(Me().Owner(), *slot, *point); }))
-                << "nobody reaches what stands at " << place.x << ", " << place.z;
+                << "nobody reaches what stands " << Where(place);
         }
         for (const auto& desk : shop.cashierList)
             for (const auto& point : desk->customersPointHolder.customerPoints)
                 EXPECT_TRUE(point.index > 2 ||
                             (point.pointWalkable && shop.PointWalkable(Me().Owner(), *point.pointTransform)))
-                    << "no way to place " << point.index << " at the register at " << desk->Owner().Position().x << ", "
-                    << desk->Owner().Position().z;
+                    << "no way to place " << point.index << " at the register " << Where(desk->Owner().Position());
     }
 
     // --- customers --------------------------------------------------------------------------------------------------
@@ -325,7 +306,8 @@ protected:
     void Trade() {
         soldToday.clear();
         wished = 0;
-        visits.clear();
+        arrivals.clear();
+        stops.clear();
         OpenShop();
         auto* seat = FreeRegister();
         if (seat) SitDown(*seat);
@@ -348,38 +330,34 @@ protected:
         if (seat) Press("Leave");
     }
     void LookAfterCustomers() {
-        constexpr float LongVisit = 900, LongStop = 60, Step = 0.15f;
-        const float now = Engine::Time::Now();
+        constexpr float LongVisit = 900;
         for (const auto* customer : Scenes::FindAll<CustomerShop>()) {
-            const Vec3 place = customer->Owner().Position();
-            const auto [found, isNew] = visits.try_emplace(customer->Owner().InstanceId(), Visit{now, now, place});
-            auto& visit = found->second;
+            const auto& person = customer->Owner();
+            const auto [arrival, isNew] = arrivals.try_emplace(person.InstanceId(), Engine::Time::Now());
             if (isNew)
                 for (const auto& wish : customer->BuyModelList) wished += wish.buyCount;
-            if (!customer->IsWalking() || glm::distance(place, visit.place) > Step) {
-                visit.place = place;
-                visit.moved = now;
-            }
-            const auto where = "at " + std::to_string(place.x) + ", " + std::to_string(place.z) + ", status " +
-                               std::to_string(static_cast<int>(customer->WalkStatus()));
-            ASSERT_LT(now - visit.moved, LongStop) << "walks against something " << where;
-            ASSERT_LT(now - visit.came, LongVisit) << "never leaves " << where;
+            const auto who =
+                Where(person.Position()) + ", status " + std::to_string(static_cast<int>(customer->WalkStatus()));
+            ASSERT_LT(StuckFor(person, !customer->IsWalking()), LongStop) << "walks against something " << who;
+            ASSERT_LT(Engine::Time::Now() - arrival->second, LongVisit) << "never leaves " << who;
         }
     }
-    /// Whoever rests looks for work every few seconds.
     void LookAfterStaff() {
-        constexpr float LongStop = 60, Step = 0.15f;
-        const float now = Engine::Time::Now();
         for (const auto& worker : VelmoraController::Instance->spawnedWorkerList) {
-            const Vec3 place = worker->Owner().Position();
-            auto& visit = visits.try_emplace(worker->Owner().InstanceId(), Visit{now, now, place}).first->second;
-            const bool isStill = glm::distance(place, visit.place) < Step;
             const bool walks = worker->Owner().Get<Trekmont::Walker>()->IsWalking();
-            if (!isStill || (!walks && !HasWorkFor(*worker))) visit = {now, now, place};
-            ASSERT_LT(now - visit.moved, LongStop)
-                << worker->workerData->name << (walks ? " walks against something" : " has work, but rests") << " at "
-                << place.x << ", " << place.z;
+            ASSERT_LT(StuckFor(worker->Owner(), !walks && !HasWorkFor(*worker)), LongStop)
+                << worker->workerData->name << (walks ? " walks against something " : " has work, but rests ")
+                << Where(worker->Owner().Position());
         }
+    }
+    static constexpr float LongStop = 60;  // seconds; who has nothing to do looks for work every few of them
+    /// For how many seconds somebody has been in one place, though he had no reason to rest there.
+    float StuckFor(const Engine::SceneObject& person, bool mayRest) {
+        constexpr float Step = 0.15f;
+        const Stop here{Engine::Time::Now(), person.Position()};
+        auto& stop = stops.try_emplace(person.InstanceId(), here).first->second;
+        if (mayRest || glm::distance(here.place, stop.place) > Step) stop = here;
+        return here.since - stop.since;
     }
     static bool HasWorkFor(const WorkerBase& worker) {
         const StockSearch search(worker.Owner());
@@ -399,6 +377,8 @@ protected:
         for (const auto* desk : Scenes::FindAll<CashierController>()) EXPECT_FALSE(desk->HasCustomer());
         for (const auto* room : Scenes::FindAll<FittingRoom>()) EXPECT_FALSE(room->HasCustomer);
     }
+
+    // --- the diary --------------------------------------------------------------------------------------------------
     struct Wish {
         std::string name;
         int level;
@@ -463,11 +443,12 @@ protected:
         Play(3, Frame);
     }
 
-    struct Visit {
-        float came, moved;
+    struct Stop {
+        float since;
         Vec3 place;
     };
-    std::map<int, Visit> visits;
+    std::map<int, Stop> stops;      // by person
+    std::map<int, float> arrivals;  // of customers
     double morning = 0, profit = 0;
     float began = 0;
     int placed = 0;  // pieces of furniture

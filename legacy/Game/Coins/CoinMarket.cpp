@@ -42,7 +42,7 @@ void CoinMarket::Choose(int coin) {
 
 std::optional<float> CoinMarket::DayAverage(const Velmora::Game::Coin& coin, int day) {
     const auto& prices = coin.coinDayDatas;
-    if (std::ssize(prices) <= 8 * day) return {};
+    if (std::ssize(prices) <= PricesADay * day) return {};
     const auto begin = prices.begin() + DayBreak(day);
     const auto end = prices.begin() + std::min<std::ptrdiff_t>(DayBreak(day + 1) + 1, std::ssize(prices));
     return std::accumulate(begin, end, 0.0f) / static_cast<float>(end - begin);
@@ -62,7 +62,7 @@ void CoinMarket::ShowCourse() const {
     const auto height = [&](float price) { return 0.5f + (price - middle) / range; };
     for (std::size_t i = 0; i < prices.size(); ++i)
         course->points.emplace_back(static_cast<float>(i) / (Prices - 1), height(prices[i]));
-    for (int day = 0; day < static_cast<int>(averages.size()); ++day) {
+    for (int day = 0; day < Days; ++day) {
         const auto average = DayAverage(coin, day);
         auto& line = *averages[static_cast<std::size_t>(day)];
         line.Owner().SetActive(average.has_value());

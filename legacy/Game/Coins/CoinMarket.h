@@ -29,12 +29,12 @@ public:
     Engine::Ref<Engine::SceneObject> parentCoins;
     Engine::Ref<Engine::Label> courseName;
     Engine::Ref<Engine::LineGraph> course;
-    std::array<Engine::Ref<Engine::Rect>, 3> averages;  // of its days, across the same ground
 
-    /// A coin keeps that many, the oldest first: one every three hours, for three days.
-    static constexpr int Prices = 24;
-    /// The price at which one of the days 0 to 3 begins, and the one before it ends.
-    static constexpr int DayBreak(int day) { return day == 0 ? 0 : day * 8 - 1; }
+    /// A coin keeps the prices of the last days, the oldest first: one every three hours.
+    static constexpr int Days = 3, PricesADay = 8, Prices = Days * PricesADay;
+    std::array<Engine::Ref<Engine::Rect>, Days> averages;  // across the same ground as the course
+    /// The price with which a day begins; the day before ends with the same.
+    static constexpr int DayBreak(int day) { return day == 0 ? 0 : day * PricesADay - 1; }
     /// None before that day has begun.
     static std::optional<float> DayAverage(const Velmora::Game::Coin& coin, int day);
 

@@ -3,15 +3,15 @@
 #include <algorithm>
 #include <utility>
 
+#include "engine/text/Utf8.h"
 #include "engine/ui/Widgets.h"
 
 namespace Hollwick {
 namespace {
 
-/// Letters, not bytes; a row of blanks is no name.
+/// A row of blanks is no name.
 int LengthOf(const std::string& name) {
-    const auto begins = [](char byte) { return byte != ' ' && (static_cast<unsigned char>(byte) & 0xC0) != 0x80; };
-    return static_cast<int>(std::ranges::count_if(name, begins));
+    return Engine::Utf8::Count(name) - static_cast<int>(std::ranges::count(name, ' '));
 }
 
 }  // namespace

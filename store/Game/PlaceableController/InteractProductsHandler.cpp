@@ -136,8 +136,8 @@ void InteractProductsHandler::Announce() const {
 
 void InteractProductsHandler::FitArms() const {
     if (!productsHandlerInfo) return;
-    auto& pile = *productsHandlerInfo->productsStartPoint;
     const auto& tray = *productsHandlerInfo;
+    auto& pile = *tray.productsStartPoint;
     const float height = stack.Height();
     const float raised = isActive ? std::clamp(height, tray.leastInView, tray.mostInView) - height : 0;
     Tween::KillAll(pile);

@@ -52,7 +52,7 @@ private:
     /// The tray goes with the last product.
     void TopHasLeft();
     void Announce() const;
-    /// A high pile sinks, or it would hide what he aims at. Set down, it stands on its tray.
+    /// He lifts what he would hardly see, and lowers what would hide what he aims at. Set down, it stands on its tray.
     void FitArms() const;
     void ThrowButtonClick();
     Engine::Sequence Dispose(Engine::Ref<ProductsInfo> product, Engine::Ref<TrashBoxController> bin);
