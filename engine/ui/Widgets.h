@@ -194,7 +194,7 @@ private:
     std::string text;
     Wording placeholder;
     std::size_t caret = 0;    // in bytes
-    bool beginsAnew = false;  // a number that was only clicked at makes way for what is typed
+    bool beginsAnew = false;  // what is marked, up to the caret, makes way for what is typed
     float blink = 0;
 };
 
