@@ -37,6 +37,13 @@ def with_leaves(wall, *leaves):
     return k
 
 
+def campfire(*burning):
+    k = Kit("campfire").put(camp.campfire())
+    for part in (camp.firewood, *burning):
+        k.put(part())
+    return k
+
+
 PIECES = {
     "foundation": timber.foundation, "wall": timber.wall, "wall_window": timber.wall_window,
     "wall_door": lambda: with_leaves(timber.wall_door(), (timber.door(), T(-.48, 0, 0))),
@@ -44,6 +51,7 @@ PIECES = {
                                        (timber.double_door(), T(.8, 0, 0) @ R("z", 180))),
     "roof": timber.roof, "ridge": timber.ridge, "gable": timber.gable, "gable_right": lambda: timber.gable(-1),
     "bench": woodland.log_bench, "crate": camp.crate, "torch": camp.torch,
+    "campfire": campfire, "campfire_lit": lambda: campfire(camp.embers, camp.flames), "repair_bench": camp.repair_bench,
 }
 GOODS = {name: build for name, build in farm.PIECES["farm"].items() if name != "stall"}
 WHEELS = {"wheel": vehicles.wheel, **{name: motoring.PIECES["motoring"][name]
@@ -121,9 +129,10 @@ def upright(wheel):
 TURNS = {"gable": 118, "farm": 62}  # the rest: 28
 
 
-def portrait(kit, path, pixels=256):
+def portrait(kit, path, pixels=256, fits=None):
+    """As near as the kit allows, or another one that takes turns with it."""
     look.begin((.93, .80, .66))
-    corners = [(p["v"].min(0), p["v"].max(0)) for p in kit.parts]
+    corners = [(p["v"].min(0), p["v"].max(0)) for p in (fits or kit).parts]
     low = [min(c[0][i] for c in corners) for i in range(3)]
     high = [max(c[1][i] for c in corners) for i in range(3)]
     kit.place(0, 0, 0, TURNS.get(kit.name, 28))
@@ -141,7 +150,8 @@ if __name__ == "__main__":
         os.makedirs(folder, exist_ok=True)
         for name in pieces:
             if name in chosen:
-                portrait(pieces[name](), os.path.join(folder, name + ".png"))
+                fits = pieces[name + "_lit"]() if name + "_lit" in pieces else None
+                portrait(pieces[name](), os.path.join(folder, name + ".png"), fits=fits)
     if not isinstance(chosen, list) or "farm truck" in chosen:
         path = os.path.join(CARS, "farm.png")
         portrait(vehicles.car("farm").dyed("#7FA36B", "cream"), path, 400)

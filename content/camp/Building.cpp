@@ -132,8 +132,11 @@ KeyCap& AddNeeds(SceneObject& page) {
     auto& needs = panel.Add<BuildMaterialsUI>();
     needs.m_CanvasGroup = panel.Add<Engine::CanvasGroup>();
     needs.m_CanvasGroup->alpha = 0;
+    needs.pieceName = Ui::AddLabel(panel, "piece", "", 20, "textOnDark");
+    needs.pieceName->smallestSize = 14;
     for (int i = 0; i < MostMaterials; ++i) needs.m_MaterialDisplayers.push_back(AddNeed(panel, ""));
     needs.m_BuildMoney = AddNeed(panel, "coin");
+    Ui::AddBox(panel, "seam", {.fill = Theme::GetColour("lineDark")}).Owner().Get<Rect>()->Sized(0, 2);
     auto& build = Ui::Row(panel, "build", 12);
     build.Get<Rect>()->Sized(0, 40);
     auto& cap = KeyCap::Add(build);

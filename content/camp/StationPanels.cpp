@@ -1,8 +1,11 @@
 #include "content/camp/StationPanels.h"
 
+#include <string>
+
 #include "content/camp/Items.h"
 #include "content/camp/PackParts.h"
 #include "content/camp/SlotParts.h"
+#include "engine/render/Texture.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Ui.h"
 #include "framework/Building/Placeables/SellStation.h"
@@ -29,11 +32,12 @@ using Engine::Ui;
 using namespace PackParts;
 using namespace Trekmont::UISystem;
 
-void AddBigIcon(SceneObject& column, const char* icon, const char* colour, float height) {
-    auto& row = Ui::Row(column, "picture");
-    row.Get<Rect>()->Sized(0, height);
-    row.Get<Stack>()->along = Stack::Place::Middle;
-    Ui::AddIcon(row, "icon", icon, height, colour);
+SceneObject& AddPicture(SceneObject& place, const std::string& piece, float size) {
+    auto& image = Ui::AddObject(place, piece).Add<Engine::Image>();
+    image.texture = Engine::Texture::Load("ui/pieces/" + piece + ".png");
+    image.takesPointer = false;
+    image.Owner().Get<Rect>()->Sized(size, size);
+    return image.Owner();
 }
 
 void AddCrate(SceneObject& place) {
@@ -68,20 +72,22 @@ void AddCampfire(SceneObject& place) {
     const auto parts = AddPanel(place, "Campfire");
     auto& screen = place.Add<CampfireUI>();
     screen.m_Panel = parts.panel;
-    AddBigIcon(parts.column, "fire", "accent", 110);
+    auto& pictures = Ui::AddObject(parts.column, "pictures");
+    pictures.Get<Rect>()->Sized(0, 150);
+    screen.m_Burning = AddPicture(pictures, "campfire_lit", 220);
+    screen.m_Cold = AddPicture(pictures, "campfire", 220);
     auto& figures = Ui::Row(parts.column, "figures", 8);
     figures.Get<Rect>()->Sized(0, 30);
     figures.Get<Stack>()->along = Stack::Place::Middle;
     screen.m_DurationText = AddFigure(figures, "clock", "textOnDarkMuted");
     screen.m_HeatText = AddFigure(figures, "fire", "accent");
     screen.m_ItemContainer = AddSlots(parts.column, "", 84, {0, 90}, CookingSlotTemplate);
+    screen.m_Progress = Ui::AddProgress(parts.column, "progress", 0, "accent");
     AddGap(parts.column);
     screen.m_FuelSelector = AddFuelChoice(parts.column);
     screen.m_StartFireBtn = AddButton(parts.column, ControlStyle::Primary, "Light fire", "fire");
     screen.m_AddFuelBtn = AddButton(parts.column, ControlStyle::Primary, "Add fuel", "plus");
     screen.m_ExtinguishBtn = AddButton(parts.column, ControlStyle::Dark, "Put out");
-    auto& progress = Ui::AddProgress(parts.column, "progress", 0, "accent");
-    screen.m_Progress = progress;
     screen.m_StartFireDuration = 2;
     screen.m_StopFireDuration = 1;
     screen.m_FireStartAudio = {"clink"};
@@ -92,7 +98,10 @@ void AddRepairBench(SceneObject& place) {
     const auto parts = AddPanel(place, "Repair bench");
     auto& screen = place.Add<RepairStationUI>();
     screen.m_Panel = parts.panel;
-    screen.m_ContainerUI = AddSlots(parts.column, "", 104, {104, 104});
+    auto& bench = Ui::AddObject(parts.column, "bench");
+    bench.Get<Rect>()->Sized(0, 150);
+    AddPicture(bench, "repair_bench", 210).Get<Engine::Image>()->colour.a = 0.6f;
+    screen.m_ContainerUI = AddSlots(bench, "", 104, {104, 104});
     screen.m_PlaceItemText = {"General1", "Place item"};
     screen.m_CanNotRepairItemText = {"General1", "Cannot repair"};
     auto& hint = AddText(parts.column, "Place item", 18, "textOnDarkMuted", false);

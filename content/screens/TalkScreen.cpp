@@ -1,5 +1,6 @@
 #include "content/screens/TalkScreen.h"
 
+#include "content/screens/Answer.h"
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Ui.h"
@@ -110,8 +111,7 @@ void AddOffer(SceneObject& panel, Hollwick::TalkUI& talk) {
     auto& answer = Ui::Row(column, "answer", Gap);
     answer.Get<Rect>()->Sized(0, 60);
     offer.back = ScreenParts::AddIconButton(answer, "back in talk", "back");
-    auto& button = Ui::AddButton(answer, "make offer", ControlStyle::Primary, " ", "chat");
-    button.Owner().Add<StackItem>().grow = 1;
+    auto& button = AsAnswer(Ui::AddButton(answer, "make offer", ControlStyle::Primary, " ", "chat"));
     ScreenParts::AddClickSound(button);
     offer.offer = button;
 }

@@ -16,13 +16,16 @@
 #include "content/town/Houses.h"
 #include "content/town/RouletteTable.h"
 #include "content/town/SlotMachine.h"
+#include "content/town/SolidNumber.h"
 #include "content/town/TownPlan.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Light.h"
+#include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
+#include "engine/render/SolidText.h"
 #include "engine/scene/Scenes.h"
 #include "framework/Effects/LightEffect.h"
 #include "legacy/Game/Casino/CasinoOpenLeaveDoor.h"
@@ -36,6 +39,15 @@ using Engine::Vec3;
 // Seen from the door: x to the left, the street at z = 0, the room behind it.
 constexpr float Half = 6, Deep = 13, Door = 4.5f;  // the door's piece begins there, from the front wall's start
 
+/// In brass, and by night as bright as the bulbs around it make it.
+void AddName(SceneObject& front, Vec3 place) {
+    auto& name = AddSolidWord(front, {"Houses", "Board casino"}, place, 1.45f, "white", 5.5f);
+    const auto brass = Cloth("white")->Copy();
+    brass->tint = Engine::Colour::FromHex("#E8B45C");
+    brass->flat = 0.8f;
+    name.Owner().Get<Engine::MeshRenderer>()->SetSharedMaterial(brass);
+}
+
 /// On the street's side of the front wall.
 void AddFront(SceneObject& house) {
     constexpr float Storey = 3.25f, Bay = 3.62f, Crest = Storey + 3.62f, HalfDoor = WallPlan::DoorWidth / 2;
@@ -47,7 +59,8 @@ void AddFront(SceneObject& house) {
     for (const float x : {-Bay, Bay}) MakeSolid(add("bay", {x, 0, 0}));
     add("canopy");
     AddLitWindows(add("upper", {0, Storey, 0}), "upper");
-    add("letters", {0, Storey + 1.02f, 0.10f});
+    add("sign", {0, Storey + 1.02f, 0.10f});
+    AddName(front, {0, Storey + 1.02f, 0.10f});
     add("crest", {0, Crest, -0.02f});
     AddLamplight(front, "casino_front/lights");
 

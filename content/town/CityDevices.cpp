@@ -17,6 +17,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
+#include "engine/render/SolidText.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
@@ -182,6 +183,34 @@ struct Stop {
     float yaw;
 };
 
+constexpr float StopHeight = 84, StopMark = 30, StopPadding = 26;
+
+/// Its ticket, and its place on the line.
+void AddStop(SceneObject& panel, const char* name, Hollwick::TeleportHolder& line) {
+    auto& button = Ui::AddButton(panel, name, ControlStyle::Tool, {"General", name});
+    button.cornerRadius = 20;
+    auto& row = button.Owner();
+    row.Get<Rect>()->Sized(0, StopHeight);
+    auto& stack = *row.Get<Stack>();
+    stack.along = Stack::Place::Start;
+    stack.spacing = 22;
+    stack.left = stack.right = StopPadding;
+    ScreenParts::AddClickSound(button);
+    auto& entry = row.Add<Hollwick::StationUIButton>();
+    entry.button = button;
+    entry.mark = Ui::AddBox(row, "mark", {.fill = {}, .radius = StopMark / 2});
+    entry.mark->Owner().SetSiblingIndex(0);
+    entry.mark->Owner().Get<Rect>()->Sized(StopMark, StopMark);
+    entry.core = Ui::AddBox(entry.mark->Owner(), "core", {.fill = {}, .radius = 7});
+    entry.core->Owner().Get<Rect>()->Sized(14, 14);
+    auto& label = *row.Find("label")->Get<Engine::Label>();
+    label.fontSize = 24;
+    label.smallestSize = 16;
+    label.Owner().Require<Engine::StackItem>().grow = 1;
+    entry.priceText = Ui::AddLabel(row, "price", "", 22);
+    line.StationButtons.emplace_back(entry);
+}
+
 void AddBusLine(Engine::Scene& scene) {
     using namespace TownPlan;
     constexpr float Away = FrontAway + 0.75f;  // out of the way of those who walk
@@ -198,6 +227,16 @@ void AddBusLine(Engine::Scene& scene) {
     auto& header = *card.close.Owner().Parent();
     AddMoney(header);
     card.close.Owner().SetSiblingIndex(header.ChildCount() - 1);
+    auto& bus = Ui::AddIcon(header, "bus", "bus", 34, "accent").Owner();
+    bus.SetSiblingIndex(0);
+    card.root.Get<Rect>()->size.x = 620;
+    auto& thread = Ui::AddObject(card.content, "thread").Add<Engine::Stitches>();
+    thread.colour = Theme::GetColour("accent");
+    thread.Owner().Add<Engine::StackItem>().ignored = true;
+    auto& course = thread.Owner().Get<Rect>()->Fill(0, StopHeight / 2, 0, StopHeight / 2);
+    course.anchorMax.x = 0;
+    course.size.x = 3;
+    course.anchoredPosition.x = StopPadding + StopMark / 2;
     for (const auto& [name, price, place, yaw] : Stops) {
         auto& shelter = AddStreetThing(scene, "bus stop", place, yaw, "pavement/bus_stop", Print("poster"));
         auto& station = shelter.Add<Hollwick::TeleportPlayerBehaviour>();
@@ -211,17 +250,7 @@ void AddBusLine(Engine::Scene& scene) {
         stop.SetDescriptionText({"General", "BusStopInteractDescription"});
         MarkOnMap(shelter, {"General", name}, "bus", "selected");
         stop.closeButton = card.close;
-        auto& button = Ui::AddButton(card.content, name, ControlStyle::Dark, {"General", name}, "bus");
-        button.Owner().Get<Rect>()->Sized(0, 60);
-        button.Owner().Get<Stack>()->along = Stack::Place::Start;
-        ScreenParts::AddClickSound(button);
-        auto& note = Ui::AddLabel(button.Owner(), "price", "", 20, "accent");
-        note.align = Engine::Align::Right;
-        note.Owner().Add<Engine::StackItem>().grow = 1;
-        auto& entry = button.Owner().Add<Hollwick::StationUIButton>();
-        entry.button = button;
-        entry.priceText = note;
-        line.StationButtons.emplace_back(entry);
+        AddStop(card.content, name, line);
     }
     auto& ride = ScreenParts::AddCanvas(object, "ride", 14);
     ride.SetActive(false);
@@ -237,11 +266,27 @@ void AddBusLine(Engine::Scene& scene) {
 
 // --- the newspaper ------------------------------------------------------------------------------------------------
 
+/// On the copies that hang above the counter, and on those that lie there.
+void WriteFrontPages(SceneObject& stand) {
+    constexpr float Apart = 0.44f, Leans = -4, Lies = -90;
+    const auto write = [&stand](Vec3 place, float pitch) {
+        auto& name = AddSolidWord(stand, {"NewspaperTable", "The City Post"}, place, 0.05f, "charcoal", 0.23f).Owner();
+        name.SetLocalEuler({pitch, 0, 0});
+        name.SetLocalScale({1, 1, 0.05f});
+    };
+    for (int i = 0; i < 3; ++i) {
+        const float x = -0.66f + Apart * static_cast<float>(i);
+        write({x, 2.19f, 0.647f}, Leans);
+        write({x, 1.074f + 0.035f * static_cast<float>((i + 1) % 3), 0.27f}, Lies);
+    }
+}
+
 void AddNewspaper(Engine::Scene& scene, Vec3 place, float yaw) {
     constexpr Vec3 OnTheCounter{-0.74f, 1.03f, 0.5f};
     auto& stand =
         AddStreetThing(scene, "news stand", place, yaw, "pavement/news_stand", Print("page", "accent", "coral"));
     AddSolidWord(stand, {"Houses", "Board news"}, {0, 2.53f, 0.886f}, 0.34f, "cream", 1.14f);
+    WriteFrontPages(stand);
     auto& paper = stand.Add<Hollwick::NewsPaper>();
     const auto text = [](const char* entry) { return Engine::Wording("NewspaperTable", entry); };
     paper.SetInteractionText(text("NewsPaper"));
@@ -267,9 +312,12 @@ void AddNewspaper(Engine::Scene& scene, Vec3 place, float yaw) {
     name.Owner().Add<Engine::StackItem>().grow = 1;
     Ui::AddLabel(head, "price", Engine::FormatDollars(2), 17, "textMuted", false).Owner().Get<Rect>()->Sized(150, 0);
     head.Child(2).Get<Engine::Label>()->align = Engine::Align::Right;
-    Ui::AddBox(column, "line", {.fill = Theme::GetColour("text")}).Owner().Get<Rect>()->Sized(0, 3);
-    auto& title = Ui::AddLabel(column, "title", "", 34);
+    for (const float thick : {4.0f, 2.0f})
+        Ui::AddBox(column, "line", {.fill = Theme::GetColour("text")}).Owner().Get<Rect>()->Sized(0, thick);
+    auto& title = Ui::AddLabel(column, "title", "", 42);
     title.wraps = true;
+    title.smallestSize = 30;
+    title.lineHeight = 1.1f;
     title.Owner().Get<Rect>()->Sized(0, 96);
     auto& page = Ui::Row(column, "page", 28);
     page.Add<Engine::StackItem>().grow = 1;

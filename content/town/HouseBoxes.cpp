@@ -18,6 +18,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "legacy/Game/House/HouseBoxControllerr.h"
+#include "legacy/Game/House/HouseBoxPortableObject.h"
 #include "legacy/Game/House/HouseBoxSpawner.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/Placeable.h"
@@ -48,6 +49,7 @@ void BuildHouseBox(Engine::SceneObject& object, const HousePlan& plan) {
     auto& placeable = object.Add<Game::Placeable>();
     placeable.buildArea = Game::BuildArea::All;
     PreparePlacing(placeable);
+    object.Add<Hollwick::HouseBoxPortableObject>();
     object.Add<Hollwick::HouseBoxControllerr>().houseNumberText = digits;
 }
 

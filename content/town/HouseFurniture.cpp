@@ -61,6 +61,7 @@ Hollwick::HouseFurniture Make(int id, const std::string& name, const std::string
         auto& furniture = object.Add<Hollwick::HouseFurniturePortable>();
         furniture.furnitureID = id;
         furniture.buildType = type;
+        furniture.IsFarmItem = type == BuildType::Terrain;
     });
     return made;
 }

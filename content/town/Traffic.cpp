@@ -5,10 +5,10 @@
 #include <string>
 
 #include "content/data/Palette.h"
+#include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
 #include "content/people/PersonLook.h"
 #include "content/town/CarModels.h"
-#include "content/town/Prints.h"
 #include "content/town/SolidNumber.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
@@ -38,10 +38,9 @@ using Engine::Vec3;
 struct CarKind {
     const char* model;
     const char *paint, *roof;
-    const char* print = "";
 };
 constexpr CarKind Cars[] = {
-    {"city", "sky", "cream"},   {"saloon", "coral", "coral"}, {"taxi", "mustard", "mustard", "taxi"},
+    {"city", "sky", "cream"},   {"saloon", "coral", "coral"}, {"taxi", "mustard", "mustard"},
     {"pickup", "sage", "sage"}, {"saloon", "navy", "navy"},   {"city", "mustard", "white"},
 };
 
@@ -67,9 +66,18 @@ void AddPlates(SceneObject& car, const CarShape& shape) {
     }
 }
 
+/// On both sides of the lamp on its roof.
+void AddTaxiSign(SceneObject& car) {
+    auto& lamp = AddPoint(car, "lamp", {0, 1.59f, -0.3f});
+    for (const auto& side : AddSolidTexts(lamp, {0, 0, 0.09f}, 0.17f, "charcoal", 0.46f)) {
+        side->Owner().SetLocalScale({1, 1, 0.3f});
+        side->SetText({"Houses", "Board taxi"});
+    }
+}
+
 void BuildCar(SceneObject& object, const CarKind& kind) {
-    const auto paint = *kind.print ? Print(kind.print, kind.paint, kind.roof) : Cloth(kind.paint, kind.roof);
-    AddModel(object, std::string("car/") + kind.model + "_body", {}, 0, Lacquer(*paint));
+    AddModel(object, std::string("car/") + kind.model + "_body", {}, 0, Lacquer(*Cloth(kind.paint, kind.roof)));
+    if (kind.model == std::string_view("taxi")) AddTaxiSign(object);
     const auto& shape = CarShape::Of(kind.model);
     AddWheels(object, shape);
     AddDriver(object, kind.model);

@@ -1,7 +1,5 @@
 #include "framework/UISystem/MessageDisplayerUI.h"
 
-#include <functional>
-
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Sequence.h"
 #include "engine/scene/Tween.h"
@@ -10,7 +8,6 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "engine/ui/Theme.h"
-#include "framework/UISystem/FadeScreenUI.h"
 
 namespace Trekmont::UISystem {
 
@@ -29,12 +26,6 @@ void BreakLines(Engine::Label& text, Engine::Rect& frame, Engine::Rect& root) {
     frame.size.y = root.size.y = std::max(52.0f, size.y + Margin);
 }
 
-/// What happens at night, or while a game loads, is told when there is something to be seen again.
-Engine::Sequence Uncovered(std::function<void()> then) {
-    co_await Engine::While(&FadeScreenUI::CoversView);
-    then();
-}
-
 }  // namespace
 
 void MessageDisplayerUI::PushMessageByStringMessage(const Engine::Wording& message, bool playWarningSound) {
@@ -43,8 +34,20 @@ void MessageDisplayerUI::PushMessageByStringMessage(const Engine::Wording& messa
         instance->Internal_PushMessage(message);
         if (playWarningSound) instance->warningSound.Play2D();
     };
-    if (FadeScreenUI::CoversView()) instance->StartSequence(Uncovered(show));
+    if (Wait()) instance->StartSequence(Later(show));
     else show();
+}
+
+/// What happens at night, or while a game loads, is told when there is something to be seen again.
+Engine::Sequence MessageDisplayerUI::Later(std::function<void()> show) {
+    co_await Engine::While(&MessageDisplayerUI::Wait);
+    show();
+}
+
+std::shared_ptr<const void> MessageDisplayerUI::HoldBack() {
+    auto hold = held.lock();
+    if (!hold) held = hold = std::make_shared<bool>();
+    return hold;
 }
 
 void MessageDisplayerUI::PushMessageByLocalizationIndex(int messageLocalizationIndex, bool playWarningSound) {

@@ -1,9 +1,12 @@
 #pragma once
 
+#include <functional>
+#include <memory>
 #include <vector>
 
 #include "engine/text/Wording.h"
 #include "framework/Audio/SoundPlayer.h"
+#include "framework/UISystem/FadeScreenUI.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
 namespace Engine {
@@ -24,6 +27,9 @@ public:
     /// By its number in the table of messages.
     static void PushMessageByLocalizationIndex(int messageLocalizationIndex, bool playWarningSound);
 
+    /// Until it is given back, there is something else to read first, and they wait.
+    [[nodiscard]] static std::shared_ptr<const void> HoldBack();
+
     void OnEnable() override { instance = this; }
     void OnAttachment() override;
     void OnDetachment() override { m_MessageTemplates.clear(); }
@@ -38,7 +44,11 @@ private:
     /// Who is told the same again sees it once.
     const MessageTemplateData& GetMessageTemplate(const std::string& text);
 
+    static Engine::Sequence Later(std::function<void()> show);
+    static bool Wait() { return FadeScreenUI::CoversView() || !held.expired(); }
+
     inline static Engine::Ref<MessageDisplayerUI> instance;
+    inline static std::weak_ptr<const void> held;
     std::vector<MessageTemplateData> m_MessageTemplates;
     int m_CurrentIndex = -1;
 };

@@ -209,6 +209,15 @@ TEST_F(StorageTest, WhatStandsOnATableGoesWhereTheTableGoes) {
     Frames(1);
     plant.Get<Velmora::Game::Placeable>()->OnPlace();
     EXPECT_EQ(plant.Get<HouseFurniturePortable>()->ConnectedTransform(), &table);
+    auto& portable = *table.Get<PortableObject>();
+    int placed = 0;
+    portable.onPlaced.Add(&portable, [&placed] { ++placed; });
+    portable.ActiveDragObject();
+    EXPECT_TRUE(Moves());
+    portable.ReleaseObject();
+    EXPECT_FALSE(Moves()) << "nor by the player any more";
+    EXPECT_EQ(placed, 1);
+    EXPECT_EQ(plant.Get<HouseFurniturePortable>()->ConnectedTransform(), &table);
     HouseFurniturePortable::UpdateHouses();
     const auto& pieces = HouseMarket::Instance->Find(60)->houseFurnituresData;
     ASSERT_EQ(pieces.size(), 2);

@@ -2,6 +2,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
+#include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Widgets.h"
@@ -20,7 +21,13 @@ void StationUIButton::OnWake() {
 void StationUIButton::ShowFor(const TeleportPlayerBehaviour& here) {
     currentStationThis = teleportButton == &here;
     button->SetSelected(currentStationThis);
-    priceText->colour = Engine::Theme::GetColour(currentStationThis ? "selected" : "accent");
+    const auto accent = Engine::Theme::GetColour("accent"), white = Engine::Theme::GetColour("surfaceRaised"),
+               chosen = Engine::Theme::GetColour("selected");
+    mark->style.fill = currentStationThis ? white : accent;
+    mark->style.border = chosen;
+    mark->style.borderWidth = currentStationThis ? 3 : 0;
+    core->style.fill = currentStationThis ? chosen : white;
+    priceText->colour = currentStationThis ? chosen : white;
     if (currentStationThis) priceText->SetText({"General", "You are here"});
     else priceText->SetText(Engine::FormatDollars(busstopTicketPrice));
 }

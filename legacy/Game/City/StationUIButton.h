@@ -3,6 +3,7 @@
 #include "engine/scene/Component.h"
 
 namespace Engine {
+class Box;
 class Button;
 class Label;
 }  // namespace Engine
@@ -17,6 +18,7 @@ public:
     Engine::Ref<TeleportPlayerBehaviour> teleportButton;
     Engine::Ref<Engine::Button> button;
     Engine::Ref<Engine::Label> priceText;
+    Engine::Ref<Engine::Box> mark, core;  // its point on the line
     int busstopTicketPrice = 0;
 
     void ShowFor(const TeleportPlayerBehaviour& here);

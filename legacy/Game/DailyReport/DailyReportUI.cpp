@@ -7,6 +7,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
 
@@ -45,6 +46,7 @@ void DailyReportUI::BeginDay() {
     }
     Write(*totalCalculate, std::accumulate(sums.begin(), sums.end(), 0));
     isWaiting = true;
+    messages = Trekmont::UISystem::MessageDisplayerUI::HoldBack();
 }
 
 void DailyReportUI::Write(Engine::Label& label, int sum) const {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <array>
+#include <memory>
 
 #include "engine/core/Colour.h"
 #include "legacy/Game/UI/TownPage.h"
@@ -24,6 +25,9 @@ public:
     void OnEnable() override;
     void OnFrame() override;
 
+protected:
+    void OnClosed() override { messages.reset(); }
+
 private:
     /// For the first purposes of the profile's book.
     std::array<Engine::Label*, 6> Values() const;
@@ -31,6 +35,7 @@ private:
     void Write(Engine::Label& label, int sum) const;
 
     bool isWaiting = false;
+    std::shared_ptr<const void> messages;  // held back until it was read
 };
 
 }  // namespace Hollwick

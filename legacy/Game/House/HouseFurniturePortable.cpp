@@ -14,8 +14,7 @@
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/Managers/GameSettings.h"
-#include "store/Game/Buildable/CanBePutStandPlaceable.h"
-#include "store/Game/Buildable/StandPlaceable.h"
+#include "store/Game/Buildable/Placeable.h"
 
 namespace Hollwick {
 
@@ -44,12 +43,6 @@ void HouseFurniturePortable::TakeAway() {
     Player::LocalPlayer()->buildableControllerNew->HandOver();
     Owner().SetActive(false);
     Owner().Destroy();
-}
-
-const Engine::SceneObject* HouseFurniturePortable::ConnectedTransform() const {
-    const auto* small = Owner().Get<Velmora::Game::CanBePutStandPlaceable>();
-    const auto* stand = small ? small->ConnectedStand() : nullptr;
-    return stand ? &stand->Owner() : nullptr;
 }
 
 namespace {
@@ -86,7 +79,7 @@ void HouseFurniturePortable::UpdateHouses() {
 bool HouseFurniturePortable::StandsIn(const PlayerHouses& house) const {
     constexpr float HalfWide = 2.5f, Deep = 6, Storey = 3;  // behind the middle of the front
     const auto* plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(house.houseInfo.houseNo);
-    if (!plot || Owner().Get<Velmora::Game::Placeable>()->BuildingMoveActive()) return false;
+    if (!plot || Mover().BuildingMoveActive()) return false;
     const auto place = plot->Owner().PointToLocal(Owner().Position());
     return std::abs(place.x) < HalfWide && place.z < 0 && place.z > -Deep && std::abs(place.y) < Storey;
 }

@@ -2,21 +2,16 @@
 
 #include <vector>
 
-#include "engine/scene/Component.h"
-#include "legacy/Game/House/BuildType.h"
+#include "legacy/Game/House/PortableObject.h"
 
 namespace Hollwick {
 
 class PlayerHouses;
 
 /// Furniture that makes a house worth more to tenants, wherever the player puts it down.
-class HouseFurniturePortable : public Engine::Component {
+class HouseFurniturePortable : public PortableObject {
 public:
     int furnitureID = 0;
-    BuildType buildType = BuildType::Ground;
-
-    /// The piece that it stands on, and is moved with; none on the floor.
-    const Engine::SceneObject* ConnectedTransform() const;
 
     /// The piece that the player is moving; none while he moves none.
     static HouseFurniturePortable* Moved();

@@ -53,6 +53,7 @@ void BuildMaterialsUI::SetBuildRequirementsPosition(const BuildablePreview& prev
 
 void BuildMaterialsUI::SetBuildRequirementsInfo(const BuildablePreview& preview) {
     const auto* piece = preview.buildable.Get();
+    pieceName->SetText(piece ? piece->PlaceableName() : "");
     cancelButton->Owner().SetActive(!piece || !piece->disableCancelButton);
     const bool forMoney = preview.IsRequirementMoney();
     m_BuildMoney.m_Root->SetActive(forMoney && piece->buyPrice > 0);

@@ -30,6 +30,7 @@ public:
         Engine::Ref<Engine::Image> m_Icon;
         Engine::Ref<Engine::Label> m_Amount;
     };
+    Engine::Ref<Engine::Label> pieceName;
     std::vector<BuildMaterialUI> m_MaterialDisplayers;  // more materials than these aren't shown
     BuildMaterialUI m_BuildMoney;
     Engine::Ref<Engine::Button> cancelButton;

@@ -54,6 +54,9 @@ void CampfireUI::EndInspection() {
 
 void CampfireUI::ShowButtons() {
     const bool burns = m_Campfire->FireActive();
+    m_Burning->SetActive(burns);
+    m_Cold->SetActive(!burns);
+    m_Progress->Owner().Parent()->SetActive(m_FireToggleInProgress);
     m_StartFireBtn->Owner().SetActive(!burns);
     m_AddFuelBtn->Owner().SetActive(burns);
     m_StartFireBtn->SetInteractable(!m_FireToggleInProgress);

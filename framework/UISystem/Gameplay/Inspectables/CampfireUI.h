@@ -28,7 +28,8 @@ public:
     Engine::Ref<Engine::Button> m_StartFireBtn;
     Engine::Ref<Engine::Button> m_AddFuelBtn;
     Engine::Ref<Engine::Button> m_ExtinguishBtn;
-    Engine::Ref<Engine::Box> m_Progress;  // of the hands, while they light the fire or put it out
+    Engine::Ref<Engine::SceneObject> m_Burning, m_Cold;  // pictures of it
+    Engine::Ref<Engine::Box> m_Progress;                 // of the hands, while they light the fire or put it out
     Engine::Ref<Engine::Label> m_DurationText;
     Engine::Ref<Engine::Label> m_HeatText;
     Engine::Ref<FuelSelectorUI> m_FuelSelector;

@@ -17,10 +17,7 @@ namespace Trekmont::UISystem {
 void ItemInspectionUI::OnAttachment() {
     m_CanvasGroup->alpha = 0;
     m_InventoryInspection = GetModule<IInventoryInspectManager>();
-    m_InventoryInspection->onInspectEnded.Add(this, [this] {
-        m_CanvasGroup->alpha = 0;
-        m_SlotUI = nullptr;
-    });
+    m_InventoryInspection->onInspectEnded.Add(this, [this] { m_CanvasGroup->alpha = 0; });
 }
 
 /// None while something is dragged, or pressed.
@@ -34,9 +31,10 @@ void ItemInspectionUI::OnInterfaceUpdate() {
     constexpr float FullFade = 0.2f;  // seconds
     if (!m_InventoryInspection->InventoryOpen()) return;
     auto* slot = PointedAt();
-    if (slot && slot != m_SlotUI) m_Texts->UpdateItemInspector(slot);
-    m_SlotUI = slot;
-    if (slot) UpdatePosition();
+    if (slot) {
+        m_Texts->UpdateItemInspector(slot);  // meat gets done while one looks
+        UpdatePosition();
+    }
     const float step = Engine::Time::UnscaledDelta() / FullFade;
     m_CanvasGroup->alpha = Engine::Clamp01(m_CanvasGroup->alpha + (slot ? step : -step));
 }

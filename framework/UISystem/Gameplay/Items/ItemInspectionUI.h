@@ -29,7 +29,6 @@ private:
     void UpdatePosition() const;
 
     Engine::Ref<IInventoryInspectManager> m_InventoryInspection;
-    Engine::Ref<ItemSlotUI> m_SlotUI;
 };
 
 }  // namespace Trekmont::UISystem
