@@ -16,8 +16,10 @@ protected:
     void LookAtScreen() { LookAt(Desk().PointToWorld({0.12f, 1, 0}), Desk().PointToWorld({0.3f, 0, 1.3f})); }
     void Use() {
         LookAtScreen();
+        const auto* found = Hovered();
         Press("interact");
-        ASSERT_TRUE(PlayUntil([this] { return IsShown("Shop"); }, 1));
+        ASSERT_TRUE(PlayUntil([this] { return IsShown("Shop"); }, 1))
+            << "in front of it: " << (found ? found->name : "nothing");
     }
     void Open(const char* window, const char* tab = nullptr) {
         if (IsShown("desktop")) Press("desktop");
