@@ -225,6 +225,7 @@ void AddBook(SceneObject& screen, SceneObject& hud) {
     root.Get<Rect>()->Fill();
     root.Add<Engine::CanvasGroup>().alpha = 0;
     book.m_Pages = root.Add<PanelUI>();
+    ScreenParts::HideWhileShown(hud, *book.m_Pages);
     BookMaker make(AddPageCanvas(object, "book menu", book.m_MenuCanvas),
                    AddPageCanvas(object, "book content", book.m_ContentCanvas));
     constexpr int Bench = 20, Chest = 21;  // a house has furniture, too

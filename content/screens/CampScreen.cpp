@@ -43,12 +43,9 @@ void AddActionCover(Engine::SceneObject& screen) {
     action.m_LoadTxt = Engine::Ui::AddLabel(ground, "action", "");
 }
 
-/// The keys would look out from behind the page, and what he was told on his way would lie over it. What the page
-/// answers still shows.
-void MakeRoomFor(Engine::SceneObject& page, Engine::SceneObject& hud) {
-    page.GetInChildren<Trekmont::UISystem::PanelUI>()->onToggled.Add(&hud, [&hud](bool shown) {
-        hud.Find("page")->Require<Engine::CanvasGroup>().alpha = shown ? 0.0f : 1.0f;
-        const auto& messages = *hud.FindDeep("messages");
+/// What he was told on his way would lie over the page; what the page answers still shows.
+void ClearMessagesFor(Engine::SceneObject& page, Engine::SceneObject& messages) {
+    page.GetInChildren<Trekmont::UISystem::PanelUI>()->onToggled.Add(&messages, [&messages](bool shown) {
         for (std::size_t i = 0; shown && i < messages.ChildCount(); ++i) messages.Child(i).SetActive(false);
     });
 }
@@ -88,7 +85,7 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     auto& vitals = *page.Find("vitals");
     for (std::size_t i = 0; i < vitals.ChildCount(); ++i) mirrored.emplace_back(vitals.Child(i));
     AddBook(object, page);
-    for (const auto* name : {"pack", "book"}) MakeRoomFor(*object.Find(name), hud);
+    for (const auto* name : {"pack", "book"}) ClearMessagesFor(*object.Find(name), *hud.FindDeep("messages"));
     AddSleepScreen(object, hud);
     AddDeathScreen(object);
     AddPauseMenu(object);

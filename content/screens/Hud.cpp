@@ -84,7 +84,7 @@ void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     auto& pause = Ui::AddButton(hud, "pause", ControlStyle::Hud, "", "pause");
     pause.key = KeyCode::Escape;
     const float edge = Theme::GetSize("space.screenEdge");
-    pause.Owner().Get<Rect>()->At({1, 1}, {-edge, -20}).Sized(56, 52);
+    keys.places->pauseButton = pause.Owner().Get<Rect>()->At({1, 1}, {-edge, -20}).Sized(56, 52);
     pause.Owner().Add<UI::HiddenAtComputer>();  // Escape is another screen's then
     keys.pauseButton = pause;
     AddEscapeCap(pause);

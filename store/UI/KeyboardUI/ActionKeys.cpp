@@ -138,9 +138,8 @@ void ActionKeys::OnLateFrame() {
 void ActionKeys::LayForThumbs(const Key* lead) {
     const Vec2 corner = ThemeSize("size.actionLead"), small = ThemeSize("size.actionKey");
     float above = corner.y + Gap;
-    // Those at the side stand below the pause button, which is on the left in some places for who reads from the right.
-    const auto* pause = Owner().Parent()->Find("pause");
-    const Vec2 side(pause && pause->Get<Engine::Rect>()->anchorMin.x == 0 ? 0 : 1, 1);
+    // For who reads from the right, the pause button is on the left in some places.
+    const Vec2 side(pauseButton && pauseButton->anchorMin.x == 0 ? 0 : 1, 1);
     for (const auto& key : keys) {
         if (!IsOffered(key)) continue;
         if (&key == lead) {

@@ -7,7 +7,8 @@
 
 namespace Engine {
 class Button;
-}
+class Rect;
+}  // namespace Engine
 
 namespace Velmora {
 
@@ -33,6 +34,7 @@ public:
         float fromTop = 0;  // at the screen's side instead, that far down
     };
     std::vector<Key> keys;
+    Engine::Ref<Engine::Rect> pauseButton;  // those at the side stand below it
 
     /// The large one in the corner; none while the player uses mouse and keys.
     const Engine::Button* UnderThumb() const { return forThumbs ? leading.Get() : nullptr; }
