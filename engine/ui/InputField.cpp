@@ -44,8 +44,10 @@ std::string_view Limited(std::string_view text, int letters) {
 
 bool IsInWord(char byte) { return !BeginsLetter(byte) || (byte & 0x80) || std::isalnum(byte) || byte == '\''; }
 
-bool IsControlHeld() { return Input::IsDown(KeyCode::LeftControl) || Input::IsDown(KeyCode::RightControl); }
-bool IsShiftHeld() { return Input::IsDown(KeyCode::LeftShift) || Input::IsDown(KeyCode::RightShift); }
+/// Together with a key, even if both were let go again within one long frame.
+bool IsHeld(KeyCode key) { return Input::IsDown(key) || Input::WentDown(key) || Input::WentUp(key); }
+bool IsControlHeld() { return IsHeld(KeyCode::LeftControl) || IsHeld(KeyCode::RightControl); }
+bool IsShiftHeld() { return IsHeld(KeyCode::LeftShift) || IsHeld(KeyCode::RightShift); }
 
 /// What only catches letters for something else leaves Escape to that, and marks nothing that nobody sees.
 bool IsSeen(const SceneObject& field) {
