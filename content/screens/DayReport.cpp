@@ -221,9 +221,7 @@ void AddReport(SceneObject& hud) {
     report.openDailyReportUiButton = prompt;
     object.Add<Trekmont::UISystem::ReadingSide>().parts = {prompt.Owner()};
 
-    auto& busy = AddBubble(object, "busy", "hud");
-    busy.Get<Rect>()->At({0.5f, 1}, {0, -84}).Sized(0, 56);
-    report.busyText = Ui::AddLabel(busy, "text", "", 20, "textOnDark");
+    report.busyText = AddDayLine(object, "busy");
 
     auto& page = Ui::AddObject(object, "page");
     page.Get<Rect>()->Fill();

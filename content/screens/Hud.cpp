@@ -183,6 +183,7 @@ void AddMessages(SceneObject& hud) {
     header.Add<Trekmont::UISystem::ReadingSide>();
     header.SetActive(false);
     AddToast(header, Height, 0.5f);
+    header.Find("toast")->Get<Rect>()->At({0.5f, 1}, {0, Height / 2});  // a second line has room below, not above
     auto& side = Ui::Column(page, "messages", 8);
     side.Get<Rect>()->At({0, 1}, {0, -282}).Sized(400, 200);
     side.Get<Engine::Stack>()->across = Engine::Stack::Place::Start;
@@ -238,7 +239,9 @@ void AddHud(SceneObject& screen) {
     AddScanHint(page);
     auto& notices = AddCornerNotices(page, 140);
     notices.Add<UI::DeliveryNotice>();
-    notices.Add<UI::MorningNotice>();
+    auto& morning = notices.Add<UI::MorningNotice>();
+    morning.closedText = AddDayLine(page, "morning");
+    morning.closedText->Owner().Parent()->Add<UI::HiddenAtComputer>();
     // The thumbs stay where they are.
     page.Add<Trekmont::UISystem::ReadingSide>().parts = {*page.Find("top"), *page.Find("pause"), *page.Find("saving"),
                                                          notices, *hud.FindDeep("messages")};

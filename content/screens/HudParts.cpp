@@ -26,6 +26,12 @@ Engine::SceneObject& AddBubble(Engine::SceneObject& parent, std::string name, st
     return bubble;
 }
 
+Engine::Label& AddDayLine(Engine::SceneObject& parent, std::string name) {
+    auto& bubble = AddBubble(parent, std::move(name), "hud");
+    bubble.Get<Engine::Rect>()->At({0.5f, 1}, {0, -84}).Sized(0, 56);
+    return Ui::AddLabel(bubble, "text", "", 20, "textOnDark");
+}
+
 void AddEscapeCap(Engine::Button& button) {
     auto& cap = KeyCap::Add(button.Owner());
     cap.buttons = {button};

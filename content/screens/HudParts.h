@@ -6,6 +6,7 @@
 namespace Engine {
 class SceneObject;
 class Button;
+class Label;
 struct BoxStyle;
 }  // namespace Engine
 
@@ -15,6 +16,8 @@ namespace Velmora {
 Engine::BoxStyle HudBox(std::string_view colour);
 /// A box as wide as what is put into it.
 Engine::SceneObject& AddBubble(Engine::SceneObject& parent, std::string name, std::string_view colour);
+/// What the player has to do before the day goes on, below the top bar.
+Engine::Label& AddDayLine(Engine::SceneObject& parent, std::string name);
 
 /// Escape is written beside what it closes or opens.
 void AddEscapeCap(Engine::Button& button);

@@ -83,8 +83,10 @@ void Outlines::FindSilhouettes(const View& view, const Target& world) {
     glEnable(GL_DEPTH_TEST);
     glDepthFunc(GL_LEQUAL);
     glDepthMask(GL_FALSE);
-    glEnable(GL_POLYGON_OFFSET_FILL);  // the things themselves are in the depths already
-    glPolygonOffset(-1, -2);
+    // The things themselves are in the depths already. What is seen edge on mustn't come further forward than the rest,
+    // or it would shine in dots through what hides it.
+    glEnable(GL_POLYGON_OFFSET_FILL);
+    glPolygonOffset(0, -2);
     things.Draw(silhouette, view.worldToClip);
     glDisable(GL_POLYGON_OFFSET_FILL);
     glDepthMask(GL_TRUE);

@@ -20,8 +20,10 @@
 namespace Engine {
 namespace {
 
-bool IsControlHeld() { return Input::IsDown(KeyCode::LeftControl) || Input::IsDown(KeyCode::RightControl); }
-bool IsShiftHeld() { return Input::IsDown(KeyCode::LeftShift) || Input::IsDown(KeyCode::RightShift); }
+/// Together with a key, even if both were let go again within one long frame.
+bool IsHeld(KeyCode key) { return Input::IsDown(key) || Input::WentDown(key) || Input::WentUp(key); }
+bool IsControlHeld() { return IsHeld(KeyCode::LeftControl) || IsHeld(KeyCode::RightControl); }
+bool IsShiftHeld() { return IsHeld(KeyCode::LeftShift) || IsHeld(KeyCode::RightShift); }
 
 /// What only catches letters for something else leaves Escape to that, and marks nothing that nobody sees.
 bool IsSeen(const SceneObject& field) {

@@ -190,9 +190,11 @@ TEST_F(UiWidgetsTest, InputFieldKnowsTheKeysOfADesktop) {
     control(KeyCode::X);
     EXPECT_EQ(field.Text(), "");
     control(KeyCode::V);
-    control(KeyCode::A);
+    for (const bool down : {true, false}) {
+        for (const auto key : {KeyCode::LeftControl, KeyCode::A}) Input::FeedKey(key, down);
+    }
     Type("\b");
-    EXPECT_EQ(field.Text(), "");
+    EXPECT_EQ(field.Text(), "") << "all within one long frame";
 }
 
 /// Each step on a text that was just clicked into, with the caret at its end.

@@ -100,7 +100,8 @@ TEST_F(BuildingLandTest, WhoSleepsMeanwhileHearsOfItInTheMorning) {
     ShopHours::Instance->GoToBed();
     ASSERT_TRUE(PlayUntil([&] { return site.HouseStatus() == BuildHouseStatus::Builded; }, 5));
     ASSERT_TRUE(FadeScreenUI::CoversView());
-    ASSERT_TRUE(PlayUntil([] { return !FadeScreenUI::CoversView(); }, 5));
+    ASSERT_TRUE(PlayUntil([this] { return IsShown("good morning"); }, 5));
+    Press("good morning");
     Play(0.2f);
     const auto messages = Scenes::FindObject("messages")->GetAllInChildren<Engine::Label>();
     EXPECT_TRUE(std::ranges::any_of(

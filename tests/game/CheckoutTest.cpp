@@ -170,10 +170,17 @@ TEST_F(CheckoutTest, StaysClosedForTheRestOfTheDay) {
     EXPECT_EQ(WorldManager::Instance->CurrentDayStatus(), DayStatus::DayStarted);
     EXPECT_FALSE(Scenes::FindFirst<MarketOpenSign>()->IsOpen());
     EXPECT_EQ(VelmoraController::Instance->marketOpenStatus, MarketOpenStatus::Close);
+    EXPECT_FALSE(IsShown("morning"));
     WorldManager::Instance->StartNextDay();
     Play(4);
-    EXPECT_TRUE(isTold("Day 2. The shop is closed. Open it with the sign on the door")) << "the clock waits for him";
     EXPECT_TRUE(isTold("bills to pay"));
+    Play(30);
+    EXPECT_TRUE(IsShown("morning")) << "the clock waits for him";
+    EXPECT_EQ(Scenes::FindObject("morning")->FindDeep("text")->Get<Engine::Label>()->Text(),
+              "Day 2. The shop is closed. Open it with the sign on the door");
+    OpenShop();
+    Frames(2);
+    EXPECT_FALSE(IsShown("morning"));
 }
 
 TEST_F(CheckoutTest, NamesWhatTheNextTapDoes) {

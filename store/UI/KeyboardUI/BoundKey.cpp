@@ -2,6 +2,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Widgets.h"
+#include "framework/SaveSystem/LevelEvents.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/UI/Settings/KeybindEvents.h"
 
@@ -15,6 +16,8 @@ void BoundKey::Bind(Engine::Button& button, Inputs::InputKeyType binding, bool i
 
 void BoundKey::OnEnable() {
     WhileEnabled(UI::KeybindEvents::OnKeybindChanged, this, &BoundKey::Read);
+    // What lies over every scene was there before the shop and its keys.
+    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, this, &BoundKey::Read);
     Read();
 }
 

@@ -1,5 +1,7 @@
 #include "store/UI/Notifications/MorningNotice.h"
 
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Label.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
@@ -15,18 +17,30 @@ using Trekmont::WorldManagement::WorldManager;
 
 void MorningNotice::OnEnable() {
     constexpr float NightCoverLifts = 3;
-    const auto greetSoon = [this] { After(NightCoverLifts, [this] { Greet(); }); };
-    WhileEnabled(WorldManager::OnNextDayStarted, greetSoon);
-    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, greetSoon);
+    const auto tellSoon = [this] { After(NightCoverLifts, [] { TellBills(); }); };
+    WhileEnabled(WorldManager::OnNextDayStarted, tellSoon);
+    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, tellSoon);
+    closedText->Owner().Parent()->SetActive(false);
+}
+
+void MorningNotice::OnFrame() {
+    auto& bubble = *closedText->Owner().Parent();
+    const bool isWaiting = IsWaiting();
+    if (bubble.ActiveSelf() == isWaiting) return;
+    bubble.SetActive(isWaiting);
+    if (!isWaiting) return;
+    const auto day = Wording("General", "Days") + " " + std::to_string(WorldManager::Instance->TotalDays() + 1);
+    closedText->SetText(day + ". " + Wording("VLR_Tutorial", "open again"));
 }
 
 /// The first morning belongs to the tutorial.
-void MorningNotice::Greet() {
+bool MorningNotice::IsWaiting() {
     const auto* day = WorldManager::Instance.Get();
-    if (!day || day->TotalDays() == 0 || day->CurrentDayStatus() != DayStatus::WaitingForDayStart) return;
-    const auto name = Wording("General", "Days") + " " + std::to_string(day->TotalDays() + 1);
-    MessageDisplayerUI::PushMessageByStringMessage(name + ". " + Wording("VLR_Tutorial", "open again"), false);
-    if (RentInvoicesManager::Instance()->HasInvoiceOrRent())
+    return day && day->TotalDays() > 0 && day->CurrentDayStatus() == DayStatus::WaitingForDayStart;
+}
+
+void MorningNotice::TellBills() {
+    if (IsWaiting() && RentInvoicesManager::Instance()->HasInvoiceOrRent())
         MessageDisplayerUI::PushMessageByStringMessage({"VelmoraGeneralTable", "BillsToPay"}, false);
 }
 
