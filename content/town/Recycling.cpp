@@ -11,6 +11,7 @@
 #include "content/town/RingScreen.h"
 #include "content/town/Rubbish.h"
 #include "content/town/SolidNumber.h"
+#include "content/town/TownMap.h"
 #include "content/town/TownPlan.h"
 #include "engine/physics/Collider.h"
 #include "engine/scene/Scenes.h"
@@ -75,6 +76,7 @@ void AddBins(Engine::Scene& scene, Vec3 place, float yaw) {
                                          {"bin_leaf_dark", "#6F9C6A", "Rycle Plastic", "item-plastic"}}};
     auto& object = scene.Add("recycling");
     object.SetPose(place, Engine::FromEuler({0, yaw, 0}));
+    MarkOnMap(object, {"TownMap", "Recycling"}, "trash", "surfaceDarkControl");
     auto& bins = object.Add<Hollwick::RycleManager>();
     bins.playerSound = {"trash"};
     std::vector<RingChoice> choices;

@@ -79,8 +79,9 @@ void AdminConsoleManager::Toggle() {
     const bool open = !consolePanel->ActiveSelf();
     consolePanel->SetActive(open);
     auto* pause = Trekmont::Player::LocalPlayer()->GetModule<Trekmont::IPauseHandler>();
-    if (open) pause->RegisterLocker(this, {}, [this] { Toggle(); });
-    else pause->UnregisterLocker(this);
+    if (!open) return pause->UnregisterLocker(this);
+    pause->RegisterLocker(this, {}, [this] { Toggle(); });
+    inputField->Focus();  // what is typed is no key of the game
 }
 
 bool AdminConsoleManager::Run(std::string_view value) {

@@ -74,6 +74,9 @@ TEST_F(AdminTest, TheCommandLineInTheGameTellsWhatItDid) {
     Profile().tutorialData.tutorialCompleted = true;
     Tap(KeyCode::F1);
     ASSERT_TRUE(IsShown("command"));
+    Engine::Input::FeedText("/");
+    Frames(1);
+    EXPECT_EQ(Scenes::FindFirst<AdminConsoleManager>()->inputField->Text(), "/") << "one types at once";
     EXPECT_TRUE(Me().GetModule<Trekmont::IPauseHandler>()->PauseActive());
     const auto lastLine = [] {
         const auto& lines = *Scenes::FindFirst<AdminConsoleManager>()->content;

@@ -172,6 +172,18 @@ TEST_F(TownHousesTest, AHouseIsBargainedForBoughtAndWalkedInto) {
     EXPECT_FALSE(door.IsOpen());
 }
 
+TEST_F(TownHousesTest, NobodyPaysMoreThanTheOwnerAsks) {
+    const auto& seller = Seller(false);
+    const double before = Money();
+    const int price = static_cast<int>(seller.housePrice);
+    TalkTo(seller.Owner());
+    Say("Make an offer");
+    OfferSum(price + 100);
+    EXPECT_EQ(Talk().Line().Read(), Talk().Text("Not a dollar less").Read());
+    Say("Sale take");
+    EXPECT_DOUBLE_EQ(Money(), before - price);
+}
+
 TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     constexpr int Home = 60;
     const auto house = Market().Find(Home);
