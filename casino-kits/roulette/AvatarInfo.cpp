@@ -2,7 +2,6 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
-#include "engine/storage/Preferences.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
@@ -16,7 +15,7 @@ using Hollwick::PlayerCharacter;
 void AvatarInfo::OnEnable() {
     const auto& face = PlayerCharacter::Traits().Sprite;
     if (face) Icon->texture = face;
-    nameText->SetText(Engine::Preferences::GetString(PlayerCharacter::NamePreference));
+    nameText->SetText(PlayerCharacter::Name());
     StopTimer();
 }
 

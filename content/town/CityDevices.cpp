@@ -27,6 +27,7 @@
 #include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/CardRow.h"
+#include "framework/UISystem/ReadingSide.h"
 #include "legacy/Game/Atm/Atm.h"
 #include "legacy/Game/Atm/AtmUIManager.h"
 #include "legacy/Game/Atm/CreditScreenDesign.h"
@@ -345,6 +346,7 @@ void AddNewspaper(Engine::Scene& scene, Vec3 place, float yaw) {
     paper.haberText = story;
     print.newsPaperTexts = {paper.dayNameText, name, title, story, paper.sozText};
     paper.newsPaperUIManager = print;
+    board.Add<Trekmont::UISystem::ReadingSide>();
 }
 
 // --- garages ------------------------------------------------------------------------------------------------------

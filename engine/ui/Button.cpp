@@ -5,6 +5,7 @@
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Layouts.h"
+#include "engine/ui/Ui.h"
 #include "engine/ui/Widgets.h"
 
 namespace Engine {
@@ -23,7 +24,11 @@ void Button::SetText(const Wording& text) {
 void Button::SetIcon(std::string_view icon) {
     auto* object = Owner().Find("icon");
     if (!object) return;
+    const auto* row = Owner().Get<Stack>();
+    const bool isTurned = row && row->reversed;
+    if (isTurned) Ui::Mirror(*object);  // only arrows look the other way there, and it may have been one
     object->Get<Image>()->icon = icon;
+    if (isTurned) Ui::Mirror(*object);
     object->SetActive(!icon.empty());
 }
 

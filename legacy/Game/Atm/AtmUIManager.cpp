@@ -4,7 +4,6 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
-#include "engine/storage/Preferences.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
@@ -49,7 +48,7 @@ void AtmUIManager::Open(Engine::SceneObject& panel, const char* entry) {
 
 void AtmUIManager::WalletButtonClicked() {
     Open(*moneyPanel, "Wallet");
-    cardholderName->SetText(Engine::Preferences::GetString(PlayerCharacter::NamePreference, ""));
+    cardholderName->SetText(PlayerCharacter::Name());
     GetWallet();
 }
 

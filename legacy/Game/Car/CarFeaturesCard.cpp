@@ -15,7 +15,7 @@ void CarFeaturesCard::SetCarCard(int dataID) const {
     car.sprite.ShowIn(*carIcon);
     carName->SetText(car.carName);
     feature1->SetText(car.year);
-    feature2->SetText(FormatNumber(car.topSpeed, "0") + " km/h");
+    feature2->SetText({"CarStore", "Speed", {FormatNumber(car.topSpeed, "0")}});
     feature3->SetText({"CarStore", "Engine speed", {FormatNumber(car.motorRpm, "#,##0")}});
     const auto from = [](const auto& parts) {
         return Engine::Wording("CarStore", "From", {Engine::FormatDollars(parts.front().Price())});

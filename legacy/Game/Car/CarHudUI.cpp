@@ -35,7 +35,8 @@ void CarHudUI::OnFrame() {
     constexpr float Low = 0.15f;
     if (!PlayerCar::Driven) return;
     const auto& car = *PlayerCar::Driven;
-    speed->SetText(Engine::FormatNumber(std::abs(car.controller->Speed()) * CarController::KmPerHour, "0") + " km/h");
+    const float fast = std::abs(car.controller->Speed()) * CarController::KmPerHour;
+    speed->SetText({"CarStore", "Speed", {Engine::FormatNumber(fast, "0")}});
     fuel->fillAmount = car.data->fuel;
     fuel->style.fill = Engine::Theme::GetColour(car.data->fuel < Low ? "dangerOnDark" : "accent");
 }

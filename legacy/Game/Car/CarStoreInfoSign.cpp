@@ -26,7 +26,7 @@ void CarStoreInfoSign::OnStart() {
     carNameText->SetText(facts.carName);
     yearText->SetText(facts.year);
     priceText->SetText(Engine::FormatDollars(BuyPrice()));
-    maxKmSpeedText->SetText(std::to_string(facts.topSpeed) + " km/h");
+    maxKmSpeedText->SetText({"CarStore", "Speed", {std::to_string(facts.topSpeed)}});
     maximumMotorRpmText->SetText({"CarStore", "Engine speed", {FormatNumber(facts.motorRpm, "#,##0")}});
 }
 

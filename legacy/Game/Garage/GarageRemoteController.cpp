@@ -12,8 +12,9 @@ GarageDoorController* GarageRemoteController::NearestDoor() const {
     const auto away = [here = Owner().Position()](const auto* each) {
         return glm::distance(each->Owner().Position(), here);
     };
+    constexpr float Reach = 25;
     const auto nearest = std::ranges::min_element(doors, {}, away);
-    return nearest == doors.end() ? nullptr : *nearest;
+    return nearest == doors.end() || away(*nearest) > Reach ? nullptr : *nearest;
 }
 
 void GarageRemoteController::OnEquip() {

@@ -7,6 +7,7 @@
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/text/Localisation.h"
 #include "framework/_Core/Player.h"
 
 namespace Hollwick {
@@ -35,7 +36,9 @@ void PlayerCamChange::ActivePeopleTalkCam(const Engine::SceneObject& peopleTrans
 
     shown = peopleTransform.Position();
     auto& view = peopleTalkCamera->Owner();
-    view.SetPose(face + way * away, Engine::LookRotation(-way) * Engine::FromEuler({0, Aside, 0}));
+    // Beside the page about his house, which lies on the side where one reads last.
+    const float aside = Engine::Localisation::Selected().rightToLeft ? -Aside : Aside;
+    view.SetPose(face + way * away, Engine::LookRotation(-way) * Engine::FromEuler({0, aside, 0}));
     view.SetActive(true);
 }
 

@@ -25,6 +25,10 @@ void PlayerCharacter::Choose(int index, const std::string& name) {
     profile.Change(static_cast<int>(Traits().money * MostMoney), Velmora::Game::MoneyPurpose::Savings, false);
 }
 
+Engine::Wording PlayerCharacter::Name() {
+    return Engine::Wording([] { return Engine::Preferences::GetString(NamePreference); });
+}
+
 const CharacterUI& PlayerCharacter::Traits() {
     static const CharacterUI everybody;
     const auto& characters = GameSettings::Instance->characters;

@@ -4,6 +4,7 @@
 
 #include "engine/core/Event.h"
 #include "engine/scene/Component.h"
+#include "engine/text/Wording.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "legacy/Game/Player/CharacterUI.h"
 
@@ -22,6 +23,8 @@ public:
     bool IsChosen() const { return chosen >= 0; }
     void Choose(int index, const std::string& name);
     static const CharacterUI& Traits();
+    /// As he typed it, ready for any label.
+    static Engine::Wording Name();
     /// None when he lives alone.
     const WifeUI* Wife() const;
     static constexpr int Nobody = -1;
