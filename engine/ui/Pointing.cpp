@@ -297,7 +297,10 @@ bool Pointing::Press(SceneObject& object, int pointer) {
 void Pointing::Release(int pointer) {
     const auto touch = Touches().find(pointer);
     if (touch == Touches().end()) return;
-    Handle({pointer, touch->second->start, Vec2(0), false, false, true, 0});
+    // What it holds may have moved: the first key of all brings the keys' captions.
+    const auto* pressed = touch->second->pressed.Get();
+    const auto* rect = pressed ? pressed->Get<Rect>() : nullptr;
+    Handle({pointer, rect ? rect->ScreenPosition() : touch->second->start, Vec2(0), false, false, true, 0});
 }
 
 bool Pointing::Click(SceneObject& object) {
