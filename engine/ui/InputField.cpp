@@ -197,6 +197,7 @@ void InputField::OnFrame() {
     }
     if (Input::WentDown(KeyCode::Delete)) Replace(caret, Behind(text, caret) - caret, {});
     Type(Input::Typed());
+    Type(ScreenKeys::TakeTyped());
     const bool done = Input::WentDown(KeyCode::Return) || Input::WentDown(KeyCode::KeypadEnter);
     if (HasFocus() && (done || (IsSeen(Owner()) && Input::TakePress(KeyCode::Escape)))) ClearFocus();
     MoveCaret();
