@@ -102,6 +102,7 @@ void InputField::OnFrame() {
     if (IsControlHeld()) FollowShortcuts();
     if (Input::WentDown(KeyCode::Delete)) Erase(Utf8::Behind(text, selection.caret));
     Type(Input::Typed());
+    Type(ScreenKeys::TakeTyped());
     if (selection != before) blink = 0;
     const bool done = Input::WentDown(KeyCode::Return) || Input::WentDown(KeyCode::KeypadEnter);
     if (HasFocus() && (done || (IsSeen(Owner()) && Input::TakePress(KeyCode::Escape)))) ClearFocus();

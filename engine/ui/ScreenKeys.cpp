@@ -3,6 +3,7 @@
 #include <unicode/unistr.h>
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/app/Keyboard.h"
 #include "engine/core/Static.h"
@@ -21,6 +22,7 @@ constexpr int InFrontOfPages = 50;
 constexpr float Height = 48, Gap = 6, Padding = 12, Edge = 16;
 constexpr float Figure = 64, WidestLetter = 76;
 constexpr std::string_view Figures = "1234567890";
+constexpr std::string_view Latin[] = {Figures, "QWERTYUIOP", "ASDFGHJKL", "ZXCVBNM&-"};
 
 Static<Ref<ScreenKeys>> current;
 
@@ -52,12 +54,6 @@ Button& AddButton(SceneObject& row, const char* name, const Wording& text, const
     stack.left = stack.right = 0;
     key.Owner().Get<Rect>()->Sized(width, Height);
     return key;
-}
-
-void AddEraser(SceneObject& row, float width) {
-    auto& key = AddButton(row, "erase", "", "eraser", width);
-    key.repeats = true;
-    key.OnHeld.Add(nullptr, [] { Input::FeedText("\b"); });
 }
 
 /// What Enter does, by a finger.
@@ -110,29 +106,47 @@ void ScreenKeys::ShowFor(InputField& field) {
     isNumber ? PutBeside(place, *field.Owner().Get<Rect>()) : PutAcross(place, field);
 }
 
+std::string ScreenKeys::TakeTyped() {
+    auto* shown = current->Get();
+    return shown ? std::exchange(shown->typed, {}) : std::string();
+}
+
 void ScreenKeys::OnFrame() {
+    if (!eraser->IsPressed()) erased = 0;
     if (!field || !field->HasFocus() || !Input::UsesTouch()) Owner().Destroy();
 }
 
-Button& ScreenKeys::AddKey(SceneObject& row, const std::string& letter) {
+Button& ScreenKeys::AddKey(SceneObject& row, const std::string& letter, const std::string& capital) {
     auto& key = AddButton(row, letter.c_str(), letter, "", Figure);
-    const Letter made = letters.emplace_back(Letter{key, letter, CapitalOf(letter)});
+    const Letter made = letters.emplace_back(Letter{key, letter, capital});
     key.OnClick.Add(this, [this, made] {
-        Input::FeedText(capitals ? made.capital : made.small);
-        SetCapitals(false);
+        typed += capitals ? made.capital : made.small;
+        if (hasCapitals) SetCapitals(false);
     });
     return key;
+}
+
+/// A tap takes one letter away; who holds it for longer wants more.
+void ScreenKeys::AddEraser(SceneObject& row, float width) {
+    constexpr int InATap = 4;
+    eraser = AddButton(row, "erase", "", "eraser", width);
+    eraser->repeats = true;
+    eraser->OnHeld.Add(this, [this] {
+        if (erased == 0 || erased >= InATap) typed += '\b';
+        ++erased;
+    });
 }
 
 void ScreenKeys::AddFigures(SceneObject& panel) {
     panel.Get<Rect>()->size.x = 3 * (Figure + Gap) - Gap + 2 * Padding;
     for (const std::string_view line : {"123", "456", "789"}) {
         auto& row = AddRow(panel);
-        for (const auto& figure : LettersOf(line)) AddKey(row, figure);
+        for (const auto& figure : LettersOf(line)) AddKey(row, figure, figure);
     }
     auto& last = AddRow(panel);
-    if (field->accepts == InputField::Accepts::Number) AddKey(last, Localisation::Selected().decimals);
-    AddKey(last, "0");
+    const auto& point = Localisation::Selected().decimals;
+    if (field->accepts == InputField::Accepts::Number) AddKey(last, point, point);
+    AddKey(last, "0", "0");
     AddEraser(last, Figure);
     AddDone(AddRow(panel), panel.Get<Rect>()->size.x - 2 * Padding);
 }
@@ -147,27 +161,35 @@ void ScreenKeys::AddLetters(SceneObject& panel) {
     const float room = Canvas::ScreenSize().x - 2 * (Edge + Padding) + Gap;
     const float width = std::min(WidestLetter, room / count - Gap);
     panel.Get<Rect>()->size.x = count * (width + Gap) - Gap + 2 * Padding;
-    for (const auto& line : lines) {
+    hasCapitals = CapitalOf(lines[1].front()) != lines[1].front();
+    for (std::size_t i = 0; i < lines.size(); ++i) {
         auto& row = AddRow(panel);
-        for (const auto& letter : line) AddKey(row, letter).Owner().Get<Rect>()->size.x = width;
+        auto latin = LettersOf(Latin[i]);
+        latin.resize(lines[i].size());
+        for (std::size_t k = 0; k < lines[i].size(); ++k) {
+            const auto& letter = lines[i][k];
+            AddKey(row, letter, hasCapitals ? CapitalOf(letter) : latin[k]).Owner().Get<Rect>()->size.x = width;
+        }
     }
     auto& last = AddRow(panel);
     const float wide = width * 1.5f;
-    if (std::ranges::any_of(letters, [](const Letter& letter) { return letter.small != letter.capital; })) {
-        shift = AddButton(last, "capitals", "", "up", wide);
-        shift->OnClick.Add(this, [this] { SetCapitals(!capitals); });
-    }
-    AddButton(last, "space", "", "", width * 4).OnClick.Add(nullptr, [] { Input::FeedText(" "); });
+    shift = AddButton(last, "capitals", hasCapitals ? "" : "ABC", hasCapitals ? "up" : "", wide);
+    shift->OnClick.Add(this, [this] { SetCapitals(!capitals); });
+    AddButton(last, "space", "", "", width * 4).OnClick.Add(this, [this] { typed += ' '; });
     AddEraser(last, wide);
     AddDone(last, wide);
-    SetCapitals(field->Text().empty());
+    SetCapitals(hasCapitals && field->Text().empty());
 }
 
 void ScreenKeys::SetCapitals(bool value) {
     if (!shift || capitals == value) return;
     capitals = value;
     shift->SetSelected(value);
-    for (const auto& letter : letters) letter.key->SetText(value ? letter.capital : letter.small);
+    for (const auto& letter : letters) {
+        const auto& text = value ? letter.capital : letter.small;
+        letter.key->SetText(text);
+        letter.key->Owner().SetActive(!text.empty());
+    }
 }
 
 }  // namespace Engine

@@ -15,12 +15,15 @@ class InputField;
 class ScreenKeys : public Component {
 public:
     static void ShowFor(InputField& field);
+    /// What was typed on them since the last call.
+    static std::string TakeTyped();
     void OnFrame() override;
 
 private:
     void AddFigures(SceneObject& panel);
     void AddLetters(SceneObject& panel);
-    Button& AddKey(SceneObject& row, const std::string& letter);
+    Button& AddKey(SceneObject& row, const std::string& letter, const std::string& capital);
+    void AddEraser(SceneObject& row, float width);
     void SetCapitals(bool value);
 
     struct Letter {
@@ -28,9 +31,12 @@ private:
         std::string small, capital;
     };
     Ref<InputField> field;
-    Ref<Button> shift;
+    Ref<Button> shift, eraser;
     std::vector<Letter> letters;
+    std::string typed;
+    int erased = 0;  // raises of the held eraser
     bool capitals = false;
+    bool hasCapitals = true;  // else their key brings Latin letters, until it is pressed again
 };
 
 }  // namespace Engine

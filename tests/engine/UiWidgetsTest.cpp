@@ -270,6 +270,8 @@ TEST_F(UiWidgetsTest, FingersFindKeysOnTheScreen) {
 
     for (const char* control : {"name", "a", "n", "n", "space", "7"}) tap(control);
     EXPECT_EQ(name.Text(), "Ann 7");
+    Hold("erase", 1.2f);
+    EXPECT_EQ(name.Text(), "") << "held, it takes one after the other";
     Input::FeedPointer(0, {400, 600}, true);
     Frames(2);
     EXPECT_FALSE(IsShown("done typing")) << "who has a mouse has keys";

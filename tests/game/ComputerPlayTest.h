@@ -1,5 +1,6 @@
 #pragma once
 
+#include "store/Game/Office/Workers/WorkerBase.h"
 #include "store/UI/Computer/ComputerController.h"
 #include "tests/game/ShopPlayTest.h"
 
@@ -15,11 +16,11 @@ protected:
     }
     void LookAtScreen() { LookAt(Desk().PointToWorld({0.12f, 1, 0}), Desk().PointToWorld({0.3f, 0, 1.3f})); }
     void Use() {
+        constexpr float SomebodyPasses = 20;
         LookAtScreen();
-        const auto* found = Hovered();
+        ASSERT_TRUE(PlayUntil([] { return Hovered() && !Hovered()->Get<Game::WorkerBase>(); }, SomebodyPasses));
         Press("interact");
-        ASSERT_TRUE(PlayUntil([this] { return IsShown("Shop"); }, 1))
-            << "in front of it: " << (found ? found->name : "nothing");
+        ASSERT_TRUE(PlayUntil([this] { return IsShown("Shop"); }, 1));
     }
     void Open(const char* window, const char* tab = nullptr) {
         if (IsShown("desktop")) Press("desktop");

@@ -92,6 +92,16 @@ void PutRight(Engine::Button& button, float width) {
     rect.size.y = button.Owner().Find("label")->Get<Engine::Label>()->PreferredSize().y + 20;
 }
 
+/// What matters most of those shown.
+const ActionKeys::Key* Foremost(const std::vector<ActionKeys::Key>& keys) {
+    const ActionKeys::Key* foremost = nullptr;
+    for (const auto& key : keys) {
+        const bool canLead = key.leads != ActionKeys::NeverLeads && IsOffered(key);
+        if (canLead && (!foremost || key.leads < foremost->leads)) foremost = &key;
+    }
+    return foremost;
+}
+
 /// Also while it isn't shown.
 bool IsTapped(const Engine::Button& button) {
     const auto& rect = *button.Owner().Get<Engine::Rect>();
@@ -112,13 +122,9 @@ const ActionKeys::Key* ActionKeys::ChooseLead() {
     if (leading && leading->IsPressed()) kept = leading;
     if (kept && (kept->Owner().ActiveSelf() || IsTapped(*kept))) keptAt = now;
     if (kept && now > keptAt + OneMoreTap) kept = nullptr;
-    const Key* lead = nullptr;
-    for (const auto& key : keys) {
-        if (key.leads == NeverLeads || !IsOffered(key)) continue;
-        if (kept == key.button) return &key;
-        if (!lead || key.leads < lead->leads) lead = &key;
-    }
-    return forThumbs && kept ? nullptr : lead;
+    for (const auto& key : keys)
+        if (kept && kept == key.button && key.leads != NeverLeads && IsOffered(key)) return &key;
+    return forThumbs && kept ? nullptr : Foremost(keys);
 }
 
 void ActionKeys::Place(bool thumbs) {
@@ -140,8 +146,11 @@ void ActionKeys::LayForThumbs(const Key* lead) {
     float above = corner.y + Gap;
     // For who reads from the right, the pause button is on the left in some places.
     const Vec2 side(pauseButton && pauseButton->anchorMin.x == 0 ? 0 : 1, 1);
+    // While the corner rests, who comes there next waits above the others, or he would push them from under a finger.
+    const Key* next = lead ? nullptr : Foremost(keys);
+    if (next && (next->fromTop > 0 || next->cell != Vec2(0))) next = nullptr;
     for (const auto& key : keys) {
-        if (!IsOffered(key)) continue;
+        if (!IsOffered(key) || &key == next) continue;
         if (&key == lead) {
             Put(*key.button, Shape::Lead, {1, 0}, Vec2(0));
         } else if (key.fromTop > 0) {
@@ -154,6 +163,7 @@ void ActionKeys::LayForThumbs(const Key* lead) {
             Put(*key.button, Shape::Small, {1, 0}, Vec2(corner.x + Gap, 0) + cell * (small + Gap));
         }
     }
+    if (next) Put(*next->button, Shape::Wide, {1, 0}, {0, above});
 }
 
 /// The lead lies nearest to the corner, unless the prompt has it.
