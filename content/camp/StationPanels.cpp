@@ -81,6 +81,7 @@ void AddCampfire(SceneObject& place) {
     screen.m_AddFuelBtn = AddButton(parts.column, ControlStyle::Primary, "Add fuel", "plus");
     screen.m_ExtinguishBtn = AddButton(parts.column, ControlStyle::Dark, "Put out");
     auto& progress = Ui::AddProgress(parts.column, "progress", 0, "accent");
+    progress.Owner().Parent()->Get<Rect>()->Sized(0, 14);  // as wide as the buttons
     screen.m_Progress = progress;
     screen.m_StartFireDuration = 2;
     screen.m_StopFireDuration = 1;

@@ -34,7 +34,7 @@ void ItemInspectionUI::OnInterfaceUpdate() {
     constexpr float FullFade = 0.2f;  // seconds
     if (!m_InventoryInspection->InventoryOpen()) return;
     auto* slot = PointedAt();
-    if (slot && slot != m_SlotUI) m_Texts->UpdateItemInspector(slot);
+    if (slot) m_Texts->UpdateItemInspector(slot);  // what lies there may change under the arrow
     m_SlotUI = slot;
     if (slot) UpdatePosition();
     const float step = Engine::Time::UnscaledDelta() / FullFade;
