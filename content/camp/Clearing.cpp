@@ -154,7 +154,7 @@ private:
         }
         Lay("Air rifle", {-1.25f, 0.95f, 11.25f}, 98);
         Lay("Scope", {-0.30f, 0.95f, 11.20f}, 98);  // before the scales, where one sees them
-        Lay("Magazine", {-0.34f, 0.95f, 11.06f}, 10);
+        Lay("Magazine", {2.89f, 0.95f, 6.66f}, 10);
         Lay("Berries", {-3.4f, 0.2f, 3.3f}, 0, 5);
         AddWoodpile();
         Boxed("Wood", Put(things, "tree/stump", {-2.3f, 8.4f}, 40));
