@@ -9,5 +9,6 @@ inline constexpr Engine::Vec2 Middle{0, 7};
 inline constexpr float Edge = 18;  // nobody gets farther from the middle
 inline constexpr Engine::Vec3 Start{0, 0.05f, 0};
 inline constexpr Engine::Vec2 Fire{-0.45f, 5.4f}, Shed{-7.5f, 12.2f}, Cabin{4.7f, 11.6f};
+inline constexpr Engine::Vec2 Mushrooms{1.8f, -6.2f};  // well away from whatever he looks for: they make ill
 
 }  // namespace Velmora::CampPlan

@@ -153,8 +153,8 @@ private:
             Lay("Stone", {x, 0.2f, z}, x * 70, 3);
         }
         Lay("Air rifle", {-1.25f, 0.95f, 11.25f}, 98);
-        Lay("Scope", {-1.3f, 0.95f, 11.5f}, 80);
-        Lay("Magazine", {-1.0f, 0.95f, 11.5f}, 10);
+        Lay("Scope", {-0.30f, 0.95f, 11.20f}, 98);  // before the scales, where one sees them
+        Lay("Magazine", {2.89f, 0.95f, 6.66f}, 10);
         Lay("Berries", {-3.4f, 0.2f, 3.3f}, 0, 5);
         AddWoodpile();
         Boxed("Wood", Put(things, "tree/stump", {-2.3f, 8.4f}, 40));

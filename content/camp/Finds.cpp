@@ -1,5 +1,6 @@
 #include "content/camp/Finds.h"
 
+#include "content/camp/CampPlan.h"
 #include "content/camp/Items.h"
 #include "content/camp/OnceADay.h"
 #include "content/camp/Queasiness.h"
@@ -112,7 +113,7 @@ void AddAppleTree(Engine::Scene& scene) {
 /// Their spores make ill, unless he wears a mask.
 void AddMushrooms(Engine::Scene& scene, SceneObject& player) {
     auto& place = scene.Add("spores");
-    place.SetPosition({-8.2f, 0, 1.2f});
+    place.SetPosition({CampPlan::Mushrooms.x, 0, CampPlan::Mushrooms.y});
     for (int i = 0; i < 7; ++i) {
         const float turn = static_cast<float>(i) * 2.4f, away = 0.16f * static_cast<float>(i);
         auto& cluster =

@@ -184,8 +184,8 @@ PanelUI& AddDetails(SceneObject& place, ItemSelectorUI& selector) {
     const Engine::BoxStyle frame{.fill = Theme::GetColour("surfaceDarkRaised"),
                                  .radius = Theme::GetSize("radius.card")};
     auto& picture = Ui::AddBox(column, "picture", frame).Owner();
-    picture.Get<Rect>()->Sized(0, 150);
-    inspector.m_ItemIcon = Ui::AddIcon(picture, "icon", "", 118, "textOnDark");
+    picture.Get<Rect>()->Sized(0, 108);  // below it there may be three buttons
+    inspector.m_ItemIcon = Ui::AddIcon(picture, "icon", "", 92, "textOnDark");
     auto& description = AddText(column, "", 18, "textOnDarkMuted", false);
     description.wraps = true;
     inspector.m_DescriptionText = description;

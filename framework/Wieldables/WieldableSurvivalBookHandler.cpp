@@ -39,7 +39,7 @@ void WieldableSurvivalBookHandler::Open() {
 }
 
 void WieldableSurvivalBookHandler::PutAway() {
-    if (auto* belt = GetModule<IWieldableSelectionHandler>()) belt->SelectAtIndex(belt->SelectedIndex(), 1);
+    if (auto* belt = GetModule<IWieldableSelectionHandler>()) belt->Refresh();
     else m_Controller->TryEquipWieldable(nullptr, 1);
     Close();
 }

@@ -1,5 +1,6 @@
 #include <map>
 
+#include "content/camp/CampPlan.h"
 #include "engine/core/Random.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Building/Placeables/Campfire.h"
@@ -31,6 +32,8 @@ using Engine::Vec3;
 using Trekmont::ItemPickup;
 using Trekmont::LevelManager;
 using Trekmont::WorldManagement::WorldManager;
+
+constexpr Vec3 Mushrooms{CampPlan::Mushrooms.x, 0.1f, CampPlan::Mushrooms.y};
 
 /// Whole days in the camp, with nights, saved games and accidents.
 class CampHoursTest : public PackTest {
@@ -181,10 +184,10 @@ TEST_F(CampHoursTest, TheOuthouseRattlesAndStaysShut) {
 TEST_F(CampHoursTest, AMaskKeepsTheSporesOut) {
     const auto& health = *Me().HealthManager();
     const auto goThere = [this] {
-        Me().characterMotor->Teleport({-8, 0.1f, 1});
+        Me().characterMotor->Teleport(Mushrooms);
         Play(6);
     };
-    Me().characterMotor->Teleport({-6.2f, 0.1f, 1.2f});
+    Me().characterMotor->Teleport(Mushrooms + Vec3(2, 0, 0));
     Me().lookHandler->SetLook(-90, 8);
     Play(0.6f);
     TakePicture("camp-spores");
@@ -200,8 +203,7 @@ TEST_F(CampHoursTest, AMaskKeepsTheSporesOut) {
 }
 
 TEST_F(CampHoursTest, WhoDiedAmongTheMushroomsWakesElsewhereAndHealthy) {
-    const Vec3 mushrooms{-8, 0.1f, 1};
-    Me().characterMotor->Teleport(mushrooms);
+    Me().characterMotor->Teleport(Mushrooms);
     auto& illness = *Me().GetModule<Trekmont::IRadiationManager>();
     illness.SetValue(100);
     Me().HealthManager()->ReceiveDamage(95);
@@ -209,7 +211,7 @@ TEST_F(CampHoursTest, WhoDiedAmongTheMushroomsWakesElsewhereAndHealthy) {
     Play(6);
     Press("respawn");
     Play(5);
-    EXPECT_GT(glm::distance(Me().Owner().Position(), mushrooms), 5);
+    EXPECT_GT(glm::distance(Me().Owner().Position(), Mushrooms), 5);
     EXPECT_LT(illness.Value(), 1);
     EXPECT_EQ(Me().HealthManager()->Health(), 100);
 }

@@ -160,6 +160,19 @@ TEST_F(HeldItemsTest, WhoeverTakesAnotherThingClosesTheBook) {
     EXPECT_FALSE(Me().GetModule<Trekmont::IPauseHandler>()->PauseActive());
 }
 
+TEST_F(HeldItemsTest, EmptyHandsAreEmptyAgainAfterReading) {
+    Give("Axe");
+    Play(0.5f);
+    Tap(KeyCode::Alpha1);
+    Play(1);
+    ASSERT_EQ(Held(), "");
+    Press("Book");
+    Play(1.5f);
+    Press("Book");
+    Play(1.5f);
+    EXPECT_EQ(Held(), "");
+}
+
 /// Also when the axe is still on its way up.
 TEST_F(HeldItemsTest, LogsTakeBothArmsUntilTheyAreDown) {
     Give("Axe");

@@ -45,6 +45,7 @@ void CampfireEffects::OnFireStarted() {
 }
 void CampfireEffects::OnFireStopped() {
     m_ParticleEffects->SetActive(false);
+    m_Wood->OwnMaterial().tint = m_Charred;  // also when a game continues with it
     m_FireExtinguishedAudio.Play2D();
     m_LightEffect->Stop(true);
 }
