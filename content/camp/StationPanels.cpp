@@ -4,6 +4,7 @@
 #include "content/camp/PackParts.h"
 #include "content/camp/SlotParts.h"
 #include "engine/scene/Scenes.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/Building/Placeables/SellStation.h"
 #include "framework/UISystem/Gameplay/Crafting/RequirementUI.h"
@@ -77,11 +78,19 @@ void AddCampfire(SceneObject& place) {
     screen.m_ItemContainer = AddSlots(parts.column, "", 84, {0, 90}, CookingSlotTemplate);
     AddGap(parts.column);
     screen.m_FuelSelector = AddFuelChoice(parts.column);
+    auto& missing =
+        Ui::AddLabel(*screen.m_FuelSelector->Owner().Find("chosen"), "missing",
+                     {"General1", "Missing", {Engine::Wording("General1", "Log")}}, 18, "textOnDark", false);
+    missing.smallestSize = 13;
+    screen.m_NoFuelText = missing;
     screen.m_StartFireBtn = AddButton(parts.column, ControlStyle::Primary, "Light fire", "fire");
     screen.m_AddFuelBtn = AddButton(parts.column, ControlStyle::Primary, "Add fuel", "plus");
     screen.m_ExtinguishBtn = AddButton(parts.column, ControlStyle::Dark, "Put out");
     auto& progress = Ui::AddProgress(parts.column, "progress", 0, "accent");
     screen.m_Progress = progress;
+    auto& track = *progress.Owner().Parent();
+    track.Get<Rect>()->Sized(0, 14);
+    screen.m_ProgressGroup = track.Add<Engine::CanvasGroup>();
     screen.m_StartFireDuration = 2;
     screen.m_StopFireDuration = 1;
     screen.m_FireStartAudio = {"clink"};

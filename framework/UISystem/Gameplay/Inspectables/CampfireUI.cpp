@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "engine/scene/SceneObject.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/Building/Placeables/Campfire.h"
 #include "framework/Inventory/Crafting/CraftRequirement.h"
@@ -23,6 +24,7 @@ void CampfireUI::OnAttachment() {
     m_StartFireBtn->OnClick.Add(this, &CampfireUI::QueueFireStart);
     m_ExtinguishBtn->OnClick.Add(this, &CampfireUI::QueueFireStop);
     m_AddFuelBtn->OnClick.Add(this, &CampfireUI::TryAddFuel);
+    m_FuelSelector->onSelected.Add(this, &CampfireUI::ShowButtons);
 }
 
 void CampfireUI::Inspect(IInteractable& station) {
@@ -54,15 +56,19 @@ void CampfireUI::EndInspection() {
 
 void CampfireUI::ShowButtons() {
     const bool burns = m_Campfire->FireActive();
+    const bool hasFuel = m_FuelSelector->SelectedFuel();
+    const bool canFeed = !m_FireToggleInProgress && hasFuel;
+    m_NoFuelText->Owner().SetActive(!burns && !m_FireToggleInProgress && !hasFuel);
     m_StartFireBtn->Owner().SetActive(!burns);
     m_AddFuelBtn->Owner().SetActive(burns);
-    m_StartFireBtn->SetInteractable(!m_FireToggleInProgress);
-    m_AddFuelBtn->SetInteractable(!m_FireToggleInProgress);
+    m_StartFireBtn->SetInteractable(canFeed);
+    m_AddFuelBtn->SetInteractable(canFeed);
     m_ExtinguishBtn->SetInteractable(burns && !m_FireToggleInProgress);
 }
 
 void CampfireUI::OnInterfaceUpdate() {
     m_Progress->fillAmount = m_FireToggleInProgress ? GetModule<ICustomActionManager>()->Progress() : 0;
+    m_ProgressGroup->alpha = m_FireToggleInProgress ? 1.0f : 0.0f;
 }
 
 /// It describes itself anew in every frame in which it burns.

@@ -7,6 +7,7 @@
 namespace Engine {
 class Box;
 class Button;
+class CanvasGroup;
 class Label;
 }  // namespace Engine
 namespace Trekmont {
@@ -29,9 +30,11 @@ public:
     Engine::Ref<Engine::Button> m_AddFuelBtn;
     Engine::Ref<Engine::Button> m_ExtinguishBtn;
     Engine::Ref<Engine::Box> m_Progress;  // of the hands, while they light the fire or put it out
+    Engine::Ref<Engine::CanvasGroup> m_ProgressGroup;
     Engine::Ref<Engine::Label> m_DurationText;
     Engine::Ref<Engine::Label> m_HeatText;
     Engine::Ref<FuelSelectorUI> m_FuelSelector;
+    Engine::Ref<Engine::Label> m_NoFuelText;  // why it can't be lit
     Engine::Ref<ItemContainerUI> m_ItemContainer;
     SoundPlayer m_FireStartAudio;
 
