@@ -42,13 +42,16 @@ def body():
 
 
 def mask(kit):
-    """Each limb is covered from the lowest cloth on it to the highest, but for the width of a hem."""
+    """Each limb is covered from the lowest cloth on it to the highest, but for the width of a hem. What is worn on the
+    trunk, too, has no hem where the limb begins."""
     hem, picture = .025, np.full((ROWS, COLUMNS), 255, "u1")
+    joined = any(column(p) == 0 for p in kit.parts)
     for c in range(COLUMNS):
         heights = [z for p in kit.parts if column(p) == c for f in p["f"] for z in p["v"][list(f)][:, 2]]
         if heights:
             at = TALLEST * (1 - (np.arange(ROWS) + .5) / ROWS)
-            picture[(at > min(heights) + hem * (min(heights) > .05)) & (at < max(heights) - hem), c] = 0
+            top = TALLEST if c and joined else max(heights) - hem
+            picture[(at > min(heights) + hem * (min(heights) > .05)) & (at < top), c] = 0
     return picture
 
 

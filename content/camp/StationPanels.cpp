@@ -85,6 +85,11 @@ void AddCampfire(SceneObject& place) {
     screen.m_Progress = Ui::AddProgress(parts.column, "progress", 0, "accent");
     AddGap(parts.column);
     screen.m_FuelSelector = AddFuelChoice(parts.column);
+    auto& missing =
+        Ui::AddLabel(*screen.m_FuelSelector->Owner().Find("chosen"), "missing",
+                     {"General1", "Missing", {Engine::Wording("General1", "Log")}}, 18, "textOnDark", false);
+    missing.smallestSize = 13;
+    screen.m_NoFuelText = missing;
     screen.m_StartFireBtn = AddButton(parts.column, ControlStyle::Primary, "Light fire", "fire");
     screen.m_AddFuelBtn = AddButton(parts.column, ControlStyle::Primary, "Add fuel", "plus");
     screen.m_ExtinguishBtn = AddButton(parts.column, ControlStyle::Dark, "Put out");

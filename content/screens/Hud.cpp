@@ -205,7 +205,8 @@ void AddMessages(SceneObject& hud) {
 
 void AddSaveSign(SceneObject& page) {
     auto& place = Ui::AddObject(page, "saving");
-    place.Get<Rect>()->At({1, 1}, {-Theme::GetSize("space.screenEdge"), -84}).Sized(44, 44);
+    constexpr float SideKeys = 96;  // below the pause button
+    place.Get<Rect>()->At({1, 1}, {-Theme::GetSize("space.screenEdge") - SideKeys, -84}).Sized(44, 44);
     place.Add<UI::GameSaveInfoUI>();
     auto& sign = AddBubble(place, "sign", "hud");
     sign.Get<Rect>()->At({1, 1}).Sized(0, 44);

@@ -48,7 +48,7 @@ void AddHead(SceneObject& panel, Trekmont::UISystem::ItemPickupInteractionUI& ui
 
 void AddItemPanel(SceneObject& prompts) {
     auto& ui = prompts.Add<Trekmont::UISystem::ItemPickupInteractionUI>();
-    constexpr float Keys = 110, KeyNames = 180, Prompt = 86;
+    constexpr float Keys = 168, KeyNames = 180, Prompt = 86;
     ui.m_CustomItemOffset = {Width / 2 + 46, -30};
     ui.m_FreeAtTheRight = Width / 2 + Keys;
     ui.m_FreeAtTheLeft = Width / 2 + KeyNames;

@@ -87,7 +87,7 @@ void ItemPickupInteractionUI::Follow() const {
     if (place && place->x > (Engine::Canvas::ScreenSize().x - m_FreeAtTheRight) * scale) place = beside(-1);
     if (!place) return;
     place->x = std::max(place->x, m_FreeAtTheLeft * scale);
-    PositionAtScreenPoint(m_RectTransform->Owner(), *place);
+    PositionAtScreenPoint(m_RectTransform->Owner(), AboveKeys(*place, m_RectTransform->LaidSize().y));
 }
 
 }  // namespace Trekmont::UISystem

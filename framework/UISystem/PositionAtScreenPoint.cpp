@@ -1,7 +1,12 @@
 #include "framework/UISystem/PositionAtScreenPoint.h"
 
+#include <algorithm>
+
+#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Rect.h"
+#include "engine/ui/Theme.h"
 
 namespace Trekmont::UISystem {
 
@@ -11,6 +16,14 @@ void PositionAtScreenPoint(Engine::SceneObject& element, Engine::Vec2 screenPoin
     if (!point) return;
     const Engine::Vec2 place = *point - parent->Laid().min;
     element.Get<Engine::Rect>()->At({0, 1}, {place.x, -place.y}).pivot = Engine::Vec2(0.5f);
+}
+
+Engine::Vec2 AboveKeys(Engine::Vec2 screenPoint, float height) {
+    constexpr float Bar = 90, Margin = 28, Gap = 12;
+    const float rows = Margin + 2 * (Engine::Theme::GetSize("size.actionKey.1") + Gap);
+    const float taken = Engine::Input::UsesTouch() ? rows : Bar;
+    const float lowest = Engine::Canvas::ScreenSize().y - taken - height / 2;
+    return {screenPoint.x, std::min(screenPoint.y, lowest * Engine::Canvas::Scale())};
 }
 
 }  // namespace Trekmont::UISystem

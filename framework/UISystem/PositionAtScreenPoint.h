@@ -11,4 +11,8 @@ namespace Trekmont::UISystem {
 /// Lays the middle of an interface object to that point of the screen, in pixels.
 void PositionAtScreenPoint(Engine::SceneObject& element, Engine::Vec2 screenPoint);
 
+/// The middle for something of that height, in the interface's measure: the same, or as far up as it takes to stay
+/// clear of the keys under the thumbs, or of the bar at the bottom.
+Engine::Vec2 AboveKeys(Engine::Vec2 screenPoint, float height);
+
 }  // namespace Trekmont::UISystem

@@ -142,6 +142,19 @@ TEST_F(PackTest, WhatHeHeldLiesWhereHeFell) {
     EXPECT_TRUE(Me().HealthManager()->IsAlive());
 }
 
+TEST_F(PackTest, TellsWhatAFireNeeds) {
+    auto& fire = *Scenes::FindFirst<Trekmont::Campfire>();
+    fire.StopFire();
+    Use(fire.Owner(), 0.2f);
+    EXPECT_TRUE(IsShown("missing"));
+    TakePicture("pack-fire-empty");
+    Give("Log", 1);
+    Frames(2);
+    EXPECT_FALSE(IsShown("missing"));
+    Press("Light fire");
+    EXPECT_TRUE(PlayUntil([&] { return fire.FireActive(); }, 4));
+}
+
 TEST_F(PackTest, CooksOnTheFire) {
     Give("Raw meat", 2);
     Give("Log", 2);

@@ -1,6 +1,8 @@
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Rect.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Gathering/Gatherable.h"
 #include "framework/Inventory/IInventory.h"
@@ -88,6 +90,22 @@ TEST_F(ToolsTest, ChopsASmallTreeWithoutLookingDown) {
     StandBefore(tree.Owner().Position(), 1.9f, 1.75f);
     Press("Use");
     EXPECT_TRUE(PlayUntil([&] { return tree.HealthShare() < 1; }, 1));
+}
+
+/// The place to hit lies below the screen then.
+TEST_F(ToolsTest, ShowsATreesStrengthClearOfTheThumbs) {
+    Take("Axe");
+    Input::SetTouchScreen(true);
+    StandBefore(Scenes::FindFirst<Trekmont::ResourceGathering::Gatherable>()->Owner().Position(), 1.3f, 1.75f);
+    TakePicture("axe-thumbs");
+    const auto edge = [](const Engine::SceneObject* object, float side) {
+        const auto& rect = *object->Get<Engine::Rect>();
+        return rect.ScreenPosition().y + side * rect.LaidSize().y / 2 * Engine::Canvas::Scale();
+    };
+    const float lowest = edge(Scenes::FindObject("tree ring"), 1);
+    EXPECT_LT(lowest, edge(Scenes::FindObject("move"), -1));
+    EXPECT_LT(lowest, edge(Scenes::FindObject("actions")->Find("Drop"), -1));
+    Input::SetTouchScreen(false);
 }
 
 TEST_F(ToolsTest, ThrowsTheSpearAndPullsItOutAgain) {

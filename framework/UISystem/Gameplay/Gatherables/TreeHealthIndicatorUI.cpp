@@ -55,8 +55,8 @@ void TreeHealthIndicatorUI::Surround(const Gatherable& tree) const {
     const auto beside = Player()->ViewTransform()->Right() * tree.GatherRadius();
     const auto edge = Engine::Camera::WorldToScreen(tree.GatherPoint() + beside);
     if (!middle || !edge) return;
-    PositionAtScreenPoint(m_Ring->Owner(), *middle);
     const float size = std::max(Smallest, 2 * glm::distance(*middle, *edge) / Engine::Canvas::Scale());
+    PositionAtScreenPoint(m_Ring->Owner(), AboveKeys(*middle, size));
     m_Ring->Owner().Get<Engine::Rect>()->Sized(size, size);
 }
 

@@ -23,6 +23,7 @@ void CampfireUI::OnAttachment() {
     m_StartFireBtn->OnClick.Add(this, &CampfireUI::QueueFireStart);
     m_ExtinguishBtn->OnClick.Add(this, &CampfireUI::QueueFireStop);
     m_AddFuelBtn->OnClick.Add(this, &CampfireUI::TryAddFuel);
+    m_FuelSelector->onSelected.Add(this, &CampfireUI::ShowButtons);
 }
 
 void CampfireUI::Inspect(IInteractable& station) {
@@ -57,10 +58,13 @@ void CampfireUI::ShowButtons() {
     m_Burning->SetActive(burns);
     m_Cold->SetActive(!burns);
     m_Progress->Owner().Parent()->SetActive(m_FireToggleInProgress);
+    const bool hasFuel = m_FuelSelector->SelectedFuel();
+    const bool canFeed = !m_FireToggleInProgress && hasFuel;
+    m_NoFuelText->Owner().SetActive(!burns && !m_FireToggleInProgress && !hasFuel);
     m_StartFireBtn->Owner().SetActive(!burns);
     m_AddFuelBtn->Owner().SetActive(burns);
-    m_StartFireBtn->SetInteractable(!m_FireToggleInProgress);
-    m_AddFuelBtn->SetInteractable(!m_FireToggleInProgress);
+    m_StartFireBtn->SetInteractable(canFeed);
+    m_AddFuelBtn->SetInteractable(canFeed);
     m_ExtinguishBtn->SetInteractable(burns && !m_FireToggleInProgress);
 }
 

@@ -33,6 +33,7 @@ public:
     Engine::Ref<Engine::Label> m_DurationText;
     Engine::Ref<Engine::Label> m_HeatText;
     Engine::Ref<FuelSelectorUI> m_FuelSelector;
+    Engine::Ref<Engine::Label> m_NoFuelText;  // why it can't be lit
     Engine::Ref<ItemContainerUI> m_ItemContainer;
     SoundPlayer m_FireStartAudio;
 

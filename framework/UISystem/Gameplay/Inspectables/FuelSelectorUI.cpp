@@ -67,9 +67,11 @@ void FuelSelectorUI::SelectNextFuel(int step) {
 void FuelSelectorUI::SelectFuelAtIndex(int index) {
     m_SelectedFuelIdx = index;
     const auto* fuel = SelectedFuel();
-    m_IconImg->SetEnabled(fuel != nullptr);
+    for (auto* part : {&m_IconImg->Owner(), &m_NextBtn->Owner(), &m_PreviousBtn->Owner()})
+        part->SetActive(fuel != nullptr);
     m_CountText->SetText(fuel ? "x" + std::to_string(fuel->Count) : "");
     if (fuel) ShowIcon(*m_IconImg, *ItemDatabase::GetItemById(fuel->Id));
+    onSelected();
 }
 
 }  // namespace Trekmont::UISystem

@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "engine/core/Event.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
 namespace Engine {
@@ -29,6 +30,7 @@ public:
     Engine::Ref<Engine::Button> m_PreviousBtn;
     Engine::Ref<Engine::Image> m_IconImg;
     Engine::Ref<Engine::Label> m_CountText;
+    Engine::Event<> onSelected;  // also that there is nothing to choose
 
     /// None when he has nothing that burns.
     const FuelItem* SelectedFuel() const;
