@@ -206,8 +206,9 @@ void Handle(const Pointer& pointer) {
     // The interface also moves below a mouse that rests, but a few looks a second are enough then.
     const bool rests = pointer.id == 0 && !pointer.down && !pointer.wentUp && pointer.delta == Vec2(0);
     if (!rests || Time::FrameCount() % 8 == 0) {
-        // The mouse points at nothing while it turns the view, and while fingers are used: on a phone it never moved.
-        const bool absent = pointer.id == 0 && (Input::IsMouseCaptured() || Input::UsesTouch());
+        // The mouse points at nothing while it turns the view, while fingers are used, and where it never moved.
+        const bool isAway = Input::IsMouseCaptured() || Input::UsesTouch() || pointer.position == Vec2(0);
+        const bool absent = pointer.id == 0 && isAway;
         Hover(touch, pointer, absent ? nullptr : FrontAt(pointer.position));
     }
     const bool pressedAgain = pointer.down && pointer.wentUp;

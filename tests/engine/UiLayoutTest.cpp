@@ -78,6 +78,19 @@ TEST_F(UiLayoutTest, BarsTurnRoundHoweverFullTheyAre) {
     EXPECT_EQ(half.Owner().LocalScale(), Vec3(1));
 }
 
+TEST_F(UiLayoutTest, ArrowsPointWhereOneReadsHoweverLateTheyCome) {
+    auto& screen = Ui::AddScreen("screen");
+    auto& button = Ui::AddButton(screen, "go on", ControlStyle::Dark, "Go on", "check");
+    const auto& icon = *button.Owner().Find("icon");
+    Ui::Mirror(screen);
+    for (const auto& [name, side] : {std::pair{"forward", -1.0f}, {"check", 1.0f}, {"back", -1.0f}}) {
+        button.SetIcon(name);
+        EXPECT_EQ(icon.LocalScale().x, side) << name;
+    }
+    Ui::Mirror(screen);
+    EXPECT_EQ(icon.LocalScale().x, 1);
+}
+
 TEST_F(UiLayoutTest, FittingColumnGrowsWithItsText) {
     auto& column = Ui::Column(Ui::AddScreen("screen"), "column", 0);
     column.Get<Rect>()->At({0, 1}).Sized(100, 0);
