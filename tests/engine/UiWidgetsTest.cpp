@@ -4,6 +4,7 @@
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "engine/testing/PlayTest.h"
+#include "engine/text/Localisation.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/ColourPicker.h"
 #include "engine/ui/LongList.h"
@@ -275,6 +276,18 @@ TEST_F(UiWidgetsTest, FingersFindKeysOnTheScreen) {
     Input::FeedPointer(0, {400, 600}, true);
     Frames(2);
     EXPECT_FALSE(IsShown("done typing")) << "who has a mouse has keys";
+}
+
+TEST_F(UiWidgetsTest, ArabicNamesMayHaveLatinLetters) {
+    Localisation::Select("ar");
+    auto& name = Ui::AddInputField(*screen, "name");
+    Frames(1);
+    for (const char* control : {"name", "م", "capitals", "ض", "ص", "capitals", "م"}) {
+        Tap(Scenes::FindObject(control)->Get<Rect>()->ScreenPosition());
+        Play(0.4f);
+    }
+    EXPECT_EQ(name.Text(), "مQWم");
+    Localisation::Select("en");
 }
 
 /// The entry of each row that is shown, in their order.
