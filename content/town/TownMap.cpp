@@ -242,7 +242,7 @@ void AddMapPlaces(Engine::Scene& scene) {
         {Cars.At(Cars.Middle(), Before), "Car dealer", "car"},
         {BuildingLand.At(BuildingLand.Middle(), Before), "Building land", "hammer"},
         {FarmMarket.At(FarmMarket.Middle(), Before), "Farm store", "basket"},
-        {Park.At(Park.Middle(), 5), "Park", "sprout"},  // behind the bins
+        {Park.At(Park.Middle(), 5), "Park", "sprout"},                      // behind the bins
         {Motel.At(Motel.from + 1.6f, MotelYard + Before), "Motel", "bed"},  // its reception
         {{East + 13, 0, -20}, "Petrol station", "drop"},
         {Casino.At(Casino.Middle(), Before), "Casino", "chip"},
