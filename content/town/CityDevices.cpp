@@ -276,7 +276,7 @@ void WriteFrontPages(SceneObject& stand) {
         name.SetLocalScale({1, 1, 0.05f});
     };
     for (int i = 0; i < 3; ++i) {
-        const float x = -0.66f + Apart * static_cast<float>(i);
+        const float x = 0.66f - Apart * static_cast<float>(i);
         write({x, 2.19f, 0.647f}, Leans);
         write({x, 1.074f + 0.035f * static_cast<float>((i + 1) % 3), 0.27f}, Lies);
     }

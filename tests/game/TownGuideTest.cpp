@@ -6,6 +6,7 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/DailyReport/DailyReportUI.h"
 #include "legacy/Game/NavigationMap/MapGoal.h"
@@ -168,8 +169,12 @@ TEST_F(TownGuideTest, TheMorningTellsWhatYesterdayBrought) {
     const double tax = before - Money();
     EXPECT_GT(tax, 0) << "the evening's tax was paid";
     EXPECT_EQ(report.totalCalculate->Text(), "+$" + Engine::FormatNumber(1360 - tax, "#,##0"));
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage("Rent came in", false);
+    Play(0.5f);
+    EXPECT_FALSE(IsShown("toast")) << "it would lie over the report";
     Press("good morning");
     Play(0.2f);
+    EXPECT_TRUE(IsShown("toast"));
     EXPECT_TRUE(IsShown("pause"));
     EXPECT_EQ(Profile().book.Today(MoneyPurpose::Credit), 0) << "a new day";
 }

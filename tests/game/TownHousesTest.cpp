@@ -111,7 +111,7 @@ protected:
         for (auto* input : Scenes::FindAll<Engine::InputField>())
             if (input->Owner().name == "number") input->SetText(std::to_string(sum));
         ASSERT_TRUE(field);
-        Press("make offer");
+        Tap(Engine::KeyCode::Return);
         Frames(2);
     }
     static constexpr float Coarse = 0.1f;  // seconds a frame, while the player only waits
