@@ -168,7 +168,7 @@ TEST_F(HeldItemsTest, EmptyHandsAreEmptyAgainAfterReading) {
     ASSERT_EQ(Held(), "");
     Press("Book");
     Play(1.5f);
-    Press("Book");
+    Press("close book");
     Play(1.5f);
     EXPECT_EQ(Held(), "");
 }
