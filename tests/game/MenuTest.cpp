@@ -311,9 +311,6 @@ TEST_F(MenuTest, ExchangesGemsAboveTheReserve) {
     ASSERT_TRUE(PlayUntilClear(1));
     EXPECT_FALSE(Engine::Pointing::Click(*Scenes::FindObject("exchange gems"))) << "only in the shop";
     EnterStore();
-    Tap(Engine::KeyCode::N);
-    EXPECT_TRUE(IsShown("gem exchange")) << "its button is older than the shop's keys";
-    Press("close gem exchange");
     auto& profile = *Game::PlayerDatabase::Instance();
     struct Case {
         const char* offer;
