@@ -202,9 +202,6 @@ TEST_F(CampTest, DiesInTheFireAndIsBroughtBack) {
 
 TEST_F(CampTest, SignsTurnWithTheViewInTheSameFrame) {
     const auto& sign = *Engine::Scenes::FindObject("words");
-    const Vec3 there = sign.Position();
-    Stand({there.x, 0.1f, there.z + 4}, 180);  // only what is seen turns
-    Frames(2);
     for (int i = 0; i < 5; ++i) {
         Engine::Input::FeedMouseMove({40, 0});
         Frames(1);
