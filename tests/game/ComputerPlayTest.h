@@ -16,9 +16,11 @@ protected:
     }
     void LookAtScreen() { LookAt(Desk().PointToWorld({0.12f, 1, 0}), Desk().PointToWorld({0.3f, 0, 1.3f})); }
     void Use() {
-        constexpr float SomebodyPasses = 20;
-        LookAtScreen();
-        ASSERT_TRUE(PlayUntil([] { return Hovered() && !Hovered()->Get<Game::WorkerBase>(); }, SomebodyPasses));
+        // Somebody may stand in the way.
+        for (const float side : {0.3f, -0.5f, 1.0f}) {
+            LookAt(Desk().PointToWorld({0.12f, 1, 0}), Desk().PointToWorld({side, 0, 1.2f}));
+            if (Hovered() && !Hovered()->Get<Game::WorkerBase>()) break;
+        }
         Press("interact");
         ASSERT_TRUE(PlayUntil([this] { return IsShown("Shop"); }, 1));
     }

@@ -24,8 +24,8 @@ const Engine::Template SurvivalBook("Held book", [](Engine::SceneObject& item) {
     auto& book = AddHeldModel(grip, "tools/survival_book");
     book.SetLocalRotation(Engine::FromEuler({-90, 0, 0}) * Engine::FromEuler({0, 180, 0}));
     book.SetLocalScale({1.12f, 1, 0.95f});
-    AddHand(grip, Hand::Right, Forearm::Low, {0.274f, -0.07f, 0.018f}, {0, 0, 14});
-    AddHand(grip, Hand::Left, Forearm::Low, {-0.274f, -0.07f, 0.018f}, {0, 0, -14});
+    AddHand(grip, Hand::Right, Forearm::Low, {0.30f, -0.10f, 0.03f}, {0, 35, 14});
+    AddHand(grip, Hand::Left, Forearm::Low, {-0.30f, -0.10f, 0.03f}, {0, -35, -14});
     for (const auto& [name, side] : {std::pair{"left pages", -1.0f}, std::pair{"right pages", 1.0f}})
         grip.AddChild(name).SetLocalPosition({side * Middle, 0, -Thick});
 });
