@@ -19,7 +19,6 @@
 #include "engine/scene/Template.h"
 #include "framework/Interaction/InteractionHandler.h"
 #include "framework/Movement/PlaceAmongPeople.h"
-#include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
 #include "legacy/Game/People/PlayerQuestManager.h"
@@ -113,7 +112,7 @@ void BuildScreen(SceneObject& object) {
     AddHud(object);
     AddPauseMenu(object);
     AddThumbControls(object, object.FindDeep("pause"));
-    if (Trekmont::LevelManager::isAdmin) AddAdminScreen(object);
+    AddAdminScreen(object);
 }
 
 }  // namespace

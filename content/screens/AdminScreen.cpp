@@ -7,6 +7,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/FPSCounterUI.h"
 #include "store/Developer/AdminConsoleManager.h"
 #include "store/Developer/DebugConsoleHelper.h"
@@ -59,6 +60,7 @@ void AddFrameCounter(SceneObject& canvas) {
 }  // namespace
 
 void AddAdminScreen(SceneObject& screen) {
+    if (!Trekmont::LevelManager::isAdmin) return;
     auto& canvas = ScreenParts::AddCanvas(screen, "admin", 60);
     AddConsole(canvas);
     AddFrameCounter(canvas);

@@ -8,6 +8,7 @@
 #include "content/camp/WeaponHud.h"
 #include "content/camp/WheelScreen.h"
 #include "content/screens/ActionKeyMaker.h"
+#include "content/screens/AdminScreen.h"
 #include "content/screens/ControlHints.h"
 #include "content/screens/Hud.h"
 #include "content/screens/NeedsHud.h"
@@ -89,6 +90,7 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     AddSleepScreen(object, hud);
     AddDeathScreen(object);
     AddPauseMenu(object);
+    AddAdminScreen(object);
 });
 
 }  // namespace Velmora

@@ -58,9 +58,8 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddPictureTutorial(object);
     AddMorningReport(object);
     AddInfoBox(object);
-    if (!Trekmont::LevelManager::isAdmin) return;
     AddAdminScreen(object);
-    object.Add<Hollwick::TownAdminKeys>();
+    if (Trekmont::LevelManager::isAdmin) object.Add<Hollwick::TownAdminKeys>();
 });
 
 }  // namespace Velmora

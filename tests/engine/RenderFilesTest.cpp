@@ -1,3 +1,5 @@
+#include <unistd.h>
+
 #include <cstring>
 #include <filesystem>
 #include <string>
@@ -191,7 +193,7 @@ TEST_F(RenderFilesTest, BrokenModelsNeverCrash) {
 }
 
 TEST_F(RenderFilesTest, MissingThingsAreNamedOnceAndSeen) {
-    const auto folder = std::filesystem::temp_directory_path() / "velmora-render-test";
+    const auto folder = std::filesystem::temp_directory_path() / ("render-files-test-" + std::to_string(getpid()));
     std::filesystem::create_directories(folder / "models");
     auto cut = *Files::Read(shipped / "models/shelf.glb");
     cut.resize(cut.size() / 2);

@@ -106,6 +106,17 @@ TEST_F(AdminTest, TheCommandLineInTheGameTellsWhatItDid) {
     EXPECT_FALSE(Me().GetModule<Trekmont::IPauseHandler>()->PauseActive());
 }
 
+TEST_F(AdminTest, TheCampHasTheCommandLineToo) {
+    Trekmont::LevelManager::isAdmin = true;
+    Load("Camp");
+    WaitForCover();
+    Tap(KeyCode::F1);
+    Type("/AddMoney 250");
+    EXPECT_EQ(Profile().money, 270);
+    Tap(KeyCode::F1);
+    EXPECT_FALSE(IsShown("admin console"));
+}
+
 class TownAdminTest : public TownPlayTest {};
 
 TEST_F(TownAdminTest, HousesAndCarsAreThereForNothing) {

@@ -3,6 +3,7 @@
 #include "engine/input/Input.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
+#include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
@@ -205,7 +206,8 @@ TEST_F(CampTest, SignsTurnWithTheViewInTheSameFrame) {
     for (int i = 0; i < 5; ++i) {
         Engine::Input::FeedMouseMove({40, 0});
         Frames(1);
-        EXPECT_LT(Engine::Angle(sign.Forward(), Me().Owner().Forward()), 0.01f);
+        // The view sways as one breathes; a frame behind it, the sign would be off by some degrees.
+        EXPECT_LT(Engine::Angle(sign.Forward(), Engine::Camera::Main()->Owner().Forward()), 0.2f);
     }
 }
 

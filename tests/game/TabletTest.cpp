@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "engine/input/Input.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
@@ -27,10 +29,12 @@ protected:
         const auto place = Engine::Camera::WorldToScreen(cross.Owner().Position());
         Tap(Engine::Vec2(*place));
     }
+    /// A photo has its name once it is whole.
     static std::ptrdiff_t Photos() {
         std::error_code missing;
         const std::filesystem::directory_iterator files(Velmora::ScreenShotUtility::Folder(), missing);
-        return std::distance(begin(files), end(files));
+        return std::count_if(begin(files), end(files),
+                             [](const auto& file) { return file.path().extension() == ".jpg"; });
     }
 };
 
