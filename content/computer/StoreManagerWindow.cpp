@@ -24,7 +24,10 @@ const Engine::Template AreaRow("AreaRow", [](SceneObject& object) {
     auto& card = WindowParts::BuildCardRow(object, {"General", "Buy"});
     auto& item = object.Add<OfficeUpgradeContentItem>();
     item.row = card;
-    auto& number = Ui::AddLabel(*card.tile, "number", "", 26);
+    auto& ground = Ui::AddBox(*card.tile, "ground", {.fill = {}, .radius = 12});
+    ground.Owner().Get<Engine::Rect>()->Fill();
+    item.numberBg = ground;
+    auto& number = Ui::AddLabel(ground.Owner(), "number", "", 26);
     number.align = Engine::Align::Centre;
     number.Owner().Get<Engine::Rect>()->Fill();
     item.numberText = number;
@@ -82,11 +85,11 @@ void AddBagButton(SceneObject& strip, Game::Computer::UI::StoreManagerUI& window
 ComputerParts::Window& AddStoreManagerWindow(SceneObject& windows) {
     auto& window = ComputerParts::AddWindow<Game::Computer::UI::StoreManagerUI>(windows, "store manager");
     const auto tabs = ComputerParts::AddTabs(window);
-    AddBagButton(tabs.strip, window);
     auto& sign = Ui::AddButton(tabs.strip, "shop sign", Engine::ControlStyle::Dark, Text("Shop sign"), "pencil");
     sign.Owner().Get<Engine::Rect>()->Sized(0, 48);
     ScreenParts::AddClickSound(sign);
     window.tabelaButton = sign;
+    AddBagButton(tabs.strip, window);
     auto& sides = Ui::Row(tabs.page, "sides", 20);
     sides.Get<Engine::Rect>()->Fill(24, 20, 24, 20);
     sides.Get<Engine::Stack>()->across = Engine::Stack::Place::Stretch;

@@ -13,6 +13,7 @@
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/Tv/Dvd_Controller.h"
 #include "legacy/Game/Tv/TV_Controller.h"
@@ -22,9 +23,38 @@ namespace Velmora {
 namespace {
 
 using Engine::SceneObject;
+using Engine::Ui;
 using Engine::Vec3;
 
 constexpr int Films = 5, Shots = 6, FramesAShot = 24;
+
+/// On the lower part of its cover.
+void WriteTitle(SceneObject& box, const char* title) {
+    constexpr float Unit = 0.0005f;
+    auto& board = box.AddChild("title");
+    board.SetLocalPosition({0.0015f, 0.046f, 0.0105f});
+    board.SetLocalEuler({0, 180, 0});
+    auto& canvas = board.Add<Engine::Canvas>();
+    canvas.space = Engine::Canvas::Space::World;
+    canvas.worldSize = {220, 120};
+    canvas.worldScale = Unit;
+    auto& text = Ui::AddLabel(board, "text", {"Films", title}, 28, "textOnDark");
+    text.align = Engine::Align::Centre;
+    text.wraps = true;
+    text.smallestSize = 18;
+    text.Owner().Get<Engine::Rect>()->Fill();
+}
+
+/// Along the bottom, while they can be chosen.
+SceneObject& AddHint(SceneObject& page) {
+    auto& hint = Ui::Row(page, "hint", 10);
+    hint.Get<Engine::Rect>()->Across(0, 44, 18);
+    hint.Get<Engine::Stack>()->along = Engine::Stack::Place::Middle;
+    Ui::AddIcon(hint, "play", "play", 20, "textOnDark");
+    Ui::AddLabel(hint, "text", {"Films", "Tap a film to watch it"}, 20, "textOnDark");
+    hint.SetActive(false);
+    return hint;
+}
 
 Hollwick::Dvd_Controller& AddFilm(SceneObject& television, int number, const char* title) {
     auto& box = AddModel(television, "tv/film", {}, 0, Print("cover_" + std::to_string(number)));
@@ -34,7 +64,7 @@ Hollwick::Dvd_Controller& AddFilm(SceneObject& television, int number, const cha
     reach.SetCentre({0, 0.0925f, 0});
     reach.SetTrigger(true);
     auto& film = box.Add<Hollwick::Dvd_Controller>();
-    film.title = {"Films", title};
+    WriteTitle(box, title);
     box.Add<OutlinableZumo>();
     for (const int shot : {number, number + 2, number + 3, number + 5, number}) {
         const std::string start = "film_" + std::to_string(shot % Shots) + "_";
@@ -64,12 +94,7 @@ void AddTelevision(SceneObject& room, Vec3 place, float yaw) {
     device.sound = music;
     AddDeviceView(device, {0, 1.12f, 2.45f}, {0, 0.72f, 0}, 52);
 
-    const auto screen = AddDeviceScreen(device, "television screen");
-    auto& hint = Engine::Ui::AddLabel(screen.page, "hint", "", 24, "textOnDark");
-    hint.align = Engine::Align::Centre;
-    hint.takesPointer = false;
-    hint.Owner().Get<Engine::Rect>()->Across(0, 44, 26);
-    device.hint = hint;
+    device.hint = AddHint(AddDeviceScreen(device, "television screen").page);
 
     const char* titles[Films] = {"A Stitch in the Heart", "The Night Shift", "Only a Fig Leaf",
                                  "The Queen's New Clothes", "Last Bus Home"};
@@ -79,7 +104,7 @@ void AddTelevision(SceneObject& room, Vec3 place, float yaw) {
         film.Owner().SetLocalPosition({0.20f - number * 0.145f, 0.12f, 0.12f});
         film.tvController = device;
         device.Dvd_List.emplace_back(film);
-        device.Dvd_Positions.emplace_back(AddPoint(object, "choice", {0.31f - number * 0.155f, 0.76f, 1.55f}));
+        device.Dvd_Positions.emplace_back(AddPoint(object, "choice", {0.31f - number * 0.155f, 0.79f, 1.55f}));
     }
 }
 

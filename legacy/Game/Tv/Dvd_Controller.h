@@ -5,7 +5,6 @@
 
 #include "engine/core/Math.h"
 #include "engine/scene/Component.h"
-#include "engine/text/Wording.h"
 
 namespace Engine {
 class Material;
@@ -20,7 +19,6 @@ class TV_Controller;
 class Dvd_Controller : public Engine::Component {
 public:
     Engine::Ref<TV_Controller> tvController;
-    Engine::Wording title;
     std::vector<std::shared_ptr<Engine::Material>> videoClip;  // one frame after the other
 
     /// Plays it.

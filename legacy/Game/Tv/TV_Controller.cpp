@@ -8,33 +8,28 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
-#include "engine/ui/Label.h"
 #include "legacy/Game/Tv/Dvd_Controller.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Utility/EventManager.h"
 
 namespace Hollwick {
 
-using Engine::Wording;
 using Velmora::EventManager;
 
 namespace {
-
 constexpr float OneAfterTheOther = 0.05f;
-const Wording Choose("Films", "Tap a film to watch it");
-
 }  // namespace
 
 void TV_Controller::OnOpened() {
     EventManager::tvScreenEnter();
-    hint->SetText("");
+    hint->SetActive(false);
     layingOut = StartSequence(LayOut());
 }
 
 Engine::Sequence TV_Controller::LayOut() {
     co_await Engine::Seconds(1.1f);  // until he sits
     Dvds_MoveDvdSelectPosition();
-    hint->SetText(Choose);
+    hint->SetActive(true);
     dvdSelectionActive = true;
 }
 
@@ -67,7 +62,6 @@ void TV_Controller::Point() {
     if (lastHitDVD != box) {
         if (lastHitDVD) lastHitDVD->RayExit();
         box->RayEnter();
-        hint->SetText(box->title);
         lastHitDVD = box;
     }
     if (pointer.wentUp) box->SelectDVD();
@@ -77,7 +71,7 @@ void TV_Controller::SelectedDVD(Dvd_Controller& chosen) {
     Dvds_MoveDefaultPosition(chosen);
     dvdSelectionActive = false;
     lastHitDVD = nullptr;
-    hint->SetText("");
+    hint->SetActive(false);
     WatchingThisDVD = chosen;
     watchedSeconds = 0;
     dark = meshRenderer->SharedMaterials().front();

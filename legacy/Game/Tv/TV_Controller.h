@@ -7,7 +7,6 @@
 
 namespace Engine {
 class AudioSource;
-class Label;
 class Material;
 class MeshRenderer;
 }  // namespace Engine
@@ -25,7 +24,7 @@ public:
     Engine::Ref<Engine::SceneObject> dvdPlayer;
     Engine::Ref<Engine::MeshRenderer> meshRenderer;
     Engine::Ref<Engine::AudioSource> sound;
-    Engine::Ref<Engine::Label> hint;
+    Engine::Ref<Engine::SceneObject> hint;  // shown while he chooses
     float framesASecond = 7;
 
     bool TvOpened() const { return dvdSelectionActive; }

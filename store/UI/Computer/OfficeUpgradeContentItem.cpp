@@ -4,7 +4,9 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/text/Wording.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/Theme.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/CardRow.h"
 #include "store/Game/Office/Areas.h"
@@ -17,8 +19,14 @@ using Trekmont::UISystem::CardRow;
 using Velmora::UI::Caption;
 
 void OfficeUpgradeContentItem::Show(int number, const Areas& area, State state, bool isLevelTooLow, bool isOffered) {
+    constexpr struct {
+        const char *ground, *number;
+    } Looks[] = {{"positiveSoft", "positive"}, {"surfaceDark", "textOnDark"}, {"line", "text"}};  // by State
+    const auto& look = Looks[static_cast<std::size_t>(state)];
     const Wording name("Computer", "AREA");
     numberText->SetText(std::to_string(number));
+    numberBg->style.fill = Engine::Theme::GetColour(look.ground);
+    numberText->colour = Engine::Theme::GetColour(look.number);
     row->name->SetText(name + " " + std::to_string(number));
     sizeText->SetText(isLevelTooLow
                           ? Caption::Level(area.unlockLevel)

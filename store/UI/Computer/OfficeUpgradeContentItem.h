@@ -3,6 +3,7 @@
 #include "engine/scene/Component.h"
 
 namespace Engine {
+class Box;
 class Button;
 class Label;
 }  // namespace Engine
@@ -21,6 +22,7 @@ public:
     enum class State { Unlocked, ForSale, Locked };
 
     Engine::Ref<Trekmont::UISystem::CardRow> row;
+    Engine::Ref<Engine::Box> numberBg;
     Engine::Ref<Engine::Label> numberText, sizeText, priceText;
     Engine::Ref<Engine::Button> adsFreeButton;
     Engine::Ref<Engine::SceneObject> unlockedTick;
