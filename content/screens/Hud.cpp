@@ -197,6 +197,8 @@ void AddMessages(SceneObject& hud) {
     };
     EventManager::computerScreenEnter.Add(&front, [move] { move(true); });
     EventManager::computerScreenExit.Add(&front, [move] { move(false); });
+    // Only what answers the page that opens now may lie over it.
+    EventManager::CloseHudUIEvent.Add(&front, [&side] { side.Get<MessageDisplayerUI>()->Clear(); });
     // The studio's header is full; in the middle below it there is only the model.
     const auto put = [&header](float middle) { header.Get<Rect>()->anchoredPosition.y = middle; };
     Game::PaintSceneEvents::OnPaintSceneOpen.Add(&front, [put] { put(BelowHeader); });

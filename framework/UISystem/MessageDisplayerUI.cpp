@@ -55,6 +55,13 @@ void MessageDisplayerUI::PushMessageByLocalizationIndex(int messageLocalizationI
     PushMessageByStringMessage({"MessageDisplayerTable", entry}, playWarningSound);
 }
 
+void MessageDisplayerUI::Clear() {
+    for (const auto& toast : m_MessageTemplates) {
+        Tween::KillAll(*toast.Text->Owner().Parent());
+        toast.Root->SetActive(false);
+    }
+}
+
 void MessageDisplayerUI::OnAttachment() {
     m_MessageTemplates.clear();
     for (std::size_t i = 0; i < Owner().ChildCount(); ++i) {

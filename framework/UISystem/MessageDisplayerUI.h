@@ -30,6 +30,9 @@ public:
     /// Until it is given back, there is something else to read first, and they wait.
     [[nodiscard]] static std::shared_ptr<const void> HoldBack();
 
+    /// What is on the screen goes at once.
+    void Clear();
+
     void OnEnable() override { instance = this; }
     void OnAttachment() override;
     void OnDetachment() override { m_MessageTemplates.clear(); }

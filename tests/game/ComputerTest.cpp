@@ -350,6 +350,9 @@ TEST_F(ComputerTest, SetsPrices) {
         EXPECT_FLOAT_EQ(price("Men's Hat"), value) << typed;
         EXPECT_TRUE(Says(shown)) << typed;
     }
+    Play(2);
+    TypePrice(",");
+    EXPECT_EQ(Scenes::FindObject("updated")->LocalScale().x, 0) << "nothing was updated";
     auto lesson = std::make_shared<Game::Tutorial::TutorialData>();
     lesson->tutorialRequirements.requirementType = Game::Tutorial::PlayerTutorialActionType::ProductPriceHasChanged;
     auto lessons = std::make_shared<Game::Tutorial::TutorialSaveListHolder>();

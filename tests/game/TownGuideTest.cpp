@@ -179,6 +179,15 @@ TEST_F(TownGuideTest, TheMorningTellsWhatYesterdayBrought) {
     EXPECT_EQ(Profile().book.Today(MoneyPurpose::Credit), 0) << "a new day";
 }
 
+TEST_F(TownGuideTest, AMessageMakesRoomForAPage) {
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage("Rent came in", false);
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("toast"));
+    Press("map");
+    Frames(3);
+    EXPECT_FALSE(IsShown("toast"));
+}
+
 TEST_F(TownGuideTest, PicturesExplainEachThingOnce) {
     auto& tutorial = *VisualTutorialUI::Instance;
     Profile().tutorialData = {};

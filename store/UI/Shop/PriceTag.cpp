@@ -29,12 +29,12 @@ std::string PriceTag::Tidy(std::string_view typed) {
     return tidy;
 }
 
-float PriceTag::Read(std::string_view typed, float present) {
+std::optional<float> PriceTag::Read(std::string_view typed) {
     auto text = Tidy(typed);
     std::ranges::replace(text, ',', '.');
     if (text.ends_with('.')) text.pop_back();
-    double value = present;
-    Engine::ParseNumber(text, value);
+    double value = 0;
+    if (!Engine::ParseNumber(text, value)) return std::nullopt;
     return static_cast<float>(value);
 }
 

@@ -45,8 +45,10 @@ void ProductsSettingsUI_LeftPanel::ActiveSelect(const Data::Products::ProductDat
 void ProductsSettingsUI_LeftPanel::OnChangedEnterPrice() {
     auto* record = RecordOf(productId);
     if (!record) return;
-    record->playerEnteredPrice = PriceTag::Read(inputField->Text(), record->playerEnteredPrice);
+    const auto price = PriceTag::Read(inputField->Text());
+    if (price) record->playerEnteredPrice = *price;
     inputField->SetTextQuietly(PriceTag::WritePlain(record->playerEnteredPrice));
+    if (!price) return;
     PopUp();
     priceChangedSound.Play2D();
     const auto& catalogue = *ContainerManager::Instance->baseProductsScriptableObjects;
