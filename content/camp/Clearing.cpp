@@ -161,9 +161,9 @@ private:
         Boxed("Wood", Put(things, "tree/log", {-1.6f, 4.0f}, 24));
     }
 
-    /// For whoever needs some of it.
+    /// For whoever needs some of it. Nobody has to climb over it into his tent.
     void AddWoodpile() const {
-        auto& pile = Boxed("Wood", Put(things, "woodland/woodpile", {-3.55f, 7.6f}, 40, 1.15f));
+        auto& pile = Boxed("Wood", Put(things, "woodland/woodpile", {-2.6f, 9.6f}, 40, 1.15f));
         pile.Add<OutlinableZumo>();
         auto& logs = pile.Add<Trekmont::ItemPickup>();
         logs.m_Item = Items::IdOf("Log");

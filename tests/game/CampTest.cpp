@@ -5,6 +5,7 @@
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
+#include "framework/Building/Placeables/SleepingBag.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Movement/IMotionController.h"
@@ -152,6 +153,28 @@ TEST_F(CampTest, WalksThroughATentsRopesButNotThroughItsCloth) {
         EXPECT_TRUE(isFree({side * 1.4f, 0.5f, 2.2f}, {side * 1.4f, 0.5f, -2.2f})) << "along its side, over the ropes";
         EXPECT_FALSE(isFree({side * 2, 0.5f, 0}, {0, 0.5f, 0}));
     }
+}
+
+TEST_F(CampTest, CrawlsIntoEachTentAndFindsABed) {
+    int tents = 0;
+    for (const auto* bag : Engine::Scenes::FindAll<Trekmont::SleepingBag>()) {
+        const auto& bed = bag->Owner();
+        if (bed.name != "bed") continue;
+        ++tents;
+        const Vec3 in = bed.Right(), middle = bed.Position() - bed.Forward() * 0.47f;
+        Stand(middle - in * 2.6f + Vec3(0, 0.1f, 0), glm::degrees(std::atan2(in.x, in.z)));
+        Press("Crouch");
+        HoldKeys({KeyCode::W}, 2.2f);
+        EXPECT_LT(glm::distance(Place(), middle), 1.2f) << "something is in the way";
+        const Vec3 way = bed.Position() - Me().ViewTransform()->Position();
+        Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)),
+                                  -glm::degrees(std::atan2(way.y, std::hypot(way.x, way.z))));
+        Play(0.3f);
+        TakePicture("tent-" + std::to_string(tents));
+        EXPECT_TRUE(IsShown("interact"));
+        Press("Crouch");
+    }
+    EXPECT_EQ(tents, 2);
 }
 
 TEST_F(CampTest, GetsUnstuckUnhurt) {

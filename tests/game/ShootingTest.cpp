@@ -6,6 +6,7 @@
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "engine/ui/Rect.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/IInventory.h"
@@ -109,6 +110,19 @@ TEST_F(ShootingTest, AnAirRifleTakesTheSightAndMagazineOutOfThePack) {
     Press("Use");
     Play(0.5f);
     EXPECT_EQ(rifle.GetProperty("ammo")->Integer(), 13) << "three at once";
+}
+
+TEST_F(ShootingTest, TheRoundsKeepTheirPlaceUnderTheThumb) {
+    Give("Air rifle", Items::Holster);
+    const auto place = [] { return Engine::Scenes::FindObject("Shots")->Get<Engine::Rect>()->ScreenPosition(); };
+    ASSERT_FALSE(IsShown("interact"));
+    const auto before = place();
+    Me().characterMotor->Teleport({-1.2f, 0.1f, 0.6f});
+    Me().lookHandler->SetLook(-70, 45);
+    Play(0.5f);
+    TakePicture("rifle-find");
+    ASSERT_TRUE(IsShown("interact")) << "something to take";
+    EXPECT_EQ(place(), before);
 }
 
 TEST_F(ShootingTest, WhatIsLaidOutStaysOnTheBench) {

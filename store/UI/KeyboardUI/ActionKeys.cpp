@@ -149,8 +149,7 @@ void ActionKeys::LayForThumbs(const Key* lead) {
     // While the corner rests, who comes there next waits above the others, or he would push them from under a finger.
     const Key* next = lead ? nullptr : Foremost(keys);
     if (next && (next->fromTop > 0 || next->cell != Vec2(0))) next = nullptr;
-    for (const auto& key : keys) {
-        if (!IsOffered(key) || &key == next) continue;
+    const auto put = [&](const Key& key) {
         if (&key == lead) {
             Put(*key.button, Shape::Lead, {1, 0}, Vec2(0));
         } else if (key.fromTop > 0) {
@@ -161,6 +160,12 @@ void ActionKeys::LayForThumbs(const Key* lead) {
         } else {
             const Vec2 cell = key.cell - Vec2(1, 0);
             Put(*key.button, Shape::Small, {1, 0}, Vec2(corner.x + Gap, 0) + cell * (small + Gap));
+        }
+    };
+    // What has its own corner as a hint lies lowest: it keeps its place while others come and go.
+    for (const bool stays : {true, false}) {
+        for (const auto& key : keys) {
+            if (IsOffered(key) && &key != next && (key.hint == Hint::Right) == stays) put(key);
         }
     }
     if (next) Put(*next->button, Shape::Wide, {1, 0}, {0, above});
