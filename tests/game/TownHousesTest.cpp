@@ -64,6 +64,7 @@ protected:
         Load("Town");
         WaitForCover();
         Velmora::SkipLessons();
+        Engine::Input::SetTouchScreen(false);
         Play(1);
     }
     static HouseMarket& Market() { return *HouseMarket::Instance; }
@@ -107,10 +108,8 @@ protected:
         EXPECT_FALSE(Trekmont::PlayerPauseHandler::Instance->StopPauseHandler());
     }
     void OfferSum(int sum) {
-        const auto* field = Scenes::FindObject("number");
-        for (auto* input : Scenes::FindAll<Engine::InputField>())
-            if (input->Owner().name == "number") input->SetText(std::to_string(sum));
-        ASSERT_TRUE(field);
+        Engine::Input::FeedText(std::to_string(sum));
+        Frames(2);
         Tap(Engine::KeyCode::Return);
         Frames(2);
     }
@@ -184,6 +183,16 @@ TEST_F(TownHousesTest, NobodyPaysMoreThanTheOwnerAsks) {
     EXPECT_DOUBLE_EQ(Money(), before - price);
 }
 
+TEST_F(TownHousesTest, AHouseThatNobodyWalksIntoSaysSoAndOffersNoKey) {
+    const auto& front = *Scenes::FindObject("shut front");
+    Player::LocalPlayer()->characterMotor->Teleport(front.PointToWorld({-1.6f, -1.15f, 1.6f}));
+    Player::LocalPlayer()->lookHandler->SetLook(front.Euler().y + 180, 0);
+    EXPECT_TRUE(PlayUntil([&] { return front.Get<Trekmont::Interactable>()->HoverActive(); }, 3));
+    Frames(2);
+    EXPECT_FALSE(IsShown("interact"));
+    TakePicture("town-shut-front");
+}
+
 TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     constexpr int Home = 60;
     const auto house = Market().Find(Home);
@@ -197,6 +206,7 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     Say("Let it");
     TakePicture("town-let");
     OfferSum(static_cast<int>(house->evinKiraDegeri * 0.95f));
+    EXPECT_EQ(Hollwick::PlayerHouseSellHouseInfoUI::Instance->priceWord->Text(), "Rent");
     EndTalk();
     ASSERT_TRUE(PlayUntil(
         [] {
