@@ -13,6 +13,7 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
+#include "framework/Building/Placeables/Door.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Interaction/Interactable.h"
 #include "framework/Movement/ICharacterMotor.h"
@@ -183,14 +184,22 @@ TEST_F(TownHousesTest, NobodyPaysMoreThanTheOwnerAsks) {
     EXPECT_DOUBLE_EQ(Money(), before - price);
 }
 
-TEST_F(TownHousesTest, AHouseThatNobodyWalksIntoSaysSoAndOffersNoKey) {
-    const auto& front = *Scenes::FindObject("shut front");
-    Player::LocalPlayer()->characterMotor->Teleport(front.PointToWorld({-1.6f, -1.15f, 1.6f}));
-    Player::LocalPlayer()->lookHandler->SetLook(front.Euler().y + 180, 0);
-    EXPECT_TRUE(PlayUntil([&] { return front.Get<Trekmont::Interactable>()->HoverActive(); }, 3));
-    Frames(2);
-    EXPECT_FALSE(IsShown("interact"));
-    TakePicture("town-shut-front");
+TEST_F(TownHousesTest, ADoorThatNobodyOpensSaysWhyAndOffersNoKey) {
+    const Trekmont::Interactable* shopDoor = nullptr;
+    for (const auto* door : Scenes::FindAll<Trekmont::Door>())
+        if (!door->hasFirstButton) shopDoor = door;
+    ASSERT_TRUE(shopDoor) << "of the furniture store";
+    const auto& garage = *Scenes::FindObject("shut front")->Get<Trekmont::Interactable>();
+    for (const auto& [door, middle] :
+         {std::pair(&garage, Vec3(-1.6f, -1.15f, 0)), {shopDoor, Vec3(-0.49f, 0.05f, 0)}}) {
+        const auto& place = door->Owner();
+        Player::LocalPlayer()->characterMotor->Teleport(place.PointToWorld(middle + Vec3(0, 0, 1.6f)));
+        Player::LocalPlayer()->lookHandler->SetLook(place.Euler().y + 180, 0);
+        EXPECT_TRUE(PlayUntil([&] { return door->HoverActive(); }, 3));
+        Frames(2);
+        EXPECT_FALSE(IsShown("interact"));
+        TakePicture(door == shopDoor ? "town-shop-door" : "town-shut-front");
+    }
 }
 
 TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
