@@ -53,6 +53,7 @@ void AddHouseCard(SceneObject& screen) {
         return Ui::AddLabel(row, "value", "", 17, "textOnDark");
     };
     info.sellPriceText = add("Price");
+    info.priceWord = info.sellPriceText->Owner().Parent()->Find("word")->Get<Engine::Label>();
     info.texts.distritText = add("District");
     info.texts.roomNumberText = add("Rooms");
     info.texts.grossText = add("Floor area");

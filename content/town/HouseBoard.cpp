@@ -142,16 +142,17 @@ void AddHouseAdverts(SceneObject& window) {
     card.Add<StackItem>().grow = 1;
     auto& info = card.Add<Hollwick::AIHouseSellHouseInfoUI>();
     adverts.info = info;
-    info.mainPhoto = AddPhoto(card, {0, 68});
+    auto& head = Ui::Row(card, "head", 12);
+    head.Add<StackItem>().grow = 1;
+    head.Get<Stack>()->across = Stack::Place::Stretch;
+    info.mainPhoto = AddPhoto(head, {});
     info.mainPhoto->keepAspect = true;
     info.mainPhoto->Owner().Add<StackItem>().grow = 1;
-    auto& head = Ui::Row(card, "head");
-    head.Get<Rect>()->Sized(0, 76);
     auto& words = Ui::Column(head, "words", 2);
-    words.Add<StackItem>().grow = 1;
+    words.Get<Rect>()->Sized(116, 0);
     info.titleText = Ui::AddLabel(words, "number", "", 18, "textMuted");
-    info.priceText = Ui::AddLabel(words, "price", "", 32);
-    auto& dirt = Ui::AddObject(head, "dirt");
+    info.priceText = Ui::AddLabel(words, "price", "", 26);
+    auto& dirt = Ui::AddObject(words, "dirt");
     dirt.Get<Rect>()->Sized(76, 76);
     auto& ring = dirt.Add<Engine::Ring>();
     ring.colour = Engine::Theme::GetColour("textMuted");
@@ -167,7 +168,11 @@ void AddHouseAdverts(SceneObject& window) {
     info.cleanCirclePercentText = addWithin("percent", "", 17, 16, 34);
     addWithin("word", Text("Dirt"), 13, 38, 18);
 
-    const auto add = [&card](const char* entry) { return Engine::Ref(ComputerParts::AddFigure(card, Text(entry))); };
+    const auto add = [&card](const char* entry) {
+        auto& figure = ComputerParts::AddFigure(card, Text(entry));
+        figure.Owner().Parent()->Get<Rect>()->Sized(0, 26);  // leaves the photo more room
+        return Engine::Ref(figure);
+    };
     info.texts = {.distritText = add("District"),
                   .grossText = add("Floor area"),
                   .roomNumberText = add("Rooms"),

@@ -24,6 +24,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
 #include "engine/scene/Scenes.h"
+#include "framework/Interaction/Interactable.h"
 #include "legacy/Game/Dialogue/DialogueSystemEvents.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/House/HouseDoorHelper.h"
@@ -104,6 +105,7 @@ private:
         if (row) AddEndWall(house, plan, *row);
         if (plan.parts.front() != "home") {
             AddPaint(house, plan);
+            AddShutFront();
             return AddHouseDirt(object, plot.houseNo, nullptr);
         }
         auto& helper = object.Add<Hollwick::HouseDoorHelper>();
@@ -119,6 +121,17 @@ private:
             .houseNo = plot.houseNo;
         AddVolume("within", {0, 1.5f, -HousePlan::Deep / 2}, {HousePlan::Wide, 3, HousePlan::Deep})
             .Add<Hollwick::HouseEnterExitOpenUI_Trigger>();
+    }
+
+    /// Behind a garage there is no room to walk about in: cleaners see to the house.
+    void AddShutFront() {
+        auto& front = AddPoint(object, "shut front", {-0.15f, 1.2f, 0});
+        front.Add<Engine::BoxCollider>().SetSize({4.2f, 2.4f, 0.2f});  // its door and the garage's
+        MakeUsable(front);
+        auto& door = front.Add<Trekmont::Interactable>();
+        door.hasFirstButton = false;
+        door.SetInteractionText({"General", "Door"});
+        door.SetDescriptionText({"Houses", "No way in"});
     }
 
     /// For all that has the colour of its front.

@@ -27,7 +27,11 @@ constexpr std::array Storeys{"shutters", "flowers", "bay", "balcony"};
 constexpr std::array Roofs{"cornice", "gable", "dormers", "hip"};
 constexpr std::array Walls{"#F0DDBB", "#E9B98F", "#A9C3B4", "#F2CDBB", "#C98772", "#D8CFE0", "#BCD0D6", "#F5E6C8"};
 constexpr std::array Woods{"accent", "brick", "navy", "#6F9C6A", "plum", "#8A5F45"};
-constexpr std::array Trades{"books", "flowers", "bakery", "furniture"};
+struct Trade {
+    const char *board, *letters;
+};
+constexpr std::array Trades{Trade("books", "cream"), Trade("flowers", "cream"), Trade("bakery", "brick"),
+                            Trade("furniture", "cream")};
 constexpr std::array Awnings{"mustard", "coral", "accent", "navy"};
 constexpr float GroundHeight = 3.20f, StoreyHeight = 2.75f;
 constexpr Engine::Vec3 BoardPlace{0, GroundHeight + 0.26f, 0.02f};
@@ -50,6 +54,7 @@ void AddShopfront(SceneObject& house, const HousePlan& plan) {
     auto& lock = door.Add<Quorvex::Game::Interactables::Door>();
     lock.SetIsLocked(true);
     lock.SetDescriptionText({"General", plan.servesOutside ? "Served outside" : "Closed"});
+    lock.hasFirstButton = !plan.servesOutside;
     lock.m_LockedAnimationRange = 3;  // it hangs in a frame
     lock.m_DoorLocked = {"rattle"};
     auto& sound = door.Add<Engine::AudioSource>();
@@ -65,7 +70,7 @@ void AddBoard(SceneObject& house, const HousePlan& plan) {
     constexpr float Front = 0.0915f, Size = 0.42f, Widest = 3.5f;
     auto& board = AddModel(house, "house/board", BoardPlace, 0, Print(plan.board, plan.wall, plan.wood));
     if (plan.board == "velmora") return;  // a name
-    auto& word = AddSolidNumber(board, {0, -0.35f * Size, Front}, Size, plan.board == "bakery" ? "brick" : "cream");
+    auto& word = AddSolidNumber(board, {0, -0.35f * Size, Front}, Size, plan.letters);
     word.SetWidest(Widest);
     WriteByLanguage(board, {plan.board}, {word}, plan.wall, plan.wood);
 }
@@ -97,7 +102,9 @@ HousePlan HousePlan::Numbered(int i) {
     plan.wall = Pick(Walls, i * 3 + i / 7);
     plan.wood = Pick(Woods, i * 5 + i / 6);
     if (isShop) {
-        plan.board = Pick(Trades, i);
+        const auto trade = Pick(Trades, i);
+        plan.board = trade.board;
+        plan.letters = trade.letters;
         plan.window = "window_" + plan.board;
         plan.awning = Pick(Awnings, i / 3);
     }

@@ -27,6 +27,7 @@ struct HousePlan {
     std::string window = "";  // what lies in it: "window_books"
     std::string awning = "";  // its main colour
     bool servesOutside = false;
+    std::string letters = "cream";  // the colour of the board's
 
     /// One of sixty that differ; the same number is always the same house.
     static HousePlan Numbered(int number);

@@ -98,6 +98,7 @@ TEST_F(OfficeComputerTest, CardsWaitWhileHeWorks) {
 TEST_F(OfficeComputerTest, AdvertsCanBeReadAlsoAfterTheirOwnersHaveGoneHome) {
     SitDown();
     Open("Web");
+    TakePicture("office-adverts");
     for (auto* owner : Engine::Scenes::FindAll<HouseSeller>()) owner->Owner().Destroy();
     Frames(2);
     Engine::Scenes::FindFirst<HouseAdvertsUI>()->list->SetCount(1);  // as when it is scrolled

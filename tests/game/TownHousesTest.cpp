@@ -13,6 +13,7 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
+#include "framework/Building/Placeables/Door.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Interaction/Interactable.h"
 #include "framework/Movement/ICharacterMotor.h"
@@ -64,6 +65,7 @@ protected:
         Load("Town");
         WaitForCover();
         Velmora::SkipLessons();
+        Engine::Input::SetTouchScreen(false);
         Play(1);
     }
     static HouseMarket& Market() { return *HouseMarket::Instance; }
@@ -107,10 +109,8 @@ protected:
         EXPECT_FALSE(Trekmont::PlayerPauseHandler::Instance->StopPauseHandler());
     }
     void OfferSum(int sum) {
-        const auto* field = Scenes::FindObject("number");
-        for (auto* input : Scenes::FindAll<Engine::InputField>())
-            if (input->Owner().name == "number") input->SetText(std::to_string(sum));
-        ASSERT_TRUE(field);
+        Engine::Input::FeedText(std::to_string(sum));
+        Frames(2);
         Tap(Engine::KeyCode::Return);
         Frames(2);
     }
@@ -184,6 +184,24 @@ TEST_F(TownHousesTest, NobodyPaysMoreThanTheOwnerAsks) {
     EXPECT_DOUBLE_EQ(Money(), before - price);
 }
 
+TEST_F(TownHousesTest, ADoorThatNobodyOpensSaysWhyAndOffersNoKey) {
+    const Trekmont::Interactable* shopDoor = nullptr;
+    for (const auto* door : Scenes::FindAll<Trekmont::Door>())
+        if (!door->hasFirstButton) shopDoor = door;
+    ASSERT_TRUE(shopDoor) << "of the furniture store";
+    const auto& garage = *Scenes::FindObject("shut front")->Get<Trekmont::Interactable>();
+    for (const auto& [door, middle] :
+         {std::pair(&garage, Vec3(-1.6f, -1.15f, 0)), {shopDoor, Vec3(-0.49f, 0.05f, 0)}}) {
+        const auto& place = door->Owner();
+        Player::LocalPlayer()->characterMotor->Teleport(place.PointToWorld(middle + Vec3(0, 0, 1.6f)));
+        Player::LocalPlayer()->lookHandler->SetLook(place.Euler().y + 180, 0);
+        EXPECT_TRUE(PlayUntil([&] { return door->HoverActive(); }, 3));
+        Frames(2);
+        EXPECT_FALSE(IsShown("interact"));
+        TakePicture(door == shopDoor ? "town-shop-door" : "town-shut-front");
+    }
+}
+
 TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     constexpr int Home = 60;
     const auto house = Market().Find(Home);
@@ -197,6 +215,7 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     Say("Let it");
     TakePicture("town-let");
     OfferSum(static_cast<int>(house->evinKiraDegeri * 0.95f));
+    EXPECT_EQ(Hollwick::PlayerHouseSellHouseInfoUI::Instance->priceWord->Text(), "Rent");
     EndTalk();
     ASSERT_TRUE(PlayUntil(
         [] {

@@ -5,6 +5,7 @@
 #include <utility>
 
 #include "engine/core/Math.h"
+#include "engine/input/Input.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Widgets.h"
 #include "legacy/Game/Dialogue/DialogueInputFieldMoneyLimiter.h"
@@ -44,6 +45,7 @@ void TalkOfferUI::Ask(const Engine::Wording& newVerb, int newSuggested) {
     OfferLeaps();
     sum->SetText(std::to_string(suggested));
     ShowSum();
+    if (!Engine::Input::UsesTouch()) sum->Focus();  // fingers would have the keyboard in their way
 }
 
 void TalkOfferUI::OfferLeaps() {

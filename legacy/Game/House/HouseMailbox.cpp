@@ -71,6 +71,11 @@ int HouseMailbox::PriceNow() const {
     return Engine::ToInt(house.IsAdvertised() ? house.onSalePrice : house.evinDegeriInfoOnly);
 }
 
+bool HouseMailbox::IsRentNow() const {
+    const auto& house = *HouseMarket::Instance->Find(houseNo);
+    return house.IsAdvertised() && !house.isForSale;
+}
+
 void HouseMailbox::Advertise(bool isForSale) {
     const int price = Dialogue().variables.Int("PlayerHousePrice");
     SetPrice("PlayerHousePrice", price);

@@ -17,6 +17,7 @@ protected:
     void SetupDialogueEvents() override;
     void SetDialogueVariables() override;
     int PriceNow() const override;
+    bool IsRentNow() const override;
 
 private:
     void Refresh();

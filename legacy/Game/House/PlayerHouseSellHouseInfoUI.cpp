@@ -17,20 +17,21 @@ void PlayerHouseSellHouseInfoUI::OnWake() {
     CloseUI();
 }
 
-void PlayerHouseSellHouseInfoUI::ChangePrice(int price) { sellPriceText->SetText(Engine::FormatDollars(price)); }
+void PlayerHouseSellHouseInfoUI::ChangePrice(int price, bool isRent) {
+    priceWord->SetText({"Houses", isRent ? "Rent" : "Price"});
+    sellPriceText->SetText(Engine::FormatDollars(price));
+}
 
 void PlayerHouseSellHouseInfoUI::ChangeAvatar(const std::shared_ptr<const Engine::Texture>& avatar) {
     avatarImage->texture = avatar;
     avatarImage->Owner().Parent()->SetActive(avatar != nullptr);
 }
 
-void PlayerHouseSellHouseInfoUI::OpenUI(const HouseInfo& house, const std::shared_ptr<const Engine::Texture>& avatar,
-                                        int price) {
+void PlayerHouseSellHouseInfoUI::OpenUI(const HouseInfo& house, const std::shared_ptr<const Engine::Texture>& avatar) {
     ChangeAvatar(avatar);
     photo->texture = HousePhoto::Of(house.houseNo);
     title->SetText({"Houses", "House number", {std::to_string(house.houseNo)}});
     texts.Show(house);
-    ChangePrice(price);
     cleanStatusText->SetText(Engine::FormatPercent(std::ceil(house.Dirt() * 100)));
     card->SetActive(true);
 }

@@ -17,12 +17,12 @@ public:
 
     Engine::Ref<Engine::SceneObject> card;
     Engine::Ref<Engine::Image> photo, avatarImage;
-    Engine::Ref<Engine::Label> title, sellPriceText, cleanStatusText;
+    Engine::Ref<Engine::Label> title, priceWord, sellPriceText, cleanStatusText;
     HouseInfoTexts texts;
 
     /// The avatar is whom the player talks to, and may be none.
-    void OpenUI(const HouseInfo& house, const std::shared_ptr<const Engine::Texture>& avatar, int price);
-    void ChangePrice(int price);
+    void OpenUI(const HouseInfo& house, const std::shared_ptr<const Engine::Texture>& avatar);
+    void ChangePrice(int price, bool isRent);
     void ChangeAvatar(const std::shared_ptr<const Engine::Texture>& avatar);
     void CloseUI();
 

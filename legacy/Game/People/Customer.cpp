@@ -162,6 +162,8 @@ int Customer::PriceNow() const {
     }
 }
 
+bool Customer::IsRentNow() const { return !playerHouse->isForSale; }
+
 void Customer::CustomerIncreasedThePrice() {
     const int price = Dialogue().variables.Int("PlayerMakeBargainPriceHouse");
     SetPrice("PlayerHousePrice", price);

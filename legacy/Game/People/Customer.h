@@ -39,6 +39,7 @@ protected:
     void SetupDialogueEvents() override;
     void SetDialogueVariables() override;
     int PriceNow() const override;
+    bool IsRentNow() const override;
     void OnConversationOver() override;
 
 private:

@@ -31,11 +31,12 @@ void HouseTalkable::Introduce(const HouseInfo& house) {
     variables.Set("CustomerTextID", randomDialogueID);
     if (!PlayerHouseSellHouseInfoUI::Instance) return;
     const auto face = housePeopleController ? housePeopleController->avatar.texture : nullptr;
-    PlayerHouseSellHouseInfoUI::Instance->OpenUI(house, face, PriceNow());
+    PlayerHouseSellHouseInfoUI::Instance->OpenUI(house, face);
+    ShowPrice();
     Dialogue().OnChanged.Add(this, &HouseTalkable::ShowPrice);
 }
 
-void HouseTalkable::ShowPrice() { PlayerHouseSellHouseInfoUI::Instance->ChangePrice(PriceNow()); }
+void HouseTalkable::ShowPrice() { PlayerHouseSellHouseInfoUI::Instance->ChangePrice(PriceNow(), IsRentNow()); }
 
 void HouseTalkable::SetPrice(const std::string& variable, int price) {
     Dialogue().variables.Set(variable, price);

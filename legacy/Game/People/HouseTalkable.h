@@ -23,6 +23,8 @@ protected:
     virtual const char* Actor() const = 0;
     /// What the house costs as the talk stands: haggling changes it, and its card follows.
     virtual int PriceNow() const = 0;
+    /// Whether that is paid again and again.
+    virtual bool IsRentNow() const { return false; }
     /// Tells the talk who he is, and what house it is about. Comes after the prices.
     void Introduce(const HouseInfo& house);
     void SetPrice(const std::string& variable, int price);

@@ -24,6 +24,7 @@ protected:
     void SetupDialogueEvents() override;
     void SetDialogueVariables() override;
     int PriceNow() const override;
+    bool IsRentNow() const override { return true; }
     void OnConversationOver() override;
 
 private:
