@@ -3,6 +3,7 @@
 #include "content/camp/CampPlan.h"
 #include "content/people/Sign.h"
 #include "engine/scene/Scenes.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/TutorialMessage.h"
 
@@ -14,11 +15,14 @@ using Engine::Vec3;
 void Write(Engine::Scene& scene, const char* entry, Vec3 place, float readableFrom) {
     auto& hint = AddSign(scene.Add(entry), "words", 0, {700, 120});
     hint.SetPosition(place);
-    auto& words = Engine::Ui::AddLabel(hint, "text", {"General1", entry}, 40, "textOnDark");
-    words.wraps = true;
-    words.align = Engine::Align::Centre;
-    words.Owner().Get<Engine::Rect>()->Fill();
+    auto& bubble = Engine::Ui::Row(hint, "bubble", 0);
+    bubble.Get<Engine::Rect>()->At({0.5f, 0.5f}).Sized(0, 120);
+    bubble.Get<Engine::Stack>()->fits = true;
+    bubble.Get<Engine::Stack>()->Padding(24);
+    bubble.Add<Engine::Box>().style = {.fill = Engine::Theme::GetColour("scrim"), .radius = 30};
+    Engine::Ui::AddLabel(bubble, "text", {"General1", entry}, 40, "textOnDark").align = Engine::Align::Centre;
     auto& message = hint.Add<Trekmont::UISystem::TutorialMessage>();
+    message.m_Ground = bubble.Add<Engine::CanvasGroup>();
     message.m_MaxDistance = readableFrom;
     message.m_MaxAside = 20;  // from there on, the panels at the sides of the screen would lie over it
     message.m_TransitionSpeed = 3;

@@ -152,7 +152,7 @@ void AddRegister(SceneObject& object) {
 
 void AddBag(SceneObject& object, Game::CashierController& cashier) {
     auto& place = object.AddChild("bag");
-    place.SetLocalPosition({0.76f, Top, 0.05f});
+    place.SetLocalPosition({0.73f, Top, 0.11f});  // clear of the keys for thumbs
     place.SetLocalEuler({0, 168, 0});
     auto& mouth = place.AddChild("mouth");
     mouth.SetLocalPosition({0, 0.4f, 0});

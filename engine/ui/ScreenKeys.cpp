@@ -64,10 +64,17 @@ void AddDone(SceneObject& row, float width) {
     });
 }
 
-/// Beside the field, where there is room.
-void PutBeside(Rect& panel, const Rect& field) {
-    const Vec2 screen = Canvas::ScreenSize(), middle = field.ScreenPosition() / Canvas::Scale();
-    const float away = field.LaidSize().x * 0.5f + Edge;
+/// With what stands beside the field: "$", or buttons for more and less.
+const Rect& LineOf(const InputField& field) {
+    const auto& line = *field.Owner().Parent();
+    const auto* row = line.Get<Stack>();
+    return *(row && row->axis == Stack::Axis::Row ? line : field.Owner()).Get<Rect>();
+}
+
+/// Beside the field's line, where there is room.
+void PutBeside(Rect& panel, const Rect& line) {
+    const Vec2 screen = Canvas::ScreenSize(), middle = line.ScreenPosition() / Canvas::Scale();
+    const float away = line.LaidSize().x * 0.5f + Edge;
     const bool isRight = middle.x + away + panel.size.x + Edge <= screen.x;
     const float x = isRight ? middle.x + away : std::max(Edge, middle.x - away - panel.size.x);
     const float y = std::clamp(middle.y - panel.size.y * 0.5f, Edge, screen.y - panel.size.y - Edge);
@@ -103,7 +110,7 @@ void ScreenKeys::ShowFor(InputField& field) {
     isNumber ? keys.AddFigures(panel) : keys.AddLetters(panel);
     auto& place = *panel.Get<Rect>();
     place.size.y = static_cast<float>(panel.ChildCount()) * (Height + Gap) - Gap + 2 * Padding;
-    isNumber ? PutBeside(place, *field.Owner().Get<Rect>()) : PutAcross(place, field);
+    isNumber ? PutBeside(place, LineOf(field)) : PutAcross(place, field);
 }
 
 std::string ScreenKeys::TakeTyped() {

@@ -5,6 +5,7 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 
 namespace Trekmont::UISystem {
@@ -28,6 +29,7 @@ void TutorialMessage::OnLateFrame() {
     if (!camera) return;
     const bool seen = IsSeenFrom(camera->Owner());
     const float step = std::clamp(Engine::Time::Delta() * m_TransitionSpeed, 0.0f, 1.0f);
+    if (m_Ground) m_Ground->alpha = glm::mix(m_Ground->alpha, seen ? 1.0f : 0.0f, step);
     for (std::size_t i = 0; i < m_TextMesh.size(); ++i) {
         const Engine::Colour target = seen ? m_TextMeshColors[i] : Engine::Colour{0, 0, 0, 0};
         m_TextMesh[i]->colour = Engine::Colour::Lerp(m_TextMesh[i]->colour, target, step);

@@ -6,8 +6,9 @@
 #include "engine/scene/Component.h"
 
 namespace Engine {
+class CanvasGroup;
 class Label;
-}
+}  // namespace Engine
 
 namespace Trekmont::UISystem {
 
@@ -18,6 +19,7 @@ public:
     float m_MaxDistance = 0;
     float m_MaxAside = 180;                              // degrees to the left or right of the view's middle
     std::vector<Engine::Ref<Engine::Label>> m_TextMesh;  // all below it, unless some are named
+    Engine::Ref<Engine::CanvasGroup> m_Ground;           // what they stand on, if anything
 
     void OnStart() override;
     void OnLateFrame() override;

@@ -4,6 +4,7 @@
 
 #include "engine/core/Math.h"
 #include "engine/text/NumberFormat.h"
+#include "engine/text/Wording.h"
 
 namespace Trekmont::WorldManagement {
 
@@ -30,9 +31,12 @@ std::string GameTime::GetTimeToString(bool hours, bool minutes, bool seconds) co
 
 std::string GameTime::GetTimeToStringWithSuffixes(bool hours, bool minutes, bool seconds) const {
     std::string text;
-    if (hours && Hours > 0) text += std::to_string(Hours) + "h ";
-    if (minutes && Minutes > 0) text += std::to_string(Minutes) + "m ";
-    if (seconds && Seconds > 0) text += std::to_string(Seconds) + "s ";
+    const auto add = [&text](const char* entry, int value) {
+        if (value > 0) text += Engine::Wording("General1", entry, {std::to_string(value)}).Read() + " ";
+    };
+    if (hours) add("Hours left", Hours);
+    if (minutes) add("Minutes left", Minutes);
+    if (seconds) add("Seconds left", Seconds);
     return text;
 }
 

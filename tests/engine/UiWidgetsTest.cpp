@@ -278,6 +278,23 @@ TEST_F(UiWidgetsTest, FingersFindKeysOnTheScreen) {
     EXPECT_FALSE(IsShown("done typing")) << "who has a mouse has keys";
 }
 
+TEST_F(UiWidgetsTest, NumberKeysLeaveTheFieldsLineFree) {
+    auto& line = Ui::Row(*screen, "line", 8);
+    line.Get<Rect>()->At({1, 0.5f}, {-20, 0}).Sized(340, 60);
+    const auto& dollar = *Ui::AddLabel(line, "dollar", "$", 26).Owner().Get<Rect>();
+    auto& price = Ui::AddInputField(line, "price");
+    price.accepts = InputField::Accepts::Number;
+    price.Owner().Add<StackItem>().grow = 1;
+    Frames(2);
+    Tap(price.Owner().Get<Rect>()->ScreenPosition());
+    Play(0.4f);
+    const auto& keys = *Scenes::FindObject("screen keys")->Find("panel")->Get<Rect>();
+    const auto edge = [](const Rect& rect, float side) {
+        return rect.ScreenPosition().x + side * rect.LaidSize().x / 2 * Canvas::Scale();
+    };
+    EXPECT_LT(edge(keys, 1), edge(dollar, -1));
+}
+
 TEST_F(UiWidgetsTest, ArabicNamesMayHaveLatinLetters) {
     Localisation::Select("ar");
     auto& name = Ui::AddInputField(*screen, "name");

@@ -3,6 +3,7 @@
 #include "engine/render/Light.h"
 #include "engine/scene/Scenes.h"
 #include "engine/testing/PlayTest.h"
+#include "engine/text/Localisation.h"
 #include "framework/World/LightingSettings.h"
 #include "framework/World/OpenSky.h"
 #include "framework/World/WallClock.h"
@@ -127,6 +128,9 @@ TEST(GameTimeTest, WritesTheChosenParts) {
     EXPECT_EQ(time.GetTimeToString(true, true, true), "05:03:09");
     EXPECT_EQ(time.GetTimeToString(true, false, true), "0509");
     EXPECT_EQ(GameTime(0, 3, 9).GetTimeToStringWithSuffixes(true, true, true), "3m 9s ");
+    Engine::Localisation::Select("ar");
+    EXPECT_EQ(GameTime(2, 3, 0).GetTimeToStringWithSuffixes(true, true, true), "2 س 3 د ");
+    Engine::Localisation::Select("en");
     EXPECT_EQ(GameTime(100.0f, 0.01f).GetTimeToString(true, true, true), "02:46:40");
 }
 

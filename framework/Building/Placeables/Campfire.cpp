@@ -94,11 +94,14 @@ void Campfire::Cook(InventorySystem::ItemSlot& slot, float seconds) const {
     slot.SetItem(std::make_shared<InventorySystem::Item>(*result, item->CurrentStackSize()));
 }
 
-void Campfire::Describe() {
+Engine::Wording Campfire::Heat() const {
     const int degrees = Engine::RoundToInt(m_TemperatureStrength * static_cast<float>(m_MaxProximityTemperature));
+    return {"General1", "Fire heat", {std::to_string(degrees)}};
+}
+
+void Campfire::Describe() {
     SetDescriptionText(
-        Engine::Wording("General1", "Fire state",
-                        {m_FireDuration.GetTimeToStringWithSuffixes(true, true, false), std::to_string(degrees)}));
+        {"General1", "Fire state", {m_FireDuration.GetTimeToStringWithSuffixes(true, true, false), Heat()}});
 }
 
 Engine::ValueList Campfire::SaveMembers() {

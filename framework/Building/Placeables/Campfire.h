@@ -36,6 +36,8 @@ public:
     float FireDurationRealtime() const { return m_FireDurationRealtime; }
     /// 0..1.
     float TemperatureStrength() const { return m_TemperatureStrength; }
+    /// What it adds for who stands beside it, in degrees.
+    Engine::Wording Heat() const;
     /// What is left of the fuel, by the game's clock.
     const WorldManagement::GameTime& FireDuration() const { return m_FireDuration; }
 

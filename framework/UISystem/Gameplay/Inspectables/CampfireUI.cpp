@@ -75,9 +75,11 @@ void CampfireUI::OnInterfaceUpdate() {
 /// It describes itself anew in every frame in which it burns.
 void CampfireUI::OnCampfireDescriptionUpdate() {
     const bool burns = m_Campfire->FireActive();
-    m_DurationText->SetText(burns ? m_Campfire->FireDuration().GetTimeToStringWithSuffixes(true, true, false) : "–");
-    const float degrees = m_Campfire->TemperatureStrength() * static_cast<float>(m_Campfire->m_MaxProximityTemperature);
-    m_HeatText->SetText(burns ? "+" + std::to_string(Engine::RoundToInt(degrees)) + "C" : "–");
+    const auto left = [time = m_Campfire->FireDuration()] {
+        return time.GetTimeToStringWithSuffixes(true, true, false);
+    };
+    m_DurationText->SetText(burns ? Engine::Wording(left) : "–");
+    m_HeatText->SetText(burns ? m_Campfire->Heat() : "–");
 }
 
 void CampfireUI::QueueFireStart() {
