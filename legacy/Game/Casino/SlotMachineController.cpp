@@ -70,8 +70,10 @@ Engine::Sequence SlotMachineController::SetMachine() {
     constexpr float ForALook = 1;
     Pay();
     co_await Engine::Seconds(ForALook);
-    isMoving = false;
+    ClearMachine();
 }
+
+void SlotMachineController::ClearMachine() { isMoving = false; }
 
 void SlotMachineController::Pay() {
     if (std::exchange(isPaid, true)) return;

@@ -41,6 +41,8 @@ private:
     void Pay();
     /// What was drawn stays in sight until the next play.
     Engine::Sequence SetMachine();
+    /// For the next play.
+    void ClearMachine();
 
     std::vector<int> spinResultValueList;
     int stopped = 0;

@@ -26,6 +26,7 @@ void TextInputTutorial::SetAcceptInput(bool value) {
 }
 
 void TextInputTutorial::OpenKeyboard() { field->Focus(); }
+std::size_t TextInputTutorial::CaretPosition() const { return field->Caret(); }
 
 /// With a mouse, one types at any time. A finger that has moved a slider would have the keyboard in its way.
 void TextInputTutorial::OnLateFrame() {
@@ -36,7 +37,7 @@ void TextInputTutorial::OnLateFrame() {
 }
 
 void TextInputTutorial::UpdateCaretPoisiton() {
-    Caret->SetPosition(TextElement->CaretPlace(field->Caret()));
+    Caret->SetPosition(TextElement->CaretPlace(CaretPosition()));
     Caret->SetLocalScale({1, TextElement->ShownSize(), 1});
 }
 

@@ -24,6 +24,8 @@ public:
     /// The caret stands at the end of the text.
     void SetAcceptInput(bool value);
     void OpenKeyboard();
+    /// In bytes of the text.
+    std::size_t CaretPosition() const;
 
     void OnWake() override;
     void OnLateFrame() override;
