@@ -21,6 +21,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/CustomActionProgressUI.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
 #include "framework/UISystem/ReadingSide.h"
@@ -47,7 +48,7 @@ void AddActionCover(Engine::SceneObject& screen) {
 /// What he was told on his way would lie over the page; what the page answers still shows.
 void ClearMessagesFor(Engine::SceneObject& page, Engine::SceneObject& messages) {
     page.GetInChildren<Trekmont::UISystem::PanelUI>()->onToggled.Add(&messages, [&messages](bool shown) {
-        for (std::size_t i = 0; shown && i < messages.ChildCount(); ++i) messages.Child(i).SetActive(false);
+        if (shown) messages.Get<Trekmont::UISystem::MessageDisplayerUI>()->Clear();
     });
 }
 

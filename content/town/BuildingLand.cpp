@@ -169,6 +169,7 @@ void AddChoice(HouseBuildController& site, SceneObject& board) {
     ui.buildDayTimeText = ComputerParts::AddFigure(sides.panel, Text("Building time"));
     Ui::AddObject(sides.panel, "room").Add<Engine::StackItem>().grow = 1;
     ui.buildSelectedHouseButton = WindowParts::AddMainButton(sides.panel, "build", Text("Build"));
+    ui.selectedHousePriceText = ui.buildSelectedHouseButton->Owner().Find("label")->Get<Engine::Label>();
 }
 
 Hollwick::SitePart& AddFencePiece(SceneObject& plot, Vec3 place, float yaw, float wide) {

@@ -59,7 +59,7 @@ void BuildingHouseSelectUI::ActiveSelectedHouseInfo(int house) {
     selectedGrossText->SetText(settings.houseSquareMeterStrings.at(static_cast<std::size_t>(info.gross)));
     selectedPoolText->SetText(Text(info.haveGarage == HouseGarageStatus::HasGarage ? "HasGarage" : "HasntGarage"));
     buildDayTimeText->SetText({"BuildingHouse", "BuildDays", {std::to_string(chosen.buildTime_Day)}});
-    buildSelectedHouseButton->SetText(Text("Build") + " " + PriceOf(house));
+    selectedHousePriceText->SetText(Text("Build") + " " + PriceOf(house));
     list->SetCount(Houses().buildableHouseList.size());
 }
 

@@ -25,6 +25,7 @@ public:
     Engine::Ref<Engine::Label> selectedNameText;
     Engine::Ref<Engine::Label> selectedRoomText, selectedGrossText, selectedPoolText, buildDayTimeText;
     Engine::Ref<Engine::Button> buildSelectedHouseButton;
+    Engine::Ref<Engine::Label> selectedHousePriceText;  // on that button
 
     void OnWake() override;
     void OnEnable() override { ActiveSelectedHouseInfo(0); }

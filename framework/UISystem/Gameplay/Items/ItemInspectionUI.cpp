@@ -30,13 +30,13 @@ ItemSlotUI* ItemInspectionUI::PointedAt() const {
 void ItemInspectionUI::OnInterfaceUpdate() {
     constexpr float FullFade = 0.2f;  // seconds
     if (!m_InventoryInspection->InventoryOpen()) return;
-    auto* slot = PointedAt();
-    if (slot) {
-        m_Texts->UpdateItemInspector(slot);  // meat gets done while one looks
+    m_SlotUI = PointedAt();
+    if (m_SlotUI) {
+        m_Texts->UpdateItemInspector(m_SlotUI.Get());  // meat gets done while one looks
         UpdatePosition();
     }
     const float step = Engine::Time::UnscaledDelta() / FullFade;
-    m_CanvasGroup->alpha = Engine::Clamp01(m_CanvasGroup->alpha + (slot ? step : -step));
+    m_CanvasGroup->alpha = Engine::Clamp01(m_CanvasGroup->alpha + (m_SlotUI ? step : -step));
 }
 
 /// Beside the arrow, and whole on the screen.

@@ -28,6 +28,7 @@ private:
     ItemSlotUI* PointedAt() const;
     void UpdatePosition() const;
 
+    Engine::Ref<ItemSlotUI> m_SlotUI;  // below the mouse
     Engine::Ref<IInventoryInspectManager> m_InventoryInspection;
 };
 
