@@ -37,10 +37,8 @@ Sequence AisleWorker::NextTask() {
     }
     if (IsSentToRest()) return GoToIdlePoint();
     if (auto litter = ScanProductsOnTheGroundAndGoForCollect(); !litter.empty()) return PickUp(std::move(litter));
-    if (std::string product; TryFindHalfEmptyShelf(product)) {
-        if (const auto box = Search().HasItemInStorageBoxes(product)) return GoStorageBoxForItemTake(product, box);
-        return GoToIdlePoint("NoWay");
-    }
+    if (std::string product; TryFindHalfEmptyShelf(product))
+        return GoStorageBoxForItemTake(product, Search().HasItemInStorageBoxes(product));
     return GoToIdlePoint(WhyIdle());
 }
 
@@ -52,6 +50,7 @@ bool AisleWorker::TryFindHalfEmptyShelf(std::string& productSpecialID) const {
 
 std::string AisleWorker::WhyIdle() const {
     if (VelmoraController::Instance->storageboxList_InStorageArea.empty()) return "NoStorageBox";
+    if (StockSearch::IsAnythingLeftInStorage()) return "NoWay";
     if (StockSearch::IsAnythingSoldOut()) return "SoldOut";
     return StockSearch::IsAnyDisplayUnused() ? "UnusedDisplay" : "";
 }

@@ -28,6 +28,13 @@ bool IsStored(const std::string& productSpecialID) {
                                [&](const auto& box) { return box && box->HasProduct(productSpecialID); });
 }
 
+template <class Fits>
+bool IsAnyMissing(Fits fits) {
+    return std::ranges::any_of(VelmoraController::Instance->placeableInteractList, [&](const auto& slot) {
+        return slot && IsMissing(*slot, slot->LastProductSpecialId()) && fits(slot->LastProductSpecialId());
+    });
+}
+
 }  // namespace
 
 template <class Fits, class Rank>
@@ -60,10 +67,10 @@ StockSearch::Place StockSearch::GetHalfEmptyShelfByProductSpecialID(const std::s
 StockSearch::Place StockSearch::GetHalfEmptyShelf() const {
     return Find(
         VelmoraController::Instance->placeableInteractList,
-        [](const auto& slot) {
+        [this](const auto& slot) {
             const auto& productSpecialID = slot.LastProductSpecialId();
-            return IsMissing(slot, productSpecialID) && IsStored(productSpecialID) &&
-                   !AnyWorkerMovingThisProduct(productSpecialID);
+            return IsMissing(slot, productSpecialID) && !AnyWorkerMovingThisProduct(productSpecialID) &&
+                   HasItemInStorageBoxes(productSpecialID);
         },
         FreePlaces);
 }
@@ -93,8 +100,12 @@ int StockSearch::GetRequiredCount(const std::string& productSpecialID) {
 }
 
 bool StockSearch::IsAnythingSoldOut() {
-    return std::ranges::any_of(VelmoraController::Instance->placeableInteractList, [](const auto& slot) {
-        return slot && IsMissing(*slot, slot->LastProductSpecialId()) && !IsStored(slot->LastProductSpecialId());
+    return IsAnyMissing([](const auto& productSpecialID) { return !IsStored(productSpecialID); });
+}
+
+bool StockSearch::IsAnythingLeftInStorage() {
+    return IsAnyMissing([](const auto& productSpecialID) {
+        return IsStored(productSpecialID) && !AnyWorkerMovingThisProduct(productSpecialID);
     });
 }
 

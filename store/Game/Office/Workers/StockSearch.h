@@ -34,13 +34,15 @@ public:
     Place FindEmptyStorageBox(const std::string& productSpecialID) const;
     /// A box to fetch it from.
     Place HasItemInStorageBoxes(const std::string& productSpecialID) const;
-    /// The emptiest display that can be filled from the storage room, unless somebody is about to do it.
+    /// The emptiest display that he can fill from the storage room, unless somebody is about to do it.
     Place GetHalfEmptyShelf() const;
 
     /// How many of them the displays have room for.
     static int GetRequiredCount(const std::string& productSpecialID);
     /// Displays have room for something that isn't in storage.
     static bool IsAnythingSoldOut();
+    /// Displays have room for something that is in storage, and nobody brings it.
+    static bool IsAnythingLeftInStorage();
     /// Nobody has shown yet what belongs there.
     static bool IsAnyDisplayUnused();
 
