@@ -73,11 +73,11 @@ void AddRoomsTab(ComputerParts::Window& window, SceneObject& page) {
     auto& column = Ui::Column(tab.Owner(), "column");
     column.Get<Rect>()->Fill(Theme::GetSize("space.screenEdge"));
     tab.roomUiList = WindowParts::AddList(column, "rooms", RoomCard, {290, 196});
-    auto& none = Ui::AddLabel(tab.Owner(), "none", Text("No rooms"), 22, "textMuted");
+    auto& none = Ui::AddLabel(tab.Owner(), "none", "", 22, "textMuted");
     none.align = Engine::Align::Centre;
     none.takesPointer = false;
     none.Owner().Get<Rect>()->Fill();
-    tab.noHaveRoomText = none.Owner();
+    tab.noHaveRoomText = none;
     window.pageTabsSettings.push_back({"Motel", "Rooms", tab, 0, ""});
 }
 

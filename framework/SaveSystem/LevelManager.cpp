@@ -120,6 +120,7 @@ void LevelManager::OnEnding(Engine::Application::Ending& ending) {
 Engine::Sequence LevelManager::ChangeScene(std::string sceneName) {
     SetIsLoading(true);
     const Engine::KeyLock untilItIsReady;
+    co_await Engine::Frames(3);  // the cover closes, and says why: nothing is drawn while the scene is made
     co_await EnterScene(sceneName);
     co_await Resume();
     newGameStarted();

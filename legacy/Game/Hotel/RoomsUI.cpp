@@ -1,6 +1,7 @@
 #include "legacy/Game/Hotel/RoomsUI.h"
 
 #include "engine/scene/SceneObject.h"
+#include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
 #include "legacy/Game/Hotel/MotelData.h"
 #include "legacy/Game/Hotel/RoomUI.h"
@@ -15,7 +16,8 @@ void RoomsUI::OnWake() {
 
 void RoomsUI::Refresh() {
     const auto count = Data().motelRooms.size();
-    noHaveRoomText->SetActive(count == 0);
+    noHaveRoomText->Owner().SetActive(count == 0);
+    noHaveRoomText->SetText({"Motel", Data().buildingNewMotelRoom ? "First room" : "No rooms"});
     roomUiList->SetCount(count);
 }
 

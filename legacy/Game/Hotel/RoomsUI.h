@@ -3,8 +3,9 @@
 #include "legacy/Game/Hotel/MotelTab.h"
 
 namespace Engine {
+class Label;
 class LongList;
-}
+}  // namespace Engine
 
 namespace Hollwick::Motel {
 
@@ -12,7 +13,7 @@ namespace Hollwick::Motel {
 class RoomsUI : public MotelTab {
 public:
     Engine::Ref<Engine::LongList> roomUiList;
-    Engine::Ref<Engine::SceneObject> noHaveRoomText;
+    Engine::Ref<Engine::Label> noHaveRoomText;
 
     void OnWake() override;
 

@@ -4,6 +4,7 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
+#include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HousePhoto.h"
 #include "legacy/Game/House/PlayerHouses.h"
 
@@ -21,13 +22,14 @@ Wording Days(bool counts, int days) {
 }  // namespace
 
 void RentedHouseListUiContentTemplate::Show(const PlayerHouses& house) const {
-    const bool isLet = house.isGivenToTenant;
+    const bool isLet = house.isGivenToTenant, isHome = house.houseInfo.houseNo == HouseMarket::Instance->homeNo;
     const auto district = "Neighborhood" + std::to_string(static_cast<int>(house.houseInfo.districtName));
     houseImage->texture = HousePhoto::Of(house.houseInfo.houseNo);
     houseNoText->SetText({"Houses", "House number", {std::to_string(house.houseInfo.houseNo)}});
     districtText->SetText({"NeighborhoodTable", district});
     isOnRentedOrNoText->SetText(isLet                  ? Wording("Houses", "Rented")
                                 : house.IsAdvertised() ? Wording("Houses", "On offer")
+                                : isHome               ? Wording("TownMap", "Your home")
                                                        : Wording("Houses", "Empty"));
     const auto dollars = [](float sum) { return Engine::FormatDollars(Engine::ToInt(sum)); };
     moneyText->SetText({"Houses",

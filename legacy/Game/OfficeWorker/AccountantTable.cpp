@@ -11,7 +11,7 @@
 
 namespace Hollwick {
 
-void AccountantTable::OnWake() { SetInteractionText({"Office", "Accountants"}); }
+void AccountantTable::OnWake() { SetInteractionText({"Office", "Office staff"}); }
 
 void AccountantTable::OnEnable() {
     WhileEnabled(OfficeBooks::Instance->OnStaffChanged, this, &AccountantTable::FollowBooks);
