@@ -16,11 +16,11 @@ class ShopPlan {
 
 public:
     /// Two rows in each room that was added, as far as there are rooms. In the second one are a door and a counter,
-    /// too.
+    /// too, and in the last one a door.
     static std::optional<Vec3> Display(int index) {
         constexpr float FromWall = 0.35f, Spacing = 1.35f;
-        constexpr int InARow = 3, InARoom = 2 * InARow, DoorAndCounter[] = {7, 9, 10, 11};
-        for (const int taken : DoorAndCounter) index += taken <= index;
+        constexpr int InARow = 3, InARoom = 2 * InARow, DoorsAndCounter[] = {7, 9, 10, 11, 23};
+        for (const int taken : DoorsAndCounter) index += taken <= index;
         const auto& upgrade = *VelmoraController::Instance->officeUpgrade;
         if (index / InARoom >= upgrade.shopAreaLevel) return std::nullopt;
         const auto corner = upgrade.shopAreas[static_cast<std::size_t>(index / InARoom)].floor.from;
