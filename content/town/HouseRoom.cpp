@@ -173,9 +173,10 @@ HouseRoom AddHouseRoom(SceneObject& house, const HousePlan& plan, int houseNo, b
         paint.materialID = id;
         paint.walls = {*inner.Get<Engine::MeshRenderer>()};
     }
-    constexpr float Within = Wall / 2;  // the door is shut for most of the time
+    constexpr float Within = Wall / 2,
+                    Leaf = 0.1f;  // the doors are shut for most of the time, and belong to the street
     const float foot = isFlat ? Street : Floor;
-    AddRoomLight(room, {{-Half + Within, foot - Within, Back + Within}, {Half - Within, Ceiling, -Within}});
+    AddRoomLight(room, {{-Half + Within, foot - Within, Back + Within}, {Half - Within, Ceiling, -Leaf}});
     auto& lamp = room.AddChild("lamp place");
     lamp.SetLocalPosition({0, Ceiling - CeilingHeight, 0});
     AddLamp(lamp, 0, -3);

@@ -122,7 +122,7 @@ float AddHouseModels(Engine::SceneObject& house, const HousePlan& plan) {
         up += isGround ? GroundHeight : StoreyHeight;
     }
     if (plan.parts.front() == "garage")
-        AddModel(house, "garage_door/garage_door", {0.45f, 0, -0.14f}, 0, Cloth(plan.wall, plan.wood));
+        AddModel(house, "garage_door/garage_door", {0.45f, 0, -0.045f}, 0, Cloth(plan.wall, plan.wood));
     if (!plan.awning.empty()) AddModel(house, "house/awning", {0, 3.02f, 0.06f}, 0, Cloth(plan.awning, "cream"));
     if (!plan.board.empty()) AddBoard(house, plan);
     return up;
