@@ -25,6 +25,7 @@ void Write(Engine::Scene& scene, const char* entry, Vec3 place, float readableFr
     message.m_Ground = bubble.Add<Engine::CanvasGroup>();
     message.m_MaxDistance = readableFrom;
     message.m_MaxAside = 20;  // from there on, the panels at the sides of the screen would lie over it
+    message.m_MaxAbove = 12;  // and from there on the belt
     message.m_TransitionSpeed = 3;
 }
 
