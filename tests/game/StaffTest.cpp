@@ -176,7 +176,7 @@ TEST_F(StaffTest, KnowsTheBoxesThatCameWithTheirShelf) {
         Play(1.5f);
         EXPECT_LT(glm::distance(box.Position(), rack.Position()), 1.5f);
         EXPECT_TRUE(isReached());
-        EXPECT_EQ(std::ranges::count(known, &goods), place == Shop ? 0 : 1);
+        EXPECT_EQ(std::ranges::count(known, Engine::Ref(goods)), place == Shop ? 0 : 1);
     }
 }
 
