@@ -1,3 +1,4 @@
+#include "engine/animation/Animator.h"
 #include "framework/Building/Placeables/Door.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Devices/WindowDevice.h"
@@ -155,6 +156,7 @@ TEST_F(MotelTest, RoomsAreLivedInAndWalkedInto) {
     LookAt(room.Owner().PointToWorld({-0.5f, 0.5f, -4}), room.Owner().PointToWorld({1.2f, 0.1f, -0.6f}));
     guest.GoToNewPoint(CustomerWalkStatus::Bed);
     EXPECT_TRUE(PlayUntil([&] { return isAt(*room.customerSleepPoint); }, 30));
+    EXPECT_EQ(guest.Owner().Get<Engine::Animator>()->State(), "Bed");
     TakePicture("motel-guest-sleeps");
     const Engine::Ref<Customer> left = guest;
     WorldManager::ShopOpens();
