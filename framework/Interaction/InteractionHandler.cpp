@@ -1,5 +1,6 @@
 #include "framework/Interaction/InteractionHandler.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "engine/physics/Collider.h"
@@ -74,8 +75,8 @@ void InteractionHandler::Detect() {
             const auto* thing = seen ? seen->object->template Get<IInteractable>() : nullptr;
             return thing && CanHover(*thing);
         };
-        if (const auto behind = look(layers & ~Engine::MaskOf(Engine::Layers::People)); isUsable(behind)) {
-            hit = behind;
+        if (const auto meant = LookPastPassersBy(from, way, layers); isUsable(meant)) {
+            hit = meant;
         } else {
             if (!IsMeant(*hit->collider)) return LookAway();
             // Nor is he who only stands beside what the player is on his way to.
@@ -95,6 +96,27 @@ void InteractionHandler::Detect() {
     }
     m_IsKeptFromUsing = false;
     m_HoverInfo = std::make_shared<HoverInfo>(HoverInfo{hit->collider, interactable});
+}
+
+std::optional<Engine::RayHit> InteractionHandler::LookPastPassersBy(Engine::Vec3 from, Engine::Vec3 way,
+                                                                    Engine::LayerMask layers) const {
+    const auto counts = [this](const Engine::RayHit& seen) {
+        if (seen.object->Layer() != Engine::Layers::People) return true;
+        const auto* person = seen.object->Get<IInteractable>();
+        return person && CanHover(*person) && !seen.object->Get<IPasserBy>();
+    };
+    const auto ahead = Engine::Physics::RaycastAll(from, way, m_RaycastDistance, layers);
+    if (const auto first = std::ranges::find_if(ahead, counts); first != ahead.end()) return *first;
+    constexpr float Within = 0.05f;  // a cast passes over whom it begins in
+    for (float start = 0; start < m_RaycastDistance;) {
+        auto hit = Engine::Physics::SphereCast(from + way * start, m_RaycastRadius, way, m_RaycastDistance - start,
+                                               layers, m_TriggerInteraction);
+        if (!hit) break;
+        hit->distance += start;
+        if (counts(*hit)) return hit;
+        start = hit->distance + Within;
+    }
+    return std::nullopt;
 }
 
 bool InteractionHandler::IsMeant(const Engine::Collider& passerBy) {

@@ -36,6 +36,7 @@
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/Managers/ShopHours.h"
 #include "legacy/Game/People/CityAI_PeopleTalk.h"
+#include "legacy/Game/People/Lawyer.h"
 #include "legacy/Game/Signs/ComingSoonInteract.h"
 #include "store/Utility/EventManager.h"
 #include "tests/game/FinishSaving.h"
@@ -379,6 +380,26 @@ TEST_F(StreetTest, NobodyStaysBeforeTheBoardsOfTheHouses) {
                 before[walker.Get()] = at;
             }
         }
+    }
+}
+
+/// Else the key would go to the bank machine beside the lawyer.
+TEST_F(StreetTest, PassersByDontEndATalkBeforeItBegins) {
+    auto& lawyer = Hollwick::Lawyer::Instance->Owner();
+    auto& walker = *CityAiManager::Instance->peopleWalkPath[0]->Walkers()[0];
+    Scenes::FindObject("traffic")->SetActive(false);
+    walker.SetParent(nullptr);
+    const auto& hover = *Player::LocalPlayer()->GetModule<Trekmont::IInteractionHandler>();
+    LookAt(lawyer.PointToWorld({0.28f, 1.2f, 0}), lawyer.PointToWorld({0.28f, 0.1f, 1.2f}));  // just past him
+    walker.SetPosition(lawyer.PointToWorld({0.28f, 0, 9}));
+    Play(0.2f);
+    ASSERT_TRUE(hover.Hover());
+    ASSERT_EQ(&hover.Hover()->Interactable->Object(), &lawyer);
+    for (const float away : {-0.6f, 0.6f}) {  // behind him, and between them
+        walker.SetPosition(lawyer.PointToWorld({0.28f, 0, away}));
+        Play(0.2f);
+        ASSERT_TRUE(hover.Hover());
+        EXPECT_EQ(&hover.Hover()->Interactable->Object(), &lawyer);
     }
 }
 
