@@ -51,6 +51,8 @@ Vec2 ToPixels(float x, float y) {
     return Vec2(x, y) * Window::Pixels() / Vec2(width, height);
 }
 
+int PointerOf(const SDL_TouchFingerEvent& finger) { return static_cast<int>(finger.fingerId & 0xffff) + 1; }
+
 void Handle(const SDL_Event& event) {
     switch (event.type) {
         case SDL_WINDOWEVENT:
@@ -91,19 +93,23 @@ void Handle(const SDL_Event& event) {
         case SDL_FINGERDOWN:
         case SDL_FINGERUP:
         case SDL_FINGERMOTION:
-            Input::FeedPointer(static_cast<int>(event.tfinger.fingerId & 0xffff) + 1,
-                               Vec2(event.tfinger.x, event.tfinger.y) * Window::Pixels(), event.type != SDL_FINGERUP);
+            Input::FeedPointer(PointerOf(event.tfinger), Vec2(event.tfinger.x, event.tfinger.y) * Window::Pixels(),
+                               event.type != SDL_FINGERUP);
             break;
         default: break;
     }
 }
 
-/// What the mouse does after its button belongs to the next frame. Else a slow frame would take hold of what lies where
-/// the mouse went, and make one click of two. In the background there is no next frame, only the way back.
+/// What the mouse does after its button, and a finger after it came or went, belongs to the next frame. Else a slow
+/// frame would take hold of what lies where it moved on to, and make one click of two. In the background there is no
+/// next frame, only the way back.
 bool WaitsForNextFrame(const SDL_Event& event) {
-    const auto& mouse = Input::Pointers()[0];
-    if (!Window::IsInFront() || state.mouseCaptured || !(mouse.wentDown || mouse.wentUp)) return false;
-    return event.type == SDL_MOUSEMOTION || event.type == SDL_MOUSEBUTTONDOWN;
+    const bool finger = event.type == SDL_FINGERMOTION || event.type == SDL_FINGERDOWN;
+    const bool mouse = event.type == SDL_MOUSEMOTION || event.type == SDL_MOUSEBUTTONDOWN;
+    if (!Window::IsInFront() || !(finger || (mouse && !state.mouseCaptured))) return false;
+    const auto& pointers = Input::Pointers();
+    const auto found = std::ranges::find(pointers, finger ? PointerOf(event.tfinger) : 0, &Pointer::id);
+    return found != pointers.end() && (found->wentDown || found->wentUp);
 }
 
 /// Where he looked is where he begins to point.

@@ -5,6 +5,7 @@
 #include <cstdlib>
 
 #include "engine/input/Input.h"
+#include "engine/scene/Loop.h"
 #include "tests/engine/EngineTest.h"
 
 namespace Engine {
@@ -35,6 +36,11 @@ protected:
             SDL_PushEvent(&event);
         }
     }
+    static void Finger(Uint32 type, float x) {
+        SDL_Event event{.type = type};
+        event.tfinger.x = x;
+        SDL_PushEvent(&event);
+    }
     static void Press(SDL_Scancode place, SDL_Keycode character) {
         SDL_Event event{.type = SDL_KEYDOWN};
         event.key.keysym.scancode = place;
@@ -55,6 +61,22 @@ TEST_F(WindowTest, AClickInASlowFrameMeetsWhatItWasMeantFor) {
     Window::Poll();
     EXPECT_TRUE(Input::Pointers()[0].wentDown);
     EXPECT_EQ(Input::Pointers()[0].position.x, 50);
+}
+
+TEST_F(WindowTest, ASlowFrameNeitherSwallowsASecondTapNorMissesWhereADragBegan) {
+    for (const auto type : {SDL_FINGERDOWN, SDL_FINGERUP, SDL_FINGERDOWN, SDL_FINGERMOTION}) {
+        Finger(type, type == SDL_FINGERMOTION ? 0.9f : 0.5f);
+    }
+    const auto begins = [] {
+        Loop::Step(0.02f);
+        Window::Poll();
+        const auto& fingers = Input::Pointers();
+        return fingers.size() == 2 && fingers[1].wentDown && fingers[1].position.x == Window::Pixels().x * 0.5f;
+    };
+    EXPECT_TRUE(begins()) << "the first tap";
+    EXPECT_TRUE(begins()) << "the second";
+    EXPECT_FALSE(begins()) << "which goes on as a drag";
+    EXPECT_GT(Input::Pointers()[1].delta.x, 0);
 }
 
 TEST_F(WindowTest, KeysLieWhereTheyLieOnEveryKeyboard) {
