@@ -73,7 +73,7 @@ void AddCampfire(SceneObject& place) {
     auto& screen = place.Add<CampfireUI>();
     screen.m_Panel = parts.panel;
     auto& pictures = Ui::AddObject(parts.column, "pictures");
-    pictures.Get<Rect>()->Sized(0, 150);
+    pictures.Get<Rect>()->Sized(0, 120);
     screen.m_Burning = AddPicture(pictures, "campfire_lit", 220);
     screen.m_Cold = AddPicture(pictures, "campfire", 220);
     auto& figures = Ui::Row(parts.column, "figures", 8);
@@ -83,6 +83,7 @@ void AddCampfire(SceneObject& place) {
     screen.m_HeatText = AddFigure(figures, "fire", "accent");
     screen.m_ItemContainer = AddSlots(parts.column, "", 84, {0, 90}, CookingSlotTemplate);
     screen.m_Progress = Ui::AddProgress(parts.column, "progress", 0, "accent");
+    screen.m_Progress->Owner().Parent()->Get<Rect>()->Sized(0, 14);
     AddGap(parts.column);
     screen.m_FuelSelector = AddFuelChoice(parts.column);
     auto& missing =
