@@ -76,6 +76,7 @@ void AddCampfire(SceneObject& place) {
     pictures.Get<Rect>()->Sized(0, 120);
     screen.m_Burning = AddPicture(pictures, "campfire_lit", 220);
     screen.m_Cold = AddPicture(pictures, "campfire", 220);
+    for (const auto& picture : {screen.m_Burning, screen.m_Cold}) picture->Get<Rect>()->anchoredPosition.y = 14;
     auto& figures = Ui::Row(parts.column, "figures", 8);
     figures.Get<Rect>()->Sized(0, 30);
     figures.Get<Stack>()->along = Stack::Place::Middle;
