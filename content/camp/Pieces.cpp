@@ -4,7 +4,6 @@
 #include <vector>
 
 #include "content/camp/CampPlan.h"
-#include "content/camp/FloorOnGrass.h"
 #include "content/camp/Items.h"
 #include "content/camp/Stations.h"
 #include "content/camp/held/Held.h"
@@ -107,7 +106,6 @@ const Template Floor("Foundation", [](SceneObject& object) {
     auto& piece = BuildPart(object, 1, "Foundation", "foundation", SocketType::Foundation, 2, 2);
     piece.m_BoundsGroundOffset = 0.65f;  // its feet
     piece.CalculateLocalBounds();
-    object.Add<FloorOnGrass>().side = Side;
     for (const float yaw : {0.0f, 90.0f, 180.0f, 270.0f}) {
         const Vec3 out = Engine::FromEuler({0, yaw, 0}) * Engine::Forward, in = out * (WallLine - Side);
         AddSocket(object, out * Side + Vec3(0, Base, 0), 0.6f,

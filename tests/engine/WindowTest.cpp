@@ -36,7 +36,7 @@ protected:
             SDL_PushEvent(&event);
         }
     }
-    static void Finger(Uint32 type, float x) {
+    static void Touch(Uint32 type, float x) {
         SDL_Event event{.type = type};
         event.tfinger.x = x;
         SDL_PushEvent(&event);
@@ -63,20 +63,17 @@ TEST_F(WindowTest, AClickInASlowFrameMeetsWhatItWasMeantFor) {
     EXPECT_EQ(Input::Pointers()[0].position.x, 50);
 }
 
-TEST_F(WindowTest, ASlowFrameNeitherSwallowsASecondTapNorMissesWhereADragBegan) {
-    for (const auto type : {SDL_FINGERDOWN, SDL_FINGERUP, SDL_FINGERDOWN, SDL_FINGERMOTION}) {
-        Finger(type, type == SDL_FINGERMOTION ? 0.9f : 0.5f);
-    }
-    const auto begins = [] {
-        Loop::Step(0.02f);
-        Window::Poll();
-        const auto& fingers = Input::Pointers();
-        return fingers.size() == 2 && fingers[1].wentDown && fingers[1].position.x == Window::Pixels().x * 0.5f;
-    };
-    EXPECT_TRUE(begins()) << "the first tap";
-    EXPECT_TRUE(begins()) << "the second";
-    EXPECT_FALSE(begins()) << "which goes on as a drag";
-    EXPECT_GT(Input::Pointers()[1].delta.x, 0);
+TEST_F(WindowTest, AFlickInASlowFrameIsSeenFromItsBeginning) {
+    Touch(SDL_FINGERDOWN, 0.25f);
+    Touch(SDL_FINGERMOTION, 0.5f);
+    Touch(SDL_FINGERUP, 0.5f);
+    Window::Poll();
+    ASSERT_EQ(Input::Pointers().size(), 2u);
+    EXPECT_EQ(Input::Pointers()[1].position.x, 80);
+    Loop::Step(0.02f);
+    Window::Poll();
+    EXPECT_EQ(Input::Pointers()[1].delta.x, 80);
+    EXPECT_TRUE(Input::Pointers()[1].wentUp);
 }
 
 TEST_F(WindowTest, KeysLieWhereTheyLieOnEveryKeyboard) {
