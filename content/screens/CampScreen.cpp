@@ -83,7 +83,8 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     AddBuildingHud(page);
     // The thumbs, and the keys, stay where they are.
     auto& mirrored = page.Add<Trekmont::UISystem::ReadingSide>().parts;
-    mirrored = {*page.FindDeep("item panel"), *page.Find("site"), *page.FindDeep("caption"), *page.Find("pieces")};
+    mirrored = {*page.FindDeep("item panel"), *page.Find("site"), *page.FindDeep("caption"), *page.Find("pieces"),
+                *page.Find("stamina")};
     auto& vitals = *page.Find("vitals");
     for (std::size_t i = 0; i < vitals.ChildCount(); ++i) mirrored.emplace_back(vitals.Child(i));
     AddBook(object, page);

@@ -136,7 +136,7 @@ void ForgetFrame() {
     devices.typed.clear();
     devices.mouseLook = Vec2(0);
     devices.scroll = 0;
-    std::erase_if(devices.pointers, [](const Pointer& pointer) { return pointer.id != 0 && pointer.wentUp; });
+    std::erase_if(devices.pointers, [](const Pointer& pointer) { return pointer.id != 0 && !pointer.down; });
     for (auto& pointer : devices.pointers) {
         pointer.wentDown = pointer.wentUp = false;
         pointer.delta = Vec2(0);

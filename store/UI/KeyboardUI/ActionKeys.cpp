@@ -1,6 +1,7 @@
 #include "store/UI/KeyboardUI/ActionKeys.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
@@ -119,12 +120,20 @@ const ActionKeys::Key* ActionKeys::ChooseLead() {
     // would take its place.
     constexpr float OneMoreTap = 0.6f;
     const float now = Engine::Time::UnscaledNow();
-    if (leading && leading->IsPressed()) kept = leading;
+    if (leading && leading->IsPressed()) {
+        kept = leading;
+        pressedAt = now;
+    }
+    // A tool in the hand is always offered. Who has rested from it, and now looks at something, means that.
+    constexpr float Rest = 2;
+    const Key* first = Foremost(keys);
+    const auto before = std::exchange(foremost, first ? first->button : Engine::Ref<Engine::Button>());
+    if (kept && before == kept && foremost != kept && now > pressedAt + Rest) kept = nullptr;
     if (kept && (kept->Owner().ActiveSelf() || IsTapped(*kept))) keptAt = now;
     if (kept && now > keptAt + OneMoreTap) kept = nullptr;
     for (const auto& key : keys)
         if (kept && kept == key.button && key.leads != NeverLeads && IsOffered(key)) return &key;
-    return forThumbs && kept ? nullptr : Foremost(keys);
+    return forThumbs && kept ? nullptr : first;
 }
 
 void ActionKeys::Place(bool thumbs) {

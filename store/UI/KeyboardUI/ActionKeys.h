@@ -51,8 +51,10 @@ private:
     static void Put(Engine::Button& button, Shape shape, Engine::Vec2 anchor, Engine::Vec2 fromCorner);
 
     Engine::Ref<Engine::Button> leading;
-    Engine::Ref<Engine::Button> kept;  // pressed while it led; stays under the thumb as long as it is shown
-    float keptAt = 0;                  // when it was last there
+    Engine::Ref<Engine::Button> foremost;  // what would lead if nothing had been pressed
+    Engine::Ref<Engine::Button> kept;      // pressed while it led; stays under the thumb as long as it is shown
+    float keptAt = 0;                      // when it was last there
+    float pressedAt = 0;
     bool forThumbs = true;
 };
 

@@ -2,6 +2,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/Containers/ItemSlot.h"
 #include "framework/Inventory/IInventoryInspectManager.h"
 #include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
@@ -16,10 +17,12 @@ void ItemSelectorUI::OnAttachment() {
     m_SelectedSlotChangedCallback(nullptr);
 }
 
-/// So that the player sees what the buttons are about.
+/// In the pack, which always shows: then the player sees what the buttons are about.
 void ItemSelectorUI::SelectFirst() {
     for (auto* slot : Owner().GetAllInChildren<ItemSlotUI>()) {
-        if (slot->Container() && slot->ShownItem()) return SelectSlot(slot);
+        const auto& container = slot->Container();
+        const bool inPack = container && container->Flag() == InventorySystem::ItemContainerFlags::Storage;
+        if (inPack && slot->ShownItem()) return SelectSlot(slot);
     }
 }
 
