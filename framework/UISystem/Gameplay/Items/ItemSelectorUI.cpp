@@ -5,6 +5,7 @@
 #include "framework/Inventory/Containers/ItemSlot.h"
 #include "framework/Inventory/IInventoryInspectManager.h"
 #include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
+#include "framework/UISystem/PanelUI.h"
 
 namespace Trekmont::UISystem {
 
@@ -19,6 +20,8 @@ void ItemSelectorUI::OnAttachment() {
 /// So that the player sees what the buttons are about.
 void ItemSelectorUI::SelectFirst() {
     for (auto* slot : Owner().GetAllInChildren<ItemSlotUI>()) {
+        const auto* panel = slot->Owner().GetInParents<PanelUI>();
+        if (panel && !panel->IsVisible()) continue;  // such as what he wears, while he looks into a crate
         if (slot->Container() && slot->ShownItem()) return SelectSlot(slot);
     }
 }
