@@ -26,7 +26,11 @@ const Engine::Template BillRow("BillRow", [](SceneObject& object) {
     card.name->fontSize = 30;
     card.note->Owner().Parent()->SetActive(false);
     auto& days = Ui::AddBadge(*card.end, "days", "", "surfaceDark", "textOnDark", "clock");
+    days.style.radius = 20;
+    days.Owner().Get<Engine::Rect>()->Sized(0, 40);
+    days.Owner().Get<Engine::Stack>()->left = days.Owner().Get<Engine::Stack>()->right = 16;
     bill.lastDayText = *days.Owner().Find("label")->Get<Engine::Label>();
+    bill.lastDayText->fontSize = 18;
     bill.payButton = card.button;
 });
 

@@ -134,6 +134,7 @@ void BuildSign(SceneObject& object) {
     canvas.space = Engine::Canvas::Space::World;
     canvas.worldSize = {240, 72};
     canvas.inFront = true;
+    object.Add<UI::HiddenAtComputer>();
     auto& bubble = AddBubble(object, "bubble", "hud");
     bubble.Get<Rect>()->Sized(0, 60);
     auto& sign = object.Add<Game::Tutorial::TuturialHudTemplate>();

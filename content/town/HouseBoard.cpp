@@ -184,7 +184,9 @@ void AddHouseAdverts(SceneObject& window) {
     auto& hint = Ui::Row(sides.list, "hint", 8);
     hint.Get<Rect>()->Sized(0, 26);
     Ui::AddIcon(hint, "icon", "info", 22, "selected");
-    Ui::AddLabel(hint, "text", Text("Where to buy"), 17, "textMuted", false);
+    auto& where = Ui::AddLabel(hint, "text", Text("Where to buy"), 17, "textMuted", false);
+    where.smallestSize = 12;
+    where.Owner().Add<StackItem>().grow = 1;
 
     auto& nobody = Ui::AddLabel(sides.panel, "nobody sells", Text("Nobody sells"), 20, "textMuted", false);
     nobody.align = Engine::Align::Centre;

@@ -44,6 +44,9 @@ int ButtonOf(int sdlButton) {
     return sdlButton == SDL_BUTTON_MIDDLE ? 2 : sdlButton - 1;
 }
 
+/// The mouse is 0.
+int FingerOf(const SDL_Event& event) { return static_cast<int>(event.tfinger.fingerId & 0xffff) + 1; }
+
 /// Window coordinates to pixels: they differ on dense screens.
 Vec2 ToPixels(float x, float y) {
     int width = 1, height = 1;
@@ -91,19 +94,23 @@ void Handle(const SDL_Event& event) {
         case SDL_FINGERDOWN:
         case SDL_FINGERUP:
         case SDL_FINGERMOTION:
-            Input::FeedPointer(static_cast<int>(event.tfinger.fingerId & 0xffff) + 1,
-                               Vec2(event.tfinger.x, event.tfinger.y) * Window::Pixels(), event.type != SDL_FINGERUP);
+            Input::FeedPointer(FingerOf(event), Vec2(event.tfinger.x, event.tfinger.y) * Window::Pixels(),
+                               event.type != SDL_FINGERUP);
             break;
         default: break;
     }
 }
 
-/// What the mouse does after its button belongs to the next frame. Else a slow frame would take hold of what lies where
-/// the mouse went, and make one click of two. In the background there is no next frame, only the way back.
+/// What the mouse or a finger does after it was pressed belongs to the next frame. Else a slow frame would take hold of
+/// what lies where it went, swallow the beginning of a flick, and make one click of two. In the background there is no
+/// next frame, only the way back.
 bool WaitsForNextFrame(const SDL_Event& event) {
-    const auto& mouse = Input::Pointers()[0];
-    if (!Window::IsInFront() || state.mouseCaptured || !(mouse.wentDown || mouse.wentUp)) return false;
-    return event.type == SDL_MOUSEMOTION || event.type == SDL_MOUSEBUTTONDOWN;
+    const bool byMouse = event.type == SDL_MOUSEMOTION || event.type == SDL_MOUSEBUTTONDOWN;
+    const bool byFinger = event.type == SDL_FINGERMOTION || event.type == SDL_FINGERDOWN;
+    if (!(byMouse || byFinger) || !Window::IsInFront() || (byMouse && state.mouseCaptured)) return false;
+    return std::ranges::any_of(Input::Pointers(), [id = byFinger ? FingerOf(event) : 0](const Pointer& pointer) {
+        return pointer.id == id && (pointer.wentDown || pointer.wentUp);
+    });
 }
 
 /// Where he looked is where he begins to point.

@@ -153,7 +153,7 @@ private:
         bool inWord = false;
         for (auto i = begin; i < end; ++i) {
             const auto& letter = reader.letters[i];
-            if (letter.bytes == " ") {
+            if (letter.bytes == " " && !(inWord && KeepsTogether(i, end))) {
                 inWord = false;
                 continue;
             }
@@ -166,6 +166,13 @@ private:
             word.rightToLeft |= !bytes.empty() && IsRightToLeft(Fonts::TakeLetter(bytes));
         }
         return words;
+    }
+
+    /// French puts a space before these signs and inside its quotes, and no line breaks there.
+    bool KeepsTogether(std::size_t space, std::size_t end) const {
+        if (space + 1 == end) return false;
+        const auto before = reader.letters[space - 1].bytes, after = reader.letters[space + 1].bytes;
+        return before == "«" || after == "»" || after == "!" || after == "?" || after == ":" || after == ";";
     }
 
     /// From the order of drawing to that of reading, and back: all turned round, but left-to-right phrases stay.

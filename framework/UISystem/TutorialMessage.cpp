@@ -1,7 +1,6 @@
 #include "framework/UISystem/TutorialMessage.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
@@ -20,11 +19,10 @@ void TutorialMessage::OnStart() {
 
 bool TutorialMessage::IsSeenFrom(const Engine::SceneObject& eye) const {
     constexpr Engine::Vec3 Level{1, 0, 1};
-    const auto rise = [](Engine::Vec3 way) { return glm::degrees(std::asin(Engine::Normalized(way).y)); };
     const auto way = Owner().Position() - eye.Position();
     return glm::dot(Owner().Forward(), eye.Forward()) > 0 && glm::length(way) < m_MaxDistance &&
            Engine::Angle(eye.Forward() * Level, way * Level) <= m_MaxAside &&
-           rise(way) - rise(eye.Forward()) <= m_MaxAbove;
+           Engine::Angle(eye.Forward(), Engine::Up) - Engine::Angle(way, Engine::Up) <= m_MaxAbove;
 }
 
 void TutorialMessage::OnLateFrame() {

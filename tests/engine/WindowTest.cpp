@@ -5,6 +5,7 @@
 #include <cstdlib>
 
 #include "engine/input/Input.h"
+#include "engine/scene/Loop.h"
 #include "tests/engine/EngineTest.h"
 
 namespace Engine {
@@ -35,6 +36,11 @@ protected:
             SDL_PushEvent(&event);
         }
     }
+    static void Touch(Uint32 type, float x) {
+        SDL_Event event{.type = type};
+        event.tfinger.x = x;
+        SDL_PushEvent(&event);
+    }
     static void Press(SDL_Scancode place, SDL_Keycode character) {
         SDL_Event event{.type = SDL_KEYDOWN};
         event.key.keysym.scancode = place;
@@ -55,6 +61,19 @@ TEST_F(WindowTest, AClickInASlowFrameMeetsWhatItWasMeantFor) {
     Window::Poll();
     EXPECT_TRUE(Input::Pointers()[0].wentDown);
     EXPECT_EQ(Input::Pointers()[0].position.x, 50);
+}
+
+TEST_F(WindowTest, AFlickInASlowFrameIsSeenFromItsBeginning) {
+    Touch(SDL_FINGERDOWN, 0.25f);
+    Touch(SDL_FINGERMOTION, 0.5f);
+    Touch(SDL_FINGERUP, 0.5f);
+    Window::Poll();
+    ASSERT_EQ(Input::Pointers().size(), 2u);
+    EXPECT_EQ(Input::Pointers()[1].position.x, 80);
+    Loop::Step(0.02f);
+    Window::Poll();
+    EXPECT_EQ(Input::Pointers()[1].delta.x, 80);
+    EXPECT_TRUE(Input::Pointers()[1].wentUp);
 }
 
 TEST_F(WindowTest, KeysLieWhereTheyLieOnEveryKeyboard) {

@@ -132,7 +132,8 @@ TEST_F(ComputerTest, WritesTheShopsNameOnItsSign) {
         for (int i = 0; i < 8; ++i) type("\b");
         EXPECT_EQ(letters.Text(), "");
         Press("buy");
-        EXPECT_TRUE(Says("Write a name first"));
+        Frames(2);
+        EXPECT_TRUE(Says("<i>Write a name first</i>"));
         type("B");
         EXPECT_EQ(letters.Text(), "B") << "letter by letter, and no key of the game's";
         if (byKey) Tap(Engine::KeyCode::Escape);
@@ -356,7 +357,7 @@ TEST_F(ComputerTest, SetsPrices) {
     Play(2);
     TypePrice(",");
     EXPECT_EQ(Scenes::FindObject("updated")->LocalScale().x, 0) << "nothing was updated";
-    EXPECT_TRUE(Says("The price can't be 0"));
+    EXPECT_TRUE(Says("<i>The price can't be 0</i>"));
     auto lesson = std::make_shared<Game::Tutorial::TutorialData>();
     lesson->tutorialRequirements.requirementType = Game::Tutorial::PlayerTutorialActionType::ProductPriceHasChanged;
     auto lessons = std::make_shared<Game::Tutorial::TutorialSaveListHolder>();

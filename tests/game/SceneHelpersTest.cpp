@@ -195,7 +195,7 @@ TEST_F(SceneHelpersTest, AHintIsReadByWhoIsNearAndLooksItsWay) {
     EXPECT_FALSE(isRead({0, 0, 0}, 25));
     hint.m_MaxAbove = 12;
     EXPECT_TRUE(isRead({0, 0, 0}, 0, 10));
-    EXPECT_FALSE(isRead({0, 0, 0}, 0, 15)) << "the player looks down, and has it at the top of the screen";
+    EXPECT_FALSE(isRead({0, 0, 0}, 0, 15)) << "he looks down, and it is at the top of the screen";
     EXPECT_TRUE(isRead({0, 0, 0}, 0, -15));
 }
 

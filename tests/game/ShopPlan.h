@@ -44,7 +44,8 @@ public:
         std::size_t room = 0;
         while (row >= RowsOfBoxes[room]) row -= RowsOfBoxes[room++];
         const auto corner = VelmoraController::Instance->storageAreas[room].from;
-        return {corner.x + 1.4f + Spacing * static_cast<float>(index % BoxesInARow), 0,
+        const float besideTheDoor = room == 2 ? 1.9f : 1.4f;  // the last room's opens into it
+        return {corner.x + besideTheDoor + Spacing * static_cast<float>(index % BoxesInARow), 0,
                 corner.y + 0.9f + Aisle * static_cast<float>(row)};
     }
 };

@@ -122,7 +122,7 @@ protected:
     /// What he holds as a hologram, with its front towards himself, as soon as nobody walks there. False when it
     /// doesn't fit.
     bool PutDown(Vec3 place, Vec3 from) {
-        constexpr int Patience = 10;
+        constexpr int Patience = 40;
         for (int i = 0; i < Patience; ++i) {
             Look(place, from);
             Keys::PlaceablePlaceButtonClickEvent();

@@ -164,15 +164,19 @@ TEST_F(StaffTest, KnowsTheBoxesThatCameWithTheirShelf) {
     auto& box = Furniture::StorageBox.Make(rack.PointToWorld({0.285f, 1.03f, 0}));
     box.Get<CanBePutStandPlaceable>()->CheckConnectedPlace();
     const auto& known = VelmoraController::Instance->storageboxList_InStorageArea;
+    const auto& goods = *box.GetInChildren<PlaceableInteractInfo>();
+    const auto isReached = [&] { return goods.IsReachedFrom(*goods.ItemTakePoints().front()); };
     for (const auto place : {StorageRoom, Shop}) {
         auto& shelf = *rack.Get<Placeable>();
         shelf.StartMove(false);
         rack.SetPosition(place);
+        EXPECT_FALSE(isReached());
         Me().GetModule<BuildableController>()->HandOver();
         shelf.OnPlace();
         Play(1.5f);
         EXPECT_LT(glm::distance(box.Position(), rack.Position()), 1.5f);
-        EXPECT_EQ(std::ranges::count(known, box.GetInChildren<PlaceableInteractInfo>()), place == Shop ? 0 : 1);
+        EXPECT_TRUE(isReached());
+        EXPECT_EQ(std::ranges::count(known, Engine::Ref(goods)), place == Shop ? 0 : 1);
     }
 }
 

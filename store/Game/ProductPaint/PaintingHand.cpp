@@ -144,7 +144,8 @@ void PaintingHand::OnFrame() { ShowRing(); }
 void PaintingHand::ShowRing() {
     const auto& pointer = Engine::Input::MainPointer();
     const auto below = Engine::Pointing::ObjectsAt(pointer.position);
-    const bool isOver = fingers.empty() ? !below.empty() && below.front() == &Owner() : isPainting;
+    const bool hovers = !Engine::Input::UsesTouch() && !below.empty() && below.front() == &Owner();
+    const bool isOver = fingers.empty() ? hovers : isPainting;
     const auto spot = !IsSticking() && isOver ? Find(pointer.position) : std::nullopt;
     ring->Owner().SetActive(spot.has_value());
     if (!spot) return;
