@@ -104,6 +104,7 @@ void AddActions(SceneObject& column, ItemSelectorUI& selector) {
         const auto item = slot ? slot->ShownItem() : nullptr;
         const bool isFood = item && item->GetProperty(Items::Hunger);
         button.SetText({"KeyboardManagement", isFood ? "Eat" : "Drink"});
+        button.SetIcon(isFood ? "food" : "drop");
     });
     auto& heal = AddAction<HealActionUI>(column, ControlStyle::Primary, "Heal", "heart");
     heal.m_HealthRestoreProperty = Items::Health;

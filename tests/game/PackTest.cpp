@@ -1,4 +1,5 @@
 #include "engine/input/Input.h"
+#include "engine/ui/Rect.h"
 #include "framework/Building/Placeables/Campfire.h"
 #include "framework/Building/Placeables/Door.h"
 #include "framework/Building/Placeables/SellStation.h"
@@ -159,11 +160,17 @@ TEST_F(PackTest, TellsWhatAFireNeeds) {
 TEST_F(PackTest, CooksOnTheFire) {
     Give("Raw meat", 2);
     Give("Log", 2);
+    (*Me().Inventory()->GetContainerWithName("Head"))[0].SetItem(MakeItem("Cap"));
     auto& fire = *Scenes::FindFirst<Trekmont::Campfire>();
     Use(fire.Owner(), 0.2f);
+    EXPECT_FALSE(IsShown("Take off")) << "what he wears is nowhere to be seen here";
     TakePicture("pack-fire");
+    const auto place = [] { return Scenes::FindObject("Put out")->Get<Engine::Rect>()->ScreenPosition(); };
+    const auto before = place();
     Press("Put out");
     Frames(2);
+    EXPECT_EQ(place(), before) << "it stays in the panel, and under the mouse";
+    TakePicture("pack-fire-progress");
     Engine::Pointing::Click(*Scenes::FindObject("Add fuel"));
     ASSERT_TRUE(PlayUntil([&] { return !fire.FireActive(); }, 3));
     EXPECT_EQ(Count("Log"), 2) << "none burns in a fire that is put out";

@@ -2,10 +2,10 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
-#include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/Containers/ItemSlot.h"
 #include "framework/Inventory/IInventoryInspectManager.h"
 #include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
+#include "framework/UISystem/PanelUI.h"
 
 namespace Trekmont::UISystem {
 
@@ -17,12 +17,12 @@ void ItemSelectorUI::OnAttachment() {
     m_SelectedSlotChangedCallback(nullptr);
 }
 
-/// In the pack, which always shows: then the player sees what the buttons are about.
+/// So that the player sees what the buttons are about.
 void ItemSelectorUI::SelectFirst() {
     for (auto* slot : Owner().GetAllInChildren<ItemSlotUI>()) {
-        const auto& container = slot->Container();
-        const bool inPack = container && container->Flag() == InventorySystem::ItemContainerFlags::Storage;
-        if (inPack && slot->ShownItem()) return SelectSlot(slot);
+        const auto* panel = slot->Owner().GetInParents<PanelUI>();
+        if (panel && !panel->IsVisible()) continue;  // such as what he wears, while he looks into a crate
+        if (slot->Container() && slot->ShownItem()) return SelectSlot(slot);
     }
 }
 
