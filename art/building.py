@@ -26,18 +26,32 @@ def grid(k, us, vs, at, colour, mat="shell"):
           [(i, i + 1, i + n + 1, i + n) for j in range(len(vs) - 1) for i in range(j * n, j * n + n - 1)], colour, mat)
 
 
-def interior(k, inside, door, floor, walls):
+def interior(k, inside, door, floor, walls, well=None):
     """One room as it is seen in there.  inside: half its width, where it begins and ends behind the street, floor and
-    ceiling.  door: from where to where, and how high."""
-    (right, t, back, lo, hi), (a, b, h) = inside, door
+    ceiling.  door: from where to where, and how high; none upstairs.  well: the stairs come up on the right of the first
+    number, between the two others."""
+    right, t, back, lo, hi = inside
     us, vs, zs = steps(-right, right), steps(t, back), steps(lo, hi)
-    grid(k, us, vs, lambda u, v: (u, v, lo), floor, "solid")
+    x, y0, y1 = well or (right, t, back)
+    for x0, x1, from_, to in ((-right, x, t, back), (x, right, t, y0), (x, right, y1, back)):
+        if x0 < x1:
+            grid(k, steps(x0, x1), steps(from_, to), lambda u, v: (u, v, lo), floor, "solid")
     grid(k, us, vs, lambda u, v: (-u, v, hi), "cream", "solid")
     grid(k, us, zs, lambda u, z: (u, back, z), walls, "solid")
     grid(k, vs, zs, lambda u, z: (-right, u, z), walls, "solid")
     grid(k, vs, zs, lambda u, z: (right, t + back - u, z), walls, "solid")
-    for x0, x1, z0 in ((-right, a, lo), (b, right, lo), (a, b, lo + h)):
-        grid(k, steps(-x1, -x0), steps(z0, hi), lambda u, z: (-u, t, z), walls, "solid")
+    if door:
+        doorway(k, (-right, right, t, lo, hi), door, walls)
+    else:
+        grid(k, us, zs, lambda u, z: (-u, t, z), walls, "solid")
+
+
+def doorway(k, wall, door, colour):
+    """A wall towards the street as it is seen from inside.  wall: from where to where, its thickness, floor and
+    ceiling."""
+    (left, right, t, lo, hi), (a, b, h) = wall, door
+    for x0, x1, z0 in ((left, a, lo), (b, right, lo), (a, b, lo + h)):
+        grid(k, steps(-x1, -x0), steps(z0, hi), lambda u, z: (-u, t, z), colour, "solid")
     k.quad((a, 0, lo), (a, t, lo), (a, t, lo + h), (a, 0, lo + h), "trim")
     k.quad((b, t, lo), (b, 0, lo), (b, 0, lo + h), (b, t, lo + h), "trim")
     k.quad((a, t, lo + h), (b, t, lo + h), (b, 0, lo + h), (a, 0, lo + h), "trim")

@@ -462,7 +462,7 @@ def tent():
                 p = [(s * x, y, z), (s * x, v, z), (s * u, v, w), (s * u, y, w)]
                 sheet(k, p if s > 0 else p[::-1], c)
         back = [(s * x, deep / 2, z) for x, z in rows]
-        p = [(0, deep / 2, .02), *back]
+        p = [(0, deep / 2, .02), *back, (0, deep / 2, rows[-1][1])]
         sheet(k, p[::-1] if s > 0 else p, "main")
         x0, y0 = s * half * .90, -deep / 2 - .015                                     # the flap, drawn to the side
         flap = [(0, y0, 1.47), (s * half * .50, y0, .84), (x0, y0, .10), (s * half * .62, y0 - .03, .42),

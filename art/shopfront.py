@@ -309,13 +309,13 @@ def edge_home():
 
 
 def edge_garage():
+    """Bare: on one side stands the mailbox, on the other the board of a house that is for sale."""
     k = Kit("edge_garage")
     setts(k, -WIDE / 2, WIDE / 2)
     k.loft([[(x, y, z) for y, z in ((-.62, .002), (-.05, .05), (.06, .05))] for x in (1.10, -2.0)],
            "#A59B90", (False, False),
            20,
            closed=False)
-    tub(k, 2.26, kind=1)
     return k
 
 

@@ -12,7 +12,7 @@ from houses import DEEP
 from kit import Kit, blend
 
 BEHIND = dict(shop="delivery", shop_wide="delivery", office="delivery", home="kitchen", home_open="kitchen",
-              garage="terrace", shutters="bedrooms", flowers="bath", bay="laundry", balcony="bedrooms", cornice="cornice",
+              garage="terrace", garage_open="terrace", shutters="bedrooms", flowers="bath", bay="laundry", balcony="bedrooms", cornice="cornice",
               gable="gable", dormers="dormers", hip="hip")
 SHOPS = {name: shopfront.PIECES["shopfront"][name] for name in shopfront.PLACES}
 DISPLAYS = {"display_" + name: build for name, build in shopfront.DISPLAYS.items()}
@@ -23,10 +23,10 @@ def whole(name, front):
     return lambda: Kit(name).put(front()).put(backs.BACKS["back_" + BEHIND[name]]())
 
 
-def drawn_curtains():
-    """Before the two windows of `home_room`, which show the day: they hang free of frame and sill."""
+def drawn_curtains(windows=houses.HOME_WINDOWS):
+    """Before the windows of a room, which show the day: they hang free of frame and sill."""
     k = Kit("drawn_curtains")
-    for x, y, side in ((-1.25, houses.ROOM_WALL, 1), (1.0, DEEP - houses.ROOM_WALL, -1)):
+    for x, y, side in windows:
         for i in range(8):
             a, b = -.76 + i * .19, -.76 + (i + 1) * .19
             q = [(x - side * d, y + side * (.11 - .035 * (e % 2)), z)
@@ -38,9 +38,10 @@ def drawn_curtains():
 
 PARTS = {name: whole(name, build)
          for name, build in {**houses.GROUNDS, **SHOPS, **houses.STOREYS, **houses.ROOFS,
-                             "home_open": houses.home_open}.items()}
+                             "home_open": houses.home_open, "garage_open": houses.garage_open}.items()}
 LIT = hours.evening_and_night({**PARTS, "upper": casino_front.upper})
 PIECES = dict(house={**houses.PIECES["house"], **PARTS, "drawn_curtains": drawn_curtains,
+                           "flat_curtains": lambda: drawn_curtains(houses.FLAT_WINDOWS),
                            "shop_door": shopfront.shop_door}, lit=LIT, display=DISPLAYS,
               edge=shopfront.EDGES, yard={**backs.YARDS, "side_ground": backs.side_ground,
                                           "side_storey": backs.side_storey},

@@ -1,6 +1,9 @@
 #pragma once
 
+#include <unistd.h>
+
 #include <filesystem>
+#include <string>
 
 #include "engine/app/Application.h"
 #include "engine/core/Log.h"
@@ -26,7 +29,8 @@ public:
     }
 
 private:
-    const std::filesystem::path folder = std::filesystem::temp_directory_path() / "velmora-measured";
+    const std::filesystem::path folder =
+        std::filesystem::temp_directory_path() / ("velmora-measured-" + std::to_string(getpid()));
 };
 
 }  // namespace Velmora

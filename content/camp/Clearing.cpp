@@ -275,6 +275,12 @@ private:
         auto& seated = *resting.Get<Engine::CapsuleCollider>();
         seated.SetHeight(1.25f);
         seated.SetCentre({0, 0.63f, 0});
+        auto& above = resting.AddChild("above her head");  // shots pass, but nobody jumps onto it from the bench
+        above.SetLayer(Engine::Layers::IgnoreRaycast);
+        auto& room = above.Add<Engine::CapsuleCollider>();
+        room.SetRadius(0.2f);
+        room.SetHeight(1.4f);
+        room.SetCentre({0, 1.7f, 0});
         MakeBuyer(resting);
         MakeGenerous(add(12, "Talk", {0.75f, 7.1f}, -32));
     }

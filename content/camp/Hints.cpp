@@ -24,14 +24,16 @@ void Write(Engine::Scene& scene, const char* entry, Vec3 place, float readableFr
     auto& message = hint.Add<Trekmont::UISystem::TutorialMessage>();
     message.m_Ground = bubble.Add<Engine::CanvasGroup>();
     message.m_MaxDistance = readableFrom;
-    message.m_MaxAside = 20;  // from there on, the panels at the sides of the screen would lie over it
+    // From there on, the panels at the sides of the screen and the belt at its top would lie over it.
+    message.m_MaxAside = 20;
+    message.m_MaxAbove = 12;
     message.m_TransitionSpeed = 3;
 }
 
 }  // namespace
 
 void AddHints(Engine::Scene& scene) {
-    Write(scene, "Hint fire", {CampPlan::Fire.x, 1.95f, CampPlan::Fire.y}, 4.5f);
+    Write(scene, "Hint fire", {CampPlan::Fire.x, 1.55f, CampPlan::Fire.y}, 4.5f);
     Write(scene, "Hint range", {-10.1f, 1.2f, -1.5f}, 9);
     Write(scene, "Hint shoes", {2.5f, 0.85f, 0.9f}, 3);
 }

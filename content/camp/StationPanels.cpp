@@ -73,16 +73,20 @@ void AddCampfire(SceneObject& place) {
     auto& screen = place.Add<CampfireUI>();
     screen.m_Panel = parts.panel;
     auto& pictures = Ui::AddObject(parts.column, "pictures");
-    pictures.Get<Rect>()->Sized(0, 150);
+    pictures.Get<Rect>()->Sized(0, 122);
     screen.m_Burning = AddPicture(pictures, "campfire_lit", 220);
     screen.m_Cold = AddPicture(pictures, "campfire", 220);
+    for (auto* picture : {screen.m_Burning.Get(), screen.m_Cold.Get()}) picture->Get<Rect>()->anchoredPosition.y = 12;
     auto& figures = Ui::Row(parts.column, "figures", 8);
     figures.Get<Rect>()->Sized(0, 30);
     figures.Get<Stack>()->along = Stack::Place::Middle;
     screen.m_DurationText = AddFigure(figures, "clock", "textOnDarkMuted");
     screen.m_HeatText = AddFigure(figures, "fire", "accent");
     screen.m_ItemContainer = AddSlots(parts.column, "", 84, {0, 90}, CookingSlotTemplate);
-    screen.m_Progress = Ui::AddProgress(parts.column, "progress", 0, "accent");
+    auto& room = Ui::AddObject(parts.column, "room for progress");  // kept, or the buttons would move under the mouse
+    room.Get<Rect>()->Sized(0, 14);
+    screen.m_Progress = Ui::AddProgress(room, "progress", 0, "accent");
+    screen.m_Progress->Owner().Parent()->Get<Rect>()->Fill();
     AddGap(parts.column);
     screen.m_FuelSelector = AddFuelChoice(parts.column);
     auto& missing =
@@ -103,9 +107,12 @@ void AddRepairBench(SceneObject& place) {
     const auto parts = AddPanel(place, "Repair bench");
     auto& screen = place.Add<RepairStationUI>();
     screen.m_Panel = parts.panel;
-    auto& bench = Ui::AddObject(parts.column, "bench");
+    auto& bench = Ui::AddBox(parts.column, "bench",
+                             {.fill = Engine::Theme::GetColour("surfaceDarkEdge"),
+                              .radius = Engine::Theme::GetSize("radius.card")})
+                      .Owner();
     bench.Get<Rect>()->Sized(0, 150);
-    AddPicture(bench, "repair_bench", 210).Get<Engine::Image>()->colour.a = 0.6f;
+    AddPicture(bench, "repair_bench", 190).Get<Engine::Image>()->colour.a = 0.6f;
     screen.m_ContainerUI = AddSlots(bench, "", 104, {104, 104});
     screen.m_PlaceItemText = {"General1", "Place item"};
     screen.m_CanNotRepairItemText = {"General1", "Cannot repair"};

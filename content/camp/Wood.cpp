@@ -144,8 +144,10 @@ private:
                                  (place.x > -6.8f && place.x < -2 && place.y > 3 && place.y < 10.5f);
             if (trodden) continue;
             const char* kind = i % 7 == 0 ? "woodland/tuft_1" : i % 9 == 0 ? "woodland/tuft_2" : "woodland/tuft_0";
-            Put(plants, kind, {place.x, 0, place.y}, Spread(i, 0) * 360, 0.75f + 0.5f * Spread(i, 4),
-                GrassManager::Grass())
+            const bool blooms = i % 7 == 0 || i % 9 == 0;
+            const float largest = blooms ? 0.87f : 1.25f;  // or it would grow through the floors of cabins
+            Put(plants, kind, {place.x, 0, place.y}, Spread(i, 0) * 360,
+                glm::mix(0.6f * largest, largest, Spread(i, 4)), GrassManager::Grass())
                 .Get<Engine::MeshRenderer>()
                 ->castsShadow = false;
         }

@@ -23,10 +23,14 @@ const Engine::Template BillRow("BillRow", [](SceneObject& object) {
     auto& bill = object.Add<RentInvoiceContentTemplate>();
     bill.numberText = Ui::AddLabel(*card.tile, "number", "", 20, "textMuted");
     bill.priceText = card.name;
-    card.name->fontSize = 26;
+    card.name->fontSize = 30;
     card.note->Owner().Parent()->SetActive(false);
     auto& days = Ui::AddBadge(*card.end, "days", "", "surfaceDark", "textOnDark", "clock");
+    days.style.radius = 20;
+    days.Owner().Get<Engine::Rect>()->Sized(0, 40);
+    days.Owner().Get<Engine::Stack>()->left = days.Owner().Get<Engine::Stack>()->right = 16;
     bill.lastDayText = *days.Owner().Find("label")->Get<Engine::Label>();
+    bill.lastDayText->fontSize = 18;
     bill.payButton = card.button;
 });
 
@@ -34,7 +38,7 @@ template <class Kind>
 Kind& AddBills(SceneObject& page, const char* name) {
     auto& window = ComputerParts::AddWindow<Kind>(page, name);
     auto& rows = WindowParts::AddRows(window.Owner());
-    window.list = WindowParts::AddList(rows, "bills", BillRow, {0, 88});
+    window.list = WindowParts::AddList(rows, "bills", BillRow, {0, 100});
     auto& none = Ui::AddLabel(window.Owner(), "none", Text("No bills"), 22, "textMuted");
     none.align = Engine::Align::Centre;
     none.Owner().template Get<Engine::Rect>()->Fill();

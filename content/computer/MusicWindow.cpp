@@ -2,6 +2,7 @@
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/Template.h"
 #include "settings/SliderValueSave.h"
+#include "store/Game/Music/MusicManager.h"
 #include "store/UI/Music/MusicTemplate.h"
 #include "store/UI/Music/MusicUI.h"
 #include "store/UI/Music/SoundBars.h"
@@ -61,7 +62,7 @@ void AddVolume(SceneObject& column, MusicUI& music) {
     Ui::AddIcon(row, "icon", "speaker", 26, "textOnDarkMuted");
     auto& slider = Ui::AddSlider(row, "music volume");
     slider.style = ControlStyle::Dark;
-    slider.SetQuietly(MusicUI::FirstVolume);
+    slider.SetQuietly(Game::Music::MusicManager::FirstVolume);
     slider.Owner().Add<StackItem>().grow = 1;
     slider.Owner().Add<Tunewell::SliderValueSave>().key = MusicUI::VolumePreference;
     music.volumeSlider = slider;

@@ -4,6 +4,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/LongList.h"
 #include "framework/UISystem/CardRow.h"
+#include "framework/UISystem/StitchedEdge.h"
 #include "store/UI/Caption.h"
 #include "store/UI/Computer/FloorPlan.h"
 #include "store/UI/Computer/FloorPlanRoom.h"
@@ -45,6 +46,11 @@ const Engine::Template PlanRoom("PlanRoom", [](SceneObject& object) {
     auto& floor = object.Add<Engine::Box>();
     floor.style.radius = 10;
     room.floor = floor;
+    auto& seam = Ui::AddObject(object, "seam").Add<Trekmont::UISystem::StitchedEdge>();
+    seam.Owner().Get<Engine::Rect>()->Fill();
+    seam.topRadius = seam.bottomRadius = floor.style.radius;
+    seam.colour = Engine::Theme::GetColour("accentEdge");
+    room.seam = seam.Owner();
     auto& badge = Ui::AddBox(object, "badge", {.fill = {}, .radius = 25});
     badge.Owner().Get<Engine::Rect>()->Sized(50, 50);
     room.badge = badge;

@@ -17,7 +17,6 @@ template <class Part>
 Part& Make(SceneObject& leaf) {
     leaf.Add<OutlinableZumo>();
     auto& part = leaf.Add<Part>();
-    part.SetInteractionText({"General1", "Door"});
     part.interactType = Trekmont::InteractionType::Door;  // also for who has his hands full
     return part;
 }

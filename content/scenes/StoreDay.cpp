@@ -63,7 +63,8 @@ Game::OfficeUpgrade& AddStoreDay(Engine::Scene& scene, Vec3 wayIn) {
     auto& music = scene.Add("music").Add<Game::Music::MusicManager>();
     music.musicDataScriptableObject = ReadMusic();
     using Game::Music::UI::MusicUI;
-    music.SetMusicVolume(Engine::Preferences::GetFloat(MusicUI::VolumePreference, MusicUI::FirstVolume));
+    music.SetMusicVolume(
+        Engine::Preferences::GetFloat(MusicUI::VolumePreference, Game::Music::MusicManager::FirstVolume));
     registry.musicManager = music;
     shop.Add<Game::HeldGoods>();
     shop.Add<Game::FallenThings>();

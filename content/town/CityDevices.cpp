@@ -9,6 +9,7 @@
 #include "content/screens/WindowParts.h"
 #include "content/town/CarModels.h"
 #include "content/town/DeviceScreen.h"
+#include "content/town/Garages.h"
 #include "content/town/Houses.h"
 #include "content/town/Prints.h"
 #include "content/town/SolidNumber.h"
@@ -351,37 +352,12 @@ void AddNewspaper(Engine::Scene& scene, Vec3 place, float yaw) {
 
 // --- garages ------------------------------------------------------------------------------------------------------
 
-void AddGarage(Engine::Scene& scene, const char* name, Vec3 place, float yaw, const char* wall, const char* wood,
-               const char* car) {
-    constexpr float Wide = HousePlan::Wide, Deep = HousePlan::Deep, Tall = 3.2f, Wall = 0.2f;
-    constexpr Vec3 Door{0.45f, 0, -0.14f};
+void AddGarage(Engine::Scene& scene, const char* name, Vec3 place, float yaw, HousePlan plan, const char* car) {
+    constexpr Vec3 Middle{0.45f, 0.02f, -3.2f};
     auto& garage = AddSaved(scene, name);
     garage.SetPose(place, Engine::FromEuler({0, yaw, 0}));
-    const auto look = Cloth(wall, wood);
-    AddModel(garage, "house/garage", {}, 0, look);
-    AddModel(garage, "house/hip", {0, Tall, 0}, 0, look);
-    const auto block = [&](Vec3 centre, Vec3 size) {
-        auto& object = garage.AddChild("wall");
-        object.SetLayer(Engine::Layers::Wall);
-        object.SetLocalPosition(centre);
-        object.Add<Engine::BoxCollider>().SetSize(size);
-    };
-    block({Wide / 2 - Wall / 2, Tall / 2, -Deep / 2}, {Wall, Tall, Deep});
-    block({-Wide / 2 + Wall / 2, Tall / 2, -Deep / 2}, {Wall, Tall, Deep});
-    block({0, Tall / 2, -Deep + Wall / 2}, {Wide, Tall, Wall});
-    AddModel(garage, std::string("car/") + car, {Door.x, 0.02f, -3.2f}, 0, Lacquer(*Cloth("coral", "cream")));
-
-    auto& leaf = AddModel(garage, "garage_door/garage_door", Door, 0, look);
-    const auto& bounds = leaf.Get<Engine::MeshRenderer>()->mesh->bounds;
-    auto& reach = leaf.Add<Engine::BoxCollider>();
-    reach.SetSize(bounds.Size());
-    reach.SetCentre(bounds.Centre());
-    MakeUsable(leaf);
-    auto& door = leaf.Add<Hollwick::GarageDoorController>();
-    door.door = leaf;
-    door.closePosition = Door;
-    door.openPosition = Door + Vec3(0, bounds.max.y * (1 - door.openScaleVector.y), 0);
-    door.motorSound = {"truck_engine"};
+    MakeGarageDoor(AddHouse(garage, plan, {}, 0));
+    AddModel(garage, std::string("car/") + car, Middle, 0, Lacquer(*Cloth("coral", "cream")));
 }
 
 }  // namespace
@@ -392,8 +368,8 @@ void AddCityDevices(Engine::Scene& scene) {
     AddBank(scene, {-5.1f, 0, MainStreet + AtTheWall}, FacingSouth);
     AddNewspaper(scene, {2, 0, MainStreet - FrontAway - 0.55f}, FacingNorth);  // before the fence of the park
     AddBusLine(scene);
-    AddGarage(scene, "garage 1", Cars.At(-52), Cars.yaw, "#BCD0D6", "brick", "city");
-    AddGarage(scene, "garage 2", Cars.At(-46), Cars.yaw, "#F0DDBB", "accent", "pickup");
+    AddGarage(scene, "garage 1", Cars.At(-52), Cars.yaw, {{"garage", "hip"}, "#BCD0D6", "brick"}, "city");
+    AddGarage(scene, "garage 2", Cars.At(-46), Cars.yaw, {{"garage", "hip"}, "#F0DDBB", "accent"}, "pickup");
 }
 
 }  // namespace Velmora

@@ -142,17 +142,15 @@ void AddHouseAdverts(SceneObject& window) {
     card.Add<StackItem>().grow = 1;
     auto& info = card.Add<Hollwick::AIHouseSellHouseInfoUI>();
     adverts.info = info;
-    auto& head = Ui::Row(card, "head", 12);
-    head.Add<StackItem>().grow = 1;
-    head.Get<Stack>()->across = Stack::Place::Stretch;
-    info.mainPhoto = AddPhoto(head, {});
+    info.mainPhoto = AddPhoto(card, {});
     info.mainPhoto->keepAspect = true;
     info.mainPhoto->Owner().Add<StackItem>().grow = 1;
+    auto& head = Ui::Row(card, "head", 12);
     auto& words = Ui::Column(head, "words", 2);
-    words.Get<Rect>()->Sized(116, 0);
-    info.titleText = Ui::AddLabel(words, "number", "", 18, "textMuted");
-    info.priceText = Ui::AddLabel(words, "price", "", 26);
-    auto& dirt = Ui::AddObject(words, "dirt");
+    words.Add<StackItem>().grow = 1;
+    info.titleText = Ui::AddLabel(words, "number", "", 17, "textMuted");
+    info.priceText = Ui::AddLabel(words, "price", "", 30);
+    auto& dirt = Ui::AddObject(head, "dirt");
     dirt.Get<Rect>()->Sized(76, 76);
     auto& ring = dirt.Add<Engine::Ring>();
     ring.colour = Engine::Theme::GetColour("textMuted");
@@ -186,7 +184,9 @@ void AddHouseAdverts(SceneObject& window) {
     auto& hint = Ui::Row(sides.list, "hint", 8);
     hint.Get<Rect>()->Sized(0, 26);
     Ui::AddIcon(hint, "icon", "info", 22, "selected");
-    Ui::AddLabel(hint, "text", Text("Where to buy"), 17, "textMuted", false);
+    auto& where = Ui::AddLabel(hint, "text", Text("Where to buy"), 17, "textMuted", false);
+    where.smallestSize = 12;
+    where.Owner().Add<StackItem>().grow = 1;
 
     auto& nobody = Ui::AddLabel(sides.panel, "nobody sells", Text("Nobody sells"), 20, "textMuted", false);
     nobody.align = Engine::Align::Centre;

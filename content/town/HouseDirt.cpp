@@ -68,19 +68,18 @@ Hollwick::BugHouseDirty& AddBugs(SceneObject& room) {
 
 }  // namespace
 
-void AddHouseDirt(SceneObject& plot, int houseNo, SceneObject* room) {
+void AddHouseDirt(SceneObject& plot, int houseNo, SceneObject& room) {
     auto& dirt = plot.Add<Hollwick::HouseDirty>();
     dirt.houseNo = houseNo;
-    if (!room) return;
     dirt.stainCollides = {
-        AddStain(*room, 0, {0.35f, 1.65f, -5.87f}, {90, 0, 0}), AddStain(*room, 2, {2.37f, 1.5f, -3.5f}, {90, 0, 90}),
-        AddStain(*room, 1, {-2.37f, 1.45f, -1.5f}, {90, 0, -90}), AddStain(*room, 2, {-0.7f, Floor, -4.5f}, {0, 30, 0}),
-        AddStain(*room, 0, {-0.9f, Floor, -1.2f}, {0, 100, 0})};
-    dirt.bugParent = AddBugs(*room);
+        AddStain(room, 0, {0.35f, 1.65f, -5.87f}, {90, 0, 0}), AddStain(room, 2, {2.37f, 1.5f, -3.5f}, {90, 0, 90}),
+        AddStain(room, 1, {-2.37f, 1.45f, -1.5f}, {90, 0, -90}), AddStain(room, 2, {-0.7f, Floor, -4.5f}, {0, 30, 0}),
+        AddStain(room, 0, {-0.9f, Floor, -1.2f}, {0, 100, 0})};
+    dirt.bugParent = AddBugs(room);
     for (const auto type : {TrashType::Glass, TrashType::Metal, TrashType::Paper, TrashType::Plastic})
         dirt.trashPrefabList.emplace_back(Rubbish(type));
-    for (const Vec3 place : {Vec3(0.9f, Floor, -1.1f), Vec3(-1.7f, Floor, -3.9f), Vec3(0.2f, Floor, -5.2f)})
-        dirt.trashSpawnPoints.emplace_back(AddPoint(*room, "rubbish", place, place.x * 90));
+    for (const Vec3 place : {Vec3(0.9f, Floor, -1.1f), Vec3(-0.9f, Floor, -3.9f), Vec3(0.2f, Floor, -5.2f)})
+        dirt.trashSpawnPoints.emplace_back(AddPoint(room, "rubbish", place, place.x * 90));
 }
 
 void AddDirtPanel(SceneObject& hud) {

@@ -28,6 +28,7 @@ HouseModel Model(float price, const char* title, Hollwick::HouseScuareMeter gros
 
 }  // namespace
 
+/// In this order they stand in the streets: after a garage never a low roof, which would reach into its stairs.
 const std::vector<HouseModel>& HouseModels() {
     static const std::vector models{
         Model(48'500, "Cottage", Yuz, BirArtiBir, Separate, {{"home", "hip"}, "#F0DDBB", "accent"}),
@@ -57,10 +58,10 @@ const std::vector<HouseModel>& HouseModels() {
         Model(69'000, "Small house", Yuz, BirArtiIki, Separate, {{"home", "flowers", "cornice"}, "#F2CDBB", "navy"}),
         Model(97'500, "House with balcony", IkiYuz, IkiArtiUc, Separate,
               {{"home", "balcony", "hip"}, "#D8CFE0", "brick"}),
-        Model(88'000, "Tall house", YuzAltmis, BirArtiUc, Apartment,
-              {{"home", "shutters", "flowers", "gable"}, "#BCD0D6", "#8A5F45"}),
         Model(112'000, "House with garage", IkiYuz, IkiArtiUc, Separate,
               {{"garage", "shutters", "dormers"}, "#F0DDBB", "brick"}),
+        Model(88'000, "Tall house", YuzAltmis, BirArtiUc, Apartment,
+              {{"home", "shutters", "flowers", "gable"}, "#BCD0D6", "#8A5F45"}),
     };
     return models;
 }

@@ -9,6 +9,7 @@
 #include "content/furniture/Props.h"
 #include "content/people/PersonLook.h"
 #include "content/scenes/PlayMode.h"
+#include "content/town/Garages.h"
 #include "content/town/HouseBoard.h"
 #include "content/town/HouseDirt.h"
 #include "content/town/HouseModels.h"
@@ -24,9 +25,10 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
 #include "engine/scene/Scenes.h"
-#include "framework/Interaction/Interactable.h"
+#include "framework/SaveSystem/SaveableObject.h"
 #include "legacy/Game/Dialogue/DialogueSystemEvents.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
+#include "legacy/Game/Garage/GarageDoorController.h"
 #include "legacy/Game/House/HouseDoorHelper.h"
 #include "legacy/Game/House/HouseEnterExitOpenUI_Trigger.h"
 #include "legacy/Game/House/HouseEnterExitTrigger.h"
@@ -86,52 +88,53 @@ private:
         return made;
     }
     void AddSigns() {
-        auto& board = AddSaleBoard(object, {1.2f, 0, 0.5f}, 0, {"sale", "rent", "sold"});
+        // Cars need the way into their garage: there it stands beside, and is read by who comes along the street.
+        const bool hasGarage = HasGarage();
+        auto& board = AddSaleBoard(object, hasGarage ? Vec3(2.25f, 0, 0.66f) : Vec3(1.2f, 0, 0.5f),
+                                   hasGarage ? 90.0f : 0.0f, {"sale", "rent", "sold"});
         MakeUsable(board);
         board.Add<Hollwick::SaleSignInteract>().plot = plot;
         plot.saleSign = board.Get<Hollwick::SaleSign>();
         plot.saleSign->Hide();
 
-        plot.signNumberText = AddSolidNumber(object, {-0.48f, 1.66f, 0.005f}, 0.2f, "#3A2E39");
+        plot.signNumberText = AddSolidNumber(
+            object, hasGarage ? Vec3(-1.775f, 2.45f, 0.005f) : Vec3(-0.48f, 1.66f, 0.005f), 0.2f, "#3A2E39");
     }
 
+    const HousePlan& Plan() const { return HouseModels().at(static_cast<std::size_t>(model)).plan; }
+    bool HasGarage() const { return Plan().parts.front() == "garage"; }
+
     void AddBuilding() {
-        const auto& plan = HouseModels().at(static_cast<std::size_t>(model)).plan;
+        const auto& plan = Plan();
         auto& house = AddHouse(object, plan, {}, 0);
         auto& features = house.Add<Hollwick::HouseModel_Features>();
         features.houseModelType = static_cast<Hollwick::HouseModelType>(model);
         plot.houseModelFeatures = features;
         if (hasYard) AddYard(house, plan, plot.houseNo);
         if (row) AddEndWall(house, plan, *row);
-        if (plan.parts.front() != "home") {
-            AddPaint(house, plan);
-            AddShutFront();
-            return AddHouseDirt(object, plot.houseNo, nullptr);
-        }
+        const auto [inside, room] = AddHouseRoom(house, plan, plot.houseNo, plot.isFurnished);
         auto& helper = object.Add<Hollwick::HouseDoorHelper>();
         helper.houseNo = plot.houseNo;
         helper.front = house.Child(0);
-        helper.walls = house.Get<Engine::Collider>();
-        helper.inside = AddHouseRoom(house, plan, plot.houseNo, plot.isFurnished);
-        helper.inside->Get<Hollwick::HouseWalls>()->outside = AddPaint(house, plan);
-        AddHouseDirt(object, plot.houseNo, helper.inside.Get());
+        helper.inside = inside;
+        inside.Get<Hollwick::HouseWalls>()->outside = AddPaint(house, plan);
+        AddHouseDirt(object, plot.houseNo, room);
+        if (HasGarage()) AddGarageDoor(house, helper);
 
-        AddVolume("around", {0, 2, -1}, {HousePlan::Wide + 2, 4, HousePlan::Deep + 5})
+        constexpr float High = 6;  // two floors
+        AddVolume("around", {0, High / 2, -1}, {HousePlan::Wide + 2, High, HousePlan::Deep + 5})
             .Add<Hollwick::HouseEnterExitTrigger>()
             .houseNo = plot.houseNo;
-        AddVolume("within", {0, 1.5f, -HousePlan::Deep / 2}, {HousePlan::Wide, 3, HousePlan::Deep})
+        AddVolume("within", {0, High / 2, -HousePlan::Deep / 2}, {HousePlan::Wide, High, HousePlan::Deep})
             .Add<Hollwick::HouseEnterExitOpenUI_Trigger>();
     }
 
-    /// Behind a garage there is no room to walk about in: cleaners see to the house.
-    void AddShutFront() {
-        auto& front = AddPoint(object, "shut front", {-0.15f, 1.2f, 0});
-        front.Add<Engine::BoxCollider>().SetSize({4.2f, 2.4f, 0.2f});  // its door and the garage's
-        MakeUsable(front);
-        auto& door = front.Add<Trekmont::Interactable>();
-        door.hasFirstButton = false;
-        door.SetInteractionText({"General", "Door"});
-        door.SetDescriptionText({"Houses", "No way in"});
+    void AddGarageDoor(SceneObject& house, Hollwick::HouseDoorHelper& helper) const {
+        auto& door = MakeGarageDoor(house);
+        door.house = helper;
+        auto& saved = door.Owner().Add<Trekmont::SaveableObject>();
+        saved.SetGuid(Trekmont::Guid::Of("garage door " + std::to_string(plot.houseNo)));
+        saved.dontDestroy = true;
     }
 
     /// For all that has the colour of its front.
@@ -155,7 +158,8 @@ private:
     }
 
     void AddMailbox() {
-        auto& box = AddPoint(object, "mailbox", {-2.32f, 0, 0.5f});
+        const Vec3 place{HasGarage() ? -2.45f : -2.32f, 0, 0.5f};  // there the door is nearer to it
+        auto& box = AddPoint(object, "mailbox", place);
         auto& body = box.Add<Engine::BoxCollider>();
         body.SetSize({0.4f, 1.5f, 0.5f});
         body.SetCentre({0, 0.75f, 0});
@@ -165,7 +169,7 @@ private:
         auto& mailbox = box.Add<Hollwick::HouseMailbox>();
         mailbox.houseNo = plot.houseNo;
         mailbox.plot = plot;
-        mailbox.look = AddModel(object, "sale/mailbox", {-2.32f, 0, 0.5f});  // apart: who talks turns round
+        mailbox.look = AddModel(object, "sale/mailbox", place);  // apart: who talks turns round
     }
 };
 

@@ -1,5 +1,6 @@
 #include "content/town/HouseRoom.h"
 
+#include <string>
 #include <utility>
 
 #include "content/data/Palette.h"
@@ -30,33 +31,80 @@ namespace {
 using Engine::SceneObject;
 using Engine::Vec3;
 
+constexpr float Half = HousePlan::Wide / 2, Back = -HousePlan::Deep, Top = 9;
 constexpr float Floor = 0.30f, Ceiling = 3.12f, Wall = 0.12f;
-constexpr float DoorFrom = -1.825f, DoorTo = -0.875f, DoorTop = 2.35f;  // x and y of the opening
+constexpr float DoorWide = 0.95f, DoorHigh = 2.05f;
+constexpr Vec3 HomeDoor{-0.875f, Floor, -0.06f}, FlatDoor{-1.3f, 0.03f, -0.06f};  // their hinges
+
+// Above a garage the same room lies higher, and on its right the stairs come up.
+constexpr float FlatUp = 2.94f, FlatCeiling = 2.96f, Street = FlatDoor.y - FlatUp;
+constexpr float Stairs = -1.17f, StairsFoot = -1.05f, StairsTo = -4.92f;
+constexpr float Well = -2.04f, FloorThick = 0.2f;  // where the floor ends above the stairs
 
 /// Between two corners.
 SceneObject& AddBlock(SceneObject& room, const char* name, int layer, Vec3 from, Vec3 to) {
     return AddSolid(room, name, layer, (from + to) * 0.5f, to - from);
 }
 
-/// Gives the floor.
-SceneObject& AddWalls(SceneObject& room) {
-    constexpr float Half = HousePlan::Wide / 2, Back = -HousePlan::Deep, Top = 9;
-    const auto add = [&room](const char* name, Vec3 from, Vec3 to) {
-        AddBlock(room, name, Engine::Layers::Wall, from, to);
-    };
-    auto& floor = AddBlock(room, "floor", Engine::Layers::Ground, {-Half, Floor - 1, Back}, {Half, Floor, 0});
+void AddWall(SceneObject& room, const char* name, Vec3 from, Vec3 to) {
+    AddBlock(room, name, Engine::Layers::Wall, from, to);
+}
+
+SceneObject& AddFloor(SceneObject& room, Vec3 from, Vec3 to) {
+    auto& floor = AddBlock(room, "floor", Engine::Layers::Ground, from, to);
     floor.Add<Trekmont::Surfaces::SurfaceIdentity>();
+    return floor;
+}
+
+/// All but the one towards the street, and what is above.
+void AddOuterWalls(SceneObject& room, float foot, float ceiling) {
+    AddWall(room, "upstairs", {-Half, ceiling, Back}, {Half, Top, 0});
+    AddWall(room, "left", {Half - Wall, foot, Back}, {Half, ceiling, 0});
+    AddWall(room, "right", {-Half, foot, Back}, {-Half + Wall, ceiling, 0});
+    AddWall(room, "back", {-Half, foot, Back}, {Half, ceiling, Back + Wall});
+}
+
+/// The wall towards the street, from the right corner as far as `to`.
+void AddFront(SceneObject& room, Vec3 hinge, float to, float ceiling) {
+    AddWall(room, "front", {hinge.x, hinge.y - Floor, -Wall}, {to, ceiling, 0});
+    AddWall(room, "beside the door", {-Half, hinge.y - Floor, -Wall}, {hinge.x - DoorWide, ceiling, 0});
+    AddWall(room, "over the door", {hinge.x - DoorWide, hinge.y + DoorHigh, -Wall}, {hinge.x, ceiling, 0});
+}
+
+/// Gives the floor.
+SceneObject& AddHomeWalls(SceneObject& room) {
     for (int step = 0; step < 2; ++step) {
         const float depth = 0.68f - 0.28f * static_cast<float>(step), height = 0.15f * static_cast<float>(step + 1);
         AddBlock(room, "step", Engine::Layers::Ground, {-2.1f, -0.2f, 0}, {-0.6f, height, depth});
     }
-    add("upstairs", {-Half, Ceiling, Back}, {Half, Top, 0});
-    add("left", {Half - Wall, 0, Back}, {Half, Ceiling, 0});
-    add("right", {-Half, 0, Back}, {-Half + Wall, Ceiling, 0});
-    add("back", {-Half, 0, Back}, {Half, Ceiling, Back + Wall});
-    add("front", {DoorTo, 0, -Wall}, {Half, Ceiling, 0});
-    add("beside the door", {-Half, 0, -Wall}, {DoorFrom, Ceiling, 0});
-    add("over the door", {DoorFrom, DoorTop, -Wall}, {DoorTo, Ceiling, 0});
+    AddOuterWalls(room, 0, Ceiling);
+    AddFront(room, HomeDoor, Half, Ceiling);
+    return AddFloor(room, {-Half, Floor - 1, Back}, {Half, Floor, 0});
+}
+
+/// One walks up a slope through the middle of the steps.
+void AddStairs(SceneObject& floor) {
+    constexpr float HalfStep = 0.12f, Wide = Half + Stairs;
+    constexpr Vec3 Foot{-Half + Wide / 2, Street, StairsFoot + HalfStep}, Head{Foot.x, Floor, StairsTo + HalfStep};
+    auto& slope = AddFloor(floor, Vec3(0), {Wide, FloorThick, glm::distance(Foot, Head)});
+    slope.SetLocalRotation(Engine::LookRotation(Head - Foot));
+    slope.SetLocalPosition((Foot + Head) * 0.5f - slope.LocalRotation() * Vec3(0, FloorThick / 2, 0));
+}
+
+SceneObject& AddFlatWalls(SceneObject& room) {
+    constexpr float Under = Floor - FloorThick, HalfRail = 0.03f, Rail = Floor + 1;
+    AddOuterWalls(room, Street, FlatCeiling);
+    AddWall(room, "front", {-Half, Under, -Wall}, {Half, FlatCeiling, 0});
+    AddFront(room, FlatDoor - Vec3(0, FlatUp, 0), Stairs + Wall, Under);
+    AddWall(room, "beside the stairs", {Stairs, Street, Back}, {Stairs + Wall, Under, 0});
+    AddWall(room, "rail", {Stairs - HalfRail, Floor, StairsTo}, {Stairs + HalfRail, Rail, Well});
+    AddWall(room, "rail", {-Half, Floor, Well - HalfRail}, {Stairs, Rail, Well + HalfRail});
+    auto& floor = room.AddChild("floors");
+    AddFloor(floor, {-Half, Street - 1, Back}, {Stairs, Street, 0});
+    AddStairs(floor);
+    AddFloor(floor, {Stairs, Under, Back}, {Half, Floor, 0});
+    AddFloor(floor, {-Half, Under, Well}, {Stairs, Floor, 0});
+    AddFloor(floor, {-Half, Under, Back}, {Stairs, Floor, StairsTo});
     return floor;
 }
 
@@ -104,31 +152,37 @@ void Furnish(SceneObject& room) {
 
 }  // namespace
 
-SceneObject& AddHouseRoom(SceneObject& house, const HousePlan& plan, int houseNo, bool isFurnished) {
-    auto& room = house.AddChild("room");
-    AddModel(room, "house/home_open", {}, 0, Cloth(plan.wall, plan.wood));
-    auto& inner = AddModel(room, "house/home_room", {}, 0, Cloth("#F7EEE0", "#E4BC8C"));
-    AddLamplight(room, "house/drawn_curtains");
+HouseRoom AddHouseRoom(SceneObject& house, const HousePlan& plan, int houseNo, bool isFurnished) {
+    const bool isFlat = plan.parts.front() == "garage";
+    const auto look = Cloth(plan.wall, plan.wood);
+    auto& inside = house.AddChild("room");
+    const std::string front = isFlat ? "garage_open" : "home_open";
+    AddLitWindows(AddModel(inside, "house/" + front, {}, 0, look), front);
+    auto& door = AddModel(inside, "house/home_door", isFlat ? FlatDoor : HomeDoor, 0, look);
+    MakeSolid(door, false);
+    MakeDoor(door);
+
+    auto& room = isFlat ? AddPoint(inside, "flat", {0, FlatUp, 0}) : inside;
+    auto& inner = AddModel(room, isFlat ? "house/flat" : "house/home_room", {}, 0, Cloth("#F7EEE0", "#E4BC8C"));
+    AddLamplight(room, isFlat ? "house/flat_curtains" : "house/drawn_curtains");
+    auto& floor = isFlat ? AddFlatWalls(room) : AddHomeWalls(room);
     using Paint = Hollwick::HousePaintDataHolder;
-    for (const auto& [part, id] : {std::pair{&room, Paint::InsideWalls}, std::pair{&AddWalls(room), Paint::Ground}}) {
+    for (const auto& [part, id] : {std::pair{&inside, Paint::InsideWalls}, std::pair{&floor, Paint::Ground}}) {
         auto& paint = part->Add<Hollwick::HouseWalls>();
         paint.houseNo = houseNo;
         paint.materialID = id;
         paint.walls = {*inner.Get<Engine::MeshRenderer>()};
     }
-    constexpr float Half = HousePlan::Wide / 2, Within = Wall / 2;  // the door is shut for most of the time
-    AddRoomLight(room,
-                 {{-Half + Within, Floor - Within, -HousePlan::Deep + Within}, {Half - Within, Ceiling, -Within}});
+    constexpr float Within = Wall / 2,
+                    Leaf = 0.1f;  // the doors are shut for most of the time, and belong to the street
+    const float foot = isFlat ? Street : Floor;
+    AddRoomLight(room, {{-Half + Within, foot - Within, Back + Within}, {Half - Within, Ceiling, -Leaf}});
     auto& lamp = room.AddChild("lamp place");
     lamp.SetLocalPosition({0, Ceiling - CeilingHeight, 0});
     AddLamp(lamp, 0, -3);
-
-    auto& door = AddModel(room, "house/home_door", {DoorTo, Floor, -0.06f}, 0, Cloth(plan.wall, plan.wood));
-    MakeSolid(door, false);
-    MakeDoor(door);
     if (isFurnished) Furnish(room);
-    room.SetActive(false);
-    return room;
+    inside.SetActive(false);
+    return {inside, room};
 }
 
 }  // namespace Velmora

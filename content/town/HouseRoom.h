@@ -10,7 +10,13 @@ namespace Velmora {
 
 struct HousePlan;
 
-/// What is behind the front door of a "home": a room that can be walked into. Switched off, like all that nobody sees.
-Engine::SceneObject& AddHouseRoom(Engine::SceneObject& house, const HousePlan& plan, int houseNo, bool isFurnished);
+struct HouseRoom {
+    Engine::SceneObject& inside;  // all that is behind the front door
+    Engine::SceneObject& room;    // in which it is furnished and gets dirty
+};
+
+/// What can be walked into: the ground floor of a "home", or the floor above a "garage". Switched off, like all that
+/// nobody sees.
+HouseRoom AddHouseRoom(Engine::SceneObject& house, const HousePlan& plan, int houseNo, bool isFurnished);
 
 }  // namespace Velmora

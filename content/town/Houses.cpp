@@ -1,9 +1,11 @@
 #include "content/town/Houses.h"
 
+#include <algorithm>
 #include <array>
 
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "content/town/Garages.h"
 #include "content/town/Hours.h"
 #include "content/town/Prints.h"
 #include "content/town/SaleBoards.h"
@@ -120,7 +122,7 @@ float AddHouseModels(Engine::SceneObject& house, const HousePlan& plan) {
         up += isGround ? GroundHeight : StoreyHeight;
     }
     if (plan.parts.front() == "garage")
-        AddModel(house, "garage_door/garage_door", {0.45f, 0, -0.14f}, 0, Cloth(plan.wall, plan.wood));
+        AddModel(house, "garage_door/garage_door", {0.45f, 0, -0.045f}, 0, Cloth(plan.wall, plan.wood));
     if (!plan.awning.empty()) AddModel(house, "house/awning", {0, 3.02f, 0.06f}, 0, Cloth(plan.awning, "cream"));
     if (!plan.board.empty()) AddBoard(house, plan);
     return up;
@@ -156,10 +158,16 @@ void AddEndWall(SceneObject& house, const HousePlan& plan, const TownPlan::Lot& 
                 Cloth(plan.wall, plan.wood));
 }
 
-/// Behind its shop windows, and only as long as nobody looks in by the door.
-void AddBlindness(Engine::SceneObject& ground, float height) {
-    constexpr float Half = HousePlan::Wide / 2, WindowDepth = 0.85f;
-    ground.Add<Engine::SightBlocker>().box = {{-Half, 0, -HousePlan::Deep}, {Half, height, -WindowDepth}};
+/// Only as long as nobody looks in by the door. What lies in a shop's window can be seen.
+void MakeSolidAndBlind(Engine::SceneObject& ground, const Engine::Bounds& box, float roof) {
+    constexpr float WindowDepth = 0.85f;
+    auto& walls = ground.Add<Engine::BoxCollider>();
+    walls.SetSize(box.Size());
+    walls.SetCentre(box.Centre());
+    auto& blind = ground.Add<Engine::SightBlocker>().box;
+    blind = box;
+    blind.max.y = std::min(box.max.y, roof);
+    blind.max.z = -WindowDepth;
 }
 
 void AddWayRound(SceneObject& house) {
@@ -174,15 +182,17 @@ Engine::SceneObject& AddHouse(Engine::SceneObject& parent, const HousePlan& plan
     house.SetLocalPosition(place);
     house.SetLocalEuler({0, yaw, 0});
     const float up = AddHouseModels(house, plan);
-    AddBlindness(house.Child(0), up - StoreyHeight);
     for (std::size_t i = 0; i < plan.parts.size(); ++i) AddLitWindows(house.Child(i), plan.parts[i]);
     if (!plan.board.empty()) AddLamplight(house, "hours/board_wash").SetLocalPosition(BoardPlace);
     if (plan.parts.front().starts_with("shop")) AddShopfront(house, plan);
     AddEdge(house, plan);
-    house.SetLayer(Engine::Layers::Wall);
-    auto& walls = house.Add<Engine::BoxCollider>();
-    walls.SetSize({HousePlan::Wide, up, HousePlan::Deep});
-    walls.SetCentre({0, up / 2, -HousePlan::Deep / 2});
+    const bool hasGarage = plan.parts.front() == "garage";
+    const Engine::Bounds all{{-HousePlan::Wide / 2, 0, -HousePlan::Deep}, {HousePlan::Wide / 2, up, 0}};
+    auto& ground = house.Child(0);
+    ground.SetLayer(Engine::Layers::Wall);
+    for (const auto& box : hasGarage ? SolidAroundGarage(up) : std::vector{all})
+        MakeSolidAndBlind(ground, box, up - StoreyHeight);
+    if (hasGarage) AddGarage(house);
     return house;
 }
 

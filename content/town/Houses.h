@@ -42,7 +42,7 @@ void AddSideWall(Engine::SceneObject& building, Engine::Vec3 foot, int storeys,
                  const std::shared_ptr<Engine::Material>& look);
 /// The same where the house is the first or the last of its row.
 void AddEndWall(Engine::SceneObject& house, const HousePlan& plan, const TownPlan::Lot& row);
-/// With the middle of its front at `place`. It can't be walked into.
+/// With the middle of its front at `place`. It is solid as long as its ground floor, the first child, is there.
 Engine::SceneObject& AddHouse(Engine::SceneObject& parent, const HousePlan& plan, Engine::Vec3 place, float yaw);
 /// For a house that comes later than those who know the town: they learn to walk around it.
 void AddWayRound(Engine::SceneObject& house);

@@ -73,7 +73,8 @@ public:
         for (int i = 0; i < pieces; ++i) {
             const Vec3 ahead = Engine::FromEuler({0, heading, 0}) * Engine::Forward;
             const Vec3 middle = place + ahead * (Piece / 2);
-            if (street) Lay(middle, i == 0 ? bends : 0, pieces > 2 && i == pieces / 2);
+            const bool isLong = pieces > 2, isEnd = i == 0 || i == pieces - 1;
+            if (street) Lay(middle, i == 0 ? bends : 0, isEnd, isLong && i == pieces / 2);
             place += ahead * Piece;
             way.push_back(middle);
         }
@@ -88,6 +89,7 @@ public:
     void Corner() {
         Turn();
         Straight(1);
+        if (street) Walkable(AddModel(*street, "pavement/corner", place, heading + Bend / 2 + 90));
         Turn();
         Straight(1);
         Turn();
@@ -95,7 +97,8 @@ public:
     std::vector<Vec3> way;
 
 private:
-    void Lay(Vec3 middle, int bendsBefore, bool crossing) {
+    /// At the ends of a street the corner has the pavement on its inner side.
+    void Lay(Vec3 middle, int bendsBefore, bool isEnd, bool crossing) {
         constexpr float Middle = (Road + Street) / 2;
         const float above = 0.003f * static_cast<float>(bendsBefore);  // over the piece before the last of them
         const auto beside = [&](float right) {
@@ -104,7 +107,7 @@ private:
         Flat(AddModel(*street, crossing ? "street/crossing" : "street/road", beside(0) - Vec3(0, Kerb, 0),
                       heading + 90));
         Flat(AddModel(*street, "street/pavement", beside(-Middle), heading + 90));
-        if (!bendsBefore) Flat(AddModel(*street, "street/pavement", beside(Middle), heading - 90));
+        if (!isEnd) Flat(AddModel(*street, "street/pavement", beside(Middle), heading - 90));
     }
 
     SceneObject* street;
@@ -211,7 +214,7 @@ void AddTree(SceneObject& town, Vec3 place, float yaw) {
 }
 
 void AddStreetThings(SceneObject& town) {
-    constexpr float Edge = Road + 0.5f;
+    constexpr float Edge = Road + 0.5f, Corner = 0.9f;
     auto& lamps = town.AddChild("street lamps");
     lamps.Add<Hollwick::DayNightLight>();
     for (float x = West + 6; x < East; x += 16) {
@@ -224,10 +227,10 @@ void AddStreetThings(SceneObject& town) {
         }
     }
     enum Name { Main, Back, Garden };
-    AddStreetNames(town, {West, 0, MainStreet - Edge}, Main, Garden);
-    AddStreetNames(town, {East, 0, MainStreet - Edge}, Main, Garden);
-    AddStreetNames(town, {West, 0, BackStreet + Edge}, Back, Garden);
-    AddStreetNames(town, {East, 0, BackStreet + Edge}, Back, Garden);
+    AddStreetNames(town, {West + Corner, 0, MainStreet - Edge}, Main, Garden);
+    AddStreetNames(town, {East - Corner, 0, MainStreet - Edge}, Main, Garden);
+    AddStreetNames(town, {West + Corner, 0, BackStreet + Edge}, Back, Garden);
+    AddStreetNames(town, {East - Corner, 0, BackStreet + Edge}, Back, Garden);
     constexpr float BehindTheBusStop = 2.2f;
     for (const float x : {(Casino.to + Office.from) / 2, (Shops.to + HousesForSale.from) / 2})
         MakeSolid(AddModel(town, "edge/passage", Shops.At(x, BehindTheBusStop), Shops.yaw, Cloth("white", "accent")));

@@ -82,7 +82,8 @@ std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
     settings.officeWorkersHolder = OfficeStaff();
     settings.officeDesignSettings = OfficeDesigns();
     settings.houseTypeStrings = {"1+1", "1+2", "1+3", "2+3", "2+5"};
-    settings.houseSquareMeterStrings = {"100 m²", "145 m²", "160 m²", "175 m²", "200 m²", "300 m²", "350 m²", "560 m²"};
+    for (const char* area : {"100", "145", "160", "175", "200", "300", "350", "560"})
+        settings.houseSquareMeterStrings.push_back({"Houses", "Square metres", {area}});
 
     // An owner is paid by the day, tenants pay every third day: what they pay more than three days is what letting
     // earns.

@@ -37,7 +37,9 @@ public:
 
     /// Of all its pieces together.
     Requirements GetAllBuildRequirements() const;
-    /// Takes one; false when none is needed, or somebody stands in the way.
+    /// False while somebody stands in the way.
+    virtual bool CanAddBuildMaterials() const = 0;
+    /// Takes one; false when none is needed, or none can be added.
     bool TryAddBuildingMaterial(const BuildingMaterialInfo& matInfo);
     /// Here and now, whatever is missing.
     void CompleteBuildingNew();
@@ -56,7 +58,6 @@ protected:
     void LoadRequirements(Buildable& piece, const Engine::Value& saved);
 
     static bool IsOccupied(const Buildable& piece);
-    virtual bool CanAddBuildMaterials() const = 0;
     virtual void OnBuildComplete(Buildable&) {}
     virtual void OnAllBuildablesComplete() = 0;
     virtual Engine::Vec3 CalculateCenter() const = 0;

@@ -91,7 +91,7 @@ void CharacterBuildController::RotateObject(float rotationDelta) {
 
 void CharacterBuildController::UpdateObjectPlacement() {
     if (!m_Buildable) return;
-    m_Socket = FindSocket(m_BuildableMask);
+    m_Socket = FindSocket();
     if (m_Socket) SnapToSocket();
     else DoFreePlacement();
     const auto* twin = FindTwin();
@@ -103,15 +103,11 @@ void CharacterBuildController::UpdateObjectPlacement() {
 }
 
 const char* CharacterBuildController::FindHindrance() const {
-    if (!m_Socket && m_Buildable->m_RequiresSockets) return JoinsUnfinished() ? "JoinsUnfinished" : "JoinsOthers";
+    if (!m_Socket && m_Buildable->m_RequiresSockets) return "JoinsOthers";
     if (!m_Socket && !m_Surface) return "Unsteady";
     if (IsOnWrongSurface()) return "OnlyOnGround";
     if (CheckForCollisions() || m_Buildable->IsCutThrough()) return "InTheWay";
     return m_Buildable->CanPlace() ? nullptr : "Unsteady";
-}
-
-bool CharacterBuildController::JoinsUnfinished() const {
-    return FindSocket(Engine::MaskOf(PlaceableDatabase::GetBuildablePreviewMask()));
 }
 
 bool CharacterBuildController::IsOnWrongSurface() const {
@@ -140,12 +136,12 @@ bool CharacterBuildController::CheckForCollisions() const {
     });
 }
 
-Socket* CharacterBuildController::FindSocket(Engine::LayerMask pieces) const {
+Socket* CharacterBuildController::FindSocket() const {
     const Vec3 place = Owner().Position();
     const auto& view = *Character()->ViewTransform();
     Socket* best = nullptr;
     float bestAngle = m_ViewAngleThreshold;
-    for (const auto* collider : Engine::Physics::OverlapSphere(place, m_BuildRange, pieces)) {
+    for (const auto* collider : Engine::Physics::OverlapSphere(place, m_BuildRange, m_BuildableMask)) {
         const auto* piece = collider->Owner().Get<Buildable>();
         if (!piece) continue;
         for (const auto& socket : piece->Sockets()) {

@@ -58,8 +58,7 @@ private:
     bool IsOnWrongSurface() const;
     bool CheckForCollisions() const;
     const Buildable* FindTwin() const;
-    Socket* FindSocket(Engine::LayerMask pieces) const;
-    bool JoinsUnfinished() const;
+    Socket* FindSocket() const;
     void SnapToSocket() const;
     void DoFreePlacement();
 

@@ -9,12 +9,12 @@ class FreeBuildablePreview : public BuildablePreview {
 public:
     void EnablePreview() override;
     void CancelPreview() override;
+    bool CanAddBuildMaterials() const override { return !IsOccupied(Piece()); }
 
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
 
 protected:
-    bool CanAddBuildMaterials() const override { return !IsOccupied(Piece()); }
     void OnAllBuildablesComplete() override;
     Engine::Vec3 CalculateCenter() const override;
 

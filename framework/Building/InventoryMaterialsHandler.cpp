@@ -11,6 +11,12 @@
 
 namespace Trekmont::BuildingSystem {
 
+namespace {
+void TellWhyNot(const Engine::Wording& hindrance) {
+    UISystem::MessageDisplayerUI::PushMessageByStringMessage(hindrance, true);
+}
+}  // namespace
+
 void InventoryMaterialsHandler::AddMaterial(BuildablePreview* preview) {
     const auto* arms = GetModule<IObjectCarryController>();
     if (!preview || (arms && arms->CarriedObjectsCount() > 0)) return;
@@ -20,14 +26,14 @@ void InventoryMaterialsHandler::AddMaterial(BuildablePreview* preview) {
         return UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(SkillIsMissing, true);
     }
     if (preview->IsRequirementMoney()) return Buy(*preview);
+    if (!preview->CanAddBuildMaterials()) return TellWhyNot({"VelmoraGeneralTable", "InTheWay"});
     const InventorySystem::ItemInfo* missing = nullptr;
     bool delivered = false;
     for (const auto& requirement : preview->GetAllBuildRequirements()) {
         if (Deliver(*preview, requirement)) delivered = true;
         else if (!requirement.IsCompleted() && !missing) missing = ItemOf(requirement);
     }
-    if (delivered || !missing) return;
-    UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General1", "Missing", {missing->DisplayName()}}, true);
+    if (!delivered && missing) TellWhyNot({"General1", "Missing", {missing->DisplayName()}});
 }
 
 void InventoryMaterialsHandler::Buy(BuildablePreview& preview) {

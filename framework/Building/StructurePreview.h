@@ -10,6 +10,7 @@ class StructureManager;
 class StructurePreview : public BuildablePreview {
 public:
     void CancelPreview() override;
+    bool CanAddBuildMaterials() const override;
 
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
@@ -17,7 +18,6 @@ public:
     void OnStart() override;
 
 protected:
-    bool CanAddBuildMaterials() const override;
     void OnBuildComplete(Buildable& piece) override;
     void OnAllBuildablesComplete() override;
     Engine::Vec3 CalculateCenter() const override;

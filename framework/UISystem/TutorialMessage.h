@@ -18,6 +18,7 @@ public:
     float m_TransitionSpeed = 1;
     float m_MaxDistance = 0;
     float m_MaxAside = 180;                              // degrees to the left or right of the view's middle
+    float m_MaxAbove = 180;                              // degrees over it
     std::vector<Engine::Ref<Engine::Label>> m_TextMesh;  // all below it, unless some are named
     Engine::Ref<Engine::CanvasGroup> m_Ground;           // what they stand on, if anything
 

@@ -282,16 +282,28 @@ TEST_F(CabinTest, AWallNeedsAFloor) {
     EXPECT_EQ(Building().CurrentPlaceable()->m_PlaceableName, "Foundation");
 }
 
-TEST_F(CabinTest, NothingJoinsWhatIsUnfinished) {
+TEST_F(CabinTest, AHouseIsLaidOutBeforeItIsBuilt) {
     Stand({-8, 0.1f, -1}, 150, 25);
     Choose("Foundation");
     Press("place piece");
     Play(0.3f);
-    Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Wall"));
-    Play(0.2f);
     Press("place piece");
+    Play(0.3f);
+    const auto& house = *Scenes::FindAll<StructureManager>().back();
+    ASSERT_EQ(house.Buildables().size(), 2u);
+    const auto placeOf = [&](int part) {
+        return house.Buildables()[static_cast<std::size_t>(part)]->Owner().Position();
+    };
+    EXPECT_NEAR(glm::distance(placeOf(0), placeOf(1)), 2, 0.01f) << "side by side";
+    TakePicture("cabin-laid-out");
+
+    Give("Log", 1);
+    Press("cancel building");
+    Stand(placeOf(0) + Vec3(0, 0.35f, 0), 0, 25);
+    Press("Build");
     Frames(2);
-    EXPECT_TRUE(IsTold("JoinsUnfinished"));
+    EXPECT_TRUE(IsTold("InTheWay")) << "he has a log, but stands where it goes";
+    EXPECT_EQ(Count("Log"), 1);
 }
 
 TEST_F(CabinTest, EscapeGivesUpThePieceBeforeItStopsTheGame) {

@@ -87,6 +87,15 @@ TEST_F(CampTest, JumpsOntoStonesButNotHigher) {
     EXPECT_TRUE(Heard("Stone_FallImpact"));
 }
 
+TEST_F(CampTest, NobodyStandsOnAFriendsHead) {
+    constexpr Vec3 BesideHerOnTheBench{-1.64f, 0.6f, 6.81f};
+    Stand(BesideHerOnTheBench, 208);
+    ASSERT_NEAR(Place().y, 0.43f, 0.05f);
+    HoldKeys({KeyCode::W, KeyCode::Space}, 0.3f);
+    Play(1);
+    EXPECT_LT(Place().y, 0.5f);
+}
+
 TEST_F(CampTest, CrouchesUnderTheTrunkAndOnlyStandsUpBehindIt) {
     const Vec3 trunk{6.2f, 0, -0.4f};
     Stand({6.2f, 0.1f, -2.4f}, 0);

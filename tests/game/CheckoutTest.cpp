@@ -266,12 +266,14 @@ TEST_F(CheckoutTest, TheNextDayBeginsWithAnEmptyCounter) {
     auto& customer = SendCustomer(FullSlot().TopProduct()->Product(), 1);
     ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
     SitDown();
+    ScanAll();
     customer.Destroy();
     UI::DailyReportEvents::OnDailyReportClose();
     Play(1.1f);
     EXPECT_EQ(Mode(), PlayerActionType::Normal);
     EXPECT_FALSE(Register().HasPlayer || Register().HasItemInCashier() || Register().shoppingBagParent->IsActive());
     EXPECT_EQ(Register().ItemCountInCasiher(), 0);
+    EXPECT_EQ(Scenes::FindFirst<UI::CashRegisterScreenUI>()->digitalScreenFrontText->Text(), "$0.00");
     const double money = Profile().money;
     Register().TakeMoneyFromCustomer();
     EXPECT_EQ(Profile().money, money) << "nobody is there to pay";

@@ -63,7 +63,7 @@ TEST_F(CityDevicesTest, ThePaperIsRead) {
 }
 
 TEST_F(CityDevicesTest, AGarageDoorHurtsNobody) {
-    auto& door = *Scenes::FindFirst<Hollwick::GarageDoorController>();
+    auto& door = *Scenes::FindObject("garage 1")->GetInChildren<Hollwick::GarageDoorController>();
     StandBefore(door.Owner());
     TakePicture("garage");
     Press("interact");

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "store/Game/Office/Workers/WorkerBase.h"
 #include "store/UI/Computer/ComputerController.h"
 #include "tests/game/ShopPlayTest.h"
 
@@ -16,11 +15,8 @@ protected:
     }
     void LookAtScreen() { LookAt(Desk().PointToWorld({0.12f, 1, 0}), Desk().PointToWorld({0.3f, 0, 1.3f})); }
     void Use() {
-        // Somebody may stand in the way.
-        for (const float side : {0.3f, -0.5f, 1.0f}) {
-            LookAt(Desk().PointToWorld({0.12f, 1, 0}), Desk().PointToWorld({side, 0, 1.2f}));
-            if (Hovered() && !Hovered()->Get<Game::WorkerBase>()) break;
-        }
+        const auto beside = [](float side) { return Desk().PointToWorld({side, 0, 1.2f}); };
+        LookPastStaff(Desk().PointToWorld({0.12f, 1, 0}), {beside(0.3f), beside(-0.5f), beside(1)});
         Press("interact");
         ASSERT_TRUE(PlayUntil([this] { return IsShown("Shop"); }, 1));
     }

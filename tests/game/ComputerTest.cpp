@@ -131,6 +131,9 @@ TEST_F(ComputerTest, WritesTheShopsNameOnItsSign) {
         Play(0.6f);
         for (int i = 0; i < 8; ++i) type("\b");
         EXPECT_EQ(letters.Text(), "");
+        Press("buy");
+        Frames(2);
+        EXPECT_TRUE(Says("<i>Write a name first</i>"));
         type("B");
         EXPECT_EQ(letters.Text(), "B") << "letter by letter, and no key of the game's";
         if (byKey) Tap(Engine::KeyCode::Escape);
@@ -345,6 +348,7 @@ TEST_F(ComputerTest, SetsPrices) {
                                               {"1234,5", "$1,234.50", 1234.5f},
                                               {"$ 8 0 euros", "$80.00", 80.0f},
                                               {",", "$80.00", 80.0f},
+                                              {"0.00", "$80.00", 80.0f},
                                               {"", "$80.00", 80.0f}}) {
         TypePrice(typed);
         EXPECT_FLOAT_EQ(price("Men's Hat"), value) << typed;
@@ -353,6 +357,7 @@ TEST_F(ComputerTest, SetsPrices) {
     Play(2);
     TypePrice(",");
     EXPECT_EQ(Scenes::FindObject("updated")->LocalScale().x, 0) << "nothing was updated";
+    EXPECT_TRUE(Says("<i>The price can't be 0</i>"));
     auto lesson = std::make_shared<Game::Tutorial::TutorialData>();
     lesson->tutorialRequirements.requirementType = Game::Tutorial::PlayerTutorialActionType::ProductPriceHasChanged;
     auto lessons = std::make_shared<Game::Tutorial::TutorialSaveListHolder>();

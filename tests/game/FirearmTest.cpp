@@ -157,6 +157,14 @@ protected:
     }
 };
 
+TEST_F(FirearmTest, StaysAsItIsWithoutModes) {
+    auto& modes = *firearm->Owner().Get<FirearmIndexBasedAttachmentsHandler>();
+    modes.m_Configurations.clear();
+    Take(1);
+    modes.SwitchMode();
+    EXPECT_EQ(rifle->GetProperty(Mode)->Integer(), 0);
+}
+
 /// Whatever is pressed in whatever order: every pellet is in the pack, in a rifle, on the floor, or shot.
 TEST_F(FirearmTest, NoRoundIsEverLostOrWon) {
     constexpr int All = 60;

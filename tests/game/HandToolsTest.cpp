@@ -232,7 +232,7 @@ TEST_F(HandToolsTest, RubbishAtHomeGoesIntoTheBin) {
 }
 
 TEST_F(HandToolsTest, TheRemoteOpensTheGarageFromAfar) {
-    auto& door = *Engine::Scenes::FindFirst<GarageDoorController>();
+    auto& door = *Engine::Scenes::FindObject("garage 1")->GetInChildren<GarageDoorController>();
     LookAt(door.Owner().Position() + Vec3(0, 1, 0), door.Owner().PointToWorld({0.5f, 0.1f, 7}));
     Choose(HandTool::GarageControl);
     Play(1);

@@ -4,6 +4,7 @@
 #include "framework/Building/Placeables/SellStation.h"
 #include "framework/Inventory/IInventoryInspectManager.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
+#include "framework/Inventory/ItemPickups/ItemPickupWithAttachments.h"
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/UISystem/Gameplay/Items/ItemAttachmentsUI.h"
@@ -405,6 +406,31 @@ TEST_F(PackTest, OneTorchWasLeftForTheWholeGame) {
     SaveAtOnceAndContinue();
     EXPECT_EQ(CountLying("Torch"), 0);
     EXPECT_EQ(Count("Torch"), 1);
+}
+
+TEST_F(PackTest, AScopeStaysOnTheRifleThatIsDropped) {
+    const auto rifle = MakeItem("Air rifle", 1);
+    const int scope = Trekmont::ItemDatabase::GetItemByName("Scope")->m_Id;
+    const auto hasScope = [&] {
+        for (const auto* lying : Engine::Scenes::FindAll<Trekmont::ItemPickupWithAttachments>()) {
+            const auto* sight = lying->Item()->GetProperty("Sight");
+            if (sight->ItemId() != scope) continue;
+            return std::ranges::any_of(lying->m_Configurations, [&](const auto& part) {
+                return part.m_Item == scope && part.m_Object->IsActive();
+            });
+        }
+        return false;
+    };
+    Me().Inventory()->AddItem(rifle, Trekmont::InventorySystem::ItemContainerFlags::Holster);
+    Play(1);
+    rifle->GetProperty("Sight")->SetItemId(scope);
+    Press("Aim");
+    Play(1);
+    Press("Drop");
+    Play(1.5f);
+    EXPECT_TRUE(hasScope());
+    SaveAndContinue();
+    EXPECT_TRUE(hasScope());
 }
 
 }  // namespace

@@ -5,6 +5,7 @@
 #include <random>
 #include <thread>
 
+#include "engine/core/Static.h"
 #include "engine/input/Input.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
@@ -42,14 +43,14 @@ public:
 /// Notes what it finds in each step.
 class Clerk : public Engine::Component, public IResumable {
 public:
-    inline static std::vector<std::string> notes;
+    inline static Engine::Static<std::vector<std::string>> notes;
     void Resume(LoadStep step) override {
         constexpr const char* Names[] = {"objects", "goods", "people"};
         std::string note = Names[static_cast<int>(step)];
         for (const char* thing : {"crate", "poster"})
             if (Scenes::FindObject(thing)) note += std::string(" ") + thing;
         if (Engine::Input::IsDown(Engine::KeyCode::B)) note += " key";
-        notes.push_back(note);
+        notes->push_back(note);
     }
 };
 /// Registered, but nothing that a saved game may bring into the scene.
@@ -160,7 +161,7 @@ TEST_F(SavingTest, WhatThereIsOneOfIsFoundByItsName) {
 
 TEST_F(SavingTest, EachStepOfLoadingFindsWhatTheLastOneDid) {
     const auto expectNotes = [](std::vector<std::string> wanted) {
-        EXPECT_EQ(std::exchange(Clerk::notes, {}), wanted);
+        EXPECT_EQ(std::exchange(*Clerk::notes, {}), wanted);
     };
     release = Release::Second;
     Enter("Store");

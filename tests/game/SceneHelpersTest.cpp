@@ -180,8 +180,8 @@ TEST_F(SceneHelpersTest, AHintIsReadByWhoIsNearAndLooksItsWay) {
     auto& hint = object.Add<UISystem::TutorialMessage>();
     hint.m_MaxDistance = 3;
     hint.m_TransitionSpeed = 10;
-    const auto isRead = [&](Engine::Vec3 place, float yaw) {
-        eye.SetPose(place, Engine::FromEuler({0, yaw, 0}));
+    const auto isRead = [&](Engine::Vec3 place, float yaw, float pitch = 0) {
+        eye.SetPose(place, Engine::FromEuler({pitch, yaw, 0}));
         Play(1);
         return text.colour.a > 0.5f;
     };
@@ -193,6 +193,10 @@ TEST_F(SceneHelpersTest, AHintIsReadByWhoIsNearAndLooksItsWay) {
     hint.m_MaxAside = 20;
     EXPECT_TRUE(isRead({0, 0, 0}, 15));
     EXPECT_FALSE(isRead({0, 0, 0}, 25));
+    hint.m_MaxAbove = 12;
+    EXPECT_TRUE(isRead({0, 0, 0}, 0, 10));
+    EXPECT_FALSE(isRead({0, 0, 0}, 0, 15)) << "he looks down, and it is at the top of the screen";
+    EXPECT_TRUE(isRead({0, 0, 0}, 0, -15));
 }
 
 }  // namespace

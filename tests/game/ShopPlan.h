@@ -16,11 +16,11 @@ class ShopPlan {
 
 public:
     /// Two rows in each room that was added, as far as there are rooms. In the second one are a door and a counter,
-    /// too.
+    /// too, and in the last one a door.
     static std::optional<Vec3> Display(int index) {
         constexpr float FromWall = 0.35f, Spacing = 1.35f;
-        constexpr int InARow = 3, InARoom = 2 * InARow, DoorAndCounter[] = {7, 9, 10, 11};
-        for (const int taken : DoorAndCounter) index += taken <= index;
+        constexpr int InARow = 3, InARoom = 2 * InARow, DoorsAndCounter[] = {7, 9, 10, 11, 23};
+        for (const int taken : DoorsAndCounter) index += taken <= index;
         const auto& upgrade = *VelmoraController::Instance->officeUpgrade;
         if (index / InARoom >= upgrade.shopAreaLevel) return std::nullopt;
         const auto corner = upgrade.shopAreas[static_cast<std::size_t>(index / InARoom)].floor.from;
@@ -44,7 +44,8 @@ public:
         std::size_t room = 0;
         while (row >= RowsOfBoxes[room]) row -= RowsOfBoxes[room++];
         const auto corner = VelmoraController::Instance->storageAreas[room].from;
-        return {corner.x + 1.4f + Spacing * static_cast<float>(index % BoxesInARow), 0,
+        const float besideTheDoor = room == 2 ? 1.9f : 1.4f;  // the last room's opens into it
+        return {corner.x + besideTheDoor + Spacing * static_cast<float>(index % BoxesInARow), 0,
                 corner.y + 0.9f + Aisle * static_cast<float>(row)};
     }
 };

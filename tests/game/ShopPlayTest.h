@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <initializer_list>
 #include <map>
 
 #include "content/people/Customers.h"
@@ -28,6 +29,7 @@
 #include "store/Game/Office/MarketOpenSign.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/VelmoraReports.h"
+#include "store/Game/Office/Workers/WorkerBase.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
@@ -136,6 +138,13 @@ protected:
         const auto hover = Me().interactionHandler->Hover();
         return hover ? &hover->Interactable->Object() : nullptr;
     }
+    /// From the first of these places where nobody of the staff stands in between.
+    void LookPastStaff(Engine::Vec3 target, std::initializer_list<Engine::Vec3> from) {
+        for (const auto& place : from) {
+            LookAt(target, place);
+            if (Hovered() && !Hovered()->Get<Game::WorkerBase>()) return;
+        }
+    }
     void LookAtBox(const Engine::SceneObject& box) {
         LookAt(box.Position() + Engine::Vec3(0, 0.2f, 0), box.Position() + Engine::Vec3(1.1f, 0, 0));
         ASSERT_EQ(Hovered(), &box);
@@ -162,7 +171,7 @@ protected:
     }
     void OpenShop() {
         const auto& sign = Engine::Scenes::FindFirst<Game::MarketOpenSign>()->Owner();
-        LookAt(sign.Position() - Engine::Vec3(0, 0.1f, 0), {-2.6f, 0, 1.5f});
+        LookPastStaff(sign.Position() - Engine::Vec3(0, 0.1f, 0), {{-2.6f, 0, 1.5f}, {-2.9f, 0, 2}, {-2.9f, 0, 1}});
         Press("interact");
     }
     void SitDown() { SitDown(Register()); }

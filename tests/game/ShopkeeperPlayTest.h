@@ -119,12 +119,18 @@ protected:
         object.Get<Carryable>()->Carry(Me());
         Play(0.5f, Frame);
     }
-    /// What he holds as a hologram, with its front towards himself. False when it doesn't fit there.
+    /// What he holds as a hologram, with its front towards himself, as soon as nobody walks there. False when it
+    /// doesn't fit.
     bool PutDown(Vec3 place, Vec3 from) {
-        Look(place, from);
-        Keys::PlaceablePlaceButtonClickEvent();
-        Play(0.5f, Frame);
-        return Mode() == Inputs::PlayerActionType::Normal;
+        constexpr int Patience = 40;
+        for (int i = 0; i < Patience; ++i) {
+            Look(place, from);
+            Keys::PlaceablePlaceButtonClickEvent();
+            Play(0.5f, Frame);
+            if (Mode() == Inputs::PlayerActionType::Normal) return true;
+            Play(1, Frame);
+        }
+        return false;
     }
 
     // --- goods ------------------------------------------------------------------------------------------------------

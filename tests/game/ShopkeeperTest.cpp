@@ -309,6 +309,7 @@ protected:
         arrivals.clear();
         stops.clear();
         OpenShop();
+        ASSERT_EQ(WorldManager::Instance->CurrentDayStatus(), DayStatus::DayStarted);
         auto* seat = FreeRegister();
         if (seat) SitDown(*seat);
         const auto isOver = [] {

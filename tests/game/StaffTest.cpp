@@ -8,6 +8,7 @@
 #include "engine/scene/Time.h"
 #include "engine/testing/ScriptedAdvertiser.h"
 #include "engine/ui/Label.h"
+#include "store/Game/Buildable/BuildableController.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Cargo/ProductCargoBox.h"
 #include "store/Game/Carryable/Carryable.h"
@@ -155,6 +156,28 @@ TEST_F(StaffTest, LeavesTheBoxThatThePlayerTookOffItsShelf) {
     addBox();
     ASSERT_TRUE(PlayUntil(comesForIt, 60, 0.05f));
     EXPECT_TRUE(PlayUntil([&] { return shelf.PlacedProductsCount() == 3; }, 60, 0.05f));
+}
+
+TEST_F(StaffTest, KnowsTheBoxesThatCameWithTheirShelf) {
+    constexpr Vec3 Shop{-2, 0, 4}, StorageRoom{7, 0, 4.3f};
+    auto& rack = Furniture::StorageShelf.Make(Shop);
+    auto& box = Furniture::StorageBox.Make(rack.PointToWorld({0.285f, 1.03f, 0}));
+    box.Get<CanBePutStandPlaceable>()->CheckConnectedPlace();
+    const auto& known = VelmoraController::Instance->storageboxList_InStorageArea;
+    const auto& goods = *box.GetInChildren<PlaceableInteractInfo>();
+    const auto isReached = [&] { return goods.IsReachedFrom(*goods.ItemTakePoints().front()); };
+    for (const auto place : {StorageRoom, Shop}) {
+        auto& shelf = *rack.Get<Placeable>();
+        shelf.StartMove(false);
+        rack.SetPosition(place);
+        EXPECT_FALSE(isReached());
+        Me().GetModule<BuildableController>()->HandOver();
+        shelf.OnPlace();
+        Play(1.5f);
+        EXPECT_LT(glm::distance(box.Position(), rack.Position()), 1.5f);
+        EXPECT_TRUE(isReached());
+        EXPECT_EQ(std::ranges::count(known, Engine::Ref(goods)), place == Shop ? 0 : 1);
+    }
 }
 
 /// People come and go, furniture moves, doors are blocked; goods and places outlive all that.

@@ -185,21 +185,16 @@ TEST_F(TownHousesTest, NobodyPaysMoreThanTheOwnerAsks) {
 }
 
 TEST_F(TownHousesTest, ADoorThatNobodyOpensSaysWhyAndOffersNoKey) {
-    const Trekmont::Interactable* shopDoor = nullptr;
-    for (const auto* door : Scenes::FindAll<Trekmont::Door>())
-        if (!door->hasFirstButton) shopDoor = door;
-    ASSERT_TRUE(shopDoor) << "of the furniture store";
-    const auto& garage = *Scenes::FindObject("shut front")->Get<Trekmont::Interactable>();
-    for (const auto& [door, middle] :
-         {std::pair(&garage, Vec3(-1.6f, -1.15f, 0)), {shopDoor, Vec3(-0.49f, 0.05f, 0)}}) {
-        const auto& place = door->Owner();
-        Player::LocalPlayer()->characterMotor->Teleport(place.PointToWorld(middle + Vec3(0, 0, 1.6f)));
-        Player::LocalPlayer()->lookHandler->SetLook(place.Euler().y + 180, 0);
-        EXPECT_TRUE(PlayUntil([&] { return door->HoverActive(); }, 3));
-        Frames(2);
-        EXPECT_FALSE(IsShown("interact"));
-        TakePicture(door == shopDoor ? "town-shop-door" : "town-shut-front");
-    }
+    const Trekmont::Interactable* door = nullptr;
+    for (const auto* each : Scenes::FindAll<Trekmont::Door>())
+        if (!each->hasFirstButton) door = each;
+    ASSERT_TRUE(door) << "of the furniture store";
+    Player::LocalPlayer()->characterMotor->Teleport(door->Owner().PointToWorld({-0.49f, 0.05f, 1.6f}));
+    Player::LocalPlayer()->lookHandler->SetLook(door->Owner().Euler().y + 180, 0);
+    EXPECT_TRUE(PlayUntil([&] { return door->HoverActive(); }, 3));
+    Frames(2);
+    EXPECT_FALSE(IsShown("interact"));
+    TakePicture("town-shop-door");
 }
 
 TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {

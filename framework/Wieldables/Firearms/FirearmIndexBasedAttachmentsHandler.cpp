@@ -14,6 +14,7 @@ Engine::Wording FirearmIndexBasedAttachmentsHandler::CurrentModeName() const {
 }
 
 void FirearmIndexBasedAttachmentsHandler::SwitchMode() {
+    if (m_Configurations.empty()) return;
     auto* item = m_Firearm->AttachedItem();
     auto* property = item ? item->GetProperty(m_AttachmentIndexProperty.m_Value) : nullptr;
     if (property) property->SetInteger(static_cast<int>((m_SelectedIndex + 1) % m_Configurations.size()));

@@ -8,7 +8,8 @@
 namespace Hollwick {
 
 GarageDoorController* GarageRemoteController::NearestDoor() const {
-    const auto doors = Engine::Scenes::FindAll<GarageDoorController>();
+    auto doors = Engine::Scenes::FindAll<GarageDoorController>();
+    std::erase_if(doors, [](const auto* each) { return !each->IsHis(); });
     const auto away = [here = Owner().Position()](const auto* each) {
         return glm::distance(each->Owner().Position(), here);
     };

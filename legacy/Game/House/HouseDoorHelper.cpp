@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
 #include "legacy/Game/CleaningHand/HouseDirty.h"
 #include "legacy/Game/House/HouseEnterExitOpenUI_Trigger.h"
@@ -58,7 +57,6 @@ void HouseDoorHelper::Refresh() {
     isOpen = isNear && (isOpen || MayEnter());
     front->SetActive(!isOpen);
     inside->SetActive(isOpen);
-    walls->SetEnabled(!isOpen);
 }
 
 bool HouseDoorHelper::MayEnter() const {

@@ -2,10 +2,6 @@
 
 #include "engine/scene/Component.h"
 
-namespace Engine {
-class Collider;
-}
-
 namespace Hollwick {
 
 /// Lets the player into his own houses, and into those whose owners are there to sell them. Nobody has to build a room
@@ -13,10 +9,11 @@ namespace Hollwick {
 class HouseDoorHelper : public Engine::Component {
 public:
     int houseNo = 0;
-    Engine::Ref<Engine::SceneObject> front, inside;  // one of them is there: a painted door, or a real one
-    Engine::Ref<Engine::Collider> walls;             // of the house as a whole, while it is shut
+    /// One of them is there: a painted door with a solid house behind it, or a real one.
+    Engine::Ref<Engine::SceneObject> front, inside;
 
     bool IsOpen() const { return isOpen; }
+    bool MayEnter() const;
 
     void OnEnable() override;
 
@@ -28,7 +25,6 @@ private:
     void LockDoor();
     void PlayerCame(bool value);
     void Refresh();
-    bool MayEnter() const;
 
     bool isNear = false;
     bool isOpen = false;  // for as long as he stays

@@ -41,9 +41,9 @@ public:
     People tabkablePeoplePrefabs;  // neighbours: they own houses, buy and rent them
     int maleCharacterNameCount = 8, femaleCharacterNameCount = 8;
 
-    std::vector<HouseInfo> houseInfos;                 // by model
-    std::vector<std::string> houseTypeStrings;         // by HouseFeature
-    std::vector<std::string> houseSquareMeterStrings;  // by HouseScuareMeter
+    std::vector<HouseInfo> houseInfos;                     // by model
+    std::vector<std::string> houseTypeStrings;             // by HouseFeature
+    std::vector<Engine::Wording> houseSquareMeterStrings;  // by HouseScuareMeter
     HouseFurnitureHolder houseFurnitureHolder;
     int houseBuildWorkerHirePrice = 0;
 

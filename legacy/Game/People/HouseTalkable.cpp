@@ -24,8 +24,7 @@ void HouseTalkable::Introduce(const HouseInfo& house) {
     const auto district = "Neighborhood" + std::to_string(static_cast<int>(house.districtName));
     variables.Set("HouseDistritName", Engine::Wording("NeighborhoodTable", district));
     variables.Set("HouseRoomNumber", Engine::Wording(settings.houseTypeStrings.at(static_cast<int>(house.roomNumber))));
-    variables.Set("HouseGrossNumber",
-                  Engine::Wording(settings.houseSquareMeterStrings.at(static_cast<int>(house.gross))));
+    variables.Set("HouseGrossNumber", settings.houseSquareMeterStrings.at(static_cast<int>(house.gross)));
     variables.Set("PlayerMoney", Velmora::Game::PlayerDatabase::Instance()->money);
     const int randomDialogueID = Engine::Random::RangeInclusive(0, 2);  // everybody knows three ways to begin
     variables.Set("CustomerTextID", randomDialogueID);

@@ -40,6 +40,7 @@ void StandPlaceable::StartMove(bool resetLastPosition) {
         object->Owner().SetParent(&Owner());
         object->SetKinematic(true);
         object->SetTouchable(false);
+        object->OnPlaceMoveStart();
     }
 }
 
@@ -50,6 +51,7 @@ void StandPlaceable::PlaceOperation() {
         object->Owner().SetParent(nullptr);
         object->SetKinematic(false);
         object->SetTouchable(true);
+        object->OnPlaced();  // a box may have come into the storage room, or left it
     }
 }
 

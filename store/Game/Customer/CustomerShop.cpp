@@ -170,6 +170,7 @@ bool CustomerShop::TrySearchModelInShelfAndMove() {
 
 bool CustomerShop::TryGoToFittingRoom() {
     if (!goFittingRoom) return false;
+    getFittingRoomInfo = {};  // the last room may have been packed away
     if (auto* room = VelmoraController::Instance->GetFittingRoom(Owner(), getFittingRoomInfo)) {
         goFittingRoom = false;
         if (!CustomerCarts().HasItemFor(gender)) return false;
@@ -218,9 +219,8 @@ void CustomerShop::ThrowAllAndLeave() {
 }
 
 CashierController* CustomerShop::GetEmptyCashier(CashierCustomerPoint*& point) {
-    auto& velmoraController = *VelmoraController::Instance;
-    if (velmoraController.cashierList.empty()) getCashierInfo = {};  // the last one may have been packed away
-    return velmoraController.GetCashier(Owner(), point, getCashierInfo);
+    getCashierInfo = {};  // likewise
+    return VelmoraController::Instance->GetCashier(Owner(), point, getCashierInfo);
 }
 
 bool CustomerShop::HasEmptyCashier() {

@@ -26,6 +26,8 @@ public:
     /// The next track came by itself.
     inline static Engine::StaticEvent<> OnNextMusicStarted;
 
+    static constexpr float FirstVolume = 0.65f;
+
     std::shared_ptr<Data::MusicDataScriptableObject> musicDataScriptableObject;
 
     const std::vector<Engine::Ref<Engine::AudioSource>>& SpeakerAudioSources() const { return speakerAudioSources; }
@@ -50,7 +52,7 @@ private:
 
     std::vector<Engine::Ref<Engine::AudioSource>> speakerAudioSources;  // as they were placed
     const Data::MusicData* currentMusic = nullptr;                      // of the playlist
-    float speakerVolume = 0.65f;
+    float speakerVolume = FirstVolume;
     bool musicPlaying = false;
 };
 

@@ -10,6 +10,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/ColourPicker.h"
 #include "engine/ui/Widgets.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "store/Game/Office/OfficeSignLoader.h"
 #include "store/Game/Office/TextInputTutorial.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -77,6 +78,10 @@ void OfficeSignCustomizeController::CloseCustomize() {
 }
 
 void OfficeSignCustomizeController::BuyButtonClicked() {
+    const bool isBlank = SignText().Text().find_first_not_of(' ') == std::string::npos;
+    if (isBlank)
+        return Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"VelmoraGeneralTable", "NameFirst"},
+                                                                                  true);
     if (!PlayerDatabase::Instance()->TryBuy(buyPrice, true)) return;
     SpaceValue = spaceSlider->Value();
     FontSizeValue = fontSizeSlider->Value();

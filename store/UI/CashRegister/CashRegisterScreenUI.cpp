@@ -8,6 +8,7 @@
 #include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/UI/CashRegister/CashRegisterScreenContentTemplate.h"
 #include "store/UI/Shop/PriceTag.h"
+#include "store/UI/StartNextDay/DailyReportEvents.h"
 
 namespace Velmora::UI {
 
@@ -16,6 +17,8 @@ void CashRegisterScreenUI::OnWake() { cashierBase = Owner().GetInParents<Game::C
 void CashRegisterScreenUI::OnEnable() {
     WhileEnabled(cashierBase->OnModelScanned, this, &CashRegisterScreenUI::ItemScanned);
     WhileEnabled(cashierBase->OnCustomerExit, this, &CashRegisterScreenUI::ResetUI);
+    // Who hadn't paid by the evening was sent home.
+    WhileEnabled(DailyReportEvents::OnDailyReportClose, this, &CashRegisterScreenUI::ResetUI);
 }
 
 void CashRegisterScreenUI::ResetUI() {

@@ -38,7 +38,9 @@ void FloorPlan::AddFurniture(const std::vector<Room>& rooms) {
             return room.state == OfficeUpgradeContentItem::State::Unlocked && room.floor.Contains(place);
         };
         if (piece->BoxColliders().empty() || std::ranges::none_of(rooms, isInside)) continue;
-        const auto bounds = piece->BoxColliders().front()->WorldBounds();
+        auto bounds = piece->BoxColliders().front()->WorldBounds();
+        for (const auto& box : piece->BoxColliders())
+            if (box) bounds.Include(box->WorldBounds());
         Lay(piecePrefab->Make(&Owner()), {{bounds.min.x, bounds.min.z}, {bounds.max.x, bounds.max.z}});
     }
 }

@@ -13,8 +13,9 @@ void FloorPlanRoom::Show(const FloorPlan::Room& room) {
     const auto colour = [](const char* name) { return Engine::Theme::GetColour(name); };
     auto& style = floor->style;
     style.fill = room.state == Unlocked ? Wood : room.state == ForSale ? Inviting : colour("surfaceSunken");
-    style.border = room.state == Unlocked ? colour("surfaceDarkControl") : colour("accentEdge");
-    style.borderWidth = room.state == Locked ? 0 : 5;
+    style.border = colour("surfaceDarkControl");
+    style.borderWidth = room.state == Unlocked ? 5 : 0;
+    seam->SetActive(room.state == ForSale);
     badge->Owner().SetActive(room.number > 0);
     badge->style.fill = colour(room.state == Unlocked ? "positive" : room.state == ForSale ? "text" : "lineStrong");
     numberText->SetText(std::to_string(room.number));

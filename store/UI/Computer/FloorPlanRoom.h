@@ -13,6 +13,7 @@ namespace Velmora::Game::Computer::UI {
 class FloorPlanRoom : public Engine::Component {
 public:
     Engine::Ref<Engine::Box> floor, badge;
+    Engine::Ref<Engine::SceneObject> seam;  // of a room that is for sale
     Engine::Ref<Engine::Label> numberText;
 
     void Show(const FloorPlan::Room& room);

@@ -25,7 +25,6 @@ class MusicUI : public Computer::UI::ComputerWindowTab {
 public:
     /// As the player left it on this device.
     static constexpr const char* VolumePreference = "SpeakerVolume";
-    static constexpr float FirstVolume = 0.65f;
 
     Engine::Ref<const Engine::Template> musicTemplatePrefab;
     Engine::Ref<Engine::SceneObject> content;  // of the list

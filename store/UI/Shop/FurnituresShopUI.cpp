@@ -59,10 +59,11 @@ void FurnituresShopUI::Fill(Engine::SceneObject& row, int entry) {
     auto& card = *row.Get<FurnitureShopContentTemplate>();
     card.Show(piece, IsUnlocked(piece));
     card.button->SetSelected(piece.specialId == lastSelectedContenItem);
-    card.button->OnClick.Set(this, [this, id = piece.specialId] {
+    card.button->OnClick.Set(this, [this, id = piece.specialId, entry] {
         lastSelectedContenItem = id;
         list->Refresh();
         ShowChoice();
+        AfterReal(0.05f, [this, entry] { list->Reveal(entry); });  // the button takes room from the list
     });
 }
 

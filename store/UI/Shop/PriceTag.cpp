@@ -29,13 +29,12 @@ std::string PriceTag::Tidy(std::string_view typed) {
     return tidy;
 }
 
-std::optional<float> PriceTag::Read(std::string_view typed) {
+float PriceTag::Read(std::string_view typed) {
     auto text = Tidy(typed);
     std::ranges::replace(text, ',', '.');
     if (text.ends_with('.')) text.pop_back();
     double value = 0;
-    if (!Engine::ParseNumber(text, value)) return std::nullopt;
-    return static_cast<float>(value);
+    return Engine::ParseNumber(text, value) ? static_cast<float>(value) : 0;
 }
 
 }  // namespace Velmora::Game::PC

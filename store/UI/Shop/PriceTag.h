@@ -1,6 +1,5 @@
 #pragma once
 
-#include <optional>
 #include <string>
 #include <string_view>
 
@@ -16,8 +15,8 @@ public:
     static std::string WritePlain(float price);
     /// What is left of a text that is being typed: digits, one point or comma, and at most two digits after it.
     static std::string Tidy(std::string_view typed);
-    /// None when the tidied text says nothing.
-    static std::optional<float> Read(std::string_view typed);
+    /// 0 when the tidied text says nothing.
+    static float Read(std::string_view typed);
 };
 
 }  // namespace Velmora::Game::PC

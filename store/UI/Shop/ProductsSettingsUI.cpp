@@ -30,9 +30,8 @@ void ProductsSettingsUI::OpenUI() {
     ComputerWindowTab::OpenUI();
     ListCategories();
     const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
-    const auto* selected = products.GetProductDataBySpecialId(lastSelectedContenItem);
-    if (!selected && !unlockedDressList.empty()) selected = unlockedDressList.front().product;
-    if (selected) Select(*selected);  // also anew: the player may have chosen another language
+    // The first one until another is chosen. Also anew: the player may have chosen another language.
+    Select(*products.GetProductDataBySpecialId(lastSelectedContenItem));
 }
 
 void ProductsSettingsUI::ListCategories() {

@@ -4,6 +4,7 @@
 #include "engine/scene/Tween.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
@@ -45,10 +46,12 @@ void ProductsSettingsUI_LeftPanel::ActiveSelect(const Data::Products::ProductDat
 void ProductsSettingsUI_LeftPanel::OnChangedEnterPrice() {
     auto* record = RecordOf(productId);
     if (!record) return;
-    const auto price = PriceTag::Read(inputField->Text());
-    if (price) record->playerEnteredPrice = *price;
+    const float price = PriceTag::Read(inputField->Text());
+    if (price > 0) record->playerEnteredPrice = price;
     inputField->SetTextQuietly(PriceTag::WritePlain(record->playerEnteredPrice));
-    if (!price) return;
+    if (price <= 0)
+        return Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"VelmoraGeneralTable", "ZeroPrice"},
+                                                                                  true);
     PopUp();
     priceChangedSound.Play2D();
     const auto& catalogue = *ContainerManager::Instance->baseProductsScriptableObjects;

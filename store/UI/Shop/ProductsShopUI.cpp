@@ -66,10 +66,11 @@ void ProductsShopUI::Fill(Engine::SceneObject& row, int entry) {
     auto& card = *row.Get<ProductsShopContentTemplate>();
     card.Show(product);
     card.button->SetSelected(product.specialId == lastSelectedContenItem);
-    card.button->OnClick.Set(this, [this, id = product.specialId] {
+    card.button->OnClick.Set(this, [this, id = product.specialId, entry] {
         lastSelectedContenItem = id;
         list->Refresh();
         addToCartButton->Owner().SetActive(true);
+        AfterReal(0.05f, [this, entry] { list->Reveal(entry); });  // the button takes room from the list
     });
 }
 

@@ -70,8 +70,7 @@ void BuildMaterialsUI::Display(const BuildMaterialUI& line, const BuildingSystem
     if (!material) return;
     line.m_Icon->icon = material->m_Icon;
     line.m_Amount->SetText(std::to_string(requirement.CurrentAmount()) + "/" +
-                           std::to_string(requirement.RequiredAmount()) +
-                           (requirement.IsCompleted() ? "  <sprite=check>" : ""));
+                           std::to_string(requirement.RequiredAmount()));
     line.m_Amount->colour = Engine::Theme::GetColour(requirement.IsCompleted() ? "positiveOnDark" : "textOnDark");
 }
 

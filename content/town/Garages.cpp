@@ -1,0 +1,57 @@
+#include "content/town/Garages.h"
+
+#include "content/furniture/Props.h"
+#include "content/scenes/Building.h"
+#include "content/town/Houses.h"
+#include "engine/physics/Layers.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/render/SightBlocker.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/Surfaces/SurfaceIdentity.h"
+#include "legacy/Game/Garage/GarageDoorController.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Vec3;
+
+constexpr float Half = HousePlan::Wide / 2, Deep = HousePlan::Deep;
+constexpr float From = -1.05f, To = 1.95f, High = 2.45f, Wall = 0.1f;  // the room that the car has
+constexpr const char* Leaf = "garage_door";
+
+}  // namespace
+
+std::vector<Engine::Bounds> SolidAroundGarage(float up) {
+    return {{{-Half, High, -Deep}, {Half, up, 0}}, {{-Half, 0, -Deep}, {From, High, 0}}};
+}
+
+void AddGarage(Engine::SceneObject& house) {
+    const auto wall = [&house](Vec3 from, Vec3 to) {
+        AddSolid(house, "garage wall", Engine::Layers::Wall, (from + to) * 0.5f, to - from);
+    };
+    wall({To, 0, -Deep}, {Half, High, 0});
+    wall({From, 0, -Deep}, {To, High, -Deep + Wall});
+    wall({From - Wall, 0, -Deep}, {From, High, 0});
+    wall({From - Wall, High, -Deep}, {Half, High + Wall, 0});
+    constexpr float Below = 0.3f, Floor = 0.01f, Pavement = 0.2f;  // the ground under the town lies lower
+    const Vec3 from{-Half, -Below, -Deep}, to{Half, Floor, Pavement};
+    AddSolid(house, "garage floor", Engine::Layers::Ground, (from + to) * 0.5f, to - from)
+        .Add<Trekmont::Surfaces::SurfaceIdentity>()
+        .m_Surface = "Stone";
+    auto& leaf = *house.Find(Leaf);
+    MakeSolid(leaf, false);
+    leaf.Add<Engine::SightBlocker>().box = leaf.Get<Engine::MeshRenderer>()->mesh->bounds;
+}
+
+Hollwick::GarageDoorController& MakeGarageDoor(Engine::SceneObject& house) {
+    auto& leaf = *house.Find(Leaf);
+    MakeUsable(leaf);
+    auto& door = leaf.Add<Hollwick::GarageDoorController>();
+    door.door = leaf;
+    door.closePosition = leaf.LocalPosition();
+    door.openPosition = door.closePosition + Vec3(0, High * (1 - door.openScaleVector.y), 0);
+    door.motorSound = {"truck_engine"};
+    return door;
+}
+
+}  // namespace Velmora

@@ -1,0 +1,23 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/core/Bounds.h"
+
+namespace Engine {
+class SceneObject;
+}
+namespace Hollwick {
+class GarageDoorController;
+}
+
+namespace Velmora {
+
+/// A house with a garage is solid in these boxes, and around the garage itself. `up` is its height.
+std::vector<Engine::Bounds> SolidAroundGarage(float up);
+/// The garage's own walls and its door, which stays shut.
+void AddGarage(Engine::SceneObject& house);
+/// From now on the door can be used, and is saved. For a house that has got its garage.
+Hollwick::GarageDoorController& MakeGarageDoor(Engine::SceneObject& house);
+
+}  // namespace Velmora

@@ -1,0 +1,97 @@
+#include "legacy/Game/Car/CarController.h"
+#include "legacy/Game/Car/CarSettings.h"
+#include "legacy/Game/Car/CarStore.h"
+#include "legacy/Game/Car/PlayerCar.h"
+#include "legacy/Game/Car/PlayerCarData.h"
+#include "legacy/Game/Garage/GarageDoorController.h"
+#include "legacy/Game/HandWheel/HandWheelUI_Input.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/HouseOwnerSpawnManager.h"
+#include "legacy/Game/House/HouseOwnerSpawnPoint.h"
+#include "tests/game/TownPlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Vec3;
+using Hollwick::GarageDoorController;
+using Hollwick::HouseMarket;
+
+/// Houses with a garage; 43 is one of them.
+class GarageTest : public TownPlayTest {
+protected:
+    static constexpr int House = 43;
+    void SetUp() override {
+        TownPlayTest::SetUp();
+        auto& owners = *Hollwick::HouseOwnerSpawnManager::Instance;
+        std::erase(owners.activeHouseSellerHouseIndex, House);  // else its owner might ask the player in
+        if (auto& owner = owners.GetHouseOwnerSpawnPoint(House)->people) owner->Destroy();
+    }
+    static Engine::SceneObject& Plot() {
+        return Hollwick::HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(House)->Owner();
+    }
+    static GarageDoorController& Door() { return *Plot().GetInChildren<GarageDoorController>(); }
+    static Vec3 Player() { return Plot().PointToLocal(Trekmont::Player::LocalPlayer()->Owner().Position()); }
+    /// Both as the house sees them.
+    void Stand(Vec3 place, Vec3 lookAt) { LookAt(Plot().PointToWorld(lookAt), Plot().PointToWorld(place)); }
+};
+
+TEST_F(GarageTest, OneLivesAboveIt) {
+    HouseMarket::Instance->TryBuy(House, 0, false);
+    Stand({-1.775f, 0.1f, 1.3f}, {-1.775f, 1.2f, 0});
+    Press("interact");
+    Play(1);
+    TakePicture("flat-stairs");
+    Hold(Engine::KeyCode::W, 5);
+    EXPECT_GT(Player().y, 3) << "upstairs";
+    EXPECT_LT(Player().z, -4.9f);
+    Stand({0.5f, 3.3f, -5.2f}, {-0.4f, 4.2f, 0});
+    TakePicture("flat");
+    EXPECT_GT(Player().y, 3);
+}
+
+TEST_F(GarageTest, HisCarStandsInHisOwnAndTheRemoteOpensItFromAfar) {
+    auto& remote = *Hollwick::HandWheelUI_Input::Instance;
+    remote.Choose(Hollwick::HandTool::GarageControl);
+    Stand({0.5f, 0.1f, 9}, {0.45f, 1, 0});
+    Play(1);
+    Press("Use");
+    EXPECT_FALSE(Door().IsOpened()) << "somebody else's";
+    HouseMarket::Instance->TryBuy(House, 0, false);
+    Press("Use");
+    Play(3);
+    EXPECT_TRUE(Door().IsOpened());
+    TakePicture("own-garage");
+
+    Profile().BeginWith(100'000);
+    const auto& model = Hollwick::CarSettings::Instance->carList.at(1);
+    Hollwick::CarStore::Instance->TryBuy(model);
+    auto& car = *Hollwick::CarStore::Instance->Find(model)->spawnedCarObject;
+    car.controller->Place(Plot().PointToWorld({0.45f, 0, 4}), Plot().Euler().y + 180);
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    Hold(Engine::KeyCode::W, 3);
+    const auto parked = Plot().PointToLocal(car.Owner().Position());
+    EXPECT_LT(parked.z, -2.5f) << "all of it is inside";
+    EXPECT_NEAR(parked.y, 0, 0.05f);
+    car.GetOut();
+    Stand({0.5f, 0.1f, 6}, {0.45f, 1, 0});
+    TakePicture("own-garage-car");
+    Press("Use");
+    Play(3);
+    EXPECT_FALSE(Door().IsOpened());
+    HouseMarket::Instance->Sell(*HouseMarket::Instance->Find(House), 1000);
+    Press("Use");
+    EXPECT_TRUE(Door().IsOpened()) << "he still gets his car out";
+}
+
+TEST_F(GarageTest, ItsDoorIsFoundAsItWasLeft) {
+    HouseMarket::Instance->TryBuy(House, 0, false);
+    Stand({0.45f, 0.1f, 1.2f}, {0.45f, 1.2f, 0});
+    Press("interact");
+    Play(0.5f);
+    SaveAndReturn();
+    EXPECT_TRUE(Door().IsOpened());
+}
+
+}  // namespace
+}  // namespace Velmora
