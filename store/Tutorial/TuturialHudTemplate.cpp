@@ -31,10 +31,12 @@ Vec2 OutsideThePanel(Vec2 spot) {
     return spot;
 }
 
-/// Under a thumb, the large key has others above it.
-Vec2 AboveTheKeys(Vec2 spot) {
-    constexpr float KeysFrom = 0.83f, KeysTop = 0.38f;
-    if (Engine::Input::UsesTouch() && spot.x > KeysFrom) spot.y = std::max(spot.y, KeysTop);
+/// Thumbs have the stick below the left side, and below the right one the large key with others above it.
+Vec2 AboveTheThumbs(Vec2 spot) {
+    constexpr float StickUntil = 0.2f, StickTop = 0.34f, KeysFrom = 0.83f, KeysTop = 0.38f;
+    if (!Engine::Input::UsesTouch()) return spot;
+    if (spot.x < StickUntil) spot.y = std::max(spot.y, StickTop);
+    if (spot.x > KeysFrom) spot.y = std::max(spot.y, KeysTop);
     return spot;
 }
 
@@ -55,7 +57,7 @@ void TuturialHudTemplate::OnLateFrame() {
     Vec3 place = Owner().Parent()->PointToWorld(*home);
     const Vec3 eye = camera->Owner().Position();
     const Vec2 spot = SpotFor(place, *camera);
-    const Vec2 free = OutsideThePanel(AboveTheKeys(glm::clamp(spot, Lowest, Highest)));
+    const Vec2 free = OutsideThePanel(AboveTheThumbs(glm::clamp(spot, Lowest, Highest)));
     if (free != spot) {
         const auto ray = Camera::ScreenRay(Vec2(free.x, 1 - free.y) * Engine::Application::ScreenPixels());
         place = ray.origin + ray.direction * std::max(ArmsLength, glm::distance(eye, place));

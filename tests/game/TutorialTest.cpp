@@ -1,4 +1,5 @@
 #include "engine/app/Application.h"
+#include "engine/input/Input.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Time.h"
@@ -177,6 +178,7 @@ class TutorialSignTest : public GamePlayTest {};
 TEST_F(TutorialSignTest, CanBeSeenWhereverThePlayerLooks) {
     Load("Store");
     PassWelcome();
+    Engine::Input::SetTouchScreen(true);
     Play(0.5f);
     const auto* sign = Scenes::FindFirst<TuturialHudTemplate>();
     ASSERT_TRUE(sign);
@@ -187,10 +189,12 @@ TEST_F(TutorialSignTest, CanBeSeenWhereverThePlayerLooks) {
             const auto seen = Engine::Camera::WorldToViewport(sign->Owner().Position());
             const bool isOnScreen = seen.z > 0 && seen.x > 0 && seen.x < 1 && seen.y > 0 && seen.y < 0.85f;
             const bool isUnderThePanel = seen.x < 0.25f && seen.y > 0.65f;
-            EXPECT_TRUE(isOnScreen && !isUnderThePanel)
+            const bool isOnTheStick = seen.x < 0.17f && seen.y < 0.33f;
+            EXPECT_TRUE(isOnScreen && !isUnderThePanel && !isOnTheStick)
                 << "looks to " << yaw << ", " << pitch << "; it is at " << seen.x << ", " << seen.y;
         }
     }
+    Engine::Input::SetTouchScreen(false);
 }
 
 }  // namespace
