@@ -80,6 +80,7 @@ void SponsorCard::Build() {
     note->Owner().SetActive(kind == Kind::Rewarded);
     auto& close = Ui::AddButton(column, "close advertisement", ControlStyle::Plain, Word("Close"), "close");
     close.OnClick.Add(this, &SponsorCard::Close);
+    close.key = KeyCode::Escape;  // or it would close what lies below
 
     auto& kindLabel = Ui::AddLabel(screen, "kind", Word("Advertisement"), 18, "textOnDarkMuted");
     kindLabel.Owner().Get<Rect>()->At({0, 1}, {28, -24});

@@ -33,9 +33,9 @@ void GenericInteractionUI::UpdateInfo(IInteractable& interactable) {
 
 void GenericInteractionUI::NameBy(int button) {
     if (!m_AttachedInteractable) return;
-    const auto& name = m_AttachedInteractable->Button(button).text;
-    m_Panel->SetActive(!name.IsEmpty());
-    m_InteractableNameText->SetText(name);
+    const auto next = m_AttachedInteractable->Button(button);
+    m_Panel->SetActive(next.offered && !next.text.IsEmpty());
+    m_InteractableNameText->SetText(next.text);
 }
 
 /// Above the crosshair; below it for people, whose faces one wants to see.

@@ -194,8 +194,9 @@ void KeyboardUI::OnLateFrame() {
 }
 
 int KeyboardUI::NextInteraction() const {
+    constexpr int None = 3;  // such as a register that a cashier stands at
     const auto* underThumb = places->UnderThumb();
-    int first = 0;  // of what can be done now: nobody places goods with empty hands
+    int first = None;  // of what can be done now: nobody places goods with empty hands
     for (int i = 2; i >= 0; --i) {
         if (underThumb && interactions[i].button->button == underThumb) return i;
         if (hovered->Button(i).offered) first = i;
