@@ -152,6 +152,17 @@ TEST_F(HiringTest, LevelsAndAVideoDecideWhoCanBeHired) {
     EXPECT_TRUE(IsOffered(Cards()[0]->hireButton));
 }
 
+TEST_F(HiringTest, EscapeLeavesTheVideoAndNotTheComputer) {
+    OpenStaff();
+    Click(Cards()[0]->adFreeHireButton);
+    Play(1);
+    Tap(Engine::KeyCode::Escape);
+    Play(0.5f);
+    EXPECT_FALSE(IsShown("close advertisement"));
+    EXPECT_TRUE(IsShown("desktop"));
+    EXPECT_FALSE(Register().HasWorker());
+}
+
 TEST_F(HiringTest, AFreeHireIsNoMoney) {
     OpenStaff();
     const double money = Profile().money;
