@@ -189,7 +189,7 @@ Expansions AddExpansions(SceneObject& building, Vec2 corner) {
     const auto floorOf = [](const RoomPlan& room) { return Game::FloorArea{room.from, room.from + room.size}; };
     return {.shop = {AddForSale(building, south, {corner.x - 3.5f, below}, FacingSouth, 4, 2500),
                      AddForSale(building, east, {behind, below - 2.5f}, FacingEast, 9, 9000),
-                     AddForSale(building, back, {behind + 2.5f, farBelow}, FacingSouth, 13, 120000),
+                     AddForSale(building, back, {behind + 2.5f, farBelow}, FacingSouth, 13, 150000),
                      AddForSale(building, last, {corner.x, farBelow - 3}, FacingWest, 25, 200000)},
             .warehouse = {AddForSale(building, secondStorage, {behind + 2.5f, corner.y + Size - Between}, FacingSouth,
                                      6, 2000),
