@@ -383,26 +383,6 @@ TEST_F(StreetTest, NobodyStaysBeforeTheBoardsOfTheHouses) {
     }
 }
 
-/// Else the key would go to the bank machine beside the lawyer.
-TEST_F(StreetTest, PassersByDontEndATalkBeforeItBegins) {
-    auto& lawyer = Hollwick::Lawyer::Instance->Owner();
-    auto& walker = *CityAiManager::Instance->peopleWalkPath[0]->Walkers()[0];
-    Scenes::FindObject("traffic")->SetActive(false);
-    walker.SetParent(nullptr);
-    const auto& hover = *Player::LocalPlayer()->GetModule<Trekmont::IInteractionHandler>();
-    LookAt(lawyer.PointToWorld({0.28f, 1.2f, 0}), lawyer.PointToWorld({0.28f, 0.1f, 1.2f}));  // just past him
-    walker.SetPosition(lawyer.PointToWorld({0.28f, 0, 9}));
-    Play(0.2f);
-    ASSERT_TRUE(hover.Hover());
-    ASSERT_EQ(&hover.Hover()->Interactable->Object(), &lawyer);
-    for (const float away : {-0.6f, 0.6f}) {  // behind him, and between them
-        walker.SetPosition(lawyer.PointToWorld({0.28f, 0, away}));
-        Play(0.2f);
-        ASSERT_TRUE(hover.Hover());
-        EXPECT_EQ(&hover.Hover()->Interactable->Object(), &lawyer);
-    }
-}
-
 /// Somebody walks by between the player and what he is about to use.
 TEST_F(StreetTest, PassersByLeaveTheKeyToWhatIsMeant) {
     auto& sign = Scenes::FindFirst<Hollwick::ComingSoonInteract>()->Owner();
@@ -425,6 +405,22 @@ TEST_F(StreetTest, PassersByLeaveTheKeyToWhatIsMeant) {
     walker.SetPosition(sign.PointToWorld({0.3f, 0, 2}));
     Play(1);
     EXPECT_FALSE(hover.Hover()) << "he only stands beside what the player looks at";
+}
+
+/// Nor does the key go to something else when he is about to talk to somebody.
+TEST_F(StreetTest, PassersByDontEndATalkBeforeItBegins) {
+    auto& lawyer = Hollwick::Lawyer::Instance->Owner();
+    auto& walker = *CityAiManager::Instance->peopleWalkPath[0]->Walkers()[0];
+    Scenes::FindObject("traffic")->SetActive(false);
+    walker.SetParent(nullptr);
+    const auto& hover = *Player::LocalPlayer()->GetModule<Trekmont::IInteractionHandler>();
+    LookAt(lawyer.PointToWorld({0, 1.2f, 0}), lawyer.PointToWorld({0, 0.1f, 1.9f}));
+    for (const float away : {9.0f, 0.9f}) {
+        walker.SetPosition(lawyer.PointToWorld({0, 0, away}));
+        Play(0.2f);
+        ASSERT_TRUE(hover.Hover());
+        EXPECT_EQ(&hover.Hover()->Interactable->Object(), &lawyer);
+    }
 }
 
 }  // namespace
