@@ -17,6 +17,7 @@
 #include "framework/Wieldables/IWieldableSelectionHandler.h"
 #include "framework/_Core/IPlayerProfile.h"
 #include "framework/_Core/SoloSurvivalGameMode.h"
+#include "store/UI/KeyboardUI/ActionKeys.h"
 #include "store/Utility/EventManager.h"
 #include "tests/game/PackPlayTest.h"
 
@@ -35,6 +36,25 @@ TEST_F(PackTest, HasSomethingForTheWayOrNothing) {
     mode.LoadMembers({false});
     mode.Resume(Trekmont::LoadStep::Objects);
     EXPECT_EQ(Count("Apple"), 2);
+}
+
+TEST_F(PackTest, TheThumbFindsWhatHeLooksAtOnceTheAxeHasRested) {
+    const auto underThumb = [] { return Scenes::FindFirst<ActionKeys>()->UnderThumb()->Owner().name; };
+    const auto& fire = Scenes::FindFirst<Trekmont::Campfire>()->Owner();
+    const auto swing = [&] {
+        Me().lookHandler->SetLook(0, -60);
+        Play(0.3f);
+        Hold("Use", 0.1f);
+    };
+    Me().Inventory()->AddItem(MakeItem("Axe"), Items::Holster);
+    Play(1);
+    swing();
+    LookAt(fire, 0.2f);
+    EXPECT_EQ(underThumb(), "Use") << "he may go on with it";
+    swing();
+    Play(2.5f);
+    LookAt(fire, 0.2f);
+    EXPECT_EQ(underThumb(), "interact");
 }
 
 TEST_F(PackTest, CarriesWhatLiesAround) {
