@@ -220,7 +220,8 @@ void CustomerShop::ThrowAllAndLeave() {
 
 CashierController* CustomerShop::GetEmptyCashier(CashierCustomerPoint*& point) {
     getCashierInfo = {};  // likewise
-    return VelmoraController::Instance->GetCashier(Owner(), point, getCashierInfo);
+    auto& velmoraController = *VelmoraController::Instance;
+    return velmoraController.GetCashier(Owner(), point, getCashierInfo);
 }
 
 bool CustomerShop::HasEmptyCashier() {
