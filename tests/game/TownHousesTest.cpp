@@ -21,6 +21,7 @@
 #include "framework/SaveSystem/GameData.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "framework/UISystem/GenericInteractionUI.h"
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
@@ -195,6 +196,7 @@ TEST_F(TownHousesTest, ADoorThatNobodyOpensSaysWhyAndOffersNoKey) {
     EXPECT_TRUE(PlayUntil([&] { return door->HoverActive(); }, 3));
     Frames(2);
     EXPECT_FALSE(IsShown("interact"));
+    EXPECT_TRUE(Scenes::FindFirst<Trekmont::UISystem::GenericInteractionUI>()->m_Panel->ActiveSelf());
     TakePicture("town-shop-door");
 }
 
