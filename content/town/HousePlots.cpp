@@ -160,16 +160,18 @@ private:
     void AddMailbox() {
         const Vec3 place{HasGarage() ? -2.45f : -2.32f, 0, 0.5f};  // there the door is nearer to it
         auto& box = AddPoint(object, "mailbox", place);
+        auto& look = AddModel(object, "sale/mailbox", place);  // apart: who talks turns round
+        const auto& bounds = look.Get<Engine::MeshRenderer>()->mesh->bounds;
         auto& body = box.Add<Engine::BoxCollider>();
-        body.SetSize({0.4f, 1.5f, 0.5f});
-        body.SetCentre({0, 0.75f, 0});
+        body.SetSize(bounds.Size());
+        body.SetCentre(bounds.Centre());
         MakeUsable(box);
         box.Add<Hollwick::DialogueSystemEvents>();
         box.Add<Hollwick::DialogueSystemTrigger>().conversation = "OwnHouse";
         auto& mailbox = box.Add<Hollwick::HouseMailbox>();
         mailbox.houseNo = plot.houseNo;
         mailbox.plot = plot;
-        mailbox.look = AddModel(object, "sale/mailbox", place);  // apart: who talks turns round
+        mailbox.look = look;
     }
 };
 

@@ -14,11 +14,28 @@ namespace {
 
 using Engine::Vec3;
 
-void AddUse(Hollwick::StorageController& storage) {
-    auto& use = storage.Owner().Add<Hollwick::StorageInteract>();
+void AddUse(Engine::SceneObject& touched, Hollwick::StorageController& storage) {
+    auto& use = touched.Add<Hollwick::StorageInteract>();
     use.storageController = storage;
     use.dropItemClip = {"package"};
     use.openBackpackClip = {"box_open"};
+}
+
+/// Who aims at the bed, or at what lies on the roof, means that, not the car around it.
+void AddLoad(Engine::SceneObject& boot, Hollwick::StorageController& storage, const CarShape& shape) {
+    constexpr float Out = 0.01f, BedFloor = 1.08f, BedFront = 0.66f;  // further out than the car itself
+    const auto& size = shape.size;
+    const bool isOpen = shape.HasOpenBack();
+    const Vec3 from =
+        isOpen ? Vec3(-size.x / 2 - Out, BedFloor, -size.z / 2 - Out) : Vec3(-0.45f, size.y + Out, shape.roof - 0.4f);
+    const Vec3 to =
+        isOpen ? Vec3(size.x / 2 + Out, size.y + Out, -BedFront) : Vec3(0.45f, size.y + 0.4f, shape.roof + 0.4f);
+    auto& first = *storage.carStorageBoards.front();
+    const Vec3 middle = (from + to) * 0.5f - boot.LocalPosition();
+    auto& load = isOpen ? AddPoint(boot, "load", middle) : AddPoint(first, "load", middle - first.LocalPosition());
+    load.SetLayer(Engine::Layers::Interactable);
+    load.Add<Engine::BoxCollider>().SetSize(to - from);
+    AddUse(load, storage);
 }
 
 }  // namespace
@@ -37,7 +54,7 @@ void AddStorageShelf(Engine::SceneObject& room, Engine::Vec3 place, float yaw) {
     }
     storage.carStorageMaxCount = storage.carStorageBoards.size();
     MakeUsable(shelf);
-    AddUse(storage);
+    AddUse(shelf, storage);
 }
 
 void AddCarBoot(Engine::SceneObject& car, const CarShape& shape) {
@@ -59,7 +76,8 @@ void AddCarBoot(Engine::SceneObject& car, const CarShape& shape) {
         if (!isOpen && i == 0) AddModel(board, "motoring/roof_rack", roof - place);  // comes with the first one
         storage.carStorageBoards.emplace_back(board);
     }
-    AddUse(storage);
+    AddLoad(boot, storage, shape);
+    AddUse(boot, storage);
 }
 
 }  // namespace Velmora

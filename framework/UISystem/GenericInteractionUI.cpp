@@ -33,9 +33,12 @@ void GenericInteractionUI::UpdateInfo(IInteractable& interactable) {
 
 void GenericInteractionUI::NameBy(int button) {
     if (!m_AttachedInteractable) return;
-    const auto next = m_AttachedInteractable->Button(button);
-    m_Panel->SetActive(next.offered && !next.text.IsEmpty());
-    m_InteractableNameText->SetText(next.text);
+    const auto next = m_AttachedInteractable->Button(button), first = m_AttachedInteractable->Button(0);
+    // What can't be done now is named when it says why, as a closed door does.
+    const bool explains = !next.offered && !first.description.IsEmpty();
+    const auto& name = explains ? first.text : next.text;
+    m_Panel->SetActive((next.offered || explains) && !name.IsEmpty());
+    m_InteractableNameText->SetText(name);
 }
 
 /// Above the crosshair; below it for people, whose faces one wants to see.

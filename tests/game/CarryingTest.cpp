@@ -375,6 +375,22 @@ TEST_F(CarryingTest, WhatStandsGoesToTheFootOfTheWall) {
     }
 }
 
+TEST_F(CarryingTest, WhoStandsRightAtAWallStillSeesWhatHeMoves) {
+    Me().characterMotor->Teleport({0, 0, 5.45f}, Engine::NoRotation);
+    for (const auto* recipe : {&Furniture::ClothesShelf, &Furniture::Stool, &Furniture::Counter}) {
+        auto& piece = recipe->Make({0, 0, 3});
+        piece.Get<Placeable>()->StartMove(true);
+        Look(0, 0);
+        Play(0.5f);
+        EXPECT_GT(piece.Position().z, Me().ViewTransform()->Position().z) << recipe->Name();
+        Press("Place");
+        EXPECT_TRUE(Moved()) << recipe->Name() << " has no room there";
+        Me().Owner().Get<BuildableController>()->HandOver();
+        piece.Destroy();
+        Frames(2);
+    }
+}
+
 TEST_F(CarryingTest, AStorageShelfCarriesBoxes) {
     auto& object = Furniture::StorageShelf.Make({0, 0, 2}, Engine::FromEuler({0, 180, 0}));
     auto& shelf = *object.Get<StandPlaceable>();

@@ -11,6 +11,7 @@
 #include "legacy/Game/Car/PlayerCarData.h"
 #include "legacy/Game/FurnitureStore/FarmStoreUI.h"
 #include "legacy/Game/FurnitureStore/FurnitureStore_SellPoint.h"
+#include "legacy/Game/Home/CarStorageController.h"
 #include "legacy/Game/Home/HWK_StorageUI.h"
 #include "legacy/Game/Home/StorageInteract.h"
 #include "legacy/Game/House/HouseBoxControllerr.h"
@@ -155,6 +156,26 @@ TEST_F(StorageTest, ACarTakesFurnitureAlong) {
     Frames(2);
     EXPECT_TRUE(Moves());
     EXPECT_TRUE(car.carStoragePrefabIndexList.empty());
+}
+
+TEST_F(StorageTest, WhatLiesOnACarIsTakenOffThere) {
+    struct Load {
+        std::size_t model;
+        Vec3 place;
+    };
+    Profile().BeginWith(100'000);
+    for (const auto& [index, place] : {Load{1, {0, 1.7f, -0.29f}}, Load{3, {0, 1.25f, -1.3f}}}) {
+        const auto& model = CarSettings::Instance->carList.at(index);
+        ASSERT_TRUE(CarStore::Instance->TryBuy(model));
+        const auto& car = CarStore::Instance->Find(model)->spawnedCarObject->Owner();
+        car.GetInChildren<CarStorageController>()->AddItemToCarStorage(Chair);
+        TownPlayTest::LookAt(car.PointToWorld(place), car.PointToWorld({-1.7f, 0.15f, place.z}));
+        TakePicture("load-" + model.model);
+        Press("interact");
+        Play(0.3f);
+        EXPECT_TRUE(HWK_StorageUI::Instance->IsOpen()) << model.carName;
+        HWK_StorageUI::Instance->Close();
+    }
 }
 
 TEST_F(StorageTest, HousesOnOfferStandOnTheTableInSmall) {

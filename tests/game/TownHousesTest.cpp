@@ -3,6 +3,7 @@
 
 #include "engine/core/Random.h"
 #include "engine/input/Input.h"
+#include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/render/SolidText.h"
 #include "engine/render/Texture.h"
@@ -20,6 +21,7 @@
 #include "framework/SaveSystem/GameData.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "framework/UISystem/GenericInteractionUI.h"
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
@@ -194,7 +196,15 @@ TEST_F(TownHousesTest, ADoorThatNobodyOpensSaysWhyAndOffersNoKey) {
     EXPECT_TRUE(PlayUntil([&] { return door->HoverActive(); }, 3));
     Frames(2);
     EXPECT_FALSE(IsShown("interact"));
+    EXPECT_TRUE(Scenes::FindFirst<Trekmont::UISystem::GenericInteractionUI>()->m_Panel->ActiveSelf());
     TakePicture("town-shop-door");
+}
+
+TEST_F(TownHousesTest, OverAMailboxOneSeesWhatStandsBehindIt) {
+    const auto& box = Scenes::FindAll<HouseMailbox>().front()->Owner();
+    const Vec3 eye = box.PointToWorld({0, 1.7f, 0.9f}), above = box.PointToWorld({0, 1.4f, 0});
+    const auto hit = Engine::Physics::Raycast(eye, Engine::Normalized(above - eye), 2);
+    EXPECT_TRUE(!hit || hit->object != &box);
 }
 
 TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {

@@ -98,7 +98,10 @@ bool BuildableController::StandsBelow(const Engine::RayHit& hit) const {
 std::optional<Engine::RayHit> BuildableController::FootOf(const Engine::RayHit& wall) const {
     constexpr float Gap = 0.01f, Storey = 4;
     const float clear = buildableObject->gridSystem ? buildableObject->gridSize / 2 + Gap : Gap;
-    const Vec3 beside = wall.point + wall.normal * (DepthTowards(-wall.normal) + clear);
+    const float behind = DepthTowards(-wall.normal) + clear, before = DepthTowards(wall.normal);
+    const Vec3 viewer = Character()->ViewTransform()->Position();
+    if (glm::dot(viewer - wall.point, wall.normal) < behind + before) return wall;  // he would stand in it
+    const Vec3 beside = wall.point + wall.normal * behind;
     return Engine::Physics::Raycast(beside, -Engine::Up, Storey, placeableMask);
 }
 

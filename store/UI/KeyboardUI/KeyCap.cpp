@@ -46,8 +46,9 @@ std::span<const KeyCode> KeyCap::Shown() const {
     return {&key, 1};
 }
 
-/// The cap is as wide as its word.
+/// The cap is as wide as its word. What it showed when it was last seen may not hold any more.
 void KeyCap::OnEnable() {
+    if (cap) OnLateFrame();
     WhileEnabled(Engine::Localisation::OnSelected, [this](const auto&) { drawn.clear(); });
 }
 
