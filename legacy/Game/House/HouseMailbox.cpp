@@ -1,6 +1,7 @@
 #include "legacy/Game/House/HouseMailbox.h"
 
 #include "engine/core/Math.h"
+#include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/World/WorldEvents.h"
@@ -39,6 +40,7 @@ void HouseMailbox::OnEnable() {
 void HouseMailbox::Refresh() {
     const auto house = HouseMarket::Instance->Find(houseNo);
     look->SetActive(house != nullptr);
+    Owner().Get<Engine::Collider>()->SetEnabled(house != nullptr);  // or one would walk into nothing
     SetInteractionEnabled(house != nullptr);
     SetInteractionText(house && house->cannoBeSold ? Engine::Wording("TalksHouses", "Let it")
                                                    : Engine::Wording("Houses", "Decide"));
