@@ -37,7 +37,7 @@ constexpr float DoorWide = 0.95f, DoorHigh = 2.05f;
 constexpr Vec3 HomeDoor{-0.875f, Floor, -0.06f}, FlatDoor{-1.3f, 0.03f, -0.06f};  // their hinges
 
 // Above a garage the same room lies higher, and on its right the stairs come up.
-constexpr float FlatUp = 2.94f, FlatCeiling = 2.96f, Street = FlatDoor.y - FlatUp;
+constexpr float FlatUp = 2.94f, FlatCeiling = 2.96f, StreetBelow = FlatDoor.y - FlatUp;
 constexpr float Stairs = -1.17f, StairsFoot = -1.05f, StairsTo = -4.92f;
 constexpr float Well = -2.04f, FloorThick = 0.2f;  // where the floor ends above the stairs
 
@@ -85,7 +85,7 @@ SceneObject& AddHomeWalls(SceneObject& room) {
 /// One walks up a slope through the middle of the steps.
 void AddStairs(SceneObject& floor) {
     constexpr float HalfStep = 0.12f, Wide = Half + Stairs;
-    constexpr Vec3 Foot{-Half + Wide / 2, Street, StairsFoot + HalfStep}, Head{Foot.x, Floor, StairsTo + HalfStep};
+    constexpr Vec3 Foot{-Half + Wide / 2, StreetBelow, StairsFoot + HalfStep}, Head{Foot.x, Floor, StairsTo + HalfStep};
     auto& slope = AddFloor(floor, Vec3(0), {Wide, FloorThick, glm::distance(Foot, Head)});
     slope.SetLocalRotation(Engine::LookRotation(Head - Foot));
     slope.SetLocalPosition((Foot + Head) * 0.5f - slope.LocalRotation() * Vec3(0, FloorThick / 2, 0));
@@ -93,14 +93,14 @@ void AddStairs(SceneObject& floor) {
 
 SceneObject& AddFlatWalls(SceneObject& room) {
     constexpr float Under = Floor - FloorThick, HalfRail = 0.03f, Rail = Floor + 1;
-    AddOuterWalls(room, Street, FlatCeiling);
+    AddOuterWalls(room, StreetBelow, FlatCeiling);
     AddWall(room, "front", {-Half, Under, -Wall}, {Half, FlatCeiling, 0});
     AddFront(room, FlatDoor - Vec3(0, FlatUp, 0), Stairs + Wall, Under);
-    AddWall(room, "beside the stairs", {Stairs, Street, Back}, {Stairs + Wall, Under, 0});
+    AddWall(room, "beside the stairs", {Stairs, StreetBelow, Back}, {Stairs + Wall, Under, 0});
     AddWall(room, "rail", {Stairs - HalfRail, Floor, StairsTo}, {Stairs + HalfRail, Rail, Well});
     AddWall(room, "rail", {-Half, Floor, Well - HalfRail}, {Stairs, Rail, Well + HalfRail});
     auto& floor = room.AddChild("floors");
-    AddFloor(floor, {-Half, Street - 1, Back}, {Stairs, Street, 0});
+    AddFloor(floor, {-Half, StreetBelow - 1, Back}, {Stairs, StreetBelow, 0});
     AddStairs(floor);
     AddFloor(floor, {Stairs, Under, Back}, {Half, Floor, 0});
     AddFloor(floor, {-Half, Under, Well}, {Stairs, Floor, 0});
@@ -175,7 +175,7 @@ HouseRoom AddHouseRoom(SceneObject& house, const HousePlan& plan, int houseNo, b
     }
     constexpr float Within = Wall / 2,
                     Leaf = 0.1f;  // the doors are shut for most of the time, and belong to the street
-    const float foot = isFlat ? Street : Floor;
+    const float foot = isFlat ? StreetBelow : Floor;
     AddRoomLight(room, {{-Half + Within, foot - Within, Back + Within}, {Half - Within, Ceiling, -Leaf}});
     auto& lamp = room.AddChild("lamp place");
     lamp.SetLocalPosition({0, Ceiling - CeilingHeight, 0});

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/scene/SceneObject.h"
 #include "engine/ui/Ui.h"
 #include "framework/Inventory/Containers/ItemSlot.h"
 #include "framework/Inventory/IInventory.h"
