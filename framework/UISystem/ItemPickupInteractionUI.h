@@ -4,6 +4,7 @@
 #include <string>
 
 #include "engine/core/Math.h"
+#include "engine/text/Wording.h"
 #include "framework/UISystem/FadingPanelUI.h"
 
 namespace Engine {
