@@ -61,8 +61,8 @@ void NavigationSystemCanvasController::ShowGoal() {
 }
 
 Vec2 NavigationSystemCanvasController::SignPlace(Vec3 goal, bool isRight) {
-    constexpr float Side = 170,
-                    Down = 225;  // below the round map and a house's dirt, above the messages and what one looks at
+    // Below the round map and a house's dirt, above the messages and what one looks at.
+    constexpr float Side = 170, Down = 225;
     const float width = Engine::Canvas::ScreenSize().x;
     const auto seen = Engine::Camera::WorldToScreen(goal);
     const float wanted = seen ? seen->x / Engine::Canvas::Scale() : isRight ? width : 0;
