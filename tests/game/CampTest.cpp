@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <utility>
 
 #include "engine/input/Input.h"
 #include "engine/physics/Layers.h"
@@ -7,6 +8,9 @@
 #include "engine/scene/Scenes.h"
 #include "framework/Building/Placeables/SleepingBag.h"
 #include "framework/Camera/ILookHandler.h"
+#include "framework/Interaction/HoverInfo.h"
+#include "framework/Interaction/IInteractable.h"
+#include "framework/Interaction/IInteractionHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Movement/IMotionController.h"
 #include "framework/Vitals/IHealthManager.h"
@@ -231,6 +235,32 @@ TEST_F(CampTest, DiesInTheFireAndIsBroughtBack) {
     Play(0.5f);
     HoldKeys({KeyCode::W}, 1);
     EXPECT_GT(glm::distance(Place(), {-4, 0, 0}), 1.5f);
+}
+
+TEST_F(CampTest, BreathingDoesNotMoveTheHandToTheThingBeside) {
+    const auto seen = [] {
+        const auto hover = Me().interactionHandler->Hover();
+        return hover ? hover->Interactable.Get() : nullptr;
+    };
+    const auto faces = [&](float yaw) {
+        Look({-0.3f, 0.1f, 10.1f}, yaw, 32);
+        return seen();
+    };
+    float onScope = 0, beside = 30;
+    const auto* scope = faces(onScope);
+    ASSERT_TRUE(dynamic_cast<const Trekmont::ItemPickup*>(scope));
+    for (int i = 0; i < 10; ++i) {
+        const float yaw = (onScope + beside) / 2;
+        (faces(yaw) == scope ? onScope : beside) = yaw;
+    }
+    ASSERT_TRUE(faces(beside)) << "the table";
+    const auto* now = faces((onScope + beside) / 2);
+    int changes = 0;
+    for (int frame = 0; frame < 600; ++frame) {
+        Frames(1);
+        if (seen() != std::exchange(now, seen())) ++changes;
+    }
+    EXPECT_EQ(changes, 0);
 }
 
 TEST_F(CampTest, SignsTurnWithTheViewInTheSameFrame) {
