@@ -125,7 +125,7 @@ TEST_F(HelpersTest, UnknownItemsAreTheNullItem) {
     EXPECT_EQ(ItemDatabase::GetItemByName("Stone")->m_Name, "Empty");
     EXPECT_EQ(ItemDatabase::GetRandomItemFromCategory("Drinks"), nullptr);
     EXPECT_EQ(ItemReference("Bread"), ItemReference(2));
-    EXPECT_EQ(ItemReference("Stone").GetItem()->m_Name, "Empty");
+    EXPECT_EQ(ItemReference("Stone").ToString(), "Empty");
     EXPECT_EQ(ItemDatabase::GetItemAtIndex(99)->m_Name, "Bread");
     EXPECT_EQ(ItemDatabase::GetItemNamesFullPath(), (std::vector<std::string>{"Empty", "Food/Apple", "Food/Bread"}));
     EXPECT_EQ(ItemDatabase::GetAllTags(), (std::vector<std::string>{"Untagged", "Fruit"}));
@@ -147,6 +147,7 @@ TEST_F(HelpersTest, ARepeatedBuildableDoesntHideThoseAfterIt) {
     database.Initialize();
     EXPECT_EQ(PlaceableDatabase::GetPlaceableByName("Wall"), &wall);
     EXPECT_EQ(PlaceableDatabase::GetPlaceableByName("door"), &door);
+    EXPECT_EQ(PlaceableReference(3).ToString(), "door");
     EXPECT_EQ(PlaceableDatabase::GetIndexInCategory(2, "Basic"), 2);
 }
 
