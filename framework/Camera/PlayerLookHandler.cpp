@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/core/Log.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
@@ -16,6 +17,12 @@ using Engine::Vec2;
 using Engine::Vec3;
 
 void PlayerLookHandler::OnInitialized() {
+    if (!m_XTransform || !m_YTransform) {
+        Engine::Log::Error(
+            m_XTransform ? "Assign the Y Transform in the inspector!" : "Assign the X Transform in the inspector!",
+            this);
+        SetEnabled(false);
+    }
     pauseHandler = GetModule<IPauseHandler>();
     if (auto* motor = GetModule<ICharacterMotor>()) motor->onTeleport.Add(this, &PlayerLookHandler::OnTeleport);
     m_CurrentSensitivity = TargetSensitivity();
