@@ -29,8 +29,7 @@ void PlayerLookHandler::OnInitialized() {
 }
 
 float PlayerLookHandler::TargetSensitivity() const {
-    constexpr float WideView = 90;
-    return m_Sensitivity * m_SensitivityMod * (m_FOVCamera ? m_FOVCamera->fieldOfView / WideView : 1);
+    return m_Sensitivity * m_SensitivityMod * (m_FOVCamera ? m_FOVCamera->fieldOfView / FullSpeedFOV : 1);
 }
 
 void PlayerLookHandler::OnLateFrame() {
