@@ -108,6 +108,7 @@ TEST_F(HelpersTest, CutsASpriteOutOfItsPicture) {
     EXPECT_EQ(cut->Width(), 10) << "halves go to the even number";
     EXPECT_EQ(cut->Height(), 2);
     EXPECT_EQ(cut->Pixels().front(), 77);
+    EXPECT_EQ(GameUtility::SpriteToTexture(sheet, {{3, 2}, {14.9f, 4}})->Width(), 11) << "broken pixels are cut off";
     ExpectError("no sprite");
     EXPECT_EQ(ScreenShotUtility::SpriteToTexture2D(nullptr, {}), nullptr);
 }
