@@ -101,6 +101,10 @@ TEST_F(AdminTest, TheCommandLineInTheGameTellsWhatItDid) {
     EXPECT_EQ(Profile().money, money + 250);
     EXPECT_FALSE(WorldManager::Instance->TimeProgressionEnabled());
     Type("/AddMoney 1");
+    Engine::Input::FeedText("/AddMoney 0");
+    Frames(1);
+    Tap(KeyCode::Return);
+    EXPECT_EQ(lastLine(), "/AddMoney 0  <color=green>Command Succes</color>") << "the next one can be typed at once";
     EXPECT_EQ(Profile().money, money + 251);
     Scenes::FindFirst<AdminConsoleManager>()->inputField->SetText("/AddMoney 2");
     Press("send command");
