@@ -207,6 +207,7 @@ const Engine::Template RecipeTemplate("Recipe", [](SceneObject& object) {
     object.Add<Engine::Mask>();
     auto& recipe = object.Add<CraftingSlotUI>();
     recipe.style = ControlStyle::Slot;
+    recipe.m_PointerEnterAudio = ScreenParts::HoverSound();
     auto& icon = Ui::AddIcon(object, "icon", "", 60, "textOnDark");
     icon.Owner().Get<Rect>()->At({0, 0.5f}, {12, 0});
     recipe.m_ItemIcon = icon;

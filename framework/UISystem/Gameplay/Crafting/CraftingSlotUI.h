@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "engine/ui/Widgets.h"
+#include "framework/UISystem/Gameplay/Items/SlotUI.h"
 
 namespace Trekmont {
 class IInventory;
@@ -16,7 +16,7 @@ namespace Trekmont::UISystem {
 class RequirementUI;
 
 /// A recipe. One tap starts it.
-class CraftingSlotUI : public Engine::Control {
+class CraftingSlotUI : public SlotUI {
 public:
     Engine::Event<const InventorySystem::ItemInfo&> onClick;
 
