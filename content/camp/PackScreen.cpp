@@ -224,6 +224,8 @@ const Engine::Template RecipeTemplate("Recipe", [](SceneObject& object) {
         row.Get<Stack>()->fits = true;
         recipe.m_Requirements.emplace_back(AddMaterial(row, 28, 17));
     }
+    recipe.m_ReadyMark = Ui::AddIcon(object, "ready", "hammer", 26, "textOnDarkMuted");
+    recipe.m_ReadyMark->Owner().Get<Rect>()->At({1, 0}, {-12, 12});
     recipe.m_Progress = AddRecipeProgress(object);
 });
 

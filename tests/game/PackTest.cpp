@@ -273,6 +273,7 @@ TEST_F(PackTest, MendsAWornAxeForAShareOfItsMaterials) {
     Give("Log", 2);
     Give("Stone", 5);
     Frames(2);
+    TakePicture("pack-repair");
     Press("Repair");
     Play(0.8f);
     EXPECT_EQ(Count("Log") + Count("Stone"), 7) << "it takes a while";
