@@ -4,6 +4,7 @@
 #include "engine/input/Input.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
+#include "engine/physics/Rigidbody.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
 #include "framework/Building/Placeables/SleepingBag.h"
@@ -261,6 +262,18 @@ TEST_F(CampTest, BreathingDoesNotMoveTheHandToTheThingBeside) {
         if (seen() != std::exchange(now, seen())) ++changes;
     }
     EXPECT_EQ(changes, 0);
+}
+
+TEST_F(CampTest, WhoDiesRunningFallsTheWayHeRan) {
+    Stand({-8, 0.1f, -1}, 90);
+    Engine::Input::FeedKey(KeyCode::W, true);
+    Play(1);
+    Me().HealthManager()->ReceiveDamage(1000);
+    Engine::Input::FeedKey(KeyCode::W, false);
+    Frames(1);
+    EXPECT_GT(Me().Owner().Find("fallen head")->Get<Engine::Rigidbody>()->Velocity().x, 0.1f);
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("respawn")) << "and counts down from then on";
 }
 
 TEST_F(CampTest, SignsTurnWithTheViewInTheSameFrame) {
