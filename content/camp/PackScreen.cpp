@@ -84,7 +84,8 @@ PanelUI& AddPack(SceneObject& place) {
     AddWeight(parts);
     AddGap(parts.column);
     AddText(parts.column, "Belt", 22);
-    AddSlots(parts.column, "Belt", 68, {0, 68});
+    auto& belt = AddSlots(parts.column, "Belt", 68, {0, 68});
+    belt.Owner().Get<Engine::Grid>()->staysFromLeft = true;  // its first slot is the first number key
     return parts.panel;
 }
 

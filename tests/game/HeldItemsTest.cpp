@@ -3,6 +3,8 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "engine/text/Localisation.h"
+#include "engine/ui/Rect.h"
 #include "framework/Building/Carriable.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
@@ -12,6 +14,7 @@
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/Movement/ICharacterMotor.h"
+#include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
 #include "framework/Wieldables/IObjectCarryController.h"
 #include "framework/Wieldables/IWieldableSelectionHandler.h"
 #include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
@@ -59,6 +62,35 @@ TEST_F(HeldItemsTest, TakesWhatComesToTheBeltAndPutsItAwayAgain) {
     EXPECT_FALSE(IsShown("belt 1"));
     const auto lying = Engine::Scenes::FindAll<Trekmont::ItemPickup>();
     EXPECT_EQ(std::ranges::count(lying, "Pickup Axe", [](auto* pickup) { return pickup->Owner().name; }), 1);
+}
+
+/// In every language from the left, as the number keys.
+TEST_F(HeldItemsTest, TheBeltLooksTheSameInThePack) {
+    const std::vector<std::string> tools{"Axe", "Torch", "Compass"};
+    for (const auto& tool : tools) Give(tool);
+    for (const char* language : {"en", "ar"}) {
+        SCOPED_TRACE(language);
+        ASSERT_TRUE(Engine::Localisation::Select(language));
+        Play(0.5f);
+        const auto across = [](const Engine::Component& part) {
+            return part.Owner().Get<Engine::Rect>()->ScreenPosition().x;
+        };
+        EXPECT_LT(across(*Engine::Scenes::FindObject("belt 1")->Get<Engine::Rect>()),
+                  across(*Engine::Scenes::FindObject("belt 2")->Get<Engine::Rect>()));
+        TakePicture("belt-" + std::string(language));
+        Press("Pack");
+        Play(0.5f);
+        std::vector<std::pair<float, std::string>> shown;
+        for (auto* slot : Engine::Scenes::FindAll<Trekmont::UISystem::ItemSlotUI>()) {
+            const bool isOnBelt = slot->Container() && slot->Container()->Name() == "Belt" && slot->ShownItem();
+            if (isOnBelt) shown.emplace_back(across(*slot), slot->ShownItem()->Name());
+        }
+        std::ranges::sort(shown);
+        EXPECT_TRUE(std::ranges::equal(shown, tools, {}, &std::pair<float, std::string>::second));
+        TakePicture("belt-in-pack-" + std::string(language));
+        Press("close pack");
+        Play(0.5f);
+    }
 }
 
 TEST_F(HeldItemsTest, WhatIsDroppedBeforeARockCanBeFoundAgain) {
