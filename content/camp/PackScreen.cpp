@@ -84,8 +84,7 @@ PanelUI& AddPack(SceneObject& place) {
     AddWeight(parts);
     AddGap(parts.column);
     AddText(parts.column, "Belt", 22);
-    auto& belt = AddSlots(parts.column, "Belt", 68, {0, 68});
-    belt.Owner().Get<Engine::Grid>()->staysFromLeft = true;  // its first slot is the first number key
+    AddSlots(parts.column, "Belt", 68, {0, 68});
     return parts.panel;
 }
 

@@ -30,9 +30,8 @@ public:
     Vec2 cell{200, 120};
     Vec2 spacing{12};
     float left = 0, top = 0, right = 0, bottom = 0;
-    bool stretchCells = false;   // widens the cells until a row is full
-    bool reversed = false;       // from the right, for right-to-left languages
-    bool staysFromLeft = false;  // in those too, as the keys on a keyboard do
+    bool stretchCells = false;  // widens the cells until a row is full
+    bool reversed = false;      // from the right, for right-to-left languages
     bool fits = false;
 
     struct Shape {

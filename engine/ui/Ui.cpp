@@ -395,7 +395,6 @@ void Ui::Mirror(SceneObject& object) {
         }
     }
     if (auto* grid = object.Get<Grid>()) {
-        if (grid->staysFromLeft) return;
         std::swap(grid->left, grid->right);
         grid->reversed = !grid->reversed;
     }

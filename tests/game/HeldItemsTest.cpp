@@ -64,32 +64,38 @@ TEST_F(HeldItemsTest, TakesWhatComesToTheBeltAndPutsItAwayAgain) {
     EXPECT_EQ(std::ranges::count(lying, "Pickup Axe", [](auto* pickup) { return pickup->Owner().name; }), 1);
 }
 
-/// In every language from the left, as the number keys.
-TEST_F(HeldItemsTest, TheBeltLooksTheSameInThePack) {
+TEST_F(HeldItemsTest, TheBeltRunsAsInThePackAndEachNumberTakesWhatItStandsOn) {
     const std::vector<std::string> tools{"Axe", "Torch", "Compass"};
     for (const auto& tool : tools) Give(tool);
-    for (const char* language : {"en", "ar"}) {
+    const auto across = [](const Engine::SceneObject& object) {
+        return object.Get<Engine::Rect>()->ScreenPosition().x;
+    };
+    for (const std::string language : {"en", "ar"}) {
         SCOPED_TRACE(language);
         ASSERT_TRUE(Engine::Localisation::Select(language));
         Play(0.5f);
-        const auto across = [](const Engine::Component& part) {
-            return part.Owner().Get<Engine::Rect>()->ScreenPosition().x;
+        const auto runs = [language](float first, float second) {
+            return language == "ar" ? first > second : first < second;
         };
-        EXPECT_LT(across(*Engine::Scenes::FindObject("belt 1")->Get<Engine::Rect>()),
-                  across(*Engine::Scenes::FindObject("belt 2")->Get<Engine::Rect>()));
-        TakePicture("belt-" + std::string(language));
+        EXPECT_TRUE(runs(across(*Engine::Scenes::FindObject("belt 1")), across(*Engine::Scenes::FindObject("belt 2"))));
+        TakePicture("belt-" + language);
+        Tap(KeyCode::Alpha1);
+        Play(0.8f);
+        EXPECT_EQ(Held(), "Axe");
+
         Press("Pack");
         Play(0.5f);
-        std::vector<std::pair<float, std::string>> shown;
-        for (auto* slot : Engine::Scenes::FindAll<Trekmont::UISystem::ItemSlotUI>()) {
-            const bool isOnBelt = slot->Container() && slot->Container()->Name() == "Belt" && slot->ShownItem();
-            if (isOnBelt) shown.emplace_back(across(*slot), slot->ShownItem()->Name());
+        std::vector<float> places(tools.size());
+        for (const auto* slot : Engine::Scenes::FindAll<Trekmont::UISystem::ItemSlotUI>()) {
+            if (!slot->Container() || slot->Container()->Name() != "Belt" || !slot->ShownItem()) continue;
+            const auto tool = std::ranges::find(tools, slot->ShownItem()->Name());
+            places[static_cast<std::size_t>(tool - tools.begin())] = across(slot->Owner());
         }
-        std::ranges::sort(shown);
-        EXPECT_TRUE(std::ranges::equal(shown, tools, {}, &std::pair<float, std::string>::second));
-        TakePicture("belt-in-pack-" + std::string(language));
+        EXPECT_TRUE(runs(places[0], places[1]) && runs(places[1], places[2]));
         Press("close pack");
         Play(0.5f);
+        Tap(KeyCode::Alpha3);
+        Play(0.8f);
     }
 }
 
