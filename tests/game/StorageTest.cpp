@@ -158,6 +158,32 @@ TEST_F(StorageTest, ACarTakesFurnitureAlong) {
     EXPECT_TRUE(car.carStoragePrefabIndexList.empty());
 }
 
+TEST_F(StorageTest, FurnitureIsTakenAtTheRoofAndTheRearWindowToo) {
+    Profile().BeginWith(100'000);
+    for (const std::size_t index : {0, 1, 3}) {
+        const auto& model = CarSettings::Instance->carList.at(index);
+        ASSERT_TRUE(CarStore::Instance->TryBuy(model));
+        const auto& data = *CarStore::Instance->Find(model);
+        const auto& car = data.spawnedCarObject->Owner();
+        data.spawnedCarObject->controller->Place({-10, -0.1f, -1.75f}, 90);
+        const float back = -data.spawnedCarObject->controller->size.z / 2;
+        struct Look {
+            Vec3 at, from;
+        };
+        std::size_t loaded = 0;
+        for (const auto& [at, from] : {Look{{0, 1.45f, -0.5f}, {-1.7f, 0.15f, -0.5f}},
+                                       Look{{0, 1.25f, back}, {0.2f, 0.15f, back - 1.2f}}}) {
+            HouseFurniturePortable::HandOut(Chair);
+            TownPlayTest::LookAt(car.PointToWorld(at), car.PointToWorld(from));
+            TakePicture("car-takes-" + model.model + std::to_string(loaded));
+            Press("interact");
+            Frames(2);
+            EXPECT_EQ(data.carStoragePrefabIndexList.size(), ++loaded) << model.carName;
+        }
+        data.spawnedCarObject->controller->Place({-30, -0.1f, -1.75f}, 90);
+    }
+}
+
 TEST_F(StorageTest, WhatLiesOnACarIsTakenOffThere) {
     struct Load {
         std::size_t model;
