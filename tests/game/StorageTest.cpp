@@ -171,8 +171,8 @@ TEST_F(StorageTest, FurnitureIsTakenAtTheRoofAndTheRearWindowToo) {
             Vec3 at, from;
         };
         std::size_t loaded = 0;
-        for (const auto& [at, from] : {Look{{0, 1.45f, -0.5f}, {-1.7f, 0.15f, -0.5f}},
-                                       Look{{0, 1.25f, back}, {0.2f, 0.15f, back - 1.2f}}}) {
+        for (const auto& [at, from] :
+             {Look{{0, 1.45f, -0.5f}, {-1.7f, 0.15f, -0.5f}}, Look{{0, 1.25f, back}, {0.2f, 0.15f, back - 1.2f}}}) {
             HouseFurniturePortable::HandOut(Chair);
             TownPlayTest::LookAt(car.PointToWorld(at), car.PointToWorld(from));
             TakePicture("car-takes-" + model.model + std::to_string(loaded));

@@ -81,8 +81,13 @@ void RentCollector::RentCollectorCollectRent() {
 void RentCollector::GoToExit() {
     if (IsTalking()) StopTalk();
     DisableInteract();
+    StartSequence(Leave());
+}
+
+Engine::Sequence RentCollector::Leave() {
+    co_await Engine::Seconds(1);
     if (indicator) indicator->SetActive(false);
-    StartSequence(GoAndVanish(Owner(), ExitPoint));
+    co_await GoAndVanish(Owner(), ExitPoint);
 }
 
 }  // namespace Hollwick

@@ -31,6 +31,7 @@ private:
     void CollectRent();
     void RentCollectorCollectRent();
     void RentCollectorDismiss() { GoToExit(); }
+    Engine::Sequence Leave();
     static Engine::Wording Numbers(const Houses& houses, const Engine::Colour& colour);
     RentCollectorData& Data() const;
 
