@@ -116,6 +116,21 @@ TEST_F(StorageTest, ABoughtBedIsCarriedInByTheDoorAndSleptIn) {
     EXPECT_TRUE(PlayUntil([&] { return clock.TotalDays() == today + 1; }, 8));
 }
 
+TEST_F(StorageTest, FurnitureCountsInHousesAndInFlatsOverAGarage) {
+    const auto& prefab = *GameSettings::Instance->houseFurnitureHolder.GetPrefab(Chair);
+    for (const auto& [houseNo, floor] : {std::pair{41, 0.3f}, {43, 3.24f}}) {
+        HouseMarket::Instance->TryBuy(houseNo, 0, false);
+        const auto house = HouseMarket::Instance->Find(houseNo);
+        ASSERT_EQ(house->houseInfo.haveGarage == HouseGarageStatus::HasGarage, floor > 1);
+        const float rent = house->evinKiraDegeri;
+        const auto& plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(houseNo)->Owner();
+        prefab.Make(plot.PointToWorld({1, floor, -3}), plot.Rotation());
+        HouseFurniturePortable::UpdateHouses();
+        EXPECT_EQ(house->currentItemCount, 1) << houseNo;
+        EXPECT_GT(house->evinKiraDegeri, rent) << houseNo;
+    }
+}
+
 TEST_F(StorageTest, AFullShelfTakesNoMore) {
     auto& items = Profile().storageDataHolder.ItemsOf(0);
     for (int i = 0; i < 12; ++i) items.push_back(1 + i % 11);

@@ -142,7 +142,18 @@ TEST_F(TownStaffTest, ACollectorBringsWhatTenantsOweAndNoMore) {
     EXPECT_EQ(Money(), 1400);
     EXPECT_EQ(house.OwedRent(), 0);
     EXPECT_TRUE(IsFree());
+    OfficeBooks::Instance->OnStaffChanged();
+    EXPECT_EQ(Scenes::FindAll<Hollwick::RentCollector>().size(), 1) << "nobody comes in his place while he leaves";
     EXPECT_TRUE(PlayUntil([] { return !Scenes::FindFirst<Hollwick::RentCollector>(); }, 60));
+    WorldEvents::ShopOpens();
+    Play(0.5f);
+    StandBefore(Scenes::FindFirst<Hollwick::RentCollector>()->Owner(), 1.2f);
+    Press("interact");
+    Play(0.6f);
+    Press("answer 1");  // he has nothing to tell
+    Frames(2);
+    OfficeBooks::Instance->OnStaffChanged();
+    EXPECT_EQ(Scenes::FindAll<Hollwick::RentCollector>().size(), 1) << "nor is he there twice";
 }
 
 TEST_F(TownStaffTest, AllSixCollectorsCome) {

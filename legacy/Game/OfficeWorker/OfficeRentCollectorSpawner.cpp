@@ -17,7 +17,7 @@ void OfficeRentCollectorSpawner::OnEnable() {
 
 void OfficeRentCollectorSpawner::SetupCollectors() {
     for (const auto& collector : std::exchange(spawnedRentCollectorsList, {})) {
-        if (collector) collector->Owner().Destroy();
+        if (collector && collector->IsWaiting()) collector->Owner().Destroy();
     }
     const auto& hired = OfficeBooks::Instance->workers.rentCollectorData;
     for (std::size_t i = 0; i < std::min(hired.size(), rentColectorSpawnPoint.size()); ++i) {

@@ -1,6 +1,7 @@
 #include "legacy/Game/OfficeWorker/RentCollector.h"
 
 #include "engine/scene/SceneObject.h"
+#include "framework/World/WorldEvents.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
@@ -18,6 +19,14 @@ using Velmora::GameUtility;
 void RentCollector::SetupRentCollector(int newInPlayerDataIndex, Engine::SceneObject& exitPoint) {
     inPlayerDataIndex = newInPlayerDataIndex;
     ExitPoint = exitPoint;
+}
+
+void RentCollector::OnEnable() {
+    WhileEnabled(Trekmont::WorldManagement::WorldEvents::ShopOpens, this, &RentCollector::TurnOffIfActiveWhenWakeUp);
+}
+
+void RentCollector::TurnOffIfActiveWhenWakeUp() {
+    if (!IsWaiting()) Owner().Destroy();
 }
 
 RentCollectorData& RentCollector::Data() const {
@@ -73,12 +82,12 @@ void RentCollector::RentCollectorCollectRent() {
         Velmora::Game::PlayerDatabase::Instance()->UpdatePocketMoneyCount(totalCollectedRentPrice, true);
         SkillTree::AddNewSkillPoint(SkillPointType::CollectedRent);
     }
-    Data().playerTakeMoneyToday = true;
     Data().selectedHouseNumbers.clear();
     GoToExit();
 }
 
 void RentCollector::GoToExit() {
+    Data().playerTakeMoneyToday = true;  // also when there was none: he has been heard
     if (IsTalking()) StopTalk();
     DisableInteract();
     StartSequence(Leave());

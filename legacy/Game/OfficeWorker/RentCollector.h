@@ -20,6 +20,10 @@ public:
     /// The number is his among the office's collectors.
     void SetupRentCollector(int newInPlayerDataIndex, Engine::SceneObject& exitPoint);
     void GoToExit();
+    /// Where he waits for the player, not on his way home.
+    bool IsWaiting() const { return InteractionEnabled(); }
+
+    void OnEnable() override;
 
 protected:
     void SetupDialogueEvents() override;
@@ -32,6 +36,8 @@ private:
     void RentCollectorCollectRent();
     void RentCollectorDismiss() { GoToExit(); }
     Engine::Sequence Leave();
+    /// Who is still on his way home in the morning is simply gone.
+    void TurnOffIfActiveWhenWakeUp();
     static Engine::Wording Numbers(const Houses& houses, const Engine::Colour& colour);
     RentCollectorData& Data() const;
 
