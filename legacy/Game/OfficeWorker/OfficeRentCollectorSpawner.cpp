@@ -5,6 +5,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "framework/World/WorldEvents.h"
 #include "legacy/Game/OfficeWorker/OfficeBooks.h"
 #include "legacy/Game/OfficeWorker/RentCollector.h"
 
@@ -12,6 +13,8 @@ namespace Hollwick {
 
 void OfficeRentCollectorSpawner::OnEnable() {
     WhileEnabled(OfficeBooks::Instance->OnStaffChanged, this, &OfficeRentCollectorSpawner::SetupCollectors);
+    WhileEnabled(Trekmont::WorldManagement::WorldEvents::ShopOpens, [] { RentCollector::activeTenantList->clear(); });
+    RentCollector::activeTenantList->clear();
     SetupCollectors();
 }
 

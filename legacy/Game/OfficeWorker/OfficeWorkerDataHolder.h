@@ -19,7 +19,7 @@ public:
     int collectRentCountInDay = 0;
     int dailySalary = 0;
     std::vector<int> selectedHouseNumbers;  // where he has been today
-    bool playerTakeMoneyToday = false;
+    bool playerTakeMoneyToday = false;      // or has heard that there is none
 
     void Visit(Engine::Fields& fields) override;
 };

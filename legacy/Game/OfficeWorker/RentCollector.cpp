@@ -1,5 +1,8 @@
 #include "legacy/Game/OfficeWorker/RentCollector.h"
 
+#include <algorithm>
+#include <ranges>
+
 #include "engine/scene/SceneObject.h"
 #include "framework/World/WorldEvents.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
@@ -59,9 +62,11 @@ void RentCollector::CollectRent() {
     totalCollectedRentPrice = 0;
     auto& visited = Data().selectedHouseNumbers;
     visited.clear();
-    int visits = Data().collectRentCountInDay;
-    for (const auto& house : HouseMarket::Instance->Houses()) {
-        if (!house->OwedRent() || visits-- <= 0) continue;
+    auto owing = HouseMarket::Instance->Houses();
+    std::erase_if(owing, [](const auto& house) { return !house->OwedRent(); });
+    std::ranges::stable_partition(
+        owing, [](const auto& house) { return std::ranges::count(*activeTenantList, house->houseInfo.houseNo) == 0; });
+    for (const auto& house : owing | std::views::take(Data().collectRentCountInDay)) {
         const bool pays = house->tenantType != TenantType::Rascal && !house->givenToTheCase;
         visited.push_back(house->houseInfo.houseNo);
         (pays ? takedMoneyFromRentList : tenantNotGiveRentList).push_back(house);
@@ -88,6 +93,7 @@ void RentCollector::RentCollectorCollectRent() {
 
 void RentCollector::GoToExit() {
     Data().playerTakeMoneyToday = true;  // also when there was none: he has been heard
+    for (const auto& house : tenantNotGiveRentList) activeTenantList->push_back(house->houseInfo.houseNo);
     if (IsTalking()) StopTalk();
     DisableInteract();
     StartSequence(Leave());

@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "engine/core/Colour.h"
+#include "engine/core/Static.h"
 #include "legacy/Game/People/Talkable.h"
 
 namespace Hollwick {
@@ -14,6 +15,9 @@ class RentCollectorData;
 /// Has been to the tenants, and brings the player what they owe him. Until the player takes it, they owe it still.
 class RentCollector : public Talkable {
 public:
+    /// Numbers of the houses where nobody has opened the door today. His colleagues go to all others first.
+    inline static Engine::Static<std::vector<int>> activeTenantList;
+
     bool isMale = false;
     Engine::Ref<Engine::SceneObject> indicator;  // over his head, until he leaves
 
