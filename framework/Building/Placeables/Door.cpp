@@ -62,6 +62,7 @@ void Door::SetSolid(bool value) const {
 
 void Door::Shut() {
     Stop();
+    opens = false;
     for (const auto& leaf : m_Leaves) leaf.m_Model->SetLocalRotation(leaf.m_ClosedRotation);
 }
 
@@ -71,8 +72,13 @@ void Door::LockDoor() {
 }
 
 Engine::Sequence Door::C_DoAnimation(Engine::Vec3 openerForward) {
+    const bool comesFromBehind = glm::dot(openerForward, m_Leaves.front().m_Model->Forward()) > 0;
+    return Swing(IsOpen() ? 0 : comesFromBehind ? 1 : -1);
+}
+
+Engine::Sequence Door::Swing(float side) {
     const auto& first = *m_Leaves.front().m_Model;
-    const float side = IsOpen() ? 0 : glm::dot(openerForward, first.Forward()) > 0 ? 1 : -1;
+    opens = side != 0;
     std::vector<Engine::Quat> targets;
     for (const auto& leaf : m_Leaves) {
         targets.push_back(Engine::FromEuler(Engine::ToEuler(leaf.m_ClosedRotation) + leaf.m_OpenRotation * side));
@@ -123,6 +129,7 @@ void Door::LoadMembers(const Engine::ValueList& members) {
     for (std::size_t i = 0; i < std::min(m_Leaves.size(), members.size() - 2); ++i) {
         m_Leaves[i].m_Model->SetLocalRotation(members[i + 2].As<Engine::Quat>());
     }
+    opens = IsOpen();
 }
 
 }  // namespace Trekmont
