@@ -32,6 +32,7 @@
 #include "legacy/Game/CityAI/WalkPath.h"
 #include "legacy/Game/Home/Bed.h"
 #include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/SaleSign.h"
 #include "legacy/Game/Interactables/Door.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/Managers/ShopHours.h"
@@ -370,6 +371,16 @@ TEST_F(StreetTest, PeopleWalkRoundWhatStandsOnThePavement) {
     EXPECT_EQ(through, 0);
 }
 
+bool IsInABoard(Vec3 place) {
+    const auto boards = Scenes::FindAll<Hollwick::SaleSign>();
+    return std::ranges::any_of(boards, [place](const auto* board) {
+        const auto* solid = board->Owner().template Get<Engine::Collider>();
+        if (!solid) return false;
+        const auto bounds = solid->WorldBounds();
+        return place.x > bounds.min.x && place.x < bounds.max.x && place.z > bounds.min.z && place.z < bounds.max.z;
+    });
+}
+
 /// Also on a slow phone, and when the player has been in their way beside his letterbox.
 TEST_F(StreetTest, NobodyStaysBeforeTheBoardsOfTheHouses) {
     Hollwick::HouseMarket::Instance->TryBuy(42, 0, false);
@@ -387,6 +398,7 @@ TEST_F(StreetTest, NobodyStaysBeforeTheBoardsOfTheHouses) {
                 const bool stays = last != before.end() && glm::distance(last->second, at) < 0.1f;
                 ASSERT_FALSE(stays) << "at " << at.x << ", " << at.z;
                 before[walker.Get()] = at;
+                EXPECT_FALSE(IsInABoard(at)) << "at " << at.x << ", " << at.z;
             }
         }
     }
