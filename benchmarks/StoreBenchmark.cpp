@@ -16,6 +16,7 @@
 #include "content/people/PersonLook.h"
 #include "engine/app/Application.h"
 #include "engine/render/Camera.h"
+#include "engine/render/Mesh.h"
 #include "engine/render/Renderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
@@ -43,6 +44,7 @@ void FromStartToTheFirstPicture(benchmark::State& state) {
     for (auto _ : state) {
         const auto start = Clock::now();
         const MeasuredGame game(true, Width, Height);
+        Engine::Mesh::MakesFormsAside = true;  // as in a window
         Open("Store");
         Application::Step(0.02f);
         state.counters["seconds"] = SecondsSince(start);
@@ -110,10 +112,13 @@ BENCHMARK(FullShopInView)->Iterations(5);
 void SceneInView(benchmark::State& state, const char* scene, double mostMilliseconds, int mostCalls) {
     const auto start = Clock::now();
     const MeasuredGame game(true, Width, Height);
+    Engine::Mesh::MakesFormsAside = true;  // as in a window
     Open(scene);
     Application::Step(0.02f);
     state.counters["seconds"] = SecondsSince(start);
     state.counters["seconds_limit"] = 2;
+    Engine::Mesh::MakesFormsAside = false;
+    Application::Step(0.02f);
     double preparing = 0;
     for (auto _ : state) {
         Application::Step(0.02f);

@@ -5,6 +5,7 @@
 #include <numbers>
 
 #include "casino-kits/roulette/Wheel.h"
+#include "casino-kits/roulette/WheelNumbers.h"
 #include "engine/core/Math.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
@@ -26,7 +27,7 @@ void BallManager::StartSpin() {
     OnLaunched();
 }
 
-void BallManager::FindNumber(int result) { res = result; }
+void BallManager::FindNumber(int result) { res = result == -1 ? DoubleZero : result; }
 
 float BallManager::CalculateAngleRatio() const {
     const float ahead = wheel->AngleOf(res) - angle;
@@ -51,24 +52,25 @@ void BallManager::OnFixedStep() {
 void BallManager::PlaceToResult() {
     bouncing = true;
     fallen = 0;
-    bounces = 0;
     OnDropped();
+    StartSequence(BounceSound());
 }
 
 void BallManager::Drop() {
     constexpr float High = 0.04f;
     fallen += Engine::Time::FixedDelta;
-    BounceSound();
     const float inwards = Engine::Clamp01(fallen / ballTimeSpeed), left = 1 - inwards;
     angle = wheel->AngleOf(res) - Near * 180 * left * left;  // the pocket comes to meet it
     Place(inwards, std::abs(std::sin(inwards * Bounces * std::numbers::pi_v<float>)) * High * left);
     if (left <= 0) Rest();
 }
 
-void BallManager::BounceSound() {
-    if (fallen <= static_cast<float>(bounces) * ballTimeSpeed / Bounces) return;
-    ++bounces;
-    OnBounced();
+Engine::Sequence BallManager::BounceSound() {
+    constexpr float Apart = 0.3f;
+    while (bouncing) {
+        co_await Engine::Seconds(Apart);
+        OnBounced();
+    }
 }
 
 void BallManager::Rest() {

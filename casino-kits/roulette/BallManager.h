@@ -24,7 +24,7 @@ public:
     bool IsSpinning() const { return spinning; }
     bool HasNumber() const { return res >= 0; }
     void StartSpin();
-    /// It slows down, and looks for that pocket.
+    /// It slows down, and looks for that pocket. -1 is the double zero, too.
     void FindNumber(int result);
     /// At once.
     void Rest();
@@ -36,14 +36,13 @@ private:
     float CalculateAngleRatio() const;
     void PlaceToResult();
     void Drop();
-    void BounceSound();
+    Engine::Sequence BounceSound();
     void Place(float inwards, float bounce) const;
 
     bool spinning = false, bouncing = false;
     int res = -1;                       // the number; none while it only runs
     float angle = 0, angularSpeed = 0;  // degrees, and those of a step
     float fallen = 0;                   // seconds
-    int bounces = 0;
 };
 
 }  // namespace Casino

@@ -27,14 +27,12 @@ int BetSpace::ResolveBet(int result, int numLenght, Engine::Vec3 toThePlayer, En
 
 void BetSpace::OnPointerEnter(Engine::PointerEvent&) {
     toolTip->SelectTarget(*stack);
-    Highlight(true);
     OnPointEnter(*this);
 }
 
 void BetSpace::OnPointerExit(Engine::PointerEvent&) {
     toolTip->Deselect();
-    Highlight(false);
-    OnPointExit();
+    OnPointExit(*this);
 }
 
 void BetSpace::Highlight(bool value) const {

@@ -20,11 +20,10 @@ public:
     int lastBet = 0;  // what lay here in the last spin; betting again lays as much
     Engine::Ref<ChipStack> stack;
     Engine::Ref<ToolTipManager> toolTip;
-    std::vector<Engine::Ref<Engine::SceneObject>> betSpaceRender;  // light up while it is pointed at
+    std::vector<Engine::Ref<Engine::SceneObject>> betSpaceRender;  // the numbers that it covers, to light up
 
     Engine::Event<BetSpace&> OnChosen;
-    Engine::Event<BetSpace&> OnPointEnter;
-    Engine::Event<> OnPointExit;
+    Engine::Event<BetSpace&> OnPointEnter, OnPointExit;
 
     bool Covers(int number) const;
     /// For each unit that lies here, the stake included.

@@ -19,7 +19,7 @@ public:
     int TotalBet() const;
     /// Settles each of them, and gives what they pay together.
     int SetResult(int result, int numLenght) const;
-    /// The winning number lights up until then.
+    /// No number lights up any more: neither the winning one nor those that are pointed at.
     void ClearResult() const;
 };
 

@@ -17,17 +17,22 @@
 namespace Casino {
 
 void RouletteUI::OnWake() {
-    const auto showGhost = [this](BetSpace& space) {
-        if (IsActiveAndEnabled() && table->BetsEnabled()) ghost->ShowOn(*space.stack, chips->GetSelectedValue());
+    const auto offer = [this](BetSpace& space) {
+        if (!IsActiveAndEnabled() || !table->BetsEnabled()) return;
+        ghost->ShowOn(*space.stack, chips->GetSelectedValue());
+        space.Highlight(true);
     };
     for (const auto& space : table->cloth->betSpaces) {
-        space->OnChosen.Add(this, [this, showGhost](BetSpace& chosen) {
+        space->OnChosen.Add(this, [this, offer](BetSpace& chosen) {
             if (!IsActiveAndEnabled()) return;
             table->ApplyBet(chosen, chips->GetSelectedValue());
-            showGhost(chosen);
+            offer(chosen);
         });
-        space->OnPointEnter.Add(this, showGhost);
-        space->OnPointExit.Add(this, [this] { ghost->Clear(); });
+        space->OnPointEnter.Add(this, offer);
+        space->OnPointExit.Add(this, [this](const BetSpace& left) {
+            ghost->Clear();
+            if (table->BetsEnabled()) left.Highlight(false);  // else it may be the number that has won
+        });
     }
     const auto bind = [this](const Engine::Ref<Engine::Button>& button, void (SceneRoulette::*act)()) {
         button->OnClick.Add(this, [this, act] { (*table.*act)(); });

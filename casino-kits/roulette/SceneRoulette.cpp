@@ -51,8 +51,7 @@ void SceneRoulette::OnButtonRebet() {
     if (!CanRebet()) return;
     for (const auto& space : pool.Rebet()) {
         const int value = space->lastBet;
-        const int total = TotalBet() + value;
-        if (limits->AllowLimit(total) && PlayerDatabase::Instance()->CanBuy(total)) Lay(*space, value);
+        if (limits->AllowLimit(TotalBet() + value) && PlayerDatabase::Instance()->CanBuy(value)) Lay(*space, value);
     }
     OnChanged();
 }
@@ -69,6 +68,7 @@ void SceneRoulette::OnButtonRoll() {
 
 void SceneRoulette::SpinRoulette() {
     GameStarted = true;
+    cloth->ClearResult();
     wheel->Spin();
     ChangeUI();
 }
@@ -86,6 +86,7 @@ void SceneRoulette::Leave() {
 
 void SceneRoulette::BlockBets() {
     MenuOn = true;
+    cloth->ClearResult();
     OnChanged();
 }
 

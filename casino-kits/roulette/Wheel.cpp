@@ -16,7 +16,7 @@ void Wheel::Spin() {
 
 Engine::Sequence Wheel::Draw() {
     constexpr float AllBetsAreOff = 5;
-    co_await Engine::Seconds(AllBetsAreOff);
+    co_await Engine::RealSeconds(AllBetsAreOff);
     ball->FindNumber(numbers->Draw());
 }
 

@@ -26,7 +26,7 @@ int WheelNumbers::Draw() const { return Engine::Random::Pick(std::span(numbers))
 
 float WheelNumbers::AngleOf(int number) const {
     const auto place = std::ranges::find(numbers, number) - numbers.begin();
-    return static_cast<float>(place) * 360 / static_cast<float>(numbers.size());
+    return static_cast<float>(place * 360 / std::ssize(numbers));
 }
 
 bool IsRed(int number) {

@@ -10,7 +10,7 @@ struct WheelNumbers {
     int numLenght;
 
     int Draw() const;
-    /// Degrees from the zero pocket.
+    /// Whole degrees from the first pocket.
     float AngleOf(int number) const;
 };
 

@@ -5,6 +5,7 @@
 #include "casino-kits/roulette/WheelNumbers.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/Casino/CasinoUIManager.h"
 
@@ -34,7 +35,7 @@ void WinSequence::ShowResult(int result, int totalWin, int totalBet) const {
     resultPanel->SetActive(true);
     casinoUIManager->ShowMoneyStatur(totalWin > 0 ? totalWin : -totalBet);
     if (totalWin <= 0) return;
-    winText->SetText(std::to_string(totalBet) + "  >  " + std::to_string(totalWin));
+    winText->SetText({"Casino", "Win", {Engine::FormatNumber(totalWin, "0")}});
     winPanel->SetActive(true);
 }
 

@@ -18,7 +18,7 @@ public:
     Engine::Ref<Engine::SceneObject> historyContent;  // away until there is one
     Engine::Ref<Engine::SceneObject> resultPanel;     // the latest one, until the next spin
     Engine::Ref<Engine::Label> resultText;
-    Engine::Ref<Engine::SceneObject> winPanel;  // beside it: the stake, and what it won
+    Engine::Ref<Engine::SceneObject> winPanel;  // beside it: what it won
     Engine::Ref<Engine::Label> winText;
     Engine::Ref<CasinoUIManager> casinoUIManager;
 

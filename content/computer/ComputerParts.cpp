@@ -6,7 +6,7 @@
 #include "store/UI/Shop/BrandMark.h"
 #include "store/UI/Shop/ProductFilter.h"
 #include "store/UI/Shop/TabsButton.h"
-#include "store/UI/TopInfo/PlayerInfoUI.h"
+#include "store/UI/TopInfo/TopInfoUI.h"
 
 namespace Velmora::ComputerParts {
 
@@ -82,6 +82,7 @@ void AddBalance(SceneObject& row) {
 
 void AddTownBalance(SceneObject& row) {
     auto& info = row.Add<Velmora::UI::TopUI::PlayerInfoUI>();
+    info.writeMoney = Velmora::UI::TopUI::TopInfoUI::Dollars;
     Ui::AddIcon(row, "clock", "clock", 24, "textOnDarkMuted");
     info.timeText = Ui::AddLabel(row, "time", "", 20, "textOnDarkMuted");
     Ui::AddIcon(row, "coin", "coin", 26, "accent");

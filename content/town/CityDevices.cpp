@@ -352,7 +352,8 @@ void AddNewspaper(Engine::Scene& scene, Vec3 place, float yaw) {
 
 // --- garages ------------------------------------------------------------------------------------------------------
 
-void AddGarage(Engine::Scene& scene, const char* name, Vec3 place, float yaw, HousePlan plan, const char* car) {
+/// With somebody's car in it. Everybody may open it.
+void AddGarageHouse(Engine::Scene& scene, const char* name, Vec3 place, float yaw, HousePlan plan, const char* car) {
     constexpr Vec3 Middle{0.45f, 0.02f, -3.2f};
     auto& garage = AddSaved(scene, name);
     garage.SetPose(place, Engine::FromEuler({0, yaw, 0}));
@@ -368,8 +369,8 @@ void AddCityDevices(Engine::Scene& scene) {
     AddBank(scene, {-5.1f, 0, MainStreet + AtTheWall}, FacingSouth);
     AddNewspaper(scene, {2, 0, MainStreet - FrontAway - 0.55f}, FacingNorth);  // before the fence of the park
     AddBusLine(scene);
-    AddGarage(scene, "garage 1", Cars.At(-52), Cars.yaw, {{"garage", "hip"}, "#BCD0D6", "brick"}, "city");
-    AddGarage(scene, "garage 2", Cars.At(-46), Cars.yaw, {{"garage", "hip"}, "#F0DDBB", "accent"}, "pickup");
+    AddGarageHouse(scene, "garage 1", Cars.At(-52), Cars.yaw, {{"garage", "hip"}, "#BCD0D6", "brick"}, "city");
+    AddGarageHouse(scene, "garage 2", Cars.At(-46), Cars.yaw, {{"garage", "hip"}, "#F0DDBB", "accent"}, "pickup");
 }
 
 }  // namespace Velmora

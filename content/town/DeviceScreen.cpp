@@ -8,7 +8,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/Devices/Device.h"
-#include "store/UI/TopInfo/BaseTopInfoUI.h"
+#include "store/UI/TopInfo/TopInfoUI.h"
 
 namespace Velmora {
 
@@ -21,7 +21,7 @@ void AddMoney(SceneObject& row) {
     balance.Get<Engine::Rect>()->Sized(0, 52);
     Ui::AddIcon(balance, "coin", "coin", 26, "accent");
     auto& info = balance.Add<UI::TopUI::BaseTopInfoUI>();
-    info.moneyPattern = "$#,##0";  // as in the street
+    info.writeMoney = UI::TopUI::TopInfoUI::Dollars;
     info.priceText = Ui::AddLabel(balance, "text", "", 20, "money");
 }
 

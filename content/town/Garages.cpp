@@ -3,6 +3,8 @@
 #include "content/furniture/Props.h"
 #include "content/scenes/Building.h"
 #include "content/town/Houses.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SightBlocker.h"
@@ -25,7 +27,7 @@ std::vector<Engine::Bounds> SolidAroundGarage(float up) {
     return {{{-Half, High, -Deep}, {Half, up, 0}}, {{-Half, 0, -Deep}, {From, High, 0}}};
 }
 
-void AddGarage(Engine::SceneObject& house) {
+void FitGarage(Engine::SceneObject& house) {
     const auto wall = [&house](Vec3 from, Vec3 to) {
         AddSolid(house, "garage wall", Engine::Layers::Wall, (from + to) * 0.5f, to - from);
     };
@@ -50,7 +52,10 @@ Hollwick::GarageDoorController& MakeGarageDoor(Engine::SceneObject& house) {
     door.door = leaf;
     door.closePosition = leaf.LocalPosition();
     door.openPosition = door.closePosition + Vec3(0, High * (1 - door.openScaleVector.y), 0);
-    door.motorSound = {"truck_engine"};
+    auto& motor = leaf.Add<Engine::AudioSource>();
+    motor.clip = Engine::AudioClip::Load("truck_engine");
+    motor.spatialBlend = 1;
+    door.audioSource = motor;
     return door;
 }
 

@@ -16,7 +16,7 @@ namespace Velmora {
 /// A house with a garage is solid in these boxes, and around the garage itself. `up` is its height.
 std::vector<Engine::Bounds> SolidAroundGarage(float up);
 /// The garage's own walls and its door, which stays shut.
-void AddGarage(Engine::SceneObject& house);
+void FitGarage(Engine::SceneObject& house);
 /// From now on the door can be used, and is saved. For a house that has got its garage.
 Hollwick::GarageDoorController& MakeGarageDoor(Engine::SceneObject& house);
 

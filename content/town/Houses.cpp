@@ -192,7 +192,7 @@ Engine::SceneObject& AddHouse(Engine::SceneObject& parent, const HousePlan& plan
     ground.SetLayer(Engine::Layers::Wall);
     for (const auto& box : hasGarage ? SolidAroundGarage(up) : std::vector{all})
         MakeSolidAndBlind(ground, box, up - StoreyHeight);
-    if (hasGarage) AddGarage(house);
+    if (hasGarage) FitGarage(house);
     return house;
 }
 

@@ -2,6 +2,7 @@
 
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
+#include "content/town/LuckyFind.h"
 #include "content/town/Prints.h"
 #include "content/town/SaleBoards.h"
 #include "content/town/TownPlan.h"
@@ -11,7 +12,6 @@
 #include "engine/physics/Layers.h"
 #include "engine/scene/Scenes.h"
 #include "framework/Building/Placeables/Door.h"
-#include "legacy/Game/City/Dollar.h"
 #include "legacy/Game/City/NavMeshUpdateOnEnable.h"
 #include "legacy/Game/Signs/ComingSoonInteract.h"
 
@@ -76,7 +76,7 @@ void AddBanknote(SceneObject& parent, Vec3 place) {
     reach.SetCentre({0, 0.8f, 0});
     reach.SetTrigger(true);
     note.Add<Engine::AudioSource>().clip = Engine::AudioClip::Load("money_in");
-    note.Add<Hollwick::Dollar>();
+    note.Add<LuckyFind>();
 }
 
 }  // namespace

@@ -8,6 +8,7 @@
 #include <cmath>
 #include <utility>
 
+#include "engine/core/InParallel.h"
 #include "engine/core/Log.h"
 
 namespace Engine {
@@ -81,10 +82,10 @@ NavMesh::NavMesh(const NavSettings& wanted)
             auto& tile = *tiles.emplace_back(std::make_unique<Tile>());
             tile.x = x;
             tile.z = z;
-            BakeTile(tile, geometry);
-            CutTile(tile);
         }
     }
+    InParallel(static_cast<int>(tiles.size()), [&](int i) { BakeTile(*tiles[i], geometry); });
+    for (const auto& tile : tiles) CutTile(*tile);
 }
 
 NavMesh::~NavMesh() = default;

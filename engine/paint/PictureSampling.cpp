@@ -14,21 +14,6 @@ Vec4 Pixel(const Texture& picture, int x, int y) {
     return {Vec3(p[0], p[1], p[2]) * (alpha / 255), alpha};
 }
 
-std::shared_ptr<const Texture> Half(const Texture& picture) {
-    auto half = std::make_shared<Texture>(picture.Width() / 2, picture.Height() / 2);
-    auto* to = half->Pixels().data();
-    for (int y = 0; y < half->Height(); ++y) {
-        for (int x = 0; x < half->Width(); ++x, to += 4) {
-            const Vec4 sum = Pixel(picture, 2 * x, 2 * y) + Pixel(picture, 2 * x + 1, 2 * y) +
-                             Pixel(picture, 2 * x, 2 * y + 1) + Pixel(picture, 2 * x + 1, 2 * y + 1);
-            const float strength = sum.a > 0 ? 255 / sum.a : 0;
-            for (int i = 0; i < 3; ++i) to[i] = static_cast<std::uint8_t>(std::min(sum[i] * strength + 0.5f, 255.0f));
-            to[3] = static_cast<std::uint8_t>(sum.a * 255 / 4 + 0.5f);
-        }
-    }
-    return half;
-}
-
 }  // namespace
 
 Vec4 SamplePicture(const Texture& picture, Vec2 at) {
@@ -41,7 +26,7 @@ Vec4 SamplePicture(const Texture& picture, Vec2 at) {
 
 std::shared_ptr<const Texture> ShrinkPicture(std::shared_ptr<const Texture> picture, float width) {
     while (static_cast<float>(picture->Width()) > width * 2 && std::min(picture->Width(), picture->Height()) > 1)
-        picture = Half(*picture);
+        picture = picture->Half();
     return picture;
 }
 

@@ -31,26 +31,14 @@ void MakeSmallerOnes(const Texture& texture, int limit) {
 }
 
 /// For what never changes: sizes that aren't drawn take no room.
-GpuPicture Finished(const Texture& texture, int limit) {
-    GpuPicture whole(MakeName(glGenTextures));
-    glBindTexture(GL_TEXTURE_2D, whole);
-    SendAll(texture);
-    MakeSmallerOnes(texture, 0);
-    const int longest = std::max(texture.Width(), texture.Height());
-    while (limit > 0 && longest >> limit == 0) --limit;
-    if (limit <= 0) return whole;
-
-    const GpuFramebuffer frame(MakeName(glGenFramebuffers));
-    glBindFramebuffer(GL_READ_FRAMEBUFFER, frame);
-    glFramebufferTexture2D(GL_READ_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, whole, limit);
-    GpuPicture small(MakeName(glGenTextures));
-    glBindTexture(GL_TEXTURE_2D, small);
-    glCopyTexImage2D(GL_TEXTURE_2D, 0, GL_SRGB8_ALPHA8, 0, 0, std::max(1, texture.Width() >> limit),
-                     std::max(1, texture.Height() >> limit), 0);
-    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_LINEAR);
-    glGenerateMipmap(GL_TEXTURE_2D);
-    glBindFramebuffer(GL_READ_FRAMEBUFFER, 0);
-    return small;
+GpuPicture Finished(const std::shared_ptr<const Texture>& texture, int limit) {
+    auto sent = texture;
+    for (; limit > 0 && std::max(sent->Width(), sent->Height()) > 1; --limit) sent = sent->Half();
+    GpuPicture picture(MakeName(glGenTextures));
+    glBindTexture(GL_TEXTURE_2D, picture);
+    SendAll(*sent);
+    MakeSmallerOnes(*sent, 0);
+    return picture;
 }
 
 }  // namespace
@@ -61,7 +49,7 @@ GLuint PictureStore::Of(const std::shared_ptr<const Texture>& texture) {
     const int limit = Renderer::Quality().textureLimit;
     if (entry.picture && entry.version == texture->Version() && entry.limit == limit) return entry.picture;
     if (texture->IsFromFile()) {
-        entry.picture = Finished(*texture, limit);
+        entry.picture = Finished(texture, limit);
         texture->LetPixelsGo();
     } else {
         const bool isNew = !entry.picture;

@@ -264,4 +264,28 @@ std::shared_ptr<Texture> Texture::Copy(int x, int y, int copyWidth, int copyHeig
     return copy;
 }
 
+std::shared_ptr<Texture> Texture::Half() const {
+    auto half = std::make_shared<Texture>(width / 2, height / 2);
+    const auto& from = Pixels();
+    const std::size_t right = width > 1 ? 4 : 0, below = height > 1 ? std::size_t{4} * width : 0;
+    auto* to = half->pixels.data();
+    for (int y = 0; y < half->height; ++y) {
+        const auto* corner = &from[std::size_t{4} * (2 * y) * width];
+        for (int x = 0; x < half->width; ++x, corner += 8, to += 4) {
+            const std::uint8_t* four[] = {corner, corner + right, corner + below, corner + right + below};
+            unsigned opacity = 0;
+            for (const auto* one : four) opacity += one[3];
+            const bool isClear = opacity == 0;
+            const unsigned whole = isClear ? 4 : opacity;
+            for (int channel = 0; channel < 3; ++channel) {
+                unsigned sum = whole / 2;
+                for (const auto* one : four) sum += one[channel] * (isClear ? 1 : one[3]);
+                to[channel] = static_cast<std::uint8_t>(sum / whole);
+            }
+            to[3] = static_cast<std::uint8_t>((opacity + 2) / 4);
+        }
+    }
+    return half;
+}
+
 }  // namespace Engine

@@ -42,6 +42,8 @@ public:
     std::vector<std::uint8_t> EncodePng() const;
     std::vector<std::uint8_t> EncodeJpeg(int quality = 75) const;
     std::shared_ptr<Texture> Copy(int x, int y, int copyWidth, int copyHeight) const;
+    /// Half as wide and high. What is clear doesn't colour its neighbours.
+    std::shared_ptr<Texture> Half() const;
 
 private:
     int width;

@@ -56,15 +56,19 @@ void UploadIcons() {
     glBindTexture(GL_TEXTURE_2D, state->icons);
     SetSampling(GL_LINEAR_MIPMAP_LINEAR, 2);  // smaller ones would run into their neighbours
     const auto& sheet = Icons::Sheet();
+    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, sheet.Width(), sheet.Height(), 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
     // Colours times coverage, so that shrinking the icons leaves no dark rims.
-    auto pixels = sheet.Pixels();
-    for (std::size_t i = 0; i < pixels.size(); i += 4) {
-        for (std::size_t channel = 0; channel < 3; ++channel) {
-            pixels[i + channel] = static_cast<std::uint8_t>((pixels[i + channel] * pixels[i + 3] + 127) / 255);
+    std::vector<std::uint8_t> row(std::size_t{4} * sheet.Width());
+    for (int y = 0; y < sheet.Height(); ++y) {
+        const auto* from = &sheet.Pixels()[y * row.size()];
+        for (std::size_t i = 0; i < row.size(); i += 4) {
+            const int coverage = row[i + 3] = from[i + 3];
+            for (std::size_t channel = i; channel < i + 3; ++channel) {
+                row[channel] = static_cast<std::uint8_t>((from[channel] * coverage + 127) / 255);
+            }
         }
+        glTexSubImage2D(GL_TEXTURE_2D, 0, 0, y, sheet.Width(), 1, GL_RGBA, GL_UNSIGNED_BYTE, row.data());
     }
-    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, sheet.Width(), sheet.Height(), 0, GL_RGBA, GL_UNSIGNED_BYTE,
-                 pixels.data());
     glGenerateMipmap(GL_TEXTURE_2D);
     sheet.LetPixelsGo();
 }

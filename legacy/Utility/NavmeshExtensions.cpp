@@ -10,7 +10,11 @@ bool NavmeshExtensions::TeleportToRandomNewPosition(Engine::NavAgent& agent, con
                                                     float distance, float randomUnitSphereAmounth) {
     auto place = Engine::Random::InUnitSphere() * randomUnitSphereAmounth;
     place.y = 0;
-    const auto ground = Engine::Navigation::Nearest(target.Position() + place, distance);
+    return TeleportToRandomNewPosition(agent, target.Position() + place, distance);
+}
+
+bool NavmeshExtensions::TeleportToRandomNewPosition(Engine::NavAgent& agent, Engine::Vec3 position, float distance) {
+    const auto ground = Engine::Navigation::Nearest(position, distance);
     if (ground) agent.Warp(*ground);
     return ground.has_value();
 }

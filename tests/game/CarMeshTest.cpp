@@ -60,6 +60,15 @@ TEST_F(CarMeshTest, WritesEachCarToItsFileAndReadsItMirrored) {
     EXPECT_EQ(SaveMesh::ModelToStr(*reader.model, "mo|"), *text);
 }
 
+TEST_F(CarMeshTest, WithoutAModelACubeTriesTheWay) {
+    Engine::Scenes::Add("writer").Add<SaveMesh>().SaveCar(0);
+    const auto text = Files::ReadText(Files::UserData() / "Saves/Car/model.vrex0");
+    ASSERT_TRUE(text);
+    const auto& cube = *Reader().StrToModel(*text, "mo|")->Child(0).Get<MeshRenderer>();
+    EXPECT_NEAR(glm::distance(cube.mesh->bounds.Size(), Vec3(2)), 0, 0.01f);
+    EXPECT_EQ(cube.mesh->indices.size(), 36);
+}
+
 TEST_F(CarMeshTest, ReadsWhatOtherDevicesWrite) {
     auto& model = *Reader().StrToModel(
         "0,5 0 0v|1 0 0v|1 1,5 0m|m|m|0 1 1 2m|Linesm|1 1 1mo|0 0 0v|1 0 0v|1 1 0m|m|m|0 1 2m|Quadsm|0 0 0 1", "mo|");

@@ -1,3 +1,4 @@
+#include "engine/audio/AudioSource.h"
 #include "engine/ui/Canvas.h"
 #include "legacy/Game/Atm/Atm.h"
 #include "legacy/Game/City/InteractiveButton.h"
@@ -67,7 +68,10 @@ TEST_F(CityDevicesTest, AGarageDoorHurtsNobody) {
     StandBefore(door.Owner());
     TakePicture("garage");
     Press("interact");
-    Play(3);
+    Play(1);
+    EXPECT_TRUE(door.audioSource->IsPlaying());
+    Play(2);
+    EXPECT_FALSE(door.audioSource->IsPlaying()) << "its motor has done its work";
     TakePicture("garage-open");
     Player::LocalPlayer()->characterMotor->Teleport(door.Owner().Parent()->PointToWorld({0.45f, 0.1f, -0.1f}));
     Frames(2);

@@ -1,5 +1,7 @@
+#include "engine/ui/Label.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Computer/OfficeComputer.h"
+#include "store/UI/TopInfo/PlayerInfoUI.h"
 #include "store/Utility/EventManager.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -9,14 +11,16 @@ namespace {
 class CoinMarketTest : public Velmora::TownPlayTest {};
 
 TEST_F(CoinMarketTest, OneClickTradesOneCoin) {
-    Profile().BeginWith(50);
+    Profile().BeginWith(49.7);
     SitDownAt<OfficeComputer>(&GoHome());
     Press("CoinMarketButton");
     Play(0.2f);
     Press("buy coin");
     Play(0.2f);
     EXPECT_EQ(Profile().coins[0].walletCount, 1);
-    EXPECT_NEAR(Profile().money, 50 - 39.4, 0.1);
+    EXPECT_NEAR(Profile().money, 49.7 - 39.4, 0.1);
+    const auto& shown = *Engine::Scenes::FindFirst<Velmora::UI::TopUI::PlayerInfoUI>()->priceText;
+    EXPECT_EQ(shown.Text(), "$11") << "a dollar that has been begun counts";
     Press("buy coin");
     Play(0.2f);
     EXPECT_EQ(Profile().coins[0].walletCount, 1) << "he can't pay another one";
@@ -25,7 +29,7 @@ TEST_F(CoinMarketTest, OneClickTradesOneCoin) {
     Press("sell coin");
     Play(0.2f);
     EXPECT_EQ(Profile().coins[0].walletCount, 0);
-    EXPECT_NEAR(Profile().money, 50, 0.2);
+    EXPECT_NEAR(Profile().money, 49.7, 0.2);
     TakePicture("coins");
 }
 

@@ -271,9 +271,18 @@ TEST_F(StreetTest, ALockedDoorOnlyRattles) {
     EXPECT_FALSE(turned());
 
     door.SetIsLocked(false);
-    door.OnInteract(player);
-    Play(2);
+    const auto use = [&](float seconds) {
+        door.OnInteract(player);
+        Play(seconds);
+    };
+    use(4);
+    const auto open = door.Owner().LocalRotation();
     EXPECT_TRUE(door.IsOpen());
+    use(0.4f);  // it is falling shut
+    use(4);
+    EXPECT_LT(Engine::Angle(open, door.Owner().LocalRotation()), 1) << "used again, it turns round";
+    use(4);
+    EXPECT_FALSE(door.IsOpen());
 }
 
 TEST_F(StreetTest, TheCasinoIsHeardInside) {

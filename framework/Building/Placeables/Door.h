@@ -57,6 +57,10 @@ protected:
     void Begin(Engine::Sequence movement);
     /// Swings it: away from who comes, or shut.
     Engine::Sequence C_DoAnimation(Engine::Vec3 openerForward);
+    /// To one side or the other, 1 or -1, or shut: 0.
+    Engine::Sequence Swing(float side);
+
+    bool opens = false;  // stands open, or is on its way there
 
 private:
     void Stop();

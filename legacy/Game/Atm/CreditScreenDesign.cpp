@@ -22,7 +22,8 @@ void CreditScreenDesign::GetCreditDatas() {
     for (int i = 0; i < Bank::Offers; ++i) {
         auto& row = *credits[static_cast<std::size_t>(i)];
         row.Owner().SetActive(!Bank::HasCredit());
-        row.name->SetText(Engine::FormatDollars(Bank::Amount(i)));
+        row.name->SetText(
+            {"ATMTable", "CreditNumbered", {std::to_string(i + 1), Engine::FormatDollars(Bank::Amount(i))}});
         if (Bank::IsUnlocked(i)) {
             row.note->SetText({"ATMTable", "Instalments without interest", {std::to_string(Bank::Installments(i))}});
         } else {

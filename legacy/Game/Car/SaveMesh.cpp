@@ -27,13 +27,37 @@ std::string Join(const List& list, std::string_view separator, Write&& write) {
     return text;
 }
 
+/// Two metres long, each side with four corners of its own.
+std::shared_ptr<const Engine::Mesh> SampleCube() {
+    constexpr float Hair = 0.999999f, Beyond = 1.000001f;
+    constexpr Engine::Vec3 Corners[] = {
+        {-1, 1, -1},  {1, -1, -1},        {-1, -1, -1},       {1, 1, -1},          // behind
+        {1, -1, 1},   {1, 1, -1},         {1, 1, 1},          {1, -1, -1},         // to the right
+        {-1, -1, 1},  {1, -1, 1},         {-Hair, 1, Beyond}, {1, 1, 1},           // ahead
+        {-1, -1, -1}, {-1, -1, 1},        {-1, 1, -1},        {-Hair, 1, Beyond},  // to the left
+        {-1, 1, -1},  {-Hair, 1, Beyond}, {1, 1, -1},         {1, 1, 1},           // above
+        {-1, -1, -1}, {1, -1, 1},         {-1, -1, 1},        {1, -1, -1}};        // below
+    constexpr Engine::Vec3 Normals[] = {{0, 0, -1}, {1, 0, 0}, {0, 0, 1}, {-1, 0, 0}, {0, 1, 0}, {0, -1, 0}};
+    auto cube = std::make_shared<Engine::Mesh>();
+    for (std::size_t i = 0; i < std::size(Corners); ++i) {
+        auto& vertex = cube->vertices.emplace_back();
+        vertex.position = Corners[i];
+        vertex.normal = Normals[i / 4];
+    }
+    cube->indices = {0,  1,  2,  0,  3,  1,  4,  5,  6,  4,  7,  5,  8,  9,  10, 10, 9,  11,
+                     12, 13, 14, 14, 13, 15, 16, 17, 18, 18, 17, 19, 20, 21, 22, 20, 23, 21};
+    return cube;
+}
+
 }  // namespace
 
 std::string SaveMesh::FileOf(int carIndex) { return "Saves/Car/model.vrex" + std::to_string(carIndex); }
 
 void SaveMesh::SaveCar(int carIndex) const {
+    constexpr Engine::Colour Blue{0, 0.5334923f, 1, 1};
     const auto& folder = Engine::Files::UserData();
-    Engine::Files::Replace(folder / FileOf(carIndex), ModelToStr(*model, "mo|"));
+    Engine::Files::Replace(folder / FileOf(carIndex),
+                           model ? ModelToStr(*model, "mo|") : MeshToStr(*SampleCube(), Blue, "m|"));
     Engine::Log::Debug(folder.string());
 }
 

@@ -19,7 +19,7 @@ namespace Hollwick {
 /// triangles, what these are made of, and its colour.
 class SaveMesh : public Engine::Component {
 public:
-    Engine::Ref<Engine::SceneObject> model;
+    Engine::Ref<Engine::SceneObject> model;  // without one it writes a blue cube, to try the way of the file
 
     /// Into that car's own file.
     void SaveCar(int carIndex) const;

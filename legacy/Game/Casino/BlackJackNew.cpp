@@ -65,7 +65,6 @@ void BlackJackNew::Deal(Side side, bool faceUp) {
     const auto& drawn = Rules().GetCard(deckList, hand);
     view->LayCard(side, hand.cards, drawn, faceUp);
     hand.Add(drawn);
-    if (side == Side::Banker && faceUp) bankerOpen = bankerCards.total;
     OnCardDealt();
 }
 
@@ -152,7 +151,6 @@ void BlackJackNew::AgainGameBedMenu(int returned) {
 
 void BlackJackNew::ClearBed() {
     playerCards = bankerCards = {};
-    bankerOpen = 0;
     allOpen = false;
     currentBed = 0;
     view->ClearChips();

@@ -30,8 +30,8 @@ public:
     State Now() const { return state; }
     int CurrentBed() const { return currentBed; }
     const Hand& Player() const { return playerCards; }
-    /// What the player may know of it.
-    int BankerShown() const { return allOpen ? bankerCards.total : bankerOpen; }
+    /// Nothing before all its cards are turned.
+    int BankerShown() const { return allOpen ? bankerCards.total : 0; }
 
     void PlaceChip(int value);
     void BedCancel();
@@ -78,7 +78,6 @@ private:
     State state = State::Betting;
     int currentBed = 0;  // what the player has laid
     Hand playerCards, bankerCards;
-    int bankerOpen = 0;
     bool allOpen = false;
     bool isPaid = true;
     bool cardFlowing = false;

@@ -61,7 +61,7 @@ void ChipStack::Drop(Engine::SceneObject& chip) {
 }
 
 void ChipStack::Leave(Engine::Vec3 to, float delay) {
-    constexpr float Seconds = 0.8f;
+    constexpr float Seconds = 1;
     value = shown = 0;
     if (!pile) return;
     auto& leaving = *pile;

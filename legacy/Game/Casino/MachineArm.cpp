@@ -14,7 +14,7 @@ void MachineArm::MoveAndReset() {
 }
 
 Engine::Tween MachineArm::Swing(float degrees) {
-    constexpr float Seconds = 0.6f;
+    constexpr float Seconds = 1;
     return Engine::Tween::RotateLocal(Owner(), Engine::FromEuler({degrees, 0, 0}), Seconds).SetEase(armEase);
 }
 

@@ -6,7 +6,6 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "framework/_Core/Player.h"
-#include "legacy/Game/Player/PlayerCharacter.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Hollwick {
@@ -29,8 +28,7 @@ void Dollar::OnTriggerEnter(Engine::Collider& other) {
 
 void Dollar::Collect() {
     if (auto* source = Owner().Get<Engine::AudioSource>()) source->Play();
-    const int found = Engine::RoundToInt(dolarValue * (0.5f + PlayerCharacter::Traits().luck));
-    Velmora::Game::PlayerDatabase::Instance()->UpdatePocketMoneyCount(found, false);
+    Velmora::Game::PlayerDatabase::Instance()->UpdatePocketMoneyCount(dolarValue, false);
     Owner().GetInChildren<Engine::MeshRenderer>()->SetEnabled(false);
     StartSequence(DestroyAndPlayEventTime());
 }

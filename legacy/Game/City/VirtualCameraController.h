@@ -28,7 +28,9 @@ public:
     /// To the player's own eyes. Harmless when it is there already.
     void GoBack();
 
-    void OnWake() override { Instance = this; }
+    void OnWake() override {
+        if (!Instance) Instance = this;
+    }
 
 private:
     void Travel(Engine::Vec3 to, const Engine::SceneObject& target, float time, Engine::Ease style, Engine::Curve way);

@@ -27,7 +27,9 @@ public:
     /// Shows who is out at this time of day.
     void OpenClose();
 
-    void OnWake() override { Instance = this; }
+    void OnWake() override {
+        if (!Instance) Instance = this;
+    }
     void OnEnable() override;
 
 private:

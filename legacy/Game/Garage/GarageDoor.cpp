@@ -1,5 +1,6 @@
 #include "legacy/Game/Garage/GarageDoor.h"
 
+#include "engine/audio/AudioSource.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 
@@ -9,7 +10,7 @@ void GarageDoor::Move(bool open) {
     if (isOpened == open) return;
     isOpened = open;
     playOpenCloseAnim = true;
-    motorSound.PlayAtPosition(Owner().Position());
+    if (audioSource) audioSource->Play();
     OnTurned();
 }
 
@@ -18,7 +19,9 @@ void GarageDoor::OnFrame() {
     const float wanted = isOpened ? 1.0f : 0.0f;
     share = Engine::MoveTowards(share, wanted, Engine::Time::Delta() / closeOpenDuration);
     Place(share);
-    playOpenCloseAnim = share != wanted;
+    if (share != wanted) return;
+    playOpenCloseAnim = false;
+    if (audioSource) audioSource->Stop();
 }
 
 void GarageDoor::Place(float up) const {
@@ -30,6 +33,7 @@ void GarageDoor::LoadMembers(const Engine::ValueList& members) {
     isOpened = members.at(0).As<bool>();
     share = isOpened ? 1.0f : 0.0f;
     playOpenCloseAnim = false;
+    if (audioSource) audioSource->Stop();
     Place(share);
     OnTurned();
 }

@@ -1,8 +1,11 @@
 #pragma once
 
-#include "framework/Audio/SoundPlayer.h"
 #include "framework/Interaction/Interactable.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
+
+namespace Engine {
+class AudioSource;
+}
 
 namespace Hollwick {
 
@@ -14,7 +17,7 @@ public:
     Engine::Vec3 closePosition{0}, closeScaleVector{1};
     Engine::Vec3 openPosition{0, 2.25f, 0}, openScaleVector{1, 0.08f, 1};
     float closeOpenDuration = 2.4f;
-    Trekmont::SoundPlayer motorSound;
+    Engine::Ref<Engine::AudioSource> audioSource;  // the motor, heard while the door moves; may be none
 
     bool IsOpened() const { return isOpened; }
     void OpenGarageDoor() { Move(true); }

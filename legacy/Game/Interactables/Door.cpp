@@ -14,7 +14,12 @@ void Door::OnWake() {
 }
 
 void Door::OpenDoor() {
-    if (!IsLocked() && !IsOpen()) Begin(C_DoAnimation(Owner().Forward()));
+    if (!IsLocked() && !opens) Begin(Swing(1));
+}
+
+void Door::OnInteract(Trekmont::ICharacter& character) {
+    if (IsResting() || IsShutFor(character)) return Trekmont::Door::OnInteract(character);
+    Begin(Swing(opens ? 0 : 1));
 }
 
 }  // namespace Quorvex::Game::Interactables

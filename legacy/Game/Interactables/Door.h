@@ -4,7 +4,8 @@
 
 namespace Quorvex::Game::Interactables {
 
-/// A door of one leaf, as the town has them: hung on its own object. A locked one rattles.
+/// A door of one leaf, as the town has them: hung on its own object. It opens to one side, whoever comes, and turns
+/// round on its way when it is used again. A locked one rattles.
 class Door : public Trekmont::Door {
 public:
     float smooth = 2;  // how fast it swings
@@ -15,6 +16,7 @@ public:
     void OpenDoor();
 
     void OnWake() override;
+    void OnInteract(Trekmont::ICharacter& character) override;
 };
 
 }  // namespace Quorvex::Game::Interactables

@@ -24,7 +24,9 @@ const OfficeDesignItem& At(const OfficeDesignSettings::Items& items, int index) 
 
 }  // namespace
 
-void OfficeController::OnWake() { Instance = this; }
+void OfficeController::OnWake() {
+    if (!Instance) Instance = this;
+}
 
 void OfficeController::OnEnable() {
     WhileEnabled(Velmora::EventManager::OnPlayerDatabaseLoad, this, &OfficeController::Load);

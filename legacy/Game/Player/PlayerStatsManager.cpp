@@ -1,8 +1,15 @@
 #include "legacy/Game/Player/PlayerStatsManager.h"
 
+#include "engine/scene/SceneObject.h"
 #include "legacy/Game/Skills/SkillPointValues.h"
 
 namespace Hollwick {
+
+/// A second one would count past the first.
+void PlayerStatsManager::OnWake() {
+    if (Instance) return Owner().Destroy();
+    Instance = this;
+}
 
 void PlayerStatsManager::Count(SkillPointType deed) {
     using enum SkillPointType;

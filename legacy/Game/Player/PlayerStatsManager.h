@@ -20,7 +20,7 @@ public:
     void Count(SkillPointType deed);
     void CountBargain(bool isSuccess);
 
-    void OnWake() override { Instance = this; }
+    void OnWake() override;
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
 

@@ -31,6 +31,7 @@ void Dvd_Controller::Reset() {
     GoBack(0);
     Owner().SetPose(place, rotation);
     Owner().SetLocalScale(1);
+    hovered = 0;
 }
 
 void Dvd_Controller::RayEnter() {
@@ -44,13 +45,14 @@ void Dvd_Controller::RayExit() {
 }
 
 void Dvd_Controller::OnFrame() {
-    constexpr float Speed = 9, Closer = 0.1f, Larger = 1.1f;
+    constexpr float Speed = 9, HoverSpeed = 3, Closer = 0.1f, Larger = 0.1f;
     if ((waits -= Engine::Time::Delta()) > 0) return;
     const float share = std::min(1.0f, Speed * Engine::Time::Delta());
-    const Vec3 wanted = place + rotation * Vec3(0, 0, hoverActive ? Closer : 0);
+    hovered = Engine::Lerp(hovered, hoverActive ? 1.0f : 0.0f, HoverSpeed * Engine::Time::Delta());
+    const Vec3 wanted = place + rotation * Vec3(0, 0, Closer * hovered);
     Owner().SetPose(Engine::Lerp(Owner().Position(), wanted, share),
                     Engine::Slerp(Owner().Rotation(), rotation, share));
-    Owner().SetLocalScale(std::lerp(Owner().LocalScale().x, hoverActive ? Larger : 1, share));
+    Owner().SetLocalScale(1 + Larger * hovered);
 }
 
 }  // namespace Hollwick

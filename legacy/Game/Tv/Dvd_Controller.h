@@ -42,6 +42,7 @@ private:
     Engine::Quat StartRotation = Engine::NoRotation, rotation = Engine::NoRotation;
     float waits = 0;
     bool hoverActive = false;
+    float hovered = 0;  // how far it has come closer
 };
 
 }  // namespace Hollwick

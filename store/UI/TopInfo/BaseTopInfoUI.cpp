@@ -36,18 +36,16 @@ void BaseTopInfoUI::OnEnable() {
 void BaseTopInfoUI::ShowBalances() {
     UpdateLevelText();
     const auto* profile = PlayerDatabase::Instance();
-    priceText->SetText(Written(profile->money));
+    priceText->SetText(writeMoney(profile->money));
     if (totalGemText) totalGemText->SetText(Engine::FormatMoney(profile->gem));
 }
 
 void BaseTopInfoUI::UpdatePriceText(bool, int value) {
-    ShowChange(*priceText, Written(PlayerDatabase::Instance()->money), value);
+    ShowChange(*priceText, writeMoney(PlayerDatabase::Instance()->money), value);
 }
 void BaseTopInfoUI::UpdateGemText(bool, int value) {
     if (totalGemText) ShowChange(*totalGemText, Engine::FormatMoney(PlayerDatabase::Instance()->gem), value);
 }
-
-std::string BaseTopInfoUI::Written(double money) const { return Engine::FormatNumber(money, moneyPattern); }
 
 void BaseTopInfoUI::ShowChange(Label& label, const std::string& balance, int change) {
     auto& object = label.Owner();

@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "engine/scene/Component.h"
+#include "engine/text/NumberFormat.h"
 
 namespace Engine {
 class AudioSource;
@@ -22,7 +23,7 @@ public:
     Engine::Ref<Engine::Box> levelFillImage;
     /// Each in a bubble of its own with a CanvasGroup. They rise in turn.
     std::vector<Engine::Ref<Engine::Label>> addedSkillPointAnimTexts;
-    std::string moneyPattern = "#,##0";
+    std::string (*writeMoney)(double) = Engine::FormatMoney;
 
     virtual void UpdatePriceText(bool playSound, int value);
     virtual void UpdateGemText(bool playSound, int value);
@@ -32,7 +33,6 @@ public:
     void OnEnable() override;
 
 private:
-    std::string Written(double money) const;
     void ShowBalances();
     void ShowChange(Engine::Label& label, const std::string& balance, int change);
     void ShowSkillPointAnimaation(int value);

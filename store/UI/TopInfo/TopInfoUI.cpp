@@ -1,5 +1,7 @@
 #include "store/UI/TopInfo/TopInfoUI.h"
 
+#include <cmath>
+
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Label.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -9,6 +11,8 @@ namespace Velmora::UI::TopUI {
 
 using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldManager;
+
+std::string TopInfoUI::Dollars(double money) { return Engine::FormatDollars(std::ceil(money)); }
 
 void TopInfoUI::OnEnable() {
     PlayerTopInfoUI::OnEnable();

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 #include "store/UI/TopInfo/PlayerTopInfoUI.h"
 
 namespace Velmora::UI::TopUI {
@@ -10,7 +12,9 @@ public:
     Engine::Ref<Engine::Label> currentDayText;
     Engine::Ref<Engine::SceneObject> timeParent, dayEndText;  // the clock, and what stands there when the day is over
 
-    TopInfoUI() { moneyPattern = "$#,##0"; }
+    TopInfoUI() { writeMoney = Dollars; }
+    /// How all of the town writes what the player has: a dollar that has been begun counts.
+    static std::string Dollars(double money);
 
     void OpenTimeText() { ShowDayEnd(false); }
     void OpenDayEndText() { ShowDayEnd(true); }
