@@ -125,6 +125,11 @@ void AdsInitializer::OpenNonInternetPopup() {
     AnimateImage(Engine::Ease::BounceInOut, 0.3f);
 }
 
+void AdsInitializer::NotInternetPopUp() {
+    if (notInternetPopUp) notInternetPopUp->SetLocalScale(0);
+    AnimateImage(Engine::Ease::QuadOut, 1);
+}
+
 void AdsInitializer::AnimateImage(Engine::Ease ease, float stay) {
     if (!notInternetPopUp) return;
     auto& popup = *notInternetPopUp;

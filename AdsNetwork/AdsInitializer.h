@@ -26,6 +26,7 @@ public:
     /// From now on there is a banner, whenever it has room.
     static void LoadBanner();
     static void DestroyBanner();
+    static void HideBanner() { DestroyBanner(); }
     /// Whether it would cover nothing. Nowhere, until somebody knows a place.
     static void SetBannerRoom(bool value);
 
@@ -36,7 +37,7 @@ public:
     /// Grows, stays a moment and shrinks again, also while the game is paused.
     void OpenNonInternetPopup();
     /// The same, shorter and without a ground of its own.
-    void NotInternetPopUp() { AnimateImage(Engine::Ease::QuadOut, 1); }
+    void NotInternetPopUp();
 
     /// Around a full-screen advertisement. Afterwards game and shop clock run, whatever they did before, unless a menu
     /// lies over them.

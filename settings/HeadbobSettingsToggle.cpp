@@ -22,6 +22,7 @@ void Keep(Kept value) {
 bool HeadbobSettingsToggle::IsOn() { return Preferences::GetInt(Preference, Sways) != Still; }
 
 void HeadbobSettingsToggle::OnWake() {
+    if (!Preferences::Has(Preference)) Keep(Sways);
     auto& toggle = *Owner().Get<Engine::Toggle>();
     toggle.SetQuietly(IsOn());
     toggle.OnChanged.Add(this, &HeadbobSettingsToggle::UpdateHeadBob);

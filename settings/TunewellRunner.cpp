@@ -19,7 +19,7 @@ using Engine::RenderQuality;
 
 namespace {
 
-/// Parts of the picture that can be left out.
+/// Parts of the picture that can be left out, in the order that PostProcessingController names.
 constexpr bool RenderQuality::*RendererFeatures[] = {&RenderQuality::occlusion, &RenderQuality::effects};
 
 int SamplesOf(int antiAliasingIndex) { return 1 << std::clamp(antiAliasingIndex, 0, 3); }

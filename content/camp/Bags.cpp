@@ -30,16 +30,19 @@ void AddBags(SceneObject& player) {
     AddInventory(player);
     player.Add<CoatSleeves>();
     player.Add<Trekmont::InventoryInspectManager>();
-    auto& craft = player.Add<Trekmont::CraftingManager>();
-    auto sound = std::make_shared<Trekmont::StandardSound>();
-    sound->m_Clips = {Engine::AudioClip::Load("package")};
-    craft.m_CraftSound = sound;
+    const auto sound = [](const char* clip) {
+        auto made = std::make_shared<Trekmont::StandardSound>();
+        made->m_Clips = {Engine::AudioClip::Load(clip)};
+        return made;
+    };
+    player.Add<Trekmont::CraftingManager>().m_CraftSound = sound("package");
     auto& drop = player.Add<Trekmont::InventorySystem::ItemDropHandler>();
     drop.m_DropTransform = player.Find("head");
     drop.m_SackTemplate = Items::Sack;
     drop.m_ItemDropSettings.PositionOffset = {0, -0.3f, 0.7f};
     drop.m_ItemDropSettings.DropSpeed = 2;
     drop.m_ItemDropSettings.DropAngularFactor = 0.01f;
+    drop.m_ItemDropSettings.DropAudio = sound("throw");
     player.Add<Trekmont::TemperatureManager>();
 }
 

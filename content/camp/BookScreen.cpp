@@ -112,6 +112,7 @@ const Engine::Template RecipeTemplate("BookRecipe", [](SceneObject& object) {
     const auto entry = BuildEntry(object);
     auto& slot = object.Add<CraftingSlotUI>();
     slot.style = ControlStyle::Card;
+    slot.m_PointerEnterAudio = ScreenParts::HoverSound();
     slot.m_ItemIcon = entry.picture;
     slot.m_ItemName = entry.name;
     slot.m_ItemDescription = entry.description;

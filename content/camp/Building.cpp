@@ -55,7 +55,8 @@ void AddBuilding(SceneObject& player) {
                                .VignetteEffect = {true, 0.6f},
                                .ChromaticAberationEffect = {true, 1.5f}};
     building.m_InvalidPlaceSound = HeldParts::Sound("warning", 0.6f);
-    player.Add<CharacterStructureDetector>();
+    constexpr float PieceEnds = 1;  // so far beyond what it is joined to lies its middle
+    player.Add<CharacterStructureDetector>().m_MaxDetectionDistance = building.m_BuildRange + PieceEnds;
     player.Add<InventoryMaterialsHandler>();
     player.Add<ObjectCarryController>().m_DropTransform = player.Find("head");
     player.Add<Trekmont::InputSystem::PlayerBuildingInput>();

@@ -63,6 +63,6 @@ Trekmont::UISystem::RequirementUI& AddMaterial(Engine::SceneObject& row, float i
     return material;
 }
 
-void AddGap(Engine::SceneObject& column) { Ui::AddObject(column, "gap").Add<Engine::StackItem>().grow = 1; }
+void AddGap(Engine::SceneObject& place) { Ui::AddObject(place, "gap").Add<Engine::StackItem>().grow = 1; }
 
 }  // namespace Velmora::PackParts

@@ -31,7 +31,7 @@ Engine::Button& AddButton(Engine::SceneObject& parent, Engine::ControlStyle styl
 Engine::Box& AddRecipeProgress(Engine::SceneObject& recipe);
 /// What something is made of: fills a row with a material's icon and how much of it is needed.
 Trekmont::UISystem::RequirementUI& AddMaterial(Engine::SceneObject& row, float iconSize, float textSize);
-/// Takes up the room that is left in a column.
-void AddGap(Engine::SceneObject& column);
+/// Takes up the room that is left in a column or a row.
+void AddGap(Engine::SceneObject& place);
 
 }  // namespace Velmora::PackParts

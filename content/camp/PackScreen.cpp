@@ -207,6 +207,7 @@ const Engine::Template RecipeTemplate("Recipe", [](SceneObject& object) {
     object.Add<Engine::Mask>();
     auto& recipe = object.Add<CraftingSlotUI>();
     recipe.style = ControlStyle::Slot;
+    recipe.m_PointerEnterAudio = ScreenParts::HoverSound();
     auto& icon = Ui::AddIcon(object, "icon", "", 60, "textOnDark");
     icon.Owner().Get<Rect>()->At({0, 0.5f}, {12, 0});
     recipe.m_ItemIcon = icon;
@@ -223,6 +224,8 @@ const Engine::Template RecipeTemplate("Recipe", [](SceneObject& object) {
         row.Get<Stack>()->fits = true;
         recipe.m_Requirements.emplace_back(AddMaterial(row, 28, 17));
     }
+    recipe.m_ReadyMark = Ui::AddIcon(object, "ready", "hammer", 26, "textOnDarkMuted");
+    recipe.m_ReadyMark->Owner().Get<Rect>()->At({1, 0}, {-12, 12});
     recipe.m_Progress = AddRecipeProgress(object);
 });
 

@@ -1,6 +1,7 @@
 #include "content/camp/SlotParts.h"
 
 #include "content/camp/Items.h"
+#include "content/screens/ScreenParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Ui.h"
@@ -50,6 +51,9 @@ ItemSlotUI& BuildSlot(SceneObject& object) {
     object.Add<Engine::Box>();
     auto& slot = object.Add<ItemSlotUI>();
     slot.style = Engine::ControlStyle::Slot;
+    slot.m_PointerEnterAudio = ScreenParts::HoverSound();
+    slot.m_PointerDownAudio = {"tab"};
+    slot.m_PointerDownAudio.m_Volume = 0.3f;
     FillSlot(slot);
     return slot;
 }

@@ -127,6 +127,8 @@ void AddRepairBench(SceneObject& place) {
         row.Get<Rect>()->Sized(0, 38);
         auto& material = AddMaterial(row, 34, 18);
         material.m_WithName = true;
+        AddGap(row);
+        material.m_EnoughMark = Ui::AddIcon(row, "enough", "check", 22, "positiveOnDark");
         screen.m_RequiredItemUIs.emplace_back(material);
     }
     screen.m_RequiredItemsRoot = needed;

@@ -21,7 +21,6 @@
 #include "framework/Effects/LightEffect.h"
 #include "framework/Motion/AnimatedObjectCover.h"
 #include "framework/World/TemperatureEffector.h"
-#include "framework/World/WorldManager.h"
 #include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
@@ -131,12 +130,8 @@ void MakeTorch(SceneObject& object) {
 }
 
 void MakeSleepingBag(SceneObject& object) {
-    auto& bag = Make<Trekmont::SleepingBag>(object, "Sleeping bag");
-    const Engine::Wording time([] {
-        const auto& clock = Trekmont::WorldManagement::WorldManager::Instance;
-        return clock ? clock->GetGameTime().GetTimeToString(true, true, false) + "  " : "";
-    });
-    bag.SetDescriptionText(time + Engine::Wording("General1", "Sleep or nap"));
+    object.Add<OutlinableZumo>();
+    auto& bag = object.Add<Trekmont::SleepingBag>();
     bag.m_SleepPositionOffset = {0, 0.35f, 0};
     bag.m_SleepRotationOffset = {-35, 0, 0};
 }

@@ -91,6 +91,7 @@ void AddList(ComputerParts::Window& window, const char* tab, ApplicantsUI& appli
                                                    {"Dismiss?", "Dismiss text", "Keep on", "Dismiss now"});
     question.yes.OnClick.Add(&applicants, &ApplicantsUI::DismissAsked);
     applicants.dismissQuestion = question.panel;
+    applicants.dismissText = question.text;
     ComputerParts::AddTab(window, tab, applicants);
 }
 

@@ -4,6 +4,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
 #include "engine/text/TextShaping.h"
+#include "settings/Controllers/PostProcessingController.h"
 #include "settings/TunewellRunner.h"
 
 namespace Velmora {
@@ -18,8 +19,8 @@ void AddPlayerSettings(Engine::SceneObject& object) {
         profile.shadowDistanceIndex = distance;
         profile.shadowResolutionIndex = resolution;
         profile.textureResolutionIndex = textures;
-        // Contact shadows, and the mood of the hour.
-        profile.rendererFeatures[0] = profile.rendererFeatures[1] = effects;
+        using Features = Tunewell::PostProcessingController;
+        profile.rendererFeatures[Features::Contacts] = profile.rendererFeatures[Features::Look] = effects;
         return profile;
     };
     auto& runner = object.Add<Tunewell::TunewellRunner>();

@@ -12,8 +12,8 @@
 #include "engine/scene/SceneObject.h"
 #include "framework/Audio/DelayedSoundRandom.h"
 #include "framework/Motion/MotionMixer.h"
-#include "framework/Wieldables/FPWieldableAnimator.h"
 #include "framework/Wieldables/FPWieldableMotion.h"
+#include "framework/Wieldables/FPWieldablePoses.h"
 #include "framework/Wieldables/FPWieldableRecoil.h"
 #include "framework/Wieldables/WieldableCameraFOV.h"
 
@@ -87,7 +87,7 @@ SceneObject& AddGrip(SceneObject& item, Vec3 place, Vec3 turn, float kilograms) 
     auto& grip = swaying.AddChild("grip");
     grip.SetLocalPosition(place);
     grip.SetLocalEuler(turn);
-    grip.Add<FPWieldableAnimator>().m_Moves = {
+    grip.Add<FPWieldablePoses>().m_Moves = {
         {"On Equip", {{0, Down, Tilted}, {0.26f, {0, 0.012f, 0}, {-4, 0, 0}}, {0.42f}}, {}},
         {"On Holster", {{0.3f, Down, Tilted}}, {}},
     };

@@ -104,7 +104,8 @@ PlayerBody AddBody(SceneObject& object) {
     player.m_View = body.eyes;
     player.m_Faction = Trekmont::CharacterFaction::Player;
     object.Add<Trekmont::PlayerPauseHandler>();
-    object.Add<Trekmont::InteractionHandler>().m_View = body.eyes;
+    // The eyes sway with every breath: at a thing's edge the hand would be on it one moment and beside it the next.
+    object.Add<Trekmont::InteractionHandler>().m_View = body.head;
     object.Add<Trekmont::CustomActionManager>();
     object.Add<Trekmont::CursorLocker>();
     object.Add<Trekmont::ObjectDropHandler>().m_DropTransform = body.head;

@@ -8,6 +8,7 @@
 #include "content/people/PersonLook.h"
 #include "content/scenes/SceneServices.h"
 #include "content/scenes/StoreScene.h"
+#include "content/screens/AddressNotice.h"
 #include "content/screens/NewsPanel.h"
 #include "content/screens/PlacesPanel.h"
 #include "content/screens/ScreenParts.h"
@@ -207,6 +208,7 @@ void AddMenu(SceneObject& canvas) {
     auto& page = ScreenParts::AddPage(canvas);
     auto& menu = page.Add<MainMenuUI>();
     AddLinks(page);
+    AddAddressNotice(canvas);
     AddTopRow(page);
     AddMusic(page);
     menu.startBrifUI = AddTip(page, menu);

@@ -81,10 +81,10 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     AddActionCover(object);
     AddWheelScreen(object, page);
     AddBuildingHud(page);
-    // The thumbs, and the keys, stay where they are.
+    // The thumbs, and the keys, stay where they are. The belt runs as in the pack, each slot with its number.
     auto& mirrored = page.Add<Trekmont::UISystem::ReadingSide>().parts;
-    mirrored = {*page.FindDeep("item panel"), *page.Find("site"), *page.FindDeep("caption"), *page.Find("pieces"),
-                *page.Find("stamina")};
+    mirrored = {*page.FindDeep("item panel"), *page.Find("site"),    *page.FindDeep("caption"),
+                *page.Find("pieces"),         *page.Find("stamina"), *page.Find("belt")};
     auto& vitals = *page.Find("vitals");
     for (std::size_t i = 0; i < vitals.ChildCount(); ++i) mirrored.emplace_back(vitals.Child(i));
     AddBook(object, page);

@@ -2,6 +2,7 @@
 
 #include <memory>
 
+#include "content/screens/AddressNotice.h"
 #include "content/screens/ScreenParts.h"
 #include "content/screens/SettingsScreen.h"
 #include "engine/scene/SceneObject.h"
@@ -80,6 +81,7 @@ void AddPauseMenu(SceneObject& screen) {
     question.no.OnClick.Add(&menu, &PauseMenuUI::LeaveUnsaved);
     question.yes.OnClick.Add(&menu, &PauseMenuUI::SaveAndLeave);
     menu.leaveQuestion = question.panel;
+    AddAddressNotice(canvas);
 }
 
 }  // namespace Velmora

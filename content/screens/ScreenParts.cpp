@@ -183,6 +183,7 @@ Trekmont::UISystem::PanelUI& ScreenParts::AddNotice(SceneObject& canvas, const c
 
 ScreenParts::Question ScreenParts::AddQuestion(SceneObject& canvas, const char* name, const QuestionTexts& texts) {
     const auto dialog = AddSentence(canvas, name, texts.title, texts.text, 76);
+    auto& text = *dialog.content.GetInChildren<Engine::Label>();
     auto& row = Ui::Row(dialog.content, "answers", 14);
     row.Get<Rect>()->Fill(0, 80, 0, 0);
     const auto answer = [&](ControlStyle style, std::string_view entry) -> Engine::Button& {
@@ -191,7 +192,7 @@ ScreenParts::Question ScreenParts::AddQuestion(SceneObject& canvas, const char* 
         return button;
     };
     auto& no = answer(ControlStyle::Dark, texts.no);
-    return {dialog.panel, no, answer(ControlStyle::Primary, texts.yes)};
+    return {dialog.panel, text, no, answer(ControlStyle::Primary, texts.yes)};
 }
 
 }  // namespace Velmora

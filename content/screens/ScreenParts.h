@@ -67,6 +67,7 @@ public:
     /// The same with two answers. Either of them closes it; so does the cross, which answers nothing.
     struct Question {
         Trekmont::UISystem::PanelUI& panel;
+        Engine::Label& text;
         Engine::Button& no;
         Engine::Button& yes;
     };

@@ -12,7 +12,7 @@
 #include "engine/ui/Ui.h"
 #include "framework/Effects/FlyingBits.h"
 #include "framework/Events/TMQEventHandler.h"
-#include "framework/Wieldables/FPWieldableAnimator.h"
+#include "framework/Wieldables/FPWieldablePoses.h"
 #include "framework/Wieldables/PlayerWieldablesInput.h"
 #include "framework/Wieldables/WieldablesController.h"
 #include "legacy/Game/BugSpray/SprayHand.h"
@@ -39,7 +39,7 @@ using Engine::Ui;
 using Engine::Vec3;
 using Hollwick::HandTool;
 using Hollwick::HandWheelUI_Input;
-using Trekmont::WieldableSystem::FPWieldableAnimator;
+using Trekmont::WieldableSystem::FPWieldablePoses;
 
 Engine::Wording Text(const char* entry) { return {"KeyboardManagement", entry}; }
 
@@ -76,7 +76,7 @@ const Template Sponge("Held sponge", [](SceneObject& item) {
     AddHeldModel(grip, "cleaning/sponge", {0, 0, 0.035f}, {90, 0, 90});
     AddHand(grip, Hand::Right, Forearm::Low, {0.01f, 0, 0});
     // Round and round against the wall, until it is let go.
-    auto& moves = grip.Get<FPWieldableAnimator>()->m_Moves;
+    auto& moves = grip.Get<FPWieldablePoses>()->m_Moves;
     moves.push_back({"On Wipe",
                      {{0.12f, {-0.09f, 0.13f, 0.13f}, {0, 4, 2}},
                       {0.25f, {-0.19f, 0.08f, 0.14f}, {0, -6, 10}},
@@ -101,7 +101,7 @@ const Template Spray("Held spray", [](SceneObject& item) {
     auto& grip = AddGrip(item, {0.24f, -0.17f, 0.66f}, {4, -8, 4}, 0.8f);
     AddHeldModel(grip, "cleaning/spray", {0, -0.14f, 0});
     AddHand(grip, Hand::Right, Forearm::Low, {});
-    grip.Get<FPWieldableAnimator>()->m_Moves.push_back(
+    grip.Get<FPWieldablePoses>()->m_Moves.push_back(
         {"On Spray", {{0.07f, {0, 0.008f, -0.03f}, {-5, 0, 0}}, {0.3f}}, {}});
     auto& cloud = AddBits(grip, "puff");
     cloud.Owner().SetLocalPosition({0, 0.075f, 0.10f});
@@ -123,8 +123,7 @@ const Template Remote("Held garage remote", [](SceneObject& item) {
     remote.activeLight = AddHeldModel(grip, "remote/open", InFist);
     remote.closedLight = AddHeldModel(grip, "remote/shut", InFist);
     AddHand(grip, Hand::Right, Forearm::Low, {});
-    grip.Get<FPWieldableAnimator>()->m_Moves.push_back(
-        {"On Press", {{0.08f, {0, 0.01f, 0.03f}, {9, 0, 0}}, {0.28f}}, {}});
+    grip.Get<FPWieldablePoses>()->m_Moves.push_back({"On Press", {{0.08f, {0, 0.01f, 0.03f}, {9, 0, 0}}, {0.28f}}, {}});
 });
 
 const Template Brush("Held paint brush", [](SceneObject& item) {
@@ -134,7 +133,7 @@ const Template Brush("Held paint brush", [](SceneObject& item) {
     auto& grip = AddGrip(item, {0.22f, -0.18f, 0.64f}, {40, -20, 10}, 0.4f);
     brush.brush = AddHeldModel(grip, "cleaning/paint_brush", {0, 0.26f, 0}, {0, 0, 180}).Get<Engine::MeshRenderer>();
     AddHand(grip, Hand::Right, Forearm::Low, {});
-    grip.Get<FPWieldableAnimator>()->m_Moves.push_back(
+    grip.Get<FPWieldablePoses>()->m_Moves.push_back(
         {"On Paint",
          {{0.12f, {-0.04f, 0.14f, 0.06f}, {-10, 0, 0}}, {0.34f, {-0.06f, -0.06f, 0.08f}, {14, 0, 0}}, {0.55f}},
          {}});
@@ -154,14 +153,14 @@ const Template Greeting("Waving hand", [](SceneObject& item) {
     auto& grip = AddGrip(item, {0.20f, -0.04f, 0.66f}, {0, -6, -4}, 0.3f);
     AddHeldModel(grip, "hands/right_open");
     constexpr Vec3 Left{-0.05f, 0, 0}, Right{0.05f, 0, 0}, ToLeft{0, 0, 20}, ToRight{0, 0, -20};
-    grip.Get<FPWieldableAnimator>()->m_Moves.push_back({"On Wave",
-                                                        {{0.35f},
-                                                         {0.52f, Left, ToLeft},
-                                                         {0.74f, Right, ToRight},
-                                                         {0.96f, Left, ToLeft},
-                                                         {1.18f, Right, ToRight},
-                                                         {1.45f}},
-                                                        {}});
+    grip.Get<FPWieldablePoses>()->m_Moves.push_back({"On Wave",
+                                                     {{0.35f},
+                                                      {0.52f, Left, ToLeft},
+                                                      {0.74f, Right, ToRight},
+                                                      {0.96f, Left, ToLeft},
+                                                      {1.18f, Right, ToRight},
+                                                      {1.45f}},
+                                                     {}});
 });
 
 }  // namespace

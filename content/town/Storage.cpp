@@ -21,21 +21,31 @@ void AddUse(Engine::SceneObject& touched, Hollwick::StorageController& storage) 
     use.openBackpackClip = {"box_open"};
 }
 
-/// Who aims at the bed, or at what lies on the roof, means that, not the car around it.
-void AddLoad(Engine::SceneObject& boot, Hollwick::StorageController& storage, const CarShape& shape) {
-    constexpr float Out = 0.01f, BedFloor = 1.08f, BedFront = 0.66f;  // further out than the car itself
-    const auto& size = shape.size;
-    const bool isOpen = shape.HasOpenBack();
-    const Vec3 from =
-        isOpen ? Vec3(-size.x / 2 - Out, BedFloor, -size.z / 2 - Out) : Vec3(-0.45f, size.y + Out, shape.roof - 0.4f);
-    const Vec3 to =
-        isOpen ? Vec3(size.x / 2 + Out, size.y + Out, -BedFront) : Vec3(0.45f, size.y + 0.4f, shape.roof + 0.4f);
-    auto& first = *storage.carStorageBoards.front();
-    const Vec3 middle = (from + to) * 0.5f - boot.LocalPosition();
-    auto& load = isOpen ? AddPoint(boot, "load", middle) : AddPoint(first, "load", middle - first.LocalPosition());
+/// Between two corners, as the car sees them; the parent says when it is there.
+Engine::Collider& AddReach(Engine::SceneObject& parent, Vec3 parentPlace, Hollwick::StorageController& storage,
+                           Vec3 from, Vec3 to) {
+    auto& load = AddPoint(parent, "load", (from + to) * 0.5f - parentPlace);
     load.SetLayer(Engine::Layers::Interactable);
-    load.Add<Engine::BoxCollider>().SetSize(to - from);
+    auto& box = load.Add<Engine::BoxCollider>();
+    box.SetSize(to - from);
     AddUse(load, storage);
+    return box;
+}
+
+/// Who aims at the bed, or at what lies on the roof, means that, not the car around it.
+void AddLoad(Engine::SceneObject& boot, Hollwick::CarStorageController& storage, const CarShape& shape) {
+    constexpr float Out = 0.01f, BedFloor = 1.08f, BedFront = 0.66f;  // further out than the car itself
+    const Vec3 half = shape.size * 0.5f, place = boot.LocalPosition();
+    const float top = shape.size.y + Out, highest = shape.size.y + 0.4f;
+    if (shape.HasOpenBack()) {
+        AddReach(boot, place, storage, {-half.x - Out, BedFloor, -half.z - Out}, {half.x + Out, top, -BedFront});
+    } else {
+        auto& first = *storage.carStorageBoards.front();
+        AddReach(first, place + first.LocalPosition(), storage, {-0.45f, top, shape.roof - 0.4f},
+                 {0.45f, highest, shape.roof + 0.4f});
+    }
+    storage.loadedOver = AddReach(boot, place, storage, {-half.x - Out, half.y, -half.z - Out},
+                                  {half.x + Out, highest, shape.roof + 0.4f});
 }
 
 }  // namespace

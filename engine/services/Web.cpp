@@ -1,16 +1,22 @@
 #include "engine/services/Web.h"
 
-#include <SDL_misc.h>
 #include <ifaddrs.h>
 #include <net/if.h>
+#include <spawn.h>
+#include <sys/wait.h>
+#include <unistd.h>
 
 #include <algorithm>
 #include <cctype>
 #include <memory>
 #include <optional>
+#include <utility>
+#include <vector>
 
 #include "engine/core/Log.h"
 #include "engine/core/Static.h"
+#include "engine/scene/Loop.h"
+#include "engine/scene/Time.h"
 
 namespace Engine {
 namespace {
@@ -35,6 +41,27 @@ bool HasNetwork() {
     return false;
 }
 
+/// The desktop's opener at work. Some end at once; others stay as long as the browser does.
+struct Opener {
+    pid_t process;
+    std::string address;
+    float since;
+};
+Static<std::vector<Opener>> openers;
+
+void WatchOpeners() {
+    constexpr float NoticedAtOnce = 10;  // seconds; what ends later was open
+    for (const auto& opener : std::exchange(*openers, {})) {
+        int status = 0;
+        if (waitpid(opener.process, &status, WNOHANG) == 0) {
+            openers->push_back(opener);
+        } else if (status != 0 && Time::UnscaledNow() - opener.since < NoticedAtOnce) {
+            Log::Warning("no browser opens " + opener.address);
+            Web::OnNotOpened(opener.address);
+        }
+    }
+}
+
 }  // namespace
 
 bool Web::Open(const std::string& address) {
@@ -42,10 +69,16 @@ bool Web::Open(const std::string& address) {
         Log::Error("not a web address: " + address);
         return false;
     }
-    // Hands the address to the desktop's browser as one argument; no shell reads it.
-    if (SDL_OpenURL(address.c_str()) == 0) return true;
-    Log::Warning("no browser opens " + address);
-    return false;
+    static bool hooked = false;
+    if (!std::exchange(hooked, true)) Loop::On(Stage::Frame, WatchOpeners);
+    // The address is one argument; no shell reads it. What was loaded into the game isn't for the browser.
+    std::string words[] = {"env", "-u", "LD_PRELOAD", "xdg-open", address};
+    char* const arguments[] = {words[0].data(), words[1].data(), words[2].data(),
+                               words[3].data(), words[4].data(), nullptr};
+    pid_t process = 0;
+    if (posix_spawnp(&process, arguments[0], nullptr, nullptr, arguments, environ) != 0) return false;
+    openers->push_back({process, address, Time::UnscaledNow()});
+    return true;
 }
 
 bool Web::IsReachable() { return *reachable ? **reachable : HasNetwork(); }

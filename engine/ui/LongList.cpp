@@ -25,6 +25,10 @@ void LongList::Reveal(int entry) {
     Arrange(false);
 }
 
+void LongList::RevealSoon(int entry) {
+    AfterReal(0.05f, [this, entry] { Reveal(entry); });
+}
+
 void LongList::Arrange(bool fillAll) {
     auto& scroll = *Owner().Get<ScrollArea>();
     auto& content = *scroll.content;

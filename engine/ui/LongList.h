@@ -25,6 +25,8 @@ public:
     void Refresh() { Arrange(true); }
     /// The least scrolling that shows this entry whole.
     void Reveal(int entry);
+    /// The same once the screen is laid out anew: a button that comes up with the choice takes room from the list.
+    void RevealSoon(int entry);
 
     void OnLateFrame() override { Arrange(false); }
 

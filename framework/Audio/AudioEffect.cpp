@@ -19,8 +19,7 @@ void AudioEffect::OnWake() {
 void AudioEffect::OnFrame() {
     const float fade = std::max(m_FadeDuration, std::numeric_limits<float>::min());
     m_Weight = Engine::MoveTowards(m_Weight, m_IsPlaying ? 1.0f : 0.0f, Time::Delta() / fade);
-    const float noise = m_Noise.Enabled ? Engine::PerlinNoise(Time::Now() * m_Noise.Speed, 0) * m_Noise.Intensity : 0;
-    m_AudioSource->volume = m_Weight * m_Volume * (1 + noise);
+    m_AudioSource->volume = m_Weight * m_Volume * (1 + m_Noise.Now());
 }
 
 }  // namespace Trekmont

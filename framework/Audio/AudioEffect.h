@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/scene/Component.h"
+#include "framework/Effects/NoiseSettings.h"
 
 namespace Engine {
 class AudioSource;
@@ -11,15 +12,10 @@ namespace Trekmont {
 /// Fades the source on its object in and out. The source itself plays on, heard or not.
 class AudioEffect : public Engine::Component {
 public:
-    struct NoiseSettings {
-        bool Enabled = false;
-        float Intensity = 0.05f;
-        float Speed = 1;
-    };
     bool m_PlayOnAwake = false;
     float m_Volume = 1;
     float m_FadeDuration = 0.5f;
-    NoiseSettings m_Noise;  // a flame's unrest
+    NoiseSettings m_Noise;
 
     void Play() { m_IsPlaying = true; }
     void Stop() { m_IsPlaying = false; }

@@ -40,6 +40,10 @@ private:
 struct BuildMaterialReference : AssetReference<int> {
     using AssetReference::AssetReference;
     const BuildingMaterialInfo* GetMaterial() const { return BuildMaterialsDatabase::GetBuildingMaterialById(m_Value); }
+    std::string ToString() const {
+        const auto* material = GetMaterial();
+        return material ? material->m_Name : "";
+    }
 };
 
 }  // namespace Trekmont

@@ -59,7 +59,9 @@ void Buildable::CompleteBuilding() {
 void Buildable::SetReferances() {
     if (!requirementMoney && !playerCannotBuild_AccessByScript) return;
     Owner().Require<FreeBuildablePreview>().buildable = this;
-    if (playerCannotBuild_AccessByScript && !m_MaterialChanger) m_MaterialChanger = Owner().Require<MaterialChanger>();
+    if (!playerCannotBuild_AccessByScript) return;
+    m_PlaceOnBuildables = true;
+    if (!m_MaterialChanger) m_MaterialChanger = Owner().Require<MaterialChanger>();
 }
 
 // --- how it looks ---------------------------------------------------------------------------------------------

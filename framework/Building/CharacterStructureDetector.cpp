@@ -34,12 +34,13 @@ void CharacterStructureDetector::OnLateFrame() {
 
 bool CharacterStructureDetector::IsAhead(const BuildablePreview& preview) const {
     if (preview.buildable && preview.buildable->playerCannotBuild_AccessByScript) return false;
-    const auto& character = Character()->Object();
-    const Vec3 way = preview.PreviewCenter() - character.Position();
     constexpr float Within = 1;  // in the middle of a cabin, its walls are on all sides
-    const bool isAhead =
-        Engine::Angle(character.Forward(), way) < m_MaxDetectionAngle || glm::length(Vec2(way.x, way.z)) < Within;
-    return isAhead && glm::length(way) < m_MaxDetectionDistance;
+    const auto& character = Character()->Object();
+    Vec3 way = preview.PreviewCenter() - character.Position();
+    way.y = 0;  // a roof is as near as the wall below it
+    const float distance = glm::length(way);
+    return distance < m_MaxDetectionDistance &&
+           (distance < Within || Engine::Angle(character.Forward(), way) < m_MaxDetectionAngle);
 }
 
 void CharacterStructureDetector::UpdateDetection() {

@@ -29,6 +29,7 @@ void Placeable::Place() {
     }
     m_PlacementAudio.Play2D();
     SpawnEffect(m_PlacementFX.Get());
+    IsPlaced = true;
 }
 
 void Placeable::SpawnEffect(const Engine::Template* effect) const {

@@ -46,6 +46,10 @@ const Engine::Template* PlaceableDatabase::GetPlaceableByName(const std::string&
     return Instance ? PieceOf(LookUp(Instance->m_PlaceablesByName, name)) : nullptr;
 }
 const Engine::Template* PlaceableDatabase::GetPlaceableAtIndex(int index) { return PieceOf(AtIndex(Entries(), index)); }
+std::string PlaceableDatabase::GetNameOfPlaceable(int id) {
+    const auto* entry = Find(Entries(), id, &Entry::id);
+    return entry ? entry->name : "";
+}
 int PlaceableDatabase::GetIndexOfPlaceable(int placeableId) { return IndexOf(Entries(), placeableId, &Entry::id); }
 
 const PlaceableDatabase::Category* PlaceableDatabase::GetCategory(const std::string& categoryName) {

@@ -47,6 +47,8 @@ public:
     static const Engine::Template* GetPlaceableById(int id);
     static const Engine::Template* GetPlaceableByName(const std::string& name);
     static const Engine::Template* GetPlaceableAtIndex(int index);
+    /// Empty for an unknown one.
+    static std::string GetNameOfPlaceable(int id);
     static int GetIndexOfPlaceable(int placeableId);
     static const Category* GetCategory(const std::string& categoryName);
     static int GetIndexInCategory(int placeableId, const std::string& categoryName);
@@ -74,6 +76,7 @@ private:
 struct PlaceableReference : AssetReference<int> {
     using AssetReference::AssetReference;
     const Engine::Template* GetPlaceable() const { return PlaceableDatabase::GetPlaceableById(m_Value); }
+    std::string ToString() const { return PlaceableDatabase::GetNameOfPlaceable(m_Value); }
 };
 
 }  // namespace Trekmont

@@ -25,11 +25,13 @@ struct CameraFOVState {
 /// Widens the view of whoever runs, and lets the hands be seen through a lens of their own.
 class CameraFOVHandler : public CharacterBehaviour, public ICameraFOVHandler {
 public:
+    static constexpr float UsualFOV = 69;
+
     Engine::Ref<Engine::Camera> m_WorldCamera;
-    float m_BaseWorldFOV = 69;
+    float m_BaseWorldFOV = UsualFOV;
     std::vector<CameraFOVState> m_WorldFOVStates{{}};  // the first also serves for what has none
 
-    float m_BaseOverlayFOV = 69;
+    float m_BaseOverlayFOV = UsualFOV;
     CameraFOVState m_IdleOverlayState;
 
     float BaseWorldFOV() const override { return m_BaseWorldFOV; }

@@ -10,6 +10,7 @@
 #include "framework/Motion/MotionMixer.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Movement/IMotionController.h"
+#include "framework/Utilities/GenericExtensions.h"
 
 namespace Trekmont::CameraSystem {
 
@@ -86,9 +87,7 @@ void CameraMotionHandler::PushByNoise(const NoiseMotionModule& noise) {
 
 void CameraMotionHandler::PushBySway() {
     constexpr float Metres = 0.125f;  // of what a degree is
-    Vec2 look = m_LookHandler->CurrentInput();
-    const float length = glm::length(look);
-    if (length > m_Sway.MaxLookSway) look *= m_Sway.MaxLookSway / length;
+    const Vec2 look = Shortened(m_LookHandler->CurrentInput(), m_Sway.MaxLookSway);
     Vec3 way = Owner().VectorToLocal(m_Motor->SimulatedVelocity());
     if (std::abs(way.y) < 1.5f) way.y = 0;
 

@@ -6,6 +6,8 @@ namespace Trekmont {
 
 Engine::Vec2 LookSmoother::Smooth(Engine::Vec2 input, float deltaTime) {
     if (deltaTime <= 0) return m_CurrentMouseLook;
+    m_SmoothSteps = std::clamp(m_SmoothSteps, 1, 20);
+    m_SmoothWeight = Engine::Clamp01(m_SmoothWeight);
     while (static_cast<int>(m_SmoothBuffer.size()) > m_SmoothSteps) m_SmoothBuffer.pop_back();
     m_SmoothBuffer.push_front(input);
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/core/Log.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
@@ -16,14 +17,19 @@ using Engine::Vec2;
 using Engine::Vec3;
 
 void PlayerLookHandler::OnInitialized() {
+    if (!m_XTransform || !m_YTransform) {
+        Engine::Log::Error(
+            m_XTransform ? "Assign the Y Transform in the inspector!" : "Assign the X Transform in the inspector!",
+            this);
+        SetEnabled(false);
+    }
     pauseHandler = GetModule<IPauseHandler>();
     if (auto* motor = GetModule<ICharacterMotor>()) motor->onTeleport.Add(this, &PlayerLookHandler::OnTeleport);
     m_CurrentSensitivity = TargetSensitivity();
 }
 
 float PlayerLookHandler::TargetSensitivity() const {
-    constexpr float WideView = 90;
-    return m_Sensitivity * m_SensitivityMod * (m_FOVCamera ? m_FOVCamera->fieldOfView / WideView : 1);
+    return m_Sensitivity * m_SensitivityMod * (m_FOVCamera ? m_FOVCamera->fieldOfView / FullSpeedFOV : 1);
 }
 
 void PlayerLookHandler::OnLateFrame() {

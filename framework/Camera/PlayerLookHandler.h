@@ -26,6 +26,7 @@ public:
     void UpdateSensitivity(float mouseSensivity) { m_Sensitivity = mouseSensivity + 0.5f; }
     /// A narrow view turns slower; may be none.
     Engine::Ref<Engine::Camera> m_FOVCamera;
+    static constexpr float FullSpeedFOV = 90;
 
     bool StopLookHandler() const override { return stopLookHandler; }
     void SetStopLookHandler(bool value) override { stopLookHandler = value; }

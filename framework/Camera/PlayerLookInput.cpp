@@ -2,7 +2,8 @@
 
 #include <utility>
 
-#include "framework/Camera/ILookHandler.h"
+#include "framework/Camera/CameraFOVHandler.h"
+#include "framework/Camera/PlayerLookHandler.h"
 
 namespace Trekmont::InputSystem {
 
@@ -10,9 +11,9 @@ void PlayerLookInput::OnInitialized() {
     GetModule<ILookHandler>()->SetLookInput([this] { return GetInput(); });
 }
 
-/// A narrower view turns slower, measured by one of 90 degrees; the usual one is to turn as far as was asked.
+/// A narrower view turns slower; the usual one is to turn as far as was asked.
 Engine::Vec2 PlayerLookInput::GetInput() {
-    constexpr float UsualView = 69.0f / 90;
+    constexpr float UsualView = CameraSystem::CameraFOVHandler::UsualFOV / PlayerLookHandler::FullSpeedFOV;
     const auto degrees = std::exchange(turned, Engine::Vec2(0)) / UsualView;
     return {-degrees.y, degrees.x};
 }

@@ -33,11 +33,9 @@ void LightEffect::Stop(bool fadeOut) {
 void LightEffect::OnFrame() {
     Glow glow{m_Intensity, m_Range, m_Color};
     if (m_IsPlaying && m_Pulse.Enabled) Pulse(glow);
-    if (m_Noise.Enabled) {
-        const float noise = Engine::PerlinNoise(Time::Now() * m_Noise.Speed, 0) * m_Noise.Intensity;
-        glow.intensity += m_Intensity * noise;
-        glow.range += m_Range * noise;
-    }
+    const float noise = m_Noise.Now();
+    glow.intensity += m_Intensity * noise;
+    glow.range += m_Range * noise;
     Fade();
     glow.intensity *= m_Weight;
     Show(glow);

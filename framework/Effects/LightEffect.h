@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "engine/scene/Component.h"
+#include "framework/Effects/NoiseSettings.h"
 
 namespace Engine {
 class Light;
@@ -22,11 +23,6 @@ public:
         float IntensityAmplitude = 0;
         float RangeAmplitude = 0;
         float ColorWeight = 0;
-    };
-    struct NoiseSettings {
-        bool Enabled = false;
-        float Intensity = 0.05f;
-        float Speed = 1;
     };
 
     float IntensityMultiplier = 1;

@@ -52,6 +52,11 @@ public:
 
     virtual int GetItemCount(int itemId, ItemContainerFlags flags) = 0;
     virtual bool ContainsItem(const Item& item, ItemContainerFlags flags) = 0;
+
+    // The same by name.
+    int AddItems(const std::string& itemName, int amountToAdd, ItemContainerFlags flags);
+    int RemoveItems(const std::string& itemName, int amountToRemove, ItemContainerFlags flags);
+    int GetItemCount(const std::string& itemName, ItemContainerFlags flags);
 };
 
 }  // namespace Trekmont

@@ -11,6 +11,10 @@ struct ItemReference : AssetReference<int> {
     using AssetReference::AssetReference;
     explicit ItemReference(const std::string& name) : ItemReference(IdOf(ItemDatabase::GetItemByName(name))) {}
     const InventorySystem::ItemInfo* GetItem() const { return ItemDatabase::GetItemById(m_Value); }
+    std::string ToString() const {
+        const auto* item = GetItem();
+        return item ? item->m_Name : "";
+    }
 
 private:
     static int IdOf(const InventorySystem::ItemInfo* item) { return item ? item->m_Id : ItemDatabase::NullItem.m_Id; }
@@ -21,6 +25,10 @@ struct ItemPropertyReference : AssetReference<int> {
     explicit ItemPropertyReference(const std::string& name) : ItemPropertyReference(IdOf(name)) {}
     const InventorySystem::ItemPropertyDefinition* GetProperty() const {
         return ItemDatabase::GetPropertyById(m_Value);
+    }
+    std::string ToString() const {
+        const auto* property = GetProperty();
+        return property ? property->Name : "";
     }
 
 private:
@@ -33,10 +41,12 @@ private:
 struct ItemCategoryReference : AssetReference<std::string> {
     using AssetReference::AssetReference;
     const InventorySystem::ItemCategory* GetItemCategory() const { return ItemDatabase::GetCategoryByName(m_Value); }
+    const std::string& ToString() const { return m_Value; }
 };
 
 struct ItemTagReference : AssetReference<std::string> {
     using AssetReference::AssetReference;
+    const std::string& ToString() const { return m_Value; }
 };
 
 }  // namespace Trekmont

@@ -9,20 +9,12 @@
 #include "framework/Movement/ICharacterMotionInputHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Movement/IMotionController.h"
+#include "framework/Utilities/GenericExtensions.h"
 
 namespace Trekmont::MovementSystem {
 
 using Engine::Time;
 using Engine::Vec3;
-
-namespace {
-
-Vec3 Shortened(Vec3 vector, float longest) {
-    const float length = glm::length(vector);
-    return length > longest ? vector * (longest / length) : vector;
-}
-
-}  // namespace
 
 bool CharacterSlideState::IsStateValid() const {
     return Speed() > m_MinSlideSpeed && Motor().IsGrounded() && Motor().CanSetHeight(m_SlideHeight);
@@ -41,7 +33,7 @@ void CharacterSlideState::OnStateEnter() {
 /// Whoever leans over steers a little.
 Vec3 CharacterSlideState::SidewaysPush() const {
     const float aside = Input().RawMovementInput().x;
-    return std::abs(aside) > 0.01f ? Owner().VectorToWorld(Shortened({aside, 0, 0}, 1)) : Vec3(0);
+    return std::abs(aside) > 0.01f ? Owner().VectorToWorld(Shortened(Vec3(aside, 0, 0), 1)) : Vec3(0);
 }
 
 Vec3 CharacterSlideState::UpdateVelocity(Vec3 velocity, float deltaTime) {

@@ -1,6 +1,7 @@
 #include "framework/Movement/PlayerMotionInput.h"
 
 #include "engine/scene/SceneObject.h"
+#include "framework/Utilities/GenericExtensions.h"
 
 namespace Trekmont::MovementSystem {
 
@@ -11,9 +12,7 @@ void PlayerMotionInput::OnWake() {
 }
 
 Engine::Vec3 PlayerMotionInput::MovementInput() const {
-    const Engine::Vec3 way = Owner().Rotation() * Engine::Vec3(m_MovementInputValue.x, 0, m_MovementInputValue.y);
-    const float length = glm::length(way);
-    return length > 1 ? way / length : way;
+    return Shortened(Owner().Rotation() * Engine::Vec3(m_MovementInputValue.x, 0, m_MovementInputValue.y), 1);
 }
 
 void PlayerMotionInput::ResetAllInputs() {

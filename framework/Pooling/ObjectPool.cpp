@@ -44,8 +44,10 @@ PoolableObject* ObjectPool::GetObject() {
     auto* copy = TakeCopy();
     copy->Owner().SetActive(true);
     copy->OnUse();
-    auto* manager = PoolingManager::Instance();
-    if (manager && m_AutoReleaseDelay != NeverRelease) manager->QueueObjectRelease(copy, m_AutoReleaseDelay);
+    if (auto* manager = PoolingManager::Instance()) {
+        manager->ForgetQueuedRelease(*copy);
+        if (m_AutoReleaseDelay != NeverRelease) manager->QueueObjectRelease(copy, m_AutoReleaseDelay);
+    }
     return copy;
 }
 

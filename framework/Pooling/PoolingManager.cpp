@@ -78,6 +78,10 @@ void PoolingManager::QueueObjectRelease(PoolableObject* object, float delay) {
     m_ObjectsToRelease.emplace(due, object);
 }
 
+void PoolingManager::ForgetQueuedRelease(const PoolableObject& object) {
+    std::erase_if(m_ObjectsToRelease, [&object](const auto& due) { return due.second == &object; });
+}
+
 bool PoolingManager::RemoveFromPool(PoolableObject* object) {
     auto* pool = object ? PoolOf(*object) : nullptr;
     if (pool) pool->RemoveFromPool(*object);

@@ -38,6 +38,8 @@ public:
     bool ReleaseObject(PoolableObject* object);
     /// In game time.
     void QueueObjectRelease(PoolableObject* object, float delay);
+    /// For one that is handed out again: what was queued in its last use would cut this one short.
+    void ForgetQueuedRelease(const PoolableObject& object);
     bool RemoveFromPool(PoolableObject* object);
 
     void OnFrame() override;

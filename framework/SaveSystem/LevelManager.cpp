@@ -263,7 +263,8 @@ void LevelManager::LoadSaveables(const GameData& game) {
             continue;
         }
         const auto* source = SaveLoadManager::GetPrefabWithID(data.PrefabID);
-        if (source) source->Make().Get<SaveableObject>()->Load(data);
+        const bool canBeMany = source && !source->Prototype().Get<SaveableObject>()->dontSaveTransform;
+        if (canBeMany) source->Make().Get<SaveableObject>()->Load(data);
     }
 }
 

@@ -4,6 +4,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/text/NumberFormat.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -34,11 +35,11 @@ void DeathUI::OnDeath() {
 }
 
 Engine::Sequence DeathUI::CountDown() {
-    m_RespawnButton->SetInteractable(false);
-    co_await Engine::Seconds(m_FadeDeathDelay);
     page->SetActive(true);
-    for (float left = m_ShowRespawnButtonDelay - m_FadeDeathDelay; left > 0.01f; left -= Engine::Time::Delta()) {
+    m_RespawnButton->SetInteractable(false);
+    for (float left = m_ShowRespawnButtonDelay; left > 0.01f; left -= Engine::Time::Delta()) {
         m_RespawnTimeText->SetText(Engine::FormatNumber(left, "0.0"));
+        words->alpha = FadeScreenUI::Instance()->m_CanvasGroup->alpha;
         co_await Engine::NextFrame();
     }
     m_RespawnTimeText->SetText({"Menu", "Respawn"});

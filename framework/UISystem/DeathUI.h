@@ -6,6 +6,7 @@
 
 namespace Engine {
 class Button;
+class CanvasGroup;
 class Label;
 }  // namespace Engine
 
@@ -15,6 +16,7 @@ namespace Trekmont::UISystem {
 class DeathUI : public PlayerUIBehaviour {
 public:
     Engine::Ref<Engine::SceneObject> page;
+    Engine::Ref<Engine::CanvasGroup> words;  // on it; written on the darkness, and as clear as that is deep
     Engine::Ref<Engine::Button> m_RespawnButton;
     Engine::Ref<Engine::Label> m_RespawnTimeText;  // on it; counts down until it can be pressed
     float m_FadeDeathDelay = 2;

@@ -1,6 +1,7 @@
 #include "framework/UISystem/GenericInteractionUI.h"
 
 #include <algorithm>
+#include <array>
 
 #include "engine/animation/Animator.h"
 #include "engine/scene/SceneObject.h"
@@ -13,6 +14,15 @@ namespace Trekmont::UISystem {
 
 const IInteractableInfoDisplayer::Kinds GenericInteractionUI::m_InteractableTypes{typeid(IInteractable)};
 
+namespace {
+
+std::array<Engine::Event<>*, 3> DescriptionEvents(IInteractable& interactable) {
+    return {&interactable.onDescriptionTextChanged, &interactable.onDescriptionTextChangedSecondButton,
+            &interactable.onDescriptionTextChangedThirdButton};
+}
+
+}  // namespace
+
 void GenericInteractionUI::OnEnable() { WhileEnabled(NextInteraction, this, &GenericInteractionUI::NameBy); }
 
 void GenericInteractionUI::OnStart() {
@@ -23,7 +33,8 @@ void GenericInteractionUI::OnStart() {
 void GenericInteractionUI::UpdateInfo(IInteractable& interactable) {
     Detach();
     m_AttachedInteractable = interactable;
-    interactable.onDescriptionTextChanged.Add(this, &GenericInteractionUI::OnDescriptionChanged);
+    for (auto* event : DescriptionEvents(interactable)) event->Add(this, &GenericInteractionUI::OnDescriptionChanged);
+    m_Next = 0;
     PlaceBubble(interactable);
     OnDescriptionChanged();
     ShowHideFirstButtonGenericInteraction(interactable);
@@ -33,6 +44,8 @@ void GenericInteractionUI::UpdateInfo(IInteractable& interactable) {
 
 void GenericInteractionUI::NameBy(int button) {
     if (!m_AttachedInteractable) return;
+    m_Next = button;
+    OnDescriptionChanged();
     const auto next = m_AttachedInteractable->Button(button), first = m_AttachedInteractable->Button(0);
     // What can't be done now is named when it says why, as a closed door does.
     const bool explains = !next.offered && !first.description.IsEmpty();
@@ -61,12 +74,15 @@ void GenericInteractionUI::HideInfo() {
 
 void GenericInteractionUI::Detach() {
     if (!m_AttachedInteractable) return;
-    m_AttachedInteractable->onDescriptionTextChanged.Remove(this, &GenericInteractionUI::OnDescriptionChanged);
+    for (auto* event : DescriptionEvents(*m_AttachedInteractable))
+        event->Remove(this, &GenericInteractionUI::OnDescriptionChanged);
     m_AttachedInteractable = nullptr;
 }
 
 void GenericInteractionUI::OnDescriptionChanged() {
-    const auto& description = m_AttachedInteractable->Button(0).description;
+    // The first button's is about the thing itself, too.
+    const auto next = m_AttachedInteractable->Button(m_Next), first = m_AttachedInteractable->Button(0);
+    const auto& description = next.offered && !next.description.IsEmpty() ? next.description : first.description;
     m_DescriptionText->SetText(description);
     m_DescriptionText->Owner().SetActive(!description.IsEmpty());
     constexpr float Least = 66, Name = 46;

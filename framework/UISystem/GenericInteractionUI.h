@@ -40,6 +40,7 @@ private:
 
     static const Kinds m_InteractableTypes;
     Engine::Ref<IInteractable> m_AttachedInteractable;
+    int m_Next = 0;  // of its buttons: what the words are about
 };
 
 }  // namespace Trekmont::UISystem

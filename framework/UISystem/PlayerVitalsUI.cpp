@@ -10,8 +10,9 @@
 namespace Trekmont::UISystem {
 
 void PlayerVitalsUI::Bar::Show(float amount) {
+    if (!fill.m_FillBar) return;
     fill.SetFillAmount(amount / 100);
-    icon->colour = fill.m_FillBar->style.fill;
+    if (icon) icon->colour = fill.m_FillBar->style.fill;
 }
 
 void PlayerVitalsUI::OnAttachment() {

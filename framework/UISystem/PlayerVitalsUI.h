@@ -12,7 +12,7 @@ class IVitalManager;
 
 namespace Trekmont::UISystem {
 
-/// How the player is: his health, and what his body needs.
+/// How the player is: his health, and what his body needs. A bar that isn't there isn't shown.
 class PlayerVitalsUI : public PlayerUIBehaviour {
 public:
     struct Bar {

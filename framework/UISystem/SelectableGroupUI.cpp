@@ -22,13 +22,16 @@ void SelectableGroupUI::OnStart() {
 
 void SelectableGroupUI::SetSelectables(Members selectables) {
     for (const auto& old : m_Selectables) {
-        if (old) old->onPointerDown.Remove(this, &SelectableGroupUI::SelectSelectable);
+        if (!old) continue;
+        old->onPointerDown.Remove(this, &SelectableGroupUI::SelectSelectable);
+        old->onPointerUp.Remove(this, &SelectableGroupUI::SelectSelectable);
     }
     if (m_ActiveSelectable) m_ActiveSelectable->Deselect();
     m_ActiveSelectable = nullptr;
     m_Selectables = std::move(selectables);
     for (const auto& selectable : m_Selectables) {
         selectable->onPointerDown.Add(this, &SelectableGroupUI::SelectSelectable);
+        selectable->onPointerUp.Add(this, &SelectableGroupUI::SelectSelectable);
         selectable->Deselect();
     }
 }

@@ -5,8 +5,11 @@
 
 namespace Trekmont::UISystem {
 
-void SelectableUI::OnWake() {
-    Owner().Get<Engine::Button>()->OnClick.Add(this, [this] { onPointerDown(*this); });
+void SelectableUI::OnPointerDown(Engine::PointerEvent&) {
+    if (Owner().Get<Engine::Button>()->IsInteractable()) onPointerDown(*this);
+}
+void SelectableUI::OnPointerUp(Engine::PointerEvent&) {
+    if (Owner().Get<Engine::Button>()->IsInteractable()) onPointerUp(*this);
 }
 
 void SelectableUI::Show(bool selected) const { Owner().Get<Engine::Button>()->SetSelected(selected); }

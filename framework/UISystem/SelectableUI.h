@@ -2,19 +2,20 @@
 
 #include "engine/core/Event.h"
 #include "engine/scene/Component.h"
+#include "engine/ui/Pointing.h"
 
 namespace Trekmont::UISystem {
 
 /// Makes the button on its object one of a SelectableGroupUI.
-class SelectableUI : public Engine::Component {
+class SelectableUI : public Engine::Component, public Engine::IPointerListener {
 public:
-    /// The player chose it.
-    Engine::Event<SelectableUI&> onPointerDown;
+    Engine::Event<SelectableUI&> onPointerDown, onPointerUp;
 
     virtual void Select() { Show(true); }
     virtual void Deselect() { Show(false); }
 
-    void OnWake() override;
+    void OnPointerDown(Engine::PointerEvent& event) override;
+    void OnPointerUp(Engine::PointerEvent& event) override;
 
 private:
     void Show(bool selected) const;

@@ -25,7 +25,7 @@ void SleepUI::OnAttachment() {
     });
     m_CanvasGroup->alpha = 0;
     m_BackgroundRectHalfSize = m_BackgroundRect->LaidSize().x / 2;
-    for (int i = 0; i < m_NumberOfTemplates; ++i) {
+    for (int i = 0; i < 2 * m_NumberOfTemplates; ++i) {
         m_TimeTexts.emplace_back(
             Engine::Ui::AddCopy(m_BackgroundRect->Owner(), *m_TimeTextTemplate).Get<Engine::Label>());
     }
@@ -56,17 +56,17 @@ void SleepUI::ShowTime() const {
     if (!WorldManager::Instance) return;
     m_CurrentTimeText->SetText(WorldManager::Instance->GetGameTime().GetTimeToString(true, true, false));
     const float now = WorldManager::Instance->GetNormalizedTime() * 24;
-    const int first = Engine::ToInt(now + 0.5f) - m_NumberOfTemplates / 2;
-    for (int i = 0; i < m_NumberOfTemplates; ++i) {
-        const int hour = first + i;
-        const float away = static_cast<float>(hour) - now;
-        const float distance = std::abs(away) * 2 / static_cast<float>(m_NumberOfTemplates);
-        auto& label = *m_TimeTexts[static_cast<std::size_t>(i)];
+    int hour = Engine::ToInt(now) - m_NumberOfTemplates;
+    for (const auto& text : m_TimeTexts) {
+        ++hour;
+        const float place = (static_cast<float>(hour) - now) / static_cast<float>(m_NumberOfTemplates);
+        const float distance = std::abs(place);
+        auto& label = *text;
         label.SetText(WorldManagement::GameTime((hour + 24) % 24, 0, 0).GetTimeToString(true, true, false));
         label.colour = m_TextColorOverDistance.At(distance);
         label.Owner().SetLocalScale(m_TextSizeOverDistance.Evaluate(distance));
-        label.Owner().Get<Engine::Rect>()->anchoredPosition = {
-            distance * m_BackgroundRectHalfSize * (away < 0 ? -1 : 1), m_TextYPositionOverDistance.Evaluate(distance)};
+        label.Owner().Get<Engine::Rect>()->anchoredPosition = {place * m_BackgroundRectHalfSize,
+                                                               m_TextYPositionOverDistance.Evaluate(distance)};
     }
 }
 

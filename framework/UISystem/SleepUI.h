@@ -31,7 +31,7 @@ public:
     Engine::Ref<Engine::Label> m_CurrentTimeText;
     Engine::Ref<Engine::Rect> m_BackgroundRect;  // the strip
     Engine::Ref<const Engine::Template> m_TimeTextTemplate;
-    int m_NumberOfTemplates = 7;  // hours that are seen at once
+    int m_NumberOfTemplates = 4;  // hours that are seen on either side
     // By the distance from the middle, 1 at either end.
     Engine::Curve m_TextSizeOverDistance, m_TextYPositionOverDistance;
     Engine::Gradient m_TextColorOverDistance;

@@ -24,5 +24,10 @@ Engine::Vec3 Jitter(Engine::Vec3 value, float x, float y, float z);
 float GetRandomFloat(Engine::Vec2 range);
 int GetRandomInt(glm::ivec2 range);
 Engine::Vec3 GetNaNSafeVector(Engine::Vec3 value);
+template <class Vector>
+Vector Shortened(Vector value, float longest) {
+    const float length = glm::length(value);
+    return length > longest ? value * (longest / length) : value;
+}
 
 }  // namespace Trekmont

@@ -18,7 +18,9 @@ void CharacterVitalModule::OnWake() {
     InitalizeStat();
     m_HealthManager = Owner().Get<IHealthManager>();
     if (m_HealthManager) return;
-    Engine::Log::Error("A need without a health beside it has no effect.", this);
+    Engine::Log::Error(
+        "This component requires a component that implements the 'IVitalsManager' module to function, Disabling... ",
+        this);
     SetEnabled(false);
 }
 

@@ -33,19 +33,21 @@ void ConsumableManager::OnFrame() {
     });
 }
 
-/// For each the seconds until it is back; 0 for one that is there.
+/// Each that is gone, with the seconds until it is back.
 Engine::ValueList ConsumableManager::SaveMembers() {
-    Engine::ValueList members(m_Consumables.size(), 0.0f);
-    for (const auto& data : m_RespawnDatas) members[data.ConsumableIndex] = data.RespawnTime;
-    return members;
+    Engine::ValueList gone;
+    for (const auto& [index, seconds] : m_RespawnDatas) {
+        gone.emplace_back(Engine::ValueList{static_cast<int>(index), seconds});
+    }
+    return {gone};
 }
 
 void ConsumableManager::LoadMembers(const Engine::ValueList& members) {
     m_RespawnDatas.clear();
-    for (std::size_t i = 0; i < std::min(m_Consumables.size(), members.size()); ++i) {
-        const float seconds = members[i].As<float>();
-        if (seconds > 0) Wait(i, seconds);
-        else if (m_Consumables[i]) m_Consumables[i]->Owner().SetActive(true);
+    for (const auto& saved : members.at(0).As<Engine::ValueList>()) {
+        const auto& data = saved.As<Engine::ValueList>();
+        const auto index = static_cast<std::size_t>(data.at(0).As<int>());
+        if (index < m_Consumables.size()) Wait(index, data.at(1).As<float>());
     }
 }
 

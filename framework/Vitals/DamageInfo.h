@@ -14,14 +14,28 @@ enum class DamageResult : int { Default = 0, Critical = 1, Blocked = 2, Reflecte
 
 /// One hit. Without a source nobody meant it: a fall, or hunger.
 struct DamageInfo {
-    explicit DamageInfo(float damage, ICharacter* source = nullptr) : Damage(std::abs(damage)), Source(source) {}
+    using Kind = Trekmont::DamageType;
+
+    explicit DamageInfo(float damage, ICharacter* source = nullptr) : DamageInfo(damage, Kind::Generic, source) {}
+    DamageInfo(float damage, Kind damageType, ICharacter* source)
+        : DamageInfo(damage, damageType, Engine::Vec3(0), Engine::Vec3(0), 0, source) {}
+    DamageInfo(float damage, Engine::Vec3 hitPoint, Engine::Vec3 hitDirection, float hitImpulse, ICharacter* source)
+        : DamageInfo(damage, Kind::Generic, hitPoint, hitDirection, hitImpulse, source) {}
+    DamageInfo(float damage, Kind damageType, Engine::Vec3 hitPoint, Engine::Vec3 hitDirection, float hitImpulse,
+               ICharacter* source)
+        : Damage(std::abs(damage)),
+          Source(source),
+          DamageType(damageType),
+          HitPoint(hitPoint),
+          HitDirection(hitDirection),
+          HitImpulse(hitImpulse) {}
 
     float Damage;  // never negative
     Engine::Ref<ICharacter> Source;
-    Trekmont::DamageType DamageType = Trekmont::DamageType::Generic;
-    Engine::Vec3 HitPoint{0};
-    Engine::Vec3 HitDirection{0};
-    float HitImpulse = 0;  // for the body of whoever dies of it
+    Kind DamageType;
+    Engine::Vec3 HitPoint;  // zero for none
+    Engine::Vec3 HitDirection;
+    float HitImpulse;  // for the body of whoever dies of it
 };
 
 }  // namespace Trekmont

@@ -13,7 +13,7 @@ void Hitbox::OnInitialized() {
     m_Health = GetModule<IHealthManager>();
     if (!m_Health) m_Health = Owner().GetInParents<IHealthManager>();
     if (m_Health) return;
-    Engine::Log::Error("This hitbox belongs to nobody who could be hurt.", this);
+    Engine::Log::Error("[This HitBox is not part of an entity, like a player, animal, etc, it has no purpose.", this);
     SetEnabled(false);
 }
 

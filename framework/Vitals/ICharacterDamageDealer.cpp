@@ -12,12 +12,7 @@ DamageResult ICharacterDamageDealer::DealDamage(const Engine::Collider& damageab
                                                 ICharacter* source) {
     auto* receiver = damageable.Owner().Get<IDamageReceiver>();
     if (!receiver) return DamageResult::Ignored;
-    DamageInfo hit(damage, source);
-    hit.DamageType = damageType;
-    hit.HitPoint = hitPoint;
-    hit.HitDirection = hitDirection;
-    hit.HitImpulse = hitImpulse;
-    const auto result = receiver->HandleDamage(hit);
+    const auto result = receiver->HandleDamage({damage, damageType, hitPoint, hitDirection, hitImpulse, source});
     onDamageDealt(result);
     return result;
 }

@@ -63,6 +63,9 @@ public:
     float MaxRadiation() const { return MaxValue(); }
     void SetMaxRadiation(float value) { SetMaxValue(value); }
     bool HasMaxRadiation() const { return IsFull(); }
+    // Its own, whatever they are called.
+    Engine::Event<float>& onThirstChanged = onChanged;
+    Engine::Event<float>& onMaxThirstChanged = onMaxChanged;
 };
 
 /// How warm the character is, 0..1.

@@ -25,15 +25,15 @@ void PlayerDeathHandler::OnInitialized() {
 }
 
 void PlayerDeathHandler::OnDeath() {
-    if (auto* bags = GetModule<IInventoryInspectManager>()) bags->TryStopInspecting(true);
     if (auto* pause = GetModule<IPauseHandler>()) {
         pause->RegisterLocker(
             this, {.UnlockCursor = true, .BlurBackground = true, .BlurForeground = true, .EnableColorTweaks = true});
     }
+    if (auto* bags = GetModule<IInventoryInspectManager>()) bags->TryStopInspecting(true);
     DropItems();
     if (auto* hands = GetModule<IWieldablesController>()) hands->TryEquipWieldable(nullptr, 1.5f);
-    Owner().Get<Engine::CharacterController>()->SetEnabled(false);
     if (auto* effects = GetModule<IDeathModule>()) effects->DoDeathEffects(*Character());
+    Owner().Get<Engine::CharacterController>()->SetEnabled(false);  // last: it takes the speed of the fall with it
 }
 
 void PlayerDeathHandler::DropItems() const {

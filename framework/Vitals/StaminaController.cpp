@@ -26,12 +26,15 @@ void StaminaController::OnWieldableEquipped(WieldableSystem::IWieldable* wieldab
     if (m_Depleter) m_Depleter->onDepleteStamina.Add(this, &StaminaController::Spend);
 }
 
+void StaminaController::SetStamina(float value) {
+    if (value == m_Stamina) return;
+    m_Stamina = value;
+    onStaminaChanged(value);
+}
+
 void StaminaController::Spend(float amount) {
-    const float left = Engine::Clamp01(m_Stamina - amount);
+    SetStamina(Engine::Clamp01(m_Stamina - amount));
     if (amount > 0) m_NextAllowedRegenTime = Time::Now() + m_RegenerationPause;
-    if (left == m_Stamina) return;
-    m_Stamina = left;
-    onStaminaChanged(left);
 }
 
 void StaminaController::OnFrame() {

@@ -28,6 +28,7 @@ public:
     float m_RegenerationPause = 3;
 
     float Stamina() const override { return m_Stamina; }
+    void SetStamina(float value) override;
     void Spend(float amount) override;
 
     void OnFrame() override;

@@ -1,5 +1,6 @@
 #include "framework/Wieldables/CharacterActionBlocker.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "engine/scene/Time.h"
@@ -10,7 +11,9 @@ namespace Trekmont::WieldableSystem {
 
 using Engine::Time;
 
-void CharacterActionBlocker::OnEnable() { m_NextTimeCanDoAction = Time::Now() + m_TickRate; }
+void CharacterActionBlocker::OnEnable() {
+    m_NextTimeCanDoAction = std::max(m_NextTimeCanDoAction, Time::Now() + m_TickRate);
+}
 
 void CharacterActionBlocker::OnFrame() {
     if (!IsInitialized() || Time::Now() < m_NextTimeCanDoAction) return;

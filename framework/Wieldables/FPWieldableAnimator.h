@@ -3,50 +3,37 @@
 #include <string>
 #include <vector>
 
-#include "engine/core/Math.h"
-#include "engine/scene/Component.h"
+#include "framework/Motion/AnimationOverrideClips.h"
+#include "framework/Motion/AnimatorParameterTrigger.h"
+#include "framework/Wieldables/TMQWieldableEventsListener.h"
 
 namespace Trekmont::WieldableSystem {
 
-/// Moves what is held, or a part of it, through a few poses whenever one of its events is heard: it comes up at
-/// "On Equip", a magazine drops at "On Reload".
-class FPWieldableAnimator : public Engine::Component {
+/// For what is held and has clips of its own: tells its animator what happens to it. What has none is moved by
+/// FPWieldablePoses.
+class FPWieldableAnimator : public TMQWieldableEventsListener<FPWieldableAnimator> {
 public:
-    /// Away from how the part lies in its parent, in metres and degrees.
-    struct Pose {
-        float Time = 0;  // seconds; a first pose at 0 is taken at once, others are reached from wherever it is
-        Engine::Vec3 Position{0};
-        Engine::Vec3 Rotation{0};
+    using Parameters = std::vector<AnimatorParameterTrigger>;
+    struct AnimatorParamaterEventSettings {
+        std::vector<std::string> m_EventNames;
+        Parameters m_Parameters;
     };
-    struct Move {
-        std::string Event;
-        std::vector<Pose> Poses;                // it stays in the last
-        Engine::Ref<Engine::SceneObject> Part;  // none: the component's own object
-    };
-    std::vector<Move> m_Moves;
+    Engine::Ref<Engine::Animator> m_Animator;
+    AnimationOverrideClips m_Clips;  // without a controller, the animator keeps its own, and hears of no events
+    Parameters m_EquipParams = {{AnimatorParameterType::Float, "EquipSpeed", 1},
+                                {AnimatorParameterType::Trigger, "Equip", 1}};
+    Parameters m_HolsterParams = {{AnimatorParameterType::Float, "HolsterSpeed", 1},
+                                  {AnimatorParameterType::Trigger, "Holster", 1}};
+    std::vector<AnimatorParamaterEventSettings> m_AnimationSettings;
 
     void OnWake() override;
-    void OnFrame() override;
+
+protected:
+    void OnWieldableEquipped() override;
+    void OnWieldableHolstered(float holsterSpeed) override;
 
 private:
-    /// One for each part that moves.
-    struct Track {
-        Engine::Ref<Engine::SceneObject> part;
-        Engine::Vec3 restPosition;
-        Engine::Quat restRotation;
-        Pose now;
-        std::vector<Pose> way;  // none: at rest
-        float time = 0;
-        float speed = 1;
-
-        void Start(const std::vector<Pose>& poses, float newSpeed);
-        void Advance(float seconds);
-        void Show() const;
-    };
-    Track& TrackOf(Engine::SceneObject& part);
-
-    std::vector<Track> tracks;
-    float holsterSpeed = 1;
+    void Tell(const Parameters& parameters, float speed = 1) const;
 };
 
 }  // namespace Trekmont::WieldableSystem

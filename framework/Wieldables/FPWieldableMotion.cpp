@@ -9,6 +9,7 @@
 #include "framework/Motion/MotionMixer.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Movement/IMotionController.h"
+#include "framework/Utilities/GenericExtensions.h"
 
 namespace Trekmont::WieldableSystem {
 
@@ -20,12 +21,6 @@ namespace {
 constexpr float k_RotStrength = 0.2f;
 constexpr float k_PosStrength = 0.01f;
 constexpr float k_EnterForceOffsetThreshold = 5;
-
-template <class Vector>
-Vector Shortened(Vector value, float longest) {
-    const float length = glm::length(value);
-    return length > longest ? value * (longest / length) : value;
-}
 
 }  // namespace
 

@@ -32,7 +32,8 @@ public:
     virtual IWieldable* ActiveWieldable() const = 0;
     /// Between putting one thing away and holding the next.
     virtual bool IsEquipping() const = 0;
-    /// Puts away what is held and takes the other; none empties the hands. False while that goes on for another.
+    /// Puts away what is held and takes the other; none empties the hands. False while that goes on for another, and
+    /// for what wasn't made here.
     virtual bool TryEquipWieldable(IWieldable* wieldable, float holsterSpeed) = 0;
     /// Makes one that can be equipped; it stays hidden until then. None when the template has no wieldable.
     virtual IWieldable* SpawnWieldable(const Engine::Template& wieldable) = 0;

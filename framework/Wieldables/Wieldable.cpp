@@ -1,5 +1,7 @@
 #include "framework/Wieldables/Wieldable.h"
 
+#include <utility>
+
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "framework/Audio/IAudioPlayer.h"
@@ -23,10 +25,13 @@ ICharacter* Wieldable::Character() const {
 
 void Wieldable::SetWielder(ICharacter& wielder) { m_Character = wielder; }
 
-void Wieldable::AttachItem(InventorySystem::Item* item) { m_AttachedItem = item; }
+void Wieldable::AttachItem(InventorySystem::Item* item) {
+    m_AttachedItem = item;
+    if (item) m_LastItem = item;
+}
 
 InventorySystem::ItemProperty* Wieldable::ItemDurability() const {
-    return m_AttachedItem ? m_AttachedItem->GetProperty("Durability") : nullptr;
+    return m_LastItem ? m_LastItem->GetProperty("Durability") : nullptr;
 }
 
 void Wieldable::SetVisibility(bool visible) {
@@ -37,6 +42,7 @@ void Wieldable::SetVisibility(bool visible) {
 void Wieldable::OnEquip() {
     if (AudioPlayer) AudioPlayer->PlaySounds(m_Equipping.Sounds);
     onEquippingStarted();
+    m_Equipping.Event();
     Announce(m_EquipEvent);
     LastEquipOrHolsterTime = Engine::Time::Now();
 }
@@ -48,19 +54,19 @@ void Wieldable::OnHolster(float holsterSpeed) {
         AudioPlayer->PlaySounds(m_Holstering.Sounds);
     }
     onHolsteringStarted(holsterSpeed);
+    m_Holstering.Event();
     Announce(m_HolsterEvent);
     LastEquipOrHolsterTime = Engine::Time::Now();
 }
 
-void Wieldable::Announce(const TMQEventReference& event, const std::shared_ptr<ISound>& sound) const {
+void Wieldable::Announce(const TMQEventReference& event, const std::shared_ptr<ISound>& sound, float value) const {
     if (AudioPlayer) AudioPlayer->PlaySound(sound);
-    if (m_EventHandler) m_EventHandler->TriggerAction(event);
+    if (m_EventHandler) m_EventHandler->TriggerAction(event, value);
 }
 
 void Wieldable::AddWeight(float weight) {
-    if (weight == 0) return;
-    m_CurrentWeight += weight;
-    onWeightChanged();
+    const float before = std::exchange(m_CurrentWeight, m_CurrentWeight + weight);
+    if (m_CurrentWeight != before) onWeightChanged();
 }
 
 void Wieldable::SetCrosshairIndex(int value) {

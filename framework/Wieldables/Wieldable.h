@@ -23,6 +23,7 @@ public:
     struct VisibilityChangeSettings {
         float Duration = 0.5f;  // seconds
         std::vector<std::shared_ptr<ISound>> Sounds;
+        Engine::Event<> Event;
     };
     VisibilityChangeSettings m_Equipping, m_Holstering;
     TMQEventReference m_EquipEvent = "On Equip";
@@ -56,19 +57,23 @@ public:
     void ResetCrosshair() override { SetCrosshairIndex(m_BaseCrosshair); }
     float GetCrosshairAccuracy() const override;
 
-    /// Lets it be heard, and tells what hangs on it.
-    void Announce(const TMQEventReference& event, const std::shared_ptr<ISound>& sound = nullptr) const;
+    /// Lets it be heard, and tells what hangs on it, with how strongly.
+    void Announce(const TMQEventReference& event, const std::shared_ptr<ISound>& sound = nullptr,
+                  float value = 1) const;
 
     Engine::SceneObject& Object() const override { return Owner(); }
     void OnWake() override;
 
 protected:
+    /// The one that it stands for, and still while it is on its way down.
+    InventorySystem::Item* LastItem() const { return m_LastItem.Get(); }
     float LastEquipOrHolsterTime = 0;
 
 private:
     Engine::Ref<ICharacter> m_Character;
     Engine::Ref<ITMQEventHandler> m_EventHandler;
     Engine::Ref<InventorySystem::Item> m_AttachedItem;
+    Engine::Ref<InventorySystem::Item> m_LastItem;
     bool m_IsVisible = false;
     int m_CurrentCrosshairIndex = 0;
     float m_CurrentWeight = 0;

@@ -28,9 +28,9 @@ void WieldableCameraFOV::Set(const CameraFOVEventSettings& settings, float mod) 
     m_SetFOVDelayed = true;
 }
 
+/// Again and again: others change the view, too.
 void WieldableCameraFOV::OnFrame() {
     if (!m_FOV || !m_SetFOVDelayed || Time::Now() <= m_SetFOVDelayedTime) return;
-    m_SetFOVDelayed = false;
     m_FOV->SetCustomWorldFOV(m_FOVMod, m_Current->FOVSetSpeed);
 }
 

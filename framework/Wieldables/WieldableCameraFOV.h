@@ -21,7 +21,7 @@ public:
         float FOVSetSpeed = 10;
         bool ResetInstantly = false;
     };
-    float m_OverlayFOV = 60;
+    float m_OverlayFOV = 45;
     std::vector<CameraFOVEventSettings> m_CameraFOVSettings;
     std::vector<std::string> m_CameraFOVResetSettings;  // events that end it
 
@@ -39,7 +39,7 @@ private:
 
     Engine::Ref<CameraSystem::ICameraFOVHandler> m_FOV;
     const CameraFOVEventSettings* m_Current = nullptr;
-    bool m_SetFOVDelayed = false;
+    bool m_SetFOVDelayed = false;  // until it is reset
     float m_SetFOVDelayedTime = 0;
     float m_FOVMod = 1;
 };

@@ -55,7 +55,7 @@ bool WieldablesController::DestroyWieldable(IWieldable& wieldable) {
 }
 
 bool WieldablesController::TryEquipWieldable(IWieldable* wieldable, float holsterSpeed) {
-    if (m_IsEquipping) return false;
+    if (m_IsEquipping || (wieldable && !HasWieldable(*wieldable))) return false;
     StartSequence(Equip(wieldable, holsterSpeed));
     return true;
 }

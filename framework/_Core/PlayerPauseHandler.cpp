@@ -26,7 +26,7 @@ void PlayerPauseHandler::UnregisterLocker(const Engine::Object* locker) {
     if (stopPauseHandler) return;
     const auto lock = m_PauseLockers.extract(locker->InstanceId());  // until all have heard
     AnnounceParams();
-    SetPauseActive(!m_PauseLockers.empty());
+    if (m_PauseLockers.empty()) SetPauseActive(false);
 }
 
 void PlayerPauseHandler::RemoveAllLockers() {

@@ -4,6 +4,7 @@
 #include "engine/scene/SceneObject.h"
 #include "framework/Inventory/GiveOrDrop.h"
 #include "framework/Inventory/ItemInfo.h"
+#include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemGenerator.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/Utilities/ItemSelection.h"
@@ -19,7 +20,7 @@ void AddItemToInventory::AddItemToCharacter(ICharacter& character) {
     surprise.Category = *category;
     const auto* item = surprise.GetItemInfo();
     if (!item) return;
-    GiveOrDrop(character, item->m_Id, 1);
+    GiveOrDrop(character, std::make_shared<InventorySystem::Item>(*item, 1));
     UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General1", "Picked up", {item->DisplayName()}}, false);
 }
 

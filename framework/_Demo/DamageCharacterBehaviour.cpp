@@ -11,11 +11,9 @@
 namespace Trekmont::Demo {
 
 void DamageCharacterBehaviour::DamageCharacter(ICharacter& character) const {
-    DamageInfo damage(Engine::Random::Range(m_Damage.x, m_Damage.y));
-    damage.DamageType = DamageType::Cut;
-    damage.HitPoint = Owner().Position();
-    damage.HitDirection = Owner().Position() - character.Object().Position();
-    damage.HitImpulse = m_HitImpulse;
+    const Engine::Vec3 place = Owner().Position();
+    const DamageInfo damage(Engine::Random::Range(m_Damage.x, m_Damage.y), DamageType::Cut, place,
+                            place - character.Object().Position(), m_HitImpulse, nullptr);
     if (auto* health = character.HealthManager()) health->ReceiveDamage(damage);
 }
 

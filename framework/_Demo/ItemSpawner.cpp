@@ -20,11 +20,12 @@ using Engine::Vec3;
 
 void ItemSpawner::SpawnItems() {
     const auto [fewest, most] = m_ItemSpawnCount;
-    const int count = std::min(Random::RangeInclusive(fewest, most), static_cast<int>(m_ItemsToSpawn.size()));
+    int count = std::min(Random::RangeInclusive(fewest, most), static_cast<int>(m_ItemsToSpawn.size()));
     Templates templates;
     for (int i = 0; i < count; ++i) {
         const auto* item = ItemSelection::SelectRandom(m_ItemsToSpawn)->GetItemInfo();
         if (item && item->m_Pickup) templates.push_back(item->m_Pickup);
+        else --count;  // a blank costs the next draw, too
     }
     StartSequence(Spawn(std::move(templates)));
 }
@@ -51,7 +52,7 @@ void ItemSpawner::SpawnOne(const Engine::Template& pickup) const {
     auto* body = object.Get<Engine::Rigidbody>();
     if (body && m_PositionForce > 0.01f) {
         body->SetVelocity(Random::OnUnitSphere() * m_PositionForce);
-        body->SetAngularVelocity(turn * m_AngularForce);
+        body->SetAngularVelocity(object.Euler() * m_AngularForce);
     }
     if (m_ItemDestroyDelay > 0.01f) Engine::Tween::After(object, m_ItemDestroyDelay, [&object] { object.Destroy(); });
 }

@@ -3,9 +3,12 @@
 #include <unicode/uchar.h>
 #include <unicode/unistr.h>
 
+#include <algorithm>
 #include <sstream>
 
+#include "engine/render/Texture.h"
 #include "engine/text/NumberFormat.h"
+#include "engine/ui/Rect.h"
 
 namespace Velmora {
 
@@ -21,7 +24,9 @@ std::string GameUtility::ConvertToDialoguePriceText(float price, const Colour& c
 }
 
 std::string GameUtility::GetMoneyValueK(int value) {
-    return value < 1000 ? Engine::FormatDollars(value) : FormatNumber(value / 1000.0, "0.0#K");
+    auto text = value < 1000 ? Engine::FormatDollars(value) : FormatNumber(value / 1000.0, "0.0#K");
+    std::ranges::replace(text, ',', '.');
+    return text;
 }
 
 std::string GameUtility::MakeBigFirstLetters(std::string_view text) {
@@ -60,6 +65,12 @@ std::vector<Engine::Vec3> GameUtility::ConvertStringToVectorList(std::string_vie
         if (axis == 3) vectors.push_back(vector);
     }
     return vectors;
+}
+
+std::shared_ptr<Engine::Texture> GameUtility::SpriteToTexture(const Engine::Texture& sprite, const Engine::Area& rect) {
+    using Engine::ToInt;
+    const auto size = rect.Size();
+    return sprite.Copy(ToInt(rect.min.x), ToInt(rect.min.y), ToInt(size.x), ToInt(size.y));
 }
 
 }  // namespace Velmora

@@ -1,11 +1,17 @@
 #pragma once
 
+#include <memory>
 #include <string>
 #include <string_view>
 #include <vector>
 
 #include "engine/core/Colour.h"
 #include "engine/core/Static.h"
+
+namespace Engine {
+class Texture;
+struct Area;
+}  // namespace Engine
 
 namespace Velmora {
 
@@ -23,7 +29,7 @@ public:
         return ConvertToDialoguePriceText(price, dialoguePriceColour);
     }
     static std::string ConvertToDialoguePriceText(float price, const Engine::Colour& colour);
-    /// 1500 -> "1.5K", 999 -> "$999".
+    /// 1500 -> "1.5K", 999 -> "$999". With a point in every language, as it stands on small labels.
     static std::string GetMoneyValueK(int value);
     /// "hello  big world" -> "Hello Big World".
     static std::string MakeBigFirstLetters(std::string_view text);
@@ -31,6 +37,10 @@ public:
     /// "1,2.5,3;" for each.
     static std::string ConvertVectorListToString(const std::vector<Engine::Vec3>& vectors);
     static std::vector<Engine::Vec3> ConvertStringToVectorList(std::string_view data);
+
+    /// What a sprite shows of its picture, as a picture of its own. `rect` is in pixels from the top left; broken ones
+    /// are cut off.
+    static std::shared_ptr<Engine::Texture> SpriteToTexture(const Engine::Texture& sprite, const Engine::Area& rect);
 };
 
 }  // namespace Velmora

@@ -11,7 +11,8 @@ void ReverseHelper::OnStart() {
 }
 
 void ReverseHelper::RTL() {
-    if (auto* label = Owner().Get<Engine::Label>()) label->SetText(ReverseHelperZumo::RTL(label->Text()));
+    auto* label = ReverseHelperZumo::IsRightToLeft() ? Owner().Get<Engine::Label>() : nullptr;
+    if (label) label->SetText(ReverseHelperZumo::RTL(label->Text()));
 }
 
 }  // namespace Velmora

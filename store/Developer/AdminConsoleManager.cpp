@@ -4,6 +4,7 @@
 #include <charconv>
 #include <optional>
 
+#include "engine/core/Log.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Label.h"
@@ -65,7 +66,10 @@ constexpr Command Commands[] = {
 
 void AdminConsoleManager::OnStart() {
     inputField->OnEndEdit.Add(this, [this](const std::string& value) {
-        if (Input::WentDown(KeyCode::Return) || Input::WentDown(KeyCode::KeypadEnter)) ExecuteCommand(value);
+        if (!Input::WentDown(KeyCode::Return) && !Input::WentDown(KeyCode::KeypadEnter)) return;
+        ExecuteCommand(value);
+        inputField->SetTextQuietly("");
+        inputField->Focus();  // for the next one
     });
 }
 
@@ -96,6 +100,7 @@ bool AdminConsoleManager::Run(std::string_view value) {
 void AdminConsoleManager::ExecuteCommand(const std::string& value) {
     auto& line = *contentPrefab->Make(content.Get()).GetInChildren<Engine::Label>();
     if (Run(value)) return line.SetText(value + "  <color=green>Command Succes</color>");
+    Engine::Log::Debug("Command Bulunamadý!");
     line.colour = commandNotFoundTextColor;
     line.SetText(commandNotFoundText);
 }

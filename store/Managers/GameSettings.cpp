@@ -2,7 +2,14 @@
 
 #include <algorithm>
 
+#include "engine/input/Input.h"
+#include "engine/ui/Widgets.h"
+
 namespace Velmora::Game::Settings {
+
+bool GameSettings::DeveloperPressed(Engine::KeyCode key) {
+    return Instance && Instance->isAdmin && Engine::Input::WentDown(key) && !Engine::InputField::IsTyping();
+}
 
 int GameSettings::SkillPointsFrom(int level) const {
     // The table's last entry is out of use: its level already counts as beyond.

@@ -6,6 +6,10 @@
 #include "legacy/Utility/ScriptableSingleton/SingletonScriptableObject.h"
 #include "store/ScriptableObjects/Picture.h"
 
+namespace Engine {
+enum class KeyCode : int;
+}
+
 namespace Velmora::Game::Settings {
 
 /// What holds for the whole game, authored in assets/data/settings.json.
@@ -20,6 +24,9 @@ public:
     std::vector<std::string> resolutionList;  // "1280x720", for menus that offer these alone
     std::vector<int> levelUpSkillPoints;      // the first is what level 1 needs
     std::vector<Data::Picture> wallPapers;
+
+    /// That key went down, and developers may use it. Not while somebody types.
+    static bool DeveloperPressed(Engine::KeyCode key);
 
     /// What each level needs that the table doesn't tell.
     static constexpr int BeyondTheTable = 1000;

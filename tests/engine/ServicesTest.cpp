@@ -124,6 +124,14 @@ TEST_F(ServicesTest, OnlyWebAddressesReachTheBrowserAndNoShell) {
     EXPECT_TRUE(Web::Open(address));
     EXPECT_TRUE(WaitFor([&] { return Files::ReadText(opened).has_value(); }));
     EXPECT_EQ(Files::ReadText(opened), address + "|");
+
+    std::vector<std::string> closed;
+    Web::OnNotOpened.Add(nullptr, [&closed](const std::string& page) { closed.push_back(page); });
+    Files::Replace(folder / "xdg-open", "#!/bin/sh\nexit 3\n");
+    chmod((folder / "xdg-open").c_str(), 0755);
+    EXPECT_TRUE(Web::Open(address));
+    EXPECT_TRUE(WaitFor([&] { return !closed.empty(); }));
+    EXPECT_EQ(closed, std::vector{address});
     setenv("PATH", path.c_str(), 1);
 }
 

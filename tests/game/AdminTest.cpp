@@ -10,6 +10,7 @@
 #include "legacy/Game/House/PlayerHouses.h"
 #include "store/Developer/AdminConsoleManager.h"
 #include "store/Developer/QuantumConsoleHelper.h"
+#include "store/Game/Office/OfficeUpgrade.h"
 #include "tests/game/ShopPlayTest.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -77,6 +78,8 @@ TEST_F(AdminTest, TheCommandLineInTheGameTellsWhatItDid) {
     Engine::Input::FeedText("/");
     Frames(1);
     EXPECT_EQ(Scenes::FindFirst<AdminConsoleManager>()->inputField->Text(), "/") << "one types at once";
+    Tap(KeyCode::K);
+    EXPECT_EQ(Scenes::FindFirst<Game::OfficeUpgrade>()->shopAreaLevel, 0) << "letters aren't keys";
     EXPECT_TRUE(Me().GetModule<Trekmont::IPauseHandler>()->PauseActive());
     const auto lastLine = [] {
         const auto& lines = *Scenes::FindFirst<AdminConsoleManager>()->content;
@@ -98,12 +101,18 @@ TEST_F(AdminTest, TheCommandLineInTheGameTellsWhatItDid) {
     EXPECT_EQ(Profile().money, money + 250);
     EXPECT_FALSE(WorldManager::Instance->TimeProgressionEnabled());
     Type("/AddMoney 1");
+    Engine::Input::FeedText("/AddMoney 0");
+    Frames(1);
+    Tap(KeyCode::Return);
+    EXPECT_EQ(lastLine(), "/AddMoney 0  <color=green>Command Succes</color>") << "the next one can be typed at once";
     EXPECT_EQ(Profile().money, money + 251);
     Scenes::FindFirst<AdminConsoleManager>()->inputField->SetText("/AddMoney 2");
     Press("send command");
     EXPECT_EQ(Profile().money, money + 253);
     Tap(KeyCode::F1);
     EXPECT_FALSE(Me().GetModule<Trekmont::IPauseHandler>()->PauseActive());
+    Tap(KeyCode::K);
+    EXPECT_EQ(Scenes::FindFirst<Game::OfficeUpgrade>()->shopAreaLevel, 1);
 }
 
 TEST_F(AdminTest, TheCampHasTheCommandLineToo) {

@@ -10,6 +10,7 @@
 #include "engine/ui/Rect.h"
 #include "framework/Building/Buildable.h"
 #include "framework/Building/IBuildingController.h"
+#include "framework/Building/IStructureDetector.h"
 #include "framework/Building/PlaceableDatabase.h"
 #include "framework/Building/Placeables/StandingTorch.h"
 #include "framework/Building/StructureManager.h"
@@ -186,6 +187,29 @@ TEST_F(CabinTest, ACornerHasOneRoofThoughItHasTwoWalls) {
     Build("Roof", Corner, 90, -35);
     EXPECT_EQ(Cabin().Buildables().size(), before);
     EXPECT_TRUE(IsTold("InTheWay"));
+}
+
+TEST_F(CabinTest, WhatIsPlacedFromAfarIsBuiltFromThere) {
+    int placed = 0;
+    for (const char* piece : {"Roof", "Foundation"}) {
+        for (float away = 0.5f; away < 7; away += 0.5f) {
+            SCOPED_TRACE(std::string(piece) + " from " + std::to_string(away));
+            const auto before = Cabin().Buildables().size();
+            StandInCabin({1, -0.3f, 2 + away}, 180, piece == std::string("Roof") ? -20.0f : 10.0f);
+            Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName(piece));
+            Play(0.2f);
+            Press("place piece");
+            Press("cancel building");
+            Frames(3);
+            if (Cabin().Buildables().size() == before) continue;
+            ++placed;
+            EXPECT_TRUE(IsShown("Build"));
+            Me().GetModule<Trekmont::IStructureDetector>()->CancelStructureInView();
+            Frames(2);
+            ASSERT_EQ(Cabin().Buildables().size(), before);
+        }
+    }
+    EXPECT_GT(placed, 8);
 }
 
 TEST_F(CabinTest, NoGableCutsThroughARoof) {

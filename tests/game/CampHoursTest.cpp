@@ -16,6 +16,7 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/Sleeping/ISleepHandler.h"
+#include "framework/Vitals/Consumable.h"
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Vitals/IVitalManagers.h"
 #include "framework/Wieldables/IWieldable.h"
@@ -236,6 +237,9 @@ TEST_F(CampHoursTest, BothLeavesOpenTogether) {
 }
 
 TEST_F(CampHoursTest, ComesBackAsItWasLeft) {
+    const auto berries = [] { return Scenes::FindAll<Trekmont::Consumable>().size(); };
+    const auto bushes = berries();
+    Scenes::FindFirst<Trekmont::Consumable>()->OnInteract(Me());
     Give("Stone", 7);
     Me().GetModule<Trekmont::IHungerManager>()->SetHunger(31);
     Scenes::FindFirst<Trekmont::StorageStation>()->ItemContainer()->RemoveItem(
@@ -251,6 +255,7 @@ TEST_F(CampHoursTest, ComesBackAsItWasLeft) {
     if (HasFatalFailure()) return;
     EXPECT_EQ(AllItems(), items);
     EXPECT_EQ(Count("Stone"), 7);
+    EXPECT_EQ(berries(), bushes - 1);
     EXPECT_NEAR(Me().GetModule<Trekmont::IHungerManager>()->Hunger(), 31, 2);
     EXPECT_FALSE(Scenes::FindFirst<Trekmont::Campfire>()->FireActive());
     EXPECT_TRUE(Scenes::FindFirst<Trekmont::Campfire>()->DescriptionText().IsEmpty()) << "no heat, no time left";

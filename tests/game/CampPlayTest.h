@@ -32,7 +32,7 @@ protected:
     }
     /// That he has with him.
     static int Count(const std::string& item, Items where = Items::Everything) {
-        return Me().Inventory()->GetItemCount(Trekmont::ItemDatabase::GetItemByName(item)->m_Id, where);
+        return Me().Inventory()->GetItemCount(item, where);
     }
     static std::ptrdiff_t CountLying(const std::string& item) {
         return std::ranges::count_if(Engine::Scenes::FindAll<Trekmont::ItemPickup>(), [&](const auto* pickup) {

@@ -1,12 +1,17 @@
 #include <algorithm>
+#include <utility>
 
 #include "engine/input/Input.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
+#include "engine/physics/Rigidbody.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
 #include "framework/Building/Placeables/SleepingBag.h"
 #include "framework/Camera/ILookHandler.h"
+#include "framework/Interaction/HoverInfo.h"
+#include "framework/Interaction/IInteractable.h"
+#include "framework/Interaction/IInteractionHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Movement/IMotionController.h"
 #include "framework/Vitals/IHealthManager.h"
@@ -231,6 +236,44 @@ TEST_F(CampTest, DiesInTheFireAndIsBroughtBack) {
     Play(0.5f);
     HoldKeys({KeyCode::W}, 1);
     EXPECT_GT(glm::distance(Place(), {-4, 0, 0}), 1.5f);
+}
+
+TEST_F(CampTest, BreathingDoesNotMoveTheHandToTheThingBeside) {
+    const auto seen = [] {
+        const auto hover = Me().interactionHandler->Hover();
+        return hover ? hover->Interactable.Get() : nullptr;
+    };
+    const auto faces = [&](float yaw) {
+        Look({-0.3f, 0.1f, 10.1f}, yaw, 32);
+        return seen();
+    };
+    float onScope = 0, beside = 30;
+    const auto* scope = faces(onScope);
+    ASSERT_TRUE(dynamic_cast<const Trekmont::ItemPickup*>(scope));
+    for (int i = 0; i < 10; ++i) {
+        const float yaw = (onScope + beside) / 2;
+        (faces(yaw) == scope ? onScope : beside) = yaw;
+    }
+    ASSERT_TRUE(faces(beside)) << "the table";
+    const auto* now = faces((onScope + beside) / 2);
+    int changes = 0;
+    for (int frame = 0; frame < 600; ++frame) {
+        Frames(1);
+        if (seen() != std::exchange(now, seen())) ++changes;
+    }
+    EXPECT_EQ(changes, 0);
+}
+
+TEST_F(CampTest, WhoDiesRunningFallsTheWayHeRan) {
+    Stand({-8, 0.1f, -1}, 90);
+    Engine::Input::FeedKey(KeyCode::W, true);
+    Play(1);
+    Me().HealthManager()->ReceiveDamage(1000);
+    Engine::Input::FeedKey(KeyCode::W, false);
+    Frames(1);
+    EXPECT_GT(Me().Owner().Find("fallen head")->Get<Engine::Rigidbody>()->Velocity().x, 0.1f);
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("respawn")) << "and counts down from then on";
 }
 
 TEST_F(CampTest, SignsTurnWithTheViewInTheSameFrame) {

@@ -26,6 +26,7 @@
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
+#include "store/Game/PlaceableController/PlaceableInteract.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
@@ -184,7 +185,10 @@ TEST_F(CheckoutTest, StaysClosedForTheRestOfTheDay) {
 }
 
 TEST_F(CheckoutTest, NamesWhatTheNextTapDoes) {
-    const auto word = [] { return Scenes::FindObject("prompt")->FindDeep("text")->Get<Engine::Label>()->Text(); };
+    const auto say = [](const char* part) {
+        return Scenes::FindObject("prompt")->FindDeep(part)->Get<Engine::Label>()->Text();
+    };
+    const auto word = [say] { return say("text"); };
     const auto under = [](const char* key) {
         return Scenes::FindObject(key)->FindDeep("label")->Get<Engine::Label>()->Text();
     };
@@ -193,10 +197,13 @@ TEST_F(CheckoutTest, NamesWhatTheNextTapDoes) {
     Frames(8);
     ASSERT_EQ(Hands().CollectedProductsCount(), 1);
     EXPECT_EQ(word(), under("interact 2")) << "whose large button stays under the thumb";
+    FullSlot().Owner().Get<PlaceableInteract>()->SetDescriptionTextSecondButton("soft");
+    EXPECT_EQ(say("description"), "soft");
     Me().lookHandler->SetLook(0, -80);
     Play(1);
     LookAtSlot(FullSlot());
     EXPECT_EQ(word(), under("interact"));
+    EXPECT_NE(say("description"), "soft");
 }
 
 TEST_F(CheckoutTest, WhoTapsOnAfterTheLastPieceKeepsThePile) {

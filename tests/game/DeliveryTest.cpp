@@ -5,6 +5,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Template.h"
 #include "framework/Abilities/ICarryController.h"
+#include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/BuildableController.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Cargo/ProductCargoBox.h"
@@ -129,6 +130,19 @@ TEST_F(DeliveryTest, BringsWhatWasOrdered) {
     Press("Place");
     EXPECT_EQ(Mode(), Inputs::PlayerActionType::Normal);
     EXPECT_EQ(Count<CardboardOpener>(), 0U);
+}
+
+TEST_F(DeliveryTest, NothingStaysMarkedBehindWhoTurnsAway) {
+    auto& slot = EmptySlot("ClothesShelf");
+    slot.LoadMembers({Product(ProductsLocation::UpperBody).specialId, 1, false});
+    LookAtSlot(slot);
+    Press("interact 2");
+    ASSERT_EQ(Hands().CollectedProductsCount(), 1);
+    Me().lookHandler->SetLook(Me().Owner().Euler().y + 150, 0);
+    Frames(3);
+    ASSERT_NE(Hovered(), &slot.Owner());
+    EXPECT_FALSE(slot.placePointList.front()->Find("hologram"));
+    EXPECT_FALSE(slot.Owner().Get<OutlinableZumo>()->IsShown());
 }
 
 TEST_F(DeliveryTest, EmptiesABoxIntoTheShelves) {

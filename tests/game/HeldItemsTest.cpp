@@ -3,6 +3,8 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "engine/text/Localisation.h"
+#include "engine/ui/Rect.h"
 #include "framework/Building/Carriable.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
@@ -12,6 +14,7 @@
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/Movement/ICharacterMotor.h"
+#include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
 #include "framework/Wieldables/IObjectCarryController.h"
 #include "framework/Wieldables/IWieldableSelectionHandler.h"
 #include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
@@ -59,6 +62,41 @@ TEST_F(HeldItemsTest, TakesWhatComesToTheBeltAndPutsItAwayAgain) {
     EXPECT_FALSE(IsShown("belt 1"));
     const auto lying = Engine::Scenes::FindAll<Trekmont::ItemPickup>();
     EXPECT_EQ(std::ranges::count(lying, "Pickup Axe", [](auto* pickup) { return pickup->Owner().name; }), 1);
+}
+
+TEST_F(HeldItemsTest, TheBeltRunsAsInThePackAndEachNumberTakesWhatItStandsOn) {
+    const std::vector<std::string> tools{"Axe", "Torch", "Compass"};
+    for (const auto& tool : tools) Give(tool);
+    const auto across = [](const Engine::SceneObject& object) {
+        return object.Get<Engine::Rect>()->ScreenPosition().x;
+    };
+    for (const std::string language : {"en", "ar"}) {
+        SCOPED_TRACE(language);
+        ASSERT_TRUE(Engine::Localisation::Select(language));
+        Play(0.5f);
+        const auto runs = [language](float first, float second) {
+            return language == "ar" ? first > second : first < second;
+        };
+        EXPECT_TRUE(runs(across(*Engine::Scenes::FindObject("belt 1")), across(*Engine::Scenes::FindObject("belt 2"))));
+        TakePicture("belt-" + language);
+        Tap(KeyCode::Alpha1);
+        Play(0.8f);
+        EXPECT_EQ(Held(), "Axe");
+
+        Press("Pack");
+        Play(0.5f);
+        std::vector<float> places(tools.size());
+        for (const auto* slot : Engine::Scenes::FindAll<Trekmont::UISystem::ItemSlotUI>()) {
+            if (!slot->Container() || slot->Container()->Name() != "Belt" || !slot->ShownItem()) continue;
+            const auto tool = std::ranges::find(tools, slot->ShownItem()->Name());
+            places[static_cast<std::size_t>(tool - tools.begin())] = across(slot->Owner());
+        }
+        EXPECT_TRUE(runs(places[0], places[1]) && runs(places[1], places[2]));
+        Press("close pack");
+        Play(0.5f);
+        Tap(KeyCode::Alpha3);
+        Play(0.8f);
+    }
 }
 
 TEST_F(HeldItemsTest, WhatIsDroppedBeforeARockCanBeFoundAgain) {

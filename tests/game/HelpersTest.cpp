@@ -108,6 +108,7 @@ TEST_F(HelpersTest, CutsASpriteOutOfItsPicture) {
     EXPECT_EQ(cut->Width(), 10) << "halves go to the even number";
     EXPECT_EQ(cut->Height(), 2);
     EXPECT_EQ(cut->Pixels().front(), 77);
+    EXPECT_EQ(GameUtility::SpriteToTexture(sheet, {{3, 2}, {14.9f, 4}})->Width(), 11) << "broken pixels are cut off";
     ExpectError("no sprite");
     EXPECT_EQ(ScreenShotUtility::SpriteToTexture2D(nullptr, {}), nullptr);
 }
@@ -125,7 +126,7 @@ TEST_F(HelpersTest, UnknownItemsAreTheNullItem) {
     EXPECT_EQ(ItemDatabase::GetItemByName("Stone")->m_Name, "Empty");
     EXPECT_EQ(ItemDatabase::GetRandomItemFromCategory("Drinks"), nullptr);
     EXPECT_EQ(ItemReference("Bread"), ItemReference(2));
-    EXPECT_EQ(ItemReference("Stone").GetItem()->m_Name, "Empty");
+    EXPECT_EQ(ItemReference("Stone").ToString(), "Empty");
     EXPECT_EQ(ItemDatabase::GetItemAtIndex(99)->m_Name, "Bread");
     EXPECT_EQ(ItemDatabase::GetItemNamesFullPath(), (std::vector<std::string>{"Empty", "Food/Apple", "Food/Bread"}));
     EXPECT_EQ(ItemDatabase::GetAllTags(), (std::vector<std::string>{"Untagged", "Fruit"}));
@@ -147,6 +148,7 @@ TEST_F(HelpersTest, ARepeatedBuildableDoesntHideThoseAfterIt) {
     database.Initialize();
     EXPECT_EQ(PlaceableDatabase::GetPlaceableByName("Wall"), &wall);
     EXPECT_EQ(PlaceableDatabase::GetPlaceableByName("door"), &door);
+    EXPECT_EQ(PlaceableReference(3).ToString(), "door");
     EXPECT_EQ(PlaceableDatabase::GetIndexInCategory(2, "Basic"), 2);
 }
 

@@ -25,6 +25,7 @@
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
+#include "store/UI/Computer/ApplicantsUI.h"
 #include "store/UI/Computer/WorkersUI_Template.h"
 #include "store/UI/Shop/ShopCart.h"
 #include "tests/game/ComputerPlayTest.h"
@@ -145,6 +146,8 @@ TEST_F(HiringTest, LevelsAndAVideoDecideWhoCanBeHired) {
     for (const auto* card : Cards()) EXPECT_FALSE(IsOffered(card->adFreeHireButton)) << "until tomorrow";
 
     DismissFirst();
+    EXPECT_EQ(Scenes::FindFirst<Computer::UI::ApplicantsUI>()->dismissText->Text(),
+              "Whoever is dismissed leaves the shop at once. The next free offer comes tomorrow.");
     EXPECT_EQ(staff.AllWorkerSaveDataList().size(), 1u);
     PlayerDatabase::ResetOnNExtDay();
     Open("Staff", "Storage workers");

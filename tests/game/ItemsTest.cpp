@@ -56,14 +56,14 @@ TEST_F(ItemsTest, AContainerTakesWhatFitsAndNotMore) {
     ItemContainer bag("Backpack", 10, 3, Storage);
     EXPECT_EQ(bag.AddItem(Stone, 7), 7);
     EXPECT_EQ(StacksOf(bag), (std::vector<int>{5, 2, 0}));
-    EXPECT_EQ(bag.AddItem(Stone, 4), 0) << "all or none";
+    EXPECT_EQ(bag.AddItem("Stone", 4), 0) << "all or none";
     const auto more = Make(Stone, 5);
     EXPECT_EQ(bag.AddItem(more), 3) << "up to its weight";
     EXPECT_EQ(more->CurrentStackSize(), 2);
-    EXPECT_EQ(bag.AddItem(99, 1), 0) << "nobody knows what that is";
+    EXPECT_EQ(bag.AddItem("Brick", 1), 0) << "nobody knows what that is";
     EXPECT_EQ(bag.AddItem(Make(Coat)), 1) << "a single thing may be too heavy";
     EXPECT_EQ(bag.AddItem(Make(Coat)), 0) << "but needs a slot";
-    EXPECT_EQ(bag.RemoveItem(Stone, 7), 7);
+    EXPECT_EQ(bag.RemoveItem("Stone", 7), 7);
     EXPECT_EQ(StacksOf(bag), (std::vector<int>{0, 3, 1}));
 }
 

@@ -129,8 +129,11 @@ TEST_F(MeleeTest, ReachesAsFarAsItIsLongAndWearsOut) {
     EXPECT_EQ(left.Float(), 3) << "it lands a little later";
     Play(0.3f);
     EXPECT_EQ(left.Float(), 1);
-    Hold(1);
-    EXPECT_EQ(left.Float(), 0);
+    spear->Use(UsePhase::Start);
+    spear->OnHolster(1);
+    Play(0.7f);
+    EXPECT_EQ(left.Float(), 0) << "it landed on its way down";
+    spear->AttachItem(item.get());
     Swings();
     Hold(1);
     EXPECT_EQ(Swings(), 0);

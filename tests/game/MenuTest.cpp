@@ -2,12 +2,14 @@
 #include <filesystem>
 
 #include "content/scenes/SavedGames.h"
+#include "engine/app/Clipboard.h"
 #include "engine/audio/Audio.h"
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Time.h"
 #include "engine/services/Analytics.h"
+#include "engine/services/Web.h"
 #include "engine/storage/Preferences.h"
 #include "engine/storage/ValueCodec.h"
 #include "engine/testing/ScriptedAdvertiser.h"
@@ -285,6 +287,25 @@ TEST_F(MenuTest, SpeaksTheChosenLanguageFromTheRightSide) {
     Restart();
     Load("MainMenu");
     EXPECT_EQ(TextOf("continue"), "Continuer");
+}
+
+TEST_F(MenuTest, TellsTheAddressOfAPageThatNoBrowserOpens) {
+    const std::string address = "https://example.org/report";
+    const auto copies = [&] {
+        Engine::Clipboard::SetText("");
+        Engine::Web::OnNotOpened(address);
+        Play(0.5f);
+        Press("copy address");
+        Press("close address notice");
+        return Engine::Clipboard::Text() == address;
+    };
+    Load("MainMenu");
+    ASSERT_TRUE(PlayUntilClear(1));
+    EXPECT_TRUE(copies());
+    EnterStore();
+    Press("pause");
+    Play(0.5f);
+    EXPECT_TRUE(copies());
 }
 
 TEST_F(MenuTest, TheCoverTurnsRoundWhereItIs) {

@@ -181,8 +181,27 @@ TEST_F(MotelTest, EveryFourthMorningThereIsAnInvoice) {
     Press("Income");
     Frames(2);
     Press("use");
-    EXPECT_EQ(Money(), before - price);
+    Press("use");
+    EXPECT_EQ(Money(), before - price) << "a second tap doesn't pay the next one";
     EXPECT_EQ(Data().invoices.size(), 1u);
+    Play(0.4f);
+    TakePicture("motel-invoice-paid");
+    Press("Rooms");
+    Press("Income");
+    Frames(2);
+    Press("use");
+    EXPECT_TRUE(Data().invoices.empty());
+}
+
+TEST_F(MotelTest, ARoomIsAsCleanAsBeforeWhenAllIsPickedUp) {
+    Data().motelRooms.emplace_back().motelNo = 1;
+    MotelManager::Instance->RefreshMotels();
+    auto& room = *MotelManager::Instance->modelSuiteList.front();
+    const float piece = 1 / 12.0f;
+    for (int i = 0; i < 6; ++i) room.UpdateDirtyValue(piece);
+    EXPECT_EQ(Data().motelRooms[0].dirtyValue, 0.5f);
+    for (int i = 0; i < 6; ++i) room.UpdateDirtyValue(-piece);
+    EXPECT_EQ(Room::CalculateDailyOriceOfTheRoom(Data().motelRooms[0].dirtyValue), 1100);
 }
 
 }  // namespace

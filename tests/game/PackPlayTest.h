@@ -27,10 +27,7 @@ protected:
         Eat(2);  // what he has with him for the way
     }
     static void Eat(int apples) {
-        const int apple = Trekmont::ItemDatabase::GetItemByName("Apple")->m_Id;
-        EXPECT_EQ(
-            Me().Inventory()->RemoveItems(apple, apples, Trekmont::InventorySystem::ItemContainerFlags::Everything),
-            apples);
+        EXPECT_EQ(Me().Inventory()->RemoveItems("Apple", apples, Items::Everything), apples);
     }
     static void Give(const std::string& item, int count) {
         Me().Inventory()->AddItem(MakeItem(item, count), Trekmont::InventorySystem::ItemContainerFlags::Storage);

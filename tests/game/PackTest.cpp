@@ -2,6 +2,7 @@
 #include "engine/ui/Rect.h"
 #include "framework/Building/Placeables/Campfire.h"
 #include "framework/Building/Placeables/Door.h"
+#include "framework/Building/Placeables/RepairStation.h"
 #include "framework/Building/Placeables/SellStation.h"
 #include "framework/Inventory/IInventoryInspectManager.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
@@ -259,6 +260,28 @@ TEST_F(PackTest, LosesNothingHoweverItIsDragged) {
     Press("close pack");
     Play(0.5f);
     EXPECT_EQ(Count("Log"), 7);
+}
+
+TEST_F(PackTest, MendsAWornAxeForAShareOfItsMaterials) {
+    const auto axe = MakeItem("Axe");
+    auto& wear = *axe->GetProperty("Durability");
+    wear.SetFloat(40);
+    Me().Inventory()->AddItem(axe, Items::Holster);
+    Use(Scenes::FindFirst<Trekmont::RepairStation>()->Owner(), 0.6f);
+    TapTwice(SlotOf("Axe").Owner());
+    EXPECT_FALSE(IsShown("Repair")) << "what it takes is missing";
+    Give("Log", 2);
+    Give("Stone", 5);
+    Frames(2);
+    TakePicture("pack-repair");
+    Press("Repair");
+    Play(0.8f);
+    EXPECT_EQ(Count("Log") + Count("Stone"), 7) << "it takes a while";
+    Play(0.4f);
+    EXPECT_EQ(wear.Float(), 100);
+    EXPECT_EQ(Count("Log"), 1);
+    EXPECT_EQ(Count("Stone"), 2);
+    EXPECT_FALSE(IsShown("Repair"));
 }
 
 TEST_F(PackTest, SellsWhatIsLaidOut) {

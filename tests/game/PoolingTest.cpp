@@ -88,6 +88,17 @@ TEST_F(PoolingTest, EffectsThatEndTogetherLeaveOneByOne) {
     EXPECT_EQ(count(), 0);
 }
 
+TEST_F(PoolingTest, AnEffectThatIsUsedAgainLastsAsLongAsTheFirstTime) {
+    auto& pool = manager->CreatePool(&spark, 1, 1, "sparks", 1);
+    auto* copy = pool.GetObject();
+    Play(0.7f);
+    EXPECT_EQ(pool.GetObject(), copy);
+    Play(0.7f);
+    EXPECT_TRUE(copy->Owner().IsActive());
+    Play(0.7f);
+    EXPECT_FALSE(copy->Owner().IsActive());
+}
+
 class Box : public Engine::Component, public IPoolObjectReset {
 public:
     int resets = 0;

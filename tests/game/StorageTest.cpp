@@ -116,6 +116,21 @@ TEST_F(StorageTest, ABoughtBedIsCarriedInByTheDoorAndSleptIn) {
     EXPECT_TRUE(PlayUntil([&] { return clock.TotalDays() == today + 1; }, 8));
 }
 
+TEST_F(StorageTest, FurnitureCountsInHousesAndInFlatsOverAGarage) {
+    const auto& prefab = *GameSettings::Instance->houseFurnitureHolder.GetPrefab(Chair);
+    for (const auto& [houseNo, floor] : {std::pair{41, 0.3f}, {43, 3.24f}}) {
+        HouseMarket::Instance->TryBuy(houseNo, 0, false);
+        const auto house = HouseMarket::Instance->Find(houseNo);
+        ASSERT_EQ(house->houseInfo.haveGarage == HouseGarageStatus::HasGarage, floor > 1);
+        const float rent = house->evinKiraDegeri;
+        const auto& plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(houseNo)->Owner();
+        prefab.Make(plot.PointToWorld({1, floor, -3}), plot.Rotation());
+        HouseFurniturePortable::UpdateHouses();
+        EXPECT_EQ(house->currentItemCount, 1) << houseNo;
+        EXPECT_GT(house->evinKiraDegeri, rent) << houseNo;
+    }
+}
+
 TEST_F(StorageTest, AFullShelfTakesNoMore) {
     auto& items = Profile().storageDataHolder.ItemsOf(0);
     for (int i = 0; i < 12; ++i) items.push_back(1 + i % 11);
@@ -156,6 +171,32 @@ TEST_F(StorageTest, ACarTakesFurnitureAlong) {
     Frames(2);
     EXPECT_TRUE(Moves());
     EXPECT_TRUE(car.carStoragePrefabIndexList.empty());
+}
+
+TEST_F(StorageTest, FurnitureIsTakenAtTheRoofAndTheRearWindowToo) {
+    Profile().BeginWith(100'000);
+    for (const std::size_t index : {0, 1, 3}) {
+        const auto& model = CarSettings::Instance->carList.at(index);
+        ASSERT_TRUE(CarStore::Instance->TryBuy(model));
+        const auto& data = *CarStore::Instance->Find(model);
+        const auto& car = data.spawnedCarObject->Owner();
+        data.spawnedCarObject->controller->Place({-10, -0.1f, -1.75f}, 90);
+        const float back = -data.spawnedCarObject->controller->size.z / 2;
+        struct Look {
+            Vec3 at, from;
+        };
+        std::size_t loaded = 0;
+        for (const auto& [at, from] :
+             {Look{{0, 1.45f, -0.5f}, {-1.7f, 0.15f, -0.5f}}, Look{{0, 1.25f, back}, {0.2f, 0.15f, back - 1.2f}}}) {
+            HouseFurniturePortable::HandOut(Chair);
+            TownPlayTest::LookAt(car.PointToWorld(at), car.PointToWorld(from));
+            TakePicture("car-takes-" + model.model + std::to_string(loaded));
+            Press("interact");
+            Frames(2);
+            EXPECT_EQ(data.carStoragePrefabIndexList.size(), ++loaded) << model.carName;
+        }
+        data.spawnedCarObject->controller->Place({-30, -0.1f, -1.75f}, 90);
+    }
 }
 
 TEST_F(StorageTest, WhatLiesOnACarIsTakenOffThere) {

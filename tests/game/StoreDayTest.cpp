@@ -145,6 +145,15 @@ TEST_F(StoreDayTest, SettlesADayOnce) {
     EXPECT_EQ(owed(), salary) << "for the new day";
 }
 
+TEST_F(StoreDayTest, CountsWhatTheCashierStillSells) {
+    PlayToClosingTime();
+    Press("day report");
+    Play(0.5f);
+    Profile().Change(1234, MoneyPurpose::Sales);
+    EXPECT_EQ(Report().totalSaledPriceText->Text(), "+$1,234");
+    EXPECT_EQ(Report().newBalanceText->Text(), Engine::FormatDollars(Profile().money));
+}
+
 TEST_F(StoreDayTest, OffersTheReportToFreeHands) {
     InputManager::Instance->StopInput(PlayerActionType::Carryable);
     PlayToClosingTime();

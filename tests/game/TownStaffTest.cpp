@@ -142,7 +142,41 @@ TEST_F(TownStaffTest, ACollectorBringsWhatTenantsOweAndNoMore) {
     EXPECT_EQ(Money(), 1400);
     EXPECT_EQ(house.OwedRent(), 0);
     EXPECT_TRUE(IsFree());
+    OfficeBooks::Instance->OnStaffChanged();
+    EXPECT_EQ(Scenes::FindAll<Hollwick::RentCollector>().size(), 1) << "nobody comes in his place while he leaves";
     EXPECT_TRUE(PlayUntil([] { return !Scenes::FindFirst<Hollwick::RentCollector>(); }, 60));
+    WorldEvents::ShopOpens();
+    Play(0.5f);
+    StandBefore(Scenes::FindFirst<Hollwick::RentCollector>()->Owner(), 1.2f);
+    Press("interact");
+    Play(0.6f);
+    Press("answer 1");  // he has nothing to tell
+    Frames(2);
+    OfficeBooks::Instance->OnStaffChanged();
+    EXPECT_EQ(Scenes::FindAll<Hollwick::RentCollector>().size(), 1) << "nor is he there twice";
+}
+
+TEST_F(TownStaffTest, NoCollectorKnocksWhereAnotherWasTurnedAway) {
+    auto& market = *Hollwick::HouseMarket::Instance;
+    for (const int houseNo : {41, 42, 43, 61}) market.TryBuy(houseNo, 0, false);
+    for (const auto& house : market.Houses()) {
+        const bool pays = house->houseInfo.houseNo > 50;
+        market.Let(*house, 200, 30, 1, pays ? Hollwick::TenantType::Normal : Hollwick::TenantType::Rascal);
+        house->unpaidRentCount = 1;
+    }
+    for (int i = 0; i < 2; ++i) OfficeBooks::Instance->workers.rentCollectorData.emplace_back(90, 3, i, i);
+    OfficeBooks::Instance->OnStaffChanged();
+    Profile().BeginWith(0);
+    const auto collectors = Scenes::FindAll<Hollwick::RentCollector>();
+    ASSERT_EQ(collectors.size(), 2);
+    for (const int money : {0, 400}) {
+        StandBefore(collectors[money ? 1 : 0]->Owner(), 1.1f);
+        Press("interact");
+        Play(0.6f);
+        Press("answer 1");
+        Frames(2);
+        EXPECT_EQ(Money(), money);
+    }
 }
 
 TEST_F(TownStaffTest, AllSixCollectorsCome) {

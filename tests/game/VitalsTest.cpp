@@ -91,10 +91,7 @@ TEST_F(VitalsTest, HitboxesWeighTheHits) {
     EXPECT_EQ(person.Get<HealthManager>()->Health(), 75);
     EXPECT_EQ(box.HandleDamage(DamageInfo(10, person.Get<Character>())), DamageResult::Ignored);
 
-    DamageInfo last(40);
-    last.HitDirection = {0, 0, 1};
-    last.HitImpulse = 3;
-    last.HitPoint = head.Position();
+    const DamageInfo last(40, head.Position(), {0, 0, 1}, 3, nullptr);
     box.HandleDamage(last);
     Play(0.1f);
     EXPECT_NEAR(head.Get<Engine::Rigidbody>()->Velocity().z, 3, 0.1f);
@@ -134,6 +131,8 @@ TEST_F(VitalsTest, GetsItsBreathBackAfterAPause) {
     EXPECT_NEAR(stamina.Stamina(), 0.6f, 0.01f);
     stamina.Spend(2);
     EXPECT_EQ(stamina.Stamina(), 0);
+    stamina.SetStamina(1.7f);
+    EXPECT_EQ(stamina.Stamina(), 1.7f);
     Play(10);
     EXPECT_EQ(stamina.Stamina(), 1);
 }

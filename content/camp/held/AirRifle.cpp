@@ -15,8 +15,8 @@
 #include "framework/Wieldables/CharacterRayGenerator.h"
 #include "framework/Wieldables/CharacterReloadBlocker.h"
 #include "framework/Wieldables/CharacterUseBlocker.h"
-#include "framework/Wieldables/FPWieldableAnimator.h"
 #include "framework/Wieldables/FPWieldableMotion.h"
+#include "framework/Wieldables/FPWieldablePoses.h"
 #include "framework/Wieldables/Firearms/FPFirearmCartridge.h"
 #include "framework/Wieldables/Firearms/FPFirearmCartridgeCorrector.h"
 #include "framework/Wieldables/Firearms/FPFirearmPartsCorrector.h"
@@ -150,6 +150,7 @@ void AddTriggers(SceneObject& item) {
     single.m_PressCooldown = 0.22f;
     auto& modes = item.Add<FirearmIndexBasedAttachmentsHandler>();
     modes.m_AttachmentIndexProperty = Items::FireMode;
+    modes.m_AttachmentSwapSound = Sound("rifle_click", 0.5f);
     modes.m_Configurations = {{{"General1", "Single shot"}, single}};
     for (const auto& [name, mode] : {std::pair{"Three shots", FireMode::Burst},
                                      {"Many shots", FireMode::FullAuto},
@@ -205,11 +206,11 @@ void AddChanges(SceneObject& item, SceneObject& rifle) {
 }
 
 /// The drum goes away with the left hand, and comes back full.
-void AddReloadMoves(FPWieldableAnimator& animator, SceneObject& rifle, SceneObject& left) {
+void AddReloadMoves(FPWieldablePoses& poses, SceneObject& rifle, SceneObject& left) {
     constexpr Vec3 Tilted{-14, -16, -34}, Shown{-0.02f, 0.09f, 0.02f};
     constexpr Vec3 AtDrum{0, -0.046f, -0.166f}, Away{-0.06f, -0.42f, -0.20f}, Below{0, -0.108f, -0.172f};
     auto& drum = *rifle.Find("magazine");
-    auto& moves = animator.m_Moves;
+    auto& moves = poses.m_Moves;
     for (const auto& [event, lasts] : {std::pair{"On Reload", 1.1f}, {"On Empty Reload", 1.5f}}) {
         const float pause = lasts - 1.1f;  // an empty one is looked into first
         moves.push_back({event, {{0.2f, Shown, Tilted}, {lasts - 0.25f, Shown, Tilted}, {lasts}}, rifle});
@@ -253,11 +254,11 @@ void AddLastRounds(SceneObject& rifle) {
 /// Aiming moves the grip, the kick only what is in it.
 void AddMoves(SceneObject& grip, SceneObject& rifle, SceneObject& left) {
     constexpr Vec3 AtEye{-Beside, 0.087f, -0.01f}, Straight{3.812f, 9.722f, -4.413f};
-    auto& animator = *grip.Get<FPWieldableAnimator>();
-    animator.m_Moves.push_back({"On Aim", {{0.2f, AtEye, Straight}}, {}});
-    animator.m_Moves.push_back({"On Aim End", {{0.2f}}, {}});
-    animator.m_Moves.push_back({"On Shoot", {{0.03f, {0, 0.004f, -0.035f}, {-2.5f, 0, 0}}, {0.2f}}, rifle});
-    AddReloadMoves(animator, rifle, left);
+    auto& poses = *grip.Get<FPWieldablePoses>();
+    poses.m_Moves.push_back({"On Aim", {{0.2f, AtEye, Straight}}, {}});
+    poses.m_Moves.push_back({"On Aim End", {{0.2f}}, {}});
+    poses.m_Moves.push_back({"On Shoot", {{0.03f, {0, 0.004f, -0.035f}, {-2.5f, 0, 0}}, {0.2f}}, rifle});
+    AddReloadMoves(poses, rifle, left);
 }
 
 /// At the eye it is held still, whichever way the body moves; only the breath goes on. A shot throws the view up a

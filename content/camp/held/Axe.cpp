@@ -5,7 +5,7 @@
 #include "framework/Events/TMQEventHandler.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
 #include "framework/Wieldables/CharacterUseBlocker.h"
-#include "framework/Wieldables/FPWieldableAnimator.h"
+#include "framework/Wieldables/FPWieldablePoses.h"
 #include "framework/Wieldables/FPWieldableRecoil.h"
 #include "framework/Wieldables/Melee/GatheringMeleeSwing.h"
 #include "framework/Wieldables/Melee/MeleeWeapon.h"
@@ -42,7 +42,7 @@ GatheringMeleeSwing& AddChop(Engine::SceneObject& item, const char* event) {
 
 /// Drawn back over a shoulder, then down across; a hit stops it where it is.
 void AddMoves(Engine::SceneObject& grip) {
-    auto& moves = grip.Get<FPWieldableAnimator>()->m_Moves;
+    auto& moves = grip.Get<FPWieldablePoses>()->m_Moves;
     moves.push_back({"On Swing",
                      {{0.18f, {0.04f, 0.12f, -0.14f}, {-38, 10, -18}},
                       {Lands, {-0.10f, 0.04f, 0.10f}, {4, -34, 34}},

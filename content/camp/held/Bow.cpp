@@ -10,7 +10,7 @@
 #include "framework/Wieldables/CharacterRayGenerator.h"
 #include "framework/Wieldables/CharacterReloadBlocker.h"
 #include "framework/Wieldables/CharacterUseBlocker.h"
-#include "framework/Wieldables/FPWieldableAnimator.h"
+#include "framework/Wieldables/FPWieldablePoses.h"
 #include "framework/Wieldables/Firearms/FPFirearmCartridge.h"
 #include "framework/Wieldables/Firearms/FPFirearmChargeCorrector.h"
 #include "framework/Wieldables/Firearms/FPFirearmProjectileCorrector.h"
@@ -95,12 +95,12 @@ void AddString(SceneObject& grip, SceneObject& bow) {
     drawn.m_FullyDrawn = {0, 0, -0.30f};
 
     constexpr Vec3 Quiver{0.25f, -0.30f, -0.25f}, Tipped{-50, 20, 0};
-    auto& moves = grip.Get<FPWieldableAnimator>()->m_Moves;
+    auto& moves = grip.Get<FPWieldablePoses>()->m_Moves;
     moves.push_back({"On Reload", {{0.2f, Quiver, Tipped}, {0.27f, Quiver, Tipped}, {0.5f}}, hand});
 }
 
 void AddMoves(SceneObject& grip) {
-    auto& moves = grip.Get<FPWieldableAnimator>()->m_Moves;
+    auto& moves = grip.Get<FPWieldablePoses>()->m_Moves;
     moves.push_back({"On Trigger Charge Start", {{0.4f, {-0.05f, 0.06f, 0.18f}, {0, 0, 8}}}, {}});
     moves.push_back({"On Trigger Charge End", {{0.04f, {-0.05f, 0.07f, 0.21f}, {4, 0, 8}}, {0.35f}}, {}});
 }

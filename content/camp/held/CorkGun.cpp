@@ -6,7 +6,7 @@
 #include "framework/Events/TMQEventHandler.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
 #include "framework/Wieldables/CharacterUseBlocker.h"
-#include "framework/Wieldables/FPWieldableAnimator.h"
+#include "framework/Wieldables/FPWieldablePoses.h"
 #include "framework/Wieldables/Firearms/Firearm.h"
 #include "framework/Wieldables/Firearms/FirearmBasicAimer.h"
 #include "framework/Wieldables/Firearms/FirearmBasicRecoil.h"
@@ -54,7 +54,7 @@ const Engine::Template CorkGun("Held cork gun", [](Engine::SceneObject& item) {
     auto& cork = AddHeldModel(grip, "cork_gun/cork", Muzzle);
     AddHeldModel(grip, "cork_gun/string", Muzzle).Add<CorkString>().m_Cork = cork;
     AddHeldModel(grip, "hands/trigger", {0, -0.045f, 0}, {16, 0, 0});
-    auto& moves = grip.Get<FPWieldableAnimator>()->m_Moves;
+    auto& moves = grip.Get<FPWieldablePoses>()->m_Moves;
     moves.push_back({"On Shoot", {{0.07f, {0, 0.03f, 0.85f}}, {0.16f, {0, -0.05f, 0.7f}}, {0.4f}}, cork});
     moves.push_back({"On Shoot", {{0.04f, {0, 0.01f, -0.03f}, {-5, 0, 0}}, {0.25f}}, {}});
 });

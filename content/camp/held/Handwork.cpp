@@ -4,7 +4,7 @@
 #include "framework/Events/TMQEventHandler.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
 #include "framework/Wieldables/CharacterUseBlocker.h"
-#include "framework/Wieldables/FPWieldableAnimator.h"
+#include "framework/Wieldables/FPWieldablePoses.h"
 #include "framework/Wieldables/Melee/BasicMeleeSwing.h"
 #include "framework/Wieldables/Melee/MeleeWeapon.h"
 
@@ -18,7 +18,7 @@ struct Blow {
     const char* verb;
     float kilograms, lands, lasts;  // seconds
     float damage;
-    std::vector<FPWieldableAnimator::Pose> poses;
+    std::vector<FPWieldablePoses::Pose> poses;
 };
 
 /// What is swung with one hand. The model hangs in a grip whose hand sits `hand` above the origin.
@@ -39,7 +39,7 @@ void AddBlow(Engine::SceneObject& item, Engine::SceneObject& grip, const char* m
     weapon.m_Swings = {{Trekmont::SelectionType::Sequence, {swing}}};
     AddHeldModel(grip, model);
     AddHand(grip, Hand::Right, Forearm::Low, {0, hand, 0});
-    grip.Get<FPWieldableAnimator>()->m_Moves.push_back({"On Swing", blow.poses, {}});
+    grip.Get<FPWieldablePoses>()->m_Moves.push_back({"On Swing", blow.poses, {}});
 }
 
 }  // namespace

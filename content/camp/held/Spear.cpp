@@ -9,7 +9,7 @@
 #include "framework/Wieldables/CharacterAimBlocker.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
 #include "framework/Wieldables/CharacterUseBlocker.h"
-#include "framework/Wieldables/FPWieldableAnimator.h"
+#include "framework/Wieldables/FPWieldablePoses.h"
 #include "framework/Wieldables/Melee/BasicMeleeSwing.h"
 #include "framework/Wieldables/Melee/MeleeBasicAimer.h"
 #include "framework/Wieldables/Melee/Polearm.h"
@@ -66,8 +66,8 @@ void AddThrow(Engine::SceneObject& item, Polearm& spear, Engine::SceneObject& gr
 /// It is thrown with one hand.
 void AddMoves(Engine::SceneObject& grip, Engine::SceneObject& left) {
     constexpr Engine::Vec3 Level{17, 8, 0}, Raised{-0.02f, 0.44f, 0.10f}, Away{-0.3f, -0.5f, 0.6f};
-    auto& moves = grip.Get<FPWieldableAnimator>()->m_Moves;
-    const auto add = [&](const char* event, std::vector<FPWieldableAnimator::Pose> poses) {
+    auto& moves = grip.Get<FPWieldablePoses>()->m_Moves;
+    const auto add = [&](const char* event, std::vector<FPWieldablePoses::Pose> poses) {
         moves.push_back({event, std::move(poses), {}});
     };
     add("On Stab", {{0.09f, {0.02f, 0.02f, -0.14f}, Level}, {0.18f, {-0.20f, 0.14f, 0.36f}, Level}, {0.6f}});

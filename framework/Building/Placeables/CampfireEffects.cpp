@@ -9,6 +9,7 @@
 #include "engine/scene/Time.h"
 #include "framework/Building/Placeables/Campfire.h"
 #include "framework/Effects/LightEffect.h"
+#include "framework/SaveSystem/LevelManager.h"
 
 namespace Trekmont {
 
@@ -46,7 +47,8 @@ void CampfireEffects::OnFireStarted() {
 void CampfireEffects::OnFireStopped() {
     m_ParticleEffects->SetActive(false);
     m_Wood->OwnMaterial().tint = m_Charred;  // also when a game continues with it
-    m_FireExtinguishedAudio.Play2D();
+    const auto* levels = LevelManager::Instance();
+    if (!levels || !levels->IsLoading()) m_FireExtinguishedAudio.Play2D();
     m_LightEffect->Stop(true);
 }
 void CampfireEffects::OnFuelAdded() {

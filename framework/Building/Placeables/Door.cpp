@@ -100,15 +100,19 @@ Engine::Sequence Door::Swing(float side) {
 
 Engine::Sequence Door::C_DoLockedAnimation() {
     m_DoorLocked.Play(m_AudioSource.Get());
-    const float start = Engine::Time::Now();
-    const auto lean = [](float most) { return Engine::Random::Range(-most, most); };
-    const auto tilt = Engine::FromEuler({lean(m_LockedRandomRotation.x), lean(m_LockedRandomRotation.y), 0});
-    while (Engine::Time::Now() < start + m_LockedAnimationDuration) {
-        const float left = 1 - (Engine::Time::Now() - start) / m_LockedAnimationDuration;
-        for (const auto& leaf : m_Leaves) {
-            const float turn = Engine::Random::Range(-1.0f, 1.0f) * m_LockedAnimationRange * left;
-            leaf.m_Model->SetLocalRotation(leaf.m_ClosedRotation * tilt * Engine::FromEuler({0, turn, 0}));
+    const auto any = [](float most) { return Engine::Random::Range(-most, most); };
+    std::vector<Engine::Quat> leaning;
+    for (const auto& leaf : m_Leaves) {
+        const auto tilt = Engine::FromEuler({any(m_LockedRandomRotation.x), any(m_LockedRandomRotation.y), 0});
+        leaning.push_back(leaf.m_ClosedRotation * tilt);
+    }
+    const float stopTime = Engine::Time::Now() + m_LockedAnimationDuration;
+    float range = m_LockedAnimationRange, velocity = 0;
+    while (Engine::Time::Now() < stopTime) {
+        for (std::size_t i = 0; i < leaning.size(); ++i) {
+            m_Leaves[i].m_Model->SetLocalRotation(leaning[i] * Engine::FromEuler({0, any(range), 0}));
         }
+        range = Engine::SmoothDamp(range, 0, velocity, stopTime - Engine::Time::Now(), Engine::Time::Delta());
         co_await Engine::NextFrame();
     }
     for (const auto& leaf : m_Leaves) leaf.m_Model->SetLocalRotation(leaf.m_ClosedRotation);

@@ -65,12 +65,14 @@ Engine::ValueList RepairStation::SaveMembers() {
 }
 
 void RepairStation::LoadMembers(const Engine::ValueList& members) {
-    m_ItemContainer = members.at(0).AsRecord<InventorySystem::ItemContainer>();
+    const auto workspace = members.at(0).AsRecord<InventorySystem::ItemContainer>();
+    if (!workspace) return;
+    m_ItemContainer = workspace;
+    Listen();
     m_RepairRequirements.clear();
     for (const auto& saved : members.at(1).As<Engine::ValueList>()) {
         if (const auto requirement = saved.AsRecord<CraftRequirement>()) m_RepairRequirements.push_back(*requirement);
     }
-    if (m_ItemContainer) Listen();
 }
 
 }  // namespace Trekmont

@@ -2,9 +2,20 @@
 
 #include "engine/scene/SceneObject.h"
 #include "framework/Sleeping/ISleepHandler.h"
+#include "framework/World/WorldManager.h"
 #include "framework/_Core/ICharacter.h"
 
 namespace Trekmont {
+
+/// The hour tells whether it will be a night or a nap.
+void SleepingBag::UpdateLaunguageTexts() {
+    const Engine::Wording time([] {
+        const auto& clock = WorldManagement::WorldManager::Instance;
+        return clock ? clock->GetGameTime().GetTimeToString(true, true, false) + "  " : "";
+    });
+    SetInteractionText({"General1", "SleepingBag"});
+    SetDescriptionText("<color=orange>" + time + Engine::Wording("General4", "SleepBedDescription") + "</color>");
+}
 
 Engine::Vec3 SleepingBag::SleepPosition() const { return Owner().PointToWorld(m_SleepPositionOffset); }
 

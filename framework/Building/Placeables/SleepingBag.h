@@ -14,7 +14,11 @@ public:
     Engine::SceneObject& Object() const override { return Owner(); }
     Engine::Vec3 SleepPosition() const override;
     Engine::Quat SleepRotation() const override;
+    void OnWake() override { UpdateLaunguageTexts(); }
     void OnInteract(ICharacter& character) override;
+
+private:
+    void UpdateLaunguageTexts();  // its name, and what it is for
 };
 
 }  // namespace Trekmont

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <numeric>
 
-#include "framework/Inventory/ItemDatabase.h"
+#include "framework/Inventory/ItemReferences.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
 
@@ -69,10 +69,13 @@ int ItemContainer::AddItem(const std::shared_ptr<Item>& item) {
     return slot ? 1 : 0;
 }
 
-int ItemContainer::AddItem(int id, int amount) {
+int ItemContainer::AddItem(int id, int amount, const ItemProperties& customProperties) {
     const auto* itemInfo = ItemDatabase::GetItemById(id);
     const bool known = itemInfo && itemInfo->m_Id != ItemDatabase::NullItem.m_Id;
-    return known && AllowItem(*itemInfo, amount, false) >= amount ? Fill(*itemInfo, amount, {}) : 0;
+    return known && AllowItem(*itemInfo, amount, false) >= amount ? Fill(*itemInfo, amount, customProperties) : 0;
+}
+int ItemContainer::AddItem(const std::string& name, int amount, const ItemProperties& customProperties) {
+    return AddItem(ItemReference(name).m_Value, amount, customProperties);
 }
 
 int ItemContainer::Fill(const ItemInfo& itemInfo, int amount, const ItemProperties& properties) {
@@ -103,6 +106,9 @@ bool ItemContainer::AddOrSwap(const ItemContainer& slotParent, ItemSlot& slot) {
     return true;
 }
 
+int ItemContainer::RemoveItem(const std::string& name, int amount) {
+    return RemoveItem(ItemReference(name).m_Value, amount);
+}
 int ItemContainer::RemoveItem(int id, int amount) {
     int removed = 0;
     for (const auto& slot : m_Slots) {
@@ -143,11 +149,7 @@ void ItemContainer::Refill(ItemContainer& other) {
     }
 }
 
-int ItemContainer::GetItemCount(const std::string& name) const {
-    return std::accumulate(m_Slots.begin(), m_Slots.end(), 0, [&](int sum, const auto& slot) {
-        return slot->HasItem() && slot->Item()->Name() == name ? sum + slot->Item()->CurrentStackSize() : sum;
-    });
-}
+int ItemContainer::GetItemCount(const std::string& name) const { return GetItemCount(ItemReference(name).m_Value); }
 int ItemContainer::GetItemCount(int id) const {
     return std::accumulate(m_Slots.begin(), m_Slots.end(), 0, [&](int sum, const auto& slot) {
         return slot->HasItem() && slot->Item()->Id() == id ? sum + slot->Item()->CurrentStackSize() : sum;

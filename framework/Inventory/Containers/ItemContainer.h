@@ -42,13 +42,16 @@ public:
 
     /// Takes what fits and tells how many that was. A stack keeps the rest; a single thing is moved as it is.
     int AddItem(const std::shared_ptr<Item>& item);
-    /// All of them or none.
-    int AddItem(int id, int amount);
+    /// All of them or none. Without `customProperties` they are as new.
+    int AddItem(int id, int amount, const std::vector<std::shared_ptr<ItemProperty>>& customProperties = {});
+    int AddItem(const std::string& name, int amount,
+                const std::vector<std::shared_ptr<ItemProperty>>& customProperties = {});
     /// Takes the item out of a slot of `slotParent`. When no slot is free, the first one gives its own in return.
     bool AddOrSwap(const ItemContainer& slotParent, ItemSlot& slot);
 
     /// Tells how many there were to remove.
     int RemoveItem(int id, int amount);
+    int RemoveItem(const std::string& name, int amount);
     bool RemoveItem(const Item& item);
     bool RemovePetFood(int amount);
 
@@ -58,8 +61,8 @@ public:
     void Refill(ItemContainer& other);
 
     bool ContainsItem(const Item& item) const { return SlotOf(item) != nullptr; }
-    int GetItemCount(const std::string& name) const;
     int GetItemCount(int id) const;
+    int GetItemCount(const std::string& name) const;
 
     void Visit(Engine::Fields& fields) override;
     void OnLoaded() override;

@@ -41,8 +41,9 @@ void ItemPickup::OnInteract(ICharacter& character) {
 
 void ItemPickup::PickUp(ICharacter& character) {
     if (!m_ItemInstance) return Engine::Log::Error("Item Instance is null, can't pick up anything.", this);
-    if (m_ItemInstance->CurrentStackSize() > 1) PickUpItemStack(character);
-    else PickUpSingleItem(character);
+    const int count = m_ItemInstance->CurrentStackSize();
+    if (count == 1) PickUpSingleItem(character);
+    if (count > 1) PickUpItemStack(character);
 }
 
 void ItemPickup::PickUpSingleItem(ICharacter& character) {
@@ -71,7 +72,7 @@ int ItemPickup::GiveTo(ICharacter& character) const {
 
 void ItemPickup::Tell(const Engine::Wording& message) {
     MessageDisplayerUI::PushMessageByStringMessage(message, false);
-    m_PickUpSound.Play2D();
+    m_PickUpSound.Play2D(1, SelectionType::Random);
 }
 
 void ItemPickup::Vanish() {

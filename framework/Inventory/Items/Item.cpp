@@ -83,7 +83,10 @@ void Item::OnLoaded() {
     // A game is read in the menu, where nothing is known of items yet.
     const auto& database = ItemDatabase::Instance;
     if (database && !database->m_Categories.empty() && Info().m_Id != m_Id)
-        Engine::Log::Error("No item with the name " + m_Name + " was found in the database!", this);
+        Engine::Log::Error(
+            "[SavableItem] - This item couldn't be initialized and will not function properly. No item with the name " +
+                m_Name + " was found in the database!",
+            this);
     ListenToProperties();
 }
 

@@ -23,11 +23,11 @@ void ChargeUI::StopFollowing(IFirearm& firearm) {
 void ChargeUI::OnTriggerChanged(IFirearmTrigger& trigger) { m_ChargeHandler = dynamic_cast<IChargeHandler*>(&trigger); }
 
 void ChargeUI::OnInterfaceUpdate() {
-    constexpr float FadeSpeed = 6;
+    constexpr float FadeSpeed = 3;
     const float charge = m_ChargeHandler ? m_ChargeHandler->GetNormalizedCharge() : 0;
-    m_CanvasGroup->alpha =
-        Engine::MoveTowards(m_CanvasGroup->alpha, charge > 0 ? 1.0f : 0.0f, FadeSpeed * Engine::Time::Delta());
-    if (charge > 0) UpdateChargeImages(charge);
+    float& alpha = m_CanvasGroup->alpha;
+    alpha = Engine::Lerp(alpha, charge > 0 ? 1.0f : 0.0f, FadeSpeed * Engine::Time::Delta());
+    UpdateChargeImages(charge);
 }
 
 void ChargeUI::UpdateChargeImages(float amount) const {

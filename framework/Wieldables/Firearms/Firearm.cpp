@@ -78,7 +78,7 @@ bool Firearm::IsWornOut() const {
 // --- rounds -----------------------------------------------------------------------------------------------------
 
 InventorySystem::ItemProperty* Firearm::AmmoProperty() const {
-    return m_CountedIn ? m_CountedIn->GetProperty(m_AmmoProperty.m_Value) : nullptr;
+    return LastItem() ? LastItem()->GetProperty(m_AmmoProperty.m_Value) : nullptr;
 }
 
 int Firearm::KeptAmmo() const {
@@ -97,11 +97,6 @@ void Firearm::ReturnSurplus() {
     if (surplus <= 0) return;
     m_CurrentReloader->SetAmmoInMagazine(m_CurrentReloader->MagazineSize());
     m_CurrentAmmo->AddAmmo(surplus);
-}
-
-void Firearm::AttachItem(InventorySystem::Item* item) {
-    m_CountedIn = item;
-    Wieldable::AttachItem(item);
 }
 
 void Firearm::OnEquip() {

@@ -70,7 +70,6 @@ public:
     void RegisterReloadBlocker(const Engine::Object& blocker) override;
     void UnregisterReloadBlocker(const Engine::Object& blocker) override { m_ReloadBlockers.Unregister(blocker); }
 
-    void AttachItem(InventorySystem::Item* item) override;
     void OnEquip() override;
     void OnHolster(float holsterSpeed) override;
 
@@ -89,8 +88,7 @@ private:
     Engine::Ref<IFirearmReloader> m_CurrentReloader;
     Engine::Ref<IFirearmRecoil> m_CurrentRecoil;
     Blockers m_UseBlockers, m_AimBlockers, m_ReloadBlockers;
-    Engine::Ref<InventorySystem::Item> m_CountedIn;  // also while it is on its way down
-    int m_LooseAmmo = 0;                             // while it stands for no item
+    int m_LooseAmmo = 0;  // while it stands for no item
 };
 
 }  // namespace Trekmont::WieldableSystem

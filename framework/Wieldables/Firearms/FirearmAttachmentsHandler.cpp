@@ -19,4 +19,8 @@ void FirearmAttachmentsHandler::OnEquipped() {
     WhileEnabled(item->onPropertyChanged, this, &FirearmAttachmentsHandler::OnPropertyChanged);
 }
 
+void FirearmAttachmentsHandler::OnAttachmentSwapped() const {
+    m_Firearm->Announce(m_SwitchAttachmentEvent, m_AttachmentSwapSound);
+}
+
 }  // namespace Trekmont::WieldableSystem

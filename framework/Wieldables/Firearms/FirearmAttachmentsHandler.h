@@ -1,13 +1,20 @@
 #pragma once
 
-#include "engine/scene/Component.h"
+#include <memory>
 
-namespace Trekmont::InventorySystem {
+#include "engine/scene/Component.h"
+#include "framework/Events/TMQEvent.h"
+
+namespace Trekmont {
+
+class ISound;
+
+namespace InventorySystem {
 class Item;
 class ItemProperty;
-}  // namespace Trekmont::InventorySystem
+}  // namespace InventorySystem
 
-namespace Trekmont::WieldableSystem {
+namespace WieldableSystem {
 
 class Firearm;
 
@@ -15,11 +22,16 @@ class Firearm;
 /// object.
 class FirearmAttachmentsHandler : public Engine::Component {
 public:
+    // Of a change by hand.
+    std::shared_ptr<ISound> m_AttachmentSwapSound;
+    TMQEventReference m_SwitchAttachmentEvent = "On Switch Attachment";
+
     void OnWake() override;
 
 protected:
     virtual void AttachToItem(const InventorySystem::Item& item) = 0;
     virtual void OnPropertyChanged(InventorySystem::ItemProperty& property) = 0;
+    void OnAttachmentSwapped() const;
 
     Engine::Ref<Firearm> m_Firearm;
 
@@ -27,4 +39,5 @@ private:
     void OnEquipped();
 };
 
-}  // namespace Trekmont::WieldableSystem
+}  // namespace WieldableSystem
+}  // namespace Trekmont

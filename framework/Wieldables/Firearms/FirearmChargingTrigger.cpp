@@ -45,20 +45,20 @@ void FirearmChargingTrigger::TapTrigger() {
 
 void FirearmChargingTrigger::ReleaseTrigger() {
     const float charge = GetNormalizedCharge();
-    if (IsTriggerHeld() && charge >= m_MinChargeTime) {
-        Shoot(charge * m_ChargeCurve.Evaluate(charge));
-        if (m_ChargeEndSound) PlaySounds({m_ChargeEndSound});
-    }
-    CancelTrigger();
+    if (!IsTriggerHeld() || charge < m_MinChargeTime) return CancelTrigger();
+    const float strength = charge * m_ChargeCurve.Evaluate(charge);
+    Shoot(strength);
+    if (m_ChargeEndSound) PlaySounds({m_ChargeEndSound});
+    LetGo(strength);
 }
 
-void FirearmChargingTrigger::CancelTrigger() {
+void FirearmChargingTrigger::LetGo(float strength) {
     if (!IsTriggerHeld()) return;
     FirearmTriggerBehaviour::CancelTrigger();
     m_ChargeMaxed = false;
     m_NextTimeCanHold = Time::Now() + m_PressCooldown;
     BlockAim();
-    m_Firearm->Announce(m_TriggerChargeEndEvent);
+    m_Firearm->Announce(m_TriggerChargeEndEvent, nullptr, strength);
 }
 
 }  // namespace Trekmont::WieldableSystem

@@ -18,13 +18,13 @@ public:
     std::shared_ptr<ISound> m_ChargeStartSound;
     std::shared_ptr<ISound> m_ChargeEndSound;  // when it shoots
     TMQEventReference m_TriggerChargeStartEvent = "On Trigger Charge Start";
-    TMQEventReference m_TriggerChargeEndEvent = "On Trigger Charge End";
+    TMQEventReference m_TriggerChargeEndEvent = "On Trigger Charge End";  // with the shot's strength; 0: none
     TMQEventReference m_TriggerMaxChargeEvent = "On Trigger Max Charge";
 
     float GetNormalizedCharge() const override;
     void HoldTrigger() override;
     void ReleaseTrigger() override;
-    void CancelTrigger() override;
+    void CancelTrigger() override { LetGo(0); }
 
     void OnEnable() override;
     void OnDisable() override;
@@ -34,6 +34,7 @@ protected:
 
 private:
     void BlockAim() const;
+    void LetGo(float strength);
 
     float m_NextTimeCanHold = 0;
     float m_TriggerChargeStartTime = 0;

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/scene/Time.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/Wieldables/Firearms/Firearm.h"
@@ -14,10 +15,13 @@ Engine::Wording FirearmIndexBasedAttachmentsHandler::CurrentModeName() const {
 }
 
 void FirearmIndexBasedAttachmentsHandler::SwitchMode() {
-    if (m_Configurations.empty()) return;
+    if (m_Configurations.empty() || Engine::Time::Now() < m_NextTimeCanSwap) return;
     auto* item = m_Firearm->AttachedItem();
     auto* property = item ? item->GetProperty(m_AttachmentIndexProperty.m_Value) : nullptr;
-    if (property) property->SetInteger(static_cast<int>((m_SelectedIndex + 1) % m_Configurations.size()));
+    if (!property) return;
+    m_NextTimeCanSwap = Engine::Time::Now() + m_SwapCooldown;
+    property->SetInteger(static_cast<int>((m_SelectedIndex + 1) % m_Configurations.size()));
+    OnAttachmentSwapped();
 }
 
 void FirearmIndexBasedAttachmentsHandler::AttachToItem(const InventorySystem::Item& item) {

@@ -20,6 +20,7 @@ public:
     ItemPropertyReference m_AttachmentIndexProperty;  // an integer
     /// A number without an entry means the last one.
     std::vector<AttachmentIndexConfiguration> m_Configurations;
+    float m_SwapCooldown = 0.2f;  // seconds from one change by hand to the next
     Engine::Event<> onModeChanged;
 
     /// Empty when there is nothing to choose from.
@@ -35,6 +36,7 @@ private:
     void AttachConfigurationWithIndex(int index);
 
     std::size_t m_SelectedIndex = 0;
+    float m_NextTimeCanSwap = 0;
 };
 
 }  // namespace Trekmont::WieldableSystem

@@ -4,7 +4,6 @@
 
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
-#include "framework/Wieldables/Firearms/Firearm.h"
 #include "framework/Wieldables/Firearms/FirearmAttachmentBehaviour.h"
 
 namespace Trekmont::WieldableSystem {
@@ -23,10 +22,6 @@ void FirearmItemBasedAttachmentsHandler::OnPropertyChanged(InventorySystem::Item
         place.onAttachmentChanged();
         OnAttachmentSwapped();
     }
-}
-
-void FirearmItemBasedAttachmentsHandler::OnAttachmentSwapped() const {
-    m_Firearm->Announce(m_SwitchAttachmentEvent, m_AttachmentSwapSound);
 }
 
 void FirearmItemBasedAttachmentsHandler::AttachConfigurationWithID(const AttachmentItemConfigurations& place, int id) {

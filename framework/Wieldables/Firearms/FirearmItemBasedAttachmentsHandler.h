@@ -1,17 +1,11 @@
 #pragma once
 
-#include <memory>
 #include <vector>
 
-#include "framework/Events/TMQEvent.h"
 #include "framework/Inventory/ItemReferences.h"
 #include "framework/Wieldables/Firearms/FirearmAttachmentsHandler.h"
 
-namespace Trekmont {
-
-class ISound;
-
-namespace WieldableSystem {
+namespace Trekmont::WieldableSystem {
 
 class FirearmAttachmentBehaviour;
 
@@ -29,17 +23,13 @@ public:
         Engine::Event<> onAttachmentChanged{};  // by hand, not by taking up another firearm
     };
     std::vector<AttachmentItemConfigurations> m_Configurations;
-    std::shared_ptr<ISound> m_AttachmentSwapSound;
-    TMQEventReference m_SwitchAttachmentEvent = "On Switch Attachment";
 
 protected:
     void AttachToItem(const InventorySystem::Item& item) override;
     void OnPropertyChanged(InventorySystem::ItemProperty& property) override;
 
 private:
-    void OnAttachmentSwapped() const;
     static void AttachConfigurationWithID(const AttachmentItemConfigurations& place, int id);
 };
 
-}  // namespace WieldableSystem
-}  // namespace Trekmont
+}  // namespace Trekmont::WieldableSystem

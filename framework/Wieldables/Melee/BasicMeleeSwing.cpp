@@ -32,11 +32,11 @@ void BasicMeleeSwing::DoHitCheck(ICharacter& user, const Engine::Ray& ray) {
     if (!hit) return;
     if (hit->body) hit->body->AddForceAt(ray.direction * m_ImpactForce, hit->point, Engine::ForceMode::Impulse);
     DealDamage(*hit->collider, m_Damage, m_DamageType, hit->point, ray.direction, m_ImpactForce, &user);
-    Feel(*hit, Surfaces::SurfaceEffects::Slash);
+    Feel(*hit, Surfaces::SurfaceEffects::Slash, hit->body != nullptr);
 }
 
-void BasicMeleeSwing::Feel(const Engine::RayHit& hit, Surfaces::SurfaceEffects effect) const {
-    Surfaces::SurfaceManager::SpawnEffect(hit, effect, 1);
+void BasicMeleeSwing::Feel(const Engine::RayHit& hit, Surfaces::SurfaceEffects effect, bool moves) const {
+    Surfaces::SurfaceManager::SpawnEffect(hit, effect, 1, moves);
     ConsumeItemDurability(m_DurabilityRemove);
     m_Wieldable->Announce(m_SwingHitEvent, m_HitAudio);
 }

@@ -53,8 +53,8 @@ protected:
     std::optional<Engine::RayHit> SphereCast(const Engine::Ray& ray) const;
     /// The moment in which it lands.
     virtual void DoHitCheck(ICharacter& user, const Engine::Ray& ray);
-    /// What every hit leaves behind: on the surface, in the ear, on the weapon.
-    void Feel(const Engine::RayHit& hit, Surfaces::SurfaceEffects effect) const;
+    /// What every hit leaves behind: on the surface, which may move, in the ear, on the weapon.
+    void Feel(const Engine::RayHit& hit, Surfaces::SurfaceEffects effect, bool moves = false) const;
 
 private:
     Engine::Sequence Land(Engine::Ref<ICharacter> user);

@@ -1,5 +1,6 @@
 #include "legacy/Game/BugSpray/BugHouseDirty.h"
 
+#include <algorithm>
 #include <ranges>
 #include <span>
 
@@ -33,7 +34,11 @@ void BugHouseDirty::Spray(Engine::Vec3 point, float seconds) {
 
 void BugHouseDirty::Kill(Bug& bug) {
     bug.BugClear();
-    if (++deaCount == bugs.size()) ClearParent();
+    constexpr std::size_t Enough = 10;  // the others take flight
+    if (++deaCount != std::min(bugs.size(), Enough)) return;
+    for (const auto& other : bugs)
+        if (!other->IsDead()) other->Owner().SetActive(false);
+    ClearParent();
 }
 
 void BugHouseDirty::ClearParent() {

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "engine/core/Math.h"
 #include "legacy/Game/Managers/GameSettings.h"
 
 namespace Hollwick {
@@ -18,7 +17,7 @@ int BuildableHouseListSO::GetBuildHousePrice(int houseIndex) const {
     const int houseCount = static_cast<int>(buildableHouseList.size());
     const float base = BasePrice(), cheapest = base * 1.6f, dearest = base * 2.6f;
     const float step = (dearest - cheapest) / static_cast<float>(std::max(houseCount - 1, 1));
-    return Engine::RoundToInt((cheapest + step * static_cast<float>(houseIndex + 1)) * 5);
+    return static_cast<int>((cheapest + step * static_cast<float>(houseIndex + 1)) * 5);
 }
 
 }  // namespace Hollwick

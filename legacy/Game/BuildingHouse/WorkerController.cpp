@@ -22,6 +22,7 @@ void WorkerController::OnEnable() {
 }
 
 void WorkerController::Setup(HouseBuildController& site) {
+    if (isHotelWorker) return;
     houseBuildController = site;
     Legs().goesOnByItself = true;
     doing = StartSequence(Work());
@@ -47,6 +48,7 @@ Engine::Sequence WorkerController::StarBuild(const SitePart& part) {
 }
 
 void WorkerController::GotoExit() {
+    if (isHotelWorker) return;
     StopSequence(doing);
     Owner().Get<Engine::Animator>()->SetBool("Nail", false);
     doing = StartSequence(Leave());

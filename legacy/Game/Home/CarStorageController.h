@@ -2,10 +2,20 @@
 
 #include "legacy/Game/Home/StorageController.h"
 
+namespace Engine {
+class Collider;
+}
+
 namespace Hollwick {
 
 /// The back of one of the player's cars.
 class CarStorageController : public StorageController {
+public:
+    /// Roof and rear window. They take furniture, too; to empty hands they are the car itself.
+    Engine::Ref<Engine::Collider> loadedOver;
+
+    void OnFrame() override;
+
 protected:
     std::vector<int>& ItemIds() const override;
 };

@@ -1,6 +1,6 @@
 #include "legacy/Game/Hotel/MotelRoomUI.h"
 
-#include <string>
+#include <cmath>
 
 #include "engine/core/Math.h"
 #include "engine/scene/SceneObject.h"
@@ -28,7 +28,7 @@ void MotelRoomUI::UpdateUI() {
     const auto* record = MotelManager::Instance->Data().GetRoom(roomNo);
     if (!record) return;
     const float dirt = Engine::Clamp01(record->dirtyValue);
-    dirtyPercentText->SetText(Engine::FormatPercent(dirt * 100));
+    dirtyPercentText->SetText(Engine::FormatPercent(std::floor(dirt * 100)));
     fillImage->fillAmount = dirt;
 }
 

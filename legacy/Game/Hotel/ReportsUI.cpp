@@ -1,9 +1,14 @@
 #include "legacy/Game/Hotel/ReportsUI.h"
 
+#include <algorithm>
+#include <ranges>
+#include <string>
 #include <utility>
 
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Tween.h"
 #include "engine/text/NumberFormat.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
@@ -19,19 +24,34 @@ using Velmora::Game::PlayerDatabase;
 void ReportsUI::OnWake() {
     takeMoneyButton->OnClick.Add(this, &ReportsUI::TakeIncomePriceButtonClick);
     invoiceTemplates->fill = [this](Engine::SceneObject& object, int entry) {
-        const auto& invoice = Data().invoices[static_cast<std::size_t>(entry)];
-        auto& row = *object.Get<CardRow>();
-        row.name->SetText(Engine::FormatDollars(invoice.invoicePrice));
-        row.note->SetText({"Motel", "Day", {std::to_string(invoice.invoiceCreatedDay + 1)}});
-        row.button->OnClick.Set(this, [this, entry] { BillInvoiceButtonClick(entry); });
-        row.Show(entry == 0 ? CardRow::Use::First : CardRow::Use::Later);
+        Fill(*object.Get<CardRow>(), static_cast<std::size_t>(entry));
     };
+}
+
+void ReportsUI::OnEnable() {
+    rows.clear();
+    MotelTab::OnEnable();
 }
 
 void ReportsUI::Refresh() {
     totalIncomeValueText->SetText(Engine::FormatDollars(Data().totalIncomePrice));
     takeMoneyButton->SetInteractable(Data().totalIncomePrice > 0);
-    invoiceTemplates->SetCount(Data().invoices.size());
+    for (const auto& invoice : Data().invoices | std::views::drop(OpenBefore(rows.size()))) rows.push_back({invoice});
+    invoiceTemplates->SetCount(rows.size());
+}
+
+std::ptrdiff_t ReportsUI::OpenBefore(std::size_t entry) const {
+    return std::ranges::count(rows | std::views::take(entry), false, &Row::isPaid);
+}
+
+void ReportsUI::Fill(CardRow& card, std::size_t entry) {
+    const auto& [invoice, isPaid] = rows[entry];
+    card.name->SetText(Engine::FormatDollars(invoice.invoicePrice));
+    card.note->SetText({"Motel", "Day", {std::to_string(invoice.invoiceCreatedDay + 1)}});
+    card.Owner().Require<Engine::CanvasGroup>().alpha = isPaid ? 0 : 1;
+    card.button->SetInteractable(!isPaid);
+    card.button->OnClick.Set(this, [this, &card, entry] { BillInvoiceButtonClick(card, entry); });
+    card.Show(!isPaid && OpenBefore(entry) == 0 ? CardRow::Use::First : CardRow::Use::Later);
 }
 
 void ReportsUI::TakeIncomePriceButtonClick() {
@@ -40,12 +60,17 @@ void ReportsUI::TakeIncomePriceButtonClick() {
     MotelManager::Instance->OnChanged();
 }
 
-void ReportsUI::BillInvoiceButtonClick(int invoice) {
-    auto& open = Data().invoices;
-    const auto index = static_cast<std::size_t>(invoice);
-    if (index >= open.size() || !PlayerDatabase::Instance()->TryBuy(open[index].invoicePrice, true)) return;
-    open.erase(open.begin() + invoice);
-    MotelManager::Instance->OnChanged();
+void ReportsUI::BillInvoiceButtonClick(CardRow& card, std::size_t entry) {
+    constexpr float Fade = 0.2f;
+    if (!PlayerDatabase::Instance()->TryBuy(rows[entry].invoice.invoicePrice, true)) return;
+    Data().invoices.erase(Data().invoices.begin() + OpenBefore(entry));
+    rows[entry].isPaid = true;
+    card.button->SetInteractable(false);
+    auto& look = card.Owner().Require<Engine::CanvasGroup>();
+    Engine::Tween::Value(
+        *this, [&look] { return look.alpha; }, [&look](float alpha) { look.alpha = alpha; }, 0, Fade)
+        .Unscaled()
+        .OnComplete([] { MotelManager::Instance->OnChanged(); });
 }
 
 }  // namespace Hollwick::Motel

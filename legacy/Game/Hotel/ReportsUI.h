@@ -1,5 +1,8 @@
 #pragma once
 
+#include <vector>
+
+#include "legacy/Game/Hotel/MotelData.h"
 #include "legacy/Game/Hotel/MotelTab.h"
 
 namespace Engine {
@@ -7,6 +10,9 @@ class Button;
 class Label;
 class LongList;
 }  // namespace Engine
+namespace Trekmont::UISystem {
+class CardRow;
+}
 
 namespace Hollwick::Motel {
 
@@ -18,13 +24,25 @@ public:
     Engine::Ref<Engine::LongList> invoiceTemplates;
 
     void OnWake() override;
+    void OnEnable() override;
 
 protected:
     void Refresh() override;
 
 private:
+    /// Keeps its place until the page is opened again, so that no second tap pays the next one.
+    struct Row {
+        Invoice invoice;
+        bool isPaid = false;
+    };
+
+    /// Invoices that are still to be paid, above that row.
+    std::ptrdiff_t OpenBefore(std::size_t entry) const;
+    void Fill(Trekmont::UISystem::CardRow& card, std::size_t entry);
     void TakeIncomePriceButtonClick();
-    void BillInvoiceButtonClick(int invoice);
+    void BillInvoiceButtonClick(Trekmont::UISystem::CardRow& card, std::size_t entry);
+
+    std::vector<Row> rows;
 };
 
 }  // namespace Hollwick::Motel

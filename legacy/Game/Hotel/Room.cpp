@@ -64,8 +64,16 @@ void Room::UpdateDirtyInMorning() {
     GenerateTrash();
 }
 
+/// A few twelfths, added and taken away again, come to a little more or less than they are.
+float Room::Pieces(float dirt) const {
+    constexpr float Error = 0.001f;
+    const float pieces = dirt * static_cast<float>(maxTrashCount), whole = std::round(pieces);
+    return std::abs(pieces - whole) < Error ? whole : pieces;
+}
+
 void Room::UpdateDirtyValue(float addValue) {
-    if (auto* record = Data().GetRoom(roomNo)) record->dirtyValue += addValue;
+    if (auto* record = Data().GetRoom(roomNo))
+        record->dirtyValue = Pieces(record->dirtyValue + addValue) / static_cast<float>(maxTrashCount);
     OnMotelDirtyValueChanged();
 }
 
@@ -73,10 +81,8 @@ void Room::GenerateTrash() {
     const auto* record = Data().GetRoom(roomNo);
     if (!record) return;
     std::erase_if(spawnedTrashes, [](const auto& trash) { return !trash; });
-    // A few twelfths add up to a little less than they are.
-    const auto wanted =
-        static_cast<std::size_t>(std::clamp(std::lround(record->dirtyValue * static_cast<float>(maxTrashCount)), 0L,
-                                            static_cast<long>(trashSpawnList.size())));
+    const auto wanted = static_cast<std::size_t>(
+        std::clamp(Pieces(record->dirtyValue), 0.0f, static_cast<float>(trashSpawnList.size())));
     while (spawnedTrashes.size() < wanted) {
         auto& point = GetTrashSpawnPoint();
         point.hasTrash = true;

@@ -51,6 +51,8 @@ public:
     void OnGameLoaded();
 
 private:
+    /// Of rubbish, that so much dirt is.
+    float Pieces(float dirt) const;
     /// The first one, when something lies on each.
     MotelTrashSpawnPoint& GetTrashSpawnPoint() const;
 

@@ -1,7 +1,5 @@
 #include "legacy/Game/House/AIHouseSellHouseInfoUI.h"
 
-#include <cmath>
-
 #include "engine/core/Math.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
@@ -22,7 +20,7 @@ void AIHouseSellHouseInfoUI::OpenUI(int houseNo, int price) {
     priceText->SetText(Engine::FormatDollars(price));
     texts.Show(info);
     cleanCircleFill->fillAmount = info.Dirt();
-    cleanCirclePercentText->SetText(Engine::FormatPercent(std::ceil(info.Dirt() * 100)));
+    cleanCirclePercentText->SetText(Engine::FormatPercent(info.totalDirtyValue()));
 }
 
 void AIHouseSellHouseInfoUI::CloseUI() { Owner().SetActive(false); }

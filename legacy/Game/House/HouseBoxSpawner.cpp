@@ -38,12 +38,10 @@ void HouseBoxSpawner::RemoveHouseBox(int houseNo) {
 }
 
 void HouseBoxSpawner::SpawnNewHouseBoxInGame(int houseNo, int houseModelIndex) {
-    const auto place = FindEmptyPointInArea();
-    if (!place) return;
     SpawnedHouseBoxDatas data;
     data.houseNo = houseNo;
     data.houseModelIndex = houseModelIndex;
-    data.localPosition = *place;
+    data.localPosition = FindEmptyPointInArea();
     Spawn(data);
 }
 
@@ -71,16 +69,16 @@ void HouseBoxSpawner::Spawn(const SpawnedHouseBoxDatas& data) {
 }
 
 /// From one corner on, row by row.
-std::optional<Vec3> HouseBoxSpawner::FindEmptyPointInArea() const {
+Vec3 HouseBoxSpawner::FindEmptyPointInArea() const {
     constexpr float Apart = 0.45f, Above = 0.3f;
     constexpr Vec3 Half{0.17f, 0.2f, 0.2f};
     for (float x = (area.x - Apart) / 2; x > -area.x / 2; x -= Apart) {
         for (float z = (area.y - Apart) / 2; z > -area.y / 2; z -= Apart) {
             const auto middle = Owner().PointToWorld({x, Above, z});
-            if (Engine::Physics::OverlapBox(middle, Half, Owner().Rotation()).empty()) return Vec3(x, 0, z);
+            if (Engine::Physics::OverlapBox(middle, Half, Owner().Rotation()).empty()) return {x, 0, z};
         }
     }
-    return std::nullopt;
+    return Vec3(0);
 }
 
 // --- saved --------------------------------------------------------------------------------------------------------

@@ -1,6 +1,5 @@
 #pragma once
 
-#include <optional>
 #include <vector>
 
 #include "engine/core/Math.h"
@@ -31,13 +30,13 @@ public:
     void LoadMembers(const Engine::ValueList& members) override;
 
 private:
-    /// Where there is room; a full table takes no more.
     void SpawnNewHouseBoxInGame(int houseNo, int houseModelIndex);
     /// All that are missing, each where it stood when the game was saved.
     void SpawnHouseBoxThenGameLoaded();
     void RemoveHouseBox(int houseNo);
     void Spawn(const SpawnedHouseBoxDatas& data);
-    std::optional<Engine::Vec3> FindEmptyPointInArea() const;
+    /// The middle of a full table.
+    Engine::Vec3 FindEmptyPointInArea() const;
     SpawnedHouseBoxDatas DataOf(const HouseBoxControllerr& box) const;
 
     std::vector<Engine::Ref<HouseBoxControllerr>> spawnedHouseBoxGamoebjects;

@@ -77,11 +77,12 @@ void HouseFurniturePortable::UpdateHouses() {
 }
 
 bool HouseFurniturePortable::StandsIn(const PlayerHouses& house) const {
-    constexpr float HalfWide = 2.5f, Deep = 6, Storey = 3;  // behind the middle of the front
+    constexpr float HalfWide = 2.5f, Deep = 6;  // behind the middle of the front
+    constexpr float Below = -1, High = 6;       // over a garage one lives upstairs
     const auto* plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(house.houseInfo.houseNo);
     if (!plot || Mover().BuildingMoveActive()) return false;
     const auto place = plot->Owner().PointToLocal(Owner().Position());
-    return std::abs(place.x) < HalfWide && place.z < 0 && place.z > -Deep && std::abs(place.y) < Storey;
+    return std::abs(place.x) < HalfWide && place.z < 0 && place.z > -Deep && place.y > Below && place.y < High;
 }
 
 }  // namespace Hollwick

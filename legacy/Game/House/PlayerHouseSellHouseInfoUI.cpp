@@ -1,6 +1,5 @@
 #include "legacy/Game/House/PlayerHouseSellHouseInfoUI.h"
 
-#include <cmath>
 #include <string>
 
 #include "engine/scene/SceneObject.h"
@@ -32,7 +31,7 @@ void PlayerHouseSellHouseInfoUI::OpenUI(const HouseInfo& house, const std::share
     photo->texture = HousePhoto::Of(house.houseNo);
     title->SetText({"Houses", "House number", {std::to_string(house.houseNo)}});
     texts.Show(house);
-    cleanStatusText->SetText(Engine::FormatPercent(std::ceil(house.Dirt() * 100)));
+    cleanStatusText->SetText(Engine::FormatPercent(house.totalDirtyValue()));
     card->SetActive(true);
 }
 

@@ -38,8 +38,8 @@ public:
     Engine::Colour dialogueTextDollarColor{0.36f, 0.66f, 0.38f};
     std::vector<Picture> wallPapers;  // of the computers
 
-    People tabkablePeoplePrefabs;  // neighbours: they own houses, buy and rent them
-    int maleCharacterNameCount = 8, femaleCharacterNameCount = 8;
+    People tabkablePeoplePrefabs;                                    // neighbours: they own houses, buy and rent them
+    int maleCharacterNameCount = 70, femaleCharacterNameCount = 70;  // in the table of names
 
     std::vector<HouseInfo> houseInfos;                     // by model
     std::vector<std::string> houseTypeStrings;             // by HouseFeature

@@ -30,6 +30,12 @@ struct OfficeDesignSettings {
     Items insideFurnuriteItems, insideWallTextureItem, insideGroundTextureItem;
     Items outsideWallTextureItem, outsideGroundTextureItem, outsideFurnuriteItems;
     Items tabelaModelSettings;
+
+    /// None for an unknown sign.
+    const OfficeDesignItem* GetSignData(int ID) const {
+        const auto place = static_cast<std::size_t>(ID);
+        return place < tabelaModelSettings.size() ? &tabelaModelSettings[place] : nullptr;
+    }
 };
 
 }  // namespace Hollwick

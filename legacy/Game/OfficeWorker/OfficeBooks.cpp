@@ -44,12 +44,9 @@ void OfficeBooks::DismissAccountant() {
 void OfficeBooks::HireRentCollector() {
     if (!workers.CanHireRentCollector()) return;
     const auto& terms = GameSettings::Instance->officeWorkersHolder.rentCollectors.front();
-    RentCollectorData hired;
-    while (workers.HasRentCollectorID(hired.rentCollectorID)) ++hired.rentCollectorID;
-    hired.rentCollectorNameIndex = hired.rentCollectorID;
-    hired.collectRentCountInDay = terms.collectRentCountInDay;
-    hired.dailySalary = terms.dailySalary;
-    workers.rentCollectorData.push_back(hired);
+    int id = 0;
+    while (workers.HasRentCollectorID(id)) ++id;
+    workers.rentCollectorData.emplace_back(terms.dailySalary, terms.collectRentCountInDay, id, id);
     OnStaffChanged();
 }
 

@@ -5,6 +5,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "framework/World/WorldEvents.h"
 #include "legacy/Game/OfficeWorker/OfficeBooks.h"
 #include "legacy/Game/OfficeWorker/RentCollector.h"
 
@@ -12,12 +13,14 @@ namespace Hollwick {
 
 void OfficeRentCollectorSpawner::OnEnable() {
     WhileEnabled(OfficeBooks::Instance->OnStaffChanged, this, &OfficeRentCollectorSpawner::SetupCollectors);
+    WhileEnabled(Trekmont::WorldManagement::WorldEvents::ShopOpens, [] { RentCollector::activeTenantList->clear(); });
+    RentCollector::activeTenantList->clear();
     SetupCollectors();
 }
 
 void OfficeRentCollectorSpawner::SetupCollectors() {
     for (const auto& collector : std::exchange(spawnedRentCollectorsList, {})) {
-        if (collector) collector->Owner().Destroy();
+        if (collector && collector->IsWaiting()) collector->Owner().Destroy();
     }
     const auto& hired = OfficeBooks::Instance->workers.rentCollectorData;
     for (std::size_t i = 0; i < std::min(hired.size(), rentColectorSpawnPoint.size()); ++i) {

@@ -38,7 +38,7 @@ bool OfficeWorkerDataHolder::CanHireRentCollector() const {
     for (std::size_t i = 0; i < Limits.size(); ++i) {
         if (SkillTree::Has(&SkillTree::SkillHolder::officeWorkerSkill, i)) limit = Limits[i];
     }
-    return rentCollectorCount() < limit;
+    return SkillTree::Has(&SkillTree::SkillHolder::officeWorkerSkill, 0) && rentCollectorCount() < limit;
 }
 
 void RentCollectorData::Visit(Engine::Fields& fields) {

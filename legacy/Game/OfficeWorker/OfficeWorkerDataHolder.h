@@ -7,12 +7,19 @@ namespace Hollwick {
 /// A hired collector, on the terms of the day when he was hired.
 class RentCollectorData : public Engine::Record {
 public:
+    RentCollectorData() = default;
+    RentCollectorData(int dailySalary, int collectRentCountInDay, int rentCollectorNameIndex, int rentCollectorID)
+        : rentCollectorID(rentCollectorID),
+          rentCollectorNameIndex(rentCollectorNameIndex),
+          collectRentCountInDay(collectRentCountInDay),
+          dailySalary(dailySalary) {}
+
     int rentCollectorID = 0;
     int rentCollectorNameIndex = 0;
     int collectRentCountInDay = 0;
     int dailySalary = 0;
     std::vector<int> selectedHouseNumbers;  // where he has been today
-    bool playerTakeMoneyToday = false;
+    bool playerTakeMoneyToday = false;      // or has heard that there is none
 
     void Visit(Engine::Fields& fields) override;
 };
@@ -33,6 +40,8 @@ public:
     bool HasRentCollectorID(int ID) const;
     /// Each skill of the office allows for more of them.
     bool CanHireRentCollector() const;
+    /// Nobody works there any more.
+    void Reset() { *this = {}; }
 
     void Visit(Engine::Fields& fields) override;
 };

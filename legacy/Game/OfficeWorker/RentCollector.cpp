@@ -1,6 +1,10 @@
 #include "legacy/Game/OfficeWorker/RentCollector.h"
 
+#include <algorithm>
+#include <ranges>
+
 #include "engine/scene/SceneObject.h"
+#include "framework/World/WorldEvents.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
@@ -18,6 +22,14 @@ using Velmora::GameUtility;
 void RentCollector::SetupRentCollector(int newInPlayerDataIndex, Engine::SceneObject& exitPoint) {
     inPlayerDataIndex = newInPlayerDataIndex;
     ExitPoint = exitPoint;
+}
+
+void RentCollector::OnEnable() {
+    WhileEnabled(Trekmont::WorldManagement::WorldEvents::ShopOpens, this, &RentCollector::TurnOffIfActiveWhenWakeUp);
+}
+
+void RentCollector::TurnOffIfActiveWhenWakeUp() {
+    if (!IsWaiting()) Owner().Destroy();
 }
 
 RentCollectorData& RentCollector::Data() const {
@@ -50,9 +62,11 @@ void RentCollector::CollectRent() {
     totalCollectedRentPrice = 0;
     auto& visited = Data().selectedHouseNumbers;
     visited.clear();
-    int visits = Data().collectRentCountInDay;
-    for (const auto& house : HouseMarket::Instance->Houses()) {
-        if (!house->OwedRent() || visits-- <= 0) continue;
+    auto owing = HouseMarket::Instance->Houses();
+    std::erase_if(owing, [](const auto& house) { return !house->OwedRent(); });
+    std::ranges::stable_partition(
+        owing, [](const auto& house) { return std::ranges::count(*activeTenantList, house->houseInfo.houseNo) == 0; });
+    for (const auto& house : owing | std::views::take(Data().collectRentCountInDay)) {
         const bool pays = house->tenantType != TenantType::Rascal && !house->givenToTheCase;
         visited.push_back(house->houseInfo.houseNo);
         (pays ? takedMoneyFromRentList : tenantNotGiveRentList).push_back(house);
@@ -73,16 +87,22 @@ void RentCollector::RentCollectorCollectRent() {
         Velmora::Game::PlayerDatabase::Instance()->UpdatePocketMoneyCount(totalCollectedRentPrice, true);
         SkillTree::AddNewSkillPoint(SkillPointType::CollectedRent);
     }
-    Data().playerTakeMoneyToday = true;
     Data().selectedHouseNumbers.clear();
     GoToExit();
 }
 
 void RentCollector::GoToExit() {
+    Data().playerTakeMoneyToday = true;  // also when there was none: he has been heard
+    for (const auto& house : tenantNotGiveRentList) activeTenantList->push_back(house->houseInfo.houseNo);
     if (IsTalking()) StopTalk();
     DisableInteract();
+    StartSequence(Leave());
+}
+
+Engine::Sequence RentCollector::Leave() {
+    co_await Engine::Seconds(1);
     if (indicator) indicator->SetActive(false);
-    StartSequence(GoAndVanish(Owner(), ExitPoint));
+    co_await GoAndVanish(Owner(), ExitPoint);
 }
 
 }  // namespace Hollwick

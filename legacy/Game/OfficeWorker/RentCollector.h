@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "engine/core/Colour.h"
+#include "engine/core/Static.h"
 #include "legacy/Game/People/Talkable.h"
 
 namespace Hollwick {
@@ -14,12 +15,19 @@ class RentCollectorData;
 /// Has been to the tenants, and brings the player what they owe him. Until the player takes it, they owe it still.
 class RentCollector : public Talkable {
 public:
+    /// Numbers of the houses where nobody has opened the door today. His colleagues go to all others first.
+    inline static Engine::Static<std::vector<int>> activeTenantList;
+
     bool isMale = false;
     Engine::Ref<Engine::SceneObject> indicator;  // over his head, until he leaves
 
     /// The number is his among the office's collectors.
     void SetupRentCollector(int newInPlayerDataIndex, Engine::SceneObject& exitPoint);
     void GoToExit();
+    /// Where he waits for the player, not on his way home.
+    bool IsWaiting() const { return InteractionEnabled(); }
+
+    void OnEnable() override;
 
 protected:
     void SetupDialogueEvents() override;
@@ -31,6 +39,9 @@ private:
     void CollectRent();
     void RentCollectorCollectRent();
     void RentCollectorDismiss() { GoToExit(); }
+    Engine::Sequence Leave();
+    /// Who is still on his way home in the morning is simply gone.
+    void TurnOffIfActiveWhenWakeUp();
     static Engine::Wording Numbers(const Houses& houses, const Engine::Colour& colour);
     RentCollectorData& Data() const;
 

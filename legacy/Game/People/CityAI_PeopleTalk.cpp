@@ -4,6 +4,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
+#include "legacy/Game/Managers/GameSettings.h"
 
 namespace Hollwick {
 
@@ -20,9 +21,11 @@ void CityAI_PeopleTalk::OnEnable() {
 
 /// In turn from anywhere, so that no two of them have the same.
 void CityAI_PeopleTalk::SetRandomCharacterNameIndex() {
+    const auto& settings = *GameSettings::Instance;
+    const int names = (isMale ? settings.maleCharacterNameCount : settings.femaleCharacterNameCount) - FirstName;
     auto& last = isMale ? lastMan : lastWoman;
-    if (last == 0) last = Engine::Random::Range(0, Names);
-    last = last % Names + 1;
+    if (last == 0) last = Engine::Random::Range(0, names);
+    last = last % names + 1;
     characterNameIndex = FirstName + last - 1;
 }
 

@@ -119,7 +119,13 @@ void Customer::MoveToExit() {
     DisableInteract();
     StopAllSequences();
     target->SetPose(startPosition, startRotation);
-    StartSequence(GoAndVanish(Owner(), target));
+    StartSequence(Leave());
+}
+
+/// Whoever was turned away takes it in first.
+Engine::Sequence Customer::Leave() {
+    co_await Engine::Seconds(houseNotSold ? 2 : 1.5f);
+    co_await GoAndVanish(Owner(), target);
 }
 
 // --- the talk -----------------------------------------------------------------------------------------------------

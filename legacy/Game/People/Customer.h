@@ -47,6 +47,7 @@ private:
     void SetRandomDialogueConversation();
     Engine::Wording JobName() const;
     Engine::Sequence Come();
+    Engine::Sequence Leave();
     void HouseSoldOrCanceled(int soldHouseNo);
     void MoveExitTheCloseShop();
     void CustomerIncreasedThePrice();

@@ -1,10 +1,13 @@
 #include "legacy/Game/People/FurnitureStoreGirl.h"
 
+#include "engine/scene/Tween.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
 #include "legacy/SDK/GAZumo.h"
 
 namespace Hollwick {
+
+using Trekmont::Focus;
 
 void FurnitureStoreGirl::StartTalk() {
     Talkable::StartTalk();
@@ -20,8 +23,13 @@ void FurnitureStoreGirl::SetDialogueVariables() {
 }
 
 void FurnitureStoreGirl::OpenFurnitureStoreUI() {
+    constexpr float Moment = 0.5f;
     StopTalk();
-    FurnitureStoreUI::Instance->Open();
+    focus = Focus::Take(Focus::Mode::Pause, Trekmont::ViewParts::All());
+    Engine::Tween::After(*this, Moment, [this] {
+        FurnitureStoreUI::Instance->Open();
+        focus = {};
+    }).Unscaled();
 }
 
 }  // namespace Hollwick

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "framework/Input/Focus.h"
 #include "legacy/Game/People/Talkable.h"
 
 namespace Hollwick {
@@ -15,6 +16,8 @@ protected:
 
 private:
     void OpenFurnitureStoreUI();
+
+    Trekmont::Focus::Hold focus;  // between the talk and the store
 };
 
 }  // namespace Hollwick

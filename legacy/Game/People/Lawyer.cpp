@@ -125,7 +125,7 @@ void Lawyer::OpenSelectTenantUI() {
 
 void Lawyer::ClickedTenantSelectButton(int houseNo) {
     selectedCaseHouseNo = houseNo;
-    OnInteract(*character);
+    Talkable::OnInteract(*character);  // it is still the same talk
     selectedCaseHouseNo = 0;
 }
 

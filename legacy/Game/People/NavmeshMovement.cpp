@@ -20,7 +20,8 @@ void NavmeshMovement::MoveTarget(const Engine::SceneObject& newTarget, float sto
 void NavmeshMovement::OnFrame() {
     if (status == NavmeshMoveStatus::Idle) return;
     const auto pace = navmesh->Velocity();
-    if (animator) animator->SetFloat("NormalizedSpeed", glm::length(Engine::Vec2(pace.x, pace.z)));
+    if (animator)
+        animator->SetFloat("NormalizedSpeed", glm::length(Engine::Vec2(pace.x, pace.z)) / Owner().WorldScale().x);
     if (!target) return;
     navmesh->SetDestination(target->Position());
     if (glm::distance(target->Position(), Owner().Position()) > StopDistance) return;

@@ -7,7 +7,7 @@
 #include <string_view>
 
 #include "engine/core/Random.h"
-#include "engine/input/Input.h"
+#include "engine/input/KeyCode.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
@@ -118,8 +118,7 @@ void CustomerSpawnerShop::SetCustomerSpawnTimer() {
 void CustomerSpawnerShop::OnFrame() {
     const bool isOpen = VelmoraController::Instance->marketOpenStatus != MarketOpenStatus::Close;
     if (!isOpen || WorldManager::Instance->CurrentDayStatus() != DayStatus::DayStarted) return;
-    const auto* settings = Settings::GameSettings::Instance.Get();
-    if (settings && settings->isAdmin && Engine::Input::WentDown(Engine::KeyCode::J)) TrySpawnNewCustomer();
+    if (Settings::GameSettings::DeveloperPressed(Engine::KeyCode::J)) TrySpawnNewCustomer();
 
     time += Engine::Time::Delta();
     if (time <= spawnTime) return;

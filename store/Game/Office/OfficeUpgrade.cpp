@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "engine/input/Input.h"
+#include "engine/input/KeyCode.h"
 #include "engine/scene/SceneObject.h"
 #include "store/Managers/GameSettings.h"
 
@@ -49,12 +49,10 @@ void OfficeUpgrade::AdminDownArea() {
 }
 
 void OfficeUpgrade::OnFrame() {
-    using Engine::Input, Engine::KeyCode;
-    const auto& settings = Settings::GameSettings::Instance;
-    if (!settings || !settings->isAdmin) return;
-    if (Input::WentDown(KeyCode::K)) {
+    using Engine::KeyCode, Settings::GameSettings;
+    if (GameSettings::DeveloperPressed(KeyCode::K)) {
         ShopAreaLevelUpgraded();
-    } else if (Input::WentDown(KeyCode::L) && shopAreaLevel > 0) {
+    } else if (GameSettings::DeveloperPressed(KeyCode::L) && shopAreaLevel > 0) {
         --shopAreaLevel;
         AdminDownArea();
     }

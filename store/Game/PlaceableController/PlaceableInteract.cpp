@@ -69,7 +69,7 @@ void PlaceableInteract::OnInteract(ICharacter& character) {
     Interactable::OnInteract(character);
     if (!hasProductOnHand) return;
     interactProductsHandler->FillPlaceableArea(*placeableInteractInfo, *placeableAreaController);
-    UpdateHoverStatus(character);
+    UpdateWhileHovered(character);
 }
 
 void PlaceableInteract::OnInteractSecondButton(ICharacter& character) {
@@ -80,6 +80,11 @@ void PlaceableInteract::OnInteractSecondButton(ICharacter& character) {
 void PlaceableInteract::OnInteractThirdButton(ICharacter& character) {
     Interactable::OnInteractThirdButton(character);
     if (!hasProductOnHand) ActiveBuildMove(character);
+}
+
+/// The first product in the hands and the last one out of them make the player look anew, and he may look elsewhere.
+void PlaceableInteract::UpdateWhileHovered(ICharacter& character) {
+    if (HoverActive()) UpdateHoverStatus(character);
 }
 
 void PlaceableInteract::UpdateHoverStatus(ICharacter& character) {
@@ -140,7 +145,7 @@ void PlaceableInteract::TakeProductHand(ICharacter& character) {
     } else {
         hands->TakeProductsFromPlaceableArea(*product, *placeableInteractInfo);
     }
-    UpdateHoverStatus(character);
+    UpdateWhileHovered(character);
 }
 
 void PlaceableInteract::ActiveBuildMove(ICharacter& character) {

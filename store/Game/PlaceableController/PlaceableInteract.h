@@ -31,6 +31,7 @@ public:
 private:
     void UpdateKeys() override;
     void UpdateHoverStatus(Trekmont::ICharacter& character);
+    void UpdateWhileHovered(Trekmont::ICharacter& character);
     void TakeProductHand(Trekmont::ICharacter& character);
     void ActiveBuildMove(Trekmont::ICharacter& character);
     /// The line is drawn around what the buttons are about: the slot, all of a display that can only be carried, or

@@ -31,7 +31,8 @@ void ShelfStorage::OnHoverEnd() {
 void ShelfStorage::OnEnable() {
     ShelfStorageBase::OnEnable();
     if (!placeable) return;
-    WhileEnabled(placeable->OnPlaceMoveStart,
+    // Before build mode asks what the player can do with it.
+    WhileEnabled(placeable->OnPlaceMoveStarting,
                  [this] { placeable->SetDisableCarryButtonOnPlaceableStart(*this, HasItem()); });
 }
 

@@ -4,6 +4,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Wording.h"
+#include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/PanelUI.h"
@@ -14,6 +15,8 @@
 
 namespace Velmora::Game::Computer::UI {
 
+using Engine::Wording;
+
 void ApplicantsUI::OnWake() {
     list->fill = [this](Engine::SceneObject& card, int entry) { Fill(card, entry); };
 }
@@ -23,16 +26,17 @@ void ApplicantsUI::OpenUI() {
     UpdateUI();
 }
 
+bool ApplicantsUI::NeedsLevel(const Post& post) { return PlayerDatabase::Instance()->level < post.worker->unlockLevel; }
+
 void ApplicantsUI::UpdateUI() {
-    auto& profile = *PlayerDatabase::Instance();
     posts = Posts();
-    const auto isLocked = [&](const Post& post) { return !post.isTaken && profile.level < post.worker->unlockLevel; };
+    const auto isLocked = [](const Post& post) { return !post.isTaken && NeedsLevel(post); };
     const auto indexOf = [&](auto fits) {
         const auto found = std::ranges::find_if(posts, fits);
         return found == posts.end() ? -1 : static_cast<int>(found - posts.begin());
     };
     next = indexOf([&](const Post& post) { return !post.isTaken && !isLocked(post); });
-    const bool hasOffer = std::ranges::any_of(posts, isLocked) && !Rewarded(profile);
+    const bool hasOffer = std::ranges::any_of(posts, isLocked) && !Rewarded(*PlayerDatabase::Instance());
     offered = hasOffer ? indexOf([](const Post& post) { return !post.isTaken; }) : -1;
     list->SetCount(posts.size());
 }
@@ -40,9 +44,8 @@ void ApplicantsUI::UpdateUI() {
 void ApplicantsUI::Fill(Engine::SceneObject& object, int entry) {
     using enum WorkersUI_Template::State;
     const auto& post = posts[static_cast<std::size_t>(entry)];
-    const bool isLocked = PlayerDatabase::Instance()->level < post.worker->unlockLevel;
     auto& card = *object.Get<WorkersUI_Template>();
-    card.Show(entry, *post.worker, post.isTaken ? Active : isLocked ? Locked : Passive);
+    card.Show(entry, *post.worker, post.isTaken ? Active : NeedsLevel(post) ? Locked : Passive);
     card.hireButton->style = entry == next ? Engine::ControlStyle::Primary : Engine::ControlStyle::Plain;
     card.adFreeHireButton->Owner().SetActive(entry == offered);
     const auto bind = [this](Engine::Button& button, auto effect) { button.OnClick.Set(this, effect); };
@@ -56,8 +59,15 @@ void ApplicantsUI::HireButtonClick(const Post& post) {
     UpdateUI();
 }
 
+/// Whoever came for today's video can't be had for another one before tomorrow.
 void ApplicantsUI::OnDismissalButtonClick(const Post& post) {
     asked = post;
+    const auto waits = [&](const Post& other) {
+        return NeedsLevel(other) && (!other.isTaken || other.worker == post.worker);
+    };
+    const bool isOfferSpent = Rewarded(*PlayerDatabase::Instance()) && std::ranges::any_of(posts, waits);
+    const Wording text("Menu", "Dismiss text");
+    dismissText->SetText(isOfferSpent ? text + " " + Wording("Menu", "Free again tomorrow") : text);
     dismissQuestion->Show(true);
 }
 
@@ -67,7 +77,7 @@ void ApplicantsUI::DismissAsked() {
 }
 
 void ApplicantsUI::RewardedShow(Post post) {
-    const auto name = Engine::Wording("StaffNames", post.worker->name).Read();
+    const auto name = Wording("StaffNames", post.worker->name).Read();
     Velmora::UI::RewardedOffer::Start(*this, {.reward = name, .give = [this, post] { FreeHirePerson(post); }});
 }
 

@@ -3,8 +3,9 @@
 #include "store/UI/Computer/ComputerWindowTab.h"
 
 namespace Engine {
+class Label;
 class LongList;
-}
+}  // namespace Engine
 namespace Trekmont::UISystem {
 class PanelUI;
 }
@@ -24,6 +25,7 @@ class ApplicantsUI : public ComputerWindowTab {
 public:
     Engine::Ref<Engine::LongList> list;
     Engine::Ref<Trekmont::UISystem::PanelUI> dismissQuestion;
+    Engine::Ref<Engine::Label> dismissText;  // in the question
 
     /// The player has said yes.
     void DismissAsked();
@@ -47,6 +49,7 @@ protected:
 private:
     void UpdateUI();
     void Fill(Engine::SceneObject& card, int entry);
+    static bool NeedsLevel(const Post& post);
     void HireButtonClick(const Post& post);
     void OnDismissalButtonClick(const Post& post);
     void RewardedShow(Post post);

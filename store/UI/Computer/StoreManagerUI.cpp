@@ -60,7 +60,7 @@ void StoreManagerUI::ClickedTabelaButton() {
     VelmoraController::Instance->officeSignCustomizeController->ActiveCustomize(*this);
 }
 
-void StoreManagerUI::ClosedTabelaCustomizeUI() {
+void StoreManagerUI::ComeFromEditor() {
     OnClickTabButton(0);
     comeBack();
 }

@@ -36,10 +36,10 @@ public:
     void ClickedWarehouseAreaAreaButton() { List(true); }
 
     void ClickedShoppingBagCustomizeButton();
-    void ClosedShoppingBagDesignCustomizeUI() { comeBack(); }
     void ClickedTabelaButton();
-    /// Back from the sign to the plan of the shop.
-    void ClosedTabelaCustomizeUI();
+    // Back from the editor to the plan of the shop.
+    void ClosedShoppingBagDesignCustomizeUI() { ComeFromEditor(); }
+    void ClosedTabelaCustomizeUI() { ComeFromEditor(); }
 
     void OnClickTabButton(int buttonIndex) override;
     void OpenUI() override;
@@ -51,6 +51,7 @@ private:
     static const std::vector<Areas>& AreasOfKind(bool warehouse);
     static int Level(bool warehouse);
     static State StateOf(bool warehouse, int index);
+    void ComeFromEditor();
     void DrawPlan();
     void List(bool warehouse);
     void Fill(Engine::SceneObject& row, int entry);

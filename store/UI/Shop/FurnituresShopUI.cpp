@@ -63,7 +63,7 @@ void FurnituresShopUI::Fill(Engine::SceneObject& row, int entry) {
         lastSelectedContenItem = id;
         list->Refresh();
         ShowChoice();
-        AfterReal(0.05f, [this, entry] { list->Reveal(entry); });  // the button takes room from the list
+        list->RevealSoon(entry);
     });
 }
 

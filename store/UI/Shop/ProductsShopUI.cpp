@@ -70,7 +70,7 @@ void ProductsShopUI::Fill(Engine::SceneObject& row, int entry) {
         lastSelectedContenItem = id;
         list->Refresh();
         addToCartButton->Owner().SetActive(true);
-        AfterReal(0.05f, [this, entry] { list->Reveal(entry); });  // the button takes room from the list
+        list->RevealSoon(entry);
     });
 }
 

@@ -63,6 +63,10 @@ void EndOfDayReport::OnEnable() {
     WhileEnabled(WorldManager::OnDayEnd, this, &EndOfDayReport::OnDayEnd);
     WhileEnabled(Focus::Current->OnPlayerInputBlockChanged, this, &EndOfDayReport::OnPlayerInputBlockChanged);
     WhileEnabled(LevelManager::onGameLoaded, this, &EndOfDayReport::CheckAfterLoad);
+    // Until the customers are gone, a hired cashier may still sell something.
+    WhileEnabled(PlayerDatabase::Instance()->UpdatedPocketMoneyEvent, [this](bool, int) {
+        if (dayEnd && dailyReportParent->ActiveSelf()) UpdateUI();
+    });
 }
 
 // --- the prompt -----------------------------------------------------------------------------------------------

@@ -2,6 +2,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Ui.h"
+#include "framework/Inventory/IInventory.h"
 #include "framework/Inventory/ItemInfo.h"
 #include "framework/UISystem/Gameplay/Crafting/RequirementUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemIcon.h"
@@ -20,7 +21,11 @@ void CraftingSlotUI::DisplayItem(const InventorySystem::ItemInfo* item) {
 
 void CraftingSlotUI::UpdateRequirementsUI(IInventory& inventory) const {
     if (!m_Item) return;
+    constexpr float Pale = 0.45f;
     const auto& blueprint = m_Item->m_Crafting.Blueprint();
+    const bool isReady = inventory.HasMaterials(blueprint);
+    m_ItemIcon->colour.a = isReady ? 1 : Pale;
+    if (m_ReadyMark) m_ReadyMark->SetEnabled(isReady);
     for (std::size_t i = 0; i < m_Requirements.size(); ++i) {
         m_Requirements[i]->Owner().SetActive(i < blueprint.size());
         if (i < blueprint.size()) m_Requirements[i]->Display(blueprint[i], inventory);

@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "engine/ui/Widgets.h"
+#include "framework/UISystem/Gameplay/Items/SlotUI.h"
 
 namespace Trekmont {
 class IInventory;
@@ -16,13 +16,14 @@ namespace Trekmont::UISystem {
 class RequirementUI;
 
 /// A recipe. One tap starts it.
-class CraftingSlotUI : public Engine::Control {
+class CraftingSlotUI : public SlotUI {
 public:
     Engine::Event<const InventorySystem::ItemInfo&> onClick;
 
     Engine::Ref<Engine::Label> m_ItemName;
     Engine::Ref<Engine::Label> m_ItemDescription;
     Engine::Ref<Engine::Image> m_ItemIcon;
+    Engine::Ref<Engine::Image> m_ReadyMark;  // while there is all that it takes; may be none
     Engine::Ref<Engine::Box> m_Progress;
     std::vector<Engine::Ref<RequirementUI>> m_Requirements;
 

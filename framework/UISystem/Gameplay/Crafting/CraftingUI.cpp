@@ -71,18 +71,20 @@ void CraftingUI::SetAvailableCraftingLevels(const std::vector<int>& levels) {
     for (std::size_t i = 0; i < m_CraftingLevels.size(); ++i) {
         m_CraftingLevels[i]->Owner().SetActive(std::ranges::count(levels, static_cast<int>(i)) > 0);
     }
+    if (levels.empty()) return;
     const int highest = std::ranges::max(levels);
     if (m_CraftingLevelsGroup) {
-        m_CraftingLevelsGroup->SelectSelectable(*m_CraftingLevels[static_cast<std::size_t>(highest)]);
+        m_CraftingLevelsGroup->SelectSelectable(*m_CraftingLevels.at(static_cast<std::size_t>(highest)));
     } else {
         UpdateCraftingLevel(highest);
     }
 }
 
 void CraftingUI::UpdateCraftingLevel(int level) {
-    if (level == m_CurrentCraftingLevel) return;
+    const auto found = m_CraftableItemsDictionary.find(level);
+    if (level == m_CurrentCraftingLevel || found == m_CraftableItemsDictionary.end()) return;
     m_CurrentCraftingLevel = level;
-    const auto& items = m_CraftableItemsDictionary[level];
+    const auto& items = found->second;
     for (std::size_t i = 0; i < m_CachedSlots.size(); ++i) {
         m_CachedSlots[i]->DisplayItem(i < items.size() ? items[i] : nullptr);
     }

@@ -17,7 +17,9 @@ void RequirementUI::Display(const InventorySystem::CraftRequirement& requirement
     const int owned = inventory.GetItemCount(requirement.Item, InventorySystem::ItemContainerFlags::Everything);
     const std::string amount = "x" + std::to_string(requirement.Amount);
     Display(info.m_Icon, m_WithName ? info.DisplayName() + " " + amount : Engine::Wording(amount));
-    m_Amount->colour = owned < requirement.Amount ? m_NotEnoughColor : m_HasEnoughColor;
+    const bool isEnough = owned >= requirement.Amount;
+    m_Amount->colour = isEnough ? m_HasEnoughColor : m_NotEnoughColor;
+    if (m_EnoughMark) m_EnoughMark->SetEnabled(isEnough);
 }
 
 }  // namespace Trekmont::UISystem

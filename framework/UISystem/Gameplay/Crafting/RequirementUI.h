@@ -24,6 +24,7 @@ class RequirementUI : public Engine::Component {
 public:
     Engine::Ref<Engine::Image> m_Icon;
     Engine::Ref<Engine::Label> m_Amount;
+    Engine::Ref<Engine::Image> m_EnoughMark;  // may be none
     bool m_WithName = false;
     Engine::Colour m_HasEnoughColor{1, 1, 1, 1};
     Engine::Colour m_NotEnoughColor{1, 0, 0, 1};

@@ -45,7 +45,7 @@ void RepairStationUI::UpdateUI() {
         m_RequiredItemUIs[i]->Owner().SetActive(i < needed.size());
         if (i < needed.size()) m_RequiredItemUIs[i]->Display(needed[i], *PlayerInventory());
     }
-    m_RepairButton->SetInteractable(can && PlayerInventory()->HasMaterials(needed));
+    m_RepairButton->Owner().SetActive(can && PlayerInventory()->HasMaterials(needed));
 }
 
 void RepairStationUI::OnRepairBtnClicked() {

@@ -27,10 +27,14 @@ void InventoryPanelsManagerUI::OnInventoryInspectStart(InventoryInspectState sta
     for (const auto& [states, panel] : m_PanelsToShowOnInspection) {
         if (Has(states, state)) panel->Show(true);
     }
+    isOpen = true;
+    m_OnInventoryOpen();
 }
 
 void InventoryPanelsManagerUI::OnInventoryInspectEnd() {
+    if (!std::exchange(isOpen, false)) return;
     for (const auto& panel : m_Panels) panel->Show(false);
+    m_OnInventoryClose();
 }
 
 void InventoryPanelsManagerUI::SellStationUiOnOpen() {

@@ -17,6 +17,8 @@ public:
         Engine::Ref<PanelUI> Panel;
     };
     std::vector<PanelActivator> m_PanelsToShowOnInspection;
+    /// After the panels opened, and after they closed.
+    Engine::Event<> m_OnInventoryOpen, m_OnInventoryClose;
     /// While a computer fills the screen nothing opens before it.
     bool disableInventoryUI = false;
 
@@ -37,6 +39,7 @@ private:
 
     Engine::Ref<IInventoryInspectManager> m_InventoryInspector;
     std::vector<Engine::Ref<PanelUI>> m_Panels;  // all, whenever they open
+    bool isOpen = false;
     bool isSelling = false;
 };
 

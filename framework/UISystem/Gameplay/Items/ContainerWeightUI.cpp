@@ -6,6 +6,8 @@
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/IInventory.h"
 #include "framework/Inventory/IInventoryInspectManager.h"
+#include "framework/Inventory/ItemInfo.h"
+#include "framework/Inventory/Items/Item.h"
 
 namespace Trekmont::UISystem {
 
@@ -17,7 +19,11 @@ void ContainerWeightUI::OnAttachment() {
 void ContainerWeightUI::OnContainerChanged() {
     const auto container = PlayerInventory()->GetContainerWithName(m_ContainerName);
     if (!container) return;
-    const float weight = container->Weight();
+    float weight = 0;
+    for (const auto& slot : container->Slots()) {
+        const auto& item = slot->Item();
+        if (item) weight += item->Info().m_Weight * static_cast<float>(item->CurrentStackSize());
+    }
     m_WeightText->SetText(Engine::FormatNumber(weight, "0." + std::string(static_cast<std::size_t>(m_Decimals), '#')) +
                           " / " + std::to_string(container->MaxWeight()) + " " + Engine::Wording("General1", "KG"));
     m_WeightBar->fillAmount = Engine::Clamp01(weight / static_cast<float>(container->MaxWeight()));

@@ -11,7 +11,7 @@ class Label;
 
 namespace Trekmont::UISystem {
 
-/// How heavy the things in a container are, and how heavy they may get.
+/// How heavy the things in a container are, without what is attached to them, and how heavy they may get.
 class ContainerWeightUI : public PlayerUIBehaviour {
 public:
     std::string m_ContainerName;  // of the player's

@@ -15,6 +15,7 @@ class ItemActionUI : public PlayerUIBehaviour {
 public:
     std::string m_ActionName;
     Engine::Wording m_ActionVerb;  // what the player is doing while it lasts
+    float m_Duration = 0;          // seconds; 0 is at once
     SoundPlayer m_ActionStartSound, m_ActionEndSound, m_ActionCanceledSound;
 
     virtual bool IsViableForItem(const ItemSlotUI& slot) const = 0;
@@ -23,8 +24,8 @@ public:
 protected:
     virtual void PerformAction(ItemSlotUI& slot) = 0;
     virtual void CancelAction(ItemSlotUI& /*slot*/) {}
-    /// In seconds.
-    virtual float GetDuration(const ItemSlotUI&) const { return 0; }
+    /// For actions whose length depends on the item.
+    virtual float GetDuration(const ItemSlotUI&) const { return m_Duration; }
 
 private:
     void StartPerformingAction();

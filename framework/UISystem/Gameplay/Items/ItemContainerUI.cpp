@@ -1,5 +1,6 @@
 #include "framework/UISystem/Gameplay/Items/ItemContainerUI.h"
 
+#include "engine/core/Log.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Ui.h"
@@ -27,9 +28,19 @@ void ItemContainerUI::GenerateSlots(std::size_t count) {
         }
         return;
     }
+    if (!m_SlotTemplate) return Engine::Log::Error("No slot template is provided, can't generate any slots.", this);
     while (m_SlotInterfaces.size() < count) {
         m_SlotInterfaces.emplace_back(Engine::Ui::AddCopy(Owner(), *m_SlotTemplate).Get<ItemSlotUI>());
     }
+}
+
+void ItemContainerUI::Select(std::size_t index) {
+    if (index >= m_SlotInterfaces.size()) return;
+    DeselectAll();
+    m_SlotInterfaces[index]->SetSelected(true);
+}
+void ItemContainerUI::DeselectAll() {
+    for (const auto& slot : m_SlotInterfaces) slot->SetSelected(false);
 }
 
 void ItemContainerUI::AttachToContainer(std::shared_ptr<InventorySystem::ItemContainer> newContainer) {

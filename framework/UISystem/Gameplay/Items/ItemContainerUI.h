@@ -32,6 +32,10 @@ public:
     /// There may be more than the container has slots; those that it made are hidden.
     const std::vector<Engine::Ref<ItemSlotUI>>& SlotInterfaces() const { return m_SlotInterfaces; }
 
+    /// Marks that slot, and no other.
+    void Select(std::size_t index);
+    void DeselectAll();
+
     void OnAttachment() override;
 
 private:

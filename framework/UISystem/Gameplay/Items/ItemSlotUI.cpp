@@ -26,8 +26,10 @@ void ItemSlotUI::DoRefresh() {
     m_Icon->SetEnabled(item != nullptr);
     if (m_BackgroundIcon) m_BackgroundIcon->SetEnabled(!item);
     const int count = item ? item->CurrentStackSize() : 0;
-    m_Stack->Owner().Parent()->SetActive(count > 1);
-    m_Stack->SetText("x" + std::to_string(count));
+    if (m_Stack) {
+        m_Stack->Owner().Parent()->SetActive(count > 1);
+        m_Stack->SetText("x" + std::to_string(count));
+    }
     const auto* durability = item ? item->GetProperty(m_DurabilityProperty) : nullptr;
     m_DurabilityBar.SetActive(durability != nullptr);
     if (item) ShowIcon(*m_Icon, item->Info());
@@ -35,13 +37,13 @@ void ItemSlotUI::DoRefresh() {
 }
 
 void ItemSlotUI::Restyle() {
-    Control::Restyle();
+    SlotUI::Restyle();
     if (m_Stack) m_Stack->colour = State() == Engine::ControlState::Normal ? m_NormalStackColor : m_HighlightStackColor;
 }
 
 void ItemSlotUI::OnPointerDown(Engine::PointerEvent& event) {
     pressedAt = Engine::Time::UnscaledNow();
-    Control::OnPointerDown(event);
+    SlotUI::OnPointerDown(event);
 }
 float ItemSlotUI::PressedFor() const { return Engine::Time::UnscaledNow() - pressedAt; }
 

@@ -2,8 +2,8 @@
 
 #include <memory>
 
-#include "engine/ui/Widgets.h"
 #include "framework/UISystem/FillBarUI.h"
+#include "framework/UISystem/Gameplay/Items/SlotUI.h"
 
 namespace Trekmont::InventorySystem {
 class Item;
@@ -14,7 +14,7 @@ class ItemSlot;
 namespace Trekmont::UISystem {
 
 /// Shows one slot: what lies in it, how many, and how worn it is.
-class ItemSlotUI : public Engine::Control {
+class ItemSlotUI : public SlotUI {
 public:
     using Item = InventorySystem::Item;
     using ItemContainer = InventorySystem::ItemContainer;
@@ -22,7 +22,7 @@ public:
 
     Engine::Ref<Engine::Image> m_Icon;
     Engine::Ref<Engine::Image> m_BackgroundIcon;  // while it is empty; may be none
-    Engine::Ref<Engine::Label> m_Stack;           // on a badge
+    Engine::Ref<Engine::Label> m_Stack;           // on a badge; may be none
     Engine::Colour m_NormalStackColor{0.5f, 0.5f, 0.5f, 1};
     Engine::Colour m_HighlightStackColor{0, 0, 0, 1};  // while the slot is pointed at
     FillBarUI m_DurabilityBar;
