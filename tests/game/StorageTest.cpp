@@ -146,6 +146,7 @@ TEST_F(StorageTest, FurnitureCountsInHousesAndInFlatsOverAGarage) {
         HouseFurniturePortable::UpdateHouses();
         EXPECT_EQ(house->currentItemCount, 1) << houseNo;
         EXPECT_GT(house->evinKiraDegeri, rent) << houseNo;
+        EXPECT_EQ(house->houseInfo.furnished, HouseFurnitureStatus::Furnitured) << houseNo;
     }
 }
 

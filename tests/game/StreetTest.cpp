@@ -39,6 +39,7 @@
 #include "legacy/Game/People/CityAI_PeopleTalk.h"
 #include "legacy/Game/People/Lawyer.h"
 #include "legacy/Game/Signs/ComingSoonInteract.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/Utility/EventManager.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/TownPlayTest.h"
@@ -228,6 +229,9 @@ TEST_F(StreetTest, PlacesNoticeWhoEnters) {
         EXPECT_EQ(Trekmont::Focus::Current->Hidden().hud, !shows);
     };
     pass(true, false);
+    Velmora::Inputs::InputManager::Instance->SetHudShown(true);
+    Trekmont::LevelEvents::onGameLoaded();
+    EXPECT_TRUE(Trekmont::Focus::Current->Hidden().hud) << "also after a load";
     pass(true, true);
 }
 
