@@ -94,10 +94,11 @@ float PeopleWalkPath::PassCars(Traveller& traveller) const {
 }
 
 float PeopleWalkPath::WantedSpeed(std::size_t index) {
-    constexpr float Near = 1.6f, Touching = 0.75f, Room = 0.55f, Sideways = 1.2f;
+    constexpr float Near = 1.6f, Touching = 0.75f, Room = 0.55f, Sideways = 1.2f, NearCar = 2.2f;
     auto& traveller = travellers[index];
     LookAhead(traveller);
-    const float pace = traveller.thing ? PassThing(traveller) : PassCars(traveller);
+    const bool passesThing = traveller.thing && !CarController::At(traveller.object->Position(), NearCar);
+    const float pace = passesThing ? PassThing(traveller) : PassCars(traveller);
     const auto* player = Trekmont::Player::LocalPlayer();
     if (!player || PlayerCar::Driven) return traveller.pace * pace;
     const auto& object = *traveller.object;
