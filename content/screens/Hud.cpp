@@ -127,6 +127,7 @@ KeyCap& AddPrompt(SceneObject& hud) {
     ring.width = 3;
     ring.takesPointer = false;
     generic.m_InteractProgressImg = ring;
+    panel.Add<Trekmont::UISystem::ReadingSide>();
     return cap;
 }
 

@@ -41,9 +41,13 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddDirtPanel(hud);
     AddCarHud(hud);
     // The thumbs stay where they are.
-    hud.Add<Trekmont::UISystem::ReadingSide>().parts = {
-        *hud.Find("top"), *hud.Find("pause"),          *hud.Find("saving"), *hud.Find("house dirt"),
-        notices,          *object.FindDeep("messages")};
+    hud.Add<Trekmont::UISystem::ReadingSide>().parts = {*hud.Find("top"),
+                                                        *hud.Find("pause"),
+                                                        *hud.Find("saving"),
+                                                        *hud.Find("house dirt"),
+                                                        *hud.Find("driving"),
+                                                        notices,
+                                                        *object.FindDeep("messages")};
     AddTownMap(object);
     AddPauseMenu(object);
     AddThumbControls(object, object.FindDeep("pause"));

@@ -69,10 +69,11 @@ const Template LoosePlate("Loose number plate", [](SceneObject& object) {
     object.Add<Engine::Rigidbody>().SetMass(2);
 });
 
-void AddPlate(SceneObject& chassis, Hollwick::CarLook& look, const CarShape& shape, std::size_t end) {
-    constexpr float Height = 0.36f;
-    const float out = shape.size.z / 2 + 0.08f;
-    auto& object = AddModel(chassis, "motoring/plate", {0, Height, end == 0 ? out : -out}, end == 0 ? 0.0f : 180.0f);
+void AddPlate(SceneObject& chassis, Hollwick::CarLook& look, std::size_t end) {
+    constexpr float Height = 0.36f, HalfThick = 0.008f;
+    const auto& bumpers = look.body->mesh->bounds;  // nothing reaches farther
+    const float out = end == 0 ? bumpers.max.z + HalfThick : bumpers.min.z - HalfThick;
+    auto& object = AddModel(chassis, "motoring/plate", {0, Height, out}, end == 0 ? 0.0f : 180.0f);
     auto& plate = object.Add<Hollwick::Plate>();
     plate.numberPlateTextObject = AddNumber(object);
     plate.plateCarPrefab = LoosePlate;
@@ -103,7 +104,7 @@ void BuildPlayerCar(SceneObject& object, const CarShape& shape) {
     look.body = AddModel(chassis, "car/" + std::string(shape.model) + "_body").Get<MeshRenderer>();
     for (const std::size_t i : {0, 1}) {
         AddSticker(chassis, look, shape, i);
-        AddPlate(chassis, look, shape, i);
+        AddPlate(chassis, look, i);
     }
     const auto first = object.ChildCount();
     AddWheels(object, shape);

@@ -52,6 +52,7 @@ public:
     void OnStart() override {
         Interactable::OnStart();
         SetInteractionText({"ProductsCategoryTypeTable", "Hat"});
+        SetDescriptionText({"TownMap", "Clothes shop"});
     }
     void OnHoverStart(Trekmont::ICharacter& character) override {
         Interactable::OnHoverStart(character);

@@ -40,7 +40,7 @@ Hollwick::RadialMenu& AddRing(Engine::SceneObject& page, const char* table, cons
 
         const float angle = middle * 2 * std::numbers::pi_v<float>;
         const auto place = Engine::Vec2(std::cos(angle), std::sin(angle)) * (Size + Hole) / 4.0f;
-        auto& column = Ui::Column(ring, name, 4);
+        auto& column = Ui::Column(wedge.Owner(), name, 4);
         column.Get<Rect>()->At({0.5f, 0.5f}, place).Sized(110, note.IsEmpty() ? 72.0f : 96.0f);
         column.Get<Engine::Stack>()->across = Engine::Stack::Place::Middle;
         auto& picture = Ui::AddIcon(column, "icon", icon, 64, "surfaceRaised").Owner();

@@ -195,13 +195,15 @@ void AddRadar(SceneObject& page, Hollwick::NavigationSystemCanvasController& gui
 }
 
 void AddGoalSign(SceneObject& canvas, Hollwick::NavigationSystemCanvasController& guide) {
-    auto& sign = AddBubble(canvas, "goal sign", "hud");
-    auto& rect = sign.Get<Rect>()->At({0, 1}).Sized(0, 46);
-    rect.pivot = {0.5f, 0.5f};
-    Ui::AddIcon(sign, "icon", "pin", 22, "accent");
-    guide.goalName = Ui::AddLabel(sign, "name", "", 18, "textOnDark");
-    guide.goalDistance = Ui::AddLabel(sign, "distance", "", 18, "textOnDarkMuted", false);
+    auto& sign = Ui::AddObject(canvas, "goal sign");
+    sign.Get<Rect>()->At({0, 1}).Sized(0, 0);
+    auto& words = AddBubble(sign, "words", "hud");
+    words.Get<Rect>()->Sized(0, 46);
+    Ui::AddIcon(words, "icon", "pin", 22, "accent");
+    guide.goalName = Ui::AddLabel(words, "name", "", 18, "textOnDark");
+    guide.goalDistance = Ui::AddLabel(words, "distance", "", 18, "textOnDarkMuted", false);
     guide.indicatorPanel = sign;
+    sign.Add<Trekmont::UISystem::ReadingSide>();
 }
 
 }  // namespace

@@ -382,6 +382,8 @@ void Ui::Mirror(SceneObject& object) {
     constexpr std::array<std::string_view, 5> Arrows = {"forward", "back", "next", "previous", "leave"};
     const auto* image = object.Get<Image>();
     if (image && std::ranges::find(Arrows, image->icon) != Arrows.end()) return Flip(object);
+    // A piece of a ring lies where one points at it, whichever way one reads.
+    if (object.Get<Wedge>()) return;
     // A field of colours stays as it is; a bar of them is read like a slider.
     if (const auto* pad = object.Get<Pad>()) return pad->onlyAcross ? Flip(object) : void();
     if (object.Get<Slider>() || object.Get<Toggle>() || object.Get<Gauge>() || object.Get<LineGraph>())

@@ -11,6 +11,7 @@
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
+#include "framework/Building/IBuildingController.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/Inventory/ItemInfo.h"
@@ -60,7 +61,12 @@ void ItemPickupInteractionUI::Describe(const InventorySystem::Item& item) {
     m_WeightText->SetText(Engine::FormatNumber(hundredths / 100.0, "0.##") + " " + m_WeightSuffix);
 }
 
-bool ItemPickupInteractionUI::IsShown() const { return m_ItemPickup && m_ItemPickup->Item(); }
+/// Whoever places a piece looks for room, not for things.
+bool ItemPickupInteractionUI::IsShown() const {
+    const auto* building = GetModule<IBuildingController>();
+    const bool isPlacing = building && building->CurrentPlaceable();
+    return m_ItemPickup && m_ItemPickup->Item() && !isPlacing;
+}
 
 void ItemPickupInteractionUI::OnInterfaceUpdate() {
     if (IsShown()) Follow();

@@ -42,7 +42,7 @@ public:
     int skillPoint = 0;  // towards the next level, or to be spent on skills
     BrandsSaveHolder brandsSaveHolder;
     ProductsSaveDataHolder productsSaveDataHolder;
-    bool lastHudActiveStatus = false;
+    bool lastHudActiveStatus = true;   // as the last place that hides or shows it had it
     bool gameOpenedFirstTime = false;  // the player has appeared in the shop before
     int tabletWallpaperIndex = 0;
     int computerWallpaperIndex = 0;

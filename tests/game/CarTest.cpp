@@ -1,8 +1,12 @@
 #include <map>
 
+#include "content/town/TownPlan.h"
 #include "engine/core/Random.h"
 #include "engine/input/Input.h"
+#include "engine/physics/Layers.h"
+#include "engine/physics/Physics.h"
 #include "engine/render/Light.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/MoveStick.h"
 #include "engine/ui/Widgets.h"
@@ -10,6 +14,7 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Car/CarController.h"
+#include "legacy/Game/Car/CarLook.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/Car/CarStoreUI.h"
@@ -154,6 +159,17 @@ TEST_F(CarTest, EveryModelFindsItsWayOutOfTheYard) {
         Steer({0, 0});
         car.GetOut();
         PutOnRoad(car, parked += 8);
+    }
+}
+
+TEST_F(CarTest, StandsOnAllWheelsHalfOnThePavement) {
+    const auto& car = Buy();
+    car.controller->Place({10, 0, -TownPlan::Road}, 90);
+    for (const auto& wheel : car.look->wheels) {
+        const Vec3 hub = wheel->Owner().Position();
+        const auto ground = Engine::Physics::Raycast(hub, -Engine::Up, 1, Engine::MaskOf(Engine::Layers::Ground));
+        ASSERT_TRUE(ground);
+        EXPECT_NEAR(hub.y - ground->point.y, Hollwick::CarLook::WheelRadius, 0.02f);
     }
 }
 

@@ -6,6 +6,7 @@
 #include "engine/scene/Template.h"
 #include "framework/Abilities/ICarryController.h"
 #include "legacy/Utility/OutlinableZumo.h"
+#include "settings/TunewellRunner.h"
 #include "store/Game/Buildable/BuildableController.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Cargo/ProductCargoBox.h"
@@ -143,6 +144,21 @@ TEST_F(DeliveryTest, NothingStaysMarkedBehindWhoTurnsAway) {
     ASSERT_NE(Hovered(), &slot.Owner());
     EXPECT_FALSE(slot.placePointList.front()->Find("hologram"));
     EXPECT_FALSE(slot.Owner().Get<OutlinableZumo>()->IsShown());
+}
+
+TEST_F(DeliveryTest, HintsEndWhenThePlayerWantsNone) {
+    auto& slot = EmptySlot("ClothesShelf");
+    slot.LoadMembers({Product(ProductsLocation::UpperBody).specialId, 3, false});
+    LookAtSlot(slot);
+    Press("interact 2");
+    Frames(2);
+    const auto& hint = *slot.signInfoOutlinableInfo;
+    EXPECT_TRUE(hint.IsShown()) << "here it belongs";
+    Tunewell::TunewellRunner::Instance()->SetProductOutlineScreen(false);
+    Tunewell::TunewellRunner::CallApplySettingsCallback();
+    Press("interact 2");
+    Frames(2);
+    EXPECT_FALSE(hint.IsShown());
 }
 
 TEST_F(DeliveryTest, EmptiesABoxIntoTheShelves) {

@@ -10,6 +10,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "framework/UISystem/PanelUI.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Customer/CustomerShop.h"
@@ -145,8 +146,14 @@ TEST_F(HiringTest, LevelsAndAVideoDecideWhoCanBeHired) {
     EXPECT_EQ(Profile().money, money - 60) << "his first day is a present";
     for (const auto* card : Cards()) EXPECT_FALSE(IsOffered(card->adFreeHireButton)) << "until tomorrow";
 
+    Click(Cards()[1]->dismissalButton);
+    Play(0.5f);
+    OpenStaff("Cashiers");
+    OpenStaff("Stockers");
+    const auto& stockers = *Scenes::FindFirst<Computer::UI::ApplicantsUI>();
+    EXPECT_FALSE(stockers.dismissQuestion->IsVisible()) << "who left without an answer isn't asked again";
     DismissFirst();
-    EXPECT_EQ(Scenes::FindFirst<Computer::UI::ApplicantsUI>()->dismissText->Text(),
+    EXPECT_EQ(stockers.dismissText->Text(),
               "Whoever is dismissed leaves the shop at once. The next free offer comes tomorrow.");
     EXPECT_EQ(staff.AllWorkerSaveDataList().size(), 1u);
     PlayerDatabase::ResetOnNExtDay();

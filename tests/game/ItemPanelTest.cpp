@@ -1,5 +1,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
+#include "framework/Building/IBuildingController.h"
+#include "framework/Building/PlaceableDatabase.h"
 #include "tests/game/PackPlayTest.h"
 
 namespace Velmora {
@@ -31,6 +33,13 @@ TEST_F(ItemPanelTest, TellsWhatLiesThereUntilItIsTaken) {
     EXPECT_GT(Panel().Get<Engine::Rect>()->ScreenPosition().x, Engine::Application::ScreenPixels().x * 0.55f)
         << "it leaves the thing itself free";
     TakePicture("camp-item");
+    auto& building = *Me().GetModule<Trekmont::IBuildingController>();
+    building.StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Wall"));
+    Play(0.8f);
+    TakePicture("camp-item-or-piece");
+    EXPECT_LT(Alpha(), 0.05f) << "the pieces to choose from are there";
+    building.EndBuilding();
+    Play(0.8f);
     Press("interact");
     Play(0.5f);
     EXPECT_EQ(Count("Pellets"), 40);

@@ -1,8 +1,11 @@
 #include "content/town/Rubbish.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Template.h"
+#include "engine/text/Localisation.h"
+#include "engine/ui/Rect.h"
 #include "legacy/Game/Automat/Automat.h"
 #include "legacy/Game/CleaningHand/CheckHouseTrashStatus.h"
+#include "legacy/Game/Devices/RadialMenu.h"
 #include "legacy/Game/Rycle/RycleManager.h"
 #include "legacy/Game/Rycle/Trash.h"
 #include "tests/game/TownPlayTest.h"
@@ -18,10 +21,12 @@ protected:
     /// Touches a piece of the ring: 0 degrees is right, 90 is up.
     void Choose(float degrees) {
         const float angle = glm::radians(degrees);
-        const Vec2 place = Vec2(640, 360) + Vec2(std::cos(angle), -std::sin(angle)) * 215.0f;
+        Touch(Vec2(640, 360) + Vec2(std::cos(angle), -std::sin(angle)) * 215.0f, degrees < 30 ? "vending" : "sorting");
+    }
+    void Touch(Vec2 place, const char* picture) {
         Engine::Input::FeedPointer(0, place, true);
         Frames(2);
-        TakePicture(degrees < 30 ? "vending" : "sorting");
+        TakePicture(picture);
         Engine::Input::FeedPointer(0, place, false);
         Frames(2);
     }
@@ -50,6 +55,15 @@ TEST_F(RecyclingTest, WhatIsBoughtFindsItsBin) {
     Choose(45);
     EXPECT_FALSE(me.IsHaveRycle());
     EXPECT_FALSE(Trash::Held);
+}
+
+TEST_F(RecyclingTest, OneGetsWhatOnePointsAtFromWhicheverSideOneReads) {
+    Engine::Localisation::Select("ar");
+    const auto& machine = SitDownAt<Automat>();
+    constexpr int Any = 2;
+    const auto& icon = *machine.automatWheelUI->ringPieces.at(Any).icon;
+    Touch(icon.Get<Engine::Rect>()->ScreenPosition(), "vending-arabic");
+    EXPECT_EQ(Money(), 5000 - machine.products.at(Any).price);
 }
 
 TEST_F(RecyclingTest, WhatIsPickedUpIsLetGoOrThrownIntoTheBinAtHome) {

@@ -10,6 +10,7 @@
 #include "legacy/Game/Car/PlayerCar.h"
 #include "legacy/Game/Car/PlayerCarData.h"
 #include "legacy/Game/FurnitureStore/FarmStoreUI.h"
+#include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
 #include "legacy/Game/FurnitureStore/FurnitureStore_SellPoint.h"
 #include "legacy/Game/Home/CarStorageController.h"
 #include "legacy/Game/Home/HWK_StorageUI.h"
@@ -116,6 +117,23 @@ TEST_F(StorageTest, ABoughtBedIsCarriedInByTheDoorAndSleptIn) {
     EXPECT_TRUE(PlayUntil([&] { return clock.TotalDays() == today + 1; }, 8));
 }
 
+TEST_F(StorageTest, BoughtFurnitureStandsInTheHouseWhileNobodyIsIn) {
+    const auto shop = Player::LocalPlayer()->Owner().Position();
+    FurnitureStoreUI::FurnutireItemPurchased(Chair);
+    Play(2);
+    auto& chair = Scenes::FindFirst<HouseFurniturePortable>()->Owner();
+    chair.Get<Velmora::Game::Placeable>()->StartMove(false);
+    const auto& home = GoHome();
+    Player::LocalPlayer()->lookHandler->SetLook(home.Euler().y + 180, 40);
+    Play(0.5f);
+    Press("Place");
+    ASSERT_FALSE(Moves());
+    const auto place = chair.Position();
+    Player::LocalPlayer()->characterMotor->Teleport(shop);
+    Play(3);
+    EXPECT_LT(glm::distance(chair.Position(), place), 0.01f);
+}
+
 TEST_F(StorageTest, FurnitureCountsInHousesAndInFlatsOverAGarage) {
     const auto& prefab = *GameSettings::Instance->houseFurnitureHolder.GetPrefab(Chair);
     for (const auto& [houseNo, floor] : {std::pair{41, 0.3f}, {43, 3.24f}}) {
@@ -128,6 +146,7 @@ TEST_F(StorageTest, FurnitureCountsInHousesAndInFlatsOverAGarage) {
         HouseFurniturePortable::UpdateHouses();
         EXPECT_EQ(house->currentItemCount, 1) << houseNo;
         EXPECT_GT(house->evinKiraDegeri, rent) << houseNo;
+        EXPECT_EQ(house->houseInfo.furnished, HouseFurnitureStatus::Furnitured) << houseNo;
     }
 }
 

@@ -32,12 +32,14 @@
 #include "legacy/Game/CityAI/WalkPath.h"
 #include "legacy/Game/Home/Bed.h"
 #include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/SaleSign.h"
 #include "legacy/Game/Interactables/Door.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/Managers/ShopHours.h"
 #include "legacy/Game/People/CityAI_PeopleTalk.h"
 #include "legacy/Game/People/Lawyer.h"
 #include "legacy/Game/Signs/ComingSoonInteract.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/Utility/EventManager.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/TownPlayTest.h"
@@ -227,6 +229,9 @@ TEST_F(StreetTest, PlacesNoticeWhoEnters) {
         EXPECT_EQ(Trekmont::Focus::Current->Hidden().hud, !shows);
     };
     pass(true, false);
+    Velmora::Inputs::InputManager::Instance->SetHudShown(true);
+    Trekmont::LevelEvents::onGameLoaded();
+    EXPECT_TRUE(Trekmont::Focus::Current->Hidden().hud) << "also after a load";
     pass(true, true);
 }
 
@@ -370,6 +375,16 @@ TEST_F(StreetTest, PeopleWalkRoundWhatStandsOnThePavement) {
     EXPECT_EQ(through, 0);
 }
 
+bool IsInABoard(Vec3 place) {
+    const auto boards = Scenes::FindAll<Hollwick::SaleSign>();
+    return std::ranges::any_of(boards, [place](const auto* board) {
+        const auto* solid = board->Owner().template Get<Engine::Collider>();
+        if (!solid) return false;
+        const auto bounds = solid->WorldBounds();
+        return place.x > bounds.min.x && place.x < bounds.max.x && place.z > bounds.min.z && place.z < bounds.max.z;
+    });
+}
+
 /// Also on a slow phone, and when the player has been in their way beside his letterbox.
 TEST_F(StreetTest, NobodyStaysBeforeTheBoardsOfTheHouses) {
     Hollwick::HouseMarket::Instance->TryBuy(42, 0, false);
@@ -387,6 +402,7 @@ TEST_F(StreetTest, NobodyStaysBeforeTheBoardsOfTheHouses) {
                 const bool stays = last != before.end() && glm::distance(last->second, at) < 0.1f;
                 ASSERT_FALSE(stays) << "at " << at.x << ", " << at.z;
                 before[walker.Get()] = at;
+                EXPECT_FALSE(IsInABoard(at)) << "at " << at.x << ", " << at.z;
             }
         }
     }

@@ -260,7 +260,9 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     Say("Open the case");
     EndTalk();
     EXPECT_DOUBLE_EQ(Money(), before - 450);
-    for (int day = 0; day < 3; ++day) NextDay();
+    NextDay();
+    EXPECT_FALSE(Scenes::FindFirst<Tenant>()->housePeopleController->indicator->ActiveSelf()) << "he waits for no one";
+    for (int day = 0; day < 2; ++day) NextDay();
     EXPECT_FALSE(house->isGivenToTenant);
     EXPECT_DOUBLE_EQ(Money(), before - 450 + 2 * static_cast<int>(rent));
     EXPECT_TRUE(PlayUntil([] { return !Scenes::FindFirst<Tenant>(); }, 60, Coarse)) << "nor does he wait at the door";

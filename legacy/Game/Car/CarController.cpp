@@ -148,15 +148,26 @@ void CarController::Bump(float metres) {
 
 /// On all wheels; kerbs are taken softly.
 void CarController::Stand(float seconds) {
-    constexpr float Softness = 14;
-    const Vec3 here = Owner().Position(), way = Turned(heading) * Engine::Forward;
-    const auto front = GroundHeight(here + way * frontAxle), back = GroundHeight(here + way * backAxle);
-    if (!front || !back) return;
+    constexpr float Softness = 14, Inwards = 0.1f;
+    const Vec3 here = Owner().Position();
+    const float side = size.x / 2 - Inwards;
+    const auto below = [&](float right, float ahead) {
+        return GroundHeight(here + Turned(heading) * Vec3(right, 0, ahead));
+    };
+    const auto frontLeft = below(-side, frontAxle), frontRight = below(side, frontAxle);
+    const auto backLeft = below(-side, backAxle), backRight = below(side, backAxle);
+    if (!frontLeft || !frontRight || !backLeft || !backRight) return;
+    const float front = (*frontLeft + *frontRight) / 2, back = (*backLeft + *backRight) / 2;
+    const float left = (*frontLeft + *backLeft) / 2, right = (*frontRight + *backRight) / 2;
     const float share = Engine::Clamp01(Softness * seconds);
-    const float height = std::lerp(here.y, (*front + *back) / 2, share);
-    const float slope = glm::degrees(std::atan2(*back - *front, frontAxle - backAxle));
-    const float pitch = std::lerp(std::remainder(Owner().Euler().x, 360.0f), slope, share);
-    Owner().SetPose({here.x, height, here.z}, Engine::FromEuler({pitch, heading, 0}));
+    const auto soften = [share](float before, float now) {
+        return std::lerp(std::remainder(before, 360.0f), now, share);
+    };
+    const Vec3 tilt = Owner().Euler();
+    const float pitch = soften(tilt.x, glm::degrees(std::atan2(back - front, frontAxle - backAxle)));
+    const float roll = soften(tilt.z, glm::degrees(std::atan2(right - left, 2 * side)));
+    Owner().SetPose({here.x, std::lerp(here.y, (front + back) / 2, share), here.z},
+                    Engine::FromEuler({pitch, heading, roll}));
 }
 
 }  // namespace Hollwick

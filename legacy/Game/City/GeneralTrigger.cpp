@@ -2,6 +2,7 @@
 
 #include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/SaveSystem/LevelEvents.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Game/CityAI/CityAiManager.h"
 #include "legacy/Game/Tutorial/VisualTutorialUI.h"
@@ -12,6 +13,15 @@
 namespace Hollwick {
 
 using Velmora::GAZumo;
+
+void GeneralTrigger::OnEnable() {
+    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, this, &GeneralTrigger::RestoreHud);
+}
+
+void GeneralTrigger::RestoreHud() {
+    const bool shows = Velmora::Game::PlayerDatabase::Instance()->lastHudActiveStatus;
+    if (closeHUD || activeHUD) Velmora::Inputs::InputManager::Instance->SetHudShown(shows);
+}
 
 void GeneralTrigger::OnTriggerEnter(Engine::Collider& other) {
     if (!other.Owner().Get<Trekmont::Player>()) return;

@@ -13,7 +13,12 @@ public:
     bool repairCityAI = false;                 // the streets fill anew, out of his sight
     bool closeHUD = false, activeHUD = false;  // with both, it is shown in the end
 
+    void OnEnable() override;
     void OnTriggerEnter(Engine::Collider& other) override;
+
+private:
+    /// A saved game goes on with the view as he left it.
+    void RestoreHud();
 };
 
 }  // namespace Hollwick

@@ -44,8 +44,9 @@ void PeopleWalkPath::LookAhead(Traveller& traveller) {
     if (traveller.thing || traveller.looksIn > 0) return;
     traveller.looksIn = Looks;
     const auto& object = *traveller.object;
-    const auto found = Engine::Physics::OverlapBox(object.PointToWorld({0, 0.2f + Half.y, Half.z}), Half,
-                                                   object.Rotation(), Engine::MaskOf(Engine::Layers::Furniture));
+    constexpr auto Things = Engine::MaskOf(Engine::Layers::Furniture, Engine::Layers::Interactable);
+    const auto found =
+        Engine::Physics::OverlapBox(object.PointToWorld({0, 0.2f + Half.y, Half.z}), Half, object.Rotation(), Things);
     if (!found.empty()) traveller.thing = found.front();
 }
 

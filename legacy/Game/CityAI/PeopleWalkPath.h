@@ -22,7 +22,7 @@ protected:
 private:
     /// Now and then: a hundred people can't do it in every frame.
     static void LookAhead(Traveller& traveller);
-    /// Round furniture that somebody has left on the pavement. How much of his pace is left.
+    /// Round boards, machines, and furniture that somebody has left on the pavement. How much of his pace is left.
     float PassThing(Traveller& traveller) const;
     /// Who is in a talk now goes home after it, or doesn't.
     void Tell(bool isNight);

@@ -64,24 +64,27 @@ void Connect(std::vector<HouseFurnitureItemSaveData>& pieces) {
 void HouseFurniturePortable::UpdateHouses() {
     const auto pieces = Engine::Scenes::FindAll<HouseFurniturePortable>();
     for (const auto& house : HouseMarket::Instance->Houses()) {
+        const auto* plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(house->houseInfo.houseNo);
+        if (!plot) continue;
         std::vector<HouseFurnitureItemSaveData> inside;
         for (auto* piece : pieces) {
-            if (!piece->StandsIn(*house)) continue;
+            if (!piece->StandsIn(plot->Owner())) continue;
             auto& object = piece->Owner();
             const int number = static_cast<int>(inside.size()) + 1;
             inside.emplace_back(piece->furnitureID, object.Position(), object.Euler(), number, object, 0);
         }
         Connect(inside);
+        using enum HouseFurnitureStatus;
+        house->houseInfo.furnished = plot->isFurnished || !inside.empty() ? Furnitured : NotFurnitured;
         house->Furnish(std::move(inside));
     }
 }
 
-bool HouseFurniturePortable::StandsIn(const PlayerHouses& house) const {
+bool HouseFurniturePortable::StandsIn(const Engine::SceneObject& plot) const {
     constexpr float HalfWide = 2.5f, Deep = 6;  // behind the middle of the front
     constexpr float Below = -1, High = 6;       // over a garage one lives upstairs
-    const auto* plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(house.houseInfo.houseNo);
-    if (!plot || Mover().BuildingMoveActive()) return false;
-    const auto place = plot->Owner().PointToLocal(Owner().Position());
+    if (Mover().BuildingMoveActive()) return false;
+    const auto place = plot.PointToLocal(Owner().Position());
     return std::abs(place.x) < HalfWide && place.z < 0 && place.z > -Deep && place.y > Below && place.y < High;
 }
 

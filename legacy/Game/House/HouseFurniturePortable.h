@@ -6,8 +6,6 @@
 
 namespace Hollwick {
 
-class PlayerHouses;
-
 /// Furniture that makes a house worth more to tenants, wherever the player puts it down.
 class HouseFurniturePortable : public PortableObject {
 public:
@@ -26,7 +24,7 @@ public:
     static void UpdateHouses();
 
 private:
-    bool StandsIn(const PlayerHouses& house) const;
+    bool StandsIn(const Engine::SceneObject& plot) const;
 };
 
 }  // namespace Hollwick

@@ -37,7 +37,7 @@ void Tenant::Setup() {
     tenantAgressToLeaveTheHouse = Random::Range(0.0f, 1.0f) > 0.5f;
     bargainRndValue = Random::Range(-0.15f, -0.05f);
     SetRandomDialogueConversation();
-    housePeopleController->indicator->SetActive(playerHouse->unpaidRentCount > 0);
+    housePeopleController->indicator->SetActive(playerHouse->unpaidRentCount > 0 && !playerHouse->givenToTheCase);
 }
 
 void Tenant::SetRandomDialogueConversation() {

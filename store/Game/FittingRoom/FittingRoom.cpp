@@ -1,6 +1,7 @@
 #include "store/Game/FittingRoom/FittingRoom.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -58,7 +59,7 @@ void FittingRoom::OnDailyReportClose() {
 
 void FittingRoom::Move(bool open) {
     if (interactable) interactable->SetInteractionEnabled(open);
-    moveSound.PlayAtPosition(Owner().Position());
+    if (std::exchange(isOpen, open) != open) moveSound.PlayAtPosition(Owner().Position());
     if (openType == OpenType::Door) open ? OpenDoor() : CloseDoor();
     else open ? OpenCurtain() : CloseCurtain();
 }

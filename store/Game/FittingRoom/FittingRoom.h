@@ -65,6 +65,7 @@ private:
 
     Engine::Ref<Placeable> placeable;
     Engine::Ref<Trekmont::Interactable> interactable;
+    bool isOpen = true;
 };
 
 }  // namespace Velmora::Game

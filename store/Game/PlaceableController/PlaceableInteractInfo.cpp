@@ -157,9 +157,9 @@ const char* PlaceableInteractInfo::MoveProductsToPlaceableAndCarryable(ProductsI
 // --- where the product in hand belongs ---------------------------------------------------------------------------
 
 void PlaceableInteractInfo::ActiveDisableOutline(ProductsInfo* top, int) {
-    const auto& shop = GameManager::Instance;
-    if (shop && !shop->UseProductFillOutlineHelper()) return;
     DisableOutline();
+    const auto& shop = GameManager::Instance;
+    if (shop && !shop->UseProductFillOutlineHelper()) return;  // maybe only since he took the last one
     if (!HasRoom() || !top) return;
     if (!signInfoOutlinableInfo) return Engine::Log::Error("outlinable zumo null");
     if (lastProductSpecialId.empty() || lastProductSpecialId != top->Product().specialId) return;

@@ -23,6 +23,7 @@ void ApplicantsUI::OnWake() {
 
 void ApplicantsUI::OpenUI() {
     ComputerWindowTab::OpenUI();
+    dismissQuestion->ResetToDefault();  // he may have left without an answer
     UpdateUI();
 }
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/text/Wording.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
@@ -95,7 +96,7 @@ void ProductDesignUI::ShowDeals() {
 
     unlockButton->Owner().SetActive(!slot.isUnlocked);
     unlockButton->SetInteractable(PlayerDatabase::Instance()->level >= data.unlockLevel);
-    unlockButton->SetText(Wording("Computer", "Unlock") + " $" + std::to_string(data.unlockPrice));
+    unlockButton->SetText(Wording("Computer", "Unlock") + " " + Engine::FormatDollars(data.unlockPrice));
     adFreeButton->Owner().SetActive(!slot.isUnlocked && selected == currentTemplate);
     customizeButton->Owner().SetActive(slot.isUnlocked);
     // One marigold action: painting until there is something to order.
