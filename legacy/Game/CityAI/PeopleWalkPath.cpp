@@ -97,7 +97,9 @@ float PeopleWalkPath::WantedSpeed(std::size_t index) {
     constexpr float Near = 1.6f, Touching = 0.75f, Room = 0.55f, Sideways = 1.2f;
     auto& traveller = travellers[index];
     LookAhead(traveller);
-    const float pace = traveller.thing ? PassThing(traveller) : PassCars(traveller);
+    constexpr float BesideACar = 3;  // where the way round a machine might lead into it
+    const bool mindsThing = traveller.thing && !CarController::At(traveller.object->Position(), BesideACar);
+    const float pace = mindsThing ? PassThing(traveller) : PassCars(traveller);
     const auto* player = Trekmont::Player::LocalPlayer();
     if (!player || PlayerCar::Driven) return traveller.pace * pace;
     const auto& object = *traveller.object;
