@@ -289,7 +289,8 @@ TEST_F(CarTest, IsntHeldUpByThoseWhoWalkBeforeItOnThePavement) {
             return walker != nullptr;
         },
         60, 0.033f));
-    car.controller->Place({walker->Position().x - 4, 0, walker->Position().z}, 90);
+    constexpr float Middle = -4.9f;
+    car.controller->Place({walker->Position().x - 4, 0, Middle}, 90);
     Steer({0, 0.5f});
     const auto isPast = [&] { return car.Owner().Position().x > walker->Position().x + 1; };
     EXPECT_TRUE(PlayUntil(isPast, 7, 0.033f)) << car.Owner().Position().x << " " << walker->Position().x;
