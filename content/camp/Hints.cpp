@@ -24,6 +24,7 @@ void Write(Engine::Scene& scene, const char* entry, Vec3 place, float readableFr
     auto& message = hint.Add<Trekmont::UISystem::TutorialMessage>();
     message.m_Ground = bubble.Add<Engine::CanvasGroup>();
     message.m_MaxDistance = readableFrom;
+    message.m_MinDistance = 1.8f;
     // From there on, the panels at the sides of the screen and the belt at its top would lie over it.
     message.m_MaxAside = 20;
     message.m_MaxAbove = 12;

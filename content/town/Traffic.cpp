@@ -54,12 +54,11 @@ void AddDriver(SceneObject& car, std::string_view kind) {
 }
 
 /// On the white ones of its body.
-void AddPlates(SceneObject& car, const CarShape& shape) {
+void AddPlates(SceneObject& car, const Engine::Mesh& body) {
     constexpr float Height = 0.325f, Size = 0.088f;
-    const float out = shape.size.z / 2 + 0.04f;
     auto& plates = car.Add<Hollwick::CarPlateController>();
-    for (const float end : {1.0f, -1.0f}) {
-        auto& number = AddSolidNumber(car, {0, Height, end * out}, Size);
+    for (const float end : {body.bounds.max.z, body.bounds.min.z}) {  // nothing reaches farther than they do
+        auto& number = AddSolidNumber(car, {0, Height, end}, Size);
         number.Owner().SetLocalEuler({0, end > 0 ? 0.0f : 180.0f, 0});
         number.Owner().SetLocalScale({1, 1, 0.2f});
         plates.numberPlateTextObject.emplace_back(number);
@@ -76,16 +75,17 @@ void AddTaxiSign(SceneObject& car) {
 }
 
 void BuildCar(SceneObject& object, const CarKind& kind) {
-    AddModel(object, std::string("car/") + kind.model + "_body", {}, 0, Lacquer(*Cloth(kind.paint, kind.roof)));
+    const auto& body =
+        AddModel(object, std::string("car/") + kind.model + "_body", {}, 0, Lacquer(*Cloth(kind.paint, kind.roof)));
     if (kind.model == std::string_view("taxi")) AddTaxiSign(object);
     const auto& shape = CarShape::Of(kind.model);
     AddWheels(object, shape);
     AddDriver(object, kind.model);
-    AddPlates(object, shape);
+    AddPlates(object, *body.Get<Engine::MeshRenderer>()->mesh);
     object.SetLayer(Engine::Layers::Furniture);
-    auto& body = object.Add<Engine::BoxCollider>();
-    body.SetSize({1.7f, 1.4f, 4.2f});
-    body.SetCentre({0, 0.8f, 0});
+    auto& solid = object.Add<Engine::BoxCollider>();
+    solid.SetSize({1.7f, 1.4f, 4.2f});
+    solid.SetCentre({0, 0.8f, 0});
 }
 
 void BuildPasserBy(SceneObject& object, int look) {

@@ -26,8 +26,6 @@ using Engine::Scenes;
 constexpr float SettleTime = 0.3f;
 constexpr LoadStep Steps[] = {LoadStep::Objects, LoadStep::Goods, LoadStep::People};
 
-bool IsTyping() { return dynamic_cast<Engine::InputField*>(Engine::Control::Focused()) != nullptr; }
-
 /// At the end of this frame it is gone.
 bool IsGoing(const SaveableObject& saveable) {
     const auto* object = &saveable.Owner();
@@ -63,7 +61,8 @@ void LevelManager::OnStart() {
 
 /// B saves at any time.
 void LevelManager::OnFrame() {
-    if (Engine::Input::WentDown(Engine::KeyCode::B) && Scenes::ActiveIndex() == StoreScene && !IsTyping()) {
+    if (Engine::Input::WentDown(Engine::KeyCode::B) && Scenes::ActiveIndex() == StoreScene &&
+        !Engine::InputField::IsTyping()) {
         SaveCurrentGame();
     }
 }

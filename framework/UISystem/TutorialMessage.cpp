@@ -20,7 +20,8 @@ void TutorialMessage::OnStart() {
 bool TutorialMessage::IsSeenFrom(const Engine::SceneObject& eye) const {
     constexpr Engine::Vec3 Level{1, 0, 1};
     const auto way = Owner().Position() - eye.Position();
-    return glm::dot(Owner().Forward(), eye.Forward()) > 0 && glm::length(way) < m_MaxDistance &&
+    const float distance = glm::length(way);
+    return glm::dot(Owner().Forward(), eye.Forward()) > 0 && distance < m_MaxDistance && distance >= m_MinDistance &&
            Engine::Angle(eye.Forward() * Level, way * Level) <= m_MaxAside &&
            Engine::Angle(eye.Forward(), Engine::Up) - Engine::Angle(way, Engine::Up) <= m_MaxAbove;
 }

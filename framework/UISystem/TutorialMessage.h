@@ -17,6 +17,7 @@ class TutorialMessage : public Engine::Component {
 public:
     float m_TransitionSpeed = 1;
     float m_MaxDistance = 0;
+    float m_MinDistance = 0;                             // nearer by, it would fill the screen
     float m_MaxAside = 180;                              // degrees to the left or right of the view's middle
     float m_MaxAbove = 180;                              // degrees over it
     std::vector<Engine::Ref<Engine::Label>> m_TextMesh;  // all below it, unless some are named

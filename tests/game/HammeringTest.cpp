@@ -20,6 +20,11 @@ protected:
         Load("Store");
         if (IsShown("welcome button")) PassWelcome();
     }
+    /// A button may lead elsewhere, and on a busy machine that takes a while: it waits for the save before it.
+    void Arrive() {
+        FinishSaving();
+        ASSERT_TRUE(PlayUntil([] { return !Trekmont::LevelManager::Instance()->IsLoading(); }, 10));
+    }
     /// As customers do, or anywhere around it.
     void StepBeforeSomething() {
         const auto slots = Scenes::FindAll<Game::PlaceableInteractInfo>();
@@ -51,7 +56,9 @@ protected:
 };
 
 TEST_F(HammeringTest, TheShopGoesOn) {
+    EnterShop();
     for (int round = 0; round < 60; ++round) {
+        Arrive();
         if (Scenes::ActiveName() != "Store") EnterShop();
         if (Mode() != Inputs::PlayerActionType::Pause) StepBeforeSomething();
         for (int frame = 0; frame < 40; ++frame) {

@@ -31,11 +31,7 @@ void GatheringMeleeSwing::DoHitCheck(ICharacter& /*user*/, const Engine::Ray& ra
     const auto hit = SphereCast(ray);
     auto* gatherable = hit ? GatherableAt(ray, *hit) : nullptr;
     if (!gatherable) return;
-    DamageInfo damage(m_Damage);
-    damage.HitPoint = hit->point;
-    damage.HitDirection = ray.direction;
-    damage.HitImpulse = m_ImpactForce;
-    gatherable->Damage(damage);
+    gatherable->Damage({m_Damage, hit->point, ray.direction, m_ImpactForce, nullptr});
     Feel(*hit, Surfaces::SurfaceEffects::Stab);
 }
 

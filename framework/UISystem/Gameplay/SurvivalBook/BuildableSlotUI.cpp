@@ -37,13 +37,8 @@ void BuildableSlotUI::ShowPrice(int price) {
     line.m_Icon->colour = Engine::Theme::GetColour("accentEdge");  // materials have colours of their own
 }
 
-void BuildableSlotUI::OnPointerEnter(Engine::PointerEvent& event) {
-    Control::OnPointerEnter(event);
-    m_PointerEnterAudio.Play2D();
-}
-
 void BuildableSlotUI::OnPointerDown(Engine::PointerEvent& event) {
-    Control::OnPointerDown(event);
+    SlotUI::OnPointerDown(event);
     if (event.pointer <= 0) Choose();
 }
 

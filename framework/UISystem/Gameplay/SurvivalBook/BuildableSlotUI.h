@@ -2,8 +2,7 @@
 
 #include <vector>
 
-#include "engine/ui/Widgets.h"
-#include "framework/Audio/SoundPlayer.h"
+#include "framework/UISystem/Gameplay/Items/SlotUI.h"
 
 namespace Engine {
 class Template;
@@ -15,7 +14,7 @@ class RequirementUI;
 
 /// A piece in the book, and what it takes. It acts at the press; for a finger, which may only want to scroll, when that
 /// is lifted.
-class BuildableSlotUI : public Engine::Control {
+class BuildableSlotUI : public SlotUI {
 public:
     Engine::Event<const Engine::Template&> onClick;
 
@@ -23,13 +22,11 @@ public:
     Engine::Ref<Engine::Image> m_BuildableIcon;
     Engine::Ref<Engine::Label> m_BuildableDescription;
     std::vector<Engine::Ref<RequirementUI>> m_Requirements;
-    SoundPlayer m_PointerEnterAudio;
 
     void DisplayBuildable(const Engine::Template& piece);
     /// What it costs.
     virtual void UpdateRequirementsUI();
 
-    void OnPointerEnter(Engine::PointerEvent& event) override;
     void OnPointerDown(Engine::PointerEvent& event) override;
     void OnPointerClick(Engine::PointerEvent& event) override;
 
