@@ -273,6 +273,23 @@ TEST_F(CarTest, NoseToNoseTheOtherMakesRoom) {
     EXPECT_TRUE(PlayUntil([&] { return other->Position().x < x - 8; }, 10, 0.033f)) << "the road is free";
 }
 
+TEST_F(CarTest, BacksOutBeforeAnotherOneButNotThroughIt) {
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    Engine::SceneObject* other = nullptr;
+    for (const auto& path : Hollwick::CityAiManager::Instance->carWalkPath) other = path->Walkers()[0].Get();
+    Scenes::FindObject("traffic")->SetActive(false);
+    other->SetParent(nullptr);
+    other->SetPose({0, -0.1f, 1.75f}, Engine::FromEuler({0, -90, 0}));
+    car.controller->Place({3.5f, -0.1f, 1.75f}, 90);  // its back is in the other one's nose
+    Steer({0, -1});
+    Play(3, 0.033f);
+    EXPECT_GT(car.Owner().Position().x, 3);
+    Steer({0, 1});
+    Play(3, 0.033f);
+    EXPECT_GT(car.Owner().Position().x, 8);
+}
+
 TEST_F(CarTest, IsntHeldUpByThoseWhoWalkBeforeItOnThePavement) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
@@ -289,7 +306,8 @@ TEST_F(CarTest, IsntHeldUpByThoseWhoWalkBeforeItOnThePavement) {
             return walker != nullptr;
         },
         60, 0.033f));
-    car.controller->Place({walker->Position().x - 4, 0, walker->Position().z}, 90);
+    constexpr float Middle = -4.9f;
+    car.controller->Place({walker->Position().x - 4, 0, Middle}, 90);
     Steer({0, 0.5f});
     const auto isPast = [&] { return car.Owner().Position().x > walker->Position().x + 1; };
     EXPECT_TRUE(PlayUntil(isPast, 7, 0.033f)) << car.Owner().Position().x << " " << walker->Position().x;

@@ -131,10 +131,15 @@ std::vector<Engine::Collider*> CarController::Touching(const Spot& spot) const {
     return found;
 }
 
-/// The world ends where there is no ground.
+/// The world ends where there is no ground. Who drove into this car can be left, but not driven through.
 bool CarController::IsFree(const Spot& spot) const {
-    const auto isNew = [this](auto* other) { return std::ranges::count(intruders, other) == 0; };
-    if (std::ranges::any_of(Touching(spot), isNew)) return false;
+    const auto isInTheWay = [&](auto* other) {
+        if (std::ranges::count(intruders, other) == 0) return true;
+        const Vec3 middle = other->WorldBounds().Centre();
+        return other->Owner().Layer() == Engine::Layers::Furniture &&
+               glm::distance(spot.place, middle) < glm::distance(Owner().Position(), middle);
+    };
+    if (std::ranges::any_of(Touching(spot), isInTheWay)) return false;
     const Vec3 ahead = Turned(spot.heading) * Vec3(0, 0, size.z / 2);
     return GroundHeight(spot.place + ahead) && GroundHeight(spot.place - ahead);
 }

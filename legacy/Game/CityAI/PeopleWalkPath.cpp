@@ -24,13 +24,19 @@ namespace {
 
 constexpr float FeetPace = 1.25f;  // of the clip, metres a second
 constexpr float Looks = 0.3f;      // seconds from one look ahead to the next
+constexpr float Slowest = 1, Fastest = 1.4f;
 
 }  // namespace
 
 void PeopleWalkPath::Prepare(Traveller& traveller) {
-    traveller.pace = Engine::Random::Range(1.0f, 1.4f);
-    traveller.aside = Engine::Random::Range(-halfWidth, halfWidth);
-    traveller.looksIn = Looks * (traveller.aside + halfWidth);  // not all at once
+    traveller.pace = Engine::Random::Range(Slowest, Fastest);
+    traveller.aside = Lane(traveller);
+    traveller.looksIn = Engine::Random::Range(0.0f, Looks);  // not all at once
+}
+
+float PeopleWalkPath::Lane(const Traveller& traveller) {
+    constexpr float Inner = 0.2f, Outer = 0.65f;
+    return glm::mix(Outer, Inner, (traveller.pace - Slowest) / (Fastest - Slowest));
 }
 
 bool PeopleWalkPath::IsHeld(const Traveller& traveller) const {
@@ -86,7 +92,7 @@ float PeopleWalkPath::PassCars(Traveller& traveller) const {
         traveller.aside += isRight ? -step : step;
         return car->Covers(object.Position() + object.Forward() * Near, Room) ? 0 : 0.6f;
     }
-    const float home = std::clamp(traveller.aside, -halfWidth - Room, halfWidth + Room);
+    const float lane = Lane(traveller), home = std::clamp(traveller.aside, lane - Room, lane + Room);
     const float back = Engine::MoveTowards(traveller.aside, home, step);
     const Vec3 there = object.Position() + object.Right() * (back - traveller.aside);
     if (!CarController::At(there, Room)) traveller.aside = back;
@@ -106,7 +112,8 @@ float PeopleWalkPath::WantedSpeed(std::size_t index) {
     const float ahead = glm::dot(away, object.Forward()), right = glm::dot(away, object.Right());
     if (ahead < 0 || ahead > Near || std::abs(right) > Room) return traveller.pace * pace;
     const float step = (right > 0 ? -Sideways : Sideways) * Engine::Time::Delta();
-    if (pace == 1) traveller.aside = std::clamp(traveller.aside + step, -halfWidth - Room, halfWidth + Room);
+    const float lane = Lane(traveller);
+    if (pace == 1) traveller.aside = std::clamp(traveller.aside + step, lane - Room, lane + Room);
     const bool talks = PlayerCamChange::Instance->IsShowing();  // he doesn't see them pass
     return ahead < Touching && !talks ? 0 : traveller.pace * std::min(pace, 0.5f);
 }

@@ -4,10 +4,9 @@
 
 namespace Hollwick {
 
-/// A pavement. People pass each other, step aside for the player, and stay when he talks to them.
+/// A pavement. People keep to the right, step aside for the player, and stay when he talks to them.
 class PeopleWalkPath : public WalkPath {
 public:
-    float halfWidth = 0.45f;           // of the pavement that they use
     float left = -0.9f, right = 0.9f;  // as far aside they step round something: there are walls, or the road
 
     void Show(bool value) override;
@@ -20,6 +19,8 @@ protected:
     void Moved(Traveller& traveller, float metres) override;
 
 private:
+    /// Metres to the right, past those who come. Who is faster walks nearer to the middle, and overtakes the others.
+    static float Lane(const Traveller& traveller);
     /// Now and then: a hundred people can't do it in every frame.
     static void LookAhead(Traveller& traveller);
     /// Round boards, machines, and furniture that somebody has left on the pavement. How much of his pace is left.
