@@ -31,6 +31,7 @@
 #include "store/UI/Notifications/DeliveryNotice.h"
 #include "store/UI/Notifications/GameSaveInfoUI.h"
 #include "store/UI/Notifications/MorningNotice.h"
+#include "store/UI/Paint/PaintUI.h"
 #include "store/UI/RefusalLine.h"
 #include "store/Utility/EventManager.h"
 
@@ -174,7 +175,7 @@ void AddToast(SceneObject& messages, float height, float middle) {
 }  // namespace
 
 void AddMessages(SceneObject& hud) {
-    constexpr float Height = 52, InHeader = -34, BelowHeader = -114;
+    constexpr float Height = 52, InHeader = -34, BelowHeader = -114, BelowLongestStep = -304;
     constexpr int AtOnce = 3;
     auto& front = hud.AddChild("front");
     front.Add<Engine::Canvas>().order = 25;  // over the pages that answer by them, too
@@ -186,7 +187,7 @@ void AddMessages(SceneObject& hud) {
     AddToast(header, Height, 0.5f);
     header.Find("toast")->Get<Rect>()->At({0.5f, 1}, {0, Height / 2});  // a second line has room below, not above
     auto& side = Ui::Column(page, "messages", 8);
-    side.Get<Rect>()->At({0, 1}, {0, -282}).Sized(400, 200);
+    side.Get<Rect>()->At({0, 1}, {0, BelowLongestStep}).Sized(400, 200);
     side.Get<Engine::Stack>()->across = Engine::Stack::Place::Start;
     for (int i = 0; i < AtOnce; ++i) AddToast(side, Height, 0);
     for (auto* place : {&header, &side}) place->Add<MessageDisplayerUI>().warningSound = {"warning"};
@@ -199,7 +200,9 @@ void AddMessages(SceneObject& hud) {
     EventManager::computerScreenEnter.Add(&front, [move] { move(true); });
     EventManager::computerScreenExit.Add(&front, [move] { move(false); });
     // Only what answers the page that opens now may lie over it.
-    EventManager::CloseHudUIEvent.Add(&front, [&side] { side.Get<MessageDisplayerUI>()->Clear(); });
+    const auto clear = [&side] { side.Get<MessageDisplayerUI>()->Clear(); };
+    EventManager::CloseHudUIEvent.Add(&front, clear);
+    UI::PaintUI::OpenPaintStoreEvent.Add(&front, clear);
     // The studio's header is full; in the middle below it there is only the model.
     const auto put = [&header](float middle) { header.Get<Rect>()->anchoredPosition.y = middle; };
     Game::PaintSceneEvents::OnPaintSceneOpen.Add(&front, [put] { put(BelowHeader); });

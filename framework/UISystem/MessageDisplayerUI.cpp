@@ -16,6 +16,8 @@ using Engine::Tween;
 
 namespace {
 
+Engine::Wording Slanted(const Engine::Wording& message) { return "<i>" + message + "</i>"; }
+
 /// Clear of what is written at the crosshair.
 void BreakLines(Engine::Label& text, Engine::Rect& frame, Engine::Rect& root) {
     constexpr float FromMiddle = 240, Margin = 28;
@@ -55,11 +57,18 @@ void MessageDisplayerUI::PushMessageByLocalizationIndex(int messageLocalizationI
     PushMessageByStringMessage({"MessageDisplayerTable", entry}, playWarningSound);
 }
 
+void MessageDisplayerUI::TakeBack(const Engine::Wording& message) {
+    const auto* toast = instance ? instance->FindShown(Slanted(message).Shaped()) : nullptr;
+    if (toast) Hide(*toast);
+}
+
 void MessageDisplayerUI::Clear() {
-    for (const auto& toast : m_MessageTemplates) {
-        Tween::KillAll(*toast.Text->Owner().Parent());
-        toast.Root->SetActive(false);
-    }
+    for (const auto& toast : m_MessageTemplates) Hide(toast);
+}
+
+void MessageDisplayerUI::Hide(const MessageTemplateData& toast) {
+    Tween::KillAll(*toast.Text->Owner().Parent());
+    toast.Root->SetActive(false);
 }
 
 void MessageDisplayerUI::OnAttachment() {
@@ -72,10 +81,15 @@ void MessageDisplayerUI::OnAttachment() {
     }
 }
 
-const MessageDisplayerUI::MessageTemplateData& MessageDisplayerUI::GetMessageTemplate(const std::string& text) {
+const MessageDisplayerUI::MessageTemplateData* MessageDisplayerUI::FindShown(const std::string& text) const {
     for (const auto& toast : m_MessageTemplates) {
-        if (toast.Root->ActiveSelf() && toast.Text->Text() == text) return toast;
+        if (toast.Root->ActiveSelf() && toast.Text->Text() == text) return &toast;
     }
+    return nullptr;
+}
+
+const MessageDisplayerUI::MessageTemplateData& MessageDisplayerUI::GetMessageTemplate(const std::string& text) {
+    if (const auto* same = FindShown(text)) return *same;
     const int previous = m_CurrentIndex++;
     for (const auto& toast : m_MessageTemplates) {
         if (!toast.Root->ActiveSelf()) return toast;
@@ -84,7 +98,7 @@ const MessageDisplayerUI::MessageTemplateData& MessageDisplayerUI::GetMessageTem
 }
 
 void MessageDisplayerUI::Internal_PushMessage(const Engine::Wording& message) {
-    const Engine::Wording text = "<i>" + message + "</i>";
+    const auto text = Slanted(message);
     const auto toast = GetMessageTemplate(text.Shaped());
     auto& frame = *toast.Text->Owner().Parent();
     auto& place = *frame.Get<Engine::Rect>();

@@ -27,6 +27,9 @@ public:
     /// By its number in the table of messages.
     static void PushMessageByLocalizationIndex(int messageLocalizationIndex, bool playWarningSound);
 
+    /// It no longer holds: it goes at once, if it is still there.
+    static void TakeBack(const Engine::Wording& message);
+
     /// Until it is given back, there is something else to read first, and they wait.
     [[nodiscard]] static std::shared_ptr<const void> HoldBack();
 
@@ -44,6 +47,8 @@ private:
         Engine::Ref<Engine::CanvasGroup> CanvasGroup;
     };
     void Internal_PushMessage(const Engine::Wording& message);
+    static void Hide(const MessageTemplateData& toast);
+    const MessageTemplateData* FindShown(const std::string& text) const;
     /// Who is told the same again sees it once.
     const MessageTemplateData& GetMessageTemplate(const std::string& text);
 

@@ -68,6 +68,11 @@ TEST_F(PaintingTest, PaintsWhatThePlayerLooksAt) {
     const double money = Profile().money;
     Press("Paint");
     EXPECT_EQ(Profile().money, money) << "no paint was chosen yet";
+    EXPECT_TRUE(IsShown("toast"));
+    Press("Paint store");
+    Frames(2);
+    EXPECT_FALSE(IsShown("toast")) << "over the paints";
+    Press("close paints");
 
     Choose("Walls", "Sky");
     EXPECT_EQ(Mode(), PlayerActionType::CarryPaintRoller);

@@ -156,6 +156,10 @@ TEST_F(TutorialTest, SaysWhatItWaitsFor) {
     sign.OnInteract(player);
     Frames(2);
     EXPECT_EQ(text(), "The shop is closed. Open it with the sign on the door");
+    EXPECT_TRUE(IsShown("toast")) << "when the day ends";
+    sign.OnInteract(player);
+    Frames(2);
+    EXPECT_FALSE(IsShown("toast")) << "it is open again";
 }
 
 TEST_F(TutorialTest, GoesOnWhereTheSavedGameWas) {

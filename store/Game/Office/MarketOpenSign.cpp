@@ -15,6 +15,7 @@ namespace {
 constexpr float TimeToRead = 3;  // the step that is done already
 }
 
+using Trekmont::UISystem::MessageDisplayerUI;
 using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldManager;
 
@@ -49,18 +50,21 @@ void MarketOpenSign::OnInteract(Trekmont::ICharacter& character) {
     auto& day = *WorldManager::Instance;
     if (open) {
         Close();
-        if (day.CurrentDayStatus() == DayStatus::DayStarted) SayHowLong(day.M_Time().dayEndHour);
+        if (day.CurrentDayStatus() == DayStatus::DayStarted) {
+            MessageDisplayerUI::PushMessageByStringMessage(HowLong(), false);
+        }
         return;
     }
     if (day.CurrentDayStatus() == DayStatus::WaitingForDayStart) day.StarDay();
     Open();
+    MessageDisplayerUI::TakeBack(HowLong());
     TellTutorial();
 }
 
 /// Nobody comes in any more, but the evening's report has to wait.
-void MarketOpenSign::SayHowLong(int dayEndHour) {
-    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
-        {"VelmoraGeneralTable", "ClosedEarly", {UI::Caption::TimeOfDay(dayEndHour, 0)}}, false);
+Engine::Wording MarketOpenSign::HowLong() {
+    const int dayEndHour = WorldManager::Instance->M_Time().dayEndHour;
+    return {"VelmoraGeneralTable", "ClosedEarly", {UI::Caption::TimeOfDay(dayEndHour, 0)}};
 }
 
 void MarketOpenSign::Show(bool value) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/text/Wording.h"
 #include "framework/Interaction/Interactable.h"
 
 namespace Engine {
@@ -25,7 +26,7 @@ public:
 private:
     void Show(bool value);
     static void TellTutorial();
-    static void SayHowLong(int dayEndHour);
+    static Engine::Wording HowLong();
     /// After a load: open as it was saved, but never before the day has begun.
     void FollowDay();
 
