@@ -61,10 +61,15 @@ void InteractionHandler::Detect() {
     const auto from = m_View->Position();
     const auto way = Engine::Normalized(m_View->Forward());
     const auto look = [&](Engine::LayerMask layers) {
+        constexpr auto Ground = Engine::MaskOf(Engine::Layers::Ground);
         const auto hit = Engine::Physics::Raycast(from, way, m_RaycastDistance, layers);
-        return hit ? hit
-                   : Engine::Physics::SphereCast(from, m_RaycastRadius, way, m_RaycastDistance, layers,
-                                                 m_TriggerInteraction);
+        // Beside a small thing on the bare ground, the thing is meant.
+        const bool isGround =
+            hit && hit->object->Layer() == Engine::Layers::Ground && !hit->object->Get<IInteractable>();
+        return hit && !isGround ? hit
+                                : Engine::Physics::SphereCast(from, m_RaycastRadius, way,
+                                                              isGround ? hit->distance : m_RaycastDistance,
+                                                              layers & ~Ground, m_TriggerInteraction);
     };
     const auto layers = m_LayerMask & seenLayers;
     auto hit = look(layers);
