@@ -1,11 +1,15 @@
 #include "casino-kits/roulette/AvatarInfo.h"
 
+#include <algorithm>
+
+#include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Theme.h"
+#include "engine/ui/Widgets.h"
 #include "legacy/Game/Player/PlayerCharacter.h"
 
 namespace Casino {
@@ -19,9 +23,28 @@ void AvatarInfo::OnEnable() {
     StopTimer();
 }
 
-void AvatarInfo::FillInfo(const std::string& nickname, int balance) const {
+void AvatarInfo::FillInfo(const std::string& nickname, int balance, int avatarIndex) const {
+    ChangeAvatar(avatarIndex);
     nameText->SetText(nickname);
     SetCredits(balance);
+    SetActiveAvatarButton(false);
+}
+
+void AvatarInfo::ResetInfo() const {
+    nameText->SetText({"Casino", "NickName"});
+    creditsText->SetText("$ -");
+    SetActiveAvatarButton(true);
+    HideReady();
+    ToggleGoldRim(false);
+    ChangeAvatar(1);
+}
+
+void AvatarInfo::ChangeAvatar(int index) const {
+    Icon->texture = Engine::Texture::Load("ui/people/" + std::to_string(std::max(index, 0)) + ".png");
+}
+
+void AvatarInfo::SetActiveAvatarButton(bool value) const {
+    if (avatarButton) avatarButton->SetInteractable(value);
 }
 
 void AvatarInfo::SetCredits(int balance) const { creditsText->SetText(Engine::FormatNumber(balance, "0")); }

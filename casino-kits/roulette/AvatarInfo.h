@@ -5,6 +5,7 @@
 #include "engine/scene/Component.h"
 
 namespace Engine {
+class Button;
 class Image;
 class Label;
 class Ring;
@@ -19,8 +20,14 @@ public:
     Engine::Ref<Engine::Label> nameText, creditsText;
     Engine::Ref<Engine::Ring> timeRim;
     Engine::Ref<Engine::SceneObject> readySprite;
+    Engine::Ref<Engine::Button> avatarButton;  // to sit down here, at tables where one may choose
 
-    void FillInfo(const std::string& nickname, int balance) const;
+    /// Somebody sits here now.
+    void FillInfo(const std::string& nickname, int balance, int avatarIndex) const;
+    /// Nobody does.
+    void ResetInfo() const;
+    void ChangeAvatar(int index) const;
+    void SetActiveAvatarButton(bool value) const;
     void SetCredits(int balance) const;
     void StartTimer(float seconds);
     void StopTimer();

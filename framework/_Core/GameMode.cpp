@@ -4,6 +4,7 @@
 #include "engine/physics/Physics.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "framework/Camera/ILookHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
@@ -68,7 +69,10 @@ bool GameMode::TryGetPlayerUI() {
 }
 
 void GameMode::SetPlayerPosition(const SpawnPointData& data) {
-    if (m_Player && m_Player->characterMotor) m_Player->characterMotor->Teleport(data.Position, data.Rotation);
+    if (!m_Player || !m_Player->characterMotor) return;
+    m_Player->characterMotor->Teleport(data.Position, data.Rotation);
+    // Straight ahead, or who fell looking at the ground would wake up to it.
+    if (const auto look = m_Player->lookHandler) look->SetLook(look->LookAngle().y, 0);
 }
 
 SpawnPointData GameMode::GetSpawnData() const {

@@ -217,6 +217,7 @@ TEST_F(CampTest, EatsBerriesAndFindsNewOnesLater) {
 TEST_F(CampTest, DiesInTheFireAndIsBroughtBack) {
     const auto& health = *Me().HealthManager();
     Me().characterMotor->Teleport({-0.05f, 0.6f, 5.4f});
+    Me().lookHandler->SetLook(0, 50);
     ASSERT_TRUE(PlayUntil([&] { return health.Health() < 70; }, 5));
     Play(0.3f);
     TakePicture("camp-burnt");
@@ -232,6 +233,7 @@ TEST_F(CampTest, DiesInTheFireAndIsBroughtBack) {
     Play(3);
     EXPECT_TRUE(health.IsAlive());
     EXPECT_NEAR(EyeHeight(), 1.65f, 0.05f);
+    EXPECT_NEAR(Me().ViewTransform()->Forward().y, 0, 0.1f);
     Me().characterMotor->Teleport({-4, 0.1f, 0});
     Play(0.5f);
     HoldKeys({KeyCode::W}, 1);
