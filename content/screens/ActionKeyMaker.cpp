@@ -41,13 +41,13 @@ KeyboardUI_Template& ActionKeyMaker::Make(Engine::SceneObject& parent, const Loo
     auto& button = Ui::AddButton(parent, look.name, Engine::ControlStyle::Action, text, look.icon);
     button.key = keyCode;
     auto& object = button.Owner();
+    auto& key = object.Add<KeyboardUI_Template>();  // knows the key before the cap is drawn
     KeyCap::Add(object).buttons = {button};
     auto& ground = Ui::AddBox(object, "ground", {}).Owner();
     ground.SetSiblingIndex(0);
     ground.Add<Engine::StackItem>().ignored = true;
     ground.Get<Engine::Rect>()->Fill();
 
-    auto& key = object.Add<KeyboardUI_Template>();
     key.button = button;
     key.keyInfoText = object.Find("label")->Get<Engine::Label>();
     key.icon = look.icon;

@@ -71,6 +71,14 @@ TEST_F(HudTest, OffersWhatCanBeDoneWithTheBox) {
     EXPECT_FALSE(IsShown("Sell") || IsShown("Throw") || IsShown("Place") || IsShown("Close box"));
 }
 
+TEST_F(HudTest, ActionsComeWithTheirKeys) {
+    Box box;
+    Input::FeedMouseMove({1, 0});
+    Frames(2);
+    Game::CarryEvents::OnCarry(box);
+    EXPECT_TRUE(Scenes::FindObject("Throw")->Find("key")->ActiveSelf()) << "from the first moment";
+}
+
 TEST_F(HudTest, DressesTheSameKeysForTheDeviceUsedLast) {
     Box box;
     int thrown = 0;
