@@ -12,8 +12,8 @@ from houses import DEEP
 from kit import Kit, blend
 
 BEHIND = dict(shop="delivery", shop_wide="delivery", office="delivery", home="kitchen", home_open="kitchen",
-              garage="terrace", garage_open="terrace", shutters="bedrooms", flowers="bath", bay="laundry", balcony="bedrooms", cornice="cornice",
-              gable="gable", dormers="dormers", hip="hip")
+              garage="terrace", garage_open="terrace", shutters="bedrooms", flowers="bath", bay="laundry",
+              balcony="bedrooms", cornice="cornice", gable="gable", dormers="dormers", hip="hip")
 SHOPS = {name: shopfront.PIECES["shopfront"][name] for name in shopfront.PLACES}
 DISPLAYS = {"display_" + name: build for name, build in shopfront.DISPLAYS.items()}
 

@@ -173,8 +173,8 @@ HouseRoom AddHouseRoom(SceneObject& house, const HousePlan& plan, int houseNo, b
         paint.materialID = id;
         paint.walls = {*inner.Get<Engine::MeshRenderer>()};
     }
-    constexpr float Within = Wall / 2,
-                    Leaf = 0.1f;  // the doors are shut for most of the time, and belong to the street
+    // The doors are shut for most of the time, and belong to the street.
+    constexpr float Within = Wall / 2, Leaf = 0.1f;
     const float foot = isFlat ? StreetBelow : Floor;
     AddRoomLight(room, {{-Half + Within, foot - Within, Back + Within}, {Half - Within, Ceiling, -Leaf}});
     auto& lamp = room.AddChild("lamp place");

@@ -49,6 +49,11 @@ struct Opener {
 };
 Static<std::vector<Opener>> openers;
 
+void TellNotOpened(const std::string& address) {
+    Log::Warning("no browser opens " + address);
+    Web::OnNotOpened(address);
+}
+
 void WatchOpeners() {
     constexpr float NoticedAtOnce = 10;  // seconds; what ends later was open
     for (const auto& opener : std::exchange(*openers, {})) {
@@ -56,8 +61,7 @@ void WatchOpeners() {
         if (waitpid(opener.process, &status, WNOHANG) == 0) {
             openers->push_back(opener);
         } else if (status != 0 && Time::UnscaledNow() - opener.since < NoticedAtOnce) {
-            Log::Warning("no browser opens " + opener.address);
-            Web::OnNotOpened(opener.address);
+            TellNotOpened(opener.address);
         }
     }
 }
@@ -76,7 +80,10 @@ bool Web::Open(const std::string& address) {
     char* const arguments[] = {words[0].data(), words[1].data(), words[2].data(),
                                words[3].data(), words[4].data(), nullptr};
     pid_t process = 0;
-    if (posix_spawnp(&process, arguments[0], nullptr, nullptr, arguments, environ) != 0) return false;
+    if (posix_spawnp(&process, arguments[0], nullptr, nullptr, arguments, environ) != 0) {
+        TellNotOpened(address);
+        return false;
+    }
     openers->push_back({process, address, Time::UnscaledNow()});
     return true;
 }

@@ -8,7 +8,7 @@ namespace Engine {
 
 class Web {
 public:
-    /// In a moment, with the address: there is no browser, or it didn't open.
+    /// At once or in a moment, with the address: there is no browser, or it didn't open.
     inline static StaticEvent<const std::string&> OnNotOpened;
 
     /// Hands it to the player's browser. Only http and https; anything else is refused and logged.

@@ -60,27 +60,21 @@ void InteractionHandler::OnFrame() {
 void InteractionHandler::Detect() {
     const auto from = m_View->Position();
     const auto way = Engine::Normalized(m_View->Forward());
-    const auto look = [&](Engine::LayerMask layers) {
-        constexpr auto Ground = Engine::MaskOf(Engine::Layers::Ground);
-        const auto hit = Engine::Physics::Raycast(from, way, m_RaycastDistance, layers);
-        // Beside a small thing on the bare ground, the thing is meant.
-        const bool isGround =
-            hit && hit->object->Layer() == Engine::Layers::Ground && !hit->object->Get<IInteractable>();
-        return hit && !isGround ? hit
-                                : Engine::Physics::SphereCast(from, m_RaycastRadius, way,
-                                                              isGround ? hit->distance : m_RaycastDistance,
-                                                              layers & ~Ground, m_TriggerInteraction);
-    };
     const auto layers = m_LayerMask & seenLayers;
-    auto hit = look(layers);
+    auto hit = Look(from, way, layers, [](const auto&) { return true; });
     const bool isPasserBy = hit && hit->object->Get<IPasserBy>();
     if (!isPasserBy) m_PasserBy = nullptr;
     if (isPasserBy) {
+        const auto isNoPasserBy = [this](const Engine::RayHit& seen) {
+            if (seen.object->Layer() != Engine::Layers::People) return true;
+            const auto* person = seen.object->Get<IInteractable>();  // somebody who waits to be talked to
+            return person && CanHover(*person) && !seen.object->Get<IPasserBy>();
+        };
         const auto isUsable = [this](const auto& seen) {
             const auto* thing = seen ? seen->object->template Get<IInteractable>() : nullptr;
             return thing && CanHover(*thing);
         };
-        if (const auto meant = LookPastPassersBy(from, way, layers); isUsable(meant)) {
+        if (const auto meant = Look(from, way, layers, isNoPasserBy); isUsable(meant)) {
             hit = meant;
         } else {
             if (!IsMeant(*hit->collider)) return LookAway();
@@ -103,19 +97,20 @@ void InteractionHandler::Detect() {
     m_HoverInfo = std::make_shared<HoverInfo>(HoverInfo{hit->collider, interactable});
 }
 
-std::optional<Engine::RayHit> InteractionHandler::LookPastPassersBy(Engine::Vec3 from, Engine::Vec3 way,
-                                                                    Engine::LayerMask layers) const {
-    const auto counts = [this](const Engine::RayHit& seen) {
-        if (seen.object->Layer() != Engine::Layers::People) return true;
-        const auto* person = seen.object->Get<IInteractable>();
-        return person && CanHover(*person) && !seen.object->Get<IPasserBy>();
-    };
+std::optional<Engine::RayHit> InteractionHandler::Look(Engine::Vec3 from, Engine::Vec3 way, Engine::LayerMask layers,
+                                                       const std::function<bool(const Engine::RayHit&)>& counts) const {
     const auto ahead = Engine::Physics::RaycastAll(from, way, m_RaycastDistance, layers);
-    if (const auto first = std::ranges::find_if(ahead, counts); first != ahead.end()) return *first;
+    const auto first = std::ranges::find_if(ahead, counts);
+    const bool isHit = first != ahead.end();
+    const bool isBareGround =
+        isHit && first->object->Layer() == Engine::Layers::Ground && !first->object->Get<IInteractable>();
+    if (isHit && !isBareGround) return *first;
+
+    const float reach = isHit ? first->distance : m_RaycastDistance;
     constexpr float Within = 0.05f;  // a cast passes over whom it begins in
-    for (float start = 0; start < m_RaycastDistance;) {
-        auto hit = Engine::Physics::SphereCast(from + way * start, m_RaycastRadius, way, m_RaycastDistance - start,
-                                               layers, m_TriggerInteraction);
+    for (float start = 0; start < reach;) {
+        auto hit = Engine::Physics::SphereCast(from + way * start, m_RaycastRadius, way, reach - start,
+                                               layers & ~Engine::MaskOf(Engine::Layers::Ground), m_TriggerInteraction);
         if (!hit) break;
         hit->distance += start;
         if (counts(*hit)) return hit;

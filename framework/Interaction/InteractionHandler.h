@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <optional>
 #include <vector>
 
@@ -50,9 +51,9 @@ private:
     void OnUnpause() { m_Paused = false; }
     void Detect();
     bool CanHover(const IInteractable& interactable) const;
-    /// What he would see if they weren't there, also somebody who waits to be talked to.
-    std::optional<Engine::RayHit> LookPastPassersBy(Engine::Vec3 from, Engine::Vec3 way,
-                                                    Engine::LayerMask layers) const;
+    /// The first thing that counts: the one that he aims at, else one close beside that, also on the bare ground.
+    std::optional<Engine::RayHit> Look(Engine::Vec3 from, Engine::Vec3 way, Engine::LayerMask layers,
+                                       const std::function<bool(const Engine::RayHit&)>& counts) const;
     /// Who stands there is. Who only walks across the view isn't: the player wants what he is on his way to.
     bool IsMeant(const Engine::Collider& passerBy);
     void LookAway();

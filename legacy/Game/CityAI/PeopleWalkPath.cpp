@@ -53,7 +53,7 @@ void PeopleWalkPath::LookAhead(Traveller& traveller) {
     constexpr auto Things = Engine::MaskOf(Engine::Layers::Furniture, Engine::Layers::Interactable);
     const auto found =
         Engine::Physics::OverlapBox(object.PointToWorld({0, 0.2f + Half.y, Half.z}), Half, object.Rotation(), Things);
-    const auto isThing = [](const auto* other) { return !other->Owner().template GetInParents<CarController>(); };
+    const auto isThing = [](const Engine::Collider* other) { return !other->Owner().GetInParents<CarController>(); };
     if (const auto thing = std::ranges::find_if(found, isThing); thing != found.end()) traveller.thing = *thing;
 }
 
