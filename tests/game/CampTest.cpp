@@ -1,17 +1,22 @@
 #include <algorithm>
+#include <cmath>
 #include <utility>
 
 #include "engine/input/Input.h"
+#include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
 #include "framework/Building/Placeables/SleepingBag.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
+#include "framework/Inventory/ItemDatabase.h"
+#include "framework/Inventory/ItemInfo.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Movement/IMotionController.h"
 #include "framework/Vitals/IHealthManager.h"
@@ -238,6 +243,23 @@ TEST_F(CampTest, DiesInTheFireAndIsBroughtBack) {
     Play(0.5f);
     HoldKeys({KeyCode::W}, 1);
     EXPECT_GT(glm::distance(Place(), {-4, 0, 0}), 1.5f);
+}
+
+TEST_F(CampTest, FindsASmallThingAlsoFromCloseBesideIt) {
+    constexpr float Away = 1.2f;
+    const Vec3 from{-8, 0.1f, -4};
+    auto& stone = Trekmont::ItemDatabase::GetItemByName("Stone")->m_Pickup->Make(from + Vec3(0, 0.2f, Away));
+    Play(1);
+    const auto bounds = stone.Get<Engine::Collider>()->WorldBounds();
+    const auto isFoundFrom = [&](float beside) {
+        const float aside = bounds.max.x - from.x + beside;
+        const float down = Me().ViewTransform()->Position().y / glm::length(Engine::Vec2(aside, Away));
+        Look(from, glm::degrees(std::atan2(aside, Away)), glm::degrees(std::atan(down)));
+        const auto hover = Me().interactionHandler->Hover();
+        return hover && hover->Interactable == stone.Get<Trekmont::ItemPickup>();
+    };
+    EXPECT_TRUE(isFoundFrom(0.06f));
+    EXPECT_FALSE(isFoundFrom(0.4f));
 }
 
 TEST_F(CampTest, BreathingDoesNotMoveTheHandToTheThingBeside) {
