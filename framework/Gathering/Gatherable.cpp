@@ -53,7 +53,8 @@ DamageResult Gatherable::Damage(const DamageInfo& dmgInfo) {
 }
 
 void Gatherable::DamageGatherable(const DamageInfo& dmgInfo) {
-    m_Health = std::max(m_Health - dmgInfo.Damage, 0.0f);
+    constexpr float Most = 100;  // whatever was stronger is brought down to that by the first hit
+    m_Health = std::clamp(m_Health - dmgInfo.Damage, 0.0f, Most);
     for (const auto& behaviour : m_Behaviours) behaviour->DoHitEffects(dmgInfo);
 }
 
@@ -77,7 +78,8 @@ void Gatherable::SpawnBehaviours() {
 }
 
 void Gatherable::ResetHealth() {
-    if (m_Health >= m_InitialHealth) return;
+    constexpr float Scratch = 0.1f;
+    if (m_Health > m_InitialHealth - Scratch) return;
     m_Health = m_InitialHealth;
     if (m_Rigged) m_Rigged->Destroy();
     m_Rigged = nullptr;
