@@ -53,8 +53,7 @@ DamageResult Gatherable::Damage(const DamageInfo& dmgInfo) {
 }
 
 void Gatherable::DamageGatherable(const DamageInfo& dmgInfo) {
-    constexpr float Most = 100;  // whatever was stronger is brought down to that by the first hit
-    m_Health = std::clamp(m_Health - dmgInfo.Damage, 0.0f, Most);
+    m_Health = std::clamp(m_Health - dmgInfo.Damage, 0.0f, MostHealth);
     for (const auto& behaviour : m_Behaviours) behaviour->DoHitEffects(dmgInfo);
 }
 
