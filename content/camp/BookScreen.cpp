@@ -83,11 +83,17 @@ Entry BuildEntry(SceneObject& object) {
     return entry;
 }
 
-const Engine::Template PieceTemplate("BookPiece", [](SceneObject& object) {
-    const auto entry = BuildEntry(object);
-    auto& slot = object.Add<BuildableSlotUI>();
+template <class Slot>
+Slot& AddEntrySlot(SceneObject& entry) {
+    auto& slot = entry.Add<Slot>();
     slot.style = ControlStyle::Card;
     slot.m_PointerEnterAudio = ScreenParts::HoverSound();
+    return slot;
+}
+
+const Engine::Template PieceTemplate("BookPiece", [](SceneObject& object) {
+    const auto entry = BuildEntry(object);
+    auto& slot = AddEntrySlot<BuildableSlotUI>(object);
     slot.m_BuildableIcon = entry.picture;
     slot.m_BuildableName = entry.name;
     slot.m_BuildableDescription = entry.description;
@@ -103,16 +109,12 @@ const Engine::Template OwnHouseTemplate("BookOwnHouse", [](SceneObject& object) 
     entry.name.SetText({"General1", "Own house"});
     entry.description.SetText({"General1", "Own house text"});
     for (const auto& need : entry.needs) need->Owner().SetActive(false);
-    auto& slot = object.Add<CustomBuildingSlotUI>();
-    slot.style = ControlStyle::Card;
-    slot.m_PointerEnterAudio = ScreenParts::HoverSound();
+    AddEntrySlot<CustomBuildingSlotUI>(object);
 });
 
 const Engine::Template RecipeTemplate("BookRecipe", [](SceneObject& object) {
     const auto entry = BuildEntry(object);
-    auto& slot = object.Add<CraftingSlotUI>();
-    slot.style = ControlStyle::Card;
-    slot.m_PointerEnterAudio = ScreenParts::HoverSound();
+    auto& slot = AddEntrySlot<CraftingSlotUI>(object);
     slot.m_ItemIcon = entry.picture;
     slot.m_ItemName = entry.name;
     slot.m_ItemDescription = entry.description;

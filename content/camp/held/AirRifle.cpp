@@ -14,7 +14,6 @@
 #include "framework/Wieldables/CharacterAimBlocker.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
 #include "framework/Wieldables/CharacterReloadBlocker.h"
-#include "framework/Wieldables/CharacterUseBlocker.h"
 #include "framework/Wieldables/FPWieldableMotion.h"
 #include "framework/Wieldables/FPWieldablePoses.h"
 #include "framework/Wieldables/Firearms/FPFirearmCartridge.h"
@@ -293,16 +292,10 @@ const Engine::Template AirRifle("Held air rifle", [](SceneObject& item) {
                                                    "On Reload", "On Empty Reload", "On Reload Start", "On Reload End"});
     item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0.7f},
                                                            {Trekmont::MotionStateType::Crouch, 0.5f}};
-    auto& firearm = item.Add<Firearm>();
-    item.Add<CharacterUseBlocker>();
+    auto& firearm = AddFirearm(item, 3, "Fire");
     item.Add<CharacterAimBlocker>();
     item.Add<CharacterReloadBlocker>();
-    firearm.m_AmmoProperty = Items::Ammo;
-    firearm.m_BaseWeight = 3;
-    firearm.m_UseText = {"KeyboardManagement", "Fire"};
-    firearm.m_Holstering.Duration = 0.3f;
     firearm.m_DryFireSound = Sound("rifle_click", 0.8f);
-    firearm.m_ReloadOnDryFire = true;
     AddShot(item);
     AddTriggers(item);
 
