@@ -150,6 +150,30 @@ TEST_F(StorageTest, FurnitureCountsInHousesAndInFlatsOverAGarage) {
     }
 }
 
+TEST_F(StorageTest, WhatWasPutIntoAHouseThatGoesBackWaitsAtHome) {
+    constexpr int HouseNo = 41;
+    auto& market = *HouseMarket::Instance;
+    ASSERT_TRUE(market.TryBuy(HouseNo, 0, true));
+    const auto& plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(HouseNo)->Owner();
+    for (const float x : {-1.0f, 1.0f})
+        GameSettings::Instance->houseFurnitureHolder.GetPrefab(Chair)->Make(plot.PointToWorld({x, 0.3f, -3}));
+    HouseFurniturePortable::UpdateHouses();
+    auto& clock = *Trekmont::WorldManagement::WorldManager::Instance;
+    clock.SetTotalDays(market.Find(HouseNo)->comissionContractExpirationDay);
+    SaveAndReturn();
+    Play(0.5f);
+    EXPECT_EQ(Standing().size(), 2u) << "until the morning";
+    Trekmont::WorldManagement::WorldManager::ShopOpens();
+    Frames(2);
+    for (int load = 0; load < 2; ++load) {
+        EXPECT_FALSE(HouseMarket::Instance->Find(HouseNo));
+        EXPECT_EQ(Standing(), std::vector<int>{});
+        EXPECT_EQ(Stored(), (std::vector{Chair, Chair}));
+        if (load == 0) SaveAndReturn();
+        Play(0.5f);
+    }
+}
+
 TEST_F(StorageTest, AFullShelfTakesNoMore) {
     auto& items = Profile().storageDataHolder.ItemsOf(0);
     for (int i = 0; i < 12; ++i) items.push_back(1 + i % 11);
