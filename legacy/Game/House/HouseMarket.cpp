@@ -171,9 +171,9 @@ void HouseMarket::StartDay(PlayerHouses& house) {
     const int houseNo = house.houseInfo.houseNo;
     if (const int owed = house.OwedRent()) PlayerDatabase::Instance()->UpdatePocketMoneyCount(owed, true);
     Withdraw(house);
-    if (house.isGivenToTenant) house.EndTheRent();
     BringHome(house);
     GiveBack(houseNo);
+    if (house.isGivenToTenant) house.EndTheRent();
     EventManager::OnComissionContractExpiraionDayCome(houseNo);
 }
 
