@@ -77,8 +77,8 @@ std::vector<PeopleWalkPath::Obstacle> PeopleWalkPath::Obstacles(const Traveller&
         found.push_back(
             {other.aside, HalfWide + Room, ahead - HalfWide, ahead > 0 ? other.speed : Unhindered, other.speed == 0});
     }
-    const Vec3 middle{(left + right) / 2 - traveller.aside, 0.7f, (Far + Behind) / 2};
-    const Vec3 size{(right - left) / 2 + Room, 0.5f, (Far - Behind) / 2};
+    const Vec3 middle{(left + right) / 2 - traveller.aside, 0.65f, (Far + Behind) / 2};
+    const Vec3 size{(right - left) / 2 + Room, 0.6f, (Far - Behind) / 2};  // also round rubbish
     // Past a car first, and then past what stands beside it.
     const auto things = CarController::At(object.Position(), NearCar)
                             ? 0
