@@ -193,6 +193,7 @@ TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
     LookAt(home.PointToWorld({0.2f, 0.3f, -1.8f}), home.PointToWorld({-1, 0.4f, -0.8f}));
     Press("Use");
     EXPECT_EQ(paints.PaintOf(HousePaintDataHolder::Ground), 1);
+    Engine::Scenes::FindObject("traffic")->SetActive(false);  // nobody comes between him and the wall
     LookAt(home.PointToWorld({-0.55f, 1.5f, 0}), home.PointToWorld({-0.55f, 0.1f, 2.2f}));
     Press("Use");
     EXPECT_EQ(paints.PaintOf(HousePaintDataHolder::OutsideWalls), 1);

@@ -9,6 +9,7 @@
 #include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/Car/PlayerCar.h"
 #include "legacy/Game/Car/PlayerCarData.h"
+#include "legacy/Game/Computer/MailManager.h"
 #include "legacy/Game/FurnitureStore/FarmStoreUI.h"
 #include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
 #include "legacy/Game/FurnitureStore/FurnitureStore_SellPoint.h"
@@ -147,6 +148,33 @@ TEST_F(StorageTest, FurnitureCountsInHousesAndInFlatsOverAGarage) {
         EXPECT_EQ(house->currentItemCount, 1) << houseNo;
         EXPECT_GT(house->evinKiraDegeri, rent) << houseNo;
         EXPECT_EQ(house->houseInfo.furnished, HouseFurnitureStatus::Furnitured) << houseNo;
+    }
+}
+
+TEST_F(StorageTest, WhatWasPutIntoAHouseThatGoesBackWaitsAtHome) {
+    constexpr int HouseNo = 41;
+    auto& market = *HouseMarket::Instance;
+    ASSERT_TRUE(market.TryBuy(HouseNo, 0, true));
+    const auto& plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(HouseNo)->Owner();
+    for (const float x : {-1.0f, 1.0f})
+        GameSettings::Instance->houseFurnitureHolder.GetPrefab(Chair)->Make(plot.PointToWorld({x, 0.3f, -3}));
+    HouseFurniturePortable::UpdateHouses();
+    market.Let(*market.Find(HouseNo), 1000, 60, 3, TenantType::Normal);
+    auto& clock = *Trekmont::WorldManagement::WorldManager::Instance;
+    clock.SetTotalDays(market.Find(HouseNo)->comissionContractExpirationDay);
+    SaveAndReturn();
+    Play(0.5f);
+    EXPECT_EQ(Standing().size(), 2u) << "until the morning";
+    Trekmont::WorldManagement::WorldManager::ShopOpens();
+    Frames(2);
+    for (int load = 0; load < 2; ++load) {
+        EXPECT_FALSE(HouseMarket::Instance->Find(HouseNo));
+        EXPECT_EQ(Standing(), std::vector<int>{});
+        EXPECT_EQ(Stored(), (std::vector{Chair, Chair}));
+        EXPECT_EQ(MailManager::Instance->Letters().front()->kind, Letter::Kind::ContractEnded);
+        EXPECT_EQ(MailManager::Instance->UnreadCount(), 4) << "and not that he may let it again";
+        if (load == 0) SaveAndReturn();
+        Play(0.5f);
     }
 }
 

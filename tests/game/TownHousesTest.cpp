@@ -268,6 +268,16 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     EXPECT_TRUE(PlayUntil([] { return !Scenes::FindFirst<Tenant>(); }, 60, Coarse)) << "nor does he wait at the door";
 }
 
+TEST_F(TownHousesTest, TheLetterboxOfSomebodyElsesHouseSpeaksOfTenantsOnly) {
+    const int houseNo = Seller(true).houseNo;
+    ASSERT_TRUE(Market().TryBuy(houseNo, 0, true));
+    for (const auto* box : Scenes::FindAll<HouseMailbox>())
+        if (box->houseNo == houseNo) TalkTo(box->Owner());
+    EXPECT_EQ(Talk().Line().Read(), Talk().Text("House only to let").Read());
+    EXPECT_EQ(Talk().Responses().size(), 2u);
+    EXPECT_EQ(PlayerHouseSellHouseInfoUI::Instance->priceWord->Text(), "Rent");
+}
+
 TEST_F(TownHousesTest, ATenantWhoWasGivenTimePaysAndMayEvenPayMore) {
     constexpr int Home = 60, Rent = 1000, PaysHisRent = 2;
     const auto house = Market().Find(Home);

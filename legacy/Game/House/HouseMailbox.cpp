@@ -70,12 +70,13 @@ void HouseMailbox::SetDialogueVariables() {
 
 int HouseMailbox::PriceNow() const {
     const auto& house = *HouseMarket::Instance->Find(houseNo);
-    return Engine::ToInt(house.IsAdvertised() ? house.onSalePrice : house.evinDegeriInfoOnly);
+    if (house.IsAdvertised()) return Engine::ToInt(house.onSalePrice);
+    return Engine::ToInt(house.cannoBeSold ? house.evinKiraDegeri : house.evinDegeriInfoOnly);
 }
 
 bool HouseMailbox::IsRentNow() const {
     const auto& house = *HouseMarket::Instance->Find(houseNo);
-    return house.IsAdvertised() && !house.isForSale;
+    return house.IsAdvertised() ? !house.isForSale : house.cannoBeSold;
 }
 
 void HouseMailbox::Advertise(bool isForSale) {
