@@ -98,6 +98,7 @@ const Engine::Template PieceTemplate("BookPiece", [](SceneObject& object) {
     slot.m_BuildableName = entry.name;
     slot.m_BuildableDescription = entry.description;
     slot.m_Requirements = entry.needs;
+    slot.m_RequirementsColor = Theme::GetColour("text");
 });
 
 /// Whoever looks for a house among the things of a camp finds it there, too.
@@ -189,6 +190,9 @@ private:
         content.Get<Rect>()->Fill(24, 18, 12, 18);
         auto& chapter = button.Owner().Add<BookCategoryUI>();
         chapter.m_CategoryNameText = button.Owner().Find("label")->Get<Label>();
+        chapter.m_CategoryNameText->bold = false;
+        chapter.m_SelectedFontSize = 22;
+        chapter.m_SelectedTextColor = Theme::GetColour("selected");
         chapter.m_CorrepondingContent = content;
         return content;
     }

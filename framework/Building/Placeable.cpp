@@ -21,6 +21,10 @@ void Placeable::SetUp() {
             m_Colliders.emplace_back(collider);
         }
     }
+    // Its loose parts don't push each other.
+    for (std::size_t i = 1; i < m_Colliders.size(); ++i) {
+        for (std::size_t j = 0; j < i; ++j) Engine::Physics::IgnoreCollision(*m_Colliders[i], *m_Colliders[j]);
+    }
 }
 
 void Placeable::Place() {

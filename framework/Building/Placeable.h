@@ -22,8 +22,8 @@ namespace Trekmont::BuildingSystem {
 class Placeable : public Engine::Component {
 public:
     int m_PlaceableId = 0;
-    std::string m_PlaceableName;         // an entry of the table "General1"; empty: its template's
-    std::string m_PlaceableDescription;  // likewise
+    std::string m_PlaceableName = "Unnamed Placeable";  // an entry of the table "General1"; sockets know it by this
+    std::string m_PlaceableDescription;                 // likewise an entry
     std::shared_ptr<const Engine::Texture> m_PlaceableIcon;
     float m_VerticalOffset = 0;       // how far above what it stands on
     bool m_PlaceOnBuildables = true;  // else only on the ground

@@ -173,6 +173,11 @@ TEST_F(CabinTest, TheBooksChaptersAreOnThePageThatOneReadsFirst) {
         const auto* first = language == "ar" ? book.RightPages() : book.LeftPages();
         EXPECT_LT(glm::distance(Scenes::FindObject("book menu")->Position(), first->Position()), 0.002f);
         Press("chapter Camp");
+        const auto standsOut = [](const char* chapter) {
+            return Scenes::FindObject(chapter)->Find("label")->Get<Engine::Label>()->bold;
+        };
+        EXPECT_TRUE(standsOut("chapter Camp"));
+        EXPECT_FALSE(standsOut("chapter House"));
         TakePicture("book-" + language);
         Press("close book");
         Play(1);
