@@ -70,12 +70,15 @@ void HouseMailbox::SetDialogueVariables() {
 
 int HouseMailbox::PriceNow() const {
     const auto& house = *HouseMarket::Instance->Find(houseNo);
-    return Engine::ToInt(house.IsAdvertised() ? house.onSalePrice : house.evinDegeriInfoOnly);
+    if (house.isGivenToTenant) return Engine::ToInt(house.tenantPrice);
+    if (house.IsAdvertised()) return Engine::ToInt(house.onSalePrice);
+    return Engine::ToInt(house.cannoBeSold ? house.evinKiraDegeri : house.evinDegeriInfoOnly);
 }
 
 bool HouseMailbox::IsRentNow() const {
     const auto& house = *HouseMarket::Instance->Find(houseNo);
-    return house.IsAdvertised() && !house.isForSale;
+    if (house.isGivenToTenant) return true;
+    return house.IsAdvertised() ? !house.isForSale : house.cannoBeSold;
 }
 
 void HouseMailbox::Advertise(bool isForSale) {
