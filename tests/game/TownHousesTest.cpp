@@ -224,6 +224,7 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     OfferSum(static_cast<int>(house->evinKiraDegeri * 0.95f));
     EXPECT_EQ(Hollwick::PlayerHouseSellHouseInfoUI::Instance->priceWord->Text(), "Rent");
     EndTalk();
+    EXPECT_EQ(Scenes::FindAll<HouseMailbox>().front()->InteractionText().Read(), "Take down the sign");
     ASSERT_TRUE(PlayUntil(
         [] {
             const auto* customer = Scenes::FindFirst<Customer>();
