@@ -12,15 +12,18 @@
 #include "legacy/Game/CleaningHand/HouseDirty.h"
 #include "legacy/Game/CleaningHand/PlayerCleaningHand.h"
 #include "legacy/Game/CleaningHand/StainCollide.h"
+#include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
 #include "legacy/Game/Garage/GarageDoorController.h"
 #include "legacy/Game/Garage/GarageRemoteController.h"
 #include "legacy/Game/HandWheel/HandToolKeys.h"
 #include "legacy/Game/HandWheel/HandWheelUI.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
+#include "legacy/Game/House/HouseFurniturePortable.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/NavigationMap/NavigationMap.h"
 #include "legacy/Game/Rycle/Trash.h"
+#include "store/UI/KeyboardUI/ActionKeys.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -207,6 +210,25 @@ TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
     LookAt(home.PointToWorld({-0.55f, 1.5f, 0}), home.PointToWorld({-0.55f, 0.1f, 2.2f}));
     Press("Use");
     EXPECT_EQ(paints.PaintOf(HousePaintDataHolder::OutsideWalls), 0);
+}
+
+TEST_F(HandToolsTest, TheToolStaysUnderTheThumbBesideFurniture) {
+    constexpr int Chair = 1;
+    FurnitureStoreUI::FurnutireItemPurchased(Chair);
+    Play(2);
+    const auto& chair = Engine::Scenes::FindFirst<HouseFurniturePortable>()->Owner();
+    const auto underThumb = [] { return Engine::Scenes::FindFirst<Velmora::ActionKeys>()->UnderThumb()->Owner().name; };
+    StandBefore(chair, 1.2f);
+    EXPECT_EQ(underThumb(), "interact");
+    Trekmont::Player::LocalPlayer()->lookHandler->SetLook(0, -60);
+    Choose(HandTool::Sponge);
+    Play(1);
+    Hold("Use", 0.5f);
+    Play(3);  // on his way to the next stain
+    StandBefore(chair, 1.2f);
+    EXPECT_TRUE(IsShown("interact"));
+    TakePicture("wipe-beside-furniture");
+    EXPECT_EQ(underThumb(), "Use");
 }
 
 TEST_F(HandToolsTest, RubbishAtHomeGoesIntoTheBin) {
