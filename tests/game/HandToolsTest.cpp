@@ -3,6 +3,7 @@
 #include "engine/text/Localisation.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Rect.h"
+#include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "legacy/Game/BugSpray/BugHouseDirty.h"
@@ -216,17 +217,23 @@ TEST_F(HandToolsTest, TheToolStaysUnderTheThumbBesideFurniture) {
     constexpr int Chair = 1;
     FurnitureStoreUI::FurnutireItemPurchased(Chair);
     Play(2);
-    const auto& chair = Engine::Scenes::FindFirst<HouseFurniturePortable>()->Owner();
-    const auto underThumb = [] { return Engine::Scenes::FindFirst<Velmora::ActionKeys>()->UnderThumb()->Owner().name; };
-    StandBefore(chair, 1.2f);
-    EXPECT_EQ(underThumb(), "interact");
+    const auto underThumb = [] {
+        const auto* key = Engine::Scenes::FindFirst<Velmora::ActionKeys>()->UnderThumb();
+        return key ? key->Owner().name : "";
+    };
+    const auto lookAtChair = [this] {
+        const auto& chair = Engine::Scenes::FindFirst<HouseFurniturePortable>()->Owner();
+        LookAt(chair.PointToWorld({0, 0.4f, 0}), chair.PointToWorld({0, 0.1f, 1.2f}));
+        EXPECT_TRUE(IsShown("interact 2")) << "carry it";
+    };
+    lookAtChair();
+    EXPECT_EQ(underThumb(), "interact 2");
     Trekmont::Player::LocalPlayer()->lookHandler->SetLook(0, -60);
     Choose(HandTool::Sponge);
     Play(1);
     Hold("Use", 0.5f);
     Play(3);  // on his way to the next stain
-    StandBefore(chair, 1.2f);
-    EXPECT_TRUE(IsShown("interact"));
+    lookAtChair();
     TakePicture("wipe-beside-furniture");
     EXPECT_EQ(underThumb(), "Use");
 }
