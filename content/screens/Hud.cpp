@@ -18,6 +18,7 @@
 #include "framework/UISystem/GenericInteractionUI.h"
 #include "framework/UISystem/InteractableInfoDisplayUI.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/PlayerUIGameplayParent.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "framework/UISystem/Swings.h"
@@ -209,6 +210,13 @@ void AddMessages(SceneObject& hud) {
     const auto put = [&header](float middle) { header.Get<Rect>()->anchoredPosition.y = middle; };
     Game::PaintSceneEvents::OnPaintSceneOpen.Add(&front, [put] { put(BelowHeader); });
     Game::PaintSceneEvents::OnPaintSceneClose.Add(&front, [put] { put(InHeader); });
+}
+
+void ClearMessagesFor(SceneObject& page, SceneObject& hud) {
+    auto& messages = *hud.FindDeep("messages")->Get<MessageDisplayerUI>();
+    page.GetInChildren<Trekmont::UISystem::PanelUI>()->onToggled.Add(&messages, [&messages](bool shown) {
+        if (shown) messages.Clear();
+    });
 }
 
 void AddSaveSign(SceneObject& page) {
