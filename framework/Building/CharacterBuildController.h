@@ -38,6 +38,7 @@ public:
 
     Placeable* CurrentPlaceable() const override;
     BuildableType BuildingMode() const override;
+    bool CanPlace() const override { return m_PlacementAllowed; }
     void StartBuilding(const Engine::Template* placeable) override;
     void EndBuilding() override;
     void SetPlaceable(const Engine::Template* placeable) override;
