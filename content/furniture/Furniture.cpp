@@ -5,6 +5,7 @@
 #include "content/furniture/Checkout.h"
 #include "content/furniture/DisplayParts.h"
 #include "content/furniture/FurnitureParts.h"
+#include "content/furniture/Slender.h"
 #include "content/scenes/PaintedSurface.h"
 #include "content/screens/ShopTutorial.h"
 #include "engine/audio/AudioSource.h"
@@ -53,6 +54,7 @@ void BuildPlant(SceneObject& object, const char* model) {
     auto& box = *object.Get<Engine::BoxCollider>();
     box.SetSize({Pot, box.Size().y, Pot});
     box.SetCentre({0, box.Size().y / 2, 0});
+    FitSlender(object);
 }
 
 void AddWall(SceneObject& object, Vec3 centre, Vec3 size) {
