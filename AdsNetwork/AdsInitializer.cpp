@@ -74,16 +74,17 @@ void AdsInitializer::ListenToInterstitial() {
 void AdsInitializer::ShowInterstitial() {
     if (!Instance || !CanAdvertise()) return;
     auto& advertiser = Advertising::Get();
-    if (!advertiser.IsInterstitialReady()) return Engine::Log::Debug("no interstitial is ready");
+    if (!advertiser.IsInterstitialReady()) return Engine::Log::Debug("Interstitial Müsait Değil");
     Instance->interstitialShown = true;
     advertiser.ShowInterstitial();
+    Engine::Log::Debug("Interstitial müsait");
 }
 
 void AdsInitializer::OpenRewarded() {
     if (!Instance) return;
     auto& advertiser = Advertising::Get();
     if (advertiser.IsRewardedReady()) advertiser.ShowRewarded();
-    else Engine::Log::Debug("no rewarded video is ready");
+    else Engine::Log::Debug("xxx- isRewardedVideoNotAvailable");
 }
 
 void AdsInitializer::LoadBanner() {

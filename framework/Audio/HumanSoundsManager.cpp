@@ -1,5 +1,7 @@
 #include "framework/Audio/HumanSoundsManager.h"
 
+#include <cmath>
+
 #include "engine/scene/Time.h"
 #include "framework/Audio/IAudioPlayer.h"
 #include "framework/Audio/ISound.h"
@@ -46,7 +48,7 @@ void HumanSoundsManager::CreateMotionAudioEvents() {
 
 void HumanSoundsManager::OnFallImpact(float impactSpeed) {
     const bool hurt = m_HealthManager->Health() < m_HealthManager->PrevHealth();
-    if (impactSpeed >= m_Damage.FallDamageSpeedThreshold && hurt) Play(m_Damage.FallDamageAudio);
+    if (std::abs(impactSpeed) >= m_Damage.FallDamageSpeedThreshold && hurt) Play(m_Damage.FallDamageAudio);
 }
 
 void HumanSoundsManager::OnHealthChanged(float health) {

@@ -25,7 +25,7 @@ public:
         std::string ObjectName;  // somewhere below
         ItemReference Item;
         ClothingType Type = ClothingType::Torso;
-        std::vector<std::string> BlendshapesToEnable;  // on everything else that is worn
+        std::vector<std::string> BlendshapesToEnable;  // on everything that is worn
         Engine::Ref<Engine::SceneObject> object = {};
         std::shared_ptr<const Engine::Texture> OpacityMask = nullptr;  // dark where it covers the body
     };

@@ -43,7 +43,7 @@ void CameraEffectsHandler::EnablePauseEffects(const PlayerPauseParams& params) {
 void CameraEffectsHandler::DoAnimationEffect(const CameraEffectSettings& settings) {
     StopSequence(m_AnimationCoroutine);
     ResetPostProcessingValues();
-    if (IsInitialized() && PostProcessingManager::OverlayVolume())
+    if (IsInitialized() && PostProcessingManager::OverlayVolume() && settings.Duration > 0)
         m_AnimationCoroutine = StartSequence(Animate(settings));
 }
 

@@ -58,10 +58,14 @@ void CameraMotionHandler::ResetPosition() {
 
 void CameraMotionHandler::FixedStepTransform(float deltaTime) {
     ChooseState();
+    m_PositionDelta = m_RotationDelta = Vec3(0);
     if (headBobEnabled) {
-        if (m_CurrentState.Noise.Enabled) PushByNoise(m_CurrentState.Noise);
-        PushBySway();
+        if (m_CurrentState.Noise.Enabled) AddNoise(m_CurrentState.Noise);
+        AddSway();
     }
+    // Also when it is none: a push carries the spring on, and kicks shall be felt alike with and without the swaying.
+    m_PositionSpring.AddForce(m_PositionDelta);
+    m_RotationSpring.AddForce(m_RotationDelta);
     SpringMotion::FixedStepTransform(deltaTime);
     m_CustomForceSpring.FixedStep(deltaTime);
 }
@@ -79,13 +83,13 @@ void CameraMotionHandler::ChooseState() {
     m_RotationSpring.AddForce(state->EnterForce * Kick);
 }
 
-void CameraMotionHandler::PushByNoise(const NoiseMotionModule& noise) {
+void CameraMotionHandler::AddNoise(const NoiseMotionModule& noise) {
     const Vec3 push = noise.Now();
-    m_PositionSpring.AddForce(push * noise.PositionAmplitude);
-    m_RotationSpring.AddForce(push * noise.RotationAmplitude * 3.0f);
+    m_PositionDelta += push * noise.PositionAmplitude;
+    m_RotationDelta += push * noise.RotationAmplitude * 3.0f;
 }
 
-void CameraMotionHandler::PushBySway() {
+void CameraMotionHandler::AddSway() {
     constexpr float Metres = 0.125f;  // of what a degree is
     const Vec2 look = Shortened(m_LookHandler->CurrentInput(), m_Sway.MaxLookSway);
     Vec3 way = Owner().VectorToLocal(m_Motor->SimulatedVelocity());
@@ -95,11 +99,10 @@ void CameraMotionHandler::PushBySway() {
     const auto& lookTurn = m_Sway.LookRotationSway;
     const auto& strafeShift = m_Sway.StrafePositionSway;
     const auto& strafeTurn = m_Sway.StrafeRotationSway;
-    m_PositionSpring.AddForce(Vec3(look.x * lookShift.x + way.x * strafeShift.x,
-                                   -look.y * lookShift.z - std::abs(way.x * strafeShift.y), -way.z * strafeShift.z) *
-                              Metres);
-    m_RotationSpring.AddForce({look.x * lookTurn.x + way.z * strafeTurn.x, -look.y * lookTurn.y - way.x * strafeTurn.y,
-                               -look.y * lookTurn.z + way.x * strafeTurn.z});
+    m_PositionDelta += Metres * Vec3(look.x * lookShift.x + way.x * strafeShift.x,
+                                     -look.y * lookShift.z - std::abs(way.x * strafeShift.y), -way.z * strafeShift.z);
+    m_RotationDelta += Vec3(look.x * lookTurn.x + way.z * strafeTurn.x, -look.y * lookTurn.y - way.x * strafeTurn.y,
+                            -look.y * lookTurn.z + way.x * strafeTurn.z);
     if (!m_Motor->IsGrounded()) m_RotationSpring.AddForce(way.y * Vec3(m_Sway.FallSway, 0));
 }
 

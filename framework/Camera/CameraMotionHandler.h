@@ -53,8 +53,8 @@ private:
     };
 
     void ChooseState();
-    void PushBySway();
-    void PushByNoise(const NoiseMotionModule& noise);
+    void AddSway();
+    void AddNoise(const NoiseMotionModule& noise);
     void OnStepCycleEnd() {
         m_LastFootDown = m_LastFootDown == HumanoidFoot::Left ? HumanoidFoot::Right : HumanoidFoot::Left;
     }
@@ -70,6 +70,7 @@ private:
     std::optional<CameraMotionState> m_CustomState;
     CameraBob m_CustomHeadbob;
     Swing steps, custom;
+    Engine::Vec3 m_PositionDelta{0}, m_RotationDelta{0};  // what pushes the springs in this step
     Engine::Vec3 m_PositionBobDelta{0};
     Engine::Vec3 m_RotationBobDelta{0};
     bool headBobEnabled = true;

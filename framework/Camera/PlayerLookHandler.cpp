@@ -33,8 +33,10 @@ float PlayerLookHandler::TargetSensitivity() const {
 }
 
 void PlayerLookHandler::OnLateFrame() {
+    // Asked for also while the view rests, or all of it would come at once afterwards.
+    const Vec2 input = m_LookInputCallback ? m_LookInputCallback() : Vec2(0);
     if (stopLookHandler || (pauseHandler && pauseHandler->StopPauseHandler())) return;
-    m_CurrentInput = m_LookInputCallback ? m_LookInputCallback() : Vec2(0);
+    m_CurrentInput = input;
     m_CurrentSensitivity = Engine::Lerp(m_CurrentSensitivity, TargetSensitivity(), 8 * Time::Delta());
     const bool isRaw = m_Raw || Time::Delta() <= 0;  // while time stands, a smoothed turn would never end
     MoveView((isRaw ? m_CurrentInput : m_Smoother.Smooth(m_CurrentInput, Time::Delta())) * m_CurrentSensitivity);

@@ -6,6 +6,7 @@
 #include "engine/physics/CharacterController.h"
 #include "framework/Movement/ICharacterMotionInputHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
+#include "framework/Utilities/GenericExtensions.h"
 
 namespace Trekmont::MovementSystem {
 
@@ -18,7 +19,7 @@ Vec3 CharacterAirborneState::UpdateVelocity(Vec3 velocity, float deltaTime) {
     const bool hitsHead = Motor().CollisionFlags() == Engine::CharacterController::Above;
     if (hitsHead && velocity.y > 0.1f) velocity.y = -velocity.y;
     if (Motor().IsGrounded()) {
-        const Vec3 way = Engine::Normalized(velocity);
+        const Vec3 way = Shortened(velocity, 1);
         const float kept = m_LandVelocityMod * (std::abs(way.x) + std::abs(way.z));
         velocity.x *= kept;
         velocity.z *= kept;

@@ -128,9 +128,8 @@ Vec3 CharacterControllerMotor::GetSlidingVelocty(float deltaTime) {
 }
 
 float CharacterControllerMotor::GetGroundingTranslation() const {
-    const float step = m_CController->stepHeight;
-    const auto ground = Raycast(Owner().Position(), -Engine::Up, step);
-    return ground ? ground->distance : step;
+    const auto ground = Raycast(Owner().Position(), -Engine::Up, m_CController->stepHeight);
+    return ground ? ground->distance : 0.001f;
 }
 
 // --- saving ---------------------------------------------------------------------------------------------------

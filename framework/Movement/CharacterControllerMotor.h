@@ -48,7 +48,7 @@ public:
 
     /// For slippery ground: what to add to the wanted velocity. It grows step by step, and fades where it is level.
     Engine::Vec3 GetSlidingVelocty(float deltaTime);
-    /// How far the ground lies below the feet; a step's height when it is farther.
+    /// How far the ground lies below the feet. Next to nothing when it is more than a step: then gravity has its turn.
     float GetGroundingTranslation() const;
 
     Engine::ValueList SaveMembers() override;

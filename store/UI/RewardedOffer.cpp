@@ -40,7 +40,10 @@ void RewardedOffer::InitAdsEvent() {
     };
     listen(Advertising::OnRewardedOpened, "RewardedVideoOnAdOpenedEvent", [] {});
     listen(Advertising::OnRewardedClicked, "RewardedVideoOnAdClickedEvent", terms.whenClicked);
-    listen(Advertising::OnRewarded, "RewardedVideoOnAdRewardedEvent", [this] { watched = true; });
+    listen(Advertising::OnRewarded, "RewardedVideoOnAdRewardedEvent", [this] {
+        watched = true;
+        GAZumo::SendEvent("Rewarded Watch");
+    });
     listen(Advertising::OnRewardedClosed, "RewardedVideoOnAdClosedEvent", [this] { Finish(); });
     listen(Advertising::OnRewardedShowFailed, "RewardedVideoOnAdShowFailedEvent", [this] {
         RemoveAdsEvent();
@@ -61,7 +64,6 @@ void RewardedOffer::Finish() {
     RemoveAdsEvent();
     if (!watched && !terms.alsoWhenLeftEarly) return Tell("Video left early");
     terms.give();
-    if (watched) GAZumo::SendEvent("Rewarded Watch");
     Tell("Reward earned", ": " + terms.reward);
 }
 

@@ -155,6 +155,9 @@ protected:
 TEST_F(MotionTest, MovesInTheWaysThatAreNotLocked) {
     using enum MotionStateType;
     const Engine::Object tired, loaded;
+    input->SetMovement({0.2f, 0.2f});
+    Play(0.5f);
+    EXPECT_EQ(motion->ActiveStateType(), Idle) << "a thumb rests on the stick";
     input->SetMovement({0, 1});
     motion->AddStateLocker(&tired, Run);
     motion->AddStateLocker(&loaded, Run);
@@ -195,6 +198,30 @@ TEST_F(MotionTest, SwaysWithTheStepsUnlessThePlayerMindsIt) {
     Tunewell::HeadbobSettingsToggle::headBobSettingsToggleOnChanged(false);
     Play(1);
     EXPECT_LT(Bobbing(), 0.001f);
+}
+
+TEST_F(MotionTest, ASlideIsFeltAlikeWithoutTheSwaying) {
+    const auto felt = [this] {
+        input->SetMovement({0, 1});
+        input->m_RunInputValue.Press(true);
+        Play(3);
+        input->m_CrouchInputValue.Press(true);
+        float most = 0;
+        for (int i = 0; i < 30; ++i) {
+            Frames(1);
+            most = std::max(most, Engine::Angle(eyes->LocalRotation(), Engine::NoRotation));
+        }
+        input->m_CrouchInputValue.Press(false);
+        input->m_RunInputValue.Press(false);
+        input->SetMovement({0, 0});
+        Play(3);
+        return most;
+    };
+    const float swaying = felt();
+    EXPECT_GT(swaying, 0.5f);
+    Engine::Preferences::SetInt("HeadbobToggle", 1);
+    Tunewell::HeadbobSettingsToggle::headBobSettingsToggleOnChanged(false);
+    EXPECT_NEAR(felt() / swaying, 1, 0.1f);
 }
 
 TEST_F(MotionTest, ShakesLessFromFarAway) {
@@ -258,6 +285,12 @@ TEST_F(MotionTest, TheViewFollowsTheHandSoftlyAndLosesNothing) {
     EXPECT_NEAR(all, 10 * look.m_Sensitivity * 69 / 90, 0.3f);
     Frames(10);
     EXPECT_EQ(turned(), all) << "it doesn't drift on";
+    look.SetStopLookHandler(true);
+    hand = {0, 40};
+    Frames(2);
+    look.SetStopLookHandler(false);
+    Frames(10);
+    EXPECT_EQ(turned(), all) << "nothing was saved up for later";
     hand = {0, 10};
     Frames(1);
     Engine::Time::SetScale(0);
