@@ -44,7 +44,7 @@ using Engine::Vec3;
 /// Stands on the floor or on other furniture.
 void BuildDecoration(SceneObject& object, const char* model) {
     BuildFurniture<Game::CanBePutStandPlaceable>(object, model).buildArea =
-        Game::BuildArea::ShopArea | Game::BuildArea::StorageArea | Game::BuildArea::Stand;
+        Game::BuildArea::ShopArea | Game::BuildArea::StorageArea | Game::BuildArea::Stand | Game::BuildArea::StoreFront;
 }
 
 /// One reaches past its leaves, to what is behind them.

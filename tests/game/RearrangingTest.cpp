@@ -1,5 +1,7 @@
+#include "content/furniture/Furniture.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "tests/game/ShopPlayTest.h"
 
@@ -30,6 +32,17 @@ TEST_F(RearrangingTest, FurnitureMayStayWhereItStood) {
         EXPECT_LT(glm::distance(object.Position(), place), 0.001f);
         Frames(2);
     }
+}
+
+TEST_F(RearrangingTest, APlantMayStandBeforeTheShop) {
+    Load("Store");
+    PassWelcome();
+    auto& plant = Furniture::TallPlant.Make({-7, 0, -3});
+    LookAt({-5.3f, 0, -0.8f}, {-6.6f, 0, 0});
+    plant.Get<Game::Placeable>()->StartMove(true);
+    Play(0.4f);
+    Press("Place");
+    EXPECT_TRUE(plant.Get<Game::Placeable>()->IsPlaced());
 }
 
 }  // namespace
