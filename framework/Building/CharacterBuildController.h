@@ -59,7 +59,7 @@ private:
     bool IsOnWrongSurface() const;
     bool CheckForCollisions() const;
     const Buildable* FindTwin() const;
-    Socket* FindSocket() const;
+    Socket* FindSocket(float range) const;
     void SnapToSocket() const;
     void DoFreePlacement();
 
