@@ -1,6 +1,7 @@
 #include "framework/UISystem/TutorialMessage.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
@@ -23,7 +24,7 @@ bool TutorialMessage::IsSeenFrom(const Engine::SceneObject& eye) const {
     const float distance = glm::length(way);
     return glm::dot(Owner().Forward(), eye.Forward()) > 0 && distance < m_MaxDistance && distance >= m_MinDistance &&
            Engine::Angle(eye.Forward() * Level, way * Level) <= m_MaxAside &&
-           Engine::Angle(eye.Forward(), Engine::Up) - Engine::Angle(way, Engine::Up) <= m_MaxAbove;
+           std::abs(Engine::Angle(eye.Forward(), Engine::Up) - Engine::Angle(way, Engine::Up)) <= m_MaxUpOrDown;
 }
 
 void TutorialMessage::OnLateFrame() {

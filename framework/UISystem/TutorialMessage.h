@@ -19,7 +19,7 @@ public:
     float m_MaxDistance = 0;
     float m_MinDistance = 0;                             // nearer by, it would fill the screen
     float m_MaxAside = 180;                              // degrees to the left or right of the view's middle
-    float m_MaxAbove = 180;                              // degrees over it
+    float m_MaxUpOrDown = 180;                           // degrees over or under it
     std::vector<Engine::Ref<Engine::Label>> m_TextMesh;  // all below it, unless some are named
     Engine::Ref<Engine::CanvasGroup> m_Ground;           // what they stand on, if anything
 

@@ -193,10 +193,10 @@ TEST_F(SceneHelpersTest, AHintIsReadByWhoIsNearAndLooksItsWay) {
     hint.m_MaxAside = 20;
     EXPECT_TRUE(isRead({0, 0, 0}, 15));
     EXPECT_FALSE(isRead({0, 0, 0}, 25));
-    hint.m_MaxAbove = 12;
+    hint.m_MaxUpOrDown = 12;
     EXPECT_TRUE(isRead({0, 0, 0}, 0, 10));
     EXPECT_FALSE(isRead({0, 0, 0}, 0, 15)) << "he looks down, and it is at the top of the screen";
-    EXPECT_TRUE(isRead({0, 0, 0}, 0, -15));
+    EXPECT_FALSE(isRead({0, 0, 0}, 0, -15)) << "he looks up, and the keys for thumbs lie over it";
 }
 
 }  // namespace

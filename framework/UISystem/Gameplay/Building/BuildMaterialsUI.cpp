@@ -40,14 +40,14 @@ void BuildMaterialsUI::OnInterfaceUpdate() {
     m_CanvasGroup->blocksPointer = m_TargetAlpha > 0;
 }
 
-/// Always whole on the screen, and never over the middle.
+/// Always whole on the screen, and never over the middle, where a prompt may stand.
 void BuildMaterialsUI::SetBuildRequirementsPosition(const BuildablePreview& preview) {
     constexpr Vec2 Beside{260, -20}, FromCorner{250, 340};
     const auto centre = Engine::Camera::WorldToScreen(preview.PreviewCenter());
     const float scale = Engine::Canvas::Scale();
     const Vec2 screen = Engine::Canvas::ScreenSize();
     const Vec2 place = centre ? Vec2(*centre) / scale + Beside : Vec2(screen.x, screen.y / 2);
-    const Vec2 least{screen.x / 2 + 150, 200};
+    const Vec2 least{screen.x / 2 + 250, 200};
     PositionAtScreenPoint(Owner(), glm::clamp(place, least, glm::max(least, screen - FromCorner)) * scale);
 }
 
