@@ -6,8 +6,8 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
-#include "engine/scene/Tween.h"
 #include "framework/Building/PlaceableDatabase.h"
+#include "framework/Effects/SpawnEffect.h"
 
 namespace Trekmont::BuildingSystem {
 
@@ -33,10 +33,7 @@ void Placeable::Place() {
 }
 
 void Placeable::SpawnEffect(const Engine::Template* effect) const {
-    constexpr float Lasting = 3;
-    if (!effect) return;
-    auto& shown = effect->Make(Owner().Position());
-    Engine::Tween::After(shown, Lasting, [&shown] { shown.Destroy(); });
+    if (effect) Trekmont::SpawnEffect(*effect, Owner().Position());
 }
 
 // --- what is around it ----------------------------------------------------------------------------------------

@@ -9,6 +9,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
+#include "framework/Effects/SpawnEffect.h"
 #include "framework/Inventory/ItemInfo.h"
 #include "framework/Utilities/GenericExtensions.h"
 #include "framework/Utilities/ItemSelection.h"
@@ -49,11 +50,7 @@ void ItemSpawner::SpawnOne(const Engine::Template& pickup) const {
     const Vec3 place = GetRandomPoint(Owner().Get<Engine::BoxCollider>()->WorldBounds());
     const Vec3 turn = GetRandomPoint({-m_RandomRotation, m_RandomRotation});
     auto& object = pickup.Make(place, Engine::FromEuler(turn));
-    if (m_ParticleEffects) {
-        constexpr float Over = 3;  // seconds
-        auto& effect = m_ParticleEffects->Make(place, Engine::FromEuler(turn));
-        Engine::Tween::After(effect, Over, [&effect] { effect.Destroy(); });
-    }
+    if (m_ParticleEffects) SpawnEffect(*m_ParticleEffects, place, Engine::FromEuler(turn));
     auto* body = object.Get<Engine::Rigidbody>();
     if (body && m_PositionForce > 0.01f) {
         body->SetVelocity(Random::OnUnitSphere() * m_PositionForce);

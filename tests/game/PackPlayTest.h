@@ -9,6 +9,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Rect.h"
+#include "framework/Building/Placeables/StorageStation.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/IInventory.h"
@@ -57,6 +58,12 @@ protected:
         Play(3.5f);
         WaitForCover();
     }
+    static Trekmont::StorageStation& Crate() {
+        for (auto* station : Engine::Scenes::FindAll<Trekmont::StorageStation>()) {
+            if (typeid(*station) == typeid(Trekmont::StorageStation)) return *station;  // the sell table is one, too
+        }
+        throw std::runtime_error("there is no crate");
+    }
     /// Walks up to it, on the first side where nothing else stands.
     void LookAt(const Engine::SceneObject& thing, float height = 0) {
         constexpr float Away = 1.25f, Eyes = 1.75f;
@@ -78,10 +85,13 @@ protected:
         Press("interact");
         Play(0.6f);
     }
-    static Trekmont::UISystem::ItemSlotUI& SlotOf(const std::string& item) {
+    /// Wherever it is, or in that container.
+    static Trekmont::UISystem::ItemSlotUI& SlotOf(const std::string& item,
+                                                  const Trekmont::InventorySystem::ItemContainer* container = nullptr) {
         for (auto* slot : Engine::Scenes::FindAll<Trekmont::UISystem::ItemSlotUI>()) {
             const auto shown = slot->ShownItem();
-            if (shown && shown->Name() == item) return *slot;
+            const bool isThere = !container || slot->Container().get() == container;
+            if (isThere && shown && shown->Name() == item) return *slot;
         }
         throw std::runtime_error("no slot shows " + item);
     }
