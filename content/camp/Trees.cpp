@@ -71,19 +71,16 @@ Engine::Collider& AddStump(SceneObject& tree, const Trunk& trunk) {
     return solid;
 }
 
-SceneObject& AddLeaves(SceneObject& tree) {
-    auto& leaves = tree.AddChild("leaves");
-    leaves.SetActive(false);
-    auto& bits = leaves.Add<Trekmont::FlyingBits>();
+const Template Leaves("Leaves", [](SceneObject& object) {
+    auto& bits = object.Add<Trekmont::FlyingBits>();
     bits.m_Mesh = Engine::Model::LoadMesh("woodland/leaf");
-    bits.m_Count = 60;
+    bits.m_Count = 20;
     bits.m_Size = 2.6f;
-    bits.m_Radius = 1.5f;
+    bits.m_Radius = 1;
     bits.m_Speed = 3.4f;
     bits.m_Gravity = 3;
     bits.m_Duration = 1.8f;
-    return leaves;
-}
+});
 
 /// What tips over: solid from the last stroke on.
 void AddFall(SceneObject& falling, TreeFallBehaviour& fall, const Trunk& shape) {
@@ -116,7 +113,7 @@ void BuildParts(SceneObject& object, const Trunk& trunk) {
     AddModel(falling, trunk.top, {0, -trunk.cut, 0});
     AddFall(falling, fall, trunk);
     fall.m_LogCount = trunk.logs;
-    fall.m_TreeImpactFX = AddLeaves(object);
+    fall.m_TreeImpactFX = Leaves;
     fall.m_LogItem = Items::IdOf("Log");
     fall.m_TreeFallAudio = {"tree_creak"};
     fall.m_TreeImpactAudio = {"tree_fall"};

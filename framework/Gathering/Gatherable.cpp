@@ -53,7 +53,7 @@ DamageResult Gatherable::Damage(const DamageInfo& dmgInfo) {
 }
 
 void Gatherable::DamageGatherable(const DamageInfo& dmgInfo) {
-    m_Health = std::max(m_Health - dmgInfo.Damage, 0.0f);
+    m_Health = std::clamp(m_Health - dmgInfo.Damage, 0.0f, MostHealth);
     for (const auto& behaviour : m_Behaviours) behaviour->DoHitEffects(dmgInfo);
 }
 
@@ -77,7 +77,8 @@ void Gatherable::SpawnBehaviours() {
 }
 
 void Gatherable::ResetHealth() {
-    if (m_Health >= m_InitialHealth) return;
+    constexpr float Scratch = 0.1f;
+    if (m_Health > m_InitialHealth - Scratch) return;
     m_Health = m_InitialHealth;
     if (m_Rigged) m_Rigged->Destroy();
     m_Rigged = nullptr;

@@ -21,6 +21,8 @@ public:
     virtual ~IGatherable() = default;
 
     virtual const GatherableDefinition* Definition() const = 0;
+    /// What began with more is brought down to this by the first hit.
+    static constexpr float MostHealth = 100;
     virtual float Health() const = 0;
     virtual float MaxHealth() const = 0;
     /// 0..1.

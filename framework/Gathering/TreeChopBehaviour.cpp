@@ -19,7 +19,8 @@ void TreeChopBehaviour::FindSegments() {
 void TreeChopBehaviour::DoHitEffects(const DamageInfo& damageInfo) {
     FindSegments();
     const auto count = m_ChoppingSegments.size();
-    const auto left = static_cast<std::size_t>(Gatherable().HealthShare() * static_cast<float>(count));
+    const float share = Gatherable().Health() / IGatherable::MostHealth;
+    const auto left = static_cast<std::size_t>(share * static_cast<float>(count));
     const auto side = Engine::Normalized(damageInfo.HitPoint - m_SegmentsCenter);
     for (; m_ChoppedSegmentCount < count - left; ++m_ChoppedSegmentCount) {
         SegmentTowards(side).m_Object->SetActive(false);

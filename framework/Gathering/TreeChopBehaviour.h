@@ -7,7 +7,7 @@
 
 namespace Trekmont::ResourceGathering {
 
-/// Bark flies off where the trunk is hit, as much as it has lost of its health.
+/// Bark flies off where the trunk is hit, as much as its health lacks of the most there is.
 class TreeChopBehaviour : public GatherableBehaviour, public ISaveableComponent {
 public:
     Engine::Ref<Engine::SceneObject> m_ChoppingSegmentsRoot;  // each child is a piece of bark

@@ -11,6 +11,7 @@
 #include "engine/scene/Time.h"
 #include "engine/scene/Tween.h"
 #include "framework/Camera/CameraShakeHandler.h"
+#include "framework/Effects/SpawnEffect.h"
 #include "framework/Events/TriggerEventHandler.h"
 #include "framework/Inventory/ItemDatabase.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
@@ -54,12 +55,7 @@ void TreeFallBehaviour::OnTreeImpact() {
 
 Engine::Sequence TreeFallBehaviour::BreakIntoLogs() {
     auto& tree = m_FallingTree->Owner();
-    const Vec3 crown = tree.PointToWorld({0, m_LogLength * static_cast<float>(m_LogCount), 0});
-    m_TreeImpactAudio.PlayAtPosition(crown);
-    if (m_TreeImpactFX) {
-        m_TreeImpactFX->SetPosition(crown);
-        m_TreeImpactFX->SetActive(true);
-    }
+    m_TreeImpactAudio.PlayAtPosition(tree.PointToWorld({0, m_LogLength * static_cast<float>(m_LogCount), 0}));
     CameraShakeHandler::DoShake(tree.Position(), m_CameraShake);
     co_await Engine::Seconds(0.1f);
     m_IsFalling = false;
@@ -103,6 +99,7 @@ void TreeFallBehaviour::LayLog(Vec3 place, Engine::Quat lying) const {
     object.Get<ItemPickup>()->LinkWithItem(std::make_shared<InventorySystem::Item>(log, 1));
     const float push = Engine::Random::Range(-1.0f, 1.0f) * m_TreeImpactLogsForce;
     object.Get<Engine::Rigidbody>()->AddForce(object.Forward() * push, Engine::ForceMode::Impulse);
+    if (m_TreeImpactFX) SpawnEffect(*m_TreeImpactFX, place, lying);
 }
 
 /// 0 standing, 1 falling, 2 down; and for a trunk that stays, how it lies.

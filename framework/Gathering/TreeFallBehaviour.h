@@ -8,6 +8,7 @@
 namespace Engine {
 class Collider;
 class Rigidbody;
+class Template;
 }  // namespace Engine
 
 namespace Trekmont {
@@ -29,7 +30,7 @@ public:
     float m_LogLength = 0.9f;
     float m_LogsGroundOffset = 0.5f;  // how high they jump up, and how hard to either side
     float m_TreeImpactLogsForce = 10;
-    Engine::Ref<Engine::SceneObject> m_TreeImpactFX;  // switched on where the crown lands
+    Engine::Ref<const Engine::Template> m_TreeImpactFX;  // at each log; may be none
     SoundPlayer m_TreeFallAudio;
     SoundPlayer m_TreeImpactAudio;
     CameraShakeInfo m_CameraShake;

@@ -38,7 +38,7 @@ void RadiationEffector::OnFixedStep() {
 
 void RadiationEffector::Affect(const ICharacter& character) const {
     auto* radiation = character.GetModule<IRadiationManager>();
-    if (!radiation) return;
+    if (!radiation || Radius() <= 0) return;
     const float share = 1 - glm::distance(Owner().Position(), character.Object().Position()) / Radius();
     const float amount = Engine::Time::Delta() * std::max(share, 0.0f) * RadiationMod * m_RadiationStrength;
     const bool rises = m_StatChangeType == StatChangeType::IncreaseStat;

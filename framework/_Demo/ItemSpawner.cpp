@@ -9,6 +9,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
+#include "framework/Effects/SpawnEffect.h"
 #include "framework/Inventory/ItemInfo.h"
 #include "framework/Utilities/GenericExtensions.h"
 #include "framework/Utilities/ItemSelection.h"
@@ -17,6 +18,11 @@ namespace Trekmont::Demo {
 
 using Engine::Random;
 using Engine::Vec3;
+
+void ItemSpawner::OnStart() {
+    pause = m_ConsecutiveSpawnDelay;
+    lifetime = m_ItemDestroyDelay;
+}
 
 void ItemSpawner::SpawnItems() {
     const auto [fewest, most] = m_ItemSpawnCount;
@@ -35,7 +41,7 @@ Engine::Sequence ItemSpawner::Spawn(Templates templates) {
     m_StartSpawnAudio.PlayAtPosition(Owner().Position());
     for (const auto& pickup : templates) {
         SpawnOne(*pickup);
-        co_await Engine::Seconds(m_ConsecutiveSpawnDelay);
+        co_await Engine::Seconds(pause);
     }
     m_EndSpawnAudio.PlayAtPosition(Owner().Position());
 }
@@ -44,17 +50,13 @@ void ItemSpawner::SpawnOne(const Engine::Template& pickup) const {
     const Vec3 place = GetRandomPoint(Owner().Get<Engine::BoxCollider>()->WorldBounds());
     const Vec3 turn = GetRandomPoint({-m_RandomRotation, m_RandomRotation});
     auto& object = pickup.Make(place, Engine::FromEuler(turn));
-    if (m_ParticleEffects) {
-        constexpr float Over = 3;  // seconds
-        auto& effect = m_ParticleEffects->Make(place, Engine::FromEuler(turn));
-        Engine::Tween::After(effect, Over, [&effect] { effect.Destroy(); });
-    }
+    if (m_ParticleEffects) SpawnEffect(*m_ParticleEffects, place, Engine::FromEuler(turn));
     auto* body = object.Get<Engine::Rigidbody>();
     if (body && m_PositionForce > 0.01f) {
         body->SetVelocity(Random::OnUnitSphere() * m_PositionForce);
         body->SetAngularVelocity(object.Euler() * m_AngularForce);
     }
-    if (m_ItemDestroyDelay > 0.01f) Engine::Tween::After(object, m_ItemDestroyDelay, [&object] { object.Destroy(); });
+    if (m_ItemDestroyDelay > 0.01f) Engine::Tween::After(object, lifetime, [&object] { object.Destroy(); });
 }
 
 }  // namespace Trekmont::Demo

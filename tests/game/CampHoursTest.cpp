@@ -8,7 +8,6 @@
 #include "framework/Building/Placeables/SecondDoorInteract.h"
 #include "framework/Building/Placeables/SleepingBag.h"
 #include "framework/Building/Placeables/StandingTorch.h"
-#include "framework/Building/Placeables/StorageStation.h"
 #include "framework/Inventory/IExternalContainer.h"
 #include "framework/Inventory/IInventoryInspectManager.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
@@ -242,8 +241,7 @@ TEST_F(CampHoursTest, ComesBackAsItWasLeft) {
     Scenes::FindFirst<Trekmont::Consumable>()->OnInteract(Me());
     Give("Stone", 7);
     Me().GetModule<Trekmont::IHungerManager>()->SetHunger(31);
-    Scenes::FindFirst<Trekmont::StorageStation>()->ItemContainer()->RemoveItem(
-        Trekmont::ItemDatabase::GetItemByName("Cloth")->m_Id, 3);
+    EXPECT_EQ(Crate().ItemContainer()->RemoveItem("Cloth", 3), 3);
     Scenes::FindFirst<Trekmont::Campfire>()->StopFire();
     Scenes::FindFirst<Trekmont::StandingTorch>()->EnableFire(true);
     Scenes::FindFirst<Trekmont::SecondDoorInteract>()->m_Door->OnInteract(Me());

@@ -1,11 +1,15 @@
 #pragma once
 
+#include <algorithm>
 #include <cmath>
 
 #include "engine/input/Input.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Rect.h"
+#include "framework/Building/Placeables/StorageStation.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/IInventory.h"
@@ -54,24 +58,40 @@ protected:
         Play(3.5f);
         WaitForCover();
     }
-    /// Walks up to it.
+    static Trekmont::StorageStation& Crate() {
+        for (auto* station : Engine::Scenes::FindAll<Trekmont::StorageStation>()) {
+            if (typeid(*station) == typeid(Trekmont::StorageStation)) return *station;  // the sell table is one, too
+        }
+        throw std::runtime_error("there is no crate");
+    }
+    /// Walks up to it, on the first side where nothing else stands.
     void LookAt(const Engine::SceneObject& thing, float height = 0) {
-        const Engine::Vec3 place = thing.Position() + Engine::Vec3(0, height, 0),
-                           from = thing.Position() + Engine::Vec3(0, 0.1f, -1.25f);
-        Me().characterMotor->Teleport(from);
-        const Engine::Vec3 way = place - (from + Engine::Vec3(0, 1.65f, 0));
-        Me().lookHandler->SetLook(0, glm::degrees(std::atan2(-way.y, way.z)));
-        Play(0.6f);
+        constexpr float Away = 1.25f, Eyes = 1.75f;
+        for (const float yaw : {0.0f, 90.0f, 180.0f, 270.0f}) {
+            const Engine::Vec3 from = thing.Position() + Engine::FromEuler({0, yaw, 0}) * Engine::Vec3(0, 0.1f, -Away);
+            if (!IsFree(from)) continue;
+            Me().characterMotor->Teleport(from);
+            Me().lookHandler->SetLook(yaw, glm::degrees(std::atan2(Eyes - height, Away)));
+            return Play(0.6f);
+        }
+        FAIL() << "nobody gets to " << thing.name;
+    }
+    static bool IsFree(Engine::Vec3 place) {
+        const auto around = Engine::Physics::OverlapBox(place + Engine::Vec3(0, 1, 0), {0.25f, 0.7f, 0.25f});
+        return std::ranges::all_of(around, [](const auto* solid) { return &solid->Owner() == &Me().Owner(); });
     }
     void Use(const Engine::SceneObject& thing, float height = 0) {
         LookAt(thing, height);
         Press("interact");
         Play(0.6f);
     }
-    static Trekmont::UISystem::ItemSlotUI& SlotOf(const std::string& item) {
+    /// Wherever it is, or in that container.
+    static Trekmont::UISystem::ItemSlotUI& SlotOf(const std::string& item,
+                                                  const Trekmont::InventorySystem::ItemContainer* container = nullptr) {
         for (auto* slot : Engine::Scenes::FindAll<Trekmont::UISystem::ItemSlotUI>()) {
             const auto shown = slot->ShownItem();
-            if (shown && shown->Name() == item) return *slot;
+            const bool isThere = !container || slot->Container().get() == container;
+            if (isThere && shown && shown->Name() == item) return *slot;
         }
         throw std::runtime_error("no slot shows " + item);
     }

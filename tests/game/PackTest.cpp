@@ -10,6 +10,7 @@
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/UISystem/Gameplay/Items/ItemAttachmentsUI.h"
+#include "framework/UISystem/Gameplay/Items/ItemSelectorUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
 #include "framework/UISystem/Gameplay/Items/WheelSlotUI.h"
 #include "framework/Vitals/Consumable.h"
@@ -262,6 +263,36 @@ TEST_F(PackTest, LosesNothingHoweverItIsDragged) {
     EXPECT_EQ(Count("Log"), 7);
 }
 
+TEST_F(PackTest, WhatIsTooMuchForAStackInTheCrateStaysInTheCrate) {
+    Give("Log", 18);
+    const auto& pack = *Me().Inventory()->GetContainerWithName("Backpack");
+    const auto& inside = *Crate().ItemContainer();
+    ASSERT_EQ(inside.GetItemCount("Log"), 12);
+    Use(Crate().Owner(), 0.4f);
+    Engine::Input::FeedKey(Engine::KeyCode::LeftControl, true);
+    Drag(SlotOf("Log", &pack).Owner(), SlotOf("Log", &inside).Owner());
+    Engine::Input::FeedKey(Engine::KeyCode::LeftControl, false);
+    EXPECT_EQ(inside.GetItemCount("Log"), 12 + 9) << "a stack is 20";
+    EXPECT_EQ(pack.GetItemCount("Log"), 9);
+}
+
+TEST_F(PackTest, RemembersWhatWasChosen) {
+    Give("Log", 1);
+    Give("Stone", 1);
+    const auto& selector = *Scenes::FindFirst<Trekmont::UISystem::ItemSelectorUI>();
+    const auto chosen = [&] { return selector.SelectedSlot()->ShownItem()->Name(); };
+    Press("Pack");
+    Play(0.5f);
+    EXPECT_EQ(chosen(), "Log") << "the first thing";
+    EXPECT_TRUE(Engine::Pointing::Click(SlotOf("Stone").Owner()));
+    Frames(2);
+    for (const char* key : {"close pack", "Pack"}) {
+        Press(key);
+        Play(0.5f);
+    }
+    EXPECT_EQ(chosen(), "Stone");
+}
+
 TEST_F(PackTest, MendsAWornAxeForAShareOfItsMaterials) {
     const auto axe = MakeItem("Axe");
     auto& wear = *axe->GetProperty("Durability");
@@ -370,6 +401,21 @@ TEST_F(PackTest, ABowTakenApartGivesItsArrowBack) {
     Play(6);
     EXPECT_EQ(Count("Bow"), 0);
     EXPECT_EQ(Count("Arrow"), arrows + 4) << "also out of the hand";
+}
+
+TEST_F(PackTest, WhatIsDraggedAwayIsNotTakenApart) {
+    Give("Bow", 1);
+    Give("Spear", 1);
+    Press("Pack");
+    Play(0.5f);
+    EXPECT_TRUE(Engine::Pointing::Click(SlotOf("Bow").Owner()));
+    Play(0.2f);
+    Press("Dismantle");
+    Play(0.2f);
+    Drag(SlotOf("Spear").Owner(), SlotOf("Bow").Owner());  // they change places
+    Play(3);
+    EXPECT_EQ(Count("Bow"), 1);
+    EXPECT_EQ(Count("Spear"), 1);
 }
 
 TEST_F(PackTest, ChoosesAToolFromTheWheel) {

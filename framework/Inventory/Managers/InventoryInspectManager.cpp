@@ -8,13 +8,15 @@ namespace Trekmont {
 
 bool InventoryInspectManager::TryInspect(InventoryInspectState state, IExternalContainer* container) {
     auto& pause = *GetModule<IPauseHandler>();
-    if (pause.PauseActive() || Engine::Time::Now() < m_NextAllowedToggleTime || state == inspectState) return false;
+    if (pause.PauseActive() || pause.StopPauseHandler()) return false;
+    if (Engine::Time::Now() < m_NextAllowedToggleTime || state == inspectState) return false;
     inspectState = state;
     externalContainer = container;
     m_NextAllowedToggleTime = Engine::Time::Now() + m_ToggleThreshold;
     pause.RegisterLocker(
         this, {.UnlockCursor = true, .BlurBackground = true, .BlurForeground = true, .EnableColorTweaks = true});
     onInspectStarted(state);
+    if (!InventoryOpen()) return false;  // somebody closed it again at once
     Engine::Analytics::Send("InventoryOpen");
     return true;
 }

@@ -1,5 +1,7 @@
 #include "framework/UISystem/Gameplay/Items/ItemActionUI.h"
 
+#include <utility>
+
 #include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
 #include "framework/_Core/ICustomActionManager.h"
 
@@ -8,6 +10,7 @@ namespace Trekmont::UISystem {
 void ItemActionUI::StartAction(ItemSlotUI& slot) {
     if (!slot.ShownItem()) return;
     m_CurrentSlot = slot;
+    begunWith = slot.ShownItem();
     m_ActionStartSound.Play2D();
     const float duration = GetDuration(slot);
     auto* actions = GetModule<ICustomActionManager>();
@@ -17,7 +20,8 @@ void ItemActionUI::StartAction(ItemSlotUI& slot) {
 }
 
 void ItemActionUI::StartPerformingAction() {
-    if (!m_CurrentSlot || !m_CurrentSlot->ShownItem()) return;
+    const auto item = std::exchange(begunWith, nullptr);
+    if (!m_CurrentSlot || m_CurrentSlot->ShownItem() != item) return CancelPerformingAction();
     m_ActionEndSound.Play2D();
     PerformAction(*m_CurrentSlot);
 }

@@ -1,10 +1,15 @@
 #pragma once
 
+#include <memory>
 #include <string>
 
 #include "engine/text/Wording.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Trekmont::InventorySystem {
+class Item;
+}
 
 namespace Trekmont::UISystem {
 
@@ -32,6 +37,7 @@ private:
     void CancelPerformingAction();
 
     Engine::Ref<ItemSlotUI> m_CurrentSlot;
+    std::shared_ptr<InventorySystem::Item> begunWith;  // it may be dragged out of there meanwhile
 };
 
 }  // namespace Trekmont::UISystem

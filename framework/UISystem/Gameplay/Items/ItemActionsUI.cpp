@@ -19,9 +19,8 @@ void ItemActionsUI::OnWake() {
 
 void ItemActionsUI::UpdateEnabledActions(ItemSlotUI* slot) {
     m_ItemSlot = slot;
-    for (const auto& action : m_Actions) {
-        action->Owner().SetActive(slot && slot->ShownItem() && action->IsViableForItem(*slot));
-    }
+    const bool canUse = slot && slot->ShownItem() && slot->CanBeTakenFrom();
+    for (const auto& action : m_Actions) action->Owner().SetActive(canUse && action->IsViableForItem(*slot));
 }
 
 }  // namespace Trekmont::UISystem

@@ -25,7 +25,7 @@ bool ItemAutoMover::IsClothing(const InventorySystem::Item& item) const {
 void ItemAutoMover::TryAutoMove(ItemSlotUI& slot) const {
     using enum ItemContainerFlags;
     const auto item = slot.ShownItem();
-    if (!item || !slot.Container()) return;
+    if (!item || !slot.CanBeTakenFrom()) return;
     const auto& from = *slot.Container();
     const auto* station = GetModule<IInventoryInspectManager>()->ExternalContainer();
     if (station && from.Flag() != External) {

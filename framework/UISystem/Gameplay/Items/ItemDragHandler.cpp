@@ -1,5 +1,6 @@
 #include "framework/UISystem/Gameplay/Items/ItemDragHandler.h"
 
+#include "engine/core/Log.h"
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
@@ -50,7 +51,7 @@ bool ItemDragHandler::OnBeginDrag(Engine::PointerEvent& event) {
     constexpr float HeldToSplit = 0.35f;
     const auto* slot = event.pressed ? event.pressed->GetInParents<ItemSlotUI>() : nullptr;
     const auto item = slot ? slot->ShownItem() : nullptr;
-    if (!item || !slot->Container() || !slot->Container()->CanRemoveItems) return false;
+    if (!item || !slot->CanBeTakenFrom()) return false;
     const auto* marked = slot->Owner().Get<DisableItemDragAndDrop>();
     if (marked && marked->m_DisableDragging) return false;
     staysAtHome = marked && marked->m_DisableDropping;
@@ -100,8 +101,10 @@ void ItemDragHandler::OnDragEnd(Engine::PointerEvent& event) {
     m_DragEndCallback(drag);
     const auto* target = event.over ? event.over->GetInParents<ItemSlotUI>() : nullptr;
     const bool safe = event.over && event.over->GetInParents<ItemDropSafeZone>();
-    if (target && target->Container()) DropOnto(*target, item);
-    else if (safe || item->Info().cannotBeThrownGround) PutItemBack(item);
+    const bool attached = target && target->Container();
+    if (target && !attached) Engine::Log::Error("You tried to drop an item over a Slot which is not attached.", this);
+    if (attached) DropOnto(*target, item);
+    else if (target || safe || item->Info().cannotBeThrownGround) PutItemBack(item);
     else DropToGround(item);
 }
 
@@ -110,15 +113,16 @@ void ItemDragHandler::DropOnto(const ItemSlotUI& target, const std::shared_ptr<I
     auto& slot = *target.Slot();
     const auto there = slot.Item();
     if (!there) slot.SetItem(item);
-    else if (there->Name() == item->Name()) OnItemsStackable(slot, item);
+    else if (there->Name() == item->Name()) OnItemsStackable(target, item);
     else OnItemNotStackable(slot, item);
 }
 
-/// What finds no room on the stack goes back.
-void ItemDragHandler::OnItemsStackable(InventorySystem::ItemSlot& target, const std::shared_ptr<Item>& item) const {
-    const int merged = target.AddToStack(item->CurrentStackSize());
-    if (merged == 0) return OnItemNotStackable(target, item);
+/// What finds no room on the stack goes back. The rest of half a stack first tries the slots beside it.
+void ItemDragHandler::OnItemsStackable(const ItemSlotUI& target, const std::shared_ptr<Item>& item) const {
+    const int merged = target.Slot()->AddToStack(item->CurrentStackSize());
+    if (merged == 0) return OnItemNotStackable(*target.Slot(), item);
     item->SetCurrentStackSize(item->CurrentStackSize() - merged);
+    if (origin->HasItem()) target.Container()->AddItem(item);
     PutItemBack(item);
 }
 

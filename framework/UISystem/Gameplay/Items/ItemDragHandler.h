@@ -53,7 +53,7 @@ private:
     void Place(Engine::Vec2 screenPoint);
     std::shared_ptr<Item> LetGo();
     void DropOnto(const ItemSlotUI& target, const std::shared_ptr<Item>& item) const;
-    void OnItemsStackable(InventorySystem::ItemSlot& target, const std::shared_ptr<Item>& item) const;
+    void OnItemsStackable(const ItemSlotUI& target, const std::shared_ptr<Item>& item) const;
     void OnItemNotStackable(InventorySystem::ItemSlot& target, const std::shared_ptr<Item>& item) const;
     void PutItemBack(const std::shared_ptr<Item>& item) const;
     void DropToGround(const std::shared_ptr<Item>& item) const;

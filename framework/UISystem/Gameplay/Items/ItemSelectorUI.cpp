@@ -1,5 +1,7 @@
 #include "framework/UISystem/Gameplay/Items/ItemSelectorUI.h"
 
+#include <algorithm>
+
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "framework/Inventory/Containers/ItemSlot.h"
@@ -8,22 +10,30 @@
 #include "framework/UISystem/PanelUI.h"
 
 namespace Trekmont::UISystem {
+namespace {
+
+bool CanBeSeen(const ItemSlotUI& slot) {
+    const auto* panel = slot.Owner().GetInParents<PanelUI>();  // what he wears is hidden while he looks into a crate
+    return slot.Container() && slot.ShownItem() && (!panel || panel->IsVisible());
+}
+
+}  // namespace
 
 void ItemSelectorUI::OnAttachment() {
-    if (auto* bags = GetModule<IInventoryInspectManager>()) {
-        bags->onInspectStarted.Add(this, &ItemSelectorUI::SelectFirst);
-        bags->onInspectEnded.Add(this, [this] { SelectSlot(nullptr); });
-    }
+    auto* bags = GetModule<IInventoryInspectManager>();
+    if (bags) bags->onInspectStarted.Add(this, &ItemSelectorUI::SelectAgain);
     m_SelectedSlotChangedCallback(nullptr);
 }
 
-/// So that the player sees what the buttons are about.
-void ItemSelectorUI::SelectFirst() {
-    for (auto* slot : Owner().GetAllInChildren<ItemSlotUI>()) {
-        const auto* panel = slot->Owner().GetInParents<PanelUI>();
-        if (panel && !panel->IsVisible()) continue;  // such as what he wears, while he looks into a crate
-        if (slot->Container() && slot->ShownItem()) return SelectSlot(slot);
+/// Else the first thing, so that the player sees what the buttons are about.
+void ItemSelectorUI::SelectAgain() {
+    auto* slot = m_SelectedSlot.Get();
+    if (!slot || !CanBeSeen(*slot)) {
+        const auto slots = Owner().GetAllInChildren<ItemSlotUI>();
+        const auto first = std::ranges::find_if(slots, [](const auto* other) { return CanBeSeen(*other); });
+        slot = first == slots.end() ? nullptr : *first;
     }
+    SelectSlot(slot);
 }
 
 void ItemSelectorUI::OnPointerClick(Engine::PointerEvent& event) {
@@ -41,15 +51,12 @@ void ItemSelectorUI::OnPointerClick(Engine::PointerEvent& event) {
 void ItemSelectorUI::SelectSlot(ItemSlotUI* slot) {
     if (slot && slot->Owner().Get<DisableSlotSelection>()) return;
     if (slot && !slot->ShownItem()) slot = nullptr;
-    if (m_SelectedSlot) {
-        m_SelectedSlot->SetSelected(false);
-        if (m_SelectedSlot->Slot()) m_SelectedSlot->Slot()->onChanged.Remove(this, &ItemSelectorUI::OnSlotChanged);
-    }
+    if (m_SelectedSlot) m_SelectedSlot->SetSelected(false);
+    if (watched) watched->onChanged.Remove(this, &ItemSelectorUI::OnSlotChanged);
     m_SelectedSlot = slot;
-    if (slot) {
-        slot->SetSelected(true);
-        slot->Slot()->onChanged.Add(this, &ItemSelectorUI::OnSlotChanged);
-    }
+    watched = slot ? slot->Slot() : nullptr;
+    if (slot) slot->SetSelected(true);
+    if (watched) watched->onChanged.Add(this, &ItemSelectorUI::OnSlotChanged);
     m_SelectedSlotChangedCallback(slot);
 }
 

@@ -1,7 +1,13 @@
 #pragma once
 
+#include <memory>
+
 #include "engine/ui/Pointing.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Trekmont::InventorySystem {
+class ItemSlot;
+}
 
 namespace Trekmont::UISystem {
 
@@ -10,8 +16,8 @@ class ItemSlotUI;
 /// On a slot that belongs to the chosen item, and so isn't chosen itself.
 class DisableSlotSelection : public Engine::Component {};
 
-/// Keeps the slot that the player chose by a tap. A second tap at once sends its item to where it most likely belongs.
-/// Belongs above all slots.
+/// Keeps the slot that the player chose by a tap, also until he opens his pack again. A second tap at once sends its
+/// item to where it most likely belongs. Belongs above all slots.
 class ItemSelectorUI : public PlayerUIBehaviour, public Engine::IPointerListener {
 public:
     /// None when nothing is chosen any more. Also when the chosen slot changes.
@@ -26,10 +32,11 @@ public:
     void OnPointerClick(Engine::PointerEvent& event) override;
 
 private:
-    void SelectFirst();
+    void SelectAgain();
     void OnSlotChanged();
 
     Engine::Ref<ItemSlotUI> m_SelectedSlot;
+    std::shared_ptr<InventorySystem::ItemSlot> watched;  // what it showed when it was chosen
     Engine::Ref<ItemSlotUI> tapped;
     float tappedAt = -1;
 };

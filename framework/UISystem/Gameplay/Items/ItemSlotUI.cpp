@@ -20,6 +20,7 @@ void ItemSlotUI::LinkToSlot(std::shared_ptr<ItemSlot> slot, std::shared_ptr<Item
 }
 
 std::shared_ptr<InventorySystem::Item> ItemSlotUI::ShownItem() const { return itemSlot ? itemSlot->Item() : nullptr; }
+bool ItemSlotUI::CanBeTakenFrom() const { return container && container->CanRemoveItems; }
 
 void ItemSlotUI::DoRefresh() {
     const auto item = ShownItem();

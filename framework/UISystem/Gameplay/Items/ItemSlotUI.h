@@ -35,6 +35,8 @@ public:
     /// What the slot belongs to.
     const std::shared_ptr<ItemContainer>& Container() const { return container; }
     std::shared_ptr<Item> ShownItem() const;
+    /// Some containers only show what they hold.
+    bool CanBeTakenFrom() const;
     /// Seconds since the finger came down on it.
     float PressedFor() const;
 
