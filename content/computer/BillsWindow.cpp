@@ -39,11 +39,7 @@ Kind& AddBills(SceneObject& page, const char* name) {
     auto& window = ComputerParts::AddWindow<Kind>(page, name);
     auto& rows = WindowParts::AddRows(window.Owner());
     window.list = WindowParts::AddList(rows, "bills", BillRow, {0, 100});
-    auto& none = Ui::AddLabel(window.Owner(), "none", Text("No bills"), 22, "textMuted");
-    none.align = Engine::Align::Centre;
-    none.Owner().template Get<Engine::Rect>()->Fill();
-    none.takesPointer = false;
-    window.noBillsText = none.Owner();
+    window.noBillsText = ComputerParts::AddNotice(window, "No bills");
     return window;
 }
 

@@ -111,6 +111,15 @@ Engine::Label& AddFigure(SceneObject& column, const Engine::Wording& word, const
     return Ui::AddLabel(row, "value", "", 19);
 }
 
+SceneObject& AddNotice(Window& page, const char* entry) {
+    auto& notice = Ui::AddLabel(page.Owner(), entry, Text(entry), 22, "textMuted");
+    notice.align = Engine::Align::Centre;
+    notice.wraps = true;
+    notice.takesPointer = false;
+    notice.Owner().Get<Rect>()->Fill(40, 0, 40, 0);
+    return notice.Owner();
+}
+
 Engine::Image& AddPicture(SceneObject& parent, const char* name, float size) {
     auto& image = Ui::AddIcon(parent, name, "", size);
     image.takesPointer = false;
