@@ -83,15 +83,22 @@ Entry BuildEntry(SceneObject& object) {
     return entry;
 }
 
-const Engine::Template PieceTemplate("BookPiece", [](SceneObject& object) {
-    const auto entry = BuildEntry(object);
-    auto& slot = object.Add<BuildableSlotUI>();
+template <class Slot>
+Slot& AddEntrySlot(SceneObject& entry) {
+    auto& slot = entry.Add<Slot>();
     slot.style = ControlStyle::Card;
     slot.m_PointerEnterAudio = ScreenParts::HoverSound();
+    return slot;
+}
+
+const Engine::Template PieceTemplate("BookPiece", [](SceneObject& object) {
+    const auto entry = BuildEntry(object);
+    auto& slot = AddEntrySlot<BuildableSlotUI>(object);
     slot.m_BuildableIcon = entry.picture;
     slot.m_BuildableName = entry.name;
     slot.m_BuildableDescription = entry.description;
     slot.m_Requirements = entry.needs;
+    slot.m_RequirementsColor = Theme::GetColour("text");
 });
 
 /// Whoever looks for a house among the things of a camp finds it there, too.
@@ -103,16 +110,12 @@ const Engine::Template OwnHouseTemplate("BookOwnHouse", [](SceneObject& object) 
     entry.name.SetText({"General1", "Own house"});
     entry.description.SetText({"General1", "Own house text"});
     for (const auto& need : entry.needs) need->Owner().SetActive(false);
-    auto& slot = object.Add<CustomBuildingSlotUI>();
-    slot.style = ControlStyle::Card;
-    slot.m_PointerEnterAudio = ScreenParts::HoverSound();
+    AddEntrySlot<CustomBuildingSlotUI>(object);
 });
 
 const Engine::Template RecipeTemplate("BookRecipe", [](SceneObject& object) {
     const auto entry = BuildEntry(object);
-    auto& slot = object.Add<CraftingSlotUI>();
-    slot.style = ControlStyle::Card;
-    slot.m_PointerEnterAudio = ScreenParts::HoverSound();
+    auto& slot = AddEntrySlot<CraftingSlotUI>(object);
     slot.m_ItemIcon = entry.picture;
     slot.m_ItemName = entry.name;
     slot.m_ItemDescription = entry.description;
@@ -187,6 +190,9 @@ private:
         content.Get<Rect>()->Fill(24, 18, 12, 18);
         auto& chapter = button.Owner().Add<BookCategoryUI>();
         chapter.m_CategoryNameText = button.Owner().Find("label")->Get<Label>();
+        chapter.m_CategoryNameText->bold = false;
+        chapter.m_SelectedFontSize = 22;
+        chapter.m_SelectedTextColor = Theme::GetColour("selected");
         chapter.m_CorrepondingContent = content;
         return content;
     }

@@ -124,7 +124,7 @@ BuildMaterialsUI::BuildMaterialUI AddNeed(SceneObject& panel, const char* icon) 
 
 /// Returns the cap of the key that builds.
 KeyCap& AddNeeds(SceneObject& page) {
-    constexpr int MostMaterials = 6;
+    constexpr int MostMaterials = 10;
     auto& panel = Ui::Column(page, "site", 8);
     panel.Add<Engine::Box>().style = HudBox("hud");
     panel.Get<Rect>()->Sized(212, 0);

@@ -39,14 +39,20 @@ Engine::Label& AddLine(SceneObject& words, const char* name, float size, const c
     return label;
 }
 
+/// Beside a picture.
+SceneObject& AddWords(SceneObject& parent, float spacing) {
+    auto& words = Ui::Column(parent, "words", spacing);
+    words.Add<StackItem>().grow = 1;
+    return words;
+}
+
 const Engine::Template ProductCard("ProductCard", [](SceneObject& cell) {
     auto& button = WindowParts::BuildCard(cell);
     auto& card = button.Owner();
     auto& product = cell.Add<ProductsShopContentTemplate>();
     product.button = button;
     product.dressIcon = ComputerParts::AddPicture(card, "garment", 76);
-    auto& words = Ui::Column(card, "words", 2);
-    words.Add<StackItem>().grow = 1;
+    auto& words = AddWords(card, 2);
     product.dressGenderAndTypeText = AddLine(words, "name", 18);
     product.dressGenderAndTypeText->wraps = true;
     product.priceText = AddLine(words, "price", 24);
@@ -112,8 +118,7 @@ const Engine::Template FurnitureCard("FurnitureCard", [](SceneObject& cell) {
     auto& piece = cell.Add<FurnitureShopContentTemplate>();
     piece.button = button;
     piece.icon = ComputerParts::AddPicture(card, "picture", 76);
-    auto& words = Ui::Column(card, "words", 4);
-    words.Add<StackItem>().grow = 1;
+    auto& words = AddWords(card, 4);
     piece.nameText = AddLine(words, "name", 19);
     piece.nameText->wraps = true;
     piece.priceText = AddLine(words, "price", 23);
@@ -223,8 +228,7 @@ ComputerParts::Window& AddBrands(SceneObject& page) {
     auto& head = Ui::Row(sides.panel, "head", 14);
     head.Get<Rect>()->Sized(0, 72);
     window.brandIcon = ComputerParts::AddBrandMark(head, "mark", 68);
-    auto& words = Ui::Column(head, "words", 2);
-    words.Add<StackItem>().grow = 1;
+    auto& words = AddWords(head, 2);
     window.brandName = AddLine(words, "name", 26);
     Ui::AddLabel(words, "hint", Text("What you can sell"), 16, "textMuted", false);
     window.products = WindowParts::AddList(sides.panel, "brand's products", BrandProduct, {0, 40});

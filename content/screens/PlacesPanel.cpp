@@ -16,7 +16,7 @@ using Engine::Rect;
 using Engine::SceneObject;
 using Engine::Ui;
 
-constexpr float CardWidth = 356, CardHeight = 300, Border = 8, Words = 72;
+constexpr float CardWidth = 340, CardHeight = 290, Border = 8, Words = 72;
 
 const Engine::Template PlaceCard("PlaceCard", [](SceneObject& card) {
     card.Add<Rect>().Sized(CardWidth, CardHeight);
@@ -38,7 +38,8 @@ const Engine::Template PlaceCard("PlaceCard", [](SceneObject& card) {
 }  // namespace
 
 void AddPlaces(SceneObject& canvas, Engine::Button& button) {
-    const auto dialog = ScreenParts::AddDialog(canvas, "places page", "Places", {2 * CardWidth + 90, CardHeight + 120});
+    const auto dialog =
+        ScreenParts::AddDialog(canvas, "places page", "Places", {3 * CardWidth + 108, CardHeight + 120});
     button.OnClick.Add(&dialog.panel, [&panel = dialog.panel] { panel.Show(true); });
     auto& cards = Ui::Row(dialog.content, "cards", 18);
     cards.Get<Rect>()->Fill();
@@ -55,7 +56,8 @@ void AddPlaces(SceneObject& canvas, Engine::Button& button) {
         {"Begin there anew?", "Begin there anew text", "Go on there", "Start anew"});
     ask(places.OnUnreadable, "unreadable question",
         {"Unreadable game", "Unreadable game text", "Go on there", "Start anew"});
-    places.m_Maps = {{"Town", {"Menu", "The town"}, Engine::Texture::Load("ui/places/town.jpg"), TownGame},
+    places.m_Maps = {{"Store", {"Computer", "Your shop"}, Engine::Texture::Load("ui/places/store.jpg")},
+                     {"Town", {"Menu", "The town"}, Engine::Texture::Load("ui/places/town.jpg"), TownGame},
                      {"Camp", {"Menu", "The camp"}, Engine::Texture::Load("ui/places/camp.jpg"), CampGame}};
 }
 

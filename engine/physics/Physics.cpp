@@ -37,6 +37,18 @@ std::optional<RayHit> Nearest(Vec3 origin, float radius, Vec3 direction, float d
     return nearest;
 }
 
+template <class Cast>
+std::vector<RayHit> All(Vec3 origin, float radius, Vec3 direction, float distance, LayerMask mask, Triggers triggers,
+                        Cast&& cast) {
+    std::vector<RayHit> hits;
+    PhysicsWorld::Get().ForEachAlong(origin, direction, distance, radius, [&](const PlacedShape& placed) {
+        if (!Wanted(placed.collider, mask, triggers)) return;
+        if (const auto hit = cast(placed)) hits.push_back(*hit);
+    });
+    std::sort(hits.begin(), hits.end(), IsNearer);
+    return hits;
+}
+
 std::vector<Collider*> Overlap(const btConvexShape& shape, const btTransform& pose, LayerMask mask, Triggers triggers) {
     btVector3 min, max;
     shape.getAabb(pose, min, max);
@@ -65,14 +77,9 @@ std::vector<RayHit> Physics::RaycastAll(Vec3 origin, Vec3 direction, float dista
                                         Triggers triggers) {
     const Vec3 way = Normalized(direction);
     const float reach = std::min(distance, Farthest);
-    std::vector<RayHit> hits;
-    if (way == Vec3(0)) return hits;
-    PhysicsWorld::Get().ForEachAlong(origin, way, reach, 0, [&](const PlacedShape& placed) {
-        if (!Wanted(placed.collider, mask, triggers)) return;
-        if (const auto hit = placed.Raycast(origin, way, reach)) hits.push_back(*hit);
-    });
-    std::sort(hits.begin(), hits.end(), IsNearer);
-    return hits;
+    if (way == Vec3(0)) return {};
+    return All(origin, 0, way, reach, mask, triggers,
+               [&](const PlacedShape& placed) { return placed.Raycast(origin, way, reach); });
 }
 
 std::optional<RayHit> Physics::SphereCast(Vec3 origin, float radius, Vec3 direction, float distance, LayerMask mask,
@@ -82,6 +89,15 @@ std::optional<RayHit> Physics::SphereCast(Vec3 origin, float radius, Vec3 direct
     if (way == Vec3(0)) return std::nullopt;
     return Nearest(origin, radius, way, reach, mask, triggers,
                    [&](const PlacedShape& placed) { return placed.SphereCast(origin, radius, way, reach); });
+}
+
+std::vector<RayHit> Physics::SphereCastAll(Vec3 origin, float radius, Vec3 direction, float distance, LayerMask mask,
+                                           Triggers triggers) {
+    const Vec3 way = Normalized(direction);
+    const float reach = std::min(distance, Farthest);
+    if (way == Vec3(0)) return {};
+    return All(origin, radius, way, reach, mask, triggers,
+               [&](const PlacedShape& placed) { return placed.SphereCast(origin, radius, way, reach); });
 }
 
 std::vector<Collider*> Physics::OverlapBox(Vec3 centre, Vec3 halfExtents, Quat rotation, LayerMask mask,

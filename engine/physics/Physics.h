@@ -37,6 +37,8 @@ public:
                                           LayerMask mask = RaycastLayers, Triggers triggers = Triggers::Ignore);
     static std::optional<RayHit> SphereCast(Vec3 origin, float radius, Vec3 direction, float distance,
                                             LayerMask mask = RaycastLayers, Triggers triggers = Triggers::Ignore);
+    static std::vector<RayHit> SphereCastAll(Vec3 origin, float radius, Vec3 direction, float distance,
+                                             LayerMask mask = RaycastLayers, Triggers triggers = Triggers::Ignore);
     static std::vector<Collider*> OverlapBox(Vec3 centre, Vec3 halfExtents, Quat rotation = NoRotation,
                                              LayerMask mask = AllLayers, Triggers triggers = Triggers::Ignore);
     static std::vector<Collider*> OverlapSphere(Vec3 centre, float radius, LayerMask mask = AllLayers,

@@ -6,6 +6,7 @@
 #include "engine/core/Guard.h"
 #include "engine/core/Log.h"
 #include "engine/core/SameLetters.h"
+#include "engine/core/Static.h"
 #include "engine/scene/Lifecycle.h"
 #include "engine/scene/LoopStages.h"
 
@@ -26,7 +27,11 @@ struct State {
 };
 
 State& Get() {
-    static auto* state = new State;
+    static auto* state = [] {
+        auto* made = new State;
+        Statics::OnReset([made] { made->list.clear(); });  // whoever starts anew counts them anew
+        return made;
+    }();
     return *state;
 }
 

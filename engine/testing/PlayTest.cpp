@@ -42,8 +42,6 @@ SceneObject* FindShown(std::string_view name) {
 
 }  // namespace
 
-std::function<void()> PlayTest::prepareGame;
-
 void PlayTest::SetUp() {
     std::filesystem::remove_all(PlayFolder());
     Log::SetSink([this](LogLevel level, const std::string& line) {

@@ -67,7 +67,7 @@ protected:
     int width = 1280;
     int height = 720;
     /// The game's set-up: registers scenes and components.
-    static std::function<void()> prepareGame;
+    std::function<void()> prepareGame;
 
 private:
     void Start();

@@ -22,8 +22,8 @@ namespace Trekmont::BuildingSystem {
 class Placeable : public Engine::Component {
 public:
     int m_PlaceableId = 0;
-    std::string m_PlaceableName;         // an entry of the table "General1"; empty: its template's
-    std::string m_PlaceableDescription;  // likewise
+    std::string m_PlaceableName = "Unnamed Placeable";  // an entry of the table "General1"; sockets know it by this
+    std::string m_PlaceableDescription;                 // likewise an entry
     std::shared_ptr<const Engine::Texture> m_PlaceableIcon;
     float m_VerticalOffset = 0;       // how far above what it stands on
     bool m_PlaceOnBuildables = true;  // else only on the ground
@@ -56,7 +56,7 @@ public:
     Engine::Wording PlaceableDescription() const { return {"General1", m_PlaceableDescription}; }
 
     /// Where it is now, as far as it can tell itself.
-    virtual bool CanPlace() const { return HasSupport() && !IsBlockedByTerrain(); }
+    virtual bool CanPlace() const;
     virtual void Place();
 
     /// All that its box touches.
@@ -67,7 +67,8 @@ public:
     void CalculateLocalBounds();
     static bool IsTerrain(const Engine::Collider& collider);
     bool IsBlockedByTerrain() const;
-    bool HasSupport() const;
+    /// Each of its feet stands on something. `colliders` gets all that they touch.
+    bool HasSupport(std::vector<Engine::Collider*>& colliders) const;
     /// Another piece reaches into its core.
     bool IsCutThrough() const;
 

@@ -59,7 +59,7 @@ void FPWieldableMotion::ResetPhysics() {
 }
 
 void FPWieldableMotion::FixedStepTransform(float deltaTime) {
-    if (!Character()) return;
+    if (!Character() || m_States.empty()) return;
     ChooseState();
     Push sum{m_CurrentState->Offset.PositionOffset * k_PosStrength, m_CurrentState->Offset.RotationOffset * 2.0f};
     for (const auto& push : {FromBob(), FromNoise(), FromLook(), FromStrafe(), FromView(), FromNearness()}) {

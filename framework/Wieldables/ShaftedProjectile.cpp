@@ -51,16 +51,25 @@ void ShaftedProjectile::OnFixedStep() {
 }
 
 void ShaftedProjectile::Fly() {
-    const Vec3 velocity = m_Rigidbody->Velocity();
-    const float speed = glm::length(velocity);
+    const float speed = glm::length(m_Rigidbody->Velocity());
     if (speed < 0.01f) return;
-    Owner().SetRotation(Engine::LookRotation(velocity));
+    FaceItsWay();
     // As far as it gets until the next look.
     const float reach = std::min(speed * Time::FixedDelta + m_PenetrationOffset, LongestLook);
-    CheckForSurfaces(Owner().Position(), Owner().Forward(), reach);
+    Look(Owner().Position(), Owner().Forward(), reach);
 }
 
-void ShaftedProjectile::CheckForSurfaces(Vec3 position, Vec3 direction, float reach) {
+void ShaftedProjectile::FaceItsWay() const {
+    const Vec3 velocity = m_Rigidbody->Velocity();
+    if (velocity != Vec3(0)) Owner().SetRotation(Engine::LookRotation(velocity));
+}
+
+void ShaftedProjectile::CheckForSurfaces(Vec3 position, Vec3 direction) {
+    FaceItsWay();
+    Look(position, direction, LongestLook);
+}
+
+void ShaftedProjectile::Look(Vec3 position, Vec3 direction, float reach) {
     const auto hit = Engine::Physics::Raycast(position, direction, reach, m_DetectionMask, m_TriggerInteraction);
     if (!hit || (m_Launcher && m_Launcher->HasCollider(hit->collider))) return;
     Strike(*hit, direction);

@@ -44,8 +44,6 @@ public:
         Engine::Vec2 RandomRotation{0};  // degrees up or down and to the sides by which it may settle askew
         SoundPlayer Audio;
     };
-    static constexpr float LongestLook = 2;
-
     Engine::LayerMask m_DetectionMask = HitLayers;
     Engine::Triggers m_TriggerInteraction = Engine::Triggers::Ignore;
     Engine::Ref<Engine::SceneObject> m_Trail;  // shown while it flies
@@ -64,8 +62,8 @@ public:
     void Launch(ICharacter& launcher) override;
     /// What whoever pulls it out gets.
     void AttachItem(std::shared_ptr<InventorySystem::Item> item);
-    /// Sticks in the first thing on the way, if there is one.
-    void CheckForSurfaces(Engine::Vec3 position, Engine::Vec3 direction, float reach = LongestLook);
+    /// Sticks in the first thing on the way, if there is one near. Call it right after the launch.
+    void CheckForSurfaces(Engine::Vec3 position, Engine::Vec3 direction);
     bool IsStuck() const { return m_HasPenetratedSurface; }
 
     void OnWake() override;
@@ -75,8 +73,12 @@ public:
     void Resume(LoadStep step) override;
 
 private:
+    static constexpr float LongestLook = 2;
+
     void SetFlying(bool flying);
     void Fly();
+    void FaceItsWay() const;
+    void Look(Engine::Vec3 position, Engine::Vec3 direction, float reach);
     void Strike(const Engine::RayHit& hit, Engine::Vec3 direction);
     void HandleSurfacePenetration(const Engine::RayHit& hit);
     /// Where it is now.

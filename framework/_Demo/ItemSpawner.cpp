@@ -19,6 +19,11 @@ namespace Trekmont::Demo {
 using Engine::Random;
 using Engine::Vec3;
 
+void ItemSpawner::OnStart() {
+    pause = m_ConsecutiveSpawnDelay;
+    lifetime = m_ItemDestroyDelay;
+}
+
 void ItemSpawner::SpawnItems() {
     const auto [fewest, most] = m_ItemSpawnCount;
     int count = std::min(Random::RangeInclusive(fewest, most), static_cast<int>(m_ItemsToSpawn.size()));
@@ -36,7 +41,7 @@ Engine::Sequence ItemSpawner::Spawn(Templates templates) {
     m_StartSpawnAudio.PlayAtPosition(Owner().Position());
     for (const auto& pickup : templates) {
         SpawnOne(*pickup);
-        co_await Engine::Seconds(m_ConsecutiveSpawnDelay);
+        co_await Engine::Seconds(pause);
     }
     m_EndSpawnAudio.PlayAtPosition(Owner().Position());
 }
@@ -51,7 +56,7 @@ void ItemSpawner::SpawnOne(const Engine::Template& pickup) const {
         body->SetVelocity(Random::OnUnitSphere() * m_PositionForce);
         body->SetAngularVelocity(object.Euler() * m_AngularForce);
     }
-    if (m_ItemDestroyDelay > 0.01f) Engine::Tween::After(object, m_ItemDestroyDelay, [&object] { object.Destroy(); });
+    if (m_ItemDestroyDelay > 0.01f) Engine::Tween::After(object, lifetime, [&object] { object.Destroy(); });
 }
 
 }  // namespace Trekmont::Demo

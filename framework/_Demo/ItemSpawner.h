@@ -29,11 +29,14 @@ public:
     SoundPlayer m_EndSpawnAudio;
 
     void SpawnItems();
+    void OnStart() override;
 
 private:
     using Templates = std::vector<Engine::Ref<const Engine::Template>>;
     Engine::Sequence Spawn(Templates templates);
     void SpawnOne(const Engine::Template& pickup) const;
+
+    float pause = 0, lifetime = 0;  // as authored when it started: a later change leaves its pace alone
 };
 
 }  // namespace Trekmont::Demo

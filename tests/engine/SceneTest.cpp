@@ -58,6 +58,13 @@ TEST_F(SceneTest, SceneWakesAllThenEnablesAllThenStarts) {
                              "new enable"}));
 }
 
+TEST_F(SceneTest, ANewGameCountsItsOwnScenes) {
+    Scenes::Register("of the game before", [](Scene&) {});
+    Statics::ResetAll();
+    Scenes::Register("first", [](Scene&) {});
+    EXPECT_EQ(Scenes::IndexOf("first"), 0);
+}
+
 TEST_F(SceneTest, TemplateWakesInsideMakeAndStartsLater) {
     const Template lamp("lamp", [](SceneObject& object) {
         object.Add<Teller>();

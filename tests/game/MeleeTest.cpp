@@ -40,6 +40,9 @@ protected:
         PlayTest::SetUp();
         const Engine::Template warrior("warrior", [](SceneObject& object) {
             object.Add<Character>();
+            auto& arm = object.AddChild("arm");  // which no swing may hit
+            arm.SetLocalPosition({0, 0, 0.3f});
+            arm.Add<Engine::BoxCollider>().SetSize(Engine::Vec3(0.1f));
             auto& held = object.AddChild("spear");
             held.Add<StraightAhead>();
             auto& polearm = held.Add<Polearm>();

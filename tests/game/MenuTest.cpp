@@ -54,6 +54,20 @@ protected:
     static std::string TextOf(std::string_view button) {
         return Scenes::FindObject(button)->Find("label")->Get<Engine::Label>()->Text();
     }
+    /// The card of that scene on the page with the places.
+    Engine::Button& OpenPlaces(std::string_view scene) {
+        Press("places");
+        Play(0.4f);
+        const auto& places = *Scenes::FindFirst<Trekmont::UISystem::MapSelectionMenuUI>();
+        int card = 0;
+        while (places.m_Maps.at(card).Scene != scene) ++card;
+        return *places.Owner().Child(card).FindDeep("go there")->Get<Engine::Button>();
+    }
+    void GoTo(std::string_view scene) {
+        auto& card = OpenPlaces(scene);
+        for (int tap = 0; tap < 2; ++tap) card.Click();
+        ASSERT_TRUE(PlayUntil([&] { return Scenes::ActiveName() == scene && !FadeScreenUI::fadeActive; }, 12));
+    }
     bool PlayUntilClear(int scene) {
         const auto isClear = [scene] { return Scenes::ActiveIndex() == scene && !FadeScreenUI::fadeActive; };
         return PlayUntil(isClear, 12);
@@ -109,17 +123,9 @@ TEST_F(MenuTest, FromTheSplashIntoTheShopAndBackTheNextDay) {
 }
 
 TEST_F(MenuTest, OtherPlacesAreChosenOnceAndKeepGamesOfTheirOwn) {
-    const auto goToCamp = [this] {
-        Press("places");
-        Play(0.4f);
-        auto& cards = Scenes::FindFirst<Trekmont::UISystem::MapSelectionMenuUI>()->Owner();
-        auto& camp = *cards.Child(cards.ChildCount() - 1).FindDeep("go there")->Get<Engine::Button>();
-        for (int tap = 0; tap < 2; ++tap) camp.Click();
-        ASSERT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "Camp" && !FadeScreenUI::fadeActive; }, 12));
-    };
     Load("MainMenu");
     WaitForCover();
-    goToCamp();
+    GoTo("Camp");
     const auto place = [] { return Trekmont::Player::LocalPlayer()->Owner().Position(); };
     Trekmont::Player::LocalPlayer()->characterMotor->Teleport(place() + Engine::Vec3(0.5f, 0, 0));
     const auto left = place();
@@ -128,18 +134,35 @@ TEST_F(MenuTest, OtherPlacesAreChosenOnceAndKeepGamesOfTheirOwn) {
     Load("MainMenu");
     WaitForCover();
     EXPECT_FALSE(SaveLoadManager::HasSave()) << "the shop has nothing to do with it";
-    goToCamp();
+    GoTo("Camp");
     EXPECT_LT(glm::distance(place(), left), 0.2f);
+}
+
+TEST_F(MenuTest, WhoPlayedElsewhereFindsHisStoreAgain) {
+    const auto saveAndLeave = [this] {
+        LevelManager::Instance()->SaveGame();
+        FinishSaving();
+        Load("MainMenu");
+        WaitForCover();
+    };
+    Load("MainMenu");
+    WaitForCover();
+    GoTo("Store");
+    PassWelcome();
+    Game::PlayerDatabase::AddMoneyCommand(77);
+    const double earned = Game::PlayerDatabase::Instance()->money;
+    saveAndLeave();
+    GoTo("Camp");
+    saveAndLeave();
+    GoTo("Store");
+    EXPECT_EQ(Game::PlayerDatabase::Instance()->money, earned);
 }
 
 TEST_F(MenuTest, AGameThatCantBeReadIsNotReplacedWithoutAQuestion) {
     Engine::Files::Replace(SaveLoadManager::GetSaveFilePath(CampGame), std::string("of another version"));
     Load("MainMenu");
     WaitForCover();
-    Press("places");
-    Play(0.4f);
-    auto& cards = Scenes::FindFirst<Trekmont::UISystem::MapSelectionMenuUI>()->Owner();
-    cards.Child(cards.ChildCount() - 1).FindDeep("go there")->Get<Engine::Button>()->Click();
+    OpenPlaces("Camp").Click();
     Play(2);
     EXPECT_EQ(Scenes::ActiveName(), "MainMenu");
     EXPECT_TRUE(IsShown("unreadable question"));

@@ -61,7 +61,8 @@ TEST_F(OfficeComputerTest, EscapeGoesBackStepByStepWithoutPausing) {
 }
 
 TEST_F(OfficeComputerTest, ALetterIsAnnouncedInTheCorner) {
-    Velmora::EventManager::OnEndHouseRent(41);
+    constexpr int Home = 60;
+    Velmora::EventManager::OnEndHouseRent(Home);
     Play(0.5f);
     EXPECT_TRUE(IsShown("notice"));
     TakePicture("new_mail");

@@ -1,8 +1,11 @@
 #pragma once
 
+#include <algorithm>
 #include <cmath>
 
 #include "engine/input/Input.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Rect.h"
@@ -61,14 +64,21 @@ protected:
         }
         throw std::runtime_error("there is no crate");
     }
-    /// Walks up to it.
+    /// Walks up to it, on the first side where nothing else stands.
     void LookAt(const Engine::SceneObject& thing, float height = 0) {
-        const Engine::Vec3 place = thing.Position() + Engine::Vec3(0, height, 0),
-                           from = thing.Position() + Engine::Vec3(0, 0.1f, -1.25f);
-        Me().characterMotor->Teleport(from);
-        const Engine::Vec3 way = place - (from + Engine::Vec3(0, 1.65f, 0));
-        Me().lookHandler->SetLook(0, glm::degrees(std::atan2(-way.y, way.z)));
-        Play(0.6f);
+        constexpr float Away = 1.25f, Eyes = 1.75f;
+        for (const float yaw : {0.0f, 90.0f, 180.0f, 270.0f}) {
+            const Engine::Vec3 from = thing.Position() + Engine::FromEuler({0, yaw, 0}) * Engine::Vec3(0, 0.1f, -Away);
+            if (!IsFree(from)) continue;
+            Me().characterMotor->Teleport(from);
+            Me().lookHandler->SetLook(yaw, glm::degrees(std::atan2(Eyes - height, Away)));
+            return Play(0.6f);
+        }
+        FAIL() << "nobody gets to " << thing.name;
+    }
+    static bool IsFree(Engine::Vec3 place) {
+        const auto around = Engine::Physics::OverlapBox(place + Engine::Vec3(0, 1, 0), {0.25f, 0.7f, 0.25f});
+        return std::ranges::all_of(around, [](const auto* solid) { return &solid->Owner() == &Me().Owner(); });
     }
     void Use(const Engine::SceneObject& thing, float height = 0) {
         LookAt(thing, height);

@@ -9,6 +9,7 @@
 #include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/Car/PlayerCar.h"
 #include "legacy/Game/Car/PlayerCarData.h"
+#include "legacy/Game/Computer/MailManager.h"
 #include "legacy/Game/FurnitureStore/FarmStoreUI.h"
 #include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
 #include "legacy/Game/FurnitureStore/FurnitureStore_SellPoint.h"
@@ -134,6 +135,17 @@ TEST_F(StorageTest, BoughtFurnitureStandsInTheHouseWhileNobodyIsIn) {
     EXPECT_LT(glm::distance(chair.Position(), place), 0.01f);
 }
 
+TEST_F(StorageTest, FurnitureThatSankBeforeTheLastSaveComesBack) {
+    constexpr int Bed = 10;
+    for (const int id : {Bed, Chair, Chair})
+        GameSettings::Instance->houseFurnitureHolder.GetPrefab(id)->Make(GoHome().Position() - Vec3(0, 500, 0));
+    SaveAndReturn();
+    Play(4);
+    const auto pieces = Scenes::FindAll<HouseFurniturePortable>();
+    ASSERT_EQ(pieces.size(), 3);
+    for (const auto* piece : pieces) EXPECT_GT(piece->Owner().Position().y, -0.1f);
+}
+
 TEST_F(StorageTest, FurnitureCountsInHousesAndInFlatsOverAGarage) {
     const auto& prefab = *GameSettings::Instance->houseFurnitureHolder.GetPrefab(Chair);
     for (const auto& [houseNo, floor] : {std::pair{41, 0.3f}, {43, 3.24f}}) {
@@ -147,6 +159,33 @@ TEST_F(StorageTest, FurnitureCountsInHousesAndInFlatsOverAGarage) {
         EXPECT_EQ(house->currentItemCount, 1) << houseNo;
         EXPECT_GT(house->evinKiraDegeri, rent) << houseNo;
         EXPECT_EQ(house->houseInfo.furnished, HouseFurnitureStatus::Furnitured) << houseNo;
+    }
+}
+
+TEST_F(StorageTest, WhatWasPutIntoAHouseThatGoesBackWaitsAtHome) {
+    constexpr int HouseNo = 41;
+    auto& market = *HouseMarket::Instance;
+    ASSERT_TRUE(market.TryBuy(HouseNo, 0, true));
+    const auto& plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(HouseNo)->Owner();
+    for (const float x : {-1.0f, 1.0f})
+        GameSettings::Instance->houseFurnitureHolder.GetPrefab(Chair)->Make(plot.PointToWorld({x, 0.3f, -3}));
+    HouseFurniturePortable::UpdateHouses();
+    market.Let(*market.Find(HouseNo), 1000, 60, 3, TenantType::Normal);
+    auto& clock = *Trekmont::WorldManagement::WorldManager::Instance;
+    clock.SetTotalDays(market.Find(HouseNo)->comissionContractExpirationDay);
+    SaveAndReturn();
+    Play(0.5f);
+    EXPECT_EQ(Standing().size(), 2u) << "until the morning";
+    Trekmont::WorldManagement::WorldManager::ShopOpens();
+    Frames(2);
+    for (int load = 0; load < 2; ++load) {
+        EXPECT_FALSE(HouseMarket::Instance->Find(HouseNo));
+        EXPECT_EQ(Standing(), std::vector<int>{});
+        EXPECT_EQ(Stored(), (std::vector{Chair, Chair}));
+        EXPECT_EQ(MailManager::Instance->Letters().front()->kind, Letter::Kind::ContractEnded);
+        EXPECT_EQ(MailManager::Instance->UnreadCount(), 4) << "and not that he may let it again";
+        if (load == 0) SaveAndReturn();
+        Play(0.5f);
     }
 }
 

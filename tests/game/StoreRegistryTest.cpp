@@ -25,7 +25,6 @@ constexpr Vec3 Here{2, 0, 2}, Island{20, 0, 2};
 /// A floor, and another one that nobody can reach. Furniture stays switched off: only the registry is asked.
 class StoreRegistryTest : public Engine::PlayTest {
 protected:
-    StoreRegistryTest() { prepareGame = nullptr; }
     void SetUp() override {
         PlayTest::SetUp();
         for (const Vec3 centre : {Vec3(0), Vec3(20, 0, 0)}) {

@@ -375,6 +375,36 @@ TEST_F(StreetTest, PeopleWalkRoundWhatStandsOnThePavement) {
     EXPECT_EQ(through, 0);
 }
 
+/// Past owners at their doors, past each other, and past the player, who stands among them.
+TEST_F(StreetTest, PeopleWalkRoundOneAnother) {
+    const auto& town = *CityAiManager::Instance;
+    std::map<std::pair<const Engine::SceneObject*, const Engine::SceneObject*>, int> together;
+    std::map<const Engine::SceneObject*, Vec3> before;
+    int longest = 0, all = 0;
+    for (int i = 0; i < 600; ++i) {
+        Play(0.2f, 0.033f);
+        std::vector<const Engine::SceneObject*> people;
+        for (const auto& path : town.peopleWalkPath)
+            for (const auto& walker : path->Walkers()) people.push_back(walker.Get());
+        for (std::size_t one = 0; one < people.size(); ++one) {
+            for (std::size_t other = 0; other < one; ++other) {
+                if (glm::distance(people[one]->Position(), people[other]->Position()) > 0.35f) continue;
+                longest = std::max(longest, ++together[{people[one], people[other]}]);
+                ++all;
+            }
+        }
+        if (i % 100) continue;
+        for (const auto* walker : people) {
+            const auto last = before.find(walker);
+            EXPECT_TRUE(last == before.end() || glm::distance(last->second, walker->Position()) > 3)
+                << "at " << walker->Position().x << ", " << walker->Position().z;
+            before[walker] = walker->Position();
+        }
+    }
+    EXPECT_LT(longest, 6) << "fifths of a second that two were in one place";
+    EXPECT_LT(all, 60) << "the same for everybody";
+}
+
 bool IsInABoard(Vec3 place) {
     const auto boards = Scenes::FindAll<Hollwick::SaleSign>();
     return std::ranges::any_of(boards, [place](const auto* board) {

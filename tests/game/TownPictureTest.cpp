@@ -205,7 +205,8 @@ protected:
     }
 };
 
-TEST_F(PlacePictureTest, WhereElseOneCanPlay) {
+TEST_F(PlacePictureTest, WhereOneCanPlay) {
+    Take("Store", {-11, 2, -1.6f}, {-4, 1.75f, 2.4f});
     Take("Town", {-16, 3.2f, 5}, {6, 1.5f, -6});
     Take("Camp", {-0.4f, 2.2f, -0.5f}, {-0.4f, 0.8f, 6});
 }

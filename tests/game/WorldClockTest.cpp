@@ -14,7 +14,6 @@ namespace {
 
 class WorldClockTest : public Engine::PlayTest {
 protected:
-    WorldClockTest() { prepareGame = nullptr; }
     void SetUp() override {
         PlayTest::SetUp();
         clock = &Engine::Scenes::Add("clock").Add<WorldManager>();

@@ -14,7 +14,6 @@
 #include "framework/Wieldables/CharacterAimBlocker.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
 #include "framework/Wieldables/CharacterReloadBlocker.h"
-#include "framework/Wieldables/CharacterUseBlocker.h"
 #include "framework/Wieldables/FPWieldableMotion.h"
 #include "framework/Wieldables/FPWieldablePoses.h"
 #include "framework/Wieldables/Firearms/FPFirearmCartridge.h"
@@ -189,9 +188,11 @@ FirearmStandardReloader& AddMagazine(SceneObject& rifle) {
 void AddChanges(SceneObject& item, SceneObject& rifle) {
     auto& barrel = FitWith<FirearmBasicAimer>(AddHeldModel(rifle, "air_rifle/rear_sight", {0, 0.088f, 0.10f}));
     barrel.m_AttachOnStart = true;
+    barrel.m_AimEvent = "On Aim";
     barrel.m_AimFOVMod = 0.75f;
     barrel.m_AimShootSpread = 0.35f;
     auto& scope = FitWith<FirearmScopedAimer>(AddHeldModel(rifle, "air_rifle/scope", {0, 0.088f, 0.10f}));
+    scope.m_AimEvent = "On Aim";
     scope.m_AimFOVMod = 0.3f;
     scope.m_AimShootSpread = 0.08f;
     scope.m_ScopeEnableDelay = 0.2f;
@@ -293,16 +294,10 @@ const Engine::Template AirRifle("Held air rifle", [](SceneObject& item) {
                                                    "On Reload", "On Empty Reload", "On Reload Start", "On Reload End"});
     item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0.7f},
                                                            {Trekmont::MotionStateType::Crouch, 0.5f}};
-    auto& firearm = item.Add<Firearm>();
-    item.Add<CharacterUseBlocker>();
+    auto& firearm = AddFirearm(item, 3, "Fire");
     item.Add<CharacterAimBlocker>();
     item.Add<CharacterReloadBlocker>();
-    firearm.m_AmmoProperty = Items::Ammo;
-    firearm.m_BaseWeight = 3;
-    firearm.m_UseText = {"KeyboardManagement", "Fire"};
-    firearm.m_Holstering.Duration = 0.3f;
     firearm.m_DryFireSound = Sound("rifle_click", 0.8f);
-    firearm.m_ReloadOnDryFire = true;
     AddShot(item);
     AddTriggers(item);
 

@@ -23,6 +23,7 @@ template <class Swing>
 Swing& AddStroke(Engine::SceneObject& item, const char* event) {
     auto& swing = item.Add<Swing>();
     swing.m_SwingEvent = event;
+    swing.m_SwingHitEvent = "On Swing Hit";
     swing.m_AttackThreeshold = 0.85f;
     swing.m_AttackEffort = 0.07f;
     swing.m_AttackDelay = Lands;

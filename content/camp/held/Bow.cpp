@@ -9,7 +9,6 @@
 #include "framework/Wieldables/CharacterAimBlocker.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
 #include "framework/Wieldables/CharacterReloadBlocker.h"
-#include "framework/Wieldables/CharacterUseBlocker.h"
 #include "framework/Wieldables/FPWieldablePoses.h"
 #include "framework/Wieldables/Firearms/FPFirearmCartridge.h"
 #include "framework/Wieldables/Firearms/FPFirearmChargeCorrector.h"
@@ -111,15 +110,9 @@ const Engine::Template Bow("Held bow", [](SceneObject& item) {
     item.Add<Trekmont::TMQEventHandler>().Declare(
         {"On Equip", "On Holster", "On Trigger Charge Start", "On Trigger Charge End", "On Reload"});
     item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0.4f}};
-    auto& bow = item.Add<Firearm>();
-    item.Add<CharacterUseBlocker>();
+    auto& bow = AddFirearm(item, 1.1f, "Draw");
     item.Add<CharacterAimBlocker>();
     item.Add<CharacterReloadBlocker>();
-    bow.m_AmmoProperty = Items::Ammo;
-    bow.m_BaseWeight = 1.1f;
-    bow.m_UseText = {"KeyboardManagement", "Draw"};
-    bow.m_Holstering.Duration = 0.3f;
-    bow.m_ReloadOnDryFire = true;
     // The next arrow comes by itself.
     bow.onUse.Add(&bow, [&bow] { bow.After(0.3f, [&bow] { bow.StartReloading(); }); });
     AddParts(item);

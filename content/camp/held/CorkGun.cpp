@@ -1,11 +1,9 @@
-#include "content/camp/Items.h"
 #include "content/camp/held/CorkString.h"
 #include "content/camp/held/FirearmParts.h"
 #include "content/camp/held/Held.h"
 #include "content/parts/HeldParts.h"
 #include "framework/Events/TMQEventHandler.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
-#include "framework/Wieldables/CharacterUseBlocker.h"
 #include "framework/Wieldables/FPWieldablePoses.h"
 #include "framework/Wieldables/Firearms/Firearm.h"
 #include "framework/Wieldables/Firearms/FirearmBasicAimer.h"
@@ -26,13 +24,7 @@ const Engine::Template CorkGun("Held cork gun", [](Engine::SceneObject& item) {
     constexpr float String = 2.2f;
     item.Add<Trekmont::TMQEventHandler>().Declare({"On Equip", "On Holster", "On Shoot", "On Empty Reload"});
     item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0.4f}};
-    item.Add<CharacterUseBlocker>();
-    auto& gun = item.Add<Firearm>();
-    gun.m_BaseWeight = 0.8f;
-    gun.m_UseText = {"KeyboardManagement", "Fire"};
-    gun.m_Holstering.Duration = 0.3f;
-    gun.m_ReloadOnDryFire = true;
-    gun.m_AmmoProperty = Items::Ammo;
+    AddFirearm(item, 0.8f, "Fire");
     Fit<FirearmBasicAimer>(item).m_AimFOVMod = 0.8f;
     Fit<FirearmBasicRecoil>(item);
     Fit<FirearmInfiniteAmmo>(item);

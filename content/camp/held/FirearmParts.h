@@ -2,7 +2,14 @@
 
 #include "engine/scene/SceneObject.h"
 
+namespace Trekmont::WieldableSystem {
+class Firearm;
+}
+
 namespace Velmora::HeldParts {
+
+/// Whatever shoots. `useText` is an entry of the table "KeyboardManagement".
+Trekmont::WieldableSystem::Firearm& AddFirearm(Engine::SceneObject& item, float kilograms, const char* useText);
 
 /// A part that is on the firearm from the start.
 template <class Part>

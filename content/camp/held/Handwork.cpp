@@ -23,7 +23,7 @@ struct Blow {
 
 /// What is swung with one hand. The model hangs in a grip whose hand sits `hand` above the origin.
 void AddBlow(Engine::SceneObject& item, Engine::SceneObject& grip, const char* model, float hand, const Blow& blow) {
-    item.Add<Trekmont::TMQEventHandler>().Declare({"On Equip", "On Holster", "On Swing", "On Swing Hit"});
+    item.Add<Trekmont::TMQEventHandler>().Declare({"On Equip", "On Holster", "On Swing"});
     item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0}};
     item.Add<CharacterUseBlocker>().m_UseWithoutStamina = false;
     auto& weapon = item.Add<MeleeWeapon>();
@@ -31,6 +31,7 @@ void AddBlow(Engine::SceneObject& item, Engine::SceneObject& grip, const char* m
     weapon.m_UseText = {"KeyboardManagement", blow.verb};
     weapon.m_Holstering.Duration = 0.3f;
     auto& swing = item.Add<BasicMeleeSwing>();
+    swing.m_SwingEvent = "On Swing";
     swing.m_AttackThreeshold = blow.lasts;
     swing.m_AttackDelay = blow.lands;
     swing.m_HitDistance = 1.5f;

@@ -17,6 +17,7 @@ int FPFirearmAmmoCorrector::VisibleAmmo() const {
 }
 
 void FPFirearmAmmoCorrector::OnLateFrame() {
+    if (!m_Firearm->Reloader()) return;
     m_ReloadingFor = m_Firearm->Reloader()->IsReloading() ? m_ReloadingFor + Engine::Time::Delta() : 0;
     const int currentInMag = VisibleAmmo();
     if (std::exchange(m_Shown, currentInMag) != currentInMag) ShowAmmo(currentInMag);

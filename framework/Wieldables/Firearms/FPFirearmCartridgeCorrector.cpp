@@ -8,6 +8,7 @@ namespace Trekmont::WieldableSystem {
 
 void FPFirearmCartridgeCorrector::OnWake() {
     FPFirearmAmmoCorrector::OnWake();
+    if (!m_CartridgeTemplate) return;
     for (const auto& place : m_SpawnTransforms) {
         m_FPCartridges.emplace_back(m_CartridgeTemplate->Make(place.Get()).Get<FPFirearmCartridge>());
     }

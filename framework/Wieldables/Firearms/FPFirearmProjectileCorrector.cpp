@@ -4,6 +4,8 @@
 
 namespace Trekmont::WieldableSystem {
 
-void FPFirearmProjectileCorrector::ShowAmmo(int count) { m_FPCartridge->ChangeState(count > 0); }
+void FPFirearmProjectileCorrector::ShowAmmo(int count) {
+    if (m_FPCartridge) m_FPCartridge->ChangeState(count > 0);
+}
 
 }  // namespace Trekmont::WieldableSystem

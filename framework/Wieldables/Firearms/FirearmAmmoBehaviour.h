@@ -5,8 +5,13 @@
 
 namespace Trekmont::WieldableSystem {
 
+/// By itself, it has no rounds.
 class FirearmAmmoBehaviour : public FirearmAttachmentBehaviour, public IFirearmAmmo {
 public:
+    int GetAmmoCount() const override { return 0; }
+    int RemoveAmmo(int /*amount*/) override { return 0; }
+    void AddAmmo(int /*amount*/) override {}
+
     void OnEnable() override;
 
 protected:

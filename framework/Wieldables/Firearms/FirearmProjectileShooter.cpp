@@ -35,7 +35,8 @@ void FirearmProjectileShooter::SpawnProjectile(const Engine::Ray& ray, float spe
 
     auto& projectile = *object.Get<ShaftedProjectile>();
     projectile.SetDamageMod(m_DamageMod);
-    projectile.AttachItem(std::make_shared<InventorySystem::Item>(*m_ProjectileItem.GetItem(), 1));
+    const auto* item = m_ProjectileItem.GetItem();
+    if (item) projectile.AttachItem(std::make_shared<InventorySystem::Item>(*item, 1));
     projectile.Launch(user);
     projectile.CheckForSurfaces(ray.origin, ray.direction);
 }

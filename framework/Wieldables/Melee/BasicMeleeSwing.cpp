@@ -1,5 +1,7 @@
 #include "framework/Wieldables/Melee/BasicMeleeSwing.h"
 
+#include <algorithm>
+
 #include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/render/Camera.h"
@@ -23,12 +25,15 @@ Engine::Sequence BasicMeleeSwing::Land(Engine::Ref<ICharacter> user) {
 
 Engine::Ray BasicMeleeSwing::GetUseRay() const { return m_Wieldable->RayGenerator->GenerateRay(1, m_HitOffset); }
 
-std::optional<Engine::RayHit> BasicMeleeSwing::SphereCast(const Engine::Ray& ray) const {
-    return Engine::Physics::SphereCast(ray.origin, m_HitRadius, ray.direction, m_HitDistance, m_HitMask, m_HitTriggers);
+std::optional<Engine::RayHit> BasicMeleeSwing::SphereCast(const ICharacter& user, const Engine::Ray& ray) const {
+    const auto hits =
+        Engine::Physics::SphereCastAll(ray.origin, m_HitRadius, ray.direction, m_HitDistance, m_HitMask, m_HitTriggers);
+    const auto other = std::ranges::find_if(hits, [&](const auto& hit) { return !user.HasCollider(hit.collider); });
+    return other == hits.end() ? std::nullopt : std::optional(*other);
 }
 
 void BasicMeleeSwing::DoHitCheck(ICharacter& user, const Engine::Ray& ray) {
-    const auto hit = SphereCast(ray);
+    const auto hit = SphereCast(user, ray);
     if (!hit) return;
     if (hit->body) hit->body->AddForceAt(ray.direction * m_ImpactForce, hit->point, Engine::ForceMode::Impulse);
     DealDamage(*hit->collider, m_Damage, m_DamageType, hit->point, ray.direction, m_ImpactForce, &user);

@@ -40,8 +40,8 @@ public:
     float m_DurabilityRemove = 2;
     std::shared_ptr<ISound> m_SwingAudio;
     std::shared_ptr<ISound> m_HitAudio;
-    TMQEventReference m_SwingEvent = "On Swing";
-    TMQEventReference m_SwingHitEvent = "On Swing Hit";
+    TMQEventReference m_SwingEvent = "On {0}";  // with its braces, as below
+    TMQEventReference m_SwingHitEvent = "On {0} Hit";
 
     float SwingDuration() const override { return m_AttackThreeshold; }
     float AttackEffort() const override { return m_AttackEffort; }
@@ -50,7 +50,8 @@ public:
 
 protected:
     Engine::Ray GetUseRay() const;
-    std::optional<Engine::RayHit> SphereCast(const Engine::Ray& ray) const;
+    /// The nearest thing that isn't the user himself.
+    std::optional<Engine::RayHit> SphereCast(const ICharacter& user, const Engine::Ray& ray) const;
     /// The moment in which it lands.
     virtual void DoHitCheck(ICharacter& user, const Engine::Ray& ray);
     /// What every hit leaves behind: on the surface, which may move, in the ear, on the weapon.

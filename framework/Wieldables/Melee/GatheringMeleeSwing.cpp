@@ -8,6 +8,7 @@
 #include "engine/scene/SceneObject.h"
 #include "framework/Gathering/IGatherable.h"
 #include "framework/Vitals/DamageInfo.h"
+#include "framework/Wieldables/Wieldable.h"
 
 namespace Trekmont::WieldableSystem {
 
@@ -15,7 +16,7 @@ using ResourceGathering::IGatherable;
 
 bool GatheringMeleeSwing::CanSwing() const {
     const auto ray = GetUseRay();
-    const auto hit = SphereCast(ray);
+    const auto hit = SphereCast(*m_Wieldable->Character(), ray);
     return hit && GatherableAt(ray, *hit);
 }
 
@@ -27,11 +28,13 @@ IGatherable* GatheringMeleeSwing::GatherableAt(const Engine::Ray& ray, const Eng
                                                                                                          : nullptr;
 }
 
-void GatheringMeleeSwing::DoHitCheck(ICharacter& /*user*/, const Engine::Ray& ray) {
-    const auto hit = SphereCast(ray);
+void GatheringMeleeSwing::DoHitCheck(ICharacter& user, const Engine::Ray& ray) {
+    const auto hit = SphereCast(user, ray);
     auto* gatherable = hit ? GatherableAt(ray, *hit) : nullptr;
     if (!gatherable) return;
-    gatherable->Damage({m_Damage, hit->point, ray.direction, m_ImpactForce, nullptr});
+    // The blade comes from the right.
+    const auto blade = ray.origin + ray.direction * 0.5f + glm::cross(Engine::Up, ray.direction) * 0.25f;
+    gatherable->Damage({m_Damage, blade, ray.direction, m_ImpactForce, nullptr});
     Feel(*hit, Surfaces::SurfaceEffects::Stab);
 }
 

@@ -25,15 +25,19 @@ bool MeleeWeapon::CanUse(UsePhase usePhase) const {
 }
 
 MeleeWeapon::SwingCombo& MeleeWeapon::NextCombo() {
-    const auto suits = [](const SwingCombo& combo) { return combo.Swings.front()->CanSwing(); };
+    const auto suits = [](const SwingCombo& combo) {
+        return !combo.Swings.empty() && combo.Swings[0] && combo.Swings[0]->CanSwing();
+    };
     const auto found = std::ranges::find_if(m_Swings, suits);
     return found == m_Swings.end() ? m_Swings.front() : *found;
 }
 
 void MeleeWeapon::Use(UsePhase usePhase) {
-    if (!CanUse(usePhase)) return;
+    if (m_Swings.empty() || !CanUse(usePhase)) return;
     auto& combo = NextCombo();
-    auto& swing = **ItemSelection::Select(combo.Swings, combo.LastSelected, combo.SelectionType);
+    const auto* chosen = ItemSelection::Select(combo.Swings, combo.LastSelected, combo.SelectionType);
+    if (!chosen) return;
+    auto& swing = **chosen;
     m_NextPossibleSwingTime = Time::Now() + swing.SwingDuration();
     swing.DoSwing(*Character());
     onUse();

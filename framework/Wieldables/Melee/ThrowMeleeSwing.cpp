@@ -37,11 +37,13 @@ void ThrowMeleeSwing::DoSwing(ICharacter& user) {
 }
 
 Engine::Sequence ThrowMeleeSwing::ThrowLater(Engine::Ref<ICharacter> user) {
+    const bool stoodForItem = m_Wieldable->AttachedItem() != nullptr;
     co_await Engine::Seconds(m_SpawnDelay);
-    if (!m_Wieldable->AttachedItem()) co_return;  // it has been put away meanwhile
-    const auto item = m_Wieldable->AttachedItem()->shared_from_this();
+    auto* held = m_Wieldable->AttachedItem();
+    if (stoodForItem && !held) co_return;  // it has been put away meanwhile
+    const auto item = held ? held->shared_from_this() : nullptr;
     ThrowPolearm(*user, m_Wieldable->RayGenerator->GenerateRay(m_SpawnDirectionSpread, {}));
-    if (m_RemoveFromInventory) {
+    if (item && m_RemoveFromInventory) {
         user->Inventory()->RemoveItem(*item, InventorySystem::ItemContainerFlags::Everything);
     }
 }
@@ -55,9 +57,10 @@ void ThrowMeleeSwing::ThrowPolearm(ICharacter& user, const Engine::Ray& ray) con
     body.SetAngularVelocity(Engine::Random::OnUnitSphere() * m_ThrowTorque);
     auto& projectile = *thrown.Get<ShaftedProjectile>();
     projectile.Launch(user);
-    auto* item = m_Wieldable->AttachedItem();
-    projectile.AttachItem(m_RemoveFromInventory ? item->shared_from_this()
-                                                : std::make_shared<InventorySystem::Item>(item->Info(), 1));
+    if (auto* item = m_Wieldable->AttachedItem()) {
+        projectile.AttachItem(m_RemoveFromInventory ? item->shared_from_this()
+                                                    : std::make_shared<InventorySystem::Item>(item->Info(), 1));
+    }
     projectile.CheckForSurfaces(ray.origin, ray.direction);
     ShowHeld(false);
     ConsumeItemDurability(m_DurabilityRemove);

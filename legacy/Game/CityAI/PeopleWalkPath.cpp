@@ -1,6 +1,8 @@
 #include "legacy/Game/CityAI/PeopleWalkPath.h"
 
 #include <algorithm>
+#include <cmath>
+#include <limits>
 
 #include "engine/animation/Animator.h"
 #include "engine/core/Random.h"
@@ -10,9 +12,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
-#include "framework/_Core/Player.h"
 #include "legacy/Game/Car/CarController.h"
-#include "legacy/Game/Car/PlayerCar.h"
 #include "legacy/Game/People/CityAI_PeopleTalk.h"
 #include "legacy/Game/People/PlayerCamChange.h"
 
@@ -23,19 +23,41 @@ using Engine::Vec3;
 namespace {
 
 constexpr float FeetPace = 1.25f;  // of the clip, metres a second
-constexpr float Looks = 0.3f;      // seconds from one look ahead to the next
 constexpr float Slowest = 1, Fastest = 1.4f;
+constexpr float HalfWide = 0.2f, Room = 0.3f;  // of a walker, and from his middle to what he passes
+constexpr float Unhindered = std::numeric_limits<float>::max();
 
 }  // namespace
 
+/// What a walker has to get past, as he sees it.
+struct PeopleWalkPath::Obstacle {
+    float aside, half;  // its middle, and how far from that he keeps
+    float ahead;        // to where it begins
+    float speed;        // at which he can follow it; unhindered when it won't hold him up
+    bool stands;
+
+    bool IsAt(float place) const {
+        constexpr float Rounding = 0.01f;  // or he would stand beside it for ever
+        return std::abs(place - aside) < half - Rounding;
+    }
+    bool IsBetween(float one, float other) const {
+        return aside + half > std::min(one, other) && aside - half < std::max(one, other);
+    }
+    /// He is beside it already, and can't get to the other side any more.
+    bool Parts(float one, float other) const {
+        constexpr float Beside = 0.2f;
+        return ahead < Beside && (aside > one) != (aside > other);
+    }
+};
+
 void PeopleWalkPath::Prepare(Traveller& traveller) {
     traveller.pace = Engine::Random::Range(Slowest, Fastest);
-    traveller.aside = Lane(traveller);
-    traveller.looksIn = Engine::Random::Range(0.0f, Looks);  // not all at once
+    traveller.aside = traveller.freeAside = Lane(traveller);
+    traveller.freeSpeed = traveller.pace;
 }
 
 float PeopleWalkPath::Lane(const Traveller& traveller) {
-    constexpr float Inner = 0.2f, Outer = 0.65f;
+    constexpr float Inner = 0.25f, Outer = 0.55f;
     return glm::mix(Outer, Inner, (traveller.pace - Slowest) / (Fastest - Slowest));
 }
 
@@ -44,78 +66,99 @@ bool PeopleWalkPath::IsHeld(const Traveller& traveller) const {
     return talk && talk->IsHeld();
 }
 
-void PeopleWalkPath::LookAhead(Traveller& traveller) {
-    constexpr Vec3 Half{0.3f, 0.5f, 1.1f};
-    traveller.looksIn -= Engine::Time::Delta();
-    if (traveller.thing || traveller.looksIn > 0) return;
-    traveller.looksIn = Looks;
+std::vector<PeopleWalkPath::Obstacle> PeopleWalkPath::Obstacles(const Traveller& traveller) const {
+    constexpr float Behind = -0.5f, Far = 2.6f, NearCar = 2.2f;
     const auto& object = *traveller.object;
-    constexpr auto Things = Engine::MaskOf(Engine::Layers::Furniture, Engine::Layers::Interactable);
-    const auto found =
-        Engine::Physics::OverlapBox(object.PointToWorld({0, 0.2f + Half.y, Half.z}), Half, object.Rotation(), Things);
-    const auto isThing = [](const Engine::Collider* other) { return !other->Owner().GetInParents<CarController>(); };
-    if (const auto thing = std::ranges::find_if(found, isThing); thing != found.end()) traveller.thing = *thing;
-}
-
-float PeopleWalkPath::PassThing(Traveller& traveller) const {
-    constexpr float Room = 0.35f, Sideways = 1.3f, Touching = 0.35f, Gone = 4;
-    constexpr float Rounding = 0.01f;  // or he would stand beside it for ever
-    const auto& object = *traveller.object;
-    const auto bounds = traveller.thing->WorldBounds();
-    const Vec3 half = bounds.Size() * 0.5f, way = bounds.Centre() - object.Position();
-    const auto reach = [half](Vec3 axis) { return std::abs(axis.x) * half.x + std::abs(axis.z) * half.z; };
-    const float ahead = glm::dot(way, object.Forward()), deep = reach(object.Forward());
-    if (ahead + deep < -Room || ahead - deep > Gone) {  // he is past it, or somebody has taken it away
-        traveller.thing = nullptr;
-        return 1;
+    std::vector<Obstacle> found;
+    for (const auto& other : travellers) {
+        const float ahead = Between(traveller, other);
+        if (&other == &traveller || ahead < Behind || ahead > Far || other.speed >= traveller.pace) continue;
+        if (!other.object || !other.object->IsActive()) continue;
+        found.push_back(
+            {other.aside, HalfWide + Room, ahead - HalfWide, ahead > 0 ? other.speed : Unhindered, other.speed == 0});
     }
-    const float aside = glm::dot(way, object.Right()), needed = reach(object.Right()) + Room;
-    if (std::abs(aside) >= needed - Rounding) return 1;
-    // The shorter way round, unless a wall is there. Should there be none at all, he has to get on somehow.
-    const float toTheLeft = traveller.aside + aside - needed, toTheRight = traveller.aside + aside + needed;
-    const bool fitsLeft = toTheLeft > left, fitsRight = toTheRight < right;
-    if (!fitsLeft && !fitsRight) return 1;
-    const bool goesLeft = fitsLeft && (!fitsRight || -toTheLeft < toTheRight);
-    traveller.aside =
-        Engine::MoveTowards(traveller.aside, goesLeft ? toTheLeft : toTheRight, Sideways * Engine::Time::Delta());
-    return ahead - deep < Touching ? 0 : 0.6f;
+    const Vec3 middle{(left + right) / 2 - traveller.aside, 0.65f, (Far + Behind) / 2};
+    const Vec3 size{(right - left) / 2 + Room, 0.6f, (Far - Behind) / 2};  // also round rubbish
+    // Past a car first, and then past what stands beside it.
+    const auto things = CarController::At(object.Position(), NearCar)
+                            ? 0
+                            : Engine::MaskOf(Engine::Layers::Furniture, Engine::Layers::Interactable);
+    const auto people = Engine::MaskOf(Engine::Layers::People, Engine::Layers::Player);
+    for (const auto* body :
+         Engine::Physics::OverlapBox(object.PointToWorld(middle), size, object.Rotation(), things | people)) {
+        const auto* path = body->Owner().GetInParents<WalkPath>();
+        if (path == this || body->Owner().GetInParents<CarController>()) continue;
+        const auto bounds = body->WorldBounds();
+        const Vec3 half = bounds.Size() * 0.5f, way = bounds.Centre() - object.Position();
+        const auto reach = [half](Vec3 axis) { return std::abs(axis.x) * half.x + std::abs(axis.z) * half.z; };
+        const float ahead = glm::dot(way, object.Forward());
+        const bool holdsUp = !path && ahead > 0;
+        found.push_back({traveller.aside + glm::dot(way, object.Right()), reach(object.Right()) + Room,
+                         ahead - reach(object.Forward()), holdsUp ? 0 : Unhindered, !path});
+    }
+    return found;
 }
 
-float PeopleWalkPath::PassCars(Traveller& traveller) const {
-    constexpr float Ahead = 1.4f, Behind = -1.8f, Near = 0.5f, Room = 0.45f, Sideways = 1.3f;
+std::optional<float> PeopleWalkPath::FreePlace(const Traveller& traveller,
+                                               const std::vector<Obstacle>& obstacles) const {
+    const float here = traveller.aside, lane = Lane(traveller);
+    const auto isFree = [&](float place) {
+        return place >= left && place <= right && std::ranges::none_of(obstacles, [&](const auto& each) {
+                   return each.IsAt(place) || each.Parts(here, place);
+               });
+    };
+    if (std::ranges::none_of(obstacles, [&](const auto& each) { return each.IsBetween(here, lane); })) return lane;
+    if (isFree(here)) return here;
+    std::optional<float> nearest;
+    for (const auto& each : obstacles)
+        for (const float place : {each.aside - each.half, each.aside + each.half})
+            if (isFree(place) && (!nearest || std::abs(place - here) < std::abs(*nearest - here))) nearest = place;
+    return nearest;
+}
+
+void PeopleWalkPath::LookAhead(Traveller& traveller) const {
+    constexpr float Touching = 0.5f, Careful = 0.6f;
+    traveller.looksIn -= Engine::Time::Delta();
+    if (traveller.looksIn > 0) return;
+    traveller.looksIn = Engine::Random::Range(0.2f, 0.3f);  // not all at once
+    const auto obstacles = Obstacles(traveller);
+    auto place = FreePlace(traveller, obstacles);
+    if (!place) {  // where only one can pass, people have to make room
+        auto standing = obstacles;
+        std::erase_if(standing, [](const auto& each) { return !each.stands; });
+        place = FreePlace(traveller, standing);
+    }
+    traveller.freeAside = place.value_or(traveller.aside);
+    traveller.freeSpeed = traveller.pace;
+    for (const auto& each : obstacles) {
+        if (!each.IsAt(traveller.aside)) continue;
+        if (!place && each.speed == 0) continue;  // he has to get on somehow
+        const float speed = each.ahead < Touching ? each.speed : std::max(each.speed, traveller.pace * Careful);
+        traveller.freeSpeed = std::min(traveller.freeSpeed, speed);
+    }
+}
+
+float PeopleWalkPath::PassCars(Traveller& traveller) {
+    constexpr float Ahead = 1.4f, Behind = -1.8f, Near = 0.5f, Margin = 0.45f, Sideways = 1.3f;
     const auto& object = *traveller.object;
     const float step = Sideways * Engine::Time::Delta();
-    const auto* car = CarController::At(object.Position() + object.Forward() * Ahead, Room);
-    if (!car) car = CarController::At(object.Position() + object.Forward() * Behind, Room);
+    const auto* car = CarController::At(object.Position() + object.Forward() * Ahead, Margin);
+    if (!car) car = CarController::At(object.Position() + object.Forward() * Behind, Margin);
     if (car) {
         const bool isRight = glm::dot(car->Owner().Position() - object.Position(), object.Right()) > 0;
         traveller.aside += isRight ? -step : step;
-        return car->Covers(object.Position() + object.Forward() * Near, Room) ? 0 : 0.6f;
+        return car->Covers(object.Position() + object.Forward() * Near, Margin) ? 0 : 0.6f;
     }
-    const float lane = Lane(traveller), home = std::clamp(traveller.aside, lane - Room, lane + Room);
-    const float back = Engine::MoveTowards(traveller.aside, home, step);
-    const Vec3 there = object.Position() + object.Right() * (back - traveller.aside);
-    if (!CarController::At(there, Room)) traveller.aside = back;
+    const float aside = Engine::MoveTowards(traveller.aside, traveller.freeAside, step);
+    const Vec3 there = object.Position() + object.Right() * (aside - traveller.aside);
+    if (!CarController::At(there, Margin)) traveller.aside = aside;
     return 1;
 }
 
 float PeopleWalkPath::WantedSpeed(std::size_t index) {
-    constexpr float Near = 1.6f, Touching = 0.75f, Room = 0.55f, Sideways = 1.2f, NearCar = 2.2f;
     auto& traveller = travellers[index];
     LookAhead(traveller);
-    const bool passesThing = traveller.thing && !CarController::At(traveller.object->Position(), NearCar);
-    const float pace = passesThing ? PassThing(traveller) : PassCars(traveller);
-    const auto* player = Trekmont::Player::LocalPlayer();
-    if (!player || PlayerCar::Driven) return traveller.pace * pace;
-    const auto& object = *traveller.object;
-    const Vec3 away = player->Owner().Position() - object.Position();
-    const float ahead = glm::dot(away, object.Forward()), right = glm::dot(away, object.Right());
-    if (ahead < 0 || ahead > Near || std::abs(right) > Room) return traveller.pace * pace;
-    const float step = (right > 0 ? -Sideways : Sideways) * Engine::Time::Delta();
-    const float lane = Lane(traveller);
-    if (pace == 1) traveller.aside = std::clamp(traveller.aside + step, lane - Room, lane + Room);
-    const bool talks = PlayerCamChange::Instance->IsShowing();  // he doesn't see them pass
-    return ahead < Touching && !talks ? 0 : traveller.pace * std::min(pace, 0.5f);
+    return traveller.freeSpeed * PassCars(traveller);
 }
 
 /// For a moment nobody is seen who comes between the player and whom he talks to.

@@ -1,10 +1,12 @@
 #pragma once
 
+#include <optional>
+
 #include "legacy/Game/CityAI/WalkPath.h"
 
 namespace Hollwick {
 
-/// A pavement. People keep to the right, step aside for the player, and stay when he talks to them.
+/// A pavement. People keep to the right, walk round whatever is in their way, and stay when the player talks to them.
 class PeopleWalkPath : public WalkPath {
 public:
     float left = -0.9f, right = 0.9f;  // as far aside they step round something: there are walls, or the road
@@ -19,17 +21,21 @@ protected:
     void Moved(Traveller& traveller, float metres) override;
 
 private:
+    struct Obstacle;
+
     /// Metres to the right, past those who come. Who is faster walks nearer to the middle, and overtakes the others.
     static float Lane(const Traveller& traveller);
     /// Now and then: a hundred people can't do it in every frame.
-    static void LookAhead(Traveller& traveller);
-    /// Round boards, machines, and furniture that somebody has left on the pavement. How much of his pace is left.
-    float PassThing(Traveller& traveller) const;
+    void LookAhead(Traveller& traveller) const;
+    /// Whatever stands on the pavement, who comes the other way, and who goes his way but slower.
+    std::vector<Obstacle> Obstacles(const Traveller& traveller) const;
+    /// The nearest place across the pavement where he gets past them all; none when they leave no room.
+    std::optional<float> FreePlace(const Traveller& traveller, const std::vector<Obstacle>& obstacles) const;
     /// Who is in a talk now goes home after it, or doesn't.
     void Tell(bool isNight);
     /// Round a car that stands in his way, out of the way of one that comes, and back onto the pavement. How much of
     /// his pace is left.
-    float PassCars(Traveller& traveller) const;
+    static float PassCars(Traveller& traveller);
     static void ClearView(const Engine::SceneObject& walker);
 };
 

@@ -84,6 +84,10 @@ bool WalkPath::IsInSight(const Traveller& traveller) {
            Engine::Camera::Sees({place - Half, place + Half});
 }
 
+float WalkPath::Between(const Traveller& one, const Traveller& other) const {
+    return std::remainder(other.at - one.at, length);
+}
+
 float WalkPath::GapAhead(std::size_t index) const {
     for (std::size_t i = 1; i < travellers.size(); ++i) {
         const auto& next = travellers[(index + i) % travellers.size()];

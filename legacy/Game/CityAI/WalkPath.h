@@ -5,9 +5,8 @@
 #include "engine/scene/Component.h"
 
 namespace Engine {
-class Collider;
 class Template;
-}  // namespace Engine
+}
 
 namespace Hollwick {
 
@@ -37,12 +36,12 @@ protected:
         Engine::Ref<Engine::SceneObject> object;
         float at = 0;  // metres along the way
         float speed = 0;
-        float pace = 1;   // when nothing is in his way
-        float aside = 0;  // metres to the right of the way
-        // What is in his way, when he will look for it again, and how far he keeps away from it.
-        Engine::Ref<const Engine::Collider> thing;
+        float pace = 1;      // when nothing is in his way
+        float aside = 0;     // metres to the right of the way
+        float distance = 0;  // how far he keeps away from what is in his way
+        // What he has found out about the way before him, and when he will look again.
+        float freeAside = 0, freeSpeed = 0;
         float looksIn = 0;
-        float distance = 0;
     };
     /// In the order of the way: whoever comes next is ahead.
     std::vector<Traveller> travellers;
@@ -54,6 +53,8 @@ protected:
     virtual float WantedSpeed(std::size_t index) = 0;
     virtual void Moved(Traveller& /*traveller*/, float /*metres*/) {}
     static bool IsInSight(const Traveller& traveller);
+    /// Metres from one to the other along the way; negative to who is behind.
+    float Between(const Traveller& one, const Traveller& other) const;
     /// Metres to the one ahead, from middle to middle.
     float GapAhead(std::size_t index) const;
     Engine::Vec3 PointAt(float metres) const;

@@ -25,8 +25,11 @@ void MailManager::OnEnable() {
     };
     tell(EventManager::PlayerPurchasedHouse, Letter::Kind::Bought);
     tell(CustomerSpawner::HouseWhenSoldToCustomer, Letter::Kind::Sold);
-    tell(EventManager::OnEndHouseRent, Letter::Kind::TenantLeft);
     tell(EventManager::OnComissionContractExpiraionDayCome, Letter::Kind::ContractEnded);
+    WhileEnabled(EventManager::OnEndHouseRent, [this](int houseNo) {
+        if (HouseMarket::Instance->Find(houseNo))
+            Write(Letter::Kind::TenantLeft, houseNo);  // else he has a new landlord
+    });
     // The market was there first, and has counted the rents by then.
     WhileEnabled(WorldManager::ShopOpens, this, &MailManager::RemindOfRents);
 }

@@ -2,11 +2,14 @@
 
 #include <utility>
 
+#include "engine/scene/SceneObject.h"
 #include "engine/storage/RecordList.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/World/WorldManager.h"
+#include "legacy/Game/Home/StorageController.h"
 #include "legacy/Game/House/HouseFurniturePortable.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
+#include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "legacy/Game/House/HouseTransactionType.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/House/PurchasableHouseData.h"
@@ -102,6 +105,15 @@ void HouseMarket::GiveBack(int houseNo) {
     town.SetHouse(house);
 }
 
+void HouseMarket::BringHome(const PlayerHouses& house) const {
+    const auto& home = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(homeNo)->Owner();
+    auto& storage = *home.GetInChildren<StorageController>(Engine::Inactive::Include);
+    for (const auto& piece : house.houseFurnituresData) {
+        storage.AddItemToCarStorage(piece.prefabID);
+        piece.currentGameobject->Destroy();
+    }
+}
+
 // --- on offer -----------------------------------------------------------------------------------------------------
 
 void HouseMarket::Advertise(PlayerHouses& house, bool isForSale, int price) {
@@ -159,8 +171,9 @@ void HouseMarket::StartDay(PlayerHouses& house) {
     const int houseNo = house.houseInfo.houseNo;
     if (const int owed = house.OwedRent()) PlayerDatabase::Instance()->UpdatePocketMoneyCount(owed, true);
     Withdraw(house);
-    if (house.isGivenToTenant) house.EndTheRent();
+    BringHome(house);
     GiveBack(houseNo);
+    if (house.isGivenToTenant) house.EndTheRent();
     EventManager::OnComissionContractExpiraionDayCome(houseNo);
 }
 

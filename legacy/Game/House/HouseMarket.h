@@ -52,6 +52,8 @@ public:
 private:
     void Take(int houseNo, int price, bool isComissionRent);
     void GiveBack(int houseNo);
+    /// All that the player has put into it goes to the storage at his home, which holds more than it has places for.
+    void BringHome(const PlayerHouses& house) const;
     /// Contracts end and rents become due.
     void StartDay();
     void StartDay(PlayerHouses& house);

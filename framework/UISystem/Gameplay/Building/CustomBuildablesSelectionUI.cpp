@@ -20,7 +20,8 @@ void CustomBuildablesSelectionUI::OnAttachment() {
 
 void CustomBuildablesSelectionUI::CurrentPlaceableChanged(BuildingSystem::Placeable* placeable) {
     constexpr auto* Pieces = PlaceableDatabase::k_CustomBuildingCategoryName;
-    const int index = placeable ? PlaceableDatabase::GetIndexInCategory(placeable->m_PlaceableId, Pieces) : -1;
+    const bool joins = GetModule<IBuildingController>()->BuildingMode() == BuildingSystem::BuildableType::SocketBased;
+    const int index = joins ? PlaceableDatabase::GetIndexInCategory(placeable->m_PlaceableId, Pieces) : -1;
     m_Panel->SetActive(index >= 0);
     if (index < 0) return;
     const auto& pieces = PlaceableDatabase::GetCategory(Pieces)->Placeables;

@@ -5,6 +5,7 @@
 #include "engine/core/Log.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "framework/Building/Buildable.h"
 #include "framework/Building/IBuildingController.h"
 #include "framework/UISystem/Gameplay/SurvivalBook/BuildableSlotUI.h"
 #include "framework/UISystem/ReadingSide.h"
@@ -15,11 +16,14 @@ namespace Trekmont::UISystem {
 void BookBuildableUI::OnAttachment() {
     const auto* category = PlaceableDatabase::GetCategory(m_BuildableCategory);
     if (!category) return Engine::Log::Error("The category '" + m_BuildableCategory + "' doesn't exist.");
-    for (const auto* piece : category->Placeables) AddSlot(*piece);
-    for (const auto& reference : m_CustomBuildables) {
-        const auto* piece = reference.GetPlaceable();
-        if (piece && std::ranges::count(category->Placeables, piece) == 0) AddSlot(*piece);
-    }
+    std::vector<const Engine::Template*> pieces;
+    const auto list = [&pieces](const Engine::Template* piece) {
+        const bool isBuilt = piece && piece->Prototype().Get<BuildingSystem::Buildable>();
+        if (isBuilt && std::ranges::count(pieces, piece) == 0) pieces.push_back(piece);
+    };
+    for (const auto* piece : category->Placeables) list(piece);
+    for (const auto& reference : m_CustomBuildables) list(reference.GetPlaceable());
+    for (const auto* piece : pieces) AddSlot(*piece);
     for (const auto& slot : m_CustomSlots) slot->onClick.Add(this, &BookBuildableUI::StartBuilding);
 }
 

@@ -1,5 +1,7 @@
 #include "framework/UISystem/Gameplay/SurvivalBook/BookCategoryUI.h"
 
+#include <utility>
+
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Label.h"
 
@@ -7,18 +9,34 @@ namespace Trekmont::UISystem {
 
 void BookCategoryUI::OnWake() {
     SelectableUI::OnWake();
+    TakeOriginal();
+}
+
+/// Its group may choose or leave it before it wakes.
+void BookCategoryUI::TakeOriginal() {
+    if (std::exchange(m_IsNameTextInitialized, true)) return;
     m_OriginalFontSize = m_CategoryNameText->fontSize;
+    m_OriginalTextColor = m_CategoryNameText->colour;
+    m_OriginalFontStyle = m_CategoryNameText->bold;
+}
+
+void BookCategoryUI::WriteName(float fontSize, const Engine::Colour& colour, bool bold) const {
+    m_CategoryNameText->fontSize = fontSize;
+    m_CategoryNameText->colour = colour;
+    m_CategoryNameText->bold = bold;
 }
 
 void BookCategoryUI::Select() {
+    TakeOriginal();
     SelectableUI::Select();
-    m_CategoryNameText->fontSize = m_SelectedFontSize;
+    WriteName(m_SelectedFontSize, m_SelectedTextColor, true);
     m_CorrepondingContent->SetActive(true);
 }
 
 void BookCategoryUI::Deselect() {
+    TakeOriginal();
     SelectableUI::Deselect();
-    m_CategoryNameText->fontSize = m_OriginalFontSize;
+    WriteName(m_OriginalFontSize, m_OriginalTextColor, m_OriginalFontStyle);
     m_CorrepondingContent->SetActive(false);
 }
 

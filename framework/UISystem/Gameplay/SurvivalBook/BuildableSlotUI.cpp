@@ -3,6 +3,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/text/NumberFormat.h"
+#include "engine/ui/Label.h"
 #include "engine/ui/Ui.h"
 #include "framework/Building/Buildable.h"
 #include "framework/UISystem/Gameplay/Crafting/RequirementUI.h"
@@ -20,13 +21,16 @@ void BuildableSlotUI::DisplayBuildable(const Engine::Template& piece) {
 }
 
 void BuildableSlotUI::UpdateRequirementsUI() {
+    if (!m_Buildable) return;
     const auto& shown = *m_Buildable->Prototype().Get<BuildingSystem::Buildable>();
     if (shown.requirementMoney) return ShowPrice(shown.buyPrice);
     const auto& needed = shown.m_BuildRequirements;
     for (std::size_t i = 0; i < m_Requirements.size(); ++i) {
         m_Requirements[i]->Owner().SetActive(i < needed.size());
         const auto* material = i < needed.size() ? needed[i].m_BuildMaterial.GetMaterial() : nullptr;
-        if (material) m_Requirements[i]->Display(material->m_Icon, "x" + std::to_string(needed[i].m_RequiredAmount));
+        if (!material) continue;
+        m_Requirements[i]->Display(material->m_Icon, "x" + std::to_string(needed[i].m_RequiredAmount));
+        m_Requirements[i]->m_Amount->colour = m_RequirementsColor;
     }
 }
 

@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "engine/core/Colour.h"
 #include "framework/UISystem/Gameplay/Items/SlotUI.h"
 
 namespace Engine {
@@ -22,6 +23,7 @@ public:
     Engine::Ref<Engine::Image> m_BuildableIcon;
     Engine::Ref<Engine::Label> m_BuildableDescription;
     std::vector<Engine::Ref<RequirementUI>> m_Requirements;
+    Engine::Colour m_RequirementsColor{1, 1, 1, 1};  // of the amounts
 
     void DisplayBuildable(const Engine::Template& piece);
     /// What it costs.

@@ -13,13 +13,14 @@
 namespace Trekmont::UISystem {
 
 void SurvivalBookUI::OnAttachment() {
+    Show(false);
     m_SurvivalBook = GetModule<IWieldableSurvivalBookHandler>();
+    if (!m_SurvivalBook) return;
     m_SurvivalBook->onInspectionStarted.Add(this, &SurvivalBookUI::ShowUI);
     m_SurvivalBook->onInspectionEnded.Add(this, &SurvivalBookUI::HideUI);
     for (const auto& button : {m_Open, m_Close}) {
         button->OnClick.Add(this, [this] { m_SurvivalBook->ToggleInspection(); });
     }
-    Show(false);
 }
 
 /// The hands come up first.
