@@ -45,7 +45,7 @@ void UIMain::ClearChips() {
 
 Engine::Sequence UIMain::PayChips(int sum) {
     constexpr float ToBeSeen = 0.6f;
-    ShowWinChips(sum, sum > chips);
+    ShowWinChips(chips + sum, sum > chips);
     LayChips(sum);
     co_await Engine::Seconds(ToBeSeen);
 }

@@ -1,5 +1,6 @@
 #include "content/town/BlackjackTable.h"
 
+#include <limits>
 #include <string>
 
 #include "casino-kits/blackjack/Card.h"
@@ -117,6 +118,12 @@ void AddRegularsSounds(const DeviceScreen& screen, const Casino::BlackJackUI& ui
     });
 }
 
+/// Regulars bet as much as they have.
+void PlayForMore(Casino::BlackJackNew& game) {
+    game.Owner().Add<Casino::Kit::Game>();
+    game.currentOrder = std::numeric_limits<int>::max();
+}
+
 /// The dearest chips that he can pay for.
 void AddRegularsChips(Casino::BlackJackUI& ui, Casino::Kit::Game& game) {
     game.ShowRewards.Add(&ui, [](int chips) {
@@ -216,7 +223,7 @@ void MakeBlackjackTable(SceneObject& table, TableFor guests) {
     const bool isForRegulars = guests == TableFor::Regulars;
     AddModel(table, "blackjack/table", {}, 0, Print(isForRegulars ? "blackjack_2" : "blackjack"));
     auto& game = AddGame<Casino::BlackJackNew>(table);
-    if (isForRegulars) table.Add<Casino::Kit::Game>();
+    if (isForRegulars) PlayForMore(game);
     auto& view = table.Add<Casino::BlackJackTable>();
     game.view = view;
     view.cardPrefab = &PlayingCard;
@@ -250,7 +257,7 @@ void AddBlackjackPage(SceneObject& office, Hollwick::ComputerUISystemManager& co
     top.Get<Rect>()->At({0, 1}, {Theme::GetSize("space.screenEdge"), -20}).Sized(900, 52);
 
     auto& game = AddGame<Casino::BlackJackNew>(office.AddChild("cards"));
-    game.Owner().Add<Casino::Kit::Game>();
+    PlayForMore(game);
     auto& view = window.Add<Casino::Kit::UIMain>();
     game.view = view;
     view.cardPrefab = &ScreenCard;

@@ -79,7 +79,8 @@ Engine::Sequence BlackJackNew::TurnHiddenCard() {
 Engine::Sequence BlackJackNew::StartGame() {
     Enter(State::Dealing);
     for (int i = 0; i < 4; ++i) {
-        if (i % 2) GiveCardBanker(i < 3);
+        const bool isBankers = Rules().DealsPlayerFirst() ? i >= 2 : i % 2 == 1;
+        if (isBankers) GiveCardBanker(i < 3);
         else GiveCardPlayer();
         co_await CardsLie();
     }
