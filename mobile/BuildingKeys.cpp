@@ -25,6 +25,7 @@ void BuildingKeys::OnInterfaceUpdate() {
     const bool isBuilding = building->CurrentPlaceable() != nullptr;
     const auto* site = detector->StructureInView();
     place->SetShown(isBuilding);
+    place->SetMuted(!building->CanPlace());
     rotate->SetShown(isBuilding);
     cancel->SetShown(isBuilding);
     pause->key = isBuilding ? Engine::KeyCode::None : Engine::KeyCode::Escape;

@@ -17,7 +17,10 @@ void VlrMobilUI::OnWake() {
 
 void VlrMobilUI::ActivePopupButton() { uiParent->SetActive(true); }
 void VlrMobilUI::DeActivePopupButton() { uiParent->SetActive(false); }
-void VlrMobilUI::GemSell() { popUpSellGemUi->SetActive(true); }
+void VlrMobilUI::GemSell() {
+    popUpSellGemUi->SetActive(true);
+    OnExchangeOpened();
+}
 void VlrMobilUI::CloseUI() { popUpSellGemUi->SetActive(false); }
 
 void VlrMobilUI::Exchange(int gems, int money) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/core/Event.h"
 #include "engine/scene/Component.h"
 
 namespace Engine {
@@ -13,6 +14,7 @@ class VlrMobilUI : public Engine::Component {
 public:
     inline static Engine::Ref<VlrMobilUI> instance;
     static VlrMobilUI* Instance() { return instance.Get(); }
+    inline static Engine::StaticEvent<> OnExchangeOpened;
 
     Engine::Ref<Engine::SceneObject> uiParent;  // of the buttons that are always there
     Engine::Ref<Engine::Button> popUpSellGem;

@@ -25,8 +25,8 @@ void Write(Engine::Scene& scene, const char* entry, Vec3 place, float readableFr
     message.m_Ground = bubble.Add<Engine::CanvasGroup>();
     message.m_MaxDistance = readableFrom;
     message.m_MinDistance = 1.8f;
-    // From there on, the panels at the sides of the screen and the belt at its top would lie over it.
-    message.m_MaxAside = 20;
+    // From there on, the keys and panels at the sides of the screen and the belt at its top would lie over it.
+    message.m_MaxAside = 12;
     message.m_MaxAbove = 12;
     message.m_TransitionSpeed = 3;
 }

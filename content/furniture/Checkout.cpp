@@ -200,7 +200,7 @@ void AddOpenSign(SceneObject& leaf) {
     WriteOn(*sign.openLed, "Open");
     WriteOn(*sign.closeLed, "Closed");
     sign.openLed->SetActive(false);
-    AddTutorialSign(object, "open", {0, 0.24f, 0});
+    AddTutorialSign(object, "open", {0, -0.42f, 0});  // who looks down a little would see it pushed over the word
     auto& sound = object.Add<Engine::AudioSource>();
     sound.clip = Engine::AudioClip::Load("door_chime");
     sound.spatialBlend = 0.7f;

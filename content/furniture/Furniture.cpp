@@ -5,6 +5,7 @@
 #include "content/furniture/Checkout.h"
 #include "content/furniture/DisplayParts.h"
 #include "content/furniture/FurnitureParts.h"
+#include "content/furniture/Slender.h"
 #include "content/scenes/PaintedSurface.h"
 #include "content/screens/ShopTutorial.h"
 #include "engine/audio/AudioSource.h"
@@ -43,7 +44,7 @@ using Engine::Vec3;
 /// Stands on the floor or on other furniture.
 void BuildDecoration(SceneObject& object, const char* model) {
     BuildFurniture<Game::CanBePutStandPlaceable>(object, model).buildArea =
-        Game::BuildArea::ShopArea | Game::BuildArea::StorageArea | Game::BuildArea::Stand;
+        Game::BuildArea::ShopArea | Game::BuildArea::StorageArea | Game::BuildArea::Stand | Game::BuildArea::StoreFront;
 }
 
 /// One reaches past its leaves, to what is behind them.
@@ -53,6 +54,7 @@ void BuildPlant(SceneObject& object, const char* model) {
     auto& box = *object.Get<Engine::BoxCollider>();
     box.SetSize({Pot, box.Size().y, Pot});
     box.SetCentre({0, box.Size().y / 2, 0});
+    FitSlender(object);
 }
 
 void AddWall(SceneObject& object, Vec3 centre, Vec3 size) {

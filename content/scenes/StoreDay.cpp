@@ -67,10 +67,10 @@ Game::OfficeUpgrade& AddStoreDay(Engine::Scene& scene, Vec3 wayIn) {
         Engine::Preferences::GetFloat(MusicUI::VolumePreference, Game::Music::MusicManager::FirstVolume));
     registry.musicManager = music;
     shop.Add<Game::HeldGoods>();
-    shop.Add<Game::FallenThings>();
     auto& point = scene.Add("way in");
     point.SetPosition(wayIn);
     registry.itemSpawnPoint = point;
+    shop.Add<Game::FallenThings>().wayBack = point;
 
     auto& managers = AddSaved(scene, "managers");
     managers.Add<Game::GameManager>();

@@ -163,7 +163,7 @@ void FurnishBackWall() {
     PutBox(shoes, Storage, {0.25f, Top, 0}, "accent_light", "cream");
     PutBox(shoes, Storage, {-0.3f, Top, 0}, "rose", "brick");
 
-    Place(Furniture::FittingRoom, 1.95f, North - 0.62f, FacingSouth);
+    Place(Furniture::FittingRoom, 1.9f, North - 0.62f, FacingSouth);
     auto& lastRoom = Place(Furniture::FittingRoom, 3.25f, North - 0.62f, FacingSouth);
     lastRoom.Find("curtain")->GetInChildren<Engine::MeshRenderer>()->SetSharedMaterial(Cloth("mustard", "mustard"));
 }
@@ -229,9 +229,9 @@ void FurnishFront(SceneObject& walls) {
     Furniture::AddMusic(speaker.Add<Game::Speaker>());
     AddAnnouncements(speaker.AddChild("voice"));
 
-    Place(Furniture::TallPlant, -4.1f, North - 0.55f, 20);
+    Place(Furniture::TallPlant, -4.2f, North - 0.65f, FacingWest);  // just fits beside the shelf
     Place(Furniture::BroadPlant, -3.72f, 3.92f, 70);
-    Place(Furniture::TallPlant, -4.1f, -1.05f, 140);
+    Place(Furniture::TallPlant, -3.95f, -1.05f, 140);
     Place(Furniture::BroadPlant, West - 0.6f, Door - 1.35f, 200);  // one on either side of the door, outside
     Place(Furniture::BroadPlant, West - 0.6f, Door + 1.35f, 60);
     Place(Furniture::TrashBin, 4.26f, 3.4f, FacingWest);  // leaves a way from the register to the computer

@@ -14,6 +14,7 @@
 #include "framework/Surfaces/SurfaceIdentity.h"
 #include "framework/World/Daylight.h"
 #include "settings/QualityUpdater.h"
+#include "store/Game/Buildable/BuildableGround.h"
 
 namespace Velmora {
 namespace {
@@ -48,12 +49,13 @@ void AddPavement(SceneObject& street, float middle, float z, float yaw) {
     pavement.SetLocalScale({1, 1, (Depth + Under) / Depth});
 }
 
-void AddBlock(SceneObject& street, const char* name, int layer, Vec3 from, Vec3 to) {
+SceneObject& AddBlock(SceneObject& street, const char* name, int layer, Vec3 from, Vec3 to) {
     auto& block = street.AddChild(name);
     block.SetLayer(layer);
     block.SetLocalPosition((from + to) * 0.5f);
     block.Add<Engine::BoxCollider>().SetSize(to - from);
     block.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Stone";
+    return block;
 }
 
 void AddSky(SceneObject& street) {
@@ -115,7 +117,9 @@ void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNo
 
     const float edge = wall - 2.8f, far = wall - 9.8f, houses = wall - FarHouses;
     // As far as the walls' inner faces, or things would slip into the joint with the floor.
-    AddBlock(street, "pavement", Engine::Layers::Ground, {edge, -1, South}, {wall, 0, North});
+    AddBlock(street, "pavement", Engine::Layers::Ground, {edge, -1, South}, {wall, 0, North})
+        .Add<Game::BuildableGround>()
+        .buildArea = Game::BuildArea::StoreFront;
     AddBlock(street, "road", Engine::Layers::Ground, {far, -1, South}, {edge, -Kerb, North});
     AddBlock(street, "far pavement", Engine::Layers::Ground, {houses, -1, South}, {far, 0, North});
     AddBlock(street, "houses across", Engine::Layers::Wall, {houses - 1, -1, South}, {houses, 8, North});

@@ -21,8 +21,6 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/CustomActionProgressUI.h"
-#include "framework/UISystem/MessageDisplayerUI.h"
-#include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "mobile/MotionKeys.h"
@@ -43,13 +41,6 @@ void AddActionCover(Engine::SceneObject& screen) {
     auto& action = ground.Add<Trekmont::UISystem::CustomActionProgressUI>();
     action.m_CanvasGroup = group;
     action.m_LoadTxt = Engine::Ui::AddLabel(ground, "action", "");
-}
-
-/// What he was told on his way would lie over the page; what the page answers still shows.
-void ClearMessagesFor(Engine::SceneObject& page, Engine::SceneObject& messages) {
-    page.GetInChildren<Trekmont::UISystem::PanelUI>()->onToggled.Add(&messages, [&messages](bool shown) {
-        if (shown) messages.Get<Trekmont::UISystem::MessageDisplayerUI>()->Clear();
-    });
 }
 
 }  // namespace
@@ -88,7 +79,7 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     auto& vitals = *page.Find("vitals");
     for (std::size_t i = 0; i < vitals.ChildCount(); ++i) mirrored.emplace_back(vitals.Child(i));
     AddBook(object, page);
-    for (const auto* name : {"pack", "book"}) ClearMessagesFor(*object.Find(name), *hud.FindDeep("messages"));
+    for (const auto* name : {"pack", "book", "wheel"}) ClearMessagesFor(*object.Find(name), hud);
     AddSleepScreen(object, hud);
     AddDeathScreen(object);
     AddPauseMenu(object);

@@ -15,7 +15,7 @@ using Engine::SceneObject;
 using Engine::Theme;
 using Engine::Ui;
 
-constexpr float Height = 446, PictureHeight = 240, Margin = 20;
+constexpr float Height = 462, PictureHeight = 240, Margin = 20;
 
 const Engine::Template Card("FaceCard", [](SceneObject& cell) {
     cell.Require<Rect>();

@@ -18,9 +18,11 @@
 #include "framework/UISystem/GenericInteractionUI.h"
 #include "framework/UISystem/InteractableInfoDisplayUI.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/PlayerUIGameplayParent.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "framework/UISystem/Swings.h"
+#include "mobile/VlrMobilUI.h"
 #include "store/Game/ProductPaint/PaintSceneEvents.h"
 #include "store/UI/CashRegister/ScanHint.h"
 #include "store/UI/HiddenAtComputer.h"
@@ -203,10 +205,18 @@ void AddMessages(SceneObject& hud) {
     const auto clear = [&side] { side.Get<MessageDisplayerUI>()->Clear(); };
     EventManager::CloseHudUIEvent.Add(&front, clear);
     UI::PaintUI::OpenPaintStoreEvent.Add(&front, clear);
+    VlrMobilUI::OnExchangeOpened.Add(&front, clear);
     // The studio's header is full; in the middle below it there is only the model.
     const auto put = [&header](float middle) { header.Get<Rect>()->anchoredPosition.y = middle; };
     Game::PaintSceneEvents::OnPaintSceneOpen.Add(&front, [put] { put(BelowHeader); });
     Game::PaintSceneEvents::OnPaintSceneClose.Add(&front, [put] { put(InHeader); });
+}
+
+void ClearMessagesFor(SceneObject& page, SceneObject& hud) {
+    auto& messages = *hud.FindDeep("messages")->Get<MessageDisplayerUI>();
+    page.GetInChildren<Trekmont::UISystem::PanelUI>()->onToggled.Add(&messages, [&messages](bool shown) {
+        if (shown) messages.Clear();
+    });
 }
 
 void AddSaveSign(SceneObject& page) {

@@ -14,6 +14,8 @@ Engine::SceneObject& AddPlainHud(Engine::SceneObject& screen);
 Engine::SceneObject& AddActionHud(Engine::SceneObject& hud);
 /// What the game has to say, for a moment; and the sign that it is being saved.
 void AddMessages(Engine::SceneObject& hud);
+/// What he was told on his way would lie over the page; what the page answers still shows.
+void ClearMessagesFor(Engine::SceneObject& page, Engine::SceneObject& hud);
 void AddSaveSign(Engine::SceneObject& page);
 
 }  // namespace Velmora

@@ -6,11 +6,11 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Ui.h"
+#include "mobile/BesideClock.h"
 #include "mobile/ShownInShop.h"
 #include "mobile/VlrMobilUI.h"
 #include "store/Game/ProductPaint/PaintSceneEvents.h"
 #include "store/UI/HiddenAtComputer.h"
-#include "store/UI/KeyboardUI/BesideEscape.h"
 #include "store/UI/KeyboardUI/BoundKey.h"
 #include "store/UI/KeyboardUI/KeyCap.h"
 
@@ -47,8 +47,7 @@ void AddMobileOverlay(SceneObject& object) {
     auto& open = ScreenParts::AddIconButton(buttons, "exchange gems", "gem");
     open.style = ControlStyle::Hud;
     open.Owner().Add<UI::HiddenAtComputer>();
-    open.Owner().Add<BesideEscape>();
-    open.Owner().Get<Rect>()->At({1, 1}, {-265, -20});  // left of the clock
+    open.Owner().Add<BesideClock>();
     BoundKey::Bind(open, Inputs::InputKeyType::ExchangeGems);
     open.Owner().Get<KeyCap>()->onlyEscape = false;
     overlay.uiParent = buttons;

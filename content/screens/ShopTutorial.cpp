@@ -61,7 +61,7 @@ TutorialData ReadStep(const nlohmann::json& item) {
 }
 
 void AddCurrentStep(SceneObject& page, Game::Tutorial::UI::TutorialUI& ui) {
-    constexpr float Width = 292;
+    constexpr float Width = 340;  // for three lines, or the longest text would hide the amount at the register
     constexpr int MostSteps = 12;
     auto& quest = Ui::Column(page, "quest", 8);
     quest.Add<Engine::Box>().style = HudBox("hud");

@@ -38,6 +38,7 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     auto& notices = AddCornerNotices(hud, 244);
     hud.Find("saving")->Get<Engine::Rect>()->anchoredPosition.y = -188;  // the skills have its place
     AddToolWheel(object, hud);
+    ClearMessagesFor(*object.Find("wheel"), *object.Find("hud"));
     AddDirtPanel(hud);
     AddCarHud(hud);
     // The thumbs stay where they are.

@@ -134,6 +134,7 @@ const Template HouseCard("BuildableHouseCard", [](SceneObject& cell) {
     words.Add<Engine::StackItem>().ignored = true;
     words.Get<Rect>()->Across(0, Words - 6).size.x = -28;
     card.name = Ui::AddLabel(words, "name", "", 16, "textMuted");
+    card.name->smallestSize = 13;
     card.price = Ui::AddLabel(words, "price", "", 21);
 });
 

@@ -10,6 +10,7 @@
 #include "legacy/Game/FurnitureStore/FurnitureStore_ItemSpawnManager.h"
 #include "legacy/Game/FurnitureStore/FurnitureStore_SellPoint.h"
 #include "legacy/Game/People/FurnitureStoreGirl.h"
+#include "store/Game/StuckTeleport/FallenThings.h"
 
 namespace Velmora {
 
@@ -26,6 +27,7 @@ void AddFurnitureStore(Engine::Scene& scene) {
     handedOut.SetPose({-3.45f, 0, TownPlan::MainStreet + 4.63f}, Engine::FromEuler({0, TownPlan::Shops.yaw, 0}));
     auto& handing = store.Add<Hollwick::FurnitureStore_ItemSpawnManager>();
     handing.purchasedItemSpawnPoint = handedOut;
+    store.Add<Game::FallenThings>().wayBack = handedOut;
     handing.around = {1.5f, 0.05f};  // a bed just fits between the kerb and the shop's plants
 
     auto& table = AddStreetThing(scene, "furniture buyer", {1.6f, 0, front - 0.75f}, TownPlan::Shops.yaw,

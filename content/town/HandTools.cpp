@@ -213,8 +213,8 @@ void AddToolWheel(SceneObject& screen, SceneObject& hud) {
     auto& corner = *hud.FindDeep("actions");
     ActionKeyMaker make(corner);
     auto& keys = corner.Add<Hollwick::HandToolKeys>();
-    constexpr int AfterAllElse = 20;
-    keys.use = make.Add({"Use", "hand", AfterAllElse}, KeyCode::Mouse0);
+    constexpr int BeforeAllElse = 1;  // who has taken a tool from the wheel is at work, whatever he passes by
+    keys.use = make.Add({"Use", "hand", BeforeAllElse}, KeyCode::Mouse0);
     keys.putAway = make.Add({"Put away", "down", ActionKeys::NeverLeads, {1, 0}}, Inputs::InputKeyType::PutAway);
     keys.wheel = make.Add({"Tools", "wheel", ActionKeys::NeverLeads, {2, 0}, ActionKeys::Hint::Always},
                           Inputs::InputKeyType::Tools);

@@ -7,6 +7,7 @@
 #include "content/furniture/Movable.h"
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
+#include "content/furniture/Slender.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Texture.h"
@@ -53,6 +54,7 @@ Hollwick::HouseFurniture Make(int id, const std::string& name, const std::string
     made.prefab = templates.emplace_back(name, [id, model, colour, type](SceneObject& object) {
         AddModel(object, model, {}, 0, Cloth(colour, "cream"));
         MakeSolid(object);
+        FitSlender(object);
         if (model == "home/bed") MakeBed(object);
         auto& placeable = AddPlaceable(object, model, type);
         MakeMovable(placeable);

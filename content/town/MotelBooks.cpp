@@ -75,8 +75,9 @@ void AddRoomsTab(ComputerParts::Window& window, SceneObject& page) {
     tab.roomUiList = WindowParts::AddList(column, "rooms", RoomCard, {290, 196});
     auto& none = Ui::AddLabel(tab.Owner(), "none", "", 22, "textMuted");
     none.align = Engine::Align::Centre;
+    none.wraps = true;
     none.takesPointer = false;
-    none.Owner().Get<Rect>()->Fill();
+    none.Owner().Get<Rect>()->Fill(40);
     tab.noHaveRoomText = none;
     window.pageTabsSettings.push_back({"Motel", "Rooms", tab, 0, ""});
 }

@@ -87,10 +87,11 @@ void FileBrowser::Build() {
 void FileBrowser::BuildShortcuts(SceneObject& parent) {
     if (settings.shortcuts.empty()) return;
     auto& column = Ui::Column(parent, "shortcuts", 8);
-    column.Get<Rect>()->Sized(200, 0);
+    column.Get<Rect>()->Sized(220, 0);
     for (const auto& shortcut : settings.shortcuts) {
         auto& button = Ui::AddButton(column, "shortcut", ControlStyle::Quiet, shortcut.name, shortcut.icon);
         button.Owner().Get<Stack>()->along = Stack::Place::Start;
+        button.Owner().Find("label")->Get<Label>()->smallestSize = 14;
         button.OnClick.Add(this, [this, to = shortcut.folder] { Enter(to); });
     }
 }

@@ -91,7 +91,7 @@ void CharacterBuildController::RotateObject(float rotationDelta) {
 
 void CharacterBuildController::UpdateObjectPlacement() {
     if (!m_Buildable) return;
-    m_Socket = FindSocket();
+    m_Socket = FindSocket(m_BuildRange);
     if (m_Socket) SnapToSocket();
     else DoFreePlacement();
     const auto* twin = FindTwin();
@@ -103,7 +103,7 @@ void CharacterBuildController::UpdateObjectPlacement() {
 }
 
 const char* CharacterBuildController::FindHindrance() const {
-    if (!m_Socket && m_Buildable->m_RequiresSockets) return "JoinsOthers";
+    if (!m_Socket && m_Buildable->m_RequiresSockets) return FindSocket(2 * m_BuildRange) ? "ComeCloser" : "JoinsOthers";
     if (!m_Socket && !m_Surface) return "Unsteady";
     if (IsOnWrongSurface()) return "OnlyOnGround";
     if (CheckForCollisions() || m_Buildable->IsCutThrough()) return "InTheWay";
@@ -136,17 +136,17 @@ bool CharacterBuildController::CheckForCollisions() const {
     });
 }
 
-Socket* CharacterBuildController::FindSocket() const {
+Socket* CharacterBuildController::FindSocket(float range) const {
     const Vec3 place = Owner().Position();
     const auto& view = *Character()->ViewTransform();
     Socket* best = nullptr;
     float bestAngle = m_ViewAngleThreshold;
-    for (const auto* collider : Engine::Physics::OverlapSphere(place, m_BuildRange, m_BuildableMask)) {
+    for (const auto* collider : Engine::Physics::OverlapSphere(place, range, m_BuildableMask)) {
         const auto* piece = collider->Owner().Get<Buildable>();
         if (!piece) continue;
         for (const auto& socket : piece->Sockets()) {
             const Vec3 at = socket->Owner().Position();
-            if (!socket->SupportsBuildable(*m_Buildable) || glm::distance(at, place) >= m_BuildRange) continue;
+            if (!socket->SupportsBuildable(*m_Buildable) || glm::distance(at, place) >= range) continue;
             const float angle = Engine::Angle(view.Forward(), at - view.Position());
             if (angle >= bestAngle) continue;
             best = socket.Get();

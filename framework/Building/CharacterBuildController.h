@@ -38,6 +38,7 @@ public:
 
     Placeable* CurrentPlaceable() const override;
     BuildableType BuildingMode() const override;
+    bool CanPlace() const override { return m_PlacementAllowed; }
     void StartBuilding(const Engine::Template* placeable) override;
     void EndBuilding() override;
     void SetPlaceable(const Engine::Template* placeable) override;
@@ -58,7 +59,7 @@ private:
     bool IsOnWrongSurface() const;
     bool CheckForCollisions() const;
     const Buildable* FindTwin() const;
-    Socket* FindSocket() const;
+    Socket* FindSocket(float range) const;
     void SnapToSocket() const;
     void DoFreePlacement();
 

@@ -26,6 +26,8 @@ public:
     /// The copy that follows the view; may be none.
     virtual BuildingSystem::Placeable* CurrentPlaceable() const = 0;
     virtual BuildingSystem::BuildableType BuildingMode() const = 0;
+    /// Whether it could stand where it is now.
+    virtual bool CanPlace() const = 0;
     virtual void StartBuilding(const Engine::Template* placeable) = 0;
     virtual void EndBuilding() = 0;
     virtual void SetPlaceable(const Engine::Template* placeable) = 0;

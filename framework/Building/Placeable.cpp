@@ -59,11 +59,20 @@ bool Placeable::IsBlockedByTerrain() const {
                                [](const auto* collider) { return IsTerrain(*collider); });
 }
 
-bool Placeable::HasSupport() const {
-    return !m_Stability.CheckStability || std::ranges::all_of(m_Stability.Boxes, [this](const auto& box) {
-        return std::ranges::any_of(OverlapsOf(box, m_Stability.Mask, Engine::Triggers::Ignore),
-                                   [this](const auto* collider) { return !HasCollider(*collider); });
-    });
+bool Placeable::HasSupport(std::vector<Collider*>& colliders) const {
+    bool stands = true;
+    for (const auto& foot : m_Stability.Boxes) {
+        auto below = OverlapsOf(foot, m_Stability.Mask, Engine::Triggers::Ignore);
+        std::erase_if(below, [this](const auto* collider) { return HasCollider(*collider); });
+        stands = stands && !below.empty();
+        colliders.insert(colliders.end(), below.begin(), below.end());
+    }
+    return stands || !m_Stability.CheckStability;
+}
+
+bool Placeable::CanPlace() const {
+    std::vector<Collider*> supports;
+    return HasSupport(supports) && !IsBlockedByTerrain();
 }
 
 bool Placeable::IsCutThrough() const {

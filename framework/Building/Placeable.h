@@ -56,7 +56,7 @@ public:
     Engine::Wording PlaceableDescription() const { return {"General1", m_PlaceableDescription}; }
 
     /// Where it is now, as far as it can tell itself.
-    virtual bool CanPlace() const { return HasSupport() && !IsBlockedByTerrain(); }
+    virtual bool CanPlace() const;
     virtual void Place();
 
     /// All that its box touches.
@@ -67,7 +67,8 @@ public:
     void CalculateLocalBounds();
     static bool IsTerrain(const Engine::Collider& collider);
     bool IsBlockedByTerrain() const;
-    bool HasSupport() const;
+    /// Each of its feet stands on something. `colliders` gets all that they touch.
+    bool HasSupport(std::vector<Engine::Collider*>& colliders) const;
     /// Another piece reaches into its core.
     bool IsCutThrough() const;
 

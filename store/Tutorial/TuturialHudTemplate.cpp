@@ -22,7 +22,7 @@ constexpr Vec2 Lowest{0.06f, 0.3f}, Highest{0.94f, 0.8f};  // between the keys' 
 
 /// Clear of the panel in the corner, which says what to do.
 Vec2 OutsideThePanel(Vec2 spot) {
-    constexpr float PanelWidth = 0.29f, PanelBottom = 0.6f;
+    constexpr float PanelWidth = 0.34f, PanelBottom = 0.6f;
     const bool isMirrored = ReverseHelperZumo::IsRightToLeft();
     const float fromSide = isMirrored ? 1 - spot.x : spot.x;
     if (fromSide >= PanelWidth || spot.y <= PanelBottom) return spot;

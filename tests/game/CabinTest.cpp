@@ -305,6 +305,12 @@ TEST_F(CabinTest, AWallNeedsAFloor) {
     EXPECT_EQ(Scenes::FindAll<StructureManager>().size(), 1u);
     EXPECT_TRUE(IsTold("JoinsOthers"));
     TakePicture("cabin-refused");
+    const auto& cabin = Cabin().Owner();
+    Stand(cabin.PointToWorld({0, 0.1f, -9.5f}), cabin.Euler().y, 0);
+    Play(0.5f);
+    Press("place piece");
+    Frames(2);
+    EXPECT_TRUE(IsTold("ComeCloser"));
     Press("next piece");
     EXPECT_EQ(Building().CurrentPlaceable()->m_PlaceableName, "Window wall");
     for (int i = 0; i < 2; ++i) Press("previous piece");

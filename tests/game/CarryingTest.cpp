@@ -13,6 +13,9 @@
 #include "engine/scene/Scenes.h"
 #include "framework/Abilities/ICarryController.h"
 #include "framework/Camera/ILookHandler.h"
+#include "framework/Interaction/HoverInfo.h"
+#include "framework/Interaction/IInteractable.h"
+#include "framework/Interaction/IInteractionHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
@@ -271,7 +274,9 @@ TEST_F(CarryingTest, AsksTheGroundAndTheNeighbours) {
     for (const auto& [furniture, ground, allowed] : cases) {
         placeable.buildArea = furniture;
         floor.buildArea = ground;
+        Look(0, 40);
         placeable.StartMove(false);
+        Look(0, 45);
         Play(0.4f);
         EXPECT_EQ(placeable.CanPlace(), allowed) << int(furniture) << " on " << int(ground);
         Press("Put back");
@@ -282,7 +287,7 @@ TEST_F(CarryingTest, AsksTheGroundAndTheNeighbours) {
 TEST_F(CarryingTest, NothingIsPlacedBeforeAPlaceWasSeen) {
     auto& stool = Furniture::Stool.Make({0, 0, 1.7f});
     Look(180, -60);
-    stool.Get<Placeable>()->StartMove(false);
+    stool.Get<Placeable>()->StartMove(true);
     Play(0.4f);
     Press("Place");
     EXPECT_TRUE(Moved());
@@ -328,6 +333,19 @@ TEST_F(CarryingTest, AStandTakesAlongWhatStandsOnIt) {
     EXPECT_FALSE(stand.CanCarry()) << "the other one still stands there";
     plants[1]->Get<CanBePutStandPlaceable>()->UnconnectTable();
     EXPECT_TRUE(stand.CanCarry());
+}
+
+TEST_F(CarryingTest, OneReachesPastThePlantsStem) {
+    const auto& plant = Furniture::TallPlant.Make({0, 1, 1.2f});
+    const auto& mirror = Furniture::Mirror.Make({-0.2f, 0, 1.9f}, Engine::FromEuler({0, 180, 0}));
+    const auto isMeant = [](const SceneObject& thing) {
+        const auto hover = Me().interactionHandler->Hover();
+        return hover && &hover->Interactable->Object() == &thing;
+    };
+    Look(-7, 8);
+    EXPECT_TRUE(isMeant(mirror));
+    Look(0, -5);
+    EXPECT_TRUE(isMeant(plant));
 }
 
 TEST_F(CarryingTest, PicturesHangOnWallsOnly) {
@@ -389,6 +407,18 @@ TEST_F(CarryingTest, WhoStandsRightAtAWallStillSeesWhatHeMoves) {
         piece.Destroy();
         Frames(2);
     }
+}
+
+TEST_F(CarryingTest, WhatIsAimedAtTheSideOfAShelfBesideHimStandsAtItsFoot) {
+    Furniture::ClothesShelf.Make({0.5f, 0, 2}, Engine::FromEuler({0, 90, 0}));
+    auto& stool = Furniture::Stool.Make({0, 0, -3});
+    stool.Get<Placeable>()->StartMove(true);
+    Look(8, 17);
+    Play(0.5f);
+    Press("Place");
+    EXPECT_FALSE(Moved());
+    EXPECT_NEAR(stool.Position().y, 0, 0.01f);
+    EXPECT_GT(stool.Position().z, 1.8f);
 }
 
 TEST_F(CarryingTest, AStorageShelfCarriesBoxes) {

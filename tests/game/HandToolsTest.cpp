@@ -3,6 +3,7 @@
 #include "engine/text/Localisation.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Rect.h"
+#include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "legacy/Game/BugSpray/BugHouseDirty.h"
@@ -12,15 +13,18 @@
 #include "legacy/Game/CleaningHand/HouseDirty.h"
 #include "legacy/Game/CleaningHand/PlayerCleaningHand.h"
 #include "legacy/Game/CleaningHand/StainCollide.h"
+#include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
 #include "legacy/Game/Garage/GarageDoorController.h"
 #include "legacy/Game/Garage/GarageRemoteController.h"
 #include "legacy/Game/HandWheel/HandToolKeys.h"
 #include "legacy/Game/HandWheel/HandWheelUI.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
+#include "legacy/Game/House/HouseFurniturePortable.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/NavigationMap/NavigationMap.h"
 #include "legacy/Game/Rycle/Trash.h"
+#include "store/UI/KeyboardUI/ActionKeys.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -208,6 +212,31 @@ TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
     LookAt(home.PointToWorld({-0.55f, 1.5f, 0}), home.PointToWorld({-0.55f, 0.1f, 2.2f}));
     Press("Use");
     EXPECT_EQ(paints.PaintOf(HousePaintDataHolder::OutsideWalls), 0);
+}
+
+TEST_F(HandToolsTest, TheToolStaysUnderTheThumbBesideFurniture) {
+    constexpr int Chair = 1;
+    FurnitureStoreUI::FurnutireItemPurchased(Chair);
+    Play(2);
+    const auto underThumb = [] {
+        const auto* key = Engine::Scenes::FindFirst<Velmora::ActionKeys>()->UnderThumb();
+        return key ? key->Owner().name : "";
+    };
+    const auto lookAtChair = [this] {
+        const auto& chair = Engine::Scenes::FindFirst<HouseFurniturePortable>()->Owner();
+        LookAt(chair.PointToWorld({0, 0.4f, 0}), chair.PointToWorld({0, 0.1f, 1.2f}));
+        EXPECT_TRUE(IsShown("interact 2")) << "carry it";
+    };
+    lookAtChair();
+    EXPECT_EQ(underThumb(), "interact 2");
+    Trekmont::Player::LocalPlayer()->lookHandler->SetLook(0, -60);
+    Choose(HandTool::Sponge);
+    Play(1);
+    Hold("Use", 0.5f);
+    Play(3);  // on his way to the next stain
+    lookAtChair();
+    TakePicture("wipe-beside-furniture");
+    EXPECT_EQ(underThumb(), "Use");
 }
 
 TEST_F(HandToolsTest, RubbishAtHomeGoesIntoTheBin) {

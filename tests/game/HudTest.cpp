@@ -148,6 +148,29 @@ TEST_F(HudTest, TurnsRoundForWhoReadsFromTheRight) {
     }
 }
 
+TEST_F(HudTest, TheGemsStandBesideTheClockHoweverWideItIs) {
+    const auto laid = [](const char* part) { return Scenes::FindObject(part)->Get<Engine::Rect>()->Laid(); };
+    for (const char* language : {"fr", "en", "ar"}) {
+        Engine::Localisation::Select(language);
+        Frames(3);
+        const auto clock = laid("time"), gems = laid("exchange gems");
+        const bool isArabic = language == std::string_view("ar");
+        EXPECT_NEAR(isArabic ? gems.min.x - clock.max.x : clock.min.x - gems.max.x, 10, 0.5f) << language;
+        EXPECT_EQ(gems.Centre().y, clock.Centre().y);
+    }
+}
+
+TEST_F(HudTest, NothingOlderLiesOverTheExchangeOfGems) {
+    MessageDisplayerUI::PushMessageByStringMessage("closed early", false);
+    Play(0.5f);
+    const auto isShown = [] { return Scenes::FindObject("messages")->GetInChildren<Engine::Label>() != nullptr; };
+    EXPECT_TRUE(isShown());
+    Press("exchange gems");
+    EXPECT_FALSE(isShown());
+    Press("10 gems");
+    EXPECT_TRUE(isShown()) << "why not";
+}
+
 TEST_F(HudTest, AMessageStaysItsTimeThoughItsPlaceWasTakenOver) {
     const auto shown = [] {
         int count = 0;

@@ -36,6 +36,8 @@
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/House/PurchasableHouseData.h"
 #include "legacy/Game/House/SaleSign.h"
+#include "legacy/Game/OfficeWorker/OfficeBooks.h"
+#include "legacy/Game/OfficeWorker/RentCollector.h"
 #include "legacy/Game/People/Customer.h"
 #include "legacy/Game/People/CustomerSpawner.h"
 #include "legacy/Game/People/HousePeopleController.h"
@@ -222,6 +224,7 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     OfferSum(static_cast<int>(house->evinKiraDegeri * 0.95f));
     EXPECT_EQ(Hollwick::PlayerHouseSellHouseInfoUI::Instance->priceWord->Text(), "Rent");
     EndTalk();
+    EXPECT_EQ(Scenes::FindAll<HouseMailbox>().front()->InteractionText().Read(), "Take down the sign");
     ASSERT_TRUE(PlayUntil(
         [] {
             const auto* customer = Scenes::FindFirst<Customer>();
@@ -300,6 +303,57 @@ TEST_F(TownHousesTest, ATenantWhoWasGivenTimePaysAndMayEvenPayMore) {
     EXPECT_GE(Money(), before + Rent * 1.04);
     EXPECT_LE(Money(), before + Rent * 1.16);
     EXPECT_EQ(house->dayToPay, 0);
+}
+
+TEST_F(TownHousesTest, ARascalWhoWasGivenTimeHasPeaceUntilTheMorningAndIsNoBetterThen) {
+    constexpr int Home = 60, Rascal = 3;
+    const auto house = Market().Find(Home);
+    Market().Let(*house, 1000, 12, Rascal, TenantType::Rascal);
+    house->AddUnpaidRentCount();
+    const auto canBeAsked = [&] {
+        Plot(Home).GenerateTenant();
+        Frames(2);
+        return Scenes::FindFirst<Tenant>()->InteractionEnabled();
+    };
+    OfficeBooks::Instance->workers.rentCollectorData.emplace_back(90, 3, 0, 0);
+    OfficeBooks::Instance->OnStaffChanged();
+    const auto paysTheCollector = [] {
+        auto& collector = *Scenes::FindFirst<RentCollector>();
+        collector.OnInteract(*Player::LocalPlayer());
+        collector.StopTalk();
+        return Talk().variables.Bool("RentCollectorHaveCollectedHouse");
+    };
+    EXPECT_TRUE(canBeAsked());
+    EXPECT_FALSE(paysTheCollector());
+    TalkTo(Scenes::FindFirst<Tenant>()->Owner());
+    Say("Wait until tomorrow");
+    EndTalk();
+    EXPECT_FALSE(paysTheCollector());
+    EXPECT_FALSE(canBeAsked()) << "nor is he, when the game goes on with the same day";
+    WorldManager::Instance->SetTotalDays(WorldManager::Instance->TotalDays() + 1);
+    EXPECT_TRUE(canBeAsked());
+    EXPECT_FALSE(paysTheCollector());
+}
+
+TEST_F(TownHousesTest, ACustomerKeepsToHisLastPrice) {
+    const auto house = Market().Find(60);
+    Market().Advertise(*house, false, static_cast<int>(house->evinKiraDegeri));
+    CustomerSpawner::Instance()->selectedHouse = house;
+    CustomerSpawner::Instance()->SpawnCustomers();
+    auto& customer = *Scenes::FindFirst<Customer>();
+    customer.customerWantBargain = true;
+    const auto begin = [&] {
+        customer.OnInteract(*Player::LocalPlayer());
+        Play(0.6f);
+    };
+    begin();
+    Say("Continue");
+    Say("Name another price");
+    OfferSum(static_cast<int>(customer.highestPrice) + 500);
+    const auto lastPrice = Talk().Line().Read();
+    EndTalk();
+    begin();
+    EXPECT_EQ(Talk().Line().Read(), lastPrice) << "nobody finds out by asking again how far he would go";
 }
 
 TEST_F(TownHousesTest, ASavedGameGoesOnWithTheSameOwnersAndPrices) {

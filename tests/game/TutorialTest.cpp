@@ -1,10 +1,16 @@
+#include <cmath>
+
+#include "content/screens/ShopTutorial.h"
 #include "engine/app/Application.h"
 #include "engine/input/Input.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Time.h"
+#include "engine/text/Localisation.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/Rect.h"
 #include "framework/Camera/ILookHandler.h"
+#include "framework/Movement/ICharacterMotor.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/Cashier/CashierController.h"
@@ -12,6 +18,7 @@
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
 #include "store/Tutorial/TuturialHudTemplate.h"
+#include "store/UI/CashRegister/CashRegisterScreenUI.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora::Game::Tutorial {
@@ -111,6 +118,53 @@ TEST_F(TutorialTest, WhoServesCustomersGoesOnAfterTheGoodbye) {
     Press("goodbye button");
     EXPECT_EQ(Engine::Time::Scale(), 1);
     EXPECT_TRUE(cashier.HasPlayer);
+}
+
+TEST_F(TutorialTest, HidesNeitherTheAmountNorTheSignOnTheDoor) {
+    PassWelcome();
+    auto& player = *Trekmont::Player::LocalPlayer();
+    const auto begin = [this](const char* name) {
+        auto steps = std::make_shared<TutorialSaveListHolder>();
+        for (const auto& step : TutorialSteps()) {
+            if (step.tutorialName == name) steps->tutorialList = {std::make_shared<TutorialData>(step)};
+        }
+        controller->SetTutorialListHolder(steps);
+        controller->StartTutorial();
+        TutorialController::StartNextTutorialEvent(steps->GetCurrentTutorial(), *controller);
+        Play(1.5f);
+    };
+    const auto seen = [](Engine::Vec3 place) { return Engine::Vec2(*Engine::Camera::WorldToScreen(place)); };
+
+    auto& sign = *Scenes::FindFirst<MarketOpenSign>();
+    begin("open");
+    for (const Engine::Vec3 from : {Engine::Vec3(-2.8f, 0.02f, 1.5f), {-2, 0.02f, 1}, {0, 0.02f, 2.5f}}) {
+        const auto words = sign.Owner().PointToWorld({0, -0.165f, 0});
+        player.characterMotor->Teleport(from, Engine::NoRotation);
+        Play(0.2f);
+        const auto way = words - player.ViewTransform()->Position();
+        const float ahead = glm::degrees(std::atan2(way.x, way.z));
+        for (const float aside : {0.0f, 25.0f}) {
+            player.lookHandler->SetLook(ahead + aside, 12);
+            Play(0.2f);
+            TakePicture("tutorial-open-" + std::to_string(static_cast<int>(from.x * -10 + aside)));
+            const float letters = seen(words - Engine::Vec3(0, 0.05f, 0)).y - seen(words).y;
+            const auto marker = seen(Scenes::FindFirst<TuturialHudTemplate>()->Owner().Position());
+            EXPECT_GT(std::abs(marker.y - seen(words).y), letters + 17) << from.x << " " << aside;
+        }
+    }
+
+    begin("sit");
+    sign.OnInteract(player);
+    Scenes::FindFirst<CashierController>()->PlayerEnterCashier();
+    const auto& display = *Scenes::FindFirst<Velmora::UI::CashRegisterScreenUI>();
+    const auto amount = display.digitalScreenBackText->Owner().Position();
+    for (const char* language : {"en", "fr", "es", "it", "ar"}) {
+        Engine::Localisation::Select(language);
+        Play(0.3f);
+        TakePicture("tutorial-sell-" + std::string(language));
+        const auto& quest = *Scenes::FindObject("quest")->Get<Engine::Rect>();
+        EXPECT_LT(quest.ScreenPosition().y + quest.LaidSize().y / 2, seen(amount).y - 17) << language;
+    }
 }
 
 TEST_F(TutorialTest, CountsWhatIsLeftToDo) {

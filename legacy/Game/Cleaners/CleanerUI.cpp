@@ -36,6 +36,13 @@ std::string Clock(float normalizedTime) {
     return text;
 }
 
+/// From an hour on, in whole hours.
+Wording CleaningTime(const CleanerSetting& cleaner) {
+    const int hours = cleaner.cleanTimeMinutes / 60;
+    return hours ? Wording("Cleaners", "Cleans in hours", {std::to_string(hours)})
+                 : Wording("Cleaners", "Cleans in", {std::to_string(cleaner.cleanTimeMinutes)});
+}
+
 }  // namespace
 
 void CleanerUI::OnWake() {
@@ -86,7 +93,7 @@ void CleanerUI::FillCleaner(FaceCard& card, int entry) {
     card.portrait->colour.a = hired || isNext ? 1 : 0.45f;
     card.Owner().Get<Engine::Box>()->style.fill = cleaner.avatar.colour;
     card.name->SetText(cleaner.Name());
-    card.ShowFacts({{"Cleaners", "Cleans in", {std::to_string(cleaner.cleanTimeMinutes)}}});
+    card.ShowFacts({CleaningTime(cleaner)});
 
     auto& button = *card.button;
     button.style = isNext ? ControlStyle::Primary : ControlStyle::Plain;

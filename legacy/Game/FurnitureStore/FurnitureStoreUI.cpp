@@ -25,7 +25,7 @@ void FurnitureStoreUI::OnWake() {
 
 void FurnitureStoreUI::SpawnSlotPrefabs() {
     for (const auto& furniture : GameSettings::Instance->houseFurnitureHolder.furnitures)
-        if (KindOf(furniture)) allFurnitureItemList.push_back(&furniture);
+        if (furniture.prefab && KindOf(furniture)) allFurnitureItemList.push_back(&furniture);
     furnituresOrderByPrice = allFurnitureItemList;
     std::ranges::stable_sort(furnituresOrderByPrice, {}, &HouseFurniture::price);
     list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, *shown[static_cast<std::size_t>(entry)]); };
@@ -72,8 +72,7 @@ void FurnitureStoreUI::Fill(Engine::SceneObject& row, const HouseFurniture& furn
 }
 
 void FurnitureStoreUI::BuyFurniture(const HouseFurniture& furniture) {
-    auto& profile = *PlayerDatabase::Instance();
-    const bool bought = furniture.prefab && profile.TryBuy(furniture.price, true, MoneyPurpose::Furniture);
+    const bool bought = PlayerDatabase::Instance()->TryBuy(furniture.price, true, MoneyPurpose::Furniture);
     furniture.sprite.ShowIn(*purchasedInfoImage);
     noticeTitle->SetText({"FurnitureStore", bought ? "Bought" : "Not enough money"});
     noticeText->SetText(bought ? whereItStands : Engine::Wording());

@@ -17,6 +17,16 @@ namespace Hollwick {
 
 using Velmora::EventManager;
 
+namespace {
+
+Engine::Wording WhatToDoWith(const PlayerHouses& house) {
+    if (house.isGivenToTenant) return {"Houses", "Rent"};
+    if (house.IsAdvertised()) return {"TalksHouses", "Take down the sign"};
+    return house.cannoBeSold ? Engine::Wording("TalksHouses", "Let it") : Engine::Wording("Houses", "Decide");
+}
+
+}  // namespace
+
 void HouseMailbox::Setup() {
     HouseTalkable::Setup();
     SetDescriptionText({"Houses", "House number", {std::to_string(houseNo)}});
@@ -37,13 +47,18 @@ void HouseMailbox::OnEnable() {
     Refresh();
 }
 
+/// It may have been let since.
+void HouseMailbox::OnHoverStart(Trekmont::ICharacter& who) {
+    Refresh();
+    HouseTalkable::OnHoverStart(who);
+}
+
 void HouseMailbox::Refresh() {
     const auto house = HouseMarket::Instance->Find(houseNo);
     look->SetActive(house != nullptr);
     Owner().Get<Engine::Collider>()->SetEnabled(house != nullptr);  // or one would walk into nothing
     SetInteractionEnabled(house != nullptr);
-    SetInteractionText(house && house->cannoBeSold ? Engine::Wording("TalksHouses", "Let it")
-                                                   : Engine::Wording("Houses", "Decide"));
+    if (house) SetInteractionText(WhatToDoWith(*house));
     if (house && house->IsAdvertised())
         plot->saleSign->Show(house->isForSale ? SaleSign::Board::Sale : SaleSign::Board::Rent);
     else if (house || !plot->people) plot->saleSign->Hide();  // else it is his who stands there
@@ -70,12 +85,14 @@ void HouseMailbox::SetDialogueVariables() {
 
 int HouseMailbox::PriceNow() const {
     const auto& house = *HouseMarket::Instance->Find(houseNo);
+    if (house.isGivenToTenant) return Engine::ToInt(house.tenantPrice);
     if (house.IsAdvertised()) return Engine::ToInt(house.onSalePrice);
     return Engine::ToInt(house.cannoBeSold ? house.evinKiraDegeri : house.evinDegeriInfoOnly);
 }
 
 bool HouseMailbox::IsRentNow() const {
     const auto& house = *HouseMarket::Instance->Find(houseNo);
+    if (house.isGivenToTenant) return true;
     return house.IsAdvertised() ? !house.isForSale : house.cannoBeSold;
 }
 

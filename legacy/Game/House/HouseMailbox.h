@@ -11,6 +11,7 @@ public:
 
     void Setup() override;
     void OnEnable() override;
+    void OnHoverStart(Trekmont::ICharacter& character) override;
 
 protected:
     const char* Actor() const override { return "House"; }

@@ -73,6 +73,8 @@ void HouseOwnerSpawnPoint::GenerateTenant() {
     tenant.houseNo = houseNo;
     tenant.plot = *this;
     tenant.playerHouse = house;
+    // Who was given time has had peace until now.
+    if (house->tenantType == TenantType::None) house->tenantType = tenant.housePeopleController->tenantType;
     tenant.Setup();
     HouseOwnerSpawnManager::OnTenantSpawned();
 }

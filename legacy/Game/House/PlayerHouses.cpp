@@ -61,6 +61,7 @@ void PlayerHouses::AddUnpaidRentCount() {
 
 void PlayerHouses::PromiseRentForTomorrow() { dayToPay = Today() + 1; }
 bool PlayerHouses::PromisedDayHasCome() const { return dayToPay && Today() >= dayToPay; }
+bool PlayerHouses::IsGivenTime() const { return Today() < dayToPay; }
 
 void PlayerHouses::PaidOneRent() {
     dayToPay = 0;

@@ -71,6 +71,8 @@ public:
     /// For who is asked to wait. Then he has it.
     void PromiseRentForTomorrow();
     bool PromisedDayHasCome() const;
+    /// Until that day nobody gets anything from him.
+    bool IsGivenTime() const;
     /// One more, and the rent stays due.
     void AddUnpaidRentCount();
     void PaidOneRent();

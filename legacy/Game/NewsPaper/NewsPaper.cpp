@@ -61,7 +61,8 @@ void NewsPaper::OnClosed() {
 
 void NewsPaper::UpdateNewPaperStorageTexts() {
     constexpr int Quotes = 8;
-    dayNameText->SetText(Trekmont::WorldManagement::WorldManager::Instance->GetDaysName());
+    const int day = Trekmont::WorldManagement::WorldManager::GetDaysID();
+    dayNameText->SetText({"DaysTable", "Day" + std::to_string(day)});
     headerText->SetText({"NewspaperTable", "HeaderStorageWars"});
     haberText->SetText({"NewspaperTable", "BodyHeaderStorageWars"});
     newPaperImage->texture = newsPaperStorageWarSprite;

@@ -67,7 +67,7 @@ void RentCollector::CollectRent() {
     std::ranges::stable_partition(
         owing, [](const auto& house) { return std::ranges::count(*activeTenantList, house->houseInfo.houseNo) == 0; });
     for (const auto& house : owing | std::views::take(Data().collectRentCountInDay)) {
-        const bool pays = house->tenantType != TenantType::Rascal && !house->givenToTheCase;
+        const bool pays = house->tenantType != TenantType::Rascal && !house->givenToTheCase && !house->IsGivenTime();
         visited.push_back(house->houseInfo.houseNo);
         (pays ? takedMoneyFromRentList : tenantNotGiveRentList).push_back(house);
         if (pays) totalCollectedRentPrice += house->OwedRent();

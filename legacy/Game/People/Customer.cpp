@@ -152,6 +152,7 @@ void Customer::SetDialogueVariables() {
     variables.Set("CustomerWantBargain", customerWantBargain);
     variables.Set("CustomerAccepNormalPriceBargain", customerAccepNormalPriceBargain);
     variables.Set("CustomerAcceptOurBargain", false);
+    variables.Set("CustomerMadeBargain2", customerMadeBargain2);
     variables.Set("CustomerBored", isBored);
     variables.Set("CustomerBoredLeaveAfterTalk", randomIfIsBoredHeLeave);
     variables.Set("CustomerPays", 0);
@@ -192,6 +193,7 @@ void Customer::HousePurchaseCompleted() {
 
 void Customer::OnConversationOver() {
     StopTalk();
+    customerMadeBargain2 = Dialogue().variables.Bool("CustomerMadeBargain2");
     if (madeBargain) PlayerStatsManager::Instance->CountBargain(houseSold);
     if (madeBargain && !houseSold) GAZumo::SendEvent("HouseRentBargainSuccessFail");
     if (houseSold || houseNotSold || goToExitOnConversionComplete || randomIfIsBoredHeLeave) MoveToExit();

@@ -62,6 +62,7 @@ private:
     bool isCounted = false;
     bool madeBargain = false;
     bool customerAccepOurBargain = false;  // what the player wants instead
+    bool customerMadeBargain2 = false;     // he has named his last price, and keeps to it
     bool houseSold = false, houseNotSold = false;
     bool isBored = false, randomIfIsBoredHeLeave = false;
     float moveToExitTimer = 0;

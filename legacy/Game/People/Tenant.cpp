@@ -32,12 +32,13 @@ Wording AsText(float price) { return Engine::FormatNumber(price, "#,##0"); }
 void Tenant::Setup() {
     HouseTalkable::Setup();
     if (!playerHouse) return;  // before his house is known
-    SetInteractionEnabled(true);
+    SetInteractionEnabled(!playerHouse->IsGivenTime());
     tenantNotPaying = !playerHouse->PromisedDayHasCome() && Random::Range(0.0f, 1.0f) > 0.5f;
     tenantAgressToLeaveTheHouse = Random::Range(0.0f, 1.0f) > 0.5f;
     bargainRndValue = Random::Range(-0.15f, -0.05f);
     SetRandomDialogueConversation();
-    housePeopleController->indicator->SetActive(playerHouse->unpaidRentCount > 0 && !playerHouse->givenToTheCase);
+    const bool isDue = playerHouse->unpaidRentCount > 0 && !playerHouse->IsGivenTime();
+    housePeopleController->indicator->SetActive(isDue && !playerHouse->givenToTheCase);
 }
 
 void Tenant::SetRandomDialogueConversation() {

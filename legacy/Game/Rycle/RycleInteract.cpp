@@ -1,5 +1,6 @@
 #include "legacy/Game/Rycle/RycleInteract.h"
 
+#include "framework/Interaction/MaterialChanger.h"
 #include "framework/_Core/ICharacter.h"
 #include "legacy/Game/Rycle/RycleManager.h"
 #include "legacy/Utility/OutlinableZumo.h"
@@ -9,7 +10,9 @@ namespace Hollwick {
 void RycleInteract::OnHoverStart(Trekmont::ICharacter& character) {
     Interactable::OnHoverStart(character);
     const bool usableRycle = character.IsHaveRycle();
-    if (outlinableZumo && !usableRycle) outlinableZumo->DisableOutline();
+    if (usableRycle) return;
+    if (m_MaterialChanger) m_MaterialChanger->SetDefaultMaterial();
+    if (outlinableZumo) outlinableZumo->DisableOutline();
 }
 
 void RycleInteract::OnInteract(Trekmont::ICharacter& character) {

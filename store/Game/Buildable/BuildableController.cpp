@@ -37,8 +37,17 @@ float TowardsViewer(const Engine::SceneObject& view) {
     return std::round(glm::degrees(std::atan2(back.x, back.z)) / Quarter) * Quarter;
 }
 
+/// A step before his eyes. It moves when he turns, and when he walks.
+Vec3 LooksAt(const Engine::SceneObject& view) { return view.Position() + view.Forward(); }
+
 /// As a wall is.
 bool IsUpright(const Engine::RayHit& hit) { return std::abs(hit.normal.y) < 0.5f; }
+
+bool HangsOnWalls(const Placeable& piece) {
+    return std::ranges::any_of(piece.requiredColliderEnter, [](const auto& probe) {
+        return (probe->touches & Engine::MaskOf(Engine::Layers::Wall)) != 0;
+    });
+}
 
 }  // namespace
 
@@ -60,6 +69,8 @@ void BuildableController::StartBuildMove(Placeable& placeable) {
     const auto* view = Character() ? Character()->ViewTransform() : nullptr;
     const bool isNew = view && !placeable.HasLastPosition();
     TurnTo(Engine::FromEuler({0, isNew ? TowardsViewer(*view) : heading - std::fmod(heading, Step), 0}));
+    beginning = {};
+    if (view && placeable.HasLastPosition()) beginning = {LooksAt(*view), aim};
     OnPlaceableObjectMoveStart(placeable);
     focus = Focus::Take(Focus::Mode::Buildable);
 }
@@ -75,33 +86,43 @@ void BuildableController::StopTurn() { Tween::Kill(Tween::Id(InstanceId())); }
 // --- looking for a place --------------------------------------------------------------------------------------
 
 void BuildableController::OnFixedStep() {
-    const auto* view = Character() ? Character()->ViewTransform() : nullptr;
-    if (!IsMoving() || !view) return;
-    auto hit = Engine::Physics::Raycast(view->Position(), view->Forward(), rayDistance, placeableMask);
-    if (hit && StandsBelow(*hit)) hit = FootOf(*hit);
-    if (!hit) return;
+    if (!IsMoving() || !Character() || !Character()->ViewTransform()) return;
+    if (!StaysWhereItStood() && !FollowLook()) return;
+    if (IsAllowed()) buildableObject->ActiveGreenHologram();
+    else buildableObject->ActiveRedHologram();
+}
 
+bool BuildableController::StaysWhereItStood() {
+    constexpr float Elsewhere = 0.05f;
+    if (beginning && glm::distance(LooksAt(*Character()->ViewTransform()), beginning->look) > Elsewhere) beginning = {};
+    return beginning.has_value();
+}
+
+bool BuildableController::FollowLook() {
+    const auto& view = *Character()->ViewTransform();
+    auto hit = Engine::Physics::Raycast(view.Position(), view.Forward(), rayDistance, placeableMask);
+    if (hit && StandsBelow(*hit)) hit = FootOf(*hit);
+    if (!hit) return false;
     if (lastRayHitTransform != hit->object) buildableGround = hit->object->Get<BuildableGround>();
     lastRayHitTransform = hit->object;
     AimAt(*hit);
-    if (IsAllowed()) buildableObject->ActiveGreenHologram();
-    else buildableObject->ActiveRedHologram();
+    return true;
 }
 
 /// Only what hangs stays up there, and what has a place of its own, such as a box on its board.
 bool BuildableController::StandsBelow(const Engine::RayHit& hit) const {
     const auto* place = hit.object->Get<BuildableGround>();
     const bool snaps = buildableObject->snapToPivotSystem && place && place->snapToThisPivot;
-    return IsUpright(hit) && buildableObject->requiredColliderEnter.empty() && !snaps;
+    return IsUpright(hit) && !HangsOnWalls(*buildableObject) && !snaps;
 }
 
 std::optional<Engine::RayHit> BuildableController::FootOf(const Engine::RayHit& wall) const {
     constexpr float Gap = 0.01f, Storey = 4;
     const float clear = buildableObject->gridSystem ? buildableObject->gridSize / 2 + Gap : Gap;
-    const float behind = DepthTowards(-wall.normal) + clear, before = DepthTowards(wall.normal);
-    const Vec3 viewer = Character()->ViewTransform()->Position();
-    if (glm::dot(viewer - wall.point, wall.normal) < behind + before) return wall;  // he would stand in it
-    const Vec3 beside = wall.point + wall.normal * behind;
+    const Vec3 beside = wall.point + wall.normal * (DepthTowards(-wall.normal) + clear);
+    const Vec3 viewer = Character()->ViewTransform()->Position() - beside, along = glm::cross(wall.normal, Engine::Up);
+    const auto reaches = [&](Vec3 side) { return glm::dot(viewer, side) < DepthTowards(side); };
+    if (reaches(wall.normal) && reaches(along) && reaches(-along)) return wall;  // he would stand in it
     return Engine::Physics::Raycast(beside, -Engine::Up, Storey, placeableMask);
 }
 
@@ -136,13 +157,15 @@ void BuildableController::AimAt(const Engine::RayHit& hit) {
         target.z = std::nearbyint(target.z / moved.gridSize) * moved.gridSize;
     }
     buildObjectMovePosition = target;
-    if (IsUpright(hit) && !moved.requiredColliderEnter.empty()) face(Engine::LookRotation(hit.normal));
+    if (IsUpright(hit) && HangsOnWalls(moved)) face(Engine::LookRotation(hit.normal));
 }
 
 bool BuildableController::IsAllowed() const {
     const auto area = buildableObject->buildArea;
     if (area == BuildArea::CantBuildArea || area == BuildArea::None) return false;
-    const bool fits = area == BuildArea::All || (buildableGround && LiesWithin(buildableGround->buildArea, area));
+    if (beginning && beginning->aim == aim) return true;  // whatever it stood on, and among
+    const bool fits =
+        beginning || area == BuildArea::All || (buildableGround && LiesWithin(buildableGround->buildArea, area));
     return fits && !CheckHitObstacles();
 }
 
@@ -249,6 +272,7 @@ void BuildableController::PutDown(Placeable& placeable) {
     const auto turned = object.Rotation();
     placeable.StartMove(false);  // what stands on it comes along
     aim = turned;
+    beginning = {};  // here it was only on its way
     const auto below = Engine::Physics::Raycast(object.Position() + Engine::Up * 0.1f, -Engine::Up, 1, placeableMask);
     buildableGround = below ? below->object->Get<BuildableGround>() : nullptr;
     if (!IsAllowed() && cameFrom.size() == 2) {

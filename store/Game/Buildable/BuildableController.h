@@ -58,8 +58,18 @@ public:
     void OnFrame() override;
 
 private:
+    /// How he looked at something that stood there when he took hold of it, and how it was turned.
+    struct Beginning {
+        Engine::Vec3 look;
+        Engine::Quat aim;
+    };
+
     bool CanInput() const;
     bool IsMoving() const;
+    /// Until he looks elsewhere.
+    bool StaysWhereItStood();
+    /// False when there is nothing to be seen.
+    bool FollowLook();
     /// It turns there smoothly, and stands so for certain once it is placed.
     void TurnTo(Engine::Quat rotation);
     /// Where the thing goes that is meant for the place looked at. Some places also say which way it faces.
@@ -76,6 +86,7 @@ private:
 
     Engine::Ref<Placeable> buildableObject;
     Trekmont::Focus::Hold focus;
+    std::optional<Beginning> beginning;
     Engine::Ref<Engine::SceneObject> lastRayHitTransform;
     Engine::Ref<BuildableGround> buildableGround;
     Engine::Vec3 buildObjectMovePosition{0};

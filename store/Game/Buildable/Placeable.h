@@ -33,7 +33,7 @@ public:
     std::shared_ptr<Engine::Material> greenMaterial;
     Trekmont::SoundPlayer placeStartSound;
     Trekmont::SoundPlayer placeSound;
-    /// Each must touch something, or the object can't be placed. It turns its back to the wall that is looked at.
+    /// Each must touch something, or the object can't be placed. Where that is a wall, it turns its back to it.
     std::vector<Engine::Ref<PlaceableColliders>> requiredColliderEnter;
     bool gridSystem = true;  // its places are `gridSize` apart
     float gridSize = 0.05f;

@@ -48,6 +48,13 @@ IProductsHandler* ProductsInHand() {
     return productsHandler && productsHandler->IsActive() ? productsHandler : nullptr;
 }
 
+/// The furniture that he moves.
+bool CanStandThere() {
+    const auto* player = Player::LocalPlayer();
+    const auto* build = player ? player->GetModule<IPlaceableController>() : nullptr;
+    return !build || !build->notBuildable();
+}
+
 }  // namespace
 
 void KeyboardUI::OnStart() {
@@ -175,6 +182,7 @@ void KeyboardUI::OnFrame() {
     if (!hovered) HideUnlessHeld();
     FollowOffers();
     FollowKeys();
+    placeablePlace->SetMuted(!CanStandThere());
     for (std::size_t i = 0; i < interactions.size(); ++i) {
         if (!Repeats(i)) continue;
         auto& held = interactions[i];
@@ -248,9 +256,7 @@ void KeyboardUI::DisablePlaeableKeyUI() {
 }
 
 void KeyboardUI::Placeable_PlaceButtonClick() {
-    const auto* player = Player::LocalPlayer();
-    const auto* build = player ? player->GetModule<IPlaceableController>() : nullptr;
-    if (build && build->notBuildable()) Velmora::UI::Refusal::Say("CannotStandHere");
+    if (!CanStandThere()) Velmora::UI::Refusal::Say("CannotStandHere");
     else PlaceablePlaceButtonClickEvent();
 }
 

@@ -18,6 +18,8 @@ void KeyboardUI_Template::SetLocked(bool value) {
     }
 }
 
+void KeyboardUI_Template::SetMuted(bool value) { Owner().Require<Engine::CanvasGroup>().alpha = value ? 0.5f : 1; }
+
 void KeyboardUI_Template::SetKey(Engine::KeyCode key) {
     const auto* keys = Velmora::Inputs::InputManager::Instance.Get();
     if (key == Engine::KeyCode::None && binding && keys) key = keys->GetInputKeycodeByType(*binding);

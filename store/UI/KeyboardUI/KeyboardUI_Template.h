@@ -34,6 +34,8 @@ public:
     void SetShown(bool value);
     /// Muted, with a lock; it can still be pressed, which tells the player why.
     void SetLocked(bool value);
+    /// All of it pales while a press would only tell why not.
+    void SetMuted(bool value);
     /// None: the usual one.
     void SetKey(Engine::KeyCode key);
 

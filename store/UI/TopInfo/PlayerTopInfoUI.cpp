@@ -12,6 +12,7 @@ namespace Velmora::UI::TopUI {
 using Trekmont::WorldManagement::WorldManager;
 
 void PlayerTopInfoUI::OnWake() {
+    Instance = this;
     if (!audioSource) audioSource = Owner().Get<Engine::AudioSource>();
 }
 

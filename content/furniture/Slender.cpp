@@ -1,0 +1,53 @@
+#include "content/furniture/Slender.h"
+
+#include <algorithm>
+
+#include "engine/physics/Collider.h"
+#include "engine/render/Mesh.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+
+namespace Velmora {
+
+using Engine::Vec3;
+
+namespace {
+
+/// What of the mesh is between two heights.
+Engine::Bounds SliceOf(const Engine::Mesh& mesh, float from, float to) {
+    constexpr float Far = 1000;
+    Engine::Bounds slice{Vec3(Far), Vec3(-Far)};
+    const auto corner = [&mesh](std::size_t index) { return mesh.vertices[mesh.indices[index]].position; };
+    for (std::size_t i = 0; i < mesh.indices.size(); ++i) {
+        const std::size_t next = i % 3 == 2 ? i - 2 : i + 1;  // around the triangle
+        const auto [low, high] = std::minmax({corner(i), corner(next)}, [](Vec3 a, Vec3 b) { return a.y < b.y; });
+        if (high.y < from || low.y > to) continue;
+        const float rise = std::max(high.y - low.y, 1e-6f);
+        for (const float y : {from, to}) slice.Include(glm::mix(low, high, glm::clamp((y - low.y) / rise, 0.0f, 1.0f)));
+    }
+    return slice;
+}
+
+}  // namespace
+
+void FitSlender(Engine::SceneObject& object) {
+    constexpr int Slices = 8;
+    auto& foot = *object.Get<Engine::BoxCollider>();
+    const Vec3 size = foot.Size(), low = foot.Centre() - size * 0.5f, high = low + size;
+    if (size.y < std::max(size.x, size.z)) return;
+    const float thick = size.y / Slices;
+    foot.SetSize({size.x, thick, size.z});
+    foot.SetCentre({foot.Centre().x, low.y + thick / 2, foot.Centre().z});
+    const auto& mesh = *object.GetInChildren<Engine::MeshRenderer>()->mesh;
+    for (int i = 1; i < Slices; ++i) {
+        const float from = low.y + thick * static_cast<float>(i);
+        const auto slice = SliceOf(mesh, from, from + thick);
+        const Vec3 least = glm::max(slice.min, low), most = glm::min(slice.max, high);
+        if (glm::any(glm::greaterThanEqual(least, most))) continue;
+        auto& box = object.Add<Engine::BoxCollider>();
+        box.SetSize(most - least);
+        box.SetCentre((least + most) * 0.5f);
+    }
+}
+
+}  // namespace Velmora

@@ -1,0 +1,49 @@
+#include "content/furniture/Furniture.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "store/Game/Buildable/Placeable.h"
+#include "tests/game/ShopPlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Vec3;
+
+class RearrangingTest : public ShopPlayTest {};
+
+TEST_F(RearrangingTest, FurnitureMayStayWhereItStood) {
+    constexpr Vec3 Middle{0.4f, 0, 3};
+    Load("Store");
+    PassWelcome();
+    Play(1);
+    for (auto* piece : Engine::Scenes::FindAll<Game::Placeable>()) {
+        const auto& object = piece->Owner();
+        const auto* body = object.Get<Engine::Rigidbody>();
+        if (!body || body->Constraints() != Engine::FreezeAll) continue;  // no furniture
+        SCOPED_TRACE(object.name);
+        const Vec3 place = object.Position();
+        LookAt(place + Vec3(0, 0.6f, 0), place + Engine::Normalized(Middle - place) * 1.7f);
+        piece->StartMove(false);
+        Play(0.4f);
+        EXPECT_TRUE(piece->CanPlace());
+        Press("Place");
+        EXPECT_TRUE(piece->IsPlaced());
+        EXPECT_LT(glm::distance(object.Position(), place), 0.001f);
+        Frames(2);
+    }
+}
+
+TEST_F(RearrangingTest, APlantMayStandBeforeTheShop) {
+    Load("Store");
+    PassWelcome();
+    auto& plant = Furniture::TallPlant.Make({-7, 0, -3});
+    LookAt({-5.3f, 0, -0.8f}, {-6.6f, 0, 0});
+    plant.Get<Game::Placeable>()->StartMove(true);
+    Play(0.4f);
+    Press("Place");
+    EXPECT_TRUE(plant.Get<Game::Placeable>()->IsPlaced());
+}
+
+}  // namespace
+}  // namespace Velmora
