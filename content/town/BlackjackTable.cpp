@@ -155,7 +155,11 @@ Casino::SafeBlackJack& AddSafe(SceneObject& table) {
 
 void AddControls(const DeviceScreen& screen, Casino::BlackJackNew& game) {
     auto& status = AddMoneyStatus(screen);
-    game.OnSettled.Add(&status, &Casino::CasinoUIManager::ShowMoneyStatur);
+    auto* regulars = game.Owner().Get<Casino::Kit::Game>();
+    game.OnSettled.Add(&status, [&status, &game, regulars](int change) {
+        const bool isTie = change == game.CurrentBed();
+        if (!regulars || !isTie) status.ShowMoneyStatur(change);  // there a tie is no gain
+    });
 
     auto& ui = screen.page.Add<Casino::BlackJackUI>();
     ui.blackJackManager = game;
@@ -173,7 +177,7 @@ void AddControls(const DeviceScreen& screen, Casino::BlackJackNew& game) {
         return bar;
     };
     auto& betting = addBar("betting");
-    if (auto* regulars = game.Owner().Get<Casino::Kit::Game>()) {
+    if (regulars) {
         AddChipButtons(betting, ui.chipButtons, {1, 10, 100, 1000, 10000});
         AddRegularsChips(ui, *regulars);
         AddRegularsSounds(screen, ui);

@@ -137,7 +137,7 @@ Engine::Sequence BlackJackNew::FinishedStatus() {
     Enter(State::Settling);
     const int returned = Rules().Returned(currentBed, playerCards, bankerCards);
     Pay();
-    if (returned > currentBed) co_await view->PayChips(returned - currentBed);
+    if (returned > currentBed) co_await view->PayChips(returned - currentBed, playerCards.IsBest());
     co_await Engine::Seconds(ForALook);
     co_await view->CollectChips(returned > 0);
     AgainGameBedMenu(returned);
