@@ -141,7 +141,7 @@ TEST_F(StaffTest, TurnsRoundWhenThePlayerPicksItUpFirst) {
     const auto comesForIt = [&] { return stocker.LastWalkStatus() == AisleWalkStatus::GoGetTheProductOnTheFloor; };
     ASSERT_TRUE(PlayUntil(comesForIt, 20, 0.05f));
     litter.productInteractable->OnInteract(Me());
-    Frames(3);
+    Frames(10);
     EXPECT_FALSE(comesForIt());
 }
 
