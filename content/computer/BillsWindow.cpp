@@ -3,6 +3,7 @@
 #include "content/screens/WindowParts.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/LongList.h"
+#include "engine/ui/Ui.h"
 #include "framework/UISystem/CardRow.h"
 #include "store/UI/Computer/BillskUI.h"
 #include "store/UI/Computer/InvoicesUI.h"
@@ -29,7 +30,7 @@ const Engine::Template BillRow("BillRow", [](SceneObject& object) {
     days.style.radius = 20;
     days.Owner().Get<Engine::Rect>()->Sized(0, 40);
     days.Owner().Get<Engine::Stack>()->left = days.Owner().Get<Engine::Stack>()->right = 16;
-    bill.lastDayText = *days.Owner().Find("label")->Get<Engine::Label>();
+    bill.lastDayText = Ui::LabelOf(days);
     bill.lastDayText->fontSize = 18;
     bill.payButton = card.button;
 });

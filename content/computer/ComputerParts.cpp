@@ -2,6 +2,7 @@
 
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/Ui.h"
 #include "store/UI/Computer/PageTabButtonTemplate.h"
 #include "store/UI/Shop/BrandMark.h"
 #include "store/UI/Shop/ProductFilter.h"
@@ -35,7 +36,7 @@ const Engine::Template TabHead("ComputerTab", [](SceneObject& object) {
     head.movement = movement;
     auto& badge = Ui::AddBadge(button, "level", "level", "surfaceDarkRaised", "textOnDark", "lock");
     head.levelParent = badge.Owner();
-    head.levelText = *badge.Owner().Find("label")->Get<Engine::Label>();
+    head.levelText = Ui::LabelOf(badge);
 });
 
 }  // namespace

@@ -4,6 +4,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/LongList.h"
+#include "engine/ui/Ui.h"
 #include "framework/UISystem/PanelUI.h"
 #include "store/UI/Computer/CashierWorkersUI.h"
 #include "store/UI/Computer/WorkerHireUI.h"
@@ -30,13 +31,13 @@ Engine::Label& AddCornerBadge(SceneObject& card, const char* name, float side, c
     auto& badge = Ui::AddBadge(card, name, "", "surfaceDark", "textOnDark", icon).Owner();
     badge.Get<Stack>()->fits = true;
     badge.Get<Rect>()->At({side, 1}, {14 - 28 * side, -14});
-    return *badge.Find("label")->Get<Engine::Label>();
+    return Ui::LabelOf(badge);
 }
 
 Engine::Button& AddCardButton(SceneObject& row, const char* name, ControlStyle style, const char* icon = "") {
     auto& button = Ui::AddButton(row, name, style, Text(name), icon);
     ScreenParts::AddClickSound(button);
-    button.Owner().Find("label")->Get<Engine::Label>()->smallestSize = 14;
+    Ui::LabelOf(button).smallestSize = 14;
     return button;
 }
 
