@@ -14,6 +14,7 @@ Engine::Wording ShownNameOf(Engine::KeyCode key) {
         case Return: return {"KeybindsTable", "Enter"};
         case LeftShift: return {"KeybindsTable", "Shift"};
         case Space: return {"KeybindsTable", "Space"};
+        case Delete: return {"KeybindsTable", "Delete"};
         default: return Engine::Keyboard::PrintedOn(key);
     }
 }
