@@ -185,7 +185,7 @@ void AddBuildingHud(SceneObject& page) {
     keys.cancel = make.Add({"Cancel", "close"}, KeyCode::Escape);
     keys.cancel->button->otherKey = KeyCode::X;
     keys.pause = page.FindDeep("pause")->Get<Engine::Button>();
-    keys.add = make.Add({"Build", "hammer", 9, {1, 1}, ActionKeys::Hint::Prompt}, Inputs::InputKeyType::Build);
+    keys.add = make.Add({"Build", "hammer", 9, {1, 1}, ActionKeys::Hint::Beside}, Inputs::InputKeyType::Build);
     buildCap.buttons = {keys.add->button};
     keys.place->Owner().name = "place piece";
     keys.rotate->Owner().name = "turn piece";

@@ -187,7 +187,7 @@ void ActionKeys::LayAsHints(const Key* lead) {
     constexpr float HintGap = 6;
     const auto prompted =
         std::ranges::find_if(keys, [](auto& key) { return key.hint == Hint::Prompt && IsOffered(key); });
-    if (prompted != keys.end()) lead = nullptr;
+    if (prompted != keys.end() || (lead && lead->hint == Hint::Beside)) lead = nullptr;
     const float width = Owner().Parent()->Get<Engine::Rect>()->LaidSize().x - 2 * Edge();
     float height = 0;
     int shown = 0, hidden = 0;
@@ -207,7 +207,8 @@ void ActionKeys::LayAsHints(const Key* lead) {
     for (const bool always : {false, true}) {
         for (const auto& key : keys) {
             if (!IsOffered(key) || &key == lead || (key.hint == Hint::Always) != always) continue;
-            if (prompted != keys.end() && &key == &*prompted) hide(key, Vec2(0));
+            const bool isPrompted = prompted != keys.end() && &key == &*prompted;
+            if (isPrompted || key.hint == Hint::Beside) hide(key, Vec2(0));
             else if (key.hint == Hint::Right) PutRight(*key.button, width);
             else add(key);
         }

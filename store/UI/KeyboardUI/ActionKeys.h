@@ -23,6 +23,7 @@ public:
         Column,
         Always,  // there too, but it can be done at any time, so it makes room first
         Prompt,  // at the crosshair
+        Beside,  // at the thing itself, on a panel that names the key
         Right,   // in the corner opposite
     };
     struct Key {
