@@ -44,8 +44,10 @@ const Engine::Template FurnitureCard("HouseFurnitureCard", [](SceneObject& cell)
     ScreenParts::AddClickSound(*card.buyButton);
 });
 
-void AddNotice(SceneObject& content, Hollwick::FurnitureStoreUI& store) {
+void AddNotice(SceneObject& content, SceneObject& column, Hollwick::FurnitureStoreUI& store) {
     constexpr float Height = 88, Notch = 80;
+    store.roomForNotice = Ui::AddObject(column, "room for the notice");
+    store.roomForNotice->Get<Rect>()->Sized(0, Height);
     auto& bar = Ui::Row(content, "notice", 18);
     bar.Get<Rect>()->Across(0, Height).size.x = 2 * Notch;
     bar.Get<Stack>()->left = bar.Get<Stack>()->right = Theme::GetSize("space.screenEdge") + Notch;
@@ -77,7 +79,7 @@ void Fill(Hollwick::FurnitureStoreUI& store, SceneObject& content, std::initiali
     auto& column = Ui::Column(content, "column");
     column.Get<Rect>()->Fill(edge, TownPages::TabsHeight + 18, edge, 0);
     store.list = WindowParts::AddList(column, "furniture", FurnitureCard, {285, 256});
-    AddNotice(content, store);
+    AddNotice(content, column, store);
 }
 
 }  // namespace

@@ -100,10 +100,11 @@ WindowParts::Sheet WindowParts::AddSheet(SceneObject& canvas, const char* name, 
     Theme::AddShadow(style, "panel");
     auto& sheet = Ui::AddBox(root, "sheet", style).Owner();
     sheet.Get<Rect>()->Sized(size.x, size.y);
-    auto& top = Ui::AddBox(sheet, "head", {.fill = Theme::GetColour("surfaceDark"), .radius = radius}).Owner();
+    auto& top = Ui::AddObject(sheet, "head");
     top.Get<Rect>()->Across(1, headHeight);
-    auto& edge = Ui::AddBox(top, "edge", {.fill = Theme::GetColour("surfaceDark")}).Owner();  // square below
-    edge.Get<Rect>()->Across(0, radius);
+    top.Add<Engine::Mask>();  // leaves it round above and square below, also while it fades in
+    auto& fill = Ui::AddBox(top, "fill", {.fill = Theme::GetColour("surfaceDark"), .radius = radius}).Owner();
+    fill.Get<Rect>()->Across(1, headHeight + radius);
 
     auto& header = Ui::Row(top, "header", 12);
     header.Get<Rect>()->Across(1, titleHeight);

@@ -12,6 +12,7 @@
 #include "content/town/SolidNumber.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
+#include "engine/navigation/NavObstacle.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Camera.h"
@@ -66,6 +67,15 @@ void AddFacts(SceneObject& forSale, Hollwick::CarStoreInfoSign& facts) {
     facts.maximumMotorRpmText = Engine::Ui::AddLabel(engine, "rpm", "", 26, "text");
 }
 
+/// Over the low end of one car he can aim at the next.
+void MakeSolidAsSeen(SceneObject& car) {
+    const auto& body = car.Get<Engine::MeshRenderer>()->mesh;
+    car.Add<Engine::MeshCollider>().SetMesh(body);
+    auto& obstacle = car.Add<Engine::NavObstacle>();
+    obstacle.size = body->bounds.Size();
+    obstacle.centre = body->bounds.Centre();
+}
+
 void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
     auto& store = object.Add<Hollwick::CarStore>();
     constexpr float Apart = 2.9f, Slant = -35;  // who turns into the near lane at once passes the next car
@@ -77,7 +87,7 @@ void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
         paint->slots[Engine::Material::Main] = car.colour;
         paint->slots[Engine::Material::Second] = car.roofColour;
         auto& model = AddModel(forSale, "car/" + car.model, {}, 0, paint);
-        MakeSolid(model);
+        MakeSolidAsSeen(model);
         MakeUsable(model);
         auto& board = AddSaleBoard(forSale, {0, 0, 2.7f}, 0);
         MakeUsable(board);

@@ -10,6 +10,9 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/MoveStick.h"
 #include "engine/ui/Widgets.h"
+#include "framework/Interaction/HoverInfo.h"
+#include "framework/Interaction/IInteractable.h"
+#include "framework/Interaction/IInteractionHandler.h"
 #include "framework/Movement/PlayerMotionInput.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
@@ -110,6 +113,18 @@ TEST_F(CarTest, OneTapOfTheKeyIsOneWay) {
         EXPECT_EQ(car.IsDriven(), isIn);
         if (!isIn) StandBefore(car.Owner(), 2.8f);
     }
+}
+
+TEST_F(CarTest, OverTheBootOfOneOnSaleHeGetsTheNext) {
+    const auto& low = CarStore::Instance->bays[2];
+    const auto& next = CarStore::Instance->bays[3];
+    const Vec3 ahead = Engine::FromEuler({0, next.heading, 0}) * Engine::Forward, way = next.place - low.place;
+    const Vec3 aside = Engine::Normalized(way - ahead * glm::dot(way, ahead));
+    const Vec3 itsDoor = next.place + ahead * 0.4f - aside * 0.9f + Vec3(0, 1.1f, 0);
+    LookAt(itsDoor, low.place + aside * 0.6f - ahead * 2.5f);
+    const auto hover = Trekmont::Player::LocalPlayer()->interactionHandler->Hover();
+    ASSERT_TRUE(hover);
+    EXPECT_EQ(hover->Interactable->Object().Parent(), next.forSale.Get());
 }
 
 /// Whatever he does with the stick, he finds a way on, and out of the car.

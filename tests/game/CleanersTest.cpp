@@ -1,6 +1,7 @@
 #include "content/town/CleaningCompany.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Cleaners/CleanerData.h"
+#include "legacy/Game/Cleaners/CleanerUI.h"
 #include "legacy/Game/Cleaners/WorkersManager.h"
 #include "legacy/Game/CleaningHand/HouseDirty.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
@@ -43,6 +44,11 @@ TEST_F(CleanersTest, OneIsUnlockedAndCleansTheHouse) {
     EXPECT_EQ(Profile().skillPoint, 0);
     TakePicture("cleaners");
 
+    Press("choose");
+    Frames(2);
+    auto& page = *Engine::Scenes::FindFirst<CleanerUI>();
+    EXPECT_TRUE(page.StepBack()) << "to the cleaners";
+    EXPECT_FALSE(page.StepBack()) << "only the desktop is left";
     Press("choose");
     Frames(2);
     TakePicture("cleaners-houses");

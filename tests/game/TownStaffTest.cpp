@@ -1,3 +1,4 @@
+#include "engine/ui/LongList.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
@@ -54,9 +55,13 @@ TEST_F(TownStaffTest, FurnitureIsBoughtFromTheAssistantAndStandsOutside) {
     TakePicture("furniture-store");
     EXPECT_TRUE(Hollwick::FurnitureStoreUI::Instance->IsOpen());
     EXPECT_FALSE(IsFree());
+    const auto& store = *Hollwick::FurnitureStoreUI::Instance;
+    const auto height = [](const Engine::SceneObject& part) { return part.Get<Engine::Rect>()->LaidSize().y; };
+    const float all = height(store.list->Owner());
     Press("buy");
     Play(2);
     TakePicture("furniture-bought");
+    EXPECT_LE(height(store.list->Owner()), all - height(*store.purchasedInfoUI)) << "the notice hides no goods";
     EXPECT_EQ(Money(), 930);
     EXPECT_EQ(Profile().book.Today(Game::MoneyPurpose::Furniture), -70);
     const auto pieces = Scenes::FindAll<Hollwick::HouseFurniturePortable>();

@@ -58,6 +58,12 @@ void CleanerUI::OpenUI() {
     Choose(nullptr);
 }
 
+bool CleanerUI::StepBack() {
+    if (!chosen) return false;
+    Choose(nullptr);
+    return true;
+}
+
 void CleanerUI::Choose(const CleanerSetting* cleaner) {
     chosen = cleaner;
     Refresh();

@@ -31,6 +31,7 @@ public:
     Engine::Ref<Engine::Button> backButton;  // from the houses
 
     void OpenUI() override;
+    bool StepBack() override;
     void Refresh();
 
     void OnWake() override;

@@ -40,8 +40,9 @@ void ComputerUISystemManager::OpenOfficeCustomizePanel() { OfficeCustomizeManage
 
 void ComputerUISystemManager::GoBack() {
     if (StopExitInput) return;
-    if (IsWindowOpen()) CloseAllUI();
-    else CloseComputerUI();
+    auto* window = OpenWindow();
+    if (!window) return CloseComputerUI();
+    if (!window->StepBack()) CloseAllUI();
 }
 
 }  // namespace Hollwick

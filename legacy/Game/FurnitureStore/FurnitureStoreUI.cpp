@@ -43,7 +43,12 @@ void FurnitureStoreUI::GoBack() {
     else Close();
 }
 
-void FurnitureStoreUI::ClosePurhasedInfoUI() { purchasedInfoUI->SetActive(false); }
+void FurnitureStoreUI::ClosePurhasedInfoUI() { ShowNotice(false); }
+
+void FurnitureStoreUI::ShowNotice(bool value) {
+    purchasedInfoUI->SetActive(value);
+    roomForNotice->SetActive(value);
+}
 
 std::size_t FurnitureStoreUI::KindOf(const HouseFurniture& furniture) const {
     using enum ListHouseFurnitureItemTypes;
@@ -76,7 +81,7 @@ void FurnitureStoreUI::BuyFurniture(const HouseFurniture& furniture) {
     furniture.sprite.ShowIn(*purchasedInfoImage);
     noticeTitle->SetText({"FurnitureStore", bought ? "Bought" : "Not enough money"});
     noticeText->SetText(bought ? whereItStands : Engine::Wording());
-    purchasedInfoUI->SetActive(true);
+    ShowNotice(true);
     if (!bought) return;
     FurnutireItemPurchased(furniture.ID);
     Velmora::GAZumo::SendEvent(BuyEvent());

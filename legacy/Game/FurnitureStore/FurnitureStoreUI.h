@@ -28,6 +28,7 @@ public:
     Engine::Wording whereItStands;                             // what was bought
     // What is said about the last purchase.
     Engine::Ref<Engine::SceneObject> purchasedInfoUI;  // also when he couldn't pay
+    Engine::Ref<Engine::SceneObject> roomForNotice;    // below the goods, so that it hides none of them
     Engine::Ref<Engine::Image> purchasedInfoImage;
     Engine::Ref<Engine::Label> noticeTitle, noticeText;
 
@@ -48,6 +49,7 @@ private:
     void ListFurnitureItemButtonClick(std::size_t kind);
     void LoadFurnitureItems(std::size_t kind);
     void Fill(Engine::SceneObject& row, const HouseFurniture& furniture);
+    void ShowNotice(bool value);
     void BuyFurniture(const HouseFurniture& furniture);
 
     using Goods = std::vector<const HouseFurniture*>;

@@ -77,8 +77,9 @@ void ComputerUI::CloseAllUI() {
     CloseActiveTopBgAndDownBG(false);
 }
 
-bool ComputerUI::IsWindowOpen() const {
-    return std::ranges::any_of(windowTabs, [](const auto& window) { return window->IsOpen(); });
+ComputerWindowTab* ComputerUI::OpenWindow() const {
+    const auto open = std::ranges::find_if(windowTabs, [](const auto& window) { return window->IsOpen(); });
+    return open == windowTabs.end() ? nullptr : open->Get();
 }
 
 void ComputerUI::CloseComputerUI() {

@@ -48,8 +48,8 @@ public:
     void OnEnable() override;
 
 protected:
-    bool StopExitInput = false;  // an editor is open, or was a moment ago
-    bool IsWindowOpen() const;
+    bool StopExitInput = false;             // an editor is open, or was a moment ago
+    ComputerWindowTab* OpenWindow() const;  // none on the bare desktop
 
 private:
     void SpawnDesktopButtons();

@@ -33,6 +33,8 @@ public:
     /// Begins with the first tab.
     virtual void OpenUI();
     virtual void CloseUI();
+    /// Escape: whether the window had a step of its own to go back.
+    virtual bool StepBack() { return false; }
     /// A locked tab tells the player so, and the present one stays.
     virtual void OnClickTabButton(int buttonIndex);
     /// Marks the window's icon on the desktop.
