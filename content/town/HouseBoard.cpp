@@ -82,10 +82,10 @@ const Engine::Template OwnHouse("OwnHouse", [](SceneObject& cell) {
     auto& house = cell.Add<Hollwick::RentedHouseListUiContentTemplate>();
     auto& photos = Ui::AddButton(cell, "house photos", Engine::ControlStyle::Card, "");
     ScreenParts::AddClickSound(photos);
-    photos.Owner().Get<Rect>()->Sized(128, 80);
+    photos.Owner().Get<Rect>()->Sized(128, 72);
     photos.cornerRadius = 12;
     house.photosButton = photos;
-    house.houseImage = AddPhoto(photos.Owner(), {128, 80});
+    house.houseImage = AddPhoto(photos.Owner(), {128, 72});
     house.houseImage->Owner().Add<StackItem>().ignored = true;
     house.houseImage->Owner().Get<Rect>()->Fill();
     auto& words = Ui::Column(cell, "words", 3);

@@ -92,14 +92,16 @@ void CleanerUI::FillCleaner(FaceCard& card, int entry) {
     const auto& all = company.cleanerSettingSO;
     const auto& cleaner = all.at(static_cast<std::size_t>(entry));
     const auto* hired = company.GetCleanerData(cleaner.ID);
-    const bool isNext = !hired && (!entry || company.GetCleanerData(all.at(static_cast<std::size_t>(entry) - 1).ID));
+    const auto* before = entry ? &all.at(static_cast<std::size_t>(entry) - 1) : nullptr;
+    const bool isNext = !hired && (!before || company.GetCleanerData(before->ID));
     const bool isFree = hired && hired->IsIdle();
 
     cleaner.avatar.ShowIn(*card.portrait);
     card.portrait->colour.a = hired || isNext ? 1 : 0.45f;
     card.Owner().Get<Engine::Box>()->style.fill = cleaner.avatar.colour;
     card.name->SetText(cleaner.Name());
-    card.ShowFacts({CleaningTime(cleaner)});
+    card.ShowFacts(
+        {CleaningTime(cleaner), hired || isNext ? Wording() : Wording("Cleaners", "After", {before->Name()})});
 
     auto& button = *card.button;
     button.style = isNext ? ControlStyle::Primary : ControlStyle::Plain;

@@ -13,7 +13,7 @@ class PlayerCleaningHand : public ToolHand {
 public:
     Engine::Ref<Engine::SceneObject> balloon;  // soap bubbles; shown where it wipes
     Engine::Ref<Engine::AudioSource> me_Sound;
-    float reach = 2.4f;
+    float reach = 2.8f;  // also to the floor before his feet
 
 protected:
     void BeginWork() override;
