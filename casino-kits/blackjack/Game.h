@@ -7,8 +7,8 @@
 
 namespace Casino::Kit {
 
-/// The regulars' game: one deck, a bank that gambles, and 21 pays more. The table lays the last
-/// bet again, for as many chips as it counts for the evening.
+/// The regulars' game: one deck, a bank that gambles, and 21 pays more. The table lays the last bet again, for as many
+/// chips as it counts for the evening.
 class Game : public Engine::Component, public TableRules {
 public:
     static constexpr int DEFAULT_MONEY = 5000;
@@ -27,6 +27,7 @@ public:
         return dealer.GetRandomCard(deck);
     }
     bool BankDraws(const Hand& banker, const Hand& player) const override;
+    bool DealsPlayerFirst() const override { return true; }
     bool EndsAtBest() const override { return true; }
     int Returned(int bet, const Hand& player, const Hand& banker) const override;
     void OnChipsLaid(int chips) override { SetMoney(Money() - chips); }

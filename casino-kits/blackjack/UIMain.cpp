@@ -43,9 +43,9 @@ void UIMain::ClearChips() {
     chip->Clear();
 }
 
-Engine::Sequence UIMain::PayChips(int sum) {
+Engine::Sequence UIMain::PayChips(int sum, bool blackjack) {
     constexpr float ToBeSeen = 0.6f;
-    ShowWinChips(sum, sum > chips);
+    ShowWinChips(chips + sum, blackjack);
     LayChips(sum);
     co_await Engine::Seconds(ToBeSeen);
 }

@@ -27,7 +27,7 @@ public:
     void ClearCards() override;
     void LayChips(int sum) override;
     void ClearChips() override;
-    Engine::Sequence PayChips(int sum) override;
+    Engine::Sequence PayChips(int sum, bool blackjack) override;
     Engine::Sequence CollectChips(bool playerWin) override;
 
 private:

@@ -5,7 +5,6 @@
 #include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
-#include "engine/text/NumberFormat.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Theme.h"
@@ -47,10 +46,14 @@ void AvatarInfo::SetActiveAvatarButton(bool value) const {
     if (avatarButton) avatarButton->SetInteractable(value);
 }
 
-void AvatarInfo::SetCredits(int balance) const { creditsText->SetText(Engine::FormatNumber(balance, "0")); }
+void AvatarInfo::SetCredits(int balance) const { creditsText->SetText("$" + std::to_string(balance)); }
 
 void AvatarInfo::StartTimer(float seconds) {
     totalTime = seconds;
+    StartTimer();
+}
+
+void AvatarInfo::StartTimer() {
     timerOn = true;
     timeRim->fillAmount = 1;
 }

@@ -30,6 +30,8 @@ public:
     void SetActiveAvatarButton(bool value) const;
     void SetCredits(int balance) const;
     void StartTimer(float seconds);
+    /// For as long as last time.
+    void StartTimer();
     void StopTimer();
     /// Something of his lies on the table.
     void ShowReady() const;

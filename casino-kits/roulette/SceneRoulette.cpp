@@ -32,11 +32,12 @@ int SceneRoulette::Owed() const { return wheel->ball->IsSpinning() ? lastStakes 
 void SceneRoulette::Lay(BetSpace& space, int value) {
     pool.Add(space, value);
     account.ChangeBalance(-value);
-    OnChipLaid();
 }
 
 void SceneRoulette::ApplyBet(BetSpace& space, int chip) {
-    if (chip > 0 && BetsEnabled() && PlayerDatabase::Instance()->CanBuy(chip)) Lay(space, chip);
+    if (chip <= 0 || !BetsEnabled() || !PlayerDatabase::Instance()->CanBuy(chip)) return;
+    Lay(space, chip);
+    OnChipLaid();
 }
 
 void SceneRoulette::OnButtonUndo() {
@@ -49,6 +50,7 @@ void SceneRoulette::OnButtonClear() {
 
 void SceneRoulette::OnButtonRebet() {
     if (!CanRebet()) return;
+    OnChipLaid();  // all at once
     for (const auto& space : pool.Rebet()) {
         const int value = space->lastBet;
         if (limits->AllowLimit(TotalBet() + value) && PlayerDatabase::Instance()->CanBuy(value)) Lay(*space, value);

@@ -189,7 +189,7 @@ private:
         auto& content = Ui::Column(*right, name, 10);
         content.Get<Rect>()->Fill(24, 18, 12, 18);
         auto& chapter = button.Owner().Add<BookCategoryUI>();
-        chapter.m_CategoryNameText = button.Owner().Find("label")->Get<Label>();
+        chapter.m_CategoryNameText = Ui::LabelOf(button);
         chapter.m_CategoryNameText->bold = false;
         chapter.m_SelectedFontSize = 22;
         chapter.m_SelectedTextColor = Theme::GetColour("selected");

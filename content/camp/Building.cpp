@@ -149,7 +149,7 @@ KeyCap& AddNeeds(SceneObject& page) {
     remove.key = KeyCode::Delete;
     remove.Owner().Get<Rect>()->Sized(0, 48);
     remove.Owner().Get<Stack>()->left = remove.Owner().Get<Stack>()->right = 8;
-    auto& text = *remove.Owner().Find("label")->Get<Engine::Label>();
+    auto& text = Ui::LabelOf(remove);
     text.fontSize = 17;
     text.smallestSize = 12;
     KeyCap::Add(remove.Owner()).buttons = {remove};

@@ -26,7 +26,7 @@ Engine::Button& AddButton(Engine::SceneObject& parent, Engine::ControlStyle styl
                           std::string_view icon) {
     auto& button =
         Ui::AddButton(parent, std::string(entry), style, Engine::Wording("General1", std::string(entry)), icon);
-    button.Owner().Find("label")->Get<Engine::Label>()->smallestSize = 16;
+    Ui::LabelOf(button).smallestSize = 16;
     ScreenParts::AddClickSound(button);
     return button;
 }

@@ -238,7 +238,7 @@ CraftingUI& AddRecipes(SceneObject& place) {
     for (const char* level : {"By hand", "Workbench", "Smithy"}) {
         auto& tab = AddButton(tabs, ControlStyle::Tab, level);
         tab.Owner().Get<Stack>()->left = tab.Owner().Get<Stack>()->right = 10;
-        tab.Owner().Find("label")->Get<Engine::Label>()->fontSize = 17;
+        Ui::LabelOf(tab).fontSize = 17;
         tab.Owner().Add<SelectableUI>();
     }
     auto& levels = tabs.Add<SelectableGroupUI>();

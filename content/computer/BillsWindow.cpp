@@ -3,6 +3,7 @@
 #include "content/screens/WindowParts.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/LongList.h"
+#include "engine/ui/Ui.h"
 #include "framework/UISystem/CardRow.h"
 #include "store/UI/Computer/BillskUI.h"
 #include "store/UI/Computer/InvoicesUI.h"
@@ -29,7 +30,7 @@ const Engine::Template BillRow("BillRow", [](SceneObject& object) {
     days.style.radius = 20;
     days.Owner().Get<Engine::Rect>()->Sized(0, 40);
     days.Owner().Get<Engine::Stack>()->left = days.Owner().Get<Engine::Stack>()->right = 16;
-    bill.lastDayText = *days.Owner().Find("label")->Get<Engine::Label>();
+    bill.lastDayText = Ui::LabelOf(days);
     bill.lastDayText->fontSize = 18;
     bill.payButton = card.button;
 });
@@ -39,11 +40,7 @@ Kind& AddBills(SceneObject& page, const char* name) {
     auto& window = ComputerParts::AddWindow<Kind>(page, name);
     auto& rows = WindowParts::AddRows(window.Owner());
     window.list = WindowParts::AddList(rows, "bills", BillRow, {0, 100});
-    auto& none = Ui::AddLabel(window.Owner(), "none", Text("No bills"), 22, "textMuted");
-    none.align = Engine::Align::Centre;
-    none.Owner().template Get<Engine::Rect>()->Fill();
-    none.takesPointer = false;
-    window.noBillsText = none.Owner();
+    window.noBillsText = ComputerParts::AddNotice(window, "No bills");
     return window;
 }
 

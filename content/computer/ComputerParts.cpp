@@ -2,6 +2,7 @@
 
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/Ui.h"
 #include "store/UI/Computer/PageTabButtonTemplate.h"
 #include "store/UI/Shop/BrandMark.h"
 #include "store/UI/Shop/ProductFilter.h"
@@ -35,7 +36,7 @@ const Engine::Template TabHead("ComputerTab", [](SceneObject& object) {
     head.movement = movement;
     auto& badge = Ui::AddBadge(button, "level", "level", "surfaceDarkRaised", "textOnDark", "lock");
     head.levelParent = badge.Owner();
-    head.levelText = *badge.Owner().Find("label")->Get<Engine::Label>();
+    head.levelText = Ui::LabelOf(badge);
 });
 
 }  // namespace
@@ -109,6 +110,15 @@ Engine::Label& AddFigure(SceneObject& column, const Engine::Wording& word, const
     Ui::AddLabel(row, "word", word, 18, "textMuted", false).Owner().Add<StackItem>().grow = 1;
     if (*icon) Ui::AddIcon(row, "icon", icon, 20, "gemOnLight");
     return Ui::AddLabel(row, "value", "", 19);
+}
+
+SceneObject& AddNotice(Window& page, const char* entry) {
+    auto& notice = Ui::AddLabel(page.Owner(), entry, Text(entry), 22, "textMuted");
+    notice.align = Engine::Align::Centre;
+    notice.wraps = true;
+    notice.takesPointer = false;
+    notice.Owner().Get<Rect>()->Fill(40, 0, 40, 0);
+    return notice.Owner();
 }
 
 Engine::Image& AddPicture(SceneObject& parent, const char* name, float size) {

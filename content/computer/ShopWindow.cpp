@@ -3,6 +3,7 @@
 #include "content/screens/WindowParts.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/LongList.h"
+#include "engine/ui/Ui.h"
 #include "store/UI/Shop/BrandsShopUI.h"
 #include "store/UI/Shop/FurnitureShopContentTemplate.h"
 #include "store/UI/Shop/FurnituresShopUI.h"
@@ -109,7 +110,7 @@ const Engine::Template DesignCard("DesignCard", [](SceneObject& cell) {
     slot.unlockPriceText = AddLine(locked, "price", 24);
     auto& level = Ui::AddBadge(locked, "level", "", "surfaceDark", "textOnDark");
     slot.levelParent = level.Owner();
-    slot.levelText = *level.Owner().Find("label")->Get<Engine::Label>();
+    slot.levelText = Ui::LabelOf(level);
 });
 
 const Engine::Template FurnitureCard("FurnitureCard", [](SceneObject& cell) {
@@ -125,7 +126,7 @@ const Engine::Template FurnitureCard("FurnitureCard", [](SceneObject& cell) {
     piece.unlockedParent = piece.priceText->Owner();
     auto& line = Ui::Row(words, "locked");
     auto& level = Ui::AddBadge(line, "level", "", "surfaceDark", "textOnDark", "lock");
-    piece.levelText = *level.Owner().Find("label")->Get<Engine::Label>();
+    piece.levelText = Ui::LabelOf(level);
     piece.lockedParent = line;
 });
 
@@ -139,7 +140,7 @@ const Engine::Template BrandCard("BrandCard", [](SceneObject& cell) {
     brand.nameText->Owner().Add<StackItem>().grow = 1;
     brand.priceText = AddLine(card, "price", 22);
     auto& level = Ui::AddBadge(card, "locked", "", "surface", "textMuted", "lock").Owner();
-    brand.levelText = *level.Find("label")->Get<Engine::Label>();
+    brand.levelText = Ui::LabelOf(level);
     brand.lockIcon = level;
     brand.unlockedTick = Ui::AddBadge(card, "yours", Text("Yours"), "positiveSoft", "positive", "check").Owner();
 });
@@ -163,7 +164,7 @@ const Engine::Template CartLine("CartLine", [](SceneObject& cell) {
     line.icon = ComputerParts::AddPicture(button.Owner(), "picture", 52);
     auto& count = Ui::AddBadge(cell, "count", "", "surfaceDark", "textOnDark");
     count.Owner().Get<Rect>()->At({1, 1}, {4, 0}).Sized(30, 28);
-    line.unitText = *count.Owner().Find("label")->Get<Engine::Label>();
+    line.unitText = Ui::LabelOf(count);
 });
 
 Engine::Button& AddSmallButton(SceneObject& parent, const char* name, const Engine::Wording& text, const char* icon) {
@@ -200,7 +201,7 @@ ComputerParts::Window& AddProducts(SceneObject& page) {
     window.filter = ComputerParts::AddFilter(parts.filters);
     Ui::AddObject(parts.filters, "space").Add<StackItem>().grow = 1;
     auto& count = Ui::AddBadge(parts.filters, "count", "", "surfaceDark", "textOnDark");
-    window.unlockedDressCountText = *count.Owner().Find("label")->Get<Engine::Label>();
+    window.unlockedDressCountText = Ui::LabelOf(count);
     window.list = parts.list;
     window.addToCartButton = parts.add;
     return window;
@@ -222,7 +223,7 @@ ComputerParts::Window& AddBrands(SceneObject& page) {
     auto& above = Ui::Row(sides.list, "above");
     above.Get<Stack>()->along = Stack::Place::End;
     auto& count = Ui::AddBadge(above, "count", "", "surfaceDark", "textOnDark");
-    window.unlockedBrandsCountText = *count.Owner().Find("label")->Get<Engine::Label>();
+    window.unlockedBrandsCountText = Ui::LabelOf(count);
     window.list = WindowParts::AddList(sides.list, "all brands", BrandCard, {360, 80});
 
     auto& head = Ui::Row(sides.panel, "head", 14);
@@ -320,7 +321,7 @@ void AddCartButton(SceneObject& strip, ItemShopParentUI& shop) {
     auto& object = button.Owner();
     shop.cartButtonParent = object;
     shop.cartImage = *object.Find("icon")->Get<Engine::Image>();
-    shop.cartTotalItemCountText = *object.Find("label")->Get<Engine::Label>();
+    shop.cartTotalItemCountText = Ui::LabelOf(object);
     shop.cartIconTotalPriceText = Ui::AddLabel(object, "total", "", 20, "textOnDark");
     button.OnClick.Add(&shop, [&shop] {
         if (shop.cartUI->IsOpen()) shop.CloseCartUI();

@@ -4,6 +4,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/LongList.h"
+#include "engine/ui/Ui.h"
 #include "framework/UISystem/PanelUI.h"
 #include "store/UI/Computer/CashierWorkersUI.h"
 #include "store/UI/Computer/WorkerHireUI.h"
@@ -30,13 +31,13 @@ Engine::Label& AddCornerBadge(SceneObject& card, const char* name, float side, c
     auto& badge = Ui::AddBadge(card, name, "", "surfaceDark", "textOnDark", icon).Owner();
     badge.Get<Stack>()->fits = true;
     badge.Get<Rect>()->At({side, 1}, {14 - 28 * side, -14});
-    return *badge.Find("label")->Get<Engine::Label>();
+    return Ui::LabelOf(badge);
 }
 
 Engine::Button& AddCardButton(SceneObject& row, const char* name, ControlStyle style, const char* icon = "") {
     auto& button = Ui::AddButton(row, name, style, Text(name), icon);
     ScreenParts::AddClickSound(button);
-    button.Owner().Find("label")->Get<Engine::Label>()->smallestSize = 14;
+    Ui::LabelOf(button).smallestSize = 14;
     return button;
 }
 
@@ -95,18 +96,24 @@ void AddList(ComputerParts::Window& window, const char* tab, ApplicantsUI& appli
     ComputerParts::AddTab(window, tab, applicants);
 }
 
+/// Those who can do nothing without a storage room.
+void AddStorageStaff(ComputerParts::Window& window, SceneObject& page, const char* tab, Game::WorkerType type,
+                     const char* whatTheyDo) {
+    auto& staff = ComputerParts::AddWindow<Game::Computer::UI::WorkerHireUI>(page, "storage staff");
+    staff.workerType = type;
+    staff.storageNoUnlockedMessage = ComputerParts::AddNotice(staff, "No storage room");
+    AddList(window, tab, staff, whatTheyDo);
+}
+
 }  // namespace
 
 ComputerParts::Window& AddStaffWindow(SceneObject& windows) {
-    using namespace Game::Computer::UI;
     auto& window = ComputerParts::AddWindow(windows, "staff");
     auto& page = ComputerParts::AddTabs(window).page;
-    AddList(window, "Cashiers", ComputerParts::AddWindow<CashierWorkersUI>(page, "cashiers"), "What cashiers do");
-    auto& stockers = ComputerParts::AddWindow<WorkerHireUI>(page, "stockers");
-    stockers.workerType = Game::WorkerType::AisleWorker;
-    AddList(window, "Stockers", stockers, "What stockers do");
-    AddList(window, "Storage workers", ComputerParts::AddWindow<WorkerHireUI>(page, "storage workers"),
-            "What storage workers do");
+    AddList(window, "Cashiers", ComputerParts::AddWindow<Game::Computer::UI::CashierWorkersUI>(page, "cashiers"),
+            "What cashiers do");
+    AddStorageStaff(window, page, "Stockers", Game::WorkerType::AisleWorker, "What stockers do");
+    AddStorageStaff(window, page, "Storage workers", Game::WorkerType::StorageWorker, "What storage workers do");
     return window;
 }
 

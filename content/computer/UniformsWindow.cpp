@@ -2,6 +2,7 @@
 #include "content/screens/ScreenParts.h"
 #include "content/screens/WindowParts.h"
 #include "engine/render/Texture.h"
+#include "engine/ui/Ui.h"
 #include "store/UI/Computer/WorkerUniformDesignUI.h"
 
 namespace Velmora {
@@ -54,7 +55,7 @@ ComputerParts::Window& AddUniformsWindow(SceneObject& windows) {
     auto& customize =
         Ui::AddButton(window.Owner(), "customize", Engine::ControlStyle::Primary, Text("Customize"), "paint");
     customize.Owner().Get<Rect>()->At({0.5f, 0}, {0, 70}).Sized(400, 72);
-    customize.Owner().Find("label")->Get<Engine::Label>()->fontSize = 24;
+    Ui::LabelOf(customize).fontSize = 24;
     ScreenParts::AddClickSound(customize);
     window.customizeButton = customize;
     return window;

@@ -221,13 +221,13 @@ void AddMenu(SceneObject& canvas) {
     AddTitle(column);
     auto& go = ScreenParts::AddButton(column, ControlStyle::Primary, "Continue", "play");
     go.Owner().Get<Rect>()->Sized(0, 84);
-    go.Owner().Find("label")->Get<Engine::Label>()->fontSize = 28;
+    Ui::LabelOf(go).fontSize = 28;
     menu.continueButton = go;
     auto& unreadable = ScreenParts::AddNotice(canvas, "unreadable notice", "Unreadable game", "Unreadable game text");
     Trekmont::LevelEvents::onGameUnreadable.Add(&unreadable, [&unreadable] { unreadable.Show(true); });
     auto& anew = ScreenParts::AddButton(column, ControlStyle::Dark, "New game");
     anew.Owner().Get<Rect>()->Sized(0, 72);
-    anew.Owner().Find("label")->Get<Engine::Label>()->fontSize = 24;
+    Ui::LabelOf(anew).fontSize = 24;
     menu.newGameButton = anew;
     const auto begin = [&panel] {
         panel.NewGameClicked();

@@ -76,7 +76,7 @@ void AddMovements(SceneObject& column) {
     wheel.Owner().Add<SliderRotationInput>();
     auto& button = Ui::AddButton(row, "hover", ControlStyle::Quiet, "Point here");
     auto& changer = button.Owner().Add<ButtonTextChangerOnHover>();
-    changer.buttonText = *button.Owner().Find("label")->Get<Engine::Label>();
+    changer.buttonText = Ui::LabelOf(button);
     changer.color = Theme::GetColour("danger");
 }
 

@@ -49,7 +49,7 @@ KeyboardUI_Template& ActionKeyMaker::Make(Engine::SceneObject& parent, const Loo
     ground.Get<Engine::Rect>()->Fill();
 
     key.button = button;
-    key.keyInfoText = object.Find("label")->Get<Engine::Label>();
+    key.keyInfoText = Ui::LabelOf(object);
     key.icon = look.icon;
     object.Add<Trekmont::UISystem::ReadingSide>().parts = {*object.Find("icon")};
     places.keys.push_back({button, look.leads, look.cell, look.hint, fromTop});

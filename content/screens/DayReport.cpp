@@ -139,7 +139,7 @@ Engine::Button& AddLargeButton(SceneObject& column, const char* name, Engine::Co
     auto& button = Ui::AddButton(column, name, style, Text(text), style == Engine::ControlStyle::Dark ? "video" : "");
     button.Owner().Get<Rect>()->Across(0, ButtonHeight);
     button.Owner().Find("icon")->Get<Rect>()->Sized(30, 30);
-    auto& label = *button.Owner().Find("label")->Get<Label>();
+    auto& label = Ui::LabelOf(button);
     label.fontSize = size;
     label.smallestSize = 16;
     return button;
@@ -184,11 +184,11 @@ void AddPages(SceneObject& row, EndOfDayReport& report) {
     cash.AddRow("Day total", {&report.totalPriceText}, true);
     cash.AddRow("Everything else", {&report.otherMoneyText});
     auto& twice = AddLargeButton(middle, "double balance", Engine::ControlStyle::Dark, "Double balance", 22);
-    auto& offer = *twice.Owner().Find("label")->Get<Label>();  // shrinks beside a long sum
+    auto& offer = Ui::LabelOf(twice);  // shrinks beside a long sum
     offer.Owner().Require<Engine::StackItem>().grow = 1;
     offer.align = Engine::Align::Centre;
     auto& bonus = Ui::AddBadge(twice.Owner(), "badge", "", "surfaceRaised", "text").Owner();
-    report.bonusMoneyText = *bonus.Find("label")->Get<Label>();
+    report.bonusMoneyText = Ui::LabelOf(bonus);
     report.x2NextDayButton = twice;
 
     auto& end = AddColumn(row, "end", 380);

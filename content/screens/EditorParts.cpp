@@ -29,7 +29,7 @@ Engine::Button& EditorParts::AddSegment(SceneObject& segments, const char* name,
     auto& button = Ui::AddButton(segments, name, ControlStyle::Card, text);
     button.cornerRadius = 13;
     button.Owner().Add<StackItem>().grow = 1;
-    auto& label = *button.Owner().Find("label")->Get<Engine::Label>();
+    auto& label = Ui::LabelOf(button);
     label.align = Engine::Align::Centre;
     label.smallestSize = 16;
     label.Owner().Require<StackItem>().grow = 1;

@@ -30,7 +30,7 @@ const Engine::Template KeybindRow("KeybindRow", [](SceneObject& object) {
     row.selectKeycodeButton = Ui::AddButton(object, "change", ControlStyle::Dark, "?");
     row.selectKeycodeButton->Owner().Get<Rect>()->size.x = 150;
     auto& key = object.Add<Inputs::InputInfoText>();
-    key.textmesh = *row.selectKeycodeButton->Owner().Find("label")->Get<Engine::Label>();
+    key.textmesh = Ui::LabelOf(*row.selectKeycodeButton);
     key.mouse = *row.selectKeycodeButton->Owner().Find("icon")->Get<Engine::Image>();
     row.currentInputText = key;
     row.resetButton =

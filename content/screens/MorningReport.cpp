@@ -68,7 +68,7 @@ void AddMorningReport(SceneObject& screen) {
     ScreenParts::AddClickSound(done);
     done.key = Engine::KeyCode::Return;
     done.Owner().Get<Rect>()->Sized(0, 72);
-    done.Owner().Find("label")->Get<Label>()->fontSize = 24;
+    Ui::LabelOf(done).fontSize = 24;
     done.OnClick.Add(&report, &Hollwick::TownPage::Close);
 }
 

@@ -113,7 +113,7 @@ void AddDeathScreen(SceneObject& screen) {
     death.page = page;
     death.words = words.Add<Engine::CanvasGroup>();
     death.m_RespawnButton = button;
-    death.m_RespawnTimeText = button.Owner().Find("label")->Get<Engine::Label>();
+    death.m_RespawnTimeText = Ui::LabelOf(button);
     death.m_FadeSpawnDelay = 1;  // whoever presses it wants to go on
 }
 

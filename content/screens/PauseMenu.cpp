@@ -34,7 +34,7 @@ Engine::Button& AddChoice(SceneObject& column, const char* entry, const char* ic
     button.Owner().Get<Engine::Stack>()->along = Engine::Stack::Place::Start;
     if (style != ControlStyle::Dark) return button;
     auto& words = button.Owner().Add<Trekmont::UISystem::ButtonTextChangerOnHover>();
-    words.buttonText = *button.Owner().Find("label")->Get<Engine::Label>();
+    words.buttonText = Ui::LabelOf(button);
     words.color = Theme::GetColour("accent");
     return button;
 }
@@ -64,7 +64,7 @@ void AddPauseMenu(SceneObject& screen) {
     ScreenParts::AddText(column, "Paused", Theme::GetSize("type.size.display"));
     auto& resume = AddChoice(column, "Resume", "play", ControlStyle::Primary);
     resume.Owner().Get<Rect>()->Sized(0, 72);
-    resume.Owner().Find("label")->Get<Engine::Label>()->fontSize = 24;
+    Ui::LabelOf(resume).fontSize = 24;
     resume.key = Engine::KeyCode::Escape;
     resume.OnClick.Add(&menu, &PauseMenuUI::TogglePauseMenu);
     AddChoice(column, "Save", "save").OnClick.Add(&menu, &PauseMenuUI::Save);

@@ -78,7 +78,7 @@ Engine::Label& ScreenParts::AddText(SceneObject& parent, std::string_view entry,
 Engine::Button& ScreenParts::AddButton(SceneObject& parent, ControlStyle style, std::string_view entry,
                                        std::string_view icon) {
     auto& button = Ui::AddButton(parent, NameOf(entry), style, Text(entry), icon);
-    button.Owner().Find("label")->Get<Engine::Label>()->smallestSize = 16;
+    Ui::LabelOf(button).smallestSize = 16;
     AddClickSound(button);
     return button;
 }

@@ -124,7 +124,7 @@ Engine::Button& AddMessage(SceneObject& tutorial, const char* name, const char* 
     auto& button = Ui::AddButton(column, key + " button", Engine::ControlStyle::Primary, Text(key + " button"));
     button.key = Engine::KeyCode::Return;
     button.Owner().Get<Rect>()->Sized(320, 72);
-    button.Owner().Find("label")->Get<Engine::Label>()->fontSize = 24;
+    Ui::LabelOf(button).fontSize = 24;
     cover.SetActive(false);
     return button;
 }

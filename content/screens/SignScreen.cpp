@@ -72,7 +72,7 @@ void AddSignScreen(SceneObject& parent, Game::OfficeSignCustomizeController& edi
     const auto price = Engine::Wording("General", "Buy") + " $" + std::to_string(editor.buyPrice);
     auto& buy = Ui::AddButton(end, "buy", ControlStyle::Primary, price);
     buy.Owner().Get<Rect>()->Sized(0, 72);
-    buy.Owner().Find("label")->Get<Engine::Label>()->fontSize = 24;
+    Ui::LabelOf(buy).fontSize = 24;
     ScreenParts::AddClickSound(buy);
     editor.buyButton = buy;
     canvas.SetActive(false);

@@ -102,7 +102,7 @@ void AddOffer(SceneObject& panel, Hollwick::TalkUI& talk) {
     for (auto& leap : offer.leaps) {
         auto& button = Ui::AddButton(steps, "leap", ControlStyle::Dark, " ");
         button.Owner().Get<Stack>()->left = button.Owner().Get<Stack>()->right = 6;
-        button.Owner().Find("label")->Get<Engine::Label>()->fontSize = 18;
+        Ui::LabelOf(button).fontSize = 18;
         button.Owner().Add<StackItem>().grow = 1;
         ScreenParts::AddClickSound(button);
         leap = button;

@@ -80,7 +80,7 @@ Engine::LongList& WindowParts::AddList(SceneObject& column, std::string_view nam
 Engine::Button& WindowParts::AddMainButton(SceneObject& panel, std::string_view name, const Engine::Wording& text) {
     auto& button = Ui::AddButton(panel, std::string(name), ControlStyle::Primary, text);
     button.Owner().Get<Rect>()->Sized(0, 72);
-    auto& label = *button.Owner().Find("label")->Get<Engine::Label>();
+    auto& label = Ui::LabelOf(button);
     label.fontSize = 24;
     label.smallestSize = 16;
     ScreenParts::AddClickSound(button);

@@ -54,7 +54,7 @@ Button& AddTool(SceneObject& rail, const char* entry, const char* icon) {
     stack.axis = Stack::Axis::Column;
     stack.spacing = 4;
     stack.left = stack.right = 4;
-    auto& label = *object.Find("label")->Get<Label>();
+    auto& label = Ui::LabelOf(object);
     label.fontSize = 17;
     label.smallestSize = 11;
     label.align = Engine::Align::Centre;
@@ -97,7 +97,7 @@ const Template Garment("StudioGarment", [](SceneObject& cell) {
     badge.Owner().Get<Rect>()->At({0.5f, 0}, {0, 6}).Sized(92, 26);
     badge.Owner().Get<StackItem>()->ignored = true;
     row.lockImage = badge.Owner();
-    row.levelText = *badge.Owner().Find("label")->Get<Label>();
+    row.levelText = Ui::LabelOf(badge);
     row.levelText->smallestSize = 11;
     row.levelText->align = Engine::Align::Centre;
     row.levelText->Owner().Get<Rect>()->Sized(52, 24);
@@ -167,7 +167,7 @@ std::pair<Button&, Button&> AddPair(SceneObject& page, const char* first, const 
         auto& button = Ui::AddButton(row, entry, ControlStyle::Quiet, Text(entry), icon);
         button.Owner().Add<StackItem>().grow = 1;
         button.Owner().Get<Rect>()->Sized(0, 48);
-        button.Owner().Find("label")->Get<Label>()->smallestSize = 13;
+        Ui::LabelOf(button).smallestSize = 13;
         button.cornerRadius = 12;
         ScreenParts::AddClickSound(button);
         return button;
@@ -186,7 +186,7 @@ Button& AddStart(SceneObject& page) {
     text.smallestSize = 12;
     text.Owner().Add<StackItem>().grow = 1;
     auto& start = Ui::AddButton(page, "start", ControlStyle::Plain, Text("Start new design"), "check");
-    start.Owner().Find("label")->Get<Label>()->smallestSize = 14;
+    Ui::LabelOf(start).smallestSize = 14;
     ScreenParts::AddClickSound(start);
     return start;
 }
@@ -240,7 +240,7 @@ SceneObject& AddBrushPage(SceneObject& panel, PaintingHand& hand) {
     options.size = AddSlider(page, "Size", 2, 60);
     Ui::AddObject(page, "room").Add<StackItem>().grow = 1;
     auto& fill = Ui::AddButton(page, "paint all over", ControlStyle::Plain, Text("Paint all over"), "bucket");
-    fill.Owner().Find("label")->Get<Label>()->smallestSize = 14;
+    Ui::LabelOf(fill).smallestSize = 14;
     ScreenParts::AddClickSound(fill);
     options.fill = fill;
     return page;

@@ -1,5 +1,6 @@
 #include "content/town/BlackjackTable.h"
 
+#include <limits>
 #include <string>
 
 #include "casino-kits/blackjack/Card.h"
@@ -117,6 +118,12 @@ void AddRegularsSounds(const DeviceScreen& screen, const Casino::BlackJackUI& ui
     });
 }
 
+/// Regulars bet as much as they have.
+void PlayForMore(Casino::BlackJackNew& game) {
+    game.Owner().Add<Casino::Kit::Game>();
+    game.currentOrder = std::numeric_limits<int>::max();
+}
+
 /// The dearest chips that he can pay for.
 void AddRegularsChips(Casino::BlackJackUI& ui, Casino::Kit::Game& game) {
     game.ShowRewards.Add(&ui, [](int chips) {
@@ -148,7 +155,11 @@ Casino::SafeBlackJack& AddSafe(SceneObject& table) {
 
 void AddControls(const DeviceScreen& screen, Casino::BlackJackNew& game) {
     auto& status = AddMoneyStatus(screen);
-    game.OnSettled.Add(&status, &Casino::CasinoUIManager::ShowMoneyStatur);
+    auto* regulars = game.Owner().Get<Casino::Kit::Game>();
+    game.OnSettled.Add(&status, [&status, &game, regulars](int change) {
+        const bool isTie = change == game.CurrentBed();
+        if (!regulars || !isTie) status.ShowMoneyStatur(change);  // there a tie is no gain
+    });
 
     auto& ui = screen.page.Add<Casino::BlackJackUI>();
     ui.blackJackManager = game;
@@ -166,7 +177,7 @@ void AddControls(const DeviceScreen& screen, Casino::BlackJackNew& game) {
         return bar;
     };
     auto& betting = addBar("betting");
-    if (auto* regulars = game.Owner().Get<Casino::Kit::Game>()) {
+    if (regulars) {
         AddChipButtons(betting, ui.chipButtons, {1, 10, 100, 1000, 10000});
         AddRegularsChips(ui, *regulars);
         AddRegularsSounds(screen, ui);
@@ -216,7 +227,7 @@ void MakeBlackjackTable(SceneObject& table, TableFor guests) {
     const bool isForRegulars = guests == TableFor::Regulars;
     AddModel(table, "blackjack/table", {}, 0, Print(isForRegulars ? "blackjack_2" : "blackjack"));
     auto& game = AddGame<Casino::BlackJackNew>(table);
-    if (isForRegulars) table.Add<Casino::Kit::Game>();
+    if (isForRegulars) PlayForMore(game);
     auto& view = table.Add<Casino::BlackJackTable>();
     game.view = view;
     view.cardPrefab = &PlayingCard;
@@ -250,7 +261,7 @@ void AddBlackjackPage(SceneObject& office, Hollwick::ComputerUISystemManager& co
     top.Get<Rect>()->At({0, 1}, {Theme::GetSize("space.screenEdge"), -20}).Sized(900, 52);
 
     auto& game = AddGame<Casino::BlackJackNew>(office.AddChild("cards"));
-    game.Owner().Add<Casino::Kit::Game>();
+    PlayForMore(game);
     auto& view = window.Add<Casino::Kit::UIMain>();
     game.view = view;
     view.cardPrefab = &ScreenCard;

@@ -31,6 +31,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/LongList.h"
+#include "engine/ui/Ui.h"
 #include "legacy/Game/BuildingHouse/BuildLandBuildSign.h"
 #include "legacy/Game/BuildingHouse/BuildProgress.h"
 #include "legacy/Game/BuildingHouse/BuildableHouseCard.h"
@@ -170,7 +171,7 @@ void AddChoice(HouseBuildController& site, SceneObject& board) {
     ui.buildDayTimeText = ComputerParts::AddFigure(sides.panel, Text("Building time"));
     Ui::AddObject(sides.panel, "room").Add<Engine::StackItem>().grow = 1;
     ui.buildSelectedHouseButton = WindowParts::AddMainButton(sides.panel, "build", Text("Build"));
-    ui.selectedHousePriceText = ui.buildSelectedHouseButton->Owner().Find("label")->Get<Engine::Label>();
+    ui.selectedHousePriceText = Ui::LabelOf(*ui.buildSelectedHouseButton);
 }
 
 Hollwick::SitePart& AddFencePiece(SceneObject& plot, Vec3 place, float yaw, float wide) {

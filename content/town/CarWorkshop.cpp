@@ -153,7 +153,7 @@ void AddScreen(CarWorkshop& workshop, const Hollwick::CarSettings& settings) {
     Ui::AddObject(end, "room").Add<StackItem>().grow = 1;
     auto& buy = Ui::AddButton(end, "buy", ControlStyle::Primary, Wording("General", "Buy"));
     buy.Owner().Get<Rect>()->Sized(0, 76);
-    buy.Owner().Find("label")->Get<Engine::Label>()->fontSize = 24;
+    Ui::LabelOf(buy).fontSize = 24;
     workshop.buy = buy;
 }
 

@@ -205,7 +205,7 @@ void AddStop(SceneObject& panel, const char* name, Hollwick::TeleportHolder& lin
     entry.mark->Owner().Get<Rect>()->Sized(StopMark, StopMark);
     entry.core = Ui::AddBox(entry.mark->Owner(), "core", {.fill = {}, .radius = 7});
     entry.core->Owner().Get<Rect>()->Sized(14, 14);
-    auto& label = *row.Find("label")->Get<Engine::Label>();
+    auto& label = Ui::LabelOf(row);
     label.fontSize = 24;
     label.smallestSize = 16;
     label.Owner().Require<Engine::StackItem>().grow = 1;

@@ -132,7 +132,7 @@ void AddSidePanel(SceneObject& sheet, NavigationMap& map) {
     tip.wraps = true;
     tip.Owner().Get<Rect>()->Sized(0, 46);
     auto& remove = Ui::AddButton(panel, "remove goal", ControlStyle::Plain, Text("Remove goal"), "trash");
-    remove.Owner().Find("label")->Get<Engine::Label>()->smallestSize = 15;
+    Ui::LabelOf(remove).smallestSize = 15;
     ScreenParts::AddClickSound(remove);
     map.removeButton = remove;
 }

@@ -243,7 +243,13 @@ DisplayMode Display::Current() {
     return {static_cast<int>(size.x), static_cast<int>(size.y), state.asked.rate};
 }
 
-WindowMode Display::Mode() { return state.mode; }
+WindowMode Display::Mode() {
+    if (!state.visible) return state.mode;
+    const Uint32 now = SDL_GetWindowFlags(state.window);  // the desktop may have changed it
+    if ((now & SDL_WINDOW_FULLSCREEN_DESKTOP) == SDL_WINDOW_FULLSCREEN_DESKTOP) return WindowMode::Fullscreen;
+    if (now & SDL_WINDOW_FULLSCREEN) return WindowMode::ExclusiveFullscreen;
+    return now & SDL_WINDOW_MAXIMIZED ? WindowMode::Maximised : WindowMode::Windowed;
+}
 
 void Display::Set(const DisplayMode& mode, WindowMode windowMode) {
     state.mode = windowMode;

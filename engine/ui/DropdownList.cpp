@@ -37,7 +37,7 @@ SceneObject& DropdownList::Add(SceneObject& canvas, Dropdown& dropdown) {
         auto& row = Ui::AddButton(*scroll.content, std::to_string(i), ControlStyle::Quiet, dropdown.Options()[i]);
         row.Owner().Get<Rect>()->Sized(0, RowHeight);
         row.cornerRadius = 10;
-        auto& label = *row.Owner().Find("label")->Get<Label>();
+        auto& label = Ui::LabelOf(row);
         label.fontSize = 18;
         if (chosen) label.align = chosen->Get<Label>()->align;
         label.Owner().Add<StackItem>().grow = 1;

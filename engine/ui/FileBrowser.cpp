@@ -24,7 +24,7 @@ const Template FileRow("FileRow", [](SceneObject& cell) {
     cell.Require<Rect>();
     auto& button = Ui::AddButton(cell, "file", ControlStyle::Row, "-", "folder");
     button.Owner().Get<Rect>()->Fill();
-    auto& label = *button.Owner().Find("label")->Get<Label>();
+    auto& label = Ui::LabelOf(button);
     label.smallestSize = 14;
     label.Owner().Add<StackItem>().grow = 1;
 });
@@ -91,7 +91,7 @@ void FileBrowser::BuildShortcuts(SceneObject& parent) {
     for (const auto& shortcut : settings.shortcuts) {
         auto& button = Ui::AddButton(column, "shortcut", ControlStyle::Quiet, shortcut.name, shortcut.icon);
         button.Owner().Get<Stack>()->along = Stack::Place::Start;
-        button.Owner().Find("label")->Get<Label>()->smallestSize = 14;
+        Ui::LabelOf(button).smallestSize = 14;
         button.OnClick.Add(this, [this, to = shortcut.folder] { Enter(to); });
     }
 }

@@ -363,6 +363,8 @@ Box& Ui::AddBadge(SceneObject& parent, std::string name, const Wording& text, st
     return box;
 }
 
+Label& Ui::LabelOf(const SceneObject& control) { return *control.Find("label")->Get<Label>(); }
+
 SceneObject& Ui::AddCopy(SceneObject& parent, const Template& recipe) {
     auto& copy = recipe.Make(&parent);
     const auto* stack = parent.Get<Stack>();

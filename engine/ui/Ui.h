@@ -54,6 +54,9 @@ public:
     static Box& AddProgress(SceneObject& parent, std::string name, float amount, std::string_view colour = "positive");
     static Box& AddBadge(SceneObject& parent, std::string name, const Wording& text, std::string_view fill,
                          std::string_view textColour, std::string_view icon = "");
+    /// What a button, a badge or the like says.
+    static Label& LabelOf(const SceneObject& control);
+    static Label& LabelOf(const Component& control) { return LabelOf(control.Owner()); }
 
     /// For lists that grow while they are shown: turned round where the Stack or Grid that it joins already is.
     static SceneObject& AddCopy(SceneObject& parent, const Template& recipe);

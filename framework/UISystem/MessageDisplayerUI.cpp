@@ -53,8 +53,12 @@ std::shared_ptr<const void> MessageDisplayerUI::HoldBack() {
 }
 
 void MessageDisplayerUI::PushMessageByLocalizationIndex(int messageLocalizationIndex, bool playWarningSound) {
+    constexpr int AntiqueFound = 90;
     const auto entry = "Message" + std::to_string(messageLocalizationIndex);
-    PushMessageByStringMessage({"MessageDisplayerTable", entry}, playWarningSound);
+    const Engine::Wording message = messageLocalizationIndex == AntiqueFound
+                                        ? Engine::Wording("General4", "AntequiNotification")
+                                        : Engine::Wording("MessageDisplayerTable", entry);
+    PushMessageByStringMessage(message, playWarningSound);
 }
 
 void MessageDisplayerUI::TakeBack(const Engine::Wording& message) {

@@ -29,6 +29,10 @@ public:
 
     /// It no longer holds: it goes at once, if it is still there.
     static void TakeBack(const Engine::Wording& message);
+    /// Older ones would lie over what opens now.
+    static void TakeAllBack() {
+        if (instance) instance->Clear();
+    }
 
     /// Until it is given back, there is something else to read first, and they wait.
     [[nodiscard]] static std::shared_ptr<const void> HoldBack();

@@ -11,7 +11,7 @@ void RotateExtensions::LookAtTargetOnY(Engine::SceneObject& object, Engine::Vec3
 Engine::Quat RotateExtensions::LookAtTargetOnX(const Engine::SceneObject& object, Engine::Vec3 target) {
     auto way = target - object.Position();
     way.y = 0;
-    return way == Engine::Vec3(0) ? object.Rotation() : Engine::LookRotation(way);
+    return Engine::LookRotation(way);
 }
 
 }  // namespace Velmora

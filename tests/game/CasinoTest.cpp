@@ -55,6 +55,13 @@ TEST(CasinoRulesTest, HandsCountTheirAce) {
     EXPECT_EQ(total({10, 2, 1}), 13);
 }
 
+TEST(CasinoRulesTest, TwentyOneAtOnceWinsBeforeTheBankIsAsked) {
+    const auto atOnce = HandOf({1, 10}), drawn = HandOf({10, 6, 5});
+    EXPECT_EQ(TableRules().Returned(10, atOnce, atOnce), 20);
+    EXPECT_EQ(TableRules().Returned(10, drawn, drawn), 10);
+    EXPECT_EQ(TableRules().Returned(10, drawn, atOnce), 10);
+}
+
 /// With a plain way of playing, over the long run.
 TEST(CasinoRulesTest, PayBackAboutWhatTheyShould) {
     constexpr int Games = 200'000;

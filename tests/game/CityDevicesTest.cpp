@@ -44,6 +44,8 @@ TEST_F(CityDevicesTest, TheBusTakesThePlayerAlong) {
     const auto before = Player::LocalPlayer()->Owner().Position();
     Press("Garden Street");
     EXPECT_EQ(Money(), 4985);
+    PressEscape();
+    EXPECT_TRUE(stop.IsOpen()) << "nobody gets off under way";
     ASSERT_TRUE(PlayUntil([&] { return !stop.IsOpen(); }, 5));
     EXPECT_GT(glm::distance(Player::LocalPlayer()->Owner().Position(), before), 30);
     EXPECT_TRUE(IsShown("move"));

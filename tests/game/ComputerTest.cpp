@@ -310,6 +310,27 @@ TEST_F(ComputerTest, SellsBrandsInTheirChain) {
     EXPECT_FALSE(Says("15 <#c5c8d0>/ 133")) << "their products can be ordered now";
 }
 
+TEST_F(ComputerTest, OffersTheNextBrandForAVideoEachDay) {
+    EnterQuietShop(true);
+    Use();
+    Open("Shop", "Brands");
+    Press("unlock free");
+    WatchVideo();
+    EXPECT_TRUE(Profile().brandsSaveHolder.IsBrandUnlocked("Tuckwillow")) << "a video asks for no level";
+    Choose("Brisola");
+    EXPECT_FALSE(IsShown("unlock free")) << "until tomorrow";
+    Press("desktop");
+    Press("back to the store");
+    Play(0.5f);
+
+    Game::PlayerDatabase::ResetOnNExtDay();
+    SaveAndContinueQuietly();
+    Use();
+    Open("Shop", "Brands");
+    Choose("Brisola");
+    EXPECT_TRUE(IsShown("unlock free"));
+}
+
 TEST_F(ComputerTest, ShelvesWithPriceTagsFollowThePrices) {
     static const Engine::Template recipe("tagged shelf", [](Engine::SceneObject& object) {
         auto& shelf = object.Add<Game::ShelfStorage>();

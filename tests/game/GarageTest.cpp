@@ -1,3 +1,4 @@
+#include "engine/audio/AudioSource.h"
 #include "legacy/Game/Car/CarController.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
@@ -82,6 +83,20 @@ TEST_F(GarageTest, HisCarStandsInHisOwnAndTheRemoteOpensItFromAfar) {
     HouseMarket::Instance->Sell(*HouseMarket::Instance->Find(House), 1000);
     Press("Use");
     EXPECT_TRUE(Door().IsOpened()) << "he still gets his car out";
+}
+
+TEST_F(GarageTest, ItStaysOpenOverWhoStandsInTheWayAndIsNoLongerAtHome) {
+    HouseMarket::Instance->TryBuy(House, 0, false);
+    Door().OpenGarageDoor();
+    Play(3);
+    Stand({0.45f, 0.1f, -0.1f}, {0.45f, 1.2f, -3});
+    HouseMarket::Instance->Sell(*HouseMarket::Instance->Find(House), 1000);
+    Play(1);
+    EXPECT_TRUE(Door().IsOpened());
+    EXPECT_FALSE(Door().audioSource->IsPlaying()) << "it doesn't even try";
+    Stand({0.45f, 0.1f, 6}, {0.45f, 1.2f, 0});
+    Play(3);
+    EXPECT_FALSE(Door().IsOpened());
 }
 
 TEST_F(GarageTest, ItsDoorIsFoundAsItWasLeft) {

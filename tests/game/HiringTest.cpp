@@ -18,6 +18,7 @@
 #include "store/Game/Furniture/FurnitureInteract.h"
 #include "store/Game/Office/Anons.h"
 #include "store/Game/Office/OfficeLightActivator.h"
+#include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/Workers/StockSearch.h"
 #include "store/Game/Office/Workers/WorkerBase.h"
 #include "store/Game/Office/Workers/WorkerChairController.h"
@@ -157,9 +158,28 @@ TEST_F(HiringTest, LevelsAndAVideoDecideWhoCanBeHired) {
               "Whoever is dismissed leaves the shop at once. The next free offer comes tomorrow.");
     EXPECT_EQ(staff.AllWorkerSaveDataList().size(), 1u);
     PlayerDatabase::ResetOnNExtDay();
+    Profile().BeginWith(80);
+    Open("Staff", "Storage workers");
+    EXPECT_FALSE(IsOffered(Cards()[0]->adFreeHireButton))
+        << "whoever waits for a higher level couldn't be paid tomorrow";
+    Profile().BeginWith(81);
     Open("Staff", "Storage workers");
     EXPECT_TRUE(IsOffered(Cards()[0]->adFreeHireButton));
     EXPECT_TRUE(IsOffered(Cards()[0]->hireButton));
+}
+
+TEST_F(HiringTest, NobodyFillsShelvesWithoutAStorageRoom) {
+    auto& rooms = *VelmoraController::Instance->officeUpgrade;
+    rooms.firstWarehouse = {};
+    for (const char* tab : {"Stockers", "Storage workers"}) {
+        OpenStaff(tab);
+        EXPECT_TRUE(IsShown("No storage room"));
+        EXPECT_TRUE(Cards().empty());
+    }
+    rooms.WarehouseAreaLevelUpgraded();
+    OpenStaff("Stockers");
+    EXPECT_FALSE(IsShown("No storage room"));
+    EXPECT_EQ(Cards().size(), 4u);
 }
 
 TEST_F(HiringTest, EscapeLeavesTheVideoAndNotTheComputer) {

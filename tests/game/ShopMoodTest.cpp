@@ -84,6 +84,11 @@ TEST_F(ShopMoodTest, SpeakersPlayTheSameAtTheSamePlace) {
     Play(0.3f);
     EXPECT_EQ(Music().CurrentMusic(), &Tracks().front());
     EXPECT_EQ(source.clip, Tracks().front().musicClip);
+
+    const Data::MusicData request = Tracks().back();  // not in the list itself
+    Music().PlayMusic(request);
+    Music().PlayNextMusic();
+    EXPECT_EQ(Music().CurrentMusic(), &Tracks().front());
 }
 
 TEST_F(ShopMoodTest, OutsideFollowsTheHourAndTheSetting) {

@@ -8,6 +8,7 @@
 #include "engine/scene/Time.h"
 #include "engine/testing/ScriptedAdvertiser.h"
 #include "engine/ui/Label.h"
+#include "framework/Movement/Walker.h"
 #include "store/Game/Buildable/BuildableController.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Cargo/ProductCargoBox.h"
@@ -130,6 +131,20 @@ TEST_F(StaffTest, RestsWhenToldTo) {
     EXPECT_FALSE(chair.HasWorker());
 }
 
+TEST_F(StaffTest, TurnsRoundWhenThePlayerPicksItUpFirst) {
+    AddStorageBox(6);
+    auto& litter = *FullShelf().TopProduct();
+    Play(1.5f);
+    const auto& stocker = Hire(AisleWorker);
+    litter.MoveTo(ProductPlace::Floor);
+    litter.Owner().SetPosition({-3, 1, 1});
+    const auto comesForIt = [&] { return stocker.LastWalkStatus() == AisleWalkStatus::GoGetTheProductOnTheFloor; };
+    ASSERT_TRUE(PlayUntil(comesForIt, 20, 0.05f));
+    litter.productInteractable->OnInteract(Me());
+    Frames(10);
+    EXPECT_FALSE(comesForIt());
+}
+
 /// He stands before the shelf by then, with empty hands.
 TEST_F(StaffTest, LeavesTheBoxThatThePlayerTookOffItsShelf) {
     auto& shelf = SellOut();
@@ -150,6 +165,8 @@ TEST_F(StaffTest, LeavesTheBoxThatThePlayerTookOffItsShelf) {
     ASSERT_TRUE(PlayUntil(comesForIt, 60, 0.05f));
     auto& box = taken.Owner().Root();
     box.Get<Carryable>()->Carry(Me());
+    Play(1, 0.05f);
+    EXPECT_FALSE(stocker.Owner().Get<Trekmont::Walker>()->IsWalking()) << "he wonders where it is";
     Play(20, 0.05f);
     EXPECT_EQ(taken.PlacedProductsCount(), 3) << "they are in the player's arms";
 

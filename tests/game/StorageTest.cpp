@@ -146,6 +146,17 @@ TEST_F(StorageTest, FurnitureThatSankBeforeTheLastSaveComesBack) {
     for (const auto* piece : pieces) EXPECT_GT(piece->Owner().Position().y, -0.1f);
 }
 
+TEST_F(StorageTest, WhatFallsFromTheStoreFallsOnInASavedGame) {
+    FurnitureStoreUI::FurnutireItemPurchased(Chair);
+    Play(0.2f);
+    const auto height = [] { return Scenes::FindFirst<HouseFurniturePortable>()->Owner().Position().y; };
+    ASSERT_GT(height(), 1);
+    SaveAndReturn();
+    Play(2);
+    EXPECT_LT(height(), 0.3f);
+    EXPECT_GT(height(), -0.1f);
+}
+
 TEST_F(StorageTest, FurnitureCountsInHousesAndInFlatsOverAGarage) {
     const auto& prefab = *GameSettings::Instance->houseFurnitureHolder.GetPrefab(Chair);
     for (const auto& [houseNo, floor] : {std::pair{41, 0.3f}, {43, 3.24f}}) {

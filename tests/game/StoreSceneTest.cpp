@@ -203,8 +203,8 @@ TEST_F(PlayerTest, GrowsIntoRoomsThatStayOpen) {
     for (const Vec3 place : {south, east}) ASSERT_TRUE(WalkTo(place, 10)) << "to " << place.x << ", " << place.z;
 
     auto& stool = Furniture::Stool.Make(shop);
-    Trekmont::Player::LocalPlayer()->lookHandler->SetLook(90, 45);
     stool.Get<Game::Placeable>()->StartMove(false);
+    Trekmont::Player::LocalPlayer()->lookHandler->SetLook(90, 45);
     Play(0.5f);
     Press("Place");
     EXPECT_GT(stool.Position().x, east.x + 0.5f);

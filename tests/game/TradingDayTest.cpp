@@ -146,7 +146,7 @@ TEST_F(TradingDayTest, EveryPieceAndCentIsAccountedFor) {
     const Vec3 place = shelf.Position();
     LookAtSlot(FilledSlot("Rail"));
     Press("interact 3");
-    Play(0.5f);
+    LookAt(place + shelf.Forward() * 0.4f, shelf.PointToWorld({0, 0, 1.5f}));
     Press("Rotate");
     Play(0.5f);
     Press("Place");

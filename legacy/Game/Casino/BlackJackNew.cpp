@@ -79,7 +79,8 @@ Engine::Sequence BlackJackNew::TurnHiddenCard() {
 Engine::Sequence BlackJackNew::StartGame() {
     Enter(State::Dealing);
     for (int i = 0; i < 4; ++i) {
-        if (i % 2) GiveCardBanker(i < 3);
+        const bool isBankers = Rules().DealsPlayerFirst() ? i >= 2 : i % 2 == 1;
+        if (isBankers) GiveCardBanker(i < 3);
         else GiveCardPlayer();
         co_await CardsLie();
     }
@@ -136,7 +137,7 @@ Engine::Sequence BlackJackNew::FinishedStatus() {
     Enter(State::Settling);
     const int returned = Rules().Returned(currentBed, playerCards, bankerCards);
     Pay();
-    if (returned > currentBed) co_await view->PayChips(returned - currentBed);
+    if (returned > currentBed) co_await view->PayChips(returned - currentBed, playerCards.IsBest());
     co_await Engine::Seconds(ForALook);
     co_await view->CollectChips(returned > 0);
     AgainGameBedMenu(returned);

@@ -20,7 +20,7 @@ public:
     virtual void LayChips(int sum) = 0;
     virtual void ClearChips() = 0;
     /// The bank adds to it what he has won.
-    virtual Engine::Sequence PayChips(int sum) = 0;
+    virtual Engine::Sequence PayChips(int sum, bool blackjack) = 0;
     virtual Engine::Sequence CollectChips(bool playerWin) = 0;
 };
 

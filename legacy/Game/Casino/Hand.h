@@ -22,6 +22,8 @@ struct Hand {
     void Add(const Card& card);
     bool IsBust() const { return total > Best; }
     bool IsBest() const { return total == Best; }
+    /// With the first two cards.
+    bool IsBestAtOnce() const { return IsBest() && cards == 2; }
     /// The bank draws while it is behind.
     bool DrawsAgainst(const Hand& player) const { return total < Best && total < player.total; }
 

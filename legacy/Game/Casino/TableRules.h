@@ -14,6 +14,8 @@ public:
     /// Nobody gets a second ace: the next other card comes instead.
     virtual const Card& GetCard(std::span<const Card> deck, const Hand& hand);
     virtual bool BankDraws(const Hand& bank, const Hand& player) const { return bank.DrawsAgainst(player); }
+    /// Whether the player gets both his first cards before the bank gets any.
+    virtual bool DealsPlayerFirst() const { return false; }
     /// Whether the bank's turn comes as soon as the player has drawn 21.
     virtual bool EndsAtBest() const { return false; }
     /// More than the bet for a win, the bet for a tie, else nothing.

@@ -17,6 +17,10 @@ void InteractiveButton::OnInteract(Trekmont::ICharacter& character) {
     Device::OnInteract(character);
 }
 
+void InteractiveButton::GoBack() {
+    if (teleportPlayer->teleportHolder->IsOpen()) Close();
+}
+
 void InteractiveButton::OnOpened() {
     Velmora::GAZumo::SendEvent("BusStopInteract");
     teleportPlayer->teleportHolder->ShowFor(*teleportPlayer);

@@ -17,6 +17,8 @@ public:
     int m_MaxPressTimes = 1;
 
     void OnInteract(Trekmont::ICharacter& character) override;
+    /// Nobody gets off under way.
+    void GoBack() override;
 
 protected:
     void OnOpened() override;

@@ -2,6 +2,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "framework/UISystem/FadeScreenUI.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "store/Utility/EventManager.h"
 
 namespace Hollwick {
@@ -11,6 +12,7 @@ using Trekmont::Focus;
 void FullScreen::Open() {
     if (isOpen) return;
     isOpen = true;
+    Trekmont::UISystem::MessageDisplayerUI::TakeAllBack();
     SetShown(true);
     focus = Focus::Take(Focus::Mode::Pause, Trekmont::ViewParts::All(), [this] { GoBack(); });
     OnOpened();

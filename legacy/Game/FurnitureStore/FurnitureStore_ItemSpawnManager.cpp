@@ -3,7 +3,6 @@
 #include "engine/core/Random.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
-#include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "framework/_Core/Player.h"
@@ -45,8 +44,7 @@ void FurnitureStore_ItemSpawnManager::SpawnFurnitureItem(int itemID) {
     if (!IsSoldHere(furniture)) return;
     constexpr float Above = 3;
     const auto place = FreePlace() + Engine::Vec3(0, Above, 0);
-    auto& item = furniture.prefab->Make(place, purchasedItemSpawnPoint->Rotation());
-    item.Get<Engine::Rigidbody>()->SetConstraints(Engine::FreezeRotation);
+    furniture.prefab->Make(place, purchasedItemSpawnPoint->Rotation());
 }
 
 }  // namespace Hollwick

@@ -1,5 +1,7 @@
 #include "legacy/Game/Garage/GarageDoor.h"
 
+#include <cmath>
+
 #include "engine/audio/AudioSource.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
@@ -10,6 +12,7 @@ void GarageDoor::Move(bool open) {
     if (isOpened == open) return;
     isOpened = open;
     playOpenCloseAnim = true;
+    pace = std::abs(share - (open ? 1.0f : 0.0f)) / closeOpenDuration;
     if (audioSource) audioSource->Play();
     OnTurned();
 }
@@ -17,7 +20,7 @@ void GarageDoor::Move(bool open) {
 void GarageDoor::OnFrame() {
     if (!playOpenCloseAnim) return;
     const float wanted = isOpened ? 1.0f : 0.0f;
-    share = Engine::MoveTowards(share, wanted, Engine::Time::Delta() / closeOpenDuration);
+    share = Engine::MoveTowards(share, wanted, Engine::Time::Delta() * pace);
     Place(share);
     if (share != wanted) return;
     playOpenCloseAnim = false;

@@ -16,7 +16,7 @@ public:
     // Where the door hangs and how large it is: shut, and rolled up under the lintel.
     Engine::Vec3 closePosition{0}, closeScaleVector{1};
     Engine::Vec3 openPosition{0, 2.25f, 0}, openScaleVector{1, 0.08f, 1};
-    float closeOpenDuration = 2.4f;
+    float closeOpenDuration = 2.4f;                // seconds, also for a door that turns round on its way
     Engine::Ref<Engine::AudioSource> audioSource;  // the motor, heard while the door moves; may be none
 
     bool IsOpened() const { return isOpened; }
@@ -39,6 +39,7 @@ private:
     bool isOpened = false;
     bool playOpenCloseAnim = false;
     float share = 0;  // of the way up
+    float pace = 0;   // shares a second
 };
 
 }  // namespace Hollwick

@@ -44,7 +44,7 @@ bool GarageDoorController::IsHis() const {
 }
 
 void GarageDoorController::OnFrame() {
-    if (IsOpened() && !IsHis()) CloseGarageDoor();
+    if (IsOpened() && !IsHis() && !WhatIsBelow()) CloseGarageDoor();
     const bool isClosingNow = IsMoving() && !IsOpened();
     if (const auto* below = isClosingNow ? WhatIsBelow() : nullptr) {
         Engine::Log::Debug(below->Owner().name + " GARAGE TRIGGER", this);

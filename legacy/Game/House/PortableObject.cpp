@@ -11,10 +11,16 @@ Velmora::Game::Placeable& PortableObject::Mover() const { return *Owner().Get<Ve
 void PortableObject::OnStart() {
     Mover().OnPlaced.Add(this, [this] { onPlaced(); });
     Mover().OnPlaceMoveStart.Add(this, [this] {
-        // It may have been dropped before a store. A house has no floor that would hold it while nobody is in.
-        if (auto* body = Owner().Get<Engine::Rigidbody>()) body->SetConstraints(Engine::FreezeAll);
+        // A house has no floor that would hold it while nobody is in.
+        Hold(Engine::FreezeAll);
         unPlaced();
     });
+    // Nobody has put it anywhere yet: it was dropped before a store, and maybe a saved game caught it in the air.
+    if (!Mover().IsPlaced() && !Mover().BuildingMoveActive()) Hold(Engine::FreezeRotation);
+}
+
+void PortableObject::Hold(int constraints) {
+    if (auto* body = Owner().Get<Engine::Rigidbody>()) body->SetConstraints(constraints);
 }
 
 }  // namespace Hollwick

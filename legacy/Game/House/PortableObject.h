@@ -14,6 +14,9 @@ public:
 
 protected:
     Velmora::Game::Placeable& Mover() const override;
+
+private:
+    void Hold(int constraints);
 };
 
 }  // namespace Hollwick

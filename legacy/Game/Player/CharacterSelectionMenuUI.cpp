@@ -45,7 +45,7 @@ void CharacterSelectionMenuUI::Select(std::size_t index) {
 
 void CharacterSelectionMenuUI::NextButtonClick(std::size_t index) {
     const auto& card = *characterSelectionTemplateList[index];
-    if (card.Name().empty()) return;
+    if (!card.HasName()) return;
     if (card.NameEdited()) Velmora::GAZumo::SendEvent("CharacterNameEdited");
     PlayerCharacter::Instance->Choose(static_cast<int>(index), card.Name());
     Close();

@@ -26,10 +26,11 @@ void CharacterSelectionTemplate::Select(bool value) {
     playerName->Owner().SetActive(!value);
     inputField->Owner().SetActive(value);
     nextButton->style = value ? ControlStyle::Primary : ControlStyle::Plain;
-    nextButton->SetInteractable(!Name().empty());
+    nextButton->SetInteractable(HasName());
 }
 
 const std::string& CharacterSelectionTemplate::Name() const { return inputField->Text(); }
+bool CharacterSelectionTemplate::HasName() const { return Name().find_first_not_of(' ') != std::string::npos; }
 bool CharacterSelectionTemplate::NameEdited() const { return Name() != name.Read(); }
 
 }  // namespace Hollwick

@@ -31,6 +31,8 @@ public:
     void Setup(const CharacterUI& character, const Engine::Wording& name);
     void Select(bool value);
     const std::string& Name() const;
+    /// Not only blanks.
+    bool HasName() const;
     bool NameEdited() const;
 
 private:

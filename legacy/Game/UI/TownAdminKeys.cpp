@@ -4,6 +4,7 @@
 #include "framework/World/TimeSettings.h"
 #include "framework/World/WorldManager.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/Utility/EventManager.h"
 
 namespace Hollwick {
 
@@ -29,6 +30,7 @@ void TownAdminKeys::OnFrame() {
 
 void TownAdminKeys::ToggleInterface() {
     using Trekmont::Focus;
+    Velmora::EventManager::mailReaded();  // what marks new letters is counted anew
     closedAllUI = closedAllUI ? Focus::Hold() : Focus::Hide(Trekmont::ViewParts::All());
 }
 

@@ -48,8 +48,10 @@ void MusicManager::Begin(const MusicData& track) {
 
 void MusicManager::PlayNextMusic() {
     const auto& tracks = musicDataScriptableObject->musicList;
-    const auto next = static_cast<std::size_t>(currentMusic - tracks.data()) + 1;
-    Begin(tracks[next % tracks.size()]);
+    if (tracks.empty()) return;
+    const auto current = std::ranges::find(tracks, currentMusic, [](const auto& track) { return &track; });
+    const bool isLast = current == tracks.end() || current + 1 == tracks.end();
+    Begin(isLast ? tracks.front() : *(current + 1));
     OnNextMusicStarted();
 }
 

@@ -36,6 +36,7 @@ public:
 
     /// The current track goes on where it was paused, another one begins.
     void PlayMusic(const Data::MusicData& track);
+    /// After the last one, and after one that isn't in the list, comes the first.
     void PlayNextMusic();
     void PauseMusic();
     void UnpauseMusic();
@@ -51,7 +52,7 @@ private:
     static void ShowPlaying(const Engine::AudioSource& speaker, bool playing);
 
     std::vector<Engine::Ref<Engine::AudioSource>> speakerAudioSources;  // as they were placed
-    const Data::MusicData* currentMusic = nullptr;                      // of the playlist
+    const Data::MusicData* currentMusic = nullptr;                      // whoever asked for it keeps it
     float speakerVolume = FirstVolume;
     bool musicPlaying = false;
 };

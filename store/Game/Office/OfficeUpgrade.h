@@ -16,6 +16,9 @@ public:
     std::vector<Areas> shopAreas, warehouseAreas;  // in the order in which they open
     FloorArea firstShop, firstWarehouse;           // open from the first day
 
+    /// There is a storage room, from the first day or since one was bought.
+    bool HasWarehouse() const { return warehouseAreaLevel > 0 || firstWarehouse.from != firstWarehouse.to; }
+
     void ShopAreaLevelUpgraded();
     void WarehouseAreaLevelUpgraded();
     /// Opens what the levels say; it never closes anything.

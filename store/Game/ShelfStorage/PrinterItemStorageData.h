@@ -15,6 +15,8 @@ public:
     std::string productSpecialId;  // the one added last, as long as there are any
     std::vector<std::string> productsList;
 
+    /// Anything at all: the id plays no part.
+    bool HasItem(std::string_view /*id*/) const { return productsCount > 0; }
     // -1 when there is none.
     int GetEmptyDataIndex() const;
     int GetFullDataIndex() const;

@@ -37,7 +37,8 @@ void ApplicantsUI::UpdateUI() {
         return found == posts.end() ? -1 : static_cast<int>(found - posts.begin());
     };
     next = indexOf([&](const Post& post) { return !post.isTaken && !isLocked(post); });
-    const bool hasOffer = std::ranges::any_of(posts, isLocked) && !Rewarded(*PlayerDatabase::Instance());
+    const auto isWorthAVideo = [&](const Post& post) { return isLocked(post) && CanAfford(post); };
+    const bool hasOffer = std::ranges::any_of(posts, isWorthAVideo) && !Rewarded(*PlayerDatabase::Instance());
     offered = hasOffer ? indexOf([](const Post& post) { return !post.isTaken; }) : -1;
     list->SetCount(posts.size());
 }

@@ -43,6 +43,8 @@ protected:
     /// Today's wage may be a present.
     virtual void Hire(const Post& post, bool isTodayFree) = 0;
     virtual void Dismiss(const Post& post) = 0;
+    /// Only who can be paid tomorrow is worth a video today.
+    virtual bool CanAfford(const Post& /*post*/) const { return true; }
     /// Whether today's video was watched.
     virtual bool& Rewarded(PlayerDatabase& profile) const = 0;
 

@@ -1,5 +1,8 @@
 #include "store/UI/Computer/WorkerHireUI.h"
 
+#include "engine/scene/SceneObject.h"
+#include "store/Game/Office/OfficeUpgrade.h"
+#include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -10,9 +13,17 @@ namespace {
 
 Managers::WorkerSaveDataHolder& Staff() { return Managers::WorkersManager::Instance()->WorkersSaveDataHolder(); }
 
+bool HasWarehouse() { return VelmoraController::Instance->officeUpgrade->HasWarehouse(); }
+
 }  // namespace
 
+void WorkerHireUI::OpenUI() {
+    ApplicantsUI::OpenUI();
+    storageNoUnlockedMessage->SetActive(!HasWarehouse());
+}
+
 std::vector<ApplicantsUI::Post> WorkerHireUI::Posts() const {
+    if (!HasWarehouse()) return {};
     const auto& catalogue = *ContainerManager::Instance;
     const bool isStorage = workerType == WorkerType::StorageWorker;
     std::vector<Post> posts;
@@ -31,6 +42,10 @@ void WorkerHireUI::Hire(const Post& post, bool isTodayFree) {
 }
 
 void WorkerHireUI::Dismiss(const Post& post) { Staff().DismissalWorker(*post.worker, workerType); }
+
+bool WorkerHireUI::CanAfford(const Post& post) const {
+    return PlayerDatabase::Instance()->money > post.worker->dailySalary;
+}
 
 bool& WorkerHireUI::Rewarded(PlayerDatabase& profile) const { return profile.warehouseWorkerRewarded; }
 

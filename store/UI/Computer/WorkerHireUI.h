@@ -9,11 +9,15 @@ namespace Velmora::Game::Computer::UI {
 class WorkerHireUI : public ApplicantsUI {
 public:
     WorkerType workerType = WorkerType::StorageWorker;
+    Engine::Ref<Engine::SceneObject> storageNoUnlockedMessage;  // instead of the list, until there is a storage room
+
+    void OpenUI() override;
 
 protected:
     std::vector<Post> Posts() const override;
     void Hire(const Post& post, bool isTodayFree) override;
     void Dismiss(const Post& post) override;
+    bool CanAfford(const Post& post) const override;
     bool& Rewarded(PlayerDatabase& profile) const override;
 };
 

@@ -11,6 +11,7 @@
 #include "engine/ui/Layouts.h"
 #include "engine/ui/Rect.h"
 #include "engine/ui/Theme.h"
+#include "engine/ui/Ui.h"
 #include "engine/ui/Widgets.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/UI/KeyboardUI/KeyCap.h"
@@ -69,7 +70,7 @@ float PutHint(Engine::Button& button, bool leads, Vec2 place) {
     cap.hidden = false;
     cap.leads = leads;
     object.Find("icon")->SetActive(false);
-    auto& label = *object.Find("label")->Get<Engine::Label>();
+    auto& label = Engine::Ui::LabelOf(object);
     label.Owner().SetActive(true);
     label.Owner().Get<Engine::Rect>()->size = Vec2(0);
     label.fontSize = leads ? 22 : 18;
@@ -90,7 +91,7 @@ void PutRight(Engine::Button& button, float width) {
     PutHint(button, false, {width, 0});
     auto& rect = *button.Owner().Get<Engine::Rect>();
     rect.pivot = {1, 0};
-    rect.size.y = button.Owner().Find("label")->Get<Engine::Label>()->PreferredSize().y + 20;
+    rect.size.y = Engine::Ui::LabelOf(button).PreferredSize().y + 20;
 }
 
 /// What matters most of those shown.
@@ -227,7 +228,7 @@ void ActionKeys::Put(Engine::Button& button, Shape shape, Vec2 anchor, Vec2 from
     rect.pivot = Vec2(0.5f);
     rect.anchoredPosition = (fromCorner + size / 2.0f) * (Vec2(1) - 2.0f * anchor);
     constexpr float Padding = 8, TwoLines = 50;
-    auto& label = *object.Find("label")->Get<Engine::Label>();
+    auto& label = Engine::Ui::LabelOf(object);
     label.fontSize = leads ? 22 : 17;
     if (leads && label.PreferredWithin(size.x - 2 * Padding).y > TwoLines) label.fontSize = 17;
     auto& stack = *object.Get<Engine::Stack>();

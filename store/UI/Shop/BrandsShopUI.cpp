@@ -57,6 +57,8 @@ BrandsShopUI::State BrandsShopUI::StateOf(int brand) {
 void BrandsShopUI::OnWake() {
     currentTemplates.resize(Brands().size());
     std::iota(currentTemplates.begin(), currentTemplates.end(), 0);
+    // In a continued game, what was bought before would hold the free offer's place for good.
+    std::erase_if(currentTemplates, [](int brand) { return brand > 0 && IsUnlocked(BrandAt(brand)); });
     list->fill = [this](Engine::SceneObject& row, int entry) { UpdateTemplateUI(row, entry); };
     brandUnlockButton->OnClick.Add(this, &BrandsShopUI::PurchaseBrandButtonClick);
     gemDealButtton->OnClick.Add(this, &BrandsShopUI::GemBrandButtonClick);
@@ -144,8 +146,9 @@ void BrandsShopUI::GemBrandButtonClick() {
 
 void BrandsShopUI::RewardedShow() {
     const int brand = currentContentItem;
-    Velmora::UI::RewardedOffer::Start(*this,
-                                      {.reward = BrandAt(brand).name, .give = [this, brand] { DealPurchase(brand); }});
+    Velmora::UI::RewardedOffer::Start(*this, {.reward = BrandAt(brand).name,
+                                              .give = [this, brand] { DealPurchase(brand); },
+                                              .whenClicked = [this] { brandUnlockButton->Owner().SetActive(false); }});
 }
 
 void BrandsShopUI::DealPurchase(int brand) {

@@ -59,7 +59,7 @@ std::string AisleWorker::WhyIdle() const {
 
 Sequence AisleWorker::GoStorageBoxForItemTake(std::string product, Place box) {
     targetProductMoveToShelfSpecialID = product;
-    co_await Go(AisleWalkStatus::StorageBox, box.point);
+    co_await Go(AisleWalkStatus::StorageBox, box.point, box.slot);
     if (!PlaceableAreaMoved(box)) co_await MoveStorageBoxCompleted(product, box);
 }
 
@@ -131,14 +131,23 @@ std::vector<ProductsInfo*> AisleWorker::OnFloor(const std::string& kind) const {
 }
 
 bool AisleWorker::GoAndTakeInGroundProduct(const std::string& kind) {
-    return std::ranges::any_of(OnFloor(kind), [&](const auto* product) {
+    const auto onFloor = OnFloor(kind);
+    const auto found = std::ranges::find_if(onFloor, [this](const auto* product) {
         return CarryProductsData().CanTake(*product) && StandBefore(*product);
     });
+    selectedOnTheGroundProduct = found == onFloor.end() ? nullptr : *found;
+    return selectedOnTheGroundProduct != nullptr;
 }
 
-bool AisleWorker::StandBefore(const ProductsInfo& selectedOnTheGroundProduct) {
+/// Somebody else was quicker.
+bool AisleWorker::GoesInVain() const {
+    return LastWalkStatus() == AisleWalkStatus::GoGetTheProductOnTheFloor &&
+           !(selectedOnTheGroundProduct && selectedOnTheGroundProduct->AisleWorkerCanCollectThis());
+}
+
+bool AisleWorker::StandBefore(const ProductsInfo& product) {
     constexpr float ArmLength = 0.4f;
-    const Vec3 here = StartOfWay().Position(), there = selectedOnTheGroundProduct.Owner().Position();
+    const Vec3 here = StartOfWay().Position(), there = product.Owner().Position();
     const auto ground = Engine::Navigation::WayOut({there.x, here.y, there.z});
     if (!ground || !Engine::Navigation::FindPath(here, *ground, way)) return false;
     const auto& corners = way.Corners();
@@ -147,7 +156,7 @@ bool AisleWorker::StandBefore(const ProductsInfo& selectedOnTheGroundProduct) {
     aisleWorkerTarget->SetPosition(Engine::MoveTowards(corners.back(), before, ArmLength));
     const Vec3 ahead{there.x - aisleWorkerTarget->Position().x, 0, there.z - aisleWorkerTarget->Position().z};
     if (Engine::Normalized(ahead) != Vec3(0)) aisleWorkerTarget->SetRotation(Engine::LookRotation(ahead));
-    return IsInReach(selectedOnTheGroundProduct);
+    return IsInReach(product);
 }
 
 bool AisleWorker::IsInReach(const ProductsInfo& product) const {

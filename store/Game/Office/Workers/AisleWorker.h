@@ -14,6 +14,7 @@ public:
 
 protected:
     Engine::Sequence NextTask() override;
+    bool GoesInVain() const override;
 
 private:
     Engine::Sequence PickUp(std::string product);
@@ -33,11 +34,12 @@ private:
     std::vector<ProductsInfo*> OnFloor(const std::string& product) const;
     /// Whether he can get to one of them; then `aisleWorkerTarget` is there.
     bool GoAndTakeInGroundProduct(const std::string& product);
-    bool StandBefore(const ProductsInfo& selectedOnTheGroundProduct);
+    bool StandBefore(const ProductsInfo& product);
     bool IsInReach(const ProductsInfo& product) const;
     std::string WhyIdle() const;
 
-    Engine::Ref<Engine::SceneObject> aisleWorkerTarget;  // stands before what he picks up
+    Engine::Ref<const ProductsInfo> selectedOnTheGroundProduct;
+    Engine::Ref<Engine::SceneObject> aisleWorkerTarget;  // stands before it
     Engine::NavPath way;
 };
 

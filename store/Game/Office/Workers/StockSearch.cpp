@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/core/Log.h"
 #include "engine/scene/SceneObject.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/Workers/WorkerBase.h"
@@ -50,7 +51,7 @@ StockSearch::Place StockSearch::Find(const Slots& slots, Fits fits, Rank rank) c
 
 Engine::SceneObject* StockSearch::NearestPoint(const PlaceableInteractInfo& slot) const {
     auto points = slot.ItemTakePoints();
-    std::erase(points, nullptr);
+    if (std::erase(points, nullptr) > 0) Engine::Log::Error("item take point null", &slot);
     std::ranges::sort(points, {},
                       [&](const auto& point) { return glm::distance(point->Position(), worker.Position()); });
     for (const auto& point : points)

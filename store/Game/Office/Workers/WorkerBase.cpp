@@ -130,7 +130,7 @@ void WorkerBase::RefreshText() { SetInteractionText({"General2", sentToRest ? "W
 // --- tasks ------------------------------------------------------------------------------------------------------
 
 Sequence WorkerBase::GoToPlaceableAreaForItemGive(Place place) {
-    co_await Go(GoToShelf, place.point);
+    co_await Go(GoToShelf, place.point, place.slot);
     if (!PlaceableAreaMoved(place)) co_await MoveShelfComplete(place);
 }
 
@@ -173,23 +173,28 @@ Sequence WorkerBase::WaitOnIdlePoint() {
 
 // --- on the way -------------------------------------------------------------------------------------------------
 
-Sequence WorkerBase::Go(AisleWalkStatus newWalkStatus, Ref<const SceneObject> place) {
+Sequence WorkerBase::Go(AisleWalkStatus newWalkStatus, Ref<const SceneObject> place,
+                        Ref<const PlaceableInteractInfo> slot) {
     complaint.clear();
     LeaveRestPlace();
-    co_await Walk(newWalkStatus, place);
+    co_await Walk(newWalkStatus, place, slot);
 }
 
-Sequence WorkerBase::Walk(AisleWalkStatus newWalkStatus, Ref<const SceneObject> place) {
+Sequence WorkerBase::Walk(AisleWalkStatus newWalkStatus, Ref<const SceneObject> place,
+                          Ref<const PlaceableInteractInfo> slot) {
     lastWalkStatus = newWalkStatus;
     co_await StandUp();
     if (!place) co_return;
-    constexpr float Moved = 0.5f;
+    constexpr float Moved = 0.5f, Puzzled = 2;
     const auto arrived = walker->GoTo(place.Get()).condition;
-    const auto isOver = [arrived, place, where = place->Position()] {
-        return !place || glm::distance(place->Position(), where) > Moved || arrived();
+    const auto isLost = [place, slot, where = place->Position(), hasSlot = static_cast<bool>(slot)] {
+        return !place || glm::distance(place->Position(), where) > Moved ||
+               (hasSlot && !(slot && slot->IsReachedFrom(*place)));
     };
+    const auto isOver = [this, arrived, isLost] { return isLost() || GoesInVain() || arrived(); };
     co_await Engine::Until(isOver);
     walker->Stop();
+    if (isLost()) co_await Seconds(Puzzled);
 }
 
 bool WorkerBase::IsAt(const Ref<const SceneObject>& place) const {

@@ -78,8 +78,12 @@ protected:
     Engine::Sequence GoToIdlePoint(std::string why = {});
 
     // --- parts of tasks -----------------------------------------------------------------------------------------
-    /// Over when he is there, or when there is no use in going on: the place moved, or is gone.
-    Engine::Sequence Go(AisleWalkStatus newWalkStatus, Engine::Ref<const Engine::SceneObject> place);
+    /// Over when he is there, or when there is no use in going on. Should the place have moved, or be gone, or the slot
+    /// that he goes there for, he stands puzzled for a moment.
+    Engine::Sequence Go(AisleWalkStatus newWalkStatus, Engine::Ref<const Engine::SceneObject> place,
+                        Engine::Ref<const PlaceableInteractInfo> slot = nullptr);
+    /// What he is on his way for isn't there any more.
+    virtual bool GoesInVain() const { return false; }
     bool IsAt(const Engine::Ref<const Engine::SceneObject>& place) const;
     /// Away from under his hands, or before he came.
     bool PlaceableAreaMoved(const Place& place) const;
@@ -97,7 +101,8 @@ private:
     Engine::Sequence MoveShelfComplete(Place place);
     Engine::Sequence MoveThrowPointCompleted();
     Engine::Sequence WaitOnIdlePoint();
-    Engine::Sequence Walk(AisleWalkStatus newWalkStatus, Engine::Ref<const Engine::SceneObject> place);
+    Engine::Sequence Walk(AisleWalkStatus newWalkStatus, Engine::Ref<const Engine::SceneObject> place,
+                          Engine::Ref<const PlaceableInteractInfo> slot = nullptr);
     bool IsSitting() const;
     Engine::Sequence FindRestPlace();
     /// Gives where he has to go to sit down on it; none when there is no chair for him.
