@@ -299,6 +299,20 @@ TEST_F(PlayerTest, CustomersGetToAllThatIsOnShow) {
         ADD_FAILURE() << display->name << " " << display->Position().x << ", " << display->Position().z;
 }
 
+TEST_F(PlayerTest, CustomersReachPastAPlant) {
+    Load("Store");
+    const auto& shelf = *Engine::Scenes::FindObject("HatShelf");
+    Furniture::BroadPlant.Make(shelf.PointToWorld({0, 0, 1.2f}));
+    Play(1);
+    auto& shop = *Game::VelmoraController::Instance;
+    const auto& street = *shop.customerShopSpawner->spawnPoints.front();
+    for (const auto& slot : shop.placeableInteractList) {
+        if (&slot->placeableAreaController->Owner() != &shelf) continue;
+        EXPECT_TRUE(std::ranges::any_of(slot->ItemTakePoints(),
+                                        [&](const auto& point) { return shop.CanReach(street, *slot, *point); }));
+    }
+}
+
 TEST_F(PlayerTest, ATakeThatComesTooSoonLeavesTheHandsFree) {
     EnterBy("new game");
     PassWelcome();
