@@ -51,7 +51,9 @@ void BlackJackTable::LayChips(int sum) { safeBlackJack->Receive(sum); }
 
 void BlackJackTable::ClearChips() { safeBlackJack->Clear(); }
 
-Engine::Sequence BlackJackTable::PayChips(int sum, bool /*blackjack*/) { return safeBlackJack->PlayerAddBankerBed(sum); }
+Engine::Sequence BlackJackTable::PayChips(int sum, bool /*blackjack*/) {
+    return safeBlackJack->PlayerAddBankerBed(sum);
+}
 
 Engine::Sequence BlackJackTable::CollectChips(bool playerWin) { return safeBlackJack->FinishedStatus(playerWin); }
 
