@@ -250,6 +250,10 @@ ComputerParts::Window& AddDesigns(SceneObject& page) {
     auto& window = ComputerParts::AddWindow<ProductDesignUI>(page, "designs");
     window.Owner().Get<Rect>()->Fill(-Edge(), -Gap, -Edge(), -Gap);  // the bar reaches the screen's edges
     const auto parts = WindowParts::AddListAndBar(window.Owner());
+    constexpr float BelowCart = CartWidth + Gap;  // and goes on there while the cart is open
+    parts.bar.Get<Rect>()->size.x += 2 * BelowCart;
+    parts.bar.Get<Stack>()->left += BelowCart;
+    parts.bar.Get<Stack>()->right += BelowCart;
     window.list = WindowParts::AddList(parts.list, "places", DesignCard, {270, 226});
     window.nameText = parts.name;
     parts.name.Owner().Get<StackItem>()->grow = 0;

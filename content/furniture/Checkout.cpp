@@ -191,10 +191,10 @@ void AddOpenSign(SceneObject& leaf) {
     object.SetLocalPosition({-0.53f, 1.75f, 0});
     object.SetLayer(Engine::Layers::Interactable);
     auto& reach = object.Add<Engine::BoxCollider>();
-    reach.SetSize({0.42f, 0.26f, 0.1f});
-    reach.SetCentre({0, -0.12f, 0});
-    auto& sign = object.Add<Game::MarketOpenSign>();
     constexpr Vec3 BehindGlass{0, 0, 0.06f};  // printed on both sides
+    reach.SetSize({0.42f, 0.26f, 0.2f});      // deep enough for who sees it from its edge, as on the open door
+    reach.SetCentre(BehindGlass + Vec3(0, -0.12f, 0));
+    auto& sign = object.Add<Game::MarketOpenSign>();
     sign.openLed = AddModel(object, "open_sign/open", BehindGlass);
     sign.closeLed = AddModel(object, "open_sign/closed", BehindGlass);
     WriteOn(*sign.openLed, "Open");

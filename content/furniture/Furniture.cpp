@@ -47,13 +47,16 @@ void BuildDecoration(SceneObject& object, const char* model) {
         Game::BuildArea::ShopArea | Game::BuildArea::StorageArea | Game::BuildArea::Stand | Game::BuildArea::StoreFront;
 }
 
-/// One reaches past its leaves, to what is behind them.
+/// One reaches past its leaves, to what is behind them, and people brush by.
 void BuildPlant(SceneObject& object, const char* model) {
     constexpr float Pot = 0.44f;
     BuildDecoration(object, model);
     auto& box = *object.Get<Engine::BoxCollider>();
     box.SetSize({Pot, box.Size().y, Pot});
     box.SetCentre({0, box.Size().y / 2, 0});
+    auto& obstacle = *object.Get<Engine::NavObstacle>();
+    obstacle.size = box.Size();
+    obstacle.centre = box.Centre();
     FitSlender(object);
 }
 

@@ -159,6 +159,16 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
     EXPECT_EQ(VelmoraController::Instance->marketOpenStatus, MarketOpenStatus::Close);
 }
 
+TEST_F(CheckoutTest, OpensWhereverTheSignIsSeenFrom) {
+    const auto& sign = Scenes::FindFirst<MarketOpenSign>()->Owner();
+    const Engine::Vec3 board = sign.PointToWorld({0, -0.12f, 0.06f});
+    for (const Engine::Vec3 from :
+         {Engine::Vec3(-1.4f, 0, 0.06f), {-0.6f, 0, 1.1f}}) {  // along the open door, and before it
+        LookAt(board, sign.PointToWorld(from));
+        EXPECT_EQ(Hovered(), &sign) << from.x;
+    }
+}
+
 TEST_F(CheckoutTest, StaysClosedForTheRestOfTheDay) {
     OpenShop();
     OpenShop();  // the same sign closes it

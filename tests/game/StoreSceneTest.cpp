@@ -299,6 +299,25 @@ TEST_F(PlayerTest, CustomersGetToAllThatIsOnShow) {
         ADD_FAILURE() << display->name << " " << display->Position().x << ", " << display->Position().z;
 }
 
+TEST_F(PlayerTest, CustomersReachPastAPlant) {
+    Load("Store");
+    const auto& shelf = *Engine::Scenes::FindObject("HatShelf");
+    auto& shop = *Game::VelmoraController::Instance;
+    const auto& street = *shop.customerShopSpawner->spawnPoints.front();
+    for (const Vec3 place : {Vec3(-0.3f, 0, 1.05f), {-0.45f, 0, 1.2f}, {-0.6f, 0, 1.65f}}) {  // between it and a rail
+        auto& plant = Furniture::BroadPlant.Make(shelf.PointToWorld(place));
+        Play(0.5f);
+        for (const auto& slot : shop.placeableInteractList) {
+            if (&slot->placeableAreaController->Owner() != &shelf) continue;
+            EXPECT_TRUE(std::ranges::any_of(slot->ItemTakePoints(), [&](const auto& point) {
+                return shop.CanReach(street, *slot, *point);
+            })) << place.z;
+        }
+        plant.Destroy();
+        Play(0.1f);
+    }
+}
+
 TEST_F(PlayerTest, ATakeThatComesTooSoonLeavesTheHandsFree) {
     EnterBy("new game");
     PassWelcome();

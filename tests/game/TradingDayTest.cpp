@@ -171,7 +171,7 @@ TEST_F(TradingDayTest, EveryPieceAndCentIsAccountedFor) {
     Press("day report");
     ASSERT_TRUE(PlayUntil([this] { return IsShown("start next day"); }, 5));
     const auto& report = *Scenes::FindFirst<UI::EndOfDayReport>();
-    EXPECT_EQ(report.totalSaledPriceText->Text(), "+$" + std::to_string(WholeSales()));
+    EXPECT_EQ(report.totalSaledPriceText->Text(), "+" + Engine::FormatDollars(WholeSales()));
     EXPECT_EQ(report.newBalanceText->Text(), Engine::FormatDollars(money));
     CheckAccounts();
     const Vec3 evening = Me().Owner().Position();
