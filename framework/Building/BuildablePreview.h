@@ -37,6 +37,7 @@ public:
 
     /// Of all its pieces together.
     Requirements GetAllBuildRequirements() const;
+    std::size_t UnfinishedPieces() const { return m_BuildableRequirements.size(); }
     /// False while somebody stands in the way.
     virtual bool CanAddBuildMaterials() const = 0;
     /// Takes one; false when none is needed, or none can be added.

@@ -1,4 +1,5 @@
 #include "engine/ui/LongList.h"
+#include "engine/ui/Rect.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"

@@ -53,7 +53,9 @@ void BuildMaterialsUI::SetBuildRequirementsPosition(const BuildablePreview& prev
 
 void BuildMaterialsUI::SetBuildRequirementsInfo(const BuildablePreview& preview) {
     const auto* piece = preview.buildable.Get();
-    pieceName->SetText(piece ? piece->PlaceableName() : "");
+    const auto name = piece ? piece->PlaceableName() : Engine::Wording();
+    const auto pieces = preview.UnfinishedPieces();  // the materials are for all of them
+    pieceName->SetText(pieces > 1 ? name + " +" + std::to_string(pieces - 1) : name);
     cancelButton->Owner().SetActive(!piece || !piece->disableCancelButton);
     const bool forMoney = preview.IsRequirementMoney();
     m_BuildMoney.m_Root->SetActive(forMoney && piece->buyPrice > 0);
