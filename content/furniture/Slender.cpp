@@ -32,14 +32,18 @@ Engine::Bounds SliceOf(const Engine::Mesh& mesh, float from, float to) {
 
 void FitSlender(Engine::SceneObject& object) {
     constexpr int Slices = 8;
+    const Vec3 size = object.Get<Engine::BoxCollider>()->Size();
+    if (size.y >= std::max(size.x, size.z))
+        FitSlices(object, *object.GetInChildren<Engine::MeshRenderer>()->mesh, Slices);
+}
+
+void FitSlices(Engine::SceneObject& object, const Engine::Mesh& mesh, int slices) {
     auto& foot = *object.Get<Engine::BoxCollider>();
     const Vec3 size = foot.Size(), low = foot.Centre() - size * 0.5f, high = low + size;
-    if (size.y < std::max(size.x, size.z)) return;
-    const float thick = size.y / Slices;
+    const float thick = size.y / static_cast<float>(slices);
     foot.SetSize({size.x, thick, size.z});
     foot.SetCentre({foot.Centre().x, low.y + thick / 2, foot.Centre().z});
-    const auto& mesh = *object.GetInChildren<Engine::MeshRenderer>()->mesh;
-    for (int i = 1; i < Slices; ++i) {
+    for (int i = 1; i < slices; ++i) {
         const float from = low.y + thick * static_cast<float>(i);
         const auto slice = SliceOf(mesh, from, from + thick);
         const Vec3 least = glm::max(slice.min, low), most = glm::min(slice.max, high);

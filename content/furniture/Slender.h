@@ -1,12 +1,15 @@
 #pragma once
 
 namespace Engine {
+class Mesh;
 class SceneObject;
-}
+}  // namespace Engine
 
 namespace Velmora {
 
 /// One looks past a slender thing where nothing of it is. On the floor it keeps all of its room.
 void FitSlender(Engine::SceneObject& object);
+/// Its box keeps its lowest part. Above that each slice is as large as the mesh is there.
+void FitSlices(Engine::SceneObject& object, const Engine::Mesh& mesh, int slices);
 
 }  // namespace Velmora

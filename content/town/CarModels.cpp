@@ -7,6 +7,7 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
+#include "content/furniture/Slender.h"
 #include "content/town/Hours.h"
 #include "content/town/SolidNumber.h"
 #include "content/town/Storage.h"
@@ -116,11 +117,12 @@ void BuildPlayerCar(SceneObject& object, const CarShape& shape) {
     auto& body = object.Add<Engine::BoxCollider>();
     body.SetSize(shape.size);
     body.SetCentre({0, shape.size.y / 2, 0});
-    object.Add<Engine::Rigidbody>().SetKinematic(true);  // so that speed traps notice it
-    MakeUsable(object);
     auto& obstacle = object.Add<Engine::NavObstacle>();
     obstacle.size = shape.size;
     obstacle.centre = body.Centre();
+    FitSlices(object, *look.body->mesh, 4);              // over its boot one can aim at what is behind
+    object.Add<Engine::Rigidbody>().SetKinematic(true);  // so that speed traps notice it
+    MakeUsable(object);
 
     auto& controller = object.Add<Hollwick::CarController>();
     controller.size = shape.size;

@@ -127,6 +127,16 @@ TEST_F(CarTest, OverTheBootOfOneOnSaleHeGetsTheNext) {
     EXPECT_EQ(hover->Interactable->Object().Parent(), next.forSale.Get());
 }
 
+TEST_F(CarTest, HisOwnIsAsHighAsItLooks) {
+    auto& car = Buy(0).Owner();
+    const auto isOver = [&car](float ahead) {
+        const auto hit = Engine::Physics::Raycast(car.PointToWorld({-2, 1.25f, ahead}), car.Right(), 4);
+        return !hit || &hit->object->Root() != &car.Root();
+    };
+    EXPECT_FALSE(isOver(0)) << "its cabin";
+    EXPECT_TRUE(isOver(1.6f)) << "its bonnet";
+}
+
 /// Whatever he does with the stick, he finds a way on, and out of the car.
 TEST_F(CarTest, NeverSticksForGood) {
     auto& car = Buy(0);
