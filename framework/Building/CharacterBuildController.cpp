@@ -102,8 +102,10 @@ void CharacterBuildController::UpdateObjectPlacement() {
     m_Buildable->Show(!twin || Engine::Angle(twin->Owner().Forward(), m_Buildable->Owner().Forward()) > 1);
 }
 
+static constexpr const char* JoinsOthers = "JoinsOthers";
+
 const char* CharacterBuildController::FindHindrance() const {
-    if (!m_Socket && m_Buildable->m_RequiresSockets) return FindSocket(2 * m_BuildRange) ? "ComeCloser" : "JoinsOthers";
+    if (!m_Socket && m_Buildable->m_RequiresSockets) return JoinsOthers;
     if (!m_Socket && !m_Surface) return "Unsteady";
     if (IsOnWrongSurface()) return "OnlyOnGround";
     if (CheckForCollisions() || m_Buildable->IsCutThrough()) return "InTheWay";
@@ -192,7 +194,9 @@ void CharacterBuildController::PlaceObject() {
         m_NextTimeCanPlace = Engine::Time::Now() + Pause;
         if (audio && m_InvalidPlaceSound) audio->PlaySound(m_InvalidPlaceSound);
         if (m_Hindrance) {
-            UISystem::MessageDisplayerUI::PushMessageByStringMessage({"VelmoraGeneralTable", m_Hindrance}, false);
+            const bool isTooFar = m_Hindrance == JoinsOthers && FindSocket(2 * m_BuildRange);
+            UISystem::MessageDisplayerUI::PushMessageByStringMessage(
+                {"VelmoraGeneralTable", isTooFar ? "ComeCloser" : m_Hindrance}, false);
         }
         return;
     }
