@@ -367,8 +367,10 @@ void main() {
 #elif defined(UNLIT)
     shown = vec4(colour * tint.a, tint.a);
 #elif defined(HALOED)
+    // A glow that stands upright would be a bright line when it is seen from its edge. What lies on the ground lies flat.
+    float open = mix(1.0 - detail.z, 1.0, abs(normalize(facing).y));
     // Light adds up before the eye's curve, which is steep in the dark and flat where it is bright already.
-    vec3 more = min(colour * ambient.a * tint.a * 2.4, 1.0);
+    vec3 more = min(colour * (open * ambient.a * tint.a * 2.4), 1.0);
     shown = vec4(more, (more.r + more.g + more.b) / 3.0);
 #else
 #ifndef GLOWING
