@@ -77,9 +77,9 @@ void AddTakePoints(SceneObject& stand) {
 }  // namespace
 
 void AddHatStand(Engine::Scene& scene) {
-    constexpr float BetweenDoors = -9.9f, Away = 0.46f;
+    constexpr float BetweenPlants = -10.65f, Away = 0.46f;
     auto& stand = AddSaved(scene, "hat stand");
-    stand.SetPose(TownPlan::Shops.At(BetweenDoors, -Away), Engine::FromEuler({0, TownPlan::Shops.yaw, 0}));
+    stand.SetPose(TownPlan::Shops.At(BetweenPlants, -Away), Engine::FromEuler({0, TownPlan::Shops.yaw, 0}));
     AddModel(stand, "hat_shelf");
     MakeSolid(stand);
     MakeUsable(stand);
