@@ -325,7 +325,7 @@ vec3 Shine(vec3 colour, vec3 around, vec3 sunlight) {
     float tight = exp2(1.0 + 8.0 * shine.x);
     float spot = pow(max(dot(n, normalize(toSun.xyz + toEye)), 0.0), tight) * (tight + 8.0) * 0.125;
     vec3 back = mix(vec3(0.06), colour, shine.y);
-    back += (1.0 - back) * pow(1.0 - abs(straight), 5.0) * shine.x;
+    back += (1.0 - back) * pow(1.0 - abs(straight), 5.0) * shine.x * 0.3;  // more, and roofs of cars are white as snow
     vec3 seen = textureLod(surroundings, reflect(-toEye, n), (1.0 - shine.x) * 4.0).rgb;
     return back * (around * (seen * shine.x) + sunlight * spot);
 }
