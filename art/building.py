@@ -19,6 +19,11 @@ def steps(a, b, longest=GRID):
     return np.linspace(a, b, 1 + max(1, int(np.ceil((b - a) / longest - .01))))
 
 
+def steps_by(*stops):
+    """With a step at each stop: faces that meet share all their corners there, or the light behind shows through."""
+    return np.unique(np.round(np.concatenate([steps(a, b) for a, b in zip(stops, stops[1:])]), 9))
+
+
 def grid(k, us, vs, at, colour, mat="shell"):
     """A flat face in rows and columns; `at` makes a point of each two steps."""
     n = len(us)
@@ -31,7 +36,8 @@ def interior(k, inside, door, floor, walls, well=None):
     ceiling.  door: from where to where, and how high; none upstairs.  well: the stairs come up on the right of the first
     number, between the two others."""
     right, t, back, lo, hi = inside
-    us, vs, zs = steps(-right, right), steps(t, back), steps(lo, hi)
+    a, b, h = door or (-right, right, 0)
+    us, vs, zs = steps_by(-right, a, b, right), steps(t, back), steps_by(lo, lo + h, hi)
     x, y0, y1 = well or (right, t, back)
     for x0, x1, from_, to in ((-right, x, t, back), (x, right, t, y0), (x, right, y1, back)):
         if x0 < x1:
@@ -51,7 +57,8 @@ def doorway(k, wall, door, colour):
     ceiling."""
     (left, right, t, lo, hi), (a, b, h) = wall, door
     for x0, x1, z0 in ((left, a, lo), (b, right, lo), (a, b, lo + h)):
-        grid(k, steps(-x1, -x0), steps(z0, hi), lambda u, z: (-u, t, z), colour, "solid")
+        zs = steps_by(lo, lo + h, hi)
+        grid(k, steps(-x1, -x0), zs[zs > z0 - 1e-6], lambda u, z: (-u, t, z), colour, "solid")
     k.quad((a, 0, lo), (a, t, lo), (a, t, lo + h), (a, 0, lo + h), "trim")
     k.quad((b, t, lo), (b, 0, lo), (b, 0, lo + h), (b, t, lo + h), "trim")
     k.quad((a, t, lo + h), (b, t, lo + h), (b, 0, lo + h), (a, 0, lo + h), "trim")
@@ -59,9 +66,10 @@ def doorway(k, wall, door, colour):
 
 
 def slab(k, x0, x1, z0, z1, colour, outside=STREET, end=None, paint=True):
-    """A piece of wall.  Its rows are close together near the floor and the ceiling, where the shade changes.
+    """A piece of wall.  Its rows are close together near the floor and the ceiling, where the shade changes, and the same
+    in all pieces.
     end: the side, -1 or 1, that shows beside a window."""
-    zs = [z0] + [z for z in (.12, .5, 1.04, 1.58, 2.12, 2.65, 3.0) if z0 + .05 < z < z1 - .05] + [z1]
+    zs = [z0] + [z for z in (.12, PANE[0], 1.04, 1.58, 2.12, BAND, PANE[1], 3.0) if z0 + .05 < z < z1 - .05] + [z1]
     grid(k, steps(x0, x1), zs, lambda x, z: (x, 0, z), colour)
     if paint:
         k.picture((0, 0, 0), (PRINT, 0, 0), (0, 0, -PRINT), len(k.parts) - 1)
@@ -121,7 +129,8 @@ def wall_door():
     for s in (-1, 1):
         x = sorted((s * 1.0, s * DOOR / 2))
         slab(k, *x, 0, PANE[1], "wall", end=s)
-    slab(k, -1, 1, PANE[1], HIGH, "wall")
+    for x in ((-1, -DOOR / 2), (-DOOR / 2, DOOR / 2), (DOOR / 2, 1)):
+        slab(k, *x, PANE[1], HIGH, "wall")
     return k
 
 
@@ -200,6 +209,7 @@ def floor(variant=0):
 def ceiling():
     k = Kit("ceiling")
     grid(k, steps(0, WIDE), steps(0, WIDE), lambda x, y: (x, WIDE - y, HIGH), "ceiling")
+    k.top(-.05, WIDE + .05, -.05, WIDE + .05, HIGH + .004, "ceiling", "shell")  # walls have corners elsewhere
     return k
 
 

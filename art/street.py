@@ -31,15 +31,17 @@ def crossing(wide=7.0):
 def pavement(w=4.0, d=2.6, high=.12):
     """Slabs, with the kerb on the -Y side; its top is at z=0, so that doors open without a step."""
     k, n = Kit("pavement"), 4
-    k.top(-w / 2, w / 2, -d / 2, d / 2, -.006, "#8A7D70")
+    lap = .01                                  # over the next piece, or grass shines through between them
+    k.top(-w / 2 - lap, w / 2 + lap, -d / 2, d / 2, -.006, "#8A7D70")
     for i in range(n):
         for j in range(2):
             x, y, g = -w / 2 + i * w / n, -d / 2 + .2 + j * (d - .2) / 2, .008
             c = blend("#A99E90", "#9C9082", (i * 3 + j * 2) % 4 / 3)
             k.top(x + g, x + w / n - g, y + g, y + (d - .2) / 2 - g, 0, c)
     y = -d / 2
-    kerb = [(y, -high), (y, -.02), (y + .02, 0), (y + .18, 0), (y + .19, -.006)]
-    return k.loft([[(x, a, b) for a, b in kerb] for x in (w / 2, -w / 2)], "#B9AE9F", (False, False), 50, closed=False)
+    kerb = [(y, -high - .03), (y, -.02), (y + .02, 0), (y + .18, 0), (y + .19, -.006)]
+    return k.loft([[(x, a, b) for a, b in kerb] for x in (w / 2 + lap, -w / 2 - lap)], "#B9AE9F",
+                  (False, False), 50, closed=False)
 
 
 GLASS, DARK_GLASS = "#94BBC4", "#7FA9B5"
