@@ -21,6 +21,7 @@ using Engine::Vec3;
 class Onlooker : public Engine::Component {
 public:
     float fastest = 0, slowest = 100;
+    Vec3 last{0};
     void OnLateFrame() override {
         const Vec3 place = Owner().Position();
         const float speed = glm::distance(place, std::exchange(last, place)) / Engine::Time::Delta();
@@ -30,7 +31,6 @@ public:
     }
 
 private:
-    Vec3 last{0};
     float age = 0;
 };
 
@@ -114,7 +114,8 @@ TEST_F(FrameRateTest, WhatFliesIsSeenInEachPictureAndElsewhereByNobody) {
         EXPECT_NEAR(steps, std::round(steps), 0.01f) << rate;
         ball.SetPosition({0, 30, 0});
         Application::Step(0.001f);
-        EXPECT_EQ(ball.Position().y, 30) << "put elsewhere";
+        EXPECT_EQ(seen.last.y, 30) << "put elsewhere, it is there at once";
+        EXPECT_EQ(ball.Position().y, 30);
         ball.Destroy();
     }
 }
