@@ -135,7 +135,7 @@ TEST_F(CampHoursTest, SleepsThroughTheNight) {
     Hold(Engine::KeyCode::W, 0.5f);
     EXPECT_EQ(Me().Owner().Position(), asleep);
     ASSERT_TRUE(PlayUntil([] { return !Me().GetModule<Trekmont::ISleepHandler>()->SleepActive(); }, 10));
-    EXPECT_EQ(WorldManager::Instance->GetGameTime().Hours, 7);
+    EXPECT_EQ(WorldManager::Instance->GetGameTime().GetTimeToString(true, true, false), "07:00");
     EXPECT_EQ(WorldManager::Instance->TotalDays(), 1);
     EXPECT_GT(health.Health(), 90);
     EXPECT_GT(energy.Energy(), 60) << "rested";
