@@ -53,9 +53,14 @@ const Engine::Template KeybindsTemplate("Keybinds", [](SceneObject& object) {
     cover.Owner().Get<Rect>()->Fill(Everywhere);
     cover.Owner().Add<Engine::Canvas>().order = 100;
     keys.warningMessagesParent = cover.Owner();
-    auto& bubble = AddBubble(cover.Owner(), "question", "surfaceRaised");
-    bubble.Get<Rect>()->At({0.5f, 0.5f}).Sized(0, 64);
-    keys.warningMessageText = Ui::AddLabel(bubble, "text", "", 24);
+    auto& question = Ui::AddBox(cover.Owner(), "question", HudBox("surfaceRaised"));
+    question.takesPointer = false;
+    question.Owner().Get<Rect>()->At({0.5f, 0.5f}).Sized(480, 100);  // no key looks out beside it
+    auto& text = Ui::AddLabel(question.Owner(), "text", "", 24);
+    text.Owner().Get<Rect>()->Fill(20);
+    text.align = Engine::Align::Centre;
+    text.wraps = true;
+    keys.warningMessageText = text;
 });
 
 }  // namespace Velmora

@@ -511,6 +511,11 @@ TEST_F(DisplayTest, ThePlayerFillsTakesAndMoves) {
     EXPECT_EQ(Offers(interact), "x--");
     EXPECT_FALSE(shelf.outlinableZumo->IsShown());
     EXPECT_TRUE(hologram()) << "there it would lie";
+    Put(shelf, "Man_Pants", 1);
+    auto& other = *Slot(shelf, 1).Owner().Get<PlaceableInteract>();
+    other.OnHoverStart(player);
+    EXPECT_EQ(other.DescriptionText().Read(), "Another product is here") << "before he tries";
+    other.OnHoverEnd(player);
     interact.OnInteract(player);
     Frames(1);
     EXPECT_FALSE(hologram());

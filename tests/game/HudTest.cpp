@@ -366,6 +366,9 @@ TEST_F(HudPictureTest, ShowsWhatTheHandsCanDo) {
     page.Get<Engine::Rect>()->Fill(28);
     KeybindsTemplate.Make(&page);
     PlayAndTakePicture(0.1f, "keys");
+    Press("change");
+    Tap(KeyCode::X);
+    PlayAndTakePicture(0.1f, "keys-fixed");
 }
 
 }  // namespace
