@@ -85,7 +85,7 @@ bool HouseMarket::TryBuy(int houseNo, int price, bool isComissionRent) {
 void HouseMarket::Take(int houseNo, int price, bool isComissionRent) {
     auto& town = *PurchasableHouseData::Instance;
     const auto house = std::make_shared<PlayerHouses>(*town.GetHouse(houseNo), static_cast<float>(price));
-    house->cannoBeSold = house->cannotBeSold || isComissionRent;
+    house->canOnlyBeLet = house->cannotBeSold || isComissionRent;
     house->isComissionRent = isComissionRent;
     if (isComissionRent)
         house->comissionContractExpirationDay =
