@@ -27,7 +27,7 @@ using Hollwick::TenantType;
 /// Most pay, some haggle, and a few men hope to get away with it.
 TenantType KindOf(int look) {
     if (look % 3 == 1) return TenantType::Greedy;
-    return look % 5 == 3 && !IsWomansLook(look) ? TenantType::Rascal : TenantType::Normal;
+    return look % 8 == 0 && !IsWomansLook(look) ? TenantType::Rascal : TenantType::Normal;
 }
 /// And has work to match.
 JobType JobOf(int look) {

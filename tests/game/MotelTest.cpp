@@ -53,7 +53,7 @@ TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
     BuySign();
     EXPECT_EQ(Money(), 15300);
     ASSERT_TRUE(Data().buildingNewMotelRoom);
-    Data().buildTimer = 0.7f;
+    Data().buildTimer = 0.35f;
     Frames(2);
     const auto& site = MotelManager::Instance->motelRoomBuilding->Owner();
     LookAt(site.PointToWorld({0, 2, 0}), site.PointToWorld({0, 0.1f, 8}));
@@ -68,8 +68,11 @@ TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
     Press("Staff");
     Frames(2);
     TakePicture("motel-staff");
-    Press("choose");  // the receptionist
+    for (int tap = 0; tap < 2; ++tap) Press("choose");  // the receptionist
     EXPECT_EQ(Money(), 14700);
+    EXPECT_TRUE(Data().workersData.reception.purchased) << "a second tap doesn't dismiss him";
+    Frames(2);
+    TakePicture("motel-hired");
     Press("Adverts");
     Frames(2);
     TakePicture("motel-adverts");

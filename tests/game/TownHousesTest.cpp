@@ -176,6 +176,21 @@ TEST_F(TownHousesTest, AHouseIsBargainedForBoughtAndWalkedInto) {
     EXPECT_FALSE(door.IsOpen());
 }
 
+TEST_F(TownHousesTest, AHouseThatIsSoldOnTheDayItWasBoughtIsClosed) {
+    const int houseNo = Seller(false).houseNo;
+    const auto& door = *Plot(houseNo).Owner().Get<HouseDoorHelper>();
+    EXPECT_TRUE(door.MayEnter()) << "its owner lets people in";
+    ASSERT_TRUE(Market().TryBuy(houseNo, 0, false));
+    Market().Sell(*Market().Find(houseNo), 1000);
+    EXPECT_FALSE(door.MayEnter());
+}
+
+TEST_F(TownHousesTest, ItIsFartherToTheSchoolFromSomeHousesThanFromOthers) {
+    const auto& town = *PurchasableHouseData::Instance;
+    EXPECT_GT(town.GetHouse(79)->houseInfo.distanceToSchool, town.GetHouse(63)->houseInfo.distanceToSchool);
+    EXPECT_GT(town.GetHouse(60)->houseInfo.distanceToCity, town.GetHouse(63)->houseInfo.distanceToCity);
+}
+
 TEST_F(TownHousesTest, NobodyPaysMoreThanTheOwnerAsks) {
     const auto& seller = Seller(false);
     const double before = Money();
@@ -309,7 +324,7 @@ TEST_F(TownHousesTest, ATenantWhoWasGivenTimePaysAndMayEvenPayMore) {
 }
 
 TEST_F(TownHousesTest, ARascalWhoWasGivenTimeHasPeaceUntilTheMorningAndIsNoBetterThen) {
-    constexpr int Home = 60, Rascal = 3;
+    constexpr int Home = 60, Rascal = 8;
     const auto house = Market().Find(Home);
     Market().Let(*house, 1000, 12, Rascal, TenantType::Rascal);
     house->AddUnpaidRentCount();
