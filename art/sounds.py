@@ -34,22 +34,22 @@ def blip(start, end, seconds=.09):
     return tone(np.geomspace(start, end, int(seconds * RATE))) * swell(seconds, .003, seconds / 4)
 
 
-@sound(.65)
+@sound(.5)
 def button(rng):
     return sequence(.16, (0, blip(330, 520), .8), (0, wood(760, .12, .014), .35), (.045, wood(1180, .1, .009), .15))
 
 
-@sound(.6)
+@sound(.48)
 def button_back(rng):
     return sequence(.18, (0, blip(470, 270, .11), .8), (0, wood(560, .12, .016), .35))
 
 
-@sound(.55)
+@sound(.45)
 def toggle(rng):
     return sequence(.16, (0, wood(640, .1, .012), .6), (.055, wood(960, .1, .014), .8))
 
 
-@sound(.5)
+@sound(.42)
 def tab(rng):
     slide = moving_hiss(rng, curve(.11, (0, 900), (.11, 3200))) * hump(.11, .6)
     return sequence(.2, (0, slide, .10), (.07, wood(820, .12, .014), .6))
@@ -212,7 +212,7 @@ def rattle(rng):
                                  *[(at + .012, metal(pitch * 6, .08, .02), .22) for at, pitch in knocks]))
 
 
-@sound(.55)
+@sound(.35)
 def curtain(rng):
     cloth = rustle(rng, .75, 350, 3600, 14) * hump(.75, .4)
     rings = [(at, metal(rng.uniform(2300, 3300), .12, .016), rng.uniform(.04, .12))
@@ -273,7 +273,7 @@ def spray(rng):
 
 # --- Delivery ---------------------------------------------------------------------------------------------------
 
-@sound(.55, loop=True)
+@sound(.45, loop=True)
 def truck_engine(rng):
     """Four strokes that are never quite alike; whole turns per loop keep it round."""
     seconds, strokes = 4, 88
@@ -434,7 +434,7 @@ def bow_string(rng):
     return sequence(.75, (0, wood(640, .08, .010), .5), (0, hum, .8))
 
 
-@sound(.6)
+@sound(.52)
 def bow_shot(rng):
     twang = tone(curve(.4, (0, 168), (.4, 141))) * swell(.4, .002, .08)
     rush = moving_hiss(rng, curve(.3, (0, 3400), (.3, 900)), .6) * swell(.3, .008, .08)
@@ -447,7 +447,7 @@ def arrow_hit(rng):
     return sequence(.55, (0, thump(120, .12), 1), (0, wood(330, .16, .02), .8), (.01, hum, .45))
 
 
-@sound(.6)
+@sound(.5)
 def air_shot(rng):
     puff = moving_hiss(rng, curve(.22, (0, 3800), (.05, 1500), (.22, 420)), .8) * swell(.22, .002, .045)
     return sequence(.3, (0, puff, .45), (0, thump(150, .1), .9), (.055, metal(1450, .12, .018), .12))
@@ -487,7 +487,7 @@ def murmur(rng, voice, syllables):
     return talk * hump(seconds, .4) ** .5
 
 
-@sound(.3, loop=True, quality=2)
+@sound(.45, loop=True, quality=2)
 def store_ambience(rng):
     seconds = 32
     loop = Loop(seconds)
@@ -506,7 +506,7 @@ def store_ambience(rng):
     return people / people.std() + .55 * air
 
 
-@sound(.3, loop=True, quality=2)
+@sound(.5, loop=True, quality=2)
 def casino_ambience(rng):
     """Quiet talk, chips, and a machine that pays out far behind."""
     seconds = 24
@@ -550,7 +550,7 @@ def chirp(rng, pitch):
     return sequence(notes * .17 + .1, *((i * (seconds + .045), note, rng.uniform(.6, 1)) for i in range(notes)))
 
 
-@sound(.35, loop=True, quality=2)
+@sound(.45, loop=True, quality=2)
 def wood_ambience(rng):
     """A golden evening: birds near and far, wind in the crowns."""
     seconds = 34
@@ -576,7 +576,7 @@ def campfire(rng):
     return loop.dry.mean(axis=0) + breath
 
 
-@sound(.35, loop=True, quality=2)
+@sound(.55, loop=True, quality=2)
 def street(rng):
     seconds = 36
     loop = Loop(seconds)
@@ -593,7 +593,7 @@ def street(rng):
     return loop.mix(rng, .5).mean(axis=0) + .05 * leaves + .07 * hiss(rng, seconds, 50, 300)
 
 
-@sound(.3, loop=True, quality=2)
+@sound(.5, loop=True, quality=2)
 def night(rng):
     """Crickets near and far, and the last cars."""
     seconds = 30
@@ -622,7 +622,7 @@ def announcement(rng):
 
 
 for piece in (music.lounge, music.evening, music.upbeat, music.linen, music.waltz, music.window):
-    SOUNDS[f"music_{piece.__name__}"] = piece, .5, True, 1
+    SOUNDS[f"music_{piece.__name__}"] = piece, .62, True, 1
 
 
 # --- Axes and trees ----------------------------------------------------------------------------------------------
@@ -641,7 +641,7 @@ def clink(rng):
     return sequence(.4, (0, metal(1710, .35, .05), .4), (0, wood(830, .1, .01), .6), (.003, grit, .14))
 
 
-@sound(.75)
+@sound(.65)
 def tree_creak(rng):
     """Fibres part one by one, then all at once."""
     snaps = [(1.9 * (1 - i / 16) ** 2.2, wood(rng.uniform(260, 560), .16, .018), rng.uniform(.15, .6))
@@ -651,7 +651,7 @@ def tree_creak(rng):
     return sequence(2.4, (0, groan, .12), (0, strain, .22), *snaps)
 
 
-@sound(.9)
+@sound(.7)
 def tree_fall(rng):
     leaves = moving_hiss(rng, curve(1.3, (0, 4200), (.25, 2600), (1.3, 1400)), .8) * swell(1.3, .05, .32)
     twigs = [(rng.uniform(0, .5), wood(rng.uniform(380, 900), .1, .012), rng.uniform(.06, .25)) for _ in range(14)]

@@ -131,7 +131,8 @@ bool AudioDevice::Play(Voice& voice) {
     const bool isNew = !voice.channel;
     if (isNew && !Begin(voice)) return false;
     const auto channel = voice.channel;
-    alSourcef(channel, AL_GAIN, std::min(1.0f, voice.gain));
+    const bool fadesIn = isNew && voice.position > 0;  // from silence, so that going on is no click either
+    alSourcef(channel, AL_GAIN, fadesIn ? 0 : std::min(1.0f, voice.gain));
     alSourcef(channel, AL_PITCH, voice.pitch);
     const auto stream = streams.find(channel);
     alSourcei(channel, AL_LOOPING, voice.loop && stream == streams.end());

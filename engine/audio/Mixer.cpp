@@ -182,9 +182,8 @@ void Mixer::Unite() {
             other->position = first->position;
         }
         first->gain = std::sqrt(power);
-        if (sum <= 0) continue;
-        towards /= sum;
-        first->direction = towards + Forward * (1 - glm::length(towards));  // from all around is from nowhere
+        constexpr float Ceiling = 1.7f;  // throws it back, so that neither ear is without it
+        if (sum > 0) first->direction = towards / sum + Up * Ceiling;
     }
 }
 

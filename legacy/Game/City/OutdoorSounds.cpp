@@ -11,9 +11,9 @@ void OutdoorSounds::OnLateFrame() {
     if (!view) return;
     auto place = view->Owner().Position();
     if (const auto* room = Engine::RoomLight::Around(place)) {
-        constexpr float InFront = 3;
+        constexpr float Away = 3;
         const auto within = room->Owner().PointToLocal(place);
-        place = room->Owner().PointToWorld({within.x, within.y, InFront});
+        place = room->Owner().PointToWorld({within.x, within.y + Away, Away});
     }
     Owner().SetPosition(place);
 }

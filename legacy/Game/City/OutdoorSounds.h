@@ -4,8 +4,8 @@
 
 namespace Hollwick {
 
-/// Out of doors its object is wherever the listener is, so that he hears the town all around. In a room it is out in
-/// front of the windows and the door.
+/// Out of doors its object is wherever the listener is, so that he hears the town all around. In a room it is over the
+/// street in front, where the windows and the door are.
 class OutdoorSounds : public Engine::Component {
 public:
     void OnLateFrame() override;
