@@ -26,6 +26,7 @@
 #include "store/Game/ProductPaint/PaintSceneEvents.h"
 #include "store/UI/CashRegister/ScanHint.h"
 #include "store/UI/HiddenAtComputer.h"
+#include "store/UI/KeyboardUI/InteractionKeys.h"
 #include "store/UI/KeyboardUI/KeyCap.h"
 #include "store/UI/KeyboardUI/KeyboardUI.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
@@ -47,6 +48,7 @@ using Engine::SceneObject;
 using Engine::Theme;
 using Engine::Ui;
 using Inputs::InputKeyType;
+using Trekmont::UISystem::InteractionKeys;
 using Trekmont::UISystem::KeyboardUI;
 using Trekmont::UISystem::MessageDisplayerUI;
 
@@ -54,7 +56,6 @@ void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     auto& corner = Ui::AddObject(hud, "actions");
     ActionKeyMaker make(corner);
     auto& keys = hud.Add<KeyboardUI>();
-    keys.places = corner.Require<ActionKeys>();
 
     keys.placeablePlace = make.Add({"Place", "place", 1}, InputKeyType::PlaceableModePlace);
     keys.placeableRotate = make.Add({"Rotate", "rotate", 0, {1, 0}}, InputKeyType::Turn);
@@ -75,11 +76,14 @@ void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     keys.carryObjectUI_SellButton = make.Add({"Sell", "tag", 0, {1, 0}}, InputKeyType::FurnitureSellButton);
 
     constexpr auto AtCrosshair = ActionKeys::Hint::Prompt;
-    keys.interactButtonFirst = make.Add({"interact", "hand", 4, {}, AtCrosshair}, InputKeyType::ShelfAddItemButton);
-    keys.interactButtonSecond =
+    auto& places = corner.Require<ActionKeys>();
+    auto& uses = hud.Add<InteractionKeys>();
+    uses.places = places;
+    uses.interactButtonFirst = make.Add({"interact", "hand", 4, {}, AtCrosshair}, InputKeyType::ShelfAddItemButton);
+    uses.interactButtonSecond =
         make.Add({"interact 2", "hand", 7, {}, AtCrosshair}, InputKeyType::ShelfRemoveItemButton);
-    keys.interactButtonThird = make.Add({"interact 3", "hand", 8, {}, AtCrosshair}, KeyCode::T);
-    for (const auto& key : {keys.interactButtonFirst, keys.interactButtonSecond, keys.interactButtonThird})
+    uses.interactButtonThird = make.Add({"interact 3", "hand", 8, {}, AtCrosshair}, KeyCode::T);
+    for (const auto& key : {uses.interactButtonFirst, uses.interactButtonSecond, uses.interactButtonThird})
         prompt.buttons.push_back(key->button);
     corner.Add<WalkHint>().hint =
         make.Add({"Walk", "run", ActionKeys::NeverLeads, {3, 0}, ActionKeys::Hint::Always}, KeyCode::None);
@@ -87,7 +91,7 @@ void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     auto& pause = Ui::AddButton(hud, "pause", ControlStyle::Hud, "", "pause");
     pause.key = KeyCode::Escape;
     const float edge = Theme::GetSize("space.screenEdge");
-    keys.places->pauseButton = pause.Owner().Get<Rect>()->At({1, 1}, {-edge, -20}).Sized(56, 52);
+    places.pauseButton = pause.Owner().Get<Rect>()->At({1, 1}, {-edge, -20}).Sized(56, 52);
     pause.Owner().Add<UI::HiddenAtComputer>();  // Escape is another screen's then
     keys.pauseButton = pause;
     AddEscapeCap(pause);
@@ -95,7 +99,7 @@ void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     auto& lock = AddBubble(hud, "locked", "surfaceRaised");
     lock.Get<Rect>()->At({0.5f, 0.5f}, {0, -64}).Sized(0, 44);
     Ui::AddIcon(lock, "icon", "lock", 24, "danger");
-    keys.needLevelForInteractText = Ui::AddLabel(lock, "reason", "", 18);
+    uses.needLevelForInteractText = Ui::AddLabel(lock, "reason", "", 18);
     lock.SetActive(false);
 }
 

@@ -1,5 +1,6 @@
 #include "content/screens/KeybindsTemplate.h"
 
+#include "content/screens/HudParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
@@ -52,10 +53,9 @@ const Engine::Template KeybindsTemplate("Keybinds", [](SceneObject& object) {
     cover.Owner().Get<Rect>()->Fill(Everywhere);
     cover.Owner().Add<Engine::Canvas>().order = 100;
     keys.warningMessagesParent = cover.Owner();
-    auto& text = Ui::AddLabel(cover.Owner(), "text", "", 24, "textOnDark");
-    text.Owner().Get<Rect>()->Fill();
-    text.align = Engine::Align::Centre;
-    keys.warningMessageText = text;
+    auto& bubble = AddBubble(cover.Owner(), "question", "surfaceRaised");
+    bubble.Get<Rect>()->At({0.5f, 0.5f}).Sized(0, 64);
+    keys.warningMessageText = Ui::AddLabel(bubble, "text", "", 24);
 });
 
 }  // namespace Velmora

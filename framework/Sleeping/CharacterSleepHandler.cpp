@@ -1,6 +1,7 @@
 #include "framework/Sleeping/CharacterSleepHandler.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
@@ -48,6 +49,12 @@ int CharacterSleepHandler::HoursToSleep() const {
     return untilMorning > 0 && untilMorning <= LongestNight ? untilMorning : m_NapHours;
 }
 
+float CharacterSleepHandler::DaysToSleep(int hours) const {
+    const float now = WorldManager::Instance->GetNormalizedTime() * 24, end = now + static_cast<float>(hours);
+    const bool isMorning = Engine::ToInt(end) % 24 == m_MorningHour;
+    return ((isMorning ? std::floor(end) : end) - now) / 24;
+}
+
 Engine::Sequence CharacterSleepHandler::SleepThere() {
     m_OnSleepStart();
     auto* pause = GetModule<IPauseHandler>();
@@ -59,7 +66,7 @@ Engine::Sequence CharacterSleepHandler::SleepThere() {
     const int hours = HoursToSleep();
     const GameTime timeToSleep(hours, 0, 0);
     if (hours > 0 && m_SleepDuration > 0) {
-        WorldManager::Instance->PassTime(static_cast<float>(hours) / 24, m_SleepDuration);
+        WorldManager::Instance->PassTime(DaysToSleep(hours), m_SleepDuration);
     }
     m_SleepActive = true;
     onSleepStart(timeToSleep);

@@ -39,6 +39,8 @@ private:
     bool AreEnemiesNear(const ISleepingPlace& place) const;
     /// Until the morning, or for a nap.
     int HoursToSleep() const;
+    /// A night ends on the stroke of the hour, whenever one went to bed.
+    float DaysToSleep(int hours) const;
     Engine::Sequence SleepThere();
 
     Engine::Ref<ISleepModule> m_SleepModule;  // may be none

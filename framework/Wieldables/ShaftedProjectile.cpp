@@ -45,9 +45,11 @@ void ShaftedProjectile::SetFlying(bool flying) {
 }
 
 void ShaftedProjectile::OnFixedStep() {
-    if (!m_Launched) return;
-    if (m_HasPenetratedSurface) MatchWithPenetratedSurface();
-    else Fly();
+    if (m_Launched && !m_HasPenetratedSurface) Fly();
+}
+
+void ShaftedProjectile::OnLateFrame() {
+    if (m_Launched && m_HasPenetratedSurface) MatchWithPenetratedSurface();
 }
 
 void ShaftedProjectile::Fly() {
@@ -105,7 +107,9 @@ void ShaftedProjectile::MatchWithPenetratedSurface() {
     const auto& surface = m_PenetratedSurface->Owner();
     const Quat still = surface.Rotation() * m_PenetrationRotationOffset, now = still * m_Tremble;
     const Vec3 pivot = m_TwangSettings.MovementPivot;
-    Owner().SetPose(surface.PointToWorld(m_PenetrationPositionOffset) + still * pivot - now * pivot, now);
+    const Vec3 place = surface.PointToWorld(m_PenetrationPositionOffset) + still * pivot - now * pivot;
+    // Whatever moves wakes the bodies beside it.
+    if (place != Owner().Position() || now != Owner().Rotation()) Owner().SetPose(place, now);
 }
 
 Engine::Sequence ShaftedProjectile::Twang() {

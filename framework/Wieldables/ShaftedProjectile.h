@@ -68,6 +68,7 @@ public:
 
     void OnWake() override;
     void OnFixedStep() override;
+    void OnLateFrame() override;
     Engine::ValueList SaveMembers() override { return {m_HasPenetratedSurface}; }
     void LoadMembers(const Engine::ValueList& members) override;
     void Resume(LoadStep step) override;

@@ -6,8 +6,11 @@
 #include "content/Game.h"
 #include "content/furniture/Furniture.h"
 #include "engine/animation/Animator.h"
+#include "engine/app/Application.h"
+#include "engine/render/Camera.h"
 #include "engine/testing/PlayTest.h"
 #include "engine/text/Localisation.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -408,6 +411,29 @@ TEST_F(CustomerTest, SpeaksOneMessageAtATime) {
     Engine::Localisation::Select("ar");
     bubble.ShowMessage({"CustomerMessages", "StoreFull"});
     EXPECT_EQ(bubble.speechText->Text().find("<color"), 0u) << "in Arabic, the face comes first";
+}
+
+TEST_F(CustomerTest, CanBeReadFromAnywhere) {
+    auto& eye = Scenes::Add("eye");
+    eye.SetPosition({0, 1.65f, 0});
+    eye.Add<Engine::Camera>().priority = 100;
+    auto& speaker = Scenes::Add("somebody");
+    auto& bubble = *AddSpeechBubble(speaker).Get<UI::CustomerSpeechBubble>();
+    bubble.ShowMessage({"CustomerMessages", "StoreFull"});
+    const auto sizeAt = [&](Vec3 place) {
+        speaker.SetPosition(place);
+        Frames(2);
+        const auto& canvas = *bubble.Owner().Get<Engine::Canvas>();
+        const Engine::Vec2 half = bubble.speechTextParent->size * 0.5f, middle = canvas.worldSize * 0.5f;
+        const auto from = canvas.ToScreen(middle - half), to = canvas.ToScreen(middle + half);
+        const auto screen = Engine::Application::ScreenPixels();
+        EXPECT_GE(std::min(from.x, from.y), 0) << place.x << ", " << place.z;
+        EXPECT_LE(to.x, screen.x) << place.x << ", " << place.z;
+        return to.y - from.y;
+    };
+    const float most = sizeAt({0, 0, 2});
+    for (const Vec3 near : {Vec3(0, 0, 0.5f), {0.3f, 0, 0.6f}, {-0.7f, 0, 1.2f}}) EXPECT_NEAR(sizeAt(near), most, 1);
+    EXPECT_LT(sizeAt({0, 0, 4}), most * 0.6f);
 }
 
 /// Whatever the player does to the shop meanwhile: nobody stays for ever, and nothing is kept for those who left.

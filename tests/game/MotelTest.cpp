@@ -1,4 +1,7 @@
+#include <limits>
+
 #include "engine/animation/Animator.h"
+#include "engine/storage/ValueCodec.h"
 #include "framework/Building/Placeables/Door.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Devices/WindowDevice.h"
@@ -191,6 +194,16 @@ TEST_F(MotelTest, EveryFourthMorningThereIsAnInvoice) {
     Frames(2);
     Press("use");
     EXPECT_TRUE(Data().invoices.empty());
+}
+
+TEST_F(MotelTest, ADamagedSaveBringsNoHeapOfRubbish) {
+    Data().motelRooms.emplace_back().motelNo = 1;
+    Data().motelRooms[0].dirtyValue = std::numeric_limits<float>::quiet_NaN();
+    const auto saved = Engine::ValueCodec::Encode(MotelManager::Instance->SaveMembers());
+    MotelManager::Instance->LoadMembers(Engine::ValueCodec::Decode(saved)->As<Engine::ValueList>());
+    MotelManager::Instance->RefreshMotels();
+    MotelManager::Instance->modelSuiteList.front()->GenerateTrash();
+    EXPECT_TRUE(Scenes::FindAll<MotelTrash>().empty());
 }
 
 TEST_F(MotelTest, ARoomIsAsCleanAsBeforeWhenAllIsPickedUp) {

@@ -133,6 +133,18 @@ TEST_F(StreetTest, WhoGoesToBedWakesUpInTheMorning) {
         << "he sees with his own eyes again";
 }
 
+TEST_F(StreetTest, WhoGoesToBedLateHasAllOfTheNextDay) {
+    auto& clock = *WorldManager::Instance;
+    const int today = clock.TotalDays();
+    clock.SetHour(23);
+    Play(Hollwick::ShopHours::Instance->lateSeconds / 2, 0.1f);  // he has been told that it is late
+    Hollwick::ShopHours::Instance->GoToBed();
+    ASSERT_TRUE(PlayUntil([&] { return clock.TotalDays() == today + 1; }, 5));
+    Play(Hollwick::ShopHours::Instance->lateSeconds, 0.1f);
+    EXPECT_EQ(clock.TotalDays(), today + 1);
+    EXPECT_TRUE(Hollwick::ShopHours::AreOpen());
+}
+
 TEST_F(StreetTest, PassersByDontComeBetweenThePlayerAndADoor) {
     Scenes::FindObject("traffic")->SetActive(false);
     auto& passerBy = Scenes::FindFirst<Hollwick::CityAI_PeopleTalk>()->Owner();

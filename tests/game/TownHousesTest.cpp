@@ -284,7 +284,10 @@ TEST_F(TownHousesTest, TheLetterboxOfSomebodyElsesHouseSpeaksOfTenantsOnly) {
 TEST_F(TownHousesTest, ATenantWhoWasGivenTimePaysAndMayEvenPayMore) {
     constexpr int Home = 60, Rent = 1000, PaysHisRent = 2;
     const auto house = Market().Find(Home);
+    WorldManager::Instance->SetTotalDays(40);
     Market().Let(*house, Rent, 12, PaysHisRent, TenantType::Normal);
+    EXPECT_EQ(house->TimeLeftToContractExpiration(), 12);
+    EXPECT_GT(house->TimeLeftOnLease(), 0);
     house->AddUnpaidRentCount();
     house->PromiseRentForTomorrow();
     WorldManager::Instance->SetTotalDays(WorldManager::Instance->TotalDays() + 1);
@@ -354,6 +357,11 @@ TEST_F(TownHousesTest, ACustomerKeepsToHisLastPrice) {
     EndTalk();
     begin();
     EXPECT_EQ(Talk().Line().Read(), lastPrice) << "nobody finds out by asking again how far he would go";
+    EndTalk();
+    const auto waiting = [] { return CustomerSpawner::Instance()->customerSpawnDatas.front().currentCustomerCount; };
+    EXPECT_EQ(waiting(), 1);
+    customer.MoveToExit();
+    EXPECT_EQ(waiting(), 0) << "or no other comes in the end";
 }
 
 TEST_F(TownHousesTest, ASavedGameGoesOnWithTheSameOwnersAndPrices) {

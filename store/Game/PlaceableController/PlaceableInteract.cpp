@@ -96,9 +96,12 @@ void PlaceableInteract::UpdateHoverStatus(ICharacter& character) {
     hasFirstButton = hasProductOnHand;
     hasSecondButton = hasProductOnPlaceableArea;
     hasThirdButton = !hasProductOnHand && !carriesBox;
-    const auto* meant =
-        hasProductOnHand ? interactProductsHandler->CurrentProduct() : placeableInteractInfo->TopProduct();
-    SetDescriptionText(meant ? Utility::ProductsLocalizationUtility::GetDressName(meant->Product()) : Wording());
+    const auto* held = hasProductOnHand ? interactProductsHandler->CurrentProduct() : nullptr;
+    const auto* meant = held ? held : placeableInteractInfo->TopProduct();
+    const auto* refusal = held ? placeableAreaController->WhyNot(*held, *placeableInteractInfo) : nullptr;
+    SetDescriptionText(refusal ? Wording("VelmoraGeneralTable", refusal)
+                       : meant ? Utility::ProductsLocalizationUtility::GetDressName(meant->Product())
+                               : Wording());
     UpdateKeys();
     Outline();
     ShowHologram();
