@@ -17,6 +17,7 @@
 #include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Standstill.h"
 #include "engine/scene/Template.h"
 #include "framework/Building/Buildable.h"
 #include "framework/Building/Carriable.h"
@@ -264,6 +265,7 @@ const CarriableDefinition Beams{.m_Id = 1,
 class StartedCabin : public Engine::Component {
 public:
     void OnStart() override {
+        const Engine::Standstill quiet(Engine::Standstill::Sounds::Stop);  // nobody has just put them there
         constexpr float Top = Base + High;
         const auto add = [this](const Template& piece, Vec3 place, float yaw = 0) {
             const auto& cabin = Owner();

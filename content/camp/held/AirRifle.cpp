@@ -189,11 +189,11 @@ void AddChanges(SceneObject& item, SceneObject& rifle) {
     auto& barrel = FitWith<FirearmBasicAimer>(AddHeldModel(rifle, "air_rifle/rear_sight", {0, 0.088f, 0.10f}));
     barrel.m_AttachOnStart = true;
     barrel.m_AimEvent = "On Aim";
-    barrel.m_AimFOVMod = 0.75f;
+    SetAim(barrel, 0.75f);
     barrel.m_AimShootSpread = 0.35f;
     auto& scope = FitWith<FirearmScopedAimer>(AddHeldModel(rifle, "air_rifle/scope", {0, 0.088f, 0.10f}));
     scope.m_AimEvent = "On Aim";
-    scope.m_AimFOVMod = 0.3f;
+    SetAim(scope, 0.3f);
     scope.m_AimShootSpread = 0.08f;
     scope.m_ScopeEnableDelay = 0.2f;
     scope.m_ObjectToDisable = rifle;

@@ -69,7 +69,7 @@ void AddParts(SceneObject& item) {
     hand.m_MagazineSize = 1;
     hand.m_ReloadDuration = 0.5f;
     auto& eye = Fit<FirearmBasicAimer>(item);
-    eye.m_AimFOVMod = 0.72f;
+    SetAim(eye, 0.72f);
     eye.m_AimShootSpread = 0.3f;
     Fit<FirearmBasicRecoil>(item);
 }

@@ -25,7 +25,7 @@ const Engine::Template CorkGun("Held cork gun", [](Engine::SceneObject& item) {
     item.Add<Trekmont::TMQEventHandler>().Declare({"On Equip", "On Holster", "On Shoot", "On Empty Reload"});
     item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0.4f}};
     AddFirearm(item, 0.8f, "Fire");
-    Fit<FirearmBasicAimer>(item).m_AimFOVMod = 0.8f;
+    SetAim(Fit<FirearmBasicAimer>(item), 0.8f);
     Fit<FirearmBasicRecoil>(item);
     Fit<FirearmInfiniteAmmo>(item);
     auto& trigger = Fit<FirearmHoldTrigger>(item);

@@ -58,7 +58,7 @@ const Engine::Template Torch("Held torch", [](SceneObject& item) {
     item.Add<Trekmont::TMQEventHandler>().Declare({"On Equip", "On Holster"});
     auto& torch = item.Add<Wieldable>();
     torch.m_BaseWeight = 0.5f;
-    torch.m_Holstering.Duration = 0.3f;
+    MakeDrawable(torch);
 
     auto& grip = AddGrip(item, {0.34f, -0.21f, 0.92f}, {12, 0, 6}, 0.6f);
     AddHeldModel(grip, "tools/hand_torch");
