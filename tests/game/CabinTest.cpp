@@ -2,6 +2,7 @@
 
 #include "engine/input/Input.h"
 #include "engine/physics/Collider.h"
+#include "engine/render/PostVolume.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/text/Localisation.h"
@@ -20,6 +21,7 @@
 #include "framework/UISystem/Gameplay/Building/BuildMaterialsUI.h"
 #include "framework/Wieldables/IObjectCarryController.h"
 #include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
+#include "framework/World/PostProcessingManager.h"
 #include "framework/_Core/IPlayerProfile.h"
 #include "framework/_Core/Player.h"
 #include "tests/game/PackPlayTest.h"
@@ -182,6 +184,20 @@ TEST_F(CabinTest, TheBooksChaptersAreOnThePageThatOneReadsFirst) {
         Press("close book");
         Play(1);
     }
+}
+
+TEST_F(CabinTest, TheBookStaysSharpWhileSomethingIsMadeByIt) {
+    const auto& look = Trekmont::WorldManagement::PostProcessingManager::OverlayVolume()->look;
+    Give("Log", 1);
+    Press("Book");
+    Play(1);
+    Press("chapter By hand");
+    Play(0.2f);
+    Tap({900, 130});  // the plank; the pack has one of the same name
+    Play(0.2f);
+    EXPECT_LT(look.contrast, 0) << "it is being made";
+    EXPECT_TRUE(look.sparesHands);
+    TakePicture("book-making");
 }
 
 TEST_F(CabinTest, ACornerHasOneRoofThoughItHasTwoWalls) {
