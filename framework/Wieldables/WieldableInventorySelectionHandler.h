@@ -1,9 +1,9 @@
 #pragma once
 
 #include <algorithm>
-#include <map>
 #include <memory>
 #include <string>
+#include <unordered_map>
 #include <vector>
 
 #include "framework/Inventory/ItemReferences.h"
@@ -72,7 +72,7 @@ private:
 
     Engine::Ref<IWieldablesController> m_WieldableController;
     Engine::Ref<IInventory> m_Inventory;
-    std::map<int, Engine::Ref<IWieldable>> m_Wieldables;  // by item
+    std::unordered_map<ItemReference, Engine::Ref<IWieldable>> m_Wieldables;
     int m_SelectedIndex = -1;
     int m_PrevIndex = -1;
     int m_AnnouncedIndex = -1;

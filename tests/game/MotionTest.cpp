@@ -319,7 +319,7 @@ TEST_F(MotionTest, TurnsSlowerTheCloserItLooks) {
 
 TEST_F(MotionTest, TheHandsHaveALensOfTheirOwn) {
     auto& view = *body->Get<CameraSystem::CameraFOVHandler>();
-    const auto& camera = *eyes->Get<Engine::Camera>();
+    const auto& camera = *view.WorldCamera();
     const float usual = camera.handsFieldOfView;
     view.SetCustomOverlayFOV(0.5f, 5);
     Frames(2);
