@@ -194,8 +194,7 @@ private:
         auto& object = product->Owner();
         Tween::MoveLocal(object, Vec3(0), Duration).SetEase(Ease::Linear).SetId(product->InstanceId());
         Tween::RotateLocal(object, Engine::NoRotation, Duration).SetId(product->InstanceId());
-        co_await Seconds(Duration);
-        if (product && slot->Holds(*product)) Show(*slot, *product);
+        co_await StowAway(slot, product, Duration);
     }
     /// From the floor or a shelf, while the player holds the box.
     Sequence JumpIn(Ref<PlaceableInteractInfo> slot, Ref<ProductsInfo> product) const {
@@ -205,7 +204,12 @@ private:
         auto& object = product->Owner();
         Tween::JumpLocal(object, Vec3(0), 0.6f, 1, Duration).SetEase(Ease::BackOut).SetId(product->InstanceId());
         Tween::RotateLocal(object, Engine::NoRotation, Duration).SetEase(Ease::BackOut).SetId(product->InstanceId());
-        co_await Seconds(Duration / 2);  // then it is below the rim
+        co_await StowAway(slot, product, Duration / 2);  // then it is below the rim
+    }
+    /// Not while the box is a hologram: the likeness that it leaves would be of the same glass, and stay so.
+    Sequence StowAway(Ref<PlaceableInteractInfo> slot, Ref<ProductsInfo> product, float delay) const {
+        co_await Seconds(delay);
+        if (slot->IsBeingMoved()) co_await Engine::While([slot] { return slot->IsBeingMoved(); });
         if (product && slot->Holds(*product)) Show(*slot, *product);
     }
 };

@@ -63,11 +63,13 @@ const std::vector<Ref<SceneObject>>& PlaceableInteractInfo::ItemTakePoints() con
     return stand ? stand->ItemTakePoints : itemTakePoints;
 }
 
-/// Nor while the player moves the furniture, with all that stands on it.
-bool PlaceableInteractInfo::IsReachedFrom(const SceneObject& point) const {
+bool PlaceableInteractInfo::IsBeingMoved() const {
     const auto* moved = Owner().Root().Get<Placeable>();
-    if (moved && moved->BuildingMoveActive()) return false;
-    return std::ranges::any_of(ItemTakePoints(), [&](const auto& known) { return known == &point; });
+    return moved && moved->BuildingMoveActive();
+}
+
+bool PlaceableInteractInfo::IsReachedFrom(const SceneObject& point) const {
+    return !IsBeingMoved() && std::ranges::any_of(ItemTakePoints(), [&](const auto& known) { return known == &point; });
 }
 
 bool PlaceableInteractInfo::Holds(const ProductsInfo& product) const {
