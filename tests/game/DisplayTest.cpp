@@ -373,7 +373,7 @@ TEST_F(DisplayTest, SaysWhyNotAndLeavesTheProductWhereItIs) {
     for (const auto& [display, slot, kind, answer] : cases) {
         auto& product = Make(kind);
         hands->GetProducts(product);
-        EXPECT_STREQ(display.WhyNot(product, Slot(display, slot)), answer) << kind;
+        EXPECT_STREQ(display.WhyNot(product.Product(), Slot(display, slot)), answer) << kind;
         EXPECT_STREQ(display.Take(product, Slot(display, slot)), answer) << kind;
         EXPECT_EQ(hands->CurrentProduct(), &product) << kind;
     }

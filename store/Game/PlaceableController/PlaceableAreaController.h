@@ -19,7 +19,7 @@ public:
     /// Otherwise nothing happens, and the answer is WhyNot. Everybody fills displays with this one call.
     const char* Take(ProductsInfo& product, PlaceableInteractInfo& slot, Arrival arrival = Arrival::ByHand);
     /// Why that product can't lie there, as an entry of "VelmoraGeneralTable"; none if it can.
-    const char* WhyNot(const ProductsInfo& product, PlaceableInteractInfo& slot) const;
+    const char* WhyNot(const Data::Products::ProductData& product, PlaceableInteractInfo& slot) const;
 
     /// The top product of the hands or, where there are none, `product`.
     void PlaceableChecker(PlaceableInteractInfo& slot, IProductsHandler* hands, ProductsInfo* product);
@@ -34,7 +34,7 @@ public:
     void OnStorageBoxThrow();
 
     /// Where on a mannequin a product is worn; none when it suits somebody else, or that place is taken.
-    PlaceableInteractInfo* MannequinChecker(const ProductsInfo& product) const;
+    PlaceableInteractInfo* MannequinChecker(const Data::Products::ProductData& product) const;
     /// A dress needs all of the body.
     bool FullBodyChecker() const;
     /// What lies in `slot` also takes up the other half of the body; none frees it.

@@ -162,9 +162,9 @@ void PlaceableInteractInfo::ActiveDisableOutline(ProductsInfo* top, int) {
     DisableOutline();
     const auto& shop = GameManager::Instance;
     if (shop && !shop->UseProductFillOutlineHelper()) return;  // maybe only since he took the last one
-    if (!HasRoom() || !top) return;
+    if (!top || lastProductSpecialId != top->Product().specialId) return;
+    if (placeableAreaController->WhyNot(top->Product(), *this)) return;
     if (!signInfoOutlinableInfo) return Engine::Log::Error("outlinable zumo null");
-    if (lastProductSpecialId.empty() || lastProductSpecialId != top->Product().specialId) return;
 
     outlineActive = true;
     auto& outline = *signInfoOutlinableInfo;

@@ -6,16 +6,22 @@
 #include "engine/scene/SceneObject.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/Workers/WorkerBase.h"
+#include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Managers/ContainerManager.h"
+#include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 
 namespace Velmora::Game {
 namespace {
 
 int FreePlaces(const PlaceableInteractInfo& slot) { return slot.PlaceableAreaCapacity() - slot.PlacedProductsCount(); }
 
-/// It has room for more of what it is labelled with.
-bool IsMissing(const PlaceableInteractInfo& slot, const std::string& productSpecialID) {
-    return slot.HasRoom() && !productSpecialID.empty() && slot.LastProductSpecialId() == productSpecialID;
+/// It has room for more of what it is labelled with. That may no longer suit it, since a hat that the player designed
+/// can have become a shirt.
+bool IsMissing(PlaceableInteractInfo& slot, const std::string& productSpecialID) {
+    if (!slot.HasRoom() || productSpecialID.empty() || slot.LastProductSpecialId() != productSpecialID) return false;
+    const auto& catalogue = *ContainerManager::Instance->baseProductsScriptableObjects;
+    return !slot.placeableAreaController->WhyNot(*catalogue.GetProductDataBySpecialId(productSpecialID), slot);
 }
 
 bool AnyWorkerMovingThisProduct(const std::string& productSpecialID) {
@@ -62,13 +68,13 @@ Engine::SceneObject* StockSearch::NearestPoint(const PlaceableInteractInfo& slot
 StockSearch::Place StockSearch::GetHalfEmptyShelfByProductSpecialID(const std::string& productSpecialID) const {
     return Find(
         VelmoraController::Instance->placeableInteractList,
-        [&](const auto& slot) { return IsMissing(slot, productSpecialID); }, FreePlaces);
+        [&](auto& slot) { return IsMissing(slot, productSpecialID); }, FreePlaces);
 }
 
 StockSearch::Place StockSearch::GetHalfEmptyShelf() const {
     return Find(
         VelmoraController::Instance->placeableInteractList,
-        [this](const auto& slot) {
+        [this](auto& slot) {
             const auto& productSpecialID = slot.LastProductSpecialId();
             return IsMissing(slot, productSpecialID) && !AnyWorkerMovingThisProduct(productSpecialID) &&
                    HasItemInStorageBoxes(productSpecialID);
@@ -80,7 +86,7 @@ StockSearch::Place StockSearch::FindEmptyStorageBox(const std::string& productSp
     const auto& boxes = VelmoraController::Instance->storageboxList_InStorageArea;
     const auto near = [this](const auto& box) { return -glm::distance(box.Owner().Position(), worker.Position()); };
     if (auto place = Find(
-            boxes, [&](const auto& box) { return IsMissing(box, productSpecialID); }, near))
+            boxes, [&](auto& box) { return IsMissing(box, productSpecialID); }, near))
         return place;
     return Find(
         boxes, [](const auto& box) { return box.PlacedProductsCount() == 0; }, near);
