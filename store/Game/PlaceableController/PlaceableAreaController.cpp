@@ -105,7 +105,7 @@ void PlaceableAreaController::AddPlaceableAreasList() {
 }
 
 Engine::Sequence PlaceableAreaController::OfferSlots() {
-    if (Rule().IsBox()) co_await Engine::Seconds(1);  // until it lies still
+    if (Rule().IsBox()) co_await Engine::Seconds(SettlingTime);
     auto* shop = VelmoraController::Instance.Get();
     if (!shop || (Rule().IsBox() && !shop->IsStorageArea(Owner().Position()))) co_return;
     for (const auto& slot : placeableInteractInfoList) Rule().Offer(*shop, *slot, true);

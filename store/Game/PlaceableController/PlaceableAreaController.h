@@ -13,6 +13,8 @@ class Placeable;
 /// workers know of them while it stands.
 class PlaceableAreaController : public PlaceableAreaBase {
 public:
+    static constexpr float SettlingTime = 1;  // seconds until a storage box lies still, and counts
+
     Engine::Ref<Placeable> placeable;  // of the same object, unless set
 
     /// Takes the product from wherever it is, and lays it into the slot or, on a mannequin, on its part of the body.
