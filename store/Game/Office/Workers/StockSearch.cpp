@@ -1,13 +1,17 @@
 #include "store/Game/Office/Workers/StockSearch.h"
 
 #include <algorithm>
+#include <map>
+#include <string_view>
 
 #include "engine/core/Log.h"
 #include "engine/scene/SceneObject.h"
 #include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/Workers/CarryProductToShelfData.h"
 #include "store/Game/Office/Workers/WorkerBase.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Game/Products/ProductsInfo.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 
@@ -104,6 +108,28 @@ int StockSearch::GetRequiredCount(const std::string& productSpecialID) {
     for (const auto& slot : VelmoraController::Instance->placeableInteractList)
         if (slot && IsMissing(*slot, productSpecialID)) missing += FreePlaces(*slot);
     return missing;
+}
+
+int StockSearch::GetFreeStorageCount(const std::string& productSpecialID) {
+    const auto& shop = *VelmoraController::Instance;
+    std::map<std::string_view, int> room;  // by product, without the empty boxes
+    int emptyBoxes = 0, places = 0;        // in one of them
+    for (const auto& box : shop.storageboxList_InStorageArea) {
+        if (!box) continue;
+        if (const auto* top = box->TopProduct()) {
+            room[top->Product().specialId] += FreePlaces(*box);
+        } else {
+            ++emptyBoxes;
+            places = box->PlaceableAreaCapacity();
+        }
+    }
+    for (const auto& worker : shop.spawnedWorkerList) {
+        const auto* carried = worker ? worker->CarryProductsData().Top() : nullptr;
+        if (carried) room[carried->Product().specialId] -= worker->CarryProductsData().stack.Count();
+    }
+    emptyBoxes -= static_cast<int>(std::ranges::count_if(
+        room, [&](const auto& entry) { return entry.second < 0 && entry.first != productSpecialID; }));
+    return room[productSpecialID] + std::max(0, emptyBoxes) * places;
 }
 
 bool StockSearch::IsAnythingSoldOut() {
