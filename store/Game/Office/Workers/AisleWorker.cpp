@@ -131,9 +131,7 @@ std::vector<ProductsInfo*> AisleWorker::OnFloor(const std::string& kind) const {
 }
 
 bool AisleWorker::CanPickUp(const ProductsInfo& product) const {
-    const auto& kind = product.Product().specialId;
-    return CarryProductsData().CanTake(product) &&
-           StockSearch::GetRequiredCount(kind) + StockSearch::GetFreeStorageCount(kind) > 0;
+    return CarryProductsData().CanTake(product) && StockSearch::HasPlaceFor(product.Product().specialId);
 }
 
 bool AisleWorker::GoAndTakeInGroundProduct(const std::string& kind) {

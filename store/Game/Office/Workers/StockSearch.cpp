@@ -124,12 +124,18 @@ int StockSearch::GetFreeStorageCount(const std::string& productSpecialID) {
         }
     }
     for (const auto& worker : shop.spawnedWorkerList) {
-        const auto* carried = worker ? worker->CarryProductsData().Top() : nullptr;
+        const bool goesToStorage = worker && worker->TargetProductMoveToShelfSpecialID().empty();
+        const auto* carried = goesToStorage ? worker->CarryProductsData().Top() : nullptr;
         if (carried) room[carried->Product().specialId] -= worker->CarryProductsData().stack.Count();
     }
     emptyBoxes -= static_cast<int>(std::ranges::count_if(
         room, [&](const auto& entry) { return entry.second < 0 && entry.first != productSpecialID; }));
     return room[productSpecialID] + std::max(0, emptyBoxes) * places;
+}
+
+bool StockSearch::HasPlaceFor(const std::string& productSpecialID) {
+    const int onDisplays = AnyWorkerMovingThisProduct(productSpecialID) ? 0 : GetRequiredCount(productSpecialID);
+    return onDisplays + GetFreeStorageCount(productSpecialID) > 0;
 }
 
 bool StockSearch::IsAnythingSoldOut() {
