@@ -127,6 +127,18 @@ TEST_F(CustomerTest, LooksAtMannequinsAndTakesFromTables) {
     EXPECT_TRUE(hasLooked);
 }
 
+TEST_F(CustomerTest, GoWhereNobodyStandsAsLongAsTheyCan) {
+    constexpr std::size_t Shelves = 5;
+    for (std::size_t i = 0; i < Shelves; ++i) ShopFloor::AddShelf({static_cast<float>(i) * 2 - 4, 0, 6});
+    Frames(5);
+    std::set<const Engine::SceneObject*> places;
+    for (std::size_t i = 1; i <= Shelves + 1; ++i) {
+        ASSERT_TRUE(Spawner().TrySpawnNewCustomer());
+        places.insert(Spawner().SpawnedCustomerList().back()->Target());
+        EXPECT_EQ(places.size(), std::min(i, Shelves));
+    }
+}
+
 TEST_F(CustomerTest, ComplainsOnceAboutEachDisappointment) {
     auto& shelf = ShopFloor::AddShelf({0, 0, 6});
     ShopFloor::Fill(shelf, 0, 2);

@@ -126,8 +126,8 @@ void PlaceableInteract::OutlineWorn(bool value) {
 void PlaceableInteract::ShowHologram() {
     if (const auto shown = std::exchange(hologram, nullptr)) shown->Destroy();
     const auto* product = hasProductOnHand ? interactProductsHandler->CurrentProduct() : nullptr;
-    if (!product || !placeable || placeableAreaController->WhyNot(*product, *placeableInteractInfo)) return;
-    const auto& slot = *placeableAreaController->Rule().SlotFor(*product, *placeableInteractInfo);
+    if (!product || !placeable || placeableAreaController->WhyNot(product->Product(), *placeableInteractInfo)) return;
+    const auto& slot = *placeableAreaController->Rule().SlotFor(product->Product(), *placeableInteractInfo);
     if (slot.TopProduct() || slot.placePointList.empty()) return;
     hologram = slot.placePointList.front()->AddChild("hologram");
     auto& renderer = hologram->Add<Engine::MeshRenderer>();
