@@ -1,6 +1,7 @@
 #include "content/camp/held/FirearmParts.h"
 
 #include "content/camp/Items.h"
+#include "content/screens/Crosshair.h"
 #include "framework/Wieldables/CharacterUseBlocker.h"
 #include "framework/Wieldables/Firearms/Firearm.h"
 
@@ -12,6 +13,7 @@ Trekmont::WieldableSystem::Firearm& HeldParts::AddFirearm(Engine::SceneObject& i
     item.Add<Trekmont::WieldableSystem::CharacterUseBlocker>();
     firearm.m_AmmoProperty = Items::Ammo;
     firearm.m_BaseWeight = kilograms;
+    firearm.m_BaseCrosshair = Crosshairs::OfGuns;
     firearm.m_UseText = {"KeyboardManagement", useText};
     firearm.m_Holstering.Duration = 0.3f;
     firearm.m_ReloadOnDryFire = true;

@@ -2,6 +2,7 @@
 #include "content/camp/held/Shaft.h"
 #include "content/furniture/Props.h"
 #include "content/parts/HeldParts.h"
+#include "content/screens/Crosshair.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Events/TMQEventHandler.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
@@ -90,7 +91,9 @@ const Engine::Template Spear("Held spear", [](Engine::SceneObject& item) {
     item.Add<CharacterUseBlocker>().m_UseWithoutStamina = false;
     item.Add<CharacterAimBlocker>();
     auto& spear = item.Add<Polearm>();
-    spear.m_Aimer = item.Add<MeleeBasicAimer>();
+    auto& aimer = item.Add<MeleeBasicAimer>();
+    aimer.m_AimCrosshairIndex = Crosshairs::OfThrows;
+    spear.m_Aimer = aimer;
     spear.m_BaseWeight = 1.4f;
     spear.m_UseText = {"KeyboardManagement", "Stab"};
     spear.m_AimedUseText = {"KeyboardManagement", "Throw"};
