@@ -180,6 +180,12 @@ void AddToast(SceneObject& messages, float height, float middle) {
 
 }  // namespace
 
+/// At the side they would lie over what he reads.
+static void MoveMessages(const SceneObject& hud, bool intoHeader) {
+    hud.FindDeep("messages")->SetActive(!intoHeader);
+    hud.FindDeep("messages in the header")->SetActive(intoHeader);
+}
+
 void AddMessages(SceneObject& hud) {
     constexpr float Height = 52, InHeader = -34, BelowHeader = -114, BelowLongestStep = -304;
     constexpr int AtOnce = 3;
@@ -198,13 +204,8 @@ void AddMessages(SceneObject& hud) {
     for (int i = 0; i < AtOnce; ++i) AddToast(side, Height, 0);
     for (auto* place : {&header, &side}) place->Add<MessageDisplayerUI>().warningSound = {"warning"};
 
-    // At the side they would lie over what he reads at the computer.
-    const auto move = [&header, &side](bool isAtComputer) {
-        side.SetActive(!isAtComputer);
-        header.SetActive(isAtComputer);
-    };
-    EventManager::computerScreenEnter.Add(&front, [move] { move(true); });
-    EventManager::computerScreenExit.Add(&front, [move] { move(false); });
+    EventManager::computerScreenEnter.Add(&front, [&front] { MoveMessages(front, true); });
+    EventManager::computerScreenExit.Add(&front, [&front] { MoveMessages(front, false); });
     // Only what answers the page that opens now may lie over it.
     const auto clear = [&side] { side.Get<MessageDisplayerUI>()->Clear(); };
     EventManager::CloseHudUIEvent.Add(&front, clear);
@@ -221,6 +222,11 @@ void ClearMessagesFor(SceneObject& page, SceneObject& hud) {
     page.GetInChildren<Trekmont::UISystem::PanelUI>()->onToggled.Add(&messages, [&messages](bool shown) {
         if (shown) messages.Clear();
     });
+}
+
+void PutMessagesIntoHeaderOf(SceneObject& page, SceneObject& hud) {
+    page.GetInChildren<Trekmont::UISystem::PanelUI>()->onToggled.Add(&hud,
+                                                                     [&hud](bool shown) { MoveMessages(hud, shown); });
 }
 
 void AddSaveSign(SceneObject& page) {

@@ -57,8 +57,7 @@ float CharacterSleepHandler::DaysToSleep(int hours) const {
 
 Engine::Sequence CharacterSleepHandler::SleepThere() {
     m_OnSleepStart();
-    auto* pause = GetModule<IPauseHandler>();
-    if (pause) pause->RegisterLocker(this, {});
+    if (auto* pause = GetModule<IPauseHandler>()) pause->RegisterLocker(this, {});
     if (auto* held = GetModule<IWieldablesController>()) held->TryEquipWieldable(nullptr, 1.5f);
     if (m_SleepModule) m_SleepModule->DoSleepEffects(*m_SleepingPlace, m_GoToSleepDuration);
     co_await Engine::Seconds(m_GoToSleepDuration + m_SleepDelay);
@@ -72,15 +71,31 @@ Engine::Sequence CharacterSleepHandler::SleepThere() {
     onSleepStart(timeToSleep);
     co_await Engine::Seconds(m_SleepDuration);
     m_LastSleepPosition = Character()->Object().Position();
-    m_SleepActive = false;
-    onSleepEnd(timeToSleep);
+    WakeUp(timeToSleep);
 
     co_await Engine::Seconds(m_WakeUpDelay);
     if (m_SleepModule) m_SleepModule->DoWakeUpEffects(m_WakeUpDuration);
     co_await Engine::Seconds(m_WakeUpDuration);
-    if (pause) pause->UnregisterLocker(this);
-    m_OnSleepEnd();
+    GetUp();
     Engine::Analytics::Send("PlayerSleep");
+}
+
+void CharacterSleepHandler::WakeUp(const GameTime& slept) {
+    m_SleepActive = false;
+    onSleepEnd(slept);
+}
+
+void CharacterSleepHandler::GetUp() {
+    if (auto* pause = GetModule<IPauseHandler>()) pause->UnregisterLocker(this);
+    m_OnSleepEnd();
+}
+
+void CharacterSleepHandler::StopSleeping() {
+    if (!sleep.IsRunning()) return;
+    StopSequence(sleep);
+    if (m_SleepActive) WakeUp(GameTime(0, 0, 0));
+    if (m_SleepModule) m_SleepModule->DoWakeUpEffects(0);
+    GetUp();
 }
 
 void CharacterSleepHandler::LoadMembers(const Engine::ValueList& members) {

@@ -74,12 +74,13 @@ void ShaftedProjectile::CheckForSurfaces(Vec3 position, Vec3 direction) {
 void ShaftedProjectile::Look(Vec3 position, Vec3 direction, float reach) {
     const auto hit = Engine::Physics::Raycast(position, direction, reach, m_DetectionMask, m_TriggerInteraction);
     if (!hit || (m_Launcher && m_Launcher->HasCollider(hit->collider))) return;
-    Strike(*hit, direction);
-    HandleSurfacePenetration(*hit);
+    const float speed = glm::length(m_Rigidbody->Velocity());
+    HandleSurfacePenetration(*hit);  // first: the blow may move what it sticks in
+    Strike(*hit, direction, speed);
 }
 
-void ShaftedProjectile::Strike(const Engine::RayHit& hit, Vec3 direction) {
-    const float slowness = 1 - glm::length(m_Rigidbody->Velocity()) / m_MaxDamageSpeed;
+void ShaftedProjectile::Strike(const Engine::RayHit& hit, Vec3 direction, float speed) {
+    const float slowness = 1 - speed / m_MaxDamageSpeed;
     DealDamage(*hit.collider, m_DamageCurve.Evaluate(slowness) * m_MaxDamage * m_DamageMod, DamageType::Stab, hit.point,
                direction, m_ImpactForce, m_Launcher.Get());
     if (hit.body) hit.body->AddForceAt(Owner().Forward() * m_ImpactForce, hit.point, Engine::ForceMode::Impulse);

@@ -19,6 +19,7 @@
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Vitals/IVitalManagers.h"
 #include "framework/Wieldables/IWieldable.h"
+#include "framework/Wieldables/IWieldableDropHandler.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "framework/World/WorldManager.h"
 #include "tests/game/PackPlayTest.h"
@@ -408,6 +409,7 @@ TEST_F(CampHoursTest, EveryItemIsSomewhere) {
         } else if (deed == 9 && turn % 3 == 0) {
             SleepUntilMorning();
             Play(12);
+            expected["Stone"] = AllItems()["Stone"];  // there are new ones
         } else if (deed == 10) {
             SaveAndContinue();
         } else if (deed == 11) {

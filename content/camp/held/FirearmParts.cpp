@@ -2,6 +2,7 @@
 
 #include "content/camp/Items.h"
 #include "content/parts/HeldParts.h"
+#include "content/screens/Crosshair.h"
 #include "framework/Wieldables/CharacterUseBlocker.h"
 #include "framework/Wieldables/Firearms/Firearm.h"
 #include "framework/Wieldables/Firearms/FirearmBasicAimer.h"
@@ -14,6 +15,7 @@ Trekmont::WieldableSystem::Firearm& HeldParts::AddFirearm(Engine::SceneObject& i
     item.Add<Trekmont::WieldableSystem::CharacterUseBlocker>();
     firearm.m_AmmoProperty = Items::Ammo;
     firearm.m_BaseWeight = kilograms;
+    firearm.m_BaseCrosshair = Crosshairs::OfGuns;
     firearm.m_UseText = {"KeyboardManagement", useText};
     MakeDrawable(firearm);
     firearm.m_ReloadOnDryFire = true;

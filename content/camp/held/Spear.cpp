@@ -2,6 +2,7 @@
 #include "content/camp/held/Shaft.h"
 #include "content/furniture/Props.h"
 #include "content/parts/HeldParts.h"
+#include "content/screens/Crosshair.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Events/TMQEventHandler.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
@@ -94,6 +95,7 @@ const Engine::Template Spear("Held spear", [](Engine::SceneObject& item) {
     auto& spear = item.Add<Polearm>();
     auto& aimer = item.Add<MeleeBasicAimer>();
     aimer.m_AimSounds = Sound("aim", 0.5f);
+    aimer.m_AimCrosshairIndex = Crosshairs::OfThrows;
     spear.m_Aimer = aimer;
     spear.m_BaseWeight = 1.4f;
     spear.m_UseText = {"KeyboardManagement", "Stab"};

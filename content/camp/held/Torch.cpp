@@ -21,14 +21,12 @@ using namespace Trekmont::WieldableSystem;
 
 namespace {
 
-SceneObject& AddFlame(SceneObject& grip) {
+Trekmont::DancingFlames& AddFlame(SceneObject& grip) {
     constexpr float Top = 0.34f;
     auto& small = grip.AddChild("small");
     small.SetLocalPosition({0, Top, 0});
     small.SetLocalScale(0.5f);
-    auto& flame = AddHeldModel(small, "torch/torch_flame");
-    flame.Add<Trekmont::DancingFlames>();
-    return flame;
+    return AddHeldModel(small, "torch/torch_flame").Add<Trekmont::DancingFlames>();
 }
 
 Trekmont::LightEffect& AddGlow(SceneObject& grip) {
