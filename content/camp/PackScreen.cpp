@@ -263,7 +263,7 @@ void AddMoney(SceneObject& page) {
 }
 
 /// What the mouse points at, in a few words.
-void AddTooltip(SceneObject& page) {
+ItemInspectionUI& AddTooltip(SceneObject& page) {
     auto& tip = Ui::Column(page, "tooltip", 6);
     tip.Get<Rect>()->Sized(250, 0);
     tip.Get<Stack>()->Padding(14).fits = true;
@@ -287,6 +287,7 @@ void AddTooltip(SceneObject& page) {
     auto& inspection = page.Add<ItemInspectionUI>();
     inspection.m_CanvasGroup = group;
     inspection.m_Texts = texts;
+    return inspection;
 }
 
 /// Two buttons of which one is down: the details give way to the recipes.
@@ -368,7 +369,7 @@ void AddPackScreen(SceneObject& screen, SceneObject& hud) {
     ghost.Add<Engine::CanvasGroup>().blocksPointer = false;
     ghost.Get<Engine::Box>()->SetEnabled(false);
     drag.m_DraggedSlot = *ghost.Get<ItemSlotUI>();
-    AddTooltip(page);
+    keys.m_PointerMovedCallback.Add(&AddTooltip(page), &ItemInspectionUI::OnPointerMoved);
 }
 
 }  // namespace Velmora

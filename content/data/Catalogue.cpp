@@ -317,6 +317,15 @@ std::shared_ptr<Data::MusicDataScriptableObject> ReadMusic() {
     return music;
 }
 
+std::map<std::string, RoomOffer> ReadRoomOffers() {
+    constexpr const char* File = "data/rooms.json";
+    std::map<std::string, RoomOffer> offers;
+    ReadEach(File, Engine::DataFile::Load(File), "rooms", [&](const json& entry) {
+        offers[entry.at("name")] = {ReadAmount<int>(entry, "level"), ReadAmount<int>(entry, "price")};
+    });
+    return offers;
+}
+
 void BeginProfile(Game::PlayerDatabase& profile) {
     constexpr const char* File = "data/settings.json";
     try {

@@ -1,6 +1,8 @@
 #pragma once
 
+#include <map>
 #include <memory>
+#include <string>
 
 namespace Engine {
 class Scene;
@@ -28,6 +30,12 @@ void AddDesignOffers(Game::ProductPaint::ProductPaintsManager& designs);
 void AddGameSettings(Engine::Scene& scene);
 /// What the player has on the first morning.
 void BeginProfile(Game::PlayerDatabase& profile);
+
+struct RoomOffer {
+    int level, price;
+};
+/// What the shop can grow into, by name.
+std::map<std::string, RoomOffer> ReadRoomOffers();
 
 std::shared_ptr<Data::NewsDataScriptableObject> ReadNews();
 std::shared_ptr<Data::MusicDataScriptableObject> ReadMusic();

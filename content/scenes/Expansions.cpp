@@ -1,5 +1,6 @@
 #include "content/scenes/Expansions.h"
 
+#include "content/data/Catalogue.h"
 #include "content/furniture/Props.h"
 #include "content/scenes/Building.h"
 #include "content/scenes/ShopSign.h"
@@ -113,15 +114,15 @@ SceneObject& AddLeaf(SceneObject& doorway, float side) {
 }
 
 /// A room that is for sale, behind a boarded-up door.
-Game::Areas AddForSale(SceneObject& building, const RoomPlan& plan, Vec2 door, float yaw, int level, int price) {
+Game::Areas AddForSale(SceneObject& building, const RoomPlan& plan, Vec2 door, float yaw, const RoomOffer& offer) {
     auto& inUse = AddRoom(building, plan);
     AddName(inUse, plan);
     inUse.SetActive(false);
     auto& doorway = AddDoorway(building, door, yaw);
     auto& boards = AddModel(doorway, "building/boards", {0, 0, -Between}, 180);
     Game::Areas area;
-    area.unlockLevel = level;
-    area.unlockPrice = price;
+    area.unlockLevel = offer.level;
+    area.unlockPrice = offer.price;
     area.xSize = static_cast<int>(plan.size.x);
     area.zSize = static_cast<int>(plan.size.y);
     area.floor = {plan.from, plan.from + plan.size};
@@ -187,14 +188,16 @@ Expansions AddExpansions(SceneObject& building, Vec2 corner) {
     AddRoom(building, storage);
     AddDoorway(building, {behind, corner.y + 7.5f}, FacingEast);
     const auto floorOf = [](const RoomPlan& room) { return Game::FloorArea{room.from, room.from + room.size}; };
-    return {.shop = {AddForSale(building, south, {corner.x - 3.5f, below}, FacingSouth, 4, 2500),
-                     AddForSale(building, east, {behind, below - 2.5f}, FacingEast, 9, 9000),
-                     AddForSale(building, back, {behind + 2.5f, farBelow}, FacingSouth, 13, 150000),
-                     AddForSale(building, last, {corner.x, farBelow - 3}, FacingWest, 25, 200000)},
-            .warehouse = {AddForSale(building, secondStorage, {behind + 2.5f, corner.y + Size - Between}, FacingSouth,
-                                     6, 2000),
-                          AddForSale(building, thirdStorage, {farBehind, secondStorage.from.y + 2}, FacingEast, 18,
-                                     200000)},
+    auto offers = ReadRoomOffers();
+    const auto forSale = [&](const RoomPlan& plan, Vec2 door, float yaw) {
+        return AddForSale(building, plan, door, yaw, offers[plan.name]);
+    };
+    return {.shop = {forSale(south, {corner.x - 3.5f, below}, FacingSouth),
+                     forSale(east, {behind, below - 2.5f}, FacingEast),
+                     forSale(back, {behind + 2.5f, farBelow}, FacingSouth),
+                     forSale(last, {corner.x, farBelow - 3}, FacingWest)},
+            .warehouse = {forSale(secondStorage, {behind + 2.5f, corner.y + Size - Between}, FacingSouth),
+                          forSale(thirdStorage, {farBehind, secondStorage.from.y + 2}, FacingEast)},
             .storage = {floorOf(storage), floorOf(secondStorage), floorOf(thirdStorage)}};
 }
 

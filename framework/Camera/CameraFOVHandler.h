@@ -7,9 +7,6 @@
 #include "framework/Movement/MotionStateType.h"
 #include "framework/_Core/CharacterBehaviour.h"
 
-namespace Engine {
-class Camera;
-}
 namespace Trekmont {
 class IMotionController;
 }
@@ -34,6 +31,7 @@ public:
     float m_BaseOverlayFOV = UsualFOV;
     CameraFOVState m_IdleOverlayState;
 
+    Engine::Camera* WorldCamera() const override { return m_WorldCamera.Get(); }
     float BaseWorldFOV() const override { return m_BaseWorldFOV; }
     float BaseOverlayFOV() const override { return m_BaseOverlayFOV; }
     void SetCustomWorldFOV(float fovMod, float setSpeed) override;

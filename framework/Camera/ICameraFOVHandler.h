@@ -2,11 +2,17 @@
 
 #include "framework/_Core/ICharacterModule.h"
 
+namespace Engine {
+class Camera;
+}
+
 namespace Trekmont::CameraSystem {
 
 /// How wide the character sees.
 class ICameraFOVHandler : public virtual ICharacterModule {
 public:
+    /// Draws the world, and through another lens what is in the hands.
+    virtual Engine::Camera* WorldCamera() const = 0;
     /// Of the world, and of what is in the hands.
     virtual float BaseWorldFOV() const = 0;
     virtual float BaseOverlayFOV() const = 0;

@@ -46,6 +46,8 @@ public:
 
     /// False when the character can't move like that, or not now.
     virtual bool TrySetState(MotionStateType type) = 0;
+    /// One of its own; none is refused.
+    virtual bool TrySetState(MovementSystem::CharacterMotionState* state) = 0;
     /// Back to standing.
     virtual void ResetController() = 0;
 

@@ -69,8 +69,10 @@ CharacterMotionState* PlayerMotionController::FindState(const std::type_info& ty
 }
 
 bool PlayerMotionController::TrySetState(MotionStateType type) {
-    if (noSlide && type == MotionStateType::Slide) return false;
-    auto* state = GetStateOfMotionType(type);
+    return !(noSlide && type == MotionStateType::Slide) && TrySetState(GetStateOfMotionType(type));
+}
+
+bool PlayerMotionController::TrySetState(CharacterMotionState* state) {
     if (!state || m_ActiveState == state || !state->Enabled() || !state->IsStateValid()) return false;
     m_PrevState = m_ActiveState;
     ForceSetState(*state);

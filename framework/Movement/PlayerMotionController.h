@@ -42,6 +42,7 @@ public:
     void RemoveStateLocker(const Engine::Object* locker, MotionStateType type) override;
     bool IsStateLocked(MotionStateType type) const override;
     bool TrySetState(MotionStateType type) override;
+    bool TrySetState(CharacterMotionState* state) override;
     void ResetController() override;
     CharacterMotionState* GetStateOfMotionType(MotionStateType type) const override;
 

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <concepts>
+#include <functional>
 #include <utility>
 
 namespace Trekmont {
@@ -16,3 +18,12 @@ struct AssetReference {
 };
 
 }  // namespace Trekmont
+
+/// Equal ones hash alike, so any kind of reference can be a key.
+template <class Reference>
+requires std::derived_from<Reference, Trekmont::AssetReference<decltype(Reference::m_Value)>>
+struct std::hash<Reference> {
+    std::size_t operator()(const Reference& reference) const noexcept {
+        return std::hash<decltype(reference.m_Value)>()(reference.m_Value);
+    }
+};

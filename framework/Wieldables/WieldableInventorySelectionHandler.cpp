@@ -34,12 +34,11 @@ Engine::Sequence WieldableInventorySelectionHandler::SelectFirst() {
 void WieldableInventorySelectionHandler::MakeWieldables() {
     for (const auto& reference : m_InventoryBasedWieldables) {
         if (!reference.Wieldable) continue;
-        const int id = reference.m_ItemReference.m_Value;
-        if (m_Wieldables.contains(id)) {
+        if (m_Wieldables.contains(reference.m_ItemReference)) {
             Engine::Log::Error("You're trying to spawn a wieldable with an id that has already been spawned.", this);
             continue;
         }
-        m_Wieldables[id] = m_WieldableController->SpawnWieldable(*reference.Wieldable);
+        m_Wieldables[reference.m_ItemReference] = m_WieldableController->SpawnWieldable(*reference.Wieldable);
     }
 }
 
@@ -73,13 +72,13 @@ void WieldableInventorySelectionHandler::SelectAtIndex(int index, float holsterP
 }
 
 void WieldableInventorySelectionHandler::Refresh() {
-    if (isEmptied) EmptyHands();
+    if (isEmptied) EmptyHands(1);
     else SelectAtIndex(m_SelectedIndex, 1);
 }
 
-void WieldableInventorySelectionHandler::EmptyHands() {
+void WieldableInventorySelectionHandler::EmptyHands(float holsterSpeed) {
     isEmptied = true;
-    Equip(nullptr, 1);
+    Equip(nullptr, holsterSpeed);
 }
 
 bool WieldableInventorySelectionHandler::HasEmptyHands() const {

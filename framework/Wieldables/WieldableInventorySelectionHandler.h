@@ -1,9 +1,9 @@
 #pragma once
 
 #include <algorithm>
-#include <map>
 #include <memory>
 #include <string>
+#include <unordered_map>
 #include <vector>
 
 #include "framework/Inventory/ItemReferences.h"
@@ -47,8 +47,7 @@ public:
     int PreviousIndex() const override { return m_PrevIndex; }
     void Refresh() override;
     void SelectAtIndex(int index, float holsterPrevWieldableSpeed) override;
-    /// Until the next selection.
-    void EmptyHands();
+    void EmptyHands(float holsterSpeed) override;
     /// Whether nothing from the belt is in them, or soon won't be.
     bool HasEmptyHands() const;
 
@@ -72,7 +71,7 @@ private:
 
     Engine::Ref<IWieldablesController> m_WieldableController;
     Engine::Ref<IInventory> m_Inventory;
-    std::map<int, Engine::Ref<IWieldable>> m_Wieldables;  // by item
+    std::unordered_map<ItemReference, Engine::Ref<IWieldable>> m_Wieldables;
     int m_SelectedIndex = -1;
     int m_PrevIndex = -1;
     int m_AnnouncedIndex = -1;

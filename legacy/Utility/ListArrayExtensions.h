@@ -1,5 +1,7 @@
 #pragma once
 
+#include <algorithm>
+#include <concepts>
 #include <cstddef>
 #include <stdexcept>
 #include <utility>
@@ -26,6 +28,11 @@ public:
         auto item = Take(list, oldIndex);
         list.insert(list.begin() + static_cast<std::ptrdiff_t>(newIndex > oldIndex ? newIndex - 1 : newIndex),
                     std::move(item));
+    }
+    /// The same for the first that equals `item`, which must be in the list.
+    template <class List, std::same_as<typename List::value_type> Item>
+    static void Move(List& list, const Item& item, std::size_t newIndex) {
+        Move(list, static_cast<std::size_t>(std::ranges::find(list, item) - list.begin()), newIndex);
     }
     template <class List>
     static void RemoveNulls(List& list) {

@@ -23,6 +23,7 @@
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
+#include "store/UI/Computer/ComputerUI.h"
 #include "store/UI/Computer/LeaderboardUI_HWK.h"
 #include "store/UI/Computer/WorkerUniformDesignUI.h"
 #include "store/UI/Shop/ItemShopParentUI.h"
@@ -230,6 +231,20 @@ TEST_F(ComputerTest, TurnsToWhatOtherScreensAskFor) {
     EXPECT_EQ(seen(), "0010");
     shop.ClickVelmoraButton();
     EXPECT_EQ(seen(), "1000");
+}
+
+TEST_F(ComputerTest, LeavesOutWhatIsNotActive) {
+    auto& screen = *Scenes::FindFirst<Game::Computer::ComputerController>()->computerUI;
+    auto& shop = *screen.GetInChildren<Game::PC::ItemShopParentUI>(Engine::Inactive::Include);
+    screen.Get<Game::Computer::UI::ComputerUI>()->tabsData[1].active = shop.pageTabsSettings[1].active = false;
+    Use();
+    EXPECT_FALSE(IsShown("Prices"));
+    Open("Bills");
+    EXPECT_TRUE(IsShown("Invoices"));
+    Open("Shop");
+    EXPECT_FALSE(IsShown("Brands"));
+    shop.ClickFurnituresShopButton();
+    EXPECT_TRUE(shop.furnituresShopUI->IsOpen());
 }
 
 TEST_F(ComputerTest, OrdersForGemsAndOnceADayForAVideo) {
@@ -443,9 +458,10 @@ TEST_F(ComputerTest, GrowsTheShop) {
     Press("free area");
     WatchVideo();
     EXPECT_EQ(rooms.shopAreaLevel, 1);
-    EXPECT_FALSE(IsShown("free area")) << "until tomorrow";
+    Game::PlayerDatabase::ResetOnNExtDay();
     SetLevel(9);
     Open("Store manager");
+    EXPECT_FALSE(IsShown("free area")) << "that was the first room alone";
     Press("use");
     EXPECT_EQ(rooms.shopAreaLevel, 2);
     EXPECT_EQ(Profile().money, 20000 - 9000);

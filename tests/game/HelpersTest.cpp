@@ -77,6 +77,8 @@ TEST_F(HelpersTest, EasesAndChooses) {
     std::vector<char> letters{'a', 'b', 'c', 'd'};
     ListArrayExtensions::Move(letters, 0, 2);
     EXPECT_EQ(letters, (std::vector<char>{'b', 'a', 'c', 'd'}));
+    ListArrayExtensions::Move(letters, 'd', 0);
+    EXPECT_EQ(letters, (std::vector<char>{'d', 'b', 'a', 'c'}));
     letters.clear();
     EXPECT_THROW(ListArrayExtensions::RemoveRandom(letters), std::out_of_range);
 }

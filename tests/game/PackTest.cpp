@@ -1,4 +1,6 @@
 #include "engine/input/Input.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "framework/Building/Placeables/Campfire.h"
 #include "framework/Building/Placeables/Door.h"
@@ -10,6 +12,8 @@
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/UISystem/Gameplay/Items/ItemAttachmentsUI.h"
+#include "framework/UISystem/Gameplay/Items/ItemInspectionUI.h"
+#include "framework/UISystem/Gameplay/Items/ItemInspectorUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemSelectorUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
 #include "framework/UISystem/Gameplay/Items/WheelSlotUI.h"
@@ -17,6 +21,7 @@
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Vitals/IVitalManagers.h"
 #include "framework/Wieldables/IWieldableSelectionHandler.h"
+#include "framework/World/WorldEvents.h"
 #include "framework/_Core/IPlayerProfile.h"
 #include "framework/_Core/SoloSurvivalGameMode.h"
 #include "store/UI/KeyboardUI/ActionKeys.h"
@@ -63,7 +68,7 @@ TEST_F(PackTest, CarriesWhatLiesAround) {
     for (auto* pickup : Scenes::FindAll<ItemPickup>()) {
         if (pickup->Owner().name == "Stone") Use(pickup->Owner());
     }
-    EXPECT_EQ(Count("Stone"), 12);
+    EXPECT_EQ(Count("Stone"), 20) << "enough for one tool of each kind";
     Give("Apple", 3);
     Give("Log", 4);
     Give("Axe", 1);
@@ -100,6 +105,18 @@ TEST_F(PackTest, CarriesWhatLiesAround) {
     EXPECT_EQ(Count("Cloth"), 3) << "whoever turns away lays it down";
     Press("close pack");
     EXPECT_FALSE(Me().GetModule<Trekmont::IInventoryInspectManager>()->InventoryOpen());
+}
+
+TEST_F(PackTest, EveryDawnStonesLieWhereHeTookSome) {
+    const auto heaps = CountLying("Stone");
+    for (auto* pickup : Scenes::FindAll<ItemPickup>()) {
+        if (pickup->Owner().name == "Stone" && Count("Stone") < 10) pickup->OnInteract(Me());
+    }
+    Play(1);
+    ASSERT_EQ(CountLying("Stone"), heaps - 2);
+    Trekmont::WorldManagement::WorldEvents::ShopOpens();
+    Play(1);
+    EXPECT_EQ(CountLying("Stone"), heaps);
 }
 
 TEST_F(PackTest, WoodpileAndBerryBushesGiveWhatTheyShow) {
@@ -274,6 +291,23 @@ TEST_F(PackTest, WhatIsTooMuchForAStackInTheCrateStaysInTheCrate) {
     Engine::Input::FeedKey(Engine::KeyCode::LeftControl, false);
     EXPECT_EQ(inside.GetItemCount("Log"), 12 + 9) << "a stack is 20";
     EXPECT_EQ(pack.GetItemCount("Log"), 9);
+}
+
+TEST_F(PackTest, TellsAtTheMouseWhatLiesBelow) {
+    Give("Log", 1);
+    Give("Stone", 1);
+    const auto& tip = *Scenes::FindFirst<Trekmont::UISystem::ItemInspectionUI>();
+    const auto toldAt = [&](const Engine::SceneObject& place, bool isPressed) {
+        Engine::Input::FeedPointer(0, place.Get<Engine::Rect>()->ScreenPosition(), isPressed);
+        Play(0.3f);
+        return tip.m_CanvasGroup->alpha == 0 ? "" : tip.m_Texts->m_NameText->Text();
+    };
+    Press("Pack");
+    Play(0.5f);
+    EXPECT_EQ(toldAt(SlotOf("Stone").Owner(), false), "Stone");
+    EXPECT_EQ(toldAt(SlotOf("Log").Owner(), false), "Log");
+    EXPECT_EQ(toldAt(SlotOf("Log").Owner(), true), "") << "it would lie over what is dragged";
+    EXPECT_EQ(toldAt(*Scenes::FindObject("close pack"), false), "");
 }
 
 TEST_F(PackTest, RemembersWhatWasChosen) {

@@ -20,6 +20,7 @@ struct ComputerDesktop {
     bool isSmall = false;  // lies on the desktop, without the bar above
     std::function<void()> start{};
     std::string clickedEvent{};  // what is counted, if anything
+    bool active = true;          // else there is neither icon nor window
 };
 
 }  // namespace Velmora::Game::Computer::UI

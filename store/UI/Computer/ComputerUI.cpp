@@ -33,6 +33,7 @@ void ComputerUI::SpawnDesktopButtons() {
 }
 
 void ComputerUI::SpawnDesktopButton(const ComputerDesktop& application) {
+    if (!application.active) return;
     auto& icon = *Engine::Ui::AddCopy(*desktopButtonSpawnParent, *desktopButtonPrefab).Get<DesktopButton>();
     icon.Owner().name = application.nameLocalizeEntryName;
     icon.Init(application);

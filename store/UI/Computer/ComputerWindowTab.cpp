@@ -1,5 +1,6 @@
 #include "store/UI/Computer/ComputerWindowTab.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "engine/scene/SceneObject.h"
@@ -55,6 +56,7 @@ void ComputerWindowTab::ShowTabs() {
 void ComputerWindowTab::SetupTabButtons() {
     if (std::exchange(initiliazedTabButtons, true)) return;
     for (const auto& tab : pageTabsSettings) {
+        if (!tab.active) continue;
         auto& head = *Engine::Ui::AddCopy(*tabSpawnParent, *tabButtonPrefab).Get<PageTabButtonTemplate>();
         head.PageTabSettings = &tab;
         head.Owner().name = tab.nameLocalizeEntryName;
@@ -87,6 +89,13 @@ void ComputerWindowTab::OnClickTabButton(int buttonIndex) {
     head.button->SetSelected(true);
     head.movement->Select();
     if (tab.panel) tab.panel->OpenUI();
+}
+
+void ComputerWindowTab::TurnTo(const ComputerWindowTab& page) {
+    if (page.IsOpen()) return;
+    const auto shows = [&page](const auto& head) { return head->PageTabSettings->panel == &page; };
+    const auto head = std::ranges::find_if(tabButtonsTemplates, shows);
+    if (head != tabButtonsTemplates.end()) OnClickTabButton(static_cast<int>(head - tabButtonsTemplates.begin()));
 }
 
 void ComputerWindowTab::CloseAllTabs() {

@@ -43,6 +43,8 @@ public:
 protected:
     /// Their heads, with the level that each needs.
     void ShowTabs();
+    /// As if the player had clicked the tab of that page. The open one stays as it is.
+    void TurnTo(const ComputerWindowTab& page);
     bool initiliazedTabButtons = false;  // the heads are made when the window first opens
 
 private:
@@ -52,7 +54,7 @@ private:
     void CloseAllTabs();
     static bool IsLocked(const PageTabButtonSetting& tab);
 
-    std::vector<Engine::Ref<PageTabButtonTemplate>> tabButtonsTemplates;  // one for each setting
+    std::vector<Engine::Ref<PageTabButtonTemplate>> tabButtonsTemplates;  // of the active tabs
 };
 
 }  // namespace Velmora::Game::Computer::UI

@@ -24,12 +24,23 @@ void FloorPlan::Show(const std::vector<Room>& rooms) {
         building.from = glm::min(building.from, room.floor.from);
         building.to = glm::max(building.to, room.floor.to);
     }
+    std::vector<Engine::SceneObject*> numbers;
     for (const auto& room : rooms) {
         auto& object = roomPrefab->Make(&Owner());
-        object.Get<FloorPlanRoom>()->Show(room);
+        auto& shown = *object.Get<FloorPlanRoom>();
+        shown.Show(room);
         Lay(object, room.floor);
+        numbers.push_back(&shown.badge->Owner());
     }
     AddFurniture(rooms);
+    for (auto* number : numbers) LayOnTop(*number);
+}
+
+/// Out of its room, which lies below the furniture.
+void FloorPlan::LayOnTop(Engine::SceneObject& number) {
+    number.Get<Engine::Rect>()->anchoredPosition = number.Parent()->Get<Engine::Rect>()->anchoredPosition;
+    number.SetParent(&Owner(), Engine::KeepPose::Local);
+    drawn.emplace_back(number);
 }
 
 void FloorPlan::AddFurniture(const std::vector<Room>& rooms) {

@@ -27,6 +27,7 @@ public:
 private:
     void Lay(Engine::SceneObject& object, const FloorArea& place);
     void AddFurniture(const std::vector<Room>& rooms);
+    void LayOnTop(Engine::SceneObject& number);
 
     FloorArea building;
     std::vector<Engine::Ref<Engine::SceneObject>> drawn;

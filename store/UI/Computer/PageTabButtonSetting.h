@@ -14,6 +14,7 @@ struct PageTabButtonSetting {
     Engine::Ref<ComputerWindowTab> panel;  // none for windows that handle their tabs themselves
     int unlockLevel = 0;                   // 0: open from the start
     std::string icon;
+    bool active = true;  // else it has no head
 };
 
 }  // namespace Velmora::Game::Computer::UI

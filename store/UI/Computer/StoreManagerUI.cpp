@@ -93,7 +93,7 @@ void StoreManagerUI::DrawPlan() {
 void StoreManagerUI::Fill(Engine::SceneObject& row, int entry) {
     const auto& area = AreasOfKind(isWarehouseArea)[static_cast<std::size_t>(entry)];
     const auto& profile = *PlayerDatabase::Instance();
-    const bool isOffered = entry == Level(false) && !isWarehouseArea && !profile.expansionStoreRewarded;
+    const bool isOffered = entry == 0 && !isWarehouseArea && !profile.expansionStoreRewarded;
     auto& item = *row.Get<OfficeUpgradeContentItem>();
     item.Show(entry + 1, area, StateOf(isWarehouseArea, entry), profile.level < area.unlockLevel, isOffered);
     item.row->button->OnClick.Set(this, [this, &area] { BuyButtonClick(area); });

@@ -19,8 +19,8 @@ namespace Velmora::Game::Computer::UI {
 class ComputerUI;
 class FloorPlan;
 
-/// Sells the areas that the shop and the warehouse can grow into, one after the other. Once a day the shop's next one
-/// is free for watching a video.
+/// Sells the areas that the shop and the warehouse can grow into, one after the other. The shop's first one can also be
+/// had for watching a video.
 class StoreManagerUI : public ComputerWindowTab {
 public:
     int shoppingBagButtonLevel = 15;  // bags can be designed from there on

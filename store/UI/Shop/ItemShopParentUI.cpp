@@ -1,7 +1,5 @@
 #include "store/UI/Shop/ItemShopParentUI.h"
 
-#include <algorithm>
-
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "engine/text/NumberFormat.h"
@@ -25,12 +23,6 @@ void ItemShopParentUI::CloseUI() {
 
 void ItemShopParentUI::OpenCartUI() { cartUI->OpenUI(); }
 void ItemShopParentUI::CloseCartUI() { cartUI->CloseUI(); }
-
-void ItemShopParentUI::TurnTo(const ComputerWindowTab& page) {
-    if (page.IsOpen()) return;
-    const auto tab = std::ranges::find_if(pageTabsSettings, [&page](const auto& tab) { return tab.panel == &page; });
-    OnClickTabButton(static_cast<int>(tab - pageTabsSettings.begin()));
-}
 
 void ItemShopParentUI::AddToCart(const Data::Products::ProductData& product) {
     cartUI->AddToCartDress(product);

@@ -43,8 +43,6 @@ public:
     void OnWake() override;
 
 private:
-    /// The open one stays as it is.
-    void TurnTo(const ComputerWindowTab& page);
     void Pulse();
 };
 

@@ -6,37 +6,40 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/CanvasGroup.h"
-#include "engine/ui/Pointing.h"
 #include "engine/ui/Rect.h"
 #include "framework/Inventory/IInventoryInspectManager.h"
 #include "framework/UISystem/Gameplay/Items/ItemInspectorUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
+#include "framework/UISystem/Gameplay/Items/PointerRaycastEventParams.h"
 
 namespace Trekmont::UISystem {
 
 void ItemInspectionUI::OnAttachment() {
     m_CanvasGroup->alpha = 0;
     m_InventoryInspection = GetModule<IInventoryInspectManager>();
-    m_InventoryInspection->onInspectEnded.Add(this, [this] { m_CanvasGroup->alpha = 0; });
+    m_InventoryInspection->onInspectEnded.Add(this, &ItemInspectionUI::OnInventoryInspectionEnded);
 }
 
-/// None while something is dragged, or pressed.
-ItemSlotUI* ItemInspectionUI::PointedAt() const {
-    const auto* over = Engine::Input::Pointers()[0].down ? nullptr : Engine::Pointing::Over();
-    auto* slot = over ? over->GetInParents<ItemSlotUI>() : nullptr;
-    return slot && slot->ShownItem() ? slot : nullptr;
+void ItemInspectionUI::OnInventoryInspectionEnded() {
+    m_SlotUI = nullptr;
+    m_CanvasGroup->alpha = 0;
+}
+
+void ItemInspectionUI::OnPointerMoved(const PointerRaycastEventParams& pointerParams) {
+    m_SlotUI = pointerParams.SlotUI;
 }
 
 void ItemInspectionUI::OnInterfaceUpdate() {
     constexpr float FullFade = 0.2f;  // seconds
     if (!m_InventoryInspection->InventoryOpen()) return;
-    m_SlotUI = PointedAt();
-    if (m_SlotUI) {
+    const bool isPressed = Engine::Input::Pointers()[0].down;  // perhaps something is dragged
+    const bool isTold = m_SlotUI && m_SlotUI->ShownItem() && !isPressed;
+    if (isTold) {
         m_Texts->UpdateItemInspector(m_SlotUI.Get());  // meat gets done while one looks
         UpdatePosition();
     }
     const float step = Engine::Time::UnscaledDelta() / FullFade;
-    m_CanvasGroup->alpha = Engine::Clamp01(m_CanvasGroup->alpha + (m_SlotUI ? step : -step));
+    m_CanvasGroup->alpha = Engine::Clamp01(m_CanvasGroup->alpha + (isTold ? step : -step));
 }
 
 /// Beside the arrow, and whole on the screen.

@@ -14,6 +14,7 @@ namespace Trekmont::UISystem {
 
 class ItemInspectorUI;
 class ItemSlotUI;
+struct PointerRaycastEventParams;
 
 /// Tells at the mouse what lies below it, without a click.
 class ItemInspectionUI : public PlayerUIBehaviour {
@@ -21,11 +22,13 @@ public:
     Engine::Ref<Engine::CanvasGroup> m_CanvasGroup;
     Engine::Ref<ItemInspectorUI> m_Texts;
 
+    void OnPointerMoved(const PointerRaycastEventParams& pointerParams);
+
     void OnAttachment() override;
     void OnInterfaceUpdate() override;
 
 private:
-    ItemSlotUI* PointedAt() const;
+    void OnInventoryInspectionEnded();
     void UpdatePosition() const;
 
     Engine::Ref<ItemSlotUI> m_SlotUI;  // below the mouse
