@@ -1,6 +1,7 @@
 #include "content/camp/held/Shaft.h"
 
 #include "content/camp/StaysInCamp.h"
+#include "engine/audio/AudioSource.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Rigidbody.h"

@@ -98,7 +98,7 @@ void PlaceableInteract::UpdateHoverStatus(ICharacter& character) {
     hasThirdButton = !hasProductOnHand && !carriesBox;
     const auto* held = hasProductOnHand ? interactProductsHandler->CurrentProduct() : nullptr;
     const auto* meant = held ? held : placeableInteractInfo->TopProduct();
-    const auto* refusal = held ? placeableAreaController->WhyNot(*held, *placeableInteractInfo) : nullptr;
+    const auto* refusal = held ? placeableAreaController->WhyNot(held->Product(), *placeableInteractInfo) : nullptr;
     SetDescriptionText(refusal ? Wording("VelmoraGeneralTable", refusal)
                        : meant ? Utility::ProductsLocalizationUtility::GetDressName(meant->Product())
                                : Wording());

@@ -7,6 +7,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/Graphic.h"
 #include "engine/ui/Rect.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/UI/Computer/FloorPlanRoom.h"
