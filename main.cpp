@@ -1,3 +1,4 @@
+#include <iostream>
 #include <span>
 #include <string_view>
 
@@ -8,22 +9,41 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "store/UI/MainMenu/MainMenuUI.h"
 
+using Engine::Scenes;
 using Engine::SponsorAdvertiser;
 using Shows = SponsorAdvertiser::Shows;
 
+namespace {
+
+void TellWhatIsKnown(std::string_view word) {
+    std::cerr << "There is no \"" << word << "\". There are:";
+    for (int i = 0; i < Scenes::Count(); ++i) std::cerr << ' ' << Scenes::NameOf(i);
+    std::cerr << " --admin --sponsor\n";
+}
+
+}  // namespace
+
 int main(int argumentCount, char** arguments) {
+    Velmora::RegisterScenes();
+    int scene = 0;
+    bool hasSponsor = false;
+    for (const std::string_view word : std::span(arguments, argumentCount).subspan(1)) {
+        if (word == "--admin") {
+            Trekmont::LevelManager::isAdmin = true;
+        } else if (word == "--sponsor") {
+            hasSponsor = true;
+        } else if (scene = Scenes::IndexOf(word); scene < 0) {
+            TellWhatIsKnown(word);
+            return 2;
+        }
+    }
     Engine::Application::Options options;
     options.title = "Velmora Tycoon";
     options.version = "0.1.0";
     if (!Engine::Application::Start(options)) return 1;
     Velmora::PrepareGame();
     Trekmont::UISystem::MainMenuUI::SetLocale();  // a scene that is named here has no menu before it
-    const char* scene = nullptr;
-    for (const std::string_view word : std::span(arguments, argumentCount).subspan(1)) {
-        if (word == "--admin") Trekmont::LevelManager::isAdmin = true;
-        else if (word == "--sponsor") Engine::Advertising::Use(std::make_unique<SponsorAdvertiser>(Shows::Everything));
-        else scene = word.data();
-    }
-    if (!scene || !Engine::Scenes::Load(scene)) Engine::Scenes::Load(0);
+    if (hasSponsor) Engine::Advertising::Use(std::make_unique<SponsorAdvertiser>(Shows::Everything));
+    Scenes::Load(scene);
     return Engine::Application::Run();
 }

@@ -14,6 +14,7 @@ CHORDS = {
     "9": (4, 7, 10, 14), "13": (4, 9, 10, 14), "13sus": (5, 9, 10, 14), "7b9": (4, 7, 10, 13),
     "7b13": (4, 8, 10, 14), "dim7": (0, 3, 6, 9),
 }
+BREATH = .05  # seconds: whoever comes in early on the first beat would be heard at the end of the piece
 
 
 def hertz(pitch):
@@ -114,14 +115,14 @@ class Band:
     def __init__(self, rng, tempo, bars, swing=0, bar=8):
         self.rng, self.swing, self.bars, self.bar = rng, swing, bars, bar
         self.eighth = 30 / tempo
-        seconds = (bars + 2) * bar * self.eighth  # room for the last chord
+        seconds = (bars * bar + 16) * self.eighth  # room for the last chord
         whole = 2 ** 15  # samples: the filters are quick with round numbers
         self.loop = Loop(np.ceil(seconds * RATE / whole) * whole / RATE)
         self.drums = Drums(rng)
 
     def seconds(self, eighths):
         late = self.swing if eighths % 2 == 1 else 0
-        return (eighths + late) * self.eighth
+        return BREATH + (eighths + late) * self.eighth
 
     def strike(self, at, sound, gain, pan=0, send=.1):
         if isinstance(sound, list):
@@ -238,7 +239,7 @@ def evening(rng):
         group.strike(bar * 8 + 3.5, drums.sweep, .5, .3)
     group.melody(vibraphone, melody, .5, .15, -.1, .6)
     group.solo(guitar, chords, range(17, 31), .5, .22, .15, .6)
-    group.melody(vibraphone, " ".join(melody.split()[:32]), .45, .14, -.1, .6, bar=32)
+    group.melody(vibraphone, melody[:melody.index("-/8")], .45, .14, -.1, .6, bar=32)
     group.end("Bbmaj9")
     mix = band(group.loop.mix(rng, .5), 30, 6800)
     # Slow pitch drift of a worn tape. Whole cycles per loop keep the ends together.
@@ -319,7 +320,7 @@ def waltz(rng):
     theme = """c5/3 a4/3  e5/4 d5/2  bb4/3 d5/3  a4/6  g5/3 e5/3  f#5/4 eb5/2  d5/3 bb4/3  g4/6
                c5/3 a4/3  e5/4 f5/2  g5/3 f5/3  e5/6  e5/3 c5/3  eb5/4 c5/2  bb4/3 a4/3  d5/6 """
     group = Band(rng, 138, 80, .12, 6)
-    chords = list(read_chords((part * 2 + part + turn) * 2 + part + turn))
+    chords = list(read_chords((part * 2 + part + turn) * 2 + part * 2))
     for bar, _, root, voicing in chords:
         at = bar * 6
         group.note(bass, at, 4.5, root if bar % 2 == 0 else root + 7 if root < 35 else root - 5, .75, .34, send=.03)

@@ -45,7 +45,8 @@ def campfire(*burning):
 
 
 PIECES = {
-    "foundation": timber.foundation, "wall": timber.wall, "wall_window": timber.wall_window,
+    "foundation": timber.foundation, "wall": timber.wall, "half_wall": timber.half_wall,
+    "wall_window": timber.wall_window,
     "wall_door": lambda: with_leaves(timber.wall_door(), (timber.door(), T(-.48, 0, 0))),
     "wall_double": lambda: with_leaves(timber.wall_double(), (timber.double_door(), T(-.8, 0, 0)),
                                        (timber.double_door(), T(.8, 0, 0) @ R("z", 180))),

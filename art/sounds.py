@@ -17,10 +17,13 @@ from synth import (RATE, Loop, band, bell, clock, crackle, curve, hiss, hump, in
 SOUNDS = {}
 
 
-def sound(volume, loop=False, quality=3, name=None):
-    """Registers a sound. All come out equally loud; `volume` is where the game's mix puts them."""
+def sound(volume, loop=False, quality=3, takes=0):
+    """Registers a sound. All come out equally loud; `volume` is where the game's mix puts them. What is heard all day
+    has several recordings, "step_wood_1" and so on."""
     def register(make):
-        SOUNDS[name or make.__name__] = (make, volume, loop, quality)
+        name = make.__name__
+        for take in [f"{name}_{number}" for number in range(1, takes + 1)] or [name]:
+            SOUNDS[take] = (make, volume, loop, quality)
         return make
     return register
 
@@ -31,22 +34,22 @@ def blip(start, end, seconds=.09):
     return tone(np.geomspace(start, end, int(seconds * RATE))) * swell(seconds, .003, seconds / 4)
 
 
-@sound(.65)
+@sound(.5)
 def button(rng):
     return sequence(.16, (0, blip(330, 520), .8), (0, wood(760, .12, .014), .35), (.045, wood(1180, .1, .009), .15))
 
 
-@sound(.6)
+@sound(.48)
 def button_back(rng):
     return sequence(.18, (0, blip(470, 270, .11), .8), (0, wood(560, .12, .016), .35))
 
 
-@sound(.55)
+@sound(.45)
 def toggle(rng):
     return sequence(.16, (0, wood(640, .1, .012), .6), (.055, wood(960, .1, .014), .8))
 
 
-@sound(.5)
+@sound(.42)
 def tab(rng):
     slide = moving_hiss(rng, curve(.11, (0, 900), (.11, 3200))) * hump(.11, .6)
     return sequence(.2, (0, slide, .10), (.07, wood(820, .12, .014), .6))
@@ -79,14 +82,14 @@ def coin(pitch):
     return metal(pitch, .35, .055)
 
 
-@sound(.7)
+@sound(.4)
 def money_in(rng):
     coins = [(at, coin(pitch), .28) for at, pitch in ((0, 2650), (.05, 3120), (.085, 2380))]
     return in_room(rng, sequence(.9, *coins, (.04, bell(music.hertz(83), .6, .12), .5),
                                  (.13, bell(music.hertz(88), .75, .2), .65)))
 
 
-@sound(.85, quality=4)
+@sound(.48, quality=4)
 def level_up(rng):
     notes = [(i * .085, bell(music.hertz(pitch), 1.3, .32), .4) for i, pitch in enumerate((60, 64, 67, 71, 74, 79))]
     chord = [(.52, music.electric_piano(pitch, 1, .6), .25) for pitch in (48, 60, 64, 67, 71, 74)]
@@ -95,7 +98,7 @@ def level_up(rng):
     return in_room(rng, sequence(2.1, *notes, *chord, *sparkle), .35, .28)
 
 
-@sound(.7)
+@sound(.4)
 def cash_drawer(rng):
     roll = band(rustle(rng, .28, 250, 2600, 60)) * hump(.28, .4)
     rattle = [(.30 + rng.uniform(0, .10), coin(rng.uniform(2100, 3400)), rng.uniform(.04, .12)) for _ in range(7)]
@@ -105,16 +108,21 @@ def cash_drawer(rng):
 
 # --- In the shop ------------------------------------------------------------------------------------------------
 
-@sound(.5)
+@sound(.5, takes=3)
 def scan_beep(rng):
-    t = clock(.11)
-    shape = np.clip(t / .006, 0, 1) * np.clip((.11 - t) / .03, 0, 1)
-    return in_room(rng, (tone(1568, .11) + .12 * tone(3136, .11)) * shape, .12, .06)
+    """Always the same note, for it is always the same device; only the hand holds it differently."""
+    seconds = rng.uniform(.10, .125)
+    t = clock(seconds)
+    shape = np.clip(t / .006, 0, 1) * np.clip((seconds - t) / .03, 0, 1)
+    return in_room(rng, (tone(1568, seconds) + rng.uniform(.06, .18) * tone(3136, seconds)) * shape,
+                   rng.uniform(.08, .2), .06)
 
 
-@sound(.55)
+@sound(.55, takes=3)
 def pickup(rng):
-    return sequence(.3, (0, rustle(rng, .2, 500, 4200) * hump(.2, .35), .4), (.05, blip(240, 400, .13), .4))
+    pitch, length = rng.uniform(.93, 1.07), rng.uniform(.17, .23)
+    return sequence(.3, (0, rustle(rng, length, 500, 4200 * pitch) * hump(length, rng.uniform(.3, .4)), .4),
+                    (rng.uniform(.04, .06), blip(240 * pitch, 400 * pitch, .13), .4))
 
 
 def thump(pitch, seconds=.2):
@@ -122,10 +130,11 @@ def thump(pitch, seconds=.2):
     return tone(pitch * (1 + .7 * np.exp(-clock(seconds) * 55))) * swell(seconds, .003, seconds / 5)
 
 
-@sound(.6)
+@sound(.6, takes=3)
 def place_soft(rng):
-    return sequence(.3, (0, hiss(rng, .16, 200, 1800) * swell(.16, .005, .03), .2), (0, thump(105), .8),
-                    (.02, rustle(rng, .2, 500, 3500) * swell(.2, .01, .05), .3))
+    return sequence(.3, (0, hiss(rng, .16, 200, 1800) * swell(.16, .005, .03), .2),
+                    (0, thump(105 * rng.uniform(.92, 1.08)), .8),
+                    (rng.uniform(.01, .03), rustle(rng, .2, 500, 3500) * swell(.2, .01, rng.uniform(.04, .06)), .3))
 
 
 @sound(.65)
@@ -139,13 +148,13 @@ def throw(rng):
     return moving_hiss(rng, curve(.38, (0, 350), (.16, 1500), (.38, 420)), .6) * hump(.38, .38)
 
 
-@sound(.6)
+@sound(.34)
 def package(rng):
     return sequence(.85, (0, crackle(rng, .42, 60), .5), (.05, rustle(rng, .35, 900, 6000) * hump(.35), .25),
                     (.42, tape(rng, .26, 1500, 2500), .22), (.70, thump(130, .14), .5), (.70, crackle(rng, .1, 8), .3))
 
 
-@sound(.6)
+@sound(.34)
 def unpackage(rng):
     return sequence(.85, (0, tape(rng, .26, 1300, 3100), .25), (.25, crackle(rng, .5, 70, 600, 5500), .55),
                     (.3, rustle(rng, .42, 700, 5000) * hump(.42, .35), .3))
@@ -203,7 +212,7 @@ def rattle(rng):
                                  *[(at + .012, metal(pitch * 6, .08, .02), .22) for at, pitch in knocks]))
 
 
-@sound(.55)
+@sound(.35)
 def curtain(rng):
     cloth = rustle(rng, .75, 350, 3600, 14) * hump(.75, .4)
     rings = [(at, metal(rng.uniform(2300, 3300), .12, .016), rng.uniform(.04, .12))
@@ -218,11 +227,14 @@ def hanger_slide(rng):
                                  (.26, wood(620, .12, .016), .4)), .15, .08)
 
 
-@sound(.55)
+@sound(.55, takes=3)
 def fold(rng):
-    return sequence(.62, (0, rustle(rng, .26, 450, 4200) * hump(.26, .4), .6),
-                    (.24, rustle(rng, .22, 400, 3600) * hump(.22, .3), .7),
-                    (.46, hiss(rng, .12, 150, 1400) * swell(.12, .005, .02), .16), (.46, thump(120, .12), .35))
+    """Over once, over twice, and a pat."""
+    second, pat = rng.uniform(.2, .26), rng.uniform(.42, .49)
+    return sequence(.62, (0, rustle(rng, .26, 450, 4200) * hump(.26, rng.uniform(.35, .5)), .6),
+                    (second, rustle(rng, .22, 400, 3600) * hump(.22, .3), .7),
+                    (pat, hiss(rng, .12, 150, 1400) * swell(.12, .005, .02), .16),
+                    (pat, thump(120 * rng.uniform(.9, 1.1), .12), .35))
 
 
 @sound(.5)
@@ -261,7 +273,7 @@ def spray(rng):
 
 # --- Delivery ---------------------------------------------------------------------------------------------------
 
-@sound(.55, loop=True)
+@sound(.45, loop=True)
 def truck_engine(rng):
     """Four strokes that are never quite alike; whole turns per loop keep it round."""
     seconds, strokes = 4, 88
@@ -269,7 +281,7 @@ def truck_engine(rng):
     for stroke in range(strokes):
         force = (1, .82, .93, .78)[stroke % 4] * rng.uniform(.93, 1.05)
         beat = thump(62, .13) + .35 * wood(128, .13, .02) + .10 * hiss(rng, .13, 200, 1600) * swell(.13, .006, .02)
-        loop.play(stroke * seconds / strokes, beat, force)
+        loop.play((stroke + .5) * seconds / strokes, beat, force)  # the seam lies between two
     return band(loop.dry[0] + .05 * hiss(rng, seconds, 120, 900), 40, 1500)
 
 
@@ -282,6 +294,7 @@ def truck_beep(rng):
 
 # --- Steps ------------------------------------------------------------------------------------------------------
 
+@sound(.35, takes=4)
 def step_wood(rng):
     pitch = rng.uniform(.9, 1.12)
     sole = hiss(rng, .1, 500, 2800) * swell(.1, .004, .018)
@@ -290,12 +303,14 @@ def step_wood(rng):
                                  (.065, wood(235 * pitch, .12, .014), .25)), .15, .07)
 
 
+@sound(.35, takes=4)
 def step_soft(rng):
     pitch = rng.uniform(.92, 1.1)
     return sequence(.24, (0, thump(78 * pitch, .16), .8), (0, hiss(rng, .14, 150, 1100) * swell(.14, .008, .03), .16),
                     (.06, hiss(rng, .12, 300, 2000) * swell(.12, .02, .025), .05))
 
 
+@sound(.35, takes=4)
 def step_stone(rng):
     pitch = rng.uniform(.93, 1.09)
     grit = crackle(rng, .09, 16, 1800, 7000)
@@ -304,22 +319,19 @@ def step_stone(rng):
                    .08, .05)
 
 
+@sound(.35, takes=4)
 def step_earth(rng):
     pitch = rng.uniform(.92, 1.1)
     return sequence(.26, (0, thump(72 * pitch, .15), .8), (.004, crackle(rng, .13, 26, 500, 3600), .20),
                     (.07, crackle(rng, .12, 14, 700, 4600), .09))
 
 
+@sound(.35, takes=4)
 def step_grass(rng):
     pitch = rng.uniform(.92, 1.1)
     blades = moving_hiss(rng, curve(.17, (0, 2400 * pitch), (.06, 4300 * pitch), (.17, 2700))) * hump(.17, .35)
     return sequence(.30, (0, thump(68 * pitch, .14), .55), (.01, blades, .16),
                     (.02, crackle(rng, .12, 9, 2000, 7500), .05), (.11, moving_hiss(rng, curve(.14, (0, 3300), (.14, 2200))) * hump(.14, .5), .07))
-
-
-for number in range(1, 5):
-    for ground in (step_wood, step_soft, step_stone, step_earth, step_grass):
-        sound(.35, name=f"{ground.__name__}_{number}")(ground)
 
 
 # --- The player's own body ---------------------------------------------------------------------------------------
@@ -386,7 +398,26 @@ def drink(rng):
                     (.02, moving_hiss(rng, curve(.9, (0, 700), (.9, 1100))) * hump(.9), .06))
 
 
-# --- Bow and air rifle ------------------------------------------------------------------------------------------
+# --- Weapons ----------------------------------------------------------------------------------------------------
+
+@sound(.4)
+def weapon_up(rng):
+    """Off the back, and the hands close round it."""
+    return sequence(.5, (0, rustle(rng, .26, 500, 3800) * hump(.26, .6), .6), (.24, thump(135, .1), .5),
+                    (.24, wood(410, .12, .014), .35), (.30, wood(560, .1, .01), .2))
+
+
+@sound(.35)
+def weapon_away(rng):
+    return sequence(.45, (0, wood(480, .1, .01), .25), (.03, rustle(rng, .3, 400, 3000) * hump(.3, .35), .6),
+                    (.28, thump(110, .12), .35))
+
+
+@sound(.3)
+def aim(rng):
+    """A sleeve, and the cheek on the stock."""
+    return sequence(.28, (0, rustle(rng, .2, 500, 3200) * hump(.2, .45), .6), (.15, wood(350, .1, .012), .2))
+
 
 @sound(.4)
 def bow_draw(rng):
@@ -403,7 +434,7 @@ def bow_string(rng):
     return sequence(.75, (0, wood(640, .08, .010), .5), (0, hum, .8))
 
 
-@sound(.6)
+@sound(.52)
 def bow_shot(rng):
     twang = tone(curve(.4, (0, 168), (.4, 141))) * swell(.4, .002, .08)
     rush = moving_hiss(rng, curve(.3, (0, 3400), (.3, 900)), .6) * swell(.3, .008, .08)
@@ -416,7 +447,7 @@ def arrow_hit(rng):
     return sequence(.55, (0, thump(120, .12), 1), (0, wood(330, .16, .02), .8), (.01, hum, .45))
 
 
-@sound(.6)
+@sound(.5)
 def air_shot(rng):
     puff = moving_hiss(rng, curve(.22, (0, 3800), (.05, 1500), (.22, 420)), .8) * swell(.22, .002, .045)
     return sequence(.3, (0, puff, .45), (0, thump(150, .1), .9), (.055, metal(1450, .12, .018), .12))
@@ -456,7 +487,7 @@ def murmur(rng, voice, syllables):
     return talk * hump(seconds, .4) ** .5
 
 
-@sound(.3, loop=True, quality=2)
+@sound(.45, loop=True, quality=2)
 def store_ambience(rng):
     seconds = 32
     loop = Loop(seconds)
@@ -475,7 +506,7 @@ def store_ambience(rng):
     return people / people.std() + .55 * air
 
 
-@sound(.3, loop=True, quality=2)
+@sound(.5, loop=True, quality=2)
 def casino_ambience(rng):
     """Quiet talk, chips, and a machine that pays out far behind."""
     seconds = 24
@@ -519,7 +550,7 @@ def chirp(rng, pitch):
     return sequence(notes * .17 + .1, *((i * (seconds + .045), note, rng.uniform(.6, 1)) for i in range(notes)))
 
 
-@sound(.35, loop=True, quality=2)
+@sound(.45, loop=True, quality=2)
 def wood_ambience(rng):
     """A golden evening: birds near and far, wind in the crowns."""
     seconds = 34
@@ -545,7 +576,7 @@ def campfire(rng):
     return loop.dry.mean(axis=0) + breath
 
 
-@sound(.35, loop=True, quality=2)
+@sound(.55, loop=True, quality=2)
 def street(rng):
     seconds = 36
     loop = Loop(seconds)
@@ -562,7 +593,7 @@ def street(rng):
     return loop.mix(rng, .5).mean(axis=0) + .05 * leaves + .07 * hiss(rng, seconds, 50, 300)
 
 
-@sound(.3, loop=True, quality=2)
+@sound(.5, loop=True, quality=2)
 def night(rng):
     """Crickets near and far, and the last cars."""
     seconds = 30
@@ -581,6 +612,7 @@ def night(rng):
     return loop.mix(rng, .5).mean(axis=0) + .05 * hiss(rng, seconds, 50, 260)
 
 
+@sound(.4, takes=3)
 def announcement(rng):
     """Two bells, then a friendly voice through a small loudspeaker in the ceiling."""
     first, second = rng.permutation((76, 79, 81))[:2]
@@ -589,26 +621,18 @@ def announcement(rng):
                                  (1.7, words / np.abs(words).max(), .3)), .3, .3)
 
 
-for number in range(1, 4):
-    sound(.4, name=f"announcement_{number}")(announcement)
-
-for pieces, volume in (((music.lounge, music.evening, music.upbeat), .4),
-                       ((music.linen, music.waltz, music.window), .55)):
-    for piece in pieces:
-        sound(volume, loop=True, quality=1, name=f"music_{piece.__name__}")(piece)
+for piece in (music.lounge, music.evening, music.upbeat, music.linen, music.waltz, music.window):
+    SOUNDS[f"music_{piece.__name__}"] = piece, .62, True, 1
 
 
 # --- Axes and trees ----------------------------------------------------------------------------------------------
 
+@sound(.7, takes=3)
 def chop(rng):
     pitch = rng.uniform(.9, 1.1)
     return sequence(.42, (0, thump(84 * pitch, .2), 1), (0, wood(236 * pitch, .32, .045), .8),
                     (.001, wood(610 * pitch, .12, .012), .35), (.002, crackle(rng, .1, 22, 1200, 6500), .16),
                     (.12, crackle(rng, .25, 7, 900, 4200), .07))
-
-
-for number in range(1, 4):
-    sound(.7, name=f"chop_{number}")(chop)
 
 
 @sound(.5)
@@ -617,7 +641,7 @@ def clink(rng):
     return sequence(.4, (0, metal(1710, .35, .05), .4), (0, wood(830, .1, .01), .6), (.003, grit, .14))
 
 
-@sound(.75)
+@sound(.65)
 def tree_creak(rng):
     """Fibres part one by one, then all at once."""
     snaps = [(1.9 * (1 - i / 16) ** 2.2, wood(rng.uniform(260, 560), .16, .018), rng.uniform(.15, .6))
@@ -627,7 +651,7 @@ def tree_creak(rng):
     return sequence(2.4, (0, groan, .12), (0, strain, .22), *snaps)
 
 
-@sound(.9)
+@sound(.7)
 def tree_fall(rng):
     leaves = moving_hiss(rng, curve(1.3, (0, 4200), (.25, 2600), (1.3, 1400)), .8) * swell(1.3, .05, .32)
     twigs = [(rng.uniform(0, .5), wood(rng.uniform(380, 900), .1, .012), rng.uniform(.06, .25)) for _ in range(14)]

@@ -17,6 +17,19 @@
 
 namespace Velmora {
 
+void RegisterScenes() {
+    // Their order counts: the store is number 2.
+    Engine::Scenes::Register("Splash", BuildSplash);
+    Engine::Scenes::Register("MainMenu", BuildMainMenu);
+    Engine::Scenes::Register("Store", [](Engine::Scene& scene) {
+        AddRunServices(scene);
+        BuildStore(scene);
+    });
+    Engine::Scenes::Register("Gallery", BuildGallery);
+    Engine::Scenes::Register("Camp", BuildCamp);
+    Engine::Scenes::Register("Town", BuildTown);
+}
+
 void PrepareGame() {
     // A slot is there to be aimed at. What lies in it or falls on it meets the board below.
     using namespace Engine::Layers;
@@ -32,16 +45,7 @@ void PrepareGame() {
     RegisterTypes();
     Hollwick::RegisterTypes();
     Engine::ComponentType::Register<OnceADay>("Velmora.OnceADay");
-    // Their order counts: the store is number 2.
-    Engine::Scenes::Register("Splash", BuildSplash);
-    Engine::Scenes::Register("MainMenu", BuildMainMenu);
-    Engine::Scenes::Register("Store", [](Engine::Scene& scene) {
-        AddRunServices(scene);
-        BuildStore(scene);
-    });
-    Engine::Scenes::Register("Gallery", BuildGallery);
-    Engine::Scenes::Register("Camp", BuildCamp);
-    Engine::Scenes::Register("Town", BuildTown);
+    RegisterScenes();
 }
 
 }  // namespace Velmora

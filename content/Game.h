@@ -2,7 +2,9 @@
 
 namespace Velmora {
 
-/// Registers the game's scenes and saved classes. Once a start, before the first scene is loaded.
+/// What can be loaded by name. That much is known without a window.
+void RegisterScenes();
+/// Registers these and all saved classes. Once a start, before the first scene is loaded.
 void PrepareGame();
 
 }  // namespace Velmora

@@ -1,5 +1,6 @@
 #include "settings/FollowsAmbientVolume.h"
 
+#include "engine/audio/AudioSource.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/World/AmbienceController.h"
 #include "settings/IAppliedSettings.h"
@@ -13,7 +14,10 @@ void FollowsAmbientVolume::OnEnable() {
 
 void FollowsAmbientVolume::Follow() {
     const auto& settings = IAppliedSettings::Current;
-    if (settings) Owner().Get<Trekmont::WorldManagement::AmbienceController>()->UpdateVolume(settings->AmbientVolume());
+    if (!settings) return;
+    const float volume = settings->AmbientVolume();
+    if (auto* ambience = Owner().Get<Trekmont::WorldManagement::AmbienceController>()) ambience->UpdateVolume(volume);
+    else Owner().Get<Engine::AudioSource>()->volume = volume;
 }
 
 }  // namespace Tunewell

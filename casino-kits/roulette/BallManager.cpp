@@ -8,6 +8,7 @@
 #include "casino-kits/roulette/WheelNumbers.h"
 #include "engine/core/Math.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/StepMotion.h"
 #include "engine/scene/Time.h"
 
 namespace Casino {
@@ -35,6 +36,7 @@ float BallManager::CalculateAngleRatio() const {
 }
 
 void BallManager::OnFixedStep() {
+    const Engine::StepMotion motion(Owner());
     if (!spinning) {
         angle = wheel->AngleOf(std::max(res, 0));  // it turns along with its pocket
         return Place(1, 0);

@@ -5,6 +5,7 @@
 #include "casino-kits/roulette/BallManager.h"
 #include "casino-kits/roulette/WheelNumbers.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/StepMotion.h"
 
 namespace Casino {
 
@@ -28,6 +29,7 @@ void Wheel::Finish() {
 }
 
 void Wheel::OnFixedStep() {
+    const Engine::StepMotion motion(*rotor);
     turned = std::fmod(turned - speed, 360.0f);
     rotor->SetLocalEuler({0, turned, 0});
 }

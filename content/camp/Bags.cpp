@@ -32,7 +32,7 @@ void AddBags(SceneObject& player) {
     player.Add<Trekmont::InventoryInspectManager>();
     const auto sound = [](const char* clip) {
         auto made = std::make_shared<Trekmont::StandardSound>();
-        made->m_Clips = {Engine::AudioClip::Load(clip)};
+        made->m_Clips = Engine::AudioClip::LoadTakes(clip);
         return made;
     };
     player.Add<Trekmont::CraftingManager>().m_CraftSound = sound("package");

@@ -3,6 +3,7 @@
 #include <array>
 #include <string>
 
+#include "content/camp/AgainAtDawn.h"
 #include "content/camp/CampParts.h"
 #include "content/camp/CampPlan.h"
 #include "content/camp/Finds.h"
@@ -22,11 +23,13 @@
 #include "engine/scene/SceneObject.h"
 #include "framework/Building/Placeables/Door.h"
 #include "framework/Effects/DancingFlames.h"
+#include "framework/Inventory/IInventoryInspectManager.h"
 #include "framework/Inventory/ItemPickups/GasMaskPickup.h"
 #include "framework/Inventory/ItemPickups/GasMaskSaveLoad.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/Motion/AnimationOverrideClips.h"
 #include "framework/SaveSystem/SaveableObject.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/Vitals/ConsumableManager.h"
 #include "framework/Vitals/HealthManager.h"
 #include "framework/Vitals/Hitbox.h"
@@ -79,7 +82,14 @@ private:
         auto& flames = heat.Add<Engine::BoxCollider>();
         flames.SetSize({0.8f, 1.6f, 0.8f});
         flames.SetTrigger(true);
-        heat.Add<Trekmont::Demo::DamageCharacterBehaviour>().m_Damage = {7, 10};
+        auto& burns = heat.Add<Trekmont::Demo::DamageCharacterBehaviour>();
+        burns.m_Damage = {7, 10};
+        burns.onHurt.Add(&burns, [](Trekmont::ICharacter& character) {
+            if (!character.HealthManager()->IsAlive()) return;
+            auto* bags = character.GetModule<Trekmont::IInventoryInspectManager>();
+            if (bags) bags->TryStopInspecting(true);  // the fire's own window lies over his health
+            Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General1", "Burning"}, false);
+        });
         AddModel(burning, "campfire/flames", {0, 0.03f, 0}).Add<Trekmont::DancingFlames>();
         auto& glow = fire.AddChild("glow");
         glow.SetLocalPosition({0, 0.75f, 0});
@@ -150,7 +160,13 @@ private:
             Lay("Log", {x, 0.2f, z}, x * 40);
         }
         for (const auto& [x, z] : {std::pair{0.6f, 2.4f}, {-2.8f, 2.6f}, {3.9f, 3.6f}, {-0.6f, 1.2f}}) {
-            Lay("Stone", {x, 0.2f, z}, x * 70, 3);
+            constexpr int Heap = 5;
+            Lay("Stone", {x, 0.2f, z}, x * 70, Heap);
+            auto& place = things.AddChild("stones");
+            place.SetLocalPosition({x, 0.1f, z});
+            auto& next = place.Add<AgainAtDawn>();
+            next.m_Item = "Stone";
+            next.m_Count = Heap;
         }
         Lay("Air rifle", {-1.25f, 0.95f, 11.25f}, 98);
         Lay("Scope", {-0.30f, 0.95f, 11.20f}, 98);  // before the scales, where one sees them

@@ -1,13 +1,10 @@
 #include "content/camp/Day.h"
 
 #include "content/scenes/SceneServices.h"
-#include "engine/audio/AudioClip.h"
-#include "engine/audio/AudioSource.h"
+#include "content/scenes/Soundscape.h"
 #include "engine/scene/Scenes.h"
-#include "framework/World/AmbienceController.h"
 #include "framework/World/OpenSky.h"
 #include "framework/World/WorldManager.h"
-#include "settings/FollowsAmbientVolume.h"
 
 namespace Velmora {
 namespace {
@@ -18,14 +15,6 @@ constexpr float Evening = 17, Morning = 6, Dusk = 19.5f;
 
 /// A share of the day.
 constexpr float At(float hour) { return hour / 24; }
-
-Engine::AudioSource& AddLoop(Engine::SceneObject& object, const char* clip) {
-    auto& source = object.AddChild(clip).Add<Engine::AudioSource>();
-    source.clip = Engine::AudioClip::Load(clip);
-    source.group = "Ambience";
-    source.loop = source.playOnWake = true;
-    return source;
-}
 
 }  // namespace
 
@@ -39,12 +28,7 @@ void AddHours(Engine::Scene& scene) {
     clock.StarDay();
     AddReflections(scene, clock, {0, 2, 6});
 
-    auto& wood = scene.Add("wood sounds");
-    auto& ambience = wood.Add<Trekmont::WorldManagement::AmbienceController>();
-    wood.Add<Tunewell::FollowsAmbientVolume>();
-    ambience.m_DayAudioSrc = AddLoop(wood, "wood_ambience");
-    ambience.m_NightAudioSrc = AddLoop(wood, "night");
-    ambience.m_NightAudioSrc->volume = 0;
+    AddOpenAir(scene, "wood_ambience");
 }
 
 void FollowTheHours(Engine::SceneObject& sky) {

@@ -142,7 +142,7 @@ void AddMushrooms(Engine::Scene& scene, SceneObject& player) {
     };
     player.Get<Inventory>()->onInventoryChanged.Add(&spores, [update](auto&&...) { update(); });
     Trekmont::LevelEvents::onGameLoaded.Add(&spores, update);
-    AddHint(place, 2.35f, "Spores hint");  // above the view of who is close
+    AddHint(place, 1.1f, "Spores hint");  // also for who looks down at them
 }
 
 /// By the stones of the course: whoever puts them on jumps once more in the air.

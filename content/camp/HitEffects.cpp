@@ -25,10 +25,10 @@ const Template Pebbles("pebbles", [](SceneObject& object) { AddBits(object, "woo
 const Template Grass("torn grass", [](SceneObject& object) { AddBits(object, "woodland/leaf", 0.6f); });
 
 EffectPair EffectOn(const std::string& surface) {
-    if (surface == "Wood") return {{"chop_1", "chop_2", "chop_3"}, &WoodChips};
+    if (surface == "Wood") return {{"chop"}, &WoodChips};
     if (surface == "Stone") return {{"clink"}, &Pebbles};
-    if (surface == "Grass") return {{"step_grass_1", "step_grass_3"}, &Grass};
-    if (surface == "Earth") return {{"step_earth_1", "step_earth_3"}, &Pebbles};
+    if (surface == "Grass") return {{"step_grass"}, &Grass};
+    if (surface == "Earth") return {{"step_earth"}, &Pebbles};
     if (surface == "Tin") return {{"tin_hit"}, nullptr};
     return {{"place_soft"}, nullptr};
 }

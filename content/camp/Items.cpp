@@ -97,8 +97,12 @@ const Template* PickupOf(const json& entry) {
 }
 
 void ReadProperties(const json& entry, ItemInfo& item) {
-    const auto add = [&](const char* key, Property id, ItemPropertyType type, float value) {
-        item.m_Properties.push_back({key, id, type, value});
+    // A pair of numbers leaves the first value to chance.
+    const auto add = [&](const char* key, Property id, ItemPropertyType type, const json& value) {
+        auto& property = item.m_Properties.emplace_back(key, id, type);
+        property.m_UseRandomValue = value.is_array();
+        if (value.is_array()) property.m_RandomValueRange = {value.at(0).get<float>(), value.at(1).get<float>()};
+        else property.m_FixedValue = value.get<float>();
     };
     if (entry.contains("durability")) add("Durability", Durability, ItemPropertyType::Float, entry.at("durability"));
     for (const auto& [key, id] :
@@ -130,6 +134,9 @@ ItemInfo ReadItem(const json& entry) {
     }
     item.m_Tag = entry.value("tag", ItemDatabase::Untagged);
     item.m_Pickup = PickupOf(entry);
+    item.automatID = entry.value("look", 0);
+    item.petCanEat = entry.value("for pets", false);
+    item.cannotBeThrownGround = entry.value("kept", false);
     ReadProperties(entry, item);
     return item;
 }

@@ -17,6 +17,7 @@
 #include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Standstill.h"
 #include "engine/scene/Template.h"
 #include "framework/Building/Buildable.h"
 #include "framework/Building/Carriable.h"
@@ -100,7 +101,7 @@ void AddSocket(SceneObject& piece, Vec3 place, float radius, std::vector<Socket:
     socket.m_PieceOffsets = std::move(fitting);
 }
 
-extern const Template Floor, Wall, Window, Doorway, WideDoorway, Roof, Ridge, LeftGable, RightGable;
+extern const Template Floor, Wall, Window, Doorway, WideDoorway, Roof, Ridge, LeftGable, RightGable, HalfWall;
 
 const Template Floor("Foundation", [](SceneObject& object) {
     auto& piece = BuildPart(object, 1, "Foundation", "foundation", SocketType::Foundation, 2, 2);
@@ -119,9 +120,11 @@ const Template Floor("Foundation", [](SceneObject& object) {
 
 void AddTop(SceneObject& wall) {
     constexpr float Across = -90;  // gables look sideways
-    AddSocket(
-        wall, {0, High, 0}, 0.45f,
-        {{&Roof, {0, 0, -WallLine}}, {&LeftGable, Vec3(0), {0, Across, 0}}, {&RightGable, Vec3(0), {0, Across, 0}}});
+    AddSocket(wall, {0, High, 0}, 0.45f,
+              {{&Roof, {0, 0, -WallLine}},
+               {&LeftGable, Vec3(0), {0, Across, 0}},
+               {&RightGable, Vec3(0), {0, Across, 0}},
+               {&HalfWall, Vec3(0)}});
 }
 
 SceneObject& AddLeaf(SceneObject& wall, const char* model, float x, float yaw) {
@@ -165,6 +168,12 @@ const Template LeftGable("Left gable",
                          [](SceneObject& object) { BuildGable(object, 7, "Left gable", "gable_right", 0.65f); });
 const Template RightGable("Right gable",
                           [](SceneObject& object) { BuildGable(object, 8, "Right gable", "gable", -0.65f); });
+
+/// Below the high edge of a roof that no other one meets.
+const Template HalfWall("Half wall", [](SceneObject& object) {
+    BuildPart(object, 10, "Half wall", "half_wall", SocketType::Wall, 0, 2).m_Core = {{-0.5f, 0.1f, -0.05f},
+                                                                                      {0.5f, 0.6f, 0.05f}};
+});
 
 void BuildCabin(SceneObject& object) {
     auto& saved = object.Add<Trekmont::SaveableObject>();
@@ -264,6 +273,7 @@ const CarriableDefinition Beams{.m_Id = 1,
 class StartedCabin : public Engine::Component {
 public:
     void OnStart() override {
+        const Engine::Standstill quiet(Engine::Standstill::Sounds::Stop);  // nobody has just put them there
         constexpr float Top = Base + High;
         const auto add = [this](const Template& piece, Vec3 place, float yaw = 0) {
             const auto& cabin = Owner();
@@ -295,7 +305,7 @@ void AddPieces(Trekmont::PlaceableDatabase& pieces, Trekmont::BuildMaterialsData
     pieces.m_Structure = &Cabin;
     pieces.m_PlaceableCategories = {
         {Trekmont::PlaceableDatabase::k_CustomBuildingCategoryName,
-         {&Floor, &Wall, &Window, &Doorway, &WideDoorway, &Roof, &Ridge, &LeftGable, &RightGable}},
+         {&Floor, &Wall, &Window, &Doorway, &WideDoorway, &Roof, &Ridge, &LeftGable, &RightGable, &HalfWall}},
         {"Camp", {&Bench, &Chest, &TorchPiece}},
     };
     const auto add = [&](const char* name, Material id, const char* icon) {

@@ -51,6 +51,17 @@ void AddTin(SceneObject& things, Vec3 place) {
     tin.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Tin";
 }
 
+/// On a log that is flat for them: on the triangles of its model they would tremble until they fall.
+void AddTins(SceneObject& things, Vec3 place, float turn) {
+    constexpr Vec3 Log{1.5f, 0.43f, 0.38f};
+    auto& log = AddPiece(things, "woodland/log_bench", place, turn);
+    log.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Wood";
+    auto& shape = log.Add<Engine::BoxCollider>();
+    shape.SetSize(Log);
+    shape.SetCentre({0, Log.y / 2, 0});
+    for (const float along : {-0.45f, -0.15f, 0.15f, 0.45f}) AddTin(things, log.PointToWorld({along, Log.y, 0}));
+}
+
 /// A hat of its own, which the head carries along.
 void AddCap(SceneObject& things, SceneObject& dummy) {
     constexpr float Crown = 1.74f;
@@ -106,16 +117,12 @@ void AddShootingRange(SceneObject& things) {
     AddTarget(things, {-9.4f, 0, 2.2f}, 88);
     AddTarget(things, {-11.4f, 0, 1.1f}, 82);
 
-    constexpr Vec3 Bench{-10.1f, 0, -1.5f};
-    constexpr float Top = 0.47f;
-    CampParts::Furnished("Wood", AddPiece(things, "woodland/log_bench", Bench, 60));
-    for (const float along : {-0.45f, -0.15f, 0.15f, 0.45f}) {
-        AddTin(things, Bench + Engine::FromEuler({0, 60, 0}) * Vec3(along, Top, 0));
-    }
+    AddTins(things, {-10.1f, 0, -1.5f}, 60);
 
     AddDummy(things, {-3.4f, 0, -2.5f});
 
     constexpr Vec3 Counter{-2.3f, 0, 1.2f};
+    constexpr float Top = 0.47f;
     CampParts::Furnished("Wood", AddPiece(things, "woodland/log_bench", Counter, 80));
     Lay(things, "Bow", Counter + Vec3(0.08f, Top + 0.025f, 0.15f), {90, 170, 0});
     Lay(things, "Arrow", Counter + Vec3(-0.1f, Top + 0.02f, 0.1f), {0, 170, 0}, 12);

@@ -12,8 +12,9 @@ Inputs::InputDataHolder KeyBindings() {
     using enum InputKeyType;
     // What can be done at the same time must not share a key.
     const std::vector<std::vector<InputKeyType>> together{
-        {Throw, StartPlaceModeAndCarryButton, CarryOpenCloseObject, ShelfAddItemButton, ShelfRemoveItemButton},
-        {PlaceableModePlace, FurnitureSellButton},
+        {Throw, StartPlaceModeAndCarryButton, CarryOpenCloseObject, ShelfAddItemButton, ShelfRemoveItemButton,
+         FurnitureSellButton},
+        {PlaceableModePlace, StartPlaceModeAndCarryButton, Turn},
         {Throw, OpenPaintStoreButton, PaintButton},
         {ShelfAddItemButton, Run, Jump, Crouch, Tools, Reload, Drop, Shots, Build, Pack, Book},
         {ShelfAddItemButton, Turn, Build, Pack, Book},
@@ -22,6 +23,8 @@ Inputs::InputDataHolder KeyBindings() {
     // Whatever has a second action names another key for it: a row for this one would promise what it doesn't do.
     constexpr InputKeyType Unused = ShelfRemoveItemButton;
     Inputs::InputDataHolder holder;
+    // Put back and leave, take the money, save, free the mouse, and answer a question.
+    holder.fixedKeys = {KeyCode::X, KeyCode::Space, KeyCode::B, KeyCode::M, KeyCode::Return};
     for (const auto& [type, key] : {
              std::pair{Throw, KeyCode::G},
              {StartPlaceModeAndCarryButton, KeyCode::F},

@@ -348,6 +348,7 @@ void AddMusic(Game::Speaker& speaker) {
     auto& object = speaker.Owner();
     auto& source = object.Add<Engine::AudioSource>();
     source.group = "Music";
+    source.inUnison = true;
     source.spatialBlend = 0.8f;
     source.minDistance = 3;
     source.maxDistance = 20;

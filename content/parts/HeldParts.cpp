@@ -15,6 +15,7 @@
 #include "framework/Wieldables/FPWieldableMotion.h"
 #include "framework/Wieldables/FPWieldablePoses.h"
 #include "framework/Wieldables/FPWieldableRecoil.h"
+#include "framework/Wieldables/Wieldable.h"
 #include "framework/Wieldables/WieldableCameraFOV.h"
 
 namespace Velmora::HeldParts {
@@ -111,9 +112,15 @@ SceneObject& AddHand(SceneObject& grip, Hand hand, Forearm forearm, Vec3 place, 
     return AddHeldModel(grip, forearm == Forearm::Low ? side + "_low" : side, place, turn);
 }
 
+void MakeDrawable(Wieldable& weapon) {
+    weapon.m_Equipping.Sounds = {Sound("weapon_up", 0.6f)};
+    weapon.m_Holstering.Sounds = {Sound("weapon_away", 0.6f)};
+    weapon.m_Holstering.Duration = 0.3f;
+}
+
 std::shared_ptr<Trekmont::ISound> Sound(const char* clip, float volume, float delay) {
     auto sound = std::make_shared<Trekmont::DelayedSoundRandom>();
-    sound->m_Clips = {Engine::AudioClip::Load(clip)};
+    sound->m_Clips = Engine::AudioClip::LoadTakes(clip);
     sound->m_Volume = volume;
     sound->m_PitchJitter = 0.08f;
     sound->m_Delay = delay;

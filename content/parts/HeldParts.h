@@ -11,7 +11,10 @@ class SceneObject;
 }  // namespace Engine
 namespace Trekmont {
 class ISound;
+namespace WieldableSystem {
+class Wieldable;
 }
+}  // namespace Trekmont
 
 /// What held items are put together from. All places are as the player sees them: x right, y up, z ahead, in metres
 /// and degrees.
@@ -34,6 +37,9 @@ Engine::SceneObject& AddHand(Engine::SceneObject& grip, Hand hand, Forearm forea
 void DressArms(std::string_view sleeves = "coral", std::string_view cuffs = "cream");
 /// As somebody who wears this; its skin is his.
 void DressArms(const Engine::Material& top);
+
+/// Weapons and the like: one hears how they are taken up, and for how long they are put away.
+void MakeDrawable(Trekmont::WieldableSystem::Wieldable& weapon);
 
 /// What is heard `delay` seconds after it was asked for.
 std::shared_ptr<Trekmont::ISound> Sound(const char* clip, float volume, float delay = 0);

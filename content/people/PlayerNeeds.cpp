@@ -40,7 +40,7 @@ void AddNeed(SceneObject& object, float start, float lostPerMinute) {
 
 std::shared_ptr<Trekmont::ISound> Sound(const char* clip, float volume) {
     auto sound = std::make_shared<Trekmont::StandardSound>();
-    sound->m_Clips = {Engine::AudioClip::Load(clip)};
+    sound->m_Clips = Engine::AudioClip::LoadTakes(clip);
     sound->m_Volume = volume;
     return sound;
 }

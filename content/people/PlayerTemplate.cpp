@@ -80,7 +80,7 @@ void AddHands(SceneObject& object, SceneObject& head) {
     auto& build = object.Add<Game::BuildableController>();
     using namespace Engine::Layers;
     build.placeableMask = Engine::RaycastLayers & ~Engine::MaskOf(Player, People, Product, Display, Interactable);
-    build.obstacleMask = Engine::RaycastLayers & ~Engine::MaskOf(Ground, Product, Display, Interactable);
+    build.obstacleMask = Engine::RaycastLayers & ~Engine::MaskOf(Ground, Product, Display);
 }
 
 void BuildPlayer(SceneObject& object) {

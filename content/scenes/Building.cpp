@@ -11,6 +11,7 @@
 #include "engine/render/Light.h"
 #include "engine/render/SightBlocker.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/SceneHelpers/Billboard.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
 #include "store/Game/Buildable/BuildableGround.h"
 #include "store/Game/Office/OfficeLightActivator.h"
@@ -100,8 +101,10 @@ void AddRoomLight(SceneObject& room, const Engine::Bounds& inside, std::vector<E
 
 void AddLamp(SceneObject& room, float x, float z) { AddLampLight(AddModel(room, "lamp/lamp", {x, CeilingHeight, z})); }
 
+void AddHalo(SceneObject& parent, Vec3 lamp) { AddModel(parent, "lamp/halo", lamp).Add<Trekmont::Billboard>(); }
+
 void AddLampLight(SceneObject& lamp) {
-    AddModel(lamp, "lamp/halo");
+    AddHalo(lamp);
     auto& bulb = lamp.AddChild("bulb");
     bulb.SetLocalPosition({0, -1, 0});
     bulb.Add<Engine::Light>();
@@ -114,7 +117,7 @@ void AddEveningLight(SceneObject& parent, Vec3 place) {
     object.Add<Game::OfficeLightActivator>();
     auto& bulb = object.AddChild("bulb");
     bulb.Add<Engine::Light>().range = 2.6f;
-    AddModel(bulb, "lamp/halo", {0, Bulb, 0});
+    AddHalo(bulb, {0, Bulb, 0});
     bulb.SetActive(false);
 }
 

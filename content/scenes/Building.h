@@ -51,6 +51,8 @@ void AddWall(Engine::SceneObject& room, const WallPlan& plan);
 void AddRoomLight(Engine::SceneObject& room, const Engine::Bounds& inside,
                   std::vector<Engine::RoomLight::Pane> openings = {});
 void AddLamp(Engine::SceneObject& room, float x, float z);
+/// The glow of a lamp that hangs there.
+void AddHalo(Engine::SceneObject& parent, Engine::Vec3 lamp = {});
 /// What a lamp gives while it is on, below the hook that it hangs from.
 void AddLampLight(Engine::SceneObject& lamp);
 /// Shines from dusk until the next morning.

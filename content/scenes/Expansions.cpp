@@ -71,7 +71,7 @@ SceneObject& AddRoom(SceneObject& building, const RoomPlan& plan) {
         AddModel(room, "building/beam", {middle.x, 0, z + 0.5f}).SetLocalScale({plan.size.x / 2, 1, 1});
         const Vec3 lamp{middle.x + side * 0.8f, CeilingHeight, z};
         AddModel(room, "lamp/lamp", lamp);
-        AddModel(inUse, "lamp/halo", lamp);
+        AddHalo(inUse, lamp);
     }
     // One for both lamps: only so many lights are drawn.
     auto& bulbs = inUse.AddChild("bulbs");

@@ -50,14 +50,14 @@ void AddAdvertising(SceneObject& object) {
     ads.notInternetPopUp = popup;
 }
 
-/// Each has four recordings of a step: "step_wood_1" and so on. Whoever lands is heard by both feet.
-Trekmont::Surfaces::SurfaceInfo Surface(const char* name, const std::string& step) {
+/// Whoever lands is heard by both feet.
+Trekmont::Surfaces::SurfaceInfo Surface(const char* name, std::string_view step) {
     Trekmont::Surfaces::SurfaceInfo surface;
     surface.name = name;
     auto& soft = surface.SoftFootstepEffect.AudioEffect;
     auto& hard = surface.HardFootstepEffect.AudioEffect;
     auto& fall = surface.FallImpactEffect.AudioEffect;
-    soft = {step + "_1", step + "_2", step + "_3", step + "_4"};
+    soft = {step};
     hard = fall = soft;
     hard.m_Volume = 0.85f;
     fall.m_Volume = 1;

@@ -4,41 +4,57 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/scene/Scenes.h"
 #include "framework/World/AmbienceController.h"
+#include "legacy/Game/City/OutdoorSounds.h"
 #include "settings/FollowsAmbientVolume.h"
 #include "store/Game/Customer/ShopCrowd.h"
 
 namespace Velmora {
 namespace {
 
-Engine::AudioSource& AddLoop(Engine::SceneObject& object, const char* clip) {
-    auto& source = object.AddChild(clip).Add<Engine::AudioSource>();
-    source.clip = Engine::AudioClip::Load(clip);
-    source.group = "Ambience";
-    source.volume = 0;
-    source.loop = source.playOnWake = true;
-    return source;
+void HearFrom(Engine::SceneObject& place, float spatialBlend, Engine::Vec2 distance) {
+    for (auto* source : place.GetAllInChildren<Engine::AudioSource>()) {
+        source->spatialBlend = spatialBlend;
+        source->minDistance = distance.x;
+        source->maxDistance = distance.y;
+    }
 }
 
 }  // namespace
 
+Engine::AudioSource& AddSurroundings(Engine::SceneObject& place, const char* clip) {
+    auto& source = place.AddChild(clip).Add<Engine::AudioSource>();
+    source.clip = Engine::AudioClip::Load(clip);
+    source.group = "Ambience";
+    source.loop = source.playOnWake = true;
+    return source;
+}
+
+Engine::SceneObject& AddOpenAir(Engine::Scene& scene, const char* day) {
+    auto& object = scene.Add("open air");
+    auto& ambience = object.Add<Trekmont::WorldManagement::AmbienceController>();
+    object.Add<Tunewell::FollowsAmbientVolume>();
+    ambience.m_DayAudioSrc = AddSurroundings(object, day);
+    ambience.m_NightAudioSrc = AddSurroundings(object, "night");
+    return object;
+}
+
+void AddTownSounds(Engine::Scene& scene) {
+    auto& town = AddOpenAir(scene, "street");
+    town.Add<Hollwick::OutdoorSounds>();
+    HearFrom(town, 1, {1, 12});
+}
+
 void AddSoundscape(Engine::Scene& scene, Engine::Vec3 door) {
-    auto& street = scene.Add("street sounds");
+    auto& street = AddOpenAir(scene, "street");
     street.SetPosition(door);
-    auto& ambience = street.Add<Trekmont::WorldManagement::AmbienceController>();
-    street.Add<Tunewell::FollowsAmbientVolume>();
-    ambience.m_DayAudioSrc = AddLoop(street, "street");
-    ambience.m_NightAudioSrc = AddLoop(street, "night");
-    for (auto* source : {ambience.m_DayAudioSrc.Get(), ambience.m_NightAudioSrc.Get()}) {
-        source->spatialBlend = 0.7f;
-        source->minDistance = 3;
-        source->maxDistance = 16;
-    }
+    HearFrom(street, 0.7f, {3, 16});
 
     auto& people = scene.Add("crowd");
     people.SetPosition(door);
     auto& crowd = people.Add<Game::ShopCrowd>();
     crowd.doorway = door.x;
-    crowd.murmur = AddLoop(people, "store_ambience");
+    crowd.murmur = AddSurroundings(people, "store_ambience");
+    crowd.murmur->volume = 0;
     auto& bell = people.Add<Engine::AudioSource>();
     bell.clip = Engine::AudioClip::Load("door_bell");
     bell.spatialBlend = 0.8f;

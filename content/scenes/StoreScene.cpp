@@ -204,9 +204,7 @@ void PutDownBoxes() {
 
 void AddAnnouncements(SceneObject& speaker) {
     speaker.Add<Engine::AudioSource>().spatialBlend = 0.5f;
-    auto& announcements = speaker.Add<Game::Anons>();
-    for (const auto* clip : {"announcement_1", "announcement_2", "announcement_3"})
-        announcements.anonsClips.push_back(Engine::AudioClip::Load(clip));
+    speaker.Add<Game::Anons>().anonsClips = Engine::AudioClip::LoadTakes("announcement");
 }
 
 /// The half that is behind you at the checkout: more shelves, and the office corner.

@@ -4,6 +4,7 @@
 #include "content/scenes/PlayMode.h"
 #include "content/scenes/SavedGames.h"
 #include "content/scenes/SceneServices.h"
+#include "content/scenes/Soundscape.h"
 #include "content/screens/TownScreen.h"
 #include "content/town/BuildingLand.h"
 #include "content/town/CarDealer.h"
@@ -74,6 +75,7 @@ void BuildTown(Engine::Scene& scene) {
     AddSceneServices(scene);
     AddSurfaces(scene);
     AddTownHours(scene);
+    AddTownSounds(scene);
     AddStreets(scene);
     AddPlaces(scene);
     AddMapPlaces(scene);

@@ -79,7 +79,8 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     auto& vitals = *page.Find("vitals");
     for (std::size_t i = 0; i < vitals.ChildCount(); ++i) mirrored.emplace_back(vitals.Child(i));
     AddBook(object, page);
-    for (const auto* name : {"pack", "book", "wheel"}) ClearMessagesFor(*object.Find(name), hud);
+    for (const auto* name : {"book", "wheel"}) ClearMessagesFor(*object.Find(name), hud);
+    PutMessagesIntoHeaderOf(*object.Find("pack"), hud);
     AddSleepScreen(object, hud);
     AddDeathScreen(object);
     AddPauseMenu(object);

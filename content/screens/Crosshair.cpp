@@ -20,6 +20,7 @@ void AddLines(Engine::SceneObject& parent, const char* name, float size, float l
     auto& object = Ui::AddObject(parent, name);
     auto& crosshair = object.Add<Trekmont::UISystem::CrosshairUI>();
     crosshair.m_BaseSize = size;
+    crosshair.m_SmallestSize = 4;
     for (const Engine::Vec2 side : {Engine::Vec2(0, 0.5f), {1, 0.5f}, {0.5f, 0}, {0.5f, 1}}) {
         const bool level = side.y == 0.5f;
         auto& line = Ui::AddBox(object, "line",
@@ -63,8 +64,8 @@ void AddCrosshair(Engine::SceneObject& page) {
     crosshair.m_BaseSize = 1;
     crosshair.m_SmallestSize = 7;
     manager.m_DefaultCrosshair = crosshair;
-    AddLines(object, "crosshair of guns", 1.8f, 15);
-    AddLines(object, "crosshair of throws", 3.6f, 9);
+    AddLines(object, "crosshair of guns", 3, 15);
+    AddLines(object, "crosshair of throws", 5, 9);
 }
 
 }  // namespace Velmora

@@ -41,7 +41,11 @@ const Engine::Template Card("FaceCard", [](SceneObject& cell) {
     }
     card.button = Ui::AddButton(sheet, "choose", Engine::ControlStyle::Plain, " ");
     card.button->Owner().Get<Rect>()->Across(0, 56, 16).size.x = -32;
-    ScreenParts::AddClickSound(*card.button);
+    card.dismissButton = Ui::AddButton(cell, "dismiss", Engine::ControlStyle::Plain, {"Office", "Dismiss"});
+    card.dismissButton->Owner().Get<Rect>()->At({1, 1}, {-12, -12}).Sized(112, 40);
+    Ui::LabelOf(*card.dismissButton).smallestSize = 14;
+    card.dismissButton->Owner().SetActive(false);
+    for (const auto& button : {card.button, card.dismissButton}) ScreenParts::AddClickSound(*button);
 });
 
 }  // namespace

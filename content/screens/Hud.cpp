@@ -26,6 +26,7 @@
 #include "store/Game/ProductPaint/PaintSceneEvents.h"
 #include "store/UI/CashRegister/ScanHint.h"
 #include "store/UI/HiddenAtComputer.h"
+#include "store/UI/KeyboardUI/InteractionKeys.h"
 #include "store/UI/KeyboardUI/KeyCap.h"
 #include "store/UI/KeyboardUI/KeyboardUI.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
@@ -47,6 +48,7 @@ using Engine::SceneObject;
 using Engine::Theme;
 using Engine::Ui;
 using Inputs::InputKeyType;
+using Trekmont::UISystem::InteractionKeys;
 using Trekmont::UISystem::KeyboardUI;
 using Trekmont::UISystem::MessageDisplayerUI;
 
@@ -54,7 +56,6 @@ void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     auto& corner = Ui::AddObject(hud, "actions");
     ActionKeyMaker make(corner);
     auto& keys = hud.Add<KeyboardUI>();
-    keys.places = corner.Require<ActionKeys>();
 
     keys.placeablePlace = make.Add({"Place", "place", 1}, InputKeyType::PlaceableModePlace);
     keys.placeableRotate = make.Add({"Rotate", "rotate", 0, {1, 0}}, InputKeyType::Turn);
@@ -75,11 +76,14 @@ void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     keys.carryObjectUI_SellButton = make.Add({"Sell", "tag", 0, {1, 0}}, InputKeyType::FurnitureSellButton);
 
     constexpr auto AtCrosshair = ActionKeys::Hint::Prompt;
-    keys.interactButtonFirst = make.Add({"interact", "hand", 4, {}, AtCrosshair}, InputKeyType::ShelfAddItemButton);
-    keys.interactButtonSecond =
+    auto& places = corner.Require<ActionKeys>();
+    auto& uses = hud.Add<InteractionKeys>();
+    uses.places = places;
+    uses.interactButtonFirst = make.Add({"interact", "hand", 4, {}, AtCrosshair}, InputKeyType::ShelfAddItemButton);
+    uses.interactButtonSecond =
         make.Add({"interact 2", "hand", 7, {}, AtCrosshair}, InputKeyType::ShelfRemoveItemButton);
-    keys.interactButtonThird = make.Add({"interact 3", "hand", 8, {}, AtCrosshair}, KeyCode::T);
-    for (const auto& key : {keys.interactButtonFirst, keys.interactButtonSecond, keys.interactButtonThird})
+    uses.interactButtonThird = make.Add({"interact 3", "hand", 8, {}, AtCrosshair}, KeyCode::T);
+    for (const auto& key : {uses.interactButtonFirst, uses.interactButtonSecond, uses.interactButtonThird})
         prompt.buttons.push_back(key->button);
     corner.Add<WalkHint>().hint =
         make.Add({"Walk", "run", ActionKeys::NeverLeads, {3, 0}, ActionKeys::Hint::Always}, KeyCode::None);
@@ -87,7 +91,7 @@ void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     auto& pause = Ui::AddButton(hud, "pause", ControlStyle::Hud, "", "pause");
     pause.key = KeyCode::Escape;
     const float edge = Theme::GetSize("space.screenEdge");
-    keys.places->pauseButton = pause.Owner().Get<Rect>()->At({1, 1}, {-edge, -20}).Sized(56, 52);
+    places.pauseButton = pause.Owner().Get<Rect>()->At({1, 1}, {-edge, -20}).Sized(56, 52);
     pause.Owner().Add<UI::HiddenAtComputer>();  // Escape is another screen's then
     keys.pauseButton = pause;
     AddEscapeCap(pause);
@@ -95,7 +99,7 @@ void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     auto& lock = AddBubble(hud, "locked", "surfaceRaised");
     lock.Get<Rect>()->At({0.5f, 0.5f}, {0, -64}).Sized(0, 44);
     Ui::AddIcon(lock, "icon", "lock", 24, "danger");
-    keys.needLevelForInteractText = Ui::AddLabel(lock, "reason", "", 18);
+    uses.needLevelForInteractText = Ui::AddLabel(lock, "reason", "", 18);
     lock.SetActive(false);
 }
 
@@ -176,6 +180,12 @@ void AddToast(SceneObject& messages, float height, float middle) {
 
 }  // namespace
 
+/// At the side they would lie over what he reads.
+static void MoveMessages(const SceneObject& hud, bool intoHeader) {
+    hud.FindDeep("messages")->SetActive(!intoHeader);
+    hud.FindDeep("messages in the header")->SetActive(intoHeader);
+}
+
 void AddMessages(SceneObject& hud) {
     constexpr float Height = 52, InHeader = -34, BelowHeader = -114, BelowLongestStep = -304;
     constexpr int AtOnce = 3;
@@ -194,13 +204,8 @@ void AddMessages(SceneObject& hud) {
     for (int i = 0; i < AtOnce; ++i) AddToast(side, Height, 0);
     for (auto* place : {&header, &side}) place->Add<MessageDisplayerUI>().warningSound = {"warning"};
 
-    // At the side they would lie over what he reads at the computer.
-    const auto move = [&header, &side](bool isAtComputer) {
-        side.SetActive(!isAtComputer);
-        header.SetActive(isAtComputer);
-    };
-    EventManager::computerScreenEnter.Add(&front, [move] { move(true); });
-    EventManager::computerScreenExit.Add(&front, [move] { move(false); });
+    EventManager::computerScreenEnter.Add(&front, [&front] { MoveMessages(front, true); });
+    EventManager::computerScreenExit.Add(&front, [&front] { MoveMessages(front, false); });
     // Only what answers the page that opens now may lie over it.
     const auto clear = [&side] { side.Get<MessageDisplayerUI>()->Clear(); };
     EventManager::CloseHudUIEvent.Add(&front, clear);
@@ -217,6 +222,11 @@ void ClearMessagesFor(SceneObject& page, SceneObject& hud) {
     page.GetInChildren<Trekmont::UISystem::PanelUI>()->onToggled.Add(&messages, [&messages](bool shown) {
         if (shown) messages.Clear();
     });
+}
+
+void PutMessagesIntoHeaderOf(SceneObject& page, SceneObject& hud) {
+    page.GetInChildren<Trekmont::UISystem::PanelUI>()->onToggled.Add(&hud,
+                                                                     [&hud](bool shown) { MoveMessages(hud, shown); });
 }
 
 void AddSaveSign(SceneObject& page) {

@@ -16,6 +16,8 @@ Engine::SceneObject& AddActionHud(Engine::SceneObject& hud);
 void AddMessages(Engine::SceneObject& hud);
 /// What he was told on his way would lie over the page; what the page answers still shows.
 void ClearMessagesFor(Engine::SceneObject& page, Engine::SceneObject& hud);
+/// For a page that is full down to its edges.
+void PutMessagesIntoHeaderOf(Engine::SceneObject& page, Engine::SceneObject& hud);
 void AddSaveSign(Engine::SceneObject& page);
 
 }  // namespace Velmora

@@ -1,5 +1,6 @@
 #include "content/screens/KeybindsTemplate.h"
 
+#include "content/screens/HudParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
@@ -52,9 +53,13 @@ const Engine::Template KeybindsTemplate("Keybinds", [](SceneObject& object) {
     cover.Owner().Get<Rect>()->Fill(Everywhere);
     cover.Owner().Add<Engine::Canvas>().order = 100;
     keys.warningMessagesParent = cover.Owner();
-    auto& text = Ui::AddLabel(cover.Owner(), "text", "", 24, "textOnDark");
-    text.Owner().Get<Rect>()->Fill();
+    auto& question = Ui::AddBox(cover.Owner(), "question", HudBox("surfaceRaised"));
+    question.takesPointer = false;
+    question.Owner().Get<Rect>()->At({0.5f, 0.5f}).Sized(480, 100);  // no key looks out beside it
+    auto& text = Ui::AddLabel(question.Owner(), "text", "", 24);
+    text.Owner().Get<Rect>()->Fill(20);
     text.align = Engine::Align::Centre;
+    text.wraps = true;
     keys.warningMessageText = text;
 });
 

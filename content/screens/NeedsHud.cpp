@@ -98,20 +98,16 @@ void AddDeathScreen(SceneObject& screen) {
     auto& page = Ui::Column(canvas, "page", 24);
     page.Get<Rect>()->Sized(640, 350);
     page.Get<Engine::Stack>()->across = Engine::Stack::Place::Middle;
-    auto& words = Ui::Column(page, "words", 24);
-    words.Get<Rect>()->Sized(640, 254);
-    words.Get<Engine::Stack>()->across = Engine::Stack::Place::Middle;
-    auto& round = Ui::AddBox(words, "round", {.fill = Theme::GetColour("surfaceDark"), .radius = 56}).Owner();
+    auto& round = Ui::AddBox(page, "round", {.fill = Theme::GetColour("surfaceDark"), .radius = 56}).Owner();
     round.Get<Rect>()->Sized(112, 112);
     Ui::AddIcon(round, "heart", "heart", 60, "dangerOnDark").Owner().Get<Rect>()->Sized(60, 60);
-    ScreenParts::AddText(words, "You passed out", 44);
-    ScreenParts::AddText(words, "Dropped", 20);
+    ScreenParts::AddText(page, "You passed out", 44);
+    ScreenParts::AddText(page, "Dropped", 20);
     auto& button = ScreenParts::AddButton(page, Engine::ControlStyle::Primary, "Respawn");
     button.Owner().Get<Rect>()->Sized(300, 72);
 
     auto& death = canvas.Add<Trekmont::UISystem::DeathUI>();
-    death.page = page;
-    death.words = words.Add<Engine::CanvasGroup>();
+    death.page = page.Add<Engine::CanvasGroup>();
     death.m_RespawnButton = button;
     death.m_RespawnTimeText = Ui::LabelOf(button);
     death.m_FadeSpawnDelay = 1;  // whoever presses it wants to go on

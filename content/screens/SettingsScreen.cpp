@@ -81,7 +81,8 @@ void FillGamePage(SceneObject& page) {
     AddSetting<MouseSensivityController>(list, "Look speed");
     Ui::AddToggle(AddRow(list, "Sway while walking"), "sway").Owner().Add<HeadbobSettingsToggle>();
     AddSetting<ProductHelperOutlineToogleController>(list, "Show free places");
-    auto& reset = ScreenParts::AddButton(AddRow(list, "All settings"), ControlStyle::Dark, "Reset", "undo");
+    auto& reset =
+        ScreenParts::AddButton(AddRow(list, "All but language, keys and sway"), ControlStyle::Dark, "Reset", "undo");
     reset.Owner().Get<Rect>()->size.x = ControlWidth;
     reset.Owner().Add<ResetSettingsButton>();
 }

@@ -53,12 +53,14 @@ void AddSleepScreen(SceneObject& screen, SceneObject& hud) {
     sleep.m_CanvasGroup->alpha = 0;
     sleep.m_CanvasGroup->blocksPointer = false;
 
-    Ui::AddIcon(ground, "moon", "moon", 64, "accent").Owner().Get<Rect>()->At({0.5f, 0.5f}, {0, 136});
-    sleep.m_CurrentTimeText = Ui::AddLabel(ground, "time", "", 104, "textOnDark");
+    auto& page = Ui::AddObject(ground, "page");
+    sleep.m_Content = page.Get<Rect>()->Fill();
+    Ui::AddIcon(page, "moon", "moon", 64, "accent").Owner().Get<Rect>()->At({0.5f, 0.5f}, {0, 136});
+    sleep.m_CurrentTimeText = Ui::AddLabel(page, "time", "", 104, "textOnDark");
     sleep.m_CurrentTimeText->align = Engine::Align::Centre;
     sleep.m_CurrentTimeText->Owner().Get<Rect>()->At({0.5f, 0.5f}, {0, 30}).Sized(500, 130);
 
-    auto& strip = Ui::AddObject(ground, "hours");
+    auto& strip = Ui::AddObject(page, "hours");
     strip.Get<Rect>()->At({0.5f, 0.5f}, {0, -122}).Sized(2 * HalfWidth, 0);
     AddArc(strip);
     sleep.m_BackgroundRect = strip.Get<Rect>();

@@ -84,7 +84,7 @@ void AddRegularsSounds(const DeviceScreen& screen, const Casino::BlackJackUI& ui
     auto& sounds = screen.page.Add<Casino::Kit::SoundManager>();
     sounds.click = AudioClip::Load("clink");
     sounds.button = AudioClip::Load("toggle");
-    sounds.flip = AudioClip::Load("fold");
+    sounds.flip = AudioClip::Load("fold_1");
     sounds.win = AudioClip::Load("casino_win");
     sounds.failed = AudioClip::Load("button_back");
     auto& voice = screen.page.Add<Engine::AudioSource>();

@@ -11,6 +11,7 @@
 #include "content/parts/Doors.h"
 #include "content/people/PersonLook.h"
 #include "content/scenes/Building.h"
+#include "content/scenes/Soundscape.h"
 #include "content/town/BlackjackTable.h"
 #include "content/town/Hours.h"
 #include "content/town/Houses.h"
@@ -18,7 +19,6 @@
 #include "content/town/SlotMachine.h"
 #include "content/town/SolidNumber.h"
 #include "content/town/TownPlan.h"
-#include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
@@ -29,6 +29,7 @@
 #include "engine/scene/Scenes.h"
 #include "framework/Effects/LightEffect.h"
 #include "legacy/Game/Casino/CasinoOpenLeaveDoor.h"
+#include "settings/FollowsAmbientVolume.h"
 
 namespace Velmora {
 namespace {
@@ -72,15 +73,12 @@ void AddFront(SceneObject& house) {
     MakeDoor(leaf, &other);
 
     auto& doorway = AddPoint(house, "doorway", {0, 1, 0.1f});
-    doorway.SetLayer(Engine::Layers::IgnoreRaycast);
-    auto& across = doorway.Add<Engine::BoxCollider>();
-    across.SetSize({WallPlan::DoorWidth, 2, 0.8f});
-    across.SetTrigger(true);
-    auto& murmur = doorway.Add<Engine::AudioSource>();
-    murmur.clip = Engine::AudioClip::Load("casino_ambience");
-    murmur.loop = true;
+    auto& murmur = AddSurroundings(doorway, "casino_ambience");
+    murmur.Owner().Add<Tunewell::FollowsAmbientVolume>();
     murmur.SetEnabled(false);
-    doorway.Add<Hollwick::CasinoOpenLeaveDoor>().ambianceCasino = murmur;
+    auto& inside = doorway.Add<Hollwick::CasinoOpenLeaveDoor>();
+    inside.ambianceCasino = murmur;
+    inside.hall = house.Get<Engine::RoomLight>();
 }
 
 void AddShell(SceneObject& house) {

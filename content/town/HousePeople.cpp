@@ -1,6 +1,8 @@
 #include "content/town/HousePeople.h"
 
+#include <array>
 #include <deque>
+#include <numeric>
 
 #include "content/people/PersonLook.h"
 #include "content/people/Sign.h"
@@ -25,7 +27,7 @@ using Hollwick::TenantType;
 /// Most pay, some haggle, and a few men hope to get away with it.
 TenantType KindOf(int look) {
     if (look % 3 == 1) return TenantType::Greedy;
-    return look % 5 == 3 && !IsWomansLook(look) ? TenantType::Rascal : TenantType::Normal;
+    return look % 8 == 0 && !IsWomansLook(look) ? TenantType::Rascal : TenantType::Normal;
 }
 /// And has work to match.
 JobType JobOf(int look) {
@@ -34,13 +36,26 @@ JobType JobOf(int look) {
     return kind == TenantType::Greedy ? JobType::Greedy : JobType::Rascal;
 }
 
-void BuildPerson(Engine::SceneObject& object, int look) {
+constexpr std::array PartnerLooks{3, 12, 24};
+
+/// Whoever lives with the player has no double behind the town's doors.
+std::vector<int> NeighbourLooks() {
+    std::vector<int> looks(static_cast<std::size_t>(PersonLookCount()));
+    std::iota(looks.begin(), looks.end(), 0);
+    for (const int taken : PartnerLooks) {  // the last ones take their places, so that all others keep theirs
+        looks.at(static_cast<std::size_t>(taken)) = looks.back();
+        looks.pop_back();
+    }
+    return looks;
+}
+
+void BuildPerson(Engine::SceneObject& object, int index, int look) {
     int name = 0;  // each has his own
     for (int other = 0; other < look; ++other) name += IsWomansLook(other) == IsWomansLook(look);
     AddTalkingPerson(object, look);
     auto& person = object.Add<Hollwick::HousePeopleController>();
     person.isMale = !IsWomansLook(look);
-    person.characterIndex = look;
+    person.characterIndex = index;
     person.tenantType = KindOf(look);
     person.jobType = JobOf(look);
     person.characterName = {"PlayerNameTable", (person.isMale ? "NPCMale" : "NPCFemale") + std::to_string(name)};
@@ -65,8 +80,10 @@ const std::vector<Engine::Ref<const Engine::Template>>& HousePeople() {
     static const auto people = [] {
         static std::deque<Engine::Template> templates;
         std::vector<Engine::Ref<const Engine::Template>> made;
-        for (int look = 0; look < PersonLookCount(); ++look) {
-            const auto build = [look](Engine::SceneObject& object) { BuildPerson(object, look); };
+        for (const int look : NeighbourLooks()) {
+            const auto build = [look, index = static_cast<int>(made.size())](Engine::SceneObject& object) {
+                BuildPerson(object, index, look);
+            };
             made.emplace_back(templates.emplace_back("Neighbour " + std::to_string(look), build));
         }
         return made;
@@ -77,7 +94,7 @@ const std::vector<Engine::Ref<const Engine::Template>>& HousePeople() {
 std::vector<Hollwick::WifeUI> Partners() {
     static std::deque<Engine::Template> templates;
     std::vector<Hollwick::WifeUI> all;
-    for (const int look : {3, 12, 24}) {
+    for (const int look : PartnerLooks) {
         const int number = static_cast<int>(all.size());
         const Engine::Wording name("PlayerNameTable", "Partner" + std::to_string(number + 1));
         if (static_cast<int>(templates.size()) <= number) {

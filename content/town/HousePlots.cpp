@@ -56,6 +56,15 @@ using namespace TownPlan;
 
 constexpr int Home = 60;
 
+const Vec3 CityCentre = Shops.At(Shops.Middle());
+const Vec3 School{East, 0, BackStreet};  // where that street leaves the town
+
+/// From 0, very far, to 4, next door.
+int Nearness(Vec3 from, Vec3 to) {
+    constexpr float Step = 18;
+    return std::max(0, 4 - static_cast<int>(glm::distance(from, to) / Step));
+}
+
 /// Local places are seen from the middle of the front; z leads to the street, and the door is on the left.
 class PlotBuilder {
 public:
@@ -67,6 +76,8 @@ public:
         plot.houseOwnerExitPoint = AddPoint(object, "way home", {-1.35f, 0, 1.05f}, 180);
         for (const float x : {-1.4f, 0.1f, 1.4f})
             plot.stopPoints.emplace_back(AddPoint(object, "viewer", {x, 0, 2}, 180));
+        plot.distanceToSchool = static_cast<Hollwick::HouseSchoolDistance>(Nearness(object.Position(), School));
+        plot.distanceToCity = static_cast<Hollwick::HouseCityDistance>(Nearness(object.Position(), CityCentre));
         AddSigns();
         AddBuilding();
         AddMailbox();

@@ -147,20 +147,21 @@ SceneObject& AddMotelEnd(SceneObject& motel, MotelEnd end, Vec3 place) {
 }
 
 MotelRoomBuilding& AddMotelSite(SceneObject& motel) {
+    constexpr float BeforeTheEaves = 2.1f;  // the roof comes up first
     const auto light = ImaginedLook();
     auto& site = motel.AddChild("site");
     auto& building = site.Add<MotelRoomBuilding>();
     AddModel(site, "plot/base", {0, 0, -2.2f}).SetLocalScale({0.5f, 1, 0.55f});
-    AddModel(site, "plot/hoarding", {0.9f, 0, 2.2f});
+    AddModel(site, "plot/hoarding", {0.9f, 0, 3.1f});
     building.motelHologramRightDoor = AddModel(site, "motel/room", {}, 0, light);
     building.motelHologramRightDoor->SetLocalScale(1.01f);
     building.motelLeftHologram = AddModel(site, "motel/end_left", {-Half, 0, 0}, 0, light);
     building.motelRightHologram = AddModel(site, "motel/end_right", {Half, 0, 0}, 0, light);
     building.maskTransform = AddModel(site, "motel/room", {}, 0, Paint(0));
-    building.worker1WorkPoint = AddPoint(site, "work", {-1.3f, 0.1f, 0.75f}, 180);
-    building.worker2WorkPoint = AddPoint(site, "work", {1.2f, 0.1f, 0.75f}, 180);
+    building.worker1WorkPoint = AddPoint(site, "work", {-1.3f, 0, BeforeTheEaves}, 180);
+    building.worker2WorkPoint = AddPoint(site, "work", {1.2f, 0, BeforeTheEaves}, 180);
     building.workerPrefab = {StandingBuilders()[0], StandingBuilders()[1]};
-    building.circleFill = AddBuildProgress(site, {0, 1.9f, 1});
+    building.circleFill = AddBuildProgress(site, {0, 1.9f, BeforeTheEaves});
     return building;
 }
 

@@ -19,6 +19,7 @@
 #include "legacy/Game/City/DayNightLight.h"
 #include "legacy/Game/City/LookAtHelper.h"
 #include "legacy/Game/City/StreetIdentifier.h"
+#include "store/Game/StuckTeleport/TownSpawnPoint.h"
 
 namespace Velmora {
 namespace {
@@ -75,6 +76,7 @@ public:
             const Vec3 middle = place + ahead * (Piece / 2);
             const bool isLong = pieces > 2, isEnd = i == 0 || i == pieces - 1;
             if (street) Lay(middle, i == 0 ? bends : 0, isEnd, isLong && i == pieces / 2);
+            if (street && i % 4 == 2) AddWayOut(middle);
             place += ahead * Piece;
             way.push_back(middle);
         }
@@ -97,17 +99,26 @@ public:
     std::vector<Vec3> way;
 
 private:
+    static constexpr float Pavement = (Road + Street) / 2;  // its middle, from that of the street
+
+    /// Whoever is stuck gets to the nearest of them, on the outer pavement.
+    void AddWayOut(Vec3 middle) {
+        auto& point = street->AddChild("way out");
+        const auto ahead = Engine::FromEuler({0, heading, 0});
+        point.SetPose(middle - ahead * Engine::Right * Pavement, ahead);
+        point.Add<Game::TownSpawnPoint>();
+    }
+
     /// At the ends of a street the corner has the pavement on its inner side.
     void Lay(Vec3 middle, int bendsBefore, bool isEnd, bool crossing) {
-        constexpr float Middle = (Road + Street) / 2;
         const float above = 0.003f * static_cast<float>(bendsBefore);  // over the piece before the last of them
         const auto beside = [&](float right) {
             return middle + Engine::FromEuler({0, heading, 0}) * Vec3(right, above, 0);
         };
         Flat(AddModel(*street, crossing ? "street/crossing" : "street/road", beside(0) - Vec3(0, Kerb, 0),
                       heading + 90));
-        Flat(AddModel(*street, "street/pavement", beside(-Middle), heading + 90));
-        if (!isEnd) Flat(AddModel(*street, "street/pavement", beside(Middle), heading - 90));
+        Flat(AddModel(*street, "street/pavement", beside(-Pavement), heading + 90));
+        if (!isEnd) Flat(AddModel(*street, "street/pavement", beside(Pavement), heading - 90));
     }
 
     SceneObject* street;

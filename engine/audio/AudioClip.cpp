@@ -11,10 +11,15 @@
 namespace Engine {
 namespace {
 
-float VolumeOf(const std::string& name) {
+/// What is known of each recording.
+const nlohmann::json& Notes() {
     static const auto notes = DataFile::Load("sounds/sounds.json");
-    const auto note = notes.find(name);
-    if (note == notes.end()) return 1;
+    return notes;
+}
+
+float VolumeOf(const std::string& name) {
+    const auto note = Notes().find(name);
+    if (note == Notes().end()) return 1;
     const auto volume = note->find("volume");
     return volume != note->end() && volume->is_number() ? volume->get<float>() : 1;
 }
@@ -24,6 +29,14 @@ float VolumeOf(const std::string& name) {
 std::shared_ptr<const AudioClip> AudioClip::Load(const std::string& name) {
     static auto* loaded = new AssetCache<AudioClip>;
     return loaded->Get(name, [&name] { return Find(name); });
+}
+
+std::vector<std::shared_ptr<const AudioClip>> AudioClip::LoadTakes(const std::string& name) {
+    std::vector<std::shared_ptr<const AudioClip>> takes;
+    const auto next = [&] { return name + '_' + std::to_string(takes.size() + 1); };
+    while (Notes().contains(next())) takes.push_back(Load(next()));
+    if (takes.empty()) takes.push_back(Load(name));
+    return takes;
 }
 
 std::shared_ptr<const AudioClip> AudioClip::Find(const std::string& name) {

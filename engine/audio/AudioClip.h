@@ -13,6 +13,8 @@ public:
     using Samples = std::vector<short>;  // the channels' in turn
 
     static std::shared_ptr<const AudioClip> Load(const std::string& name);
+    /// All recordings of what is heard often: "fold" is fold_1.ogg, fold_2.ogg and so on, or else fold.ogg alone.
+    static std::vector<std::shared_ptr<const AudioClip>> LoadTakes(const std::string& name);
     /// A sound made by code.
     static std::shared_ptr<const AudioClip> Make(std::string name, int channels, int rate, Samples samples);
 

@@ -3,6 +3,7 @@
 
 #include <AL/al.h>
 #include <AL/alc.h>
+#include <AL/alext.h>
 #include <AL/efx.h>
 
 #include <algorithm>
@@ -15,6 +16,13 @@
 
 namespace Engine {
 
+std::string AudioDevice::List() {
+    const char* name = alcGetString(nullptr, ALC_ALL_DEVICES_SPECIFIER);  // one after the other; an empty one ends it
+    std::string all;
+    for (; name && *name; name += std::string_view(name).size() + 1) all.append(name) += '\n';
+    return all;
+}
+
 std::unique_ptr<AudioDevice> AudioDevice::Open() {
     std::unique_ptr<AudioDevice> opened(new AudioDevice);
     auto* device = alcOpenDevice(nullptr);
@@ -25,8 +33,11 @@ std::unique_ptr<AudioDevice> AudioDevice::Open() {
         Log::Warning("No sound device was found; the game goes on in silence.");
         return nullptr;
     }
-    alDistanceModel(AL_NONE);  // distance is our own business, so that it counts the same without a device
-    for (std::size_t i = 0; i < Channels; ++i) {
+    constexpr float Loudness = 3.2f;  // the volumes of all sounds leave more room for each other than they need
+    alListenerf(AL_GAIN, Loudness);
+    alDistanceModel(AL_NONE);         // distance is our own business, so that it counts the same without a device
+    constexpr std::size_t Spare = 8;  // for those that fade out
+    for (std::size_t i = 0; i < Channels + Spare; ++i) {
         ALuint channel = 0;
         alGenSources(1, &channel);
         if (alGetError() != AL_NO_ERROR) break;
@@ -52,6 +63,12 @@ AudioDevice::~AudioDevice() {
     alcMakeContextCurrent(nullptr);
     if (context) alcDestroyContext(static_cast<ALCcontext*>(context));
     if (device) alcCloseDevice(static_cast<ALCdevice*>(device));
+}
+
+bool AudioDevice::IsLost() const {
+    ALCint isConnected = ALC_TRUE;
+    alcGetIntegerv(static_cast<ALCdevice*>(device), ALC_CONNECTED, 1, &isConnected);
+    return !isConnected;
 }
 
 void AudioDevice::Hold(bool held) {
@@ -94,6 +111,10 @@ bool AudioDevice::IsReady(const std::shared_ptr<const AudioClip>& clip) {
 }
 
 bool AudioDevice::Begin(Voice& voice) {
+    if (idle.empty() && !fading.empty()) {
+        Stop(fading.front().channel);
+        fading.erase(fading.begin());
+    }
     if (idle.empty()) return false;
     voice.channel = idle.back();
     idle.pop_back();
@@ -110,10 +131,12 @@ bool AudioDevice::Play(Voice& voice) {
     const bool isNew = !voice.channel;
     if (isNew && !Begin(voice)) return false;
     const auto channel = voice.channel;
-    alSourcef(channel, AL_GAIN, std::min(1.0f, voice.gain));
+    const bool fadesIn = isNew && voice.position > 0;  // from silence, so that going on is no click either
+    alSourcef(channel, AL_GAIN, fadesIn ? 0 : std::min(1.0f, voice.gain));
     alSourcef(channel, AL_PITCH, voice.pitch);
     const auto stream = streams.find(channel);
     alSourcei(channel, AL_LOOPING, voice.loop && stream == streams.end());
+    alSourcei(channel, AL_SOURCE_SPATIALIZE_SOFT, voice.spatialBlend > 0 ? AL_TRUE : AL_AUTO_SOFT);  // also in stereo
     const Vec3 to = voice.direction;
     alSource3f(channel, AL_POSITION, to.x, to.y, -to.z);  // theirs is a right-handed space
     if (filter) {
@@ -138,15 +161,30 @@ bool AudioDevice::Play(Voice& voice) {
 }
 
 void AudioDevice::Release(Voice& voice) {
+    constexpr float FadeSeconds = 0.03f;
     if (!voice.channel) return;
     ALint state = 0;
     alGetSourcei(voice.channel, AL_SOURCE_STATE, &state);
     const bool isStreamed = streams.contains(voice.channel);  // it told where it is in each frame
     if (state == AL_PLAYING && !isStreamed) alGetSourcef(voice.channel, AL_SEC_OFFSET, &voice.position);
-    alSourceStop(voice.channel);
-    alSourcei(voice.channel, AL_BUFFER, 0);
-    streams.erase(voice.channel);
-    idle.push_back(std::exchange(voice.channel, 0));
+    alSourcef(voice.channel, AL_GAIN, 0);  // what has begun to sound comes to this little by little
+    fading.push_back({std::exchange(voice.channel, 0), FadeSeconds});
+}
+
+void AudioDevice::FadeOut(float seconds) {
+    std::erase_if(fading, [&](auto& one) {
+        one.secondsLeft -= seconds;
+        if (one.secondsLeft > 0) return false;
+        Stop(one.channel);
+        return true;
+    });
+}
+
+void AudioDevice::Stop(unsigned channel) {
+    alSourceStop(channel);
+    alSourcei(channel, AL_BUFFER, 0);
+    streams.erase(channel);
+    idle.push_back(channel);
 }
 
 }  // namespace Engine

@@ -20,11 +20,13 @@ public:
     bool mute = false;
     float spatialBlend = 0;   // 0: the same everywhere, 1: from its place
     bool spatialize = false;  // what comes from behind is duller, as ears make it
+    bool inUnison = false;    // one sound with all others that play the same clip, as loudspeakers are
     float minDistance = 1;
     float maxDistance = 20;
     std::string group = "Effects";  // of the mixer
 
-    /// From where Pause or SetTime left it, otherwise from the beginning. Without a clip nothing happens.
+    /// From where Pause or SetTime left it, otherwise from the beginning. Without a clip nothing happens. While all
+    /// sounds are paused, loops and music wait, and single sounds are left out.
     void Play();
     void Pause();
     void Stop();

@@ -28,10 +28,29 @@ Mixer::Mixer() {
 }
 
 void Mixer::Open(bool silent) {
-    if (!silent && !device) device = AudioDevice::Open();
+    isSilent = silent;
+    FollowDevice();
+}
+
+/// Headphones may be pulled out, and others come later: the game goes on at whatever there is.
+void Mixer::FollowDevice() {
+    constexpr float BetweenSearches = 2;
+    if (device && device->IsLost()) {
+        for (auto& voice : voices) Release(voice);
+        device.reset();
+    }
+    if (device || isSilent) return;
+    untilSearch -= Time::UnscaledDelta();
+    if (untilSearch > 0) return;
+    // Asking for the list is quick and quiet; trying in vain is neither.
+    auto there = AudioDevice::List();
+    if (there != triedInVain) device = AudioDevice::Open();
+    untilSearch = device ? 0 : BetweenSearches;
+    triedInVain = device ? std::nullopt : std::optional(std::move(there));
 }
 
 void Mixer::Close() {
+    isSilent = true;
     for (auto& voice : voices) Release(voice);
     voices.clear();
     heardCount = 0;
@@ -43,6 +62,9 @@ void Mixer::Hold(bool held) {
 }
 
 int Mixer::Start(Voice voice) {
+    const bool isSingle = !voice.loop && !voice.clip->IsStreamed();
+    if (isSingle && Audio::IsPaused()) return 0;  // a click that comes minutes late, with all others, is a bang
+    voice.begins = isSingle;
     voice.id = ++lastId;
     voices.push_back(std::move(voice));
     return lastId;
@@ -78,6 +100,7 @@ void Mixer::Release(Voice& voice) {
 }
 
 void Mixer::Step() {
+    FollowDevice();
     // Sounds know no slow motion, only the pause of everything.
     const float seconds = Time::UnscaledDelta();
     levels.Step(seconds);
@@ -87,6 +110,9 @@ void Mixer::Step() {
         Follow(voice);
         Place(voice, worldToListener);
     }
+    if (device) device->FadeOut(seconds);
+    DropDoubles();
+    Unite();
     PickHeard();
     if (Audio::IsPaused()) return;
     for (auto& voice : voices) Advance(voice, seconds);
@@ -102,6 +128,7 @@ void Mixer::Follow(Voice& voice) const {
     voice.spatialBlend = source->spatialBlend;
     voice.minDistance = source->minDistance;
     voice.maxDistance = source->maxDistance;
+    voice.inUnison = source->inUnison;
     if (!voice.isExtra) voice.loop = source->loop;
 }
 
@@ -122,6 +149,42 @@ void Mixer::Place(Voice& voice, const Mat4& worldToListener) const {
     voice.direction = Lerp(Forward, Normalized(offset), side);
     constexpr float BehindTheEars = 0.55f;
     if (source && source->spatialize) voice.treble *= Lerp(1, BehindTheEars, -voice.direction.z);
+}
+
+/// The same sound several times in one moment is only louder: the nearest speaks for all.
+void Mixer::DropDoubles() {
+    const auto drownsOut = [](const Voice& other, const Voice& voice) {
+        return other.begins && other.clip == voice.clip && other.id != voice.id &&
+               (other.gain > voice.gain || (other.gain == voice.gain && other.id < voice.id));
+    };
+    std::vector<int> doubles;
+    for (const auto& voice : voices) {
+        if (voice.begins && std::ranges::any_of(voices, [&](auto& other) { return drownsOut(other, voice); }))
+            doubles.push_back(voice.id);
+    }
+    for (const int id : doubles) Stop(id);
+    for (auto& voice : voices) voice.begins = false;
+}
+
+/// Loudspeakers with a channel each would be a few hundredths of a second apart, which is an echo. So the first plays
+/// for all of them, from where they stand together.
+void Mixer::Unite() {
+    for (auto first = voices.begin(); first != voices.end(); ++first) {
+        if (!first->inUnison || first->paused) continue;
+        float sum = first->gain, power = sum * sum;
+        Vec3 towards = first->direction * sum;
+        for (auto other = first + 1; other != voices.end(); ++other) {
+            if (!other->inUnison || other->paused || other->clip != first->clip) continue;
+            sum += other->gain;
+            power += other->gain * other->gain;
+            towards += other->direction * other->gain;
+            other->gain = 0;
+            other->position = first->position;
+        }
+        first->gain = std::sqrt(power);
+        constexpr float Ceiling = 1.7f;  // throws it back, so that neither ear is without it
+        if (sum > 0) first->direction = towards / sum + Up * Ceiling;
+    }
 }
 
 void Mixer::PickHeard() {

@@ -1,6 +1,8 @@
 #pragma once
 
 #include <memory>
+#include <optional>
+#include <string>
 #include <vector>
 
 #include "engine/audio/AudioDevice.h"
@@ -32,9 +34,12 @@ public:
 private:
     Mixer();
     void Step();
+    void FollowDevice();
     /// Takes on what its source says now.
     void Follow(Voice& voice) const;
     void Place(Voice& voice, const Mat4& worldToListener) const;
+    void DropDoubles();
+    void Unite();
     void PickHeard();
     void Advance(Voice& voice, float seconds);
     bool EndIfOver(Voice& voice);
@@ -44,7 +49,10 @@ private:
     std::vector<Voice*> audible;  // kept for its memory
     int heardCount = 0;
     int lastId = 0;
+    bool isSilent = true;
     std::unique_ptr<AudioDevice> device;
+    std::optional<std::string> triedInVain;  // the devices that there were
+    float untilSearch = 0;                   // seconds
 };
 
 }  // namespace Engine

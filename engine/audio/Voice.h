@@ -20,7 +20,9 @@ struct Voice {
     float pitch = 1;
     bool loop = false;
     bool paused = false;
-    int group = 0;  // index into Audio::Groups
+    bool begins = false;    // a single sound, in this frame
+    bool inUnison = false;  // one sound with all others that play the same clip
+    int group = 0;          // index into Audio::Groups
     Vec3 place{0};
     float spatialBlend = 0;
     float minDistance = 1;

@@ -31,7 +31,7 @@ MovingBody::~MovingBody() {
 }
 
 void MovingBody::OnPoseChanged(SceneObject&) {
-    if (writing) return;
+    if (writing || StepMotion::IsShowing()) return;
     poseStale = true;
     PhysicsWorld::Get().MarkStale(*this);
 }
@@ -136,6 +136,7 @@ void MovingBody::ReadSettings() {
 }
 
 void MovingBody::BeforeStep() {
+    step.emplace(owner.Owner());
     LimitSpin();
     velocityBefore = bullet.getLinearVelocity();
     spinBefore = bullet.getAngularVelocity();
@@ -150,6 +151,7 @@ void MovingBody::AfterStep() {
     object.SetPose(FromBullet(pose.getOrigin()), FromBullet(pose.getRotation()));
     object.ToWorld();  // read, so that the next change is heard again
     writing = false;
+    step.reset();
 }
 
 void MovingBody::LimitSpin() {

@@ -2,11 +2,13 @@
 
 #include <btBulletDynamicsCommon.h>
 
+#include <optional>
 #include <vector>
 
 #include "engine/core/Math.h"
 #include "engine/physics/MarkList.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/StepMotion.h"
 
 namespace Engine {
 
@@ -46,6 +48,7 @@ private:
     std::vector<PlacedShape*> parts;
     btCompoundShape compound;
     btTransform frame = btTransform::getIdentity();
+    std::optional<StepMotion> step;  // while it takes one
     btVector3 velocityBefore{0, 0, 0};
     btVector3 spinBefore{0, 0, 0};
     btVector3 centreBefore{0, 0, 0};

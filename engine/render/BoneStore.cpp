@@ -9,7 +9,7 @@
 namespace Engine {
 
 BoneStore::BoneStore() : picture(MakeName(glGenTextures)) {
-    glBindTexture(GL_TEXTURE_2D, picture);
+    BindPicture(BonesUnit, picture);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_NEAREST);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_NEAREST);
     for (int bone = 0; bone < MostBones; ++bone) {
@@ -39,7 +39,7 @@ std::uint32_t BoneStore::PoseOf(const Animator* animator) {
 void BoneStore::Upload() {
     const int needed = static_cast<int>((rows.size() + Width - 1) / Width);
     rows.resize(std::size_t{Width} * needed);
-    glBindTexture(GL_TEXTURE_2D, picture);
+    BindPicture(BonesUnit, picture);
     if (needed > height) {
         height = needed + 4;
         glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA32F, Width, height, 0, GL_RGBA, GL_FLOAT, nullptr);

@@ -108,7 +108,6 @@ void DrawList::Upload() {
 void DrawList::Draw(ProgramVariants& programs, const Mat4& toClip, unsigned traits) const {
     if (instances.empty()) return;
     glBindBuffer(GL_ARRAY_BUFFER, buffer);
-    glActiveTexture(GL_TEXTURE0);
     const Program* program = nullptr;
     for (const auto& batch : batches) {
         unsigned own = TraitsOf(batch);
@@ -120,7 +119,7 @@ void DrawList::Draw(ProgramVariants& programs, const Mat4& toClip, unsigned trai
             program->Set("toClip", toClip);
         }
         glBindVertexArray(batch.mesh->layout);
-        if (batch.picture) glBindTexture(GL_TEXTURE_2D, batch.picture);
+        if (batch.picture) BindPicture(ImageUnit, batch.picture);
         PointTo(batch.first);
         const std::size_t start = batch.part->firstIndex * sizeof(std::uint32_t);
         glDrawElementsInstanced(GL_TRIANGLES, static_cast<GLsizei>(batch.part->indexCount), GL_UNSIGNED_INT,

@@ -2,6 +2,7 @@
 
 #include <GLES3/gl3.h>
 
+#include <iterator>
 #include <utility>
 
 namespace Engine {
@@ -32,7 +33,8 @@ inline GLuint MakeName(void (*generate)(GLsizei, GLuint*)) {
     return name;
 }
 
-/// Where textures are bound, by the name that they have in all programs: "image", "bones" and so on.
+/// Where pictures are bound. Each unit is for one thing alone, so what is bound once is there for all later programs.
+/// Only the first is anybody's: for what is drawn or sent next.
 enum TextureUnit {
     ImageUnit,
     BonesUnit,
@@ -41,12 +43,21 @@ enum TextureUnit {
     DepthsUnit,
     ShadeUnit,
     WindowsUnit,
-    SurroundingsUnit
+    SurroundingsUnit,
+    HandsUnit,
+    LettersUnit,
+    IconsUnit
 };
+/// What programs call them.
+inline constexpr const char* TextureUnitNames[] = {"image",  "bones",   "shadows", "shadowDepths",
+                                                   "depths", "shade",   "windows", "surroundings",
+                                                   "hands",  "letters", "icons"};
+static_assert(std::size(TextureUnitNames) == IconsUnit + 1);
 
-inline void BindPicture(TextureUnit unit, GLuint picture) {
+/// The only way to bind one, so that no unit is taken by mistake.
+inline void BindPicture(TextureUnit unit, GLuint picture, GLenum kind = GL_TEXTURE_2D) {
     glActiveTexture(GL_TEXTURE0 + unit);
-    glBindTexture(GL_TEXTURE_2D, picture);
+    glBindTexture(kind, picture);
 }
 
 inline void DeleteBuffer(GLuint name) { glDeleteBuffers(1, &name); }

@@ -15,6 +15,7 @@ Outlines::Outlines()
 
 void Outlines::Clear() {
     things.Clear();
+    hands.Clear();
     width = 0;
     from = Vec2(1);
     to = Vec2(-1);
@@ -45,17 +46,19 @@ void Outlines::AddHands(const Drawable& drawable, const GpuMesh& mesh, std::uint
     constexpr Colour NoLine{0, 0, 0, 1};
     auto& look = looks.try_emplace(NoLine.ToRgba8(), "no outline").first->second;
     look.tint = NoLine;
-    for (std::size_t part = 0; part < mesh.parts.size(); ++part) things.Add(mesh, part, drawable, look, 0, bones);
+    for (std::size_t part = 0; part < mesh.parts.size(); ++part) hands.Add(mesh, part, drawable, look, 0, bones);
 }
 
 void Outlines::Upload(Vec3 eye) {
-    things.GroupFrom(eye);
-    things.Upload();
+    for (auto* list : {&things, &hands}) {
+        list->GroupFrom(eye);
+        list->Upload();
+    }
 }
 
 void Outlines::Draw(const View& view, const Target& world, const Target& onto) {
     if (width <= 0) return;
-    FindSilhouettes(view, world);
+    FindSilhouettes({&things, &hands}, view, world);
 
     const Vec2 size(onto.Width(), onto.Height());
     const float pixels = std::max(1.0f, width * size.y / 720.0f);
@@ -76,7 +79,12 @@ void Outlines::Draw(const View& view, const Target& world, const Target& onto) {
     glDisable(GL_SCISSOR_TEST);
 }
 
-void Outlines::FindSilhouettes(const View& view, const Target& world) {
+GLuint Outlines::FindHands(const View& view, const Target& world) {
+    FindSilhouettes({&hands}, view, world);
+    return mask.ColourPicture();
+}
+
+void Outlines::FindSilhouettes(std::initializer_list<const DrawList*> lists, const View& view, const Target& world) {
     world.Bind();
     glClearColor(0, 0, 0, 0);
     glClear(GL_COLOR_BUFFER_BIT);
@@ -87,7 +95,7 @@ void Outlines::FindSilhouettes(const View& view, const Target& world) {
     // or it would shine in dots through what hides it.
     glEnable(GL_POLYGON_OFFSET_FILL);
     glPolygonOffset(0, -2);
-    things.Draw(silhouette, view.worldToClip);
+    for (const auto* list : lists) list->Draw(silhouette, view.worldToClip);
     glDisable(GL_POLYGON_OFFSET_FILL);
     glDepthMask(GL_TRUE);
     glDepthFunc(GL_LESS);

@@ -21,11 +21,14 @@ public:
     void Upload(Vec3 eye);
     /// Onto the finished picture. The depths of `world` say what is hidden; its colours are used up.
     void Draw(const View& view, const Target& world, const Target& onto);
+    /// Where hands are seen, for whoever treats them apart. The picture is good until the next one is drawn.
+    GLuint FindHands(const View& view, const Target& world);
 
 private:
-    void FindSilhouettes(const View& view, const Target& world);
+    void FindSilhouettes(std::initializer_list<const DrawList*> lists, const View& view, const Target& world);
 
     DrawList things{2};
+    DrawList hands{2};
     std::map<std::uint32_t, Material> looks;  // by colour
     float width = 0;
     Vec2 from{1};  // what they cover, in clip space

@@ -35,7 +35,7 @@ GpuPicture Finished(const std::shared_ptr<const Texture>& texture, int limit) {
     auto sent = texture;
     for (; limit > 0 && std::max(sent->Width(), sent->Height()) > 1; --limit) sent = sent->Half();
     GpuPicture picture(MakeName(glGenTextures));
-    glBindTexture(GL_TEXTURE_2D, picture);
+    BindPicture(ImageUnit, picture);
     SendAll(*sent);
     MakeSmallerOnes(*sent, 0);
     return picture;
@@ -54,7 +54,7 @@ GLuint PictureStore::Of(const std::shared_ptr<const Texture>& texture) {
     } else {
         const bool isNew = !entry.picture;
         if (isNew) entry.picture = GpuPicture(MakeName(glGenTextures));
-        glBindTexture(GL_TEXTURE_2D, entry.picture);
+        BindPicture(ImageUnit, entry.picture);
         if (isNew) SendAll(*texture);
         else if (entry.version != texture->Version()) SendPart(*texture, texture->ChangedSince(entry.version));
         MakeSmallerOnes(*texture, limit);

@@ -20,6 +20,7 @@ PictureLook PostVolume::Sum() {
         sum.vignette = std::min(1.0f, sum.vignette + look.vignette);
         sum.chromaticAberration = std::min(1.0f, sum.chromaticAberration + look.chromaticAberration);
         sum.blur = std::max(sum.blur, look.blur);
+        sum.sparesHands |= look.sparesHands;
     }
     return sum;
 }

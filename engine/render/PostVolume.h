@@ -13,6 +13,7 @@ struct PictureLook {
     float vignette = 0;             // how dark the corners are, up to 1
     float chromaticAberration = 0;  // how far colours part towards the edges, up to 1
     float blur = 0;                 // share of the picture's height
+    bool sparesHands = false;       // what is held keeps its contrast and stays sharp
     bool operator==(const PictureLook&) const = default;
 };
 

@@ -36,14 +36,7 @@ Program::Program(const char* name, const std::string& vertex, const std::string&
     glLinkProgram(program);
     Check(program, GL_LINK_STATUS, name + std::string(" doesn't link"), glGetProgramiv, glGetProgramInfoLog);
     Use();
-    Set("image", ImageUnit);
-    Set("bones", BonesUnit);
-    Set("shadows", ShadowsUnit);
-    Set("shadowDepths", ShadowDepthsUnit);
-    Set("depths", DepthsUnit);
-    Set("shade", ShadeUnit);
-    Set("windows", WindowsUnit);
-    Set("surroundings", SurroundingsUnit);
+    for (int unit = 0; const char* picture : TextureUnitNames) Set(picture, unit++);
     const GLuint frame = glGetUniformBlockIndex(program, "Frame");
     if (frame != GL_INVALID_INDEX) glUniformBlockBinding(program, frame, 0);
 }

@@ -4,7 +4,7 @@ namespace Engine {
 namespace {
 
 constexpr const char* Names[] = {"SKINNED",  "PICTURED", "GLOWING", "HALOED",    "HARD_SHADOWS", "SOFT_SHADOWS",
-                                 "CONTACTS", "SHADED",   "UNLIT",   "DARKENING", "SHINY"};
+                                 "CONTACTS", "SHADED",   "UNLIT",   "DARKENING", "SHINY",        "HANDS_APART"};
 
 std::string WithTraits(std::string text, unsigned traits) {
     std::string lines;

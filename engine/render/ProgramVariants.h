@@ -20,6 +20,7 @@ enum Trait : unsigned {
     Unlit = 256,
     Darkening = 512,
     Shiny = 1024,
+    HandsApart = 2048,
 };
 
 /// One program, compiled apart for each mixture of traits that comes up: a branch that all pixels take alike costs many

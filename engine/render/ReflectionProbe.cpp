@@ -118,14 +118,7 @@ const std::shared_ptr<const Picture>& ReflectionProbe::PlainDay() {
 }
 
 const RoomLight* ReflectionProbe::RoomAround() const {
-    if (!Lighting::Current().hasRooms) return nullptr;
-    const auto isAround = [place = Owner().Position()](const RoomLight* room) {
-        const Vec3 within = glm::abs(Vec3(room->FromWorld() * Vec4(place, 1)));
-        return std::max({within.x, within.y, within.z}) < 1;
-    };
-    const auto& rooms = RenderWorld::Get().rooms;
-    const auto found = std::ranges::find_if(rooms, isAround);
-    return found == rooms.end() ? nullptr : *found;
+    return Lighting::Current().hasRooms ? RoomLight::Around(Owner().Position()) : nullptr;
 }
 
 }  // namespace Engine

@@ -5,6 +5,7 @@
 #include <cstring>
 #include <string_view>
 
+#include "engine/core/Log.h"
 #include "engine/core/Static.h"
 #include "engine/render/Camera.h"
 #include "engine/render/CameraRig.h"
@@ -12,7 +13,7 @@
 #include "engine/render/Drawable.h"
 #include "engine/render/Light.h"
 #include "engine/render/PostVolume.h"
-#include "engine/render/Program.h"
+#include "engine/render/ProgramVariants.h"
 #include "engine/render/RenderTexture.h"
 #include "engine/render/RenderWorld.h"
 #include "engine/render/Shaders.h"
@@ -28,7 +29,7 @@ namespace {
 struct State {
     WorldPainter painter;
     Target world;
-    Program looking{"look", Shaders::ScreenVertex, Shaders::LookFragment};
+    ProgramVariants looking{"look", Shaders::ScreenVertex, Shaders::LookFragment, HandsApart};
     GpuVertexArray nothing{MakeName(glGenVertexArrays)};  // the covering triangle has no data
     int width = 0;
     int height = 0;
@@ -74,7 +75,7 @@ void ShowWith(const PictureLook& look, int width, int height) {
     glDisable(GL_DEPTH_TEST);
     glDisable(GL_BLEND);
     glBindVertexArray(state->nothing);
-    const auto& program = state->looking;
+    const auto& program = state->looking.With(look.sparesHands ? unsigned{HandsApart} : 0);
     program.Use();
     program.Set("light", Vec4(look.filter * std::exp2(look.exposure), std::max(0.0f, 1 + look.saturation)));
     program.Set("lens", Vec4(std::max(0.0f, 1 + look.contrast), look.vignette, look.chromaticAberration, look.blur));
@@ -84,8 +85,7 @@ void ShowWith(const PictureLook& look, int width, int height) {
     glEnable(GL_DEPTH_TEST);
 }
 
-void ShowOnScreen(int width, int height) {
-    const auto look = Renderer::Quality().effects ? PostVolume::Sum() : PictureLook();
+void ShowOnScreen(const PictureLook& look, int width, int height) {
     if (look == PictureLook()) ShowAsItIs(width, height);
     else ShowWith(look, width, height);
 }
@@ -116,7 +116,7 @@ void Renderer::Stop() {
 bool Renderer::IsRunning() { return state != nullptr; }
 
 bool Renderer::HasGraphicsCard() {
-    if (!state) return true;
+    if (!state || passesForGraphicsCard) return true;
     const std::string_view name = reinterpret_cast<const char*>(glGetString(GL_RENDERER));
     constexpr std::string_view Software[] = {"llvmpipe", "softpipe", "SwiftShader", "Software Rasterizer",
                                              "Microsoft Basic Render"};
@@ -131,16 +131,19 @@ void Renderer::DrawFrame(int pixelWidth, int pixelHeight) {
     const float scale = std::clamp(Quality().resolutionScale, 0.25f, 2.0f);
     const auto scaled = [scale](int pixels) { return std::max(1, RoundToInt(static_cast<float>(pixels) * scale)); };
     state->world.Fit(scaled(pixelWidth), scaled(pixelHeight), Target::Colour);
+    const auto look = Quality().effects ? PostVolume::Sum() : PictureLook();
     if (const auto* camera = Camera::Main(); camera && IsWorldDue()) {
         const float aspect = static_cast<float>(pixelWidth) / static_cast<float>(pixelHeight);
-        state->painter.Paint(CameraRig::ViewOf(*camera, aspect), state->world);
+        const View view = CameraRig::ViewOf(*camera, aspect);
+        state->painter.Paint(view, state->world);
+        if (look.sparesHands) state->painter.BindHands(view);
     } else {
         const Vec3 sky = Lighting::Current().background;
         state->world.Bind();
         glClearColor(sky.r, sky.g, sky.b, 1);
         glClear(GL_COLOR_BUFFER_BIT);
     }
-    ShowOnScreen(pixelWidth, pixelHeight);
+    ShowOnScreen(look, pixelWidth, pixelHeight);
     Interface::DrawScreen(pixelWidth, pixelHeight);
     DrawCount::stats.drawCalls += Interface::DrawCalls();
 }
@@ -156,6 +159,7 @@ std::shared_ptr<Texture> Renderer::Capture() {
     if (!state || state->width == 0) return nullptr;
     // Once shown, a frame's pixels belong to the screen: drawing it again is the only sure way to read them.
     DrawFrame(state->width, state->height);
+    if (const GLenum error = glGetError()) Log::Error("OpenGL refused something: " + std::to_string(error));
     glBindFramebuffer(GL_FRAMEBUFFER, 0);
     return ReadPixels(state->width, state->height);
 }

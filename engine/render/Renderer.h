@@ -40,6 +40,8 @@ public:
     static bool IsRunning();
     /// False when the processor draws in its place, many times slower.
     static bool HasGraphicsCard();
+    /// For who wants the same picture from the processor, however long that takes.
+    inline static bool passesForGraphicsCard = false;
     static void DrawFrame(int pixelWidth, int pixelHeight);
 
     static RenderQuality& Quality();

@@ -27,6 +27,9 @@ public:
 
     /// From the world to -1..1 within the walls.
     Mat4 FromWorld() const;
+    bool Surrounds(Vec3 place) const;
+    /// None out of doors.
+    static const RoomLight* Around(Vec3 place);
 };
 
 }  // namespace Engine

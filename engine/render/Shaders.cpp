@@ -367,8 +367,10 @@ void main() {
 #elif defined(UNLIT)
     shown = vec4(colour * tint.a, tint.a);
 #elif defined(HALOED)
+    // A glow that stands upright would be a bright line when it is seen from its edge. What lies on the ground lies flat.
+    float open = mix(1.0 - detail.z, 1.0, abs(normalize(facing).y));
     // Light adds up before the eye's curve, which is steep in the dark and flat where it is bright already.
-    vec3 more = min(colour * ambient.a * tint.a * 2.4, 1.0);
+    vec3 more = min(colour * (open * ambient.a * tint.a * 2.4), 1.0);
     shown = vec4(more, (more.r + more.g + more.b) / 3.0);
 #else
 #ifndef GLOWING
@@ -564,15 +566,24 @@ uniform vec4 lens;     // contrast, vignette, chromatic aberration, blur
 uniform float aspect;  // width / height
 out vec4 shown;
 
+#ifdef HANDS_APART
+uniform lowp sampler2D hands;
+float HandsAt(vec2 at) { return texture(hands, at).a; }
+#else
+float HandsAt(vec2 at) { return 0.0; }
+#endif
+
 vec3 Look(vec2 at) {
-    if (lens.w <= 0.0) return texture(image, at).rgb;
+    vec3 sharp = texture(image, at).rgb;
+    if (lens.w <= 0.0) return sharp;
     const int Looks = 20;
-    vec3 sum = vec3(0);
+    vec4 sum = vec4(0);
     for (int i = 0; i < Looks; ++i) {
         float angle = float(i) * 2.3999632;
-        sum += texture(image, at + vec2(cos(angle) / aspect, sin(angle)) * sqrt((float(i) + 0.5) / float(Looks)) * lens.w).rgb;
+        vec2 near = at + vec2(cos(angle) / aspect, sin(angle)) * sqrt((float(i) + 0.5) / float(Looks)) * lens.w;
+        sum += vec4(texture(image, near).rgb, 1) * step(HandsAt(near), 0.0);  // nothing of their edges, either
     }
-    return sum / float(Looks);
+    return mix(sum.rgb / max(sum.a, 0.01), sharp, HandsAt(at));
 }
 
 void main() {
@@ -586,7 +597,7 @@ void main() {
     }
     colour *= light.rgb;
     colour = mix(vec3(dot(colour, vec3(0.2126, 0.7152, 0.0722))), colour, light.w);
-    colour = (colour - 0.5) * lens.x + 0.5;
+    colour = (colour - 0.5) * mix(lens.x, 1.0, HandsAt(uv)) + 0.5;
     shown = vec4(colour * (1.0 - lens.y * edge * edge), 1);
 }
 )";

@@ -15,10 +15,7 @@ Surroundings::Surroundings() : picture(MakeName(glGenTextures)) {
     glTexParameteri(GL_TEXTURE_CUBE_MAP, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
 }
 
-void Surroundings::Bind() const {
-    glActiveTexture(GL_TEXTURE0 + SurroundingsUnit);
-    glBindTexture(GL_TEXTURE_CUBE_MAP, picture);
-}
+void Surroundings::Bind() const { BindPicture(SurroundingsUnit, picture, GL_TEXTURE_CUBE_MAP); }
 
 void Surroundings::Show(Vec3 eye) {
     const auto& probes = RenderWorld::Get().probes;

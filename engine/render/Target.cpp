@@ -7,7 +7,7 @@ namespace {
 
 GpuPicture MakePicture(GLenum format, int width, int height, GLint filter) {
     GpuPicture picture(MakeName(glGenTextures));
-    glBindTexture(GL_TEXTURE_2D, picture);
+    BindPicture(ImageUnit, picture);
     glTexStorage2D(GL_TEXTURE_2D, 1, format, width, height);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, filter);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, filter);

@@ -21,10 +21,7 @@ WindowLight::WindowLight() : pictures(MakeName(glGenTextures)) {
     Draw(drawn++);  // no windows at all
 }
 
-void WindowLight::Bind() const {
-    glActiveTexture(GL_TEXTURE0 + WindowsUnit);
-    glBindTexture(GL_TEXTURE_2D_ARRAY, pictures);
-}
+void WindowLight::Bind() const { BindPicture(WindowsUnit, pictures, GL_TEXTURE_2D_ARRAY); }
 
 int WindowLight::Find(const Panes& panes) {
     const int known = std::min(drawn, Most);

@@ -281,7 +281,6 @@ void WorldPainter::BindPictures() const {
     surroundings.Bind();
     BindPicture(ShadowDepthsUnit, shadows.DepthPicture());
     glBindSampler(ShadowDepthsUnit, plainDepth);
-    glActiveTexture(GL_TEXTURE0);
 }
 
 void WorldPainter::DrawShadows() {

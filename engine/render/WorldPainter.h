@@ -24,6 +24,8 @@ public:
     WorldPainter();
     /// The finished picture is in `into`, which has colour alone.
     void Paint(const View& view, Target& into);
+    /// Where hands are in the picture that was just painted.
+    void BindHands(const View& view) { BindPicture(HandsUnit, outlines.FindHands(view, many)); }
 
 private:
     void ChooseQuality();

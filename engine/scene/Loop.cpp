@@ -11,6 +11,7 @@
 #include "engine/scene/LoopStages.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Sequences.h"
+#include "engine/scene/StepMotion.h"
 #include "engine/scene/Time.h"
 #include "engine/scene/Tween.h"
 
@@ -31,6 +32,7 @@ void RunFixedSteps(Clock& clock) {
     // The small allowance keeps a frame of exactly one step from missing it by rounding.
     while (clock.fixedDebt >= Time::FixedDelta - 1e-5f) {
         clock.fixedDebt -= Time::FixedDelta;
+        StepMotion::Arrive();
         Lifecycle::StepFixed();
         RunStage(Stage::Physics);
     }
@@ -72,10 +74,12 @@ void Loop::Step(float realSeconds) {
     Tween::StepAll();
     RunStage(Stage::Frame);
     RunStage(Stage::Animation);
+    StepMotion::Show(clock.fixedDebt / Time::FixedDelta);
     Lifecycle::StepLateFrame();
     RunStage(Stage::LateFrame);
     RunStage(Stage::Audio);
     RunStage(Stage::Render);
+    StepMotion::PutBack();
 
     Sequences::StepEndOfFrame();
     RunStage(Stage::EndOfFrame);

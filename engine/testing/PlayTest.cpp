@@ -59,6 +59,7 @@ void PlayTest::Start() {
     options.width = width;
     options.height = height;
     options.userData = PlayFolder();
+    Renderer::passesForGraphicsCard = PicturesAreWanted();  // they show what players see
     ASSERT_TRUE(Application::Start(options));
     Web::SetReachable(true);
     if (prepareGame) prepareGame();
@@ -154,7 +155,7 @@ bool PlayTest::IsShown(std::string_view control) { return FindShown(control) != 
 
 std::shared_ptr<Texture> PlayTest::Draw() {
     if (!Renderer::IsRunning()) return nullptr;
-    for (int i = 0; i < 2; ++i) Application::Draw();  // contact shadows come from the picture before
+    Application::Draw();  // contact shadows come from the picture before
     return Renderer::Capture();
 }
 

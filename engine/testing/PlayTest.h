@@ -56,7 +56,8 @@ protected:
 
     /// The game as it is now; none for tests without pictures.
     std::shared_ptr<Texture> Draw();
-    /// For the eye: drawn into build/pictures/<name>.png when VELMORA_PICTURES is set, else left out.
+    /// For the eye: build/pictures/<name>.png, at the quality that a graphics card has. Left out unless
+    /// VELMORA_PICTURES is set.
     void TakePicture(std::string_view name);
     static bool PicturesAreWanted();
 

@@ -53,7 +53,7 @@ void SetSampling(GLint smaller, int smallestLevel) {
 }
 
 void UploadIcons() {
-    glBindTexture(GL_TEXTURE_2D, state->icons);
+    BindPicture(IconsUnit, state->icons);
     SetSampling(GL_LINEAR_MIPMAP_LINEAR, 2);  // smaller ones would run into their neighbours
     const auto& sheet = Icons::Sheet();
     glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, sheet.Width(), sheet.Height(), 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
@@ -74,8 +74,7 @@ void UploadIcons() {
 }
 
 void UploadLetters() {
-    glActiveTexture(GL_TEXTURE0);
-    glBindTexture(GL_TEXTURE_2D, state->letters);
+    BindPicture(LettersUnit, state->letters);
     auto& letters = state->painter.Letters();
     const auto [first, end] = letters.TakeChanges();
     if (first >= end) return;
@@ -117,17 +116,14 @@ void DrawShapes() {
     glBufferData(GL_ARRAY_BUFFER, static_cast<GLsizeiptr>(shapes.size() * sizeof(Shape)), shapes.data(),
                  GL_STREAM_DRAW);
     UploadLetters();
-    glActiveTexture(GL_TEXTURE1);
-    glBindTexture(GL_TEXTURE_2D, state->icons);
-    glActiveTexture(GL_TEXTURE2);
-    glBindTexture(GL_TEXTURE_2D, state->icons);
+    BindPicture(IconsUnit, state->icons);
 
     glDisable(GL_CULL_FACE);
     glEnable(GL_BLEND);
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     glDepthMask(GL_FALSE);
     for (const auto& run : state->painter.Runs()) {
-        if (run.texture) glBindTexture(GL_TEXTURE_2D, state->pictures.Of(run.texture));
+        if (run.texture) BindPicture(ImageUnit, state->pictures.Of(run.texture));
         PointTo(run.first);
         glDrawArraysInstanced(GL_TRIANGLE_STRIP, 0, 4, static_cast<GLsizei>(run.count));
         ++state->drawCalls;
@@ -135,7 +131,6 @@ void DrawShapes() {
     glDepthMask(GL_TRUE);
     glDisable(GL_BLEND);
     glBindVertexArray(0);
-    glActiveTexture(GL_TEXTURE0);
 }
 
 void Gather(Canvas& canvas, const Mat4& toClip, float toPixels, bool snaps) {
@@ -161,12 +156,7 @@ void Clear() {
 
 void Interface::Start() {
     state = std::make_unique<State>();
-    state->program.Use();
-    state->program.Set("letters", 0);
-    state->program.Set("icons", 1);
-    state->program.Set("picture", 2);
-    glActiveTexture(GL_TEXTURE0);
-    glBindTexture(GL_TEXTURE_2D, state->letters);
+    BindPicture(LettersUnit, state->letters);
     glTexStorage2D(GL_TEXTURE_2D, 1, GL_R8, GlyphSheet::Size, GlyphSheet::Size);
     SetSampling(GL_LINEAR, 0);
     UploadIcons();

@@ -64,7 +64,7 @@ flat in vec4 edgeColour;
 flat in vec4 shadowColour;
 uniform sampler2D letters;
 uniform sampler2D icons;
-uniform sampler2D picture;
+uniform sampler2D image;
 out vec4 result;
 
 float Distance(vec2 point, float radius) {
@@ -134,9 +134,9 @@ vec4 Icon(vec2 right, vec2 down) {
 }
 vec4 Photo(vec2 right, vec2 down) {
     // Pictures repeat for the world's sake: their other end must not show along the edge.
-    vec2 edge = 0.5 * clamp(abs(right) + abs(down), 1.0 / vec2(textureSize(picture, 0)), vec2(1.0));
+    vec2 edge = 0.5 * clamp(abs(right) + abs(down), 1.0 / vec2(textureSize(image, 0)), vec2(1.0));
     vec2 place = clamp(uvHere, edge, 1.0 - edge);
-    return Premultiplied(AsWritten(textureGrad(picture, place, right, down)) * fillColour);
+    return Premultiplied(AsWritten(textureGrad(image, place, right, down)) * fillColour);
 }
 
 void main() {

@@ -34,19 +34,18 @@ void ScrollBehaviour::OnWake() { area = Owner().Get<ScrollArea>(); }
 
 void ScrollBehaviour::OnFrame() {
     if (!area) return;
-    if (area->flick != 0) Glide();
+    if (area->flick != 0 && !dragging) Glide();
     const float range = Range(*area);
     area->offset = std::min(area->offset, range);  // the content may have become shorter
     ShowBar(range);
 }
 
 void ScrollBehaviour::Glide() {
-    const float delta = Time::UnscaledDelta();
-    // A finger that stops before it lifts leaves no speed behind.
-    const float friction = dragging ? 12 : 4;
-    if (!dragging) MoveTo(*area, area->offset + area->flick * delta);
-    area->flick *= std::exp(-friction * delta);
-    const bool caught = std::ranges::any_of(Input::Pointers(), &Pointer::wentDown) && !dragging;
+    constexpr float Friction = 6;
+    const float left = std::exp(-Friction * Time::UnscaledDelta());
+    MoveTo(*area, area->offset + area->flick * (1 - left) / Friction);
+    area->flick *= left;
+    const bool caught = std::ranges::any_of(Input::Pointers(), &Pointer::wentDown);
     if (std::abs(area->flick) < 8 || caught) area->flick = 0;
 }
 
@@ -69,12 +68,22 @@ void ScrollBehaviour::OnDrag(PointerEvent& event) {
     dragging = true;
     const float moved = event.delta[axis] / Canvas::Scale();
     MoveTo(*area, area->offset - moved);
-    // Half of the old speed stays, so that one uneven frame at the end doesn't decide.
-    const float speed = -moved / std::max(Time::UnscaledDelta(), 0.001f);
-    area->flick = area->flick * 0.5f + speed * 0.5f;
+    // A fast screen draws more often than fingers are read, and that is at least sixty times a second.
+    constexpr float Rate = 60;
+    const float seconds = std::max({std::min(SinceMoved(), 1 / Rate), Time::UnscaledDelta(), 0.001f});
+    lastMoved = Time::UnscaledNow();
+    // Some of the old speed stays, so that one uneven movement at the end doesn't decide.
+    area->flick = Lerp(-moved / seconds, area->flick, std::exp2(-Rate * seconds));
 }
 
-void ScrollBehaviour::OnDragEnd(PointerEvent&) { dragging = false; }
+void ScrollBehaviour::OnDragEnd(PointerEvent&) {
+    constexpr float Friction = 12;
+    dragging = false;
+    // A finger that stops before it lifts leaves no speed behind.
+    if (area) area->flick *= std::exp(-Friction * std::max(SinceMoved() - Time::UnscaledDelta(), 0.0f));
+}
+
+float ScrollBehaviour::SinceMoved() const { return Time::UnscaledNow() - lastMoved; }
 
 void ScrollBehaviour::OnScroll(PointerEvent& event) {
     if (!area || Range(*area) <= 0) {

@@ -25,9 +25,12 @@ public:
 
 private:
     void Glide();
+    /// In seconds.
+    float SinceMoved() const;
     void ShowBar(float range);
     Ref<ScrollArea> area;
     bool dragging = false;
+    float lastMoved = 0;  // by the finger, in unscaled time
 };
 
 }  // namespace Engine

@@ -13,7 +13,10 @@
 namespace Trekmont {
 
 SoundPlayer::SoundPlayer(std::initializer_list<std::string_view> clips) {
-    for (const auto name : clips) m_Clips.push_back(Engine::AudioClip::Load(std::string(name)));
+    for (const auto name : clips) {
+        const auto takes = Engine::AudioClip::LoadTakes(std::string(name));
+        m_Clips.insert(m_Clips.end(), takes.begin(), takes.end());
+    }
 }
 
 std::shared_ptr<const Engine::AudioClip> SoundPlayer::Pick(SelectionType selectionMethod) {

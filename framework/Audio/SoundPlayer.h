@@ -21,7 +21,7 @@ namespace Trekmont {
 class SoundPlayer {
 public:
     SoundPlayer() = default;
-    /// By the names of the clips.
+    /// By the names of the sounds, with all recordings of each.
     SoundPlayer(std::initializer_list<std::string_view> clips);
 
     /// For the owner: whether to play it from a place of its own, or everywhere alike.

@@ -22,6 +22,16 @@ void BuildablePreview::DisablePreview() {
     std::erase_if(*AllPreviewsInScene, [this](const auto& known) { return !known || known == this; });
 }
 
+float BuildablePreview::AngleFrom(const Engine::SceneObject& eyes) const {
+    float nearest = 180;
+    for (const auto& [piece, requirements] : m_BuildableRequirements) {
+        if (!piece) continue;
+        const auto way = piece->Owner().PointToWorld(piece->m_LocalBounds.Centre()) - eyes.Position();
+        nearest = std::min(nearest, Engine::Angle(eyes.Forward(), way));
+    }
+    return nearest;
+}
+
 void BuildablePreview::CompleteBuildingNew() {
     OnAllBuildablesComplete();
     DisablePreview();
@@ -31,6 +41,7 @@ void BuildablePreview::CompleteBuildingNew() {
 // --- what is still missing ------------------------------------------------------------------------------------
 
 void BuildablePreview::RegisterBuildable(Buildable& piece) {
+    if (piece.ActivationState() == BuildableActivationState::Placed) return;
     buildable = piece;
     if (RequirementsOf(piece)) return;
     const auto& needed = piece.m_BuildRequirements;
@@ -84,14 +95,14 @@ bool BuildablePreview::TryAddBuildingMaterial(const BuildingMaterialInfo& matInf
 void BuildablePreview::OnMaterialAdded(const BuildingMaterialInfo& matInfo) {
     matInfo.m_UseAudio.PlayAtPosition(Owner().Position());
 
-    bool allComplete = true;
     for (const auto& [piece, requirements] : m_BuildableRequirements) {
-        if (!AreCompleted(requirements)) allComplete = false;
-        else if (piece->ActivationState() != BuildableActivationState::Placed) OnBuildComplete(*piece);
+        if (piece && AreCompleted(requirements)) OnBuildComplete(*piece);
     }
+    std::erase_if(m_BuildableRequirements, [](const auto& entry) { return AreCompleted(entry.second); });
+    if (UnfinishedPieces() > 0) buildable = m_BuildableRequirements.back().first;
     m_PreviewCenter = CalculateCenter();
     onMaterialAdded(*this);
-    if (allComplete) CompleteBuildingNew();
+    if (UnfinishedPieces() == 0) CompleteBuildingNew();
 }
 
 bool BuildablePreview::IsOccupied(const Buildable& piece) {
@@ -115,7 +126,7 @@ void BuildablePreview::LoadRequirements(Buildable& piece, const Engine::Value& s
         if (const auto requirement = one.AsRecord<BuildRequirement>()) loaded.push_back(*requirement);
     }
     RegisterBuildable(piece);
-    *RequirementsOf(piece) = std::move(loaded);
+    if (auto* requirements = RequirementsOf(piece)) *requirements = std::move(loaded);
 }
 
 }  // namespace Trekmont::BuildingSystem

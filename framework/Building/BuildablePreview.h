@@ -13,6 +13,10 @@ namespace Trekmont::BuildingSystem {
 class Buildable;
 
 /// Something unfinished, which takes materials until it has them all.
+///
+/// The way of a log from its tree to a wall: hit by hit the tree is worn down (Gatherable), falls and breaks into logs
+/// (TreeFallBehaviour). One takes them into the arms (Carriable, ObjectCarryController) and brings them to the site
+/// that one placed before (CharacterBuildController). With the last one it needs, the piece stands (Buildable).
 class BuildablePreview : public Engine::Component, public ISaveableComponent {
 public:
     using Requirements = std::vector<BuildRequirement>;
@@ -20,7 +24,7 @@ public:
     /// Those that wait for something.
     inline static Engine::Static<std::vector<Engine::Ref<BuildablePreview>>> AllPreviewsInScene;
 
-    Engine::Ref<Buildable> buildable;  // the piece that came last
+    Engine::Ref<Buildable> buildable;  // the unfinished piece that came last
 
     Engine::Event<BuildablePreview&> onMaterialAdded;
     Engine::Event<> onBuildCompleted;
@@ -35,9 +39,11 @@ public:
     /// Takes away what isn't finished.
     virtual void CancelPreview() = 0;
 
-    /// Of all its pieces together.
+    /// Of all its unfinished pieces together.
     Requirements GetAllBuildRequirements() const;
     std::size_t UnfinishedPieces() const { return m_BuildableRequirements.size(); }
+    /// Degrees between the line of sight and the nearest of them.
+    float AngleFrom(const Engine::SceneObject& eyes) const;
     /// False while somebody stands in the way.
     virtual bool CanAddBuildMaterials() const = 0;
     /// Takes one; false when none is needed, or none can be added.
@@ -48,6 +54,7 @@ public:
     void OnDestroy() override { DisablePreview(); }
 
 protected:
+    /// Does nothing for a finished one.
     void RegisterBuildable(Buildable& piece);
     void UnregisterBuildable(Buildable& piece);
     /// None while the piece isn't registered.

@@ -94,12 +94,14 @@ void CharacterBuildController::UpdateObjectPlacement() {
     m_Socket = FindSocket(m_BuildRange);
     if (m_Socket) SnapToSocket();
     else DoFreePlacement();
-    const auto* twin = FindTwin();
-    m_Hindrance = twin ? "InTheWay" : FindHindrance();
+    const auto* occupant = FindOccupant();
+    m_Hindrance = occupant ? "InTheWay" : FindHindrance();
     m_PlacementAllowed = !m_Hindrance;
     m_Buildable->ShowAllowed(m_PlacementAllowed);
     // Right after placing one, the next would flicker in the same place.
-    m_Buildable->Show(!twin || Engine::Angle(twin->Owner().Forward(), m_Buildable->Owner().Forward()) > 1);
+    const bool isSame = occupant && occupant->m_PlaceableId == m_Buildable->m_PlaceableId &&
+                        Engine::Angle(occupant->Owner().Forward(), m_Buildable->Owner().Forward()) < 1;
+    m_Buildable->Show(!isSame);
 }
 
 static constexpr const char* JoinsOthers = "JoinsOthers";
@@ -116,13 +118,13 @@ bool CharacterBuildController::IsOnWrongSurface() const {
     return !m_Buildable->m_PlaceOnBuildables && !m_Socket && m_Surface->Owner().Get<Buildable>();
 }
 
-/// A piece of the same kind that has this place already, though another socket may offer it again: a corner has two
-/// walls for one roof.
-const Buildable* CharacterBuildController::FindTwin() const {
+/// What has this place already, though another socket may offer it again: a corner has two walls for one roof, and
+/// the floors on both sides of a wall would each have one there.
+const Buildable* CharacterBuildController::FindOccupant() const {
     constexpr float Same = 0.3f;
     for (const auto* collider : m_Buildable->Overlaps(m_OverlapCheckMask)) {
         const auto* other = collider->Owner().Get<Buildable>();
-        if (other && other != m_Buildable.Get() && other->m_PlaceableId == m_Buildable->m_PlaceableId &&
+        if (other && other != m_Buildable.Get() && other->m_SpacesToOccupy == m_Buildable->m_SpacesToOccupy &&
             glm::distance(other->Owner().Position(), m_Buildable->Owner().Position()) < Same) {
             return other;
         }

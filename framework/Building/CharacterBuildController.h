@@ -58,7 +58,7 @@ private:
     const char* FindHindrance() const;
     bool IsOnWrongSurface() const;
     bool CheckForCollisions() const;
-    const Buildable* FindTwin() const;
+    const Buildable* FindOccupant() const;
     Socket* FindSocket(float range) const;
     void SnapToSocket() const;
     void DoFreePlacement();

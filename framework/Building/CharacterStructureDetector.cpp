@@ -44,9 +44,14 @@ bool CharacterStructureDetector::IsAhead(const BuildablePreview& preview) const 
 }
 
 void CharacterStructureDetector::UpdateDetection() {
+    constexpr float Behind = 360;
     const auto& previews = *BuildablePreview::AllPreviewsInScene;
-    const auto ahead = std::ranges::find_if(previews, [this](const auto& one) { return one && IsAhead(*one); });
-    SetStructureInView(ahead == previews.end() ? nullptr : ahead->Get());
+    const auto aside = [this, &eyes = *Character()->ViewTransform()](const auto& one) {
+        return one && IsAhead(*one) ? one->AngleFrom(eyes) : Behind;
+    };
+    const auto nearest = std::ranges::min_element(previews, {}, aside);
+    const bool isAhead = nearest != previews.end() && aside(*nearest) < Behind;
+    SetStructureInView(isAhead ? nearest->Get() : nullptr);
 }
 
 void CharacterStructureDetector::SetStructureInView(BuildablePreview* preview) {

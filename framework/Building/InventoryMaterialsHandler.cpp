@@ -21,10 +21,7 @@ void InventoryMaterialsHandler::AddMaterial(BuildablePreview* preview) {
     const auto* arms = GetModule<IObjectCarryController>();
     if (!preview || (arms && arms->CarriedObjectsCount() > 0)) return;
     const auto& profile = IPlayerProfile::Current;
-    if (preview->buildable && preview->buildable->isDogCage && !(profile && profile->KnowsPets())) {
-        constexpr int SkillIsMissing = 9;
-        return UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(SkillIsMissing, true);
-    }
+    if (preview->buildable && preview->buildable->isDogCage && !(profile && profile->MayKeepPets())) return;
     if (preview->IsRequirementMoney()) return Buy(*preview);
     if (!preview->CanAddBuildMaterials()) return TellWhyNot({"VelmoraGeneralTable", "InTheWay"});
     const InventorySystem::ItemInfo* missing = nullptr;

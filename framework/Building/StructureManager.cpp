@@ -33,9 +33,9 @@ Buildable& StructureManager::AddPart(const Engine::Template& piece, Vec3 positio
     return part;
 }
 
-void StructureManager::RemovePart(Buildable& buildable) {
+void StructureManager::RemovePart(Buildable& buildable, bool raiseRemoveEvent) {
     if (std::erase_if(m_Buildables, [&](const auto& part) { return part == &buildable; }) == 0) return;
-    onPartRemoved(buildable);
+    if (raiseRemoveEvent) onPartRemoved(buildable);
     RemoveBuildableFromSocket(buildable);
     buildable.Owner().Destroy();
 }

@@ -51,7 +51,8 @@ public:
     /// A copy of the piece, which begins as a preview. Without the event, nobody will bring its materials.
     Buildable& AddPart(const Engine::Template& piece, Engine::Vec3 position, Engine::Quat rotation,
                        bool raiseAddEvent = true);
-    void RemovePart(Buildable& buildable);
+    /// Without the event, its materials still count as missing.
+    void RemovePart(Buildable& buildable, bool raiseRemoveEvent = true);
 
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;

@@ -3,6 +3,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "framework/Camera/CameraEffectSettings.h"
+#include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
 #include "framework/World/PostProcessingManager.h"
 #include "framework/_Core/ICharacter.h"
 #include "framework/_Core/PlayerPauseHandler.h"
@@ -36,8 +37,12 @@ void CameraEffectsHandler::EnablePauseEffects(const PlayerPauseParams& params) {
     auto* volume = PostProcessingManager::OverlayVolume();
     if (!volume) return;
     const bool blurs = params.BlurBackground || params.BlurForeground;
+    // An open book is read, also while something is made by it.
+    const auto* book = GetModule<IWieldableSurvivalBookHandler>();
+    const bool reads = book && book->InspectionActive();
     volume->look.blur = blurs ? Blur : 0;
     volume->look.contrast = blurs && params.EnableColorTweaks ? Pale : 0;
+    volume->look.sparesHands = blurs && (reads || !params.BlurForeground);
 }
 
 void CameraEffectsHandler::DoAnimationEffect(const CameraEffectSettings& settings) {

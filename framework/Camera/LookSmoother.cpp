@@ -8,17 +8,18 @@ Engine::Vec2 LookSmoother::Smooth(Engine::Vec2 input, float deltaTime) {
     if (deltaTime <= 0) return m_CurrentMouseLook;
     m_SmoothSteps = std::clamp(m_SmoothSteps, 1, 20);
     m_SmoothWeight = Engine::Clamp01(m_SmoothWeight);
-    while (static_cast<int>(m_SmoothBuffer.size()) > m_SmoothSteps) m_SmoothBuffer.pop_back();
-    m_SmoothBuffer.push_front(input);
+    const auto steps = static_cast<std::size_t>(m_SmoothSteps);
+    m_SmoothBuffer.resize(std::max(m_SmoothBuffer.size(), steps), Engine::Vec2(0));
 
-    Engine::Vec2 sum{0};
-    float share = 1, shares = 0;
-    for (std::size_t i = 0; i + 1 < m_SmoothBuffer.size(); ++i) {
-        sum += m_SmoothBuffer[i] * share;
-        shares += share;
-        share *= m_SmoothWeight / (deltaTime * 60);
-    }
-    return m_CurrentMouseLook = sum / std::max(shares, 1.0f);
+    const float next = m_SmoothWeight / (deltaTime * 60);
+    float share = 1, all = 0;
+    for (std::size_t i = 0; i < steps; ++i, share *= next) all += share;
+    share = 1 / all;
+    for (std::size_t i = 0; i < steps; ++i, share *= next) m_SmoothBuffer[i] += input * share;
+
+    m_CurrentMouseLook = m_SmoothBuffer.front();
+    m_SmoothBuffer.pop_front();
+    return m_CurrentMouseLook;
 }
 
 }  // namespace Trekmont

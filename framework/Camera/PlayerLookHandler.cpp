@@ -44,11 +44,18 @@ void PlayerLookHandler::OnLateFrame() {
 }
 
 void PlayerLookHandler::MoveView(Vec2 input) {
-    m_CurrentAdditiveLook = Engine::SmoothDamp(m_CurrentAdditiveLook, Vec3(0), m_CurrentAdditiveMovementVelocity,
-                                               m_AdditiveLookDuration, Time::Delta());
-    const Vec2 extra = Engine::Approximately(m_CurrentAdditiveLook, Vec3(0)) ? Vec2(0) : Vec2(m_CurrentAdditiveLook);
-    const Vec2 turn = Vec2(m_Invert ? input.x : -input.x, input.y) + extra;
+    const Vec2 turn = Vec2(m_Invert ? input.x : -input.x, input.y) + StepAdditiveLook(Time::Delta());
     if (turn != Vec2(0)) SetLook(LookAngle().y + turn.y, m_ViewAngle.x + turn.x);
+}
+
+/// As fast as there is some of it left. The mean of before and after makes it even at any frame rate.
+Vec2 PlayerLookHandler::StepAdditiveLook(float seconds) {
+    constexpr float Speed = 55;  // times what is left, a second
+    const Vec3 before = m_CurrentAdditiveLook;
+    m_CurrentAdditiveLook =
+        Engine::SmoothDamp(before, Vec3(0), m_CurrentAdditiveMovementVelocity, m_AdditiveLookDuration, seconds);
+    if (Engine::Approximately(m_CurrentAdditiveLook, Vec3(0))) return Vec2(0);
+    return Vec2(before + m_CurrentAdditiveLook) * (0.5f * Speed * seconds);
 }
 
 /// Others turn the character, too.

@@ -51,6 +51,7 @@ protected:
 private:
     void OnTeleport(Engine::Vec3 euler);
     void MoveView(Engine::Vec2 input);
+    Engine::Vec2 StepAdditiveLook(float seconds);
     float TargetSensitivity() const;
 
     Engine::Ref<IPauseHandler> pauseHandler;

@@ -7,7 +7,17 @@ namespace Trekmont {
 /// Keeps a fire's flames in motion.
 class DancingFlames : public Engine::Component {
 public:
+    float m_FadeDuration = 0.7f;
+
+    /// They grow from what is left of them.
+    void Play();
+    void Stop();
+
     void OnFrame() override;
+
+private:
+    bool burns = true;
+    float size = 1;
 };
 
 }  // namespace Trekmont

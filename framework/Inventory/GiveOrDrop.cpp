@@ -9,13 +9,15 @@
 
 namespace Trekmont {
 
-void GiveOrDrop(const ICharacter& character, int itemId, int amount) {
-    int left = amount - character.Inventory()->AddItems(itemId, amount, InventorySystem::ItemContainerFlags::Storage);
+int GiveOrDrop(const ICharacter& character, int itemId, int amount) {
+    const int kept = character.Inventory()->AddItems(itemId, amount, InventorySystem::ItemContainerFlags::Storage);
+    int left = amount - kept;
     while (left > 0) {
         const auto stack = std::make_shared<InventorySystem::Item>(*ItemDatabase::GetItemById(itemId), left);
         left -= stack->CurrentStackSize();
         character.GetModule<IItemDropHandler>()->DropItem(stack, 0);
     }
+    return kept;
 }
 
 void GiveOrDrop(const ICharacter& character, const std::shared_ptr<InventorySystem::Item>& item) {

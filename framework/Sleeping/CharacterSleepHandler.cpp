@@ -1,6 +1,7 @@
 #include "framework/Sleeping/CharacterSleepHandler.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
@@ -48,10 +49,15 @@ int CharacterSleepHandler::HoursToSleep() const {
     return untilMorning > 0 && untilMorning <= LongestNight ? untilMorning : m_NapHours;
 }
 
+float CharacterSleepHandler::DaysToSleep(int hours) const {
+    const float now = WorldManager::Instance->GetNormalizedTime() * 24, end = now + static_cast<float>(hours);
+    const bool isMorning = Engine::ToInt(end) % 24 == m_MorningHour;
+    return ((isMorning ? std::floor(end) : end) - now) / 24;
+}
+
 Engine::Sequence CharacterSleepHandler::SleepThere() {
     m_OnSleepStart();
-    auto* pause = GetModule<IPauseHandler>();
-    if (pause) pause->RegisterLocker(this, {});
+    if (auto* pause = GetModule<IPauseHandler>()) pause->RegisterLocker(this, {});
     if (auto* held = GetModule<IWieldablesController>()) held->TryEquipWieldable(nullptr, 1.5f);
     if (m_SleepModule) m_SleepModule->DoSleepEffects(*m_SleepingPlace, m_GoToSleepDuration);
     co_await Engine::Seconds(m_GoToSleepDuration + m_SleepDelay);
@@ -59,21 +65,37 @@ Engine::Sequence CharacterSleepHandler::SleepThere() {
     const int hours = HoursToSleep();
     const GameTime timeToSleep(hours, 0, 0);
     if (hours > 0 && m_SleepDuration > 0) {
-        WorldManager::Instance->PassTime(static_cast<float>(hours) / 24, m_SleepDuration);
+        WorldManager::Instance->PassTime(DaysToSleep(hours), m_SleepDuration);
     }
     m_SleepActive = true;
     onSleepStart(timeToSleep);
     co_await Engine::Seconds(m_SleepDuration);
     m_LastSleepPosition = Character()->Object().Position();
-    m_SleepActive = false;
-    onSleepEnd(timeToSleep);
+    WakeUp(timeToSleep);
 
     co_await Engine::Seconds(m_WakeUpDelay);
     if (m_SleepModule) m_SleepModule->DoWakeUpEffects(m_WakeUpDuration);
     co_await Engine::Seconds(m_WakeUpDuration);
-    if (pause) pause->UnregisterLocker(this);
-    m_OnSleepEnd();
+    GetUp();
     Engine::Analytics::Send("PlayerSleep");
+}
+
+void CharacterSleepHandler::WakeUp(const GameTime& slept) {
+    m_SleepActive = false;
+    onSleepEnd(slept);
+}
+
+void CharacterSleepHandler::GetUp() {
+    if (auto* pause = GetModule<IPauseHandler>()) pause->UnregisterLocker(this);
+    m_OnSleepEnd();
+}
+
+void CharacterSleepHandler::StopSleeping() {
+    if (!sleep.IsRunning()) return;
+    StopSequence(sleep);
+    if (m_SleepActive) WakeUp(GameTime(0, 0, 0));
+    if (m_SleepModule) m_SleepModule->DoWakeUpEffects(0);
+    GetUp();
 }
 
 void CharacterSleepHandler::LoadMembers(const Engine::ValueList& members) {

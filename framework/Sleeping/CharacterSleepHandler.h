@@ -31,6 +31,7 @@ public:
     Engine::Vec3 LastSleepPosition() const override { return m_LastSleepPosition; }
     Engine::Quat LastSleepRotation() const override { return m_LastSleepRotation; }
     void Sleep(ISleepingPlace& sleepingPlace) override;
+    void StopSleeping() override;
 
     Engine::ValueList SaveMembers() override { return {m_LastSleepPosition, m_LastSleepRotation}; }
     void LoadMembers(const Engine::ValueList& members) override;
@@ -39,7 +40,11 @@ private:
     bool AreEnemiesNear(const ISleepingPlace& place) const;
     /// Until the morning, or for a nap.
     int HoursToSleep() const;
+    /// A night ends on the stroke of the hour, whenever one went to bed.
+    float DaysToSleep(int hours) const;
     Engine::Sequence SleepThere();
+    void WakeUp(const WorldManagement::GameTime& slept);
+    void GetUp();
 
     Engine::Ref<ISleepModule> m_SleepModule;  // may be none
     Engine::Ref<ISleepingPlace> m_SleepingPlace;

@@ -24,6 +24,8 @@ public:
     virtual Engine::Vec3 LastSleepPosition() const = 0;
     virtual Engine::Quat LastSleepRotation() const = 0;
     virtual void Sleep(ISleepingPlace& sleepingPlace) = 0;
+    /// At once, without the rest that the night would have brought.
+    virtual void StopSleeping() = 0;
 };
 
 }  // namespace Trekmont

@@ -34,9 +34,10 @@ Engine::Sequence LerpSleepModule::MoveTo(Vec3 position, Quat rotation, float dur
     const Vec3 start = Owner().Position();
     const Quat turned = Owner().Rotation();
     Easer easer(m_EasingFunction, duration);
-    while (easer.InterpolatedValue() < 1) {
+    while (true) {
         const float way = easer.Step(Engine::Time::Delta());
         Owner().SetPose(glm::mix(start, position, way), glm::slerp(turned, rotation, way));
+        if (way >= 1) co_return;
         co_await Engine::NextFrame();
     }
 }

@@ -10,11 +10,11 @@ namespace Trekmont::Surfaces {
 void SurfaceEffect::OnWake() {
     m_AudioSource = AudioManager::CreateAudioSource(Owner());
     m_AudioSource->spatialize = m_SpatializeAudio;
-    if (m_Effect.VisualEffect) m_Visual = m_Effect.VisualEffect->Make(&Owner());
+    if (m_Effect->VisualEffect) m_Visual = m_Effect->VisualEffect->Make(&Owner());
 }
 
 void SurfaceEffect::Play(float audioVolume) {
-    m_Effect.AudioEffect.Play(m_AudioSource.Get(), audioVolume);
+    m_Effect->AudioEffect.Play(m_AudioSource.Get(), audioVolume);
     if (!m_Visual) return;
     m_Visual->SetActive(false);  // a visual effect starts over whenever it is switched on
     m_Visual->SetActive(true);

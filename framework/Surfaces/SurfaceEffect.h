@@ -8,7 +8,7 @@ namespace Trekmont::Surfaces {
 /// One footstep or hit, heard and seen where it happens.
 class SurfaceEffect : public Engine::Component {
 public:
-    EffectPair m_Effect;
+    std::shared_ptr<EffectPair> m_Effect;  // one for all copies, so that none repeats what another has just played
     bool m_SpatializeAudio = false;
 
     void Play(float audioVolume);

@@ -21,8 +21,8 @@ void SurfaceManager::CacheSurfaceEffects() {
     if (!pools) return;
     for (const auto& surface : m_Surfaces) {
         for (int i = 0; const auto* pair = surface.Effect(static_cast<SurfaceEffects>(i)); ++i) {
-            const auto effect = *pair;
-            if (effect.AudioEffect.m_Clips.empty() && !effect.VisualEffect) continue;
+            if (pair->AudioEffect.m_Clips.empty() && !pair->VisualEffect) continue;
+            const auto effect = std::make_shared<EffectPair>(*pair);
             const auto id = PoolId(surface, static_cast<SurfaceEffects>(i));
             const auto& source = m_EffectTemplates.emplace_back(
                 id, [effect, spatialize = m_SpatializeAudio](Engine::SceneObject& object) {

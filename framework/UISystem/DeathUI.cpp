@@ -15,7 +15,7 @@ namespace Trekmont::UISystem {
 
 void DeathUI::OnAttachment() {
     m_RespawnButton->OnClick.Add(this, &DeathUI::Respawn);
-    page->SetActive(false);
+    page->Owner().SetActive(false);
     auto& health = *GetModule<IHealthManager>();
     health.onDeath.Add(this, &DeathUI::OnDeath);
     if (!health.IsAlive()) StartSequence(GoOnDead());
@@ -35,11 +35,11 @@ void DeathUI::OnDeath() {
 }
 
 Engine::Sequence DeathUI::CountDown() {
-    page->SetActive(true);
+    page->Owner().SetActive(true);
     m_RespawnButton->SetInteractable(false);
     for (float left = m_ShowRespawnButtonDelay; left > 0.01f; left -= Engine::Time::Delta()) {
         m_RespawnTimeText->SetText(Engine::FormatNumber(left, "0.0"));
-        words->alpha = FadeScreenUI::Instance()->m_CanvasGroup->alpha;
+        page->alpha = FadeScreenUI::Instance()->m_CanvasGroup->alpha;
         co_await Engine::NextFrame();
     }
     m_RespawnTimeText->SetText({"Menu", "Respawn"});
@@ -51,7 +51,7 @@ void DeathUI::Respawn() {
     health.RestoreHealth(health.MaxHealth());
     FadeScreenUI::Instance()->Fade(false, m_FadeSpawnDelay, 1, 0);
     Engine::Audio::TransitionTo(m_DefaultSnapshot, m_FadeSpawnDelay * 2);
-    page->SetActive(false);
+    page->Owner().SetActive(false);
 }
 
 }  // namespace Trekmont::UISystem

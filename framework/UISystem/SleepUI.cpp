@@ -32,10 +32,12 @@ void SleepUI::OnAttachment() {
 }
 
 Engine::Sequence SleepUI::ShowTheNight() {
+    constexpr float Way = 90;
     float& alpha = m_CanvasGroup->alpha;
     const auto fade = [&alpha, this](float target) {
         ShowTime();
         alpha += (target - alpha) * Engine::Clamp01(m_CanvasLerpSpeed * Engine::Time::Delta());
+        m_Content->anchoredPosition.y = (alpha - m_MaxCanvasAlpha) * Way;
     };
     while (alpha < m_MaxCanvasAlpha - 0.01f) {
         fade(m_MaxCanvasAlpha);

@@ -25,6 +25,7 @@ class PlayerUIGameplayParent;
 class SleepUI : public PlayerUIBehaviour {
 public:
     Engine::Ref<Engine::CanvasGroup> m_CanvasGroup;
+    Engine::Ref<Engine::Rect> m_Content;        // comes up with the night, and goes down with it
     Engine::Ref<PlayerUIGameplayParent> m_Hud;  // away as long as the player lies
     float m_MaxCanvasAlpha = 1;
     float m_CanvasLerpSpeed = 3;

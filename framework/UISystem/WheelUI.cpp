@@ -96,7 +96,7 @@ void WheelUI::OnInterfaceUpdate() {
 }
 
 void WheelUI::Leave() {
-    m_HighlightedSlot = m_SlotBefore;
+    m_HighlightedSlot = None;
     EndInspection();
 }
 

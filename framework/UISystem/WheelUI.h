@@ -41,6 +41,7 @@ protected:
     /// Gives what is pointed at until the player points somewhere.
     virtual int OnOpened() = 0;
     virtual void OnHighlighted(int slot) = 0;
+    /// With None when the player left it.
     virtual void OnClosed(int chosen) = 0;
 
 private:

@@ -2,15 +2,19 @@
 
 #include "engine/physics/CharacterController.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Building/IBuildingController.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/IInventory.h"
 #include "framework/Inventory/IInventoryInspectManager.h"
 #include "framework/Inventory/IItemDropHandler.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Movement/IMotionController.h"
+#include "framework/Sleeping/ISleepHandler.h"
 #include "framework/Vitals/IDeathModule.h"
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Vitals/IVitalManagers.h"
+#include "framework/Wieldables/IObjectCarryController.h"
+#include "framework/Wieldables/IWieldableSelectionHandler.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "framework/Wieldables/Wieldable.h"
 #include "framework/_Core/ICharacter.h"
@@ -29,11 +33,22 @@ void PlayerDeathHandler::OnDeath() {
         pause->RegisterLocker(
             this, {.UnlockCursor = true, .BlurBackground = true, .BlurForeground = true, .EnableColorTweaks = true});
     }
-    if (auto* bags = GetModule<IInventoryInspectManager>()) bags->TryStopInspecting(true);
-    DropItems();
-    if (auto* hands = GetModule<IWieldablesController>()) hands->TryEquipWieldable(nullptr, 1.5f);
+    LetGo();
     if (auto* effects = GetModule<IDeathModule>()) effects->DoDeathEffects(*Character());
     Owner().Get<Engine::CharacterController>()->SetEnabled(false);  // last: it takes the speed of the fall with it
+}
+
+/// Of all that he was busy with. His hands are empty first, so that nothing from the belt takes its place.
+void PlayerDeathHandler::LetGo() {
+    constexpr float Quickly = 1.5f;
+    if (auto* pause = GetModule<IPauseHandler>()) pause->LeaveAll();
+    if (auto* bags = GetModule<IInventoryInspectManager>()) bags->TryStopInspecting(true);
+    DropItems();
+    if (auto* belt = GetModule<IWieldableSelectionHandler>()) belt->EmptyHands(Quickly);
+    else if (auto* hands = GetModule<IWieldablesController>()) hands->TryEquipWieldable(nullptr, Quickly);
+    if (auto* building = GetModule<IBuildingController>()) building->EndBuilding();
+    if (auto* arms = GetModule<IObjectCarryController>()) arms->DropCarriedObjects(arms->CarriedObjectsCount());
+    if (auto* sleep = GetModule<ISleepHandler>()) sleep->StopSleeping();
 }
 
 void PlayerDeathHandler::DropItems() const {

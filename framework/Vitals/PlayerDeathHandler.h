@@ -17,6 +17,7 @@ protected:
 private:
     void OnDeath();
     void OnRespawn();
+    void LetGo();
     void DropItems() const;
     void RefillVitals();
     Engine::Sequence StandUp();

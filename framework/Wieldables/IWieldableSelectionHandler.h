@@ -15,6 +15,8 @@ public:
     /// Takes what lies in the selected slot now.
     virtual void Refresh() = 0;
     virtual void SelectAtIndex(int index, float holsterPrevWieldableSpeed) = 0;
+    /// Until the next selection.
+    virtual void EmptyHands(float holsterSpeed) = 0;
 };
 
 }  // namespace Trekmont

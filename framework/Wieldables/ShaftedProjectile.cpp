@@ -45,9 +45,11 @@ void ShaftedProjectile::SetFlying(bool flying) {
 }
 
 void ShaftedProjectile::OnFixedStep() {
-    if (!m_Launched) return;
-    if (m_HasPenetratedSurface) MatchWithPenetratedSurface();
-    else Fly();
+    if (m_Launched && !m_HasPenetratedSurface) Fly();
+}
+
+void ShaftedProjectile::OnLateFrame() {
+    if (m_Launched && m_HasPenetratedSurface) MatchWithPenetratedSurface();
 }
 
 void ShaftedProjectile::Fly() {
@@ -72,12 +74,13 @@ void ShaftedProjectile::CheckForSurfaces(Vec3 position, Vec3 direction) {
 void ShaftedProjectile::Look(Vec3 position, Vec3 direction, float reach) {
     const auto hit = Engine::Physics::Raycast(position, direction, reach, m_DetectionMask, m_TriggerInteraction);
     if (!hit || (m_Launcher && m_Launcher->HasCollider(hit->collider))) return;
-    Strike(*hit, direction);
-    HandleSurfacePenetration(*hit);
+    const float speed = glm::length(m_Rigidbody->Velocity());
+    HandleSurfacePenetration(*hit);  // first: the blow may move what it sticks in
+    Strike(*hit, direction, speed);
 }
 
-void ShaftedProjectile::Strike(const Engine::RayHit& hit, Vec3 direction) {
-    const float slowness = 1 - glm::length(m_Rigidbody->Velocity()) / m_MaxDamageSpeed;
+void ShaftedProjectile::Strike(const Engine::RayHit& hit, Vec3 direction, float speed) {
+    const float slowness = 1 - speed / m_MaxDamageSpeed;
     DealDamage(*hit.collider, m_DamageCurve.Evaluate(slowness) * m_MaxDamage * m_DamageMod, DamageType::Stab, hit.point,
                direction, m_ImpactForce, m_Launcher.Get());
     if (hit.body) hit.body->AddForceAt(Owner().Forward() * m_ImpactForce, hit.point, Engine::ForceMode::Impulse);
@@ -105,7 +108,9 @@ void ShaftedProjectile::MatchWithPenetratedSurface() {
     const auto& surface = m_PenetratedSurface->Owner();
     const Quat still = surface.Rotation() * m_PenetrationRotationOffset, now = still * m_Tremble;
     const Vec3 pivot = m_TwangSettings.MovementPivot;
-    Owner().SetPose(surface.PointToWorld(m_PenetrationPositionOffset) + still * pivot - now * pivot, now);
+    const Vec3 place = surface.PointToWorld(m_PenetrationPositionOffset) + still * pivot - now * pivot;
+    // Whatever moves wakes the bodies beside it.
+    if (place != Owner().Position() || now != Owner().Rotation()) Owner().SetPose(place, now);
 }
 
 Engine::Sequence ShaftedProjectile::Twang() {

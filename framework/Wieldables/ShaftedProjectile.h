@@ -68,6 +68,7 @@ public:
 
     void OnWake() override;
     void OnFixedStep() override;
+    void OnLateFrame() override;
     Engine::ValueList SaveMembers() override { return {m_HasPenetratedSurface}; }
     void LoadMembers(const Engine::ValueList& members) override;
     void Resume(LoadStep step) override;
@@ -79,7 +80,7 @@ private:
     void Fly();
     void FaceItsWay() const;
     void Look(Engine::Vec3 position, Engine::Vec3 direction, float reach);
-    void Strike(const Engine::RayHit& hit, Engine::Vec3 direction);
+    void Strike(const Engine::RayHit& hit, Engine::Vec3 direction, float speed);
     void HandleSurfacePenetration(const Engine::RayHit& hit);
     /// Where it is now.
     void StickIn(Engine::Collider& surface);

@@ -1,7 +1,7 @@
 #include "framework/Wieldables/WieldableEffectsToggler.h"
 
-#include "engine/scene/SceneObject.h"
 #include "framework/Audio/AudioEffect.h"
+#include "framework/Effects/DancingFlames.h"
 #include "framework/Effects/LightEffect.h"
 
 namespace Trekmont::WieldableSystem {
@@ -9,13 +9,13 @@ namespace Trekmont::WieldableSystem {
 void WieldableEffectsToggler::EnableEffects() {
     for (const auto& light : m_LightEffects) light->Play(true);
     for (const auto& sound : m_AudioEffects) sound->Play();
-    for (const auto& particles : m_Particles) particles->SetActive(true);
+    for (const auto& particles : m_Particles) particles->Play();
 }
 
 void WieldableEffectsToggler::DisableEffects() {
     for (const auto& light : m_LightEffects) light->Stop(true);
     for (const auto& sound : m_AudioEffects) sound->Stop();
-    for (const auto& particles : m_Particles) particles->SetActive(false);
+    for (const auto& particles : m_Particles) particles->Stop();
 }
 
 }  // namespace Trekmont::WieldableSystem

@@ -6,6 +6,7 @@
 
 namespace Trekmont {
 class AudioEffect;
+class DancingFlames;
 class LightEffect;
 }  // namespace Trekmont
 
@@ -16,7 +17,7 @@ class WieldableEffectsToggler : public Engine::Component {
 public:
     std::vector<Engine::Ref<LightEffect>> m_LightEffects;
     std::vector<Engine::Ref<AudioEffect>> m_AudioEffects;
-    std::vector<Engine::Ref<Engine::SceneObject>> m_Particles;
+    std::vector<Engine::Ref<DancingFlames>> m_Particles;
 
     void EnableEffects();
     void DisableEffects();

@@ -72,13 +72,13 @@ void WieldableInventorySelectionHandler::SelectAtIndex(int index, float holsterP
 }
 
 void WieldableInventorySelectionHandler::Refresh() {
-    if (isEmptied) EmptyHands();
+    if (isEmptied) EmptyHands(1);
     else SelectAtIndex(m_SelectedIndex, 1);
 }
 
-void WieldableInventorySelectionHandler::EmptyHands() {
+void WieldableInventorySelectionHandler::EmptyHands(float holsterSpeed) {
     isEmptied = true;
-    Equip(nullptr, 1);
+    Equip(nullptr, holsterSpeed);
 }
 
 bool WieldableInventorySelectionHandler::HasEmptyHands() const {

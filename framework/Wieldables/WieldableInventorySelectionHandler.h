@@ -47,8 +47,7 @@ public:
     int PreviousIndex() const override { return m_PrevIndex; }
     void Refresh() override;
     void SelectAtIndex(int index, float holsterPrevWieldableSpeed) override;
-    /// Until the next selection.
-    void EmptyHands();
+    void EmptyHands(float holsterSpeed) override;
     /// Whether nothing from the belt is in them, or soon won't be.
     bool HasEmptyHands() const;
 

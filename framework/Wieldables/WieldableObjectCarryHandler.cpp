@@ -60,6 +60,7 @@ void WieldableObjectCarryHandler::OnCarryEnd() {
 
 void WieldableObjectCarryHandler::OnWieldableChanged(IWieldable* wieldable) {
     if (!m_CurrentVisualHandler || isLate || m_CurrentVisualHandler->AttachedWieldable == wieldable) return;
+    m_CurrentVisualHandler = nullptr;  // what came into the hands stays there
     m_ObjectCarry->DropCarriedObjects(m_ObjectCarry->CarriedObjectsCount());
 }
 

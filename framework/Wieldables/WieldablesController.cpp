@@ -46,11 +46,15 @@ bool WieldablesController::DestroyWieldable(IWieldable& wieldable) {
     if (!HasWieldable(wieldable)) return false;
     if (m_ActiveWieldable == &wieldable) {
         wieldable.OnHolster(10);
+        wieldable.SetVisibility(false);
         m_ActiveWieldable = nullptr;
         onWieldableEquipped(nullptr);
     }
     std::erase_if(m_Wieldables, [&](const auto& known) { return known == &wieldable; });
-    wieldable.Object().Destroy();
+    constexpr float LastSounds = 1;  // seconds
+    After(LastSounds, [gone = Engine::Ref<SceneObject>(wieldable.Object())] {
+        if (gone) gone->Destroy();
+    });
     return true;
 }
 

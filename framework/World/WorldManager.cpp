@@ -40,7 +40,7 @@ void WorldManager::OnEnable() {
 void WorldManager::OnFrame() {
     if (!m_Time.ProgressTime || !gameLoaded) return;
     StepEvening(Engine::Time::Delta());
-    StepClock(Engine::Time::Delta());
+    StepClock(PassedIn(Engine::Time::Delta()));
 }
 
 void WorldManager::StepEvening(float seconds) {
@@ -51,9 +51,14 @@ void WorldManager::StepEvening(float seconds) {
     OfficeLightActiveEvent();
 }
 
-void WorldManager::StepClock(float seconds) {
+float WorldManager::PassedIn(float seconds) const {
+    if (!hurry) return m_TimeIncrementPerSecond * seconds;
+    const double way = std::min((Engine::Time::Precise() - hurry->begin) / hurry->seconds, 1.0);
+    return static_cast<float>(hurry->from + hurry->days * way - Days());
+}
+
+void WorldManager::StepClock(float passed) {
     if (dayStatus != DayStatus::DayStarted) return;
-    const float passed = m_TimeIncrementPerSecond * seconds;
     const float time = m_NormalizedTime + passed;
     totalDays += Engine::ToInt(time);
     m_NormalizedTime = std::clamp(time - std::floor(time), 0.0f, 1.0f);
@@ -123,7 +128,10 @@ void WorldManager::PassTime(int newHour) {
     WriteClock();
 }
 
-void WorldManager::PassTime(float timeToPass, float seconds) { StartSequence(PassTimeSequence(timeToPass, seconds)); }
+void WorldManager::PassTime(float timeToPass, float seconds) {
+    hurry = {Engine::Time::Precise(), seconds, Days(), timeToPass};
+    StartSequence(PassTimeSequence(timeToPass, seconds));
+}
 
 Engine::Sequence WorldManager::PassTimeSequence(float timeToPass, float seconds) {
     co_await Engine::NextFrame();
@@ -132,6 +140,7 @@ Engine::Sequence WorldManager::PassTimeSequence(float timeToPass, float seconds)
     m_TimeIncrementPerSecond = timeToPass / seconds;
     co_await Engine::Seconds(seconds);
     m_Time.ProgressTime = progressed;
+    hurry.reset();
     UpdateDayDuration();
 }
 
@@ -161,7 +170,7 @@ void WorldManager::LoadMembers(const Engine::ValueList& members) {
     if (members.size() > 3) timeElapsed = members[3].As<float>();
     m_TimeOfDay = TimeOfDayByHours();
     WriteClock();
-    StepClock(Engine::Time::Delta());
+    StepClock(PassedIn(Engine::Time::Delta()));
     gameLoaded = true;
 }
 

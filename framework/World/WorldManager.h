@@ -1,5 +1,6 @@
 #pragma once
 
+#include <optional>
 #include <string>
 
 #include "engine/render/Light.h"
@@ -57,13 +58,25 @@ public:
 
 private:
     void WriteClock();
-    void StepClock(float seconds);
+    /// As a share of the day.
+    float PassedIn(float seconds) const;
+    void StepClock(float passed);
     void StepEvening(float seconds);
     void ResetDayLighting();
     TimeOfDay TimeOfDayByHours() const;
     Engine::Sequence UpdateReflections();
     Engine::Sequence PassTimeSequence(float timeToPass, float seconds);
 
+    double Days() const { return totalDays + static_cast<double>(m_NormalizedTime); }
+
+    /// Hours that pass in a few seconds, and not a frame's worth more or less.
+    struct Hurry {
+        double begin;
+        float seconds;
+        double from;
+        float days;
+    };
+    std::optional<Hurry> hurry;
     DayStatus dayStatus = DayStatus::WaitingForDayStart;
     TimeOfDay m_TimeOfDay = TimeOfDay::Day;
     float m_NormalizedTime = 0;

@@ -26,6 +26,8 @@ public:
     }
     virtual void UnregisterLocker(const Engine::Object* locker) = 0;
     virtual void RemoveAllLockers() = 0;
+    /// Does for each locker what Escape would.
+    virtual void LeaveAll() = 0;
 };
 
 }  // namespace Trekmont

@@ -15,8 +15,8 @@ public:
     /// The player has appeared in the shop before.
     virtual bool HasAppeared() const = 0;
     virtual void SetHasAppeared() = 0;
-    /// Has learnt how to keep a pet.
-    virtual bool KnowsPets() const = 0;
+    /// Has learnt how to keep a pet; if not, he is told what he lacks.
+    virtual bool MayKeepPets() const = 0;
     /// Nothing is taken when there is too little.
     virtual bool TryPay(int price) = 0;
     virtual double Money() const = 0;

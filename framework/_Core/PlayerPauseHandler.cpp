@@ -1,6 +1,7 @@
 #include "framework/_Core/PlayerPauseHandler.h"
 
 #include <utility>
+#include <vector>
 
 namespace Trekmont {
 
@@ -16,6 +17,7 @@ void PlayerPauseHandler::RegisterLocker(const Engine::Object* locker, const Play
     if (stopPauseHandler) return;
     const int id = locker->InstanceId();
     m_PauseLockers[id].params = pauseParams;
+    m_PauseLockers[id].onEscape = onEscape;
     AnnounceParams();
     SetPauseActive(true);
     // Whoever heard of it may have ended it.
@@ -33,6 +35,14 @@ void PlayerPauseHandler::RemoveAllLockers() {
     const auto locks = std::exchange(m_PauseLockers, {});
     AnnounceParams();
     SetPauseActive(false);
+}
+
+void PlayerPauseHandler::LeaveAll() {
+    std::vector<std::function<void()>> ways;  // each may end others as well
+    for (const auto& [locker, lock] : m_PauseLockers) {
+        if (lock.onEscape) ways.push_back(lock.onEscape);
+    }
+    for (const auto& leave : ways) leave();
 }
 
 void PlayerPauseHandler::AnnounceParams() {

@@ -27,6 +27,7 @@ public:
                         std::function<void()> onEscape) override;
     void UnregisterLocker(const Engine::Object* locker) override;
     void RemoveAllLockers() override;
+    void LeaveAll() override;
 
     /// Play goes on at once, whoever still holds a lock.
     void C_UnpauseDelayed() { SetPauseActive(false); }
@@ -36,6 +37,7 @@ public:
 private:
     struct Lock {
         PlayerPauseParams params;
+        std::function<void()> onEscape;
         Focus::Hold focus;
     };
     void AnnounceParams();

@@ -15,6 +15,7 @@ void DamageCharacterBehaviour::DamageCharacter(ICharacter& character) const {
     const DamageInfo damage(Engine::Random::Range(m_Damage.x, m_Damage.y), DamageType::Cut, place,
                             place - character.Object().Position(), m_HitImpulse, nullptr);
     if (auto* health = character.HealthManager()) health->ReceiveDamage(damage);
+    onHurt(character);
 }
 
 void DamageCharacterBehaviour::DamageCollider(const Engine::Collider& collider) const {

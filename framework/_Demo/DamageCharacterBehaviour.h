@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/core/Event.h"
 #include "engine/physics/IContactListener.h"
 #include "engine/scene/Component.h"
 
@@ -15,6 +16,7 @@ public:
     Engine::Vec2 m_Damage{1};  // the least and the most
     float m_HitImpulse = 5;
     float m_Pause = 0.5f;
+    Engine::Event<ICharacter&> onHurt;
 
     void DamageCharacter(ICharacter& character) const;
     /// Whoever it belongs to.

@@ -2,6 +2,7 @@
 
 #include "engine/core/Log.h"
 #include "framework/World/WorldEvents.h"
+#include "legacy/Game/Skills/SkillTree.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
 
@@ -26,9 +27,8 @@ void ScriptableSaver::SetHasAppeared() { playerDatabase->gameOpenedFirstTime = t
 double ScriptableSaver::Money() const { return playerDatabase->money; }
 void ScriptableSaver::Earn(int money) { playerDatabase->UpdatePocketMoneyCount(money, true); }
 
-bool ScriptableSaver::KnowsPets() const {
-    const auto& chain = playerDatabase->skillHolder.petSkill;
-    return !chain.empty() && chain.front().isUnlocked;
+bool ScriptableSaver::MayKeepPets() const {
+    return Hollwick::SkillTree::MayUse(&Hollwick::SkillTree::SkillHolder::petSkill);
 }
 
 bool ScriptableSaver::TryPay(int price) {

@@ -23,7 +23,7 @@ public:
     int Level() const override;
     bool HasAppeared() const override;
     void SetHasAppeared() override;
-    bool KnowsPets() const override;
+    bool MayKeepPets() const override;
     bool TryPay(int price) override;
     double Money() const override;
     void Earn(int money) override;

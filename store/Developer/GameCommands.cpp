@@ -12,7 +12,6 @@
 #include "store/Game/Cargo/TruckManager.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
-#include "store/Game/Products/ProductsInfo.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
@@ -39,8 +38,8 @@ const Engine::Template* GoodsFor(const Game::PlaceableAreaController& display) {
     const bool isEmpty = std::ranges::none_of(slots, [](const auto& slot) { return slot->TopProduct(); });
     if (slots.empty() || !isEmpty || display.Rule().IsBody() || display.Rule().IsBox()) return nullptr;
     for (const auto& product : ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList) {
-        const auto& goods = product->productData.productPrefab;
-        if (!display.WhyNot(*goods->Prototype().Get<Game::ProductsInfo>(), *slots.front())) return goods.Get();
+        const auto& data = product->productData;
+        if (!display.WhyNot(data, *slots.front())) return data.productPrefab.Get();
     }
     return nullptr;
 }

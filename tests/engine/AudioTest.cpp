@@ -1,6 +1,11 @@
+#include <AL/alc.h>
+#include <AL/alext.h>
+#include <dlfcn.h>
+
 #include <chrono>
 #include <cstdlib>
 #include <thread>
+#include <utility>
 
 #include "engine/audio/Audio.h"
 #include "engine/audio/AudioClip.h"
@@ -11,6 +16,19 @@
 #include "engine/scene/Standstill.h"
 #include "engine/scene/Time.h"
 #include "tests/engine/EngineTest.h"
+
+namespace {
+
+bool isPulledOut = false;
+
+}  // namespace
+
+/// Stands before OpenAL's own.
+extern "C" void alcGetIntegerv(ALCdevice* device, ALCenum what, ALCsizei size, ALCint* values) {
+    static const auto ask = reinterpret_cast<decltype(&alcGetIntegerv)>(dlsym(RTLD_NEXT, "alcGetIntegerv"));
+    ask(device, what, size, values);
+    if (what == ALC_CONNECTED && std::exchange(isPulledOut, false)) *values = ALC_FALSE;
+}
 
 namespace Engine {
 namespace {
@@ -122,6 +140,44 @@ TEST_F(AudioTest, OnlyWhatCanBeHeardTakesAVoice) {
     EXPECT_TRUE(source.IsPlaying());
 }
 
+TEST_F(AudioTest, NothingBangsWhenAPauseIsOver) {
+    auto& source = AddSource(5);
+    source.loop = true;
+    {
+        const Standstill menu(Standstill::Sounds::Stop);
+        source.Play();
+        for (int i = 0; i < 5; ++i) source.PlayOneShot(MakeClip(5));
+        Loop::Step(0.02f);
+    }
+    Loop::Step(0.02f);
+    EXPECT_EQ(Audio::VoiceCount(), 1) << "only the loop has waited";
+
+    const auto thud = MakeClip(5);
+    for (int i = 0; i < 14; ++i) Audio::PlayOnceAt(thud, Vec3(0));
+    Loop::Step(0.02f);
+    EXPECT_EQ(Audio::VoiceCount(), 2) << "fourteen at once are one";
+    Audio::PlayOnceAt(thud, Vec3(0));
+    Loop::Step(0.02f);
+    EXPECT_EQ(Audio::VoiceCount(), 3);
+}
+
+TEST_F(AudioTest, SpeakersPlayOneThing) {
+    auto& first = AddSource(100);
+    auto& second = AddSource(100);
+    second.clip = first.clip;
+    for (auto* speaker : {&first, &second}) {
+        speaker->inUnison = speaker->loop = true;
+        speaker->Play();
+    }
+    second.SetTime(0.03f);
+    Loop::Run(1);
+    EXPECT_EQ(Audio::VoiceCount(), 1);
+    first.Stop();
+    Loop::Run(1);
+    EXPECT_EQ(Audio::VoiceCount(), 1);
+    EXPECT_NEAR(second.Time(), 2, 1e-3f) << "it goes on where the other was";
+}
+
 TEST_F(AudioTest, TooManyVoicesAllEndInTime) {
     for (int i = 0; i < 100; ++i) Audio::PlayOnceAt(MakeClip(0.5f), Vec3(0));
     Loop::Run(0.4f);
@@ -203,6 +259,21 @@ TEST_F(AudioTest, ADeviceTellsTheTime) {
     EXPECT_LT(passed(), Patience);
     EXPECT_FLOAT_EQ(source.Time(), source.clip->Length());
     EXPECT_TRUE(logged.empty());
+}
+
+TEST_F(AudioTest, GoesOnWhenTheHeadphonesArePulledOut) {
+    setenv("ALSOFT_DRIVERS", "null", 1);
+    Audio::Start(false);
+    auto& source = AddSource(0.2f);
+    source.Play();
+    while (source.Time() < 0.05f) Wait();
+    isPulledOut = true;
+    Wait();
+    EXPECT_FALSE(isPulledOut);
+    EXPECT_LT(source.Time(), 0.2f) << "it doesn't race to its end unheard";
+    int frames = 0;  // so short that only another device ends the sound soon
+    for (; source.IsPlaying() && frames < 1000; ++frames) Wait();
+    EXPECT_LT(frames, 1000);
 }
 
 }  // namespace

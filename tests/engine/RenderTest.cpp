@@ -6,6 +6,7 @@
 #include "engine/render/HiddenSpace.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
+#include "engine/render/PostVolume.h"
 #include "engine/render/ReflectionProbe.h"
 #include "engine/render/RenderWorld.h"
 #include "engine/render/Renderer.h"
@@ -15,6 +16,8 @@
 #include "engine/render/View.h"
 #include "engine/scene/Loop.h"
 #include "engine/scene/Time.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Ui.h"
 #include "tests/engine/EngineTest.h"
 
 namespace Engine {
@@ -392,6 +395,45 @@ TEST_F(PictureTest, OutlinesStayBehindWhatHidesTheObject) {
         Draw();
         EXPECT_GT(At({-0.56f, 0, 4}).r, 0.8f) << samples;
         EXPECT_EQ(At({0.56f, 0, 4}).r, 0) << samples;
+    }
+}
+
+/// They bring letters and icons of their own.
+TEST_F(PictureTest, BoardsChangeNothingBesideThem) {
+    Lighting::Current().toSun = {0, 0, -1};
+    constexpr float Wall = 6, Screen = -2;  // the shadow of the one falls on all of the other
+    for (const float away : {Wall, Screen}) {
+        Place(Square(), {0, 0, away}, std::make_shared<Material>()).Owner().SetLocalScale(12);
+    }
+    Draw();
+    const auto before = picture;
+    auto& board = Ui::AddScreen("board");
+    board.SetPosition({0, 1.5f, 5});
+    auto& canvas = *board.Get<Canvas>();
+    canvas.space = Canvas::Space::World;
+    canvas.worldSize = {100, 100};
+    canvas.worldScale = 0.005f;
+    Ui::AddBox(board, "box", {});
+    for (int i = 0; i < 2; ++i) Draw();  // shade comes from the picture before
+    constexpr auto Half = std::ptrdiff_t{4} * Side * Side / 2;
+    EXPECT_TRUE(std::equal(before->Pixels().begin() + Half, before->Pixels().end(), picture->Pixels().begin() + Half));
+}
+
+TEST_F(PictureTest, HandsStaySharpBeforeABlurredWorld) {
+    Place(Square(), {0, 0, 4}, Plain({1, 0, 0}));
+    auto& held = Place(Square(), {0, 0, 3}, Plain({0, 0, 1}));
+    held.inHands = true;
+    held.Owner().SetLocalScale(0.5f);
+    Draw();
+    const auto plain = At({0, 0, 3});
+    auto& look = Scenes::Add("look").Add<PostVolume>().look;
+    look.blur = 0.1f;
+    for (const bool spares : {true, false}) {
+        look.sparesHands = spares;
+        Draw();
+        EXPECT_EQ(At({0, 0.2f, 3}) == plain, spares);
+        EXPECT_EQ(At({0, 0.3f, 3}).b == 0, spares) << "nor do they shine into the world";
+        EXPECT_GT(At({0, 0.52f, 4}).r, 0.1f) << "the world is blurred";
     }
 }
 

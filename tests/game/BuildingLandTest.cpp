@@ -93,6 +93,17 @@ TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
     EXPECT_FALSE(HouseMarket::Instance->Find(17)) << "what is sold stays sold";
 }
 
+TEST_F(BuildingLandTest, NobodyGetsTheKeysToAHouseThatHeHasSold) {
+    auto& site = *Scenes::FindFirst<HouseBuildController>();
+    site.LoadMembers({2, 0.001f, 1.0f, 2, 0});
+    ASSERT_TRUE(PlayUntil([&] { return site.HouseStatus() == BuildHouseStatus::Builded; }, 5));
+    const Engine::Ref<ConstructionManager> manager = site.constructionManger;
+    HouseMarket::Instance->Sell(*HouseMarket::Instance->Find(site.houseNo), 1000);
+    EXPECT_EQ(site.HouseStatus(), BuildHouseStatus::Placed);
+    EXPECT_FALSE(manager->InteractionEnabled());
+    EXPECT_TRUE(PlayUntil([&] { return !manager; }, 60)) << "he goes home";
+}
+
 TEST_F(BuildingLandTest, WhoSleepsMeanwhileHearsOfItInTheMorning) {
     using Trekmont::UISystem::FadeScreenUI;
     const auto& site = *Scenes::FindFirst<HouseBuildController>();

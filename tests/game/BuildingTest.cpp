@@ -247,8 +247,8 @@ TEST_F(HouseTest, HalfBuiltItIsTheSameAfterLoading) {
     EXPECT_EQ(States(again), (std::vector{Placed, Placed, Preview}));
     auto& parts = *again.Get<StructureManager>();
     const auto needs = again.Get<StructurePreview>()->GetAllBuildRequirements();
-    EXPECT_EQ(needs[0].CurrentAmount(), 5);
-    EXPECT_EQ(needs[0].RequiredAmount(), 7);
+    EXPECT_EQ(needs[0].CurrentAmount(), 1);
+    EXPECT_EQ(needs[0].RequiredAmount(), 3) << "only the last wall still needs any";
     EXPECT_EQ(parts.Buildables()[2]->Owner().Position(), Vec3(-1, 1, 0));
     EXPECT_EQ(parts.Buildables()[1]->OccupiedSocketPosition(), Vec3(1, 0, 0)) << "each has its own";
     EXPECT_EQ(parts.Buildables()[2]->OccupiedSocketPosition(), Vec3(-1, 0, 0));

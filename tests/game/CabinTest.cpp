@@ -2,6 +2,7 @@
 
 #include "engine/input/Input.h"
 #include "engine/physics/Collider.h"
+#include "engine/render/PostVolume.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/text/Localisation.h"
@@ -9,6 +10,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "framework/Building/Buildable.h"
+#include "framework/Building/BuildablePreview.h"
 #include "framework/Building/IBuildingController.h"
 #include "framework/Building/IStructureDetector.h"
 #include "framework/Building/PlaceableDatabase.h"
@@ -20,6 +22,7 @@
 #include "framework/UISystem/Gameplay/Building/BuildMaterialsUI.h"
 #include "framework/Wieldables/IObjectCarryController.h"
 #include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
+#include "framework/World/PostProcessingManager.h"
 #include "framework/_Core/IPlayerProfile.h"
 #include "framework/_Core/Player.h"
 #include "tests/game/PackPlayTest.h"
@@ -53,12 +56,7 @@ protected:
         Press(std::string("build ") + piece);
         Play(1);
     }
-    /// Among the short messages that can be read now.
-    static bool IsTold(const char* entry) {
-        const std::string wanted = "<i>" + Engine::Wording("VelmoraGeneralTable", entry).Read() + "</i>";
-        return std::ranges::any_of(Scenes::FindObject("messages")->GetAllInChildren<Engine::Label>(),
-                                   [&](const auto* label) { return label->Text() == wanted; });
-    }
+    static bool IsTold(const char* entry) { return PackTest::IsTold({"VelmoraGeneralTable", entry}); }
     void Build(const char* piece, Vec3 from, float yaw, float pitch = 0) {
         Give("Log", 2);
         Give("Plank", 4);
@@ -184,6 +182,20 @@ TEST_F(CabinTest, TheBooksChaptersAreOnThePageThatOneReadsFirst) {
     }
 }
 
+TEST_F(CabinTest, TheBookStaysSharpWhileSomethingIsMadeByIt) {
+    const auto& look = Trekmont::WorldManagement::PostProcessingManager::OverlayVolume()->look;
+    Give("Log", 1);
+    Press("Book");
+    Play(1);
+    Press("chapter By hand");
+    Play(0.2f);
+    Tap({900, 130});  // the plank; the pack has one of the same name
+    Play(0.2f);
+    EXPECT_LT(look.contrast, 0) << "it is being made";
+    EXPECT_TRUE(look.sparesHands);
+    TakePicture("book-making");
+}
+
 TEST_F(CabinTest, ACornerHasOneRoofThoughItHasTwoWalls) {
     constexpr Vec3 Corner{0.3f, 0, 0.8f};
     Build("Wall", Corner, 90);
@@ -192,6 +204,42 @@ TEST_F(CabinTest, ACornerHasOneRoofThoughItHasTwoWalls) {
     Build("Roof", Corner, 90, -35);
     EXPECT_EQ(Cabin().Buildables().size(), before);
     EXPECT_TRUE(IsTold("InTheWay"));
+}
+
+TEST_F(CabinTest, NoWallStandsBeforeAnotherOnAFloorThatCameLater) {
+    Build("Foundation", {1, -0.3f, 4.5f}, 180, 29);
+    const auto before = Cabin().Buildables().size();
+    Build("Door wall", {1, 0, 3.7f}, 180, 45);
+    EXPECT_EQ(Cabin().Buildables().size(), before);
+    EXPECT_TRUE(IsTold("InTheWay"));
+}
+
+TEST_F(CabinTest, AHalfWallClosesTheHighSideOfALoneRoof) {
+    Build("Wall", {1, 0, 0.6f}, 180);
+    Build("Roof", {1, 0, 0.6f}, 0, -35);
+    const auto before = Cabin().Buildables().size();
+    Build("Half wall", {1, 0, 0.6f}, 0, -30);
+    EXPECT_EQ(Cabin().Buildables().size(), before) << "the roof's low edge is there";
+    Build("Half wall", {1, 0, 1.4f}, 180, -30);
+    EXPECT_EQ(Cabin().Buildables().size(), before + 1);
+    TakePicture("cabin-half-wall");
+}
+
+TEST_F(CabinTest, ThePanelIsAboutTheSiteThatHeLooksAt) {
+    const std::pair<const char*, float> sites[] = {{"Log bench", 130.0f}, {"Crate", 170.0f}};
+    for (const auto& [piece, yaw] : sites) {
+        Stand({-8, 0.1f, -1}, yaw, 25);
+        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName(piece));
+        Play(0.2f);
+        Press("place piece");
+        Frames(2);
+    }
+    for (const auto& [piece, yaw] : sites) {
+        Stand({-8, 0.1f, -1}, yaw, 25);
+        const auto* site = Me().GetModule<Trekmont::IStructureDetector>()->StructureInView();
+        ASSERT_TRUE(site);
+        EXPECT_EQ(site->buildable->m_PlaceableName, piece);
+    }
 }
 
 TEST_F(CabinTest, WhatIsPlacedFromAfarIsBuiltFromThere) {

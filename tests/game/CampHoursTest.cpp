@@ -19,6 +19,7 @@
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Vitals/IVitalManagers.h"
 #include "framework/Wieldables/IWieldable.h"
+#include "framework/Wieldables/IWieldableDropHandler.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "framework/World/WorldManager.h"
 #include "tests/game/PackPlayTest.h"
@@ -125,6 +126,8 @@ TEST_F(CampHoursTest, SleepsThroughTheNight) {
         std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName("Axe"), 1),
         Trekmont::InventorySystem::ItemContainerFlags::Holster);
     const Vec3 place = Me().Owner().Position();
+    auto& energy = *Me().GetModule<Trekmont::IEnergyManager>();
+    energy.SetEnergy(20);
     SleepUntilMorning();
     TakePicture("camp-lying");
     Play(3);
@@ -133,9 +136,10 @@ TEST_F(CampHoursTest, SleepsThroughTheNight) {
     Hold(Engine::KeyCode::W, 0.5f);
     EXPECT_EQ(Me().Owner().Position(), asleep);
     ASSERT_TRUE(PlayUntil([] { return !Me().GetModule<Trekmont::ISleepHandler>()->SleepActive(); }, 10));
-    EXPECT_EQ(WorldManager::Instance->GetGameTime().Hours, 7);
+    EXPECT_EQ(WorldManager::Instance->GetGameTime().GetTimeToString(true, true, false), "07:00");
     EXPECT_EQ(WorldManager::Instance->TotalDays(), 1);
     EXPECT_GT(health.Health(), 90);
+    EXPECT_GT(energy.Energy(), 60) << "rested";
     Play(4);
     EXPECT_NEAR(Me().ViewTransform()->Position().y, place.y + 1.65f, 0.1f) << "up again";
     const Vec3 bed = Me().Owner().Position();
@@ -405,10 +409,11 @@ TEST_F(CampHoursTest, EveryItemIsSomewhere) {
         } else if (deed == 9 && turn % 3 == 0) {
             SleepUntilMorning();
             Play(12);
+            expected["Stone"] = AllItems()["Stone"];  // there are new ones
         } else if (deed == 10) {
             SaveAndContinue();
         } else if (deed == 11) {
-            if (IsShown("Drop")) Press("Drop");
+            Tap(Engine::KeyCode::G);  // whatever he holds, if anything
             Play(Random::Range(0.0f, 0.6f));
             SaveAtOnceAndContinue();
         } else if (deed == 12 || deed == 13) {

@@ -4,7 +4,9 @@
 #include <memory>
 #include <string>
 
+#include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "engine/ui/Label.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/IInventory.h"
 #include "framework/Inventory/ItemDatabase.h"
@@ -33,6 +35,12 @@ protected:
     /// That he has with him.
     static int Count(const std::string& item, Items where = Items::Everything) {
         return Me().Inventory()->GetItemCount(item, where);
+    }
+    /// Among the short messages that can be read now.
+    static bool IsTold(const Engine::Wording& message) {
+        const std::string wanted = "<i>" + message.Read() + "</i>";
+        return std::ranges::any_of(Engine::Scenes::FindObject("messages")->GetAllInChildren<Engine::Label>(),
+                                   [&](const auto* label) { return label->Text() == wanted; });
     }
     static std::ptrdiff_t CountLying(const std::string& item) {
         return std::ranges::count_if(Engine::Scenes::FindAll<Trekmont::ItemPickup>(), [&](const auto* pickup) {

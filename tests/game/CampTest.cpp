@@ -20,6 +20,7 @@
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Movement/IMotionController.h"
 #include "framework/Vitals/IHealthManager.h"
+#include "framework/Vitals/IStaminaController.h"
 #include "framework/Vitals/IVitalManagers.h"
 #include "framework/_Core/Player.h"
 #include "settings/TunewellRunner.h"
@@ -85,6 +86,7 @@ TEST_F(CampTest, JumpsOntoStonesButNotHigher) {
         highest = std::max(highest, Place().y);
     }
     EXPECT_NEAR(highest, 1, 0.15f);
+    EXPECT_LT(Me().GetModule<Trekmont::IStaminaController>()->Stamina(), 0.95f) << "a jump costs breath";
     EXPECT_NEAR(Place().y, 0, 0.05f);
 
     Stand({0.6f, 0.1f, 1.8f}, 90);

@@ -19,6 +19,7 @@ public:
     Engine::Quat LastSleepRotation() const override { return Engine::NoRotation; }
     bool SleepActive() const override { return false; }
     void Sleep(ISleepingPlace&) override {}
+    void StopSleeping() override {}
 };
 
 class CharacterTest : public Engine::PlayTest {};

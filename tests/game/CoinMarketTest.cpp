@@ -1,5 +1,8 @@
+#include <algorithm>
+
 #include "engine/ui/Label.h"
 #include "framework/World/WorldManager.h"
+#include "legacy/Game/Coins/CoinsController.h"
 #include "legacy/Game/Computer/OfficeComputer.h"
 #include "store/UI/TopInfo/PlayerInfoUI.h"
 #include "store/Utility/EventManager.h"
@@ -56,6 +59,26 @@ TEST_F(CoinMarketTest, PricesTurnEveryThreeHours) {
     const float before = coin.nowValue;
     EXPECT_EQ(until(15, 5), 1);
     EXPECT_NE(coin.nowValue, before) << "it drifts";
+}
+
+TEST_F(CoinMarketTest, NoCoinIsEverWorthMoreThanTenTimesWhatItBeganWith) {
+    auto& market = *Engine::Scenes::FindFirst<CoinsController>();
+    for (auto& coin : Profile().coins) coin.nowValue = coin.coinDayDatas[0] = 1e6f;  // as in games that grew for long
+    Velmora::EventManager::OnPlayerDatabaseLoad();
+    for (int prices = 0; prices < 500; ++prices) {
+        for (std::size_t i = 0; i < market.firstCoins.size(); ++i) {
+            auto& coin = Profile().coins[i];
+            const float most = 10 * market.firstCoins[i].nowValue;
+            ASSERT_LE(std::max(coin.nowValue, std::ranges::max(coin.coinDayDatas)), most);
+            ASSERT_GT(coin.nowValue, 0);
+            if (prices) coin.nowValue = coin.targetValue;  // it has got there
+        }
+        for (const int hour : {1, 3}) {
+            Profile().hourValue = static_cast<float>(hour);
+            Profile().munitesValue = 6;
+            market.OnFrame();
+        }
+    }
 }
 
 }  // namespace

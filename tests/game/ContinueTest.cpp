@@ -232,6 +232,7 @@ protected:
     static std::map<std::string, Engine::Bytes> Figures() {
         std::map<std::string, Engine::Bytes> figures;
         Profile().hourValue = Profile().munitesValue = 0;  // the clock goes on
+        Profile().inDayInterstitial = false;               // by the hour
         for (const auto& worker : Managers::WorkersManager::Instance()->WorkersSaveDataHolder().AllWorkerSaveDataList())
             worker->fatigue = 0.5f;  // likewise
         for (const char* name : {"profile", "shop", "managers", "Player"}) {

@@ -6,8 +6,11 @@
 #include "content/Game.h"
 #include "content/furniture/Furniture.h"
 #include "engine/animation/Animator.h"
+#include "engine/app/Application.h"
+#include "engine/render/Camera.h"
 #include "engine/testing/PlayTest.h"
 #include "engine/text/Localisation.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -122,6 +125,18 @@ TEST_F(CustomerTest, LooksAtMannequinsAndTakesFromTables) {
         hasLooked = true;
     }
     EXPECT_TRUE(hasLooked);
+}
+
+TEST_F(CustomerTest, GoWhereNobodyStandsAsLongAsTheyCan) {
+    constexpr std::size_t Shelves = 5;
+    for (std::size_t i = 0; i < Shelves; ++i) ShopFloor::AddShelf({static_cast<float>(i) * 2 - 4, 0, 6});
+    Frames(5);
+    std::set<const Engine::SceneObject*> places;
+    for (std::size_t i = 1; i <= Shelves + 1; ++i) {
+        ASSERT_TRUE(Spawner().TrySpawnNewCustomer());
+        places.insert(Spawner().SpawnedCustomerList().back()->Target());
+        EXPECT_EQ(places.size(), std::min(i, Shelves));
+    }
 }
 
 TEST_F(CustomerTest, ComplainsOnceAboutEachDisappointment) {
@@ -408,6 +423,29 @@ TEST_F(CustomerTest, SpeaksOneMessageAtATime) {
     Engine::Localisation::Select("ar");
     bubble.ShowMessage({"CustomerMessages", "StoreFull"});
     EXPECT_EQ(bubble.speechText->Text().find("<color"), 0u) << "in Arabic, the face comes first";
+}
+
+TEST_F(CustomerTest, CanBeReadFromAnywhere) {
+    auto& eye = Scenes::Add("eye");
+    eye.SetPosition({0, 1.65f, 0});
+    eye.Add<Engine::Camera>().priority = 100;
+    auto& speaker = Scenes::Add("somebody");
+    auto& bubble = *AddSpeechBubble(speaker).Get<UI::CustomerSpeechBubble>();
+    bubble.ShowMessage({"CustomerMessages", "StoreFull"});
+    const auto sizeAt = [&](Vec3 place) {
+        speaker.SetPosition(place);
+        Frames(2);
+        const auto& canvas = *bubble.Owner().Get<Engine::Canvas>();
+        const Engine::Vec2 half = bubble.speechTextParent->size * 0.5f, middle = canvas.worldSize * 0.5f;
+        const auto from = canvas.ToScreen(middle - half), to = canvas.ToScreen(middle + half);
+        const auto screen = Engine::Application::ScreenPixels();
+        EXPECT_GE(std::min(from.x, from.y), 0) << place.x << ", " << place.z;
+        EXPECT_LE(to.x, screen.x) << place.x << ", " << place.z;
+        return to.y - from.y;
+    };
+    const float most = sizeAt({0, 0, 2});
+    for (const Vec3 near : {Vec3(0, 0, 0.5f), {0.3f, 0, 0.6f}, {-0.7f, 0, 1.2f}}) EXPECT_NEAR(sizeAt(near), most, 1);
+    EXPECT_LT(sizeAt({0, 0, 4}), most * 0.6f);
 }
 
 /// Whatever the player does to the shop meanwhile: nobody stays for ever, and nothing is kept for those who left.

@@ -1,5 +1,6 @@
 #include <cstdint>
 
+#include "content/furniture/Furniture.h"
 #include "engine/core/Random.h"
 #include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
@@ -8,6 +9,7 @@
 #include "engine/storage/Files.h"
 #include "engine/storage/ValueCodec.h"
 #include "store/Game/Cargo/ProductCargoBox.h"
+#include "store/Game/Office/Workers/StockSearch.h"
 #include "store/Game/ProductPaint/PaintScene.h"
 #include "store/Game/ProductPaint/PaintedProductDatasHolder.h"
 #include "store/Game/ProductPaint/PictureFile.h"
@@ -16,6 +18,7 @@
 #include "store/Game/Products/ProductPoses.h"
 #include "store/ScriptableObjects/ProductPaint/BasePaintSlotScriptableObject.h"
 #include "store/ScriptableObjects/ProductPaint/ProductPaintSettingsScriptableObject.h"
+#include "store/UI/Shop/ShopCart.h"
 #include "tests/game/ShopPlayTest.h"
 
 namespace Velmora::Game::ProductPaint {
@@ -157,6 +160,32 @@ TEST_F(DesignTest, SellsLikeAnyOtherProduct) {
         ASSERT_TRUE(cloth.texture);
         EXPECT_EQ(cloth.texture->Pixels(), picture.Pixels());
     }
+}
+
+/// The hat shelf is still labelled with it, and some lie in the cart.
+TEST_F(DesignTest, AHatCanBecomeAShirt) {
+    Load("Store");
+    Frames(2);
+    const auto paint = [](ProductsLocation worn) {
+        const auto& garments = Designs().basePaintableProductsScriptableObjecet->allProductsDataList;
+        const auto garment =
+            std::ranges::find(garments, worn, [](const auto& entry) { return entry->productData.productsLocation; });
+        return Paint(0, Noise(4), static_cast<std::size_t>(garment - garments.begin()));
+    };
+    const auto id = paint(ProductsLocation::Hat);
+    auto& shelf = *Furniture::HatShelf.Make({0, 0, 4}).Get<PlaceableAreaController>();
+    auto& slot = *shelf.placeableInteractInfoList.front();
+    slot.RememberProduct(id);
+    PC::ShopCart cart;
+    cart.TryAddCountDress(*InCatalogue(id));
+    Frames(2);
+    EXPECT_EQ(StockSearch::GetRequiredCount(id), slot.PlaceableAreaCapacity());
+    const int priceOfHats = cart.GetTotalCartPrice();
+
+    EXPECT_EQ(paint(ProductsLocation::UpperBody), id);
+    EXPECT_EQ(StockSearch::GetRequiredCount(id), 0) << "a stocker would stand before the shelf for good";
+    EXPECT_NE(cart.GetTotalCartPrice(), priceOfHats);
+    EXPECT_EQ(cart.GetTotalCartPrice(), Engine::RoundToInt(InCatalogue(id)->marketPrice * 10));
 }
 
 /// Games saved before there was a bag or a uniform, and before some places.

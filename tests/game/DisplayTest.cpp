@@ -212,6 +212,21 @@ TEST_F(DisplayTest, AStorageBoxLooksAsFullAsItIs) {
     EXPECT_FALSE(seen().empty());
 }
 
+TEST_F(DisplayTest, GoodsAreNoGlassAfterTheirBoxWasMovedAtOnce) {
+    auto& box = Place(Furniture::StorageBox);
+    const auto& shirt = Put(box, "Man_Tshirt");
+    Play(0.2f);
+    auto& moved = *box.placeable;
+    moved.StartMove(false);
+    moved.ActiveGreenHologram();
+    Play(1);
+    moved.OnPlace();
+    Play(0.5f);
+    EXPECT_FALSE(shirt.Owner().ActiveSelf()) << "its likeness lies there";
+    for (const auto* part : box.Owner().GetAllInChildren<Engine::MeshRenderer>())
+        EXPECT_EQ(std::ranges::count(part->SharedMaterials(), moved.greenMaterial), 0) << part->Owner().name;
+}
+
 TEST_F(DisplayTest, WorkersKnowTheBoxesOfTheStorageArea) {
     VelmoraController::Instance->storageAreas = {{{38, 47}, {55, 57}}, {{55, 57}, {72, 70}}};
     const auto& known = VelmoraController::Instance->storageboxList_InStorageArea;
@@ -358,7 +373,7 @@ TEST_F(DisplayTest, SaysWhyNotAndLeavesTheProductWhereItIs) {
     for (const auto& [display, slot, kind, answer] : cases) {
         auto& product = Make(kind);
         hands->GetProducts(product);
-        EXPECT_STREQ(display.WhyNot(product, Slot(display, slot)), answer) << kind;
+        EXPECT_STREQ(display.WhyNot(product.Product(), Slot(display, slot)), answer) << kind;
         EXPECT_STREQ(display.Take(product, Slot(display, slot)), answer) << kind;
         EXPECT_EQ(hands->CurrentProduct(), &product) << kind;
     }
@@ -511,6 +526,11 @@ TEST_F(DisplayTest, ThePlayerFillsTakesAndMoves) {
     EXPECT_EQ(Offers(interact), "x--");
     EXPECT_FALSE(shelf.outlinableZumo->IsShown());
     EXPECT_TRUE(hologram()) << "there it would lie";
+    Put(shelf, "Man_Pants", 1);
+    auto& other = *Slot(shelf, 1).Owner().Get<PlaceableInteract>();
+    other.OnHoverStart(player);
+    EXPECT_EQ(other.DescriptionText().Read(), "Another product is here") << "before he tries";
+    other.OnHoverEnd(player);
     interact.OnInteract(player);
     Frames(1);
     EXPECT_FALSE(hologram());

@@ -233,6 +233,18 @@ TEST_F(HeldItemsTest, LogsTakeBothArmsUntilTheyAreDown) {
     EXPECT_EQ(Held(), "Axe");
 }
 
+TEST_F(HeldItemsTest, WhoOpensTheBookPutsTheLogsDown) {
+    Give("Axe");
+    auto& arms = *Me().GetModule<Trekmont::IObjectCarryController>();
+    arms.TryCarryObject(Engine::Scenes::FindFirst<Trekmont::BuildingSystem::Carriable>()->m_Definition);
+    Play(2);
+    Press("Book");
+    Play(1.5f);
+    EXPECT_EQ(arms.CarriedObjectsCount(), 0);
+    EXPECT_TRUE(Me().GetModule<Trekmont::IWieldableSurvivalBookHandler>()->InspectionActive());
+    EXPECT_TRUE(IsShown("close book"));
+}
+
 TEST_F(HeldItemsTest, HasWeightButStaysInSight) {
     Give("Axe");
     Me().characterMotor->Teleport({-8, 0.1f, -1});

@@ -7,6 +7,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Template.h"
 #include "engine/testing/ScriptedAdvertiser.h"
+#include "engine/text/Localisation.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -29,6 +30,7 @@
 #include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
 #include "store/UI/Computer/ApplicantsUI.h"
 #include "store/UI/Computer/WorkersUI_Template.h"
+#include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
 #include "store/UI/Shop/ShopCart.h"
 #include "tests/game/ComputerPlayTest.h"
 
@@ -236,6 +238,18 @@ TEST_F(HiringTest, TheStaffOutlastsASave) {
     Frames(1);
     EXPECT_EQ(VelmoraController::Instance->spawnedWorkerList.size(), 2u);
     EXPECT_EQ(Owed(), 60 + 90 + 50) << "he worked today";
+}
+
+TEST_F(HiringTest, TheStaffFindTheBoxesOfASavedGame) {
+    Profile().level = 20;
+    Furniture::StorageBox.Make({6, 0, 5.2f});
+    OpenStaff("Stockers");
+    Click(Cards()[0]->hireButton);
+    Leave();
+    SaveAndContinueQuietly();
+    const auto& stocker = *VelmoraController::Instance->spawnedWorkerList.front();
+    const auto& said = stocker.customerSpeechBubble->speechText->Text();
+    EXPECT_EQ(said.find(Engine::Localisation::Text("General2", "NoStorageBox")), std::string::npos);
 }
 
 TEST_F(HiringTest, TheStaffWearWhatThePlayerPaints) {

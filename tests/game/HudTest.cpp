@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "content/data/KeyBindings.h"
 #include "content/furniture/Props.h"
 #include "content/screens/Hud.h"
@@ -10,6 +12,7 @@
 #include "engine/scene/Time.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Ui.h"
+#include "engine/ui/Widgets.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "framework/Interaction/Interactable.h"
 #include "framework/UISystem/FeedbackFormEvents.h"
@@ -20,6 +23,8 @@
 #include "store/Game/Carryable/ICarryable.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/UI/PauseMenu/PauseMenuUI.h"
+#include "store/UI/Settings/InputInfoText.h"
+#include "store/UI/Settings/KeybindUI_Template.h"
 #include "store/UI/Settings/KeybindsUI.h"
 #include "tests/game/GamePlayTest.h"
 
@@ -295,6 +300,36 @@ TEST_F(KeybindsTest, TakesTheNextKeyAndSettlesClashes) {
     EXPECT_EQ(Of(StartPlaceModeAndCarryButton), KeyCode::T);
 }
 
+TEST_F(KeybindsTest, NothingClashesWhateverTheyChoose) {
+    using enum InputKeyType;
+    auto& inputs = input->inputDataHolder.inputs;
+    const auto choose = [&](InputKeyType type, KeyCode key) {
+        for (const auto* row : Scenes::FindAll<UI::KeybindUI_Template>())
+            if (row->currentInputText->inputType == type) row->selectKeycodeButton->OnClick();
+        Tap(key);
+    };
+    for (const auto& chosen : inputs) {
+        if (!chosen.showInKeybindsUI) continue;
+        choose(chosen.inputKeyType, KeyCode::F);
+        for (const auto& other : inputs) {
+            const auto& apart = other.cantBeSameKeyList;
+            if (!other.showInKeybindsUI || std::ranges::find(apart, chosen.inputKeyType) == apart.end()) continue;
+            EXPECT_NE(other.selectedKeycode, KeyCode::F) << NameOf(chosen.inputKeyType) << NameOf(other.inputKeyType);
+        }
+    }
+    choose(FurnitureSellButton, KeyCode::Y);
+    choose(StartPlaceModeAndCarryButton, KeyCode::Y);
+    EXPECT_NE(Of(FurnitureSellButton), KeyCode::Y) << "a stool would be sold instead of placed";
+
+    const auto turn = Of(Turn);
+    choose(Turn, KeyCode::X);
+    EXPECT_EQ(Of(Turn), turn) << "it would also put back";
+    EXPECT_TRUE(IsShown("waiting"));
+    Tap(KeyCode::Escape);
+    choose(PutAway, KeyCode::X);
+    EXPECT_EQ(Of(PutAway), KeyCode::X) << "its own from the beginning";
+}
+
 class HudPictureTest : public HudTest {
 protected:
     void PlayAndTakePicture(float seconds, const char* name) {
@@ -331,6 +366,9 @@ TEST_F(HudPictureTest, ShowsWhatTheHandsCanDo) {
     page.Get<Engine::Rect>()->Fill(28);
     KeybindsTemplate.Make(&page);
     PlayAndTakePicture(0.1f, "keys");
+    Press("change");
+    Tap(KeyCode::X);
+    PlayAndTakePicture(0.1f, "keys-fixed");
 }
 
 }  // namespace

@@ -1,4 +1,7 @@
+#include <limits>
+
 #include "engine/animation/Animator.h"
+#include "engine/storage/ValueCodec.h"
 #include "framework/Building/Placeables/Door.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Devices/WindowDevice.h"
@@ -50,7 +53,7 @@ TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
     BuySign();
     EXPECT_EQ(Money(), 15300);
     ASSERT_TRUE(Data().buildingNewMotelRoom);
-    Data().buildTimer = 0.7f;
+    Data().buildTimer = 0.35f;
     Frames(2);
     const auto& site = MotelManager::Instance->motelRoomBuilding->Owner();
     LookAt(site.PointToWorld({0, 2, 0}), site.PointToWorld({0, 0.1f, 8}));
@@ -65,8 +68,11 @@ TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
     Press("Staff");
     Frames(2);
     TakePicture("motel-staff");
-    Press("choose");  // the receptionist
+    for (int tap = 0; tap < 2; ++tap) Press("choose");  // the receptionist
     EXPECT_EQ(Money(), 14700);
+    EXPECT_TRUE(Data().workersData.reception.purchased) << "a second tap doesn't dismiss him";
+    Frames(2);
+    TakePicture("motel-hired");
     Press("Adverts");
     Frames(2);
     TakePicture("motel-adverts");
@@ -191,6 +197,16 @@ TEST_F(MotelTest, EveryFourthMorningThereIsAnInvoice) {
     Frames(2);
     Press("use");
     EXPECT_TRUE(Data().invoices.empty());
+}
+
+TEST_F(MotelTest, ADamagedSaveBringsNoHeapOfRubbish) {
+    Data().motelRooms.emplace_back().motelNo = 1;
+    Data().motelRooms[0].dirtyValue = std::numeric_limits<float>::quiet_NaN();
+    const auto saved = Engine::ValueCodec::Encode(MotelManager::Instance->SaveMembers());
+    MotelManager::Instance->LoadMembers(Engine::ValueCodec::Decode(saved)->As<Engine::ValueList>());
+    MotelManager::Instance->RefreshMotels();
+    MotelManager::Instance->modelSuiteList.front()->GenerateTrash();
+    EXPECT_TRUE(Scenes::FindAll<MotelTrash>().empty());
 }
 
 TEST_F(MotelTest, ARoomIsAsCleanAsBeforeWhenAllIsPickedUp) {

@@ -114,8 +114,8 @@ TEST(AnimationOverrideClipsTest, AThingMovesInItsOwnWayWhereItHasOne) {
 
 TEST(LookSmootherTest, FollowsAFewFramesBehind) {
     LookSmoother smoother;
-    EXPECT_EQ(smoother.Smooth({6, 0}, 1 / 60.0f), Vec2(0));
-    Vec2 seen{0};
+    Vec2 seen = smoother.Smooth({6, 0}, 1 / 60.0f);
+    EXPECT_NEAR(seen.x, 3.6f, 0.01f);
     for (int i = 0; i < 20; ++i) seen = smoother.Smooth({6, 0}, 1 / 60.0f);
     EXPECT_NEAR(seen.x, 6, 0.01f);
     EXPECT_EQ(smoother.Smooth({0, 0}, 0), seen) << "the game stands";

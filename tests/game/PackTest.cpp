@@ -21,6 +21,7 @@
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Vitals/IVitalManagers.h"
 #include "framework/Wieldables/IWieldableSelectionHandler.h"
+#include "framework/World/WorldEvents.h"
 #include "framework/_Core/IPlayerProfile.h"
 #include "framework/_Core/SoloSurvivalGameMode.h"
 #include "store/UI/KeyboardUI/ActionKeys.h"
@@ -67,7 +68,7 @@ TEST_F(PackTest, CarriesWhatLiesAround) {
     for (auto* pickup : Scenes::FindAll<ItemPickup>()) {
         if (pickup->Owner().name == "Stone") Use(pickup->Owner());
     }
-    EXPECT_EQ(Count("Stone"), 12);
+    EXPECT_EQ(Count("Stone"), 20) << "enough for one tool of each kind";
     Give("Apple", 3);
     Give("Log", 4);
     Give("Axe", 1);
@@ -104,6 +105,18 @@ TEST_F(PackTest, CarriesWhatLiesAround) {
     EXPECT_EQ(Count("Cloth"), 3) << "whoever turns away lays it down";
     Press("close pack");
     EXPECT_FALSE(Me().GetModule<Trekmont::IInventoryInspectManager>()->InventoryOpen());
+}
+
+TEST_F(PackTest, EveryDawnStonesLieWhereHeTookSome) {
+    const auto heaps = CountLying("Stone");
+    for (auto* pickup : Scenes::FindAll<ItemPickup>()) {
+        if (pickup->Owner().name == "Stone" && Count("Stone") < 10) pickup->OnInteract(Me());
+    }
+    Play(1);
+    ASSERT_EQ(CountLying("Stone"), heaps - 2);
+    Trekmont::WorldManagement::WorldEvents::ShopOpens();
+    Play(1);
+    EXPECT_EQ(CountLying("Stone"), heaps);
 }
 
 TEST_F(PackTest, WoodpileAndBerryBushesGiveWhatTheyShow) {

@@ -15,6 +15,7 @@
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/Movement/ICharacterMotor.h"
+#include "framework/Surfaces/SurfaceIdentity.h"
 #include "framework/Vitals/DamageInfo.h"
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Wieldables/IWieldablesController.h"
@@ -92,8 +93,12 @@ TEST_F(ShootingTest, AnAirRifleTakesTheSightAndMagazineOutOfThePack) {
     TakePicture("rifle-shot");
     EXPECT_TRUE(PlayUntil([this] { return IsDown(); }, 0.5f));
     EXPECT_EQ(rifle.GetProperty("ammo")->Integer(), 3);
+    const auto spread = [] { return Engine::Scenes::FindObject("crosshair of guns")->Get<Engine::Rect>()->size.x; };
+    Play(1);
+    const float fromTheHip = spread();
     Press("Aim");
-    Play(0.5f);
+    Play(1);
+    EXPECT_LT(spread(), fromTheHip / 2);
     TakePicture("rifle-aim");
     Press("Aim");
 
@@ -139,6 +144,41 @@ TEST_F(ShootingTest, WhatIsLaidOutStaysOnTheBench) {
         if (glm::distance(place, {-2.3f, 0.5f, 1.2f}) > 1.5f) continue;
         EXPECT_GT(place.y, 0.4f) << name;
     }
+}
+
+TEST_F(ShootingTest, TinsStayOnTheirLogUntilTheyAreHit) {
+    const auto tins = [] {
+        std::vector<Vec3> places;
+        for (const auto* surface : Engine::Scenes::FindAll<Trekmont::Surfaces::SurfaceIdentity>()) {
+            if (surface->m_Surface == "Tin") places.push_back(surface->Owner().Position());
+        }
+        return places;
+    };
+    const auto before = tins();
+    Play(60);
+    const auto after = tins();
+    ASSERT_EQ(before.size(), 4u);
+    for (std::size_t i = 0; i < before.size(); ++i) EXPECT_LT(glm::distance(before[i], after[i]), 0.01f);
+}
+
+TEST_F(ShootingTest, AnArrowIsStillInTheDummyTheNextDay) {
+    Give("Arrow", Items::Storage, 5);
+    Give("Bow", Items::Holster);
+    const Vec3 place = Engine::Scenes::FindFirst<PracticeDummy>()->Owner().Position();
+    Me().characterMotor->Teleport(place + Vec3(0, 0.05f, 3));
+    Me().lookHandler->SetLook(180, 6);
+    Press("Reload");
+    Play(1);
+    Hold("Use", 1);
+    Play(2);
+    const auto where = [] {
+        return Engine::Scenes::FindFirst<Trekmont::WieldableSystem::ShaftedProjectile>()->Owner().Position();
+    };
+    const Vec3 stuck = where();
+    ASSERT_GT(stuck.y, 0.7f);
+    SaveAndReturn();
+    Play(1);
+    EXPECT_LT(glm::distance(where(), stuck), 0.05f);
 }
 
 TEST_F(ShootingTest, ACorkFliesAsFarAsItsStringAndNeverRunsOut) {

@@ -142,7 +142,7 @@ protected:
         for (const auto& slot : VelmoraController::Instance->placeableInteractList) {
             const auto* top = slot->TopProduct();
             if (top && top->Product().specialId == kind.specialId) shown += slot->PlacedProductsCount();
-            if (slot->placeableAreaController->WhyNot(product, *slot)) continue;
+            if (slot->placeableAreaController->WhyNot(kind, *slot)) continue;
             if (top) return slot.Get();
             if (!empty) empty = slot.Get();
         }

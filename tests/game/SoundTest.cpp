@@ -55,7 +55,10 @@ TEST_F(SoundTest, EffectsTakeTurnsAndCutOffTheOldest) {
     manager->soundEffectsHolder.soundEffects = {{SoundEffectType::Package, Hum(1), 0.5f},
                                                 {SoundEffectType::Package, Hum(2), 1}};
     manager->PlayEffect2D(SoundEffectType::Water);
-    for (int i = 0; i < 3; ++i) manager->PlayEffect2D(SoundEffectType::Package);
+    for (int i = 0; i < 3; ++i) {
+        manager->PlayEffect2D(SoundEffectType::Package);
+        Frames(1);
+    }
     EXPECT_EQ(Voices(), 2);
     EXPECT_FLOAT_EQ(manager->effectAudioSources[0]->volume, 0.5f) << "the first entry of a type wins";
     manager->effectAudioSources.clear();
@@ -108,7 +111,9 @@ TEST_F(SoundTest, CharactersDelayAndLoopTheirSounds) {
     EXPECT_EQ(Voices(), 1);
     Play(0.4f);
     sound->m_Delay = 0.3f;
-    player.PlaySounds({sound, sound});
+    const auto other = std::make_shared<DelayedSound>(*sound);
+    other->m_Clip = Hum(0.2f);
+    player.PlaySounds({sound, other});
     EXPECT_EQ(Voices(), 0);
     Play(0.32f);
     EXPECT_EQ(Voices(), 2);
@@ -178,6 +183,22 @@ TEST_F(SoundTest, SurfacesAreKnownByTagThenByMaterial) {
     SurfaceManager::SpawnEffect(hit, SurfaceEffects::SoftFootstep, 1, true);
     EXPECT_EQ(Voices(), 1);
     EXPECT_NE(thing.GetInChildren<SurfaceEffect>(), nullptr);
+}
+
+TEST_F(SoundTest, NoStepIsHeardTwiceRunning) {
+    using namespace Surfaces;
+    static const Engine::Template World("floor under test", [](Engine::SceneObject& object) {
+        object.Add<PoolingManager>();
+        auto& surfaces = object.Add<SurfaceManager>();
+        surfaces.m_Surfaces.emplace_back().name = "Wood";
+        surfaces.m_Surfaces.back().SoftFootstepEffect.AudioEffect.m_Clips = {Hum(0.1f), Hum(9)};
+    });
+    World.Make();
+    for (int i = 0; i < 10; ++i) {
+        SurfaceManager::SpawnEffect(0, SurfaceEffects::SoftFootstep, 1, {}, Engine::NoRotation);
+        Play(0.2f);
+    }
+    EXPECT_EQ(Voices(), 5) << "the long one every other time";
 }
 
 TEST_F(SoundTest, TheGroundIsWhatLiesOnItSpotBySpot) {

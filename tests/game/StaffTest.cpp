@@ -106,6 +106,32 @@ TEST_F(StaffTest, PicksUpWhatLiesOnTheFloor) {
     EXPECT_TRUE(PlayUntil([&] { return isTidy() && stocker.CarryProductsData().IsEmpty(); }, 200, 0.05f));
 }
 
+/// Or it would lie on the floor of the storage room, be picked up, and thrown there again.
+TEST_F(StaffTest, TakesOnlyWhatHasAPlace) {
+    const auto throwsSomething = [] {
+        return std::ranges::any_of(VelmoraController::Instance->spawnedWorkerList, [](const auto& worker) {
+            return worker->LastWalkStatus() == AisleWalkStatus::ProductThrowPoint;
+        });
+    };
+    const auto& products = ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList;
+    const auto& litter = products.back()->productData;  // no display has any
+    auto& nearlyFull = AddStorageBox(6);
+    nearlyFull.LoadMembers({litter.specialId, nearlyFull.PlaceableAreaCapacity() - 1, false});
+    for (const float x : {-1.0f, 0.0f, 1.0f})
+        litter.productPrefab->Make({x, 0.5f, 2}).Get<ProductsInfo>()->MoveTo(ProductPlace::Floor);
+    Hire(AisleWorker);
+    EXPECT_FALSE(PlayUntil(throwsSomething, 60, 0.05f));
+    EXPECT_FALSE(nearlyFull.HasRoom());
+    EXPECT_EQ(VelmoraController::Instance->productsListInGrouncd.size(), 2u);
+
+    AddStorageBox(7);
+    for (std::size_t i = 0; i < 3; ++i) Deliver(products[i]->productData, {static_cast<float>(i) - 1, 0, 4});
+    Play(1.5f);
+    for (std::size_t i = 0; i < 3; ++i) Hire(StorageWorker, i);
+    EXPECT_FALSE(PlayUntil(throwsSomething, 60, 0.05f));
+    EXPECT_LT(VelmoraController::Instance->productCargoBoxList.size(), 3u) << "there was room for one";
+}
+
 TEST_F(StaffTest, RestsWhenToldTo) {
     auto& shelf = SellOut();
     auto& box = AddStorageBox(6);

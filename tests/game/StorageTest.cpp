@@ -200,6 +200,58 @@ TEST_F(StorageTest, WhatWasPutIntoAHouseThatGoesBackWaitsAtHome) {
     }
 }
 
+TEST_F(StorageTest, ATableThatLeavesAHouseTakesItsPlantOutOfTheBooks) {
+    constexpr int HouseNo = 41, Plant = 3, Table = 6;
+    auto& market = *HouseMarket::Instance;
+    ASSERT_TRUE(market.TryBuy(HouseNo, 0, true));
+    const auto& plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(HouseNo)->Owner();
+    const auto& furniture = GameSettings::Instance->houseFurnitureHolder;
+    auto& table = *furniture.GetPrefab(Table)->Make(plot.PointToWorld({0, 0.3f, -3})).Get<Velmora::Game::Placeable>();
+    Frames(1);
+    furniture.GetPrefab(Plant)->Make(plot.PointToWorld({0, 1.1f, -3})).Get<Velmora::Game::Placeable>()->OnPlace();
+    HouseFurniturePortable::UpdateHouses();
+    EXPECT_EQ(market.Find(HouseNo)->currentItemCount, 2);
+    table.StartMove(false);
+    EXPECT_EQ(market.Find(HouseNo)->currentItemCount, 0);
+    HouseFurniturePortable::Moved()->TakeAway();
+    Frames(2);
+    Trekmont::WorldManagement::WorldManager::Instance->SetTotalDays(
+        market.Find(HouseNo)->comissionContractExpirationDay);
+    Trekmont::WorldManagement::WorldManager::ShopOpens();
+    EXPECT_FALSE(market.Find(HouseNo)) << "it goes back to its owner";
+    EXPECT_TRUE(Stored().empty());
+}
+
+TEST_F(StorageTest, FurnitureCountsFromTheFirstDayAndComesHomeWhenItsHouseIsSold) {
+    constexpr int HouseNo = 41;
+    auto& market = *HouseMarket::Instance;
+    const auto& plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(HouseNo)->Owner();
+    GameSettings::Instance->houseFurnitureHolder.GetPrefab(Chair)->Make(plot.PointToWorld({1, 0.3f, -3}));
+    ASSERT_TRUE(market.TryBuy(HouseNo, 0, false));
+    EXPECT_EQ(market.Find(HouseNo)->currentItemCount, 1);
+    market.Sell(*market.Find(HouseNo), 1000);
+    Frames(2);
+    EXPECT_EQ(Standing(), std::vector<int>{});
+    EXPECT_EQ(Stored(), std::vector{Chair});
+}
+
+TEST_F(StorageTest, NothingIsPutDownInACar) {
+    Profile().BeginWith(100'000);
+    const auto& model = CarSettings::Instance->carList.at(1);
+    ASSERT_TRUE(CarStore::Instance->TryBuy(model));
+    const auto& car = *CarStore::Instance->Find(model)->spawnedCarObject;
+    car.controller->Place({-10, -0.1f, -1.75f}, 90);
+    HouseFurniturePortable::HandOut(Chair);
+    const auto canPlaceAt = [&](float aside) {
+        TownPlayTest::LookAt(car.Owner().PointToWorld({aside, 0, 0.5f}), car.Owner().PointToWorld({4, 0.1f, 0.5f}));
+        Play(0.5f);
+        return HouseFurniturePortable::Moved()->Owner().Get<Velmora::Game::Placeable>()->CanPlace();
+    };
+    EXPECT_FALSE(canPlaceAt(0.3f));
+    TakePicture("chair-in-car");
+    EXPECT_TRUE(canPlaceAt(2));
+}
+
 TEST_F(StorageTest, AFullShelfTakesNoMore) {
     auto& items = Profile().storageDataHolder.ItemsOf(0);
     for (int i = 0; i < 12; ++i) items.push_back(1 + i % 11);

@@ -1,6 +1,8 @@
+#include "content/furniture/Furniture.h"
 #include "engine/core/Random.h"
 #include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
 #include "engine/services/Web.h"
 #include "engine/storage/Preferences.h"
 #include "engine/testing/ScriptedAdvertiser.h"
@@ -10,6 +12,8 @@
 #include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
+#include "framework/_Core/Player.h"
+#include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/VelmoraReports.h"
@@ -166,11 +170,16 @@ TEST_F(StoreDayTest, OffersTheReportToFreeHands) {
 
 TEST_F(StoreDayTest, AnEveningCanBeContinued) {
     PlayToClosingTime();
+    auto& player = *Trekmont::Player::LocalPlayer();
+    Furniture::StorageBox.Make(player.Owner().Position()).Get<Game::Carryable>()->Carry(player);
     LevelManager::Instance()->SaveGame();
     FinishSaving();
     Restart();
     Enter([] { LevelManager::Instance()->LoadGame(); });
     EXPECT_TRUE(Scenes::FindFirst<UI::TopUI::PlayerTopInfoUI>()->timeText->Text().ends_with("pm"));
+    EXPECT_FALSE(IsShown("day report")) << "he still has the box";
+    Press("Throw");
+    Play(0.5f);
     ReadReport();
 }
 

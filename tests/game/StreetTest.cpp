@@ -25,6 +25,7 @@
 #include "legacy/Game/City/LightOfHours.h"
 #include "legacy/Game/City/MoneyBag.h"
 #include "legacy/Game/City/MoneyBagMoneys.h"
+#include "legacy/Game/City/OutdoorSounds.h"
 #include "legacy/Game/City/ShinesInTheDark.h"
 #include "legacy/Game/City/StreetIdentifier.h"
 #include "legacy/Game/City/VirtualCameraController.h"
@@ -130,6 +131,18 @@ TEST_F(StreetTest, WhoGoesToBedWakesUpInTheMorning) {
     EXPECT_TRUE(Hollwick::ShopHours::AreOpen());
     EXPECT_FALSE(Hollwick::VirtualCameraController::Instance->vCam1->Owner().IsActive())
         << "he sees with his own eyes again";
+}
+
+TEST_F(StreetTest, WhoGoesToBedLateHasAllOfTheNextDay) {
+    auto& clock = *WorldManager::Instance;
+    const int today = clock.TotalDays();
+    clock.SetHour(23);
+    Play(Hollwick::ShopHours::Instance->lateSeconds / 2, 0.1f);  // he has been told that it is late
+    Hollwick::ShopHours::Instance->GoToBed();
+    ASSERT_TRUE(PlayUntil([&] { return clock.TotalDays() == today + 1; }, 5));
+    Play(Hollwick::ShopHours::Instance->lateSeconds, 0.1f);
+    EXPECT_EQ(clock.TotalDays(), today + 1);
+    EXPECT_TRUE(Hollwick::ShopHours::AreOpen());
 }
 
 TEST_F(StreetTest, PassersByDontComeBetweenThePlayerAndADoor) {
@@ -290,21 +303,19 @@ TEST_F(StreetTest, ALockedDoorOnlyRattles) {
     EXPECT_FALSE(door.IsOpen());
 }
 
-TEST_F(StreetTest, TheCasinoIsHeardInside) {
+TEST_F(StreetTest, TheCasinoIsHeardInsideAndTheStreetOutside) {
     const auto& door = *Scenes::FindFirst<Hollwick::CasinoOpenLeaveDoor>();
-    const auto step = [&](float z) {
-        GoTo(door.Owner().PointToWorld({0, -0.9f, 0}));
+    const auto& street = Scenes::FindFirst<Hollwick::OutdoorSounds>()->Owner();
+    const auto heard = [&](float z) {
+        GoTo(door.Owner().PointToWorld({0, -0.9f, z}));  // also without the doorway, as after a load
         Play(0.2f);
-        GoTo(door.Owner().PointToWorld({0, -0.9f, z}));
-        Play(0.2f);
+        const float away = glm::distance(street.Position(), Engine::Camera::Main()->Owner().Position());
+        return std::pair(door.ambianceCasino->IsPlaying(), away < 1);
     };
-    step(1.2f);  // only looked in
-    EXPECT_FALSE(door.ambianceCasino->IsPlaying());
-    step(-1.2f);
-    EXPECT_TRUE(door.ambianceCasino->IsPlaying());
+    EXPECT_EQ(heard(3), std::pair(false, true));
+    EXPECT_EQ(heard(-4), std::pair(true, false));
     EXPECT_EQ(Sent("CasinoEnter"), 1);
-    step(1.2f);
-    EXPECT_FALSE(door.ambianceCasino->IsPlaying());
+    EXPECT_EQ(heard(3), std::pair(false, true));
 }
 
 TEST_F(StreetTest, TheSuitcaseIsForNewcomers) {

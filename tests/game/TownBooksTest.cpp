@@ -85,7 +85,7 @@ protected:
     }
     void TradeHouses() {
         for (const auto& house : std::vector(Market().Houses())) {
-            if (house->cannoBeSold || house->isGivenToTenant || house->houseInfo.houseNo == Market().homeNo) continue;
+            if (house->canOnlyBeLet || house->isGivenToTenant || house->houseInfo.houseNo == Market().homeNo) continue;
             const int price = Random::Range(20'000, 60'000);
             Market().Sell(*house, price);
             mine[Income] += price;

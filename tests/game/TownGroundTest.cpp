@@ -7,6 +7,7 @@
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/Rycle/Trash.h"
 #include "legacy/Game/Rycle/TrashCreatManager.h"
+#include "store/Utility/EventManager.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Velmora {
@@ -43,6 +44,18 @@ TEST_F(TownGroundTest, NothingThatIsDroppedSlipsThroughTheGround) {
                     std::to_string(place.z) + "; ";
     }
     EXPECT_EQ(lost, "") << "of " << dropped.size();
+}
+
+TEST_F(TownGroundTest, WhoIsStuckGetsOutToTheStreetNearby) {
+    using Engine::Vec3;
+    const auto& player = *Trekmont::Player::LocalPlayer();
+    for (const Vec3 stuck : {Vec3(-47, 3, 12), {35, 3, -12}, {-30, 3, -32}, {40, 3, -55}, {66, 3, -20}}) {
+        player.characterMotor->Teleport(stuck);
+        EventManager::StuckTeleportEvent();
+        const Vec3 place = player.Owner().Position();
+        EXPECT_LT(glm::distance(place, stuck), 20) << stuck.x << ", " << stuck.z;
+        EXPECT_NEAR(place.y, 0, 0.1f) << "not on top of what stands there: " << place.x << ", " << place.z;
+    }
 }
 
 }  // namespace

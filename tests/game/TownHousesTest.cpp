@@ -176,6 +176,21 @@ TEST_F(TownHousesTest, AHouseIsBargainedForBoughtAndWalkedInto) {
     EXPECT_FALSE(door.IsOpen());
 }
 
+TEST_F(TownHousesTest, AHouseThatIsSoldOnTheDayItWasBoughtIsClosed) {
+    const int houseNo = Seller(false).houseNo;
+    const auto& door = *Plot(houseNo).Owner().Get<HouseDoorHelper>();
+    EXPECT_TRUE(door.MayEnter()) << "its owner lets people in";
+    ASSERT_TRUE(Market().TryBuy(houseNo, 0, false));
+    Market().Sell(*Market().Find(houseNo), 1000);
+    EXPECT_FALSE(door.MayEnter());
+}
+
+TEST_F(TownHousesTest, ItIsFartherToTheSchoolFromSomeHousesThanFromOthers) {
+    const auto& town = *PurchasableHouseData::Instance;
+    EXPECT_GT(town.GetHouse(79)->houseInfo.distanceToSchool, town.GetHouse(63)->houseInfo.distanceToSchool);
+    EXPECT_GT(town.GetHouse(60)->houseInfo.distanceToCity, town.GetHouse(63)->houseInfo.distanceToCity);
+}
+
 TEST_F(TownHousesTest, NobodyPaysMoreThanTheOwnerAsks) {
     const auto& seller = Seller(false);
     const double before = Money();
@@ -284,7 +299,10 @@ TEST_F(TownHousesTest, TheLetterboxOfSomebodyElsesHouseSpeaksOfTenantsOnly) {
 TEST_F(TownHousesTest, ATenantWhoWasGivenTimePaysAndMayEvenPayMore) {
     constexpr int Home = 60, Rent = 1000, PaysHisRent = 2;
     const auto house = Market().Find(Home);
+    WorldManager::Instance->SetTotalDays(40);
     Market().Let(*house, Rent, 12, PaysHisRent, TenantType::Normal);
+    EXPECT_EQ(house->TimeLeftToContractExpiration(), 12);
+    EXPECT_GT(house->TimeLeftOnLease(), 0);
     house->AddUnpaidRentCount();
     house->PromiseRentForTomorrow();
     WorldManager::Instance->SetTotalDays(WorldManager::Instance->TotalDays() + 1);
@@ -306,7 +324,7 @@ TEST_F(TownHousesTest, ATenantWhoWasGivenTimePaysAndMayEvenPayMore) {
 }
 
 TEST_F(TownHousesTest, ARascalWhoWasGivenTimeHasPeaceUntilTheMorningAndIsNoBetterThen) {
-    constexpr int Home = 60, Rascal = 3;
+    constexpr int Home = 60, Rascal = 8;
     const auto house = Market().Find(Home);
     Market().Let(*house, 1000, 12, Rascal, TenantType::Rascal);
     house->AddUnpaidRentCount();
@@ -354,6 +372,11 @@ TEST_F(TownHousesTest, ACustomerKeepsToHisLastPrice) {
     EndTalk();
     begin();
     EXPECT_EQ(Talk().Line().Read(), lastPrice) << "nobody finds out by asking again how far he would go";
+    EndTalk();
+    const auto waiting = [] { return CustomerSpawner::Instance()->customerSpawnDatas.front().currentCustomerCount; };
+    EXPECT_EQ(waiting(), 1);
+    customer.MoveToExit();
+    EXPECT_EQ(waiting(), 0) << "or no other comes in the end";
 }
 
 TEST_F(TownHousesTest, ASavedGameGoesOnWithTheSameOwnersAndPrices) {

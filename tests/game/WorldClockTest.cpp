@@ -60,6 +60,17 @@ TEST_F(WorldClockTest, ADayIsAsLongForWhoSleepsThroughTheNight) {
     EXPECT_NEAR(days, 1, 0.001f);
 }
 
+TEST_F(WorldClockTest, HoursOfSleepEndOnTheMinute) {
+    clock->StarDay();
+    for (const float rate : {15, 60, 240}) {
+        clock->PassTime(9);
+        clock->PassTime(7 / 24.0f, 7);
+        Play(7, 1 / rate);
+        EXPECT_EQ(clock->GetGameTime().GetTimeToString(true, true, false), "16:00") << rate;
+        Play(0.1f);
+    }
+}
+
 TEST_F(WorldClockTest, StandsStillDuringAnAdvertisement) {
     clock->StarDay();
     clock->SetTimeProgressionEnabled(false);

@@ -4,6 +4,7 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "content/parts/HeldParts.h"
+#include "content/screens/Crosshair.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/render/Material.h"
@@ -189,12 +190,14 @@ void AddChanges(SceneObject& item, SceneObject& rifle) {
     auto& barrel = FitWith<FirearmBasicAimer>(AddHeldModel(rifle, "air_rifle/rear_sight", {0, 0.088f, 0.10f}));
     barrel.m_AttachOnStart = true;
     barrel.m_AimEvent = "On Aim";
-    barrel.m_AimFOVMod = 0.75f;
+    SetAim(barrel, 0.75f);
     barrel.m_AimShootSpread = 0.35f;
+    barrel.m_AimCrosshairIndex = Crosshairs::OfGuns;
     auto& scope = FitWith<FirearmScopedAimer>(AddHeldModel(rifle, "air_rifle/scope", {0, 0.088f, 0.10f}));
     scope.m_AimEvent = "On Aim";
-    scope.m_AimFOVMod = 0.3f;
+    SetAim(scope, 0.3f);
     scope.m_AimShootSpread = 0.08f;
+    scope.m_AimCrosshairIndex = Crosshairs::None;  // it has its own
     scope.m_ScopeEnableDelay = 0.2f;
     scope.m_ObjectToDisable = rifle;
 

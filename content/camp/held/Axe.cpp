@@ -72,7 +72,7 @@ const Engine::Template Axe("Held axe", [](Engine::SceneObject& item) {
     auto& axe = item.Add<MeleeWeapon>();
     axe.m_BaseWeight = 2;
     axe.m_UseText = {"KeyboardManagement", "Chop"};
-    axe.m_Holstering.Duration = 0.3f;
+    MakeDrawable(axe);
     using enum Trekmont::SelectionType;
     axe.m_Swings = {
         {Sequence, {AddChop(item, "On Swing"), AddChop(item, "On Backswing")}},

@@ -4,6 +4,7 @@
 #include "content/camp/held/Shaft.h"
 #include "content/furniture/Props.h"
 #include "content/parts/HeldParts.h"
+#include "content/screens/Crosshair.h"
 #include "engine/render/MeshRenderer.h"
 #include "framework/Events/TMQEventHandler.h"
 #include "framework/Wieldables/CharacterAimBlocker.h"
@@ -69,8 +70,9 @@ void AddParts(SceneObject& item) {
     hand.m_MagazineSize = 1;
     hand.m_ReloadDuration = 0.5f;
     auto& eye = Fit<FirearmBasicAimer>(item);
-    eye.m_AimFOVMod = 0.72f;
+    SetAim(eye, 0.72f);
     eye.m_AimShootSpread = 0.3f;
+    eye.m_AimCrosshairIndex = Crosshairs::OfThrows;
     Fit<FirearmBasicRecoil>(item);
 }
 
@@ -111,6 +113,7 @@ const Engine::Template Bow("Held bow", [](SceneObject& item) {
         {"On Equip", "On Holster", "On Trigger Charge Start", "On Trigger Charge End", "On Reload"});
     item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0.4f}};
     auto& bow = AddFirearm(item, 1.1f, "Draw");
+    bow.m_BaseCrosshair = Crosshairs::OfThrows;
     item.Add<CharacterAimBlocker>();
     item.Add<CharacterReloadBlocker>();
     // The next arrow comes by itself.

@@ -2,6 +2,7 @@
 #include "content/camp/held/FirearmParts.h"
 #include "content/camp/held/Held.h"
 #include "content/parts/HeldParts.h"
+#include "content/screens/Crosshair.h"
 #include "framework/Events/TMQEventHandler.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
 #include "framework/Wieldables/FPWieldablePoses.h"
@@ -25,7 +26,9 @@ const Engine::Template CorkGun("Held cork gun", [](Engine::SceneObject& item) {
     item.Add<Trekmont::TMQEventHandler>().Declare({"On Equip", "On Holster", "On Shoot", "On Empty Reload"});
     item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0.4f}};
     AddFirearm(item, 0.8f, "Fire");
-    Fit<FirearmBasicAimer>(item).m_AimFOVMod = 0.8f;
+    auto& eye = Fit<FirearmBasicAimer>(item);
+    SetAim(eye, 0.8f);
+    eye.m_AimCrosshairIndex = Crosshairs::OfGuns;
     Fit<FirearmBasicRecoil>(item);
     Fit<FirearmInfiniteAmmo>(item);
     auto& trigger = Fit<FirearmHoldTrigger>(item);

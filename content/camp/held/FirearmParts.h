@@ -4,12 +4,16 @@
 
 namespace Trekmont::WieldableSystem {
 class Firearm;
-}
+class FirearmBasicAimer;
+}  // namespace Trekmont::WieldableSystem
 
 namespace Velmora::HeldParts {
 
 /// Whatever shoots. `useText` is an entry of the table "KeyboardManagement".
 Trekmont::WieldableSystem::Firearm& AddFirearm(Engine::SceneObject& item, float kilograms, const char* useText);
+
+/// `view` is how much is left of the usual one while it is aimed.
+void SetAim(Trekmont::WieldableSystem::FirearmBasicAimer& aimer, float view);
 
 /// A part that is on the firearm from the start.
 template <class Part>

@@ -29,7 +29,7 @@ void AddBlow(Engine::SceneObject& item, Engine::SceneObject& grip, const char* m
     auto& weapon = item.Add<MeleeWeapon>();
     weapon.m_BaseWeight = blow.kilograms;
     weapon.m_UseText = {"KeyboardManagement", blow.verb};
-    weapon.m_Holstering.Duration = 0.3f;
+    MakeDrawable(weapon);
     auto& swing = item.Add<BasicMeleeSwing>();
     swing.m_SwingEvent = "On Swing";
     swing.m_AttackThreeshold = blow.lasts;

@@ -5,6 +5,7 @@
 #include "engine/physics/Layers.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Audio/AudioManager.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/Wieldables/ShaftedProjectile.h"
@@ -26,6 +27,7 @@ Trekmont::WieldableSystem::ShaftedProjectile& AddShaft(Engine::SceneObject& obje
     object.Add<StaysInCamp>();
     auto& projectile = object.Add<Trekmont::WieldableSystem::ShaftedProjectile>();
     projectile.m_Pickup = pickup;
+    projectile.m_AudioSource = Trekmont::AudioManager::CreateAudioSource(object);
     return projectile;
 }
 

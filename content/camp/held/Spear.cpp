@@ -2,6 +2,7 @@
 #include "content/camp/held/Shaft.h"
 #include "content/furniture/Props.h"
 #include "content/parts/HeldParts.h"
+#include "content/screens/Crosshair.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Events/TMQEventHandler.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
@@ -33,7 +34,9 @@ const Engine::Template Thrown("Thrown spear", [](Engine::SceneObject& object) {
     spear.m_MaxDamageSpeed = Speed;
     spear.m_MaxDamage = 60;
     spear.m_PenetrationOffset = 0.2f;
-    spear.m_TwangSettings = {.Enabled = true, .Duration = 0.7f, .Range = 4, .RandomRotation = {2, 2}, .Audio = {}};
+    spear.m_TwangSettings = {
+        .Enabled = true, .Duration = 0.7f, .Range = 4, .RandomRotation = {2, 2}, .Audio = {"arrow_hit"}};
+    spear.m_TwangSettings.Audio.m_Pitch = 0.7f;  // it is thicker
 });
 
 void AddStab(Engine::SceneObject& item, Polearm& spear) {
@@ -90,11 +93,14 @@ const Engine::Template Spear("Held spear", [](Engine::SceneObject& item) {
     item.Add<CharacterUseBlocker>().m_UseWithoutStamina = false;
     item.Add<CharacterAimBlocker>();
     auto& spear = item.Add<Polearm>();
-    spear.m_Aimer = item.Add<MeleeBasicAimer>();
+    auto& aimer = item.Add<MeleeBasicAimer>();
+    aimer.m_AimSounds = Sound("aim", 0.5f);
+    aimer.m_AimCrosshairIndex = Crosshairs::OfThrows;
+    spear.m_Aimer = aimer;
     spear.m_BaseWeight = 1.4f;
     spear.m_UseText = {"KeyboardManagement", "Stab"};
     spear.m_AimedUseText = {"KeyboardManagement", "Throw"};
-    spear.m_Holstering.Duration = 0.3f;
+    MakeDrawable(spear);
 
     auto& grip = AddGrip(item, {0.30f, -0.30f, 0.52f}, {62, -14, 0}, 1.4f);
     AddHeldModel(grip, "tools/spear");

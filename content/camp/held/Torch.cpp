@@ -21,14 +21,12 @@ using namespace Trekmont::WieldableSystem;
 
 namespace {
 
-SceneObject& AddFlame(SceneObject& grip) {
+Trekmont::DancingFlames& AddFlame(SceneObject& grip) {
     constexpr float Top = 0.34f;
     auto& small = grip.AddChild("small");
     small.SetLocalPosition({0, Top, 0});
     small.SetLocalScale(0.5f);
-    auto& flame = AddHeldModel(small, "torch/torch_flame");
-    flame.Add<Trekmont::DancingFlames>();
-    return flame;
+    return AddHeldModel(small, "torch/torch_flame").Add<Trekmont::DancingFlames>();
 }
 
 Trekmont::LightEffect& AddGlow(SceneObject& grip) {
@@ -58,7 +56,7 @@ const Engine::Template Torch("Held torch", [](SceneObject& item) {
     item.Add<Trekmont::TMQEventHandler>().Declare({"On Equip", "On Holster"});
     auto& torch = item.Add<Wieldable>();
     torch.m_BaseWeight = 0.5f;
-    torch.m_Holstering.Duration = 0.3f;
+    MakeDrawable(torch);
 
     auto& grip = AddGrip(item, {0.34f, -0.21f, 0.92f}, {12, 0, 6}, 0.6f);
     AddHeldModel(grip, "tools/hand_torch");

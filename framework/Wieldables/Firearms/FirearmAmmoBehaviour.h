@@ -10,7 +10,7 @@ class FirearmAmmoBehaviour : public FirearmAttachmentBehaviour, public IFirearmA
 public:
     int GetAmmoCount() const override { return 0; }
     int RemoveAmmo(int /*amount*/) override { return 0; }
-    void AddAmmo(int /*amount*/) override {}
+    int AddAmmo(int /*amount*/) override { return 0; }
 
     void OnEnable() override;
 

@@ -9,7 +9,7 @@ class FirearmInfiniteAmmo : public FirearmAmmoBehaviour {
 public:
     int GetAmmoCount() const override { return 1000; }
     int RemoveAmmo(int amount) override { return amount; }
-    void AddAmmo(int /*amount*/) override {}
+    int AddAmmo(int amount) override { return amount; }
 };
 
 }  // namespace Trekmont::WieldableSystem

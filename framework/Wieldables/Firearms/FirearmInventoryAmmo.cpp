@@ -30,6 +30,8 @@ int FirearmInventoryAmmo::RemoveAmmo(int amount) {
     return m_Inventory->RemoveItems(m_AmmoItem.m_Value, amount, ItemContainerFlags::Storage);
 }
 
-void FirearmInventoryAmmo::AddAmmo(int amount) { GiveOrDrop(*m_Firearm->Character(), m_AmmoItem.m_Value, amount); }
+int FirearmInventoryAmmo::AddAmmo(int amount) {
+    return GiveOrDrop(*m_Firearm->Character(), m_AmmoItem.m_Value, amount);
+}
 
 }  // namespace Trekmont::WieldableSystem

@@ -22,7 +22,7 @@ public:
     int GetAmmoCount() const override;
     int RemoveAmmo(int amount) override;
     /// What finds no room falls to the ground.
-    void AddAmmo(int amount) override;
+    int AddAmmo(int amount) override;
 
     void OnEnable() override;
 

@@ -13,8 +13,8 @@ public:
 
     /// Tells how many there were to take.
     virtual int RemoveAmmo(int amount) = 0;
-    /// Takes back all of them.
-    virtual void AddAmmo(int amount) = 0;
+    /// Tells how many it took back.
+    virtual int AddAmmo(int amount) = 0;
     virtual int GetAmmoCount() const = 0;
 };
 

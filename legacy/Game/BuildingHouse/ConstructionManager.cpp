@@ -48,10 +48,18 @@ void ConstructionManager::StopTalk() {
     const bool isFarewell = IsTalking() && disabled;
     CityTalkable::StopTalk();
     if (!isFarewell) return;
-    After(LastLook, [this] {
-        Engine::Tween::KillAll(Owner());  // he doesn't turn back any more
-        StartSequence(GoAndVanish(Owner(), houseBuildController->workerGoToExitPoint));
-    });
+    After(LastLook, [this] { WalkHome(); });
+}
+
+void ConstructionManager::LeaveWithoutFarewell() {
+    GotoExit();
+    DisableInteract();
+    WalkHome();
+}
+
+void ConstructionManager::WalkHome() {
+    Engine::Tween::KillAll(Owner());  // he doesn't turn back any more
+    StartSequence(GoAndVanish(Owner(), houseBuildController->workerGoToExitPoint));
 }
 
 void ConstructionManager::WorkerHired() {

@@ -13,6 +13,8 @@ public:
     Engine::Ref<HouseBuildController> houseBuildController;
     Engine::Ref<Engine::SceneObject> indicator;  // over his head, when the house stands
 
+    /// Who has sold the house needs no keys.
+    void LeaveWithoutFarewell();
     void StopTalk() override;
 
 protected:
@@ -25,6 +27,7 @@ protected:
 private:
     void WorkerHired();
     void GotoExit();
+    void WalkHome();
 
     bool disabled = false;  // on his way home
 };

@@ -14,6 +14,7 @@
 #include "legacy/Game/BuildingHouse/HouseHologramController.h"
 #include "legacy/Game/BuildingHouse/SitePart.h"
 #include "legacy/Game/BuildingHouse/WorkerController.h"
+#include "legacy/Game/People/CustomerSpawner.h"
 #include "legacy/SDK/GAZumo.h"
 
 namespace Hollwick {
@@ -111,6 +112,9 @@ void HouseBuildController::SpawnConstructionManager() {
 
 void HouseBuildController::OnEnable() {
     WhileEnabled(Trekmont::WorldManagement::WorldEvents::TimePassed, this, &HouseBuildController::Build);
+    WhileEnabled(CustomerSpawner::HouseWhenSoldToCustomer, [this](int sold) {
+        if (sold == houseNo && houseStatus == BuildHouseStatus::Builded) constructionManger->LeaveWithoutFarewell();
+    });
 }
 
 void HouseBuildController::Build(float days) {

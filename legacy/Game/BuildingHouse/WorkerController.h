@@ -33,7 +33,7 @@ private:
 
     Engine::Ref<HouseBuildController> houseBuildController;
     Engine::SequenceHandle doing;
-    Trekmont::SoundPlayer blow{"chop_1", "chop_2", "chop_3"};
+    Trekmont::SoundPlayer blow{"chop"};
 };
 
 }  // namespace Hollwick

@@ -1,22 +1,21 @@
 #include "legacy/Game/Casino/CasinoOpenLeaveDoor.h"
 
+#include <utility>
+
 #include "engine/audio/AudioSource.h"
-#include "engine/physics/Collider.h"
+#include "engine/render/RoomLight.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/_Core/Player.h"
 #include "legacy/SDK/GAZumo.h"
 
 namespace Hollwick {
 
-void CasinoOpenLeaveDoor::OnTriggerExit(Engine::Collider& other) {
-    if (!other.Owner().Get<Trekmont::Player>()) return;
-    const bool isIn = Owner().PointToLocal(other.Owner().Position()).z < 0;
-    if (isIn == playerIn) return;
-    playerIn = isIn;
+void CasinoOpenLeaveDoor::OnFrame() {
+    const auto* player = Trekmont::Player::LocalPlayer();
+    const bool isIn = player && hall->Surrounds(player->Owner().Position());
+    if (std::exchange(playerIn, isIn) == isIn) return;
     ambianceCasino->SetEnabled(isIn);
-    if (!isIn) return ambianceCasino->Stop();
-    ambianceCasino->Play();
-    Velmora::GAZumo::SendEvent("CasinoEnter");
+    if (isIn) Velmora::GAZumo::SendEvent("CasinoEnter");
 }
 
 }  // namespace Hollwick

@@ -1,23 +1,22 @@
 #pragma once
 
-#include "engine/physics/IContactListener.h"
 #include "engine/scene/Component.h"
 
 namespace Engine {
 class AudioSource;
-}
+class RoomLight;
+}  // namespace Engine
 
 namespace Hollwick {
 
-/// In the casino's doorway: its murmur is heard by whoever is inside. Belongs on a trigger that looks out at the
-/// street.
-class CasinoOpenLeaveDoor : public Engine::Component, public Engine::IContactListener {
+/// The casino's murmur is heard by whoever is inside, however he has got there.
+class CasinoOpenLeaveDoor : public Engine::Component {
 public:
-    Engine::Ref<Engine::AudioSource> ambianceCasino;
+    Engine::Ref<Engine::AudioSource> ambianceCasino;  // plays while it is switched on
+    Engine::Ref<Engine::RoomLight> hall;
     bool playerIn = false;
 
-    /// He may turn round on the threshold, so that only the side counts on which he leaves it.
-    void OnTriggerExit(Engine::Collider& other) override;
+    void OnFrame() override;
 };
 
 }  // namespace Hollwick

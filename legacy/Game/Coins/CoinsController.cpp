@@ -1,5 +1,6 @@
 #include "legacy/Game/Coins/CoinsController.h"
 
+#include <algorithm>
 #include <cmath>
 #include <numeric>
 
@@ -23,6 +24,17 @@ void CoinsController::OnEnable() {
 
 void CoinsController::OpenMarket() {
     if (Coins().empty()) Coins() = firstCoins;
+    for (auto& coin : Coins()) {
+        const float highest = HighestPrice(coin);
+        for (float* price : {&coin.nowValue, &coin.targetValue}) *price = std::min(highest, *price);
+        for (float& price : coin.coinDayDatas) price = std::min(highest, price);
+    }
+}
+
+float CoinsController::HighestPrice(const Velmora::Game::Coin& coin) const {
+    constexpr float Times = 10;
+    const auto first = std::ranges::find(firstCoins, coin.coinName, &Velmora::Game::Coin::coinName);
+    return Times * (first == firstCoins.end() ? coin.nowValue : first->nowValue);
 }
 
 void CoinsController::OnFrame() {
@@ -39,7 +51,9 @@ void CoinsController::OnFrame() {
 void CoinsController::Reprice(int index) {
     constexpr float Lowest = 0.5f;
     auto& coin = Coins()[static_cast<std::size_t>(index)];
+    const float highest = HighestPrice(coin);
     coin.targetValue += CalculateCurrentValue(coin.nowValue, index);
+    if (coin.targetValue > highest) coin.targetValue = 2 * highest - coin.targetValue;  // as far below it
     if (coin.targetValue <= 0) coin.targetValue = Lowest;
     auto& samples = coin.coinDayDatas;
     if (std::ssize(samples) >= CoinMarket::Prices) samples.erase(samples.begin());

@@ -18,6 +18,8 @@ public:
 
 private:
     void OpenMarket();
+    /// Ten times what it began with, or it would soon be worth more than the town.
+    float HighestPrice(const Velmora::Game::Coin& coin) const;
     void Reprice(int index);
     static float CalculateCurrentValue(float avaregeValue, int index);
     /// The mean of all prices that are kept.

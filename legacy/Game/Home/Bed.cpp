@@ -44,7 +44,9 @@ void Bed::OnInteract(Trekmont::ICharacter& character) {
     VirtualCameraController::Instance->CameraMove(Owner().PointToWorld(pillow), *lookedAt, LyingDown,
                                                   Engine::Ease::SineInOut);
     isLying = true;
-    After(LyingDown, [] { ShopHours::Instance->GoToBed(); });
+    After(LyingDown, [this] {
+        if (isLying) ShopHours::Instance->GoToBed();  // or it has become morning meanwhile
+    });
 }
 
 void Bed::GetUp() {

@@ -1,6 +1,7 @@
 #include "legacy/Game/Hotel/MotelData.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "framework/World/WorldManager.h"
 
@@ -8,6 +9,12 @@ namespace Hollwick::Motel {
 
 void MotelRoomData::Visit(Engine::Fields& fields) {
     fields("motelNo", motelNo)("dirtyValue", dirtyValue)("hasCustomer", hasCustomer)("customerID", customerID);
+}
+
+/// A file may say anything; there is a piece of rubbish for every bit of it.
+void MotelRoomData::OnLoaded() {
+    constexpr float Most = 100;
+    dirtyValue = std::isfinite(dirtyValue) ? std::clamp(dirtyValue, -Most, Most) : 0;
 }
 
 void Invoice::Visit(Engine::Fields& fields) {

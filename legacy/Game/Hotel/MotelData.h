@@ -16,6 +16,7 @@ public:
     int customerID = -1;
 
     void Visit(Engine::Fields& fields) override;
+    void OnLoaded() override;
 };
 
 class Invoice : public Engine::Record {

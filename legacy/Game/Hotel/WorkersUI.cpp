@@ -34,15 +34,12 @@ void WorkersUI::Fill(FaceCard& card, const WorkersUI_Template& worker) const {
     card.Owner().Get<Engine::Box>()->style.fill = worker.portrait.colour;
     card.name->SetText({"Motel", worker.name});
     card.ShowFacts({{"Motel", worker.duty},
-                    hired ? Wording("Motel", "Hired")
-                          : Wording("Motel", "Hiring price", {Engine::FormatDollars(worker.buyPrice)})});
+                    hired ? Wording() : Wording("Motel", "Hiring price", {Engine::FormatDollars(worker.buyPrice)})});
     const bool isNext = next != workers.end() && &*next == &worker;
     card.button->style = isNext ? Engine::ControlStyle::Primary : Engine::ControlStyle::Plain;
-    card.button->SetText({"Motel", hired ? "Dismiss" : "Hire"});
-    card.button->OnClick.Set(this, [&worker, hired] {
-        if (hired) WorkerDismissButtonClick(worker.type);
-        else WorkerHireButtonClick(worker);
-    });
+    card.ShowHired(hired);
+    card.button->OnClick.Set(this, [&worker] { WorkerHireButtonClick(worker); });
+    card.dismissButton->OnClick.Set(this, [&worker] { WorkerDismissButtonClick(worker.type); });
 }
 
 bool WorkersUI::TryToHireWorker(const WorkersUI_Template& worker) {

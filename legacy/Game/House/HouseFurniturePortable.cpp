@@ -80,10 +80,16 @@ void HouseFurniturePortable::UpdateHouses() {
     }
 }
 
+/// Also with what it stands on.
+bool HouseFurniturePortable::IsMoved() const {
+    const auto* below = ConnectedTransform();
+    return Mover().BuildingMoveActive() || (below && below->Get<Velmora::Game::Placeable>()->BuildingMoveActive());
+}
+
 bool HouseFurniturePortable::StandsIn(const Engine::SceneObject& plot) const {
     constexpr float HalfWide = 2.5f, Deep = 6;  // behind the middle of the front
     constexpr float Below = -1, High = 6;       // over a garage one lives upstairs
-    if (Mover().BuildingMoveActive()) return false;
+    if (IsMoved()) return false;
     const auto place = plot.PointToLocal(Owner().Position());
     return std::abs(place.x) < HalfWide && place.z < 0 && place.z > -Deep && place.y > Below && place.y < High;
 }

@@ -24,6 +24,7 @@ public:
     static void UpdateHouses();
 
 private:
+    bool IsMoved() const;
     bool StandsIn(const Engine::SceneObject& plot) const;
 };
 

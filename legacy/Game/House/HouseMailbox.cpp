@@ -22,7 +22,7 @@ namespace {
 Engine::Wording WhatToDoWith(const PlayerHouses& house) {
     if (house.isGivenToTenant) return {"Houses", "Rent"};
     if (house.IsAdvertised()) return {"TalksHouses", "Take down the sign"};
-    return house.cannoBeSold ? Engine::Wording("TalksHouses", "Let it") : Engine::Wording("Houses", "Decide");
+    return house.canOnlyBeLet ? Engine::Wording("TalksHouses", "Let it") : Engine::Wording("Houses", "Decide");
 }
 
 }  // namespace
@@ -80,20 +80,20 @@ void HouseMailbox::SetDialogueVariables() {
     auto& variables = Dialogue().variables;
     variables.Set("HouseIsLet", house.isGivenToTenant);
     variables.Set("HouseIsAdvertised", house.IsAdvertised());
-    variables.Set("HouseCanBeSold", !house.cannoBeSold);
+    variables.Set("HouseCanBeSold", !house.canOnlyBeLet);
 }
 
 int HouseMailbox::PriceNow() const {
     const auto& house = *HouseMarket::Instance->Find(houseNo);
     if (house.isGivenToTenant) return Engine::ToInt(house.tenantPrice);
     if (house.IsAdvertised()) return Engine::ToInt(house.onSalePrice);
-    return Engine::ToInt(house.cannoBeSold ? house.evinKiraDegeri : house.evinDegeriInfoOnly);
+    return Engine::ToInt(house.canOnlyBeLet ? house.evinKiraDegeri : house.evinDegeriInfoOnly);
 }
 
 bool HouseMailbox::IsRentNow() const {
     const auto& house = *HouseMarket::Instance->Find(houseNo);
     if (house.isGivenToTenant) return true;
-    return house.IsAdvertised() ? !house.isForSale : house.cannoBeSold;
+    return house.IsAdvertised() ? !house.isForSale : house.canOnlyBeLet;
 }
 
 void HouseMailbox::Advertise(bool isForSale) {

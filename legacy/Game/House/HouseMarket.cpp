@@ -85,24 +85,24 @@ bool HouseMarket::TryBuy(int houseNo, int price, bool isComissionRent) {
 void HouseMarket::Take(int houseNo, int price, bool isComissionRent) {
     auto& town = *PurchasableHouseData::Instance;
     const auto house = std::make_shared<PlayerHouses>(*town.GetHouse(houseNo), static_cast<float>(price));
-    house->cannoBeSold = house->cannotBeSold || isComissionRent;
+    house->canOnlyBeLet = house->cannotBeSold || isComissionRent;
     house->isComissionRent = isComissionRent;
     if (isComissionRent)
         house->comissionContractExpirationDay =
             WorldManager::Instance->TotalDays() + GameSettings::Instance->comissionExpirationEndDay;
-    house->EvinDegeri();
     town.SetHouse(house);
+    HouseFurniturePortable::UpdateHouses();  // something of his may stand there already
     EventManager::PlayerPurchasedHouse(houseNo);
 }
 
-void HouseMarket::GiveBack(int houseNo) {
-    auto& town = *PurchasableHouseData::Instance;
-    const auto house = std::make_shared<AIHouseSellData>(*town.GetHouse(houseNo));  // without what was the player's
-    const bool stands = house->isBuilded;
-    house->Reset();
-    house->isBuilded = stands;
-    house->SetNewRandomHouseSellPrice(house->houseModelIndex);
-    town.SetHouse(house);
+void HouseMarket::GiveBack(PlayerHouses& house) {
+    Withdraw(house);
+    BringHome(house);
+    const auto record = std::make_shared<AIHouseSellData>(house);  // without what was the player's
+    record->Reset();
+    record->isBuilded = house.isBuilded;
+    record->SetNewRandomHouseSellPrice(record->houseModelIndex);
+    PurchasableHouseData::Instance->SetHouse(record);
 }
 
 void HouseMarket::BringHome(const PlayerHouses& house) const {
@@ -134,8 +134,7 @@ void HouseMarket::Withdraw(PlayerHouses& house) {
 
 void HouseMarket::Sell(PlayerHouses& house, int price) {
     const int houseNo = house.houseInfo.houseNo;
-    Withdraw(house);
-    GiveBack(houseNo);
+    GiveBack(house);
     PlayerDatabase::Instance()->UpdatePocketMoneyCount(price, true);
     CustomerSpawner::HouseWhenSoldToCustomer(houseNo);
     SkillTree::AddNewSkillPoint(SkillPointType::SoldHouse);
@@ -168,13 +167,10 @@ void HouseMarket::StartDay(PlayerHouses& house) {
     }
     if (!house.isComissionRent || !house.ComissionContractExpiraionDayCome()) return;
     // The owner takes over tenant and debts.
-    const int houseNo = house.houseInfo.houseNo;
     if (const int owed = house.OwedRent()) PlayerDatabase::Instance()->UpdatePocketMoneyCount(owed, true);
-    Withdraw(house);
-    BringHome(house);
-    GiveBack(houseNo);
+    GiveBack(house);
     if (house.isGivenToTenant) house.EndTheRent();
-    EventManager::OnComissionContractExpiraionDayCome(houseNo);
+    EventManager::OnComissionContractExpiraionDayCome(house.houseInfo.houseNo);
 }
 
 // --- saved --------------------------------------------------------------------------------------------------------

@@ -51,7 +51,8 @@ public:
 
 private:
     void Take(int houseNo, int price, bool isComissionRent);
-    void GiveBack(int houseNo);
+    /// Somebody else has it from now on.
+    void GiveBack(PlayerHouses& house);
     /// All that the player has put into it goes to the storage at his home, which holds more than it has places for.
     void BringHome(const PlayerHouses& house) const;
     /// Contracts end and rents become due.

@@ -14,6 +14,7 @@
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/Managers/ShopHours.h"
 #include "legacy/Game/People/HouseSeller.h"
+#include "store/Utility/EventManager.h"
 
 namespace Hollwick {
 
@@ -24,6 +25,8 @@ void HouseOwnerSpawnManager::OnEnable() {
     WhileEnabled(Trekmont::LevelEvents::onGameLoaded, this, &HouseOwnerSpawnManager::GameLoaded);
     WhileEnabled(WorldManager::ShopOpens, this, &HouseOwnerSpawnManager::SpawnOwners);
     WhileEnabled(WorldManager::ShopIsClosing, this, &HouseOwnerSpawnManager::ShopClosed);
+    WhileEnabled(Velmora::EventManager::PlayerPurchasedHouse,
+                 [this](int houseNo) { std::erase(activeHouseSellerHouseIndex, houseNo); });
 }
 
 // --- the plots ----------------------------------------------------------------------------------------------------
@@ -101,7 +104,7 @@ Engine::ValueList HouseOwnerSpawnManager::SaveMembers() {
     for (const int houseNo : activeHouseSellerHouseIndex) {
         const auto& person = GetHouseOwnerSpawnPoint(houseNo)->people;
         const auto* seller = person ? person->Get<HouseSeller>() : nullptr;
-        if (seller && !seller->isSold) sellers.emplace_back(std::make_shared<HouseSellerData>(seller->Deal()));
+        if (seller) sellers.emplace_back(std::make_shared<HouseSellerData>(seller->Deal()));
     }
     return {sellers};
 }

@@ -106,7 +106,7 @@ void PlayerHouses::EvinDegeri() {
 void PlayerHouses::Visit(Engine::Fields& fields) {
     AIHouseSellData::Visit(fields);
     fields("purchasedPrice", purchasedPrice)("amountSpend", amountSpend)("dailyIncome", dailyIncome);
-    fields("cannoBeSold", cannoBeSold)("isOnSale", isOnSale)("isForSale", isForSale)("onSalePrice", onSalePrice);
+    fields("cannoBeSold", canOnlyBeLet)("isOnSale", isOnSale)("isForSale", isForSale)("onSalePrice", onSalePrice);
     fields("evinDegeriInfoOnly", evinDegeriInfoOnly)("evinKiraDegeri", evinKiraDegeri);
     fields("isOnRented", isOnRented)("isGivenToTenant", isGivenToTenant)("tenantPrice", tenantPrice);
     fields("tenantedCharacterIndex", tenantedCharacterIndex)("tenantType", tenantType);

@@ -18,7 +18,7 @@ public:
     /// Everything that the town knows of it stays as it is.
     PlayerHouses(const AIHouseSellData& house, float paid);
 
-    bool cannoBeSold = false;  // by the player: it isn't his own, or nobody may sell it (cannotBeSold)
+    bool canOnlyBeLet = false;  // it isn't the player's own, or nobody may sell it
 
     // The player's money.
     float purchasedPrice = 0;

@@ -47,6 +47,7 @@ Engine::Sequence ShopHours::StayUp() {
 }
 
 void ShopHours::GoToBed() {
+    StopSequence(late);
     if (!night.IsRunning()) night = StartSequence(Night());
 }
 

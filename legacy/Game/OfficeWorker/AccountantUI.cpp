@@ -50,13 +50,18 @@ int CollectorOf(int entry) { return entry - static_cast<int>(Accountants().size(
 void AccountantUI::Fill(FaceCard& card, int entry) {
     const bool isHired = CollectorOf(entry) < 0 ? ShowAccountant(card, Accountants()[static_cast<std::size_t>(entry)])
                                                 : ShowRentCollector(card, CollectorOf(entry));
-    card.button->SetText({"Office", isHired ? "Dismiss" : "Hire"});
-    card.button->OnClick.Set(this, [this, entry, isHired, name = card.name->Text()] {
-        if (isHired) DismissalButtonClick(entry);
-        else HireButtonClick(entry);
-        Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
-            {"Office", isHired ? "Dismissed" : "Hired", {name}}, false);
+    card.ShowHired(isHired);
+    const auto tell = [this, name = card.name->Text()](const char* news) {
+        Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"Office", news, {name}}, false);
         ShowStaff();
+    };
+    card.button->OnClick.Set(this, [this, entry, tell] {
+        HireButtonClick(entry);
+        tell("Hired");
+    });
+    card.dismissButton->OnClick.Set(this, [this, entry, tell] {
+        DismissalButtonClick(entry);
+        tell("Dismissed");
     });
 }
 

@@ -91,9 +91,9 @@ Engine::Sequence Customer::Come() {
 void Customer::OnFrame() {
     if (!stopped || movingExit || IsTalking()) return;
     moveToExitTimer += Engine::Time::Delta();
-    isBored = moveToExitTimer >= moveToExitTimerEnd;
-    randomIfIsBoredHeLeave = moveToExitTimer >= moveToExitTimerEnd2;
-    if (moveToExitTimer >= moveToExitTimerEnd3) MoveToExit();
+    isBored = moveToExitTimer >= boredAfter;
+    randomIfIsBoredHeLeave = moveToExitTimer >= lastTalkAfter;
+    if (moveToExitTimer >= leavesAfter) MoveToExit();
 }
 
 // --- leaving ------------------------------------------------------------------------------------------------------

@@ -24,7 +24,8 @@ public:
     bool customerAccepNormalPriceBargain = false;  // if the player insists
     int randomJobName = 0;
     int contractDay = 0;  // how long he wants to stay, if he rents it
-    float moveToExitTimerEnd = 60, moveToExitTimerEnd2 = 100, moveToExitTimerEnd3 = 130;
+
+    float boredAfter = 60, lastTalkAfter = 100, leavesAfter = 130;  // seconds before the house
 
     /// Sets out for the house.
     void ComeFor(std::shared_ptr<PlayerHouses> house, Engine::SceneObject& place);

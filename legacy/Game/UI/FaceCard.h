@@ -20,7 +20,10 @@ public:
     Engine::Ref<Engine::Label> name;
     std::vector<Engine::Ref<Engine::Label>> facts;  // lines below the name
     Engine::Ref<Engine::Button> button;
+    Engine::Ref<Engine::Button> dismissButton;  // elsewhere, so that nobody is hired and dismissed with two quick taps
 
+    /// One can be hired, or dismissed once he is.
+    void ShowHired(bool isHired);
     void ShowFacts(const std::vector<Engine::Wording>& words);
 };
 

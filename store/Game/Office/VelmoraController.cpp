@@ -94,18 +94,35 @@ bool VelmoraController::CanReach(Person& person, const PlaceableInteractInfo& sl
     return !IsBehindWall(slot, point) && PointWalkable(person, point);
 }
 
+std::vector<Engine::Vec3> VelmoraController::TakenPlaces(Person& customer) const {
+    std::vector<Engine::Vec3> places;
+    if (!customerShopSpawner) return places;
+    for (const auto& other : customerShopSpawner->SpawnedCustomerList()) {
+        if (!other || &other->Owner() == &customer) continue;
+        const auto* goal = other->Target();
+        places.push_back((goal ? *goal : other->Owner()).Position());
+    }
+    return places;
+}
+
 template <class Fits>
 PlaceableInteractInfo* VelmoraController::FindSlot(Slots& slots, Person& customer, Point& currentItemTakePoint,
                                                    Fits fits) {
     Engine::Random::Shuffle(slots);
-    for (const auto& slot : slots) {
-        if (!slot || !fits(*slot)) continue;
-        auto points = slot->ItemTakePoints();
-        Engine::Random::Shuffle(points);
-        for (const auto& point : points) {
-            if (!point) {
-                Engine::Log::Error("item take point null", slot.Get());
-            } else if (CanReach(customer, *slot, *point)) {
+    const auto places = TakenPlaces(customer);
+    const auto isTaken = [&places](const Engine::SceneObject& point) {
+        constexpr float Shoulders = 0.4f;
+        return std::ranges::any_of(places,
+                                   [&](auto place) { return glm::distance(place, point.Position()) < Shoulders; });
+    };
+    for (const bool mustShare : {false, true}) {
+        for (const auto& slot : slots) {
+            if (!slot || !fits(*slot)) continue;
+            auto points = slot->ItemTakePoints();
+            if (std::erase(points, nullptr) > 0) Engine::Log::Error("item take point null", slot.Get());
+            Engine::Random::Shuffle(points);
+            for (const auto& point : points) {
+                if (isTaken(*point) != mustShare || !CanReach(customer, *slot, *point)) continue;
                 currentItemTakePoint = point;
                 return slot.Get();
             }

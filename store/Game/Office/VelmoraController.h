@@ -35,7 +35,8 @@ struct CustomerGetCashierPointInfo;
 struct CustomerGetFittingRoomInfo;
 
 /// Knows what stands in the shop, and tells customers and workers where to go. Furniture enters itself here while it
-/// stands in its place. Every answer is a random one among those that the asker can walk to.
+/// stands in its place. Every answer is a random one among those that the asker can walk to, and before a display one
+/// where nobody else stands, as long as there is any.
 class VelmoraController : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     static constexpr int WakePriority = -5;  // before the furniture, which enters itself
@@ -110,6 +111,8 @@ public:
 
 private:
     using Slots = std::vector<Engine::Ref<PlaceableInteractInfo>>;
+    /// Where the other customers stand, or are about to.
+    std::vector<Engine::Vec3> TakenPlaces(Person& customer) const;
     template <class Fits>
     PlaceableInteractInfo* FindSlot(Slots& slots, Person& customer, Point& currentItemTakePoint, Fits fits);
     CashierController* FindCashier(bool withWorker, Person& customer, CashierCustomerPoint*& point,

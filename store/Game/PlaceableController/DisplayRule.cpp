@@ -22,6 +22,7 @@
 namespace Velmora::Game {
 namespace {
 
+using Data::Products::ProductData;
 using Engine::Ease;
 using Engine::Ref;
 using Engine::Seconds;
@@ -29,7 +30,7 @@ using Engine::Sequence;
 using Engine::Tween;
 using Engine::Vec3;
 
-bool IsHat(const ProductsInfo& product) { return product.IsWornOn(ProductsLocation::Hat); }
+bool IsHat(const ProductData& product) { return product.productsLocation == ProductsLocation::Hat; }
 
 void Label(const PlaceableInteractInfo& slot, const ProductsInfo& product) {
     if (slot.signController) slot.signController->SetSign(product);
@@ -72,7 +73,7 @@ Sequence Settle(Ref<PlaceableInteractInfo> slot, Ref<ProductsInfo> product, floa
 /// Piles and rows. Their label shows what was put there first, and stays when all is gone.
 class Shelf : public DisplayRule {
 public:
-    PlaceableInteractInfo* SlotFor(const ProductsInfo& product, PlaceableInteractInfo& aimed) const override {
+    PlaceableInteractInfo* SlotFor(const ProductData& product, PlaceableInteractInfo& aimed) const override {
         return IsHat(product) && aimed.hasPose ? nullptr : &aimed;
     }
     void Arrive(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
@@ -97,7 +98,7 @@ public:
 
 class HatShelf : public Shelf {
 public:
-    PlaceableInteractInfo* SlotFor(const ProductsInfo& product, PlaceableInteractInfo& aimed) const override {
+    PlaceableInteractInfo* SlotFor(const ProductData& product, PlaceableInteractInfo& aimed) const override {
         return IsHat(product) ? &aimed : nullptr;
     }
     void Arrive(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
@@ -112,8 +113,8 @@ public:
 /// Boxes; the lowest pair stands beside its own.
 class ShoeShelf : public Shelf {
 public:
-    PlaceableInteractInfo* SlotFor(const ProductsInfo& product, PlaceableInteractInfo& aimed) const override {
-        return product.shoesController ? &aimed : nullptr;
+    PlaceableInteractInfo* SlotFor(const ProductData& product, PlaceableInteractInfo& aimed) const override {
+        return product.productsLocation == ProductsLocation::Shoes ? &aimed : nullptr;
     }
     void Arrive(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
         product.shoesController->ShoesMoveToShoesShelf(slot);
@@ -130,7 +131,7 @@ public:
 /// Each product finds its own part of the body; a dress takes the upper and the lower one.
 class Mannequin : public DisplayRule {
 public:
-    PlaceableInteractInfo* SlotFor(const ProductsInfo& product, PlaceableInteractInfo& aimed) const override {
+    PlaceableInteractInfo* SlotFor(const ProductData& product, PlaceableInteractInfo& aimed) const override {
         return aimed.placeableAreaController->MannequinChecker(product);
     }
     void Arrive(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
@@ -157,7 +158,7 @@ public:
 
 class StorageBox : public DisplayRule {
 public:
-    PlaceableInteractInfo* SlotFor(const ProductsInfo&, PlaceableInteractInfo& aimed) const override { return &aimed; }
+    PlaceableInteractInfo* SlotFor(const ProductData&, PlaceableInteractInfo& aimed) const override { return &aimed; }
     void Arrive(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
         OpenLid(slot);
         const auto* box = slot.placeableAreaController->Owner().Get<Carryable>();
@@ -194,8 +195,7 @@ private:
         auto& object = product->Owner();
         Tween::MoveLocal(object, Vec3(0), Duration).SetEase(Ease::Linear).SetId(product->InstanceId());
         Tween::RotateLocal(object, Engine::NoRotation, Duration).SetId(product->InstanceId());
-        co_await Seconds(Duration);
-        if (product && slot->Holds(*product)) Show(*slot, *product);
+        co_await StowAway(slot, product, Duration);
     }
     /// From the floor or a shelf, while the player holds the box.
     Sequence JumpIn(Ref<PlaceableInteractInfo> slot, Ref<ProductsInfo> product) const {
@@ -205,7 +205,12 @@ private:
         auto& object = product->Owner();
         Tween::JumpLocal(object, Vec3(0), 0.6f, 1, Duration).SetEase(Ease::BackOut).SetId(product->InstanceId());
         Tween::RotateLocal(object, Engine::NoRotation, Duration).SetEase(Ease::BackOut).SetId(product->InstanceId());
-        co_await Seconds(Duration / 2);  // then it is below the rim
+        co_await StowAway(slot, product, Duration / 2);  // then it is below the rim
+    }
+    /// Not while the box is a hologram: the likeness that it leaves would be of the same glass, and stay so.
+    Sequence StowAway(Ref<PlaceableInteractInfo> slot, Ref<ProductsInfo> product, float delay) const {
+        co_await Seconds(delay);
+        if (slot->IsBeingMoved()) co_await Engine::While([slot] { return slot->IsBeingMoved(); });
         if (product && slot->Holds(*product)) Show(*slot, *product);
     }
 };
@@ -227,7 +232,7 @@ const DisplayRule& DisplayRule::Of(PlaceableType kind) {
 }
 
 // What was made for nothing takes nothing.
-PlaceableInteractInfo* DisplayRule::SlotFor(const ProductsInfo&, PlaceableInteractInfo&) const { return nullptr; }
+PlaceableInteractInfo* DisplayRule::SlotFor(const ProductData&, PlaceableInteractInfo&) const { return nullptr; }
 void DisplayRule::Arrive(PlaceableInteractInfo&, ProductsInfo&) const {}
 void DisplayRule::Show(PlaceableInteractInfo&, ProductsInfo&) const {}
 void DisplayRule::Changed(PlaceableInteractInfo&, ProductsInfo&) const {}

@@ -2,6 +2,10 @@
 
 #include "store/ScriptableObjects/Furnitures/PlaceableType.h"
 
+namespace Velmora::Data::Products {
+struct ProductData;
+}
+
 namespace Velmora::Game {
 
 class PlaceableInteractInfo;
@@ -15,7 +19,8 @@ public:
     virtual ~DisplayRule() = default;
 
     /// Where a product goes that was meant for `aimed`, which has room; none when it has no place here.
-    virtual PlaceableInteractInfo* SlotFor(const ProductsInfo& product, PlaceableInteractInfo& aimed) const;
+    virtual PlaceableInteractInfo* SlotFor(const Data::Products::ProductData& product,
+                                           PlaceableInteractInfo& aimed) const;
     /// The way from where the product was to where it will lie.
     virtual void Arrive(PlaceableInteractInfo& slot, ProductsInfo& product) const;
     /// How it looks once it lies there.

@@ -14,6 +14,8 @@
 
 namespace Velmora::Game {
 
+using Data::Products::ProductData;
+
 void PlaceableAreaController::OnWake() {
     PlaceableAreaBase::OnWake();
     if (!placeable) placeable = Owner().Get<Placeable>();
@@ -39,18 +41,18 @@ void PlaceableAreaController::OnDisable() { DeletePlaceableAreaFromList(); }
 // --- goods --------------------------------------------------------------------------------------------------------
 
 const char* PlaceableAreaController::Take(ProductsInfo& product, PlaceableInteractInfo& slot, Arrival arrival) {
-    const auto* refusal = WhyNot(product, slot);
-    if (!refusal) Rule().SlotFor(product, slot)->Put(product, arrival);
+    const auto* refusal = WhyNot(product.Product(), slot);
+    if (!refusal) Rule().SlotFor(product.Product(), slot)->Put(product, arrival);
     return refusal;
 }
 
-const char* PlaceableAreaController::WhyNot(const ProductsInfo& product, PlaceableInteractInfo& slot) const {
+const char* PlaceableAreaController::WhyNot(const ProductData& product, PlaceableInteractInfo& slot) const {
     constexpr const char* Misplaced = "DoesNotGoHere";
     const auto& held = slot.ProductsInfoList();
-    if (!held.empty() && held.front()->Product().name != product.Product().name) return "HoldsAnother";
+    if (!held.empty() && held.front()->Product().name != product.name) return "HoldsAnother";
     const bool takesShoes =
         Rule().IsBody() || Is(PlaceableType::PlaceableAndCarryable) || slot.productsLocation == ProductsLocation::Shoes;
-    if (!takesShoes && product.IsWornOn(ProductsLocation::Shoes)) return Misplaced;
+    if (!takesShoes && product.productsLocation == ProductsLocation::Shoes) return Misplaced;
     if (!slot.HasRoom()) return "IsFull";
     return Rule().SlotFor(product, slot) ? nullptr : Misplaced;
 }
@@ -62,7 +64,7 @@ void PlaceableAreaController::PlaceableChecker(PlaceableInteractInfo& slot, IPro
 }
 
 bool PlaceableAreaController::IsPlaceableNonSuitable(const ProductsInfo& product, PlaceableInteractInfo& slot) const {
-    return WhyNot(product, slot) != nullptr;
+    return WhyNot(product.Product(), slot) != nullptr;
 }
 
 void PlaceableAreaController::SetProductsPlaceableAreaToHandler(ProductsInfo& product, PlaceableInteractInfo& slot) {
@@ -75,12 +77,12 @@ bool PlaceableAreaController::FullBodyChecker() const {
                                [](const auto& slot) { return !slot->IsHalfOfBody() || slot->HasRoom(); });
 }
 
-PlaceableInteractInfo* PlaceableAreaController::MannequinChecker(const ProductsInfo& product) const {
-    if (product.Product().personType != placeableAreaPropertyData.placeablePersonType) return nullptr;
-    const bool isDress = product.IsWornOn(ProductsLocation::FullBody);
+PlaceableInteractInfo* PlaceableAreaController::MannequinChecker(const ProductData& product) const {
+    if (product.personType != placeableAreaPropertyData.placeablePersonType) return nullptr;
+    const bool isDress = product.productsLocation == ProductsLocation::FullBody;
     if (isDress && !FullBodyChecker()) return nullptr;
     for (const auto& slot : placeableInteractInfoList) {
-        const bool suits = isDress ? slot->IsHalfOfBody() : product.IsWornOn(slot->productsLocation);
+        const bool suits = isDress ? slot->IsHalfOfBody() : product.productsLocation == slot->productsLocation;
         if (suits && slot->HasRoom()) return slot.Get();
     }
     return nullptr;
@@ -103,7 +105,7 @@ void PlaceableAreaController::AddPlaceableAreasList() {
 }
 
 Engine::Sequence PlaceableAreaController::OfferSlots() {
-    if (Rule().IsBox()) co_await Engine::Seconds(1);  // until it lies still
+    if (Rule().IsBox()) co_await Engine::Seconds(SettlingTime);
     auto* shop = VelmoraController::Instance.Get();
     if (!shop || (Rule().IsBox() && !shop->IsStorageArea(Owner().Position()))) co_return;
     for (const auto& slot : placeableInteractInfoList) Rule().Offer(*shop, *slot, true);

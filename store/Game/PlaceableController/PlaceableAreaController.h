@@ -13,13 +13,15 @@ class Placeable;
 /// workers know of them while it stands.
 class PlaceableAreaController : public PlaceableAreaBase {
 public:
+    static constexpr float SettlingTime = 1;  // seconds until a storage box lies still, and counts
+
     Engine::Ref<Placeable> placeable;  // of the same object, unless set
 
     /// Takes the product from wherever it is, and lays it into the slot or, on a mannequin, on its part of the body.
     /// Otherwise nothing happens, and the answer is WhyNot. Everybody fills displays with this one call.
     const char* Take(ProductsInfo& product, PlaceableInteractInfo& slot, Arrival arrival = Arrival::ByHand);
     /// Why that product can't lie there, as an entry of "VelmoraGeneralTable"; none if it can.
-    const char* WhyNot(const ProductsInfo& product, PlaceableInteractInfo& slot) const;
+    const char* WhyNot(const Data::Products::ProductData& product, PlaceableInteractInfo& slot) const;
 
     /// The top product of the hands or, where there are none, `product`.
     void PlaceableChecker(PlaceableInteractInfo& slot, IProductsHandler* hands, ProductsInfo* product);
@@ -34,7 +36,7 @@ public:
     void OnStorageBoxThrow();
 
     /// Where on a mannequin a product is worn; none when it suits somebody else, or that place is taken.
-    PlaceableInteractInfo* MannequinChecker(const ProductsInfo& product) const;
+    PlaceableInteractInfo* MannequinChecker(const Data::Products::ProductData& product) const;
     /// A dress needs all of the body.
     bool FullBodyChecker() const;
     /// What lies in `slot` also takes up the other half of the body; none frees it.

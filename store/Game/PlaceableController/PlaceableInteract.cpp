@@ -96,9 +96,12 @@ void PlaceableInteract::UpdateHoverStatus(ICharacter& character) {
     hasFirstButton = hasProductOnHand;
     hasSecondButton = hasProductOnPlaceableArea;
     hasThirdButton = !hasProductOnHand && !carriesBox;
-    const auto* meant =
-        hasProductOnHand ? interactProductsHandler->CurrentProduct() : placeableInteractInfo->TopProduct();
-    SetDescriptionText(meant ? Utility::ProductsLocalizationUtility::GetDressName(meant->Product()) : Wording());
+    const auto* held = hasProductOnHand ? interactProductsHandler->CurrentProduct() : nullptr;
+    const auto* meant = held ? held : placeableInteractInfo->TopProduct();
+    const auto* refusal = held ? placeableAreaController->WhyNot(*held, *placeableInteractInfo) : nullptr;
+    SetDescriptionText(refusal ? Wording("VelmoraGeneralTable", refusal)
+                       : meant ? Utility::ProductsLocalizationUtility::GetDressName(meant->Product())
+                               : Wording());
     UpdateKeys();
     Outline();
     ShowHologram();
@@ -123,8 +126,8 @@ void PlaceableInteract::OutlineWorn(bool value) {
 void PlaceableInteract::ShowHologram() {
     if (const auto shown = std::exchange(hologram, nullptr)) shown->Destroy();
     const auto* product = hasProductOnHand ? interactProductsHandler->CurrentProduct() : nullptr;
-    if (!product || !placeable || placeableAreaController->WhyNot(*product, *placeableInteractInfo)) return;
-    const auto& slot = *placeableAreaController->Rule().SlotFor(*product, *placeableInteractInfo);
+    if (!product || !placeable || placeableAreaController->WhyNot(product->Product(), *placeableInteractInfo)) return;
+    const auto& slot = *placeableAreaController->Rule().SlotFor(product->Product(), *placeableInteractInfo);
     if (slot.TopProduct() || slot.placePointList.empty()) return;
     hologram = slot.placePointList.front()->AddChild("hologram");
     auto& renderer = hologram->Add<Engine::MeshRenderer>();

@@ -63,11 +63,13 @@ const std::vector<Ref<SceneObject>>& PlaceableInteractInfo::ItemTakePoints() con
     return stand ? stand->ItemTakePoints : itemTakePoints;
 }
 
-/// Nor while the player moves the furniture, with all that stands on it.
-bool PlaceableInteractInfo::IsReachedFrom(const SceneObject& point) const {
+bool PlaceableInteractInfo::IsBeingMoved() const {
     const auto* moved = Owner().Root().Get<Placeable>();
-    if (moved && moved->BuildingMoveActive()) return false;
-    return std::ranges::any_of(ItemTakePoints(), [&](const auto& known) { return known == &point; });
+    return moved && moved->BuildingMoveActive();
+}
+
+bool PlaceableInteractInfo::IsReachedFrom(const SceneObject& point) const {
+    return !IsBeingMoved() && std::ranges::any_of(ItemTakePoints(), [&](const auto& known) { return known == &point; });
 }
 
 bool PlaceableInteractInfo::Holds(const ProductsInfo& product) const {
@@ -160,9 +162,9 @@ void PlaceableInteractInfo::ActiveDisableOutline(ProductsInfo* top, int) {
     DisableOutline();
     const auto& shop = GameManager::Instance;
     if (shop && !shop->UseProductFillOutlineHelper()) return;  // maybe only since he took the last one
-    if (!HasRoom() || !top) return;
+    if (!top || lastProductSpecialId != top->Product().specialId) return;
+    if (placeableAreaController->WhyNot(top->Product(), *this)) return;
     if (!signInfoOutlinableInfo) return Engine::Log::Error("outlinable zumo null");
-    if (lastProductSpecialId.empty() || lastProductSpecialId != top->Product().specialId) return;
 
     outlineActive = true;
     auto& outline = *signInfoOutlinableInfo;

@@ -57,6 +57,8 @@ public:
     void RememberProduct(std::string specialId) { lastProductSpecialId = std::move(specialId); }
     /// A display that stands on a table is reached as the table is.
     const std::vector<Engine::Ref<Engine::SceneObject>>& ItemTakePoints() const;
+    /// The player moves the furniture, with all that stands on it.
+    bool IsBeingMoved() const;
     /// No longer once the display was taken off its table, or the box off its shelf.
     bool IsReachedFrom(const Engine::SceneObject& point) const;
 

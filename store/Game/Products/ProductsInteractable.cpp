@@ -46,7 +46,7 @@ bool ProductsInteractable::IsCapacityFull(Trekmont::ICharacter& character) const
 
 bool ProductsInteractable::IsPlaceableAndCarryableCapacityFull(const PlaceableAreaController& box,
                                                                const ProductsInfo& product) {
-    const auto* refusal = box.WhyNot(product, *box.placeableInteractInfoList.at(0));
+    const auto* refusal = box.WhyNot(product.Product(), *box.placeableInteractInfoList.at(0));
     if (refusal) UI::Refusal::Say(refusal);
     return refusal != nullptr;
 }

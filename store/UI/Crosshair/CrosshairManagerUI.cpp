@@ -72,8 +72,8 @@ void CrosshairManagerUI::OnInterfaceUpdate() {
     const bool shown = CanEnableCrosshair();
     const float wanted = shown ? m_CrosshairAlpha : 0;
     m_CanvasGroup->alpha += (wanted - m_CanvasGroup->alpha) * Engine::Clamp01(seconds * m_AlphaLerpSpeed);
-    constexpr float Smallest = 0.2f;  // who aims at something has to see where
-    m_CurrentCrosshair->UpdateSize(shown ? std::max(Spread() * Spread(), Smallest) : 0.0f, seconds);
+    constexpr float Steadiest = 0.01f;  // at 0 it would be away
+    m_CurrentCrosshair->UpdateSize(shown ? std::max(Spread() * Spread(), Steadiest) : 0.0f, seconds);
 }
 
 float CrosshairManagerUI::Spread() const { return m_CrosshairHandler ? m_CrosshairHandler->GetCrosshairAccuracy() : 1; }

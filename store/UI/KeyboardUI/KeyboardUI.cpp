@@ -6,15 +6,11 @@
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
-#include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Abilities/ICashierPlayer.h"
 #include "framework/Abilities/IPlaceableController.h"
 #include "framework/Abilities/IProductsHandler.h"
-#include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
-#include "framework/UISystem/GenericInteractionEvents.h"
-#include "framework/World/WorldEvents.h"
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/BuildEvents.h"
@@ -26,7 +22,6 @@
 #include "store/Game/PaintingSystem/PaintRollerEvents.h"
 #include "store/Game/PlaceableController/ProductsInHandEvents.h"
 #include "store/Game/TrashBoxController/TrashEvents.h"
-#include "store/UI/KeyboardUI/ActionKeys.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 #include "store/UI/Refusal.h"
 
@@ -36,10 +31,6 @@ using namespace Velmora::Game;
 using Engine::Wording;
 
 namespace {
-
-const std::array<const Engine::Event<>*, 3> InteractClicks{&KeyboardEvents::OnInteractFirstButtonClick,
-                                                           &KeyboardEvents::OnInteractSecondButtonClick,
-                                                           &KeyboardEvents::OnInteractThirdButtonClick};
 
 /// The products in the player's hands; none while he holds none or something else.
 IProductsHandler* ProductsInHand() {
@@ -77,27 +68,6 @@ void KeyboardUI::OnStart() {
         untilNextTurn = LongerThanATap;
         Placeable_RotateButtonClick();
     });
-
-    interactButtonFirst->OnDown.Add(this, &KeyboardUI::InteractFirstButtonDownClick);
-    interactButtonSecond->OnDown.Add(this, &KeyboardUI::InteractSecondButtonDownClick);
-    interactButtonThird->OnDown.Add(this, &KeyboardUI::InteractThirdButtonDownClick);
-    interactButtonFirst->OnUp.Add(this, &KeyboardUI::InteractFirstButtonUp);
-    interactButtonSecond->OnUp.Add(this, &KeyboardUI::InteractSecondButtonUp);
-    interactButtonThird->OnUp.Add(this, &KeyboardUI::InteractThirdButtonUp);
-}
-
-void KeyboardUI::Press(std::size_t i) {
-    auto& pressed = interactions[i];
-    pressed.heldFor = 0;
-    pressed.used =
-        pressed.interactable && pressed.interactable->InteractInputType() == InteractInputTypeEnum::GetKeyDown;
-    if (pressed.used) InteractClicks[i]->Raise();
-}
-
-void KeyboardUI::LetGo(std::size_t i) {
-    // A tap is shorter than the time after which a held button repeats.
-    if (!std::exchange(interactions[i].used, true)) InteractClicks[i]->Raise();
-    WorldManagement::WorldEvents::ButtonUpDisableInteractable();
 }
 
 void KeyboardUI::OnEnable() {
@@ -114,12 +84,6 @@ void KeyboardUI::OnEnable() {
     WhileEnabled(CashierEvents::OnPlayerExit, this, &KeyboardUI::DisableCashierKeyboards);
     WhileEnabled(TrashEvents::OnHoverTrashStart, this, &KeyboardUI::OnHoverTrashStart);
     WhileEnabled(TrashEvents::OnHoverTrashEnd, this, &KeyboardUI::OnHoverTrashEnd);
-    using Generic = GenericInteractionEvents;
-    WhileEnabled(Generic::ShowHideFirstButtonGenericInteraction, this, &KeyboardUI::GenericInteractionFirstButton);
-    WhileEnabled(Generic::ShowHideSecondButtonGenericInteraction, this, &KeyboardUI::GenericInteractionSecondButton);
-    WhileEnabled(Generic::ShowHideThirdButtonGenericInteraction, this, &KeyboardUI::GenericInteractionThirdButton);
-    WhileEnabled(Generic::GenericInteractionStart, this, &KeyboardUI::GenericInteractStart);
-    WhileEnabled(Generic::GenericInteractionEnd, this, &KeyboardUI::GenericInteractEnd);
     WhileEnabled(CashierEvents::ReadyToCompleteTheOrder, this, &KeyboardUI::ActiveCashierSpaceButton);
     WhileEnabled(CashierEvents::CompletedOrder, this, &KeyboardUI::DisableCashierSpaceButton);
     WhileEnabled(PaintRollerEvents::OnPaintRollerCarryStarted, this, &KeyboardUI::ActivePaintRollKeyboards);
@@ -138,12 +102,6 @@ void KeyboardUI::ActivePaintRollKeyboards() {
 }
 void KeyboardUI::DisablePaintRollKeyboards() {
     for (const auto& key : {paintStoreButton, paintButton}) key->SetShown(false);
-}
-
-bool KeyboardUI::Repeats(std::size_t i) const {
-    const auto& pressed = interactions[i];
-    return pressed.interactable && pressed.button->button->IsPressed() &&
-           pressed.interactable->InteractInputType() == InteractInputTypeEnum::GetKey;
 }
 
 void KeyboardUI::TurnOn() {
@@ -179,45 +137,7 @@ void KeyboardUI::ExplainFullHands() const {
 void KeyboardUI::OnFrame() {
     ExplainFullHands();
     TurnOn();
-    if (!hovered) HideUnlessHeld();
-    FollowOffers();
-    FollowKeys();
     placeablePlace->SetMuted(!CanStandThere());
-    for (std::size_t i = 0; i < interactions.size(); ++i) {
-        if (!Repeats(i)) continue;
-        auto& held = interactions[i];
-        held.heldFor += Engine::Time::Delta();
-        const float delay = held.interactable->Button(static_cast<int>(i)).repeatDelay;
-        if (held.heldFor < delay) continue;
-        held.heldFor -= delay;
-        held.used = true;
-        InteractClicks[i]->Raise();
-    }
-}
-
-void KeyboardUI::OnLateFrame() {
-    if (!hovered) return;
-    const int now = NextInteraction();
-    if (std::exchange(named, now) != now) GenericInteractionEvents::NextInteraction(now);
-}
-
-int KeyboardUI::NextInteraction() const {
-    constexpr int None = 3;  // such as a register that a cashier stands at
-    const auto* underThumb = places->UnderThumb();
-    int first = None;  // of what can be done now: nobody places goods with empty hands
-    for (int i = 2; i >= 0; --i) {
-        if (underThumb && interactions[i].button->button == underThumb) return i;
-        if (hovered->Button(i).offered) first = i;
-    }
-    return first;
-}
-
-/// The last piece of a pile may be gone.
-void KeyboardUI::FollowOffers() {
-    for (int i = 0; hovered && i < 3; ++i) {
-        const bool isShown = interactions[i].button->Owner().ActiveSelf();
-        if (hovered->Button(i).offered != isShown && !Repeats(i)) ShowInteraction(i, *hovered);
-    }
 }
 
 void KeyboardUI::ActiveCarryUI(ICarryable& carried) {
@@ -284,59 +204,6 @@ void KeyboardUI::OnHoverTrashEnd() {
     if (!products || products->CollectedProductsCount() <= 0) return;
     carryObjectUiThrowButton->SetShown(true);
     carryObjectUI_ActivePlaceableMode->SetShown(true);
-}
-
-void KeyboardUI::GenericInteractionFirstButton(IInteractable& interactable) {
-    hovered = interactable;
-    named = -1;
-    ShowLevelLock(&interactable);
-    ShowInteraction(0, interactable);
-}
-
-void KeyboardUI::ShowInteraction(int button, IInteractable& interactable) {
-    auto& shown = interactions[button];
-    auto& key = *shown.button;
-    const auto offer = interactable.Button(button);
-    key.SetShown(offer.offered);
-    if (!offer.offered) return;
-    // An emptied box vanishes; who held the button for it doesn't want what lies in the next one.
-    if (!shown.interactable && key.button->IsPressed()) {
-        key.SetShown(false);
-        key.SetShown(true);
-    }
-    shown.interactable = interactable;
-    shown.key = offer.key;
-    key.SetText(offer.text);
-    key.SetLocked(interactable.NeedLevelForInteract() && !interactable.LevelPassed());
-    FollowKeys();
-}
-
-void KeyboardUI::FollowKeys() {
-    for (const auto& shown : interactions) {
-        if (!shown.button->button->IsPressed()) shown.button->SetKey(shown.key);
-    }
-}
-
-void KeyboardUI::GenericInteractEnd() {
-    hovered = nullptr;
-    ShowLevelLock(nullptr);
-    HideUnlessHeld();
-}
-
-/// The first product in the hands makes the player look anew; whoever holds the button wants the rest of the pile too.
-void KeyboardUI::HideUnlessHeld() {
-    for (std::size_t i = 0; i < interactions.size(); ++i) {
-        if (!Repeats(i)) interactions[i].button->SetShown(false);
-    }
-}
-
-void KeyboardUI::ShowLevelLock(const IInteractable* interactable) {
-    const bool locked = interactable && interactable->NeedLevelForInteract() && !interactable->LevelPassed();
-    needLevelForInteractText->Owner().Parent()->SetActive(locked);
-    if (!locked) return;
-    const Wording interactUnlockLocalizationText("General2", "Level required for interact");
-    needLevelForInteractText->SetText(interactUnlockLocalizationText + " " +
-                                      std::to_string(interactable->UnlockLevel()));
 }
 
 }  // namespace Trekmont::UISystem

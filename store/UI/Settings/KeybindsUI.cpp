@@ -20,12 +20,20 @@ using Inputs::InputKeyType;
 
 namespace {
 
-std::vector<InputData>& Bindings() { return Inputs::InputManager::Instance->inputDataHolder.inputs; }
+Inputs::InputDataHolder& Holder() { return Inputs::InputManager::Instance->inputDataHolder; }
+std::vector<InputData>& Bindings() { return Holder().inputs; }
 
 Engine::Wording Text(std::string_view entry) { return Engine::Wording("KeybindsTable", std::string(entry)); }
 
 bool MustDiffer(const InputData& binding, InputKeyType other) {
     return std::ranges::find(binding.cantBeSameKeyList, other) != binding.cantBeSameKeyList.end();
+}
+
+/// By somebody who may not share it.
+bool IsTaken(const InputData& binding, KeyCode key) {
+    return std::ranges::any_of(Bindings(), [&](const InputData& other) {
+        return other.showInKeybindsUI && other.selectedKeycode == key && MustDiffer(binding, other.inputKeyType);
+    });
 }
 
 }  // namespace
@@ -80,8 +88,12 @@ void KeybindsUI::OnFrame() {
     if (!waitingForPressKey || !Input::AnyKeyWentDown()) return;
     if (Input::TakePress(KeyCode::Escape)) return StopWaiting();
     if (Input::WentDown(KeyCode::Mouse0) || Input::WentDown(KeyCode::Mouse1)) return;
+    const auto key = Input::FirstWentDown();
+    if (!Holder().CanHave(Bindings()[currentSelectedInputData], key)) {
+        return warningMessageText->SetText(Text("Key is fixed"));
+    }
     StopWaiting();
-    ChangeKey(currentSelectedInputData, Input::FirstWentDown());
+    ChangeKey(currentSelectedInputData, key);
 }
 
 void KeybindsUI::ChangeKey(std::size_t input, KeyCode key) {
@@ -93,18 +105,16 @@ void KeybindsUI::ChangeKey(std::size_t input, KeyCode key) {
     OnKeybindChanged();
 }
 
-/// An action that may not share the new key gets the old one in exchange, or a spare one if that would clash as well.
+/// Each action that may not share the new key gets the old one in exchange, or a spare one if it can't have that.
 void KeybindsUI::ChangeGroupKeyCodes(const InputData& changed, KeyCode oldKeycode) {
-    const auto other = std::ranges::find_if(Bindings(), [&](const InputData& binding) {
-        return binding.showInKeybindsUI && binding.selectedKeycode == changed.selectedKeycode &&
-               MustDiffer(binding, changed.inputKeyType);
-    });
-    if (other == Bindings().end()) return;
-    const bool clashesAgain = std::ranges::any_of(Bindings(), [&](const InputData& binding) {
-        return binding.showInKeybindsUI && binding.selectedKeycode == oldKeycode &&
-               MustDiffer(*other, binding.inputKeyType);
-    });
-    other->ChangeKeybindAndSave(clashesAgain ? GetUnusedKey() : oldKeycode);
+    for (auto& other : Bindings()) {
+        const bool clashes = other.showInKeybindsUI && other.selectedKeycode == changed.selectedKeycode &&
+                             MustDiffer(other, changed.inputKeyType);
+        if (!clashes) continue;
+        const bool swaps =
+            oldKeycode != KeyCode::None && Holder().CanHave(other, oldKeycode) && !IsTaken(other, oldKeycode);
+        other.ChangeKeybindAndSave(swaps ? oldKeycode : GetUnusedKey());
+    }
 }
 
 KeyCode KeybindsUI::GetUnusedKey() const {

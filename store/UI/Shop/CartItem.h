@@ -1,7 +1,16 @@
 #pragma once
 
-#include "store/ScriptableObjects/Furnitures/FurnitureData.h"
-#include "store/ScriptableObjects/Products/ProductData.h"
+#include <string>
+
+namespace Velmora::Data {
+struct Picture;
+}
+namespace Velmora::Data::Furnitures {
+struct FurnitureData;
+}
+namespace Velmora::Data::Products {
+struct ProductData;
+}
 
 namespace Velmora::Game::PC {
 
@@ -9,13 +18,14 @@ namespace Velmora::Game::PC {
 struct CartItem {
     bool isProduct = false;
     bool isFurniture = false;
-    Data::Products::ProductData productData;
-    Data::Furnitures::FurnitureData furnitureData;
+    std::string specialId;
     int count = 0;
 
-    const std::string& SpecialId() const { return isProduct ? productData.specialId : furnitureData.specialId; }
-    const Data::Picture& Icon() const { return isProduct ? productData.marketIcon : furnitureData.marketIcon; }
-    int GemPrice() const { return isProduct ? productData.gemPrice : furnitureData.gemPrice; }
+    // As the catalogue has them now: a shirt that the player designed can become a dress while it is in the cart.
+    const Data::Products::ProductData& ProductData() const;
+    const Data::Furnitures::FurnitureData& FurnitureData() const;
+    const Data::Picture& Icon() const;
+    int GemPrice() const;
 };
 
 }  // namespace Velmora::Game::PC

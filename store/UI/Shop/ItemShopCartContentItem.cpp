@@ -2,6 +2,7 @@
 
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
+#include "store/ScriptableObjects/Picture.h"
 #include "store/UI/Shop/CartItem.h"
 
 namespace Velmora::Game::PC {

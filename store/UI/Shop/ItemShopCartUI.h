@@ -30,6 +30,8 @@ public:
     void SelectItem(std::size_t line);
     void AddUnit();
     void RemoveUnit();
+    /// Also for who changed what is in it.
+    void UpdateSelectedCartUI();
 
     void OpenUI();
     void CloseUI();
@@ -42,7 +44,6 @@ public:
 
 private:
     void Added(bool hadRoom);
-    void UpdateSelectedCartUI();
     void UpdateTotalPriceAndCargoPriceText();
     void Fill(Engine::SceneObject& row, int entry);
 

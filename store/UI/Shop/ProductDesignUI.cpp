@@ -19,6 +19,7 @@
 #include "store/ScriptableObjects/Products/ProductScriptableObjects.h"
 #include "store/UI/Computer/ComputerUI.h"
 #include "store/UI/RewardedOffer.h"
+#include "store/UI/Shop/ItemShopCartUI.h"
 #include "store/UI/Shop/ItemShopParentUI.h"
 #include "store/UI/Shop/ProductDesignSlotTemplate.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
@@ -141,6 +142,7 @@ void ProductDesignUI::CustomizeButtonClick() {
 void ProductDesignUI::ComeFromPaintScene() {
     comeBack();
     UpdateUI();
+    itemShop->cartUI->UpdateSelectedCartUI();
 }
 
 void ProductDesignUI::SelectedItemAddToCart() {

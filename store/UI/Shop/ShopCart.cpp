@@ -5,6 +5,8 @@
 #include "engine/core/Math.h"
 #include "store/Game/Cargo/TruckManager.h"
 #include "store/Game/Office/VelmoraController.h"
+#include "store/ScriptableObjects/Furnitures/FurnitureData.h"
+#include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/Tutorial/TutorialEvents.h"
 
 namespace Velmora::Game::PC {
@@ -20,16 +22,16 @@ int ShopCart::GetTotalItemCountInCart() const {
 bool ShopCart::HasProductInCart() const { return std::ranges::any_of(cartItems, &CartItem::isProduct); }
 
 bool ShopCart::TryAddCountDress(const Data::Products::ProductData& product) {
-    return Add(CartItem{.isProduct = true, .productData = product, .furnitureData = {}, .count = 1});
+    return Add({.isProduct = true, .specialId = product.specialId, .count = 1});
 }
 bool ShopCart::TryAddCountFurniture(const Data::Furnitures::FurnitureData& furniture) {
-    return Add(CartItem{.isFurniture = true, .productData = {}, .furnitureData = furniture, .count = 1});
+    return Add({.isFurniture = true, .specialId = furniture.specialId, .count = 1});
 }
 
 bool ShopCart::Add(CartItem unit) {
     if (CartIsMax()) return false;
     const auto same = std::ranges::find_if(cartItems, [&](const CartItem& item) {
-        return item.isProduct == unit.isProduct && item.SpecialId() == unit.SpecialId();
+        return item.isProduct == unit.isProduct && item.specialId == unit.specialId;
     });
     if (same == cartItems.end()) cartItems.push_back(std::move(unit));
     else ++same->count;
@@ -52,11 +54,13 @@ void ShopCart::RemoveAll(std::size_t line) {
 
 int ShopCart::GetTotalCartPrice() const {
     float sum = 0;
-    for (const auto& [isProduct, isFurniture, product, furniture, count] : cartItems) {
-        if (isProduct) {
-            sum += product.marketPrice * static_cast<float>(product.GetMarketBuyCount()) * static_cast<float>(count);
+    for (const auto& item : cartItems) {
+        if (item.isProduct) {
+            const auto& product = item.ProductData();
+            const auto packCount = static_cast<float>(product.GetMarketBuyCount());
+            sum += product.marketPrice * packCount * static_cast<float>(item.count);
         } else {
-            sum += static_cast<float>(furniture.marketPrice * count);
+            sum += static_cast<float>(item.FurnitureData().marketPrice * item.count);
         }
     }
     return Engine::RoundToInt(sum);
@@ -78,11 +82,11 @@ void ShopCart::Order() {
         Tutorial::TutorialEvents::QuestTriggerEvent(Tutorial::PlayerTutorialActionType::ProductOrdered);
     for (const auto& item : std::exchange(cartItems, {})) {
         for (int unit = 0; unit < item.count; ++unit) {
-            TruckManager::AddNewOrder(item.SpecialId(), item.isFurniture, item.isProduct);
+            TruckManager::AddNewOrder(item.specialId, item.isFurniture, item.isProduct);
         }
         if (!item.isProduct || !VelmoraController::Instance) continue;
         auto& stock = VelmoraController::Instance->productsStockCountListHolders;
-        stock.AddStockCount(item.SpecialId(), item.count * item.productData.GetMarketBuyCount());
+        stock.AddStockCount(item.specialId, item.count * item.ProductData().GetMarketBuyCount());
     }
     TruckManager::CallTruck();
 }

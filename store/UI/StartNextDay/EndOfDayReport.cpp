@@ -74,9 +74,8 @@ void EndOfDayReport::OnEnable() {
 void EndOfDayReport::ShowPrompt(bool shown) { openDailyReportUiButton->Owner().SetActive(shown); }
 
 void EndOfDayReport::CheckAfterLoad() {
-    if (!WorldManager::Instance || reportUiOpened) return;
-    dayEnd = WorldManager::Instance->CurrentDayStatus() == DayStatus::DayEnd;
-    ShowPrompt(dayEnd);
+    const auto* clock = WorldManager::Instance.Get();
+    if (clock && clock->CurrentDayStatus() == DayStatus::DayEnd && !reportUiOpened) OnDayEnd();
 }
 
 void EndOfDayReport::OnDayEnd() {

@@ -71,13 +71,11 @@ void CraftingUI::SetAvailableCraftingLevels(const std::vector<int>& levels) {
     for (std::size_t i = 0; i < m_CraftingLevels.size(); ++i) {
         m_CraftingLevels[i]->Owner().SetActive(std::ranges::count(levels, static_cast<int>(i)) > 0);
     }
-    if (levels.empty()) return;
-    const int highest = std::ranges::max(levels);
-    if (m_CraftingLevelsGroup) {
-        m_CraftingLevelsGroup->SelectSelectable(*m_CraftingLevels.at(static_cast<std::size_t>(highest)));
-    } else {
-        UpdateCraftingLevel(highest);
-    }
+    if (!m_CraftingLevelsGroup && !levels.empty()) return UpdateCraftingLevel(std::ranges::max(levels));
+    // There may be no tab for the highest level.
+    const auto last = std::ranges::find_if(m_CraftingLevels.rbegin(), m_CraftingLevels.rend(),
+                                           [](const auto& tab) { return tab->Owner().ActiveSelf(); });
+    if (last != m_CraftingLevels.rend()) m_CraftingLevelsGroup->SelectSelectable(**last);
 }
 
 void CraftingUI::UpdateCraftingLevel(int level) {

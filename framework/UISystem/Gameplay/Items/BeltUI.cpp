@@ -17,7 +17,7 @@ void BeltUI::OnAttachment() {
     for (int i = 0; i < static_cast<int>(m_Slots.size()); ++i) {
         m_Slots[static_cast<std::size_t>(i)]->OnClick.Add(&selection, [&selection, i] {
             const bool holdsIt = selection.SelectedIndex() == i && !selection.HasEmptyHands();
-            if (holdsIt) selection.EmptyHands();
+            if (holdsIt) selection.EmptyHands(1);
             else selection.SelectAtIndex(i, 1);
         });
     }

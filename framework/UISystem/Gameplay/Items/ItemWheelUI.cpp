@@ -32,7 +32,7 @@ void ItemWheelUI::ShowOwnItems() const {
 
 void ItemWheelUI::OnClosed(int chosen) {
     m_Container->DetachFromContainer();
-    GetModule<IWieldableSelectionHandler>()->SelectAtIndex(chosen, 1);
+    if (chosen != None) GetModule<IWieldableSelectionHandler>()->SelectAtIndex(chosen, 1);
 }
 
 void ItemWheelUI::HandleSlotHighlighting(int targetSlotIndex) const {

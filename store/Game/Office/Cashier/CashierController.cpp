@@ -1,13 +1,10 @@
 #include "store/Game/Office/Cashier/CashierController.h"
 
 #include <algorithm>
-#include <cmath>
 #include <functional>
 
-#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
-#include "engine/scene/Tween.h"
 #include "framework/Abilities/ICashierPlayer.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/World/WorldEvents.h"
@@ -28,9 +25,6 @@
 
 namespace Velmora::Game {
 
-using Engine::Ease;
-using Engine::Tween;
-using Engine::Vec3;
 using Managers::WorkersManager;
 using Trekmont::Player;
 using Tutorial::PlayerTutorialActionType;
@@ -162,54 +156,8 @@ void CashierController::Scan(ProductsInfo& product) {
 }
 
 void CashierController::MoveProductToShoppingBagPoint(ProductsInfo& product) {
-    constexpr float OpenTime = 0.3f, FlightTime = 0.35f, SinkTime = 0.4f, BoxIsHigh = 0.05f;
-    auto& object = product.Owner();
-    product.MoveTo(ProductPlace::Bag, object.Parent());
-    const auto swing = [](Engine::MeshRenderer& bag, float weight, float delay = 0) {
-        const auto get = [&bag] { return bag.BlendWeight(0); };
-        Tween::Kill(bag.InstanceId());
-        Tween::Value(
-            bag, get, [&bag](float value) { bag.SetBlendWeight(0, value); }, weight, OpenTime)
-            .SetDelay(delay)
-            .SetId(bag.InstanceId());
-    };
-
-    Tween::Scale(object, Vec3(0.6f), OpenTime).SetId(product.InstanceId());
-    const auto& mouth = *shoppingBagProductEnterPoint;
-    Vec3 aim = mouth.Position();
-    if (product.IsWornOn(ProductsLocation::Shoes)) aim -= mouth.Up() * BoxIsHigh;
-    const Engine::Ref<Engine::MeshRenderer> bag = Bag();
-    if (bag) swing(*bag, 100);
-
-    Tween::Rotate(object, mouth.Rotation(), FlightTime).SetEase(Ease::Linear).SetId(product.InstanceId());
-    const auto sink = [swing, bag, aim, &object, &product] {
-        if (bag) swing(*bag, 0, FlightTime);  // what is in the air by now still gets in
-        Tween::Scale(object, Vec3(0), OpenTime).SetEase(Ease::Linear).SetId(product.InstanceId());
-        Tween::Move(object, bag ? bag->Owner().Position() : aim, SinkTime)
-            .SetEase(Ease::Linear)
-            .SetId(product.InstanceId())
-            .OnComplete([&object] { object.SetActive(false); });
-    };
-    Tween::Jump(object, aim, 0.2f, 1, FlightTime).SetEase(Ease::Linear).SetId(product.InstanceId()).OnComplete(sink);
-}
-
-/// The customer's own bag comes from where the one on the counter was, into the hand that it hangs from.
-void CashierController::HandOver(const Engine::SceneObject& counterBag, Engine::SceneObject& customerBag) {
-    constexpr float Duration = 0.35f, OverTheEdge = 0.35f;
-    const Vec3 start = counterBag.Position(), place = customerBag.LocalPosition();
-    const auto turned = counterBag.Rotation(), turn = customerBag.LocalRotation();
-    const auto carry = [=, &customerBag](float way) {
-        customerBag.SetLocalPosition(place);
-        customerBag.SetLocalRotation(turn);
-        if (way == 1) return;
-        const Vec3 arc = Engine::Up * OverTheEdge * std::sin(way * glm::pi<float>());
-        customerBag.SetPose(glm::mix(start, customerBag.Position(), way) + arc,
-                            glm::slerp(turned, customerBag.Rotation(), way));
-    };
-    carry(0);
-    Tween::Value(
-        customerBag, [] { return 0.0f; }, carry, 1, Duration)
-        .SetEase(Ease::SineInOut);
+    product.MoveTo(ProductPlace::Bag, product.Owner().Parent());
+    metalBasket->TakeIn(product, *shoppingBagProductEnterPoint);
 }
 
 void CashierController::TakeMoneyFromCustomer() {
@@ -219,7 +167,7 @@ void CashierController::TakeMoneyFromCustomer() {
     customersPointHolder.Free(*customer);
     customer->TakeCartMoney();
     const auto& hisBag = customer->Hands().metalBasket;
-    if (metalBasket && hisBag) HandOver(metalBasket->Owner(), hisBag->Owner());
+    if (metalBasket && hisBag) hisBag->ComeFrom(metalBasket->Owner());
 
     for (auto* sold : CounterProducts()) {
         sold->Owner().SetParent(nullptr);
@@ -230,13 +178,9 @@ void CashierController::TakeMoneyFromCustomer() {
     MoveUp();
 }
 
-Engine::MeshRenderer* CashierController::Bag() const {
-    return metalBasket ? metalBasket->GetCurrentSkinnedMeshRenderer() : nullptr;
-}
-
 void CashierController::CloseBag() {
     if (shoppingBagParent) shoppingBagParent->SetActive(false);
-    if (auto* bag = Bag()) bag->SetBlendWeight(0, 0);
+    if (metalBasket) metalBasket->Close();
 }
 
 // --- who works here -----------------------------------------------------------------------------------------------

@@ -6,9 +6,6 @@
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "store/Game/Office/Cashier/CashierCustomerPointsHolder.h"
 
-namespace Engine {
-class MeshRenderer;
-}
 namespace Velmora::Data {
 struct WorkerData;
 }
@@ -99,9 +96,7 @@ private:
     void SpawnCashierAI();
     /// Once a day.
     void AddDailySalaryPrice();
-    Engine::MeshRenderer* Bag() const;
     void CloseBag();
-    static void HandOver(const Engine::SceneObject& counterBag, Engine::SceneObject& customerBag);
     void BeginDay();
 
     Engine::Ref<CashierInteract> cashierInteract;

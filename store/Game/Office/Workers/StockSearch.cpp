@@ -1,21 +1,31 @@
 #include "store/Game/Office/Workers/StockSearch.h"
 
 #include <algorithm>
+#include <map>
+#include <string_view>
 
 #include "engine/core/Log.h"
 #include "engine/scene/SceneObject.h"
 #include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/Workers/CarryProductToShelfData.h"
 #include "store/Game/Office/Workers/WorkerBase.h"
+#include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Game/Products/ProductsInfo.h"
+#include "store/Managers/ContainerManager.h"
+#include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 
 namespace Velmora::Game {
 namespace {
 
 int FreePlaces(const PlaceableInteractInfo& slot) { return slot.PlaceableAreaCapacity() - slot.PlacedProductsCount(); }
 
-/// It has room for more of what it is labelled with.
-bool IsMissing(const PlaceableInteractInfo& slot, const std::string& productSpecialID) {
-    return slot.HasRoom() && !productSpecialID.empty() && slot.LastProductSpecialId() == productSpecialID;
+/// It has room for more of what it is labelled with. That may no longer suit it, since a hat that the player designed
+/// can have become a shirt.
+bool IsMissing(PlaceableInteractInfo& slot, const std::string& productSpecialID) {
+    if (!slot.HasRoom() || productSpecialID.empty() || slot.LastProductSpecialId() != productSpecialID) return false;
+    const auto& catalogue = *ContainerManager::Instance->baseProductsScriptableObjects;
+    return !slot.placeableAreaController->WhyNot(*catalogue.GetProductDataBySpecialId(productSpecialID), slot);
 }
 
 bool AnyWorkerMovingThisProduct(const std::string& productSpecialID) {
@@ -62,13 +72,13 @@ Engine::SceneObject* StockSearch::NearestPoint(const PlaceableInteractInfo& slot
 StockSearch::Place StockSearch::GetHalfEmptyShelfByProductSpecialID(const std::string& productSpecialID) const {
     return Find(
         VelmoraController::Instance->placeableInteractList,
-        [&](const auto& slot) { return IsMissing(slot, productSpecialID); }, FreePlaces);
+        [&](auto& slot) { return IsMissing(slot, productSpecialID); }, FreePlaces);
 }
 
 StockSearch::Place StockSearch::GetHalfEmptyShelf() const {
     return Find(
         VelmoraController::Instance->placeableInteractList,
-        [this](const auto& slot) {
+        [this](auto& slot) {
             const auto& productSpecialID = slot.LastProductSpecialId();
             return IsMissing(slot, productSpecialID) && !AnyWorkerMovingThisProduct(productSpecialID) &&
                    HasItemInStorageBoxes(productSpecialID);
@@ -80,7 +90,7 @@ StockSearch::Place StockSearch::FindEmptyStorageBox(const std::string& productSp
     const auto& boxes = VelmoraController::Instance->storageboxList_InStorageArea;
     const auto near = [this](const auto& box) { return -glm::distance(box.Owner().Position(), worker.Position()); };
     if (auto place = Find(
-            boxes, [&](const auto& box) { return IsMissing(box, productSpecialID); }, near))
+            boxes, [&](auto& box) { return IsMissing(box, productSpecialID); }, near))
         return place;
     return Find(
         boxes, [](const auto& box) { return box.PlacedProductsCount() == 0; }, near);
@@ -98,6 +108,34 @@ int StockSearch::GetRequiredCount(const std::string& productSpecialID) {
     for (const auto& slot : VelmoraController::Instance->placeableInteractList)
         if (slot && IsMissing(*slot, productSpecialID)) missing += FreePlaces(*slot);
     return missing;
+}
+
+int StockSearch::GetFreeStorageCount(const std::string& productSpecialID) {
+    const auto& shop = *VelmoraController::Instance;
+    std::map<std::string_view, int> room;  // by product, without the empty boxes
+    int emptyBoxes = 0, places = 0;        // in one of them
+    for (const auto& box : shop.storageboxList_InStorageArea) {
+        if (!box) continue;
+        if (const auto* top = box->TopProduct()) {
+            room[top->Product().specialId] += FreePlaces(*box);
+        } else {
+            ++emptyBoxes;
+            places = box->PlaceableAreaCapacity();
+        }
+    }
+    for (const auto& worker : shop.spawnedWorkerList) {
+        const bool goesToStorage = worker && worker->TargetProductMoveToShelfSpecialID().empty();
+        const auto* carried = goesToStorage ? worker->CarryProductsData().Top() : nullptr;
+        if (carried) room[carried->Product().specialId] -= worker->CarryProductsData().stack.Count();
+    }
+    emptyBoxes -= static_cast<int>(std::ranges::count_if(
+        room, [&](const auto& entry) { return entry.second < 0 && entry.first != productSpecialID; }));
+    return room[productSpecialID] + std::max(0, emptyBoxes) * places;
+}
+
+bool StockSearch::HasPlaceFor(const std::string& productSpecialID) {
+    const int onDisplays = AnyWorkerMovingThisProduct(productSpecialID) ? 0 : GetRequiredCount(productSpecialID);
+    return onDisplays + GetFreeStorageCount(productSpecialID) > 0;
 }
 
 bool StockSearch::IsAnythingSoldOut() {

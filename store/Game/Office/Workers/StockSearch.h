@@ -39,6 +39,10 @@ public:
 
     /// How many of them the displays have room for.
     static int GetRequiredCount(const std::string& productSpecialID);
+    /// How many more of them the storage boxes have room for, once everybody has put away what he carries there.
+    static int GetFreeStorageCount(const std::string& productSpecialID);
+    /// There, or on a display that nobody else fills.
+    static bool HasPlaceFor(const std::string& productSpecialID);
     /// Displays have room for something that isn't in storage.
     static bool IsAnythingSoldOut();
     /// Displays have room for something that is in storage, and nobody brings it.

@@ -27,14 +27,18 @@ Sequence StorageWorker::NextTask() {
     return GoToProductThrowPoint();
 }
 
+bool StorageWorker::CanUnpack(const Cargo::ProductCargoBox& delivery) const {
+    const auto* top = delivery.GetProduct();
+    return top && CarryProductsData().CanTake(*top) && StockSearch::GetFreeStorageCount(top->Product().specialId) > 0;
+}
+
 StorageWorker::Delivery StorageWorker::FindCargoBox(Ref<SceneObject>& point) const {
     auto& shop = *VelmoraController::Instance;
     auto deliveries = shop.productCargoBoxList;
     Engine::Random::Shuffle(deliveries);
     for (const auto& selectedCargoBox : deliveries) {
-        const auto* top = selectedCargoBox ? selectedCargoBox->GetProduct() : nullptr;
-        if (!top || !CarryProductsData().CanTake(*top) || !Search().FindEmptyStorageBox(top->Product().specialId))
-            continue;
+        if (!selectedCargoBox || !CanUnpack(*selectedCargoBox)) continue;
+        if (!Search().FindEmptyStorageBox(selectedCargoBox->GetProduct()->Product().specialId)) continue;
         for (const auto& stand : selectedCargoBox->itemTakePoints) {
             if (!shop.PointWalkable(StartOfWay(), *stand)) continue;
             point = stand;
@@ -46,10 +50,10 @@ StorageWorker::Delivery StorageWorker::FindCargoBox(Ref<SceneObject>& point) con
 
 std::string StorageWorker::WhyIdle() const {
     const auto& shop = *VelmoraController::Instance;
-    const auto& boxes = shop.storageboxList_InStorageArea;
-    if (shop.productCargoBoxList.empty()) return {};
-    if (boxes.empty()) return "NoStorageBox";
-    const bool hasRoom = std::ranges::any_of(boxes, [](const auto& box) { return box->PlacedProductsCount() == 0; });
+    const auto& deliveries = shop.productCargoBoxList;
+    if (deliveries.empty()) return {};
+    if (shop.storageboxList_InStorageArea.empty()) return "NoStorageBox";
+    const bool hasRoom = std::ranges::any_of(deliveries, [this](const auto& box) { return box && CanUnpack(*box); });
     return hasRoom ? "NoWay" : "StorageFull";
 }
 
@@ -59,11 +63,8 @@ Sequence StorageWorker::Unpack(Delivery selectedCargoBox, Ref<SceneObject> point
 }
 
 Sequence StorageWorker::GoCargoBoxCompleted(Delivery selectedCargoBox, Ref<SceneObject> point) {
-    while (selectedCargoBox && IsAt(point)) {
-        const auto* top = selectedCargoBox->GetProduct();
-        if (!top || !CarryProductsData().CanTake(*top)) break;
+    while (selectedCargoBox && IsAt(point) && CanUnpack(*selectedCargoBox))
         co_await TekeProductWithDelay(selectedCargoBox);
-    }
 }
 
 Sequence StorageWorker::TekeProductWithDelay(Delivery selectedCargoBox) {

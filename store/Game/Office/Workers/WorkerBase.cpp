@@ -74,7 +74,7 @@ void WorkerBase::Setup() { StartSequence(Begin()); }
 Sequence WorkerBase::Begin() {
     const auto* levels = Trekmont::LevelManager::Instance();
     if (levels) co_await Engine::While([levels] { return levels->IsLoading(); });
-    co_await Seconds(0.5f);
+    co_await Seconds(PlaceableAreaController::SettlingTime + 0.5f);  // or he would miss the boxes
     UpdateMovementStatus();
 }
 

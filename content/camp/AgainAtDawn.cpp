@@ -1,0 +1,25 @@
+#include "content/camp/AgainAtDawn.h"
+
+#include "content/camp/Items.h"
+#include "engine/physics/Layers.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "framework/Inventory/ItemPickups/ItemPickup.h"
+#include "framework/World/WorldEvents.h"
+
+namespace Velmora {
+
+void AgainAtDawn::OnEnable() {
+    WhileEnabled(Trekmont::WorldManagement::WorldEvents::ShopOpens, this, &AgainAtDawn::Lay);
+}
+
+void AgainAtDawn::Lay() {
+    constexpr float Room = 0.5f;
+    constexpr auto OnTheGround = Engine::AllLayers & ~Engine::MaskOf(Engine::Layers::Ground);
+    const auto place = Owner().Position();
+    if (!Engine::Physics::OverlapSphere(place, Room, OnTheGround).empty()) return;
+    Items::PickupOf(m_Item).Make(place, Owner().Rotation()).Get<Trekmont::ItemPickup>()->m_ItemCount = m_Count;
+}
+
+}  // namespace Velmora

@@ -1,0 +1,64 @@
+#include "engine/scene/StepMotion.h"
+
+#include <utility>
+#include <vector>
+
+#include "engine/scene/SceneObject.h"
+
+namespace Engine {
+namespace {
+
+/// Below the object's parent.
+struct Pose {
+    Vec3 position;
+    Quat rotation;
+    bool operator==(const Pose&) const = default;
+};
+
+struct Way {
+    Ref<SceneObject> object;
+    Pose from, to;
+    Pose shown = to;
+};
+std::vector<Way> ways;  // of the last step
+bool showing = false;
+
+Pose PoseOf(const SceneObject& object) { return {object.LocalPosition(), object.LocalRotation()}; }
+
+/// Who was moved by somebody else meanwhile stays there.
+void Move(const Way& way, const Pose& from, const Pose& to) {
+    auto* object = way.object.Get();
+    if (!object || PoseOf(*object) != from) return;
+    showing = true;
+    object->SetLocalPosition(to.position);
+    object->SetLocalRotation(to.rotation);
+    object->ToWorld();  // read, so that the next change is heard again
+    showing = false;
+}
+
+}  // namespace
+
+StepMotion::StepMotion(SceneObject& object)
+    : object(object), position(object.LocalPosition()), rotation(object.LocalRotation()) {}
+
+StepMotion::~StepMotion() {
+    const Pose from{position, rotation}, to = PoseOf(object);
+    if (from != to) ways.push_back({object, from, to});
+}
+
+void StepMotion::Arrive() { ways.clear(); }
+
+void StepMotion::Show(float share) {
+    for (auto& way : ways) {
+        way.shown = {Lerp(way.from.position, way.to.position, share), Slerp(way.from.rotation, way.to.rotation, share)};
+        Move(way, way.to, way.shown);
+    }
+}
+
+void StepMotion::PutBack() {
+    for (const auto& way : ways) Move(way, way.shown, way.to);
+}
+
+bool StepMotion::IsShowing() { return showing; }
+
+}  // namespace Engine

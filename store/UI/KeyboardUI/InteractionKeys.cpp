@@ -1,0 +1,164 @@
+#include "store/UI/KeyboardUI/InteractionKeys.h"
+
+#include <utility>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Widgets.h"
+#include "framework/Interaction/IInteractable.h"
+#include "framework/UISystem/GenericInteractionEvents.h"
+#include "framework/World/WorldEvents.h"
+#include "store/UI/KeyboardUI/ActionKeys.h"
+#include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+
+namespace Trekmont::UISystem {
+
+using Engine::Wording;
+
+namespace {
+
+const std::array<const Engine::Event<>*, 3> InteractClicks{&KeyboardEvents::OnInteractFirstButtonClick,
+                                                           &KeyboardEvents::OnInteractSecondButtonClick,
+                                                           &KeyboardEvents::OnInteractThirdButtonClick};
+
+}  // namespace
+
+void InteractionKeys::OnStart() {
+    interactButtonFirst->OnDown.Add(this, &InteractionKeys::InteractFirstButtonDownClick);
+    interactButtonSecond->OnDown.Add(this, &InteractionKeys::InteractSecondButtonDownClick);
+    interactButtonThird->OnDown.Add(this, &InteractionKeys::InteractThirdButtonDownClick);
+    interactButtonFirst->OnUp.Add(this, &InteractionKeys::InteractFirstButtonUp);
+    interactButtonSecond->OnUp.Add(this, &InteractionKeys::InteractSecondButtonUp);
+    interactButtonThird->OnUp.Add(this, &InteractionKeys::InteractThirdButtonUp);
+}
+
+void InteractionKeys::OnEnable() {
+    using Generic = GenericInteractionEvents;
+    WhileEnabled(Generic::ShowHideFirstButtonGenericInteraction, this, &InteractionKeys::GenericInteractionFirstButton);
+    WhileEnabled(Generic::ShowHideSecondButtonGenericInteraction, this,
+                 &InteractionKeys::GenericInteractionSecondButton);
+    WhileEnabled(Generic::ShowHideThirdButtonGenericInteraction, this, &InteractionKeys::GenericInteractionThirdButton);
+    WhileEnabled(Generic::GenericInteractionStart, this, &InteractionKeys::GenericInteractStart);
+    WhileEnabled(Generic::GenericInteractionEnd, this, &InteractionKeys::GenericInteractEnd);
+}
+
+// --- pressing -----------------------------------------------------------------------------------------------------
+
+void InteractionKeys::Press(std::size_t i) {
+    auto& pressed = interactions[i];
+    pressed.heldFor = 0;
+    pressed.used =
+        pressed.interactable && pressed.interactable->InteractInputType() == InteractInputTypeEnum::GetKeyDown;
+    if (pressed.used) InteractClicks[i]->Raise();
+}
+
+void InteractionKeys::LetGo(std::size_t i) {
+    // A tap is shorter than the time after which a held button repeats.
+    if (!std::exchange(interactions[i].used, true)) InteractClicks[i]->Raise();
+    WorldManagement::WorldEvents::ButtonUpDisableInteractable();
+}
+
+bool InteractionKeys::Repeats(std::size_t i) const {
+    const auto& pressed = interactions[i];
+    return pressed.interactable && pressed.button->button->IsPressed() &&
+           pressed.interactable->InteractInputType() == InteractInputTypeEnum::GetKey;
+}
+
+void InteractionKeys::OnFrame() {
+    if (!hovered) HideUnlessHeld();
+    FollowOffers();
+    FollowKeys();
+    for (std::size_t i = 0; i < interactions.size(); ++i) {
+        if (!Repeats(i)) continue;
+        auto& held = interactions[i];
+        held.heldFor += Engine::Time::Delta();
+        const float delay = held.interactable->Button(static_cast<int>(i)).repeatDelay;
+        if (held.heldFor < delay) continue;
+        held.heldFor -= delay;
+        held.used = true;
+        InteractClicks[i]->Raise();
+    }
+}
+
+void InteractionKeys::OnLateFrame() {
+    if (!hovered) return;
+    const int now = NextInteraction();
+    if (std::exchange(named, now) != now) GenericInteractionEvents::NextInteraction(now);
+}
+
+int InteractionKeys::NextInteraction() const {
+    constexpr int None = 3;  // such as a register that a cashier stands at
+    const auto* underThumb = places->UnderThumb();
+    int first = None;  // of what can be done now: nobody places goods with empty hands
+    for (int i = 2; i >= 0; --i) {
+        if (underThumb && interactions[i].button->button == underThumb) return i;
+        if (hovered->Button(i).offered) first = i;
+    }
+    return first;
+}
+
+/// The last piece of a pile may be gone.
+void InteractionKeys::FollowOffers() {
+    for (int i = 0; hovered && i < 3; ++i) {
+        const bool isShown = interactions[i].button->Owner().ActiveSelf();
+        if (hovered->Button(i).offered != isShown && !Repeats(i)) ShowInteraction(i, *hovered);
+    }
+}
+
+// --- what is offered ----------------------------------------------------------------------------------------------
+
+void InteractionKeys::GenericInteractionFirstButton(IInteractable& interactable) {
+    hovered = interactable;
+    named = -1;
+    ShowLevelLock(&interactable);
+    ShowInteraction(0, interactable);
+}
+
+void InteractionKeys::ShowInteraction(int button, IInteractable& interactable) {
+    auto& shown = interactions[button];
+    auto& key = *shown.button;
+    const auto offer = interactable.Button(button);
+    key.SetShown(offer.offered);
+    if (!offer.offered) return;
+    // An emptied box vanishes; who held the button for it doesn't want what lies in the next one.
+    if (!shown.interactable && key.button->IsPressed()) {
+        key.SetShown(false);
+        key.SetShown(true);
+    }
+    shown.interactable = interactable;
+    shown.key = offer.key;
+    key.SetText(offer.text);
+    key.SetLocked(interactable.NeedLevelForInteract() && !interactable.LevelPassed());
+    FollowKeys();
+}
+
+void InteractionKeys::FollowKeys() {
+    for (const auto& shown : interactions) {
+        if (!shown.button->button->IsPressed()) shown.button->SetKey(shown.key);
+    }
+}
+
+void InteractionKeys::GenericInteractEnd() {
+    hovered = nullptr;
+    ShowLevelLock(nullptr);
+    HideUnlessHeld();
+}
+
+/// The first product in the hands makes the player look anew; whoever holds the button wants the rest of the pile too.
+void InteractionKeys::HideUnlessHeld() {
+    for (std::size_t i = 0; i < interactions.size(); ++i) {
+        if (!Repeats(i)) interactions[i].button->SetShown(false);
+    }
+}
+
+void InteractionKeys::ShowLevelLock(const IInteractable* interactable) {
+    const bool locked = interactable && interactable->NeedLevelForInteract() && !interactable->LevelPassed();
+    needLevelForInteractText->Owner().Parent()->SetActive(locked);
+    if (!locked) return;
+    const Wording interactUnlockLocalizationText("General2", "Level required for interact");
+    needLevelForInteractText->SetText(interactUnlockLocalizationText + " " +
+                                      std::to_string(interactable->UnlockLevel()));
+}
+
+}  // namespace Trekmont::UISystem

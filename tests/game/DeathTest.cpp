@@ -1,0 +1,90 @@
+#include "framework/Building/Carriable.h"
+#include "framework/Building/IBuildingController.h"
+#include "framework/Building/PlaceableDatabase.h"
+#include "framework/Building/Placeables/Campfire.h"
+#include "framework/Building/Placeables/SleepingBag.h"
+#include "framework/Inventory/IInventoryInspectManager.h"
+#include "framework/Sleeping/ISleepHandler.h"
+#include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
+#include "framework/Vitals/IHealthManager.h"
+#include "framework/Wieldables/IObjectCarryController.h"
+#include "framework/Wieldables/IWieldablesController.h"
+#include "framework/_Core/IPauseHandler.h"
+#include "tests/game/PackPlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Scenes;
+
+/// Whatever the player is busy with when it happens.
+class DeathTest : public PackTest {
+protected:
+    void SetUp() override {
+        PackTest::SetUp();
+        Me().Inventory()->AddItem(MakeItem("Axe"), Items::Holster);
+        Play(1);
+    }
+    static const auto* Held() { return Me().GetModule<Trekmont::IWieldablesController>()->ActiveWieldable(); }
+    void DieAndComeBack() {
+        Me().HealthManager()->ReceiveDamage(1000);
+        Play(8);
+        EXPECT_FALSE(Me().HealthManager()->IsAlive());
+        EXPECT_FALSE(Held());
+        Press("respawn");
+        Play(3);
+        EXPECT_FALSE(Me().GetModule<Trekmont::IPauseHandler>()->PauseActive());
+        EXPECT_NEAR(Me().ViewTransform()->Position().y - Me().Owner().Position().y, 1.65f, 0.05f);
+    }
+};
+
+TEST_F(DeathTest, APieceIsGivenUp) {
+    auto& building = *Me().GetModule<Trekmont::IBuildingController>();
+    building.StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Wall"));
+    Play(1);
+    DieAndComeBack();
+    EXPECT_FALSE(building.CurrentPlaceable());
+    EXPECT_FALSE(IsShown("place piece"));
+}
+
+TEST_F(DeathTest, LogsFallOutOfTheArms) {
+    auto& arms = *Me().GetModule<Trekmont::IObjectCarryController>();
+    const auto* logs = Scenes::FindFirst<Trekmont::BuildingSystem::Carriable>()->m_Definition;
+    for (int i = 0; i < 2; ++i) EXPECT_TRUE(arms.TryCarryObject(logs));
+    Play(1);
+    DieAndComeBack();
+    EXPECT_EQ(arms.CarriedObjectsCount(), 0);
+}
+
+TEST_F(DeathTest, TheWheelOfToolsCloses) {
+    Press("Tools");
+    Play(0.5f);
+    const auto& wheel = *Scenes::FindFirst<Trekmont::UISystem::ItemWheelUI>();
+    ASSERT_TRUE(wheel.IsVisible());
+    DieAndComeBack();
+    EXPECT_FALSE(wheel.IsVisible());
+}
+
+TEST_F(DeathTest, TheNightHealsNobodyWhoDiedInIt) {
+    const auto& sleep = *Me().GetModule<Trekmont::ISleepHandler>();
+    Use(Scenes::FindFirst<Trekmont::SleepingBag>()->Owner(), 0.1f);
+    ASSERT_TRUE(PlayUntil([&] { return sleep.SleepActive(); }, 5));
+    Play(1);
+    DieAndComeBack();
+    EXPECT_FALSE(sleep.SleepActive());
+    EXPECT_TRUE(IsShown("pause")) << "with all that is on the screen by day";
+}
+
+TEST_F(DeathTest, WhoBurnsBehindTheFiresWindowSeesItInTime) {
+    Use(Scenes::FindFirst<Trekmont::Campfire>()->Owner(), 0.2f);
+    const auto& window = *Me().GetModule<Trekmont::IInventoryInspectManager>();
+    ASSERT_TRUE(window.InventoryOpen());
+    Me().characterMotor->Teleport({-0.05f, 0.6f, 5.4f});
+    EXPECT_TRUE(PlayUntil([&] { return !window.InventoryOpen(); }, 2));
+    EXPECT_GT(Me().HealthManager()->Health(), 85);
+    EXPECT_TRUE(IsTold({"General1", "Burning"}));
+    TakePicture("camp-burning");
+}
+
+}  // namespace
+}  // namespace Velmora
