@@ -1,5 +1,6 @@
 #include <cstdlib>
 
+#include "content/furniture/Furniture.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
 #include "engine/render/Texture.h"
@@ -582,6 +583,11 @@ TEST_F(ComputerPictureTest, SpeaksEveryLanguage) {
     Profile().BeginWith(4861);
     auto& bills = *Game::RentInvoices::RentInvoicesManager::Instance();
     for (int i = 0; i < 3; ++i) bills.AddRentPayment();
+    auto& rooms = *Game::VelmoraController::Instance->officeUpgrade;
+    rooms.ShopAreaLevelUpgraded();
+    const auto& floor = rooms.shopAreas.front().floor;
+    const auto middle = (floor.from + floor.to) * 0.5f;
+    Furniture::Table.Make({middle.x, 0, middle.y});  // below the room's number on the plan
     for (const std::string language : {"ar", "en", "fr", "es", "it"}) {
         Engine::Preferences::SetString("PLAYER_LOCALE", language);
         Engine::Localisation::Select(language);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <iterator>
 #include <numeric>
 #include <optional>
 
@@ -47,6 +48,27 @@ public:
         const float besideTheDoor = room == 2 ? 1.9f : 1.4f;  // the last room's opens into it
         return {corner.x + besideTheDoor + Spacing * static_cast<float>(index % BoxesInARow), 0,
                 corner.y + 0.9f + Aisle * static_cast<float>(row)};
+    }
+
+    static constexpr int BoxesOnAShelf = 8;
+    /// Along the northern walls, with its front to the south. The first storage room is where the staff waits.
+    static std::optional<Vec3> StorageShelf(int index) {
+        constexpr struct {
+            int room;
+            float x;
+        } Places[] = {{1, 0.7f}, {1, 4.25f}, {2, 0.7f}, {2, 1.95f}, {2, 3.2f}};
+        if (index >= std::ssize(Places)) return std::nullopt;
+        const auto [room, x] = Places[index];
+        if (room > VelmoraController::Instance->officeUpgrade->warehouseAreaLevel) return std::nullopt;
+        const auto& floor = VelmoraController::Instance->storageAreas[static_cast<std::size_t>(room)];
+        return Vec3(floor.from.x + x, 0, floor.to.y - 0.27f);
+    }
+    /// Two on each board; the point is the board's front edge, where one aims.
+    static Vec3 BoxOnShelf(int index) {
+        constexpr float Boards[] = {0.11f, 0.56f, 1.01f, 1.46f};
+        const int place = index % BoxesOnAShelf;
+        return *StorageShelf(index / BoxesOnAShelf) +
+               Vec3(place % 2 == 0 ? -0.285f : 0.285f, Boards[place / 2], -0.22f);
     }
 };
 

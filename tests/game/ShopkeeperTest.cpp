@@ -156,8 +156,11 @@ protected:
             return fits;
         };
         if (const auto* luxury = NextLuxury(); luxury && add(*luxury)) luxuries.insert(luxury->specialId);
-        for (int i = 0; HasStorage() && i < 4 && boxes < ShopPlan::BoxPlaces(); ++i)
-            boxes += add(Piece("StorageBox01"));
+        const auto& shelf = Piece("Storage shelf");
+        const int places = ShopPlan::BoxPlaces() + ShopPlan::BoxesOnAShelf * shelves;
+        if (boxes == places && Profile().level >= shelf.unlockLevel && ShopPlan::StorageShelf(shelves))
+            shelves += add(shelf);
+        for (int i = 0; HasStorage() && i < 4 && boxes < places; ++i) boxes += add(Piece("StorageBox01"));
         const auto& counter = Piece("Checkout counter");
         if (counters < CountersWanted() && profit > 1000 && Spare() > 1.5 * counter.marketPrice)
             counters += add(counter);
@@ -237,12 +240,14 @@ protected:
             if (!box->Is(PlaceableType::StorageBox) ||
                 VelmoraController::Instance->IsStorageArea(box->Owner().Position()))
                 continue;
-            if (boxesPlaced >= ShopPlan::BoxPlaces()) return;
+            const bool isShelved = boxesPlaced >= ShopPlan::BoxPlaces();
+            if (isShelved && boxesShelved >= ShopPlan::BoxesOnAShelf * shelvesPlaced) return;
             PickUp(box->Owner());
             Keys::CarryActivePlaceableModeButtonClickEvent();
             Play(0.5f, Frame);
-            const auto place = ShopPlan::Box(boxesPlaced++);
-            EXPECT_TRUE(PutDown(place, place + Vec3(0, 0, 1))) << "no room for a box " << Where(place);
+            const auto place = isShelved ? ShopPlan::BoxOnShelf(boxesShelved++) : ShopPlan::Box(boxesPlaced++);
+            const auto from = Vec3(place.x, 0, place.z + (isShelved ? -0.8f : 1));
+            EXPECT_TRUE(PutDown(place, from)) << "no room for a box " << Where(place);
         }
     }
     int CountersWanted() const {
@@ -257,15 +262,19 @@ protected:
                 continue;
             }
             const bool isCounter = box->Furniture()->furnitureCategory == FurnitureCategory::CashierStand;
-            const auto place = isCounter ? std::optional(ShopPlan::Counter(countersPlaced)) : ShopPlan::Display(placed);
+            const bool isForBoxes = box->Furniture()->furnitureCategory == FurnitureCategory::StorageShelf;
+            int& count = isCounter ? countersPlaced : isForBoxes ? shelvesPlaced : placed;
+            const auto place = isCounter    ? std::optional(ShopPlan::Counter(count))
+                               : isForBoxes ? ShopPlan::StorageShelf(count)
+                                            : ShopPlan::Display(count);
             if (!place) return;
-            const auto from = *place + Vec3(0, 0, isCounter ? -1.5f : 1.5f);
+            const auto from = *place + Vec3(0, 0, isCounter ? -1.5f : isForBoxes ? -1 : 1.5f);
             PickUp(box->Owner());
             Look(*place, from);
             Keys::Carry_OpenClose_ButtonClickEvent();  // it turns to him
             Play(0.5f, Frame);
             EXPECT_TRUE(PutDown(*place, from)) << "no room " << Where(*place);
-            ++(isCounter ? countersPlaced : placed);
+            ++count;
             CheckWays(*place);
         }
     }
@@ -453,7 +462,8 @@ protected:
     double morning = 0, profit = 0;
     float began = 0;
     int placed = 0;  // pieces of furniture
-    int boxes = 8, boxesPlaced = 0, counters = 0, countersPlaced = 0;
+    int boxes = 8, boxesPlaced = 0, boxesShelved = 0, shelves = 0, shelvesPlaced = 0;
+    int counters = 0, countersPlaced = 0;
     int wished = 0;  // pieces, by today's customers
     std::set<std::string> luxuries;
     std::ofstream diary;

@@ -12,6 +12,16 @@ class TutorialData : public Engine::Record {
 public:
     bool tutorialCompleted = false;
     int currentTutorialIndex = 0;
+    // For lessons that come with the first time:
+    bool moneyBagOpened = false;
+    bool mapOpened = false;
+    bool officeOpened = false;
+    bool qMenuOpened = false;
+    bool sleepCompletedFirstTime = false;
+    bool skillUIOpened = false;
+    bool tabMenuOpened = false;
+    bool firstMoveHouseItem = false;
+    // Picture tutorials:
     bool bagajVisualTutorialCompleted = false;
     bool esyaVisualTutorialCompleted = false;
     bool evVisualTutorialCompleted = false;
@@ -30,6 +40,10 @@ public:
 
     void Visit(Engine::Fields& fields) override {
         fields("tutorialCompleted", tutorialCompleted)("currentTutorialIndex", currentTutorialIndex);
+        fields("moneyBagOpened", moneyBagOpened)("mapOpened", mapOpened)("officeOpened", officeOpened);
+        fields("qMenuOpened", qMenuOpened)("sleepCompletedFirstTime", sleepCompletedFirstTime);
+        fields("skillUIOpened", skillUIOpened)("tabMenuOpened", tabMenuOpened);
+        fields("firstMoveHouseItem", firstMoveHouseItem);
         fields("bagajVisualTutorialCompleted", bagajVisualTutorialCompleted);
         fields("esyaVisualTutorialCompleted", esyaVisualTutorialCompleted);
         fields("evVisualTutorialCompleted", evVisualTutorialCompleted);
