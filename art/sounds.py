@@ -130,20 +130,20 @@ def thump(pitch, seconds=.2):
     return tone(pitch * (1 + .7 * np.exp(-clock(seconds) * 55))) * swell(seconds, .003, seconds / 5)
 
 
-@sound(.6, takes=3)
+@sound(.52, takes=3)
 def place_soft(rng):
     return sequence(.3, (0, hiss(rng, .16, 200, 1800) * swell(.16, .005, .03), .2),
                     (0, thump(105 * rng.uniform(.92, 1.08)), .8),
                     (rng.uniform(.01, .03), rustle(rng, .2, 500, 3500) * swell(.2, .01, rng.uniform(.04, .06)), .3))
 
 
-@sound(.65)
+@sound(.55)
 def place_hard(rng):
     return in_room(rng, sequence(.35, (0, thump(95), .8), (0, wood(215, .3, .035), .7), (.002, wood(540, .2, .015), .25),
                                  (.055, wood(260, .2, .022), .2)), .2, .09)
 
 
-@sound(.55)
+@sound(.42)
 def throw(rng):
     return moving_hiss(rng, curve(.38, (0, 350), (.16, 1500), (.38, 420)), .6) * hump(.38, .38)
 
@@ -204,7 +204,7 @@ def door(rng):
                                  (.585, metal(1010, .15, .014), .2)), .25, .12)
 
 
-@sound(.6)
+@sound(.5)
 def rattle(rng):
     """A locked door: the handle, then the bolt against its plate."""
     knocks = [(at, rng.uniform(150, 210)) for at in (.02, .17, .29, .46, .57)]
@@ -348,7 +348,7 @@ def breath(rng):
     return sequence(1.9, (0, draw(.75, 900, 1700), .5), (.88, draw(.95, 500, 950), .8))
 
 
-@sound(.5)
+@sound(.42)
 def hurt(rng):
     cloth = rustle(rng, .16, 400, 2600) * swell(.16, .006, .04)
     return sequence(.3, (0, thump(92, .16), 1), (.005, cloth, .3), (.05, thump(66, .2), .4))
@@ -427,27 +427,28 @@ def bow_draw(rng):
     return sequence(.75, (0, rustle(rng, .6, 600, 2800) * hump(.6, .7), .25), *creaks)
 
 
-@sound(.5)
+@sound(.42)
 def bow_string(rng):
     """It hums on after the arrow has left."""
     hum = tone(curve(.7, (0, 118), (.7, 108))) * (.55 + .45 * tone(31, .7)) * swell(.7, .002, .16)
     return sequence(.75, (0, wood(640, .08, .010), .5), (0, hum, .8))
 
 
-@sound(.52)
+@sound(.44)
 def bow_shot(rng):
     twang = tone(curve(.4, (0, 168), (.4, 141))) * swell(.4, .002, .08)
     rush = moving_hiss(rng, curve(.3, (0, 3400), (.3, 900)), .6) * swell(.3, .008, .08)
     return sequence(.5, (0, wood(410, .14, .018), .8), (0, twang, .7), (.01, rush, .22))
 
 
-@sound(.5)
+@sound(.35)
 def arrow_hit(rng):
+    """It trembles; what it has hit is heard as well."""
     hum = tone(curve(.5, (0, 96), (.5, 88))) * (.6 + .4 * tone(23, .5)) * swell(.5, .004, .12)
-    return sequence(.55, (0, thump(120, .12), 1), (0, wood(330, .16, .02), .8), (.01, hum, .45))
+    return sequence(.55, (0, thump(120, .12), .4), (0, wood(330, .16, .02), .5), (.01, hum, .7))
 
 
-@sound(.5)
+@sound(.42)
 def air_shot(rng):
     puff = moving_hiss(rng, curve(.22, (0, 3800), (.05, 1500), (.22, 420)), .8) * swell(.22, .002, .045)
     return sequence(.3, (0, puff, .45), (0, thump(150, .1), .9), (.055, metal(1450, .12, .018), .12))
@@ -487,7 +488,7 @@ def murmur(rng, voice, syllables):
     return talk * hump(seconds, .4) ** .5
 
 
-@sound(.45, loop=True, quality=2)
+@sound(.6, loop=True, quality=2)
 def store_ambience(rng):
     seconds = 32
     loop = Loop(seconds)
@@ -627,7 +628,7 @@ for piece in (music.lounge, music.evening, music.upbeat, music.linen, music.walt
 
 # --- Axes and trees ----------------------------------------------------------------------------------------------
 
-@sound(.7, takes=3)
+@sound(.6, takes=3)
 def chop(rng):
     pitch = rng.uniform(.9, 1.1)
     return sequence(.42, (0, thump(84 * pitch, .2), 1), (0, wood(236 * pitch, .32, .045), .8),
@@ -641,7 +642,7 @@ def clink(rng):
     return sequence(.4, (0, metal(1710, .35, .05), .4), (0, wood(830, .1, .01), .6), (.003, grit, .14))
 
 
-@sound(.65)
+@sound(.6)
 def tree_creak(rng):
     """Fibres part one by one, then all at once."""
     snaps = [(1.9 * (1 - i / 16) ** 2.2, wood(rng.uniform(260, 560), .16, .018), rng.uniform(.15, .6))
@@ -651,7 +652,7 @@ def tree_creak(rng):
     return sequence(2.4, (0, groan, .12), (0, strain, .22), *snaps)
 
 
-@sound(.7)
+@sound(.6)
 def tree_fall(rng):
     leaves = moving_hiss(rng, curve(1.3, (0, 4200), (.25, 2600), (1.3, 1400)), .8) * swell(1.3, .05, .32)
     twigs = [(rng.uniform(0, .5), wood(rng.uniform(380, 900), .1, .012), rng.uniform(.06, .25)) for _ in range(14)]

@@ -38,7 +38,7 @@ void DressArms(std::string_view sleeves = "coral", std::string_view cuffs = "cre
 /// As somebody who wears this; its skin is his.
 void DressArms(const Engine::Material& top);
 
-/// Weapons and the like: one hears how they are taken up, and for how long they are put away.
+/// What weapons and the like sound like when they are taken up and put away, which takes a moment.
 void MakeDrawable(Trekmont::WieldableSystem::Wieldable& weapon);
 
 /// What is heard `delay` seconds after it was asked for.
