@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "content/town/Rubbish.h"
 #include "engine/scene/Template.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -23,6 +24,7 @@
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/Rycle/TrashType.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Buildable/PlaceableColliders.h"
 #include "tests/game/FinishSaving.h"
@@ -249,7 +251,8 @@ TEST_F(StorageTest, NothingIsPutDownInACar) {
     };
     EXPECT_FALSE(canPlaceAt(0.3f));
     TakePicture("chair-in-car");
-    EXPECT_TRUE(canPlaceAt(2));
+    Velmora::Rubbish(TrashType::Metal).Make(car.Owner().PointToWorld({2, 0.1f, 0.5f}));
+    EXPECT_TRUE(canPlaceAt(2)) << "a can is pushed aside";
 }
 
 TEST_F(StorageTest, AFullShelfTakesNoMore) {

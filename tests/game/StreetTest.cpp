@@ -134,15 +134,21 @@ TEST_F(StreetTest, WhoGoesToBedWakesUpInTheMorning) {
 }
 
 TEST_F(StreetTest, WhoGoesToBedLateHasAllOfTheNextDay) {
+    GoHome();
     auto& clock = *WorldManager::Instance;
-    const int today = clock.TotalDays();
-    clock.SetHour(23);
-    Play(Hollwick::ShopHours::Instance->lateSeconds / 2, 0.1f);  // he has been told that it is late
-    Hollwick::ShopHours::Instance->GoToBed();
-    ASSERT_TRUE(PlayUntil([&] { return clock.TotalDays() == today + 1; }, 5));
-    Play(Hollwick::ShopHours::Instance->lateSeconds, 0.1f);
-    EXPECT_EQ(clock.TotalDays(), today + 1);
-    EXPECT_TRUE(Hollwick::ShopHours::AreOpen());
+    const float latest = Hollwick::ShopHours::Instance->lateSeconds;
+    for (const float late : {latest / 2, latest - 0.1f}) {  // the second time he would have been sent in that moment
+        const int today = clock.TotalDays();
+        clock.SetHour(23);
+        Play(late, 0.1f);
+        Scenes::FindFirst<Hollwick::Bed>()->OnInteract(*Trekmont::Player::LocalPlayer());
+        ASSERT_TRUE(PlayUntil([&] { return clock.TotalDays() > today; }, 5));
+        ASSERT_TRUE(PlayUntil([this] { return IsShown("good morning"); }, 5));
+        Press("good morning");
+        Play(latest, 0.1f);
+        EXPECT_EQ(clock.TotalDays(), today + 1);
+        EXPECT_TRUE(Hollwick::ShopHours::AreOpen());
+    }
 }
 
 TEST_F(StreetTest, PassersByDontComeBetweenThePlayerAndADoor) {

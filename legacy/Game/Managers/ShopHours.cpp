@@ -47,7 +47,7 @@ Engine::Sequence ShopHours::StayUp() {
 }
 
 void ShopHours::GoToBed() {
-    StopSequence(late);
+    StopSequence(late);  // nobody has to send him any more
     if (!night.IsRunning()) night = StartSequence(Night());
 }
 

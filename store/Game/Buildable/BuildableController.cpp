@@ -5,6 +5,7 @@
 
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
+#include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/scene/Tween.h"
@@ -170,7 +171,7 @@ bool BuildableController::IsAllowed() const {
 }
 
 bool BuildableController::CheckHitObstacles() const {
-    constexpr float AboveGround = 0.1f;
+    constexpr float AboveGround = 0.1f, GivesWay = 1;  // kilograms: rubbish is pushed aside
     const auto& probes = buildableObject->requiredColliderEnter;
     if (!std::ranges::all_of(probes, [](const auto& probe) { return probe->HasTrigger(); })) return true;
     const auto& root = buildableObject->Owner().Root();
@@ -180,8 +181,10 @@ bool BuildableController::CheckHitObstacles() const {
         const Vec3 centre = object.PointToWorld(box->Centre()) + Vec3(0, AboveGround, 0);
         const Vec3 half = box->Size() * object.WorldScale() * 0.5f;
         const auto overlayBoxColliders = Engine::Physics::OverlapBox(centre, half, object.Rotation(), obstacleMask);
-        return std::ranges::any_of(overlayBoxColliders,
-                                   [&](const auto* other) { return &other->Owner().Root() != &root; });
+        return std::ranges::any_of(overlayBoxColliders, [&](const auto* other) {
+            const auto* body = other->AttachedBody();
+            return &other->Owner().Root() != &root && (!body || body->Mass() >= GivesWay);
+        });
     });
 }
 
