@@ -33,6 +33,7 @@
 #include "framework/Vitals/ConsumableManager.h"
 #include "framework/Vitals/HealthManager.h"
 #include "framework/Vitals/Hitbox.h"
+#include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
 #include "framework/_Core/Character.h"
 #include "framework/_Demo/DamageCharacterBehaviour.h"
 #include "legacy/Utility/OutlinableZumo.h"
@@ -86,8 +87,11 @@ private:
         burns.m_Damage = {7, 10};
         burns.onHurt.Add(&burns, [](Trekmont::ICharacter& character) {
             if (!character.HealthManager()->IsAlive()) return;
+            // The fire's own window lies over his health, as does the book.
             auto* bags = character.GetModule<Trekmont::IInventoryInspectManager>();
-            if (bags) bags->TryStopInspecting(true);  // the fire's own window lies over his health
+            if (bags) bags->TryStopInspecting(true);
+            auto* book = character.GetModule<Trekmont::IWieldableSurvivalBookHandler>();
+            if (book && book->InspectionActive()) book->ToggleInspection();
             Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General1", "Burning"}, false);
         });
         AddModel(burning, "campfire/flames", {0, 0.03f, 0}).Add<Trekmont::DancingFlames>();

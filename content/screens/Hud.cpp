@@ -178,13 +178,13 @@ void AddToast(SceneObject& messages, float height, float middle) {
     toast.SetActive(false);
 }
 
-}  // namespace
-
 /// At the side they would lie over what he reads.
-static void MoveMessages(const SceneObject& hud, bool intoHeader) {
+void MoveMessages(const SceneObject& hud, bool intoHeader) {
     hud.FindDeep("messages")->SetActive(!intoHeader);
     hud.FindDeep("messages in the header")->SetActive(intoHeader);
 }
+
+}  // namespace
 
 void AddMessages(SceneObject& hud) {
     constexpr float Height = 52, InHeader = -34, BelowHeader = -114, BelowLongestStep = -304;
