@@ -16,6 +16,8 @@ Engine::SceneObject& AddActionHud(Engine::SceneObject& hud);
 void AddMessages(Engine::SceneObject& hud);
 /// What he was told on his way would lie over the page; what the page answers still shows.
 void ClearMessagesFor(Engine::SceneObject& page, Engine::SceneObject& hud);
+/// While such a page is read, what it answers comes above it, not over it.
+void MoveMessagesFor(Engine::SceneObject& page);
 void AddSaveSign(Engine::SceneObject& page);
 
 }  // namespace Velmora

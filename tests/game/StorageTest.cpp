@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "engine/scene/Template.h"
+#include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
@@ -25,6 +26,7 @@
 #include "legacy/Game/Managers/GameSettings.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Buildable/PlaceableColliders.h"
+#include "store/UI/KeyboardUI/ActionKeys.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -279,6 +281,7 @@ TEST_F(StorageTest, ACarTakesFurnitureAlong) {
     car.spawnedCarObject->controller->Place({-10, -0.1f, -1.75f}, 90);
     LookAt(*car.spawnedCarObject->Owner().Find("boot"), -1.5f, 0);
     TakePicture("car-boot");
+    EXPECT_EQ(Scenes::FindFirst<Velmora::ActionKeys>()->UnderThumb()->Owner().name, "interact");
     Press("interact");
     Frames(2);
     EXPECT_EQ(car.carStoragePrefabIndexList, std::vector{Chair});
