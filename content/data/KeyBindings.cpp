@@ -23,8 +23,8 @@ Inputs::InputDataHolder KeyBindings() {
     // Whatever has a second action names another key for it: a row for this one would promise what it doesn't do.
     constexpr InputKeyType Unused = ShelfRemoveItemButton;
     Inputs::InputDataHolder holder;
-    // Put back and leave, take the money, save, free the mouse, and answer a question.
-    holder.fixedKeys = {KeyCode::X, KeyCode::Space, KeyCode::B, KeyCode::M, KeyCode::Return};
+    // Put back and leave, take the money, save, free the mouse, use in a third way, and answer a question.
+    holder.fixedKeys = {KeyCode::X, KeyCode::Space, KeyCode::B, KeyCode::M, KeyCode::T, KeyCode::Return};
     for (const auto& [type, key] : {
              std::pair{Throw, KeyCode::G},
              {StartPlaceModeAndCarryButton, KeyCode::F},

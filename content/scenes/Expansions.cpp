@@ -188,9 +188,9 @@ Expansions AddExpansions(SceneObject& building, Vec2 corner) {
     AddRoom(building, storage);
     AddDoorway(building, {behind, corner.y + 7.5f}, FacingEast);
     const auto floorOf = [](const RoomPlan& room) { return Game::FloorArea{room.from, room.from + room.size}; };
-    auto offers = ReadRoomOffers();
+    const auto offers = ReadRoomOffers();
     const auto forSale = [&](const RoomPlan& plan, Vec2 door, float yaw) {
-        return AddForSale(building, plan, door, yaw, offers[plan.name]);
+        return AddForSale(building, plan, door, yaw, offers.at(plan.name));
     };
     return {.shop = {forSale(south, {corner.x - 3.5f, below}, FacingSouth),
                      forSale(east, {behind, below - 2.5f}, FacingEast),

@@ -21,6 +21,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/CustomActionProgressUI.h"
+#include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "mobile/MotionKeys.h"
@@ -80,7 +81,7 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     for (std::size_t i = 0; i < vitals.ChildCount(); ++i) mirrored.emplace_back(vitals.Child(i));
     AddBook(object, page);
     for (const auto* name : {"book", "wheel"}) ClearMessagesFor(*object.Find(name), hud);
-    PutMessagesIntoHeaderOf(*object.Find("pack"), hud);
+    MoveMessagesFor(*object.Find("pack")->GetInChildren<Trekmont::UISystem::PanelUI>());
     AddSleepScreen(object, hud);
     AddDeathScreen(object);
     AddPauseMenu(object);

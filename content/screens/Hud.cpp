@@ -10,11 +10,12 @@
 #include "content/screens/ScreenParts.h"
 #include "content/screens/ShopTutorial.h"
 #include "content/screens/TopBar.h"
-#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
+#include "framework/SceneHelpers/OnEnableDisableEvent.h"
 #include "framework/UISystem/GenericInteractionUI.h"
 #include "framework/UISystem/InteractableInfoDisplayUI.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
@@ -57,7 +58,7 @@ void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     ActionKeyMaker make(corner);
     auto& keys = hud.Add<KeyboardUI>();
 
-    keys.placeablePlace = make.Add({"Place", "place", 1}, InputKeyType::PlaceableModePlace);
+    keys.placeablePlace = make.Add({"Place", "place", 5}, InputKeyType::PlaceableModePlace);
     keys.placeableRotate = make.Add({"Rotate", "rotate", 0, {1, 0}}, InputKeyType::Turn);
     keys.placeableCarryButton = make.Add({"Packit", "pack", 0, {1, 1}}, InputKeyType::StartPlaceModeAndCarryButton);
     keys.placeableBackOldPositionButton = make.Add({"Put back", "undo", 0, {2, 0}}, KeyCode::X);
@@ -178,10 +179,16 @@ void AddToast(SceneObject& messages, float height, float middle) {
     toast.SetActive(false);
 }
 
+constexpr const char* AtTheSide = "messages";
+constexpr const char* AtTheTop = "messages in the header";
+
 /// At the side they would lie over what he reads.
-void MoveMessages(const SceneObject& hud, bool intoHeader) {
-    hud.FindDeep("messages")->SetActive(!intoHeader);
-    hud.FindDeep("messages in the header")->SetActive(intoHeader);
+void MoveMessages(bool isReading) {
+    const auto show = [](const char* place, bool value) {
+        if (auto* object = Engine::Scenes::FindObject(place)) object->SetActive(value);
+    };
+    show(AtTheSide, !isReading);
+    show(AtTheTop, isReading);
 }
 
 }  // namespace
@@ -192,20 +199,20 @@ void AddMessages(SceneObject& hud) {
     auto& front = hud.AddChild("front");
     front.Add<Engine::Canvas>().order = 25;  // over the pages that answer by them, too
     auto& page = ScreenParts::AddPage(front);
-    auto& header = Ui::AddObject(page, "messages in the header");
+    auto& header = Ui::AddObject(page, AtTheTop);
     header.Get<Rect>()->At({0.5f, 1}, {0, InHeader}).Sized(0, 0);
     header.Add<Trekmont::UISystem::ReadingSide>();
     header.SetActive(false);
     AddToast(header, Height, 0.5f);
     header.Find("toast")->Get<Rect>()->At({0.5f, 1}, {0, Height / 2});  // a second line has room below, not above
-    auto& side = Ui::Column(page, "messages", 8);
+    auto& side = Ui::Column(page, AtTheSide, 8);
     side.Get<Rect>()->At({0, 1}, {0, BelowLongestStep}).Sized(400, 200);
     side.Get<Engine::Stack>()->across = Engine::Stack::Place::Start;
     for (int i = 0; i < AtOnce; ++i) AddToast(side, Height, 0);
     for (auto* place : {&header, &side}) place->Add<MessageDisplayerUI>().warningSound = {"warning"};
 
-    EventManager::computerScreenEnter.Add(&front, [&front] { MoveMessages(front, true); });
-    EventManager::computerScreenExit.Add(&front, [&front] { MoveMessages(front, false); });
+    EventManager::computerScreenEnter.Add(&front, [] { MoveMessages(true); });
+    EventManager::computerScreenExit.Add(&front, [] { MoveMessages(false); });
     // Only what answers the page that opens now may lie over it.
     const auto clear = [&side] { side.Get<MessageDisplayerUI>()->Clear(); };
     EventManager::CloseHudUIEvent.Add(&front, clear);
@@ -224,9 +231,14 @@ void ClearMessagesFor(SceneObject& page, SceneObject& hud) {
     });
 }
 
-void PutMessagesIntoHeaderOf(SceneObject& page, SceneObject& hud) {
-    page.GetInChildren<Trekmont::UISystem::PanelUI>()->onToggled.Add(&hud,
-                                                                     [&hud](bool shown) { MoveMessages(hud, shown); });
+void MoveMessagesFor(SceneObject& page) {
+    auto& seen = page.Add<Trekmont::OnEnableDisableEvent>();
+    seen.onEnableEvent.Add(&seen, [] { MoveMessages(true); });
+    seen.onDisableEvent.Add(&seen, [] { MoveMessages(false); });
+}
+
+void MoveMessagesFor(Trekmont::UISystem::PanelUI& panel) {
+    panel.onToggled.Add(&panel, [](bool shown) { MoveMessages(shown); });
 }
 
 void AddSaveSign(SceneObject& page) {

@@ -3,6 +3,9 @@
 namespace Engine {
 class SceneObject;
 }
+namespace Trekmont::UISystem {
+class PanelUI;
+}
 
 namespace Velmora {
 
@@ -16,8 +19,9 @@ Engine::SceneObject& AddActionHud(Engine::SceneObject& hud);
 void AddMessages(Engine::SceneObject& hud);
 /// What he was told on his way would lie over the page; what the page answers still shows.
 void ClearMessagesFor(Engine::SceneObject& page, Engine::SceneObject& hud);
-/// For a page that is full down to its edges.
-void PutMessagesIntoHeaderOf(Engine::SceneObject& page, Engine::SceneObject& hud);
+/// While such a page is read, what it answers comes above it, not over it.
+void MoveMessagesFor(Engine::SceneObject& page);
+void MoveMessagesFor(Trekmont::UISystem::PanelUI& panel);
 void AddSaveSign(Engine::SceneObject& page);
 
 }  // namespace Velmora

@@ -56,12 +56,12 @@ void AddPictureTutorial(SceneObject& screen) {
     text.smallestSize = 17;
     text.Owner().Get<Rect>()->Sized(0, 74);
     lesson.tutorialText = text;
-    addStage(text.Owner());
     for (int i = 0; i < 2; ++i) {
         auto& image = AddNumberedPicture(pictures, i + 1);
         (i == 0 ? lesson.Image1 : lesson.Image2) = image;
         addStage(image.Owner());
     }
+    addStage(text.Owner());
 
     auto& bottom = Ui::Row(sheet.page, "bottom");
     bottom.Get<Rect>()->Sized(0, 56);

@@ -1,6 +1,7 @@
 #include "content/screens/TownPages.h"
 
 #include "content/computer/ComputerParts.h"
+#include "content/screens/Hud.h"
 #include "engine/ui/Ui.h"
 
 namespace Velmora {
@@ -26,6 +27,8 @@ SceneObject& TownPages::Build(Hollwick::TownPage& page, const Engine::Wording& t
     back.OnClick.Add(&page, &Hollwick::TownPage::GoBack);
     Ui::AddLabel(header, "title", title, 28, "textOnDark").Owner().Add<Engine::StackItem>().grow = 1;
     ComputerParts::AddTownBalance(header);
+
+    MoveMessagesFor(ground);
 
     auto& content = Ui::AddObject(inner, "content");
     content.Get<Rect>()->Fill(0, HeaderHeight, 0, 0);

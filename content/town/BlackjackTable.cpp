@@ -44,6 +44,9 @@ using Engine::Vec2;
 
 Engine::Wording Text(const char* entry) { return {"Casino", entry}; }
 
+/// What chips are worth; on the table they have the colours of their buttons.
+constexpr auto Chips = {1, 10, 100, 500, 1000, 10000}, RegularsChips = {1, 10, 100, 1000, 10000};
+
 const Template PlayingCard("PlayingCard", [](SceneObject& object) {
     constexpr float Large = 1.7f;
     const auto side = [&](float turn) -> SceneObject& {
@@ -136,13 +139,13 @@ void AddRegularsChips(Casino::BlackJackUI& ui, Casino::Kit::Game& game) {
 }
 
 /// The bet lies to the player's right, two kinds side by side; the bank's tray stands before the dealer.
-Casino::SafeBlackJack& AddSafe(SceneObject& table) {
+Casino::SafeBlackJack& AddSafe(SceneObject& table, std::initializer_list<int> chips) {
     constexpr float Apart = 0.068f;
     constexpr int InTheTray = 6;
     auto& safe = table.Add<Casino::SafeBlackJack>();
     safe.playerBedPosition = OnTable(0.1f, -0.75f, 0.02f);
     std::size_t kind = 0;
-    for (const int value : {1, 10, 100, 500, 1000, 10000}) {
+    for (const int value : chips) {
         const auto column = static_cast<float>(kind % 2), row = static_cast<float>(kind / 2);
         const auto place = OnTable(0.40f + column * Apart, -0.36f + row * Apart);
         const auto tray = OnTable((static_cast<float>(kind) - 2.5f) * Apart, 0.36f);
@@ -178,7 +181,7 @@ void AddControls(const DeviceScreen& screen, Casino::BlackJackNew& game) {
     };
     auto& betting = addBar("betting");
     if (regulars) {
-        AddChipButtons(betting, ui.chipButtons, {1, 10, 100, 1000, 10000});
+        AddChipButtons(betting, ui.chipButtons, RegularsChips);
         AddRegularsChips(ui, *regulars);
         AddRegularsSounds(screen, ui);
     } else {
@@ -186,7 +189,7 @@ void AddControls(const DeviceScreen& screen, Casino::BlackJackNew& game) {
         game.OnSettled.Add(&game, [&game, win = Trekmont::SoundPlayer{"casino_win"}](int change) mutable {
             if (change > game.CurrentBed()) win.Play2D(0.6f);
         });
-        AddChipButtons(betting, ui.chipButtons, {1, 10, 100, 500, 1000, 10000});
+        AddChipButtons(betting, ui.chipButtons, Chips);
     }
     ui.btnCancel = AddAction(betting, "Clear", "trash", ControlStyle::Plain, {150, 84});
     ui.btnDeal = AddAction(betting, "Deal", "play", ControlStyle::Primary, {180, 84});
@@ -231,7 +234,7 @@ void MakeBlackjackTable(SceneObject& table, TableFor guests) {
     auto& view = table.Add<Casino::BlackJackTable>();
     game.view = view;
     view.cardPrefab = &PlayingCard;
-    view.safeBlackJack = AddSafe(table);
+    view.safeBlackJack = AddSafe(table, isForRegulars ? RegularsChips : Chips);
     view.playerCardTransform = OnTable(-0.14f, -0.22f, 0.004f);
     view.bankerCardTransform = OnTable(-0.14f, 0.14f, 0.004f);
     view.nextCard = {-0.145f, 0, 0};

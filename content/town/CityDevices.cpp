@@ -4,6 +4,7 @@
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
 #include "content/scenes/PlayMode.h"
+#include "content/screens/Hud.h"
 #include "content/screens/HudParts.h"
 #include "content/screens/ScreenParts.h"
 #include "content/screens/WindowParts.h"
@@ -123,6 +124,7 @@ void AddBankHome(SceneObject& glass, Hollwick::AtmUIManager& ui, Hollwick::Atm& 
 
 void AddBankScreen(Hollwick::Atm& atm) {
     const auto screen = AddDeviceScreen(atm, "bank screen");
+    MoveMessagesFor(screen.page);
     auto& front = Ui::AddBox(screen.page, "front", {.fill = Theme::GetColour("wallpaper")}).Owner();
     front.Get<Rect>()->Fill(-80, 0, -80, 0);
     front.SetSiblingIndex(0);

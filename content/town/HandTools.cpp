@@ -213,8 +213,10 @@ void AddToolWheel(SceneObject& screen, SceneObject& hud) {
     auto& corner = *hud.FindDeep("actions");
     ActionKeyMaker make(corner);
     auto& keys = corner.Add<Hollwick::HandToolKeys>();
-    constexpr int BeforeAllElse = 1;  // who has taken a tool from the wheel is at work, whatever he passes by
+    constexpr int BeforeAllElse = 1;    // who has taken a tool from the wheel is at work, whatever he passes by
+    constexpr int AfterWhatIsSeen = 5;  // but rubbish is carried to a bin
     keys.use = make.Add({"Use", "hand", BeforeAllElse}, KeyCode::Mouse0);
+    keys.drop = make.Add({"Use", "hand", AfterWhatIsSeen}, KeyCode::Mouse0);
     keys.putAway = make.Add({"Put away", "down", ActionKeys::NeverLeads, {1, 0}}, Inputs::InputKeyType::PutAway);
     keys.wheel = make.Add({"Tools", "wheel", ActionKeys::NeverLeads, {2, 0}, ActionKeys::Hint::Always},
                           Inputs::InputKeyType::Tools);

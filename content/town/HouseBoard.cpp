@@ -2,6 +2,7 @@
 
 #include "content/computer/ComputerParts.h"
 #include "content/furniture/Props.h"
+#include "content/screens/Hud.h"
 #include "content/screens/ScreenParts.h"
 #include "content/screens/WindowParts.h"
 #include "content/town/DeviceScreen.h"
@@ -227,6 +228,7 @@ void AddHouseBoard(Engine::Scene& scene) {
     board.SetInteractionText(Text("Houses for sale"));
 
     const auto screen = AddDeviceScreen(board, "house screen");
+    MoveMessagesFor(screen.page);
     auto& adverts = AddWindow(screen.page, "for sale");
     auto& own = AddWindow(screen.page, "own");
     AddHouseAdverts(adverts);

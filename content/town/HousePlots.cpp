@@ -169,7 +169,8 @@ private:
     }
 
     void AddMailbox() {
-        const Vec3 place{HasGarage() ? -2.45f : -2.32f, 0, 0.5f};  // there the door is nearer to it
+        // There the door is nearer to it. At the wall it hides no word of a neighbour's board.
+        const Vec3 place{HasGarage() ? -2.45f : -2.32f, 0, 0.24f};
         auto& box = AddPoint(object, "mailbox", place);
         auto& look = AddModel(object, "sale/mailbox", place);  // apart: who talks turns round
         const auto& bounds = look.Get<Engine::MeshRenderer>()->mesh->bounds;

@@ -10,6 +10,7 @@
 #include "content/people/PersonLook.h"
 #include "content/scenes/Building.h"
 #include "content/scenes/PlayMode.h"
+#include "content/screens/Hud.h"
 #include "content/screens/HudParts.h"
 #include "content/screens/ScreenParts.h"
 #include "content/town/DeviceScreen.h"
@@ -161,6 +162,7 @@ void AddOffice(MotelManager& motel) {
     auto& device = desk.Add<MotelDesk>();
     device.SetInteractionText(Text("Books"));
     const auto screen = AddDeviceScreen(device, "motel screen");
+    MoveMessagesFor(screen.page);
     auto& title = Ui::Row(screen.top, "title", 14);
     title.Get<Stack>()->fits = true;
     Ui::AddIcon(title, "icon", "bed", 28, "accent");

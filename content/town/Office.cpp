@@ -61,9 +61,9 @@ const Engine::Template Collector("Rent collector", [](SceneObject& object) {
 
 Hollwick::OfficeWorkerHolder OfficeStaff() {
     struct Applicant {
-        int id, look, name, bills, tax, salary;
+        int id, look, name, tax, salary;
     };
-    static constexpr Applicant Accountants[] = {{1, 29, 6, 8, 1, 60}, {2, 13, 2, 20, 0, 180}};
+    static constexpr Applicant Accountants[] = {{1, 29, 15, 1, 60}, {2, 13, 21, 0, 180}};
     static std::deque<Engine::Template> templates;
     if (templates.empty()) {
         for (const auto& applicant : Accountants) {
@@ -80,7 +80,6 @@ Hollwick::OfficeWorkerHolder OfficeStaff() {
         worker.isMale = !IsWomansLook(applicant.look);
         worker.prefab = templates[i];
         worker.characterSprite.texture = Engine::Texture::Load("ui/people/" + std::to_string(applicant.look) + ".png");
-        worker.dailyReportNumber = applicant.bills;
         worker.dailyTaxValue = applicant.tax;
         worker.dailySalaryPrice = applicant.salary;
         staff.accountants.push_back(worker);

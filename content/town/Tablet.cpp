@@ -6,6 +6,7 @@
 #include "content/furniture/Shapes.h"
 #include "content/parts/HeldParts.h"
 #include "content/screens/ActionKeyMaker.h"
+#include "content/screens/Hud.h"
 #include "content/screens/ScreenParts.h"
 #include "content/town/Houses.h"
 #include "content/town/MotelBooks.h"
@@ -280,6 +281,7 @@ void AddTablet(SceneObject& eyes) {
     hands.SetLocalScale(Size);
     hands.SetActive(false);
     tablet.page = hands;
+    MoveMessagesFor(hands);
     auto& body = hands.AddChild("body");
     tablet.body = body;
     AddCasing(body);

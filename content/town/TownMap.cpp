@@ -18,6 +18,7 @@
 #include "legacy/Game/NavigationMap/NavigationMap.h"
 #include "legacy/Game/NavigationMap/NavigationMapImage.h"
 #include "legacy/Game/NavigationMap/NavigationSystemCanvasController.h"
+#include "legacy/Game/NavigationMap/PlaceSign.h"
 #include "legacy/Game/NavigationMap/RadarPicture.h"
 #include "store/UI/HiddenAtComputer.h"
 #include "store/UI/KeyboardUI/BoundKey.h"
@@ -194,16 +195,17 @@ void AddRadar(SceneObject& page, Hollwick::NavigationSystemCanvasController& gui
     KeyCap::Add(hint).buttons = {button};
 }
 
-void AddGoalSign(SceneObject& canvas, Hollwick::NavigationSystemCanvasController& guide) {
-    auto& sign = Ui::AddObject(canvas, "goal sign");
-    sign.Get<Rect>()->At({0, 1}).Sized(0, 0);
+Hollwick::PlaceSign& AddSign(SceneObject& canvas, const char* name, const char* icon, float down) {
+    auto& sign = Ui::AddObject(canvas, name);
+    sign.Get<Rect>()->At({0, 1}, {0, -down}).Sized(0, 0);
     auto& words = AddBubble(sign, "words", "hud");
     words.Get<Rect>()->Sized(0, 46);
-    Ui::AddIcon(words, "icon", "pin", 22, "accent");
-    guide.goalName = Ui::AddLabel(words, "name", "", 18, "textOnDark");
-    guide.goalDistance = Ui::AddLabel(words, "distance", "", 18, "textOnDarkMuted", false);
-    guide.indicatorPanel = sign;
+    Ui::AddIcon(words, "icon", icon, 22, "accent");
+    auto& shown = sign.Add<Hollwick::PlaceSign>();
+    shown.name = Ui::AddLabel(words, "name", "", 18, "textOnDark");
+    shown.distance = Ui::AddLabel(words, "distance", "", 18, "textOnDarkMuted", false);
     sign.Add<Trekmont::UISystem::ReadingSide>();
+    return shown;
 }
 
 }  // namespace
@@ -214,7 +216,11 @@ void AddTownMap(SceneObject& screen) {
     canvas.Add<Engine::Canvas>().order = -1;  // behind the rest of the view
     canvas.Add<UI::HiddenAtComputer>();
     auto& guide = canvas.Add<Hollwick::NavigationSystemCanvasController>();
-    AddGoalSign(canvas, guide);
+    // Below the round map and a house's dirt, above the messages and what one looks at.
+    constexpr float First = 225, Second = 277;
+    guide.goalSign = AddSign(canvas, "goal sign", "pin", First);
+    guide.lawyerSign = AddSign(canvas, "lawyer sign", "scales", Second);
+    guide.lawyerSign->name->SetText(Text("Lawyer"));
     auto& page = ScreenParts::AddPage(canvas);
     AddRadar(page, guide, map);
     page.Add<Trekmont::UISystem::ReadingSide>();

@@ -179,7 +179,7 @@ Window::Wish Window::Poll() {
     if (state.mouseCaptured != captures) {
         state.mouseCaptured = captures;
         SDL_SetRelativeMouseMode(state.mouseCaptured ? SDL_TRUE : SDL_FALSE);
-        if (!state.mouseCaptured && state.inFront) PutMouseInTheMiddle();
+        if (!state.mouseCaptured && state.inFront && !Input::UsesTouch()) PutMouseInTheMiddle();
     }
     const bool showsKeyboard = Keyboard::IsOnScreen() && InputField::IsTyping();
     if (state.keyboardShown != showsKeyboard) {

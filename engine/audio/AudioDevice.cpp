@@ -173,10 +173,10 @@ void AudioDevice::Release(Voice& voice) {
 
 void AudioDevice::FadeOut(float seconds) {
     std::erase_if(fading, [&](auto& one) {
-        one.secondsLeft -= seconds;
-        if (one.secondsLeft > 0) return false;
-        Stop(one.channel);
-        return true;
+        const bool isSilent = one.secondsLeft <= 0;
+        if (isSilent) Stop(one.channel);
+        one.secondsLeft -= seconds;  // last, since a frame's time had passed before anything was stopped in it
+        return isSilent;
     });
 }
 

@@ -31,7 +31,11 @@ MovingBody::~MovingBody() {
 }
 
 void MovingBody::OnPoseChanged(SceneObject&) {
-    if (writing || StepMotion::IsShowing()) return;
+    if (writing) return;
+    if (StepMotion::IsShowing()) {
+        owner.Owner().ToWorld();  // read, so that the next change is heard
+        return;
+    }
     poseStale = true;
     PhysicsWorld::Get().MarkStale(*this);
 }

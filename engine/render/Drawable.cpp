@@ -86,25 +86,28 @@ void Drawable::FollowAnimator() {
     if (moved) animator = object.GetInParents<Animator>();
 }
 
+float Drawable::DistanceTo(Vec3 eye) const { return glm::distance(glm::clamp(eye, bounds.min, bounds.max), eye); }
+
 const GpuMesh& Drawable::MeshAt(Vec3 eye, float roughness) {
-    const float limit = mesh->skinned ? FarPeople : FarThings;
-    const float away = glm::distance(glm::clamp(eye, bounds.min, bounds.max), eye);
+    const float away = DistanceTo(eye);
     const bool isOneOfMany = mesh->skinned || (near.use_count() > Many && away > InReach);
     float error = away * (isOneOfMany ? roughness : roughness * Alone) / scale;
     // Hair lies on heads and shirts on trousers: nothing may come through.
     if (mesh->skinned) error = std::min(error, LayerGap * away * std::min(size, LongestLayer) / scale);
-    if (mesh->farMesh && away > limit) return Far().Within(error, *mesh->farMesh);
-    return near->Within(error, *mesh);
+    return FormAt(away, error);
 }
 
-const GpuMesh& Drawable::LightMesh() {
+const GpuMesh& Drawable::LightMesh(Vec3 eye) {
     constexpr float Blur = 0.02f;  // metres that soft edges swallow
-    return mesh->farMesh ? Far().Within(Blur / scale, *mesh->farMesh) : near->Within(Blur / scale, *mesh);
+    return FormAt(DistanceTo(eye), Blur / scale);
 }
 
-const GpuMesh& Drawable::Far() {
+/// Shadows come from the same model that is seen: the corners of the other would darken its own.
+const GpuMesh& Drawable::FormAt(float away, float error) {
+    const float limit = mesh->skinned ? FarPeople : FarThings;
+    if (!mesh->farMesh || away <= limit) return near->Within(error, *mesh);
     if (!far) far = GpuMesh::Of(*mesh->farMesh, {});
-    return *far;
+    return far->Within(error, *mesh->farMesh);
 }
 
 const Material* Drawable::MaterialOf(std::size_t part) const {

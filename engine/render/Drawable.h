@@ -38,7 +38,7 @@ public:
     const GpuMesh& MeshAt(Vec3 eye, float roughness);
     const GpuMesh& WholeMesh() const { return *near; }
     /// For shadows.
-    const GpuMesh& LightMesh();
+    const GpuMesh& LightMesh(Vec3 eye);
     /// None: that part isn't drawn.
     const Material* MaterialOf(std::size_t part) const;
     Instance Describe(const Material& material, std::uint32_t bones) const;
@@ -53,7 +53,8 @@ public:
 private:
     static inline unsigned frame = 0;
 
-    const GpuMesh& Far();
+    float DistanceTo(Vec3 eye) const;
+    const GpuMesh& FormAt(float away, float error);
     void FollowAnimator();
     void SetRows(const Mat4& matrix);
 

@@ -177,13 +177,13 @@ void WorldPainter::Add(Drawable& drawable, const View& view) {
     }
     for (std::size_t map = 0; casts && map < sunViews.size(); ++map) {
         if (!sunViews[map].Sees(drawable.bounds)) continue;
-        AddCaster(drawable, pose, casting[map]);
+        AddCaster(drawable, pose, view.position, casting[map]);
         if (CoversShadowOf(sunViews[map], drawable.bounds)) break;
     }
 }
 
-void WorldPainter::AddCaster(Drawable& drawable, std::uint32_t pose, DrawList& list) {
-    const auto& mesh = drawable.LightMesh();
+void WorldPainter::AddCaster(Drawable& drawable, std::uint32_t pose, Vec3 eye, DrawList& list) {
+    const auto& mesh = drawable.LightMesh(eye);
     for (std::size_t part = 0; part < mesh.parts.size(); ++part) {
         const auto* material = drawable.MaterialOf(part);
         if (mesh.parts[part].shading != Shading::Solid || !material || material->tint.a < 1) continue;

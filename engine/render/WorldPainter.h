@@ -32,7 +32,7 @@ private:
     void LookFromSun(const View& view);
     void Gather(const View& view);
     void Add(class Drawable& drawable, const View& view);
-    static void AddCaster(Drawable& drawable, std::uint32_t pose, DrawList& list);
+    static void AddCaster(Drawable& drawable, std::uint32_t pose, Vec3 eye, DrawList& list);
     void Upload(Vec3 eye);
     void Describe(const View& view);
     void NearestRooms(Vec3 eye);

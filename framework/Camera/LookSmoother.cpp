@@ -1,6 +1,7 @@
 #include "framework/Camera/LookSmoother.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace Trekmont {
 
@@ -11,7 +12,7 @@ Engine::Vec2 LookSmoother::Smooth(Engine::Vec2 input, float deltaTime) {
     const auto steps = static_cast<std::size_t>(m_SmoothSteps);
     m_SmoothBuffer.resize(std::max(m_SmoothBuffer.size(), steps), Engine::Vec2(0));
 
-    const float next = m_SmoothWeight / (deltaTime * 60);
+    const float next = std::pow(m_SmoothWeight, deltaTime * 60);
     float share = 1, all = 0;
     for (std::size_t i = 0; i < steps; ++i, share *= next) all += share;
     share = 1 / all;
@@ -20,6 +21,11 @@ Engine::Vec2 LookSmoother::Smooth(Engine::Vec2 input, float deltaTime) {
     m_CurrentMouseLook = m_SmoothBuffer.front();
     m_SmoothBuffer.pop_front();
     return m_CurrentMouseLook;
+}
+
+void LookSmoother::Forget() {
+    m_SmoothBuffer.clear();
+    m_CurrentMouseLook = Engine::Vec2(0);
 }
 
 }  // namespace Trekmont

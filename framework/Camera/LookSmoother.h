@@ -14,6 +14,8 @@ public:
     float m_SmoothWeight = 0.4f;  // of each share beside the one before it, at 60 frames a second; 0 to 1
 
     Engine::Vec2 Smooth(Engine::Vec2 input, float deltaTime);
+    /// What is still to come would turn the view by itself after a rest.
+    void Forget();
 
 private:
     std::deque<Engine::Vec2> m_SmoothBuffer;  // what comes in this frame, and in those after it

@@ -35,7 +35,7 @@ float PlayerLookHandler::TargetSensitivity() const {
 void PlayerLookHandler::OnLateFrame() {
     // Asked for also while the view rests, or all of it would come at once afterwards.
     const Vec2 input = m_LookInputCallback ? m_LookInputCallback() : Vec2(0);
-    if (stopLookHandler || (pauseHandler && pauseHandler->StopPauseHandler())) return;
+    if (stopLookHandler || (pauseHandler && pauseHandler->StopPauseHandler())) return m_Smoother.Forget();
     m_CurrentInput = input;
     m_CurrentSensitivity = Engine::Lerp(m_CurrentSensitivity, TargetSensitivity(), 8 * Time::Delta());
     const bool isRaw = m_Raw || Time::Delta() <= 0;  // while time stands, a smoothed turn would never end
@@ -82,6 +82,7 @@ void PlayerLookHandler::AddAdditiveLookOverTime(Vec2 amount, float duration) {
 }
 
 void PlayerLookHandler::OnTeleport(Vec3 euler) {
+    m_Smoother.Forget();
     const bool keeps = Engine::Approximately(euler, Vec3(0));
     if (!keeps) SetLook(euler.y, std::remainder(euler.x, 360.0f));
 }

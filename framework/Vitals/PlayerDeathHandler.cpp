@@ -18,6 +18,7 @@
 #include "framework/Wieldables/IWieldablesController.h"
 #include "framework/Wieldables/Wieldable.h"
 #include "framework/_Core/ICharacter.h"
+#include "framework/_Core/ICustomActionManager.h"
 #include "framework/_Core/IPauseHandler.h"
 
 namespace Trekmont {
@@ -43,6 +44,7 @@ void PlayerDeathHandler::LetGo() {
     constexpr float Quickly = 1.5f;
     if (auto* pause = GetModule<IPauseHandler>()) pause->LeaveAll();
     if (auto* bags = GetModule<IInventoryInspectManager>()) bags->TryStopInspecting(true);
+    if (auto* work = GetModule<ICustomActionManager>()) work->TryCancelAction();
     DropItems();
     if (auto* belt = GetModule<IWieldableSelectionHandler>()) belt->EmptyHands(Quickly);
     else if (auto* hands = GetModule<IWieldablesController>()) hands->TryEquipWieldable(nullptr, Quickly);

@@ -129,17 +129,27 @@ void WorldManager::PassTime(int newHour) {
 }
 
 void WorldManager::PassTime(float timeToPass, float seconds) {
-    hurry = {Engine::Time::Precise(), seconds, Days(), timeToPass};
-    StartSequence(PassTimeSequence(timeToPass, seconds));
+    StopPassingTime();
+    hurry = {Engine::Time::Precise(), seconds, Days(), timeToPass, m_Time.ProgressTime};
+    hurrying = StartSequence(PassTimeSequence(timeToPass, seconds));
+}
+
+void WorldManager::StopPassingTime() {
+    if (!hurry) return;
+    StopSequence(hurrying);
+    EndHurry();
 }
 
 Engine::Sequence WorldManager::PassTimeSequence(float timeToPass, float seconds) {
     co_await Engine::NextFrame();
-    const bool progressed = m_Time.ProgressTime;
     m_Time.ProgressTime = true;
     m_TimeIncrementPerSecond = timeToPass / seconds;
     co_await Engine::Seconds(seconds);
-    m_Time.ProgressTime = progressed;
+    EndHurry();
+}
+
+void WorldManager::EndHurry() {
+    m_Time.ProgressTime = hurry->progressed;
     hurry.reset();
     UpdateDayDuration();
 }

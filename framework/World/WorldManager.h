@@ -42,6 +42,8 @@ public:
     float GetTimeIncrementPerSecond() const override { return m_TimeIncrementPerSecond; }
     void PassTime(float timeToPass, float duration) override;
     void PassTime(int newHour);
+    /// From here on it goes at its usual pace.
+    void StopPassingTime();
 
     /// Real minutes for 24 hours.
     void SetDayDuration(float minutes);
@@ -66,6 +68,7 @@ private:
     TimeOfDay TimeOfDayByHours() const;
     Engine::Sequence UpdateReflections();
     Engine::Sequence PassTimeSequence(float timeToPass, float seconds);
+    void EndHurry();
 
     double Days() const { return totalDays + static_cast<double>(m_NormalizedTime); }
 
@@ -75,8 +78,10 @@ private:
         float seconds;
         double from;
         float days;
+        bool progressed;  // whether time went on at all before
     };
     std::optional<Hurry> hurry;
+    Engine::SequenceHandle hurrying;
     DayStatus dayStatus = DayStatus::WaitingForDayStart;
     TimeOfDay m_TimeOfDay = TimeOfDay::Day;
     float m_NormalizedTime = 0;

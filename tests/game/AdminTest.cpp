@@ -8,6 +8,7 @@
 #include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/UI/TownAdminKeys.h"
 #include "store/Developer/AdminConsoleManager.h"
 #include "store/Developer/QuantumConsoleHelper.h"
 #include "store/Game/Office/OfficeUpgrade.h"
@@ -150,6 +151,16 @@ TEST_F(TownAdminTest, HousesAndCarsAreThereForNothing) {
     AdminConsoleManager::SpawnNewCar(99);
     EXPECT_EQ(Hollwick::CarStore::Instance->PlayersCars().size(), 1u);
     EXPECT_EQ(Money(), money);
+}
+
+TEST_F(TownAdminTest, AQuestionCanBeTried) {
+    Scenes::Add("keys").Add<Hollwick::TownAdminKeys>();
+    for (const auto key : {KeyCode::O, KeyCode::P}) {
+        Tap(key);
+        Press("yes");
+        Frames(2);
+        EXPECT_FALSE(IsShown("yes"));
+    }
 }
 
 }  // namespace

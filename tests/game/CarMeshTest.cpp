@@ -71,13 +71,16 @@ TEST_F(CarMeshTest, WithoutAModelACubeTriesTheWay) {
 
 TEST_F(CarMeshTest, ReadsWhatOtherDevicesWrite) {
     auto& model = *Reader().StrToModel(
-        "0,5 0 0v|1 0 0v|1 1,5 0m|m|m|0 1 1 2m|Linesm|1 1 1mo|0 0 0v|1 0 0v|1 1 0m|m|m|0 1 2m|Quadsm|0 0 0 1", "mo|");
-    ASSERT_EQ(model.ChildCount(), 2);
+        "0,5 0 0v|1 0 0v|1 1,5 0m|m|m|0 1 1 2m|Linesm|1 1 1mo|0 0 0v|1 0 0v|1 1 0m|m|m|0 1 2m|Quadsm|0 0 0 1"
+        "mo|0 0 0v|1 0 0v|1 1 0v|0 1 0m|m|m|0 1 2 3m|Quadsm|0 0 0 1",
+        "mo|");
+    ASSERT_EQ(model.ChildCount(), 3);
     const auto& lines = *model.Child(0).Get<MeshRenderer>();
     EXPECT_EQ(lines.mesh->vertices[0].position.x, 0.5f);
     EXPECT_FALSE(lines.mesh->indices.empty());
     EXPECT_EQ(lines.SharedMaterials()[0]->slots[0], (Engine::Colour{0, 0, 0, 0})) << "a channel is missing";
     EXPECT_EQ(model.Child(1).Get<MeshRenderer>()->mesh->indices.size(), 3);
+    EXPECT_EQ(model.Child(2).Get<MeshRenderer>()->mesh->indices.size(), 6) << "two triangles";
 }
 
 TEST_F(CarMeshTest, NeverTrustsAFile) {

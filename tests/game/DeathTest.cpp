@@ -9,6 +9,7 @@
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Wieldables/IObjectCarryController.h"
 #include "framework/Wieldables/IWieldablesController.h"
+#include "framework/World/WorldManager.h"
 #include "framework/_Core/IPauseHandler.h"
 #include "tests/game/PackPlayTest.h"
 
@@ -70,8 +71,11 @@ TEST_F(DeathTest, TheNightHealsNobodyWhoDiedInIt) {
     Use(Scenes::FindFirst<Trekmont::SleepingBag>()->Owner(), 0.1f);
     ASSERT_TRUE(PlayUntil([&] { return sleep.SleepActive(); }, 5));
     Play(1);
+    const auto hour = [] { return Trekmont::WorldManagement::WorldManager::Instance->GetGameTime().Hours; };
+    const int lastHour = hour();
     DieAndComeBack();
     EXPECT_FALSE(sleep.SleepActive());
+    EXPECT_LE((hour() - lastHour + 24) % 24, 1) << "the night doesn't rush on without him";
     EXPECT_TRUE(IsShown("pause")) << "with all that is on the screen by day";
 }
 

@@ -53,6 +53,17 @@ protected:
         look.SetLookInput({});
         return (look.LookAngle().y - before) / asked;
     }
+    /// Seconds by which the view trails a hand that turns steadily.
+    float Lag(float frame) {
+        auto& look = *Trekmont::Player::LocalPlayer()->lookHandler;
+        look.SetLookInput([frame] { return Vec2(0, 90 * frame); });
+        const float before = look.LookAngle().y;
+        Play(0.5f, frame);
+        look.SetLookInput({});
+        const float seen = look.LookAngle().y - before;
+        Play(0.5f, frame);
+        return 0.5f * (1 - seen / (look.LookAngle().y - before));
+    }
     /// Degrees by which the view climbs.
     float Kick(float frame) {
         auto& look = *Trekmont::Player::LocalPlayer()->lookHandler;
@@ -96,6 +107,7 @@ TEST_F(FrameRateTest, FeelsAlikeAtAnyRate) {
         const float usual = measure(1 / 60.0f);
         for (const float rate : Rates) EXPECT_NEAR(measure(1 / rate) / usual, 1, tolerance) << what << " at " << rate;
     }
+    for (const float rate : Rates) EXPECT_LT(Lag(1 / rate), 0.02f) << rate;
 }
 
 TEST_F(FrameRateTest, WhatFliesIsSeenInEachPictureAndElsewhereByNobody) {

@@ -297,7 +297,7 @@ TEST_F(KeybindsTest, TakesTheNextKeyAndSettlesClashes) {
     input->inputDataHolder.inputs[2].selectedKeycode = KeyCode::F;
     Press("reset");
     EXPECT_EQ(Of(Throw), KeyCode::G);
-    EXPECT_EQ(Of(StartPlaceModeAndCarryButton), KeyCode::T);
+    EXPECT_EQ(Of(StartPlaceModeAndCarryButton), KeyCode::Y);
 }
 
 TEST_F(KeybindsTest, NothingClashesWhateverTheyChoose) {

@@ -11,6 +11,7 @@
 #include "framework/Inventory/ItemPickups/ItemPickupWithAttachments.h"
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/SaveSystem/LevelEvents.h"
+#include "framework/UISystem/Gameplay/Crafting/CraftingUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemAttachmentsUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemInspectionUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemInspectorUI.h"
@@ -325,6 +326,11 @@ TEST_F(PackTest, RemembersWhatWasChosen) {
         Play(0.5f);
     }
     EXPECT_EQ(chosen(), "Stone");
+}
+
+TEST_F(PackTest, AStationThatMakesMoreThanThereAreTabsForStillOpens) {
+    Scenes::FindFirst<Trekmont::UISystem::CraftingUI>()->SetAvailableCraftingLevels({1, 7});
+    EXPECT_TRUE(Scenes::FindObject("Workbench")->ActiveSelf());
 }
 
 TEST_F(PackTest, MendsAWornAxeForAShareOfItsMaterials) {

@@ -3,11 +3,13 @@
 #include "engine/scene/Template.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Rect.h"
+#include "engine/ui/Widgets.h"
 #include "legacy/Game/Automat/Automat.h"
 #include "legacy/Game/CleaningHand/CheckHouseTrashStatus.h"
 #include "legacy/Game/Devices/RadialMenu.h"
 #include "legacy/Game/Rycle/RycleManager.h"
 #include "legacy/Game/Rycle/Trash.h"
+#include "store/UI/KeyboardUI/ActionKeys.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Hollwick {
@@ -47,6 +49,10 @@ TEST_F(RecyclingTest, WhatIsBoughtFindsItsBin) {
     auto& me = *Player::LocalPlayer();
     bought->OnInteract(me);
     EXPECT_TRUE(me.IsHaveRycle());
+    Engine::Input::SetTouchScreen(true);
+    StandBefore(Engine::Scenes::FindFirst<RycleManager>()->Owner());
+    Play(1);
+    EXPECT_EQ(Engine::Scenes::FindFirst<Velmora::ActionKeys>()->UnderThumb()->Owner().name, "interact");
     SitDownAt<RycleManager>();
     Choose(135);
     EXPECT_TRUE(me.IsHaveRycle()) << "metal is the wrong bin";

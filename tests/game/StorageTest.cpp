@@ -2,6 +2,7 @@
 
 #include "content/town/Rubbish.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
@@ -27,6 +28,7 @@
 #include "legacy/Game/Rycle/TrashType.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Buildable/PlaceableColliders.h"
+#include "store/UI/KeyboardUI/ActionKeys.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -282,6 +284,7 @@ TEST_F(StorageTest, ACarTakesFurnitureAlong) {
     car.spawnedCarObject->controller->Place({-10, -0.1f, -1.75f}, 90);
     LookAt(*car.spawnedCarObject->Owner().Find("boot"), -1.5f, 0);
     TakePicture("car-boot");
+    EXPECT_EQ(Scenes::FindFirst<Velmora::ActionKeys>()->UnderThumb()->Owner().name, "interact");
     Press("interact");
     Frames(2);
     EXPECT_EQ(car.carStoragePrefabIndexList, std::vector{Chair});

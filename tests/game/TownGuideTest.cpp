@@ -4,6 +4,7 @@
 #include "engine/testing/ScriptedAdvertiser.h"
 #include "engine/text/Localisation.h"
 #include "engine/text/NumberFormat.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
@@ -13,7 +14,10 @@
 #include "legacy/Game/NavigationMap/NavigationMap.h"
 #include "legacy/Game/NavigationMap/NavigationMapImage.h"
 #include "legacy/Game/NavigationMap/NavigationSystemCanvasController.h"
+#include "legacy/Game/NavigationMap/PlaceSign.h"
 #include "legacy/Game/Tutorial/VisualTutorialUI.h"
+#include "legacy/Game/Tutorial/VisualTutorialUI_Template.h"
+#include "store/Utility/EventManager.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Velmora {
@@ -47,7 +51,7 @@ protected:
     }
     static int Metres() {
         const auto& guide = *Engine::Scenes::FindFirst<Hollwick::NavigationSystemCanvasController>();
-        return std::stoi(guide.goalDistance->Text());
+        return std::stoi(guide.goalSign->distance->Text());
     }
     void SleepThroughTheNight() {
         WorldManager::Instance->SetHour(23);
@@ -159,6 +163,8 @@ TEST_F(TownGuideTest, TheMorningTellsWhatYesterdayBrought) {
     Profile().UpdatePocketMoneyCount(-1240, true);
     Profile().Change(-1000, MoneyPurpose::Credit);
     const double before = Money();
+    constexpr int Home = 60;
+    WorldManager::ShopOpens.Add(nullptr, [] { EventManager::OnEndHouseRent(Home); });
     SleepThroughTheNight();
     Play(2);
     TakePicture("morning-report");
@@ -172,8 +178,10 @@ TEST_F(TownGuideTest, TheMorningTellsWhatYesterdayBrought) {
     Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage("Rent came in", false);
     Play(0.5f);
     EXPECT_FALSE(IsShown("toast")) << "it would lie over the report";
+    Play(10);
     Press("good morning");
     Play(0.2f);
+    EXPECT_TRUE(IsShown("notice")) << "a letter's, which he couldn't read yet";
     EXPECT_TRUE(IsShown("toast"));
     EXPECT_TRUE(IsShown("pause"));
     EXPECT_EQ(Profile().book.Today(MoneyPurpose::Credit), 0) << "a new day";
@@ -207,11 +215,15 @@ TEST_F(TownGuideTest, PicturesExplainEachThingOnce) {
     ASSERT_TRUE(tutorial.IsOpen()) << "carrying comes after furnishing";
     Tap(KeyCode::Escape);
     Play(1.1f);  // until the sheet is there, nothing is skipped
-    for (int stage = 0; stage < 4; ++stage) {
-        EXPECT_TRUE(tutorial.IsOpen());
+    for (const int begun : {1, 2, 3}) {
         Tap(KeyCode::Escape);
         Frames(2);
+        const auto& stages = tutorial.sheet->stages;
+        EXPECT_EQ(std::ranges::count_if(stages, [](const auto& stage) { return stage->alpha > 0; }), begun);
     }
+    EXPECT_TRUE(tutorial.IsOpen());
+    Tap(KeyCode::Escape);
+    Frames(2);
     EXPECT_FALSE(tutorial.IsOpen());
     EXPECT_TRUE(Profile().tutorialData.yukiiVisualTutorialCompleted);
     tutorial.OpenUI(VisualTutorialType::Carrying);

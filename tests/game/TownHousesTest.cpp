@@ -13,6 +13,7 @@
 #include "engine/text/Localisation.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Building/Placeables/Door.h"
 #include "framework/Camera/ILookHandler.h"
@@ -36,6 +37,7 @@
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/House/PurchasableHouseData.h"
 #include "legacy/Game/House/SaleSign.h"
+#include "legacy/Game/NavigationMap/NavigationMap.h"
 #include "legacy/Game/OfficeWorker/OfficeBooks.h"
 #include "legacy/Game/OfficeWorker/RentCollector.h"
 #include "legacy/Game/People/Customer.h"
@@ -248,6 +250,13 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
         200));
     auto& customer = *Scenes::FindFirst<Customer>();
     const Engine::Ref<Customer> visitor = customer;
+    NavigationMap::Instance->Open();
+    Frames(2);
+    TakePicture("town-map-customer");
+    const Engine::Wording news("TownMap", "Customers at a house", {std::to_string(house->houseInfo.houseNo)});
+    EXPECT_TRUE(std::ranges::any_of(NavigationMap::Instance->places->Owner().GetAllInChildren<Engine::Label>(),
+                                    [&](const auto* label) { return label->Text() == news.Read(); }));
+    NavigationMap::Instance->Close();
     customer.customerWantBargain = false;
     TalkTo(customer.Owner());
     Say("Continue");
@@ -268,6 +277,8 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     TakePicture("town-tenant");
     Say("To court");
     EndTalk();
+    EXPECT_TRUE(IsShown("lawyer sign"));
+    TakePicture("town-lawyer-sign");
     Lawyer::Instance->caseDatas.front().winCase = true;
     ASSERT_TRUE(SkillTree::Unlock(SkillTree::Chains[4], 0)) << "he has just enough for a lawyer";
     TalkTo(Lawyer::Instance->Owner());
@@ -278,6 +289,7 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     Say("Open the case");
     EndTalk();
     EXPECT_DOUBLE_EQ(Money(), before - 450);
+    EXPECT_FALSE(Lawyer::Instance->CanOpenCase() || IsShown("lawyer sign"));
     NextDay();
     EXPECT_FALSE(Scenes::FindFirst<Tenant>()->housePeopleController->indicator->ActiveSelf()) << "he waits for no one";
     for (int day = 0; day < 2; ++day) NextDay();

@@ -62,6 +62,14 @@ void AddLine(Engine::Mesh& mesh, std::uint32_t from, std::uint32_t to) {
     mesh.indices.insert(mesh.indices.end(), {from, to, first, first, to, first + 1});
 }
 
+/// Each as two triangles.
+std::vector<std::uint32_t> Halve(const std::vector<std::uint32_t>& quads) {
+    std::vector<std::uint32_t> triangles;
+    for (std::size_t i = 0; i + 3 < quads.size(); i += 4)
+        for (const std::size_t corner : {0, 1, 2, 0, 2, 3}) triangles.push_back(quads[i + corner]);
+    return triangles;
+}
+
 struct Record {
     std::vector<Vec3> corners, normals;
     std::vector<std::uint32_t> indices;
@@ -124,7 +132,8 @@ bool OpenMesh::StrToGameObjectMesh(Engine::SceneObject& parent, std::string_view
         const auto corners = StrToV3Arr(fields[0], "v|"), normals = StrToV3Arr(fields[1], "n|");
         const auto triangles = StrToIntArr(fields[2]), indices = StrToIntArr(fields[3]);
         if (!corners || !normals || !triangles || !indices) return false;
-        mesh = Build({*corners, *normals, *indices, fields[4] == "Lines"});
+        const bool isQuads = fields[4] == "Quads" && indices->size() % 4 == 0;
+        mesh = Build({*corners, *normals, isQuads ? Halve(*indices) : *indices, fields[4] == "Lines"});
         colour = StrToColour(fields[5]);
     } else {
         Log::Warning("StrToGameObjectMesh Warning. Number of elements in string array is: " +

@@ -1,7 +1,6 @@
 #include "legacy/Game/Cleaners/CleanerUI.h"
 
 #include <algorithm>
-#include <cstdio>
 #include <string>
 
 #include "engine/scene/SceneObject.h"
@@ -17,6 +16,7 @@
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/UI/FaceCard.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/UI/Caption.h"
 
 namespace Hollwick::PlayerWorkers {
 
@@ -28,12 +28,10 @@ namespace {
 
 Wording Text(const char* entry) { return {"Cleaners", entry}; }
 
-std::string Clock(float normalizedTime) {
+Wording Clock(float normalizedTime) {
     constexpr int MinutesADay = 24 * 60;
     const int minutes = Engine::RoundToInt(normalizedTime * MinutesADay) % MinutesADay;
-    char text[8];
-    std::snprintf(text, sizeof text, "%02d:%02d", minutes / 60, minutes % 60);
-    return text;
+    return Velmora::UI::Caption::TimeOfDay(minutes / 60, minutes % 60);
 }
 
 /// From an hour on, in whole hours.

@@ -7,6 +7,7 @@
 #include "legacy/Game/Hand/ToolHand.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
 #include "legacy/Game/Rycle/Trash.h"
+#include "legacy/Game/Rycle/TrashHand.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Hollwick {
@@ -14,8 +15,10 @@ namespace Hollwick {
 void HandToolKeys::OnAttachment() {
     input = Player()->Object().Get<Trekmont::InputSystem::PlayerWieldablesInput>();
     auto& hands = *input;
-    use->OnDown.Add(&hands, [&hands] { hands.PressUse(true); });
-    use->OnUp.Add(&hands, [&hands] { hands.PressUse(false); });
+    for (const auto& key : {use, drop}) {
+        key->OnDown.Add(&hands, [&hands] { hands.PressUse(true); });
+        key->OnUp.Add(&hands, [&hands] { hands.PressUse(false); });
+    }
     putAway->button->OnClick.Add(HandWheelUI_Input::Instance.Get(), &HandWheelUI_Input::CloseAll);
 }
 
@@ -24,8 +27,10 @@ void HandToolKeys::OnInterfaceUpdate() {
     wheel->SetShown(isFree);
     putAway->SetShown(isFree && !Trash::Held && HandWheelUI_Input::Instance->Held() != HandTool::None);
     auto* tool = dynamic_cast<ToolHand*>(input->UseHandler());
-    use->SetShown(tool != nullptr);
-    if (tool && shown != tool) use->SetText(tool->useText);
+    const bool isRubbish = dynamic_cast<TrashHand*>(tool) != nullptr;
+    use->SetShown(tool && !isRubbish);
+    drop->SetShown(isRubbish);
+    if (tool && shown != tool) (isRubbish ? drop : use)->SetText(tool->useText);
     shown = tool;
 }
 

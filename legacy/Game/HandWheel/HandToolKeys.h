@@ -17,6 +17,7 @@ class ToolHand;
 class HandToolKeys : public Trekmont::UISystem::PlayerUIBehaviour {
 public:
     Engine::Ref<Trekmont::UISystem::KeyboardUI_Template> wheel, putAway, use;
+    Engine::Ref<Trekmont::UISystem::KeyboardUI_Template> drop;  // rubbish
 
     void OnAttachment() override;
     void OnInterfaceUpdate() override;

@@ -40,6 +40,16 @@ namespace {
 
 Wording HomeName() { return {"TownMap", "Your home"}; }
 
+/// Where somebody stands before the door, or is on his way.
+std::vector<int> HousesWithCustomers() {
+    std::vector<int> numbers;
+    const auto* spawner = CustomerSpawner::Instance();
+    if (!spawner) return numbers;
+    for (const auto& offer : spawner->customerSpawnDatas)
+        if (offer.currentCustomerCount > 0) numbers.push_back(offer.houseNo);
+    return numbers;
+}
+
 }  // namespace
 
 void NavigationMap::OnWake() {
@@ -59,6 +69,7 @@ void NavigationMap::OnOpened() {
 
 void NavigationMap::FindPlaces() {
     entries.clear();
+    const auto visited = HousesWithCustomers();
     for (const auto& house : HouseMarket::Instance->Houses()) {
         const int number = house->houseInfo.houseNo;
         const auto* plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(number);
@@ -67,22 +78,25 @@ void NavigationMap::FindPlaces() {
         const bool isHome = number == HouseMarket::Instance->homeNo;
         entries.push_back({{isHome ? HomeName() : name, plot->Owner().Position()}, "home", houseColour, {}});
         if (isHome) entries.back().note = name;
+        if (std::ranges::count(visited, number)) Call(entries.back(), {"TownMap", "Customers waiting"});
     }
     for (const auto& car : CarStore::Instance->PlayersCars()) {
         const bool isTruck = car->Model().isTruck || car->Model().isFarmTruck;
         const auto& icon = isTruck ? truckIndicatorSprite : carIndicatorSprite;
         entries.push_back({{car->Model().carName, car->spawnedCarObject->Owner().Position()}, icon, orangeColor, {}});
     }
-    const bool customersWait = CustomerSpawner::currentCustomerCount > 0;
     for (const auto* place : Engine::Scenes::FindAll<MapPlace>()) {
         Entry entry{{place->name, place->Owner().Position()}, place->icon, place->colour, {}};
-        if (place->isOffice && customersWait) {
-            entry.colour = greenColor;
-            entry.note = {"TownMap", "Customers waiting"};
-            entry.calls = true;
-        }
+        if (place->isOffice && !visited.empty())
+            Call(entry, {"TownMap", "Customers at a house", {std::to_string(visited.front())}});
         entries.push_back(std::move(entry));
     }
+}
+
+void NavigationMap::Call(Entry& entry, Wording why) const {
+    entry.colour = greenColor;
+    entry.note = std::move(why);
+    entry.calls = true;
 }
 
 void NavigationMap::ShowPlaces() {

@@ -60,6 +60,8 @@ private:
         bool calls = false;  // its mark moves
     };
     void FindPlaces();
+    /// Somebody waits for the player there.
+    void Call(Entry& entry, Engine::Wording why) const;
     void ShowPlaces();
     void Fill(Engine::SceneObject& row, const Entry& entry);
     void PinPlayerPosition();

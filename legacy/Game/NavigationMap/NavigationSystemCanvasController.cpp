@@ -1,15 +1,16 @@
 #include "legacy/Game/NavigationMap/NavigationSystemCanvasController.h"
 
 #include <algorithm>
-#include <string>
 
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/Rect.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Game/NavigationMap/NavigationMap.h"
+#include "legacy/Game/NavigationMap/PlaceSign.h"
 #include "legacy/Game/NavigationMap/RadarPicture.h"
+#include "legacy/Game/People/Lawyer.h"
 
 namespace Hollwick {
 
@@ -25,6 +26,7 @@ void NavigationSystemCanvasController::OnLateFrame() {
     heading = Engine::ToEuler(camera->Owner().Rotation()).y;
     TurnRadar();
     ShowGoal();
+    ShowLawyer();
 }
 
 /// What lies ahead is up.
@@ -36,37 +38,32 @@ void NavigationSystemCanvasController::TurnRadar() const {
     radar->Owner().SetLocalEuler({0, 0, heading});
 }
 
-void NavigationSystemCanvasController::ShowGoal() {
-    const auto& goal = NavigationMap::Instance->CurrentGoal();
-    goalPin->SetActive(goal.has_value());
-    if (!goal) return indicatorPanel->SetActive(false);
-
-    Vec3 way = goal->place - place;
-    way.y = 0;
-    const float metres = glm::length(way);
-    constexpr float Arrived = 3;
-    const bool hasArrived = metres < Arrived;
-    indicatorPanel->SetActive(!hasArrived);
-    if (hasArrived && !NavigationMap::Instance->IsOpen()) return NavigationMap::Instance->RemoveGoal();
-    const Vec3 ahead = Engine::FromEuler({0, -heading, 0}) * way;
-    const Vec2 onRadar = Vec2(ahead.x, ahead.z) / std::max(metres, reach);
-    goalPin->Get<Rect>()->anchoredPosition = onRadar * radar->Owner().Get<Rect>()->size * 0.5f;
-
-    indicatorPanel->Get<Rect>()->anchoredPosition = SignPlace(goal->place, ahead.x > 0);
-    const int shown = Engine::RoundToInt(metres);
-    goalName->SetText(goal->name);
-    if (shown == shownMetres) return;
-    shownMetres = shown;
-    goalDistance->SetText({"TownMap", "Metres", {std::to_string(shown)}});
+Vec3 NavigationSystemCanvasController::WayTo(Vec3 there) const {
+    return Engine::FromEuler({0, -heading, 0}) * Vec3(there.x - place.x, 0, there.z - place.z);
 }
 
-Vec2 NavigationSystemCanvasController::SignPlace(Vec3 goal, bool isRight) {
-    // Below the round map and a house's dirt, above the messages and what one looks at.
-    constexpr float Side = 170, Down = 225;
-    const float width = Engine::Canvas::ScreenSize().x;
-    const auto seen = Engine::Camera::WorldToScreen(goal);
-    const float wanted = seen ? seen->x / Engine::Canvas::Scale() : isRight ? width : 0;
-    return {std::clamp(wanted, Side, width - Side), -Down};
+void NavigationSystemCanvasController::ShowGoal() const {
+    auto& map = *NavigationMap::Instance;
+    const auto& goal = map.CurrentGoal();
+    goalPin->SetActive(goal.has_value());
+    if (!goal) return goalSign->Hide();
+
+    const Vec3 way = WayTo(goal->place);
+    const Vec2 onRadar = Vec2(way.x, way.z) / std::max(glm::length(way), reach);
+    goalPin->Get<Rect>()->anchoredPosition = onRadar * radar->Owner().Get<Rect>()->size * 0.5f;
+    goalSign->name->SetText(goal->name);
+    const bool isAway = goalSign->Show(goal->place, way);
+    if (!isAway && !map.IsOpen()) map.RemoveGoal();
+}
+
+void NavigationSystemCanvasController::ShowLawyer() const {
+    constexpr float AtHisDoor = 3.5f;
+    const auto& lawyer = Lawyer::Instance;
+    if (!lawyer || !lawyer->CanOpenCase()) return lawyerSign->Hide();
+    const auto where = lawyer->Owner().Position();
+    const auto& goal = NavigationMap::Instance->CurrentGoal();
+    if (goal && glm::distance(goal->place, where) < AtHisDoor) lawyerSign->Hide();  // the other sign leads there
+    else lawyerSign->Show(where, WayTo(where));
 }
 
 }  // namespace Hollwick

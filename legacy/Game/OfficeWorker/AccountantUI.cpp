@@ -69,9 +69,11 @@ bool AccountantUI::ShowAccountant(FaceCard& card, const OfficeWorker& worker) {
     worker.characterSprite.ShowIn(*card.portrait);
     card.name->SetText(
         {"PlayerNameTable", (worker.isMale ? "NPCMale" : "NPCFemale") + std::to_string(worker.characterNameIndex)});
-    card.ShowFacts({{"Office", "Reports a day", {std::to_string(worker.dailyReportNumber)}},
-                    {"Office", "Tax share", {Engine::FormatPercent(worker.dailyTaxValue)}},
-                    {"Office", "Salary", {Engine::FormatDollars(worker.dailySalaryPrice)}}});
+    const int reports = worker.dailyReportNumber;
+    card.ShowFacts(
+        {{"Office", "Tax share", {Engine::FormatPercent(worker.dailyTaxValue)}},
+         {"Office", "Salary", {Engine::FormatDollars(worker.dailySalaryPrice)}},
+         reports > 0 ? Engine::Wording("Office", "Reports a day", {std::to_string(reports)}) : Engine::Wording()});
     const auto* hired = OfficeBooks::Instance->Accountant();
     const bool isFirst = &worker == &Accountants().front();
     card.button->style = !hired && isFirst ? Engine::ControlStyle::Primary : Engine::ControlStyle::Plain;

@@ -43,7 +43,8 @@ void RentCollector::SetupDialogueEvents() {
 
 void RentCollector::SetDialogueVariables() {
     CollectRent();
-    const auto name = (isMale ? "NPCMale" : "NPCFemale") + std::to_string(Data().rentCollectorNameIndex);
+    constexpr int FirstName = 15;  // those before it belong to neighbours, who may be his next visit
+    const auto name = (isMale ? "NPCMale" : "NPCFemale") + std::to_string(FirstName + Data().rentCollectorNameIndex);
     Dialogue().actors["RentCollector"] = {"PlayerNameTable", name};
     auto& variables = Dialogue().variables;
     const bool hasPaid = !takedMoneyFromRentList.empty(), hasNotPaid = !tenantNotGiveRentList.empty();

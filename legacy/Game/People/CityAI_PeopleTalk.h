@@ -24,7 +24,7 @@ protected:
     bool TalksAgain() const override { return !nightON; }
 
 private:
-    static constexpr int FirstName = 15;  // those before it belong to neighbours and staff
+    static constexpr int FirstName = 22;  // those before it belong to neighbours and staff
     inline static Engine::Static<int> lastMan, lastWoman;
 
     void SetRandomCharacterNameIndex();

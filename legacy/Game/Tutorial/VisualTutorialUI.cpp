@@ -71,8 +71,7 @@ void VisualTutorialUI::Fill() {
     };
     sheet->Image1->texture = picture("a");
     sheet->Image2->texture = picture("b");
-    constexpr std::size_t AtOnce = 2;  // the words, and the picture that they begin with
-    for (std::size_t i = 0; i < sheet->stages.size(); ++i) sheet->stages[i]->alpha = i < AtOnce ? 1.0f : 0.0f;
+    for (const auto& stage : sheet->stages) stage->alpha = 0;
     currentStageIndex = -1;
     nextTutorialStageTimer = lerpTimer = 0;
 }

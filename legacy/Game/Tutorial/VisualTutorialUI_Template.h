@@ -18,7 +18,7 @@ public:
     Engine::Ref<Engine::CanvasGroup> canvasGroup;  // of all of it
     Engine::Ref<Engine::Label> tutorialHeaderText, tutorialText;
     Engine::Ref<Engine::Image> Image1, Image2;
-    std::vector<Engine::Ref<Engine::CanvasGroup>> stages;  // the text and both pictures, which appear in turn
+    std::vector<Engine::Ref<Engine::CanvasGroup>> stages;  // both pictures and the text, which appear in turn
 };
 
 }  // namespace Hollwick

@@ -1,8 +1,11 @@
 #include "legacy/Game/UI/TownAdminKeys.h"
 
+#include "engine/core/Log.h"
 #include "engine/input/Input.h"
+#include "engine/ui/Widgets.h"
 #include "framework/World/TimeSettings.h"
 #include "framework/World/WorldManager.h"
+#include "legacy/Game/UI/QuestionUI.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
 
@@ -26,6 +29,15 @@ void TownAdminKeys::OnFrame() {
         time.ProgressTime = !time.ProgressTime;
         clock.SetM_Time(time);
     }
+    if (Engine::InputField::IsTyping()) return;
+    if (Input::WentDown(KeyCode::O)) Ask("Do you want to buy it?");
+    if (Input::WentDown(KeyCode::P)) Ask("Do you agree?");
+}
+
+void TownAdminKeys::Ask(const char* question) {
+    QuestionUI::Instance->OpenQuestionUI(question)
+        .OnApprove([] { Engine::Log::Debug("Yes was pressed"); })
+        .OnCancel([] { Engine::Log::Debug("No was pressed"); });
 }
 
 void TownAdminKeys::ToggleInterface() {

@@ -56,9 +56,9 @@ void ComputerWindowTab::ShowTabs() {
 void ComputerWindowTab::SetupTabButtons() {
     if (std::exchange(initiliazedTabButtons, true)) return;
     for (const auto& tab : pageTabsSettings) {
-        if (!tab.active) continue;
         auto& head = *Engine::Ui::AddCopy(*tabSpawnParent, *tabButtonPrefab).Get<PageTabButtonTemplate>();
         head.PageTabSettings = &tab;
+        head.Owner().SetActive(tab.active);
         head.Owner().name = tab.nameLocalizeEntryName;
         head.button->SetText(Wording(tab.nameLocalizeTableName, tab.nameLocalizeEntryName));
         head.button->SetIcon(tab.icon);

@@ -54,7 +54,7 @@ private:
     void CloseAllTabs();
     static bool IsLocked(const PageTabButtonSetting& tab);
 
-    std::vector<Engine::Ref<PageTabButtonTemplate>> tabButtonsTemplates;  // of the active tabs
+    std::vector<Engine::Ref<PageTabButtonTemplate>> tabButtonsTemplates;  // one for each setting
 };
 
 }  // namespace Velmora::Game::Computer::UI

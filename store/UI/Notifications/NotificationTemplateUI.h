@@ -13,7 +13,7 @@ class Label;
 
 namespace Velmora::UI {
 
-/// One notice in the corner. It leaves by itself after a while.
+/// One notice in the corner. It leaves by itself after a while; behind the night or a page it waits to be read.
 class NotificationTemplateUI : public Engine::Component {
 public:
     Engine::Ref<Engine::Label> meesageText;
@@ -22,6 +22,13 @@ public:
 
     /// Without an icon it keeps the one that it has.
     void Show(const Engine::Wording& text, std::string_view icon);
+
+    void OnFrame() override;
+
+private:
+    void Leave();
+
+    float secondsLeft = 0;
 };
 
 }  // namespace Velmora::UI

@@ -119,7 +119,7 @@ void KeybindsUI::ChangeGroupKeyCodes(const InputData& changed, KeyCode oldKeycod
 
 KeyCode KeybindsUI::GetUnusedKey() const {
     using enum KeyCode;
-    constexpr KeyCode avaibleKeycodeList[] = {T, R, Y, U, F, G, H, J, O, K, P};  // spare ones
+    constexpr KeyCode avaibleKeycodeList[] = {R, Y, U, F, G, H, J, O, K, P};  // spare ones
     for (const auto key : avaibleKeycodeList) {
         const auto uses = [key](const InputData& binding) {
             return binding.showInKeybindsUI && binding.selectedKeycode == key;

@@ -167,7 +167,7 @@ void CashierController::TakeMoneyFromCustomer() {
     customersPointHolder.Free(*customer);
     customer->TakeCartMoney();
     const auto& hisBag = customer->Hands().metalBasket;
-    if (metalBasket && hisBag) hisBag->ComeFrom(metalBasket->Owner());
+    if (hisBag) hisBag->ComeFrom(metalBasket->Owner());
 
     for (auto* sold : CounterProducts()) {
         sold->Owner().SetParent(nullptr);
@@ -180,7 +180,7 @@ void CashierController::TakeMoneyFromCustomer() {
 
 void CashierController::CloseBag() {
     if (shoppingBagParent) shoppingBagParent->SetActive(false);
-    if (metalBasket) metalBasket->Close();
+    metalBasket->Close();
 }
 
 // --- who works here -----------------------------------------------------------------------------------------------

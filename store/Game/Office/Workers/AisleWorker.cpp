@@ -115,8 +115,10 @@ Sequence AisleWorker::PickUp(std::string kind) {
 Sequence AisleWorker::OnTheFloorProductMoveCompleted(std::string kind) {
     CarryProductsData().ReachOut(TakeItemType::Down);
     co_await Seconds(0.7f);  // until he has bent down
-    for (auto* product : OnFloor(kind))
-        if (IsInReach(*product) && CanPickUp(*product)) CarryProductsData().Take(*product);
+    for (auto* product : OnFloor(kind)) {
+        if (!IsInReach(*product) || !CarryProductsData().CanTake(*product)) continue;
+        if (StockSearch::HasPlaceFor(kind)) CarryProductsData().Take(*product);
+    }
     co_await Seconds(0.1f);
 }
 
@@ -130,16 +132,16 @@ std::vector<ProductsInfo*> AisleWorker::OnFloor(const std::string& kind) const {
     return inGroundProductList;
 }
 
-bool AisleWorker::CanPickUp(const ProductsInfo& product) const {
-    return CarryProductsData().CanTake(product) && StockSearch::HasPlaceFor(product.Product().specialId);
-}
-
 bool AisleWorker::GoAndTakeInGroundProduct(const std::string& kind) {
+    selectedOnTheGroundProduct = nullptr;
+    if (!StockSearch::HasPlaceFor(kind)) return false;
     const auto onFloor = OnFloor(kind);
-    const auto found = std::ranges::find_if(
-        onFloor, [this](const auto* product) { return CanPickUp(*product) && StandBefore(*product); });
-    selectedOnTheGroundProduct = found == onFloor.end() ? nullptr : *found;
-    return selectedOnTheGroundProduct != nullptr;
+    const auto found = std::ranges::find_if(onFloor, [this](const auto* product) {
+        return CarryProductsData().CanTake(*product) && StandBefore(*product);
+    });
+    if (found == onFloor.end()) return false;
+    selectedOnTheGroundProduct = *found;
+    return true;
 }
 
 /// Somebody else was quicker.

@@ -32,8 +32,6 @@ private:
     std::string ScanProductsOnTheGroundAndGoForCollect();
     /// The nearest first.
     std::vector<ProductsInfo*> OnFloor(const std::string& product) const;
-    /// He can carry it, too, and there will be a place for it.
-    bool CanPickUp(const ProductsInfo& product) const;
     /// Whether he can get to one of them; then `aisleWorkerTarget` is there.
     bool GoAndTakeInGroundProduct(const std::string& product);
     bool StandBefore(const ProductsInfo& product);

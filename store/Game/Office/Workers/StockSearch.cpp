@@ -113,7 +113,7 @@ int StockSearch::GetRequiredCount(const std::string& productSpecialID) {
 int StockSearch::GetFreeStorageCount(const std::string& productSpecialID) {
     const auto& shop = *VelmoraController::Instance;
     std::map<std::string_view, int> room;  // by product, without the empty boxes
-    int emptyBoxes = 0, places = 0;        // in one of them
+    int emptyBoxes = 0, places = 1;        // in one of them
     for (const auto& box : shop.storageboxList_InStorageArea) {
         if (!box) continue;
         if (const auto* top = box->TopProduct()) {
@@ -128,8 +128,9 @@ int StockSearch::GetFreeStorageCount(const std::string& productSpecialID) {
         const auto* carried = goesToStorage ? worker->CarryProductsData().Top() : nullptr;
         if (carried) room[carried->Product().specialId] -= worker->CarryProductsData().stack.Count();
     }
-    emptyBoxes -= static_cast<int>(std::ranges::count_if(
-        room, [&](const auto& entry) { return entry.second < 0 && entry.first != productSpecialID; }));
+    for (const auto& [other, left] : room) {
+        if (left < 0 && other != productSpecialID) emptyBoxes -= (places - 1 - left) / places;
+    }
     return room[productSpecialID] + std::max(0, emptyBoxes) * places;
 }
 
