@@ -218,7 +218,7 @@ void AddTownMap(SceneObject& screen) {
     auto& guide = canvas.Add<Hollwick::NavigationSystemCanvasController>();
     // Below the round map and a house's dirt, above the messages and what one looks at.
     constexpr float First = 225, Second = 277;
-    guide.goalSign = AddSign(canvas, "goal sign", "pin", First);
+    guide.indicatorPanel = AddSign(canvas, "goal sign", "pin", First);
     guide.lawyerSign = AddSign(canvas, "lawyer sign", "scales", Second);
     guide.lawyerSign->name->SetText(Text("Lawyer"));
     auto& page = ScreenParts::AddPage(canvas);

@@ -281,20 +281,31 @@ float Sun() {
 #endif
 
 #ifdef SHADED
-/// Openness and sun, of the texels around that show this very surface.
+/// Openness and sun that were found for a texel, weighted by how surely it shows this very surface.
+vec3 ShadeAt(ivec2 texel, ivec2 size) {
+    vec4 found = texelFetch(shade, clamp(texel, ivec2(0), size - 1), 0);
+    float away = DistanceOf(found) / then.w - 1.0;
+    return vec3(found.rg, 1) / (0.0001 + away * away);
+}
 vec2 Shade() {
-    vec2 size = vec2(textureSize(shade, 0));
-    vec2 at = (then.xy / then.w * 0.5 + 0.5) * size - 0.5;
+    ivec2 size = textureSize(shade, 0);
+    vec2 at = (then.xy / then.w * 0.5 + 0.5) * vec2(size) - 0.5;
     ivec2 first = ivec2(floor(at));
     vec2 part = at - vec2(first);
     vec3 sum = vec3(0);
     for (int i = 0; i < 4; ++i) {
         ivec2 corner = ivec2(i & 1, i >> 1);
-        vec4 found = texelFetch(shade, clamp(first + corner, ivec2(0), ivec2(size) - 1), 0);
-        float away = DistanceOf(found) / then.w - 1.0;
         vec2 near = abs(1.0 - vec2(corner) - part);
-        float weight = (near.x * near.y + 0.01) / (0.0001 + away * away);
-        sum += vec3(found.rg, 1) * weight;
+        sum += ShadeAt(first + corner, size) * (near.x * near.y + 0.01);
+    }
+    const float Strangers = 300.0;  // all of them are more than 6 % nearer, or further off
+    if (sum.z < Strangers) {
+        // Something stood before it in that picture: it is shaded much like what was seen beside that.
+        const int Looks = 16;
+        for (int i = 0; i < Looks; ++i) {
+            float angle = float(i) * 2.3999632, away = sqrt((float(i) + 0.5) / float(Looks)) * 0.15 * float(size.y);
+            sum += ShadeAt(first + ivec2(vec2(cos(angle), sin(angle)) * away), size);
+        }
     }
     return sum.xy / sum.z;
 }

@@ -51,7 +51,7 @@ protected:
     }
     static int Metres() {
         const auto& guide = *Engine::Scenes::FindFirst<Hollwick::NavigationSystemCanvasController>();
-        return std::stoi(guide.goalSign->distance->Text());
+        return std::stoi(guide.indicatorPanel->distance->Text());
     }
     void SleepThroughTheNight() {
         WorldManager::Instance->SetHour(23);

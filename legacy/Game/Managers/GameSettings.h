@@ -39,7 +39,7 @@ public:
     std::vector<Picture> wallPapers;  // of the computers
 
     People tabkablePeoplePrefabs;                                    // neighbours: they own houses, buy and rent them
-    int maleCharacterNameCount = 70, femaleCharacterNameCount = 70;  // in the table of names
+    int maleCharacterNameCount = 78, femaleCharacterNameCount = 78;  // in the table of names
 
     std::vector<HouseInfo> houseInfos;                     // by model
     std::vector<std::string> houseTypeStrings;             // by HouseFeature

@@ -46,13 +46,13 @@ void NavigationSystemCanvasController::ShowGoal() const {
     auto& map = *NavigationMap::Instance;
     const auto& goal = map.CurrentGoal();
     goalPin->SetActive(goal.has_value());
-    if (!goal) return goalSign->Hide();
+    if (!goal) return indicatorPanel->Hide();
 
     const Vec3 way = WayTo(goal->place);
     const Vec2 onRadar = Vec2(way.x, way.z) / std::max(glm::length(way), reach);
     goalPin->Get<Rect>()->anchoredPosition = onRadar * radar->Owner().Get<Rect>()->size * 0.5f;
-    goalSign->name->SetText(goal->name);
-    const bool isAway = goalSign->Show(goal->place, way);
+    indicatorPanel->name->SetText(goal->name);
+    const bool isAway = indicatorPanel->Show(goal->place, way);
     if (!isAway && !map.IsOpen()) map.RemoveGoal();
 }
 

@@ -14,7 +14,7 @@ class NavigationSystemCanvasController : public Engine::Component {
 public:
     Engine::Ref<RadarPicture> radar;
     Engine::Ref<Engine::SceneObject> goalPin;  // within the radar, from its middle
-    Engine::Ref<PlaceSign> goalSign, lawyerSign;
+    Engine::Ref<PlaceSign> indicatorPanel, lawyerSign;
     float reach = 26;  // metres from the middle of the radar to its rim
 
     void OnLateFrame() override;

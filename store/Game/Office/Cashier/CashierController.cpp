@@ -157,7 +157,7 @@ void CashierController::Scan(ProductsInfo& product) {
 
 void CashierController::MoveProductToShoppingBagPoint(ProductsInfo& product) {
     product.MoveTo(ProductPlace::Bag, product.Owner().Parent());
-    metalBasket->TakeIn(product, *shoppingBagProductEnterPoint);
+    if (metalBasket) metalBasket->TakeIn(product, *shoppingBagProductEnterPoint);
 }
 
 void CashierController::TakeMoneyFromCustomer() {
@@ -167,7 +167,7 @@ void CashierController::TakeMoneyFromCustomer() {
     customersPointHolder.Free(*customer);
     customer->TakeCartMoney();
     const auto& hisBag = customer->Hands().metalBasket;
-    if (hisBag) hisBag->ComeFrom(metalBasket->Owner());
+    if (metalBasket && hisBag) hisBag->ComeFrom(metalBasket->Owner());
 
     for (auto* sold : CounterProducts()) {
         sold->Owner().SetParent(nullptr);
@@ -180,7 +180,7 @@ void CashierController::TakeMoneyFromCustomer() {
 
 void CashierController::CloseBag() {
     if (shoppingBagParent) shoppingBagParent->SetActive(false);
-    metalBasket->Close();
+    if (metalBasket) metalBasket->Close();
 }
 
 // --- who works here -----------------------------------------------------------------------------------------------
