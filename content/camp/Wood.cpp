@@ -108,10 +108,9 @@ private:
             const auto kind = static_cast<std::size_t>(Spread(i, 2) * Kinds.size());
             auto& tree =
                 Put(plants, Kinds[kind], {place.x, rise, place.y}, Spread(i, 3) * 360, 0.88f + 0.42f * Spread(i, 4));
-            if (away < 17) {  // nobody gets beyond
-                MakeTrunkSolid(tree);
-                MakeFellable(tree, Kinds[kind]);
-            }
+            constexpr float ArmsReach = 3, LogsReach = 17;
+            if (away < Edge + ArmsReach) MakeTrunkSolid(tree);
+            if (away < LogsReach) MakeFellable(tree, Kinds[kind]);  // those of farther ones would fall out of the wood
             if (i % 5 < 2) AddBush(place + Vec2(0.7f, -0.9f), i);
         }
     }

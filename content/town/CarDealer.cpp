@@ -79,7 +79,7 @@ void MakeSolidAsSeen(SceneObject& car) {
 void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
     auto& store = object.Add<Hollwick::CarStore>();
     constexpr float Apart = 2.9f, Slant = -35;  // who turns into the near lane at once passes the next car
-    float x = Yard.from + 13.4f;                // beside the garages
+    float x = Yard.from + 13.8f;                // beside the garages, whose wall the first board must not meet
     for (const auto& car : settings.carList) {
         auto& forSale = object.AddChild("for sale");
         forSale.SetPose(Yard.At(x, 4.8f), Engine::FromEuler({0, Yard.yaw + Slant, 0}));

@@ -58,7 +58,7 @@ void Outlines::Upload(Vec3 eye) {
 
 void Outlines::Draw(const View& view, const Target& world, const Target& onto) {
     if (width <= 0) return;
-    FindSilhouettes({&things, &hands}, view, world);
+    FindSilhouettes({&things, &hands}, view, world, GL_LEQUAL);
 
     const Vec2 size(onto.Width(), onto.Height());
     const float pixels = std::max(1.0f, width * size.y / 720.0f);
@@ -80,16 +80,17 @@ void Outlines::Draw(const View& view, const Target& world, const Target& onto) {
 }
 
 GLuint Outlines::FindHands(const View& view, const Target& world) {
-    FindSilhouettes({&hands}, view, world);
+    FindSilhouettes({&hands}, view, world, GL_ALWAYS);  // nothing is before them
     return mask.ColourPicture();
 }
 
-void Outlines::FindSilhouettes(std::initializer_list<const DrawList*> lists, const View& view, const Target& world) {
+void Outlines::FindSilhouettes(std::initializer_list<const DrawList*> lists, const View& view, const Target& world,
+                               GLenum seen) {
     world.Bind();
     glClearColor(0, 0, 0, 0);
     glClear(GL_COLOR_BUFFER_BIT);
     glEnable(GL_DEPTH_TEST);
-    glDepthFunc(GL_LEQUAL);
+    glDepthFunc(seen);
     glDepthMask(GL_FALSE);
     // The things themselves are in the depths already. What is seen edge on mustn't come further forward than the rest,
     // or it would shine in dots through what hides it.

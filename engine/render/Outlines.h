@@ -25,7 +25,9 @@ public:
     GLuint FindHands(const View& view, const Target& world);
 
 private:
-    void FindSilhouettes(std::initializer_list<const DrawList*> lists, const View& view, const Target& world);
+    /// `seen`: how the depth of what is seen compares with that of the world.
+    void FindSilhouettes(std::initializer_list<const DrawList*> lists, const View& view, const Target& world,
+                         GLenum seen);
 
     DrawList things{2};
     DrawList hands{2};
