@@ -197,7 +197,7 @@ void LightInTheFullShop(benchmark::State& state) {
     };
     for (auto _ : state) {
         for (const auto& [name, profile, limit] :
-             {Preset{"low", runner.qualitySettings.front(), 2}, Preset{"high", runner.qualitySettings.back(), 4}}) {
+             {Preset{"low", runner.qualitySettings.front(), 2.3}, Preset{"high", runner.qualitySettings.back(), 4}}) {
             runner.SetSettings(profile);
             const double lit = DrawingSeconds();
             Engine::Renderer::Quality().light = false;

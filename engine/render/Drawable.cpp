@@ -99,10 +99,10 @@ const GpuMesh& Drawable::MeshAt(Vec3 eye, float roughness) {
 
 const GpuMesh& Drawable::LightMesh(Vec3 eye) {
     constexpr float Blur = 0.02f;  // metres that soft edges swallow
-    return FormAt(DistanceTo(eye), Blur / scale);
+    // People are round, but the corners of furniture's simpler model would stand out of the other and darken it.
+    return FormAt(mesh->skinned ? FarPeople + 1 : DistanceTo(eye), Blur / scale);
 }
 
-/// Shadows come from the same model that is seen: the corners of the other would darken its own.
 const GpuMesh& Drawable::FormAt(float away, float error) {
     const float limit = mesh->skinned ? FarPeople : FarThings;
     if (!mesh->farMesh || away <= limit) return near->Within(error, *mesh);

@@ -298,10 +298,10 @@ vec2 Shade() {
         vec2 near = abs(1.0 - vec2(corner) - part);
         sum += ShadeAt(first + corner, size) * (near.x * near.y + 0.01);
     }
-    const float Strangers = 300.0;  // all of them are more than 6 % nearer, or further off
+    const float Strangers = 100.0;  // all of them are more than 10 % nearer, or further off
     if (sum.z < Strangers) {
         // Something stood before it in that picture: it is shaded much like what was seen beside that.
-        const int Looks = 16;
+        const int Looks = 8;
         for (int i = 0; i < Looks; ++i) {
             float angle = float(i) * 2.3999632, away = sqrt((float(i) + 0.5) / float(Looks)) * 0.15 * float(size.y);
             sum += ShadeAt(first + ivec2(vec2(cos(angle), sin(angle)) * away), size);
