@@ -76,6 +76,22 @@ TEST_F(WindowTest, AFlickInASlowFrameIsSeenFromItsBeginning) {
     EXPECT_TRUE(Input::Pointers()[1].wentUp);
 }
 
+TEST_F(WindowTest, APageOpenedByFingerIsReadByFinger) {
+    Input::CaptureMouse(true);
+    Move(90);
+    Window::Poll();
+    Loop::Step(0.02f);
+    Touch(SDL_FINGERDOWN, 0.5f);
+    Window::Poll();
+    ASSERT_TRUE(Input::UsesTouch());
+    Input::CaptureMouse(false);  // as a page does that opens
+    for (int i = 0; i < 2; ++i) {
+        Window::Poll();
+        Loop::Step(0.02f);
+    }
+    EXPECT_TRUE(Input::UsesTouch());
+}
+
 TEST_F(WindowTest, KeysLieWhereTheyLieOnEveryKeyboard) {
     Press(SDL_SCANCODE_W, SDLK_z);  // French
     EXPECT_TRUE(Input::IsDown(KeyCode::W));
