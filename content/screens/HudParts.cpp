@@ -28,7 +28,7 @@ Engine::SceneObject& AddBubble(Engine::SceneObject& parent, std::string name, st
 
 Engine::Label& AddDayLine(Engine::SceneObject& parent, std::string name) {
     auto& bubble = AddBubble(parent, std::move(name), "hud");
-    bubble.Get<Engine::Rect>()->At({0.5f, 1}, {0, -84}).Sized(0, 56);
+    bubble.Get<Engine::Rect>()->At({0.5f, 1}, {0, -76}).Sized(0, 48);  // between the top bar and the tutorial
     return Ui::AddLabel(bubble, "text", "", 20, "textOnDark");
 }
 
