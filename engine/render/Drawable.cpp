@@ -132,7 +132,7 @@ Instance Drawable::Describe(const Material& material, std::uint32_t bones) const
     std::copy_n(packed.slots, 4, instance.slots);
     instance.tint = packed.tint;
     instance.emission = packed.emission;
-    instance.finish = packed.finish | (renderer.receivesFog ? 0u : 256u) | (renderer.inHands ? 512u : 0u);
+    instance.finish = packed.finish | (renderer.receivesFog ? 0u : 256u);
     instance.bones = bones;
     instance.picture = {material.textureOffset, material.textureScale};
     return instance;

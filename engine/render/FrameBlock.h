@@ -10,7 +10,6 @@ struct FrameBlock {
     static constexpr int MostLamps = 12;
     static constexpr int MostRooms = 4;
 
-    Mat4 worldToShade{1};
     Mat4 worldToShadow[MostShadowMaps];
     Vec4 shadowReach{0};
     Vec4 eye{0};

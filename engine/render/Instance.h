@@ -12,7 +12,7 @@ struct Instance {
     std::uint32_t slots[4];  // colours, 0xAABBGGRR
     std::uint32_t tint;
     std::uint32_t emission;
-    /// The lowest byte: flat; bit 8: no fog, bit 9: in the hands; the upper bytes: smooth, metallic.
+    /// The lowest byte: flat; bit 8: no fog; the upper bytes: smooth, metallic.
     std::uint32_t finish;
     std::uint32_t bones;  // first texel of its pose
     Vec4 picture;         // offset and scale of its uv

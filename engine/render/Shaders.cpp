@@ -13,7 +13,6 @@ precision highp sampler2DShadow;
 /// The same in every program that looks at the world; FrameBlock.h is its other half.
 const std::string Frame = R"(
 layout(std140) uniform Frame {
-    mat4 worldToShade;  // to the clip space of the picture in which it was found
     mat4 worldToShadow[4];  // to 0..1 of each map, the nearest first
     vec4 shadowReach;   // metres across each map
     vec4 eye;           // w: shadow maps
@@ -199,18 +198,12 @@ flat out float windowsOfRoom;
 #ifdef SHINY
 flat out vec2 shine;  // smoothness, metal
 #endif
-#ifdef SHADED
-out vec4 then;  // where it was on the picture in which the shade was found
-#endif
 #ifdef PICTURED
 out float tone;  // seams and folds darken what is printed on cloth
 #endif
 
 void main() {
     PlaceVertex(place, facing);
-#ifdef SHADED
-    then = (look.z & 512u) == 0u ? worldToShade * vec4(place, 1) : gl_Position;  // hands stay where they are on it
-#endif
     vec3 n = normalize(facing);
     tint = LinearRgba(look.x);
     vec4 emission = LinearRgba(look.y);
@@ -255,9 +248,6 @@ flat in float windowsOfRoom;
 #ifdef SHINY
 flat in vec2 shine;
 #endif
-#ifdef SHADED
-in vec4 then;
-#endif
 #ifdef PICTURED
 in float tone;
 #endif
@@ -281,31 +271,18 @@ float Sun() {
 #endif
 
 #ifdef SHADED
-/// Openness and sun that were found for a texel, weighted by how surely it shows this very surface.
-vec3 ShadeAt(ivec2 texel, ivec2 size) {
-    vec4 found = texelFetch(shade, clamp(texel, ivec2(0), size - 1), 0);
-    float away = DistanceOf(found) / then.w - 1.0;
-    return vec3(found.rg, 1) / (0.0001 + away * away);
-}
+/// Openness and sun. Its picture has half the resolution: of the four texels around, those of this very surface count.
 vec2 Shade() {
-    ivec2 size = textureSize(shade, 0);
-    vec2 at = (then.xy / then.w * 0.5 + 0.5) * vec2(size) - 0.5;
-    ivec2 first = ivec2(floor(at));
+    vec2 at = gl_FragCoord.xy * 0.5 - 0.5;
+    ivec2 first = ivec2(floor(at)), last = textureSize(shade, 0) - 1;
     vec2 part = at - vec2(first);
     vec3 sum = vec3(0);
     for (int i = 0; i < 4; ++i) {
         ivec2 corner = ivec2(i & 1, i >> 1);
+        vec4 found = texelFetch(shade, clamp(first + corner, ivec2(0), last), 0);
         vec2 near = abs(1.0 - vec2(corner) - part);
-        sum += ShadeAt(first + corner, size) * (near.x * near.y + 0.01);
-    }
-    const float Strangers = 100.0;  // all of them are more than 10 % nearer, or further off
-    if (sum.z < Strangers) {
-        // Something stood before it in that picture: it is shaded much like what was seen beside that.
-        const int Looks = 8;
-        for (int i = 0; i < Looks; ++i) {
-            float angle = float(i) * 2.3999632, away = sqrt((float(i) + 0.5) / float(Looks)) * 0.15 * float(size.y);
-            sum += ShadeAt(first + ivec2(vec2(cos(angle), sin(angle)) * away), size);
-        }
+        float away = DistanceOf(found) * gl_FragCoord.w - 1.0;
+        sum += vec3(found.rg, 1) * ((near.x * near.y + 0.01) / (0.0001 + away * away));
     }
     return sum.xy / sum.z;
 }
@@ -419,10 +396,9 @@ uniform lowp sampler2DArray windows;
 uniform mat4 viewToWorld;
 out vec4 shown;
 
-/// The depths have twice the resolution.
 vec3 At(ivec2 texel, ivec2 size) {
-    texel = clamp(texel, ivec2(0), size - 1) * 2;
-    return PlaceOf((vec2(texel) + 0.5) / vec2(textureSize(depths, 0)), texelFetch(depths, texel, 0).r);
+    texel = clamp(texel, ivec2(0), size - 1);
+    return PlaceOf((vec2(texel) + 0.5) / vec2(size), texelFetch(depths, texel, 0).r);
 }
 /// Of two neighbours, the one on the same surface.
 vec3 Slope(vec3 before, vec3 here, vec3 after) {
@@ -495,9 +471,9 @@ float Sun(vec3 place, vec3 n, float turn) {
 #endif
 
 void main() {
-    ivec2 size = textureSize(depths, 0) / 2;
+    ivec2 size = textureSize(depths, 0);
     ivec2 texel = ivec2(gl_FragCoord.xy);
-    float depth = texelFetch(depths, texel * 2, 0).r;
+    float depth = texelFetch(depths, texel, 0).r;
     if (depth >= 1.0) {
         shown = vec4(1);
         return;

@@ -69,8 +69,6 @@ void WorldPainter::Paint(const View& view, Target& into) {
     Describe(view);
     DrawCount::stats.prepareMilliseconds +=
         std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
-    const bool cut = shadeKinds && !shade.Follow(view, into, shadeKinds);
-    frame.worldToShade = cut ? view.worldToClip : shade.WorldToClip();
     Upload(view.position);
 
     glDisable(GL_CULL_FACE);  // cloth is thin and seen from both sides
@@ -78,14 +76,15 @@ void WorldPainter::Paint(const View& view, Target& into) {
     glDisable(GL_SCISSOR_TEST);
     glDisable(GL_STENCIL_TEST);
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
-    BindPictures();
+    BindPicture(BonesUnit, bones.Picture());
+    windows.Bind();
+    surroundings.Bind();
     DrawShadows();
-    if (cut) shade.Draw(solid, depthOnly, view, into, shadeKinds);
+    if (shadeKinds) shade.Find(solid, depthOnly, view, into, shadeKinds);
     DrawWorld(view, into);
-    if (shadeKinds) shade.Take(view, many, shadeKinds);
     outlines.Draw(view, many, into);
     into.Bind();
-    Interface::DrawInFront(view);
+    Interface::DrawInFront(view, into.Height());
 }
 
 void WorldPainter::ChooseQuality() {
@@ -273,16 +272,6 @@ void WorldPainter::NearestLamps(Vec3 eye) {
 
 // --- passes ---------------------------------------------------------------------------------------------------
 
-void WorldPainter::BindPictures() const {
-    BindPicture(BonesUnit, bones.Picture());
-    BindPicture(ShadowsUnit, shadows.DepthPicture());
-    BindPicture(ShadeUnit, shade.Picture());
-    windows.Bind();
-    surroundings.Bind();
-    BindPicture(ShadowDepthsUnit, shadows.DepthPicture());
-    glBindSampler(ShadowDepthsUnit, plainDepth);
-}
-
 void WorldPainter::DrawShadows() {
     const bool any = quality.shadows > 0;
     const int size = any ? quality.shadowMapSize : 1;
@@ -305,6 +294,9 @@ void WorldPainter::DrawShadows() {
         casting[i].Draw(depthOnly, sunViews[i].worldToClip);
     }
     glDisable(GL_POLYGON_OFFSET_FILL);
+    BindPicture(ShadowsUnit, shadows.DepthPicture());
+    BindPicture(ShadowDepthsUnit, shadows.DepthPicture());
+    glBindSampler(ShadowDepthsUnit, plainDepth);
 }
 
 void WorldPainter::DrawWorld(const View& view, Target& into) {
@@ -314,7 +306,7 @@ void WorldPainter::DrawWorld(const View& view, Target& into) {
     if (Lighting::Current().hasBackground) glClearColor(sky.r, sky.g, sky.b, 1);
     else glClearColor(0, 0, 0, 0);
     glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
-    BindPictures();
+    BindPicture(ShadeUnit, shade.Picture());
     unsigned traits = 0;
     if (shadeKinds) traits |= Shaded;
     if (quality.shadows == 1) traits |= HardShadows;
@@ -329,7 +321,7 @@ void WorldPainter::DrawWorld(const View& view, Target& into) {
     halos.Draw(surface, view.worldToClip, traits);
     glDepthMask(GL_TRUE);
     DrawGhosts(view, traits);
-    Interface::DrawWorld(view);
+    Interface::DrawWorld(view, into.Height());
     glDisable(GL_BLEND);
 
     many.CopyColour(into);

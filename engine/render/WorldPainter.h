@@ -41,7 +41,6 @@ private:
     void DrawShadows();
     void DrawWorld(const View& view, Target& into);
     void DrawGhosts(const View& view, unsigned traits);
-    void BindPictures() const;
 
     RenderQuality quality;
     unsigned shadeKinds = 0;  // what ScreenShade has to find

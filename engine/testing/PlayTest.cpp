@@ -155,7 +155,7 @@ bool PlayTest::IsShown(std::string_view control) { return FindShown(control) != 
 
 std::shared_ptr<Texture> PlayTest::Draw() {
     if (!Renderer::IsRunning()) return nullptr;
-    Application::Draw();  // contact shadows come from the picture before
+    Application::Draw();  // only what was drawn can be captured
     return Renderer::Capture();
 }
 

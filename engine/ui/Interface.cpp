@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <array>
+#include <cmath>
 #include <cstddef>
 #include <glm/gtc/matrix_transform.hpp>
 #include <memory>
@@ -28,7 +29,6 @@ constexpr std::array CanvasNames = {"canvases[0]",  "canvases[1]",  "canvases[2]
                                     "canvases[4]",  "canvases[5]",  "canvases[6]",  "canvases[7]",
                                     "canvases[8]",  "canvases[9]",  "canvases[10]", "canvases[11]",
                                     "canvases[12]", "canvases[13]", "canvases[14]", "canvases[15]"};
-constexpr float BoardPixels = 2.5f;  // letters on a board in the world are drawn this fine
 
 struct State {
     Program program{"interface", InterfaceVertexShader, InterfaceFragmentShader};
@@ -166,7 +166,19 @@ void Interface::Stop() { state.reset(); }
 
 namespace {
 
-void DrawBoards(const View& view, bool inFront) {
+/// How many pixels of its letters make a unit of a board. Drawn much finer than they are seen, they would fall apart
+/// into dots; steps keep few sizes in store.
+float FinenessOf(const Canvas& board, const View& view, int pixelHeight) {
+    if (board.inHands) return Canvas::Scale();  // read like the screen itself
+    constexpr float Finest = 2.5f, Steps = 2, MostHalvings = 4;
+    const float away = glm::distance(view.position, board.Owner().Position());
+    const float unit = board.worldScale * std::abs(board.Owner().WorldScale().y);
+    const float seen = unit * view.viewToClip[1][1] * static_cast<float>(pixelHeight) * 0.5f / std::max(away, 0.01f);
+    const float halvings = std::floor(std::log2(Finest / std::max(seen, 1e-6f)) * Steps) / Steps;
+    return Finest * std::exp2(-std::clamp(halvings, 0.0f, MostHalvings));
+}
+
+void DrawBoards(const View& view, int pixelHeight, bool inFront) {
     const Vec3 eye = view.position;
     std::vector<std::pair<float, Canvas*>> boards;
     for (auto* canvas : Canvas::Shown(Canvas::Space::World)) {
@@ -181,8 +193,7 @@ void DrawBoards(const View& view, bool inFront) {
             DrawShapes();
             Clear();
         }
-        // What is held is read like the screen itself.
-        const float pixels = canvas->inHands ? Canvas::Scale() : BoardPixels;
+        const float pixels = FinenessOf(*canvas, view, pixelHeight);
         const Mat4 toPixels = glm::scale(Mat4(1), Vec3(1 / pixels, 1 / pixels, 1));
         const Mat4 toClip = canvas->inHands ? view.worldToClip * view.worldToHands : view.worldToClip;
         Gather(*canvas, toClip * canvas->ToWorld(eye) * toPixels, pixels, false);
@@ -192,16 +203,16 @@ void DrawBoards(const View& view, bool inFront) {
 
 }  // namespace
 
-void Interface::DrawWorld(const View& view) {
+void Interface::DrawWorld(const View& view, int pixelHeight) {
     if (!state) return;
     glEnable(GL_DEPTH_TEST);
-    DrawBoards(view, false);
+    DrawBoards(view, pixelHeight, false);
 }
 
-void Interface::DrawInFront(const View& view) {
+void Interface::DrawInFront(const View& view, int pixelHeight) {
     if (!state) return;
     glDisable(GL_DEPTH_TEST);
-    DrawBoards(view, true);
+    DrawBoards(view, pixelHeight, true);
 }
 
 void Interface::DrawScreen(int pixelWidth, int pixelHeight) {

@@ -10,9 +10,9 @@ public:
     static void Start();
     static void Stop();
     /// Boards that stand in the world, into the picture that the world is drawn to.
-    static void DrawWorld(const View& view);
+    static void DrawWorld(const View& view, int pixelHeight);
     /// The boards that nothing in the world hides, over the finished picture of it.
-    static void DrawInFront(const View& view);
+    static void DrawInFront(const View& view, int pixelHeight);
     /// What lies on the screen, last.
     static void DrawScreen(int pixelWidth, int pixelHeight);
     /// Draw calls of the last frame.

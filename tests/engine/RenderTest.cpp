@@ -331,6 +331,18 @@ TEST_F(PictureTest, ThingsThrowShadowsButShellsDoNot) {
     EXPECT_EQ(At(wall).r, lit);
 }
 
+TEST_F(PictureTest, ShadowsAreWhereThingsAreNow) {
+    Lighting::Current().toSun = {0, 0, -1};
+    Place(Square(), {0, 0, 6}, std::make_shared<Material>()).Owner().SetLocalScale(6);
+    auto& screen = Place(Square(), {0, 0, -2}, std::make_shared<Material>()).Owner();
+    const auto photograph = [] { return Renderer::Photograph(*Camera::Main(), Side, Side)->Pixels(); };
+    const auto before = photograph();
+    screen.SetPosition({1, 0, -2});
+    const auto moved = photograph();
+    EXPECT_NE(moved, before);
+    EXPECT_EQ(moved, photograph()) << "nothing is left of the picture before";
+}
+
 TEST_F(PictureTest, TheSunComesThroughPanesOnly) {
     Lighting::Current().toSun = {-1, 0, -1};
     auto& room = Scenes::Add("room");
@@ -414,7 +426,7 @@ TEST_F(PictureTest, BoardsChangeNothingBesideThem) {
     canvas.worldSize = {100, 100};
     canvas.worldScale = 0.005f;
     Ui::AddBox(board, "box", {});
-    for (int i = 0; i < 2; ++i) Draw();  // shade comes from the picture before
+    Draw();
     constexpr auto Half = std::ptrdiff_t{4} * Side * Side / 2;
     EXPECT_TRUE(std::equal(before->Pixels().begin() + Half, before->Pixels().end(), picture->Pixels().begin() + Half));
 }
