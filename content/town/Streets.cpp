@@ -224,6 +224,18 @@ void AddTree(SceneObject& town, Vec3 place, float yaw) {
     trunk.SetCentre({0, Trunk.y / 2, 0});
 }
 
+/// The cars that are for sale stand level with the street, from the garages' wall on.
+void PaveForecourt(SceneObject& town) {
+    constexpr float From = Cars.from + 12, Wide = (Cars.to - From) / 5, Deep = 2.6f;
+    for (int row = 0; row < 3; ++row) {
+        for (int i = 0; i < 5; ++i) {
+            const auto across = [](int index) { return static_cast<float>(index) + 0.5f; };
+            const Vec3 middle = Cars.At(From + across(i) * Wide, across(row) * Deep - (FrontAway - Street));
+            Flat(AddModel(town, "street/pavement", middle, Cars.yaw)).SetLocalScale({Wide / Piece, 1, 1});
+        }
+    }
+}
+
 void AddStreetThings(SceneObject& town) {
     constexpr float Edge = Road + 0.5f, Corner = 0.9f;
     auto& lamps = town.AddChild("street lamps");
@@ -255,6 +267,7 @@ void AddStreets(Engine::Scene& scene) {
     auto& town = scene.Add("town");
     AddLand(town);
     Pave(&town.AddChild("street"));
+    PaveForecourt(town);
     AddShops(town);
     FillWithHouses(town, Gardens, 11);
     AddStreetThings(town);

@@ -312,6 +312,7 @@ vec3 Shine(vec3 colour, vec3 around, vec3 sunlight) {
     n = straight < 0.0 ? -n : n;
     float tight = exp2(1.0 + 8.0 * shine.x);
     float spot = pow(max(dot(n, normalize(toSun.xyz + toEye)), 0.0), tight) * (tight + 8.0) * 0.125;
+    spot = min(spot, 2.5);  // a mirror's would leave nothing of a roof's colour, which it fills from end to end
     vec3 back = mix(vec3(0.06), colour, shine.y);
     back += (1.0 - back) * pow(1.0 - abs(straight), 5.0) * shine.x * 0.3;  // more, and roofs of cars are white as snow
     vec3 seen = textureLod(surroundings, reflect(-toEye, n), (1.0 - shine.x) * 4.0).rgb;
@@ -434,11 +435,13 @@ float Sun(vec3 place, vec3 n, float turn) {
     const float WidestEdge = 0.2;
     const int Looks = 8;
     vec3 at;
-    // The offset along the normal keeps round things from shading themselves.
-    int map = FindInMaps(place + n * 0.035, at);
+    int map = FindInMaps(place, at);
     if (map == int(eye.w)) return 1.0;
 
     float reach = shadowReach[map];
+    // Clear of its own surface, or round things would shade themselves; not by more, or feet would lose their shadows.
+    float off = 0.01 + reach / float(textureSize(shadowDepths, 0).y);
+    at += mat3(worldToShadow[map]) * n * off;
     // How depth changes along this surface: a slanted one would shade itself under a wide look around.
     vec3 tilt = mat3(worldToShadow[map]) * n;
     float scale = reach / ShadowDepth;
