@@ -26,6 +26,7 @@ SceneObject& AddSpot(SceneObject& stand, Vec3 place) {
     spot.SetLocalPosition(place);
     auto& price = spot.AddChild("price");
     price.SetLocalPosition({0, -0.03f, 0.205f});
+    price.SetLocalScale({1, 1, 0.15f});  // thick ones would run into each other, seen from aside
     price.Add<Engine::SolidText>().SetFontSize(0.06f);
     price.Require<Engine::MeshRenderer>().SetSharedMaterial(Cloth("charcoal", "charcoal"));
     return spot;

@@ -6,35 +6,54 @@
 #include "framework/World/WorldManager.h"
 
 namespace Trekmont::WorldManagement {
+namespace {
 
-using Engine::Vec3;
+using Engine::Lighting;
 
-void Daylight::OnStart() { afternoon = Engine::Lighting::Current(); }
+/// The last sun reaches deep into the shop.
+const Lighting GoldenHour{.toSun = {-0.86f, 0.33f, -0.30f},
+                          .sun = {1.55f, 0.74f, 0.34f},
+                          .skyUp = {0.66f, 0.55f, 0.52f},
+                          .skyDown = {0.62f, 0.47f, 0.39f},
+                          .window = {0.16f, 0.09f, 0.10f},
+                          .outdoors = 0.95f,
+                          .fog = {0.86f, 0.56f, 0.44f}};
+/// Blue outside. Within, the lamps are what one sees by, and the eye gets used to them.
+const Lighting Dusk{.toSun = {-0.86f, 0.33f, -0.30f},
+                    .sun = {0, 0, 0},
+                    .skyUp = {0.12f, 0.14f, 0.23f},
+                    .skyDown = {0.11f, 0.11f, 0.17f},
+                    .window = {0.01f, 0.02f, 0.04f},
+                    .indoors = {2.25f, 1.8f, 1.0f},
+                    .outdoors = 1.1f,
+                    .fog = {0.14f, 0.16f, 0.27f},
+                    .exposure = 2.4f};
+
+void Turn(Lighting& light, const Lighting& to, float share) {
+    const auto turn = [&](auto... fields) { ((light.*fields = glm::mix(light.*fields, to.*fields, share)), ...); };
+    turn(&Lighting::toSun, &Lighting::sun, &Lighting::skyUp, &Lighting::skyDown, &Lighting::window, &Lighting::indoors,
+         &Lighting::outdoors, &Lighting::fog, &Lighting::exposure);
+}
+
+}  // namespace
+
+void Daylight::OnStart() { afternoon = Lighting::Current(); }
 
 void Daylight::OnFrame() {
     const auto* clock = WorldManager::Instance.Get();
     if (!clock) return;
-    constexpr float Begins = 15.5f, Ends = 20.5f;
     const auto time = clock->GetGameTime();
     const float hour = static_cast<float>(time.Hours) + static_cast<float>(time.Minutes) / 60;
-    const float evening = glm::smoothstep(Begins, Ends, hour);
-    if (evening != shown) Show(evening);
-}
-
-void Daylight::Show(float evening) {
-    shown = evening;
-    const auto blend = [evening](Vec3 from, Vec3 to) { return glm::mix(from, to, evening); };
-    auto& light = Engine::Lighting::Current();
-    light.toSun = glm::normalize(blend(afternoon.toSun, {-0.86f, 0.33f, -0.30f}));
-    light.sun = blend(afternoon.sun, {1.45f, 0.64f, 0.30f});
-    light.skyUp = blend(afternoon.skyUp, {0.62f, 0.52f, 0.52f});
-    light.skyDown = blend(afternoon.skyDown, {0.60f, 0.45f, 0.39f});
-    light.window = blend(afternoon.window, {0.16f, 0.09f, 0.10f});
-    light.outdoors = glm::mix(afternoon.outdoors, 0.95f, evening);
-    light.fog = blend(afternoon.fog, {0.86f, 0.56f, 0.44f});
+    const float evening = glm::smoothstep(15.5f, 19.0f, hour), night = glm::smoothstep(18.5f, 20.75f, hour);
+    auto& light = Lighting::Current();
+    Turn(light, afternoon, 1);
+    Turn(light, GoldenHour, evening);
+    Turn(light, Dusk, night);
+    using Engine::Colour;
     auto& material = Owner().Get<Engine::MeshRenderer>()->OwnMaterial();
-    material.tint = Engine::Colour::Lerp(skyboxStartColor, skyboxNightColor, evening);
-    material.emission = {1, 0.62f, 0.42f, 0.35f * evening};
+    material.tint =
+        Colour::Lerp(Colour::Lerp(skyboxStartColor, {0.88f, 0.76f, 0.80f}, evening), skyboxNightColor, night);
+    material.emission = {1, 0.62f, 0.42f, 0.35f * evening * (1 - night)};
 }
 
 }  // namespace Trekmont::WorldManagement

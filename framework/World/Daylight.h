@@ -7,19 +7,16 @@
 namespace Trekmont::WorldManagement {
 
 /// Belongs to the sky. Towards closing time the sun sinks: it turns golden and reaches deep into the shop, until the
-/// lamps are what lights it. Without a clock it stays afternoon.
+/// lamps are what lights it and the street lies in the dusk. Without a clock it stays afternoon.
 class Daylight : public Engine::Component {
 public:
-    Engine::Colour skyboxStartColor, skyboxNightColor{0.88f, 0.76f, 0.80f};  // of the sky's picture
+    Engine::Colour skyboxStartColor, skyboxNightColor{0.36f, 0.34f, 0.46f};  // of the sky's picture
 
     void OnStart() override;
     void OnFrame() override;
 
 private:
-    void Show(float evening);
-
     Engine::Lighting afternoon;
-    float shown = 0;
 };
 
 }  // namespace Trekmont::WorldManagement

@@ -1,5 +1,6 @@
 #include <glm/gtx/intersect.hpp>
 
+#include "engine/render/Light.h"
 #include "engine/render/Material.h"
 #include "engine/render/Mesh.h"
 #include "engine/render/MeshRenderer.h"
@@ -7,6 +8,7 @@
 #include "engine/render/Texture.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/PanelUI.h"
+#include "framework/World/WorldManager.h"
 #include "store/Game/Cargo/ProductCargoBox.h"
 #include "store/Game/Customer/CustomerHands.h"
 #include "store/Game/Office/Cashier/MetalBasket.h"
@@ -108,6 +110,18 @@ TEST_F(StudioPictureTest, PaintsASunAndSellsIt) {
     Play(0.5f);
     EXPECT_FALSE(Studio().IsActive());
     EXPECT_TRUE(IsShown("customize")) << "the key left the computer, too";
+}
+
+TEST_F(StudioTest, HasItsOwnLightAtEveryHour) {
+    Enter();
+    const auto light = [] { return Engine::Lighting::Current().skyUp; };
+    const auto studio = light();
+    Trekmont::WorldManagement::WorldManager::Instance->SetHour(21);
+    Play(0.1f);
+    EXPECT_EQ(light(), studio);
+    Tap(KeyCode::Escape);
+    Play(0.5f);
+    EXPECT_LT(light().r, studio.r / 2) << "it is dark outside";
 }
 
 /// From the brush to the street: ordered, unpacked, bought, and carried out in the player's own bag.

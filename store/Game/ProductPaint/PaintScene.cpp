@@ -68,6 +68,11 @@ void PaintScene::OnFrame() {
     UpdateVirtualCameraFov(1 - std::exp(-Pace * Engine::Time::UnscaledDelta()));
 }
 
+/// Whatever the hour outside has just made of it.
+void PaintScene::OnLateFrame() {
+    if (isActive) Engine::Lighting::Current() = StudioLight();
+}
+
 // --- coming and going ---------------------------------------------------------------------------------------------
 
 void PaintScene::ActiveProductPaintAre(int slotIndex, Closed whenClosed) {

@@ -93,6 +93,7 @@ public:
 
     void OnWake() override;
     void OnFrame() override;
+    void OnLateFrame() override;
     void OnDestroy() override;
 
 private:
