@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <vector>
 
-#include "benchmarks/ThreadTime.h"
 #include "engine/core/Random.h"
+#include "engine/core/ThreadTime.h"
 #include "engine/navigation/NavAgent.h"
 #include "engine/navigation/NavObstacle.h"
 #include "engine/navigation/Navigation.h"
@@ -17,7 +17,7 @@
 namespace Engine {
 namespace {
 
-using Velmora::SecondsOf;
+using Engine::SecondsOf;
 
 constexpr float Long = 40, Wide = 30;
 

@@ -1,8 +1,8 @@
 #include <benchmark/benchmark.h>
 
 #include "benchmarks/MeasuredGame.h"
-#include "benchmarks/ThreadTime.h"
 #include "content/Game.h"
+#include "engine/core/ThreadTime.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Layouts.h"
 #include "engine/ui/LongList.h"
@@ -18,6 +18,8 @@
 
 namespace Velmora::Game {
 namespace {
+
+using Engine::MillisecondsOf;
 
 constexpr int Products = 1000;
 

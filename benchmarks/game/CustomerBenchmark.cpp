@@ -1,10 +1,10 @@
 #include <benchmark/benchmark.h>
 
 #include "benchmarks/MeasuredGame.h"
-#include "benchmarks/ThreadTime.h"
 #include "content/Game.h"
 #include "content/furniture/Boxes.h"
 #include "content/furniture/Furniture.h"
+#include "engine/core/ThreadTime.h"
 #include "engine/navigation/NavigationWorld.h"
 #include "framework/Movement/Walker.h"
 #include "store/Game/Cargo/ProductCargoBox.h"
@@ -14,6 +14,8 @@
 
 namespace Velmora::Game {
 namespace {
+
+using Engine::SecondsOf;
 
 void FurnishShop() {
     for (int i = 0; i < 40; ++i) {

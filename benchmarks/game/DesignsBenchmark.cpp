@@ -6,8 +6,8 @@
 #include <thread>
 
 #include "benchmarks/MeasuredGame.h"
-#include "benchmarks/ThreadTime.h"
 #include "content/Game.h"
+#include "engine/core/ThreadTime.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Material.h"
 #include "engine/render/Texture.h"
@@ -23,6 +23,8 @@
 
 namespace Velmora::Game::ProductPaint {
 namespace {
+
+using Engine::MillisecondsOf;
 
 constexpr int Count = 30;
 

@@ -5,7 +5,7 @@
 #include <thread>
 
 #include "benchmarks/MeasuredGame.h"
-#include "benchmarks/ThreadTime.h"
+#include "engine/core/ThreadTime.h"
 #include "engine/scene/Template.h"
 #include "framework/SaveSystem/GameData.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
@@ -16,7 +16,7 @@
 namespace Trekmont {
 namespace {
 
-using Velmora::MillisecondsOf;
+using Engine::MillisecondsOf;
 
 constexpr int ObjectCount = 5000;
 

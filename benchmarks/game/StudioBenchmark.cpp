@@ -3,8 +3,8 @@
 #include <cmath>
 
 #include "benchmarks/MeasuredGame.h"
-#include "benchmarks/ThreadTime.h"
 #include "content/Game.h"
+#include "engine/core/ThreadTime.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Scenes.h"
 #include "store/Game/ProductPaint/PaintScene.h"
@@ -14,6 +14,7 @@
 namespace Velmora::Game {
 namespace {
 
+using Engine::MillisecondsOf;
 using Engine::Vec2;
 using ProductPaint::PaintScene;
 

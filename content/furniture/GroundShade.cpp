@@ -16,8 +16,8 @@ std::shared_ptr<const Engine::Mesh> Patch() {
     static const auto patch = [] {
         auto mesh = std::make_shared<Engine::Mesh>();
         mesh->name = "shade";
-        constexpr std::uint32_t Sides = 24;
-        constexpr std::pair<float, float> Rings[] = {{0.5f, 1}, {0.38f, 0.78f}, {0, 0.68f}};  // radius and openness
+        constexpr std::uint32_t Sides = 16, Middle = 2 * Sides;
+        constexpr std::pair<float, float> Rings[] = {{0.5f, 1}, {0.38f, 0.78f}};  // radius and openness
         for (const auto& [radius, open] : Rings) {
             for (std::uint32_t side = 0; side < Sides; ++side) {
                 const float angle = static_cast<float>(side) * 2 * std::numbers::pi_v<float> / Sides;
@@ -28,11 +28,10 @@ std::shared_ptr<const Engine::Mesh> Patch() {
                 corner.colour.a = open;
             }
         }
-        for (std::uint32_t ring = 0; ring < 2 * Sides; ring += Sides) {
-            for (std::uint32_t side = 0; side < Sides; ++side) {
-                const auto a = ring + side, b = ring + (side + 1) % Sides;
-                mesh->indices.insert(mesh->indices.end(), {a, b + Sides, b, a, a + Sides, b + Sides});
-            }
+        mesh->vertices.emplace_back().colour.a = 0.68f;
+        for (std::uint32_t a = 0; a < Sides; ++a) {
+            const auto b = (a + 1) % Sides, innerA = a + Sides, innerB = b + Sides;
+            mesh->indices.insert(mesh->indices.end(), {a, innerB, b, a, innerA, innerB, innerA, Middle, innerB});
         }
         mesh->parts = {{Engine::Shading::Shade, 0, static_cast<std::uint32_t>(mesh->indices.size())}};
         mesh->Finish();

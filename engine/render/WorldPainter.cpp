@@ -1,11 +1,11 @@
 #include "engine/render/WorldPainter.h"
 
 #include <algorithm>
-#include <chrono>
 #include <glm/gtc/matrix_access.hpp>
 #include <glm/gtc/matrix_transform.hpp>
 
 #include "engine/animation/Animator.h"
+#include "engine/core/ThreadTime.h"
 #include "engine/render/DrawCount.h"
 #include "engine/render/Drawable.h"
 #include "engine/render/Light.h"
@@ -62,13 +62,12 @@ WorldPainter::WorldPainter()
 }
 
 void WorldPainter::Paint(const View& view, Target& into) {
-    const auto start = std::chrono::steady_clock::now();
-    ChooseQuality();
-    LookFromSun(view);
-    Gather(view);
-    Describe(view);
-    DrawCount::stats.prepareMilliseconds +=
-        std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
+    DrawCount::stats.prepareMilliseconds += MillisecondsOf([&] {
+        ChooseQuality();
+        LookFromSun(view);
+        Gather(view);
+        Describe(view);
+    });
     Upload(view.position);
 
     glDisable(GL_CULL_FACE);  // cloth is thin and seen from both sides

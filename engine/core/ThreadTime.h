@@ -2,7 +2,7 @@
 
 #include <ctime>
 
-namespace Velmora {
+namespace Engine {
 
 /// How long this thread works on it: what others do meanwhile is no hitch.
 double SecondsOf(const auto& work) {
@@ -17,4 +17,4 @@ double SecondsOf(const auto& work) {
 }
 double MillisecondsOf(const auto& work) { return SecondsOf(work) * 1e3; }
 
-}  // namespace Velmora
+}  // namespace Engine
