@@ -1,44 +1,160 @@
-"""What lies around the town: meadows, hills, and a morning sky."""
-import numpy as np
-import street
-from kit import Kit, blend, rgb
+"""What lies around the town: a meadow within a hedge, fields behind it, and hills with woods and farms.
 
-SKY = ("#FFDCA6", "#FFF0D4", "#BFE4F3", "#86C6EA")
-HILLS = ((150, 34, 42, 16), (160, -20, 48, 20), (140, -90, 44, 15), (60, -165, 50, 17), (-30, -170, 46, 14),
-         (-120, -130, 50, 18), (-165, -40, 48, 17), (-150, 50, 46, 15), (-70, 130, 50, 17), (20, 140, 46, 16),
-         (100, 115, 48, 18))
+Fields and hills stand on one grid: its columns run round the town, its rows from the hedge to the horizon.  A field is a
+few cells of it, so that colours end where hedges stand.
+"""
+import math
+import numpy as np
+from houses import GLASS
+from kit import Kit, R, T, blend, rgb, shade
+
+MIDDLE, HALF, GROUND = np.array((0, 21.)), np.array((96., 72.)), -.16      # of the meadow
+HORIZON, COLUMNS, ROWS = 236, 96, 15
+SIDES = 4
+WIDE, DEEP = 6, 3                                                          # of a field, in cells
+CROPS = ("#8FBA58", "#DCC06A", "#78A551", "#AECB62", "#6D9E52", "#CDB562", "#9CC55F")
+
+
+def chance(*of):
+    """From 0 to 1, and the same for the same numbers."""
+    return math.sin(sum(n * f for n, f in zip(of, (12.9898, 78.233, 37.719))) + 4.1) * 43758.5453 % 1
+
+
+def rise(t, low, high):
+    t = min(max((t - low) / (high - low), 0), 1)
+    return t * t * (3 - 2 * t)
+
+
+def height(x, y):
+    """Soft swells, then a range of hills that falls again behind its ridge."""
+    beyond = math.hypot(max(abs(x - MIDDLE[0]) - HALF[0], 0), max(abs(y - MIDDLE[1]) - HALF[1], 0))
+    a, far = math.atan2(y - MIDDLE[1], x), math.hypot(x, y)
+    swell = 1 + math.sin(x * .045 + 1.2 * math.sin(y * .031)) * math.cos(y * .052 + .6)
+    ridge = 22 + 8 * math.sin(a * 3 + .7) + 5 * math.sin(a * 7 + 2) + 2 * math.sin(a * 13)
+    hill = ridge * rise(far, 120, 205) * (1 - .6 * rise(far, 210, HORIZON))
+    return GROUND + 2.4 * swell * rise(beyond, 4, 45) + hill * rise(beyond, 0, 40)
+
+
+def place(column, row):
+    """Where a corner of the grid lies; in between, too.  Each side of the meadow has as many columns."""
+    side, along = divmod(column * SIDES / COLUMNS, 1)
+    a, way = math.radians(90 * side), np.array((1, 2 * along - 1))
+    inner = MIDDLE + HALF * (R("z", 90 * side)[:2, :2] @ way)
+    a += math.pi / 4 * way[1]
+    x, y = inner + (HORIZON * np.array((math.cos(a), math.sin(a))) - inner) * row / ROWS
+    return np.array((x, y, height(x, y)))
+
+
+def grass(v):
+    """In large soft patches."""
+    x, y = v[:, 0], v[:, 1]
+    t = (.5 + .3 * np.sin(x * .11 + 1.7 * np.sin(y * .07)) + .2 * np.sin(y * .19 - x * .05))[:, None]
+    return blend("grass", "leaf", .12) * (1 - t) + blend("grass_light", "#D3D27C", .15) * t
 
 
 def meadow():
-    """Under everything; streets and gardens lie on it.  In fields, because haze is found at the corners of faces."""
-    k, side = Kit("meadow"), 15
-    for i in range(24):
-        for j in range(24):
-            x, y = -180 + i * side, -200 + j * side
-            k.top(x, x + side, y, y + side, -.16, blend("grass", "grass_light", (i * 7 + j * 5) % 6 / 9))
-    return k
+    """Flat, and under the whole town.  In small pieces, because haze is found at the corners of faces."""
+    side = 6
+    n, m = (np.round(2 * HALF / side)).astype(int)
+    xs, ys = (np.linspace(-half, half, count + 1) + middle for half, count, middle in zip(HALF, (n, m), MIDDLE))
+    return Kit("meadow").add([(x, y, GROUND) for y in ys for x in xs],
+                             [(i, i + 1, i + n + 2, i + n + 1) for j in range(m)
+                              for i in range(j * (n + 1), j * (n + 1) + n)], grass)
+
+
+def crop(column, row):
+    ring = row // DEEP
+    if ring > 2:
+        return blend("#7FA85B", "#94B567", chance(column, row))            # pastures on the hills
+    return rgb(CROPS[int(chance((column + row // DEEP * DEEP) // WIDE, ring) * len(CROPS))])[:3]
 
 
 def hills():
-    k = Kit("hills")
-    for i, (x, y, r, up) in enumerate(HILLS):
-        k.ball(r, (x, y, -.3), blend("#A9C08A", "#BFCFA6", i % 3 / 2), 20, 8, squash=(1, 1, up / r))
+    v = [place(c, r) for r in range(ROWS + 1) for c in range(COLUMNS)]
+    cells = [(c, r) for r in range(ROWS) for c in range(COLUMNS)]
+    corner = lambda c, r: r * COLUMNS + c % COLUMNS
+    faces = [(corner(c, r), corner(c, r + 1), corner(c + 1, r + 1), corner(c + 1, r)) for c, r in cells]
+    return Kit("hills").add(v, faces, [crop(c, r) for c, r in cells], smooth=80)
+
+
+def leaves(k, at, r, colour, high=1.0, n=6):
+    """A crown as one sees it from afar, sunny above."""
+    a = np.arange(n) * 2 * math.pi / n + at[0]
+    wave = 1 + .10 * np.sin(a * 2 + at[1]) + .06 * np.sin(a * 3)
+    heights = ((.55, -.66), (1, -.06), (.66, .62), (.12, .86)) if n > 6 else ((.62, -.62), (1, 0), (.58, .72))
+    rings = [np.stack([at[0] + r * w * wave * np.cos(a), at[1] + r * w * wave * np.sin(a),
+                       np.full(n, at[2] + r * high * z)], 1) for w, z in heights]
+    k.loft(rings, [shade(colour, .80), colour, shade(colour, 1.15)], smooth=80)
+
+
+def tree(k, at, size, seed, n=6):
+    colour = blend(("#5E9A5B", "#4E8A55", "#79A852")[int(seed * 3)], "leaf_dark", seed * 7 % 1 * .4)
+    k.tube([at - (0, 0, .3), at + (0, 0, 1.9 * size)], .15 * size, "wood_dark", 4)
+    for turn, out, up, r in ((0, .1, 3.3, 1.45), (1, .95, 2.7, 1.0), (3.2, .9, 2.8, 1.05)):
+        a = turn + seed * 6
+        leaves(k, at + size * np.array((out * math.cos(a), out * math.sin(a), up)), r * size,
+               shade(colour, 1 + .06 * turn), n=n)
+
+
+def hedge(k, corners, n=6):
+    """Along a line of the grid, with a tree now and then."""
+    path = np.array([place(c, r) + (0, 0, .45 + .25 * chance(c, r, 6)) for c, r in corners])
+    k.tube(path, [.90 + .35 * chance(*q) for q in corners], "#5B8F50", 7)
+    for c, r in corners[1:-1:2]:
+        if chance(c, r, 2) < .40:
+            tree(k, place(c, r), 1 + .5 * chance(c, r, 3), chance(c, r, 4), n)
+
+
+def farm(k, column, row, turn):
+    """A house that looks at the town, with its barn."""
+    at = place(column, row)
+    m = T(*at) @ R("z", math.degrees(math.atan2(at[1] - MIDDLE[1], at[0])) - 90 + turn)
+    for x, y, wide, deep, wall, colour in ((0, 0, 11, 7, 3.6, "#F3E3C6"), (-11, 2, 9, 6.4, 3.0, "#B5664B")):
+        k.box((wide, deep, wall + 1), (x, y, -1), colour, 0, m)
+        k.poly([(-deep / 2 - .5, wall - .3), (deep / 2 + .5, wall - .3), (0, wall + 3.2)], wide + .8, "#B9644C",
+               m @ T(x, y) @ R("z", 90))
+    for x in (-3.4, 0, 3.4):
+        k.quad(*[(x + a, -3.54, z) for a, z in ((-.75, 1), (.75, 1), (.75, 2.7), (-.75, 2.7))], GLASS, m=m)
+    k.box((.9, .9, 2.2), (2.6, 0, 5.6), "#C4795C", 0, m)
+    for x, y, size in ((8, 3, 1.7), (7.5, -3, 1.3), (-18, 1, 1.6)):
+        tree(k, (m @ T(x, y))[:3, 3], size, chance(x, column))
+
+
+def country(side):
+    """Hedges, woods and farms on one side of the town, so that only what one looks at is drawn."""
+    k, wide = Kit("country"), COLUMNS // SIDES
+    first = side * wide
+    for row in range(0, 4 * DEEP, DEEP):
+        hedge(k, [(first + q / 2, row) for q in range(2 * wide + 1)], 6 if row else 9)
+        for c in range(first, first + wide):
+            if (c + row) % WIDE == 0 and row < 3 * DEEP:
+                hedge(k, [(c, row + q / 2) for q in range(2 * DEEP + 1)])
+    for i in range(wide * 11):                                             # woods on the ridge
+        x, y = first + i / 11, 9.3 + 4.4 * chance(i, side)
+        if math.sin(x * .55) + math.sin(x * .21 + 1) + .9 * math.sin(y * 1.1 + x * .3) > .25:
+            size = 2.9 + 1.6 * chance(i, side, 2)
+            leaves(k, place(x, y) + (0, 0, size * .7), size, blend("#5C9158", "#3F7350", chance(i, side, 3)), 1.25)
+    farm(k, first + 7 + 3 * (side % 2), 4.5, 20)
+    if side % 2:
+        farm(k, first + 18, 7.4, -25)
     return k
 
 
-def sky():
-    k = street.sky(260)
-    for i, p in enumerate(k.parts):
-        if i == 0:
-            t = np.clip(p["v"][:, 2:] / 260, 0, 1)
-            p["c"] = ("v", np.concatenate([np.interp(t, (0, .10, .30, .8),
-                                                     [rgb(c)[j] for c in SKY]) for j in range(3)], 1))
-        else:
-            p["v"] = p["v"] * 2.6
-            t = np.clip((p["v"][:, 2:] - p["v"][:, 2].min()) / np.ptp(p["v"][:, 2]), 0, 1)
-            p["mat"], p["c"] = "glow", ("v", (rgb("#FFE0BC")[:3] * (1 - t) + rgb("#FFFBF2")[:3] * t) * 1.35)
-        p["dye"] = np.zeros(len(p["v"]))
+def flowers():
+    """Cushions of clover with what blooms in them, three metres wide."""
+    k = Kit("flowers")
+    for i in range(11):
+        a, r = i * 2.4, 1.4 * math.sqrt((i + .3) / 11)
+        x, y, wide = r * math.cos(a), r * math.sin(a), .24 + .22 * chance(i)
+        rings = [np.stack([x + wide * w * np.cos(q), y + wide * w * np.sin(q), 0 * q + wide * z], 1)
+                 for q in [np.arange(8) * math.pi / 4 + a] for w, z in ((1, -.02), (.72, .11), (.32, .16))]
+        k.loft(rings, [blend("grass", "grass_light", .5), blend("grass", "grass_light", .3 * chance(i, 1))], (False, True), 80)
+        for q in range(6):
+            b, out = q * 1.7 + i, wide * (.20 + .17 * q)
+            k.lathe([(.050, .022), (.016, .040)], ("cream", "mustard", "cream", "coral", "lilac")[i % 5], 6,
+                    (x + out * math.cos(b), y + out * math.sin(b), wide * .16 + .04 - .012 * q), caps=(False, True))
     return k
 
 
-PIECES = dict(landscape=dict(meadow=meadow, hills=hills, sky=sky))
+COUNTRY = {"country_%d" % i: (lambda i=i: country(i)) for i in range(SIDES)}
+PIECES = dict(landscape=dict(meadow=meadow, hills=hills, flowers=flowers, **COUNTRY))

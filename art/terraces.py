@@ -7,6 +7,7 @@ import backs
 import casino_front
 import hours
 import houses
+import landscape
 import shopfront
 from houses import DEEP
 from kit import Kit, blend
@@ -39,7 +40,7 @@ def drawn_curtains(windows=houses.HOME_WINDOWS):
 PARTS = {name: whole(name, build)
          for name, build in {**houses.GROUNDS, **SHOPS, **houses.STOREYS, **houses.ROOFS,
                              "home_open": houses.home_open, "garage_open": houses.garage_open}.items()}
-LIT = hours.evening_and_night({**PARTS, "upper": casino_front.upper})
+LIT = hours.evening_and_night({**PARTS, "upper": casino_front.upper, **landscape.COUNTRY})
 PIECES = dict(house={**houses.PIECES["house"], **PARTS, "drawn_curtains": drawn_curtains,
                            "flat_curtains": lambda: drawn_curtains(houses.FLAT_WINDOWS),
                            "shop_door": shopfront.shop_door}, lit=LIT, display=DISPLAYS,

@@ -18,7 +18,7 @@ namespace Casino::Kit {
 using Engine::Tween;
 
 void UIMain::LayCard(Side side, int place, const Casino::Card& card, bool faceUp) {
-    constexpr Engine::Vec2 Deck{560, 120};
+    constexpr Engine::Vec2 Deck{900, 260};  // beyond the cloth
     if (side == Side::Player && place == 0) chip->FlyToSide();
     auto& slot = side == Side::Player ? *playerSlot : *bankerSlot;
     auto& object = Engine::Ui::AddCopy(slot.Owner(), *cardPrefab);

@@ -147,7 +147,7 @@ Casino::SafeBlackJack& AddSafe(SceneObject& table, std::initializer_list<int> ch
     std::size_t kind = 0;
     for (const int value : chips) {
         const auto column = static_cast<float>(kind % 2), row = static_cast<float>(kind / 2);
-        const auto place = OnTable(0.40f + column * Apart, -0.36f + row * Apart);
+        const auto place = OnTable(0.385f + column * Apart, -0.30f + row * Apart);
         const auto tray = OnTable((static_cast<float>(kind) - 2.5f) * Apart, 0.36f);
         safe.kinds.push_back({value, &ChipTemplate(kind), place, tray});
         AddChips(table, tray, kind++, InTheTray);
@@ -238,7 +238,8 @@ void MakeBlackjackTable(SceneObject& table, TableFor guests) {
     view.playerCardTransform = OnTable(-0.14f, -0.22f, 0.004f);
     view.bankerCardTransform = OnTable(-0.14f, 0.14f, 0.004f);
     view.nextCard = {-0.145f, 0, 0};
-    view.deck = OnTable(0.62f, 0.30f, 0.05f);
+    view.deck = OnTable(0.575f, 0.268f, 0.014f);
+    view.deckYaw = 55;
 
     auto& device =
         MakeDevice<Casino::BlackJackIntreact>(table, {2.2f, 0.95f, 1.15f}, {"General2", "BlackjackInteract"});

@@ -90,14 +90,24 @@ void AddShell(SceneObject& house) {
     AddWall(house, {.name = "left wall", .start = {Half, 0, -Deep}, .yaw = 270, .length = Deep});
     AddWall(house, {.name = "right wall", .start = {-Half, 0, 0}, .yaw = 90, .length = Deep});
 
+    constexpr std::array Corners{Vec3(-Half, 0, -Deep), Vec3(-Half, 0, 0), Vec3(Half, 0, 0), Vec3(Half, 0, -Deep)};
+    float yaw = 0;
+    for (const auto corner : Corners) {
+        AddModel(house, "building/corner", corner, yaw);
+        yaw += 90;
+    }
+
     constexpr float Within = 0.1f, HalfDoor = WallPlan::DoorWidth / 2;  // the walls
     AddRoomLight(house, {{-Half - Within, -Within, -Deep - Within}, {Half + Within, CeilingHeight + Within, Within}},
                  {{{-HalfDoor, 0}, {HalfDoor, WallPlan::DoorHeight}}});
 
     AddFront(house);
+    const auto look = Cloth("#F0DDBB", "accent");
     for (const float side : {-1.0f, 1.0f})
         for (const float along : {0.25f, 0.75f})
-            AddSideWall(house, {side * (Half + WallThickness), 0, -along * Deep}, 2, Cloth("#F0DDBB", "accent"));
+            AddSideWall(house, {side * (Half + WallThickness), 0, -along * Deep}, 2, look);
+    auto& back = AddPoint(house, "back", {0, 0, -Deep - WallThickness}, 90);
+    for (const float x : {-3.1f, 3.1f}) AddSideWall(back, {0, 0, x}, 2, look);
 }
 
 /// Pieces of two metres side by side; the last one is as long as there is room.

@@ -21,17 +21,20 @@ constexpr Vec3 FaceUp{0}, FaceDown{0, 0, 180};
 }  // namespace
 
 void BlackJackTable::LayCard(Side side, int place, const Card& card, bool faceUp) {
-    constexpr float Flight = 0.5f, Thickness = 0.002f;
+    constexpr float Drawn = 0.15f, Flight = 0.35f, Thickness = 0.002f, Out = 0.19f;
     auto& object = cardPrefab->Make(&Owner());
     addCards.emplace_back(object);
     object.Get<CardBlackJack>()->show(card.print);
     object.SetLocalPosition(deck);
-    object.SetLocalEuler(FaceDown);
+    object.SetLocalEuler(FaceDown + Vec3(0, deckYaw, 0));
     const Vec3 first = side == Side::Player ? playerCardTransform : bankerCardTransform;
     const Vec3 to = first + (nextCard + Vec3(0, Thickness, 0)) * static_cast<float>(place);
-    Tween::JumpLocal(object, to, jumpFloat, 1, Flight);
-    if (faceUp) Tween::RotateLocal(object, Engine::FromEuler(FaceUp), Flight);
-    else hideCard = object;
+    const Vec3 outside = deck + Engine::FromEuler({0, deckYaw, 0}) * Engine::Forward * Out;
+    Tween::MoveLocal(object, outside, Drawn).OnComplete([&object, to, faceUp, height = jumpFloat] {
+        Tween::JumpLocal(object, to, height, 1, Flight);
+        Tween::RotateLocal(object, Engine::FromEuler(faceUp ? FaceUp : FaceDown), Flight);
+    });
+    if (!faceUp) hideCard = object;
 }
 
 void BlackJackTable::TurnHiddenCard() {

@@ -19,7 +19,8 @@ public:
     const Engine::Template* cardPrefab = nullptr;  // with a CardBlackJack
     // Where the first card of each side lies, and the step to the next.
     Engine::Vec3 playerCardTransform{0}, bankerCardTransform{0}, nextCard{0};
-    Engine::Vec3 deck{0};     // where cards come from
+    Engine::Vec3 deck{0};     // in the shoe
+    float deckYaw = 0;        // where its mouth looks
     float jumpFloat = 0.12f;  // how high they fly
 
     void LayCard(Side side, int place, const Card& card, bool faceUp) override;
