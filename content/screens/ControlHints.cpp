@@ -27,7 +27,7 @@ void AddControlHints(SceneObject& pack, std::vector<Engine::Ref<SceneObject>> wa
     row.Get<Rect>()->At({0, 1}, {408, -32}).Sized(0, 24);
     row.Get<Stack>()->fits = true;
     AddHint(row, "hand", "Drag to move");
-    AddHint(row, "pack", "Tap twice to put away");
+    AddHint(row, "pack", "Press twice to put away");
     auto& controls = pack.Add<Trekmont::UISystem::TMQControlsUI>();
     controls.m_GeneralControls.CorrespondingControls = std::move(walking);
     controls.m_InventoryControls.CorrespondingControls = {row};

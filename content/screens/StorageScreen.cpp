@@ -66,7 +66,7 @@ void AddStorageScreen(SceneObject& screen) {
     hint.Get<Rect>()->Sized(0, 30);
     hint.Get<Stack>()->along = Stack::Place::Middle;
     Ui::AddIcon(hint, "icon", "hand", 24, "textOnDarkMuted");
-    ScreenParts::AddText(hint, "Tap a piece to carry it", 18, "textOnDarkMuted", false);
+    ScreenParts::AddText(hint, "Choose a piece to carry it", 18, "textOnDarkMuted", false);
 }
 
 }  // namespace Velmora

@@ -89,7 +89,11 @@ std::shared_ptr<const Engine::Mesh> LitMesh(const std::string& name) {
 void AddTownHours(Engine::Scene& scene) {
     auto& object = scene.Add("hours");
     auto& light = object.Add<LightOfHours>();
-    light.hours = {Morning, Afternoon, Dusk, Night};
+    const auto at = [](float hour, LightOfHours::Hour like) {
+        like.at = hour;
+        return like;
+    };
+    light.hours = {at(5, Night), at(7, Morning), Morning, Afternoon, Dusk, Night};
     const auto add = [&object](const char* model) -> Engine::MeshRenderer& {
         auto& renderer = *AddModel(object, model).Get<Engine::MeshRenderer>();
         renderer.castsShadow = renderer.receivesFog = false;

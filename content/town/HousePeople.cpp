@@ -49,9 +49,7 @@ std::vector<int> NeighbourLooks() {
     return looks;
 }
 
-void BuildPerson(Engine::SceneObject& object, int index, int look) {
-    int name = 0;  // each has his own
-    for (int other = 0; other < look; ++other) name += IsWomansLook(other) == IsWomansLook(look);
+void BuildPerson(Engine::SceneObject& object, int index, int look, int name) {
     AddTalkingPerson(object, look);
     auto& person = object.Add<Hollwick::HousePeopleController>();
     person.isMale = !IsWomansLook(look);
@@ -78,11 +76,15 @@ Engine::SceneObject& AddWaitingSign(Engine::SceneObject& person, const char* ico
 
 const std::vector<Engine::Ref<const Engine::Template>>& HousePeople() {
     static const auto people = [] {
+        constexpr int Assistants = 5;  // she sells furniture, and has no namesake either
+        int men = 0, women = 0;
         static std::deque<Engine::Template> templates;
         std::vector<Engine::Ref<const Engine::Template>> made;
         for (const int look : NeighbourLooks()) {
-            const auto build = [look, index = static_cast<int>(made.size())](Engine::SceneObject& object) {
-                BuildPerson(object, index, look);
+            if (women == Assistants) ++women;
+            const int name = IsWomansLook(look) ? women++ : men++;
+            const auto build = [look, name, index = static_cast<int>(made.size())](Engine::SceneObject& object) {
+                BuildPerson(object, index, look, name);
             };
             made.emplace_back(templates.emplace_back("Neighbour " + std::to_string(look), build));
         }
@@ -96,11 +98,12 @@ std::vector<Hollwick::WifeUI> Partners() {
     std::vector<Hollwick::WifeUI> all;
     for (const int look : PartnerLooks) {
         const int number = static_cast<int>(all.size());
-        const Engine::Wording name("PlayerNameTable", "Partner" + std::to_string(number + 1));
+        const std::string entry = "Partner" + std::to_string(number + 1);
+        const Engine::Wording name("PlayerNameTable", entry);
         if (static_cast<int>(templates.size()) <= number) {
-            templates.emplace_back("Partner " + std::to_string(number + 1), [look, name](Engine::SceneObject& object) {
+            templates.emplace_back(entry, [look, name, entry](Engine::SceneObject& object) {
                 AddTalkingPerson(object, look);
-                object.Get<Hollwick::DialogueSystemTrigger>()->conversation = "Wife";
+                object.Get<Hollwick::DialogueSystemTrigger>()->conversation = entry;
                 object.Add<Hollwick::Wife>().characterName = name;
                 object.Add<Hollwick::WifeNavmesh>();
                 object.Add<Hollwick::WifeControl>();
@@ -110,6 +113,7 @@ std::vector<Hollwick::WifeUI> Partners() {
         wife.ID = number;
         wife.Sprite.texture = Engine::Texture::Load("ui/people/" + std::to_string(look) + ".png");
         wife.name = name;
+        wife.about = {"PlayerTable", entry};
         wife.prefab = templates[static_cast<std::size_t>(number)];
     }
     return all;

@@ -46,15 +46,20 @@ void BuildAccountant(SceneObject& object, int look) {
     object.Add<Hollwick::Accountant>().audioSource = typing;
 }
 
-constexpr int CollectorsLook = 8;
-
-const Engine::Template Collector("Rent collector", [](SceneObject& object) {
-    AddTalkingPerson(object, CollectorsLook);
+void BuildCollector(SceneObject& object, int look) {
+    AddTalkingPerson(object, look);
     object.Get<Hollwick::DialogueSystemTrigger>()->conversation = "RentCollector";
     auto& collector = object.Add<Hollwick::RentCollector>();
-    collector.isMale = !IsWomansLook(CollectorsLook);
+    collector.isMale = !IsWomansLook(look);
     collector.indicator = AddWaitingSign(object, "coin");
     collector.indicator->SetActive(true);
+}
+
+const Engine::Template Collector("Rent collector", [](auto& object) {
+    BuildCollector(object, LookOf("StreetCollector"));
+});
+const Engine::Template Colleague("Rent collector's colleague", [](auto& object) {
+    BuildCollector(object, LookOf("StreetCollector2"));
 });
 
 }  // namespace
@@ -112,7 +117,7 @@ void AddOffice(Engine::Scene& scene) {
         for (const float x : {1.7f, 2.5f, 3.3f})
             spawner.rentColectorSpawnPoint.emplace_back(AddPoint(office, "waiting", {x, Floor, z}, 180));
     spawner.rentCollectorExitPoint = table.accountantExitPoint;
-    spawner.rentCollectorPrefabs = {Collector};
+    spawner.rentCollectorPrefabs = {Collector, Colleague};
 }
 
 }  // namespace Velmora

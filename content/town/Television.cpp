@@ -51,7 +51,7 @@ SceneObject& AddHint(SceneObject& page) {
     hint.Get<Engine::Rect>()->Across(0, 44, 18);
     hint.Get<Engine::Stack>()->along = Engine::Stack::Place::Middle;
     Ui::AddIcon(hint, "play", "play", 20, "textOnDark");
-    Ui::AddLabel(hint, "text", {"Films", "Tap a film to watch it"}, 20, "textOnDark");
+    Ui::AddLabel(hint, "text", {"Films", "Choose a film to watch"}, 20, "textOnDark");
     hint.SetActive(false);
     return hint;
 }

@@ -6,6 +6,7 @@
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "engine/scene/Tween.h"
 #include "engine/text/TextShaping.h"
 #include "engine/text/Utf8.h"
 #include "engine/ui/CanvasGroup.h"
@@ -131,11 +132,20 @@ void InputField::FollowShortcuts() {
 }
 
 void InputField::Type(std::string_view typed) {
+    constexpr float Moment = 0.6f;
+    const auto isFull = [this] {
+        return characterLimit > 0 && Utf8::Count(text) - Utf8::Count(selection.Of(text)) >= characterLimit;
+    };
     while (!typed.empty()) {
         const auto letter = Utf8::First(typed, 1);
         typed.remove_prefix(letter.size());
         if (letter == "\b") Erase(Utf8::Before(text, selection.caret));
-        else if (Takes(letter)) Write(letter);
+        else if (!Takes(letter)) continue;
+        else if (!isFull()) Write(letter);
+        else if (auto* box = Owner().Get<Box>()) {
+            box->style.border = Theme::GetColour("danger");
+            Tween::After(*this, Moment, [this] { Restyle(); }).Unscaled();
+        }
     }
 }
 
@@ -145,8 +155,7 @@ bool InputField::Takes(std::string_view letter) const {
     const bool isSeparator = letter == "." || letter == ",";
     if (byte < ' ') return false;
     if (accepts == Accepts::Whole && !isInNumber) return false;
-    if (accepts == Accepts::Number && !isInNumber && !isSeparator) return false;
-    return characterLimit <= 0 || Utf8::Count(text) - Utf8::Count(selection.Of(text)) < characterLimit;
+    return accepts != Accepts::Number || isInNumber || isSeparator;
 }
 
 void InputField::Erase(std::size_t upTo) {

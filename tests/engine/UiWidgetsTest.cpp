@@ -182,6 +182,13 @@ TEST_F(UiWidgetsTest, InputFieldKnowsTheKeysOfADesktop) {
     EXPECT_EQ(field.Text(), "Ann");
     control(KeyCode::V);
     EXPECT_EQ(field.Text(), "AnnNadia") << "as long as it may be";
+    const auto rim = [&field] { return field.Owner().Get<Box>()->style.border; };
+    const auto calm = rim();
+    Type("x");
+    EXPECT_NE(rim(), calm) << "what isn't taken is seen";
+    Type("\b");
+    EXPECT_EQ(rim(), calm);
+    Type("a");
 
     control(KeyCode::A);
     Type("", KeyCode::Home);

@@ -2,6 +2,7 @@
 #include "engine/input/Input.h"
 #include "engine/storage/Preferences.h"
 #include "framework/Camera/ILookHandler.h"
+#include "framework/World/WorldManager.h"
 #include "legacy/Game/People/Wife.h"
 #include "legacy/Game/Pets/Dog.h"
 #include "legacy/Game/Player/PlayerCharacter.h"
@@ -14,6 +15,7 @@ namespace {
 
 using Engine::Scenes;
 using Holder = SkillTree::SkillHolder;
+using Trekmont::WorldManagement::WorldManager;
 
 class SkillsTest : public Velmora::TownPlayTest {
 protected:
@@ -24,6 +26,7 @@ TEST_F(SkillsTest, PointsBuyOneSkillAfterTheOther) {
     Profile().skillPoint = 100;
     Press("Skills");
     Play(0.3f);
+    const float now = WorldManager::Instance->GetOclock();
     TakePicture("skills");
     Press("skill Bank 2");
     EXPECT_FALSE(IsShown("unlock skill")) << "the one before comes first";
@@ -54,6 +57,7 @@ TEST_F(SkillsTest, PointsBuyOneSkillAfterTheOther) {
     EXPECT_EQ(Points(), 10);
     Press("Town skills");
     EXPECT_FALSE(IsShown("skill PlantSkill 0"));
+    EXPECT_EQ(WorldManager::Instance->GetOclock(), now) << "reading takes none of the day";
     Press("close skills");
     EXPECT_TRUE(IsShown("pause"));
 

@@ -84,6 +84,11 @@ TEST_F(StreetTest, HasAnEveningAndANight) {
     EXPECT_EQ(Out(), std::pair(20, 100));
 
     auto& clock = *WorldManager::Instance;
+    clock.SetHour(1);
+    Play(0.2f);
+    EXPECT_EQ(LightOfHours::Now(), Hollwick::Darkness::Night);
+    EXPECT_LT(Engine::Lighting::Current().skyUp.x, noon.x / 3);
+
     clock.SetHour(19);
     Play(0.2f);
     EXPECT_GT(shining(), 100);

@@ -27,7 +27,8 @@ void LightOfHours::Show(float hour) {
     const auto& to = next == hours.end() ? hours.back() : *next;
     const auto& from = next == hours.begin() ? to : *std::prev(next);
     Light(from, to, to.at > from.at ? (hour - from.at) / (to.at - from.at) : 0);
-    SetDarkness(hour >= night ? Darkness::Night : hour >= evening ? Darkness::Evening : Darkness::None);
+    const bool isNight = hour < dawn || hour >= night, isDay = hour >= morning && hour < evening;
+    SetDarkness(isNight ? Darkness::Night : isDay ? Darkness::None : Darkness::Evening);
 }
 
 void LightOfHours::Light(const Hour& from, const Hour& to, float share) const {

@@ -33,7 +33,7 @@ public:
         std::array<Engine::Colour, 2> clouds;  // their tops and bellies
     };
     std::vector<Hour> hours;  // in their order; the first also holds before it, the last after it
-    float evening = 18.5f, night = 20.5f;
+    float dawn = 5.5f, morning = 6.5f, evening = 18.5f, night = 20.5f;
 
     Engine::Ref<Engine::MeshRenderer> sky, clouds;
     Engine::Ref<Engine::SceneObject> stars;

@@ -15,6 +15,7 @@ void FullScreen::Open() {
     Trekmont::UISystem::MessageDisplayerUI::TakeAllBack();
     SetShown(true);
     focus = Focus::Take(Focus::Mode::Pause, Trekmont::ViewParts::All(), [this] { GoBack(); });
+    if (StopsTime()) standstill.emplace(Engine::Standstill::Sounds::GoOn);
     OnOpened();
 }
 
@@ -24,6 +25,7 @@ void FullScreen::Close() {
     isOpen = false;
     SetShown(false);
     focus = {};
+    standstill.reset();
     Velmora::EventManager::comeBackGame();
 }
 

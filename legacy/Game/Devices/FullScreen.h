@@ -1,5 +1,8 @@
 #pragma once
 
+#include <optional>
+
+#include "engine/scene/Standstill.h"
 #include "framework/Input/Focus.h"
 
 namespace Hollwick {
@@ -24,11 +27,14 @@ protected:
     /// Also when it vanishes while it is used.
     virtual void OnClosed() {}
     virtual void SetShown(bool value);
+    /// What can be looked up anywhere takes none of the day.
+    virtual bool StopsTime() const { return false; }
     /// Nothing fills the view, and the player has empty hands.
     static bool IsViewFree();
 
 private:
     Trekmont::Focus::Hold focus;
+    std::optional<Engine::Standstill> standstill;
     bool isOpen = false;
 };
 

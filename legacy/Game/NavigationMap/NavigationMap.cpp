@@ -175,7 +175,7 @@ void NavigationMap::PinGoal(bool isNew) {
     Pin(pin, goal->place);
     Engine::Tween::KillAll(pin);
     pin.SetLocalScale(isNew ? 0.0f : 1.0f);
-    if (isNew) Engine::Tween::Scale(pin, Vec3(1), 1).SetEase(Engine::Ease::ElasticOut);
+    if (isNew) Engine::Tween::Scale(pin, Vec3(1), 1).SetEase(Engine::Ease::ElasticOut).Unscaled();
 }
 
 }  // namespace Hollwick

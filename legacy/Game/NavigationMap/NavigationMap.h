@@ -50,6 +50,7 @@ public:
 
 protected:
     void OnOpened() override;
+    bool StopsTime() const override { return true; }
 
 private:
     struct Entry {

@@ -26,7 +26,8 @@ void WifeSelectionMenuUI::Fill(FaceCard& card, int index) {
     const auto dollars = [](int sum) { return Engine::FormatDollars(sum); };
     wife.Sprite.ShowIn(*card.portrait);
     card.name->SetText(wife.name);
-    card.ShowFacts({{"PlayerTable",
+    card.ShowFacts({wife.about,
+                    {"PlayerTable",
                      "Brings home",
                      {dollars(settings.wifeAddMoneyDailyMin), dollars(settings.wifeAddMoneyDailyMax)}}});
     card.button->SetText({"PlayerTable", "Choose"});

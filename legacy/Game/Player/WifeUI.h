@@ -14,7 +14,7 @@ namespace Hollwick {
 struct WifeUI {
     int ID = 0;
     Velmora::Data::Picture Sprite;
-    Engine::Wording name;
+    Engine::Wording name, about;
     Engine::Ref<const Engine::Template> prefab;
 };
 

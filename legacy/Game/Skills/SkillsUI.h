@@ -35,6 +35,7 @@ public:
 protected:
     void OnOpened() override;
     void OnClosed() override;
+    bool StopsTime() const override { return true; }
 
 private:
     void Turn(bool toFarm);
