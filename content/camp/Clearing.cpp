@@ -133,7 +133,7 @@ private:
         };
         add({-4.9f, 8.9f}, 38, "coral", "cream");
         add({-5.3f, 4.7f}, 82, "teal", "cream");
-        auto& bag = Put(things, "sleeping_bag/sleeping_bag", {-3.3f, 6.6f}, 110, 1, Cloth("mustard", "cream"));
+        auto& bag = Put(things, "sleeping_bag/sleeping_bag", {-3.5f, 6.95f}, 115, 1, Cloth("mustard", "cream"));
         MakeSleepingBag(Boxed("Soft", bag));
         for (const auto* tent : tents) AddBed(*tent);
     }
@@ -157,7 +157,7 @@ private:
         auto& crate = Boxed("Wood", Put(things, "crate/crate", {1.55f, 5.55f}, -24));
         MakeCrate(crate, AddModel(crate, "crate/lid", {0, 0.46f, -0.25f}));
         Put(things, "backpack/backpack", {0.95f, 5.2f}, -22, 1, Cloth("teal", "mustard"));
-        Stick("Axe", {-2.47f, 0.99f, 8.11f}, {115, 30, 0});  // into the stump
+        Stick("Axe", {-2.12f, 0.99f, 7.71f}, {115, 30, 0});  // into the stump
         Stick("Spear", {2.9f, 0.93f, 4.3f}, {172, 118, 0});
         Lay("Compass", {2.45f, 0.95f, 6.55f}, 20);
         for (const auto& [x, z] : {std::pair{-3.0f, 8.6f}, {-1.2f, 4.5f}, {2.6f, 2.2f}, {-6.2f, 2.2f}}) {
@@ -177,7 +177,7 @@ private:
         Lay("Magazine", {2.89f, 0.95f, 6.66f}, 10);
         Lay("Berries", {-3.4f, 0.2f, 3.3f}, 0, 5);
         AddWoodpile();
-        Boxed("Wood", Put(things, "tree/stump", {-2.3f, 8.4f}, 40));
+        Boxed("Wood", Put(things, "tree/stump", {-1.95f, 8}, 40));
         Boxed("Wood", Put(things, "tree/log", {-1.6f, 4.0f}, 24));
     }
 
@@ -247,7 +247,7 @@ private:
 
     /// Somebody is always quicker.
     void AddOuthouse() const {
-        auto& leaf = AddHut("outhouse", {-8.3f, 8.7f}, -100, {0.62f, 0.92f, 0.62f});
+        auto& leaf = AddHut("outhouse", {-8.6f, 8.7f}, -100, {0.62f, 0.92f, 0.62f});
         MakeDoor(leaf);
         auto& door = *leaf.Get<Trekmont::Door>();
         door.SetIsLocked(true);
@@ -260,7 +260,7 @@ private:
         for (const Vec3 stone : stones) {
             Shaped("Stone", Put(things, "woodland/rock_2", {stone.x, stone.y}, stone.x * 40, stone.z));
         }
-        for (const auto& [x, y, size] : {std::array{-3.5f, 3.0f, 0.8f}, {-6.9f, 6.6f, 1.3f}, {2.4f, 4.9f, 0.5f}}) {
+        for (const auto& [x, y, size] : {std::array{-3.35f, 2.1f, 0.8f}, {-7.7f, 4.8f, 1.3f}, {2.4f, 4.9f, 0.5f}}) {
             Shaped("Stone", Put(things, "woodland/rock_0", {x, y}, x * 40, size));
         }
         constexpr float Under = 1.10f;

@@ -160,8 +160,10 @@ void AddSpringShoes(Engine::Scene& scene) {
     wear.SetInteractionText({"General1", "Spring shoes"});
     wear.m_OnInteractCallback.Add(&springs, &Trekmont::ToggleDoubleJumpBehaviour::ToggleDoubleJump);
     wear.m_OnInteractCallback.Add(&wear, [&shoes](Trekmont::ICharacter& character) {
-        auto* falls = character.Object().Get<Trekmont::FallDamageHandler>();
-        if (falls) falls->m_EnableDamage = !falls->m_EnableDamage;  // they land softly
+        auto& hurts = character.Object().Get<Trekmont::FallDamageHandler>()->m_EnableDamage;
+        hurts = !hurts;  // they land softly
+        Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
+            {"General1", hurts ? "Springs off" : "Springs on"}, false);
         constexpr int Hops = 2;
         Engine::Tween::KillAll(shoes);
         Engine::Tween::JumpLocal(shoes, {2.5f, 0.03f, 0.9f}, 0.3f, Hops, 0.7f);

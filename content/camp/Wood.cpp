@@ -104,14 +104,18 @@ private:
             grown.push_back(place);
             constexpr float Branches = 4.4f;  // no farther from the cabin's middle, they would grow into its windows
             if (glm::distance(place, Cabin) < Branches) continue;
+            if (i % 5 < 2) AddBush(place + Vec2(0.7f, -0.9f), i);
+            // No log lands behind the fence, and no tree there is within an axe's reach.
+            constexpr float FallenTree = 4, AxesReach = 2.8f;
+            if (away > Edge - FallenTree && away < Edge + AxesReach) continue;
             const float rise = -0.05f + 0.25f * Engine::Clamp01((away - 10) / 14);
             const auto kind = static_cast<std::size_t>(Spread(i, 2) * Kinds.size());
             auto& tree =
                 Put(plants, Kinds[kind], {place.x, rise, place.y}, Spread(i, 3) * 360, 0.88f + 0.42f * Spread(i, 4));
-            constexpr float ArmsReach = 3, LogsReach = 17;
-            if (away < Edge + ArmsReach) MakeTrunkSolid(tree);
-            if (away < LogsReach) MakeFellable(tree, Kinds[kind]);  // those of farther ones would fall out of the wood
-            if (i % 5 < 2) AddBush(place + Vec2(0.7f, -0.9f), i);
+            if (away < Edge) {
+                MakeTrunkSolid(tree);
+                MakeFellable(tree, Kinds[kind]);
+            }
         }
     }
     static void MakeTrunkSolid(SceneObject& tree) {
@@ -122,7 +126,10 @@ private:
         trunk.SetCentre({0, 1.3f, 0});
     }
     void AddBush(Vec2 place, int index) const {
-        const bool bears = index % 3 == 1;
+        constexpr float Fence = Edge + 0.5f, Leaves = 1.2f;
+        const float away = glm::distance(place, Middle);
+        if (std::abs(away - Fence) < Leaves) return;
+        const bool bears = index % 3 == 1 && away < Fence;
         auto& bush = Put(plants, index % 3 == 2 ? "woodland/bush_2" : "woodland/bush_0", {place.x, 0, place.y},
                          Spread(index, 1) * 360, 0.9f + 0.5f * Spread(index, 2));
         if (!bears) return;
@@ -187,18 +194,19 @@ private:
     SceneObject& plants;
 };
 
-/// Nobody gets lost in the wood.
+/// Nobody gets lost in the wood: a fence goes round it, and nobody jumps that.
 void AddEdge(Engine::Scene& scene) {
-    constexpr int Sides = 24;
-    constexpr float Away = Edge + 0.5f, Tall = 8;
+    constexpr int Sides = 58, GateToTown = 57;
+    constexpr float Away = Edge + 0.47f, Tall = 8;
     auto& edge = scene.Add("edge");
     for (int i = 0; i < Sides; ++i) {
-        auto& side = edge.AddChild("side");
         const float yaw = 360.0f * static_cast<float>(i) / Sides;
+        const Vec3 place = Vec3(Middle.x, 0.05f, Middle.y) + Engine::FromEuler({0, yaw, 0}) * Vec3(0, 0, Away);
+        auto& side = AddModel(edge, i == GateToTown ? "farm/gate" : "farm/rail_fence", place, yaw);
         side.SetLayer(Engine::Layers::IgnoreRaycast);
-        side.SetLocalEuler({0, yaw, 0});
-        side.SetLocalPosition(Vec3(Middle.x, Tall / 2, Middle.y) + Engine::FromEuler({0, yaw, 0}) * Vec3(0, 0, Away));
-        side.Add<Engine::BoxCollider>().SetSize({5.2f, Tall, 0.5f});
+        auto& wall = side.Add<Engine::BoxCollider>();
+        wall.SetSize({2.2f, Tall, 0.5f});
+        wall.SetCentre({0, Tall / 2, 0});
     }
 }
 

@@ -37,12 +37,14 @@ void CharacterControllerMotor::OnFrame() {
     if (IsSceneHalfRestored()) return;
     bool useGravity = true, snapToGround = false;
     m_SimulatedVelocity = m_MotionInput(m_SimulatedVelocity, useGravity, snapToGround);
-    if (useGravity) m_SimulatedVelocity.y -= m_Gravity * Time::Delta();
+    const Vec3 gain(0, useGravity ? -m_Gravity * Time::Delta() : 0, 0);
+    m_SimulatedVelocity += gain;
     if (snapToGround) m_SimulatedVelocity.y = 0;  // the capsule follows slopes and steps by itself
-    m_CController->Move(m_SimulatedVelocity * Time::Delta());
+    // As fast as halfway through the frame: so a jump is as high at any frame rate.
+    m_CController->Move((m_SimulatedVelocity - gain / 2.0f) * Time::Delta());
     // Whoever slips down a steep side isn't as fast as in a free fall.
     const bool falls = !IsGrounded() && m_SimulatedVelocity.y < 0;
-    if (falls) m_SimulatedVelocity.y = std::max(m_SimulatedVelocity.y, Velocity().y);
+    if (falls) m_SimulatedVelocity.y = std::max(m_SimulatedVelocity.y, Velocity().y + gain.y / 2);
     FeelGround();
 }
 

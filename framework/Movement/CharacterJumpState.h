@@ -18,7 +18,7 @@ public:
     void ResetJumpsCount() { m_JumpsCountLeft = m_MaxJumpsCount; }
 
     MotionStateType StateType() const override { return MotionStateType::Jump; }
-    bool ApplyGravity() const override { return pushed; }
+    bool ApplyGravity() const override { return true; }
     bool SnapToGround() const override { return false; }
     void OnStateInitialized(IMotionController& controller, ICharacterMotionInputHandler& input,
                             ICharacterMotor& motor) override;

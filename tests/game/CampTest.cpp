@@ -77,15 +77,17 @@ TEST_F(CampTest, RunsFasterThanItWalksAndIsHeardOnEachGround) {
 }
 
 TEST_F(CampTest, JumpsOntoStonesButNotHigher) {
-    Stand({-1, 0.1f, -1}, 90);
-    float highest = 0;
-    Engine::Input::FeedKey(KeyCode::Space, true);
-    Engine::Input::FeedKey(KeyCode::Space, false);  // within one frame
-    for (int i = 0; i < 60; ++i) {
-        Frames(1);
-        highest = std::max(highest, Place().y);
+    for (const float rate : {15.0f, 60.0f, 240.0f}) {
+        Stand({-1, 0.1f, -1}, 90);
+        float highest = 0;
+        Engine::Input::FeedKey(KeyCode::Space, true);
+        Engine::Input::FeedKey(KeyCode::Space, false);  // within one frame
+        for (float now = 0; now < 1.2f; now += 1 / rate) {
+            Engine::Application::Step(1 / rate);
+            highest = std::max(highest, Place().y);
+        }
+        EXPECT_NEAR(highest, 1, 0.03f) << rate;
     }
-    EXPECT_NEAR(highest, 1, 0.15f);
     EXPECT_LT(Me().GetModule<Trekmont::IStaminaController>()->Stamina(), 0.95f) << "a jump costs breath";
     EXPECT_NEAR(Place().y, 0, 0.05f);
 

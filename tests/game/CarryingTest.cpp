@@ -428,6 +428,7 @@ TEST_F(CarryingTest, AStorageShelfCarriesBoxes) {
     for (int i = 0; i < 2; ++i) {
         boxes[i]->Get<Placeable>()->StartMove(true);
         Look(i == 0 ? -10 : 10, 10);
+        Play(0.4f);
         Press("Place");
         EXPECT_FALSE(Moved());
         Play(1);

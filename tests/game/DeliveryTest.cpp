@@ -170,7 +170,7 @@ TEST_F(DeliveryTest, EmptiesABoxIntoTheShelves) {
         LookAtBox(Scenes::FindFirst<ProductCargoBox>()->Owner());
         for (int i = 0; i < 4 && Count<ProductCargoBox>() > 0; ++i) {
             Press("interact");
-            Play(0.2f);
+            Play(0.4f);
         }
         auto& slot = EmptySlot("ClothesShelf");
         LookAtSlot(slot);
@@ -221,7 +221,7 @@ TEST_F(DeliveryTest, NothingPaidIsLostAtAnyMoment) {
     for (int i = 0; i < 2; ++i) {  // half unpacked, with something in the hands
         LookAtBox(Scenes::FindFirst<ProductCargoBox>()->Owner());
         Press("interact");
-        Play(0.2f);
+        Play(0.4f);
         Press("interact");
         SaveAndContinue();
         Play(1.5f);
@@ -265,7 +265,7 @@ TEST_F(DeliveryTest, ThrowsAwayWhatNobodyWants) {
     LookAtBox(Scenes::FindFirst<ProductCargoBox>()->Owner());
     for (int i = 0; i < 2; ++i) {
         Press("interact");
-        Play(0.2f);
+        Play(0.4f);
     }
     for (const int left : {1, 0}) {
         LookAtBin();
@@ -313,7 +313,7 @@ TEST_F(DeliveryPictureTest, IsSeenFromTheDoor) {
     LookAtBox(Scenes::FindFirst<ProductCargoBox>()->Owner());
     TakePicture("delivery-box");
     Press("interact");
-    Play(0.2f);
+    Play(0.4f);
     LookAtBin();
     Press("interact");
     Play(0.35f);

@@ -268,7 +268,7 @@ TEST_F(FirearmTest, EachTriggerShootsInItsWay) {
 
 TEST_F(FirearmTest, HoldingOnShootsAgainOrOnAndOnOrNever) {
     Take(6, 3);
-    Pull(0.4f);
+    Pull(0.3f);
     EXPECT_EQ(Shots().size(), 1U);
     Play(0.3f);
     Pull(2);

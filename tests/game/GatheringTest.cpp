@@ -1,3 +1,4 @@
+#include "content/camp/CampPlan.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
@@ -81,6 +82,8 @@ TEST_F(GatheringTest, NoLogIsLostInWhicheverWayATreeFalls) {
         const Vec3 place = log->Owner().Position();
         EXPECT_GT(place.y, -0.2f) << place.x << " " << place.z;
         EXPECT_LT(place.y, 1.5f) << place.x << " " << place.z;
+        EXPECT_LT(glm::distance(Engine::Vec2(place.x, place.z), CampPlan::Middle), CampPlan::Edge)
+            << "behind the fence";
     }
 }
 

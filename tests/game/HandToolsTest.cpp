@@ -253,7 +253,7 @@ TEST_F(HandToolsTest, RubbishAtHomeGoesIntoTheBin) {
     rubbish->Owner().SetPosition(bin.Owner().Position() + Vec3(0, 0.4f, 0));
     rubbish->Drop();
     ASSERT_TRUE(PlayUntil([&] { return bin.IsFull(); }, 1));
-    Frames(5);
+    Play(0.1f);
     bin.OnTriggerEnter(*rubbish->Owner().Get<Engine::Collider>());  // it has bounced
     Play(1);
     TakePicture("waste-bin-full");

@@ -122,7 +122,7 @@ TEST_F(HeldItemsTest, WhatIsDroppedBeforeARockCanBeFoundAgain) {
 }
 
 TEST_F(HeldItemsTest, SwingsWhatHeMade) {
-    Me().characterMotor->Teleport({-1.95f, 0.1f, 7.45f});
+    Me().characterMotor->Teleport({-1.6f, 0.1f, 7.05f});
     Me().lookHandler->SetLook(-20, 35);
     for (const std::string tool : {"Hammer", "Knife", "Axe"}) {
         Give(tool);

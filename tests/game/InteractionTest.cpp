@@ -172,10 +172,8 @@ TEST_F(InteractionTest, ARestingThingIsSeenAnewAndNeverStaysOff) {
     thing.SetInteractionText("Close");
     thing.DisableActiveInteractable();
     thing.DisableActiveInteractable();
-    Frames(1);
-    EXPECT_FALSE(thing.HoverActive());
-    Frames(6);
-    EXPECT_TRUE(thing.HoverActive());
+    EXPECT_TRUE(PlayUntil([&] { return !thing.HoverActive(); }, 0.1f));
+    EXPECT_TRUE(PlayUntil([&] { return thing.HoverActive(); }, 0.5f));
     EXPECT_NE(Hand().Hover(), before);
     EXPECT_EQ(Engine::Scenes::FindObject("interact")->Find("label")->Get<Engine::Label>()->Text(), "Close");
 

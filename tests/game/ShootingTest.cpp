@@ -6,6 +6,7 @@
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Rect.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
@@ -18,6 +19,8 @@
 #include "framework/Surfaces/SurfaceIdentity.h"
 #include "framework/Vitals/DamageInfo.h"
 #include "framework/Vitals/IHealthManager.h"
+#include "framework/Wieldables/Firearms/FirearmScopedAimer.h"
+#include "framework/Wieldables/Firearms/ScopeUI.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "framework/Wieldables/ShaftedProjectile.h"
 #include "framework/Wieldables/Wieldable.h"
@@ -115,6 +118,12 @@ TEST_F(ShootingTest, AnAirRifleTakesTheSightAndMagazineOutOfThePack) {
     Press("Use");
     Play(0.5f);
     EXPECT_EQ(rifle.GetProperty("ammo")->Integer(), 13) << "three at once";
+
+    const auto& seen = *Engine::Scenes::FindFirst<Trekmont::WieldableSystem::FirearmScopedAimer>()->m_ObjectToDisable;
+    EXPECT_EQ(seen.LocalScale().x, 0);
+    Press("Aim");
+    EXPECT_TRUE(PlayUntil([&] { return seen.LocalScale().x > 0; }, 1));
+    EXPECT_LT(Trekmont::WieldableSystem::ScopeUI::Instance->m_CanvasGroup->alpha, 0.1f) << "not through its own glass";
 }
 
 TEST_F(ShootingTest, TheRoundsKeepTheirPlaceUnderTheThumb) {

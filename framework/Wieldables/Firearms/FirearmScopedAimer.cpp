@@ -25,18 +25,22 @@ bool FirearmScopedAimer::TryEndAim() {
     if (!FirearmBasicAimer::TryEndAim()) return false;
     ScopeUI::DisableScope(FadeSpeed);
     m_HideGun = false;
-    ShowGun(true);
+    m_HideTime = Engine::Time::Now() + 1 / FadeSpeed;  // until then it would be seen through the glass
     return true;
 }
 
 void FirearmScopedAimer::OnFrame() {
-    if (!m_HideGun || Engine::Time::Now() <= m_HideTime) return;
-    m_HideGun = false;
-    ShowGun(false);
+    if (m_HideGun == isShown && Engine::Time::Now() > m_HideTime) ShowGun(!m_HideGun);
+}
+
+void FirearmScopedAimer::OnDisable() {
+    FirearmBasicAimer::OnDisable();
+    ShowGun(true);
 }
 
 /// It is only made small: switched off, its parts would leave their places.
-void FirearmScopedAimer::ShowGun(bool show) const {
+void FirearmScopedAimer::ShowGun(bool show) {
+    isShown = show;
     if (m_ObjectToDisable) m_ObjectToDisable->SetLocalScale(show ? m_DefaultGunModelScale : Engine::Vec3{0});
 }
 

@@ -17,12 +17,14 @@ public:
 
     void OnWake() override;
     void OnFrame() override;
+    void OnDisable() override;
 
 private:
-    void ShowGun(bool show) const;
+    void ShowGun(bool show);
 
-    bool m_HideGun = false;  // as soon as it is time
+    bool m_HideGun = false;  // or show it again, as soon as it is time
     float m_HideTime = 0;
+    bool isShown = true;
     Engine::Vec3 m_DefaultGunModelScale{1};
 };
 
