@@ -11,6 +11,9 @@
 #include "store/Game/Cargo/TruckManager.h"
 #include "store/Game/Cargo/TruckOrdersHolder.h"
 #include "store/Game/Carryable/FurnitureCarryable.h"
+#include "store/Game/Customer/CustomerMemory.h"
+#include "store/Game/Customer/CustomerShop.h"
+#include "store/Game/Customer/RandomCustomerGenerator.h"
 #include "store/Game/Music/Speaker.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/Cashier/PlaceableCashier.h"
@@ -68,6 +71,10 @@ void RegisterTypes() {
     ComponentType::Register<Game::SaveableItemSpawner>("SaveableItemSpawner");
     ComponentType::Register<Game::SignController>("Velmora.Game.SignController");
     ComponentType::Register<Game::HeldGoods>("Velmora.Game.HeldGoods");
+    ComponentType::Register<Game::CustomerShop>("Velmora.Game.CustomerShop");
+    ComponentType::Register<Game::CustomerHands>("Velmora.Game.CustomerHands");
+    ComponentType::Register<Game::RandomCustomerGenerator>("Velmora.Game.RandomCustomerGenerator");
+    RecordType::Register<Game::CustomerMemory>("Velmora.Game.CustomerMemory");
     ComponentType::Register<Game::PlaceableInteractInfo>("PlaceableInteractInfo");
     ComponentType::Register<Game::Cargo::TruckManager>("Velmora.Game.Cargo.TruckManager");
     ComponentType::Register<Game::Cargo::ProductCargoBox>("Velmora.Game.Cargo.ProductCargoBox");

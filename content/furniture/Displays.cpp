@@ -47,6 +47,16 @@ float Spread(int index, int count, float spacing) {
     return (static_cast<float>(index) - static_cast<float>(count - 1) * 0.5f) * spacing;
 }
 
+/// Room for three customers in front, and for three behind.
+std::vector<Vec3> OnBothSides(float distance) {
+    constexpr float Apart = 0.58f;
+    std::vector<Vec3> places;
+    for (const float z : {distance, -distance}) {
+        for (int i = 0; i < 3; ++i) places.emplace_back(Spread(i, 3, Apart), 0, z);
+    }
+    return places;
+}
+
 /// Boards with `count` slots side by side. What the player aims at stands out a little, or he would meet the shelf.
 void BuildShelf(SceneObject& object, const char* model, PlaceableType type, int count, SlotRecipe slot) {
     BuildFurniture(object, model);
@@ -77,7 +87,7 @@ void BuildRail(SceneObject& object) {
     body.SetSize({body.Size().x, body.Size().y, Depth});
     auto& display = MakeDisplay(
         object, {.placeableType = PlaceableType::Shelf, .placeablePose = Game::ProductPoses::Hung, .hasHanger = true},
-        {{-0.35f, 0, 0.7f}, {0.35f, 0, 0.7f}, {-0.35f, 0, -0.7f}, {0.35f, 0, -0.7f}});
+        OnBothSides(0.7f));
     constexpr int Groups = 3, InGroup = 4;
     constexpr float Top = 1.514f, Spacing = 0.11f, Group = Spacing * InGroup + 0.03f;
     for (int i = 0; i < Groups; ++i) {
@@ -98,8 +108,7 @@ void BuildRail(SceneObject& object) {
 void BuildTable(SceneObject& object) {
     auto& stand = BuildFurniture<Game::StandPlaceable>(object, "table");
     object.Add<Game::BuildableGround>().buildArea = Game::BuildArea::Stand;
-    auto& display = MakeDisplay(object, {.placeableType = PlaceableType::Shelf},
-                                {{-0.4f, 0, 0.9f}, {0.4f, 0, 0.9f}, {-0.4f, 0, -0.9f}, {0.4f, 0, -0.9f}});
+    auto& display = MakeDisplay(object, {.placeableType = PlaceableType::Shelf}, OnBothSides(0.9f));
     stand.ItemTakePoints = StandsOf(object);  // for what is put on it, too
     constexpr float Top = 0.8f, Edge = 0.427f, Row = 0.2f;
     for (const float side : {1.0f, -1.0f}) {

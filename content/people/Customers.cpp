@@ -18,6 +18,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
+#include "framework/SaveSystem/SaveableObject.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
 #include "store/Game/Customer/RandomCustomerGenerator.h"
@@ -131,6 +132,7 @@ void BuildCustomer(SceneObject& object, int look, Materials& clothes) {
     customer.throwRandomProduct = look % 7 == 3;
     customer.ifCashierPointsFullThrowAllPointsAnGoExit = look % 5 == 1;
     customer.ifFittingRoomPointsFullThrowAllPointsAnGoExit = look % 6 == 2;
+    object.Add<Trekmont::SaveableObject>().m_PrefabID = object.name;
 }
 
 }  // namespace

@@ -26,6 +26,7 @@ UI::NotificationTemplateUI& AddNotice(SceneObject& column) {
     notice.canvasGroup = group;
     notice.messageIcon = Ui::AddIcon(bubble, "icon", "info", 24, "accent");
     notice.meesageText = Ui::AddLabel(bubble, "text", "", 17, "textOnDark");
+    notice.meesageText->italic = true;
     bubble.SetActive(false);
     return notice;
 }

@@ -29,7 +29,9 @@ Engine::SceneObject& AddBubble(Engine::SceneObject& parent, std::string name, st
 Engine::Label& AddDayLine(Engine::SceneObject& parent, std::string name) {
     auto& bubble = AddBubble(parent, std::move(name), "hud");
     bubble.Get<Engine::Rect>()->At({0.5f, 1}, {0, -76}).Sized(0, 48);  // between the top bar and the tutorial
-    return Ui::AddLabel(bubble, "text", "", 20, "textOnDark");
+    auto& text = Ui::AddLabel(bubble, "text", "", 20, "textOnDark");
+    text.italic = true;  // as all messages are
+    return text;
 }
 
 void AddEscapeCap(Engine::Button& button) {

@@ -85,7 +85,7 @@ class OutlineReader {
 public:
     std::vector<Polygon::Ring> rings;
 
-    explicit OutlineReader(float em) : em(em) {}
+    OutlineReader(float em, float inset) : em(em), inset(inset) {}
     void Read(FT_Outline& outline) {
         FT_Outline_Funcs calls{};
         calls.move_to = [](const FT_Vector* to, void* reader) { return Of(reader).Begin(*to); };
@@ -108,7 +108,7 @@ public:
 
 private:
     static OutlineReader& Of(void* reader) { return *static_cast<OutlineReader*>(reader); }
-    Vec2 Place(const FT_Vector& point) const { return Vec2(point.x, point.y) / em; }
+    Vec2 Place(const FT_Vector& point) const { return Vec2(point.x, point.y) / em + Vec2(inset, 0); }
     int Begin(const FT_Vector& to) {
         rings.emplace_back().push_back(Place(to));
         return 0;
@@ -128,6 +128,7 @@ private:
         return 0;
     }
     float em;
+    float inset;
 };
 
 Fonts::Glyph Look(char32_t letter, bool bold) {
@@ -141,6 +142,14 @@ Fonts::Glyph Look(char32_t letter, bool bold) {
     return {};
 }
 
+Fonts::Glyph LookForDigit(char32_t digit, bool bold) {
+    auto glyph = Look(digit, bold);
+    const float room = Look('0', bold).advance;
+    glyph.inset = (room - glyph.advance) * 0.5f;
+    glyph.advance = room;
+    return glyph;
+}
+
 }  // namespace
 
 Fonts::Glyph Fonts::Find(char32_t letter, bool bold) {
@@ -148,7 +157,8 @@ Fonts::Glyph Fonts::Find(char32_t letter, bool bold) {
     const std::uint64_t key = std::uint64_t{letter} << 1 | (bold ? 1 : 0);
     const auto found = known->find(key);
     if (found != known->end()) return found->second;
-    return known->emplace(key, Look(letter, bold)).first->second;
+    const bool isDigit = letter >= '0' && letter <= '9';
+    return known->emplace(key, isDigit ? LookForDigit(letter, bold) : Look(letter, bold)).first->second;
 }
 
 Fonts::Picture Fonts::Draw(const Glyph& glyph, float pixelSize, bool italic, float shift) {
@@ -161,7 +171,7 @@ Fonts::Picture Fonts::Draw(const Glyph& glyph, float pixelSize, bool italic, flo
         FT_Matrix shear{0x10000, 0x3900, 0, 0x10000};
         FT_Outline_Transform(&outline, &shear);
     }
-    FT_Outline_Translate(&outline, std::lround(shift * 64), 0);
+    FT_Outline_Translate(&outline, std::lround((shift + glyph.inset * pixelSize) * 64), 0);
     if (FT_Render_Glyph(face->glyph, FT_RENDER_MODE_NORMAL) != 0) return {};
     const auto& bitmap = face->glyph->bitmap;
     Picture picture;
@@ -180,7 +190,7 @@ Fonts::Picture Fonts::Draw(const Glyph& glyph, float pixelSize, bool italic, flo
 std::vector<Polygon::Ring> Fonts::Outline(const Glyph& glyph) {
     const FT_Face face = glyph.face < 0 ? nullptr : Faces::Get()[glyph.face];
     if (!face || FT_Load_Glyph(face, glyph.index, FT_LOAD_NO_SCALE) != 0) return {};
-    OutlineReader reader(static_cast<float>(face->units_per_EM));
+    OutlineReader reader(static_cast<float>(face->units_per_EM), glyph.inset);
     reader.Read(face->glyph->outline);
     return std::move(reader.rings);
 }

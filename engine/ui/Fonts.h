@@ -19,7 +19,9 @@ public:
         int face = -1;  // -1: no font has it
         unsigned index = 0;
         float advance = 0;
+        float inset = 0;  // of its outline
     };
+    /// All digits take the same room, so that a number that changes stands still.
     static Glyph Find(char32_t letter, bool bold);
 
     struct Picture {

@@ -7,6 +7,9 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Canvas.h"
+#include "framework/Interaction/HoverInfo.h"
+#include "framework/Interaction/IInteractionHandler.h"
+#include "framework/_Core/Player.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
 
 namespace Velmora::Game::Tutorial {
@@ -20,15 +23,30 @@ namespace {
 // Shares of the screen, from the bottom left.
 constexpr Vec2 Lowest{0.06f, 0.3f}, Highest{0.94f, 0.8f};  // between the keys' names and the bar along the top
 
+/// By the nearest of the box's edges.
+Vec2 Outside(Vec2 spot, Vec2 low, Vec2 high) {
+    const float left = spot.x - low.x, right = high.x - spot.x, below = spot.y - low.y, above = high.y - spot.y;
+    const float nearest = std::min({left, right, below, above});
+    if (nearest <= 0) return spot;
+    if (nearest == left) spot.x = low.x;
+    else if (nearest == right) spot.x = high.x;
+    else spot.y = nearest == below ? low.y : high.y;
+    return spot;
+}
+
 /// Clear of the panel in the corner, which says what to do.
 Vec2 OutsideThePanel(Vec2 spot) {
-    constexpr float PanelWidth = 0.34f, PanelBottom = 0.6f;
-    const bool isMirrored = ReverseHelperZumo::IsRightToLeft();
-    const float fromSide = isMirrored ? 1 - spot.x : spot.x;
-    if (fromSide >= PanelWidth || spot.y <= PanelBottom) return spot;
-    if (PanelWidth - fromSide < spot.y - PanelBottom) spot.x = isMirrored ? 1 - PanelWidth : PanelWidth;
-    else spot.y = PanelBottom;
-    return spot;
+    constexpr float PanelWidth = 0.34f, PanelBottom = 0.6f, Beyond = 1;  // there is no way out past the screen
+    if (ReverseHelperZumo::IsRightToLeft())
+        return Outside(spot, {1 - PanelWidth, PanelBottom}, {1 + Beyond, 1 + Beyond});
+    return Outside(spot, {-Beyond, PanelBottom}, {PanelWidth, 1 + Beyond});
+}
+
+/// While the player looks at something, the crosshair has a ring round it, and a word above it.
+Vec2 OutsideTheWord(Vec2 spot) {
+    const auto* player = Trekmont::Player::LocalPlayer();
+    if (!player || !player->interactionHandler || !player->interactionHandler->Hover()) return spot;
+    return Outside(spot, {0.38f, 0.42f}, {0.62f, 0.69f});
 }
 
 /// Thumbs have the stick below the left side, and below the right one the large key with others above it.
@@ -57,7 +75,7 @@ void TuturialHudTemplate::OnLateFrame() {
     Vec3 place = Owner().Parent()->PointToWorld(*home);
     const Vec3 eye = camera->Owner().Position();
     const Vec2 spot = SpotFor(place, *camera);
-    const Vec2 free = OutsideThePanel(AboveTheThumbs(glm::clamp(spot, Lowest, Highest)));
+    const Vec2 free = OutsideThePanel(OutsideTheWord(AboveTheThumbs(glm::clamp(spot, Lowest, Highest))));
     if (free != spot) {
         const auto ray = Camera::ScreenRay(Vec2(free.x, 1 - free.y) * Engine::Application::ScreenPixels());
         place = ray.origin + ray.direction * std::max(ArmsLength, glm::distance(eye, place));

@@ -127,6 +127,13 @@ TEST_F(UiLayoutTest, TagsStyleAndNeverShow) {
     EXPECT_EQ(runs[5].text, " 1 < 2");
 }
 
+TEST_F(UiLayoutTest, AClockStandsStill) {
+    for (const bool bold : {false, true}) {
+        const TextLines::Format format{.bold = bold};
+        EXPECT_FLOAT_EQ(TextLines::Break("11:11", format).size.x, TextLines::Break("20:48", format).size.x);
+    }
+}
+
 TEST_F(UiPictureTest, MasksCutAndEverythingIsOneDrawCall) {
     auto& screen = Ui::AddScreen("screen");
     BoxStyle red;

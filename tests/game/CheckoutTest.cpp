@@ -278,6 +278,30 @@ TEST_F(CheckoutTest, AnOrderOutlastsTheQueueBehindIt) {
     EXPECT_FALSE(Register().HasCustomer());
 }
 
+/// The first one's goods are half scanned by then.
+TEST_F(CheckoutTest, TheQueueIsStillThereAfterALoad) {
+    OpenShop();
+    const auto product = FullSlot().TopProduct()->Product();
+    PriceOf(product).playerEnteredPrice = 5;
+    PriceOf(product).avarageSellPrice = 20;
+    SendCustomer(product, 2, 2);
+    ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
+    SendCustomer(product, 1, 3);
+    ASSERT_TRUE(PlayUntil([] { return Register().customersPointHolder.HasCustomer(1); }, 120));
+    const auto goods = Register().CounterProducts().size() + 1;
+    Register().Scan(*Register().NextToScan());
+    SaveAndContinueQuietly();
+
+    const double money = Profile().money;
+    for (const bool isLast : {false, true}) {
+        ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 30));
+        EXPECT_EQ(Register().HasCustomerInPoints(), !isLast);
+        for (auto* item : Register().CounterProducts()) Register().Scan(*item);
+        Register().TakeMoneyFromCustomer();
+    }
+    EXPECT_EQ(Profile().money, money + 5 * static_cast<double>(goods));
+}
+
 TEST_F(CheckoutTest, TheNextDayBeginsWithAnEmptyCounter) {
     OpenShop();
     auto& customer = SendCustomer(FullSlot().TopProduct()->Product(), 1);

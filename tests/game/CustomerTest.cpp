@@ -324,7 +324,7 @@ TEST_F(CustomerTest, WhatTheyDropLiesFlat) {
     }
 }
 
-TEST_F(CustomerTest, GiveGoodsBackWhenTheGameIsContinued) {
+TEST_F(CustomerTest, GoOnWithWhatTheyHaveWhenTheGameIsContinued) {
     Load("Store");
     Frames(5);
     ShopFloor::Open();
@@ -349,9 +349,13 @@ TEST_F(CustomerTest, GiveGoodsBackWhenTheGameIsContinued) {
     FinishSaving();
     levels.LoadGame();
     ASSERT_TRUE(PlayUntil([&] { return !levels.IsLoading(); }, 10));
-    EXPECT_EQ(Report().totalCustomerCount, 0) << "who vanished isn't asked for in the evening";
+    EXPECT_EQ(Report().totalCustomerCount, 1);
+    std::vector<int> carts;
+    for (const auto& one : Spawner().SpawnedCustomerList())
+        carts.push_back(one->CustomerCarts().GetTotalProductCount());
+    EXPECT_EQ(carts, (std::vector{2, 0}));
     Play(2);
-    EXPECT_EQ(countLoose(), before + 1) << "what he had is on display again";
+    EXPECT_EQ(countLoose(), before + 1);
 }
 
 TEST_F(CustomerTest, ComeMoreOftenFromDayToDay) {

@@ -184,6 +184,7 @@ TEST_F(DesignTest, AHatCanBecomeAShirt) {
 
     EXPECT_EQ(paint(ProductsLocation::UpperBody), id);
     EXPECT_EQ(StockSearch::GetRequiredCount(id), 0) << "a stocker would stand before the shelf for good";
+    EXPECT_EQ(slot.LastProductSpecialId(), "") << "the label shows a shirt";
     EXPECT_NE(cart.GetTotalCartPrice(), priceOfHats);
     EXPECT_EQ(cart.GetTotalCartPrice(), Engine::RoundToInt(InCatalogue(id)->marketPrice * 10));
 }

@@ -330,6 +330,16 @@ TEST_F(KeybindsTest, NothingClashesWhateverTheyChoose) {
     EXPECT_EQ(Of(PutAway), KeyCode::X) << "its own from the beginning";
 }
 
+/// As they could be chosen before an update brought another action.
+TEST_F(KeybindsTest, ClashesOfOlderSettingsAreSettledOnLoading) {
+    using enum InputKeyType;
+    auto& holder = input->inputDataHolder;
+    holder.inputs[0].ChangeKeybindAndSave(KeyCode::E);
+    holder.LoadKeyboinds();
+    EXPECT_EQ(Of(Throw), KeyCode::E) << "the player's own choice";
+    EXPECT_EQ(Of(ShelfAddItemButton), KeyCode::Y);
+}
+
 class HudPictureTest : public HudTest {
 protected:
     void PlayAndTakePicture(float seconds, const char* name) {

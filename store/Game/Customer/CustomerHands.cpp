@@ -1,10 +1,13 @@
 #include "store/Game/Customer/CustomerHands.h"
 
+#include <algorithm>
+
 #include "engine/animation/Animator.h"
 #include "engine/core/Random.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
+#include "framework/SaveSystem/SaveableObject.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/Office/Cashier/MetalBasket.h"
 #include "store/Game/Products/ProductsInfo.h"
@@ -51,11 +54,14 @@ void CustomerHands::HearClip(const std::string& event) {
 
 void CustomerHands::HandAnimationRemoveItemFromHand() {
     takedItemFromShelf = false;
-    if (!inHandModel) return;
-    inHandModel->MoveTo(ProductPlace::Basket, &metalBasket->Owner());
-    inHandModel->Owner().SetLocalPosition(Vec3(0));
-    inHandModel->Owner().SetLocalRotation(Engine::NoRotation);
+    if (inHandModel) PutInBasket(*inHandModel);
     inHandModel = nullptr;
+}
+
+void CustomerHands::PutInBasket(ProductsInfo& product) {
+    product.MoveTo(ProductPlace::Basket, &metalBasket->Owner());
+    product.Owner().SetLocalPosition(Vec3(0));
+    product.Owner().SetLocalRotation(Engine::NoRotation);
 }
 
 void CustomerHands::ShowBasket(bool value) {
@@ -115,6 +121,39 @@ Sequence CustomerHands::ThrowAllProducts() {
 void CustomerHands::ThrowAllProductsWithNoTime() {
     ShowBasket(false);
     while (auto* product = customerCart.TakeNextItem()) ThrowProuct(*product);
+}
+
+// --- saving -----------------------------------------------------------------------------------------------------
+
+Engine::ValueList CustomerHands::SaveMembers() {
+    Engine::ValueList goods;
+    for (const auto& entry : customerCart.cart) {
+        for (const auto& item : entry.productInfoList) {
+            const auto* saveable = item ? item->Owner().Get<Trekmont::SaveableObject>() : nullptr;
+            if (saveable) goods.push_back(Engine::ValueList{saveable->GetGuid().ToBytes(), entry.price});
+        }
+    }
+    return {metalBasket->Owner().ActiveSelf(), goods};
+}
+
+void CustomerHands::LoadMembers(const Engine::ValueList& members) {
+    ShowBasket(members.at(0).As<bool>());
+    saved = members.at(1).As<Engine::ValueList>();
+}
+
+bool CustomerHands::TakeBack(ProductsInfo& product) {
+    const auto guid = product.Owner().Get<Trekmont::SaveableObject>()->GetGuid().ToBytes();
+    const auto his = std::ranges::find_if(saved, [&](const auto& item) {
+        return item.template As<Engine::ValueList>().at(0).template As<Engine::Bytes>() == guid;
+    });
+    if (his == saved.end()) return false;
+    const double price = his->As<Engine::ValueList>().at(1).As<double>();
+    saved.erase(his);
+    product.CurrentPlayerSellPrice = static_cast<float>(price);
+    customerCart.AddItemToCart(product.Product(), price, &product);
+    PutInBasket(product);
+    ShowBasket(true);  // also if all of it lay on the counter
+    return true;
 }
 
 }  // namespace Velmora::Game

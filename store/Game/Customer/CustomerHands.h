@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/scene/Component.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
 #include "store/Game/Customer/CustomerCartHolder.h"
 #include "store/Game/PlaceableController/TakeItemType.h"
 
@@ -14,7 +15,7 @@ class FittingRoom;
 class MetalBasket;
 
 /// Takes things off the displays into the basket, and gets rid of them again.
-class CustomerHands : public Engine::Component {
+class CustomerHands : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     Engine::Ref<Engine::SceneObject> handPoint;
     Engine::Ref<MetalBasket> metalBasket;
@@ -33,18 +34,24 @@ public:
     Engine::Sequence ThrowAllProducts();
     void ThrowAllProductsWithNoTime();
 
+    /// After a load: whether it was his, and so is again.
+    bool TakeBack(ProductsInfo& product);
+    Engine::ValueList SaveMembers() override;
+    void LoadMembers(const Engine::ValueList& members) override;
     void OnWake() override;
 
 private:
     void HearClip(const std::string& event);
     void HandAnimationTakeModel() { takedItemFromShelf = true; }
     void HandAnimationRemoveItemFromHand();
+    void PutInBasket(ProductsInfo& product);
     void ThrowProuct(ProductsInfo& product);
     void LetGo(ProductsInfo& product);
 
     Engine::Ref<Engine::Animator> animator;
     Engine::Ref<ProductsInfo> inHandModel;
     bool takedItemFromShelf = false;  // the hand has closed
+    Engine::ValueList saved;          // what was in the cart, each with its price
 };
 
 }  // namespace Velmora::Game

@@ -1,5 +1,6 @@
 #include "store/Game/Customer/CustomerShop.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "engine/animation/Animator.h"
@@ -8,6 +9,7 @@
 #include "engine/scene/SceneObject.h"
 #include "framework/Movement/Walker.h"
 #include "framework/World/WorldManager.h"
+#include "store/Game/Customer/CustomerMemory.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/Office/Cashier/CashierController.h"
@@ -15,7 +17,9 @@
 #include "store/Game/Office/VelmoraReports.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
+#include "store/Managers/ContainerManager.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 #include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
 
 namespace Velmora::Game {
@@ -41,6 +45,13 @@ void CustomerShop::OnWake() {
     walker->OnWayFree.Add(this, &CustomerShop::UpdateMovementStatus);
 }
 
+void CustomerShop::AddWish(const Data::Products::ProductData& product) {
+    const auto known = std::ranges::find(BuyModelList, product.specialId,
+                                         [](const auto& entry) { return entry.productData.specialId; });
+    if (known == BuyModelList.end()) BuyModelList.push_back({product, 1});
+    else ++known->buyCount;
+}
+
 void CustomerShop::Setup(Engine::SceneObject* exit, CustomerSpawnerShop* spawner) {
     custoemerSpawnerShop = spawner;
     exitPoint = exit;
@@ -49,9 +60,7 @@ void CustomerShop::Setup(Engine::SceneObject* exit, CustomerSpawnerShop* spawner
     hands->ShowBasket(false);
     goFittingRoom = Chance() <= 0.5f;
     goMannequin = Chance() <= 0.25f;
-    currentSelectedShelf = VelmoraController::Instance->GetShelfRandom(Owner(), currentItemTakePoint);
-    if (currentSelectedShelf) SetNewMoveTarget(GoToShelf);
-    else Leave();
+    GoToFirstShelf();
 }
 
 void CustomerShop::Destroy() {
@@ -135,6 +144,12 @@ void CustomerShop::UpdateMovementStatus() {
     if (!TryGoToFittingRoom() && !TryGoToCashier()) DoWithoutCashier();
 }
 
+void CustomerShop::GoToFirstShelf() {
+    currentSelectedShelf = VelmoraController::Instance->GetShelfRandom(Owner(), currentItemTakePoint);
+    if (currentSelectedShelf) SetNewMoveTarget(GoToShelf);
+    else Leave();
+}
+
 bool CustomerShop::TryGoToMannequin() {
     if (!goMannequin || Chance() <= 0.4f) return false;
     auto* currentSelectedMannequin = VelmoraController::Instance->GetRandomMannequin(Owner(), currentItemTakePoint);
@@ -194,11 +209,15 @@ bool CustomerShop::TryGoToFittingRoom() {
 bool CustomerShop::TryGoToCashier() {
     LeaveQueue();
     CashierCustomerPoint* point = nullptr;
-    currentCashier = GetEmptyCashier(point);
-    if (!currentCashier) return false;
-    currentCashier->Join(*this, *point);
+    auto* cashier = GetEmptyCashier(point);
+    if (cashier) StandInQueue(*cashier, *point);
+    return cashier;
+}
+
+void CustomerShop::StandInQueue(CashierController& cashier, CashierCustomerPoint& point) {
+    currentCashier = cashier;
+    cashier.Join(*this, point);
     SetNewMoveTarget(MovingToCashier);
-    return true;
 }
 
 void CustomerShop::DoWithoutCashier() {
@@ -344,6 +363,60 @@ void CustomerShop::TakeCartMoney() {
 Sequence CustomerShop::GoHome() {
     Destroy();
     co_return;
+}
+
+// --- saving -----------------------------------------------------------------------------------------------------
+
+Engine::ValueList CustomerShop::SaveMembers() {
+    auto state = std::make_shared<CustomerMemory>();
+    const auto& exits = VelmoraController::Instance->customerShopSpawner->spawnPoints;
+    state->exit = static_cast<int>(std::ranges::find(exits, exitPoint) - exits.begin());
+    for (const auto& [product, count] : BuyModelList)
+        state->wishes.insert(state->wishes.end(), count, product.specialId);
+    state->isLeaving = walkStatus == GoingToTheExit;
+    state->velmoraGoCompleted = velmoraGoCompleted;
+    state->goFittingRoom = goFittingRoom;
+    state->goMannequin = goMannequin;
+    state->throwRandomProduct = throwRandomProduct;
+    if (const auto* point = currentCashier ? currentCashier->customersPointHolder.PointOf(*this) : nullptr) {
+        state->cashierID = currentCashier->CashierID();
+        state->place = point->index;
+    }
+    return {std::static_pointer_cast<Engine::Record>(state)};
+}
+
+void CustomerShop::LoadMembers(const Engine::ValueList& members) { memory = members.at(0).AsRecord<CustomerMemory>(); }
+
+void CustomerShop::Resume(Trekmont::LoadStep step) {
+    if (step != Trekmont::LoadStep::People || !memory) return;
+    const auto state = std::exchange(memory, nullptr);
+    custoemerSpawnerShop = VelmoraController::Instance->customerShopSpawner;
+    custoemerSpawnerShop->Welcome(*this);
+    const auto& exits = custoemerSpawnerShop->spawnPoints;
+    exitPoint = exits.at(static_cast<std::size_t>(state->exit) % exits.size());
+    opinion = CustomerOpinion(customerSpechBubble);
+    const auto& catalogue = *ContainerManager::Instance->baseProductsScriptableObjects;
+    for (const auto& wish : state->wishes) AddWish(*catalogue.GetProductDataBySpecialId(wish));
+    velmoraGoCompleted = state->velmoraGoCompleted;
+    goFittingRoom = state->goFittingRoom;
+    goMannequin = state->goMannequin;
+    throwRandomProduct = state->throwRandomProduct;
+
+    if (state->isLeaving) CustomerCarts().IsEmpty() ? Leave() : ThrowAllAndLeave();
+    else if (!velmoraGoCompleted) GoToFirstShelf();
+    else if (!TryReturnToQueue(state->cashierID, state->place)) UpdateMovementStatus();
+}
+
+bool CustomerShop::TryReturnToQueue(int cashierID, int place) {
+    for (const auto& cashier : VelmoraController::Instance->cashierList) {
+        if (!cashier || cashier->CashierID() != cashierID) continue;
+        for (auto& point : cashier->customersPointHolder.customerPoints) {
+            if (point.index != place || !point.pointWalkable || point.HasCustomer()) continue;
+            StandInQueue(*cashier, point);
+            return true;
+        }
+    }
+    return false;
 }
 
 }  // namespace Velmora::Game

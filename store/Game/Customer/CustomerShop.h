@@ -1,9 +1,12 @@
 #pragma once
 
+#include <memory>
 #include <vector>
 
 #include "engine/scene/Component.h"
 #include "engine/scene/Sequence.h"
+#include "framework/SaveSystem/IResumable.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
 #include "store/Game/Customer/CustomerBuyItemList.h"
 #include "store/Game/Customer/CustomerGetCashierPointInfo.h"
 #include "store/Game/Customer/CustomerGetFittingRoomInfo.h"
@@ -21,14 +24,16 @@ class Walker;
 namespace Velmora::Game {
 
 class CashierController;
+class CustomerMemory;
 class CustomerSpawnerShop;
 class FittingRoom;
 class PlaceableInteractInfo;
 struct CashierCustomerPoint;
 
 /// One shopper. He comes with a list, looks for what is on it, may try clothes on, queues, pays and leaves where he
-/// came from. After everything he does he decides anew what to do next, so the shop may change around him at any time.
-class CustomerShop : public Engine::Component {
+/// came from. After everything he does he decides anew what to do next, so the shop may change around him at any time,
+/// and a saved game needs to know no more than who he is and what he has.
+class CustomerShop : public Engine::Component, public Trekmont::ISaveableComponent, public Trekmont::IResumable {
 public:
     Engine::Ref<UI::CustomerSpeechBubble> customerSpechBubble;
     PersonType gender = PersonType::Man;
@@ -48,6 +53,8 @@ public:
     const Engine::SceneObject* Target() const;
     Engine::SceneObject* ExitPoint() const { return exitPoint.Get(); }
 
+    /// One piece more.
+    void AddWish(const Data::Products::ProductData& product);
     /// The first thing after the shopping list is written.
     void Setup(Engine::SceneObject* exitPoint, CustomerSpawnerShop* spawner);
     /// Sends him off. The register calls it, too, to move the queue up.
@@ -59,6 +66,9 @@ public:
     void ThrowAllProductsWithNoTime();
     void Destroy();
 
+    Engine::ValueList SaveMembers() override;
+    void LoadMembers(const Engine::ValueList& members) override;
+    void Resume(Trekmont::LoadStep step) override;
     void OnWake() override;
     void OnFrame() override;
     void OnDestroy() override;
@@ -77,6 +87,7 @@ private:
     bool IsTurnedAwayAtTheDoor() const;
 
     // --- what next ----------------------------------------------------------------------------------------------
+    void GoToFirstShelf();
     bool TryGoToMannequin();
     bool TryGoToShelf();
     bool TrySearchModelInShelfAndMove();
@@ -89,8 +100,10 @@ private:
     CashierController* GetEmptyCashier(CashierCustomerPoint*& point);
     bool HasEmptyCashier();
     const char* WhyNoCashier() const;
+    void StandInQueue(CashierController& cashier, CashierCustomerPoint& point);
     void LeaveQueue();
     void LeaveFittingRoom();
+    bool TryReturnToQueue(int cashierID, int place);
 
     // --- errands ------------------------------------------------------------------------------------------------
     Engine::Sequence MoveShelfComplete();
@@ -122,8 +135,9 @@ private:
 
     bool goFittingRoom = false;
     bool goMannequin = false;
-    bool velmoraGoCompleted = false;  // has been at a shelf
-    bool takedItem = false;           // at this shelf
+    bool velmoraGoCompleted = false;               // has been at a shelf
+    bool takedItem = false;                        // at this shelf
+    std::shared_ptr<const CustomerMemory> memory;  // of a saved game, until he goes on
 };
 
 }  // namespace Velmora::Game

@@ -134,12 +134,13 @@ bool CustomerSpawnerShop::TrySpawnNewCustomer() {
     if (!point || !figure || !VelmoraController::Instance->GetShelfRandom(*point)) return false;
     auto* customer = figure->Make(point->Position(), point->Rotation()).Get<CustomerShop>();
     VelmoraReports::AddTotalCustomerCount();
-    spawnedCustomerList.emplace_back(customer);
+    Welcome(*customer);
     SetCustomerBuyModelList(*customer);
     customer->Setup(point, this);
     return true;
 }
 
+void CustomerSpawnerShop::Welcome(CustomerShop& customer) { spawnedCustomerList.emplace_back(customer); }
 void CustomerSpawnerShop::Forget(const CustomerShop& customer) { std::erase(spawnedCustomerList, &customer); }
 
 Engine::SceneObject* CustomerSpawnerShop::GetSpawnPoint() {
@@ -166,19 +167,10 @@ const Engine::Template* CustomerSpawnerShop::GetCustomerPrefab() {
 int CustomerSpawnerShop::GetCustomerBuyProductCount() const { return DrawFor(ProductsACustomer, Today()); }
 
 void CustomerSpawnerShop::SetCustomerBuyModelList(CustomerShop& customer) {
-    auto& list = customer.BuyModelList;
-    list.clear();
+    customer.BuyModelList.clear();
     const auto offer = FindOffer();
     for (int wishes = GetCustomerBuyProductCount(); wishes > 0; --wishes) {
-        const auto* product = SelectRandomProduct(offer);
-        if (!product) continue;
-        const auto known =
-            std::ranges::find(list, product->specialId, [](auto& entry) { return entry.productData.specialId; });
-        if (known == list.end()) {
-            list.push_back({*product, 1});
-        } else {
-            ++known->buyCount;
-        }
+        if (const auto* product = SelectRandomProduct(offer)) customer.AddWish(*product);
     }
 }
 

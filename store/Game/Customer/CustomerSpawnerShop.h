@@ -20,6 +20,8 @@ public:
     int AdsCount = 0;
 
     const std::vector<Engine::Ref<CustomerShop>>& SpawnedCustomerList() const { return spawnedCustomerList; }
+    /// Back from a saved game.
+    void Welcome(CustomerShop& customer);
     /// He has left.
     void Forget(const CustomerShop& customer);
 

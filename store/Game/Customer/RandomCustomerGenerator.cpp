@@ -1,5 +1,6 @@
 #include "store/Game/Customer/RandomCustomerGenerator.h"
 
+#include <algorithm>
 #include <span>
 
 #include "engine/core/Random.h"
@@ -16,6 +17,12 @@ namespace {
 void ShowOnly(const std::vector<Engine::Ref<Engine::SceneObject>>& objects, int index) {
     for (int i = 0; i < static_cast<int>(objects.size()); ++i)
         objects[static_cast<std::size_t>(i)]->SetActive(i == index);
+}
+
+/// None is past the end, too.
+int ShownOf(const std::vector<Engine::Ref<Engine::SceneObject>>& objects) {
+    const auto isShown = [](const auto& object) { return object->ActiveSelf(); };
+    return static_cast<int>(std::ranges::find_if(objects, isShown) - objects.begin());
 }
 
 }  // namespace
@@ -42,6 +49,22 @@ void RandomCustomerGenerator::SetRandomBlendShapes() {
         headSkinned->SetBlendWeight(shape, static_cast<float>(Random::Range(0, 50)));
     }
     for (const int shape : {19, 29}) headSkinned->SetBlendWeight(shape, static_cast<float>(Random::Range(0, 30)));
+}
+
+Engine::ValueList RandomCustomerGenerator::SaveMembers() {
+    const auto* dress = upperBodyDressSkinnedMeshRenderer.Get();
+    const auto material =
+        dress ? std::ranges::find(materialList, dress->SharedMaterials().front()) : materialList.end();
+    return {glasses && glasses->ActiveSelf(), ShownOf(hairList), ShownOf(beardList),
+            static_cast<int>(material - materialList.begin())};
+}
+
+void RandomCustomerGenerator::LoadMembers(const Engine::ValueList& members) {
+    if (glasses) glasses->SetActive(members.at(0).As<bool>());
+    ShowOnly(hairList, members.at(1).As<int>());
+    ShowOnly(beardList, members.at(2).As<int>());
+    const auto material = static_cast<std::size_t>(members.at(3).As<int>());
+    if (material < materialList.size()) upperBodyDressSkinnedMeshRenderer->SetSharedMaterial(materialList[material]);
 }
 
 }  // namespace Velmora::Game

@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "engine/scene/Component.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
 
 namespace Engine {
 class Material;
@@ -12,8 +13,8 @@ class MeshRenderer;
 
 namespace Velmora::Game {
 
-/// Makes each customer look a little different, every time he appears.
-class RandomCustomerGenerator : public Engine::Component {
+/// Makes each customer look a little different, every time he appears; not when a saved game brings him back.
+class RandomCustomerGenerator : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     bool randomizeHair = false;
     bool randomizeBeard = false;
@@ -24,6 +25,8 @@ public:
     std::vector<Engine::Ref<Engine::SceneObject>> beardList;
     Engine::Ref<Engine::SceneObject> glasses;
 
+    Engine::ValueList SaveMembers() override;
+    void LoadMembers(const Engine::ValueList& members) override;
     void OnEnable() override;
 
 private:

@@ -1,11 +1,17 @@
 #include "store/Game/Input/InputData.h"
 
+#include <algorithm>
+
 #include "engine/storage/Preferences.h"
 
 namespace Velmora::Inputs {
 
 using Engine::KeyCode;
 using Engine::Preferences;
+
+bool InputData::MustDiffer(const InputData& other) const {
+    return std::ranges::find(cantBeSameKeyList, other.inputKeyType) != cantBeSameKeyList.end();
+}
 
 std::string InputData::GetSavePath() const { return "INPUT:" + std::string(NameOf(inputKeyType)); }
 

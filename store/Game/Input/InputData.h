@@ -16,6 +16,8 @@ struct InputData {
     Engine::KeyCode selectedKeycode = Engine::KeyCode::None;
     std::vector<InputKeyType> cantBeSameKeyList;
 
+    /// Both can be meant at the same time.
+    bool MustDiffer(const InputData& other) const;
     std::string GetSavePath() const;
     void LoadKeybinds();
     void SaveKeybind() const;

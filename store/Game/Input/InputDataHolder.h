@@ -1,6 +1,5 @@
 #pragma once
 
-#include <algorithm>
 #include <vector>
 
 #include "store/Game/Input/InputData.h"
@@ -11,13 +10,14 @@ struct InputDataHolder {
     std::vector<InputData> inputs;
     std::vector<Engine::KeyCode> fixedKeys;  // always do the same, whatever else the player chooses
 
-    void LoadKeyboinds() {
-        for (auto& input : inputs) input.LoadKeybinds();
-    }
+    /// Two that were chosen before they had to differ, do so afterwards.
+    void LoadKeyboinds();
     /// Who begins with a fixed key can have it back.
-    bool CanHave(const InputData& input, Engine::KeyCode key) const {
-        return key == input.keycode || std::ranges::find(fixedKeys, key) == fixedKeys.end();
-    }
+    bool CanHave(const InputData& input, Engine::KeyCode key) const;
+    /// By another one, which may not share it.
+    bool IsTaken(const InputData& input, Engine::KeyCode key) const;
+    /// One that can be given to any of them; none when all are in use.
+    Engine::KeyCode GetUnusedKey() const;
 };
 
 }  // namespace Velmora::Inputs

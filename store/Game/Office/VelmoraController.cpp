@@ -30,14 +30,6 @@ bool IsBehindWall(const PlaceableInteractInfo& slot, const Engine::SceneObject& 
     return Engine::Physics::Raycast(eye, Engine::Normalized(way), glm::length(way), Walls).has_value();
 }
 
-int CountShoppers(const CustomerSpawnerShop* spawner) {
-    if (!spawner) return 0;
-    const auto isShopping = [](const auto& customer) {
-        return customer && customer->WalkStatus() != CustomerWalkStatus::GoingToTheExit;
-    };
-    return static_cast<int>(std::ranges::count_if(spawner->SpawnedCustomerList(), isShopping));
-}
-
 /// Also clears out what was destroyed without leaving.
 template <class T>
 void Enter(std::vector<Engine::Ref<T>>& list, T& entry) {
@@ -102,6 +94,8 @@ std::vector<Engine::Vec3> VelmoraController::TakenPlaces(Person& customer) const
         const auto* goal = other->Target();
         places.push_back((goal ? *goal : other->Owner()).Position());
     }
+    for (const auto& worker : spawnedWorkerList)
+        if (worker) places.push_back(worker->Owner().Position());
     return places;
 }
 
@@ -197,7 +191,8 @@ CashierController* VelmoraController::FindCashier(bool withWorker, Person& custo
 }
 
 Engine::ValueList VelmoraController::SaveMembers() {
-    return {std::static_pointer_cast<Engine::Record>(customerReports), CountShoppers(customerShopSpawner.Get()),
+    constexpr int NobodyIsLost = 0;
+    return {std::static_pointer_cast<Engine::Record>(customerReports), NobodyIsLost,
             marketOpenStatus == MarketOpenStatus::Open};
 }
 
@@ -209,7 +204,7 @@ void VelmoraController::LoadMembers(const Engine::ValueList& members) {
     customerReports = std::move(reports);
     customerReports->FillBook();
     if (members.size() < 2) return;
-    // Who was shopping then isn't there any more, and must not be missed in the evening.
+    // Older games forgot who was shopping; nobody shall miss them in the evening.
     const int gone = members[1].As<int>();
     customerReports->totalCustomerCount -= gone;
     customerReports->totalCustomerCount_All -= gone;

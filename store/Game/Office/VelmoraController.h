@@ -111,7 +111,7 @@ public:
 
 private:
     using Slots = std::vector<Engine::Ref<PlaceableInteractInfo>>;
-    /// Where the other customers stand, or are about to.
+    /// Where the other customers stand, or are about to, and where the staff does.
     std::vector<Engine::Vec3> TakenPlaces(Person& customer) const;
     template <class Fits>
     PlaceableInteractInfo* FindSlot(Slots& slots, Person& customer, Point& currentItemTakePoint, Fits fits);

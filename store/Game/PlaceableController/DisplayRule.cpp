@@ -36,6 +36,7 @@ void Label(const PlaceableInteractInfo& slot, const ProductsInfo& product) {
     if (slot.signController) slot.signController->SetSign(product);
 }
 
+/// Across the rail, since along it others hang, and posts stand; first to the front, as there may be a wall behind.
 Sequence Swing(Ref<Engine::SceneObject> hanger) {
     co_await Seconds(0.2f);
     using Engine::Random;
@@ -50,7 +51,7 @@ Sequence Swing(Ref<Engine::SceneObject> hanger) {
     for (const float angle : angles) {
         const auto start = hanger->LocalRotation();
         auto euler = hanger->LocalEuler();
-        euler.z = angle;
+        euler.x = -angle;
         const auto target = Engine::FromEuler(euler);
         for (float t = 0; t < 1; t += StepsPerSecond * Engine::Time::Delta()) {
             hanger->SetLocalRotation(glm::slerp(start, target, t * t * (3 - 2 * t)));

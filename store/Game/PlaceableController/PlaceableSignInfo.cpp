@@ -11,7 +11,7 @@ void PlaceableSignInfo::SetProduct(const ProductsInfo& product) { SetPicture(pro
 void PlaceableSignInfo::SetPicture(std::shared_ptr<Engine::Material> picture) {
     auto& renderer = *signProducts->Get<Engine::MeshRenderer>();
     auto materials = renderer.SharedMaterials();
-    materials.at(1) = std::move(picture);
+    materials.at(1) = picture ? std::move(picture) : materials.front();
     renderer.SetSharedMaterials(std::move(materials));
 }
 

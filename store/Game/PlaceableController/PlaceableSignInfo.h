@@ -18,6 +18,7 @@ public:
     Engine::Ref<Engine::SceneObject> signProducts;
 
     void SetProduct(const ProductsInfo& product);
+    /// None leaves it blank.
     void SetPicture(std::shared_ptr<Engine::Material> picture);
 };
 

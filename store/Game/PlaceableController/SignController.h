@@ -12,7 +12,8 @@ class PlaceableSignInfo;
 class ProductsInfo;
 class StorageBoxSign;
 
-/// Shows on all its signs what lies there. They keep it when the last product is gone.
+/// Shows on all its signs what lies there. They keep it when the last product is gone, unless its design becomes
+/// something that doesn't belong there.
 class SignController : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     std::vector<Engine::Ref<PlaceableSignInfo>> placeableSignController;
@@ -24,6 +25,10 @@ public:
     /// What an empty slot held last: the slot's own record doesn't say.
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
+    void OnEnable() override;
+
+private:
+    void ShowLastProduct();
 };
 
 }  // namespace Velmora::Game

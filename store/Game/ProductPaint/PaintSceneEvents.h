@@ -9,6 +9,8 @@ namespace Velmora::Game {
 struct PaintSceneEvents {
     inline static Engine::StaticEvent<> OnPaintSceneOpen;
     inline static Engine::StaticEvent<> OnPaintSceneClose;
+    /// Also when a design became another garment.
+    inline static Engine::StaticEvent<> OnProductDesigned;
     /// The uniform for men or women is new.
     inline static Engine::StaticEvent<PersonType> OnWorkerUniformCustomized;
 };

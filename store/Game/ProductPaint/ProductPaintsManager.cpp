@@ -90,6 +90,7 @@ void ProductPaintsManager::SaveProductDesign(int slotIndex, const ProductScripta
     PaintedProductDatasHolder::RemoveScriptableObjectFromList(*design);
     PutInCatalogue(design, garment);
     LoadPaint(slotIndex);
+    OnProductDesigned();
 }
 
 void ProductPaintsManager::PutInCatalogue(const std::shared_ptr<PaintSaveData>& design,

@@ -8,6 +8,7 @@
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Customer/CustomerHands.h"
 #include "store/Game/FittingRoom/FittingRoomAsk.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/Workers/CarryProductToShelfData.h"
@@ -67,7 +68,7 @@ void HeldGoods::Resume(Trekmont::LoadStep step) {
     if (step == Goods) {
         for (const auto& product : products[InPile]) product->MoveTo(ProductPlace::Pile);
         HangUp(products[OnHanger]);
-        PutOnDisplay(products[WithCustomer]);
+        GiveToCustomers(products[WithCustomer]);
     } else {
         saved.clear();
         PutInHands(products[PlayersHands]);
@@ -113,6 +114,15 @@ void HeldGoods::HangUp(const Products& products) {
         (*nearest)->OnAddedProduct(*product);
         product->ShowPacket(false);
         hangers.erase(nearest);
+    }
+}
+
+void HeldGoods::GiveToCustomers(const Products& products) {
+    const auto customers = Scenes::FindAll<CustomerHands>();
+    for (const auto& product : products) {
+        if (!product) continue;
+        const auto takesBack = [&](auto* hands) { return hands->TakeBack(*product); };
+        if (std::ranges::none_of(customers, takesBack)) PutOnDisplay({product});
     }
 }
 

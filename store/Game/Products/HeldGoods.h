@@ -11,9 +11,9 @@ namespace Velmora::Game {
 
 class ProductsInfo;
 
-/// Remembers which products didn't just lie on the floor when the game was saved. After a load the player and his staff
-/// hold their piles again, the piles that he set down stand, clothes hang in the fitting rooms, and what customers
-/// hadn't paid for lies on display or in a box: they are gone.
+/// Remembers which products didn't just lie on the floor when the game was saved. After a load the player, his staff
+/// and his customers have theirs again, the piles that he set down stand, and clothes hang in the fitting rooms.
+/// Whatever nobody is there for any more lies on display or in a box.
 class HeldGoods : public Engine::Component, public Trekmont::ISaveableComponent, public Trekmont::IResumable {
 public:
     Engine::ValueList SaveMembers() override;
@@ -29,6 +29,7 @@ private:
     std::array<Products, Nobody> FindSaved() const;
     static void PutInHands(const Products& products);
     static void HangUp(const Products& products);
+    static void GiveToCustomers(const Products& products);
     static void GiveToStaff(const Products& products);
     static void PutOnDisplay(const Products& products);
 

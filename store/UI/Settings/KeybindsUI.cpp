@@ -1,7 +1,5 @@
 #include "store/UI/Settings/KeybindsUI.h"
 
-#include <algorithm>
-
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -16,7 +14,6 @@ namespace Velmora::UI {
 
 using Engine::KeyCode;
 using Inputs::InputData;
-using Inputs::InputKeyType;
 
 namespace {
 
@@ -24,17 +21,6 @@ Inputs::InputDataHolder& Holder() { return Inputs::InputManager::Instance->input
 std::vector<InputData>& Bindings() { return Holder().inputs; }
 
 Engine::Wording Text(std::string_view entry) { return Engine::Wording("KeybindsTable", std::string(entry)); }
-
-bool MustDiffer(const InputData& binding, InputKeyType other) {
-    return std::ranges::find(binding.cantBeSameKeyList, other) != binding.cantBeSameKeyList.end();
-}
-
-/// By somebody who may not share it.
-bool IsTaken(const InputData& binding, KeyCode key) {
-    return std::ranges::any_of(Bindings(), [&](const InputData& other) {
-        return other.showInKeybindsUI && other.selectedKeycode == key && MustDiffer(binding, other.inputKeyType);
-    });
-}
 
 }  // namespace
 
@@ -108,25 +94,13 @@ void KeybindsUI::ChangeKey(std::size_t input, KeyCode key) {
 /// Each action that may not share the new key gets the old one in exchange, or a spare one if it can't have that.
 void KeybindsUI::ChangeGroupKeyCodes(const InputData& changed, KeyCode oldKeycode) {
     for (auto& other : Bindings()) {
-        const bool clashes = other.showInKeybindsUI && other.selectedKeycode == changed.selectedKeycode &&
-                             MustDiffer(other, changed.inputKeyType);
+        const bool clashes =
+            other.showInKeybindsUI && other.selectedKeycode == changed.selectedKeycode && other.MustDiffer(changed);
         if (!clashes) continue;
         const bool swaps =
-            oldKeycode != KeyCode::None && Holder().CanHave(other, oldKeycode) && !IsTaken(other, oldKeycode);
-        other.ChangeKeybindAndSave(swaps ? oldKeycode : GetUnusedKey());
+            oldKeycode != KeyCode::None && Holder().CanHave(other, oldKeycode) && !Holder().IsTaken(other, oldKeycode);
+        other.ChangeKeybindAndSave(swaps ? oldKeycode : Holder().GetUnusedKey());
     }
-}
-
-KeyCode KeybindsUI::GetUnusedKey() const {
-    using enum KeyCode;
-    constexpr KeyCode avaibleKeycodeList[] = {R, Y, U, F, G, H, J, O, K, P};  // spare ones
-    for (const auto key : avaibleKeycodeList) {
-        const auto uses = [key](const InputData& binding) {
-            return binding.showInKeybindsUI && binding.selectedKeycode == key;
-        };
-        if (std::ranges::none_of(Bindings(), uses)) return key;
-    }
-    return None;
 }
 
 }  // namespace Velmora::UI

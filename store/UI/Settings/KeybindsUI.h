@@ -43,7 +43,6 @@ private:
     void ResetButtonClick(std::size_t input);
     void ChangeKey(std::size_t input, Engine::KeyCode key);
     void ChangeGroupKeyCodes(const Inputs::InputData& changed, Engine::KeyCode oldKeycode);
-    Engine::KeyCode GetUnusedKey() const;
     void StopWaiting();
     void RefreshUI();
 
