@@ -20,7 +20,7 @@ const Lighting GoldenHour{.toSun = {-0.86f, 0.33f, -0.30f},
                           .fog = {0.86f, 0.56f, 0.44f},
                           .exposure = 1.02f};
 /// Blue outside. Within, the lamps are what one sees by, and the eye gets used to them.
-const Lighting Dusk{.toSun = {-0.86f, 0.33f, -0.30f},
+const Lighting Dusk{.toSun = GoldenHour.toSun,
                     .sun = {0, 0, 0},
                     .skyUp = {0.12f, 0.14f, 0.23f},
                     .skyDown = {0.11f, 0.11f, 0.17f},
