@@ -439,11 +439,10 @@ float Sun(vec3 place, vec3 n, float turn) {
     if (map == int(eye.w)) return 1.0;
 
     float reach = shadowReach[map];
-    // Clear of its own surface, or round things would shade themselves; not by more, or feet would lose their shadows.
-    float off = 0.01 + reach / float(textureSize(shadowDepths, 0).y);
-    at += mat3(worldToShadow[map]) * n * off;
-    // How depth changes along this surface: a slanted one would shade itself under a wide look around.
     vec3 tilt = mat3(worldToShadow[map]) * n;
+    // Clear of its own surface, or round things would shade themselves; not by more, or feet would lose their shadows.
+    at += tilt * (0.01 + reach / float(textureSize(shadowDepths, 0).y));
+    // How depth changes along this surface: a slanted one would shade itself under a wide look around.
     float scale = reach / ShadowDepth;
     vec2 slope = clamp(-tilt.xy / min(tilt.z, -1e-5) * scale * scale, vec2(-1.5), vec2(1.5));
     float deepest = 0.0, casters = 0.0;

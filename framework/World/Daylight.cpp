@@ -12,14 +12,15 @@ using Engine::Lighting;
 
 /// The last sun reaches deep into the shop.
 const Lighting GoldenHour{.toSun = {-0.86f, 0.33f, -0.30f},
-                          .sun = {1.55f, 0.74f, 0.34f},
-                          .skyUp = {0.66f, 0.55f, 0.52f},
-                          .skyDown = {0.62f, 0.47f, 0.39f},
+                          .sun = {2.30f, 1.15f, 0.48f},
+                          .skyUp = {0.74f, 0.65f, 0.60f},
+                          .skyDown = {0.68f, 0.56f, 0.46f},
                           .window = {0.16f, 0.09f, 0.10f},
                           .outdoors = 0.95f,
-                          .fog = {0.86f, 0.56f, 0.44f}};
+                          .fog = {0.86f, 0.56f, 0.44f},
+                          .exposure = 1.02f};
 /// Blue outside. Within, the lamps are what one sees by, and the eye gets used to them.
-const Lighting Dusk{.toSun = {-0.86f, 0.33f, -0.30f},
+const Lighting Dusk{.toSun = GoldenHour.toSun,
                     .sun = {0, 0, 0},
                     .skyUp = {0.12f, 0.14f, 0.23f},
                     .skyDown = {0.11f, 0.11f, 0.17f},
@@ -44,7 +45,7 @@ void Daylight::OnFrame() {
     if (!clock) return;
     const auto time = clock->GetGameTime();
     const float hour = static_cast<float>(time.Hours) + static_cast<float>(time.Minutes) / 60;
-    const float evening = glm::smoothstep(15.5f, 19.0f, hour), night = glm::smoothstep(18.5f, 20.75f, hour);
+    const float evening = glm::smoothstep(15.5f, 18.5f, hour), night = glm::smoothstep(18.0f, 20.5f, hour);
     auto& light = Lighting::Current();
     Turn(light, afternoon, 1);
     Turn(light, GoldenHour, evening);
