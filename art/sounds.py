@@ -631,7 +631,7 @@ def announcement(rng):
 
 
 # By ear (EBU R128): drums and bass weigh more than `level` thinks.
-for piece, volume in ((music.lounge, .6), (music.evening, .58), (music.upbeat, .53), (music.linen, .64),
+for piece, volume in ((music.lounge, .6), (music.evening, .58), (music.upbeat, .5), (music.linen, .64),
                       (music.waltz, .62), (music.window, .66)):
     SOUNDS[f"music_{piece.__name__}"] = piece, volume, True, 1
 
