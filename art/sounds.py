@@ -496,7 +496,7 @@ def murmur(rng, voice, syllables):
     return talk * hump(seconds, .4) ** .5
 
 
-@sound(.6, loop=True, quality=2)
+@sound(.75, loop=True, quality=2)
 def store_ambience(rng):
     seconds = 32
     loop = Loop(seconds)
