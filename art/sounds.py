@@ -118,7 +118,7 @@ def scan_beep(rng):
                    rng.uniform(.08, .2), .06)
 
 
-@sound(.55, takes=3)
+@sound(.45, takes=3)
 def pickup(rng):
     pitch, length = rng.uniform(.93, 1.07), rng.uniform(.17, .23)
     return sequence(.3, (0, rustle(rng, length, 500, 4200 * pitch) * hump(length, rng.uniform(.3, .4)), .4),
@@ -130,14 +130,14 @@ def thump(pitch, seconds=.2):
     return tone(pitch * (1 + .7 * np.exp(-clock(seconds) * 55))) * swell(seconds, .003, seconds / 5)
 
 
-@sound(.52, takes=3)
+@sound(.38, takes=3)
 def place_soft(rng):
     return sequence(.3, (0, hiss(rng, .16, 200, 1800) * swell(.16, .005, .03), .2),
                     (0, thump(105 * rng.uniform(.92, 1.08)), .8),
                     (rng.uniform(.01, .03), rustle(rng, .2, 500, 3500) * swell(.2, .01, rng.uniform(.04, .06)), .3))
 
 
-@sound(.55)
+@sound(.38)
 def place_hard(rng):
     return in_room(rng, sequence(.35, (0, thump(95), .8), (0, wood(215, .3, .035), .7), (.002, wood(540, .2, .015), .25),
                                  (.055, wood(260, .2, .022), .2)), .2, .09)
@@ -148,7 +148,7 @@ def throw(rng):
     return moving_hiss(rng, curve(.38, (0, 350), (.16, 1500), (.38, 420)), .6) * hump(.38, .38)
 
 
-@sound(.34)
+@sound(.3)
 def package(rng):
     return sequence(.85, (0, crackle(rng, .42, 60), .5), (.05, rustle(rng, .35, 900, 6000) * hump(.35), .25),
                     (.42, tape(rng, .26, 1500, 2500), .22), (.70, thump(130, .14), .5), (.70, crackle(rng, .1, 8), .3))
@@ -171,12 +171,12 @@ def flap(rng, pitch):
                     (.08, hiss(rng, .14, 150, 1300) * swell(.14, .003, .022), .22), (.08, wood(pitch, .16, .02), .4))
 
 
-@sound(.6)
+@sound(.5)
 def box_open(rng):
     return sequence(.62, (0, flap(rng, 190), .7), (.15, flap(rng, 225), .9), (.33, flap(rng, 205), .6))
 
 
-@sound(.6)
+@sound(.5)
 def box_close(rng):
     return sequence(.62, (0, flap(rng, 215), .6), (.16, flap(rng, 180), 1), (.34, thump(110), .7),
                     (.34, crackle(rng, .12, 10, 350, 2500), .3))
@@ -196,7 +196,7 @@ def door_bell(rng):
     return in_room(rng, band(sequence(1.2, *rings), 300, 5200), .35, .2)
 
 
-@sound(.55)
+@sound(.46)
 def door(rng):
     air = moving_hiss(rng, curve(.45, (0, 260), (.25, 620), (.45, 300)), .6) * hump(.45, .5)
     return in_room(rng, sequence(.95, (0, metal(880, .2, .018), .25), (.03, wood(310, .15, .02), .4), (.06, air, .09),
@@ -204,7 +204,7 @@ def door(rng):
                                  (.585, metal(1010, .15, .014), .2)), .25, .12)
 
 
-@sound(.5)
+@sound(.44)
 def rattle(rng):
     """A locked door: the handle, then the bolt against its plate."""
     knocks = [(at, rng.uniform(150, 210)) for at in (.02, .17, .29, .46, .57)]
@@ -227,7 +227,7 @@ def hanger_slide(rng):
                                  (.26, wood(620, .12, .016), .4)), .15, .08)
 
 
-@sound(.55, takes=3)
+@sound(.4, takes=3)
 def fold(rng):
     """Over once, over twice, and a pat."""
     second, pat = rng.uniform(.2, .26), rng.uniform(.42, .49)
@@ -248,7 +248,7 @@ def keyboard(rng):
     return track
 
 
-@sound(.6)
+@sound(.5)
 def trash(rng):
     return in_room(rng, sequence(.8, (0, crackle(rng, .4, 75, 600, 5500), .6),
                                  (.40, thump(125), .7), (.40, metal(330, .3, .045), .35),
@@ -273,7 +273,7 @@ def spray(rng):
 
 # --- Delivery ---------------------------------------------------------------------------------------------------
 
-@sound(.45, loop=True)
+@sound(.26, loop=True)
 def truck_engine(rng):
     """Four strokes that are never quite alike; whole turns per loop keep it round."""
     seconds, strokes = 4, 88
@@ -290,6 +290,14 @@ def truck_beep(rng):
     t = clock(.42)
     beep = (tone(1050, .42) + .10 * tone(2100, .42)) * np.clip(t / .015, 0, 1) * np.clip((.42 - t) / .03, 0, 1)
     return in_room(rng, sequence(2.3, *((at, beep, 1) for at in (0, .9, 1.8))), .25, .1)
+
+
+@sound(.5)
+def bump(rng):
+    """A car against something that doesn't give way: its bumper, the sheet metal behind it, and what hangs loose."""
+    loose = [(at, metal(rng.uniform(900, 1900), .12, .02), rng.uniform(.08, .2)) for at in (.09, .15, .24, .31)]
+    return in_room(rng, sequence(.9, (0, thump(64, .3), 1), (0, wood(118, .3, .05), .6), (.004, metal(285, .4, .07), .4),
+                                 (.01, crackle(rng, .2, 40, 400, 4200), .5), *loose), .2, .12)
 
 
 # --- Steps ------------------------------------------------------------------------------------------------------
@@ -336,7 +344,7 @@ def step_grass(rng):
 
 # --- The player's own body ---------------------------------------------------------------------------------------
 
-@sound(.45)
+@sound(.38)
 def heartbeat(rng):
     return sequence(.95, (0, thump(54, .2), 1), (.21, thump(47, .2), .7))
 
@@ -427,14 +435,14 @@ def bow_draw(rng):
     return sequence(.75, (0, rustle(rng, .6, 600, 2800) * hump(.6, .7), .25), *creaks)
 
 
-@sound(.42)
+@sound(.36)
 def bow_string(rng):
     """It hums on after the arrow has left."""
     hum = tone(curve(.7, (0, 118), (.7, 108))) * (.55 + .45 * tone(31, .7)) * swell(.7, .002, .16)
     return sequence(.75, (0, wood(640, .08, .010), .5), (0, hum, .8))
 
 
-@sound(.44)
+@sound(.38)
 def bow_shot(rng):
     twang = tone(curve(.4, (0, 168), (.4, 141))) * swell(.4, .002, .08)
     rush = moving_hiss(rng, curve(.3, (0, 3400), (.3, 900)), .6) * swell(.3, .008, .08)
@@ -488,7 +496,7 @@ def murmur(rng, voice, syllables):
     return talk * hump(seconds, .4) ** .5
 
 
-@sound(.6, loop=True, quality=2)
+@sound(.75, loop=True, quality=2)
 def store_ambience(rng):
     seconds = 32
     loop = Loop(seconds)
@@ -622,13 +630,15 @@ def announcement(rng):
                                  (1.7, words / np.abs(words).max(), .3)), .3, .3)
 
 
-for piece in (music.lounge, music.evening, music.upbeat, music.linen, music.waltz, music.window):
-    SOUNDS[f"music_{piece.__name__}"] = piece, .62, True, 1
+# By ear (EBU R128): drums and bass weigh more than `level` thinks.
+for piece, volume in ((music.lounge, .6), (music.evening, .58), (music.upbeat, .5), (music.linen, .64),
+                      (music.waltz, .62), (music.window, .66)):
+    SOUNDS[f"music_{piece.__name__}"] = piece, volume, True, 1
 
 
 # --- Axes and trees ----------------------------------------------------------------------------------------------
 
-@sound(.6, takes=3)
+@sound(.48, takes=3)
 def chop(rng):
     pitch = rng.uniform(.9, 1.1)
     return sequence(.42, (0, thump(84 * pitch, .2), 1), (0, wood(236 * pitch, .32, .045), .8),
@@ -636,13 +646,13 @@ def chop(rng):
                     (.12, crackle(rng, .25, 7, 900, 4200), .07))
 
 
-@sound(.5)
+@sound(.44)
 def clink(rng):
     grit = crackle(rng, .1, 14, 2200, 8000)
     return sequence(.4, (0, metal(1710, .35, .05), .4), (0, wood(830, .1, .01), .6), (.003, grit, .14))
 
 
-@sound(.6)
+@sound(.46)
 def tree_creak(rng):
     """Fibres part one by one, then all at once."""
     snaps = [(1.9 * (1 - i / 16) ** 2.2, wood(rng.uniform(260, 560), .16, .018), rng.uniform(.15, .6))
@@ -652,7 +662,7 @@ def tree_creak(rng):
     return sequence(2.4, (0, groan, .12), (0, strain, .22), *snaps)
 
 
-@sound(.6)
+@sound(.5)
 def tree_fall(rng):
     leaves = moving_hiss(rng, curve(1.3, (0, 4200), (.25, 2600), (1.3, 1400)), .8) * swell(1.3, .05, .32)
     twigs = [(rng.uniform(0, .5), wood(rng.uniform(380, 900), .1, .012), rng.uniform(.06, .25)) for _ in range(14)]

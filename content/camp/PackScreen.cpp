@@ -317,7 +317,7 @@ void AddPackScreen(SceneObject& screen, SceneObject& hud) {
     auto& root = Ui::AddBox(canvas, "root", {.fill = Theme::GetColour("scrim")}).Owner();
     root.Get<Rect>()->Fill();
     root.Add<Engine::CanvasGroup>().alpha = 0;
-    root.Add<PanelUI>();
+    root.Add<PanelUI>().m_ShowAudio = {"pickup"};
     auto& selector = root.Add<ItemSelectorUI>();
     auto& mover = root.Add<ItemAutoMover>();
     mover.m_WieldableTags = {"Tool"};

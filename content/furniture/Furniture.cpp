@@ -350,8 +350,8 @@ void AddMusic(Game::Speaker& speaker) {
     source.group = "Music";
     source.inUnison = true;
     source.spatialBlend = 0.8f;
-    source.minDistance = 3;
-    source.maxDistance = 20;
+    source.minDistance = 5;
+    source.maxDistance = 22;
     speaker.membrane = object.GetInChildren<Engine::MeshRenderer>()->Owner();
 }
 

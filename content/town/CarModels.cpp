@@ -129,10 +129,8 @@ void BuildPlayerCar(SceneObject& object, const CarShape& shape) {
     controller.frontAxle = shape.front;
     controller.backAxle = shape.back;
     controller.SetEnabled(false);
-    auto& engine = object.Add<Engine::AudioSource>();
-    engine.clip = Engine::AudioClip::Load("truck_engine");
-    engine.loop = true;
-    engine.volume = 0.5f;
+    auto& engine = AddEngine(object);
+    engine.volume = 0.6f;
     auto& car = object.Add<Hollwick::PlayerCar>();
     car.controller = controller;
     car.look = look;
@@ -168,6 +166,13 @@ void AddWheels(SceneObject& car, const CarShape& shape) {
     for (const float z : {shape.front, shape.back})
         for (const float side : {-1.0f, 1.0f})
             AddModel(car, "car/wheel", {side * shape.axleHalf, Hollwick::CarLook::WheelRadius, z}, side > 0 ? 0 : 180);
+}
+
+Engine::AudioSource& AddEngine(SceneObject& car) {
+    auto& engine = car.Add<Engine::AudioSource>();
+    engine.clip = Engine::AudioClip::Load("truck_engine");
+    engine.loop = true;
+    return engine;
 }
 
 std::shared_ptr<Hollwick::CarSettings> MakeCarSettings() {

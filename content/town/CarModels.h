@@ -6,6 +6,7 @@
 #include "engine/core/Math.h"
 
 namespace Engine {
+class AudioSource;
 class Material;
 class SceneObject;
 }  // namespace Engine
@@ -31,6 +32,8 @@ struct CarShape {
 std::shared_ptr<Engine::Material> Lacquer(const Engine::Material& look);
 /// Four wheels that can turn, the front ones first.
 void AddWheels(Engine::SceneObject& car, const CarShape& shape);
+/// It runs once it is played.
+Engine::AudioSource& AddEngine(Engine::SceneObject& car);
 
 /// What the dealer has, and what he can do to a car.
 std::shared_ptr<Hollwick::CarSettings> MakeCarSettings();

@@ -14,6 +14,7 @@
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
 #include "engine/animation/Animator.h"
+#include "engine/audio/AudioSource.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
@@ -82,6 +83,12 @@ void BuildCar(SceneObject& object, const CarKind& kind) {
     AddWheels(object, shape);
     AddDriver(object, kind.model);
     AddPlates(object, *body.Get<Engine::MeshRenderer>()->mesh);
+    auto& engine = AddEngine(object);
+    engine.playOnWake = true;
+    engine.volume = 0.4f;
+    engine.spatialBlend = 1;
+    engine.minDistance = 2.5f;
+    engine.maxDistance = 16;
     object.SetLayer(Engine::Layers::Furniture);
     auto& solid = object.Add<Engine::BoxCollider>();
     solid.SetSize({1.7f, 1.4f, 4.2f});

@@ -82,6 +82,11 @@ std::vector<std::uint8_t> AudioClip::File() const {
     return Files::Read(path).value_or(std::vector<std::uint8_t>());
 }
 
+bool AudioClip::SoundsLike(const AudioClip& other) const {
+    const auto sound = [](std::string_view take) { return take.substr(0, take.find_last_not_of("_0123456789") + 1); };
+    return this == &other || (!path.empty() && sound(name) == sound(other.name));
+}
+
 bool AudioClip::IsStreamed() const {
     constexpr float Long = 10;  // seconds
     return !path.empty() && length > Long;

@@ -30,6 +30,8 @@ public:
     std::vector<std::uint8_t> File() const;
     /// Too long to be held as a whole.
     bool IsStreamed() const;
+    /// The same sound, whichever recording of it.
+    bool SoundsLike(const AudioClip& other) const;
 
 private:
     static std::shared_ptr<const AudioClip> Find(const std::string& name);

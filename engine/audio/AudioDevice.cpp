@@ -15,6 +15,11 @@
 #include "engine/core/Log.h"
 
 namespace Engine {
+namespace {
+
+constexpr float LoopFade = 0.25f;  // seconds: what has no end of its own dies away
+
+}  // namespace
 
 std::string AudioDevice::List() {
     const char* name = alcGetString(nullptr, ALC_ALL_DEVICES_SPECIFIER);  // one after the other; an empty one ends it
@@ -27,13 +32,14 @@ std::unique_ptr<AudioDevice> AudioDevice::Open() {
     std::unique_ptr<AudioDevice> opened(new AudioDevice);
     auto* device = alcOpenDevice(nullptr);
     opened->device = device;
-    auto* context = device ? alcCreateContext(device, nullptr) : nullptr;
+    constexpr ALCint Settings[] = {ALC_OUTPUT_LIMITER_SOFT, ALC_TRUE, 0};  // rather quieter for a moment than distorted
+    auto* context = device ? alcCreateContext(device, Settings) : nullptr;
     opened->context = context;
     if (!context || !alcMakeContextCurrent(context)) {
         Log::Warning("No sound device was found; the game goes on in silence.");
         return nullptr;
     }
-    constexpr float Loudness = 3.6f;  // the volumes of all sounds leave more room for each other than they need
+    constexpr float Loudness = 3.4f;  // the volumes of all sounds leave more room for each other than they need
     alListenerf(AL_GAIN, Loudness);
     alDistanceModel(AL_NONE);         // distance is our own business, so that it counts the same without a device
     constexpr std::size_t Spare = 8;  // for those that fade out
@@ -161,20 +167,20 @@ bool AudioDevice::Play(Voice& voice) {
 }
 
 void AudioDevice::Release(Voice& voice) {
-    constexpr float FadeSeconds = 0.03f;
     if (!voice.channel) return;
     ALint state = 0;
     alGetSourcei(voice.channel, AL_SOURCE_STATE, &state);
     const bool isStreamed = streams.contains(voice.channel);  // it told where it is in each frame
     if (state == AL_PLAYING && !isStreamed) alGetSourcef(voice.channel, AL_SEC_OFFSET, &voice.position);
-    alSourcef(voice.channel, AL_GAIN, 0);  // what has begun to sound comes to this little by little
-    fading.push_back({std::exchange(voice.channel, 0), FadeSeconds});
+    fading.push_back({std::exchange(voice.channel, 0), std::min(1.0f, voice.gain), voice.loop ? LoopFade : 0});
 }
 
 void AudioDevice::FadeOut(float seconds) {
+    constexpr float UntilSilent = 0.03f;  // what has begun to sound comes to a new gain little by little
     std::erase_if(fading, [&](auto& one) {
-        const bool isSilent = one.secondsLeft <= 0;
+        const bool isSilent = one.secondsLeft < -UntilSilent;
         if (isSilent) Stop(one.channel);
+        else alSourcef(one.channel, AL_GAIN, one.gain * std::max(0.0f, one.secondsLeft) / LoopFade);
         one.secondsLeft -= seconds;  // last, since a frame's time had passed before anything was stopped in it
         return isSilent;
     });

@@ -29,7 +29,7 @@ public:
     bool IsReady(const std::shared_ptr<const AudioClip>& clip);
     /// Makes the voice heard as it is told to be, and reads back how far it is. False when no channel is free.
     bool Play(Voice& voice);
-    /// Silences the voice, without a click; its next Play goes on from there.
+    /// Silences the voice, without a click, and a loop little by little; its next Play goes on from there.
     void Release(Voice& voice);
     /// In each frame: takes back the channels of those that have fallen silent.
     void FadeOut(float seconds);
@@ -46,6 +46,7 @@ private:
     AudioDevice() = default;
     struct Fading {
         unsigned channel = 0;
+        float gain = 0;
         float secondsLeft = 0;
     };
     bool Begin(Voice& voice);

@@ -146,7 +146,8 @@ void Mixer::Place(Voice& voice, const Mat4& worldToListener) const {
     voice.gain *= std::lerp(1.0f, nearness * nearness, Clamp01(voice.spatialBlend));
     // What is very near sounds from all around, not from one ear.
     const float side = Clamp01(voice.spatialBlend) * Clamp01(glm::length(offset) / std::max(0.1f, voice.minDistance));
-    voice.direction = Lerp(Forward, Normalized(offset), side);
+    constexpr float Room = 1.3f;  // throws it back, so that neither ear is without it
+    voice.direction = Lerp(Forward, Normalized(offset) + Up * Room, side);
     constexpr float BehindTheEars = 0.55f;
     if (source && source->spatialize) voice.treble *= Lerp(1, BehindTheEars, -voice.direction.z);
 }
@@ -154,7 +155,7 @@ void Mixer::Place(Voice& voice, const Mat4& worldToListener) const {
 /// The same sound several times in one moment is only louder: the nearest speaks for all.
 void Mixer::DropDoubles() {
     const auto drownsOut = [](const Voice& other, const Voice& voice) {
-        return other.begins && other.clip == voice.clip && other.id != voice.id &&
+        return other.begins && other.clip->SoundsLike(*voice.clip) && other.id != voice.id &&
                (other.gain > voice.gain || (other.gain == voice.gain && other.id < voice.id));
     };
     std::vector<int> doubles;
@@ -182,8 +183,7 @@ void Mixer::Unite() {
             other->position = first->position;
         }
         first->gain = std::sqrt(power);
-        constexpr float Ceiling = 1.7f;  // throws it back, so that neither ear is without it
-        if (sum > 0) first->direction = towards / sum + Up * Ceiling;
+        if (sum > 0) first->direction = towards / sum;
     }
 }
 

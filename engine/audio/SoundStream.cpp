@@ -26,23 +26,24 @@ SoundStream::~SoundStream() {
 }
 
 void SoundStream::Feed(bool loop) {
-    constexpr int PiecesAFrame = 2;  // what is heard late is better than a late picture
-    TakeBackWhatWasHeard();
-    for (int i = 0; i < PiecesAFrame && !free.empty() && QueueNext(loop); ++i) continue;
+    constexpr int More = 2;  // than it needs, little by little: what is heard late is better than a late picture
+    const int wanted = TakeBackWhatWasHeard() + More;
+    for (int i = 0; i < wanted && !free.empty() && QueueNext(loop); ++i) continue;
     ALint state = 0;
     alGetSourcei(channel, AL_SOURCE_STATE, &state);
     if (state != AL_PLAYING && !pieces.empty()) alSourcePlay(channel);  // at the beginning, and after a long stall
 }
 
-void SoundStream::TakeBackWhatWasHeard() {
+int SoundStream::TakeBackWhatWasHeard() {
     ALint heard = 0;
     alGetSourcei(channel, AL_BUFFERS_PROCESSED, &heard);
-    for (; heard > 0 && !pieces.empty(); --heard) {
+    for (int i = 0; i < heard; ++i) {
         alSourceUnqueueBuffers(channel, 1, &pieces.front().buffer);
         position = std::fmod(position + pieces.front().seconds, reader.Length());
         free.push_back(pieces.front().buffer);
         pieces.pop_front();
     }
+    return heard;
 }
 
 bool SoundStream::QueueNext(bool loop) {

@@ -30,7 +30,8 @@ private:
         unsigned buffer;
         float seconds;
     };
-    void TakeBackWhatWasHeard();
+    /// How many pieces that were.
+    int TakeBackWhatWasHeard();
     bool QueueNext(bool loop);
 
     std::vector<std::uint8_t> file;

@@ -159,6 +159,9 @@ TEST_F(AudioTest, NothingBangsWhenAPauseIsOver) {
     Audio::PlayOnceAt(thud, Vec3(0));
     Loop::Step(0.02f);
     EXPECT_EQ(Audio::VoiceCount(), 3);
+    for (const auto& take : AudioClip::LoadTakes("fold")) Audio::PlayOnceAt(take, Vec3(0));
+    Loop::Step(0.02f);
+    EXPECT_EQ(Audio::VoiceCount(), 4) << "also when each is another recording";
 }
 
 TEST_F(AudioTest, SpeakersPlayOneThing) {
@@ -259,6 +262,20 @@ TEST_F(AudioTest, ADeviceTellsTheTime) {
     EXPECT_LT(passed(), Patience);
     EXPECT_FLOAT_EQ(source.Time(), source.clip->Length());
     EXPECT_TRUE(logged.empty());
+}
+
+TEST_F(AudioTest, SlowFramesDontTearMusic) {
+    setenv("ALSOFT_DRIVERS", "null", 1);
+    Audio::Start(false);
+    auto& source = AddSource(0);
+    source.clip = AudioClip::Load("music_linen");
+    source.Play();
+    Wait();
+    for (int frame = 0; frame < 3; ++frame) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(700));
+        Wait();
+    }
+    EXPECT_GT(source.Time(), 1.7f) << "there were gaps";
 }
 
 TEST_F(AudioTest, GoesOnWhenTheHeadphonesArePulledOut) {

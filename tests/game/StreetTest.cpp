@@ -319,7 +319,7 @@ TEST_F(StreetTest, TheCasinoIsHeardInsideAndTheStreetOutside) {
     const auto& street = Scenes::FindFirst<Hollwick::OutdoorSounds>()->Owner();
     const auto heard = [&](float z) {
         GoTo(door.Owner().PointToWorld({0, -0.9f, z}));  // also without the doorway, as after a load
-        Play(0.2f);
+        Play(0.6f);
         const float away = glm::distance(street.Position(), Engine::Camera::Main()->Owner().Position());
         return std::pair(door.ambianceCasino->IsPlaying(), away < 1);
     };

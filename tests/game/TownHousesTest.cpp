@@ -162,6 +162,7 @@ TEST_F(TownHousesTest, AHouseIsBargainedForBoughtAndWalkedInto) {
     EXPECT_FALSE(Plot(houseNo).saleSign->Owner().ActiveSelf()) << "everybody knows by now";
 
     const auto& plot = Plot(houseNo).Owner();
+    Scenes::FindObject("traffic")->SetActive(false);  // nobody pushes him against the frame
     Player::LocalPlayer()->characterMotor->Teleport(plot.PointToWorld({-1.35f, 0.05f, 1.6f}));
     Player::LocalPlayer()->lookHandler->SetLook(plot.Euler().y + 180, 5);
     Play(0.5f);

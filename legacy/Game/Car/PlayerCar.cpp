@@ -129,14 +129,14 @@ void PlayerCar::NotePlace() const {
 // --- driving ------------------------------------------------------------------------------------------------------
 
 void PlayerCar::OnFrame() {
-    constexpr float Empty = 3, Idle = 0.75f, Revs = 0.035f;  // who has no fuel left still gets to the pump
+    constexpr float Empty = 3;  // who has no fuel left still gets to the pump
     if (!IsDriven()) return GetTowed();
     const auto stick = driver->Object().Get<Trekmont::MovementSystem::PlayerMotionInput>()->RawMovementInput();
     controller->throttle = stick.y;
     controller->steering = stick.x;
     controller->topSpeed =
         data->fuel > 0 ? static_cast<float>(data->Model().topSpeed) / CarController::KmPerHour : Empty;
-    engineSound->pitch = Idle + std::abs(controller->Speed()) * Revs;
+    engineSound->pitch = CarLook::Revs(controller->Speed());
     const float metres = controller->Speed() * Engine::Time::Delta();
     look->Turn(metres, controller->WheelAngle());
     Burn(std::abs(metres));
@@ -165,6 +165,7 @@ void PlayerCar::Burn(float metres) const {
 void PlayerCar::OnBump(float speed, Vec3 place) {
     constexpr float Harmless = 4, Hardest = 20, TearsPlate = 9;
     if (speed < Harmless) return;
+    crash.PlayAtPosition(place, std::lerp(0.5f, 1.0f, std::min(speed / Hardest, 1.0f)));
     const bool isFront = glm::dot(place - Owner().Position(), Owner().Forward()) > 0;
     if (isFront && speed > TearsPlate) {
         look->plates[0]->BreakOff();

@@ -2,6 +2,7 @@
 
 #include <memory>
 
+#include "framework/Audio/SoundPlayer.h"
 #include "framework/Input/Focus.h"
 #include "framework/Interaction/Interactable.h"
 
@@ -52,6 +53,7 @@ private:
 
     Engine::Ref<Trekmont::ICharacter> driver;
     Trekmont::Focus::Hold focus;
+    Trekmont::SoundPlayer crash{"bump"};
 };
 
 }  // namespace Hollwick

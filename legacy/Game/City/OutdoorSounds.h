@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/core/Math.h"
 #include "engine/scene/Component.h"
 
 namespace Hollwick {
@@ -9,6 +10,9 @@ namespace Hollwick {
 class OutdoorSounds : public Engine::Component {
 public:
     void OnLateFrame() override;
+
+private:
+    Engine::Vec3 away{0};  // from the listener
 };
 
 }  // namespace Hollwick

@@ -4,6 +4,7 @@
 #include <cmath>
 #include <limits>
 
+#include "engine/audio/AudioSource.h"
 #include "engine/core/Random.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
@@ -89,6 +90,7 @@ float CarWalkPath::WantedSpeed(std::size_t index) {
 }
 
 void CarWalkPath::Moved(Traveller& traveller, float metres) {
+    if (auto* engine = traveller.object->Get<Engine::AudioSource>()) engine->pitch = CarLook::Revs(traveller.speed);
     const float turn = glm::degrees(metres / CarLook::WheelRadius);
     for (std::size_t i = 0; i < traveller.object->ChildCount(); ++i) {
         auto& part = traveller.object->Child(i);

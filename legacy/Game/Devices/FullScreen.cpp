@@ -1,6 +1,7 @@
 #include "legacy/Game/Devices/FullScreen.h"
 
 #include "engine/scene/SceneObject.h"
+#include "framework/Audio/SoundPlayer.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "store/Utility/EventManager.h"
@@ -14,6 +15,7 @@ void FullScreen::Open() {
     isOpen = true;
     Trekmont::UISystem::MessageDisplayerUI::TakeAllBack();
     SetShown(true);
+    if (page) Trekmont::SoundPlayer{"popup"}.Play2D();
     focus = Focus::Take(Focus::Mode::Pause, Trekmont::ViewParts::All(), [this] { GoBack(); });
     if (StopsTime()) standstill.emplace(Engine::Standstill::Sounds::GoOn);
     OnOpened();

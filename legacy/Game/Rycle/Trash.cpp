@@ -9,6 +9,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
+#include "framework/Audio/SoundPlayer.h"
 #include "legacy/Game/Rycle/WaitAndPrint.h"
 
 namespace Hollwick {
@@ -18,6 +19,7 @@ void Trash::OnInteract(Trekmont::ICharacter& character) {
     Interactable::OnInteract(character);
     trashCharacter = character;
     SetCarried(true);
+    Trekmont::SoundPlayer{"pickup"}.PlayAtPosition(Owner().Position());
     Owner().SetActive(false);  // until the hand is there
     OnTaken();
     OnTaken.Clear();
