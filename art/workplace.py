@@ -51,6 +51,7 @@ def front(k):
     k.front(WIDE / 2, -WIDE / 2, 0, GROUND, DEEP, "main")
     k.box((WIDE + .10, .25, .10), (0, .075, 2.72), "trim", .02)
     k.front(-.12, .12, GROUND + .12, GROUND + STOREY, -.002, "main")  # no joint between the two halves
+    k.box((.11, .16, GROUND + STOREY + .56), (0, DEEP, 0), "trim", .02)
     for x in (-2.5, 2.5):
         k.put(houses.shutters(), T(x, 0, GROUND)).put(houses.cornice(), T(x, 0, GROUND + STOREY))
 

@@ -106,8 +106,7 @@ void AddShell(SceneObject& house) {
     for (const float side : {-1.0f, 1.0f})
         for (const float along : {0.25f, 0.75f})
             AddSideWall(house, {side * (Half + WallThickness), 0, -along * Deep}, 2, look);
-    auto& back = AddPoint(house, "back", {0, 0, -Deep - WallThickness}, 90);
-    for (const float x : {-3.1f, 3.1f}) AddSideWall(back, {0, 0, x}, 2, look);
+    AddBackWall(house, -Deep - WallThickness, 2 * Half, 2, look);
 }
 
 /// Pieces of two metres side by side; the last one is as long as there is room.

@@ -4,6 +4,7 @@
 #include <array>
 
 #include "content/data/Palette.h"
+#include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
 #include "content/town/Garages.h"
 #include "content/town/Hours.h"
@@ -146,6 +147,12 @@ void AddSideWall(SceneObject& building, Engine::Vec3 foot, int storeys, const st
         AddModel(building, i == 0 ? "yard/side_ground" : "yard/side_storey", foot, yaw, look);
         foot.y += i == 0 ? GroundHeight : StoreyHeight;
     }
+}
+
+void AddBackWall(SceneObject& building, float back, float wide, int storeys,
+                 const std::shared_ptr<Engine::Material>& look) {
+    auto& wall = AddPoint(building, "back", {0, 0, back}, 90);
+    for (const float along : {-wide / 4, wide / 4}) AddSideWall(wall, {0, 0, along}, storeys, look);
 }
 
 void AddEndWall(SceneObject& house, const HousePlan& plan, const TownPlan::Lot& row) {

@@ -40,6 +40,9 @@ void AddYard(Engine::SceneObject& house, const HousePlan& plan, int number);
 /// Windows and what climbs between them, on the side wall of any building. `foot` is the middle of its foot.
 void AddSideWall(Engine::SceneObject& building, Engine::Vec3 foot, int storeys,
                  const std::shared_ptr<Engine::Material>& look);
+/// The same twice, on a building's back wall.
+void AddBackWall(Engine::SceneObject& building, float back, float wide, int storeys,
+                 const std::shared_ptr<Engine::Material>& look);
 /// The same where the house is the first or the last of its row.
 void AddEndWall(Engine::SceneObject& house, const HousePlan& plan, const TownPlan::Lot& row);
 /// With the middle of its front at `place`. It is solid as long as its ground floor, the first child, is there.

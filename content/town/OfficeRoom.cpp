@@ -93,7 +93,9 @@ void AddOfficeRoom(SceneObject& office) {
     AddRoomLight(
         office, {{-Half + Within, -0.05f, Back + Within}, {Half - Within, Ceiling + 0.03f, -Within}},
         {{{-HalfDoor, 0}, {HalfDoor, DoorTop}}, {{-4.32f, 0.74f}, {-1.42f, 2.56f}}, {{1.42f, 0.74f}, {4.32f, 2.56f}}});
-    AddSideWall(office, {Half, 0, Back / 2}, 2, Cloth("cream", "accent"));  // on the other side is a house
+    const auto plain = Cloth("cream", "accent");
+    AddSideWall(office, {Half, 0, Back / 2}, 2, plain);  // on the other side is a house
+    AddBackWall(office, Back, 2 * Half, 2, plain);
     AddLight(office);
     AddSign(office, controller);
 }

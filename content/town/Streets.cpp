@@ -1,11 +1,11 @@
 #include "content/town/Streets.h"
 
 #include <cmath>
-#include <string>
 #include <tuple>
 
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "content/town/Countryside.h"
 #include "content/town/Hours.h"
 #include "content/town/Houses.h"
 #include "content/town/TownPlan.h"
@@ -137,78 +137,12 @@ std::vector<Vec3> Pave(SceneObject* street) {
     return paver.way;
 }
 
-/// One walks and drives below its crown.
-void AddTree(SceneObject& town, const char* model, Vec3 place, float yaw) {
-    constexpr Vec3 Trunk{0.3f, 2.4f, 0.3f};
-    auto& tree = AddModel(town, model, place, yaw);
-    tree.SetLayer(Engine::Layers::Furniture);
-    auto& trunk = tree.Add<Engine::BoxCollider>();
-    trunk.SetSize(Trunk);
-    trunk.SetCentre({0, Trunk.y / 2, 0});
-}
-
-/// What can be reached ends at a hedge.
-void AddHedge(SceneObject& land, const Engine::Bounds& meadow) {
-    constexpr float High = 4, Thick = 2;  // nobody gets over it
-    const auto middle = meadow.Centre(), size = meadow.Size();
-    auto& hedge = land.AddChild("hedge");
-    hedge.SetLayer(Engine::Layers::Furniture);
-    for (const float side : {-0.5f, 0.5f}) {
-        for (const Vec3 way : {Vec3(1, 0, 0), Vec3(0, 0, 1)}) {
-            auto& box = hedge.Add<Engine::BoxCollider>();
-            box.SetSize(Vec3(Thick, High, Thick) + size * Vec3(way.z, 0, way.x));
-            box.SetCentre(middle + size * way * side + Vec3(0, High / 2, 0));
-        }
-    }
-}
-
-/// Between the town and the hedge.
-void AddWildThings(SceneObject& land, float ground) {
-    for (const auto& [kind, x, z] : {std::tuple{"tree/oak", -82.0f, 8.0f},
-                                     {"tree/birch", -86.0f, -12.0f},
-                                     {"tree/birch", -83.0f, -16.0f},
-                                     {"tree/oak", -85.0f, -52.0f},
-                                     {"tree/oak", -58.0f, 33.0f},
-                                     {"tree/birch", -27.0f, 36.0f},
-                                     {"tree/oak", -22.0f, 39.0f},
-                                     {"tree/oak", 18.0f, 34.0f},
-                                     {"tree/birch", 51.0f, 38.0f},
-                                     {"tree/oak", 74.0f, 24.0f},
-                                     {"tree/oak", 88.0f, -6.0f},
-                                     {"tree/birch", 85.0f, -34.0f},
-                                     {"tree/birch", 88.0f, -38.0f},
-                                     {"tree/oak", 76.0f, -68.0f},
-                                     {"tree/oak", 33.0f, -76.0f},
-                                     {"tree/birch", 5.0f, -80.0f},
-                                     {"tree/oak", -19.0f, -75.0f},
-                                     {"tree/oak", -56.0f, -79.0f}})
-        AddTree(land, kind, {x, ground, z}, x * z);
-    constexpr int Patches = 110;
-    constexpr float Turn = 137.5f;  // never the same way twice
-    for (int i = 0; i < Patches; ++i) {
-        const float angle = Turn * static_cast<float>(i), out = static_cast<float>(i * 7 % Patches) / Patches;
-        const Vec3 way = Engine::FromEuler({0, angle, 0}) * Engine::Forward;
-        const Vec3 place(way.x * (78 + 14 * out), ground, (MainStreet + BackStreet) / 2 + way.z * (50 + 16 * out));
-        AddModel(land, "landscape/flowers", place, angle, Trekmont::GrassManager::Grass())
-            .Get<Engine::MeshRenderer>()
-            ->castsShadow = false;
-    }
-}
-
 void AddLand(SceneObject& town) {
-    auto& land = town.AddChild("land");
-    auto& meadow = AddModel(land, "landscape/meadow", {}, 0, Trekmont::GrassManager::Grass());
+    auto& meadow = AddModel(town, "landscape/meadow", {}, 0, Trekmont::GrassManager::Grass());
     meadow.Add<Trekmont::GrassManager>().m_Shininess = 0.3f;
     meadow.Get<Engine::MeshRenderer>()->castsShadow = false;
     Flat(meadow).Get<Trekmont::Surfaces::SurfaceIdentity>()->m_Surface = "Grass";
-    const auto& bounds = meadow.Get<Engine::MeshRenderer>()->mesh->bounds;
-    AddHedge(land, bounds);
-    AddWildThings(land, bounds.max.y);
-    for (const std::string view : {"hills", "country_0", "country_1", "country_2", "country_3"}) {
-        auto& far = AddModel(land, "landscape/" + view);
-        far.Get<Engine::MeshRenderer>()->castsShadow = false;
-        AddLitWindows(far, view);
-    }
+    AddCountryside(town, meadow.Get<Engine::MeshRenderer>()->mesh->bounds);
 }
 
 /// House beside house, the first one with this number.

@@ -46,6 +46,16 @@ TEST_F(TownGroundTest, NothingThatIsDroppedSlipsThroughTheGround) {
     EXPECT_EQ(lost, "") << "of " << dropped.size();
 }
 
+TEST_F(TownGroundTest, NobodyWalksOffTheEndOfTheMeadow) {
+    constexpr Engine::Vec3 InTown{-20, 1, 30};  // behind the houses
+    for (const Engine::Vec3 way : {Engine::Vec3(1, 0, 0), {-1, 0, 0}, {0, 0, 1}}) {
+        const auto end = Engine::Physics::Raycast(InTown, way, 200);
+        ASSERT_TRUE(end) << way.x << ", " << way.z;
+        EXPECT_TRUE(Engine::Physics::Raycast(end->point - way + Engine::Vec3(0, 1, 0), {0, -1, 0}, 5))
+            << "it ends on the ground";
+    }
+}
+
 TEST_F(TownGroundTest, WhoIsStuckGetsOutToTheStreetNearby) {
     using Engine::Vec3;
     const auto& player = *Trekmont::Player::LocalPlayer();
