@@ -35,7 +35,7 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
     auto& hud = *AddPlainHud(object).Find("page");
     AddTownTopBar(hud);
-    auto& notices = AddCornerNotices(hud, 244);
+    auto& notices = AddCornerNotices(hud, 306);  // below the signs that lead somewhere
     hud.Find("saving")->Get<Engine::Rect>()->anchoredPosition.y = -188;  // the skills have its place
     AddToolWheel(object, hud);
     ClearMessagesFor(*object.Find("wheel"), *object.Find("hud"));
