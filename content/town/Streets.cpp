@@ -214,16 +214,6 @@ void AddStreetNames(SceneObject& town, Vec3 corner, int along, int across) {
     }
 }
 
-/// One walks and drives below its crown.
-void AddTree(SceneObject& town, Vec3 place, float yaw) {
-    constexpr Vec3 Trunk{0.3f, 2.4f, 0.3f};
-    auto& tree = AddModel(town, "street/tree", place, yaw);
-    tree.SetLayer(Engine::Layers::Furniture);
-    auto& trunk = tree.Add<Engine::BoxCollider>();
-    trunk.SetSize(Trunk);
-    trunk.SetCentre({0, Trunk.y / 2, 0});
-}
-
 void AddStreetThings(SceneObject& town) {
     constexpr float Edge = Road + 0.5f, Corner = 0.9f;
     auto& lamps = town.AddChild("street lamps");
@@ -248,6 +238,15 @@ void AddStreetThings(SceneObject& town) {
 }
 
 }  // namespace
+
+void AddTree(SceneObject& parent, Vec3 place, float yaw) {
+    constexpr Vec3 Trunk{0.3f, 2.4f, 0.3f};
+    auto& tree = AddModel(parent, "street/tree", place, yaw);
+    tree.SetLayer(Engine::Layers::Furniture);
+    auto& trunk = tree.Add<Engine::BoxCollider>();
+    trunk.SetSize(Trunk);
+    trunk.SetCentre({0, Trunk.y / 2, 0});
+}
 
 std::vector<Vec3> RoadRoundTheBlock() { return Pave(nullptr); }
 
