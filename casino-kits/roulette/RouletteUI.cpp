@@ -49,7 +49,7 @@ void RouletteUI::OnWake() {
 
 void RouletteUI::UpdateLocalPlayerText() const {
     textBet->SetText(Engine::FormatNumber(table->TotalBet(), "0"));
-    textBalance->SetText(Engine::FormatNumber(table->Balance(), "0"));
+    textBalance->SetText({"Casino", "Score", {Engine::FormatNumber(table->Balance(), "0")}});
 }
 
 void RouletteUI::Refresh() {

@@ -33,9 +33,12 @@ void WinSequence::ShowResult(int result, int totalWin, int totalBet) const {
     Write(entry, result);
     Write(*resultText->Owner().Parent(), result);
     resultPanel->SetActive(true);
-    casinoUIManager->ShowMoneyStatur(totalWin > 0 ? totalWin : -totalBet);
+    const bool isAhead = totalWin > totalBet;
+    if (totalWin != totalBet) casinoUIManager->ShowMoneyStatur(isAhead ? totalWin : totalWin - totalBet);
     if (totalWin <= 0) return;
-    winText->SetText({"Casino", "Win", {Engine::FormatNumber(totalWin, "0")}});
+    const auto number = [](int chips) { return Engine::FormatNumber(chips, "0"); };
+    winText->SetText({"Casino", isAhead ? "Win" : "Some back", {number(totalWin), number(totalBet)}});
+    winText->colour = Theme::GetColour(isAhead ? "positiveOnDark" : "textOnDark");
     winPanel->SetActive(true);
 }
 

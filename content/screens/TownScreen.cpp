@@ -35,7 +35,8 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
     auto& hud = *AddPlainHud(object).Find("page");
     AddTownTopBar(hud);
-    auto& notices = AddCornerNotices(hud, 244);
+    constexpr float BelowSigns = 306;  // that lead somewhere
+    auto& notices = AddCornerNotices(hud, BelowSigns);
     hud.Find("saving")->Get<Engine::Rect>()->anchoredPosition.y = -188;  // the skills have its place
     AddToolWheel(object, hud);
     ClearMessagesFor(*object.Find("wheel"), *object.Find("hud"));

@@ -94,7 +94,7 @@ void AddIncomeTab(ComputerParts::Window& window, SceneObject& page) {
     Ui::AddObject(sides.panel, "room").Add<Engine::StackItem>().grow = 1;
     tab.totalIncomeValueText = sum;
     tab.takeMoneyButton = WindowParts::AddMainButton(sides.panel, "take money", Text("Take money"));
-    Ui::AddLabel(sides.list, "open", Text("Open invoices"), 22);
+    tab.invoicesText = Ui::AddLabel(sides.list, "open", "", 22);
     tab.invoiceTemplates = WindowParts::AddList(sides.list, "invoices", MotelRow, {0, 88});
     window.pageTabsSettings.push_back({"Motel", "Income", tab, 0, ""});
 }

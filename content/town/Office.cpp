@@ -55,12 +55,10 @@ void BuildCollector(SceneObject& object, int look) {
     collector.indicator->SetActive(true);
 }
 
-const Engine::Template Collector("Rent collector", [](auto& object) {
-    BuildCollector(object, LookOf("StreetCollector"));
-});
-const Engine::Template Colleague("Rent collector's colleague", [](auto& object) {
-    BuildCollector(object, LookOf("StreetCollector2"));
-});
+const Engine::Template Collector("Rent collector",
+                                 [](auto& object) { BuildCollector(object, LookOf("StreetCollector")); });
+const Engine::Template Colleague("Rent collector's colleague",
+                                 [](auto& object) { BuildCollector(object, LookOf("StreetCollector2")); });
 
 }  // namespace
 

@@ -5,6 +5,7 @@
 #include "content/town/LuckyFind.h"
 #include "content/town/Prints.h"
 #include "content/town/SaleBoards.h"
+#include "content/town/Countryside.h"
 #include "content/town/TownPlan.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
@@ -85,8 +86,8 @@ void AddPark(Engine::Scene& scene) {
     auto& park = scene.Add("park");
     park.SetPosition(Park.At(Park.from, Front));
     AddFence(park);
-    AddModel(park, "street/tree", {3, 0, -5.5f}, 40);
-    AddModel(park, "street/tree", {9.6f, 0, -6}, 200);
+    AddTree(park, "street/tree", {3, 0, -5.5f}, 40);
+    AddTree(park, "street/tree", {9.6f, 0, -6}, 200);
     MakeSolid(AddModel(park, "street/bench", {6.2f, 0, -7}));
     MakeSolid(AddModel(park, "street/bench", {1, 0, -2.6f}, 90));
     MakeSolid(AddModel(park, "street/planter", {4.6f, 0, -7.2f}));

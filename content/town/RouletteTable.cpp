@@ -201,9 +201,9 @@ void AddSounds(Casino::SceneRoulette& game) {
     play(ball.OnBounced, AudioManager::Bounce);
     play(ball.OnLaunched, AudioManager::Rolling);
     ball.OnDropped.Add(&sounds, &AudioManager::StopAuxiliar);
-    game.OnResult.Add(&sounds, [&sounds](int, int won) {
+    game.OnResult.Add(&sounds, [&sounds, &game](int, int won) {
         sounds.StopAuxiliar();  // he may have left before
-        if (won > 0) sounds.StartSequence(sounds.SoundPlayCoroutine(AudioManager::Win, AfterTheBall));
+        if (won > game.LastStakes()) sounds.StartSequence(sounds.SoundPlayCoroutine(AudioManager::Win, AfterTheBall));
     });
 }
 
@@ -284,11 +284,12 @@ Casino::AvatarInfo& AddPlayerCard(SceneObject& row) {
     ready.SetActive(false);
     card.readySprite = ready;
     auto& words = Ui::Column(row, "player", 0);
-    words.Get<Rect>()->Sized(104, Size);
+    words.Get<Rect>()->Sized(128, Size);
     card.Icon = icon;
     card.timeRim = rim;
     card.nameText = Ui::AddLabel(words, "name", "", 16, "textOnDarkMuted", false);
-    card.creditsText = Ui::AddLabel(words, "credits", "0", 22, "textOnDark");
+    card.creditsText = Ui::AddLabel(words, "credits", "0", 20, "textOnDark");
+    card.creditsText->smallestSize = 14;
     return card;
 }
 
@@ -420,8 +421,8 @@ void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& gam
     ui.textBet = AddFigure(sums, "Bet");
     auto& player = AddPlayerCard(sums);
     ui.textBalance = player.creditsText;
-    game.OnResult.Add(&player, [&player](int, int win) {
-        player.ToggleGoldRim(win > 0);
+    game.OnResult.Add(&player, [&player, &game](int, int win) {
+        player.ToggleGoldRim(win > game.LastStakes());
         player.StartTimer(Casino::SceneRoulette::Collected);
     });
     game.OnChanged.Add(&player, [&player, &game] {

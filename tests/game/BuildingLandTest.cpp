@@ -38,6 +38,7 @@ TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
     Press("interact");
     Play(0.5f);
     TakePicture("build-house");
+    EXPECT_EQ(site.buildableHouseListSO.GetBuildHousePrice(3), 39000);
     Press("build");
     ASSERT_EQ(site.HouseStatus(), BuildHouseStatus::Building);
     const int paid = Money();

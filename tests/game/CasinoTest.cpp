@@ -7,9 +7,11 @@
 #include "casino-kits/roulette/SceneRoulette.h"
 #include "casino-kits/roulette/Wheel.h"
 #include "casino-kits/roulette/WheelNumbers.h"
+#include "casino-kits/roulette/WinSequence.h"
 #include "engine/core/Random.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/Camera.h"
+#include "engine/ui/Label.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "legacy/Game/Casino/BlackJackIntreact.h"
 #include "legacy/Game/Casino/ChipStack.h"
@@ -190,6 +192,22 @@ TEST_F(CasinoTest, RouletteChargesAndPaysToTheCoin) {
     Press("leave");
     EXPECT_GE(number, 0) << "settled for who doesn't wait";
     EXPECT_EQ(Money(), paid + won);
+}
+
+TEST_F(CasinoTest, ChipsThatOnlyComeBackAreNoWin) {
+    auto& table = *SitDownAt<RuletIntreact>().sceneRoulette;
+    Press("chip 25");
+    for (const auto colour : {BetType::Red, BetType::Black}) {
+        const auto is = [colour](const auto& space) { return space->betType == colour; };
+        Touch((*std::ranges::find_if(table.cloth->betSpaces, is))->Owner());
+    }
+    Press("Spin");
+    int won = -1;
+    table.OnResult.Add(nullptr, [&won](int, int win) { won = win; });
+    ASSERT_TRUE(PlayUntil([&won] { return won >= 0; }, 40));
+    ASSERT_EQ(won, 50) << "no zero";
+    EXPECT_EQ(Engine::Scenes::FindFirst<WinSequence>()->winText->Text(), "50 of your 50 back");
+    TakePicture("roulette-back");
 }
 
 /// Whatever is pressed, in whatever order: money changes by what was announced, and by nothing else.

@@ -1,6 +1,7 @@
 #include <nlohmann/json.hpp>
 #include <set>
 
+#include "engine/render/Camera.h"
 #include "engine/storage/DataFile.h"
 #include "engine/text/Localisation.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
@@ -45,7 +46,7 @@ TEST_F(TalkTest, ANeighbourLooksAtWhoeverTalksToHimAndTurnsBack) {
     Press("interact");
     Play(1);
     TakePicture("talk");
-    const auto way = Player::LocalPlayer()->Owner().Position() - neighbour->Owner().Position();
+    const auto way = Engine::Camera::Main()->Owner().Position() - neighbour->Owner().Position();
     EXPECT_GT(glm::dot(Engine::Normalized({way.x, 0, way.z}), neighbour->Owner().Forward()), 0.99f);
     EXPECT_FALSE(IsShown("interact"));
     EXPECT_FALSE(IsShown("pause"));

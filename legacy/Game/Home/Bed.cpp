@@ -8,6 +8,7 @@
 #include "legacy/Game/City/VirtualCameraController.h"
 #include "legacy/Game/Managers/ShopHours.h"
 #include "store/Game/Buildable/Placeable.h"
+#include "store/UI/Caption.h"
 
 namespace Hollwick {
 
@@ -33,7 +34,12 @@ void Bed::OnEnable() {
 
 void Bed::Offer(bool isNight) {
     hasFirstButton = isNight;
-    SetDescriptionText(isNight ? Engine::Wording() : Engine::Wording("General1", "Bed by day"));
+    if (isNight) {
+        SetDescriptionText({});
+    } else {
+        const auto evening = Velmora::UI::Caption::TimeOfDay(ShopHours::Instance->closingHour, 0);
+        SetDescriptionText({"General1", "Bed by day", {evening}});
+    }
     DisableActiveInteractable();
 }
 

@@ -67,6 +67,7 @@ void MotelManager::RefreshMotels() {
     }
     motelBuySign->SetActive(!data.motelPurchased);
     officeDoor->SetIsLocked(!data.motelPurchased);
+    officeDoor->SetDescriptionText(data.motelPurchased ? Engine::Wording() : Engine::Wording("Motel", "Still closed"));
     for (std::size_t i = 0; i < motelRoomSaleSigns.size(); ++i) {
         motelRoomSaleSigns[i]->SetActive(data.motelPurchased && !data.buildingNewMotelRoom && i == built);
     }

@@ -3,6 +3,7 @@
 #include "engine/core/Random.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseTransactionType.h"
+#include "legacy/Game/House/PurchasableHouseData.h"
 #include "legacy/Game/Managers/GameSettings.h"
 
 namespace Hollwick {
@@ -27,7 +28,7 @@ void AIHouseSellData::Price(int houseID) {
 
 void AIHouseSellData::Reset() {
     purchased = isBuilded = false;
-    characterIndex = GameSettings::Instance->RandomPerson();
+    characterIndex = PurchasableHouseData::Instance->NewOwner();
     characterNameIndex = -1;
 }
 

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 #include <array>
+#include <numeric>
+#include <span>
 #include <utility>
 
 #include "engine/core/Random.h"
@@ -34,12 +36,20 @@ void PurchasableHouseData::SetHouse(std::shared_ptr<AIHouseSellData> house) {
     OnHouseSet(houseNo);
 }
 
+int PurchasableHouseData::NewOwner() const {
+    std::vector<int> people(GameSettings::Instance->tabkablePeoplePrefabs.size());
+    std::iota(people.begin(), people.end(), 0);
+    for (const auto& house : houses) std::erase(people, house->characterIndex);
+    return people.empty() ? GameSettings::Instance->RandomPerson() : Engine::Random::Pick(std::span(people));
+}
+
 void PurchasableHouseData::CreateHouseDataIfNull(int houseNo, bool cannotBeSold) {
     auto* house = GetHouse(houseNo);
     if (!house) {
+        const int owner = NewOwner();
         house = houses.emplace_back(std::make_shared<AIHouseSellData>()).get();
         house->houseInfo.houseNo = houseNo;
-        house->characterIndex = GameSettings::Instance->RandomPerson();
+        house->characterIndex = owner;
         // Nobody has cleaned for a while.
         house->houseInfo.SetDirt(Engine::Random::RangeInclusive(0, HouseInfo::AllPlaces) | HouseInfo::Bugs | 1);
     }

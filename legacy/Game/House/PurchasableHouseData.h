@@ -25,6 +25,8 @@ public:
     float GetComissionBuyPrice(int houseNo) const { return GetHouse(houseNo)->comissionRentPrice; }
     /// In place of the record that has its number, if there is one.
     void SetHouse(std::shared_ptr<AIHouseSellData> house);
+    /// Somebody who has none yet, as long as there is one.
+    int NewOwner() const;
     void CreateHouseDataIfNull(int houseNo, bool cannotBeSold);
     /// Brings the houses into the list that the town is built with.
     void CheckData();

@@ -22,6 +22,9 @@ using Velmora::GameUtility;
 void RentCollector::SetupRentCollector(int newInPlayerDataIndex, Engine::SceneObject& exitPoint) {
     inPlayerDataIndex = newInPlayerDataIndex;
     ExitPoint = exitPoint;
+    constexpr int FirstName = 15;  // those before it belong to neighbours, who may be his next visit
+    const auto name = (isMale ? "NPCMale" : "NPCFemale") + std::to_string(FirstName + Data().rentCollectorNameIndex);
+    SetDescriptionText({"PlayerNameTable", name});
 }
 
 void RentCollector::OnEnable() {
@@ -43,9 +46,7 @@ void RentCollector::SetupDialogueEvents() {
 
 void RentCollector::SetDialogueVariables() {
     CollectRent();
-    constexpr int FirstName = 15;  // those before it belong to neighbours, who may be his next visit
-    const auto name = (isMale ? "NPCMale" : "NPCFemale") + std::to_string(FirstName + Data().rentCollectorNameIndex);
-    Dialogue().actors["RentCollector"] = {"PlayerNameTable", name};
+    Dialogue().actors["RentCollector"] = DescriptionText();
     auto& variables = Dialogue().variables;
     const bool hasPaid = !takedMoneyFromRentList.empty(), hasNotPaid = !tenantNotGiveRentList.empty();
     variables.Set("RentCollectorNoHaveHouseInRent", !hasPaid && !hasNotPaid);

@@ -6,6 +6,11 @@
 
 namespace Hollwick {
 
+void CarSeller::OnWake() {
+    Talkable::OnWake();
+    SetDescriptionText({"PlayerNameTable", "CarSeller"});
+}
+
 void CarSeller::StartTalk() {
     Talkable::StartTalk();
     Velmora::GAZumo::SendEvent("CarRepairmanTalk");
@@ -13,7 +18,7 @@ void CarSeller::StartTalk() {
 
 void CarSeller::SetupDialogueEvents() { Offer("OpenShowRoom", this, &CarSeller::OpenShowRoom); }
 
-void CarSeller::SetDialogueVariables() { Dialogue().actors["CarSeller"] = {"PlayerNameTable", "CarSeller"}; }
+void CarSeller::SetDialogueVariables() { Dialogue().actors["CarSeller"] = DescriptionText(); }
 
 void CarSeller::OpenShowRoom() {
     StopTalk();

@@ -7,6 +7,7 @@ namespace Hollwick {
 /// Leads into the car dealer's showroom.
 class CarSeller : public Talkable {
 public:
+    void OnWake() override;
     void StartTalk() override;
 
 protected:

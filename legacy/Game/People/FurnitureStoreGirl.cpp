@@ -9,6 +9,11 @@ namespace Hollwick {
 
 using Trekmont::Focus;
 
+void FurnitureStoreGirl::OnWake() {
+    Talkable::OnWake();
+    SetDescriptionText({"PlayerNameTable", "NPCFemale5"});
+}
+
 void FurnitureStoreGirl::StartTalk() {
     Talkable::StartTalk();
     Velmora::GAZumo::SendEvent("FurnitureStoreGirlTalk");
@@ -18,9 +23,7 @@ void FurnitureStoreGirl::SetupDialogueEvents() {
     Offer("OpenFurnitureStoreUI", this, &FurnitureStoreGirl::OpenFurnitureStoreUI);
 }
 
-void FurnitureStoreGirl::SetDialogueVariables() {
-    Dialogue().actors["FurnitureStoreGirl"] = {"PlayerNameTable", "NPCFemale5"};
-}
+void FurnitureStoreGirl::SetDialogueVariables() { Dialogue().actors["FurnitureStoreGirl"] = DescriptionText(); }
 
 void FurnitureStoreGirl::OpenFurnitureStoreUI() {
     constexpr float Moment = 0.5f;

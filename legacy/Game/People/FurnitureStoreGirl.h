@@ -8,6 +8,7 @@ namespace Hollwick {
 /// Shows the furniture to whoever asks for it.
 class FurnitureStoreGirl : public Talkable {
 public:
+    void OnWake() override;
     void StartTalk() override;
 
 protected:

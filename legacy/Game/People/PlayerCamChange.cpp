@@ -18,7 +18,7 @@ Engine::SceneObject& PlayerCamChange::Eyes() const {
     return normalCamera ? normalCamera->Owner() : *Trekmont::Player::LocalPlayer()->ViewTransform();
 }
 
-void PlayerCamChange::ActivePeopleTalkCam(const Engine::SceneObject& peopleTransform) {
+void PlayerCamChange::ActivePeopleTalkCam(Engine::SceneObject& peopleTransform) {
     constexpr float EyeHeight = 1.46f, Away = 2.1f, Aside = 19, FromWalls = 0.25f;
     using namespace Engine::Layers;
     const Vec3 face = peopleTransform.Position() + Vec3(0, EyeHeight, 0);
@@ -34,6 +34,7 @@ void PlayerCamChange::ActivePeopleTalkCam(const Engine::SceneObject& peopleTrans
         way = tried;
     }
 
+    peopleTransform.SetRotation(Engine::LookRotation(way));  // into the camera, also when it has to stand aside
     shown = peopleTransform.Position();
     auto& view = peopleTalkCamera->Owner();
     // Beside the page about his house, which lies on the side where one reads last.

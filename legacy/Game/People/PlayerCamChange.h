@@ -19,7 +19,7 @@ public:
     Engine::Ref<Engine::Camera> normalCamera;  // none: the player's eyes
 
     /// He stands in the left third, so that there is room for what they talk about.
-    void ActivePeopleTalkCam(const Engine::SceneObject& peopleTransform);
+    void ActivePeopleTalkCam(Engine::SceneObject& peopleTransform);
     void ClosePeopleTalkCam();
     /// A fight is over.
     void OpenNormalCamera();
