@@ -42,7 +42,7 @@ float Spread(int index, int line) {
 
 class Wood {
 public:
-    Wood(SceneObject& things, SceneObject& plants) : things(things), plants(plants) {}
+    Wood(SceneObject& things, SceneObject& plants, SceneObject& trees) : things(things), plants(plants), trees(trees) {}
 
     void Build() const {
         AddLand();
@@ -111,7 +111,7 @@ private:
             const float rise = -0.05f + 0.25f * Engine::Clamp01((away - 10) / 14);
             const auto kind = static_cast<std::size_t>(Spread(i, 2) * Kinds.size());
             auto& tree =
-                Put(plants, Kinds[kind], {place.x, rise, place.y}, Spread(i, 3) * 360, 0.88f + 0.42f * Spread(i, 4));
+                Put(trees, Kinds[kind], {place.x, rise, place.y}, Spread(i, 3) * 360, 0.88f + 0.42f * Spread(i, 4));
             if (away < Edge) {
                 MakeTrunkSolid(tree);
                 MakeFellable(tree, Kinds[kind]);
@@ -192,6 +192,7 @@ private:
 
     SceneObject& things;
     SceneObject& plants;
+    SceneObject& trees;  // each is saved by itself
 };
 
 /// Nobody gets lost in the wood: a fence goes round it, and nobody jumps that.
@@ -214,7 +215,7 @@ void AddEdge(Engine::Scene& scene) {
 
 void AddWood(Engine::Scene& scene, SceneObject& things) {
     auto& plants = scene.Add("plants");
-    Wood(things, plants).Build();
+    Wood(things, plants, scene.Add("trees")).Build();
     plants.Add<Regrowth>();
     plants.Add<Trekmont::ConsumableManager>();
     AddEdge(scene);
