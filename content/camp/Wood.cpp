@@ -217,7 +217,7 @@ void MakeLocked(SceneObject& gate) {
 /// Nobody gets lost in the wood: a fence goes round it, too high to jump with springs.
 void AddEdge(Engine::Scene& scene) {
     constexpr int Sides = 58, WayToTown = 57;
-    constexpr float Away = Edge + 0.47f, Tall = 8;
+    constexpr float Away = Edge + 0.47f, Tall = 8, Beyond = 6;  // nobody builds there, either
     auto& edge = scene.Add("edge");
     for (int i = 0; i < Sides; ++i) {
         auto& side = edge.AddChild("side");
@@ -226,8 +226,8 @@ void AddEdge(Engine::Scene& scene) {
         side.SetLocalEuler({0, yaw, 0});
         side.SetLocalPosition(Vec3(Middle.x, 0.05f, Middle.y) + Engine::FromEuler({0, yaw, 0}) * Vec3(0, 0, Away));
         auto& wall = side.Add<Engine::BoxCollider>();
-        wall.SetSize({2.2f, Tall, 0.5f});
-        wall.SetCentre({0, Tall / 2, 0});
+        wall.SetSize({2.2f, Tall, 0.5f + Beyond});
+        wall.SetCentre({0, Tall / 2, Beyond / 2});
         if (i == WayToTown) MakeLocked(AddModel(side, "farm/gate"));
         else AddModel(side, "farm/rail_fence");
     }
