@@ -44,8 +44,8 @@ void AddBuilding(SceneObject& player) {
     building.m_ViewAngleThreshold = 50;  // also for who looks straight ahead from close by
     building.m_BuildableMask = Engine::MaskOf(Building, TransparentFx);  // also what waits for its materials
     building.m_FreePlacementMask = Engine::MaskOf(Ground, Wall, Furniture, Building);
-    building.m_OverlapCheckMask =
-        Engine::MaskOf(Default, TransparentFx, Player, Interactable, Wall, Product, People, Furniture, Building);
+    building.m_OverlapCheckMask = Engine::MaskOf(Default, TransparentFx, IgnoreRaycast, Player, Interactable, Wall,
+                                                 Product, People, Furniture, Building);
     building.m_PlaceSound = HeldParts::Sound("place_hard", 0.6f);
     building.m_CameraShake = {
         .PositionAmplitude = {0, 0.012f, 0}, .RotationAmplitude = {0.5f, 0.15f, 0.3f}, .Duration = 0.3f, .Speed = 28};

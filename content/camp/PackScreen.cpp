@@ -135,18 +135,17 @@ void AddActions(SceneObject& column, ItemSelectorUI& selector) {
 void AddEffects(SceneObject& column, ItemInspectorUI& inspector) {
     auto& effects = Ui::Row(column, "effects", 18);
     effects.Get<Rect>()->Sized(0, 30);
-    const auto add = [&](const char* icon, const char* colour, int property) {
+    const auto add = [&](const char* icon, const char* colour) -> Engine::Label& {
         auto& row = Ui::Row(effects, icon, 8);
         row.Get<Stack>()->fits = true;
         Ui::AddIcon(row, "icon", icon, 22, colour);
-        inspector.m_Effects.push_back({property, Ui::AddLabel(row, "effect", "", 18, "textOnDark")});
+        return Ui::AddLabel(row, "effect", "", 18, "textOnDark");
     };
-    add("food", "xpGain", Items::Hunger);
-    add("drop", "gem", Items::Thirst);
-    add("health", "positiveOnDark", Items::Health);
-    add("fire", "accent", Items::Fuel);
-    Ui::AddIcon(effects, "icon", "coin", 22, "accent");
-    inspector.m_PriceText = Ui::AddLabel(effects, "price", "", 18, "textOnDark");
+    inspector.m_Effects = {{Items::Hunger, add("food", "xpGain")},
+                           {Items::Thirst, add("drop", "gem")},
+                           {Items::Health, add("health", "positiveOnDark")},
+                           {Items::Fuel, add("fire", "accent")}};
+    inspector.m_PriceText = add("coin", "accent");
 }
 
 void AddAttachments(SceneObject& column, ItemSelectorUI& selector) {

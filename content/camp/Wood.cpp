@@ -19,9 +19,13 @@
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
+#include "framework/Audio/SoundPlayer.h"
+#include "framework/Interaction/Interactable.h"
 #include "framework/SceneHelpers/GrassManager.h"
 #include "framework/Surfaces/TerrainInfo.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/Vitals/ConsumableManager.h"
+#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
 namespace {
@@ -42,7 +46,7 @@ float Spread(int index, int line) {
 
 class Wood {
 public:
-    Wood(SceneObject& things, SceneObject& plants) : things(things), plants(plants) {}
+    Wood(SceneObject& things, SceneObject& plants, SceneObject& trees) : things(things), plants(plants), trees(trees) {}
 
     void Build() const {
         AddLand();
@@ -111,7 +115,7 @@ private:
             const float rise = -0.05f + 0.25f * Engine::Clamp01((away - 10) / 14);
             const auto kind = static_cast<std::size_t>(Spread(i, 2) * Kinds.size());
             auto& tree =
-                Put(plants, Kinds[kind], {place.x, rise, place.y}, Spread(i, 3) * 360, 0.88f + 0.42f * Spread(i, 4));
+                Put(trees, Kinds[kind], {place.x, rise, place.y}, Spread(i, 3) * 360, 0.88f + 0.42f * Spread(i, 4));
             if (away < Edge) {
                 MakeTrunkSolid(tree);
                 MakeFellable(tree, Kinds[kind]);
@@ -192,21 +196,40 @@ private:
 
     SceneObject& things;
     SceneObject& plants;
+    SceneObject& trees;  // each is saved by itself
 };
 
-/// Nobody gets lost in the wood: a fence goes round it, and nobody jumps that.
+/// Where the way to the town leaves the camp.
+void MakeLocked(SceneObject& gate) {
+    gate.SetLayer(Engine::Layers::Interactable);
+    auto& reach = gate.Add<Engine::BoxCollider>();
+    reach.SetSize({1.8f, 1.2f, 0.2f});
+    reach.SetCentre({0, 0.6f, 0});
+    gate.Add<OutlinableZumo>();
+    auto& open = gate.Add<Trekmont::Interactable>();
+    open.SetInteractionText({"FurnitureNames", "Farm gate"});
+    open.m_OnInteractCallback.Add(&open, [&gate](Trekmont::ICharacter&) {
+        Trekmont::SoundPlayer{"place_hard"}.PlayAtPosition(gate.Position());
+        Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General1", "Way to town"}, false);
+    });
+}
+
+/// Nobody gets lost in the wood: a fence goes round it, too high to jump with springs.
 void AddEdge(Engine::Scene& scene) {
-    constexpr int Sides = 58, GateToTown = 57;
-    constexpr float Away = Edge + 0.47f, Tall = 8;
+    constexpr int Sides = 58, WayToTown = 57;
+    constexpr float Away = Edge + 0.47f, Tall = 8, Beyond = 6;  // nobody builds there, either
     auto& edge = scene.Add("edge");
     for (int i = 0; i < Sides; ++i) {
+        auto& side = edge.AddChild("side");
         const float yaw = 360.0f * static_cast<float>(i) / Sides;
-        const Vec3 place = Vec3(Middle.x, 0.05f, Middle.y) + Engine::FromEuler({0, yaw, 0}) * Vec3(0, 0, Away);
-        auto& side = AddModel(edge, i == GateToTown ? "farm/gate" : "farm/rail_fence", place, yaw);
         side.SetLayer(Engine::Layers::IgnoreRaycast);
+        side.SetLocalEuler({0, yaw, 0});
+        side.SetLocalPosition(Vec3(Middle.x, 0.05f, Middle.y) + Engine::FromEuler({0, yaw, 0}) * Vec3(0, 0, Away));
         auto& wall = side.Add<Engine::BoxCollider>();
-        wall.SetSize({2.2f, Tall, 0.5f});
-        wall.SetCentre({0, Tall / 2, 0});
+        wall.SetSize({2.2f, Tall, 0.5f + Beyond});
+        wall.SetCentre({0, Tall / 2, Beyond / 2});
+        if (i == WayToTown) MakeLocked(AddModel(side, "farm/gate"));
+        else AddModel(side, "farm/rail_fence");
     }
 }
 
@@ -214,7 +237,7 @@ void AddEdge(Engine::Scene& scene) {
 
 void AddWood(Engine::Scene& scene, SceneObject& things) {
     auto& plants = scene.Add("plants");
-    Wood(things, plants).Build();
+    Wood(things, plants, scene.Add("trees")).Build();
     plants.Add<Regrowth>();
     plants.Add<Trekmont::ConsumableManager>();
     AddEdge(scene);

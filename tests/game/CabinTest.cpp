@@ -345,6 +345,19 @@ TEST_F(CabinTest, NothingStandsOnAir) {
     EXPECT_TRUE(IsTold("Unsteady"));
 }
 
+TEST_F(CabinTest, NothingIsBuiltBeyondTheFence) {
+    Stand({15.5f, 0.1f, -1}, 117);
+    Choose("Foundation");
+    for (const float down : {10.0f, 30.0f}) {  // well behind it, and through it
+        Me().lookHandler->SetLook(117, down);
+        Play(0.3f);
+        Press("place piece");
+        Frames(2);
+        EXPECT_EQ(Scenes::FindAll<StructureManager>().size(), 1u) << down;
+    }
+    EXPECT_TRUE(IsTold("InTheWay"));
+}
+
 TEST_F(CabinTest, AWallNeedsAFloor) {
     Stand({-8, 0.1f, -1}, 150, 25);
     Choose("Wall");

@@ -101,6 +101,16 @@ TEST_F(CampTest, JumpsOntoStonesButNotHigher) {
     EXPECT_TRUE(Heard("Stone_FallImpact"));
 }
 
+TEST_F(CampTest, TheGateStaysLockedAndTellsTheWayToTown) {
+    Look({-1.9f, 0.1f, 24}, 0, 35);
+    TakePicture("camp-gate");
+    Press("interact");
+    Play(0.5f);
+    EXPECT_TRUE(IsTold({"General1", "Way to town"}));
+    HoldKeys({KeyCode::W, KeyCode::Space}, 1.5f);
+    EXPECT_LT(Place().z, 25.2f);
+}
+
 TEST_F(CampTest, NobodyStandsOnAFriendsHead) {
     constexpr Vec3 BesideHerOnTheBench{-1.64f, 0.6f, 6.81f};
     Stand(BesideHerOnTheBench, 208);
