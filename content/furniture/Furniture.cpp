@@ -66,15 +66,20 @@ void AddWall(SceneObject& object, Vec3 centre, Vec3 size) {
     box.SetSize(size);
 }
 
-/// It leans back, and its boxes with it: one looks past them, to what is beside it.
+/// It leans back, and its boxes with it, step by step: one looks past them, to what is beside it.
 void BuildMirror(SceneObject& object) {
-    constexpr float Thick = 0.12f, LowerHalf = -0.05f, UpperHalf = -0.15f;
+    constexpr int Steps = 4;
+    constexpr float Thick = 0.09f, Foot = -0.025f, Lean = -0.1f;
     BuildFurniture(object, "mirror");
-    auto& box = *object.Get<Engine::BoxCollider>();
-    const Vec3 half(box.Size().x, box.Size().y / 2, Thick);
-    box.SetSize(half);
-    box.SetCentre({0, half.y / 2, LowerHalf});
-    AddWall(object, {0, half.y * 1.5f, UpperHalf}, half);
+    auto& lowest = *object.Get<Engine::BoxCollider>();
+    const Vec3 size(lowest.Size().x, lowest.Size().y / Steps, Thick);
+    const auto middle = [&](int step) {
+        const float height = size.y * (static_cast<float>(step) + 0.5f);
+        return Vec3(0, height, Foot + Lean * height);
+    };
+    lowest.SetSize(size);
+    lowest.SetCentre(middle(0));
+    for (int step = 1; step < Steps; ++step) AddWall(object, middle(step), size);
 }
 
 /// Each thing that rises from a top or a seat gets a box of its own: one looks past it, and what falls beside it lies

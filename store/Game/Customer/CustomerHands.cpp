@@ -133,7 +133,7 @@ Engine::ValueList CustomerHands::SaveMembers() {
             if (saveable) goods.push_back(Engine::ValueList{saveable->GetGuid().ToBytes(), entry.price});
         }
     }
-    return {metalBasket->Owner().ActiveSelf(), goods};
+    return {metalBasket && metalBasket->Owner().ActiveSelf(), goods};
 }
 
 void CustomerHands::LoadMembers(const Engine::ValueList& members) {
