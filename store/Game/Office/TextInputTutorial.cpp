@@ -1,21 +1,36 @@
 #include "store/Game/Office/TextInputTutorial.h"
 
 #include "engine/input/Input.h"
+#include "engine/render/Material.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/text/Utf8.h"
+#include "engine/ui/Theme.h"
 #include "engine/ui/Widgets.h"
 
 namespace Velmora::Game {
 
 void TextInputTutorial::OnWake() {
     field->characterLimit = maxCharacterCount;
-    field->OnChanged.Add(this, [this](const std::string& text) { TextElement->SetText(text); });
+    field->OnChanged.Add(this, [this](const std::string& text) {
+        TextElement->SetText(text);
+        ShowFull();
+    });
+    usual = Caret->GetInChildren<Engine::MeshRenderer>()->OwnMaterial().tint;
     Caret->SetActive(false);
 }
 
 void TextInputTutorial::SetText(std::string_view text) {
     field->SetTextQuietly(text);
     TextElement->SetText(text);
+    ShowFull();
+}
+
+void TextInputTutorial::ShowFull() {
+    const bool isFull = Engine::Utf8::Count(field->Text()) >= maxCharacterCount;
+    Caret->GetInChildren<Engine::MeshRenderer>(Engine::Inactive::Include)->OwnMaterial().tint =
+        isFull ? Engine::Theme::GetColour("danger") : usual;
 }
 
 void TextInputTutorial::SetAcceptInput(bool value) {

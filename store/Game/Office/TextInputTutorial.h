@@ -2,6 +2,7 @@
 
 #include <string_view>
 
+#include "engine/core/Colour.h"
 #include "engine/scene/Component.h"
 
 namespace Engine {
@@ -32,8 +33,11 @@ public:
 
 private:
     void UpdateCaretPoisiton();
+    /// The caret is red where no more letters fit.
+    void ShowFull();
 
     bool AccpetInput = false;
+    Engine::Colour usual;  // the caret's
 };
 
 }  // namespace Velmora::Game
