@@ -2,10 +2,10 @@
 
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
+#include "content/town/Countryside.h"
 #include "content/town/LuckyFind.h"
 #include "content/town/Prints.h"
 #include "content/town/SaleBoards.h"
-#include "content/town/Countryside.h"
 #include "content/town/TownPlan.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
