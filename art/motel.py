@@ -4,7 +4,7 @@ import kit
 import rooms
 import workplace
 from building import interior
-from houses import GLASS, ROOF_TILE, STONE, glass, tiles
+from houses import GLASS, ROOF_TILE, STONE, glass, tiles, window
 from hours import pool
 from kit import Kit, R, T, shade
 
@@ -28,6 +28,9 @@ def bay(k, walk=FLOOR):
     """What all bays share: 3.6 m wide, with the roofed walk before it."""
     h, w = HIGH, BAY
     k.front(w / 2, -w / 2, 0, h, 4.6, "main")
+    bath = Kit("bath")
+    window(bath, .7, 1.25, .90, .80)
+    k.put(bath, T(0, 4.6) @ R("z", 180))
     k.box((w, 1.50, walk), (0, -.72, 0), STONE, .02)
     tiles(k, (-w / 2, -1.72, 2.62), (w / 2, -1.72, 2.62), (w / 2, 2.3, 3.86), (-w / 2, 2.3, 3.86), ROOF_TILE, 4)
     tiles(k, (w / 2, 5.0, 2.72), (-w / 2, 5.0, 2.72), (-w / 2, 2.3, 3.86), (w / 2, 2.3, 3.86), ROOF_TILE, 3)
