@@ -66,7 +66,7 @@ def crop(column, row):
     ring = row // DEEP
     if ring > 2:
         return blend("#7FA85B", "#94B567", chance(column, row))            # pastures on the hills
-    return rgb(CROPS[int(chance((column + row // DEEP * DEEP) // WIDE, ring) * len(CROPS))])[:3]
+    return rgb(CROPS[int(chance((column + ring * DEEP) // WIDE, ring) * len(CROPS))])[:3]
 
 
 def hills():

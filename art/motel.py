@@ -4,9 +4,9 @@ import kit
 import rooms
 import workplace
 from building import interior
-from houses import GLASS, ROOF_TILE, STONE, glass, tiles
+from houses import GLASS, ROOF_TILE, STONE, glass, outlook, tiles, window
 from hours import pool
-from kit import Kit, R, T, shade
+from kit import Kit, R, T, blend, shade
 
 BAY, HIGH = 3.6, 2.75
 DOOR, DOOR_AT = (1.0, 2.05), -1.06             # width and height; where its middle is
@@ -28,6 +28,9 @@ def bay(k, walk=FLOOR):
     """What all bays share: 3.6 m wide, with the roofed walk before it."""
     h, w = HIGH, BAY
     k.front(w / 2, -w / 2, 0, h, 4.6, "main")
+    bath = Kit("bath")
+    window(bath, .7, 1.25, .90, .80)
+    k.put(bath, T(0, 4.6) @ R("z", 180))
     k.box((w, 1.50, walk), (0, -.72, 0), STONE, .02)
     tiles(k, (-w / 2, -1.72, 2.62), (w / 2, -1.72, 2.62), (w / 2, 2.3, 3.86), (-w / 2, 2.3, 3.86), ROOF_TILE, 4)
     tiles(k, (w / 2, 5.0, 2.72), (-w / 2, 5.0, 2.72), (-w / 2, 2.3, 3.86), (w / 2, 2.3, 3.86), ROOF_TILE, 3)
@@ -123,7 +126,7 @@ def inside():
     k.box((2 * right, .04, .05), (0, back - .015, lo + .86), "trim", 0)
     # The window, as it was drawn outside.
     k.box((1.50, .05, 1.26), (.66, t + .01, .90), "trim", .014)
-    k.quad(*[(x, t + .04, z) for x, z in ((1.31, .97), (.01, .97), (.01, 2.09), (1.31, 2.09))], "#CFE6E4", "glow")
+    outlook(k, .66, t + .006, 1, .65, .97, 2.09)
     k.box((.05, .03, 1.12), (.66, t + .045, .97), "trim", 0)
     k.tube([(-.20, t + .10, 2.26), (1.52, t + .10, 2.26)], .012, "brass", 6)
     for x in (-.04, 1.36):
@@ -147,6 +150,15 @@ def inside():
     k.front(.78, .96, 1.74, 1.84, back - .039, "coral")
     k.put(rooms.sofa(1.02), T(1.06, .74, lo) @ R("z", 180))
     k.box((1.30, 1.00, .012), (-.50, 2.0, lo), "main", 0).box((1.10, .80, .016), (-.50, 2.0, lo), "cream", 0)
+    return k
+
+
+def drawn():
+    """What hides the day that a room's window shows, from the evening on."""
+    k = Kit("motel_drawn")
+    for i in range(9):
+        k.box((.16, .03, 1.42), (.10 + i * .14, WALL + .065 + .010 * (-1) ** i, .84), blend("coral", "cream", (.62, .70)[i % 2]),
+              0)
     return k
 
 
@@ -217,6 +229,6 @@ def _star():
             for i in range(10)]
 
 
-PIECES = dict(motel=dict(room=room, end_left=end, end_right=lambda: end(-1), door=door, inside=inside,
+PIECES = dict(motel=dict(room=room, end_left=end, end_right=lambda: end(-1), door=door, inside=inside, drawn=drawn,
                          lamplight=lamplight, lit_window=lit_window, sign=sign),
               reception=dict(reception=reception, leaf=lambda: workplace.door((1.55, 2.25))))

@@ -359,7 +359,10 @@ void AddGarageHouse(Engine::Scene& scene, const char* name, Vec3 place, float ya
     constexpr Vec3 Middle{0.45f, 0.02f, -3.2f};
     auto& garage = AddSaved(scene, name);
     garage.SetPose(place, Engine::FromEuler({0, yaw, 0}));
-    MakeGarageDoor(AddHouse(garage, plan, {}, 0));
+    auto& house = AddHouse(garage, plan, {}, 0);
+    MakeGarageDoor(house);
+    for (const float side : {-0.5f, 0.5f})
+        AddSideWall(house, {side * HousePlan::Wide, 0, -HousePlan::Deep / 2}, 1, Cloth(plan.wall, plan.wood));
     AddModel(garage, std::string("car/") + car, Middle, 0, Lacquer(*Cloth("coral", "cream")));
 }
 

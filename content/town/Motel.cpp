@@ -119,10 +119,11 @@ SceneObject& AddSign(MotelManager& motel, Vec3 place, int price, const char* wha
 /// A room that is open to the street.
 void AddReception(SceneObject& office) {
     constexpr float Half = Bay / 2, Inside = 1.58f, Deep = 2.9f, Top = 2.46f;
-    constexpr float Before = 0.012f;  // its own gable, which is bare
+    constexpr float Before = 0.012f;  // its own gables, which are bare
     const auto look = Cloth("#F2CDBB", "navy");
     AddModel(office, "reception", {}, 0, look);
     AddModel(office, "motel/end_left", {-Half - Before, 0, 0}, 0, look);
+    AddModel(office, "motel/end_right", {Half + Before, 0, 0}, 0, look);
     const auto add = [&office](const char* name, int layer, Vec3 from, Vec3 to) {
         AddSolid(office, name, layer, (from + to) * 0.5f, to - from);
     };

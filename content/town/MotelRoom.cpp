@@ -126,6 +126,7 @@ Room& AddMotelRoom(SceneObject& motel, int index, Vec3 place) {
     constexpr float Within = Wall / 2;
     AddRoomLight(object, {{-Half + Within, 0, -Deep + Within}, {Half - Within, Ceiling + Within, -Within}});
     AddLamplight(object, "motel/lamplight");
+    AddLamplight(object, "motel/drawn");
     auto& room = object.Add<Room>();
     room.guestsLight = AddPoint(object, "guest's light", {});
     AddLamplight(*room.guestsLight, "motel/lit_window");
