@@ -162,8 +162,10 @@ void AddSpringShoes(Engine::Scene& scene) {
     wear.m_OnInteractCallback.Add(&wear, [&shoes](Trekmont::ICharacter& character) {
         auto& hurts = character.Object().Get<Trekmont::FallDamageHandler>()->m_EnableDamage;
         hurts = !hurts;  // they land softly
-        Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
-            {"General1", hurts ? "Springs off" : "Springs on"}, false);
+        using Trekmont::UISystem::MessageDisplayerUI;
+        const Engine::Wording on("General1", "Springs on"), off("General1", "Springs off");
+        MessageDisplayerUI::TakeBack(hurts ? on : off);
+        MessageDisplayerUI::PushMessageByStringMessage(hurts ? off : on, false);
         constexpr int Hops = 2;
         Engine::Tween::KillAll(shoes);
         Engine::Tween::JumpLocal(shoes, {2.5f, 0.03f, 0.9f}, 0.3f, Hops, 0.7f);

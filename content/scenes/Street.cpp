@@ -101,7 +101,8 @@ void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNo
         MakeSolid(lamp);
         AddEveningLight(lamp, {0, 3.2f, 0});
     }
-    MakeSolid(AddModel(street, "street/bench", {wall - 0.75f, 0, -4.2f}, FacingWest));
+    constexpr float BenchsBack = 0.34f;  // at the wall, so that nothing falls behind it
+    MakeSolid(AddModel(street, "street/bench", {wall - WallThickness - BenchsBack, 0, -4.2f}, FacingWest));
 
     constexpr float InFront = 0.45f;  // of the shop's wall, under its windows
     auto& trimmings = street.AddChild("trimmings");
