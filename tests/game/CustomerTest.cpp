@@ -281,6 +281,22 @@ TEST_F(CustomerTest, CountsTheCart) {
     EXPECT_EQ(cart.TakeNextItem(), &spare);
 }
 
+TEST_F(CustomerTest, FetchFirstWhatNobodyStandsBefore) {
+    auto& busy = ShopFloor::AddShelf({-3, 0, 6});
+    auto& free = ShopFloor::AddShelf({3, 0, 6});
+    ShopFloor::Fill(busy, 0, 1);
+    ShopFloor::Fill(free, 1, 1);
+    ShopFloor::AddRegister({0, 0, 10});
+    const Vec3 place = busy.itemTakePoints.front()->Position();
+    Spawner().Welcome(*CustomerFigures()[1]->Make(place).Get<CustomerShop>());
+    auto& customer = Enter({{0, 1}, {1, 1}});
+    customer.UpdateMovementStatus();
+    EXPECT_EQ(customer.Target(), free.itemTakePoints.front().Get());
+    customer.BuyModelList.pop_back();
+    customer.UpdateMovementStatus();
+    EXPECT_EQ(customer.Target(), busy.itemTakePoints.front().Get()) << "there is no other place";
+}
+
 /// What was in baskets and on the counter lies on the floor, for stockers to collect and the save to keep.
 TEST_F(CustomerTest, LeaveEverythingWhenTheReportOpens) {
     auto& shelf = ShopFloor::AddShelf({0, 0, 4});

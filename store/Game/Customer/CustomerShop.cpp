@@ -171,14 +171,18 @@ bool CustomerShop::TryGoToShelf() {
     return true;
 }
 
+/// What lies where others stand already can wait until all else is found.
 bool CustomerShop::TrySearchModelInShelfAndMove() {
-    for (auto& wanted : BuyModelList) {
-        if (wanted.buyCount <= 0) continue;
-        currentSelectedShelf =
-            VelmoraController::Instance->GetShelfByModelID(wanted.productData.specialId, Owner(), currentItemTakePoint);
-        if (currentSelectedShelf) return true;
-        opinion.Misses(wanted.productData);
-        wanted.buyCount = 0;
+    for (const bool mayShare : {false, true}) {
+        for (auto& wanted : BuyModelList) {
+            if (wanted.buyCount <= 0) continue;
+            currentSelectedShelf = VelmoraController::Instance->GetShelfByModelID(wanted.productData.specialId, Owner(),
+                                                                                  currentItemTakePoint, mayShare);
+            if (currentSelectedShelf) return true;
+            if (!mayShare) continue;
+            opinion.Misses(wanted.productData);
+            wanted.buyCount = 0;
+        }
     }
     return false;
 }

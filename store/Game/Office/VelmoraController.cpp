@@ -101,7 +101,7 @@ std::vector<Engine::Vec3> VelmoraController::TakenPlaces(Person& customer) const
 
 template <class Fits>
 PlaceableInteractInfo* VelmoraController::FindSlot(Slots& slots, Person& customer, Point& currentItemTakePoint,
-                                                   Fits fits) {
+                                                   Fits fits, bool mayShare) {
     Engine::Random::Shuffle(slots);
     const auto places = TakenPlaces(customer);
     const auto isTaken = [&places](const Engine::SceneObject& point) {
@@ -110,6 +110,7 @@ PlaceableInteractInfo* VelmoraController::FindSlot(Slots& slots, Person& custome
                                    [&](auto place) { return glm::distance(place, point.Position()) < Shoulders; });
     };
     for (const bool mustShare : {false, true}) {
+        if (mustShare && !mayShare) break;
         for (const auto& slot : slots) {
             if (!slot || !fits(*slot)) continue;
             auto points = slot->ItemTakePoints();
@@ -140,9 +141,9 @@ PlaceableInteractInfo* VelmoraController::GetRandomMannequin(Person& customer, P
 }
 
 PlaceableInteractInfo* VelmoraController::GetShelfByModelID(const std::string& productSpecialId, Person& customer,
-                                                            Point& currentItemTakePoint) {
-    return FindSlot(placeableInteractList, customer, currentItemTakePoint,
-                    [&](const auto& slot) { return slot.HasProduct(productSpecialId) != nullptr; });
+                                                            Point& currentItemTakePoint, bool mayShare) {
+    const auto hasIt = [&](const auto& slot) { return slot.HasProduct(productSpecialId) != nullptr; };
+    return FindSlot(placeableInteractList, customer, currentItemTakePoint, hasIt, mayShare);
 }
 
 FittingRoom* VelmoraController::GetFittingRoom(Person& customer, CustomerGetFittingRoomInfo& fittingRoomInfo) {

@@ -93,8 +93,9 @@ public:
     PlaceableInteractInfo* GetShelfRandom(Person& customer);
     /// One that wears something.
     PlaceableInteractInfo* GetRandomMannequin(Person& customer, Point& currentItemTakePoint);
+    /// Where somebody else stands only if he may share his place.
     PlaceableInteractInfo* GetShelfByModelID(const std::string& productSpecialId, Person& customer,
-                                             Point& currentItemTakePoint);
+                                             Point& currentItemTakePoint, bool mayShare = true);
     FittingRoom* GetFittingRoom(Person& customer, CustomerGetFittingRoomInfo& fittingRoomInfo);
     /// One in five tries the player's own register first. The point isn't taken yet; it stays valid as long as the
     /// register's list of points does.
@@ -114,7 +115,8 @@ private:
     /// Where the other customers stand, or are about to, and where the staff does.
     std::vector<Engine::Vec3> TakenPlaces(Person& customer) const;
     template <class Fits>
-    PlaceableInteractInfo* FindSlot(Slots& slots, Person& customer, Point& currentItemTakePoint, Fits fits);
+    PlaceableInteractInfo* FindSlot(Slots& slots, Person& customer, Point& currentItemTakePoint, Fits fits,
+                                    bool mayShare = true);
     CashierController* FindCashier(bool withWorker, Person& customer, CashierCustomerPoint*& point,
                                    CustomerGetCashierPointInfo& info);
 
