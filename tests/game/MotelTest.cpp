@@ -137,7 +137,8 @@ TEST_F(MotelTest, RoomsAreLivedInAndWalkedInto) {
     LookAt(room.Owner().PointToWorld({1.8f, 1.5f, 0}), room.Owner().PointToWorld({7, 0.1f, 8}));
     TakePicture("motel-row");
 
-    StandBefore(room.door->Owner(), 1.3f);
+    const auto& door = room.door->Owner();
+    LookAt(door.PointToWorld({-0.4f, 1.1f, 0}), door.PointToWorld({-0.4f, 0.1f, 1.3f}));
     ASSERT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 3));
     Press("interact");
     Play(1);
