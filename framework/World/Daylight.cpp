@@ -45,7 +45,8 @@ void Daylight::OnFrame() {
     if (!clock) return;
     const auto time = clock->GetGameTime();
     const float hour = static_cast<float>(time.Hours) + static_cast<float>(time.Minutes) / 60;
-    const float evening = glm::smoothstep(15.5f, 18.5f, hour), night = glm::smoothstep(18.0f, 20.5f, hour);
+    const float evening = glm::smoothstep(15.5f, 18.5f, hour);
+    const float night = glm::smoothstep(18.0f, 20.5f, hour) + 1 - glm::smoothstep(5.0f, 7.0f, hour);
     auto& light = Lighting::Current();
     Turn(light, afternoon, 1);
     Turn(light, GoldenHour, evening);
