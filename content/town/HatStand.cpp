@@ -20,12 +20,16 @@ namespace {
 using Engine::SceneObject;
 using Engine::Vec3;
 
-/// A place on the shelf, with room for a price on the board's edge.
+/// A place on the shelf, with a tag for its price on the board's edge.
 SceneObject& AddSpot(SceneObject& stand, Vec3 place) {
+    constexpr Vec3 TagPlace{0, -0.025f, 0.208f};
     auto& spot = stand.AddChild("spot");
     spot.SetLocalPosition(place);
+    auto& tag = AddModel(spot, "sign/box", TagPlace);
+    tag.SetLocalScale({0.95f, 0.75f, 1});
+    tag.Get<Engine::MeshRenderer>()->SetSharedMaterials({Cloth("cream"), Cloth("cream")});
     auto& price = spot.AddChild("price");
-    price.SetLocalPosition({0, -0.03f, 0.205f});
+    price.SetLocalPosition(TagPlace + Vec3(0, -0.02f, 0.008f));
     price.SetLocalScale({1, 1, 0.15f});  // thick ones would run into each other, seen from aside
     price.Add<Engine::SolidText>().SetFontSize(0.06f);
     price.Require<Engine::MeshRenderer>().SetSharedMaterial(Cloth("charcoal", "charcoal"));
