@@ -52,14 +52,23 @@ def grass(v):
     return blend("grass", "leaf", .12) * (1 - t) + blend("grass_light", "#D3D27C", .15) * t
 
 
+def level(name, middle, half, ground, side=6):
+    """In small pieces, because haze is found at the corners of faces."""
+    n, m = (np.round(2 * half / side)).astype(int)
+    xs, ys = (np.linspace(-far, far, count + 1) + at for far, count, at in zip(half, (n, m), middle))
+    return Kit(name).add([(x, y, ground) for y in ys for x in xs],
+                         [(i, i + 1, i + n + 2, i + n + 1) for j in range(m)
+                          for i in range(j * (n + 1), j * (n + 1) + n)], grass)
+
+
 def meadow():
-    """Flat, and under the whole town.  In small pieces, because haze is found at the corners of faces."""
-    side = 6
-    n, m = (np.round(2 * HALF / side)).astype(int)
-    xs, ys = (np.linspace(-half, half, count + 1) + middle for half, count, middle in zip(HALF, (n, m), MIDDLE))
-    return Kit("meadow").add([(x, y, GROUND) for y in ys for x in xs],
-                             [(i, i + 1, i + n + 2, i + n + 1) for j in range(m)
-                              for i in range(j * (n + 1), j * (n + 1) + n)], grass)
+    """Under the whole town, and under its roads."""
+    return level("meadow", MIDDLE, HALF, GROUND)
+
+
+def lawn():
+    """Within the ring of the street: as high as the pavement, on which all that stands there counts."""
+    return level("lawn", np.array((0, 21.465)), np.array((55.4, 15.365)), -.015)
 
 
 def crop(column, row):
@@ -157,4 +166,4 @@ def flowers():
 
 
 COUNTRY = {"country_%d" % i: (lambda i=i: country(i)) for i in range(SIDES)}
-PIECES = dict(landscape=dict(meadow=meadow, hills=hills, flowers=flowers, **COUNTRY))
+PIECES = dict(landscape=dict(meadow=meadow, lawn=lawn, hills=hills, flowers=flowers, **COUNTRY))

@@ -13,8 +13,7 @@ namespace Velmora {
 
 void AddFarmStore(Engine::Scene& scene) {
     const auto& lot = TownPlan::FarmMarket;
-    auto& stall = AddStreetThing(scene, "farm stall", lot.At(lot.Middle(), 3.6f) - Engine::Vec3(0, 0.16f, 0), lot.yaw,
-                                 "farm/stall", nullptr);
+    auto& stall = AddStreetThing(scene, "farm stall", lot.At(lot.Middle(), 3.6f), lot.yaw, "farm/stall", nullptr);
     auto& use = stall.Add<Trekmont::Interactable>();
     use.SetInteractionText({"FurnitureStore", "Farm store"});
     use.m_OnInteractCallback.Add(&use, [](Trekmont::ICharacter&) { Hollwick::FarmStoreUI::Instance->Open(); });

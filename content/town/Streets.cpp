@@ -1,6 +1,7 @@
 #include "content/town/Streets.h"
 
 #include <cmath>
+#include <string_view>
 #include <tuple>
 
 #include "content/data/Palette.h"
@@ -137,11 +138,17 @@ std::vector<Vec3> Pave(SceneObject* street) {
     return paver.way;
 }
 
+SceneObject& AddGrass(SceneObject& town, std::string_view model) {
+    auto& grass = AddModel(town, model, {}, 0, Trekmont::GrassManager::Grass());
+    grass.Get<Engine::MeshRenderer>()->castsShadow = false;
+    Flat(grass).Get<Trekmont::Surfaces::SurfaceIdentity>()->m_Surface = "Grass";
+    return grass;
+}
+
 void AddLand(SceneObject& town) {
-    auto& meadow = AddModel(town, "landscape/meadow", {}, 0, Trekmont::GrassManager::Grass());
+    auto& meadow = AddGrass(town, "landscape/meadow");
     meadow.Add<Trekmont::GrassManager>().m_Shininess = 0.3f;
-    meadow.Get<Engine::MeshRenderer>()->castsShadow = false;
-    Flat(meadow).Get<Trekmont::Surfaces::SurfaceIdentity>()->m_Surface = "Grass";
+    AddGrass(town, "landscape/lawn");
     AddCountryside(town, meadow.Get<Engine::MeshRenderer>()->mesh->bounds);
 }
 
