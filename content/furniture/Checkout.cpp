@@ -9,6 +9,7 @@
 #include "content/screens/ShopTutorial.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
+#include "engine/navigation/NavObstacle.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
@@ -34,6 +35,14 @@ using Engine::Ui;
 using Engine::Vec3;
 
 constexpr float Top = 0.98f;
+
+/// Nobody walks between who serves and the counter.
+void KeepLaneFree(SceneObject& object, Vec3 seat) {
+    constexpr float Width = 0.2f, BehindSeat = 0.3f;
+    auto& lane = object.Add<Engine::NavObstacle>();
+    lane.size = {Width, 1, BehindSeat - seat.z};
+    lane.centre = {seat.x, lane.size.y / 2, -lane.size.z / 2};
+}
 
 /// Customers wait in a line that leaves the counter free for the next one.
 void AddQueue(SceneObject& object, Game::CashierController& cashier) {
@@ -169,7 +178,9 @@ void BuildCheckout(SceneObject& object) {
     AddModel(object, "counter");
     MakeSolid(object);
     auto& cashier = object.Add<Game::CashierController>();
-    cashier.playerPoint = AddPoint(object, "player", {0.12f, 0, -1.32f}, 0);
+    constexpr Vec3 Seat{0.12f, 0, -1.32f};
+    cashier.playerPoint = AddPoint(object, "player", Seat, 0);
+    KeepLaneFree(object, Seat);
     cashier.workerPoint = AddPoint(object, "worker", {0, 0, -0.75f}, 0);
     // Clear of a banner, and with room for a second pile to the right.
     cashier.itemDropStartPoint = AddPoint(object, "goods", {0.13f, Top, 0.08f}, 90);

@@ -218,7 +218,7 @@ void FurnishFront(SceneObject& walls) {
     Place(Furniture::Rail, -0.9f, South + 0.5f, FacingNorth, 6);
     Place(Furniture::ClothesShelf, -2.6f, South + 0.22f, FacingNorth, 11);
     Place(Furniture::Mirror, 2.4f, South + 0.35f, FacingNorth);
-    Place(Furniture::Stool, 4.2f, 6.6f, FacingNorth);
+    Place(Furniture::Stool, 4.2f, 7.35f, FacingNorth);
     AddModel(walls, "poster", {-0.9f, 1.65f, South}, FacingNorth);
     AddModel(walls, "poster", {East, 1.35f, 3.75f}, FacingWest);
     Furniture::AddClockHands(AddModel(walls, "wall_decor/clock", {East, 2.3f, 4.75f}, FacingWest));

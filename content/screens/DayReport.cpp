@@ -154,8 +154,8 @@ SceneObject& AddColumn(SceneObject& row, const char* name, float width) {
 
 void AddPages(SceneObject& row, EndOfDayReport& report) {
     auto& people = AddColumn(row, "people", 436);
-    constexpr float CustomersHeight = 292;
-    Card customers(people, "customers", 0, CustomersHeight, "people", "Customers", 41);
+    constexpr float CustomersHeight = 298;
+    Card customers(people, "customers", 0, CustomersHeight, "people", "Customers", 34);
     customers.AddCount(report.totalCustomersTotalCountText);
     customers.AddHeading("XP");
     customers.AddRow("Satisfied", {&report.satisfiedTotalCustomerText, &report.satisfiedCustomerXpText});
@@ -165,6 +165,7 @@ void AddPages(SceneObject& row, EndOfDayReport& report) {
                      {&report.cantFindProductTotalCustomerText, &report.cantFindProductCustomerXpText});
     customers.AddRow("Price too high",
                      {&report.findProductExpensiveTotalCustomerText, &report.findProductExpensiveCustomerXpText});
+    customers.AddRow("Not served in time", {&report.notServedText, &noXp});
     customers.AddRow("Total", {&report.totalCustomersXpText}, true);
     Card store(people, "improvement", CustomersHeight + Gap, PanelHeight - CustomersHeight - Gap, "star",
                "Store improvement", 43);

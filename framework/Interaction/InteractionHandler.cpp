@@ -34,6 +34,12 @@ InteractionType UsableDuring(PlayerActionType type) {
     }
 }
 
+/// Whoever looks at goods on a counter means the counter.
+IInteractable* MeantBy(const Engine::SceneObject& seen) {
+    const bool liesOnCounter = seen.Layer() == Engine::Layers::CounterItem && seen.Parent();
+    return liesOnCounter ? seen.Parent()->GetInParents<IInteractable>() : seen.Get<IInteractable>();
+}
+
 }  // namespace
 
 void InteractionHandler::OnInitialized() {
@@ -71,7 +77,7 @@ void InteractionHandler::Detect() {
             return person && CanHover(*person) && !seen.object->Get<IPasserBy>();
         };
         const auto isUsable = [this](const auto& seen) {
-            const auto* thing = seen ? seen->object->template Get<IInteractable>() : nullptr;
+            const auto* thing = seen ? MeantBy(*seen->object) : nullptr;
             return thing && CanHover(*thing);
         };
         if (const auto meant = Look(from, way, layers, isNoPasserBy); isUsable(meant)) {
@@ -87,7 +93,7 @@ void InteractionHandler::Detect() {
 
     m_HoveredObjectDistance = hit->distance;
     if (m_LastHoveredInfo && m_LastHoveredInfo->Collider == hit->collider) return;
-    auto* interactable = hit->object->Get<IInteractable>();
+    auto* interactable = MeantBy(*hit->object);
     if (!interactable || !CanHover(*interactable)) {
         LookAway();
         m_IsKeptFromUsing = interactable && interactable->InteractionEnabled();

@@ -18,9 +18,7 @@ public:
     float m_RaycastDistance = 2.5f;
     float m_RaycastRadius = 0.15f;  // how far beside the crosshair a thing may lie
     Engine::Triggers m_TriggerInteraction = Engine::Triggers::Ignore;
-    /// Whoever looks at goods on a counter means the counter.
-    Engine::LayerMask m_LayerMask =
-        Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Player, Engine::Layers::CounterItem);
+    Engine::LayerMask m_LayerMask = Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Player);
 
     Velmora::Inputs::PlayerActionType CurrentPlayerActionType() const override { return currentPlayerActionType; }
     std::shared_ptr<const HoverInfo> Hover() const override { return m_HoverInfo; }

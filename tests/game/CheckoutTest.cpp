@@ -3,6 +3,7 @@
 #include "content/furniture/Furniture.h"
 #include "content/people/Customers.h"
 #include "engine/core/Random.h"
+#include "engine/navigation/Navigation.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Renderer.h"
@@ -302,6 +303,32 @@ TEST_F(CheckoutTest, TheQueueIsStillThereAfterALoad) {
     EXPECT_EQ(Profile().money, money + 5 * static_cast<double>(goods));
 }
 
+TEST_F(CheckoutTest, WhoServedStillSitsThereAfterALoad) {
+    OpenShop();
+    SendCustomer(FullSlot().TopProduct()->Product(), 2);
+    ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
+    const auto& desk = Register().Owner();
+    LookAt(desk.PointToWorld({0, 0.7f, 0}), desk.PointToWorld({0, 0, -1.3f}));
+    Press("interact");
+    EXPECT_LT(Me().Owner().Position().y, 0.1f) << "he drops into his seat";
+    SaveAndContinueQuietly();
+    ASSERT_EQ(Mode(), PlayerActionType::ManageCashRegister);
+    EXPECT_LT(glm::distance(Me().Owner().Position(), Register().playerPoint->Position()), 0.1f);
+    ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 30));
+    ScanAll();
+    Press("Take money");
+    EXPECT_FALSE(Register().HasCustomer());
+}
+
+TEST_F(CheckoutTest, NobodyWalksBetweenWhoServesAndTheCounter) {
+    const auto& desk = Register().Owner();
+    const auto behind = [&](float x) { return desk.PointToWorld({x, 0, -0.85f}); };
+    EXPECT_FALSE(Engine::Navigation::Nearest(behind(0.12f), 0.2f));
+    Engine::NavPath path;
+    EXPECT_TRUE(Engine::Navigation::FindPath(behind(-0.8f), behind(0.9f), path));
+    EXPECT_LT(path.Length(), 5) << "there is a way behind him";
+}
+
 TEST_F(CheckoutTest, TheNextDayBeginsWithAnEmptyCounter) {
     OpenShop();
     auto& customer = SendCustomer(FullSlot().TopProduct()->Product(), 1);
@@ -421,10 +448,12 @@ TEST_F(CheckoutTest, AnswersWhoeverLooksAtItsScreen) {
     }
     auto& goods = *FullSlot().TopProduct();
     goods.MoveTo(ProductPlace::Counter, Register().itemDropStartPoint.Get());
-    goods.Owner().SetLocalPosition(Vec3(0));
-    LookAt(goods.Owner().Position() + Vec3(0, 0.02f, 0), desk.PointToWorld({0.12f, 0, -1.3f}));
-    ASSERT_TRUE(Me().interactionHandler->Hover()) << "over what lies there";
-    EXPECT_EQ(&Me().interactionHandler->Hover()->Interactable->Object(), &desk);
+    goods.productRigidbody->SetKinematic(true);
+    for (const float height : {0.0f, 0.4f}) {  // on a pile of hats
+        goods.Owner().SetLocalPosition({0, height, 0});
+        LookAt(goods.Owner().Position() + Vec3(0, 0.02f, 0), desk.PointToWorld({0.12f, 0, -1.3f}));
+        EXPECT_EQ(Hovered(), &desk) << "over what lies there, " << height;
+    }
 }
 
 TEST_F(CheckoutTest, PutsTheLastOneAwayWithoutAStepBack) {

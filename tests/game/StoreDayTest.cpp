@@ -286,6 +286,7 @@ TEST_F(StoreDayTest, WritesFiguresWithTheirSigns) {
     day.satisfiedCustomer = 4;
     day.cantFindProductCustomerCount = 3;
     day.findsProductExpensiveCustomerCount = 1;
+    day.leftUnconvincedCustomerCount = 3;
     day.totalEarnedXpDay = 28;
     Profile().BeginWith(1'234'607);
     Profile().Change(-40, MoneyPurpose::Expenses);  // a pot of paint
@@ -303,6 +304,7 @@ TEST_F(StoreDayTest, WritesFiguresWithTheirSigns) {
         {*report.bonusXpText, "+12", report.blueTextColor},
         {*report.totalEarnedXpText, "+28", report.greenTextColor},
         {*report.boughtNothingText, "4", report.whiteTextColor},
+        {*report.notServedText, "1", report.whiteTextColor},
         {*report.totalSaledPriceText, "$0", report.whiteTextColor},
         {*report.totalPriceText, "$0", report.whiteTextColor},
         {*report.otherMoneyText, "-$40", report.redTextColor},
@@ -352,6 +354,7 @@ TEST_P(StoreDayPictureTest, ShowsTheDay) {
     day.totalCustomerCount = 32;
     day.satisfiedCustomer = 24;
     day.cantFindProductCustomerCount = 5;
+    day.leftUnconvincedCustomerCount = 6;
     day.findsProductExpensiveCustomerCount = 3;
     day.totalEarnedXpDay = 112;
     PlayerDatabase::Instance()->Change(1284, MoneyPurpose::Sales);

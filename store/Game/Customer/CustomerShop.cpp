@@ -74,6 +74,11 @@ void CustomerShop::ThrowAllProductsWithNoTime() {
     hands->ThrowAllProductsWithNoTime();
 }
 
+void CustomerShop::PutEverythingBack() {
+    StopSequence(activity);
+    hands->PutEverythingBack();
+}
+
 void CustomerShop::OnDestroy() {
     LeaveQueue();
     LeaveFittingRoom();
@@ -140,7 +145,10 @@ void CustomerShop::UpdateMovementStatus() {
         return Leave();
     }
     if (TryGoToMannequin() || TryGoToShelf()) return;
-    if (CustomerCarts().IsEmpty()) return Leave();
+    if (CustomerCarts().IsEmpty()) {
+        if (walkStatus != GoingToTheExit) VelmoraReports::AddLeftUnconvincedCustomerCount();
+        return Leave();
+    }
     if (!TryGoToFittingRoom() && !TryGoToCashier()) DoWithoutCashier();
 }
 

@@ -62,8 +62,10 @@ public:
     void UpdateMovementStatus();
     /// Pays and leaves. The register has freed his place before, and removes the goods on its counter afterwards.
     void TakeCartMoney();
-    /// The shop is closed for the night: all that he has falls to the floor.
+    /// All that he has falls to the floor.
     void ThrowAllProductsWithNoTime();
+    /// The shop is closed for the night.
+    void PutEverythingBack();
     void Destroy();
 
     Engine::ValueList SaveMembers() override;

@@ -220,7 +220,7 @@ Engine::Sequence CustomerSpawnerShop::DestroySpawnedCustomers() {
     const auto everybody = spawnedCustomerList;
     for (const auto& customer : everybody) {
         if (!customer) continue;
-        customer->ThrowAllProductsWithNoTime();
+        customer->PutEverythingBack();
         co_await Engine::NextFrame();
         if (customer) customer->Owner().Destroy();
     }

@@ -1,5 +1,6 @@
 #include "store/Game/Office/VelmoraReports.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "store/Game/Office/VelmoraController.h"
@@ -28,6 +29,10 @@ void VelmoraReports::AddCantFindCustomerCount() {
 void VelmoraReports::AddFindsProductExpensiveCustomerCount() {
     Count(&VelmoraReports::findsProductExpensiveCustomerCount, &VelmoraReports::findsProductExpensiveCustomerCount_All);
 }
+void VelmoraReports::AddLeftUnconvincedCustomerCount() {
+    const auto* shop = VelmoraController::Instance.Get();
+    if (shop && shop->customerReports) ++shop->customerReports->leftUnconvincedCustomerCount;
+}
 void VelmoraReports::AddTotalEarnedXpCount(int value) {
     Count(&VelmoraReports::totalEarnedXpDay, &VelmoraReports::totalEarnedXpDay_All, value);
 }
@@ -40,6 +45,9 @@ void VelmoraReports::AddSupplyExpensesCount(int value) {
 void VelmoraReports::AddNumberOfProductsSoldCount(int value) {
     Count(&VelmoraReports::numberOfProductsSold, &VelmoraReports::numberOfProductsSold_All, value);
 }
+
+int VelmoraReports::BoughtNothing() const { return std::max(0, totalCustomerCount - satisfiedCustomer); }
+int VelmoraReports::NotServed() const { return std::max(0, BoughtNothing() - leftUnconvincedCustomerCount); }
 
 DaySettlement VelmoraReports::Settle() {
     auto* profile = PlayerDatabase::Instance();
@@ -86,7 +94,7 @@ void VelmoraReports::ResetCustomerReportDatas() {
 
 void VelmoraReports::ResetCustomerReportDatasInternal() {
     totalCustomerCount = satisfiedCustomer = cantFindProductCustomerCount = findsProductExpensiveCustomerCount = 0;
-    totalEarnedXpDay = totalSalesPrice = supplyExpenses = 0;
+    leftUnconvincedCustomerCount = totalEarnedXpDay = totalSalesPrice = supplyExpenses = 0;
     isSettled = false;
 }
 
@@ -101,7 +109,7 @@ void VelmoraReports::Visit(Engine::Fields& fields) {
     fields("findsProductExpensiveCustomerCount_All", findsProductExpensiveCustomerCount_All);
     fields("totalEarnedXpDay_All", totalEarnedXpDay_All)("totalSalesPrice_All", totalSalesPrice_All);
     fields("supplyExpenses_All", supplyExpenses_All)("numberOfProductsSold_All", numberOfProductsSold_All);
-    fields("isSettled", isSettled);
+    fields("leftUnconvincedCustomerCount", leftUnconvincedCustomerCount)("isSettled", isSettled);
 }
 
 }  // namespace Velmora::Game

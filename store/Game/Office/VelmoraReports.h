@@ -12,6 +12,7 @@ public:
     int satisfiedCustomer = 0;
     int cantFindProductCustomerCount = 0;
     int findsProductExpensiveCustomerCount = 0;
+    int leftUnconvincedCustomerCount = 0;  // bought nothing, as nothing suited them
     int totalEarnedXpDay = 0;
     int totalSalesPrice = 0;
     int supplyExpenses = 0;        // negative
@@ -29,12 +30,17 @@ public:
     static void AddSatisFiedCustomerCount();
     static void AddCantFindCustomerCount();
     static void AddFindsProductExpensiveCustomerCount();
+    static void AddLeftUnconvincedCustomerCount();
     static void AddTotalEarnedXpCount(int value);
     // The profile counts these two when it notes them in its book.
     static void AddTotalSalesPriceCount(int value);
     static void AddSupplyExpensesCount(int value);
     static void AddNumberOfProductsSoldCount(int value);
     static void ResetCustomerReportDatas();
+
+    int BoughtNothing() const;
+    /// They wanted to buy, but the queue was too long, or the shop closed.
+    int NotServed() const;
 
     /// Takes what is due in the evening, once a day, and answers with the day's money.
     DaySettlement Settle();

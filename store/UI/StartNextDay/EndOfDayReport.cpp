@@ -178,7 +178,8 @@ void EndOfDayReport::WriteCustomers(const VelmoraReports& day) {
     };
     writeCount(*totalCustomersTotalCountText, day.totalCustomerCount);
     writeCount(*satisfiedTotalCustomerText, day.satisfiedCustomer);
-    boughtNothingText->SetText(std::to_string(std::max(0, day.totalCustomerCount - day.satisfiedCustomer)));
+    boughtNothingText->SetText(std::to_string(day.BoughtNothing()));
+    notServedText->SetText(std::to_string(day.NotServed()));
     writeCount(*cantFindProductTotalCustomerText, day.cantFindProductCustomerCount);
     writeCount(*findProductExpensiveTotalCustomerText, day.findsProductExpensiveCustomerCount);
     const int bonus = day.totalEarnedXpDay - total;

@@ -38,7 +38,7 @@ public:
     Engine::Ref<Engine::Label> totalDayText;
     Engine::Ref<Engine::Label> totalCustomersXpText, totalCustomersTotalCountText;
     Engine::Ref<Engine::Label> satisfiedCustomerXpText, satisfiedTotalCustomerText;
-    Engine::Ref<Engine::Label> boughtNothingText;
+    Engine::Ref<Engine::Label> boughtNothingText, notServedText;
     Engine::Ref<Engine::Label> cantFindProductCustomerXpText, cantFindProductTotalCustomerText;
     Engine::Ref<Engine::Label> findProductExpensiveCustomerXpText, findProductExpensiveTotalCustomerText;
     /// What was earned beyond the customers' sum. Its row is only shown when there is any.

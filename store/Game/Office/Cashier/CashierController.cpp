@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <functional>
+#include <utility>
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -189,7 +190,7 @@ void CashierController::PlayerEnterCashier() {
     auto* player = Player::LocalPlayer();
     if (!player || !player->CashierPlayer()) return;
     HasPlayer = true;
-    player->characterMotor->Teleport(playerPoint->Position() + Engine::Up);
+    player->characterMotor->Teleport(playerPoint->Position());
     player->CashierPlayer()->PlayerEnteredCashier(*this);
     if (cashierInteract) cashierInteract->SetInteractionEnabled(false);
     TutorialEvents::QuestTriggerEvent(PlayerTutorialActionType::PlayerSitToCashRegister);
@@ -251,7 +252,7 @@ void CashierController::DismissalWorker() {
 // --- saving -------------------------------------------------------------------------------------------------------
 
 Engine::ValueList CashierController::SaveMembers() {
-    return {hasWorker, workerScriptableObjectSpecialId, cashierID, todayIsFree};
+    return {hasWorker, workerScriptableObjectSpecialId, cashierID, todayIsFree, HasPlayer};
 }
 
 void CashierController::LoadMembers(const Engine::ValueList& members) {
@@ -259,7 +260,12 @@ void CashierController::LoadMembers(const Engine::ValueList& members) {
     if (members.at(1).Is<std::string>()) workerScriptableObjectSpecialId = members[1].As<std::string>();
     if (members.size() > 2) cashierID = members[2].As<int>();
     if (members.size() > 3) todayIsFree = members[3].As<bool>();
+    if (members.size() > 4) wasPlayersSeat = members[4].As<bool>();
     if (hasWorker) SpawnCashierAI();
+}
+
+void CashierController::Resume(Trekmont::LoadStep step) {
+    if (step == Trekmont::LoadStep::People && std::exchange(wasPlayersSeat, false)) PlayerEnterCashier();
 }
 
 }  // namespace Velmora::Game

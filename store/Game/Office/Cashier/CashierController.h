@@ -3,6 +3,7 @@
 #include <string>
 
 #include "engine/scene/Component.h"
+#include "framework/SaveSystem/IResumable.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "store/Game/Office/Cashier/CashierCustomerPointsHolder.h"
 
@@ -23,7 +24,7 @@ class ProductsInfo;
 
 /// A register with its queue. The customer at the head lays his goods on the counter; the player or a hired cashier
 /// scans them into the bag and takes the money.
-class CashierController : public Engine::Component, public Trekmont::ISaveableComponent {
+class CashierController : public Engine::Component, public Trekmont::ISaveableComponent, public Trekmont::IResumable {
 public:
     Engine::Ref<Engine::SceneObject> playerPoint;  // where the player sits
     Engine::Ref<Engine::SceneObject> workerPoint;  // where a hired cashier does; a child of the register
@@ -86,6 +87,7 @@ public:
 
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
+    void Resume(Trekmont::LoadStep step) override;
     void OnWake() override;
     void OnEnable() override;
 
@@ -107,6 +109,7 @@ private:
     bool hasWorker = false;
     bool addedDailySalaryPrice = false;  // not saved, as the sum that it went into isn't
     bool todayIsFree = false;            // he came for a video
+    bool wasPlayersSeat = false;         // in the game that is being loaded
 };
 
 }  // namespace Velmora::Game
