@@ -144,7 +144,7 @@ void PlayerDatabase::SetMaxLevelMoneyAndUnlockEverything() {
     constexpr int Most = 500;
     auto* profile = Instance();
     if (!profile) return;
-    profile->level = Most;
+    SetLevel(Most);
     profile->Change(5'000'000 - profile->money, MoneyPurpose::Savings, false);
     for (auto& product : profile->productsSaveDataHolder.productsList) product.isUnlocked = true;
     ScriptableSaver::Instance->AfterReal(1, [] {

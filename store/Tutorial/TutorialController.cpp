@@ -28,6 +28,8 @@ void TutorialController::StartTutorial() {
 void TutorialController::QuestQuestTrigger(PlayerTutorialActionType type) {
     auto* step = tutorialListHolder->GetCurrentTutorial();
     if (!step) return;
+    // A price stays, while goods are sold and a shop is closed again.
+    if (type == PlayerTutorialActionType::ProductPriceHasChanged) tutorialListHolder->CountAhead(type);
     if (step->hasRequirementsForActive) {
         if (type != step->tutoriealActiveRequirements.requirementType) return;
         step->hasRequirementsForActive = false;
@@ -40,8 +42,7 @@ void TutorialController::QuestQuestTrigger(PlayerTutorialActionType type) {
 
 void TutorialController::TutorailCompleted() {
     auto* previous = tutorialListHolder->GetCurrentTutorial();
-    ++tutorialListHolder->tutorialindex;
-    auto* next = tutorialListHolder->GetCurrentTutorial();
+    auto* next = tutorialListHolder->GoOn();
     if (!next) OnTutorialEnd();
     else if (!next->hasRequirementsForActive) StartNextTutorialEvent(next, *this);
     OnTutorialCompleted(*this, previous);

@@ -1,10 +1,27 @@
 #include "store/Tutorial/TutorialSaveListHolder.h"
 
+#include <ranges>
+
 namespace Velmora::Game::Tutorial {
 
 TutorialData* TutorialSaveListHolder::GetCurrentTutorial() const {
     const bool ended = tutorialindex < 0 || tutorialindex >= static_cast<int>(tutorialList.size());
     return ended ? nullptr : tutorialList[static_cast<std::size_t>(tutorialindex)].get();
+}
+
+TutorialData* TutorialSaveListHolder::GoOn() {
+    TutorialData* next = nullptr;
+    do {
+        ++tutorialindex;
+        next = GetCurrentTutorial();
+    } while (next && next->TutorialCompleted());
+    return next;
+}
+
+void TutorialSaveListHolder::CountAhead(PlayerTutorialActionType type) const {
+    for (const auto& step : tutorialList | std::views::drop(tutorialindex + 1)) {
+        if (step->tutorialRequirements.requirementType == type) ++step->tutorialRequirements.completedCount;
+    }
 }
 
 Engine::Wording TutorialSaveListHolder::StepCounter() const {

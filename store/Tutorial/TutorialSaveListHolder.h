@@ -17,6 +17,10 @@ public:
 
     /// None after the last.
     TutorialData* GetCurrentTutorial() const;
+    /// To the next step that isn't done already; none after the last.
+    TutorialData* GoOn();
+    /// For later steps, so that nobody has to do it again when they come.
+    void CountAhead(PlayerTutorialActionType type) const;
     /// "2/8", of the steps that are done.
     Engine::Wording StepCounter() const;
     void Visit(Engine::Fields& fields) override;

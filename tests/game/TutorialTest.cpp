@@ -196,6 +196,18 @@ TEST_F(TutorialTest, KnowsThatTheShopIsOpenAlready) {
     EXPECT_EQ(Done(), 2);
 }
 
+TEST_F(TutorialTest, KnowsThatAPriceIsSetAlready) {
+    auto steps = std::make_shared<TutorialSaveListHolder>();
+    for (const auto& step : {Step(ProductOrdered, 1), Step(ProductPriceHasChanged, 1), Step(StoreOpened, 1)}) {
+        steps->tutorialList.push_back(std::make_shared<TutorialData>(step));
+    }
+    controller->SetTutorialListHolder(steps);
+    Do(ProductPriceHasChanged);
+    EXPECT_EQ(Done(), 0);
+    Do(ProductOrdered);
+    EXPECT_EQ(Done(), 2);
+}
+
 /// Nobody comes into a closed shop, and the first customer takes his time.
 TEST_F(TutorialTest, SaysWhatItWaitsFor) {
     PassWelcome();
