@@ -10,8 +10,6 @@
 #include "framework/SaveSystem/SaveableObject.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/Office/Cashier/MetalBasket.h"
-#include "store/Game/Office/Workers/StockSearch.h"
-#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
@@ -86,6 +84,7 @@ void CustomerHands::ThrowRandomProductInFittingRoom(FittingRoom* room) {
 void CustomerHands::LetGo(ProductsInfo& product) {
     if (inHandModel == &product) inHandModel = nullptr;
     product.MoveTo(ProductPlace::Floor);
+    product.wasLeftByCustomer = true;
     product.Owner().SetPose(Owner().Position() + Engine::Up, Owner().Rotation());
 }
 
@@ -123,16 +122,6 @@ Sequence CustomerHands::ThrowAllProducts() {
 void CustomerHands::ThrowAllProductsWithNoTime() {
     ShowBasket(false);
     while (auto* product = customerCart.TakeNextItem()) ThrowProuct(*product);
-}
-
-void CustomerHands::PutEverythingBack() {
-    inHandModel = nullptr;
-    const StockSearch displays(Owner());
-    while (auto* product = customerCart.TakeNextItem()) {
-        const auto place = displays.GetHalfEmptyShelfByProductSpecialID(product->Product().specialId);
-        if (place) place.slot->Put(*product, Arrival::AtOnce);
-        else ThrowProuct(*product);
-    }
 }
 
 // --- saving -----------------------------------------------------------------------------------------------------

@@ -33,8 +33,6 @@ public:
 
     Engine::Sequence ThrowAllProducts();
     void ThrowAllProductsWithNoTime();
-    /// On display; what finds no place there falls to the floor.
-    void PutEverythingBack();
 
     /// After a load: whether it was his, and so is again.
     bool TakeBack(ProductsInfo& product);

@@ -74,11 +74,6 @@ void CustomerShop::ThrowAllProductsWithNoTime() {
     hands->ThrowAllProductsWithNoTime();
 }
 
-void CustomerShop::PutEverythingBack() {
-    StopSequence(activity);
-    hands->PutEverythingBack();
-}
-
 void CustomerShop::OnDestroy() {
     LeaveQueue();
     LeaveFittingRoom();

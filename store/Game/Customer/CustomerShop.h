@@ -62,10 +62,8 @@ public:
     void UpdateMovementStatus();
     /// Pays and leaves. The register has freed his place before, and removes the goods on its counter afterwards.
     void TakeCartMoney();
-    /// All that he has falls to the floor.
+    /// The shop is closed for the night: all that he has falls to the floor.
     void ThrowAllProductsWithNoTime();
-    /// The shop is closed for the night.
-    void PutEverythingBack();
     void Destroy();
 
     Engine::ValueList SaveMembers() override;

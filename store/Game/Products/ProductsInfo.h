@@ -51,6 +51,7 @@ public:
     Engine::Ref<PlaceableInteractInfo> placeableInteractInfo;
 
     float CurrentPlayerSellPrice = 0;  // when a customer took it
+    bool wasLeftByCustomer = false;    // and lies there still
     bool isPaintedProduct = false;     // shows the player's own design
     std::string paintedProductSpecialID;
 
