@@ -26,7 +26,7 @@ public:
     void Forget() { hole.reset(); }
 
 private:
-    /// Boxes tremble for minutes after a push; nobody may walk through them meanwhile.
+    /// Boxes that somebody brushed past tremble for a while; nobody may walk through them meanwhile.
     bool HasMoved();
 
     NavObstacle& owner;
