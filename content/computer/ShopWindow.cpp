@@ -273,7 +273,7 @@ ComputerParts::Window& AddDesigns(SceneObject& page) {
 
 ItemShopCartUI& AddCart(ItemShopParentUI& shop, SceneObject& page) {
     auto& cart = shop.Owner().Add<ItemShopCartUI>();
-    auto& panel = Ui::Column(page, "cart", 10);
+    auto& panel = Ui::Column(page, "cart", 6);  // which leaves the list two whole lines
     panel.Get<Rect>()->Sized(CartWidth, 0);
     panel.Get<Stack>()->Padding(Gap);
     Engine::BoxStyle white{.fill = Theme::GetColour("surfaceRaised"), .radius = Theme::GetSize("radius.panel")};
@@ -283,7 +283,7 @@ ItemShopCartUI& AddCart(ItemShopParentUI& shop, SceneObject& page) {
     cart.parent = panel;
 
     auto& head = Ui::Row(panel, "head");
-    head.Get<Rect>()->Sized(0, 52);
+    head.Get<Rect>()->Sized(0, 44);
     Ui::AddLabel(head, "title", Text("Cart"), 24).Owner().Add<StackItem>().grow = 1;
     auto& close = Ui::AddButton(head, "close cart", ControlStyle::Quiet, "", "close");
     close.OnClick.Add(&shop, &ItemShopParentUI::CloseCartUI);
@@ -307,7 +307,7 @@ ItemShopCartUI& AddCart(ItemShopParentUI& shop, SceneObject& page) {
     cart.cargoPriceText = ComputerParts::AddFigure(panel, Text("Delivery"));
     cart.gemUnitPriceText = ComputerParts::AddFigure(panel, Text("Gem price"), "gem");
     auto& others = Ui::Row(panel, "others", 10);
-    others.Get<Rect>()->Sized(0, 60);
+    others.Get<Rect>()->Sized(0, 56);
     cart.gemBuyButton = AddSmallButton(others, "buy by gems", "0", "gem");
     cart.adsBuyButton = AddSmallButton(others, "buy free", Text("Free"), "video");
     for (const auto& button : {cart.gemBuyButton, cart.adsBuyButton}) button->Owner().Require<StackItem>().grow = 1;

@@ -1,5 +1,6 @@
 #include "engine/navigation/PlacedObstacle.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "engine/navigation/NavMesh.h"
@@ -18,14 +19,24 @@ PlacedObstacle::PlacedObstacle(NavObstacle& owner) : owner(owner), restedFor(Res
 PlacedObstacle::~PlacedObstacle() { owner.Owner().Unwatch(*this); }
 
 void PlacedObstacle::Update(NavMesh& mesh, float seconds) {
-    if (std::exchange(moved, false)) {
+    if (HasMoved()) {
         Close(mesh);
         restedFor = 0;
-        owner.Owner().ToWorld();  // read, so that the next movement is heard
     } else if (!hole) {
         restedFor += seconds;
         if (restedFor >= RestBeforeCutting) Settle(mesh);
     }
+}
+
+bool PlacedObstacle::HasMoved() {
+    constexpr float Trembling = 0.01f;  // metres, or so much of a turn
+    if (!std::exchange(moved, false)) return false;
+    const Mat4& now = owner.Owner().ToWorld();  // read, so that the next movement is heard
+    float change = 0;
+    for (int i = 0; i < 4; ++i) change = std::max(change, glm::distance(now[i], place[i]));
+    if (change < Trembling) return false;
+    place = now;
+    return true;
 }
 
 void PlacedObstacle::Settle(NavMesh& mesh) {
@@ -33,6 +44,7 @@ void PlacedObstacle::Settle(NavMesh& mesh) {
     moved = false;
     restedFor = RestBeforeCutting;
     const auto& object = owner.Owner();
+    place = object.ToWorld();
     const Mat4 pose = PoseMatrix(object.PointToWorld(owner.centre), object.Rotation());
     const Vec3 half = glm::abs(owner.size * object.WorldScale()) * 0.5f;
     const auto bounds = Bounds{-half, half}.Transformed(pose);

@@ -26,8 +26,12 @@ public:
     void Forget() { hole.reset(); }
 
 private:
+    /// Boxes that somebody brushed past tremble for a while; nobody may walk through them meanwhile.
+    bool HasMoved();
+
     NavObstacle& owner;
     std::optional<NavGeometry::Block> hole;
+    Mat4 place{0};  // where it was cut, or moved to since
     float restedFor;
     bool moved = false;
 };

@@ -69,6 +69,11 @@ TEST_F(NavigationTest, ObstaclesAreExactAndFollowTheirObject) {
     EXPECT_FALSE(isFree({1, 0, 4}));
     EXPECT_TRUE(isFree({1, 0, 6}));
     EXPECT_TRUE(isFree({-1, 0, 4}));
+    for (int i = 0; i < 10; ++i) {
+        shelf.SetPosition({0, i % 2 ? 0.5f : 0.501f, 5});
+        Loop::Run(0.02f);
+    }
+    EXPECT_FALSE(isFree({1, 0, 4})) << "it only trembles";
     shelf.SetPosition({0, 0.5f, -5});
     Loop::Run(0.1f);
     EXPECT_TRUE(isFree({1, 0, 4})) << "the hole closes at once";

@@ -27,6 +27,7 @@
 #include "store/UI/Computer/ComputerUI.h"
 #include "store/UI/Computer/LeaderboardUI_HWK.h"
 #include "store/UI/Computer/WorkerUniformDesignUI.h"
+#include "store/UI/Shop/ItemShopCartUI.h"
 #include "store/UI/Shop/ItemShopParentUI.h"
 #include "store/UI/Shop/ProductsShopContentTemplate.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
@@ -197,6 +198,10 @@ TEST_F(ComputerTest, OrdersForMoney) {
     Press("buy");
     EXPECT_EQ(Profile().money, 600 - 220 - 4) << "too little is left";
     EXPECT_TRUE(Says("$640"));
+    Choose("10x Men's T-shirt");
+    Press("add to cart");
+    Press("one more");
+    EXPECT_EQ(Scenes::FindFirst<Game::PC::ItemShopCartUI>()->Cart().Items().back().count, 2) << "what he just added";
 }
 
 TEST_F(ComputerTest, TakesNoMoreThanATruckHolds) {
@@ -391,9 +396,15 @@ TEST_F(ComputerTest, SetsPrices) {
         EXPECT_FLOAT_EQ(price("Men's Hat"), value) << typed;
         EXPECT_TRUE(Says(shown)) << typed;
     }
-    Play(2);
+    const auto updated = [] { return Scenes::FindObject("updated")->LocalScale().x; };
+    TypePrice("80");
+    Play(0.3f);
+    EXPECT_GT(updated(), 0);
+    Choose("Men's Socks");
+    EXPECT_EQ(updated(), 0) << "it was the hat's";
+    Choose("Men's Hat");
     TypePrice(",");
-    EXPECT_EQ(Scenes::FindObject("updated")->LocalScale().x, 0) << "nothing was updated";
+    EXPECT_EQ(updated(), 0) << "nothing was updated";
     EXPECT_TRUE(Says("<i>The price can't be 0</i>"));
     auto lesson = std::make_shared<Game::Tutorial::TutorialData>();
     lesson->tutorialRequirements.requirementType = Game::Tutorial::PlayerTutorialActionType::ProductPriceHasChanged;
@@ -433,7 +444,9 @@ TEST_F(ComputerTest, PaysBills) {
     Profile().BeginWith(100000);
     Use();
     EXPECT_TRUE(IsShown("unpaid"));
+    bills.CurrentRentPaymentList().front()->lastPaymentDay = -3;
     Open("Bills");
+    EXPECT_TRUE(Says("0 d left")) << "it is taken tonight";
     Press("use");
     EXPECT_TRUE(bills.CurrentRentPaymentList().empty());
     EXPECT_LT(Profile().money, 100000);

@@ -36,7 +36,8 @@ protected:
         for (const auto* product : AllGoods()) {
             if (product->placeableInteractInfo && product->placeableInteractInfo->Holds(*product)) continue;
             const auto& object = product->Owner();
-            if (object.GetInParents<CustomerShop>()) continue;
+            const bool isReachedFor = product->Place() == ProductPlace::Chosen;
+            if (isReachedFor || object.GetInParents<CustomerShop>()) continue;
             const bool hangs = object.Parent();  // in a fitting room, whose hook is what one takes it from
             EXPECT_TRUE(object.IsActive() && (hangs || product->productBoxCollider->Enabled())) << object.name;
             EXPECT_GT(object.LocalScale().x, 0.9f) << object.name;

@@ -9,6 +9,8 @@
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "mobile/VlrMobilUI.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Furnitures/FurnitureData.h"
+#include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/UI/RewardedOffer.h"
 #include "store/UI/Shop/ItemShopCartContentItem.h"
 
@@ -42,19 +44,24 @@ void ItemShopCartUI::CloseUI() {
 // --- filling it ---------------------------------------------------------------------------------------------------
 
 void ItemShopCartUI::AddToCartDress(const Data::Products::ProductData& productData) {
-    Added(cart.TryAddCountDress(productData));
+    if (HasRoom(cart.TryAddCountDress(productData))) ShowAdded(cart.LineOf(productData.specialId, true));
 }
 void ItemShopCartUI::AddToCartFurniture(const Data::Furnitures::FurnitureData& furnitureData) {
-    Added(cart.TryAddCountFurniture(furnitureData));
+    if (HasRoom(cart.TryAddCountFurniture(furnitureData))) ShowAdded(cart.LineOf(furnitureData.specialId, false));
 }
 void ItemShopCartUI::AddUnit() {
-    if (!cart.IsEmpty()) Added(cart.AddUnit(selectedCartItem));
+    if (!cart.IsEmpty() && HasRoom(cart.AddUnit(selectedCartItem))) UpdateSelectedCartUI();
 }
 
-void ItemShopCartUI::Added(bool hadRoom) {
-    if (hadRoom) return UpdateSelectedCartUI();
+bool ItemShopCartUI::HasRoom(bool wasAdded) {
     const Wording refusal("VelmoraGeneralTable", "YouCantOrderMoreMessage");
-    MessageDisplayerUI::PushMessageByStringMessage(refusal.Shaped(), false);
+    if (!wasAdded) MessageDisplayerUI::PushMessageByStringMessage(refusal.Shaped(), false);
+    return wasAdded;
+}
+
+void ItemShopCartUI::ShowAdded(std::size_t line) {
+    SelectItem(line);
+    if (IsOpen()) list->RevealSoon(static_cast<int>(line));
 }
 
 void ItemShopCartUI::RemoveUnit() {

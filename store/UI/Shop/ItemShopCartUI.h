@@ -43,7 +43,9 @@ public:
     void OnWake() override;
 
 private:
-    void Added(bool hadRoom);
+    /// Or the player is told that there is none.
+    static bool HasRoom(bool wasAdded);
+    void ShowAdded(std::size_t line);
     void UpdateTotalPriceAndCargoPriceText();
     void Fill(Engine::SceneObject& row, int entry);
 

@@ -25,7 +25,7 @@ ProductSaveData* RecordOf(const std::string& productId) {
 void ProductsSettingsUI_LeftPanel::OnWake() {
     inputField->OnChanged.Add(this, &ProductsSettingsUI_LeftPanel::OnInputFieldValueChanged);
     enterPriceButton->OnClick.Add(this, &ProductsSettingsUI_LeftPanel::OnChangedEnterPrice);
-    priceUpdatedText->SetLocalScale(0);
+    HidePopUp();
 }
 
 void ProductsSettingsUI_LeftPanel::OnInputFieldValueChanged(const std::string& typed) {
@@ -33,6 +33,7 @@ void ProductsSettingsUI_LeftPanel::OnInputFieldValueChanged(const std::string& t
 }
 
 void ProductsSettingsUI_LeftPanel::ActiveSelect(const Data::Products::ProductData& productData) {
+    HidePopUp();
     productId = productData.specialId;
     productData.marketIcon.ShowIn(*iconImage);
     modelNameText->SetText(Utility::ProductsLocalizationUtility::GetDressName(productData));
@@ -63,13 +64,17 @@ void ProductsSettingsUI_LeftPanel::PopUp() {
     using Engine::Tween, Engine::Vec3;
     constexpr float Step = 0.2f, Hold = 1;
     auto& label = *priceUpdatedText;
-    Tween::KillAll(label);
-    label.SetLocalScale(0);
+    HidePopUp();
     Tween::Scale(label, Vec3(1.1f), Step)
         .Unscaled()
         .Then(Tween::Scale(label, Vec3(1), Step)
                   .Unscaled()
                   .Then(Tween::Scale(label, Vec3(0), Step).SetDelay(Hold).Unscaled()));
+}
+
+void ProductsSettingsUI_LeftPanel::HidePopUp() {
+    Engine::Tween::KillAll(*priceUpdatedText);
+    priceUpdatedText->SetLocalScale(0);
 }
 
 }  // namespace Velmora::Game::PC

@@ -33,6 +33,7 @@ public:
 private:
     void OnInputFieldValueChanged(const std::string& typed);
     void PopUp();
+    void HidePopUp();
 
     std::string productId;
 };

@@ -30,12 +30,16 @@ bool ShopCart::TryAddCountFurniture(const Data::Furnitures::FurnitureData& furni
 
 bool ShopCart::Add(CartItem unit) {
     if (CartIsMax()) return false;
-    const auto same = std::ranges::find_if(cartItems, [&](const CartItem& item) {
-        return item.isProduct == unit.isProduct && item.specialId == unit.specialId;
-    });
-    if (same == cartItems.end()) cartItems.push_back(std::move(unit));
-    else ++same->count;
+    const auto line = LineOf(unit.specialId, unit.isProduct);
+    if (line == cartItems.size()) cartItems.push_back(std::move(unit));
+    else ++cartItems[line].count;
     return true;
+}
+
+std::size_t ShopCart::LineOf(const std::string& specialId, bool isProduct) const {
+    const auto line = std::ranges::find_if(
+        cartItems, [&](const CartItem& item) { return item.isProduct == isProduct && item.specialId == specialId; });
+    return static_cast<std::size_t>(line - cartItems.begin());
 }
 
 bool ShopCart::AddUnit(std::size_t line) {

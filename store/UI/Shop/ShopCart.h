@@ -16,6 +16,8 @@ public:
     bool CartIsMax() const { return GetTotalItemCountInCart() >= MostUnits; }
     int GetTotalItemCountInCart() const;
     bool HasProductInCart() const;
+    /// Past the last one when it isn't in the cart.
+    std::size_t LineOf(const std::string& specialId, bool isProduct) const;
 
     /// One unit more. False when the cart is full; nothing changes then.
     bool TryAddCountDress(const Data::Products::ProductData& product);
