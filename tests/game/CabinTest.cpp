@@ -182,6 +182,15 @@ TEST_F(CabinTest, TheBooksChaptersAreOnThePageThatOneReadsFirst) {
     }
 }
 
+TEST_F(CabinTest, OtherKeysWorkWhileTheBookIsOnItsWayDown) {
+    Press("Book");
+    Play(1);
+    EXPECT_FALSE(IsShown("Tools"));
+    Press("close book");
+    Frames(2);
+    EXPECT_TRUE(IsShown("Tools"));
+}
+
 TEST_F(CabinTest, TheBookStaysSharpWhileSomethingIsMadeByIt) {
     const auto& look = Trekmont::WorldManagement::PostProcessingManager::OverlayVolume()->look;
     Give("Log", 1);
@@ -239,6 +248,23 @@ TEST_F(CabinTest, ThePanelIsAboutTheSiteThatHeLooksAt) {
         const auto* site = Me().GetModule<Trekmont::IStructureDetector>()->StructureInView();
         ASSERT_TRUE(site);
         EXPECT_EQ(site->buildable->m_PlaceableName, piece);
+    }
+}
+
+TEST_F(CabinTest, APieceIsWhereOneLooks) {
+    const Vec3 cabin = Cabin().Owner().Position();
+    for (const char* name : {"Foundation", "Wall"}) {
+        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName(name));
+        for (float around = 0; around < 360; around += 45) {
+            for (const float past : {-40.0f, 40.0f}) {
+                const Vec3 from = cabin - Engine::FromEuler({0, around, 0}) * Vec3(0, 0, 7);
+                Stand({from.x, 0.1f, from.z}, around + past, 10);
+                const auto& eyes = *Me().ViewTransform();
+                const auto& piece = dynamic_cast<Engine::Component&>(*Building().CurrentPlaceable()).Owner();
+                EXPECT_NEAR(Engine::Angle(eyes.Right(), piece.Position() - eyes.Position()), 90, 32)
+                    << name << " from " << around << ", looking past the cabin by " << past;
+            }
+        }
     }
 }
 
