@@ -77,6 +77,9 @@ public:
 private:
     void AddFireplace() const {
         auto& fire = Boxed("Stone", Put(things, "campfire/campfire", Fire));
+        auto& solid = *fire.Get<Engine::BoxCollider>();  // as high as its wood, so that one needn't look at the stones
+        solid.SetSize({solid.Size().x, 0.34f, solid.Size().z});
+        solid.SetCentre({0, 0.17f, 0});
         auto& burning = fire.AddChild("burning");
         AddModel(burning, "campfire/embers");
         auto& heat = burning.AddChild("heat");
