@@ -20,6 +20,7 @@
 #include "framework/Input/Focus.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/UISystem/Gameplay/Building/BuildMaterialsUI.h"
+#include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
 #include "framework/Wieldables/IObjectCarryController.h"
 #include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
 #include "framework/World/PostProcessingManager.h"
@@ -185,10 +186,10 @@ TEST_F(CabinTest, TheBooksChaptersAreOnThePageThatOneReadsFirst) {
 TEST_F(CabinTest, OtherKeysWorkWhileTheBookIsOnItsWayDown) {
     Press("Book");
     Play(1);
-    EXPECT_FALSE(IsShown("Tools"));
     Press("close book");
     Frames(2);
-    EXPECT_TRUE(IsShown("Tools"));
+    Tap(Engine::KeyCode::Tab);
+    EXPECT_TRUE(Scenes::FindFirst<Trekmont::UISystem::ItemWheelUI>()->IsVisible());
 }
 
 TEST_F(CabinTest, TheBookStaysSharpWhileSomethingIsMadeByIt) {
