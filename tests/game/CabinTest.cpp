@@ -6,6 +6,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/text/Localisation.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
@@ -250,6 +251,21 @@ TEST_F(CabinTest, ThePanelIsAboutTheSiteThatHeLooksAt) {
         ASSERT_TRUE(site);
         EXPECT_EQ(site->buildable->m_PlaceableName, piece);
     }
+}
+
+TEST_F(CabinTest, WhatIsToldOfALogDoesNotCoverTheSiteBesideIt) {
+    Stand({1.2f, 0.1f, 0.6f}, 20, 30);
+    Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Log bench"));
+    Play(0.2f);
+    Press("place piece");
+    Stand({1.6f, 0.1f, 1.2f}, 45, 47);
+    Play(1);
+    const auto edge = [](const char* panel, float side) {
+        EXPECT_GT(Scenes::FindObject(panel)->Get<Engine::CanvasGroup>()->alpha, 0.9f) << panel;
+        const auto& rect = *Scenes::FindObject(panel)->Get<Engine::Rect>();
+        return rect.ScreenPosition().x + side * rect.LaidSize().x / 2 * Engine::Canvas::Scale();
+    };
+    EXPECT_LT(edge("item panel", 1), edge("site", -1));
 }
 
 TEST_F(CabinTest, APieceIsWhereOneLooks) {
