@@ -41,7 +41,7 @@ def firewood():
     k = Kit("wood")
     for i in range(6):                         # leaning against each other, charred where they meet
         m = R("z", i * 60 + 14) @ T(.37, 0, .045) @ R("y", -52 + (i % 2) * 7)
-        long = .50 + .05 * (i % 3)
+        long = .40 + .02 * (i % 3)             # their tips stay within the flames
         k.lathe([(.032, 0), (.052, .012), (.050, long * .52), (.046, long * .62), (.034, long)],
                 ["cut", "bark", "bark_dark", "char"], 7, m=m)
         k.repaint([-2], "cut_dark")

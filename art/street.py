@@ -289,8 +289,8 @@ def truck(colour="accent", cargo="trim"):
     return Kit("truck").put(k, R("z", 90))      # drawn driving towards -X
 
 
+FRONTS = {"house_%d" % i: (lambda i=i: house(i)) for i in range(len(HOUSES))}
 PIECES = dict(
     street=dict(road=road, crossing=crossing, pavement=pavement, tree=tree, street_lamp=street_lamp, bench=bench,
-                planter=planter, pavement_sign=pavement_sign, bunting=bunting, sky=sky,
-                **{"house_%d" % i: (lambda i=i: house(i)) for i in range(len(HOUSES))}),
+                planter=planter, pavement_sign=pavement_sign, bunting=bunting, sky=sky, **FRONTS),
     truck=dict(truck=truck, wheel=wheel), billboard=dict(billboard=billboard))

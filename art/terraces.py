@@ -9,6 +9,7 @@ import hours
 import houses
 import landscape
 import shopfront
+import street
 from houses import DEEP
 from kit import Kit, blend
 
@@ -40,7 +41,7 @@ def drawn_curtains(windows=houses.HOME_WINDOWS):
 PARTS = {name: whole(name, build)
          for name, build in {**houses.GROUNDS, **SHOPS, **houses.STOREYS, **houses.ROOFS,
                              "home_open": houses.home_open, "garage_open": houses.garage_open}.items()}
-LIT = hours.evening_and_night({**PARTS, "upper": casino_front.upper, **landscape.COUNTRY})
+LIT = hours.evening_and_night({**PARTS, "upper": casino_front.upper, **landscape.COUNTRY, **street.FRONTS})
 PIECES = dict(house={**houses.PIECES["house"], **PARTS, "drawn_curtains": drawn_curtains,
                            "flat_curtains": lambda: drawn_curtains(houses.FLAT_WINDOWS),
                            "shop_door": shopfront.shop_door}, lit=LIT, display=DISPLAYS,

@@ -77,6 +77,10 @@ public:
 private:
     void AddFireplace() const {
         auto& fire = Boxed("Stone", Put(things, "campfire/campfire", Fire));
+        // As high as one can still step: whoever looks at the wood is offered it, not only who looks at the stones.
+        auto& solid = *fire.Get<Engine::BoxCollider>();
+        solid.SetSize({solid.Size().x, 0.28f, solid.Size().z});
+        solid.SetCentre({0, 0.14f, 0});
         auto& burning = fire.AddChild("burning");
         AddModel(burning, "campfire/embers");
         auto& heat = burning.AddChild("heat");

@@ -57,25 +57,29 @@ void FollowTheHours(Engine::SceneObject& sky) {
     moon.IntensityCurve = {{{At(4), 1}, {At(Morning), 0.1f}, {At(Dusk), 0.1f}, {At(21), 1}}};
     moon.Color.keys = {{0, {0.62f, 0.74f, 1}}};
 
-    const auto hours = [](Engine::Colour night, Engine::Colour noon, Engine::Colour evening) {
+    const auto hours = [](Engine::Colour night, Engine::Colour noon, Engine::Colour evening, Engine::Colour afterglow) {
         return Engine::Gradient{{{At(4.5f), night},
                                  {At(8), noon},
                                  {At(14), noon},
                                  {At(Evening), evening},
                                  {At(18), evening},
-                                 {At(20.5f), night}}};
+                                 {At(19), afterglow},
+                                 {At(20), night}}};
     };
     const auto always = [](Engine::Colour colour) { return Engine::Gradient{{{0, colour}}}; };
     auto& light = open.m_Lighting;
-    light.AmbientSkyLight = {hours({0.36f, 0.41f, 0.56f}, {0.90f, 0.92f, 0.95f}, {0.787f, 0.761f, 0.768f}),
-                             always({0.74f, 0.77f, 0.82f})};
-    light.AmbientGroundLight = {hours({0.30f, 0.32f, 0.42f}, {0.80f, 0.78f, 0.70f}, {0.722f, 0.665f, 0.602f}),
-                                always({0.64f, 0.65f, 0.66f})};
-    light.AmbientEquatorLight = {hours({0.33f, 0.38f, 0.52f}, {0.86f, 0.88f, 0.88f}, {0.84f, 0.73f, 0.66f}),
-                                 always({0.70f, 0.73f, 0.77f})};
-    open.m_Fog = {hours({0.20f, 0.23f, 0.36f}, {0.90f, 0.94f, 0.95f}, {0.987f, 0.89f, 0.76f}),
+    light.AmbientSkyLight = {
+        hours({0.36f, 0.41f, 0.56f}, {0.90f, 0.92f, 0.95f}, {0.787f, 0.761f, 0.768f}, {0.64f, 0.56f, 0.63f}),
+        always({0.74f, 0.77f, 0.82f})};
+    light.AmbientGroundLight = {
+        hours({0.30f, 0.32f, 0.42f}, {0.80f, 0.78f, 0.70f}, {0.722f, 0.665f, 0.602f}, {0.56f, 0.47f, 0.46f}),
+        always({0.64f, 0.65f, 0.66f})};
+    light.AmbientEquatorLight = {
+        hours({0.33f, 0.38f, 0.52f}, {0.86f, 0.88f, 0.88f}, {0.84f, 0.73f, 0.66f}, {0.70f, 0.54f, 0.52f}),
+        always({0.70f, 0.73f, 0.77f})};
+    open.m_Fog = {hours({0.20f, 0.23f, 0.36f}, {0.90f, 0.94f, 0.95f}, {0.987f, 0.89f, 0.76f}, {0.90f, 0.60f, 0.50f}),
                   always({0.72f, 0.75f, 0.79f})};
-    open.m_Sky = {hours({0.22f, 0.26f, 0.42f}, {1, 1, 1}, {1, 1, 1}), always({0.72f, 0.75f, 0.80f})};
+    open.m_Sky = {hours({0.22f, 0.26f, 0.42f}, {1, 1, 1}, {1, 1, 1}, {1, 0.72f, 0.68f}), always({0.72f, 0.75f, 0.80f})};
 }
 
 }  // namespace Velmora

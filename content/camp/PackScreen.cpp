@@ -162,6 +162,7 @@ void AddAttachments(SceneObject& column, ItemSelectorUI& selector) {
     add("Sight", Items::Sight, SightSlotTemplate);
     add("Magazine", Items::Magazine, MagazineSlotTemplate);
     selector.m_SelectedSlotChangedCallback.Add(&attachments, &ItemAttachmentsUI::UpdatePropertySlots);
+    selector.Owner().Get<ItemDragHandler>()->m_Attachments = attachments;
 }
 
 PanelUI& AddDetails(SceneObject& place, ItemSelectorUI& selector) {

@@ -197,7 +197,7 @@ void AddTreeRing(SceneObject& page) {
     indicator.m_CanvasGroup->blocksPointer = false;
     indicator.m_ItemsToShowOn = {Items::IdOf("Axe")};
     indicator.m_TreeDefinition = &TreeKind;
-    indicator.m_ShowDistance = 2.4f;  // as far as the axe reaches
+    indicator.m_ShowDistance = TreeReach;
     indicator.m_AlphaLerpSpeed = 8;
     indicator.m_HealthColorGradient.keys = {{0, Theme::GetColour("dangerOnDark")},
                                             {0.5f, Theme::GetColour("accent")},

@@ -25,6 +25,7 @@
 #include "framework/Surfaces/TerrainInfo.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/Vitals/ConsumableManager.h"
+#include "framework/World/OpenSky.h"
 #include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
@@ -188,9 +189,14 @@ private:
         constexpr std::array Awnings{"coral", "teal", "mustard", "navy"};
         const std::vector<std::pair<Vec2, float>> places{
             {Vec2(-7.6f, 30), -8.0f}, {Vec2(-1.9f, 32), 0.0f}, {Vec2(3.4f, 30.5f), 6.0f}, {Vec2(-12.8f, 28), -12.0f}};
+        auto& sky = *things.GetInChildren<Trekmont::WorldManagement::OpenSky>();
         for (std::size_t i = 0; i < places.size(); ++i) {
-            Put(things, "street/house_" + std::to_string(i), places[i].first, places[i].second, 1,
-                Cloth(Awnings[i], "cream"));
+            const std::string model = "house_" + std::to_string(i);
+            auto& house =
+                Put(things, "street/" + model, places[i].first, places[i].second, 1, Cloth(Awnings[i], "cream"));
+            auto& windows = AddModel(house, "lit/" + model + "_evening");
+            windows.Get<Engine::MeshRenderer>()->castsShadow = false;
+            sky.m_Lamps.emplace_back(windows);
         }
     }
 

@@ -56,13 +56,13 @@ void AddCrosshair(Engine::SceneObject& page) {
 
     auto& dot = Ui::AddBox(object, "dot",
                            {.fill = Theme::GetColour("textOnDark"),
-                            .radius = 5,
+                            .radius = 30,  // round at every size
                             .border = Theme::GetColour("surfaceDark"),
                             .borderWidth = 2});
     dot.takesPointer = false;
     auto& crosshair = dot.Owner().Add<Trekmont::UISystem::CrosshairUI>();
-    crosshair.m_BaseSize = 1;
-    crosshair.m_SmallestSize = 7;
+    crosshair.m_BaseSize = 0.4f;
+    crosshair.m_SmallestSize = 10;
     manager.m_DefaultCrosshair = crosshair;
     AddLines(object, "crosshair of guns", 3, 15);
     AddLines(object, "crosshair of throws", 5, 9);

@@ -8,6 +8,7 @@
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/PanelUI.h"
 #include "store/UI/KeyboardUI/BoundKey.h"
+#include "store/UI/KeyboardUI/KeyCap.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 #include "store/UI/KeyboardUI/PartsForDevice.h"
 
@@ -41,6 +42,17 @@ void AddFingersHint(SceneObject& shade) {
     shade.Add<PartsForDevice>().forThumbs = {hint.Owner()};
 }
 
+/// A tap leaves the wheel open: whoever did that looks for the way out.
+void AddClosingKey(SceneObject& shade, Engine::Button& page) {
+    auto& row = Ui::Row(shade, "close", 10);
+    row.Get<Rect>()->At({0.5f, 0}, {0, 12}).Sized(0, 36);
+    row.Get<Engine::Stack>()->fits = true;
+    row.Get<Engine::Stack>()->across = Engine::Stack::Place::Middle;
+    KeyCap::Add(row).buttons = {page};
+    Ui::AddLabel(row, "text", {"General", "Close"}, 18, "textOnDark");
+    shade.Get<PartsForDevice>()->forKeys = {row};
+}
+
 }  // namespace
 
 SceneObject& WheelParts::AddPage(SceneObject& screen) {
@@ -63,6 +75,7 @@ void WheelParts::Finish(WheelUI& wheel, SceneObject& hud) {
     auto& button = root.Add<Engine::Button>();
     BoundKey::Bind(button, Inputs::InputKeyType::Tools);
     wheel.m_Page = button;
+    AddClosingKey(*root.Find("shade"), button);
     wheel.m_Panel = root.Add<Trekmont::UISystem::PanelUI>();
     wheel.m_Sensitivity = 20;
     wheel.m_RingFrom = Hole / 2;

@@ -1,6 +1,7 @@
 #include "framework/Building/CharacterBuildController.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
@@ -151,8 +152,10 @@ Socket* CharacterBuildController::FindSocket(float range) const {
         for (const auto& socket : piece->Sockets()) {
             const Vec3 at = socket->Owner().Position();
             if (!socket->SupportsBuildable(*m_Buildable) || glm::distance(at, place) >= range) continue;
-            const float angle = Engine::Angle(view.Forward(), at - view.Position());
-            if (angle >= bestAngle) continue;
+            const Vec3 way = at - view.Position();
+            const float angle = Engine::Angle(view.Forward(), way);
+            const float aside = std::abs(90 - Engine::Angle(view.Right(), way));
+            if (angle >= bestAngle || aside >= m_AsideThreshold) continue;
             best = socket.Get();
             bestAngle = angle;
         }

@@ -26,6 +26,7 @@ class Socket;
 class CharacterBuildController : public CharacterBehaviour, public IBuildingController {
 public:
     float m_ViewAngleThreshold = 35;         // degrees between the line of sight and a socket
+    float m_AsideThreshold = 35;             // and to its left or right, where a piece is soon out of sight
     bool m_FollowCharacterRotation = false;  // what stands free turns with him
     float m_RotationSpeed = 45;
     float m_BuildRange = 4;

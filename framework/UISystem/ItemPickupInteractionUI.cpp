@@ -11,7 +11,9 @@
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
+#include "framework/Building/BuildablePreview.h"
 #include "framework/Building/IBuildingController.h"
+#include "framework/Building/IStructureDetector.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/Inventory/ItemInfo.h"
@@ -90,7 +92,11 @@ void ItemPickupInteractionUI::Follow() const {
         return at;
     };
     auto place = beside(1);
-    if (place && place->x > (Engine::Canvas::ScreenSize().x - m_FreeAtTheRight) * scale) place = beside(-1);
+    const auto* detector = GetModule<IStructureDetector>();
+    const auto* site = detector ? detector->StructureInView() : nullptr;
+    const bool isSiteTold = site && site->PreviewEnabled();  // at the right as well
+    const float free = Engine::Canvas::ScreenSize().x - m_FreeAtTheRight;
+    if (place && (isSiteTold || place->x > free * scale)) place = beside(-1);
     if (!place) return;
     place->x = std::max(place->x, m_FreeAtTheLeft * scale);
     PositionAtScreenPoint(m_RectTransform->Owner(), AboveKeys(*place, m_RectTransform->LaidSize().y));

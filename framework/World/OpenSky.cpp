@@ -29,7 +29,9 @@ float OpenSky::StormOn(int day, float time) {
 }
 
 void OpenSky::Show(float time, float storm) {
-    const bool isDay = time * 24 >= m_Sunrise && time * 24 < m_Sunset;
+    const float hour = time * 24;
+    const bool isDay = hour >= m_Sunrise && hour < m_Sunset;
+    for (const auto& lamp : m_Lamps) lamp->SetActive(!isDay || hour >= m_Sunset - 1);
     if (isDay) m_Lighting.UpdateSun(time, storm);
     else m_Lighting.UpdateMoon(time, storm);
     m_Lighting.UpdateAmbientLight(time, storm);

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <vector>
+
 #include "engine/scene/Component.h"
 #include "framework/World/LightingSettings.h"
 
@@ -11,6 +13,7 @@ public:
     LightingSettings m_Lighting;
     float m_Sunrise = 6, m_Sunset = 19.5f;  // hours
     SimpleLightCycleSettings m_Fog, m_Sky;
+    std::vector<Engine::Ref<Engine::SceneObject>> m_Lamps;  // lit from an hour before sunset until sunrise
 
     /// Every third day clouds draw up in the morning; by nightfall the sky is clear again.
     static float StormOn(int day, float time);

@@ -6,6 +6,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/text/Localisation.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
@@ -20,6 +21,7 @@
 #include "framework/Input/Focus.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/UISystem/Gameplay/Building/BuildMaterialsUI.h"
+#include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
 #include "framework/Wieldables/IObjectCarryController.h"
 #include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
 #include "framework/World/PostProcessingManager.h"
@@ -182,6 +184,15 @@ TEST_F(CabinTest, TheBooksChaptersAreOnThePageThatOneReadsFirst) {
     }
 }
 
+TEST_F(CabinTest, OtherKeysWorkWhileTheBookIsOnItsWayDown) {
+    Press("Book");
+    Play(1);
+    Press("close book");
+    Frames(2);
+    Tap(Engine::KeyCode::Tab);
+    EXPECT_TRUE(Scenes::FindFirst<Trekmont::UISystem::ItemWheelUI>()->IsVisible());
+}
+
 TEST_F(CabinTest, TheBookStaysSharpWhileSomethingIsMadeByIt) {
     const auto& look = Trekmont::WorldManagement::PostProcessingManager::OverlayVolume()->look;
     Give("Log", 1);
@@ -239,6 +250,38 @@ TEST_F(CabinTest, ThePanelIsAboutTheSiteThatHeLooksAt) {
         const auto* site = Me().GetModule<Trekmont::IStructureDetector>()->StructureInView();
         ASSERT_TRUE(site);
         EXPECT_EQ(site->buildable->m_PlaceableName, piece);
+    }
+}
+
+TEST_F(CabinTest, WhatIsToldOfALogDoesNotCoverTheSiteBesideIt) {
+    Stand({1.2f, 0.1f, 0.6f}, 20, 30);
+    Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Log bench"));
+    Play(0.2f);
+    Press("place piece");
+    Stand({1.6f, 0.1f, 1.2f}, 45, 47);
+    Play(1);
+    const auto edge = [](const char* panel, float side) {
+        EXPECT_GT(Scenes::FindObject(panel)->Get<Engine::CanvasGroup>()->alpha, 0.9f) << panel;
+        const auto& rect = *Scenes::FindObject(panel)->Get<Engine::Rect>();
+        return rect.ScreenPosition().x + side * rect.LaidSize().x / 2 * Engine::Canvas::Scale();
+    };
+    EXPECT_LT(edge("item panel", 1), edge("site", -1));
+}
+
+TEST_F(CabinTest, APieceIsWhereOneLooks) {
+    const Vec3 cabin = Cabin().Owner().Position();
+    for (const char* name : {"Foundation", "Wall"}) {
+        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName(name));
+        for (float around = 0; around < 360; around += 45) {
+            for (const float past : {-40.0f, 40.0f}) {
+                const Vec3 from = cabin - Engine::FromEuler({0, around, 0}) * Vec3(0, 0, 7);
+                Stand({from.x, 0.1f, from.z}, around + past, 10);
+                const auto& eyes = *Me().ViewTransform();
+                const auto& piece = dynamic_cast<Engine::Component&>(*Building().CurrentPlaceable()).Owner();
+                EXPECT_NEAR(Engine::Angle(eyes.Right(), piece.Position() - eyes.Position()), 90, 32)
+                    << name << " from " << around << ", looking past the cabin by " << past;
+            }
+        }
     }
 }
 

@@ -46,7 +46,8 @@ protected:
         Items all;
         const auto count = [&all](const auto& item) {
             if (!item) return;
-            all[item->Name()] += item->CurrentStackSize();
+            const bool isRoast = item->Name() == "Roast meat";  // the fire may have done that meanwhile
+            all[isRoast ? "Raw meat" : item->Name()] += item->CurrentStackSize();
             for (const char* part : {"Sight", "Magazine"}) {
                 const auto* place = item->GetProperty(part);
                 const auto* attached = place ? Trekmont::ItemDatabase::GetItemById(place->ItemId()) : nullptr;

@@ -398,7 +398,9 @@ TEST_F(PackTest, AttachesAScopeToTheRifle) {
     EXPECT_EQ(attached()->m_Name, "Empty");
     EXPECT_EQ(Count("Scope"), 1);
 
-    Drag(SlotOf("Scope").Owner(), sight.Owner());
+    Drag(SlotOf("Scope").Owner(), SlotOf("Air rifle").Owner());
+    EXPECT_EQ(attached()->m_Name, "Scope") << "let go over the rifle itself";
+    EXPECT_EQ(Count("Scope"), 0);
     Engine::Input::FeedPointer(0, sight.Owner().Get<Engine::Rect>()->ScreenPosition(), true);
     Frames(2);
     Engine::Input::FeedPointer(0, SlotOf("Stone").Owner().Get<Engine::Rect>()->ScreenPosition(), true);

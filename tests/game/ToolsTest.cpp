@@ -2,6 +2,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Rect.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Gathering/Gatherable.h"
@@ -90,6 +91,27 @@ TEST_F(ToolsTest, ChopsASmallTreeWithoutLookingDown) {
     StandBefore(tree.Owner().Position(), 1.9f, 1.75f);
     Press("Use");
     EXPECT_TRUE(PlayUntil([&] { return tree.HealthShare() < 1; }, 1));
+}
+
+TEST_F(ToolsTest, TheRingPromisesOnlyWhatAStrokeReaches) {
+    Take("Axe");
+    const auto& tree = *Scenes::FindFirst<Trekmont::ResourceGathering::Gatherable>();
+    int marked = 0;
+    for (const float away : {1.2f, 2.2f, 3.0f}) {
+        for (const float aside : {0.0f, 45.0f}) {
+            SCOPED_TRACE(std::to_string(aside) + " degrees beside it, from " + std::to_string(away));
+            StandBefore(tree.Owner().Position(), away, 0.8f);
+            Me().lookHandler->SetLook(Me().lookHandler->LookAngle().y + aside, Me().lookHandler->LookAngle().x);
+            Play(1);
+            const bool isMarked = Scenes::FindObject("tree ring")->Get<Engine::CanvasGroup>()->alpha > 0.5f;
+            marked += isMarked;
+            const float before = tree.HealthShare();
+            Press("Use");
+            Play(1);
+            EXPECT_EQ(tree.HealthShare() < before, isMarked);
+        }
+    }
+    EXPECT_EQ(marked, 2);
 }
 
 /// The place to hit lies below the screen then.

@@ -17,6 +17,7 @@
 #include "framework/UISystem/PositionAtScreenPoint.h"
 #include "framework/Wieldables/IWieldable.h"
 #include "framework/Wieldables/IWieldablesController.h"
+#include "framework/Wieldables/Melee/GatheringMeleeSwing.h"
 
 namespace Trekmont::UISystem {
 
@@ -31,6 +32,7 @@ void TreeHealthIndicatorUI::OnAttachment() {
 void TreeHealthIndicatorUI::OnWieldableChanged(WieldableSystem::IWieldable* wieldable) {
     const auto* item = wieldable ? wieldable->AttachedItem() : nullptr;
     const bool isCorrect = item && std::ranges::count(m_ItemsToShowOn, item->Id()) > 0;
+    m_Stroke = isCorrect ? wieldable->Object().Get<WieldableSystem::GatheringMeleeSwing>() : nullptr;
     if (std::exchange(m_HasCorrectItemEquipped, isCorrect) == isCorrect) return;
     if (isCorrect) {
         m_LookHandler->onPostViewUpdate.Add(this, &TreeHealthIndicatorUI::OnViewUpdate);
@@ -42,7 +44,9 @@ void TreeHealthIndicatorUI::OnWieldableChanged(WieldableSystem::IWieldable* wiel
 }
 
 void TreeHealthIndicatorUI::OnViewUpdate() {
-    m_ClosestTree = FindClosestTree();
+    auto* tree = FindClosestTree();
+    const bool isInReach = tree && (!m_Stroke || m_Stroke->CanSwing());  // the ring promises that the next stroke hits
+    m_ClosestTree = isInReach ? tree : nullptr;
     UpdateIndicatorOpacity();
     if (!m_ClosestTree) return;
     Surround(*m_ClosestTree);

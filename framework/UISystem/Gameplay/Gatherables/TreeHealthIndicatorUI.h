@@ -19,8 +19,9 @@ class Gatherable;
 struct GatherableDefinition;
 }  // namespace ResourceGathering
 namespace WieldableSystem {
+class GatheringMeleeSwing;
 class IWieldable;
-}
+}  // namespace WieldableSystem
 
 namespace UISystem {
 
@@ -50,7 +51,8 @@ private:
 
     Engine::Ref<ILookHandler> m_LookHandler;
     bool m_HasCorrectItemEquipped = false;
-    Engine::Ref<const Gatherable> m_ClosestTree;  // none while there is nothing to show
+    Engine::Ref<const WieldableSystem::GatheringMeleeSwing> m_Stroke;  // of what is held
+    Engine::Ref<const Gatherable> m_ClosestTree;                       // none while there is nothing to show
     Engine::Ref<const Gatherable> m_LastClosestTree;
     float m_LastTreeHealth = 0;
 };

@@ -1,5 +1,7 @@
 #include "framework/UISystem/Gameplay/Items/ItemAttachmentsUI.h"
 
+#include <algorithm>
+
 #include "engine/scene/SceneObject.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/GiveOrDrop.h"
@@ -40,6 +42,18 @@ InventorySystem::ItemProperty* ItemAttachmentsUI::PropertyOf(const PropertySlot&
 void ItemAttachmentsUI::UpdatePropertySlots(ItemSlotUI* slot) {
     m_InspectedItem = slot ? slot->ShownItem() : nullptr;
     for (const auto& place : m_AttachmentSlots) Show(place);
+}
+
+bool ItemAttachmentsUI::Attach(const Item& holder, Item& part) const {
+    const auto free = std::ranges::find_if(m_AttachmentSlots, [&](const PropertySlot& slot) {
+        const auto* property = holder.GetProperty(slot.Property);
+        return property && property->ItemId() == ItemDatabase::NullItem.m_Id && slot.Place->AllowsItem(part);
+    });
+    if (free == m_AttachmentSlots.end()) return false;
+    holder.GetProperty(free->Property)->SetItemId(part.Id());
+    part.SetCurrentStackSize(part.CurrentStackSize() - 1);
+    if (&holder == m_InspectedItem.get()) Show(*free);
+    return true;
 }
 
 void ItemAttachmentsUI::Show(const PropertySlot& slot) const {

@@ -29,6 +29,8 @@ public:
     std::vector<PropertySlot> m_AttachmentSlots;
 
     void UpdatePropertySlots(ItemSlotUI* slot);
+    /// Puts one of them where it fits and nothing is yet. False when there is no such place.
+    bool Attach(const InventorySystem::Item& holder, InventorySystem::Item& part) const;
 
     void OnAttachment() override;
 

@@ -13,6 +13,7 @@
 #include "framework/Inventory/ItemInfo.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
+#include "framework/UISystem/Gameplay/Items/ItemAttachmentsUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
 #include "framework/UISystem/PositionAtScreenPoint.h"
 
@@ -109,9 +110,11 @@ void ItemDragHandler::OnDragEnd(Engine::PointerEvent& event) {
 }
 
 void ItemDragHandler::DropOnto(const ItemSlotUI& target, const std::shared_ptr<Item>& item) const {
+    const auto there = target.Slot()->Item();
+    const bool isAttached = there && !staysAtHome && m_Attachments && m_Attachments->Attach(*there, *item);
+    if (isAttached) return PutItemBack(item);
     if (staysAtHome || !target.Container()->AllowsItem(*item, true)) return PutItemBack(item);
     auto& slot = *target.Slot();
-    const auto there = slot.Item();
     if (!there) slot.SetItem(item);
     else if (there->Name() == item->Name()) OnItemsStackable(target, item);
     else OnItemNotStackable(slot, item);

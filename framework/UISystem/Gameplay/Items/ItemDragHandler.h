@@ -14,6 +14,7 @@ class ItemSlot;
 
 namespace Trekmont::UISystem {
 
+class ItemAttachmentsUI;
 class ItemSlotUI;
 
 /// Where a dragged item that is let go over no slot returns to its own. Elsewhere it falls to the ground.
@@ -32,6 +33,7 @@ class ItemDragHandler : public PlayerUIBehaviour, public Engine::IPointerListene
 public:
     /// Follows the finger with what is dragged. In a CanvasGroup.
     Engine::Ref<ItemSlotUI> m_DraggedSlot;
+    Engine::Ref<const ItemAttachmentsUI> m_Attachments;  // what is let go over its rifle is attached
     float m_DraggedItemScale = 0.85f;
     float m_DraggedItemAlpha = 0.75f;
 
