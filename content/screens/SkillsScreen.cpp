@@ -94,7 +94,7 @@ void AddChain(SceneObject& tree, Hollwick::SkillsUI& ui, const SkillTree::Chain&
 }
 
 /// The chains from `first` to before `last`, side by side.
-SceneObject& AddTree(SceneObject& page, Hollwick::SkillsUI& ui, std::size_t first, std::size_t last) {
+SceneObject& AddSkillTree(SceneObject& page, Hollwick::SkillsUI& ui, std::size_t first, std::size_t last) {
     auto& board = Ui::AddPanel(page, "board").Owner();
     board.Get<Rect>()->Fill(Theme::GetSize("space.screenEdge"), Head, SideWidth + Gap + 24, Below);
     const auto count = static_cast<float>(last - first);
@@ -171,8 +171,8 @@ void AddSkillsScreen(SceneObject& screen) {
     close.Owner().Get<Rect>()->At({1, 1}, {-edge, -18});
     close.OnClick.Add(&ui, &Hollwick::SkillsUI::GoBack);
     BoundKey::Bind(close, Inputs::InputKeyType::Skills, true);
-    ui.normalSkillPanel = AddTree(page, ui, 0, SkillTree::FirstOfFarm);
-    ui.farmSkillPanel = AddTree(page, ui, SkillTree::FirstOfFarm, SkillTree::Chains.size());
+    ui.normalSkillPanel = AddSkillTree(page, ui, 0, SkillTree::FirstOfFarm);
+    ui.farmSkillPanel = AddSkillTree(page, ui, SkillTree::FirstOfFarm, SkillTree::Chains.size());
     ui.openNormalPanelButton = AddTab(page, "Town skills", "home", edge + 200);
     ui.openFarmPanelButton = AddTab(page, "Farm skills", "sprout", edge + 382);
     AddChosen(page, ui);
