@@ -1,11 +1,15 @@
 #include "content/screens/TopBar.h"
 
+#include <string>
+
 #include "content/screens/HudParts.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
+#include "legacy/Game/Managers/ShopHours.h"
 #include "store/UI/HiddenAtComputer.h"
 #include "store/UI/KeyboardUI/BesideEscape.h"
 #include "store/UI/TopInfo/TopInfoUI.h"
@@ -105,6 +109,10 @@ void AddTownTopBar(SceneObject& hud) {
     auto& bedtime = AddFigure(left, "bedtime", "bed", "textOnDarkMuted");
     bedtime.SetText({"General", "Time for bed"});
     info.dayEndText = *bedtime.Owner().Parent();
+    auto& rest = Ui::AddLabel(*info.dayEndText, "rest", "", 20, "textOnDarkMuted");
+    Hollwick::ShopHours::OnSecondLeft.Add(&rest, [&rest](int seconds) {
+        rest.SetText(std::to_string(seconds / 60) + ":" + Engine::FormatNumber(seconds % 60, "00"));
+    });
     info.dayEndText->Add<UI::HiddenAtComputer>();
 }
 

@@ -37,7 +37,8 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddTownTopBar(hud);
     constexpr float BelowSigns = 306;  // that lead somewhere
     auto& notices = AddCornerNotices(hud, BelowSigns);
-    hud.Find("saving")->Get<Engine::Rect>()->anchoredPosition.y = -188;  // the skills have its place
+    constexpr Engine::Vec2 BesideMap{-180, 60};
+    hud.Find("saving")->Get<Engine::Rect>()->anchoredPosition += BesideMap;  // the skills have its place
     AddToolWheel(object, hud);
     ClearMessagesFor(*object.Find("wheel"), *object.Find("hud"));
     AddDirtPanel(hud);

@@ -93,6 +93,7 @@ void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
         MakeUsable(board);
         auto& facts = board.Add<Hollwick::CarStoreInfoSign>();
         facts.car = store.bays.size();
+        facts.toStreet = Engine::FromEuler({0, Yard.yaw, 0}) * Engine::Vec3(0, 0, 1);
         AddFacts(forSale, facts);
         auto& use = model.Add<Trekmont::Interactable>();
         facts.itself = use;

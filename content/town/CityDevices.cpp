@@ -314,7 +314,7 @@ void AddNewspaper(Engine::Scene& scene, Vec3 place, float yaw) {
     auto& name = Ui::AddLabel(head, "name", text("The City Post"), 44);
     name.align = Engine::Align::Centre;
     name.Owner().Add<Engine::StackItem>().grow = 1;
-    Ui::AddLabel(head, "price", Engine::FormatDollars(2), 17, "textMuted", false).Owner().Get<Rect>()->Sized(150, 0);
+    Ui::AddLabel(head, "price", text("Price"), 17, "textMuted", false).Owner().Get<Rect>()->Sized(150, 0);
     head.Child(2).Get<Engine::Label>()->align = Engine::Align::Right;
     for (const float thick : {4.0f, 2.0f})
         Ui::AddBox(column, "line", {.fill = Theme::GetColour("text")}).Owner().Get<Rect>()->Sized(0, thick);

@@ -16,6 +16,8 @@
 #include "legacy/Game/Casino/MachineArm.h"
 #include "legacy/Game/Casino/SlotMachineIntreact.h"
 #include "legacy/Utility/OutlinableZumo.h"
+#include "store/UI/KeyboardUI/BoundKey.h"
+#include "store/UI/KeyboardUI/KeyCap.h"
 
 namespace Velmora {
 namespace {
@@ -64,16 +66,22 @@ void AddPrices(SceneObject& page) {
 }
 
 /// Beside the arm, on whichever side one reads from.
-void AddHint(SceneObject& view) {
+Engine::Button& AddHint(SceneObject& view) {
     constexpr float Away = 0.8f, Unit = 0.00075f;  // as large as on the screen
     auto& hint = view.AddChild("hint");
-    hint.SetLocalPosition({0.32f, 0.1f, Away});
+    hint.SetLocalPosition({0.356f, 0.1f, Away});
     auto& canvas = hint.Add<Engine::Canvas>();
     canvas.space = Engine::Canvas::Space::World;
     canvas.worldSize = {260, 52};
     canvas.worldScale = Unit;
-    auto& bubble = AddDarkRow(hint, "bubble", {0.5f, 0.5f}, {}, 44);
-    Ui::AddLabel(bubble, "text", Text("Pull the arm"), 18, "textOnDark");
+    auto& pull = Ui::AddButton(hint, "pull", Engine::ControlStyle::Hud, Text("Pull the arm"));
+    pull.Owner().Get<Rect>()->At({0, 0.5f}).Sized(0, 44);
+    auto& row = *pull.Owner().Get<Stack>();
+    row.left = row.right = 14;
+    row.fits = true;
+    BoundKey::Bind(pull, Inputs::InputKeyType::ShelfAddItemButton);
+    KeyCap::Add(pull.Owner()).buttons = {pull};
+    return pull;
 }
 
 }  // namespace
@@ -104,7 +112,7 @@ void MakeSlotMachine(SceneObject& machine, const char* colour) {
     auto& status = AddMoneyStatus(screen);
     game.OnResult.Add(&status, [&status](int change) { status.ShowMoneyStatur(change); });
     AddPrices(screen.page);
-    AddHint(*device.view);
+    AddHint(*device.view).OnClick.Add(&game, &Casino::SlotMachineController::Pull);
 }
 
 }  // namespace Velmora

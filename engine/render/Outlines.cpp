@@ -58,7 +58,7 @@ void Outlines::Upload(Vec3 eye) {
 
 void Outlines::Draw(const View& view, const Target& world, const Target& onto) {
     if (width <= 0) return;
-    FindSilhouettes({&things, &hands}, view, world, GL_LEQUAL);
+    FindSilhouettes(view, world, true);
 
     const Vec2 size(onto.Width(), onto.Height());
     const float pixels = std::max(1.0f, width * size.y / 720.0f);
@@ -80,24 +80,32 @@ void Outlines::Draw(const View& view, const Target& world, const Target& onto) {
 }
 
 GLuint Outlines::FindHands(const View& view, const Target& world) {
-    FindSilhouettes({&hands}, view, world, GL_ALWAYS);  // nothing is before them
+    FindSilhouettes(view, world, false);
     return mask.ColourPicture();
 }
 
-void Outlines::FindSilhouettes(std::initializer_list<const DrawList*> lists, const View& view, const Target& world,
-                               GLenum seen) {
+void Outlines::FindSilhouettes(const View& view, const Target& world, bool withThings) {
     world.Bind();
     glClearColor(0, 0, 0, 0);
     glClear(GL_COLOR_BUFFER_BIT);
     glEnable(GL_DEPTH_TEST);
-    glDepthFunc(seen);
     glDepthMask(GL_FALSE);
-    // The things themselves are in the depths already. What is seen edge on mustn't come further forward than the rest,
-    // or it would shine in dots through what hides it.
-    glEnable(GL_POLYGON_OFFSET_FILL);
-    glPolygonOffset(0, -2);
-    for (const auto* list : lists) list->Draw(silhouette, view.worldToClip);
-    glDisable(GL_POLYGON_OFFSET_FILL);
+    glDepthFunc(GL_ALWAYS);
+    if (withThings) {
+        // Where something hides them they are black: no line follows the edge of what stands before them.
+        glColorMask(GL_FALSE, GL_FALSE, GL_FALSE, GL_TRUE);
+        things.Draw(silhouette, view.worldToClip);
+        glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
+        // The things themselves are in the depths already. What is seen edge on mustn't come further forward than the
+        // rest, or it would shine in dots through what hides it.
+        glDepthFunc(GL_LEQUAL);
+        glEnable(GL_POLYGON_OFFSET_FILL);
+        glPolygonOffset(0, -2);
+        things.Draw(silhouette, view.worldToClip);
+        glDisable(GL_POLYGON_OFFSET_FILL);
+        glDepthFunc(GL_ALWAYS);
+    }
+    hands.Draw(silhouette, view.worldToClip);  // nothing is before them
     glDepthMask(GL_TRUE);
     glDepthFunc(GL_LESS);
     glDisable(GL_DEPTH_TEST);

@@ -10,7 +10,7 @@
 
 namespace Engine {
 
-/// A line of even width around what can be seen of hovered things, found from their silhouette.
+/// A line of even width along the silhouette of hovered things, wherever it can be seen.
 class Outlines {
 public:
     Outlines();
@@ -25,9 +25,8 @@ public:
     GLuint FindHands(const View& view, const Target& world);
 
 private:
-    /// `seen`: how the depth of what is seen compares with that of the world.
-    void FindSilhouettes(std::initializer_list<const DrawList*> lists, const View& view, const Target& world,
-                         GLenum seen);
+    /// Of hands, and of things as well when there is to be a line.
+    void FindSilhouettes(const View& view, const Target& world, bool withThings);
 
     DrawList things{2};
     DrawList hands{2};

@@ -407,6 +407,7 @@ TEST_F(PictureTest, OutlinesStayBehindWhatHidesTheObject) {
         Draw();
         EXPECT_GT(At({-0.56f, 0, 4}).r, 0.8f) << samples;
         EXPECT_EQ(At({0.56f, 0, 4}).r, 0) << samples;
+        EXPECT_EQ(At({0.03f, 0, 3}).r, 0) << "nor along the edge of what hides it";
     }
 }
 

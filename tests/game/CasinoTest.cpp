@@ -382,7 +382,8 @@ TEST_F(CasinoTest, TheSlotMachinePaysWhatItShows) {
         int result = 0;
         const auto heard = machine.OnResult.Add(nullptr, [&](int change) { result = change; });
         const int before = Money();
-        Touch(*machine.Owner().Find("arm"));
+        if (i % 2) Tap(Engine::KeyCode::E);
+        else Touch(*machine.Owner().Find("arm"));
         EXPECT_EQ(Money(), before - 50);
         Touch(*machine.Owner().Find("arm"));
         EXPECT_EQ(Money(), before - 50) << "once a play";

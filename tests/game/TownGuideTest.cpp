@@ -10,6 +10,8 @@
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/DailyReport/DailyReportUI.h"
+#include "legacy/Game/House/HouseOwnerSpawnManager.h"
+#include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "legacy/Game/NavigationMap/MapGoal.h"
 #include "legacy/Game/NavigationMap/NavigationMap.h"
 #include "legacy/Game/NavigationMap/NavigationMapImage.h"
@@ -117,6 +119,11 @@ TEST_F(TownGuideTest, TheMapLeadsToWhereThePlayerPoints) {
     kept.Resume(Trekmont::LoadStep::People);
     ASSERT_TRUE(Map().CurrentGoal()) << "in the saved game";
     EXPECT_EQ(Map().CurrentGoal()->name, name);
+
+    const int offered = Hollwick::HouseOwnerSpawnManager::Instance->activeHouseSellerHouseIndex.front();
+    const auto* plot = Hollwick::HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(offered);
+    Map().LeadTo(plot->Owner().Position());
+    EXPECT_EQ(Map().CurrentGoal()->name.Read(), "House " + std::to_string(offered)) << "somebody else's";
 }
 
 /// Whose screens are turned round, but not the town.

@@ -174,7 +174,7 @@ TEST_F(LessonPictureTest, WhatTheTownExplains) {
     Take("6b", home, {1.4f, 1.7f, 4.6f}, {-0.5f, 1, 0});
 
     auto& dirt = *home.Get<Hollwick::HouseDirty>();
-    for (int i = 0; i < 6; ++i) dirt.GetDirtier();
+    while (dirt.DirtyValue() < 1) dirt.GetDirtier();  // the bugs come last
     Hold(HandTool::Sponge, dirt.stainCollides.front()->Owner().Position(), home.PointToWorld({-0.5f, 0.4f, -4.3f}));
     TakeLesson("5a");
     Hold(HandTool::Spray, dirt.bugParent->Owner().Position(), home.PointToWorld({0.3f, 0.4f, -1.6f}));

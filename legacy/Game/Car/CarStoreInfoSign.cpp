@@ -1,6 +1,7 @@
 #include "legacy/Game/Car/CarStoreInfoSign.h"
 
 #include <algorithm>
+#include <cmath>
 #include <string>
 
 #include "engine/render/Camera.h"
@@ -30,14 +31,17 @@ void CarStoreInfoSign::OnStart() {
     maximumMotorRpmText->SetText({"CarStore", "Engine speed", {FormatNumber(facts.motorRpm, "#,##0")}});
 }
 
-/// Who stands before the car reads at the crosshair what it costs.
+/// Who stands before the car reads at the crosshair what it costs. Along the row one sign would cover the next.
 void CarStoreInfoSign::OnFrame() {
     constexpr float Beside = 4.5f, Near = 5.5f, Far = 13, Gone = 15;
+    constexpr float Covered = 0.45f, Clear = 0.6f;  // how much of the way leads across the row
     const auto* camera = Engine::Camera::Main();
     if (!camera) return;
-    const float away = glm::distance(camera->Owner().Position(), above->Position());
+    const auto way = camera->Owner().Position() - above->Position();
+    const float away = glm::length(way), across = std::abs(glm::dot(way, toStreet)) / std::max(away, Beside);
     const float comes = (Gone - away) / (Gone - Far), goes = (away - Beside) / (Near - Beside);
-    above->SetLocalScale(std::clamp(std::min(comes, goes), 0.0f, 1.0f));
+    const float parts = (across - Covered) / (Clear - Covered);
+    above->SetLocalScale(std::clamp(std::min({comes, goes, parts}), 0.0f, 1.0f));
 }
 
 void CarStoreInfoSign::OnInteract(Trekmont::ICharacter& character) {

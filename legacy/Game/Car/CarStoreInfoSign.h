@@ -15,6 +15,7 @@ public:
     std::size_t car = 0;                         // of the dealer's list
     Engine::Ref<Trekmont::Interactable> itself;  // the car, which is used as the sign is
     Engine::Ref<Engine::SceneObject> above;      // its facts, for who strolls past
+    Engine::Vec3 toStreet;                       // away from the row of cars
     Engine::Ref<Engine::Label> carNameText, yearText, priceText, maxKmSpeedText, maximumMotorRpmText;
 
     int BuyPrice() const;

@@ -25,7 +25,7 @@ void HandWheelUI_Input::GetShowMapUI() {
         return;
     }
     auto& map = *NavigationMap::Instance;
-    map.SetGoal({{"TownMap", "Treasure"}, (*nearest)->Owner().Position()});
+    map.LeadTo((*nearest)->Owner().Position());
     map.Open();
 }
 

@@ -50,7 +50,7 @@ void HouseAdvertsUI::ShowOnMap() {
     const int houseNo = offers.at(static_cast<std::size_t>(selected)).houseNo;
     const auto& plot = *HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(houseNo);
     auto& map = *NavigationMap::Instance;
-    map.SetGoal({{"Houses", "House number", {std::to_string(houseNo)}}, plot.Owner().Position()});
+    map.LeadTo(plot.Owner().Position());
     map.Open();
 }
 

@@ -1,5 +1,9 @@
 #include "legacy/Game/Managers/ShopHours.h"
 
+#include <algorithm>
+#include <cmath>
+
+#include "engine/core/Math.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
@@ -42,7 +46,10 @@ void ShopHours::CloseShops() {
 
 Engine::Sequence ShopHours::StayUp() {
     MessageDisplayerUI::PushMessageByStringMessage({"General", "It is late"}, false);
-    co_await Engine::Seconds(lateSeconds);
+    for (float left = lateSeconds; left > 0; --left) {
+        OnSecondLeft(Engine::ToInt(std::ceil(left)));
+        co_await Engine::Seconds(std::min(left, 1.0f));
+    }
     GoToBed();
 }
 

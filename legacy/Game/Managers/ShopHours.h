@@ -2,6 +2,7 @@
 
 #include <optional>
 
+#include "engine/core/Event.h"
 #include "engine/scene/Component.h"
 #include "engine/scene/Sequence.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
@@ -13,6 +14,9 @@ namespace Hollwick {
 class ShopHours : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     inline static Engine::Ref<ShopHours> Instance;
+
+    /// How many seconds of the day are left, for who is still up.
+    inline static Engine::StaticEvent<int> OnSecondLeft;
 
     int closingHour = 20;
     float lateSeconds = 45;  // from the last hour that the clock shows to the next morning

@@ -20,6 +20,7 @@
 #include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/Car/PlayerCar.h"
 #include "legacy/Game/Car/PlayerCarData.h"
+#include "legacy/Game/City/Dollar.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
@@ -39,6 +40,7 @@ using Engine::Wording;
 namespace {
 
 Wording HomeName() { return {"TownMap", "Your home"}; }
+Wording HouseName(int number) { return {"Houses", "House number", {std::to_string(number)}}; }
 
 /// Where somebody stands before the door, or is on his way.
 std::vector<int> HousesWithCustomers() {
@@ -74,7 +76,7 @@ void NavigationMap::FindPlaces() {
         const int number = house->houseInfo.houseNo;
         const auto* plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(number);
         if (!plot) continue;
-        const Wording name("Houses", "House number", {std::to_string(number)});
+        const Wording name = HouseName(number);
         const bool isHome = number == HouseMarket::Instance->homeNo;
         entries.push_back({{isHome ? HomeName() : name, plot->Owner().Position()}, "home", houseColour, {}});
         if (isHome) entries.back().note = name;
@@ -137,15 +139,26 @@ void NavigationMap::PinPlayerPosition() {
 
 void NavigationMap::Pick(Vec2 share) { LeadTo(area.WorldAt(share)); }
 
+std::vector<NavigationMap::Goal> NavigationMap::NamedPlaces() {
+    FindPlaces();
+    std::vector<Goal> named;
+    for (const auto& entry : entries) named.push_back(entry.goal);
+    for (const auto& plot : HouseOwnerSpawnManager::Instance->houseOwnerSpawnPoints)
+        named.push_back({HouseName(plot->houseNo), plot->Owner().Position()});
+    for (const auto* money : Engine::Scenes::FindAll<Dollar>())
+        named.push_back({{"TownMap", "Treasure"}, money->Owner().Position()});
+    return named;
+}
+
 void NavigationMap::LeadTo(Vec3 place) {
     constexpr float Near = 3.5f;  // metres
-    FindPlaces();
-    const auto distance = [place](const Entry& entry) {
-        return glm::distance(Vec2(entry.goal.place.x, entry.goal.place.z), Vec2(place.x, place.z));
+    const auto distance = [place](const Goal& named) {
+        return glm::distance(Vec2(named.place.x, named.place.z), Vec2(place.x, place.z));
     };
-    const auto nearest = std::ranges::min_element(entries, {}, distance);
-    const bool meansIt = nearest != entries.end() && distance(*nearest) < Near;
-    SetGoal(meansIt ? nearest->goal : Goal{{"TownMap", "Your goal"}, place});
+    const auto named = NamedPlaces();
+    const auto nearest = std::ranges::min_element(named, {}, distance);
+    const bool meansIt = nearest != named.end() && distance(*nearest) < Near;
+    SetGoal(meansIt ? *nearest : Goal{{"TownMap", "Your goal"}, place});
 }
 
 void NavigationMap::SetGoal(Goal value) {

@@ -39,8 +39,7 @@ public:
     Engine::Colour houseColour, orangeColor, greenColor;   // his houses, his cars, and where customers wait
 
     const std::optional<Goal>& CurrentGoal() const { return goal; }
-    void SetGoal(Goal value);
-    /// By the name of what is there.
+    /// By the name of what is there, so that a place alone is all that a saved game has to know.
     void LeadTo(Engine::Vec3 place);
     /// For who doesn't know yet that he has a house.
     void LeadHome();
@@ -60,7 +59,10 @@ private:
         Engine::Wording note;
         bool calls = false;  // its mark moves
     };
+    void SetGoal(Goal value);
     void FindPlaces();
+    /// Those of the list first, then whatever else one may be led to.
+    std::vector<Goal> NamedPlaces();
     /// Somebody waits for the player there.
     void Call(Entry& entry, Engine::Wording why) const;
     void ShowPlaces();
