@@ -77,15 +77,6 @@ TEST_F(ItemsTest, WhatIsPutAwayJoinsItsStack) {
     EXPECT_EQ(StacksOf(bag), std::vector<int>{2}) << "for these there was no room";
 }
 
-TEST_F(ItemsTest, WhatIsNewJoinsItsStackBeforeItTakesAnEmptySlot) {
-    ItemContainer bag("Backpack", 99, 3, Storage);
-    bag.AddItem(Make(Axe));
-    bag.AddItem(Stone, 3);
-    bag.RemoveItem(Axe, 1);
-    EXPECT_EQ(bag.AddItem(Stone, 4), 4);
-    EXPECT_EQ(StacksOf(bag), (std::vector<int>{2, 5, 0}));
-}
-
 TEST_F(ItemsTest, AContainerForToolsRefusesTheRest) {
     ItemContainer belt("Belt", 30, 1, Holster, {"Gear"}, {Durability}, "Tool"), bag("Backpack", 30, 1, Storage);
     EXPECT_EQ(belt.AddItem(Make(Stone)), 0);

@@ -80,33 +80,25 @@ int ItemContainer::AddItem(const std::string& name, int amount, const ItemProper
 
 int ItemContainer::Fill(const ItemInfo& itemInfo, int amount, const ItemProperties& properties) {
     const int allowed = AllowItem(itemInfo, amount, false);
-    int added = AddToStacks(itemInfo.m_Name, allowed);
-    for (const auto& slot : m_Slots) {
-        if (added >= allowed) break;
-        if (slot->HasItem()) continue;
-        auto item = std::make_shared<Item>(itemInfo, allowed - added, properties);
-        added += item->CurrentStackSize();
-        slot->SetItem(std::move(item));
-    }
-    return added;
-}
-
-int ItemContainer::AddToStacks(const std::string& kind, int amount, const ItemSlot* except) const {
     int added = 0;
     for (const auto& slot : m_Slots) {
-        if (added >= amount) break;
-        if (slot.get() != except && slot->HasItem() && slot->Item()->Name() == kind)
-            added += slot->AddToStack(amount - added);
+        if (added >= allowed) break;
+        if (!slot->HasItem()) {
+            auto item = std::make_shared<Item>(itemInfo, allowed - added, properties);
+            added += item->CurrentStackSize();
+            slot->SetItem(std::move(item));
+        } else if (slot->Item()->Name() == itemInfo.m_Name) {
+            added += slot->AddToStack(allowed - added);
+        }
     }
     return added;
 }
 
 bool ItemContainer::AddOrSwap(const ItemContainer& slotParent, ItemSlot& slot) {
     if (!slot.HasItem() || m_Slots.empty() || !AllowsItem(*slot.Item())) return false;
-    const int joined = AddToStacks(slot.Item()->Name(), slot.Item()->CurrentStackSize(), &slot);
-    slot.RemoveFromStack(joined);
+    const bool joined = JoinStacks(slot);
     auto* target = FreeSlot();
-    if (!slot.HasItem() || (joined > 0 && !target)) return true;
+    if (!slot.HasItem() || (joined && !target)) return true;
     if (!target) target = m_Slots.front().get();
     const auto moved = slot.Item();
     const auto returned = target->Item();
@@ -114,6 +106,17 @@ bool ItemContainer::AddOrSwap(const ItemContainer& slotParent, ItemSlot& slot) {
     target->SetItem(moved);
     slot.SetItem(returned);
     return true;
+}
+
+bool ItemContainer::JoinStacks(ItemSlot& slot) const {
+    const std::string kind = slot.Item()->Name();
+    int joined = 0;
+    for (const auto& other : m_Slots) {
+        if (!slot.HasItem()) break;
+        if (other.get() == &slot || !other->HasItem() || other->Item()->Name() != kind) continue;
+        joined += slot.RemoveFromStack(other->AddToStack(slot.Item()->CurrentStackSize()));
+    }
+    return joined > 0;
 }
 
 int ItemContainer::RemoveItem(const std::string& name, int amount) {

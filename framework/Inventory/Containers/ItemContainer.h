@@ -73,8 +73,8 @@ private:
     int AllowItem(const ItemInfo& itemInfo, int count, bool ignoreWeight) const;
     bool Admits(const ItemInfo& itemInfo) const;
     int Fill(const ItemInfo& itemInfo, int amount, const std::vector<std::shared_ptr<ItemProperty>>& properties);
-    /// Tells how many found room on the stacks that are here.
-    int AddToStacks(const std::string& kind, int amount, const ItemSlot* except = nullptr) const;
+    /// Whether some of what lies in that slot found room on stacks here.
+    bool JoinStacks(ItemSlot& slot) const;
     ItemSlot* SlotOf(const Item& item) const;
     ItemSlot* FreeSlot() const;
     void ListenToSlots();
