@@ -67,16 +67,6 @@ TEST_F(ItemsTest, AContainerTakesWhatFitsAndNotMore) {
     EXPECT_EQ(StacksOf(bag), (std::vector<int>{0, 3, 1}));
 }
 
-TEST_F(ItemsTest, WhatIsPutAwayJoinsItsStack) {
-    ItemContainer crate("Crate", 99, 2, ItemContainerFlags::External), bag("Backpack", 99, 1, Storage);
-    crate.AddItem(Make(Axe));
-    crate.AddItem(Stone, 3);
-    bag.AddItem(Stone, 4);
-    EXPECT_TRUE(crate.AddOrSwap(bag, bag[0]));
-    EXPECT_EQ(StacksOf(crate), (std::vector<int>{1, 5}));
-    EXPECT_EQ(StacksOf(bag), std::vector<int>{2}) << "for these there was no room";
-}
-
 TEST_F(ItemsTest, AContainerForToolsRefusesTheRest) {
     ItemContainer belt("Belt", 30, 1, Holster, {"Gear"}, {Durability}, "Tool"), bag("Backpack", 30, 1, Storage);
     EXPECT_EQ(belt.AddItem(Make(Stone)), 0);

@@ -96,9 +96,7 @@ int ItemContainer::Fill(const ItemInfo& itemInfo, int amount, const ItemProperti
 
 bool ItemContainer::AddOrSwap(const ItemContainer& slotParent, ItemSlot& slot) {
     if (!slot.HasItem() || m_Slots.empty() || !AllowsItem(*slot.Item())) return false;
-    const bool joined = JoinStacks(slot);
     auto* target = FreeSlot();
-    if (!slot.HasItem() || (joined && !target)) return true;
     if (!target) target = m_Slots.front().get();
     const auto moved = slot.Item();
     const auto returned = target->Item();
@@ -106,17 +104,6 @@ bool ItemContainer::AddOrSwap(const ItemContainer& slotParent, ItemSlot& slot) {
     target->SetItem(moved);
     slot.SetItem(returned);
     return true;
-}
-
-bool ItemContainer::JoinStacks(ItemSlot& slot) const {
-    const std::string kind = slot.Item()->Name();
-    int joined = 0;
-    for (const auto& other : m_Slots) {
-        if (!slot.HasItem()) break;
-        if (other.get() == &slot || !other->HasItem() || other->Item()->Name() != kind) continue;
-        joined += slot.RemoveFromStack(other->AddToStack(slot.Item()->CurrentStackSize()));
-    }
-    return joined > 0;
 }
 
 int ItemContainer::RemoveItem(const std::string& name, int amount) {

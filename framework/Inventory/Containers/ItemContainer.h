@@ -46,8 +46,7 @@ public:
     int AddItem(int id, int amount, const std::vector<std::shared_ptr<ItemProperty>>& customProperties = {});
     int AddItem(const std::string& name, int amount,
                 const std::vector<std::shared_ptr<ItemProperty>>& customProperties = {});
-    /// Takes the item out of a slot of `slotParent`, onto stacks of its kind if there are any. When no slot is free,
-    /// the first one gives its own in return.
+    /// Takes the item out of a slot of `slotParent`. When no slot is free, the first one gives its own in return.
     bool AddOrSwap(const ItemContainer& slotParent, ItemSlot& slot);
 
     /// Tells how many there were to remove.
@@ -73,8 +72,6 @@ private:
     int AllowItem(const ItemInfo& itemInfo, int count, bool ignoreWeight) const;
     bool Admits(const ItemInfo& itemInfo) const;
     int Fill(const ItemInfo& itemInfo, int amount, const std::vector<std::shared_ptr<ItemProperty>>& properties);
-    /// Whether some of what lies in that slot found room on stacks here.
-    bool JoinStacks(ItemSlot& slot) const;
     ItemSlot* SlotOf(const Item& item) const;
     ItemSlot* FreeSlot() const;
     void ListenToSlots();
