@@ -2,6 +2,7 @@
 
 #include "content/camp/Bags.h"
 #include "content/furniture/Movable.h"
+#include "content/furniture/Shapes.h"
 #include "content/people/PlayerBody.h"
 #include "content/people/PlayerNeeds.h"
 #include "content/screens/AdminScreen.h"
@@ -13,6 +14,7 @@
 #include "content/town/Tablet.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "framework/Interaction/InteractionHandler.h"
@@ -40,10 +42,20 @@ const Engine::Template ProductsTray("ProductsTray", [](SceneObject& object) {
     auto& floor = object.Add<Engine::BoxCollider>();
     floor.SetSize({0.3f, 0.04f, 0.4f});
     floor.SetCentre({0, 0.02f, 0});
-    object.Add<Game::ProductsHandlerInfo>().productsStartPoint = object.AddChild("products");
+    auto& column = object.AddChild("column");
+    column.SetLocalScale(0.5f);
+    auto& renderer = column.Add<Engine::MeshRenderer>();
+    renderer.mesh = Cylinder();
+    renderer.castsShadow = false;
+    column.SetActive(false);
+
+    auto& info = object.Add<Game::ProductsHandlerInfo>();
+    info.productsStartPoint = object.AddChild("products");
+    info.productsHologram = column;
     auto& placeable = object.Add<Game::Placeable>();
     placeable.buildArea = Game::BuildArea::ShopArea | Game::BuildArea::StorageArea;
     PreparePlacing(placeable);
+    renderer.SetSharedMaterial(placeable.greenMaterial);
     object.Add<Game::Carryable>().playerActionType = Inputs::PlayerActionType::ProductCarrying;
 });
 

@@ -187,18 +187,26 @@ Engine::Sequence InteractProductsHandler::Dispose(Ref<ProductsInfo> product, Ref
 // --- setting the whole pile down ----------------------------------------------------------------------------------
 
 void InteractProductsHandler::BeginSettingDown() {
+    constexpr float Above = 0.3f;
     isActive = false;
     FitArms();
+    auto& column = *productsHandlerInfo->productsHologram;
+    column.SetActive(true);
+    const float width = column.LocalScale().x, height = stack.Height() + Above;
+    column.SetLocalScale({width, height, width});
+    column.SetLocalPosition({0, height / 2, 0});
     InteractProductHandlerEnd();
 }
 
 void InteractProductsHandler::TakeUpAgain() {
     isActive = true;
     Announce();
+    productsHandlerInfo->productsHologram->SetActive(false);
     InteractProductHandlerStart();
 }
 
 void InteractProductsHandler::SetDown() {
+    productsHandlerInfo->productsHologram->SetActive(false);
     isActive = false;
     std::vector<Ref<ProductsInfo>> pile;
     for (auto* product : stack.Products()) pile.emplace_back(product);
