@@ -403,7 +403,8 @@ void CustomerShop::Resume(Trekmont::LoadStep step) {
     exitPoint = exits.at(static_cast<std::size_t>(state->exit) % exits.size());
     opinion = CustomerOpinion(customerSpechBubble);
     const auto& catalogue = *ContainerManager::Instance->baseProductsScriptableObjects;
-    for (const auto& wish : state->wishes) AddWish(*catalogue.GetProductDataBySpecialId(wish));
+    for (const auto& wish : state->wishes)
+        if (const auto* product = catalogue.GetProductDataBySpecialId(wish)) AddWish(*product);
     velmoraGoCompleted = state->velmoraGoCompleted;
     goFittingRoom = state->goFittingRoom;
     goMannequin = state->goMannequin;
