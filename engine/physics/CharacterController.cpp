@@ -41,6 +41,7 @@ public:
         bool walkable = false;
         Vec3 normal{0, 1, 0};
         float left = 0;  // of the way down
+        bool firm = true;
     };
 
     /// Along the ground, pushed aside by whatever is in the way.
@@ -75,6 +76,8 @@ public:
         landing.walkable = landing.normal.y >= std::cos(glm::radians(who.slopeLimit)) - 1e-3f &&
                            hit->gap.point.y <= foot.y + lift + Tolerance;
         landing.left = lift + down - hit->distance;
+        const auto* body = hit->obstacle->collider.AttachedBody();
+        landing.firm = !body || body->IsKinematic();
         return landing;
     }
 
@@ -245,7 +248,8 @@ int CharacterController::Move(Vec3 step) {
 
     // In the air the feet stay down, or a jump would climb onto everything.
     constexpr float AirLift = 0.02f;
-    const float lift = grounded ? std::clamp(stepHeight, AirLift, height - radius * 2) : AirLift;
+    const float highest = std::min(stepHeight, firmGround + stepHeight - start.y);
+    const float lift = grounded ? std::clamp(highest, AirLift, height - radius * 2) : AirLift;
     const auto walk = [&](float feetUp) {
         Vec3 foot = stride.Slide(start, along, feetUp);
         if (step.y > 0) foot = stride.Rise(foot, step.y);
@@ -264,6 +268,7 @@ int CharacterController::Move(Vec3 step) {
     }
 
     grounded = end.touched && end.walkable;
+    if (grounded && end.firm) firmGround = end.foot.y;
     groundNormal = grounded ? end.normal : Up;
     sides = stride.sides | (end.touched ? Below : None);
     Owner().SetPosition(end.foot);

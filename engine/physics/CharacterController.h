@@ -23,6 +23,7 @@ public:
     float Radius() const { return radius; }
     void SetRadius(float value);
     float slopeLimit = 45;
+    /// From firm ground: what lies loose on it is stepped over, but makes no stairs.
     float stepHeight = 0.3f;
 
     /// Moves as far as it gets; returns the Sides that were touched.
@@ -46,6 +47,7 @@ private:
     float height = 1.75f;
     float radius = 0.3f;
     bool grounded = false;
+    float firmGround = 0;  // its height, where the feet last stood on any
     int sides = None;
     Vec3 groundNormal{0, 1, 0};
     Vec3 velocity{0};

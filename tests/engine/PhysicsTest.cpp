@@ -332,6 +332,20 @@ TEST_F(CharacterTest, StandsSlidesAndClimbsOnlySteps) {
     EXPECT_NEAR(Foot().y, 0, 1e-4f) << "0.4 m is too high for one step";
 }
 
+TEST_F(CharacterTest, LooseThingsAreNoStairs) {
+    auto& parcel = Box({0, 0.125f, 2}, {1, 0.25f, 1}).Owner();
+    Box({0, 0.25f, 3}, {1, 0.5f, 1});
+    for (const bool isLoose : {false, true}) {
+        if (isLoose) parcel.Add<Rigidbody>().SetMass(300);
+        walker->Teleport({0, 0, 0});
+        Walk(Vec3(0), 0.1f);
+        Walk({0, 0, 2}, 1);
+        EXPECT_NEAR(Foot().y, 0.25f, 0.01f) << "it is stepped on";
+        Walk({0, 0, 2}, 0.5f);
+        EXPECT_NEAR(Foot().y, isLoose ? 0.25f : 0.5f, 0.01f);
+    }
+}
+
 TEST_F(CharacterTest, GetsOutFromUnderFurnitureAndPushesOnlyLightThings) {
     walker->Teleport({0, 0, 0});
     auto& shelf = Box({0.2f, 0.8f, 0}, {1, 1.6f, 0.6f});
