@@ -24,6 +24,7 @@
 #include "framework/UISystem/ReadingSide.h"
 #include "framework/UISystem/Swings.h"
 #include "mobile/VlrMobilUI.h"
+#include "store/Game/Office/Cashier/CashierEvents.h"
 #include "store/Game/ProductPaint/PaintSceneEvents.h"
 #include "store/UI/CashRegister/ScanHint.h"
 #include "store/UI/HiddenAtComputer.h"
@@ -194,7 +195,7 @@ void MoveMessages(bool isReading) {
 }  // namespace
 
 void AddMessages(SceneObject& hud) {
-    constexpr float Height = 52, InHeader = -34, BelowHeader = -114, BelowLongestStep = -304;
+    constexpr float Height = 52, InHeader = -34, BelowHeader = -114, BelowLongestStep = -304, BelowRegister = -530;
     constexpr int AtOnce = 3;
     auto& front = hud.AddChild("front");
     front.Add<Engine::Canvas>().order = 25;  // over the pages that answer by them, too
@@ -219,9 +220,12 @@ void AddMessages(SceneObject& hud) {
     UI::PaintUI::OpenPaintStoreEvent.Add(&front, clear);
     VlrMobilUI::OnExchangeOpened.Add(&front, clear);
     // The studio's header is full; in the middle below it there is only the model.
-    const auto put = [&header](float middle) { header.Get<Rect>()->anchoredPosition.y = middle; };
-    Game::PaintSceneEvents::OnPaintSceneOpen.Add(&front, [put] { put(BelowHeader); });
-    Game::PaintSceneEvents::OnPaintSceneClose.Add(&front, [put] { put(InHeader); });
+    const auto put = [](SceneObject& place, float height) { place.Get<Rect>()->anchoredPosition.y = height; };
+    Game::PaintSceneEvents::OnPaintSceneOpen.Add(&front, [put, &header] { put(header, BelowHeader); });
+    Game::PaintSceneEvents::OnPaintSceneClose.Add(&front, [put, &header] { put(header, InHeader); });
+    // Who serves has the register's screen at that side.
+    Game::CashierEvents::OnPlayerSit.Add(&front, [put, &side](auto&) { put(side, BelowRegister); });
+    Game::CashierEvents::OnPlayerExit.Add(&front, [put, &side] { put(side, BelowLongestStep); });
 }
 
 void ClearMessagesFor(SceneObject& page, SceneObject& hud) {

@@ -1,5 +1,7 @@
 #include "framework/UISystem/MessageDisplayerUI.h"
 
+#include <algorithm>
+
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Sequence.h"
 #include "engine/scene/Tween.h"
@@ -18,10 +20,11 @@ namespace {
 
 Engine::Wording Slanted(const Engine::Wording& message) { return "<i>" + message + "</i>"; }
 
-/// Clear of what is written at the crosshair.
+/// Clear of what is written at the crosshair, and at the side also of a sign that one stands before.
 void BreakLines(Engine::Label& text, Engine::Rect& frame, Engine::Rect& root) {
-    constexpr float FromMiddle = 240, Margin = 28;
-    const float room = std::min(360.0f, Engine::Canvas::ScreenSize().x / 2 - FromMiddle);
+    constexpr float Narrowest = 235, Widest = 360, Margin = 28;
+    const float fromMiddle = frame.anchorMin.x == 0 ? 405 : 240;
+    const float room = std::clamp(Engine::Canvas::ScreenSize().x / 2 - fromMiddle, Narrowest, Widest);
     text.wraps = text.PreferredSize().x > room;
     const auto size = text.wraps ? text.PreferredWithin(room) : Engine::Vec2(0);
     text.Owner().Get<Engine::Rect>()->size = size;

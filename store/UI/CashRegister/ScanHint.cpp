@@ -3,8 +3,8 @@
 #include "engine/input/Input.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/Rect.h"
 #include "framework/Abilities/ICashierPlayer.h"
 #include "framework/UISystem/PositionAtScreenPoint.h"
 #include "store/Game/Products/ProductsInfo.h"
@@ -13,16 +13,26 @@
 
 namespace Velmora::UI {
 
+namespace {
+
+/// To its right: above it, the words would hide what lies there.
+std::optional<Engine::Vec3> Beside(const Game::ProductsInfo& product) {
+    constexpr float FromMiddle = 0.2f;
+    const auto middle = product.Owner().PointToWorld({0, product.Product().height / 2, 0});
+    return Engine::Camera::WorldToScreen(middle + Engine::Camera::Main()->Owner().Right() * FromMiddle);
+}
+
+}  // namespace
+
 void ScanHint::OnInterfaceUpdate() {
-    constexpr float Above = 64;
     const auto* cashier = GetModule<Game::ICashierPlayer>();
     const auto* product = cashier && !Engine::Input::UsesTouch() ? cashier->NextToScan() : nullptr;
-    const auto place = product ? Engine::Camera::WorldToScreen(product->Owner().Position()) : std::nullopt;
+    const auto place = product ? Beside(*product) : std::nullopt;
     bubble->SetActive(place.has_value());
     if (!place) return;
     productName->SetText(Utility::ProductsLocalizationUtility::GetDressName(product->Product()));
-    Trekmont::UISystem::PositionAtScreenPoint(*bubble,
-                                              Engine::Vec2(*place) - Engine::Vec2(0, Above * Engine::Canvas::Scale()));
+    Trekmont::UISystem::PositionAtScreenPoint(*bubble, Engine::Vec2(*place));
+    bubble->Get<Engine::Rect>()->pivot.x = 0;
 }
 
 }  // namespace Velmora::UI
