@@ -291,13 +291,16 @@ TEST_F(CheckoutTest, TheQueueIsStillThereAfterALoad) {
     ASSERT_TRUE(PlayUntil([] { return Register().customersPointHolder.HasCustomer(1); }, 120));
     const auto goods = Register().CounterProducts().size() + 1;
     Register().Scan(*Register().NextToScan());
+    const int unscanned = Register().ItemCountInCasiher();
     SaveAndContinueQuietly();
+    EXPECT_EQ(Register().ItemCountInCasiher(), unscanned);
+    EXPECT_EQ(Scenes::FindFirst<UI::CashRegisterScreenUI>()->digitalScreenFrontText->Text(), "$5.00");
 
     const double money = Profile().money;
     for (const bool isLast : {false, true}) {
         ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 30));
         EXPECT_EQ(Register().HasCustomerInPoints(), !isLast);
-        for (auto* item : Register().CounterProducts()) Register().Scan(*item);
+        while (auto* item = Register().NextToScan()) Register().Scan(*item);
         Register().TakeMoneyFromCustomer();
     }
     EXPECT_EQ(Profile().money, money + 5 * static_cast<double>(goods));

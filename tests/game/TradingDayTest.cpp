@@ -37,7 +37,8 @@ protected:
             if (product->placeableInteractInfo && product->placeableInteractInfo->Holds(*product)) continue;
             const auto& object = product->Owner();
             const bool isReachedFor = product->Place() == ProductPlace::Chosen;
-            if (isReachedFor || object.GetInParents<CustomerShop>()) continue;
+            const bool isScanned = product->Place() == ProductPlace::Bag;
+            if (isReachedFor || isScanned || object.GetInParents<CustomerShop>()) continue;
             const bool hangs = object.Parent();  // in a fitting room, whose hook is what one takes it from
             EXPECT_TRUE(object.IsActive() && (hangs || product->productBoxCollider->Enabled())) << object.name;
             EXPECT_GT(object.LocalScale().x, 0.9f) << object.name;

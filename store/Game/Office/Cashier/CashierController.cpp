@@ -2,17 +2,20 @@
 
 #include <algorithm>
 #include <functional>
+#include <ranges>
 #include <utility>
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "framework/Abilities/ICashierPlayer.h"
 #include "framework/Movement/ICharacterMotor.h"
+#include "framework/SaveSystem/SaveableObject.h"
 #include "framework/World/WorldEvents.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/Input/InputManager.h"
+#include "store/Game/Office/Cashier/CashierEvents.h"
 #include "store/Game/Office/Cashier/CashierInteract.h"
 #include "store/Game/Office/Cashier/CashierWorker.h"
 #include "store/Game/Office/Cashier/MetalBasket.h"
@@ -34,6 +37,12 @@ using Tutorial::TutorialEvents;
 namespace {
 
 bool IsUnscanned(const ProductsInfo* item) { return item->Place() != ProductPlace::Bag; }
+
+/// In saved games.
+Engine::Bytes IdOf(const ProductsInfo* item) {
+    const auto* saved = item->Owner().Get<Trekmont::SaveableObject>();
+    return saved ? saved->GetGuid().ToBytes() : Engine::Bytes();
+}
 
 }  // namespace
 
@@ -110,17 +119,38 @@ void CashierController::LayGoods(const CustomerCartHolder& cart) {
     for (const auto& entry : cart.cart) {
         for (const auto& item : entry.productInfoList) {
             if (!item) continue;
-            height += item->Product().height;
-            if (height >= Highest) {
+            const float thickness = item->Product().height;
+            if (height + thickness >= Highest) {
                 height = 0;
                 depth = Behind;
             }
             item->MoveTo(HasPlayer ? ProductPlace::PlayersCounter : ProductPlace::Counter, itemDropStartPoint.Get());
             item->Owner().SetLocalPosition({0, height, depth});
             item->Owner().SetLocalRotation(Engine::NoRotation);
+            height += thickness;
         }
     }
+    ContinueOrder();
     ItemsAddedCashier();
+}
+
+void CashierController::ContinueOrder() {
+    const auto goods = CounterProducts();
+    const auto order = std::exchange(savedOrder, {});
+    for (const auto& saved : order | std::views::reverse) {  // from the top, as they were scanned
+        const auto& piece = saved.As<Engine::ValueList>();
+        const auto found = std::ranges::find(goods, piece.at(0).As<Engine::Bytes>(), IdOf);
+        if (found == goods.end()) continue;
+        auto& item = **found;
+        if (!piece.at(2).As<bool>()) {
+            item.Owner().SetLocalPosition(piece.at(1).As<Engine::Vec3>());
+            continue;
+        }
+        item.MoveTo(ProductPlace::Bag, item.Owner().Parent());
+        item.Owner().SetActive(false);
+        OnModelScanned(item.Product(), item.CurrentPlayerSellPrice);
+    }
+    if (HasPlayer && HasItemInCashier() && ItemCountInCasiher() == 0) CashierEvents::ReadyToCompleteTheOrder();
 }
 
 void CashierController::ItemsAddedCashier() {
@@ -252,7 +282,10 @@ void CashierController::DismissalWorker() {
 // --- saving -------------------------------------------------------------------------------------------------------
 
 Engine::ValueList CashierController::SaveMembers() {
-    return {hasWorker, workerScriptableObjectSpecialId, cashierID, todayIsFree, HasPlayer};
+    auto order = savedOrder;
+    for (const auto* item : CounterProducts())
+        order.push_back(Engine::ValueList{IdOf(item), item->Owner().LocalPosition(), !IsUnscanned(item)});
+    return {hasWorker, workerScriptableObjectSpecialId, cashierID, todayIsFree, HasPlayer, order};
 }
 
 void CashierController::LoadMembers(const Engine::ValueList& members) {
@@ -261,6 +294,7 @@ void CashierController::LoadMembers(const Engine::ValueList& members) {
     if (members.size() > 2) cashierID = members[2].As<int>();
     if (members.size() > 3) todayIsFree = members[3].As<bool>();
     if (members.size() > 4) wasPlayersSeat = members[4].As<bool>();
+    if (members.size() > 5) savedOrder = members[5].As<Engine::ValueList>();
     if (hasWorker) SpawnCashierAI();
 }
 

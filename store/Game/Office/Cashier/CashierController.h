@@ -93,6 +93,8 @@ public:
 
 private:
     void MoveUp();
+    /// After a load all comes in the cart again: what had been scanned is in the bag, and the rest lies as it lay.
+    void ContinueOrder();
     /// After the queue or the order changed: nobody moves an occupied register.
     void UpdateOffers() const;
     void SpawnCashierAI();
@@ -105,6 +107,7 @@ private:
     Engine::Ref<Placeable> placeable;
     Engine::Ref<Engine::SceneObject> currentWorker;
     std::string workerScriptableObjectSpecialId;
+    Engine::ValueList savedOrder;  // until its customer is back: each piece, its place, and whether it was scanned
     int cashierID = -1;
     bool hasWorker = false;
     bool addedDailySalaryPrice = false;  // not saved, as the sum that it went into isn't
