@@ -142,6 +142,12 @@ bool InteractionHandler::CanHover(const IInteractable& interactable) const {
     return type != 0 && (type & ~static_cast<int>(currentInteractType)) == 0;
 }
 
+bool InteractionHandler::IsKeptFromUsing() const {
+    if (m_IsKeptFromUsing || !m_HoverInfo || !m_HoverInfo->IsInteractable()) return m_IsKeptFromUsing;
+    const auto& seen = *m_HoverInfo->Interactable;  // may be looked at, and yet offer nothing
+    return !seen.HasFirstButton() && !seen.HasSecondButton() && !seen.HasThirdButton();
+}
+
 void InteractionHandler::LookAway() {
     m_IsKeptFromUsing = false;
     m_HoveredObjectDistance = NothingNear;

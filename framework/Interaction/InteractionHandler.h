@@ -23,7 +23,7 @@ public:
     Velmora::Inputs::PlayerActionType CurrentPlayerActionType() const override { return currentPlayerActionType; }
     std::shared_ptr<const HoverInfo> Hover() const override { return m_HoverInfo; }
     float HoveredObjectDistance() const override { return m_HoveredObjectDistance; }
-    bool IsKeptFromUsing() const override { return m_IsKeptFromUsing; }
+    bool IsKeptFromUsing() const override;
     float InteractProgress() const override { return m_InteractionProgress; }
 
     void StopInteractHandlerNew(Velmora::Inputs::PlayerActionType type) override;

@@ -18,6 +18,7 @@
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
+#include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
 #include "store/Game/Input/InputManager.h"
@@ -215,6 +216,15 @@ TEST_F(CheckoutTest, NamesWhatTheNextTapDoes) {
     LookAtSlot(FullSlot());
     EXPECT_EQ(word(), under("interact"));
     EXPECT_NE(say("description"), "soft");
+}
+
+TEST_F(CheckoutTest, SaysWhyABoxInTheArmsDoesntFillAShelf) {
+    Furniture::StorageBox.Make({0.2f, 0, 1}).Get<Carryable>()->Carry(Me());
+    Play(0.5f);
+    LookAtSlot(EmptySlot("ClothesShelf"));
+    EXPECT_EQ(Scenes::FindObject("prompt")->FindDeep("description")->Get<Engine::Label>()->Text(),
+              "Put the box down first");
+    EXPECT_TRUE(Me().interactionHandler->IsKeptFromUsing()) << "the key says it, too";
 }
 
 TEST_F(CheckoutTest, WhoTapsOnAfterTheLastPieceKeepsThePile) {

@@ -357,6 +357,8 @@ TEST_F(DisplayTest, SaysWhyNotAndLeavesTheProductWhereItIs) {
     auto& shelf = Place(Furniture::ClothesShelf);
     auto& woman = Place(Furniture::MannequinWoman, {3, 0, 0});
     auto& rail = Place(Furniture::Rail, {6, 0, 0});
+    auto& box = Place(Furniture::StorageBox, {9, 0, 0});
+    Put(box, "Man_Tshirt");
     Put(shelf, "Man_Tshirt");
     Slot(shelf, 1).placeableAreaCapacity = 1;
     Put(shelf, "Man_Tshirt", 1);
@@ -365,11 +367,9 @@ TEST_F(DisplayTest, SaysWhyNotAndLeavesTheProductWhereItIs) {
         std::size_t slot;
         const char* kind;
         const char* answer;
-    } cases[] = {{shelf, 0, "Man_Pants", "HoldsAnother"},
-                 {shelf, 1, "Man_Tshirt", "IsFull"},
-                 {shelf, 2, "Man_Sneakers", "DoesNotGoHere"},
-                 {rail, 0, "Man_Hat", "DoesNotGoHere"},
-                 {woman, 0, "Man_Tshirt", "DoesNotGoHere"}};
+    } cases[] = {{shelf, 0, "Man_Pants", "HoldsAnother"}, {box, 0, "Man_Pants", "BoxHoldsAnother"},
+                 {shelf, 1, "Man_Tshirt", "IsFull"},      {shelf, 2, "Man_Sneakers", "DoesNotGoHere"},
+                 {rail, 0, "Man_Hat", "DoesNotGoHere"},   {woman, 0, "Man_Tshirt", "DoesNotGoHere"}};
     for (const auto& [display, slot, kind, answer] : cases) {
         auto& product = Make(kind);
         hands->GetProducts(product);

@@ -49,11 +49,12 @@ const char* PlaceableAreaController::Take(ProductsInfo& product, PlaceableIntera
 const char* PlaceableAreaController::WhyNot(const ProductData& product, PlaceableInteractInfo& slot) const {
     constexpr const char* Misplaced = "DoesNotGoHere";
     const auto& held = slot.ProductsInfoList();
-    if (!held.empty() && held.front()->Product().name != product.name) return "HoldsAnother";
+    if (!held.empty() && held.front()->Product().name != product.name)
+        return Rule().IsBox() ? "BoxHoldsAnother" : "HoldsAnother";
     const bool takesShoes =
         Rule().IsBody() || Is(PlaceableType::PlaceableAndCarryable) || slot.productsLocation == ProductsLocation::Shoes;
     if (!takesShoes && product.productsLocation == ProductsLocation::Shoes) return Misplaced;
-    if (!slot.HasRoom()) return "IsFull";
+    if (!slot.HasRoom()) return Rule().IsBox() ? "BoxIsFull" : "IsFull";
     return Rule().SlotFor(product, slot) ? nullptr : Misplaced;
 }
 

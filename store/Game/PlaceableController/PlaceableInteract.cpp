@@ -98,13 +98,24 @@ void PlaceableInteract::UpdateHoverStatus(ICharacter& character) {
     hasThirdButton = !hasProductOnHand && !carriesBox;
     const auto* held = hasProductOnHand ? interactProductsHandler->CurrentProduct() : nullptr;
     const auto* meant = held ? held : placeableInteractInfo->TopProduct();
-    const auto* refusal = held ? placeableAreaController->WhyNot(held->Product(), *placeableInteractInfo) : nullptr;
+    const auto* refusal = WhyNot(character);
     SetDescriptionText(refusal ? Wording("VelmoraGeneralTable", refusal)
                        : meant ? Utility::ProductsLocalizationUtility::GetDressName(meant->Product())
                                : Wording());
     UpdateKeys();
     Outline();
     ShowHologram();
+}
+
+const char* PlaceableInteract::WhyNot(const ICharacter& character) const {
+    if (hasProductOnHand) {
+        return placeableAreaController->WhyNot(interactProductsHandler->CurrentProduct()->Product(),
+                                               *placeableInteractInfo);
+    }
+    const auto* box = ProductsInteractable::CarriedBox(character);
+    if (!box) return nullptr;
+    const auto* top = placeableInteractInfo->TopProduct();
+    return top ? box->WhyNot(top->Product(), *box->placeableInteractInfoList.at(0)) : "BoxInHands";
 }
 
 void PlaceableInteract::Outline() {

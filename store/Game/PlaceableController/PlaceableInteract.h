@@ -31,6 +31,8 @@ public:
 private:
     void UpdateKeys() override;
     void UpdateHoverStatus(Trekmont::ICharacter& character);
+    /// Why he can't fill the slot or, with a box in his arms, empty it; none if he can.
+    const char* WhyNot(const Trekmont::ICharacter& character) const;
     void UpdateWhileHovered(Trekmont::ICharacter& character);
     void TakeProductHand(Trekmont::ICharacter& character);
     void ActiveBuildMove(Trekmont::ICharacter& character);

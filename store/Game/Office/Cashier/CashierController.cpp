@@ -229,7 +229,10 @@ void CashierController::PlayerEnterCashier() {
 void CashierController::SetHasWorker(bool value) {
     hasWorker = value;
     if (placeable) placeable->SetDisableCarryButtonOnPlaceableStart(*this, value);
-    if (cashierInteract) cashierInteract->OfferSeat(!value);
+    if (!cashierInteract) return;
+    cashierInteract->OfferSeat(!value);
+    cashierInteract->SetDescriptionText(value ? Engine::Wording("VelmoraGeneralTable", "CashierServes")
+                                              : Engine::Wording());
 }
 
 void CashierController::SpawnCashierAiOnBuy(const Data::WorkerData& workerData, bool isTodayFree) {
