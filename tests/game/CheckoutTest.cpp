@@ -17,6 +17,7 @@
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Customer/CustomerShop.h"
@@ -340,6 +341,17 @@ TEST_F(CheckoutTest, NobodyWalksBetweenWhoServesAndTheCounter) {
     Engine::NavPath path;
     EXPECT_TRUE(Engine::Navigation::FindPath(behind(-0.8f), behind(0.9f), path));
     EXPECT_LT(path.Length(), 5) << "there is a way behind him";
+}
+
+TEST_F(CheckoutTest, MessagesLeaveTheBillFree) {
+    SitDown();
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage("news", false);
+    Play(0.5f);
+    const auto& bill = *Scenes::FindFirst<UI::CashRegisterScreenUI>();
+    const auto below = Engine::Camera::WorldToScreen(bill.Owner().PointToWorld({0, 0.17f, -0.03f}));
+    const auto* message = Scenes::FindObject("messages")->GetInChildren<Engine::Label>();
+    ASSERT_TRUE(below && message);
+    EXPECT_GT(message->Owner().Get<Engine::Rect>()->ScreenPosition().y, below->y);
 }
 
 TEST_F(CheckoutTest, WhatCustomersDropIsBackOnDisplayInTheMorning) {
