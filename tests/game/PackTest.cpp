@@ -103,7 +103,10 @@ TEST_F(PackTest, CarriesWhatLiesAround) {
     Press("recipe Bandage");
     Play(0.5f);
     EXPECT_TRUE(Engine::Pointing::Click(*Scenes::FindObject("pages")->Find("Pack")));
-    Play(1.5f);
+    Play(0.5f);
+    TakePicture("pack-not-made");
+    EXPECT_TRUE(IsTold({"General1", "Not made"}));
+    Play(1);
     EXPECT_EQ(Count("Cloth"), 3) << "whoever turns away lays it down";
     Press("close pack");
     EXPECT_FALSE(Me().GetModule<Trekmont::IInventoryInspectManager>()->InventoryOpen());
