@@ -559,18 +559,15 @@ def chirp(rng, pitch):
     return sequence(notes * .17 + .1, *((i * (seconds + .045), note, rng.uniform(.6, 1)) for i in range(notes)))
 
 
-@sound(.45, loop=True, quality=2)
+@sound(.38, loop=True, quality=2)
 def wood_ambience(rng):
-    """A golden evening: birds near and far, wind in the crowns."""
-    seconds = 34
-    loop = Loop(seconds)
-    for pitch, loudest in ((2300, .30), (3100, .22), (3900, .16), (1500, .14), (4700, .08)):
-        at = rng.uniform(0, 4)
-        while at < seconds:
-            loop.play(at, chirp(rng, pitch), rng.uniform(.05, loudest), rng.uniform(-.8, .8), send=.9)
-            at += rng.uniform(2, 7)
-    wind = .07 * rustle(rng, seconds, 700, 3600, 1.6) + .05 * hiss(rng, seconds, 90, 420)
-    return loop.mix(rng, .6).mean(axis=0) + wind
+    """Wind in the crowns. The birds sing when they like."""
+    return .07 * rustle(rng, 34, 700, 3600, 1.6) + .05 * hiss(rng, 34, 90, 420)
+
+
+@sound(.33, takes=12)
+def bird(rng):
+    return in_room(rng, chirp(rng, rng.choice((1500, 2300, 2300, 3100, 3100, 3900, 4700))), .9, .6)
 
 
 @sound(.4, loop=True)

@@ -4,6 +4,7 @@
 #include "content/parts/HeldParts.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/HudParts.h"
+#include "engine/physics/CharacterController.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
@@ -62,6 +63,7 @@ void AddBuilding(SceneObject& player) {
     player.Add<ObjectCarryController>().m_DropTransform = player.Find("head");
     player.Add<Trekmont::InputSystem::PlayerBuildingInput>();
     player.Get<Trekmont::InteractionHandler>()->m_LayerMask &= ~Engine::MaskOf(TransparentFx);
+    player.Get<Engine::CharacterController>()->stepHeight = 0.4f;  // onto a cabin's floor where the ground falls away
 
     player.Add<Trekmont::WieldableSystem::WieldableObjectCarryHandler>();
     auto& book = player.Add<Trekmont::WieldableSystem::WieldableSurvivalBookHandler>();

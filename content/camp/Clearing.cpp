@@ -8,6 +8,7 @@
 #include "content/camp/CampPlan.h"
 #include "content/camp/Finds.h"
 #include "content/camp/Items.h"
+#include "content/camp/OnTheSpit.h"
 #include "content/camp/ShootingRange.h"
 #include "content/camp/Startled.h"
 #include "content/camp/Stations.h"
@@ -21,6 +22,7 @@
 #include "engine/physics/Rigidbody.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Building/Placeables/Campfire.h"
 #include "framework/Building/Placeables/Door.h"
 #include "framework/Effects/DancingFlames.h"
 #include "framework/Inventory/IInventoryInspectManager.h"
@@ -103,7 +105,9 @@ private:
         glow.SetLocalPosition({0, 0.75f, 0});
         AddFlicker(glow, 1.9f, 2.9f);
         MakeCampfire(fire, burning, AddModel(fire, "campfire/wood"), glow);
-        Put(things, "campfire/spit", Fire, 8);
+        auto& spit = Put(fire, "campfire/spit", Engine::Vec2(0), 188);
+        spit.Get<Engine::MeshRenderer>()->takesOutline = false;
+        spit.Add<OnTheSpit>().m_Fire = fire.Get<Trekmont::Campfire>();
 
         MakeTorch(Boxed("Wood", Put(things, "torch/torch", {1.25f, 8})));
 
@@ -201,7 +205,6 @@ private:
         const auto add = [&](const char* model, Vec3 place, const char* action, int food, int drink) {
             Edible(action, food, drink, Put(table, std::string("food/") + model, place, place.x * 50, 1.4f));
         };
-        add("meat_cooked", {Fire.x - 0.12f, 0.85f, Fire.y}, "Eat", 36, 0);
         add("canteen", {1.70f, 0.48f, 4.62f}, "Drink", 0, 42);
         add("berries", {-1.5f, 0.02f, 2.6f}, "Eat", 12, 9);
         add("berries", {4.2f, 0.02f, 5.1f}, "Eat", 12, 9);

@@ -1,8 +1,11 @@
 #include "content/camp/Day.h"
 
+#include "content/camp/Birds.h"
 #include "content/scenes/SceneServices.h"
 #include "content/scenes/Soundscape.h"
+#include "engine/audio/AudioSource.h"
 #include "engine/scene/Scenes.h"
+#include "framework/World/AmbienceController.h"
 #include "framework/World/OpenSky.h"
 #include "framework/World/WorldManager.h"
 
@@ -28,7 +31,13 @@ void AddHours(Engine::Scene& scene) {
     clock.StarDay();
     AddReflections(scene, clock, {0, 2, 6});
 
-    AddOpenAir(scene, "wood_ambience");
+    auto& air = AddOpenAir(scene, "wood_ambience");
+    auto& birds = air.Add<Birds>();
+    birds.m_Day = air.Get<Trekmont::WorldManagement::AmbienceController>()->m_DayAudioSrc;
+    birds.m_Throat = air.AddChild("birds").Add<Engine::AudioSource>();
+    birds.m_Throat->group = birds.m_Day->group;
+    birds.m_Song = {"bird"};
+    birds.m_Song.m_Volume = 1;
 }
 
 void FollowTheHours(Engine::SceneObject& sky) {

@@ -10,6 +10,7 @@
 #include "content/people/Sign.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
+#include "engine/render/Material.h"
 #include "engine/render/Model.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
@@ -110,6 +111,27 @@ void AddAppleTree(Engine::Scene& scene) {
     shake.m_OnInteractCallback.Add(&apples, &Trekmont::Demo::ItemSpawner::SpawnItems);
 }
 
+/// A cloud of specks that rise slowly, where it does most harm.
+void ShowSpores(SceneObject& place, float radius) {
+    constexpr float Low = 0.7f;
+    auto& specks = place.AddChild("specks");
+    specks.SetLocalPosition({0, Low, 0});
+    specks.SetLocalEuler({-90, 0, 0});
+    auto& bits = specks.Add<Trekmont::FlyingBits>();
+    bits.m_Mesh = Engine::Model::LoadMesh("woodland/rock_0");
+    bits.m_Material = std::make_shared<Engine::Material>("spores");
+    bits.m_Material->tint = {1, 0.97f, 0.62f};
+    bits.m_Material->emission = {0.55f, 0.55f, 0.25f};
+    bits.m_Count = 180;
+    bits.m_Size = 0.075f;
+    bits.m_Radius = radius;
+    bits.m_Speed = 0.12f;
+    bits.m_Gravity = 0;
+    bits.m_Duration = 8;
+    bits.m_Appears = 0.3f;
+    bits.m_Repeats = true;
+}
+
 /// Their spores make ill, unless he wears a mask.
 void AddMushrooms(Engine::Scene& scene, SceneObject& player) {
     auto& place = scene.Add("spores");
@@ -126,6 +148,7 @@ void AddMushrooms(Engine::Scene& scene, SceneObject& player) {
     auto& spores = cloud.Add<Trekmont::RadiationEffector>();
     spores.m_RadiationRadius = 2.5f;
     spores.m_RadiationStrength = 40;
+    ShowSpores(place, 0.75f * spores.m_RadiationRadius);
 
     auto& illness = player.Add<Trekmont::RadiationManager>();
     illness.m_InitialValue = 0;

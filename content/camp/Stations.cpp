@@ -36,6 +36,13 @@ Station& Make(SceneObject& object, const char* name) {
     return station;
 }
 
+Trekmont::InventorySystem::ItemGenerator Some(const char* item, int count) {
+    Trekmont::InventorySystem::ItemGenerator generator;
+    generator.SpecificItem = Items::IdOf(item);
+    generator.MinCount = generator.MaxCount = count;
+    return generator;
+}
+
 Engine::AudioSource& AddFireSound(SceneObject& object, float reach) {
     auto& sound = object.Add<Engine::AudioSource>();
     sound.clip = Engine::AudioClip::Load("campfire");
@@ -59,16 +66,10 @@ void MakeCrate(SceneObject& object, SceneObject& lid) {
     cover.m_OpenRotationOffset = {-75, 0, 0};
     crate.m_OnOpenCallback.Add(&cover, &Trekmont::AnimatedObjectCover::DoOpenAnimation);
     crate.m_OnCloseCallback.Add(&cover, &Trekmont::AnimatedObjectCover::DoCloseAnimation);
-    const auto add = [&](const char* item, int count) {
-        Trekmont::InventorySystem::ItemGenerator generator;
-        generator.SpecificItem = Items::IdOf(item);
-        generator.MinCount = generator.MaxCount = count;
-        crate.m_InitialItems.push_back(generator);
-    };
     for (const auto& [item, count] :
          {std::pair{"Log", 12}, std::pair{"Plank", 20}, std::pair{"Cloth", 8}, std::pair{"Raw meat", 2},
           std::pair{"Apple", 4}, std::pair{"Water", 1}, std::pair{"Cap", 1}, std::pair{"Coat", 1}}) {
-        add(item, count);
+        crate.m_InitialItems.push_back(Some(item, count));
     }
 }
 
@@ -91,6 +92,7 @@ void MakeCampfire(SceneObject& object, SceneObject& flames, SceneObject& wood, S
     auto& fire = Make<Trekmont::Campfire>(object, "Campfire");
     fire.m_CookedAmountProperty = Items::CookedAmount;
     fire.m_CookedOutputProperty = Items::CookedOutput;
+    fire.m_InitialItems = {Some("Roast meat", 1)};
     auto& warmth = object.AddChild("warmth");
     warmth.Add<Engine::SphereCollider>();
     fire.m_TemperatureEffector = warmth.Add<Trekmont::WorldManagement::TemperatureEffector>();

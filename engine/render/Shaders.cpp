@@ -527,10 +527,12 @@ uniform lowp sampler2D image;
 uniform vec2 reach;
 out vec4 shown;
 
-// Black is no line, but keeps others away: hands before a thing.
+// Black is no line, but keeps others away: hands before a thing. Between it and a line the picture is dark, though
+// the colours of lines never are.
 vec4 LineAt(vec2 at) {
     vec4 found = texture(image, at);
-    return found * step(0.004, dot(found.rgb, vec3(1)));
+    float brightest = max(found.r, max(found.g, found.b));
+    return brightest > 0.3 * found.a ? vec4(found.rgb / brightest, 1) * found.a : vec4(0);
 }
 
 void main() {

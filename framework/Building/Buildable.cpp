@@ -1,5 +1,7 @@
 #include "framework/Building/Buildable.h"
 
+#include <algorithm>
+
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/MeshRenderer.h"
@@ -88,6 +90,23 @@ std::vector<Socket*> Buildable::SocketsAround(Engine::LayerMask layers) const {
         if (socket && socket->GetBuildableOffset(m_PlaceableName)) around.push_back(socket);
     }
     return around;
+}
+
+Socket* Buildable::SocketSharedWith(const Buildable& other, Engine::LayerMask layers) const {
+    if (m_SpacesToOccupy != other.m_SpacesToOccupy || m_PlaceableId == other.m_PlaceableId) return nullptr;
+    constexpr float Same = 0.05f;
+    const auto around = SocketsAround(layers);
+    const auto found = std::ranges::find_if(around, [&](const auto* socket) {
+        const Engine::Vec3 place = socket->PlaceOf(*socket->GetBuildableOffset(m_PlaceableName));
+        return socket->GetBuildableOffset(other.m_PlaceableName) && glm::distance(place, Owner().Position()) < Same;
+    });
+    return found == around.end() ? nullptr : *found;
+}
+
+void Buildable::CarryWhatStandsOn(const Buildable& other) {
+    for (std::size_t i = 0; i < std::min(m_Sockets.size(), other.m_Sockets.size()); ++i) {
+        m_Sockets[i]->SetOccupiedSpaces(other.m_Sockets[i]->OccupiedSpaces());
+    }
 }
 
 void Buildable::OccupySurroundingSockets() {

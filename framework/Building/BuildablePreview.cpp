@@ -94,7 +94,10 @@ bool BuildablePreview::TryAddBuildingMaterial(const BuildingMaterialInfo& matInf
 
 void BuildablePreview::OnMaterialAdded(const BuildingMaterialInfo& matInfo) {
     matInfo.m_UseAudio.PlayAtPosition(Owner().Position());
+    FinishWhatIsComplete();
+}
 
+void BuildablePreview::FinishWhatIsComplete() {
     for (const auto& [piece, requirements] : m_BuildableRequirements) {
         if (piece && AreCompleted(requirements)) OnBuildComplete(*piece);
     }
@@ -103,6 +106,23 @@ void BuildablePreview::OnMaterialAdded(const BuildingMaterialInfo& matInfo) {
     m_PreviewCenter = CalculateCenter();
     onMaterialAdded(*this);
     if (UnfinishedPieces() == 0) CompleteBuildingNew();
+}
+
+BuildablePreview::Requirements BuildablePreview::MaterialsIn(const Buildable& piece) {
+    if (const auto* requirements = RequirementsOf(piece)) return *requirements;
+    Requirements all(piece.m_BuildRequirements.begin(), piece.m_BuildRequirements.end());
+    for (auto& one : all) one.SetCurrentAmount(one.RequiredAmount());
+    return all;
+}
+
+void BuildablePreview::Reuse(const Requirements& materials, const Buildable& piece) {
+    auto* needed = RequirementsOf(piece);
+    if (!needed) return;
+    for (auto& one : *needed) {
+        const auto had = std::ranges::find(materials, one.BuildingMaterialId(), &BuildRequirement::BuildingMaterialId);
+        if (had != materials.end()) one.SetCurrentAmount(had->CurrentAmount());
+    }
+    FinishWhatIsComplete();
 }
 
 bool BuildablePreview::IsOccupied(const Buildable& piece) {

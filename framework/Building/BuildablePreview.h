@@ -48,6 +48,10 @@ public:
     virtual bool CanAddBuildMaterials() const = 0;
     /// Takes one; false when none is needed, or none can be added.
     bool TryAddBuildingMaterial(const BuildingMaterialInfo& matInfo);
+    /// Also when it is finished.
+    Requirements MaterialsIn(const Buildable& piece);
+    /// They were in the piece whose place this one takes. What is left over is lost.
+    void Reuse(const Requirements& materials, const Buildable& piece);
     /// Here and now, whatever is missing.
     void CompleteBuildingNew();
 
@@ -72,6 +76,7 @@ protected:
 
 private:
     void OnMaterialAdded(const BuildingMaterialInfo& matInfo);
+    void FinishWhatIsComplete();
 
     Engine::Vec3 m_PreviewCenter{0};
     bool m_PreviewEnabled = false;

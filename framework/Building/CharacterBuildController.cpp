@@ -5,6 +5,7 @@
 
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
@@ -29,6 +30,8 @@ using Engine::Vec3;
 void CharacterBuildController::OnInitialized() {
     GetModule<ILookHandler>()->onPostViewUpdate.Add(this, &CharacterBuildController::UpdateObjectPlacement);
 }
+
+static constexpr const char *JoinsOthers = "JoinsOthers", *InTheWay = "InTheWay";
 
 // --- the piece in hand ----------------------------------------------------------------------------------------
 
@@ -69,6 +72,7 @@ void CharacterBuildController::CreatePlaceable(const Template& piece) {
 }
 
 void CharacterBuildController::ResetInfo() {
+    SetReplaced(nullptr);
     if (m_Buildable) m_Buildable->Owner().Destroy();
     m_Buildable = nullptr;
     m_PlaceableTemplate = nullptr;
@@ -93,25 +97,27 @@ void CharacterBuildController::RotateObject(float rotationDelta) {
 void CharacterBuildController::UpdateObjectPlacement() {
     if (!m_Buildable) return;
     m_Socket = FindSocket(m_BuildRange);
+    auto* seen = FindPieceInView();
+    auto* shared = seen ? seen->SocketSharedWith(*m_Buildable, m_BuildableMask) : nullptr;
+    SetReplaced(shared ? seen : nullptr);
+    if (shared) m_Socket = shared;
     if (m_Socket) SnapToSocket();
     else DoFreePlacement();
     const auto* occupant = FindOccupant();
-    m_Hindrance = occupant ? "InTheWay" : FindHindrance();
+    m_Hindrance = occupant ? InTheWay : FindHindrance();
     m_PlacementAllowed = !m_Hindrance;
     m_Buildable->ShowAllowed(m_PlacementAllowed);
     // Right after placing one, the next would flicker in the same place.
     const bool isSame = occupant && occupant->m_PlaceableId == m_Buildable->m_PlaceableId &&
                         Engine::Angle(occupant->Owner().Forward(), m_Buildable->Owner().Forward()) < 1;
-    m_Buildable->Show(!isSame);
+    m_Buildable->Show(!isSame && Engine::Time::Now() >= m_ObstaclesSeenUntil);
 }
-
-static constexpr const char* JoinsOthers = "JoinsOthers";
 
 const char* CharacterBuildController::FindHindrance() const {
     if (!m_Socket && m_Buildable->m_RequiresSockets) return JoinsOthers;
     if (!m_Socket && !m_Surface) return "Unsteady";
     if (IsOnWrongSurface()) return "OnlyOnGround";
-    if (CheckForCollisions() || m_Buildable->IsCutThrough()) return "InTheWay";
+    if (!FindObstacles().empty() || m_Buildable->IsCutThrough(m_Replaced.Get())) return InTheWay;
     return m_Buildable->CanPlace() ? nullptr : "Unsteady";
 }
 
@@ -125,7 +131,8 @@ const Buildable* CharacterBuildController::FindOccupant() const {
     constexpr float Same = 0.3f;
     for (const auto* collider : m_Buildable->Overlaps(m_OverlapCheckMask)) {
         const auto* other = collider->Owner().Get<Buildable>();
-        if (other && other != m_Buildable.Get() && other->m_SpacesToOccupy == m_Buildable->m_SpacesToOccupy &&
+        if (other && other != m_Buildable.Get() && other != m_Replaced.Get() &&
+            other->m_SpacesToOccupy == m_Buildable->m_SpacesToOccupy &&
             glm::distance(other->Owner().Position(), m_Buildable->Owner().Position()) < Same) {
             return other;
         }
@@ -133,12 +140,31 @@ const Buildable* CharacterBuildController::FindOccupant() const {
     return nullptr;
 }
 
-bool CharacterBuildController::CheckForCollisions() const {
+std::vector<Engine::Collider*> CharacterBuildController::FindObstacles() const {
     const auto* joined = m_Socket ? m_Socket->Parent().ParentStructure.Get() : nullptr;
-    return std::ranges::any_of(m_Buildable->Overlaps(m_OverlapCheckMask), [&](const auto* collider) {
-        return !m_Buildable->HasCollider(*collider) && !Placeable::IsTerrain(*collider) &&
-               !(joined && joined->HasCollider(*collider));
+    auto obstacles = m_Buildable->Overlaps(m_OverlapCheckMask);
+    std::erase_if(obstacles, [&](const auto* collider) {
+        return m_Buildable->HasCollider(*collider) || Placeable::IsTerrain(*collider) ||
+               (joined && joined->HasCollider(*collider));
     });
+    return obstacles;
+}
+
+/// They may be small, and inside the piece, which isn't shown meanwhile.
+void CharacterBuildController::PointOutObstacles() {
+    std::vector<Engine::Ref<Engine::MeshRenderer>> seen;
+    for (const auto* obstacle : FindObstacles()) {
+        for (auto* renderer : obstacle->Owner().GetAllInChildren<Engine::MeshRenderer>()) seen.emplace_back(renderer);
+    }
+    const auto outline = [seen = std::move(seen)](Engine::Colour colour) {
+        for (const auto& renderer : seen) {
+            if (renderer) renderer->outline = colour;
+        }
+    };
+    constexpr float Moment = 1.2f;
+    m_ObstaclesSeenUntil = Engine::Time::Now() + Moment;
+    outline({1, 0.25f, 0.2f});
+    After(Moment, [outline] { outline({0, 0, 0, 0}); });
 }
 
 Socket* CharacterBuildController::FindSocket(float range) const {
@@ -164,10 +190,24 @@ Socket* CharacterBuildController::FindSocket(float range) const {
 }
 
 void CharacterBuildController::SnapToSocket() const {
-    const auto& piece = m_Socket->Parent().Owner();
     const auto& offset = *m_Socket->GetBuildableOffset(m_Buildable->m_PlaceableName);
-    m_Buildable->Owner().SetPose(m_Socket->Owner().Position() + piece.VectorToWorld(offset.m_PositionOffset),
-                                 piece.Rotation() * Engine::FromEuler(offset.m_RotationOffset));
+    m_Buildable->Owner().SetPose(m_Socket->PlaceOf(offset),
+                                 m_Socket->Parent().Owner().Rotation() * Engine::FromEuler(offset.m_RotationOffset));
+}
+
+/// None when a free socket is nearer: he may look over it.
+Buildable* CharacterBuildController::FindPieceInView() const {
+    const auto& view = *Character()->ViewTransform();
+    const float reach = m_Socket ? glm::distance(view.Position(), m_Socket->Owner().Position()) : m_BuildRange;
+    const auto hit = Engine::Physics::Raycast(view.Position(), view.Forward(), reach, m_BuildableMask);
+    return hit ? hit->object->GetInParents<Buildable>() : nullptr;
+}
+
+void CharacterBuildController::SetReplaced(Buildable* piece) {
+    if (m_Replaced == piece) return;
+    if (m_Replaced) m_Replaced->Show(true);
+    m_Replaced = piece;
+    if (piece) piece->Show(false);
 }
 
 void CharacterBuildController::DoFreePlacement() {
@@ -193,18 +233,7 @@ void CharacterBuildController::DoFreePlacement() {
 
 void CharacterBuildController::PlaceObject() {
     if (!m_Buildable || Engine::Time::Now() < m_NextTimeCanPlace) return;
-    auto* audio = Character()->AudioPlayer();
-    if (!m_PlacementAllowed) {
-        constexpr float Pause = 0.5f;
-        m_NextTimeCanPlace = Engine::Time::Now() + Pause;
-        if (audio && m_InvalidPlaceSound) audio->PlaySound(m_InvalidPlaceSound);
-        if (m_Hindrance) {
-            const bool isTooFar = m_Hindrance == JoinsOthers && FindSocket(2 * m_BuildRange);
-            UISystem::MessageDisplayerUI::PushMessageByStringMessage(
-                {"VelmoraGeneralTable", isTooFar ? "ComeCloser" : m_Hindrance}, false);
-        }
-        return;
-    }
+    if (!m_PlacementAllowed) return Refuse();
     const auto& piece = *m_PlaceableTemplate;
     const auto mode = BuildingMode();
     PlacePiece();
@@ -212,9 +241,20 @@ void CharacterBuildController::PlaceObject() {
     onObjectPlaced();
     if (mode == BuildableType::SocketBased) CreatePlaceable(piece);
     else EndBuilding();
-    if (audio && m_PlaceSound) audio->PlaySound(m_PlaceSound);
+    if (auto* audio = Character()->AudioPlayer(); audio && m_PlaceSound) audio->PlaySound(m_PlaceSound);
     CameraShakeHandler::DoShake(m_CameraShake);
     if (auto* effects = GetModule<ICameraEffectsHandler>()) effects->DoAnimationEffect(m_CameraEffect);
+}
+
+void CharacterBuildController::Refuse() {
+    constexpr float Pause = 0.5f;
+    m_NextTimeCanPlace = Engine::Time::Now() + Pause;
+    if (auto* audio = Character()->AudioPlayer(); audio && m_InvalidPlaceSound) audio->PlaySound(m_InvalidPlaceSound);
+    if (!m_Hindrance) return;
+    const bool isTooFar = m_Hindrance == JoinsOthers && FindSocket(2 * m_BuildRange);
+    UISystem::MessageDisplayerUI::PushMessageByStringMessage(
+        {"VelmoraGeneralTable", isTooFar ? "ComeCloser" : m_Hindrance}, false);
+    if (m_Hindrance == InTheWay) PointOutObstacles();
 }
 
 void CharacterBuildController::PlacePiece() const {
@@ -225,9 +265,20 @@ void CharacterBuildController::PlacePiece() const {
 
 void CharacterBuildController::JoinStructure() const {
     auto& structure = *m_Socket->Parent().ParentStructure;
-    structure.Owner().Require<StructurePreview>().EnablePreview();
+    auto& preview = structure.Owner().Require<StructurePreview>();
+    preview.EnablePreview();
     const auto& object = m_Buildable->Owner();
-    structure.AddPart(*m_PlaceableTemplate, object.Position(), object.Rotation()).OccupySurroundingSockets();
+    const auto add = [&]() -> Buildable& {
+        return structure.AddPart(*m_PlaceableTemplate, object.Position(), object.Rotation());
+    };
+    if (!m_Replaced) return add().OccupySurroundingSockets();
+
+    const auto materials = preview.MaterialsIn(*m_Replaced);
+    structure.RemovePart(*m_Replaced);
+    auto& part = add();
+    part.OccupySurroundingSockets();
+    part.CarryWhatStandsOn(*m_Replaced);
+    preview.Reuse(materials, part);
 }
 
 void CharacterBuildController::FoundStructure() const {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <memory>
+#include <vector>
 
 #include "engine/physics/Layers.h"
 #include "framework/Building/IBuildingController.h"
@@ -58,12 +59,16 @@ private:
     /// What keeps it from standing where it is: an entry of the table of short texts, none when nothing does.
     const char* FindHindrance() const;
     bool IsOnWrongSurface() const;
-    bool CheckForCollisions() const;
+    std::vector<Engine::Collider*> FindObstacles() const;
+    void PointOutObstacles();
     const Buildable* FindOccupant() const;
     Socket* FindSocket(float range) const;
     void SnapToSocket() const;
+    Buildable* FindPieceInView() const;
+    void SetReplaced(Buildable* piece);
     void DoFreePlacement();
 
+    void Refuse();
     void PlacePiece() const;
     void JoinStructure() const;
     void FoundStructure() const;
@@ -72,9 +77,11 @@ private:
     const Engine::Template* m_PlaceableTemplate = nullptr;
     Engine::Ref<Buildable> m_Buildable;
     Engine::Ref<Socket> m_Socket;
+    Engine::Ref<Buildable> m_Replaced;  // out of sight, since the piece in hand would take its place
     Engine::Ref<Engine::Collider> m_Surface;
     float m_RotationOffset = 0;
     float m_NextTimeCanPlace = 0;
+    float m_ObstaclesSeenUntil = 0;
     bool m_PlacementAllowed = false;
     const char* m_Hindrance = nullptr;
 };

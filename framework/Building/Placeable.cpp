@@ -75,10 +75,12 @@ bool Placeable::CanPlace() const {
     return HasSupport(supports) && !IsBlockedByTerrain();
 }
 
-bool Placeable::IsCutThrough() const {
+bool Placeable::IsCutThrough(const Placeable* except) const {
     return m_Core &&
            std::ranges::any_of(OverlapsOf(*m_Core, PlaceableDatabase::GetFreePlacementMask(), Engine::Triggers::Ignore),
-                               [this](const auto* collider) { return !HasCollider(*collider); });
+                               [&](const auto* collider) {
+                                   return !HasCollider(*collider) && !(except && except->HasCollider(*collider));
+                               });
 }
 
 bool Placeable::HasCollider(const Collider& collider) const {

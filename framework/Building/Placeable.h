@@ -70,7 +70,7 @@ public:
     /// Each of its feet stands on something. `colliders` gets all that they touch.
     bool HasSupport(std::vector<Engine::Collider*>& colliders) const;
     /// Another piece reaches into its core.
-    bool IsCutThrough() const;
+    bool IsCutThrough(const Placeable* except = nullptr) const;
 
     void OnWake() override { SetUp(); }
 

@@ -24,6 +24,10 @@ const Socket::PieceOffset* Socket::GetBuildableOffset(const std::string& name) c
     return found == m_PieceOffsets.end() ? nullptr : &*found;
 }
 
+Engine::Vec3 Socket::PlaceOf(const PieceOffset& offset) const {
+    return Owner().Position() + Parent().Owner().VectorToWorld(offset.m_PositionOffset);
+}
+
 bool Socket::SupportsBuildable(const Buildable& buildable) const {
     return !Has(m_OccupiedSpaces, buildable.m_NeededSpace) && GetBuildableOffset(buildable.m_PlaceableName);
 }

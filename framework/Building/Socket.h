@@ -34,6 +34,8 @@ public:
 
     /// How that piece is joined here; none when it doesn't fit.
     const PieceOffset* GetBuildableOffset(const std::string& name) const;
+    /// In the world.
+    Engine::Vec3 PlaceOf(const PieceOffset& offset) const;
     bool SupportsBuildable(const Buildable& buildable) const;
     /// Only its own piece is near.
     bool HasSpaceForBuildable(Engine::LayerMask mask) const;

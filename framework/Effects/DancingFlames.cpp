@@ -1,9 +1,13 @@
 #include "framework/Effects/DancingFlames.h"
 
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 
 namespace Trekmont {
+
+/// The line round a fire follows what burns.
+void DancingFlames::OnWake() { Owner().Get<Engine::MeshRenderer>()->takesOutline = false; }
 
 void DancingFlames::Play() {
     burns = true;

@@ -13,6 +13,7 @@ public:
     void Play();
     void Stop();
 
+    void OnWake() override;
     void OnFrame() override;
 
 private:

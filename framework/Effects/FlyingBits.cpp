@@ -47,7 +47,8 @@ void FlyingBits::OnFrame() {
         const float progress = m_Repeats ? std::fmod(played + bit.delay, 1.0f) : played, time = progress * m_Duration;
         bit.object->SetActive(progress < 1);
         bit.object->SetLocalPosition(bit.start + bit.velocity * time + fall * (time * time / 2));
-        const float size = bit.size * (1 - progress * progress * progress);
+        const float grown = progress < m_Appears ? progress / m_Appears : 1;
+        const float size = bit.size * grown * (1 - progress * progress * progress);
         bit.object->SetLocalScale({size, size, size * m_Stretch});
         if (m_Stretch > 1) bit.object->SetLocalRotation(Engine::LookRotation(bit.velocity));
         else bit.object->SetLocalEuler(bit.spin * time);

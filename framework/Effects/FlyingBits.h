@@ -26,6 +26,7 @@ public:
     float m_Speed = 2;    // away from there, metres a second
     float m_Spread = 1;   // how much of that is to the sides
     bool m_Repeats = false;
+    float m_Appears = 0;  // share of the duration in which they grow to their size
     float m_Gravity = 9.81f;
     float m_Duration = 0.7f;
 

@@ -11,7 +11,8 @@ namespace Trekmont::WorldManagement {
 /// What is heard from outside: loudest at noon by day, and the night from evening to morning.
 class AmbienceController : public Engine::Component {
 public:
-    float m_TickRate = 1;  // seconds
+    float m_TickRate = 1;      // seconds
+    float m_FadeDuration = 2;  // from nothing to the loudest: the hour may jump
     Engine::Ref<Engine::AudioSource> m_DayAudioSrc, m_NightAudioSrc;
     float m_PeakDayVolume = 0.7f;
     float m_PeakNightVolume = 0.7f;
@@ -22,11 +23,15 @@ public:
     /// How far into the night it is: 1 at midnight, 0 from `minTime` to `maxTime`.
     static float GetVolumeAtTime(float time, float minTime, float maxTime);
 
-    void OnStart() override { StartSequence(FollowTheClock()); }
+    void OnStart() override;
+    void OnFrame() override;
 
 private:
     Engine::Sequence FollowTheClock();
-    void SetVolumes(float time) const;
+    void ChooseVolumes(float time);
+    void Fade(float step) const;
+
+    float m_DayVolume = 1, m_NightVolume = 1;
 };
 
 }  // namespace Trekmont::WorldManagement

@@ -2,6 +2,7 @@
 
 #include "engine/input/Input.h"
 #include "engine/physics/Collider.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/render/PostVolume.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
@@ -217,6 +218,36 @@ TEST_F(CabinTest, ACornerHasOneRoofThoughItHasTwoWalls) {
     EXPECT_TRUE(IsTold("InTheWay"));
 }
 
+TEST_F(CabinTest, ADoorTakesTheWallsPlaceThatOneLooksAt) {
+    constexpr Vec3 Corner{0.3f, 0, 0.8f};
+    Build("Wall", Corner, 90);
+    Build("Roof", Corner, 30, -35);
+    const auto before = Cabin().Buildables().size();
+    const auto look = [&](const char* piece) {
+        StandInCabin(Corner, 90);
+        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName(piece));
+        Play(0.2f);
+    };
+    const auto isWallSeen = [wall = Cabin().Buildables()[before - 2]] {
+        return wall->Owner().Get<Engine::MeshRenderer>()->Enabled();
+    };
+    look("Door wall");
+    TakePicture("cabin-door-for-wall");
+    EXPECT_FALSE(isWallSeen());
+    Press("cancel building");
+    EXPECT_TRUE(isWallSeen());
+    look("Door wall");
+    Press("place piece");
+    Frames(2);
+    EXPECT_EQ(Cabin().Buildables().size(), before);
+    const auto& door = *Cabin().Buildables().back();
+    EXPECT_EQ(door.m_PlaceableName, "Door wall");
+    EXPECT_EQ(door.ActivationState(), BuildableActivationState::Placed) << "of what the wall was made of";
+    Press("cancel building");
+    Build("Roof", Corner, 90, -35);
+    EXPECT_EQ(Cabin().Buildables().size(), before) << "it carries the roof";
+}
+
 TEST_F(CabinTest, NoWallStandsBeforeAnotherOnAFloorThatCameLater) {
     Build("Foundation", {1, -0.3f, 4.5f}, 180, 29);
     const auto before = Cabin().Buildables().size();
@@ -399,6 +430,18 @@ TEST_F(CabinTest, NothingIsBuiltBeyondTheFence) {
         EXPECT_EQ(Scenes::FindAll<StructureManager>().size(), 1u) << down;
     }
     EXPECT_TRUE(IsTold("InTheWay"));
+}
+
+TEST_F(CabinTest, WhatIsInTheWayIsPointedOut) {
+    const auto& shoes = *Scenes::FindObject("spring shoes")->GetInChildren<Engine::MeshRenderer>();
+    Stand(shoes.Owner().Position() - Vec3(0, 0, 3), 0, 30);
+    Choose("Foundation");
+    Press("place piece");
+    Play(0.3f);
+    TakePicture("cabin-in-the-way");
+    EXPECT_GT(shoes.outline.a, 0);
+    Play(2);
+    EXPECT_EQ(shoes.outline.a, 0);
 }
 
 TEST_F(CabinTest, AWallNeedsAFloor) {

@@ -12,6 +12,7 @@
 #include "framework/Inventory/ItemDatabase.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/Inventory/Items/Item.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/_Core/Player.h"
 #include "tests/game/GamePlayTest.h"
 
@@ -39,7 +40,9 @@ protected:
     /// Among the short messages that can be read now.
     static bool IsTold(const Engine::Wording& message) {
         const std::string wanted = "<i>" + message.Read() + "</i>";
-        return std::ranges::any_of(Engine::Scenes::FindObject("messages")->GetAllInChildren<Engine::Label>(),
+        return std::ranges::any_of(Engine::Scenes::FindFirst<Trekmont::UISystem::MessageDisplayerUI>()
+                                       ->Owner()
+                                       .GetAllInChildren<Engine::Label>(),
                                    [&](const auto* label) { return label->Text() == wanted; });
     }
     static std::ptrdiff_t CountLying(const std::string& item) {

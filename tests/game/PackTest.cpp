@@ -1,3 +1,4 @@
+#include "content/camp/OnTheSpit.h"
 #include "engine/input/Input.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
@@ -102,7 +103,10 @@ TEST_F(PackTest, CarriesWhatLiesAround) {
     Press("recipe Bandage");
     Play(0.5f);
     EXPECT_TRUE(Engine::Pointing::Click(*Scenes::FindObject("pages")->Find("Pack")));
-    Play(1.5f);
+    Play(0.5f);
+    TakePicture("pack-not-made");
+    EXPECT_TRUE(IsTold({"General1", "Not made"}));
+    Play(1);
     EXPECT_EQ(Count("Cloth"), 3) << "whoever turns away lays it down";
     Press("close pack");
     EXPECT_FALSE(Me().GetModule<Trekmont::IInventoryInspectManager>()->InventoryOpen());
@@ -202,7 +206,8 @@ TEST_F(PackTest, CooksOnTheFire) {
     Give("Log", 2);
     (*Me().Inventory()->GetContainerWithName("Head"))[0].SetItem(MakeItem("Cap"));
     auto& fire = *Scenes::FindFirst<Trekmont::Campfire>();
-    Use(fire.Owner(), 0.2f);
+    const auto hangs = [&](const char* item) { return fire.Owner().GetInChildren<OnTheSpit>()->Owner().Find(item); };
+    Use(fire.Owner(), 0.95f);  // what hangs on the spit
     EXPECT_FALSE(IsShown("Take off")) << "what he wears is nowhere to be seen here";
     TakePicture("pack-fire");
     const auto place = [] { return Scenes::FindObject("Put out")->Get<Engine::Rect>()->ScreenPosition(); };
@@ -221,13 +226,20 @@ TEST_F(PackTest, CooksOnTheFire) {
     Press("Light fire");
     ASSERT_TRUE(PlayUntil([&] { return fire.FireActive(); }, 4));
     EXPECT_EQ(Count("Log"), 1);
+    EXPECT_TRUE(hangs("Roast meat")) << "it waits there for whoever comes";
+    TapTwice(SlotOf("Roast meat").Owner());
     Drag(SlotOf("Raw meat").Owner(), EmptySlotOf(*fire.ItemContainer()).Owner());
     EXPECT_EQ(Count("Raw meat"), 0);
+    Frames(1);
+    EXPECT_TRUE(hangs("Raw meat"));
+    EXPECT_FALSE(hangs("Roast meat"));
     Play(21);
     TakePicture("pack-cooked");
     EXPECT_EQ(fire.ItemContainer()->GetItemCount("Roast meat"), 2);
     Press("close pack");
     Play(0.5f);
+    EXPECT_TRUE(hangs("Roast meat"));
+    EXPECT_FALSE(hangs("Raw meat"));
     fire.StopFire();
     fire.StartFire(30);
     Play(25, 0.05f);

@@ -97,15 +97,15 @@ TEST_F(ShopMoodTest, OutsideFollowsTheHourAndTheSetting) {
     settings.SetAmbientVolume(0.8f);
     Scenes::FindFirst<FP_Lookpad>()->SetEnabled(false);  // the afternoon's advertisement would stop the clock
     WorldManager::Instance->SetHour(12);
-    Play(1.1f);
+    Play(2.2f);
     EXPECT_NEAR(street.m_DayAudioSrc->volume, 0.8f, 0.02f);
     EXPECT_EQ(street.m_NightAudioSrc->volume, 0);
     WorldManager::Instance->SetHour(20);
-    Play(1.1f);
+    Play(2.2f);
     EXPECT_NEAR(street.m_DayAudioSrc->volume, 0.8f / 3, 0.02f);
     EXPECT_NEAR(street.m_NightAudioSrc->volume, 0.8f / 3, 0.02f);
     settings.SetAmbientVolume(0);
-    Play(1.1f);
+    Play(2.2f);
     EXPECT_EQ(street.m_NightAudioSrc->volume, 0);
 }
 

@@ -29,6 +29,7 @@ void Campfire::OnStart() {
     if (!m_ItemContainer) {
         m_ItemContainer = std::make_shared<InventorySystem::ItemContainer>(
             "Cooking", 100, m_CookingSpots, InventorySystem::ItemContainerFlags::External);
+        for (const auto& generator : m_InitialItems) m_ItemContainer->AddItem(generator.GenerateItem());
     }
     if (m_TemperatureEffector) m_TemperatureEffector->SetRadius(m_MaxFireRadius);
 }

@@ -2,6 +2,7 @@
 
 #include "framework/Interaction/Interactable.h"
 #include "framework/Inventory/IExternalContainer.h"
+#include "framework/Inventory/Items/ItemGenerator.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "framework/World/GameTime.h"
 
@@ -22,6 +23,7 @@ public:
     Engine::Event<float> onFuelAdded;
 
     int m_CookingSpots = 3;
+    std::vector<InventorySystem::ItemGenerator> m_InitialItems;  // in there from the start
     float m_FuelDurationMod = 1;
     int m_CookedAmountProperty = 0;  // 0 raw, 1 done
     int m_CookedOutputProperty = 0;  // what it turns into

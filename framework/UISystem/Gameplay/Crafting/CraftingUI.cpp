@@ -10,6 +10,7 @@
 #include "framework/Inventory/IInventory.h"
 #include "framework/Inventory/ItemDatabase.h"
 #include "framework/UISystem/Gameplay/Crafting/CraftingSlotUI.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "framework/UISystem/SelectableGroupUI.h"
@@ -54,7 +55,9 @@ void CraftingUI::OnPanelToggled(bool shown) {
         UpdateRequirements();
     } else {
         changes.Remove(this, &CraftingUI::UpdateRequirements);
+        if (!m_CraftingManager->IsCrafting()) return;
         m_CraftingManager->CancelCrafting();
+        MessageDisplayerUI::PushMessageByStringMessage({"General1", "Not made"}, false);
     }
 }
 

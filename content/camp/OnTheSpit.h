@@ -1,0 +1,34 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/scene/Component.h"
+
+namespace Trekmont {
+class Campfire;
+namespace InventorySystem {
+struct ItemInfo;
+}
+}  // namespace Trekmont
+
+namespace Velmora {
+
+/// Hangs on a spit what lies in its fire's slots, one thing for each.
+class OnTheSpit : public Engine::Component {
+public:
+    Engine::Ref<Trekmont::Campfire> m_Fire;
+    float m_Bar = 0.955f;  // so high
+
+    void OnFrame() override;
+
+private:
+    struct Place {
+        int item = 0;
+        Engine::Ref<Engine::SceneObject> shown;
+    };
+    Engine::SceneObject* Hang(const Trekmont::InventorySystem::ItemInfo& item, float along) const;
+
+    std::vector<Place> places;
+};
+
+}  // namespace Velmora
