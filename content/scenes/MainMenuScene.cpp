@@ -19,6 +19,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/storage/Preferences.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/MenuKeys.h"
 #include "engine/ui/Ui.h"
 #include "framework/Motion/AnimationOverrideClips.h"
 #include "framework/SaveSystem/LevelEvents.h"
@@ -205,6 +206,7 @@ PanelUI& AddCredits(SceneObject& canvas) {
 }
 
 void AddMenu(SceneObject& canvas) {
+    canvas.Add<Engine::MenuKeys>();
     auto& page = ScreenParts::AddPage(canvas);
     auto& menu = page.Add<MainMenuUI>();
     AddLinks(page);
