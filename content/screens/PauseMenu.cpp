@@ -46,7 +46,7 @@ void AddPauseMenu(SceneObject& screen) {
     auto& canvas = ScreenParts::AddCanvas(screen, "pause menu", 30);
     auto& menu = canvas.Add<PauseMenuUI>();
     auto& keys = canvas.Add<Engine::MenuKeys>();
-    keys.SetEnabled(false);  // else the player walks with them
+    keys.rests = true;  // else the player walks with them
     auto& ground = Ui::AddBox(canvas, "background", {.fill = Theme::GetColour("scrim")}).Owner();
     ground.Get<Rect>()->Fill();
     auto& group = ground.Add<Engine::CanvasGroup>();
@@ -60,11 +60,11 @@ void AddPauseMenu(SceneObject& screen) {
     const auto hud = std::make_shared<Trekmont::Focus::Hold>();
     menu.m_PauseCallback.Add(&menu, [hud, &keys] {
         *hud = Trekmont::Focus::Hide({.hud = true, .topBar = true});
-        keys.SetEnabled(true);
+        keys.rests = false;
     });
     menu.m_ResumeCallback.Add(&menu, [hud, &keys] {
         *hud = {};
-        keys.SetEnabled(false);
+        keys.rests = true;
     });
 
     const auto side = ScreenParts::AddSide(ScreenParts::AddPage(ground));

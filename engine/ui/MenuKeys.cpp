@@ -27,9 +27,15 @@ bool IsInFront(const Component& part) {
     return !there.empty() && (there.front() == &part.Owner() || there.front()->IsBelow(part.Owner()));
 }
 
+/// The cross of a page, which Escape presses anyway.
+bool IsCross(const Control& control) {
+    const auto* button = dynamic_cast<const Button*>(&control);
+    return button && button->key == KeyCode::Escape && button->style == ControlStyle::Dark;
+}
+
 /// A list brings back what has been scrolled out of it.
 bool IsInReach(const Control& control) {
-    if (!control.IsActiveAndEnabled() || !control.IsInteractable()) return false;
+    if (!control.IsActiveAndEnabled() || !control.IsInteractable() || IsCross(control)) return false;
     const auto* list = control.Owner().GetInParents<ScrollArea>();
     return IsInFront(control) || (list && IsInFront(*list));
 }
@@ -64,13 +70,19 @@ bool MoveKnob(Control* control, Vec2 way) {
 }  // namespace
 
 void MenuKeys::OnFrame() {
-    if (InputField::IsTyping()) return;
+    if (rests || InputField::IsTyping()) return;
     for (std::size_t i = 0; i < std::size(Arrows); ++i)
         if (Input::WentDown(Arrows[i]) && Go(Ways[i])) Input::TakePress(Arrows[i]);
-    auto* chosen = Control::Focused();
-    if (!chosen || !chosen->Owner().IsBelow(Owner())) return;
     for (const auto key : {KeyCode::Return, KeyCode::KeypadEnter})
-        if (Input::WentDown(key) && Pointing::Click(chosen->Owner())) Input::TakePress(key);
+        if (Input::WentDown(key) && Use()) Input::TakePress(key);
+}
+
+bool MenuKeys::Use() {
+    const auto* chosen = Control::Focused();
+    if (!chosen || !chosen->Owner().IsBelow(Owner()) || !Pointing::Click(chosen->Owner())) return false;
+    const auto* still = Control::Focused();
+    if (still && !IsInFront(*still)) Control::ClearFocus();  // it has opened a page, which has the keys now
+    return true;
 }
 
 bool MenuKeys::Go(Vec2 way) {

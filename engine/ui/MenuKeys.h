@@ -10,10 +10,13 @@ class Control;
 /// sides.
 class MenuKeys : public Component {
 public:
+    bool rests = false;  // while the menu is closed
+
     void OnFrame() override;
 
 private:
     bool Go(Vec2 way);
+    bool Use();
     Control* FindFirst() const;
     Control* FindNext(const Control& from, Vec2 way) const;
 
