@@ -5,6 +5,7 @@
 #include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Theme.h"
@@ -46,7 +47,7 @@ void AvatarInfo::SetActiveAvatarButton(bool value) const {
     if (avatarButton) avatarButton->SetInteractable(value);
 }
 
-void AvatarInfo::SetCredits(int balance) const { creditsText->SetText("$" + std::to_string(balance)); }
+void AvatarInfo::SetCredits(int balance) const { creditsText->SetText(Engine::FormatDollars(balance)); }
 
 void AvatarInfo::StartTimer(float seconds) {
     totalTime = seconds;

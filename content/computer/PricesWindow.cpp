@@ -2,6 +2,7 @@
 #include "content/screens/ScreenParts.h"
 #include "content/screens/WindowParts.h"
 #include "engine/scene/Template.h"
+#include "engine/text/Localisation.h"
 #include "engine/ui/LongList.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "store/UI/Shop/ProductFilter.h"
@@ -65,12 +66,17 @@ Game::PC::ProductsSettingsUI_LeftPanel& BuildPriceTag(SceneObject& panel) {
     price.Add<Trekmont::UISystem::ReadingSide>();
     auto& line = Ui::Row(price, "line", 8);
     line.Get<Rect>()->Fill();
-    Ui::AddLabel(line, "dollar", "$", 26);
+    const auto addDollar = [&line](bool isLast) {
+        const auto sign = [isLast] { return Engine::Localisation::Selected().dollarLast == isLast ? "$" : ""; };
+        Ui::AddLabel(line, "dollar", Engine::Wording(sign), 26);
+    };
+    addDollar(false);
     auto& field = Ui::AddInputField(line, "your price");
     field.accepts = Engine::InputField::Accepts::Number;
     field.Owner().Find("text")->Get<Engine::Label>()->fontSize = 26;
     field.Owner().Add<StackItem>().grow = 1;
     tag.inputField = field;
+    addDollar(true);
     tag.enterPriceButton = WindowParts::AddMainButton(panel, "set price", Text("Set price"));
     tag.enterPriceButton->key = Engine::KeyCode::Return;
     tag.enterPriceButton->otherKey = Engine::KeyCode::KeypadEnter;

@@ -322,6 +322,8 @@ void AddCartButton(SceneObject& strip, ItemShopParentUI& shop) {
     shop.cartButtonParent = object;
     shop.cartImage = *object.Find("icon")->Get<Engine::Image>();
     shop.cartTotalItemCountText = Ui::LabelOf(object);
+    // "3 150 $" would be one number.
+    Ui::AddBox(object, "line", {.fill = Engine::Theme::GetColour("textOnDarkMuted")}).Owner().Get<Rect>()->Sized(2, 22);
     shop.cartIconTotalPriceText = Ui::AddLabel(object, "total", "", 20, "textOnDark");
     button.OnClick.Add(&shop, [&shop] {
         if (shop.cartUI->IsOpen()) shop.CloseCartUI();

@@ -7,6 +7,7 @@
 #include "content/data/KeyBindings.h"
 #include "content/people/PersonLook.h"
 #include "content/scenes/SceneServices.h"
+#include "content/scenes/Soundscape.h"
 #include "content/scenes/StoreScene.h"
 #include "content/screens/AddressNotice.h"
 #include "content/screens/NewsPanel.h"
@@ -19,11 +20,13 @@
 #include "engine/scene/Scenes.h"
 #include "engine/storage/Preferences.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/MenuKeys.h"
 #include "engine/ui/Ui.h"
 #include "framework/Motion/AnimationOverrideClips.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/UISystem/PanelUI.h"
+#include "settings/FollowsAmbientVolume.h"
 #include "settings/SliderValueSave.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/UI/MainMenu/LanguageLoad.h"
@@ -205,6 +208,7 @@ PanelUI& AddCredits(SceneObject& canvas) {
 }
 
 void AddMenu(SceneObject& canvas) {
+    canvas.Add<Engine::MenuKeys>();
     auto& page = ScreenParts::AddPage(canvas);
     auto& menu = page.Add<MainMenuUI>();
     AddLinks(page);
@@ -274,6 +278,7 @@ void BuildMainMenu(Engine::Scene& scene) {
 
     BuildShop(scene);
     AddPassersBy(scene);
+    AddSurroundings(scene.Add("street"), "street").Owner().Add<Tunewell::FollowsAmbientVolume>();
     auto& view = scene.Add("view");
     view.Add<Engine::Camera>();
     auto& look = view.Add<UI::MenuView>();

@@ -7,6 +7,7 @@
 #include "content/screens/SettingsScreen.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/MenuKeys.h"
 #include "engine/ui/Ui.h"
 #include "framework/Input/Focus.h"
 #include "framework/UISystem/ButtonTextChangerOnHover.h"
@@ -44,6 +45,8 @@ Engine::Button& AddChoice(SceneObject& column, const char* entry, const char* ic
 void AddPauseMenu(SceneObject& screen) {
     auto& canvas = ScreenParts::AddCanvas(screen, "pause menu", 30);
     auto& menu = canvas.Add<PauseMenuUI>();
+    auto& keys = canvas.Add<Engine::MenuKeys>();
+    keys.rests = true;  // else the player walks with them
     auto& ground = Ui::AddBox(canvas, "background", {.fill = Theme::GetColour("scrim")}).Owner();
     ground.Get<Rect>()->Fill();
     auto& group = ground.Add<Engine::CanvasGroup>();
@@ -55,8 +58,14 @@ void AddPauseMenu(SceneObject& screen) {
     menu.m_Panel = panel;
     // What lies over the view makes way for the menu.
     const auto hud = std::make_shared<Trekmont::Focus::Hold>();
-    menu.m_PauseCallback.Add(&menu, [hud] { *hud = Trekmont::Focus::Hide({.hud = true, .topBar = true}); });
-    menu.m_ResumeCallback.Add(&menu, [hud] { *hud = {}; });
+    menu.m_PauseCallback.Add(&menu, [hud, &keys] {
+        *hud = Trekmont::Focus::Hide({.hud = true, .topBar = true});
+        keys.rests = false;
+    });
+    menu.m_ResumeCallback.Add(&menu, [hud, &keys] {
+        *hud = {};
+        keys.rests = true;
+    });
 
     const auto side = ScreenParts::AddSide(ScreenParts::AddPage(ground));
     side.frame.Add<Trekmont::UISystem::SlidesIn>().panel = panel;

@@ -5,6 +5,7 @@
 #include "content/screens/HudParts.h"
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/ColourPicker.h"
 #include "engine/ui/Ui.h"
@@ -69,7 +70,7 @@ void AddSignScreen(SceneObject& parent, Game::OfficeSignCustomizeController& edi
     EditorParts::AddTyping(typing, page);
     EditorParts::AddTypeButton(end, typing);
     Ui::AddObject(end, "room").Add<StackItem>().grow = 1;
-    const auto price = Engine::Wording("General", "Buy") + " $" + std::to_string(editor.buyPrice);
+    const auto price = Engine::Wording("General", "Buy") + " " + Engine::FormatDollars(editor.buyPrice);
     auto& buy = Ui::AddButton(end, "buy", ControlStyle::Primary, price);
     buy.Owner().Get<Rect>()->Sized(0, 72);
     Ui::LabelOf(buy).fontSize = 24;

@@ -24,7 +24,7 @@ SceneObject& TownPages::Build(Hollwick::TownPage& page, const Engine::Wording& t
     header.Get<Stack>()->left = header.Get<Stack>()->right = Theme::GetSize("space.screenEdge");
     ComputerParts::AddDarkGround(header);
     auto& back = ScreenParts::AddIconButton(header, "back from " + page.Owner().name, "back");
-    back.OnClick.Add(&page, &Hollwick::TownPage::GoBack);
+    back.OnClick.Add(&page, &Hollwick::TownPage::Close);
     Ui::AddLabel(header, "title", title, 28, "textOnDark").Owner().Add<Engine::StackItem>().grow = 1;
     ComputerParts::AddTownBalance(header);
 

@@ -17,7 +17,9 @@
 namespace Engine {
 namespace {
 
-constexpr float LoopFade = 0.25f;  // seconds: what has no end of its own dies away
+constexpr float FadeSeconds = 0.2f;  // for what breaks off, and for what goes on
+
+float HeardGain(const Voice& voice) { return std::min(1.0f, voice.gain) * voice.fadedIn; }
 
 }  // namespace
 
@@ -133,12 +135,13 @@ bool AudioDevice::Begin(Voice& voice) {
     return true;
 }
 
-bool AudioDevice::Play(Voice& voice) {
+bool AudioDevice::Play(Voice& voice, float seconds) {
     const bool isNew = !voice.channel;
     if (isNew && !Begin(voice)) return false;
     const auto channel = voice.channel;
-    const bool fadesIn = isNew && voice.position > 0;  // from silence, so that going on is no click either
-    alSourcef(channel, AL_GAIN, fadesIn ? 0 : std::min(1.0f, voice.gain));
+    if (isNew) voice.fadedIn = voice.position > 0 ? 0 : 1;
+    else voice.fadedIn = std::min(1.0f, voice.fadedIn + seconds / FadeSeconds);
+    alSourcef(channel, AL_GAIN, HeardGain(voice));
     alSourcef(channel, AL_PITCH, voice.pitch);
     const auto stream = streams.find(channel);
     alSourcei(channel, AL_LOOPING, voice.loop && stream == streams.end());
@@ -172,7 +175,7 @@ void AudioDevice::Release(Voice& voice) {
     alGetSourcei(voice.channel, AL_SOURCE_STATE, &state);
     const bool isStreamed = streams.contains(voice.channel);  // it told where it is in each frame
     if (state == AL_PLAYING && !isStreamed) alGetSourcef(voice.channel, AL_SEC_OFFSET, &voice.position);
-    fading.push_back({std::exchange(voice.channel, 0), std::min(1.0f, voice.gain), voice.loop ? LoopFade : 0});
+    fading.push_back({std::exchange(voice.channel, 0), HeardGain(voice), FadeSeconds});
 }
 
 void AudioDevice::FadeOut(float seconds) {
@@ -180,8 +183,10 @@ void AudioDevice::FadeOut(float seconds) {
     std::erase_if(fading, [&](auto& one) {
         const bool isSilent = one.secondsLeft < -UntilSilent;
         if (isSilent) Stop(one.channel);
-        else alSourcef(one.channel, AL_GAIN, one.gain * std::max(0.0f, one.secondsLeft) / LoopFade);
-        one.secondsLeft -= seconds;  // last, since a frame's time had passed before anything was stopped in it
+        else alSourcef(one.channel, AL_GAIN, one.gain * std::max(0.0f, one.secondsLeft) / FadeSeconds);
+        // Last, since a frame's time had passed before anything was stopped in it; and no long frame skips the silence.
+        const float left = one.secondsLeft - seconds;
+        one.secondsLeft = one.secondsLeft > 0 ? std::max(0.0f, left) : left;
         return isSilent;
     });
 }

@@ -28,8 +28,8 @@ public:
     /// False while a long clip is still being read in the background.
     bool IsReady(const std::shared_ptr<const AudioClip>& clip);
     /// Makes the voice heard as it is told to be, and reads back how far it is. False when no channel is free.
-    bool Play(Voice& voice);
-    /// Silences the voice, without a click, and a loop little by little; its next Play goes on from there.
+    bool Play(Voice& voice, float seconds);
+    /// Silences the voice little by little; its next Play goes on from there, as gently.
     void Release(Voice& voice);
     /// In each frame: takes back the channels of those that have fallen silent.
     void FadeOut(float seconds);

@@ -211,7 +211,7 @@ void Mixer::Advance(Voice& voice, float seconds) {
     if (voice.paused) return;
     if (device && voice.heard) {
         if (!device->IsReady(voice.clip)) return;  // music waits for its first note
-        if (device->Play(voice)) return;
+        if (device->Play(voice, seconds)) return;
     }
     voice.position += seconds * std::max(0.0f, voice.pitch);
 }

@@ -26,8 +26,10 @@ SoundStream::~SoundStream() {
 }
 
 void SoundStream::Feed(bool loop) {
-    constexpr int More = 2;  // than it needs, little by little: what is heard late is better than a late picture
-    const int wanted = TakeBackWhatWasHeard() + More;
+    // Little by little: what is heard late is better than a late picture. But a new scene's first frames are long.
+    constexpr int First = 4, More = 2;
+    const int heard = TakeBackWhatWasHeard();
+    const int wanted = heard + (pieces.empty() ? First : More);
     for (int i = 0; i < wanted && !free.empty() && QueueNext(loop); ++i) continue;
     ALint state = 0;
     alGetSourcei(channel, AL_SOURCE_STATE, &state);

@@ -35,7 +35,9 @@ struct Voice {
     float treble = 1;
     Vec3 direction = Forward;  // from the listener
 
-    unsigned channel = 0;  // the device's; none while louder ones need them all
+    // The device's:
+    unsigned channel = 0;  // none while louder ones need them all
+    float fadedIn = 1;     // a share of the gain
 };
 
 }  // namespace Engine

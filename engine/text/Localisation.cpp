@@ -56,7 +56,8 @@ struct State {
         for (const auto& [index, item] : data.items()) {
             try {
                 available.push_back({item.at("code"), item.at("name"), item.value("rightToLeft", false),
-                                     item.value("thousands", ","), item.value("decimals", ".")});
+                                     item.value("thousands", ","), item.value("decimals", "."),
+                                     item.value("dollarLast", false)});
             } catch (const nlohmann::json::exception& error) {
                 DataFile::Complain(path, index, error.what());
             }

@@ -14,6 +14,7 @@ struct Locale {
     bool rightToLeft = false;
     // What it writes between thousands, and before decimals.
     std::string thousands = ",", decimals = ".";
+    bool dollarLast = false;  // "1 234 $"
 };
 
 /// All texts that players read, by table and entry: assets/text/<code>/<table>.json. Answers from the first wake on.

@@ -6,6 +6,7 @@
 #include <cstdlib>
 
 #include "engine/text/Localisation.h"
+#include "engine/text/Wording.h"
 
 namespace Engine {
 namespace {
@@ -81,11 +82,15 @@ struct Decimal {
 
 template <class Float>
 std::string Format(Float value, std::string_view text) {
-    const Pattern pattern(text);
+    Pattern pattern(text);
+    const auto& language = Localisation::Selected();
+    if (language.dollarLast && (pattern.before == "$" || pattern.after == "$")) {
+        pattern.before = "";
+        pattern.after = "\u00A0$";
+    }
     std::string result(pattern.before);
     if (!std::isfinite(value)) return result + "?" + std::string(pattern.after);
 
-    const auto& language = Localisation::Selected();
     Decimal number(std::abs(value));
     number.Round(pattern.mostDecimals);
     const int whole = std::max(number.IsZero() ? 0 : number.point, pattern.leastWhole);
@@ -122,7 +127,9 @@ std::string PadNumber(int value, int digits) {
 
 std::string FormatMoney(double amount) { return FormatNumber(amount, "#,##0"); }
 
-std::string FormatDollars(double amount) { return FormatNumber(amount, "$#,##0"); }
+Wording FormatDollars(double amount) {
+    return Wording([amount] { return FormatNumber(amount, "$#,##0"); });
+}
 
 std::string FormatPercent(double percent, std::string_view pattern) { return FormatNumber(percent, pattern) + "%"; }
 

@@ -6,9 +6,11 @@
 
 namespace Engine {
 
-/// Numbers for players by pattern: "0", "#,##0", "0.00", "0.0#K", "F2", "#,##0$". What stands between thousands and
-/// before decimals is the chosen language's. Halves go away from zero, as they are read: 2.675 gives "2.68" though no
-/// binary number is exactly that.
+class Wording;
+
+/// Numbers for players by pattern: "0", "#,##0", "0.00", "0.0#K", "F2", "$#,##0". What stands between thousands and
+/// before decimals is the chosen language's, and so is the dollar's place: "$1,500" is "1 500 $" in French. Halves go
+/// away from zero, as they are read: 2.675 gives "2.68" though no binary number is exactly that.
 std::string FormatNumber(double value, std::string_view pattern);
 /// A float is read by its own shortest text, which widening to double would lose. A template, so that integers still
 /// find their way to the other one.
@@ -21,7 +23,7 @@ std::string PadNumber(int value, int digits);
 /// 4861 -> "4,861": amounts beside a coin or a gem.
 std::string FormatMoney(double amount);
 /// 6300 -> "$6,300", -50 -> "-$50": money where no coin stands beside it.
-std::string FormatDollars(double amount);
+Wording FormatDollars(double amount);
 /// 21 -> "21%".
 std::string FormatPercent(double percent, std::string_view pattern = "0");
 /// Only a whole text that is one plain number counts; `value` stays as it is otherwise.

@@ -43,8 +43,9 @@ void Control::Press(bool value) {
 ControlState Control::State() const {
     if (!interactable || !groupsInteractable) return ControlState::Disabled;
     if (pressed) return ControlState::Pressed;
-    if (selected || HasFocus()) return ControlState::Selected;
-    return hovered ? ControlState::Hover : ControlState::Normal;
+    const bool isMerelyReached = HasFocus() && style == ControlStyle::Tab;  // another page is still open
+    if (selected || (HasFocus() && !isMerelyReached)) return ControlState::Selected;
+    return hovered || isMerelyReached ? ControlState::Hover : ControlState::Normal;
 }
 
 void Control::Show(bool allowed) {

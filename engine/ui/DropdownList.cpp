@@ -16,7 +16,8 @@ SceneObject& DropdownList::Add(SceneObject& canvas, Dropdown& dropdown) {
 
     auto& cover = Ui::AddObject(canvas, dropdown.Owner().name + " list");
     cover.Get<Rect>()->Fill();
-    cover.Add<DropdownList>().dropdown = dropdown;
+    auto& list = cover.Add<DropdownList>();
+    list.dropdown = dropdown;
 
     auto& panel = Ui::AddPanel(cover, "panel", false);
     panel.style.radius = Theme::GetSize("radius.control");
@@ -32,7 +33,6 @@ SceneObject& DropdownList::Add(SceneObject& canvas, Dropdown& dropdown) {
     scroll.content->Get<Stack>()->spacing = Gap;
     if (static_cast<float>(dropdown.Options().size()) > MostShown) scroll.content->Get<Stack>()->right = 16;
     const auto* chosen = dropdown.Owner().Find("label");
-    SceneObject* current = nullptr;
     for (int i = 0; i < static_cast<int>(dropdown.Options().size()); ++i) {
         auto& row = Ui::AddButton(*scroll.content, std::to_string(i), ControlStyle::Quiet, dropdown.Options()[i]);
         row.Owner().Get<Rect>()->Sized(0, RowHeight);
@@ -42,14 +42,13 @@ SceneObject& DropdownList::Add(SceneObject& canvas, Dropdown& dropdown) {
         if (chosen) label.align = chosen->Get<Label>()->align;
         label.Owner().Add<StackItem>().grow = 1;
         row.Owner().Get<Stack>()->left = row.Owner().Get<Stack>()->right = 12;
-        row.SetSelected(i == dropdown.Value());
-        if (i == dropdown.Value()) current = &row.Owner();
+        list.rows.emplace_back(row);
         row.OnClick.Add(&dropdown, [&dropdown, i] {
             dropdown.Close();
             dropdown.Set(i);
         });
     }
-    if (current) scroll.Reveal(*current);
+    list.Mark(static_cast<std::size_t>(dropdown.Value()));
     return cover;
 }
 
@@ -57,8 +56,19 @@ void DropdownList::OnPointerDown(PointerEvent&) {
     if (dropdown) dropdown->Close();
 }
 
+void DropdownList::Mark(std::size_t row) {
+    rows[marked]->SetSelected(false);
+    marked = row;
+    rows[marked]->SetSelected(true);
+    rows[marked]->Owner().GetInParents<ScrollArea>()->Reveal(rows[marked]->Owner());
+}
+
 void DropdownList::OnFrame() {
-    if (dropdown && Input::TakePress(KeyCode::Escape)) dropdown->Close();
+    if (!dropdown) return;
+    if (Input::TakePress(KeyCode::Escape)) return dropdown->Close();
+    if (Input::TakePress(KeyCode::UpArrow) && marked > 0) Mark(marked - 1);
+    if (Input::TakePress(KeyCode::DownArrow) && marked + 1 < rows.size()) Mark(marked + 1);
+    if (Input::TakePress(KeyCode::Return) || Input::TakePress(KeyCode::KeypadEnter)) rows[marked]->Click();
 }
 
 }  // namespace Engine

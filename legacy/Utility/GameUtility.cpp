@@ -8,6 +8,7 @@
 
 #include "engine/render/Texture.h"
 #include "engine/text/NumberFormat.h"
+#include "engine/text/Wording.h"
 #include "engine/ui/Rect.h"
 
 namespace Velmora {
@@ -20,11 +21,11 @@ std::string GameUtility::SetColor(std::string_view text, const Colour& colour) {
 }
 
 std::string GameUtility::ConvertToDialoguePriceText(float price, const Colour& colour) {
-    return SetColor(Engine::FormatDollars(price), colour);
+    return SetColor(Engine::FormatDollars(price).Read(), colour);
 }
 
 std::string GameUtility::GetMoneyValueK(int value) {
-    auto text = value < 1000 ? Engine::FormatDollars(value) : FormatNumber(value / 1000.0, "0.0#K");
+    auto text = value < 1000 ? Engine::FormatDollars(value).Read() : FormatNumber(value / 1000.0, "0.0#K");
     std::ranges::replace(text, ',', '.');
     return text;
 }

@@ -1,8 +1,10 @@
+#include <AL/al.h>
 #include <AL/alc.h>
 #include <AL/alext.h>
 #include <dlfcn.h>
 
 #include <chrono>
+#include <cmath>
 #include <cstdlib>
 #include <thread>
 #include <utility>
@@ -20,6 +22,7 @@
 namespace {
 
 bool isPulledOut = false;
+float lastGain = 0;  // that a sound was given
 
 }  // namespace
 
@@ -28,6 +31,11 @@ extern "C" void alcGetIntegerv(ALCdevice* device, ALCenum what, ALCsizei size, A
     static const auto ask = reinterpret_cast<decltype(&alcGetIntegerv)>(dlsym(RTLD_NEXT, "alcGetIntegerv"));
     ask(device, what, size, values);
     if (what == ALC_CONNECTED && std::exchange(isPulledOut, false)) *values = ALC_FALSE;
+}
+extern "C" void alSourcef(ALuint source, ALenum what, float value) {
+    static const auto set = reinterpret_cast<decltype(&alSourcef)>(dlsym(RTLD_NEXT, "alSourcef"));
+    set(source, what, value);
+    if (what == AL_GAIN) lastGain = value;
 }
 
 namespace Engine {
@@ -276,6 +284,29 @@ TEST_F(AudioTest, SlowFramesDontTearMusic) {
         Wait();
     }
     EXPECT_GT(source.Time(), 1.7f) << "there were gaps";
+}
+
+TEST_F(AudioTest, APauseComesAndGoesGently) {
+    setenv("ALSOFT_DRIVERS", "null", 1);
+    Audio::Start(false);
+    auto& source = AddSource(60);
+    source.volume = 0.8f;
+    source.Play();
+    while (source.Time() == 0) Wait();
+    const auto gains = [] {
+        std::vector<float> all;
+        for (int frame = 0; frame < 4; ++frame) {
+            Loop::Step(0.08f);
+            all.push_back(std::round(lastGain * 100) / 100);
+        }
+        return all;
+    };
+    {
+        const Standstill menu(Standstill::Sounds::Stop);
+        EXPECT_EQ(gains(), (std::vector{0.8f, 0.8f, 0.48f, 0.16f}));
+        EXPECT_EQ(gains().back(), 0);
+    }
+    EXPECT_EQ(gains(), (std::vector{0.0f, 0.32f, 0.64f, 0.8f}));
 }
 
 TEST_F(AudioTest, GoesOnWhenTheHeadphonesArePulledOut) {

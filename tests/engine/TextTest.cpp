@@ -6,6 +6,7 @@
 #include "engine/text/Localisation.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/text/TextShaping.h"
+#include "engine/text/Wording.h"
 #include "tests/engine/EngineTest.h"
 
 namespace Engine {
@@ -85,6 +86,14 @@ TEST_F(TextTest, ChoosesTheNearestLanguage) {
     EXPECT_FALSE(Localisation::Has("General", "No such entry"));
     EXPECT_TRUE(Localisation::Select("ar_EG"));
     EXPECT_TRUE(Localisation::Selected().rightToLeft);
+}
+
+TEST_F(TextTest, MoneyIsWrittenAsTheLanguageDoes) {
+    const Wording price = FormatDollars(-51117);
+    EXPECT_EQ(price.Read(), "-$51,117");
+    Localisation::Select("fr");
+    EXPECT_EQ(price.Read(), "-51\u00A0117\u00A0$") << "also what has been written before";
+    EXPECT_EQ(FormatNumber(9.5, "$#,##0.00"), "9,50\u00A0$");
 }
 
 /// A table that is translated at all is translated whole.

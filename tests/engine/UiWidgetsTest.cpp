@@ -8,6 +8,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/ColourPicker.h"
 #include "engine/ui/LongList.h"
+#include "engine/ui/MenuKeys.h"
 #include "engine/ui/Ui.h"
 
 using namespace Engine;
@@ -131,6 +132,32 @@ TEST_F(UiWidgetsTest, DropdownIsRebuiltByItsOwnListener) {
     EXPECT_FALSE(dropdown.IsOpen()) << "a press beside it closes it";
     dropdown.SetQuietly(-1);
     EXPECT_EQ(dropdown.Value(), 0) << "out of range is kept within";
+}
+
+TEST_F(UiWidgetsTest, MenusNeedNoPointer) {
+    screen->Add<MenuKeys>();
+    auto& menu = Ui::Column(*screen, "menu", 10);
+    menu.Get<Rect>()->Sized(300, 300);
+    auto& language = Ui::AddDropdown(menu, "language", {"a", "b", "c"});
+    auto& loudness = Ui::AddSlider(menu, "loudness");
+    loudness.SetQuietly(0.5f);
+    auto& back = Ui::AddButton(menu, "back", ControlStyle::Primary, "Back");
+    int left = 0;
+    back.OnClick.Add(nullptr, [&] { ++left; });
+    const auto press = [this](std::initializer_list<KeyCode> keys) {
+        for (const auto key : keys) Type("", key);
+    };
+    press({KeyCode::DownArrow, KeyCode::Return});
+    EXPECT_EQ(left, 1) << "the keys begin with what the menu is there for";
+    press({KeyCode::UpArrow, KeyCode::RightArrow});
+    EXPECT_NEAR(loudness.Value(), 0.55f, 1e-3f);
+    press({KeyCode::UpArrow, KeyCode::Return, KeyCode::DownArrow, KeyCode::DownArrow, KeyCode::UpArrow});
+    EXPECT_EQ(language.Value(), 0) << "nothing is chosen yet";
+    press({KeyCode::Return});
+    EXPECT_EQ(language.Value(), 1);
+    EXPECT_FALSE(language.IsOpen());
+    press({KeyCode::DownArrow, KeyCode::DownArrow, KeyCode::Return});
+    EXPECT_EQ(left, 2);
 }
 
 TEST_F(UiWidgetsTest, InputFieldTellsOfRealChanges) {

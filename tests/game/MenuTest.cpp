@@ -234,6 +234,18 @@ TEST_F(MenuTest, NothingIsLostWithoutAQuestion) {
     EXPECT_EQ(money(), earned) << "the old store is still there";
 }
 
+TEST_F(MenuTest, ReturnGivesTheAnswerThatTheArrowsChose) {
+    EnterStore();
+    Play(6);
+    Press("pause");
+    Play(0.5f);
+    Press("main menu");
+    Play(0.5f);
+    for (const auto key : {Engine::KeyCode::LeftArrow, Engine::KeyCode::LeftArrow, Engine::KeyCode::Return}) Tap(key);
+    ASSERT_TRUE(PlayUntilClear(1));
+    EXPECT_FALSE(SaveLoadManager::HasSave()) << "not the one that Return gives by itself";
+}
+
 TEST_F(MenuTest, ClosingTheWindowLosesNothing) {
     using Engine::Application;
     EnterStore();

@@ -131,6 +131,7 @@ TEST_F(StreetTest, WhoGoesToBedWakesUpInTheMorning) {
     Press("interact");
     Play(0.8f);
     TakePicture("in-bed");
+    EXPECT_TRUE(Trekmont::Focus::Current->Hidden().hud) << "nothing lies over his view";
     EXPECT_TRUE(PlayUntil([&] { return clock.TotalDays() == today + 1; }, 5));
     Play(1);
     EXPECT_TRUE(Hollwick::ShopHours::AreOpen());

@@ -69,14 +69,14 @@ TEST_F(TownStaffTest, FurnitureIsBoughtFromTheAssistantAndStandsOutside) {
     ASSERT_EQ(pieces.size(), 1);
     EXPECT_LT(pieces[0]->Owner().Position().y, 0.5f) << "it has fallen to the ground";
 
+    Press("seen");
     Profile().BeginWith(69);
     Play(0.4f);
     Press("buy");
     EXPECT_EQ(Money(), 69);
-    Press("seen");
     Press("back from furniture store");
     Frames(2);
-    EXPECT_TRUE(IsFree());
+    EXPECT_TRUE(IsFree()) << "whatever it still had to say";
     EXPECT_TRUE(IsShown("pause"));
 }
 
@@ -93,6 +93,10 @@ TEST_F(TownStaffTest, ACarIsSoldOnce) {
     Press("answer 1");
     Play(0.6f);
     Press("buy car");
+    Play(0.4f);
+    TakePicture("car-question");
+    EXPECT_EQ(Money(), 50'000);
+    Press("yes");
     const int left = 50'000 - Hollwick::CarSettings::Instance->carList.front().Price();
     EXPECT_EQ(Money(), left);
     Play(1);

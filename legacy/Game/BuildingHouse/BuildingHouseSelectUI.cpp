@@ -29,7 +29,7 @@ const BuildableHouseListSO& BuildingHouseSelectUI::Houses() const {
     return sign->houseBuildController->buildableHouseListSO;
 }
 
-std::string BuildingHouseSelectUI::PriceOf(int house) const {
+Engine::Wording BuildingHouseSelectUI::PriceOf(int house) const {
     return Engine::FormatDollars(Houses().GetBuildHousePrice(house));
 }
 

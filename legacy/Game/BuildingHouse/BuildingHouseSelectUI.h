@@ -1,7 +1,5 @@
 #pragma once
 
-#include <string>
-
 #include "engine/scene/Component.h"
 
 namespace Engine {
@@ -9,6 +7,7 @@ class Button;
 class Image;
 class Label;
 class LongList;
+class Wording;
 }  // namespace Engine
 
 namespace Hollwick {
@@ -32,7 +31,7 @@ public:
 
 private:
     const BuildableHouseListSO& Houses() const;
-    std::string PriceOf(int house) const;
+    Engine::Wording PriceOf(int house) const;
     void Fill(Engine::SceneObject& cell, int entry);
     void ActiveSelectedHouseInfo(int house);
     void SelectedHouseStartBuild();

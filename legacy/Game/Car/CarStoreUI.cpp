@@ -11,6 +11,7 @@
 #include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/Car/CarStoreItem.h"
 #include "legacy/Game/Car/CarWorkshop.h"
+#include "legacy/Game/UI/QuestionUI.h"
 
 namespace Hollwick {
 
@@ -32,8 +33,11 @@ void CarStoreUI::BuyOrCustomise() {
         Close();
         CarWorkshop::Instance->Take(players, *Trekmont::Player::LocalPlayer());
     } else {
-        store.TryBuy(car);
-        ChangeFeaturesCar(chosen);
+        const Wording question("CarStore", "Buy this car", {FormatDollars(car.Price())});
+        QuestionUI::Instance->OpenQuestionUI(question).OnApprove([this, &store, &car] {
+            store.TryBuy(car);
+            ChangeFeaturesCar(chosen);
+        });
     }
 }
 
@@ -44,7 +48,7 @@ void CarStoreUI::Fill(Engine::SceneObject& row, int entry) {
     car.sprite.ShowIn(*item.carIcon);
     item.name->SetText(car.carName);
     item.year->SetText(car.year);
-    item.priceText->SetText(store.IsPlayers(car) ? Wording("CarStore", "Yours") : Wording(FormatDollars(car.Price())));
+    item.priceText->SetText(store.IsPlayers(car) ? Wording("CarStore", "Yours") : FormatDollars(car.Price()));
     item.button->SetSelected(entry == chosen);
     item.button->OnClick.Set(this, [this, entry] { ChangeFeaturesCar(entry); });
 }

@@ -37,7 +37,7 @@ void ShowChoices(const std::vector<CarWorkshop::Choice>& choices, const std::vec
         const int id = i - 1, price = PriceOf(parts, unlocked, id);
         const auto& [button, note] = choices[static_cast<std::size_t>(i)];
         button->SetSelected(id == chosen);
-        note->SetText(price > 0 ? Wording(FormatDollars(price))
+        note->SetText(price > 0 ? FormatDollars(price)
                                 : Wording("CarStore", id == PlayerCarData::NoPart ? "Standard" : "Yours"));
     }
 }

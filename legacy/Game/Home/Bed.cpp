@@ -50,13 +50,16 @@ void Bed::OnInteract(Trekmont::ICharacter& character) {
     VirtualCameraController::Instance->CameraMove(Owner().PointToWorld(pillow), *lookedAt, LyingDown,
                                                   Engine::Ease::SineInOut);
     isLying = true;
+    view = Trekmont::Focus::Hide(Trekmont::ViewParts::All());
     After(LyingDown, [this] {
         if (isLying) ShopHours::Instance->GoToBed();  // or it has become morning meanwhile
     });
 }
 
 void Bed::GetUp() {
-    if (std::exchange(isLying, false)) VirtualCameraController::Instance->GoBack();
+    if (!std::exchange(isLying, false)) return;
+    VirtualCameraController::Instance->GoBack();
+    view = {};
 }
 
 void Bed::OnDisable() {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/core/Math.h"
+#include "framework/Input/Focus.h"
 #include "store/Game/Furniture/FurnitureInteract.h"
 
 namespace Hollwick {
@@ -24,6 +25,7 @@ private:
     void GetUp();
 
     bool isLying = false;
+    Trekmont::Focus::Hold view;  // meanwhile nothing lies over it
 };
 
 }  // namespace Hollwick

@@ -49,8 +49,10 @@ void NavigationSystemCanvasController::ShowGoal() const {
     if (!goal) return indicatorPanel->Hide();
 
     const Vec3 way = WayTo(goal->place);
-    const Vec2 onRadar = Vec2(way.x, way.z) / std::max(glm::length(way), reach);
-    goalPin->Get<Rect>()->anchoredPosition = onRadar * radar->Owner().Get<Rect>()->size * 0.5f;
+    const float radius = radar->Owner().Get<Rect>()->size.x / 2;
+    const float inside = radius - goalPin->Child(0).Get<Rect>()->size.x / 2;
+    const float away = glm::length(way), shown = std::min(away / reach * radius, inside);
+    goalPin->Get<Rect>()->anchoredPosition = Vec2(way.x, way.z) * (shown / std::max(away, 0.01f));
     indicatorPanel->name->SetText(goal->name);
     const bool isAway = indicatorPanel->Show(goal->place, way);
     if (!isAway && !map.IsOpen()) map.RemoveGoal();

@@ -13,6 +13,8 @@ namespace Hollwick {
 class PlaceSign : public Engine::Component {
 public:
     Engine::Ref<Engine::Label> name, distance;
+    /// From the top of the screen. It hangs low, and climbs when it would cover the number of the house that it is for.
+    float low = 0, high = 0;
 
     /// `way` leads there as the player sees it: to the right, and ahead. False for who has arrived; he needs no sign.
     bool Show(Engine::Vec3 place, Engine::Vec3 way);

@@ -4,6 +4,7 @@
 #include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/text/Wording.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
@@ -38,7 +39,7 @@ void BillboardController::OnStart() {
 }
 
 void BillboardController::WriteOffer() {
-    const auto offer = Wording("General2", "ADS") + ": $" + std::to_string(adPrice);
+    const auto offer = Wording("General2", "ADS") + ": " + Engine::FormatDollars(adPrice);
     SetInteractionText(offer);
     billboardAdsText->SetText(offer);
     const Wording duration("General2", "Duration", {std::to_string(adsTime_Day)});

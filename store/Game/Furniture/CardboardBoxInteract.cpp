@@ -1,6 +1,7 @@
 #include "store/Game/Furniture/CardboardBoxInteract.h"
 
 #include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
 #include "legacy/Utility/GameUtility.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
@@ -33,7 +34,7 @@ void CardboardBoxInteract::UpdateSellInfo() {
 }
 
 Engine::Wording CardboardBoxInteract::GetSellButtonText() const {
-    const auto text = Engine::Wording("KeyboardManagement", "Sell") + ": $" + std::to_string(sellPrice);
+    const auto text = Engine::Wording("KeyboardManagement", "Sell") + ": " + Engine::FormatDollars(sellPrice);
     return Engine::Wording([text] { return GameUtility::SetColor(text.Read(), {0, 1, 0}); });
 }
 

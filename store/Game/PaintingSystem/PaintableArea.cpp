@@ -57,7 +57,7 @@ void PaintableArea::OnHoverEnd(Trekmont::ICharacter& character) {
 void PaintableArea::Offer(const PaintData* paint) {
     const bool isNew = paint && paint->paintName != currentPaintName;
     SetInteractionText(paint ? paint->Title() : Wording());
-    SetDescriptionText(isNew ? Wording(Engine::FormatDollars(paint->price)) : Wording());
+    SetDescriptionText(isNew ? Engine::FormatDollars(paint->price) : Wording());
 }
 
 void PaintableArea::Painted(const PaintData* paint) {

@@ -27,7 +27,8 @@ ProductSaveData* PrinterModelController::GetModelData() const {
 
 void PrinterModelController::UpdateSalePrice() {
     Price = GetModelData()->playerEnteredPrice;
-    if (priceText) priceText->SetText(Engine::FormatNumber(Price, "#,##0") + "$");
+    const auto write = [price = Price] { return Engine::FormatNumber(price, "#,##0$"); };
+    if (priceText) priceText->SetText(Engine::Wording(write));
 }
 
 bool PrinterModelController::IsExpensivePrice() const {

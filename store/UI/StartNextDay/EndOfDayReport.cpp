@@ -42,7 +42,7 @@ constexpr float PanelRise = 50, PanelTime = 0.7f, PanelEvery = 0.8f;
 /// "+12", "-12", "0".
 std::string Signed(int value) { return (value > 0 ? "+" : "") + std::to_string(value); }
 /// "+$1,200", "-$12", "$0".
-std::string SignedDollars(int value) { return (value > 0 ? "+" : "") + Engine::FormatDollars(value); }
+Engine::Wording SignedDollars(int value) { return (value > 0 ? "+" : "") + Engine::FormatDollars(value); }
 
 void Fade(bool toBlack, float speed) {
     if (auto* cover = FadeScreenUI::Instance()) cover->Fade(toBlack, 0, speed, 0);
@@ -205,7 +205,7 @@ void EndOfDayReport::WriteMoney(const Game::DaySettlement& day) {
     writeIfAny(*otherMoneyText, day.others);
 }
 
-void EndOfDayReport::Write(Label& label, const std::string& text, double value, const Engine::Colour& good) const {
+void EndOfDayReport::Write(Label& label, const Engine::Wording& text, double value, const Engine::Colour& good) const {
     label.SetText(text);
     label.colour = value < 0 ? redTextColor : value > 0 ? good : whiteTextColor;
 }
@@ -236,12 +236,14 @@ void EndOfDayReport::StartNextDayButtonClick() {
     });
 }
 
-std::string EndOfDayReport::Bonus() { return "+" + Engine::FormatDollars(PlayerDatabase::Instance()->DoublingBonus()); }
+Engine::Wording EndOfDayReport::Bonus() {
+    return "+" + Engine::FormatDollars(PlayerDatabase::Instance()->DoublingBonus());
+}
 
 void EndOfDayReport::RewardedShow() {
     if (!reportUiOpened) return;
     // Whoever asked for the next day gets it, and the reward, even if the video didn't hold him.
-    RewardedOffer::Start(*this, {.reward = Bonus(),
+    RewardedOffer::Start(*this, {.reward = Bonus().Read(),
                                  .give = [this] { StartNextDayWithBonus(); },
                                  .alsoWhenLeftEarly = true,
                                  .whenClicked = [this] { startNextDayButton->Owner().SetActive(false); }});

@@ -1,7 +1,6 @@
 #pragma once
 
 #include <array>
-#include <string>
 
 #include "engine/core/Colour.h"
 #include "engine/scene/Component.h"
@@ -12,6 +11,7 @@ namespace Engine {
 class Button;
 class CanvasGroup;
 class Label;
+class Wording;
 }  // namespace Engine
 namespace Velmora::Game {
 class VelmoraReports;
@@ -77,13 +77,13 @@ private:
     void ShowPanels();
 
     /// White for nothing, red below it; what is good has its own colour.
-    void Write(Engine::Label& label, const std::string& text, double value, const Engine::Colour& good) const;
+    void Write(Engine::Label& label, const Engine::Wording& text, double value, const Engine::Colour& good) const;
     void WriteXp(Engine::Label& label, int value) const;
     void WriteCustomers(const Game::VelmoraReports& day);
     void WriteMoney(const Game::DaySettlement& day);
     static void ShowRow(const Engine::Label& label, bool shown);
 
-    static std::string Bonus();
+    static Engine::Wording Bonus();
     void StartNextDayWithBonus();
 
     Trekmont::Focus::Hold focus;

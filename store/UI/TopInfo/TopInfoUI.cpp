@@ -12,7 +12,7 @@ namespace Velmora::UI::TopUI {
 using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldManager;
 
-std::string TopInfoUI::Dollars(double money) { return Engine::FormatDollars(std::ceil(money)); }
+std::string TopInfoUI::Dollars(double money) { return Engine::FormatDollars(std::ceil(money)).Read(); }
 
 void TopInfoUI::OnEnable() {
     PlayerTopInfoUI::OnEnable();
