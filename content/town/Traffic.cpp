@@ -45,13 +45,12 @@ constexpr CarKind Cars[] = {
     {"pickup", "sage", "sage"}, {"saloon", "navy", "navy"},   {"city", "mustard", "white"},
 };
 
-/// Behind its panes, which can't be seen through.
-void AddDriver(SceneObject& car, std::string_view kind) {
-    constexpr int Drivers = 3;
-    const std::string name = "car/driver_" + std::string(kind == "taxi" ? "saloon" : kind) + "_";
+void AddDriver(SceneObject& car, Vec3 seat) {
+    constexpr int Drivers = 6;
+    const auto model = [](int which) { return "car/driver_" + std::to_string(which); };
     auto& choice = car.Add<Hollwick::ChooseHumanCar>();
-    choice.humanTransform = AddModel(car, name + "0").Get<Engine::MeshRenderer>();
-    for (int i = 0; i < Drivers; ++i) choice.humans.push_back(Engine::Model::LoadMesh(name + std::to_string(i)));
+    choice.humanTransform = AddModel(car, model(0), seat).Get<Engine::MeshRenderer>();
+    for (int i = 0; i < Drivers; ++i) choice.humans.push_back(Engine::Model::LoadMesh(model(i)));
 }
 
 /// On the white ones of its body.
@@ -81,7 +80,7 @@ void BuildCar(SceneObject& object, const CarKind& kind) {
     if (kind.model == std::string_view("taxi")) AddTaxiSign(object);
     const auto& shape = CarShape::Of(kind.model);
     AddWheels(object, shape);
-    AddDriver(object, kind.model);
+    AddDriver(object, shape.seat);
     AddPlates(object, *body.Get<Engine::MeshRenderer>()->mesh);
     auto& engine = AddEngine(object);
     engine.playOnWake = true;
