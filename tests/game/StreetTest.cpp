@@ -471,9 +471,10 @@ TEST_F(StreetTest, PassersByLeaveTheKeyToWhatIsMeant) {
     auto& walker = *CityAiManager::Instance->peopleWalkPath[0]->Walkers()[0];
     Scenes::FindObject("traffic")->SetActive(false);
     walker.SetParent(nullptr);
+    const auto before = [&sign](float metres) { return sign.Position() + sign.Forward() * metres; };
     const auto& hover = *Player::LocalPlayer()->GetModule<Trekmont::IInteractionHandler>();
-    LookAt(sign.PointToWorld({0, 1.1f, 0}), sign.PointToWorld({0, 0.1f, 1.9f}));
-    walker.SetPosition(sign.PointToWorld({0, 0, 0.9f}));
+    LookAt(sign.PointToWorld({0, 1.1f, 0}), before(1.9f));
+    walker.SetPosition(before(0.9f));
     Play(0.2f);
     ASSERT_TRUE(hover.Hover());
     EXPECT_EQ(&hover.Hover()->Interactable->Object(), &sign);
@@ -483,8 +484,8 @@ TEST_F(StreetTest, PassersByLeaveTheKeyToWhatIsMeant) {
     EXPECT_EQ(&hover.Hover()->Interactable->Object(), &walker);
 
     sign.SetActive(true);
-    LookAt(sign.PointToWorld({0, 1.1f, 0}), sign.PointToWorld({0, 0.1f, 3.2f}));  // still too far from it
-    walker.SetPosition(sign.PointToWorld({0.3f, 0, 2}));
+    LookAt(sign.PointToWorld({0, 1.1f, 0}), before(3.2f));  // still too far from it
+    walker.SetPosition(before(2) + sign.Right() * 0.3f);
     Play(1);
     EXPECT_FALSE(hover.Hover()) << "he only stands beside what the player looks at";
 }
