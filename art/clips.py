@@ -292,6 +292,19 @@ def sit(sex):
     return w, pose
 
 
+def drive(sex):
+    """In a low seat, both hands on the wheel."""
+    w = 5.0
+
+    def pose(t):
+        b, look = wave(t, w), track({0: 0, 1.6: 2, 2.2: 9, 2.9: 8, 3.5: -3}, t, w)
+        return dict(both(palmB=dict(at=(.165, -.385, .665), pole=(.7, .3, -.8), turn=(-30, 0, -60)),
+                         soleB=dict(at=(.12, -.74, .13), pitch=-35, yaw=6)),
+                    move=(0, 0, -.66), hips=(-13, 0, 0), spine=(3 - .5 * b, 0, 0), chest=(3 - .6 * b, 0, .1 * look),
+                    neck=(3, 0, .3 * look), head=(3, 0, .6 * look))
+    return w, pose
+
+
 def scan(sex):
     """One thing from the left, across the glass, to the right.  Only the upper body, so it works seated as well."""
     length = 1.1
@@ -406,8 +419,8 @@ CLIPS = dict(
     TakeDown=take(.30, .40, (16, 16, 14), -6, length=2.0), TakeMid=take(.90, .03, (7, 6, 6), 14),
     TakeUp=take(1.40, 0, (2, 1, 2), 0),
     TakeHigh=take(1.80, 0, (-1, -3, -3), -20, 1, -.33),
-    Sit=sit, Nail=nail, Scan=scan, Carry=carry, Hold=hold, Talk=talk, Pay=pay, Stand=folded, Wave=greet)
-LOOPS = {"Idle", "Walk", "Search", "Sit", "Nail", "Carry", "Hold", "Talk", "Stand"}
+    Sit=sit, Drive=drive, Nail=nail, Scan=scan, Carry=carry, Hold=hold, Talk=talk, Pay=pay, Stand=folded, Wave=greet)
+LOOPS = {"Idle", "Walk", "Search", "Sit", "Drive", "Nail", "Carry", "Hold", "Talk", "Stand"}
 TRAVELS = {"Walk"}
 EVENTS = {c: [dict(time=.72, name="HandAnimationTakeModel"), dict(time=1.46, name="HandAnimationRemoveItemFromHand")]
           for c in CLIPS if c.startswith("Take")}

@@ -11,7 +11,7 @@ import numpy as np
 import clips
 import pattern
 import people
-from kit import PAL, rgb
+from kit import rgb, swollen
 from people import BONES, NAMES, WHOLE
 
 OUT = os.path.join(os.path.dirname(os.path.abspath(__file__)), "..", "assets", "models")
@@ -244,11 +244,7 @@ def worn(kit):
 def loosened(kit, gap):
     """Far away body and cloth have few corners, and not the same: cut closely, the one would come through the other."""
     for p in kit.parts:
-        out = np.zeros_like(p["v"])
-        for f in p["f"]:
-            corners = p["v"][list(f)]
-            out[list(f)] += np.cross(corners[1] - corners[0], corners[2] - corners[0])
-        p["v"] = p["v"] + gap * out / np.maximum(np.linalg.norm(out, axis=1, keepdims=True), 1e-9)
+        p["v"] = swollen(p, gap)
     return kit
 
 
@@ -294,11 +290,7 @@ def write_mannequin(sex, name):
 
 def outfit(words, size):
     """One line of people.LOOKS as the game reads it."""
-    sex, skin, hair = words[0].split()
-    look = dict(sex="man" if sex == "m" else "woman", skin=people.SKIN[int(skin)], hair=people.HAIR[hair], parts=[])
-    for w in ["head"] + words[1:]:
-        part, *colours = w.split()
-        look["parts"].append(dict(name=part, **{k: PAL.get(c, c) for k, c in zip(("main", "second"), colours)}))
+    look = people.wearing(words)
     near, far = (sum(size[look["sex"], p["name"]][i] for p in look["parts"]) for i in (0, 1))
     if near > 3500 or far > 900:
         print("too heavy: %d and %d triangles: %s" % (near, far, words))

@@ -22,25 +22,12 @@ SIZE = 384
 
 def dressed(wanted, uniform):
     """Somebody from people.json; in uniform, as content/people/Uniform.cpp dresses the staff."""
-    sex = wanted["sex"][0].replace("w", "f")
-    pose = clips.matrices(*clips.still(clips.CLIPS["Idle"](sex)[1](0)))
-    tint = np.array([(.5, .5, .5), (0, 0, 0), (0, 0, 0), rgb(wanted["skin"])[:3], rgb(wanted["hair"])[:3]])
-    person = Kit("person")
-    for wear in wanted["parts"]:
-        name, main, second = wear["name"], wear.get("main", "white"), wear.get("second", "white")
-        if uniform and name.startswith(("hat_", "bag")):
-            continue
-        if uniform and name.startswith("top_"):
-            name, main, second = "top_tee", "accent", "accent"
-        tint[people.MAIN], tint[people.SECOND] = rgb(main)[:3], rgb(second)[:3]
-        for part in people.part(name, sex).parts:
-            kind, colour = part["c"]
-            part["c"] = kind, colour * 2 * tint[part["slot"][0] if kind == "v" else part["slot"]]
-            at = np.c_[part["v"], np.ones(len(part["v"]))]
-            part["dye"] = np.zeros(len(part["c"][1]), int)  # it has its colours now
-            part["v"] = np.einsum("vb,bij,vj->vi", part["w"], pose, at)[:, :3]
-            person.parts.append(part)
-    return person
+    parts = wanted["parts"]
+    if uniform:
+        parts = [dict(name="top_tee", main="accent", second="accent") if part["name"].startswith("top_") else part
+                 for part in parts if not part["name"].startswith(("hat_", "bag"))]
+    pose = clips.matrices(*clips.still(clips.CLIPS["Idle"](wanted["sex"][0].replace("w", "f"))[1](0)))
+    return people.posed(dict(wanted, parts=parts), pose)
 
 
 def portrait(person, path):

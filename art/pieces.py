@@ -1,4 +1,4 @@
-"""Pictures of what can be built, for the survival book, of the wheels that a car can have, of farm goods, of
+"""Pictures of what can be built, for the survival book, of cars and the wheels that they can have, of farm goods, of
 furniture for the shop, and of the houses that are for sale.
 
 blender -b -noaudio --python art/pieces.py [-- name ...]
@@ -57,6 +57,8 @@ PIECES = {
 GOODS = {name: build for name, build in farm.PIECES["farm"].items() if name != "stall"}
 WHEELS = {"wheel": vehicles.wheel, **{name: motoring.PIECES["motoring"][name]
                                       for name in ("steel", "whitewall", "spokes", "dish")}}
+FOR_SALE = dict(hatch=("city", "coral"), saloon=("saloon", "navy"), estate=("saloon", "sage"),
+                pickup=("pickup", "mustard"), sport=("city", "brick"), farm=("farm", "sage"))  # as at the dealer's
 
 
 def half_mannequin(sex):
@@ -127,7 +129,7 @@ def upright(wheel):
     return Kit("wheel").put(wheel, T(0, 0, .34) @ R("z", 90))
 
 
-TURNS = {"gable": 118, "farm": 62}  # the rest: 28
+TURNS = {"gable": 118, **{model: 62 for model in vehicles.SHAPES}}  # the rest: 28
 
 
 def portrait(kit, path, pixels=256, fits=None):
@@ -153,11 +155,12 @@ if __name__ == "__main__":
             if name in chosen:
                 fits = pieces[name + "_lit"]() if name + "_lit" in pieces else None
                 portrait(pieces[name](), os.path.join(folder, name + ".png"), fits=fits)
-    if not isinstance(chosen, list) or "farm truck" in chosen:
-        path = os.path.join(CARS, "farm.png")
-        portrait(vehicles.car("farm").dyed("#7FA36B", "cream"), path, 400)
-        subprocess.run(["convert", path, "-trim", "-flop", "-resize", "320x180", "-gravity", "center",
-                        "-background", "none", "-extent", "336x196", path], check=True)
+    for name, (model, paint) in FOR_SALE.items():
+        if not isinstance(chosen, list) or name in chosen:
+            path = os.path.join(CARS, name + ".png")
+            portrait(vehicles.car(model).dyed(paint, paint), path, 400)
+            subprocess.run(["convert", path, "-trim", "-flop", "-resize", "320x180", "-gravity", "center",
+                            "-background", "none", "-extent", "336x196", path], check=True)
     for name, build in FURNITURE.items():
         if name in chosen:
             portrait(build(), os.path.join(SHOP, name + ".png"), 192)

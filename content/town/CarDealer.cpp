@@ -90,6 +90,7 @@ void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
         MakeSolidAsSeen(model);
         MakeUsable(model);
         auto& board = AddSaleBoard(forSale, {0, 0, 2.7f}, 0);
+        board.SetLocalScale(LowBoard);
         MakeUsable(board);
         auto& facts = board.Add<Hollwick::CarStoreInfoSign>();
         facts.car = store.bays.size();

@@ -21,7 +21,8 @@ struct CarShape {
     std::string_view model;
     float axleHalf, front, back;
     Engine::Vec3 size;
-    float roof = 0;  // the middle of its roof, seen from that of the car
+    Engine::Vec3 seat;  // the floor below whoever drives
+    float roof = 0;     // the middle of its roof, seen from that of the car
 
     /// What it carries lies under the sky.
     bool HasOpenBack() const { return model == "pickup" || model == "farm"; }

@@ -64,6 +64,7 @@ void AddFence(SceneObject& park) {
 
 void AddSign(SceneObject& parent, ComingSoonType type, Vec3 place, float yaw) {
     auto& sign = AddSaleBoard(parent, place, yaw, {"soon"});
+    sign.SetLocalScale(LowBoard);
     MakeUsable(sign);
     sign.Add<Hollwick::ComingSoonInteract>().type = type;
 }
@@ -91,11 +92,11 @@ void AddPark(Engine::Scene& scene) {
     MakeSolid(AddModel(park, "street/bench", {6.2f, 0, -7}));
     MakeSolid(AddModel(park, "street/bench", {1, 0, -2.6f}, 90));
     MakeSolid(AddModel(park, "street/planter", {4.6f, 0, -7.2f}));
-    AddSign(park, ComingSoonType::huntPoster, {3.4f, 0, -1.2f}, 20);
-    AddSign(park, ComingSoonType::BoxSand, {5.2f, 0, -1.2f}, -20);
-    AddSign(park, ComingSoonType::weapon, {1.6f, 0, -1}, 30);
-    AddSign(park, ComingSoonType::deer, {10.9f, 0, -1.2f}, -20);
-    AddSign(park, ComingSoonType::weaponPoster, {11.3f, 0, -4.4f}, -90);
+    AddSign(park, ComingSoonType::huntPoster, {4.6f, 0, -0.8f}, 180);
+    AddSign(park, ComingSoonType::BoxSand, {0.9f, 0, -5.4f}, 90);
+    AddSign(park, ComingSoonType::weapon, {8, 0, -7.2f}, 0);
+    AddSign(park, ComingSoonType::deer, {11.2f, 0, -6.6f}, -90);
+    AddSign(park, ComingSoonType::weaponPoster, {11.2f, 0, -2.4f}, -90);
     constexpr float Pavement = 12.6f;  // of the other side, as the park sees it
     AddSign(park, ComingSoonType::CasinoCar, {Casino.Middle() + 5.2f, 0, Pavement}, FacingSouth);
     constexpr float Wall = Pavement + 1.05f;  // nobody gets caught behind it, beside the model houses

@@ -35,6 +35,7 @@ namespace {
 using Engine::SceneObject;
 using Engine::Template;
 using Engine::Vec3;
+using Walkers = std::vector<Engine::Ref<const Template>>;
 
 struct CarKind {
     const char* model;
@@ -45,13 +46,12 @@ constexpr CarKind Cars[] = {
     {"pickup", "sage", "sage"}, {"saloon", "navy", "navy"},   {"city", "mustard", "white"},
 };
 
-/// Behind its panes, which can't be seen through.
-void AddDriver(SceneObject& car, std::string_view kind) {
-    constexpr int Drivers = 3;
-    const std::string name = "car/driver_" + std::string(kind == "taxi" ? "saloon" : kind) + "_";
+void AddDriver(SceneObject& car, Vec3 seat) {
+    constexpr int Drivers = 6;
+    const auto model = [](int which) { return "car/driver_" + std::to_string(which); };
     auto& choice = car.Add<Hollwick::ChooseHumanCar>();
-    choice.humanTransform = AddModel(car, name + "0").Get<Engine::MeshRenderer>();
-    for (int i = 0; i < Drivers; ++i) choice.humans.push_back(Engine::Model::LoadMesh(name + std::to_string(i)));
+    choice.humanTransform = AddModel(car, model(0), seat).Get<Engine::MeshRenderer>();
+    for (int i = 0; i < Drivers; ++i) choice.humans.push_back(Engine::Model::LoadMesh(model(i)));
 }
 
 /// On the white ones of its body.
@@ -81,7 +81,7 @@ void BuildCar(SceneObject& object, const CarKind& kind) {
     if (kind.model == std::string_view("taxi")) AddTaxiSign(object);
     const auto& shape = CarShape::Of(kind.model);
     AddWheels(object, shape);
-    AddDriver(object, kind.model);
+    AddDriver(object, shape.seat);
     AddPlates(object, *body.Get<Engine::MeshRenderer>()->mesh);
     auto& engine = AddEngine(object);
     engine.playOnWake = true;
@@ -135,13 +135,23 @@ std::vector<Vec3> Beside(float right, float height, bool backwards) {
     return beside;
 }
 
+/// Every other look, men and women by turns: who walks one way never meets himself coming the other.
+Walkers PeopleGoing(bool backwards, int first) {
+    constexpr int Step = 4;
+    const int looks = PersonLookCount() / 2;
+    Walkers all;
+    for (int i = 0; i < looks; ++i) {
+        const int look = 2 * ((first + i * Step) % looks) + (backwards ? 1 : 0);
+        all.emplace_back(PeopleTemplates()[static_cast<std::size_t>(look)]);
+    }
+    return all;
+}
+
 template <class Path>
-Engine::Ref<Path> AddPath(SceneObject& town, std::vector<Vec3> points, const std::deque<Template>& walkers, int count) {
+Engine::Ref<Path> AddPath(SceneObject& town, std::vector<Vec3> points, Walkers walkers, int count) {
     auto& path = town.AddChild("path").Add<Path>();
     path.points = std::move(points);
-    for (const auto& walker : walkers) path.walkers.emplace_back(walker);
-    std::rotate(path.walkers.begin(), path.walkers.begin() + count * 7 % static_cast<int>(walkers.size()),
-                path.walkers.end());
+    path.walkers = std::move(walkers);
     path.count = count;
     return path;
 }
@@ -154,11 +164,12 @@ void AddTraffic(Engine::Scene& scene) {
     auto& town = scene.Add("traffic");
     auto& all = town.Add<Hollwick::CityAiManager>();
     for (const bool backwards : {false, true}) {
+        const auto& cars = CarTemplates();
         all.carWalkPath.push_back(AddPath<Hollwick::CarWalkPath>(town, Beside(Lane, -TownPlan::Kerb, backwards),
-                                                                 CarTemplates(), backwards ? 11 : 9));
+                                                                 {cars.begin(), cars.end()}, backwards ? 11 : 9));
         for (const float side : {-Pavement, Pavement}) {
-            const auto path = AddPath<Hollwick::PeopleWalkPath>(town, Beside(side, 0, backwards), PeopleTemplates(),
-                                                                side > 0 ? 24 : 26);
+            const auto path = AddPath<Hollwick::PeopleWalkPath>(
+                town, Beside(side, 0, backwards), PeopleGoing(backwards, side > 0 ? 0 : 6), side > 0 ? 24 : 26);
             path->left = side > 0 ? -ToTheRoad : -ToTheWalls;
             path->right = side > 0 ? ToTheWalls : ToTheRoad;
             all.peopleWalkPath.push_back(path);

@@ -86,12 +86,15 @@ TEST_F(CarTest, TakesHimAlongTheStreetAndLetsHimOut) {
     GetIn(car);
     Play(0.6f);
     TakePicture("car-driving");
+    const auto sits = [&car] { return car.seat->GetInChildren<Engine::MeshRenderer>() != nullptr; };
+    EXPECT_TRUE(sits());
     const Vec3 start = car.Owner().Position();
     Hold(Engine::KeyCode::W, 2);
     EXPECT_GT(glm::distance(car.Owner().Position(), start), 3);
     Press("Get out");
     Frames(2);
     EXPECT_FALSE(car.IsDriven());
+    EXPECT_FALSE(sits());
     const float away = glm::distance(Body().Position(), car.Owner().Position());
     EXPECT_GT(away, 1);
     EXPECT_LT(away, 5);

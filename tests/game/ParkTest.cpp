@@ -47,7 +47,7 @@ TEST_F(ParkTest, ThroughTheGateLiesMoney) {
 
 TEST_F(ParkTest, SignsTellWhatTheyMean) {
     auto& sign = *Engine::Scenes::FindFirst<Hollwick::ComingSoonInteract>();
-    StandBefore(sign.Owner(), 1.2f);
+    LookAt(sign.Owner().PointToWorld({0, 1.1f, 0}), sign.Owner().PointToWorld({0, 0.1f, 2}));
     Play(0.5f);
     TakePicture("sign");
     EXPECT_TRUE(IsShown("interact"));

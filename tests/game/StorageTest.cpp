@@ -100,8 +100,7 @@ TEST_F(StorageTest, ABoughtBedIsCarriedInByTheDoorAndSleptIn) {
     player.characterMotor->Teleport(plot.PointToWorld({-1.35f, 0.05f, 1.6f}));
     player.lookHandler->SetLook(plot.Euler().y + 180, 5);
     HouseFurniturePortable::HandOut(DoubleBed);
-    Play(0.5f);
-    ASSERT_TRUE(IsShown("interact")) << "the door";
+    ASSERT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 5)) << "the door, once nobody walks by before it";
     Press("interact");
     Play(1);
     EXPECT_TRUE(plot.Get<HouseDoorHelper>()->IsOpen());

@@ -102,7 +102,11 @@ TEST_F(StreetTest, HasAnEveningAndANight) {
     EXPECT_EQ(LightOfHours::Now(), Hollwick::Darkness::Night);
     EXPECT_LT(Engine::Lighting::Current().skyUp.x, noon.x / 3);
     EXPECT_TRUE(lamp.Owner().IsActive());
-    EXPECT_TRUE(PlayUntil([] { return Out() == std::pair(0, 0); }, 60));
+    EXPECT_TRUE(PlayUntil([] { return Out().second <= 35; }, 60));
+    EXPECT_GT(Out().second, 25) << "the casino is open";
+    EXPECT_GT(Out().first, 3);
+    clock.SetHour(23);
+    EXPECT_TRUE(PlayUntil([] { return Out().second <= 14 && Out().first <= 4; }, 30));
 
     ASSERT_TRUE(PlayUntil([&] { return clock.GetOclock() < 12; }, 200, 0.1f));
     Play(2);
@@ -178,7 +182,8 @@ TEST_F(StreetTest, TheNightIsStillDarkAfterALoad) {
     SaveAndReturn();
     Play(0.5f);
     EXPECT_FALSE(Hollwick::ShopHours::AreOpen());
-    EXPECT_EQ(Out(), std::pair(0, 0));
+    EXPECT_LT(Out().second, 40);
+    EXPECT_GT(Out().second, 20);
     EXPECT_TRUE(Scenes::FindFirst<Hollwick::DayNightLight>()->lights.front()->Owner().IsActive());
 }
 
@@ -467,9 +472,10 @@ TEST_F(StreetTest, PassersByLeaveTheKeyToWhatIsMeant) {
     auto& walker = *CityAiManager::Instance->peopleWalkPath[0]->Walkers()[0];
     Scenes::FindObject("traffic")->SetActive(false);
     walker.SetParent(nullptr);
+    const auto before = [&sign](float metres) { return sign.Position() + sign.Forward() * metres; };
     const auto& hover = *Player::LocalPlayer()->GetModule<Trekmont::IInteractionHandler>();
-    LookAt(sign.PointToWorld({0, 1.1f, 0}), sign.PointToWorld({0, 0.1f, 1.9f}));
-    walker.SetPosition(sign.PointToWorld({0, 0, 0.9f}));
+    LookAt(sign.PointToWorld({0, 1.1f, 0}), before(1.9f));
+    walker.SetPosition(before(0.9f));
     Play(0.2f);
     ASSERT_TRUE(hover.Hover());
     EXPECT_EQ(&hover.Hover()->Interactable->Object(), &sign);
@@ -479,8 +485,8 @@ TEST_F(StreetTest, PassersByLeaveTheKeyToWhatIsMeant) {
     EXPECT_EQ(&hover.Hover()->Interactable->Object(), &walker);
 
     sign.SetActive(true);
-    LookAt(sign.PointToWorld({0, 1.1f, 0}), sign.PointToWorld({0, 0.1f, 3.2f}));  // still too far from it
-    walker.SetPosition(sign.PointToWorld({0.3f, 0, 2}));
+    LookAt(sign.PointToWorld({0, 1.1f, 0}), before(3.2f));  // still too far from it
+    walker.SetPosition(before(2) + sign.Right() * 0.3f);
     Play(1);
     EXPECT_FALSE(hover.Hover()) << "he only stands beside what the player looks at";
 }

@@ -79,6 +79,7 @@ void PlayerCar::Hold(bool value) {
     SetInteractionEnabled(!value);
     controller->SetEnabled(value);
     headlamps->SetActive(value);
+    seat->SetActive(value);
     controller->heldOthersUp = 0;
     if (value) engineSound->Play();
     else engineSound->Stop();

@@ -50,8 +50,10 @@ struct PeopleWalkPath::Obstacle {
     }
 };
 
+/// Who looks like somebody before him never catches up with him.
 void PeopleWalkPath::Prepare(Traveller& traveller) {
-    traveller.pace = Engine::Random::Range(Slowest, Fastest);
+    const auto index = travellers.size(), looks = walkers.size();
+    traveller.pace = index < looks ? Engine::Random::Range(Slowest, Fastest) : travellers[index - looks].pace;
     traveller.aside = traveller.freeAside = Lane(traveller);
     traveller.freeSpeed = traveller.pace;
 }
@@ -178,8 +180,8 @@ void PeopleWalkPath::Moved(Traveller& traveller, float metres) {
 }
 
 void PeopleWalkPath::Tell(bool isNight) {
-    for (const auto& object : Walkers())
-        if (auto* talk = object->Get<CityAI_PeopleTalk>()) talk->nightON = isNight;
+    for (std::size_t i = 0; i < travellers.size(); ++i)
+        if (auto* talk = travellers[i].object->Get<CityAI_PeopleTalk>()) talk->nightON = isNight && !IsLate(i);
 }
 
 void PeopleWalkPath::Show(bool value) {
