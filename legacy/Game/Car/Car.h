@@ -8,7 +8,8 @@
 
 namespace Engine {
 class Template;
-}
+class Wording;
+}  // namespace Engine
 
 namespace Hollwick {
 
@@ -32,6 +33,8 @@ struct Car {
     /// Each ordinary model is dearer than the one before, by the town's base amount.
     int Price() const;
     int CarRepairPrice() const { return Price() / 100; }
+    /// "5,800 rpm".
+    Engine::Wording EngineSpeed() const;
 };
 
 }  // namespace Hollwick

@@ -7,16 +7,14 @@
 
 namespace Hollwick {
 
-using Engine::FormatNumber;
-
 void CarFeaturesCard::SetCarCard(int dataID) const {
     const auto& carSettings = *CarSettings::Instance;
     const auto& car = carSettings.carList.at(static_cast<std::size_t>(dataID));
     car.sprite.ShowIn(*carIcon);
     carName->SetText(car.carName);
     feature1->SetText(car.year);
-    feature2->SetText({"CarStore", "Speed", {FormatNumber(car.topSpeed, "0")}});
-    feature3->SetText({"CarStore", "Engine speed", {FormatNumber(car.motorRpm, "#,##0")}});
+    feature2->SetText({"CarStore", "Speed", {std::to_string(car.topSpeed)}});
+    feature3->SetText(car.EngineSpeed());
     const auto from = [](const auto& parts) {
         return Engine::Wording("CarStore", "From", {Engine::FormatDollars(parts.front().Price())});
     };

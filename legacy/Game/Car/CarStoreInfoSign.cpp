@@ -13,8 +13,6 @@
 
 namespace Hollwick {
 
-using Engine::FormatNumber;
-
 int CarStoreInfoSign::BuyPrice() const { return CarSettings::Instance->carList.at(car).Price(); }
 
 void CarStoreInfoSign::OnStart() {
@@ -28,7 +26,7 @@ void CarStoreInfoSign::OnStart() {
     yearText->SetText(facts.year);
     priceText->SetText(Engine::FormatDollars(BuyPrice()));
     maxKmSpeedText->SetText({"CarStore", "Speed", {std::to_string(facts.topSpeed)}});
-    maximumMotorRpmText->SetText({"CarStore", "Engine speed", {FormatNumber(facts.motorRpm, "#,##0")}});
+    maximumMotorRpmText->SetText(facts.EngineSpeed());
 }
 
 /// Who stands before the car reads at the crosshair what it costs. Along the row one sign would cover the next.

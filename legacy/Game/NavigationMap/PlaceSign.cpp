@@ -14,7 +14,7 @@ namespace Hollwick {
 
 bool PlaceSign::Show(Engine::Vec3 place, Engine::Vec3 way) {
     constexpr float Arrived = 3, Side = 170, OverNumbers = 2.7f, HalfHeight = 27;
-    constexpr float Corners = 400;  // have panels, between which it climbs
+    constexpr float Corner = 300, Free = 440;  // it climbs between the panels that stand in the corners
     const float metres = glm::length(way);
     const bool isAway = metres >= Arrived;
     Owner().SetActive(isAway);
@@ -25,8 +25,8 @@ bool PlaceSign::Show(Engine::Vec3 place, Engine::Vec3 way) {
     const float wanted = seen ? seen->x / Engine::Canvas::Scale() : way.x > 0 ? width : 0;
     const float across = std::clamp(wanted, Side, width - Side);
     const auto over = Engine::Camera::WorldToScreen(place + OverNumbers * Engine::Up);
-    const bool climbs = over && std::min(across, width - across) > Corners;
-    const float down = climbs ? std::clamp(over->y / Engine::Canvas::Scale() - HalfHeight, high, low) : low;
+    const float highest = Engine::Lerp(low, high, Engine::InverseLerp(Corner, Free, std::min(across, width - across)));
+    const float down = over ? std::clamp(over->y / Engine::Canvas::Scale() - HalfHeight, highest, low) : low;
     Owner().Get<Engine::Rect>()->anchoredPosition = {across, -down};
     const int shown = Engine::RoundToInt(metres);
     if (std::exchange(shownMetres, shown) != shown) distance->SetText({"TownMap", "Metres", {std::to_string(shown)}});
