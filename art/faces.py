@@ -13,7 +13,6 @@ import numpy as np
 import clips
 import look
 import people
-from kit import Kit, rgb
 
 ASSETS = os.path.join(HERE, "..", "assets")
 STAFF, TOWN = (os.path.join(ASSETS, "ui", folder) for folder in ("staff", "people"))

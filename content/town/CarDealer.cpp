@@ -141,6 +141,7 @@ void AddSpeedTrap(Engine::Scene& scene) {
     police.SetPose({60.5f, 0, 8}, Engine::FromEuler({0, 215, 0}));
     AddModel(police, "motoring/police_body", {}, 0, Lacquer(*Cloth("white", "navy")));
     AddWheels(police, shape);
+    AddModel(police, "car/driver_0", shape.seat);
     police.SetLayer(Engine::Layers::Furniture);
     auto& body = police.Add<Engine::BoxCollider>();
     body.SetSize(shape.size);

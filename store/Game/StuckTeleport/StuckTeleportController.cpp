@@ -16,10 +16,10 @@ using Trekmont::Player;
 
 namespace {
 
-/// Something may stand on the place by now. Whoever fell onto it from above would be hurt.
+/// Something may stand on the place by now. Whoever fell onto it from above would be hurt. People step aside.
 Engine::Vec3 TopOf(Engine::Vec3 place) {
     constexpr float Above = 2.5f, Wide = 0.35f;
-    constexpr auto Solid = Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Player);
+    constexpr auto Solid = Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Player, Engine::Layers::People);
     const auto met = Engine::Physics::SphereCast(place + Engine::Up * Above, Wide, -Engine::Up, Above, Solid);
     return place + Engine::Up * (met ? Above - met->distance - Wide + 0.05f : 0.05f);
 }
