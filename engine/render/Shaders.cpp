@@ -121,8 +121,9 @@ const std::string Rooms = R"(
 vec3 FromRoom(vec4 it, int room) {
     return vec3(dot(roomRows[room * 3], it), dot(roomRows[room * 3 + 1], it), dot(roomRows[room * 3 + 2], it));
 }
-/// Its number; -1 outdoors.
-int RoomAround(vec3 place) {
+/// The number of the room that a surface looks into, since walls stand on a room's very border; -1 outdoors.
+int RoomBefore(vec3 place, vec3 n) {
+    place += n * 0.05;
     for (int i = 0; i < int(counts.y); ++i) {
         if (all(lessThan(abs(FromRoom(vec4(place, 1), i)), vec3(1)))) return i;
     }
@@ -227,7 +228,7 @@ void main() {
     detail.z = 1.0 - abs(dot(n, toEye / distance));
     float haze = (look.z & 256u) == 0u ? fog.w : 0.0;
     ambient.a = exp(-haze * max(distance - 2.0, 0.0));
-    int room = RoomAround(place);
+    int room = RoomBefore(place, n);
     ambient.rgb = Ambient(place, n, room);
 
     sunshine = vec4(WindowAt(place, room), dot(n, toSun.xyz));
@@ -430,8 +431,14 @@ float Openness(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float up, float 
 #endif
 
 #ifdef SOFT_SHADOWS
+const float ShadowDepth = 60.0;  // metres
+
+/// Away from the patches of sun its light has bounced around: what stands further off throws no shadow there.
+float ShadowOf(float depth, float from, float direct) {
+    return mix(1.0 - smoothstep(0.5, 2.0, (from - depth) * ShadowDepth), 1.0, direct);
+}
+
 float Sun(vec3 place, vec3 n, float turn) {
-    const float ShadowDepth = 60.0;  // metres
     const float WidestEdge = 0.2;
     const int Looks = 8;
     vec3 at;
@@ -445,30 +452,31 @@ float Sun(vec3 place, vec3 n, float turn) {
     // How depth changes along this surface: a slanted one would shade itself under a wide look around.
     float scale = reach / ShadowDepth;
     vec2 slope = clamp(-tilt.xy / min(tilt.z, -1e-5) * scale * scale, vec2(-1.5), vec2(1.5));
+    int room = RoomBefore(place, n);
+    vec3 window = WindowAt(place, room);
+    float direct = max(texture(windows, vec3(window.xy, WindowsOf(room))).r, window.z);
     float deepest = 0.0, casters = 0.0;
     for (int i = 0; i < Looks; ++i) {
         vec2 way = Spiral(i, Looks, turn) * WidestEdge * 0.6 / reach;
         float depth = texture(shadowDepths, InPicture(at + vec3(way, 0), map).xy).r;
-        if (depth < at.z + dot(way, slope)) {
-            deepest += depth;
-            casters += 1.0;
+        float here = at.z + dot(way, slope);
+        if (depth < here) {
+            float share = ShadowOf(depth, here, direct);
+            deepest += depth * share;
+            casters += share;
         }
     }
-    if (casters < 0.5) return 1.0;
+    if (casters < 0.01) return 1.0;
     // The sun is 2 degrees wide, so an edge softens with its distance from what casts it.
     float away = (at.z - deepest / casters) * ShadowDepth;
     float edge = clamp(away * 0.035, 0.02, WidestEdge) / reach;
     float lit = 0.0;
     for (int i = 0; i < Looks; ++i) {
         vec2 way = Spiral(i, Looks, turn) * edge * 0.6;
-        lit += texture(shadows, InPicture(at + vec3(way, dot(way, slope)), map));
+        vec3 look = InPicture(at + vec3(way, dot(way, slope)), map);
+        lit += mix(1.0, texture(shadows, look), ShadowOf(texture(shadowDepths, look.xy).r, look.z, direct));
     }
-    lit /= float(Looks);
-    // Away from the patches of sun its light has bounced around: what stands further off throws no shadow there.
-    int room = RoomAround(place);
-    vec3 window = WindowAt(place, room);
-    float direct = max(texture(windows, vec3(window.xy, WindowsOf(room))).r, window.z);
-    return mix(lit, 1.0, smoothstep(0.5, 2.0, away) * (1.0 - direct));
+    return lit / float(Looks);
 }
 #endif
 
