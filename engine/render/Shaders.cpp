@@ -402,9 +402,13 @@ vec3 At(ivec2 texel, ivec2 size) {
     texel = clamp(texel, ivec2(0), size - 1);
     return PlaceOf((vec2(texel) + 0.5) / vec2(size), texelFetch(depths, texel, 0).r);
 }
-/// Of two neighbours, the one on the same surface.
-vec3 Slope(vec3 before, vec3 here, vec3 after) {
-    return abs(after.z - here.z) < abs(here.z - before.z) ? after - here : here - before;
+/// Towards the neighbour on the same surface: along a flat one, nearness grows evenly.
+vec3 Slope(ivec2 texel, ivec2 size, vec3 here, ivec2 side) {
+    vec3 before = At(texel - side, size), after = At(texel + side, size);
+    vec2 next = 1.0 / vec2(before.z, after.z);
+    vec2 beyond = 1.0 / vec2(At(texel - 2 * side, size).z, At(texel + 2 * side, size).z);
+    vec2 bend = abs(beyond - 2.0 * next + 1.0 / here.z);
+    return bend.y < bend.x ? after - here : here - before;
 }
 
 vec2 Spiral(int i, int count, float turn) {
@@ -490,8 +494,7 @@ void main() {
     }
     texel = clamp(texel, ivec2(1), size - 2);  // both neighbours are needed
     vec3 here = At(texel, size);
-    vec3 across = Slope(At(texel - ivec2(1, 0), size), here, At(texel + ivec2(1, 0), size));
-    vec3 up = Slope(At(texel - ivec2(0, 1), size), here, At(texel + ivec2(0, 1), size));
+    vec3 across = Slope(texel, size, here, ivec2(1, 0)), up = Slope(texel, size, here, ivec2(0, 1));
     vec3 normal = normalize(cross(across, up));
     if (dot(normal, here) > 0.0) normal = -normal;
     // Sixteen turns in a 4 x 4 pattern, which the blur averages away.
