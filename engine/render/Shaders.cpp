@@ -417,10 +417,10 @@ vec2 Spiral(int i, int count, float turn) {
 }
 
 #ifdef CONTACTS
-/// Things stand on floors and boards; what is before a wall mostly doesn't touch it.
-float Openness(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float up, float turn) {
+/// How much of the sky over a surface is hidden by what stands within reach, in metres.
+float Hidden(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float reach, float turn) {
     const int Looks = 14;
-    float reach = min(mix(0.35, 0.65, max(up, 0.0)), here.z * 0.5);  // metres
+    reach = min(reach, here.z * 0.5);
     vec2 texels = reach / (unproject.xy * here.z) * 0.5 * vec2(size);
     float blocked = 0.0;
     for (int i = 0; i < Looks; ++i) {
@@ -430,7 +430,16 @@ float Openness(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float up, float 
         float height = dot(way, normal) * inversesqrt(squared + 1e-4) - 0.06;
         blocked += max(height, 0.0) * max(0.0, 1.0 - squared / (reach * reach));
     }
-    return clamp(1.0 - blocked * 3.6 / float(Looks), 0.0, 1.0);
+    return blocked * 3.6 / float(Looks);
+}
+
+/// Things stand on floors and boards; what is before a wall mostly doesn't touch it. Flat feet hide little, and only
+/// from close by, but without their shade they would float.
+float Openness(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float up, float turn) {
+    const float Foot = 0.1, Firm = 2.5;
+    float hidden = Hidden(texel, size, here, normal, mix(0.35, 0.65, max(up, 0.0)), turn);
+    if (up > 0.9) hidden = max(hidden, Firm * Hidden(texel, size, here, normal, Foot, turn));
+    return clamp(1.0 - hidden, 0.0, 1.0);
 }
 #endif
 
