@@ -123,9 +123,10 @@ vec3 FromRoom(vec4 it, int room) {
 }
 /// The number of the room that a surface looks into, since walls stand on a room's very border; -1 outdoors.
 int RoomBefore(vec3 place, vec3 n) {
+    const float Border = 1.002;  // where two walls meet
     place += n * 0.05;
     for (int i = 0; i < int(counts.y); ++i) {
-        if (all(lessThan(abs(FromRoom(vec4(place, 1), i)), vec3(1)))) return i;
+        if (all(lessThan(abs(FromRoom(vec4(place, 1), i)), vec3(Border)))) return i;
     }
     return -1;
 }
