@@ -248,11 +248,12 @@ void AddHousePlots(Engine::Scene& scene) {
     for (int i = 0; i < 17; ++i)
         build(HousesToLet, 63 + i, i, i < 9 ? Hollwick::DistrickType::Mahalle2 : Hollwick::DistrickType::Mahalle3,
               0.95f);
-    for (int i = 17; i < 20; ++i) {
+    constexpr int Houses = 20;
+    for (int i = 17; i < Houses; ++i) {
         const auto plan = HousePlan::Numbered(40 + i);
         const float x = HousesToLet.from + HousePlan::Wide * (static_cast<float>(i) + 0.5f);
         auto& house = AddHouse(town, plan, HousesToLet.At(x), HousesToLet.yaw);
-        AddYard(house, plan, i);
+        AddYard(house, plan, i, i == Houses - 1);
         AddEndWall(house, plan, HousesToLet);
     }
     AddLawyer(scene);

@@ -129,7 +129,7 @@ float AddHouseModels(Engine::SceneObject& house, const HousePlan& plan) {
     return up;
 }
 
-void AddYard(SceneObject& house, const HousePlan& plan, int number) {
+void AddYard(SceneObject& house, const HousePlan& plan, int number, bool isLast) {
     constexpr std::array Yards{"laundry", "table", "vegetables"};
     const bool isShop = plan.parts.front() != "home" && plan.parts.front() != "garage";
     const auto add = [&](const std::string& model) -> SceneObject& {
@@ -138,6 +138,11 @@ void AddYard(SceneObject& house, const HousePlan& plan, int number) {
     add(std::string("yard_") + (isShop ? "delivery" : Pick(Yards, number)));
     MakeSolid(add(number % 3 == 0 ? "back_hedge" : "back_fence"));
     MakeSolid(add("side_fence"));
+    if (isLast) {
+        auto& end = add("side_fence");
+        end.SetLocalPosition({-HousePlan::Wide, 0, 0});
+        MakeSolid(end);
+    }
     add("lane");
 }
 

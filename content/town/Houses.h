@@ -35,8 +35,9 @@ struct HousePlan {
 
 /// Only what is seen of it. Gives its height.
 float AddHouseModels(Engine::SceneObject& house, const HousePlan& plan);
-/// The garden behind it and the fence to its neighbour; the next number's is another one.
-void AddYard(Engine::SceneObject& house, const HousePlan& plan, int number);
+/// The garden behind it and the fence to its neighbour; the next number's is another one. The last of a row has a fence
+/// on its other side as well.
+void AddYard(Engine::SceneObject& house, const HousePlan& plan, int number, bool isLast = false);
 /// Windows and what climbs between them, on the side wall of any building. `foot` is the middle of its foot.
 void AddSideWall(Engine::SceneObject& building, Engine::Vec3 foot, int storeys,
                  const std::shared_ptr<Engine::Material>& look);

@@ -121,10 +121,12 @@ const std::string Rooms = R"(
 vec3 FromRoom(vec4 it, int room) {
     return vec3(dot(roomRows[room * 3], it), dot(roomRows[room * 3 + 1], it), dot(roomRows[room * 3 + 2], it));
 }
-/// Its number; -1 outdoors.
-int RoomAround(vec3 place) {
+/// The number of the room that a surface looks into, since walls stand on a room's very border; -1 outdoors.
+int RoomBefore(vec3 place, vec3 n) {
+    const float Border = 1.002;  // where two walls meet
+    place += n * 0.05;
     for (int i = 0; i < int(counts.y); ++i) {
-        if (all(lessThan(abs(FromRoom(vec4(place, 1), i)), vec3(1)))) return i;
+        if (all(lessThan(abs(FromRoom(vec4(place, 1), i)), vec3(Border)))) return i;
     }
     return -1;
 }
@@ -227,7 +229,7 @@ void main() {
     detail.z = 1.0 - abs(dot(n, toEye / distance));
     float haze = (look.z & 256u) == 0u ? fog.w : 0.0;
     ambient.a = exp(-haze * max(distance - 2.0, 0.0));
-    int room = RoomAround(place);
+    int room = RoomBefore(place, n);
     ambient.rgb = Ambient(place, n, room);
 
     sunshine = vec4(WindowAt(place, room), dot(n, toSun.xyz));
@@ -401,9 +403,13 @@ vec3 At(ivec2 texel, ivec2 size) {
     texel = clamp(texel, ivec2(0), size - 1);
     return PlaceOf((vec2(texel) + 0.5) / vec2(size), texelFetch(depths, texel, 0).r);
 }
-/// Of two neighbours, the one on the same surface.
-vec3 Slope(vec3 before, vec3 here, vec3 after) {
-    return abs(after.z - here.z) < abs(here.z - before.z) ? after - here : here - before;
+/// Towards the neighbour on the same surface: along a flat one, nearness grows evenly.
+vec3 Slope(ivec2 texel, ivec2 size, vec3 here, ivec2 side) {
+    vec3 before = At(texel - side, size), after = At(texel + side, size);
+    vec2 next = 1.0 / vec2(before.z, after.z);
+    vec2 beyond = 1.0 / vec2(At(texel - 2 * side, size).z, At(texel + 2 * side, size).z);
+    vec2 bend = abs(beyond - 2.0 * next + 1.0 / here.z);
+    return bend.y < bend.x ? after - here : here - before;
 }
 
 vec2 Spiral(int i, int count, float turn) {
@@ -412,10 +418,10 @@ vec2 Spiral(int i, int count, float turn) {
 }
 
 #ifdef CONTACTS
-/// Things stand on floors and boards; what is before a wall mostly doesn't touch it.
-float Openness(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float up, float turn) {
+/// How much of the sky over a surface is hidden by what stands within reach, in metres.
+float Hidden(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float reach, float turn) {
     const int Looks = 14;
-    float reach = min(mix(0.35, 0.65, max(up, 0.0)), here.z * 0.5);  // metres
+    reach = min(reach, here.z * 0.5);
     vec2 texels = reach / (unproject.xy * here.z) * 0.5 * vec2(size);
     float blocked = 0.0;
     for (int i = 0; i < Looks; ++i) {
@@ -425,13 +431,28 @@ float Openness(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float up, float 
         float height = dot(way, normal) * inversesqrt(squared + 1e-4) - 0.06;
         blocked += max(height, 0.0) * max(0.0, 1.0 - squared / (reach * reach));
     }
-    return clamp(1.0 - blocked * 3.6 / float(Looks), 0.0, 1.0);
+    return blocked * 3.6 / float(Looks);
+}
+
+/// Things stand on floors and boards; what is before a wall mostly doesn't touch it. Flat feet hide little, and only
+/// from close by, but without their shade they would float.
+float Openness(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float up, float turn) {
+    const float Foot = 0.1, Firm = 2.5;
+    float hidden = Hidden(texel, size, here, normal, mix(0.35, 0.65, max(up, 0.0)), turn);
+    if (up > 0.9) hidden = max(hidden, Firm * Hidden(texel, size, here, normal, Foot, turn));
+    return clamp(1.0 - hidden, 0.0, 1.0);
 }
 #endif
 
 #ifdef SOFT_SHADOWS
+const float ShadowDepth = 60.0;  // metres
+
+/// Away from the patches of sun its light has bounced around: what stands further off throws no shadow there.
+float ShadowOf(float depth, float from, float direct) {
+    return mix(1.0 - smoothstep(0.5, 2.0, (from - depth) * ShadowDepth), 1.0, direct);
+}
+
 float Sun(vec3 place, vec3 n, float turn) {
-    const float ShadowDepth = 60.0;  // metres
     const float WidestEdge = 0.2;
     const int Looks = 8;
     vec3 at;
@@ -445,30 +466,31 @@ float Sun(vec3 place, vec3 n, float turn) {
     // How depth changes along this surface: a slanted one would shade itself under a wide look around.
     float scale = reach / ShadowDepth;
     vec2 slope = clamp(-tilt.xy / min(tilt.z, -1e-5) * scale * scale, vec2(-1.5), vec2(1.5));
+    int room = RoomBefore(place, n);
+    vec3 window = WindowAt(place, room);
+    float direct = max(texture(windows, vec3(window.xy, WindowsOf(room))).r, window.z);
     float deepest = 0.0, casters = 0.0;
     for (int i = 0; i < Looks; ++i) {
         vec2 way = Spiral(i, Looks, turn) * WidestEdge * 0.6 / reach;
         float depth = texture(shadowDepths, InPicture(at + vec3(way, 0), map).xy).r;
-        if (depth < at.z + dot(way, slope)) {
-            deepest += depth;
-            casters += 1.0;
+        float here = at.z + dot(way, slope);
+        if (depth < here) {
+            float share = ShadowOf(depth, here, direct);
+            deepest += depth * share;
+            casters += share;
         }
     }
-    if (casters < 0.5) return 1.0;
+    if (casters < 0.01) return 1.0;
     // The sun is 2 degrees wide, so an edge softens with its distance from what casts it.
     float away = (at.z - deepest / casters) * ShadowDepth;
     float edge = clamp(away * 0.035, 0.02, WidestEdge) / reach;
     float lit = 0.0;
     for (int i = 0; i < Looks; ++i) {
         vec2 way = Spiral(i, Looks, turn) * edge * 0.6;
-        lit += texture(shadows, InPicture(at + vec3(way, dot(way, slope)), map));
+        vec3 look = InPicture(at + vec3(way, dot(way, slope)), map);
+        lit += mix(1.0, texture(shadows, look), ShadowOf(texture(shadowDepths, look.xy).r, look.z, direct));
     }
-    lit /= float(Looks);
-    // Away from the patches of sun its light has bounced around: what stands further off throws no shadow there.
-    int room = RoomAround(place);
-    vec3 window = WindowAt(place, room);
-    float direct = max(texture(windows, vec3(window.xy, WindowsOf(room))).r, window.z);
-    return mix(lit, 1.0, smoothstep(0.5, 2.0, away) * (1.0 - direct));
+    return lit / float(Looks);
 }
 #endif
 
@@ -482,8 +504,7 @@ void main() {
     }
     texel = clamp(texel, ivec2(1), size - 2);  // both neighbours are needed
     vec3 here = At(texel, size);
-    vec3 across = Slope(At(texel - ivec2(1, 0), size), here, At(texel + ivec2(1, 0), size));
-    vec3 up = Slope(At(texel - ivec2(0, 1), size), here, At(texel + ivec2(0, 1), size));
+    vec3 across = Slope(texel, size, here, ivec2(1, 0)), up = Slope(texel, size, here, ivec2(0, 1));
     vec3 normal = normalize(cross(across, up));
     if (dot(normal, here) > 0.0) normal = -normal;
     // Sixteen turns in a 4 x 4 pattern, which the blur averages away.

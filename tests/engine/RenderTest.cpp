@@ -348,7 +348,7 @@ TEST_F(PictureTest, TheSunComesThroughPanesOnly) {
     auto& room = Scenes::Add("room");
     room.SetPose({-2, 0, 0}, FromEuler({0, 270, 0}));
     auto& walls = room.Add<RoomLight>();
-    walls.inside = {{-20, -20, -20}, {20, 20, 0}};
+    walls.inside = {{-20, -20, -20}, {5, 20, 0}};  // what is drawn is its wall
     walls.panes = {{{2.5f, -2}, {3.5f, 2}}};
     const auto grey = std::make_shared<Material>();
     grey->slots[Material::Main] = {0.3f, 0.3f, 0.3f};

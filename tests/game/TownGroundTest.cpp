@@ -1,5 +1,7 @@
 #include <string>
 
+#include "content/town/Houses.h"
+#include "content/town/TownPlan.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
@@ -53,6 +55,16 @@ TEST_F(TownGroundTest, NobodyWalksOffTheEndOfTheMeadow) {
         ASSERT_TRUE(end) << way.x << ", " << way.z;
         EXPECT_TRUE(Engine::Physics::Raycast(end->point - way + Engine::Vec3(0, 1, 0), {0, -1, 0}, 5))
             << "it ends on the ground";
+    }
+}
+
+TEST_F(TownGroundTest, NobodyWalksIntoTheGardensRoundTheEndOfTheirRow) {
+    using TownPlan::HousesToLet;
+    constexpr float Beyond = 3, Behind = HousePlan::Deep + 3;
+    for (const float end : {HousesToLet.from, HousesToLet.to}) {
+        const float out = end == HousesToLet.to ? 1.0f : -1.0f;
+        const auto from = HousesToLet.At(end + out * Beyond, Behind) + Engine::Vec3(0, 0.6f, 0);
+        EXPECT_TRUE(Engine::Physics::Raycast(from, {-out, 0, 0}, Beyond + 0.1f)) << "open at " << end;
     }
 }
 
