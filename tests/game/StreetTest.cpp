@@ -102,11 +102,7 @@ TEST_F(StreetTest, HasAnEveningAndANight) {
     EXPECT_EQ(LightOfHours::Now(), Hollwick::Darkness::Night);
     EXPECT_LT(Engine::Lighting::Current().skyUp.x, noon.x / 3);
     EXPECT_TRUE(lamp.Owner().IsActive());
-    EXPECT_TRUE(PlayUntil([] { return Out().second <= 35; }, 60));
-    EXPECT_GT(Out().second, 25) << "the casino is open";
-    EXPECT_GT(Out().first, 3);
-    clock.SetHour(23);
-    EXPECT_TRUE(PlayUntil([] { return Out().second <= 14 && Out().first <= 4; }, 30));
+    EXPECT_TRUE(PlayUntil([] { return Out() == std::pair(0, 0); }, 60));
 
     ASSERT_TRUE(PlayUntil([&] { return clock.GetOclock() < 12; }, 200, 0.1f));
     Play(2);
@@ -182,8 +178,7 @@ TEST_F(StreetTest, TheNightIsStillDarkAfterALoad) {
     SaveAndReturn();
     Play(0.5f);
     EXPECT_FALSE(Hollwick::ShopHours::AreOpen());
-    EXPECT_LT(Out().second, 40);
-    EXPECT_GT(Out().second, 20);
+    EXPECT_EQ(Out(), std::pair(0, 0));
     EXPECT_TRUE(Scenes::FindFirst<Hollwick::DayNightLight>()->lights.front()->Owner().IsActive());
 }
 

@@ -1,31 +1,22 @@
 #include "legacy/Game/CityAI/CityAiManager.h"
 
-#include <algorithm>
-
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "framework/SaveSystem/LevelManager.h"
-#include "framework/World/WorldManager.h"
+#include "framework/World/WorldEvents.h"
 #include "legacy/Game/CityAI/WalkPath.h"
 #include "legacy/Game/Managers/ShopHours.h"
 #include "store/Utility/EventManager.h"
 
 namespace Hollwick {
 
-using Trekmont::WorldManagement::WorldManager;
+using Trekmont::WorldManagement::WorldEvents;
 
 void CityAiManager::OnEnable() {
     WhileEnabled(Velmora::EventManager::GenerateCityAI_Action, this, &CityAiManager::GenerateCityAI);
-    WhileEnabled(WorldManager::ShopOpens, [this] { SetOpen(true); });
-    WhileEnabled(WorldManager::ShopIsClosing, this, &CityAiManager::GoHome);
+    WhileEnabled(WorldEvents::ShopOpens, [this] { SetOpen(true); });
+    WhileEnabled(WorldEvents::ShopIsClosing, this, &CityAiManager::GoHome);
     WhileEnabled(Trekmont::LevelManager::onGameLoaded, [this] { StartSequence(ShowAfterLoading()); });
-}
-
-void CityAiManager::OnFrame() {
-    constexpr float Midnight = 24, AnHour = 0.1f, Most = 0.4f;
-    const float late = std::min((Midnight - WorldManager::Instance->GetOclock()) * AnHour, Most);
-    for (const auto* paths : {&peopleWalkPath, &carWalkPath})
-        for (const auto& path : *paths) path->late = late;
 }
 
 /// Nobody says again that it was night when the game was saved.

@@ -9,7 +9,7 @@ namespace Hollwick {
 
 class WalkPath;
 
-/// Everybody who is only passing through. In the evening there are fewer and fewer of them, and at midnight none.
+/// Everybody who is only passing through. At night the streets are empty.
 class CityAiManager : public Engine::Component {
 public:
     inline static Engine::Ref<CityAiManager> Instance;
@@ -31,7 +31,6 @@ public:
         if (!Instance) Instance = this;
     }
     void OnEnable() override;
-    void OnFrame() override;
 
 private:
     void SetOpen(bool value);

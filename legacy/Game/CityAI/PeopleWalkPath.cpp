@@ -180,8 +180,8 @@ void PeopleWalkPath::Moved(Traveller& traveller, float metres) {
 }
 
 void PeopleWalkPath::Tell(bool isNight) {
-    for (std::size_t i = 0; i < travellers.size(); ++i)
-        if (auto* talk = travellers[i].object->Get<CityAI_PeopleTalk>()) talk->nightON = isNight && !IsLate(i);
+    for (const auto& object : Walkers())
+        if (auto* talk = object->Get<CityAI_PeopleTalk>()) talk->nightON = isNight;
 }
 
 void PeopleWalkPath::Show(bool value) {

@@ -70,19 +70,9 @@ void WalkPath::Scatter() {
 }
 
 void WalkPath::Show(bool value) {
-    areGoingHome = !value;
-    for (std::size_t i = 0; i < travellers.size(); ++i) {
-        const auto& traveller = travellers[i];
-        const bool isOut = value || IsLate(i);
-        if (traveller.object && (isOut || !IsHeld(traveller))) traveller.object->SetActive(isOut);
-    }
-}
-
-/// Spread over the whole way, however many they are.
-bool WalkPath::IsLate(std::size_t index) const {
-    constexpr float Golden = 0.618034f;
-    const float place = static_cast<float>(index) * Golden;
-    return place - std::floor(place) < late;
+    areGoingHome = false;
+    for (const auto& traveller : travellers)
+        if (traveller.object && (value || !IsHeld(traveller))) traveller.object->SetActive(value);
 }
 
 bool WalkPath::IsInSight(const Traveller& traveller) {
@@ -127,7 +117,7 @@ void WalkPath::OnFrame() {
             Moved(traveller, 0);
             continue;
         }
-        if (areGoingHome && !IsLate(i) && !IsInSight(traveller)) {
+        if (areGoingHome && !IsInSight(traveller)) {
             traveller.object->SetActive(false);
             continue;
         }

@@ -16,14 +16,13 @@ public:
     std::vector<Engine::Vec3> points;  // once round; the last one leads back to the first
     std::vector<Engine::Ref<const Engine::Template>> walkers;
     int count = 0;
-    float late = 0;  // the share of them who stay out when the others go home
 
     /// Lets everybody begin anew, each at a place of his own.
     void Spawn();
     /// The same ones, at other places.
     void Scatter();
     void Clear();
-    /// Whether they are out now; else only the late ones.
+    /// Whether they are out now.
     virtual void Show(bool value);
     /// Whoever is in sight goes on until nobody sees him any more.
     virtual void GoHome() { areGoingHome = true; }
@@ -53,7 +52,6 @@ protected:
     /// How fast he may go now.
     virtual float WantedSpeed(std::size_t index) = 0;
     virtual void Moved(Traveller& /*traveller*/, float /*metres*/) {}
-    bool IsLate(std::size_t index) const;
     static bool IsInSight(const Traveller& traveller);
     /// Metres from one to the other along the way; negative to who is behind.
     float Between(const Traveller& one, const Traveller& other) const;
