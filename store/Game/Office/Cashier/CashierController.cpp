@@ -119,15 +119,14 @@ void CashierController::LayGoods(const CustomerCartHolder& cart) {
     for (const auto& entry : cart.cart) {
         for (const auto& item : entry.productInfoList) {
             if (!item) continue;
-            const float thickness = item->Product().height;
-            if (height + thickness >= Highest) {
+            height += item->Product().height;
+            if (height >= Highest) {
                 height = 0;
                 depth = Behind;
             }
             item->MoveTo(HasPlayer ? ProductPlace::PlayersCounter : ProductPlace::Counter, itemDropStartPoint.Get());
             item->Owner().SetLocalPosition({0, height, depth});
             item->Owner().SetLocalRotation(Engine::NoRotation);
-            height += thickness;
         }
     }
     ContinueOrder();
