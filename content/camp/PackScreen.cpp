@@ -202,7 +202,7 @@ PanelUI& AddDetails(SceneObject& place, ItemSelectorUI& selector) {
 
 const Engine::Template RecipeTemplate("Recipe", [](SceneObject& object) {
     constexpr int MostMaterials = 3;
-    object.Require<Rect>().Sized(0, 104);
+    object.Require<Rect>().Sized(0, 122);
     object.Add<Engine::Box>();
     object.Add<Engine::Mask>();
     auto& recipe = object.Add<CraftingSlotUI>();
@@ -212,10 +212,11 @@ const Engine::Template RecipeTemplate("Recipe", [](SceneObject& object) {
     icon.Owner().Get<Rect>()->At({0, 0.5f}, {12, 0});
     recipe.m_ItemIcon = icon;
     auto& lines = Ui::Column(object, "lines", 3);
-    lines.Get<Rect>()->Fill(84, 10, 10, 8);
+    lines.Get<Rect>()->Fill(84, 8, 10, 8);
+    lines.Get<Stack>()->along = Stack::Place::Middle;
     recipe.m_ItemName = AddText(lines, "", 18);
     auto& description = AddText(lines, "", 15, "textOnDarkMuted", false);
-    description.smallestSize = 11;
+    description.wraps = true;
     recipe.m_ItemDescription = description;
     auto& materials = Ui::Row(lines, "materials", 14);
     materials.Get<Rect>()->Sized(0, 32);

@@ -64,6 +64,11 @@ ItemInspectorUI& AddMiddle(ItemWheelUI& wheel, SceneObject& circle) {
 void AddWheelScreen(SceneObject& screen, SceneObject& hud) {
     const auto [view, circle] = WheelParts::Add<ItemWheelUI>(screen, hud);
     view.m_ContainerName = "Belt";
+    const Engine::BoxStyle disc{.fill = Engine::Theme::GetColour("surfaceDark"), .radius = WheelParts::Size / 2};
+    auto& ground = Ui::AddBox(circle, "ground", disc).Owner();
+    ground.Get<Rect>()->Fill();
+    ground.SetActive(false);
+    view.m_GroundWhenAssigning = ground;
     for (int i = 0; i < BeltSize; ++i) view.m_WheelSlots.emplace_back(AddSlot(circle, i));
     auto& belt = circle.Add<ItemContainerUI>();
     belt.m_SlotLinkMethod = ItemContainerUI::SlotLinkMethod::LinkChildSlots;

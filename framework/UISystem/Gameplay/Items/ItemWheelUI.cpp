@@ -74,8 +74,10 @@ void ItemWheelUI::SetItemWheelState(ItemWheelState wheelState) {
     m_Panel->CanvasGroup()->alpha = inserts ? 1.0f : 0.0f;
     m_Page->SetEnabled(!inserts);
     m_Shade->SetActive(!inserts);
+    m_GroundWhenAssigning->SetActive(inserts);
     if (m_DirectionArrow) m_DirectionArrow->SetActive(!inserts);
     m_Texts->UpdateItemInspector(nullptr);
+    if (m_EmptyText) m_EmptyText->SetActive(false);
     m_Circle->Get<Engine::Rect>()->anchoredPosition = inserts ? m_OffsetWhenAssigning : m_OffsetWhenSelecting;
     m_Circle->SetLocalScale(inserts ? m_SizeWhenAssigning : 1.0f);
     if (inserts) ShowOwnItems();

@@ -24,6 +24,7 @@ public:
     Engine::Ref<ItemInspectorUI> m_Texts;
     Engine::Ref<Engine::SceneObject> m_EmptyText;  // in their place where nothing hangs; may be none
     Engine::Ref<Engine::SceneObject> m_Circle, m_Shade;
+    Engine::Ref<Engine::SceneObject> m_GroundWhenAssigning;  // hides the page below
     Engine::Vec2 m_OffsetWhenAssigning{0}, m_OffsetWhenSelecting{0};
     float m_SizeWhenAssigning = 0.6f;
     Engine::Ref<ItemDragHandler> m_Drag;
