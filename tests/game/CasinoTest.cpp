@@ -387,11 +387,12 @@ TEST_F(CasinoTest, TheSlotMachinePaysWhatItShows) {
         EXPECT_EQ(Money(), before - 50);
         Touch(*machine.Owner().Find("arm"));
         EXPECT_EQ(Money(), before - 50) << "once a play";
+        EXPECT_FALSE(IsShown("pull"));
         ASSERT_TRUE(PlayUntil([&] { return result != 0; }, 6));
         EXPECT_EQ(Money(), before - 50 + std::max(result, 0));
         TakePicture("slots-" + std::to_string(i));
         machine.OnResult.Remove(heard);
-        ASSERT_TRUE(PlayUntil([&] { return !machine.IsMoving(); }, 3));
+        EXPECT_TRUE(PlayUntil([this] { return IsShown("pull"); }, 0.1f)) << "the next one can begin";
     }
 }
 
