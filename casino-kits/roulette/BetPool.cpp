@@ -13,17 +13,14 @@ void BetPool::Add(BetSpace& space, int value) {
     _BetFootprints.push_back({space, value});
 }
 
-int BetPool::Undo() {
+void BetPool::Undo() {
     const auto [space, value] = _BetFootprints.back();
     _BetFootprints.pop_back();
     space->RemoveBet(value);
-    return value;
 }
 
-int BetPool::Clear() {
-    int sum = 0;
-    while (!IsEmpty()) sum += Undo();
-    return sum;
+void BetPool::Clear() {
+    while (!IsEmpty()) Undo();
 }
 
 void BetPool::ResetStatus() {

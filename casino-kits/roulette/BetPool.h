@@ -21,9 +21,8 @@ public:
     bool CanRebet() const { return IsEmpty() && !_RebetList.empty(); }
 
     void Add(BetSpace& space, int value);
-    /// These give the sum that was taken back.
-    int Undo();
-    int Clear();
+    void Undo();
+    void Clear();
     /// The spin is settled: from now on its bets can be laid again.
     void ResetStatus();
     /// What to lay again. Once.

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <vector>
 
 #include "engine/scene/Component.h"
@@ -20,7 +21,8 @@ public:
     std::vector<Chip> Chips;
 
     int GetSelectedValue() const { return Chips[selected].value; }
-    void EnableChips(bool value) const;
+    /// Those that can be laid; the others are faint.
+    void EnableChips(const std::function<bool(int value)>& isAllowed) const;
 
     void OnWake() override;
 

@@ -1,5 +1,7 @@
 #include "casino-kits/roulette/RouletteUI.h"
 
+#include <cmath>
+
 #include "casino-kits/roulette/BallManager.h"
 #include "casino-kits/roulette/BetSpace.h"
 #include "casino-kits/roulette/ChipManager.h"
@@ -13,13 +15,15 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "legacy/Game/Casino/ChipStack.h"
+#include "store/Managers/PlayerDatabase.h"
 
 namespace Casino {
 
 void RouletteUI::OnWake() {
     const auto offer = [this](BetSpace& space) {
         if (!IsActiveAndEnabled() || !table->BetsEnabled()) return;
-        ghost->ShowOn(*space.stack, chips->GetSelectedValue());
+        const int chip = chips->GetSelectedValue();
+        ghost->ShowOn(*space.stack, table->CanBet(chip) ? chip : 0);
         space.Highlight(true);
     };
     for (const auto& space : table->cloth->betSpaces) {
@@ -47,9 +51,15 @@ void RouletteUI::OnWake() {
                         [this](int number, int win) { winSequience->ShowResult(number, win, table->LastStakes()); });
 }
 
+void RouletteUI::OnEnable() {
+    // Rent may fall due while he sits there.
+    WhileEnabled(Velmora::Game::PlayerDatabase::Instance()->UpdatedPocketMoneyEvent, [this](bool, int) { Refresh(); });
+    Refresh();
+}
+
 void RouletteUI::UpdateLocalPlayerText() const {
-    textBet->SetText(Engine::FormatNumber(table->TotalBet(), "0"));
-    textBalance->SetText({"Casino", "Score", {Engine::FormatNumber(table->Balance(), "0")}});
+    textBet->SetText(Engine::FormatMoney(table->TotalBet()));
+    textBalance->SetText({"Casino", "Left", {Engine::FormatDollars(std::ceil(table->Balance()))}});
 }
 
 void RouletteUI::Refresh() {
@@ -61,7 +71,7 @@ void RouletteUI::Refresh() {
     rebetButton->Owner().SetActive(table->CanRebet());
     clearButton->Owner().SetActive(!table->CanRebet());
     undoButton->Owner().SetActive(!table->CanRebet());
-    chips->EnableChips(canBet);
+    chips->EnableChips([this](int value) { return table->CanBet(value); });
     if (canBet) winSequience->HideWin();
     else ghost->Clear();
 }

@@ -25,7 +25,7 @@ public:
     Engine::Ref<Engine::Button> clearButton, undoButton, rebetButton, rollButton;
 
     void OnWake() override;
-    void OnEnable() override { Refresh(); }
+    void OnEnable() override;
 
 private:
     void Refresh();

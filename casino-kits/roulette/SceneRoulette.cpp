@@ -8,6 +8,8 @@
 #include "casino-kits/roulette/Wheel.h"
 #include "casino-kits/roulette/WheelNumbers.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -18,34 +20,31 @@ using Velmora::GAZumo;
 using Velmora::Game::MoneyPurpose;
 using Velmora::Game::PlayerDatabase;
 
-void SceneRoulette::OnWake() {
-    constexpr int AtFirst = 1000;
-    wheel->ball->OnResult.Add(this, &SceneRoulette::Settle);
-    account.SetBalance(AtFirst);
-    account.OnChanged.Add(this, [this] { OnChanged(); });
-}
+void SceneRoulette::OnWake() { wheel->ball->OnResult.Add(this, &SceneRoulette::Settle); }
 
 int SceneRoulette::TotalBet() const { return cloth->TotalBet(); }
 
+double SceneRoulette::Balance() const { return PlayerDatabase::Instance()->money - (GameStarted ? 0 : TotalBet()); }
+
 int SceneRoulette::Owed() const { return wheel->ball->IsSpinning() ? lastStakes : 0; }
 
-void SceneRoulette::Lay(BetSpace& space, int value) {
-    pool.Add(space, value);
-    account.ChangeBalance(-value);
-}
-
 void SceneRoulette::ApplyBet(BetSpace& space, int chip) {
-    if (chip <= 0 || !BetsEnabled() || !PlayerDatabase::Instance()->CanBuy(chip)) return;
-    Lay(space, chip);
+    if (chip <= 0 || !CanBet(chip)) return;
+    pool.Add(space, chip);
     OnChipLaid();
+    OnChanged();
 }
 
 void SceneRoulette::OnButtonUndo() {
-    if (CanUndo()) account.ChangeBalance(pool.Undo());
+    if (!CanUndo()) return;
+    pool.Undo();
+    OnChanged();
 }
 
 void SceneRoulette::OnButtonClear() {
-    if (BetsEnabled()) account.ChangeBalance(pool.Clear());
+    if (!BetsEnabled()) return;
+    pool.Clear();
+    OnChanged();
 }
 
 void SceneRoulette::OnButtonRebet() {
@@ -53,7 +52,7 @@ void SceneRoulette::OnButtonRebet() {
     OnChipLaid();  // all at once
     for (const auto& space : pool.Rebet()) {
         const int value = space->lastBet;
-        if (limits->AllowLimit(TotalBet() + value) && PlayerDatabase::Instance()->CanBuy(value)) Lay(*space, value);
+        if (limits->AllowLimit(TotalBet() + value) && CanBet(value)) pool.Add(*space, value);
     }
     OnChanged();
 }
@@ -81,9 +80,19 @@ void SceneRoulette::ChangeUI() {
 }
 
 void SceneRoulette::Leave() {
-    wheel->Finish();
+    if (wheel->Finish()) {
+        cloth->ClearChips();
+        TellResult();
+    }
     OnButtonClear();
     OnLeft();
+}
+
+void SceneRoulette::TellResult() const {
+    const auto outcome = lastWin > 0 ? Engine::Wording("Casino", "Back", {Engine::FormatDollars(lastWin)})
+                                     : Engine::Wording("Casino", "The bank wins");
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
+        {"Casino", "Ball fell", {NameOf(lastNumber), outcome}}, false);
 }
 
 void SceneRoulette::BlockBets() {
@@ -99,12 +108,14 @@ void SceneRoulette::ReleaseBets() {
 
 void SceneRoulette::Settle(int number) {
     const int win = cloth->SetResult(number, wheel->numbers->numLenght);
+    lastNumber = number;
+    lastWin = win;
     pool.ResetStatus();
-    account.ChangeBalance(win);
     if (win > 0) PlayerDatabase::Instance()->Change(win, MoneyPurpose::Stakes);
     if (win > lastStakes) Hollwick::SkillTree::AddNewSkillPoint(Hollwick::SkillPointType::RuletWin);
     GAZumo::SendEvent(win > 0 ? "RulletWin" : "RulleLose");
     OnResult(number, win);
+    OnChanged();
     StartSequence(EnableBets());
 }
 

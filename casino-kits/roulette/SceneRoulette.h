@@ -1,6 +1,5 @@
 #pragma once
 
-#include "casino-kits/roulette/BalanceManager.h"
 #include "casino-kits/roulette/BetPool.h"
 #include "engine/core/Event.h"
 #include "engine/scene/Component.h"
@@ -31,7 +30,10 @@ public:
     Engine::Event<> OnLeft;            // nobody sits there any more
 
     int TotalBet() const;
-    int Balance() const { return account.Balance(); }
+    /// What the player can still bet: his money, less the chips that lie there and aren't paid for yet.
+    double Balance() const;
+    /// Never all of it.
+    bool CanBet(int value) const { return BetsEnabled() && Balance() > value; }
     /// What the last spin cost.
     int LastStakes() const { return lastStakes; }
     bool BetsEnabled() const { return !GameStarted && !MenuOn; }
@@ -44,7 +46,7 @@ public:
     void OnButtonRebet();
     /// Who can't pay gets the chips back instead.
     void OnButtonRoll();
-    /// Takes the chips back, or settles the spin that is under way.
+    /// Takes the chips back, or settles the spin that is under way and tells how it ended.
     void Leave();
 
     // For a menu that lies over the cloth.
@@ -57,15 +59,15 @@ protected:
     int Owed() const override;
 
 private:
-    void Lay(BetSpace& space, int value);
     void SpinRoulette();
     void ChangeUI();
     void Settle(int number);
+    /// To who has left the table already.
+    void TellResult() const;
     Engine::Sequence EnableBets();
 
     BetPool pool;
-    BalanceManager account;
-    int lastStakes = 0;
+    int lastStakes = 0, lastNumber = 0, lastWin = 0;
     bool GameStarted = false, MenuOn = false;
 };
 

@@ -12,6 +12,7 @@
 #include "content/town/DeviceScreen.h"
 #include "engine/render/Material.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "legacy/Game/Casino/CasinoUIManager.h"
@@ -91,6 +92,7 @@ Engine::Button& CasinoParts::AddChipButton(SceneObject& row, std::size_t kind, i
     auto& button = Ui::AddButton(row, "chip " + std::to_string(value), ControlStyle::Tool, "");
     button.Owner().Get<Rect>()->Sized(Size, Size);
     button.cornerRadius = Size / 2;
+    button.Owner().Add<Engine::CanvasGroup>();
     const auto fill = Engine::Colour::FromHex(ChipColours[kind].onScreen);
     const auto disc = [&](const char* name, Engine::Colour colour, float margin) {
         auto& box = Ui::AddBox(button.Owner(), name, {.fill = colour, .radius = Size / 2 - margin});

@@ -192,6 +192,24 @@ TEST_F(CasinoTest, RouletteChargesAndPaysToTheCoin) {
     Press("leave");
     EXPECT_GE(number, 0) << "settled for who doesn't wait";
     EXPECT_EQ(Money(), paid + won);
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("toast")) << "he is told how it ended";
+    EXPECT_EQ(space(17).Owner().Find("chips")->ChildCount(), 0) << "and the cloth is clear";
+}
+
+TEST_F(CasinoTest, NobodyBetsMoreThanHeHas) {
+    auto& table = *SitDownAt<RuletIntreact>().sceneRoulette;
+    auto& space = *table.cloth->betSpaces.front();
+    Profile().BeginWith(220);
+    Press("chip 100");
+    for (int i = 0; i < 3; ++i) Touch(space.Owner());
+    EXPECT_EQ(table.TotalBet(), 200);
+    EXPECT_EQ(table.Balance(), 20);
+    Press("chip 10");
+    Touch(space.Owner());
+    Press("Spin");
+    EXPECT_EQ(Money(), 10);
+    EXPECT_EQ(table.Balance(), 10) << "what is paid isn't owed any more";
 }
 
 TEST_F(CasinoTest, ChipsThatOnlyComeBackAreNoWin) {
