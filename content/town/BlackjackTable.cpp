@@ -221,7 +221,8 @@ Casino::Kit::ChipBlackJack& AddStake(SceneObject& window) {
     marker.image = *chip.Owner().Get<Rect>();
     auto& sum = Ui::AddLabel(chip.Owner(), "sum", "", 22);
     sum.align = Engine::Align::Centre;
-    sum.Owner().Get<Rect>()->Fill();
+    sum.smallestSize = 14;
+    sum.Owner().Get<Rect>()->Fill(9);
     marker.text = sum;
     chip.Owner().SetActive(false);
     return marker;
