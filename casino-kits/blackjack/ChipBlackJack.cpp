@@ -1,9 +1,8 @@
 #include "casino-kits/blackjack/ChipBlackJack.h"
 
-#include <string>
-
 #include "casino-kits/blackjack/Slide.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 
@@ -16,7 +15,7 @@ void ChipBlackJack::OnWake() { initPos = image->anchoredPosition; }
 void ChipBlackJack::ShowChips(int sum) {
     constexpr float Seconds = 0.3f;
     constexpr Engine::Vec2 FromThePlayer{60, -180};
-    text->SetText(std::to_string(sum));
+    text->SetText(Engine::FormatMoney(sum));
     image->Owner().SetActive(true);
     Tween::KillAll(*image);
     image->anchoredPosition = initPos + FromThePlayer;

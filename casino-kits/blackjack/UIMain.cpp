@@ -1,13 +1,12 @@
 #include "casino-kits/blackjack/UIMain.h"
 
-#include <string>
-
 #include "casino-kits/blackjack/Card.h"
 #include "casino-kits/blackjack/CardsSlot.h"
 #include "casino-kits/blackjack/ChipBlackJack.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/Casino/CardBlackJack.h"
@@ -52,7 +51,7 @@ Engine::Sequence UIMain::PayChips(int sum, bool blackjack) {
 
 void UIMain::ShowWinChips(int sum, bool blackjack) const {
     constexpr float Appears = 0.2f, Stays = 1.2f;
-    winMoneyBlackJack->SetText("+" + std::to_string(sum));
+    winMoneyBlackJack->SetText("+" + Engine::FormatMoney(sum));
     winBJ->SetActive(blackjack);
     auto& panel = *winPanel;
     panel.SetActive(true);

@@ -1,8 +1,7 @@
 #include "casino-kits/roulette/LimitBetPlate.h"
 
-#include <string>
-
 #include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 
@@ -27,8 +26,8 @@ void LimitBetPlate::SetBetLimits(int minBet, int maxBet) {
 }
 
 void LimitBetPlate::UpdateText() const {
-    minT->SetText(std::to_string(min));
-    maxT->SetText(std::to_string(max));
+    minT->SetText(Engine::FormatMoney(min));
+    maxT->SetText(Engine::FormatMoney(max));
 }
 
 Engine::Sequence LimitBetPlate::Flash() {

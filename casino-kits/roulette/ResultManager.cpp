@@ -4,6 +4,7 @@
 
 #include "casino-kits/roulette/BetSpace.h"
 #include "engine/scene/SceneObject.h"
+#include "legacy/Game/Casino/ChipStack.h"
 
 namespace Casino {
 
@@ -17,6 +18,10 @@ int ResultManager::SetResult(int result, int numLenght) const {
     int win = 0;
     for (const auto& space : betSpaces) win += space->ResolveBet(result, numLenght, toThePlayer, toTheBank);
     return win;
+}
+
+void ResultManager::ClearChips() const {
+    for (const auto& space : betSpaces) space->stack->Vanish();
 }
 
 void ResultManager::ClearResult() const {

@@ -19,6 +19,8 @@ public:
     int TotalBet() const;
     /// Settles each of them, and gives what they pay together.
     int SetResult(int result, int numLenght) const;
+    /// Those that are still on their way to a winner, or to the bank.
+    void ClearChips() const;
     /// No number lights up any more: neither the winning one nor those that are pointed at.
     void ClearResult() const;
 };

@@ -48,8 +48,8 @@ void RouletteUI::OnWake() {
 }
 
 void RouletteUI::UpdateLocalPlayerText() const {
-    textBet->SetText(Engine::FormatNumber(table->TotalBet(), "0"));
-    textBalance->SetText({"Casino", "Score", {Engine::FormatNumber(table->Balance(), "0")}});
+    textBet->SetText(Engine::FormatMoney(table->TotalBet()));
+    textBalance->SetText({"Casino", "Score", {Engine::FormatMoney(table->Balance())}});
 }
 
 void RouletteUI::Refresh() {

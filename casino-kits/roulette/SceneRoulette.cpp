@@ -8,6 +8,8 @@
 #include "casino-kits/roulette/Wheel.h"
 #include "casino-kits/roulette/WheelNumbers.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -81,9 +83,19 @@ void SceneRoulette::ChangeUI() {
 }
 
 void SceneRoulette::Leave() {
-    wheel->Finish();
+    if (wheel->Finish()) {
+        cloth->ClearChips();
+        TellResult();
+    }
     OnButtonClear();
     OnLeft();
+}
+
+void SceneRoulette::TellResult() const {
+    const auto outcome = lastWin > 0 ? Engine::Wording("Casino", "Back", {Engine::FormatDollars(lastWin)})
+                                     : Engine::Wording("Casino", "The bank wins");
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
+        {"Casino", "Ball fell", {NameOf(lastNumber), outcome}}, false);
 }
 
 void SceneRoulette::BlockBets() {
@@ -99,6 +111,8 @@ void SceneRoulette::ReleaseBets() {
 
 void SceneRoulette::Settle(int number) {
     const int win = cloth->SetResult(number, wheel->numbers->numLenght);
+    lastNumber = number;
+    lastWin = win;
     pool.ResetStatus();
     account.ChangeBalance(win);
     if (win > 0) PlayerDatabase::Instance()->Change(win, MoneyPurpose::Stakes);

@@ -44,7 +44,7 @@ public:
     void OnButtonRebet();
     /// Who can't pay gets the chips back instead.
     void OnButtonRoll();
-    /// Takes the chips back, or settles the spin that is under way.
+    /// Takes the chips back, or settles the spin that is under way and tells how it ended.
     void Leave();
 
     // For a menu that lies over the cloth.
@@ -61,11 +61,13 @@ private:
     void SpinRoulette();
     void ChangeUI();
     void Settle(int number);
+    /// To who has left the table already.
+    void TellResult() const;
     Engine::Sequence EnableBets();
 
     BetPool pool;
     BalanceManager account;
-    int lastStakes = 0;
+    int lastStakes = 0, lastNumber = 0, lastWin = 0;
     bool GameStarted = false, MenuOn = false;
 };
 

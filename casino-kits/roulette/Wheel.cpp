@@ -21,11 +21,12 @@ Engine::Sequence Wheel::Draw() {
     ball->FindNumber(numbers->Draw());
 }
 
-void Wheel::Finish() {
-    if (!ball->IsSpinning()) return;
+bool Wheel::Finish() {
+    if (!ball->IsSpinning()) return false;
     StopSequence(drawing);
     if (!ball->HasNumber()) ball->FindNumber(numbers->Draw());
     ball->Rest();
+    return true;
 }
 
 void Wheel::OnFixedStep() {

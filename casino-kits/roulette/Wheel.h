@@ -16,8 +16,8 @@ public:
     float speed = 1.25f;  // degrees a step
 
     void Spin();
-    /// At once, for who doesn't stay to watch.
-    void Finish();
+    /// At once, for who doesn't stay to watch. Whether the ball was still rolling.
+    bool Finish();
     /// Where that number's pocket is now: degrees about the wheel's axis.
     float AngleOf(int number) const;
 

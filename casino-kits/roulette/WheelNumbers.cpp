@@ -34,4 +34,6 @@ bool IsRed(int number) {
     return std::ranges::find(redNumbers, number) != redNumbers.end();
 }
 
+std::string NameOf(int number) { return number == DoubleZero ? "00" : std::to_string(number); }
+
 }  // namespace Casino

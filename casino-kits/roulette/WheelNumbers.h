@@ -1,5 +1,6 @@
 #pragma once
 
+#include <string>
 #include <vector>
 
 namespace Casino {
@@ -14,10 +15,11 @@ struct WheelNumbers {
     float AngleOf(int number) const;
 };
 
-/// Shown as "00".
+/// What players call 00.
 inline constexpr int DoubleZero = 37;
 const WheelNumbers& EuropeanWheel();
 const WheelNumbers& AmericanWheel();
 bool IsRed(int number);
+std::string NameOf(int number);
 
 }  // namespace Casino

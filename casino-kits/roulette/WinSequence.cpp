@@ -1,7 +1,5 @@
 #include "casino-kits/roulette/WinSequence.h"
 
-#include <string>
-
 #include "casino-kits/roulette/WheelNumbers.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -17,7 +15,7 @@ namespace {
 
 void Write(Engine::SceneObject& cell, int result) {
     const bool isZero = result == 0 || result == DoubleZero;
-    cell.GetInChildren<Engine::Label>()->SetText(result == DoubleZero ? "00" : std::to_string(result));
+    cell.GetInChildren<Engine::Label>()->SetText(NameOf(result));
     cell.Get<Engine::Box>()->style.fill =
         isZero ? Theme::GetColour("positive") : Theme::GetColour(IsRed(result) ? "danger" : "surfaceDarkControl");
 }
@@ -33,11 +31,11 @@ void WinSequence::ShowResult(int result, int totalWin, int totalBet) const {
     Write(entry, result);
     Write(*resultText->Owner().Parent(), result);
     resultPanel->SetActive(true);
-    const bool isAhead = totalWin > totalBet;
-    if (totalWin != totalBet) casinoUIManager->ShowMoneyStatur(isAhead ? totalWin : totalWin - totalBet);
+    casinoUIManager->ShowMoneyStatur(totalWin > 0 ? totalWin : -totalBet);
     if (totalWin <= 0) return;
-    const auto number = [](int chips) { return Engine::FormatNumber(chips, "0"); };
-    winText->SetText({"Casino", isAhead ? "Win" : "Some back", {number(totalWin), number(totalBet)}});
+    const bool isAhead = totalWin > totalBet;
+    winText->SetText(
+        {"Casino", isAhead ? "Win" : "Some back", {Engine::FormatMoney(totalWin), Engine::FormatMoney(totalBet)}});
     winText->colour = Theme::GetColour(isAhead ? "positiveOnDark" : "textOnDark");
     winPanel->SetActive(true);
 }

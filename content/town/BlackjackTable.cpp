@@ -170,6 +170,9 @@ void AddControls(const DeviceScreen& screen, Casino::BlackJackNew& game) {
     bet.Get<Rect>()->Sized(0, 52);
     Ui::AddLabel(bet, "word", Text("Bet"), 20, "textOnDark");
     ui.totalBidText = Ui::AddLabel(bet, "sum", "0", 20, "textOnDark");
+    auto& rule = AddBubble(screen.top, "rule", "hud");
+    rule.Get<Rect>()->Sized(0, 52);
+    Ui::AddLabel(rule, "text", Text(regulars ? "Regulars' rule" : "Bank's rule"), 16, "textOnDarkMuted", false);
     ui.playerBedTotalText = AddTotal(screen.page, "You", {-330, -76}, ui.playerBedInfo);
     ui.bankerBedTotalText = AddTotal(screen.page, "Bank", {-330, 134}, ui.bankerBedInfo);
 
@@ -218,7 +221,8 @@ Casino::Kit::ChipBlackJack& AddStake(SceneObject& window) {
     marker.image = *chip.Owner().Get<Rect>();
     auto& sum = Ui::AddLabel(chip.Owner(), "sum", "", 22);
     sum.align = Engine::Align::Centre;
-    sum.Owner().Get<Rect>()->Fill();
+    sum.smallestSize = 14;
+    sum.Owner().Get<Rect>()->Fill(9);
     marker.text = sum;
     chip.Owner().SetActive(false);
     return marker;

@@ -378,7 +378,7 @@ void AddMenu(const DeviceScreen& screen, Casino::RuletIntreact& device, Casino::
 
 /// The number in its colour, and what it brought.
 void AddResult(SceneObject& page, Casino::WinSequence& results) {
-    auto& row = AddDarkRow(page, "result", {0.5f, 1}, {0, -92}, 64);
+    auto& row = AddDarkRow(page, "result", {1, 1}, {-Theme::GetSize("space.screenEdge"), -92}, 64);
     row.Get<Stack>()->left = 8;
     results.resultPanel = row;
     auto& cell = Ui::AddBox(row, "number", {.fill = {}, .radius = 12}).Owner();
@@ -453,7 +453,8 @@ void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& gam
 void MakeRouletteTable(SceneObject& table, TableFor guests) {
     using Casino::SceneRoulette;
     constexpr float WheelRight = -1.02f, WheelAway = 0.08f;
-    constexpr Vec3 WheelEye = OnTable(-0.86f, -0.46f, 0.56f);
+    // The whole wheel, between what lies along the top of the screen and along its bottom.
+    constexpr Vec3 WheelEye = OnTable(-0.95f, -0.68f, 1.08f), WheelLookedAt = OnTable(-1.01f, 0.01f);
     const bool hasTwoZeros = guests == TableFor::Regulars;
     AddModel(table, "roulette/table", {}, 0, Print(hasTwoZeros ? "roulette_00" : "roulette"));
     auto& bowl = AddModel(table, "roulette/wheel", OnTable(WheelRight, WheelAway, -0.003f));
@@ -476,7 +477,7 @@ void MakeRouletteTable(SceneObject& table, TableFor guests) {
     AddDeviceView(device, Eye, LookedAt, 72);
     auto& camera = device.view->Add<Casino::CameraController>();
     camera.target = AddPoint(table, "view of the wheel", WheelEye);
-    camera.target->SetLocalRotation(Engine::LookRotation(OnTable(WheelRight + 0.05f, WheelAway) - WheelEye));
+    camera.target->SetLocalRotation(Engine::LookRotation(WheelLookedAt - WheelEye));
     game.camCtrl = camera;
 
     auto& rooms = *table.GetInParents<Casino::RoomManager>();

@@ -10,6 +10,7 @@
 #include "content/town/Prints.h"
 #include "engine/physics/Layers.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/Casino/CasinoUIManager.h"
@@ -38,28 +39,29 @@ void AddPrices(SceneObject& page) {
     panel.Get<Rect>()->At({0, 0}, {Theme::GetSize("space.screenEdge"), 24}).Sized(258, 0);  // below the messages
     panel.Get<Stack>()->Padding(18).fits = true;
     Ui::AddLabel(panel, "price", Text("One play costs 50"), 20, "textOnDark");
-    const auto row = [&](const char* pays) -> SceneObject& {
-        auto& line = Ui::Row(panel, pays, 6);
+    const auto row = [&]() -> SceneObject& {
+        auto& line = Ui::Row(panel, "pays", 6);
         line.Get<Rect>()->Sized(0, 44);
         line.Get<Stack>()->across = Stack::Place::Middle;
         return line;
     };
-    const auto addSum = [](SceneObject& line) {
-        auto& sum = Ui::AddLabel(line, "sum", line.name, 20, "textOnDark");
+    const auto addSum = [](SceneObject& line, int pays) {
+        const Engine::Wording amount([pays] { return Engine::FormatMoney(pays); });
+        auto& sum = Ui::AddLabel(line, "sum", amount, 20, "textOnDark");
         sum.align = Engine::Align::Right;
         sum.Owner().Add<Engine::StackItem>().grow = 1;
     };
-    auto& best = row("2500");
+    auto& best = row();
     for (int i = 0; i < 3; ++i) {
         auto& tile = Ui::AddBox(best, "tile", {.fill = Theme::GetColour("surfaceDarkControl"), .radius = 9}).Owner();
         tile.Get<Rect>()->Sized(42, 40);
         Ui::AddIcon(tile, "icon", "hat", 30, "accent").Owner().Get<Rect>()->At({0.5f, 0.5f});
     }
-    addSum(best);
-    for (const auto& [pays, what] : {std::pair("1000", "Three others alike"), {"25", "Two alike"}}) {
-        auto& line = row(pays);
+    addSum(best, 2500);
+    for (const auto& [pays, what] : {std::pair(1000, "Three others alike"), {25, "Two alike"}}) {
+        auto& line = row();
         Ui::AddLabel(line, "what", Text(what), 18, "textOnDark");
-        addSum(line);
+        addSum(line, pays);
     }
     auto& rest = Ui::AddLabel(panel, "rest", Text("Anything else"), 16, "textOnDarkMuted", false);
     rest.wraps = true;
@@ -112,7 +114,9 @@ void MakeSlotMachine(SceneObject& machine, const char* colour) {
     auto& status = AddMoneyStatus(screen);
     game.OnResult.Add(&status, [&status](int change) { status.ShowMoneyStatur(change); });
     AddPrices(screen.page);
-    AddHint(*device.view).OnClick.Add(&game, &Casino::SlotMachineController::Pull);
+    auto& pull = AddHint(*device.view);
+    pull.OnClick.Add(&game, &Casino::SlotMachineController::Pull);
+    device.hint = pull.Owner();
 }
 
 }  // namespace Velmora

@@ -192,6 +192,9 @@ TEST_F(CasinoTest, RouletteChargesAndPaysToTheCoin) {
     Press("leave");
     EXPECT_GE(number, 0) << "settled for who doesn't wait";
     EXPECT_EQ(Money(), paid + won);
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("toast")) << "he is told how it ended";
+    EXPECT_EQ(space(17).Owner().Find("chips")->ChildCount(), 0) << "and the cloth is clear";
 }
 
 TEST_F(CasinoTest, ChipsThatOnlyComeBackAreNoWin) {
@@ -387,11 +390,12 @@ TEST_F(CasinoTest, TheSlotMachinePaysWhatItShows) {
         EXPECT_EQ(Money(), before - 50);
         Touch(*machine.Owner().Find("arm"));
         EXPECT_EQ(Money(), before - 50) << "once a play";
+        EXPECT_FALSE(IsShown("pull"));
         ASSERT_TRUE(PlayUntil([&] { return result != 0; }, 6));
         EXPECT_EQ(Money(), before - 50 + std::max(result, 0));
         TakePicture("slots-" + std::to_string(i));
         machine.OnResult.Remove(heard);
-        ASSERT_TRUE(PlayUntil([&] { return !machine.IsMoving(); }, 3));
+        EXPECT_TRUE(PlayUntil([this] { return IsShown("pull"); }, 0.1f)) << "the next one can begin";
     }
 }
 

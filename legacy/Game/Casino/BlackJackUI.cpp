@@ -4,6 +4,7 @@
 
 #include "casino-kits/blackjack/UIButtonsPanel.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "legacy/Game/Casino/BlackJackNew.h"
@@ -32,7 +33,7 @@ void BlackJackUI::Refresh() {
     const bool hasBet = blackJackManager->CurrentBed() > 0;
     btnDeal->SetInteractable(hasBet);
     btnCancel->SetInteractable(hasBet);
-    totalBidText->SetText(std::to_string(blackJackManager->CurrentBed()));
+    totalBidText->SetText(Engine::FormatMoney(blackJackManager->CurrentBed()));
     WritePlayerBedText(blackJackManager->Player().total);
     WriteBankerBedText(blackJackManager->BankerShown());
 }

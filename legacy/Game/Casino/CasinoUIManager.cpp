@@ -1,9 +1,8 @@
 #include "legacy/Game/Casino/CasinoUIManager.h"
 
-#include <string>
-
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 
@@ -12,7 +11,8 @@ namespace Casino {
 void CasinoUIManager::ShowMoneyStatur(int money) {
     if (!IsActiveAndEnabled()) return;
     const bool isGain = money >= 1;
-    moneyText->SetText(std::to_string(money));
+    const auto amount = Engine::FormatMoney(money);
+    moneyText->SetText(isGain ? Engine::Wording("Casino", "Back", {amount}) : amount);
     moneyText->colour = changeImage->colour = isGain ? winColor : loseColor;
     changeImage->icon = isGain ? "up" : "down";
     StopSequence(shown);

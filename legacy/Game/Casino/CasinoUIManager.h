@@ -10,7 +10,7 @@ class Label;
 
 namespace Casino {
 
-/// Tells for a moment what a game brought or took. Only who sits at it sees that.
+/// Tells for a moment what comes back from a bet, the stake included, or that it is lost. Only who sits there sees it.
 class CasinoUIManager : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> uiGroup;

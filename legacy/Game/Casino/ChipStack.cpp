@@ -1,6 +1,7 @@
 #include "legacy/Game/Casino/ChipStack.h"
 
 #include <ranges>
+#include <utility>
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -64,11 +65,15 @@ void ChipStack::Leave(Engine::Vec3 to, float delay) {
     constexpr float Seconds = 1;
     value = shown = 0;
     if (!pile) return;
-    auto& leaving = *pile;
-    pile = nullptr;
-    Engine::Tween::Move(leaving, to, Seconds).SetDelay(delay).SetEase(Engine::Ease::SineIn).OnComplete([&leaving] {
-        leaving.Destroy();
+    auto& chips = *pile;
+    leaving = std::exchange(pile, nullptr);
+    Engine::Tween::Move(chips, to, Seconds).SetDelay(delay).SetEase(Engine::Ease::SineIn).OnComplete([&chips] {
+        chips.Destroy();
     });
+}
+
+void ChipStack::Vanish() {
+    if (leaving) leaving->Destroy();
 }
 
 }  // namespace Casino

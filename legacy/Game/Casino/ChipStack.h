@@ -28,6 +28,8 @@ public:
     void SetValue(int newValue);
     /// The pile goes to a place in the world and is gone; the sum is 0 at once, and new chips can be laid meanwhile.
     void Leave(Engine::Vec3 to, float delay = 0);
+    /// What is on its way there is gone at once.
+    void Vanish();
 
     /// More chips fly in from a place in the world. They count at once.
     void Receive(int more, Engine::Vec3 from);
@@ -40,7 +42,7 @@ private:
 
     int value = 0;
     int shown = 0;  // the rest is still in the air
-    Engine::Ref<Engine::SceneObject> pile;
+    Engine::Ref<Engine::SceneObject> pile, leaving;
 };
 
 }  // namespace Casino

@@ -61,19 +61,15 @@ void SlotMachineController::StartSpin() {
         const float seconds = Engine::Random::Range(1.5f, 2.5f);
         const float degrees = (Turns * Stops + static_cast<float>(spinResultValueList[i])) * Step;
         Engine::Tween::Spin(reel, {degrees, 0, 0}, seconds).SetEase(Engine::Ease::QuartOut).OnComplete([this] {
-            if (++stopped == static_cast<int>(spinList.size())) StartSequence(SetMachine());
+            if (++stopped == static_cast<int>(spinList.size())) SetMachine();
         });
     }
 }
 
-Engine::Sequence SlotMachineController::SetMachine() {
-    constexpr float ForALook = 1;
+void SlotMachineController::SetMachine() {
     Pay();
-    co_await Engine::Seconds(ForALook);
-    ClearMachine();
+    isMoving = false;
 }
-
-void SlotMachineController::ClearMachine() { isMoving = false; }
 
 void SlotMachineController::Pay() {
     if (std::exchange(isPaid, true)) return;

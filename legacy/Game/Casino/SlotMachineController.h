@@ -39,10 +39,8 @@ protected:
 private:
     void StartSpin();
     void Pay();
-    /// What was drawn stays in sight until the next play.
-    Engine::Sequence SetMachine();
-    /// For the next play.
-    void ClearMachine();
+    /// For the next play. What was drawn stays in sight until then.
+    void SetMachine();
 
     std::vector<int> spinResultValueList;
     int stopped = 0;

@@ -1,5 +1,6 @@
 #include "legacy/Game/Casino/SlotMachineIntreact.h"
 
+#include "engine/scene/SceneObject.h"
 #include "legacy/Utility/OutlinableZumo.h"
 
 namespace Casino {
@@ -7,6 +8,7 @@ namespace Casino {
 void SlotMachineIntreact::OnFrame() {
     const bool invites = IsOpen() && !machine->IsMoving();
     if (invites == armOutline->IsShown()) return;
+    hint->SetActive(invites);
     if (invites) armOutline->ActiveOutline(false);
     else armOutline->DisableOutline();
 }

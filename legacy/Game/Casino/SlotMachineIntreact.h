@@ -9,11 +9,12 @@ class OutlinableZumo;
 
 namespace Casino {
 
-/// Standing before a slot machine. Its arm is outlined while it can be pulled.
+/// Standing before a slot machine. Its arm is outlined, and says so, while it can be pulled.
 class SlotMachineIntreact : public Hollwick::Device {
 public:
     Engine::Ref<SlotMachineController> machine;
     Engine::Ref<Velmora::OutlinableZumo> armOutline;
+    Engine::Ref<Engine::SceneObject> hint;
 
     void OnFrame() override;
 
