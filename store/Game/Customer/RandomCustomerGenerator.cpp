@@ -1,7 +1,7 @@
 #include "store/Game/Customer/RandomCustomerGenerator.h"
 
 #include <algorithm>
-#include <span>
+#include <numeric>
 
 #include "engine/core/Random.h"
 #include "engine/render/MeshRenderer.h"
@@ -12,6 +12,19 @@ namespace Velmora::Game {
 using Engine::Random;
 
 namespace {
+
+/// Each of them has its turn before one comes again, or half the shop would wear the same by chance.
+int DrawColour(std::size_t count) {
+    static std::vector<int> deck;
+    if (deck.empty()) {
+        deck.resize(count);
+        std::iota(deck.begin(), deck.end(), 0);
+        Random::Shuffle(deck);
+    }
+    const int drawn = deck.back();
+    deck.pop_back();
+    return drawn % static_cast<int>(count);
+}
 
 /// None for an index past the end.
 void ShowOnly(const std::vector<Engine::Ref<Engine::SceneObject>>& objects, int index) {
@@ -39,7 +52,8 @@ void RandomCustomerGenerator::SetRandomMaterial() {
     if (hairs > 0 && randomizeHair && Random::Range(0, 100) > 4) ShowOnly(hairList, Random::Range(0, hairs));
     if (beards > 0 && randomizeBeard) ShowOnly(beardList, Random::RangeInclusive(0, beards));
     if (!materialList.empty()) {
-        upperBodyDressSkinnedMeshRenderer->SetSharedMaterial(Random::Pick(std::span(materialList)));
+        const auto colour = static_cast<std::size_t>(DrawColour(materialList.size()));
+        upperBodyDressSkinnedMeshRenderer->SetSharedMaterial(materialList[colour]);
     }
 }
 
