@@ -27,13 +27,14 @@ using Hollwick::BuildType;
 using Hollwick::FarmItemType;
 using enum Hollwick::ListHouseFurnitureItemTypes;
 
-/// Something that only stands on the ground.
-void StandOnGround(Game::Placeable& placeable) {
+/// What isn't small enough for a table only stands there; on a sofa or a bed stands nothing.
+void StandOnGround(Game::Placeable& placeable, bool orTable) {
     auto& probe = placeable.Owner().AddChild("foot");
     probe.SetActive(false);
     probe.Add<Engine::BoxCollider>().SetSize({0.1f, 0.1f, 0.1f});
     auto& touch = probe.Add<Game::PlaceableColliders>();
     touch.touches = Engine::MaskOf(Engine::Layers::Ground);
+    touch.orStand = orTable;
     placeable.findInactiveBoxColliders = false;
     placeable.requiredColliderEnter.push_back(touch);
 }
@@ -59,7 +60,7 @@ Hollwick::HouseFurniture Make(int id, const std::string& name, const std::string
         auto& placeable = AddPlaceable(object, model, type);
         MakeMovable(placeable);
         placeable.buildArea = Game::BuildArea::All;
-        if (type != BuildType::GroundAndOnTable) StandOnGround(placeable);
+        StandOnGround(placeable, type == BuildType::GroundAndOnTable);
         auto& furniture = object.Add<Hollwick::HouseFurniturePortable>();
         furniture.furnitureID = id;
         furniture.buildType = type;

@@ -429,6 +429,15 @@ TEST_F(StorageTest, WhatStandsOnATableGoesWhereTheTableGoes) {
     EXPECT_TRUE(foot.HasTrigger());
     bed.SetPosition(floor + Top);
     EXPECT_FALSE(foot.HasTrigger()) << "nobody sleeps on a table";
+
+    bed.SetPosition(floor);
+    auto& pot = make(Plant, floor + Vec3(0, 0.5f, 0));
+    const auto& below = *pot.Get<Velmora::Game::Placeable>()->requiredColliderEnter.front();
+    EXPECT_FALSE(below.HasTrigger()) << "nor does a plant";
+    bed.SetActive(false);
+    make(Table, floor);
+    pot.SetPosition(floor + Top);
+    EXPECT_TRUE(below.HasTrigger());
 }
 
 TEST_F(StorageTest, NothingIsLostOrDoubledByASaveWithFurnitureInTheHands) {

@@ -123,8 +123,12 @@ std::optional<Engine::RayHit> BuildableController::FootOf(const Engine::RayHit& 
     const Vec3 beside = wall.point + wall.normal * (DepthTowards(-wall.normal) + clear);
     const Vec3 viewer = Character()->ViewTransform()->Position() - beside, along = glm::cross(wall.normal, Engine::Up);
     const auto reaches = [&](Vec3 side) { return glm::dot(viewer, side) < DepthTowards(side); };
-    if (reaches(wall.normal) && reaches(along) && reaches(-along)) return wall;  // he would stand in it
-    return Engine::Physics::Raycast(beside, -Engine::Up, Storey, placeableMask);
+    const auto foot = Engine::Physics::Raycast(beside, -Engine::Up, Storey, placeableMask);
+    const bool standsInIt = reaches(wall.normal) && reaches(along) && reaches(-along);
+    if (!standsInIt || !foot) return foot;
+    auto within = wall;  // where it can't stay, but doesn't fill his view
+    within.point.y = foot->point.y;
+    return within;
 }
 
 /// How far it reaches to that side of its middle, once it has turned as it is meant to.

@@ -5,16 +5,22 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
+#include "store/Game/Buildable/StandPlaceable.h"
 
 namespace Velmora::Game {
 
 bool PlaceableColliders::HasTrigger() const {
     auto& object = Owner();
     const auto& box = *object.Get<Engine::BoxCollider>();
-    const auto found = Engine::Physics::OverlapBox(object.PointToWorld(box.Centre()),
-                                                   box.Size() * object.WorldScale() * 0.5f, object.Rotation(), touches);
+    const auto found =
+        Engine::Physics::OverlapBox(object.PointToWorld(box.Centre()), box.Size() * object.WorldScale() * 0.5f,
+                                    object.Rotation(), orStand ? Engine::AllLayers : touches);
     const auto* own = &object.Root();
-    return std::ranges::any_of(found, [own](const auto* other) { return own != &other->Owner().Root(); });
+    return std::ranges::any_of(found, [&](const auto* other) {
+        const auto& root = other->Owner().Root();
+        const bool isTouched = touches & Engine::MaskOf(other->Owner().Layer());
+        return own != &root && (isTouched || root.template Get<StandPlaceable>());
+    });
 }
 
 }  // namespace Velmora::Game

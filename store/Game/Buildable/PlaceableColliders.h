@@ -9,6 +9,7 @@ namespace Velmora::Game {
 class PlaceableColliders : public Engine::Component {
 public:
     Engine::LayerMask touches = Engine::AllLayers;
+    bool orStand = false;  // furniture made to carry others counts, too, on whatever layer
 
     /// Looks anew each time, as quick fingers place things that are still on their way.
     bool HasTrigger() const;
