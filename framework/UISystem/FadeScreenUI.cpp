@@ -29,17 +29,18 @@ bool FadeScreenUI::CoversView() {
 
 void FadeScreenUI::Fade(bool enable, float fadeDelay, float speedMod, int place) {
     StopSequence(fade);
-    fade = StartSequence(FadeTo(enable, fadeDelay, m_FadeSpeed * speedMod));
-    if (place == (enable ? 1 : 2)) ShowLoading(enable);
+    if (enable && place == 1) ShowLoading(true);
+    fade = StartSequence(FadeTo(enable, fadeDelay, m_FadeSpeed * speedMod, place == 2));
     Engine::Audio::TransitionTo(enable ? m_FadeSnapshot : m_DefaultSnapshot, 1 / speedMod);
 }
 
-Engine::Sequence FadeScreenUI::FadeTo(bool black, float delay, float speed) {
+Engine::Sequence FadeScreenUI::FadeTo(bool black, float delay, float speed, bool endsLoading) {
     constexpr float Instant = 0.01f, Close = 0.01f;
     const float target = black ? 1.0f : 0.0f;
     if (black) m_CanvasGroup->blocksPointer = true;
     if (delay > Instant) co_await Engine::Seconds(delay);
     m_CanvasGroup->blocksPointer = black;  // nobody presses what he can't see yet
+    if (!black && endsLoading) ShowLoading(false);  // until now the black screen needs its word
     while (std::abs(m_CanvasGroup->alpha - target) > Close) {
         const float step = speed * Engine::Time::Delta();
         m_CanvasGroup->alpha += std::clamp(target - m_CanvasGroup->alpha, -step, step);

@@ -34,7 +34,7 @@ protected:
     void OnAwake() override;
 
 private:
-    Engine::Sequence FadeTo(bool black, float delay, float speed);
+    Engine::Sequence FadeTo(bool black, float delay, float speed, bool endsLoading);
     void OnGameLoadStart() { Fade(true, 0, 15, 1); }
     void OnGameLoaded() { Fade(false, 2, 1, 2); }
     void ShowLoading(bool show);

@@ -1,11 +1,11 @@
 #include "legacy/Game/Car/CarStoreInfoSign.h"
 
-#include <algorithm>
 #include <cmath>
 #include <string>
 
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "legacy/Game/Car/CarSettings.h"
@@ -31,15 +31,15 @@ void CarStoreInfoSign::OnStart() {
 
 /// Who stands before the car reads at the crosshair what it costs. Along the row one sign would cover the next.
 void CarStoreInfoSign::OnFrame() {
-    constexpr float Beside = 4.5f, Near = 5.5f, Far = 13, Gone = 15;
-    constexpr float Covered = 0.45f, Clear = 0.6f;  // how much of the way leads across the row
+    constexpr float Beside = 4.5f, Gone = 15, Seconds = 0.2f;
+    constexpr float Along = 0.5f;  // how much of the way must lead across the row
     const auto* camera = Engine::Camera::Main();
     if (!camera) return;
     const auto way = camera->Owner().Position() - above->Position();
-    const float away = glm::length(way), across = std::abs(glm::dot(way, toStreet)) / std::max(away, Beside);
-    const float comes = (Gone - away) / (Gone - Far), goes = (away - Beside) / (Near - Beside);
-    const float parts = (across - Covered) / (Clear - Covered);
-    above->SetLocalScale(std::clamp(std::min({comes, goes, parts}), 0.0f, 1.0f));
+    const float away = glm::length(way);
+    const bool isShown = away > Beside && away < Gone && std::abs(glm::dot(way, toStreet)) > Along * away;
+    const float size = above->LocalScale().x;
+    above->SetLocalScale(Engine::MoveTowards(size, isShown ? 1.0f : 0.0f, Engine::Time::Delta() / Seconds));
 }
 
 void CarStoreInfoSign::OnInteract(Trekmont::ICharacter& character) {
