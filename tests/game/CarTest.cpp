@@ -5,6 +5,7 @@
 #include "engine/input/Input.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
+#include "engine/render/Camera.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/ui/Label.h"
@@ -16,6 +17,7 @@
 #include "framework/Movement/PlayerMotionInput.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
+#include "legacy/Game/Car/CarCam.h"
 #include "legacy/Game/Car/CarController.h"
 #include "legacy/Game/Car/CarLook.h"
 #include "legacy/Game/Car/CarSettings.h"
@@ -141,6 +143,26 @@ TEST_F(CarTest, HisOwnIsAsHighAsItLooks) {
 }
 
 /// Whatever he does with the stick, he finds a way on, and out of the car.
+TEST_F(CarTest, IsNeverSeenFromWithinATreeOrAHedge) {
+    struct Place {
+        const char* name;
+        Vec3 at;
+        float heading;
+    };
+    auto& car = Buy();
+    GetIn(car);
+    for (const auto& [name, at, heading] : {Place{"hedge", {-91, -0.1f, 20}, 90}, {"oak", {-75.6f, -0.1f, 8}, 90}}) {
+        car.controller->Place(at, heading);
+        Hollwick::CarCam::Instance->Follow(car.controller.Get());
+        Play(0.5f);
+        const Vec3 eye = Hollwick::CarCam::Instance->carCam->Owner().Position();
+        EXPECT_GT(eye.x, -95) << name;
+        EXPECT_TRUE(Engine::Physics::OverlapSphere(eye, 0.2f, Engine::MaskOf(Engine::Layers::Wall)).empty()) << name;
+        EXPECT_GT(glm::distance(eye, at), 2) << name;
+        TakePicture(std::string("car-before-") + name);
+    }
+}
+
 TEST_F(CarTest, NeverSticksForGood) {
     auto& car = Buy(0);
     GetIn(car);
