@@ -20,33 +20,26 @@ namespace {
 using Engine::SceneObject;
 using Engine::Vec3;
 
-/// What can be reached ends at a hedge.
+/// What can be reached ends at a hedge, with a tree behind each piece of it.
 void AddHedge(SceneObject& land, const Engine::Bounds& meadow) {
     constexpr float High = 4, Thick = 2;  // nobody gets over it
-    const auto middle = meadow.Centre(), size = meadow.Size();
+    constexpr float Piece = 12;           // who drives along a longer one isn't told exactly whether he touches it
+    constexpr float Behind = 3.2f, Aside = 4;
+    const auto half = meadow.Size() * 0.5f;
     auto& hedge = land.AddChild("hedge");
     hedge.SetLayer(Engine::Layers::Wall);
-    for (const float side : {-0.5f, 0.5f}) {
-        for (const Vec3 way : {Vec3(1, 0, 0), Vec3(0, 0, 1)}) {
-            auto& box = hedge.Add<Engine::BoxCollider>();
-            box.SetSize(Vec3(Thick, High, Thick) + size * Vec3(way.z, 0, way.x));
-            box.SetCentre(middle + size * way * side + Vec3(0, High / 2, 0));
-        }
-    }
-}
-
-/// Behind the hedge, near enough to be looked at.
-void AddHedgerow(SceneObject& land, const Engine::Bounds& meadow) {
-    constexpr float Apart = 13, Behind = 3.2f;
-    const auto middle = meadow.Centre(), half = meadow.Size() * 0.5f;
+    hedge.SetLocalPosition({meadow.Centre().x, meadow.max.y, meadow.Centre().z});
     for (const float turn : {0.0f, 90.0f, 180.0f, 270.0f}) {
         const Vec3 out = Engine::FromEuler({0, turn, 0}) * Engine::Forward, along(out.z, 0, -out.x);
-        const float away = glm::dot(half, glm::abs(out)) + Behind, end = glm::dot(half, glm::abs(along));
+        const float away = glm::dot(half, glm::abs(out)), end = glm::dot(half, glm::abs(along));
         int number = 0;
-        for (float at = Apart / 2 - end; at < end; at += Apart) {
-            const float aside = 4 * std::sin(static_cast<float>(++number) * 2.4f + turn);
-            const auto place = middle + out * away + along * (at + aside);
-            AddModel(land, number % 3 == 0 ? "tree/birch" : "tree/oak", {place.x, meadow.max.y, place.z}, at * 40);
+        for (float at = Piece / 2 - end; at < end; at += Piece) {
+            auto& box = hedge.Add<Engine::BoxCollider>();
+            box.SetSize(glm::abs(out) * Thick + glm::abs(along) * (Piece + Thick) + Vec3(0, High, 0));
+            box.SetCentre(out * away + along * at + Vec3(0, High / 2, 0));
+            const float aside = Aside * std::sin(static_cast<float>(++number) * 2.4f + turn);
+            AddModel(hedge, number % 3 == 0 ? "tree/birch" : "tree/oak", out * (away + Behind) + along * (at + aside),
+                     at * 40);
         }
     }
 }
@@ -109,7 +102,6 @@ void AddTree(SceneObject& parent, std::string_view model, Vec3 place, float yaw)
 void AddCountryside(SceneObject& town, const Engine::Bounds& meadow) {
     auto& land = town.AddChild("countryside");
     AddHedge(land, meadow);
-    AddHedgerow(land, meadow);
     AddWildThings(land, meadow.max.y);
     for (const std::string view : {"hills", "country_0", "country_1", "country_2", "country_3"}) {
         auto& far = AddModel(land, "landscape/" + view);
