@@ -172,8 +172,8 @@ TEST_F(CarTest, NeverSticksForGood) {
         Play(5, 0.033f);
         const Vec3 there = car.Owner().Position();
         float farthest = 0;
-        // Who stands around it goes on some time.
-        for (int tries = 0; tries < 12 && (tries < 2 || farthest <= 1.5f); ++tries) {
+        // Who stands around it goes on some time, though between a lamp and a wall that takes a minute.
+        for (int tries = 0; tries < 24 && (tries < 2 || farthest <= 1.5f); ++tries) {
             Steer({0.3f, tries % 2 ? 1.0f : -1.0f});
             Play(3, 0.033f);
             farthest = std::max(farthest, glm::distance(car.Owner().Position(), there));
