@@ -107,7 +107,7 @@ def tree(k, at, size, seed):
 def hedge(k, corners):
     """Along a line of the grid, with a tree now and then, though none beside the meadow."""
     path = np.array([place(c, r) + (0, 0, .45 + .25 * chance(c, r, 6)) for c, r in corners])
-    k.tube(path, [.90 + .35 * chance(*q) for q in corners], "#5B8F50", 7)
+    k.tube(path, [.90 + .35 * chance(*q) for q in corners], "#5B8F50", 5)
     for c, r in corners[1:-1:2]:
         if r > 1 and chance(c, r, 2) < .40:
             tree(k, place(c, r), 1 + .5 * chance(c, r, 3), chance(c, r, 4))
@@ -117,7 +117,7 @@ def border(k, first, last):
     """The hedge that the meadow ends at.  One comes close to it: bush stands by bush, each with its own bulges."""
     a, b = place(first, 0), place(last, 0)
     long, turn = math.dist(a, b), math.degrees(math.atan2(b[1] - a[1], b[0] - a[0]))
-    profile = np.array(((.72, -.1), (.95, .35), (.86, .8), (.92, 1.2), (.5, 1.62), (-.5, 1.62), (-.9, 1), (-.8, -.1)))
+    profile = np.array(((.78, -.1), (.95, .55), (.86, 1.2), (.45, 1.62), (-.5, 1.62), (-.9, .4)))   # nobody sees its back
     swell = lambda x, row: np.abs(np.sin(x * 1.25 + row * 1.1 + .6 * np.sin(x * .37)))
 
     def tone(v):
@@ -125,10 +125,10 @@ def border(k, first, last):
         return rgb("#3F7A45")[:3] * (1 - light[:, None]) + rgb("#7DB45E")[:3] * light[:, None]
 
     rings = []
-    for x in np.linspace(0, long, round(long / .65)):
+    for x in np.linspace(0, long, round(long / 1.1)):
         size = .84 + .20 * swell(x, np.round(profile[:, 1] * 2.4))
         rings.append(np.stack([np.full(len(profile), x), profile[:, 0] * size, profile[:, 1] * (size + .04)], 1))
-    k.loft(rings, tone, smooth=50, m=T(*a) @ R("z", turn))
+    k.loft(rings, tone, (False, False), 50, T(*a) @ R("z", turn), closed=False)
 
 
 def farm(k, column, row, turn):

@@ -20,11 +20,11 @@ namespace {
 using Engine::SceneObject;
 using Engine::Vec3;
 
-/// What can be reached ends at a hedge, with a tree behind each piece of it.
+/// What can be reached ends at a hedge, with a tree behind every other piece of it.
 void AddHedge(SceneObject& land, const Engine::Bounds& meadow) {
     constexpr float High = 4, Thick = 2;  // nobody gets over it
-    constexpr float Piece = 12;           // who drives along a longer one isn't told exactly whether he touches it
-    constexpr float Behind = 3.2f, Aside = 4;
+    constexpr float Piece = 12;           // whether a car touches a longer box isn't told exactly
+    constexpr float Behind = 3.2f;
     const auto half = meadow.Size() * 0.5f;
     auto& hedge = land.AddChild("hedge");
     hedge.SetLayer(Engine::Layers::Wall);
@@ -37,8 +37,9 @@ void AddHedge(SceneObject& land, const Engine::Bounds& meadow) {
             auto& box = hedge.Add<Engine::BoxCollider>();
             box.SetSize(glm::abs(out) * Thick + glm::abs(along) * (Piece + Thick) + Vec3(0, High, 0));
             box.SetCentre(out * away + along * at + Vec3(0, High / 2, 0));
-            const float aside = Aside * std::sin(static_cast<float>(++number) * 2.4f + turn);
-            AddModel(hedge, number % 3 == 0 ? "tree/birch" : "tree/oak", out * (away + Behind) + along * (at + aside),
+            if (++number % 2) continue;
+            const float aside = Piece * 0.6f * std::sin(at);
+            AddModel(hedge, number % 3 ? "tree/oak" : "tree/birch", out * (away + Behind) + along * (at + aside),
                      at * 40);
         }
     }
