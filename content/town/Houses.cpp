@@ -50,13 +50,13 @@ void AddShopfront(SceneObject& house, const HousePlan& plan) {
         AddModel(house, sold, {x, Sill, 0}).Get<Engine::MeshRenderer>()->castsShadow = false;
     AddLamplight(house, "hours/window_spill");
 
-    const Engine::Wording closed("General", "Closed");
     auto& door = AddModel(house, "house/shop_door", {(isWide ? 0 : -1.55f) + HalfDoor, 0.02f, Before}, 0,
                           Cloth(plan.wall, plan.wood));
     MakeSolid(door, false);
     MakeUsable(door);
     auto& lock = door.Add<Quorvex::Game::Interactables::Door>();
     lock.SetIsLocked(true);
+    const Engine::Wording closed("General", "Closed");
     const bool isClosed = plan.servedBy.IsEmpty();
     lock.SetDescriptionText(isClosed ? closed : Engine::Wording("General", "Served outside", {plan.servedBy}));
     lock.hasFirstButton = isClosed;

@@ -142,7 +142,6 @@ TEST_F(CarTest, HisOwnIsAsHighAsItLooks) {
     EXPECT_TRUE(isOver(1.6f)) << "its bonnet";
 }
 
-/// Whatever he does with the stick, he finds a way on, and out of the car.
 TEST_F(CarTest, IsNeverSeenFromWithinATreeOrAHedge) {
     struct Place {
         const char* name;
@@ -163,6 +162,7 @@ TEST_F(CarTest, IsNeverSeenFromWithinATreeOrAHedge) {
     }
 }
 
+/// Whatever he does with the stick, he finds a way on, and out of the car.
 TEST_F(CarTest, NeverSticksForGood) {
     auto& car = Buy(0);
     GetIn(car);

@@ -11,6 +11,8 @@
 
 namespace Hollwick {
 
+constexpr float DropHeight = 3;
+
 void FurnitureStore_ItemSpawnManager::OnEnable() {
     WhileEnabled(FurnitureStoreUI::FurnutireItemPurchased, this, &FurnitureStore_ItemSpawnManager::SpawnFurnitureItem);
 }
@@ -18,8 +20,6 @@ void FurnitureStore_ItemSpawnManager::OnEnable() {
 bool FurnitureStore_ItemSpawnManager::IsSoldHere(const HouseFurniture& furniture) const {
     return furniture.storeListType != ListHouseFurnitureItemTypes::FarmItem;
 }
-
-constexpr float DropHeight = 3;
 
 /// Where it falls neither on him nor on anything else. The fuller the pavement is, the farther away that may be.
 Engine::Vec3 FurnitureStore_ItemSpawnManager::FreePlace() const {
