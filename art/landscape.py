@@ -86,32 +86,49 @@ def hills():
     return Kit("hills").add(v, faces, [crop(c, r) for c, r in cells], smooth=80)
 
 
-def leaves(k, at, r, colour, high=1.0, n=6):
+def leaves(k, at, r, colour, high=1.0):
     """A crown as one sees it from afar, sunny above."""
-    a = np.arange(n) * 2 * math.pi / n + at[0]
+    a = np.arange(6) * math.pi / 3 + at[0]
     wave = 1 + .10 * np.sin(a * 2 + at[1]) + .06 * np.sin(a * 3)
-    heights = ((.55, -.66), (1, -.06), (.66, .62), (.12, .86)) if n > 6 else ((.62, -.62), (1, 0), (.58, .72))
     rings = [np.stack([at[0] + r * w * wave * np.cos(a), at[1] + r * w * wave * np.sin(a),
-                       np.full(n, at[2] + r * high * z)], 1) for w, z in heights]
+                       np.full(6, at[2] + r * high * z)], 1) for w, z in ((.62, -.62), (1, 0), (.58, .72))]
     k.loft(rings, [shade(colour, .80), colour, shade(colour, 1.15)], smooth=80)
 
 
-def tree(k, at, size, seed, n=6):
+def tree(k, at, size, seed):
     colour = blend(("#5E9A5B", "#4E8A55", "#79A852")[int(seed * 3)], "leaf_dark", seed * 7 % 1 * .4)
     k.tube([at - (0, 0, .3), at + (0, 0, 1.9 * size)], .15 * size, "wood_dark", 4)
     for turn, out, up, r in ((0, .1, 3.3, 1.45), (1, .95, 2.7, 1.0), (3.2, .9, 2.8, 1.05)):
         a = turn + seed * 6
         leaves(k, at + size * np.array((out * math.cos(a), out * math.sin(a), up)), r * size,
-               shade(colour, 1 + .06 * turn), n=n)
+               shade(colour, 1 + .06 * turn))
 
 
-def hedge(k, corners, n=6):
-    """Along a line of the grid, with a tree now and then."""
+def hedge(k, corners):
+    """Along a line of the grid, with a tree now and then, though none beside the meadow."""
     path = np.array([place(c, r) + (0, 0, .45 + .25 * chance(c, r, 6)) for c, r in corners])
-    k.tube(path, [.90 + .35 * chance(*q) for q in corners], "#5B8F50", 7)
+    k.tube(path, [.90 + .35 * chance(*q) for q in corners], "#5B8F50", 5)
     for c, r in corners[1:-1:2]:
-        if chance(c, r, 2) < .40:
-            tree(k, place(c, r), 1 + .5 * chance(c, r, 3), chance(c, r, 4), n)
+        if r > 1 and chance(c, r, 2) < .40:
+            tree(k, place(c, r), 1 + .5 * chance(c, r, 3), chance(c, r, 4))
+
+
+def border(k, first, last):
+    """The hedge that the meadow ends at.  One comes close to it: bush stands by bush, each with its own bulges."""
+    a, b = place(first, 0), place(last, 0)
+    long, turn = math.dist(a, b), math.degrees(math.atan2(b[1] - a[1], b[0] - a[0]))
+    profile = np.array(((.78, -.1), (.95, .55), (.86, 1.2), (.45, 1.62), (-.5, 1.62), (-.9, .4)))   # nobody sees its back
+    swell = lambda x, row: np.abs(np.sin(x * 1.25 + row * 1.1 + .6 * np.sin(x * .37)))
+
+    def tone(v):
+        light = np.clip(v[:, 2] / 1.7, 0, 1) * .55 + .45 * swell(v[:, 0], np.round(v[:, 2] * 2.4))
+        return rgb("#3F7A45")[:3] * (1 - light[:, None]) + rgb("#7DB45E")[:3] * light[:, None]
+
+    rings = []
+    for x in np.linspace(0, long, round(long / 1.1)):
+        size = .84 + .20 * swell(x, np.round(profile[:, 1] * 2.4))
+        rings.append(np.stack([np.full(len(profile), x), profile[:, 0] * size, profile[:, 1] * (size + .04)], 1))
+    k.loft(rings, tone, (False, False), 50, T(*a) @ R("z", turn), closed=False)
 
 
 def farm(k, column, row, turn):
@@ -133,8 +150,10 @@ def country(side):
     """Hedges, woods and farms on one side of the town, so that only what one looks at is drawn."""
     k, wide = Kit("country"), COLUMNS // SIDES
     first = side * wide
+    border(k, first, first + wide)
     for row in range(0, 4 * DEEP, DEEP):
-        hedge(k, [(first + q / 2, row) for q in range(2 * wide + 1)], 6 if row else 9)
+        if row > 0:
+            hedge(k, [(first + q / 2, row) for q in range(2 * wide + 1)])
         for c in range(first, first + wide):
             if (c + row) % WIDE == 0 and row < 3 * DEEP:
                 hedge(k, [(c, row + q / 2) for q in range(2 * DEEP + 1)])

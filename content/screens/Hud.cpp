@@ -158,8 +158,7 @@ void AddScanHint(SceneObject& page) {
 
 void AddRefusalLine(SceneObject& hud) {
     auto& bubble = AddBubble(hud, "refusal", "surfaceRaised");
-    auto& place = bubble.Get<Rect>()->At({0.5f, 0.5f}, {0, -30}).Sized(0, 44);
-    place.pivot = {0.5f, 1};
+    bubble.Get<Rect>()->At({0.5f, 0.5f}).Sized(0, 44).pivot.y = 1;
     Ui::AddIcon(bubble, "icon", "info", 22, "selected");
     auto& line = bubble.Add<UI::RefusalLine>();
     line.text = Ui::AddLabel(bubble, "text", "", 18);
@@ -167,6 +166,8 @@ void AddRefusalLine(SceneObject& hud) {
     line.group = bubble.Add<Engine::CanvasGroup>();
     line.group->alpha = 0;
     line.group->blocksPointer = false;
+    line.neighbours = {*hud.Find("locked")->Get<Rect>(),
+                       hud.GetInChildren<Trekmont::UISystem::GenericInteractionUI>()->m_Bubble};
 }
 
 void AddToast(SceneObject& messages, float height, float middle) {

@@ -69,7 +69,8 @@ void AddPictureTutorial(SceneObject& screen) {
     auto& done = ScreenParts::AddButton(bottom, Engine::ControlStyle::Primary, "Got it", "check");
     done.key = Engine::KeyCode::Return;
     done.Owner().Get<Rect>()->Sized(200, 56);
-    for (auto* button : {&sheet.close, &done}) button->OnClick.Add(&tutorial, &Hollwick::TownPage::Close);
+    done.OnClick.Add(&tutorial, &Hollwick::VisualTutorialUI::GotIt);
+    sheet.close.OnClick.Add(&tutorial, &Hollwick::TownPage::Close);
 }
 
 }  // namespace Velmora

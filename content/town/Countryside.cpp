@@ -1,5 +1,7 @@
 #include "content/town/Countryside.h"
 
+#include <algorithm>
+#include <cmath>
 #include <string>
 #include <tuple>
 
@@ -18,17 +20,27 @@ namespace {
 using Engine::SceneObject;
 using Engine::Vec3;
 
-/// What can be reached ends at a hedge.
+/// What can be reached ends at a hedge, with a tree behind every other piece of it.
 void AddHedge(SceneObject& land, const Engine::Bounds& meadow) {
     constexpr float High = 4, Thick = 2;  // nobody gets over it
-    const auto middle = meadow.Centre(), size = meadow.Size();
+    constexpr float Piece = 12;           // whether a car touches a longer box isn't told exactly
+    constexpr float Behind = 3.2f;
+    const auto half = meadow.Size() * 0.5f;
     auto& hedge = land.AddChild("hedge");
-    hedge.SetLayer(Engine::Layers::Furniture);
-    for (const float side : {-0.5f, 0.5f}) {
-        for (const Vec3 way : {Vec3(1, 0, 0), Vec3(0, 0, 1)}) {
+    hedge.SetLayer(Engine::Layers::Wall);
+    hedge.SetLocalPosition({meadow.Centre().x, meadow.max.y, meadow.Centre().z});
+    for (const float turn : {0.0f, 90.0f, 180.0f, 270.0f}) {
+        const Vec3 out = Engine::FromEuler({0, turn, 0}) * Engine::Forward, along(out.z, 0, -out.x);
+        const float away = glm::dot(half, glm::abs(out)), end = glm::dot(half, glm::abs(along));
+        int number = 0;
+        for (float at = Piece / 2 - end; at < end; at += Piece) {
             auto& box = hedge.Add<Engine::BoxCollider>();
-            box.SetSize(Vec3(Thick, High, Thick) + size * Vec3(way.z, 0, way.x));
-            box.SetCentre(middle + size * way * side + Vec3(0, High / 2, 0));
+            box.SetSize(glm::abs(out) * Thick + glm::abs(along) * (Piece + Thick) + Vec3(0, High, 0));
+            box.SetCentre(out * away + along * at + Vec3(0, High / 2, 0));
+            if (++number % 2) continue;
+            const float aside = Piece * 0.6f * std::sin(at);
+            AddModel(hedge, number % 3 ? "tree/oak" : "tree/birch", out * (away + Behind) + along * (at + aside),
+                     at * 40);
         }
     }
 }
@@ -76,6 +88,16 @@ void AddTree(SceneObject& parent, std::string_view model, Vec3 place, float yaw)
     auto& trunk = tree.Add<Engine::BoxCollider>();
     trunk.SetSize(Trunk);
     trunk.SetCentre({0, Trunk.y / 2, 0});
+
+    // Above everybody's head, but a car is seen from as high.
+    const auto& leaves = tree.Get<Engine::MeshRenderer>()->mesh->bounds;
+    const float high = leaves.max.y - Trunk.y, wide = std::min(leaves.Size().x, leaves.Size().z);
+    auto& crown = tree.AddChild("crown");
+    crown.SetLayer(Engine::Layers::Wall);
+    auto& round = crown.Add<Engine::CapsuleCollider>();
+    round.SetRadius(std::min(wide, high) * 0.45f);
+    round.SetHeight(high);
+    round.SetCentre({0, Trunk.y + high / 2, 0});
 }
 
 void AddCountryside(SceneObject& town, const Engine::Bounds& meadow) {

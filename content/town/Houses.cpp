@@ -56,15 +56,17 @@ void AddShopfront(SceneObject& house, const HousePlan& plan) {
     MakeUsable(door);
     auto& lock = door.Add<Quorvex::Game::Interactables::Door>();
     lock.SetIsLocked(true);
-    lock.SetDescriptionText({"General", plan.servesOutside ? "Served outside" : "Closed"});
-    lock.hasFirstButton = !plan.servesOutside;
+    const Engine::Wording closed("General", "Closed");
+    const bool isClosed = plan.servedBy.IsEmpty();
+    lock.SetDescriptionText(isClosed ? closed : Engine::Wording("General", "Served outside", {plan.servedBy}));
+    lock.hasFirstButton = isClosed;
     lock.m_LockedAnimationRange = 3;  // it hangs in a frame
     lock.m_DoorLocked = {"rattle"};
     auto& sound = door.Add<Engine::AudioSource>();
     sound.spatialBlend = 1;
     lock.m_AudioSource = sound;
-    AddSolidWord(door, {"General", plan.servesOutside ? "Open" : "Closed"}, {-0.49f, 1.469f, 0.039f}, 0.075f,
-                 "charcoal", 0.28f)
+    AddSolidWord(door, isClosed ? closed : Engine::Wording("General", "Ask for", {plan.servedBy}),
+                 {-0.49f, 1.469f, 0.039f}, 0.075f, "charcoal", 0.28f)
         .Owner()
         .SetLocalScale({1, 1, 0.1f});
 }

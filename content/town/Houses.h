@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "engine/core/Math.h"
+#include "engine/text/Wording.h"
 
 namespace Engine {
 class Material;
@@ -23,10 +24,10 @@ struct HousePlan {
 
     std::vector<std::string> parts;  // from the ground up
     std::string wall = "#F0DDBB", wood = "accent";
-    std::string board = "";   // the picture of a shop's name; empty: no shop
-    std::string window = "";  // what lies in it: "window_books"
-    std::string awning = "";  // its main colour
-    bool servesOutside = false;
+    std::string board = "";         // the picture of a shop's name; empty: no shop
+    std::string window = "";        // what lies in it: "window_books"
+    std::string awning = "";        // its main colour
+    Engine::Wording servedBy = {};  // who serves before the door, which stays shut
     std::string letters = "cream";  // the colour of the board's
 
     /// One of sixty that differ; the same number is always the same house.

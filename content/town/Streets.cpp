@@ -21,6 +21,7 @@
 #include "legacy/Game/City/DayNightLight.h"
 #include "legacy/Game/City/LookAtHelper.h"
 #include "legacy/Game/City/StreetIdentifier.h"
+#include "legacy/Game/People/FurnitureStoreGirl.h"
 #include "store/Game/StuckTeleport/TownSpawnPoint.h"
 
 namespace Velmora {
@@ -173,17 +174,10 @@ void AddShops(SceneObject& town) {
           "furniture",
           "window_furniture",
           "coral",
-          true}},
+          Hollwick::FurnitureStoreGirl::Name()}},
         {2.5f, {{"shop", "shutters", "hip"}, "#F0DDBB", "plum", "books", "window_books", "mustard"}},
         {7.5f,
-         {{"shop_wide", "shutters", "gable"},
-          "#F2CDBB",
-          "#6F9C6A",
-          "bakery",
-          "window_bakery",
-          "coral",
-          false,
-          "brick"}},
+         {{"shop_wide", "shutters", "gable"}, "#F2CDBB", "#6F9C6A", "bakery", "window_bakery", "coral", {}, "brick"}},
         {12.5f, {{"shop", "flowers", "bay", "dormers"}, "#BCD0D6", "navy", "flowers", "window_flowers", "navy"}},
         {17.5f, {{"home", "balcony", "cornice"}, "#C98772", "accent"}},
     };

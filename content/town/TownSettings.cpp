@@ -99,15 +99,15 @@ std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
     settings.wifeAvatarsListByWifeIndex = Partners();
     settings.dialogueTextDollarColor = Engine::Theme::GetColour("accent");
 
-    const auto addCharacter = [&settings](int look, const char* ground, float money, float speed, float trade,
-                                          float luck) {
+    const auto addCharacter = [&settings](const char* ground, float money, float speed, float trade, float luck) {
+        const int look = OwnLooks.at(settings.characters.size());
         settings.characters.push_back({Engine::Texture::Load("ui/people/" + std::to_string(look) + ".png"),
                                        Engine::Colour::FromHex(ground), look, money, speed, trade, luck});
     };
-    addCharacter(21, "#F1C9C4", 0.70f, 0.40f, 0.50f, 0.50f);
-    addCharacter(5, "#F4D8A6", 0.35f, 0.80f, 0.40f, 0.55f);
-    addCharacter(10, "#CFE0EE", 0.50f, 0.60f, 0.75f, 0.35f);
-    addCharacter(16, "#DCD4EC", 0.40f, 0.50f, 0.45f, 0.85f);
+    addCharacter("#F1C9C4", 0.70f, 0.40f, 0.50f, 0.50f);
+    addCharacter("#F4D8A6", 0.35f, 0.80f, 0.40f, 0.55f);
+    addCharacter("#CFE0EE", 0.50f, 0.60f, 0.75f, 0.35f);
+    addCharacter("#DCD4EC", 0.40f, 0.50f, 0.45f, 0.85f);
 
     using enum Hollwick::SkillPointType;
     settings.skillPointExperience = {{BoughtLand, 15},

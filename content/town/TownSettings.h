@@ -1,5 +1,6 @@
 #pragma once
 
+#include <array>
 #include <memory>
 
 namespace Hollwick {
@@ -9,5 +10,8 @@ class GameSettings;
 namespace Velmora {
 
 std::shared_ptr<Hollwick::GameSettings> MakeTownSettings();
+
+/// Of the people whom the player can be, in the order in which he chooses.
+inline constexpr std::array OwnLooks{21, 5, 10, 16};
 
 }  // namespace Velmora

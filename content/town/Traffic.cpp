@@ -13,6 +13,7 @@
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
+#include "content/town/TownSettings.h"
 #include "engine/animation/Animator.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Collider.h"
@@ -135,15 +136,23 @@ std::vector<Vec3> Beside(float right, float height, bool backwards) {
     return beside;
 }
 
-/// Every other look, men and women by turns: who walks one way never meets himself coming the other.
-Walkers PeopleGoing(bool backwards, int first) {
-    constexpr int Step = 4;
-    const int looks = PersonLookCount() / 2;
+/// The player meets nobody who looks like him, whomever he chose to be.
+Walkers Strangers() {
     Walkers all;
-    for (int i = 0; i < looks; ++i) {
-        const int look = 2 * ((first + i * Step) % looks) + (backwards ? 1 : 0);
-        all.emplace_back(PeopleTemplates()[static_cast<std::size_t>(look)]);
-    }
+    for (int look = 0; look < PersonLookCount(); ++look)
+        if (std::ranges::find(OwnLooks, look) == OwnLooks.end())
+            all.emplace_back(PeopleTemplates()[static_cast<std::size_t>(look)]);
+    return all;
+}
+
+/// Every other one of them, men and women by turns: who walks one way never meets himself coming the other.
+Walkers PeopleGoing(bool backwards, std::size_t first) {
+    constexpr std::size_t Step = 4;
+    const auto people = Strangers();
+    const auto looks = people.size() / 2;
+    Walkers all;
+    for (std::size_t i = 0; i < looks; ++i)
+        all.push_back(people[2 * ((first + i * Step) % looks) + (backwards ? 1 : 0)]);
     return all;
 }
 

@@ -89,6 +89,7 @@ void PhysicsWorld::Refresh(PlacedShape& placed) {
         placed.scale = scale;
         placed.shapeStale = false;
     }
+    if (placed.fixture) WakeBodiesAt(placed);  // what it held up where it stood
     placed.pose = collider.ShapePose();
     placed.bounds = Collider::BoundsOf(*placed.shape, placed.pose);
     auto volume = btDbvtVolume::FromMM(ToBullet(placed.bounds.min), ToBullet(placed.bounds.max));

@@ -2,9 +2,11 @@
 
 #include <algorithm>
 
+#include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/Rect.h"
 #include "engine/ui/Theme.h"
 
 namespace Velmora::UI {
@@ -19,6 +21,17 @@ void RefusalLine::OnFrame() {
     constexpr float Fading = 0.25f;
     left = std::max(0.0f, left - Engine::Time::UnscaledDelta());
     group->alpha = std::min(1.0f, left / Fading);
+    if (left > 0) Owner().Get<Engine::Rect>()->anchoredPosition.y = Height();
+}
+
+float RefusalLine::Height() const {
+    constexpr float BelowCrosshair = -30, Gap = 8;
+    float height = BelowCrosshair;
+    for (const auto& other : neighbours) {
+        const float foot = other->anchoredPosition.y - other->pivot.y * other->size.y;
+        if (other->Owner().IsActive() && foot < 0) height = std::min(height, foot - Gap);
+    }
+    return height;
 }
 
 }  // namespace Velmora::UI

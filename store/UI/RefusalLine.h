@@ -1,5 +1,7 @@
 #pragma once
 
+#include <vector>
+
 #include "engine/scene/Component.h"
 #include "engine/text/Wording.h"
 #include "framework/Audio/SoundPlayer.h"
@@ -7,6 +9,7 @@
 namespace Engine {
 class CanvasGroup;
 class Label;
+class Rect;
 }  // namespace Engine
 
 namespace Velmora::UI {
@@ -18,6 +21,8 @@ public:
 
     Engine::Ref<Engine::CanvasGroup> group;
     Engine::Ref<Engine::Label> text;
+    /// What else is told at the crosshair. As long as it stands below it, this stands under that.
+    std::vector<Engine::Ref<Engine::Rect>> neighbours;
     Trekmont::SoundPlayer warningSound;
 
     void Show(const Engine::Wording& reason, bool playWarningSound);
@@ -25,6 +30,8 @@ public:
     void OnFrame() override;
 
 private:
+    float Height() const;
+
     float left = 0;  // seconds
 };
 

@@ -153,6 +153,14 @@ TEST_F(PhysicsTest, APileSettlesWhenSomethingIsTakenOutOfIt) {
     pile[2]->Owner().Destroy();
     Loop::Run(1);
     EXPECT_NEAR(top(), 0.1f, 0.02f) << "gone for good";
+
+    auto& lift = Box({0, 1, 0}, {1, 0.2f, 1});
+    pile[3]->Owner().SetPosition({0, 1.2f, 0});
+    Loop::Run(2);
+    ASSERT_NEAR(top(), 1.2f, 0.02f);
+    lift.Owner().SetPosition({3, 1, 0});
+    Loop::Run(1);
+    EXPECT_NEAR(top(), 0.1f, 0.02f) << "what stood still has moved";
 }
 
 TEST_F(PhysicsTest, FrozenAndKinematicBodiesFollowOnlyTheirObject) {

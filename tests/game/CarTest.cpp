@@ -5,6 +5,7 @@
 #include "engine/input/Input.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
+#include "engine/render/Camera.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/ui/Label.h"
@@ -16,6 +17,7 @@
 #include "framework/Movement/PlayerMotionInput.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
+#include "legacy/Game/Car/CarCam.h"
 #include "legacy/Game/Car/CarController.h"
 #include "legacy/Game/Car/CarLook.h"
 #include "legacy/Game/Car/CarSettings.h"
@@ -140,6 +142,26 @@ TEST_F(CarTest, HisOwnIsAsHighAsItLooks) {
     EXPECT_TRUE(isOver(1.6f)) << "its bonnet";
 }
 
+TEST_F(CarTest, IsNeverSeenFromWithinATreeOrAHedge) {
+    struct Place {
+        const char* name;
+        Vec3 at;
+        float heading;
+    };
+    auto& car = Buy();
+    GetIn(car);
+    for (const auto& [name, at, heading] : {Place{"hedge", {-91, -0.1f, 20}, 90}, {"oak", {-75.6f, -0.1f, 8}, 90}}) {
+        car.controller->Place(at, heading);
+        Hollwick::CarCam::Instance->Follow(car.controller.Get());
+        Play(0.5f);
+        const Vec3 eye = Hollwick::CarCam::Instance->carCam->Owner().Position();
+        EXPECT_GT(eye.x, -95) << name;
+        EXPECT_TRUE(Engine::Physics::OverlapSphere(eye, 0.2f, Engine::MaskOf(Engine::Layers::Wall)).empty()) << name;
+        EXPECT_GT(glm::distance(eye, at), 2) << name;
+        TakePicture(std::string("car-before-") + name);
+    }
+}
+
 /// Whatever he does with the stick, he finds a way on, and out of the car.
 TEST_F(CarTest, NeverSticksForGood) {
     auto& car = Buy(0);
@@ -150,8 +172,8 @@ TEST_F(CarTest, NeverSticksForGood) {
         Play(5, 0.033f);
         const Vec3 there = car.Owner().Position();
         float farthest = 0;
-        // Who stands around it goes on some time.
-        for (int tries = 0; tries < 12 && (tries < 2 || farthest <= 1.5f); ++tries) {
+        // Who stands around it goes on some time, though between a lamp and a wall that takes a minute.
+        for (int tries = 0; tries < 24 && (tries < 2 || farthest <= 1.5f); ++tries) {
             Steer({0.3f, tries % 2 ? 1.0f : -1.0f});
             Play(3, 0.033f);
             farthest = std::max(farthest, glm::distance(car.Owner().Position(), there));

@@ -2,9 +2,12 @@
 
 #include "content/town/Rubbish.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Rect.h"
 #include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "framework/UISystem/GenericInteractionUI.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Car/CarController.h"
 #include "legacy/Game/Car/CarSettings.h"
@@ -25,10 +28,12 @@
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/People/FurnitureStoreGirl.h"
 #include "legacy/Game/Rycle/TrashType.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Buildable/PlaceableColliders.h"
 #include "store/UI/KeyboardUI/ActionKeys.h"
+#include "store/UI/RefusalLine.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -158,6 +163,40 @@ TEST_F(StorageTest, WhatFallsFromTheStoreFallsOnInASavedGame) {
     Play(2);
     EXPECT_LT(height(), 0.3f);
     EXPECT_GT(height(), -0.1f);
+}
+
+TEST_F(StorageTest, BoughtFurnitureNeverHangsInTheAir) {
+    constexpr int Lamp = 2, Armchair = 7;
+    const auto highest = [] {
+        float height = -1;
+        for (const auto* piece : Scenes::FindAll<HouseFurniturePortable>())
+            height = std::max(height, piece->Owner().Position().y);
+        return height;
+    };
+    for (int i = 0; i < 3; ++i)
+        for (const int id : {Armchair, Lamp}) FurnitureStoreUI::FurnutireItemPurchased(id);
+    Play(3);
+    EXPECT_LT(highest(), 0.1f) << "it fell on what had been bought just before";
+
+    const auto& catalogue = GameSettings::Instance->houseFurnitureHolder;
+    const Vec3 place = GoHome().PointToWorld({0, 0.3f, -2.6f});
+    auto& lamp = catalogue.GetPrefab(Lamp)->Make(place);
+    auto& armchair = catalogue.GetPrefab(Armchair)->Make(place + Vec3(0, 2, 0));
+    const auto height = [&] { return armchair.Position().y - place.y; };
+    Play(2);
+    ASSERT_GT(height(), 1);
+    armchair.Get<Velmora::Game::Placeable>()->StartMove(false);
+    Play(0.5f);
+    Press("Put back");
+    Play(1);
+    EXPECT_GT(height(), 1);
+    lamp.Get<Velmora::Game::Placeable>()->StartMove(false);
+    HouseFurniturePortable::Moved()->TakeAway();
+    Play(2);
+    EXPECT_LT(height(), 0.1f) << "nothing holds it any more";
+    Player::LocalPlayer()->characterMotor->Teleport(Scenes::FindFirst<FurnitureStoreGirl>()->Owner().Position());
+    Play(3);
+    EXPECT_GT(height(), -0.1f) << "the floor has gone with the player";
 }
 
 TEST_F(StorageTest, FurnitureCountsInHousesAndInFlatsOverAGarage) {
@@ -452,6 +491,23 @@ TEST_F(StorageTest, NothingIsLostOrDoubledByASaveWithFurnitureInTheHands) {
     EXPECT_EQ(Standing(), std::vector{Chair});
     EXPECT_EQ(Stored(), std::vector{HayBale});
     EXPECT_FALSE(Moves());
+}
+
+TEST_F(StorageTest, WhyNothingIsSoldDoesntCoverWhomOneLooksAtNext) {
+    Engine::Input::FeedMouseMove({1, 0});
+    ASSERT_TRUE(PlayUntil([] { return Engine::Input::IsMouseCaptured(); }, 1));
+    const auto lookAt = [this](const Engine::SceneObject& object, float height, float from) {
+        TownPlayTest::LookAt(object.Position() + Vec3(0, height, 0), object.Position() + Vec3(from, 0.05f, -1.7f));
+    };
+    lookAt(Scenes::FindFirst<FurnitureStore_SellPoint>()->Owner(), 0.6f, -1);
+    Tap(Engine::KeyCode::E);
+    lookAt(Scenes::FindFirst<FurnitureStoreGirl>()->Owner(), 1.4f, 1);
+    TakePicture("refusal-and-prompt");
+    const auto& refusal = *Velmora::UI::RefusalLine::Instance;
+    ASSERT_EQ(refusal.group->alpha, 1);
+    const auto* prompt = Scenes::FindFirst<Trekmont::UISystem::GenericInteractionUI>()->m_Bubble.Get();
+    ASSERT_TRUE(prompt->Owner().IsActive());
+    EXPECT_GT(refusal.Owner().Get<Engine::Rect>()->Laid().min.y, prompt->Laid().max.y);
 }
 
 TEST_F(StorageTest, TheFarmStoreSortsItsGoodsAndTheFurnitureStoreBuysThemBack) {

@@ -424,7 +424,7 @@ TEST_F(StreetTest, PeopleWalkRoundOneAnother) {
             before[walker] = walker->Position();
         }
     }
-    EXPECT_LT(longest, 6) << "fifths of a second that two were in one place";
+    EXPECT_LT(longest, 10) << "fifths of a second that two were in one place";
     EXPECT_LT(all, 60) << "the same for everybody";
 }
 

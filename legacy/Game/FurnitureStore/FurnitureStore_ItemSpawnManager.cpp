@@ -11,6 +11,8 @@
 
 namespace Hollwick {
 
+constexpr float DropHeight = 3;
+
 void FurnitureStore_ItemSpawnManager::OnEnable() {
     WhileEnabled(FurnitureStoreUI::FurnutireItemPurchased, this, &FurnitureStore_ItemSpawnManager::SpawnFurnitureItem);
 }
@@ -23,7 +25,8 @@ bool FurnitureStore_ItemSpawnManager::IsSoldHere(const HouseFurniture& furniture
 Engine::Vec3 FurnitureStore_ItemSpawnManager::FreePlace() const {
     constexpr float Clearance = 1.2f;
     constexpr int Tries = 60;
-    constexpr Engine::Vec3 Largest{0.8f, 1.4f, 1.05f}, Above{0, 1.6f, 0};  // half of a bed, and all that is over it
+    // Half of a bed, and all that is over it: what was bought a moment ago is still in the air.
+    constexpr Engine::Vec3 Largest{0.8f, DropHeight - 0.2f, 1.05f}, Above{0, DropHeight, 0};
     constexpr auto Solid = ~Engine::MaskOf(Engine::Layers::Ground, Engine::Layers::Player);
     const auto& middle = *purchasedItemSpawnPoint;
     const auto player = Trekmont::Player::LocalPlayer()->Owner().Position();
@@ -42,8 +45,7 @@ Engine::Vec3 FurnitureStore_ItemSpawnManager::FreePlace() const {
 void FurnitureStore_ItemSpawnManager::SpawnFurnitureItem(int itemID) {
     const auto& furniture = *GameSettings::Instance->houseFurnitureHolder.GetHouseFurniture(itemID);
     if (!IsSoldHere(furniture)) return;
-    constexpr float Above = 3;
-    const auto place = FreePlace() + Engine::Vec3(0, Above, 0);
+    const auto place = FreePlace() + Engine::Vec3(0, DropHeight, 0);
     furniture.prefab->Make(place, purchasedItemSpawnPoint->Rotation());
 }
 

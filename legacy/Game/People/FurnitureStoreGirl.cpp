@@ -11,7 +11,7 @@ using Trekmont::Focus;
 
 void FurnitureStoreGirl::OnWake() {
     Talkable::OnWake();
-    SetDescriptionText({"PlayerNameTable", "NPCFemale5"});
+    SetDescriptionText(Name());
 }
 
 void FurnitureStoreGirl::StartTalk() {

@@ -8,6 +8,8 @@ namespace Hollwick {
 /// Shows the furniture to whoever asks for it.
 class FurnitureStoreGirl : public Talkable {
 public:
+    static Engine::Wording Name() { return {"PlayerNameTable", "NPCFemale5"}; }
+
     void OnWake() override;
     void StartTalk() override;
 

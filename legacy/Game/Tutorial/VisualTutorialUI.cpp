@@ -109,6 +109,16 @@ void VisualTutorialUI::GoBack() {
     if (IsAllShown()) Close();
 }
 
+void VisualTutorialUI::GotIt() {
+    constexpr float Legible = 0.5f;
+    if (sheet->stages.back()->alpha > Legible) return Close();
+    Engine::Tween::KillAll(*sheet->canvasGroup);
+    sheet->canvasGroup->alpha = 1;
+    for (const auto& stage : sheet->stages) stage->alpha = 1;
+    isRevealing = true;
+    currentStageIndex = static_cast<int>(sheet->stages.size());
+}
+
 void VisualTutorialUI::OnClosed() {
     const auto seen = waiting.front();
     waiting.erase(waiting.begin());

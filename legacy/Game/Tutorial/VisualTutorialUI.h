@@ -25,6 +25,8 @@ public:
     bool IsBusy() const { return !waiting.empty(); }
     /// Escape shows the present stage at once and begins the next; after the last it closes.
     void GoBack() override;
+    /// Nobody has got what he hasn't seen: before the text is there, this shows everything instead of closing.
+    void GotIt();
 
     void OnWake() override;
     void OnEnable() override;
