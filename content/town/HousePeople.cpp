@@ -7,6 +7,7 @@
 #include "content/people/PersonLook.h"
 #include "content/people/Sign.h"
 #include "content/town/Talks.h"
+#include "content/town/TownSettings.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -35,8 +36,6 @@ JobType JobOf(int look) {
     if (kind == TenantType::Normal) return look % 4 == 2 ? JobType::Reserved : JobType::Normal;
     return kind == TenantType::Greedy ? JobType::Greedy : JobType::Rascal;
 }
-
-constexpr std::array PartnerLooks{3, 12, 24};
 
 /// Whoever lives with the player has no double behind the town's doors.
 std::vector<int> NeighbourLooks() {

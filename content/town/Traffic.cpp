@@ -136,11 +136,12 @@ std::vector<Vec3> Beside(float right, float height, bool backwards) {
     return beside;
 }
 
-/// The player meets nobody who looks like him, whomever he chose to be.
+/// Nobody looks like the player or like who lives with him, whomever he chose.
 Walkers Strangers() {
+    const auto isOneOf = [](const auto& looks, int look) { return std::ranges::find(looks, look) != looks.end(); };
     Walkers all;
     for (int look = 0; look < PersonLookCount(); ++look)
-        if (std::ranges::find(OwnLooks, look) == OwnLooks.end())
+        if (!isOneOf(OwnLooks, look) && !isOneOf(PartnerLooks, look))
             all.emplace_back(PeopleTemplates()[static_cast<std::size_t>(look)]);
     return all;
 }

@@ -15,6 +15,8 @@ public:
     Engine::Ref<HouseOwnerSpawnPoint> plot;
     Trekmont::SoundPlayer purchasedSound{"clink"};  // the keys change hands
 
+    HouseTalkable() { purchasedSound.m_Volume = 0.4f; }  // with those of the money and of what he has learned
+
     void Setup() override;
     void StopTalk() override;
 
