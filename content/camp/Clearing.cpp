@@ -171,7 +171,8 @@ private:
         for (const auto& [x, z] : {std::pair{-3.0f, 8.6f}, {-1.2f, 4.5f}, {2.6f, 2.2f}, {-6.2f, 2.2f}}) {
             Lay("Log", {x, 0.2f, z}, x * 40);
         }
-        for (const auto& [x, z] : {std::pair{0.6f, 2.4f}, {-2.8f, 2.6f}, {3.9f, 3.6f}, {-0.6f, 1.2f}}) {
+        for (const auto& [x, z] :
+             {std::pair{0.6f, 2.4f}, {-2.8f, 2.6f}, {3.9f, 3.6f}, {-0.6f, 1.2f}, {3.5f, 5.4f}, {0.2f, 8.6f}}) {
             constexpr int Heap = 5;
             Lay("Stone", {x, 0.2f, z}, x * 70, Heap);
             auto& place = things.AddChild("stones");

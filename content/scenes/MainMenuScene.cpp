@@ -131,7 +131,7 @@ void AddMusic(SceneObject& page) {
     Ui::AddIcon(object, "icon", "music", 26, "accent");
     auto& source = object.Add<Engine::AudioSource>();
     source.group = "Music";
-    source.volume = 0.6f;
+    source.volume = 0.4f;  // as loud as what is heard in the places
     auto& songs = object.Add<UI::MenuMusicLoader>();
     songs.soundSource = source;
     songs.songs = {"music_lounge", "music_window", "music_linen"};

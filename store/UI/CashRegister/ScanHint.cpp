@@ -6,6 +6,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "framework/Abilities/ICashierPlayer.h"
+#include "framework/Input/Focus.h"
 #include "framework/UISystem/PositionAtScreenPoint.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
@@ -26,7 +27,8 @@ std::optional<Engine::Vec3> Beside(const Game::ProductsInfo& product) {
 
 void ScanHint::OnInterfaceUpdate() {
     const auto* cashier = GetModule<Game::ICashierPlayer>();
-    const auto* product = cashier && !Engine::Input::UsesTouch() ? cashier->NextToScan() : nullptr;
+    const bool isAsked = cashier && !Engine::Input::UsesTouch() && !Trekmont::Focus::IsPaused();
+    const auto* product = isAsked ? cashier->NextToScan() : nullptr;
     const auto place = product ? Beside(*product) : std::nullopt;
     bubble->SetActive(place.has_value());
     if (!place) return;
