@@ -160,12 +160,12 @@ void AddPages(SceneObject& row, EndOfDayReport& report) {
     customers.AddHeading("XP");
     customers.AddRow("Satisfied", {&report.satisfiedTotalCustomerText, &report.satisfiedCustomerXpText});
     Ref<Label> noXp;  // keeps the count in its column
-    customers.AddRow("Bought nothing", {&report.boughtNothingText, &noXp});
-    customers.AddRow("Found no product",
-                     {&report.cantFindProductTotalCustomerText, &report.cantFindProductCustomerXpText});
-    customers.AddRow("Price too high",
-                     {&report.findProductExpensiveTotalCustomerText, &report.findProductExpensiveCustomerXpText});
+    customers.AddRow("Found nothing to buy", {&report.unconvincedText, &noXp});
     customers.AddRow("Not served in time", {&report.notServedText, &noXp});
+    customers.AddRow("Complaints: stock",
+                     {&report.cantFindProductTotalCustomerText, &report.cantFindProductCustomerXpText});
+    customers.AddRow("Complaints: prices",
+                     {&report.findProductExpensiveTotalCustomerText, &report.findProductExpensiveCustomerXpText});
     customers.AddRow("Total", {&report.totalCustomersXpText}, true);
     Card store(people, "improvement", CustomersHeight + Gap, PanelHeight - CustomersHeight - Gap, "star",
                "Store improvement", 43);
@@ -174,7 +174,7 @@ void AddPages(SceneObject& row, EndOfDayReport& report) {
     store.AddRow("Store level", {&report.shopLevelText});
 
     auto& middle = AddColumn(row, "cash", 384);
-    Card cash(middle, "cash flow", 0, PanelHeight, "bill", "Cash flow", 46);
+    Card cash(middle, "cash flow", 0, PanelHeight, "bill", "Cash flow", 41);
     cash.AddRow("Sales", {&report.totalSaledPriceText});
     cash.AddRow("Supplies", {&report.totalSupplyExpensesText});
     cash.AddRow("Rent", {&report.rentPriceText});
@@ -183,6 +183,7 @@ void AddPages(SceneObject& row, EndOfDayReport& report) {
     cash.AddRow("Late bills", {&report.lateInvoicePriceText});
     cash.AddRow("Salaries", {&report.workersSalaryText});
     cash.AddRow("Day total", {&report.totalPriceText}, true);
+    cash.AddRow("Wages on hiring", {&report.hiringText});
     cash.AddRow("Everything else", {&report.otherMoneyText});
     auto& twice = AddLargeButton(middle, "double balance", Engine::ControlStyle::Dark, "Double balance", 22);
     auto& offer = Ui::LabelOf(twice);  // shrinks beside a long sum
@@ -196,6 +197,8 @@ void AddPages(SceneObject& row, EndOfDayReport& report) {
     report.newMoneyCanvasGroup = AddTag(end, report.newBalanceText);
     auto& next = AddLargeButton(end, "start next day", Engine::ControlStyle::Primary, "Start next day", 26);
     Ui::AddIcon(next.Owner(), "arrow", "next", 30, "textOnAccent");
+    next.key = Engine::KeyCode::Return;
+    KeyCap::Add(next.Owner()).buttons = {next};
     report.startNextDayButton = next;
 
     report.customersCanvasGroup = customers.Group();

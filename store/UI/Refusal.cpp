@@ -16,18 +16,27 @@ struct Answer {
 };
 Engine::Static<Answer> last;
 
+Engine::Wording Reason(const std::string& entry) { return {"VelmoraGeneralTable", entry}; }
+
 }  // namespace
 
 void Refusal::Say(const std::string& entry, bool playWarningSound) {
     const double now = Engine::Time::Now();
     if (last->entry == entry && now < last->until) return;
     *last = {entry, now + Engine::Theme::GetSize("duration.toastStay")};
-    const Engine::Wording reason("VelmoraGeneralTable", entry);
+    const auto reason = Reason(entry);
     // Who looks around with the mouse reads it at the crosshair.
     if (RefusalLine::Instance && Engine::Input::IsMouseCaptured()) {
         return RefusalLine::Instance->Show(reason, playWarningSound);
     }
     Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(reason, playWarningSound);
+}
+
+void Refusal::TakeBack() {
+    if (last->entry.empty()) return;
+    if (RefusalLine::Instance) RefusalLine::Instance->Hide();
+    Trekmont::UISystem::MessageDisplayerUI::TakeBack(Reason(last->entry));
+    *last = {};
 }
 
 }  // namespace Velmora::UI

@@ -9,6 +9,8 @@ class Refusal {
 public:
     /// An entry of "VelmoraGeneralTable".
     static void Say(const std::string& entry, bool playWarningSound = true);
+    /// He has done something since, and the last answer would speak of that.
+    static void TakeBack();
 };
 
 }  // namespace Velmora::UI

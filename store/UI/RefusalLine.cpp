@@ -8,8 +8,15 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "engine/ui/Theme.h"
+#include "framework/Input/Focus.h"
+#include "store/UI/Refusal.h"
 
 namespace Velmora::UI {
+
+/// What he puts down or takes up changes what he can do.
+void RefusalLine::OnEnable() {
+    WhileEnabled(Trekmont::Focus::Current->OnPlayerInputBlockChanged, [](auto) { Refusal::TakeBack(); });
+}
 
 void RefusalLine::Show(const Engine::Wording& reason, bool playWarningSound) {
     text->SetText(reason);
@@ -17,8 +24,9 @@ void RefusalLine::Show(const Engine::Wording& reason, bool playWarningSound) {
     if (playWarningSound) warningSound.Play2D();
 }
 
+void RefusalLine::Hide() { left = std::min(left, Fading); }
+
 void RefusalLine::OnFrame() {
-    constexpr float Fading = 0.25f;
     left = std::max(0.0f, left - Engine::Time::UnscaledDelta());
     group->alpha = std::min(1.0f, left / Fading);
     if (left > 0) Owner().Get<Engine::Rect>()->anchoredPosition.y = Height();

@@ -26,13 +26,16 @@ public:
     Trekmont::SoundPlayer warningSound;
 
     void Show(const Engine::Wording& reason, bool playWarningSound);
+    void Hide();
     void OnWake() override { Instance = this; }
+    void OnEnable() override;
     void OnFrame() override;
 
 private:
     float Height() const;
 
-    float left = 0;  // seconds
+    static constexpr float Fading = 0.25f;  // seconds
+    float left = 0;
 };
 
 }  // namespace Velmora::UI

@@ -13,6 +13,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
+#include "framework/Input/Focus.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
@@ -469,7 +470,19 @@ TEST_F(CustomerTest, CanBeReadFromAnywhere) {
     };
     const float most = sizeAt({0, 0, 2});
     for (const Vec3 near : {Vec3(0, 0, 0.5f), {0.3f, 0, 0.6f}, {-0.7f, 0, 1.2f}}) EXPECT_NEAR(sizeAt(near), most, 1);
-    EXPECT_LT(sizeAt({0, 0, 4}), most * 0.6f);
+    EXPECT_LT(sizeAt({0, 0, 8}), most * 0.6f);
+
+    const auto isShownAt = [&](Vec3 place) {
+        speaker.SetPosition(place);
+        Frames(2);
+        return bubble.Owner().Get<Engine::Canvas>()->Enabled();
+    };
+    EXPECT_TRUE(isShownAt({1, 0, 2}));
+    EXPECT_FALSE(isShownAt({4, 0, 2})) << "nobody is there whose words these could be";
+    EXPECT_TRUE(isShownAt({0, 0, 2}));
+    Scenes::Add("controls").Add<Trekmont::Focus>();
+    const auto screen = Trekmont::Focus::Take(Trekmont::Focus::Mode::Pause);
+    EXPECT_FALSE(isShownAt({0, 0, 2}));
 }
 
 /// Whatever the player does to the shop meanwhile: nobody stays for ever, and nothing is kept for those who left.

@@ -2,6 +2,7 @@
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/CanvasGroup.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "tests/game/ShopPlayTest.h"
 
@@ -10,7 +11,12 @@ namespace {
 
 using Engine::Vec3;
 
-class RearrangingTest : public ShopPlayTest {};
+class RearrangingTest : public ShopPlayTest {
+protected:
+    bool IsRefused() {
+        return Engine::Scenes::FindObject("refusal")->Get<Engine::CanvasGroup>()->alpha > 0 || IsShown("toast");
+    }
+};
 
 TEST_F(RearrangingTest, FurnitureMayStayWhereItStood) {
     constexpr Vec3 Middle{0.4f, 0, 3};
@@ -32,6 +38,24 @@ TEST_F(RearrangingTest, FurnitureMayStayWhereItStood) {
         EXPECT_LT(glm::distance(object.Position(), place), 0.001f);
         Frames(2);
     }
+}
+
+TEST_F(RearrangingTest, ARefusalGoesOnceItStands) {
+    Load("Store");
+    PassWelcome();
+    Play(1);
+    auto& plant = Furniture::TallPlant.Make({-7, 0, -3});
+    LookAt({-5.3f, 1.6f, 40}, {-6.6f, 0, 0});  // at no ground
+    plant.Get<Game::Placeable>()->StartMove(true);
+    Play(0.4f);
+    Press("Place");
+    Play(0.5f);
+    EXPECT_TRUE(IsRefused());
+    LookAt({-5.3f, 0, -0.8f}, {-6.6f, 0, 0});
+    Play(0.4f);
+    Press("Place");
+    Play(0.5f);
+    EXPECT_FALSE(IsRefused());
 }
 
 TEST_F(RearrangingTest, APlantMayStandBeforeTheShop) {

@@ -100,7 +100,7 @@ TEST_F(StoreDayTest, ClosesSettlesAndGoesOnTheNextMorning) {
     EXPECT_FALSE(Bills().HasInvoiceOrRent());
     EXPECT_EQ(WorkersManager::Instance()->TodayTotalSalaryPrice_allworkers, 0);
 
-    Press("start next day");
+    Tap(Engine::KeyCode::Return);
     FinishSaving();
     Play(2);
     EXPECT_FALSE(IsShown("start next day"));
@@ -288,8 +288,9 @@ TEST_F(StoreDayTest, WritesFiguresWithTheirSigns) {
     day.findsProductExpensiveCustomerCount = 1;
     day.leftUnconvincedCustomerCount = 3;
     day.totalEarnedXpDay = 28;
-    Profile().BeginWith(1'234'607);
+    Profile().BeginWith(1'234'667);
     Profile().Change(-40, MoneyPurpose::Expenses);  // a pot of paint
+    Profile().Change(-60, MoneyPurpose::Wages);     // somebody was hired
     auto& report = Report();
     report.UpdateUI();
     const struct {
@@ -303,10 +304,11 @@ TEST_F(StoreDayTest, WritesFiguresWithTheirSigns) {
         {*report.cantFindProductTotalCustomerText, "3", report.greenTextColor},
         {*report.bonusXpText, "+12", report.blueTextColor},
         {*report.totalEarnedXpText, "+28", report.greenTextColor},
-        {*report.boughtNothingText, "4", report.whiteTextColor},
+        {*report.unconvincedText, "3", report.whiteTextColor},
         {*report.notServedText, "1", report.whiteTextColor},
         {*report.totalSaledPriceText, "$0", report.whiteTextColor},
         {*report.totalPriceText, "$0", report.whiteTextColor},
+        {*report.hiringText, "-$60", report.redTextColor},
         {*report.otherMoneyText, "-$40", report.redTextColor},
         {*report.newBalanceText, "$1,234,567", report.greenTextColor},
     };
@@ -363,7 +365,8 @@ TEST_P(StoreDayPictureTest, ShowsTheDay) {
     RentInvoicesManager::Instance()->AddInvoicesPayment();
     WorldManager::Instance->SetTotalDays(11);
     WorkersManager::Instance()->TodayTotalSalaryPrice_allworkers = 120;
-    Press("day report");
+    PlayerDatabase::Instance()->Change(-60, MoneyPurpose::Wages);
+    Tap(Engine::KeyCode::Return);
     PlayAndTakePicture(3.6f, "report");
 }
 

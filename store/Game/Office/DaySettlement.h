@@ -12,7 +12,9 @@ struct DaySettlement {
     int lateRent = 0;
     int lateInvoices = 0;
     int salaries = 0;
-    // Paint, designs, furniture sold: not the trade's, and not in its total.
+    // Not the trade's, and not in its total: whoever is hired has his first day's pay at once.
+    int hiring = 0;
+    // Paint, designs, furniture sold.
     int others = 0;
 
     int Total() const { return sales + supplies + rent + invoices + lateRent + lateInvoices + salaries; }

@@ -46,8 +46,9 @@ void VelmoraReports::AddNumberOfProductsSoldCount(int value) {
     Count(&VelmoraReports::numberOfProductsSold, &VelmoraReports::numberOfProductsSold_All, value);
 }
 
-int VelmoraReports::BoughtNothing() const { return std::max(0, totalCustomerCount - satisfiedCustomer); }
-int VelmoraReports::NotServed() const { return std::max(0, BoughtNothing() - leftUnconvincedCustomerCount); }
+int VelmoraReports::NotServed() const {
+    return std::max(0, totalCustomerCount - satisfiedCustomer - leftUnconvincedCustomerCount);
+}
 
 DaySettlement VelmoraReports::Settle() {
     auto* profile = PlayerDatabase::Instance();
@@ -70,10 +71,11 @@ DaySettlement VelmoraReports::Settle() {
                       .invoices = today(Invoices),
                       .lateRent = today(LateRent),
                       .lateInvoices = today(LateInvoices),
-                      .salaries = today(Salaries)};
+                      .salaries = today(Salaries),
+                      .hiring = today(Wages)};
     for (int purpose = 0; purpose < static_cast<int>(MoneyPurpose::Count); ++purpose)
         day.others += today(static_cast<MoneyPurpose>(purpose));
-    day.others -= day.Total();
+    day.others -= day.Total() + day.hiring;
     return day;
 }
 

@@ -38,7 +38,6 @@ public:
     static void AddNumberOfProductsSoldCount(int value);
     static void ResetCustomerReportDatas();
 
-    int BoughtNothing() const;
     /// They wanted to buy, but the queue was too long, or the shop closed.
     int NotServed() const;
 

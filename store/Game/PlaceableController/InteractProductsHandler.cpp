@@ -129,6 +129,7 @@ void InteractProductsHandler::TopHasLeft() {
 }
 
 void InteractProductsHandler::Announce() const {
+    UI::Refusal::TakeBack();
     FitArms();
     const int collectedProductsCount = stack.Count();
     lastCarryProductChanged(CurrentProduct(), collectedProductsCount);

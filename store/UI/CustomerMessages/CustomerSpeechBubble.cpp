@@ -10,6 +10,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
+#include "framework/Input/Focus.h"
 
 namespace Velmora::UI {
 
@@ -45,31 +46,35 @@ void CustomerSpeechBubble::OnFrame() {
     FitText();  // the player may choose another language meanwhile
 }
 
+/// Over a screen, such as the sign's editor, nobody can tell whose words they are.
 void CustomerSpeechBubble::OnLateFrame() {
-    if (isActive) StayInPicture();
+    if (isActive) Owner().Get<Canvas>()->SetEnabled(!Trekmont::Focus::IsPaused() && StayInPicture());
 }
 
-/// Who stands right before the player would fill the screen with a word, or say it above the screen.
-void CustomerSpeechBubble::StayInPicture() {
-    constexpr float Near = 2;       // metres; nearer than that it grows no more
-    constexpr float Lowest = 0.5f;  // below its place; further down nobody would know whose it is
-    constexpr Vec2 Margin{8, 84};   // the top bar is there
+/// Who stands right before the player would fill the screen with a word, or say it beside the screen. False when he
+/// can't be seen himself.
+bool CustomerSpeechBubble::StayInPicture() {
+    constexpr float Near = 3.3f;   // metres; nearer than that it grows no more
+    constexpr Vec2 Margin{8, 84};  // the top bar is there
     auto& board = Owner();
     board.SetLocalPosition(place);
     const auto home = board.Position();
-    const auto middle = Camera::WorldToScreen(home);
-    if (!middle) return;
-    const float scale = std::min(1.0f, middle->z / Near);
-    board.SetLocalScale(Vec3(scale));
-
+    const auto head = Camera::WorldToScreen(home);
+    if (!head) return false;
     const auto& eye = Camera::Main()->Owner();
-    const float metre = Camera::WorldToScreen(home + eye.Right())->x - middle->x;  // in pixels
+    const float metre = Camera::WorldToScreen(home + eye.Right())->x - head->x;  // in pixels
+    const Vec2 screen = Engine::Application::ScreenPixels();
+    const float feet = head->y + place.y * metre;
+    if (head->x < 0 || head->x > screen.x || head->y > screen.y || feet < 0) return false;
+
+    const float scale = std::min(1.0f, head->z / Near);
+    board.SetLocalScale(Vec3(scale));
     const Vec2 half = speechTextParent->size * board.Get<Canvas>()->worldScale * scale * metre * 0.5f;
     const Vec2 least = half + Margin * Canvas::Scale();
-    const Vec2 most = glm::max(least, Engine::Application::ScreenPixels() - least);
-    const Vec2 inside = glm::clamp(Vec2(*middle), least, most) - Vec2(*middle);
-    const Vec2 move = glm::clamp(inside, Vec2(-half.x, 0), Vec2(half.x, Lowest * metre)) / metre;
+    const Vec2 most = glm::max(least, screen - least);
+    const Vec2 move = (glm::clamp(Vec2(*head), least, most) - Vec2(*head)) / metre;
     board.SetPosition(home + eye.Right() * move.x - eye.Up() * move.y);
+    return true;
 }
 
 }  // namespace Velmora::UI

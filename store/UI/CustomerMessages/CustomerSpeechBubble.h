@@ -28,7 +28,7 @@ public:
 private:
     void Show(bool value);
     void FitText();
-    void StayInPicture();
+    bool StayInPicture();
 
     bool isActive = false;
     double endTime = 0;

@@ -15,14 +15,16 @@ Engine::Wording PriceTag::Write(double price) {
 std::string PriceTag::WritePlain(float price) { return Engine::FormatNumber(price, "0.00"); }
 
 std::string PriceTag::Tidy(std::string_view typed) {
+    constexpr int MostDigits = 7;  // a price keeps no more
     std::string tidy;
-    int decimals = -1;  // no mark yet
+    int digits = 0, decimals = -1;  // no mark yet
     for (const char letter : typed) {
         const bool isMark = letter == ',' || letter == '.';
         if (isMark && decimals >= 0) break;
         if (!isMark && (letter < '0' || letter > '9')) continue;
         if (isMark || decimals >= 0) ++decimals;
-        if (decimals > 2) break;
+        if (decimals > 2 || digits == MostDigits) break;
+        if (!isMark) ++digits;
         if (isMark) tidy += Engine::Localisation::Selected().decimals;
         else tidy += letter;
     }

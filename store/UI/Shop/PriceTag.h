@@ -13,7 +13,8 @@ public:
     static Engine::Wording Write(double price);
     /// For a field that the player types in: "1234.50".
     static std::string WritePlain(float price);
-    /// What is left of a text that is being typed: digits, one point or comma, and at most two digits after it.
+    /// What is left of a text that is being typed: no more digits than a price keeps, one point or comma, and at most
+    /// two digits after it.
     static std::string Tidy(std::string_view typed);
     /// 0 when the tidied text says nothing.
     static float Read(std::string_view typed);

@@ -178,7 +178,7 @@ void EndOfDayReport::WriteCustomers(const VelmoraReports& day) {
     };
     writeCount(*totalCustomersTotalCountText, day.totalCustomerCount);
     writeCount(*satisfiedTotalCustomerText, day.satisfiedCustomer);
-    boughtNothingText->SetText(std::to_string(day.BoughtNothing()));
+    unconvincedText->SetText(std::to_string(day.leftUnconvincedCustomerCount));
     notServedText->SetText(std::to_string(day.NotServed()));
     writeCount(*cantFindProductTotalCustomerText, day.cantFindProductCustomerCount);
     writeCount(*findProductExpensiveTotalCustomerText, day.findsProductExpensiveCustomerCount);
@@ -202,6 +202,7 @@ void EndOfDayReport::WriteMoney(const Game::DaySettlement& day) {
     writeIfAny(*lateInvoicePriceText, day.lateInvoices);
     writeIfAny(*workersSalaryText, day.salaries);
     write(*totalPriceText, day.Total());
+    writeIfAny(*hiringText, day.hiring);
     writeIfAny(*otherMoneyText, day.others);
 }
 

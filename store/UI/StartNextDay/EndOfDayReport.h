@@ -38,7 +38,7 @@ public:
     Engine::Ref<Engine::Label> totalDayText;
     Engine::Ref<Engine::Label> totalCustomersXpText, totalCustomersTotalCountText;
     Engine::Ref<Engine::Label> satisfiedCustomerXpText, satisfiedTotalCustomerText;
-    Engine::Ref<Engine::Label> boughtNothingText, notServedText;
+    Engine::Ref<Engine::Label> unconvincedText, notServedText;  // with the satisfied ones, these are all
     Engine::Ref<Engine::Label> cantFindProductCustomerXpText, cantFindProductTotalCustomerText;
     Engine::Ref<Engine::Label> findProductExpensiveCustomerXpText, findProductExpensiveTotalCustomerText;
     /// What was earned beyond the customers' sum. Its row is only shown when there is any.
@@ -48,8 +48,8 @@ public:
     // Each in a row that is only shown when there is something to pay.
     Engine::Ref<Engine::Label> lateRentPriceText, lateInvoicePriceText, workersSalaryText;
     Engine::Ref<Engine::Label> totalPriceText, newBalanceText;
-    /// What else has moved the balance. Its row is only shown when something has.
-    Engine::Ref<Engine::Label> otherMoneyText;
+    /// What else has moved the balance. Their rows are only shown when something has.
+    Engine::Ref<Engine::Label> hiringText, otherMoneyText;
 
     // They appear one after the other, in this order.
     Engine::Ref<Engine::CanvasGroup> customersCanvasGroup, storeImprovementCanvasGroup, cashFlowCanvasGroup,
