@@ -204,7 +204,7 @@ void BuildableController::OnFrame() {
 }
 
 void BuildableController::KeepViewClear() const {
-    constexpr float Near = 0.6f, Faint = 0.15f;
+    constexpr float Near = 0.6f, Faint = 0.3f;
     const auto* view = Character() ? Character()->ViewTransform() : nullptr;
     auto* look = buildableObject->Owner().Get<MaterialChangerHWK>();
     if (!view || !look) return;
