@@ -1,7 +1,6 @@
 #include "content/computer/ComputerWindows.h"
 #include "content/screens/ScreenParts.h"
 #include "content/screens/WindowParts.h"
-#include "engine/render/Texture.h"
 #include "engine/ui/Ui.h"
 #include "store/UI/Computer/WorkerUniformDesignUI.h"
 
@@ -27,7 +26,6 @@ Wearer AddWearer(SceneObject& row, const char* name, const char* entry) {
     auto& button = WindowParts::BuildCard(cell);
     button.cornerRadius = Engine::Theme::GetSize("radius.panel");
     auto& picture = Ui::AddObject(button.Owner(), "picture").Add<Engine::Image>();
-    picture.texture = Engine::Texture::Load("ui/uniforms/" + std::string(name) + ".png");
     picture.takesPointer = false;
     picture.Owner().Add<StackItem>().ignored = true;
     picture.Owner().Get<Rect>()->Fill(8, 8, 8, NameHeight);

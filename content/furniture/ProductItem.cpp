@@ -39,9 +39,12 @@ void BuildGarment(SceneObject& object, const ProductData& product) {
     if (!isHat) poses.meshes[ProductPoses::Hung] = Engine::Model::LoadMesh(model + "/hung");
 
     auto& packet = AddPacket(object, "packet/bag").Owner();
+    if (!isHat) return;
+    constexpr float Air = 0.005f;
     const auto& film = packet.Get<Engine::MeshRenderer>()->mesh->bounds;
     const auto& content = garment.Get<Engine::MeshRenderer>()->mesh->bounds;
-    if (isHat) packet.SetLocalScale({1, (content.Size().y + 0.01f) / film.Size().y, 1});
+    const Engine::Vec3 reach = glm::max(content.max, -content.min) + Air;
+    packet.SetLocalScale(glm::max(reach / film.max, Engine::Vec3(1)));  // round the brim, too
 }
 
 void BuildShoes(SceneObject& object, const ProductData& product) {

@@ -382,8 +382,7 @@ PaintingHand& AddStudioScreen(SceneObject& parent) {
     screen.panel = panel;
 
     using Hand = PaintingHand::Tool;
-    const auto add = [&](const char* entry, const char* icon, SceneObject& options,
-                         std::optional<Hand> tool = {}) -> Button& {
+    const auto add = [&](const char* entry, const char* icon, SceneObject& options, Hand tool = Hand::None) -> Button& {
         auto& button = AddTool(rail, entry, icon);
         screen.tools.push_back({button, options, tool});
         return button;

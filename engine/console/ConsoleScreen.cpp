@@ -18,6 +18,8 @@
 
 namespace Engine {
 
+constexpr auto LeavesFocus = ImGuiWindowFlags_NoFocusOnAppearing;  // to the command line
+
 ConsoleScreen::ConsoleScreen() {
     ImGui::CreateContext();
     ImGui::GetIO().IniFilename = nullptr;
@@ -41,8 +43,8 @@ int ConsoleScreen::Filter(void* self, SDL_Event* event) {
     ImGui_ImplSDL2_ProcessEvent(event);
     const auto& io = ImGui::GetIO();
     switch (event->type) {
-        case SDL_KEYDOWN: return event->key.keysym.sym == SDLK_F2 || !io.WantCaptureKeyboard ? Pass : Keep;
-        case SDL_TEXTINPUT: return io.WantTextInput ? Keep : Pass;
+        case SDL_KEYDOWN: return event->key.keysym.sym == SDLK_F2 ? Pass : Keep;
+        case SDL_TEXTINPUT: return Keep;
         case SDL_MOUSEBUTTONDOWN:
         case SDL_MOUSEWHEEL:
         case SDL_FINGERDOWN: return io.WantCaptureMouse ? Keep : Pass;
@@ -59,7 +61,7 @@ void ConsoleScreen::Draw() {
     const auto size = ImGui::GetIO().DisplaySize;
     ImGui::SetNextWindowPos({size.x * 0.02f, size.y * 0.04f}, ImGuiCond_FirstUseEver);
     ImGui::SetNextWindowSize({size.x * 0.28f, size.y * 0.92f}, ImGuiCond_FirstUseEver);
-    if (ImGui::Begin("Objects")) objects.Draw();
+    if (ImGui::Begin("Objects", nullptr, LeavesFocus)) objects.Draw();
     ImGui::End();
 
     ImGui::SetNextWindowPos({size.x * 0.32f, size.y * 0.56f}, ImGuiCond_FirstUseEver);
@@ -72,7 +74,7 @@ void ConsoleScreen::Draw() {
 
     ImGui::SetNextWindowPos({size.x * 0.74f, size.y * 0.04f}, ImGuiCond_FirstUseEver);
     ImGui::SetNextWindowSize({size.x * 0.24f, 0}, ImGuiCond_FirstUseEver);
-    if (ImGui::Begin("Frames")) DrawFrameTimes();
+    if (ImGui::Begin("Frames", nullptr, LeavesFocus)) DrawFrameTimes();
     ImGui::End();
 
     DeveloperConsole::OnDraw();
@@ -87,7 +89,7 @@ bool DeveloperConsole::Button(const char* label) {
     constexpr float Width = 256, Height = 24, FromTop = 16;
     ImGui::SetNextWindowPos({(ImGui::GetIO().DisplaySize.x - Width) / 2, FromTop});
     ImGui::PushStyleVar(ImGuiStyleVar_WindowPadding, {0, 0});
-    ImGui::Begin(label, nullptr, ImGuiWindowFlags_NoDecoration | ImGuiWindowFlags_AlwaysAutoResize);
+    ImGui::Begin(label, nullptr, ImGuiWindowFlags_NoDecoration | ImGuiWindowFlags_AlwaysAutoResize | LeavesFocus);
     const bool isPressed = ImGui::Button(label, {Width, Height});
     ImGui::End();
     ImGui::PopStyleVar();

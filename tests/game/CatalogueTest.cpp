@@ -4,6 +4,9 @@
 
 #include "content/Game.h"
 #include "content/data/Catalogue.h"
+#include "engine/physics/Collider.h"
+#include "engine/render/Mesh.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/storage/DataFile.h"
@@ -57,7 +60,13 @@ TEST_F(CatalogueTest, HasSomethingForEverybody) {
         if (product.productsBrandsData.name == Game::PlayerDatabase::StartingBrand) {
             cheapest = std::min(cheapest, product.marketPrice * static_cast<float>(product.GetMarketBuyCount()));
         }
-        EXPECT_GT(product.productPrefab->Prototype().ChildCount(), 0u) << product.name;
+        const auto& item = product.productPrefab->Prototype();
+        ASSERT_GT(item.ChildCount(), 0u) << product.name;
+        if (product.productsLocation == Game::ProductsLocation::Hat) {
+            const auto hat = item.Child(0).Get<Engine::MeshRenderer>()->mesh->bounds.Size();
+            const auto bag = item.Get<Engine::BoxCollider>()->Size();
+            EXPECT_TRUE(glm::all(glm::greaterThan(bag, hat))) << product.name << " sticks out of its bag";
+        }
     }
     EXPECT_GE(Products().size(), 120u);
     EXPECT_EQ(types.size(), EnumNames(Game::ProductsType{}).size() - 1);

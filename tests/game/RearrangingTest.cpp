@@ -1,5 +1,7 @@
 #include "content/furniture/Furniture.h"
 #include "engine/physics/Rigidbody.h"
+#include "engine/render/Material.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/CanvasGroup.h"
@@ -16,10 +18,11 @@ protected:
     bool IsRefused() {
         return Engine::Scenes::FindObject("refusal")->Get<Engine::CanvasGroup>()->alpha > 0 || IsShown("toast");
     }
+
+    static constexpr Vec3 Middle{0.4f, 0, 3};  // of the shop
 };
 
 TEST_F(RearrangingTest, FurnitureMayStayWhereItStood) {
-    constexpr Vec3 Middle{0.4f, 0, 3};
     Load("Store");
     PassWelcome();
     Play(1);
@@ -67,6 +70,21 @@ TEST_F(RearrangingTest, APlantMayStandBeforeTheShop) {
     Play(0.4f);
     Press("Place");
     EXPECT_TRUE(plant.Get<Game::Placeable>()->IsPlaced());
+}
+
+TEST_F(RearrangingTest, WhatStandsBeforeOnesEyesDoesntHideTheRoom) {
+    Load("Store");
+    PassWelcome();
+    auto& shelf = Furniture::ClothesShelf.Make(Middle);
+    shelf.Get<Game::Placeable>()->StartMove(true);
+    const auto opacityAt = [&](float distance) {
+        LookAt(Middle + Vec3(0, 0, distance), Middle);
+        Play(0.6f);
+        return shelf.GetInChildren<Engine::MeshRenderer>()->SharedMaterials().front()->tint.a;
+    };
+    const float whole = opacityAt(2);
+    EXPECT_GT(whole, 0.5f);
+    EXPECT_LT(opacityAt(0.1f), whole / 2);
 }
 
 }  // namespace

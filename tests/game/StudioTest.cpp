@@ -306,6 +306,8 @@ TEST_F(StudioTest, FingersBesideTheModelLookAround) {
 TEST_F(StudioTest, StartsAnewOnAnotherGarment) {
     Enter();
     const auto worn = [] { return Studio().SelectedProductScriptableObject()->productData.personType; };
+    Draw({Chest});
+    EXPECT_TRUE(IsClear()) << "no brush is chosen yet";
     Choose("Brush");
     Draw({Chest});
     Choose("Garment");

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/core/Bounds.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
@@ -11,6 +12,7 @@
 #include "engine/scene/Tween.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "store/Game/Buildable/BuildableGround.h"
+#include "store/Game/Buildable/MaterialChangerHWK.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Buildable/PlaceableColliders.h"
 #include "store/Game/Carryable/Carryable.h"
@@ -198,6 +200,22 @@ void BuildableController::OnFrame() {
     const Vec3 now = object.Position();
     const float step = std::clamp(moveSpeed * Engine::Time::Delta(), 0.0f, 1.0f);
     object.SetPosition(now + (buildObjectMovePosition - now) * step);
+    KeepViewClear();
+}
+
+void BuildableController::KeepViewClear() const {
+    constexpr float Near = 0.6f, Faint = 0.3f;
+    const auto* view = Character() ? Character()->ViewTransform() : nullptr;
+    auto* look = buildableObject->Owner().Get<MaterialChangerHWK>();
+    if (!view || !look) return;
+    const Vec3 eye = view->Position();
+    float distance = Near;
+    for (const auto& box : buildableObject->BoxColliders()) {
+        if (!box) continue;
+        const auto space = box->WorldBounds();
+        distance = std::min(distance, glm::distance(eye, glm::clamp(eye, space.min, space.max)));
+    }
+    look->FadeEffect(glm::mix(Faint, 1.0f, distance / Near));
 }
 
 // --- buttons --------------------------------------------------------------------------------------------------

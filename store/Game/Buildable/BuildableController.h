@@ -83,6 +83,8 @@ private:
     void Settle();
     bool IsAllowed() const;
     bool CheckHitObstacles() const;
+    /// Close before his eyes, or around them, it would hide all else.
+    void KeepViewClear() const;
 
     Engine::Ref<Placeable> buildableObject;
     Trekmont::Focus::Hold focus;

@@ -1,5 +1,8 @@
 #include "store/Game/Buildable/MaterialChangerHWK.h"
 
+#include <utility>
+
+#include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 
@@ -15,12 +18,26 @@ void MaterialChangerHWK::Setup(const std::vector<Engine::MeshRenderer*>& rendere
 }
 
 void MaterialChangerHWK::SetMaterialEffect(const std::shared_ptr<Engine::Material>& material) {
+    effect = material;
+    shown = 1;
+    ShowAll(material);
+}
+
+void MaterialChangerHWK::FadeEffect(float share) {
+    if (!effect || std::exchange(shown, share) == share) return;
+    const auto faded = effect->Copy();  // others share it
+    faded->tint.a *= share;
+    ShowAll(faded);
+}
+
+void MaterialChangerHWK::ShowAll(const std::shared_ptr<Engine::Material>& material) {
     for (const auto& [renderer, materials] : defaultMaterials) {
         if (renderer) renderer->SetSharedMaterials({std::max<std::size_t>(materials.size(), 1), material});
     }
 }
 
 void MaterialChangerHWK::SetDefaulthMaterials() {
+    effect = nullptr;
     for (const auto& [renderer, materials] : defaultMaterials) {
         if (renderer) renderer->SetSharedMaterials(materials);
     }

@@ -19,6 +19,8 @@ public:
     void Setup(Engine::SceneObject& root);
     void Setup(const std::vector<Engine::MeshRenderer*>& renderers);
     void SetMaterialEffect(const std::shared_ptr<Engine::Material>& material);
+    /// 1 shows the whole effect, less lets more be seen through it.
+    void FadeEffect(float share);
     void SetDefaulthMaterials();
 
 private:
@@ -26,7 +28,11 @@ private:
         Engine::Ref<Engine::MeshRenderer> renderer;
         std::vector<std::shared_ptr<Engine::Material>> defaultMaterial;
     };
+    void ShowAll(const std::shared_ptr<Engine::Material>& material);
+
     std::vector<MaterialChangeDefaultMaterials> defaultMaterials;
+    std::shared_ptr<Engine::Material> effect;
+    float shown = 1;  // of the effect
 };
 
 }  // namespace Velmora::Game

@@ -92,11 +92,7 @@ void PaintScene::ActiveProductPaintAre(int slotIndex, Closed whenClosed) {
 
 void PaintScene::ActiveWorkerTshirtPaintAre(PersonType person, Closed whenClosed) {
     selectedWorkerPaintPersonType = person;
-    const bool isMan = person == PersonType::Man;
-    SpawnManken(ProductsType::Tshirt, person);
-    CurrenManken->SetMaterial(*(isMan ? Offers().maleWorkerTshirtMaterial : Offers().femaleWorkerTshirtMaterial));
-    CurrenManken->WearStaffTrousers();
-    ShowModel(*CurrenManken->SelectedModel());
+    SpawnWorker(person);
     Show(Designs().paintDatasHolder->WorkerPaintOf(person).base64);
     Open(SelectedPaintType::WorkerTshirtPaint, std::move(whenClosed));
 }
@@ -192,6 +188,14 @@ void PaintScene::SpawnManken(ProductsType productType, PersonType personType) {
     const auto& prefab = *(personType == PersonType::Man ? malePaintableMankenPrefab : femalePaintableMankenPrefab);
     CurrenManken = Spawn(prefab, *dressSpawnPoint).Get<PaintSceneManken>();
     CurrenManken->SetupManken(productType);
+}
+
+void PaintScene::SpawnWorker(PersonType person) {
+    const bool isMan = person == PersonType::Man;
+    SpawnManken(ProductsType::Tshirt, person);
+    CurrenManken->SetMaterial(*(isMan ? Offers().maleWorkerTshirtMaterial : Offers().femaleWorkerTshirtMaterial));
+    CurrenManken->WearStaffTrousers();
+    ShowModel(*CurrenManken->SelectedModel());
 }
 
 void PaintScene::StartNewShoppingBagDesign(const Data::ProductPaint::PaintableShoppingBagData& bag, int colour) {
@@ -291,15 +295,11 @@ std::shared_ptr<const Engine::Texture> PaintScene::Photograph(const Engine::Scen
 
 std::shared_ptr<const Engine::Texture> PaintScene::PhotographUniform(PersonType wearer) {
     constexpr float Room = 2;
-    const auto uniform = Designs().GetWorkerMaterial(wearer);
-    if (isActive || !uniform || !uniform->texture) return nullptr;
+    if (isActive) return nullptr;
     ShowRoom(true);
-    SpawnManken(ProductsType::Tshirt, wearer);
-    CurrenManken->SetMaterial(*uniform);
-    CurrenManken->WearStaffTrousers();
-    CurrenManken->stand->SetActive(false);
-    ShowModel(*CurrenManken->SelectedModel());
-    model->Renderer().SetSharedMaterial(uniform);
+    SpawnWorker(wearer);
+    const auto uniform = Designs().GetWorkerMaterial(wearer);
+    if (uniform && uniform->texture) model->Renderer().SetSharedMaterial(uniform);
     auto& camera = photoCamera->Owner();
     camera.SetLocalPosition({0, camera.LocalPosition().y, DistanceOf(*photoCamera, Room)});
     auto photo = Photograph(CurrenManken->Owner());

@@ -70,7 +70,7 @@ public:
     /// In place of what was painted. The player can take it back, and nothing is saved before he buys it.
     void LoadModelTexture(const Engine::Texture& picture);
 
-    /// A mannequin in the staff's shirt; none before one is designed, and while its picture is still being read.
+    /// A mannequin in the staff's shirt, as designed or, until then, plain. None without a screen.
     std::shared_ptr<const Engine::Texture> PhotographUniform(PersonType wearer);
 
     SelectedPaintType PaintType() const { return selectedPaintType; }
@@ -104,6 +104,8 @@ private:
     /// In place of what stood in the room.
     Engine::SceneObject& Spawn(const Engine::Template& prefab, Engine::SceneObject& point);
     void SpawnManken(ProductsType productType, PersonType personType);
+    /// In the plain uniform.
+    void SpawnWorker(PersonType person);
     void SpawnShoppingBag(const Engine::Template& bag);
     void Wear(const Product& product, int colour);
     void ShowModel(PaintablePreviewModelController& newModel);

@@ -15,6 +15,7 @@ void PaintSceneManken::SetupManken(ProductsType type) {
     selectedModel = found->second;
     selectedModel->Owner().SetActive(true);
     trousers->SetActive(type != ProductsType::Dress);
+    stand->SetActive(type == ProductsType::Dress);  // its rod would go through the trousers
 }
 
 void PaintSceneManken::SetColorMaterial(int colorTypeIndex, PersonType personType, ProductsType productType) {

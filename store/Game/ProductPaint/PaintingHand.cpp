@@ -68,7 +68,7 @@ void PaintingHand::TurnTo(float degrees) {
 }
 
 std::optional<PaintingHand::Spot> PaintingHand::Find(Vec2 screenPoint) const {
-    if (!model) return std::nullopt;
+    if (!model || tool == Tool::None) return std::nullopt;
     return model->Canvas().Find(model->FromWorld(Engine::Camera::ScreenRay(screenPoint)));
 }
 

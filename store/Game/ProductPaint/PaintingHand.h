@@ -18,11 +18,11 @@ namespace Velmora::Game::ProductPaint {
 
 class PaintablePreviewModelController;
 
-/// What finger or mouse do in the studio: paint where they meet the model, and turn it where they don't. It belongs on
-/// the part of the screen that is left for the model.
+/// What finger or mouse do in the studio: paint where they meet the model, and turn it where they don't, or have no
+/// tool. It belongs on the part of the screen that is left for the model.
 class PaintingHand : public Engine::Component, public Engine::IPointerListener {
 public:
-    enum class Tool { Brush, Eraser, Sticker };
+    enum class Tool { None, Brush, Eraser, Sticker };
 
     Engine::Ref<Engine::SceneObject> turntable;
     Engine::Ref<Engine::Box> ring;  // around what the brush would paint

@@ -20,7 +20,6 @@ void WorkerUniformDesignUI::OnEnable() {
     for (const auto wearer : {PersonType::Woman, PersonType::Man}) ShowUniform(wearer);
 }
 
-/// The one that the shop has from the beginning stays until there is a design.
 void WorkerUniformDesignUI::ShowUniform(PersonType wearer) {
     auto& image = wearer == PersonType::Man ? *maleImage : *femaleImage;
     if (const auto photo = ProductPaint::PaintScene::Instance->PhotographUniform(wearer)) image.texture = photo;

@@ -47,7 +47,7 @@ void ProductPaintUIManager::OnEnable() {
     panel->Get<Engine::Rect>()->anchoredPosition.x = PlaceOfPanel(false);
     if (isGarment) OpenClothTypeSelectUI();
     else if (isBag) OpenShoppingBagTypeSelectUI();
-    else Open(*std::ranges::find_if(tools, [](const Tool& tool) { return tool.hand.has_value(); })->button);
+    else Open(*std::ranges::find(tools, PaintingHand::Tool::Brush, &Tool::hand)->button);
 }
 
 void ProductPaintUIManager::OnFrame() {
@@ -82,8 +82,7 @@ void ProductPaintUIManager::Open(const Engine::Button& button) {
         const bool isChosen = tool.button == &button;
         tool.button->SetSelected(isChosen);
         tool.options->SetActive(isChosen);
-        // While the cloth is chosen, a touch paints all the same.
-        if (isChosen) hand->Choose(tool.hand.value_or(PaintingHand::Tool::Brush));
+        if (isChosen) hand->Choose(tool.hand);
     }
     Slide(true);
 }

@@ -1,6 +1,5 @@
 #pragma once
 
-#include <optional>
 #include <vector>
 
 #include "engine/scene/Component.h"
@@ -19,7 +18,7 @@ public:
     struct Tool {
         Engine::Ref<Engine::Button> button;
         Engine::Ref<Engine::SceneObject> options;
-        std::optional<PaintingHand::Tool> hand;  // none: what is painted on is chosen
+        PaintingHand::Tool hand = PaintingHand::Tool::None;  // then what is painted on is chosen
     };
     std::vector<Tool> tools;
     Engine::Ref<Engine::Button> clothTypeSelectUI_OpenButton;    // among them, for garments
