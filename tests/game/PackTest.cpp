@@ -66,6 +66,18 @@ TEST_F(PackTest, TheThumbFindsWhatHeLooksAtOnceTheAxeHasRested) {
     EXPECT_EQ(underThumb(), "interact");
 }
 
+TEST_F(PackTest, ClosesAlsoWhenAskedWhileItOpens) {
+    const auto isOpen = [] { return Me().GetModule<Trekmont::IInventoryInspectManager>()->InventoryOpen(); };
+    Hold(Engine::KeyCode::I, 0.1f);
+    ASSERT_TRUE(isOpen());
+    Tap(Engine::KeyCode::Escape);
+    EXPECT_TRUE(PlayUntil([&] { return !isOpen(); }, 0.5f));
+    Play(1);
+    Hold(Engine::KeyCode::I, 0.1f);
+    Play(1);
+    EXPECT_TRUE(isOpen()) << "by the same key press it would close again";
+}
+
 TEST_F(PackTest, CarriesWhatLiesAround) {
     for (auto* pickup : Scenes::FindAll<ItemPickup>()) {
         if (pickup->Owner().name == "Stone") Use(pickup->Owner());
