@@ -169,7 +169,8 @@ namespace {
 void AddCaption(SceneObject& ring, const GatherableDefinition& kind) {
     using Engine::Ui;
     auto& caption = Ui::Row(ring, "caption", 10);
-    caption.Get<Engine::Rect>()->At({0.5f, 1}, {0, 10}).Sized(0, 54).pivot = {0.5f, 0};
+    // The player aims at the trunk, above or below the ring: beside it nothing is covered.
+    caption.Get<Engine::Rect>()->At({0, 0.5f}, {-12, 0}).Sized(0, 54).pivot = {1, 0.5f};
     caption.Get<Engine::Stack>()->Padding(12).fits = true;
     caption.Add<Engine::Box>().style = HudBox("hud");
     Ui::AddIcon(caption, "icon", kind.m_Icon, 34, "textOnDark");
