@@ -199,7 +199,7 @@ void AddTreeRing(SceneObject& page) {
     indicator.m_ItemsToShowOn = {Items::IdOf("Axe")};
     indicator.m_TreeDefinition = &TreeKind;
     indicator.m_ShowDistance = TreeReach;
-    indicator.m_AlphaLerpSpeed = 8;
+    indicator.m_AlphaLerpSpeed = 20;  // as fast as the panel beside things
     indicator.m_HealthColorGradient.keys = {{0, Theme::GetColour("dangerOnDark")},
                                             {0.5f, Theme::GetColour("accent")},
                                             {1, Theme::GetColour("positiveOnDark")}};

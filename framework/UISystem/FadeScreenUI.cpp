@@ -39,7 +39,7 @@ Engine::Sequence FadeScreenUI::FadeTo(bool black, float delay, float speed, bool
     const float target = black ? 1.0f : 0.0f;
     if (black) m_CanvasGroup->blocksPointer = true;
     if (delay > Instant) co_await Engine::Seconds(delay);
-    m_CanvasGroup->blocksPointer = black;  // nobody presses what he can't see yet
+    m_CanvasGroup->blocksPointer = black;           // nobody presses what he can't see yet
     if (!black && endsLoading) ShowLoading(false);  // until now the black screen needs its word
     while (std::abs(m_CanvasGroup->alpha - target) > Close) {
         const float step = speed * Engine::Time::Delta();
