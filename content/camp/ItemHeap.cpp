@@ -21,8 +21,10 @@ void ItemHeap::OnStart() {
     constexpr int Most = 3;
     const auto& item = Owner().Get<Trekmont::ItemPickup>()->Item();
     if (!item) return;
-    // A heap doesn't stand on its end.
-    Owner().Get<Engine::Rigidbody>()->SetConstraints(Engine::FreezeRotationX | Engine::FreezeRotationZ);
+    // However it was thrown, a heap doesn't come to stand on its end.
+    auto& body = *Owner().Get<Engine::Rigidbody>();
+    body.SetConstraints(Engine::FreezeRotationX | Engine::FreezeRotationZ);
+    body.SetAngularVelocity(Vec3(0));
     const Vec3 ahead = Owner().Forward();
     Owner().SetRotation(Engine::LookRotation({ahead.x, 0, ahead.z}));
     if (const auto& own = item->Info().m_Pickup)
@@ -50,7 +52,9 @@ void ItemHeap::Show(const Engine::SceneObject& one, int count) {
     }
     auto& solid = *Owner().Get<Engine::BoxCollider>();
     solid.SetSize(room.Size() + beside * static_cast<float>(count - 1) + ahead);
-    solid.SetCentre(room.Centre());
+    // Its room is higher than a thin thing is: all of that lies above.
+    const float ground = model.mesh->bounds.min.y * model.Owner().LocalScale().y;
+    solid.SetCentre({room.Centre().x, ground + room.Size().y / 2, room.Centre().z});
 }
 
 }  // namespace Velmora

@@ -95,6 +95,7 @@ TEST_F(PackTest, WhatIsDroppedLooksLikeWhatItIs) {
         ASSERT_NE(lying, all.end());
         const auto seen = (*lying)->Owner().GetAllInChildren<Engine::MeshRenderer>();
         const auto& own = *item->Info().m_Pickup->Prototype().GetInChildren<Engine::MeshRenderer>();
+        EXPECT_TRUE(count == 1 || (*lying)->Owner().Up().y > 0.99f) << name << " stands on its end";
         EXPECT_EQ(std::ranges::count(seen, own.mesh, &Engine::MeshRenderer::mesh), std::min(count, 3)) << name;
         (*lying)->Owner().Destroy();
     }
