@@ -383,8 +383,8 @@ def canteen():
     k.cyl(.030, .032, (0, 0, .230), "mustard", 8, .005)
     k.tube([(.107 * math.cos(a), 0, .105 + .110 * math.sin(a)) for a in np.radians(np.linspace(150, 390, 9))],
            .010, "wood_dark", 4)
-    k.tube([(-.094, 0, .16), (-.13, 0, .25), (-.06, 0, .345), (.06, 0, .345), (.13, 0, .25), (.094, 0, .16)], .008,
-           "wood_dark", 4)
+    k.tube([(.105 * math.cos(a), .012 * math.sin(3 * a), .175 + .150 * math.sin(a))
+            for a in np.radians(np.linspace(-14, 194, 17))], .008, "wood_dark", 5)
     return k
 
 

@@ -374,6 +374,48 @@ def berries():
     return k
 
 
+def bottle():
+    k = Kit("bottle")
+    k.lathe([(.034, 0), (.040, .006), (.040, .050), (.041, .052), (.041, .092), (.040, .094), (.040, .128), (.034, .146),
+             (.017, .158), (.017, .172)],
+            ["accent", "accent", "cream", "cream", "cream", "accent", "accent", "accent", "accent"], 14, smooth=50)
+    return k.cyl(.019, .026, (0, 0, .166), "wood_dark", 10, .003)
+
+
+def plank():
+    k = Kit("plank")
+    k.box((.13, .62, .030), (0, 0, .015), "wood_light", .005)
+    for x in (-.030, .022):
+        k.box((.006, .50, .002), (x, 0, .030), "wood", 0)
+    return k
+
+
+def rope():
+    """A coil, its end beside it."""
+    k = Kit("rope")
+    turns = np.linspace(0, 4 * 2 * math.pi, 57)
+    path = [((.085 + .012 * math.sin(a / 4)) * math.cos(a), (.085 + .012 * math.sin(a / 4)) * math.sin(a),
+             .012 + .0026 * a) for a in turns]
+    return k.tube(path + [(.125, .035, .060), (.150, .075, .022), (.165, .130, .011)], .012, "mustard", 6)
+
+
+def cloth():
+    """Folded twice."""
+    k = Kit("cloth")
+    for i, (w, d) in enumerate(((.22, .17), (.215, .165), (.212, .168))):
+        k.box((w, d, .020), (.002 * i, 0, .010 + .021 * i), ("rose", "coral")[i % 2], .008)
+    return k
+
+
+def bandage():
+    """A roll with a red cross."""
+    k = Kit("bandage")
+    k.lathe([(.010, .058), (.030, .060), (.034, .056), (.034, .004), (.030, 0)], "cream", 16, smooth=50)
+    for size in ((.030, .010, .002), (.010, .030, .002)):
+        k.box(size, (0, 0, .0605), "brick", 0)
+    return k.box((.060, .004, .052), (.030, -.032, .030), "cream", .001)
+
+
 PIECES = dict(
     air_rifle=dict(air_rifle=air_rifle, bolt=bolt, scope=scope, rear_sight=rear_sight, magazine=magazine,
                    magazine_lying=magazine_lying, cap=cap),
@@ -384,4 +426,5 @@ PIECES = dict(
                palm=lambda: hand_under(1, 1.3), right_open=open_hand,
                right_wide=lambda: hand_grip(1, 18, girth=LOG_GIRTH),
                left_wide=lambda: hand_grip(-1, 18, girth=LOG_GIRTH)),
-    finds=dict(pellets=pellets, meat_raw=meat_raw, berries=berries))
+    finds=dict(pellets=pellets, meat_raw=meat_raw, berries=berries, bottle=bottle, plank=plank, rope=rope, cloth=cloth,
+               bandage=bandage))

@@ -1,9 +1,11 @@
 #include "content/camp/Day.h"
 
 #include "content/camp/Birds.h"
+#include "content/parts/Stars.h"
 #include "content/scenes/SceneServices.h"
 #include "content/scenes/Soundscape.h"
 #include "engine/audio/AudioSource.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "framework/World/AmbienceController.h"
 #include "framework/World/OpenSky.h"
@@ -44,6 +46,7 @@ void FollowTheHours(Engine::SceneObject& sky) {
     auto& open = sky.Add<Trekmont::WorldManagement::OpenSky>();
     open.m_Sunrise = Morning;
     open.m_Sunset = Dusk;
+    open.m_Stars = AddStars(sky, 162);
     auto& sun = open.m_Lighting.SunLight;
     sun.Intensity = 1.86f;
     sun.Tilt = 235;

@@ -4,7 +4,9 @@
 #include <map>
 #include <nlohmann/json.hpp>
 
+#include "content/camp/ItemHeap.h"
 #include "content/camp/Pieces.h"
+#include "content/camp/Smoulders.h"
 #include "content/data/BuildingData.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
@@ -35,14 +37,9 @@ using Trekmont::InventorySystem::ItemPropertyType;
 
 constexpr const char* File = "data/items.json";
 
+/// What already has its room.
 template <class Pickup = Trekmont::ItemPickup>
-void BuildPickup(SceneObject& object, const std::string& name, const std::string& model, float scale,
-                 std::shared_ptr<Engine::Material> cloth = nullptr) {
-    AddModel(object, model, {}, 0, std::move(cloth)).SetLocalScale(scale);
-    MakeSolid(object, false);
-    auto& box = *object.Get<Engine::BoxCollider>();
-    box.SetSize(glm::max(box.Size() * scale, Engine::Vec3(0.12f)));
-    box.SetCentre(box.Centre() * scale);
+void MakePickup(SceneObject& object, const std::string& name) {
     object.SetLayer(Engine::Layers::Interactable);
     object.Add<Engine::Rigidbody>().SetMass(1);
     object.Add<OutlinableZumo>();
@@ -50,6 +47,21 @@ void BuildPickup(SceneObject& object, const std::string& name, const std::string
     pickup.m_PickUpSound = {"pickup"};
     pickup.m_PrimaryFlags = Trekmont::InventorySystem::ItemContainerFlags::Holster;  // at hand, if it is a tool
     object.Add<Trekmont::SaveableObject>().m_PrefabID = name;
+}
+
+template <class Pickup = Trekmont::ItemPickup>
+void BuildPickup(SceneObject& object, const std::string& name, const json& entry) {
+    const float scale = entry.value("scale", 1.0f);
+    const json worn = entry.value("worn", json::object());
+    auto cloth =
+        worn.empty() ? nullptr : Cloth(worn.at("main").get<std::string>(), worn.at("second").get<std::string>());
+    AddModel(object, entry.at("model").get<std::string>(), {}, 0, std::move(cloth)).SetLocalScale(scale);
+    MakeSolid(object, false);
+    auto& box = *object.Get<Engine::BoxCollider>();
+    box.SetSize(glm::max(box.Size() * scale, Engine::Vec3(0.12f)));
+    box.SetCentre(box.Centre() * scale);
+    MakePickup<Pickup>(object, name);
+    if (entry.value("smoulders", false)) object.Add<Smoulders>();
 }
 
 const json& Entries() {
@@ -68,7 +80,7 @@ constexpr std::pair<const char*, Property> Attachments[] = {{"Sight", Sight}, {"
 
 void BuildWithAttachments(SceneObject& object, const std::string& name, const json& entry) {
     using Pickup = Trekmont::ItemPickupWithAttachments;
-    BuildPickup<Pickup>(object, name, entry.at("model"), entry.at("scale"));
+    BuildPickup<Pickup>(object, name, entry);
     for (const auto& [tag, property] : Attachments) {
         for (const auto& other : Entries()) {
             if (other.value("tag", "") != tag || !entry.at("takes").contains(tag)) continue;
@@ -80,9 +92,9 @@ void BuildWithAttachments(SceneObject& object, const std::string& name, const js
     }
 }
 
-void BuildPickup(SceneObject& object, const std::string& name, const json& entry) {
+void BuildAnyPickup(SceneObject& object, const std::string& name, const json& entry) {
     if (entry.contains("takes")) BuildWithAttachments(object, name, entry);
-    else BuildPickup(object, name, entry.at("model"), entry.value("scale", 1.0f));
+    else BuildPickup(object, name, entry);
 }
 
 const Template* PickupOf(const json& entry) {
@@ -90,7 +102,7 @@ const Template* PickupOf(const json& entry) {
     static std::map<std::string, Template> known;
     const std::string name = "Pickup " + entry.at("name").get<std::string>();
     const auto build = [name, &entry](SceneObject& object) {
-        BuildPickup(object, name, entry);
+        BuildAnyPickup(object, name, entry);
         object.Get<Trekmont::ItemPickup>()->m_Item = entry.at("id");
     };
     return &known.try_emplace(name, name, build).first->second;
@@ -181,7 +193,9 @@ std::shared_ptr<ItemDatabase> ReadDatabase() {
 }  // namespace
 
 const Template Sack("Pickup Sack", [](SceneObject& object) {
-    BuildPickup(object, "Pickup Sack", "backpack/backpack", 0.55f, Cloth("mustard", "cream"));
+    object.Add<Engine::BoxCollider>().SetSize(Engine::Vec3(0.3f));
+    MakePickup(object, "Pickup Sack");
+    object.Add<ItemHeap>();
 });
 
 int IdOf(const std::string& item) { return EntryOf(item).at("id"); }
@@ -189,7 +203,7 @@ const Template& PickupOf(const std::string& item) { return *PickupOf(EntryOf(ite
 
 void Lay(SceneObject& object, const std::string& item, int count) {
     const auto& entry = EntryOf(item);
-    BuildPickup(object, "", entry);
+    BuildAnyPickup(object, "", entry);
     auto& pickup = *object.Get<Trekmont::ItemPickup>();
     pickup.m_Item = entry.at("id");
     pickup.m_ItemCount = count;

@@ -169,7 +169,8 @@ namespace {
 void AddCaption(SceneObject& ring, const GatherableDefinition& kind) {
     using Engine::Ui;
     auto& caption = Ui::Row(ring, "caption", 10);
-    caption.Get<Engine::Rect>()->At({0.5f, 1}, {0, 10}).Sized(0, 54).pivot = {0.5f, 0};
+    // The player aims at the trunk, above or below the ring: beside it nothing is covered.
+    caption.Get<Engine::Rect>()->At({0, 0.5f}, {-12, 0}).Sized(0, 54).pivot = {1, 0.5f};
     caption.Get<Engine::Stack>()->Padding(12).fits = true;
     caption.Add<Engine::Box>().style = HudBox("hud");
     Ui::AddIcon(caption, "icon", kind.m_Icon, 34, "textOnDark");
@@ -198,7 +199,7 @@ void AddTreeRing(SceneObject& page) {
     indicator.m_ItemsToShowOn = {Items::IdOf("Axe")};
     indicator.m_TreeDefinition = &TreeKind;
     indicator.m_ShowDistance = TreeReach;
-    indicator.m_AlphaLerpSpeed = 8;
+    indicator.m_AlphaLerpSpeed = 20;  // as fast as the panel beside things
     indicator.m_HealthColorGradient.keys = {{0, Theme::GetColour("dangerOnDark")},
                                             {0.5f, Theme::GetColour("accent")},
                                             {1, Theme::GetColour("positiveOnDark")}};

@@ -6,6 +6,7 @@
 
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "content/parts/Stars.h"
 #include "content/scenes/Building.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
@@ -62,7 +63,7 @@ void AddSky(SceneObject& street) {
     auto& sky = *AddModel(street, "street/sky", {-10, 0, 4}).Get<Engine::MeshRenderer>();
     sky.castsShadow = false;
     sky.receivesFog = false;
-    sky.Owner().Add<Trekmont::WorldManagement::Daylight>();
+    sky.Owner().Add<Trekmont::WorldManagement::Daylight>().m_Stars = AddStars(sky.Owner(), -12);
 }
 
 /// Its two boards lean against each other, and deliveries can be reached past them.

@@ -56,6 +56,7 @@ void Daylight::OnFrame() {
     material.tint =
         Colour::Lerp(Colour::Lerp(skyboxStartColor, {0.88f, 0.76f, 0.80f}, evening), skyboxNightColor, night);
     material.emission = {1, 0.62f, 0.42f, 0.35f * evening * (1 - night)};
+    if (m_Stars) m_Stars->OwnMaterial().tint.a = night;
 }
 
 }  // namespace Trekmont::WorldManagement

@@ -4,6 +4,10 @@
 #include "engine/render/Light.h"
 #include "engine/scene/Component.h"
 
+namespace Engine {
+class MeshRenderer;
+}
+
 namespace Trekmont::WorldManagement {
 
 /// Belongs to the sky. Towards closing time the sun sinks: it turns golden and reaches deep into the shop, until the
@@ -11,6 +15,8 @@ namespace Trekmont::WorldManagement {
 class Daylight : public Engine::Component {
 public:
     Engine::Colour skyboxStartColor, skyboxNightColor{0.36f, 0.34f, 0.46f};  // of the sky's picture
+
+    Engine::Ref<Engine::MeshRenderer> m_Stars;
 
     void OnStart() override;
     void OnFrame() override;

@@ -39,6 +39,9 @@ void OpenSky::Show(float time, float storm) {
     light.window = isDay ? glow : Engine::Vec3(0);
     light.fog = Engine::Vec3(m_Fog.At(time, storm).ToLinear());
     Owner().Get<Engine::MeshRenderer>()->OwnMaterial().tint = m_Sky.At(time, storm);
+    const float night =
+        glm::smoothstep(m_Sunset, m_Sunset + 1.5f, hour) + 1 - glm::smoothstep(m_Sunrise - 1.5f, m_Sunrise, hour);
+    if (m_Stars) m_Stars->OwnMaterial().tint.a = night;
 }
 
 }  // namespace Trekmont::WorldManagement

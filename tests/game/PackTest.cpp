@@ -1,5 +1,7 @@
 #include "content/camp/OnTheSpit.h"
 #include "engine/input/Input.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/Template.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
@@ -8,6 +10,8 @@
 #include "framework/Building/Placeables/RepairStation.h"
 #include "framework/Building/Placeables/SellStation.h"
 #include "framework/Inventory/IInventoryInspectManager.h"
+#include "framework/Inventory/IItemDropHandler.h"
+#include "framework/Inventory/ItemInfo.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/Inventory/ItemPickups/ItemPickupWithAttachments.h"
 #include "framework/Inventory/Items/ItemProperty.h"
@@ -64,6 +68,37 @@ TEST_F(PackTest, TheThumbFindsWhatHeLooksAtOnceTheAxeHasRested) {
     Play(2.5f);
     LookAt(fire, 0.2f);
     EXPECT_EQ(underThumb(), "interact");
+}
+
+TEST_F(PackTest, ClosesAlsoWhenAskedWhileItOpens) {
+    const auto isOpen = [] { return Me().GetModule<Trekmont::IInventoryInspectManager>()->InventoryOpen(); };
+    Hold(Engine::KeyCode::I, 0.1f);
+    ASSERT_TRUE(isOpen());
+    Tap(Engine::KeyCode::Escape);
+    EXPECT_TRUE(PlayUntil([&] { return !isOpen(); }, 0.5f));
+    Play(1);
+    Hold(Engine::KeyCode::I, 0.1f);
+    Play(1);
+    EXPECT_TRUE(isOpen()) << "by the same key press it would close again";
+}
+
+TEST_F(PackTest, WhatIsDroppedLooksLikeWhatItIs) {
+    Me().characterMotor->Teleport({0, 0.1f, 9});
+    Me().lookHandler->SetLook(0, 55);
+    for (const auto& [name, count] : {std::pair{"Apple", 2}, {"Log", 9}, {"Water", 3}, {"Coat", 1}, {"Torch", 1}}) {
+        const auto item = MakeItem(name, count);
+        Me().GetModule<Trekmont::IItemDropHandler>()->DropItem(item, 0);
+        Play(1.5f);
+        TakePicture(std::string("dropped-") + name);
+        const auto all = Scenes::FindAll<ItemPickup>();
+        const auto lying = std::ranges::find(all, item, [](const auto* pickup) { return pickup->Item(); });
+        ASSERT_NE(lying, all.end());
+        const auto seen = (*lying)->Owner().GetAllInChildren<Engine::MeshRenderer>();
+        const auto& own = *item->Info().m_Pickup->Prototype().GetInChildren<Engine::MeshRenderer>();
+        EXPECT_TRUE(count == 1 || (*lying)->Owner().Up().y > 0.99f) << name << " stands on its end";
+        EXPECT_EQ(std::ranges::count(seen, own.mesh, &Engine::MeshRenderer::mesh), std::min(count, 3)) << name;
+        (*lying)->Owner().Destroy();
+    }
 }
 
 TEST_F(PackTest, CarriesWhatLiesAround) {

@@ -15,14 +15,23 @@ void PlayerUIInventoryInput::OnAttachment() {
     m_InventoryInspector = GetModule<IInventoryInspectManager>();
     open->OnClick.Add(this, &PlayerUIInventoryInput::ActiveInventorySystem);
     close->OnClick.Add(this, &PlayerUIInventoryInput::CloseInventorySystem);
+    // Not there before, it leaves the key press that opens them alone.
+    const auto showClose = [this](bool shown) { close->Owner().SetActive(shown); };
+    m_InventoryInspector->onInspectStarted.Add(this, [showClose](auto) { showClose(true); });
+    m_InventoryInspector->onInspectEnded.Add(this, [showClose] { showClose(false); });
+    showClose(m_InventoryInspector->InventoryOpen());
 }
 
 void PlayerUIInventoryInput::ActiveInventorySystem() {
     m_InventoryInspector->TryInspect(InventoryInspectState::Default);
 }
-void PlayerUIInventoryInput::CloseInventorySystem() { m_InventoryInspector->TryStopInspecting(false); }
+
+void PlayerUIInventoryInput::CloseInventorySystem() {
+    isClosing = m_InventoryInspector->InventoryOpen() && !m_InventoryInspector->TryStopInspecting(false);
+}
 
 void PlayerUIInventoryInput::OnInterfaceUpdate() {
+    if (isClosing) CloseInventorySystem();
     if (m_InventoryInspector->InventoryOpen()) UpdatePointerPosition(Engine::Input::Pointers()[0].position);
 }
 

@@ -21,6 +21,7 @@ public:
     PointerRaycastEvent m_PointerMovedCallback;
 
     void ActiveInventorySystem();
+    /// As soon as they have been open long enough.
     void CloseInventorySystem();
 
     /// False while it rests.
@@ -32,6 +33,7 @@ public:
 private:
     Engine::Ref<IInventoryInspectManager> m_InventoryInspector;
     Engine::Vec2 m_PointerPositionLastFrame{0};
+    bool isClosing = false;
 };
 
 }  // namespace Trekmont::UISystem

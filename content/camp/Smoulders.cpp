@@ -1,0 +1,27 @@
+#include "content/camp/Smoulders.h"
+
+#include "content/camp/Items.h"
+#include "content/camp/Stations.h"
+#include "content/furniture/Props.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/Effects/DancingFlames.h"
+#include "framework/Inventory/ItemPickups/ItemPickup.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/Inventory/Items/ItemProperty.h"
+
+namespace Velmora {
+
+void Smoulders::OnStart() {
+    constexpr float Top = 0.34f;
+    const auto& torch = Owner().Get<Trekmont::ItemPickup>()->Item();
+    const auto* left = torch ? torch->GetProperty(Items::Durability) : nullptr;
+    if (!left || left->Float() <= 0) return;
+    auto& flame = AddModel(Owner(), "torch/torch_flame", {0, Top, 0});
+    flame.SetLocalScale(0.3f);
+    flame.Add<Trekmont::DancingFlames>();
+    auto& glow = Owner().AddChild("glow");
+    glow.SetLocalPosition({0, Top, 0});
+    AddFlicker(glow, 0.6f, 1);
+}
+
+}  // namespace Velmora

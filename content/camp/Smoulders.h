@@ -1,0 +1,14 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Velmora {
+
+/// Beside the ItemPickup of a torch: unless it has burnt down, a small flame stays on it, by which it is found at
+/// night.
+class Smoulders : public Engine::Component {
+public:
+    void OnStart() override;
+};
+
+}  // namespace Velmora
