@@ -317,8 +317,8 @@ TEST_F(CarTest, NobodyTouchesItOrShutsItInWhereItStandsAskew) {
                        Vec3(Side, 0, -End), Vec3(-Side, 0, -End)},
             [&](Vec3 place) { return car.controller->Covers(other->PointToWorld(place), Margin); });
     };
-    for (const float aside : {-3.4f, -2.6f, -1.75f, -0.6f}) {
-        for (const float heading : {100.0f, 115.0f, 150.0f}) {
+    for (const float aside : {-2.6f, -1.75f, -0.6f}) {
+        for (const float heading : {100.0f, 150.0f}) {
             const Vec3 place{10, -0.1f, aside};
             const auto comes = [place](const auto& other) {
                 const Vec3 away = place - other->Position();

@@ -20,8 +20,8 @@ using Engine::Vec3;
 
 namespace {
 
-constexpr float HalfLength = 2.3f, HalfWidth = 0.95f;
-constexpr float Look = 15;  // metres ahead, for the player's cars
+constexpr float HalfLength = 2.3f;
+constexpr float FarAhead = 15, Margin = 0.95f;  // for the player's cars, from the middle of the lane
 constexpr float Endless = std::numeric_limits<float>::max();
 constexpr float BackingOff = -1.8f;  // metres a second
 constexpr float Tight = 0.9f;        // between two cars that stand in a row
@@ -37,12 +37,12 @@ float SpeedFor(float room) {
 void CarWalkPath::Prepare(Traveller& traveller) { traveller.pace = speed * Engine::Random::Range(0.85f, 1.1f); }
 
 float CarWalkPath::RoomToPeople(const Traveller& traveller, Vec3 way) {
-    constexpr float Far = 12, HalfWide = 1.15f;
+    constexpr float Look = 12, HalfWidth = 1.15f;
     const auto& car = *traveller.object;
     const Vec3 end = car.Position() + way * HalfLength;
     const auto inTheWay =
-        Engine::Physics::OverlapBox(end + way * (Far / 2) + Vec3(0, 0.9f, 0), {HalfWide, 0.7f, Far / 2}, car.Rotation(),
-                                    Engine::MaskOf(Engine::Layers::People, Engine::Layers::Player));
+        Engine::Physics::OverlapBox(end + way * (Look / 2) + Vec3(0, 0.9f, 0), {HalfWidth, 0.7f, Look / 2},
+                                    car.Rotation(), Engine::MaskOf(Engine::Layers::People, Engine::Layers::Player));
     float room = Endless;
     for (const auto* body : inTheWay) room = std::min(room, glm::dot(body->Owner().Position() - end, way));
     return room;
@@ -50,11 +50,11 @@ float CarWalkPath::RoomToPeople(const Traveller& traveller, Vec3 way) {
 
 CarWalkPath::Obstacle CarWalkPath::FindCar(const Traveller& traveller, float from, float aside) const {
     constexpr float Step = 0.8f;
-    if (!CarController::At(traveller.object->Position(), Look)) return {};
-    for (float ahead = from; ahead < Look; ahead += Step) {
+    if (!CarController::At(traveller.object->Position(), FarAhead)) return {};
+    for (float ahead = from; ahead < FarAhead; ahead += Step) {
         const Vec3 place = PointAt(traveller.at + ahead), way = PointAt(traveller.at + ahead + Step) - place;
         const Vec3 right = Engine::LookRotation(Vec3(way.x, 0, way.z)) * Engine::Right;
-        if (auto* car = CarController::At(place + right * aside, HalfWidth)) return {car, ahead - HalfLength};
+        if (auto* car = CarController::At(place + right * aside, Margin)) return {car, ahead - HalfLength};
     }
     return {};
 }
@@ -94,7 +94,7 @@ bool CarWalkPath::IsFreeBehind(const Traveller& traveller) {
     const auto& object = *traveller.object;
     const Vec3 back = -object.Forward();
     return RoomToPeople(traveller, back) > Apart &&
-           !CarController::At(object.Position() + back * (HalfLength + HalfWidth), HalfWidth);
+           !CarController::At(object.Position() + back * (HalfLength + Margin), Margin);
 }
 
 float CarWalkPath::WantedSpeed(std::size_t index) {
