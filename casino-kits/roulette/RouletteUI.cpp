@@ -42,6 +42,10 @@ void RouletteUI::OnWake() {
     bind(rebetButton, &SceneRoulette::OnButtonRebet);
     bind(rollButton, &SceneRoulette::OnButtonRoll);
     table->OnChanged.Add(this, &RouletteUI::Refresh);
+    table->OnLeft.Add(this, [this] {
+        ghost->Clear();
+        table->cloth->ClearResult();
+    });
     table->wheel->ball->OnLaunched.Add(this, [this] { winSequience->HideResult(); });
     table->OnResult.Add(this,
                         [this](int number, int win) { winSequience->ShowResult(number, win, table->LastStakes()); });

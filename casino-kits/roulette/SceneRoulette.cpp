@@ -83,9 +83,11 @@ void SceneRoulette::ChangeUI() {
 }
 
 void SceneRoulette::Leave() {
-    if (wheel->Finish()) {
+    if (wheel->Finish()) TellResult();
+    if (GameStarted) {
         cloth->ClearChips();
-        TellResult();
+        StopSequence(collecting);
+        EnableBets();
     }
     OnButtonClear();
     OnLeft();
@@ -119,12 +121,16 @@ void SceneRoulette::Settle(int number) {
     if (win > lastStakes) Hollwick::SkillTree::AddNewSkillPoint(Hollwick::SkillPointType::RuletWin);
     GAZumo::SendEvent(win > 0 ? "RulletWin" : "RulleLose");
     OnResult(number, win);
-    StartSequence(EnableBets());
+    collecting = StartSequence(Collect());
 }
 
-Engine::Sequence SceneRoulette::EnableBets() {
+Engine::Sequence SceneRoulette::Collect() {
     camCtrl->GoToOrigin();
     co_await Engine::RealSeconds(Collected);
+    EnableBets();
+}
+
+void SceneRoulette::EnableBets() {
     cloth->ClearResult();
     GameStarted = false;
     OnChanged();

@@ -63,11 +63,13 @@ private:
     void Settle(int number);
     /// To who has left the table already.
     void TellResult() const;
-    Engine::Sequence EnableBets();
+    Engine::Sequence Collect();
+    void EnableBets();
 
     BetPool pool;
     BalanceManager account;
     int lastStakes = 0, lastNumber = 0, lastWin = 0;
+    Engine::SequenceHandle collecting;
     bool GameStarted = false, MenuOn = false;
 };
 

@@ -86,7 +86,7 @@ Casino::ChipStack& CasinoParts::AddChipStack(SceneObject& parent, Vec3 place, st
 }
 
 Engine::Button& CasinoParts::AddChipButton(SceneObject& row, std::size_t kind, int value) {
-    constexpr float Size = 60, Rim = 7;
+    constexpr float Size = 60, Mark = 3, Margin = 6, Rim = 7;
     const std::string worth = value >= 1000 ? std::to_string(value / 1000) + "K" : std::to_string(value);
     auto& button = Ui::AddButton(row, "chip " + std::to_string(value), ControlStyle::Tool, "");
     button.Owner().Get<Rect>()->Sized(Size, Size);
@@ -98,9 +98,10 @@ Engine::Button& CasinoParts::AddChipButton(SceneObject& row, std::size_t kind, i
         box.Owner().Get<Rect>()->Fill(margin);
         box.Owner().Add<Engine::StackItem>().ignored = true;
     };
-    disc("rim", fill, 4);
-    disc("ring", {1, 1, 1, 0.85f}, 4 + Rim);
-    disc("middle", fill, 4 + Rim + 2);
+    disc("gap", Theme::GetColour("surfaceDark"), Mark);  // else the white chip would hide that it is chosen
+    disc("rim", fill, Margin);
+    disc("ring", {1, 1, 1, 0.85f}, Margin + Rim);
+    disc("middle", fill, Margin + Rim + 2);
     auto& label = Ui::AddLabel(button.Owner(), "value", worth, 17, kind < 3 ? "text" : "textOnDark");
     label.takesPointer = false;
     label.align = Engine::Align::Centre;

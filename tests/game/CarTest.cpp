@@ -1,3 +1,4 @@
+#include <array>
 #include <map>
 
 #include "content/town/TownPlan.h"
@@ -321,6 +322,46 @@ TEST_F(CarTest, NoseToNoseTheOtherMakesRoom) {
     car.BringToDealer();
     const float x = other->Position().x;
     EXPECT_TRUE(PlayUntil([&] { return other->Position().x < x - 8; }, 10, 0.033f)) << "the road is free";
+}
+
+/// Its nose is at a lamp post, its back in the lane, and somebody comes up behind.
+TEST_F(CarTest, NobodyTouchesItOrShutsItInWhereItStandsAskew) {
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    const auto isAny = [](const auto& fits) {
+        return std::ranges::any_of(Hollwick::CityAiManager::Instance->carWalkPath,
+                                   [&](const auto& lane) { return std::ranges::any_of(lane->Walkers(), fits); });
+    };
+    const auto touches = [&car](const auto& other) {
+        constexpr float Side = 0.85f, End = 2.1f, Margin = 0.05f;
+        return std::ranges::any_of(
+            std::array{Vec3(Side, 0, End), Vec3(-Side, 0, End), Vec3(Side, 0, 0), Vec3(-Side, 0, 0),
+                       Vec3(Side, 0, -End), Vec3(-Side, 0, -End)},
+            [&](Vec3 place) { return car.controller->Covers(other->PointToWorld(place), Margin); });
+    };
+    for (const float aside : {-2.6f, -1.75f, -0.6f}) {
+        for (const float heading : {100.0f, 150.0f}) {
+            const Vec3 place{10, -0.1f, aside};
+            const auto comes = [place](const auto& other) {
+                const Vec3 away = place - other->Position();
+                return away.x > 6 && away.x < 8 && std::abs(away.z) < 3 && other->Forward().x > 0.9f;
+            };
+            const auto isThere = [place](const auto& other) { return glm::distance(other->Position(), place) < 6; };
+            car.BringToDealer();
+            ASSERT_TRUE(PlayUntil([&] { return isAny(comes) && !isAny(isThere); }, 90, 0.033f));
+            car.controller->Place(place, heading);
+            int touched = 0;
+            for (int i = 0; i < 300; ++i) {
+                Play(0.033f, 0.033f);
+                touched += isAny(touches);
+            }
+            Steer({0, -1});
+            const auto isOut = [&] { return glm::distance(car.Owner().Position(), place) > 3; };
+            EXPECT_TRUE(PlayUntil(isOut, 8, 0.033f)) << "at " << aside << ", turned to " << heading;
+            EXPECT_EQ(touched, 0) << "at " << aside << ", turned to " << heading;
+            Steer({0, 0});
+        }
+    }
 }
 
 TEST_F(CarTest, BacksOutBeforeAnotherOneButNotThroughIt) {

@@ -3,6 +3,7 @@
 
 #include "casino-kits/blackjack/Game.h"
 #include "casino-kits/roulette/BetSpace.h"
+#include "casino-kits/roulette/GhostStack.h"
 #include "casino-kits/roulette/ResultManager.h"
 #include "casino-kits/roulette/SceneRoulette.h"
 #include "casino-kits/roulette/Wheel.h"
@@ -191,10 +192,28 @@ TEST_F(CasinoTest, RouletteChargesAndPaysToTheCoin) {
     const int paid = Money();
     Press("leave");
     EXPECT_GE(number, 0) << "settled for who doesn't wait";
+    EXPECT_TRUE(table.BetsEnabled()) << "for who sits down next";
     EXPECT_EQ(Money(), paid + won);
     Play(0.5f);
     EXPECT_TRUE(IsShown("toast")) << "he is told how it ended";
     EXPECT_EQ(space(17).Owner().Find("chips")->ChildCount(), 0) << "and the cloth is clear";
+}
+
+TEST_F(CasinoTest, WhoLeavesWhilePointingAtAFieldLeavesNothingLit) {
+    auto& seat = SitDownAt<RuletIntreact>();
+    TakePicture("roulette-seat");
+    auto& table = *seat.sceneRoulette;
+    const auto& space = *table.cloth->betSpaces.front();
+    const auto point = Engine::Camera::WorldToScreen(space.Owner().Get<Engine::Collider>()->WorldBounds().Centre());
+    Engine::Input::FeedPointer(0, Engine::Vec2(*point), false);
+    Play(0.3f);
+    const auto& light = *space.betSpaceRender.front();
+    const auto& ghost = *table.Owner().Get<GhostStack>()->chips;
+    ASSERT_TRUE(light.IsActive());
+    ASSERT_GT(ghost.Value(), 0);
+    seat.Close();
+    EXPECT_FALSE(light.IsActive());
+    EXPECT_EQ(ghost.Value(), 0);
 }
 
 TEST_F(CasinoTest, ChipsThatOnlyComeBackAreNoWin) {

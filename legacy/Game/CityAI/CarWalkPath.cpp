@@ -21,6 +21,7 @@ using Engine::Vec3;
 namespace {
 
 constexpr float HalfLength = 2.3f;
+constexpr float FarAhead = 15, Margin = 0.95f;  // for the player's cars, from the middle of the lane
 constexpr float Endless = std::numeric_limits<float>::max();
 constexpr float BackingOff = -1.8f;  // metres a second
 constexpr float Tight = 0.9f;        // between two cars that stand in a row
@@ -47,38 +48,53 @@ float CarWalkPath::RoomToPeople(const Traveller& traveller, Vec3 way) {
     return room;
 }
 
-float CarWalkPath::RoomToCars(const Traveller& traveller, float aside) const {
-    constexpr float Look = 15, Step = 0.8f, HalfWidth = 0.95f;
-    for (float ahead = HalfLength; ahead < Look; ahead += Step) {
+CarWalkPath::Obstacle CarWalkPath::FindCar(const Traveller& traveller, float from, float aside) const {
+    constexpr float Step = 0.8f;
+    if (!CarController::At(traveller.object->Position(), FarAhead)) return {};
+    for (float ahead = from; ahead < FarAhead; ahead += Step) {
         const Vec3 place = PointAt(traveller.at + ahead), way = PointAt(traveller.at + ahead + Step) - place;
         const Vec3 right = Engine::LookRotation(Vec3(way.x, 0, way.z)) * Engine::Right;
-        if (CarController::At(place + right * aside, HalfWidth)) return ahead - HalfLength;
+        if (auto* car = CarController::At(place + right * aside, Margin)) return {car, ahead - HalfLength};
     }
-    return Endless;
+    return {};
 }
 
 /// Swings out past a car that is left at the kerb, and back into the lane.
 float CarWalkPath::PassCars(Traveller& traveller) const {
-    constexpr float Farthest = -1.3f, Sharpness = 0.22f, Creeping = 1, Beside = 2.5f;
-    constexpr float Patience = 2, MakesRoom = 6;
-    if (CarController::InTown.empty()) return traveller.pace;
-    const bool isFree = RoomToCars(traveller, 0) == Endless && !CarController::At(traveller.object->Position(), Beside);
-    const bool passes = !isFree && RoomToCars(traveller, Farthest) == Endless;
+    constexpr float Farthest = -1.3f, Sharpness = 0.22f, Creeping = 1;
+    const bool isFree = !FindCar(traveller, -HalfLength, 0).car;
+    const bool passes = !isFree && !FindCar(traveller, -HalfLength, Farthest).car;
     const float sideways = std::max(traveller.speed * Sharpness, passes ? Creeping / 2 : 0) * Engine::Time::Delta();
     if (isFree || passes) traveller.aside = Engine::MoveTowards(traveller.aside, passes ? Farthest : 0, sideways);
-    const auto& object = *traveller.object;
-    auto* ahead = traveller.speed == 0 && !passes ? CarController::At(object.Position() + object.Forward() * 4.5f, 0.9f)
-                                                  : nullptr;
-    if (ahead) ahead->heldOthersUp += Engine::Time::Delta();
-    const bool isDriven = ahead && ahead->Enabled();
-    if (isDriven && ahead->heldOthersUp > Patience) {
-        traveller.distance = MakesRoom;
-        ahead->heldOthersUp = 0;
+    const auto ahead = FindCar(traveller, HalfLength, traveller.aside);
+    KeepAway(traveller, ahead, passes);
+    if (ahead.room < traveller.distance) return IsFreeBehind(traveller) ? BackingOff : 0;
+    return std::max(SpeedFor(ahead.room - traveller.distance), passes ? Creeping : 0);
+}
+
+void CarWalkPath::KeepAway(Traveller& traveller, const Obstacle& ahead, bool passes) {
+    constexpr float TooNear = 0.5f, ToSwingOut = 2.5f, ToLetHimOut = 6, Patience = 2;
+    auto& distance = traveller.distance;
+    if (!ahead.car || (passes && ahead.room >= distance)) distance = 0;
+    if (!ahead.car) return;
+    if (passes) {
+        if (ahead.room < TooNear) distance = ToSwingOut;
+        return;
     }
-    if (isFree) traveller.distance = 0;
-    const float room = RoomToCars(traveller, traveller.aside) - traveller.distance;
-    if (room < 0) return RoomToPeople(traveller, -object.Forward()) > Beside ? BackingOff : 0;
-    return std::max(SpeedFor(room), passes ? Creeping : 0);
+    if (traveller.speed != 0 || SpeedFor(ahead.room - distance) > 0) return;
+    ahead.car->heldOthersUp += Engine::Time::Delta();
+    const bool isDriven = ahead.car->Enabled();
+    if (!isDriven || ahead.car->heldOthersUp < Patience) return;
+    distance = ToLetHimOut;
+    ahead.car->heldOthersUp = 0;
+}
+
+bool CarWalkPath::IsFreeBehind(const Traveller& traveller) {
+    constexpr float Apart = 2.5f;
+    const auto& object = *traveller.object;
+    const Vec3 back = -object.Forward();
+    return RoomToPeople(traveller, back) > Apart &&
+           !CarController::At(object.Position() + back * (HalfLength + Margin), Margin);
 }
 
 float CarWalkPath::WantedSpeed(std::size_t index) {

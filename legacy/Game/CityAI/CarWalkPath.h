@@ -1,8 +1,12 @@
 #pragma once
 
+#include <limits>
+
 #include "legacy/Game/CityAI/WalkPath.h"
 
 namespace Hollwick {
+
+class CarController;
 
 /// A lane. Cars keep their distance, and stop for whoever stands on the road.
 class CarWalkPath : public WalkPath {
@@ -15,12 +19,20 @@ protected:
     void Moved(Traveller& traveller, float metres) override;
 
 private:
+    /// One of the player's cars on the lane, and how far before the nose it is.
+    struct Obstacle {
+        CarController* car = nullptr;
+        float room = std::numeric_limits<float>::max();
+    };
     /// To the first one on the road, before the car or behind it; endless when it is free.
     static float RoomToPeople(const Traveller& traveller, Engine::Vec3 way);
-    /// To the first of the player's cars, when it keeps so far to the right of its lane.
-    float RoomToCars(const Traveller& traveller, float aside) const;
-    /// How fast he may go past them. Nose to nose with the player he is the one who backs off.
+    /// The first one from there on, metres ahead of the middle, when it keeps so far to the right of its lane.
+    Obstacle FindCar(const Traveller& traveller, float from, float aside) const;
+    /// How fast he may go past them.
     float PassCars(Traveller& traveller) const;
+    /// Who stands too near to swing out backs off, and so does whoever keeps the player himself from getting on.
+    static void KeepAway(Traveller& traveller, const Obstacle& ahead, bool passes);
+    static bool IsFreeBehind(const Traveller& traveller);
 };
 
 }  // namespace Hollwick
