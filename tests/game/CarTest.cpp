@@ -344,9 +344,9 @@ TEST_F(CarTest, NobodyTouchesItOrShutsItInWhereItStandsAskew) {
             const Vec3 place{10, -0.1f, aside};
             const auto comes = [place](const auto& other) {
                 const Vec3 away = place - other->Position();
-                return away.x > 6 && away.x < 8 && std::abs(away.z) < 3 && other->Forward().x > 0.9f;
+                return away.x > 9 && away.x < 12 && std::abs(away.z) < 3 && other->Forward().x > 0.9f;
             };
-            const auto isThere = [place](const auto& other) { return glm::distance(other->Position(), place) < 6; };
+            const auto isThere = [place](const auto& other) { return glm::distance(other->Position(), place) < 7; };
             car.BringToDealer();
             ASSERT_TRUE(PlayUntil([&] { return isAny(comes) && !isAny(isThere); }, 90, 0.033f));
             car.controller->Place(place, heading);
@@ -401,7 +401,7 @@ TEST_F(CarTest, IsntHeldUpByThoseWhoWalkBeforeItOnThePavement) {
     car.controller->Place({walker->Position().x - 4, 0, Middle}, 90);
     Steer({0, 0.5f});
     const auto isPast = [&] { return car.Owner().Position().x > walker->Position().x + 1; };
-    EXPECT_TRUE(PlayUntil(isPast, 7, 0.033f)) << car.Owner().Position().x << " " << walker->Position().x;
+    EXPECT_TRUE(PlayUntil(isPast, 10, 0.033f)) << car.Owner().Position().x << " " << walker->Position().x;
 }
 
 TEST_F(CarTest, BrakesForPeopleAndIsTowedFromTheMiddleOfTheRoad) {

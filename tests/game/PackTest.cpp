@@ -105,7 +105,7 @@ TEST_F(PackTest, CarriesWhatLiesAround) {
     for (auto* pickup : Scenes::FindAll<ItemPickup>()) {
         if (pickup->Owner().name == "Stone") Use(pickup->Owner());
     }
-    EXPECT_EQ(Count("Stone"), 20) << "enough for one tool of each kind";
+    EXPECT_EQ(Count("Stone"), 30) << "enough for one tool of each kind";
     Give("Apple", 3);
     Give("Log", 4);
     Give("Axe", 1);

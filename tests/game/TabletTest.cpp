@@ -60,6 +60,7 @@ TEST_F(TabletTest, IsExplainedBeforeItIsFirstUsed) {
     HandWheelUI_Input::Instance->Choose(HandTool::Tablet);
     Play(0.6f);
     EXPECT_FALSE(Tablet().IsOpen());
+    Press("got it");  // shows all of it first
     Press("got it");
     Play(0.6f);
     EXPECT_TRUE(Tablet().TabletActive());

@@ -21,7 +21,7 @@ using Engine::Vec3;
 namespace {
 
 constexpr float HalfLength = 2.3f;
-constexpr float FarAhead = 15, Margin = 0.95f;  // for the player's cars, from the middle of the lane
+constexpr float FarAhead = 15, Margin = 1.05f;  // for the player's cars, from the middle of the lane
 constexpr float Endless = std::numeric_limits<float>::max();
 constexpr float BackingOff = -1.8f;  // metres a second
 constexpr float Tight = 0.9f;        // between two cars that stand in a row
@@ -49,7 +49,7 @@ float CarWalkPath::RoomToPeople(const Traveller& traveller, Vec3 way) {
 }
 
 CarWalkPath::Obstacle CarWalkPath::FindCar(const Traveller& traveller, float from, float aside) const {
-    constexpr float Step = 0.8f;
+    constexpr float Step = 0.5f;
     if (!CarController::At(traveller.object->Position(), FarAhead)) return {};
     for (float ahead = from; ahead < FarAhead; ahead += Step) {
         const Vec3 place = PointAt(traveller.at + ahead), way = PointAt(traveller.at + ahead + Step) - place;
