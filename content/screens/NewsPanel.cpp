@@ -92,6 +92,7 @@ void AddNews(SceneObject& canvas, Engine::Button& open) {
     news.newsParent = card.root;
     news.openButton = open;
     news.exitButton = card.close;
+    card.close.key = Engine::KeyCode::Escape;
 }
 
 }  // namespace Velmora
