@@ -117,7 +117,7 @@ const char* CharacterBuildController::FindHindrance() const {
     if (!m_Socket && m_Buildable->m_RequiresSockets) return JoinsOthers;
     if (!m_Socket && !m_Surface) return "Unsteady";
     if (IsOnWrongSurface()) return "OnlyOnGround";
-    if (!FindObstacles().empty() || m_Buildable->IsCutThrough(m_Replaced.Get())) return InTheWay;
+    if (CheckForCollisions() || m_Buildable->IsCutThrough(m_Replaced.Get())) return InTheWay;
     return m_Buildable->CanPlace() ? nullptr : "Unsteady";
 }
 

@@ -60,6 +60,7 @@ private:
     const char* FindHindrance() const;
     bool IsOnWrongSurface() const;
     std::vector<Engine::Collider*> FindObstacles() const;
+    bool CheckForCollisions() const { return !FindObstacles().empty(); }
     void PointOutObstacles();
     const Buildable* FindOccupant() const;
     Socket* FindSocket(float range) const;

@@ -68,7 +68,7 @@ void SlotMachineController::StartSpin() {
 
 void SlotMachineController::SetMachine() {
     Pay();
-    isMoving = false;
+    ClearMachine();
 }
 
 void SlotMachineController::Pay() {

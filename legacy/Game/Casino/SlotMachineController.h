@@ -39,8 +39,9 @@ protected:
 private:
     void StartSpin();
     void Pay();
-    /// For the next play. What was drawn stays in sight until then.
     void SetMachine();
+    /// For the next play. What was drawn stays in sight until then.
+    void ClearMachine() { isMoving = false; }
 
     std::vector<int> spinResultValueList;
     int stopped = 0;
