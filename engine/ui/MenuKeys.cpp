@@ -48,7 +48,7 @@ float Distance(const Control& from, const Control& to, Vec2 way) {
         return std::abs(glm::dot(control.Owner().Get<Rect>()->LaidSize(), direction)) / 2 * Canvas::Scale();
     };
     const float ahead = glm::dot(between, way);
-    if (ahead < std::min(half(from, way), half(to, way))) return std::numeric_limits<float>::infinity();
+    if (ahead < std::max(half(from, way), half(to, way))) return std::numeric_limits<float>::infinity();
     const float aside = std::abs(glm::dot(between, across));
     return ahead + Aside * std::max(0.0f, aside - half(from, across) - half(to, across)) + aside / Aside;
 }
@@ -91,6 +91,9 @@ bool MenuKeys::Go(Vec2 way) {
     if (isThere && last->HasFocus() && MoveKnob(last.Get(), way)) return true;
     auto* next = isThere ? FindNext(*last, way) : FindFirst();
     if (!next) return false;
+    if (!isThere && next->IsSelected()) {  // one wouldn't see that the keys have come to it
+        if (auto* beyond = FindNext(*next, way)) next = beyond;
+    }
     last = next;
     next->Focus();
     if (auto* list = next->Owner().GetInParents<ScrollArea>()) list->Reveal(next->Owner());

@@ -4,6 +4,7 @@
 #include <numeric>
 
 #include "engine/core/Random.h"
+#include "engine/core/Static.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 
@@ -13,16 +14,17 @@ using Engine::Random;
 
 namespace {
 
+Engine::Static<std::vector<int>> colours;
+
 /// Each of them has its turn before one comes again, or half the shop would wear the same by chance.
 int DrawColour(std::size_t count) {
-    static std::vector<int> deck;
-    if (deck.empty()) {
-        deck.resize(count);
-        std::iota(deck.begin(), deck.end(), 0);
-        Random::Shuffle(deck);
+    if (colours->empty()) {
+        colours->resize(count);
+        std::iota(colours->begin(), colours->end(), 0);
+        Random::Shuffle(*colours);
     }
-    const int drawn = deck.back();
-    deck.pop_back();
+    const int drawn = colours->back();
+    colours->pop_back();
     return drawn % static_cast<int>(count);
 }
 
