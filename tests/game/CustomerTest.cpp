@@ -470,7 +470,9 @@ TEST_F(CustomerTest, CanBeReadFromAnywhere) {
     };
     const float most = sizeAt({0, 0, 2});
     for (const Vec3 near : {Vec3(0, 0, 0.5f), {0.3f, 0, 0.6f}, {-0.7f, 0, 1.2f}}) EXPECT_NEAR(sizeAt(near), most, 1);
-    EXPECT_LT(sizeAt({0, 0, 8}), most * 0.6f);
+    const float farther = sizeAt({0, 0, 8});
+    EXPECT_LT(farther, most * 0.7f);
+    EXPECT_NEAR(sizeAt({0, 0, 16}), farther, 1) << "no smaller than can be read";
 
     const auto isShownAt = [&](Vec3 place) {
         speaker.SetPosition(place);

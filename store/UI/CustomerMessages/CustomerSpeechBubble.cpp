@@ -51,11 +51,11 @@ void CustomerSpeechBubble::OnLateFrame() {
     if (isActive) Owner().Get<Canvas>()->SetEnabled(!Trekmont::Focus::IsPaused() && StayInPicture());
 }
 
-/// Who stands right before the player would fill the screen with a word, or say it beside the screen. False when he
-/// can't be seen himself.
+/// Who stands right before the player would fill the screen with a word, or say it beside the screen; and from the far
+/// end of the shop nobody could read it. False when he can't be seen himself.
 bool CustomerSpeechBubble::StayInPicture() {
-    constexpr float Near = 3.3f;   // metres; nearer than that it grows no more
-    constexpr Vec2 Margin{8, 84};  // the top bar is there
+    constexpr float Near = 3.3f, Far = 5;  // metres: beyond either it keeps its size on the screen
+    constexpr Vec2 Margin{8, 84};          // the top bar is there
     auto& board = Owner();
     board.SetLocalPosition(place);
     const auto home = board.Position();
@@ -67,7 +67,7 @@ bool CustomerSpeechBubble::StayInPicture() {
     const float feet = head->y + place.y * metre;
     if (head->x < 0 || head->x > screen.x || head->y > screen.y || feet < 0) return false;
 
-    const float scale = std::min(1.0f, head->z / Near);
+    const float scale = std::max(std::min(1.0f, head->z / Near), head->z / Far);
     board.SetLocalScale(Vec3(scale));
     const Vec2 half = speechTextParent->size * board.Get<Canvas>()->worldScale * scale * metre * 0.5f;
     const Vec2 least = half + Margin * Canvas::Scale();
