@@ -17,6 +17,7 @@ namespace {
 using Trekmont::WorldManagement::WorldManager;
 
 constexpr float Evening = 17, Morning = 6, Dusk = 19.5f;
+constexpr float Moon = 162;  // stands there all night, as the sky sees it
 
 /// A share of the day.
 constexpr float At(float hour) { return hour / 24; }
@@ -46,7 +47,7 @@ void FollowTheHours(Engine::SceneObject& sky) {
     auto& open = sky.Add<Trekmont::WorldManagement::OpenSky>();
     open.m_Sunrise = Morning;
     open.m_Sunset = Dusk;
-    open.m_Stars = AddStars(sky, 162);
+    open.m_Stars = AddStars(sky, Moon);
     auto& sun = open.m_Lighting.SunLight;
     sun.Intensity = 1.86f;
     sun.Tilt = 235;
@@ -63,9 +64,8 @@ void FollowTheHours(Engine::SceneObject& sky) {
     sun.StormyColor.keys = {{0, {0.44f, 0.47f, 0.52f}}};
     auto& moon = open.m_Lighting.MoonLight;
     moon.Intensity = 0.32f;
-    moon.Tilt = 200;
-    moon.RiseAngle = 125;
-    moon.SetAngle = 55;
+    moon.Tilt = Moon;  // the light goes the other way, but the sky is turned round
+    moon.RiseAngle = moon.SetAngle = 45;
     moon.IntensityCurve = {{{At(4), 1}, {At(Morning), 0.1f}, {At(Dusk), 0.1f}, {At(21), 1}}};
     moon.Color.keys = {{0, {0.62f, 0.74f, 1}}};
 

@@ -205,7 +205,6 @@ void MakeGenerous(SceneObject& person) {
     gift.m_Categories = {Trekmont::ItemCategoryReference("Food")};
     auto& ask = person.Add<Trekmont::Interactable>();
     ask.SetInteractionText({"General1", "Ask for food"});
-    ask.m_HoldDuration = 1;
     ask.m_OnInteractCallback.Add(&ask, [&person, before = person.Rotation()](Trekmont::ICharacter& guest) {
         constexpr float Turn = 0.4f, Moment = 4;
         const Vec3 way = guest.Object().Position() - person.Position();

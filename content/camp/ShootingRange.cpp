@@ -122,12 +122,17 @@ void AddShootingRange(SceneObject& things) {
     AddDummy(things, {-3.4f, 0, -2.5f});
 
     constexpr Vec3 Counter{-2.3f, 0, 1.2f};
-    constexpr float Top = 0.47f;
-    CampParts::Furnished("Wood", AddPiece(things, "woodland/log_bench", Counter, 80));
-    Lay(things, "Bow", Counter + Vec3(0.08f, Top + 0.025f, 0.15f), {90, 170, 0});
-    Lay(things, "Arrow", Counter + Vec3(-0.1f, Top + 0.02f, 0.1f), {0, 170, 0}, 12);
-    Lay(things, "Cork gun", Counter + Vec3(-0.02f, Top + 0.03f, -0.35f), {0, 0, 90});
-    Lay(things, "Pellets", Counter + Vec3(0.02f, Top, -0.66f), {}, 40);
+    constexpr float Turn = 80, Top = 0.43f;
+    CampParts::Furnished("Wood", AddPiece(things, "woodland/log_bench", Counter, Turn));
+    // Side by side along the bench, each on its flat side.
+    const auto lay = [&](const char* item, Vec3 place, Vec3 turn, int count = 1) {
+        const Vec3 onTop = Engine::FromEuler({0, Turn, 0}) * (place + Vec3(0, Top, 0));
+        Lay(things, item, Counter + onTop, turn + Vec3(0, Turn, 0), count);
+    };
+    lay("Bow", {0, 0.027f, -0.03f}, {0, 0, 90});
+    lay("Arrow", {0, 0.03f, 0.12f}, {0, 90, 0}, 12);
+    lay("Cork gun", {-0.45f, 0.027f, 0.12f}, {0, -90, 90});
+    lay("Pellets", {-0.12f, 0.004f, 0.12f}, {}, 40);
 }
 
 }  // namespace Velmora

@@ -16,12 +16,17 @@ void Smoulders::OnStart() {
     const auto& torch = Owner().Get<Trekmont::ItemPickup>()->Item();
     const auto* left = torch ? torch->GetProperty(Items::Durability) : nullptr;
     if (!left || left->Float() <= 0) return;
-    auto& flame = AddModel(Owner(), "torch/torch_flame", {0, Top, 0});
-    flame.SetLocalScale(0.3f);
-    flame.Add<Trekmont::DancingFlames>();
+    flame = Owner().AddChild("flame");
+    flame->SetLocalPosition({0, Top, 0});
+    flame->SetLocalScale(0.5f);
+    AddModel(*flame, "torch/torch_flame").Add<Trekmont::DancingFlames>();
     auto& glow = Owner().AddChild("glow");
     glow.SetLocalPosition({0, Top, 0});
     AddFlicker(glow, 0.6f, 1);
+}
+
+void Smoulders::OnFrame() {
+    if (flame) flame->SetRotation(Engine::NoRotation);
 }
 
 }  // namespace Velmora

@@ -9,6 +9,10 @@ namespace Velmora {
 class Smoulders : public Engine::Component {
 public:
     void OnStart() override;
+    void OnFrame() override;
+
+private:
+    Engine::Ref<Engine::SceneObject> flame;  // rises however the torch lies
 };
 
 }  // namespace Velmora

@@ -12,6 +12,7 @@
 #include "content/camp/Day.h"
 #include "content/camp/Regrowth.h"
 #include "content/camp/Trees.h"
+#include "content/camp/Undergrowth.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "engine/physics/Collider.h"
@@ -155,27 +156,25 @@ private:
                                  (place.x > -6.8f && place.x < -2 && place.y > 3 && place.y < 10.5f);
             if (trodden) continue;
             const char* kind = i % 7 == 0 ? "woodland/tuft_1" : i % 9 == 0 ? "woodland/tuft_2" : "woodland/tuft_0";
-            const bool blooms = i % 7 == 0 || i % 9 == 0;
-            const float largest = blooms ? 0.87f : 1.25f;  // or it would grow through the floors of cabins
-            Put(plants, kind, {place.x, 0, place.y}, Spread(i, 0) * 360,
-                glm::mix(0.6f * largest, largest, Spread(i, 4)), GrassManager::Grass())
+            Put(plants, kind, {place.x, 0, place.y}, Spread(i, 0) * 360, 0.75f + 0.5f * Spread(i, 4),
+                GrassManager::Grass())
                 .Get<Engine::MeshRenderer>()
                 ->castsShadow = false;
         }
         for (const auto& [x, y, size] :
              {std::array{-6.9f, 2.4f, 1.0f}, {-7.4f, 10.4f, 1.2f}, {7.4f, 6.2f, 1.2f}, {7.4f, 8.7f, 1.0f}}) {
-            Put(things, "woodland/fern", {x, y}, x * 60, size);
+            Put(plants, "woodland/fern", {x, y}, x * 60, size);
         }
-        Put(things, "woodland/mushrooms", {-2.9f, 3.05f}, 0, 1.2f);
+        Put(plants, "woodland/mushrooms", {-2.9f, 3.05f}, 0, 1.2f);
         int i = 0;
         for (const Vec2 place :
              {Vec2(-1, 2.9f), {2.2f, 4.3f}, {-2, 4.6f}, {3.5f, 5.4f}, {1.1f, 6.2f}, {-3.3f, 5.6f}, {0.9f, 3}}) {
-            Put(things, i % 2 ? "woodland/litter_1" : "woodland/litter_0", {place.x, 0.022f, place.y},
+            Put(plants, i % 2 ? "woodland/litter_1" : "woodland/litter_0", {place.x, 0.022f, place.y},
                 static_cast<float>(i * 70));
             ++i;
         }
-        Put(things, "tree/sprout", {-2.7f, 1.9f});
-        Put(things, "tree/sapling", {-7.3f, 8.1f});
+        Put(plants, "tree/sprout", {-2.7f, 1.9f});
+        Put(plants, "tree/sapling", {-7.3f, 8.1f});
         auto& young = Put(things, "tree/young", {-7.9f, 6.6f});
         MakeTrunkSolid(young);
         MakeYoungCrownSolid(young);
@@ -244,6 +243,7 @@ void AddEdge(Engine::Scene& scene) {
 void AddWood(Engine::Scene& scene, SceneObject& things) {
     auto& plants = scene.Add("plants");
     Wood(things, plants, scene.Add("trees")).Build();
+    plants.Add<Undergrowth>();
     plants.Add<Regrowth>();
     plants.Add<Trekmont::ConsumableManager>();
     AddEdge(scene);

@@ -38,6 +38,7 @@ void Buildable::SetActivationState(BuildableActivationState state, bool playEffe
     if (state != Placed) ShowAllowed(true);
     else if (m_MaterialChanger) m_MaterialChanger->SetDefaultMaterial();
     if (state == Preview) Place();
+    if (state == Placed) OnBuilt(*this);
 }
 
 void Buildable::PlayBuildEffects() {

@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "engine/core/Event.h"
 #include "framework/Building/BuildRequirement.h"
 #include "framework/Building/BuildableActivationState.h"
 #include "framework/Building/BuildableType.h"
@@ -39,6 +40,9 @@ public:
     Engine::Ref<MaterialChanger> m_MaterialChanger;
     SoundPlayer m_BuildAudio;
     Engine::Ref<const Engine::Template> m_BuildFX;
+
+    /// Also for each that a loaded game brings back.
+    inline static Engine::StaticEvent<const Buildable&> OnBuilt;
 
     bool NoRequireMaterials() const { return m_BuildRequirements.empty(); }
     BuildableActivationState ActivationState() const { return m_ActivationState; }

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <utility>
 
+#include "engine/input/Input.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/scene/SceneObject.h"
@@ -58,6 +59,8 @@ void InteractionHandler::OnEnable() {
 
 void InteractionHandler::OnFrame() {
     if (!IsInitialized() || m_Paused) return;
+    // A key is for what the last picture showed, though it may pass out of sight at this very moment.
+    if (Engine::Input::AnyKeyWentDown()) return;
     m_LastHoveredInfo = m_HoverInfo;
     Detect();
     UpdateHovering();

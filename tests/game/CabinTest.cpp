@@ -444,6 +444,23 @@ TEST_F(CabinTest, WhatIsInTheWayIsPointedOut) {
     EXPECT_EQ(shoes.outline.a, 0);
 }
 
+TEST_F(CabinTest, NoBushGrowsThroughAFloor) {
+    const auto findBush = [] { return Scenes::FindObject("bush_1")->Parent(); };  // with berries
+    const Vec3 place = findBush()->Position();
+    auto& floor = Cabin().AddPart(*Trekmont::PlaceableDatabase::GetPlaceableByName("Foundation"), place,
+                                  Engine::FromEuler({0, 30, 0}), true);
+    Stand(place + Vec3(0, 0.1f, -4), 0, 15);
+    TakePicture("bush-before-floor");
+    EXPECT_TRUE(findBush()->ActiveSelf()) << "the floor isn't built yet";
+    floor.SetActivationState(BuildableActivationState::Placed, true);
+    Play(0.3f);
+    TakePicture("bush-after-floor");
+    EXPECT_FALSE(findBush()->ActiveSelf());
+    SaveAndContinue();
+    if (HasFatalFailure()) return;
+    EXPECT_FALSE(findBush()->ActiveSelf());
+}
+
 TEST_F(CabinTest, AWallNeedsAFloor) {
     Stand({-8, 0.1f, -1}, 150, 25);
     Choose("Wall");

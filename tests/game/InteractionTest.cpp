@@ -111,6 +111,16 @@ TEST_F(InteractionTest, AHoldTakesItsTimeAndEndsWithTheLook) {
     EXPECT_EQ(Hand().InteractProgress(), 0);
 }
 
+TEST_F(InteractionTest, AKeyIsForWhatTheLastPictureShowed) {
+    auto& thing = Add();
+    Frames(2);
+    ASSERT_TRUE(IsShown("interact"));
+    thing.Owner().SetPosition({9, 1.65f, 1.5f});
+    Tap(Engine::KeyCode::E);
+    EXPECT_EQ(thing.interactions, 1);
+    EXPECT_FALSE(IsShown("interact"));
+}
+
 TEST_F(InteractionTest, RepeatsWhileTheButtonIsHeld) {
     auto& thing = Add();
     thing.interactInputType = InteractInputTypeEnum::GetKey;
