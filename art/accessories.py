@@ -2,7 +2,7 @@
 import math
 import numpy as np
 import pattern
-from kit import Kit, R, T, ring, shade, sides
+from kit import Kit, R, T, apply, ring, shade, sides
 
 # A sole seen from above, heel first: how far along (-Y is the toe) and how wide.
 SOLE = [(.094, .022), (.058, .034), (-.010, .036), (-.085, .044), (-.150, .036), (-.182, .013)]
@@ -242,8 +242,29 @@ def packet():
     k.box((.262, .322, .043), (0, 0, -.001), "white", .008, mat="glass")
     since = len(k.parts)
     k.top(-.055, .055, -.135, -.065, .0430, "main")
-    k.front(-.055, .055, .008, .034, -.1618, "main")
     return k.picture((-.055, -.065, .043), (.11, 0, 0), (0, -.07, 0), since)
+
+
+def hat_label(kind):
+    """What a hat comes in is a clear sticker on its crown, then the product's label."""
+    k, height = Kit("label"), dict(brim=.086, beach=.078, bucket=.082, cap=.044, beanie=.076)[kind]
+    out, right, up = (apply(R("z", -45), way) for way in ((0, -1, 0), (1, 0, 0), (0, 0, 1)))
+    triangles = [p["v"][[q[0], q[i], q[i + 1]]] for p in hat(kind).parts for q in p["f"] for i in range(1, len(q) - 1)]
+
+    def above(x, z, gap):                      # the crown is round, so each corner finds its own place on it
+        inside, reach = right * x + up * (height + z), 0
+        for a, b, c in triangles:
+            sides = np.stack([b - a, c - a, -out], 1)
+            if abs(np.linalg.det(sides)) > 1e-9:
+                s, t, far = np.linalg.solve(sides, inside - a)
+                reach = max(reach, far if min(s, t, 1 - s - t) >= 0 else 0)
+        return inside + out * (reach + gap)
+
+    for half, tall, gap, colour, mat in ((.033, .022, .0012, "white", "glass"), (.029, .0185, .0024, "main", "solid")):
+        across, rows = np.linspace(-half, half, 7), np.linspace(-tall, tall, 4)
+        grid = [above(x, z, gap) for z in rows for x in across]
+        k.add(grid, [(i, i + 1, i + 8, i + 7) for j in range(3) for i in range(j * 7, j * 7 + 6)], colour, mat, 80)
+    return k.picture(up * (height + .0185) - right * .029, right * .058, up * -.037, 1)
 
 
 def packet_box():

@@ -58,7 +58,8 @@ def furniture(file, pieces):
 
 MODELS = {"goods_" + kind: garment(kind) for kind in g.GARMENTS}
 MODELS.update({"goods_" + kind: footwear(kind) for kind in a.SHOES})
-MODELS.update({"goods_hat_" + kind: single(lambda kind=kind: a.hat(kind)) for kind in a.HATS})
+MODELS.update({"goods_hat_" + kind: dict(single(lambda kind=kind: a.hat(kind)),
+                                         label=(lambda kind=kind: a.hat_label(kind), STANDING)) for kind in a.HATS})
 MODELS.update({"goods_" + kind: single(build) for kind, build in a.ACCESSORIES.items()})
 MODELS["packet"] = dict(bag=(a.packet, STANDING), box=(a.packet_box, STANDING), lid=(a.packet_lid, FREE))
 MODELS["building"] = {name: (build, FREE if name.startswith("floor") else ROOM) for name, build in b.PIECES.items()}

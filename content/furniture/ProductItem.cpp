@@ -23,7 +23,7 @@ using Data::Products::ProductData;
 using Engine::SceneObject;
 using Game::ProductPoses;
 
-Game::ProductsPacket& AddPacket(SceneObject& object, const char* model) {
+Game::ProductsPacket& AddPacket(SceneObject& object, std::string_view model) {
     auto& packet = AddModel(object, model);
     packet.name = "packet";
     packet.Get<Engine::MeshRenderer>()->SetSharedMaterials(std::vector<std::shared_ptr<Engine::Material>>(2));
@@ -38,13 +38,7 @@ void BuildGarment(SceneObject& object, const ProductData& product) {
     poses.meshes[ProductPoses::Worn] = WornModel(product);
     if (!isHat) poses.meshes[ProductPoses::Hung] = Engine::Model::LoadMesh(model + "/hung");
 
-    auto& packet = AddPacket(object, "packet/bag").Owner();
-    if (!isHat) return;
-    constexpr float Air = 0.005f;
-    const auto& film = packet.Get<Engine::MeshRenderer>()->mesh->bounds;
-    const auto& content = garment.Get<Engine::MeshRenderer>()->mesh->bounds;
-    const Engine::Vec3 reach = glm::max(content.max, -content.min) + Air;
-    packet.SetLocalScale(glm::max(reach / film.max, Engine::Vec3(1)));  // round the brim, too
+    AddPacket(object, isHat ? model + "/label" : "packet/bag");
 }
 
 void BuildShoes(SceneObject& object, const ProductData& product) {
@@ -74,11 +68,12 @@ void BuildProduct(SceneObject& object, const ProductData& product) {
     if (isShoes) BuildShoes(object, product);
     else BuildGarment(object, product);
 
-    const auto& packet = *object.GetInChildren<Game::ProductsPacket>();
-    const auto& bounds = packet.Owner().Get<Engine::MeshRenderer>()->mesh->bounds;
+    Engine::Bounds bounds;
+    for (std::size_t i = 0; i < object.ChildCount(); ++i)
+        if (const auto* part = object.Child(i).Get<Engine::MeshRenderer>()) bounds.Include(part->mesh->bounds);
     auto& box = object.Add<Engine::BoxCollider>();
-    box.SetSize(bounds.Size() * packet.Owner().LocalScale());
-    box.SetCentre({0, box.Size().y / 2, 0});
+    box.SetSize(bounds.Size());
+    box.SetCentre(bounds.Centre());
     constexpr float Weight = 0.4f;
     MakeLoose(object, Weight);
     object.Add<Game::ProductsInteractable>().interactType = Trekmont::InteractionType::Collectable;

@@ -110,15 +110,20 @@ void AddLampLight(SceneObject& lamp) {
     bulb.Add<Engine::Light>();
 }
 
-void AddEveningLight(SceneObject& parent, Vec3 place) {
-    constexpr float Bulb = 0.885f;  // so far below its hook does the halo shine
+SceneObject& AddEvening(SceneObject& parent, Vec3 place) {
     auto& object = parent.AddChild("evening light");
     object.SetLocalPosition(place);
     object.Add<Game::OfficeLightActivator>();
-    auto& bulb = object.AddChild("bulb");
+    auto& lit = object.AddChild("lit");
+    lit.SetActive(false);
+    return lit;
+}
+
+void AddEveningLight(SceneObject& parent, Vec3 place) {
+    constexpr float Bulb = 0.885f;  // so far below its hook does the halo shine
+    auto& bulb = AddEvening(parent, place);
     bulb.Add<Engine::Light>().range = 2.6f;
     AddHalo(bulb, {0, Bulb, 0});
-    bulb.SetActive(false);
 }
 
 }  // namespace Velmora

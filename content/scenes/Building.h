@@ -55,7 +55,8 @@ void AddLamp(Engine::SceneObject& room, float x, float z);
 void AddHalo(Engine::SceneObject& parent, Engine::Vec3 lamp = {});
 /// What a lamp gives while it is on, below the hook that it hangs from.
 void AddLampLight(Engine::SceneObject& lamp);
-/// Shines from dusk until the next morning.
+/// Whatever is put into it is there from dusk until the next morning.
+Engine::SceneObject& AddEvening(Engine::SceneObject& parent, Engine::Vec3 place = {});
 void AddEveningLight(Engine::SceneObject& parent, Engine::Vec3 place);
 
 }  // namespace Velmora

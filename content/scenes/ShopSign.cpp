@@ -2,10 +2,12 @@
 
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "content/scenes/Building.h"
 #include "content/scenes/PlayMode.h"
 #include "content/screens/SignScreen.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Camera.h"
+#include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
 #include "engine/render/Texture.h"
@@ -46,6 +48,8 @@ void AddShopSign(SceneObject& front, Vec3 middle, float yaw) {
     sign.SetLocalPosition(middle);
     sign.SetLocalEuler({0, yaw, 0});
     AddLetters(sign, {}, 0, 0.6f, "cream", 9.6f).Owner().Add<Game::OfficeSignLoader>();
+    auto& light = AddEvening(sign, {0, 0.1f, 1.5f}).Add<Engine::Light>();
+    light.intensity = 9;
 }
 
 void AddShopName(SceneObject& room, Vec3 middle, float yaw) {

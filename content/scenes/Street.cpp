@@ -36,8 +36,11 @@ void AddHouses(SceneObject& street, float x, float from, float to, float yaw, in
     float z = from;
     for (int i = first; z < to; ++i) {
         const auto kind = static_cast<std::size_t>(i % 4);
-        AddModel(street, "street/house_" + std::to_string(kind), {x, 0, z + Widths[kind] * 0.5f}, yaw,
-                 Cloth(Awnings[static_cast<std::size_t>(i * 3 % 4)], "cream"));
+        const auto model = "house_" + std::to_string(kind);
+        auto& house = AddModel(street, "street/" + model, {x, 0, z + Widths[kind] * 0.5f}, yaw,
+                               Cloth(Awnings[static_cast<std::size_t>(i * 3 % 4)], "cream"));
+        auto& windows = AddModel(AddEvening(house), "lit/" + model + "_night");
+        windows.Get<Engine::MeshRenderer>()->castsShadow = false;
         z += Widths[kind];
     }
 }

@@ -4,7 +4,11 @@
 #include "engine/input/Input.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/Theme.h"
+#include "framework/Interaction/HoverInfo.h"
+#include "framework/Interaction/IInteractable.h"
+#include "framework/Interaction/IInteractionHandler.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/_Core/Player.h"
 #include "store/UI/RefusalLine.h"
 
 namespace Velmora::UI {
@@ -18,6 +22,13 @@ Engine::Static<Answer> last;
 
 Engine::Wording Reason(const std::string& entry) { return {"VelmoraGeneralTable", entry}; }
 
+/// A full shelf, for one, says so as soon as he looks at it.
+bool StandsAtCrosshair(const Engine::Wording& reason) {
+    const auto* player = Trekmont::Player::LocalPlayer();
+    const auto hover = player && player->interactionHandler ? player->interactionHandler->Hover() : nullptr;
+    return hover && hover->Interactable && hover->Interactable->Button(0).description == reason;
+}
+
 }  // namespace
 
 void Refusal::Say(const std::string& entry, bool playWarningSound) {
@@ -25,6 +36,10 @@ void Refusal::Say(const std::string& entry, bool playWarningSound) {
     if (last->entry == entry && now < last->until) return;
     *last = {entry, now + Engine::Theme::GetSize("duration.toastStay")};
     const auto reason = Reason(entry);
+    if (RefusalLine::Instance && StandsAtCrosshair(reason)) {
+        if (playWarningSound) RefusalLine::Instance->warningSound.Play2D();
+        return;
+    }
     // Who looks around with the mouse reads it at the crosshair.
     if (RefusalLine::Instance && Engine::Input::IsMouseCaptured()) {
         return RefusalLine::Instance->Show(reason, playWarningSound);

@@ -4,7 +4,6 @@
 
 #include "content/Game.h"
 #include "content/data/Catalogue.h"
-#include "engine/physics/Collider.h"
 #include "engine/render/Mesh.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
@@ -63,9 +62,11 @@ TEST_F(CatalogueTest, HasSomethingForEverybody) {
         const auto& item = product.productPrefab->Prototype();
         ASSERT_GT(item.ChildCount(), 0u) << product.name;
         if (product.productsLocation == Game::ProductsLocation::Hat) {
-            const auto hat = item.Child(0).Get<Engine::MeshRenderer>()->mesh->bounds.Size();
-            const auto bag = item.Get<Engine::BoxCollider>()->Size();
-            EXPECT_TRUE(glm::all(glm::greaterThan(bag, hat))) << product.name << " sticks out of its bag";
+            const auto& hat = item.Child(0).Get<Engine::MeshRenderer>()->mesh->bounds;
+            const auto& label = item.Child(1).Get<Engine::MeshRenderer>()->mesh->bounds;
+            auto both = hat;
+            both.Include(label);
+            EXPECT_EQ(both.Size(), hat.Size()) << product.name << "'s label floats beside it";
         }
     }
     EXPECT_GE(Products().size(), 120u);

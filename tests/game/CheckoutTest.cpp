@@ -465,10 +465,10 @@ TEST_F(CheckoutTest, SaysWhyAProductCannotGoThere) {
     Hold("interact", 1);
     EXPECT_EQ(Hands().CollectedProductsCount(), 1);
     EXPECT_EQ(filled, 0);
-    int toasts = 0;
-    for (const auto* label : Scenes::FindObject("messages")->GetAllInChildren<Engine::Label>())
-        toasts += label->Text() == "<i>Another product is here</i>";
-    EXPECT_EQ(toasts, 1) << "however long the button is held";
+    int answers = 0;
+    for (const auto* label : Scenes::FindAll<Engine::Label>())
+        answers += label->Text().find("Another product is here") != std::string::npos;
+    EXPECT_EQ(answers, 1) << "however long the button is held, and though the prompt says it already";
 }
 
 TEST_F(CheckoutTest, ShowsTheLatestOfALongBill) {

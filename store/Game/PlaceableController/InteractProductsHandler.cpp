@@ -140,7 +140,7 @@ void InteractProductsHandler::FitArms() const {
     const auto& tray = *productsHandlerInfo;
     auto& pile = *tray.productsStartPoint;
     const float height = stack.Height();
-    const float raised = isActive ? std::clamp(height, tray.leastInView, tray.mostInView) - height : 0;
+    const float raised = isActive ? std::min(tray.raised, tray.mostInView - height) : 0;
     Tween::KillAll(pile);
     Tween::MoveLocal(pile, {0, raised, 0}, 0.2f);
 }

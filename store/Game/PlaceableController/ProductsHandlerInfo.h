@@ -9,7 +9,8 @@ class ProductsHandlerInfo : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> productsStartPoint;  // of the lowest product
     float productsCapacity = 0.5f;                        // metres of products
-    float leastInView = 0.14f, mostInView = 0.22f;        // the arms go up for few products, and down for many
+    float raised = 0.12f;                                 // so high that the lowest product is seen
+    float mostInView = 0.34f;                             // the arms go down for more, or it would hide the shelf
     Engine::Ref<Engine::SceneObject> productsHologram;    // as tall as the pile, while it is being set down
 };
 
