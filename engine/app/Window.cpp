@@ -175,12 +175,7 @@ bool Window::IsOpen() { return state.window != nullptr; }
 
 Window::Wish Window::Poll() {
     if (!state.window || !state.visible) return Wish::GoOn;
-    const bool captures = Input::IsMouseCaptured() && state.inFront;
-    if (state.mouseCaptured != captures) {
-        state.mouseCaptured = captures;
-        SDL_SetRelativeMouseMode(state.mouseCaptured ? SDL_TRUE : SDL_FALSE);
-        if (!state.mouseCaptured && state.inFront && !Input::UsesTouch()) PutMouseInTheMiddle();
-    }
+    HandOverMouse();
     const bool showsKeyboard = Keyboard::IsOnScreen() && InputField::IsTyping();
     if (state.keyboardShown != showsKeyboard) {
         state.keyboardShown = showsKeyboard;
@@ -203,6 +198,14 @@ Window::Wish Window::Poll() {
         state.inFront = true;
     }
     return state.ending ? Wish::EndNow : wish;
+}
+
+void Window::HandOverMouse() {
+    const bool captures = Input::IsMouseCaptured() && state.inFront;
+    if (!state.visible || state.mouseCaptured == captures) return;
+    state.mouseCaptured = captures;
+    SDL_SetRelativeMouseMode(captures ? SDL_TRUE : SDL_FALSE);
+    if (!captures && state.inFront && !Input::UsesTouch()) PutMouseInTheMiddle();
 }
 
 bool Window::IsInFront() { return state.inFront || state.ending; }
