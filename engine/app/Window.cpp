@@ -69,7 +69,13 @@ void Handle(const SDL_Event& event) {
             if (event.key.keysym.sym == SDLK_BACKSPACE) Input::FeedText("\b");
             if (event.key.keysym.sym == SDLK_RETURN) Input::FeedText("\r");
             [[fallthrough]];
-        case SDL_KEYUP: Input::FeedKey(Keyboard::KeyOf(event.key.keysym), event.type == SDL_KEYDOWN); break;
+        case SDL_KEYUP: {
+            const auto key = Keyboard::KeyOf(event.key.keysym);
+            // The desktop tells of a held key again and again. In a text it counts each time.
+            if (event.key.repeat && InputField::IsTyping()) Input::FeedKey(key, false);
+            Input::FeedKey(key, event.type == SDL_KEYDOWN);
+            break;
+        }
         case SDL_TEXTINPUT: Input::FeedText(event.text.text); break;
         case SDL_MOUSEMOTION:
             if (event.motion.which == SDL_TOUCH_MOUSEID) break;
