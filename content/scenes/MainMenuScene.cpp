@@ -202,7 +202,7 @@ PanelUI& AddCredits(SceneObject& canvas) {
     write("Built with", 18, "accent");
     name("SDL, Bullet, Recast & Detour, OpenAL Soft, FreeType, ICU, tinygltf, nlohmann/json");
     write("Typefaces", 18, "accent");
-    name("Quicksand, Noto Sans Arabic");
+    name("Quicksand, Noto Sans Arabic, DejaVu Sans");
     write("Thanks", 20, "textOnDark");
     return dialog.panel;
 }

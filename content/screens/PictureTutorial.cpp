@@ -17,12 +17,17 @@ using Engine::Ui;
 
 namespace {
 
+/// Its place is there before it appears, so that the sheet doesn't begin blank.
 Engine::Image& AddNumberedPicture(SceneObject& row, int number) {
-    auto& image = Ui::AddObject(row, "picture").Add<Engine::Image>();
-    image.cornerRadius = 18;
-    image.Owner().Add<Engine::StackItem>().grow = 1;
+    constexpr float Corner = 18;
+    const Engine::BoxStyle ground{.fill = Theme::GetColour("surfaceSunken"), .radius = Corner};
+    auto& place = Ui::AddBox(row, "place", ground).Owner();
+    place.Add<Engine::StackItem>().grow = 1;
+    auto& image = Ui::AddObject(place, "picture").Add<Engine::Image>();
+    image.cornerRadius = Corner;
+    image.Owner().Get<Rect>()->Fill();
     Engine::BoxStyle disc{.fill = Theme::GetColour("surfaceDark"), .radius = 22};
-    auto& badge = Ui::AddBox(image.Owner(), "badge", disc).Owner();
+    auto& badge = Ui::AddBox(place, "badge", disc).Owner();
     badge.Get<Rect>()->At({0, 1}, {14, -14}).Sized(44, 44);
     auto& text = Ui::AddLabel(badge, "number", std::to_string(number), 20, "textOnDark");
     text.align = Engine::Align::Centre;

@@ -102,6 +102,7 @@ void Application::SetInBackground(bool value) {
 
 void Application::Draw() {
     if (!Renderer::IsRunning()) return;
+    Window::HandOverMouse();  // before the picture, which may take long: by then the player has moved it
     const Vec2 size = Window::Pixels();
     Renderer::DrawFrame(static_cast<int>(size.x), static_cast<int>(size.y));
     DeveloperConsole::Draw();

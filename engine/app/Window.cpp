@@ -69,7 +69,13 @@ void Handle(const SDL_Event& event) {
             if (event.key.keysym.sym == SDLK_BACKSPACE) Input::FeedText("\b");
             if (event.key.keysym.sym == SDLK_RETURN) Input::FeedText("\r");
             [[fallthrough]];
-        case SDL_KEYUP: Input::FeedKey(Keyboard::KeyOf(event.key.keysym), event.type == SDL_KEYDOWN); break;
+        case SDL_KEYUP: {
+            const auto key = Keyboard::KeyOf(event.key.keysym);
+            // The desktop tells of a held key again and again. In a text it counts each time.
+            if (event.key.repeat && InputField::IsTyping()) Input::FeedKey(key, false);
+            Input::FeedKey(key, event.type == SDL_KEYDOWN);
+            break;
+        }
         case SDL_TEXTINPUT: Input::FeedText(event.text.text); break;
         case SDL_MOUSEMOTION:
             if (event.motion.which == SDL_TOUCH_MOUSEID) break;
@@ -175,12 +181,7 @@ bool Window::IsOpen() { return state.window != nullptr; }
 
 Window::Wish Window::Poll() {
     if (!state.window || !state.visible) return Wish::GoOn;
-    const bool captures = Input::IsMouseCaptured() && state.inFront;
-    if (state.mouseCaptured != captures) {
-        state.mouseCaptured = captures;
-        SDL_SetRelativeMouseMode(state.mouseCaptured ? SDL_TRUE : SDL_FALSE);
-        if (!state.mouseCaptured && state.inFront && !Input::UsesTouch()) PutMouseInTheMiddle();
-    }
+    HandOverMouse();
     const bool showsKeyboard = Keyboard::IsOnScreen() && InputField::IsTyping();
     if (state.keyboardShown != showsKeyboard) {
         state.keyboardShown = showsKeyboard;
@@ -203,6 +204,14 @@ Window::Wish Window::Poll() {
         state.inFront = true;
     }
     return state.ending ? Wish::EndNow : wish;
+}
+
+void Window::HandOverMouse() {
+    const bool captures = Input::IsMouseCaptured() && state.inFront;
+    if (!state.visible || state.mouseCaptured == captures) return;
+    state.mouseCaptured = captures;
+    SDL_SetRelativeMouseMode(captures ? SDL_TRUE : SDL_FALSE);
+    if (!captures && state.inFront && !Input::UsesTouch()) PutMouseInTheMiddle();
 }
 
 bool Window::IsInFront() { return state.inFront || state.ending; }

@@ -17,6 +17,8 @@ public:
     /// Passes what happened on to Input, and tells what is asked of the game. Behind others it waits until something
     /// happens.
     static Wish Poll();
+    /// To the world while Input captures it, else back to the player.
+    static void HandOverMouse();
     /// False while the player is at another window, unless the game has to end: for that it goes on.
     static bool IsInFront();
     static void Show();

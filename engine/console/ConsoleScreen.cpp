@@ -39,7 +39,12 @@ ConsoleScreen::~ConsoleScreen() {
 
 int ConsoleScreen::Filter(void* self, SDL_Event* event) {
     constexpr int Pass = 1, Keep = 0;
-    if (!static_cast<ConsoleScreen*>(self)->takesInput) return Pass;
+    auto& screen = *static_cast<ConsoleScreen*>(self);
+    if (!screen.takesInput) return Pass;
+    if (event->type == SDL_KEYUP) {
+        screen.letGo.push_back(*event);
+        return Pass;
+    }
     ImGui_ImplSDL2_ProcessEvent(event);
     const auto& io = ImGui::GetIO();
     switch (event->type) {
@@ -79,6 +84,7 @@ void ConsoleScreen::Draw() {
 
     DeveloperConsole::OnDraw();
     ImGui::Render();
+    for (auto& event : std::exchange(letGo, {})) ImGui_ImplSDL2_ProcessEvent(&event);
     ImGui_ImplOpenGL3_RenderDrawData(ImGui::GetDrawData());
     while (glGetError() != GL_NO_ERROR) {
         // It asks for a state that only desktops have; nobody else shall take the blame.

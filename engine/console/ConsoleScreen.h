@@ -36,6 +36,7 @@ private:
     std::vector<std::string> entered;
     std::size_t recalled = 0;  // how far back in what was entered
     bool takesInput = true;
+    std::vector<SDL_Event> letGo;  // keys, which it would miss if they were tapped between two pictures
 };
 
 }  // namespace Engine

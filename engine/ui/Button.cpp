@@ -62,7 +62,8 @@ void Button::Follow(KeyCode each) {
         heldKey = each;
         if (each == KeyCode::Escape) Input::TakePress(each);
     }
-    if (!Input::IsDown(each) || !IsActiveAndEnabled()) LetKeyGo();
+    // Who opens or leaves a page doesn't wait for his finger.
+    if (each == KeyCode::Escape || !Input::IsDown(each) || !IsActiveAndEnabled()) LetKeyGo();
 }
 
 /// One for each button, since several may share a key.

@@ -44,36 +44,36 @@ void DesktopControls::OnFrame() {
         const Vec2 keys = WalkingKeys();
         stick->SetFromKeys(keys != Vec2(0) && IsInReach(stick->Owner()) ? keys : Vec2(0));
     }
-    if (look) FollowMouse();
+    if (look && Input::IsMouseCaptured() && Input::MouseLook() != Vec2(0))
+        look->LookBy(Input::MouseLook() * mouseSensitivity);
     ShowStick();
 }
 
-void DesktopControls::FollowMouse() {
-    if (!Input::IsMouseCaptured()) {
-        const auto& mouse = Input::Pointers()[0];
-        const auto pressed = mouse.wentDown ? Pointing::ObjectsAt(mouse.position) : std::vector<SceneObject*>();
-        const bool enters = !pressed.empty() && pressed.front() == &look->Owner();
-        const bool waits = (lentToScreen || escaped) && !Input::UsesTouch();
-        const bool isBack = waits && IsInReach(look->Owner());
-        if (escaped && !isBack) lentToScreen = true;  // the key also opened a menu
-        if (!enters && !(lentToScreen && isBack)) return;
-        lentToScreen = escaped = false;
-        return Input::CaptureMouse(true);
-    }
-    const bool leaves = Input::WentDown(KeyCode::LeftAlt) || Input::WentDown(KeyCode::RightAlt);
-    lentToScreen = !leaves && !IsInReach(look->Owner());
-    if (leaves || lentToScreen) {
-        Input::CaptureMouse(false);
-    } else if (Input::MouseLook() != Vec2(0)) {
-        look->LookBy(Input::MouseLook() * mouseSensitivity);
-    }
+/// Late, so that a page has the mouse in the frame in which it opens, and the world in which it closes. And Escape is
+/// for the buttons first: one of them may only put away what is held.
+void DesktopControls::OnLateFrame() {
+    if (!look) return;
+    if (Input::IsMouseCaptured()) LendMouse();
+    else TakeMouseBack();
 }
 
-/// Escape is for the buttons first: one of them may only put away what is held.
-void DesktopControls::OnLateFrame() {
-    if (!look || !Input::IsMouseCaptured() || !Input::WentDown(KeyCode::Escape)) return;
-    escaped = true;
-    Input::CaptureMouse(false);
+void DesktopControls::LendMouse() {
+    const bool leaves = Input::WentDown(KeyCode::LeftAlt) || Input::WentDown(KeyCode::RightAlt);
+    escaped = Input::WentDown(KeyCode::Escape);
+    lentToScreen = !leaves && !escaped && !IsInReach(look->Owner());
+    if (leaves || escaped || lentToScreen) Input::CaptureMouse(false);
+}
+
+void DesktopControls::TakeMouseBack() {
+    const auto& mouse = Input::Pointers()[0];
+    const auto pressed = mouse.wentDown ? Pointing::ObjectsAt(mouse.position) : std::vector<SceneObject*>();
+    const bool enters = !pressed.empty() && pressed.front() == &look->Owner();
+    const bool waits = (lentToScreen || escaped) && !Input::UsesTouch();
+    const bool isBack = waits && IsInReach(look->Owner());
+    if (escaped && !isBack) lentToScreen = true;  // the key also opened a menu
+    if (!enters && !(lentToScreen && isBack)) return;
+    lentToScreen = escaped = false;
+    Input::CaptureMouse(true);
 }
 
 /// Only out of sight: a finger can still take it, and what can't be touched can't be walked with.

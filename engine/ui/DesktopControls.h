@@ -26,7 +26,8 @@ public:
 
 private:
     Vec2 WalkingKeys() const;
-    void FollowMouse();
+    void LendMouse();
+    void TakeMouseBack();
     void ShowStick();
 
     bool lentToScreen = true;  // the mouse, until the world is in reach

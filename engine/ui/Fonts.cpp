@@ -3,6 +3,7 @@
 #include <ft2build.h>
 #include FT_FREETYPE_H
 #include FT_OUTLINE_H
+#include <unicode/uchar.h>
 #include <unicode/utf8.h>
 
 #include <algorithm>
@@ -24,11 +25,13 @@ struct FaceSource {
     const char* file;
     const char* package;
 };
-enum FaceNumber { Medium, Bold, ArabicRegular, ArabicBold, FaceCount };
+enum FaceNumber { Medium, Bold, ArabicRegular, ArabicBold, OtherRegular, OtherBold, FaceCount };
 constexpr std::array<FaceSource, FaceCount> Sources{{{"Quicksand-Medium.ttf", "fonts-quicksand"},
                                                      {"Quicksand-Bold.ttf", "fonts-quicksand"},
                                                      {"NotoSansArabicUI-Regular.ttf", "fonts-noto-ui-core"},
-                                                     {"NotoSansArabicUI-Bold.ttf", "fonts-noto-ui-core"}}};
+                                                     {"NotoSansArabicUI-Bold.ttf", "fonts-noto-ui-core"},
+                                                     {"DejaVuSans.ttf", "fonts-dejavu-core"},
+                                                     {"DejaVuSans.ttf", "fonts-dejavu-core"}}};  // bold enough
 
 /// The fonts folder of the game comes first, then the system's. `fallback` is any font at all.
 fs::path FindFont(const std::string& name, fs::path* fallback = nullptr) {
@@ -60,9 +63,9 @@ private:
         for (int i = 0; i < FaceCount; ++i) {
             if (!faces[i]) faces[i] = faces[i ^ 1];
         }
-        if (faces[Medium]) return;
+        if (faces[Medium] || faces[OtherRegular]) return;
         fs::path any;
-        FindFont("DejaVuSans.ttf", &any);
+        FindFont({}, &any);
         if (!any.empty()) FT_New_Face(library, any.c_str(), 0, &faces[Medium]);
         faces[Bold] = faces[Medium];
     }
@@ -131,15 +134,20 @@ private:
     float inset;
 };
 
+/// Names may be written in any letters: what the game's own fonts lack comes from one that has nearly all.
 Fonts::Glyph Look(char32_t letter, bool bold) {
-    for (const int number : {bold ? Bold : Medium, bold ? ArabicBold : ArabicRegular}) {
+    for (const int regular : {Medium, ArabicRegular, OtherRegular}) {
+        const int number = regular + (bold ? 1 : 0);
         const FT_Face face = Faces::Get()[number];
         const unsigned index = face ? FT_Get_Char_Index(face, letter) : 0;
         if (index == 0 || FT_Load_Glyph(face, index, FT_LOAD_NO_SCALE) != 0) continue;
         const auto advance = static_cast<float>(face->glyph->metrics.horiAdvance);
         return {number, index, advance / static_cast<float>(face->units_per_EM)};
     }
-    return {};
+    constexpr char32_t Box = 0x25a1;  // so that one sees that something was typed
+    constexpr auto Seen = U_GC_L_MASK | U_GC_N_MASK | U_GC_P_MASK | U_GC_S_MASK;
+    const bool isSeen = U_GET_GC_MASK(static_cast<UChar32>(letter)) & Seen;
+    return isSeen && letter != Box ? Look(Box, bold) : Fonts::Glyph{};
 }
 
 Fonts::Glyph LookForDigit(char32_t digit, bool bold) {

@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "engine/app/Clipboard.h"
+#include "engine/app/Keyboard.h"
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
@@ -122,13 +123,14 @@ void InputField::FollowArrows() {
 }
 
 void InputField::FollowShortcuts() {
-    if (Input::WentDown(KeyCode::A)) selection = {0, text.size()};
-    const bool cuts = Input::WentDown(KeyCode::X);
-    if (!selection.IsEmpty() && (cuts || Input::WentDown(KeyCode::C))) {
+    const auto wentDown = [](char letter) { return Input::WentDown(Keyboard::KeyWith(letter)); };
+    if (wentDown('a')) selection = {0, text.size()};
+    const bool cuts = wentDown('x');
+    if (!selection.IsEmpty() && (cuts || wentDown('c'))) {
         Clipboard::SetText(std::string(selection.Of(text)));
         if (cuts) Write({});
     }
-    if (Input::WentDown(KeyCode::V)) Type(Clipboard::Text());
+    if (wentDown('v')) Type(Clipboard::Text());
 }
 
 void InputField::Type(std::string_view typed) {

@@ -12,6 +12,7 @@
 #include "engine/ui/Layouts.h"
 #include "engine/ui/Pointing.h"
 #include "engine/ui/Rect.h"
+#include "engine/ui/ScrollHandle.h"
 #include "engine/ui/Widgets.h"
 
 namespace Engine {
@@ -53,8 +54,10 @@ float Distance(const Control& from, const Control& to, Vec2 way) {
     return ahead + Aside * std::max(0.0f, aside - half(from, across) - half(to, across)) + aside / Aside;
 }
 
+/// Of a slider, or of a list's bar until its end.
 bool MoveKnob(Control* control, Vec2 way) {
     constexpr float Steps = 20;
+    if (auto* bar = dynamic_cast<ScrollHandle*>(control)) return bar->Step(way);
     auto* slider = dynamic_cast<Slider*>(control);
     if (!slider || way.x == 0) return false;
     const auto& rect = *slider->Owner().Get<Rect>();
@@ -96,6 +99,7 @@ bool MenuKeys::Go(Vec2 way) {
     }
     last = next;
     next->Focus();
+    if (auto* bar = dynamic_cast<ScrollHandle*>(next)) bar->Step(way);
     if (auto* list = next->Owner().GetInParents<ScrollArea>()) list->Reveal(next->Owner());
     return true;
 }

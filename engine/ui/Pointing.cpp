@@ -233,7 +233,14 @@ void Scroll() {
     TellUpwards(touch->over.Get(), &IPointerListener::OnScroll, event);
 }
 
+/// Who presses a key between two clicks, as to leave a page, means each of them.
+void ForgetTapAtKey() {
+    const auto key = Input::FirstWentDown();
+    if (key != KeyCode::None && key < KeyCode::Mouse0) lastTap = Tap{};
+}
+
 void Dispatch() {
+    ForgetTapAtKey();
     // A copy: a listener may feed the next pointer.
     const auto pointers = Input::Pointers();
     for (const auto& pointer : pointers) Handle(pointer);

@@ -13,6 +13,8 @@
 namespace Engine {
 namespace {
 
+constexpr float Notch = 72;
+
 int AxisOf(const ScrollArea& area) { return area.horizontal ? 0 : 1; }
 
 float LengthOf(const SceneObject& object, int axis) {
@@ -90,9 +92,16 @@ void ScrollBehaviour::OnScroll(PointerEvent& event) {
         event.passedOn = true;
         return;
     }
-    constexpr float Notch = 72;
     area->flick = 0;
     MoveTo(*area, area->offset - event.scroll * Notch);
+}
+
+bool ScrollBehaviour::Step(Vec2 way) {
+    if (!area) return false;
+    const float before = area->offset;
+    area->flick = 0;
+    MoveTo(*area, before + way[AxisOf(*area)] * Notch);
+    return area->offset != before;
 }
 
 void ScrollBehaviour::ShowBar(float range) {

@@ -18,6 +18,8 @@ public:
 
     /// By the bar, which goes the other way, and further with each unit.
     void DragBar(const PointerEvent& event);
+    /// By as much as a notch of the wheel, y down. False at the end.
+    bool Step(Vec2 way);
 
     /// How far the content can move, in units.
     static float Range(const ScrollArea& area);

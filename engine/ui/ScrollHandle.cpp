@@ -10,6 +10,11 @@ void ScrollHandle::OnDrag(PointerEvent& event) {
     if (auto* scroll = Owner().GetInParents<ScrollBehaviour>()) scroll->DragBar(event);
 }
 
+bool ScrollHandle::Step(Vec2 way) {
+    auto* scroll = Owner().GetInParents<ScrollBehaviour>();
+    return scroll && scroll->Step(way);
+}
+
 void ScrollHandle::Restyle() {
     static constexpr const char* Colours[] = {"lineStrong", "textMuted", "text", "line", "selected"};
     auto* box = Owner().Get<Box>();

@@ -8,6 +8,8 @@ namespace Engine {
 class ScrollHandle : public Control {
 public:
     void OnDrag(PointerEvent&) override;
+    /// By a key, y down. False at the end.
+    bool Step(Vec2 way);
 
 protected:
     void Restyle() override;

@@ -76,6 +76,11 @@ TEST_F(SolidTextTest, KnowsWhereTheNextLetterGoes) {
     EXPECT_LT(arabic.CaretPlace(0).x, arabic.CaretPlace(arabic.Text().size()).x);
 }
 
+TEST_F(SolidTextTest, NamesMayHaveAnyLetters) {
+    for (const char32_t letter : std::u32string_view(U"éöñçßłışğЯωשي中"))
+        EXPECT_FALSE(Fonts::Outline(Fonts::Find(letter, true)).empty()) << std::uint32_t{letter};
+}
+
 TEST_F(SolidTextTest, KeepsArabicLettersJoined) {
     auto& text = Add("بيت");
     const float width = MeshOf(text).bounds.Size().x;

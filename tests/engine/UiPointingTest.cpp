@@ -133,6 +133,12 @@ TEST_F(UiPointingTest, ADoubleClickDoesNotMeetTheNextPage) {
         Finger({640, 360}, false);
     }
     EXPECT_EQ(paid, 3) << "but this one sells something";
+    Finger({640, 360}, true);
+    Finger({640, 360}, false);
+    Tap(KeyCode::Escape);
+    Finger({640, 360}, true);
+    Finger({640, 360}, false);
+    EXPECT_EQ(paid, 4) << "after a key it is another click";
 }
 
 TEST_F(UiPointingTest, DraggedListDoesNotClickItsRows) {

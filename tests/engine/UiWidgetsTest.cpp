@@ -160,6 +160,18 @@ TEST_F(UiWidgetsTest, MenusNeedNoPointer) {
     EXPECT_EQ(left, 2);
 }
 
+TEST_F(UiWidgetsTest, ListsThatAreOnlyReadFollowTheKeys) {
+    screen->Add<MenuKeys>();
+    auto& list = Ui::AddScrollArea(*screen, "news");
+    for (int i = 0; i < 40; ++i) Ui::AddLabel(*list.content, "line", "news");
+    Frames(2);
+    Type("", KeyCode::DownArrow);
+    const float first = list.Offset();
+    EXPECT_GT(first, 0);
+    Type("", KeyCode::DownArrow);
+    EXPECT_GT(list.Offset(), first);
+}
+
 TEST_F(UiWidgetsTest, InputFieldTellsOfRealChanges) {
     auto& field = Ui::AddInputField(*screen, "price");
     field.accepts = InputField::Accepts::Number;

@@ -6,6 +6,7 @@
 
 #include "engine/input/Input.h"
 #include "engine/scene/Loop.h"
+#include "engine/ui/Ui.h"
 #include "tests/engine/EngineTest.h"
 
 namespace Engine {
@@ -102,6 +103,23 @@ TEST_F(WindowTest, KeysLieWhereTheyLieOnEveryKeyboard) {
     EXPECT_TRUE(Input::IsDown(KeyCode::Alpha2));
     Press(SDL_SCANCODE_UP, SDLK_UP);
     EXPECT_TRUE(Input::IsDown(KeyCode::UpArrow));
+}
+
+TEST_F(WindowTest, AHeldKeyGoesOnInATextOnly) {
+    auto& field = Ui::AddInputField(Ui::AddScreen("screen"), "name");
+    const auto hold = [] {
+        SDL_Event event{.type = SDL_KEYDOWN};
+        event.key.keysym = {SDL_SCANCODE_LEFT, SDLK_LEFT, 0, 0};
+        event.key.repeat = 1;
+        SDL_PushEvent(&event);
+        Loop::Step(0.02f);
+        Window::Poll();
+        return Input::WentDown(KeyCode::LeftArrow);
+    };
+    Press(SDL_SCANCODE_LEFT, SDLK_LEFT);
+    EXPECT_FALSE(hold());
+    field.Focus();
+    EXPECT_TRUE(hold());
 }
 
 TEST_F(WindowTest, WhoClicksAndLeavesInOneFrameComesBack) {

@@ -1,3 +1,7 @@
+#include <SDL_events.h>
+
+#include <cstring>
+
 #include "engine/console/DeveloperConsole.h"
 #include "engine/input/Input.h"
 #include "engine/ui/Label.h"
@@ -25,6 +29,7 @@ using Trekmont::WorldManagement::WorldManager;
 
 class AdminTest : public ShopPlayTest {
 protected:
+    using ShopPlayTest::ShopPlayTest;
     void Enter(bool asAdmin) {
         Trekmont::LevelManager::isAdmin = asAdmin;
         Load("Store");
@@ -69,6 +74,31 @@ TEST_F(AdminTest, TheDevelopersConsoleHoldsThePlayerAndCommands) {
     EXPECT_FLOAT_EQ(Game::Cargo::TruckManager::SetTruckComeDelay, 4.5f);
     ExpectError("AddMoney");
     EXPECT_FALSE(DeveloperConsole::Run("AddMoney much"));
+}
+
+class DrawnConsoleTest : public AdminTest {
+protected:
+    DrawnConsoleTest() : AdminTest(true) {}
+};
+
+TEST_F(DrawnConsoleTest, HearsAKeyThatWasTappedBetweenTwoPictures) {
+    Enter(true);
+    std::string heard;
+    DeveloperConsole::Command("say", "", [&heard](const auto& words) { heard = words.front(); });
+    DeveloperConsole::SetOpen(true);
+    for (int i = 0; i < 3; ++i) Draw();
+    SDL_Event typed{.type = SDL_TEXTINPUT};
+    std::strcpy(typed.text.text, "say hello");
+    SDL_PushEvent(&typed);
+    Draw();
+    for (const Uint32 type : {SDL_KEYDOWN, SDL_KEYUP}) {
+        SDL_Event key{.type = type};
+        key.key.keysym = {SDL_SCANCODE_RETURN, SDLK_RETURN, 0, 0};
+        SDL_PushEvent(&key);
+    }
+    Draw();
+    EXPECT_EQ(heard, "hello");
+    DeveloperConsole::SetOpen(false);
 }
 
 TEST_F(AdminTest, TheCommandLineInTheGameTellsWhatItDid) {

@@ -49,9 +49,10 @@ void ComputerController::OnInteractSecondButton(Trekmont::ICharacter& character)
     placeable->StartMove(false);
 }
 
-/// Nobody gets up while he sits down.
+/// He may get up before he has sat down.
 void ComputerController::GoBack() {
     if (computerUI->IsActive()) computerUI->Get<UI::ComputerUI>()->GoBack();
+    else EventManager::computerScreenExit();
 }
 
 void ComputerController::CloseComputerScreen() {
