@@ -16,10 +16,11 @@ void Smoulders::OnStart() {
     const auto& torch = Owner().Get<Trekmont::ItemPickup>()->Item();
     const auto* left = torch ? torch->GetProperty(Items::Durability) : nullptr;
     if (!left || left->Float() <= 0) return;
-    auto& flame = AddModel(Owner(), "torch/torch_flame", {0, Top, 0});
+    auto& look = Owner().Child(0);
+    auto& flame = AddModel(look, "torch/torch_flame", {0, Top, 0});
     flame.SetLocalScale(0.3f);
     flame.Add<Trekmont::DancingFlames>();
-    auto& glow = Owner().AddChild("glow");
+    auto& glow = look.AddChild("glow");
     glow.SetLocalPosition({0, Top, 0});
     AddFlicker(glow, 0.6f, 1);
 }
