@@ -5,6 +5,7 @@
 #include <nlohmann/json.hpp>
 
 #include "content/camp/ItemHeap.h"
+#include "content/camp/LiesLow.h"
 #include "content/camp/Pieces.h"
 #include "content/camp/Smoulders.h"
 #include "content/data/BuildingData.h"
@@ -55,11 +56,14 @@ void BuildPickup(SceneObject& object, const std::string& name, const json& entry
     const json worn = entry.value("worn", json::object());
     auto cloth =
         worn.empty() ? nullptr : Cloth(worn.at("main").get<std::string>(), worn.at("second").get<std::string>());
-    AddModel(object, entry.at("model").get<std::string>(), {}, 0, std::move(cloth)).SetLocalScale(scale);
+    auto& look = object.AddChild("look");
+    AddModel(look, entry.at("model").get<std::string>(), {}, 0, std::move(cloth)).SetLocalScale(scale);
     MakeSolid(object, false);
     auto& box = *object.Get<Engine::BoxCollider>();
-    box.SetSize(glm::max(box.Size() * scale, Engine::Vec3(0.12f)));
+    const auto size = box.Size() * scale;
+    box.SetSize(glm::max(size, Engine::Vec3(0.12f)));
     box.SetCentre(box.Centre() * scale);
+    look.Add<LiesLow>().toSpare = (box.Size() - size) * 0.5f;
     MakePickup<Pickup>(object, name);
     if (entry.value("smoulders", false)) object.Add<Smoulders>();
 }
@@ -85,7 +89,7 @@ void BuildWithAttachments(SceneObject& object, const std::string& name, const js
         for (const auto& other : Entries()) {
             if (other.value("tag", "") != tag || !entry.at("takes").contains(tag)) continue;
             const auto& at = entry.at("takes").at(tag);
-            auto& model = AddModel(object, other.at("model").get<std::string>(), {at[0], at[1], at[2]});
+            auto& model = AddModel(object.Child(0), other.at("model").get<std::string>(), {at[0], at[1], at[2]});
             model.SetActive(false);
             object.Get<Pickup>()->m_Configurations.push_back({property, other.at("id"), model});
         }

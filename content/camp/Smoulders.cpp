@@ -16,11 +16,12 @@ void Smoulders::OnStart() {
     const auto& torch = Owner().Get<Trekmont::ItemPickup>()->Item();
     const auto* left = torch ? torch->GetProperty(Items::Durability) : nullptr;
     if (!left || left->Float() <= 0) return;
-    flame = Owner().AddChild("flame");
+    auto& look = Owner().Child(0);
+    flame = look.AddChild("flame");
     flame->SetLocalPosition({0, Top, 0});
     flame->SetLocalScale(0.5f);
     AddModel(*flame, "torch/torch_flame").Add<Trekmont::DancingFlames>();
-    auto& glow = Owner().AddChild("glow");
+    auto& glow = look.AddChild("glow");
     glow.SetLocalPosition({0, Top, 0});
     AddFlicker(glow, 0.6f, 1);
 }

@@ -12,7 +12,7 @@ namespace {
 
 constexpr float FarThings = 6;
 constexpr float FarPeople = 9;
-constexpr float LayerGap = 0.005f;    // of the size of what is worn, for each metre of distance
+constexpr float LayerGap = 0.0062f;   // of the size of what is worn, for each metre of distance
 constexpr float LongestLayer = 0.5f;  // however long a dress is, it hangs no further off the legs
 constexpr int Many = 40;              // of a kind: goods and leaves, which cost the most and are looked at the least
 constexpr float InReach = 2;          // metres; nearer ones are looked at as closely as anything

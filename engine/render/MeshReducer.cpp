@@ -174,7 +174,7 @@ void MeshReducer::Offer(std::uint32_t from) {
 std::optional<float> MeshReducer::ErrorOf(std::uint32_t from, std::uint32_t to) {
     constexpr float Turned = 0.2f;
     const Vec3 place = points[to].place;
-    float fading = 0, reach = 0;
+    float fading = 0, bending = 0, reach = 0;
     fan.clear();
     for (const auto number : points[from].triangles) {
         const auto& triangle = triangles[number];
@@ -197,12 +197,15 @@ std::optional<float> MeshReducer::ErrorOf(std::uint32_t from, std::uint32_t to) 
         fan.push_back(after);
         auto corners = triangle.corners;
         std::ranges::replace(corners, *corner, *next);
-        const Vec4 shown = ColourWithin(after, is, points[from].place, corners);
-        if (shown.a >= 0) fading = std::max(fading, Apart(shown, mesh.vertices[*corner].colour));
+        if (const auto shares = SharesOf(points[from].place, after, is)) {
+            fading = std::max(fading, Apart(ColourWithin(corners, *shares), mesh.vertices[*corner].colour));
+            if (mesh.skinned) bending = std::max(bending, OtherBonesWithin(corners, *shares, *corner));
+        }
     }
     Planes planes = points[from].planes;
     planes.Add(points[to].planes);
     constexpr float Fading = 0.1f, Smearing = 0.2f;  // the dark joint of two boards would shade all of a board
+    constexpr float Stride = 0.12f;                  // as far as one bone may carry a place away from the next one's
     float away = DistanceToFan(points[from].place, place);
     for (const auto number : points[from].triangles) {
         if (!CornerAt(triangles[number], to)) continue;
@@ -217,21 +220,37 @@ std::optional<float> MeshReducer::ErrorOf(std::uint32_t from, std::uint32_t to) 
         }
     }
     return std::max(planes.DistanceTo(place), away) +
-           fading * (Fading * glm::distance(points[from].place, place) + Smearing * reach);
+           fading * (Fading * glm::distance(points[from].place, place) + Smearing * reach) + bending * Stride;
 }
 
-/// Negative where the triangle doesn't cover that point.
-Vec4 MeshReducer::ColourWithin(const std::array<Vec3, 3>& places, Vec3 normal, Vec3 point,
-                               const std::array<std::uint32_t, 3>& corners) const {
+/// How much of each corner a point in a triangle has; none where the triangle doesn't cover it.
+std::optional<Vec3> MeshReducer::SharesOf(Vec3 point, const std::array<Vec3, 3>& places, Vec3 normal) {
     constexpr float Edge = -0.001f;
-    Vec4 colour{0};
+    Vec3 shares{0};
     for (int i = 0; i < 3; ++i) {
         const Vec3 next = places[(i + 1) % 3] - point, last = places[(i + 2) % 3] - point;
-        const float share = glm::dot(glm::cross(next, last), normal) / glm::dot(normal, normal);
-        if (!(share >= Edge)) return Vec4(-1);
-        colour += share * mesh.vertices[corners[i]].colour;
+        shares[i] = glm::dot(glm::cross(next, last), normal) / glm::dot(normal, normal);
+        if (!(shares[i] >= Edge)) return {};
     }
+    return shares;
+}
+
+Vec4 MeshReducer::ColourWithin(const std::array<std::uint32_t, 3>& corners, Vec3 shares) const {
+    Vec4 colour{0};
+    for (int i = 0; i < 3; ++i) colour += shares[i] * mesh.vertices[corners[i]].colour;
     return glm::max(colour, Vec4(0));
+}
+
+/// Cloth that no longer follows the leg below it would let the leg through.
+float MeshReducer::OtherBonesWithin(const std::array<std::uint32_t, 3>& corners, Vec3 shares,
+                                    std::uint32_t vertex) const {
+    std::array<float, 256> pull{};
+    const auto add = [&](const Vertex& held, float share) {
+        for (int i = 0; i < 4; ++i) pull[held.joints[i]] += share * static_cast<float>(held.weights[i]) / 255;
+    };
+    add(mesh.vertices[vertex], -1);
+    for (int i = 0; i < 3; ++i) add(mesh.vertices[corners[i]], shares[i]);
+    return std::accumulate(pull.begin(), pull.end(), 0.0f, [](float sum, float by) { return sum + std::abs(by); }) / 2;
 }
 
 float MeshReducer::DistanceToFan(Vec3 point, Vec3 middle) const {

@@ -57,8 +57,9 @@ private:
     void Offer(std::uint32_t from);
     /// None where it would tear the surface, turn a triangle over or mix colours.
     std::optional<float> ErrorOf(std::uint32_t from, std::uint32_t to);
-    Vec4 ColourWithin(const std::array<Vec3, 3>& places, Vec3 normal, Vec3 point,
-                      const std::array<std::uint32_t, 3>& corners) const;
+    static std::optional<Vec3> SharesOf(Vec3 point, const std::array<Vec3, 3>& places, Vec3 normal);
+    Vec4 ColourWithin(const std::array<std::uint32_t, 3>& corners, Vec3 shares) const;
+    float OtherBonesWithin(const std::array<std::uint32_t, 3>& corners, Vec3 shares, std::uint32_t vertex) const;
     float DistanceToFan(Vec3 point, Vec3 middle) const;
     /// False when a step before it has made it impossible.
     bool Move(std::uint32_t from, std::uint32_t to);

@@ -143,6 +143,25 @@ TEST_F(RenderFilesTest, LighterFormsLieWhereTheWholeOneDoes) {
     }
 }
 
+/// It is flat, but as soon as a leg moves, it isn't.
+TEST_F(RenderFilesTest, ClothStaysWithTheBonesBelowIt) {
+    constexpr std::uint32_t Side = 7;
+    Mesh cloth;
+    cloth.skinned = true;
+    for (std::uint32_t i = 0; i < Side * Side; ++i) {
+        const auto across = i % Side, up = i / Side;
+        auto& vertex = cloth.vertices.emplace_back();
+        vertex.position = Vec3(across, up, 0) * 0.1f;
+        vertex.joints[0] = (across + up) % 3;
+        vertex.weights[0] = 255;
+        if (across == 0 || up == 0) continue;
+        const auto left = i - 1, below = i - Side;
+        cloth.indices.insert(cloth.indices.end(), {below - 1, left, i, below - 1, i, below});
+    }
+    cloth.parts = {{.indexCount = static_cast<std::uint32_t>(cloth.indices.size())}};
+    for (const auto& form : cloth.Forms()) EXPECT_GT(form.error, 0.015f);
+}
+
 TEST_F(RenderFilesTest, ALeftSceneGivesBackWhatOnlyItUsed) {
     std::weak_ptr<const Model> shared, own, held;
     std::weak_ptr<const Texture> picture;
