@@ -116,7 +116,7 @@ bool CarController::TryRoll(float metres, float turn, float aside) {
     const Vec3 back = from.place + Turned(from.heading) * Vec3(aside, 0, backAxle + metres);
     Spot to{back, from.heading + turn};
     to.place -= Turned(to.heading) * Vec3(0, 0, backAxle);
-    if (!IsFree(to, metres)) return false;
+    if (!IsFree(to)) return false;
     heading = to.heading;
     Owner().SetPose(to.place, Turned(heading));
     return true;
@@ -133,7 +133,7 @@ std::vector<Engine::Collider*> CarController::Touching(const Spot& spot) const {
 }
 
 /// The world ends where there is no ground. Who drove into this car can be left, but not driven through.
-bool CarController::IsFree(const Spot& spot, float metres) const {
+bool CarController::IsFree(const Spot& spot) const {
     const auto isInTheWay = [&](auto* other) {
         if (std::ranges::count(intruders, other) == 0) return true;
         const Vec3 middle = other->WorldBounds().Centre();
@@ -141,8 +141,8 @@ bool CarController::IsFree(const Spot& spot, float metres) const {
                glm::distance(spot.place, middle) < glm::distance(Owner().Position(), middle);
     };
     if (std::ranges::any_of(Touching(spot), isInTheWay)) return false;
-    const Vec3 end = Turned(spot.heading) * Vec3(0, 0, metres > 0 ? size.z / 2 : -size.z / 2);
-    return GroundHeight(spot.place + end).has_value();  // at the other end it may stand on a slope that is too steep
+    const Vec3 ahead = Turned(spot.heading) * Vec3(0, 0, size.z / 2);
+    return GroundHeight(spot.place + ahead) && GroundHeight(spot.place - ahead);
 }
 
 void CarController::Bump(float metres) {

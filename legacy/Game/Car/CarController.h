@@ -55,7 +55,7 @@ private:
     void Roll(float metres);
     bool TryRoll(float metres, float turn, float aside);
     std::vector<Engine::Collider*> Touching(const Spot& spot) const;
-    bool IsFree(const Spot& spot, float metres) const;
+    bool IsFree(const Spot& spot) const;
     void Bump(float metres);
     void Stand(float seconds);
 
