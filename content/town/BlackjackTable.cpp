@@ -1,5 +1,6 @@
 #include "content/town/BlackjackTable.h"
 
+#include <cmath>
 #include <limits>
 #include <string>
 
@@ -138,16 +139,16 @@ void AddRegularsChips(Casino::BlackJackUI& ui, Casino::Kit::Game& game) {
     ui.blackJackManager->OnChanged.Add(&panel, &Casino::Kit::UIChipsPanel::RefreshChips);
 }
 
-/// The bet lies to the player's right, two kinds side by side; the bank's tray stands before the dealer.
+/// The bet lies in the player's circle, the cheapest kind amid the others; the bank's tray stands before the dealer.
 Casino::SafeBlackJack& AddSafe(SceneObject& table, std::initializer_list<int> chips) {
-    constexpr float Apart = 0.068f;
+    constexpr float Apart = 0.068f, Around = 0.060f, Circle = -0.305f;
     constexpr int InTheTray = 6;
     auto& safe = table.Add<Casino::SafeBlackJack>();
     safe.playerBedPosition = OnTable(0.1f, -0.75f, 0.02f);
     std::size_t kind = 0;
     for (const int value : chips) {
-        const auto column = static_cast<float>(kind % 2), row = static_cast<float>(kind / 2);
-        const auto place = OnTable(0.385f + column * Apart, -0.30f + row * Apart);
+        const float out = kind == 0 ? 0 : Around, turn = glm::radians(72.0f * static_cast<float>(kind));
+        const auto place = OnTable(out * std::sin(turn), Circle + out * std::cos(turn));
         const auto tray = OnTable((static_cast<float>(kind) - 2.5f) * Apart, 0.36f);
         safe.kinds.push_back({value, &ChipTemplate(kind), place, tray});
         AddChips(table, tray, kind++, InTheTray);
@@ -156,7 +157,8 @@ Casino::SafeBlackJack& AddSafe(SceneObject& table, std::initializer_list<int> ch
     return safe;
 }
 
-void AddControls(const DeviceScreen& screen, Casino::BlackJackNew& game) {
+/// His cards lie so high on the screen.
+void AddControls(const DeviceScreen& screen, Casino::BlackJackNew& game, float ownCards) {
     auto& status = AddMoneyStatus(screen);
     auto* regulars = game.Owner().Get<Casino::Kit::Game>();
     game.OnSettled.Add(&status, [&status, &game, regulars](int change) {
@@ -173,7 +175,7 @@ void AddControls(const DeviceScreen& screen, Casino::BlackJackNew& game) {
     auto& rule = AddBubble(screen.top, "rule", "hud");
     rule.Get<Rect>()->Sized(0, 52);
     Ui::AddLabel(rule, "text", Text(regulars ? "Regulars' rule" : "Bank's rule"), 16, "textOnDarkMuted", false);
-    ui.playerBedTotalText = AddTotal(screen.page, "You", {-330, -76}, ui.playerBedInfo);
+    ui.playerBedTotalText = AddTotal(screen.page, "You", {-330, ownCards}, ui.playerBedInfo);
     ui.bankerBedTotalText = AddTotal(screen.page, "Bank", {-330, 134}, ui.bankerBedInfo);
 
     const auto addBar = [&](const char* name) -> SceneObject& {
@@ -239,7 +241,7 @@ void MakeBlackjackTable(SceneObject& table, TableFor guests) {
     game.view = view;
     view.cardPrefab = &PlayingCard;
     view.safeBlackJack = AddSafe(table, isForRegulars ? RegularsChips : Chips);
-    view.playerCardTransform = OnTable(-0.14f, -0.22f, 0.004f);
+    view.playerCardTransform = OnTable(-0.14f, -0.09f, 0.004f);
     view.bankerCardTransform = OnTable(-0.14f, 0.14f, 0.004f);
     view.nextCard = {-0.145f, 0, 0};
     view.deck = OnTable(0.575f, 0.268f, 0.014f);
@@ -250,7 +252,7 @@ void MakeBlackjackTable(SceneObject& table, TableFor guests) {
     device.blackJack = game;
     device.isForRegulars = isForRegulars;
     AddDeviceView(device, OnTable(0, -0.95f, 0.95f), OnTable(0, -0.12f), 62);
-    AddControls(AddDeviceScreen(device, "blackjack screen"), game);
+    AddControls(AddDeviceScreen(device, "blackjack screen"), game, 8);
 }
 
 void AddBlackjackPage(SceneObject& office, Hollwick::ComputerUISystemManager& computer) {
@@ -283,7 +285,7 @@ void AddBlackjackPage(SceneObject& office, Hollwick::ComputerUISystemManager& co
 
     view.chip = AddStake(window);
 
-    AddControls({window, top}, game);
+    AddControls({window, top}, game, -76);
     auto& won = AddDarkRow(window, "won", {0.5f, 0.5f}, {0, 40}, 76);
     view.winMoneyBlackJack = Ui::AddLabel(won, "text", "", 38, "positiveOnDark");
     view.winPanel = won;

@@ -180,7 +180,7 @@ void AddCarDealer(Engine::Scene& scene) {
     AddFuelPump(scene);
     AddSpeedTrap(scene);
     auto& seller = scene.Add("car seller");
-    AddTalkingPerson(seller, LookOf("CarSeller"));
+    AddStandingPerson(seller, LookOf("CarSeller"));
     seller.SetPose(Yard.At(Yard.to - 0.4f, 0), Engine::FromEuler({0, Yard.yaw, 0}));
     seller.Get<Hollwick::DialogueSystemTrigger>()->conversation = "CarSeller";
     seller.Add<Hollwick::CarSeller>();

@@ -42,11 +42,11 @@ using Engine::SceneObject;
 using Engine::Template;
 
 constexpr CarShape Shapes[] = {
-    {"city", 0.70f, 1.08f, -1.10f, {1.6f, 1.5f, 3.5f}, {-0.33f, 0.27f, -0.30f}, -0.51f},
-    {"saloon", 0.76f, 1.34f, -1.32f, {1.72f, 1.46f, 4.3f}, {-0.33f, 0.23f, 0.02f}, -0.29f},
-    {"taxi", 0.76f, 1.34f, -1.32f, {1.72f, 1.46f, 4.3f}, {-0.33f, 0.23f, 0.02f}, -0.29f},
-    {"pickup", 0.80f, 1.42f, -1.42f, {1.8f, 1.66f, 4.6f}, {-0.33f, 0.42f, -0.02f}},
-    {"farm", 0.80f, 1.50f, -1.52f, {1.82f, 1.84f, 4.9f}, {-0.33f, 0.48f, 0.22f}},
+    {"city", 0.70f, 1.08f, -1.10f, {1.6f, 1.5f, 3.58f}, {-0.33f, 0.27f, -0.30f}, -0.51f},
+    {"saloon", 0.76f, 1.34f, -1.32f, {1.72f, 1.46f, 4.42f}, {-0.33f, 0.23f, 0.02f}, -0.29f},
+    {"taxi", 0.76f, 1.34f, -1.32f, {1.72f, 1.46f, 4.42f}, {-0.33f, 0.23f, 0.02f}, -0.29f},
+    {"pickup", 0.80f, 1.42f, -1.42f, {1.8f, 1.66f, 4.68f}, {-0.33f, 0.42f, -0.02f}},
+    {"farm", 0.80f, 1.50f, -1.52f, {1.82f, 1.84f, 4.98f}, {-0.33f, 0.48f, 0.22f}},
 };
 
 void AddSticker(SceneObject& chassis, Hollwick::CarLook& look, const CarShape& shape, std::size_t side) {

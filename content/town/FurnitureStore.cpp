@@ -18,7 +18,7 @@ void AddFurnitureStore(Engine::Scene& scene) {
     const float front = TownPlan::Shops.front;
     auto& store = scene.Add("furniture store");
     auto& girl = store.AddChild("assistant");
-    AddTalkingPerson(girl, LookOf("Furniture"));
+    AddStandingPerson(girl, LookOf("Furniture"));
     girl.SetPose({-1.2f, 0, front - 0.9f}, Engine::FromEuler({0, TownPlan::Shops.yaw, 0}));
     girl.Add<Hollwick::FurnitureStoreGirl>();
     girl.Get<Hollwick::DialogueSystemTrigger>()->conversation = "FurnitureStore";

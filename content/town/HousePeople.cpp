@@ -49,7 +49,7 @@ std::vector<int> NeighbourLooks() {
 }
 
 void BuildPerson(Engine::SceneObject& object, int index, int look, int name) {
-    AddTalkingPerson(object, look);
+    AddStandingPerson(object, look);
     auto& person = object.Add<Hollwick::HousePeopleController>();
     person.isMale = !IsWomansLook(look);
     person.characterIndex = index;

@@ -190,7 +190,7 @@ private:
 void AddLawyer(Engine::Scene& scene) {
     auto& person = AddSaved(scene, "lawyer");
     person.SetPose({-6.05f, 0, Shops.front - 0.6f}, Engine::FromEuler({0, FacingSouth, 0}));
-    AddTalkingPerson(person, LookOf("Lawyer"));
+    AddStandingPerson(person, LookOf("Lawyer"));
     person.Get<Hollwick::DialogueSystemTrigger>()->conversation = "Lawyer";
     person.Add<Hollwick::Lawyer>().indicator = AddWaitingSign(person, "scales");
 }

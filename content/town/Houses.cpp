@@ -56,16 +56,18 @@ void AddShopfront(SceneObject& house, const HousePlan& plan) {
     MakeUsable(door);
     auto& lock = door.Add<Quorvex::Game::Interactables::Door>();
     lock.SetIsLocked(true);
-    const Engine::Wording closed("General", "Closed");
-    const bool isClosed = plan.servedBy.IsEmpty();
-    lock.SetDescriptionText(isClosed ? closed : Engine::Wording("General", "Served outside", {plan.servedBy}));
-    lock.hasFirstButton = isClosed;
+    const bool onlyDelivers = plan.servedBy.IsEmpty();
+    lock.SetDescriptionText(onlyDelivers ? Engine::Wording("General", "Deliveries only")
+                                         : Engine::Wording("General", "Served outside", {plan.servedBy}));
+    lock.hasFirstButton = onlyDelivers;
     lock.m_LockedAnimationRange = 3;  // it hangs in a frame
     lock.m_DoorLocked = {"rattle"};
     auto& sound = door.Add<Engine::AudioSource>();
     sound.spatialBlend = 1;
     lock.m_AudioSource = sound;
-    AddSolidWord(door, isClosed ? closed : Engine::Wording("General", "Ask for", {plan.servedBy}),
+    AddSolidWord(door,
+                 onlyDelivers ? Engine::Wording("General", "We deliver")
+                              : Engine::Wording("General", "Ask for", {plan.servedBy}),
                  {-0.49f, 1.469f, 0.039f}, 0.075f, "charcoal", 0.28f)
         .Owner()
         .SetLocalScale({1, 1, 0.1f});

@@ -15,7 +15,7 @@ namespace {
 template <class Talker>
 void AddTalker(Engine::Scene& scene, const char* conversation, int look, Engine::Vec3 place, float yaw) {
     auto& person = scene.Add(conversation);
-    AddTalkingPerson(person, look);
+    AddStandingPerson(person, look);
     person.SetPose(place, Engine::FromEuler({0, yaw, 0}));
     person.Get<Hollwick::DialogueSystemTrigger>()->conversation = conversation;
     person.Add<Talker>();
@@ -32,7 +32,7 @@ void AddNeighbours(Engine::Scene& scene) {
     auto& people = scene.Add("neighbours");
     for (const auto& [look, x, z, yaw] : All) {
         auto& person = people.AddChild("neighbour");
-        AddTalkingPerson(person, look);
+        AddStandingPerson(person, look);
         person.SetPose({x, 0, TownPlan::MainStreet + z}, Engine::FromEuler({0, yaw, 0}));
         person.Add<Hollwick::CityAI_PeopleTalk>().isMale = !IsWomansLook(look);
     }

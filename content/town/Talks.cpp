@@ -12,6 +12,7 @@
 #include "legacy/Game/Dialogue/DialogueSystemEvents.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/Dialogue/TalkPortrait.h"
+#include "legacy/Game/People/MakesRoom.h"
 #include "legacy/Game/People/PlayerCamChange.h"
 #include "legacy/Utility/OutlinableZumo.h"
 
@@ -38,6 +39,11 @@ void AddTalkingPerson(Engine::SceneObject& object, int look) {
     object.Add<Hollwick::DialogueSystemEvents>();
     object.Add<Hollwick::DialogueSystemTrigger>();
     object.Add<Hollwick::TalkPortrait>().texture = Engine::Texture::Load("ui/people/" + std::to_string(look) + ".png");
+}
+
+void AddStandingPerson(Engine::SceneObject& object, int look) {
+    AddTalkingPerson(object, look);
+    object.Add<Hollwick::MakesRoom>();
 }
 
 }  // namespace Velmora

@@ -11,5 +11,7 @@ namespace Velmora {
 void AddTalks(Engine::Scene& scene);
 /// Somebody with that look who can be talked to. What he is, one of the kinds of Talkable, is still to be added.
 void AddTalkingPerson(Engine::SceneObject& object, int look);
+/// The same for who has a place of his own in the street.
+void AddStandingPerson(Engine::SceneObject& object, int look);
 
 }  // namespace Velmora

@@ -83,7 +83,8 @@ void BuildCar(SceneObject& object, const CarKind& kind) {
     const auto& shape = CarShape::Of(kind.model);
     AddWheels(object, shape);
     AddDriver(object, shape.seat);
-    AddPlates(object, *body.Get<Engine::MeshRenderer>()->mesh);
+    const auto& mesh = *body.Get<Engine::MeshRenderer>()->mesh;
+    AddPlates(object, mesh);
     auto& engine = AddEngine(object);
     engine.playOnWake = true;
     engine.volume = 0.4f;
@@ -92,8 +93,8 @@ void BuildCar(SceneObject& object, const CarKind& kind) {
     engine.maxDistance = 16;
     object.SetLayer(Engine::Layers::Furniture);
     auto& solid = object.Add<Engine::BoxCollider>();
-    solid.SetSize({1.7f, 1.4f, 4.2f});
-    solid.SetCentre({0, 0.8f, 0});
+    solid.SetSize(mesh.bounds.Size());
+    solid.SetCentre(mesh.bounds.Centre());
 }
 
 void BuildPasserBy(SceneObject& object, int look) {

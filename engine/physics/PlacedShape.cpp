@@ -7,6 +7,8 @@
 #include <LinearMath/btAabbUtil2.h>
 #include <LinearMath/btTransformUtil.h>
 
+#include <cmath>
+
 #include "engine/physics/CharacterController.h"
 #include "engine/physics/Gap.h"
 #include "engine/physics/MeshShape.h"
@@ -26,6 +28,29 @@ struct NearestTriangle : btTriangleRaycastCallback {
     btVector3 normal;
     int triangle = -1;
 };
+
+constexpr float Slight = 1e-4f;  // no overlap yet
+
+/// Exact: the search for a gap misses some overlaps of boxes that stand nearly in line, as a car along a wall does.
+bool BoxesOverlap(const btBoxShape& first, const btTransform& firstPose, const btBoxShape& other,
+                  const btTransform& otherPose) {
+    const auto reach = [](const btBoxShape& box, const btTransform& pose, const btVector3& axis) {
+        return (axis * pose.getBasis()).absolute().dot(box.getHalfExtentsWithMargin());
+    };
+    const btVector3 between = otherPose.getOrigin() - firstPose.getOrigin();
+    const auto parts = [&](const btVector3& axis) {
+        return reach(first, firstPose, axis) + reach(other, otherPose, axis) - std::abs(axis.dot(between)) < Slight;
+    };
+    for (int i = 0; i < 3; ++i) {
+        const btVector3 side = firstPose.getBasis().getColumn(i);
+        if (parts(side) || parts(otherPose.getBasis().getColumn(i))) return false;
+        for (int j = 0; j < 3; ++j) {
+            const btVector3 edge = side.cross(otherPose.getBasis().getColumn(j));
+            if (edge.length2() > Slight && parts(edge.normalized())) return false;
+        }
+    }
+    return true;
+}
 
 }  // namespace
 
@@ -79,10 +104,15 @@ std::optional<RayHit> PlacedShape::SphereCast(Vec3 origin, float radius, Vec3 di
 }
 
 bool PlacedShape::Overlaps(const btConvexShape& other, const btTransform& otherPose, const Bounds& otherBounds) const {
-    constexpr float Overlapping = -1e-4f;
+    const auto areBoxes = [&other](const btConvexShape& piece) {
+        return other.getShapeType() == BOX_SHAPE_PROXYTYPE && piece.getShapeType() == BOX_SHAPE_PROXYTYPE;
+    };
     bool overlaps = false;
     ForEachPiece(otherBounds, [&](const btConvexShape& piece, const btTransform& at, int) {
-        overlaps = overlaps || Gap::Between(other, otherPose, piece, at).distance < Overlapping;
+        if (overlaps) return;
+        overlaps = areBoxes(piece) ? BoxesOverlap(static_cast<const btBoxShape&>(other), otherPose,
+                                                  static_cast<const btBoxShape&>(piece), at)
+                                   : Gap::Between(other, otherPose, piece, at).distance < -Slight;
     });
     return overlaps;
 }

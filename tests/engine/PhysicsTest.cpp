@@ -54,6 +54,19 @@ TEST_F(PhysicsTest, RaysSeeEveryChangeOfTheFrameAndPassOverWhatTheyStartIn) {
     EXPECT_EQ(Physics::Raycast({0, 0, -3}, Forward)->collider, &inner);
 }
 
+/// Nearly parallel faces are the hardest.
+TEST_F(PhysicsTest, NoOverlapIsMissedHoweverSlight) {
+    Box({27.5f, 2.975f, 9.3f}, {5, 5.95f, 6});
+    constexpr Vec3 Half{0.8f, 0.6f, 1.79f};
+    int missed = 0;
+    for (float turn = 85; turn < 95; turn += 0.29f)
+        for (float deep = 0.001f; deep < 0.03f; deep += 0.001f)
+            for (const float aside : {0.0f, 1.7f})
+                missed += Physics::OverlapBox({25 - Half.z + deep, 0.74f, 9.3f + aside}, Half, FromEuler({0, turn, 0}))
+                              .empty();
+    EXPECT_EQ(missed, 0);
+}
+
 TEST_F(PhysicsTest, OverlapsAreExactAndOldestFirst) {
     auto& first = Box({0, 0, 0}, {2, 1, 0.5f}, {0, 45, 0});
     auto& second = Box({0, 0, 3}, {1, 1, 1});

@@ -4,6 +4,7 @@
 #include "content/town/TownPlan.h"
 #include "engine/core/Random.h"
 #include "engine/input/Input.h"
+#include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
@@ -173,8 +174,7 @@ TEST_F(CarTest, NeverSticksForGood) {
         Play(5, 0.033f);
         const Vec3 there = car.Owner().Position();
         float farthest = 0;
-        // Who stands around it goes on some time, though between a lamp and a wall that takes a minute.
-        for (int tries = 0; tries < 24 && (tries < 2 || farthest <= 1.5f); ++tries) {
+        for (int tries = 0; tries < 6 && (tries < 2 || farthest <= 1.5f); ++tries) {
             Steer({0.3f, tries % 2 ? 1.0f : -1.0f});
             Play(3, 0.033f);
             farthest = std::max(farthest, glm::distance(car.Owner().Position(), there));
@@ -362,6 +362,47 @@ TEST_F(CarTest, NobodyTouchesItOrShutsItInWhereItStandsAskew) {
             Steer({0, 0});
         }
     }
+}
+
+TEST_F(CarTest, NobodyDrivesIntoWhoTurnsRightBeforeHim) {
+    auto& car = Buy(0);
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    const Vec3 half = car.controller->size * 0.5f;
+    for (const float ahead : {-0.5f, 1.5f, 3.0f, 4.5f}) {
+        const Engine::SceneObject* other = nullptr;
+        const auto comes = [&] {
+            for (const auto& lane : Hollwick::CityAiManager::Instance->carWalkPath)
+                for (const auto& one : lane->Walkers())
+                    if (std::abs(one->Position().x) < 20 && std::abs(one->Position().z + 1.75f) < 0.5f)
+                        other = one.Get();
+            return other != nullptr;
+        };
+        car.BringToDealer();
+        ASSERT_TRUE(PlayUntil(comes, 60, 0.033f));
+        car.controller->Place(other->Position() + Vec3(ahead, 0, 2.3f), 90);
+        Steer({0.7f, 1});
+        const auto touched = [&] {
+            const auto found =
+                Engine::Physics::OverlapBox(car.Owner().PointToWorld({0, half.y, 0}), half, car.Owner().Rotation(),
+                                            Engine::MaskOf(Engine::Layers::Furniture));
+            return std::ranges::any_of(found, [&](const auto* body) { return &body->Owner() == other; });
+        };
+        EXPECT_FALSE(PlayUntil(touched, 2)) << ahead;
+        Steer({0, 0});
+    }
+}
+
+/// Its nose is at a shop's door, and somebody stands behind it, who always stands there.
+TEST_F(CarTest, NeighboursMakeRoomAndComeBack) {
+    auto& car = Buy(0);
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    const auto& neighbour = Scenes::FindObject("neighbours")->Child(0);
+    const Vec3 place = neighbour.Position();
+    car.controller->Place({-14.17f, 0, 4.69f}, 58.8f);
+    Steer({0, -1});
+    EXPECT_TRUE(PlayUntil([&] { return car.Owner().Position().x < -16; }, 8));
+    car.BringToDealer();
+    EXPECT_TRUE(PlayUntil([&] { return neighbour.Position() == place; }, 5));
 }
 
 TEST_F(CarTest, BacksOutBeforeAnotherOneButNotThroughIt) {

@@ -359,14 +359,16 @@ TEST_F(CasinoTest, RegularGuestsHaveTheirOwnTables) {
     const auto find = [](const char* name) {
         return Engine::Scenes::FindFirst<BlackJackIntreact>()->Owner().Parent()->Find(name);
     };
-    StandBefore(*find("regulars' blackjack"));
+    const auto& table = *find("regulars' blackjack")->GetInChildren<BlackJackIntreact>();
+    StandBefore(table.Owner());
     TakePicture("regulars");
+    EXPECT_FALSE(table.DescriptionText().IsEmpty()) << "he reads what he lacks";
     Press("interact");
     EXPECT_FALSE(IsShown("leave"));
     Profile().skillPoint = 50;
     ASSERT_TRUE(Hollwick::SkillTree::Unlock(Hollwick::SkillTree::Chains[5], 0));
 
-    auto& cards = *SitDownAt<BlackJackIntreact>(find("regulars' blackjack")).blackJack;
+    auto& cards = *SitDownAt<BlackJackIntreact>(&table.Owner()).blackJack;
     Press("chip 1000");
     Press("Deal");
     Play(3);

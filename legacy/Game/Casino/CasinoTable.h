@@ -11,12 +11,19 @@ public:
     bool isForRegulars = false;
 
     /// Who may not sit down here is told so.
-    bool Admits() const {
-        return !isForRegulars || Hollwick::SkillTree::MayUse(&Velmora::Game::SkillHolder::casinoSkill);
-    }
+    bool Admits() const { return !isForRegulars || Hollwick::SkillTree::MayUse(Skill); }
     void OnInteract(Trekmont::ICharacter& character) override {
         if (Admits()) Device::OnInteract(character);
     }
+    /// He reads it as soon as he looks at the table.
+    void OnHoverStart(Trekmont::ICharacter& character) override {
+        const bool isOpen = !isForRegulars || Hollwick::SkillTree::Has(Skill);
+        SetDescriptionText(isOpen ? Engine::Wording() : Hollwick::SkillTree::Missing(Skill));
+        Device::OnHoverStart(character);
+    }
+
+private:
+    static constexpr auto Skill = &Velmora::Game::SkillHolder::casinoSkill;
 };
 
 }  // namespace Casino

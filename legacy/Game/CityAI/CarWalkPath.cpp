@@ -105,6 +105,21 @@ float CarWalkPath::WantedSpeed(std::size_t index) {
                      SpeedFor(RoomToPeople(traveller, traveller.object->Forward())), PassCars(traveller)});
 }
 
+/// One of the player's cars may have turned right before him. Who touches it can still get away from it.
+bool CarWalkPath::MayCome(const Traveller& traveller, Vec3 from) const {
+    const auto& object = *traveller.object;
+    if (!CarController::At(object.Position(), 2 * HalfLength)) return true;
+    const auto& body = *object.Get<Engine::BoxCollider>();
+    const auto touched = Engine::Physics::OverlapBox(object.PointToWorld(body.Centre()), body.Size() * 0.5f,
+                                                     object.Rotation(), Engine::MaskOf(Engine::Layers::Interactable));
+    return std::ranges::none_of(touched, [&](const auto* other) {
+        const auto* car = other->Owner().template GetInParents<CarController>();
+        if (!car) return false;
+        const Vec3 middle = car->Owner().Position();
+        return glm::distance(object.Position(), middle) < glm::distance(from, middle);
+    });
+}
+
 void CarWalkPath::Moved(Traveller& traveller, float metres) {
     if (auto* engine = traveller.object->Get<Engine::AudioSource>()) engine->pitch = CarLook::Revs(traveller.speed);
     const float turn = glm::degrees(metres / CarLook::WheelRadius);

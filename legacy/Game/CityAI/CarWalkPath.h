@@ -16,6 +16,7 @@ public:
 protected:
     void Prepare(Traveller& traveller) override;
     float WantedSpeed(std::size_t index) override;
+    bool MayCome(const Traveller& traveller, Engine::Vec3 from) const override;
     void Moved(Traveller& traveller, float metres) override;
 
 private:

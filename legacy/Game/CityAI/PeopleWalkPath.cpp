@@ -25,6 +25,7 @@ namespace {
 constexpr float FeetPace = 1.25f;  // of the clip, metres a second
 constexpr float Slowest = 1, Fastest = 1.4f;
 constexpr float HalfWide = 0.2f, Room = 0.3f;  // of a walker, and from his middle to what he passes
+constexpr float FromCar = 0.45f;               // that he keeps away from one
 constexpr float Unhindered = std::numeric_limits<float>::max();
 
 }  // namespace
@@ -140,20 +141,36 @@ void PeopleWalkPath::LookAhead(Traveller& traveller) const {
     }
 }
 
-float PeopleWalkPath::PassCars(Traveller& traveller) {
-    constexpr float Ahead = 1.4f, Behind = -1.8f, Near = 0.5f, Margin = 0.45f, Sideways = 1.3f;
+float PeopleWalkPath::SideToPass(const Traveller& traveller, const CarController& car) const {
+    const auto& object = *traveller.object;
+    const auto& other = car.Owner();
+    const float wide = std::abs(glm::dot(other.Right(), object.Right())) * car.size.x,
+                deep = std::abs(glm::dot(other.Forward(), object.Right())) * car.size.z;
+    const float middle = traveller.aside + glm::dot(other.Position() - object.Position(), object.Right());
+    const float half = (wide + deep) / 2 + FromCar;
+    const float tooFarLeft = std::max(left - (middle - half), 0.0f),
+                tooFarRight = std::max(middle + half - right, 0.0f);
+    if (tooFarLeft == tooFarRight) return middle > traveller.aside ? -1.0f : 1.0f;
+    return tooFarLeft < tooFarRight ? -1.0f : 1.0f;
+}
+
+float PeopleWalkPath::PassCars(Traveller& traveller) const {
+    constexpr float Ahead = 1.4f, Behind = -1.8f, Near = 0.5f, Sideways = 1.3f, Careful = 0.6f;
     const auto& object = *traveller.object;
     const float step = Sideways * Engine::Time::Delta();
-    const auto* car = CarController::At(object.Position() + object.Forward() * Ahead, Margin);
-    if (!car) car = CarController::At(object.Position() + object.Forward() * Behind, Margin);
-    if (car) {
-        const bool isRight = glm::dot(car->Owner().Position() - object.Position(), object.Right()) > 0;
-        traveller.aside += isRight ? -step : step;
-        return car->Covers(object.Position() + object.Forward() * Near, Margin) ? 0 : 0.6f;
+    const auto carBeside = [&](float aside) -> const CarController* {
+        const Vec3 there = object.Position() + object.Right() * (aside - traveller.aside);
+        for (const float along : {Ahead, 0.0f, Behind})
+            if (const auto* car = CarController::At(there + object.Forward() * along, FromCar)) return car;
+        return nullptr;
+    };
+    if (const auto* car = carBeside(traveller.aside)) {
+        traveller.aside += step * SideToPass(traveller, *car);
+        return car->Covers(object.Position() + object.Forward() * Near, FromCar) ? 0 : Careful;
     }
     const float aside = Engine::MoveTowards(traveller.aside, traveller.freeAside, step);
-    const Vec3 there = object.Position() + object.Right() * (aside - traveller.aside);
-    if (!CarController::At(there, Margin)) traveller.aside = aside;
+    if (carBeside(aside)) return Careful;
+    traveller.aside = aside;
     return 1;
 }
 

@@ -6,6 +6,8 @@
 
 namespace Hollwick {
 
+class CarController;
+
 /// A pavement. People keep to the right, walk round whatever is in their way, and stay when the player talks to them.
 class PeopleWalkPath : public WalkPath {
 public:
@@ -35,7 +37,10 @@ private:
     void Tell(bool isNight);
     /// Round a car that stands in his way, out of the way of one that comes, and back onto the pavement. How much of
     /// his pace is left.
-    static float PassCars(Traveller& traveller);
+    float PassCars(Traveller& traveller) const;
+    /// The side of a car on which there is no wall, and if there is none at all the nearer one: 1 to the right, else
+    /// -1.
+    float SideToPass(const Traveller& traveller, const CarController& car) const;
     static void ClearView(const Engine::SceneObject& walker);
 };
 

@@ -121,13 +121,20 @@ void WalkPath::OnFrame() {
             traveller.object->SetActive(false);
             continue;
         }
+        const Vec3 from = traveller.object->Position();
+        const float at = traveller.at, aside = traveller.aside;
         const float wanted = WantedSpeed(i);
         const float change = (wanted < traveller.speed ? Braking : GettingGoing) * seconds;
         traveller.speed = Engine::MoveTowards(traveller.speed, wanted, change);
-        const float metres = traveller.speed * seconds;
-        traveller.at = std::fmod(traveller.at + metres + length, length);  // some go back
+        traveller.at = std::fmod(traveller.at + traveller.speed * seconds + length, length);  // some go back
         Place(traveller);
-        Moved(traveller, metres);
+        if (!MayCome(traveller, from)) {
+            traveller.at = at;
+            traveller.aside = aside;
+            traveller.speed = 0;
+            Place(traveller);
+        }
+        Moved(traveller, traveller.speed * seconds);
     }
 }
 

@@ -51,6 +51,8 @@ protected:
     virtual bool IsHeld(const Traveller& /*traveller*/) const { return false; }
     /// How fast he may go now.
     virtual float WantedSpeed(std::size_t index) = 0;
+    /// Whether he may come from there to where he is now; else he stops dead.
+    virtual bool MayCome(const Traveller& /*traveller*/, Engine::Vec3 /*from*/) const { return true; }
     virtual void Moved(Traveller& /*traveller*/, float /*metres*/) {}
     static bool IsInSight(const Traveller& traveller);
     /// Metres from one to the other along the way; negative to who is behind.

@@ -26,11 +26,14 @@ bool SkillTree::Has(std::vector<Skill> SkillHolder::*skills, std::size_t id) {
     return id < learnt.size() && learnt[id].isUnlocked;
 }
 
+Engine::Wording SkillTree::Missing(std::vector<Skill> SkillHolder::*skills, std::size_t id) {
+    const auto name = SkillTexts::Of(*std::ranges::find(Chains, skills, &Chain::skills), id).name;
+    return {"MessageDisplayerTable", "Message9", {name}};
+}
+
 bool SkillTree::MayUse(std::vector<Skill> SkillHolder::*skills, std::size_t id) {
     if (Has(skills, id)) return true;
-    const auto name = SkillTexts::Of(*std::ranges::find(Chains, skills, &Chain::skills), id).name;
-    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"MessageDisplayerTable", "Message9", {name}},
-                                                                       true);
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(Missing(skills, id), true);
     return false;
 }
 

@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "engine/scene/Component.h"
+#include "engine/text/Wording.h"
 #include "legacy/Game/Skills/SkillPointValues.h"
 #include "store/Managers/Profile/SkillHolder.h"
 
@@ -37,7 +38,9 @@ public:
     static int Points();
     static const std::vector<Skill>& SkillsOf(const Chain& chain);
     static bool Has(std::vector<Skill> SkillHolder::*skills, std::size_t id = 0);
-    /// The same for somebody who wants to use it: he is told which one he lacks.
+    /// Says which one he lacks.
+    static Engine::Wording Missing(std::vector<Skill> SkillHolder::*skills, std::size_t id = 0);
+    /// Whether he has it; who wants to use it and hasn't is told so.
     static bool MayUse(std::vector<Skill> SkillHolder::*skills, std::size_t id = 0);
 
     /// Whether all that comes before it has been learnt.

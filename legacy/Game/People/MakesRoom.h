@@ -1,0 +1,22 @@
+#pragma once
+
+#include <optional>
+
+#include "engine/core/Math.h"
+#include "engine/scene/Component.h"
+
+namespace Hollwick {
+
+/// Somebody who stands in the street steps aside for the player's car, and comes back when it has gone.
+class MakesRoom : public Engine::Component {
+public:
+    void OnFrame() override;
+
+private:
+    /// Out of the car's way, on the side where there is room.
+    Engine::Vec3 WayOut() const;
+
+    std::optional<Engine::Vec3> place;  // that he has left for it
+};
+
+}  // namespace Hollwick
