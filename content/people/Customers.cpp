@@ -122,7 +122,9 @@ void BuildCustomer(SceneObject& object, int look, Materials& clothes) {
     VaryLooks(object, clothes);
 
     auto& hands = object.Add<Game::CustomerHands>();
-    hands.handPoint = AddHand(object, "hand", "handR");
+    hands.handPoint = AddHand(object, "hand", "handR").AddChild("palm");
+    hands.handPoint->SetLocalPosition({0, -0.07f, 0});
+    hands.handPoint->SetLocalEuler({0, 0, 180});  // what he takes rests on his fingers
     hands.metalBasket = AddBasket(object);
 
     auto& customer = object.Add<Game::CustomerShop>();
