@@ -1,5 +1,5 @@
-"""Pictures of what can be built, for the survival book, of cars and the wheels that they can have, of farm goods, of
-furniture for the shop, and of the houses that are for sale.
+"""Pictures of what can be built, for the survival book, of cars and the wheels that they can have, and of the houses
+that are for sale.
 
 blender -b -noaudio --python art/pieces.py [-- name ...]
 """
@@ -10,23 +10,16 @@ import sys
 HERE = os.path.dirname(os.path.abspath(__file__))
 sys.path.insert(0, HERE)
 import camp
-import clips
-import export_people
 import faces
-import farm
-import furniture
 import houses
 import look
 import motoring
-import numpy as np
-import people
 import timber
 import vehicles
 import woodland
-from kit import Kit, R, T, rgb
+from kit import Kit, R, T
 
-OUT, CARS, FARM, SHOP, HOUSES = (os.path.join(faces.ASSETS, "ui", folder)
-                                 for folder in ("pieces", "cars", "farm", "furniture", "houses"))
+OUT, CARS, HOUSES = (os.path.join(faces.ASSETS, "ui", folder) for folder in ("pieces", "cars", "houses"))
 
 
 def with_leaves(wall, *leaves):
@@ -54,49 +47,10 @@ PIECES = {
     "bench": woodland.log_bench, "crate": camp.crate, "torch": camp.torch,
     "campfire": campfire, "campfire_lit": lambda: campfire(camp.embers, camp.flames), "repair_bench": camp.repair_bench,
 }
-GOODS = {name: build for name, build in farm.PIECES["farm"].items() if name != "stall"}
 WHEELS = {"wheel": vehicles.wheel, **{name: motoring.PIECES["motoring"][name]
                                       for name in ("steel", "whitewall", "spokes", "dish")}}
 FOR_SALE = dict(hatch=("city", "coral"), saloon=("saloon", "navy"), estate=("saloon", "sage"),
                 pickup=("pickup", "mustard"), sport=("city", "brick"), farm=("farm", "sage"))  # as at the dealer's
-
-
-def half_mannequin(sex):
-    """In a T-shirt of the house."""
-    size = people.WHOLE[sex] / people.WHOLE["m"]
-    pose = clips.matrices(*clips.still(clips.WINDOW[sex]))
-    pose[:, 2, 3] += export_people.BASE / size
-    figure = Kit("mannequin")
-    shirt = export_people.worn(people.part("top_tee", sex))
-    for part in shirt.parts:
-        part["c"] = part["c"][0], part["c"][1] * 2 * rgb("accent")[:3]
-    for part in export_people.in_cream(people.part("half_body", sex)).parts + shirt.parts:
-        part["v"] = np.einsum("vb,bij,vj->vi", part["w"], pose, np.c_[part["v"], np.ones(len(part["v"]))])[:, :3] * size
-        part["dye"] = np.zeros(len(part["c"][1]), int)
-        figure.parts.append(part)
-    return figure.put(export_people.half_stand())
-
-
-def clock():
-    k = furniture.wall_clock()
-    for hand, turn in (("hour_hand", -55), ("minute_hand", 60)):
-        k.put(furniture.PIECES["wall_decor"][hand](), R("y", -turn))
-    return k
-
-
-def open_box():
-    k = furniture.storage_box()
-    for turn in (0, 180):
-        k.put(furniture.storage_flap(), R("z", turn) @ T(-.236, 0, furniture.CHEST) @ R("y", -70))
-    return k
-
-
-FURNITURE = {
-    "StorageShelf": furniture.storage_shelf, "WallClock": clock, "Pictures": furniture.pictures,
-    "WallSpeaker": furniture.speaker, "LiddedBox": open_box,
-    "HalfMannequinWoman": lambda: half_mannequin("f"), "HalfMannequinMan": lambda: half_mannequin("m"),
-    "DoorCabin": lambda: with_leaves(furniture.cabin(), (furniture.cabin_door(), T(.555, -.57, 0) @ R("z", -105))),
-}
 
 
 def homes():
@@ -147,9 +101,9 @@ def portrait(kit, path, pixels=256, fits=None):
 
 
 if __name__ == "__main__":
-    chosen = sys.argv[sys.argv.index("--") + 1:] if "--" in sys.argv else {**PIECES, **WHEELS, **GOODS, **FURNITURE}
+    chosen = sys.argv[sys.argv.index("--") + 1:] if "--" in sys.argv else {**PIECES, **WHEELS}
     wheels = {name: lambda build=build: upright(build()) for name, build in WHEELS.items()}
-    for folder, pieces in ((OUT, PIECES), (CARS, wheels), (FARM, GOODS)):
+    for folder, pieces in ((OUT, PIECES), (CARS, wheels)):
         os.makedirs(folder, exist_ok=True)
         for name in pieces:
             if name in chosen:
@@ -161,9 +115,6 @@ if __name__ == "__main__":
             portrait(vehicles.car(model).dyed(paint, paint), path, 400)
             subprocess.run(["convert", path, "-trim", "-flop", "-resize", "320x180", "-gravity", "center",
                             "-background", "none", "-extent", "336x196", path], check=True)
-    for name, build in FURNITURE.items():
-        if name in chosen:
-            portrait(build(), os.path.join(SHOP, name + ".png"), 192)
     os.makedirs(HOUSES, exist_ok=True)
     for number, (parts, colours) in enumerate(homes()):
         if not isinstance(chosen, list) or "houses" in chosen:

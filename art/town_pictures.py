@@ -1,4 +1,4 @@
-"""Takes over what the game has photographed in its own town: see TownPictureTest."""
+"""Takes over what the game has photographed: see TownPictureTest and FurniturePictureTest."""
 import subprocess
 from pathlib import Path
 
@@ -12,8 +12,13 @@ def save(picture, to):
     subprocess.run(["convert", picture, "-strip", "-quality", "86", to], check=True)
 
 
-save(TAKEN / "map.png", ASSETS / "town/map.jpg")
+if (TAKEN / "map.png").exists():
+    save(TAKEN / "map.png", ASSETS / "town/map.jpg")
 for lesson in sorted(TAKEN.glob("lesson-*.png")):
     save(lesson, ASSETS / "ui/lessons" / f"{lesson.stem.removeprefix('lesson-')}.jpg")
 for place in TAKEN.glob("place-*.png"):
     save(place, ASSETS / "ui/places" / f"{place.stem.removeprefix('place-').lower()}.jpg")
+for piece in TAKEN.glob("ui-*.png"):
+    _, folder, name = piece.stem.split("-")
+    subprocess.run(["convert", piece, "-trim", "-resize", "184x184", "-background", "none", "-gravity", "center",
+                    "-extent", "192x192", "-strip", ASSETS / "ui" / folder / f"{name}.png"], check=True)

@@ -8,7 +8,7 @@ namespace Velmora {
 void LiesLow::OnLateFrame() {
     const auto& thing = *Owner().Parent();
     const auto down = thing.Get<Engine::Rigidbody>()->IsKinematic() ? Engine::Vec3(0)  // it sticks in something
-                                                                     : glm::inverse(thing.Rotation()) * -Engine::Up;
+                                                                    : glm::inverse(thing.Rotation()) * -Engine::Up;
     if (down == m_Down) return;
     m_Down = down;
     Owner().SetLocalPosition(toSpare * down);

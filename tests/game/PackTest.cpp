@@ -97,6 +97,7 @@ TEST_F(PackTest, WhatIsDroppedLooksLikeWhatItIs) {
         const auto& own = *item->Info().m_Pickup->Prototype().GetInChildren<Engine::MeshRenderer>();
         EXPECT_TRUE(count == 1 || (*lying)->Owner().Up().y > 0.99f) << name << " stands on its end";
         EXPECT_EQ(std::ranges::count(seen, own.mesh, &Engine::MeshRenderer::mesh), std::min(count, 3)) << name;
+        EXPECT_LT(seen.front()->WorldBounds().min.y, 0.03f) << name << " hovers";
         (*lying)->Owner().Destroy();
     }
 }
