@@ -38,8 +38,8 @@ private:
     /// Round a car that stands in his way, out of the way of one that comes, and back onto the pavement. How much of
     /// his pace is left.
     float PassCars(Traveller& traveller) const;
-    /// The side of a car on which there is no wall, and if there is none at all the nearer one: 1 to the right, else
-    /// -1.
+    /// 1 to get round a car on its right, -1 on its left: where there is room, and on the nearer side if there is on
+    /// both.
     float SideToPass(const Traveller& traveller, const CarController& car) const;
     static void ClearView(const Engine::SceneObject& walker);
 };
