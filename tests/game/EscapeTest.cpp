@@ -12,6 +12,7 @@ using Engine::KeyCode;
 struct Place {
     const char* scene;
     std::vector<KeyCode> pages;  // the keys that open them
+    friend void PrintTo(const Place& place, std::ostream* out) { *out << place.scene; }
 };
 
 class EscapeTest : public GamePlayTest, public testing::WithParamInterface<Place> {
