@@ -30,7 +30,7 @@ Vec3 MakesRoom::WayOut() const {
 void MakesRoom::OnFrame() {
     constexpr float Pace = 1.1f, Margin = 0.6f;
     const auto* agent = Owner().Get<Engine::NavAgent>();
-    if (agent && agent->Enabled()) return place.reset();  // he is on his way
+    if (agent && agent->HasPath()) return place.reset();  // he is on his way
     const Vec3 here = Owner().Position(), out = WayOut();
     const bool isInTheWay = out != Vec3(0);
     if (!place && !isInTheWay) return;
