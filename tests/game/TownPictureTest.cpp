@@ -27,6 +27,7 @@
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
 #include "legacy/Game/House/HouseFurniturePortable.h"
 #include "legacy/Game/House/HouseMailbox.h"
+#include "legacy/Game/House/SaleSign.h"
 #include "legacy/Game/People/HouseSeller.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -92,12 +93,21 @@ protected:
         Scenes::FindObject("house board")->SetActive(false);  // it hides the house
     }
 
+    static void ShowPassersBy(bool value) {
+        for (const auto& path : Hollwick::CityAiManager::Instance->peopleWalkPath) path->Owner().SetActive(value);
+    }
+
     /// Without words: everybody sees the same pictures, whatever he reads.
     void TakeLesson(const std::string& name) {
         for (auto* label : Scenes::FindAll<Engine::Label>()) label->SetEnabled(false);
         for (auto* letters : Scenes::FindAll<Engine::SolidText>()) {
             const bool isNumber = std::ranges::all_of(letters->Text(), [](unsigned char c) { return std::isdigit(c); });
-            if (!isNumber) letters->Owner().SetActive(false);
+            if (letters->Owner().GetInParents<Hollwick::SaleSign>()) {
+                letters->SetText("$");
+                letters->Owner().SetLocalScale(2);
+            } else if (!isNumber) {
+                letters->Owner().SetActive(false);
+            }
         }
         Frames(1);
         TakePicture("lesson-" + name);
@@ -132,8 +142,11 @@ TEST_F(LessonPictureTest, WhatTheTownExplains) {
     Hollwick::TabletController::Instance->CloseTablet();
     Play(1);
 
-    const auto& seller = Scenes::FindFirst<Hollwick::HouseSeller>()->Owner();
-    Take("4a", seller, {1.3f, 1.7f, 3.6f}, {-0.3f, 1.5f, 0});
+    const auto sellers = Scenes::FindAll<Hollwick::HouseSeller>();
+    const auto& seller = **std::ranges::find(sellers, false, &Hollwick::HouseSeller::IsComissionRent);
+    ShowPassersBy(false);
+    Take("4a", seller.Owner(), {1.3f, 1.7f, 3.6f}, {-0.3f, 1.5f, 0});
+    ShowPassersBy(true);
     const auto& mailbox = Scenes::FindFirst<Hollwick::HouseMailbox>()->Owner();
     Take("4b", mailbox, {-0.6f, 1.7f, 3.4f}, {1.2f, 1.5f, 0});
     auto& door = *Scenes::FindObject("garage 1")->GetInChildren<Hollwick::GarageDoorController>();
