@@ -106,6 +106,7 @@ const MessageDisplayerUI::MessageTemplateData& MessageDisplayerUI::GetMessageTem
 
 void MessageDisplayerUI::Internal_PushMessage(const Engine::Wording& message) {
     const auto text = Slanted(message);
+    const bool stands = FindShown(text.Shaped());
     const auto toast = GetMessageTemplate(text.Shaped());
     auto& frame = *toast.Text->Owner().Parent();
     auto& place = *frame.Get<Engine::Rect>();
@@ -115,8 +116,10 @@ void MessageDisplayerUI::Internal_PushMessage(const Engine::Wording& message) {
     toast.Text->SetText(text);
     BreakLines(*toast.Text, place, *toast.Root->Get<Engine::Rect>());
     toast.CanvasGroup->alpha = 1;
-    place.anchoredPosition.x = 0;
-    frame.SetLocalScale(0.5f);
+    if (!stands) {  // what is said again and again would never come in
+        place.anchoredPosition.x = 0;
+        frame.SetLocalScale(0.5f);
+    }
     toast.Root->SetActive(true);
 
     const float stay = Theme::GetSize("duration.toastStay"), leave = Theme::GetSize("duration.toastOut");

@@ -197,6 +197,15 @@ TEST_F(HudTest, AMessageStaysItsTimeThoughItsPlaceWasTakenOver) {
     EXPECT_EQ(shown(), 1) << "nor in letters that are joined";
 }
 
+TEST_F(HudTest, AMessageCanBeReadWhileItIsSaidAgainAndAgain) {
+    for (int i = 0; i < 20; ++i) {
+        MessageDisplayerUI::PushMessageByStringMessage("burning", false);
+        Play(0.1f);
+    }
+    const auto& frame = *Scenes::FindObject("messages")->GetInChildren<Engine::Label>()->Owner().Parent();
+    EXPECT_NEAR(frame.LocalScale().x, 1, 0.15f);
+}
+
 TEST_F(HudTest, WaitsWhileThePlayerIsAtAnotherWindow) {
     using Engine::Application, Engine::Time;
     Input::FeedPointer(0, Application::ScreenPixels() * 0.4f, true);
