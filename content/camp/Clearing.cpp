@@ -272,11 +272,12 @@ private:
             Shaped("Stone", Put(things, "woodland/rock_0", {x, y}, x * 40, size));
         }
         constexpr float Under = 1.10f;
-        auto& trunk = Put(things, "tree/log", {6.2f, Under, -0.4f}, 8);
+        constexpr Vec2 middle{5.6f, 0.1f}, toStump{1.6f, 0.58f};
+        auto& trunk = Put(things, "tree/log", {middle.x, Under, middle.y}, 20);
         trunk.SetLocalScale({3.4f, 1.9f, 1.9f});
         Boxed("Wood", trunk);
         for (const float side : {-1.0f, 1.0f}) {
-            auto& stump = Put(things, "tree/stump", {6.2f + side * 1.7f, -0.4f + side * 0.23f}, side * 50);
+            auto& stump = Put(things, "tree/stump", middle + side * toStump, side * 50);
             stump.SetLocalScale({1.25f, 1.55f, 1.25f});
             Boxed("Wood", stump);
         }

@@ -121,8 +121,8 @@ TEST_F(CampTest, NobodyStandsOnAFriendsHead) {
 }
 
 TEST_F(CampTest, CrouchesUnderTheTrunkAndOnlyStandsUpBehindIt) {
-    const Vec3 trunk{6.2f, 0, -0.4f};
-    Stand({6.2f, 0.1f, -2.4f}, 0);
+    const Vec3 trunk{4.7f, 0, -0.2f};
+    Stand({4.7f, 0.1f, -2.2f}, 0);
     HoldKeys({KeyCode::W}, 2);
     EXPECT_LT(Place().z, trunk.z) << "too tall";
 
