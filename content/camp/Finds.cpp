@@ -11,6 +11,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Material.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
@@ -168,7 +169,7 @@ void AddMushrooms(Engine::Scene& scene, SceneObject& player) {
     AddHint(place, 1.1f, "Spores hint");  // also for who looks down at them
 }
 
-/// By the stones of the course: whoever puts them on jumps once more in the air.
+/// By the stones of the course: whoever puts them on jumps once more in the air, and leaves his own there.
 void AddSpringShoes(Engine::Scene& scene) {
     auto& shoes = AddModel(scene.Add("spring shoes"), "goods_sneakers", {}, 0, Cloth("coral", "mustard"));
     shoes.SetLocalPosition({2.5f, 0.03f, 0.9f});
@@ -182,13 +183,16 @@ void AddSpringShoes(Engine::Scene& scene) {
     auto& wear = shoes.Add<Trekmont::Interactable>();
     wear.SetInteractionText({"General1", "Spring shoes"});
     wear.m_OnInteractCallback.Add(&springs, &Trekmont::ToggleDoubleJumpBehaviour::ToggleDoubleJump);
-    wear.m_OnInteractCallback.Add(&wear, [&shoes](Trekmont::ICharacter& character) {
+    wear.m_OnInteractCallback.Add(&wear, [&shoes, &wear](Trekmont::ICharacter& character) {
         auto& hurts = character.Object().Get<Trekmont::FallDamageHandler>()->m_EnableDamage;
         hurts = !hurts;  // they land softly
         using Trekmont::UISystem::MessageDisplayerUI;
         const Engine::Wording on("General1", "Springs on"), off("General1", "Springs off");
         MessageDisplayerUI::TakeBack(hurts ? on : off);
         MessageDisplayerUI::PushMessageByStringMessage(hurts ? off : on, false);
+        shoes.Get<Engine::MeshRenderer>()->SetSharedMaterial(hurts ? Cloth("coral", "mustard")
+                                                                   : Cloth("teal", "cream"));
+        wear.SetInteractionText({"General1", hurts ? "Spring shoes" : "Own shoes"});
         constexpr int Hops = 2;
         Engine::Tween::KillAll(shoes);
         Engine::Tween::JumpLocal(shoes, {2.5f, 0.03f, 0.9f}, 0.3f, Hops, 0.7f);
