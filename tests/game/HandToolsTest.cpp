@@ -165,7 +165,7 @@ TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
     auto& rubbish = *home.GetInChildren<Trash>();
     rubbish.OnInteract(*Trekmont::Player::LocalPlayer());
     EXPECT_FLOAT_EQ(dirt.DirtyValue(), 0.95f) << "taken away";
-    rubbish.Drop();
+    home.GetInChildren<CheckHouseTrashStatus>()->Take(rubbish);
 
     const auto& stain = dirt.stainCollides.front()->Owner();
     Choose(HandTool::Sponge);

@@ -6,6 +6,7 @@
 #include "engine/ui/Widgets.h"
 #include "legacy/Game/Automat/Automat.h"
 #include "legacy/Game/CleaningHand/CheckHouseTrashStatus.h"
+#include "legacy/Game/CleaningHand/HouseDirty.h"
 #include "legacy/Game/Devices/RadialMenu.h"
 #include "legacy/Game/Rycle/RycleManager.h"
 #include "legacy/Game/Rycle/Trash.h"
@@ -75,6 +76,8 @@ TEST_F(RecyclingTest, OneGetsWhatOnePointsAtFromWhicheverSideOneReads) {
 TEST_F(RecyclingTest, WhatIsPickedUpIsLetGoOrThrownIntoTheBinAtHome) {
     const auto& home = GoHome();
     auto& bin = *home.GetInChildren<CheckHouseTrashStatus>();
+    const auto& house = *home.Get<HouseDirty>();
+    const float dirt = house.DirtyValue();
     auto& can = Velmora::Rubbish(TrashType::Metal).Make(home.PointToWorld({0, 0.5f, -2}));
     const auto pickUp = [&] {
         can.Get<Trash>()->OnInteract(*Player::LocalPlayer());
@@ -88,12 +91,15 @@ TEST_F(RecyclingTest, WhatIsPickedUpIsLetGoOrThrownIntoTheBinAtHome) {
     Play(0.5f);
     EXPECT_FALSE(Trash::Held);
     EXPECT_FALSE(bin.IsFull());
+    EXPECT_GT(house.DirtyValue(), dirt) << "it lies about again";
     pickUp();
+    EXPECT_EQ(house.DirtyValue(), dirt);
     const auto place = bin.Owner().Parent()->Position();
     LookAt(place + Engine::Vec3(0, 0.4f, 0), place + home.Rotation() * Engine::Vec3(1.2f, 0.1f, 0));
     Press("Use");
     Play(0.5f);
     EXPECT_TRUE(bin.IsFull());
+    EXPECT_EQ(house.DirtyValue(), dirt);
 }
 
 }  // namespace

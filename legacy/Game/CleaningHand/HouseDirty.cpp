@@ -1,5 +1,6 @@
 #include "legacy/Game/CleaningHand/HouseDirty.h"
 
+#include <algorithm>
 #include <span>
 #include <utility>
 
@@ -11,6 +12,7 @@
 #include "legacy/Game/BugSpray/BugHouseDirty.h"
 #include "legacy/Game/CleaningHand/StainCollide.h"
 #include "legacy/Game/House/AIHouseSellData.h"
+#include "legacy/Game/House/HouseEnterExitOpenUI_Trigger.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/House/PurchasableHouseData.h"
@@ -20,6 +22,7 @@ namespace Hollwick {
 
 void HouseDirty::OnEnable() {
     WhileEnabled(Trekmont::LevelManager::onGameLoaded, this, &HouseDirty::Show);
+    WhileEnabled(Trash::OnDropped, this, &HouseDirty::Receive);
     WhileEnabled(Trekmont::WorldManagement::WorldEvents::ShopOpens, [this] {
         const bool isLivedIn = HouseMarket::Instance->Find(houseNo) != nullptr;
         if (isLivedIn && Engine::Random::Range(0, 2)) GetDirtier();
@@ -62,14 +65,27 @@ void HouseDirty::Show() {
     for (std::size_t i = 0; i < spawnedTrashs.size(); ++i) ShowTrash(i, places & HouseInfo::FirstTrash << i);
 }
 
-/// It counts until somebody takes it away.
 void HouseDirty::ShowTrash(std::size_t piece, bool isThere) {
     auto& trash = spawnedTrashs[piece];
     if (isThere == static_cast<bool>(trash)) return;
     if (!isThere) return std::exchange(trash, nullptr)->Owner().Destroy();
     const auto& kind = *trashPrefabList[(static_cast<std::size_t>(houseNo) + piece) % trashPrefabList.size()];
-    trash = kind.Make(trashSpawnPoints[piece].Get()).Get<Trash>();
-    trash->OnTaken.Add(this, [this, piece] {
+    Count(piece, *kind.Make(trashSpawnPoints[piece].Get()).Get<Trash>());
+}
+
+void HouseDirty::Receive(Trash& trash) {
+    if (HouseEnterExitOpenUI_Trigger::entered != this) return;
+    const auto free = std::ranges::find_if(spawnedTrashs, [](const auto& piece) { return !piece; });
+    if (free == spawnedTrashs.end()) return;
+    const auto piece = static_cast<std::size_t>(free - spawnedTrashs.begin());
+    Count(piece, trash);
+    SetDirt(Info().dirtyPlaces | HouseInfo::FirstTrash << piece);
+}
+
+/// Until somebody takes it away.
+void HouseDirty::Count(std::size_t piece, Trash& trash) {
+    spawnedTrashs[piece] = trash;
+    trash.OnTaken.Add(this, [this, piece] {
         spawnedTrashs[piece] = nullptr;
         SetDirt(Info().dirtyPlaces & ~(HouseInfo::FirstTrash << piece));
     });

@@ -40,6 +40,9 @@ private:
     void SetDirt(int places);
     void Show();
     void ShowTrash(std::size_t piece, bool isThere);
+    /// What the player drops in this house.
+    void Receive(Trash& trash);
+    void Count(std::size_t piece, Trash& trash);
 
     std::vector<Engine::Ref<Trash>> spawnedTrashs;  // by their points
 };

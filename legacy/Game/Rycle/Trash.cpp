@@ -52,6 +52,11 @@ Engine::Vec3 Trash::PlaceAhead() const {
 
 void Trash::Drop() {
     if (Held != this) return;
+    LetGo();
+    OnDropped(*this);
+}
+
+void Trash::LetGo() {
     Owner().SetParent(nullptr);
     Owner().SetPosition(PlaceAhead());
     Owner().SetActive(true);
@@ -61,7 +66,7 @@ void Trash::Drop() {
 void Trash::PutAway(Engine::Vec3 bin) {
     constexpr float High = 0.5f, Seconds = 0.45f;
     if (Held != this) return;
-    Drop();
+    LetGo();
     SetInteractionEnabled(false);
     Owner().Get<Engine::Collider>()->SetEnabled(false);
     Owner().Get<Engine::Rigidbody>()->SetKinematic(true);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/core/Event.h"
 #include "framework/Interaction/Interactable.h"
 #include "framework/_Core/ICharacter.h"
 #include "legacy/Game/Rycle/TrashType.h"
@@ -15,6 +16,8 @@ class Trash : public Trekmont::Interactable {
 public:
     /// In the player's hand; may be none.
     inline static Engine::Ref<Trash> Held;
+    /// It lies about again, wherever he stands.
+    inline static Engine::StaticEvent<Trash&> OnDropped;
 
     TrashType trashType{};
     Engine::Ref<const Engine::Template> smokePrefab;
@@ -31,6 +34,7 @@ public:
 
 private:
     void SetCarried(bool value);
+    void LetGo();
     /// Before the player, and before what he stands at.
     Engine::Vec3 PlaceAhead() const;
 
