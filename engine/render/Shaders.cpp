@@ -447,9 +447,19 @@ float Openness(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float up, float 
 #ifdef SOFT_SHADOWS
 const float ShadowDepth = 60.0;  // metres
 
-/// Away from the patches of sun its light has bounced around: what stands further off throws no shadow there.
-float ShadowOf(float depth, float from, float direct) {
-    return mix(1.0 - smoothstep(0.5, 2.0, (from - depth) * ShadowDepth), 1.0, direct);
+/// Metres towards the sun to the walls of the room.
+float ToWalls(vec3 place, int room) {
+    if (room < 0) return ShadowDepth;
+    vec3 at = FromRoom(vec4(place, 1), room), way = FromRoom(vec4(toSun.xyz, 0), room);
+    vec3 each = (1.0 - at * sign(way)) / max(abs(way), 1e-4);
+    return min(each.x, min(each.y, each.z));
+}
+
+/// Away from the patches of sun its light has bounced around: what stands further off throws no shadow there, nor do
+/// the walls themselves.
+float ShadowOf(float depth, float from, float direct, float walls) {
+    float away = (from - depth) * ShadowDepth;
+    return mix((1.0 - smoothstep(0.5, 2.0, away)) * (1.0 - smoothstep(walls - 0.1, walls, away)), 1.0, direct);
 }
 
 float Sun(vec3 place, vec3 n, float turn) {
@@ -469,13 +479,13 @@ float Sun(vec3 place, vec3 n, float turn) {
     int room = RoomBefore(place, n);
     vec3 window = WindowAt(place, room);
     float direct = max(texture(windows, vec3(window.xy, WindowsOf(room))).r, window.z);
-    float deepest = 0.0, casters = 0.0;
+    float walls = ToWalls(place, room), deepest = 0.0, casters = 0.0;
     for (int i = 0; i < Looks; ++i) {
         vec2 way = Spiral(i, Looks, turn) * WidestEdge * 0.6 / reach;
         float depth = texture(shadowDepths, InPicture(at + vec3(way, 0), map).xy).r;
         float here = at.z + dot(way, slope);
         if (depth < here) {
-            float share = ShadowOf(depth, here, direct);
+            float share = ShadowOf(depth, here, direct, walls);
             deepest += depth * share;
             casters += share;
         }
@@ -488,7 +498,7 @@ float Sun(vec3 place, vec3 n, float turn) {
     for (int i = 0; i < Looks; ++i) {
         vec2 way = Spiral(i, Looks, turn) * edge * 0.6;
         vec3 look = InPicture(at + vec3(way, dot(way, slope)), map);
-        lit += mix(1.0, texture(shadows, look), ShadowOf(texture(shadowDepths, look.xy).r, look.z, direct));
+        lit += mix(1.0, texture(shadows, look), ShadowOf(texture(shadowDepths, look.xy).r, look.z, direct, walls));
     }
     return lit / float(Looks);
 }
