@@ -58,7 +58,9 @@ void AddBuilding(SceneObject& player) {
                                .ChromaticAberationEffect = {true, 1.5f}};
     building.m_InvalidPlaceSound = HeldParts::Sound("warning", 0.6f);
     constexpr float PieceEnds = 1;  // so far beyond what it is joined to lies its middle
-    player.Add<CharacterStructureDetector>().m_MaxDetectionDistance = building.m_BuildRange + PieceEnds;
+    auto& sites = player.Add<CharacterStructureDetector>();
+    sites.m_MaxDetectionDistance = building.m_BuildRange + PieceEnds;
+    sites.m_MaxDetectionAngle = 40;  // nobody builds, or takes away, what he doesn't see
     player.Add<InventoryMaterialsHandler>();
     player.Add<ObjectCarryController>().m_DropTransform = player.Find("head");
     player.Add<Trekmont::InputSystem::PlayerBuildingInput>();
