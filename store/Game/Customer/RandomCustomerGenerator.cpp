@@ -69,10 +69,10 @@ void RandomCustomerGenerator::OnEnable() {
 void RandomCustomerGenerator::OnDisable() { std::erase(*present, this); }
 
 void RandomCustomerGenerator::SetRandomMaterial() {
-    const int hairs = static_cast<int>(hairList.size()), beards = static_cast<int>(beardList.size());
+    const int beards = static_cast<int>(beardList.size());
     Owner().SetLocalScale(Random::Range(0.95f, 1.0f));
     if (glasses) glasses->SetActive(Random::Range(0, 100) <= 10);
-    if (hairs > 0 && randomizeHair && Random::Range(0, 100) > 4)
+    if (!hairList.empty() && randomizeHair && Random::Range(0, 100) > 4)
         ShowOnly(hairList, PickUnlikeOthers(hairList, LikenessOfHair));
     if (beards > 0 && randomizeBeard) ShowOnly(beardList, Random::RangeInclusive(0, beards));
     if (!materialList.empty()) {
