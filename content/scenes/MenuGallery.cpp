@@ -112,6 +112,7 @@ const Engine::Template SaveSlot("GallerySaveSlot", [](SceneObject& object) {
                                        .radius = Theme::GetSize("radius.card")};
     auto& lines = Ui::Column(object, "lines", 4);
     lines.Get<Rect>()->Fill(16);
+    lines.Get<Engine::Stack>()->across = Engine::Stack::Place::Start;
     auto& slot = object.Add<SaveSlotUI>();
     slot.m_Screenshot = Ui::AddIcon(lines, "picture", "picture", 40, "textMuted");
     slot.m_SaveName = Ui::AddLabel(lines, "name", "", 18);

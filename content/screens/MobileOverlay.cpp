@@ -56,7 +56,7 @@ void AddMobileOverlay(SceneObject& object) {
     overlay.popUpSellGem = open;
 
     auto& canvas = ScreenParts::AddCanvas(object, "exchange", 21);
-    const auto card = ScreenParts::AddCard(canvas, "gem exchange", "Exchange gems", {460, 400});
+    const auto card = ScreenParts::AddCard(canvas, "gem exchange", "Exchange gems", {460, 368});
     card.root.SetActive(false);
     card.close.key = Engine::KeyCode::Escape;
     overlay.popUpSellGemUi = card.root;

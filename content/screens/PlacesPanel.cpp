@@ -39,7 +39,7 @@ const Engine::Template PlaceCard("PlaceCard", [](SceneObject& card) {
 
 void AddPlaces(SceneObject& canvas, Engine::Button& button) {
     const auto dialog =
-        ScreenParts::AddDialog(canvas, "places page", "Places", {3 * CardWidth + 108, CardHeight + 120});
+        ScreenParts::AddDialog(canvas, "places page", "Places", {3 * CardWidth + 100, CardHeight + 120});
     button.OnClick.Add(&dialog.panel, [&panel = dialog.panel] { panel.Show(true); });
     auto& cards = Ui::Row(dialog.content, "cards", 18);
     cards.Get<Rect>()->Fill();

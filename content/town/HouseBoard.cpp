@@ -36,7 +36,6 @@ Engine::Wording Text(const char* entry) { return {"Houses", entry}; }
 
 Engine::Image& AddPhoto(SceneObject& parent, Engine::Vec2 size) {
     auto& photo = Ui::AddObject(parent, "photo").Add<Engine::Image>();
-    photo.keepAspect = false;
     photo.takesPointer = false;
     photo.cornerRadius = 12;
     photo.Owner().Get<Rect>()->Sized(size.x, size.y);
@@ -83,10 +82,10 @@ const Engine::Template OwnHouse("OwnHouse", [](SceneObject& cell) {
     auto& house = cell.Add<Hollwick::RentedHouseListUiContentTemplate>();
     auto& photos = Ui::AddButton(cell, "house photos", Engine::ControlStyle::Card, "");
     ScreenParts::AddClickSound(photos);
-    photos.Owner().Get<Rect>()->Sized(128, 72);
+    photos.Owner().Get<Rect>()->Sized(115, 72);
     photos.cornerRadius = 12;
     house.photosButton = photos;
-    house.houseImage = AddPhoto(photos.Owner(), {128, 72});
+    house.houseImage = AddPhoto(photos.Owner(), {});
     house.houseImage->Owner().Add<StackItem>().ignored = true;
     house.houseImage->Owner().Get<Rect>()->Fill();
     auto& words = Ui::Column(cell, "words", 3);
@@ -144,7 +143,6 @@ void AddHouseAdverts(SceneObject& window) {
     auto& info = card.Add<Hollwick::AIHouseSellHouseInfoUI>();
     adverts.info = info;
     info.mainPhoto = AddPhoto(card, {});
-    info.mainPhoto->keepAspect = true;
     info.mainPhoto->Owner().Add<StackItem>().grow = 1;
     auto& head = Ui::Row(card, "head", 12);
     auto& words = Ui::Column(head, "words", 2);

@@ -108,12 +108,14 @@ void Handle(const SDL_Event& event) {
 }
 
 /// What the mouse or a finger does after it was pressed belongs to the next frame. Else a slow frame would take hold of
-/// what lies where it went, swallow the beginning of a flick, and make one click of two. In the background there is no
-/// next frame, only the way back.
+/// what lies where it went, swallow the beginning of a flick, and make one click of two. So does a press after a key,
+/// which may close what still lies there. In the background there is no next frame, only the way back.
 bool WaitsForNextFrame(const SDL_Event& event) {
     const bool byMouse = event.type == SDL_MOUSEMOTION || event.type == SDL_MOUSEBUTTONDOWN;
     const bool byFinger = event.type == SDL_FINGERMOTION || event.type == SDL_FINGERDOWN;
     if (!(byMouse || byFinger) || !Window::IsInFront() || (byMouse && state.mouseCaptured)) return false;
+    const bool isPress = event.type == SDL_MOUSEBUTTONDOWN || event.type == SDL_FINGERDOWN;
+    if (isPress && Input::AnyKeyWentDown()) return true;
     return std::ranges::any_of(Input::Pointers(), [id = byFinger ? FingerOf(event) : 0](const Pointer& pointer) {
         return pointer.id == id && (pointer.wentDown || pointer.wentUp);
     });

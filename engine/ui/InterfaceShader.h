@@ -133,8 +133,9 @@ vec4 Icon(vec2 right, vec2 down) {
     return textureGrad(icons, uvHere, right * 0.66, down * 0.66) * vec4(fillColour.rgb, 1.0) * fillColour.a;
 }
 vec4 Photo(vec2 right, vec2 down) {
-    // Pictures repeat for the world's sake: their other end must not show along the edge.
-    vec2 edge = 0.5 * clamp(abs(right) + abs(down), 1.0 / vec2(textureSize(image, 0)), vec2(1.0));
+    // Pictures repeat for the world's sake: their other end must not show along the edge. A point of the coarser of the
+    // two sizes that are mixed is up to two pixels wide.
+    vec2 edge = clamp(abs(right) + abs(down), 0.5 / vec2(textureSize(image, 0)), vec2(0.5));
     vec2 place = clamp(uvHere, edge, 1.0 - edge);
     return Premultiplied(AsWritten(textureGrad(image, place, right, down)) * fillColour);
 }

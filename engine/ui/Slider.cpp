@@ -28,9 +28,17 @@ void Slider::SetQuietly(float newValue) {
     Restyle();
 }
 
+/// A knob that is taken beside its middle stays where it is until the pointer moves.
 void Slider::OnPointerDown(PointerEvent& event) {
     Control::OnPointerDown(event);
-    MoveTo(event);
+    const auto* knob = Owner().Find("run/knob");
+    const auto* rect = knob ? knob->Get<Rect>() : nullptr;
+    const auto point = rect ? rect->FromScreen(event.position) : std::nullopt;
+    if (!point) return;
+    const float beside = point->x - rect->Laid().Centre().x;
+    const bool isOnKnob = std::abs(beside) < rect->LaidSize().x / 2;
+    grip = isOnKnob ? beside : 0;
+    if (!isOnKnob) MoveTo(event);
 }
 void Slider::OnDrag(PointerEvent& event) { MoveTo(event); }
 
@@ -41,7 +49,7 @@ void Slider::MoveTo(const PointerEvent& event) {
     const auto point = rect->FromScreen(event.position);
     const Area area = rect->Laid();
     if (!point || area.Size().x <= 0) return;
-    Set(Lerp(lowest, highest, (point->x - area.min.x) / area.Size().x));
+    Set(Lerp(lowest, highest, (point->x - grip - area.min.x) / area.Size().x));
 }
 
 void Slider::Restyle() {

@@ -138,6 +138,7 @@ private:
     float lowest = 0;
     float highest = 1;
     float value = 0;
+    float grip = 0;  // how far beside its middle the knob was taken
     bool wholeNumbers = false;
 };
 

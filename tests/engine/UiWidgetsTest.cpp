@@ -160,6 +160,22 @@ TEST_F(UiWidgetsTest, MenusNeedNoPointer) {
     EXPECT_EQ(left, 2);
 }
 
+TEST_F(UiWidgetsTest, AKnobDoesNotJumpIntoTheHand) {
+    auto& slider = Ui::AddSlider(*screen, "loudness");
+    slider.SetQuietly(0.3f);
+    Frames(1);
+    const auto& knob = *slider.Owner().Find("run/knob")->Get<Rect>();
+    const Vec2 middle = knob.ScreenPosition(), beside = middle + Vec2(10, 0);
+    Input::FeedPointer(1, beside, true);
+    Frames(1);
+    EXPECT_EQ(slider.Value(), 0.3f);
+    Input::FeedPointer(1, beside + Vec2(40, 0), true);
+    Frames(1);
+    Input::FeedPointer(1, beside + Vec2(40, 0), false);
+    Frames(1);
+    EXPECT_NEAR(knob.ScreenPosition().x, middle.x + 40, 1);
+}
+
 TEST_F(UiWidgetsTest, ListsThatAreOnlyReadFollowTheKeys) {
     screen->Add<MenuKeys>();
     auto& list = Ui::AddScrollArea(*screen, "news");

@@ -64,6 +64,16 @@ TEST_F(WindowTest, AClickInASlowFrameMeetsWhatItWasMeantFor) {
     EXPECT_EQ(Input::Pointers()[0].position.x, 50);
 }
 
+TEST_F(WindowTest, AClickAfterAKeyMeetsWhatTheKeyLeft) {
+    Press(SDL_SCANCODE_ESCAPE, SDLK_ESCAPE);
+    Click(50);
+    Window::Poll();
+    EXPECT_FALSE(Input::Pointers()[0].wentDown) << "the page is still there";
+    Loop::Step(0.02f);
+    Window::Poll();
+    EXPECT_TRUE(Input::Pointers()[0].wentDown);
+}
+
 TEST_F(WindowTest, AFlickInASlowFrameIsSeenFromItsBeginning) {
     Touch(SDL_FINGERDOWN, 0.25f);
     Touch(SDL_FINGERMOTION, 0.5f);

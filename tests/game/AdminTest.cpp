@@ -12,6 +12,7 @@
 #include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/People/HouseSeller.h"
 #include "legacy/Game/UI/TownAdminKeys.h"
 #include "store/Developer/AdminConsoleManager.h"
 #include "store/Developer/QuantumConsoleHelper.h"
@@ -172,7 +173,9 @@ TEST_F(TownAdminTest, HousesAndCarsAreThereForNothing) {
     EXPECT_FALSE(market.Find(62)->isForSale);
     AdminConsoleManager::AddAllHouseToPlayer();
     EXPECT_GT(market.Houses().size(), own + 15);
-    Play(0.5f);
+    const auto owner = [] { return Scenes::FindFirst<Hollwick::HouseSeller>() != nullptr; };
+    EXPECT_TRUE(owner());
+    EXPECT_TRUE(PlayUntil([&] { return !owner(); }, 60)) << "they have nothing left to sell";
     AdminConsoleManager::ClearAllPlayerHouses();
     EXPECT_EQ(market.Houses().size(), own) << "he still has his home";
 

@@ -8,6 +8,8 @@
 #include "engine/animation/Animator.h"
 #include "engine/app/Application.h"
 #include "engine/render/Camera.h"
+#include "engine/render/Material.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/testing/PlayTest.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Canvas.h"
@@ -16,6 +18,7 @@
 #include "framework/Input/Focus.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
+#include "store/Game/Customer/RandomCustomerGenerator.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/Office/VelmoraReports.h"
 #include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
@@ -126,6 +129,19 @@ TEST_F(CustomerTest, LooksAtMannequinsAndTakesFromTables) {
         hasLooked = true;
     }
     EXPECT_TRUE(hasLooked);
+}
+
+TEST_F(CustomerTest, WearWhatTheOthersDoNotWear) {
+    ShopFloor::Fill(ShopFloor::AddShelf({0, 0, 6}), 0, 2);
+    Frames(5);
+    std::set<std::string> colours;
+    for (std::size_t i = 1; i <= 6; ++i) {
+        ASSERT_TRUE(Spawner().TrySpawnNewCustomer());
+        const auto& looks = *Spawner().SpawnedCustomerList().back()->Owner().Get<RandomCustomerGenerator>();
+        const auto& clothes = looks.upperBodyDressSkinnedMeshRenderer->SharedMaterials().front();
+        colours.insert(clothes->slots.front().ToHex());
+        EXPECT_EQ(colours.size(), i);
+    }
 }
 
 TEST_F(CustomerTest, GoWhereNobodyStandsAsLongAsTheyCan) {

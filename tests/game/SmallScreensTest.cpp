@@ -46,13 +46,16 @@ TEST_F(SmallScreensTest, TheMenuPlaysAsLoudAsItWasLeft) {
     Load("MainMenu");
     Play(7);
     EXPECT_FALSE(music()->IsPlaying());
-    Press("music volume");
+    const float before = music()->volume;
+    const auto& slider = Scenes::FindFirst<UI::SoundAdjuster>()->volumeSlider->Owner();
+    Tap(slider.FindDeep("knob")->Get<Engine::Rect>()->ScreenPosition() + Engine::Vec2(40, 0));
     Play(2);
     EXPECT_TRUE(music()->IsPlaying());
-    EXPECT_NEAR(music()->volume, 0.5f, 0.05f) << "pressed in the middle";
+    const float chosen = music()->volume;
+    EXPECT_GT(chosen, before);
     Load("MainMenu");
     Frames(2);
-    EXPECT_NEAR(music()->volume, 0.5f, 0.05f);
+    EXPECT_EQ(music()->volume, chosen);
 }
 
 TEST_F(SmallScreensTest, ShowsThatTheGameIsBeingSaved) {

@@ -17,6 +17,7 @@
 #include "legacy/Game/Player/PlayerStatsManager.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/Utility/EventManager.h"
 
 namespace Hollwick {
 
@@ -61,6 +62,7 @@ void HouseSeller::SetRandomDialogueConversation() {
 
 void HouseSeller::OnEnable() {
     WhileEnabled(Trekmont::WorldManagement::WorldEvents::ShopIsClosing, this, &HouseSeller::CloseForToday);
+    WhileEnabled(Velmora::EventManager::PlayerPurchasedHouse, this, &HouseSeller::Sold);
 }
 
 // --- the talk -----------------------------------------------------------------------------------------------------
@@ -100,10 +102,14 @@ void HouseSeller::AskForDiscount() {
 }
 
 void HouseSeller::HousePurchaseCompleted() {
-    isSold = isSold || HouseMarket::Instance->TryBuy(houseNo, PriceNow(), IsComissionRent);
-    if (!isSold) return;
-    purchasedSound.Play2D();
+    if (HouseMarket::Instance->TryBuy(houseNo, PriceNow(), IsComissionRent)) purchasedSound.Play2D();
+}
+
+void HouseSeller::Sold(int number) {
+    if (number != houseNo || nightOn) return;
+    isSold = true;
     plot->saleSign->Show(SaleSign::Board::Sold);
+    DisableAfterConversion();
 }
 
 void HouseSeller::OnConversationOver() {

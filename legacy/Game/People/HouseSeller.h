@@ -33,6 +33,8 @@ private:
     void SetRandomDialogueConversation();
     void AskForDiscount();
     void HousePurchaseCompleted();
+    /// However the player came by it.
+    void Sold(int number);
     void CloseForToday();
     /// Nothing keeps him here any more, unless somebody still talks to him.
     void DisableAfterConversion();

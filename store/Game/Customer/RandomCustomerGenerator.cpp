@@ -5,6 +5,7 @@
 
 #include "engine/core/Random.h"
 #include "engine/core/Static.h"
+#include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 
@@ -14,18 +15,35 @@ using Engine::Random;
 
 namespace {
 
-Engine::Static<std::vector<int>> colours;
+Engine::Static<std::vector<Engine::Ref<RandomCustomerGenerator>>> present;
 
-/// Each of them has its turn before one comes again, or half the shop would wear the same by chance.
-int DrawColour(std::size_t count) {
-    if (colours->empty()) {
-        colours->resize(count);
-        std::iota(colours->begin(), colours->end(), 0);
-        Random::Shuffle(*colours);
-    }
-    const int drawn = colours->back();
-    colours->pop_back();
-    return drawn % static_cast<int>(count);
+/// Of a few that chance proposes, the one that is least like what those have who are about now.
+template <class Choices, class Likeness>
+int PickUnlikeOthers(const Choices& choices, const Likeness& likeness) {
+    constexpr std::size_t Proposals = 5;
+    std::vector<int> proposed(choices.size());
+    std::iota(proposed.begin(), proposed.end(), 0);
+    Random::Shuffle(proposed);
+    proposed.resize(std::min(proposed.size(), Proposals));
+    return *std::ranges::min_element(proposed, {}, [&](int index) {
+        float sum = 0;
+        for (const auto& other : *present) sum += likeness(*choices[static_cast<std::size_t>(index)], *other);
+        return sum;
+    });
+}
+
+float LikenessOfHair(const Engine::SceneObject& hair, const RandomCustomerGenerator& other) {
+    const auto isSame = [&](const auto& his) { return his->ActiveSelf() && his->name == hair.name; };
+    return std::ranges::any_of(other.hairList, isSame) ? 1 : 0;
+}
+
+/// Grows steeply as the colours come close.
+float LikenessOfClothes(const Engine::Material& material, const RandomCustomerGenerator& other) {
+    const auto* dress = other.upperBodyDressSkinnedMeshRenderer.Get();
+    if (!dress) return 0;
+    const auto a = material.slots.front(), b = dress->SharedMaterials().front()->slots.front();
+    const Engine::Vec3 apart(a.r - b.r, a.g - b.g, a.b - b.b);
+    return 1 / (0.01f + glm::dot(apart, apart));
 }
 
 /// None for an index past the end.
@@ -45,16 +63,20 @@ int ShownOf(const std::vector<Engine::Ref<Engine::SceneObject>>& objects) {
 void RandomCustomerGenerator::OnEnable() {
     SetRandomMaterial();
     SetRandomBlendShapes();
+    present->emplace_back(*this);
 }
 
+void RandomCustomerGenerator::OnDisable() { std::erase(*present, this); }
+
 void RandomCustomerGenerator::SetRandomMaterial() {
-    const int hairs = static_cast<int>(hairList.size()), beards = static_cast<int>(beardList.size());
+    const int beards = static_cast<int>(beardList.size());
     Owner().SetLocalScale(Random::Range(0.95f, 1.0f));
     if (glasses) glasses->SetActive(Random::Range(0, 100) <= 10);
-    if (hairs > 0 && randomizeHair && Random::Range(0, 100) > 4) ShowOnly(hairList, Random::Range(0, hairs));
+    if (!hairList.empty() && randomizeHair && Random::Range(0, 100) > 4)
+        ShowOnly(hairList, PickUnlikeOthers(hairList, LikenessOfHair));
     if (beards > 0 && randomizeBeard) ShowOnly(beardList, Random::RangeInclusive(0, beards));
     if (!materialList.empty()) {
-        const auto colour = static_cast<std::size_t>(DrawColour(materialList.size()));
+        const auto colour = static_cast<std::size_t>(PickUnlikeOthers(materialList, LikenessOfClothes));
         upperBodyDressSkinnedMeshRenderer->SetSharedMaterial(materialList[colour]);
     }
 }

@@ -13,7 +13,8 @@ class MeshRenderer;
 
 namespace Velmora::Game {
 
-/// Makes each customer look a little different, every time he appears; not when a saved game brings him back.
+/// Makes each customer look different from those who are about, every time he appears; not when a saved game brings him
+/// back.
 class RandomCustomerGenerator : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     bool randomizeHair = false;
@@ -28,6 +29,7 @@ public:
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
     void OnEnable() override;
+    void OnDisable() override;
 
 private:
     void SetRandomMaterial();
