@@ -122,7 +122,7 @@ void ShowSpores(SceneObject& place, float radius) {
     bits.m_Mesh = Engine::Model::LoadMesh("woodland/rock_0");
     bits.m_Material = std::make_shared<Engine::Material>("spores");
     bits.m_Material->tint = {1, 0.97f, 0.62f};
-    bits.m_Material->emission = {0.55f, 0.55f, 0.25f};
+    bits.m_Material->emission = {0.2f, 0.2f, 0.09f};
     bits.m_Count = 180;
     bits.m_Size = 0.075f;
     bits.m_Radius = radius;

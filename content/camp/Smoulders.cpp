@@ -21,9 +21,11 @@ void Smoulders::OnStart() {
     flame->SetLocalPosition({0, Top, 0});
     flame->SetLocalScale(0.5f);
     AddModel(*flame, "torch/torch_flame").Add<Trekmont::DancingFlames>();
-    auto& glow = look.AddChild("glow");
-    glow.SetLocalPosition({0, Top, 0});
-    AddFlicker(glow, 0.6f, 1);
+    auto& glow = flame->AddChild("glow");
+    glow.SetLocalPosition({0, 0.6f, 0});  // above the grass, which would hardly be lit otherwise
+    glow.SetActive(false);  // until it knows how to shine
+    AddFlicker(glow, 1.2f, 2);
+    glow.SetActive(true);
 }
 
 void Smoulders::OnFrame() {
