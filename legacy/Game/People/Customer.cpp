@@ -143,7 +143,10 @@ void Customer::SetupDialogueEvents() {
 }
 
 void Customer::SetDialogueVariables() {
-    SetPrice("PlayerHousePrice", ToInt(playerHouse->onSalePrice));
+    constexpr float More = 1.05f;  // to who agrees anyway
+    const float asked = playerHouse->onSalePrice;
+    SetPrice("PlayerHousePrice", ToInt(asked));
+    SetPrice("PlayerNextPrice", ToInt(customerAccepNormalPriceBargain ? asked * More : asked));
     SetPrice("CustomerOfferPrice", ToInt(offerPrice));
     SetPrice("CustomerOfferPrice2", ToInt(customerOfferPrice2));
     SetPrice("PlayerMakeBargainPriceHouse", 0);
@@ -174,6 +177,7 @@ bool Customer::IsRentNow() const { return !playerHouse->isForSale; }
 void Customer::CustomerIncreasedThePrice() {
     const int price = Dialogue().variables.Int("PlayerMakeBargainPriceHouse");
     SetPrice("PlayerHousePrice", price);
+    SetPrice("PlayerNextPrice", price);
     SetPrice("PlayerMakeBargainPriceHouse", price);
     customerAccepOurBargain = static_cast<float>(price) <= highestPrice;
     Dialogue().variables.Set("CustomerAcceptOurBargain", customerAccepOurBargain);
