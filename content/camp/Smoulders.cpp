@@ -23,7 +23,7 @@ void Smoulders::OnStart() {
     AddModel(*flame, "torch/torch_flame").Add<Trekmont::DancingFlames>();
     auto& glow = flame->AddChild("glow");
     glow.SetLocalPosition({0, 0.6f, 0});  // above the grass, which would hardly be lit otherwise
-    glow.SetActive(false);  // until it knows how to shine
+    glow.SetActive(false);                // until it knows how to shine
     AddFlicker(glow, 1.2f, 2);
     glow.SetActive(true);
 }

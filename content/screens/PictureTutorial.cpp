@@ -71,10 +71,18 @@ void AddPictureTutorial(SceneObject& screen) {
     auto& bottom = Ui::Row(sheet.page, "bottom");
     bottom.Get<Rect>()->Sized(0, 56);
     bottom.Get<Engine::Stack>()->along = Engine::Stack::Place::End;
-    auto& done = ScreenParts::AddButton(bottom, Engine::ControlStyle::Primary, "Got it", "check");
-    done.key = Engine::KeyCode::Return;
-    done.Owner().Get<Rect>()->Sized(200, 56);
-    done.OnClick.Add(&tutorial, &Hollwick::VisualTutorialUI::GotIt);
+    const auto finish = [](Engine::Button& button) -> Engine::Button& {
+        button.key = Engine::KeyCode::Return;
+        button.Owner().Get<Rect>()->Sized(200, 56);
+        return button;
+    };
+    auto& goOn = finish(Ui::AddButton(bottom, "Go on", Engine::ControlStyle::Plain, {"Talk", "Continue"}));
+    ScreenParts::AddClickSound(goOn);
+    goOn.OnClick.Add(&tutorial, &Hollwick::VisualTutorialUI::ShowAll);
+    lesson.goOn = goOn.Owner();
+    auto& gotIt = finish(ScreenParts::AddButton(bottom, Engine::ControlStyle::Primary, "Got it", "check"));
+    gotIt.OnClick.Add(&tutorial, &Hollwick::TownPage::Close);
+    lesson.gotIt = gotIt.Owner();
     sheet.close.OnClick.Add(&tutorial, &Hollwick::TownPage::Close);
 }
 

@@ -248,7 +248,7 @@ TEST_F(TownGuideTest, WhoIsNewHearsAtTheHousesHowOneLivesByThem) {
     EXPECT_FALSE(tutorial.IsOpen()) << "before other shops he looks around";
     motor.Teleport(Engine::Scenes::FindObject("houses for sale")->Position() - Vec3(0, 1.4f, 0));
     ASSERT_TRUE(PlayUntil([&] { return tutorial.IsOpen(); }, 3));
-    Press("got it");
+    Press("Go on");
     Frames(2);
     ASSERT_TRUE(tutorial.IsOpen()) << "there was nothing to read yet";
     EXPECT_EQ(tutorial.sheet->stages.back()->alpha, 1);

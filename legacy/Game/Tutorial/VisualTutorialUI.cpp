@@ -60,6 +60,7 @@ void VisualTutorialUI::OnFrame() {
         Open();
         FadeIn();
     }
+    ShowButton();
 }
 
 void VisualTutorialUI::Fill() {
@@ -109,9 +110,14 @@ void VisualTutorialUI::GoBack() {
     if (IsAllShown()) Close();
 }
 
-void VisualTutorialUI::GotIt() {
+void VisualTutorialUI::ShowButton() const {
     constexpr float Legible = 0.5f;
-    if (sheet->stages.back()->alpha > Legible) return Close();
+    const bool canBeRead = sheet->stages.back()->alpha > Legible;
+    sheet->goOn->SetActive(!canBeRead);
+    sheet->gotIt->SetActive(canBeRead);
+}
+
+void VisualTutorialUI::ShowAll() {
     Engine::Tween::KillAll(*sheet->canvasGroup);
     sheet->canvasGroup->alpha = 1;
     for (const auto& stage : sheet->stages) stage->alpha = 1;

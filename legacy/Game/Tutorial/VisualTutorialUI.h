@@ -25,8 +25,8 @@ public:
     bool IsBusy() const { return !waiting.empty(); }
     /// Escape shows the present stage at once and begins the next; after the last it closes.
     void GoBack() override;
-    /// Nobody has got what he hasn't seen: before the text is there, this shows everything instead of closing.
-    void GotIt();
+    /// At once.
+    void ShowAll();
 
     void OnWake() override;
     void OnEnable() override;
@@ -42,6 +42,7 @@ private:
     /// The stages, once the sheet itself is there.
     void OnInterfaceUpdate(float seconds);
     bool IsAllShown() const;
+    void ShowButton() const;
 
     std::vector<VisualTutorialType> waiting;  // the first is the one that is shown
     bool isRevealing = false;                 // the sheet has faded in

@@ -19,6 +19,8 @@ public:
     Engine::Ref<Engine::Label> tutorialHeaderText, tutorialText;
     Engine::Ref<Engine::Image> Image1, Image2;
     std::vector<Engine::Ref<Engine::CanvasGroup>> stages;  // both pictures and the text, which appear in turn
+    // One of them is there: nobody has got what he hasn't seen.
+    Engine::Ref<Engine::SceneObject> goOn, gotIt;
 };
 
 }  // namespace Hollwick
