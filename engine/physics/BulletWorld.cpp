@@ -21,6 +21,7 @@ BulletWorld::BulletWorld() {
         return MayTouch(a->getUserPointer(), b->getUserPointer());
     };
     world.getDispatchInfo().m_deterministicOverlappingPairs = true;
+    world.getDispatchInfo().m_enableSatConvex = true;  // exact between boxes and triangles
     world.setGravity({0, -9.81f, 0});
     world.setForceUpdateAllAabbs(false);
     gDeactivationTime = 0.5f;

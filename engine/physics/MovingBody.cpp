@@ -8,6 +8,16 @@
 #include "engine/physics/Rigidbody.h"
 
 namespace Engine {
+namespace {
+
+/// Without them Bullet only guesses how deep a box is in a triangle, and lets it sink through.
+void FindSides(btCollisionShape& shape) {
+    if (!shape.isPolyhedral()) return;
+    auto& solid = static_cast<btPolyhedralConvexShape&>(shape);
+    if (!solid.getConvexPolyhedron()) solid.initializePolyhedralFeatures();
+}
+
+}  // namespace
 
 MovingBody::MovingBody(Rigidbody& owner, BulletWorld& world)
     : owner(owner), bullet(1, nullptr, &compound), world(world) {
@@ -85,6 +95,7 @@ void MovingBody::RebuildShape() {
     for (auto* part : parts) {
         if (part->collider.IsTrigger() || part->shape->getShapeType() == EMPTY_SHAPE_PROXYTYPE) continue;
         if (part->shape->isConvex()) {
+            FindSides(*part->shape);
             solid.push_back(part);
         } else {
             Log::Warning("a mesh collider can't be part of a moving body", &part->collider);
@@ -98,11 +109,6 @@ void MovingBody::RebuildShape() {
     if (solid.size() == 1) {  // Bullet is quicker and more exact with a plain shape
         frame = solid.front()->poseInBody;
         bullet.setCollisionShape(solid.front()->shape.get());
-        // So that a thrown shoe doesn't fly through a wall between two steps.
-        const Vec3 size = Collider::BoundsOf(*solid.front()->shape, btTransform::getIdentity()).Size();
-        const float thin = std::min({size.x, size.y, size.z}) * 0.5f;
-        bullet.setCcdMotionThreshold(thin);
-        bullet.setCcdSweptSphereRadius(thin * 0.5f);
     } else {
         btVector3 centre(0, 0, 0);
         float volume = 0;
@@ -116,6 +122,11 @@ void MovingBody::RebuildShape() {
         for (auto* part : solid) compound.addChildShape(frame.inverse() * part->poseInBody, part->shape.get());
         bullet.setCollisionShape(&compound);
     }
+    // So that a thrown shoe doesn't fly through a wall between two steps.
+    const Vec3 size = Collider::BoundsOf(*bullet.getCollisionShape(), btTransform::getIdentity()).Size();
+    const float thin = std::min({size.x, size.y, size.z}) * 0.5f;
+    bullet.setCcdMotionThreshold(thin);
+    bullet.setCcdSweptSphereRadius(thin * 0.9f);
     ReadSettings();
 }
 
@@ -145,6 +156,25 @@ void MovingBody::BeforeStep() {
     velocityBefore = bullet.getLinearVelocity();
     spinBefore = bullet.getAngularVelocity();
     centreBefore = bullet.getWorldTransform().getOrigin();
+}
+
+void MovingBody::StayBeforeMeshes() {
+    const btVector3 way = bullet.getWorldTransform().getOrigin() - centreBefore;
+    const float distance = way.length();
+    if (distance == 0) return;
+    const Vec3 from = FromBullet(centreBefore), direction = FromBullet(way / distance);
+    auto& all = PhysicsWorld::Get();
+    all.ForEachAlong(from, direction, distance, 0, [&](const PlacedShape& mesh) {
+        if (!mesh.fixture || mesh.shape->isConvex()) return;
+        const auto mayTouch = [&](const auto* part) {
+            return !part->collider.IsTrigger() && all.MayTouch(*part, mesh);
+        };
+        const auto hit = mesh.Raycast(from, direction, distance);
+        if (!hit || std::ranges::none_of(parts, mayTouch)) return;
+        const btVector3 velocity = bullet.getLinearVelocity(), out = ToBullet(hit->normal);
+        bullet.getWorldTransform().setOrigin(ToBullet(hit->point) + out * bullet.getCcdSweptSphereRadius());
+        bullet.setLinearVelocity(velocity - out * std::min(velocity.dot(out), 0.0f));
+    });
 }
 
 void MovingBody::AfterStep() {

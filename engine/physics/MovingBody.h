@@ -30,6 +30,8 @@ public:
     void Refresh();
     void ReadSettings();
     void BeforeStep();
+    /// A mesh has no inside to be pushed out of: whoever's middle gets through it would stay behind it.
+    void StayBeforeMeshes();
     /// Moves the object.
     void AfterStep();
     /// Of one of its points before the step: an impact is as hard as the approach was.

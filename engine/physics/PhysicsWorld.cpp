@@ -173,6 +173,7 @@ bool PhysicsWorld::MoveBodies() {
     }
     if (awake.empty()) return false;
     bullet->Step(Time::FixedDelta);
+    for (auto* body : awake) body->StayBeforeMeshes();
     for (auto* body : awake) body->AfterStep();
     return true;
 }

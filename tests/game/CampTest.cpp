@@ -2,6 +2,7 @@
 #include <cmath>
 #include <utility>
 
+#include "engine/core/Random.h"
 #include "engine/input/Input.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
@@ -274,6 +275,36 @@ TEST_F(CampTest, FindsASmallThingAlsoFromCloseBesideIt) {
     };
     EXPECT_TRUE(isFoundFrom(0.06f));
     EXPECT_FALSE(isFoundFrom(0.4f));
+}
+
+TEST_F(CampTest, NothingSinksIntoASlope) {
+    const auto isAbove = [](Vec3 place) {
+        const auto ground =
+            Engine::Physics::Raycast({place.x, 3, place.z}, -Engine::Up, 5, Engine::MaskOf(Engine::Layers::Ground));
+        return ground && place.y > ground->point.y;
+    };
+    std::vector<const Engine::Template*> pickups;
+    for (const auto& category : Trekmont::ItemDatabase::Instance->m_Categories) {
+        for (const auto& item : category.m_Items) {
+            if (item.m_Pickup) pickups.push_back(item.m_Pickup.Get());
+        }
+    }
+    ASSERT_FALSE(pickups.empty());
+    for (int round = 0; round < 3; ++round) {
+        std::vector<Engine::Ref<Engine::SceneObject>> dropped;
+        for (const auto* pickup : pickups) {
+            const float away = 11 + 2 * static_cast<float>(round);
+            const auto around = Engine::FromEuler({0, 360.0f * dropped.size() / pickups.size(), 0});
+            const Vec3 place = Vec3(0, 2, 7) + around * Vec3(0, 0, away);
+            dropped.emplace_back(pickup->Make(place, Engine::Random::Rotation()));
+        }
+        Play(3);
+        for (const auto& thing : dropped) {
+            const auto& box = *thing->Get<Engine::BoxCollider>();
+            EXPECT_TRUE(isAbove(thing->PointToWorld(box.Centre()))) << thing->name << " in round " << round;
+            thing->Destroy();
+        }
+    }
 }
 
 TEST_F(CampTest, BreathingDoesNotMoveTheHandToTheThingBeside) {
