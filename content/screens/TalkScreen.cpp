@@ -1,6 +1,7 @@
 #include "content/screens/TalkScreen.h"
 
 #include "content/screens/Answer.h"
+#include "content/screens/Hud.h"
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Ui.h"
@@ -129,6 +130,7 @@ void AddTalkScreen(SceneObject& screen) {
     row.spacing = 32;
     row.Padding(22).left = 28;
     talk.panel = panel;
+    MoveMessagesFor(panel);
     AddPortrait(panel, talk);
     AddSpeech(panel, talk);
     AddAnswers(panel, talk);
