@@ -41,7 +41,7 @@ Engine::SceneObject& AddOpenAir(Engine::Scene& scene, const char* day) {
 void AddTownSounds(Engine::Scene& scene) {
     auto& town = AddOpenAir(scene, "street");
     town.Add<Hollwick::OutdoorSounds>();
-    HearFrom(town, 1, {1, 20});
+    HearFrom(town, 1, {1.4f, 20});
 }
 
 void AddSoundscape(Engine::Scene& scene, Engine::Vec3 door) {
