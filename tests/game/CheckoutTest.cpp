@@ -290,6 +290,20 @@ TEST_F(CheckoutTest, AnOrderOutlastsTheQueueBehindIt) {
     EXPECT_FALSE(Register().HasCustomer());
 }
 
+TEST_F(CheckoutTest, WhoHasPaidIsLetOutOfTheLine) {
+    OpenShop();
+    const auto product = FullSlot().TopProduct()->Product();
+    for (const std::size_t figure : {2, 3}) SendCustomer(product, 1, figure);
+    auto& places = Register().customersPointHolder.customerPoints;
+    ASSERT_TRUE(PlayUntil(
+        [&] { return Register().HasItemInCashier() && places[1].customer && !places[1].customer->IsWalking(); }, 120));
+    const auto leaves = places[0].customer, next = places[1].customer;
+    Register().TakeMoneyFromCustomer();
+    EXPECT_EQ(places[0].customer, next) << "nobody else takes his turn";
+    ASSERT_TRUE(PlayUntil([&] { return next->IsWalking(); }, 1.5f)) << "the queue doesn't get slower";
+    EXPECT_GT(glm::distance(leaves->Owner().Position(), places[0].pointTransform->Position()), 0.9f);
+}
+
 /// The first one's goods are half scanned by then.
 TEST_F(CheckoutTest, TheQueueIsStillThereAfterALoad) {
     OpenShop();
