@@ -4,6 +4,8 @@
 
 namespace Trekmont {
 
-bool HoverInfo::IsInteractable() const { return Interactable && Interactable->InteractionEnabled(); }
+bool HoverInfo::IsInteractable() const {
+    return Interactable && (Interactable->InteractionEnabled() || Interactable->IsResting());
+}
 
 }  // namespace Trekmont

@@ -76,7 +76,7 @@ void Interactable::EndRest() {
 void Interactable::OnDisable() { EndRest(); }
 
 void Interactable::OnHoverStart(ICharacter&) {
-    if (!m_InteractionEnabled) return;
+    if (!m_InteractionEnabled && !resting) return;
     if (m_MaterialChanger) m_MaterialChanger->SetMaterialWithEffects();
     if (outlinableZumo) outlinableZumo->ActiveOutline(false);
     m_HoverActive = true;

@@ -42,6 +42,7 @@ public:
     InteractionType InteractType() const override { return interactType; }
     bool InteractionEnabled() const override { return m_InteractionEnabled; }
     void SetInteractionEnabled(bool value) override;
+    bool IsResting() const override { return resting; }
     InteractButton Button(int index) const override;
     float HoldDuration() const override { return m_HoldDuration; }
 
@@ -54,7 +55,7 @@ public:
 
     /// True when the player's level suffices; otherwise he is told, and the object rests for a moment.
     bool IsLevelRequired();
-    /// Off for four frames. The player then sees the object anew, with its current texts and buttons.
+    /// Off for four frames, though it stays in sight. The player then sees it anew, with its current texts and buttons.
     void DisableActiveInteractable();
     bool HoverActive() const { return m_HoverActive; }
 

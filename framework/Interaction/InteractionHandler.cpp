@@ -139,7 +139,7 @@ bool InteractionHandler::IsMeant(const Engine::Collider& passerBy) {
 }
 
 bool InteractionHandler::CanHover(const IInteractable& interactable) const {
-    if (!interactable.InteractionEnabled()) return false;
+    if (!interactable.InteractionEnabled() && !interactable.IsResting()) return false;
     if (currentPlayerActionType == PlayerActionType::Normal) return true;
     const int type = static_cast<int>(interactable.InteractType());
     return type != 0 && (type & ~static_cast<int>(currentInteractType)) == 0;
@@ -161,6 +161,9 @@ void InteractionHandler::UpdateHovering() {
     const auto last = m_LastHoveredInfo;
     const auto current = m_HoverInfo;
     const bool wentOff = last == current && current && !current->IsInteractable();
+    const bool isResting = current && current->Interactable && current->Interactable->IsResting();
+    const bool hasRested = std::exchange(m_IsResting, isResting) && !isResting;
+    if (last == current && hasRested && !wentOff) return SeeAnew();
     if (last == current && !wentOff) return;
 
     // Also when it was switched off meanwhile, or it would keep its outline.
@@ -171,6 +174,14 @@ void InteractionHandler::UpdateHovering() {
     if (!wentOff) return;
     LookAway();
     m_LastHoveredInfo = nullptr;
+}
+
+/// Its hover goes on: the end of one is where a bin begins to rest.
+void InteractionHandler::SeeAnew() {
+    m_HoverInfo = std::make_shared<HoverInfo>(*m_HoverInfo);
+    m_HoverInfo->Interactable->OnHoverStart(*Character());
+    EndInteraction();
+    onHoverInfoChanged(m_HoverInfo);
 }
 
 void InteractionHandler::StopInteractHandlerNew(PlayerActionType type) {
@@ -224,7 +235,7 @@ void InteractionHandler::InteractThirdButton() {
 }
 
 bool InteractionHandler::TakeHovered() {
-    if (!m_HoverInfo || !m_HoverInfo->IsInteractable()) return false;
+    if (!m_HoverInfo || !m_HoverInfo->Interactable || !m_HoverInfo->Interactable->InteractionEnabled()) return false;
     m_Interactable = m_HoverInfo->Interactable;
     return true;
 }

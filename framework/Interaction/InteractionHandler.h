@@ -55,6 +55,7 @@ private:
     /// Who stands there is. Who only walks across the view isn't: the player wants what he is on his way to.
     bool IsMeant(const Engine::Collider& passerBy);
     void LookAway();
+    void SeeAnew();
     void LetGo();
     bool TakeHovered();
     void Interact();
@@ -77,6 +78,7 @@ private:
     Engine::LayerMask seenLayers = Engine::AllLayers;  // of those in m_LayerMask
     float m_InteractionProgress = 0;
     bool m_IsKeptFromUsing = false;
+    bool m_IsResting = false;  // what he looks at
     bool m_Paused = false;
 };
 

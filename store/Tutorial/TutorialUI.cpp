@@ -17,6 +17,14 @@ namespace Velmora::Game::Tutorial::UI {
 
 using Trekmont::Focus;
 
+namespace {
+
+Engine::Wording Task(const TutorialData& step, int times) {
+    return {"VLR_Tutorial", step.tutorialInfoText_localizationEntryName, {std::to_string(times)}};
+}
+
+}  // namespace
+
 void TutorialUI::OnAttachment() {
     if (!audioSource) audioSource = Owner().Get<Engine::AudioSource>();
     tutorialController = GetModule<ITutorialController>();
@@ -93,8 +101,11 @@ void TutorialUI::OnGameLoad(TutorialData* step, TutorialController& controller) 
 
 void TutorialUI::StartNextQuest() { Plan(1, &TutorialUI::UpdateTutorialUI); }
 
-void TutorialUI::OnTutorialCompleted() {
+void TutorialUI::OnTutorialCompleted(TutorialController&, TutorialData* done) {
     ShowProgress();
+    // Beside the tick stands all that was done, not what was left of it last.
+    if (done->tutorialName == shownStep)
+        tutorialText->SetText(Task(*done, done->tutorialRequirements.requirementCount));
     if (audioSource) audioSource->Play();
     tick->SetActive(true);
     const auto* next = tutorialController->TutorialListHolder()->GetCurrentTutorial();
@@ -138,9 +149,7 @@ Engine::Wording TutorialUI::TaskOf(const TutorialData& step) const {
         task.requirementType == PlayerSitToCashRegister || task.requirementType == ProductBarcodeScanned;
     if (needsCustomers && !isShopOpen) return {"VLR_Tutorial", "open again"};
     if (step.hasRequirementsForActive) return {"VLR_Tutorial", "wait"};
-    return {"VLR_Tutorial",
-            step.tutorialInfoText_localizationEntryName,
-            {std::to_string(task.requirementCount - task.completedCount)}};
+    return Task(step, task.requirementCount - task.completedCount);
 }
 
 }  // namespace Velmora::Game::Tutorial::UI

@@ -51,7 +51,7 @@ private:
     void TutorialEndMessageContinueButtonClick();
     void OnGameLoad(TutorialData* step, TutorialController& controller);
     void StartNextQuest();
-    void OnTutorialCompleted();
+    void OnTutorialCompleted(TutorialController& controller, TutorialData* done);
     void UpdateTutorialUI();
     void ShowProgress();
     /// What to do now: also before a customer is there, and while the shop is closed again.

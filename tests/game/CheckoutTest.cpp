@@ -2,6 +2,7 @@
 
 #include "content/furniture/Furniture.h"
 #include "content/people/Customers.h"
+#include "engine/app/Application.h"
 #include "engine/core/Random.h"
 #include "engine/navigation/Navigation.h"
 #include "engine/physics/Rigidbody.h"
@@ -10,6 +11,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
+#include "engine/text/Localisation.h"
 #include "engine/ui/Label.h"
 #include "framework/Abilities/ICashierPlayer.h"
 #include "framework/Camera/ILookHandler.h"
@@ -288,6 +290,35 @@ TEST_F(CheckoutTest, AnOrderOutlastsTheQueueBehindIt) {
     Press("Take money");
     EXPECT_EQ(Profile().money, money + 5);
     EXPECT_FALSE(Register().HasCustomer());
+}
+
+TEST_F(CheckoutTest, WhoHasPaidIsLetOutOfTheLine) {
+    OpenShop();
+    const auto product = FullSlot().TopProduct()->Product();
+    for (const std::size_t figure : {2, 3}) SendCustomer(product, 1, figure);
+    auto& places = Register().customersPointHolder.customerPoints;
+    ASSERT_TRUE(PlayUntil(
+        [&] { return Register().HasItemInCashier() && places[1].customer && !places[1].customer->IsWalking(); }, 120));
+    const auto leaves = places[0].customer, next = places[1].customer;
+    Register().TakeMoneyFromCustomer();
+    EXPECT_EQ(places[0].customer, next) << "nobody else takes his turn";
+    ASSERT_TRUE(PlayUntil([&] { return next->IsWalking(); }, 1.5f)) << "the queue doesn't get slower";
+    EXPECT_GT(glm::distance(leaves->Owner().Position(), places[0].pointTransform->Position()), 0.9f);
+}
+
+TEST_F(CheckoutTest, KeyHintsBeginWhereOneReads) {
+    SitDown();
+    Engine::Input::FeedMouseMove({1, 0});
+    const auto& hint = *Scenes::FindObject("Leave");
+    const auto across = [](const Engine::SceneObject& part) { return part.Get<Engine::Rect>()->ScreenPosition().x; };
+    for (const std::string language : {"en", "ar", "en"}) {
+        Engine::Localisation::Select(language);
+        Frames(3);
+        TakePicture("hints-" + language);
+        const bool fromRight = language == "ar";
+        EXPECT_EQ(across(hint) > Engine::Application::ScreenPixels().x / 2, fromRight) << language;
+        EXPECT_EQ(across(*hint.Find("key")) > across(*hint.Find("label")), fromRight) << language;
+    }
 }
 
 /// The first one's goods are half scanned by then.

@@ -206,7 +206,7 @@ protected:
             return !object.Parent() || object.GetInParents<ProductsHandlerInfo>();
         }));
     }
-    static const Placeable* Moved() { return Me().GetModule<BuildableController>()->BuildableObject(); }
+    static Placeable* Moved() { return Me().GetModule<BuildableController>()->BuildableObject(); }
     /// With all that rides along.
     static std::set<Guid> MovedThings() {
         std::set<Guid> things;
@@ -263,7 +263,16 @@ protected:
         };
         ASSERT_TRUE(PlayUntil(hammer, 5));
     }
+    /// What can't be packed is back in its place after a load, where nobody may stand.
+    void StepOutOfItsPlace() {
+        auto* moved = Moved();
+        if (!moved || moved->CanCarry() || !moved->HasLastPosition()) return;
+        KeyboardEvents::PlaceableCancelButtonClickEvent();
+        Play(0.2f);
+        moved->StartMove(false);
+    }
     void SaveAndContinue() {
+        StepOutOfItsPlace();
         LevelManager::Instance()->SaveGame();
         Frames(1);
         const auto moved = MovedThings();

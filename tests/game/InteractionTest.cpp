@@ -175,15 +175,23 @@ TEST_F(InteractionTest, LetsGoOfWhatItJustBeganToLookAt) {
     EXPECT_FALSE(IsShown("interact"));
 }
 
-TEST_F(InteractionTest, ARestingThingIsSeenAnewAndNeverStaysOff) {
+TEST_F(InteractionTest, ARestingThingStaysInSightAndIsThenSeenAnew) {
     auto& thing = Add();
     Frames(2);
     const auto before = Hand().Hover();
     thing.SetInteractionText("Close");
     thing.DisableActiveInteractable();
     thing.DisableActiveInteractable();
-    EXPECT_TRUE(PlayUntil([&] { return !thing.HoverActive(); }, 0.1f));
-    EXPECT_TRUE(PlayUntil([&] { return thing.HoverActive(); }, 0.5f));
+    InputManager::Instance->StopInput(PlayerActionType::ProductCarrying);  // as the first product in the hands does
+    InputManager::Instance->StopInput(PlayerActionType::Normal);
+    for (int i = 0; i < 3; ++i) {
+        Frames(1);
+        EXPECT_TRUE(thing.HoverActive() && IsShown("interact")) << i;
+        Hand().StartInteraction();
+    }
+    EXPECT_EQ(thing.uses[0], 0);
+    EXPECT_TRUE(PlayUntil([&] { return thing.InteractionEnabled(); }, 0.1f));
+    Frames(1);
     EXPECT_NE(Hand().Hover(), before);
     EXPECT_EQ(Engine::Scenes::FindObject("interact")->Find("label")->Get<Engine::Label>()->Text(), "Close");
 

@@ -171,7 +171,7 @@ TEST_F(TutorialTest, CountsWhatIsLeftToDo) {
     auto step = std::make_shared<TutorialData>(Step(ProductBarcodeScanned, 3));
     step->tutorialInfoText_localizationEntryName = "sell more";
     auto steps = std::make_shared<TutorialSaveListHolder>();
-    steps->tutorialList = {step, step};
+    steps->tutorialList = {step, std::make_shared<TutorialData>(Step(ProductOrdered, 1))};
     controller->SetTutorialListHolder(steps);
     Scenes::FindFirst<MarketOpenSign>()->OnInteract(*Trekmont::Player::LocalPlayer());
     PassWelcome();
@@ -184,6 +184,9 @@ TEST_F(TutorialTest, CountsWhatIsLeftToDo) {
     Do(ProductBarcodeScanned);
     Do(ProductBarcodeScanned);
     EXPECT_EQ(text("text"), "Serve 1 more customer");
+    Do(ProductBarcodeScanned);
+    EXPECT_TRUE(IsShown("tick"));
+    EXPECT_EQ(text("text"), "Serve 3 more customers") << "which is done";
 }
 
 TEST_F(TutorialTest, KnowsThatTheShopIsOpenAlready) {

@@ -7,6 +7,7 @@
 #include "engine/core/Guard.h"
 #include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
 #include "framework/Movement/Walker.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Customer/CustomerMemory.h"
@@ -92,8 +93,8 @@ void CustomerShop::SetNewMoveTarget(CustomerWalkStatus status) {
         case GoToShelf: return Go(currentItemTakePoint.Get(), &CustomerShop::MoveShelfComplete);
         case GoingToMannequin: return Go(currentItemTakePoint.Get(), &CustomerShop::GoToMannequinComplete);
         case GoingToFittingRoom: return Go(&currentFittingRoom->Owner(), &CustomerShop::GoToFittingRoomComplete);
-        case MovingToCashier:
-        case MoveNextCashierPoint: return Go(currentCashier->PlaceOf(*this), &CustomerShop::GoToCasierCompleted);
+        case MovingToCashier: return Go(currentCashier->PlaceOf(*this), &CustomerShop::GoToCasierCompleted);
+        case MoveNextCashierPoint: return Do(MoveUp(walker->IsWalking()));
         case CashierPointsFullMoveRandomShelf:
             currentSelectedShelf = VelmoraController::Instance->GetShelfRandom(Owner(), currentItemTakePoint);
             return Go(currentItemTakePoint.Get(), &CustomerShop::MoveRandomShelfComplete);
@@ -107,6 +108,17 @@ Sequence CustomerShop::GoAndDo(Engine::Ref<const Engine::SceneObject> place, Err
     walkStatus = None;
     if (!place) co_return UpdateMovementStatus();  // it vanished while he turned to it
     co_await (this->*OnMoveComplete)();
+}
+
+/// Who stands in the line first lets the one who has paid out of it, unless that one can't get away.
+Sequence CustomerShop::MoveUp(bool isOnTheWay) {
+    constexpr float Patience = 2;
+    const float latest = Engine::Time::Now() + Patience;
+    const auto isMyTurn = [this, latest] {
+        return !currentCashier || currentCashier->IsHeadClear() || Engine::Time::Now() >= latest;
+    };
+    if (!isOnTheWay) co_await Engine::Until(isMyTurn);
+    co_await GoAndDo(currentCashier ? currentCashier->PlaceOf(*this) : nullptr, &CustomerShop::GoToCasierCompleted);
 }
 
 void CustomerShop::Do(Sequence next) {

@@ -80,6 +80,7 @@ private:
     // --- on the way ---------------------------------------------------------------------------------------------
     void Go(const Engine::SceneObject* place, Errand OnMoveComplete);
     Engine::Sequence GoAndDo(Engine::Ref<const Engine::SceneObject> place, Errand OnMoveComplete);
+    Engine::Sequence MoveUp(bool isOnTheWay);
     /// Begins something that takes time, and ends what he was doing.
     void Do(Engine::Sequence activity);
     void Leave() { SetNewMoveTarget(CustomerWalkStatus::GoingToTheExit); }

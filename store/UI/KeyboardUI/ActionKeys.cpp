@@ -6,6 +6,7 @@
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "engine/text/Localisation.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Layouts.h"
@@ -13,7 +14,6 @@
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
 #include "engine/ui/Widgets.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/UI/KeyboardUI/KeyCap.h"
 
 namespace Velmora {
@@ -28,9 +28,17 @@ constexpr float Gap = 12;
 
 Vec2 ThemeSize(const std::string& name) { return {Theme::GetSize(name + ".0"), Theme::GetSize(name + ".1")}; }
 
+bool ReadsFromRight() { return Engine::Localisation::Selected().rightToLeft; }
+
 float Edge() { return Theme::GetSize("space.screenEdge"); }
 
 bool IsOffered(const ActionKeys::Key& key) { return key.button->Owner().ActiveSelf(); }
+
+/// From the corner where hints begin, which is the right one for who reads from the right.
+void PutFromCorner(Engine::Rect& rect, Vec2 place) {
+    if (ReadsFromRight()) rect.At({1, 0}, {-place.x, place.y});
+    else rect.At({0, 0}, place);
+}
 
 /// Which of the button's own parts show: a hint has a flat ground, and no icon.
 void Wear(Engine::Button& button, bool forThumb) {
@@ -50,7 +58,7 @@ void Hide(Engine::Button& button, Vec2 place) {
     for (const auto* part : {"ground", "icon", "label"}) object.Find(part)->SetActive(false);
     object.Get<KeyCap>()->hidden = true;
     object.Get<Engine::Stack>()->fits = false;
-    object.Get<Engine::Rect>()->At({0, 0}, place).Sized(6, 6);
+    PutFromCorner(object.Get<Engine::Rect>()->Sized(6, 6), place);
 }
 
 /// Returns its height.
@@ -82,15 +90,19 @@ float PutHint(Engine::Button& button, bool leads, Vec2 place) {
     stack.left = leads ? 7 : 5;
     stack.right = leads ? 20 : 14;
     stack.fits = true;
-    object.Get<Engine::Rect>()->At({0, 0}, place).size.y = height;
+    stack.reversed = ReadsFromRight();
+    if (stack.reversed) std::swap(stack.left, stack.right);
+    auto& rect = *object.Get<Engine::Rect>();
+    PutFromCorner(rect, place);
+    rect.size.y = height;
     return height;
 }
 
-/// It may have two lines.
-void PutRight(Engine::Button& button, float width) {
+/// In the corner opposite. It may have two lines.
+void PutOpposite(Engine::Button& button, float width) {
     PutHint(button, false, {width, 0});
     auto& rect = *button.Owner().Get<Engine::Rect>();
-    rect.pivot = {1, 0};
+    rect.pivot.x = 1 - rect.pivot.x;
     rect.size.y = Engine::Ui::LabelOf(button).PreferredSize().y + 20;
 }
 
@@ -139,7 +151,7 @@ const ActionKeys::Key* ActionKeys::ChooseLead() {
 
 void ActionKeys::Place(bool thumbs) {
     forThumbs = thumbs;
-    Owner().Get<Engine::Rect>()->At({thumbs ? 1 : 0, 0}, {thumbs ? -Edge() : Edge(), thumbs ? 28 : 24}).Sized(0, 0);
+    if (thumbs) Owner().Get<Engine::Rect>()->At({1, 0}, {-Edge(), 28}).Sized(0, 0);
     for (const auto& key : keys) Wear(*key.button, thumbs);
 }
 
@@ -183,6 +195,7 @@ void ActionKeys::LayForThumbs(const Key* lead) {
 
 /// The lead lies nearest to the corner, unless the prompt has it.
 void ActionKeys::LayAsHints(const Key* lead) {
+    PutFromCorner(*Owner().Get<Engine::Rect>(), {Edge(), 24});
     constexpr int Most = 7;
     constexpr float HintGap = 6;
     const auto prompted =
@@ -209,7 +222,7 @@ void ActionKeys::LayAsHints(const Key* lead) {
             if (!IsOffered(key) || &key == lead || (key.hint == Hint::Always) != always) continue;
             const bool isPrompted = prompted != keys.end() && &key == &*prompted;
             if (isPrompted || key.hint == Hint::Beside) hide(key, Vec2(0));
-            else if (key.hint == Hint::Right) PutRight(*key.button, width);
+            else if (key.hint == Hint::Right) PutOpposite(*key.button, width);
             else add(key);
         }
     }
@@ -233,7 +246,7 @@ void ActionKeys::Put(Engine::Button& button, Shape shape, Vec2 anchor, Vec2 from
     label.fontSize = leads ? 22 : 17;
     if (leads && label.PreferredWithin(size.x - 2 * Padding).y > TwoLines) label.fontSize = 17;
     auto& stack = *object.Get<Engine::Stack>();
-    stack.reversed = shape == Shape::Wide && ReverseHelperZumo::IsRightToLeft();
+    stack.reversed = shape == Shape::Wide && ReadsFromRight();
     if (rect.size == size) return;
 
     rect.size = size;

@@ -93,6 +93,12 @@ const Engine::SceneObject* CashierController::PlaceOf(const CustomerShop& custom
     return point ? point->pointTransform.Get() : nullptr;
 }
 
+bool CashierController::IsHeadClear() const {
+    constexpr float Aside = 0.95f;
+    const auto& head = customersPointHolder.customerPoints.front().pointTransform;
+    return !lastPaid || glm::distance(lastPaid->Owner().Position(), head->Position()) > Aside;
+}
+
 void CashierController::MoveUp() {
     auto& queue = customersPointHolder;
     for (auto& point : queue.customerPoints) {
@@ -196,6 +202,7 @@ void CashierController::TakeMoneyFromCustomer() {
     OnCustomerExit();
     customersPointHolder.Free(*customer);
     customer->TakeCartMoney();
+    lastPaid = customer;
     const auto& hisBag = customer->Hands().metalBasket;
     if (metalBasket && hisBag) hisBag->ComeFrom(metalBasket->Owner());
 

@@ -51,6 +51,8 @@ public:
     void Leave(const CustomerShop& customer);
     /// Where he queues; none when he doesn't.
     const Engine::SceneObject* PlaceOf(const CustomerShop& customer);
+    /// Whoever paid last has stepped out of the line.
+    bool IsHeadClear() const;
     /// A customer is in the queue, or on the way there.
     bool HasCustomer() const { return customersPointHolder.HasCustomer(); }
     /// Behind the one at the head.
@@ -106,6 +108,7 @@ private:
     Engine::Ref<CashierInteract> cashierInteract;
     Engine::Ref<Placeable> placeable;
     Engine::Ref<Engine::SceneObject> currentWorker;
+    Engine::Ref<CustomerShop> lastPaid;
     std::string workerScriptableObjectSpecialId;
     Engine::ValueList savedOrder;  // until its customer is back: each piece, its place, and whether it was scanned
     int cashierID = -1;
