@@ -6,6 +6,7 @@
 
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "content/furniture/Slender.h"
 #include "content/town/Countryside.h"
 #include "content/town/Hours.h"
 #include "content/town/Houses.h"
@@ -186,7 +187,7 @@ void AddShops(SceneObject& town) {
 
 void AddStreetLamp(SceneObject& lamps, Vec3 place) {
     auto& lamp = AddModel(lamps, "street/street_lamp", place, 180);
-    MakeSolid(lamp);
+    MakeSolidAsSeen(lamp);
     AddLamplight(lamp, "hours/lamp_pool");
     AddLamplight(lamp, "hours/lamp_halo").Add<Hollwick::LookAtHelper>();
     auto& bulb = lamp.AddChild("bulb");
@@ -203,7 +204,7 @@ void AddStreetNames(SceneObject& town, Vec3 corner, int along, int across) {
         const bool hasPost = up == 0;
         auto& sign =
             AddModel(town, hasPost ? "pavement/street_name" : "pavement/street_board", corner + Vec3(0, up, 0), yaw);
-        if (hasPost) MakeSolid(sign);
+        if (hasPost) MakeSolidAsSeen(sign);
         for (const float side : {0.0f, 180.0f}) {
             auto& letters = sign.AddChild("letters");
             letters.SetLocalPosition({0, 2.41f, side == 0 ? 0.03f : -0.03f});

@@ -295,6 +295,16 @@ TEST_F(StorageTest, NothingIsPutDownInACar) {
     EXPECT_TRUE(canPlaceAt(2)) << "a can is pushed aside";
 }
 
+TEST_F(StorageTest, ALampPostDoesntKeepHimFromWhatStandsBehindIt) {
+    const auto& lamp = Scenes::FindObject("street lamps")->Child(3);
+    const auto behind = [&lamp](float away) { return lamp.Position() + Vec3(0.13f, 0, away); };
+    auto& chair = GameSettings::Instance->houseFurnitureHolder.GetPrefab(Chair)->Make(behind(0.8f));
+    chair.Get<Velmora::Game::Placeable>()->OnPlace();
+    TownPlayTest::LookAt(behind(0.8f) + Vec3(0, 0.4f, 0), behind(-0.9f));
+    TakePicture("chair-behind-lamp");
+    EXPECT_TRUE(PlayUntil([this] { return IsShown("interact 2"); }, 3));
+}
+
 TEST_F(StorageTest, AFullShelfTakesNoMore) {
     auto& items = Profile().storageDataHolder.ItemsOf(0);
     for (int i = 0; i < 12; ++i) items.push_back(1 + i % 11);
