@@ -293,6 +293,7 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     TalkTo(tenant.Owner());
     TakePicture("town-tenant");
     Say("To court");
+    TakePicture("town-to-court");
     EndTalk();
     EXPECT_TRUE(IsShown("lawyer sign"));
     TakePicture("town-lawyer-sign");
