@@ -13,7 +13,6 @@
 #include "framework/Building/InventoryMaterialsHandler.h"
 #include "framework/Building/ObjectCarryController.h"
 #include "framework/Building/PlayerBuildingInput.h"
-#include "framework/Interaction/InteractionHandler.h"
 #include "framework/UISystem/Gameplay/Building/BuildMaterialsUI.h"
 #include "framework/UISystem/Gameplay/Building/CustomBuildablesSelectionUI.h"
 #include "framework/UISystem/Gameplay/Building/ObjectCarryInfoUI.h"
@@ -64,7 +63,6 @@ void AddBuilding(SceneObject& player) {
     player.Add<InventoryMaterialsHandler>();
     player.Add<ObjectCarryController>().m_DropTransform = player.Find("head");
     player.Add<Trekmont::InputSystem::PlayerBuildingInput>();
-    player.Get<Trekmont::InteractionHandler>()->m_LayerMask &= ~Engine::MaskOf(TransparentFx);
     player.Get<Engine::CharacterController>()->stepHeight = 0.4f;  // onto a cabin's floor where the ground falls away
 
     player.Add<Trekmont::WieldableSystem::WieldableObjectCarryHandler>();

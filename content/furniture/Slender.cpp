@@ -2,7 +2,9 @@
 
 #include <algorithm>
 
+#include "engine/navigation/NavObstacle.h"
 #include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
 #include "engine/render/Mesh.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
@@ -52,6 +54,16 @@ void FitSlices(Engine::SceneObject& object, const Engine::Mesh& mesh, int slices
         box.SetSize(most - least);
         box.SetCentre((least + most) * 0.5f);
     }
+}
+
+void MakeSolidAsSeen(Engine::SceneObject& object, bool isObstacle) {
+    const auto& mesh = object.Get<Engine::MeshRenderer>()->mesh;
+    object.SetLayer(Engine::Layers::Furniture);
+    object.Add<Engine::MeshCollider>().SetMesh(mesh);
+    if (!isObstacle) return;
+    auto& obstacle = object.Add<Engine::NavObstacle>();
+    obstacle.size = mesh->bounds.Size();
+    obstacle.centre = mesh->bounds.Centre();
 }
 
 }  // namespace Velmora

@@ -11,5 +11,7 @@ namespace Velmora {
 void FitSlender(Engine::SceneObject& object);
 /// Its box keeps its lowest part. Above that each slice is as large as the mesh is there.
 void FitSlices(Engine::SceneObject& object, const Engine::Mesh& mesh, int slices);
+/// For what is never moved: exactly its own model, down to the foot, where a sign or a lamp is but a post.
+void MakeSolidAsSeen(Engine::SceneObject& object, bool isObstacle = true);
 
 }  // namespace Velmora

@@ -105,7 +105,9 @@ PlayerBody AddBody(SceneObject& object) {
     player.m_Faction = Trekmont::CharacterFaction::Player;
     object.Add<Trekmont::PlayerPauseHandler>();
     // The eyes sway with every breath: at a thing's edge the hand would be on it one moment and beside it the next.
-    object.Add<Trekmont::InteractionHandler>().m_View = body.head;
+    auto& hand = object.Add<Trekmont::InteractionHandler>();
+    hand.m_View = body.head;
+    hand.m_LayerMask &= ~Engine::MaskOf(Engine::Layers::TransparentFx);  // it reaches through what he walks through
     object.Add<Trekmont::CustomActionManager>();
     object.Add<Trekmont::CursorLocker>();
     object.Add<Trekmont::ObjectDropHandler>().m_DropTransform = body.head;

@@ -6,6 +6,7 @@
 
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "content/furniture/Slender.h"
 #include "content/parts/Stars.h"
 #include "content/scenes/Building.h"
 #include "engine/physics/Collider.h"
@@ -102,7 +103,7 @@ void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNo
     }
     for (const float z : {-7.0f, 10.0f}) {
         auto& lamp = AddModel(street, "street/street_lamp", {wall - 2.4f, 0, z}, FacingWest);
-        MakeSolid(lamp);
+        MakeSolidAsSeen(lamp);
         AddEveningLight(lamp, {0, 3.2f, 0});
     }
     constexpr float BenchsBack = 0.34f;  // at the wall, so that nothing falls behind it

@@ -2,6 +2,7 @@
 
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "content/furniture/Slender.h"
 #include "content/people/PersonLook.h"
 #include "content/people/Sign.h"
 #include "content/scenes/PlayMode.h"
@@ -12,7 +13,6 @@
 #include "content/town/SolidNumber.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
-#include "engine/navigation/NavObstacle.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Camera.h"
@@ -67,15 +67,6 @@ void AddFacts(SceneObject& forSale, Hollwick::CarStoreInfoSign& facts) {
     facts.maximumMotorRpmText = Engine::Ui::AddLabel(engine, "rpm", "", 26, "text");
 }
 
-/// Over the low end of one car he can aim at the next.
-void MakeSolidAsSeen(SceneObject& car) {
-    const auto& body = car.Get<Engine::MeshRenderer>()->mesh;
-    car.Add<Engine::MeshCollider>().SetMesh(body);
-    auto& obstacle = car.Add<Engine::NavObstacle>();
-    obstacle.size = body->bounds.Size();
-    obstacle.centre = body->bounds.Centre();
-}
-
 void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
     auto& store = object.Add<Hollwick::CarStore>();
     constexpr float Apart = 2.9f, Slant = -35;  // who turns into the near lane at once passes the next car
@@ -87,7 +78,7 @@ void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
         paint->slots[Engine::Material::Main] = car.colour;
         paint->slots[Engine::Material::Second] = car.roofColour;
         auto& model = AddModel(forSale, "car/" + car.model, {}, 0, paint);
-        MakeSolidAsSeen(model);
+        MakeSolidAsSeen(model);  // over the low end of one car he can aim at the next
         MakeUsable(model);
         auto& board = AddSaleBoard(forSale, {0, 0, 2.7f}, 0);
         board.SetLocalScale(LowBoard);
@@ -148,7 +139,7 @@ void AddSpeedTrap(Engine::Scene& scene) {
     body.SetCentre({0, shape.size.y / 2, 0});
 
     auto& sign = AddModel(scene.Add("speed limit"), "motoring/speed_sign", {Trap, 0, -4}, -90);
-    MakeSolid(sign, false);
+    MakeSolidAsSeen(sign, false);
     AddSolidNumber(sign, {0, 2.09f, 0.08f}, 0.3f).SetText(std::to_string(static_cast<int>(Limit)));
 
     auto& across = scene.Add("speed trap");

@@ -23,20 +23,30 @@ namespace Velmora {
 namespace {
 
 using Engine::SceneObject;
+using Engine::Vec3;
 using Hollwick::BuildType;
 using Hollwick::FarmItemType;
 using enum Hollwick::ListHouseFurnitureItemTypes;
 
 /// What isn't small enough for a table only stands there; on a sofa or a bed stands nothing.
 void StandOnGround(Game::Placeable& placeable, bool orTable) {
-    auto& probe = placeable.Owner().AddChild("foot");
-    probe.SetActive(false);
-    probe.Add<Engine::BoxCollider>().SetSize({0.1f, 0.1f, 0.1f});
-    auto& touch = probe.Add<Game::PlaceableColliders>();
-    touch.touches = Engine::MaskOf(Engine::Layers::Ground);
-    touch.orStand = orTable;
+    auto& object = placeable.Owner();
+    const auto addProbe = [&](const char* name, Vec3 centre, Vec3 size) {
+        auto& probe = object.AddChild(name);
+        probe.SetActive(false);
+        auto& box = probe.Add<Engine::BoxCollider>();
+        box.SetCentre(centre);
+        box.SetSize(size);
+        auto& touch = probe.Add<Game::PlaceableColliders>();
+        touch.touches = Engine::MaskOf(Engine::Layers::Ground);
+        touch.orStand = orTable;
+        placeable.requiredColliderEnter.push_back(touch);
+    };
+    constexpr float Down = 0.2f;  // over a kerb
+    const auto& body = *object.Get<Engine::BoxCollider>();
+    addProbe("foot", {}, Vec3(0.1f));
+    addProbe("footprint", {body.Centre().x, 0, body.Centre().z}, {body.Size().x, 2 * Down, body.Size().z});
     placeable.findInactiveBoxColliders = false;
-    placeable.requiredColliderEnter.push_back(touch);
 }
 
 Game::Placeable& AddPlaceable(SceneObject& object, const std::string& model, BuildType type) {

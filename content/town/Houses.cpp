@@ -16,6 +16,7 @@
 #include "engine/navigation/NavObstacle.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
+#include "engine/render/Mesh.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SightBlocker.h"
 #include "engine/render/SolidText.h"
@@ -82,9 +83,35 @@ void AddBoard(SceneObject& house, const HousePlan& plan) {
     WriteByLanguage(board, {plan.board}, {word}, plan.wall, plan.wood);
 }
 
-/// Between the pavement's slabs and the wall.
+/// What rises above the kerb, from side to side.
+std::vector<Engine::Bounds> BedsOf(const Engine::Mesh& edge) {
+    constexpr float Kerb = 0.1f;
+    std::vector<Engine::Bounds> beds;
+    for (std::size_t i = 0; i < edge.indices.size(); i += 3) {
+        const auto corner = [&](std::size_t which) { return edge.vertices[edge.indices[i + which]].position; };
+        Engine::Bounds part{corner(0), corner(0)};
+        for (const std::size_t which : {1, 2}) part.Include(corner(which));
+        if (part.max.y < Kerb) continue;
+        std::erase_if(beds, [&part](const auto& bed) {
+            const bool isOne = bed.min.x <= part.max.x && bed.max.x >= part.min.x;
+            if (isOne) part.Include(bed);
+            return isOne;
+        });
+        beds.push_back(part);
+    }
+    return beds;
+}
+
+/// Between the pavement's slabs and the wall. One steps through the flowers, but puts nothing into them.
 void AddEdge(SceneObject& house, const HousePlan& plan) {
-    AddModel(house, "edge/edge_" + plan.parts.front(), {}, 0, Cloth(plan.wall, plan.wood));
+    constexpr float High = 0.5f;  // enough to stop a car
+    auto& edge = AddModel(house, "edge/edge_" + plan.parts.front(), {}, 0, Cloth(plan.wall, plan.wood));
+    edge.SetLayer(Engine::Layers::TransparentFx);
+    for (const auto& bed : BedsOf(*edge.Get<Engine::MeshRenderer>()->mesh)) {
+        auto& body = edge.Add<Engine::BoxCollider>();
+        body.SetSize({bed.Size().x, High, bed.Size().z});
+        body.SetCentre({bed.Centre().x, High / 2, bed.Centre().z});
+    }
 }
 
 template <class List>

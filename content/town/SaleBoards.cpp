@@ -5,6 +5,7 @@
 #include <utility>
 
 #include "content/furniture/Props.h"
+#include "content/furniture/Slender.h"
 #include "content/town/Prints.h"
 #include "content/town/SolidNumber.h"
 #include "engine/render/Material.h"
@@ -35,7 +36,7 @@ Hollwick::SaleSign::Look Board(const std::string& print, std::string_view main, 
 Engine::SceneObject& AddSaleBoard(Engine::SceneObject& parent, Engine::Vec3 place, float yaw,
                                   std::initializer_list<const char*> prints) {
     auto& board = AddModel(parent, "sale/sale_sign", place, yaw);
-    MakeSolid(board, false);
+    MakeSolidAsSeen(board, false);
     WriteByLanguage(board, {prints.begin(), prints.end()}, AddSolidTexts(board, Middle, 0.17f, "cream", 0.66f));
     return board;
 }

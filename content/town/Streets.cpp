@@ -6,6 +6,7 @@
 
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "content/furniture/Slender.h"
 #include "content/town/Countryside.h"
 #include "content/town/Hours.h"
 #include "content/town/Houses.h"
@@ -22,6 +23,7 @@
 #include "legacy/Game/City/LookAtHelper.h"
 #include "legacy/Game/City/StreetIdentifier.h"
 #include "legacy/Game/People/FurnitureStoreGirl.h"
+#include "store/Game/Buildable/BuildableGround.h"
 #include "store/Game/StuckTeleport/TownSpawnPoint.h"
 
 namespace Velmora {
@@ -35,14 +37,18 @@ constexpr float Piece = 4, Bend = 30;
 constexpr int LongSide = 28, ShortSide = 8;  // pieces
 
 /// The meshes are thin: what falls hard enough to get through lands on this, a little below them.
-void AddBedrock(SceneObject& ground, Vec3 top, Engine::Vec2 size, float yaw = 0) {
+SceneObject& AddBedrock(SceneObject& ground, Vec3 top, Engine::Vec2 size, float yaw = 0) {
     constexpr float Deep = 2, Below = 0.012f;
     auto& bedrock = ground.AddChild("bedrock");
     bedrock.SetLayer(Engine::Layers::Ground);
     bedrock.SetLocalPosition(top - Vec3(0, Below + Deep / 2, 0));
     bedrock.SetLocalEuler({0, yaw, 0});
     bedrock.Add<Engine::BoxCollider>().SetSize({size.x, Deep, size.y});
+    return bedrock;
 }
+
+/// No furniture stands there.
+void KeepForCars(SceneObject& road) { road.Add<Game::BuildableGround>().buildArea = Game::BuildArea::CantBuildArea; }
 
 SceneObject& Walkable(SceneObject& object) {
     object.SetLayer(Engine::Layers::Ground);
@@ -63,9 +69,9 @@ SceneObject& Flat(SceneObject& object) {
 void AddBend(SceneObject& street, Vec3 place, float yaw) {
     auto& bend = Walkable(AddModel(street, "pavement/bend", place, yaw));
     const Vec3 outwards = Engine::FromEuler({0, Bend / 2, 0}) * -Engine::Forward;
-    const float wide = 2 * Street * std::tan(glm::radians(Bend / 2));
-    AddBedrock(bend, outwards * (Street / 2) - Vec3(0, Kerb, 0), {wide, Street}, Bend / 2);
-    AddBedrock(bend, outwards * ((Road + Street) / 2), {wide, Street - Road}, Bend / 2);
+    const auto wide = [](float away) { return 2 * away * std::tan(glm::radians(Bend / 2)); };
+    KeepForCars(AddBedrock(bend, outwards * (Road / 2) - Vec3(0, Kerb, 0), {wide(Road), Road}, Bend / 2));
+    AddBedrock(bend, outwards * ((Road + Street) / 2), {wide(Street), Street - Road}, Bend / 2);
 }
 
 /// Lays the street piece by piece, as one walks along it. It only ever turns to the right.
@@ -118,8 +124,8 @@ private:
         const auto beside = [&](float right) {
             return middle + Engine::FromEuler({0, heading, 0}) * Vec3(right, above, 0);
         };
-        Flat(AddModel(*street, crossing ? "street/crossing" : "street/road", beside(0) - Vec3(0, Kerb, 0),
-                      heading + 90));
+        KeepForCars(Flat(AddModel(*street, crossing ? "street/crossing" : "street/road", beside(0) - Vec3(0, Kerb, 0),
+                                  heading + 90)));
         Flat(AddModel(*street, "street/pavement", beside(-Pavement), heading + 90));
         if (!isEnd) Flat(AddModel(*street, "street/pavement", beside(Pavement), heading - 90));
     }
@@ -186,7 +192,7 @@ void AddShops(SceneObject& town) {
 
 void AddStreetLamp(SceneObject& lamps, Vec3 place) {
     auto& lamp = AddModel(lamps, "street/street_lamp", place, 180);
-    MakeSolid(lamp);
+    MakeSolidAsSeen(lamp);
     AddLamplight(lamp, "hours/lamp_pool");
     AddLamplight(lamp, "hours/lamp_halo").Add<Hollwick::LookAtHelper>();
     auto& bulb = lamp.AddChild("bulb");
@@ -203,7 +209,7 @@ void AddStreetNames(SceneObject& town, Vec3 corner, int along, int across) {
         const bool hasPost = up == 0;
         auto& sign =
             AddModel(town, hasPost ? "pavement/street_name" : "pavement/street_board", corner + Vec3(0, up, 0), yaw);
-        if (hasPost) MakeSolid(sign);
+        if (hasPost) MakeSolidAsSeen(sign);
         for (const float side : {0.0f, 180.0f}) {
             auto& letters = sign.AddChild("letters");
             letters.SetLocalPosition({0, 2.41f, side == 0 ? 0.03f : -0.03f});

@@ -32,6 +32,7 @@
 #include "legacy/Game/Car/PlayerCarData.h"
 #include "legacy/Game/CityAI/CityAiManager.h"
 #include "legacy/Game/CityAI/WalkPath.h"
+#include "legacy/Game/House/SaleSign.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/People/CarSeller.h"
 #include "tests/game/FinishSaving.h"
@@ -222,6 +223,30 @@ TEST_F(CarTest, StandsOnAllWheelsHalfOnThePavement) {
         ASSERT_TRUE(ground);
         EXPECT_NEAR(hub.y - ground->point.y, Hollwick::CarLook::WheelRadius, 0.02f);
     }
+}
+
+TEST_F(CarTest, StopsBeforeFlowersThatOneStepsThrough) {
+    Scenes::FindObject("traffic")->SetActive(false);
+    const auto& plot = *Hollwick::HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(62);
+    const auto& home = plot.Owner();
+    plot.saleSign->Hide();
+    const Vec3 before = home.PointToWorld({1, 0.1f, 1.2f});
+    LookAt(home.PointToWorld({1, 1, 0}), before);
+    Steer({0, 1});
+    Play(1);
+    EXPECT_LT(home.PointToLocal(Body().Position()).z, 0.5f);
+    Steer({});
+
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    const float half = car.controller->size.z / 2, heading = home.Euler().y + 180;
+    car.controller->Place(home.PointToWorld({1, 0, half + 1.5f}), heading);
+    Steer({0, 1});
+    Play(2);
+    TakePicture("car-before-flowers");
+    const float front = home.PointToLocal(car.Owner().PointToWorld({0, 0, half})).z;
+    EXPECT_GT(front, 0.5f);
+    EXPECT_LT(front, 1);
 }
 
 TEST_F(CarTest, AHardBumpTearsThePlateOff) {

@@ -27,6 +27,7 @@
 #include "legacy/Game/House/HouseFurniturePortable.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/House/SaleSign.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/People/FurnitureStoreGirl.h"
 #include "legacy/Game/Rycle/TrashType.h"
@@ -293,6 +294,33 @@ TEST_F(StorageTest, NothingIsPutDownInACar) {
     TakePicture("chair-in-car");
     Velmora::Rubbish(TrashType::Metal).Make(car.Owner().PointToWorld({2, 0.1f, 0.5f}));
     EXPECT_TRUE(canPlaceAt(2)) << "a can is pushed aside";
+}
+
+TEST_F(StorageTest, FurnitureStandsNeitherInFlowersNorOnTheRoad) {
+    constexpr int Armchair = 7;
+    Scenes::FindObject("traffic")->SetActive(false);  // who comes by would be in the way, too
+    const auto& plot = *HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(62);
+    const auto& home = plot.Owner();
+    plot.saleSign->Hide();
+    HouseFurniturePortable::HandOut(Armchair);
+    for (const auto& [away, isFree] : {std::pair{0.8f, false}, {1.6f, true}, {2.7f, false}, {4.0f, false}}) {
+        TownPlayTest::LookAt(home.PointToWorld({1, 0, away}), home.PointToWorld({1, 0.1f, away + 2}));
+        Play(0.5f);
+        TakePicture("armchair-outdoors-" + std::to_string(static_cast<int>(away * 10)));
+        const auto& moved = HouseFurniturePortable::Moved()->Owner();
+        EXPECT_EQ(moved.Get<Velmora::Game::Placeable>()->CanPlace(), isFree) << away;
+        EXPECT_NEAR(home.PointToLocal(moved.Position()).z, away, 0.2f);
+    }
+}
+
+TEST_F(StorageTest, ALampPostDoesntKeepHimFromWhatStandsBehindIt) {
+    const auto& lamp = Scenes::FindObject("street lamps")->Child(3);
+    const auto behind = [&lamp](float away) { return lamp.Position() + Vec3(0.13f, 0, away); };
+    auto& chair = GameSettings::Instance->houseFurnitureHolder.GetPrefab(Chair)->Make(behind(0.8f));
+    chair.Get<Velmora::Game::Placeable>()->OnPlace();
+    TownPlayTest::LookAt(behind(0.8f) + Vec3(0, 0.4f, 0), behind(-0.9f));
+    TakePicture("chair-behind-lamp");
+    EXPECT_TRUE(PlayUntil([this] { return IsShown("interact 2"); }, 3));
 }
 
 TEST_F(StorageTest, AFullShelfTakesNoMore) {

@@ -179,6 +179,22 @@ TEST_F(TownHousesTest, AHouseIsBargainedForBoughtAndWalkedInto) {
     EXPECT_FALSE(door.IsOpen());
 }
 
+TEST_F(TownHousesTest, ADoorThatIsLeftOpenIsSeenOpenFromTheStreet) {
+    const auto& plot = Plot(60).Owner();
+    const auto& house = *plot.Get<HouseDoorHelper>();
+    const auto standAt = [&](float away) {
+        Player::LocalPlayer()->characterMotor->Teleport(plot.PointToWorld({-1.35f, 0.05f, away}));
+        Play(0.5f);
+    };
+    for (const bool isLeftOpen : {true, false}) {
+        standAt(1.6f);
+        house.inside->GetInChildren<Trekmont::Door>()->SetOpen(isLeftOpen, -plot.Forward());
+        Play(1);
+        standAt(8);
+        EXPECT_EQ(house.IsOpen(), isLeftOpen);
+    }
+}
+
 TEST_F(TownHousesTest, AHouseThatIsSoldOnTheDayItWasBoughtIsClosed) {
     const int houseNo = Seller(false).houseNo;
     const auto& door = *Plot(houseNo).Owner().Get<HouseDoorHelper>();
@@ -277,6 +293,7 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     TalkTo(tenant.Owner());
     TakePicture("town-tenant");
     Say("To court");
+    TakePicture("town-to-court");
     EndTalk();
     EXPECT_TRUE(IsShown("lawyer sign"));
     TakePicture("town-lawyer-sign");

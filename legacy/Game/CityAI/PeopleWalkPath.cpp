@@ -120,7 +120,7 @@ std::optional<float> PeopleWalkPath::FreePlace(const Traveller& traveller,
 }
 
 void PeopleWalkPath::LookAhead(Traveller& traveller) const {
-    constexpr float Touching = 0.5f, Careful = 0.6f;
+    constexpr float Touching = 0.5f, OnHisHeels = 0.25f, FallsBack = 0.8f, Careful = 0.6f;
     traveller.looksIn -= Engine::Time::Delta();
     if (traveller.looksIn > 0) return;
     traveller.looksIn = Engine::Random::Range(0.2f, 0.3f);  // not all at once
@@ -136,7 +136,8 @@ void PeopleWalkPath::LookAhead(Traveller& traveller) const {
     for (const auto& each : obstacles) {
         if (!each.IsAt(traveller.aside)) continue;
         if (!place && each.speed == 0) continue;  // he has to get on somehow
-        const float speed = each.ahead < Touching ? each.speed : std::max(each.speed, traveller.pace * Careful);
+        const float near = each.ahead < OnHisHeels ? each.speed * FallsBack : each.speed;
+        const float speed = each.ahead < Touching ? near : std::max(each.speed, traveller.pace * Careful);
         traveller.freeSpeed = std::min(traveller.freeSpeed, speed);
     }
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/scene/SceneObject.h"
+#include "framework/Building/Placeables/Door.h"
 #include "legacy/Game/CleaningHand/HouseDirty.h"
 #include "legacy/Game/House/HouseEnterExitOpenUI_Trigger.h"
 #include "legacy/Game/House/HouseMarket.h"
@@ -54,9 +55,14 @@ void HouseDoorHelper::PlayerCame(bool value) {
 }
 
 void HouseDoorHelper::Refresh() {
-    isOpen = isNear && (isOpen || MayEnter());
+    isOpen = MayEnter() ? isNear || StandsAjar() : isNear && isOpen;
     front->SetActive(!isOpen);
     inside->SetActive(isOpen);
+}
+
+bool HouseDoorHelper::StandsAjar() const {
+    const auto* door = inside->GetInChildren<Trekmont::Door>();
+    return door && door->IsOpen();
 }
 
 bool HouseDoorHelper::MayEnter() const {

@@ -5,7 +5,7 @@
 namespace Hollwick {
 
 /// Lets the player into his own houses, and into those whose owners are there to sell them. Nobody has to build a room
-/// that can't be seen: it is there while he is near.
+/// that can't be seen: it is there while he is near, or has left the door open.
 class HouseDoorHelper : public Engine::Component {
 public:
     int houseNo = 0;
@@ -25,9 +25,10 @@ private:
     void LockDoor();
     void PlayerCame(bool value);
     void Refresh();
+    bool StandsAjar() const;
 
     bool isNear = false;
-    bool isOpen = false;  // for as long as he stays
+    bool isOpen = false;  // once it was, for as long as he stays
 };
 
 }  // namespace Hollwick

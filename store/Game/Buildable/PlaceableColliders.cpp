@@ -5,6 +5,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
+#include "store/Game/Buildable/BuildableGround.h"
 #include "store/Game/Buildable/StandPlaceable.h"
 
 namespace Velmora::Game {
@@ -15,6 +16,11 @@ bool PlaceableColliders::HasTrigger() const {
     const auto found =
         Engine::Physics::OverlapBox(object.PointToWorld(box.Centre()), box.Size() * object.WorldScale() * 0.5f,
                                     object.Rotation(), orStand ? Engine::AllLayers : touches);
+    const auto isKeptFree = [](const auto* other) {
+        const auto* ground = other->Owner().template Get<BuildableGround>();
+        return ground && ground->buildArea == BuildArea::CantBuildArea;
+    };
+    if (std::ranges::any_of(found, isKeptFree)) return false;
     const auto* own = &object.Root();
     return std::ranges::any_of(found, [&](const auto* other) {
         const auto& root = other->Owner().Root();
