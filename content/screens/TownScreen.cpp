@@ -25,24 +25,11 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Rect.h"
 #include "framework/SaveSystem/LevelManager.h"
-#include "framework/SceneHelpers/OnEnableDisableEvent.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "legacy/Game/UI/TownAdminKeys.h"
 
 namespace Velmora {
-namespace {
-
-/// In a talk they would lie over the face of who speaks.
-void RaiseMessagesIn(Engine::SceneObject& talk, Engine::Rect& messages) {
-    constexpr float BelowMoney = -84;
-    auto& height = messages.anchoredPosition.y;
-    auto& seen = talk.Add<Trekmont::OnEnableDisableEvent>();
-    seen.onEnableEvent.Add(&messages, [&height] { height = BelowMoney; });
-    seen.onDisableEvent.Add(&messages, [&height, usual = height] { height = usual; });
-}
-
-}  // namespace
 
 const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& object) {
     object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
@@ -68,7 +55,6 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddPauseMenu(object);
     AddThumbControls(object, object.FindDeep("pause"));
     AddTalkScreen(object);
-    RaiseMessagesIn(*object.FindDeep("talk"), *object.FindDeep("messages")->Get<Engine::Rect>());
     AddFurnitureStoreScreen(object);
     AddStorageScreen(object);
     AddAccountantScreen(object);
