@@ -110,8 +110,11 @@ void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNo
     MakeSolid(AddModel(street, "street/bench", {wall - WallThickness - BenchsBack, 0, -4.2f}, FacingWest));
 
     constexpr float InFront = 0.45f;  // of the shop's wall, under its windows
-    for (const float z : {-0.85f, 3.9f, 7.0f})
-        MakeSolid(AddModel(street, "street/planter", {wall - InFront, 0, z}, FacingWest));
+    for (const float z : {-0.85f, 3.9f, 7.0f}) {
+        auto& planter = AddModel(street, "street/planter", {wall - InFront, 0, z}, FacingWest);
+        MakeSolid(planter, false);
+        planter.SetLayer(Engine::Layers::TransparentFx);  // nothing is put there, and nothing gets lost behind it
+    }
     AddPavementSign(street, {wall - 2.35f, 0, 3.1f}, 15);
     auto& trimmings = street.AddChild("trimmings");
     for (const float z : {-5.0f, 1.0f, 7.0f, 13.0f})

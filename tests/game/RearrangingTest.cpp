@@ -54,7 +54,7 @@ TEST_F(RearrangingTest, ARefusalGoesOnceItStands) {
     Press("Place");
     Play(0.5f);
     EXPECT_TRUE(IsRefused());
-    LookAt({-5.3f, 0, -0.8f}, {-6.6f, 0, 0});
+    LookAt({-5.9f, 0, -0.8f}, {-7, 0, 0.2f});
     Play(0.4f);
     Press("Place");
     Play(0.5f);
@@ -65,7 +65,7 @@ TEST_F(RearrangingTest, APlantMayStandBeforeTheShop) {
     Load("Store");
     PassWelcome();
     auto& plant = Furniture::TallPlant.Make({-7, 0, -3});
-    LookAt({-5.3f, 0, -0.8f}, {-6.6f, 0, 0});
+    LookAt({-5.9f, 0, -0.8f}, {-7, 0, 0.2f});
     plant.Get<Game::Placeable>()->StartMove(true);
     Play(0.4f);
     Press("Place");

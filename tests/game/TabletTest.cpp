@@ -60,7 +60,8 @@ TEST_F(TabletTest, IsExplainedBeforeItIsFirstUsed) {
     HandWheelUI_Input::Instance->Choose(HandTool::Tablet);
     Play(0.6f);
     EXPECT_FALSE(Tablet().IsOpen());
-    Press("got it");  // shows all of it first
+    Press("Go on");
+    Frames(1);
     Press("got it");
     Play(0.6f);
     EXPECT_TRUE(Tablet().TabletActive());
