@@ -99,6 +99,16 @@ TEST_F(PackTest, SaysWhatARecipeStillNeeds) {
     }
 }
 
+TEST_F(PackTest, AGunInTheHandsLeavesTheBookItsHint) {
+    Me().Inventory()->AddItem(MakeItem("Air rifle"), Items::Holster);
+    Tap(Engine::KeyCode::W);
+    Play(1.5f);
+    TakePicture("hints-with-rifle");
+    for (const auto* key : {"Pack", "Book", "Tools", "Reload"}) {
+        EXPECT_TRUE(Scenes::FindObject(key)->Find("label")->IsActive()) << key;
+    }
+}
+
 TEST_F(PackTest, WhatIsDroppedLooksLikeWhatItIs) {
     Me().characterMotor->Teleport({0, 0.1f, 9});
     Me().lookHandler->SetLook(0, 55);
