@@ -82,6 +82,19 @@ TEST_F(ShootingTest, ABowShootsArrowsThatCanBePulledOutAgain) {
     ASSERT_TRUE(arrow && arrow->IsStuck());
 }
 
+TEST_F(ShootingTest, NothingIsOfferedThroughAScope) {
+    auto& rifle = Give("Air rifle", Items::Holster);
+    rifle.GetProperty("Sight")->SetItemId(Trekmont::ItemDatabase::GetItemByName("Scope")->m_Id);
+    Me().characterMotor->Teleport({-1.2f, 0.1f, 0.6f});
+    Me().lookHandler->SetLook(-70, 45);
+    Play(0.5f);
+    for (const bool aims : {false, true, false}) {
+        EXPECT_EQ(IsShown("interact"), !aims);
+        Press("Aim");
+        Play(0.5f);
+    }
+}
+
 TEST_F(ShootingTest, AnAirRifleTakesTheSightAndMagazineOutOfThePack) {
     Give("Pellets", Items::Storage, 30);
     auto& rifle = Give("Air rifle", Items::Holster);
