@@ -83,6 +83,19 @@ TEST_F(PackTest, ClosesAlsoWhenAskedWhileItOpens) {
     EXPECT_TRUE(isOpen()) << "by the same key press it would close again";
 }
 
+TEST_F(PackTest, TheCrateOpensForWhoHasJustClosedHisPack) {
+    const auto& bags = *Me().GetModule<Trekmont::IInventoryInspectManager>();
+    LookAt(Crate().Owner(), 0.4f);
+    Tap(Engine::KeyCode::I);
+    Play(0.5f);
+    ASSERT_TRUE(bags.InventoryOpen());
+    Tap(Engine::KeyCode::I);
+    Play(0.1f);
+    Tap(Engine::KeyCode::E);
+    Play(0.1f);
+    EXPECT_TRUE(bags.InventoryOpen() && bags.ExternalContainer());
+}
+
 TEST_F(PackTest, SaysWhatARecipeStillNeeds) {
     Tap(Engine::KeyCode::I);
     Play(0.5f);
