@@ -29,7 +29,8 @@ void AddInventory(SceneObject& player) {
 void AddBags(SceneObject& player) {
     AddInventory(player);
     player.Add<CoatSleeves>();
-    player.Add<Trekmont::InventoryInspectManager>();
+    // Short enough that who closes his pack can open the crate before him at once.
+    player.Add<Trekmont::InventoryInspectManager>().m_ToggleThreshold = 0.05f;
     const auto sound = [](const char* clip) {
         auto made = std::make_shared<Trekmont::StandardSound>();
         made->m_Clips = Engine::AudioClip::LoadTakes(clip);

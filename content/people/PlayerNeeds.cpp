@@ -50,8 +50,9 @@ void AddSounds(SceneObject& object) {
     auto& sounds = object.Add<Trekmont::HumanSoundsManager>();
     sounds.m_Motions = {{Jump, Sound("leap", 0.5f), nullptr, nullptr}, {Slide, Sound("slide", 0.7f), nullptr, nullptr}};
     auto& damage = sounds.m_Damage;
-    damage.GenericDamageAudio = damage.FallDamageAudio = damage.DeathAudio = Sound("hurt", 0.8f);
-    damage.HeartbeatAudio = Sound("heartbeat", 0.7f);
+    // Who is hurt again hears both: together they stay below what loudspeakers can do.
+    damage.GenericDamageAudio = damage.FallDamageAudio = damage.DeathAudio = Sound("hurt", 0.65f);
+    damage.HeartbeatAudio = Sound("heartbeat", 0.4f);
     sounds.m_Stamina.BreathingHeavyAudio = Sound("breath", 0.6f);
 }
 

@@ -60,10 +60,10 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     auto& actions = *hud.FindDeep("actions");
     ActionKeyMaker make(actions);
     auto& keys = actions.Add<MotionKeys>();
-    constexpr auto Always = ActionKeys::Hint::Always;
-    keys.jump = make.Add({"Jump", "jump", ActionKeys::NeverLeads, {1, 0}, Always}, Inputs::InputKeyType::Jump);
-    keys.crouch = make.Add({"Crouch", "crouch", ActionKeys::NeverLeads, {2, 0}, Always}, Inputs::InputKeyType::Crouch);
-    keys.run = make.Add({"Run", "run", ActionKeys::NeverLeads, {3, 0}, Always}, Inputs::InputKeyType::Run);
+    constexpr auto Moving = ActionKeys::Hint::Moving;
+    keys.jump = make.Add({"Jump", "jump", ActionKeys::NeverLeads, {1, 0}, Moving}, Inputs::InputKeyType::Jump);
+    keys.crouch = make.Add({"Crouch", "crouch", ActionKeys::NeverLeads, {2, 0}, Moving}, Inputs::InputKeyType::Crouch);
+    keys.run = make.Add({"Run", "run", ActionKeys::NeverLeads, {3, 0}, Moving}, Inputs::InputKeyType::Run);
     for (const auto& key : {keys.jump, keys.crouch, keys.run}) key->Owner().SetActive(true);
     AddThumbControls(object, object.FindDeep("pause"));
     AddHeldKeys(page);

@@ -88,7 +88,7 @@ void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     for (const auto& key : {uses.interactButtonFirst, uses.interactButtonSecond, uses.interactButtonThird})
         prompt.buttons.push_back(key->button);
     corner.Add<WalkHint>().hint =
-        make.Add({"Walk", "run", ActionKeys::NeverLeads, {3, 0}, ActionKeys::Hint::Always}, KeyCode::None);
+        make.Add({"Walk", "run", ActionKeys::NeverLeads, {3, 0}, ActionKeys::Hint::Moving}, KeyCode::None);
 
     auto& pause = Ui::AddButton(hud, "pause", ControlStyle::Hud, "", "pause");
     pause.key = KeyCode::Escape;

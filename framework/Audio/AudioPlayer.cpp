@@ -87,6 +87,7 @@ bool AudioPlayer::LoopingQueuedSound::Step() {
     if (!Source->IsPlaying()) {
         Source->clip = Sound->AudioClip();
         Source->pitch = Sound->Pitch();
+        Source->volume = 0;
         Source->Play();
     }
     const bool over = StopTime <= Time::Now();

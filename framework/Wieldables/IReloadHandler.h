@@ -10,6 +10,8 @@ namespace Trekmont::WieldableSystem {
 class IReloadHandler {
 public:
     virtual ~IReloadHandler() = default;
+    /// In the hands, and neither coming up nor going down.
+    virtual bool IsReady() const = 0;
     virtual bool IsReloading() const = 0;
     virtual void StartReloading() = 0;
     virtual void CancelReloading() = 0;

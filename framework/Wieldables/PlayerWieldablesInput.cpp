@@ -31,6 +31,7 @@ void PlayerWieldablesInput::OnWieldableChanged(IWieldable* wieldable) {
 
 void PlayerWieldablesInput::LetGo() {
     if (std::exchange(isUsing, false) && m_UseHandler) m_UseHandler->Use(UsePhase::Interrupted);
+    wantsReload = false;
     aim.Set(false);
     if (m_AimHandler && m_AimHandler->IsAiming()) m_AimHandler->EndAiming();
 }
@@ -42,10 +43,6 @@ void PlayerWieldablesInput::PressUse(bool down) {
     m_UseHandler->Use(down ? UsePhase::Start : UsePhase::End);
 }
 
-void PlayerWieldablesInput::Reload() {
-    if (m_ReloadHandler) m_ReloadHandler->StartReloading();
-}
-
 void PlayerWieldablesInput::HandleUseInput() {
     if (isUsing && m_UseHandler) m_UseHandler->Use(UsePhase::Hold);
     hasHeld = isUsing;
@@ -54,6 +51,10 @@ void PlayerWieldablesInput::HandleUseInput() {
 void PlayerWieldablesInput::OnFrame() {
     if (m_PauseHandler && m_PauseHandler->PauseActive()) return LetGo();
     HandleUseInput();
+    if (wantsReload && m_ReloadHandler && m_ReloadHandler->IsReady()) {
+        wantsReload = false;
+        m_ReloadHandler->StartReloading();
+    }
     // Who has to stop aiming to run aims again as soon as he can.
     if (m_AimHandler && m_AimHandler->IsAiming() != aim.Asks()) {
         if (aim.Asks()) m_AimHandler->StartAiming();

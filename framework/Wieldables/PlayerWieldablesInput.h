@@ -22,7 +22,8 @@ public:
     MovementSystem::MotionButton aim;
 
     void PressUse(bool down);
-    void Reload();
+    /// As soon as it is up.
+    void Reload() { wantsReload = true; }
 
     WieldableSystem::IUseHandler* UseHandler() const { return m_UseHandler.Get(); }
     WieldableSystem::IAimHandler* AimHandler() const { return m_AimHandler.Get(); }
@@ -42,6 +43,7 @@ private:
     Engine::Ref<WieldableSystem::IAimHandler> m_AimHandler;
     Engine::Ref<WieldableSystem::IUseHandler> m_UseHandler;
     Engine::Ref<WieldableSystem::IReloadHandler> m_ReloadHandler;
+    bool wantsReload = false;
     bool isUsing = false;
     bool hasHeld = false;  // since it was pressed
 };

@@ -2,6 +2,7 @@
 #include "engine/input/Input.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Template.h"
+#include "engine/text/Localisation.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
@@ -80,6 +81,45 @@ TEST_F(PackTest, ClosesAlsoWhenAskedWhileItOpens) {
     Hold(Engine::KeyCode::I, 0.1f);
     Play(1);
     EXPECT_TRUE(isOpen()) << "by the same key press it would close again";
+}
+
+TEST_F(PackTest, TheCrateOpensForWhoHasJustClosedHisPack) {
+    const auto& bags = *Me().GetModule<Trekmont::IInventoryInspectManager>();
+    LookAt(Crate().Owner(), 0.4f);
+    Tap(Engine::KeyCode::I);
+    Play(0.5f);
+    ASSERT_TRUE(bags.InventoryOpen());
+    Tap(Engine::KeyCode::I);
+    Play(0.1f);
+    Tap(Engine::KeyCode::E);
+    Play(0.1f);
+    EXPECT_TRUE(bags.InventoryOpen() && bags.ExternalContainer());
+}
+
+TEST_F(PackTest, SaysWhatARecipeStillNeeds) {
+    Tap(Engine::KeyCode::I);
+    Play(0.5f);
+    Press("Make");
+    Play(0.5f);
+    TakePicture("pack-make");
+    Press("recipe Rope");
+    Play(0.3f);
+    TakePicture("pack-missing");
+    EXPECT_TRUE(IsTold({"General1", "Missing", {Engine::Wording("General1", "Cloth")}}));
+    for (const auto& item : Trekmont::ItemDatabase::GetAllItems()) {
+        const bool isNone = item.m_Id == Trekmont::ItemDatabase::NullItem.m_Id;
+        EXPECT_TRUE(isNone || Engine::Localisation::Has("General1", item.m_Name)) << item.m_Name;
+    }
+}
+
+TEST_F(PackTest, AGunInTheHandsLeavesTheBookItsHint) {
+    Me().Inventory()->AddItem(MakeItem("Air rifle"), Items::Holster);
+    Tap(Engine::KeyCode::W);
+    Play(1.5f);
+    TakePicture("hints-with-rifle");
+    for (const auto* key : {"Pack", "Book", "Tools", "Reload"}) {
+        EXPECT_TRUE(Scenes::FindObject(key)->Find("label")->IsActive()) << key;
+    }
 }
 
 TEST_F(PackTest, WhatIsDroppedLooksLikeWhatItIs) {

@@ -82,6 +82,28 @@ TEST_F(ShootingTest, ABowShootsArrowsThatCanBePulledOutAgain) {
     ASSERT_TRUE(arrow && arrow->IsStuck());
 }
 
+TEST_F(ShootingTest, ABowIsLoadedByWhoAsksWhileItComesUp) {
+    Give("Arrow", Items::Storage, 5);
+    Me().Inventory()->AddItem(MakeItem("Bow"), Items::Holster);
+    ASSERT_TRUE(PlayUntil([this] { return IsShown("Reload"); }, 1));
+    Press("Reload");
+    Play(1.5f);
+    EXPECT_EQ(Packed("Arrow"), 4);
+}
+
+TEST_F(ShootingTest, NothingIsOfferedThroughAScope) {
+    auto& rifle = Give("Air rifle", Items::Holster);
+    rifle.GetProperty("Sight")->SetItemId(Trekmont::ItemDatabase::GetItemByName("Scope")->m_Id);
+    Me().characterMotor->Teleport({-1.2f, 0.1f, 0.6f});
+    Me().lookHandler->SetLook(-70, 45);
+    Play(0.5f);
+    for (const bool aims : {false, true, false}) {
+        EXPECT_EQ(IsShown("interact"), !aims);
+        Press("Aim");
+        Play(0.5f);
+    }
+}
+
 TEST_F(ShootingTest, AnAirRifleTakesTheSightAndMagazineOutOfThePack) {
     Give("Pellets", Items::Storage, 30);
     auto& rifle = Give("Air rifle", Items::Holster);

@@ -120,6 +120,8 @@ TEST_F(SoundTest, CharactersDelayAndLoopTheirSounds) {
     player.PlaySound(sound);
     player.LoopSound(sound, 0);
     player.ClearAllQueuedSounds();
+    Frames(2);
+    EXPECT_LT(player.Owner().GetAllInChildren<AudioSource>().back()->volume, 0.2f) << "it fades in";
     Play(5);
     EXPECT_EQ(Voices(), 1) << "a loop without an end goes on";
     player.StopAllLoopingSounds();

@@ -64,6 +64,7 @@ public:
     void RegisterAimBlocker(const Engine::Object& blocker) override;
     void UnregisterAimBlocker(const Engine::Object& blocker) override { m_AimBlockers.Unregister(blocker); }
 
+    bool IsReady() const override;
     bool IsReloading() const override;
     void StartReloading() override;
     void CancelReloading() override;
@@ -74,8 +75,6 @@ public:
     void OnHolster(float holsterSpeed) override;
 
 private:
-    /// In the hands, and neither coming up nor going down.
-    bool IsReady() const;
     bool IsWornOut() const;
     float ShootSpread() const;
     InventorySystem::ItemProperty* AmmoProperty() const;

@@ -40,6 +40,12 @@ void PutFromCorner(Engine::Rect& rect, Vec2 place) {
     else rect.At({0, 0}, place);
 }
 
+/// When its hint gets a place: what can't be done at any time comes first.
+ActionKeys::Hint TurnOf(const ActionKeys::Key& key) {
+    using enum ActionKeys::Hint;
+    return key.hint == Always || key.hint == Moving ? key.hint : Column;
+}
+
 /// Which of the button's own parts show: a hint has a flat ground, and no icon.
 void Wear(Engine::Button& button, bool forThumb) {
     auto& object = button.Owner();
@@ -217,9 +223,9 @@ void ActionKeys::LayAsHints(const Key* lead) {
         }
     };
     if (lead) add(*lead);
-    for (const bool always : {false, true}) {
+    for (const auto turn : {Hint::Column, Hint::Always, Hint::Moving}) {
         for (const auto& key : keys) {
-            if (!IsOffered(key) || &key == lead || (key.hint == Hint::Always) != always) continue;
+            if (!IsOffered(key) || &key == lead || TurnOf(key) != turn) continue;
             const bool isPrompted = prompted != keys.end() && &key == &*prompted;
             if (isPrompted || key.hint == Hint::Beside) hide(key, Vec2(0));
             else if (key.hint == Hint::Right) PutOpposite(*key.button, width);

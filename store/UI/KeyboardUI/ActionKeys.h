@@ -22,6 +22,7 @@ public:
     enum class Hint {
         Column,
         Always,  // there too, but it can be done at any time, so it makes room first
+        Moving,  // even before that: it is known by the time that there is much else to do
         Prompt,  // at the crosshair
         Beside,  // at the thing itself, on a panel that names the key
         Right,   // in the corner opposite

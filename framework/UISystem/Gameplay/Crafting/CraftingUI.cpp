@@ -41,7 +41,7 @@ void CraftingUI::AddSlots() {
     most = std::min(most, static_cast<std::size_t>(m_MaxTemplateInstanceCount));
     while (m_CachedSlots.size() < most) {
         auto& slot = *ReadingSide::Make(*m_Template, *m_TemplateSpawnRect).Get<CraftingSlotUI>();
-        slot.onClick.Add(this, [this](const auto& item) { m_CraftingManager->Craft(item); });
+        slot.onClick.Add(this, &CraftingUI::Make);
         m_CachedSlots.emplace_back(slot);
     }
 }
@@ -94,6 +94,16 @@ void CraftingUI::UpdateCraftingLevel(int level) {
 
 void CraftingUI::UpdateRequirements() {
     for (const auto& slot : m_CachedSlots) slot->UpdateRequirementsUI(*PlayerInventory());
+}
+
+/// Or says what is missing.
+void CraftingUI::Make(const InventorySystem::ItemInfo& item) {
+    for (const auto& material : item.m_Crafting.Blueprint()) {
+        if (PlayerInventory()->HasMaterials({material})) continue;
+        const auto& missing = *ItemDatabase::GetItemById(material.Item);
+        return MessageDisplayerUI::PushMessageByStringMessage({"General1", "Missing", {missing.DisplayName()}}, true);
+    }
+    m_CraftingManager->Craft(item);
 }
 
 void CraftingUI::OnInterfaceUpdate() {

@@ -49,6 +49,7 @@ private:
     void OnPanelToggled(bool shown);
     void UpdateCraftingLevel(int level);
     void UpdateRequirements();
+    void Make(const InventorySystem::ItemInfo& item);
     void ShowBusy(const InventorySystem::ItemInfo* made);
 
     Engine::Ref<ICraftingManager> m_CraftingManager;
