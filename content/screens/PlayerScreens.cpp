@@ -163,6 +163,7 @@ void AddPetNameScreen(SceneObject& screen) {
     row.Get<Rect>()->Sized(0, 72);
     row.Get<Stack>()->across = Stack::Place::Middle;
     auto& field = Ui::AddInputField(row, "pet name field");
+    field.keepsEscape = false;
     field.Owner().Require<StackItem>().grow = 1;
     ui.inputField = field;
     ui.doneNameButton = Ui::AddButton(row, "pet named", ControlStyle::Primary, Text("Done"));

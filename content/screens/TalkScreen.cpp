@@ -91,6 +91,7 @@ void AddOffer(SceneObject& panel, Hollwick::TalkUI& talk) {
     auto& field = Ui::AddInputField(sum, "number");
     field.accepts = Engine::InputField::Accepts::Whole;
     field.characterLimit = 9;
+    field.keepsEscape = false;
     field.Owner().Get<Rect>()->size.y = 60;
     field.Owner().Find("text")->Get<Engine::Label>()->fontSize = 28;
     field.Owner().Require<StackItem>().grow = 1;

@@ -132,7 +132,11 @@ void Furnish(SceneObject& room) {
         MakeSolid(AddModel(room, model, place, yaw, Cloth(colour, "cream")), false);
     };
     AddBed(room);
-    AddPoint(room, "partner", {-0.75f, Floor, -4.7f}, 15).Add<Hollwick::WifeSpawner>();
+    // Beside what may have to be wiped.
+    auto& partner = AddPoint(room, "partner", {}).Add<Hollwick::WifeSpawner>();
+    partner.places = {AddPoint(room, "at the back", {-0.5f, Floor, -5.3f}, 15),
+                      AddPoint(room, "before the television", {-0.9f, Floor, -2.65f}, 90),
+                      AddPoint(room, "at the plant", {0.1f, Floor, -1.35f})};
     put("home/sofa", {-1.85f, Floor, -3.2f}, 90, "coral");
     auto& photo = AddModel(room, "home/photo", {-HousePlan::Wide / 2 + Wall, Floor + 1.55f, -3.2f}, 90);
     auto& frame = *photo.Get<Engine::MeshRenderer>();

@@ -107,7 +107,7 @@ void InputField::OnFrame() {
     Type(ScreenKeys::TakeTyped());
     if (selection != before) blink = 0;
     const bool done = Input::WentDown(KeyCode::Return) || Input::WentDown(KeyCode::KeypadEnter);
-    if (HasFocus() && (done || (IsSeen(Owner()) && Input::TakePress(KeyCode::Escape)))) ClearFocus();
+    if (HasFocus() && (done || (keepsEscape && IsSeen(Owner()) && Input::TakePress(KeyCode::Escape)))) ClearFocus();
     MoveCaret();
 }
 

@@ -174,6 +174,7 @@ public:
     Event<const std::string&> OnEndEdit;
     int characterLimit = 0;
     enum class Accepts { Anything, Number, Whole } accepts = Accepts::Anything;
+    bool keepsEscape = true;  // to leave it alone; else the page that is there for it hears of the key
     const std::string& Text() const { return text; }
     void SetText(std::string_view newText);
     void SetTextQuietly(std::string_view newText);

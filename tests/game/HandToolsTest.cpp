@@ -188,6 +188,8 @@ TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
     EXPECT_FLOAT_EQ(HouseMarket::Instance->Find(dirt.houseNo)->houseInfo.cleanPercent, 0.50f) << "it is worth more now";
 
     Choose(HandTool::PaintBrush);
+    LookAt(home.PointToWorld({-0.7f, 0.4f, -5.8f}), home.PointToWorld({-1, 0.4f, -0.8f}));
+    EXPECT_FALSE(IsShown("Use")) << "out of reach";
     LookAt(stain.Position(), home.PointToWorld({-0.5f, 0.4f, -4.3f}));
     Press("Use");
     Play(0.2f);

@@ -144,12 +144,20 @@ TEST_F(NewcomerTest, SaysWhoHeIs) {
     EXPECT_TRUE(IsShown("pause"));
     Velmora::SkipLessons();
     auto& home = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(60)->Owner();
-    Trekmont::Player::LocalPlayer()->characterMotor->Teleport(home.PointToWorld({1.4f, 0.4f, -2.4f}));
-    Trekmont::Player::LocalPlayer()->lookHandler->SetLook(home.Euler().y + 225, 8);
-    Play(1);
-    TakePicture("partner-at-home");
-    auto& partner = *Scenes::FindFirst<Wife>();
     auto& player = *Trekmont::Player::LocalPlayer();
+    const auto comeHome = [&](float looks, const char* picture) {
+        player.characterMotor->Teleport(home.PointToWorld({1.4f, 0.4f, -2.4f}));
+        player.lookHandler->SetLook(home.Euler().y + looks, 8);
+        Play(1);
+        TakePicture(picture);
+    };
+    comeHome(225, "partner-at-home");
+    auto& partner = *Scenes::FindFirst<Wife>();
+    const auto waitedAt = partner.Owner().Position();
+    player.characterMotor->Teleport(home.PointToWorld({-1, 0.1f, 30}));
+    Play(0.5f);
+    comeHome(270, "partner-elsewhere");
+    EXPECT_GT(glm::distance(partner.Owner().Position(), waitedAt), 1);
     const auto away = [&] { return glm::distance(partner.Owner().Position(), player.Owner().Position()); };
     const auto ask = [&] {
         partner.OnInteract(player);

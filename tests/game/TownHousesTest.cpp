@@ -148,6 +148,10 @@ TEST_F(TownHousesTest, AHouseIsBargainedForBoughtAndWalkedInto) {
     EXPECT_EQ(Talk().Line().Read(), Talk().Text("Too little").Read());
     Say("Offer more");
     TakePicture("town-offer");
+    Tap(Engine::KeyCode::Escape);
+    Frames(2);
+    ASSERT_TRUE(Talk().IsSpeaking()) << "only a step back";
+    Say("Offer more");
     const int price = static_cast<int>(seller.bargainAcceptPrice) + 1;
     OfferSum(price);
     EXPECT_EQ(Hollwick::PlayerHouseSellHouseInfoUI::Instance->sellPriceText->Text(), Engine::FormatDollars(price));

@@ -116,7 +116,7 @@ void DialogueManager::AnswerWith(int sum) {
 }
 
 void DialogueManager::GoBack() {
-    if (lineBefore) Show(*lineBefore);
+    if (line && Offer() && lineBefore) Show(*lineBefore);
     else CancelConversation();
 }
 

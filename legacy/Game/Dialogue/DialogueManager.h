@@ -63,7 +63,7 @@ public:
 
     void Answer(std::size_t response);
     void AnswerWith(int sum);
-    /// From being asked for a sum to the answers before; without any, the talk is over.
+    /// From being asked for a sum to the answers before; from anywhere else the player walks away.
     void GoBack();
 
     void OnWake() override;

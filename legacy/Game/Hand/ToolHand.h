@@ -15,6 +15,9 @@ class ToolHand : public Trekmont::WieldableSystem::Wieldable, public Trekmont::W
 public:
     Engine::Wording useText;  // on the key
 
+    /// Its key is there only meanwhile.
+    virtual bool IsOfUse() const { return true; }
+
     void Use(Trekmont::WieldableSystem::UsePhase usePhase) override;
     void RegisterUseBlocker(const Engine::Object& blocker) override { useBlockers.Register(blocker); }
     void UnregisterUseBlocker(const Engine::Object& blocker) override { useBlockers.Unregister(blocker); }

@@ -28,7 +28,7 @@ void HandToolKeys::OnInterfaceUpdate() {
     putAway->SetShown(isFree && !Trash::Held && HandWheelUI_Input::Instance->Held() != HandTool::None);
     auto* tool = dynamic_cast<ToolHand*>(input->UseHandler());
     const bool isRubbish = dynamic_cast<TrashHand*>(tool) != nullptr;
-    use->SetShown(tool && !isRubbish);
+    use->SetShown(tool && !isRubbish && tool->IsOfUse());
     drop->SetShown(isRubbish);
     if (tool && shown != tool) (isRubbish ? drop : use)->SetText(tool->useText);
     shown = tool;

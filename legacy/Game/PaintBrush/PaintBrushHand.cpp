@@ -16,14 +16,15 @@ HouseWalls* PaintBrushHand::Walls() const {
 }
 
 void PaintBrushHand::OnFrame() {
-    const auto* walls = Walls();
+    auto* walls = Walls();
     const auto next = walls ? walls->NextColour() : std::nullopt;
+    aimedAt = next ? walls : nullptr;
     if (next) brush->OwnMaterial().slots[Engine::Material::Main] = *next;
 }
 
 void PaintBrushHand::BeginWork() {
     Announce("On Paint");
-    if (auto* walls = Walls(); walls && walls->Paint()) strokeSound.PlayAtPosition(walls->Owner().Position());
+    if (aimedAt && aimedAt->Paint()) strokeSound.PlayAtPosition(aimedAt->Owner().Position());
 }
 
 }  // namespace Hollwick

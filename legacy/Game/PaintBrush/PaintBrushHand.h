@@ -19,6 +19,7 @@ public:
     Trekmont::SoundPlayer strokeSound;
     Engine::Ref<Engine::MeshRenderer> brush;
 
+    bool IsOfUse() const override { return static_cast<bool>(aimedAt); }
     void OnFrame() override;
 
 protected:
@@ -27,6 +28,8 @@ protected:
 private:
     /// What he looks at, if it can be painted.
     HouseWalls* Walls() const;
+
+    Engine::Ref<HouseWalls> aimedAt;  // and his own
 };
 
 }  // namespace Hollwick

@@ -14,7 +14,7 @@ void PlayerQuestManager::OnInitialized() {
 
 void PlayerQuestManager::DialogueStarted() {
     focus = Focus::Take(Focus::Mode::Pause, {.hud = true, .crosshair = true}, [] {
-        if (DialogueManager::Instance) DialogueManager::Instance->CancelConversation();
+        if (DialogueManager::Instance) DialogueManager::Instance->GoBack();
     });
 }
 

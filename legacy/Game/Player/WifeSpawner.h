@@ -1,15 +1,21 @@
 #pragma once
 
+#include <vector>
+
 #include "engine/scene/Component.h"
 
 namespace Hollwick {
 
-/// Where somebody who lives with the player waits for him at home.
+/// Where somebody who lives with the player waits for him at home: somewhere else whenever he comes or wakes up.
 class WifeSpawner : public Engine::Component {
 public:
-    void OnEnable() override { Spawn(); }
+    std::vector<Engine::Ref<const Engine::SceneObject>> places;
+
+    void OnEnable() override;
 
 private:
+    /// Unless the player has put furniture everywhere else.
+    void ChangePlace();
     void Spawn();
 
     Engine::Ref<Engine::SceneObject> spawned;
