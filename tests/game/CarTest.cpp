@@ -108,6 +108,16 @@ TEST_F(CarTest, TakesHimAlongTheStreetAndLetsHimOut) {
     EXPECT_GT(glm::distance(Body().Position(), car.Owner().Position()), 1) << "he has his own legs again";
 }
 
+TEST_F(CarTest, ItsKeyIsSeenInThePromptAlone) {
+    Engine::Input::SetTouchScreen(false);
+    const auto& car = Buy().Owner();
+    auto& player = *Trekmont::Player::LocalPlayer();
+    player.characterMotor->Teleport(car.PointToWorld({0, 0.1f, 2.8f}));
+    player.lookHandler->SetLook(car.Euler().y + 180, 25);
+    ASSERT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 5));
+    EXPECT_FALSE(Scenes::FindObject("interact")->Find("key")->IsActive()) << "nor for a frame";
+}
+
 TEST_F(CarTest, OneTapOfTheKeyIsOneWay) {
     auto& car = Buy();
     StandBefore(car.Owner(), 2.8f);

@@ -61,7 +61,7 @@ void Wear(Engine::Button& button, bool forThumb) {
 /// Out of sight, where its key still finds it.
 void Hide(Engine::Button& button, Vec2 place) {
     auto& object = button.Owner();
-    for (const auto* part : {"ground", "icon", "label"}) object.Find(part)->SetActive(false);
+    for (const auto* part : {"key", "ground", "icon", "label"}) object.Find(part)->SetActive(false);
     object.Get<KeyCap>()->hidden = true;
     object.Get<Engine::Stack>()->fits = false;
     PutFromCorner(object.Get<Engine::Rect>()->Sized(6, 6), place);
