@@ -60,15 +60,7 @@ void InteractionHandler::OnEnable() {
 void InteractionHandler::OnFrame() {
     if (!IsInitialized() || m_Paused) return;
     // A key is for what the last picture showed, though it may pass out of sight at this very moment.
-    if (!Engine::Input::AnyKeyWentDown()) LookAhead();
-}
-
-/// Whoever takes a first product goes on with the same box: it is in sight again before anybody sees that it wasn't.
-void InteractionHandler::OnLateFrame() {
-    if (std::exchange(m_LooksAnew, false) && IsInitialized() && !m_Paused) LookAhead();
-}
-
-void InteractionHandler::LookAhead() {
+    if (Engine::Input::AnyKeyWentDown()) return;
     m_LastHoveredInfo = m_HoverInfo;
     Detect();
     UpdateHovering();
@@ -196,7 +188,6 @@ void InteractionHandler::StopInteractHandlerNew(PlayerActionType type) {
     currentPlayerActionType = type;
     currentInteractType = UsableDuring(type);
     LetGo();
-    m_LooksAnew = true;
 }
 
 void InteractionHandler::SetRayDistance(float distance, Engine::LayerMask layers) {
