@@ -269,6 +269,7 @@ TEST_F(CarryingTest, AsksTheGroundAndTheNeighbours) {
         {StorageArea, All, true},
         {All, ShopArea, true},
         {CantBuildArea, CantBuildArea, false},
+        {All, CantBuildArea, false},
         {None, All, false},
     };
     for (const auto& [furniture, ground, allowed] : cases) {

@@ -173,7 +173,8 @@ bool BuildableController::IsAllowed() const {
     if (beginning && beginning->aim == aim) return true;  // whatever it stood on, and among
     const bool fits =
         beginning || area == BuildArea::All || (buildableGround && LiesWithin(buildableGround->buildArea, area));
-    return fits && !CheckHitObstacles();
+    const bool isKeptFree = buildableGround && buildableGround->buildArea == BuildArea::CantBuildArea;
+    return fits && !isKeptFree && !CheckHitObstacles();
 }
 
 bool BuildableController::CheckHitObstacles() const {
