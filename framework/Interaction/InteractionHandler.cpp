@@ -187,9 +187,7 @@ void InteractionHandler::SeeAnew() {
 void InteractionHandler::StopInteractHandlerNew(PlayerActionType type) {
     currentPlayerActionType = type;
     currentInteractType = UsableDuring(type);
-    // Whoever takes a first product goes on with the same box.
-    if (m_HoverInfo && m_HoverInfo->IsInteractable() && CanHover(*m_HoverInfo->Interactable)) EndInteraction();
-    else LetGo();
+    LetGo();
 }
 
 void InteractionHandler::SetRayDistance(float distance, Engine::LayerMask layers) {

@@ -170,6 +170,7 @@ TEST_F(DeliveryTest, EmptiesABoxIntoTheShelves) {
         LookAtBox(Scenes::FindFirst<ProductCargoBox>()->Owner());
         for (int i = 0; i < 4 && Count<ProductCargoBox>() > 0; ++i) {
             Press("interact");
+            Frames(1);  // the first piece in the hands changes the keys
             const auto blinks = [this] { return Count<ProductCargoBox>() > 0 && !IsShown("interact"); };
             EXPECT_FALSE(PlayUntil(blinks, 0.4f)) << way << ", " << i;
         }
