@@ -58,9 +58,18 @@ void InteractionHandler::OnEnable() {
 }
 
 void InteractionHandler::OnFrame() {
-    if (!IsInitialized() || m_Paused) return;
     // A key is for what the last picture showed, though it may pass out of sight at this very moment.
-    if (Engine::Input::AnyKeyWentDown()) return;
+    if (!Engine::Input::AnyKeyWentDown()) LookAhead();
+}
+
+/// Whoever took a first product by a key goes on with the same box, and the next picture shows that.
+void InteractionHandler::OnLateFrame() {
+    if (m_HasLetGo) LookAhead();
+}
+
+void InteractionHandler::LookAhead() {
+    if (!IsInitialized() || m_Paused) return;
+    m_HasLetGo = false;
     m_LastHoveredInfo = m_HoverInfo;
     Detect();
     UpdateHovering();
@@ -188,6 +197,7 @@ void InteractionHandler::StopInteractHandlerNew(PlayerActionType type) {
     currentPlayerActionType = type;
     currentInteractType = UsableDuring(type);
     LetGo();
+    m_HasLetGo = true;
 }
 
 void InteractionHandler::SetRayDistance(float distance, Engine::LayerMask layers) {

@@ -38,6 +38,7 @@ public:
 
     void OnEnable() override;
     void OnFrame() override;
+    void OnLateFrame() override;
 
 protected:
     void OnInitialized() override;
@@ -47,6 +48,7 @@ private:
 
     void OnPause();
     void OnUnpause() { m_Paused = false; }
+    void LookAhead();
     void Detect();
     bool CanHover(const IInteractable& interactable) const;
     /// The first thing that counts: the one that he aims at, else one close beside that, also on the bare ground.
@@ -79,6 +81,7 @@ private:
     float m_InteractionProgress = 0;
     bool m_IsKeptFromUsing = false;
     bool m_IsResting = false;  // what he looks at
+    bool m_HasLetGo = false;   // and hasn't looked since
     bool m_Paused = false;
 };
 

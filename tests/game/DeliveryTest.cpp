@@ -166,20 +166,17 @@ TEST_F(DeliveryTest, EmptiesABoxIntoTheShelves) {
     WaitForTruck();
     Play(1.5f);
     const Stock expected = Goods();
+    const auto tapsAndGoesOn = [this] {
+        for (const bool down : {true, false}) Engine::Input::FeedKey(Engine::KeyCode::E, down);
+        const auto blinks = [this] { return Count<ProductCargoBox>() > 0 && !IsShown("prompt"); };
+        return !PlayUntil(blinks, 0.6f);
+    };
     for (int way = 0; way < 10 && Count<ProductCargoBox>() > 0 && !HasFailure(); ++way) {
         LookAtBox(Scenes::FindFirst<ProductCargoBox>()->Owner());
-        for (int i = 0; i < 4 && Count<ProductCargoBox>() > 0; ++i) {
-            Press("interact");
-            Frames(1);  // the first piece in the hands changes the keys
-            const auto blinks = [this] { return Count<ProductCargoBox>() > 0 && !IsShown("interact"); };
-            EXPECT_FALSE(PlayUntil(blinks, 0.4f)) << way << ", " << i;
-        }
+        for (int i = 0; i < 4 && Count<ProductCargoBox>() > 0; ++i) EXPECT_TRUE(tapsAndGoesOn()) << way << ", " << i;
         auto& slot = EmptySlot("ClothesShelf");
         LookAtSlot(slot);
-        while (Hands().CollectedProductsCount() > 0 && slot.HasRoom() && !HasFailure()) {
-            Press("interact");
-            Play(0.6f);
-        }
+        while (Hands().CollectedProductsCount() > 0 && slot.HasRoom() && !HasFailure()) EXPECT_TRUE(tapsAndGoesOn());
     }
     EXPECT_EQ(Count<ProductCargoBox>(), 0U);
     EXPECT_TRUE(VelmoraController::Instance->productCargoBoxList.empty());
