@@ -18,6 +18,8 @@ public:
     virtual void HandOver() = 0;
     /// True while it stands where it can't stay.
     virtual bool notBuildable() const = 0;
+    /// The reason, an entry of "VelmoraGeneralTable".
+    virtual const char* WhyNot() const = 0;
     virtual void SetNotBuildable(bool value) = 0;
 };
 

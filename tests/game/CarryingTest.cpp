@@ -261,25 +261,29 @@ TEST_F(CarryingTest, AsksTheGroundAndTheNeighbours) {
     auto& placeable = *stool.Get<Placeable>();
     const struct {
         BuildArea furniture, ground;
-        bool allowed;
+        std::string refusal;
     } cases[]{
-        {ShopArea | StorageArea, ShopArea, true},
-        {ShopArea, ShopArea | StorageArea, false},
-        {StorageArea, ShopArea, false},
-        {StorageArea, All, true},
-        {All, ShopArea, true},
-        {CantBuildArea, CantBuildArea, false},
-        {All, CantBuildArea, false},
-        {None, All, false},
+        {ShopArea | StorageArea, ShopArea, ""},
+        {ShopArea | StorageArea, StoreFront, "OnlyInShop"},
+        {ShopArea, ShopArea | StorageArea, "OnlyInShop"},
+        {StorageArea, ShopArea, "OnlyInShop"},
+        {ShopArea | StoreFront, Stand, "CannotStandHere"},
+        {StorageArea, All, ""},
+        {All, ShopArea, ""},
+        {CantBuildArea, CantBuildArea, "CannotStandHere"},
+        {All, CantBuildArea, "CannotStandHere"},
+        {None, All, "CannotStandHere"},
     };
-    for (const auto& [furniture, ground, allowed] : cases) {
+    for (const auto& [furniture, ground, refusal] : cases) {
         placeable.buildArea = furniture;
         floor.buildArea = ground;
         Look(0, 40);
         placeable.StartMove(false);
         Look(0, 45);
         Play(0.4f);
-        EXPECT_EQ(placeable.CanPlace(), allowed) << int(furniture) << " on " << int(ground);
+        const auto* reason = Me().buildableControllerNew->WhyNot();
+        EXPECT_EQ(reason ? reason : "", refusal) << int(furniture) << " on " << int(ground);
+        EXPECT_EQ(placeable.CanPlace(), refusal.empty());
         Press("Put back");
         Frames(2);
     }
@@ -358,7 +362,7 @@ TEST_F(CarryingTest, PicturesHangOnWallsOnly) {
         piece.Get<Placeable>()->StartMove(true);
         Look(180, 40);
         Play(0.5f);
-        EXPECT_FALSE(Moved()->CanPlace()) << recipe->Name() << " on the floor";
+        EXPECT_STREQ(Me().buildableControllerNew->WhyNot(), "OnlyOnWall") << recipe->Name() << " on the floor";
         Me().characterMotor->Teleport({x++, 0, 3.5f}, Engine::NoRotation);
         Look(0, 0);
         Play(0.5f);

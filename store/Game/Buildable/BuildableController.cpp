@@ -33,6 +33,8 @@ void BuildableController::OnEnable() {
 
 namespace {
 
+constexpr const char* NotHere = "CannotStandHere";
+
 /// But along the walls.
 float TowardsViewer(const Engine::SceneObject& view) {
     constexpr float Quarter = 90;
@@ -67,6 +69,7 @@ void BuildableController::StartBuildMove(Placeable& placeable) {
     F_ButtonLastDowntime = Engine::Time::Now();
     buildableObject = placeable;
     isNotBuildable = true;  // until a place was looked at
+    refusal = NotHere;
     buildObjectMovePosition = object.Position();
     const float heading = object.LocalEuler().y;
     const auto* view = Character() ? Character()->ViewTransform() : nullptr;
@@ -91,8 +94,7 @@ void BuildableController::StopTurn() { Tween::Kill(Tween::Id(InstanceId())); }
 void BuildableController::OnFixedStep() {
     if (!IsMoving() || !Character() || !Character()->ViewTransform()) return;
     if (!StaysWhereItStood() && !FollowLook()) return;
-    if (IsAllowed()) buildableObject->ActiveGreenHologram();
-    else buildableObject->ActiveRedHologram();
+    Judge();
 }
 
 bool BuildableController::StaysWhereItStood() {
@@ -167,20 +169,30 @@ void BuildableController::AimAt(const Engine::RayHit& hit) {
     if (IsUpright(hit) && HangsOnWalls(moved)) face(Engine::LookRotation(hit.normal));
 }
 
-bool BuildableController::IsAllowed() const {
+bool BuildableController::Judge() {
+    refusal = ReasonAgainst();
+    if (refusal) buildableObject->ActiveRedHologram();
+    else buildableObject->ActiveGreenHologram();
+    return !refusal;
+}
+
+const char* BuildableController::ReasonAgainst() const {
     const auto area = buildableObject->buildArea;
-    if (area == BuildArea::CantBuildArea || area == BuildArea::None) return false;
-    if (beginning && beginning->aim == aim) return true;  // whatever it stood on, and among
+    if (area == BuildArea::CantBuildArea || area == BuildArea::None) return NotHere;
+    if (beginning && beginning->aim == aim) return nullptr;  // whatever it stood on, and among
     const bool fits =
         beginning || area == BuildArea::All || (buildableGround && LiesWithin(buildableGround->buildArea, area));
     const bool isKeptFree = buildableGround && buildableGround->buildArea == BuildArea::CantBuildArea;
-    return fits && !isKeptFree && !CheckHitObstacles();
+    if (isKeptFree) return NotHere;
+    if (!fits) return LiesWithin(BuildArea::StoreFront, area) ? NotHere : "OnlyInShop";
+    const auto& probes = buildableObject->requiredColliderEnter;
+    if (!std::ranges::all_of(probes, [](const auto& probe) { return probe->HasTrigger(); }))
+        return HangsOnWalls(*buildableObject) ? "OnlyOnWall" : NotHere;
+    return CheckHitObstacles() ? "InTheWay" : nullptr;
 }
 
 bool BuildableController::CheckHitObstacles() const {
     constexpr float AboveGround = 0.1f, GivesWay = 1;  // kilograms: rubbish is pushed aside
-    const auto& probes = buildableObject->requiredColliderEnter;
-    if (!std::ranges::all_of(probes, [](const auto& probe) { return probe->HasTrigger(); })) return true;
     const auto& root = buildableObject->Owner().Root();
     return std::ranges::any_of(buildableObject->BoxColliders(), [&](const auto& box) {
         if (!box) return false;
@@ -224,8 +236,7 @@ void BuildableController::KeepViewClear() const {
 void BuildableController::PlaceWhereAimed() {
     if (!buildableObject) return;
     Settle();
-    if (IsAllowed()) Place();
-    else buildableObject->ActiveRedHologram();
+    if (Judge()) Place();
 }
 
 /// Ends the gliding and turning at once.
@@ -301,7 +312,7 @@ void BuildableController::PutDown(Placeable& placeable) {
     beginning = {};  // here it was only on its way
     const auto below = Engine::Physics::Raycast(object.Position() + Engine::Up * 0.1f, -Engine::Up, 1, placeableMask);
     buildableGround = below ? below->object->Get<BuildableGround>() : nullptr;
-    if (!IsAllowed() && cameFrom.size() == 2) {
+    if (ReasonAgainst() && cameFrom.size() == 2) {
         buildObjectMovePosition = cameFrom[0].As<Vec3>();
         aim = Engine::FromEuler(cameFrom[1].As<Vec3>());
     }

@@ -35,6 +35,7 @@ public:
     void PutDown(Placeable& placeable) override;
     void HandOver() override;
     bool notBuildable() const override { return isNotBuildable; }
+    const char* WhyNot() const override { return refusal; }
     void SetNotBuildable(bool value) override { isNotBuildable = value; }
     Placeable* BuildableObject() const override { return buildableObject.Get(); }
 
@@ -81,7 +82,9 @@ private:
     void StopTurn();
     Placeable& LetGo();
     void Settle();
-    bool IsAllowed() const;
+    /// Shows by its colour whether it can stay where it is meant to go.
+    bool Judge();
+    const char* ReasonAgainst() const;
     bool CheckHitObstacles() const;
     /// Close before his eyes, or around them, it would hide all else.
     void KeepViewClear() const;
@@ -95,6 +98,7 @@ private:
     Engine::ValueList cameFrom;  // as saved
     Engine::Quat aim = Engine::NoRotation;
     float F_ButtonLastDowntime = 0;
+    const char* refusal = nullptr;  // at the last look
     bool isNotBuildable = false;
 };
 

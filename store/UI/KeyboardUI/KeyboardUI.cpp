@@ -39,11 +39,11 @@ IProductsHandler* ProductsInHand() {
     return productsHandler && productsHandler->IsActive() ? productsHandler : nullptr;
 }
 
-/// The furniture that he moves.
-bool CanStandThere() {
+/// Why the furniture that he moves can't stand there; none if it can.
+const char* WhyNotThere() {
     const auto* player = Player::LocalPlayer();
     const auto* build = player ? player->GetModule<IPlaceableController>() : nullptr;
-    return !build || !build->notBuildable();
+    return build && build->notBuildable() ? build->WhyNot() : nullptr;
 }
 
 }  // namespace
@@ -137,7 +137,7 @@ void KeyboardUI::ExplainFullHands() const {
 void KeyboardUI::OnFrame() {
     ExplainFullHands();
     TurnOn();
-    placeablePlace->SetMuted(!CanStandThere());
+    placeablePlace->SetMuted(WhyNotThere());
 }
 
 void KeyboardUI::ActiveCarryUI(ICarryable& carried) {
@@ -176,7 +176,7 @@ void KeyboardUI::DisablePlaeableKeyUI() {
 }
 
 void KeyboardUI::Placeable_PlaceButtonClick() {
-    if (!CanStandThere()) Velmora::UI::Refusal::Say("CannotStandHere");
+    if (const auto* refusal = WhyNotThere()) Velmora::UI::Refusal::Say(refusal);
     else PlaceablePlaceButtonClickEvent();
 }
 
