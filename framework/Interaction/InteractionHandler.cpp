@@ -35,6 +35,11 @@ InteractionType UsableDuring(PlayerActionType type) {
     }
 }
 
+bool PassesBy(const Engine::SceneObject& seen) {
+    const auto* person = seen.Get<IPasserBy>();
+    return person && person->PassesBy();
+}
+
 /// Whoever looks at goods on a counter means the counter.
 IInteractable* MeantBy(const Engine::SceneObject& seen) {
     const bool liesOnCounter = seen.Layer() == Engine::Layers::CounterItem && seen.Parent();
@@ -80,13 +85,13 @@ void InteractionHandler::Detect() {
     const auto way = Engine::Normalized(m_View->Forward());
     const auto layers = m_LayerMask & seenLayers;
     auto hit = Look(from, way, layers, [](const auto&) { return true; });
-    const bool isPasserBy = hit && hit->object->Get<IPasserBy>();
+    const bool isPasserBy = hit && PassesBy(*hit->object);
     if (!isPasserBy) m_PasserBy = nullptr;
     if (isPasserBy) {
         const auto isNoPasserBy = [this](const Engine::RayHit& seen) {
             if (seen.object->Layer() != Engine::Layers::People) return true;
             const auto* person = seen.object->Get<IInteractable>();  // somebody who waits to be talked to
-            return person && CanHover(*person) && !seen.object->Get<IPasserBy>();
+            return person && CanHover(*person) && !PassesBy(*seen.object);
         };
         const auto isUsable = [this](const auto& seen) {
             const auto* thing = seen ? MeantBy(*seen->object) : nullptr;

@@ -106,6 +106,21 @@ TEST_F(StaffTest, PicksUpWhatLiesOnTheFloor) {
     EXPECT_TRUE(PlayUntil([&] { return isTidy() && stocker.CarryProductsData().IsEmpty(); }, 200, 0.05f));
 }
 
+TEST_F(StaffTest, WhoWalksPastDoesntComeBetweenThePlayerAndAShelf) {
+    Deliver(ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList.front()->productData,
+            {0, 0, 2});
+    AddStorageBox(6);
+    auto& worker = Hire(StorageWorker);
+    ASSERT_TRUE(PlayUntil([&] { return worker.PassesBy(); }, 20));
+    LookAtSlot(FullShelf());
+    for (float aside = -0.6f; aside < 0.6f; aside += 0.05f) {
+        worker.Owner().SetPosition(Me().Owner().PointToWorld({aside, 0, 0.65f}));
+        Frames(1);
+        ASSERT_TRUE(worker.PassesBy());
+        ASSERT_TRUE(Hovered() && Hovered()->Get<PlaceableInteractInfo>()) << aside;
+    }
+}
+
 /// Or it would lie on the floor of the storage room, be picked up, and thrown there again.
 TEST_F(StaffTest, TakesOnlyWhatHasAPlace) {
     const auto throwsSomething = [] {

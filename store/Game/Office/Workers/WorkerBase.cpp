@@ -125,6 +125,8 @@ void WorkerBase::OnInteract(Trekmont::ICharacter& character) {
     DisableActiveInteractable();
 }
 
+bool WorkerBase::PassesBy() const { return walker->IsWalking(); }
+
 void WorkerBase::RefreshText() { SetInteractionText({"General2", sentToRest ? "Work" : "Rest"}); }
 
 // --- tasks ------------------------------------------------------------------------------------------------------

@@ -4,6 +4,7 @@
 #include <string>
 #include <vector>
 
+#include "framework/Interaction/IPasserBy.h"
 #include "framework/Interaction/Interactable.h"
 #include "store/Game/Office/Workers/AisleWalkStatus.h"
 #include "store/Game/Office/Workers/StockSearch.h"
@@ -32,7 +33,7 @@ class WorkerSaveData;
 
 /// Somebody who works in the shop all day: he does one task after the other, each to its end, and rests in between. His
 /// trade decides what the next task is; see AisleWorker and StorageWorker. The player can send him to rest, or back.
-class WorkerBase : public Trekmont::Interactable {
+class WorkerBase : public Trekmont::Interactable, public Trekmont::IPasserBy {
 public:
     // Whoever hires him sets these before Setup.
     const Data::WorkerData* workerData = nullptr;
@@ -50,6 +51,7 @@ public:
 
     AisleWalkStatus LastWalkStatus() const { return lastWalkStatus; }
     bool IsSentToRest() const { return sentToRest; }
+    bool PassesBy() const override;
     CarryProductToShelfData& CarryProductsData() const;
     /// The product that he fills displays with, so that nobody else does. Empty while he does something else.
     const std::string& TargetProductMoveToShelfSpecialID() const { return targetProductMoveToShelfSpecialID; }
