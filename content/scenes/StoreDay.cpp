@@ -19,6 +19,7 @@
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Game/StuckTeleport/FallenThings.h"
 #include "store/Managers/GameManager.h"
+#include "store/Tutorial/GoodsToUnpack.h"
 #include "store/UI/Music/MusicUI.h"
 
 namespace Velmora {
@@ -30,12 +31,14 @@ namespace {
 void AddTutorialSigns(Engine::Scene& scene) {
     constexpr Vec3 Shelves{4.1f, 2.2f, 2.55f};
     constexpr Vec3 Delivery = DeliveryPlace + Vec3(0, 0.8f, 0);
-    const std::pair<const char*, Vec3> places[] = {{"unpack", Delivery}, {"shelve", Shelves}};
-    for (const auto& [step, place] : places) {
+    const auto add = [&scene](const char* step, Vec3 place) -> Engine::SceneObject& {
         auto& object = scene.Add(std::string("tutorial: ") + step);
         object.SetPosition(place);
         AddTutorialSign(object, step, Vec3(0));
-    }
+        return object;
+    };
+    add("unpack", Delivery).Add<Game::Tutorial::GoodsToUnpack>();
+    add("shelve", Shelves);
 }
 
 /// Restored right after the profile: whatever holds a designed product looks it up in the catalogue.

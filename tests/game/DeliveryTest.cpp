@@ -161,6 +161,16 @@ TEST_F(DeliveryTest, HintsEndWhenThePlayerWantsNone) {
     EXPECT_FALSE(hint.IsShown());
 }
 
+TEST_F(DeliveryTest, TheTutorialPointsAtTheGoodsAmongTheFurniture) {
+    Order(Piece("Mirror"));
+    WaitForTruck();
+    Order(Product(ProductsLocation::Shoes));
+    ASSERT_TRUE(PlayUntil([] { return Count<ProductCargoBox>() > 0; }, 10));
+    Frames(2);
+    const auto goods = Scenes::FindFirst<ProductCargoBox>()->Owner().Position();
+    EXPECT_LT(glm::distance(Scenes::FindObject("tutorial: unpack")->Position(), goods), 1);
+}
+
 TEST_F(DeliveryTest, EmptiesABoxIntoTheShelves) {
     Order(Product(ProductsLocation::UpperBody));
     WaitForTruck();

@@ -109,7 +109,8 @@ void InteractProductsHandler::FillPlaceableArea(PlaceableInteractInfo& slot, Pla
     After(0.5f, [this] { waitPlaceChecker = false; });
     if (const auto* refusal = area.Take(*product, slot)) return UI::Refusal::Say(refusal);
     MoveProductsToPlaceableArea();
-    if (!area.Is(PlaceableType::Shelf)) return;
+    constexpr auto Shelves = PlaceableType::Shelf | PlaceableType::Shoes | PlaceableType::Hat;
+    if (!area.Is(Shelves)) return;
     Tutorial::TutorialEvents::QuestTriggerEvent(Tutorial::PlayerTutorialActionType::PlaceProductsOnShelves);
 }
 
