@@ -79,6 +79,8 @@ const Engine::Template CookingSlotTemplate("CookingSlot", [](SceneObject& object
     auto& slot = BuildSlot(object);
     slot.m_DurabilityProperty = Items::CookedAmount;
     slot.m_FullDurability = 1;
+    slot.m_DurabilityBar.m_Background->Get<Rect>()->Across(1, 5, 7).size.x =
+        -18;  // below, it would hide under the count
 });
 
 namespace {

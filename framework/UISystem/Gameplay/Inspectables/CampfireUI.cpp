@@ -60,7 +60,7 @@ void CampfireUI::ShowButtons() {
     m_Progress->Owner().Parent()->SetActive(m_FireToggleInProgress);
     const bool hasFuel = m_FuelSelector->SelectedFuel();
     const bool canFeed = !m_FireToggleInProgress && hasFuel;
-    m_NoFuelText->Owner().SetActive(!burns && !m_FireToggleInProgress && !hasFuel);
+    m_NoFuelText->Owner().SetActive(!m_FireToggleInProgress && !hasFuel);
     m_StartFireBtn->Owner().SetActive(!burns);
     m_AddFuelBtn->Owner().SetActive(burns);
     m_StartFireBtn->SetInteractable(canFeed);
