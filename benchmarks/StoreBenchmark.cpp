@@ -171,20 +171,16 @@ BENCHMARK_CAPTURE(OnAWeakPhone, TownAtNight, "Town", 21, 150, 270)->Iterations(5
 BENCHMARK_CAPTURE(OnAWeakPhone, Camp, "Camp", 0, 200, 200)->Iterations(5);
 
 /// Processor time of all threads for one frame: without a graphics card, that is what a picture costs.
-double DrawingSeconds() {
-    constexpr int Tries = 5;
-    Application::Draw();  // shaders and pictures of this quality
-    double least = std::numeric_limits<double>::max();
-    for (int i = 0; i < Tries; ++i) {
-        const std::clock_t start = std::clock();
-        Engine::Renderer::Capture();
-        least = std::min(least, static_cast<double>(std::clock() - start) / CLOCKS_PER_SEC);
-    }
-    return least;
+double DrawingSeconds(bool isLit) {
+    Engine::Renderer::Quality().light = isLit;
+    const std::clock_t start = std::clock();
+    Engine::Renderer::Capture();
+    return static_cast<double>(std::clock() - start) / CLOCKS_PER_SEC;
 }
 
 /// What light and shade cost, as a multiple of the same frame in plain colours.
 void LightInTheFullShop(benchmark::State& state) {
+    constexpr int Rounds = 8;
     const MeasuredGame game(true);
     Open("Store");
     FillShop();
@@ -199,10 +195,12 @@ void LightInTheFullShop(benchmark::State& state) {
         for (const auto& [name, profile, limit] :
              {Preset{"low", runner.qualitySettings.front(), 2.3}, Preset{"high", runner.qualitySettings.back(), 4}}) {
             runner.SetSettings(profile);
-            const double lit = DrawingSeconds();
-            Engine::Renderer::Quality().light = false;
-            const double plain = DrawingSeconds();
-            Engine::Renderer::Quality().light = true;
+            double plain = std::numeric_limits<double>::max(), lit = plain;
+            // By turns, so that whatever else the machine does slows both alike. The first ones make the shaders.
+            for (int i = 0; i < Rounds; ++i) {
+                plain = std::min(plain, DrawingSeconds(false));
+                lit = std::min(lit, DrawingSeconds(true));
+            }
             const std::string counter = std::string(name) + "_to_plain";
             state.counters[counter] = lit / plain;
             state.counters[counter + "_limit"] = limit;

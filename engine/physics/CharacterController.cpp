@@ -285,7 +285,7 @@ int CharacterController::Move(Vec3 step) {
 }
 
 void CharacterController::Push(const CharacterHit& hit, Vec3 pace) const {
-    constexpr float Strength = 150;  // newtons: enough for a box of shoes, not for a shelf
+    constexpr float Strength = 10;  // newtons: enough for a pair of shoes, not for a full box
     auto* body = hit.collider->AttachedBody();
     const Vec3 way = Normalized(pace);
     const bool inTheWay = glm::dot(hit.normal, way) < -0.2f;

@@ -72,8 +72,8 @@ void CharacterControllerMotor::Place(Vec3 position, Vec3 euler) {
 
 void CharacterControllerMotor::OnBump(const Engine::CharacterHit& hit) {
     if (auto* body = hit.collider->AttachedBody()) {
-        const Vec3 way = hit.moveDirection + Engine::Up * 0.35f;
-        body->AddForceAt(way * glm::length(Velocity()) * m_PushForce, hit.point);
+        const Vec3 force = (hit.moveDirection + Engine::Up * 0.35f) * glm::length(Velocity()) * m_PushForce;
+        body->AddForceAt(force * Time::Delta(), hit.point, Engine::ForceMode::Impulse);  // alike at any frame rate
     }
 }
 

@@ -374,10 +374,10 @@ TEST_F(CharacterTest, GetsOutFromUnderFurnitureAndPushesOnlyLightThings) {
     EXPECT_GT(Foot().z, 0.5f);
     shelf.Owner().SetActive(false);
 
-    auto& parcel = Box({0, 0.5f, 4}, {0.5f, 1, 0.5f}).Owner();
-    auto& safe = Box({5, 0.5f, 4}, {0.5f, 1, 0.5f}).Owner();
+    auto& shoes = Box({0, 0.5f, 4}, {0.5f, 1, 0.5f}).Owner();
+    auto& parcel = Box({5, 0.5f, 4}, {0.5f, 1, 0.5f}).Owner();
+    shoes.Add<Rigidbody>().SetMass(1);
     parcel.Add<Rigidbody>().SetMass(3);
-    safe.Add<Rigidbody>().SetMass(300);
     for (const float x : {0.0f, 5.0f}) {
         walker->Teleport({x, 0, 2});
         for (int i = 0; i < 100; ++i) {
@@ -385,8 +385,8 @@ TEST_F(CharacterTest, GetsOutFromUnderFurnitureAndPushesOnlyLightThings) {
             Loop::Step(0.02f);
         }
     }
-    EXPECT_GT(parcel.Position().z, 4.5f);
-    EXPECT_NEAR(safe.Position().z, 4, 0.01f);
+    EXPECT_GT(shoes.Position().z, 4.5f);
+    EXPECT_NEAR(parcel.Position().z, 4, 0.01f);
 }
 
 TEST_F(CharacterTest, StaysOnItsSideOfAWallWhateverIsPutDownOnIt) {

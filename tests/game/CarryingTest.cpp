@@ -6,6 +6,7 @@
 #include "content/furniture/Furniture.h"
 #include "content/scenes/PlayMode.h"
 #include "content/scenes/SceneServices.h"
+#include "engine/input/Input.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Rigidbody.h"
@@ -424,6 +425,19 @@ TEST_F(CarryingTest, WhatIsAimedAtTheSideOfAShelfBesideHimStandsAtItsFoot) {
     EXPECT_FALSE(Moved());
     EXPECT_NEAR(stool.Position().y, 0, 0.01f);
     EXPECT_GT(stool.Position().z, 1.8f);
+}
+
+TEST_F(CarryingTest, AStorageBoxStandsFirmWhenHeWalksIntoIt) {
+    const Vec3 place(0, 0, 1.2f);
+    const auto& box = Furniture::StorageBox.Make(place);
+    for (const float rate : {60.0f, 240.0f}) {
+        Me().characterMotor->Teleport(Vec3(0), Engine::NoRotation);
+        Engine::Input::FeedKey(Engine::KeyCode::W, true);
+        Play(0.5f, 1 / rate);
+        Engine::Input::FeedKey(Engine::KeyCode::W, false);
+        EXPECT_GT(Me().Owner().Position().z, 0.7f) << rate;
+        EXPECT_LT(glm::distance(box.Position(), place), 0.05f) << rate;
+    }
 }
 
 TEST_F(CarryingTest, AStorageShelfCarriesBoxes) {

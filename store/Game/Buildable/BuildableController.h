@@ -84,6 +84,7 @@ private:
     void Settle();
     /// Shows by its colour whether it can stay where it is meant to go.
     bool Judge();
+    /// None if it can.
     const char* ReasonAgainst() const;
     bool CheckHitObstacles() const;
     /// Close before his eyes, or around them, it would hide all else.

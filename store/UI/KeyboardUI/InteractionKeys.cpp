@@ -67,7 +67,6 @@ bool InteractionKeys::Repeats(std::size_t i) const {
 
 void InteractionKeys::OnFrame() {
     if (!hovered) HideUnlessHeld();
-    FollowOffers();
     FollowKeys();
     for (std::size_t i = 0; i < interactions.size(); ++i) {
         if (!Repeats(i)) continue;
@@ -83,6 +82,7 @@ void InteractionKeys::OnFrame() {
 
 void InteractionKeys::OnLateFrame() {
     if (!hovered) return;
+    FollowOffers();
     const int now = NextInteraction();
     if (std::exchange(named, now) != now) GenericInteractionEvents::NextInteraction(now);
 }
@@ -100,7 +100,7 @@ int InteractionKeys::NextInteraction() const {
 
 /// The last piece of a pile may be gone.
 void InteractionKeys::FollowOffers() {
-    for (int i = 0; hovered && i < 3; ++i) {
+    for (int i = 0; i < 3; ++i) {
         const bool isShown = interactions[i].button->Owner().ActiveSelf();
         if (hovered->Button(i).offered != isShown && !Repeats(i)) ShowInteraction(i, *hovered);
     }
