@@ -1,5 +1,7 @@
 #include "content/furniture/Checkout.h"
 
+#include <algorithm>
+
 #include "content/data/Palette.h"
 #include "content/furniture/Boxes.h"
 #include "content/furniture/Movable.h"
@@ -24,6 +26,8 @@
 #include "store/Game/Office/Cashier/PlaceableCashier.h"
 #include "store/Game/Office/Cashier/SeatView.h"
 #include "store/Game/Office/MarketOpenSign.h"
+#include "store/Game/Office/VelmoraController.h"
+#include "store/Tutorial/TutorialHUD.h"
 #include "store/UI/CashRegister/CashRegisterScreenContentTemplate.h"
 #include "store/UI/CashRegister/CashRegisterScreenUI.h"
 
@@ -132,7 +136,14 @@ UI::CashRegisterScreenContentTemplate& AddLine(SceneObject& column) {
     return line;
 }
 
-void AddRegister(SceneObject& object) {
+/// Where customers wait for the player; each register that he could serve at, as long as nobody waits at any.
+bool IsPlayersTurn(const Game::CashierController& cashier) {
+    const auto waitsForHim = [](const auto& one) { return !one->HasWorker() && one->HasCustomer(); };
+    if (waitsForHim(&cashier)) return true;
+    return !cashier.HasWorker() && std::ranges::none_of(Game::VelmoraController::Instance->cashierList, waitsForHim);
+}
+
+void AddRegister(SceneObject& object, const Game::CashierController& cashier) {
     auto& machine = AddModel(object, "register", {-0.46f, Top, 0.02f}, 194);  // turned to the seat
     constexpr float Scale = 1.1f;
     machine.SetLocalScale(Scale);
@@ -141,7 +152,8 @@ void AddRegister(SceneObject& object) {
     auto& reach = object.Add<Engine::BoxCollider>();
     reach.SetSize(bounds.Size() * Scale);
     reach.SetCentre(machine.LocalPosition() + Vec3(0, bounds.Centre().y * Scale, 0));
-    AddTutorialSign(object, "sit", machine.LocalPosition() + Vec3(0, 0.65f, 0));
+    auto& sign = AddTutorialSign(object, "sit", machine.LocalPosition() + Vec3(0, 0.65f, 0));
+    sign.isMeant = [&cashier] { return IsPlayersTurn(cashier); };
     auto& display = machine.AddChild("display").Add<UI::CashRegisterScreenUI>();
 
     constexpr Vec3 Screen{0, 0.279f, -0.0275f}, Towards{0, 0.3714f, 0.9285f};  // as the model leans
@@ -184,8 +196,9 @@ void BuildCheckout(SceneObject& object) {
     cashier.workerPoint = AddPoint(object, "worker", {0, 0, -0.75f}, 0);
     // Clear of a banner, and with room for a second pile to the right.
     cashier.itemDropStartPoint = AddPoint(object, "goods", {0.13f, Top, 0.08f}, 90);
-    AddTutorialSign(AddPoint(object, "over the goods", {0.13f, Top + 0.42f, 0.08f}, 0), "sell", Vec3(0));
-    AddRegister(object);
+    auto& goods = AddPoint(object, "over the goods", {0.13f, Top + 0.42f, 0.08f}, 0);
+    AddTutorialSign(goods, "sell", Vec3(0)).isMeant = [&cashier] { return IsPlayersTurn(cashier); };
+    AddRegister(object, cashier);
     AddBag(object, cashier);
     AddQueue(object, cashier);
     object.Add<Game::CashierInteract>();

@@ -148,11 +148,12 @@ const Engine::Template TutorialSign("TutorialSign", BuildSign);
 
 }  // namespace
 
-void AddTutorialSign(SceneObject& object, const char* step, Engine::Vec3 above) {
+Game::Tutorial::TutorialHUD& AddTutorialSign(SceneObject& object, const char* step, Engine::Vec3 above) {
     auto& sign = object.Add<Game::Tutorial::TutorialHUD>();
     sign.tutorialName = step;
     sign.hudPrefab = TutorialSign;
     sign.offset = above;
+    return sign;
 }
 
 std::vector<TutorialData> TutorialSteps() {

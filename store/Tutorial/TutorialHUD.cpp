@@ -16,6 +16,10 @@ void TutorialHUD::OnEnable() {
     WhileEnabled(TutorialController::OnTutorialCompleted, this, &TutorialHUD::OnCompleted);
 }
 
+void TutorialHUD::OnFrame() {
+    if (currentHud && isMeant) currentHud->Owner().SetActive(isMeant());
+}
+
 void TutorialHUD::UpdataHud(TutorialData* step, TutorialController& controller) {
     if (!step || step->tutorialName != tutorialName) DestoryHud();
     else if (!currentHud && !step->hasRequirementsForActive) SpawnHud(controller);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <string>
 
 #include "engine/core/Math.h"
@@ -21,8 +22,10 @@ public:
     std::string tutorialName;  // of the step
     Engine::Ref<const Engine::Template> hudPrefab;
     Engine::Vec3 offset{0};
+    std::function<bool()> isMeant;  // among several like it; none if there is only one
 
     void OnEnable() override;
+    void OnFrame() override;
 
 private:
     void UpdataHud(TutorialData* step, TutorialController& controller);
