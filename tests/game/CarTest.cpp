@@ -32,6 +32,7 @@
 #include "legacy/Game/Car/PlayerCarData.h"
 #include "legacy/Game/CityAI/CityAiManager.h"
 #include "legacy/Game/CityAI/WalkPath.h"
+#include "legacy/Game/House/HouseDoorHelper.h"
 #include "legacy/Game/House/SaleSign.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/People/CarSeller.h"
@@ -207,6 +208,36 @@ TEST_F(CarTest, NeverSticksForGood) {
     Press("repair");
     EXPECT_EQ(Money(), money - car.data->Model().CarRepairPrice());
     EXPECT_FALSE(car.data->IsDamaged());
+}
+
+TEST_F(CarTest, AWallThatItTouchesStillStopsIt) {
+    constexpr float Face = 12, Touch = 0.01f;  // rounding is enough
+    Scenes::FindObject("traffic")->SetActive(false);
+    auto& wall = Scenes::Add("wall");
+    wall.SetLayer(Engine::Layers::Wall);
+    wall.SetPosition({Face + 2, 1, -1.75f});
+    wall.Add<Engine::BoxCollider>().SetSize({4, 2, 4});
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    const float half = car.controller->size.z / 2;
+    PutOnRoad(car, Face + Touch - half);
+    Steer({0, 1});
+    Play(2);
+    EXPECT_LT(car.Owner().Position().x + half, Face + 0.1f);
+}
+
+TEST_F(CarTest, NobodyGetsOutThroughAWall) {
+    const auto& home = GoHome();
+    ASSERT_TRUE(home.Get<Hollwick::HouseDoorHelper>()->IsOpen()) << "there is room behind the wall";
+    auto& crowd = Scenes::Add("all the street");
+    crowd.SetLayer(Engine::Layers::Furniture);
+    crowd.SetPose(home.PointToWorld({0, 1, 3.6f}), home.Rotation());
+    crowd.Add<Engine::BoxCollider>().SetSize({16, 2, 6});
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    car.controller->Place(home.PointToWorld({0, 0, 1.4f}), home.Euler().y + 90);
+    car.GetOut();
+    EXPECT_GT(home.PointToLocal(Body().Position()).z, 0);
 }
 
 TEST_F(CarTest, EveryModelFindsItsWayOutOfTheYard) {
