@@ -13,6 +13,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/MoveStick.h"
 #include "engine/ui/Widgets.h"
+#include "framework/Building/Placeables/Door.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
@@ -228,14 +229,16 @@ TEST_F(CarTest, AWallThatItTouchesStillStopsIt) {
 
 TEST_F(CarTest, NobodyGetsOutThroughAWall) {
     const auto& home = GoHome();
-    ASSERT_TRUE(home.Get<Hollwick::HouseDoorHelper>()->IsOpen()) << "there is room behind the wall";
+    home.GetInChildren<Trekmont::Door>()->SetOpen(true, home.Forward());  // so that one sees its room from outside
+    Play(1);
     auto& crowd = Scenes::Add("all the street");
     crowd.SetLayer(Engine::Layers::Furniture);
     crowd.SetPose(home.PointToWorld({0, 1, 3.6f}), home.Rotation());
     crowd.Add<Engine::BoxCollider>().SetSize({16, 2, 6});
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
-    car.controller->Place(home.PointToWorld({0, 0, 1.4f}), home.Euler().y + 90);
+    car.controller->Place(home.PointToWorld({-1, 0, 1.4f}), home.Euler().y + 90);
+    ASSERT_TRUE(home.Get<Hollwick::HouseDoorHelper>()->IsOpen());
     car.GetOut();
     EXPECT_GT(home.PointToLocal(Body().Position()).z, 0);
 }
