@@ -20,6 +20,7 @@ public:
     bool mute = false;
     float spatialBlend = 0;   // 0: the same everywhere, 1: from its place
     bool spatialize = false;  // what comes from behind is duller, as ears make it
+    float treble = 1;         // less of it gets through walls
     bool inUnison = false;    // one sound with all others that play the same clip, as loudspeakers are
     float minDistance = 1;
     float maxDistance = 20;

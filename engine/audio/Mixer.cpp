@@ -136,7 +136,7 @@ void Mixer::Place(Voice& voice, const Mat4& worldToListener) const {
     const auto* source = voice.source.Get();
     const float own = source ? (source->mute ? 0 : source->volume) : 1;
     voice.gain = volume * levels.Gain(voice.group) * voice.clip->volume * voice.volume * own;
-    voice.treble = levels.Treble(voice.group);
+    voice.treble = levels.Treble(voice.group) * (source ? source->treble : 1);
     voice.direction = Forward;
     if (voice.spatialBlend <= 0) return;
 

@@ -13,6 +13,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/MoveStick.h"
 #include "engine/ui/Widgets.h"
+#include "framework/Building/Placeables/Door.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
@@ -32,6 +33,7 @@
 #include "legacy/Game/Car/PlayerCarData.h"
 #include "legacy/Game/CityAI/CityAiManager.h"
 #include "legacy/Game/CityAI/WalkPath.h"
+#include "legacy/Game/House/HouseDoorHelper.h"
 #include "legacy/Game/House/SaleSign.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/People/CarSeller.h"
@@ -207,6 +209,38 @@ TEST_F(CarTest, NeverSticksForGood) {
     Press("repair");
     EXPECT_EQ(Money(), money - car.data->Model().CarRepairPrice());
     EXPECT_FALSE(car.data->IsDamaged());
+}
+
+TEST_F(CarTest, AWallThatItTouchesStillStopsIt) {
+    constexpr float Face = 12, Touch = 0.01f;  // rounding is enough
+    Scenes::FindObject("traffic")->SetActive(false);
+    auto& wall = Scenes::Add("wall");
+    wall.SetLayer(Engine::Layers::Wall);
+    wall.SetPosition({Face + 2, 1, -1.75f});
+    wall.Add<Engine::BoxCollider>().SetSize({4, 2, 4});
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    const float half = car.controller->size.z / 2;
+    PutOnRoad(car, Face + Touch - half);
+    Steer({0, 1});
+    Play(2);
+    EXPECT_LT(car.Owner().Position().x + half, Face + 0.1f);
+}
+
+TEST_F(CarTest, NobodyGetsOutThroughAWall) {
+    const auto& home = GoHome();
+    home.GetInChildren<Trekmont::Door>()->SetOpen(true, home.Forward());  // so that one sees its room from outside
+    Play(1);
+    auto& crowd = Scenes::Add("all the street");
+    crowd.SetLayer(Engine::Layers::Furniture);
+    crowd.SetPose(home.PointToWorld({0, 1, 3.6f}), home.Rotation());
+    crowd.Add<Engine::BoxCollider>().SetSize({16, 2, 6});
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    car.controller->Place(home.PointToWorld({-1, 0, 1.4f}), home.Euler().y + 90);
+    ASSERT_TRUE(home.Get<Hollwick::HouseDoorHelper>()->IsOpen());
+    car.GetOut();
+    EXPECT_GT(home.PointToLocal(Body().Position()).z, 0);
 }
 
 TEST_F(CarTest, EveryModelFindsItsWayOutOfTheYard) {

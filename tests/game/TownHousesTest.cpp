@@ -269,6 +269,8 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
             return customer && customer->InteractionEnabled();
         },
         200));
+    TakePicture("town-customer-came");
+    EXPECT_TRUE(IsShown("toast")) << "the player may be anywhere";
     auto& customer = *Scenes::FindFirst<Customer>();
     const Engine::Ref<Customer> visitor = customer;
     NavigationMap::Instance->Open();

@@ -19,7 +19,8 @@ namespace {
 
 constexpr auto Ground = Engine::MaskOf(Engine::Layers::Ground);
 constexpr auto Solid = Engine::RaycastLayers & ~Ground;
-constexpr float Brakes = 13;  // metres a second, squared
+constexpr float Brakes = 13;      // metres a second, squared
+constexpr float Scratch = 0.03f;  // metres that it may be within what it touches
 
 Engine::Quat Turned(float heading) { return Engine::FromEuler({0, heading, 0}); }
 
@@ -95,7 +96,9 @@ void CarController::BrakeForPeople(float seconds) {
 void CarController::Roll(float metres) {
     constexpr float Step = 0.25f;
     if (metres == 0) return;
-    intruders = Touching({Owner().Position(), heading});
+    const Spot here{Owner().Position(), heading};
+    touched = Touching(here);
+    intruders = Touching(here, Scratch);
     const int steps = static_cast<int>(std::ceil(std::abs(metres) / Step));
     const float each = metres / static_cast<float>(steps);
     for (int i = 0; i < steps; ++i) {
@@ -122,20 +125,23 @@ bool CarController::TryRoll(float metres, float turn, float aside) {
     return true;
 }
 
-std::vector<Engine::Collider*> CarController::Touching(const Spot& spot) const {
+std::vector<Engine::Collider*> CarController::Touching(const Spot& spot, float within) const {
     constexpr float Clearance = 0.3f;  // below it, for kerbs
     const Vec3 half(size.x / 2, (size.y - Clearance) / 2, size.z / 2);
-    auto found =
-        Engine::Physics::OverlapBox(spot.place + Vec3(0, Clearance + half.y, 0), half, Turned(spot.heading), Solid);
+    auto found = Engine::Physics::OverlapBox(spot.place + Vec3(0, Clearance + half.y, 0), half - Vec3(within),
+                                             Turned(spot.heading), Solid);
     std::erase_if(found,
                   [this](const auto* other) { return &other->Owner() == &Owner() || other->Owner().IsBelow(Owner()); });
     return found;
 }
 
-/// The world ends where there is no ground. Who drove into this car can be left, but not driven through.
+/// The world ends where there is no ground. Who drove into this car can be left, but not driven through; nor is a wall
+/// that it scrapes along.
 bool CarController::IsFree(const Spot& spot) const {
+    const auto isNew = [this](auto* other) { return std::ranges::count(intruders, other) == 0; };
+    if (!touched.empty() && std::ranges::any_of(Touching(spot, Scratch), isNew)) return false;
     const auto isInTheWay = [&](auto* other) {
-        if (std::ranges::count(intruders, other) == 0) return true;
+        if (std::ranges::count(touched, other) == 0) return true;
         const Vec3 middle = other->WorldBounds().Centre();
         return other->Owner().Layer() == Engine::Layers::Furniture &&
                glm::distance(spot.place, middle) < glm::distance(Owner().Position(), middle);

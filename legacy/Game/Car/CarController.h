@@ -54,13 +54,14 @@ private:
     void BrakeForPeople(float seconds);
     void Roll(float metres);
     bool TryRoll(float metres, float turn, float aside);
-    std::vector<Engine::Collider*> Touching(const Spot& spot) const;
+    /// What is that far within it, or farther.
+    std::vector<Engine::Collider*> Touching(const Spot& spot, float within = 0) const;
     bool IsFree(const Spot& spot) const;
     void Bump(float metres);
     void Stand(float seconds);
 
     float speed = 0, wheelAngle = 0, heading = 0;
-    std::vector<Engine::Collider*> intruders;  // only during one move
+    std::vector<Engine::Collider*> touched, intruders;  // before a move, at its surface and within it
 };
 
 }  // namespace Hollwick

@@ -100,7 +100,10 @@ Vec3 PlayerCar::PlaceBeside() const {
         const auto things = Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Ground);
         const auto ground =
             Engine::Physics::Raycast(place + Vec3(0, 1, 0), -Engine::Up, 2, Engine::MaskOf(Engine::Layers::Ground));
-        return ground &&
+        const Vec3 chest = Owner().Position() + Engine::Up, way = place - Owner().Position();
+        const auto wall = Engine::Physics::Raycast(chest, Engine::Normalized(way), glm::length(way),
+                                                   Engine::MaskOf(Engine::Layers::Wall));
+        return ground && !wall &&
                Engine::Physics::OverlapBox(place + Vec3(0, 0.3f + Body.y, 0), Body, Owner().Rotation(), things).empty();
     };
     for (int ring = 0; ring < 3; ++ring) {

@@ -1,12 +1,15 @@
 #include "legacy/Game/People/Customer.h"
 
+#include <algorithm>
 #include <array>
 #include <cmath>
 
 #include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "engine/scene/Time.h"
 #include "framework/Movement/Walker.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldEvents.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
@@ -84,8 +87,20 @@ void Customer::SetRandomDialogueConversation() {
 
 Engine::Sequence Customer::Come() {
     co_await Owner().Get<Trekmont::Walker>()->GoTo(target.Get());
+    if (!IsHouseVisited()) CallPlayer();
     stopped = true;
     SetInteractionEnabled(true);
+}
+
+bool Customer::IsHouseVisited() const {
+    return std::ranges::any_of(Engine::Scenes::FindAll<Customer>(), [this](const auto* other) {
+        return other->houseNo == houseNo && other->stopped && !other->movingExit;
+    });
+}
+
+void Customer::CallPlayer() const {
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
+        {"TownMap", "Customers at a house", {std::to_string(houseNo)}}, false);
 }
 
 void Customer::OnFrame() {

@@ -48,6 +48,9 @@ private:
     void SetRandomDialogueConversation();
     Engine::Wording JobName() const;
     Engine::Sequence Come();
+    /// By somebody who waits for the player already.
+    bool IsHouseVisited() const;
+    void CallPlayer() const;
     Engine::Sequence Leave();
     void HouseSoldOrCanceled(int soldHouseNo);
     void MoveExitTheCloseShop();
