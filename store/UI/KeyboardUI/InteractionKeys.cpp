@@ -48,8 +48,9 @@ void InteractionKeys::OnEnable() {
 void InteractionKeys::Press(std::size_t i) {
     auto& pressed = interactions[i];
     pressed.heldFor = 0;
-    pressed.used =
-        pressed.interactable && pressed.interactable->InteractInputType() == InteractInputTypeEnum::GetKeyDown;
+    pressed.used = true;
+    if (!pressed.interactable) return;  // just taken; the next thing that comes into sight isn't meant
+    pressed.used = pressed.interactable->InteractInputType() == InteractInputTypeEnum::GetKeyDown;
     if (pressed.used) InteractClicks[i]->Raise();
 }
 
