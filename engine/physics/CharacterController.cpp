@@ -38,6 +38,7 @@ public:
     struct Landing {
         Vec3 foot;
         bool touched = false;
+        bool level = false;  // enough to stand on
         bool walkable = false;
         Vec3 normal{0, 1, 0};
         float left = 0;  // of the way down
@@ -71,14 +72,13 @@ public:
         if (!hit) return {foot - Vec3(0, down, 0)};
         Landing landing{foot + Vec3(0, lift - hit->distance, 0)};
         landing.touched = true;
+        landing.normal = SurfaceAt(*hit);
+        landing.level = landing.normal.y >= std::cos(glm::radians(who.slopeLimit)) - 1e-3f;
+        // An edge above the drawn-up feet is no step, though the round foot could roll over it.
+        landing.walkable = landing.level && hit->gap.point.y <= foot.y + lift + Tolerance;
         landing.left = lift + down - hit->distance;
         const auto* body = hit->obstacle->collider.AttachedBody();
         landing.firm = !body || body->IsKinematic();
-        // An edge above the drawn-up feet is no step, though the round foot could roll over it. It slips off loose
-        // ones.
-        const bool isStep = hit->gap.point.y <= foot.y + lift + Tolerance;
-        landing.normal = isStep || landing.firm ? SurfaceAt(*hit) : hit->gap.normal;
-        landing.walkable = isStep && landing.normal.y >= std::cos(glm::radians(who.slopeLimit)) - 1e-3f;
         return landing;
     }
 
@@ -265,7 +265,7 @@ int CharacterController::Move(Vec3 step) {
     if (grounded && isHeldUp && highest + looseHeight > lift) {
         constexpr float OntoTheEdge = 2 * Skin;
         const auto over = walk(highest + looseHeight, Normalized(along) * std::max(glm::length(along), OntoTheEdge));
-        if (over.touched && over.walkable && !over.firm) end = over;
+        if (over.walkable && !over.firm) end = over;
     }
     const bool climbed = end.touched && !end.walkable && end.foot.y > start.y + Tolerance;
     if (climbed && lift > AirLift) end = walk(AirLift, along);
@@ -274,10 +274,10 @@ int CharacterController::Move(Vec3 step) {
         end.foot = stride.Slide(end.foot, aside * (end.left * end.normal.y), AirLift);
     }
 
-    // Whom an edge holds up stands, or he would hang there for good.
-    const bool hangs = end.touched && step.y < 0 && glm::distance(end.foot, start) < Tolerance;
-    grounded = hangs || (end.touched && end.walkable);
-    if (end.touched && end.walkable && end.firm) firmGround = end.foot.y;
+    // Whom the edge of a floor holds up stands on it, or he would hang there for good.
+    const bool hangs = end.level && step.y < 0 && glm::distance(end.foot, start) < Tolerance;
+    grounded = end.walkable || hangs;
+    if (end.walkable && end.firm) firmGround = end.foot.y;
     groundNormal = grounded ? end.normal : Up;
     sides = stride.sides | (end.touched ? Below : None);
     Owner().SetPosition(end.foot);
