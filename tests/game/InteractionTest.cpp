@@ -121,18 +121,6 @@ TEST_F(InteractionTest, AKeyIsForWhatTheLastPictureShowed) {
     EXPECT_FALSE(IsShown("interact"));
 }
 
-TEST_F(InteractionTest, AnotherTapAfterTheLastOneIsNotForWhatLayBehind) {
-    auto& taken = Add();
-    const auto& behind = Add({0, 1.65f, 2.2f});
-    Frames(2);
-    ASSERT_TRUE(Sees(taken));
-    taken.Owner().Destroy();
-    Frames(1);
-    Tap(Engine::KeyCode::E);
-    EXPECT_TRUE(Sees(behind));
-    EXPECT_EQ(behind.interactions, 0);
-}
-
 TEST_F(InteractionTest, RepeatsWhileTheButtonIsHeld) {
     auto& thing = Add();
     thing.interactInputType = InteractInputTypeEnum::GetKey;

@@ -48,9 +48,8 @@ void InteractionKeys::OnEnable() {
 void InteractionKeys::Press(std::size_t i) {
     auto& pressed = interactions[i];
     pressed.heldFor = 0;
-    pressed.used = true;
-    if (!pressed.interactable) return;  // just taken; the next thing that comes into sight isn't meant
-    pressed.used = pressed.interactable->InteractInputType() == InteractInputTypeEnum::GetKeyDown;
+    pressed.used =
+        pressed.interactable && pressed.interactable->InteractInputType() == InteractInputTypeEnum::GetKeyDown;
     if (pressed.used) InteractClicks[i]->Raise();
 }
 
