@@ -8,7 +8,6 @@
 #include "framework/Wieldables/IReloadHandler.h"
 #include "framework/Wieldables/IUseHandler.h"
 #include "framework/Wieldables/IWieldableDropHandler.h"
-#include "framework/Wieldables/IWieldablesController.h"
 #include "framework/Wieldables/PlayerWieldablesInput.h"
 #include "framework/Wieldables/Wieldable.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
@@ -30,8 +29,7 @@ void WieldableKeys::OnAttachment() {
 
 void WieldableKeys::NameUse() {
     static const Engine::Wording Use("KeyboardManagement", "Use");
-    const auto* held = dynamic_cast<const Trekmont::WieldableSystem::Wieldable*>(
-        GetModule<Trekmont::IWieldablesController>()->ActiveWieldable());
+    const auto* held = dynamic_cast<const Trekmont::WieldableSystem::Wieldable*>(input->Wieldable());
     const auto* text = &Use;
     if (held && !held->m_UseText.IsEmpty()) text = &held->m_UseText;
     const auto* aimed = input->AimHandler();

@@ -63,7 +63,9 @@ void AddBuilding(SceneObject& player) {
     player.Add<InventoryMaterialsHandler>();
     player.Add<ObjectCarryController>().m_DropTransform = player.Find("head");
     player.Add<Trekmont::InputSystem::PlayerBuildingInput>();
-    player.Get<Engine::CharacterController>()->stepHeight = 0.4f;  // onto a cabin's floor where the ground falls away
+    auto& body = *player.Get<Engine::CharacterController>();
+    body.stepHeight = 0.4f;   // onto a cabin's floor where the ground falls away
+    body.looseHeight = 0.3f;  // over the beams that lie before it
 
     player.Add<Trekmont::WieldableSystem::WieldableObjectCarryHandler>();
     auto& book = player.Add<Trekmont::WieldableSystem::WieldableSurvivalBookHandler>();

@@ -193,6 +193,7 @@ void AddSpringShoes(Engine::Scene& scene) {
         shoes.Get<Engine::MeshRenderer>()->SetSharedMaterial(hurts ? Cloth("coral", "mustard")
                                                                    : Cloth("teal", "cream"));
         wear.SetInteractionText({"General1", hurts ? "Spring shoes" : "Own shoes"});
+        wear.DisableActiveInteractable();  // seen anew, it is named anew
         constexpr int Hops = 2;
         Engine::Tween::KillAll(shoes);
         Engine::Tween::JumpLocal(shoes, {2.5f, 0.03f, 0.9f}, 0.3f, Hops, 0.7f);

@@ -1,7 +1,11 @@
 #include "content/camp/Undergrowth.h"
 
+#include <algorithm>
+#include <utility>
+
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "framework/Building/Buildable.h"
 
 namespace Velmora {
@@ -9,6 +13,7 @@ namespace {
 
 using Engine::Vec2;
 using Engine::Vec3;
+using namespace Trekmont::BuildingSystem;
 
 /// A plant is about as round as it is wide.
 bool GrowsInto(const Engine::MeshRenderer& piece, const Engine::MeshRenderer& plant) {
@@ -22,14 +27,20 @@ bool GrowsInto(const Engine::MeshRenderer& piece, const Engine::MeshRenderer& pl
 }  // namespace
 
 void Undergrowth::OnEnable() {
-    WhileEnabled(Trekmont::BuildingSystem::Buildable::OnBuilt, this, &Undergrowth::GiveWay);
+    WhileEnabled(Buildable::OnFinishedChanged, [this] { mayChange = true; });
 }
 
-void Undergrowth::GiveWay(const Trekmont::BuildingSystem::Buildable& piece) {
-    const auto& built = *piece.Owner().Get<Engine::MeshRenderer>();
+void Undergrowth::OnFrame() {
+    if (!std::exchange(mayChange, false)) return;
+    auto pieces = Engine::Scenes::FindAll<Buildable>();
+    std::erase_if(pieces,
+                  [](const auto* piece) { return piece->ActivationState() != BuildableActivationState::Placed; });
     for (std::size_t i = 0; i < Owner().ChildCount(); ++i) {
         auto& plant = Owner().Child(i);
-        if (plant.ActiveSelf() && GrowsInto(built, *plant.Get<Engine::MeshRenderer>())) plant.SetActive(false);
+        const auto& leaves = *plant.Get<Engine::MeshRenderer>();
+        plant.SetActive(std::ranges::none_of(pieces, [&](const auto* piece) {
+            return GrowsInto(*piece->Owner().template Get<Engine::MeshRenderer>(), leaves);
+        }));
     }
 }
 

@@ -2,19 +2,16 @@
 
 #include "engine/scene/Component.h"
 
-namespace Trekmont::BuildingSystem {
-class Buildable;
-}
-
 namespace Velmora {
 
-/// Plants that one walks through. None grows through what is built there.
+/// Plants that one walks through. None grows through what is built there, for as long as it stands.
 class Undergrowth : public Engine::Component {
 public:
     void OnEnable() override;
+    void OnFrame() override;
 
 private:
-    void GiveWay(const Trekmont::BuildingSystem::Buildable& piece);
+    bool mayChange = false;
 };
 
 }  // namespace Velmora

@@ -38,6 +38,7 @@ public:
     struct Landing {
         Vec3 foot;
         bool touched = false;
+        bool level = false;  // enough to stand on
         bool walkable = false;
         Vec3 normal{0, 1, 0};
         float left = 0;  // of the way down
@@ -72,9 +73,9 @@ public:
         Landing landing{foot + Vec3(0, lift - hit->distance, 0)};
         landing.touched = true;
         landing.normal = SurfaceAt(*hit);
+        landing.level = landing.normal.y >= std::cos(glm::radians(who.slopeLimit)) - 1e-3f;
         // An edge above the drawn-up feet is no step, though the round foot could roll over it.
-        landing.walkable = landing.normal.y >= std::cos(glm::radians(who.slopeLimit)) - 1e-3f &&
-                           hit->gap.point.y <= foot.y + lift + Tolerance;
+        landing.walkable = landing.level && hit->gap.point.y <= foot.y + lift + Tolerance;
         landing.left = lift + down - hit->distance;
         const auto* body = hit->obstacle->collider.AttachedBody();
         landing.firm = !body || body->IsKinematic();
@@ -250,8 +251,8 @@ int CharacterController::Move(Vec3 step) {
     constexpr float AirLift = 0.02f;
     const float highest = std::min(stepHeight, firmGround + stepHeight - start.y);
     const float lift = grounded ? std::clamp(highest, AirLift, height - radius * 2) : AirLift;
-    const auto walk = [&](float feetUp) {
-        Vec3 foot = stride.Slide(start, along, feetUp);
+    const auto walk = [&](float feetUp, Vec3 way) {
+        Vec3 foot = stride.Slide(start, way, feetUp);
         if (step.y > 0) foot = stride.Rise(foot, step.y);
         // Whoever walks stays on the ground down a slope or a stair.
         const float follow = grounded && step.y <= 0 ? std::max(down, stepHeight) : down;
@@ -259,16 +260,24 @@ int CharacterController::Move(Vec3 step) {
         if (!landing.touched) landing.foot = foot - Vec3(0, down, 0);
         return landing;
     };
-    auto end = walk(lift);
+    auto end = walk(lift, along);
+    const bool isHeldUp = glm::dot(end.foot - start, along) < glm::dot(along, along) / 2;
+    if (grounded && isHeldUp && highest + looseHeight > lift) {
+        constexpr float OntoTheEdge = 2 * Skin;
+        const auto over = walk(highest + looseHeight, Normalized(along) * std::max(glm::length(along), OntoTheEdge));
+        if (over.walkable && !over.firm) end = over;
+    }
     const bool climbed = end.touched && !end.walkable && end.foot.y > start.y + Tolerance;
-    if (climbed && lift > AirLift) end = walk(AirLift);
+    if (climbed && lift > AirLift) end = walk(AirLift, along);
     if (end.touched && !end.walkable && end.left > 0) {  // too steep to stand on
         const Vec3 aside(end.normal.x, 0, end.normal.z);
         end.foot = stride.Slide(end.foot, aside * (end.left * end.normal.y), AirLift);
     }
 
-    grounded = end.touched && end.walkable;
-    if (grounded && end.firm) firmGround = end.foot.y;
+    // Whom the edge of a floor holds up stands on it, or he would hang there for good.
+    const bool hangs = end.level && step.y < 0 && glm::distance(end.foot, start) < Tolerance;
+    grounded = end.walkable || hangs;
+    if (end.walkable && end.firm) firmGround = end.foot.y;
     groundNormal = grounded ? end.normal : Up;
     sides = stride.sides | (end.touched ? Below : None);
     Owner().SetPosition(end.foot);

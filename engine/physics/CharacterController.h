@@ -25,6 +25,8 @@ public:
     float slopeLimit = 45;
     /// From firm ground: what lies loose on it is stepped over, but makes no stairs.
     float stepHeight = 0.3f;
+    /// How much higher he climbs over what lies loose and won't be pushed aside.
+    float looseHeight = 0;
 
     /// Moves as far as it gets; returns the Sides that were touched.
     int Move(Vec3 step);

@@ -38,7 +38,11 @@ void Buildable::SetActivationState(BuildableActivationState state, bool playEffe
     if (state != Placed) ShowAllowed(true);
     else if (m_MaterialChanger) m_MaterialChanger->SetDefaultMaterial();
     if (state == Preview) Place();
-    if (state == Placed) OnBuilt(*this);
+    if (state == Placed) OnFinishedChanged();
+}
+
+void Buildable::OnDestroy() {
+    if (m_ActivationState == BuildableActivationState::Placed) OnFinishedChanged();
 }
 
 void Buildable::PlayBuildEffects() {

@@ -41,8 +41,8 @@ public:
     SoundPlayer m_BuildAudio;
     Engine::Ref<const Engine::Template> m_BuildFX;
 
-    /// Also for each that a loaded game brings back.
-    inline static Engine::StaticEvent<const Buildable&> OnBuilt;
+    /// One is finished, which a loaded game brings back, too, or a finished one is gone.
+    inline static Engine::StaticEvent<> OnFinishedChanged;
 
     bool NoRequireMaterials() const { return m_BuildRequirements.empty(); }
     BuildableActivationState ActivationState() const { return m_ActivationState; }
@@ -71,6 +71,8 @@ public:
     void OccupySurroundingSockets();
     /// Gives back what it took there.
     void LeaveSurroundingSockets(Engine::LayerMask layers);
+
+    void OnDestroy() override;
 
     Engine::ValueList SaveMembers() override { return {m_OccupiedSocketPosition}; }
     void LoadMembers(const Engine::ValueList& members) override;

@@ -32,6 +32,8 @@ public:
     virtual IWieldable* ActiveWieldable() const = 0;
     /// Between putting one thing away and holding the next.
     virtual bool IsEquipping() const = 0;
+    /// The next one, from the moment when the other is being put away; may be none.
+    virtual IWieldable* ComingWieldable() const = 0;
     /// Puts away what is held and takes the other; none empties the hands. False while that goes on for another, and
     /// for what wasn't made here.
     virtual bool TryEquipWieldable(IWieldable* wieldable, float holsterSpeed) = 0;

@@ -16,17 +16,23 @@ using namespace WieldableSystem;
 
 void PlayerWieldablesInput::OnInitialized() {
     m_PauseHandler = GetModule<IPauseHandler>();
-    auto& controller = *GetModule<IWieldablesController>();
-    controller.onWieldableHolsterStart.Add(this, [this](IWieldable*) { OnWieldableChanged(nullptr); });
-    controller.onWieldableEquipped.Add(this, &PlayerWieldablesInput::OnWieldableChanged);
+    m_Controller = GetModule<IWieldablesController>();
+    m_Controller->onWieldableHolsterStart.Add(this, [this](IWieldable*) { Take(m_Controller->ComingWieldable()); });
+    m_Controller->onWieldableEquipped.Add(this, &PlayerWieldablesInput::OnWieldableEquipped);
 }
 
-void PlayerWieldablesInput::OnWieldableChanged(IWieldable* wieldable) {
+void PlayerWieldablesInput::Take(IWieldable* wieldable) {
     LetGo();
+    m_Wieldable = wieldable;
     const auto* object = wieldable ? &wieldable->Object() : nullptr;
     m_UseHandler = object ? object->Get<IUseHandler>() : nullptr;
     m_AimHandler = object ? object->Get<IAimHandler>() : nullptr;
     m_ReloadHandler = object ? object->Get<IReloadHandler>() : nullptr;
+}
+
+void PlayerWieldablesInput::OnWieldableEquipped(IWieldable* wieldable) {
+    if (m_Wieldable != wieldable) Take(wieldable);
+    if (isUsing && m_UseHandler) m_UseHandler->Use(UsePhase::Start);
 }
 
 void PlayerWieldablesInput::LetGo() {
@@ -37,7 +43,7 @@ void PlayerWieldablesInput::LetGo() {
 }
 
 void PlayerWieldablesInput::PressUse(bool down) {
-    if (!m_UseHandler || std::exchange(isUsing, down) == down) return;
+    if (!m_UseHandler || std::exchange(isUsing, down) == down || m_Controller->IsEquipping()) return;
     if (!down && !hasHeld) m_UseHandler->Use(UsePhase::Hold);  // pressed and let go within a frame
     hasHeld = false;
     m_UseHandler->Use(down ? UsePhase::Start : UsePhase::End);
@@ -50,6 +56,7 @@ void PlayerWieldablesInput::HandleUseInput() {
 
 void PlayerWieldablesInput::OnFrame() {
     if (m_PauseHandler && m_PauseHandler->PauseActive()) return LetGo();
+    if (m_Controller->IsEquipping()) return;
     HandleUseInput();
     if (wantsReload && m_ReloadHandler && m_ReloadHandler->IsReady()) {
         wantsReload = false;

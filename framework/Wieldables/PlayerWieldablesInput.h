@@ -6,6 +6,7 @@
 namespace Trekmont {
 
 class IPauseHandler;
+class IWieldablesController;
 namespace WieldableSystem {
 class IAimHandler;
 class IReloadHandler;
@@ -15,16 +16,17 @@ class IWieldable;
 
 namespace InputSystem {
 
-/// Does with what is held whatever the player's fingers ask for. What can't be aimed or loaded ignores it.
+/// Does with what is held whatever the player's fingers ask for. What can't be aimed or loaded ignores it. While one
+/// thing is put away, they ask the next one already, which does it as soon as it is up.
 class PlayerWieldablesInput : public CharacterBehaviour {
 public:
     /// Holds while it is held; a short tap aims until the next one.
     MovementSystem::MotionButton aim;
 
     void PressUse(bool down);
-    /// As soon as it is up.
     void Reload() { wantsReload = true; }
 
+    WieldableSystem::IWieldable* Wieldable() const { return m_Wieldable.Get(); }
     WieldableSystem::IUseHandler* UseHandler() const { return m_UseHandler.Get(); }
     WieldableSystem::IAimHandler* AimHandler() const { return m_AimHandler.Get(); }
     WieldableSystem::IReloadHandler* ReloadHandler() const { return m_ReloadHandler.Get(); }
@@ -35,11 +37,14 @@ protected:
     void OnInitialized() override;
 
 private:
-    void OnWieldableChanged(WieldableSystem::IWieldable* wieldable);
+    void Take(WieldableSystem::IWieldable* wieldable);
+    void OnWieldableEquipped(WieldableSystem::IWieldable* wieldable);
     void LetGo();
     void HandleUseInput();
 
     Engine::Ref<IPauseHandler> m_PauseHandler;
+    Engine::Ref<IWieldablesController> m_Controller;
+    Engine::Ref<WieldableSystem::IWieldable> m_Wieldable;
     Engine::Ref<WieldableSystem::IAimHandler> m_AimHandler;
     Engine::Ref<WieldableSystem::IUseHandler> m_UseHandler;
     Engine::Ref<WieldableSystem::IReloadHandler> m_ReloadHandler;

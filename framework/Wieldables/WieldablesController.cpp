@@ -60,11 +60,12 @@ bool WieldablesController::DestroyWieldable(IWieldable& wieldable) {
 
 bool WieldablesController::TryEquipWieldable(IWieldable* wieldable, float holsterSpeed) {
     if (m_IsEquipping || (wieldable && !HasWieldable(*wieldable))) return false;
-    StartSequence(Equip(wieldable, holsterSpeed));
+    m_ComingWieldable = wieldable ? Engine::Ref<IWieldable>(wieldable) : m_Default;
+    StartSequence(Equip(holsterSpeed));
     return true;
 }
 
-Engine::Sequence WieldablesController::Equip(Engine::Ref<IWieldable> next, float holsterSpeed) {
+Engine::Sequence WieldablesController::Equip(float holsterSpeed) {
     m_IsEquipping = true;
     const auto previous = m_ActiveWieldable;
     onWieldableHolsterStart(previous.Get());
@@ -77,7 +78,7 @@ Engine::Sequence WieldablesController::Equip(Engine::Ref<IWieldable> next, float
     co_await Engine::Seconds(wait);
 
     if (previous) previous->SetVisibility(false);
-    if (!next) next = m_Default;
+    const auto next = m_ComingWieldable ? m_ComingWieldable : m_Default;
     if (next) {
         next->SetVisibility(true);
         next->OnEquip();

@@ -15,6 +15,7 @@ public:
 
     IWieldable* ActiveWieldable() const override { return m_ActiveWieldable.Get(); }
     bool IsEquipping() const override { return m_IsEquipping; }
+    IWieldable* ComingWieldable() const override { return m_ComingWieldable.Get(); }
     bool TryEquipWieldable(IWieldable* wieldable, float holsterSpeed) override;
     IWieldable* SpawnWieldable(const Engine::Template& wieldable) override;
 
@@ -27,11 +28,12 @@ protected:
     void OnInitialized() override;
 
 private:
-    Engine::Sequence Equip(Engine::Ref<IWieldable> next, float holsterSpeed);
+    Engine::Sequence Equip(float holsterSpeed);
 
     std::vector<Engine::Ref<IWieldable>> m_Wieldables;
     Engine::Ref<IWieldable> m_Default;
     Engine::Ref<IWieldable> m_ActiveWieldable;
+    Engine::Ref<IWieldable> m_ComingWieldable;
     bool m_IsEquipping = false;
 };
 

@@ -367,6 +367,25 @@ TEST_F(CharacterTest, LooseThingsAreNoStairs) {
     }
 }
 
+TEST_F(CharacterTest, ClimbsOverAHeapButNotOntoATable) {
+    walker->looseHeight = 0.3f;
+    auto& heap = Box({0, 0.25f, 2}, {1, 0.5f, 1}).Owner();
+    for (const bool isLoose : {false, true}) {
+        if (isLoose) heap.Add<Rigidbody>().SetMass(300);
+        walker->Teleport({0, 0, 0});
+        Walk(Vec3(0), 0.1f);
+        Walk({0, 0, 2}, 2);
+        EXPECT_EQ(Foot().z > 3, isLoose);
+    }
+}
+
+TEST_F(CharacterTest, DoesNotHangOnAnEdge) {
+    Box({0, 0.15f, 2}, {4, 0.3f, 2});  // its face is at z = 1
+    walker->Teleport({0, 0.27f, 0.9f});
+    Walk({0, 0, 2}, 0.5f);
+    EXPECT_GT(Foot().z, 1.5f);
+}
+
 TEST_F(CharacterTest, GetsOutFromUnderFurnitureAndPushesOnlyLightThings) {
     walker->Teleport({0, 0, 0});
     auto& shelf = Box({0.2f, 0.8f, 0}, {1, 1.6f, 0.6f});

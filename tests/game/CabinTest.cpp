@@ -459,6 +459,9 @@ TEST_F(CabinTest, NoBushGrowsThroughAFloor) {
     SaveAndContinue();
     if (HasFatalFailure()) return;
     EXPECT_FALSE(findBush()->ActiveSelf());
+    Cabin().RemovePart(*Cabin().Buildables().back());
+    Frames(2);
+    EXPECT_TRUE(findBush()->ActiveSelf());
 }
 
 TEST_F(CabinTest, AWallNeedsAFloor) {

@@ -13,6 +13,8 @@
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/Wieldables/IWieldable.h"
+#include "framework/Wieldables/IWieldablesController.h"
 #include "framework/_Core/Player.h"
 #include "tests/game/GamePlayTest.h"
 
@@ -36,6 +38,11 @@ protected:
     /// That he has with him.
     static int Count(const std::string& item, Items where = Items::Everything) {
         return Me().Inventory()->GetItemCount(item, where);
+    }
+    /// In the hands; empty for none.
+    static std::string Held() {
+        const auto* held = Me().GetModule<Trekmont::IWieldablesController>()->ActiveWieldable();
+        return held && held->IsVisible() && held->AttachedItem() ? held->AttachedItem()->Name() : "";
     }
     /// Among the short messages that can be read now.
     static bool IsTold(const Engine::Wording& message) {

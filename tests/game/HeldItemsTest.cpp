@@ -35,10 +35,6 @@ using Trekmont::InventorySystem::ItemContainerFlags;
 class HeldItemsTest : public CampPlayTest {
 protected:
     static void Give(const std::string& item) { Me().Inventory()->AddItem(MakeItem(item), Items::Holster); }
-    static std::string Held() {
-        const auto* held = Me().GetModule<Trekmont::IWieldablesController>()->ActiveWieldable();
-        return held && held->IsVisible() && held->AttachedItem() ? held->AttachedItem()->Name() : "";
-    }
 };
 
 TEST_F(HeldItemsTest, TakesWhatComesToTheBeltAndPutsItAwayAgain) {

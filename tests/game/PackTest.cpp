@@ -16,6 +16,7 @@
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/Inventory/ItemPickups/ItemPickupWithAttachments.h"
 #include "framework/Inventory/Items/ItemProperty.h"
+#include "framework/Movement/ToggleDoubleJumpBehaviour.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/UISystem/Gameplay/Crafting/CraftingUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemAttachmentsUI.h"
@@ -24,6 +25,7 @@
 #include "framework/UISystem/Gameplay/Items/ItemSelectorUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
 #include "framework/UISystem/Gameplay/Items/WheelSlotUI.h"
+#include "framework/UISystem/GenericInteractionUI.h"
 #include "framework/Vitals/Consumable.h"
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Vitals/IVitalManagers.h"
@@ -94,6 +96,16 @@ TEST_F(PackTest, TheCrateOpensForWhoHasJustClosedHisPack) {
     Tap(Engine::KeyCode::E);
     Play(0.1f);
     EXPECT_TRUE(bags.InventoryOpen() && bags.ExternalContainer());
+}
+
+TEST_F(PackTest, ThePromptNamesTheShoesThatWaitThere) {
+    const auto& name = *Scenes::FindFirst<Trekmont::UISystem::GenericInteractionUI>()->m_InteractableNameText;
+    LookAt(Scenes::FindFirst<Trekmont::ToggleDoubleJumpBehaviour>()->Owner());
+    for (const char* shoes : {"Spring shoes", "Own shoes", "Spring shoes"}) {
+        EXPECT_EQ(name.Text(), Engine::Wording("General1", shoes).Read());
+        Press("interact");
+        Play(1);
+    }
 }
 
 TEST_F(PackTest, SaysWhatARecipeStillNeeds) {

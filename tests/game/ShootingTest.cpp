@@ -82,13 +82,19 @@ TEST_F(ShootingTest, ABowShootsArrowsThatCanBePulledOutAgain) {
     ASSERT_TRUE(arrow && arrow->IsStuck());
 }
 
-TEST_F(ShootingTest, ABowIsLoadedByWhoAsksWhileItComesUp) {
+TEST_F(ShootingTest, ABowHeedsWhatIsAskedBeforeItIsUp) {
     Give("Arrow", Items::Storage, 5);
+    Give("Axe", Items::Holster);
     Me().Inventory()->AddItem(MakeItem("Bow"), Items::Holster);
-    ASSERT_TRUE(PlayUntil([this] { return IsShown("Reload"); }, 1));
-    Press("Reload");
-    Play(1.5f);
-    EXPECT_EQ(Packed("Arrow"), 4);
+    Frames(2);
+    ASSERT_TRUE(IsShown("Reload"));
+    Tap(Engine::KeyCode::R);
+    Engine::Input::FeedKey(Engine::KeyCode::Mouse0, true);
+    ASSERT_NE(Held(), "Bow");
+    Play(3);
+    Engine::Input::FeedKey(Engine::KeyCode::Mouse0, false);
+    Play(0.3f);
+    EXPECT_NE(Engine::Scenes::FindFirst<Trekmont::WieldableSystem::ShaftedProjectile>(), nullptr);
 }
 
 TEST_F(ShootingTest, NothingIsOfferedThroughAScope) {
