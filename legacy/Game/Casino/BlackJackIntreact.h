@@ -18,7 +18,10 @@ public:
     }
 
 protected:
-    void OnOpened() override { Velmora::GAZumo::SendEvent("BlackJackPlay"); }
+    void OnOpened() override {
+        Velmora::GAZumo::SendEvent("BlackJackPlay");
+        blackJack->SitDown();
+    }
     void OnClosed() override { blackJack->Leave(); }
 };
 
