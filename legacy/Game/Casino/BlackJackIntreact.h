@@ -18,11 +18,8 @@ public:
     }
 
 protected:
-    void OnOpened() override {
-        Velmora::GAZumo::SendEvent("BlackJackPlay");
-        blackJack->SitDown();
-    }
-    void OnClosed() override { blackJack->Leave(); }
+    void OnOpened() override { Velmora::GAZumo::SendEvent("BlackJackPlay"); }
+    void OnClosed() override { blackJack->BedCancel(); }
 };
 
 }  // namespace Casino

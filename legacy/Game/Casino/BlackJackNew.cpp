@@ -159,8 +159,7 @@ void BlackJackNew::ClearBed() {
     Enter(State::Betting);
 }
 
-void BlackJackNew::Leave() {
-    if (state == State::Betting) return BedCancel();
+void BlackJackNew::GetUp() {
     if (!isPaid) telling = StartSequence(TellWhoLeft());
 }
 

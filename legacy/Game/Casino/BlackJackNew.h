@@ -39,8 +39,8 @@ public:
     void CardHit();
     void CardStand();
     void SitDown() { StopSequence(telling); }
-    /// Takes the chips back, unless they are at stake: then he is told what becomes of them.
-    void Leave();
+    /// Whoever has chips at stake is told what becomes of them.
+    void GetUp();
 
     void OnWake() override;
     void OnStart() override;
