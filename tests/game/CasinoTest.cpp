@@ -421,5 +421,19 @@ TEST_F(CasinoTest, TheSlotMachinePaysWhatItShows) {
     }
 }
 
+TEST_F(CasinoTest, WhoLeavesWhileTheReelsTurnIsToldWhatTheyPay) {
+    for (bool pays = false; !pays;) {
+        const auto& machine = *SitDownAt<SlotMachineIntreact>().machine;
+        Tap(Engine::KeyCode::E);
+        const int before = Money();
+        Press("leave");
+        Play(0.5f);
+        pays = Money() > before;
+        EXPECT_EQ(IsShown("toast"), pays);
+        ASSERT_TRUE(PlayUntil([&] { return !machine.IsMoving(); }, 9));
+    }
+    TakePicture("slots-left");
+}
+
 }  // namespace
 }  // namespace Casino
