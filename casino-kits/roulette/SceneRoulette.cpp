@@ -8,7 +8,6 @@
 #include "casino-kits/roulette/Wheel.h"
 #include "casino-kits/roulette/WheelNumbers.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/text/NumberFormat.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/SDK/GAZumo.h"
@@ -94,10 +93,8 @@ void SceneRoulette::Leave() {
 }
 
 void SceneRoulette::TellResult() const {
-    const auto outcome = lastWin > 0 ? Engine::Wording("Casino", "Back", {Engine::FormatDollars(lastWin)})
-                                     : Engine::Wording("Casino", "The bank wins");
     Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
-        {"Casino", "Ball fell", {NameOf(lastNumber), outcome}}, false);
+        {"Casino", "Ball fell", {NameOf(lastNumber), OutcomeOf(lastWin)}}, false);
 }
 
 void SceneRoulette::BlockBets() {

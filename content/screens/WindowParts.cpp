@@ -77,6 +77,17 @@ Engine::LongList& WindowParts::AddList(SceneObject& column, std::string_view nam
     return list;
 }
 
+Engine::Label& WindowParts::AddNone(SceneObject& parent, const Engine::Wording& text) {
+    constexpr float Margin = 40;
+    auto& none = Ui::AddLabel(parent, "none", text, 22, "textMuted");
+    none.align = Engine::Align::Centre;
+    none.wraps = true;
+    none.takesPointer = false;
+    none.Owner().Get<Rect>()->Fill(Margin);
+    none.Owner().Add<StackItem>().ignored = true;
+    return none;
+}
+
 Engine::Button& WindowParts::AddMainButton(SceneObject& panel, std::string_view name, const Engine::Wording& text) {
     auto& button = Ui::AddButton(panel, std::string(name), ControlStyle::Primary, text);
     button.Owner().Get<Rect>()->Sized(0, 72);

@@ -49,6 +49,9 @@ public:
     static Engine::LongList& AddList(Engine::SceneObject& column, std::string_view name, const Engine::Template& row,
                                      Engine::Vec2 cell);
 
+    /// Lies in the middle, for as long as there is nothing to list.
+    static Engine::Label& AddNone(Engine::SceneObject& parent, const Engine::Wording& text = {});
+
     /// The lowest of a panel.
     static Engine::Button& AddMainButton(Engine::SceneObject& panel, std::string_view name,
                                          const Engine::Wording& text);

@@ -123,6 +123,7 @@ void AddPanels(SceneObject& house) {
     const auto add = [&house](Vec3 place, float yaw, float wide) {
         AddModel(house, "casino/wall_panel", place, yaw).SetLocalScale({wide, 1, 1});
     };
+    AddModel(house, "casino/doorway", {0, 0, -Before}, 180);
     Line(-Half, Half, [&](float x, float wide) { add({x, 0, -Deep + Before}, 0, wide); });
     for (const float side : {-1.0f, 1.0f}) {
         Line(HalfDoor, Half, [&](float x, float wide) { add({side * x, 0, -Before}, 180, wide); });

@@ -181,12 +181,12 @@ void AddBank(Engine::Scene& scene, Vec3 place, float yaw) {
 
 struct Stop {
     const char* name;
-    int price;
     Vec3 place;
     float yaw;
 };
 
 constexpr float StopHeight = 84, StopMark = 30, StopPadding = 26;
+constexpr int Fare = 10;  // the same there and back
 
 /// Its ticket, and its place on the line.
 void AddStop(SceneObject& panel, const char* name, Hollwick::TeleportHolder& line) {
@@ -217,11 +217,11 @@ void AddStop(SceneObject& panel, const char* name, Hollwick::TeleportHolder& lin
 void AddBusLine(Engine::Scene& scene) {
     using namespace TownPlan;
     constexpr float Away = FrontAway + 0.75f;  // out of the way of those who walk
-    constexpr Stop Stops[] = {{"Casino", 8, {-37.6f, 0, MainStreet + Away}, FacingSouth},
-                              {"Main Street", 5, {22.5f, 0, MainStreet + Away}, FacingSouth},
-                              {"Motel", 12, {14, 0, MainStreet - Away}, FacingNorth},
-                              {"Garden Street", 15, {52.8f, 0, BackStreet - Away}, FacingNorth},
-                              {"Back Street", 15, {-52.8f, 0, BackStreet + Away}, FacingSouth}};
+    constexpr Stop Stops[] = {{"Casino", {-37.6f, 0, MainStreet + Away}, FacingSouth},
+                              {"Main Street", {22.5f, 0, MainStreet + Away}, FacingSouth},
+                              {"Motel", {14, 0, MainStreet - Away}, FacingNorth},
+                              {"Garden Street", {52.8f, 0, BackStreet - Away}, FacingNorth},
+                              {"Back Street", {-52.8f, 0, BackStreet + Away}, FacingSouth}};
     auto& object = scene.Add("bus line");
     auto& line = object.Add<Hollwick::TeleportHolder>();
     auto& canvas = ScreenParts::AddCanvas(object, "bus screen", 12);
@@ -240,12 +240,12 @@ void AddBusLine(Engine::Scene& scene) {
     course.anchorMax.x = 0;
     course.size.x = 3;
     course.anchoredPosition.x = StopPadding + StopMark / 2;
-    for (const auto& [name, price, place, yaw] : Stops) {
+    for (const auto& [name, place, yaw] : Stops) {
         auto& shelter = AddStreetThing(scene, "bus stop", place, yaw, "pavement/bus_stop", Print("poster"));
         auto& station = shelter.Add<Hollwick::TeleportPlayerBehaviour>();
         station.teleportPosition = AddPoint(shelter, "arrival", {0, 0.1f, 1.2f});
         line.TeleportPoints.emplace_back(station);
-        line.teleportPrices.push_back(price);
+        line.teleportPrices.push_back(Fare);
         auto& stop = shelter.Add<Hollwick::InteractiveButton>();
         line.interactiveButtons.emplace_back(stop);
         stop.m_PressAudio = {"tab"};

@@ -73,12 +73,7 @@ void AddRoomsTab(ComputerParts::Window& window, SceneObject& page) {
     auto& column = Ui::Column(tab.Owner(), "column");
     column.Get<Rect>()->Fill(Theme::GetSize("space.screenEdge"));
     tab.roomUiList = WindowParts::AddList(column, "rooms", RoomCard, {290, 196});
-    auto& none = Ui::AddLabel(tab.Owner(), "none", "", 22, "textMuted");
-    none.align = Engine::Align::Centre;
-    none.wraps = true;
-    none.takesPointer = false;
-    none.Owner().Get<Rect>()->Fill(40);
-    tab.noHaveRoomText = none;
+    tab.noHaveRoomText = WindowParts::AddNone(tab.Owner());
     window.pageTabsSettings.push_back({"Motel", "Rooms", tab, 0, ""});
 }
 
@@ -94,7 +89,8 @@ void AddIncomeTab(ComputerParts::Window& window, SceneObject& page) {
     Ui::AddObject(sides.panel, "room").Add<Engine::StackItem>().grow = 1;
     tab.totalIncomeValueText = sum;
     tab.takeMoneyButton = WindowParts::AddMainButton(sides.panel, "take money", Text("Take money"));
-    tab.invoicesText = Ui::AddLabel(sides.list, "open", "", 22);
+    tab.invoicesText = Ui::AddLabel(sides.list, "open", Text("Open invoices"), 22);
+    tab.noInvoicesText = WindowParts::AddNone(sides.list, {"ATMTable", "Nothing to pay"});
     tab.invoiceTemplates = WindowParts::AddList(sides.list, "invoices", MotelRow, {0, 88});
     window.pageTabsSettings.push_back({"Motel", "Income", tab, 0, ""});
 }

@@ -85,7 +85,10 @@ public:
             const Vec3 middle = place + ahead * (Piece / 2);
             const bool isLong = pieces > 2, isEnd = i == 0 || i == pieces - 1;
             if (street) Lay(middle, i == 0 ? bends : 0, isEnd, isLong && i == pieces / 2);
-            if (street && i % 4 == 2) AddWayOut(middle);
+            if (street && i % 4 == 2) {
+                AddWayOut(middle, -Pavement);
+                if (!isEnd) AddWayOut(middle, Pavement);
+            }
             place += ahead * Piece;
             way.push_back(middle);
         }
@@ -110,11 +113,11 @@ public:
 private:
     static constexpr float Pavement = (Road + Street) / 2;  // its middle, from that of the street
 
-    /// Whoever is stuck gets to the nearest of them, on the outer pavement.
-    void AddWayOut(Vec3 middle) {
+    /// Whoever is stuck gets to the nearest of them.
+    void AddWayOut(Vec3 middle, float right) {
         auto& point = street->AddChild("way out");
         const auto ahead = Engine::FromEuler({0, heading, 0});
-        point.SetPose(middle - ahead * Engine::Right * Pavement, ahead);
+        point.SetPose(middle + ahead * Engine::Right * right, ahead);
         point.Add<Game::TownSpawnPoint>();
     }
 

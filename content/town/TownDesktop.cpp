@@ -92,12 +92,7 @@ Window& AddPhotos(SceneObject& windows) {
     remove.Owner().Get<Rect>()->Sized(0, 56);
     photos.deleteButton = remove;
     photos.photoPanel = sides.panel;
-    auto& none = Ui::AddLabel(photos.Owner(), "none", Text("No photos"), 22, "textMuted");
-    none.align = Engine::Align::Centre;
-    none.takesPointer = false;
-    none.wraps = true;
-    none.Owner().Get<Rect>()->Fill(60);
-    photos.noPhotosText = none.Owner();
+    photos.noPhotosText = WindowParts::AddNone(photos.Owner(), Text("No photos")).Owner();
     return photos;
 }
 

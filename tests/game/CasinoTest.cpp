@@ -268,8 +268,7 @@ TEST_F(CasinoTest, CardsLieThereUntilThePlayerIsBack) {
     Press("Deal");
     Play(0.8f);  // cards are still coming
     Press("leave");
-    Play(0.5f);
-    EXPECT_TRUE(IsShown("toast")) << "he is told where his cards are";
+    EXPECT_TRUE(PlayUntil([this] { return IsShown("toast"); }, 3)) << "he is told where his cards are";
     Play(4);
     const bool isDecided = table.Now() != BlackJackNew::State::Playing;
     const int money = Money(), cards = table.Player().cards;
@@ -282,6 +281,8 @@ TEST_F(CasinoTest, CardsLieThereUntilThePlayerIsBack) {
         SitDownAt<BlackJackIntreact>();
         EXPECT_EQ(table.Player().cards, cards);
         Press("Stand");
+        Press("leave");
+        EXPECT_TRUE(PlayUntil([this] { return IsShown("toast"); }, 10)) << "and what they brought without him";
         EXPECT_TRUE(PlayUntil([&] { return table.Now() == BlackJackNew::State::Betting; }, 20));
     }
 }
@@ -418,6 +419,20 @@ TEST_F(CasinoTest, TheSlotMachinePaysWhatItShows) {
         machine.OnResult.Remove(heard);
         EXPECT_TRUE(PlayUntil([this] { return IsShown("pull"); }, 0.1f)) << "the next one can begin";
     }
+}
+
+TEST_F(CasinoTest, WhoLeavesWhileTheReelsTurnIsToldWhatTheyPay) {
+    for (bool pays = false; !pays;) {
+        const auto& machine = *SitDownAt<SlotMachineIntreact>().machine;
+        Tap(Engine::KeyCode::E);
+        const int before = Money();
+        Press("leave");
+        Play(0.5f);
+        pays = Money() > before;
+        EXPECT_EQ(IsShown("toast"), pays);
+        ASSERT_TRUE(PlayUntil([&] { return !machine.IsMoving(); }, 9));
+    }
+    TakePicture("slots-left");
 }
 
 }  // namespace

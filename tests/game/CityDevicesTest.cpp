@@ -43,7 +43,7 @@ TEST_F(CityDevicesTest, TheBusTakesThePlayerAlong) {
     EXPECT_EQ(Money(), 5000) << "he is there already";
     const auto before = Player::LocalPlayer()->Owner().Position();
     Press("Garden Street");
-    EXPECT_EQ(Money(), 4985);
+    EXPECT_EQ(Money(), 4990);
     PressEscape();
     EXPECT_TRUE(stop.IsOpen()) << "nobody gets off under way";
     ASSERT_TRUE(PlayUntil([&] { return !stop.IsOpen(); }, 5));

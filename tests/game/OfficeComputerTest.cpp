@@ -85,6 +85,7 @@ TEST_F(OfficeComputerTest, CardsWaitWhileHeWorks) {
     Press("Deal");
     Play(0.8f);
     Open("Mail");
+    EXPECT_TRUE(PlayUntil([this] { return IsShown("toast"); }, 3)) << "he is told what becomes of them";
     Play(3);
     Open("Blackjack");
     TakePicture("office-blackjack");

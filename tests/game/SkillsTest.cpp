@@ -152,6 +152,10 @@ TEST_F(NewcomerTest, SaysWhoHeIs) {
         TakePicture(picture);
     };
     comeHome(225, "partner-at-home");
+    Velmora::EventManager::updateWifeStatus();
+    Play(0.5f);
+    TakePicture("household-money");
+    EXPECT_TRUE(IsShown("toast")) << "else nobody knows where the money comes from";
     auto& partner = *Scenes::FindFirst<Wife>();
     const auto waitedAt = partner.Owner().Position();
     player.characterMotor->Teleport(home.PointToWorld({-1, 0.1f, 30}));

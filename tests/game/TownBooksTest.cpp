@@ -80,7 +80,7 @@ protected:
         PlayUntil([&] { return table.Now() == Playing || table.Now() == Betting; }, 10);
         table.CardStand();
         PlayUntil([&] { return table.Now() == Betting; }, 20);
-        table.Leave();
+        table.BedCancel();
         table.OnSettled.Remove(heard);
     }
     void TradeHouses() {

@@ -76,6 +76,7 @@ TEST_F(TownGroundTest, WhoIsStuckGetsOutToTheStreetNearby) {
         EventManager::StuckTeleportEvent();
         const Vec3 place = player.Owner().Position();
         EXPECT_LT(glm::distance(place, stuck), 20) << stuck.x << ", " << stuck.z;
+        EXPECT_GT(place.z * stuck.z, 0) << "not across Main Street";
         EXPECT_NEAR(place.y, 0, 0.1f) << "not on top of what stands there: " << place.x << ", " << place.z;
     }
 }

@@ -19,7 +19,7 @@ public:
 
 protected:
     void OnOpened() override { Velmora::GAZumo::SendEvent("BlackJackPlay"); }
-    void OnClosed() override { blackJack->Leave(); }
+    void OnClosed() override { blackJack->BedCancel(); }
 };
 
 }  // namespace Casino

@@ -1,5 +1,6 @@
 #include "legacy/Game/Casino/BlackJackNew.h"
 
+#include <string>
 #include <utility>
 
 #include "engine/core/Random.h"
@@ -158,9 +159,19 @@ void BlackJackNew::ClearBed() {
     Enter(State::Betting);
 }
 
-void BlackJackNew::Leave() {
-    if (state == State::Betting) return BedCancel();
-    if (!isPaid) Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"Casino", "Cards wait"}, false);
+void BlackJackNew::GetUp() {
+    if (!isPaid) telling = StartSequence(TellWhoLeft());
+}
+
+Engine::Sequence BlackJackNew::TellWhoLeft() {
+    co_await Engine::Until([this] { return isPaid || CanPlay(); });
+    Engine::Wording message{"Casino", "Cards wait"};
+    if (isPaid) {
+        const auto outcome = OutcomeOf(Rules().Returned(currentBed, playerCards, bankerCards));
+        message = {
+            "Casino", "Cards fell", {std::to_string(playerCards.total), std::to_string(bankerCards.total), outcome}};
+    }
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(message, false);
 }
 
 }  // namespace Casino

@@ -38,8 +38,9 @@ public:
     void BedDeal();
     void CardHit();
     void CardStand();
-    /// Takes the chips back, unless they are at stake: then he is told that the cards wait for him.
-    void Leave();
+    void SitDown() { StopSequence(telling); }
+    /// Whoever has chips at stake is told what becomes of them.
+    void GetUp();
 
     void OnWake() override;
     void OnStart() override;
@@ -65,6 +66,8 @@ private:
     /// Whether the card that he has just drawn ends his turn.
     bool PlayerCheckStatus();
     bool CanPlay() const { return state == State::Playing && !cardFlowing; }
+    /// As soon as it is certain whether the cards wait for the player or have decided without him.
+    Engine::Sequence TellWhoLeft();
     /// Money changes here and nowhere else after the deal.
     void Pay();
     /// For the next game. Regulars find their bet laid again.
@@ -81,7 +84,7 @@ private:
     bool allOpen = false;
     bool isPaid = true;
     bool cardFlowing = false;
-    Engine::SequenceHandle running;
+    Engine::SequenceHandle running, telling;
 };
 
 }  // namespace Casino

@@ -23,6 +23,15 @@ void BlackJackUI::OnWake() {
     blackJackManager->OnSettled.Add(this, &BlackJackUI::TellOutcome);
 }
 
+void BlackJackUI::OnEnable() {
+    blackJackManager->SitDown();
+    Refresh();
+}
+
+void BlackJackUI::OnDisable() {
+    if (blackJackManager) blackJackManager->GetUp();
+}
+
 void BlackJackUI::Refresh() {
     const bool isBetting = blackJackManager->Now() == BlackJackNew::State::Betting;
     const bool isPlaying = blackJackManager->Now() == BlackJackNew::State::Playing;

@@ -35,7 +35,8 @@ public:
     Engine::Ref<Engine::SceneObject> outcomeInfo;  // around it, until the cards are taken away
 
     void OnWake() override;
-    void OnEnable() override { Refresh(); }
+    void OnEnable() override;
+    void OnDisable() override;
 
 private:
     void Refresh();

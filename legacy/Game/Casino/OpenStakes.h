@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/text/Wording.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 
 namespace Casino {
@@ -14,6 +15,8 @@ public:
 protected:
     /// Nothing between two games.
     virtual int Owed() const = 0;
+    /// For who has left before it was decided.
+    static Engine::Wording OutcomeOf(int returned);
 };
 
 }  // namespace Casino

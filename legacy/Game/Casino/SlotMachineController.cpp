@@ -7,6 +7,8 @@
 #include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
+#include "engine/text/NumberFormat.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "legacy/Game/Casino/MachineArm.h"
 #include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/SDK/GAZumo.h"
@@ -69,6 +71,14 @@ void SlotMachineController::StartSpin() {
 void SlotMachineController::SetMachine() {
     Pay();
     ClearMachine();
+}
+
+void SlotMachineController::Leave() {
+    const int won = Owed();
+    Pay();
+    if (won > 0)
+        Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
+            {"Casino", "Machine pays", {Engine::FormatDollars(won)}}, false);
 }
 
 void SlotMachineController::Pay() {

@@ -28,8 +28,8 @@ public:
     static int Score(std::span<const int> stops);
     bool IsMoving() const { return isMoving; }
     void Pull();
-    /// What is won is paid at once.
-    void Leave() { Pay(); }
+    /// What is won is paid at once, and told.
+    void Leave();
 
     void OnWake() override;
 

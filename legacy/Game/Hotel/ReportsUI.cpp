@@ -36,8 +36,8 @@ void ReportsUI::OnEnable() {
 void ReportsUI::Refresh() {
     totalIncomeValueText->SetText(Engine::FormatDollars(Data().totalIncomePrice));
     takeMoneyButton->SetInteractable(Data().totalIncomePrice > 0);
-    invoicesText->SetText(Data().invoices.empty() ? Engine::Wording("ATMTable", "Nothing to pay")
-                                                  : Engine::Wording("Motel", "Open invoices"));
+    invoicesText->Owner().SetActive(!Data().invoices.empty());
+    noInvoicesText->Owner().SetActive(Data().invoices.empty());
     for (const auto& invoice : Data().invoices | std::views::drop(OpenBefore(rows.size()))) rows.push_back({invoice});
     invoiceTemplates->SetCount(rows.size());
 }

@@ -19,7 +19,7 @@ namespace Hollwick::Motel {
 /// What the rooms have earned, and what is to be paid.
 class ReportsUI : public MotelTab {
 public:
-    Engine::Ref<Engine::Label> totalIncomeValueText, invoicesText;
+    Engine::Ref<Engine::Label> totalIncomeValueText, invoicesText, noInvoicesText;
     Engine::Ref<Engine::Button> takeMoneyButton;
     Engine::Ref<Engine::LongList> invoiceTemplates;
 

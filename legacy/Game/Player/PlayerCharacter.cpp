@@ -4,7 +4,9 @@
 
 #include "engine/core/Random.h"
 #include "engine/storage/Preferences.h"
+#include "engine/text/NumberFormat.h"
 #include "framework/Movement/IMotionController.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -47,9 +49,12 @@ void PlayerCharacter::OnEnable() {
 
 void PlayerCharacter::GetHouseholdMoney() {
     const auto& settings = *GameSettings::Instance;
-    if (!Wife()) return;
+    const auto* wife = Wife();
+    if (!wife) return;
     const int brought = Engine::Random::RangeInclusive(settings.wifeAddMoneyDailyMin, settings.wifeAddMoneyDailyMax);
     Velmora::Game::PlayerDatabase::Instance()->UpdatePocketMoneyCount(brought, false);
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
+        {"PlayerTable", "Brought home", {wife->name, Engine::FormatDollars(brought)}}, false);
 }
 
 void PlayerCharacter::LoadMembers(const Engine::ValueList& members) {
