@@ -275,6 +275,10 @@ TEST_F(PackTest, TellsWhatAFireNeeds) {
     EXPECT_FALSE(IsShown("missing"));
     Press("Light fire");
     EXPECT_TRUE(PlayUntil([&] { return fire.FireActive(); }, 4));
+    fire.StopFire();
+    fire.StartFire(0.3f);
+    Frames(2);
+    EXPECT_NE(fire.TimeLeft().Read(), "") << "seconds count in its last minute";
 }
 
 TEST_F(PackTest, CooksOnTheFire) {
