@@ -2,6 +2,7 @@
 
 #include "content/camp/CoatSleeves.h"
 #include "content/camp/Items.h"
+#include "content/camp/SpringShoes.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -29,6 +30,7 @@ void AddInventory(SceneObject& player) {
 void AddBags(SceneObject& player) {
     AddInventory(player);
     player.Add<CoatSleeves>();
+    player.Add<SpringShoes>();
     // Short enough that who closes his pack can open the crate before him at once.
     player.Add<Trekmont::InventoryInspectManager>().m_ToggleThreshold = 0.05f;
     const auto sound = [](const char* clip) {

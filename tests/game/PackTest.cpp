@@ -16,6 +16,7 @@
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/Inventory/ItemPickups/ItemPickupWithAttachments.h"
 #include "framework/Inventory/Items/ItemProperty.h"
+#include "framework/Movement/CharacterJumpState.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/UISystem/Gameplay/Crafting/CraftingUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemAttachmentsUI.h"
@@ -636,6 +637,21 @@ TEST_F(PackTest, OneTorchWasLeftForTheWholeGame) {
     SaveAtOnceAndContinue();
     EXPECT_EQ(CountLying("Torch"), 0);
     EXPECT_EQ(Count("Torch"), 1);
+}
+
+TEST_F(PackTest, SpringShoesWorkForAsLongAsTheyAreWorn) {
+    const auto jumps = [] { return Me().Owner().Get<Trekmont::MovementSystem::CharacterJumpState>()->MaxJumpsCount(); };
+    Use(*Scenes::FindObject("Pickup Spring shoes"));
+    EXPECT_EQ(jumps(), 2);
+    EXPECT_TRUE(IsTold({"General1", "Springs on"}));
+    SaveAndContinue();
+    EXPECT_EQ(jumps(), 2);
+    EXPECT_FALSE(Scenes::FindObject("Pickup Spring shoes")) << "he has them on";
+    Tap(Engine::KeyCode::I);
+    Play(0.5f);
+    TakePicture("pack-spring-shoes");
+    TapTwice(SlotOf("Spring shoes").Owner());
+    EXPECT_EQ(jumps(), 1);
 }
 
 TEST_F(PackTest, AScopeStaysOnTheRifleThatIsDropped) {
