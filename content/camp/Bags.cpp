@@ -2,6 +2,7 @@
 
 #include "content/camp/CoatSleeves.h"
 #include "content/camp/Items.h"
+#include "content/camp/SpringShoes.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -10,6 +11,7 @@
 #include "framework/Inventory/Managers/Inventory.h"
 #include "framework/Inventory/Managers/InventoryInspectManager.h"
 #include "framework/Inventory/Managers/ItemDropHandler.h"
+#include "framework/Movement/ToggleDoubleJumpBehaviour.h"
 #include "framework/Vitals/TemperatureManager.h"
 
 namespace Velmora {
@@ -29,6 +31,8 @@ void AddInventory(SceneObject& player) {
 void AddBags(SceneObject& player) {
     AddInventory(player);
     player.Add<CoatSleeves>();
+    player.Add<Trekmont::ToggleDoubleJumpBehaviour>();
+    player.Add<SpringShoes>();
     // Short enough that who closes his pack can open the crate before him at once.
     player.Add<Trekmont::InventoryInspectManager>().m_ToggleThreshold = 0.05f;
     const auto sound = [](const char* clip) {

@@ -11,22 +11,18 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Material.h"
-#include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Ui.h"
-#include "framework/Audio/SoundPlayer.h"
 #include "framework/Effects/FlyingBits.h"
 #include "framework/Interaction/Interactable.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/Managers/Inventory.h"
-#include "framework/Movement/ToggleDoubleJumpBehaviour.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/Vitals/CharacterVitalModule.h"
-#include "framework/Vitals/FallDamageHandler.h"
 #include "framework/Vitals/RadiationEffector.h"
 #include "framework/_Demo/AddItemToInventory.h"
 #include "framework/_Demo/ItemSpawner.h"
@@ -169,38 +165,6 @@ void AddMushrooms(Engine::Scene& scene, SceneObject& player) {
     AddHint(place, 1.1f, "Spores hint");  // also for who looks down at them
 }
 
-/// By the stones of the course: whoever puts them on jumps once more in the air, and leaves his own there.
-void AddSpringShoes(Engine::Scene& scene) {
-    auto& shoes = AddModel(scene.Add("spring shoes"), "goods_sneakers", {}, 0, Cloth("coral", "mustard"));
-    shoes.SetLocalPosition({2.5f, 0.03f, 0.9f});
-    shoes.SetLocalEuler({0, 200, 0});
-    shoes.SetLayer(Engine::Layers::Interactable);
-    auto& reach = shoes.Add<Engine::BoxCollider>();
-    reach.SetSize({0.4f, 0.3f, 0.4f});
-    reach.SetCentre({0, 0.15f, 0});
-    shoes.Add<OutlinableZumo>();
-    auto& springs = shoes.Add<Trekmont::ToggleDoubleJumpBehaviour>();
-    auto& wear = shoes.Add<Trekmont::Interactable>();
-    wear.SetInteractionText({"General1", "Spring shoes"});
-    wear.m_OnInteractCallback.Add(&springs, &Trekmont::ToggleDoubleJumpBehaviour::ToggleDoubleJump);
-    wear.m_OnInteractCallback.Add(&wear, [&shoes, &wear](Trekmont::ICharacter& character) {
-        auto& hurts = character.Object().Get<Trekmont::FallDamageHandler>()->m_EnableDamage;
-        hurts = !hurts;  // they land softly
-        using Trekmont::UISystem::MessageDisplayerUI;
-        const Engine::Wording on("General1", "Springs on"), off("General1", "Springs off");
-        MessageDisplayerUI::TakeBack(hurts ? on : off);
-        MessageDisplayerUI::PushMessageByStringMessage(hurts ? off : on, false);
-        shoes.Get<Engine::MeshRenderer>()->SetSharedMaterial(hurts ? Cloth("coral", "mustard")
-                                                                   : Cloth("teal", "cream"));
-        wear.SetInteractionText({"General1", hurts ? "Spring shoes" : "Own shoes"});
-        wear.DisableActiveInteractable();  // seen anew, it is named anew
-        constexpr int Hops = 2;
-        Engine::Tween::KillAll(shoes);
-        Engine::Tween::JumpLocal(shoes, {2.5f, 0.03f, 0.9f}, 0.3f, Hops, 0.7f);
-        Trekmont::SoundPlayer{"place_soft"}.PlayAtPosition(shoes.Position());
-    });
-}
-
 }  // namespace
 
 /// He has to eat as well.
@@ -228,16 +192,19 @@ void MakeBuyer(SceneObject& person) {
     offer.m_OnInteractCallback.Add(&offer, [](Trekmont::ICharacter&) { EventManager::OpenSellStationUI_Action(); });
 }
 
-void LeaveTorch(Engine::Scene& scene) {
-    auto& place = scene.Add("torch for the night");
-    place.SetPose({-1.1f, 0.2f, 2.1f}, Engine::FromEuler({0, 35, 90}));
-    place.Add<Game::SaveableItemSpawner>().item = Items::PickupOf("Torch");
+void LeaveThings(Engine::Scene& scene) {
+    const auto leave = [&scene](const char* name, const char* item, Vec3 place, Vec3 turn) {
+        auto& object = scene.Add(name);
+        object.SetPose(place, Engine::FromEuler(turn));
+        object.Add<Game::SaveableItemSpawner>().item = Items::PickupOf(item);
+    };
+    leave("torch for the night", "Torch", {-1.1f, 0.2f, 2.1f}, {0, 35, 90});
+    leave("shoes by the course", "Spring shoes", {2.5f, 0.03f, 0.9f}, {0, 200, 0});
 }
 
 void AddFinds(Engine::Scene& scene, SceneObject& player) {
     AddAppleTree(scene);
     AddMushrooms(scene, player);
-    AddSpringShoes(scene);
 }
 
 }  // namespace Velmora

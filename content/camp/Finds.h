@@ -13,7 +13,7 @@ void AddFinds(Engine::Scene& scene, Engine::SceneObject& player);
 void MakeGenerous(Engine::SceneObject& person);
 /// He takes to town what one has to sell.
 void MakeBuyer(Engine::SceneObject& person);
-/// For the first night.
-void LeaveTorch(Engine::Scene& scene);
+/// A torch for the first night, and spring shoes by the stones of the course.
+void LeaveThings(Engine::Scene& scene);
 
 }  // namespace Velmora

@@ -65,6 +65,8 @@ void BuildPickup(SceneObject& object, const std::string& name, const json& entry
     box.SetCentre(box.Centre() * scale);
     look.Add<LiesLow>().toSpare = (box.Size() - size) * 0.5f;
     MakePickup<Pickup>(object, name);
+    using enum Trekmont::InventorySystem::ItemContainerFlags;
+    if (!worn.empty()) object.Get<Pickup>()->m_PrimaryFlags = Equipment;  // he puts it on, if he wears nothing there
     if (entry.value("smoulders", false)) object.Add<Smoulders>();
 }
 

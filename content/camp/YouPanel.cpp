@@ -33,7 +33,8 @@ using namespace PackParts;
 using namespace Trekmont::UISystem;
 
 /// Worn below everything else; as items they don't exist. The shirt has the colours of the sleeves before his eyes.
-const Items::Garment Shirt{-1, "top_tee", "coral", "cream"}, Shorts{-2, "bottom_shorts", "sand", "sand"};
+const Items::Garment Shirt{-1, "top_pullover", "coral", "cream"}, Shorts{-2, "bottom_shorts", "sand", "sand"},
+    Sneakers{-3, "shoes_sneakers", "teal", "cream"};
 
 ClothingType TypeOf(const std::string& part) {
     if (part.starts_with("hat")) return ClothingType::Head;
@@ -47,7 +48,7 @@ void AddGarment(SceneObject& body, const Items::Garment& garment) {
     renderer.mesh = Engine::Model::LoadMesh("wardrobe/" + garment.part);
     renderer.SetSharedMaterial(Cloth(garment.main, garment.second));
     BodyClothing::ClothingItem piece{object.name, garment.item, TypeOf(garment.part), {}};
-    if (piece.Type == ClothingType::Feet) piece.BlendshapesToEnable = {"tucked"};  // trousers go into boots
+    if (garment.part == "shoes_boots") piece.BlendshapesToEnable = {"tucked"};  // trousers go into boots
     if (piece.Type != ClothingType::Head)
         piece.OpacityMask = Engine::Texture::Load("wardrobe/" + garment.part + ".png");
     body.Get<BodyClothing>()->m_Clothing.push_back(std::move(piece));
@@ -79,7 +80,7 @@ BodyClothing& AddFigure(SceneObject& stand) {
     renderer.SetSharedMaterial(body.Child(0).Get<Engine::MeshRenderer>()->SharedMaterials().front());
     auto& clothing = body.Add<BodyClothing>();
     clothing.m_BodyTransform = skin;
-    for (const auto& garment : {Shirt, Shorts}) AddGarment(body, garment);
+    for (const auto& garment : {Shirt, Shorts, Sneakers}) AddGarment(body, garment);
     for (const auto& garment : Items::Garments()) AddGarment(body, garment);
     AddMask(body);
     return clothing;
@@ -108,7 +109,7 @@ void AddPicture(SceneObject& panel, SceneObject& screen) {
     preview.m_Camera = AddCamera(studio);
     preview.m_BodyClothing = AddFigure(stand);
     // What covers most of her first: the fourth piece hides nothing.
-    preview.m_Places = {{"Torso", Shirt.item}, {"Legs", Shorts.item}, {"Feet"}, {"Head"}};
+    preview.m_Places = {{"Torso", Shirt.item}, {"Legs", Shorts.item}, {"Feet", Sneakers.item}, {"Head"}};
     auto& hand = picture.Add<CharacterPreviewRotationHandlerUI>();
     hand.m_Preview = preview;
     hand.m_PointerEventsReceiver = picture.Add<PointeEventsReceiverUI>();

@@ -86,7 +86,7 @@ void BuildCamp(Engine::Scene& scene) {
     AddHints(scene);  // after the player: they turn with his view
     auto& mode = AddPlayMode(scene, CampPlan::Start, 0);
     Items::FillDatabase();
-    LeaveTorch(scene);
+    LeaveThings(scene);
     mode.m_PlayerUIPrefab = CampScreenTemplate;
     Trekmont::InventorySystem::ItemGenerator forTheWay;
     forTheWay.SpecificItem = Items::IdOf("Apple");

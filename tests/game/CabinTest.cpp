@@ -433,7 +433,7 @@ TEST_F(CabinTest, NothingIsBuiltBeyondTheFence) {
 }
 
 TEST_F(CabinTest, WhatIsInTheWayIsPointedOut) {
-    const auto& shoes = *Scenes::FindObject("spring shoes")->GetInChildren<Engine::MeshRenderer>();
+    const auto& shoes = *Scenes::FindObject("Pickup Spring shoes")->GetInChildren<Engine::MeshRenderer>();
     Stand(shoes.Owner().Position() - Vec3(0, 0, 3), 0, 30);
     Choose("Foundation");
     Press("place piece");

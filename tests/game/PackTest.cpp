@@ -16,7 +16,7 @@
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/Inventory/ItemPickups/ItemPickupWithAttachments.h"
 #include "framework/Inventory/Items/ItemProperty.h"
-#include "framework/Movement/ToggleDoubleJumpBehaviour.h"
+#include "framework/Movement/CharacterJumpState.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/UISystem/Gameplay/Crafting/CraftingUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemAttachmentsUI.h"
@@ -25,7 +25,6 @@
 #include "framework/UISystem/Gameplay/Items/ItemSelectorUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
 #include "framework/UISystem/Gameplay/Items/WheelSlotUI.h"
-#include "framework/UISystem/GenericInteractionUI.h"
 #include "framework/Vitals/Consumable.h"
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Vitals/IVitalManagers.h"
@@ -96,16 +95,6 @@ TEST_F(PackTest, TheCrateOpensForWhoHasJustClosedHisPack) {
     Tap(Engine::KeyCode::E);
     Play(0.1f);
     EXPECT_TRUE(bags.InventoryOpen() && bags.ExternalContainer());
-}
-
-TEST_F(PackTest, ThePromptNamesTheShoesThatWaitThere) {
-    const auto& name = *Scenes::FindFirst<Trekmont::UISystem::GenericInteractionUI>()->m_InteractableNameText;
-    LookAt(Scenes::FindFirst<Trekmont::ToggleDoubleJumpBehaviour>()->Owner());
-    for (const char* shoes : {"Spring shoes", "Own shoes", "Spring shoes"}) {
-        EXPECT_EQ(name.Text(), Engine::Wording("General1", shoes).Read());
-        Press("interact");
-        Play(1);
-    }
 }
 
 TEST_F(PackTest, SaysWhatARecipeStillNeeds) {
@@ -287,6 +276,10 @@ TEST_F(PackTest, TellsWhatAFireNeeds) {
     EXPECT_FALSE(IsShown("missing"));
     Press("Light fire");
     EXPECT_TRUE(PlayUntil([&] { return fire.FireActive(); }, 4));
+    fire.StopFire();
+    fire.StartFire(0.3f);
+    Frames(2);
+    EXPECT_NE(fire.TimeLeft().Read(), "") << "seconds count in its last minute";
 }
 
 TEST_F(PackTest, CooksOnTheFire) {
@@ -644,6 +637,21 @@ TEST_F(PackTest, OneTorchWasLeftForTheWholeGame) {
     SaveAtOnceAndContinue();
     EXPECT_EQ(CountLying("Torch"), 0);
     EXPECT_EQ(Count("Torch"), 1);
+}
+
+TEST_F(PackTest, SpringShoesWorkForAsLongAsTheyAreWorn) {
+    const auto jumps = [] { return Me().Owner().Get<Trekmont::MovementSystem::CharacterJumpState>()->MaxJumpsCount(); };
+    Use(*Scenes::FindObject("Pickup Spring shoes"));
+    EXPECT_EQ(jumps(), 2);
+    EXPECT_TRUE(IsTold({"General1", "Springs on"}));
+    SaveAndContinue();
+    EXPECT_EQ(jumps(), 2);
+    EXPECT_FALSE(Scenes::FindObject("Pickup Spring shoes")) << "he has them on";
+    Tap(Engine::KeyCode::I);
+    Play(0.5f);
+    TakePicture("pack-spring-shoes");
+    TapTwice(SlotOf("Spring shoes").Owner());
+    EXPECT_EQ(jumps(), 1);
 }
 
 TEST_F(PackTest, AScopeStaysOnTheRifleThatIsDropped) {

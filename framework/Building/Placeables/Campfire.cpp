@@ -100,10 +100,14 @@ Engine::Wording Campfire::Heat() const {
     return {"General1", "Fire heat", {std::to_string(degrees)}};
 }
 
-void Campfire::Describe() {
-    SetDescriptionText(
-        {"General1", "Fire state", {m_FireDuration.GetTimeToStringWithSuffixes(true, true, false), Heat()}});
+Engine::Wording Campfire::TimeLeft() const {
+    return Engine::Wording([time = m_FireDuration] {
+        const bool isLastMinute = time.Hours == 0 && time.Minutes == 0;
+        return time.GetTimeToStringWithSuffixes(true, true, isLastMinute);
+    });
 }
+
+void Campfire::Describe() { SetDescriptionText({"General1", "Fire state", {TimeLeft(), Heat()}}); }
 
 Engine::ValueList Campfire::SaveMembers() {
     return {std::static_pointer_cast<Engine::Record>(m_ItemContainer), m_FireDurationRealtime, m_FireIsActive};

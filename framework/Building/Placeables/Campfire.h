@@ -41,7 +41,7 @@ public:
     /// What it adds for who stands beside it, in degrees.
     Engine::Wording Heat() const;
     /// What is left of the fuel, by the game's clock.
-    const WorldManagement::GameTime& FireDuration() const { return m_FireDuration; }
+    Engine::Wording TimeLeft() const;
 
     void StartFire(float fuelDuration);
     /// Doesn't light it.

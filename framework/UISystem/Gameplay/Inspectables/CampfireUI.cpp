@@ -75,10 +75,7 @@ void CampfireUI::OnInterfaceUpdate() {
 /// It describes itself anew in every frame in which it burns.
 void CampfireUI::OnCampfireDescriptionUpdate() {
     const bool burns = m_Campfire->FireActive();
-    const auto left = [time = m_Campfire->FireDuration()] {
-        return time.GetTimeToStringWithSuffixes(true, true, false);
-    };
-    m_DurationText->SetText(burns ? Engine::Wording(left) : "–");
+    m_DurationText->SetText(burns ? m_Campfire->TimeLeft() : "–");
     m_HeatText->SetText(burns ? m_Campfire->Heat() : "–");
 }
 

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Velmora {
+
+/// On the player: who wears spring shoes jumps once more in the air, and lands softly.
+class SpringShoes : public Engine::Component {
+public:
+    void OnEnable() override;
+
+private:
+    /// Whether he has just put them on or taken them off.
+    bool Update();
+    void Tell() const;
+
+    bool areWorn = false;
+};
+
+}  // namespace Velmora
