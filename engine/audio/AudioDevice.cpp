@@ -41,7 +41,7 @@ std::unique_ptr<AudioDevice> AudioDevice::Open() {
         Log::Warning("No sound device was found; the game goes on in silence.");
         return nullptr;
     }
-    constexpr float Loudness = 3.4f;  // the volumes of all sounds leave more room for each other than they need
+    constexpr float Loudness = 3.3f;  // the volumes of all sounds leave more room for each other than they need
     alListenerf(AL_GAIN, Loudness);
     alDistanceModel(AL_NONE);         // distance is our own business, so that it counts the same without a device
     constexpr std::size_t Spare = 8;  // for those that fade out

@@ -41,12 +41,15 @@ void Target::Fit(int newWidth, int newHeight, Holds newHolds, GLenum newColourFo
     samples = newSamples;
     frame = GpuFramebuffer(MakeName(glGenFramebuffers));
     glBindFramebuffer(GL_FRAMEBUFFER, frame);
+    const bool hasStencil = holds == ColourAndDepth;
+    const GLenum depthFormat = hasStencil ? GL_DEPTH24_STENCIL8 : GL_DEPTH_COMPONENT24;
+    const GLenum depthPlace = hasStencil ? GL_DEPTH_STENCIL_ATTACHMENT : GL_DEPTH_ATTACHMENT;
     if (samples > 1) {
         GLint most = 0;
         glGetIntegerv(GL_MAX_SAMPLES, &most);
         const int taken = std::min(samples, most);
         manyColours = MakeBuffer(colourFormat, width, height, taken, GL_COLOR_ATTACHMENT0);
-        if (holds & Depth) manyDepths = MakeBuffer(GL_DEPTH_COMPONENT24, width, height, taken, GL_DEPTH_ATTACHMENT);
+        if (holds & Depth) manyDepths = MakeBuffer(depthFormat, width, height, taken, depthPlace);
         return;
     }
     if (holds & Colour) {
@@ -57,8 +60,8 @@ void Target::Fit(int newWidth, int newHeight, Holds newHolds, GLenum newColourFo
         glDrawBuffers(1, &none);
     }
     if (holds & Depth) {
-        depth = MakePicture(GL_DEPTH_COMPONENT24, width, height, GL_NEAREST);
-        glFramebufferTexture2D(GL_FRAMEBUFFER, GL_DEPTH_ATTACHMENT, GL_TEXTURE_2D, depth, 0);
+        depth = MakePicture(depthFormat, width, height, GL_NEAREST);
+        glFramebufferTexture2D(GL_FRAMEBUFFER, depthPlace, GL_TEXTURE_2D, depth, 0);
     }
 }
 

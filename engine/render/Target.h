@@ -4,7 +4,7 @@
 
 namespace Engine {
 
-/// A picture to draw into: colour, depth, or both. A texture when it isn't anti-aliased.
+/// A picture to draw into: colour, depth, or both with a stencil. A texture when it isn't anti-aliased.
 class Target {
 public:
     enum Holds { Colour = 1, Depth = 2, ColourAndDepth = 3 };

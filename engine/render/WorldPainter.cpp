@@ -304,7 +304,7 @@ void WorldPainter::DrawWorld(const View& view, Target& into) {
     many.Bind();
     if (Lighting::Current().hasBackground) glClearColor(sky.r, sky.g, sky.b, 1);
     else glClearColor(0, 0, 0, 0);
-    glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
+    glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
     BindPicture(ShadeUnit, shade.Picture());
     unsigned traits = 0;
     if (shadeKinds) traits |= Shaded;
@@ -326,13 +326,18 @@ void WorldPainter::DrawWorld(const View& view, Target& into) {
     many.CopyColour(into);
 }
 
-/// Their depths first: only what is nearest shows, not the boards and backs inside.
+/// Their depths first: only what is nearest shows, not the boards and backs inside. Two at the same depth would
+/// flicker, so the stencil shows one of them.
 void WorldPainter::DrawGhosts(const View& view, unsigned traits) {
     glColorMask(GL_FALSE, GL_FALSE, GL_FALSE, GL_FALSE);
     ghosts.Draw(depthOnly, view.worldToClip);
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
     glDepthFunc(GL_EQUAL);
+    glEnable(GL_STENCIL_TEST);
+    glStencilFunc(GL_EQUAL, 0, 0xff);
+    glStencilOp(GL_KEEP, GL_KEEP, GL_INCR);
     ghosts.Draw(surface, view.worldToClip, traits);
+    glDisable(GL_STENCIL_TEST);
     glDepthFunc(GL_LESS);
 }
 

@@ -251,6 +251,15 @@ TEST_F(PictureTest, EqualsShareCallsAndKeepTheirColours) {
     EXPECT_NEAR(At({1, -1.5f, 5}).b, 0.42f, 0.1f) << "and is half see-through";
 }
 
+TEST_F(PictureTest, SpotsInOnePlaneDontAddUp) {
+    const auto spot = Plain({0, 0, 1, 0.5f});
+    Place(Square(), {-0.25f, 0, 3}, spot);
+    Place(Square(), {0.25f, 0, 3}, spot).Owner().SetEuler({0, 0, 20});
+    Draw();
+    EXPECT_GT(At({-0.5f, 0, 3}).b, 0.2f);
+    EXPECT_EQ(At({0, 0, 3}), At({-0.5f, 0, 3}));
+}
+
 TEST_F(PictureTest, SlotsAndPicturesColourTheCloth) {
     auto look = std::make_shared<Material>();
     look->slots[Material::Main] = {0.9f, 0.1f, 0.1f};

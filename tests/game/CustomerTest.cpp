@@ -265,6 +265,24 @@ TEST_F(CustomerTest, QueuesCloseUpWhenSomebodyGivesUp) {
     EXPECT_EQ(Report().satisfiedCustomer, 1);
 }
 
+TEST_F(CustomerTest, GoToAnotherCashierWhenTheirsIsDismissed) {
+    ShopFloor::Fill(ShopFloor::AddShelf({0, 0, 4}), 0, 6);
+    auto& theirs = ShopFloor::AddRegister({-3, 0, 10}, 3);
+    theirs.Owner().Get<ShopFloor::QuickCashier>()->SetEnabled(false);
+    SetPrice(0, 1);
+    const Ref<CustomerShop> first = Enter({{0, 1}}), second = Enter({{0, 1}});
+    ASSERT_TRUE(PlayUntil([&] { return theirs.HasItemInCashier() && theirs.HasCustomerInPoints(); }, 120));
+    ShopFloor::AddRegister({3, 0, 10}, 3).SetHasWorker(true);
+    theirs.HasPlayer = true;
+    Play(40);
+    EXPECT_TRUE(theirs.HasItemInCashier()) << "the player serves them";
+    theirs.HasPlayer = false;
+    EXPECT_TRUE(PlayUntil([&] { return !theirs.HasCustomer(); }, 30));
+    EXPECT_FALSE(theirs.HasItemInCashier());
+    EXPECT_TRUE(PlayUntil([&] { return !first && !second; }, 60));
+    EXPECT_EQ(Report().satisfiedCustomer, 2);
+}
+
 TEST_F(CustomerTest, StacksGoodsOnTheCounter) {
     auto& shelf = ShopFloor::AddShelf({0, 0, 4});
     for (std::size_t i = 0; i < 4; ++i) Product(i).productData.height = 0.3f;

@@ -5,6 +5,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/CanvasGroup.h"
+#include "framework/Abilities/IPlaceableController.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "tests/game/ShopPlayTest.h"
 
@@ -75,16 +76,21 @@ TEST_F(RearrangingTest, APlantMayStandBeforeTheShop) {
 TEST_F(RearrangingTest, WhatStandsBeforeOnesEyesDoesntHideTheRoom) {
     Load("Store");
     PassWelcome();
-    auto& shelf = Furniture::ClothesShelf.Make(Middle);
-    shelf.Get<Game::Placeable>()->StartMove(true);
-    const auto opacityAt = [&](float distance) {
-        LookAt(Middle + Vec3(0, 0, distance), Middle);
-        Play(0.6f);
-        return shelf.GetInChildren<Engine::MeshRenderer>()->SharedMaterials().front()->tint.a;
-    };
-    const float whole = opacityAt(2);
-    EXPECT_GT(whole, 0.5f);
-    EXPECT_LT(opacityAt(0.1f), whole / 2);
+    for (const auto* recipe : {&Furniture::ClothesShelf, &Furniture::FittingRoom}) {
+        auto& piece = recipe->Make(Middle);
+        SCOPED_TRACE(piece.name);
+        piece.Get<Game::Placeable>()->StartMove(true);
+        const auto opacityAt = [&](float distance) {
+            LookAt(Middle + Vec3(0, 0, distance), Middle);
+            Play(0.6f);
+            return piece.GetInChildren<Engine::MeshRenderer>()->SharedMaterials().front()->tint.a;
+        };
+        const float whole = opacityAt(2);
+        EXPECT_GT(whole, 0.5f);
+        EXPECT_LT(opacityAt(0.1f), whole / 2);
+        Me().buildableControllerNew->HandOver();
+        piece.Destroy();
+    }
 }
 
 }  // namespace

@@ -217,18 +217,18 @@ void BuildableController::OnFrame() {
 }
 
 void BuildableController::KeepViewClear() const {
-    constexpr float Near = 0.6f, Faint = 0.3f;
+    constexpr float Near = 0.6f, Faint = 0.2f;
     const auto* view = Character() ? Character()->ViewTransform() : nullptr;
     auto* look = buildableObject->Owner().Get<MaterialChangerHWK>();
     if (!view || !look) return;
-    const Vec3 eye = view->Position();
-    float distance = Near;
-    for (const auto& box : buildableObject->BoxColliders()) {
-        if (!box) continue;
-        const auto space = box->WorldBounds();
-        distance = std::min(distance, glm::distance(eye, glm::clamp(eye, space.min, space.max)));
-    }
-    look->FadeEffect(glm::mix(Faint, 1.0f, distance / Near));
+    const Vec3 eye = view->Position(), place = buildableObject->Owner().Position();
+    Engine::Bounds space{place, place};  // also what is open between its walls
+    for (const auto& box : buildableObject->BoxColliders())
+        if (box) space.Include(box->WorldBounds());
+    const float reach = std::max(Near, space.Size().y / 2);  // from there on it fills the picture
+    const float distance = glm::distance(eye, glm::clamp(eye, space.min, space.max));
+    const float share = std::min(distance / reach, 1.0f);
+    look->FadeEffect(glm::mix(Faint, 1.0f, share * share));
 }
 
 // --- buttons --------------------------------------------------------------------------------------------------

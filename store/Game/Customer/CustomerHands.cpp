@@ -71,6 +71,14 @@ void CustomerHands::ShowBasket(bool value) {
     animator->SetLayer("Carry", {"armL"}, value ? Bent : 0);
 }
 
+void CustomerHands::TakeUpGoods() {
+    for (const auto& entry : customerCart.cart) {
+        for (const auto& item : entry.productInfoList)
+            if (item) PutInBasket(*item);
+    }
+    ShowBasket(true);
+}
+
 // --- getting rid of things --------------------------------------------------------------------------------------
 
 void CustomerHands::ThrowRandomProductInFittingRoom(FittingRoom* room) {

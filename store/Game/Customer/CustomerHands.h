@@ -25,6 +25,8 @@ public:
     /// At the price that it has now.
     Engine::Sequence TakeItemsFromShelfWithAnimation(Engine::Ref<ProductsInfo> item, TakeItemType reach);
     void ShowBasket(bool value);
+    /// From the counter, back into the basket.
+    void TakeUpGoods();
 
     // One of those that he has more than once.
     bool TryThrowRandomProuct();

@@ -235,8 +235,25 @@ bool CustomerShop::TryGoToCashier() {
 
 void CustomerShop::StandInQueue(CashierController& cashier, CashierCustomerPoint& point) {
     currentCashier = cashier;
+    secondsUnserved = 0;
     cashier.Join(*this, point);
     SetNewMoveTarget(MovingToCashier);
+}
+
+/// He waits for the player, too, but not for ever while a cashier elsewhere has time.
+bool CustomerShop::TryChangeQueue() {
+    constexpr int Patience = 20;
+    if (!currentCashier || currentCashier->IsServed() || secondsUnserved < Patience) return false;
+    CashierCustomerPoint* point = nullptr;
+    auto* cashier = VelmoraController::Instance->FindCashier(true, Owner(), point, getCashierInfo);
+    if (!cashier) return false;
+    if (currentCashier->customersPointHolder.Head() == this) {
+        currentCashier->CancelOrder();
+        hands->TakeUpGoods();
+    }
+    LeaveQueue();
+    StandInQueue(*cashier, *point);
+    return true;
 }
 
 void CustomerShop::DoWithoutCashier() {
@@ -356,11 +373,16 @@ Sequence CustomerShop::GoToFittingRoomComplete() {
 
 /// The register calls him up, and takes his money at its head. Should it vanish, he looks for another one.
 Sequence CustomerShop::GoToCasierCompleted() {
+    if (TryChangeQueue()) co_return;
     if (currentCashier->customersPointHolder.Head() == this) {
         currentCashier->LayGoods(CustomerCarts());
         hands->ShowBasket(false);
     }
-    co_await Engine::Until([this] { return !currentCashier; });
+    while (currentCashier) {
+        secondsUnserved = currentCashier->IsServed() ? 0 : secondsUnserved + 1;
+        co_await Seconds(1);
+        if (TryChangeQueue()) co_return;
+    }
     UpdateMovementStatus();
 }
 

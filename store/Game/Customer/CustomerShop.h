@@ -95,6 +95,7 @@ private:
     /// Also true when he gives up because all rooms are taken.
     bool TryGoToFittingRoom();
     bool TryGoToCashier();
+    bool TryChangeQueue();
     void DoWithoutCashier();
     void ThrowAllAndLeave();
     /// With the place in its queue that is free for him.
@@ -134,6 +135,7 @@ private:
     CustomerGetFittingRoomInfo getFittingRoomInfo;
     CustomerGetCashierPointInfo getCashierInfo;
 
+    int secondsUnserved = 0;  // in this queue
     bool goFittingRoom = false;
     bool goMannequin = false;
     bool velmoraGoCompleted = false;               // has been at a shelf

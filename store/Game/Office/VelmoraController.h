@@ -101,6 +101,9 @@ public:
     /// register's list of points does.
     CashierController* GetCashier(Person& customer, CashierCustomerPoint*& currentCashierCustomerPoint,
                                   CustomerGetCashierPointInfo& customerGetCashierPointInfo);
+    /// The same, only among those with a hired cashier, or only among the others.
+    CashierController* FindCashier(bool withWorker, Person& customer, CashierCustomerPoint*& point,
+                                   CustomerGetCashierPointInfo& info);
     bool HasFittingRoom() const { return !fittingrooms.empty(); }
     bool PointWalkable(Person& customer, const Engine::SceneObject& point);
     /// Whether he can go to that point, and reach into the slot from there.
@@ -117,8 +120,6 @@ private:
     template <class Fits>
     PlaceableInteractInfo* FindSlot(Slots& slots, Person& customer, Point& currentItemTakePoint, Fits fits,
                                     bool mayShare = true);
-    CashierController* FindCashier(bool withWorker, Person& customer, CashierCustomerPoint*& point,
-                                   CustomerGetCashierPointInfo& info);
 
     Engine::NavPath path;  // one for all questions; nobody keeps it
 };

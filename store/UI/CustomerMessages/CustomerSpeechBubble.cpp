@@ -56,6 +56,7 @@ void CustomerSpeechBubble::OnLateFrame() {
 bool CustomerSpeechBubble::StayInPicture() {
     constexpr float Near = 3.3f, Far = 5;  // metres: beyond either it keeps its size on the screen
     constexpr Vec2 Margin{8, 84};          // the top bar is there
+    constexpr Vec2 Experience{210, 120};   // shows below its left end, often just as somebody complains
     auto& board = Owner();
     board.SetLocalPosition(place);
     const auto home = board.Position();
@@ -70,8 +71,10 @@ bool CustomerSpeechBubble::StayInPicture() {
     const float scale = std::max(std::min(1.0f, head->z / Near), head->z / Far);
     board.SetLocalScale(Vec3(scale));
     const Vec2 half = speechTextParent->size * board.Get<Canvas>()->worldScale * scale * metre * 0.5f;
-    const Vec2 least = half + Margin * Canvas::Scale();
+    Vec2 least = half + Margin * Canvas::Scale();
     const Vec2 most = glm::max(least, screen - least);
+    const Vec2 clear = half + Experience * Canvas::Scale();
+    if (head->y < clear.y) least.x = std::min(clear.x, most.x);
     const Vec2 move = (glm::clamp(Vec2(*head), least, most) - Vec2(*head)) / metre;
     board.SetPosition(home + eye.Right() * move.x - eye.Up() * move.y);
     return true;

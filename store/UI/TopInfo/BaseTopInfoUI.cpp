@@ -78,7 +78,7 @@ void BaseTopInfoUI::ShowSkillPointAnimaation(int value) {
     if (value == 0 || addedSkillPointAnimTexts.empty()) return;
     auto& label = *addedSkillPointAnimTexts[currentAnimTextIndex];
     currentAnimTextIndex = (currentAnimTextIndex + 1) % addedSkillPointAnimTexts.size();
-    label.colour = Theme::GetColour(value < 0 ? "xpLoss" : "xpGain");
+    label.colour = Theme::GetColour(value < 0 ? "dangerOnDark" : "xpGain");
     label.SetText((value > 0 ? "+" : "") + std::to_string(value) + " XP");
 
     auto& bubble = *label.Owner().Parent();

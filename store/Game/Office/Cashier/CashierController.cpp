@@ -96,7 +96,7 @@ const Engine::SceneObject* CashierController::PlaceOf(const CustomerShop& custom
 bool CashierController::IsHeadClear() const {
     constexpr float Aside = 0.95f;
     const auto& head = customersPointHolder.customerPoints.front().pointTransform;
-    return !lastPaid || glm::distance(lastPaid->Owner().Position(), head->Position()) > Aside;
+    return !lastAtHead || glm::distance(lastAtHead->Owner().Position(), head->Position()) > Aside;
 }
 
 void CashierController::MoveUp() {
@@ -202,7 +202,7 @@ void CashierController::TakeMoneyFromCustomer() {
     OnCustomerExit();
     customersPointHolder.Free(*customer);
     customer->TakeCartMoney();
-    lastPaid = customer;
+    lastAtHead = customer;
     const auto& hisBag = customer->Hands().metalBasket;
     if (metalBasket && hisBag) hisBag->ComeFrom(metalBasket->Owner());
 
@@ -213,6 +213,12 @@ void CashierController::TakeMoneyFromCustomer() {
     }
     if (shoppingBagParent) shoppingBagParent->SetActive(false);
     MoveUp();
+}
+
+void CashierController::CancelOrder() {
+    lastAtHead = customersPointHolder.Head();
+    OnCustomerExit();
+    CloseBag();
 }
 
 void CashierController::CloseBag() {

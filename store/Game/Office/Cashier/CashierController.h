@@ -51,7 +51,7 @@ public:
     void Leave(const CustomerShop& customer);
     /// Where he queues; none when he doesn't.
     const Engine::SceneObject* PlaceOf(const CustomerShop& customer);
-    /// Whoever paid last has stepped out of the line.
+    /// Whoever was first before has stepped out of the line.
     bool IsHeadClear() const;
     /// A customer is in the queue, or on the way there.
     bool HasCustomer() const { return customersPointHolder.HasCustomer(); }
@@ -74,8 +74,12 @@ public:
     void MoveProductToShoppingBagPoint(ProductsInfo& product);
     virtual void TakeMoneyFromCustomer();
 
+    /// The customer at the head takes his goods back.
+    void CancelOrder();
+
     void PlayerEnterCashier();
 
+    bool IsServed() const { return HasPlayer || hasWorker; }
     /// A hired cashier sits here.
     bool HasWorker() const { return hasWorker; }
     void SetHasWorker(bool value);
@@ -108,7 +112,7 @@ private:
     Engine::Ref<CashierInteract> cashierInteract;
     Engine::Ref<Placeable> placeable;
     Engine::Ref<Engine::SceneObject> currentWorker;
-    Engine::Ref<CustomerShop> lastPaid;
+    Engine::Ref<CustomerShop> lastAtHead;
     std::string workerScriptableObjectSpecialId;
     Engine::ValueList savedOrder;  // until its customer is back: each piece, its place, and whether it was scanned
     int cashierID = -1;
