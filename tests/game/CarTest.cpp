@@ -157,7 +157,7 @@ TEST_F(CarTest, HisOwnIsAsHighAsItLooks) {
     EXPECT_TRUE(isOver(1.6f)) << "its bonnet";
 }
 
-TEST_F(CarTest, IsNeverSeenFromWithinATreeOrAHedge) {
+TEST_F(CarTest, NothingHighComesBetweenItAndWhoLooks) {
     struct Place {
         const char* name;
         Vec3 at;
@@ -165,7 +165,10 @@ TEST_F(CarTest, IsNeverSeenFromWithinATreeOrAHedge) {
     };
     auto& car = Buy();
     GetIn(car);
-    for (const auto& [name, at, heading] : {Place{"hedge", {-91, -0.1f, 20}, 90}, {"oak", {-75.6f, -0.1f, 8}, 90}}) {
+    for (const auto& [name, at, heading] : {Place{"hedge", {-91, -0.1f, 20}, 90},
+                                            {"oak", {-75.6f, -0.1f, 8}, 90},
+                                            {"shelter", {14, 0, -3.9f}, 0},
+                                            {"stall", {-2.5f, 0, -6.6f}, 0}}) {
         car.controller->Place(at, heading);
         Hollwick::CarCam::Instance->Follow(car.controller.Get());
         Play(0.5f);
@@ -173,6 +176,9 @@ TEST_F(CarTest, IsNeverSeenFromWithinATreeOrAHedge) {
         EXPECT_GT(eye.x, -95) << name;
         EXPECT_TRUE(Engine::Physics::OverlapSphere(eye, 0.2f, Engine::MaskOf(Engine::Layers::Wall)).empty()) << name;
         EXPECT_GT(glm::distance(eye, at), 2) << name;
+        const Vec3 roof = car.Owner().PointToWorld({0, 1.2f, 0});
+        const auto seen = Engine::Physics::Raycast(eye, Engine::Normalized(roof - eye));
+        EXPECT_TRUE(seen && &seen->object->Root() == &car.Owner().Root()) << name << " is before it";
         TakePicture(std::string("car-before-") + name);
     }
 }
