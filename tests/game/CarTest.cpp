@@ -350,7 +350,8 @@ TEST_F(CarTest, OthersGetPastWhereItIsLeft) {
         float heading;
     };
     for (const auto& [paths, place, heading] :
-         {Spot{town.carWalkPath, {0, -0.1f, -2.6f}, 90}, Spot{town.peopleWalkPath, {0, 0, -4.8f}, 0}}) {
+         {Spot{town.carWalkPath, {0, -0.1f, -2.6f}, 90}, Spot{town.peopleWalkPath, {0, 0, -4.8f}, 0},
+          Spot{town.peopleWalkPath, {0, 0, -4.8f}, -45}, Spot{town.peopleWalkPath, {0, 0, -4.8f}, -135}}) {
         car.controller->Place(place, heading);
         Play(12, 0.033f);  // until those have gone on who were there
         std::map<const Engine::SceneObject*, float> before;
