@@ -472,13 +472,19 @@ TEST_F(CarTest, NobodyDrivesIntoWhoTurnsRightBeforeHim) {
 TEST_F(CarTest, NeighboursMakeRoomAndComeBack) {
     auto& car = Buy(0);
     car.GetIn(*Trekmont::Player::LocalPlayer());
-    const auto& neighbour = Scenes::FindObject("neighbours")->Child(0);
+    auto& neighbour = Scenes::FindObject("neighbours")->Child(0);
     const Vec3 place = neighbour.Position();
     car.controller->Place({-14.17f, 0, 4.69f}, 58.8f);
     Steer({0, -1});
     EXPECT_TRUE(PlayUntil([&] { return car.Owner().Position().x < -16; }, 8));
     car.BringToDealer();
     EXPECT_TRUE(PlayUntil([&] { return neighbour.Position() == place; }, 5));
+
+    Steer({0, 0});
+    const Vec3 byTheWall{-0.53f, 0, 5.96f};
+    neighbour.SetPosition(byTheWall);
+    car.controller->Place({0.7f, 0, 3.5f}, 327);
+    EXPECT_TRUE(PlayUntil([&] { return glm::distance(neighbour.Position(), byTheWall) > 1; }, 5));
 }
 
 TEST_F(CarTest, BacksOutBeforeAnotherOneButNotThroughIt) {
