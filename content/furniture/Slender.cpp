@@ -66,4 +66,17 @@ void MakeSolidAsSeen(Engine::SceneObject& object, bool isObstacle) {
     obstacle.centre = mesh->bounds.Centre();
 }
 
+void KeepOutOfView(Engine::SceneObject& object) {
+    constexpr float Heads = 1.9f, Within = 0.02f;  // so that one aims at the thing itself
+    auto [low, high] = object.GetInChildren<Engine::MeshRenderer>()->mesh->bounds;
+    low.y = Heads;
+    const Vec3 size = high - low - Vec3(2 * Within);
+    if (size.y <= 0) return;
+    auto& top = object.AddChild("top");
+    top.SetLayer(Engine::Layers::Wall);
+    auto& box = top.Add<Engine::BoxCollider>();
+    box.SetSize(size);
+    box.SetCentre((low + high) * 0.5f);
+}
+
 }  // namespace Velmora

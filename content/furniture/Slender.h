@@ -13,5 +13,7 @@ void FitSlender(Engine::SceneObject& object);
 void FitSlices(Engine::SceneObject& object, const Engine::Mesh& mesh, int slices);
 /// For what is never moved: exactly its own model, down to the foot, where a sign or a lamp is but a post.
 void MakeSolidAsSeen(Engine::SceneObject& object, bool isObstacle = true);
+/// Whoever drives looks from above everybody's head: what is as high as that never comes between him and his car.
+void KeepOutOfView(Engine::SceneObject& object);
 
 }  // namespace Velmora

@@ -8,6 +8,7 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
+#include "content/furniture/Slender.h"
 #include "content/parts/Doors.h"
 #include "content/people/PersonLook.h"
 #include "content/scenes/Building.h"
@@ -57,7 +58,11 @@ void AddFront(SceneObject& house) {
         return AddModel(front, std::string("casino_front/") + model, place);
     };
     add("front");
-    for (const float x : {-Bay, Bay}) MakeSolid(add("bay", {x, 0, 0}));
+    for (const float x : {-Bay, Bay}) {
+        auto& bay = add("bay", {x, 0, 0});
+        MakeSolid(bay);
+        KeepOutOfView(bay);
+    }
     add("canopy");
     AddLitWindows(add("upper", {0, Storey, 0}), "upper");
     add("sign", {0, Storey + 1.02f, 0.10f});

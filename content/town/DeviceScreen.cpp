@@ -1,6 +1,7 @@
 #include "content/town/DeviceScreen.h"
 
 #include "content/furniture/Props.h"
+#include "content/furniture/Slender.h"
 #include "content/screens/HudParts.h"
 #include "content/screens/ScreenParts.h"
 #include "engine/physics/Layers.h"
@@ -79,6 +80,7 @@ SceneObject& AddStreetThing(Engine::Scene& scene, const char* name, Engine::Vec3
     object.SetPose(place, Engine::FromEuler({0, yaw, 0}));
     AddModel(object, model, {}, 0, std::move(look));
     MakeSolid(object);
+    KeepOutOfView(object);
     MakeUsable(object);
     return object;
 }

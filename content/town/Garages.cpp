@@ -1,6 +1,7 @@
 #include "content/town/Garages.h"
 
 #include "content/furniture/Props.h"
+#include "content/furniture/Slender.h"
 #include "content/scenes/Building.h"
 #include "content/town/Houses.h"
 #include "engine/audio/AudioClip.h"
@@ -42,6 +43,7 @@ void FitGarage(Engine::SceneObject& house) {
         .m_Surface = "Stone";
     auto& leaf = *house.Find(Leaf);
     MakeSolid(leaf, false);
+    KeepOutOfView(leaf);
     leaf.Add<Engine::SightBlocker>().box = leaf.Get<Engine::MeshRenderer>()->mesh->bounds;
 }
 

@@ -2,6 +2,7 @@
 
 #include "content/computer/ComputerParts.h"
 #include "content/furniture/Props.h"
+#include "content/furniture/Slender.h"
 #include "content/screens/Hud.h"
 #include "content/screens/ScreenParts.h"
 #include "content/screens/WindowParts.h"
@@ -221,6 +222,7 @@ void AddHouseBoard(Engine::Scene& scene) {
                   Engine::FromEuler({0, FacingNorth, 0}));
     AddModel(stand, "plot/board", {}, 0, Print("plan"));
     MakeSolid(stand);
+    KeepOutOfView(stand);
     MakeUsable(stand);
     auto& board = stand.Add<Hollwick::Device>();
     board.SetInteractionText(Text("Houses for sale"));

@@ -157,7 +157,7 @@ TEST_F(CarTest, HisOwnIsAsHighAsItLooks) {
     EXPECT_TRUE(isOver(1.6f)) << "its bonnet";
 }
 
-TEST_F(CarTest, IsNeverSeenFromWithinATreeOrAHedge) {
+TEST_F(CarTest, NothingHighComesBetweenItAndWhoLooks) {
     struct Place {
         const char* name;
         Vec3 at;
@@ -165,7 +165,10 @@ TEST_F(CarTest, IsNeverSeenFromWithinATreeOrAHedge) {
     };
     auto& car = Buy();
     GetIn(car);
-    for (const auto& [name, at, heading] : {Place{"hedge", {-91, -0.1f, 20}, 90}, {"oak", {-75.6f, -0.1f, 8}, 90}}) {
+    for (const auto& [name, at, heading] : {Place{"hedge", {-91, -0.1f, 20}, 90},
+                                            {"oak", {-75.6f, -0.1f, 8}, 90},
+                                            {"shelter", {14, 0, -3.9f}, 0},
+                                            {"stall", {-2.5f, 0, -6.6f}, 0}}) {
         car.controller->Place(at, heading);
         Hollwick::CarCam::Instance->Follow(car.controller.Get());
         Play(0.5f);
@@ -173,6 +176,9 @@ TEST_F(CarTest, IsNeverSeenFromWithinATreeOrAHedge) {
         EXPECT_GT(eye.x, -95) << name;
         EXPECT_TRUE(Engine::Physics::OverlapSphere(eye, 0.2f, Engine::MaskOf(Engine::Layers::Wall)).empty()) << name;
         EXPECT_GT(glm::distance(eye, at), 2) << name;
+        const Vec3 roof = car.Owner().PointToWorld({0, 1.2f, 0});
+        const auto seen = Engine::Physics::Raycast(eye, Engine::Normalized(roof - eye));
+        EXPECT_TRUE(seen && &seen->object->Root() == &car.Owner().Root()) << name << " is before it";
         TakePicture(std::string("car-before-") + name);
     }
 }
@@ -344,7 +350,8 @@ TEST_F(CarTest, OthersGetPastWhereItIsLeft) {
         float heading;
     };
     for (const auto& [paths, place, heading] :
-         {Spot{town.carWalkPath, {0, -0.1f, -2.6f}, 90}, Spot{town.peopleWalkPath, {0, 0, -4.8f}, 0}}) {
+         {Spot{town.carWalkPath, {0, -0.1f, -2.6f}, 90}, Spot{town.peopleWalkPath, {0, 0, -4.8f}, 0},
+          Spot{town.peopleWalkPath, {0, 0, -4.8f}, -45}, Spot{town.peopleWalkPath, {0, 0, -4.8f}, -135}}) {
         car.controller->Place(place, heading);
         Play(12, 0.033f);  // until those have gone on who were there
         std::map<const Engine::SceneObject*, float> before;
@@ -465,13 +472,19 @@ TEST_F(CarTest, NobodyDrivesIntoWhoTurnsRightBeforeHim) {
 TEST_F(CarTest, NeighboursMakeRoomAndComeBack) {
     auto& car = Buy(0);
     car.GetIn(*Trekmont::Player::LocalPlayer());
-    const auto& neighbour = Scenes::FindObject("neighbours")->Child(0);
+    auto& neighbour = Scenes::FindObject("neighbours")->Child(0);
     const Vec3 place = neighbour.Position();
     car.controller->Place({-14.17f, 0, 4.69f}, 58.8f);
     Steer({0, -1});
     EXPECT_TRUE(PlayUntil([&] { return car.Owner().Position().x < -16; }, 8));
     car.BringToDealer();
     EXPECT_TRUE(PlayUntil([&] { return neighbour.Position() == place; }, 5));
+
+    Steer({0, 0});
+    const Vec3 byTheWall{-0.53f, 0, 5.96f};
+    neighbour.SetPosition(byTheWall);
+    car.controller->Place({0.7f, 0, 3.5f}, 327);
+    EXPECT_TRUE(PlayUntil([&] { return glm::distance(neighbour.Position(), byTheWall) > 1; }, 5));
 }
 
 TEST_F(CarTest, BacksOutBeforeAnotherOneButNotThroughIt) {

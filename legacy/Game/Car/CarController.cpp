@@ -36,11 +36,15 @@ void CarController::OnDestroy() {
     std::erase_if(InTown, [this](const auto& car) { return car == this; });
 }
 
+float CarController::Away(Vec3 place) const {
+    const Vec3 here = glm::abs(Owner().PointToLocal(place)) - size * 0.5f;
+    return std::max(here.x, here.z);
+}
+
 bool CarController::Covers(Vec3 place, float margin) const {
     const Vec3 away = place - Owner().Position();
     if (std::abs(away.x) + std::abs(away.z) > size.z + 2 * margin) return false;  // most of the town
-    const Vec3 here = Owner().PointToLocal(place);
-    return std::abs(here.x) < size.x / 2 + margin && std::abs(here.z) < size.z / 2 + margin;
+    return Away(place) < margin;
 }
 
 CarController* CarController::At(Vec3 place, float margin) {

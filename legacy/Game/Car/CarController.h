@@ -25,6 +25,8 @@ public:
     float steering = 0;  // -1..1, to the right
     /// All that the player owns, driven or not: others have to get past them.
     inline static std::vector<Engine::Ref<CarController>> InTown;
+    /// Metres to its nearest side; negative within it.
+    float Away(Engine::Vec3 place) const;
     /// Whether a place is within it, or nearer than the margin.
     bool Covers(Engine::Vec3 place, float margin) const;
     static CarController* At(Engine::Vec3 place, float margin);

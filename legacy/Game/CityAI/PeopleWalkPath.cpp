@@ -166,8 +166,12 @@ float PeopleWalkPath::PassCars(Traveller& traveller) const {
         return nullptr;
     };
     if (const auto* car = carBeside(traveller.aside)) {
-        traveller.aside += step * SideToPass(traveller, *car);
-        return car->Covers(object.Position() + object.Forward() * Near, FromCar) ? 0 : Careful;
+        const Vec3 here = object.Position(), ahead = here + object.Forward() * Near;
+        const float side = step * SideToPass(traveller, *car), away = car->Away(here);
+        if (car->Away(here + object.Right() * side) < std::min(away, Room))  // it stands askew, or came beside him
+            return car->Away(ahead) < away ? -Careful : Careful;
+        traveller.aside += side;
+        return car->Covers(ahead, FromCar) ? 0 : Careful;
     }
     const float aside = Engine::MoveTowards(traveller.aside, traveller.freeAside, step);
     if (carBeside(aside)) return Careful;

@@ -1,6 +1,7 @@
 #include "legacy/Game/People/MakesRoom.h"
 
 #include <cmath>
+#include <utility>
 
 #include "engine/animation/Animator.h"
 #include "engine/navigation/NavAgent.h"
@@ -15,16 +16,18 @@ namespace Hollwick {
 
 using Engine::Vec3;
 
-Vec3 MakesRoom::WayOut() const {
+Vec3 MakesRoom::WayOut() {
     constexpr float Beside = 0.5f, Before = 1.3f, Body = 0.6f, Chest = 1.1f;
+    const float before = std::exchange(side, 0.0f);
     if (!PlayerCar::Driven) return Vec3(0);
     const auto& car = PlayerCar::Driven->Owner();
     const Vec3 half = PlayerCar::Driven->controller->size * 0.5f, here = car.PointToLocal(Owner().Position());
     if (std::abs(here.x) > half.x + Beside || std::abs(here.z) > half.z + Before) return Vec3(0);
-    const Vec3 out = here.x > 0 ? car.Right() : -car.Right();
+    const float nearer = here.x > 0 ? 1.0f : -1.0f;
+    side = before == 0 ? nearer : before;  // or he would turn round again as soon as he is away from a wall
     const auto things = Engine::MaskOf(Engine::Layers::Wall, Engine::Layers::Furniture, Engine::Layers::Interactable);
-    const bool isShut = Engine::Physics::Raycast(Owner().PointToWorld({0, Chest, 0}), out, Body, things).has_value();
-    return isShut ? -out : out;
+    if (Engine::Physics::Raycast(Owner().PointToWorld({0, Chest, 0}), car.Right() * side, Body, things)) side = -side;
+    return car.Right() * side;
 }
 
 void MakesRoom::OnFrame() {

@@ -14,9 +14,10 @@ public:
 
 private:
     /// Out of the car's way, on the side where there is room.
-    Engine::Vec3 WayOut() const;
+    Engine::Vec3 WayOut();
 
     std::optional<Engine::Vec3> place;  // that he has left for it
+    float side = 0;                     // of the car to which he goes, 1 for its right
 };
 
 }  // namespace Hollwick
