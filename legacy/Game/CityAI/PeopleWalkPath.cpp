@@ -28,6 +28,20 @@ constexpr float HalfWide = 0.2f, Room = 0.3f;  // of a walker, and from his midd
 constexpr float FromCar = 0.45f;               // that he keeps away from one
 constexpr float Unhindered = std::numeric_limits<float>::max();
 
+/// Else a driver would never get out: there is always somebody who passes.
+bool WaitsForDriver(const Engine::SceneObject& walker) {
+    constexpr float Reach = 2, Near = 0.5f;
+    const Vec3 here = walker.Position();
+    const auto* car = CarController::At(here, Reach + Near);
+    if (!car || car->throttle == 0) return false;
+    const auto isInHisWay = [car](Vec3 place) {
+        const Vec3 there = car->Owner().PointToLocal(place), half = car->size * 0.5f;
+        const float ahead = (car->throttle > 0 ? there.z : -there.z) - half.z;
+        return std::abs(there.x) < half.x + FromCar && ahead > 0 && ahead < Reach;
+    };
+    return !isInHisWay(here) && isInHisWay(here + walker.Forward() * Near);
+}
+
 }  // namespace
 
 /// What a walker has to get past, as he sees it.
@@ -182,7 +196,8 @@ float PeopleWalkPath::PassCars(Traveller& traveller) const {
 float PeopleWalkPath::WantedSpeed(std::size_t index) {
     auto& traveller = travellers[index];
     LookAhead(traveller);
-    return traveller.freeSpeed * PassCars(traveller);
+    const float pace = traveller.freeSpeed * PassCars(traveller);
+    return WaitsForDriver(*traveller.object) ? std::min(pace, 0.0f) : pace;
 }
 
 /// For a moment nobody is seen who comes between the player and whom he talks to.
@@ -194,11 +209,11 @@ void PeopleWalkPath::ClearView(const Engine::SceneObject& walker) {
 }
 
 void PeopleWalkPath::Moved(Traveller& traveller, float metres) {
-    if (metres > 0) ClearView(*traveller.object);
+    const bool walks = metres != 0;  // some back off
+    if (walks) ClearView(*traveller.object);
     auto& animator = *traveller.object->Get<Engine::Animator>();
-    const bool walks = metres > 0;
     animator.SetBool("Walk", walks);
-    if (walks) animator.SetFloat("Pace", traveller.speed / FeetPace);
+    if (walks) animator.SetFloat("Pace", std::abs(traveller.speed) / FeetPace);
 }
 
 void PeopleWalkPath::Tell(bool isNight) {
