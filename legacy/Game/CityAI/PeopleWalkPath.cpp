@@ -13,6 +13,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "legacy/Game/Car/CarController.h"
+#include "legacy/Game/Car/PlayerCar.h"
 #include "legacy/Game/People/CityAI_PeopleTalk.h"
 #include "legacy/Game/People/PlayerCamChange.h"
 
@@ -31,12 +32,13 @@ constexpr float Unhindered = std::numeric_limits<float>::max();
 /// Else a driver would never get out: there is always somebody who passes.
 bool WaitsForDriver(const Engine::SceneObject& walker) {
     constexpr float Reach = 2, Near = 0.5f;
+    if (!PlayerCar::Driven) return false;
+    const auto& car = *PlayerCar::Driven->controller;
     const Vec3 here = walker.Position();
-    const auto* car = CarController::At(here, Reach + Near);
-    if (!car || car->throttle == 0) return false;
-    const auto isInHisWay = [car](Vec3 place) {
-        const Vec3 there = car->Owner().PointToLocal(place), half = car->size * 0.5f;
-        const float ahead = (car->throttle > 0 ? there.z : -there.z) - half.z;
+    if (car.throttle == 0 || !car.Covers(here, Reach + Near)) return false;
+    const auto isInHisWay = [&car](Vec3 place) {
+        const Vec3 there = car.Owner().PointToLocal(place), half = car.size * 0.5f;
+        const float ahead = (car.throttle > 0 ? there.z : -there.z) - half.z;
         return std::abs(there.x) < half.x + FromCar && ahead > 0 && ahead < Reach;
     };
     return !isInHisWay(here) && isInHisWay(here + walker.Forward() * Near);
