@@ -64,6 +64,22 @@ protected:
     /// On Main Street, heading east.
     static void PutOnRoad(const PlayerCar& car, float x) { car.controller->Place({x, -0.1f, -1.75f}, 90); }
     static Engine::SceneObject& Body() { return Trekmont::Player::LocalPlayer()->Owner(); }
+    /// Somebody who walks east along the south pavement of Main Street.
+    const Engine::SceneObject* WaitForPasserBy() {
+        const Engine::SceneObject* walker = nullptr;
+        const auto comes = [&] {
+            for (const auto& path : Hollwick::CityAiManager::Instance->peopleWalkPath) {
+                for (const auto& one : path->Walkers()) {
+                    const Vec3 at = one->Position();
+                    const bool comesBy = at.x > -25 && at.x < -23 && at.z < -4 && at.z > -6 && one->Forward().x > 0.9f;
+                    if (comesBy) walker = one.Get();
+                }
+            }
+            return walker != nullptr;
+        };
+        PlayUntil(comes, 60, 0.033f);
+        return walker;
+    }
     void GetIn(const PlayerCar& car) {
         StandBefore(car.Owner(), 2.8f);
         ASSERT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 5));
@@ -507,24 +523,30 @@ TEST_F(CarTest, BacksOutBeforeAnotherOneButNotThroughIt) {
 TEST_F(CarTest, IsntHeldUpByThoseWhoWalkBeforeItOnThePavement) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
-    const Engine::SceneObject* walker = nullptr;
-    ASSERT_TRUE(PlayUntil(
-        [&] {
-            for (const auto& path : Hollwick::CityAiManager::Instance->peopleWalkPath) {
-                for (const auto& one : path->Walkers()) {
-                    const Vec3 at = one->Position();
-                    const bool comesBy = at.x > -25 && at.x < -23 && at.z < -4 && at.z > -6 && one->Forward().x > 0.9f;
-                    if (comesBy) walker = one.Get();
-                }
-            }
-            return walker != nullptr;
-        },
-        60, 0.033f));
+    const auto* walker = WaitForPasserBy();
+    ASSERT_TRUE(walker);
     constexpr float Middle = -4.9f;
     car.controller->Place({walker->Position().x - 4, 0, Middle}, 90);
     Steer({0, 0.5f});
     const auto isPast = [&] { return car.Owner().Position().x > walker->Position().x + 1; };
     EXPECT_TRUE(PlayUntil(isPast, 10, 0.033f)) << car.Owner().Position().x << " " << walker->Position().x;
+}
+
+/// Its back is at the pavement, where there is always somebody who passes.
+TEST_F(CarTest, PassersByWaitForADriverWhoWantsOut) {
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    const auto* walker = WaitForPasserBy();
+    ASSERT_TRUE(walker);
+    const Vec3 place{walker->Position().x + 2.5f, 0, -8.2f};
+    Steer({0, -1});
+    for (int i = 0; i < 100; ++i) {
+        car.controller->Place(place, 180);
+        Play(0.033f, 0.033f);
+    }
+    EXPECT_LT(walker->Position().x, place.x - 1);
+    car.BringToDealer();
+    EXPECT_TRUE(PlayUntil([&] { return walker->Position().x > place.x; }, 5, 0.033f));
 }
 
 TEST_F(CarTest, BrakesForPeopleAndIsTowedFromTheMiddleOfTheRoad) {

@@ -13,6 +13,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "legacy/Game/Car/CarController.h"
+#include "legacy/Game/Car/PlayerCar.h"
 #include "legacy/Game/People/CityAI_PeopleTalk.h"
 #include "legacy/Game/People/PlayerCamChange.h"
 
@@ -27,6 +28,21 @@ constexpr float Slowest = 1, Fastest = 1.4f;
 constexpr float HalfWide = 0.2f, Room = 0.3f;  // of a walker, and from his middle to what he passes
 constexpr float FromCar = 0.45f;               // that he keeps away from one
 constexpr float Unhindered = std::numeric_limits<float>::max();
+
+/// Else a driver would never get out: there is always somebody who passes.
+bool WaitsForDriver(const Engine::SceneObject& walker) {
+    constexpr float Reach = 2, Near = 0.5f;
+    if (!PlayerCar::Driven) return false;
+    const auto& car = *PlayerCar::Driven->controller;
+    const Vec3 here = walker.Position();
+    if (car.throttle == 0 || !car.Covers(here, Reach + Near)) return false;
+    const auto isInHisWay = [&car](Vec3 place) {
+        const Vec3 there = car.Owner().PointToLocal(place), half = car.size * 0.5f;
+        const float ahead = (car.throttle > 0 ? there.z : -there.z) - half.z;
+        return std::abs(there.x) < half.x + FromCar && ahead > 0 && ahead < Reach;
+    };
+    return !isInHisWay(here) && isInHisWay(here + walker.Forward() * Near);
+}
 
 }  // namespace
 
@@ -182,7 +198,8 @@ float PeopleWalkPath::PassCars(Traveller& traveller) const {
 float PeopleWalkPath::WantedSpeed(std::size_t index) {
     auto& traveller = travellers[index];
     LookAhead(traveller);
-    return traveller.freeSpeed * PassCars(traveller);
+    const float pace = traveller.freeSpeed * PassCars(traveller);
+    return WaitsForDriver(*traveller.object) ? std::min(pace, 0.0f) : pace;
 }
 
 /// For a moment nobody is seen who comes between the player and whom he talks to.
@@ -194,11 +211,11 @@ void PeopleWalkPath::ClearView(const Engine::SceneObject& walker) {
 }
 
 void PeopleWalkPath::Moved(Traveller& traveller, float metres) {
-    if (metres > 0) ClearView(*traveller.object);
+    const bool walks = metres != 0;  // some back off
+    if (walks) ClearView(*traveller.object);
     auto& animator = *traveller.object->Get<Engine::Animator>();
-    const bool walks = metres > 0;
     animator.SetBool("Walk", walks);
-    if (walks) animator.SetFloat("Pace", traveller.speed / FeetPace);
+    if (walks) animator.SetFloat("Pace", std::abs(traveller.speed) / FeetPace);
 }
 
 void PeopleWalkPath::Tell(bool isNight) {
