@@ -392,6 +392,27 @@ TEST_F(CarTest, OthersGetPastWhereItIsLeft) {
     }
 }
 
+TEST_F(CarTest, NobodyGetsPastItThroughATable) {
+    auto& car = Buy();
+    const Vec3 beforeTheModelHouses{-22.5f, 0, 4.35f};
+    car.controller->Place(beforeTheModelHouses, 90);
+    Play(5, 0.033f);
+    int passed = 0;
+    for (int i = 0; i < 120; ++i) {
+        Play(0.25f, 0.033f);
+        for (const auto& path : Hollwick::CityAiManager::Instance->peopleWalkPath) {
+            for (const auto& walker : path->Walkers()) {
+                const Vec3 at = walker->Position();
+                if (glm::distance(at, beforeTheModelHouses) > 3) continue;
+                ++passed;
+                const auto furniture = Engine::MaskOf(Engine::Layers::Furniture);
+                EXPECT_TRUE(Engine::Physics::OverlapSphere(at + Vec3(0, 0.7f, 0), 0.1f, furniture).empty());
+            }
+        }
+    }
+    EXPECT_GT(passed, 0);
+}
+
 TEST_F(CarTest, NoseToNoseTheOtherMakesRoom) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());

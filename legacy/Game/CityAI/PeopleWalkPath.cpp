@@ -158,13 +158,33 @@ void PeopleWalkPath::LookAhead(Traveller& traveller) const {
     }
 }
 
+bool PeopleWalkPath::IsShut(const Traveller& traveller, const CarController& car, float side) {
+    constexpr float Chest = 1.1f;
+    const auto& object = *traveller.object;
+    const Vec3 middle = object.PointToLocal(car.Owner().Position());
+    const float away = HalfAcross(traveller, car) + FromCar;
+    const Vec3 beside = object.PointToWorld({middle.x + side * away, Chest, middle.z});
+    const auto things = Engine::MaskOf(Engine::Layers::Furniture, Engine::Layers::Interactable);
+    const auto found =
+        Engine::Physics::OverlapBox(beside, {HalfWide, Chest / 2, car.size.z / 2}, object.Rotation(), things);
+    return std::ranges::any_of(found,
+                               [](const auto* body) { return !body->Owner().template GetInParents<WalkPath>(); });
+}
+
+float PeopleWalkPath::HalfAcross(const Traveller& traveller, const CarController& car) {
+    const Vec3 right = traveller.object->Right();
+    const auto& other = car.Owner();
+    return (std::abs(glm::dot(other.Right(), right)) * car.size.x +
+            std::abs(glm::dot(other.Forward(), right)) * car.size.z) /
+           2;
+}
+
 float PeopleWalkPath::SideToPass(const Traveller& traveller, const CarController& car) const {
     const auto& object = *traveller.object;
-    const auto& other = car.Owner();
-    const float wide = std::abs(glm::dot(other.Right(), object.Right())) * car.size.x,
-                deep = std::abs(glm::dot(other.Forward(), object.Right())) * car.size.z;
-    const float middle = traveller.aside + glm::dot(other.Position() - object.Position(), object.Right());
-    const float half = (wide + deep) / 2 + FromCar;
+    if (const bool isLeftShut = IsShut(traveller, car, -1); isLeftShut != IsShut(traveller, car, 1))
+        return isLeftShut ? 1.0f : -1.0f;
+    const float middle = traveller.aside + glm::dot(car.Owner().Position() - object.Position(), object.Right());
+    const float half = HalfAcross(traveller, car) + FromCar;
     const float tooFarLeft = std::max(left - (middle - half), 0.0f),
                 tooFarRight = std::max(middle + half - right, 0.0f);
     if (tooFarLeft == tooFarRight) return middle > traveller.aside ? -1.0f : 1.0f;
@@ -177,8 +197,13 @@ float PeopleWalkPath::PassCars(Traveller& traveller) const {
     const float step = Sideways * Engine::Time::Delta();
     const auto carBeside = [&](float aside) -> const CarController* {
         const Vec3 there = object.Position() + object.Right() * (aside - traveller.aside);
-        for (const float along : {Ahead, 0.0f, Behind})
-            if (const auto* car = CarController::At(there + object.Forward() * along, FromCar)) return car;
+        for (const float along : {Ahead, 0.0f, Behind}) {
+            const Vec3 place = there + object.Forward() * along;
+            const auto* car = CarController::At(place, FromCar + 2 * HalfWide);
+            if (!car) continue;
+            const float side = object.PointToLocal(car->Owner().Position()).x > aside - traveller.aside ? -1.0f : 1.0f;
+            if (car->Covers(place, FromCar) || IsShut(traveller, *car, side)) return car;
+        }
         return nullptr;
     };
     if (const auto* car = carBeside(traveller.aside)) {

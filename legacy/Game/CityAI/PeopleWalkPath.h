@@ -38,6 +38,10 @@ private:
     /// Round a car that stands in his way, out of the way of one that comes, and back onto the pavement. How much of
     /// his pace is left.
     float PassCars(Traveller& traveller) const;
+    /// Whether something stands so close beside a car, on its right (1) or left (-1), that nobody gets through.
+    static bool IsShut(const Traveller& traveller, const CarController& car, float side);
+    /// Of the car, as he sees it.
+    static float HalfAcross(const Traveller& traveller, const CarController& car);
     /// 1 to get round a car on its right, -1 on its left: where there is room, and on the nearer side if there is on
     /// both.
     float SideToPass(const Traveller& traveller, const CarController& car) const;
