@@ -472,7 +472,8 @@ float Sun(vec3 place, vec3 n, float turn) {
     float reach = shadowReach[map];
     vec3 tilt = mat3(worldToShadow[map]) * n;
     // Clear of its own surface, or round things would shade themselves; not by more, or feet would lose their shadows.
-    at += tilt * (0.01 + reach / float(textureSize(shadowDepths, 0).y));
+    float texel = reach / float(textureSize(shadowDepths, 0).y);  // metres
+    at += tilt * (0.01 + texel);
     // How depth changes along this surface: a slanted one would shade itself under a wide look around.
     float scale = reach / ShadowDepth;
     vec2 slope = clamp(-tilt.xy / min(tilt.z, -1e-5) * scale * scale, vec2(-1.5), vec2(1.5));
@@ -491,9 +492,10 @@ float Sun(vec3 place, vec3 n, float turn) {
         }
     }
     if (casters < 0.01) return 1.0;
-    // The sun is 2 degrees wide, so an edge softens with its distance from what casts it.
+    // The sun is 2 degrees wide, so an edge softens with its distance from what casts it. A sharper one than the map
+    // can hold would show its texels.
     float away = (at.z - deepest / casters) * ShadowDepth;
-    float edge = clamp(away * 0.035, 0.02, WidestEdge) / reach;
+    float edge = min(max(away * 0.035, max(0.02, 4.5 * texel)), WidestEdge) / reach;
     float lit = 0.0;
     for (int i = 0; i < Looks; ++i) {
         vec2 way = Spiral(i, Looks, turn) * edge * 0.6;

@@ -7,10 +7,12 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/Rect.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
+#include "store/UI/Notifications/NotificationUI.h"
 
 namespace Velmora::Game::Tutorial {
 
@@ -49,6 +51,18 @@ Vec2 OutsideTheWord(Vec2 spot) {
     return Outside(spot, {0.38f, 0.42f}, {0.62f, 0.69f});
 }
 
+/// They lie over it, and grow down from the corner.
+Vec2 OutsideTheNotices(Vec2 spot) {
+    constexpr Vec2 HalfSign{70, 36};
+    const auto* notices = Velmora::UI::NotificationUI::Instance.Get();
+    const auto* list = notices && notices->IsSeen() ? notices->Owner().Get<Engine::Rect>() : nullptr;
+    const Vec2 size = list ? list->LaidSize() : Vec2(0);
+    if (size.y < 1) return spot;
+    const Vec2 middle = list->ScreenPosition(), half = (size * 0.5f + HalfSign) * Engine::Canvas::Scale();
+    const Vec2 low = Vec2(middle.x - half.x, middle.y + half.y) / Engine::Application::ScreenPixels();
+    return Outside(spot, {low.x, 1 - low.y}, {2, 2});
+}
+
 /// Thumbs have the stick below the left side, and below the right one the large key with others above it.
 Vec2 AboveTheThumbs(Vec2 spot) {
     constexpr float StickUntil = 0.2f, StickTop = 0.34f, KeysFrom = 0.83f, KeysTop = 0.38f;
@@ -75,7 +89,8 @@ void TuturialHudTemplate::OnLateFrame() {
     Vec3 place = Owner().Parent()->PointToWorld(*home);
     const Vec3 eye = camera->Owner().Position();
     const Vec2 spot = SpotFor(place, *camera);
-    const Vec2 free = OutsideThePanel(OutsideTheWord(AboveTheThumbs(glm::clamp(spot, Lowest, Highest))));
+    const Vec2 free =
+        OutsideTheNotices(OutsideThePanel(OutsideTheWord(AboveTheThumbs(glm::clamp(spot, Lowest, Highest)))));
     if (free != spot) {
         const auto ray = Camera::ScreenRay(Vec2(free.x, 1 - free.y) * Engine::Application::ScreenPixels());
         place = ray.origin + ray.direction * std::max(ArmsLength, glm::distance(eye, place));

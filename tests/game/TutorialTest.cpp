@@ -19,6 +19,7 @@
 #include "store/Tutorial/TutorialSaveListHolder.h"
 #include "store/Tutorial/TuturialHudTemplate.h"
 #include "store/UI/CashRegister/CashRegisterScreenUI.h"
+#include "store/UI/Notifications/NotificationUI.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora::Game::Tutorial {
@@ -247,6 +248,25 @@ TEST_F(TutorialTest, GoesOnWhereTheSavedGameWas) {
 }
 
 class TutorialSignTest : public GamePlayTest {};
+
+TEST_F(TutorialSignTest, LiesUnderNoNotice) {
+    Load("Store");
+    PassWelcome();
+    auto& notices = *Velmora::UI::NotificationUI::Instance;
+    const auto& sign = Scenes::FindFirst<TuturialHudTemplate>()->Owner();
+    for (int i = 0; i < 2; ++i) {
+        notices.AddNewNotification({"VelmoraGeneralTable", "Delivered"}, "truck");
+        for (float yaw = 0; yaw < 360; yaw += 15) {
+            Trekmont::Player::LocalPlayer()->lookHandler->SetLook(yaw, 40);
+            Play(0.1f);
+            const auto seen = Engine::Vec2(*Engine::Camera::WorldToScreen(sign.Position()));
+            const auto& list = *notices.Owner().Get<Engine::Rect>();
+            const auto away = glm::abs(seen - list.ScreenPosition()) - list.LaidSize() * 0.5f;
+            EXPECT_GT(std::max(away.x, away.y), 20) << yaw;
+        }
+    }
+    TakePicture("tutorial-notices");
+}
 
 TEST_F(TutorialSignTest, CanBeSeenWhereverThePlayerLooks) {
     Load("Store");
