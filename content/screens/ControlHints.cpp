@@ -2,6 +2,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Ui.h"
+#include "framework/UISystem/BehindMessages.h"
 #include "framework/UISystem/TMQControlsUI.h"
 
 namespace Velmora {
@@ -26,6 +27,7 @@ void AddControlHints(SceneObject& pack, std::vector<Engine::Ref<SceneObject>> wa
     auto& row = Ui::Row(*pack.FindDeep("page"), "hints", 26);
     row.Get<Rect>()->At({0, 1}, {408, -32}).Sized(0, 24);
     row.Get<Stack>()->fits = true;
+    row.Add<Trekmont::UISystem::BehindMessages>();
     AddHint(row, "hand", "Drag to move");
     AddHint(row, "pack", "Press twice to put away");
     auto& controls = pack.Add<Trekmont::UISystem::TMQControlsUI>();

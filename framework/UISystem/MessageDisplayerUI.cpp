@@ -69,6 +69,14 @@ void MessageDisplayerUI::TakeBack(const Engine::Wording& message) {
     if (toast) Hide(*toast);
 }
 
+float MessageDisplayerUI::Shown() {
+    float most = 0;
+    if (!instance) return most;
+    for (const auto& toast : instance->m_MessageTemplates)
+        if (toast.Root->ActiveSelf()) most = std::max(most, toast.CanvasGroup->alpha);
+    return most;
+}
+
 void MessageDisplayerUI::Clear() {
     for (const auto& toast : m_MessageTemplates) Hide(toast);
 }

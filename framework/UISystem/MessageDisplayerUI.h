@@ -34,6 +34,8 @@ public:
         if (instance) instance->Clear();
     }
 
+    /// 1 while there is one to read, less as it fades.
+    static float Shown();
     /// Until it is given back, there is something else to read first, and they wait.
     [[nodiscard]] static std::shared_ptr<const void> HoldBack();
 
