@@ -19,6 +19,7 @@
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Carryable/Carryable.h"
@@ -346,6 +347,25 @@ TEST_F(CheckoutTest, TheQueueIsStillThereAfterALoad) {
         Register().TakeMoneyFromCustomer();
     }
     EXPECT_EQ(Profile().money, money + 5 * static_cast<double>(goods));
+}
+
+TEST_F(CheckoutTest, WhoWasFirstIsStillFirstAfterALoad) {
+    OpenShop();
+    const auto product = FullSlot().TopProduct()->Product();
+    const auto onCounter = [] {
+        return Register().CounterProducts().at(0)->Owner().Get<Trekmont::SaveableObject>()->GetGuid().ToBytes();
+    };
+    for (int i = 0; i < 6; ++i) SendCustomer(product, 1, i);
+    for (int i = 0; i < 4; ++i) {
+        ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
+        const auto first = onCounter();
+        SaveAndContinueQuietly();
+        ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 30));
+        EXPECT_EQ(onCounter(), first) << i;
+        Play(3);
+        while (auto* item = Register().NextToScan()) Register().Scan(*item);
+        Register().TakeMoneyFromCustomer();
+    }
 }
 
 TEST_F(CheckoutTest, WhoServedStillSitsThereAfterALoad) {

@@ -446,7 +446,13 @@ void CustomerShop::Resume(Trekmont::LoadStep step) {
 
     if (state->isLeaving) CustomerCarts().IsEmpty() ? Leave() : ThrowAllAndLeave();
     else if (!velmoraGoCompleted) GoToFirstShelf();
-    else if (!TryReturnToQueue(state->cashierID, state->place)) UpdateMovementStatus();
+    else if (!TryReturnToQueue(state->cashierID, state->place)) Do(DecideAnew());
+}
+
+/// Only once all who stood in a queue have their places again.
+Sequence CustomerShop::DecideAnew() {
+    co_await Engine::NextFrame();
+    UpdateMovementStatus();
 }
 
 bool CustomerShop::TryReturnToQueue(int cashierID, int place) {

@@ -105,6 +105,7 @@ private:
     void StandInQueue(CashierController& cashier, CashierCustomerPoint& point);
     void LeaveQueue();
     void LeaveFittingRoom();
+    Engine::Sequence DecideAnew();
     bool TryReturnToQueue(int cashierID, int place);
 
     // --- errands ------------------------------------------------------------------------------------------------
