@@ -429,7 +429,9 @@ Engine::ValueList CustomerShop::SaveMembers() {
 void CustomerShop::LoadMembers(const Engine::ValueList& members) { memory = members.at(0).AsRecord<CustomerMemory>(); }
 
 void CustomerShop::Resume(Trekmont::LoadStep step) {
-    if (step != Trekmont::LoadStep::People || !memory) return;
+    if (!memory) return;
+    if (step == Trekmont::LoadStep::Goods) ReturnToQueue();  // before others choose their places
+    if (step != Trekmont::LoadStep::People) return;
     const auto state = std::exchange(memory, nullptr);
     custoemerSpawnerShop = VelmoraController::Instance->customerShopSpawner;
     custoemerSpawnerShop->Welcome(*this);
@@ -446,25 +448,19 @@ void CustomerShop::Resume(Trekmont::LoadStep step) {
 
     if (state->isLeaving) CustomerCarts().IsEmpty() ? Leave() : ThrowAllAndLeave();
     else if (!velmoraGoCompleted) GoToFirstShelf();
-    else if (!TryReturnToQueue(state->cashierID, state->place)) Do(DecideAnew());
+    else if (currentCashier) SetNewMoveTarget(MovingToCashier);
+    else UpdateMovementStatus();
 }
 
-/// Only once all who stood in a queue have their places again.
-Sequence CustomerShop::DecideAnew() {
-    co_await Engine::NextFrame();
-    UpdateMovementStatus();
-}
-
-bool CustomerShop::TryReturnToQueue(int cashierID, int place) {
+void CustomerShop::ReturnToQueue() {
     for (const auto& cashier : VelmoraController::Instance->cashierList) {
-        if (!cashier || cashier->CashierID() != cashierID) continue;
+        if (!cashier || cashier->CashierID() != memory->cashierID) continue;
         for (auto& point : cashier->customersPointHolder.customerPoints) {
-            if (point.index != place || !point.pointWalkable || point.HasCustomer()) continue;
-            StandInQueue(*cashier, point);
-            return true;
+            if (point.index != memory->place || !point.pointWalkable || point.HasCustomer()) continue;
+            currentCashier = cashier;
+            return cashier->Join(*this, point);
         }
     }
-    return false;
 }
 
 }  // namespace Velmora::Game

@@ -105,8 +105,7 @@ private:
     void StandInQueue(CashierController& cashier, CashierCustomerPoint& point);
     void LeaveQueue();
     void LeaveFittingRoom();
-    Engine::Sequence DecideAnew();
-    bool TryReturnToQueue(int cashierID, int place);
+    void ReturnToQueue();
 
     // --- errands ------------------------------------------------------------------------------------------------
     Engine::Sequence MoveShelfComplete();
