@@ -128,7 +128,7 @@ def border(k, first, last):
     for x in np.linspace(0, long, round(long / 1.1)):
         size = .84 + .20 * swell(x, np.round(profile[:, 1] * 2.4))
         rings.append(np.stack([np.full(len(profile), x), profile[:, 0] * size, profile[:, 1] * (size + .04)], 1))
-    k.loft(rings, tone, (False, False), 50, T(*a) @ R("z", turn), closed=False)
+    k.loft(rings, tone, (False, False), 89, T(*a) @ R("z", turn), closed=False)
 
 
 def farm(k, column, row, turn):

@@ -119,10 +119,10 @@ void WriteOn(SceneObject& sign, const char* entry) {
 }
 
 UI::CashRegisterScreenContentTemplate& AddLine(SceneObject& column) {
-    auto& row = Ui::Row(column, "line", 8);
+    auto& row = Ui::Row(column, "line", 6);
     auto& line = row.Add<UI::CashRegisterScreenContentTemplate>();
     auto& name = Ui::AddLabel(row, "name", "", 21, "textOnDark");
-    name.smallestSize = 14;
+    name.smallestSize = 11;  // a maker, a kind and a wearer in Spanish
     name.Owner().Add<Engine::StackItem>().grow = 1;
     auto& count = Ui::AddLabel(row, "count", "", 21, "textOnDark");
     auto& price = Ui::AddLabel(row, "price", "", 21, "textOnDark");
@@ -159,11 +159,11 @@ void AddRegister(SceneObject& object, const Game::CashierController& cashier) {
     constexpr Vec3 Screen{0, 0.279f, -0.0275f}, Towards{0, 0.3714f, 0.9285f};  // as the model leans
     auto& bill = AddBoard(display.Owner(), Screen + Towards * 0.006f, Towards, {0.325f, 0.205f});
     auto& column = Ui::Column(bill, "bill", 2);
-    column.Get<Engine::Rect>()->Fill(18, 12, 18, 56);
+    column.Get<Engine::Rect>()->Fill(10, 12, 10, 56);
     constexpr int Lines = 6;
     for (int i = 0; i < Lines; ++i) display.cashierUiTemplates.emplace_back(AddLine(column));
     auto& total = Ui::AddLabel(bill, "total", "", 32, "accent");
-    total.Owner().Get<Engine::Rect>()->At({0, 0}, {18, 10}).Sized(370, 42);
+    total.Owner().Get<Engine::Rect>()->At({0, 0}, {10, 10}).Sized(378, 42);
     display.totalPriceText = total;
 
     constexpr Vec3 Above{0, 0.43f, -0.075f};

@@ -67,7 +67,7 @@ Engine::SolidText& AddNumber(SceneObject& plate) {
 const Template LoosePlate("Loose number plate", [](SceneObject& object) {
     object.SetLayer(Engine::Layers::IgnoreRaycast);
     AddNumber(AddModel(object, "motoring/plate"));
-    object.Add<Engine::BoxCollider>().SetSize({0.5f, 0.125f, 0.08f});
+    object.Add<Engine::BoxCollider>().SetSize({0.5f, 0.125f, 0.03f});
     object.Add<Engine::Rigidbody>().SetMass(2);
 });
 

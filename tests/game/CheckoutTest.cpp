@@ -349,6 +349,19 @@ TEST_F(CheckoutTest, TheQueueIsStillThereAfterALoad) {
     EXPECT_EQ(Profile().money, money + 5 * static_cast<double>(goods));
 }
 
+TEST_F(CheckoutTest, EveryNameFitsTheRegistersScreen) {
+    auto& line = *Scenes::FindFirst<UI::CashRegisterScreenUI>()->cashierUiTemplates.front();
+    for (const char* language : {"en", "es", "fr", "it", "ar"}) {
+        Engine::Localisation::Select(language);
+        for (const auto& entry : ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList) {
+            line.Begin(entry->productData, 1234.5);
+            const auto& name = *line.modelNameText;
+            const float smallest = name.Measure(name.Text()).x * name.smallestSize / name.fontSize;
+            EXPECT_LE(smallest, name.Owner().Get<Engine::Rect>()->LaidSize().x + 1) << name.Text();
+        }
+    }
+}
+
 TEST_F(CheckoutTest, WhoWasFirstIsStillFirstAfterALoad) {
     OpenShop();
     const auto product = FullSlot().TopProduct()->Product();

@@ -10,6 +10,10 @@ public:
     Engine::Ref<Door> m_Door;
 
     void OnWake() override { SetInteractionText({"General", "Door"}); }
+    void OnHoverStart(ICharacter& character) override {
+        SetDescriptionText(m_Door->DescriptionText());  // why it is shut
+        Interactable::OnHoverStart(character);
+    }
     void OnInteract(ICharacter& character) override {
         Interactable::OnInteract(character);
         m_Door->OnInteract(character);

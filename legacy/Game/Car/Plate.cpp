@@ -13,13 +13,15 @@ void Plate::Show(const std::string& text, bool isThere) {
 }
 
 void Plate::BreakOff() {
-    constexpr float Aside = 250, High = 350, LiesAbout = 25;
+    constexpr float Aside = 250, High = 350, Tumbling = 3, LiesAbout = 25;
     constexpr Engine::Vec3 OverTheBonnet{0, 1.4f, -0.5f};
     if (!Owner().ActiveSelf()) return;
     const auto place = Owner().PointToWorld(OverTheBonnet);  // ahead is what the car hit
     auto& loose = plateCarPrefab->Make(place, Owner().Rotation());
     loose.GetInChildren<Engine::SolidText>()->SetText(numberPlateTextObject->Text());
-    loose.Get<Engine::Rigidbody>()->AddForce(Owner().Right() * Aside + Engine::Up * High);
+    auto& body = *loose.Get<Engine::Rigidbody>();
+    body.AddForce(Owner().Right() * Aside + Engine::Up * High);
+    body.SetAngularVelocity(Owner().Right() * Tumbling);  // or it could come to stand on its edge
     Owner().SetActive(false);
     After(LiesAbout, [gone = Engine::Ref(loose)] {
         if (gone) gone->Destroy();

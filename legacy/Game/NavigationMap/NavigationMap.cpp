@@ -127,8 +127,11 @@ void NavigationMap::Fill(SceneObject& row, const Entry& entry) {
     mark.button->OnClick.Set(this, [this, goal = entry.goal] { SetGoal(goal); });
 }
 
+/// At its edge for what lies beyond it.
 void NavigationMap::Pin(SceneObject& mark, Vec3 place) const {
-    mark.Get<Engine::Rect>()->anchorMin = mark.Get<Engine::Rect>()->anchorMax = area.ShareOf(place);
+    constexpr float Edge = 0.02f;
+    auto& rect = *mark.Get<Engine::Rect>();
+    rect.anchorMin = rect.anchorMax = glm::clamp(area.ShareOf(place), Edge, 1 - Edge);
 }
 
 void NavigationMap::PinPlayerPosition() {
