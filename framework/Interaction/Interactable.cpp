@@ -37,6 +37,11 @@ InteractButton Interactable::Button(int index) const {
     }
 }
 
+void Interactable::SetInteractionText(Engine::Wording text) {
+    m_InteractionText = std::move(text);
+    onDescriptionTextChanged();  // whoever looks at it reads both
+}
+
 void Interactable::SetDescriptionText(Engine::Wording text) {
     m_Description = std::move(text);
     onDescriptionTextChanged();

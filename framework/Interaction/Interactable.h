@@ -47,7 +47,7 @@ public:
     float HoldDuration() const override { return m_HoldDuration; }
 
     const Engine::Wording& InteractionText() const { return m_InteractionText; }
-    void SetInteractionText(Engine::Wording text) { m_InteractionText = std::move(text); }
+    void SetInteractionText(Engine::Wording text);
     const Engine::Wording& DescriptionText() const { return m_Description; }
     void SetDescriptionText(Engine::Wording text);
     void SetDescriptionTextSecondButton(Engine::Wording text);

@@ -33,7 +33,7 @@ void GenericInteractionUI::OnStart() {
 void GenericInteractionUI::UpdateInfo(IInteractable& interactable) {
     Detach();
     m_AttachedInteractable = interactable;
-    for (auto* event : DescriptionEvents(interactable)) event->Add(this, &GenericInteractionUI::OnDescriptionChanged);
+    for (auto* event : DescriptionEvents(interactable)) event->Add(this, &GenericInteractionUI::Read);
     m_Next = 0;
     PlaceBubble(interactable);
     OnDescriptionChanged();
@@ -74,8 +74,7 @@ void GenericInteractionUI::HideInfo() {
 
 void GenericInteractionUI::Detach() {
     if (!m_AttachedInteractable) return;
-    for (auto* event : DescriptionEvents(*m_AttachedInteractable))
-        event->Remove(this, &GenericInteractionUI::OnDescriptionChanged);
+    for (auto* event : DescriptionEvents(*m_AttachedInteractable)) event->Remove(this, &GenericInteractionUI::Read);
     m_AttachedInteractable = nullptr;
 }
 

@@ -34,6 +34,7 @@ public:
 
 private:
     void NameBy(int button);
+    void Read() { NameBy(m_Next); }
     void Detach();
     void PlaceBubble(const IInteractable& interactable);
     void OnDescriptionChanged();

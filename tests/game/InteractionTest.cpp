@@ -10,6 +10,7 @@
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/Interaction/Interactable.h"
+#include "framework/UISystem/GenericInteractionUI.h"
 #include "framework/UISystem/InteractableInfoDisplayUI.h"
 #include "framework/UISystem/PlanterInteractionUI.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
@@ -187,6 +188,7 @@ TEST_F(InteractionTest, ARestingThingStaysInSightAndIsThenSeenAnew) {
     for (int i = 0; i < 3; ++i) {
         Frames(1);
         EXPECT_TRUE(thing.HoverActive() && IsShown("interact")) << i;
+        EXPECT_EQ(Engine::Scenes::FindFirst<UISystem::GenericInteractionUI>()->m_InteractableNameText->Text(), "Close");
         Hand().StartInteraction();
     }
     EXPECT_EQ(thing.uses[0], 0);
