@@ -192,12 +192,14 @@ TEST_F(CarTest, NothingHighComesBetweenItAndWhoLooks) {
                                             {"shelter", {14, 0, -3.9f}, 0},
                                             {"stall", {-2.5f, 0, -6.6f}, 0},
                                             {"awning", {7.5f, 0, 3.8f}, 120},
-                                            {"canopy", {-30, 0, -46.7f}, 60}}) {
+                                            {"canopy", {-15.5f, 0, -46.7f}, 60}}) {
         car.controller->Place(at, heading);
         Hollwick::CarCam::Instance->Follow(car.controller.Get());
         Play(0.5f);
         const Vec3 eye = Hollwick::CarCam::Instance->carCam->Owner().Position();
         EXPECT_GT(eye.x, -95) << name;
+        for (const auto& row : {TownPlan::Shops, TownPlan::Gardens})
+            EXPECT_GT(std::abs(eye.z - row.front), 0.7f) << name << " is over it";
         EXPECT_TRUE(Engine::Physics::OverlapSphere(eye, 0.2f, Walls).empty()) << name;
         EXPECT_GT(glm::distance(eye, at), 2) << name;
         const Vec3 roof = car.Owner().PointToWorld({0, 1.2f, 0});
