@@ -15,9 +15,10 @@ using Engine::Vec3;
 
 namespace {
 
+constexpr float Far = 1000;
+
 /// What of the mesh is between two heights.
 Engine::Bounds SliceOf(const Engine::Mesh& mesh, float from, float to) {
-    constexpr float Far = 1000;
     Engine::Bounds slice{Vec3(Far), Vec3(-Far)};
     const auto corner = [&mesh](std::size_t index) { return mesh.vertices[mesh.indices[index]].position; };
     for (std::size_t i = 0; i < mesh.indices.size(); ++i) {
@@ -28,6 +29,18 @@ Engine::Bounds SliceOf(const Engine::Mesh& mesh, float from, float to) {
         for (const float y : {from, to}) slice.Include(glm::mix(low, high, glm::clamp((y - low.y) / rise, 0.0f, 1.0f)));
     }
     return slice;
+}
+
+/// Nobody but who looks from a car notices it.
+void AddTop(Engine::SceneObject& object, const Engine::Bounds& box) {
+    constexpr float Within = 0.02f;  // so that one aims at the thing itself
+    const Vec3 size = box.Size() - Vec3(2 * Within);
+    if (glm::any(glm::lessThanEqual(size, Vec3(0)))) return;
+    auto& top = object.AddChild("top");
+    top.SetLayer(Engine::Layers::TransparentFx);
+    auto& body = top.Add<Engine::BoxCollider>();
+    body.SetSize(size);
+    body.SetCentre(box.Centre());
 }
 
 }  // namespace
@@ -67,16 +80,21 @@ void MakeSolidAsSeen(Engine::SceneObject& object, bool isObstacle) {
 }
 
 void KeepOutOfView(Engine::SceneObject& object) {
-    constexpr float Heads = 1.9f, Within = 0.02f;  // so that one aims at the thing itself
-    auto [low, high] = object.GetInChildren<Engine::MeshRenderer>()->mesh->bounds;
-    low.y = Heads;
-    const Vec3 size = high - low - Vec3(2 * Within);
-    if (size.y <= 0) return;
-    auto& top = object.AddChild("top");
-    top.SetLayer(Engine::Layers::Wall);
-    auto& box = top.Add<Engine::BoxCollider>();
-    box.SetSize(size);
-    box.SetCentre((low + high) * 0.5f);
+    constexpr float Heads = 1.9f;
+    auto box = object.GetInChildren<Engine::MeshRenderer>()->mesh->bounds;
+    box.min.y = Heads;
+    AddTop(object, box);
+}
+
+void KeepFrontOutOfView(Engine::SceneObject& front) {
+    constexpr float Juts = 0.12f, Below = 2.3f;
+    Engine::Bounds box{Vec3(Far), Vec3(-Far)};
+    const float up = Below - front.Position().y;
+    for (const auto& corner : front.Get<Engine::MeshRenderer>()->mesh->vertices)
+        if (corner.position.y > up && corner.position.z > Juts) box.Include(corner.position);
+    box.min.y = up;
+    box.min.z = 0;
+    AddTop(front, box);
 }
 
 }  // namespace Velmora

@@ -15,5 +15,7 @@ void FitSlices(Engine::SceneObject& object, const Engine::Mesh& mesh, int slices
 void MakeSolidAsSeen(Engine::SceneObject& object, bool isObstacle = true);
 /// Whoever drives looks from above everybody's head: what is as high as that never comes between him and his car.
 void KeepOutOfView(Engine::SceneObject& object);
+/// The same for awnings, and roofs over doors: what juts out of a wall.
+void KeepFrontOutOfView(Engine::SceneObject& front);
 
 }  // namespace Velmora

@@ -84,12 +84,10 @@ void AddPlate(SceneObject& chassis, Hollwick::CarLook& look, std::size_t end) {
 
 /// What they throw on the road at night.
 SceneObject& AddHeadlamps(SceneObject& car, const CarShape& shape) {
-    constexpr float Reach = 5;
+    constexpr float OverKerbs = 0.12f;
     auto& lamps = AddPoint(car, "headlamps", {0, 0, shape.size.z / 2});
-    auto& pool = AddLamplight(lamps, "hours/lamp_pool");
-    pool.SetLocalPosition({0, 0.01f, Reach});
-    pool.SetLocalScale({0.75f, 1, 1.4f});
-    for (const float ahead : {1.5f, Reach, 2 * Reach}) {
+    AddLamplight(lamps, "hours/headlights").SetLocalPosition({0, OverKerbs, 0});
+    for (const float ahead : {1.5f, 5.0f, 10.0f}) {
         auto& light = AddPoint(lamps, "light", {0, 0.8f, ahead}).Add<Engine::Light>();
         light.colour = {1.1f, 0.86f, 0.52f};
         light.range = 3;
@@ -108,6 +106,8 @@ void BuildPlayerCar(SceneObject& object, const CarShape& shape) {
         AddSticker(chassis, look, shape, i);
         AddPlate(chassis, look, i);
     }
+    look.tailLamps = chassis.AddChild("tail lamps").Add<MeshRenderer>();
+    look.tailLamps->castsShadow = false;
     const auto first = object.ChildCount();
     AddWheels(object, shape);
     for (std::size_t i = 0; i < look.wheels.size(); ++i)

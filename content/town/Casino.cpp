@@ -63,7 +63,7 @@ void AddFront(SceneObject& house) {
         MakeSolid(bay);
         KeepOutOfView(bay);
     }
-    add("canopy");
+    KeepFrontOutOfView(add("canopy"));
     AddLitWindows(add("upper", {0, Storey, 0}), "upper");
     add("sign", {0, Storey + 1.02f, 0.10f});
     AddName(front, {0, Storey + 1.02f, 0.10f});

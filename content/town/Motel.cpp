@@ -6,6 +6,7 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
+#include "content/furniture/Slender.h"
 #include "content/parts/Doors.h"
 #include "content/people/PersonLook.h"
 #include "content/scenes/Building.h"
@@ -121,7 +122,7 @@ void AddReception(SceneObject& office) {
     constexpr float Half = Bay / 2, Inside = 1.58f, Deep = 2.9f, Top = 2.46f;
     constexpr float Before = 0.012f;  // its own gables, which are bare
     const auto look = Cloth("#F2CDBB", "navy");
-    AddModel(office, "reception", {}, 0, look);
+    KeepFrontOutOfView(AddModel(office, "reception", {}, 0, look));
     AddModel(office, "motel/end_left", {-Half - Before, 0, 0}, 0, look);
     AddModel(office, "motel/end_right", {Half + Before, 0, 0}, 0, look);
     const auto add = [&office](const char* name, int layer, Vec3 from, Vec3 to) {

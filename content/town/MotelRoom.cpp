@@ -6,6 +6,7 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
+#include "content/furniture/Slender.h"
 #include "content/parts/Doors.h"
 #include "content/scenes/Building.h"
 #include "content/town/BuildingLand.h"
@@ -120,7 +121,7 @@ void AddTrigger(SceneObject& object, Room& room) {
 Room& AddMotelRoom(SceneObject& motel, int index, Vec3 place) {
     auto& object = motel.AddChild("room " + std::to_string(index + 1));
     object.SetPosition(place);
-    AddModel(object, "motel/room", {}, 0, Paint(index));
+    KeepFrontOutOfView(AddModel(object, "motel/room", {}, 0, Paint(index)));
     AddModel(object, "motel/inside", {}, 0, Paint(index));
     AddShell(object);
     constexpr float Within = Wall / 2;

@@ -200,7 +200,7 @@ void WorldPainter::Describe(const View& view) {
     frame.occlusionTint = Vec4(light.occlusionTint, 0);
     frame.fog = Vec4(light.fog, light.fogDensity);
     NearestRooms(view.position);
-    NearestLamps(view.position);
+    NearestLamps(view);
     if (quality.shadows > 0 || quality.occlusion) surroundings.Show(view.position);  // else nothing shines
 }
 
@@ -246,7 +246,9 @@ int WorldPainter::RoomAround(Vec3 place) const {
     return -1;
 }
 
-void WorldPainter::NearestLamps(Vec3 eye) {
+/// Of those that shine on anything in view: what is behind the eye would leave no room for what is ahead.
+void WorldPainter::NearestLamps(const View& view) {
+    constexpr float Reach = 3;  // ranges; a hundredth is left there
     struct Lamp {
         float distance;
         Vec3 place;
@@ -256,7 +258,10 @@ void WorldPainter::NearestLamps(Vec3 eye) {
     lamps.clear();
     for (const auto* light : RenderWorld::Get().lights) {
         const Vec3 place = light->Owner().Position();
-        if (light->intensity > 0 && light->range > 0) lamps.push_back({glm::distance(eye, place), place, light});
+        if (light->intensity <= 0 || light->range <= 0) continue;
+        const Vec3 reach(light->range * Reach);
+        if (view.Sees({place - reach, place + reach}))
+            lamps.push_back({glm::distance(view.position, place), place, light});
     }
     const auto count = std::min<std::size_t>(lamps.size(), FrameBlock::MostLamps);
     std::partial_sort(lamps.begin(), lamps.begin() + count, lamps.end(),

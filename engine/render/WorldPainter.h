@@ -36,7 +36,7 @@ private:
     void Upload(Vec3 eye);
     void Describe(const View& view);
     void NearestRooms(Vec3 eye);
-    void NearestLamps(Vec3 eye);
+    void NearestLamps(const View& view);
     int RoomAround(Vec3 place) const;
     void DrawShadows();
     void DrawWorld(const View& view, Target& into);

@@ -94,14 +94,19 @@ TEST_F(CarTest, ItsHeadlampsLightTheRoadAtNight) {
     GetIn(car);
     PutOnRoad(car, 0);
     const auto shines = [&car] { return car.headlamps->GetInChildren<Engine::Light>() != nullptr; };
+    const auto tailShines = [&car] { return car.look->tailLamps->Enabled(); };
     EXPECT_FALSE(shines());
+    EXPECT_FALSE(tailShines());
     Trekmont::WorldManagement::WorldManager::Instance->SetHour(21);
     Play(1);
     TakePicture("car-at-night");
     EXPECT_TRUE(shines());
+    EXPECT_TRUE(tailShines());
+    EXPECT_FALSE(car.look->tailLamps->mesh->indices.empty());
     Press("Get out");
     Frames(2);
     EXPECT_FALSE(car.headlamps->IsActive());
+    EXPECT_FALSE(tailShines());
 }
 
 TEST_F(CarTest, TakesHimAlongTheStreetAndLetsHimOut) {
@@ -179,18 +184,23 @@ TEST_F(CarTest, NothingHighComesBetweenItAndWhoLooks) {
         Vec3 at;
         float heading;
     };
+    constexpr auto Walls = Engine::MaskOf(Engine::Layers::Wall, Engine::Layers::TransparentFx);
     auto& car = Buy();
     GetIn(car);
     for (const auto& [name, at, heading] : {Place{"hedge", {-91, -0.1f, 20}, 90},
                                             {"oak", {-75.6f, -0.1f, 8}, 90},
                                             {"shelter", {14, 0, -3.9f}, 0},
-                                            {"stall", {-2.5f, 0, -6.6f}, 0}}) {
+                                            {"stall", {-2.5f, 0, -6.6f}, 0},
+                                            {"awning", {7.5f, 0, 3.8f}, 120},
+                                            {"canopy", {-15.5f, 0, -46.7f}, 60}}) {
         car.controller->Place(at, heading);
         Hollwick::CarCam::Instance->Follow(car.controller.Get());
         Play(0.5f);
         const Vec3 eye = Hollwick::CarCam::Instance->carCam->Owner().Position();
         EXPECT_GT(eye.x, -95) << name;
-        EXPECT_TRUE(Engine::Physics::OverlapSphere(eye, 0.2f, Engine::MaskOf(Engine::Layers::Wall)).empty()) << name;
+        for (const auto& row : {TownPlan::Shops, TownPlan::Gardens})
+            EXPECT_GT(std::abs(eye.z - row.front), 0.7f) << name << " is over it";
+        EXPECT_TRUE(Engine::Physics::OverlapSphere(eye, 0.2f, Walls).empty()) << name;
         EXPECT_GT(glm::distance(eye, at), 2) << name;
         const Vec3 roof = car.Owner().PointToWorld({0, 1.2f, 0});
         const auto seen = Engine::Physics::Raycast(eye, Engine::Normalized(roof - eye));
@@ -247,6 +257,18 @@ TEST_F(CarTest, AWallThatItTouchesStillStopsIt) {
     Steer({0, 1});
     Play(2);
     EXPECT_LT(car.Owner().Position().x + half, Face + 0.1f);
+}
+
+TEST_F(CarTest, SlidesOffALampPostAtItsCorner) {
+    constexpr float Post = 14, Aside = 4;
+    Scenes::FindObject("traffic")->SetActive(false);
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    for (const float overlap : {0.05f, 0.25f}) {
+        car.controller->Place({Post - 5, 0, Aside - car.controller->size.x / 2 + overlap}, 90);
+        Steer({0, 1});
+        EXPECT_TRUE(PlayUntil([&] { return car.Owner().Position().x > Post + 1; }, 8)) << overlap;
+    }
 }
 
 TEST_F(CarTest, NobodyGetsOutThroughAWall) {

@@ -42,10 +42,11 @@ void CarCam::OnLateFrame() {
 
 void CarCam::KeepOutOfWalls() const {
     constexpr float Radius = 0.3f;
-    constexpr Vec3 Roof{0, 1.6f, 0};
-    const Vec3 from = Owner().PointToWorld(Roof), way = Owner().PointToWorld(behind) - from;
+    constexpr auto Walls = Engine::MaskOf(Engine::Layers::Wall, Engine::Layers::TransparentFx);
+    constexpr float Above = 0.3f;  // over the sides of a truck, too, however near it has to be
+    const Vec3 from = Owner().PointToWorld({0, car->size.y + Above, 0}), way = Owner().PointToWorld(behind) - from;
     const float far = glm::length(way);
-    const auto wall = Engine::Physics::SphereCast(from, Radius, way / far, far, Engine::MaskOf(Engine::Layers::Wall));
+    const auto wall = Engine::Physics::SphereCast(from, Radius, way / far, far, Walls);
     const Vec3 place = from + way * (wall ? wall->distance / far : 1);
     carCam->Owner().SetPose(place, Engine::LookRotation(Owner().PointToWorld({0, 0.55f, 1.5f}) - place));
 }

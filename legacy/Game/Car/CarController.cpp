@@ -111,10 +111,25 @@ void CarController::Roll(float metres) {
         // Along a wall: turned away from it a little, or pushed off.
         constexpr float Away[] = {0, 0.8f, -0.8f, 1.6f, -1.6f}, Aside[] = {0.03f, -0.03f, 0.08f, -0.08f};
         const bool slides = std::ranges::any_of(Away, [&](float away) { return TryRoll(each, away, 0); }) ||
-                            std::ranges::any_of(Aside, [&](float aside) { return TryRoll(each, 0, aside); });
+                            std::ranges::any_of(Aside, [&](float aside) { return TryRoll(each, 0, aside); }) ||
+                            SlideOffPost(each);
         if (!slides) return Bump(each);
         speed *= 0.97f;
     }
+}
+
+/// Its nose goes round a thin thing that stands before its corner.
+bool CarController::SlideOffPost(float metres) {
+    constexpr float Thin = 0.7f, Corner = 0.35f;
+    for (const auto* other : Touching({Owner().PointToWorld({0, 0, metres}), heading})) {
+        const auto bounds = other->WorldBounds();
+        const Vec3 post = Owner().PointToLocal(bounds.Centre());
+        const bool isThin = std::max(bounds.Size().x, bounds.Size().z) < Thin;
+        if (!isThin || post.z * metres < 0 || std::abs(post.x) < size.x / 2 - Corner) continue;
+        const float turn = metres / frontAxle;  // the corner would come nearer by it, so the car gives way
+        return TryRoll(-std::abs(post.x) * turn, glm::degrees(post.x > 0 ? -turn : turn), 0);
+    }
+    return false;
 }
 
 /// The back wheels follow where the front ones lead.

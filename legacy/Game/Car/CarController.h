@@ -56,6 +56,7 @@ private:
     void BrakeForPeople(float seconds);
     void Roll(float metres);
     bool TryRoll(float metres, float turn, float aside);
+    bool SlideOffPost(float metres);
     /// What is that far within it, or farther.
     std::vector<Engine::Collider*> Touching(const Spot& spot, float within = 0) const;
     bool IsFree(const Spot& spot) const;

@@ -22,6 +22,7 @@
 #include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/Car/Plate.h"
 #include "legacy/Game/Car/PlayerCarData.h"
+#include "legacy/Game/City/LightOfHours.h"
 #include "legacy/SDK/GAZumo.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Utility/EventManager.h"
@@ -35,6 +36,7 @@ void PlayerCar::OnWake() {
     SetInteractionText({"CarStore", "Drive"});
     controller->OnBump.Add(this, &PlayerCar::OnBump);
     look->Show(*data);
+    look->LightTail(0);
     controller->Place(data->place, data->heading);
 }
 
@@ -79,6 +81,7 @@ void PlayerCar::Hold(bool value) {
     SetInteractionEnabled(!value);
     controller->SetEnabled(value);
     headlamps->SetActive(value);
+    look->LightTail(0);
     seat->SetActive(value);
     controller->heldOthersUp = 0;
     if (value) engineSound->Play();
@@ -143,6 +146,8 @@ void PlayerCar::OnFrame() {
     engineSound->pitch = CarLook::Revs(controller->Speed());
     const float metres = controller->Speed() * Engine::Time::Delta();
     look->Turn(metres, controller->WheelAngle());
+    const bool brakes = stick.y < 0 || stick.y * controller->Speed() < 0;
+    look->LightTail(brakes ? 1 : LightOfHours::Now() != Darkness::None ? 0.05f : 0);
     Burn(std::abs(metres));
 }
 

@@ -8,6 +8,12 @@ namespace Velmora::UI::TopUI {
 
 using Trekmont::WorldManagement::WorldManager;
 
+/// A screen that opens shows it with the rest.
+void PlayerInfoUI::OnEnable() {
+    BaseTopInfoUI::OnEnable();
+    if (WorldManager::Instance) UpdateTime();
+}
+
 void PlayerInfoUI::UpdatePlayerInfoTime() {
     const auto* clock = WorldManager::Instance.Get();
     if (!clock || clock->M_Time().Minute == lastMinuts) return;
@@ -16,7 +22,8 @@ void PlayerInfoUI::UpdatePlayerInfoTime() {
 }
 
 void PlayerInfoUI::UpdateTime() {
-    timeText->SetText(Caption::TimeOfDay(WorldManager::Instance->M_Time().Hour, lastMinuts));
+    const auto& time = WorldManager::Instance->M_Time();
+    timeText->SetText(Caption::TimeOfDay(time.Hour, time.Minute));
 }
 
 }  // namespace Velmora::UI::TopUI
