@@ -402,6 +402,17 @@ TEST_F(PackTest, TellsAtTheMouseWhatLiesBelow) {
     EXPECT_EQ(toldAt(SlotOf("Log").Owner(), false), "Log");
     EXPECT_EQ(toldAt(SlotOf("Log").Owner(), true), "") << "it would lie over what is dragged";
     EXPECT_EQ(toldAt(*Scenes::FindObject("close pack"), false), "");
+
+    (*Me().Inventory()->GetContainerWithName("Backpack"))[4].SetItem(MakeItem("Rope"));
+    (*Me().Inventory()->GetContainerWithName("Belt"))[5].SetItem(MakeItem("Axe"));
+    const auto card = Scenes::FindFirst<Trekmont::UISystem::ItemInspectorUI>()->Owner().Get<Engine::Rect>()->Laid();
+    for (const char* item : {"Rope", "Axe"}) {
+        EXPECT_EQ(toldAt(SlotOf(item).Owner(), false), item);
+        TakePicture(std::string("pack-tip-") + item);
+        const auto told = tip.m_CanvasGroup->Owner().Get<Engine::Rect>()->Laid();
+        EXPECT_LE(told.max.x, card.min.x) << "it hides what is told about the chosen thing";
+        EXPECT_FALSE(told.Contains(SlotOf(item).Owner().Get<Engine::Rect>()->Laid().Centre())) << item;
+    }
 }
 
 TEST_F(PackTest, RemembersWhatWasChosen) {
