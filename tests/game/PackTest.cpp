@@ -415,6 +415,32 @@ TEST_F(PackTest, TellsAtTheMouseWhatLiesBelow) {
     }
 }
 
+TEST_F(PackTest, UsesNothingUpInVain) {
+    auto& hunger = *Me().GetModule<Trekmont::IHungerManager>();
+    auto& thirst = *Me().GetModule<Trekmont::IThirstManager>();
+    hunger.SetValue(hunger.MaxValue());
+    thirst.SetValue(thirst.MaxValue());
+    Press("Pack");
+    Play(0.5f);
+    const auto use = [&](const char* item, const char* button) {
+        Engine::Pointing::Click(SlotOf(item).Owner());
+        Play(0.1f);
+        Engine::Pointing::Click(*Scenes::FindObject(button));
+        Frames(2);
+        return 2 - Count(item);
+    };
+    const std::pair<const char*, const char*> uses[] = {{"Bandage", "Heal"}, {"Apple", "Eat"}, {"Water", "Eat"}};
+    for (const auto& [item, button] : uses) {
+        Give(item, 2);
+        EXPECT_EQ(use(item, button), 0) << item;
+        TakePicture(std::string("pack-not-needed-") + item);
+    }
+    Me().HealthManager()->ReceiveDamage(30);
+    hunger.SetValue(50);
+    thirst.SetValue(50);
+    for (const auto& [item, button] : uses) EXPECT_EQ(use(item, button), 1) << item;
+}
+
 TEST_F(PackTest, RemembersWhatWasChosen) {
     Give("Log", 1);
     Give("Stone", 1);
