@@ -454,7 +454,7 @@ def sheet(k, corners, colour, inner=.62):
 def tent():
     """For two, its flaps tied back.  Its cloth is main, the hem and the ridge second."""
     k, deep, half = Kit("tent"), 2.50, 1.15
-    rows = [(half, .02), (half * .94, .17), (half * .52, .84), (.045, 1.52)]           # out and up; a little slack
+    rows = [(half, .02), (half * .94, .17), (half * .52, .84), (.015, 1.535)]          # out and up; a little slack
     for s in (-1, 1):
         for (x, z), (u, w), c in zip(rows, rows[1:], ("second", "main", "main")):
             for i in range(2):
@@ -479,8 +479,7 @@ def tent():
     k.box((.46, .28, .10), (-.42, .92, .10), "cream", .035)
     for i in range(4):                                                                 # flags along the ridge
         y = (i - 1.5) * .55
-        k.add([(.034, y - .07, 1.53), (.034, y + .07, 1.53), (.10, y, 1.40)], [(0, 1, 2)], ("coral", "mustard")[i % 2])
-        k.add([(.030, y - .07, 1.53), (.030, y + .07, 1.53), (.096, y, 1.40)], [(2, 1, 0)], ("coral", "mustard")[i % 2])
+        k.add([(.155, y, 1.40), (.034, y + .07, 1.54), (.034, y - .07, 1.54)], [(0, 1, 2)], ("coral", "mustard")[i % 2])
     return k
 
 

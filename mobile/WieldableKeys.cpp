@@ -4,6 +4,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Widgets.h"
+#include "framework/Building/IBuildingController.h"
 #include "framework/Wieldables/IAimHandler.h"
 #include "framework/Wieldables/IReloadHandler.h"
 #include "framework/Wieldables/IUseHandler.h"
@@ -24,6 +25,7 @@ void WieldableKeys::OnAttachment() {
     aim->OnUp.Add(&hands, [&hands] { hands.aim.Press(false); });
     reload->OnDown.Add(&hands, [&hands] { hands.Reload(); });
     dropper = GetModule<Trekmont::IWieldableDropHandler>();
+    building = GetModule<Trekmont::IBuildingController>();
     drop->button->OnClick.Add(&hands, [this] { dropper->DropWieldable(); });
 }
 
@@ -39,10 +41,11 @@ void WieldableKeys::NameUse() {
 
 void WieldableKeys::OnInterfaceUpdate() {
     NameUse();
-    use->SetShown(input->UseHandler() != nullptr);
-    aim->SetShown(input->AimHandler() != nullptr);
-    reload->SetShown(input->ReloadHandler() != nullptr);
-    drop->SetShown(dropper->CanDrop());
+    const bool isPutAway = building && building->CurrentPlaceable();  // or will be, as soon as it is up
+    use->SetShown(!isPutAway && input->UseHandler());
+    aim->SetShown(!isPutAway && input->AimHandler());
+    reload->SetShown(!isPutAway && input->ReloadHandler());
+    drop->SetShown(!isPutAway && dropper->CanDrop());
     aim->button->SetSelected(input->aim.Asks());
 }
 

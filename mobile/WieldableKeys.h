@@ -12,8 +12,9 @@ namespace Trekmont::UISystem {
 class KeyboardUI_Template;
 }
 namespace Trekmont {
+class IBuildingController;
 class IWieldableDropHandler;
-}
+}  // namespace Trekmont
 
 namespace Velmora {
 
@@ -32,6 +33,7 @@ private:
     Engine::Ref<Trekmont::InputSystem::PlayerWieldablesInput> input;
     const Engine::Wording* named = nullptr;  // what the key says now
     Engine::Ref<Trekmont::IWieldableDropHandler> dropper;
+    Engine::Ref<Trekmont::IBuildingController> building;
 };
 
 }  // namespace Velmora

@@ -193,7 +193,11 @@ PanelUI& AddDetails(SceneObject& place, ItemSelectorUI& selector) {
     AddEffects(column, inspector);
     AddAttachments(column, selector);
     AddGap(column);
+    auto& notNeeded = AddText(column, "Not needed", 17, "textOnDarkMuted", false);
+    notNeeded.wraps = true;
+    notNeeded.align = Engine::Align::Centre;
     auto& actions = column.Add<ItemActionsUI>();
+    actions.m_NotNeeded = notNeeded.Owner();
     AddActions(column, selector);
     selector.m_SelectedSlotChangedCallback.Add(&inspector, &ItemInspectorUI::UpdateItemInspector);
     selector.m_SelectedSlotChangedCallback.Add(&actions, &ItemActionsUI::UpdateEnabledActions);

@@ -10,7 +10,7 @@ namespace Trekmont {
 namespace {
 
 bool Restore(IVitalManager* need, int least, int end, const char* counted) {
-    if (!need || end <= least || need->MaxValue() - need->Value() <= 1) return false;
+    if (!need || end <= least || need->IsSated()) return false;
     need->SetValue(need->Value() + static_cast<float>(Engine::Random::Range(least, end)));
     Engine::Analytics::Send(counted);
     return true;

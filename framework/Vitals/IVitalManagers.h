@@ -13,6 +13,8 @@ public:
     virtual float MaxValue() const = 0;
     virtual void SetMaxValue(float value) = 0;
     bool IsFull() const { return MaxValue() - Value() < 0.01f; }
+    /// So little is missing that a meal would be wasted.
+    bool IsSated() const { return MaxValue() - Value() <= 1; }
 
     /// By others; it drifts without a word.
     Engine::Event<float> onChanged;

@@ -81,6 +81,22 @@ protected:
     }
 };
 
+TEST_F(CabinTest, OneKeyDoesOneThingWhileTheAxeIsPutAway) {
+    Me().Inventory()->AddItem(MakeItem("Axe"), Items::Holster);
+    Play(1);
+    ASSERT_TRUE(IsShown("Use"));
+    Press("Book");
+    Play(1);
+    Press("build Wall");
+    int both = 0;
+    for (int frame = 0; frame < 60; ++frame) {
+        Frames(1);
+        both += IsShown("Use") && IsShown("place piece") ? 1 : 0;
+    }
+    EXPECT_EQ(both, 0);
+    EXPECT_TRUE(IsShown("place piece"));
+}
+
 TEST_F(CabinTest, TheNextWallSnapsToTheFloorAndStandsWhenItHasItsPlanks) {
     Give("Log", 3);
     Give("Plank", 6);

@@ -394,6 +394,7 @@ TEST_F(CampHoursTest, EveryItemIsSomewhere) {
             ++expected["Bandage"];
             closePack();
         } else if (deed == 7 && Count("Apple") > 0) {
+            Me().GetModule<Trekmont::IHungerManager>()->SetValue(50);
             openPack();
             Engine::Pointing::Click(SlotOf("Apple").Owner());
             Play(0.2f);

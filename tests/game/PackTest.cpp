@@ -402,6 +402,43 @@ TEST_F(PackTest, TellsAtTheMouseWhatLiesBelow) {
     EXPECT_EQ(toldAt(SlotOf("Log").Owner(), false), "Log");
     EXPECT_EQ(toldAt(SlotOf("Log").Owner(), true), "") << "it would lie over what is dragged";
     EXPECT_EQ(toldAt(*Scenes::FindObject("close pack"), false), "");
+
+    (*Me().Inventory()->GetContainerWithName("Backpack"))[4].SetItem(MakeItem("Rope"));
+    (*Me().Inventory()->GetContainerWithName("Belt"))[5].SetItem(MakeItem("Axe"));
+    const auto card = Scenes::FindFirst<Trekmont::UISystem::ItemInspectorUI>()->Owner().Get<Engine::Rect>()->Laid();
+    for (const char* item : {"Rope", "Axe"}) {
+        EXPECT_EQ(toldAt(SlotOf(item).Owner(), false), item);
+        TakePicture(std::string("pack-tip-") + item);
+        const auto told = tip.m_CanvasGroup->Owner().Get<Engine::Rect>()->Laid();
+        EXPECT_LE(told.max.x, card.min.x) << "it hides what is told about the chosen thing";
+        EXPECT_FALSE(told.Contains(SlotOf(item).Owner().Get<Engine::Rect>()->Laid().Centre())) << item;
+    }
+}
+
+TEST_F(PackTest, UsesNothingUpInVain) {
+    auto& hunger = *Me().GetModule<Trekmont::IHungerManager>();
+    auto& thirst = *Me().GetModule<Trekmont::IThirstManager>();
+    hunger.SetValue(hunger.MaxValue());
+    thirst.SetValue(thirst.MaxValue());
+    Press("Pack");
+    Play(0.5f);
+    const auto use = [&](const char* item, const char* button) {
+        Engine::Pointing::Click(SlotOf(item).Owner());
+        Play(0.1f);
+        Engine::Pointing::Click(*Scenes::FindObject(button));
+        Frames(2);
+        return 2 - Count(item);
+    };
+    const std::pair<const char*, const char*> uses[] = {{"Bandage", "Heal"}, {"Apple", "Eat"}, {"Water", "Eat"}};
+    for (const auto& [item, button] : uses) {
+        Give(item, 2);
+        EXPECT_EQ(use(item, button), 0) << item;
+        TakePicture(std::string("pack-not-needed-") + item);
+    }
+    Me().HealthManager()->ReceiveDamage(30);
+    hunger.SetValue(50);
+    thirst.SetValue(50);
+    for (const auto& [item, button] : uses) EXPECT_EQ(use(item, button), 1) << item;
 }
 
 TEST_F(PackTest, RemembersWhatWasChosen) {

@@ -11,6 +11,10 @@ namespace Trekmont::UISystem {
 
 namespace {
 
+bool Helps(const IVitalManager* need, const InventorySystem::ItemProperty* by) {
+    return need && by && !need->IsSated();
+}
+
 void Fill(IVitalManager* need, const InventorySystem::ItemProperty* by) {
     if (need && by) need->SetValue(need->Value() + by->Float());
 }
@@ -20,6 +24,12 @@ void Fill(IVitalManager* need, const InventorySystem::ItemProperty* by) {
 bool EatActionUI::IsViableForItem(const ItemSlotUI& slot) const {
     const auto item = slot.ShownItem();
     return item->HasProperty(m_HungerRestoreProperty) || item->HasProperty(m_ThirstRestoreProperty);
+}
+
+bool EatActionUI::IsNeeded(const ItemSlotUI& slot) const {
+    const auto item = slot.ShownItem();
+    return Helps(GetModule<IHungerManager>(), item->GetProperty(m_HungerRestoreProperty)) ||
+           Helps(GetModule<IThirstManager>(), item->GetProperty(m_ThirstRestoreProperty));
 }
 
 void EatActionUI::PerformAction(ItemSlotUI& slot) {

@@ -12,6 +12,7 @@ public:
     SoundPlayer m_EatSound, m_DrinkSound;
 
     bool IsViableForItem(const ItemSlotUI& slot) const override;
+    bool IsNeeded(const ItemSlotUI& slot) const override;
 
 protected:
     void PerformAction(ItemSlotUI& slot) override;

@@ -12,6 +12,10 @@ namespace Trekmont::UISystem {
 bool HealActionUI::IsViableForItem(const ItemSlotUI& slot) const {
     return slot.ShownItem()->HasProperty(m_HealthRestoreProperty);
 }
+bool HealActionUI::IsNeeded(const ItemSlotUI& /*slot*/) const {
+    const auto& health = *Player()->HealthManager();
+    return health.MaxHealth() - health.Health() > 1;
+}
 void HealActionUI::PerformAction(ItemSlotUI& slot) {
     Player()->HealthManager()->RestoreHealth(slot.ShownItem()->GetProperty(m_HealthRestoreProperty)->Float());
     slot.Slot()->RemoveFromStack(1);

@@ -10,6 +10,7 @@ public:
     int m_HealthRestoreProperty = 0;
 
     bool IsViableForItem(const ItemSlotUI& slot) const override;
+    bool IsNeeded(const ItemSlotUI& slot) const override;
 
 protected:
     void PerformAction(ItemSlotUI& slot) override;

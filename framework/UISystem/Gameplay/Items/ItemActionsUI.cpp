@@ -17,6 +17,19 @@ void ItemActionsUI::OnWake() {
     UpdateEnabledActions(nullptr);
 }
 
+/// He may get hungry while he looks.
+void ItemActionsUI::OnFrame() {
+    if (!m_ItemSlot || !m_ItemSlot->ShownItem()) return;
+    bool allNeeded = true;
+    for (const auto& action : m_Actions) {
+        if (!action->Owner().ActiveSelf()) continue;
+        const bool isNeeded = action->IsNeeded(*m_ItemSlot);
+        action->Owner().Get<Engine::Button>()->SetInteractable(isNeeded);
+        allNeeded = allNeeded && isNeeded;
+    }
+    m_NotNeeded->SetActive(!allNeeded);
+}
+
 void ItemActionsUI::UpdateEnabledActions(ItemSlotUI* slot) {
     m_ItemSlot = slot;
     const bool canUse = slot && slot->ShownItem() && slot->CanBeTakenFrom();

@@ -11,6 +11,7 @@
 #include "framework/UISystem/Gameplay/Items/ItemInspectorUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
 #include "framework/UISystem/Gameplay/Items/PointerRaycastEventParams.h"
+#include "framework/UISystem/PanelUI.h"
 
 namespace Trekmont::UISystem {
 
@@ -42,16 +43,21 @@ void ItemInspectionUI::OnInterfaceUpdate() {
     m_CanvasGroup->alpha = Engine::Clamp01(m_CanvasGroup->alpha + (isTold ? step : -step));
 }
 
-/// Beside the arrow, and whole on the screen.
+/// Beside the arrow, and within the slot's own panel: the next one may tell about what is chosen.
 void ItemInspectionUI::UpdatePosition() const {
     constexpr Engine::Vec2 FromArrow{18, 22};
+    constexpr float Above = 12;
     auto& rect = *m_CanvasGroup->Owner().Get<Engine::Rect>();
-    const auto* parent = m_CanvasGroup->Owner().Parent()->Get<Engine::Rect>();
-    const auto point = parent->FromScreen(Engine::Input::Pointers()[0].position);
+    const auto& parent = *m_CanvasGroup->Owner().Parent()->Get<Engine::Rect>();
+    const auto point = parent.FromScreen(Engine::Input::Pointers()[0].position);
     if (!point) return;
-    const Engine::Vec2 room = parent->LaidSize() - rect.LaidSize();
-    const Engine::Vec2 place = glm::min(*point - parent->Laid().min + FromArrow, room);
-    rect.At({0, 1}, {place.x, -place.y});
+    const auto page = parent.Laid();
+    const auto panel = m_SlotUI->Owner().GetInParents<PanelUI>()->Owner().Get<Engine::Rect>()->Laid();
+    const Engine::Vec2 size = rect.LaidSize();
+    Engine::Vec2 place = *point + FromArrow;
+    place.x = std::min(place.x, panel.max.x - size.x);
+    if (place.y + size.y > page.max.y) place.y = point->y - Above - size.y;
+    rect.At({0, 1}, {place.x - page.min.x, page.min.y - place.y});
 }
 
 }  // namespace Trekmont::UISystem
