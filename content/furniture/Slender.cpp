@@ -39,6 +39,7 @@ void AddTop(Engine::SceneObject& object, const Engine::Bounds& box) {
     auto& top = object.AddChild("top");
     top.SetLayer(Engine::Layers::TransparentFx);
     auto& body = top.Add<Engine::BoxCollider>();
+    body.SetTrigger(true);
     body.SetSize(size);
     body.SetCentre(box.Centre());
 }

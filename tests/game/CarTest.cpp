@@ -200,7 +200,7 @@ TEST_F(CarTest, NothingHighComesBetweenItAndWhoLooks) {
         EXPECT_GT(eye.x, -95) << name;
         for (const auto& row : {TownPlan::Shops, TownPlan::Gardens})
             EXPECT_GT(std::abs(eye.z - row.front), 0.7f) << name << " is over it";
-        EXPECT_TRUE(Engine::Physics::OverlapSphere(eye, 0.2f, Walls).empty()) << name;
+        EXPECT_TRUE(Engine::Physics::OverlapSphere(eye, 0.2f, Walls, Engine::Triggers::Hit).empty()) << name;
         EXPECT_GT(glm::distance(eye, at), 2) << name;
         const Vec3 roof = car.Owner().PointToWorld({0, 1.2f, 0});
         const auto seen = Engine::Physics::Raycast(eye, Engine::Normalized(roof - eye));

@@ -1,5 +1,7 @@
 #include "legacy/Game/Car/CarCam.h"
 
+#include <utility>
+
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
@@ -42,12 +44,16 @@ void CarCam::OnLateFrame() {
 
 void CarCam::KeepOutOfWalls() const {
     constexpr float Radius = 0.3f;
-    constexpr auto Walls = Engine::MaskOf(Engine::Layers::Wall, Engine::Layers::TransparentFx);
     constexpr float Above = 0.3f;  // over the sides of a truck, too, however near it has to be
     const Vec3 from = Owner().PointToWorld({0, car->size.y + Above, 0}), way = Owner().PointToWorld(behind) - from;
     const float far = glm::length(way);
-    const auto wall = Engine::Physics::SphereCast(from, Radius, way / far, far, Walls);
-    const Vec3 place = from + way * (wall ? wall->distance / far : 1);
+    using Engine::Triggers, Engine::Layers::Wall, Engine::Layers::TransparentFx;
+    float free = far;
+    for (const auto& [layer, triggers] : {std::pair{Wall, Triggers::Ignore}, {TransparentFx, Triggers::Hit}}) {
+        const auto hit = Engine::Physics::SphereCast(from, Radius, way / far, free, Engine::MaskOf(layer), triggers);
+        if (hit) free = hit->distance;
+    }
+    const Vec3 place = from + way * (free / far);
     carCam->Owner().SetPose(place, Engine::LookRotation(Owner().PointToWorld({0, 0.55f, 1.5f}) - place));
 }
 
