@@ -6,6 +6,7 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
+#include "content/furniture/Slender.h"
 #include "content/town/Garages.h"
 #include "content/town/Hours.h"
 #include "content/town/Prints.h"
@@ -180,7 +181,8 @@ void AddYard(SceneObject& house, const HousePlan& plan, int number, bool isLast)
 void AddSideWall(SceneObject& building, Engine::Vec3 foot, int storeys, const std::shared_ptr<Engine::Material>& look) {
     const float yaw = foot.x < 0 ? -90.0f : 90.0f;
     for (int i = 0; i < storeys; ++i) {
-        AddModel(building, i == 0 ? "yard/side_ground" : "yard/side_storey", foot, yaw, look);
+        auto& wall = AddModel(building, i == 0 ? "yard/side_ground" : "yard/side_storey", foot, yaw, look);
+        if (i == 0) MakeSolidAsSeen(wall, false);  // nobody walks into what climbs it
         foot.y += i == 0 ? GroundHeight : StoreyHeight;
     }
 }
