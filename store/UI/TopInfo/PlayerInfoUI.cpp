@@ -8,6 +8,11 @@ namespace Velmora::UI::TopUI {
 
 using Trekmont::WorldManagement::WorldManager;
 
+void PlayerInfoUI::OnEnable() {
+    BaseTopInfoUI::OnEnable();
+    UpdatePlayerInfoTime();  // a page that opens is seen before its first frame
+}
+
 void PlayerInfoUI::UpdatePlayerInfoTime() {
     const auto* clock = WorldManager::Instance.Get();
     if (!clock || clock->M_Time().Minute == lastMinuts) return;

@@ -14,6 +14,7 @@ public:
     /// Writes what the clock says.
     void UpdateTime();
 
+    void OnEnable() override;
     void OnFrame() override { UpdatePlayerInfoTime(); }
 
 protected:

@@ -17,7 +17,7 @@ void PlayerTopInfoUI::OnWake() {
 }
 
 void PlayerTopInfoUI::OnEnable() {
-    BaseTopInfoUI::OnEnable();
+    PlayerInfoUI::OnEnable();
     WhileEnabled(EventManager::computerScreenEnter, this, &PlayerTopInfoUI::CloseUI);
     WhileEnabled(EventManager::computerScreenExit, this, &PlayerTopInfoUI::OpenUI);
     WhileEnabled(EventManager::CloseTopInfoUI, this, &PlayerTopInfoUI::CloseUI);
