@@ -19,6 +19,7 @@
 #include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Building/Placeables/Door.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
 #include "legacy/Game/CleaningHand/CheckHouseTrashStatus.h"
 #include "legacy/Game/PaintBrush/HouseWalls.h"
@@ -164,7 +165,10 @@ HouseRoom AddHouseRoom(SceneObject& house, const HousePlan& plan, int houseNo, b
     AddLitWindows(AddModel(inside, "house/" + front, {}, 0, look), front);
     auto& door = AddModel(inside, "house/home_door", isFlat ? FlatDoor : HomeDoor, 0, look);
     MakeSolid(door, false);
-    MakeDoor(door);
+    // Left open it may stand across the pavement. There it can be used, but stops nobody.
+    auto& hinge = MakeDoor(door);
+    hinge.OnSwung.Add(
+        &hinge, [&door](bool isOpen) { door.SetLayer(isOpen ? Engine::Layers::Display : Engine::Layers::Furniture); });
 
     auto& room = isFlat ? AddPoint(inside, "flat", {0, FlatUp, 0}) : inside;
     auto& inner = AddModel(room, isFlat ? "house/flat" : "house/home_room", {}, 0, Cloth("#F7EEE0", "#E4BC8C"));

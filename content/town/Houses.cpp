@@ -120,6 +120,14 @@ auto Pick(const List& list, int index) {
     return list[static_cast<std::size_t>(index) % list.size()];
 }
 
+/// Nobody walks into what climbs a wall and sees nothing but leaves. Cars turn close beside it, below that.
+void AddClimber(SceneObject& wall) {
+    wall.SetLayer(Engine::Layers::Furniture);
+    auto& leaves = wall.Add<Engine::BoxCollider>();
+    leaves.SetSize({1.6f, 1.1f, 0.3f});
+    leaves.SetCentre({1.2f, 2.05f, 0.15f});
+}
+
 }  // namespace
 
 HousePlan HousePlan::Numbered(int i) {
@@ -182,7 +190,7 @@ void AddSideWall(SceneObject& building, Engine::Vec3 foot, int storeys, const st
     const float yaw = foot.x < 0 ? -90.0f : 90.0f;
     for (int i = 0; i < storeys; ++i) {
         auto& wall = AddModel(building, i == 0 ? "yard/side_ground" : "yard/side_storey", foot, yaw, look);
-        if (i == 0) MakeSolid(wall, false);  // nobody walks into the leaves
+        if (i == 0) AddClimber(wall);
         foot.y += i == 0 ? GroundHeight : StoreyHeight;
     }
 }

@@ -1,12 +1,14 @@
 #include "engine/scene/Scenes.h"
 #include "engine/ui/LongList.h"
 #include "framework/Input/Focus.h"
+#include "framework/World/WorldManager.h"
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "legacy/Game/Casino/BlackJackNew.h"
 #include "legacy/Game/Computer/MailManager.h"
 #include "legacy/Game/Computer/OfficeComputer.h"
 #include "legacy/Game/House/HouseAdvertsUI.h"
 #include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/NavigationMap/NavigationMap.h"
 #include "legacy/Game/People/HouseSeller.h"
 #include "store/Utility/EventManager.h"
@@ -14,6 +16,8 @@
 
 namespace Hollwick {
 namespace {
+
+using Trekmont::WorldManagement::WorldManager;
 
 class OfficeComputerTest : public Velmora::TownPlayTest {
 protected:
@@ -134,6 +138,17 @@ TEST_F(OfficeComputerTest, LettersTellAboutHouses) {
     mail.LoadMembers(saved);
     EXPECT_EQ(mail.Letters().front()->kind, Letter::Kind::Bought);
     EXPECT_TRUE(mail.Letters().front()->isRead);
+}
+
+TEST_F(OfficeComputerTest, NoLetterAsksForTheRentOfWhoIsInCourt) {
+    auto& house = *HouseMarket::Instance->Find(HouseMarket::Instance->homeNo);
+    house.unpaidRentCount = 1;
+    house.leasedDay = WorldManager::Instance->TotalDays();
+    for (const bool isInCourt : {true, false}) {
+        house.givenToTheCase = isInCourt;
+        WorldManager::ShopOpens();
+        EXPECT_EQ(MailManager::Instance->Letters().front()->kind == Letter::Kind::RentDue, !isInCourt);
+    }
 }
 
 }  // namespace

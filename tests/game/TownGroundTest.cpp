@@ -1,3 +1,4 @@
+#include <algorithm>
 #include <string>
 
 #include "content/town/Houses.h"
@@ -5,6 +6,7 @@
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/Template.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/Rycle/Trash.h"
@@ -66,6 +68,19 @@ TEST_F(TownGroundTest, NobodyWalksIntoTheGardensRoundTheEndOfTheirRow) {
         const auto from = HousesToLet.At(end + out * Beyond, Behind) + Engine::Vec3(0, 0.6f, 0);
         EXPECT_TRUE(Engine::Physics::Raycast(from, {-out, 0, 0}, Beyond + 0.1f)) << "open at " << end;
     }
+}
+
+TEST_F(TownGroundTest, NobodyWalksIntoWhatClimbsAWall) {
+    const auto walls = Scenes::FindAll<Engine::MeshRenderer>();
+    const auto isBesideTheCars = [](const auto* wall) {
+        const auto yard = TownPlan::Cars.At(TownPlan::Cars.from + 10, 4);
+        return wall->Owner().name == "side_ground" && glm::distance(wall->Owner().Position(), yard) < 3;
+    };
+    const auto& wall = (*std::ranges::find_if(walls, isBesideTheCars))->Owner();
+    LookAt(wall.PointToWorld({1.2f, 1.5f, 0}), wall.PointToWorld({1.2f, 0.1f, 1.6f}));
+    Hold(Engine::KeyCode::W, 1.5f);
+    TakePicture("town-climber");
+    EXPECT_GT(wall.PointToLocal(Trekmont::Player::LocalPlayer()->Owner().Position()).z, 0.5f);
 }
 
 TEST_F(TownGroundTest, WhoIsStuckGetsOutToTheStreetNearby) {

@@ -126,6 +126,29 @@ TEST_F(TownGuideTest, TheMapLeadsToWhereThePlayerPoints) {
     EXPECT_EQ(Map().CurrentGoal()->name.Read(), "House " + std::to_string(offered)) << "somebody else's";
 }
 
+TEST_F(TownGuideTest, NobodyArrivesThroughAWall) {
+    const auto& home = GoHome();
+    const auto& plots = Hollwick::HouseOwnerSpawnManager::Instance->houseOwnerSpawnPoints;
+    const auto isNextDoor = [&home](const auto& plot) {
+        return std::abs(glm::distance(plot->Owner().Position(), home.Position()) - 5) < 0.5f;
+    };
+    const auto& next = (*std::ranges::find_if(plots, isNextDoor))->Owner();
+    const float side = home.PointToLocal(next.Position()).x > 0 ? 1.0f : -1.0f;
+    const auto standAt = [this](Vec3 place) {
+        Player::LocalPlayer()->characterMotor->Teleport(place);
+        Play(0.3f);
+    };
+    Map().LeadTo(next.Position());
+    standAt(home.PointToWorld({side * 2.05f, 0.4f, -0.5f}));
+    EXPECT_TRUE(Map().CurrentGoal());
+    standAt(next.PointToWorld({0.5f, 0.1f, 2}));
+    EXPECT_FALSE(Map().CurrentGoal());
+
+    Map().LeadTo(home.Position());
+    standAt(home.PointToWorld({0.5f, 0.4f, -2}));
+    EXPECT_FALSE(Map().CurrentGoal()) << "he is at home";
+}
+
 /// Whose screens are turned round, but not the town.
 class ArabicTownGuideTest : public TownGuideTest {
 protected:

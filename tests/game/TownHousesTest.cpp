@@ -8,6 +8,7 @@
 #include "engine/render/SolidText.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
 #include "engine/storage/ValueCodec.h"
 #include "engine/testing/ScriptedAdvertiser.h"
 #include "engine/text/Localisation.h"
@@ -37,6 +38,7 @@
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/House/PurchasableHouseData.h"
 #include "legacy/Game/House/SaleSign.h"
+#include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/NavigationMap/NavigationMap.h"
 #include "legacy/Game/OfficeWorker/OfficeBooks.h"
 #include "legacy/Game/OfficeWorker/RentCollector.h"
@@ -197,6 +199,32 @@ TEST_F(TownHousesTest, ADoorThatIsLeftOpenIsSeenOpenFromTheStreet) {
         standAt(8);
         EXPECT_EQ(house.IsOpen(), isLeftOpen);
     }
+}
+
+TEST_F(TownHousesTest, ADoorThatIsLeftOpenDoesntCloseThePavement) {
+    const auto& plot = Plot(60).Owner();
+    auto& player = *Player::LocalPlayer();
+    Scenes::FindObject("traffic")->SetActive(false);
+    player.characterMotor->Teleport(plot.PointToWorld({-2.3f, 0.05f, 0.8f}));
+    player.lookHandler->SetLook(plot.Euler().y + 90, 15);
+    Play(0.5f);
+    auto& door = *plot.Get<HouseDoorHelper>()->inside->GetInChildren<Trekmont::Door>();
+    door.SetOpen(true, plot.Forward());
+    Play(1.5f);
+    EXPECT_TRUE(door.HoverActive()) << "it can still be shut";
+    Hold(Engine::KeyCode::W, 1.5f);
+    EXPECT_GT(plot.PointToLocal(player.Owner().Position()).x, 0.3f);
+}
+
+TEST_F(TownHousesTest, NobodyMeetsHisDoubleBeforeAHouse) {
+    const auto& people = GameSettings::Instance->tabkablePeoplePrefabs;
+    auto& spawner = *CustomerSpawner::Instance();
+    spawner.selectedHouse = Market().Find(60);
+    spawner.selectedHouse->onSalePrice = 1;
+    auto& neighbour = people.front()->Make(Plot(60).Owner().PointToWorld({4, 0, 1}));  // the first who would come
+    spawner.SpawnCustomers();
+    EXPECT_NE(Scenes::FindFirst<Customer>()->Owner().Get<HousePeopleController>()->characterIndex,
+              neighbour.Get<HousePeopleController>()->characterIndex);
 }
 
 TEST_F(TownHousesTest, AHouseThatIsSoldOnTheDayItWasBoughtIsClosed) {

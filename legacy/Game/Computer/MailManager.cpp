@@ -48,7 +48,8 @@ void MailManager::Write(Letter::Kind kind, int houseNo) {
 void MailManager::RemindOfRents() {
     const int today = WorldManager::Instance->TotalDays();
     for (const auto& house : HouseMarket::Instance->Houses()) {
-        if (house->unpaidRentCount && house->leasedDay == today) Write(Letter::Kind::RentDue, house->houseInfo.houseNo);
+        const bool isDue = house->unpaidRentCount && house->leasedDay == today;
+        if (isDue && !house->givenToTheCase) Write(Letter::Kind::RentDue, house->houseInfo.houseNo);
     }
 }
 

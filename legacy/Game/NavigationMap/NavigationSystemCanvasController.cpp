@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "engine/physics/Layers.h"
+#include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Label.h"
@@ -55,7 +57,18 @@ void NavigationSystemCanvasController::ShowGoal() const {
     goalPin->Get<Rect>()->anchoredPosition = Vec2(way.x, way.z) * (shown / std::max(away, 0.01f));
     indicatorPanel->name->SetText(goal->name);
     const bool isAway = indicatorPanel->Show(goal->place, way);
-    if (!isAway && !map.IsOpen()) map.RemoveGoal();
+    if (!isAway && !map.IsOpen() && !IsBehindWall(goal->place)) map.RemoveGoal();
+}
+
+/// Looks from there, since houses that nobody enters are solid. Others have their place at their front, and whoever is
+/// behind that has got there as well.
+bool NavigationSystemCanvasController::IsBehindWall(Vec3 there) const {
+    constexpr float Front = 0.3f;
+    const Vec3 way(place.x - there.x, 0, place.z - there.z);
+    const float away = glm::length(way);
+    if (away <= Front) return false;
+    const Vec3 towards = way / away, from = Vec3(there.x, place.y, there.z) + towards * Front;
+    return Engine::Physics::Raycast(from, towards, away - Front, Engine::MaskOf(Engine::Layers::Wall)).has_value();
 }
 
 void NavigationSystemCanvasController::ShowLawyer() const {

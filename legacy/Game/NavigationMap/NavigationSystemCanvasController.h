@@ -22,6 +22,8 @@ public:
 private:
     void TurnRadar() const;
     void ShowGoal() const;
+    /// From the player.
+    bool IsBehindWall(Engine::Vec3 there) const;
     void ShowLawyer() const;
     /// As the player sees it: to the right, and ahead.
     Engine::Vec3 WayTo(Engine::Vec3 there) const;

@@ -91,7 +91,24 @@ void CustomerSpawner::SpawnCustomers() {
     *currentCustomerCount += 1;
 }
 
+void CustomerSpawner::PreferNewFace() {
+    constexpr float InSight = 20;
+    const auto house = PlotOf(*selectedHouse).Owner().Position();
+    const auto& people = GameSettings::Instance->tabkablePeoplePrefabs;
+    const auto others = Engine::Scenes::FindAll<HousePeopleController>();
+    const auto isNew = [&](const auto& person) {
+        return std::ranges::none_of(others, [&](const auto* other) {
+            return people.at(static_cast<std::size_t>(other->characterIndex)) == person &&
+                   glm::distance(other->Owner().Position(), house) < InSight;
+        });
+    };
+    const auto next = customerPrefabs.begin() + static_cast<std::ptrdiff_t>(spawnedCustomerIndex);
+    const auto found = std::find_if(next, customerPrefabs.end(), isNew);
+    if (found != customerPrefabs.end()) std::iter_swap(next, found);
+}
+
 SceneObject& CustomerSpawner::GetCustomerPrefab() {
+    PreferNewFace();
     const auto& point = GetSpawnPoint();
     auto& customer = customerPrefabs.at(spawnedCustomerIndex)->Make(point.Position(), point.Rotation());
     if (++spawnedCustomerIndex == customerPrefabs.size()) {

@@ -45,6 +45,8 @@ public:
 
 private:
     static bool IsFarTooDear(const PlayerHouses& house);
+    /// Among those whose turn is still to come, so that nobody meets his double before the house.
+    void PreferNewFace();
     Engine::SceneObject& GetCustomerPrefab();
     /// Marks where he waits: before the selected house, and not where somebody else does.
     Engine::SceneObject& GetTarget() const;

@@ -52,6 +52,9 @@ void BaseTopInfoUI::ShowChange(Label& label, const std::string& balance, int cha
     label.colour = Theme::GetColour(change < 0 ? "dangerOnDark" : "positiveOnDark");
     Tween::KillAll(object);
     object.SetLocalScale(1);
+    constexpr float TowardsCoin = 0.3f;  // there is less room on that side
+    const bool isMirrored = Engine::Localisation::Selected().rightToLeft;
+    object.Get<Engine::Rect>()->pivot.x = isMirrored ? 1 - TowardsCoin : TowardsCoin;
     Tween::Punch(object, Vec3(0.25f), 1.25f).OnComplete([&label] {
         label.colour = Theme::GetColour("money");
         label.Owner().SetLocalScale(1);
