@@ -2,6 +2,7 @@
 
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Building/Placeables/DayNightDoor.h"
 #include "framework/Building/Placeables/Door.h"
@@ -44,6 +45,12 @@ Trekmont::Door& MakeDoor(SceneObject& leaf, SceneObject* secondLeaf) {
     door.m_Leaves.push_back({secondLeaf, secondLeaf->Get<Engine::Collider>(), {0, -85, 0}});
     Make<Trekmont::SecondDoorInteract>(*secondLeaf).m_Door = door;
     return door;
+}
+
+void LetPassWhenOpen(Trekmont::Door& door) {
+    auto& leaf = door.Owner();
+    door.OnSwung.Add(
+        &door, [&leaf, shut = leaf.Layer()](bool isOpen) { leaf.SetLayer(isOpen ? Engine::Layers::Display : shut); });
 }
 
 void MakeStoreDoor(SceneObject& leaf) {

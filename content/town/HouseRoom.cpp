@@ -19,7 +19,6 @@
 #include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
-#include "framework/Building/Placeables/Door.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
 #include "legacy/Game/CleaningHand/CheckHouseTrashStatus.h"
 #include "legacy/Game/PaintBrush/HouseWalls.h"
@@ -165,10 +164,7 @@ HouseRoom AddHouseRoom(SceneObject& house, const HousePlan& plan, int houseNo, b
     AddLitWindows(AddModel(inside, "house/" + front, {}, 0, look), front);
     auto& door = AddModel(inside, "house/home_door", isFlat ? FlatDoor : HomeDoor, 0, look);
     MakeSolid(door, false);
-    // Left open it may stand across the pavement. There it can be used, but stops nobody.
-    auto& hinge = MakeDoor(door);
-    hinge.OnSwung.Add(
-        &hinge, [&door](bool isOpen) { door.SetLayer(isOpen ? Engine::Layers::Display : Engine::Layers::Furniture); });
+    LetPassWhenOpen(MakeDoor(door));
 
     auto& room = isFlat ? AddPoint(inside, "flat", {0, FlatUp, 0}) : inside;
     auto& inner = AddModel(room, isFlat ? "house/flat" : "house/home_room", {}, 0, Cloth("#F7EEE0", "#E4BC8C"));

@@ -138,6 +138,7 @@ Room& AddMotelRoom(SceneObject& motel, int index, Vec3 place) {
     auto& door = AddModel(object, "motel/door", {DoorTo, Floor, -Wall / 2}, 0, Paint(index));
     MakeSolid(door, false);
     room.door = MakeDoor(door);
+    LetPassWhenOpen(*room.door);
     return room;
 }
 
