@@ -36,7 +36,7 @@ Swing& AddStroke(Engine::SceneObject& item, const char* event) {
 GatheringMeleeSwing& AddChop(Engine::SceneObject& item, const char* event) {
     auto& chop = AddStroke<GatheringMeleeSwing>(item, event);
     chop.m_ValidGatherables = {&TreeKind};
-    chop.m_HitDistance = TreeReach;
+    chop.m_HitDistance = 2.4f;
     chop.m_DurabilityRemove = 1;      // a dozen trees
     chop.m_MaxGatherDistance = 1.5f;  // whoever looks at the trunk means it, also straight ahead
     return chop;
