@@ -198,7 +198,6 @@ void AddTreeRing(SceneObject& page) {
     indicator.m_CanvasGroup->blocksPointer = false;
     indicator.m_ItemsToShowOn = {Items::IdOf("Axe")};
     indicator.m_TreeDefinition = &TreeKind;
-    indicator.m_ShowDistance = TreeReach;
     indicator.m_AlphaLerpSpeed = 20;  // as fast as the panel beside things
     indicator.m_HealthColorGradient.keys = {{0, Theme::GetColour("dangerOnDark")},
                                             {0.5f, Theme::GetColour("accent")},

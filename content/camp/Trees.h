@@ -13,8 +13,6 @@ struct GatherableDefinition;
 namespace Velmora {
 
 extern const Trekmont::ResourceGathering::GatherableDefinition TreeKind;
-/// From the eyes to where a tree is cut.
-constexpr float TreeReach = 2.4f;
 
 /// Lets a tree of that model be felled. The object has its model and a solid trunk already.
 void MakeFellable(Engine::SceneObject& tree, std::string_view model);

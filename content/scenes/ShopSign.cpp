@@ -63,6 +63,7 @@ void AddSignEditor(Engine::Scene& scene) {
     editor.buyPrice = 250;
     auto& typing = object.Add<Game::TextInputTutorial>();
     typing.TextElement = sign.GetInChildren<SolidText>();
+    typing.maxCharacterCount = 20;  // can still be read on the billboard
     editor.textInputTutorial = typing;
 
     auto& eye = sign.AddChild("eye");

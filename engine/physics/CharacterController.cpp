@@ -261,14 +261,14 @@ int CharacterController::Move(Vec3 step) {
         return landing;
     };
     auto end = walk(lift, along);
+    const bool climbed = end.touched && !end.walkable && end.foot.y > start.y + Tolerance;
+    if (climbed && lift > AirLift) end = walk(AirLift, along);
     const bool isHeldUp = glm::dot(end.foot - start, along) < glm::dot(along, along) / 2;
     if (grounded && isHeldUp && highest + looseHeight > lift) {
         constexpr float OntoTheEdge = 2 * Skin;
         const auto over = walk(highest + looseHeight, Normalized(along) * std::max(glm::length(along), OntoTheEdge));
         if (over.walkable && !over.firm) end = over;
     }
-    const bool climbed = end.touched && !end.walkable && end.foot.y > start.y + Tolerance;
-    if (climbed && lift > AirLift) end = walk(AirLift, along);
     if (end.touched && !end.walkable && end.left > 0) {  // too steep to stand on
         const Vec3 aside(end.normal.x, 0, end.normal.z);
         end.foot = stride.Slide(end.foot, aside * (end.left * end.normal.y), AirLift);

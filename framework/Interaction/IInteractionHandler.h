@@ -36,6 +36,9 @@ public:
     /// The button was let go.
     void EndInteractionInput() { EndInteraction(); }
     virtual void UpdateHovering() = 0;
+    /// For one frame: a button that hasn't acted yet is down for what he sees. However fast he turns, a tap is for what
+    /// it was aimed at.
+    virtual void KeepHover() = 0;
     /// For who reaches farther than his arm. Only those layers are looked at, past everything else.
     virtual void SetRayDistance(float distance, Engine::LayerMask layers = Engine::AllLayers) = 0;
     virtual void ResetRayDistance() = 0;

@@ -63,6 +63,8 @@ void InteractionHandler::OnEnable() {
 }
 
 void InteractionHandler::OnFrame() {
+    const bool isStillThere = m_HoverInfo && m_HoverInfo->Collider && m_HoverInfo->Collider->IsActiveAndEnabled();
+    if (std::exchange(m_KeepsHover, false) && isStillThere) return;
     // A key is for what the last picture showed, though it may pass out of sight at this very moment.
     if (!Engine::Input::AnyKeyWentDown()) LookAhead();
 }

@@ -33,6 +33,7 @@ public:
     void StartInteractionThirdButton();
     void EndInteraction() override;
     void UpdateHovering() override;
+    void KeepHover() override { m_KeepsHover = true; }
     void SetRayDistance(float distance, Engine::LayerMask layers) override;
     void ResetRayDistance() override;
 
@@ -82,6 +83,7 @@ private:
     bool m_IsKeptFromUsing = false;
     bool m_IsResting = false;  // what he looks at
     bool m_HasLetGo = false;   // and hasn't looked since
+    bool m_KeepsHover = false;
     bool m_Paused = false;
 };
 

@@ -369,13 +369,16 @@ TEST_F(CharacterTest, LooseThingsAreNoStairs) {
 
 TEST_F(CharacterTest, ClimbsOverAHeapButNotOntoATable) {
     walker->looseHeight = 0.3f;
-    auto& heap = Box({0, 0.25f, 2}, {1, 0.5f, 1}).Owner();
-    for (const bool isLoose : {false, true}) {
-        if (isLoose) heap.Add<Rigidbody>().SetMass(300);
-        walker->Teleport({0, 0, 0});
-        Walk(Vec3(0), 0.1f);
-        Walk({0, 0, 2}, 2);
-        EXPECT_EQ(Foot().z > 3, isLoose);
+    for (const float height : {0.35f, 0.5f}) {
+        auto& heap = Box({0, height / 2, 2}, {1, height, 1}).Owner();
+        for (const bool isLoose : {false, true}) {
+            if (isLoose) heap.Add<Rigidbody>().SetMass(300);
+            walker->Teleport({0, 0, 0});
+            Walk(Vec3(0), 0.1f);
+            Walk({0, 0, 2}, 2);
+            EXPECT_EQ(Foot().z > 3, isLoose) << height;
+        }
+        heap.SetActive(false);
     }
 }
 

@@ -149,8 +149,9 @@ TEST_F(ComputerTest, WritesTheShopsNameOnItsSign) {
     Press("shop sign");
     Play(0.6f);
     for (int i = 0; i < 8; ++i) type("\b");
-    type("Élan & Co. 2000");
-    EXPECT_EQ(letters.Text(), "Élan & Co.") << "ten letters";
+    type("Élan & Co. of Paris, since 2000");
+    const std::string name = "Élan & Co. of Paris,";
+    EXPECT_EQ(letters.Text(), name) << "as many letters as the billboard has room for";
     Press("side colour");
     auto& picker = *Scenes::FindFirst<Game::OfficeSignCustomizeController>()->colorPicker;
     picker.SetQuietly({1, 0, 0});
@@ -158,7 +159,7 @@ TEST_F(ComputerTest, WritesTheShopsNameOnItsSign) {
     Press("buy");
     Play(0.5f);
     EXPECT_EQ(Profile().money, 350);
-    EXPECT_EQ(inside.Text(), "Élan & Co.");
+    EXPECT_EQ(inside.Text(), name);
     EXPECT_TRUE(IsShown("shop sign")) << "back at the computer";
     Press("desktop");
     Press("back to the store");
@@ -168,7 +169,7 @@ TEST_F(ComputerTest, WritesTheShopsNameOnItsSign) {
     Restart();
     EnterBy("continue");
     const auto& after = *Scenes::FindObject("shop sign")->GetInChildren<Engine::SolidText>();
-    EXPECT_EQ(after.Text(), "Élan & Co.");
+    EXPECT_EQ(after.Text(), name);
     const auto& material = *after.Owner().Get<Engine::MeshRenderer>()->SharedMaterials().front();
     EXPECT_EQ(material.slots[Engine::Material::Second], Engine::Colour(1, 0, 0));
 }

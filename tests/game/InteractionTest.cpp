@@ -134,6 +134,29 @@ TEST_F(InteractionTest, RepeatsWhileTheButtonIsHeld) {
     EXPECT_EQ(thing.uses[0], 5) << "a tap is one use, however short";
 }
 
+TEST_F(InteractionTest, ATapIsForWhatItWasAimedAt) {
+    auto& first = Add();
+    auto& next = Add({1.5f, 1.65f, 0});
+    for (auto* thing : {&first, &next}) thing->interactInputType = InteractInputTypeEnum::GetKey;
+    Frames(2);
+    const auto tapDuring = [this](const auto& change) {
+        Engine::Input::FeedKey(Engine::KeyCode::E, true);
+        Frames(1);
+        change();
+        Engine::Input::FeedKey(Engine::KeyCode::E, false);
+        Frames(3);
+    };
+    tapDuring([this] { Turn(90); });
+    EXPECT_EQ(first.uses[0], 1);
+    EXPECT_TRUE(Sees(next));
+    tapDuring([this] { Turn(90); });
+    EXPECT_EQ(next.uses[0], 1) << "though nothing lies where he looks now";
+
+    Turn(180);
+    tapDuring([&] { first.Owner().SetActive(false); });
+    EXPECT_EQ(first.uses[0], 1) << "somebody else took it";
+}
+
 TEST_F(InteractionTest, EachModeHasItsKindsOfThings) {
     using enum InteractionType;
     auto& thing = Add();

@@ -93,11 +93,11 @@ TEST_F(ToolsTest, ChopsASmallTreeWithoutLookingDown) {
     EXPECT_TRUE(PlayUntil([&] { return tree.HealthShare() < 1; }, 1));
 }
 
-TEST_F(ToolsTest, TheRingPromisesOnlyWhatAStrokeReaches) {
+TEST_F(ToolsTest, TheRingMarksWhatAStrokeReaches) {
     Take("Axe");
     const auto& tree = *Scenes::FindFirst<Trekmont::ResourceGathering::Gatherable>();
     int marked = 0;
-    for (const float away : {1.2f, 2.2f, 3.0f}) {
+    for (const float away : {1.2f, 2.4f, 3.0f}) {
         for (const float aside : {0.0f, 45.0f}) {
             SCOPED_TRACE(std::to_string(aside) + " degrees beside it, from " + std::to_string(away));
             StandBefore(tree.Owner().Position(), away, 0.8f);

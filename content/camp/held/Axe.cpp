@@ -28,15 +28,16 @@ Swing& AddStroke(Engine::SceneObject& item, const char* event) {
     swing.m_AttackEffort = 0.07f;
     swing.m_AttackDelay = Lands;
     swing.m_HitDistance = 2;
-    swing.m_DurabilityRemove = 0;  // it only wears on what it can cut
-    swing.m_SwingAudio = Sound("throw", 0.5f, 0.14f);
+    swing.m_DurabilityRemove = 0;                   // it only wears on what it can cut
+    swing.m_SwingAudio = Sound("throw", 1, 0.14f);  // over the wood's own sounds: it alone tells of a miss
     return swing;
 }
 
 GatheringMeleeSwing& AddChop(Engine::SceneObject& item, const char* event) {
     auto& chop = AddStroke<GatheringMeleeSwing>(item, event);
     chop.m_ValidGatherables = {&TreeKind};
-    chop.m_HitDistance = TreeReach;
+    chop.m_SwingAudio = Sound("throw", 0.5f, 0.14f);
+    chop.m_HitDistance = 2.4f;
     chop.m_DurabilityRemove = 1;      // a dozen trees
     chop.m_MaxGatherDistance = 1.5f;  // whoever looks at the trunk means it, also straight ahead
     return chop;

@@ -14,10 +14,10 @@ namespace Trekmont::WieldableSystem {
 
 using ResourceGathering::IGatherable;
 
-bool GatheringMeleeSwing::CanSwing() const {
+IGatherable* GatheringMeleeSwing::Target() const {
     const auto ray = GetUseRay();
     const auto hit = SphereCast(*m_Wieldable->Character(), ray);
-    return hit && GatherableAt(ray, *hit);
+    return hit ? GatherableAt(ray, *hit) : nullptr;
 }
 
 IGatherable* GatheringMeleeSwing::GatherableAt(const Engine::Ray& ray, const Engine::RayHit& hit) const {

@@ -17,7 +17,9 @@ public:
     std::vector<const ResourceGathering::GatherableDefinition*> m_ValidGatherables;
     float m_MaxGatherDistance = 0.35f;  // how far above or below the right height one may aim
 
-    bool CanSwing() const override;
+    /// What a stroke would hit now.
+    ResourceGathering::IGatherable* Target() const;
+    bool CanSwing() const override { return Target(); }
 
 protected:
     void DoHitCheck(ICharacter& user, const Engine::Ray& ray) override;

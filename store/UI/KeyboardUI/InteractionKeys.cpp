@@ -7,8 +7,10 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Interaction/IInteractable.h"
+#include "framework/Interaction/IInteractionHandler.h"
 #include "framework/UISystem/GenericInteractionEvents.h"
 #include "framework/World/WorldEvents.h"
+#include "framework/_Core/Player.h"
 #include "store/UI/KeyboardUI/ActionKeys.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
@@ -50,13 +52,19 @@ void InteractionKeys::Press(std::size_t i) {
     pressed.heldFor = 0;
     pressed.used =
         pressed.interactable && pressed.interactable->InteractInputType() == InteractInputTypeEnum::GetKeyDown;
-    if (pressed.used) InteractClicks[i]->Raise();
+    if (pressed.used) return InteractClicks[i]->Raise();
+    KeepAim();
 }
 
 void InteractionKeys::LetGo(std::size_t i) {
     // A tap is shorter than the time after which a held button repeats.
     if (!std::exchange(interactions[i].used, true)) InteractClicks[i]->Raise();
     WorldManagement::WorldEvents::ButtonUpDisableInteractable();
+}
+
+void InteractionKeys::KeepAim() {
+    const auto* player = Player::LocalPlayer();
+    if (player && player->interactionHandler) player->interactionHandler->KeepHover();
 }
 
 bool InteractionKeys::Repeats(std::size_t i) const {
@@ -73,7 +81,10 @@ void InteractionKeys::OnFrame() {
         auto& held = interactions[i];
         held.heldFor += Engine::Time::Delta();
         const float delay = held.interactable->Button(static_cast<int>(i)).repeatDelay;
-        if (held.heldFor < delay) continue;
+        if (held.heldFor < delay) {
+            if (!held.used) KeepAim();
+            continue;
+        }
         held.heldFor -= delay;
         held.used = true;
         InteractClicks[i]->Raise();

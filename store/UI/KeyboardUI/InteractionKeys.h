@@ -48,6 +48,8 @@ public:
 private:
     void Press(std::size_t i);
     void LetGo(std::size_t i);
+    /// Until a press acts, the player goes on seeing what it is for.
+    static void KeepAim();
 
     void GenericInteractStart(IInteractable& interactable) { GenericInteractionFirstButton(interactable); }
     void GenericInteractionFirstButton(IInteractable& interactable);

@@ -44,9 +44,8 @@ void TreeHealthIndicatorUI::OnWieldableChanged(WieldableSystem::IWieldable* wiel
 }
 
 void TreeHealthIndicatorUI::OnViewUpdate() {
-    auto* tree = FindClosestTree();
-    const bool isInReach = tree && (!m_Stroke || m_Stroke->CanSwing());  // the ring promises that the next stroke hits
-    m_ClosestTree = isInReach ? tree : nullptr;
+    // The ring promises that the next stroke hits.
+    m_ClosestTree = m_Stroke ? dynamic_cast<const Gatherable*>(m_Stroke->Target()) : FindClosestTree();
     UpdateIndicatorOpacity();
     if (!m_ClosestTree) return;
     Surround(*m_ClosestTree);
