@@ -63,12 +63,8 @@ vec2 Packed(float distance) {
     float steps = sqrt(min(Nearest / distance, 1.0)) * 255.0;
     return vec2(floor(steps) / 255.0, fract(steps));
 }
-/// Whether a texel's surface goes on after it rather than before it: nearness there grows evenly to the next texel and the
-/// one beyond.
-bool GoesOn(vec2 beyond, vec2 next, float here) {
-    vec2 bend = abs(beyond - 2.0 * next + here);
-    return bend.y < bend.x;
-}
+/// How far a surface would have to bend to go on before a texel and after it: a flat one's nearness grows evenly.
+vec2 Bends(vec2 beyond, vec2 next, float here) { return abs(beyond - 2.0 * next + here); }
 )";
 
 /// Puts a vertex of an instance where it stands in the world.
@@ -415,12 +411,14 @@ vec3 At(ivec2 texel, ivec2 size) {
     texel = clamp(texel, ivec2(0), size - 1);
     return PlaceOf((vec2(texel) + 0.5) / vec2(size), texelFetch(depths, texel, 0).r);
 }
-/// Towards the neighbour on the same surface.
+/// Towards the neighbour on the same surface. A gap as narrow as a texel has none, and faces the eye.
 vec3 Slope(ivec2 texel, ivec2 size, vec3 here, ivec2 side) {
     vec3 before = At(texel - side, size), after = At(texel + side, size);
-    vec2 next = 1.0 / vec2(before.z, after.z);
     vec2 beyond = 1.0 / vec2(At(texel - 2 * side, size).z, At(texel + 2 * side, size).z);
-    return GoesOn(beyond, next, 1.0 / here.z) ? after - here : here - before;
+    vec2 bends = Bends(beyond, 1.0 / vec2(before.z, after.z), 1.0 / here.z);
+    vec3 next = bends.y < bends.x ? after : before, way = next - here;
+    bool isGap = min(bends.x, bends.y) * here.z * here.z > length(way);
+    return isGap ? next * (here.z / next.z) - here : way;
 }
 
 vec2 Spiral(int i, int count, float turn) {
@@ -553,7 +551,8 @@ vec4 At(ivec2 texel) { return texelFetch(image, clamp(texel, ivec2(0), textureSi
 float Growth(ivec2 texel, float here, ivec2 side) {
     vec2 next = vec2(NearnessOf(At(texel - side)), NearnessOf(At(texel + side)));
     vec2 beyond = vec2(NearnessOf(At(texel - 2 * side)), NearnessOf(At(texel + 2 * side)));
-    return GoesOn(beyond, next, here) ? next.y - here : here - next.x;
+    vec2 bends = Bends(beyond, next, here);
+    return bends.y < bends.x ? next.y - here : here - next.x;
 }
 
 void main() {
