@@ -51,13 +51,20 @@ vec3 PlaceOf(vec2 at, float depth) {
 }
 )";
 
-/// Its texels hold openness, sun, and the distance that they were found at.
+/// Its texels hold openness, sun, and how near the surface is that they belong to: 1 / metres, since that grows evenly
+/// across the picture of a flat one. The root of it is as exact far away as close by.
 const std::string ShadeTexels = R"(
-float DistanceOf(vec4 found) { return (found.b + found.a / 255.0) * 128.0; }
+const float Nearest = 0.05;  // metres; cameras see nothing before it
+float NearnessOf(vec4 found) {
+    float root = found.b + found.a / 255.0;
+    return root * root / Nearest;
+}
 vec2 Packed(float distance) {
-    float steps = distance / 128.0 * 255.0;
+    float steps = sqrt(min(Nearest / distance, 1.0)) * 255.0;
     return vec2(floor(steps) / 255.0, fract(steps));
 }
+/// How far a surface would have to bend to go on before a texel and after it: a flat one's nearness grows evenly.
+vec2 Bends(vec2 beyond, vec2 next, float here) { return abs(beyond - 2.0 * next + here); }
 )";
 
 /// Puts a vertex of an instance where it stands in the world.
@@ -278,13 +285,14 @@ vec2 Shade() {
     vec2 at = gl_FragCoord.xy * 0.5 - 0.5;
     ivec2 first = ivec2(floor(at)), last = textureSize(shade, 0) - 1;
     vec2 part = at - vec2(first);
+    vec2 growth = vec2(dFdx(gl_FragCoord.w), dFdy(gl_FragCoord.w)) * 2.0;  // from texel to texel
     vec3 sum = vec3(0);
     for (int i = 0; i < 4; ++i) {
         ivec2 corner = ivec2(i & 1, i >> 1);
         vec4 found = texelFetch(shade, clamp(first + corner, ivec2(0), last), 0);
-        vec2 near = abs(1.0 - vec2(corner) - part);
-        float away = DistanceOf(found) * gl_FragCoord.w - 1.0;
-        sum += vec3(found.rg, 1) * ((near.x * near.y + 0.01) / (0.0001 + away * away));
+        vec2 way = vec2(corner) - part, near = 1.0 - abs(way);
+        float away = (NearnessOf(found) - dot(way, growth)) / gl_FragCoord.w - 1.0;
+        sum += vec3(found.rg, 1) * ((near.x * near.y + 0.01) / (0.00001 + away * away));
     }
     return sum.xy / sum.z;
 }
@@ -403,13 +411,14 @@ vec3 At(ivec2 texel, ivec2 size) {
     texel = clamp(texel, ivec2(0), size - 1);
     return PlaceOf((vec2(texel) + 0.5) / vec2(size), texelFetch(depths, texel, 0).r);
 }
-/// Towards the neighbour on the same surface: along a flat one, nearness grows evenly.
+/// Towards the neighbour on the same surface. A gap as narrow as a texel has none, and faces the eye.
 vec3 Slope(ivec2 texel, ivec2 size, vec3 here, ivec2 side) {
     vec3 before = At(texel - side, size), after = At(texel + side, size);
-    vec2 next = 1.0 / vec2(before.z, after.z);
     vec2 beyond = 1.0 / vec2(At(texel - 2 * side, size).z, At(texel + 2 * side, size).z);
-    vec2 bend = abs(beyond - 2.0 * next + 1.0 / here.z);
-    return bend.y < bend.x ? after - here : here - before;
+    vec2 bends = Bends(beyond, 1.0 / vec2(before.z, after.z), 1.0 / here.z);
+    vec3 next = bends.y < bends.x ? after : before, way = next - here;
+    bool isGap = min(bends.x, bends.y) * here.z * here.z > length(way);
+    return isGap ? next * (here.z / next.z) - here : way;
 }
 
 vec2 Spiral(int i, int count, float turn) {
@@ -511,7 +520,7 @@ void main() {
     ivec2 texel = ivec2(gl_FragCoord.xy);
     float depth = texelFetch(depths, texel, 0).r;
     if (depth >= 1.0) {
-        shown = vec4(1);
+        shown = vec4(1, 1, 0, 0);
         return;
     }
     texel = clamp(texel, ivec2(1), size - 2);  // both neighbours are needed
@@ -537,17 +546,27 @@ in vec2 uv;
 uniform sampler2D image;
 out vec4 shown;
 
+vec4 At(ivec2 texel) { return texelFetch(image, clamp(texel, ivec2(0), textureSize(image, 0) - 1), 0); }
+/// How nearness grows from one texel of this surface to the next.
+float Growth(ivec2 texel, float here, ivec2 side) {
+    vec2 next = vec2(NearnessOf(At(texel - side)), NearnessOf(At(texel + side)));
+    vec2 beyond = vec2(NearnessOf(At(texel - 2 * side)), NearnessOf(At(texel + 2 * side)));
+    vec2 bends = Bends(beyond, next, here);
+    return bends.y < bends.x ? next.y - here : here - next.x;
+}
+
 void main() {
     ivec2 texel = ivec2(gl_FragCoord.xy);
-    ivec2 last = textureSize(image, 0) - 1;
-    vec4 own = texelFetch(image, texel, 0);
-    float here = DistanceOf(own);
+    vec4 own = At(texel);
+    float here = max(NearnessOf(own), 1e-4);  // the sky has none
+    // Folds of cloth lie as close together as the texels of a slanted floor: only the surface's slope tells them apart.
+    vec2 growth = vec2(Growth(texel, here, ivec2(1, 0)), Growth(texel, here, ivec2(0, 1)));
     vec3 sum = vec3(0);
     for (int y = -2; y < 2; ++y) {
         for (int x = -2; x < 2; ++x) {
-            vec4 found = texelFetch(image, clamp(texel + ivec2(x, y), ivec2(0), last), 0);
-            float weight = abs(DistanceOf(found) - here) < 0.04 * here + 0.02 ? 1.0 : 0.001;
-            sum += vec3(found.rg, 1) * weight;
+            vec4 found = At(texel + ivec2(x, y));
+            float away = (NearnessOf(found) - dot(vec2(x, y), growth)) / here - 1.0;
+            sum += vec3(found.rg, 1) / (0.0001 + away * away);
         }
     }
     shown = vec4(sum.xy / sum.z, own.ba);

@@ -321,6 +321,24 @@ TEST_F(PictureTest, ShadeLiesBelowThingsWhereNoContactsAreFound) {
     EXPECT_NEAR(At({0, 0, 6}).g / At({1.5f, 0, 6}).g, 0.45f, 0.08f);
 }
 
+TEST_F(PictureTest, ShadeReachesTheEdgeOfWhatStandsCloseBefore) {
+    const auto grey = std::make_shared<Material>();
+    grey->slots[Material::Main] = {0.3f, 0.3f, 0.3f};
+    Place(Square(), {0, 0, 1}, grey).Owner().SetLocalScale(3);
+    auto& board = Place(Square(), {0, 0, 0.95f}, grey).Owner();
+    board.SetPose(board.Position(), FromEuler({0, 0, 7}));
+    board.SetLocalScale(0.6f);
+    Renderer::Quality().shadows = 0;
+    Lighting::Current().occlusionTint = {0, 0, 0};
+    Draw();
+    const auto wallBeside = [&](float x) {
+        float sum = 0;
+        for (int i = -4; i <= 4; ++i) sum += At(board.PointToWorld({x, 0.1f * static_cast<float>(i), 0})).g;
+        return sum / 9;
+    };
+    EXPECT_LT(wallBeside(0.52f), wallBeside(0.55f) - 0.004f) << "no bright rim";
+}
+
 TEST_F(PictureTest, ThingsThrowShadowsButShellsDoNot) {
     Renderer::Quality().occlusion = false;
     Lighting::Current().toSun = {0, 0, -1};
