@@ -22,6 +22,7 @@
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Car/CarCam.h"
 #include "legacy/Game/Car/CarController.h"
+#include "legacy/Game/Car/CarLamps.h"
 #include "legacy/Game/Car/CarLook.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
@@ -93,8 +94,9 @@ TEST_F(CarTest, ItsHeadlampsLightTheRoadAtNight) {
     auto& car = Buy();
     GetIn(car);
     PutOnRoad(car, 0);
-    const auto shines = [&car] { return car.headlamps->GetInChildren<Engine::Light>() != nullptr; };
-    const auto tailShines = [&car] { return car.look->tailLamps->Enabled(); };
+    const auto& lamps = *car.look->lamps;
+    const auto shines = [&lamps] { return lamps.Owner().GetInChildren<Engine::Light>() != nullptr; };
+    const auto tailShines = [&lamps] { return lamps.lit->Enabled(); };
     EXPECT_FALSE(shines());
     EXPECT_FALSE(tailShines());
     Trekmont::WorldManagement::WorldManager::Instance->SetHour(21);
@@ -102,11 +104,26 @@ TEST_F(CarTest, ItsHeadlampsLightTheRoadAtNight) {
     TakePicture("car-at-night");
     EXPECT_TRUE(shines());
     EXPECT_TRUE(tailShines());
-    EXPECT_FALSE(car.look->tailLamps->mesh->indices.empty());
+    for (const auto& part : lamps.lit->mesh->parts) EXPECT_GT(part.indexCount, 0);
     Press("Get out");
     Frames(2);
-    EXPECT_FALSE(car.headlamps->IsActive());
+    EXPECT_FALSE(shines());
     EXPECT_FALSE(tailShines());
+}
+
+TEST_F(CarTest, WhoeverDrivesBrakesWithRedLampsAndLightsAllAtDusk) {
+    const auto& parked = Buy();
+    PutOnRoad(parked, 0);
+    const auto& others = Hollwick::CityAiManager::Instance->carWalkPath[0]->Walkers();
+    const auto shines = [](const auto& car) {
+        return car->template GetInChildren<Hollwick::CarLamps>()->lit->Enabled();
+    };
+    EXPECT_TRUE(PlayUntil([&] { return std::ranges::any_of(others, shines); }, 60, 0.033f)) << "behind it";
+    EXPECT_FALSE(std::ranges::all_of(others, shines));
+    Trekmont::WorldManagement::WorldManager::Instance->SetHour(19);
+    Play(0.5f);
+    EXPECT_TRUE(std::ranges::all_of(others, shines));
+    EXPECT_FALSE(parked.look->lamps->lit->Enabled());
 }
 
 TEST_F(CarTest, TakesHimAlongTheStreetAndLetsHimOut) {
