@@ -24,6 +24,7 @@
 #include "framework/Interaction/Interactable.h"
 #include "legacy/Game/Car/CarCam.h"
 #include "legacy/Game/Car/CarFigure.h"
+#include "legacy/Game/Car/CarLamps.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/Car/CarStoreInfoSign.h"
@@ -130,7 +131,7 @@ void AddSpeedTrap(Engine::Scene& scene) {
     const auto& shape = CarShape::Of("saloon");
     auto& police = scene.Add("police car");
     police.SetPose({60.5f, 0, 8}, Engine::FromEuler({0, 215, 0}));
-    AddModel(police, "motoring/police_body", {}, 0, Lacquer(*Cloth("white", "navy")));
+    const auto& model = AddModel(police, "motoring/police_body", {}, 0, Lacquer(*Cloth("white", "navy")));
     AddWheels(police, shape);
     AddModel(police, "car/driver_0", shape.seat);
     police.SetLayer(Engine::Layers::Furniture);
@@ -149,6 +150,7 @@ void AddSpeedTrap(Engine::Scene& scene) {
     reach.SetTrigger(true);
     auto& check = across.Add<Hollwick::SpeedCheck>();
     auto& chaser = police.Add<Hollwick::PoliceCar>();
+    chaser.lamps = AddLamps(police, shape, *model.Get<Engine::MeshRenderer>());
     for (const float side : {-1.0f, 1.0f}) {
         auto& word = AddSolidNumber(police, {side * shape.size.x / 2, 0.66f, 0.05f}, 0.26f, "navy");
         word.Owner().SetLocalEuler({0, side * 90, 0});

@@ -26,6 +26,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "legacy/Game/Car/CarController.h"
+#include "legacy/Game/Car/CarLamps.h"
 #include "legacy/Game/Car/CarLook.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/Plate.h"
@@ -82,19 +83,14 @@ void AddPlate(SceneObject& chassis, Hollwick::CarLook& look, std::size_t end) {
     look.plates.at(end) = plate;
 }
 
-/// What they throw on the road at night.
-SceneObject& AddHeadlamps(SceneObject& car, const CarShape& shape) {
-    constexpr float OverKerbs = 0.12f;
-    auto& lamps = AddPoint(car, "headlamps", {0, 0, shape.size.z / 2});
-    AddLamplight(lamps, "hours/headlights").SetLocalPosition({0, OverKerbs, 0});
+/// For what comes before the player's car at night. A picture has room for few lights, so nobody else's has them.
+void AddHeadlights(SceneObject& lamps) {
     for (const float ahead : {1.5f, 5.0f, 10.0f}) {
         auto& light = AddPoint(lamps, "light", {0, 0.8f, ahead}).Add<Engine::Light>();
         light.colour = {1.1f, 0.86f, 0.52f};
         light.range = 3;
     }
     lamps.Add<Hollwick::DayNightLight>();
-    lamps.SetActive(false);
-    return lamps;
 }
 
 void BuildPlayerCar(SceneObject& object, const CarShape& shape) {
@@ -106,8 +102,9 @@ void BuildPlayerCar(SceneObject& object, const CarShape& shape) {
         AddSticker(chassis, look, shape, i);
         AddPlate(chassis, look, i);
     }
-    look.tailLamps = chassis.AddChild("tail lamps").Add<MeshRenderer>();
-    look.tailLamps->castsShadow = false;
+    look.lamps = AddLamps(object, shape, *look.body);
+    AddHeadlights(look.lamps->Owner());
+    look.lamps->Owner().SetActive(false);
     const auto first = object.ChildCount();
     AddWheels(object, shape);
     for (std::size_t i = 0; i < look.wheels.size(); ++i)
@@ -136,7 +133,6 @@ void BuildPlayerCar(SceneObject& object, const CarShape& shape) {
     car.controller = controller;
     car.look = look;
     car.engineSound = engine;
-    car.headlamps = AddHeadlamps(object, shape);
     auto& seat = AddPoint(chassis, "driver's seat", shape.seat);
     seat.SetActive(false);
     seat.Add<OwnFigure>();
@@ -171,6 +167,18 @@ void AddWheels(SceneObject& car, const CarShape& shape) {
     for (const float z : {shape.front, shape.back})
         for (const float side : {-1.0f, 1.0f})
             AddModel(car, "car/wheel", {side * shape.axleHalf, Hollwick::CarLook::WheelRadius, z}, side > 0 ? 0 : 180);
+}
+
+Hollwick::CarLamps& AddLamps(SceneObject& car, const CarShape& shape, const MeshRenderer& body) {
+    constexpr float OverKerbs = 0.12f;
+    auto& object = AddPoint(car, "lamps", {0, 0, shape.size.z / 2});
+    AddLamplight(object, "hours/headlights").SetLocalPosition({0, OverKerbs, 0});
+    auto& lamps = object.Add<Hollwick::CarLamps>();
+    lamps.lit = body.Owner().AddChild("lit lamps").Add<MeshRenderer>();
+    lamps.lit->castsShadow = false;
+    lamps.lit->SetEnabled(false);
+    lamps.Fit(*body.mesh);
+    return lamps;
 }
 
 Engine::AudioSource& AddEngine(SceneObject& car) {

@@ -8,11 +8,13 @@
 namespace Engine {
 class AudioSource;
 class Material;
+class MeshRenderer;
 class SceneObject;
 }  // namespace Engine
 namespace Hollwick {
+class CarLamps;
 class CarSettings;
-}
+}  // namespace Hollwick
 
 namespace Velmora {
 
@@ -33,6 +35,8 @@ struct CarShape {
 std::shared_ptr<Engine::Material> Lacquer(const Engine::Material& look);
 /// Four wheels that can turn, the front ones first.
 void AddWheels(Engine::SceneObject& car, const CarShape& shape);
+/// They shine from dusk to dawn, as long as their object is active.
+Hollwick::CarLamps& AddLamps(Engine::SceneObject& car, const CarShape& shape, const Engine::MeshRenderer& body);
 /// It runs once it is played.
 Engine::AudioSource& AddEngine(Engine::SceneObject& car);
 

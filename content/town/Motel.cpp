@@ -244,6 +244,7 @@ void AddMotel(Engine::Scene& scene) {
     auto words = AddSolidTexts(sign, {0, 4.2f, 0.143f}, 0.5f, "cream", 2.2f);
     WriteByLanguage(sign, {"motel"}, std::move(words));
     AddSolid(sign, "posts", Engine::Layers::Furniture, {0, 2, 0}, {1.54f, 4, 0.3f});
+    KeepOutOfView(sign);
 }
 
 }  // namespace Velmora

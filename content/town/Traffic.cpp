@@ -83,7 +83,9 @@ void BuildCar(SceneObject& object, const CarKind& kind) {
     const auto& shape = CarShape::Of(kind.model);
     AddWheels(object, shape);
     AddDriver(object, shape.seat);
-    const auto& mesh = *body.Get<Engine::MeshRenderer>()->mesh;
+    const auto& renderer = *body.Get<Engine::MeshRenderer>();
+    AddLamps(object, shape, renderer);
+    const auto& mesh = *renderer.mesh;
     AddPlates(object, mesh);
     auto& engine = AddEngine(object);
     engine.playOnWake = true;

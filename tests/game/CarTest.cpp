@@ -22,6 +22,7 @@
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Car/CarCam.h"
 #include "legacy/Game/Car/CarController.h"
+#include "legacy/Game/Car/CarLamps.h"
 #include "legacy/Game/Car/CarLook.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
@@ -93,8 +94,9 @@ TEST_F(CarTest, ItsHeadlampsLightTheRoadAtNight) {
     auto& car = Buy();
     GetIn(car);
     PutOnRoad(car, 0);
-    const auto shines = [&car] { return car.headlamps->GetInChildren<Engine::Light>() != nullptr; };
-    const auto tailShines = [&car] { return car.look->tailLamps->Enabled(); };
+    const auto& lamps = *car.look->lamps;
+    const auto shines = [&lamps] { return lamps.Owner().GetInChildren<Engine::Light>() != nullptr; };
+    const auto tailShines = [&lamps] { return lamps.lit->Enabled(); };
     EXPECT_FALSE(shines());
     EXPECT_FALSE(tailShines());
     Trekmont::WorldManagement::WorldManager::Instance->SetHour(21);
@@ -102,11 +104,26 @@ TEST_F(CarTest, ItsHeadlampsLightTheRoadAtNight) {
     TakePicture("car-at-night");
     EXPECT_TRUE(shines());
     EXPECT_TRUE(tailShines());
-    EXPECT_FALSE(car.look->tailLamps->mesh->indices.empty());
+    for (const auto& part : lamps.lit->mesh->parts) EXPECT_GT(part.indexCount, 0);
     Press("Get out");
     Frames(2);
-    EXPECT_FALSE(car.headlamps->IsActive());
+    EXPECT_FALSE(shines());
     EXPECT_FALSE(tailShines());
+}
+
+TEST_F(CarTest, WhoeverDrivesBrakesWithRedLampsAndLightsAllAtDusk) {
+    const auto& parked = Buy();
+    PutOnRoad(parked, 0);
+    const auto& others = Hollwick::CityAiManager::Instance->carWalkPath[0]->Walkers();
+    const auto shines = [](const auto& car) {
+        return car->template GetInChildren<Hollwick::CarLamps>()->lit->Enabled();
+    };
+    EXPECT_TRUE(PlayUntil([&] { return std::ranges::any_of(others, shines); }, 60, 0.033f)) << "behind it";
+    EXPECT_FALSE(std::ranges::all_of(others, shines));
+    Trekmont::WorldManagement::WorldManager::Instance->SetHour(19);
+    Play(0.5f);
+    EXPECT_TRUE(std::ranges::all_of(others, shines));
+    EXPECT_FALSE(parked.look->lamps->lit->Enabled());
 }
 
 TEST_F(CarTest, TakesHimAlongTheStreetAndLetsHimOut) {
@@ -185,6 +202,7 @@ TEST_F(CarTest, NothingHighComesBetweenItAndWhoLooks) {
         float heading;
     };
     constexpr auto Walls = Engine::MaskOf(Engine::Layers::Wall, Engine::Layers::TransparentFx);
+    constexpr float Awnings = 3.3f;
     auto& car = Buy();
     GetIn(car);
     for (const auto& [name, at, heading] : {Place{"hedge", {-91, -0.1f, 20}, 90},
@@ -199,14 +217,40 @@ TEST_F(CarTest, NothingHighComesBetweenItAndWhoLooks) {
         const Vec3 eye = Hollwick::CarCam::Instance->carCam->Owner().Position();
         EXPECT_GT(eye.x, -95) << name;
         for (const auto& row : {TownPlan::Shops, TownPlan::Gardens})
-            EXPECT_GT(std::abs(eye.z - row.front), 0.7f) << name << " is over it";
+            EXPECT_TRUE(eye.y > Awnings || std::abs(eye.z - row.front) > 0.7f) << name << " is over it";
         EXPECT_TRUE(Engine::Physics::OverlapSphere(eye, 0.2f, Walls, Engine::Triggers::Hit).empty()) << name;
-        EXPECT_GT(glm::distance(eye, at), 2) << name;
+        EXPECT_GT(glm::distance(eye, at), 3.5f) << name;
         const Vec3 roof = car.Owner().PointToWorld({0, 1.2f, 0});
         const auto seen = Engine::Physics::Raycast(eye, Engine::Normalized(roof - eye));
         EXPECT_TRUE(seen && &seen->object->Root() == &car.Owner().Root()) << name << " is before it";
         TakePicture(std::string("car-before-") + name);
     }
+}
+
+TEST_F(CarTest, ItsViewSwingsOffAWallAndBackWithoutAJump) {
+    auto& car = Buy();
+    GetIn(car);
+    Scenes::FindObject("traffic")->SetActive(false);
+    car.controller->Place({7.5f, 0, -1}, 180);
+    auto& view = *Hollwick::CarCam::Instance;
+    view.Follow(car.controller.Get());
+    const auto eye = [&] { return view.carCam->Owner().Position() - car.Owner().Position(); };
+    const Vec3 usual = eye();
+    float farthest = 0;
+    const auto drive = [&](float stick) {
+        Steer({0, stick});
+        for (int i = 0; i < 180; ++i) {
+            const Vec3 before = eye();
+            Frames(1);
+            farthest = std::max(farthest, glm::distance(before, eye()));
+        }
+    };
+    drive(-1);
+    EXPECT_GT(eye().y, usual.y + 1) << "there is room above";
+    EXPECT_GT(glm::length(eye()), 4);
+    drive(1);
+    EXPECT_NEAR(eye().y, usual.y, 0.2f);
+    EXPECT_LT(farthest, 0.35f);
 }
 
 /// Whatever he does with the stick, he finds a way on, and out of the car.

@@ -1,6 +1,8 @@
 #include "legacy/Game/Car/CarCam.h"
 
-#include <utility>
+#include <algorithm>
+#include <cmath>
+#include <limits>
 
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
@@ -12,49 +14,101 @@
 namespace Hollwick {
 
 using Engine::Vec3;
+using Engine::Layers::Wall, Engine::Layers::TransparentFx;
 
 void CarCam::Follow(const CarController* newCar) {
     car = newCar;
     if (newCar) {
         lastPlace = newCar->Owner().Position();
-        direction = newCar->Owner().Forward();
-        Owner().SetPose(lastPlace, Engine::LookRotation(direction));
-        KeepOutOfWalls();
+        Owner().SetPose(lastPlace, Engine::LookRotation(newCar->Owner().Forward()));
+        wanted = armSpeed = Vec3(0);
+        arm = wanted = FindArm();
+        Look();
     }
     carCam->Owner().SetActive(newCar);
 }
 
-/// Whoever goes back still wants to see the car's nose: the stick would point the wrong way otherwise.
+/// Whoever goes back still wants to see the car's nose: the stick would point the wrong way otherwise. And a car that
+/// slides off a post goes no other way for that.
 Vec3 CarCam::WantedDirection() const {
+    constexpr float Slides = 0.9f;
     const auto& object = car->Owner();
-    const Vec3 way = object.Position() - lastPlace;
-    return car->Speed() < rotationThreshold ? object.Forward() : Engine::Normalized(way);
+    const Vec3 ahead = object.Forward(), way = Engine::Normalized(object.Position() - lastPlace);
+    return car->Speed() < rotationThreshold || glm::dot(way, ahead) < Slides ? ahead : way;
 }
 
 void CarCam::OnLateFrame() {
+    constexpr float SwingSeconds = 0.3f;
     const float seconds = Engine::Time::Delta();
     if (!car || seconds <= 0) return;
-    const Vec3 wanted = WantedDirection();
-    lastPlace = car->Owner().Position();
-    if (wanted != Vec3(0)) direction = wanted;
-    Owner().SetPose(Engine::Lerp(Owner().Position(), lastPlace, cameraStickiness * seconds),
-                    Engine::Slerp(Owner().Rotation(), Engine::LookRotation(direction), cameraRotationSpeed * seconds));
-    KeepOutOfWalls();
+    const Vec3 place = car->Owner().Position();
+    // As far as it stays behind at this speed, however many frames a second has.
+    const Vec3 trail = (place - lastPlace) / (cameraStickiness * seconds);
+    const Vec3 away = Owner().Position() - lastPlace + trail;
+    Owner().SetPose(place - trail + away * std::exp(-cameraStickiness * seconds),
+                    Engine::Slerp(Owner().Rotation(), Engine::LookRotation(WantedDirection()),
+                                  1 - std::exp(-cameraRotationSpeed * seconds)));
+    lastPlace = place;
+    wanted = FindArm();
+    arm = Engine::SmoothDamp(arm, wanted, armSpeed, SwingSeconds, seconds);
+    Look();
 }
 
-void CarCam::KeepOutOfWalls() const {
-    constexpr float Radius = 0.3f;
+Vec3 CarCam::Roof() const {
     constexpr float Above = 0.3f;  // over the sides of a truck, too, however near it has to be
-    const Vec3 from = Owner().PointToWorld({0, car->size.y + Above, 0}), way = Owner().PointToWorld(behind) - from;
-    const float far = glm::length(way);
-    using Engine::Triggers, Engine::Layers::Wall, Engine::Layers::TransparentFx;
-    float free = far;
-    for (const auto& [layer, triggers] : {std::pair{Wall, Triggers::Ignore}, {TransparentFx, Triggers::Hit}}) {
-        const auto hit = Engine::Physics::SphereCast(from, Radius, way / far, free, Engine::MaskOf(layer), triggers);
-        if (hit) free = hit->distance;
+    return {0, car->size.y + Above, 0};
+}
+
+Vec3 CarCam::WayAlong(Arm way) const { return Engine::FromEuler({way.x, way.y, 0}) * (behind - Roof()); }
+
+float CarCam::RoomAlong(Arm way, float around, int layer) const {
+    const Vec3 whole = Owner().Rotation() * WayAlong(way);
+    const float far = glm::length(whole);
+    const auto triggers = layer == Wall ? Engine::Triggers::Ignore : Engine::Triggers::Hit;
+    const auto hit = Engine::Physics::SphereCast(Owner().PointToWorld(Roof()), around, whole / far, far,
+                                                 Engine::MaskOf(layer), triggers);
+    return hit ? hit->distance : far;
+}
+
+CarCam::Arm CarCam::FindArm() const {
+    constexpr float Enough = 4.5f, DegreesAMetre = 40;  // what a metre less than that is worth
+    constexpr float ToStay = 0.3f;                      // or it would go to and fro between two places
+    constexpr float Wide = 0.9f;
+    const auto room = [this](Arm way, float around) {
+        return std::min(RoomAlong(way, around, Wall), RoomAlong(way, around, TransparentFx));
+    };
+    Arm best = wanted;
+    float least = std::numeric_limits<float>::max();
+    for (const float up : {0.0f, 20.0f, 40.0f}) {
+        for (const float aside : {0.0f, -30.0f, 30.0f, -60.0f, 60.0f}) {
+            const float change = std::abs(up - wanted.x) + std::abs(aside - wanted.y);
+            const float swung = up + std::abs(aside) + ToStay * change;
+            if (swung >= least) continue;
+            const Arm found{up, aside, room({up, aside, 0}, Radius)};
+            const float cost = swung + DegreesAMetre * std::max(Enough - found.z, 0.0f);
+            if (cost >= least) continue;
+            least = cost;
+            best = found;
+        }
     }
-    const Vec3 place = from + way * (free / far);
-    carCam->Owner().SetPose(place, Engine::LookRotation(Owner().PointToWorld({0, 0.55f, 1.5f}) - place));
+    // Corners draw it in before they are there.
+    best.z = std::min(best.z, std::max(room(best, Wide), Enough));
+    return best;
+}
+
+/// It may pass through an awning or a hedge on its way, but never through a wall.
+void CarCam::Look() {
+    const float room = RoomAlong(arm, Radius, Wall);
+    if (room < arm.z) {
+        arm.z = room;
+        armSpeed.z = 0;
+    }
+    const Vec3 way = WayAlong(arm);
+    const float share = arm.z / glm::length(way);
+    const Vec3 place = Owner().PointToWorld(Roof() + way * share);
+    // From close by or high up it looks farther ahead, or the roof would fill the picture.
+    const float ahead = 1.5f + 4 * (1 - share) + 0.02f * arm.x;
+    carCam->Owner().SetPose(place, Engine::LookRotation(Owner().PointToWorld({0, 0.55f, ahead}) - place));
 }
 
 }  // namespace Hollwick

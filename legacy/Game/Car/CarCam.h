@@ -10,7 +10,8 @@ namespace Hollwick {
 
 class CarController;
 
-/// Follows the car that the player drives, and looks where it goes. Its camera hangs behind and above.
+/// Follows the car that the player drives, and looks where it goes. Its camera hangs behind and above; where a wall is
+/// too close it swings up or aside.
 class CarCam : public Engine::Component {
 public:
     inline static Engine::Ref<CarCam> Instance;
@@ -27,12 +28,23 @@ public:
     void OnLateFrame() override;
 
 private:
+    /// Degrees up and aside from where the camera usually hangs, and metres from the car's roof.
+    using Arm = Engine::Vec3;
+    static constexpr float Radius = 0.3f;  // that it keeps free around it
+
     Engine::Vec3 WantedDirection() const;
-    void KeepOutOfWalls() const;
+    Engine::Vec3 Roof() const;
+    /// From the roof to the arm's end, as far as it reaches where nothing is in its way.
+    Engine::Vec3 WayAlong(Arm way) const;
+    /// Metres to the first thing of that layer.
+    float RoomAlong(Arm way, float around, int layer) const;
+    /// The one with enough room that is swung least.
+    Arm FindArm() const;
+    void Look();
 
     Engine::Ref<const CarController> car;
     Engine::Vec3 lastPlace{0};
-    Engine::Vec3 direction{0, 0, 1};
+    Arm wanted{0}, arm{0}, armSpeed{0};
 };
 
 }  // namespace Hollwick

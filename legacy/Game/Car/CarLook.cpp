@@ -5,6 +5,7 @@
 
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
+#include "legacy/Game/Car/CarLamps.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/Plate.h"
 #include "legacy/Game/Car/PlayerCarData.h"
@@ -57,26 +58,7 @@ void CarLook::ShowBody(const std::vector<Vec3>& corners) {
         bent->Finish();
         body->mesh = bent;
     }
-    FitTailLamps();
-}
-
-/// Nothing else on a car is as red, and dents move them with the rest.
-void CarLook::FitTailLamps() {
-    constexpr float Behind = 0.01f, Alike = 0.01f;
-    const Vec3 red(Engine::Colour::FromHex("#D9503F").ToLinear());
-    auto lit = std::make_shared<Engine::Mesh>();
-    lit->parts.push_back({Engine::Shading::Glow});
-    lit->Append(*body->mesh, Engine::Mat4(1), [red](const auto&, const Engine::Vertex& corner) {
-        return corner.slot == 0 && glm::distance(Vec3(corner.colour), red) < Alike;
-    });
-    for (auto& corner : lit->vertices) corner.position.z -= Behind;
-    lit->Finish();
-    tailLamps->mesh = lit;
-}
-
-void CarLook::LightTail(float brightness) {
-    tailLamps->SetEnabled(brightness > 0);
-    tailLamps->OwnMaterial().emission = {1, 0.25f, 0.15f, brightness};
+    lamps->Fit(*body->mesh);
 }
 
 void CarLook::Dent(PlayerCarData& car, Vec3 place, float depth) {

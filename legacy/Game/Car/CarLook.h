@@ -14,6 +14,7 @@ class MeshRenderer;
 
 namespace Hollwick {
 
+class CarLamps;
 class Plate;
 class PlayerCarData;
 
@@ -24,8 +25,9 @@ public:
     /// The pitch of its engine at so many metres a second.
     static float Revs(float speed) { return 0.75f + 0.035f * std::abs(speed); }
 
-    Engine::Ref<Engine::SceneObject> chassis;                 // all but the wheels
-    Engine::Ref<Engine::MeshRenderer> body, tailLamps;        // these as they are lit, over those of the body
+    Engine::Ref<Engine::SceneObject> chassis;  // all but the wheels
+    Engine::Ref<Engine::MeshRenderer> body;
+    Engine::Ref<CarLamps> lamps;
     std::array<Engine::Ref<Engine::MeshRenderer>, 4> wheels;  // the front ones first
     std::array<Engine::Ref<Engine::MeshRenderer>, 2> stickers;
     std::array<Engine::Ref<Plate>, 2> plates;  // the front one first
@@ -38,12 +40,9 @@ public:
     void AddCast(Engine::SceneObject& parent) const;
     /// Rolls the wheels on, and turns the front ones.
     void Turn(float metres, float angle);
-    /// 0: out, 1: as bright as for who brakes.
-    void LightTail(float brightness);
 
 private:
     void ShowBody(const std::vector<Engine::Vec3>& corners);
-    void FitTailLamps();
 
     std::shared_ptr<const Engine::Mesh> asNew, firstWheel;
     float rolled = 0;  // degrees

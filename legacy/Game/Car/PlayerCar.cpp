@@ -17,12 +17,12 @@
 #include "framework/_Core/Player.h"
 #include "legacy/Game/Car/CarCam.h"
 #include "legacy/Game/Car/CarController.h"
+#include "legacy/Game/Car/CarLamps.h"
 #include "legacy/Game/Car/CarLook.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/Car/Plate.h"
 #include "legacy/Game/Car/PlayerCarData.h"
-#include "legacy/Game/City/LightOfHours.h"
 #include "legacy/SDK/GAZumo.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Utility/EventManager.h"
@@ -36,7 +36,6 @@ void PlayerCar::OnWake() {
     SetInteractionText({"CarStore", "Drive"});
     controller->OnBump.Add(this, &PlayerCar::OnBump);
     look->Show(*data);
-    look->LightTail(0);
     controller->Place(data->place, data->heading);
 }
 
@@ -80,8 +79,7 @@ void PlayerCar::GetOut() {
 void PlayerCar::Hold(bool value) {
     SetInteractionEnabled(!value);
     controller->SetEnabled(value);
-    headlamps->SetActive(value);
-    look->LightTail(0);
+    look->lamps->Owner().SetActive(value);
     seat->SetActive(value);
     controller->heldOthersUp = 0;
     if (value) engineSound->Play();
@@ -146,8 +144,7 @@ void PlayerCar::OnFrame() {
     engineSound->pitch = CarLook::Revs(controller->Speed());
     const float metres = controller->Speed() * Engine::Time::Delta();
     look->Turn(metres, controller->WheelAngle());
-    const bool brakes = stick.y < 0 || stick.y * controller->Speed() < 0;
-    look->LightTail(brakes ? 1 : LightOfHours::Now() != Darkness::None ? 0.05f : 0);
+    look->lamps->Brake(stick.y < 0 || stick.y * controller->Speed() < 0);
     Burn(std::abs(metres));
 }
 

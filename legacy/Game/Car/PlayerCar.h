@@ -27,7 +27,7 @@ public:
     Engine::Ref<CarController> controller;  // switched off while nobody drives
     Engine::Ref<CarLook> look;
     Engine::Ref<Engine::AudioSource> engineSound;
-    Engine::Ref<Engine::SceneObject> headlamps, seat;  // lit, and taken, while he drives
+    Engine::Ref<Engine::SceneObject> seat;  // taken while he drives
 
     bool IsDriven() const { return static_cast<bool>(driver); }
     void GetIn(Trekmont::ICharacter& character);

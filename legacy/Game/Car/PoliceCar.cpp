@@ -10,6 +10,7 @@
 #include "engine/scene/Time.h"
 #include "engine/text/NumberFormat.h"
 #include "legacy/Game/Car/CarController.h"
+#include "legacy/Game/Car/CarLamps.h"
 #include "legacy/Game/Car/PlayerCar.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -32,6 +33,11 @@ void PoliceCar::OnEnable() {
     waits = Owner().Rotation();
     at = pace = heldUp = 0;
     since = Time::Now();
+    lamps->Owner().SetActive(true);
+}
+
+void PoliceCar::OnDisable() {
+    if (lamps) lamps->Owner().SetActive(false);
 }
 
 void PoliceCar::OnFrame() {

@@ -6,6 +6,7 @@
 
 namespace Hollwick {
 
+class CarLamps;
 class PlayerCar;
 
 /// Waits at the roadside until it is switched on. Then it follows the way that the player drives, hands him a ticket
@@ -14,10 +15,12 @@ class PoliceCar : public Engine::Component {
 public:
     float speed = 17;  // metres a second
     int ticket = 50;
+    Engine::Ref<CarLamps> lamps;
 
     void OnStart() override { SetEnabled(false); }
     void OnEnable() override;
     void OnFrame() override;
+    void OnDisable() override;
 
 private:
     /// How far it should go along the trail; back to its beginning when it is done.

@@ -12,6 +12,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "legacy/Game/Car/CarController.h"
+#include "legacy/Game/Car/CarLamps.h"
 #include "legacy/Game/Car/CarLook.h"
 
 namespace Hollwick {
@@ -101,8 +102,17 @@ float CarWalkPath::WantedSpeed(std::size_t index) {
     auto& traveller = travellers[index];
     const float toNextCar = travellers.size() > 1 ? GapAhead(index) - 2 * HalfLength : Endless;
     if (toNextCar < Tight) return BackingOff;  // so does the one ahead
-    return std::min({traveller.pace, SpeedFor(toNextCar),
-                     SpeedFor(RoomToPeople(traveller, traveller.object->Forward())), PassCars(traveller)});
+    const float wanted =
+        std::min({traveller.pace, SpeedFor(toNextCar), SpeedFor(RoomToPeople(traveller, traveller.object->Forward())),
+                  PassCars(traveller)});
+    traveller.object->GetInChildren<CarLamps>()->Brake(Brakes(traveller, wanted));
+    return wanted;
+}
+
+/// Who only falls in with a slower one ahead takes his foot off the pedal, and his lamps don't flicker.
+bool CarWalkPath::Brakes(const Traveller& traveller, float wanted) {
+    constexpr float Falling = 0.8f, Apart = 0.1f;
+    return traveller.speed < traveller.pace * Falling && wanted < traveller.speed + Apart;
 }
 
 /// One of the player's cars may have turned right before him. Who touches it can still get away from it.

@@ -1,0 +1,57 @@
+#include "legacy/Game/Car/CarLamps.h"
+
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "legacy/Game/City/LightOfHours.h"
+
+namespace Hollwick {
+
+using Engine::Vec3;
+
+/// Nothing else on a car has their colours, and dents move them with the rest.
+void CarLamps::Fit(const Engine::Mesh& body) {
+    constexpr float Before = 0.01f, Alike = 0.01f;
+    auto mesh = std::make_shared<Engine::Mesh>();
+    for (const char* lamp : {"#FFF3D0", "#D9503F"}) {
+        const Vec3 colour(Engine::Colour::FromHex(lamp).ToLinear());
+        mesh->parts.push_back({Engine::Shading::Glow, static_cast<std::uint32_t>(mesh->indices.size())});
+        mesh->Append(body, Engine::Mat4(1), [colour](const auto&, const Engine::Vertex& corner) {
+            return corner.slot == 0 && glm::distance(Vec3(corner.colour), colour) < Alike;
+        });
+    }
+    for (auto& corner : mesh->vertices) corner.position.z += corner.position.z > 0 ? Before : -Before;
+    mesh->Finish();
+    lit->mesh = mesh;
+}
+
+/// They glow on for a moment: who brakes again and again before a bend would flicker.
+void CarLamps::Brake(bool value) {
+    constexpr float Afterglow = 0.4f;
+    const float now = Engine::Time::Now();
+    if (value) glowsUntil = now + Afterglow;
+    value = now < glowsUntil;
+    if (brakes == value) return;
+    brakes = value;
+    Show();
+}
+
+void CarLamps::OnEnable() {
+    brakes = false;
+    glowsUntil = 0;
+    WhileEnabled(LightOfHours::OnDarkness, [this](auto) { Show(); });
+    Show();
+}
+
+void CarLamps::OnDisable() {
+    if (lit) lit->SetEnabled(false);
+}
+
+void CarLamps::Show() const {
+    const bool isDark = LightOfHours::Now() != Darkness::None;
+    lit->SetEnabled(isDark || brakes);
+    lit->OwnMaterial(0).tint.a = isDark ? 1 : 0;
+    lit->OwnMaterial(1).emission = {1, 0.25f, 0.15f, brakes ? 1 : 0.05f};
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Mesh;
+class MeshRenderer;
+}  // namespace Engine
+
+namespace Hollwick {
+
+/// Lights a car's lamps while it is dark, and the tail lamps whenever it brakes. Its object holds what they throw on
+/// the road, and is switched off while nobody drives.
+class CarLamps : public Engine::Component {
+public:
+    Engine::Ref<Engine::MeshRenderer> lit;  // the lamps as they shine, over those of the body
+
+    void Fit(const Engine::Mesh& body);
+    void Brake(bool value);
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void Show() const;
+
+    bool brakes = false;
+    float glowsUntil = 0;
+};
+
+}  // namespace Hollwick
