@@ -1,5 +1,7 @@
 #include "legacy/Game/Car/CarLamps.h"
 
+#include <map>
+
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
@@ -7,22 +9,37 @@
 
 namespace Hollwick {
 
+using Engine::Mesh;
 using Engine::Vec3;
 
+namespace {
+
 /// Nothing else on a car has their colours, and dents move them with the rest.
-void CarLamps::Fit(const Engine::Mesh& body) {
+std::shared_ptr<const Mesh> LampsOf(const Mesh& body) {
     constexpr float Before = 0.01f, Alike = 0.01f;
-    auto mesh = std::make_shared<Engine::Mesh>();
+    auto lamps = std::make_shared<Mesh>();
     for (const char* lamp : {"#FFF3D0", "#D9503F"}) {
         const Vec3 colour(Engine::Colour::FromHex(lamp).ToLinear());
-        mesh->parts.push_back({Engine::Shading::Glow, static_cast<std::uint32_t>(mesh->indices.size())});
-        mesh->Append(body, Engine::Mat4(1), [colour](const auto&, const Engine::Vertex& corner) {
+        lamps->parts.push_back({Engine::Shading::Glow, static_cast<std::uint32_t>(lamps->indices.size())});
+        lamps->Append(body, Engine::Mat4(1), [colour](const auto&, const Engine::Vertex& corner) {
             return corner.slot == 0 && glm::distance(Vec3(corner.colour), colour) < Alike;
         });
     }
-    for (auto& corner : mesh->vertices) corner.position.z += corner.position.z > 0 ? Before : -Before;
-    mesh->Finish();
-    lit->mesh = mesh;
+    for (auto& corner : lamps->vertices) corner.position.z += corner.position.z > 0 ? Before : -Before;
+    lamps->Finish();
+    return lamps;
+}
+
+}  // namespace
+
+/// Cars of one kind share theirs, so that they are drawn together.
+void CarLamps::Fit(const Mesh& body) {
+    static auto* known = new std::map<int, std::weak_ptr<const Mesh>>;
+    std::erase_if(*known, [](const auto& entry) { return entry.second.expired(); });
+    auto& shared = (*known)[body.InstanceId()];
+    auto lamps = shared.lock();
+    if (!lamps) shared = lamps = LampsOf(body);
+    lit->mesh = lamps;
 }
 
 /// They glow on for a moment: who brakes again and again before a bend would flicker.

@@ -105,7 +105,7 @@ float CarWalkPath::WantedSpeed(std::size_t index) {
     const float wanted =
         std::min({traveller.pace, SpeedFor(toNextCar), SpeedFor(RoomToPeople(traveller, traveller.object->Forward())),
                   PassCars(traveller)});
-    traveller.object->GetInChildren<CarLamps>()->Brake(Brakes(traveller, wanted));
+    if (auto* lamps = traveller.object->GetInChildren<CarLamps>()) lamps->Brake(Brakes(traveller, wanted));
     return wanted;
 }
 
