@@ -260,7 +260,7 @@ def hand_grip(side=1, drop=46, trigger=False, girth=1.0, sleeve="main", cuff="se
             finger(k, path[:-1], [r, r, r * .95, r * .88, r * .78])
         else:
             finger(k, [(x, y, z) for x, y in bent],
-                   [r * .9, r, r * 1.02, r * 1.02, r, r, r * .86])
+                   [r * .7, r, r * 1.02, r * 1.02, r, r, r * .86])  # its root stays below the hand's back
     thumb = [(-u * .004, .036, .022), (-u * .018, .028, .036), (-u * .0285, .010, .0425), (-u * .0300, -.010, .0420),
              (-u * .0245, -.026, .0405), (-u * .0170, -.034, .0395)]
     if girth > 1:

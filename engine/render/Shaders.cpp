@@ -292,7 +292,7 @@ vec2 Shade() {
         vec4 found = texelFetch(shade, clamp(first + corner, ivec2(0), last), 0);
         vec2 way = vec2(corner) - part, near = 1.0 - abs(way);
         float away = (NearnessOf(found) - dot(way, growth)) / gl_FragCoord.w - 1.0;
-        sum += vec3(found.rg, 1) * ((near.x * near.y + 0.01) / (0.00001 + away * away));
+        sum += vec3(found.rg, 1) * ((near.x * near.y + 0.01) / (0.00004 + away * away));
     }
     return sum.xy / sum.z;
 }
