@@ -227,6 +227,19 @@ TEST_F(TownHousesTest, NobodyMeetsHisDoubleBeforeAHouse) {
               neighbour.Get<HousePeopleController>()->characterIndex);
 }
 
+TEST_F(TownHousesTest, NobodyComesForTheHouseThatHeHadHimself) {
+    auto& spawner = *CustomerSpawner::Instance();
+    spawner.selectedHouse = Market().Find(60);
+    spawner.selectedHouse->onSalePrice = 1;
+    for (std::size_t i = 0; i < GameSettings::Instance->tabkablePeoplePrefabs.size(); ++i) {
+        spawner.SpawnCustomers();
+        auto& customer = Scenes::FindFirst<Customer>()->Owner();
+        EXPECT_NE(customer.Get<HousePeopleController>()->characterIndex, spawner.selectedHouse->characterIndex);
+        customer.Destroy();
+        Frames(1);
+    }
+}
+
 TEST_F(TownHousesTest, AHouseThatIsSoldOnTheDayItWasBoughtIsClosed) {
     const int houseNo = Seller(false).houseNo;
     const auto& door = *Plot(houseNo).Owner().Get<HouseDoorHelper>();
