@@ -101,7 +101,7 @@ std::vector<Hollwick::WifeUI> Partners() {
         const Engine::Wording name("PlayerNameTable", entry);
         if (static_cast<int>(templates.size()) <= number) {
             templates.emplace_back(entry, [look, name, entry](Engine::SceneObject& object) {
-                AddTalkingPerson(object, look);
+                AddStandingPerson(object, look);
                 object.Get<Hollwick::DialogueSystemTrigger>()->conversation = entry;
                 object.Add<Hollwick::Wife>().characterName = name;
                 object.Add<Hollwick::WifeNavmesh>();

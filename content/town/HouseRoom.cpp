@@ -132,10 +132,10 @@ void Furnish(SceneObject& room) {
         MakeSolid(AddModel(room, model, place, yaw, Cloth(colour, "cream")), false);
     };
     AddBed(room);
-    // Beside what may have to be wiped.
+    // Beside what may have to be wiped, and out of the way from the door.
     auto& partner = AddPoint(room, "partner", {}).Add<Hollwick::WifeSpawner>();
     partner.places = {AddPoint(room, "at the back", {-0.5f, Floor, -5.3f}, 15),
-                      AddPoint(room, "before the television", {-0.9f, Floor, -2.65f}, 90),
+                      AddPoint(room, "before the television", {0, Floor, -3.3f}, 67),
                       AddPoint(room, "at the plant", {0.1f, Floor, -1.35f})};
     put("home/sofa", {-1.85f, Floor, -3.2f}, 90, "coral");
     auto& photo = AddModel(room, "home/photo", {-HousePlan::Wide / 2 + Wall, Floor + 1.55f, -3.2f}, 90);

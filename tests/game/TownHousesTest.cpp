@@ -227,6 +227,33 @@ TEST_F(TownHousesTest, NobodyMeetsHisDoubleBeforeAHouse) {
               neighbour.Get<HousePeopleController>()->characterIndex);
 }
 
+TEST_F(TownHousesTest, NobodyComesForTheHouseThatHeHadHimself) {
+    auto& spawner = *CustomerSpawner::Instance();
+    spawner.selectedHouse = Market().Find(60);
+    spawner.selectedHouse->onSalePrice = 1;
+    for (std::size_t i = 0; i < GameSettings::Instance->tabkablePeoplePrefabs.size(); ++i) {
+        spawner.SpawnCustomers();
+        auto& customer = Scenes::FindFirst<Customer>()->Owner();
+        EXPECT_NE(customer.Get<HousePeopleController>()->characterIndex, spawner.selectedHouse->characterIndex);
+        customer.Destroy();
+        Frames(1);
+    }
+}
+
+TEST_F(TownHousesTest, WhoLivesWithThePlayerLetsHimPass) {
+    const auto& plot = Plot(60).Owner();
+    auto& player = *Player::LocalPlayer();
+    player.characterMotor->Teleport(plot.PointToWorld({-1.35f, 0.35f, -0.5f}));
+    player.lookHandler->SetLook(plot.Euler().y + 180, 15);
+    const auto place = plot.PointToWorld({-1.35f, 0.3f, -1.2f});
+    const auto& partner = GameSettings::Instance->wifeAvatarsListByWifeIndex.front().prefab->Make(place);
+    Play(0.5f);
+    Hold(Engine::KeyCode::W, 1.5f);
+    EXPECT_LT(plot.PointToLocal(player.Owner().Position()).z, -1.8f);
+    player.characterMotor->Teleport(plot.PointToWorld({1, 0.35f, -2.5f}));
+    EXPECT_TRUE(PlayUntil([&] { return partner.Position() == place; }, 3));
+}
+
 TEST_F(TownHousesTest, AHouseThatIsSoldOnTheDayItWasBoughtIsClosed) {
     const int houseNo = Seller(false).houseNo;
     const auto& door = *Plot(houseNo).Owner().Get<HouseDoorHelper>();

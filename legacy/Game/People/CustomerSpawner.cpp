@@ -97,14 +97,16 @@ void CustomerSpawner::PreferNewFace() {
     const auto& people = GameSettings::Instance->tabkablePeoplePrefabs;
     const auto others = Engine::Scenes::FindAll<HousePeopleController>();
     const auto isNew = [&](const auto& person) {
+        const auto index = std::ranges::find(people, person) - people.begin();
+        if (index == selectedHouse->characterIndex) return false;
         return std::ranges::none_of(others, [&](const auto* other) {
-            return people.at(static_cast<std::size_t>(other->characterIndex)) == person &&
-                   glm::distance(other->Owner().Position(), house) < InSight;
+            return other->characterIndex == index && glm::distance(other->Owner().Position(), house) < InSight;
         });
     };
     const auto next = customerPrefabs.begin() + static_cast<std::ptrdiff_t>(spawnedCustomerIndex);
-    const auto found = std::find_if(next, customerPrefabs.end(), isNew);
-    if (found != customerPrefabs.end()) std::iter_swap(next, found);
+    auto found = std::find_if(next, customerPrefabs.end(), isNew);
+    if (found == customerPrefabs.end()) found = std::find_if(customerPrefabs.begin(), next, isNew);
+    std::iter_swap(next, found);
 }
 
 SceneObject& CustomerSpawner::GetCustomerPrefab() {

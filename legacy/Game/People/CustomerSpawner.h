@@ -45,7 +45,8 @@ public:
 
 private:
     static bool IsFarTooDear(const PlayerHouses& house);
-    /// Among those whose turn is still to come, so that nobody meets his double before the house.
+    /// Nobody meets his double before the house, nor comes for the one that he had himself. If possible it is somebody
+    /// whose turn is still to come.
     void PreferNewFace();
     Engine::SceneObject& GetCustomerPrefab();
     /// Marks where he waits: before the selected house, and not where somebody else does.
