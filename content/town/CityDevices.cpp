@@ -243,7 +243,7 @@ void AddBusLine(Engine::Scene& scene) {
     course.anchoredPosition.x = StopPadding + StopMark / 2;
     for (const auto& [name, place, yaw] : Stops) {
         auto& shelter = AddModel(object, "pavement/bus_stop", place, yaw, Print("poster"));
-        MakeSolidAsSeen(shelter);  // one can step in, and see and aim through it
+        MakeSolidAsSeen(shelter);  // one can step in, and aim past its posts
         KeepOutOfView(shelter);
         MakeUsable(shelter);
         auto& station = shelter.Add<Hollwick::TeleportPlayerBehaviour>();
