@@ -3,6 +3,7 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
+#include "content/furniture/Slender.h"
 #include "content/scenes/PlayMode.h"
 #include "content/screens/Hud.h"
 #include "content/screens/HudParts.h"
@@ -219,7 +220,7 @@ void AddBusLine(Engine::Scene& scene) {
     constexpr float Away = FrontAway + 0.75f;  // out of the way of those who walk
     constexpr Stop Stops[] = {{"Casino", {-37.6f, 0, MainStreet + Away}, FacingSouth},
                               {"Main Street", {22.5f, 0, MainStreet + Away}, FacingSouth},
-                              {"Motel", {14, 0, MainStreet - Away}, FacingNorth},
+                              {"Motel", {14.7f, 0, MainStreet - Away}, FacingNorth},
                               {"Garden Street", {52.8f, 0, BackStreet - Away}, FacingNorth},
                               {"Back Street", {-52.8f, 0, BackStreet + Away}, FacingSouth}};
     auto& object = scene.Add("bus line");
@@ -241,7 +242,10 @@ void AddBusLine(Engine::Scene& scene) {
     course.size.x = 3;
     course.anchoredPosition.x = StopPadding + StopMark / 2;
     for (const auto& [name, place, yaw] : Stops) {
-        auto& shelter = AddStreetThing(scene, "bus stop", place, yaw, "pavement/bus_stop", Print("poster"));
+        auto& shelter = AddModel(object, "pavement/bus_stop", place, yaw, Print("poster"));
+        MakeSolidAsSeen(shelter);  // one can step in, and aim past its posts
+        KeepOutOfView(shelter);
+        MakeUsable(shelter);
         auto& station = shelter.Add<Hollwick::TeleportPlayerBehaviour>();
         station.teleportPosition = AddPoint(shelter, "arrival", {0, 0.1f, 1.2f});
         line.TeleportPoints.emplace_back(station);

@@ -83,6 +83,13 @@ TEST_F(TownGroundTest, NobodyWalksIntoWhatClimbsAWall) {
     EXPECT_GT(wall.PointToLocal(Trekmont::Player::LocalPlayer()->Owner().Position()).z, 0.5f);
 }
 
+TEST_F(TownGroundTest, BetweenTheParkAndItsBusStopOneGetsToTheStreet) {
+    const auto behind = TownPlan::Park.At(TownPlan::Park.to + 0.5f, 2.1f);
+    LookAt(behind + Engine::Vec3(0, 0, 5), behind);
+    Hold(Engine::KeyCode::W, 1.2f);
+    EXPECT_GT(Trekmont::Player::LocalPlayer()->Owner().Position().z, TownPlan::Park.front);
+}
+
 TEST_F(TownGroundTest, WhoIsStuckGetsOutToTheStreetNearby) {
     using Engine::Vec3;
     const auto& player = *Trekmont::Player::LocalPlayer();
