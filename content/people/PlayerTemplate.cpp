@@ -14,6 +14,7 @@
 #include "content/town/Tablet.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
+#include "engine/render/Mesh.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -36,6 +37,18 @@ namespace {
 
 using Engine::SceneObject;
 
+/// Faint, and none at the top, so that what stands in it is seen well.
+std::shared_ptr<const Engine::Mesh> ColumnOfLight() {
+    auto column = Cylinder()->Copy();
+    for (auto& corner : column->vertices) {
+        corner.colour = Engine::Vec4(Engine::Vec3(corner.position.y < 0 ? 0.1f : 0), 1);
+        corner.position.y = std::max(corner.position.y, -0.48f);  // clear of the floor, or it would flicker
+    }
+    column->parts.front().shading = Engine::Shading::Halo;
+    column->Finish();
+    return column;
+}
+
 /// What a pile of products rests on; only the player's hands make one.
 const Engine::Template ProductsTray("ProductsTray", [](SceneObject& object) {
     object.SetLayer(Engine::Layers::IgnoreRaycast);
@@ -43,9 +56,9 @@ const Engine::Template ProductsTray("ProductsTray", [](SceneObject& object) {
     floor.SetSize({0.3f, 0.04f, 0.4f});
     floor.SetCentre({0, 0.02f, 0});
     auto& column = object.AddChild("column");
-    column.SetLocalScale(0.5f);
+    column.SetLocalScale(0.42f);
     auto& renderer = column.Add<Engine::MeshRenderer>();
-    renderer.mesh = Cylinder();
+    renderer.mesh = ColumnOfLight();
     renderer.castsShadow = false;
     column.SetActive(false);
 

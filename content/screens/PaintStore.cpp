@@ -43,6 +43,7 @@ const Engine::Template PaintCard("PaintCard", [](SceneObject& cell) {
     words.Add<StackItem>().ignored = true;
     auto& name = Ui::AddLabel(words, "name", "", 18);
     name.smallestSize = 14;
+    name.wraps = true;  // beside the price there isn't always room for both words
     name.Owner().Add<StackItem>().grow = 1;
     card.paintNameText = name;
     card.paintPriceText = Ui::AddLabel(words, "price", "", 20);

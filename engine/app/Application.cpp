@@ -100,6 +100,8 @@ void Application::SetInBackground(bool value) {
     Audio::Hold(value);
 }
 
+bool Application::IsInBackground() { return state.inBackground; }
+
 void Application::Draw() {
     if (!Renderer::IsRunning()) return;
     Window::HandOverMouse();  // before the picture, which may take long: by then the player has moved it

@@ -32,6 +32,7 @@ public:
     /// While the player is at another window, the game stands still and silent. OnLeave comes first, so that the game
     /// can put its pause menu up for the return.
     static void SetInBackground(bool value);
+    static bool IsInBackground();
     static inline StaticEvent<> OnLeave;
     /// Somebody wants the game to end. Whoever takes it on himself, to ask or to save, says so, and calls Quit when he
     /// is ready; else the game ends at once.

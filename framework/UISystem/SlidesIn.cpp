@@ -1,5 +1,6 @@
 #include "framework/UISystem/SlidesIn.h"
 
+#include "engine/app/Application.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Rect.h"
 #include "engine/ui/Theme.h"
@@ -16,8 +17,9 @@ void SlidesIn::Slide(bool shown) {
     Tween::KillAll(*this);
     auto& rect = *Owner().Get<Engine::Rect>();
     const float outside = rect.anchorMin.x > 0.5f ? rect.size.x : -rect.size.x;
-    rect.anchoredPosition.x = shown ? outside : 0;
-    if (!shown) return;
+    const bool slides = shown && !Engine::Application::IsInBackground();  // there, it would wait outside
+    rect.anchoredPosition.x = slides ? outside : 0;
+    if (!slides) return;
     Tween::Value(
         *this, [outside] { return outside; }, [&rect](float x) { rect.anchoredPosition.x = x; }, 0,
         Theme::GetSize("duration.panel"))

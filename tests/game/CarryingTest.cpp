@@ -13,6 +13,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "framework/Abilities/ICarryController.h"
+#include "framework/Abilities/IProductsHandler.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
@@ -31,9 +32,11 @@
 #include "store/Game/Furniture/FurnitureInfo.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Opener/CardboardOpener.h"
+#include "store/Game/Products/ProductsInfo.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Furnitures/BaseFurnitureScriptableObject.h"
+#include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
 
@@ -287,6 +290,25 @@ TEST_F(CarryingTest, AsksTheGroundAndTheNeighbours) {
         EXPECT_EQ(placeable.CanPlace(), refusal.empty());
         Press("Put back");
         Frames(2);
+    }
+}
+
+TEST_F(CarryingTest, ClothesNeedAsMuchRoomAsTheyFill) {
+    for (const float side : {-1.0f, 1.0f})
+        AddSolid(*Scenes::All().back(), "box", Engine::Layers::Furniture, {side * 0.24f, 0.2f, 2}, {0.2f, 0.4f, 1});
+    for (const auto& [kind, fits] : {std::pair{"Man_Tshirt", true}, {"Woman_Beach_", false}}) {  // the latter is a hat
+        const auto& all = ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList;
+        const auto entry = std::ranges::find_if(
+            all, [kind](const auto& asset) { return asset->productData.name.find(kind) != std::string::npos; });
+        auto& hands = *Me().ProductsHandler();
+        hands.StartFillable();
+        hands.GetProducts(*(*entry)->productData.productPrefab->Make({0, 1, 1}).Get<ProductsInfo>());
+        Play(0.4f);
+        Press("Place");
+        Play(0.4f);
+        EXPECT_EQ(Moved()->CanPlace(), fits) << kind;
+        Press("Place");
+        Play(0.6f);
     }
 }
 

@@ -215,6 +215,7 @@ TEST_F(HudTest, WaitsWhileThePlayerIsAtAnotherWindow) {
     ASSERT_TRUE(Input::IsMouseCaptured());
 
     Application::SetInBackground(true);
+    EXPECT_GT(Scenes::FindObject("resume")->Get<Engine::Rect>()->ScreenPosition().x, 0) << "all of the menu is there";
     const float left = Time::UnscaledNow();
     Play(5);
     EXPECT_EQ(Time::UnscaledNow(), left);

@@ -19,6 +19,7 @@
 #include "framework/Movement/CharacterJumpState.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/UISystem/Gameplay/Crafting/CraftingUI.h"
+#include "framework/UISystem/Gameplay/Items/ItemActionsUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemAttachmentsUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemInspectionUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemInspectorUI.h"
@@ -420,7 +421,10 @@ TEST_F(PackTest, UsesNothingUpInVain) {
     auto& thirst = *Me().GetModule<Trekmont::IThirstManager>();
     hunger.SetValue(hunger.MaxValue());
     thirst.SetValue(thirst.MaxValue());
+    Give("Log", 1);
     Press("Pack");
+    const auto& actions = *Scenes::FindFirst<Trekmont::UISystem::ItemActionsUI>();
+    EXPECT_FALSE(actions.m_NotNeeded->IsActive()) << "not even in the first frame";
     Play(0.5f);
     const auto use = [&](const char* item, const char* button) {
         Engine::Pointing::Click(SlotOf(item).Owner());

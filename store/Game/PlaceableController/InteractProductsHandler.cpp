@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -197,6 +198,10 @@ void InteractProductsHandler::BeginSettingDown() {
     const float width = column.LocalScale().x, height = stack.Height() + Above;
     column.SetLocalScale({width, height, width});
     column.SetLocalPosition({0, height / 2, 0});
+    const auto space = stack.Space();  // no more has to be free
+    auto& tray = *currentCarryObj->Owner().Get<Engine::BoxCollider>();
+    tray.SetSize(space.Size());
+    tray.SetCentre(space.Centre());
     InteractProductHandlerEnd();
 }
 

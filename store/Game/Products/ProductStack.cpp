@@ -1,6 +1,7 @@
 #include "store/Game/Products/ProductStack.h"
 
 #include "engine/core/Random.h"
+#include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
@@ -13,6 +14,8 @@ using Engine::Ease;
 using Engine::Ref;
 using Engine::Tween;
 using Engine::Vec3;
+
+constexpr Engine::Quat FacingHolder{0, 0, 1, 0};  // half a turn
 
 std::vector<ProductsInfo*> ProductStack::Products() const {
     std::vector<ProductsInfo*> products;
@@ -33,12 +36,24 @@ float ProductStack::Height() const {
     return height;
 }
 
+Engine::Bounds ProductStack::Space() const {
+    Engine::Bounds space;
+    float below = 0;
+    for (const auto* product : Products()) {
+        const auto& box = *product->productBoxCollider;
+        const Vec3 centre = FacingHolder * box.Centre() + Vec3(0, below, 0), half = box.Size() * 0.5f;
+        space.Include(Engine::Bounds{centre - half, centre + half});
+        below += product->Product().height;
+    }
+    return space;
+}
+
 void ProductStack::Put(ProductsInfo& product) const {
     const float height = Height();
     product.MoveTo(ProductPlace::Hands, productsPoint.Get());
     auto& object = product.Owner();
     Tween::JumpLocal(object, {0, height, 0}, 0.5f, 1, 0.5f).SetEase(Ease::BackOut).SetId(product.InstanceId());
-    Tween::RotateLocal(object, Engine::FromEuler({0, 180, 0}), 0.2f).SetEase(Ease::BackOut).SetId(product.InstanceId());
+    Tween::RotateLocal(object, FacingHolder, 0.2f).SetEase(Ease::BackOut).SetId(product.InstanceId());
 }
 
 void ProductStack::Throw(const Engine::SceneObject& thrower) const {

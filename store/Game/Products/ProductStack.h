@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "engine/core/Bounds.h"
 #include "engine/core/Ref.h"
 
 namespace Engine {
@@ -24,6 +25,8 @@ public:
     ProductsInfo* Top() const;
     int Count() const { return static_cast<int>(Products().size()); }
     float Height() const;
+    /// What they take up once they lie there, seen from that point.
+    Engine::Bounds Space() const;
 
     void Put(ProductsInfo& product) const;
     /// The top one, ahead of `thrower`.

@@ -19,7 +19,10 @@ void ItemActionsUI::OnWake() {
 
 /// He may get hungry while he looks.
 void ItemActionsUI::OnFrame() {
-    if (!m_ItemSlot || !m_ItemSlot->ShownItem()) return;
+    if (m_ItemSlot && m_ItemSlot->ShownItem()) RestWhatIsNotNeeded();
+}
+
+void ItemActionsUI::RestWhatIsNotNeeded() {
     bool allNeeded = true;
     for (const auto& action : m_Actions) {
         if (!action->Owner().ActiveSelf()) continue;
@@ -34,6 +37,7 @@ void ItemActionsUI::UpdateEnabledActions(ItemSlotUI* slot) {
     m_ItemSlot = slot;
     const bool canUse = slot && slot->ShownItem() && slot->CanBeTakenFrom();
     for (const auto& action : m_Actions) action->Owner().SetActive(canUse && action->IsViableForItem(*slot));
+    RestWhatIsNotNeeded();
 }
 
 }  // namespace Trekmont::UISystem

@@ -19,6 +19,8 @@ public:
     void UpdateEnabledActions(ItemSlotUI* slot);
 
 private:
+    void RestWhatIsNotNeeded();
+
     std::vector<Engine::Ref<ItemActionUI>> m_Actions;
     Engine::Ref<ItemSlotUI> m_ItemSlot;
 };
