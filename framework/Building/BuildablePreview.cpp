@@ -115,14 +115,17 @@ BuildablePreview::Requirements BuildablePreview::MaterialsIn(const Buildable& pi
     return all;
 }
 
-void BuildablePreview::Reuse(const Requirements& materials, const Buildable& piece) {
+BuildablePreview::Requirements BuildablePreview::Reuse(Requirements materials, const Buildable& piece) {
     auto* needed = RequirementsOf(piece);
-    if (!needed) return;
+    if (!needed) return materials;
     for (auto& one : *needed) {
         const auto had = std::ranges::find(materials, one.BuildingMaterialId(), &BuildRequirement::BuildingMaterialId);
-        if (had != materials.end()) one.SetCurrentAmount(had->CurrentAmount());
+        if (had == materials.end()) continue;
+        one.SetCurrentAmount(had->CurrentAmount());
+        had->SetCurrentAmount(had->CurrentAmount() - one.CurrentAmount());
     }
     FinishWhatIsComplete();
+    return materials;
 }
 
 bool BuildablePreview::IsOccupied(const Buildable& piece) {

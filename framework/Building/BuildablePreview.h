@@ -50,8 +50,8 @@ public:
     bool TryAddBuildingMaterial(const BuildingMaterialInfo& matInfo);
     /// Also when it is finished.
     Requirements MaterialsIn(const Buildable& piece);
-    /// They were in the piece whose place this one takes. What is left over is lost.
-    void Reuse(const Requirements& materials, const Buildable& piece);
+    /// They were in the piece whose place this one takes. What is left over comes back.
+    Requirements Reuse(Requirements materials, const Buildable& piece);
     /// Here and now, whatever is missing.
     void CompleteBuildingNew();
 

@@ -19,6 +19,7 @@
 #include "framework/Camera/CameraShakeHandler.h"
 #include "framework/Camera/ICameraEffectsHandler.h"
 #include "framework/Camera/ILookHandler.h"
+#include "framework/Inventory/GiveOrDrop.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 
@@ -278,7 +279,10 @@ void CharacterBuildController::JoinStructure() const {
     auto& part = add();
     part.OccupySurroundingSockets();
     part.CarryWhatStandsOn(*m_Replaced);
-    preview.Reuse(materials, part);
+    for (const auto& left : preview.Reuse(materials, part)) {
+        const auto* material = BuildMaterialsDatabase::GetBuildingMaterialById(left.BuildingMaterialId());
+        if (material) GiveOrDrop(*Character(), material->m_Item, left.CurrentAmount());
+    }
 }
 
 void CharacterBuildController::FoundStructure() const {

@@ -260,6 +260,12 @@ TEST_F(CabinTest, ADoorTakesTheWallsPlaceThatOneLooksAt) {
     EXPECT_EQ(door.m_PlaceableName, "Door wall");
     EXPECT_EQ(door.ActivationState(), BuildableActivationState::Placed) << "of what the wall was made of";
     Press("cancel building");
+    const int planks = Count("Plank");
+    look("Window wall");
+    Press("place piece");
+    Frames(2);
+    EXPECT_EQ(Count("Plank"), planks + 1) << "where the window is, the door had one more";
+    Press("cancel building");
     Build("Roof", Corner, 90, -35);
     EXPECT_EQ(Cabin().Buildables().size(), before) << "it carries the roof";
 }
