@@ -13,11 +13,16 @@ using Engine::Tween;
 
 void SlidesIn::OnWake() { panel->onToggled.Add(this, &SlidesIn::Slide); }
 
+/// Halfway in, it would stand there until he is back.
+void SlidesIn::OnEnable() {
+    WhileEnabled(Engine::Application::OnLeave, [this] { Slide(panel->IsVisible()); });
+}
+
 void SlidesIn::Slide(bool shown) {
     Tween::KillAll(*this);
     auto& rect = *Owner().Get<Engine::Rect>();
     const float outside = rect.anchorMin.x > 0.5f ? rect.size.x : -rect.size.x;
-    const bool slides = shown && !Engine::Application::IsInBackground();  // there, it would wait outside
+    const bool slides = shown && !Engine::Application::IsInBackground();
     rect.anchoredPosition.x = slides ? outside : 0;
     if (!slides) return;
     Tween::Value(

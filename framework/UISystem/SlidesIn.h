@@ -12,6 +12,7 @@ public:
     Engine::Ref<PanelUI> panel;
 
     void OnWake() override;
+    void OnEnable() override;
 
 private:
     void Slide(bool shown);

@@ -293,6 +293,17 @@ TEST_F(CarryingTest, AsksTheGroundAndTheNeighbours) {
     }
 }
 
+TEST_F(CarryingTest, SaysWhatHindersWhereOneAimsAtABox) {
+    Furniture::StorageBox.Make({0, 0, 1.7f});
+    auto& stool = Furniture::Stool.Make({-1.5f, 0, 1.7f});
+    Look(-40, 40);
+    stool.Get<Placeable>()->StartMove(false);
+    Play(0.1f);
+    Look(0, 40);
+    Play(0.4f);
+    EXPECT_STREQ(Me().buildableControllerNew->WhyNot(), "InTheWay");
+}
+
 TEST_F(CarryingTest, ClothesNeedAsMuchRoomAsTheyFill) {
     for (const float side : {-1.0f, 1.0f})
         AddSolid(*Scenes::All().back(), "box", Engine::Layers::Furniture, {side * 0.24f, 0.2f, 2}, {0.2f, 0.4f, 1});

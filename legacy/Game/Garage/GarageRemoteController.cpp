@@ -4,6 +4,7 @@
 
 #include "engine/scene/Scenes.h"
 #include "legacy/Game/Garage/GarageDoorController.h"
+#include "store/UI/Refusal.h"
 
 namespace Hollwick {
 
@@ -26,7 +27,8 @@ void GarageRemoteController::OnEquip() {
 void GarageRemoteController::BeginWork() {
     Announce("On Press");
     door = NearestDoor();
-    if (door) door->ClickedRomoteControllButton();
+    if (!door) return Velmora::UI::Refusal::Say("NoGarageNear");
+    door->ClickedRomoteControllButton();
 }
 
 /// The door also opens by itself, when somebody stands below it.

@@ -5,6 +5,7 @@
 
 #include "engine/core/Bounds.h"
 #include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
@@ -34,6 +35,7 @@ void BuildableController::OnEnable() {
 namespace {
 
 constexpr const char* NotHere = "CannotStandHere";
+constexpr const char* InTheWay = "InTheWay";
 
 /// But along the walls.
 float TowardsViewer(const Engine::SceneObject& view) {
@@ -184,11 +186,13 @@ const char* BuildableController::ReasonAgainst() const {
         beginning || area == BuildArea::All || (buildableGround && LiesWithin(buildableGround->buildArea, area));
     const bool isKeptFree = buildableGround && buildableGround->buildArea == BuildArea::CantBuildArea;
     if (isKeptFree) return NotHere;
+    const bool isOverThing = lastRayHitTransform && lastRayHitTransform->Layer() == Engine::Layers::Furniture;
+    if (!fits && !buildableGround && isOverThing) return InTheWay;
     if (!fits) return LiesWithin(BuildArea::StoreFront, area) ? NotHere : "OnlyInShop";
     const auto& probes = buildableObject->requiredColliderEnter;
     if (!std::ranges::all_of(probes, [](const auto& probe) { return probe->HasTrigger(); }))
         return HangsOnWalls(*buildableObject) ? "OnlyOnWall" : NotHere;
-    return CheckHitObstacles() ? "InTheWay" : nullptr;
+    return CheckHitObstacles() ? InTheWay : nullptr;
 }
 
 bool BuildableController::CheckHitObstacles() const {
