@@ -18,9 +18,10 @@ void PlayerVitalsUI::Bar::Show(float amount) {
 
 void PlayerVitalsUI::Bar::Show(const IVitalManager& need) {
     Show(need.Value());
-    const bool wasScarce = std::exchange(isScarce, need.Value() <= scarce * 100);
-    if (isScarce && !wasScarce && !warning.IsEmpty()) MessageDisplayerUI::PushMessageByStringMessage(warning, true);
-    if (glow) glow->style.fill.a = need.Hurts() && glow->style.fill.a == 0 ? 0.6f : 0;
+    const bool hurts = need.Hurts();
+    const int before = std::exchange(urgency, hurts ? 2 : need.Value() <= scarce * 100 ? 1 : 0);
+    if (urgency > before && !warning.IsEmpty()) MessageDisplayerUI::PushMessageByStringMessage(warning, true);
+    if (glow) glow->style.fill.a = hurts && glow->style.fill.a == 0 ? 0.6f : 0;
 }
 
 void PlayerVitalsUI::OnAttachment() {

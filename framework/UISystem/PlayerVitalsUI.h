@@ -21,13 +21,13 @@ public:
         Engine::Ref<Engine::Graphic> icon;  // in the same colour
         Engine::Ref<Engine::Box> glow;      // behind the fill; comes and goes while this need hurts
         float scarce = 0;                   // how full it then is, 0..1
-        Engine::Wording warning;            // told whenever it has become scarce
+        Engine::Wording warning;            // told when it gets scarce, and again when it begins to hurt
 
         void Show(float amount);
         void Show(const IVitalManager& need);
 
     private:
-        bool isScarce = false;
+        int urgency = 0;  // 1: scarce, 2: hurts
     };
     Bar m_HealthBar, m_EnergyBar, m_ThirstBar, m_HungerBar;
 

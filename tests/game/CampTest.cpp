@@ -234,7 +234,7 @@ TEST_F(CampTest, EatsBerriesAndFindsNewOnesLater) {
     EXPECT_TRUE(IsShown("interact"));
 }
 
-TEST_F(CampTest, TellsOfThirstOnceBeforeItHurts) {
+TEST_F(CampTest, TellsOfThirstBeforeItHurtsAndWhenItDoes) {
     auto& thirst = *Me().GetModule<Trekmont::IThirstManager>();
     const Engine::Wording warning("General1", "Thirsty");
     for (int time = 0; time < 2; ++time) {
@@ -247,6 +247,11 @@ TEST_F(CampTest, TellsOfThirstOnceBeforeItHurts) {
         TakePicture("camp-thirsty");
         Play(5);
         EXPECT_FALSE(IsTold(warning)) << "once is enough";
+        thirst.SetValue(5.1f);
+        Play(2);
+        EXPECT_TRUE(IsTold(warning));
+        Play(4);
+        EXPECT_FALSE(IsTold(warning));
         thirst.SetValue(60);
         Play(1);
     }
