@@ -14,8 +14,7 @@ namespace Velmora {
 
 void Queasiness::OnFrame() {
     constexpr float Wave = 2.4f, Reminder = 8;
-    const auto& illness = *Owner().Get<Trekmont::RadiationManager>();
-    if (illness.Value() <= illness.m_DamageValueThreshold || !Character()->HealthManager()->IsAlive()) return;
+    if (!Owner().Get<Trekmont::RadiationManager>()->Hurts() || !Character()->HealthManager()->IsAlive()) return;
     const float now = Engine::Time::Now();
     if (now >= nextWord) {
         nextWord = now + Reminder;

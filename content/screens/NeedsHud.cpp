@@ -39,6 +39,21 @@ PlayerVitalsUI::Bar AddBar(SceneObject& column, const char* icon, Colour colour,
     return bar;
 }
 
+PlayerVitalsUI::Bar AddNeed(SceneObject& column, const char* icon, Colour colour, const Engine::Wording& warning) {
+    constexpr float Scarce = 0.25f;
+    auto bar = AddBar(column, icon, colour, 10, Scarce);
+    bar.scarce = Scarce;
+    bar.warning = warning;
+    auto& fill = bar.fill.m_FillBar->Owner();
+    auto& glow = Ui::AddBox(*fill.Parent(), "glow", bar.fill.m_FillBar->style);
+    glow.style.fill = Theme::GetColour("dangerOnDark").WithAlpha(0);
+    glow.easing = 0.5f;
+    glow.Owner().Get<Rect>()->Fill();
+    glow.Owner().SetSiblingIndex(0);
+    bar.glow = glow;
+    return bar;
+}
+
 void AddVitals(SceneObject& page) {
     auto& panel = Ui::Column(page, "vitals", 2);
     panel.Add<Engine::Box>().style = HudBox("hud");
@@ -46,9 +61,9 @@ void AddVitals(SceneObject& page) {
     panel.Get<Engine::Stack>()->Padding(14);
     auto& vitals = page.Add<PlayerVitalsUI>();
     vitals.m_HealthBar = AddBar(panel, "health", Theme::GetColour("positiveOnDark"), 18, 0.4f);
-    vitals.m_EnergyBar = AddBar(panel, "bolt", Theme::GetColour("accent"), 10, 0.25f);
-    vitals.m_ThirstBar = AddBar(panel, "drop", Colour::FromHex("#7FD8F5"), 10, 0.25f);
-    vitals.m_HungerBar = AddBar(panel, "food", Colour::FromHex("#FF9E66"), 10, 0.25f);
+    vitals.m_EnergyBar = AddNeed(panel, "bolt", Theme::GetColour("accent"), {"General1", "Tired"});
+    vitals.m_ThirstBar = AddNeed(panel, "drop", Colour::FromHex("#7FD8F5"), {"General1", "Thirsty"});
+    vitals.m_HungerBar = AddNeed(panel, "food", Colour::FromHex("#FF9E66"), {"General1", "Hungry"});
 }
 
 void AddStamina(SceneObject& page) {

@@ -39,9 +39,10 @@ void Box::Paint(Painter& painter, const Area& area) const {
     if (fillAmount <= 0) return;
     Area shown = area;
     if (fillAmount < 1) {
-        // Its ends stay round, however little there is.
-        const float least = std::min(area.Size().y, area.Size().x);
-        shown.max.x = area.min.x + std::max(least, area.Size().x * fillAmount);
+        // Its ends stay round, however little there is: at last it is a dot that shrinks.
+        const float width = area.Size().x * fillAmount;
+        const float spare = std::max(0.0f, area.Size().y - width) / 2;
+        shown = {{area.min.x, area.min.y + spare}, {area.min.x + width, area.max.y - spare}};
     }
     BoxStyle tinted = EasedStyle();
     for (Colour* part : {&tinted.fill, &tinted.border, &tinted.edge, &tinted.shadow}) {

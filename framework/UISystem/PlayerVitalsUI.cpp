@@ -4,6 +4,7 @@
 
 #include "engine/scene/Time.h"
 #include "engine/ui/Graphic.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Vitals/IVitalManagers.h"
 
@@ -13,6 +14,14 @@ void PlayerVitalsUI::Bar::Show(float amount) {
     if (!fill.m_FillBar) return;
     fill.SetFillAmount(amount / 100);
     if (icon) icon->colour = fill.m_FillBar->style.fill;
+}
+
+void PlayerVitalsUI::Bar::Show(const IVitalManager& need) {
+    Show(need.Value());
+    const bool hurts = need.Hurts();
+    const int before = std::exchange(urgency, hurts ? 2 : need.Value() <= scarce * 100 ? 1 : 0);
+    if (urgency > before && !warning.IsEmpty()) MessageDisplayerUI::PushMessageByStringMessage(warning, true);
+    if (glow) glow->style.fill.a = hurts && glow->style.fill.a == 0 ? 0.6f : 0;
 }
 
 void PlayerVitalsUI::OnAttachment() {
@@ -34,7 +43,7 @@ void PlayerVitalsUI::OnInterfaceUpdate() {
     for (auto [bar, need] : {std::pair{&m_EnergyBar, &m_EnergyManager},
                              {&m_ThirstBar, &m_ThirstManager},
                              {&m_HungerBar, &m_HungerManager}}) {
-        if (*need) bar->Show((*need)->Value());
+        if (*need) bar->Show(**need);
     }
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/text/Wording.h"
 #include "framework/UISystem/FillBarUI.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
@@ -18,7 +19,15 @@ public:
     struct Bar {
         FillBarUI fill;
         Engine::Ref<Engine::Graphic> icon;  // in the same colour
+        Engine::Ref<Engine::Box> glow;      // behind the fill; comes and goes while this need hurts
+        float scarce = 0;                   // how full it then is, 0..1
+        Engine::Wording warning;            // told when it gets scarce, and again when it begins to hurt
+
         void Show(float amount);
+        void Show(const IVitalManager& need);
+
+    private:
+        int urgency = 0;  // 1: scarce, 2: hurts
     };
     Bar m_HealthBar, m_EnergyBar, m_ThirstBar, m_HungerBar;
 

@@ -44,7 +44,7 @@ void CharacterVitalModule::OnFrame() {
     const float time = Engine::Time::Delta();
     const float drift = m_DepletionType == DepletionType::DecreaseValue ? -m_DepletionSpeed : m_DepletionSpeed;
     value = std::clamp(value + drift * time, 0.0f, max);
-    if (IsBeyond(m_DamageThresholdType, m_DamageValueThreshold)) m_HealthManager->ReceiveDamage(time * m_Damage);
+    if (Hurts()) m_HealthManager->ReceiveDamage(time * m_Damage);
     if (IsBeyond(m_HealThresoldType, m_HealValueThreshold)) m_HealthManager->RestoreHealth(time * m_HealthRestore);
 }
 

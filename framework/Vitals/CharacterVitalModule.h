@@ -30,6 +30,7 @@ public:
     void SetValue(float newValue) override;
     float MaxValue() const override { return max; }
     void SetMaxValue(float newMax) override;
+    bool Hurts() const override { return IsBeyond(m_DamageThresholdType, m_DamageValueThreshold); }
 
     void OnWake() override;
     void OnFrame() override;

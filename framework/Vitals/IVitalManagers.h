@@ -12,6 +12,8 @@ public:
     virtual void SetValue(float value) = 0;
     virtual float MaxValue() const = 0;
     virtual void SetMaxValue(float value) = 0;
+    /// So little is left, or so much has come together, that it costs health.
+    virtual bool Hurts() const = 0;
     bool IsFull() const { return MaxValue() - Value() < 0.01f; }
     /// So little is missing that a meal would be wasted.
     bool IsSated() const { return MaxValue() - Value() <= 1; }

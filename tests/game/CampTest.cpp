@@ -234,6 +234,29 @@ TEST_F(CampTest, EatsBerriesAndFindsNewOnesLater) {
     EXPECT_TRUE(IsShown("interact"));
 }
 
+TEST_F(CampTest, TellsOfThirstBeforeItHurtsAndWhenItDoes) {
+    auto& thirst = *Me().GetModule<Trekmont::IThirstManager>();
+    const Engine::Wording warning("General1", "Thirsty");
+    for (int time = 0; time < 2; ++time) {
+        thirst.SetValue(25.3f);
+        Play(1);
+        EXPECT_FALSE(IsTold(warning));
+        Play(2);
+        EXPECT_TRUE(IsTold(warning));
+        EXPECT_FALSE(thirst.Hurts());
+        TakePicture("camp-thirsty");
+        Play(5);
+        EXPECT_FALSE(IsTold(warning)) << "once is enough";
+        thirst.SetValue(5.1f);
+        Play(2);
+        EXPECT_TRUE(IsTold(warning));
+        Play(4);
+        EXPECT_FALSE(IsTold(warning));
+        thirst.SetValue(60);
+        Play(1);
+    }
+}
+
 TEST_F(CampTest, DiesInTheFireAndIsBroughtBack) {
     const auto& health = *Me().HealthManager();
     Me().characterMotor->Teleport({-0.05f, 0.6f, 5.4f});

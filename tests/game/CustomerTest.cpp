@@ -521,6 +521,31 @@ TEST_F(CustomerTest, CanBeReadFromAnywhere) {
     EXPECT_FALSE(isShownAt({0, 0, 2}));
 }
 
+TEST_F(CustomerTest, WhoStandsBeforeThePlayerIsReadWhole) {
+    auto& eye = Scenes::Add("eye");
+    eye.SetPosition({0, 1.65f, 0});
+    eye.Add<Engine::Camera>().priority = 100;
+    std::vector<const Engine::Canvas*> boards;
+    for (const float x : {-0.3f, 0.3f, 2.0f}) {
+        auto& speaker = Scenes::Add("somebody");
+        speaker.SetPosition({x, 0, 4});
+        auto& board = AddSpeechBubble(speaker);
+        board.Get<UI::CustomerSpeechBubble>()->ShowMessage("Far too dear!");
+        boards.push_back(board.Get<Engine::Canvas>());
+    }
+    const auto read = [&](float yaw) {
+        eye.SetEuler({0, yaw, 0});
+        Frames(3);
+        std::string shown;
+        for (const auto* board : boards) shown += board->Enabled() ? 'x' : '-';
+        return shown;
+    };
+    EXPECT_EQ(read(-5), "x-x");
+    EXPECT_EQ(read(0.5f), "x-x") << "a breath changes nothing";
+    EXPECT_EQ(read(8), "-xx");
+    EXPECT_EQ(read(-0.5f), "-xx");
+}
+
 /// Whatever the player does to the shop meanwhile: nobody stays for ever, and nothing is kept for those who left.
 class CustomerDayTest : public CustomerTest, public testing::WithParamInterface<int> {};
 

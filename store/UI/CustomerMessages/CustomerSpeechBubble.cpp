@@ -1,15 +1,17 @@
 #include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
 
 #include <algorithm>
+#include <cmath>
+#include <vector>
 
 #include "engine/app/Application.h"
 #include "engine/core/Random.h"
+#include "engine/core/Static.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
-#include "engine/ui/Rect.h"
 #include "framework/Input/Focus.h"
 
 namespace Velmora::UI {
@@ -19,10 +21,22 @@ using Engine::Canvas;
 using Engine::Vec2;
 using Engine::Vec3;
 
+namespace {
+Engine::Static<std::vector<Engine::Ref<CustomerSpeechBubble>>> present;
+}
+
 void CustomerSpeechBubble::OnWake() { place = Owner().LocalPosition(); }
+
+void CustomerSpeechBubble::OnEnable() { present->emplace_back(*this); }
+
+void CustomerSpeechBubble::OnDisable() {
+    std::erase(*present, this);
+    seen.reset();
+}
 
 void CustomerSpeechBubble::Show(bool value) {
     isActive = value;
+    if (!value) seen.reset();
     speechTextParent->Owner().SetActive(value);
 }
 
@@ -48,25 +62,39 @@ void CustomerSpeechBubble::OnFrame() {
 
 /// Over a screen, such as the sign's editor, nobody can tell whose words they are.
 void CustomerSpeechBubble::OnLateFrame() {
-    if (isActive) Owner().Get<Canvas>()->SetEnabled(!Trekmont::Focus::IsPaused() && StayInPicture());
+    if (!isActive) return;
+    const auto wanted = Trekmont::Focus::IsPaused() ? std::nullopt : StayInPicture();
+    seen = wanted && !GivesWay(*wanted) ? wanted : std::nullopt;
+    Owner().Get<Canvas>()->SetEnabled(seen.has_value());
+}
+
+/// Who is seen stays so until another is clearly nearer: else two would take turns with each of the player's breaths.
+bool CustomerSpeechBubble::GivesWay(const Engine::Area& wanted) const {
+    const float nearer = seen ? 0 : 0.3f, gap = seen ? 0 : 12 * Canvas::Scale();
+    return std::ranges::any_of(*present, [&](const auto& other) {
+        if (other == this || !other->seen || other->distance >= distance + nearer) return false;
+        const Vec2 overlap = glm::min(wanted.max, other->seen->max) - glm::max(wanted.min, other->seen->min);
+        return std::min(overlap.x, overlap.y) > -gap;
+    });
 }
 
 /// Who stands right before the player would fill the screen with a word, or say it beside the screen; and from the far
-/// end of the shop nobody could read it. False when he can't be seen himself.
-bool CustomerSpeechBubble::StayInPicture() {
+/// end of the shop nobody could read it. None when he can't be seen himself.
+std::optional<Engine::Area> CustomerSpeechBubble::StayInPicture() {
     constexpr float Near = 3.3f, Far = 5;  // metres: beyond either it keeps its size on the screen
+    constexpr float Aside = 8;             // metres that a screen's height beside the middle counts as
     constexpr Vec2 Margin{8, 84};          // the top bar is there
     constexpr Vec2 Experience{210, 120};   // shows below its left end, often just as somebody complains
     auto& board = Owner();
     board.SetLocalPosition(place);
     const auto home = board.Position();
     const auto head = Camera::WorldToScreen(home);
-    if (!head) return false;
+    if (!head) return std::nullopt;
     const auto& eye = Camera::Main()->Owner();
     const float metre = Camera::WorldToScreen(home + eye.Right())->x - head->x;  // in pixels
     const Vec2 screen = Engine::Application::ScreenPixels();
     const float feet = head->y + place.y * metre;
-    if (head->x < 0 || head->x > screen.x || head->y > screen.y || feet < 0) return false;
+    if (head->x < 0 || head->x > screen.x || head->y > screen.y || feet < 0) return std::nullopt;
 
     const float scale = std::max(std::min(1.0f, head->z / Near), head->z / Far);
     board.SetLocalScale(Vec3(scale));
@@ -75,9 +103,10 @@ bool CustomerSpeechBubble::StayInPicture() {
     const Vec2 most = glm::max(least, screen - least);
     const Vec2 clear = half + Experience * Canvas::Scale();
     if (head->y < clear.y) least.x = std::min(clear.x, most.x);
-    const Vec2 move = (glm::clamp(Vec2(*head), least, most) - Vec2(*head)) / metre;
+    const Vec2 middle = glm::clamp(Vec2(*head), least, most), move = (middle - Vec2(*head)) / metre;
     board.SetPosition(home + eye.Right() * move.x - eye.Up() * move.y);
-    return true;
+    distance = head->z + Aside * std::abs(head->x - screen.x / 2) / screen.y;
+    return Engine::Area{middle - half, middle + half};
 }
 
 }  // namespace Velmora::UI

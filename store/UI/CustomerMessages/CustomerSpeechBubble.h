@@ -1,16 +1,19 @@
 #pragma once
 
+#include <optional>
+
 #include "engine/scene/Component.h"
 #include "engine/text/Wording.h"
+#include "engine/ui/Rect.h"
 
 namespace Engine {
 class Label;
-class Rect;
 }  // namespace Engine
 
 namespace Velmora::UI {
 
-/// Shows what a customer or a worker has to say, one message at a time.
+/// Shows what a customer or a worker has to say, one message at a time. Of several that would lie over each other, only
+/// the one before the player is seen.
 class CustomerSpeechBubble : public Engine::Component {
 public:
     static constexpr int WakePriority = 10;  // and with it the late frame: after the view has turned
@@ -22,14 +25,19 @@ public:
     bool IsActive() const { return isActive; }
     void ShowMessage(const Engine::Wording& message);
     void OnWake() override;
+    void OnEnable() override;
+    void OnDisable() override;
     void OnFrame() override;
     void OnLateFrame() override;
 
 private:
     void Show(bool value);
     void FitText();
-    bool StayInPicture();
+    std::optional<Engine::Area> StayInPicture();
+    bool GivesWay(const Engine::Area& wanted) const;
 
+    std::optional<Engine::Area> seen;  // where on the screen, in pixels
+    float distance = 0;                // from the player, in metres; longer for who isn't looked at
     bool isActive = false;
     double endTime = 0;
     Engine::Vec3 place{0};  // over the head
