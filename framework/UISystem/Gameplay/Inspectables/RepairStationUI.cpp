@@ -46,13 +46,16 @@ void RepairStationUI::UpdateUI() {
         if (i < needed.size()) m_RequiredItemUIs[i]->Display(needed[i], *PlayerInventory());
     }
     m_RepairButton->Owner().SetActive(can && PlayerInventory()->HasMaterials(needed));
+    m_RepairButton->SetInteractable(true);
 }
 
 void RepairStationUI::OnRepairBtnClicked() {
     const float duration = m_RepairStation->m_RepairDuration;
     auto* actions = GetModule<ICustomActionManager>();
     if (duration <= 0.01f || !actions) return OnRepairDone();
-    actions->StartAction({"Item Repair", "Repairing Item...", duration, true, true, [this] { OnRepairDone(); }, {}});
+    m_RepairButton->SetInteractable(false);  // so that one sees that he is at it
+    actions->StartAction({"Item Repair", "Repairing Item...", duration, true, true, [this] { OnRepairDone(); },
+                          [this] { UpdateUI(); }});
 }
 
 void RepairStationUI::OnRepairDone() {
