@@ -138,6 +138,7 @@ void Tenant::GiveTenantToCourt() {
     Lawyer::Instance->ActiveCourt(playerHouse, *housePeopleController);
     DisableInteractable();
     Trekmont::UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(0, false);
+    SkillTree::MayUse(&SkillTree::SkillHolder::lawyerSkill);  // or he would hear only there what he has to learn first
 }
 
 void Tenant::DisableInteractable() {
