@@ -130,7 +130,8 @@ void PlayForMore(Casino::BlackJackNew& game) {
 
 /// The dearest chips that he can pay for.
 void AddRegularsChips(Casino::BlackJackUI& ui, Casino::Kit::Game& game) {
-    game.ShowRewards.Add(&ui, [](int chips) {
+    game.ShowRewards.Add(&ui, [&ui](int chips) {
+        if (!ui.IsActiveAndEnabled()) return;  // he has got up
         Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
             {"Casino", "Reward", {std::to_string(chips)}}, false);
     });
