@@ -35,7 +35,7 @@ void Write(Engine::Scene& scene, const char* entry, Vec3 place, float readableFr
 
 void AddHints(Engine::Scene& scene) {
     Write(scene, "Hint fire", {CampPlan::Fire.x, 1.55f, CampPlan::Fire.y}, 4.5f);
-    Write(scene, "Hint range", {-10.1f, 1.2f, -1.5f}, 9);
+    Write(scene, "Hint range", {-10.1f, 1.2f, -1.9f}, 9);
     Write(scene, "Hint shoes", {2.5f, 1.2f, 0.9f}, 3);
 }
 

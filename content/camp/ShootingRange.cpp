@@ -83,9 +83,19 @@ void AddDummy(SceneObject& things, Vec3 place) {
     dummy.SetLayer(Engine::Layers::Furniture);
     AddModel(dummy, "mannequin_man/half_stand");
     AddModel(dummy, "mannequin_man/half_body");
-    auto& shape = dummy.Add<Engine::BoxCollider>();
-    shape.SetSize({0.42f, 1.8f, 0.28f});
-    shape.SetCentre({0, 0.9f, 0});
+    // As slim as it is, so that what hits it doesn't stick in the air.
+    const struct {
+        float height;
+        Vec3 size;
+    } parts[]{{0.025f, {0.38f, 0.05f, 0.38f}},
+              {0.45f, {0.1f, 0.8f, 0.1f}},
+              {1.15f, {0.42f, 0.6f, 0.18f}},
+              {1.625f, {0.14f, 0.35f, 0.18f}}};
+    for (const auto& [height, size] : parts) {
+        auto& shape = dummy.Add<Engine::BoxCollider>();
+        shape.SetSize(size);
+        shape.SetCentre({0, height, 0});
+    }
     auto& body = dummy.Add<Engine::Rigidbody>();
     body.SetMass(8);
     body.SetKinematic(true);
