@@ -44,6 +44,7 @@
 #include "legacy/Game/Hotel/Room.h"
 #include "legacy/Game/Hotel/SecurityAndReception.h"
 #include "legacy/Game/People/AI_OpeningDoorConroller.h"
+#include "store/Utility/BoneFollower.h"
 
 namespace Velmora {
 namespace {
@@ -90,15 +91,27 @@ const Template Guard("Motel guard", [](SceneObject& object) {
     object.Add<Hollwick::MotelSecurityTalk>();
     object.Add<SecurityAndReception>();
 });
-const Template Receptionist("Motel receptionist", [](SceneObject& object) {
-    AddWalkingPerson(object, MotelLooks::Receptionist);
+
+void BuildOfficeWorker(SceneObject& object, int look) {
+    AddWalkingPerson(object, look);
     object.Get<Engine::Animator>()->states = StaffMovements();
     object.Add<SecurityAndReception>();
-});
+    object.Add<Hollwick::AI_OpeningDoorConroller>().door = MotelManager::Instance->officeDoor;
+}
+const Template Receptionist("Motel receptionist",
+                            [](SceneObject& object) { BuildOfficeWorker(object, MotelLooks::Receptionist); });
 const Template Cleaner("Motel cleaner", [](SceneObject& object) {
-    AddWalkingPerson(object, MotelLooks::Cleaner);
-    object.Get<Engine::Animator>()->states = StaffMovements();
-    object.Add<SecurityAndReception>();
+    static const auto movements = [] {
+        auto made = std::make_shared<Engine::AnimatorStates>();
+        made->Add("Wipe", "Search");
+        made->Add("Walk", "Walk").While("Walk").SpeedFrom("Pace");
+        return made;
+    }();
+    BuildOfficeWorker(object, MotelLooks::Cleaner);
+    object.Get<Engine::Animator>()->states = movements;
+    auto& hand = object.AddChild("hand");
+    hand.Add<BoneFollower>().bone = "handR";
+    AddModel(hand, "cleaning/sponge", {0, -0.11f, 0});
 });
 
 template <class Sign>
@@ -186,9 +199,9 @@ void AddStaff(SceneObject& motel) {
         point.SetPosition(post);
         spawner.idlePoint = point;
     };
-    add(WorkerType::Reception, Receptionist, office + Vec3(2.2f, 0, 2.1f), 0);
+    add(WorkerType::Reception, Receptionist, office + Vec3(0.85f, 0.1f, -1.75f), -12);
     add(WorkerType::Security, Guard, office + Vec3(0, 0, Yard - 1.5f), 0);
-    add(WorkerType::Cleaner, Cleaner, office + Vec3(5, 0, 3), 60);
+    add(WorkerType::Cleaner, Cleaner, office + Vec3(-0.95f, 0.1f, -2.36f), 180);
 }
 
 void AddDirtBubble(SceneObject& motel) {

@@ -1,8 +1,11 @@
+#include <algorithm>
+#include <cmath>
 #include <limits>
 
 #include "engine/animation/Animator.h"
 #include "engine/storage/ValueCodec.h"
 #include "framework/Building/Placeables/Door.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Devices/WindowDevice.h"
 #include "legacy/Game/Hotel/Customer.h"
@@ -11,6 +14,8 @@
 #include "legacy/Game/Hotel/MotelTrash.h"
 #include "legacy/Game/Hotel/PurhasableSaleSign.h"
 #include "legacy/Game/Hotel/Room.h"
+#include "legacy/Game/Hotel/SecurityAndReception.h"
+#include "legacy/Game/Hotel/WorkersUI.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Hollwick::Motel {
@@ -123,6 +128,41 @@ TEST_F(MotelTest, NobodyIsShutIntoTheOffice) {
     door.OnInteract(player);
     Play(1);
     EXPECT_TRUE(door.IsOpen());
+}
+
+TEST_F(MotelTest, WhoIsHiredWorksInTheOffice) {
+    Data().motelPurchased = true;
+    MotelManager::Instance->RefreshMotels();
+    auto& door = *MotelManager::Instance->officeDoor;
+    const auto& office = *door.Owner().Parent();
+    const auto atWork = [&office] {
+        return std::ranges::count_if(Scenes::FindAll<SecurityAndReception>(), [&office](const auto* worker) {
+            const auto place = office.PointToLocal(worker->Owner().Position());
+            return std::abs(place.x) < 1.5f && place.y > 0.05f && place.z < -1.5f;
+        });
+    };
+    const auto hire = [](WorkerType type) {
+        Data().workersData.GetWorker(type).purchased = true;
+        WorkersUI::OnWorkerHire(type);
+    };
+    hire(WorkerType::Cleaner);
+    EXPECT_TRUE(PlayUntil([&door] { return door.IsOpen(); }, 30)) << "nobody walks through glass";
+    EXPECT_TRUE(PlayUntil([&] { return atWork() == 1 && !door.IsOpen(); }, 30));
+
+    door.OnInteract(*Trekmont::Player::LocalPlayer());
+    Play(1);
+    SitDownAt<WindowDevice>(&MotelManager::Instance->Owner());
+    hire(WorkerType::Reception);
+    EXPECT_TRUE(PlayUntil([&] { return atWork() == 2; }, 30));
+    Play(1);
+    EXPECT_TRUE(door.IsOpen()) << "not shut in the player's face";
+    Press("leave");
+
+    Trekmont::LevelManager::onGameLoaded();
+    Frames(2);
+    EXPECT_EQ(atWork(), 2) << "at once after a load";
+    LookAt(office.PointToWorld({0, 1, -1.5f}), office.PointToWorld({0.2f, 0.1f, 1.5f}));
+    TakePicture("motel-office");
 }
 
 TEST_F(MotelTest, RoomsAreLivedInAndWalkedInto) {

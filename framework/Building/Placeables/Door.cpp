@@ -36,7 +36,7 @@ bool Door::IsShutFor(const ICharacter& character) const {
 
 void Door::OpenClose(const Engine::SceneObject& openerPeople) { Begin(C_DoAnimation(openerPeople.Forward())); }
 void Door::SetOpen(bool value, Engine::Vec3 openerForward) {
-    if (IsOpen() != value) Begin(C_DoAnimation(openerForward));
+    if (opens != value) Begin(Swing(value ? SideAwayFrom(openerForward) : 0));
 }
 
 void Door::Begin(Engine::Sequence next) {
@@ -71,9 +71,12 @@ void Door::LockDoor() {
     SetInteractionEnabled(false);
 }
 
+float Door::SideAwayFrom(Engine::Vec3 openerForward) const {
+    return glm::dot(openerForward, m_Leaves.front().m_Model->Forward()) > 0 ? 1.0f : -1.0f;
+}
+
 Engine::Sequence Door::C_DoAnimation(Engine::Vec3 openerForward) {
-    const bool comesFromBehind = glm::dot(openerForward, m_Leaves.front().m_Model->Forward()) > 0;
-    return Swing(IsOpen() ? 0 : comesFromBehind ? 1 : -1);
+    return Swing(IsOpen() ? 0 : SideAwayFrom(openerForward));
 }
 
 Engine::Sequence Door::Swing(float side) {

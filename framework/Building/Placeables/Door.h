@@ -63,6 +63,7 @@ protected:
     bool opens = false;  // stands open, or is on its way there
 
 private:
+    float SideAwayFrom(Engine::Vec3 openerForward) const;
     void Stop();
     void SetSolid(bool value) const;
     /// Rattles.

@@ -8,14 +8,17 @@ class Door;
 
 namespace Hollwick {
 
-/// Opens a door to whoever comes to it on his way, and shuts it behind him. Belongs on who walks.
+/// Opens a door to whoever comes to it on his way, and shuts it behind him, though not in the player's face. Belongs on
+/// who walks.
 class AI_OpeningDoorConroller : public Engine::Component {
 public:
-    Engine::Ref<Trekmont::Door> door;  // of his room; may be none
+    Engine::Ref<Trekmont::Door> door;  // may be none
 
     void OnFrame() override;
 
 private:
+    bool IsAtIt(const Engine::SceneObject& somebody) const;
+
     bool openedDoor = false;
 };
 
