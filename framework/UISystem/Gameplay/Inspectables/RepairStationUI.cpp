@@ -54,8 +54,8 @@ void RepairStationUI::OnRepairBtnClicked() {
     auto* actions = GetModule<ICustomActionManager>();
     if (duration <= 0.01f || !actions) return OnRepairDone();
     m_RepairButton->SetInteractable(false);  // so that one sees that he is at it
-    actions->StartAction({"Item Repair", "Repairing Item...", duration, true, true, [this] { OnRepairDone(); },
-                          [this] { UpdateUI(); }});
+    actions->StartAction(
+        {"Item Repair", "Repairing Item...", duration, true, true, [this] { OnRepairDone(); }, [this] { UpdateUI(); }});
 }
 
 void RepairStationUI::OnRepairDone() {
