@@ -237,12 +237,12 @@ def shoe_box():
 
 
 def packet():
-    """What a folded garment comes in: clear film, then the product's label."""
+    """What a folded garment comes in: clear film, then the product's label, in a corner beside what is printed on it."""
     k = Kit("packet")
     k.box((.262, .322, .043), (0, 0, -.001), "white", .008, mat="glass")
     since = len(k.parts)
-    k.top(-.055, .055, -.135, -.065, .0430, "main")
-    return k.picture((-.055, -.065, .043), (.11, 0, 0), (0, -.07, 0), since)
+    k.top(.046, .109, -.143, -.103, .0430, "main")
+    return k.picture((.046, -.103, .043), (.063, 0, 0), (0, -.04, 0), since)
 
 
 def hat_label(kind):

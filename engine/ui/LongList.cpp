@@ -16,6 +16,7 @@ void LongList::SetCount(std::size_t value) {
 }
 
 void LongList::Reveal(int entry) {
+    revealed = entry;
     auto& scroll = *Owner().Get<ScrollArea>();
     const auto& grid = *scroll.content->Get<Grid>();
     const auto shape = grid.ShapeWithin(scroll.content->Get<Rect>()->LaidSize().x);
@@ -33,7 +34,12 @@ void LongList::Arrange(bool fillAll) {
     auto& scroll = *Owner().Get<ScrollArea>();
     auto& content = *scroll.content;
     auto& grid = *content.Get<Grid>();
-    const auto shape = grid.ShapeWithin(content.Get<Rect>()->LaidSize().x);
+    const float width = content.Get<Rect>()->LaidSize().x;
+    const auto shape = grid.ShapeWithin(width);
+    if (width > 0 && shape.columns != columns) {
+        if (columns > 0) RevealSoon(Watched());
+        columns = shape.columns;
+    }
     const float step = shape.cell.y + grid.spacing.y;
     const float view = Owner().Get<Rect>()->LaidSize().y;
     const int lines = (count + shape.columns - 1) / shape.columns;

@@ -23,7 +23,8 @@ public:
     void SetCount(std::size_t value);
     /// After entries have changed.
     void Refresh() { Arrange(true); }
-    /// The least scrolling that shows this entry whole.
+    /// The least scrolling that shows this entry whole. As long as it can be seen, it also stays in sight when the list
+    /// becomes wider or narrower.
     void Reveal(int entry);
     /// The same once the screen is laid out anew: a button that comes up with the choice takes room from the list.
     void RevealSoon(int entry);
@@ -36,9 +37,14 @@ private:
     void Turn(SceneObject& content, int steps);
     void Fill(SceneObject& content, int index);
 
+    /// What was revealed, if it is in sight, or else what is.
+    int Watched() const { return revealed >= first && revealed < first + used ? revealed : first; }
+
     int count = 0;
-    int first = 0;  // the entry that the first row shows
-    int used = 0;   // rows, of those that were made
+    int first = 0;    // the entry that the first row shows
+    int used = 0;     // rows, of those that were made
+    int columns = 0;  // none before it is laid out
+    int revealed = -1;
 };
 
 }  // namespace Engine

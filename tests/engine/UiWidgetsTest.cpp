@@ -415,6 +415,14 @@ TEST_F(UiWidgetsTest, LongListsMakeNoMoreRowsThanAreSeen) {
     EXPECT_EQ(scroll.Offset(), end);
     EXPECT_EQ(made, 10);
 
+    list.Reveal(500);
+    for (const float width : {200.0f, 620.0f}) {
+        window.Get<Rect>()->Sized(width, 400);
+        Play(0.2f);
+        const auto shown = Shown(list);
+        EXPECT_EQ(std::ranges::count(shown, 500), 1) << width;
+    }
+
     list.SetCount(3);
     EXPECT_EQ(Shown(list), (std::vector{0, 1, 2}));
     EXPECT_EQ(scroll.Offset(), 0);

@@ -62,6 +62,18 @@ TEST_F(RearrangingTest, ARefusalGoesOnceItStands) {
     EXPECT_FALSE(IsRefused());
 }
 
+TEST_F(RearrangingTest, SaysWhyAFullShelfIsntPacked) {
+    Load("Store");
+    PassWelcome();
+    Play(1);
+    const auto& goods = AllGoods();
+    const auto shown = std::ranges::find(goods, Game::ProductPlace::Display, &Game::ProductsInfo::Place);
+    (*shown)->placeableAreaController->placeable->StartMove(false);
+    Play(0.4f);
+    Tap(Engine::KeyCode::F);
+    EXPECT_TRUE(IsRefused());
+}
+
 TEST_F(RearrangingTest, APlantMayStandBeforeTheShop) {
     Load("Store");
     PassWelcome();

@@ -99,9 +99,12 @@ TEST_F(SmallScreensTest, NoticesMakeWayForTheComputerAndEndWithTheDay) {
     const auto isUp = [&](int place) { return notices.leftTopNotificationTemplates[place]->Owner().ActiveSelf(); };
     Trekmont::WorldManagement::WorldEvents::OnDayEnd();
     EXPECT_FALSE(isUp(0) || isUp(1));
-    notices.AddNewNotification("four");
-    Play(5);
-    EXPECT_TRUE(isUp(1));
+    for (int i = 0; i < 2; ++i) {
+        notices.AddNewNotification("four");
+        Play(5);
+        EXPECT_TRUE(isUp(1));
+        EXPECT_FALSE(isUp(0)) << "it is said once, for longer";
+    }
     Play(5);
     EXPECT_FALSE(isUp(1)) << "it was there long enough to read";
 }

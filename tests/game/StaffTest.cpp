@@ -7,6 +7,7 @@
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "engine/testing/ScriptedAdvertiser.h"
+#include "engine/text/Localisation.h"
 #include "engine/ui/Label.h"
 #include "framework/Movement/Walker.h"
 #include "store/Game/Buildable/BuildableController.h"
@@ -134,10 +135,12 @@ TEST_F(StaffTest, TakesOnlyWhatHasAPlace) {
     nearlyFull.LoadMembers({litter.specialId, nearlyFull.PlaceableAreaCapacity() - 1, false});
     for (const float x : {-1.0f, 0.0f, 1.0f})
         litter.productPrefab->Make({x, 0.5f, 2}).Get<ProductsInfo>()->MoveTo(ProductPlace::Floor);
-    Hire(AisleWorker);
+    const auto& stocker = Hire(AisleWorker);
     EXPECT_FALSE(PlayUntil(throwsSomething, 60, 0.05f));
     EXPECT_FALSE(nearlyFull.HasRoom());
     EXPECT_EQ(VelmoraController::Instance->productsListInGrouncd.size(), 2u);
+    const auto& said = stocker.customerSpeechBubble->speechText->Text();
+    EXPECT_NE(said.find(Engine::Localisation::Text("General2", "LitterStays")), std::string::npos) << said;
 
     AddStorageBox(7);
     for (std::size_t i = 0; i < 3; ++i) Deliver(products[i]->productData, {static_cast<float>(i) - 1, 0, 4});

@@ -254,8 +254,8 @@ TEST_F(TutorialSignTest, LiesUnderNoNotice) {
     PassWelcome();
     auto& notices = *Velmora::UI::NotificationUI::Instance;
     const auto& sign = Scenes::FindFirst<TuturialHudTemplate>()->Owner();
-    for (int i = 0; i < 2; ++i) {
-        notices.AddNewNotification({"VelmoraGeneralTable", "Delivered"}, "truck");
+    for (const char* entry : {"Delivered", "OrderComes"}) {
+        notices.AddNewNotification({"VelmoraGeneralTable", entry}, "truck");
         for (float yaw = 0; yaw < 360; yaw += 15) {
             Trekmont::Player::LocalPlayer()->lookHandler->SetLook(yaw, 40);
             Play(0.1f);

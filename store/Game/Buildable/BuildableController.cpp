@@ -17,6 +17,7 @@
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Buildable/PlaceableColliders.h"
 #include "store/Game/Carryable/Carryable.h"
+#include "store/UI/Refusal.h"
 
 namespace Velmora::Game {
 
@@ -265,7 +266,8 @@ void BuildableController::PlaceMode_PlaceButtonClick() {
 }
 
 void BuildableController::ActiveCarryMode() {
-    if (!CanInput() || !buildableObject->CanCarry()) return;
+    if (!CanInput() || !buildableObject->carryable) return;
+    if (const auto* full = buildableObject->WhyNotCarried()) return UI::Refusal::Say(full);
     LetGo().carryable->Carry(*Character());
     OnPlaceableCancel();
     focus = {};

@@ -109,13 +109,14 @@ void Placeable::Show(Hologram wanted) {
 
 // --- into the hands -------------------------------------------------------------------------------------------
 
-void Placeable::SetDisableCarryButtonOnPlaceableStart(const Engine::Object& reason, bool value) {
-    std::erase_if(carryLocks, [&](const auto& lock) { return !lock || lock == &reason; });
-    if (value) carryLocks.push_back(reason);
+void Placeable::SetDisableCarryButtonOnPlaceableStart(const Engine::Object& reason, bool value, const char* answer) {
+    std::erase_if(carryLocks, [&](const auto& lock) { return !lock.reason || lock.reason == &reason; });
+    if (value) carryLocks.push_back({reason, answer});
 }
 
-bool Placeable::DisableCarryButtonOnPlaceableStart() const {
-    return std::ranges::any_of(carryLocks, [](const auto& lock) { return static_cast<bool>(lock); });
+const char* Placeable::WhyNotCarried() const {
+    const auto lock = std::ranges::find_if(carryLocks, [](const auto& one) { return static_cast<bool>(one.reason); });
+    return lock == carryLocks.end() ? nullptr : lock->answer;
 }
 
 bool Placeable::CanCarry() const { return carryable && !DisableCarryButtonOnPlaceableStart(); }

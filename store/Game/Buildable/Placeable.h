@@ -63,9 +63,13 @@ public:
     void ActiveRedHologram();
     void ActiveGreenHologram();
 
-    /// Keeps it out of the hands while `reason` (a slot with goods, the cashier's register) wants so.
-    void SetDisableCarryButtonOnPlaceableStart(const Engine::Object& reason, bool value);
-    bool DisableCarryButtonOnPlaceableStart() const;
+    /// Keeps it out of the hands while `reason` (a slot with goods, the cashier's register) wants so. The player is
+    /// told `answer`, an entry of "VelmoraGeneralTable".
+    void SetDisableCarryButtonOnPlaceableStart(const Engine::Object& reason, bool value,
+                                               const char* answer = "EmptyFirst");
+    /// That answer; none if nothing keeps it.
+    const char* WhyNotCarried() const;
+    bool DisableCarryButtonOnPlaceableStart() const { return WhyNotCarried() != nullptr; }
     bool CanCarry() const override;
     bool IsPackable() const override;
     bool HasLastPosition() const override { return hasLastPosition; }
@@ -95,13 +99,17 @@ protected:
 
 private:
     enum class Hologram { None, Red, Green };
+    struct CarryLock {
+        Engine::Ref<const Engine::Object> reason;
+        const char* answer;
+    };
     void Show(Hologram wanted);
     void ReturnToHands();
 
     std::vector<Engine::Ref<Engine::BoxCollider>> boxColliders;
     Engine::Ref<MaterialChangerHWK> materialChanger;
     Engine::Ref<Engine::Rigidbody> rigidBody;
-    std::vector<Engine::Ref<const Engine::Object>> carryLocks;
+    std::vector<CarryLock> carryLocks;
     Engine::Vec3 lastPlacedPosition{0};
     Engine::Vec3 lastPlacedEuler{0};
     Hologram hologram = Hologram::None;

@@ -39,6 +39,11 @@ IProductsHandler* ProductsInHand() {
     return productsHandler && productsHandler->IsActive() ? productsHandler : nullptr;
 }
 
+bool WentDown(Velmora::Inputs::InputKeyType key) {
+    const auto* modes = Velmora::Inputs::InputManager::Instance.Get();
+    return modes && Engine::Input::WentDown(modes->GetInputKeycodeByType(key));
+}
+
 /// Why the furniture that he moves can't stand there; none if it can.
 const char* WhyNotThere() {
     const auto* player = Player::LocalPlayer();
@@ -119,8 +124,8 @@ void KeyboardUI::ExplainFullHands() const {
     const auto* modes = Velmora::Inputs::InputManager::Instance.Get();
     if (!player || !player->interactionHandler || !modes || modes->GamePaused() || Engine::InputField::IsTyping())
         return;
-    const auto use = modes->GetInputKeycodeByType(Velmora::Inputs::InputKeyType::ShelfAddItemButton);
-    const bool wantsToUse = Input::WentDown(use) && player->interactionHandler->IsKeptFromUsing();
+    const bool wantsToUse =
+        WentDown(Velmora::Inputs::InputKeyType::ShelfAddItemButton) && player->interactionHandler->IsKeptFromUsing();
     const bool wantsToClose =
         Input::WentDown(KeyCode::Return) && WorldManagement::WorldManager::Instance &&
         WorldManagement::WorldManager::Instance->CurrentDayStatus() == WorldManagement::DayStatus::DayEnd;
@@ -134,8 +139,16 @@ void KeyboardUI::ExplainFullHands() const {
     }
 }
 
+void KeyboardUI::ExplainFullFurniture() const {
+    using enum Velmora::Inputs::InputKeyType;
+    const bool isMoving = placeablePlace->Owner().ActiveSelf();
+    if (!isMoving || placeableCarryButton->Owner().ActiveSelf()) return;
+    if (WentDown(StartPlaceModeAndCarryButton) || WentDown(FurnitureSellButton)) Placeable_StartCarrryButtonClick();
+}
+
 void KeyboardUI::OnFrame() {
     ExplainFullHands();
+    ExplainFullFurniture();
     TurnOn();
     placeablePlace->SetMuted(WhyNotThere());
 }

@@ -23,6 +23,10 @@ void NotificationTemplateUI::Show(const Engine::Wording& text, std::string_view 
     secondsLeft = 8;
 }
 
+bool NotificationTemplateUI::Says(const Engine::Wording& text) const {
+    return Owner().ActiveSelf() && meesageText->Text() == text.Shaped();
+}
+
 void NotificationTemplateUI::OnFrame() {
     if (secondsLeft <= 0 || Trekmont::Focus::IsPaused() || Trekmont::UISystem::FadeScreenUI::CoversView()) return;
     secondsLeft -= Engine::Time::Delta();

@@ -22,6 +22,8 @@ public:
 
     /// Without an icon it keeps the one that it has.
     void Show(const Engine::Wording& text, std::string_view icon);
+    /// It can be read there now.
+    bool Says(const Engine::Wording& text) const;
 
     void OnFrame() override;
 

@@ -1,5 +1,7 @@
 #include "store/UI/Notifications/NotificationUI.h"
 
+#include <algorithm>
+
 #include "engine/audio/AudioSource.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/UISystem/PanelUI.h"
@@ -30,6 +32,9 @@ void NotificationUI::OnEnable() {
 }
 
 void NotificationUI::AddNewNotification(const Engine::Wording& text, std::string_view icon) {
+    const auto same =
+        std::ranges::find_if(leftTopNotificationTemplates, [&](const auto& notice) { return notice->Says(text); });
+    if (same != leftTopNotificationTemplates.end()) return (*same)->Show(text, icon);
     leftTopNotificationTemplates.at(activeNotificationTemplateIndex)->Show(text, icon);
     activeNotificationTemplateIndex = (activeNotificationTemplateIndex + 1) % leftTopNotificationTemplates.size();
 }

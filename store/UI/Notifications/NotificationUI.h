@@ -27,7 +27,7 @@ public:
     Engine::Ref<Engine::SceneObject> auctionOpenNotification, raceNotification;
     Engine::Ref<Trekmont::UISystem::PanelUI> collectedSantaGiftNotification;
 
-    /// When all places are taken, it has that of the oldest.
+    /// What can be read there already stays for longer. When all places are taken, it has that of the oldest.
     void AddNewNotification(const Engine::Wording& text, std::string_view icon = "");
     void CloseNotifications();
     void CloseAuctionNotification();

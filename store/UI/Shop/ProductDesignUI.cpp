@@ -84,7 +84,10 @@ void ProductDesignUI::Fill(Engine::SceneObject& row, int entry) {
     auto& card = *row.Get<ProductDesignSlotTemplate>();
     card.Show(slot, entry, ProductOf(slot));
     card.button->SetSelected(entry == selected);
-    card.button->OnClick.Set(this, [this, entry] { Selected(entry); });
+    card.button->OnClick.Set(this, [this, entry] {
+        Selected(entry);
+        list->RevealSoon(entry);
+    });
 }
 
 void ProductDesignUI::ShowDeals() {

@@ -239,11 +239,12 @@ void CashierController::PlayerEnterCashier() {
 }
 
 void CashierController::SetHasWorker(bool value) {
+    constexpr const char* CashierServes = "CashierServes";
     hasWorker = value;
-    if (placeable) placeable->SetDisableCarryButtonOnPlaceableStart(*this, value);
+    if (placeable) placeable->SetDisableCarryButtonOnPlaceableStart(*this, value, CashierServes);
     if (!cashierInteract) return;
     cashierInteract->OfferSeat(!value);
-    cashierInteract->SetDescriptionText(value ? Engine::Wording("VelmoraGeneralTable", "CashierServes")
+    cashierInteract->SetDescriptionText(value ? Engine::Wording("VelmoraGeneralTable", CashierServes)
                                               : Engine::Wording());
 }
 

@@ -51,6 +51,13 @@ bool AisleWorker::TryFindHalfEmptyShelf(std::string& productSpecialID) const {
 std::string AisleWorker::WhyIdle() const {
     if (VelmoraController::Instance->storageboxList_InStorageArea.empty()) return "NoStorageBox";
     if (StockSearch::IsAnythingLeftInStorage()) return "NoWay";
+    if (ItemCountInGroundAndFittingRooms() > 0 && !AnyWorkerCollectGroundItems()) {
+        const auto hasPlace = [](const auto& product) {
+            return product && StockSearch::HasPlaceFor(product->Product().specialId);
+        };
+        const auto& litter = VelmoraController::Instance->productsListInGrouncd;
+        return std::ranges::any_of(litter, hasPlace) ? "NoWay" : "LitterStays";
+    }
     if (StockSearch::IsAnythingSoldOut()) return "SoldOut";
     return StockSearch::IsAnyDisplayUnused() ? "UnusedDisplay" : "";
 }
