@@ -91,9 +91,9 @@ void AddTownBalance(SceneObject& row) {
 }
 
 void AddDarkGround(SceneObject& row) {
-    constexpr float Notch = 80;
+    const float bleed = Theme::GetSize("space.phoneSideInset");
     auto& ground = Ui::AddBox(row, "ground", {.fill = Theme::GetColour("surfaceDark")}).Owner();
-    ground.Get<Rect>()->Fill(-Notch, 0, -Notch, 0);
+    ground.Get<Rect>()->Fill(-bleed, 0, -bleed, 0);
     ground.Add<StackItem>().ignored = true;
 }
 

@@ -45,12 +45,13 @@ const Engine::Template FurnitureCard("HouseFurnitureCard", [](SceneObject& cell)
 });
 
 void AddNotice(SceneObject& content, SceneObject& column, Hollwick::FurnitureStoreUI& store) {
-    constexpr float Height = 88, Notch = 80;
+    constexpr float Height = 88;
+    const float bleed = Theme::GetSize("space.phoneSideInset");
     store.roomForNotice = Ui::AddObject(column, "room for the notice");
     store.roomForNotice->Get<Rect>()->Sized(0, Height);
     auto& bar = Ui::Row(content, "notice", 18);
-    bar.Get<Rect>()->Across(0, Height).size.x = 2 * Notch;
-    bar.Get<Stack>()->left = bar.Get<Stack>()->right = Theme::GetSize("space.screenEdge") + Notch;
+    bar.Get<Rect>()->Across(0, Height).size.x = 2 * bleed;
+    bar.Get<Stack>()->left = bar.Get<Stack>()->right = Theme::GetSize("space.screenEdge") + bleed;
     Engine::BoxStyle style{.fill = Theme::GetColour("surfaceRaised")};
     Theme::AddShadow(style, "card");
     bar.Add<Engine::Box>().style = style;

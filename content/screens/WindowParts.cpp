@@ -49,11 +49,11 @@ WindowParts::ListAndPanel WindowParts::AddListAndPanel(SceneObject& window, Pane
 WindowParts::ListAndBar WindowParts::AddListAndBar(SceneObject& window) {
     auto& list = Ui::Column(window, "list", 12);
     list.Get<Rect>()->Fill(Edge(), Gap, Edge(), BarHeight);
-    constexpr float Notch = 80;  // the bar goes on beside it
+    const float bleed = Theme::GetSize("space.phoneSideInset");  // the bar goes on beside the notch
     auto& bar = Ui::Row(window, "bar", 12);
     bar.Get<Rect>()->Across(0, BarHeight);
-    bar.Get<Rect>()->size.x = 2 * Notch;
-    bar.Get<Stack>()->left = bar.Get<Stack>()->right = Edge() + Notch;
+    bar.Get<Rect>()->size.x = 2 * bleed;
+    bar.Get<Stack>()->left = bar.Get<Stack>()->right = Edge() + bleed;
     bar.Add<Engine::Box>().style = White("card", 0);
     auto& name = Ui::AddLabel(bar, "name", "", 22);
     name.smallestSize = 16;

@@ -275,14 +275,14 @@ SceneObject& AddStickersPage(SceneObject& panel, PaintingHand& hand) {
 // --- around the model ---------------------------------------------------------------------------------------------
 
 SceneObject& AddHeader(SceneObject& page, ProductPaintUIManager& screen) {
-    constexpr float Notch = 80;
+    const float bleed = Theme::GetSize("space.phoneSideInset");
     auto& header = Ui::Row(page, "header", 12);
     header.Get<Rect>()->Across(1, HeaderHeight);
     header.Get<Stack>()->left = header.Get<Stack>()->right = Edge;
     Engine::BoxStyle dark{.fill = Theme::GetColour("surfaceDark")};
     Theme::AddShadow(dark, "panel");
     auto& ground = Ui::AddBox(header, "ground", dark).Owner();
-    ground.Get<Rect>()->Fill(-Notch, -Notch, -Notch, 0);
+    ground.Get<Rect>()->Fill(-bleed, -bleed, -bleed, 0);
     ground.Add<StackItem>().ignored = true;
     screen.leaveButton = ScreenParts::AddIconButton(header, "leave", "back");
     auto& title = Ui::AddLabel(header, "title", "", 26, "textOnDark");

@@ -27,7 +27,7 @@ public:
     static bool Start(const Options& options);
     /// Until Quit; returns the exit code.
     static int Run();
-    /// One frame, for tests.
+    /// One frame. Run does these by the clock, tests as fast as they can.
     static void Step(float seconds);
     /// While the player is at another window, the game stands still and silent. OnLeave comes first, so that the game
     /// can put its pause menu up for the return.

@@ -182,6 +182,8 @@ int FindInMaps(vec3 place, out vec3 at) {
 vec3 InPicture(vec3 at, int map) { return vec3((at.x + float(map)) / eye.w, at.yz); }
 )";
 
+const std::string SunDepth = "const float ShadowDepth = " + std::to_string(Shaders::ShadowDepth) + ";";
+
 }  // namespace
 
 const std::string Shaders::WorldVertex = Head + Frame + Instances + R"(
@@ -399,7 +401,7 @@ void main() {
 }
 )";
 
-const std::string Shaders::ShadeFragment = Head + Frame + FromDepth + Rooms + SunReaches + ShadeTexels + R"(
+const std::string Shaders::ShadeFragment = Head + Frame + FromDepth + Rooms + SunReaches + ShadeTexels + SunDepth + R"(
 in vec2 uv;
 uniform sampler2D depths;
 uniform sampler2D shadowDepths;  // the maps once more, to be read instead of compared
@@ -454,8 +456,6 @@ float Openness(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float up, float 
 #endif
 
 #ifdef SOFT_SHADOWS
-const float ShadowDepth = 60.0;  // metres
-
 /// Metres towards the sun to the walls of the room.
 float ToWalls(vec3 place, int room) {
     if (room < 0) return ShadowDepth;

@@ -6,6 +6,9 @@ namespace Engine {
 
 /// The text of the programs that run on the graphics chip.
 struct Shaders {
+    /// Metres from one end of a shadow map's depths to the other.
+    static constexpr float ShadowDepth = 60;
+
     /// Places an instance, skinned or not.
     static const std::string WorldVertex;
     /// The light of the shop, most of it found at the corners of triangles.

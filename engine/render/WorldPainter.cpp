@@ -18,8 +18,6 @@
 namespace Engine {
 namespace {
 
-constexpr float ShadowDepth = 60;  // the shader knows it too
-
 /// Soft edges swallow the shadows of small things, and of distant ones sooner.
 bool ThrowsVisibleShadow(const Drawable& drawable, Vec3 eye) {
     return drawable.size > 0.12f + 0.05f * glm::distance(eye, drawable.bounds.Centre());
@@ -44,8 +42,8 @@ View ViewFromSun(const View& view, const Lighting& light, float reach, int texel
     Vec3 centre = glm::inverse(rotation) * (view.position + ahead * (radius * 0.8f));
     centre.x = std::floor(centre.x / texel) * texel;
     centre.y = std::floor(centre.y / texel) * texel;
-    return View(rotation * (centre - Vec3(0, 0, ShadowDepth * 0.5f)), rotation,
-                glm::orthoLH_NO(-radius, radius, -radius, radius, 0.0f, ShadowDepth));
+    return View(rotation * (centre - Vec3(0, 0, Shaders::ShadowDepth * 0.5f)), rotation,
+                glm::orthoLH_NO(-radius, radius, -radius, radius, 0.0f, Shaders::ShadowDepth));
 }
 
 }  // namespace

@@ -5,6 +5,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "framework/Camera/ILookHandler.h"
+#include "framework/Motion/Easer.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/_Core/ICharacter.h"

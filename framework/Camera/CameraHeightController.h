@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/Motion/Easer.h"
+#include "framework/Motion/Easings.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "framework/_Core/CharacterBehaviour.h"
 

@@ -22,7 +22,7 @@ public:
     std::string m_MainMenuScene = "MainMenu";
     /// Of the game that nobody has saved yet.
     int m_DefaultSaveId = 0;
-    /// Opens the developers' screens; nothing in the game sets it.
+    /// Opens the developers' screens, for who starts the game with --admin.
     inline static Engine::Static<bool> isAdmin{false};
 
     // While a scene is being changed, requests to load or to save are ignored. While a game is being saved, a further

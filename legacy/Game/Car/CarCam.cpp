@@ -21,7 +21,7 @@ void CarCam::Follow(const CarController* newCar) {
     if (newCar) {
         lastPlace = newCar->Owner().Position();
         Owner().SetPose(lastPlace, Engine::LookRotation(newCar->Owner().Forward()));
-        wanted = armSpeed = Vec3(0);
+        wanted = armSpeed = {};
         arm = wanted = FindArm();
         Look();
     }
@@ -50,7 +50,8 @@ void CarCam::OnLateFrame() {
                                   1 - std::exp(-cameraRotationSpeed * seconds)));
     lastPlace = place;
     wanted = FindArm();
-    arm = Engine::SmoothDamp(arm, wanted, armSpeed, SwingSeconds, seconds);
+    for (const auto part : {&Arm::up, &Arm::aside, &Arm::length})
+        arm.*part = Engine::SmoothDamp(arm.*part, wanted.*part, armSpeed.*part, SwingSeconds, seconds);
     Look();
 }
 
@@ -59,9 +60,9 @@ Vec3 CarCam::Roof() const {
     return {0, car->size.y + Above, 0};
 }
 
-Vec3 CarCam::WayAlong(Arm way) const { return Engine::FromEuler({way.x, way.y, 0}) * (behind - Roof()); }
+Vec3 CarCam::WayAlong(const Arm& way) const { return Engine::FromEuler({way.up, way.aside, 0}) * (behind - Roof()); }
 
-float CarCam::RoomAlong(Arm way, float around, int layer) const {
+float CarCam::RoomAlong(const Arm& way, float around, int layer) const {
     const Vec3 whole = Owner().Rotation() * WayAlong(way);
     const float far = glm::length(whole);
     const auto triggers = layer == Wall ? Engine::Triggers::Ignore : Engine::Triggers::Hit;
@@ -74,40 +75,40 @@ CarCam::Arm CarCam::FindArm() const {
     constexpr float Enough = 4.5f, DegreesAMetre = 40;  // what a metre less than that is worth
     constexpr float ToStay = 0.3f;                      // or it would go to and fro between two places
     constexpr float Wide = 0.9f;
-    const auto room = [this](Arm way, float around) {
+    const auto room = [this](const Arm& way, float around) {
         return std::min(RoomAlong(way, around, Wall), RoomAlong(way, around, TransparentFx));
     };
     Arm best = wanted;
     float least = std::numeric_limits<float>::max();
     for (const float up : {0.0f, 20.0f, 40.0f}) {
         for (const float aside : {0.0f, -30.0f, 30.0f, -60.0f, 60.0f}) {
-            const float change = std::abs(up - wanted.x) + std::abs(aside - wanted.y);
+            const float change = std::abs(up - wanted.up) + std::abs(aside - wanted.aside);
             const float swung = up + std::abs(aside) + ToStay * change;
             if (swung >= least) continue;
-            const Arm found{up, aside, room({up, aside, 0}, Radius)};
-            const float cost = swung + DegreesAMetre * std::max(Enough - found.z, 0.0f);
+            const Arm found{up, aside, room({up, aside}, Radius)};
+            const float cost = swung + DegreesAMetre * std::max(Enough - found.length, 0.0f);
             if (cost >= least) continue;
             least = cost;
             best = found;
         }
     }
     // Corners draw it in before they are there.
-    best.z = std::min(best.z, std::max(room(best, Wide), Enough));
+    best.length = std::min(best.length, std::max(room(best, Wide), Enough));
     return best;
 }
 
 /// It may pass through an awning or a hedge on its way, but never through a wall.
 void CarCam::Look() {
     const float room = RoomAlong(arm, Radius, Wall);
-    if (room < arm.z) {
-        arm.z = room;
-        armSpeed.z = 0;
+    if (room < arm.length) {
+        arm.length = room;
+        armSpeed.length = 0;
     }
     const Vec3 way = WayAlong(arm);
-    const float share = arm.z / glm::length(way);
+    const float share = arm.length / glm::length(way);
     const Vec3 place = Owner().PointToWorld(Roof() + way * share);
     // From close by or high up it looks farther ahead, or the roof would fill the picture.
-    const float ahead = 1.5f + 4 * (1 - share) + 0.02f * arm.x;
+    const float ahead = 1.5f + 4 * (1 - share) + 0.02f * arm.up;
     carCam->Owner().SetPose(place, Engine::LookRotation(Owner().PointToWorld({0, 0.55f, ahead}) - place));
 }
 

@@ -28,23 +28,25 @@ public:
     void OnLateFrame() override;
 
 private:
-    /// Degrees up and aside from where the camera usually hangs, and metres from the car's roof.
-    using Arm = Engine::Vec3;
+    /// What the camera hangs on: degrees up and aside from its usual place, and metres from the car's roof.
+    struct Arm {
+        float up = 0, aside = 0, length = 0;
+    };
     static constexpr float Radius = 0.3f;  // that it keeps free around it
 
     Engine::Vec3 WantedDirection() const;
     Engine::Vec3 Roof() const;
     /// From the roof to the arm's end, as far as it reaches where nothing is in its way.
-    Engine::Vec3 WayAlong(Arm way) const;
+    Engine::Vec3 WayAlong(const Arm& way) const;
     /// Metres to the first thing of that layer.
-    float RoomAlong(Arm way, float around, int layer) const;
+    float RoomAlong(const Arm& way, float around, int layer) const;
     /// The one with enough room that is swung least.
     Arm FindArm() const;
     void Look();
 
     Engine::Ref<const CarController> car;
     Engine::Vec3 lastPlace{0};
-    Arm wanted{0}, arm{0}, armSpeed{0};
+    Arm wanted, arm, armSpeed;
 };
 
 }  // namespace Hollwick

@@ -102,17 +102,14 @@ float CarWalkPath::WantedSpeed(std::size_t index) {
     auto& traveller = travellers[index];
     const float toNextCar = travellers.size() > 1 ? GapAhead(index) - 2 * HalfLength : Endless;
     if (toNextCar < Tight) return BackingOff;  // so does the one ahead
-    const float wanted =
-        std::min({traveller.pace, SpeedFor(toNextCar), SpeedFor(RoomToPeople(traveller, traveller.object->Forward())),
-                  PassCars(traveller)});
-    if (auto* lamps = traveller.object->GetInChildren<CarLamps>()) lamps->Brake(Brakes(traveller, wanted));
-    return wanted;
+    return std::min({traveller.pace, SpeedFor(toNextCar),
+                     SpeedFor(RoomToPeople(traveller, traveller.object->Forward())), PassCars(traveller)});
 }
 
 /// Who only falls in with a slower one ahead takes his foot off the pedal, and his lamps don't flicker.
-bool CarWalkPath::Brakes(const Traveller& traveller, float wanted) {
+bool CarWalkPath::Brakes(const Traveller& traveller) {
     constexpr float Falling = 0.8f, Apart = 0.1f;
-    return traveller.speed < traveller.pace * Falling && wanted < traveller.speed + Apart;
+    return traveller.speed < traveller.pace * Falling && traveller.wanted < traveller.speed + Apart;
 }
 
 /// One of the player's cars may have turned right before him. Who touches it can still get away from it.
@@ -132,6 +129,7 @@ bool CarWalkPath::MayCome(const Traveller& traveller, Vec3 from) const {
 
 void CarWalkPath::Moved(Traveller& traveller, float metres) {
     if (auto* engine = traveller.object->Get<Engine::AudioSource>()) engine->pitch = CarLook::Revs(traveller.speed);
+    if (auto* lamps = traveller.object->GetInChildren<CarLamps>()) lamps->Brake(Brakes(traveller));
     const float turn = glm::degrees(metres / CarLook::WheelRadius);
     for (std::size_t i = 0; i < traveller.object->ChildCount(); ++i) {
         auto& part = traveller.object->Child(i);

@@ -123,9 +123,9 @@ void WalkPath::OnFrame() {
         }
         const Vec3 from = traveller.object->Position();
         const float at = traveller.at, aside = traveller.aside;
-        const float wanted = WantedSpeed(i);
-        const float change = (wanted < traveller.speed ? Braking : GettingGoing) * seconds;
-        traveller.speed = Engine::MoveTowards(traveller.speed, wanted, change);
+        traveller.wanted = WantedSpeed(i);
+        const float change = (traveller.wanted < traveller.speed ? Braking : GettingGoing) * seconds;
+        traveller.speed = Engine::MoveTowards(traveller.speed, traveller.wanted, change);
         traveller.at = std::fmod(traveller.at + traveller.speed * seconds + length, length);  // some go back
         Place(traveller);
         if (!MayCome(traveller, from)) {

@@ -36,6 +36,7 @@ protected:
         Engine::Ref<Engine::SceneObject> object;
         float at = 0;  // metres along the way
         float speed = 0;
+        float wanted = 0;    // the speed that he is changing to
         float pace = 1;      // when nothing is in his way
         float aside = 0;     // metres to the right of the way
         float distance = 0;  // how far he keeps away from what is in his way

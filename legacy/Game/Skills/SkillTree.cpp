@@ -21,17 +21,17 @@ const std::vector<SkillTree::Skill>& SkillTree::SkillsOf(const Chain& chain) {
     return PlayerDatabase::Instance()->skillHolder.*chain.skills;
 }
 
-bool SkillTree::Has(std::vector<Skill> SkillHolder::*skills, std::size_t id) {
+bool SkillTree::Has(Skills skills, std::size_t id) {
     const auto& learnt = PlayerDatabase::Instance()->skillHolder.*skills;
     return id < learnt.size() && learnt[id].isUnlocked;
 }
 
-Engine::Wording SkillTree::Missing(std::vector<Skill> SkillHolder::*skills, std::size_t id) {
+Engine::Wording SkillTree::Missing(Skills skills, std::size_t id) {
     const auto name = SkillTexts::Of(*std::ranges::find(Chains, skills, &Chain::skills), id).name;
     return {"MessageDisplayerTable", "Message9", {name}};
 }
 
-bool SkillTree::MayUse(std::vector<Skill> SkillHolder::*skills, std::size_t id) {
+bool SkillTree::MayUse(Skills skills, std::size_t id) {
     if (Has(skills, id)) return true;
     Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(Missing(skills, id), true);
     return false;

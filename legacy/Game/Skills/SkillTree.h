@@ -15,10 +15,12 @@ class SkillTree : public Engine::Component {
 public:
     using Skill = Velmora::Game::Skill;
     using SkillHolder = Velmora::Game::SkillHolder;
+    /// One of the profile's lists, such as &SkillHolder::bankSkill.
+    using Skills = std::vector<Skill> SkillHolder::*;
     struct Chain {
         const char* name;  // begins the names of its texts
         const char* icon;
-        std::vector<Skill> SkillHolder::*skills;
+        Skills skills;
     };
     static constexpr std::size_t FirstOfFarm = 7;  // these have a page of their own
     static constexpr std::array<Chain, 10> Chains{{{"Pet", "animal", &SkillHolder::petSkill},
@@ -37,11 +39,11 @@ public:
 
     static int Points();
     static const std::vector<Skill>& SkillsOf(const Chain& chain);
-    static bool Has(std::vector<Skill> SkillHolder::*skills, std::size_t id = 0);
+    static bool Has(Skills skills, std::size_t id = 0);
     /// Says which one he lacks.
-    static Engine::Wording Missing(std::vector<Skill> SkillHolder::*skills, std::size_t id = 0);
+    static Engine::Wording Missing(Skills skills, std::size_t id = 0);
     /// Whether he has it; who wants to use it and hasn't is told so.
-    static bool MayUse(std::vector<Skill> SkillHolder::*skills, std::size_t id = 0);
+    static bool MayUse(Skills skills, std::size_t id = 0);
 
     /// Whether all that comes before it has been learnt.
     static bool IsNext(const Chain& chain, std::size_t id);
