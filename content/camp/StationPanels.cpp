@@ -112,8 +112,9 @@ void AddRepairBench(SceneObject& place) {
                               .radius = Engine::Theme::GetSize("radius.card")})
                       .Owner();
     bench.Get<Rect>()->Sized(0, 150);
-    AddPicture(bench, "repair_bench", 190).Get<Engine::Image>()->colour.a = 0.6f;
+    AddPicture(bench, "repair_bench", 150).Get<Rect>()->anchoredPosition.x = -62;
     screen.m_ContainerUI = AddSlots(bench, "", 104, {104, 104});
+    screen.m_ContainerUI->Owner().Get<Rect>()->anchoredPosition.x = 70;
     screen.m_PlaceItemText = {"General1", "Place item"};
     screen.m_CanNotRepairItemText = {"General1", "Cannot repair"};
     auto& hint = AddText(parts.column, "Place item", 18, "textOnDarkMuted", false);

@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
@@ -117,6 +118,7 @@ void CharacterBuildController::UpdateObjectPlacement() {
 const char* CharacterBuildController::FindHindrance() const {
     if (!m_Socket && m_Buildable->m_RequiresSockets) return JoinsOthers;
     if (!m_Socket && !m_Surface) return "Unsteady";
+    if (!m_Socket && !(m_FreePlacementMask & Engine::MaskOf(m_Surface->Owner().Layer()))) return InTheWay;
     if (IsOnWrongSurface()) return "OnlyOnGround";
     if (CheckForCollisions() || m_Buildable->IsCutThrough(m_Replaced.Get())) return InTheWay;
     return m_Buildable->CanPlace() ? nullptr : "Unsteady";
@@ -216,7 +218,9 @@ void CharacterBuildController::DoFreePlacement() {
     auto& object = m_Buildable->Owner();
     const auto& view = *Character()->ViewTransform();
     Vec3 place = Owner().Position() + Owner().Forward() * m_BuildRange;
-    auto hit = Physics::Raycast(view.Position(), view.Forward(), m_BuildRange, m_FreePlacementMask);
+    // What one can't build on hides what lies behind it, all the same.
+    const auto seen = m_FreePlacementMask | Engine::MaskOf(Engine::Layers::Interactable);
+    auto hit = Physics::Raycast(view.Position(), view.Forward(), m_BuildRange, seen);
     if (hit) {
         place = hit->point;
     } else {

@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "content/scenes/Building.h"
 #include "engine/input/Input.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/MeshRenderer.h"
@@ -439,6 +440,25 @@ TEST_F(CabinTest, NothingStandsOnAir) {
     Frames(2);
     EXPECT_EQ(Scenes::FindAll<StructureManager>().size(), 1u);
     EXPECT_TRUE(IsTold("Unsteady"));
+}
+
+TEST_F(CabinTest, NothingIsBuiltBehindWhatHidesThePlace) {
+    constexpr Vec3 Here{-8, 0.1f, -1};
+    const auto build = [&] {
+        Stand(Here, 150, 25);
+        Choose("Foundation");
+        Press("place piece");
+        Frames(2);
+        return Scenes::FindAll<StructureManager>().size();
+    };
+    auto& machine = Scenes::Add("machine");
+    AddSolid(machine, "side", Engine::Layers::Interactable, Here + Vec3(0.5f, 1, -0.87f), {0.3f, 2, 0.3f});
+    const auto before = Scenes::FindAll<StructureManager>().size();
+    EXPECT_EQ(build(), before);
+    EXPECT_TRUE(IsTold("InTheWay"));
+    Press("cancel building");
+    machine.SetActive(false);
+    EXPECT_EQ(build(), before + 1);
 }
 
 TEST_F(CabinTest, NothingIsBuiltBeyondTheFence) {
