@@ -112,8 +112,11 @@ void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNo
     constexpr float InFront = 0.45f;  // of the shop's wall, under its windows
     for (const float z : {-0.85f, 3.9f, 7.0f}) {
         auto& planter = AddModel(street, "street/planter", {wall - InFront, 0, z}, FacingWest);
-        MakeSolid(planter, false);
-        planter.SetLayer(Engine::Layers::TransparentFx);  // nothing is put there, and nothing gets lost behind it
+        MakeSolid(planter);
+        auto& box = *planter.Get<Engine::BoxCollider>();
+        const float gap = InFront - WallThickness - box.Size().z / 2;  // filled, or what falls there is lost
+        box.SetSize(box.Size() + Vec3(0, 0, gap));
+        box.SetCentre(box.Centre() - Vec3(0, 0, gap / 2));
     }
     AddPavementSign(street, {wall - 2.35f, 0, 3.1f}, 15);
     auto& trimmings = street.AddChild("trimmings");

@@ -145,6 +145,7 @@ TEST_F(PlayerTest, WalksInAndOutAndStaysInTheWorld) {
         ASSERT_TRUE(WalkTo(place, 10)) << "to " << place.x << ", " << place.z << "; stands at " << Player().Position().x
                                        << ", " << Player().Position().z;
     }
+    EXPECT_FALSE(WalkTo({-4.95f, 0, 3.9f}, 8)) << "the flowers before the window";
     for (const Vec3 place : {Vec3(-60, 0, 1.5f), Vec3(-15, 0, 80), Vec3(-6, 0, -80), Vec3(60, 0, 1.5f)}) {
         EXPECT_FALSE(WalkTo(place, 30));
         EXPECT_NEAR(Player().Position().y, 0, 0.2f);
