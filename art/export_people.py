@@ -242,8 +242,10 @@ def worn(kit):
 
 
 def loosened(kit, gap):
-    """Far away body and cloth have few corners, and not the same: cut closely, the one would come through the other."""
-    for p in kit.parts:
+    """Far away body and cloth have few corners, and not the same: cut closely, the one would come through the other.
+    What is painted on the cloth stays where it was."""
+    for p, uv in zip(kit.parts, list(prints(kit))):
+        p["uv"] = [uv]
         p["v"] = swollen(p, gap)
     return kit
 

@@ -355,6 +355,7 @@ TEST(GarmentPictureTest, LiesAlikeOnAllForms) {
     constexpr Vec3 Back = -Engine::Forward, Down = -Engine::Up;
     for (const auto& [mesh, chest, way] :
          {Form{"mannequin_man/worn_tee", {-0.04f, 1.3f, 2}, Back},
+          Form{"mannequin_man/worn_tee_far", {-0.04f, 1.3f, 2}, Back},
           Form{"mannequin_woman/worn_tee", {0.04f, 1.27f, 2}, Back}, Form{"man/top_tee", {0, 1.27f, 2}, Back},
           Form{"goods_tshirt/hung", {-2, -0.28f, 0}, Engine::Right},
           Form{"goods_tshirt/hung_far", {-2, -0.28f, 0}, Engine::Right},
