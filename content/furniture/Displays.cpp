@@ -158,15 +158,15 @@ void BuildMannequin(SceneObject& object, const Figure& figure, bool isHalf = fal
                                 {{0, 0, 0.9f}, {0.7f, 0, 0.5f}, {-0.7f, 0, 0.5f}});
     struct Part {
         ProductsLocation location;
-        float from, to, width;
+        float from, to, width, depth;  // as slim as it is, or it would hide its neighbour
     };
-    constexpr Part Body[] = {{ProductsLocation::UpperBody, 0.95f, 1.52f, 0.54f},  // dresses go to the first
-                             {ProductsLocation::LowerBody, 0.2f, 0.95f, 0.42f},
-                             {ProductsLocation::Shoes, 0, 0.2f, 0.44f},
-                             {ProductsLocation::Hat, 1.52f, 1.88f, 0.34f}};
-    for (const auto& [location, from, to, width] : Body) {
+    constexpr Part Body[] = {{ProductsLocation::UpperBody, 0.95f, 1.52f, 0.48f, 0.24f},  // dresses go to the first
+                             {ProductsLocation::LowerBody, 0.2f, 0.95f, 0.4f, 0.26f},
+                             {ProductsLocation::Shoes, 0, 0.2f, 0.44f, 0.34f},
+                             {ProductsLocation::Hat, 1.52f, 1.88f, 0.3f, 0.3f}};
+    for (const auto& [location, from, to, width, depth] : Body) {
         if (isHalf && to < 1) continue;
-        auto& slot = AddSlot(display, {.reachSize = {width, to - from, 0.34f},
+        auto& slot = AddSlot(display, {.reachSize = {width, to - from, depth},
                                        .reachCentre = {0, (from + to) / 2, 0.03f},
                                        .location = location,
                                        .hasPose = true});
