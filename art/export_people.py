@@ -285,6 +285,8 @@ def write_mannequin(sex, name):
                 kit = worn(people.part(part, sex, far))
                 if far and not part.startswith(("shoes_", "hat_")):
                     kit = loosened(kit, .008 if part.startswith("bottom_") else .016)
+                elif part == "top_tee":
+                    kit = loosened(kit, .004)  # the arms press against the short sleeves
                 if kit.parts:
                     g.mesh("worn_" + kind + suffix, kit, scale, pose)
     g.save(os.path.join(OUT, name + ".glb"))
