@@ -142,6 +142,7 @@ void InteractionKeys::ShowInteraction(int button, IInteractable& interactable) {
     key.SetText(offer.text);
     key.SetLocked(interactable.NeedLevelForInteract() && !interactable.LevelPassed());
     FollowKeys();
+    places->OnLateFrame();  // who looks up from a panel does so after the others were laid out
 }
 
 void InteractionKeys::FollowKeys() {
