@@ -170,9 +170,9 @@ void AddWheels(SceneObject& car, const CarShape& shape) {
 }
 
 Hollwick::CarLamps& AddLamps(SceneObject& car, const CarShape& shape, const MeshRenderer& body) {
-    constexpr float OverKerbs = 0.12f;
+    constexpr float OverMarkings = 0.03f;  // any higher, and it would lie over the tyres of who drives ahead
     auto& object = AddPoint(car, "lamps", {0, 0, shape.size.z / 2});
-    AddLamplight(object, "hours/headlights").SetLocalPosition({0, OverKerbs, 0});
+    AddLamplight(object, "hours/headlights").SetLocalPosition({0, OverMarkings, 0});
     auto& lamps = object.Add<Hollwick::CarLamps>();
     lamps.lit = body.Owner().AddChild("lit lamps").Add<MeshRenderer>();
     lamps.lit->castsShadow = false;
