@@ -4,6 +4,7 @@
 
 #include "engine/scene/Time.h"
 #include "engine/ui/Graphic.h"
+#include "framework/Sleeping/ISleepHandler.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Vitals/IVitalManagers.h"
@@ -40,6 +41,8 @@ void PlayerVitalsUI::OnInterfaceUpdate() {
     constexpr float k_UpdateRate = 0.5f;
     if (Engine::Time::Now() < m_NextTimeToUpdate) return;
     m_NextTimeToUpdate = Engine::Time::Now() + k_UpdateRate;
+    const auto* sleep = GetModule<ISleepHandler>();
+    if (sleep && sleep->SleepActive()) return;  // he hears of it when he wakes
     for (auto [bar, need] : {std::pair{&m_EnergyBar, &m_EnergyManager},
                              {&m_ThirstBar, &m_ThirstManager},
                              {&m_HungerBar, &m_HungerManager}}) {

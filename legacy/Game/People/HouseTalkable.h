@@ -15,7 +15,7 @@ public:
     Engine::Ref<HouseOwnerSpawnPoint> plot;
     Trekmont::SoundPlayer purchasedSound{"clink"};  // the keys change hands
 
-    HouseTalkable() { purchasedSound.m_Volume = 0.4f; }  // with those of the money and of what he has learned
+    HouseTalkable() { purchasedSound.m_Volume = 0.25f; }  // with those of the money and of what he has learned
 
     void Setup() override;
     void StopTalk() override;
