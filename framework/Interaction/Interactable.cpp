@@ -67,9 +67,10 @@ bool Interactable::IsLevelRequired() {
 void Interactable::DisableActiveInteractable() { StartSequence(Rest()); }
 
 Engine::Sequence Interactable::Rest() {
+    constexpr float Moment = 0.07f;  // and not so many frames, or a slow machine would lose the second of two taps
     resting = true;
     SetInteractionEnabled(false);
-    co_await Engine::Frames(4);
+    co_await Engine::RealSeconds(Moment);
     EndRest();
 }
 

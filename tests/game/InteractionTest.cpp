@@ -224,6 +224,10 @@ TEST_F(InteractionTest, ARestingThingStaysInSightAndIsThenSeenAnew) {
     thing.Owner().SetActive(false);  // as when it is carried away
     thing.Owner().SetActive(true);
     EXPECT_TRUE(thing.InteractionEnabled());
+
+    thing.DisableActiveInteractable();
+    constexpr float Slow = 0.1f;
+    EXPECT_TRUE(PlayUntil([&] { return thing.InteractionEnabled(); }, 2 * Slow, Slow)) << "also at few frames a second";
 }
 
 TEST_F(InteractionTest, TellsWhichLevelIsMissing) {
