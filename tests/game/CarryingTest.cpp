@@ -293,15 +293,21 @@ TEST_F(CarryingTest, AsksTheGroundAndTheNeighbours) {
     }
 }
 
-TEST_F(CarryingTest, SaysWhatHindersWhereOneAimsAtABox) {
+TEST_F(CarryingTest, SaysWhatHindersWhereOneAimsAtThings) {
     Furniture::StorageBox.Make({0, 0, 1.7f});
+    AddSolid(*Scenes::All().back(), "machine", Engine::Layers::Interactable, {1, 1, 1}, {0.5f, 2, 0.1f});
     auto& stool = Furniture::Stool.Make({-1.5f, 0, 1.7f});
     Look(-40, 40);
     stool.Get<Placeable>()->StartMove(false);
     Play(0.1f);
-    Look(0, 40);
+    for (const float yaw : {0.0f, 45.0f}) {  // at a box, and at a machine that hides the floor
+        Look(yaw, 40);
+        Play(0.4f);
+        EXPECT_STREQ(Me().buildableControllerNew->WhyNot(), "InTheWay") << yaw;
+    }
+    Look(-70, 40);
     Play(0.4f);
-    EXPECT_STREQ(Me().buildableControllerNew->WhyNot(), "InTheWay");
+    EXPECT_FALSE(Me().buildableControllerNew->WhyNot());
 }
 
 TEST_F(CarryingTest, ClothesNeedAsMuchRoomAsTheyFill) {

@@ -109,12 +109,21 @@ bool BuildableController::StaysWhereItStood() {
 bool BuildableController::FollowLook() {
     const auto& view = *Character()->ViewTransform();
     auto hit = Engine::Physics::Raycast(view.Position(), view.Forward(), rayDistance, placeableMask);
+    isHidden = hit && IsHidden(view, hit->distance);
     if (hit && StandsBelow(*hit)) hit = FootOf(*hit);
     if (!hit) return false;
     if (lastRayHitTransform != hit->object) buildableGround = hit->object->Get<BuildableGround>();
     lastRayHitTransform = hit->object;
     AimAt(*hit);
     return true;
+}
+
+/// Behind a drinks machine, for instance: nobody would find it again.
+bool BuildableController::IsHidden(const Engine::SceneObject& view, float away) const {
+    const auto before = Engine::Physics::RaycastAll(view.Position(), view.Forward(), away,
+                                                    Engine::MaskOf(Engine::Layers::Interactable));
+    const auto& root = buildableObject->Owner().Root();
+    return std::ranges::any_of(before, [&root](const auto& hit) { return &hit.object->Root() != &root; });
 }
 
 /// Only what hangs stays up there, and what has a place of its own, such as a box on its board.
@@ -183,6 +192,7 @@ const char* BuildableController::ReasonAgainst() const {
     const auto area = buildableObject->buildArea;
     if (area == BuildArea::CantBuildArea || area == BuildArea::None) return NotHere;
     if (beginning && beginning->aim == aim) return nullptr;  // whatever it stood on, and among
+    if (isHidden) return InTheWay;
     const bool fits =
         beginning || area == BuildArea::All || (buildableGround && LiesWithin(buildableGround->buildArea, area));
     const bool isKeptFree = buildableGround && buildableGround->buildArea == BuildArea::CantBuildArea;

@@ -75,6 +75,8 @@ private:
     void TurnTo(Engine::Quat rotation);
     /// Where the thing goes that is meant for the place looked at. Some places also say which way it faces.
     void AimAt(const Engine::RayHit& hit);
+    /// By something that one can use, so that the place can't be seen.
+    bool IsHidden(const Engine::SceneObject& view, float away) const;
     /// What was aimed at a wall, but belongs on the floor, goes to the wall's foot.
     bool StandsBelow(const Engine::RayHit& hit) const;
     std::optional<Engine::RayHit> FootOf(const Engine::RayHit& wall) const;
@@ -94,6 +96,7 @@ private:
     Trekmont::Focus::Hold focus;
     std::optional<Beginning> beginning;
     Engine::Ref<Engine::SceneObject> lastRayHitTransform;
+    bool isHidden = false;  // the place that he looks at
     Engine::Ref<BuildableGround> buildableGround;
     Engine::Vec3 buildObjectMovePosition{0};
     Engine::ValueList cameFrom;  // as saved
