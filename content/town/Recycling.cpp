@@ -53,7 +53,7 @@ void AddVendingMachine(Engine::Scene& scene, Vec3 place, float yaw) {
                               {"Juice", "item-juice", 12, Metal},
                               {"Coffee", "item-coffee", 15, Plastic},
                               {"Sandwich", "item-sandwich", 20, Paper},
-                              {"Umbrella", "item-umbrella", 25, Plastic}};
+                              {"Salad", "item-salad", 25, Plastic}};
     std::vector<RingChoice> choices;
     for (const auto& [name, icon, price, leaves] : Sold) {
         choices.push_back({name, icon, Engine::FormatDollars(price)});
