@@ -35,6 +35,7 @@
 #include "store/UI/KeyboardUI/WalkHint.h"
 #include "store/UI/Notifications/DeliveryNotice.h"
 #include "store/UI/Notifications/GameSaveInfoUI.h"
+#include "store/UI/Notifications/LevelNotice.h"
 #include "store/UI/Notifications/MorningNotice.h"
 #include "store/UI/Paint/PaintUI.h"
 #include "store/UI/RefusalLine.h"
@@ -283,6 +284,7 @@ void AddHud(SceneObject& screen) {
     AddScanHint(page);
     auto& notices = AddCornerNotices(page, 140);
     notices.Add<UI::DeliveryNotice>();
+    notices.Add<UI::LevelNotice>();
     auto& morning = notices.Add<UI::MorningNotice>();
     morning.closedText = AddDayLine(page, "morning");
     morning.closedText->Owner().Parent()->Add<UI::HiddenAtComputer>();

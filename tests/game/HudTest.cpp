@@ -11,6 +11,7 @@
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "engine/text/Localisation.h"
+#include "engine/ui/Label.h"
 #include "engine/ui/Ui.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Input/KeyboardEvents.h"
@@ -22,6 +23,9 @@
 #include "store/Game/Carryable/CarryEvents.h"
 #include "store/Game/Carryable/ICarryable.h"
 #include "store/Game/Input/InputManager.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/UI/Notifications/NotificationTemplateUI.h"
+#include "store/UI/Notifications/NotificationUI.h"
 #include "store/UI/PauseMenu/PauseMenuUI.h"
 #include "store/UI/Settings/InputInfoText.h"
 #include "store/UI/Settings/KeybindUI_Template.h"
@@ -331,6 +335,9 @@ TEST_F(KeybindsTest, NothingClashesWhateverTheyChoose) {
     choose(StartPlaceModeAndCarryButton, KeyCode::Y);
     EXPECT_NE(Of(FurnitureSellButton), KeyCode::Y) << "a stool would be sold instead of placed";
 
+    choose(Jump, Of(Throw));
+    EXPECT_NE(Of(Throw), Of(Jump)) << "one jumps with full hands, too";
+
     const auto turn = Of(Turn);
     choose(Turn, KeyCode::X);
     EXPECT_EQ(Of(Turn), turn) << "it would also put back";
@@ -357,6 +364,13 @@ protected:
         TakePicture(name);
     }
 };
+
+TEST_F(HudPictureTest, TellsOfANewLevel) {
+    Game::PlayerDatabase::AddNewSkillPoint(500);
+    const auto& notice = *UI::NotificationUI::Instance->leftTopNotificationTemplates[0];
+    EXPECT_EQ(notice.meesageText->Text(), "Level 2. See what is new at the computer");
+    PlayAndTakePicture(0.8f, "hud-level");
+}
 
 TEST_F(HudPictureTest, ShowsWhatTheHandsCanDo) {
     auto& player = *Trekmont::Player::LocalPlayer();

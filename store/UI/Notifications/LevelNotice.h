@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "framework/Audio/SoundPlayer.h"
+
+namespace Velmora::UI {
+
+/// Tells the player that he has reached a level: much is kept for later ones.
+class LevelNotice : public Engine::Component {
+public:
+    void OnEnable() override;
+
+private:
+    Trekmont::SoundPlayer fanfare{"level_up"};
+};
+
+}  // namespace Velmora::UI
