@@ -16,7 +16,7 @@ Inputs::InputDataHolder KeyBindings() {
          FurnitureSellButton},
         {PlaceableModePlace, StartPlaceModeAndCarryButton, Turn},
         {Throw, OpenPaintStoreButton, PaintButton},
-        {ShelfAddItemButton, Run, Jump, Crouch, Tools, Reload, Drop, Shots, Build, Pack, Book},
+        {ShelfAddItemButton, Tools, Reload, Drop, Shots, Build, Pack, Book},
         {ShelfAddItemButton, Turn, Build, Pack, Book},
         {ShelfAddItemButton, Tools, PutAway, Skills, Map},
     };
@@ -65,10 +65,10 @@ Inputs::InputDataHolder KeyBindings() {
                 if (other != type) binding.cantBeSameKeyList.push_back(other);
             }
         }
-        // One walks whatever else one does, and gems are always at hand.
+        // One walks and jumps whatever else one does, and gems are always at hand.
         for (int other = 0; other <= static_cast<int>(ExchangeGems); ++other) {
             const auto isAlways = [](InputKeyType each) {
-                return (each >= WalkForward && each <= WalkRight) || each == ExchangeGems;
+                return (each >= WalkForward && each <= Crouch) || each == ExchangeGems;
             };
             const auto another = static_cast<InputKeyType>(other);
             if (another != type && (isAlways(type) || isAlways(another))) binding.cantBeSameKeyList.push_back(another);
