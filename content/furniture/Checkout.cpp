@@ -171,6 +171,15 @@ void AddRegister(SceneObject& object, const Game::CashierController& cashier) {
     display.digitalScreenFrontText = AddAmount(display.Owner(), Above - Engine::Forward * 0.004f, -Engine::Forward);
 }
 
+void AddSeatView(SceneObject& object) {
+    auto& reach = object.AddChild("reach");
+    reach.SetLayer(Engine::Layers::Display);
+    reach.SetLocalPosition({0.12f, 1.5f, -0.2f});
+    reach.Add<Engine::SphereCollider>().SetRadius(0.6f);
+    reach.SetActive(false);
+    object.Add<Game::SeatView>().reach = reach;
+}
+
 void AddBag(SceneObject& object, Game::CashierController& cashier) {
     auto& place = object.AddChild("bag");
     place.SetLocalPosition({0.73f, Top, 0.11f});  // clear of the keys for thumbs
@@ -202,7 +211,7 @@ void BuildCheckout(SceneObject& object) {
     AddBag(object, cashier);
     AddQueue(object, cashier);
     object.Add<Game::CashierInteract>();
-    object.Add<Game::SeatView>();
+    AddSeatView(object);
     auto& placeable = object.Add<Game::PlaceableCashier>();
     using namespace Engine::Layers;
     placeable.checkLayerMask = Engine::MaskOf(Default, Wall, Furniture, Building);

@@ -163,6 +163,10 @@ bool Input::IsDown(KeyCode key) {
 }
 bool Input::WentDown(KeyCode key) { return Contains(Get().wentDown, key); }
 bool Input::WentUp(KeyCode key) { return Contains(Get().wentUp, key); }
+bool Input::WentUpAfter(KeyCode key, KeyCode other) {
+    const auto& keys = Get().wentUp;
+    return std::find(keys.rbegin(), keys.rend(), key) < std::find(keys.rbegin(), keys.rend(), other);
+}
 bool Input::TakePress(KeyCode key) { return std::erase(Get().wentDown, key) > 0; }
 bool Input::AnyKeyWentDown() { return !Get().wentDown.empty(); }
 KeyCode Input::FirstWentDown() {

@@ -25,6 +25,8 @@ public:
     static bool IsDown(KeyCode key);
     static bool WentDown(KeyCode key);
     static bool WentUp(KeyCode key);
+    /// Within this frame, which may be long: what was asked for last holds.
+    static bool WentUpAfter(KeyCode key, KeyCode other);
     /// Whether it went down, which nobody else hears in this frame any more: a press closes one screen, not two.
     static bool TakePress(KeyCode key);
     static bool AnyKeyWentDown();

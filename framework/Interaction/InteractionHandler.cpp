@@ -40,10 +40,12 @@ bool PassesBy(const Engine::SceneObject& seen) {
     return person && person->PassesBy();
 }
 
-/// Whoever looks at goods on a counter means the counter.
+/// Whoever looks at goods on a counter means the counter, and so does who looks at a mere reach of it.
 IInteractable* MeantBy(const Engine::SceneObject& seen) {
-    const bool liesOnCounter = seen.Layer() == Engine::Layers::CounterItem && seen.Parent();
-    return liesOnCounter ? seen.Parent()->GetInParents<IInteractable>() : seen.Get<IInteractable>();
+    auto* itself = seen.Get<IInteractable>();
+    const bool isReach = seen.Layer() == Engine::Layers::Display && !itself;
+    const bool isPart = (isReach || seen.Layer() == Engine::Layers::CounterItem) && seen.Parent();
+    return isPart ? seen.Parent()->GetInParents<IInteractable>() : itself;
 }
 
 }  // namespace

@@ -338,6 +338,24 @@ TEST_F(CarryingTest, NothingIsPlacedBeforeAPlaceWasSeen) {
     EXPECT_TRUE(Moved());
 }
 
+TEST_F(CarryingTest, WhatHeMovesComesAlongWhereNothingIsNear) {
+    const auto& stool = Furniture::Stool.Make({0, 0, 1.7f});
+    stool.Get<Placeable>()->StartMove(false);
+    Play(0.2f);
+    Look(0, -60);
+    Play(0.4f);
+    EXPECT_NEAR(stool.Position().z, 1.7f, 0.1f) << "it is still before him";
+    for (const float yaw : {180.0f, 190.0f, 270.0f}) {
+        Look(yaw, 0);
+        Play(0.6f);
+        const Vec3 way = stool.Position() - Me().Owner().Position();
+        EXPECT_LT(Engine::Angle(way, Me().Owner().Forward()), 5) << yaw;
+        EXPECT_NEAR(way.y, 0, 0.01f) << yaw;
+    }
+    Press("Place");
+    EXPECT_FALSE(Moved());
+}
+
 TEST_F(CarryingTest, AQuickPressStillPlacesWhereHeLooks) {
     auto& stool = Furniture::Stool.Make({0, 0, 1.7f});
     Furniture::Mirror.Make({2.32f, 0, 0});

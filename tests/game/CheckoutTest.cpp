@@ -165,6 +165,15 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
     EXPECT_EQ(VelmoraController::Instance->marketOpenStatus, MarketOpenStatus::Close);
 }
 
+TEST_F(CheckoutTest, OnesSeatIsOfferedOverTheCounterFromBehindOnly) {
+    const auto& desk = Register().Owner();
+    const Vec3 atEyeLevel = desk.PointToWorld({0.1f, 1.65f, 0});
+    LookAt(atEyeLevel, Register().playerPoint->Position());
+    EXPECT_EQ(Hovered(), &desk);
+    LookAt(atEyeLevel, desk.PointToWorld({0.1f, 0, 1.3f}));
+    EXPECT_EQ(Hovered(), nullptr) << "it hides who serves there";
+}
+
 TEST_F(CheckoutTest, OpensWhereverTheSignIsSeenFrom) {
     const auto& sign = Scenes::FindFirst<MarketOpenSign>()->Owner();
     const Engine::Vec3 board = sign.PointToWorld({0, -0.12f, 0.06f});

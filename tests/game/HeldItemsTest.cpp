@@ -60,6 +60,21 @@ TEST_F(HeldItemsTest, TakesWhatComesToTheBeltAndPutsItAwayAgain) {
     EXPECT_EQ(std::ranges::count(lying, "Pickup Axe", [](auto* pickup) { return pickup->Owner().name; }), 1);
 }
 
+TEST_F(HeldItemsTest, TheLastOfSeveralKeysHoldsHoweverLongTheFrame) {
+    for (const auto* tool : {"Axe", "Torch", "Compass"}) Give(tool);
+    Play(1);
+    using enum KeyCode;
+    for (const auto& [keys, held] : {std::pair{std::vector{Alpha3, Alpha1}, "Axe"},
+                                     {{Alpha3, Alpha1}, "Axe"},
+                                     {{Alpha1, Alpha3, Alpha2}, "Torch"},
+                                     {{Alpha1, Alpha3}, "Compass"}}) {
+        for (const auto key : keys)
+            for (const bool down : {true, false}) Input::FeedKey(key, down);
+        Play(1, 0.1f);
+        EXPECT_EQ(Held(), held);
+    }
+}
+
 TEST_F(HeldItemsTest, TheBeltRunsAsInThePackAndEachNumberTakesWhatItStandsOn) {
     const std::vector<std::string> tools{"Axe", "Torch", "Compass"};
     for (const auto& tool : tools) Give(tool);

@@ -107,10 +107,11 @@ bool BuildableController::StaysWhereItStood() {
 }
 
 bool BuildableController::FollowLook() {
-    const auto& view = *Character()->ViewTransform();
-    auto hit = Engine::Physics::Raycast(view.Position(), view.Forward(), rayDistance, placeableMask);
-    isHidden = hit && IsHidden(view, hit->distance);
-    if (hit && StandsBelow(*hit)) hit = FootOf(*hit);
+    constexpr float Down = 0.3f;  // a few steps away, on level ground
+    const Vec3 look = Character()->ViewTransform()->Forward();
+    auto hit = FindPlace(look);
+    comesAlong = !hit && (comesAlong || IsOutOfSight(look));
+    if (comesAlong) hit = FindPlace(Engine::Normalized(Owner().Forward() - Engine::Up * Down));
     if (!hit) return false;
     if (lastRayHitTransform != hit->object) buildableGround = hit->object->Get<BuildableGround>();
     lastRayHitTransform = hit->object;
@@ -118,9 +119,24 @@ bool BuildableController::FollowLook() {
     return true;
 }
 
+std::optional<Engine::RayHit> BuildableController::FindPlace(Vec3 way) {
+    const Vec3 eye = Character()->ViewTransform()->Position();
+    const auto hit = Engine::Physics::Raycast(eye, way, rayDistance, placeableMask);
+    isHidden = hit && IsHidden(eye, way * hit->distance);
+    return hit && StandsBelow(*hit) ? FootOf(*hit) : hit;
+}
+
+/// Whoever looks at the sky knows where he left it.
+bool BuildableController::IsOutOfSight(Vec3 look) const {
+    constexpr float Sky = 0.25f, HalfPicture = 30;
+    const Vec3 way = buildObjectMovePosition - Character()->ViewTransform()->Position();
+    const bool isSeen = Engine::Angle(look, way) < HalfPicture && glm::length(way) < rayDistance;
+    return !isSeen && look.y < Sky;
+}
+
 /// Behind a drinks machine, for instance: nobody would find it again.
-bool BuildableController::IsHidden(const Engine::SceneObject& view, float away) const {
-    const auto before = Engine::Physics::RaycastAll(view.Position(), view.Forward(), away,
+bool BuildableController::IsHidden(Vec3 eye, Vec3 way) const {
+    const auto before = Engine::Physics::RaycastAll(eye, Engine::Normalized(way), glm::length(way),
                                                     Engine::MaskOf(Engine::Layers::Interactable));
     const auto& root = buildableObject->Owner().Root();
     return std::ranges::any_of(before, [&root](const auto& hit) { return &hit.object->Root() != &root; });

@@ -69,14 +69,17 @@ private:
     bool IsMoving() const;
     /// Until he looks elsewhere.
     bool StaysWhereItStood();
-    /// False when there is nothing to be seen.
+    /// False when there is nothing to be seen, and it stays before his eyes all the same.
     bool FollowLook();
+    /// None where nothing is in reach.
+    std::optional<Engine::RayHit> FindPlace(Engine::Vec3 way);
+    bool IsOutOfSight(Engine::Vec3 look) const;
     /// It turns there smoothly, and stands so for certain once it is placed.
     void TurnTo(Engine::Quat rotation);
     /// Where the thing goes that is meant for the place looked at. Some places also say which way it faces.
     void AimAt(const Engine::RayHit& hit);
     /// By something that one can use, so that the place can't be seen.
-    bool IsHidden(const Engine::SceneObject& view, float away) const;
+    bool IsHidden(Engine::Vec3 eye, Engine::Vec3 way) const;
     /// What was aimed at a wall, but belongs on the floor, goes to the wall's foot.
     bool StandsBelow(const Engine::RayHit& hit) const;
     std::optional<Engine::RayHit> FootOf(const Engine::RayHit& wall) const;
@@ -96,7 +99,8 @@ private:
     Trekmont::Focus::Hold focus;
     std::optional<Beginning> beginning;
     Engine::Ref<Engine::SceneObject> lastRayHitTransform;
-    bool isHidden = false;  // the place that he looks at
+    bool isHidden = false;    // the place that he looks at
+    bool comesAlong = false;  // since nothing near is before him
     Engine::Ref<BuildableGround> buildableGround;
     Engine::Vec3 buildObjectMovePosition{0};
     Engine::ValueList cameFrom;  // as saved

@@ -1,6 +1,10 @@
 #include "framework/UISystem/Gameplay/Items/BeltUI.h"
 
+#include <utility>
+
+#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/IInventory.h"
@@ -13,14 +17,19 @@ namespace Trekmont::UISystem {
 
 void BeltUI::OnAttachment() {
     m_Selection = Player()->Object().Get<WieldableSystem::WieldableInventorySelectionHandler>();
-    auto& selection = *m_Selection;
-    for (int i = 0; i < static_cast<int>(m_Slots.size()); ++i) {
-        m_Slots[static_cast<std::size_t>(i)]->OnClick.Add(&selection, [&selection, i] {
-            const bool holdsIt = selection.SelectedIndex() == i && !selection.HasEmptyHands();
-            if (holdsIt) selection.EmptyHands(1);
-            else selection.SelectAtIndex(i, 1);
-        });
-    }
+    for (int i = 0; i < static_cast<int>(m_Slots.size()); ++i)
+        m_Slots[static_cast<std::size_t>(i)]->OnClick.Add(this, [this, i] { Tap(i); });
+}
+
+/// Several keys of one frame come in the order of the slots, not in that of the fingers.
+void BeltUI::Tap(int slot) {
+    const auto keyOf = [this](int i) { return m_Slots[static_cast<std::size_t>(i)]->key; };
+    const int now = Engine::Time::FrameCount();
+    const bool isOneOfSeveral = std::exchange(m_TappedIn, now) == now;
+    if (!isOneOfSeveral || Engine::Input::WentUpAfter(keyOf(slot), keyOf(m_Tapped))) m_Tapped = slot;
+    const bool holdsIt = m_Selection->SelectedIndex() == slot && !m_Selection->HasEmptyHands();
+    if (holdsIt && !isOneOfSeveral) m_Selection->EmptyHands(1);
+    else m_Selection->SelectAtIndex(m_Tapped, 1);
 }
 
 void BeltUI::OnInterfaceUpdate() {

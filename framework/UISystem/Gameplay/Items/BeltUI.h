@@ -29,9 +29,12 @@ public:
     void OnInterfaceUpdate() override;
 
 private:
+    void Tap(int slot);
     void ShowItem(int index, const InventorySystem::Item& item);
 
     Engine::Ref<WieldableSystem::WieldableInventorySelectionHandler> m_Selection;
+    int m_Tapped = -1;    // last
+    int m_TappedIn = -1;  // the frame
 };
 
 }  // namespace Trekmont::UISystem

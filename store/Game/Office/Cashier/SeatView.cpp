@@ -11,18 +11,26 @@
 
 namespace Velmora::Game {
 
+void SeatView::OnWake() { cashier = Owner().Get<CashierController>(); }
+
 void SeatView::OnEnable() {
     WhileEnabled(CashierEvents::OnPlayerSit, [this](ICashierPlayer&) { LookAtGoods(); });
 }
 
-void SeatView::LookAtGoods() {
+void SeatView::OnFrame() {
+    constexpr float AStep = 0.5f;
+    const auto* player = Trekmont::Player::LocalPlayer();
+    const bool isAtSeat = player && glm::distance(player->Owner().Position(), cashier->playerPoint->Position()) < AStep;
+    reach->SetActive(isAtSeat && !cashier->HasWorker());
+}
+
+void SeatView::LookAtGoods() const {
     constexpr float Down = 12;  // the quest's panel stays above the register's screen
-    const auto& cashier = *Owner().Get<CashierController>();
-    if (!cashier.HasPlayer) return;
+    if (!cashier->HasPlayer) return;
     // A narrow screen would cut off the total, which stands to the left.
     const auto screen = Engine::Application::ScreenPixels();
     const float aside = 9 * std::max(0.0f, 16.0f / 9 - screen.x / screen.y);
-    Trekmont::Player::LocalPlayer()->lookHandler->SetLook(cashier.playerPoint->Euler().y - aside, Down);
+    Trekmont::Player::LocalPlayer()->lookHandler->SetLook(cashier->playerPoint->Euler().y - aside, Down);
 }
 
 }  // namespace Velmora::Game
