@@ -214,7 +214,7 @@ const char* BuildableController::ReasonAgainst() const {
     const bool isKeptFree = buildableGround && buildableGround->buildArea == BuildArea::CantBuildArea;
     if (isKeptFree) return NotHere;
     const bool isOverThing = lastRayHitTransform && lastRayHitTransform->Layer() == Engine::Layers::Furniture;
-    if (!fits && !buildableGround && isOverThing) return InTheWay;
+    if (!fits && isOverThing) return InTheWay;
     if (!fits) return LiesWithin(BuildArea::StoreFront, area) ? NotHere : "OnlyInShop";
     const auto& probes = buildableObject->requiredColliderEnter;
     if (!std::ranges::all_of(probes, [](const auto& probe) { return probe->HasTrigger(); }))
