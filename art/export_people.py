@@ -330,6 +330,7 @@ def main():
     with open(os.path.join(OUT, "people.json"), "w") as f:
         json.dump(dict(clips=about, skins=people.SKIN, hairs=people.HAIR,
                        looks=[outfit(w, size) for w in people.LOOKS],
+                       strollers=[outfit(w, size) for w in people.STROLLERS],
                        known={who: outfit(w, size) for who, w in people.KNOWN.items()}), f, indent=1)
 
 

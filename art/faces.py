@@ -76,7 +76,8 @@ if __name__ == "__main__":
     for folder in (STAFF, TOWN):
         os.makedirs(folder, exist_ok=True)
     book = read("models/people.json")
-    looks = book["looks"] + [wanted for _, wanted in sorted(book["known"].items())]  # as the game numbers them
+    known = [wanted for _, wanted in sorted(book["known"].items())]
+    looks = book["looks"] + known + book["strollers"]  # as the game numbers them
     for group in read("data/workers.json").values():
         for worker in group:
             if not chosen or worker["name"] in chosen:

@@ -52,8 +52,9 @@ Look ReadLook(const nlohmann::json& entry) {
 }
 
 struct LookBook {
-    std::vector<Look> looks;  // anybody's, then those of people whom the town knows
+    std::vector<Look> looks;  // anybody's, then those of people whom the town knows, and of who is only out for a walk
     int anybodys = 0;
+    std::vector<int> strollers;
     std::map<std::string, int, std::less<>> known;
 };
 
@@ -76,6 +77,10 @@ const LookBook& Book() {
             read.known[who] = static_cast<int>(read.looks.size());
             add(entry);
         }
+        for (const auto& entry : people.value("strollers", nlohmann::json::array())) {
+            read.strollers.push_back(static_cast<int>(read.looks.size()));
+            add(entry);
+        }
         return read;
     }();
     return book;
@@ -88,6 +93,8 @@ const Look& LookAt(int index) { return Book().looks[static_cast<std::size_t>(ind
 int PersonLookCount() { return Book().anybodys; }
 
 bool IsWomansLook(int look) { return !Book().looks.empty() && LookAt(look).model == "woman"; }
+
+const std::vector<int>& StrollerLooks() { return Book().strollers; }
 
 int LookOf(std::string_view who) {
     const auto found = Book().known.find(who);

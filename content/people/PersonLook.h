@@ -2,6 +2,7 @@
 
 #include <memory>
 #include <string_view>
+#include <vector>
 
 namespace Engine {
 class AnimatorStates;
@@ -13,6 +14,8 @@ namespace Velmora {
 
 int PersonLookCount();
 bool IsWomansLook(int look);
+/// Of those who walk about in the streets, men first. Nobody who is met elsewhere has one of them.
+const std::vector<int>& StrollerLooks();
 /// Of somebody whom the town knows ("Lawyer"). Nobody else has it.
 int LookOf(std::string_view who);
 /// What somebody with that look wears above the belt, with his skin; none for nobody's look.

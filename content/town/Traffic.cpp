@@ -13,7 +13,6 @@
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
-#include "content/town/TownSettings.h"
 #include "engine/animation/Animator.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Collider.h"
@@ -119,7 +118,7 @@ const std::deque<Template>& CarTemplates() {
 const std::deque<Template>& PeopleTemplates() {
     static const auto made = [] {
         std::deque<Template> all;
-        for (int look = 0; look < PersonLookCount(); ++look)
+        for (const int look : StrollerLooks())
             all.emplace_back("Passer-by " + std::to_string(look),
                              [look](SceneObject& object) { BuildPasserBy(object, look); });
         return all;
@@ -139,24 +138,14 @@ std::vector<Vec3> Beside(float right, float height, bool backwards) {
     return beside;
 }
 
-/// Nobody looks like the player or like who lives with him, whomever he chose.
-Walkers Strangers() {
-    const auto isOneOf = [](const auto& looks, int look) { return std::ranges::find(looks, look) != looks.end(); };
-    Walkers all;
-    for (int look = 0; look < PersonLookCount(); ++look)
-        if (!isOneOf(OwnLooks, look) && !isOneOf(PartnerLooks, look))
-            all.emplace_back(PeopleTemplates()[static_cast<std::size_t>(look)]);
-    return all;
-}
-
 /// Every other one of them, men and women by turns: who walks one way never meets himself coming the other.
 Walkers PeopleGoing(bool backwards, std::size_t first) {
     constexpr std::size_t Step = 4;
-    const auto people = Strangers();
+    const auto& people = PeopleTemplates();
     const auto looks = people.size() / 2;
     Walkers all;
     for (std::size_t i = 0; i < looks; ++i)
-        all.push_back(people[2 * ((first + i * Step) % looks) + (backwards ? 1 : 0)]);
+        all.emplace_back(people[2 * ((first + i * Step) % looks) + (backwards ? 1 : 0)]);
     return all;
 }
 
