@@ -257,12 +257,12 @@ def border(k, x0, x1, flowers, deep=.52):
     n = max(2, round((x1 - x0) / .40))
     for i in range(n):
         x, tall = x0 + .22 + (x1 - x0 - .44) * i / (n - 1), .15 + .05 * (i * 3 % 4)
-        k.ball(.20, (x, -.25 - .05 * (i % 2), .10 + tall * .6), ("leaf", "#79AE62", "leaf_dark")[i % 3], 6, 3,
-               squash=(1, .86, .6 + tall * 1.6))
-        for j in range(kit.sides(4, 1)):
-            a = i * 1.7 + j * 1.9
-            k.ball(.050, (x + .13 * math.cos(a), -.30 + .12 * math.sin(a), .22 + tall + .02 * (j % 2)),
-                   flowers[(i + j // 2) % len(flowers)], 4, 2)
+        y, z, high = -.25 - .05 * (i % 2), .10 + tall * .6, .6 + tall * 1.6
+        k.ball(.20, (x, y, z), ("leaf", "#79AE62", "leaf_dark")[i % 3], 6, 3, squash=(1, .86, high))
+        for j in range(kit.sides(4, 1)):           # on its leaves, from half-way up
+            a, up = i * 1.7 + j * 1.9, .55 + .35 * (j % 2)
+            k.ball(.050, (x + .17 * math.cos(up) * math.cos(a), y + .15 * math.cos(up) * math.sin(a),
+                          z + .17 * high * math.sin(up)), flowers[(i + j // 2) % len(flowers)], 4, 2)
 
 
 def tub(k, x, y=-.30, kind=0):
