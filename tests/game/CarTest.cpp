@@ -381,6 +381,20 @@ TEST_F(CarTest, StopsBeforeFlowersThatOneStepsThrough) {
     EXPECT_LT(front, 1);
 }
 
+TEST_F(CarTest, StopsBeforeABusShelter) {
+    constexpr float Posts = 0.6f;
+    Scenes::FindObject("traffic")->SetActive(false);
+    const auto& shelter = *Scenes::FindObject("bus_stop");
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    const float half = car.controller->size.z / 2;
+    car.controller->Place(shelter.PointToWorld({0, 0, half + 1.5f}), shelter.Euler().y + 180);
+    Steer({0, 1});
+    Play(2);
+    TakePicture("car-before-shelter");
+    EXPECT_NEAR(shelter.PointToLocal(car.Owner().PointToWorld({0, 0, half})).z, Posts, 0.1f);
+}
+
 TEST_F(CarTest, AHardBumpTearsThePlateOff) {
     Scenes::FindObject("traffic")->SetActive(false);
     auto& car = Buy();
