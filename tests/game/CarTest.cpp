@@ -253,6 +253,26 @@ TEST_F(CarTest, ItsViewSwingsOffAWallAndBackWithoutAJump) {
     EXPECT_LT(farthest, 0.35f);
 }
 
+TEST_F(CarTest, NoAwningComesBeforeHisEyesWhileHeGoesBack) {
+    auto& car = Buy();
+    GetIn(car);
+    Scenes::FindObject("traffic")->SetActive(false);
+    auto& view = *Hollwick::CarCam::Instance;
+    const auto isInCloth = [&view] {
+        const Vec3 eye = view.carCam->Owner().Position();
+        const auto cloth = Engine::MaskOf(Engine::Layers::TransparentFx);
+        return !Engine::Physics::OverlapSphere(eye, 0.1f, cloth, Engine::Triggers::Hit).empty();
+    };
+    for (const float heading : {130.0f, 150.0f, 170.0f, 190.0f, 210.0f}) {
+        car.controller->Place({7.5f, 0, 0}, heading);
+        view.Follow(car.controller.Get());
+        for (const float turn : {0.0f, 0.6f}) {
+            Steer({turn, -1});
+            EXPECT_FALSE(PlayUntil(isInCloth, 1)) << heading;
+        }
+    }
+}
+
 /// Whatever he does with the stick, he finds a way on, and out of the car.
 TEST_F(CarTest, NeverSticksForGood) {
     auto& car = Buy(0);
