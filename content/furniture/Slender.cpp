@@ -17,20 +17,6 @@ namespace {
 
 constexpr float Far = 1000;
 
-/// What of the mesh is between two heights.
-Engine::Bounds SliceOf(const Engine::Mesh& mesh, float from, float to) {
-    Engine::Bounds slice{Vec3(Far), Vec3(-Far)};
-    const auto corner = [&mesh](std::size_t index) { return mesh.vertices[mesh.indices[index]].position; };
-    for (std::size_t i = 0; i < mesh.indices.size(); ++i) {
-        const std::size_t next = i % 3 == 2 ? i - 2 : i + 1;  // around the triangle
-        const auto [low, high] = std::minmax({corner(i), corner(next)}, [](Vec3 a, Vec3 b) { return a.y < b.y; });
-        if (high.y < from || low.y > to) continue;
-        const float rise = std::max(high.y - low.y, 1e-6f);
-        for (const float y : {from, to}) slice.Include(glm::mix(low, high, glm::clamp((y - low.y) / rise, 0.0f, 1.0f)));
-    }
-    return slice;
-}
-
 /// Nobody but who looks from a car notices it.
 void AddTop(Engine::SceneObject& object, const Engine::Bounds& box) {
     constexpr float Within = 0.02f;  // so that one aims at the thing itself
@@ -45,6 +31,19 @@ void AddTop(Engine::SceneObject& object, const Engine::Bounds& box) {
 }
 
 }  // namespace
+
+Engine::Bounds SliceOf(const Engine::Mesh& mesh, float from, float to) {
+    Engine::Bounds slice{Vec3(Far), Vec3(-Far)};
+    const auto corner = [&mesh](std::size_t index) { return mesh.vertices[mesh.indices[index]].position; };
+    for (std::size_t i = 0; i < mesh.indices.size(); ++i) {
+        const std::size_t next = i % 3 == 2 ? i - 2 : i + 1;  // around the triangle
+        const auto [low, high] = std::minmax({corner(i), corner(next)}, [](Vec3 a, Vec3 b) { return a.y < b.y; });
+        if (high.y < from || low.y > to) continue;
+        const float rise = std::max(high.y - low.y, 1e-6f);
+        for (const float y : {from, to}) slice.Include(glm::mix(low, high, glm::clamp((y - low.y) / rise, 0.0f, 1.0f)));
+    }
+    return slice;
+}
 
 void FitSlender(Engine::SceneObject& object) {
     constexpr int Slices = 8;
@@ -78,6 +77,15 @@ void MakeSolidAsSeen(Engine::SceneObject& object, bool isObstacle) {
     auto& obstacle = object.Add<Engine::NavObstacle>();
     obstacle.size = mesh->bounds.Size();
     obstacle.centre = mesh->bounds.Centre();
+}
+
+void KeepFree(Engine::SceneObject& object, const Engine::Bounds& place) {
+    constexpr float High = 0.5f;  // enough to stop a car
+    auto& free = object.AddChild("kept free");
+    free.SetLayer(Engine::Layers::TransparentFx);
+    auto& body = free.Add<Engine::BoxCollider>();
+    body.SetSize({place.Size().x, High, place.Size().z});
+    body.SetCentre({place.Centre().x, High / 2, place.Centre().z});
 }
 
 void KeepOutOfView(Engine::SceneObject& object) {

@@ -19,6 +19,7 @@
 #include "content/town/TownPlan.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
+#include "engine/render/Mesh.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
 #include "engine/render/Texture.h"
@@ -223,6 +224,7 @@ void AddBusLine(Engine::Scene& scene) {
                               {"Motel", {14.7f, 0, MainStreet - Away}, FacingNorth},
                               {"Garden Street", {52.8f, 0, BackStreet - Away}, FacingNorth},
                               {"Back Street", {-52.8f, 0, BackStreet + Away}, FacingSouth}};
+    constexpr float Knees = 0.5f;
     auto& object = scene.Add("bus line");
     auto& line = object.Add<Hollwick::TeleportHolder>();
     auto& canvas = ScreenParts::AddCanvas(object, "bus screen", 12);
@@ -244,6 +246,7 @@ void AddBusLine(Engine::Scene& scene) {
     for (const auto& [name, place, yaw] : Stops) {
         auto& shelter = AddModel(object, "pavement/bus_stop", place, yaw, Print("poster"));
         MakeSolidAsSeen(shelter);  // one can step in, and aim past its posts
+        KeepFree(shelter, SliceOf(*shelter.Get<Engine::MeshRenderer>()->mesh, 0, Knees));
         KeepOutOfView(shelter);
         MakeUsable(shelter);
         auto& station = shelter.Add<Hollwick::TeleportPlayerBehaviour>();

@@ -103,16 +103,10 @@ std::vector<Engine::Bounds> BedsOf(const Engine::Mesh& edge) {
     return beds;
 }
 
-/// Between the pavement's slabs and the wall. One steps through the flowers, but puts nothing into them.
+/// Between the pavement's slabs and the wall.
 void AddEdge(SceneObject& house, const HousePlan& plan) {
-    constexpr float High = 0.5f;  // enough to stop a car
     auto& edge = AddModel(house, "edge/edge_" + plan.parts.front(), {}, 0, Cloth(plan.wall, plan.wood));
-    edge.SetLayer(Engine::Layers::TransparentFx);
-    for (const auto& bed : BedsOf(*edge.Get<Engine::MeshRenderer>()->mesh)) {
-        auto& body = edge.Add<Engine::BoxCollider>();
-        body.SetSize({bed.Size().x, High, bed.Size().z});
-        body.SetCentre({bed.Centre().x, High / 2, bed.Centre().z});
-    }
+    for (const auto& bed : BedsOf(*edge.Get<Engine::MeshRenderer>()->mesh)) KeepFree(edge, bed);
 }
 
 template <class List>

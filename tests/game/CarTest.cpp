@@ -253,6 +253,26 @@ TEST_F(CarTest, ItsViewSwingsOffAWallAndBackWithoutAJump) {
     EXPECT_LT(farthest, 0.35f);
 }
 
+TEST_F(CarTest, NoAwningComesBeforeHisEyesWhileHeGoesBack) {
+    auto& car = Buy();
+    GetIn(car);
+    Scenes::FindObject("traffic")->SetActive(false);
+    auto& view = *Hollwick::CarCam::Instance;
+    const auto isInCloth = [&view] {
+        const Vec3 eye = view.carCam->Owner().Position();
+        const auto cloth = Engine::MaskOf(Engine::Layers::TransparentFx);
+        return !Engine::Physics::OverlapSphere(eye, 0.1f, cloth, Engine::Triggers::Hit).empty();
+    };
+    for (const float heading : {130.0f, 150.0f, 170.0f, 190.0f, 210.0f}) {
+        car.controller->Place({7.5f, 0, 0}, heading);
+        view.Follow(car.controller.Get());
+        for (const float turn : {0.0f, 0.6f}) {
+            Steer({turn, -1});
+            EXPECT_FALSE(PlayUntil(isInCloth, 1)) << heading;
+        }
+    }
+}
+
 /// Whatever he does with the stick, he finds a way on, and out of the car.
 TEST_F(CarTest, NeverSticksForGood) {
     auto& car = Buy(0);
@@ -379,6 +399,20 @@ TEST_F(CarTest, StopsBeforeFlowersThatOneStepsThrough) {
     const float front = home.PointToLocal(car.Owner().PointToWorld({0, 0, half})).z;
     EXPECT_GT(front, 0.5f);
     EXPECT_LT(front, 1);
+}
+
+TEST_F(CarTest, StopsBeforeABusShelter) {
+    constexpr float Posts = 0.6f;
+    Scenes::FindObject("traffic")->SetActive(false);
+    const auto& shelter = *Scenes::FindObject("bus_stop");
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    const float half = car.controller->size.z / 2;
+    car.controller->Place(shelter.PointToWorld({0, 0, half + 1.5f}), shelter.Euler().y + 180);
+    Steer({0, 1});
+    Play(2);
+    TakePicture("car-before-shelter");
+    EXPECT_NEAR(shelter.PointToLocal(car.Owner().PointToWorld({0, 0, half})).z, Posts, 0.1f);
 }
 
 TEST_F(CarTest, AHardBumpTearsThePlateOff) {

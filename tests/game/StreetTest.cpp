@@ -425,7 +425,7 @@ TEST_F(StreetTest, PeopleWalkRoundOneAnother) {
         }
     }
     EXPECT_LT(longest, 10) << "fifths of a second that two were in one place";
-    EXPECT_LT(all, 60) << "the same for everybody";
+    EXPECT_LT(all, 20) << "the same for everybody";
 }
 
 bool IsInABoard(Vec3 place) {

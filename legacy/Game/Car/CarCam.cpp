@@ -1,6 +1,7 @@
 #include "legacy/Game/Car/CarCam.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <limits>
 
@@ -62,12 +63,24 @@ Vec3 CarCam::Roof() const {
 
 Vec3 CarCam::WayAlong(const Arm& way) const { return Engine::FromEuler({way.up, way.aside, 0}) * (behind - Roof()); }
 
-float CarCam::RoomAlong(const Arm& way, float around, int layer) const {
-    const Vec3 whole = Owner().Rotation() * WayAlong(way);
+CarCam::Foot CarCam::FootNow() const { return {Owner().PointToWorld(Roof()), Owner().Rotation()}; }
+
+CarCam::Foot CarCam::FootSoon() const {
+    constexpr float Seconds = 0.5f;
+    const auto now = FootNow();
+    const Vec3 ahead = car->Owner().Forward(), way = car->Speed() < 0 ? -ahead : ahead;
+    const float far = std::abs(car->Speed()) * Seconds, half = car->size.z / 2;
+    const auto wall = Engine::Physics::SphereCast(now.place, Radius, way, far + half, Engine::MaskOf(Wall));
+    const float metres = wall ? std::max(wall->distance - half, 0.0f) : far;
+    const float turned = 1 - std::exp(-cameraRotationSpeed * Seconds);
+    return {now.place + way * metres, Engine::Slerp(now.rotation, Engine::LookRotation(ahead), turned)};
+}
+
+float CarCam::RoomAlong(const Foot& foot, const Arm& way, float around, int layer) const {
+    const Vec3 whole = foot.rotation * WayAlong(way);
     const float far = glm::length(whole);
     const auto triggers = layer == Wall ? Engine::Triggers::Ignore : Engine::Triggers::Hit;
-    const auto hit = Engine::Physics::SphereCast(Owner().PointToWorld(Roof()), around, whole / far, far,
-                                                 Engine::MaskOf(layer), triggers);
+    const auto hit = Engine::Physics::SphereCast(foot.place, around, whole / far, far, Engine::MaskOf(layer), triggers);
     return hit ? hit->distance : far;
 }
 
@@ -75,8 +88,11 @@ CarCam::Arm CarCam::FindArm() const {
     constexpr float Enough = 4.5f, DegreesAMetre = 40;  // what a metre less than that is worth
     constexpr float ToStay = 0.3f;                      // or it would go to and fro between two places
     constexpr float Wide = 0.9f;
-    const auto room = [this](const Arm& way, float around) {
-        return std::min(RoomAlong(way, around, Wall), RoomAlong(way, around, TransparentFx));
+    const auto room = [this, feet = std::array{FootNow(), FootSoon()}](const Arm& way, float around) {
+        float least = std::numeric_limits<float>::max();
+        for (const auto& foot : feet)
+            for (const int layer : {Wall, TransparentFx}) least = std::min(least, RoomAlong(foot, way, around, layer));
+        return least;
     };
     Arm best = wanted;
     float least = std::numeric_limits<float>::max();
@@ -99,7 +115,7 @@ CarCam::Arm CarCam::FindArm() const {
 
 /// It may pass through an awning or a hedge on its way, but never through a wall.
 void CarCam::Look() {
-    const float room = RoomAlong(arm, Radius, Wall);
+    const float room = RoomAlong(FootNow(), arm, Radius, Wall);
     if (room < arm.length) {
         arm.length = room;
         armSpeed.length = 0;

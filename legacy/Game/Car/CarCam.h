@@ -38,8 +38,16 @@ private:
     Engine::Vec3 Roof() const;
     /// From the roof to the arm's end, as far as it reaches where nothing is in its way.
     Engine::Vec3 WayAlong(const Arm& way) const;
+    /// Where the arm is fixed to the car's roof, and how it is turned there.
+    struct Foot {
+        Engine::Vec3 place;
+        Engine::Quat rotation;
+    };
+    Foot FootNow() const;
+    /// By the time that it has swung: else the view would be in an awning before it gives way.
+    Foot FootSoon() const;
     /// Metres to the first thing of that layer.
-    float RoomAlong(const Arm& way, float around, int layer) const;
+    float RoomAlong(const Foot& foot, const Arm& way, float around, int layer) const;
     /// The one with enough room that is swung least.
     Arm FindArm() const;
     void Look();

@@ -52,6 +52,7 @@ struct PeopleWalkPath::Obstacle {
     float ahead;        // to where it begins
     float speed;        // at which he can follow it; unhindered when it won't hold him up
     bool stands;
+    bool comes = false;  // the other way
 
     bool IsAt(float place) const {
         constexpr float Rounding = 0.01f;  // or he would stand beside it for ever
@@ -64,6 +65,12 @@ struct PeopleWalkPath::Obstacle {
     bool Parts(float one, float other) const {
         constexpr float Beside = 0.2f;
         return ahead < Beside && (aside > one) != (aside > other);
+    }
+    /// Two who meet dodge to the right, or both would take the same side. Who is clear of the other already stays
+    /// there.
+    bool IsOnWrongSide(float from, float place) const {
+        const bool isClearOnTheLeft = from <= aside - half;
+        return comes && (place < aside) != isClearOnTheLeft;
     }
 };
 
@@ -113,7 +120,7 @@ std::vector<PeopleWalkPath::Obstacle> PeopleWalkPath::Obstacles(const Traveller&
         const float ahead = glm::dot(way, object.Forward());
         const bool holdsUp = !path && ahead > 0;
         found.push_back({traveller.aside + glm::dot(way, object.Right()), reach(object.Right()) + Room,
-                         ahead - reach(object.Forward()), holdsUp ? 0 : Unhindered, !path});
+                         ahead - reach(object.Forward()), holdsUp ? 0 : Unhindered, !path, path != nullptr});
     }
     return found;
 }
@@ -123,7 +130,7 @@ std::optional<float> PeopleWalkPath::FreePlace(const Traveller& traveller,
     const float here = traveller.aside, lane = Lane(traveller);
     const auto isFree = [&](float place) {
         return place >= left && place <= right && std::ranges::none_of(obstacles, [&](const auto& each) {
-                   return each.IsAt(place) || each.Parts(here, place);
+                   return each.IsAt(place) || each.Parts(here, place) || each.IsOnWrongSide(here, place);
                });
     };
     if (std::ranges::none_of(obstacles, [&](const auto& each) { return each.IsBetween(here, lane); })) return lane;
@@ -135,6 +142,18 @@ std::optional<float> PeopleWalkPath::FreePlace(const Traveller& traveller,
     return nearest;
 }
 
+bool PeopleWalkPath::LetsPass(const Traveller& traveller, const std::vector<Obstacle>& obstacles) {
+    constexpr float Patience = 4;
+    if (traveller.waited > Patience) return false;
+    float narrow = Unhindered, comes = Unhindered;
+    for (const auto& each : obstacles) {
+        if (each.ahead < 0) continue;
+        if (each.stands) narrow = std::min(narrow, each.ahead);
+        if (each.comes) comes = std::min(comes, each.ahead);
+    }
+    return narrow < Unhindered && comes - narrow < narrow;
+}
+
 void PeopleWalkPath::LookAhead(Traveller& traveller) const {
     constexpr float Touching = 0.5f, OnHisHeels = 0.25f, FallsBack = 0.8f, Careful = 0.6f;
     traveller.looksIn -= Engine::Time::Delta();
@@ -142,10 +161,14 @@ void PeopleWalkPath::LookAhead(Traveller& traveller) const {
     traveller.looksIn = Engine::Random::Range(0.2f, 0.3f);  // not all at once
     const auto obstacles = Obstacles(traveller);
     auto place = FreePlace(traveller, obstacles);
-    if (!place) {  // where only one can pass, people have to make room
-        auto standing = obstacles;
-        std::erase_if(standing, [](const auto& each) { return !each.stands; });
-        place = FreePlace(traveller, standing);
+    if (place) traveller.waited = 0;
+    else {  // only one can pass: he steps aside for the other, or goes on as if he were alone
+        const bool waits = LetsPass(traveller, obstacles);
+        if (waits) traveller.waited += traveller.looksIn;
+        auto rest = obstacles;
+        std::erase_if(rest, [waits](const auto& each) { return each.stands == waits; });
+        const bool isInNoWay = std::ranges::none_of(rest, [&](const auto& each) { return each.IsAt(traveller.aside); });
+        place = isInNoWay ? traveller.aside : FreePlace(traveller, rest);
     }
     traveller.freeAside = place.value_or(traveller.aside);
     traveller.freeSpeed = traveller.pace;

@@ -31,6 +31,9 @@ private:
     void LookAhead(Traveller& traveller) const;
     /// Whatever stands on the pavement, who comes the other way, and who goes his way but slower.
     std::vector<Obstacle> Obstacles(const Traveller& traveller) const;
+    /// Where only one can pass: whether he lets whom he meets go first, who is nearer to that place. He doesn't wait
+    /// for ever.
+    static bool LetsPass(const Traveller& traveller, const std::vector<Obstacle>& obstacles);
     /// The nearest place across the pavement where he gets past them all; none when they leave no room.
     std::optional<float> FreePlace(const Traveller& traveller, const std::vector<Obstacle>& obstacles) const;
     /// Who is in a talk now goes home after it, or doesn't.

@@ -43,6 +43,7 @@ protected:
         // What he has found out about the way before him, and when he will look again.
         float freeAside = 0, freeSpeed = 0;
         float looksIn = 0;
+        float waited = 0;  // seconds, for somebody to come through
     };
     /// In the order of the way: whoever comes next is ahead.
     std::vector<Traveller> travellers;
