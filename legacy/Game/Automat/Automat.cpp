@@ -2,6 +2,7 @@
 
 #include <string>
 
+#include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
@@ -25,7 +26,9 @@ void Automat::BuyItem(int itemID) {
     Close();
     profile.UpdatePocketMoneyCount(-price, true);
     Velmora::GAZumo::SendEvent("Item" + std::to_string(itemID) + "Buy");
-    item->Make(spawvPosition->Position(), spawvPosition->Rotation());
+    constexpr float Flap = 0.15f;  // half of its width: what one leaves there doesn't pile up
+    const float aside = Engine::Random::Range(-Flap, Flap);
+    item->Make(spawvPosition->PointToWorld({aside, 0, 0}), spawvPosition->Rotation());
     Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"Vending", "Enjoyed"}, false);
 }
 
