@@ -49,7 +49,7 @@ TEST_F(RearrangingTest, ARefusalGoesOnceItStands) {
     PassWelcome();
     Play(1);
     auto& plant = Furniture::TallPlant.Make({-7, 0, -3});
-    LookAt({-5.3f, 1.6f, 40}, {-6.6f, 0, 0});  // at no ground
+    LookAt({-5.3f, 40, 40}, {-6.6f, 0, 0});  // at the sky
     plant.Get<Game::Placeable>()->StartMove(true);
     Play(0.4f);
     Press("Place");
