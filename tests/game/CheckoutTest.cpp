@@ -18,6 +18,7 @@
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
+#include "framework/Movement/Walker.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
@@ -163,6 +164,17 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
     EXPECT_TRUE(Scenes::FindFirst<MarketOpenSign>()->IsOpen()) << "it is still the same day";
     WorldManager::OnNextDayStarted();
     EXPECT_EQ(VelmoraController::Instance->marketOpenStatus, MarketOpenStatus::Close);
+}
+
+TEST_F(CheckoutTest, PeopleStopBesideWhoStandsWhereTheyAreGoing) {
+    auto& place = Scenes::Add("place");
+    place.SetPosition({-1, 0, 1.5f});
+    Me().characterMotor->Teleport(place.Position(), Engine::NoRotation);
+    const auto& guest = CustomerFigures().front()->Make({-1, 0, 4});
+    guest.Get<Trekmont::Walker>()->GoTo(&place);
+    EXPECT_TRUE(PlayUntil([&] { return !guest.Get<Trekmont::Walker>()->IsWalking(); }, 10));
+    EXPECT_NEAR(glm::distance(guest.Position(), place.Position()), 0.58f, 0.05f);
+    EXPECT_LT(glm::distance(Me().Owner().Position(), place.Position()), 0.01f);
 }
 
 TEST_F(CheckoutTest, OnesSeatIsOfferedOverTheCounterFromBehindOnly) {
