@@ -24,6 +24,7 @@
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Carryable/Carryable.h"
+#include "store/Game/Customer/CustomerOpinion.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
 #include "store/Game/Input/InputManager.h"
@@ -175,6 +176,17 @@ TEST_F(CheckoutTest, PeopleStopBesideWhoStandsWhereTheyAreGoing) {
     EXPECT_TRUE(PlayUntil([&] { return !guest.Get<Trekmont::Walker>()->IsWalking(); }, 10));
     EXPECT_NEAR(glm::distance(guest.Position(), place.Position()), 0.58f, 0.05f);
     EXPECT_LT(glm::distance(Me().Owner().Position(), place.Position()), 0.01f);
+}
+
+TEST_F(CheckoutTest, WhatCostsExperienceSaysWhy) {
+    const auto shown = [](std::size_t change) {
+        const auto* reason = Scenes::FindObject("experience")->Child(change).Find("reason");
+        return reason->ActiveSelf() ? reason->Get<Engine::Label>()->Text() : "";
+    };
+    CustomerOpinion().FindsTooDear(FullSlot().TopProduct()->Product());
+    EXPECT_EQ(shown(0), "Complaints: prices");
+    PlayerDatabase::AddNewSkillPoint(8);
+    EXPECT_EQ(shown(1), "");
 }
 
 TEST_F(CheckoutTest, OnesSeatIsOfferedOverTheCounterFromBehindOnly) {
