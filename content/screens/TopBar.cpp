@@ -68,6 +68,7 @@ void AddGains(SceneObject& shown, UI::TopUI::BaseTopInfoUI& info) {
         bubble.Add<Engine::CanvasGroup>().blocksPointer = false;
         bubble.SetActive(false);
         info.addedSkillPointAnimTexts.push_back(Ui::AddLabel(bubble, "text", "", 15));
+        Ui::AddLabel(bubble, "reason", "", 15, "textOnDark");
     }
 }
 

@@ -21,14 +21,20 @@ constexpr float Skin = 0.01f;
 /// need no rule of their own.
 class Stride {
 public:
-    /// `reach` is how far it may get.
-    Stride(const CharacterController& who, float reach) : who(who), radius(who.Radius()), height(who.Height()) {
+    /// `reach` is how far it may get. People walk through who stands rather than push him about.
+    Stride(const CharacterController& who, float reach, bool stands = false)
+        : who(who), radius(who.Radius()), height(who.Height()) {
         const Vec3 foot = who.Owner().Position();
         const float around = radius + reach;
         auto& world = PhysicsWorld::Get();
         world.ForEachIn({foot - around, foot + Vec3(0, height, 0) + around}, [&](const PlacedShape& placed) {
             const bool solid = !placed.collider.IsTrigger() && !IsOwn(placed.collider);
             if (solid && world.MayTouch(who, placed)) obstacles.push_back(&placed);
+        });
+        std::erase_if(obstacles, [&](const auto* obstacle) {
+            constexpr float Deep = 0.15f;  // nobody gets so far in one frame, so he stood when they came
+            const bool isPerson = obstacle->collider.Owner().Layer() == Layers::People;
+            return isPerson && who.IsGrounded() && (stands || TouchWith(*obstacle, foot, 0).depth > Deep);
         });
         // The order decides who pushes first; the search tree's own would depend on its history.
         std::sort(obstacles.begin(), obstacles.end(),
@@ -101,7 +107,7 @@ private:
         return &collider.Owner() == &who.Owner() || collider.Owner().IsBelow(who.Owner());
     }
 
-    Touch DeepestAt(Vec3 foot, float lift) const {
+    Touch TouchWith(const PlacedShape& obstacle, Vec3 foot, float lift) const {
         const float tall = std::max(height - lift, radius * 2);
         const btCapsuleShape body(radius, tall - radius * 2);
         const Vec3 centre = foot + Vec3(0, height - tall * 0.5f, 0);
@@ -109,12 +115,19 @@ private:
         const Vec3 reach(radius, tall * 0.5f, radius);
         const Bounds region{centre - reach, centre + reach};
         Touch deepest;
+        if (!obstacle.bounds.Overlaps(region)) return deepest;
+        obstacle.ForEachPiece(region, [&](const btConvexShape& piece, const btTransform& at, int) {
+            const Gap gap = Gap::Between(body, pose, piece, at);
+            if (-gap.distance > deepest.depth) deepest = {-gap.distance, gap, &obstacle};
+        });
+        return deepest;
+    }
+
+    Touch DeepestAt(Vec3 foot, float lift) const {
+        Touch deepest;
         for (const auto* obstacle : obstacles) {
-            if (!obstacle->bounds.Overlaps(region)) continue;
-            obstacle->ForEachPiece(region, [&](const btConvexShape& piece, const btTransform& at, int) {
-                const Gap gap = Gap::Between(body, pose, piece, at);
-                if (-gap.distance > deepest.depth) deepest = {-gap.distance, gap, obstacle};
-            });
+            const auto touch = TouchWith(*obstacle, foot, lift);
+            if (touch.depth > deepest.depth) deepest = touch;
         }
         return deepest;
     }
@@ -245,7 +258,7 @@ int CharacterController::Move(Vec3 step) {
     const Vec3 start = Owner().Position();
     const Vec3 along(step.x, 0, step.z);
     const float down = std::max(-step.y, 0.0f);
-    Stride stride(*this, stepHeight + glm::length(step));
+    Stride stride(*this, stepHeight + glm::length(step), glm::length(along) < Tolerance);
 
     // In the air the feet stay down, or a jump would climb onto everything.
     constexpr float AirLift = 0.02f;

@@ -6,6 +6,7 @@
 #include "engine/render/Model.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "framework/_Core/Player.h"
 
 namespace Trekmont {
 
@@ -70,7 +71,15 @@ bool Walker::HasWay() { return Navigation::FindPath(Owner().Position(), target->
 bool Walker::HasArrived() const {
     constexpr float Near = 0.4f;  // squared
     const Vec3 way = target->Position() - Owner().Position();
-    return !agent->HasPath() && glm::dot(way, way) <= Near;
+    return glm::dot(way, way) <= Near && (!agent->HasPath() || IsTakenByPlayer());
+}
+
+bool Walker::IsTakenByPlayer() const {
+    constexpr float On = 0.45f, Beside = 0.6f;
+    const auto* player = Player::LocalPlayer();
+    if (!player) return false;
+    const Vec3 taken = player->Owner().Position();
+    return glm::distance(taken, target->Position()) < On && glm::distance(taken, Owner().Position()) < Beside;
 }
 
 void Walker::FollowFeet() {

@@ -40,6 +40,8 @@ private:
     void Walk(bool value);
     bool HasWay();
     bool HasArrived() const;
+    /// The place that he is at by now: he stops beside the player rather than push in.
+    bool IsTakenByPlayer() const;
     void FollowFeet();
     void LookAhead();
     void TurnTo(Engine::Quat rotation);

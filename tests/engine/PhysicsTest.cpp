@@ -411,6 +411,28 @@ TEST_F(CharacterTest, GetsOutFromUnderFurnitureAndPushesOnlyLightThings) {
     EXPECT_NEAR(parcel.Position().z, 4, 0.01f);
 }
 
+TEST_F(CharacterTest, IsStoppedByPeopleButNeverPushed) {
+    auto& person = Box({0, 0.9f, 2}, {0.4f, 1.8f, 0.4f}).Owner();
+    person.SetLayer(Layers::People);
+    walker->Teleport({0, 0, 0});
+    Walk({0, 0, 2}, 2);
+    ExpectNear(Foot(), {0, 0, 1.5f}, 0.01f);
+
+    const auto passBy = [&](float from, float to) {
+        for (int i = 0; i <= 40; ++i) {
+            person.SetPosition({0, 0.9f, std::lerp(from, to, static_cast<float>(i) / 40)});
+            Walk(Vec3(0), 0.02f);
+        }
+    };
+    const Vec3 place = Foot();
+    passBy(2, 1.4f);
+    ExpectNear(Foot(), place);
+    Walk({1, 0, 0}, 0.1f);
+    ExpectNear(Foot(), place + Vec3(0.1f, 0, 0), 0.01f);
+    passBy(1.4f, 0);
+    ExpectNear(Foot(), place + Vec3(0.1f, 0, 0), 0.01f);
+}
+
 TEST_F(CharacterTest, StaysOnItsSideOfAWallWhateverIsPutDownOnIt) {
     Box({0, 1.5f, 2}, {20, 3, 0.2f});  // its face is at z = 1.9
     Random::Seed(3);

@@ -18,11 +18,13 @@
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
+#include "framework/Movement/Walker.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Carryable/Carryable.h"
+#include "store/Game/Customer/CustomerOpinion.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
 #include "store/Game/Input/InputManager.h"
@@ -163,6 +165,28 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
     EXPECT_TRUE(Scenes::FindFirst<MarketOpenSign>()->IsOpen()) << "it is still the same day";
     WorldManager::OnNextDayStarted();
     EXPECT_EQ(VelmoraController::Instance->marketOpenStatus, MarketOpenStatus::Close);
+}
+
+TEST_F(CheckoutTest, PeopleStopBesideWhoStandsWhereTheyAreGoing) {
+    auto& place = Scenes::Add("place");
+    place.SetPosition({-1, 0, 1.5f});
+    Me().characterMotor->Teleport(place.Position(), Engine::NoRotation);
+    const auto& guest = CustomerFigures().front()->Make({-1, 0, 4});
+    guest.Get<Trekmont::Walker>()->GoTo(&place);
+    EXPECT_TRUE(PlayUntil([&] { return !guest.Get<Trekmont::Walker>()->IsWalking(); }, 10));
+    EXPECT_NEAR(glm::distance(guest.Position(), place.Position()), 0.58f, 0.05f);
+    EXPECT_LT(glm::distance(Me().Owner().Position(), place.Position()), 0.01f);
+}
+
+TEST_F(CheckoutTest, WhatCostsExperienceSaysWhy) {
+    const auto shown = [](std::size_t change) {
+        const auto* reason = Scenes::FindObject("experience")->Child(change).Find("reason");
+        return reason->ActiveSelf() ? reason->Get<Engine::Label>()->Text() : "";
+    };
+    CustomerOpinion().FindsTooDear(FullSlot().TopProduct()->Product());
+    EXPECT_EQ(shown(0), "Complaints: prices");
+    PlayerDatabase::AddNewSkillPoint(8);
+    EXPECT_EQ(shown(1), "");
 }
 
 TEST_F(CheckoutTest, OnesSeatIsOfferedOverTheCounterFromBehindOnly) {

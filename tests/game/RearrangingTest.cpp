@@ -49,7 +49,7 @@ TEST_F(RearrangingTest, ARefusalGoesOnceItStands) {
     PassWelcome();
     Play(1);
     auto& plant = Furniture::TallPlant.Make({-7, 0, -3});
-    LookAt({-4.8f, 0.5f, -1.1f}, {-6, 0, -3.2f});  // at the flowers before the window
+    LookAt({-5.3f, 40, 40}, {-6.6f, 0, 0});  // at the sky
     plant.Get<Game::Placeable>()->StartMove(true);
     Play(0.4f);
     Press("Place");

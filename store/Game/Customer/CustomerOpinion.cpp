@@ -26,13 +26,13 @@ Wording Complaint(const Data::Products::ProductData& product, const char* entry)
 }  // namespace
 
 void CustomerOpinion::FindsTooDear(const Data::Products::ProductData& product) {
-    if (TakesBlame(addedExpensiveXP)) VelmoraReports::AddFindsProductExpensiveCustomerCount();
+    if (TakesBlame(addedExpensiveXP, "Complaints: prices")) VelmoraReports::AddFindsProductExpensiveCustomerCount();
     productExpensiveMessage = Complaint(product, "TooExpensive");
     Show(productExpensiveMessage);
 }
 
 void CustomerOpinion::Misses(const Data::Products::ProductData& product) {
-    if (TakesBlame(addedNoFoundProductXP)) VelmoraReports::AddCantFindCustomerCount();
+    if (TakesBlame(addedNoFoundProductXP, "Complaints: stock")) VelmoraReports::AddCantFindCustomerCount();
     const int days = Trekmont::WorldManagement::WorldManager::Instance->TotalDays();
     const float silent = days < 10 ? 0.2f : days < 15 ? 0.75f : 0.8f;
     if (Chance() <= silent) return;
@@ -53,10 +53,11 @@ void CustomerOpinion::Show(const Wording& message) const {
     if (bubble) bubble->ShowMessage(message);
 }
 
-bool CustomerOpinion::TakesBlame(bool& alreadyTaken) {
+bool CustomerOpinion::TakesBlame(bool& alreadyTaken, const char* complaint) {
     auto* profile = PlayerDatabase::Instance();
     if (alreadyTaken || !profile || !profile->CanAddNegativeXp()) return false;
     alreadyTaken = true;
+    OnBlamed(complaint);
     PlayerDatabase::AddNewSkillPoint(-1);
     ++profile->negativeXpCount;
     return true;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/core/Event.h"
 #include "engine/core/Ref.h"
 #include "engine/text/Wording.h"
 
@@ -16,6 +17,9 @@ namespace Velmora::Game {
 /// customer, and only so often a day.
 class CustomerOpinion {
 public:
+    /// Before experience is lost: the entry of "DayReport" that counts this complaint.
+    inline static Engine::StaticEvent<const char*> OnBlamed;
+
     CustomerOpinion() = default;
     explicit CustomerOpinion(const Engine::Ref<UI::CustomerSpeechBubble>& bubble) : bubble(bubble) {}
 
@@ -28,7 +32,7 @@ public:
 
 private:
     void Show(const Engine::Wording& message) const;
-    static bool TakesBlame(bool& alreadyTaken);
+    static bool TakesBlame(bool& alreadyTaken, const char* complaint);
 
     Engine::Ref<UI::CustomerSpeechBubble> bubble;
     bool addedExpensiveXP = false;

@@ -1,5 +1,7 @@
 #include "store/UI/TopInfo/BaseTopInfoUI.h"
 
+#include <utility>
+
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "engine/text/Localisation.h"
@@ -9,6 +11,7 @@
 #include "engine/ui/Rect.h"
 #include "engine/ui/Theme.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "store/Game/Customer/CustomerOpinion.h"
 #include "store/Managers/GameSettings.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/UI/Caption.h"
@@ -25,6 +28,7 @@ using Game::PlayerDatabase;
 void BaseTopInfoUI::OnEnable() {
     auto* profile = PlayerDatabase::Instance();
     if (!profile) return;
+    WhileEnabled(Game::CustomerOpinion::OnBlamed, [this](const char* entry) { reason = {"DayReport", entry}; });
     WhileEnabled(PlayerDatabase::AddedNewSkillPoint, this, &BaseTopInfoUI::AddedNewSkillPoint);
     WhileEnabled(profile->UpdatedPocketMoneyEvent, this, &BaseTopInfoUI::UpdatePriceText);
     WhileEnabled(profile->UpdatedGemEvent, this, &BaseTopInfoUI::UpdateGemText);
@@ -85,6 +89,9 @@ void BaseTopInfoUI::ShowSkillPointAnimaation(int value) {
     label.SetText((value > 0 ? "+" : "") + std::to_string(value) + " XP");
 
     auto& bubble = *label.Owner().Parent();
+    auto& why = *bubble.Find("reason");
+    why.SetActive(!reason.IsEmpty());
+    why.Get<Label>()->SetText(std::exchange(reason, {}));
     auto& place = *bubble.Get<Engine::Rect>();
     auto& group = *bubble.Get<Engine::CanvasGroup>();
     Tween::KillAll(bubble);  // what it showed before must not take this one away early

@@ -5,6 +5,7 @@
 
 #include "engine/scene/Component.h"
 #include "engine/text/NumberFormat.h"
+#include "engine/text/Wording.h"
 
 namespace Engine {
 class AudioSource;
@@ -21,7 +22,7 @@ public:
     Engine::Ref<Engine::Label> totalGemText;  // may be none
     Engine::Ref<Engine::Label> levelText;     // may be none, with its bar
     Engine::Ref<Engine::Box> levelFillImage;
-    /// Each in a bubble of its own with a CanvasGroup. They rise in turn.
+    /// Each in a bubble of its own with a CanvasGroup, and a "reason" beside it. They rise in turn.
     std::vector<Engine::Ref<Engine::Label>> addedSkillPointAnimTexts;
     std::string (*writeMoney)(double) = Engine::FormatMoney;
 
@@ -38,6 +39,7 @@ private:
     void ShowSkillPointAnimaation(int value);
 
     std::size_t currentAnimTextIndex = 0;
+    Engine::Wording reason;  // of the next change, if it needs one
 };
 
 }  // namespace Velmora::UI::TopUI
