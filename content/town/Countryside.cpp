@@ -89,11 +89,11 @@ void AddTree(SceneObject& parent, std::string_view model, Vec3 place, float yaw)
     trunk.SetSize(Trunk);
     trunk.SetCentre({0, Trunk.y / 2, 0});
 
-    // Above everybody's head, but a car is seen from as high.
+    // Above everybody's head, but a car is seen from as high: the view swings out of its way.
     const auto& leaves = tree.Get<Engine::MeshRenderer>()->mesh->bounds;
     const float high = leaves.max.y - Trunk.y, wide = std::min(leaves.Size().x, leaves.Size().z);
     auto& crown = tree.AddChild("crown");
-    crown.SetLayer(Engine::Layers::Wall);
+    crown.SetLayer(Engine::Layers::TransparentFx);
     auto& round = crown.Add<Engine::CapsuleCollider>();
     round.SetRadius(std::min(wide, high) * 0.45f);
     round.SetHeight(high);

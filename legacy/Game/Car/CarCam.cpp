@@ -77,10 +77,13 @@ CarCam::Foot CarCam::FootSoon() const {
 }
 
 float CarCam::RoomAlong(const Foot& foot, const Arm& way, float around, int layer) const {
+    constexpr float FromLeaves = 0.5f;  // and from cloth: they don't hold it up
     const Vec3 whole = foot.rotation * WayAlong(way);
     const float far = glm::length(whole);
-    const auto triggers = layer == Wall ? Engine::Triggers::Ignore : Engine::Triggers::Hit;
-    const auto hit = Engine::Physics::SphereCast(foot.place, around, whole / far, far, Engine::MaskOf(layer), triggers);
+    const bool isWall = layer == Wall;
+    const float radius = isWall ? around : std::max(around, FromLeaves);
+    const auto triggers = isWall ? Engine::Triggers::Ignore : Engine::Triggers::Hit;
+    const auto hit = Engine::Physics::SphereCast(foot.place, radius, whole / far, far, Engine::MaskOf(layer), triggers);
     return hit ? hit->distance : far;
 }
 
@@ -113,7 +116,7 @@ CarCam::Arm CarCam::FindArm() const {
     return best;
 }
 
-/// It may pass through an awning or a hedge on its way, but never through a wall.
+/// It may brush through an awning or leaves on its way, but never through a wall.
 void CarCam::Look() {
     const float room = RoomAlong(FootNow(), arm, Radius, Wall);
     if (room < arm.length) {
