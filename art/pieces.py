@@ -45,6 +45,7 @@ PIECES = {
                                        (timber.double_door(), T(.8, 0, 0) @ R("z", 180))),
     "roof": timber.roof, "ridge": timber.ridge, "gable": timber.gable, "gable_right": lambda: timber.gable(-1),
     "bench": woodland.log_bench, "crate": camp.crate, "torch": camp.torch,
+    "sleeping_bag": lambda: camp.sleeping_bag("teal", "cream"),
     "campfire": campfire, "campfire_lit": lambda: campfire(camp.embers, camp.flames), "repair_bench": camp.repair_bench,
 }
 WHEELS = {"wheel": vehicles.wheel, **{name: motoring.PIECES["motoring"][name]

@@ -79,7 +79,7 @@ public:
 private:
     void AddFireplace() const {
         auto& fire = Boxed("Stone", Put(things, "campfire/campfire", Fire));
-        // As high as one can still step: whoever looks at the wood is offered it, not only who looks at the stones.
+        // As high as one can still step.
         auto& solid = *fire.Get<Engine::BoxCollider>();
         solid.SetSize({solid.Size().x, 0.28f, solid.Size().z});
         solid.SetCentre({0, 0.14f, 0});
@@ -104,7 +104,10 @@ private:
         auto& glow = fire.AddChild("glow");
         glow.SetLocalPosition({0, 0.75f, 0});
         AddFlicker(glow, 1.9f, 2.9f);
-        MakeCampfire(fire, burning, AddModel(fire, "campfire/wood"), glow);
+        auto& wood = AddModel(fire, "campfire/wood");
+        wood.SetLayer(Engine::Layers::Display);  // who looks at it is offered the fire, but nobody gets caught in it
+        wood.Add<Engine::MeshCollider>().SetMesh(wood.Get<Engine::MeshRenderer>()->mesh);
+        MakeCampfire(fire, burning, wood, glow);
         auto& spit = Put(fire, "campfire/spit", Engine::Vec2(0), 188);
         spit.Get<Engine::MeshRenderer>()->takesOutline = false;
         spit.Add<OnTheSpit>().m_Fire = fire.Get<Trekmont::Campfire>();

@@ -7,6 +7,7 @@
 #include "content/camp/Items.h"
 #include "content/camp/Stations.h"
 #include "content/camp/held/Held.h"
+#include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "content/parts/Doors.h"
 #include "engine/physics/Collider.h"
@@ -235,6 +236,17 @@ const Template TorchPiece("Standing torch", [](SceneObject& object) {
     MakeTorch(object);
 });
 
+/// The town's, too: a cabin of one's own is to be slept in.
+const Template Bag("Sleeping bag", [](SceneObject& object) {
+    auto& piece = BuildFurniture(object, 23, "SleepingBag", "sleeping_bag/sleeping_bag", 0, 0);
+    object.Get<Engine::MeshRenderer>()->SetSharedMaterial(Cloth("teal", "cream"));
+    piece.m_PlaceableIcon = Engine::Texture::Load("ui/pieces/sleeping_bag.png");
+    piece.requirementMoney = true;
+    piece.buyPrice = 18;
+    StandOnAllCorners(piece);
+    MakeSleepingBag(object);
+});
+
 // --- what is carried in the arms -----------------------------------------------------------------------------
 
 extern const CarriableDefinition Beams;
@@ -306,7 +318,7 @@ void AddPieces(Trekmont::PlaceableDatabase& pieces, Trekmont::BuildMaterialsData
     pieces.m_PlaceableCategories = {
         {Trekmont::PlaceableDatabase::k_CustomBuildingCategoryName,
          {&Floor, &Wall, &Window, &Doorway, &WideDoorway, &Roof, &Ridge, &LeftGable, &RightGable, &HalfWall}},
-        {"Camp", {&Bench, &Chest, &TorchPiece}},
+        {"Camp", {&Bench, &Chest, &TorchPiece, &Bag}},
     };
     const auto add = [&](const char* name, Material id, const char* icon) {
         auto& material = materials.m_BuildingMaterials.emplace_back();

@@ -71,16 +71,18 @@ Engine::Collider& AddStump(SceneObject& tree, const Trunk& trunk) {
     return solid;
 }
 
-const Template Leaves("Leaves", [](SceneObject& object) {
+void AddLeaves(SceneObject& object, const char* leaf) {
     auto& bits = object.Add<Trekmont::FlyingBits>();
-    bits.m_Mesh = Engine::Model::LoadMesh("woodland/leaf");
+    bits.m_Mesh = Engine::Model::LoadMesh(leaf);
     bits.m_Count = 20;
     bits.m_Size = 2.6f;
     bits.m_Radius = 1;
     bits.m_Speed = 3.4f;
     bits.m_Gravity = 3;
     bits.m_Duration = 1.8f;
-});
+}
+const Template Leaves("Leaves", [](auto& object) { AddLeaves(object, "woodland/leaf"); });
+const Template MapleLeaves("Maple leaves", [](auto& object) { AddLeaves(object, "woodland/maple_leaf"); });
 
 /// What tips over: solid from the last stroke on.
 void AddFall(SceneObject& falling, TreeFallBehaviour& fall, const Trunk& shape) {
@@ -113,7 +115,7 @@ void BuildParts(SceneObject& object, const Trunk& trunk) {
     AddModel(falling, trunk.top, {0, -trunk.cut, 0});
     AddFall(falling, fall, trunk);
     fall.m_LogCount = trunk.logs;
-    fall.m_TreeImpactFX = Leaves;
+    fall.m_TreeImpactFX = trunk.top.starts_with("tree/maple") ? MapleLeaves : Leaves;
     fall.m_LogItem = Items::IdOf("Log");
     fall.m_TreeFallAudio = {"tree_creak"};
     fall.m_TreeImpactAudio = {"tree_fall"};

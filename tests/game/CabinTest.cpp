@@ -22,6 +22,7 @@
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Input/Focus.h"
 #include "framework/Movement/ICharacterMotor.h"
+#include "framework/Sleeping/ISleepHandler.h"
 #include "framework/UISystem/Gameplay/Building/BuildMaterialsUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
 #include "framework/Wieldables/IObjectCarryController.h"
@@ -624,6 +625,24 @@ TEST_F(CabinTest, ATorchIsPaidForAndStandsTomorrow) {
     SaveAndContinue();
     EXPECT_EQ(torches(), known + 1);
     EXPECT_FALSE(IsShown("Build")) << "nothing is left to pay";
+}
+
+TEST_F(CabinTest, OneSleepsInABagOnItsFloor) {
+    const auto isAsleep = [] { return Me().GetModule<Trekmont::ISleepHandler>()->SleepActive(); };
+    StandInCabin({-1, 0, -1}, 45, 35);
+    Press("Book");
+    Play(1);
+    Press("chapter Camp");
+    Play(0.3f);
+    Press("build SleepingBag");
+    Play(1);
+    Press("place piece");
+    Play(0.5f);
+    Deliver();
+    Play(1);
+    TakePicture("bag-in-cabin");
+    Press("interact");
+    EXPECT_TRUE(PlayUntil(isAsleep, 5));
 }
 
 TEST_F(CabinTest, TwoQuickTapsPlaceOnePiece) {

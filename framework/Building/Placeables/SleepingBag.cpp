@@ -1,5 +1,7 @@
 #include "framework/Building/Placeables/SleepingBag.h"
 
+#include <utility>
+
 #include "engine/scene/SceneObject.h"
 #include "framework/Sleeping/ISleepHandler.h"
 #include "framework/World/WorldManager.h"
@@ -15,6 +17,14 @@ void SleepingBag::UpdateLaunguageTexts() {
     });
     SetInteractionText({"General1", "SleepingBag"});
     SetDescriptionText("<color=orange>" + time + Engine::Wording("General4", "SleepBedDescription") + "</color>");
+}
+
+/// Whoever looks at it sees the time pass.
+void SleepingBag::OnFrame() {
+    const auto& clock = WorldManagement::WorldManager::Instance;
+    if (!HoverActive() || !clock) return;
+    const int minute = clock->GetGameTime().Minutes;
+    if (std::exchange(shownMinute, minute) != minute) UpdateLaunguageTexts();
 }
 
 Engine::Vec3 SleepingBag::SleepPosition() const { return Owner().PointToWorld(m_SleepPositionOffset); }

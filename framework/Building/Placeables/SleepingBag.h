@@ -15,10 +15,13 @@ public:
     Engine::Vec3 SleepPosition() const override;
     Engine::Quat SleepRotation() const override;
     void OnWake() override { UpdateLaunguageTexts(); }
+    void OnFrame() override;
     void OnInteract(ICharacter& character) override;
 
 private:
     void UpdateLaunguageTexts();  // its name, and what it is for
+
+    int shownMinute = 0;
 };
 
 }  // namespace Trekmont
