@@ -1,4 +1,6 @@
 """Letters for the walls: strokes with a soft front edge and round ends, one object per character."""
+import math
+
 import numpy as np
 from kit import Kit, T
 
@@ -69,6 +71,26 @@ def meets(char, stroke, last, thick):
     return False
 
 
+def painted(path):
+    """As a brush does it: lines from one sharp corner to the next, and a curve for every slight bend."""
+    p, sharp = np.array(path, float), 60
+    for _ in range(3):                         # a slight bend is cut off, and what is left of it once more
+        loop = np.allclose(p[0], p[-1])
+        points = p[:-1] if loop else p
+        cut, corners = [], []
+        for i, (a, b, c) in enumerate(zip(np.roll(points, 1, 0), points, np.roll(points, -1, 0))):
+            way, on = (b - a) / np.linalg.norm(b - a), (c - b) / np.linalg.norm(c - b)
+            ends = not loop and i in (0, len(points) - 1)
+            if ends or way @ on < math.cos(math.radians(sharp)):
+                corners.append(len(cut))
+                cut.append(b)
+            else:
+                cut += [b + (a - b) / 4, b + (c - b) / 4]
+        p = np.array(cut + cut[:1] if loop else cut)
+    cuts = sorted({0, *corners, len(p) - 1})
+    return [p[a:b + 1] for a, b in zip(cuts, cuts[1:])]
+
+
 def stroke(k, path, tall, thick, deep, colour, joined=(False, False)):
     """A joined end goes in below the front of what it meets; the others are round."""
     p = np.array(path, float)
@@ -101,7 +123,12 @@ def glyph(char, tall=TALL, thick=THICK, deep=DEEP, colour="main"):
     """Its back is on the wall, y=0; the origin is the left end of the baseline."""
     k = Kit(char)
     for i, s in enumerate(STROKES[char]):
-        stroke(k, s, tall, thick, deep * (1 - .03 * i), colour, [meets(char, s, last, thick) for last in (False, True)])
+        if deep:
+            ends = [meets(char, s, last, thick) for last in (False, True)]
+            stroke(k, s, tall, thick, deep * (1 - .03 * i), colour, ends)
+        else:
+            for line in painted(s):
+                stroke(k, line, tall, thick, 0, colour)
     left = min(part["v"][:, 0].min() for part in k.parts)
     return Kit(char).put(k, T(-left, 0, 0))
 
