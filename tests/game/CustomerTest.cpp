@@ -535,11 +535,12 @@ TEST_F(CustomerTest, WhoStandsBeforeThePlayerIsReadWhole) {
     }
     const auto read = [&](float yaw) {
         eye.SetEuler({0, yaw, 0});
-        Frames(3);
+        Frames(1);
         std::string shown;
         for (const auto* board : boards) shown += board->Enabled() ? 'x' : '-';
         return shown;
     };
+    Frames(2);
     EXPECT_EQ(read(-5), "x-x");
     EXPECT_EQ(read(0.5f), "x-x") << "a breath changes nothing";
     EXPECT_EQ(read(8), "-xx");

@@ -64,7 +64,14 @@ void CustomerSpeechBubble::OnFrame() {
 void CustomerSpeechBubble::OnLateFrame() {
     if (!isActive) return;
     const auto wanted = Trekmont::Focus::IsPaused() ? std::nullopt : StayInPicture();
-    seen = wanted && !GivesWay(*wanted) ? wanted : std::nullopt;
+    BeSeen(wanted && !GivesWay(*wanted) ? wanted : std::nullopt);
+    if (!seen) return;
+    for (const auto& other : *present)
+        if (other->seen && other->GivesWay(*other->seen)) other->BeSeen(std::nullopt);
+}
+
+void CustomerSpeechBubble::BeSeen(std::optional<Engine::Area> where) {
+    seen = where;
     Owner().Get<Canvas>()->SetEnabled(seen.has_value());
 }
 

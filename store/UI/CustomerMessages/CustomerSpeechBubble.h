@@ -35,6 +35,7 @@ private:
     void FitText();
     std::optional<Engine::Area> StayInPicture();
     bool GivesWay(const Engine::Area& wanted) const;
+    void BeSeen(std::optional<Engine::Area> where);
 
     std::optional<Engine::Area> seen;  // where on the screen, in pixels
     float distance = 0;                // from the player, in metres; longer for who isn't looked at
