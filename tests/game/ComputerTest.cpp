@@ -12,6 +12,9 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/ColourPicker.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/Layouts.h"
+#include "engine/ui/LongList.h"
+#include "engine/ui/ScrollBehaviour.h"
 #include "engine/ui/Widgets.h"
 #include "store/Game/Office/OfficeSignCustomizeController.h"
 #include "store/Game/Office/OfficeUpgrade.h"
@@ -437,6 +440,11 @@ TEST_F(ComputerTest, ListsByStockAndKind) {
     EXPECT_EQ(isAbove("Men's Hat", "Women's Hat"), lowest);
     Pick("order", 1);
     EXPECT_EQ(isAbove("Men's Hat", "Women's Hat"), !lowest);
+    Pick("category", 0);
+    auto& list = *Scenes::FindFirst<Engine::LongList>()->Owner().Get<Engine::ScrollArea>();
+    Engine::ScrollBehaviour::MoveTo(list, 200);
+    Pick("order", 0);
+    EXPECT_EQ(list.Offset(), 0) << "the first ones of the new order";
 }
 
 TEST_F(ComputerTest, PaysBills) {

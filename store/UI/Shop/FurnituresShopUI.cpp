@@ -38,6 +38,7 @@ void FurnituresShopUI::OpenUI() {
 void FurnituresShopUI::FilterFurnitures() {
     lastSelectedContenItem.clear();
     ListShopItems();
+    list->Reveal(0);
 }
 
 bool FurnituresShopUI::IsUnlocked(const Piece& piece) { return PlayerDatabase::Instance()->level >= piece.unlockLevel; }

@@ -20,8 +20,8 @@ namespace Velmora::Game::PC {
 void ProductsSettingsUI::OnWake() {
     unitOrderDropdown->SetOptions(
         {{"VelmoraGeneralTable", "ListByStockFirstLowest"}, {"VelmoraGeneralTable", "ListByStockFirstLargest"}});
-    unitOrderDropdown->OnChanged.Add(this, [this](int) { ListCategories(); });
-    filter->OnChanged.Add(this, &ProductsSettingsUI::ListCategories);
+    unitOrderDropdown->OnChanged.Add(this, [this](int) { ListFromTop(); });
+    filter->OnChanged.Add(this, &ProductsSettingsUI::ListFromTop);
     list->fill = [this](Engine::SceneObject& object, int entry) { UpdateContenItem(object, entry); };
     modelPricingUI->OnModelPriceChanged.Add(this, [this](const auto&) { ListCategories(); });
 }
@@ -32,6 +32,11 @@ void ProductsSettingsUI::OpenUI() {
     const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
     // The first one until another is chosen. Also anew: the player may have chosen another language.
     Select(*products.GetProductDataBySpecialId(lastSelectedContenItem));
+}
+
+void ProductsSettingsUI::ListFromTop() {
+    ListCategories();
+    list->Reveal(0);
 }
 
 void ProductsSettingsUI::ListCategories() {

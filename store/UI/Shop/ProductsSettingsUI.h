@@ -27,6 +27,8 @@ public:
     Engine::Ref<Engine::LongList> list;
 
     void ListCategories();
+    /// After another order or choice.
+    void ListFromTop();
 
     void OpenUI() override;
     void OnWake() override;

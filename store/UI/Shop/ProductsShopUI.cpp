@@ -25,6 +25,7 @@ void ProductsShopUI::OnWake() {
     filter->OnChanged.Add(this, [this] {
         lastSelectedContenItem.clear();
         ListDressItems();
+        list->Reveal(0);
     });
     addToCartButton->OnClick.Add(this, &ProductsShopUI::SelectedItemAddToCart);
 }
