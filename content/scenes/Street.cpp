@@ -24,7 +24,8 @@ namespace {
 using Engine::SceneObject;
 using Engine::Vec3;
 
-constexpr float South = -22, North = 30;
+constexpr float South = -22, North = 30;  // as far as one can walk
+constexpr float Beyond = 17;              // from there to the houses that close the street
 constexpr float Kerb = 0.12f;
 
 // Distances from the shop's street wall.
@@ -32,17 +33,19 @@ constexpr float NearPavement = 1.5f, Road = 6.3f, FarPavement = 11.1f, FarHouses
 
 constexpr std::array Widths = {5.25f, 4.95f, 5.7f, 5.25f};  // of the four kinds of houses
 
-void AddHouses(SceneObject& street, float x, float from, float to, float yaw, int first) {
+void AddHouses(SceneObject& street, Vec3 from, Vec3 to, float yaw, int first) {
     constexpr std::array Awnings = {"coral", "teal", "mustard", "navy"};
-    float z = from;
-    for (int i = first; z < to; ++i) {
+    const float length = glm::distance(from, to);
+    const Vec3 along = (to - from) / length;
+    float gone = 0;
+    for (int i = first; gone < length; ++i) {
         const auto kind = static_cast<std::size_t>(i % 4);
         const auto model = "house_" + std::to_string(kind);
-        auto& house = AddModel(street, "street/" + model, {x, 0, z + Widths[kind] * 0.5f}, yaw,
+        auto& house = AddModel(street, "street/" + model, from + along * (gone + Widths[kind] * 0.5f), yaw,
                                Cloth(Awnings[static_cast<std::size_t>(i * 3 % 4)], "cream"));
         auto& windows = AddModel(AddEvening(house), "lit/" + model + "_night");
         windows.Get<Engine::MeshRenderer>()->castsShadow = false;
-        z += Widths[kind];
+        gone += Widths[kind];
     }
 }
 
@@ -52,6 +55,17 @@ void AddPavement(SceneObject& street, float middle, float z, float yaw) {
     auto& pavement = AddModel(street, "street/pavement", {middle, 0, z}, yaw);
     pavement.SetLocalPosition(pavement.LocalPosition() - pavement.Forward() * (Under / 2));
     pavement.SetLocalScale({1, 1, (Depth + Under) / Depth});
+}
+
+/// A row of houses across, with a pavement before it, so that nobody sees where the world ends.
+void CloseStreet(SceneObject& street, float wall, float z, float yaw) {
+    constexpr float Tile = 4, Wide = FarPavement - NearPavement - 2.6f;  // between the kerbs
+    AddHouses(street, {wall - FarHouses - 1, 0, z}, {wall + 1, 0, z}, yaw, 2);
+    const Vec3 before = Engine::FromEuler({0, yaw, 0}) * Engine::Forward * 1.3f;
+    for (const float side : {-0.25f, 0.25f}) {
+        auto& pavement = AddModel(street, "street/pavement", Vec3(wall - Road + side * Wide, 0, z) + before, yaw);
+        pavement.SetLocalScale({Wide / 2 / Tile, 1, 1});
+    }
 }
 
 SceneObject& AddBlock(SceneObject& street, const char* name, int layer, Vec3 from, Vec3 to) {
@@ -90,10 +104,13 @@ void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNo
         AddModel(street, z == -2 ? "street/crossing" : "street/road", {wall - Road, -Kerb, z}, FacingWest);
         AddPavement(street, wall - FarPavement, z, FacingEast);
     }
-    AddHouses(street, wall - FarHouses, South - 6, North + 6, FacingEast, 0);
-    AddHouses(street, wall - WallThickness, shopNorth + 0.25f, North + 6, FacingWest, 1);
-    const float row = std::accumulate(Widths.begin(), Widths.end(), Widths.back());  // as far as one can walk, and on
-    AddHouses(street, wall - WallThickness, shopSouth - 0.25f - row, shopSouth - 1, FacingWest, 3);
+    const float across = wall - FarHouses, beside = wall - WallThickness;
+    AddHouses(street, {across, 0, South - Beyond}, {across, 0, North + Beyond}, FacingEast, 0);
+    AddHouses(street, {beside, 0, shopNorth + 0.25f}, {beside, 0, North + Beyond}, FacingWest, 1);
+    const float row = 2 * std::accumulate(Widths.begin(), Widths.end(), 0.0f);  // the last one ends at the shop
+    AddHouses(street, {beside, 0, shopSouth - 0.25f - row}, {beside, 0, shopSouth - 1}, FacingWest, 0);
+    CloseStreet(street, wall, South - Beyond, FacingNorth);
+    CloseStreet(street, wall, North + Beyond, FacingSouth);
 
     for (const float z : {-12.0f, -3.0f, 4.2f, 10.5f, 18.0f}) {
         constexpr float Trunk = 0.3f, Crown = 2;  // one walks below it
