@@ -17,6 +17,7 @@ public:
 
     /// 0..1.
     void Show(float done) const;
+    void OnLateFrame() override;
 };
 
 }  // namespace Hollwick
