@@ -8,6 +8,7 @@
 #include "content/camp/Items.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "content/furniture/Slender.h"
 #include "content/screens/HudParts.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
@@ -153,7 +154,10 @@ Gatherable& AddGatherable(SceneObject& tree, std::string_view model, bool isYoun
 
 const GatherableDefinition TreeKind{"Tree", "Tree text", "item-log"};
 
-void MakeFellable(SceneObject& tree, std::string_view model) { AddGatherable(tree, model, false); }
+void MakeFellable(SceneObject& tree, std::string_view model) {
+    constexpr float Heads = 1.9f;
+    AddGatherable(tree, model, false).m_Crown = AddCrown(tree, Heads);
+}
 void MakeYoungCrownSolid(SceneObject& tree) {
     auto& crown = tree.Add<Engine::BoxCollider>();  // its sides are steep: nobody pushes his head in from below
     crown.SetSize({1.4f, 1.9f, 1.4f});

@@ -88,6 +88,19 @@ void KeepFree(Engine::SceneObject& object, const Engine::Bounds& place) {
     body.SetCentre({place.Centre().x, High / 2, place.Centre().z});
 }
 
+Engine::SceneObject& AddCrown(Engine::SceneObject& tree, float above) {
+    constexpr float Leafy = 0.45f;
+    const auto& leaves = tree.Get<Engine::MeshRenderer>()->mesh->bounds;
+    const float high = leaves.max.y - above, wide = std::min(leaves.Size().x, leaves.Size().z);
+    auto& crown = tree.AddChild("crown");
+    crown.SetLayer(Engine::Layers::TransparentFx);
+    auto& round = crown.Add<Engine::CapsuleCollider>();
+    round.SetRadius(std::min(wide, high) * Leafy);
+    round.SetHeight(high);
+    round.SetCentre({0, above + high / 2, 0});
+    return crown;
+}
+
 void KeepOutOfView(Engine::SceneObject& object) {
     constexpr float Heads = 1.9f;
     auto box = object.GetInChildren<Engine::MeshRenderer>()->mesh->bounds;

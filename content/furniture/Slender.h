@@ -19,6 +19,8 @@ void FitSlices(Engine::SceneObject& object, const Engine::Mesh& mesh, int slices
 void MakeSolidAsSeen(Engine::SceneObject& object, bool isObstacle = true);
 /// One steps in, but puts nothing there, and no car gets in.
 void KeepFree(Engine::SceneObject& object, const Engine::Bounds& place);
+/// What a tree has above that height. Nobody is stopped by it, but no view goes and no wall is built through leaves.
+Engine::SceneObject& AddCrown(Engine::SceneObject& tree, float above);
 /// Whoever drives looks from above everybody's head: what is as high as that never comes between him and his car.
 void KeepOutOfView(Engine::SceneObject& object);
 /// The same for awnings, and roofs over doors: what juts out of a wall.

@@ -6,6 +6,7 @@
 #include <tuple>
 
 #include "content/furniture/Props.h"
+#include "content/furniture/Slender.h"
 #include "content/town/Hours.h"
 #include "content/town/TownPlan.h"
 #include "engine/physics/Collider.h"
@@ -89,15 +90,7 @@ void AddTree(SceneObject& parent, std::string_view model, Vec3 place, float yaw)
     trunk.SetSize(Trunk);
     trunk.SetCentre({0, Trunk.y / 2, 0});
 
-    // Above everybody's head, but a car is seen from as high: the view swings out of its way.
-    const auto& leaves = tree.Get<Engine::MeshRenderer>()->mesh->bounds;
-    const float high = leaves.max.y - Trunk.y, wide = std::min(leaves.Size().x, leaves.Size().z);
-    auto& crown = tree.AddChild("crown");
-    crown.SetLayer(Engine::Layers::TransparentFx);
-    auto& round = crown.Add<Engine::CapsuleCollider>();
-    round.SetRadius(std::min(wide, high) * 0.45f);
-    round.SetHeight(high);
-    round.SetCentre({0, Trunk.y + high / 2, 0});
+    AddCrown(tree, Trunk.y);  // a car is seen from as high: the view swings out of its way
 }
 
 void AddCountryside(SceneObject& town, const Engine::Bounds& meadow) {

@@ -158,6 +158,7 @@ void CharacterBuildController::PointOutObstacles() {
     std::vector<Engine::Ref<Engine::MeshRenderer>> seen;
     for (const auto* obstacle : FindObstacles()) {
         for (auto* renderer : obstacle->Owner().GetAllInChildren<Engine::MeshRenderer>()) seen.emplace_back(renderer);
+        if (seen.empty()) seen.emplace_back(obstacle->Owner().GetInParents<Engine::MeshRenderer>());  // a tree's crown
     }
     const auto outline = [seen = std::move(seen)](Engine::Colour colour) {
         for (const auto& renderer : seen) {

@@ -64,6 +64,7 @@ void Gatherable::DestroyGatherable(const DamageInfo& dmgInfo) {
 
 void Gatherable::SetSolid(bool value) {
     for (auto* collider : Owner().GetAll<Engine::Collider>()) collider->SetEnabled(value);
+    if (m_Crown) m_Crown->SetActive(value);
 }
 
 void Gatherable::SpawnBehaviours() {

@@ -22,6 +22,7 @@ public:
     const GatherableDefinition* m_Definition = nullptr;
     Engine::Ref<const Engine::Template> m_RiggedTemplate;
     Engine::Ref<Engine::MeshRenderer> m_BaseVisuals;  // until it is hit
+    Engine::Ref<Engine::SceneObject> m_Crown;         // the room that it takes above; may be none
     float m_MaxHealth = 100;
     float m_InitialHealth = 100;
     Engine::Vec3 m_GatherOffset{0};

@@ -20,11 +20,13 @@
 #include "framework/Building/Placeables/StandingTorch.h"
 #include "framework/Building/StructureManager.h"
 #include "framework/Camera/ILookHandler.h"
+#include "framework/Gathering/Gatherable.h"
 #include "framework/Input/Focus.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Sleeping/ISleepHandler.h"
 #include "framework/UISystem/Gameplay/Building/BuildMaterialsUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
+#include "framework/Vitals/DamageInfo.h"
 #include "framework/Wieldables/IObjectCarryController.h"
 #include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
 #include "framework/World/PostProcessingManager.h"
@@ -625,6 +627,35 @@ TEST_F(CabinTest, ATorchIsPaidForAndStandsTomorrow) {
     SaveAndContinue();
     EXPECT_EQ(torches(), known + 1);
     EXPECT_FALSE(IsShown("Build")) << "nothing is left to pay";
+}
+
+TEST_F(CabinTest, NoWallGoesThroughATreesLeaves) {
+    auto trees = Scenes::FindAll<Trekmont::ResourceGathering::Gatherable>();
+    const Vec3 cabin = Cabin().Owner().Position();
+    auto& tree = **std::ranges::max_element(
+        trees, {}, [&](const auto* each) { return glm::distance(each->Owner().Position(), cabin); });
+    const Vec3 middle(0, 0, 6), trunk = tree.Owner().Position();
+    const Vec3 in = Engine::Normalized(Vec3(middle.x - trunk.x, 0, middle.z - trunk.z));
+    const auto outwards = Engine::LookRotation(-in);
+    const Vec3 place = Vec3(trunk.x, 0, trunk.z) + in * 2.0f;
+    const float yaw = Engine::ToEuler(outwards).y;
+    Cabin().AddPart(*Trekmont::PlaceableDatabase::GetPlaceableByName("Foundation"), place, outwards, true);
+    const auto before = Cabin().Buildables().size();
+    const auto placeWall = [&] {
+        Stand(place + in + Vec3(0, 0.35f, 0), yaw, 0);
+        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Wall"));
+        Play(0.3f);
+        TakePicture("wall-at-tree");
+        Press("place piece");
+        Play(0.3f);
+    };
+    placeWall();
+    EXPECT_EQ(Cabin().Buildables().size(), before);
+    EXPECT_GT(tree.m_BaseVisuals->outline.a, 0);
+    tree.Damage(Trekmont::DamageInfo(100));
+    Play(8);
+    placeWall();
+    EXPECT_EQ(Cabin().Buildables().size(), before + 1);
 }
 
 TEST_F(CabinTest, OneSleepsInABagOnItsFloor) {

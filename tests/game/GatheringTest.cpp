@@ -4,6 +4,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "framework/Gathering/Gatherable.h"
+#include "framework/Gathering/TreeFallBehaviour.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/Vitals/DamageInfo.h"
@@ -17,6 +18,7 @@ using Engine::Scenes;
 using Engine::Vec3;
 using Trekmont::DamageResult;
 using Trekmont::ResourceGathering::Gatherable;
+using Trekmont::ResourceGathering::TreeFallBehaviour;
 
 /// The trees of the camp, without a player who would have to walk there.
 class GatheringTest : public GamePlayTest {
@@ -54,7 +56,7 @@ protected:
 TEST_F(GatheringTest, TreesLoseBarkWhereTheyAreHitAndFallIntoLogs) {
     auto& tree = *Trees(false).front();
     EXPECT_EQ(Hit(tree, 0.005f), DamageResult::Ignored);
-    EXPECT_EQ(tree.Owner().ChildCount(), 0);
+    EXPECT_FALSE(tree.Owner().GetInChildren<TreeFallBehaviour>());
     EXPECT_EQ(Hit(tree, 15), DamageResult::Default);
     EXPECT_EQ(Bark(tree).size(), 8);
     EXPECT_EQ(Hit(tree, 15), DamageResult::Default);
@@ -112,7 +114,7 @@ TEST_F(GatheringTest, EveryDawnOneTreeHasGrownAgain) {
     const auto& grown = trees[0]->IsSpent() ? *trees[1] : *trees[0];
     EXPECT_TRUE(grown.Owner().Get<Engine::MeshRenderer>()->Enabled());
     EXPECT_TRUE(grown.Owner().Get<Engine::Collider>()->Enabled());
-    EXPECT_EQ(grown.Owner().ChildCount(), 0) << "its stump is gone";
+    EXPECT_FALSE(grown.Owner().GetInChildren<TreeFallBehaviour>()) << "its stump is gone";
 }
 
 TEST_F(GatheringTest, ContinuesWithWhatIsLeftOfEachTree) {
