@@ -38,6 +38,9 @@ def pavement(w=4.0, d=2.6, high=.12):
             x, y, g = -w / 2 + i * w / n, -d / 2 + .2 + j * (d - .2) / 2, .008
             c = blend("#A99E90", "#9C9082", (i * 3 + j * 2) % 4 / 3)
             k.top(x + g, x + w / n - g, y + g, y + (d - .2) / 2 - g, 0, c)
+    low = -high - .05                          # behind it, where the meadow begins
+    k.quad((-w / 2 - lap, d / 2, -.006), (w / 2 + lap, d / 2, -.006), (w / 2 + lap, d / 2, low),
+           (-w / 2 - lap, d / 2, low), "#B9AE9F")
     y = -d / 2
     kerb = [(y, -high - .03), (y, -.02), (y + .02, 0), (y + .18, 0), (y + .19, -.006)]
     return k.loft([[(x, a, b) for a, b in kerb] for x in (w / 2 + lap, -w / 2 - lap)], "#B9AE9F",

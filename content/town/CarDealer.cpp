@@ -120,7 +120,8 @@ void AddFigure(Engine::Scene& scene) {
 }
 
 void AddFuelPump(Engine::Scene& scene) {
-    auto& pump = AddModel(scene.Add("fuel"), "motoring/fuel_pump", {71.5f, 0, -20}, -90, Cloth("coral", "cream"));
+    auto& pump =
+        AddModel(scene.Add("fuel"), "motoring/fuel_pump", {71.5f, TownPlan::Meadow, -20}, -90, Cloth("coral", "cream"));
     MakeSolid(pump);
     pump.Add<Hollwick::FullTheTank>();
 }
@@ -130,7 +131,7 @@ void AddSpeedTrap(Engine::Scene& scene) {
     constexpr float Trap = 47, Limit = 50;
     const auto& shape = CarShape::Of("saloon");
     auto& police = scene.Add("police car");
-    police.SetPose({60.5f, 0, 8}, Engine::FromEuler({0, 215, 0}));
+    police.SetPose({60.5f, TownPlan::Meadow, 8}, Engine::FromEuler({0, 215, 0}));
     const auto& model = AddModel(police, "motoring/police_body", {}, 0, Lacquer(*Cloth("white", "navy")));
     AddWheels(police, shape);
     AddModel(police, "car/driver_0", shape.seat);

@@ -8,6 +8,7 @@ namespace Velmora::TownPlan {
 
 /// Halves of the road and of road and pavements. Roads lie a kerb below the pavement, whose top is at 0.
 inline constexpr float Road = 3.5f, Street = 6.1f, Kerb = 0.12f;
+inline constexpr float Meadow = -0.16f;   // below the pavements
 inline constexpr float FrontAway = 6.3f;  // from the middle of the street to the fronts of the houses
 
 /// The middles of the two long streets, which run east, and how far they are straight.
