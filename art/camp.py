@@ -129,6 +129,8 @@ def sleeping_bag(colour="main", lining="second"):
     flap = [(-.37, -.34), (.02, -.34), (-.12, .20), (-.36, .12)]     # the corner turned back
     v = [(x, .98 - .62 + y * .55 - .02, z) for z in (.168, .186) for x, y in flap]
     k.add(v, [(4, 5, 6, 7), (0, 1, 5, 4), (1, 2, 6, 5), (2, 3, 7, 6), (3, 0, 4, 7)], lining, smooth=20)
+    for p in k.parts:                          # it lies between the walls of the smallest cabin
+        p["v"] = p["v"] * (1, .84, 1)
     return k
 
 

@@ -243,6 +243,7 @@ const Template Bag("Sleeping bag", [](SceneObject& object) {
     piece.m_PlaceableIcon = Engine::Texture::Load("ui/pieces/sleeping_bag.png");
     piece.requirementMoney = true;
     piece.buyPrice = 18;
+    piece.m_LiesUnderfoot = true;
     StandOnAllCorners(piece);
     MakeSleepingBag(object);
 });

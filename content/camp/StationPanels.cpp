@@ -100,6 +100,7 @@ void AddCampfire(SceneObject& place) {
     screen.m_StartFireDuration = 2;
     screen.m_StopFireDuration = 1;
     screen.m_FireStartAudio = {"clink"};
+    screen.m_FireStartAudio.m_Volume = 0.45f;
 }
 
 void AddRepairBench(SceneObject& place) {

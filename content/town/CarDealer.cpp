@@ -123,6 +123,11 @@ void AddFuelPump(Engine::Scene& scene) {
     auto& pump =
         AddModel(scene.Add("fuel"), "motoring/fuel_pump", {71.5f, TownPlan::Meadow, -20}, -90, Cloth("coral", "cream"));
     MakeSolid(pump);
+    MakeUsable(pump);
+    auto& hint = pump.Add<Trekmont::Interactable>();  // for who comes on foot
+    hint.hasFirstButton = false;
+    hint.SetInteractionText({"CarStore", "Petrol pump"});
+    hint.SetDescriptionText({"CarStore", "Drive up"});
     pump.Add<Hollwick::FullTheTank>();
 }
 

@@ -3,6 +3,7 @@
 #include "content/data/Palette.h"
 #include "content/people/PersonLook.h"
 #include "content/town/DeviceScreen.h"
+#include "content/town/SolidNumber.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
 #include "engine/scene/Scenes.h"
@@ -32,6 +33,7 @@ void AddFurnitureStore(Engine::Scene& scene) {
 
     auto& table = AddStreetThing(scene, "furniture buyer", {1.6f, 0, front - 0.75f}, TownPlan::Shops.yaw,
                                  "sell_table/sell_table", Cloth("coral", "cream"));
+    AddSolidWord(table, {"FurnitureStore", "We buy furniture"}, {0, 0.5f, 0.37f}, 0.15f, "cream", 1.4f);
     table.Add<Hollwick::FurnitureStore_SellPoint>();
 }
 

@@ -129,7 +129,7 @@ BuildablePreview::Requirements BuildablePreview::Reuse(Requirements materials, c
 }
 
 bool BuildablePreview::IsOccupied(const Buildable& piece) {
-    return !piece.Overlaps(PlaceableDatabase::GetCharacterMask()).empty();
+    return !piece.m_LiesUnderfoot && !piece.Overlaps(PlaceableDatabase::GetCharacterMask()).empty();
 }
 
 // --- saving ---------------------------------------------------------------------------------------------------

@@ -147,6 +147,7 @@ std::vector<Engine::Collider*> CharacterBuildController::FindObstacles() const {
     const auto* joined = m_Socket ? m_Socket->Parent().ParentStructure.Get() : nullptr;
     auto obstacles = m_Buildable->Overlaps(m_OverlapCheckMask);
     std::erase_if(obstacles, [&](const auto* collider) {
+        if (m_Buildable->m_LiesUnderfoot && collider->Owner().Layer() == Engine::Layers::Player) return true;
         return m_Buildable->HasCollider(*collider) || Placeable::IsTerrain(*collider) ||
                (joined && joined->HasCollider(*collider));
     });

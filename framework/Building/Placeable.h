@@ -49,6 +49,8 @@ public:
     std::optional<Engine::Bounds> m_Core;                           // where not even the pieces that it joins may reach
     std::vector<Engine::Ref<Engine::Collider>> m_IgnoredColliders;  // on it, but not its own
 
+    bool m_LiesUnderfoot = false;  // whoever stands there doesn't keep it from being put down
+
     bool IsPlaced = false;  // put down for good, if not finished
 
     // As players read them.

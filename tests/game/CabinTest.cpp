@@ -658,15 +658,29 @@ TEST_F(CabinTest, NoWallGoesThroughATreesLeaves) {
     EXPECT_EQ(Cabin().Buildables().size(), before + 1);
 }
 
-TEST_F(CabinTest, OneSleepsInABagOnItsFloor) {
+TEST_F(CabinTest, OneSleepsInABagInTheSmallestCabin) {
     const auto isAsleep = [] { return Me().GetModule<Trekmont::ISleepHandler>()->SleepActive(); };
-    StandInCabin({-1, 0, -1}, 45, 35);
+    constexpr float Floor = 0.3f, WallLine = 0.94f;
+    const Vec3 place(-8, 0, -1);
+    const auto add = [](const char* piece, Vec3 where, float yaw) {
+        Cabin()
+            .AddPart(*Trekmont::PlaceableDatabase::GetPlaceableByName(piece), where, Engine::FromEuler({0, yaw, 0}),
+                     true)
+            .SetActivationState(BuildableActivationState::Placed, true);
+    };
+    add("Foundation", place, 0);
+    for (const float yaw : {0.0f, 90.0f, 180.0f, 270.0f}) {
+        const Vec3 out = Engine::FromEuler({0, yaw, 0}) * Engine::Forward;
+        add("Wall", place + out * WallLine + Vec3(0, Floor, 0), yaw);
+    }
+    Stand(place + Vec3(0, Floor + 0.05f, -0.5f), 0, 72);
     Press("Book");
     Play(1);
     Press("chapter Camp");
     Play(0.3f);
     Press("build SleepingBag");
     Play(1);
+    TakePicture("bag-in-small-cabin");
     Press("place piece");
     Play(0.5f);
     Deliver();

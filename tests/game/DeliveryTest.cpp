@@ -252,10 +252,13 @@ TEST_F(DeliveryTest, WaitsUntilThereIsRoom) {
     EXPECT_TRUE(Engine::Navigation::FindPath({-6, 0, 17}, {-6, 0, -13}, path)) << "people walk past";
     EXPECT_TRUE(Engine::Navigation::FindPath({-6, 0, 17}, {-3, 0, 1.5f}, path)) << "and into the shop";
 
+    int told = 0;
+    TruckManager::OnPavementFull.Add(nullptr, [&told] { ++told; });
     Order(Piece("Mirror"));
     WaitForTruck();
     EXPECT_EQ(Count<CardboardOpener>(), 0U);
     EXPECT_FALSE(PlayUntil([] { return TruckManager::instance->TruckComing(); }, 30, 0.1f)) << "for nothing";
+    EXPECT_EQ(told, 2) << "once by each truck";
     Scenes::FindFirst<ProductCargoBox>()->Owner().Destroy();
     EXPECT_TRUE(PlayUntil([] { return Count<CardboardOpener>() == 1; }, 20));
     EXPECT_TRUE(TruckManager::instance->Orders().ordersList.empty());

@@ -102,6 +102,7 @@ void TruckManager::OnTruckExit(Truck& truck) {
 /// With what found no room.
 Engine::Sequence TruckManager::ComeAgain() {
     const auto isWaited = [this] { return !truckOrdersHolder->ordersList.empty(); };
+    if (isWaited() && !PC::TruckItemSpawner::HasRoom()) OnPavementFull();
     while (isWaited() && !PC::TruckItemSpawner::HasRoom()) co_await Engine::Seconds(1);
     if (isWaited()) CallTruck();
 }

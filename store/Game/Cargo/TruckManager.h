@@ -23,6 +23,8 @@ public:
     inline static Engine::Ref<TruckManager> instance;
     /// At least a part of what was ordered stands on the pavement now.
     inline static Engine::StaticEvent<> OnDelivered;
+    /// The rest comes once there is room.
+    inline static Engine::StaticEvent<> OnPavementFull;
     inline static Engine::Static<float> SetTruckComeDelay{0};
 
     std::vector<Engine::Ref<Truck>> trucks;

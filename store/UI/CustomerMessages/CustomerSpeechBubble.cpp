@@ -92,6 +92,7 @@ std::optional<Engine::Area> CustomerSpeechBubble::StayInPicture() {
     constexpr float Aside = 8;             // metres that a screen's height beside the middle counts as
     constexpr Vec2 Margin{8, 84};          // the top bar is there
     constexpr Vec2 Experience{210, 120};   // shows below its left end, often just as somebody complains
+    constexpr Vec2 DayLine{320, 136};      // hangs below its middle before the doors open, and after they have closed
     auto& board = Owner();
     board.SetLocalPosition(place);
     const auto home = board.Position();
@@ -110,6 +111,8 @@ std::optional<Engine::Area> CustomerSpeechBubble::StayInPicture() {
     const Vec2 most = glm::max(least, screen - least);
     const Vec2 clear = half + Experience * Canvas::Scale();
     if (head->y < clear.y) least.x = std::min(clear.x, most.x);
+    if (std::abs(head->x - screen.x / 2) < half.x + DayLine.x * Canvas::Scale())
+        least.y = half.y + DayLine.y * Canvas::Scale();
     const Vec2 middle = glm::clamp(Vec2(*head), least, most), move = (middle - Vec2(*head)) / metre;
     board.SetPosition(home + eye.Right() * move.x - eye.Up() * move.y);
     distance = head->z + Aside * std::abs(head->x - screen.x / 2) / screen.y;

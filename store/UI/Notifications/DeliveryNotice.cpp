@@ -6,9 +6,11 @@
 namespace Velmora::UI {
 
 void DeliveryNotice::OnEnable() {
-    WhileEnabled(Game::Cargo::TruckManager::OnDelivered, [] {
-        NotificationUI::Instance->AddNewNotification({"VelmoraGeneralTable", "Delivered"}, "truck");
-    });
+    const auto tell = [](const char* entry) {
+        return [entry] { NotificationUI::Instance->AddNewNotification({"VelmoraGeneralTable", entry}, "truck"); };
+    };
+    WhileEnabled(Game::Cargo::TruckManager::OnDelivered, tell("Delivered"));
+    WhileEnabled(Game::Cargo::TruckManager::OnPavementFull, tell("PavementFull"));
 }
 
 }  // namespace Velmora::UI

@@ -41,6 +41,7 @@ void BaseTopInfoUI::ShowBalances() {
     UpdateLevelText();
     const auto* profile = PlayerDatabase::Instance();
     priceText->SetText(writeMoney(profile->money));
+    priceText->colour = RestingColour(*priceText);
     if (totalGemText) totalGemText->SetText(Engine::FormatMoney(profile->gem));
 }
 
@@ -59,11 +60,17 @@ void BaseTopInfoUI::ShowChange(Label& label, const std::string& balance, int cha
     constexpr float TowardsCoin = 0.3f;  // there is less room on that side
     const bool isMirrored = Engine::Localisation::Selected().rightToLeft;
     object.Get<Engine::Rect>()->pivot.x = isMirrored ? 1 - TowardsCoin : TowardsCoin;
-    Tween::Punch(object, Vec3(0.25f), 1.25f).OnComplete([&label] {
-        label.colour = Theme::GetColour("money");
+    Tween::Punch(object, Vec3(0.25f), 1.25f).OnComplete([this, &label] {
+        label.colour = RestingColour(label);
         label.Owner().SetLocalScale(1);
     });
     label.SetText(balance);
+}
+
+/// Debts stay red.
+Engine::Colour BaseTopInfoUI::RestingColour(const Label& label) const {
+    const bool isInDebt = &label == priceText.Get() && PlayerDatabase::Instance()->money < 0;
+    return Theme::GetColour(isInDebt ? "dangerOnDark" : "money");
 }
 
 void BaseTopInfoUI::AddedNewSkillPoint(int value) {

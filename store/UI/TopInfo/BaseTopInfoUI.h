@@ -3,6 +3,7 @@
 #include <string>
 #include <vector>
 
+#include "engine/core/Colour.h"
 #include "engine/scene/Component.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/text/Wording.h"
@@ -36,6 +37,7 @@ public:
 private:
     void ShowBalances();
     void ShowChange(Engine::Label& label, const std::string& balance, int change);
+    Engine::Colour RestingColour(const Engine::Label& label) const;
     void ShowSkillPointAnimaation(int value);
 
     std::size_t currentAnimTextIndex = 0;
