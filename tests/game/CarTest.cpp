@@ -697,6 +697,8 @@ TEST_F(CarTest, WhoIsTooFastGetsATicketWhereHeStops) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
     const int money = Money();
+    const auto& police = *Scenes::FindObject("police car");
+    const Vec3 home = police.Position();
     const auto passTrap = [&](float from) {
         PutOnRoad(car, from);
         Steer({0, 1});
@@ -714,8 +716,7 @@ TEST_F(CarTest, WhoIsTooFastGetsATicketWhereHeStops) {
     EXPECT_FALSE(Trekmont::Focus::Current->IsFree()) << "he reads first";
     Press("got it");
     EXPECT_TRUE(Trekmont::Focus::Current->IsFree());
-    const auto& police = *Scenes::FindObject("police car");
-    EXPECT_TRUE(PlayUntil([&] { return police.Position() == Vec3(60.5f, 0, 8); }, 20)) << "back at its place";
+    EXPECT_TRUE(PlayUntil([&] { return police.Position() == home; }, 20)) << "back at its place";
 }
 
 TEST_F(CarTest, IsFilledUpAtThePump) {
