@@ -15,6 +15,7 @@
 #include "content/furniture/Props.h"
 #include "content/people/PersonLook.h"
 #include "engine/app/Application.h"
+#include "engine/core/Random.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Mesh.h"
 #include "engine/render/Renderer.h"
@@ -151,6 +152,7 @@ void OnAWeakPhone(benchmark::State& state, const char* scene, int hour, double m
     const Engine::Template settings("settings", AddPlayerSettings);
     auto& runner = *settings.Make().Get<Tunewell::TunewellRunner>();
     runner.SetSettings(runner.qualitySettings.front());
+    Engine::Random::Seed(1);  // the same people walk past each time
     Open(scene);
     if (hour) Trekmont::WorldManagement::WorldManager::Instance->SetHour(hour);
     if (std::string_view(scene) == "Store") FillShop();
