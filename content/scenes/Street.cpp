@@ -25,7 +25,7 @@ using Engine::SceneObject;
 using Engine::Vec3;
 
 constexpr float South = -22, North = 30;  // as far as one can walk
-constexpr float Beyond = 17;              // from there to the houses that close the street
+constexpr float Beyond = 32;              // from there to the houses that close the street, behind the truck's way
 constexpr float Kerb = 0.12f;
 
 // Distances from the shop's street wall.
@@ -99,7 +99,7 @@ void AddPavementSign(SceneObject& street, Vec3 place, float yaw) {
 
 void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNorth) {
     auto& street = scene.Add("street");
-    for (float z = South - 20; z < North + 20; z += 4) {
+    for (float z = South - Beyond; z < North + Beyond; z += 4) {
         AddPavement(street, wall - NearPavement, z, FacingWest);
         AddModel(street, z == -2 ? "street/crossing" : "street/road", {wall - Road, -Kerb, z}, FacingWest);
         AddPavement(street, wall - FarPavement, z, FacingEast);
@@ -107,7 +107,7 @@ void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNo
     const float across = wall - FarHouses, beside = wall - WallThickness;
     AddHouses(street, {across, 0, South - Beyond}, {across, 0, North + Beyond}, FacingEast, 0);
     AddHouses(street, {beside, 0, shopNorth + 0.25f}, {beside, 0, North + Beyond}, FacingWest, 1);
-    const float row = 2 * std::accumulate(Widths.begin(), Widths.end(), 0.0f);  // the last one ends at the shop
+    const float row = 3 * std::accumulate(Widths.begin(), Widths.end(), 0.0f);  // the last one ends at the shop
     AddHouses(street, {beside, 0, shopSouth - 0.25f - row}, {beside, 0, shopSouth - 1}, FacingWest, 0);
     CloseStreet(street, wall, South - Beyond, FacingNorth);
     CloseStreet(street, wall, North + Beyond, FacingSouth);
