@@ -116,8 +116,11 @@ CarCam::Arm CarCam::FindArm() const {
     return best;
 }
 
-/// It may brush through an awning or leaves on its way, but never through a wall.
+/// It brushes out of an awning or leaves that it has got into, but never through a wall.
 void CarCam::Look() {
+    constexpr float OutOfLeaves = 18;  // metres a second
+    const float clear = RoomAlong(FootNow(), arm, Radius, TransparentFx);
+    if (clear < arm.length) arm.length = std::max(clear, arm.length - OutOfLeaves * Engine::Time::Delta());
     const float room = RoomAlong(FootNow(), arm, Radius, Wall);
     if (room < arm.length) {
         arm.length = room;
