@@ -13,7 +13,9 @@
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
+#include "framework/Events/TriggerEventHandler.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/Daylight.h"
 #include "settings/QualityUpdater.h"
 #include "store/Game/Buildable/BuildableGround.h"
@@ -75,6 +77,21 @@ SceneObject& AddBlock(SceneObject& street, const char* name, int layer, Vec3 fro
     block.Add<Engine::BoxCollider>().SetSize(to - from);
     block.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Stone";
     return block;
+}
+
+/// The street goes on, but whoever gets so far is told why he turns back.
+void AddEnd(SceneObject& street, const char* name, Vec3 from, Vec3 to) {
+    constexpr float Near = 0.8f;
+    auto& told = AddBlock(street, name, Engine::Layers::Wall, from, to).AddChild("near");
+    auto& reach = told.Add<Engine::BoxCollider>();
+    reach.SetSize(to - from + Vec3(0, 0, 2 * Near));
+    reach.SetTrigger(true);
+    auto& who = told.Add<Trekmont::TriggerEventHandler>();
+    who.onTriggerEnter.Add(&who, [](const Engine::Collider& other) {
+        if (other.Owner().Layer() != Engine::Layers::Player) return;
+        Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"VelmoraGeneralTable", "NeededInShop"},
+                                                                           false);
+    });
 }
 
 void AddSky(SceneObject& street) {
@@ -152,8 +169,8 @@ void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNo
     AddBlock(street, "road", Engine::Layers::Ground, {far, -1, South}, {edge, -Kerb, North});
     AddBlock(street, "far pavement", Engine::Layers::Ground, {houses, -1, South}, {far, 0, North});
     AddBlock(street, "houses across", Engine::Layers::Wall, {houses - 1, -1, South}, {houses, 8, North});
-    AddBlock(street, "north end", Engine::Layers::Wall, {houses, -1, North}, {wall, 8, North + 1});
-    AddBlock(street, "south end", Engine::Layers::Wall, {houses, -1, South - 1}, {wall, 8, South});
+    AddEnd(street, "north end", {houses, -1, North}, {wall, 8, North + 1});
+    AddEnd(street, "south end", {houses, -1, South - 1}, {wall, 8, South});
     AddBlock(street, "houses north", Engine::Layers::Wall, {wall - WallThickness, -1, shopNorth}, {wall + 1, 8, North});
     AddBlock(street, "houses south", Engine::Layers::Wall, {wall - WallThickness, -1, South}, {wall + 1, 8, shopSouth});
 }

@@ -15,12 +15,14 @@
 #include "engine/scene/Scenes.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "framework/Abilities/IProductsHandler.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
+#include "framework/Movement/ICharacterMotor.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Utility/OutlinableZumo.h"
@@ -125,6 +127,22 @@ TEST_F(StoreSceneTest, LooksLikeRoomToGrow) {
     TakePictureFrom(Shop, SouthDoor, "rooms-open");
     TakePictureFrom({8.8f, 1.65f, 8}, {7, 1.2f, 2}, "rooms-storage");
     TakePictureFrom({9.2f, 1.65f, -6.2f}, {1, 1.2f, -2.5f}, "rooms-back");
+}
+
+TEST_F(StoreSceneTest, TellsWhoWalksAwayWhyHeGetsNoFarther) {
+    auto& me = *Trekmont::Player::LocalPlayer();
+    me.characterMotor->Teleport({-8, 0, 27});
+    me.lookHandler->SetLook(0, 0);
+    const auto isTold = [] {
+        return std::ranges::any_of(Engine::Scenes::FindAll<Engine::Label>(), [](const auto* label) {
+            return label->Text() == "<i>Not too far: you are needed in the shop</i>";
+        });
+    };
+    EXPECT_FALSE(isTold());
+    Hold(Engine::KeyCode::W, 2);
+    Play(0.5f);
+    TakePicture("street-end");
+    EXPECT_TRUE(isTold());
 }
 
 TEST_F(StoreSceneTest, ShowsTheWayToTheCheckout) {
