@@ -244,6 +244,7 @@ const Template Bag("Sleeping bag", [](SceneObject& object) {
     piece.requirementMoney = true;
     piece.buyPrice = 18;
     piece.m_LiesUnderfoot = true;
+    piece.m_BoundsScale = 0.8f;  // its ends may lie against a wall
     StandOnAllCorners(piece);
     MakeSleepingBag(object);
 });

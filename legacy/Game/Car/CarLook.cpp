@@ -62,8 +62,9 @@ void CarLook::ShowBody(const std::vector<Vec3>& corners) {
 }
 
 void CarLook::Dent(PlayerCarData& car, Vec3 place, float depth) {
-    constexpr float Reach = 0.75f, Deepest = 0.22f;
+    constexpr float Reach = 0.75f, Deepest = 0.22f, Slant = 0.35f;  // more on the side of the hit, for each metre
     const Vec3 hit = body->Owner().PointToLocal(place), inwards = Engine::Normalized(Vec3(-hit.x, 0, -hit.z));
+    const Vec3 along(inwards.z, 0, -inwards.x);
     if (!asNew) asNew = body->mesh;
     auto& corners = car.savedMeshData;
     if (corners.size() != asNew->vertices.size()) {
@@ -72,10 +73,11 @@ void CarLook::Dent(PlayerCarData& car, Vec3 place, float depth) {
     }
     for (std::size_t i = 0; i < corners.size(); ++i) {
         const Vec3 whole = asNew->vertices[i].position;
-        const float share = Engine::Clamp01(1 - glm::distance(whole, hit) / Reach);
-        // Corners that lie together stay together; neighbours differ, as in crumpled tin.
-        const float crumple = 0.6f + 0.4f * std::sin(whole.x * 17 + whole.y * 23 + whole.z * 11);
-        const float bent = std::min(glm::distance(corners[i], whole) + depth * share * crumple, Deepest);
+        // A whole side gives way evenly: a panel has no corners in its middle, and what sits there would sink into it.
+        const float behind = glm::dot(whole - hit, inwards), aside = std::abs(glm::dot(whole - hit, along));
+        const float share = Engine::Clamp01(1 - behind / Reach) * Engine::Clamp01(1 - Slant * aside);
+        const float before = glm::distance(corners[i], whole);
+        const float bent = std::max(before, std::min(before + depth * share, Deepest * share));
         if (share > 0) corners[i] = whole + inwards * bent;
     }
     ShowBody(corners);
