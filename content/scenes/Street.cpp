@@ -28,7 +28,7 @@ using Engine::Vec3;
 
 constexpr float South = -22, North = 30;  // as far as one can walk
 constexpr float Beyond = 32;              // from there to the houses that close the street, behind the truck's way
-constexpr float Kerb = 0.12f;
+constexpr float Kerb = 0.12f, PavementDepth = 2.6f;
 
 // Distances from the shop's street wall.
 constexpr float NearPavement = 1.5f, Road = 6.3f, FarPavement = 11.1f, FarHouses = 12.4f;
@@ -53,17 +53,17 @@ void AddHouses(SceneObject& street, Vec3 from, Vec3 to, float yaw, int first) {
 
 /// Between a kerb and the houses, under whose walls it reaches: else light would show along their feet.
 void AddPavement(SceneObject& street, float middle, float z, float yaw) {
-    constexpr float Depth = 2.6f, Under = 0.15f;
+    constexpr float Under = 0.15f;
     auto& pavement = AddModel(street, "street/pavement", {middle, 0, z}, yaw);
     pavement.SetLocalPosition(pavement.LocalPosition() - pavement.Forward() * (Under / 2));
-    pavement.SetLocalScale({1, 1, (Depth + Under) / Depth});
+    pavement.SetLocalScale({1, 1, (PavementDepth + Under) / PavementDepth});
 }
 
 /// A row of houses across, with a pavement before it, so that nobody sees where the world ends.
 void CloseStreet(SceneObject& street, float wall, float z, float yaw) {
-    constexpr float Tile = 4, Wide = FarPavement - NearPavement - 2.6f;  // between the kerbs
+    constexpr float Tile = 4, Wide = FarPavement - NearPavement - PavementDepth;  // between the kerbs
     AddHouses(street, {wall - FarHouses - 1, 0, z}, {wall + 1, 0, z}, yaw, 2);
-    const Vec3 before = Engine::FromEuler({0, yaw, 0}) * Engine::Forward * 1.3f;
+    const Vec3 before = Engine::FromEuler({0, yaw, 0}) * Engine::Forward * (PavementDepth / 2);
     for (const float side : {-0.25f, 0.25f}) {
         auto& pavement = AddModel(street, "street/pavement", Vec3(wall - Road + side * Wide, 0, z) + before, yaw);
         pavement.SetLocalScale({Wide / 2 / Tile, 1, 1});

@@ -1,6 +1,5 @@
 #include "content/town/Countryside.h"
 
-#include <algorithm>
 #include <cmath>
 #include <string>
 #include <tuple>
