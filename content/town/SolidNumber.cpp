@@ -29,10 +29,12 @@ Engine::SolidText& AddSolidWord(Engine::SceneObject& parent, Engine::Wording wor
 
 std::vector<Engine::Ref<Engine::SolidText>> AddSolidTexts(Engine::SceneObject& board, Engine::Vec3 place, float size,
                                                           std::string_view colour, float widest) {
+    constexpr float Flat = 0.15f;  // nearly painted: seen from the side, thicker letters run together
     std::vector<Engine::Ref<Engine::SolidText>> sides;
     for (const float side : {1.0f, -1.0f}) {
         auto& words = AddSolidNumber(board, {place.x, place.y, side * place.z}, size, colour);
         words.Owner().SetLocalEuler({0, side > 0 ? 0.0f : 180.0f, 0});
+        words.Owner().SetLocalScale({1, 1, Flat});
         words.SetWidest(widest);
         sides.emplace_back(words);
     }
