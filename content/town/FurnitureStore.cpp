@@ -1,8 +1,9 @@
 #include "content/town/FurnitureStore.h"
 
 #include "content/data/Palette.h"
+#include "content/furniture/Props.h"
+#include "content/furniture/Slender.h"
 #include "content/people/PersonLook.h"
-#include "content/town/DeviceScreen.h"
 #include "content/town/SolidNumber.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
@@ -31,8 +32,11 @@ void AddFurnitureStore(Engine::Scene& scene) {
     store.Add<Game::FallenThings>().wayBack = handedOut;
     handing.around = {1.5f, 0.05f};  // a bed just fits between the kerb and the shop's plants
 
-    auto& table = AddStreetThing(scene, "furniture buyer", {1.6f, 0, front - 0.75f}, TownPlan::Shops.yaw,
-                                 "sell_table/sell_table", Cloth("coral", "cream"));
+    auto& table = AddModel(store, "sell_table/sell_table", {1.6f, 0, front - 0.75f}, TownPlan::Shops.yaw,
+                           Cloth("coral", "cream"));
+    MakeSolidAsSeen(table);  // between counter and roof one looks through
+    KeepOutOfView(table);
+    MakeUsable(table);
     AddSolidWord(table, {"FurnitureStore", "We buy furniture"}, {0, 0.5f, 0.37f}, 0.15f, "cream", 1.4f);
     table.Add<Hollwick::FurnitureStore_SellPoint>();
 }

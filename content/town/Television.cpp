@@ -78,9 +78,13 @@ Hollwick::Dvd_Controller& AddFilm(SceneObject& television, int number, const cha
 
 void AddTelevision(SceneObject& room, Vec3 place, float yaw) {
     auto& object = AddModel(room, "tv/shelf", place, yaw, Cloth("accent", "cream"));
-    auto& reach = object.Add<Engine::BoxCollider>();
-    reach.SetSize({1.7f, 1.35f, 0.4f});
-    reach.SetCentre({0, 0.67f, 0});
+    const auto addBox = [&object](Vec3 from, Vec3 to) {
+        auto& box = object.Add<Engine::BoxCollider>();
+        box.SetSize(to - from);
+        box.SetCentre((from + to) * 0.5f);
+    };
+    addBox({-0.85f, 0, -0.2f}, {0.85f, 0.5f, 0.2f});  // the first one makes way for the films in it
+    addBox({-0.65f, 0.5f, -0.03f}, {0.65f, 1.35f, 0.03f});
     MakeUsable(object);
     auto& set = AddModel(object, "tv/television", {0, 0.5f, 0}, 0, Cloth("accent", "cream"));
 

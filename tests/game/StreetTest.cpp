@@ -31,6 +31,7 @@
 #include "legacy/Game/City/VirtualCameraController.h"
 #include "legacy/Game/CityAI/CityAiManager.h"
 #include "legacy/Game/CityAI/WalkPath.h"
+#include "legacy/Game/FurnitureStore/FurnitureStore_SellPoint.h"
 #include "legacy/Game/Home/Bed.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/SaleSign.h"
@@ -40,6 +41,7 @@
 #include "legacy/Game/People/CityAI_PeopleTalk.h"
 #include "legacy/Game/People/Lawyer.h"
 #include "legacy/Game/Signs/ComingSoonInteract.h"
+#include "legacy/Game/Tv/TV_Controller.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Utility/EventManager.h"
 #include "tests/game/FinishSaving.h"
@@ -459,6 +461,22 @@ TEST_F(StreetTest, NobodyStaysBeforeTheBoardsOfTheHouses) {
             }
         }
     }
+}
+
+/// Through a stall, and past a television that is narrower than its cupboard.
+TEST_F(StreetTest, OneLooksPastWhereNothingOfAThingIs) {
+    const auto isUsable = [this](const Engine::SceneObject& thing, Vec3 place) {
+        LookAt(thing.PointToWorld(place), thing.PointToWorld({0, 0, 2.2f}));
+        const auto hover = Player::LocalPlayer()->GetModule<Trekmont::IInteractionHandler>()->Hover();
+        return hover && hover->Interactable && &hover->Interactable->Object() == &thing;
+    };
+    Scenes::FindObject("traffic")->SetActive(false);
+    const auto& stall = Scenes::FindFirst<Hollwick::FurnitureStore_SellPoint>()->Owner();
+    EXPECT_TRUE(isUsable(stall, {0, 0.6f, 0.3f}));
+    EXPECT_FALSE(isUsable(stall, {0, 1.5f, -0.3f}));
+    const auto& television = GoHome().GetInChildren<Hollwick::TV_Controller>()->Owner();
+    EXPECT_TRUE(isUsable(television, {0, 1, 0}));
+    EXPECT_FALSE(isUsable(television, {0.8f, 1, 0}));
 }
 
 /// Somebody walks by between the player and what he is about to use.
