@@ -227,7 +227,7 @@ TEST_F(CheckoutTest, StaysClosedForTheRestOfTheDay) {
     Play(30);
     EXPECT_TRUE(IsShown("morning")) << "the clock waits for him";
     EXPECT_EQ(Scenes::FindObject("morning")->FindDeep("text")->Get<Engine::Label>()->Text(),
-              "Day 2. The shop is closed. Open it with the sign on the door");
+              "Day 2. The shop is closed. Open it with the sign on the door.");
     OpenShop();
     Frames(2);
     EXPECT_FALSE(IsShown("morning"));

@@ -222,10 +222,10 @@ TEST_F(TutorialTest, SaysWhatItWaitsFor) {
     sign.OnInteract(player);
     Play(3);
     const auto text = [] { return Scenes::FindObject("quest")->FindDeep("text")->Get<Engine::Label>()->Text(); };
-    EXPECT_EQ(text(), "The shop is open. Customers look around first, then come to the register");
+    EXPECT_EQ(text(), "The shop is open. Customers look around first, then come to the register.");
     sign.OnInteract(player);
     Frames(2);
-    EXPECT_EQ(text(), "The shop is closed. Open it with the sign on the door");
+    EXPECT_EQ(text(), "The shop is closed. Open it with the sign on the door.");
     EXPECT_TRUE(IsShown("toast")) << "when the day ends";
     sign.OnInteract(player);
     Frames(2);
