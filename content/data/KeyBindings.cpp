@@ -8,10 +8,13 @@ namespace Velmora {
 using Engine::KeyCode;
 using Inputs::InputKeyType;
 
-Inputs::InputDataHolder KeyBindings() {
+namespace {
+
+bool MayNotShareKey(InputKeyType one, InputKeyType other) {
     using enum InputKeyType;
-    // What can be done at the same time must not share a key.
-    const std::vector<std::vector<InputKeyType>> together{
+    if (one == other) return false;
+    // What can be done at the same time.
+    static const std::vector<std::vector<InputKeyType>> together{
         {Throw, StartPlaceModeAndCarryButton, CarryOpenCloseObject, ShelfAddItemButton, ShelfRemoveItemButton,
          FurnitureSellButton},
         {PlaceableModePlace, StartPlaceModeAndCarryButton, Turn},
@@ -20,6 +23,19 @@ Inputs::InputDataHolder KeyBindings() {
         {ShelfAddItemButton, Turn, Build, Pack, Book},
         {ShelfAddItemButton, Tools, PutAway, Skills, Map},
     };
+    // One walks and jumps whatever else one does, and gems are always at hand.
+    const auto isAlways = [](InputKeyType type) {
+        return (type >= WalkForward && type <= Crouch) || type == ExchangeGems;
+    };
+    return isAlways(one) || isAlways(other) || std::ranges::any_of(together, [=](const auto& group) {
+               return std::ranges::count(group, one) && std::ranges::count(group, other);
+           });
+}
+
+}  // namespace
+
+Inputs::InputDataHolder KeyBindings() {
+    using enum InputKeyType;
     // Whatever has a second action names another key for it: a row for this one would promise what it doesn't do.
     constexpr InputKeyType Unused = ShelfRemoveItemButton;
     Inputs::InputDataHolder holder;
@@ -30,7 +46,7 @@ Inputs::InputDataHolder KeyBindings() {
              {StartPlaceModeAndCarryButton, KeyCode::F},
              {CarryOpenCloseObject, KeyCode::O},
              {PlaceableModePlace, KeyCode::Mouse0},
-             {ShelfAddItemButton, KeyCode::E},
+             {ShelfAddItemButton, KeyCode::E},  // uses whatever the player looks at
              {ShelfRemoveItemButton, KeyCode::Q},
              {FurnitureSellButton, KeyCode::K},
              {OpenPaintStoreButton, KeyCode::P},
@@ -59,19 +75,9 @@ Inputs::InputDataHolder KeyBindings() {
         binding.inputKeyType = type;
         binding.keycode = key;
         binding.showInKeybindsUI = type != Unused;
-        for (const auto& group : together) {
-            if (std::ranges::find(group, type) == group.end()) continue;
-            for (const auto other : group) {
-                if (other != type) binding.cantBeSameKeyList.push_back(other);
-            }
-        }
-        // One walks and jumps whatever else one does, and gems are always at hand.
-        for (int other = 0; other <= static_cast<int>(ExchangeGems); ++other) {
-            const auto isAlways = [](InputKeyType each) {
-                return (each >= WalkForward && each <= Crouch) || each == ExchangeGems;
-            };
-            const auto another = static_cast<InputKeyType>(other);
-            if (another != type && (isAlways(type) || isAlways(another))) binding.cantBeSameKeyList.push_back(another);
+        for (int i = 0; i <= static_cast<int>(ExchangeGems); ++i) {
+            const auto other = static_cast<InputKeyType>(i);
+            if (MayNotShareKey(type, other)) binding.cantBeSameKeyList.push_back(other);
         }
     }
     return holder;

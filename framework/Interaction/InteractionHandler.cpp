@@ -85,33 +85,8 @@ void InteractionHandler::LookAhead() {
 }
 
 void InteractionHandler::Detect() {
-    const auto from = m_View->Position();
-    const auto way = Engine::Normalized(m_View->Forward());
-    const auto layers = m_LayerMask & seenLayers;
-    auto hit = Look(from, way, layers, [](const auto&) { return true; });
-    const bool isPasserBy = hit && PassesBy(*hit->object);
-    if (!isPasserBy) m_PasserBy = nullptr;
-    if (isPasserBy) {
-        const auto isNoPasserBy = [this](const Engine::RayHit& seen) {
-            if (seen.object->Layer() != Engine::Layers::People) return true;
-            const auto* person = seen.object->Get<IInteractable>();  // somebody who waits to be talked to
-            return person && CanHover(*person) && !PassesBy(*seen.object);
-        };
-        const auto isUsable = [this](const auto& seen) {
-            const auto* thing = seen ? MeantBy(*seen->object) : nullptr;
-            return thing && CanHover(*thing);
-        };
-        if (const auto meant = Look(from, way, layers, isNoPasserBy); isUsable(meant)) {
-            hit = meant;
-        } else {
-            if (!IsMeant(*hit->collider)) return LookAway();
-            // Nor is he who only stands beside what the player is on his way to.
-            const auto ahead = Engine::Physics::Raycast(from, way, 2 * m_RaycastDistance, layers);
-            if (isUsable(ahead) && ahead->collider != hit->collider) return LookAway();
-        }
-    }
+    const auto hit = FindMeant();
     if (!hit) return LookAway();
-
     m_HoveredObjectDistance = hit->distance;
     if (m_LastHoveredInfo && m_LastHoveredInfo->Collider == hit->collider) return;
     auto* interactable = MeantBy(*hit->object);
@@ -122,6 +97,32 @@ void InteractionHandler::Detect() {
     }
     m_IsKeptFromUsing = false;
     m_HoverInfo = std::make_shared<HoverInfo>(HoverInfo{hit->collider, interactable});
+}
+
+std::optional<Engine::RayHit> InteractionHandler::FindMeant() {
+    const auto from = m_View->Position();
+    const auto way = Engine::Normalized(m_View->Forward());
+    const auto layers = m_LayerMask & seenLayers;
+    const auto hit = Look(from, way, layers, [](const auto&) { return true; });
+    if (!hit || !PassesBy(*hit->object)) {
+        m_PasserBy = nullptr;
+        return hit;
+    }
+    const auto isNoPasserBy = [this](const Engine::RayHit& seen) {
+        if (seen.object->Layer() != Engine::Layers::People) return true;
+        const auto* person = seen.object->Get<IInteractable>();  // somebody who waits to be talked to
+        return person && CanHover(*person) && !PassesBy(*seen.object);
+    };
+    const auto isUsable = [this](const auto& seen) {
+        const auto* thing = seen ? MeantBy(*seen->object) : nullptr;
+        return thing && CanHover(*thing);
+    };
+    if (const auto behind = Look(from, way, layers, isNoPasserBy); isUsable(behind)) return behind;
+    if (!IsMeant(*hit->collider)) return std::nullopt;
+    // Nor is he who only stands beside what the player is on his way to.
+    const auto ahead = Engine::Physics::Raycast(from, way, 2 * m_RaycastDistance, layers);
+    const bool isBeside = isUsable(ahead) && ahead->collider != hit->collider;
+    return isBeside ? std::nullopt : hit;
 }
 
 std::optional<Engine::RayHit> InteractionHandler::Look(Engine::Vec3 from, Engine::Vec3 way, Engine::LayerMask layers,

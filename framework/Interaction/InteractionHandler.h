@@ -52,6 +52,8 @@ private:
     void LookAhead();
     void Detect();
     bool CanHover(const IInteractable& interactable) const;
+    /// What he looks at. Whoever passes by doesn't count as long as there is something to be used behind him.
+    std::optional<Engine::RayHit> FindMeant();
     /// The first thing that counts: the one that he aims at, else one close beside that, also on the bare ground.
     std::optional<Engine::RayHit> Look(Engine::Vec3 from, Engine::Vec3 way, Engine::LayerMask layers,
                                        const std::function<bool(const Engine::RayHit&)>& counts) const;

@@ -229,8 +229,13 @@ bool LevelManager::Forget(const SaveableObject& saveable) {
 }
 
 void LevelManager::LoadSaveables(const GameData& game) {
+    RestorePresent(game.Scene());
+    AddMissing(game.Scene());
+}
+
+void LevelManager::RestorePresent(const SceneData& saved) {
     const auto restore = [&](SaveableObject& saveable) {
-        if (const auto* data = game.Scene().Find(saveable.GetGuid())) saveable.Load(*data);
+        if (const auto* data = saved.Find(saveable.GetGuid())) saveable.Load(*data);
         else if (!saveable.dontDestroy && !saveable.dontSaveTransform) saveable.Owner().Destroy();
     };
     // Restoring an object may bring further ones, or take some away: copies are walked.
@@ -243,7 +248,9 @@ void LevelManager::LoadSaveables(const GameData& game) {
     for (const auto& saveable : rest) {
         if (saveable && !saveable->mainScriptableObjectSave) restore(*saveable);
     }
+}
 
+void LevelManager::AddMissing(const SceneData& saved) {
     std::unordered_set<Guid> present;
     for (const auto& saveable : m_CurrentSceneSaveables) {
         if (saveable) present.insert(saveable->GetGuid());
@@ -252,10 +259,10 @@ void LevelManager::LoadSaveables(const GameData& game) {
     const auto findOnly = [&](const ObjectData& data) {
         return std::ranges::find_if(m_CurrentSceneSaveables, [&](const auto& saveable) {
             return saveable && saveable->dontSaveTransform && saveable->Owner().name == data.Name &&
-                   !game.Scene().Find(saveable->GetGuid());
+                   !saved.Find(saveable->GetGuid());
         });
     };
-    for (const auto& data : game.Scene().Objects()) {
+    for (const auto& data : saved.Objects()) {
         if (present.contains(data.SceneID)) continue;
         if (const auto only = findOnly(data); only != m_CurrentSceneSaveables.end()) {
             (*only)->Load(data);

@@ -13,6 +13,7 @@ namespace Trekmont {
 
 class GameData;
 class SaveableObject;
+class SceneData;
 
 /// Leads from scene to scene, and saves and restores the game in between. It lives for the whole run.
 class LevelManager : public Singleton<LevelManager>, public LevelEvents {
@@ -80,6 +81,8 @@ private:
     Engine::Sequence QuitWhenSaved();
     void OnEnding(Engine::Application::Ending& ending);
     bool IsRegistered(const SaveableObject& saveable) const;
+    void RestorePresent(const SceneData& saved);
+    void AddMissing(const SceneData& saved);
 
     std::vector<Engine::Ref<SaveableObject>> m_CurrentSceneSaveables;
     std::shared_ptr<GameData> m_CurrentGame;

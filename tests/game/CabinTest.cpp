@@ -43,7 +43,7 @@ using Trekmont::IBuildingController;
 using namespace Trekmont::BuildingSystem;
 
 /// As a player who opens the book and builds.
-class CabinTest : public PackTest {
+class CabinTest : public PackPlayTest {
 protected:
     static IBuildingController& Building() { return *Me().GetModule<IBuildingController>(); }
     static StructureManager& Cabin() { return *Scenes::FindFirst<StructureManager>(); }
@@ -63,7 +63,7 @@ protected:
         Press(std::string("build ") + piece);
         Play(1);
     }
-    static bool IsTold(const char* entry) { return PackTest::IsTold({"VelmoraGeneralTable", entry}); }
+    static bool IsTold(const char* entry) { return PackPlayTest::IsTold({"VelmoraGeneralTable", entry}); }
     void Build(const char* piece, Vec3 from, float yaw, float pitch = 0) {
         Give("Log", 2);
         Give("Plank", 4);

@@ -37,7 +37,7 @@ using Trekmont::WorldManagement::WorldManager;
 constexpr Vec3 Mushrooms{CampPlan::Mushrooms.x, 0.1f, CampPlan::Mushrooms.y};
 
 /// Whole days in the camp, with nights, saved games and accidents.
-class CampHoursTest : public PackTest {
+class CampHoursTest : public PackPlayTest {
 protected:
     using Items = std::map<std::string, int>;
 
@@ -111,8 +111,7 @@ protected:
         const auto& door = *Scenes::FindFirst<Trekmont::DayNightDoor>();
         const Vec3 from = door.Owner().PointToWorld({-0.45f, 0.05f, 1.3f});
         Me().characterMotor->Teleport(from);
-        const Vec3 way = door.Owner().PointToWorld({-0.45f, 0, 0}) - from;
-        Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), 8);
+        LookAlong(door.Owner().PointToWorld({-0.45f, 0, 0}) - from, 8);
         Play(0.6f);
         Press("interact");
         Play(1.5f);
@@ -174,9 +173,9 @@ TEST_F(CampHoursTest, TheShedIsShutAtNight) {
 TEST_F(CampHoursTest, TheOuthouseRattlesAndStaysShut) {
     auto& leaf = *Scenes::FindObject("outhouse")->FindDeep("door");
     auto& door = *leaf.Get<Trekmont::Door>();
-    const Vec3 from = leaf.PointToWorld({-0.45f, 0, 1.6f}), way = leaf.PointToWorld({-0.45f, 0, 0}) - from;
+    const Vec3 from = leaf.PointToWorld({-0.45f, 0, 1.6f});
     Me().characterMotor->Teleport({from.x, 0.1f, from.z});
-    Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), 8);
+    LookAlong(leaf.PointToWorld({-0.45f, 0, 0}) - from, 8);
     Play(0.6f);
     TakePicture("camp-outhouse");
     Press("interact");

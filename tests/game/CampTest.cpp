@@ -200,9 +200,7 @@ TEST_F(CampTest, CrawlsIntoEachTentAndFindsABed) {
         Press("Crouch");
         HoldKeys({KeyCode::W}, 2.2f);
         EXPECT_LT(glm::distance(Place(), middle), 1.2f) << "something is in the way";
-        const Vec3 way = bed.Position() - Me().ViewTransform()->Position();
-        Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)),
-                                  -glm::degrees(std::atan2(way.y, std::hypot(way.x, way.z))));
+        Face(bed.Position());
         Play(0.3f);
         TakePicture("tent-" + std::to_string(tents));
         EXPECT_TRUE(IsShown("interact"));

@@ -1,5 +1,3 @@
-#include <chrono>
-#include <thread>
 
 #include "content/Game.h"
 #include "content/furniture/Boxes.h"
@@ -54,19 +52,16 @@ using Trekmont::Player;
 class CarryingTest : public GamePlayTest {
 protected:
     CarryingTest() {
-        prepareGame = [] {
-            PrepareGame();
-            Scenes::Register("Hall", [](Engine::Scene& scene) {
-                AddRunServices(scene);
-                AddSolid(scene, "floor", Engine::Layers::Ground, {0, -0.5f, 0}, {30, 1, 30})
-                    .Add<BuildableGround>()
-                    .buildArea = BuildArea::ShopArea;
-                AddSolid(scene, "wall", Engine::Layers::Wall, {0, 2, 6}, {30, 4, 0.2f});
-                AddSceneServices(scene);
-                AddSurfaces(scene);
-                AddPlayMode(scene, Vec3(0), 0);
-            });
-        };
+        AddScene("Hall", [](Engine::Scene& scene) {
+            AddRunServices(scene);
+            AddSolid(scene, "floor", Engine::Layers::Ground, {0, -0.5f, 0}, {30, 1, 30})
+                .Add<BuildableGround>()
+                .buildArea = BuildArea::ShopArea;
+            AddSolid(scene, "wall", Engine::Layers::Wall, {0, 2, 6}, {30, 4, 0.2f});
+            AddSceneServices(scene);
+            AddSurfaces(scene);
+            AddPlayMode(scene, Vec3(0), 0);
+        });
     }
     static SceneObject& AddSolid(Engine::Scene& scene, const char* name, int layer, Vec3 place, Vec3 size) {
         auto& object = scene.Add(name);

@@ -2,7 +2,6 @@
 #include <nlohmann/json.hpp>
 #include <set>
 
-#include "content/Game.h"
 #include "content/data/Catalogue.h"
 #include "engine/render/Mesh.h"
 #include "engine/render/MeshRenderer.h"
@@ -10,7 +9,6 @@
 #include "engine/scene/Template.h"
 #include "engine/storage/DataFile.h"
 #include "engine/storage/Files.h"
-#include "engine/testing/PlayTest.h"
 #include "engine/text/Localisation.h"
 #include "legacy/Game/ScriptableSaver.h"
 #include "store/Managers/ContainerManager.h"
@@ -22,6 +20,7 @@
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 #include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
+#include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
 namespace {
@@ -31,17 +30,14 @@ using Engine::Localisation;
 using Utility::ProductsLocalizationUtility;
 
 /// Any entry that the game can't read fails these tests by its complaint.
-class CatalogueTest : public Engine::PlayTest {
+class CatalogueTest : public GamePlayTest {
 protected:
     CatalogueTest() {
-        prepareGame = [] {
-            PrepareGame();
-            Engine::Scenes::Register("Books", [](Engine::Scene& scene) {
-                AddGameSettings(scene);
-                AddCatalogue(scene);
-                BeginProfile(*scene.Add("profile").Add<Game::ScriptableSaver>().playerDatabase);
-            });
-        };
+        AddScene("Books", [](Engine::Scene& scene) {
+            AddGameSettings(scene);
+            AddCatalogue(scene);
+            BeginProfile(*scene.Add("profile").Add<Game::ScriptableSaver>().playerDatabase);
+        });
     }
     static const auto& Products() {
         return ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList;

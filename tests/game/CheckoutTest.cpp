@@ -136,10 +136,7 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
 
     // The mouse that turns the view scans what the crosshair is on.
     const auto& top = *Register().CounterProducts().back();
-    const Vec3 eye = Me().ViewTransform()->Position();
-    const Vec3 way = top.Owner().PointToWorld({0, top.Product().height / 2, 0}) - eye;
-    Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)),
-                              -glm::degrees(std::asin(way.y / glm::length(way))));
+    Face(top.Owner().PointToWorld({0, top.Product().height / 2, 0}));
     Engine::Input::CaptureMouse(true);
     Play(0.2f);
     Tap(Engine::KeyCode::Mouse0);

@@ -1,16 +1,12 @@
 #include <algorithm>
-#include <chrono>
 #include <set>
-#include <thread>
 
-#include "content/Game.h"
 #include "content/furniture/Furniture.h"
 #include "engine/animation/Animator.h"
 #include "engine/app/Application.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
-#include "engine/testing/PlayTest.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
@@ -24,6 +20,7 @@
 #include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
 #include "tests/game/FinishSaving.h"
+#include "tests/game/GamePlayTest.h"
 #include "tests/game/ShopFloor.h"
 
 namespace Velmora::Game {
@@ -35,14 +32,9 @@ using Engine::Scenes;
 using Engine::Vec3;
 using ShopFloor::Product;
 
-class CustomerTest : public Engine::PlayTest {
+class CustomerTest : public GamePlayTest {
 protected:
-    CustomerTest() {
-        prepareGame = [] {
-            PrepareGame();
-            Scenes::Register("Floor", ShopFloor::Build);
-        };
-    }
+    CustomerTest() { AddScene("Floor", ShopFloor::Build); }
     void SetUp() override {
         PlayTest::SetUp();
         Random::Seed(7);

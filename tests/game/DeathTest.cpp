@@ -19,10 +19,10 @@ namespace {
 using Engine::Scenes;
 
 /// Whatever the player is busy with when it happens.
-class DeathTest : public PackTest {
+class DeathTest : public PackPlayTest {
 protected:
     void SetUp() override {
-        PackTest::SetUp();
+        PackPlayTest::SetUp();
         Me().Inventory()->AddItem(MakeItem("Axe"), Items::Holster);
         Play(1);
     }

@@ -1,6 +1,5 @@
 #include <algorithm>
 
-#include "content/Game.h"
 #include "content/data/Catalogue.h"
 #include "content/furniture/Furniture.h"
 #include "engine/physics/Collider.h"
@@ -9,7 +8,6 @@
 #include "engine/render/SolidText.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
-#include "engine/testing/PlayTest.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/_Core/Character.h"
@@ -32,6 +30,7 @@
 #include "store/Managers/ContainerManager.h"
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 #include "tests/game/FakeHands.h"
+#include "tests/game/GamePlayTest.h"
 
 namespace Velmora::Game {
 namespace {
@@ -39,24 +38,21 @@ namespace {
 using Engine::Vec3;
 
 /// Furniture and goods on an empty floor.
-class DisplayTest : public Engine::PlayTest {
+class DisplayTest : public GamePlayTest {
 protected:
     DisplayTest() {
-        prepareGame = [] {
-            PrepareGame();
-            Engine::Scenes::Register("Floor", [](Engine::Scene& scene) {
-                auto& ground = scene.Add("ground");
-                ground.SetPosition({0, -0.5f, 0});
-                ground.Add<Engine::BoxCollider>().SetSize({200, 1, 200});
-                AddCatalogue(scene);
-                auto& shop = scene.Add("shop");
-                shop.Add<VelmoraController>().itemSpawnPoint = shop;
-                auto& player = scene.Add("player");
-                player.Add<FakeHands>();
-                player.Add<CarryController>().carryPoint = player.AddChild("arms");
-                player.Add<Trekmont::Character>();
-            });
-        };
+        AddScene("Floor", [](Engine::Scene& scene) {
+            auto& ground = scene.Add("ground");
+            ground.SetPosition({0, -0.5f, 0});
+            ground.Add<Engine::BoxCollider>().SetSize({200, 1, 200});
+            AddCatalogue(scene);
+            auto& shop = scene.Add("shop");
+            shop.Add<VelmoraController>().itemSpawnPoint = shop;
+            auto& player = scene.Add("player");
+            player.Add<FakeHands>();
+            player.Add<CarryController>().carryPoint = player.AddChild("arms");
+            player.Add<Trekmont::Character>();
+        });
     }
     void SetUp() override {
         PlayTest::SetUp();

@@ -11,15 +11,12 @@ namespace Velmora {
 class FieldPlayTest : public GamePlayTest {
 protected:
     explicit FieldPlayTest(Engine::Vec3 start = Engine::Vec3(0), float yaw = 0) {
-        prepareGame = [=] {
-            PrepareGame();
-            Engine::Scenes::Register("Field", [=](Engine::Scene& scene) {
-                auto& ground = scene.Add("ground");
-                ground.SetPosition({0, -0.5f, 0});
-                ground.Add<Engine::BoxCollider>().SetSize({100, 1, 100});
-                AddPlayMode(scene, start, yaw);
-            });
-        };
+        AddScene("Field", [=](Engine::Scene& scene) {
+            auto& ground = scene.Add("ground");
+            ground.SetPosition({0, -0.5f, 0});
+            ground.Add<Engine::BoxCollider>().SetSize({100, 1, 100});
+            AddPlayMode(scene, start, yaw);
+        });
     }
     void SetUp() override {
         GamePlayTest::SetUp();

@@ -22,12 +22,7 @@ using Engine::Scenes;
 
 class FittingRoomTest : public GamePlayTest {
 protected:
-    FittingRoomTest() {
-        prepareGame = [] {
-            PrepareGame();
-            Scenes::Register("Floor", ShopFloor::Build);
-        };
-    }
+    FittingRoomTest() { AddScene("Floor", ShopFloor::Build); }
     void SetUp() override {
         PlayTest::SetUp();
         Load("Floor");

@@ -1,14 +1,18 @@
 #pragma once
 
 #include <algorithm>
+#include <cmath>
+#include <functional>
 
 #include "content/Game.h"
 #include "engine/scene/Scenes.h"
 #include "engine/testing/PlayTest.h"
 #include "engine/ui/CanvasGroup.h"
+#include "framework/Camera/ILookHandler.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/Surfaces/SurfaceEffect.h"
 #include "framework/UISystem/FadeScreenUI.h"
+#include "framework/_Core/Player.h"
 #include "tests/game/FinishSaving.h"
 
 namespace Velmora {
@@ -17,6 +21,13 @@ namespace Velmora {
 class GamePlayTest : public Engine::PlayTest {
 protected:
     explicit GamePlayTest(bool withPicture = false) : PlayTest(withPicture) { prepareGame = PrepareGame; }
+    /// In a constructor: a scene of the test's own, beside those of the game.
+    void AddScene(const char* name, const std::function<void(Engine::Scene&)>& build) {
+        prepareGame = [=] {
+            PrepareGame();
+            Engine::Scenes::Register(name, build);
+        };
+    }
 
     /// Behind the black cover nothing can be pressed. Who is new in the town then says who he is, and that he
     /// lives alone.
@@ -31,6 +42,15 @@ protected:
         if (!IsShown("choose character")) return;
         Press("choose character");
         Press("live alone");
+    }
+    /// The player turns his eyes that way, so many degrees down.
+    static void LookAlong(Engine::Vec3 way, float down) {
+        Trekmont::Player::LocalPlayer()->lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), down);
+    }
+    /// From where he stands.
+    static void Face(Engine::Vec3 place) {
+        const Engine::Vec3 way = place - Trekmont::Player::LocalPlayer()->ViewTransform()->Position();
+        LookAlong(way, -glm::degrees(std::atan2(way.y, std::hypot(way.x, way.z))));
     }
     /// Saves, and comes back to the same place on the next day.
     void SaveAndReturn() {

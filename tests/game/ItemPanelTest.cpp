@@ -7,7 +7,7 @@
 namespace Velmora {
 namespace {
 
-class ItemPanelTest : public PackTest {
+class ItemPanelTest : public PackPlayTest {
 protected:
     void LookAt(const Engine::SceneObject& thing) {
         Me().characterMotor->Teleport(thing.Position() + Engine::Vec3(0, 0.1f, -1.25f));

@@ -438,14 +438,11 @@ TEST_F(MenuTest, ShowsOneAdvertisementADayAfterItsHour) {
     EXPECT_EQ(std::ranges::count(Engine::Analytics::Sent(), "InterstitialOnAdClosedEvent"), 2);
 }
 
-TEST_F(MenuTest, SmallParts) {
-    using namespace Trekmont::UISystem;
+TEST_F(MenuTest, APageTellsOnceThatItIsShown) {
     Load("Splash");
-    auto& screen = Engine::Ui::AddScreen("parts");
-
-    auto& panel = screen.AddChild("panel");
+    auto& panel = Engine::Ui::AddScreen("parts").AddChild("panel");
     panel.Add<Engine::CanvasGroup>();
-    auto& page = panel.Add<PanelUI>();
+    auto& page = panel.Add<Trekmont::UISystem::PanelUI>();
     Frames(1);
     EXPECT_EQ(page.CanvasGroup()->alpha, 0);
     int toggled = 0;
@@ -454,28 +451,37 @@ TEST_F(MenuTest, SmallParts) {
     page.Show(true);
     EXPECT_EQ(toggled, 1);
     EXPECT_EQ(page.CanvasGroup()->alpha, 1);
+}
 
-    auto& group = screen.AddChild("group");
+TEST_F(MenuTest, AGroupBeginsWithItsFirstButtonAndFollowsClicks) {
+    using namespace Trekmont::UISystem;
+    Load("Splash");
+    auto& group = Engine::Ui::AddScreen("parts").AddChild("group");
     std::vector<ButtonGroupChildUI*> buttons;
     for (const char* name : {"first", "second", "third"}) {
         auto& button = Engine::Ui::AddButton(group, name, Engine::ControlStyle::Plain, name);
         buttons.push_back(&button.Owner().Add<ButtonGroupChildUI>());
     }
-    auto& choice = group.Add<ButtonGroupUI>();
+    const auto& choice = group.Add<ButtonGroupUI>();
     EXPECT_EQ(choice.SelectedButton(), buttons[0]);
     buttons[1]->Owner().Get<Engine::Button>()->Click();
     EXPECT_EQ(choice.SelectedButton(), buttons[1]);
+}
 
-    auto& image = Engine::Ui::AddBox(screen, "hurt", {});
+TEST_F(MenuTest, APictureFlashesUpToItsPeak) {
+    Load("Splash");
+    auto& image = Engine::Ui::AddBox(Engine::Ui::AddScreen("parts"), "hurt", {});
     image.colour.a = 0;
-    ImageFaderUI fader;
+    Trekmont::UISystem::ImageFaderUI fader;
     fader.m_Image = image;
     for (const auto& [target, peak] : {std::pair{0.1f, 0.4f}, {-0.8f, 0.8f}}) {
-        fader.DoFadeCycle(page, target);
+        fader.DoFadeCycle(image, target);
         Play(0.4f);
         EXPECT_FLOAT_EQ(image.colour.a, peak);
     }
+}
 
+TEST_F(MenuTest, ClosesEachPartOfTheGamesScreenThatIsAskedFor) {
     std::string heard;
     EventManager::CloseTopInfoUI.Add(nullptr, [&] { heard += "top "; });
     EventManager::CloseHudUIEvent.Add(nullptr, [&] { heard += "hud "; });

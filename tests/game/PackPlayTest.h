@@ -24,7 +24,7 @@
 namespace Velmora {
 
 /// A player in the camp, with what he carries.
-class PackTest : public CampPlayTest {
+class PackPlayTest : public CampPlayTest {
 protected:
     void SetUp() override {
         CampPlayTest::SetUp();

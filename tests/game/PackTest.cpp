@@ -44,6 +44,8 @@ using Engine::Scenes;
 using Engine::Vec3;
 using Trekmont::ItemPickup;
 
+class PackTest : public PackPlayTest {};
+
 TEST_F(PackTest, HasSomethingForTheWayOrNothing) {
     auto& mode = *Scenes::FindFirst<Trekmont::SoloSurvivalGameMode>();
     auto none = mode.m_StartupItems.front();
@@ -337,8 +339,7 @@ TEST_F(PackTest, GoesThroughTheCabinDoor) {
     const auto use = [&](float side) {
         const Vec3 from = leaf.PointToWorld({-0.45f, 0.05f, side * 1.3f});
         Me().characterMotor->Teleport(from);
-        const Vec3 way = leaf.PointToWorld({-0.45f, 0, 0}) - from;
-        Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), 12);
+        LookAlong(leaf.PointToWorld({-0.45f, 0, 0}) - from, 12);
         Play(0.6f);
         TakePicture("camp-door");
         Press("interact");

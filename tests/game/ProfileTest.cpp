@@ -1,8 +1,6 @@
-#include "content/Game.h"
 #include "content/data/Catalogue.h"
 #include "engine/scene/Scenes.h"
 #include "engine/storage/ValueCodec.h"
-#include "engine/testing/PlayTest.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/ScriptableSaver.h"
 #include "store/Game/Office/OfficeUpgrade.h"
@@ -10,6 +8,7 @@
 #include "store/Managers/GameSettings.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
+#include "tests/game/GamePlayTest.h"
 
 namespace Velmora::Game {
 namespace {
@@ -17,18 +16,15 @@ namespace {
 using Trekmont::WorldManagement::WorldManager;
 
 /// Only what the profile asks: settings, catalogue and clock.
-class ProfileTest : public Engine::PlayTest {
+class ProfileTest : public GamePlayTest {
 protected:
     ProfileTest() {
-        prepareGame = [] {
-            PrepareGame();
-            Engine::Scenes::Register("Books", [](Engine::Scene& scene) {
-                AddGameSettings(scene);
-                AddCatalogue(scene);
-                scene.Add("clock").Add<WorldManager>();
-                BeginProfile(*scene.Add("profile").Add<ScriptableSaver>().playerDatabase);
-            });
-        };
+        AddScene("Books", [](Engine::Scene& scene) {
+            AddGameSettings(scene);
+            AddCatalogue(scene);
+            scene.Add("clock").Add<WorldManager>();
+            BeginProfile(*scene.Add("profile").Add<ScriptableSaver>().playerDatabase);
+        });
     }
     void SetUp() override {
         PlayTest::SetUp();

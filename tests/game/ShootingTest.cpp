@@ -47,8 +47,7 @@ protected:
         const Vec3 place = aim + target->Owner().Forward() * distance;
         const Vec3 way = aim - Vec3(place.x, 1.65f, place.z);
         Me().characterMotor->Teleport({place.x, 0.05f, place.z});
-        Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)),
-                                  -glm::degrees(std::atan2(way.y, glm::length(Engine::Vec2(way.x, way.z)))));
+        LookAlong(way, -glm::degrees(std::atan2(way.y, std::hypot(way.x, way.z))));
         Play(0.4f);
     }
     Item& Give(const std::string& name, Items where, int count = 1) {
@@ -247,9 +246,9 @@ TEST_F(ShootingTest, AFriendWhoIsHitHopsBackAndIsFineAgain) {
     for (auto* each : Engine::Scenes::FindAll<Startled>()) {
         if (each->m_Step > 0) person = each;
     }
-    const Vec3 place = person->Owner().Position(), from = place + Vec3(2.2f, 0, 1.6f), way = place - from;
+    const Vec3 place = person->Owner().Position(), from = place + Vec3(2.2f, 0, 1.6f);
     Me().characterMotor->Teleport(from);
-    Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), 10);
+    LookAlong(place - from, 10);
     Play(1);
     TakePicture("friend");
     Press("Use");

@@ -129,9 +129,7 @@ protected:
         from.y = 0.02f;
         Me().characterMotor->Teleport(from, Engine::NoRotation);
         Frames(2);
-        const Engine::Vec3 way = target - Me().ViewTransform()->Position();
-        const float pitch = -glm::degrees(std::asin(way.y / glm::length(way)));
-        Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), pitch);
+        Face(target);
         Frames(8);  // what was just used rests for a moment
     }
     static Engine::SceneObject* Hovered() {

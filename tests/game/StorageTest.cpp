@@ -59,14 +59,11 @@ protected:
     static bool Moves() { return HouseFurniturePortable::Moved() != nullptr; }
     /// At its front, looking at a point above its foot.
     void LookAt(const Engine::SceneObject& object, float distance, float height) {
-        auto& player = *Player::LocalPlayer();
         auto place = object.PointToWorld({0, 0, distance});
         place.y = 0.05f;
-        player.characterMotor->Teleport(place);
+        Player::LocalPlayer()->characterMotor->Teleport(place);
         Frames(2);
-        const auto way = object.Position() + Vec3(0, height, 0) - player.ViewTransform()->Position();
-        player.lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)),
-                                    -glm::degrees(std::asin(way.y / glm::length(way))));
+        Face(object.Position() + Vec3(0, height, 0));
         Play(0.4f);
     }
     void GoToShelf() {

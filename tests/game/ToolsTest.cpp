@@ -43,8 +43,7 @@ protected:
         const Vec3 middle{0, 0, 7}, way = glm::normalize(Vec3(place.x, 0, place.z) - middle);
         const Vec3 from = Vec3(place.x, 0.15f, place.z) - way * away;
         Me().characterMotor->Teleport(from);
-        Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)),
-                                  glm::degrees(std::atan2(1.75f - height, away)));
+        LookAlong(way, glm::degrees(std::atan2(1.75f - height, away)));
         Play(0.4f);
     }
 };

@@ -99,7 +99,7 @@ TEST_F(TownGuideTest, TheMapLeadsToWhereThePlayerPoints) {
     const int before = Metres();
     const Vec3 way = Map().CurrentGoal()->place - here;
     Player::LocalPlayer()->characterMotor->Teleport(here + Vec3(way.x / 2, 0.1f, 0));
-    Player::LocalPlayer()->lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), 0);
+    LookAlong(way, 0);
     Play(0.4f);
     EXPECT_LT(Metres(), before);
     TakePicture("town-goal");

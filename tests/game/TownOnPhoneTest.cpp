@@ -27,11 +27,9 @@ protected:
         TakePicture("town-phone-" + name + "-" + GetParam());
     }
     void GoTo(const Engine::SceneObject& object, float distance, float down) {
-        auto& player = *Trekmont::Player::LocalPlayer();
         const auto place = object.PointToWorld({0, 0.1f, distance});
-        const auto way = object.Position() - place;
-        player.characterMotor->Teleport(place);
-        player.lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), down);
+        Trekmont::Player::LocalPlayer()->characterMotor->Teleport(place);
+        LookAlong(object.Position() - place, down);
         Play(0.5f);
     }
 };

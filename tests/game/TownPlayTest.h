@@ -35,20 +35,15 @@ protected:
     }
     /// Stands before it and looks at its middle.
     void StandBefore(const Engine::SceneObject& object, float distance = 1.5f) {
-        auto& player = *Trekmont::Player::LocalPlayer();
         const auto place = object.PointToWorld({0, 0.1f, distance});
-        const auto way = object.Position() - place;
-        player.characterMotor->Teleport(place);
-        player.lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), 25);
+        Trekmont::Player::LocalPlayer()->characterMotor->Teleport(place);
+        LookAlong(object.Position() - place, 25);
         Play(0.3f);
     }
     void LookAt(Engine::Vec3 place, Engine::Vec3 from) {
-        auto& player = *Trekmont::Player::LocalPlayer();
-        player.characterMotor->Teleport(from);
+        Trekmont::Player::LocalPlayer()->characterMotor->Teleport(from);
         Play(0.3f);
-        const Engine::Vec3 way = place - player.ViewTransform()->Position();
-        player.lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)),
-                                    glm::degrees(-std::atan2(way.y, glm::length(Engine::Vec2(way.x, way.z)))));
+        Face(place);
         Play(0.3f);
     }
     /// Into the player's own house, which is furnished.

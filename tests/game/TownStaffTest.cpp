@@ -38,10 +38,8 @@ protected:
     /// Before the front of a thing, and looking at it.
     void StandBefore(const Engine::SceneObject& object, float height, float side = 1) {
         const Vec3 place = object.Position() + object.Forward() * (1.5f * side);
-        const Vec3 way = object.Position() - place;
         Player::LocalPlayer()->characterMotor->Teleport({place.x, 0.05f, place.z});
-        const float down = glm::degrees(std::atan2(1.65f - height, 1.5f));
-        Player::LocalPlayer()->lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), down);
+        LookAlong(object.Position() - place, glm::degrees(std::atan2(1.65f - height, 1.5f)));
         Play(0.5f);
     }
     static bool IsFree() { return !Trekmont::PlayerPauseHandler::Instance->StopPauseHandler(); }

@@ -13,7 +13,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "legacy/Game/Car/CarController.h"
-#include "legacy/Game/Car/PlayerCar.h"
+#include "legacy/Game/CityAI/CarDodger.h"
 #include "legacy/Game/People/CityAI_PeopleTalk.h"
 #include "legacy/Game/People/PlayerCamChange.h"
 
@@ -25,24 +25,8 @@ namespace {
 
 constexpr float FeetPace = 1.25f;  // of the clip, metres a second
 constexpr float Slowest = 1, Fastest = 1.4f;
-constexpr float HalfWide = 0.2f, Room = 0.3f;  // of a walker, and from his middle to what he passes
-constexpr float FromCar = 0.45f;               // that he keeps away from one
+constexpr float Room = 0.3f;  // from his middle to what he passes
 constexpr float Unhindered = std::numeric_limits<float>::max();
-
-/// Else a driver would never get out: there is always somebody who passes.
-bool WaitsForDriver(const Engine::SceneObject& walker) {
-    constexpr float Reach = 2, Near = 0.5f;
-    if (!PlayerCar::Driven) return false;
-    const auto& car = *PlayerCar::Driven->controller;
-    const Vec3 here = walker.Position();
-    if (car.throttle == 0 || !car.Covers(here, Reach + Near)) return false;
-    const auto isInHisWay = [&car](Vec3 place) {
-        const Vec3 there = car.Owner().PointToLocal(place), half = car.size * 0.5f;
-        const float ahead = (car.throttle > 0 ? there.z : -there.z) - half.z;
-        return std::abs(there.x) < half.x + FromCar && ahead > 0 && ahead < Reach;
-    };
-    return !isInHisWay(here) && isInHisWay(here + walker.Forward() * Near);
-}
 
 }  // namespace
 
@@ -93,7 +77,7 @@ bool PeopleWalkPath::IsHeld(const Traveller& traveller) const {
 }
 
 std::vector<PeopleWalkPath::Obstacle> PeopleWalkPath::Obstacles(const Traveller& traveller) const {
-    constexpr float Behind = -0.5f, Far = 2.6f, NearCar = 2.2f;
+    constexpr float Behind = -0.5f, Far = 2.6f, NearCar = 2.2f, HalfWide = CarDodger::HalfWide;
     const auto& object = *traveller.object;
     std::vector<Obstacle> found;
     for (const auto& other : travellers) {
@@ -155,99 +139,47 @@ bool PeopleWalkPath::LetsPass(const Traveller& traveller, const std::vector<Obst
 }
 
 void PeopleWalkPath::LookAhead(Traveller& traveller) const {
-    constexpr float Touching = 0.5f, OnHisHeels = 0.25f, FallsBack = 0.8f, Careful = 0.6f;
     traveller.looksIn -= Engine::Time::Delta();
     if (traveller.looksIn > 0) return;
     traveller.looksIn = Engine::Random::Range(0.2f, 0.3f);  // not all at once
     const auto obstacles = Obstacles(traveller);
-    auto place = FreePlace(traveller, obstacles);
-    if (place) traveller.waited = 0;
-    else {  // only one can pass: he steps aside for the other, or goes on as if he were alone
-        const bool waits = LetsPass(traveller, obstacles);
-        if (waits) traveller.waited += traveller.looksIn;
-        auto rest = obstacles;
-        std::erase_if(rest, [waits](const auto& each) { return each.stands == waits; });
-        const bool isInNoWay = std::ranges::none_of(rest, [&](const auto& each) { return each.IsAt(traveller.aside); });
-        place = isInNoWay ? traveller.aside : FreePlace(traveller, rest);
-    }
+    const auto place = ChoosePlace(traveller, obstacles);
     traveller.freeAside = place.value_or(traveller.aside);
-    traveller.freeSpeed = traveller.pace;
+    traveller.freeSpeed = SpeedAmong(traveller, obstacles, place.has_value());
+}
+
+std::optional<float> PeopleWalkPath::ChoosePlace(Traveller& traveller, const std::vector<Obstacle>& obstacles) const {
+    if (const auto place = FreePlace(traveller, obstacles)) {
+        traveller.waited = 0;
+        return place;
+    }
+    // Only one can pass: he steps aside for the other, or goes on as if he were alone.
+    const bool waits = LetsPass(traveller, obstacles);
+    if (waits) traveller.waited += traveller.looksIn;
+    auto rest = obstacles;
+    std::erase_if(rest, [waits](const auto& each) { return each.stands == waits; });
+    const bool isInNoWay = std::ranges::none_of(rest, [&](const auto& each) { return each.IsAt(traveller.aside); });
+    return isInNoWay ? traveller.aside : FreePlace(traveller, rest);
+}
+
+float PeopleWalkPath::SpeedAmong(const Traveller& traveller, const std::vector<Obstacle>& obstacles, bool hasPlace) {
+    constexpr float Touching = 0.5f, OnHisHeels = 0.25f, FallsBack = 0.8f, Careful = 0.6f;
+    float free = traveller.pace;
     for (const auto& each : obstacles) {
         if (!each.IsAt(traveller.aside)) continue;
-        if (!place && each.speed == 0) continue;  // he has to get on somehow
+        if (!hasPlace && each.speed == 0) continue;  // he has to get on somehow
         const float near = each.ahead < OnHisHeels ? each.speed * FallsBack : each.speed;
-        const float speed = each.ahead < Touching ? near : std::max(each.speed, traveller.pace * Careful);
-        traveller.freeSpeed = std::min(traveller.freeSpeed, speed);
+        free = std::min(free, each.ahead < Touching ? near : std::max(each.speed, traveller.pace * Careful));
     }
-}
-
-bool PeopleWalkPath::IsShut(const Traveller& traveller, const CarController& car, float side) {
-    constexpr float Chest = 1.1f;
-    const auto& object = *traveller.object;
-    const Vec3 middle = object.PointToLocal(car.Owner().Position());
-    const float away = HalfAcross(traveller, car) + FromCar;
-    const Vec3 beside = object.PointToWorld({middle.x + side * away, Chest, middle.z});
-    const auto things = Engine::MaskOf(Engine::Layers::Furniture, Engine::Layers::Interactable);
-    const auto found =
-        Engine::Physics::OverlapBox(beside, {HalfWide, Chest / 2, car.size.z / 2}, object.Rotation(), things);
-    return std::ranges::any_of(found,
-                               [](const auto* body) { return !body->Owner().template GetInParents<WalkPath>(); });
-}
-
-float PeopleWalkPath::HalfAcross(const Traveller& traveller, const CarController& car) {
-    const Vec3 right = traveller.object->Right();
-    const auto& other = car.Owner();
-    return (std::abs(glm::dot(other.Right(), right)) * car.size.x +
-            std::abs(glm::dot(other.Forward(), right)) * car.size.z) /
-           2;
-}
-
-float PeopleWalkPath::SideToPass(const Traveller& traveller, const CarController& car) const {
-    const auto& object = *traveller.object;
-    if (const bool isLeftShut = IsShut(traveller, car, -1); isLeftShut != IsShut(traveller, car, 1))
-        return isLeftShut ? 1.0f : -1.0f;
-    const float middle = traveller.aside + glm::dot(car.Owner().Position() - object.Position(), object.Right());
-    const float half = HalfAcross(traveller, car) + FromCar;
-    const float tooFarLeft = std::max(left - (middle - half), 0.0f),
-                tooFarRight = std::max(middle + half - right, 0.0f);
-    if (tooFarLeft == tooFarRight) return middle > traveller.aside ? -1.0f : 1.0f;
-    return tooFarLeft < tooFarRight ? -1.0f : 1.0f;
-}
-
-float PeopleWalkPath::PassCars(Traveller& traveller) const {
-    constexpr float Ahead = 1.4f, Behind = -1.8f, Near = 0.5f, Sideways = 1.3f, Careful = 0.6f;
-    const auto& object = *traveller.object;
-    const float step = Sideways * Engine::Time::Delta();
-    const auto carBeside = [&](float aside) -> const CarController* {
-        const Vec3 there = object.Position() + object.Right() * (aside - traveller.aside);
-        for (const float along : {Ahead, 0.0f, Behind}) {
-            const Vec3 place = there + object.Forward() * along;
-            const auto* car = CarController::At(place, FromCar + 2 * HalfWide);
-            if (!car) continue;
-            const float side = object.PointToLocal(car->Owner().Position()).x > aside - traveller.aside ? -1.0f : 1.0f;
-            if (car->Covers(place, FromCar) || IsShut(traveller, *car, side)) return car;
-        }
-        return nullptr;
-    };
-    if (const auto* car = carBeside(traveller.aside)) {
-        const Vec3 here = object.Position(), ahead = here + object.Forward() * Near;
-        const float side = step * SideToPass(traveller, *car), away = car->Away(here);
-        if (car->Away(here + object.Right() * side) < std::min(away, Room))  // it stands askew, or came beside him
-            return car->Away(ahead) < away ? -Careful : Careful;
-        traveller.aside += side;
-        return car->Covers(ahead, FromCar) ? 0 : Careful;
-    }
-    const float aside = Engine::MoveTowards(traveller.aside, traveller.freeAside, step);
-    if (carBeside(aside)) return Careful;
-    traveller.aside = aside;
-    return 1;
+    return free;
 }
 
 float PeopleWalkPath::WantedSpeed(std::size_t index) {
     auto& traveller = travellers[index];
     LookAhead(traveller);
-    const float pace = traveller.freeSpeed * PassCars(traveller);
-    return WaitsForDriver(*traveller.object) ? std::min(pace, 0.0f) : pace;
+    CarDodger cars(*traveller.object, traveller.aside, left, right);
+    const float pace = traveller.freeSpeed * cars.StepTowards(traveller.freeAside);
+    return cars.WaitsForDriver() ? std::min(pace, 0.0f) : pace;
 }
 
 /// For a moment nobody is seen who comes between the player and whom he talks to.

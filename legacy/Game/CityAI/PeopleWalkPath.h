@@ -6,8 +6,6 @@
 
 namespace Hollwick {
 
-class CarController;
-
 /// A pavement. People keep to the right, walk round whatever is in their way, and stay when the player talks to them.
 class PeopleWalkPath : public WalkPath {
 public:
@@ -36,18 +34,12 @@ private:
     static bool LetsPass(const Traveller& traveller, const std::vector<Obstacle>& obstacles);
     /// The nearest place across the pavement where he gets past them all; none when they leave no room.
     std::optional<float> FreePlace(const Traveller& traveller, const std::vector<Obstacle>& obstacles) const;
+    /// Where he walks on. None when nobody can pass for now.
+    std::optional<float> ChoosePlace(Traveller& traveller, const std::vector<Obstacle>& obstacles) const;
+    /// So that he runs into none of them.
+    static float SpeedAmong(const Traveller& traveller, const std::vector<Obstacle>& obstacles, bool hasPlace);
     /// Who is in a talk now goes home after it, or doesn't.
     void Tell(bool isNight);
-    /// Round a car that stands in his way, out of the way of one that comes, and back onto the pavement. How much of
-    /// his pace is left.
-    float PassCars(Traveller& traveller) const;
-    /// Whether something stands so close beside a car, on its right (1) or left (-1), that nobody gets through.
-    static bool IsShut(const Traveller& traveller, const CarController& car, float side);
-    /// Of the car, as he sees it.
-    static float HalfAcross(const Traveller& traveller, const CarController& car);
-    /// 1 to get round a car on its right, -1 on its left: where there is room, and on the nearer side if there is on
-    /// both.
-    float SideToPass(const Traveller& traveller, const CarController& car) const;
     static void ClearView(const Engine::SceneObject& walker);
 };
 

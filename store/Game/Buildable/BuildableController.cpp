@@ -14,6 +14,7 @@
 #include "framework/Input/KeyboardEvents.h"
 #include "store/Game/Buildable/BuildableGround.h"
 #include "store/Game/Buildable/MaterialChangerHWK.h"
+#include "store/Game/Buildable/PlaceFinder.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Buildable/PlaceableColliders.h"
 #include "store/Game/Carryable/Carryable.h"
@@ -47,15 +48,6 @@ float TowardsViewer(const Engine::SceneObject& view) {
 
 /// A step before his eyes. It moves when he turns, and when he walks.
 Vec3 LooksAt(const Engine::SceneObject& view) { return view.Position() + view.Forward(); }
-
-/// As a wall is.
-bool IsUpright(const Engine::RayHit& hit) { return std::abs(hit.normal.y) < 0.5f; }
-
-bool HangsOnWalls(const Placeable& piece) {
-    return std::ranges::any_of(piece.requiredColliderEnter, [](const auto& probe) {
-        return (probe->touches & Engine::MaskOf(Engine::Layers::Wall)) != 0;
-    });
-}
 
 }  // namespace
 
@@ -108,22 +100,18 @@ bool BuildableController::StaysWhereItStood() {
 
 bool BuildableController::FollowLook() {
     constexpr float Down = 0.3f;  // a few steps away, on level ground
-    const Vec3 look = Character()->ViewTransform()->Forward();
-    auto hit = FindPlace(look);
-    comesAlong = !hit && (comesAlong || IsOutOfSight(look));
-    if (comesAlong) hit = FindPlace(Engine::Normalized(Owner().Forward() - Engine::Up * Down));
-    if (!hit) return false;
-    if (lastRayHitTransform != hit->object) buildableGround = hit->object->Get<BuildableGround>();
-    lastRayHitTransform = hit->object;
-    AimAt(*hit);
+    const auto& view = *Character()->ViewTransform();
+    const PlaceFinder finder{*buildableObject, aim, view.Position(), rayDistance, placeableMask};
+    auto place = finder.Find(view.Forward());
+    comesAlong = !place && (comesAlong || IsOutOfSight(view.Forward()));
+    if (comesAlong) place = finder.Find(Engine::Normalized(Owner().Forward() - Engine::Up * Down));
+    isHidden = place && place->isHidden;
+    if (!place) return false;
+    const auto& hit = place->hit;
+    if (lastRayHitTransform != hit.object) buildableGround = hit.object->Get<BuildableGround>();
+    lastRayHitTransform = hit.object;
+    AimAt(hit);
     return true;
-}
-
-std::optional<Engine::RayHit> BuildableController::FindPlace(Vec3 way) {
-    const Vec3 eye = Character()->ViewTransform()->Position();
-    const auto hit = Engine::Physics::Raycast(eye, way, rayDistance, placeableMask);
-    isHidden = hit && IsHidden(eye, way * hit->distance);
-    return hit && StandsBelow(*hit) ? FootOf(*hit) : hit;
 }
 
 /// Whoever looks at the sky knows where he left it.
@@ -132,50 +120,6 @@ bool BuildableController::IsOutOfSight(Vec3 look) const {
     const Vec3 way = buildObjectMovePosition - Character()->ViewTransform()->Position();
     const bool isSeen = Engine::Angle(look, way) < HalfPicture && glm::length(way) < rayDistance;
     return !isSeen && look.y < Sky;
-}
-
-/// Behind a drinks machine, for instance: nobody would find it again.
-bool BuildableController::IsHidden(Vec3 eye, Vec3 way) const {
-    const auto before = Engine::Physics::RaycastAll(eye, Engine::Normalized(way), glm::length(way),
-                                                    Engine::MaskOf(Engine::Layers::Interactable));
-    const auto& root = buildableObject->Owner().Root();
-    return std::ranges::any_of(before, [&root](const auto& hit) { return &hit.object->Root() != &root; });
-}
-
-/// Only what hangs stays up there, and what has a place of its own, such as a box on its board.
-bool BuildableController::StandsBelow(const Engine::RayHit& hit) const {
-    const auto* place = hit.object->Get<BuildableGround>();
-    const bool snaps = buildableObject->snapToPivotSystem && place && place->snapToThisPivot;
-    return IsUpright(hit) && !HangsOnWalls(*buildableObject) && !snaps;
-}
-
-std::optional<Engine::RayHit> BuildableController::FootOf(const Engine::RayHit& wall) const {
-    constexpr float Gap = 0.01f, Storey = 4;
-    const float clear = buildableObject->gridSystem ? buildableObject->gridSize / 2 + Gap : Gap;
-    const Vec3 beside = wall.point + wall.normal * (DepthTowards(-wall.normal) + clear);
-    const Vec3 viewer = Character()->ViewTransform()->Position() - beside, along = glm::cross(wall.normal, Engine::Up);
-    const auto reaches = [&](Vec3 side) { return glm::dot(viewer, side) < DepthTowards(side); };
-    const auto foot = Engine::Physics::Raycast(beside, -Engine::Up, Storey, placeableMask);
-    const bool standsInIt = reaches(wall.normal) && reaches(along) && reaches(-along);
-    if (!standsInIt || !foot) return foot;
-    auto within = wall;  // where it can't stay, but doesn't fill his view
-    within.point.y = foot->point.y;
-    return within;
-}
-
-/// How far it reaches to that side of its middle, once it has turned as it is meant to.
-float BuildableController::DepthTowards(Vec3 side) const {
-    const auto& moved = buildableObject->Owner();
-    const Vec3 before = moved.Rotation() * (glm::inverse(aim) * side);
-    float depth = 0;
-    for (const auto& box : buildableObject->BoxColliders()) {
-        if (!box) continue;
-        const auto& object = box->Owner();
-        const Vec3 along = glm::abs(glm::inverse(object.Rotation()) * before);
-        const float middle = glm::dot(object.PointToWorld(box->Centre()) - moved.Position(), before);
-        depth = std::max(depth, middle + glm::dot(along, box->Size() * object.WorldScale()) / 2);
-    }
-    return depth;
 }
 
 void BuildableController::AimAt(const Engine::RayHit& hit) {
@@ -194,7 +138,7 @@ void BuildableController::AimAt(const Engine::RayHit& hit) {
         target.z = std::nearbyint(target.z / moved.gridSize) * moved.gridSize;
     }
     buildObjectMovePosition = target;
-    if (IsUpright(hit) && HangsOnWalls(moved)) face(Engine::LookRotation(hit.normal));
+    if (PlaceFinder::IsUpright(hit) && moved.HangsOnWalls()) face(Engine::LookRotation(hit.normal));
 }
 
 bool BuildableController::Judge() {
@@ -218,7 +162,7 @@ const char* BuildableController::ReasonAgainst() const {
     if (!fits) return LiesWithin(BuildArea::StoreFront, area) ? NotHere : "OnlyInShop";
     const auto& probes = buildableObject->requiredColliderEnter;
     if (!std::ranges::all_of(probes, [](const auto& probe) { return probe->HasTrigger(); }))
-        return HangsOnWalls(*buildableObject) ? "OnlyOnWall" : NotHere;
+        return buildableObject->HangsOnWalls() ? "OnlyOnWall" : NotHere;
     return CheckHitObstacles() ? InTheWay : nullptr;
 }
 

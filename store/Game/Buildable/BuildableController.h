@@ -71,19 +71,11 @@ private:
     bool StaysWhereItStood();
     /// False when there is nothing to be seen, and it stays before his eyes all the same.
     bool FollowLook();
-    /// None where nothing is in reach.
-    std::optional<Engine::RayHit> FindPlace(Engine::Vec3 way);
     bool IsOutOfSight(Engine::Vec3 look) const;
     /// It turns there smoothly, and stands so for certain once it is placed.
     void TurnTo(Engine::Quat rotation);
     /// Where the thing goes that is meant for the place looked at. Some places also say which way it faces.
     void AimAt(const Engine::RayHit& hit);
-    /// By something that one can use, so that the place can't be seen.
-    bool IsHidden(Engine::Vec3 eye, Engine::Vec3 way) const;
-    /// What was aimed at a wall, but belongs on the floor, goes to the wall's foot.
-    bool StandsBelow(const Engine::RayHit& hit) const;
-    std::optional<Engine::RayHit> FootOf(const Engine::RayHit& wall) const;
-    float DepthTowards(Engine::Vec3 side) const;
     void StopTurn();
     Placeable& LetGo();
     void Settle();

@@ -9,6 +9,7 @@
 #include "framework/Abilities/IPlaceableController.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/MaterialChangerHWK.h"
+#include "store/Game/Buildable/PlaceableColliders.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Opener/PackFurniture.h"
 #include "store/Game/PaintingSystem/PaintableArea.h"
@@ -117,6 +118,12 @@ void Placeable::SetDisableCarryButtonOnPlaceableStart(const Engine::Object& reas
 const char* Placeable::WhyNotCarried() const {
     const auto lock = std::ranges::find_if(carryLocks, [](const auto& one) { return static_cast<bool>(one.reason); });
     return lock == carryLocks.end() ? nullptr : lock->answer;
+}
+
+bool Placeable::HangsOnWalls() const {
+    return std::ranges::any_of(requiredColliderEnter, [](const auto& probe) {
+        return (probe->touches & Engine::MaskOf(Engine::Layers::Wall)) != 0;
+    });
 }
 
 bool Placeable::CanCarry() const { return carryable && !DisableCarryButtonOnPlaceableStart(); }

@@ -79,6 +79,8 @@ public:
 
     bool IsPlaced() const { return isPlaced; }
     bool BuildingMoveActive() const { return buildingMoveActive; }
+    /// What it must touch is a wall.
+    bool HangsOnWalls() const;
     /// The hologram is green.
     bool CanPlace() const { return hologram == Hologram::Green; }
     const std::vector<Engine::Ref<Engine::BoxCollider>>& BoxColliders() const { return boxColliders; }

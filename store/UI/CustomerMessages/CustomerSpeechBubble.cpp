@@ -22,8 +22,25 @@ using Engine::Vec2;
 using Engine::Vec3;
 
 namespace {
+
 Engine::Static<std::vector<Engine::Ref<CustomerSpeechBubble>>> present;
+
+/// For the middle of a bubble that reaches so far, in pixels: as near to the head as the screen's edges and what else
+/// is written there leave room.
+Vec2 ClearPlace(Vec2 head, Vec2 half) {
+    constexpr Vec2 Margin{8, 84};         // the top bar is there
+    constexpr Vec2 Experience{210, 120};  // shows below its left end, often just as somebody complains
+    constexpr Vec2 DayLine{320, 136};     // hangs below its middle before the doors open, and after they have closed
+    const Vec2 screen = Engine::Application::ScreenPixels();
+    const float unit = Canvas::Scale();
+    Vec2 least = half + Margin * unit;
+    const Vec2 most = glm::max(least, screen - least), clear = half + Experience * unit;
+    if (head.y < clear.y) least.x = std::min(clear.x, most.x);
+    if (std::abs(head.x - screen.x / 2) < half.x + DayLine.x * unit) least.y = half.y + DayLine.y * unit;
+    return glm::clamp(head, least, most);
 }
+
+}  // namespace
 
 void CustomerSpeechBubble::OnWake() { place = Owner().LocalPosition(); }
 
@@ -90,9 +107,6 @@ bool CustomerSpeechBubble::GivesWay(const Engine::Area& wanted) const {
 std::optional<Engine::Area> CustomerSpeechBubble::StayInPicture() {
     constexpr float Near = 3.3f, Far = 5;  // metres: beyond either it keeps its size on the screen
     constexpr float Aside = 8;             // metres that a screen's height beside the middle counts as
-    constexpr Vec2 Margin{8, 84};          // the top bar is there
-    constexpr Vec2 Experience{210, 120};   // shows below its left end, often just as somebody complains
-    constexpr Vec2 DayLine{320, 136};      // hangs below its middle before the doors open, and after they have closed
     auto& board = Owner();
     board.SetLocalPosition(place);
     const auto home = board.Position();
@@ -107,13 +121,7 @@ std::optional<Engine::Area> CustomerSpeechBubble::StayInPicture() {
     const float scale = std::max(std::min(1.0f, head->z / Near), head->z / Far);
     board.SetLocalScale(Vec3(scale));
     const Vec2 half = speechTextParent->size * board.Get<Canvas>()->worldScale * scale * metre * 0.5f;
-    Vec2 least = half + Margin * Canvas::Scale();
-    const Vec2 most = glm::max(least, screen - least);
-    const Vec2 clear = half + Experience * Canvas::Scale();
-    if (head->y < clear.y) least.x = std::min(clear.x, most.x);
-    if (std::abs(head->x - screen.x / 2) < half.x + DayLine.x * Canvas::Scale())
-        least.y = half.y + DayLine.y * Canvas::Scale();
-    const Vec2 middle = glm::clamp(Vec2(*head), least, most), move = (middle - Vec2(*head)) / metre;
+    const Vec2 middle = ClearPlace(*head, half), move = (middle - Vec2(*head)) / metre;
     board.SetPosition(home + eye.Right() * move.x - eye.Up() * move.y);
     distance = head->z + Aside * std::abs(head->x - screen.x / 2) / screen.y;
     return Engine::Area{middle - half, middle + half};

@@ -1,0 +1,97 @@
+#include "legacy/Game/CityAI/CarDodger.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "legacy/Game/Car/CarController.h"
+#include "legacy/Game/Car/PlayerCar.h"
+#include "legacy/Game/CityAI/WalkPath.h"
+
+namespace Hollwick {
+
+using Engine::Vec3;
+
+namespace {
+
+constexpr float Apart = 0.45f;  // that he keeps away from a car
+
+}  // namespace
+
+bool CarDodger::WaitsForDriver() const {
+    constexpr float Reach = 2, Near = 0.5f;
+    if (!PlayerCar::Driven) return false;
+    const auto& car = *PlayerCar::Driven->controller;
+    const Vec3 here = walker.Position();
+    if (car.throttle == 0 || !car.Covers(here, Reach + Near)) return false;
+    const auto isInHisWay = [&car](Vec3 place) {
+        const Vec3 there = car.Owner().PointToLocal(place), half = car.size * 0.5f;
+        const float ahead = (car.throttle > 0 ? there.z : -there.z) - half.z;
+        return std::abs(there.x) < half.x + Apart && ahead > 0 && ahead < Reach;
+    };
+    return !isInHisWay(here) && isInHisWay(here + walker.Forward() * Near);
+}
+
+float CarDodger::StepTowards(float wanted) {
+    constexpr float Near = 0.5f, Sideways = 1.3f, Careful = 0.6f, TooNear = 0.3f;
+    const float step = Sideways * Engine::Time::Delta();
+    if (const auto* car = CarAt(aside)) {
+        const Vec3 here = walker.Position(), ahead = here + walker.Forward() * Near;
+        const float side = step * SideToPass(*car), away = car->Away(here);
+        if (car->Away(here + walker.Right() * side) < std::min(away, TooNear))  // it stands askew, or came beside him
+            return car->Away(ahead) < away ? -Careful : Careful;
+        aside += side;
+        return car->Covers(ahead, Apart) ? 0 : Careful;
+    }
+    const float next = Engine::MoveTowards(aside, wanted, step);
+    if (CarAt(next)) return Careful;
+    aside = next;
+    return 1;
+}
+
+const CarController* CarDodger::CarAt(float place) const {
+    constexpr float Ahead = 1.4f, Behind = -1.8f;
+    const Vec3 there = walker.Position() + walker.Right() * (place - aside);
+    for (const float along : {Ahead, 0.0f, Behind}) {
+        const Vec3 point = there + walker.Forward() * along;
+        const auto* car = CarController::At(point, Apart + 2 * HalfWide);
+        if (!car) continue;
+        const float side = walker.PointToLocal(car->Owner().Position()).x > place - aside ? -1.0f : 1.0f;
+        if (car->Covers(point, Apart) || IsShut(*car, side)) return car;
+    }
+    return nullptr;
+}
+
+bool CarDodger::IsShut(const CarController& car, float side) const {
+    constexpr float Chest = 1.1f;
+    const Vec3 middle = walker.PointToLocal(car.Owner().Position());
+    const Vec3 beside = walker.PointToWorld({middle.x + side * (HalfAcross(car) + Apart), Chest, middle.z});
+    const auto things = Engine::MaskOf(Engine::Layers::Furniture, Engine::Layers::Interactable);
+    const auto found =
+        Engine::Physics::OverlapBox(beside, {HalfWide, Chest / 2, car.size.z / 2}, walker.Rotation(), things);
+    return std::ranges::any_of(found,
+                               [](const auto* body) { return !body->Owner().template GetInParents<WalkPath>(); });
+}
+
+float CarDodger::SideToPass(const CarController& car) const {
+    if (const bool isLeftShut = IsShut(car, -1); isLeftShut != IsShut(car, 1)) return isLeftShut ? 1.0f : -1.0f;
+    const float middle = aside + glm::dot(car.Owner().Position() - walker.Position(), walker.Right());
+    const float half = HalfAcross(car) + Apart;
+    const float tooFarLeft = std::max(left - (middle - half), 0.0f);
+    const float tooFarRight = std::max(middle + half - right, 0.0f);
+    if (tooFarLeft == tooFarRight) return middle > aside ? -1.0f : 1.0f;
+    return tooFarLeft < tooFarRight ? -1.0f : 1.0f;
+}
+
+float CarDodger::HalfAcross(const CarController& car) const {
+    const auto& object = car.Owner();
+    const float sideways = std::abs(glm::dot(object.Right(), walker.Right())) * car.size.x;
+    const float lengthways = std::abs(glm::dot(object.Forward(), walker.Right())) * car.size.z;
+    return (sideways + lengthways) / 2;
+}
+
+}  // namespace Hollwick
