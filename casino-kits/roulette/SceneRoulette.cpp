@@ -36,7 +36,8 @@ void SceneRoulette::Lay(BetSpace& space, int value) {
 }
 
 void SceneRoulette::ApplyBet(BetSpace& space, int chip) {
-    if (chip <= 0 || !BetsEnabled() || !PlayerDatabase::Instance()->CanBuy(chip)) return;
+    if (chip <= 0 || !BetsEnabled()) return;
+    if (!PlayerDatabase::Instance()->CanBuy(chip)) return PlayerDatabase::RefuseForMoney();
     Lay(space, chip);
     OnChipLaid();
 }
@@ -63,7 +64,10 @@ void SceneRoulette::OnButtonRoll() {
     const int stakes = TotalBet();
     if (!BetsEnabled() || stakes == 0) return;
     auto& profile = *PlayerDatabase::Instance();
-    if (profile.money <= stakes) return OnButtonClear();
+    if (profile.money <= stakes) {
+        PlayerDatabase::RefuseForMoney();
+        return OnButtonClear();
+    }
     profile.Change(-stakes, MoneyPurpose::Stakes);
     lastStakes = stakes;
     SpinRoulette();

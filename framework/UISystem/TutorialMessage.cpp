@@ -32,7 +32,10 @@ void TutorialMessage::OnLateFrame() {
     if (!camera) return;
     const bool seen = IsSeenFrom(camera->Owner());
     const float step = std::clamp(Engine::Time::Delta() * m_TransitionSpeed, 0.0f, 1.0f);
-    if (m_Ground) m_Ground->alpha = glm::mix(m_Ground->alpha, seen ? 1.0f : 0.0f, step);
+    if (m_Ground) {  // the words fade with it
+        m_Ground->alpha = glm::mix(m_Ground->alpha, seen ? 1.0f : 0.0f, step);
+        return;
+    }
     for (std::size_t i = 0; i < m_TextMesh.size(); ++i) {
         const Engine::Colour target = seen ? m_TextMeshColors[i] : Engine::Colour{0, 0, 0, 0};
         m_TextMesh[i]->colour = Engine::Colour::Lerp(m_TextMesh[i]->colour, target, step);

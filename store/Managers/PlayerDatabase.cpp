@@ -41,10 +41,14 @@ void PlayerDatabase::UpdatePocketMoneyCount(double value, bool playSound) {
     Change(value, value < 0 ? MoneyPurpose::Expenses : MoneyPurpose::Income, playSound);
 }
 
+void PlayerDatabase::RefuseForMoney() {
+    constexpr int TooLittleMoney = 12;
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(TooLittleMoney, true);
+}
+
 bool PlayerDatabase::TryBuy(int price, bool playBuySound, MoneyPurpose purpose) {
     if (!CanBuy(price)) {
-        constexpr int TooLittleMoney = 12;
-        Trekmont::UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(TooLittleMoney, true);
+        RefuseForMoney();
         return false;
     }
     Change(-static_cast<double>(price), purpose, playBuySound);

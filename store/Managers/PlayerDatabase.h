@@ -86,7 +86,9 @@ public:
     /// For what needs no name of its own: income or expenses.
     void UpdatePocketMoneyCount(double value, bool playSound);
     bool CanBuy(int price) const { return money >= price; }
-    /// Pays, or tells the player that there is too little money.
+    /// Tells the player that there is too little money.
+    static void RefuseForMoney();
+    /// Pays, or refuses.
     bool TryBuy(int price, bool playBuySound, MoneyPurpose purpose = MoneyPurpose::Expenses);
     /// What doubling the balance brings. Debts aren't doubled.
     double DoublingBonus() const { return std::max(0.0, money.dollars); }

@@ -354,12 +354,14 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     TalkTo(tenant.Owner());
     TakePicture("town-tenant");
     Say("To court");
+    EXPECT_FALSE(house->givenToTheCase) << "there is no lawyer for him yet";
+    ASSERT_TRUE(SkillTree::Unlock(SkillTree::Chains[4], 0)) << "he has just enough for one";
+    Say("To court");
     TakePicture("town-to-court");
     EndTalk();
     EXPECT_TRUE(IsShown("lawyer sign"));
     TakePicture("town-lawyer-sign");
     Lawyer::Instance->caseDatas.front().winCase = true;
-    ASSERT_TRUE(SkillTree::Unlock(SkillTree::Chains[4], 0)) << "he has just enough for a lawyer";
     TalkTo(Lawyer::Instance->Owner());
     Say("Show the tenants");
     TakePicture("town-tenants");

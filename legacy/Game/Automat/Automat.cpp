@@ -22,7 +22,8 @@ void Automat::OnOpened() { Velmora::GAZumo::SendEvent("AutomatOpen"); }
 void Automat::BuyItem(int itemID) {
     const auto& [price, item] = products.at(static_cast<std::size_t>(itemID));
     auto& profile = *Velmora::Game::PlayerDatabase::Instance();
-    if (!IsOpen() || profile.money <= price) return;
+    if (!IsOpen()) return;
+    if (profile.money <= price) return Velmora::Game::PlayerDatabase::RefuseForMoney();
     Close();
     profile.UpdatePocketMoneyCount(-price, true);
     Velmora::GAZumo::SendEvent("Item" + std::to_string(itemID) + "Buy");

@@ -36,7 +36,8 @@ void BlackJackNew::Enter(State next) {
 
 void BlackJackNew::PlaceChip(int value) {
     const int total = currentBed + value;
-    if (state != State::Betting || total > currentOrder || PlayerDatabase::Instance()->money <= total) return;
+    if (state != State::Betting || total > currentOrder) return;
+    if (PlayerDatabase::Instance()->money <= total) return PlayerDatabase::RefuseForMoney();
     currentBed = total;
     view->LayChips(value);
     Rules().OnChipsLaid(value);

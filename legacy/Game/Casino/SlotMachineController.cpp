@@ -42,7 +42,8 @@ int SlotMachineController::Score(std::span<const int> stops) {
 
 void SlotMachineController::Pull() {
     auto& profile = *PlayerDatabase::Instance();
-    if (isMoving || profile.money <= pricesMachine) return;
+    if (isMoving) return;
+    if (profile.money <= pricesMachine) return PlayerDatabase::RefuseForMoney();
     isMoving = true;
     profile.Change(-pricesMachine, MoneyPurpose::Stakes);
     GAZumo::SendEvent("JackPotPlay");

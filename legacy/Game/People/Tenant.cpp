@@ -135,10 +135,12 @@ void Tenant::DelayTheRent() {
 }
 
 void Tenant::GiveTenantToCourt() {
+    // Nobody else would take the case, and until it is decided he neither pays nor leaves.
+    if (!SkillTree::MayUse(&SkillTree::SkillHolder::lawyerSkill)) return ForgetBargain();
     Lawyer::Instance->ActiveCourt(playerHouse, *housePeopleController);
+    Dialogue().variables.Set("TenantIsInCourt", true);
     DisableInteractable();
     Trekmont::UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(0, false);
-    SkillTree::MayUse(&SkillTree::SkillHolder::lawyerSkill);  // or he would hear only there what he has to learn first
 }
 
 void Tenant::DisableInteractable() {
