@@ -154,16 +154,20 @@ const Template WideDoorway("Double door wall", [](SceneObject& object) {
     AddTop(object);
 });
 const Template Roof("Roof", [](SceneObject& object) {
-    BuildPart(object, 5, "Roof", "roof", SocketType::Roof, 1, 3).m_Core = {{-0.96f, 0.45f, 0.5f}, {0.96f, 0.9f, Side}};
+    BuildPart(object, 5, "Roof", "roof", SocketType::Roof, 1, 3).m_Core = {
+        {{-0.96f, 0.45f, 0.5f}, {0.96f, 0.9f, Side}}};
     AddSocket(object, {0, Rise, -Side}, 0.3f, {{&Ridge, Vec3(0)}});
 });
 const Template Ridge("Ridge",
                      [](SceneObject& object) { BuildPart(object, 6, "Ridge", "ridge", SocketType::Roof, 0, 1); });
 
-/// Below a roof that rises with it: no other leaves room where the gable is high.
+/// Below a roof that rises with it: any other is either too low for its high end, or leaves a hole above the low one.
 void BuildGable(SceneObject& object, int id, const char* name, const char* model, float highEnd) {
-    BuildPart(object, id, name, model, SocketType::Wall, 0, 2).m_Core = {{-0.25f, 0.1f, highEnd - 0.15f},
-                                                                         {0.25f, 0.6f, highEnd + 0.15f}};
+    const auto at = [](float end, float bottom, float top) {
+        return Engine::Bounds{{-0.25f, bottom, end - 0.15f}, {0.25f, top, end + 0.15f}};
+    };
+    BuildPart(object, id, name, model, SocketType::Wall, 0, 2).m_Core = {at(highEnd, 0.1f, 0.6f),
+                                                                         at(-highEnd, 0.7f, 1.1f)};
 }
 const Template LeftGable("Left gable",
                          [](SceneObject& object) { BuildGable(object, 7, "Left gable", "gable_right", 0.65f); });
@@ -172,8 +176,8 @@ const Template RightGable("Right gable",
 
 /// Below the high edge of a roof that no other one meets.
 const Template HalfWall("Half wall", [](SceneObject& object) {
-    BuildPart(object, 10, "Half wall", "half_wall", SocketType::Wall, 0, 2).m_Core = {{-0.5f, 0.1f, -0.05f},
-                                                                                      {0.5f, 0.6f, 0.05f}};
+    BuildPart(object, 10, "Half wall", "half_wall", SocketType::Wall, 0, 2).m_Core = {
+        {{-0.5f, 0.1f, -0.05f}, {0.5f, 0.6f, 0.05f}}};
 });
 
 void BuildCabin(SceneObject& object) {

@@ -330,8 +330,10 @@ void WorldPainter::DrawWorld(const View& view, Target& into) {
 }
 
 /// Their depths first: only what is nearest shows, not the boards and backs inside. Two at the same depth would
-/// flicker, so the stencil shows one of them.
+/// flicker, so the stencil shows one of them, and what is solid there lies a hair behind.
 void WorldPainter::DrawGhosts(const View& view, unsigned traits) {
+    glEnable(GL_POLYGON_OFFSET_FILL);
+    glPolygonOffset(-1, -8);
     glColorMask(GL_FALSE, GL_FALSE, GL_FALSE, GL_FALSE);
     ghosts.Draw(depthOnly, view.worldToClip);
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
@@ -342,6 +344,7 @@ void WorldPainter::DrawGhosts(const View& view, unsigned traits) {
     ghosts.Draw(surface, view.worldToClip, traits);
     glDisable(GL_STENCIL_TEST);
     glDepthFunc(GL_LESS);
+    glDisable(GL_POLYGON_OFFSET_FILL);
 }
 
 }  // namespace Engine

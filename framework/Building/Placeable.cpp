@@ -76,11 +76,12 @@ bool Placeable::CanPlace() const {
 }
 
 bool Placeable::IsCutThrough(const Placeable* except) const {
-    return m_Core &&
-           std::ranges::any_of(OverlapsOf(*m_Core, PlaceableDatabase::GetFreePlacementMask(), Engine::Triggers::Ignore),
-                               [&](const auto* collider) {
-                                   return !HasCollider(*collider) && !(except && except->HasCollider(*collider));
-                               });
+    return std::ranges::any_of(m_Core, [&](const auto& box) {
+        const auto reaching = OverlapsOf(box, PlaceableDatabase::GetFreePlacementMask(), Engine::Triggers::Ignore);
+        return std::ranges::any_of(reaching, [&](const auto* collider) {
+            return !HasCollider(*collider) && !(except && except->HasCollider(*collider));
+        });
+    });
 }
 
 bool Placeable::HasCollider(const Collider& collider) const {

@@ -1,7 +1,6 @@
 #pragma once
 
 #include <memory>
-#include <optional>
 #include <string>
 #include <vector>
 
@@ -46,7 +45,7 @@ public:
         Engine::Bounds Bounds;
     };
     TerrainCollisionSettings m_TerrainCollision;
-    std::optional<Engine::Bounds> m_Core;                           // where not even the pieces that it joins may reach
+    std::vector<Engine::Bounds> m_Core;                             // where not even the pieces that it joins may reach
     std::vector<Engine::Ref<Engine::Collider>> m_IgnoredColliders;  // on it, but not its own
 
     bool m_LiesUnderfoot = false;  // whoever stands there doesn't keep it from being put down

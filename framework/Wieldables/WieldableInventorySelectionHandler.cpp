@@ -28,7 +28,8 @@ Engine::Sequence WieldableInventorySelectionHandler::SelectFirst() {
     ready = true;
     m_Inventory->onInventoryChanged.Add(this, &WieldableInventorySelectionHandler::OnInventoryChanged);
     if (m_WieldableController->IsEquipping() || m_WieldableController->ActiveWieldable()) co_return;
-    SelectAtIndex(m_SelectedIndex < 0 ? m_StartingSlot - 1 : m_SelectedIndex, 1);
+    if (m_SelectedIndex < 0) m_SelectedIndex = m_StartingSlot - 1;
+    Refresh();
 }
 
 void WieldableInventorySelectionHandler::MakeWieldables() {
@@ -44,6 +45,7 @@ void WieldableInventorySelectionHandler::MakeWieldables() {
 
 void WieldableInventorySelectionHandler::LoadMembers(const Engine::ValueList& members) {
     m_SelectedIndex = members.at(0).As<int>();
+    isEmptied = members.size() > 1 && members[1].As<bool>();  // older games don't tell
     isLate = ready;
 }
 

@@ -51,7 +51,7 @@ public:
     /// Whether nothing from the belt is in them, or soon won't be.
     bool HasEmptyHands() const;
 
-    Engine::ValueList SaveMembers() override { return {m_SelectedIndex}; }
+    Engine::ValueList SaveMembers() override { return {m_SelectedIndex, isEmptied}; }
     void LoadMembers(const Engine::ValueList& members) override;
 
     void OnFrame() override;

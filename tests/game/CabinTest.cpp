@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <optional>
 
 #include "content/scenes/Building.h"
 #include "engine/input/Input.h"
@@ -73,6 +74,19 @@ protected:
         Press("place piece");
         Frames(2);
         Deliver();
+    }
+    static void AddFinished(const char* piece, Vec3 place, float yaw) {
+        auto& part = Cabin().AddPart(*Trekmont::PlaceableDatabase::GetPlaceableByName(piece), place,
+                                     Engine::FromEuler({0, yaw, 0}), true);
+        part.SetActivationState(BuildableActivationState::Placed, true);
+        part.OccupySurroundingSockets();
+    }
+    /// The smallest house: a floor with four walls.
+    static void BuildHut(Vec3 place) {
+        AddFinished("Foundation", place, 0);
+        for (const float yaw : {0.0f, 90.0f, 180.0f, 270.0f}) {
+            AddFinished("Wall", place + Engine::FromEuler({0, yaw, 0}) * Vec3(0, 0.3f, 0.94f), yaw);
+        }
     }
     /// Delivers for a while, as with the finger on the button.
     void Deliver() {
@@ -205,6 +219,20 @@ TEST_F(CabinTest, TheBooksChaptersAreOnThePageThatOneReadsFirst) {
     }
 }
 
+TEST_F(CabinTest, TheBookLiesBeforeTheEyesWhereverOneLooks) {
+    std::optional<Vec3> level;
+    for (const float down : {0.0f, 45.0f, 85.0f, -60.0f}) {
+        Stand({1.2f, 0.1f, 0.6f}, 45, down);
+        Press("Book");
+        Play(1.5f);
+        const Vec3 place = Me().ViewTransform()->PointToLocal(Scenes::FindObject("book menu")->Position());
+        if (!level) level = place;
+        EXPECT_LT(glm::distance(place, *level), 0.004f) << down;
+        Press("close book");
+        Play(1);
+    }
+}
+
 TEST_F(CabinTest, OtherKeysWorkWhileTheBookIsOnItsWayDown) {
     Press("Book");
     Play(1);
@@ -282,15 +310,22 @@ TEST_F(CabinTest, NoWallStandsBeforeAnotherOnAFloorThatCameLater) {
     EXPECT_TRUE(IsTold("InTheWay"));
 }
 
-TEST_F(CabinTest, AHalfWallClosesTheHighSideOfALoneRoof) {
-    Build("Wall", {1, 0, 0.6f}, 180);
-    Build("Roof", {1, 0, 0.6f}, 0, -35);
-    const auto before = Cabin().Buildables().size();
-    Build("Half wall", {1, 0, 0.6f}, 0, -30);
-    EXPECT_EQ(Cabin().Buildables().size(), before) << "the roof's low edge is there";
-    Build("Half wall", {1, 0, 1.4f}, 180, -30);
-    EXPECT_EQ(Cabin().Buildables().size(), before + 1);
-    TakePicture("cabin-half-wall");
+TEST_F(CabinTest, UnderALoneRoofFitsOnlyWhatClosesItsSide) {
+    constexpr Vec3 Hut(-8, 0, -1);
+    BuildHut(Hut);
+    AddFinished("Roof", Hut + Vec3(0, 2.7f, 0), 0);
+    std::vector<std::pair<std::string, float>> fitting;
+    for (const char* piece : {"Left gable", "Right gable", "Half wall"}) {
+        for (const float side : {0.0f, 90.0f, 180.0f, 270.0f}) {
+            Stand(Hut + Vec3(0, 0.35f, 0), side, -50);
+            Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName(piece));
+            Play(0.1f);
+            if (!Building().CanPlace()) continue;
+            fitting.emplace_back(piece, side);
+            TakePicture("hut-" + fitting.back().first);
+        }
+    }
+    EXPECT_EQ(fitting, (decltype(fitting){{"Left gable", 270}, {"Right gable", 90}, {"Half wall", 180}}));
 }
 
 TEST_F(CabinTest, ThePanelIsAboutTheSiteThatHeLooksAt) {
@@ -660,20 +695,9 @@ TEST_F(CabinTest, NoWallGoesThroughATreesLeaves) {
 
 TEST_F(CabinTest, OneSleepsInABagInTheSmallestCabin) {
     const auto isAsleep = [] { return Me().GetModule<Trekmont::ISleepHandler>()->SleepActive(); };
-    constexpr float Floor = 0.3f, WallLine = 0.94f;
-    const Vec3 place(-8, 0, -1);
-    const auto add = [](const char* piece, Vec3 where, float yaw) {
-        Cabin()
-            .AddPart(*Trekmont::PlaceableDatabase::GetPlaceableByName(piece), where, Engine::FromEuler({0, yaw, 0}),
-                     true)
-            .SetActivationState(BuildableActivationState::Placed, true);
-    };
-    add("Foundation", place, 0);
-    for (const float yaw : {0.0f, 90.0f, 180.0f, 270.0f}) {
-        const Vec3 out = Engine::FromEuler({0, yaw, 0}) * Engine::Forward;
-        add("Wall", place + out * WallLine + Vec3(0, Floor, 0), yaw);
-    }
-    Stand(place + Vec3(0, Floor + 0.05f, -0.5f), 0, 72);
+    constexpr Vec3 Hut(-8, 0, -1);
+    BuildHut(Hut);
+    Stand(Hut + Vec3(0, 0.35f, -0.5f), 0, 72);
     Press("Book");
     Play(1);
     Press("chapter Camp");

@@ -336,6 +336,19 @@ TEST_F(CampHoursTest, KeepsWhatIsOnItsWay) {
     EXPECT_EQ(AllItems(), items) << "arrows between two pockets";
 }
 
+TEST_F(CampHoursTest, WhatWasPutAwayStaysOnTheBelt) {
+    Me().Inventory()->AddItem(MakeItem("Axe"), CampPlayTest::Items::Holster);
+    Play(1);
+    Press("belt 1");
+    Frames(2);  // it is still on its way
+    SaveAtOnceAndContinue();
+    EXPECT_EQ(Held(), "");
+    Press("belt 1");
+    Play(1);
+    SaveAndContinue();
+    EXPECT_EQ(Held(), "Axe");
+}
+
 TEST_F(CampHoursTest, WhatOneLooksAtIsOfferedAfterContinuing) {
     LookAt(Scenes::FindFirst<Trekmont::SleepingBag>()->Owner(), 0.1f);
     ASSERT_TRUE(IsShown("interact"));

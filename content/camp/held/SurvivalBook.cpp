@@ -4,6 +4,7 @@
 #include "content/parts/HeldParts.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Events/TMQEventHandler.h"
+#include "framework/Wieldables/FPWieldableMotion.h"
 #include "framework/Wieldables/Wieldable.h"
 
 namespace Velmora::Held {
@@ -21,6 +22,9 @@ const Engine::Template SurvivalBook("Held book", [](Engine::SceneObject& item) {
     item.Add<Trekmont::WieldableSystem::Wieldable>().m_Holstering.Duration = 0.25f;
     // Upright before the eyes, as one holds what he reads.
     auto& grip = AddGrip(item, {0, 0, 0.41f}, {});
+    auto& weight = *item.Get<Trekmont::WieldableSystem::FPWieldableMotion>();
+    weight.m_ViewOffset = {};  // also for who looks at the ground, or at something close by
+    weight.m_RetractionOffset = {};
     auto& book = AddHeldModel(grip, "tools/survival_book");
     book.SetLocalRotation(Engine::FromEuler({-90, 0, 0}) * Engine::FromEuler({0, 180, 0}));
     book.SetLocalScale({1.12f, 1, 0.95f});
