@@ -46,7 +46,7 @@ constexpr const auto& Yard = TownPlan::Cars;
 
 /// What it is, what it costs and how fast it goes, for who strolls past.
 void AddFacts(SceneObject& forSale, Hollwick::CarStoreInfoSign& facts) {
-    auto& sign = AddSign(forSale, "facts", 2.05f, {460, 176});
+    auto& sign = AddSign(forSale, "facts", 2.05f, {460, 212});
     facts.above = sign;
     auto& card =
         Engine::Ui::AddBox(sign, "card", {.fill = Engine::Theme::GetColour("surfaceRaised"), .radius = 26}).Owner();
@@ -59,13 +59,13 @@ void AddFacts(SceneObject& forSale, Hollwick::CarStoreInfoSign& facts) {
         row.Get<Engine::Stack>()->along = Engine::Stack::Place::Middle;
         return row;
     };
-    auto& name = addRow("name", 36);
-    facts.carNameText = Engine::Ui::AddLabel(name, "name", "", 36, "text");
-    facts.yearText = Engine::Ui::AddLabel(name, "year", "", 26, "textMuted");
-    facts.priceText = Engine::Ui::AddLabel(addRow("price", 34), "price", "", 34, "positive");
-    auto& engine = addRow("engine", 26);
-    facts.maxKmSpeedText = Engine::Ui::AddLabel(engine, "speed", "", 26, "text");
-    facts.maximumMotorRpmText = Engine::Ui::AddLabel(engine, "rpm", "", 26, "text");
+    auto& name = addRow("name", 48);
+    facts.carNameText = Engine::Ui::AddLabel(name, "name", "", 48, "text");
+    facts.yearText = Engine::Ui::AddLabel(name, "year", "", 32, "textMuted");
+    facts.priceText = Engine::Ui::AddLabel(addRow("price", 50), "price", "", 50, "positive");
+    auto& engine = addRow("engine", 32);
+    facts.maxKmSpeedText = Engine::Ui::AddLabel(engine, "speed", "", 32, "text");
+    facts.maximumMotorRpmText = Engine::Ui::AddLabel(engine, "rpm", "", 32, "text");
 }
 
 void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {

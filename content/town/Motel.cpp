@@ -201,7 +201,7 @@ void AddStaff(SceneObject& motel) {
     };
     add(WorkerType::Reception, Receptionist, office + Vec3(0.85f, 0.1f, -1.75f), -12);
     add(WorkerType::Security, Guard, office + Vec3(0, 0, Yard - 1.5f), 0);
-    add(WorkerType::Cleaner, Cleaner, office + Vec3(-0.95f, 0.1f, -2.36f), 180);
+    add(WorkerType::Cleaner, Cleaner, office + Vec3(-0.42f, 0.1f, -1.62f), 8);  // wipes the desk
 }
 
 void AddDirtBubble(SceneObject& motel) {
