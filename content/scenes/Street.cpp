@@ -112,10 +112,8 @@ void AddPavementSign(SceneObject& street, Vec3 place, float yaw) {
     }
 }
 
-}  // namespace
-
-void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNorth) {
-    auto& street = scene.Add("street");
+/// From one end to the other, with a row of houses on each side.
+void AddHousesAndRoad(SceneObject& street, float wall, float shopSouth, float shopNorth) {
     for (float z = South - Beyond; z < North + Beyond; z += 4) {
         AddPavement(street, wall - NearPavement, z, FacingWest);
         AddModel(street, z == -2 ? "street/crossing" : "street/road", {wall - Road, -Kerb, z}, FacingWest);
@@ -128,7 +126,22 @@ void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNo
     AddHouses(street, {beside, 0, shopSouth - 0.25f - row}, {beside, 0, shopSouth - 1}, FacingWest, 0);
     CloseStreet(street, wall, South - Beyond, FacingNorth);
     CloseStreet(street, wall, North + Beyond, FacingSouth);
+}
 
+void AddPlanters(SceneObject& street, float wall) {
+    constexpr float InFront = 0.45f;  // of the shop's wall, under its windows
+    for (const float z : {-0.85f, 3.9f, 7.0f}) {
+        auto& planter = AddModel(street, "street/planter", {wall - InFront, 0, z}, FacingWest);
+        MakeSolid(planter);
+        auto& box = *planter.Get<Engine::BoxCollider>();
+        const float gap = InFront - WallThickness - box.Size().z / 2;  // filled, or what falls there is lost
+        box.SetSize(box.Size() + Vec3(0, 0, gap));
+        box.SetCentre(box.Centre() - Vec3(0, 0, gap / 2));
+    }
+}
+
+/// Trees, lamps, and what stands before the shop.
+void FurnishPavements(SceneObject& street, float wall) {
     for (const float z : {-12.0f, -3.0f, 4.2f, 10.5f, 18.0f}) {
         constexpr float Trunk = 0.3f, Crown = 2;  // one walks below it
         const auto& tree = AddModel(street, "street/tree", {wall - FarPavement + 0.6f, 0, z}, z * 40);
@@ -142,25 +155,21 @@ void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNo
     }
     constexpr float BenchsBack = 0.34f;  // at the wall, so that nothing falls behind it
     MakeSolid(AddModel(street, "street/bench", {wall - WallThickness - BenchsBack, 0, -4.2f}, FacingWest));
-
-    constexpr float InFront = 0.45f;  // of the shop's wall, under its windows
-    for (const float z : {-0.85f, 3.9f, 7.0f}) {
-        auto& planter = AddModel(street, "street/planter", {wall - InFront, 0, z}, FacingWest);
-        MakeSolid(planter);
-        auto& box = *planter.Get<Engine::BoxCollider>();
-        const float gap = InFront - WallThickness - box.Size().z / 2;  // filled, or what falls there is lost
-        box.SetSize(box.Size() + Vec3(0, 0, gap));
-        box.SetCentre(box.Centre() - Vec3(0, 0, gap / 2));
-    }
+    AddPlanters(street, wall);
     AddPavementSign(street, {wall - 2.35f, 0, 3.1f}, 15);
+}
+
+void AddTrimmings(SceneObject& street, float wall) {
     auto& trimmings = street.AddChild("trimmings");
     for (const float z : {-5.0f, 1.0f, 7.0f, 13.0f})
         AddModel(trimmings, "street/bunting", {wall - WallThickness - 0.05f, 3.5f, z}, FacingWest);
     auto& quality = street.Add<Tunewell::QualityUpdater>();
     quality.closeOnLow = true;
     quality.objects = {trimmings};
-    AddSky(street);
+}
 
+/// What one walks on, and bumps into.
+void MakeStreetSolid(SceneObject& street, float wall, float shopSouth, float shopNorth) {
     const float edge = wall - 2.8f, far = wall - 9.8f, houses = wall - FarHouses;
     // As far as the walls' inner faces, or things would slip into the joint with the floor.
     AddBlock(street, "pavement", Engine::Layers::Ground, {edge, -1, South}, {wall, 0, North})
@@ -173,6 +182,17 @@ void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNo
     AddEnd(street, "south end", {houses, -1, South - 1}, {wall, 8, South});
     AddBlock(street, "houses north", Engine::Layers::Wall, {wall - WallThickness, -1, shopNorth}, {wall + 1, 8, North});
     AddBlock(street, "houses south", Engine::Layers::Wall, {wall - WallThickness, -1, South}, {wall + 1, 8, shopSouth});
+}
+
+}  // namespace
+
+void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNorth) {
+    auto& street = scene.Add("street");
+    AddHousesAndRoad(street, wall, shopSouth, shopNorth);
+    FurnishPavements(street, wall);
+    AddTrimmings(street, wall);
+    AddSky(street);
+    MakeStreetSolid(street, wall, shopSouth, shopNorth);
 }
 
 }  // namespace Velmora

@@ -6,20 +6,23 @@
 #include "content/scenes/SceneServices.h"
 #include "content/scenes/Soundscape.h"
 #include "content/screens/TownScreen.h"
+#include "content/town/Bank.h"
 #include "content/town/BuildingLand.h"
+#include "content/town/BusLine.h"
 #include "content/town/CarDealer.h"
 #include "content/town/Casino.h"
-#include "content/town/CityDevices.h"
 #include "content/town/CleaningCompany.h"
 #include "content/town/CoinPage.h"
 #include "content/town/FarmStore.h"
 #include "content/town/FurnitureStore.h"
+#include "content/town/Garages.h"
 #include "content/town/HatStand.h"
 #include "content/town/Hours.h"
 #include "content/town/HouseBoxes.h"
 #include "content/town/HousePlots.h"
 #include "content/town/Motel.h"
 #include "content/town/Neighbours.h"
+#include "content/town/NewsStand.h"
 #include "content/town/Office.h"
 #include "content/town/Park.h"
 #include "content/town/ParkDog.h"
@@ -102,7 +105,10 @@ void BuildTown(Engine::Scene& scene) {
     AddCleaningCompany(scene);
     AddCoinMarket(scene);
     AddHouseBoxes(scene);
-    AddCityDevices(scene);
+    AddBank(scene);
+    AddNewsStand(scene);
+    AddBusLine(scene);
+    AddGarages(scene);
     AddMotel(scene);
     AddBuildingLand(scene);
     AddRecycling(scene);

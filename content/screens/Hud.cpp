@@ -28,6 +28,7 @@
 #include "store/Game/ProductPaint/PaintSceneEvents.h"
 #include "store/UI/CashRegister/ScanHint.h"
 #include "store/UI/HiddenAtComputer.h"
+#include "store/UI/KeyboardUI/FullHandsNotice.h"
 #include "store/UI/KeyboardUI/InteractionKeys.h"
 #include "store/UI/KeyboardUI/KeyCap.h"
 #include "store/UI/KeyboardUI/KeyboardUI.h"
@@ -58,6 +59,7 @@ using Trekmont::UISystem::MessageDisplayerUI;
 void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     auto& corner = Ui::AddObject(hud, "actions");
     ActionKeyMaker make(corner);
+    hud.Add<UI::FullHandsNotice>();
     auto& keys = hud.Add<KeyboardUI>();
 
     keys.placeablePlace = make.Add({"Place", "place", 5}, InputKeyType::PlaceableModePlace);

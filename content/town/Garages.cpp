@@ -1,15 +1,20 @@
 #include "content/town/Garages.h"
 
+#include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "content/furniture/Slender.h"
 #include "content/scenes/Building.h"
+#include "content/scenes/PlayMode.h"
+#include "content/town/CarModels.h"
 #include "content/town/Houses.h"
+#include "content/town/TownPlan.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SightBlocker.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
 #include "legacy/Game/Garage/GarageDoorController.h"
 
@@ -59,6 +64,27 @@ Hollwick::GarageDoorController& MakeGarageDoor(Engine::SceneObject& house) {
     motor.spatialBlend = 1;
     door.audioSource = motor;
     return door;
+}
+
+namespace {
+
+void AddGarageHouse(Engine::Scene& scene, const char* name, Vec3 place, const HousePlan& plan, const char* car) {
+    constexpr Vec3 Middle{0.45f, 0.02f, -3.2f};
+    auto& garage = AddSaved(scene, name);
+    garage.SetPose(place, Engine::FromEuler({0, TownPlan::Cars.yaw, 0}));
+    auto& house = AddHouse(garage, plan, {}, 0);
+    MakeGarageDoor(house);
+    for (const float side : {-0.5f, 0.5f})
+        AddSideWall(house, {side * HousePlan::Wide, 0, -HousePlan::Deep / 2}, 1, Cloth(plan.wall, plan.wood));
+    AddModel(garage, std::string("car/") + car, Middle, 0, Lacquer(*Cloth("coral", "cream")));
+}
+
+}  // namespace
+
+void AddGarages(Engine::Scene& scene) {
+    using TownPlan::Cars;
+    AddGarageHouse(scene, "garage 1", Cars.At(-52), {{"garage", "hip"}, "#BCD0D6", "brick"}, "city");
+    AddGarageHouse(scene, "garage 2", Cars.At(-46), {{"garage", "hip"}, "#F0DDBB", "accent"}, "pickup");
 }
 
 }  // namespace Velmora

@@ -5,8 +5,9 @@
 #include "engine/core/Bounds.h"
 
 namespace Engine {
+class Scene;
 class SceneObject;
-}
+}  // namespace Engine
 namespace Hollwick {
 class GarageDoorController;
 }
@@ -19,5 +20,7 @@ std::vector<Engine::Bounds> SolidAroundGarage(float up);
 void FitGarage(Engine::SceneObject& house);
 /// From now on the door can be used, and is saved. For a house that has got its garage.
 Hollwick::GarageDoorController& MakeGarageDoor(Engine::SceneObject& house);
+/// Those beside the cars for sale, with somebody's car in each. Everybody may open them.
+void AddGarages(Engine::Scene& scene);
 
 }  // namespace Velmora

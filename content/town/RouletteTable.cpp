@@ -17,7 +17,6 @@
 #include "casino-kits/roulette/RoomButton.h"
 #include "casino-kits/roulette/RoomManager.h"
 #include "casino-kits/roulette/RouletteUI.h"
-#include "casino-kits/roulette/SplitBetGroup.h"
 #include "casino-kits/roulette/TabGroup.h"
 #include "casino-kits/roulette/TabsButton.h"
 #include "casino-kits/roulette/ToolTipManager.h"
@@ -29,6 +28,7 @@
 #include "content/screens/ScreenParts.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/Prints.h"
+#include "content/town/RouletteCloth.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Layers.h"
@@ -57,113 +57,18 @@ using Engine::Ui;
 using Engine::Vec2;
 using Engine::Vec3;
 
-/// As its picture is drawn, in pixels.
-namespace ClothPicture {
-constexpr Vec2 Size{1480, 640}, First{150, 70}, Cell{92, 116};
-constexpr float Row = 74, Wide = 1.90f, Deep = 0.822f, MiddleRight = 0.42f;
-}  // namespace ClothPicture
-
 constexpr auto CHIP_VALUES = {1, 5, 10, 25, 50, 100};
 
 /// Of who sits at the table.
 constexpr Vec3 Eye = OnTable(0.40f, -0.62f, 1.22f), LookedAt = OnTable(0.40f, -0.07f);
 
-using Casino::BetType;
+constexpr Vec2 ClothSize{1.90f, 0.822f};  // metres
 
-struct BetArea {
-    BetType type;
-    Vec2 from, size;
-    std::vector<int> numbers;
-};
-
-std::vector<int> Every(int from, int to, auto condition) {
-    std::vector<int> found;
-    for (int number = from; number <= to; ++number)
-        if (condition(number)) found.push_back(number);
-    return found;
-}
-
-Vec2 CornerOf(int number) {
-    const int column = (number - 1) / 3, row = 2 - (number - 1) % 3;
-    return ClothPicture::First + ClothPicture::Cell * Vec2(column, row);
-}
-
-std::vector<BetArea> ClothCells(bool hasTwoZeros) {
-    using namespace ClothPicture;
-    const auto any = [](int) { return true; };
-    const Vec2 zero{96, Cell.y * (hasTwoZeros ? 1.5f : 3)};
-    std::vector<BetArea> cells{{BetType::Straight, First + Vec2(-96, Cell.y * 3 - zero.y), zero, {0}}};
-    for (int number = 1; number <= 36; ++number) cells.push_back({BetType::Straight, CornerOf(number), Cell, {number}});
-    if (hasTwoZeros) cells.push_back({BetType::Straight, First - Vec2(96, 0), zero, {Casino::DoubleZero}});
-    for (int row = 0; row < 3; ++row) {
-        cells.push_back({BetType::Row, First + Cell * Vec2(12, row), Cell,
-                         Every(1, 36, [row](int n) { return n % 3 == (3 - row) % 3; })});
-    }
-    const float dozens = First.y + Cell.y * 3, chances = dozens + Row;
-    for (int i = 0; i < 3; ++i) {
-        cells.push_back({BetType::Dozen,
-                         {First.x + static_cast<float>(i) * 4 * Cell.x, dozens},
-                         {4 * Cell.x, Row},
-                         Every(i * 12 + 1, i * 12 + 12, any)});
-    }
-    const std::pair<BetType, std::vector<int>> evens[] = {
-        {BetType::Low, Every(1, 18, any)},
-        {BetType::Even, Every(1, 36, [](int n) { return n % 2 == 0; })},
-        {BetType::Red, Every(1, 36, Casino::IsRed)},
-        {BetType::Black, Every(1, 36, [](int n) { return !Casino::IsRed(n); })},
-        {BetType::Odd, Every(1, 36, [](int n) { return n % 2 == 1; })},
-        {BetType::High, Every(19, 36, any)}};
-    float x = First.x;
-    for (const auto& [type, numbers] : evens) {
-        cells.push_back({type, {x, chances}, {2 * Cell.x, Row}, numbers});
-        x += 2 * Cell.x;
-    }
-    // Lines between numbers: two beside each other, two above each other, and where four meet.
-    constexpr Vec2 Line{30, 30};
-    const auto on = [&](Vec2 middle, std::vector<int> numbers) {
-        const auto type = numbers.size() == 2   ? BetType::Split
-                          : numbers.size() == 3 ? BetType::Street
-                          : numbers.size() == 4 ? BetType::Corner
-                                                : BetType::DoubleStreet;
-        cells.push_back({type, middle - Line * 0.5f, Line, std::move(numbers)});
-    };
-    const auto between = [&](const std::vector<int>& numbers) {
-        Vec2 middle{0};
-        for (const int number : numbers)
-            middle += (CornerOf(number) + Cell * 0.5f) / static_cast<float>(numbers.size());
-        on(middle, numbers);
-    };
-    for (int first = 1; first <= 31; first += 3)
-        for (const auto& numbers : Casino::SplitBetGroup{first}.Spaces()) between(numbers);
-    for (const auto& numbers : {std::vector{1, 2}, {2, 3}, {1, 2, 4, 5}, {2, 3, 5, 6}}) between(numbers);
-    // Along the dozens: a street, and two of them.
-    for (int first = 1; first <= 34; first += 3) {
-        const float left = CornerOf(first).x;
-        on({left + Cell.x / 2, dozens}, Every(first, first + 2, any));
-        if (first < 34) on({left + Cell.x, dozens}, Every(first, first + 5, any));
-    }
-    // Around the zeros.
-    const auto atZero = [&](float rows, std::vector<int> numbers) {
-        on({First.x, First.y + rows * Cell.y}, std::move(numbers));
-    };
-    const int upper = hasTwoZeros ? Casino::DoubleZero : 0;
-    atZero(0.5f, {upper, 3});
-    atZero(1, {upper, 2, 3});
-    if (hasTwoZeros) {
-        atZero(1.5f, {0, upper, 2});
-        on({First.x - zero.x / 2, First.y + 1.5f * Cell.y}, {0, upper});
-    } else {
-        atZero(1.5f, {0, 2});
-    }
-    atZero(2, {0, 1, 2});
-    atZero(2.5f, {0, 1});
-    return cells;
-}
-
+/// By its place in the cloth's picture.
 Vec3 OnCloth(Vec2 pixels, float above) {
-    using namespace ClothPicture;
-    const Vec2 share = pixels / Size;
-    return OnTable(MiddleRight + (share.x - 0.5f) * Wide, (0.5f - share.y) * Deep, above);
+    constexpr float MiddleRight = 0.42f;
+    const Vec2 share = pixels / RouletteCloth::Size;
+    return OnTable(MiddleRight + (share.x - 0.5f) * ClothSize.x, (0.5f - share.y) * ClothSize.y, above);
 }
 
 /// A little card over the chips that are pointed at.
@@ -208,7 +113,6 @@ void AddSounds(Casino::SceneRoulette& game) {
 }
 
 void AddBetSpaces(SceneObject& table, Casino::SceneRoulette& game, bool hasTwoZeros) {
-    using namespace ClothPicture;
     auto& toolTip = AddToolTip(table);
     static const auto glow = [] {
         auto material = std::make_shared<Engine::Material>("bet highlight");
@@ -217,15 +121,16 @@ void AddBetSpaces(SceneObject& table, Casino::SceneRoulette& game, bool hasTwoZe
         return material;
     }();
     std::vector<SceneObject*> lights;
-    for (const auto& [type, from, size, numbers] : ClothCells(hasTwoZeros)) {
-        const Vec3 metres{size.x / ClothPicture::Size.x * Wide, 0.01f, size.y / ClothPicture::Size.y * Deep};
-        const bool isLine = size.x < 40;
+    const RouletteCloth cloth(hasTwoZeros);
+    for (const auto& area : cloth.Areas()) {
+        const auto& numbers = area.numbers;
+        const Vec2 metres = area.size / RouletteCloth::Size * ClothSize;
         auto& object = table.AddChild("bet " + std::to_string(numbers.front()));
         object.SetLayer(Engine::Layers::Interactable);
-        object.SetLocalPosition(OnCloth(from + size * 0.5f, isLine ? 0.012f : 0.004f));
-        object.Add<Engine::BoxCollider>().SetSize(metres);
+        object.SetLocalPosition(OnCloth(area.from + area.size * 0.5f, area.IsLine() ? 0.012f : 0.004f));
+        object.Add<Engine::BoxCollider>().SetSize({metres.x, 0.01f, metres.y});
         auto& space = object.Add<Casino::BetSpace>();
-        space.betType = type;
+        space.betType = area.type;
         space.winningNumbers = numbers;
         space.toolTip = toolTip;
         space.stack = AddChipStack(object, {0, 0.001f, 0}, CHIP_VALUES);
@@ -233,8 +138,8 @@ void AddBetSpaces(SceneObject& table, Casino::SceneRoulette& game, bool hasTwoZe
             auto& light = AddModel(object, "money/banknote");
             const auto note = light.Get<Engine::MeshRenderer>()->mesh->bounds.Size();  // it stands upright
             light.SetLocalEuler({-90, 0, 0});
-            light.SetLocalPosition({0, 0, metres.z / 2});
-            light.SetLocalScale({metres.x / note.x, metres.z / note.y, 0.1f});
+            light.SetLocalPosition({0, 0, metres.y / 2});
+            light.SetLocalScale({metres.x / note.x, metres.y / note.y, 0.1f});
             light.Get<Engine::MeshRenderer>()->SetSharedMaterial(glow);
             light.Get<Engine::MeshRenderer>()->castsShadow = false;
             light.SetActive(false);

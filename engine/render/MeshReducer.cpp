@@ -206,21 +206,26 @@ std::optional<float> MeshReducer::ErrorOf(std::uint32_t from, std::uint32_t to) 
     planes.Add(points[to].planes);
     constexpr float Fading = 0.1f, Smearing = 0.2f;  // the dark joint of two boards would shade all of a board
     constexpr float Stride = 0.12f;                  // as far as one bone may carry a place away from the next one's
-    float away = DistanceToFan(points[from].place, place);
-    for (const auto number : points[from].triangles) {
-        if (!CornerAt(triangles[number], to)) continue;
-        // It vanishes, and its third corner with it if nothing else is there.
-        for (const auto corner : triangles[number].corners) {
-            const auto& third = points[pointOf[corner]];
-            const auto vanishes = [&](std::uint32_t other) {
-                return CornerAt(triangles[other], from) && CornerAt(triangles[other], to);
-            };
-            if (third.triangles.size() <= 2 && std::ranges::all_of(third.triangles, vanishes))
-                away = std::max(away, DistanceToFan(third.place, place));
-        }
-    }
+    const float away = std::max(DistanceToFan(points[from].place, place), DistanceOfLost(from, to));
     return std::max(planes.DistanceTo(place), away) +
            fading * (Fading * glm::distance(points[from].place, place) + Smearing * reach) + bending * Stride;
+}
+
+/// A triangle with both corners vanishes, and its third corner with it if nothing else is there.
+float MeshReducer::DistanceOfLost(std::uint32_t from, std::uint32_t to) const {
+    const auto vanishes = [&](std::uint32_t number) {
+        return CornerAt(triangles[number], from) && CornerAt(triangles[number], to);
+    };
+    float away = 0;
+    for (const auto number : points[from].triangles) {
+        if (!vanishes(number)) continue;
+        for (const auto corner : triangles[number].corners) {
+            const auto& third = points[pointOf[corner]];
+            if (third.triangles.size() <= 2 && std::ranges::all_of(third.triangles, vanishes))
+                away = std::max(away, DistanceToFan(third.place, points[to].place));
+        }
+    }
+    return away;
 }
 
 /// How much of each corner a point in a triangle has; none where the triangle doesn't cover it.

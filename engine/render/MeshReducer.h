@@ -61,6 +61,8 @@ private:
     Vec4 ColourWithin(const std::array<std::uint32_t, 3>& corners, Vec3 shares) const;
     float OtherBonesWithin(const std::array<std::uint32_t, 3>& corners, Vec3 shares, std::uint32_t vertex) const;
     float DistanceToFan(Vec3 point, Vec3 middle) const;
+    /// From the corners that such a step takes away, beside its own.
+    float DistanceOfLost(std::uint32_t from, std::uint32_t to) const;
     /// False when a step before it has made it impossible.
     bool Move(std::uint32_t from, std::uint32_t to);
     /// The vertex at `to` that goes on with the surface of this one.

@@ -170,7 +170,7 @@ TEST_F(RenderFilesTest, ALeftSceneGivesBackWhatOnlyItUsed) {
         shared = Model::Load("shelf");
         own = Model::Load("lamp");
         held = holder = Model::Load("crate");
-        picture = Texture::Load("ui/icons.png");
+        picture = Texture::Load("town/paper.jpg");
     });
     Scenes::Register("entered", [&](Scene&) { EXPECT_EQ(Model::Load("shelf"), shared.lock()) << "not read again"; });
     for (const char* scene : {"left", "entered"}) {

@@ -178,7 +178,8 @@ protected:
         light.fogDensity = 0;
     }
     void TearDown() override {
-        Renderer::Stop();  // the window stays: drivers leak a little whenever they are unloaded
+        Renderer::Stop();
+        Window::Close();
         EXPECT_EQ(logged, std::vector<std::string>());
     }
 

@@ -17,7 +17,6 @@ class WindowTest : public EngineTest {
 protected:
     void SetUp() override {
         setenv("SDL_VIDEODRIVER", "offscreen", 1);
-        Window::Close();
         ASSERT_TRUE(Window::Open("test", 320, 200, true));
         Input::Start();
         Window::Poll();

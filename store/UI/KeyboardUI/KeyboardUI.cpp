@@ -10,8 +10,6 @@
 #include "framework/Abilities/ICashierPlayer.h"
 #include "framework/Abilities/IPlaceableController.h"
 #include "framework/Abilities/IProductsHandler.h"
-#include "framework/Interaction/IInteractionHandler.h"
-#include "framework/World/WorldManager.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/BuildEvents.h"
 #include "store/Game/Buildable/IMovedFurniture.h"
@@ -118,27 +116,6 @@ void KeyboardUI::TurnOn() {
     PlaceableRotateButtonClickEvent();
 }
 
-void KeyboardUI::ExplainFullHands() const {
-    using Engine::Input, Engine::KeyCode, Velmora::Inputs::PlayerActionType;
-    const auto* player = Player::LocalPlayer();
-    const auto* modes = Velmora::Inputs::InputManager::Instance.Get();
-    if (!player || !player->interactionHandler || !modes || modes->GamePaused() || Engine::InputField::IsTyping())
-        return;
-    const bool wantsToUse =
-        WentDown(Velmora::Inputs::InputKeyType::ShelfAddItemButton) && player->interactionHandler->IsKeptFromUsing();
-    const bool wantsToClose =
-        Input::WentDown(KeyCode::Return) && WorldManagement::WorldManager::Instance &&
-        WorldManagement::WorldManager::Instance->CurrentDayStatus() == WorldManagement::DayStatus::DayEnd;
-    if (!wantsToUse && !wantsToClose) return;
-    switch (modes->CurrentPlayerActionType()) {
-        case PlayerActionType::Carryable:
-        case PlayerActionType::PlaceableAndCarryable: return Velmora::UI::Refusal::Say("BoxInHands");
-        case PlayerActionType::ProductCarrying: return Velmora::UI::Refusal::Say("GoodsInHands");
-        case PlayerActionType::CarryPaintRoller: return Velmora::UI::Refusal::Say("SomethingInHands");
-        default: return;
-    }
-}
-
 void KeyboardUI::ExplainFullFurniture() const {
     using enum Velmora::Inputs::InputKeyType;
     const bool isMoving = placeablePlace->Owner().ActiveSelf();
@@ -147,7 +124,6 @@ void KeyboardUI::ExplainFullFurniture() const {
 }
 
 void KeyboardUI::OnFrame() {
-    ExplainFullHands();
     ExplainFullFurniture();
     TurnOn();
     placeablePlace->SetMuted(WhyNotThere());

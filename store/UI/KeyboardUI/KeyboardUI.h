@@ -77,8 +77,6 @@ private:
 
     /// As long as its button is held.
     void TurnOn();
-    /// Answers who wants to use something, or to close the day, with his hands full.
-    void ExplainFullHands() const;
     /// Furniture that can't be packed as it stands has no button for it, but keys: who presses them is told why.
     void ExplainFullFurniture() const;
 
