@@ -40,7 +40,7 @@ using Game::ProductsLocation;
 
 constexpr float Boards[] = {0.130f, 0.478f, 0.826f, 1.174f, 1.522f};
 constexpr float BoardDepth = 0.4f, Headroom = 0.32f;
-const std::vector<Vec3> InFront = {{-0.3f, 0, 0.62f}, {0.3f, 0, 0.62f}};
+const std::vector<Vec3> InFront = {{-0.3f, 0, 0.52f}, {0.3f, 0, 0.52f}};
 
 /// The x of each of `count` things side by side.
 float Spread(int index, int count, float spacing) {
@@ -49,7 +49,7 @@ float Spread(int index, int count, float spacing) {
 
 /// Room for three customers in front, and for three behind.
 std::vector<Vec3> OnBothSides(float distance) {
-    constexpr float Apart = 0.58f;
+    constexpr float Apart = 0.64f;
     std::vector<Vec3> places;
     for (const float z : {distance, -distance}) {
         for (int i = 0; i < 3; ++i) places.emplace_back(Spread(i, 3, Apart), 0, z);
@@ -87,7 +87,7 @@ void BuildRail(SceneObject& object) {
     body.SetSize({body.Size().x, body.Size().y, Depth});
     auto& display = MakeDisplay(
         object, {.placeableType = PlaceableType::Shelf, .placeablePose = Game::ProductPoses::Hung, .hasHanger = true},
-        OnBothSides(0.7f));
+        OnBothSides(0.6f));
     constexpr int Groups = 3, InGroup = 4;
     constexpr float Top = 1.514f, Spacing = 0.11f, Group = Spacing * InGroup + 0.03f;
     for (int i = 0; i < Groups; ++i) {
@@ -108,7 +108,7 @@ void BuildRail(SceneObject& object) {
 void BuildTable(SceneObject& object) {
     auto& stand = BuildFurniture<Game::StandPlaceable>(object, "table");
     object.Add<Game::BuildableGround>().buildArea = Game::BuildArea::Stand;
-    auto& display = MakeDisplay(object, {.placeableType = PlaceableType::Shelf}, OnBothSides(0.9f));
+    auto& display = MakeDisplay(object, {.placeableType = PlaceableType::Shelf}, OnBothSides(0.74f));
     stand.ItemTakePoints = StandsOf(object);  // for what is put on it, too
     constexpr float Top = 0.8f, Edge = 0.427f, Row = 0.2f;
     for (const float side : {1.0f, -1.0f}) {

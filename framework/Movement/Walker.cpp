@@ -61,9 +61,10 @@ void Walker::OnFrame() {
     agent->SetDestination(target->Position());
     LookAhead();
     if (!HasArrived()) return;
+    const Vec3 place = target->Position();
     const auto facing = target->Rotation();
     Stop();
-    standing = StartSequence(Face(facing));
+    standing = StartSequence(Settle(place, facing));
 }
 
 bool Walker::HasWay() { return Navigation::FindPath(Owner().Position(), target->Position(), path); }
@@ -86,7 +87,10 @@ void Walker::FollowFeet() {
     if (!walking) return;
     // As far as the clip steps, but where the agent wants to go: turning takes a moment, and others are in the way.
     const float stride = glm::length(animator->RootStep());
-    const Vec3 place = Owner().Position() + Engine::Normalized(agent->Velocity()) * stride;
+    StepTo(Owner().Position() + Engine::Normalized(agent->Velocity()) * stride);
+}
+
+void Walker::StepTo(Vec3 place) {
     agent->SetNextPosition({place.x, agent->NextPosition().y, place.z});
     Owner().SetPosition(agent->NextPosition());  // which stays out of the furniture
 }
@@ -104,10 +108,12 @@ void Walker::TurnTo(Engine::Quat rotation) {
     Owner().SetRotation(Engine::Slerp(Owner().Rotation(), rotation, Engine::Time::Delta() * 10));
 }
 
-Sequence Walker::Face(Engine::Quat rotation) {
-    constexpr float Straight = 1;  // degrees
+Sequence Walker::Settle(Vec3 place, Engine::Quat rotation) {
+    constexpr float Straight = 1, LastStep = 0.15f;  // degrees; metres
+    const bool isFree = glm::distance(Owner().Position(), place) < LastStep;
     while (Engine::Angle(Owner().Rotation(), rotation) > Straight) {
         TurnTo(rotation);
+        if (isFree) StepTo(glm::mix(Owner().Position(), place, Engine::Time::Delta() * 10));
         co_await Engine::NextFrame();
     }
     arrived = true;

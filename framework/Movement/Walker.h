@@ -43,9 +43,11 @@ private:
     /// The place that he is at by now: he stops beside the player rather than push in.
     bool IsTakenByPlayer() const;
     void FollowFeet();
+    void StepTo(Engine::Vec3 place);
     void LookAhead();
     void TurnTo(Engine::Quat rotation);
-    Engine::Sequence Face(Engine::Quat rotation);
+    /// Exactly on the spot, so that others have room beside him.
+    Engine::Sequence Settle(Engine::Vec3 place, Engine::Quat rotation);
     Engine::Sequence Wait();
     /// Out of the furniture that was put down on him.
     Engine::Sequence StepOut();

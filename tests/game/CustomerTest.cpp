@@ -12,6 +12,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "framework/Input/Focus.h"
+#include "framework/Movement/Walker.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Customer/RandomCustomerGenerator.h"
@@ -321,7 +322,24 @@ TEST_F(CustomerTest, FetchFirstWhatNobodyStandsBefore) {
     EXPECT_EQ(customer.Target(), free.itemTakePoints.front().Get());
     customer.BuyModelList.pop_back();
     customer.UpdateMovementStatus();
-    EXPECT_EQ(customer.Target(), busy.itemTakePoints.front().Get()) << "there is no other place";
+    EXPECT_TRUE(PlayUntil([&] { return customer.Target() == busy.itemTakePoints.front().Get(); }, 180, 0.05f))
+        << "there is no other place, and he doesn't wait for ever";
+}
+
+TEST_F(CustomerTest, StandBesideEachOther) {
+    constexpr float Shoulders = 0.55f;
+    const auto points = Furniture::Rail.Make({0, 0, 6}).GetInChildren<PlaceableInteractInfo>()->ItemTakePoints();
+    Frames(5);
+    std::vector<Engine::SceneObject*> people;
+    for (const auto& point : points) {
+        const float x = people.size() % 2 == 0 ? -4 : 4;
+        people.push_back(&CustomerFigures()[1]->Make({x, 0, 3 + static_cast<float>(people.size())}));
+        people.back()->Get<Trekmont::Walker>()->GoTo(point.Get());
+    }
+    Play(15);
+    for (const auto* one : people)
+        for (const auto* other : people)
+            EXPECT_TRUE(one == other || glm::distance(one->Position(), other->Position()) > Shoulders);
 }
 
 /// What was in baskets and on the counter is back on display, or lies on the floor, for stockers to collect.

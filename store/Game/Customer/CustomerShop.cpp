@@ -177,6 +177,10 @@ bool CustomerShop::TryGoToMannequin() {
 
 bool CustomerShop::TryGoToShelf() {
     if (!TrySearchModelInShelfAndMove()) return false;
+    if (!currentItemTakePoint) {
+        walker->WaitForAvaibleWay(nullptr);  // for a place
+        return true;
+    }
     if (lastItemTakedPoint && lastItemTakedPoint == currentItemTakePoint) {
         Do(SearhItemsInShelf(true));
         return true;
@@ -186,14 +190,19 @@ bool CustomerShop::TryGoToShelf() {
     return true;
 }
 
-/// What lies where others stand already can wait until all else is found.
+/// What lies where others stand already can wait until all else is found. Then he waits for a place there, though not
+/// for ever: they may wait for his.
 bool CustomerShop::TrySearchModelInShelfAndMove() {
+    constexpr float Patience = 0.9f;
     for (const bool mayShare : {false, true}) {
         for (auto& wanted : BuyModelList) {
             if (wanted.buyCount <= 0) continue;
             currentSelectedShelf = VelmoraController::Instance->GetShelfByModelID(wanted.productData.specialId, Owner(),
                                                                                   currentItemTakePoint, mayShare);
-            if (currentSelectedShelf) return true;
+            if (currentSelectedShelf) {
+                if (mayShare && Chance() < Patience) currentItemTakePoint = nullptr;
+                return true;
+            }
             if (!mayShare) continue;
             opinion.Misses(wanted.productData);
             wanted.buyCount = 0;

@@ -105,7 +105,7 @@ PlaceableInteractInfo* VelmoraController::FindSlot(Slots& slots, Person& custome
     Engine::Random::Shuffle(slots);
     const auto places = TakenPlaces(customer);
     const auto isTaken = [&places](const Engine::SceneObject& point) {
-        constexpr float Shoulders = 0.4f;
+        constexpr float Shoulders = 0.52f;
         return std::ranges::any_of(places,
                                    [&](auto place) { return glm::distance(place, point.Position()) < Shoulders; });
     };
