@@ -410,7 +410,7 @@ TEST_F(ComputerTest, SetsPrices) {
     Choose("Men's Hat");
     TypePrice(",");
     EXPECT_EQ(updated(), 0) << "nothing was updated";
-    EXPECT_TRUE(Says("<i>The price can't be 0</i>"));
+    EXPECT_TRUE(Says("<i>The price can’t be 0</i>"));
     auto lesson = std::make_shared<Game::Tutorial::TutorialData>();
     lesson->tutorialRequirements.requirementType = Game::Tutorial::PlayerTutorialActionType::ProductPriceHasChanged;
     auto lessons = std::make_shared<Game::Tutorial::TutorialSaveListHolder>();
