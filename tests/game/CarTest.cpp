@@ -185,6 +185,15 @@ TEST_F(CarTest, OverTheBootOfOneOnSaleHeGetsTheNext) {
     EXPECT_EQ(hover->Interactable->Object().Parent(), next.forSale.Get());
 }
 
+TEST_F(CarTest, WhoAimsAtTheCabOverTheBedGetsIn) {
+    constexpr std::size_t Pickup = 3;
+    const auto& car = Buy(Pickup);
+    LookAt(car.Owner().PointToWorld({0, 1.62f, 0}), car.Owner().PointToWorld({-1.7f, 0.1f, -2.4f}));
+    Press("interact");
+    Frames(2);
+    EXPECT_TRUE(car.IsDriven());
+}
+
 TEST_F(CarTest, HisOwnIsAsHighAsItLooks) {
     auto& car = Buy(0).Owner();
     const auto isOver = [&car](float ahead) {
