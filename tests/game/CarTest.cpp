@@ -662,6 +662,27 @@ TEST_F(CarTest, IsntHeldUpByThoseWhoWalkBeforeItOnThePavement) {
     EXPECT_TRUE(PlayUntil(isPast, 10, 0.033f)) << car.Owner().Position().x << " " << walker->Position().x;
 }
 
+TEST_F(CarTest, IsSeenThroughWhoPassesBehindIt) {
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    auto& other = *Hollwick::CityAiManager::Instance->carWalkPath[0]->Walkers()[0];
+    Scenes::FindObject("traffic")->SetActive(false);
+    other.SetParent(nullptr);
+    car.controller->Place({0, -0.1f, 4}, 0);
+    Hollwick::CarCam::Instance->Follow(car.controller.Get());
+    const auto opacityAt = [&](float z) {
+        other.SetPose({0, -0.1f, z}, Engine::FromEuler({0, 90, 0}));
+        Play(0.5f);
+        TakePicture("car-behind-another");
+        return other.GetInChildren<Engine::MeshRenderer>()->opacity;
+    };
+    EXPECT_LT(opacityAt(0.6f), 0.5f);
+    EXPECT_EQ(opacityAt(-20), 1);
+    opacityAt(0.6f);
+    car.GetOut();
+    EXPECT_EQ(other.GetInChildren<Engine::MeshRenderer>()->opacity, 1);
+}
+
 /// Its back is at the pavement, where there is always somebody who passes.
 TEST_F(CarTest, PassersByWaitForADriverWhoWantsOut) {
     auto& car = Buy();
