@@ -522,7 +522,7 @@ TEST_F(CarTest, NobodyGetsPastItThroughATable) {
     EXPECT_GT(passed, 0);
 }
 
-TEST_F(CarTest, NoseToNoseTheOtherMakesRoom) {
+TEST_F(CarTest, NoseToNoseTheOtherMakesSomeRoom) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
     car.controller->Place({0, -0.1f, 1.75f}, 90);  // in the lane of those who come
@@ -536,11 +536,16 @@ TEST_F(CarTest, NoseToNoseTheOtherMakesRoom) {
             return other != nullptr;
         },
         60, 0.033f));
-    const float near = away();
-    EXPECT_TRUE(PlayUntil([&] { return away() > near + 3; }, 8, 0.033f)) << near << " " << away();
+    constexpr float Room = 9;  // between their middles
+    const float there = other->Position().x;
+    EXPECT_TRUE(PlayUntil([&] { return away() > Room; }, 8, 0.033f)) << away();
     Play(3, 0.033f);
-    EXPECT_GT(away(), near + 3) << "and waits there";
+    EXPECT_GT(away(), Room) << "and waits there";
     TakePicture("car-nose-to-nose");
+    Steer({0, 1});
+    Play(20, 0.033f);
+    EXPECT_LT(other->Position().x, there + 8) << "nobody pushes him down the street";
+    Steer({0, 0});
     car.BringToDealer();
     const float x = other->Position().x;
     EXPECT_TRUE(PlayUntil([&] { return other->Position().x < x - 8; }, 10, 0.033f)) << "the road is free";
