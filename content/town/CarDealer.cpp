@@ -32,6 +32,7 @@
 #include "legacy/Game/Car/OpenMesh.h"
 #include "legacy/Game/Car/PoliceCar.h"
 #include "legacy/Game/Car/SaveMesh.h"
+#include "legacy/Game/Car/SeeThroughCars.h"
 #include "legacy/Game/Car/SpeedCheck.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/People/CarSeller.h"
@@ -101,6 +102,7 @@ void AddFollowView(Engine::Scene& scene) {
     auto& camera = follow.AddChild("camera").Add<Engine::Camera>();
     camera.priority = 10;
     camera.blendIn = 0.45f;
+    camera.Owner().Add<Hollwick::SeeThroughCars>();
     camera.Owner().SetActive(false);
     follow.Add<Hollwick::CarCam>().carCam = camera;
 }

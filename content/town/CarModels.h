@@ -27,7 +27,8 @@ struct CarShape {
     float roof = 0;     // the middle of its roof, seen from that of the car
 
     /// What it carries lies under the sky.
-    bool HasOpenBack() const { return model == "pickup" || model == "farm"; }
+    bool HasOpenBack() const { return model == "pickup" || HasHighSides(); }
+    bool HasHighSides() const { return model == "farm"; }
     static const CarShape& Of(std::string_view model);
 };
 

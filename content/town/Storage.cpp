@@ -35,10 +35,12 @@ Engine::Collider& AddReach(Engine::SceneObject& parent, Vec3 parentPlace, Hollwi
 /// Who aims at the bed, or at what lies on the roof, means that, not the car around it.
 void AddLoad(Engine::SceneObject& boot, Hollwick::CarStorageController& storage, const CarShape& shape) {
     constexpr float Out = 0.01f, BedFloor = 1.08f, BedFront = 0.66f;  // further out than the car itself
+    constexpr float Box = 0.22f;                                      // over it one aims at the cab
     const Vec3 half = shape.size * 0.5f, place = boot.LocalPosition();
     const float top = shape.size.y + Out, highest = shape.size.y + 0.4f;
     if (shape.HasOpenBack()) {
-        AddReach(boot, place, storage, {-half.x - Out, BedFloor, -half.z - Out}, {half.x + Out, top, -BedFront});
+        AddReach(boot, place, storage, {-half.x - Out, BedFloor, -half.z - Out},
+                 {half.x + Out, shape.HasHighSides() ? top : BedFloor + Box, -BedFront});
     } else {
         auto& first = *storage.carStorageBoards.front();
         AddReach(first, place + first.LocalPosition(), storage, {-0.45f, top, shape.roof - 0.4f},

@@ -130,7 +130,8 @@ Instance Drawable::Describe(const Material& material, std::uint32_t bones) const
     Instance instance;
     std::copy_n(rows, 3, instance.rows);
     std::copy_n(packed.slots, 4, instance.slots);
-    instance.tint = packed.tint;
+    const auto solidity = static_cast<std::uint32_t>(static_cast<float>(packed.tint >> 24) * renderer.opacity);
+    instance.tint = (packed.tint & 0xffffff) | solidity << 24;
     instance.emission = packed.emission;
     instance.finish = packed.finish | (renderer.receivesFog ? 0u : 256u);
     instance.bones = bones;

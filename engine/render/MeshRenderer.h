@@ -19,6 +19,7 @@ public:
     std::shared_ptr<const Mesh> mesh;
     bool castsShadow = true;
     bool receivesFog = true;
+    float opacity = 1;  // below 1 all of it is see-through, whatever its materials are
     /// In the player's hands: drawn through the camera's own lens for them, and so close that no wall cuts into it.
     bool inHands = false;
     /// Outline around the object while it is hovered; alpha 0 is none, width in pixels at 720 lines.

@@ -163,10 +163,11 @@ void WorldPainter::Add(Drawable& drawable, const View& view) {
             if (!material || material->tint.a <= 0 || mesh.parts[part].indexCount == 0) continue;
             const auto shading = mesh.parts[part].shading;
             if (shading == Shading::Shade && quality.occlusion) continue;
+            const bool isGhost = material->tint.a * drawable.renderer.opacity < 1;
             auto& list = shading == Shading::Shade   ? shades
                          : shading == Shading::Halo  ? halos
                          : shading == Shading::Glass ? clear
-                         : material->tint.a < 1      ? ghosts
+                         : isGhost                   ? ghosts
                                                      : solid;
             list.Add(mesh, part, drawable, *material, pictures.Of(material->texture), pose);
         }

@@ -185,6 +185,15 @@ TEST_F(CarTest, OverTheBootOfOneOnSaleHeGetsTheNext) {
     EXPECT_EQ(hover->Interactable->Object().Parent(), next.forSale.Get());
 }
 
+TEST_F(CarTest, WhoAimsAtTheCabOverTheBedGetsIn) {
+    constexpr std::size_t Pickup = 3;
+    const auto& car = Buy(Pickup);
+    LookAt(car.Owner().PointToWorld({0, 1.62f, 0}), car.Owner().PointToWorld({-1.7f, 0.1f, -2.4f}));
+    Press("interact");
+    Frames(2);
+    EXPECT_TRUE(car.IsDriven());
+}
+
 TEST_F(CarTest, HisOwnIsAsHighAsItLooks) {
     auto& car = Buy(0).Owner();
     const auto isOver = [&car](float ahead) {
@@ -513,7 +522,7 @@ TEST_F(CarTest, NobodyGetsPastItThroughATable) {
     EXPECT_GT(passed, 0);
 }
 
-TEST_F(CarTest, NoseToNoseTheOtherMakesRoom) {
+TEST_F(CarTest, NoseToNoseTheOtherMakesSomeRoom) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
     car.controller->Place({0, -0.1f, 1.75f}, 90);  // in the lane of those who come
@@ -527,11 +536,16 @@ TEST_F(CarTest, NoseToNoseTheOtherMakesRoom) {
             return other != nullptr;
         },
         60, 0.033f));
-    const float near = away();
-    EXPECT_TRUE(PlayUntil([&] { return away() > near + 3; }, 8, 0.033f)) << near << " " << away();
+    constexpr float Room = 9;  // between their middles
+    const float there = other->Position().x;
+    EXPECT_TRUE(PlayUntil([&] { return away() > Room; }, 8, 0.033f)) << away();
     Play(3, 0.033f);
-    EXPECT_GT(away(), near + 3) << "and waits there";
+    EXPECT_GT(away(), Room) << "and waits there";
     TakePicture("car-nose-to-nose");
+    Steer({0, 1});
+    Play(20, 0.033f);
+    EXPECT_LT(other->Position().x, there + 8) << "nobody pushes him down the street";
+    Steer({0, 0});
     car.BringToDealer();
     const float x = other->Position().x;
     EXPECT_TRUE(PlayUntil([&] { return other->Position().x < x - 8; }, 10, 0.033f)) << "the road is free";
@@ -651,6 +665,27 @@ TEST_F(CarTest, IsntHeldUpByThoseWhoWalkBeforeItOnThePavement) {
     Steer({0, 0.5f});
     const auto isPast = [&] { return car.Owner().Position().x > walker->Position().x + 1; };
     EXPECT_TRUE(PlayUntil(isPast, 10, 0.033f)) << car.Owner().Position().x << " " << walker->Position().x;
+}
+
+TEST_F(CarTest, IsSeenThroughWhoPassesBehindIt) {
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    auto& other = *Hollwick::CityAiManager::Instance->carWalkPath[0]->Walkers()[0];
+    Scenes::FindObject("traffic")->SetActive(false);
+    other.SetParent(nullptr);
+    car.controller->Place({0, -0.1f, 4}, 0);
+    Hollwick::CarCam::Instance->Follow(car.controller.Get());
+    const auto opacityAt = [&](float z) {
+        other.SetPose({0, -0.1f, z}, Engine::FromEuler({0, 90, 0}));
+        Play(0.5f);
+        TakePicture("car-behind-another");
+        return other.GetInChildren<Engine::MeshRenderer>()->opacity;
+    };
+    EXPECT_LT(opacityAt(0.6f), 0.5f);
+    EXPECT_EQ(opacityAt(-20), 1);
+    opacityAt(0.6f);
+    car.GetOut();
+    EXPECT_EQ(other.GetInChildren<Engine::MeshRenderer>()->opacity, 1);
 }
 
 /// Its back is at the pavement, where there is always somebody who passes.

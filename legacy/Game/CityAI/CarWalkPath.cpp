@@ -69,12 +69,12 @@ float CarWalkPath::PassCars(Traveller& traveller) const {
     if (isFree || passes) traveller.aside = Engine::MoveTowards(traveller.aside, passes ? Farthest : 0, sideways);
     const auto ahead = FindCar(traveller, HalfLength, traveller.aside);
     KeepAway(traveller, ahead, passes);
-    if (ahead.room < traveller.distance) return IsFreeBehind(traveller) ? BackingOff : 0;
+    if (ahead.room < traveller.distance) return MayBackOff(traveller) ? BackingOff : 0;
     return std::max(SpeedFor(ahead.room - traveller.distance), passes ? Creeping : 0);
 }
 
 void CarWalkPath::KeepAway(Traveller& traveller, const Obstacle& ahead, bool passes) {
-    constexpr float TooNear = 0.5f, ToSwingOut = 2.5f, ToLetHimOut = 6, Patience = 2;
+    constexpr float TooNear = 0.5f, ToSwingOut = 2.5f, ToLetHimOut = 4, Patience = 2;
     auto& distance = traveller.distance;
     if (!ahead.car || (passes && ahead.room >= distance)) distance = 0;
     if (!ahead.car) return;
@@ -90,8 +90,10 @@ void CarWalkPath::KeepAway(Traveller& traveller, const Obstacle& ahead, bool pas
     ahead.car->heldOthersUp = 0;
 }
 
-bool CarWalkPath::IsFreeBehind(const Traveller& traveller) {
-    constexpr float Apart = 2.5f;
+/// Only a short way: nobody can push him down the whole street.
+bool CarWalkPath::MayBackOff(const Traveller& traveller) {
+    constexpr float Apart = 2.5f, Farthest = 5;
+    if (traveller.gaveWay > Farthest) return false;
     const auto& object = *traveller.object;
     const Vec3 back = -object.Forward();
     return RoomToPeople(traveller, back) > Apart &&
@@ -106,10 +108,12 @@ float CarWalkPath::WantedSpeed(std::size_t index) {
                      SpeedFor(RoomToPeople(traveller, traveller.object->Forward())), PassCars(traveller)});
 }
 
-/// Who only falls in with a slower one ahead takes his foot off the pedal, and his lamps don't flicker.
+/// Who only falls in with a slower one ahead takes his foot off the pedal, and who backs off has it on the other one:
+/// their lamps don't flicker.
 bool CarWalkPath::Brakes(const Traveller& traveller) {
     constexpr float Falling = 0.8f, Apart = 0.1f;
-    return traveller.speed < traveller.pace * Falling && traveller.wanted < traveller.speed + Apart;
+    return traveller.speed >= 0 && traveller.speed < traveller.pace * Falling &&
+           traveller.wanted < traveller.speed + Apart;
 }
 
 /// One of the player's cars may have turned right before him. Who touches it can still get away from it.
@@ -128,6 +132,7 @@ bool CarWalkPath::MayCome(const Traveller& traveller, Vec3 from) const {
 }
 
 void CarWalkPath::Moved(Traveller& traveller, float metres) {
+    traveller.gaveWay = std::max(traveller.gaveWay - metres, 0.0f);
     if (auto* engine = traveller.object->Get<Engine::AudioSource>()) engine->pitch = CarLook::Revs(traveller.speed);
     if (auto* lamps = traveller.object->GetInChildren<CarLamps>()) lamps->Brake(Brakes(traveller));
     const float turn = glm::degrees(metres / CarLook::WheelRadius);

@@ -33,7 +33,7 @@ private:
     float PassCars(Traveller& traveller) const;
     /// Who stands too near to swing out backs off, and so does whoever keeps the player himself from getting on.
     static void KeepAway(Traveller& traveller, const Obstacle& ahead, bool passes);
-    static bool IsFreeBehind(const Traveller& traveller);
+    static bool MayBackOff(const Traveller& traveller);
     static bool Brakes(const Traveller& traveller);
 };
 

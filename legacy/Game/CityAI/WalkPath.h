@@ -40,6 +40,7 @@ protected:
         float pace = 1;      // when nothing is in his way
         float aside = 0;     // metres to the right of the way
         float distance = 0;  // how far he keeps away from what is in his way
+        float gaveWay = 0;   // metres that he has gone back from the farthest place that he reached
         // What he has found out about the way before him, and when he will look again.
         float freeAside = 0, freeSpeed = 0;
         float looksIn = 0;

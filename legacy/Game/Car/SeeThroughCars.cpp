@@ -1,0 +1,67 @@
+#include "legacy/Game/Car/SeeThroughCars.h"
+
+#include <algorithm>
+
+#include "engine/physics/Layers.h"
+#include "engine/physics/Physics.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "legacy/Game/Car/CarController.h"
+#include "legacy/Game/Car/CarLamps.h"
+#include "legacy/Game/Car/PlayerCar.h"
+
+namespace Hollwick {
+
+using Engine::SceneObject;
+using Engine::Vec3;
+
+namespace {
+
+void Show(const SceneObject& car, float opacity) {
+    for (auto* part : car.GetAllInChildren<Engine::MeshRenderer>(Engine::Inactive::Include)) part->opacity = opacity;
+}
+
+}  // namespace
+
+/// All cars that hide a corner of his own, or the middle of its roof.
+std::vector<const SceneObject*> SeeThroughCars::Between() const {
+    constexpr float OverBonnets = 0.8f;  // who only follows close behind hides nothing
+    std::vector<const SceneObject*> found;
+    if (!PlayerCar::Driven) return found;
+    const auto& own = PlayerCar::Driven->Owner();
+    const Vec3 eye = Owner().Position(), size = PlayerCar::Driven->controller->size, half = size * 0.5f;
+    for (const Vec3 part : {Vec3(-half.x, OverBonnets, -half.z), Vec3(half.x, OverBonnets, -half.z),
+                            Vec3(-half.x, OverBonnets, half.z), Vec3(half.x, OverBonnets, half.z), Vec3(0, size.y, 0)}) {
+        const Vec3 way = own.PointToWorld(part) - eye;
+        const float far = glm::length(way);
+        for (const auto& hit :
+             Engine::Physics::RaycastAll(eye, way / far, far, Engine::MaskOf(Engine::Layers::Furniture)))
+            if (hit.object->GetInChildren<CarLamps>()) found.push_back(hit.object);
+    }
+    return found;
+}
+
+void SeeThroughCars::OnLateFrame() {
+    constexpr float Least = 0.25f, FadeSeconds = 0.2f;
+    const auto between = Between();
+    for (const auto* car : between)
+        if (std::ranges::find(faded, car, [](const auto& one) { return one.car.Get(); }) == faded.end())
+            faded.push_back({*car});
+    const float change = Engine::Time::Delta() / FadeSeconds;
+    for (auto& [car, opacity] : faded) {
+        if (!car) continue;
+        const bool isBetween = std::ranges::find(between, car.Get()) != between.end();
+        opacity = Engine::MoveTowards(opacity, isBetween ? Least : 1, change);
+        Show(*car, opacity);
+    }
+    std::erase_if(faded, [](const auto& one) { return !one.car || one.opacity == 1; });
+}
+
+void SeeThroughCars::OnDisable() {
+    for (const auto& one : faded)
+        if (one.car) Show(*one.car, 1);
+    faded.clear();
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,25 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/scene/Component.h"
+
+namespace Hollwick {
+
+/// On the driver's camera: shows him his own car through others that come between.
+class SeeThroughCars : public Engine::Component {
+public:
+    void OnLateFrame() override;
+    void OnDisable() override;
+
+private:
+    struct Faded {
+        Engine::Ref<const Engine::SceneObject> car;
+        float opacity = 1;
+    };
+    std::vector<const Engine::SceneObject*> Between() const;
+
+    std::vector<Faded> faded;
+};
+
+}  // namespace Hollwick
