@@ -153,7 +153,10 @@ void CustomerShop::UpdateMovementStatus() {
     }
     if (TryGoToMannequin() || TryGoToShelf()) return;
     if (CustomerCarts().IsEmpty()) {
-        if (walkStatus != GoingToTheExit) VelmoraReports::AddLeftUnconvincedCustomerCount();
+        if (walkStatus != GoingToTheExit) {
+            VelmoraReports::AddLeftUnconvincedCustomerCount();
+            opinion.LeavesWithNothing();
+        }
         return Leave();
     }
     if (!TryGoToFittingRoom() && !TryGoToCashier()) DoWithoutCashier();
