@@ -196,7 +196,7 @@ bool CustomerShop::TryGoToShelf() {
 /// What lies where others stand already can wait until all else is found. Then he waits for a place there, though not
 /// for ever: they may wait for his.
 bool CustomerShop::TrySearchModelInShelfAndMove() {
-    constexpr float Patience = 0.9f;
+    constexpr float Patience = 0.9f;  // the chance that he waits two seconds more
     for (const bool mayShare : {false, true}) {
         for (auto& wanted : BuyModelList) {
             if (wanted.buyCount <= 0) continue;
