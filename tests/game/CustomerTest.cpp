@@ -32,6 +32,7 @@ using Engine::Ref;
 using Engine::Scenes;
 using Engine::Vec3;
 using ShopFloor::Product;
+using ShopFloor::WorldManager;
 
 class CustomerTest : public GamePlayTest {
 protected:
@@ -324,6 +325,18 @@ TEST_F(CustomerTest, FetchFirstWhatNobodyStandsBefore) {
     customer.UpdateMovementStatus();
     EXPECT_TRUE(PlayUntil([&] { return customer.Target() == busy.itemTakePoints.front().Get(); }, 180, 0.05f))
         << "there is no other place, and he doesn't wait for ever";
+}
+
+TEST_F(CustomerTest, TellWhyTheyLeaveWithNothing) {
+    constexpr int Later = 20;  // few complain aloud by then
+    WorldManager::Instance->SetTotalDays(Later);
+    ShopFloor::AddShelf({0, 0, 6});
+    ShopFloor::AddRegister({0, 0, 10});
+    for (int i = 0; i < 5; ++i) {
+        auto& customer = Enter({{0, 1}});
+        customer.UpdateMovementStatus();
+        EXPECT_TRUE(Says(customer, "ThisProductIsNotAvailable"));
+    }
 }
 
 TEST_F(CustomerTest, StandBesideEachOther) {

@@ -27,7 +27,7 @@ Wording Complaint(const Data::Products::ProductData& product, const char* entry)
 
 void CustomerOpinion::FindsTooDear(const Data::Products::ProductData& product) {
     if (TakesBlame(addedExpensiveXP, "Complaints: prices")) VelmoraReports::AddFindsProductExpensiveCustomerCount();
-    productExpensiveMessage = Complaint(product, "TooExpensive");
+    disappointment = productExpensiveMessage = Complaint(product, "TooExpensive");
     Show(productExpensiveMessage);
 }
 
@@ -35,14 +35,19 @@ void CustomerOpinion::Misses(const Data::Products::ProductData& product) {
     if (TakesBlame(addedNoFoundProductXP, "Complaints: stock")) VelmoraReports::AddCantFindCustomerCount();
     const int days = Trekmont::WorldManagement::WorldManager::Instance->TotalDays();
     const float silent = days < 10 ? 0.2f : days < 15 ? 0.75f : 0.8f;
+    disappointment = Complaint(product, "ThisProductIsNotAvailable");
     if (Chance() <= silent) return;
-    notFoundProductMessage = Complaint(product, "ThisProductIsNotAvailable");
+    notFoundProductMessage = disappointment;
     Show(notFoundProductMessage);
 }
 
 void CustomerOpinion::SaysGoodbye() const {
     if (!notFoundProductMessage.IsEmpty() && Chance() > 0.6f) Show(notFoundProductMessage);
     else if (!productExpensiveMessage.IsEmpty()) Show(productExpensiveMessage);
+}
+
+void CustomerOpinion::LeavesWithNothing() const {
+    if (!disappointment.IsEmpty()) Show(disappointment);
 }
 
 void CustomerOpinion::Says(const char* entry) const {

@@ -27,6 +27,8 @@ public:
     void Misses(const Data::Products::ProductData& product);
     /// Repeats what bothered him, on the way out.
     void SaysGoodbye() const;
+    /// Says why, even if he kept it to himself so far.
+    void LeavesWithNothing() const;
     /// An entry of "CustomerMessages"; none says nothing.
     void Says(const char* entry) const;
 
@@ -37,6 +39,7 @@ private:
     Engine::Ref<UI::CustomerSpeechBubble> bubble;
     bool addedExpensiveXP = false;
     bool addedNoFoundProductXP = false;
+    Engine::Wording disappointment;  // the last one, said or not
     Engine::Wording notFoundProductMessage;
     Engine::Wording productExpensiveMessage;
 };

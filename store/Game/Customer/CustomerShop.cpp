@@ -153,7 +153,10 @@ void CustomerShop::UpdateMovementStatus() {
     }
     if (TryGoToMannequin() || TryGoToShelf()) return;
     if (CustomerCarts().IsEmpty()) {
-        if (walkStatus != GoingToTheExit) VelmoraReports::AddLeftUnconvincedCustomerCount();
+        if (walkStatus != GoingToTheExit) {
+            VelmoraReports::AddLeftUnconvincedCustomerCount();
+            opinion.LeavesWithNothing();
+        }
         return Leave();
     }
     if (!TryGoToFittingRoom() && !TryGoToCashier()) DoWithoutCashier();
@@ -193,7 +196,7 @@ bool CustomerShop::TryGoToShelf() {
 /// What lies where others stand already can wait until all else is found. Then he waits for a place there, though not
 /// for ever: they may wait for his.
 bool CustomerShop::TrySearchModelInShelfAndMove() {
-    constexpr float Patience = 0.9f;
+    constexpr float Patience = 0.9f;  // the chance that he waits two seconds more
     for (const bool mayShare : {false, true}) {
         for (auto& wanted : BuyModelList) {
             if (wanted.buyCount <= 0) continue;
