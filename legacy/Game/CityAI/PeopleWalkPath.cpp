@@ -29,19 +29,21 @@ constexpr float HalfWide = 0.2f, Room = 0.3f;  // of a walker, and from his midd
 constexpr float FromCar = 0.45f;               // that he keeps away from one
 constexpr float Unhindered = std::numeric_limits<float>::max();
 
-/// Else a driver would never get out: there is always somebody who passes.
-bool WaitsForDriver(const Engine::SceneObject& walker) {
-    constexpr float Reach = 2, Near = 0.5f;
-    if (!PlayerCar::Driven) return false;
+/// Who comes waits, and who walks towards the car goes back. Else a driver would never get out: there is always
+/// somebody who passes.
+float LetDriverOut(const Engine::SceneObject& walker, float pace) {
+    constexpr float Reach = 2, Near = 0.5f, GoingBack = -0.8f;
+    if (!PlayerCar::Driven) return pace;
     const auto& car = *PlayerCar::Driven->controller;
-    const Vec3 here = walker.Position();
-    if (car.throttle == 0 || !car.Covers(here, Reach + Near)) return false;
+    const Vec3 here = walker.Position(), next = here + walker.Forward() * Near;
+    if (car.throttle == 0 || !car.Covers(here, Reach + Near)) return pace;
     const auto isInHisWay = [&car](Vec3 place) {
         const Vec3 there = car.Owner().PointToLocal(place), half = car.size * 0.5f;
         const float ahead = (car.throttle > 0 ? there.z : -there.z) - half.z;
         return std::abs(there.x) < half.x + FromCar && ahead > 0 && ahead < Reach;
     };
-    return !isInHisWay(here) && isInHisWay(here + walker.Forward() * Near);
+    if (isInHisWay(here)) return car.Away(next) < car.Away(here) ? GoingBack : pace;
+    return isInHisWay(next) ? std::min(pace, 0.0f) : pace;
 }
 
 }  // namespace
@@ -246,8 +248,7 @@ float PeopleWalkPath::PassCars(Traveller& traveller) const {
 float PeopleWalkPath::WantedSpeed(std::size_t index) {
     auto& traveller = travellers[index];
     LookAhead(traveller);
-    const float pace = traveller.freeSpeed * PassCars(traveller);
-    return WaitsForDriver(*traveller.object) ? std::min(pace, 0.0f) : pace;
+    return LetDriverOut(*traveller.object, traveller.freeSpeed * PassCars(traveller));
 }
 
 /// For a moment nobody is seen who comes between the player and whom he talks to.
