@@ -705,6 +705,22 @@ TEST_F(CarTest, PassersByWaitForADriverWhoWantsOut) {
     EXPECT_TRUE(PlayUntil([&] { return walker->Position().x > place.x; }, 5, 0.033f));
 }
 
+/// Before the casino, where nobody gets past it.
+TEST_F(CarTest, WhoStandsRightBehindItGoesBack) {
+    constexpr std::size_t Pickup = 3;
+    auto& car = Buy(Pickup);
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    const Vec3 place{-55, 0, 4.9f};
+    car.controller->Place(place, 90);
+    Play(20, 0.033f);
+    const auto isOut = [&] { return glm::distance(car.Owner().Position(), place) > 1; };
+    for (const float pedal : {1.0f, -1.0f, 1.0f, -1.0f}) {
+        Steer({0, pedal});
+        if (PlayUntil(isOut, 3, 0.05f)) return;
+    }
+    ADD_FAILURE() << "after " << glm::distance(car.Owner().Position(), place) << " m";
+}
+
 TEST_F(CarTest, BrakesForPeopleAndIsTowedFromTheMiddleOfTheRoad) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());

@@ -24,16 +24,15 @@ void Show(const SceneObject& car, float opacity) {
 
 }  // namespace
 
-/// All cars that hide a corner of his own, or the middle of its roof.
+/// All that hide a corner of his own.
 std::vector<const SceneObject*> SeeThroughCars::Between() const {
     constexpr float OverBonnets = 0.8f;  // who only follows close behind hides nothing
     std::vector<const SceneObject*> found;
     if (!PlayerCar::Driven) return found;
     const auto& own = PlayerCar::Driven->Owner();
-    const Vec3 eye = Owner().Position(), size = PlayerCar::Driven->controller->size, half = size * 0.5f;
-    for (const Vec3 part : {Vec3(-half.x, OverBonnets, -half.z), Vec3(half.x, OverBonnets, -half.z),
-                            Vec3(-half.x, OverBonnets, half.z), Vec3(half.x, OverBonnets, half.z), Vec3(0, size.y, 0)}) {
-        const Vec3 way = own.PointToWorld(part) - eye;
+    const Vec3 eye = Owner().Position(), half = PlayerCar::Driven->controller->size * 0.5f;
+    for (const Vec3 corner : {Vec3(-1, 0, -1), Vec3(1, 0, -1), Vec3(-1, 0, 1), Vec3(1, 0, 1)}) {
+        const Vec3 way = own.PointToWorld(corner * half + Vec3(0, OverBonnets, 0)) - eye;
         const float far = glm::length(way);
         for (const auto& hit :
              Engine::Physics::RaycastAll(eye, way / far, far, Engine::MaskOf(Engine::Layers::Furniture)))

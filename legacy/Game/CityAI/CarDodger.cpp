@@ -22,18 +22,19 @@ constexpr float Apart = 0.45f;  // that he keeps away from a car
 
 }  // namespace
 
-bool CarDodger::WaitsForDriver() const {
-    constexpr float Reach = 2, Near = 0.5f;
-    if (!PlayerCar::Driven) return false;
+float CarDodger::LetDriverOut(float pace) const {
+    constexpr float Reach = 2, Near = 0.5f, GoingBack = -0.8f;
+    if (!PlayerCar::Driven) return pace;
     const auto& car = *PlayerCar::Driven->controller;
-    const Vec3 here = walker.Position();
-    if (car.throttle == 0 || !car.Covers(here, Reach + Near)) return false;
+    const Vec3 here = walker.Position(), next = here + walker.Forward() * Near;
+    if (car.throttle == 0 || !car.Covers(here, Reach + Near)) return pace;
     const auto isInHisWay = [&car](Vec3 place) {
         const Vec3 there = car.Owner().PointToLocal(place), half = car.size * 0.5f;
         const float ahead = (car.throttle > 0 ? there.z : -there.z) - half.z;
         return std::abs(there.x) < half.x + Apart && ahead > 0 && ahead < Reach;
     };
-    return !isInHisWay(here) && isInHisWay(here + walker.Forward() * Near);
+    if (isInHisWay(here)) return car.Away(next) < car.Away(here) ? GoingBack : pace;
+    return isInHisWay(next) ? std::min(pace, 0.0f) : pace;
 }
 
 float CarDodger::StepTowards(float wanted) {

@@ -20,8 +20,9 @@ public:
 
     /// Brings him nearer to there, unless a car is in the way. How much of his pace is left.
     float StepTowards(float wanted);
-    /// Before a car that is being driven. Else the driver would never get out: there is always somebody who passes.
-    bool WaitsForDriver() const;
+    /// Who comes to a car that is being driven waits, and who walks towards it there goes back. Else the driver would
+    /// never get out: there is always somebody who passes. The pace that he keeps.
+    float LetDriverOut(float pace) const;
 
 private:
     /// The car that he would touch, or couldn't get past, if he walked there.

@@ -178,8 +178,7 @@ float PeopleWalkPath::WantedSpeed(std::size_t index) {
     auto& traveller = travellers[index];
     LookAhead(traveller);
     CarDodger cars(*traveller.object, traveller.aside, left, right);
-    const float pace = traveller.freeSpeed * cars.StepTowards(traveller.freeAside);
-    return cars.WaitsForDriver() ? std::min(pace, 0.0f) : pace;
+    return cars.LetDriverOut(traveller.freeSpeed * cars.StepTowards(traveller.freeAside));
 }
 
 /// For a moment nobody is seen who comes between the player and whom he talks to.
