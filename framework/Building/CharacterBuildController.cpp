@@ -223,6 +223,12 @@ void CharacterBuildController::DoFreePlacement() {
     // What one can't build on hides what lies behind it, all the same.
     const auto seen = m_FreePlacementMask | Engine::MaskOf(Engine::Layers::Interactable);
     auto hit = Physics::Raycast(view.Position(), view.Forward(), m_BuildRange, seen);
+    const bool standsAlone = BuildingMode() == BuildableType::Free;
+    if (standsAlone && hit && hit->normal.y < 0.5f) {
+        // Nothing hangs on a wall: it goes onto the floor before it.
+        const Vec3 before = hit->point + Vec3(hit->normal.x, 0, hit->normal.z) * 0.05f;
+        if (const auto floor = Physics::Raycast(before, {0, -1, 0}, m_BuildRange, seen)) hit = floor;
+    }
     if (hit) {
         place = hit->point;
     } else {
@@ -234,6 +240,21 @@ void CharacterBuildController::DoFreePlacement() {
     const float facing = m_FollowCharacterRotation ? Owner().Euler().y : 0;
     object.SetPose(place + Vec3(0, m_Buildable->m_VerticalOffset, 0),
                    Engine::FromEuler({0, facing + m_RotationOffset, 0}));
+    if (standsAlone) SlideOffWalls();
+}
+
+/// As a hand puts something down: what it would reach into stops it, where there is room beside it.
+void CharacterBuildController::SlideOffWalls() const {
+    auto& object = m_Buildable->Owner();
+    const auto& box = m_Buildable->m_LocalBounds;
+    const Vec3 half = box.Size() * (0.5f / m_Buildable->m_BoundsScale);
+    for (const Vec3 end : {Vec3(half.x, 0, 0), Vec3(-half.x, 0, 0), Vec3(0, 0, half.z), Vec3(0, 0, -half.z)}) {
+        const Vec3 way = object.VectorToWorld(end);
+        const float length = glm::length(way);
+        const auto wall =
+            Engine::Physics::Raycast(object.PointToWorld(box.Centre()), way / length, length, m_BuildableMask);
+        if (wall) object.SetPosition(object.Position() - way * (1 - wall->distance / length));
+    }
 }
 
 // --- placing --------------------------------------------------------------------------------------------------

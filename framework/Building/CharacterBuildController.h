@@ -68,6 +68,7 @@ private:
     Buildable* FindPieceInView() const;
     void SetReplaced(Buildable* piece);
     void DoFreePlacement();
+    void SlideOffWalls() const;
 
     void Refuse();
     void PlacePiece() const;

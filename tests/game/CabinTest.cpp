@@ -697,7 +697,7 @@ TEST_F(CabinTest, OneSleepsInABagInTheSmallestCabin) {
     const auto isAsleep = [] { return Me().GetModule<Trekmont::ISleepHandler>()->SleepActive(); };
     constexpr Vec3 Hut(-8, 0, -1);
     BuildHut(Hut);
-    Stand(Hut + Vec3(0, 0.35f, -0.5f), 0, 72);
+    Stand(Hut + Vec3(0, 0.35f, -0.5f), 0, 10);
     Press("Book");
     Play(1);
     Press("chapter Camp");
@@ -705,7 +705,9 @@ TEST_F(CabinTest, OneSleepsInABagInTheSmallestCabin) {
     Press("build SleepingBag");
     Play(1);
     TakePicture("bag-in-small-cabin");
+    EXPECT_NEAR(Building().CurrentPlaceable()->Owner().Position().z, Hut.z, 0.1f) << "no end is in a wall";
     Press("place piece");
+    Me().lookHandler->SetLook(0, 72);
     Play(0.5f);
     Deliver();
     Play(1);
