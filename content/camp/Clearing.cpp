@@ -271,7 +271,8 @@ private:
         for (const Vec3 stone : stones) {
             Shaped("Stone", Put(things, "woodland/rock_2", {stone.x, stone.y}, stone.x * 40, stone.z));
         }
-        for (const auto& [x, y, size] : {std::array{-4.4f, 1.6f, 0.8f}, {-7.7f, 4.8f, 1.3f}, {2.4f, 4.9f, 0.5f}}) {
+        // None as small as those that one can take.
+        for (const auto& [x, y, size] : {std::array{-4.4f, 1.6f, 0.8f}, {-7.7f, 4.8f, 1.3f}}) {
             Shaped("Stone", Put(things, "woodland/rock_0", {x, y}, x * 40, size));
         }
         constexpr float Under = 1.10f;

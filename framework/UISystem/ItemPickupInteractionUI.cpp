@@ -51,7 +51,7 @@ void ItemPickupInteractionUI::UpdateInfo(std::shared_ptr<const HoverInfo> hover)
 
 void ItemPickupInteractionUI::Describe(const InventorySystem::Item& item) {
     const auto& info = item.Info();
-    const int count = item.CurrentStackSize();
+    const int count = m_Count = item.CurrentStackSize();
     m_NameText->SetText(info.DisplayName());
     ShowIcon(*m_ItemIcon, info);
     m_StackText->Owner().SetActive(count > 1);
@@ -71,7 +71,11 @@ bool ItemPickupInteractionUI::IsShown() const {
 }
 
 void ItemPickupInteractionUI::OnInterfaceUpdate() {
-    if (IsShown()) Follow();
+    if (IsShown()) {
+        const auto& item = *m_ItemPickup->Item();
+        if (item.CurrentStackSize() != m_Count) Describe(item);  // some of it was taken
+        Follow();
+    }
     FadingPanelUI::OnInterfaceUpdate();
 }
 

@@ -52,6 +52,7 @@ private:
 
     Engine::Ref<IInteractionHandler> m_InteractionHandler;
     Engine::Ref<ItemPickup> m_ItemPickup;
+    int m_Count = 0;  // as described
 };
 
 }  // namespace Trekmont::UISystem

@@ -2,6 +2,8 @@
 #include "engine/ui/Label.h"
 #include "framework/Building/IBuildingController.h"
 #include "framework/Building/PlaceableDatabase.h"
+#include "framework/Inventory/ItemPickups/ItemPickup.h"
+#include "framework/Inventory/Items/Item.h"
 #include "tests/game/PackPlayTest.h"
 
 namespace Velmora {
@@ -40,9 +42,12 @@ TEST_F(ItemPanelTest, TellsWhatLiesThereUntilItIsTaken) {
     EXPECT_LT(Alpha(), 0.05f) << "the pieces to choose from are there";
     building.EndBuilding();
     Play(0.8f);
+    Engine::Scenes::FindObject("Pellets")->Get<Trekmont::ItemPickup>()->Item()->SetCurrentStackSize(30);
+    Play(0.1f);
+    EXPECT_EQ(Text("stack"), "x30") << "a full pack took the rest";
     Press("interact");
     Play(0.5f);
-    EXPECT_EQ(Count("Pellets"), 40);
+    EXPECT_EQ(Count("Pellets"), 30);
     EXPECT_TRUE(Alpha() < 0.05f || Text("name") != "Pellets") << "at most it tells of what lies behind";
 }
 
