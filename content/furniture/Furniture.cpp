@@ -268,9 +268,17 @@ void BuildChair(SceneObject& object) {
 void BuildPaintRoller(SceneObject& object) {
     auto& model = AddModel(object, "paint_roller", {}, 0, Cloth("cream"));
     object.SetLayer(Engine::Layers::Furniture);
-    auto& reach = object.Add<Engine::BoxCollider>();  // thicker than it is: one should find it without aiming
-    reach.SetSize({0.36f, 0.14f, 0.42f});
-    reach.SetCentre({0, 0.07f, 0.14f});
+    // Round where its sleeve ends, with a thin handle: thrown, it finds nothing to stand on.
+    constexpr float Radius = 0.036f, End = 0.33f, Thick = 0.02f;
+    for (const float x : {-0.09f, 0.123f}) {
+        auto& end = object.Add<Engine::CapsuleCollider>();
+        end.SetRadius(Radius);
+        end.SetHeight(2 * Radius);
+        end.SetCentre({x, Radius, 0});
+    }
+    auto& handle = object.Add<Engine::BoxCollider>();
+    handle.SetSize({Thick, Thick, End});
+    handle.SetCentre({0, Radius, End / 2});
     auto& roller = object.Add<Game::PaintRollerCarryable>();
     roller.carryLocalPositionOffset = {0.14f, 0.36f, -0.3f};
     roller.carryMoveLocalEuler = {115, -12, 172};

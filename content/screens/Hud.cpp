@@ -186,6 +186,7 @@ void AddToast(SceneObject& messages, float height, float middle) {
 
 constexpr const char* AtTheSide = "messages";
 constexpr const char* AtTheTop = "messages in the header";
+constexpr float BelowLongestStep = -304;
 
 /// At the side they would lie over what he reads.
 void MoveMessages(bool isReading) {
@@ -199,7 +200,7 @@ void MoveMessages(bool isReading) {
 }  // namespace
 
 void AddMessages(SceneObject& hud) {
-    constexpr float Height = 52, InHeader = -34, BelowHeader = -114, BelowLongestStep = -304, BelowRegister = -530;
+    constexpr float Height = 52, InHeader = -34, BelowHeader = -114, BelowRegister = -530;
     constexpr int AtOnce = 3;
     auto& front = hud.AddChild("front");
     front.Add<Engine::Canvas>().order = 25;  // over the pages that answer by them, too
@@ -247,6 +248,15 @@ void MoveMessagesFor(SceneObject& page) {
 
 void MoveMessagesFor(Trekmont::UISystem::PanelUI& panel) {
     panel.onToggled.Add(&panel, [](bool shown) { MoveMessages(shown); });
+}
+
+void LowerMessagesFor(SceneObject& page, float fromTop) {
+    auto& seen = page.Add<Trekmont::OnEnableDisableEvent>();
+    const auto put = [](float height) {
+        if (auto* side = Engine::Scenes::FindObject(AtTheSide)) side->Get<Rect>()->anchoredPosition.y = height;
+    };
+    seen.onEnableEvent.Add(&seen, [put, fromTop] { put(-fromTop); });
+    seen.onDisableEvent.Add(&seen, [put] { put(BelowLongestStep); });
 }
 
 void AddSaveSign(SceneObject& page) {

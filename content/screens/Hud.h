@@ -22,6 +22,8 @@ void ClearMessagesFor(Engine::SceneObject& page, Engine::SceneObject& hud);
 /// While such a page is read, what it answers comes above it, not over it.
 void MoveMessagesFor(Engine::SceneObject& page);
 void MoveMessagesFor(Trekmont::UISystem::PanelUI& panel);
+/// While such a page is seen, they begin so far below its top: something else is read above.
+void LowerMessagesFor(Engine::SceneObject& page, float fromTop);
 void AddSaveSign(Engine::SceneObject& page);
 
 }  // namespace Velmora

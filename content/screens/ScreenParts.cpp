@@ -37,7 +37,7 @@ std::string NameOf(std::string_view entry) {
 
 /// The title, and the button that closes what it stands on.
 Engine::Button& AddHeader(SceneObject& column, const char* name, std::string_view title) {
-    auto& header = Ui::Row(column, "header");
+    auto& header = Ui::Row(column, "header", 16);
     header.Get<Rect>()->Sized(0, 56);
     auto& text = ScreenParts::AddText(header, title, Theme::GetSize("type.size.heading"));
     text.smallestSize = 20;

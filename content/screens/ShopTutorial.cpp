@@ -19,6 +19,7 @@
 #include "store/Tutorial/TutorialHUD.h"
 #include "store/Tutorial/TutorialUI.h"
 #include "store/Tutorial/TuturialHudTemplate.h"
+#include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
 #include "store/UI/HiddenAtComputer.h"
 
 namespace Velmora {
@@ -95,6 +96,7 @@ void AddCurrentStep(SceneObject& page, Game::Tutorial::UI::TutorialUI& ui) {
     page.Add<Trekmont::UISystem::ReadingSide>();
     quest.SetActive(false);
     ui.questParent = quest;
+    UI::CustomerSpeechBubble::lesson = quest.Get<Rect>();
 }
 
 /// A card in the middle of the screen, with one thing to press.

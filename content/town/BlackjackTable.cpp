@@ -13,6 +13,7 @@
 #include "casino-kits/blackjack/UIChipsPanel.h"
 #include "casino-kits/blackjack/UIMain.h"
 #include "content/computer/ComputerParts.h"
+#include "content/screens/Hud.h"
 #include "content/screens/HudParts.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/Prints.h"
@@ -253,7 +254,10 @@ void MakeBlackjackTable(SceneObject& table, TableFor guests) {
     device.blackJack = game;
     device.isForRegulars = isForRegulars;
     AddDeviceView(device, OnTable(0, -0.95f, 0.95f), OnTable(0, -0.12f), 62);
-    AddControls(AddDeviceScreen(device, "blackjack screen"), game, 8);
+    const auto screen = AddDeviceScreen(device, "blackjack screen");
+    AddControls(screen, game, 8);
+    constexpr float BelowOwnCount = 390;
+    LowerMessagesFor(screen.page, BelowOwnCount);
 }
 
 void AddBlackjackPage(SceneObject& office, Hollwick::ComputerUISystemManager& computer) {

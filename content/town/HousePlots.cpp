@@ -208,7 +208,7 @@ HouseOwnerSpawnPoint& AddBuiltHouse(SceneObject& land, int houseNo, int model) {
 
 void SaveBuildedHouseData(int houseNo, int paid) {
     auto& record = *Hollwick::PurchasableHouseData::Instance->GetHouse(houseNo);
-    record.isBuildableHouse = record.isBuilded = true;
+    record.isBuildableHouse = record.isBuilded = record.isNew = true;
     record.houseInfo.SetDirt(0);
     auto& market = *Hollwick::HouseMarket::Instance;
     market.TryBuy(houseNo, 0, false);

@@ -195,15 +195,13 @@ void AddRadar(SceneObject& page, Hollwick::NavigationSystemCanvasController& gui
     KeyCap::Add(hint).buttons = {button};
 }
 
-Hollwick::PlaceSign& AddSign(SceneObject& canvas, const char* name, const char* icon, float low, float high) {
+Hollwick::PlaceSign& AddSign(SceneObject& canvas, const char* name, const char* icon) {
     auto& sign = Ui::AddObject(canvas, name);
     sign.Get<Rect>()->At({0, 1}).Sized(0, 0);
     auto& words = AddBubble(sign, "words", "hud");
     words.Get<Rect>()->Sized(0, 46);
     Ui::AddIcon(words, "icon", icon, 22, "accent");
     auto& shown = sign.Add<Hollwick::PlaceSign>();
-    shown.low = low;
-    shown.high = high;
     shown.name = Ui::AddLabel(words, "name", "", 18, "textOnDark");
     shown.distance = Ui::AddLabel(words, "distance", "", 18, "textOnDarkMuted", false);
     sign.Add<Trekmont::UISystem::ReadingSide>();
@@ -219,9 +217,11 @@ void AddTownMap(SceneObject& screen) {
     canvas.Add<UI::HiddenAtComputer>();
     auto& guide = canvas.Add<Hollwick::NavigationSystemCanvasController>();
     // Below the round map and a house's dirt, above the messages and what one looks at.
-    constexpr float First = 225, Second = 277, BelowTopBar = 107;
-    guide.indicatorPanel = AddSign(canvas, "goal sign", "pin", First, BelowTopBar);
-    guide.lawyerSign = AddSign(canvas, "lawyer sign", "scales", Second, Second);
+    constexpr float Low = 225, BelowTopBar = 107;
+    guide.indicatorPanel = AddSign(canvas, "goal sign", "pin");
+    guide.indicatorPanel->low = Low;
+    guide.indicatorPanel->high = BelowTopBar;
+    guide.lawyerSign = AddSign(canvas, "lawyer sign", "scales");
     guide.lawyerSign->name->SetText(Text("Lawyer"));
     auto& page = ScreenParts::AddPage(canvas);
     AddRadar(page, guide, map);

@@ -1,11 +1,13 @@
 #include "engine/navigation/Navigation.h"
 #include "engine/ui/Label.h"
 #include "framework/UISystem/FadeScreenUI.h"
+#include "framework/World/WorldEvents.h"
 #include "legacy/Game/BuildingHouse/ConstructionManager.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/BuildingHouse/LandSaleSignController.h"
 #include "legacy/Game/BuildingHouse/SitePart.h"
 #include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/Managers/ShopHours.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/TownPlayTest.h"
@@ -119,6 +121,12 @@ TEST_F(BuildingLandTest, WhoSleepsMeanwhileHearsOfItInTheMorning) {
     EXPECT_TRUE(std::ranges::any_of(
         messages, [](const auto* message) { return message->Text().find("is built") != std::string::npos; }));
     TakePicture("built-overnight");
+    const auto house = HouseMarket::Instance->Find(site.houseNo);
+    for (int i = 0; i < 5; ++i) {  // any morning may bring dirt
+        house->isNew = true;
+        Trekmont::WorldManagement::WorldEvents::ShopOpens();
+    }
+    EXPECT_EQ(house->houseInfo.Dirt(), 0);
 }
 
 }  // namespace

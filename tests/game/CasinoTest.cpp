@@ -13,7 +13,9 @@
 #include "engine/physics/Collider.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/Rect.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "legacy/Game/Casino/BlackJackIntreact.h"
 #include "legacy/Game/Casino/ChipStack.h"
 #include "legacy/Game/Casino/RuletIntreact.h"
@@ -260,6 +262,20 @@ TEST_F(CasinoTest, NotACoinIsMadeOrLost) {
         ASSERT_EQ(Money(), 5000 - owed + settled) << "after " << button << ", " << i;
     }
     EXPECT_GT(hands, 1);
+}
+
+TEST_F(CasinoTest, MessagesLeaveTheOwnCountFree) {
+    const auto& table = SitDownAt<BlackJackIntreact>();
+    Press("chip 100");
+    Press("Deal");
+    Play(2.6f);
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage("Something happened in the town.", false);
+    Play(0.3f);
+    const auto& message = *Engine::Scenes::FindObject("messages")->GetInChildren<Engine::Label>();
+    const auto& count = *table.page->FindDeep("You");
+    constexpr float Each = 52;
+    EXPECT_GT(message.Owner().Get<Engine::Rect>()->ScreenPosition().y,
+              count.Get<Engine::Rect>()->ScreenPosition().y + Each);
 }
 
 TEST_F(CasinoTest, CardsLieThereUntilThePlayerIsBack) {

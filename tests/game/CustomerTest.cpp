@@ -11,6 +11,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
+#include "engine/ui/Ui.h"
 #include "framework/Input/Focus.h"
 #include "framework/Movement/Walker.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -542,6 +543,31 @@ TEST_F(CustomerTest, CanBeReadFromAnywhere) {
     Scenes::Add("controls").Add<Trekmont::Focus>();
     const auto screen = Trekmont::Focus::Take(Trekmont::Focus::Mode::Pause);
     EXPECT_FALSE(isShownAt({0, 0, 2}));
+}
+
+TEST_F(CustomerTest, TalksBesideTheLesson) {
+    auto& eye = Scenes::Add("eye");
+    eye.SetPosition({0, 1.65f, 0});
+    eye.Add<Engine::Camera>().priority = 100;
+    auto& speaker = Scenes::Add("somebody");
+    auto& bubble = *AddSpeechBubble(speaker).Get<UI::CustomerSpeechBubble>();
+    bubble.ShowMessage({"General2", "StorageFull"});
+    auto& lesson = *Engine::Ui::AddObject(Engine::Ui::AddScreen("page"), "lesson").Get<Engine::Rect>();
+    UI::CustomerSpeechBubble::lesson = lesson;
+    for (const float side : {0.0f, 1.0f}) {
+        lesson.At({side, 1}, {24 - 48 * side, -126}).Sized(340, 120);
+        for (float x = -2; x <= 2; x += 0.2f) {
+            speaker.SetPosition({x, 0, 2.2f});
+            Frames(2);
+            const auto& board = *bubble.Owner().Get<Engine::Canvas>();
+            if (!board.Enabled()) continue;
+            const Engine::Vec2 middle = board.ToScreen(board.worldSize * 0.5f);
+            const auto corner = board.ToScreen((board.worldSize - bubble.speechTextParent->size) * 0.5f);
+            const auto apart =
+                glm::abs(middle - lesson.ScreenPosition()) - (middle - corner) - lesson.LaidSize() * 0.5f;
+            EXPECT_GT(std::max(apart.x, apart.y), 0) << x;
+        }
+    }
 }
 
 TEST_F(CustomerTest, WhoStandsBeforeThePlayerIsReadWhole) {

@@ -2,6 +2,7 @@
 #include "content/furniture/Furniture.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
+#include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
 #include "framework/Abilities/IProductsHandler.h"
@@ -10,6 +11,7 @@
 #include "framework/Movement/ICharacterMotor.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
+#include "store/Game/PaintingSystem/PaintRollerCarryable.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "tests/game/ShopFloor.h"
 #include "tests/game/ShopPlayTest.h"
@@ -116,6 +118,16 @@ TEST_F(ThrowingTest, NothingGetsLost) {
     }
     look();
     EXPECT_GT(number, 1500);
+}
+
+/// Also when it comes down on its handle, on its sleeve or on the sleeve's end.
+TEST_F(ThrowingTest, ARollerLies) {
+    auto& roller = Engine::Scenes::FindFirst<PaintRollerCarryable>()->Owner();
+    for (const Vec3 turn : {Vec3(88, 0, 0), {-88, 0, 0}, {0, 0, 88}, {0, 0, -88}}) {
+        roller.SetPose({-1, 0.5f, 1}, Engine::FromEuler(turn));
+        Play(4);
+        EXPECT_GT(std::abs((roller.Rotation() * Engine::Up).y), 0.9f) << turn.x << ", " << turn.z;
+    }
 }
 
 TEST_F(ThrowingTest, WhatFellOutOfTheWorldComesBack) {

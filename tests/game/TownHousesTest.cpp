@@ -15,6 +15,7 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
+#include "engine/ui/Rect.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Building/Placeables/Door.h"
 #include "framework/Camera/ILookHandler.h"
@@ -360,6 +361,7 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     TakePicture("town-to-court");
     EndTalk();
     EXPECT_TRUE(IsShown("lawyer sign"));
+    EXPECT_LT(Scenes::FindObject("lawyer sign")->Get<Engine::Rect>()->ScreenPosition().y, 230) << "above any prompt";
     TakePicture("town-lawyer-sign");
     Lawyer::Instance->caseDatas.front().winCase = true;
     TalkTo(Lawyer::Instance->Owner());

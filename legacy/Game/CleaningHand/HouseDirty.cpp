@@ -24,7 +24,8 @@ void HouseDirty::OnEnable() {
     WhileEnabled(Trekmont::LevelManager::onGameLoaded, this, &HouseDirty::Show);
     WhileEnabled(Trash::OnDropped, this, &HouseDirty::Receive);
     WhileEnabled(Trekmont::WorldManagement::WorldEvents::ShopOpens, [this] {
-        const bool isLivedIn = HouseMarket::Instance->Find(houseNo) != nullptr;
+        const auto own = HouseMarket::Instance->Find(houseNo);
+        const bool isLivedIn = own && !std::exchange(own->isNew, false);
         if (isLivedIn && Engine::Random::Range(0, 2)) GetDirtier();
     });
 }

@@ -37,6 +37,7 @@ void AIHouseSellData::Visit(Engine::Fields& fields) {
     fields("isBuildableHouse", isBuildableHouse)("isBuilded", isBuilded)("cannotBeSold", cannotBeSold);
     fields("houseInfo", houseInfo)("characterIndex", characterIndex);
     fields("houseModelIndex", houseModelIndex)("characterNameIndex", characterNameIndex);
+    fields("isNew", isNew);
 }
 
 }  // namespace Hollwick

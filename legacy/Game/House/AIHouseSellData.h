@@ -12,6 +12,7 @@ public:
     bool purchased = false;        // the player has it
     bool isBuildableHouse = false;
     bool isBuilded = false;
+    bool isNew = false;  // built since the last morning
     bool cannotBeSold = false;
     HouseInfo houseInfo;
     int houseModelIndex = 0;      // of the settings' house models

@@ -72,13 +72,17 @@ bool NavigationSystemCanvasController::IsBehindWall(Vec3 there) const {
 }
 
 void NavigationSystemCanvasController::ShowLawyer() const {
-    constexpr float AtHisDoor = 3.5f;
+    constexpr float AtHisDoor = 3.5f, Line = 52;
     const auto& lawyer = Lawyer::Instance;
     if (!lawyer || !lawyer->CanOpenCase()) return lawyerSign->Hide();
     const auto where = lawyer->Owner().Position();
     const auto& goal = NavigationMap::Instance->CurrentGoal();
-    if (goal && glm::distance(goal->place, where) < AtHisDoor) lawyerSign->Hide();  // the other sign leads there
-    else lawyerSign->Show(where, WayTo(where));
+    if (goal && glm::distance(goal->place, where) < AtHisDoor) return lawyerSign->Hide();  // the other leads there
+    // Lower, it could lie under what is offered at the crosshair.
+    const float below = goal ? Line : 0;
+    lawyerSign->low = indicatorPanel->low + below;
+    lawyerSign->high = indicatorPanel->high + below;
+    lawyerSign->Show(where, WayTo(where));
 }
 
 }  // namespace Hollwick

@@ -25,6 +25,17 @@ namespace {
 
 Engine::Static<std::vector<Engine::Ref<CustomerSpeechBubble>>> present;
 
+/// By the shorter way beside or below it.
+Vec2 ClearOf(const Engine::Rect& panel, Vec2 place, Vec2 half) {
+    constexpr float Gap = 12;
+    const Vec2 middle = panel.ScreenPosition(), reach = (panel.LaidSize() * 0.5f + Gap) * Canvas::Scale() + half;
+    const Vec2 overlap = reach - glm::abs(place - middle);
+    if (std::min(overlap.x, overlap.y) <= 0) return place;
+    const bool isAtTheLeft = middle.x < Engine::Application::ScreenPixels().x / 2;
+    const Vec2 clear = middle + reach * Vec2(isAtTheLeft ? 1 : -1, 1), way = clear - place;
+    return std::abs(way.x) < way.y ? Vec2(clear.x, place.y) : Vec2(place.x, clear.y);
+}
+
 /// For the middle of a bubble that reaches so far, in pixels: as near to the head as the screen's edges and what else
 /// is written there leave room.
 Vec2 ClearPlace(Vec2 head, Vec2 half) {
@@ -33,11 +44,14 @@ Vec2 ClearPlace(Vec2 head, Vec2 half) {
     constexpr Vec2 DayLine{320, 136};     // hangs below its middle before the doors open, and after they have closed
     const Vec2 screen = Engine::Application::ScreenPixels();
     const float unit = Canvas::Scale();
-    Vec2 least = half + Margin * unit;
-    const Vec2 most = glm::max(least, screen - least), clear = half + Experience * unit;
-    if (head.y < clear.y) least.x = std::min(clear.x, most.x);
-    if (std::abs(head.x - screen.x / 2) < half.x + DayLine.x * unit) least.y = half.y + DayLine.y * unit;
-    return glm::clamp(head, least, most);
+    const Vec2 least = half + Margin * unit, most = glm::max(least, screen - least), clear = half + Experience * unit;
+    Vec2 place = glm::clamp(head, least, most);
+    const auto& lesson = CustomerSpeechBubble::lesson;
+    if (lesson && lesson->Owner().IsActive()) place = ClearOf(*lesson, place, half);
+    if (place.y < clear.y) place.x = std::max(place.x, std::min(clear.x, most.x));
+    if (std::abs(place.x - screen.x / 2) < half.x + DayLine.x * unit)
+        place.y = std::max(place.y, half.y + DayLine.y * unit);
+    return place;
 }
 
 }  // namespace
