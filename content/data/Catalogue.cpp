@@ -247,6 +247,7 @@ std::shared_ptr<Data::BaseWorkersScriptableObject> ReadWorkers(const json& data,
         const int looks = PersonLookCount();  // none when their own file is broken
         if (looks > 0 && look >= looks) throw Problem("nobody looks like that");
         worker.workerPrefab = WorkerTemplate(worker.specialId, build, look);
+        worker.figure = WorkerTemplate("figure of " + worker.specialId, BuildStaffFigure, look);
         worker.portrait.texture = Engine::Texture::Load("ui/staff/" + worker.name + ".png");
         workers->allWorkerDataList.push_back(std::move(asset));
     });

@@ -85,6 +85,11 @@ void BuildCashier(SceneObject& object, int look) {
 }
 void BuildStocker(SceneObject& object, int look) { BuildWorker<Game::AisleWorker>(object, look); }
 void BuildStorageWorker(SceneObject& object, int look) { BuildWorker<Game::StorageWorker>(object, look); }
+void BuildStaffFigure(SceneObject& object, int look) {
+    AddPerson(object, look);
+    PutOnUniform(object);
+    object.Get<Engine::Animator>()->states = StaffMovements();
+}
 
 void AddWorkers(Engine::Scene& scene, const std::vector<Engine::Vec3>& places, Engine::Vec3 heap) {
     auto& object = scene.Add("workers");

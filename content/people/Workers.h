@@ -15,6 +15,8 @@ namespace Velmora {
 void BuildCashier(Engine::SceneObject& object, int look);
 void BuildStocker(Engine::SceneObject& object, int look);
 void BuildStorageWorker(Engine::SceneObject& object, int look);
+/// Any of them, only to be looked at.
+void BuildStaffFigure(Engine::SceneObject& object, int look);
 
 /// Those who are hired come to these places, where they also wait for work, and throw on a heap what fits nowhere.
 void AddWorkers(Engine::Scene& scene, const std::vector<Engine::Vec3>& places, Engine::Vec3 heap);

@@ -1,5 +1,7 @@
 #include "content/studio/Studio.h"
 
+#include <cmath>
+
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "content/screens/ScreenParts.h"
@@ -10,6 +12,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
 #include "framework/UISystem/PanelUI.h"
+#include "store/Game/Office/Workers/StaffPhotographer.h"
 #include "store/Game/ProductPaint/PaintScene.h"
 #include "store/Game/ProductPaint/PaintSceneManken.h"
 #include "store/Game/ProductPaint/PaintablePreviewModelController.h"
@@ -74,6 +77,19 @@ std::shared_ptr<const Engine::Mesh> Paper() {
     return paper;
 }
 
+/// They are taken high above everything that throws shadows. The camera sees head and shoulders, as art/faces.py does.
+void AddStaffPhotographer(Engine::Scene& scene) {
+    constexpr Vec3 Sky{0, 100, 0};
+    constexpr float Aside = 164, Middle = 1.535f, Distance = 3, HalfHeight = 0.35f;
+    auto& stand = scene.Add("staff portraits");
+    stand.SetPose(Sky, Engine::FromEuler({0, Aside, 0}));
+    auto& camera = scene.Add("portrait camera").Add<Engine::Camera>();
+    camera.Owner().SetPosition(Sky + Vec3(0, Middle, -Distance));
+    camera.fieldOfView = 2 * glm::degrees(std::atan(HalfHeight / Distance * 16 / 9));
+    camera.SetEnabled(false);
+    stand.Add<Game::StaffPhotographer>().camera = camera;
+}
+
 }  // namespace
 
 void AddStudio(Engine::Scene& scene) {
@@ -108,6 +124,7 @@ void AddStudio(Engine::Scene& scene) {
                                  {"Leave the painting?", "Leave the painting text", "Throw it away", "Go on painting"});
     question.no.OnClick.Add(&studio, &Game::ProductPaint::PaintScene::DisablePaintArea);
     studio.leaveQuestion = question.panel;
+    AddStaffPhotographer(scene);
 }
 
 }  // namespace Velmora

@@ -2,6 +2,8 @@
 
 #include <BulletCollision/CollisionDispatch/btCompoundCollisionAlgorithm.h>
 
+#include <algorithm>
+
 #include "engine/physics/MovingBody.h"
 #include "engine/physics/PhysicsWorld.h"
 
@@ -46,7 +48,8 @@ MovingBody* BulletWorld::BodyOf(const btCollisionObject& object) {
 
 PlacedShape* BulletWorld::ShapeOf(const btCollisionObject& object, int index) {
     const auto* shape = object.getCollisionShape();
-    if (shape->isCompound()) shape = static_cast<const btCompoundShape*>(shape)->getChildShape(index);
+    // What is only about to touch names no part.
+    if (shape->isCompound()) shape = static_cast<const btCompoundShape*>(shape)->getChildShape(std::max(index, 0));
     return static_cast<PlacedShape*>(shape->getUserPointer());
 }
 

@@ -170,6 +170,15 @@ std::shared_ptr<Texture> Renderer::Photograph(const Camera& camera, int width, i
     return Read(film);
 }
 
+std::shared_ptr<Texture> Renderer::Photograph(const Camera& camera, int width, int height, Lighting light) {
+    light.hasBackground = false;
+    light.exposure /= std::exp2(Quality().exposure);
+    std::swap(Lighting::Current(), light);
+    auto photo = Photograph(camera, width, height);
+    std::swap(Lighting::Current(), light);
+    return photo;
+}
+
 void Renderer::Draw(const Camera& camera, RenderTexture& onto) {
     if (!state || onto.width <= 0 || onto.height <= 0) return;
     if (!onto.target) {

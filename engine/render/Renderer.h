@@ -6,6 +6,7 @@ namespace Engine {
 
 class Camera;
 class RenderTexture;
+struct Lighting;
 class Texture;
 
 /// What players can lower on a weak phone.
@@ -50,7 +51,10 @@ public:
     static std::shared_ptr<Texture> Capture();
     /// What that camera sees, apart from the screen; none when nothing is drawn.
     static std::shared_ptr<Texture> Photograph(const Camera& camera, int width, int height);
-    /// The same in two steps, for who takes many.
+    /// The same of what stands there alone, cut out and in a light of its own. The player's brightness isn't in it, so
+    /// that it fits among the interface's other pictures.
+    static std::shared_ptr<Texture> Photograph(const Camera& camera, int width, int height, Lighting light);
+    /// A photograph in two steps, for who takes many.
     static void Draw(const Camera& camera, RenderTexture& onto);
     static std::shared_ptr<Texture> Read(const RenderTexture& picture);
 };

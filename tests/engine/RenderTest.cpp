@@ -487,6 +487,10 @@ TEST_F(PictureTest, PhotographsAreApartFromTheScreen) {
     const auto photo = Renderer::Photograph(camera, 60, 40);
     ASSERT_EQ(photo->Width(), 60);
     EXPECT_GT(photo->Pixels()[4 * (20 * 60 + 30)], 150);
+    const auto inOwnLight = [&] { return Renderer::Photograph(camera, 60, 40, Lighting::Studio())->Pixels(); };
+    const auto before = inOwnLight();
+    Renderer::Quality().exposure = -1;
+    EXPECT_EQ(inOwnLight(), before) << "it may be kept after the player has chosen another brightness";
     Renderer::Stop();
     EXPECT_EQ(Renderer::Photograph(camera, 60, 40), nullptr);
     EXPECT_EQ(Renderer::Capture(), nullptr);

@@ -30,6 +30,7 @@
 #include "store/UI/Computer/ComputerUI.h"
 #include "store/UI/Computer/LeaderboardUI_HWK.h"
 #include "store/UI/Computer/WorkerUniformDesignUI.h"
+#include "store/UI/Computer/WorkersUI_Template.h"
 #include "store/UI/Shop/ItemShopCartUI.h"
 #include "store/UI/Shop/ItemShopParentUI.h"
 #include "store/UI/Shop/ProductsShopContentTemplate.h"
@@ -581,14 +582,18 @@ TEST_F(ComputerPictureTest, SellsWhatThePlayerPaints) {
 }
 
 TEST_F(ComputerPictureTest, ShowsTheUniformThatWasPainted) {
+    using Game::Computer::UI::WorkersUI_Template;
+    SetLevel(4);
     Profile().BeginWith(3000);
     Use();
+    const auto portrait = [] { return Scenes::FindFirst<WorkersUI_Template>()->portrait->texture; };
+    Open("Staff");
+    const auto inPlain = portrait();
     Open("Uniforms");
     const auto picture = [] {
-        return Scenes::FindFirst<Game::Computer::UI::WorkerUniformDesignUI>()->maleImage->texture;
+        return Scenes::FindFirst<Game::Computer::UI::WorkerUniformDesignUI>()->femaleImage->texture;
     };
     const auto first = picture();
-    Press("man");
     Press("customize");
     Play(1);
     Press("Brush");
@@ -598,6 +603,9 @@ TEST_F(ComputerPictureTest, ShowsTheUniformThatWasPainted) {
     EXPECT_EQ(Profile().money, 3000 - 500);
     EXPECT_NE(picture(), first);
     TakePicture("design-uniform");
+    Open("Staff");
+    EXPECT_NE(portrait(), inPlain);
+    TakePicture("staff-uniform");
 }
 
 /// What they look like is judged by eye; nothing may be logged.

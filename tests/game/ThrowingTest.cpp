@@ -2,6 +2,7 @@
 #include "content/furniture/Furniture.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
+#include "engine/physics/Rigidbody.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
@@ -124,7 +125,8 @@ TEST_F(ThrowingTest, NothingGetsLost) {
 TEST_F(ThrowingTest, ARollerLies) {
     auto& roller = Engine::Scenes::FindFirst<PaintRollerCarryable>()->Owner();
     for (const Vec3 turn : {Vec3(88, 0, 0), {-88, 0, 0}, {0, 0, 88}, {0, 0, -88}}) {
-        roller.SetPose({-1, 0.5f, 1}, Engine::FromEuler(turn));
+        roller.SetPose({-1, 1, 1}, Engine::FromEuler(turn));
+        roller.Get<Engine::Rigidbody>()->SetVelocity({0, -30, 0});
         Play(4);
         EXPECT_GT(std::abs((roller.Rotation() * Engine::Up).y), 0.9f) << turn.x << ", " << turn.z;
     }

@@ -286,9 +286,7 @@ std::shared_ptr<const Engine::Texture> PaintScene::Photograph(const Engine::Scen
     for (auto* renderer : parent->GetAllInChildren<Engine::MeshRenderer>())
         if (&renderer->Owner() != &subject && !renderer->Owner().IsBelow(subject)) others.push_back(renderer);
     for (auto* renderer : others) renderer->SetEnabled(false);
-    Engine::Lighting::Current().hasBackground = false;
-    const auto photo = Engine::Renderer::Photograph(*photoCamera, Side, Side);
-    Engine::Lighting::Current().hasBackground = true;
+    const auto photo = Engine::Renderer::Photograph(*photoCamera, Side, Side, Engine::Lighting::Current());
     for (auto* renderer : others) renderer->SetEnabled(true);
     return photo;
 }

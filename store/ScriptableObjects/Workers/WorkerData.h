@@ -17,8 +17,9 @@ struct WorkerData {
     std::string specialId;
     int unlockLevel = 0;
     int dailySalary = 0;
-    Picture portrait;
+    Picture portrait;  // in the plain uniform
     Engine::Ref<const Engine::Template> workerPrefab;
+    Engine::Ref<const Engine::Template> figure;  // stands there in his uniform and does nothing
 };
 
 }  // namespace Velmora::Data

@@ -9,6 +9,7 @@
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
+#include "store/Game/Office/Workers/StaffPhotographer.h"
 #include "store/ScriptableObjects/Workers/WorkerData.h"
 #include "store/UI/Caption.h"
 
@@ -25,6 +26,8 @@ void WorkersUI_Template::Show(int index, const Data::WorkerData& worker, State s
     ground->style.fill = isLocked ? Theme::GetColour("surfaceSunken") : colour;
     canvasGroup->alpha = isLocked ? 0.5f : 1;
     worker.portrait.ShowIn(*portrait);
+    if (const auto& photographer = StaffPhotographer::Instance)
+        if (const auto photo = photographer->PortraitOf(worker)) portrait->texture = photo;
     nameText->SetText(Wording("StaffNames", worker.name));
     salaryText->SetText(Engine::FormatDollars(worker.dailySalary));
     numberText->SetText("#" + std::to_string(index + 1));

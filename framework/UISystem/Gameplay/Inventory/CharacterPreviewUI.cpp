@@ -48,12 +48,8 @@ void CharacterPreviewUI::OnLateFrame() {
     if (!std::exchange(isDue, false)) return;
     constexpr float PixelsPerUnit = 2;  // enough for smooth edges on small and large screens
     const Engine::Vec2 size = m_Picture->Owner().Get<Engine::Rect>()->LaidSize() * PixelsPerUnit;
-    auto studio = Engine::Lighting::Studio();
-    studio.hasBackground = false;
-    std::swap(Engine::Lighting::Current(), studio);
-    m_Picture->texture =
-        Engine::Renderer::Photograph(*m_Camera, Engine::RoundToInt(size.x), Engine::RoundToInt(size.y));
-    std::swap(Engine::Lighting::Current(), studio);
+    m_Picture->texture = Engine::Renderer::Photograph(*m_Camera, Engine::RoundToInt(size.x), Engine::RoundToInt(size.y),
+                                                      Engine::Lighting::Studio());
 }
 
 }  // namespace Trekmont::UISystem
