@@ -605,6 +605,7 @@ TEST_F(ComputerPictureTest, ShowsTheUniformThatWasPainted) {
     TakePicture("design-uniform");
     Open("Staff");
     EXPECT_NE(portrait(), inPlain);
+    Play(0.5f);
     TakePicture("staff-uniform");
 }
 
