@@ -35,8 +35,9 @@ float PlayerLookHandler::TargetSensitivity() const {
 void PlayerLookHandler::OnLateFrame() {
     // Asked for also while the view rests, or all of it would come at once afterwards.
     const Vec2 input = m_LookInputCallback ? m_LookInputCallback() : Vec2(0);
-    if (stopLookHandler || (pauseHandler && pauseHandler->StopPauseHandler())) return m_Smoother.Forget();
-    m_CurrentInput = input;
+    const bool rests = stopLookHandler || (pauseHandler && pauseHandler->StopPauseHandler());
+    m_CurrentInput = rests ? Vec2(0) : input;  // what he holds sways with it
+    if (rests) return m_Smoother.Forget();
     m_CurrentSensitivity = Engine::Lerp(m_CurrentSensitivity, TargetSensitivity(), 8 * Time::Delta());
     const bool isRaw = m_Raw || Time::Delta() <= 0;  // while time stands, a smoothed turn would never end
     MoveView((isRaw ? m_CurrentInput : m_Smoother.Smooth(m_CurrentInput, Time::Delta())) * m_CurrentSensitivity);

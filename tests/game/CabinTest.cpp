@@ -223,6 +223,9 @@ TEST_F(CabinTest, TheBookLiesBeforeTheEyesWhereverOneLooks) {
     std::optional<Vec3> level;
     for (const float down : {0.0f, 45.0f, 85.0f, -60.0f}) {
         Stand({1.2f, 0.1f, 0.6f}, 45, down);
+        const bool isTurning = level.has_value();
+        Me().lookHandler->SetLookInput([isTurning] { return Engine::Vec2(0, isTurning ? 4 : 0); });
+        Frames(3);
         Press("Book");
         Play(1.5f);
         const Vec3 place = Me().ViewTransform()->PointToLocal(Scenes::FindObject("book menu")->Position());
