@@ -419,7 +419,7 @@ TEST_F(CasinoTest, TheSlotMachinePaysWhatItShows) {
         machine.OnResult.Remove(heard);
         EXPECT_TRUE(PlayUntil([this] { return IsShown("pull"); }, 0.1f)) << "the next one can begin";
     }
-    Velmora::Game::PlayerDatabase::Instance()->money = 50;
+    Velmora::Game::PlayerDatabase::Instance()->UpdatePocketMoneyCount(50 - Money(), false);
     Tap(Engine::KeyCode::E);
     EXPECT_FALSE(machine.IsMoving());
     EXPECT_TRUE(IsShown("toast")) << "he has to have something left";
