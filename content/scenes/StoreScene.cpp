@@ -171,10 +171,10 @@ void FurnishBackWall() {
 void FurnishMiddle(SceneObject& walls) {
     Place(Furniture::Rail, -2.05f, 6, 172, 4);
     Place(Furniture::Rail, 0.95f, 6.45f, 106);
-    auto& rug = AddModel(walls, "rug", {-1.75f, 0, 3.9f}, 176, Cloth("cream", "coral"));
+    auto& rug = AddModel(walls, "rug", {-1.75f, 0, 3.55f}, 176, Cloth("cream", "coral"));
     rug.SetLocalScale({1.25f, 1, 1.37f});
     LayAsCarpet(rug);
-    auto& table = Place(Furniture::Table, -1.75f, 3.9f, 176, 1);
+    auto& table = Place(Furniture::Table, -1.75f, 3.55f, 176, 1);
     PutBox(table, "storage_box/storage_box", {0.38f, 0.245f, 0}, "accent_light", "accent");
     PutBox(table, "storage_box/storage_box", {-0.22f, 0.245f, 0}, "cream", "mustard");
     constexpr float Stage = 0.16f;
@@ -228,7 +228,7 @@ void FurnishFront(SceneObject& walls) {
     AddAnnouncements(speaker.AddChild("voice"));
 
     Place(Furniture::TallPlant, -4.2f, North - 0.65f, FacingWest);  // just fits beside the shelf
-    Place(Furniture::BroadPlant, -3.72f, 3.92f, 70);
+    Place(Furniture::BroadPlant, -4.1f, 3.92f, 310);
     Place(Furniture::TallPlant, -3.95f, -1.05f, 140);
     Place(Furniture::BroadPlant, West - 0.6f, Door - 1.35f, 200);  // one on either side of the door, outside
     Place(Furniture::BroadPlant, West - 0.6f, Door + 1.35f, 60);

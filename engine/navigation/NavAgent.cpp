@@ -17,7 +17,7 @@ constexpr float Closest = 0.02f;
 
 /// Seconds that people look ahead, and that they wait for others.
 constexpr float Foresight = 2.5f;
-constexpr float Patience = 2;
+constexpr float Patience = 2, LongestWait = 3;
 
 Vec3 Flat(Vec3 vector) { return {vector.x, 0, vector.z}; }
 
@@ -162,7 +162,7 @@ void NavAgent::Step(float seconds, const std::vector<NavAgent*>& all, std::size_
     // Who rocks to and fro before somebody gets no further either.
     const float gained = glm::dot(velocity, Normalized(Flat(steeringTarget - before)));
     const bool slow = gained < speed * 0.3f;
-    heldUp = std::clamp(heldUp + (slow ? seconds : -seconds), 0.0f, Patience * 1.5f);
+    heldUp = std::clamp(heldUp + (slow ? seconds : -seconds), 0.0f, LongestWait);
     if (updateRotation) Turn(seconds);
     if (!updatePosition) return;
     Owner().SetPosition(nextPosition);
@@ -181,6 +181,7 @@ Vec3 NavAgent::Steer(const std::vector<NavAgent*>& all, std::size_t self) const 
 /// while minds others less: in a doorway people squeeze past each other rather than stand there for good.
 Vec3 NavAgent::WayAround(Vec3 wanted, const std::vector<NavAgent*>& all, std::size_t self) const {
     constexpr float Sight = 2.5f;
+    constexpr float Brushing = 0.85f;  // shoulders may touch
     constexpr std::size_t MostMinded = 8;
     std::array<Neighbour, MostMinded> minded;
     std::size_t count = 0;
@@ -189,16 +190,17 @@ Vec3 NavAgent::WayAround(Vec3 wanted, const std::vector<NavAgent*>& all, std::si
         const bool near = glm::dot(between, between) < Sight * Sight && std::abs(between.y) < 1;
         if (!near || count == MostMinded) return;
         // Others step aside as well, so each takes half of the trouble; those who stand don't.
-        const bool stands = other.velocity == Vec3(0);
+        const bool stands = !other.hasPath;
         minded[count++] = {Flat(between), stands ? Vec3(0) : (velocity + other.velocity) * 0.5f, stands ? 1.0f : 2.0f,
-                           radius + other.radius};
+                           (radius + other.radius) * Brushing};
     };
     for (auto i = self; i-- > 0 && nextPosition.x - all[i]->nextPosition.x < Sight;) mind(*all[i]);
     for (auto i = self + 1; i < all.size() && all[i]->nextPosition.x - nextPosition.x < Sight; ++i) mind(*all[i]);
     if (count == 0) return wanted;
 
     const float pace = std::max(glm::length(wanted), 1e-3f);
-    const float patience = Clamp01(1 - heldUp / Patience) * Clamp01(path.Length());
+    constexpr float LastSteps = 0.4f;  // metres
+    const float care = Clamp01(LongestWait - heldUp) * Clamp01(path.Length() / LastSteps);
     Vec3 best = wanted;
     const auto& mesh = *NavigationWorld::Get().Mesh();
     float lowest = std::numeric_limits<float>::max();
@@ -210,9 +212,8 @@ Vec3 NavAgent::WayAround(Vec3 wanted, const std::vector<NavAgent*>& all, std::si
     if (timeToTouch(wanted) == Foresight) return wanted;
     const auto consider = [&](Vec3 candidate) {
         const float soonest = timeToTouch(candidate);
-        const float cost = glm::distance(candidate, wanted) / pace * 2 +
-                           glm::distance(candidate, velocity) / pace * 1.5f +
-                           patience * 1.2f / (0.1f + soonest / Foresight);
+        const float cost = glm::distance(candidate, wanted) / pace * 1.4f +
+                           glm::distance(candidate, velocity) / pace * 1.5f + care * 2 / (0.1f + soonest / Foresight);
         if (cost >= lowest) return;
         lowest = cost;
         best = candidate;

@@ -123,6 +123,16 @@ TEST_F(NavigationTest, AgentsPassEachOtherInADoorway) {
     }
 }
 
+TEST_F(NavigationTest, AgentsSqueezePastWhoStandsInAnAisle) {
+    for (const float side : {-1.0f, 1.0f}) Shelf({side, 0.5f, 5}, {1, 1, 4});
+    Settle();
+    Agent({0, 0, 5});
+    auto& agent = Agent({0, 0, 2});
+    agent.SetDestination({0, 0, 8});
+    Loop::Run(15);
+    EXPECT_LT(glm::distance(agent.NextPosition(), Vec3(0, 0, 8)), 0.15f);
+}
+
 TEST_F(NavigationTest, AgentsCopeWithFurnitureAndMissingGround) {
     auto& walker = Agent({0, 0, -5});
     walker.SetDestination({0, 0, 5});
