@@ -337,6 +337,7 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
                                     [&](const auto* label) { return label->Text() == news.Read(); }));
     NavigationMap::Instance->Close();
     customer.customerWantBargain = false;
+    EXPECT_TRUE(customer.housePeopleController->indicator->ActiveSelf()) << "one sees who it is";
     TalkTo(customer.Owner());
     Say("Continue");
     TakePicture("town-customer");

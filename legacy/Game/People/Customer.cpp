@@ -89,6 +89,7 @@ Engine::Sequence Customer::Come() {
     co_await Owner().Get<Trekmont::Walker>()->GoTo(target.Get());
     if (!IsHouseVisited()) CallPlayer();
     stopped = true;
+    housePeopleController->indicator->SetActive(true);  // there are always others on the pavement
     SetInteractionEnabled(true);
 }
 
@@ -132,6 +133,7 @@ void Customer::MoveToExit() {
     if (std::exchange(movingExit, true)) return;
     CountOut();
     DisableInteract();
+    housePeopleController->indicator->SetActive(false);
     StopAllSequences();
     target->SetPose(startPosition, startRotation);
     StartSequence(Leave());
