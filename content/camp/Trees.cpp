@@ -66,7 +66,8 @@ Engine::Collider& AddStump(SceneObject& tree, const Trunk& trunk) {
     stump.SetLayer(Engine::Layers::Wall);
     stump.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Wood";
     auto& solid = stump.Add<Engine::BoxCollider>();
-    solid.SetSize({0.32f, Cut, 0.32f});
+    constexpr float Wide = 0.27f;  // its corners reach as far as the wood: one sees a log that lies behind
+    solid.SetSize({Wide, Cut, Wide});
     solid.SetCentre({0, Cut / 2, 0});
     solid.SetEnabled(false);  // while the tree stands, its trunk is
     return solid;

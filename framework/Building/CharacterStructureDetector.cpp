@@ -7,6 +7,8 @@
 #include "framework/Building/BuildablePreview.h"
 #include "framework/Building/IBuildingController.h"
 #include "framework/Camera/ILookHandler.h"
+#include "framework/Interaction/HoverInfo.h"
+#include "framework/Interaction/IInteractionHandler.h"
 
 namespace Trekmont::BuildingSystem {
 
@@ -17,6 +19,8 @@ void CharacterStructureDetector::OnInitialized() {
     m_LookHandler = GetModule<ILookHandler>();
     auto* building = Owner().Get<IBuildingController>();
     if (building) building->onObjectPlaced.Add(this, &CharacterStructureDetector::UpdateDetection);
+    m_Interaction = GetModule<IInteractionHandler>();
+    if (m_Interaction) m_Interaction->onHoverInfoChanged.Add(this, [this](const auto&) { UpdateDetection(); });
 }
 
 void CharacterStructureDetector::OnLateFrame() {
@@ -44,13 +48,15 @@ bool CharacterStructureDetector::IsAhead(const BuildablePreview& preview) const 
 }
 
 void CharacterStructureDetector::UpdateDetection() {
-    constexpr float Behind = 360;
+    constexpr float Behind = 360, InPicture = 60;
     const auto& previews = *BuildablePreview::AllPreviewsInScene;
+    const auto hover = m_Interaction ? m_Interaction->Hover() : nullptr;
+    const bool meansOther = hover && hover->IsInteractable();  // not the wall above the bed that he looks at
     const auto aside = [this, &eyes = *Character()->ViewTransform()](const auto& one) {
         return one && IsAhead(*one) ? one->AngleFrom(eyes) : Behind;
     };
     const auto nearest = std::ranges::min_element(previews, {}, aside);
-    const bool isAhead = nearest != previews.end() && aside(*nearest) < Behind;
+    const bool isAhead = nearest != previews.end() && aside(*nearest) < (meansOther ? InPicture : Behind);
     SetStructureInView(isAhead ? nearest->Get() : nullptr);
 }
 

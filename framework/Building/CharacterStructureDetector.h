@@ -4,8 +4,9 @@
 #include "framework/_Core/CharacterBehaviour.h"
 
 namespace Trekmont {
+class IInteractionHandler;
 class ILookHandler;
-}
+}  // namespace Trekmont
 
 namespace Trekmont::BuildingSystem {
 
@@ -29,6 +30,7 @@ private:
     void SetStructureInView(BuildablePreview* preview);
 
     Engine::Ref<ILookHandler> m_LookHandler;
+    Engine::Ref<IInteractionHandler> m_Interaction;
     Engine::Ref<BuildablePreview> m_StructureInView;
     Engine::Vec3 m_LastPlayerPosition{0};
     Engine::Vec2 m_LastPlayerLookAngle{0};

@@ -346,6 +346,13 @@ TEST_F(CabinTest, ThePanelIsAboutTheSiteThatHeLooksAt) {
         ASSERT_TRUE(site);
         EXPECT_EQ(site->buildable->m_PlaceableName, piece);
     }
+    const auto& detector = *Me().GetModule<Trekmont::IStructureDetector>();
+    const Vec3 beside = detector.StructureInView()->PreviewCenter() * Vec3(1, 0, 1) + Vec3(0, 0.1f, 0.7f);
+    Stand(beside, 0, 50);
+    EXPECT_TRUE(detector.StructureInView()) << "close by, also behind him";
+    Scenes::FindObject("Pellets")->SetPosition(beside + Vec3(0, 0, 1.2f));
+    Play(0.5f);
+    EXPECT_FALSE(detector.StructureInView()) << "he looks at something else";
 }
 
 TEST_F(CabinTest, WhatIsToldOfALogDoesNotCoverTheSiteBesideIt) {

@@ -4,6 +4,8 @@
 #include "content/furniture/Furniture.h"
 #include "engine/animation/Animator.h"
 #include "engine/app/Application.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
@@ -540,6 +542,12 @@ TEST_F(CustomerTest, CanBeReadFromAnywhere) {
     EXPECT_TRUE(isShownAt({1, 0, 2}));
     EXPECT_FALSE(isShownAt({4, 0, 2})) << "nobody is there whose words these could be";
     EXPECT_TRUE(isShownAt({0, 0, 2}));
+    auto& wall = Scenes::Add("wall");
+    wall.SetLayer(Engine::Layers::Wall);
+    wall.SetPosition({0, 1.5f, 1});
+    wall.Add<Engine::BoxCollider>().SetSize({3, 3, 0.1f});
+    EXPECT_FALSE(isShownAt({0, 0, 2}));
+    wall.SetActive(false);
     Scenes::Add("controls").Add<Trekmont::Focus>();
     const auto screen = Trekmont::Focus::Take(Trekmont::Focus::Mode::Pause);
     EXPECT_FALSE(isShownAt({0, 0, 2}));

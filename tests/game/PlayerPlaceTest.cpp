@@ -82,7 +82,11 @@ TEST_F(PlayerPlaceTest, GetsUnstuckAtTheNearestPoint) {
         EventManager::StuckTeleportEvent();
         return Body().Position();
     };
-    EXPECT_LT(glm::distance(teleportFrom({-25, 0, 0}), Vec3(-20, 0, 0)), 0.1f);
+    auto& awning = near.Owner().AddChild("awning");
+    awning.SetLocalPosition({0, 2.1f, 0});
+    awning.Add<Engine::BoxCollider>().SetSize({2, 0.2f, 2});
+    EXPECT_LT(glm::distance(teleportFrom({-25, 0, 0}), Vec3(-20, 0, 0)), 0.1f) << "below it";
+    awning.SetActive(false);
     auto& crate = near.Owner().AddChild("crate");
     crate.Add<Engine::BoxCollider>().SetSize({1, 2, 1});
     EXPECT_LT(glm::distance(teleportFrom({-25, 0, 0}), Vec3(-20, 1, 0)), 0.1f) << "onto what stands there by now";

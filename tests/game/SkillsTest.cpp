@@ -171,6 +171,9 @@ TEST_F(NewcomerTest, SaysWhoHeIs) {
         Play(2);
     };
     ask();
+    TakePicture("partner-comes-along");
+    Press("answer 1");
+    Play(2);
     for (const Engine::Vec3 place :
          {Engine::Vec3(-1.3f, 0.1f, 1.5f), Engine::Vec3(-1, 0.1f, 3), Engine::Vec3(9, 0.1f, 3)}) {
         player.characterMotor->Teleport(home.PointToWorld(place));

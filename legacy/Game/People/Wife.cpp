@@ -2,13 +2,16 @@
 
 #include "engine/scene/SceneObject.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
+#include "legacy/Game/House/HouseEnterExitOpenUI_Trigger.h"
 #include "legacy/Game/People/WifeControl.h"
 
 namespace Hollwick {
 
 void Wife::SetDialogueVariables() {
     CityTalkable::SetDialogueVariables();
-    Dialogue().variables.Set("WifeIsAlong", Owner().Get<WifeControl>()->IsAlong());
+    const bool isAlong = Owner().Get<WifeControl>()->IsAlong();
+    Dialogue().variables.Set("WifeIsAlong", isAlong);
+    Dialogue().variables.Set("WifeIsOutside", isAlong && !HouseEnterExitOpenUI_Trigger::entered);
 }
 
 void Wife::SetupDialogueEvents() {

@@ -18,8 +18,11 @@ namespace {
 
 /// Something may stand on the place by now. Whoever fell onto it from above would be hurt. People step aside.
 Engine::Vec3 TopOf(Engine::Vec3 place) {
-    constexpr float Above = 2.5f, Wide = 0.35f;
+    constexpr float Above = 2.5f, Wide = 0.35f, Step = 0.1f, Tall = 1.8f;
     constexpr auto Solid = Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Player, Engine::Layers::People);
+    const Engine::Vec3 middle{0, (Step + Tall) / 2, 0}, half{Wide, (Tall - Step) / 2, Wide};
+    const bool isFree = Engine::Physics::OverlapBox(place + middle, half, Engine::NoRotation, Solid).empty();
+    if (isFree) return place + Engine::Up * 0.05f;  // whatever hangs above, such as an awning
     const auto met = Engine::Physics::SphereCast(place + Engine::Up * Above, Wide, -Engine::Up, Above, Solid);
     return place + Engine::Up * (met ? Above - met->distance - Wide + 0.05f : 0.05f);
 }

@@ -7,6 +7,8 @@
 #include "engine/app/Application.h"
 #include "engine/core/Random.h"
 #include "engine/core/Static.h"
+#include "engine/physics/Layers.h"
+#include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
@@ -34,6 +36,14 @@ Vec2 ClearOf(const Engine::Rect& panel, Vec2 place, Vec2 half) {
     const bool isAtTheLeft = middle.x < Engine::Application::ScreenPixels().x / 2;
     const Vec2 clear = middle + reach * Vec2(isAtTheLeft ? 1 : -1, 1), way = clear - place;
     return std::abs(way.x) < way.y ? Vec2(clear.x, place.y) : Vec2(place.x, clear.y);
+}
+
+bool IsBehindWall(Engine::Vec3 eye, Engine::Vec3 bubble) {
+    constexpr float BelowIt = 0.35f;  // is his face
+    const auto way = bubble - Engine::Up * BelowIt - eye;
+    return Engine::Physics::Raycast(eye, Engine::Normalized(way), glm::length(way),
+                                    Engine::MaskOf(Engine::Layers::Wall))
+        .has_value();
 }
 
 /// For the middle of a bubble that reaches so far, in pixels: as near to the head as the screen's edges and what else
@@ -131,6 +141,7 @@ std::optional<Engine::Area> CustomerSpeechBubble::StayInPicture() {
     const Vec2 screen = Engine::Application::ScreenPixels();
     const float feet = head->y + place.y * metre;
     if (head->x < 0 || head->x > screen.x || head->y > screen.y || feet < 0) return std::nullopt;
+    if (IsBehindWall(eye.Position(), home)) return std::nullopt;
 
     const float scale = std::max(std::min(1.0f, head->z / Near), head->z / Far);
     board.SetLocalScale(Vec3(scale));
