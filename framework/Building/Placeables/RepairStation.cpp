@@ -37,7 +37,14 @@ bool RepairStation::CanRepairItem() const {
     return durability && durability->Float() < 100;
 }
 
+/// Nobody sees it lie there.
+void RepairStation::NameItem() {
+    const auto* item = ItemToRepair();
+    SetDescriptionText(item ? item->Info().DisplayName() : Engine::Wording());
+}
+
 void RepairStation::OnWorkspaceChanged() {
+    NameItem();
     m_RepairRequirements.clear();
     if (const auto* durability = Durability()) {
         const float missing = Engine::Clamp01((100 - durability->Float()) / 100);
@@ -69,6 +76,7 @@ void RepairStation::LoadMembers(const Engine::ValueList& members) {
     if (!workspace) return;
     m_ItemContainer = workspace;
     Listen();
+    NameItem();
     m_RepairRequirements.clear();
     for (const auto& saved : members.at(1).As<Engine::ValueList>()) {
         if (const auto requirement = saved.AsRecord<CraftRequirement>()) m_RepairRequirements.push_back(*requirement);

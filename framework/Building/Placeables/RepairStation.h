@@ -39,6 +39,7 @@ public:
 private:
     InventorySystem::ItemProperty* Durability() const;
     void Listen();
+    void NameItem();
     void OnWorkspaceChanged();
 
     std::shared_ptr<InventorySystem::ItemContainer> m_ItemContainer;

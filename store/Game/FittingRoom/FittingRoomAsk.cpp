@@ -6,6 +6,7 @@
 #include "store/Game/Products/ProductPoses.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/Products/ProductsInteractable.h"
+#include "store/Utility/ProductsLocalizationUtility.h"
 
 namespace Velmora::Game {
 
@@ -30,6 +31,7 @@ void FittingRoomAsk::OnAddedProduct(ProductsInfo& product) {
 
 void FittingRoomAsk::SetProduct(ProductsInfo* product) {
     currentProductsInfo = product;
+    if (product) SetDescriptionText(Utility::ProductsLocalizationUtility::GetDressName(product->Product()));
     SetInteractionEnabled(product != nullptr);
     UpdateReach();
     // Packing the room would destroy the clothes in it.
