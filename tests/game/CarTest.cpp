@@ -330,6 +330,7 @@ TEST_F(CarTest, AWallThatItTouchesStillStopsIt) {
     Steer({0, 1});
     Play(2);
     EXPECT_LT(car.Owner().Position().x + half, Face + 0.1f);
+    EXPECT_FALSE(car.look->lamps->lit->Enabled()) << "he pushes, and doesn't brake";
 }
 
 TEST_F(CarTest, SlidesOffALampPostAtItsCorner) {
