@@ -722,6 +722,21 @@ TEST_F(CarTest, WhoStandsRightBehindItGoesBack) {
     ADD_FAILURE() << "after " << glm::distance(car.Owner().Position(), place) << " m";
 }
 
+TEST_F(CarTest, WhoPassesRightBehindItHurriesAway) {
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    for (const float ahead : {0.5f, -0.3f}) {  // to the car's middle: he goes back, or on
+        car.BringToDealer();
+        const auto* walker = WaitForPasserBy();
+        ASSERT_TRUE(walker);
+        const Vec3 place = walker->Position() + Vec3(ahead, 0, car.controller->size.z / 2 + 0.4f);
+        car.controller->Place(place, 0);
+        Steer({0, -1});
+        EXPECT_TRUE(PlayUntil([&] { return car.Owner().Position().z < place.z - 0.5f; }, 2)) << ahead;
+        Steer({0, 0});
+    }
+}
+
 TEST_F(CarTest, BrakesForPeopleAndIsTowedFromTheMiddleOfTheRoad) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
