@@ -330,6 +330,7 @@ TEST_F(CarTest, AWallThatItTouchesStillStopsIt) {
     Steer({0, 1});
     Play(2);
     EXPECT_LT(car.Owner().Position().x + half, Face + 0.1f);
+    EXPECT_FALSE(car.look->lamps->lit->Enabled()) << "he pushes, and doesn't brake";
 }
 
 TEST_F(CarTest, SlidesOffALampPostAtItsCorner) {
@@ -719,6 +720,21 @@ TEST_F(CarTest, WhoStandsRightBehindItGoesBack) {
         if (PlayUntil(isOut, 3, 0.05f)) return;
     }
     ADD_FAILURE() << "after " << glm::distance(car.Owner().Position(), place) << " m";
+}
+
+TEST_F(CarTest, WhoPassesRightBehindItHurriesAway) {
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    for (const float ahead : {0.5f, -0.3f}) {  // to the car's middle: he goes back, or on
+        car.BringToDealer();
+        const auto* walker = WaitForPasserBy();
+        ASSERT_TRUE(walker);
+        const Vec3 place = walker->Position() + Vec3(ahead, 0, car.controller->size.z / 2 + 0.4f);
+        car.controller->Place(place, 0);
+        Steer({0, -1});
+        EXPECT_TRUE(PlayUntil([&] { return car.Owner().Position().z < place.z - 0.5f; }, 2)) << ahead;
+        Steer({0, 0});
+    }
 }
 
 TEST_F(CarTest, BrakesForPeopleAndIsTowedFromTheMiddleOfTheRoad) {

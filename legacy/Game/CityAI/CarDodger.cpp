@@ -23,7 +23,7 @@ constexpr float Apart = 0.45f;  // that he keeps away from a car
 }  // namespace
 
 float CarDodger::LetDriverOut(float pace) const {
-    constexpr float Reach = 2, Near = 0.5f, GoingBack = -0.8f;
+    constexpr float Reach = 2, Near = 0.5f, Hurried = 1.5f;
     if (!PlayerCar::Driven) return pace;
     const auto& car = *PlayerCar::Driven->controller;
     const Vec3 here = walker.Position(), next = here + walker.Forward() * Near;
@@ -33,7 +33,10 @@ float CarDodger::LetDriverOut(float pace) const {
         const float ahead = (car.throttle > 0 ? there.z : -there.z) - half.z;
         return std::abs(there.x) < half.x + Apart && ahead > 0 && ahead < Reach;
     };
-    if (isInHisWay(here)) return car.Away(next) < car.Away(here) ? GoingBack : pace;
+    if (isInHisWay(here)) {
+        const Vec3 middle = car.Owner().Position();
+        return glm::distance(next, middle) < glm::distance(here, middle) ? -Hurried : Hurried;
+    }
     return isInHisWay(next) ? std::min(pace, 0.0f) : pace;
 }
 

@@ -20,8 +20,8 @@ public:
 
     /// Brings him nearer to there, unless a car is in the way. How much of his pace is left.
     float StepTowards(float wanted);
-    /// Who comes to a car that is being driven waits, and who walks towards it there goes back. Else the driver would
-    /// never get out: there is always somebody who passes. The pace that he keeps.
+    /// Who comes to a car that is being driven waits, and who is in its way hurries out of it, on or back. Else the
+    /// driver would never get out: there is always somebody who passes. The pace that he keeps.
     float LetDriverOut(float pace) const;
 
 private:
