@@ -134,8 +134,8 @@ void PlayerCar::NotePlace() const {
 // --- driving ------------------------------------------------------------------------------------------------------
 
 void PlayerCar::OnFrame() {
-    constexpr float Empty = 3;        // who has no fuel left still gets to the pump
-    constexpr float Rebound = -0.3f;  // off a wall that he pushes against: he doesn't brake
+    constexpr float Empty = 3;       // who has no fuel left still gets to the pump
+    constexpr float Rebound = 0.3f;  // off a wall that he pushes against: he doesn't brake
     if (!IsDriven()) return GetTowed();
     const auto stick = driver->Object().Get<Trekmont::MovementSystem::PlayerMotionInput>()->RawMovementInput();
     controller->throttle = stick.y;
@@ -145,7 +145,7 @@ void PlayerCar::OnFrame() {
     engineSound->pitch = CarLook::Revs(controller->Speed());
     const float metres = controller->Speed() * Engine::Time::Delta();
     look->Turn(metres, controller->WheelAngle());
-    look->lamps->Brake(stick.y < 0 || (stick.y > 0 && controller->Speed() < Rebound));
+    look->lamps->Brake(stick.y * controller->Speed() < 0 && std::abs(controller->Speed()) > Rebound);
     Burn(std::abs(metres));
 }
 
