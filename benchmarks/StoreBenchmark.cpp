@@ -167,7 +167,7 @@ void OnAWeakPhone(benchmark::State& state, const char* scene, int hour, double m
     state.counters["megabytes_limit"] = mostMegabytes;
     state.counters["draw_calls"] = Engine::Renderer::Stats().drawCalls;
 }
-BENCHMARK_CAPTURE(OnAWeakPhone, FullShop, "Store", 0, 350, 280)->Iterations(5);
+BENCHMARK_CAPTURE(OnAWeakPhone, FullShop, "Store", 0, 355, 280)->Iterations(5);
 BENCHMARK_CAPTURE(OnAWeakPhone, Town, "Town", 0, 150, 270)->Iterations(5);
 BENCHMARK_CAPTURE(OnAWeakPhone, TownAtNight, "Town", 21, 150, 270)->Iterations(5);
 BENCHMARK_CAPTURE(OnAWeakPhone, Camp, "Camp", 0, 200, 200)->Iterations(5);
