@@ -296,6 +296,13 @@ TEST_F(CheckoutTest, TellsAMouseWhatItScans) {
     Engine::Input::FeedMouseMove({1, 0});
     Frames(2);
     EXPECT_TRUE(IsShown("scan"));
+    const int unscanned = Register().ItemCountInCasiher();
+    const Engine::Vec2 beside = Engine::Application::ScreenPixels() * Engine::Vec2(0.5f, 0.3f);
+    for (const bool down : {true, false}) {
+        Engine::Input::FeedPointer(0, beside, down);
+        Play(0.2f);
+    }
+    EXPECT_EQ(Register().ItemCountInCasiher(), unscanned - 1) << "also with a click beside it";
     ScanAll();
     Engine::Input::FeedMouseMove({1, 0});
     Frames(2);
