@@ -65,6 +65,13 @@ SceneObject& AddPlace(SceneObject& columns, const char* name, float width) {
     return place;
 }
 
+/// Between two panels: what is let go there by a hair isn't thrown on the ground.
+void AddSeam(SceneObject& columns) {
+    auto& seam = AddPlace(columns, "seam", 16);
+    seam.Add<Engine::Box>();
+    seam.Add<ItemDropSafeZone>();
+}
+
 void AddWeight(const Panel& parts) {
     auto& weight = parts.panel.Owner().Add<ContainerWeightUI>();
     weight.m_ContainerName = "Backpack";
@@ -336,11 +343,13 @@ void AddPackScreen(SceneObject& screen, SceneObject& hud) {
     sounds(drag.m_DragEndCallback, "place_soft");
 
     auto& page = ScreenParts::AddPage(root);
-    auto& columns = Ui::Row(page, "columns", 16);
+    auto& columns = Ui::Row(page, "columns", 0);
     columns.Get<Rect>()->Fill(24, 88, 24, 20);
     columns.Get<Stack>()->along = Stack::Place::Middle;
     auto& left = AddPlace(columns, "left", 316);
+    AddSeam(columns);
     auto& middle = AddPlace(columns, "middle", 504);
+    AddSeam(columns);
     auto& right = AddPlace(columns, "right", 380);
     auto& you = AddYouPanel(left, screen);
     auto& sales = AddStationPanels(left);

@@ -366,6 +366,7 @@ TEST_F(PackTest, LosesNothingHoweverItIsDragged) {
     Drag(SlotOf("Stone").Owner(), SlotOf("Log").Owner());
     EXPECT_EQ(pack[0].Item()->Name(), "Log") << "they changed places";
     Drag(SlotOf("Stone").Owner(), *SlotOf("Stone").Owner().Parent()->Parent());
+    Drag(SlotOf("Stone").Owner(), *Engine::Scenes::FindObject("seam"));
     EXPECT_EQ(Count("Stone"), stones) << "back where it was";
     const auto& belt = *Me().Inventory()->GetContainerWithName("Belt");
     belt[0].SetItem(MakeItem("Axe"));
