@@ -50,20 +50,21 @@ void MakePickup(SceneObject& object, const std::string& name) {
     object.Add<Trekmont::SaveableObject>().m_PrefabID = name;
 }
 
-/// A long thing gets ends that are too thin to stand on.
-void PointEnds(SceneObject& object, Engine::BoxCollider& box) {
-    constexpr float Slender = 2.5f, Thin = 0.02f;
-    auto size = box.Size();
-    const int along = size.x >= std::max(size.y, size.z) ? 0 : size.y >= size.z ? 1 : 2;
-    const float length = size[along], width = std::max(size[(along + 1) % 3], size[(along + 2) % 3]);
-    if (length < Slender * width) return;
-    Engine::Vec3 core(Thin);
-    core[along] = length;
-    auto& ends = object.Add<Engine::BoxCollider>();
-    ends.SetSize(core);
-    ends.SetCentre(box.Centre());
-    size[along] -= 2 * width * width / length;  // twice what it takes to fall over from there
-    box.SetSize(size);
+/// A flat or long thing gets edges and ends that are too thin to stand on.
+void ThinEdges(SceneObject& object, Engine::BoxCollider& box) {
+    constexpr float Slender = 2.1f, Thin = 0.02f;
+    auto core = box.Size(), rest = core;
+    const int narrow = core.x <= std::min(core.y, core.z) ? 0 : core.y <= core.z ? 1 : 2;
+    const float width = core[narrow];
+    for (const int along : {(narrow + 1) % 3, (narrow + 2) % 3}) {
+        if (core[along] > Slender * width) rest[along] -= 2 * width * width / core[along];  // enough to fall over
+    }
+    if (rest == core) return;
+    core[narrow] = Thin;
+    auto& edges = object.Add<Engine::BoxCollider>();
+    edges.SetSize(core);
+    edges.SetCentre(box.Centre());
+    box.SetSize(rest);
 }
 
 template <class Pickup = Trekmont::ItemPickup>
@@ -80,7 +81,7 @@ void BuildPickup(SceneObject& object, const std::string& name, const json& entry
     box.SetSize(glm::max(size, Engine::Vec3(0.12f)));
     box.SetCentre(box.Centre() * scale);
     look.Add<LiesLow>().toSpare = (box.Size() - size) * 0.5f;
-    PointEnds(object, box);
+    ThinEdges(object, box);
     MakePickup<Pickup>(object, name);
     using enum Trekmont::InventorySystem::ItemContainerFlags;
     if (!worn.empty()) object.Get<Pickup>()->m_PrimaryFlags = Equipment;  // he puts it on, if he wears nothing there

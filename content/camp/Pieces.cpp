@@ -158,16 +158,27 @@ const Template Roof("Roof", [](SceneObject& object) {
         {{-0.96f, 0.45f, 0.5f}, {0.96f, 0.9f, Side}}};
     AddSocket(object, {0, Rise, -Side}, 0.3f, {{&Ridge, Vec3(0)}});
 });
-const Template Ridge("Ridge",
-                     [](SceneObject& object) { BuildPart(object, 6, "Ridge", "ridge", SocketType::Roof, 0, 1); });
 
-/// Below a roof that rises with it: any other is either too low for its high end, or leaves a hole above the low one.
+/// Fits only where roofs reach into these boxes, also such as still wait for their materials.
+void FitToRoofs(Buildable& piece, std::vector<Engine::Bounds> boxes, const char* refusal) {
+    piece.m_Stability = {.Mask = Engine::MaskOf(Engine::Layers::Building, Engine::Layers::TransparentFx),
+                         .Boxes = std::move(boxes),
+                         .Refusal = refusal};
+}
+
+const Template Ridge("Ridge", [](SceneObject& object) {
+    FitToRoofs(BuildPart(object, 6, "Ridge", "ridge", SocketType::Roof, 0, 1),
+               {{{-0.5f, -0.4f, 0.2f}, {0.5f, 0, 0.5f}}, {{-0.5f, -0.4f, -0.5f}, {0.5f, 0, -0.2f}}},
+               "FitsBetweenRoofs");
+});
+
+/// Below a roof that rises with it. Its inside looks back to the left.
 void BuildGable(SceneObject& object, int id, const char* name, const char* model, float highEnd) {
     const auto at = [](float end, float bottom, float top) {
-        return Engine::Bounds{{-0.25f, bottom, end - 0.15f}, {0.25f, top, end + 0.15f}};
+        return Engine::Bounds{{-0.45f, bottom, end - 0.15f}, {-0.15f, top, end + 0.15f}};
     };
-    BuildPart(object, id, name, model, SocketType::Wall, 0, 2).m_Core = {at(highEnd, 0.1f, 0.6f),
-                                                                         at(-highEnd, 0.7f, 1.1f)};
+    FitToRoofs(BuildPart(object, id, name, model, SocketType::Wall, 0, 2),
+               {at(highEnd, 0.8f, Rise), at(-highEnd, 0, 0.4f)}, "FitsBelowSlope");
 }
 const Template LeftGable("Left gable",
                          [](SceneObject& object) { BuildGable(object, 7, "Left gable", "gable_right", 0.65f); });
@@ -176,8 +187,9 @@ const Template RightGable("Right gable",
 
 /// Below the high edge of a roof that no other one meets.
 const Template HalfWall("Half wall", [](SceneObject& object) {
-    BuildPart(object, 10, "Half wall", "half_wall", SocketType::Wall, 0, 2).m_Core = {
-        {{-0.5f, 0.1f, -0.05f}, {0.5f, 0.6f, 0.05f}}};
+    const auto at = [](float end) { return Engine::Bounds{{end - 0.15f, 0.8f, -0.45f}, {end + 0.15f, Rise, -0.15f}}; };
+    FitToRoofs(BuildPart(object, 10, "Half wall", "half_wall", SocketType::Wall, 0, 2), {at(-0.65f), at(0.65f)},
+               "FitsBelowHighEdge");
 });
 
 void BuildCabin(SceneObject& object) {

@@ -121,7 +121,7 @@ const char* CharacterBuildController::FindHindrance() const {
     if (!m_Socket && !(m_FreePlacementMask & Engine::MaskOf(m_Surface->Owner().Layer()))) return InTheWay;
     if (IsOnWrongSurface()) return "OnlyOnGround";
     if (CheckForCollisions() || m_Buildable->IsCutThrough(m_Replaced.Get())) return InTheWay;
-    return m_Buildable->CanPlace() ? nullptr : "Unsteady";
+    return m_Buildable->CanPlace() ? nullptr : m_Buildable->m_Stability.Refusal;
 }
 
 bool CharacterBuildController::IsOnWrongSurface() const {

@@ -61,11 +61,11 @@ bool Placeable::IsBlockedByTerrain() const {
 
 bool Placeable::HasSupport(std::vector<Collider*>& colliders) const {
     bool stands = true;
-    for (const auto& foot : m_Stability.Boxes) {
-        auto below = OverlapsOf(foot, m_Stability.Mask, Engine::Triggers::Ignore);
-        std::erase_if(below, [this](const auto* collider) { return HasCollider(*collider); });
-        stands = stands && !below.empty();
-        colliders.insert(colliders.end(), below.begin(), below.end());
+    for (const auto& box : m_Stability.Boxes) {
+        auto there = OverlapsOf(box, m_Stability.Mask, Engine::Triggers::Ignore);
+        std::erase_if(there, [this](const auto* collider) { return HasCollider(*collider); });
+        stands = stands && !there.empty();
+        colliders.insert(colliders.end(), there.begin(), there.end());
     }
     return stands || !m_Stability.CheckStability;
 }

@@ -32,11 +32,12 @@ public:
     SoundPlayer m_PlacementAudio;
     Engine::Ref<const Engine::Template> m_PlacementFX;
 
-    /// Something must be below each of the boxes, which are in its own space.
+    /// Something must reach into each of the boxes, which are in its own space.
     struct StabilitySettings {
         bool CheckStability = true;
         Engine::LayerMask Mask = 0;
         std::vector<Engine::Bounds> Boxes;
+        const char* Refusal = "Unsteady";  // an entry of the table of short texts
     };
     StabilitySettings m_Stability;
     /// That box must be clear of the ground.
@@ -68,7 +69,7 @@ public:
     void CalculateLocalBounds();
     static bool IsTerrain(const Engine::Collider& collider);
     bool IsBlockedByTerrain() const;
-    /// Each of its feet stands on something. `colliders` gets all that they touch.
+    /// Something is in each of its boxes. `colliders` gets all that they touch.
     bool HasSupport(std::vector<Engine::Collider*>& colliders) const;
     /// Another piece reaches into its core.
     bool IsCutThrough(const Placeable* except = nullptr) const;

@@ -318,7 +318,7 @@ TEST_F(CabinTest, UnderALoneRoofFitsOnlyWhatClosesItsSide) {
     BuildHut(Hut);
     AddFinished("Roof", Hut + Vec3(0, 2.7f, 0), 0);
     std::vector<std::pair<std::string, float>> fitting;
-    for (const char* piece : {"Left gable", "Right gable", "Half wall"}) {
+    for (const char* piece : {"Left gable", "Right gable", "Half wall", "Ridge"}) {
         for (const float side : {0.0f, 90.0f, 180.0f, 270.0f}) {
             Stand(Hut + Vec3(0, 0.35f, 0), side, -50);
             Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName(piece));
@@ -410,23 +410,23 @@ TEST_F(CabinTest, WhatIsPlacedFromAfarIsBuiltFromThere) {
     EXPECT_GT(placed, 8);
 }
 
-TEST_F(CabinTest, NoGableCutsThroughARoof) {
+TEST_F(CabinTest, ARoofSaysWhichGableClosesIt) {
     const auto isRefused = [this](const char* piece, Vec3 from, float yaw) {
         const auto before = Cabin().Buildables().size();
         Build(piece, from, yaw, -35);
-        return Cabin().Buildables().size() == before && IsTold("InTheWay");
+        return Cabin().Buildables().size() == before && IsTold("FitsBelowSlope");
     };
     EXPECT_TRUE(isRefused("Left gable", {-1, 0, 0}, 180)) << "the roof's low edge is there";
+    Play(5);
 
     Build("Wall", {0.3f, 0, -0.8f}, 90);
+    EXPECT_TRUE(isRefused("Left gable", {0, 0, -0.9f}, 90)) << "there is no roof yet";
+    TakePicture("gable-without-roof");
     Build("Window wall", {1, 0, -0.2f}, 180);
-    EXPECT_FALSE(isRefused("Roof", {1, 0, 0.6f}, 180));
+    Build("Roof", {1, 0, 0.6f}, 180, -35);
+    Play(5);
     EXPECT_TRUE(isRefused("Right gable", {0, 0, -0.9f}, 90)) << "it rises the other way";
     EXPECT_FALSE(isRefused("Left gable", {0, 0, -0.9f}, 90));
-
-    Build("Wall", {0.3f, 0, 0.8f}, 90);
-    EXPECT_FALSE(isRefused("Left gable", {0, 0, 0.9f}, 90)) << "there is no roof yet";
-    EXPECT_TRUE(isRefused("Roof", {1, 0, -0.6f}, 0));
 }
 
 TEST_F(CabinTest, HalfBuiltItIsTheSameCabinTomorrow) {

@@ -146,6 +146,19 @@ TEST_F(PackTest, WhatIsDroppedLooksLikeWhatItIs) {
     }
 }
 
+TEST_F(PackTest, LongAndFlatThingsFallOver) {
+    for (const auto& [name, end] : {std::pair{"Axe", 0.0f}, {"Hammer", 0}, {"Knife", 0}, {"Coat", 90}}) {
+        for (const float lean : {-10.0f, 10.0f}) {
+            const auto turn = Engine::FromEuler({end + lean, 0, lean});
+            auto& thing = MakeItem(name)->Info().m_Pickup->Make({-8, 0.4f, -1}, turn);
+            Play(3);
+            EXPECT_LT(thing.GetInChildren<Engine::MeshRenderer>()->WorldBounds().Size().y, 0.2f) << name;
+            thing.Destroy();
+            Frames(1);
+        }
+    }
+}
+
 TEST_F(PackTest, CarriesWhatLiesAround) {
     for (auto* pickup : Scenes::FindAll<ItemPickup>()) {
         if (pickup->Owner().name == "Stone") Use(pickup->Owner());
