@@ -476,8 +476,9 @@ TEST_F(CarTest, OthersGetPastWhereItIsLeft) {
         float heading;
     };
     for (const auto& [paths, place, heading] :
-         {Spot{town.carWalkPath, {0, -0.1f, -2.6f}, 90}, Spot{town.peopleWalkPath, {0, 0, -4.8f}, 0},
-          Spot{town.peopleWalkPath, {0, 0, -4.8f}, -45}, Spot{town.peopleWalkPath, {0, 0, -4.8f}, -135}}) {
+         {Spot{town.carWalkPath, {0, -0.1f, -2.6f}, 90}, Spot{town.carWalkPath, {0, -0.1f, -1.75f}, 90},
+          Spot{town.peopleWalkPath, {0, 0, -4.8f}, 0}, Spot{town.peopleWalkPath, {0, 0, -4.8f}, -45},
+          Spot{town.peopleWalkPath, {0, 0, -4.8f}, -135}}) {
         car.controller->Place(place, heading);
         Play(12, 0.033f);  // until those have gone on who were there
         std::map<const Engine::SceneObject*, float> before;
@@ -490,7 +491,7 @@ TEST_F(CarTest, OthersGetPastWhereItIsLeft) {
                     through += car.controller->Covers(at, 0);
                     const bool isNear = std::abs(at.x) < 20 && std::abs(at.z) < 8;
                     const auto last = before.find(other.Get());
-                    if (isNear && at.z < 0 && last != before.end() && last->second * at.x < 0) ++passed;
+                    if (isNear && at.z < 1 && last != before.end() && last->second * at.x < 0) ++passed;
                     if (isNear) before[other.Get()] = at.x;
                     else before.erase(other.Get());
                 }
@@ -499,6 +500,7 @@ TEST_F(CarTest, OthersGetPastWhereItIsLeft) {
         }
         EXPECT_GT(passed, 3) << heading;
         EXPECT_EQ(through, 0) << heading;
+        EXPECT_LT(glm::distance(car.Owner().Position(), place), 1) << "nobody had to tow it";
     }
 }
 
@@ -523,12 +525,11 @@ TEST_F(CarTest, NobodyGetsPastItThroughATable) {
     EXPECT_GT(passed, 0);
 }
 
-TEST_F(CarTest, NoseToNoseTheOtherMakesSomeRoom) {
+TEST_F(CarTest, NoseToNoseTheOtherMakesSomeRoomAndGoesRound) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
     car.controller->Place({0, -0.1f, 1.75f}, 90);  // in the lane of those who come
     const Engine::SceneObject* other = nullptr;
-    const auto away = [&] { return glm::distance(other->Position(), car.Owner().Position()); };
     ASSERT_TRUE(PlayUntil(
         [&] {
             for (const auto& path : Hollwick::CityAiManager::Instance->carWalkPath)
@@ -537,19 +538,27 @@ TEST_F(CarTest, NoseToNoseTheOtherMakesSomeRoom) {
             return other != nullptr;
         },
         60, 0.033f));
-    constexpr float Room = 9;  // between their middles
     const float there = other->Position().x;
-    EXPECT_TRUE(PlayUntil([&] { return away() > Room; }, 8, 0.033f)) << away();
-    Play(3, 0.033f);
-    EXPECT_GT(away(), Room) << "and waits there";
-    TakePicture("car-nose-to-nose");
     Steer({0, 1});
-    Play(20, 0.033f);
+    Play(10, 0.033f);
+    EXPECT_GT(other->Position().x, there + 2);
     EXPECT_LT(other->Position().x, there + 8) << "nobody pushes him down the street";
     Steer({0, 0});
-    car.BringToDealer();
-    const float x = other->Position().x;
-    EXPECT_TRUE(PlayUntil([&] { return other->Position().x < x - 8; }, 10, 0.033f)) << "the road is free";
+    Play(3, 0.033f);
+    TakePicture("car-nose-to-nose");
+    EXPECT_TRUE(PlayUntil([&] { return other->Position().x < car.Owner().Position().x - 8; }, 8, 0.033f));
+}
+
+TEST_F(CarTest, OthersLetOutWhoBacksIntoTheRoad) {
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    for (const float x : {-8.0f, 3.0f, 10.0f, 17.0f}) {
+        Steer({0, 0});
+        car.controller->Place({x, 0, TownPlan::FrontAway - 2.5f}, 0);
+        Play(8, 0.033f);
+        Steer({0, -1});
+        EXPECT_TRUE(PlayUntil([&] { return car.Owner().Position().z < 1.9f; }, 3, 0.033f)) << x;
+    }
 }
 
 /// Its nose is at a lamp post, its back in the lane, and somebody comes up behind.

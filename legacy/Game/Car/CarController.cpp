@@ -52,6 +52,16 @@ CarController* CarController::At(Vec3 place, float margin) {
     return found == InTown.end() ? nullptr : found->Get();
 }
 
+bool CarController::Stays() const {
+    constexpr float Patience = 3;
+    return !Enabled() || stood > Patience;
+}
+
+Vec3 CarController::Way() const {
+    constexpr float Reach = 2.5f;
+    return Stays() ? Vec3(0) : Owner().Forward() * (throttle * Reach);
+}
+
 void CarController::Place(Vec3 place, float newHeading) {
     heading = newHeading;
     speed = 0;
@@ -60,12 +70,14 @@ void CarController::Place(Vec3 place, float newHeading) {
 }
 
 void CarController::OnFrame() {
+    constexpr float Crawling = 0.4f;
     const float seconds = Engine::Time::Delta();
     if (seconds <= 0) return;
     heading = Owner().Euler().y;
     Accelerate(seconds);
     BrakeForPeople(seconds);
     Roll(speed * seconds);
+    stood = std::abs(speed) < Crawling ? stood + seconds : 0;
     Stand(seconds);
 }
 

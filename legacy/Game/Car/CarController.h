@@ -30,6 +30,10 @@ public:
     /// Whether a place is within it, or nearer than the margin.
     bool Covers(Engine::Vec3 place, float margin) const;
     static CarController* At(Engine::Vec3 place, float margin);
+    /// Nobody drives it, or he has stood for a while: others don't wait for it.
+    bool Stays() const;
+    /// As far as its driver is about to go; others leave that free.
+    Engine::Vec3 Way() const;
     float heldOthersUp = 0;  // seconds since it was left, or since somebody made room for its driver
 
     /// At what speed it ran into something, and where that is.
@@ -64,6 +68,7 @@ private:
     void Stand(float seconds);
 
     float speed = 0, wheelAngle = 0, heading = 0;
+    float stood = 0;                                    // seconds since it moved
     std::vector<Engine::Collider*> touched, intruders;  // before a move, at its surface and within it
 };
 

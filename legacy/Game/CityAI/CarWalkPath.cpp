@@ -55,26 +55,43 @@ CarWalkPath::Obstacle CarWalkPath::FindCar(const Traveller& traveller, float fro
     for (float ahead = from; ahead < FarAhead; ahead += Step) {
         const Vec3 place = PointAt(traveller.at + ahead), way = PointAt(traveller.at + ahead + Step) - place;
         const Vec3 right = Engine::LookRotation(Vec3(way.x, 0, way.z)) * Engine::Right;
-        if (auto* car = CarController::At(place + right * aside, Margin)) return {car, ahead - HalfLength};
+        const Vec3 there = place + right * aside;
+        for (const auto& car : CarController::InTown)
+            if (car->Covers(there, Margin) || car->Covers(there - car->Way(), Margin))
+                return {car.Get(), ahead - HalfLength};
     }
     return {};
 }
 
-/// Swings out past a car that is left at the kerb, and back into the lane.
+/// Who stands in the other lane makes those who come swing over the middle: they get room.
+std::optional<float> CarWalkPath::FindPlace(const Traveller& traveller, const CarController* inLane) const {
+    constexpr float NearKerb = 0.85f, PastKerb = -1.3f, OverMiddle = -2.25f, OtherLane = -3.5f;
+    if (!inLane) {
+        const auto* other = FindCar(traveller, -FarAhead, OtherLane - PastKerb).car;
+        return other && other->Stays() ? NearKerb : 0.0f;
+    }
+    if (!inLane->Stays()) return std::nullopt;
+    for (const float place : {NearKerb, PastKerb, OverMiddle})
+        if (!FindCar(traveller, -HalfLength, place).car) return place;
+    return std::nullopt;
+}
+
 float CarWalkPath::PassCars(Traveller& traveller) const {
-    constexpr float Farthest = -1.3f, Sharpness = 0.22f, Creeping = 1;
-    const bool isFree = !FindCar(traveller, -HalfLength, 0).car;
-    const bool passes = !isFree && !FindCar(traveller, -HalfLength, Farthest).car;
-    const float sideways = std::max(traveller.speed * Sharpness, passes ? Creeping / 2 : 0) * Engine::Time::Delta();
-    if (isFree || passes) traveller.aside = Engine::MoveTowards(traveller.aside, passes ? Farthest : 0, sideways);
+    constexpr float Sharpness = 0.22f, Creeping = 1;
+    const auto* inLane = FindCar(traveller, -HalfLength, 0).car;
+    const auto place = FindPlace(traveller, inLane);
+    const bool passes = inLane && place;
+    const float pace = std::abs(traveller.speed), turning = passes ? std::min(pace, Creeping) / 2 : 0;
+    const float sideways = std::max(pace * Sharpness, turning) * Engine::Time::Delta();
+    if (place) traveller.aside = Engine::MoveTowards(traveller.aside, *place, sideways);
     const auto ahead = FindCar(traveller, HalfLength, traveller.aside);
     KeepAway(traveller, ahead, passes);
-    if (ahead.room < traveller.distance) return MayBackOff(traveller) ? BackingOff : 0;
+    if (ahead.room < traveller.distance) return MayBackOff(traveller, *ahead.car) ? BackingOff : 0;
     return std::max(SpeedFor(ahead.room - traveller.distance), passes ? Creeping : 0);
 }
 
 void CarWalkPath::KeepAway(Traveller& traveller, const Obstacle& ahead, bool passes) {
-    constexpr float TooNear = 0.5f, ToSwingOut = 2.5f, ToLetHimOut = 4, Patience = 2;
+    constexpr float TooNear = 0.5f, ToSwingOut = 2.5f, ToLetHimOut = 4;
     auto& distance = traveller.distance;
     if (!ahead.car || (passes && ahead.room >= distance)) distance = 0;
     if (!ahead.car) return;
@@ -85,15 +102,16 @@ void CarWalkPath::KeepAway(Traveller& traveller, const Obstacle& ahead, bool pas
     if (traveller.speed != 0 || SpeedFor(ahead.room - distance) > 0) return;
     ahead.car->heldOthersUp += Engine::Time::Delta();
     const bool isDriven = ahead.car->Enabled();
-    if (!isDriven || ahead.car->heldOthersUp < Patience) return;
+    const float patience = ahead.car->throttle == 0 ? 2 : 0.5f;
+    if (!isDriven || ahead.car->heldOthersUp < patience) return;
     distance = ToLetHimOut;
     ahead.car->heldOthersUp = 0;
 }
 
-/// Only a short way: nobody can push him down the whole street.
-bool CarWalkPath::MayBackOff(const Traveller& traveller) {
+/// Only a short way before who pushes: nobody can drive him down the whole street.
+bool CarWalkPath::MayBackOff(const Traveller& traveller, const CarController& before) {
     constexpr float Apart = 2.5f, Farthest = 5;
-    if (traveller.gaveWay > Farthest) return false;
+    if (before.throttle != 0 && traveller.gaveWay > Farthest) return false;
     const auto& object = *traveller.object;
     const Vec3 back = -object.Forward();
     return RoomToPeople(traveller, back) > Apart &&
@@ -116,15 +134,19 @@ bool CarWalkPath::Brakes(const Traveller& traveller) {
            traveller.wanted < traveller.speed + Apart;
 }
 
-/// One of the player's cars may have turned right before him. Who touches it can still get away from it.
+/// One of the player's cars may have turned right before his bumper. Who touches it can still get away from it.
 bool CarWalkPath::MayCome(const Traveller& traveller, Vec3 from) const {
+    constexpr float Bumper = 0.3f;
     const auto& object = *traveller.object;
     if (!CarController::At(object.Position(), 2 * HalfLength)) return true;
     const auto& body = *object.Get<Engine::BoxCollider>();
-    const auto touched = Engine::Physics::OverlapBox(object.PointToWorld(body.Centre()), body.Size() * 0.5f,
-                                                     object.Rotation(), Engine::MaskOf(Engine::Layers::Interactable));
+    const Vec3 half = body.Size() * 0.5f;
+    const float end = glm::dot(object.Position() - from, object.Forward()) < 0 ? Bumper - half.z : half.z - Bumper;
+    const auto touched =
+        Engine::Physics::OverlapBox(object.PointToWorld(body.Centre() + Vec3(0, 0, end)), {half.x, half.y, Bumper},
+                                    object.Rotation(), Engine::MaskOf(Engine::Layers::Interactable));
     return std::ranges::none_of(touched, [&](const auto* other) {
-        const auto* car = other->Owner().template GetInParents<CarController>();
+        const auto* car = other->Owner().template Get<CarController>();
         if (!car) return false;
         const Vec3 middle = car->Owner().Position();
         return glm::distance(object.Position(), middle) < glm::distance(from, middle);

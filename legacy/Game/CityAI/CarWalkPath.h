@@ -1,6 +1,7 @@
 #pragma once
 
 #include <limits>
+#include <optional>
 
 #include "legacy/Game/CityAI/WalkPath.h"
 
@@ -29,11 +30,13 @@ private:
     static float RoomToPeople(const Traveller& traveller, Engine::Vec3 way);
     /// The first one from there on, metres ahead of the middle, when it keeps so far to the right of its lane.
     Obstacle FindCar(const Traveller& traveller, float from, float aside) const;
+    /// Metres to the right of his lane, where he gets past what is in it; none when he has to wait.
+    std::optional<float> FindPlace(const Traveller& traveller, const CarController* inLane) const;
     /// How fast he may go past them.
     float PassCars(Traveller& traveller) const;
     /// Who stands too near to swing out backs off, and so does whoever keeps the player himself from getting on.
     static void KeepAway(Traveller& traveller, const Obstacle& ahead, bool passes);
-    static bool MayBackOff(const Traveller& traveller);
+    static bool MayBackOff(const Traveller& traveller, const CarController& before);
     static bool Brakes(const Traveller& traveller);
 };
 
