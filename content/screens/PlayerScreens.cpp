@@ -99,7 +99,7 @@ void AddPartnerScreen(SceneObject& screen) {
     title.align = Engine::Align::Centre;
     title.Owner().Get<Rect>()->Across(1, 60, 24);
     auto& people = Ui::AddObject(page, "people");
-    people.Get<Rect>()->At({0.5f, 0}, {0, 90}).Sized(960, 540);
+    people.Get<Rect>()->At({0.5f, 0}, {10, 90}).Sized(980, 540);  // at its right is room for a scroll bar
     menu.people = AddFaceCards(people, "partner list");
     auto& alone = Ui::AddButton(page, "live alone", ControlStyle::Dark, Text("I live alone"));
     alone.Owner().Get<Rect>()->At({0.5f, 0}, {0, 24}).Sized(320, 60);

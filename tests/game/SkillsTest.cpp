@@ -2,8 +2,10 @@
 #include "engine/input/Input.h"
 #include "engine/storage/Preferences.h"
 #include "framework/Camera/ILookHandler.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/People/Wife.h"
+#include "legacy/Game/People/WifeControl.h"
 #include "legacy/Game/Pets/Dog.h"
 #include "legacy/Game/Player/PlayerCharacter.h"
 #include "legacy/Game/Skills/SkillTree.h"
@@ -115,6 +117,25 @@ TEST_F(SkillsTest, ADogComesAlong) {
     Dog other;
     other.LoadMembers(dog.SaveMembers());
     EXPECT_EQ(other.Name(), "Bello");
+}
+
+TEST_F(SkillsTest, WhoTakesAWalkWithThePlayerIsStillBesideHimTomorrow) {
+    PlayerCharacter::Instance->ChooseWife(1);
+    const auto outside = GoHome().PointToWorld({0, 0.1f, 3});
+    Scenes::FindFirst<WifeControl>()->ComeAlong();
+    Trekmont::Player::LocalPlayer()->characterMotor->Teleport(outside);
+    Play(2);
+    Trekmont::LevelManager::Instance()->SaveGame();
+    Velmora::FinishSaving();
+    Restart();
+    Load("Town");
+    WaitForCover();
+    Play(1);
+    ASSERT_TRUE(WifeControl::Along);
+    const auto& me = Trekmont::Player::LocalPlayer()->Owner();
+    EXPECT_LT(glm::distance(WifeControl::Along->Owner().Position(), me.Position()), 3);
+    GoHome();
+    EXPECT_EQ(Scenes::FindAll<WifeControl>().size(), 1) << "nobody else is at home meanwhile";
 }
 
 class NewcomerTest : public Velmora::GamePlayTest {

@@ -15,17 +15,17 @@ namespace Hollwick {
 void WifeControl::OnWake() {
     navmesh = Owner().Get<WifeNavmesh>();
     PlayerCar::OnDrivenChanged.Add(this, [this] {
-        if (isAlong) Owner().SetActive(!PlayerCar::Driven);
+        if (IsAlong()) Owner().SetActive(!PlayerCar::Driven);
     });
 }
 
 void WifeControl::ComeAlong() {
-    isAlong = true;
+    Along = this;
     Owner().SetParent(nullptr);  // the rooms of a house are there only while the player is
 }
 
 void WifeControl::GoHome() {
-    isAlong = false;
+    Along = nullptr;
     StartSequence(Vanish());
 }
 
@@ -33,7 +33,7 @@ void WifeControl::GoHome() {
 void WifeControl::OnFrame() {
     const auto* player = Trekmont::Player::LocalPlayer();
     const bool isInside = static_cast<bool>(HouseEnterExitOpenUI_Trigger::entered);
-    const bool follows = isAlong && player && !isInside && !Owner().Get<Wife>()->IsHeld();
+    const bool follows = IsAlong() && player && !isInside && !Owner().Get<Wife>()->IsHeld();
     navmesh->movePositionTransform = follows ? &player->Owner() : nullptr;
 }
 
@@ -41,9 +41,9 @@ Engine::Sequence WifeControl::Vanish() {
     constexpr Engine::Vec3 Half{0.5f, 1, 0.5f};
     co_await Engine::Until([this, Half] {
         const auto middle = Owner().Position() + Engine::Vec3(0, Half.y, 0);
-        return isAlong || (!Owner().Get<Wife>()->IsHeld() && !Engine::Camera::Sees({middle - Half, middle + Half}));
+        return IsAlong() || (!Owner().Get<Wife>()->IsHeld() && !Engine::Camera::Sees({middle - Half, middle + Half}));
     });
-    if (!isAlong) Owner().Destroy();
+    if (!IsAlong()) Owner().Destroy();
 }
 
 }  // namespace Hollwick

@@ -9,7 +9,9 @@ class WifeNavmesh;
 /// Whoever lives with the player waits at home, or comes along through the town when he asks for it.
 class WifeControl : public Engine::Component {
 public:
-    bool IsAlong() const { return isAlong; }
+    inline static Engine::Ref<WifeControl> Along;  // whoever comes along now
+
+    bool IsAlong() const { return Along.Get() == this; }
     void ComeAlong();
     /// As soon as nobody sees it. There he is met again.
     void GoHome();
@@ -21,7 +23,6 @@ private:
     Engine::Sequence Vanish();
 
     Engine::Ref<WifeNavmesh> navmesh;
-    bool isAlong = false;
 };
 
 }  // namespace Hollwick

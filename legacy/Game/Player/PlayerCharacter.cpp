@@ -3,12 +3,15 @@
 #include <cmath>
 
 #include "engine/core/Random.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
 #include "engine/storage/Preferences.h"
 #include "engine/text/NumberFormat.h"
 #include "framework/Movement/IMotionController.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/People/WifeControl.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
 
@@ -57,9 +60,17 @@ void PlayerCharacter::GetHouseholdMoney() {
         {"PlayerTable", "Brought home", {wife->name, Engine::FormatDollars(brought)}}, false);
 }
 
+Engine::ValueList PlayerCharacter::SaveMembers() {
+    Engine::ValueList members{chosen, wife};
+    if (WifeControl::Along) members.emplace_back(WifeControl::Along->Owner().Position());
+    return members;
+}
+
 void PlayerCharacter::LoadMembers(const Engine::ValueList& members) {
     chosen = members.at(0).As<int>();
     if (members.size() > 1) wife = members[1].As<int>();
+    if (members.size() > 2 && Wife())
+        Wife()->prefab->Make(members[2].As<Engine::Vec3>()).Get<WifeControl>()->ComeAlong();
 }
 
 /// The player may appear later than this, and anew.

@@ -33,7 +33,7 @@ public:
     void OnWake() override { Instance = this; }
     void OnFrame() override;
     void OnEnable() override;
-    Engine::ValueList SaveMembers() override { return {chosen, wife}; }
+    Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
 
 private:

@@ -6,6 +6,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/People/WifeControl.h"
 #include "legacy/Game/Player/PlayerCharacter.h"
 #include "store/Utility/EventManager.h"
 
@@ -34,7 +35,7 @@ void WifeSpawner::ChangePlace() {
 
 void WifeSpawner::Spawn() {
     const auto* wife = PlayerCharacter::Instance->Wife();
-    if (spawned || !wife) return;
+    if (spawned || !wife || WifeControl::Along) return;
     spawned = wife->prefab->Make(&Owner());
 }
 
