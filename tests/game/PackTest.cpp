@@ -494,8 +494,14 @@ TEST_F(PackTest, MendsAWornAxeForAShareOfItsMaterials) {
     Frames(2);
     TakePicture("pack-repair");
     Press("Repair");
+    Press("close pack");
+    Play(1.2f);
+    EXPECT_TRUE(IsTold({"General1", "Not made"}));
+    Use(Scenes::FindFirst<Trekmont::RepairStation>()->Owner(), 0.6f);
+    Press("Repair");
     Play(0.8f);
     EXPECT_EQ(Count("Log") + Count("Stone"), 7) << "it takes a while";
+    TakePicture("pack-repairing");
     Play(0.4f);
     EXPECT_EQ(wear.Float(), 100);
     EXPECT_EQ(Count("Log"), 1);
