@@ -324,6 +324,10 @@ TEST_F(PackTest, CooksOnTheFire) {
     ASSERT_TRUE(PlayUntil([&] { return fire.FireActive(); }, 4));
     EXPECT_EQ(Count("Log"), 1);
     EXPECT_TRUE(hangs("Roast meat")) << "it waits there for whoever comes";
+    TapTwice(SlotOf("Log").Owner());
+    EXPECT_EQ(Count("Log"), 1) << "it isn't to be roasted";
+    EXPECT_TRUE(IsTold({"VelmoraGeneralTable", "DoesNotGoHere"}));
+    TakePicture("pack-not-cooked");
     TapTwice(SlotOf("Roast meat").Owner());
     Drag(SlotOf("Raw meat").Owner(), EmptySlotOf(*fire.ItemContainer()).Owner());
     EXPECT_EQ(Count("Raw meat"), 0);
