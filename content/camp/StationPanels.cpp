@@ -68,6 +68,17 @@ FuelSelectorUI& AddFuelChoice(SceneObject& column) {
     return fuel;
 }
 
+/// Of what takes a while. Its room is kept, or the buttons would move under the mouse.
+Engine::Box& AddProgress(SceneObject& column) {
+    auto& room = Ui::AddObject(column, "room for progress");
+    room.Get<Rect>()->Sized(0, 14);
+    auto& progress = Ui::AddProgress(room, "progress", 0, "accent");
+    auto& track = *progress.Owner().Parent();
+    track.Get<Rect>()->Fill();
+    track.SetActive(false);
+    return progress;
+}
+
 void AddCampfire(SceneObject& place) {
     const auto parts = AddPanel(place, "Campfire");
     auto& screen = place.Add<CampfireUI>();
@@ -83,10 +94,7 @@ void AddCampfire(SceneObject& place) {
     screen.m_DurationText = AddFigure(figures, "clock", "textOnDarkMuted");
     screen.m_HeatText = AddFigure(figures, "fire", "accent");
     screen.m_ItemContainer = AddSlots(parts.column, "", 84, {0, 90}, CookingSlotTemplate);
-    auto& room = Ui::AddObject(parts.column, "room for progress");  // kept, or the buttons would move under the mouse
-    room.Get<Rect>()->Sized(0, 14);
-    screen.m_Progress = Ui::AddProgress(room, "progress", 0, "accent");
-    screen.m_Progress->Owner().Parent()->Get<Rect>()->Fill();
+    screen.m_Progress = AddProgress(parts.column);
     AddGap(parts.column);
     screen.m_FuelSelector = AddFuelChoice(parts.column);
     auto& missing =
@@ -135,6 +143,7 @@ void AddRepairBench(SceneObject& place) {
     }
     screen.m_RequiredItemsRoot = needed;
     AddGap(parts.column);
+    screen.m_Progress = AddProgress(parts.column);
     screen.m_RepairButton = AddButton(parts.column, ControlStyle::Primary, "Repair", "wrench");
 }
 

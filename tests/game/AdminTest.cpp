@@ -17,6 +17,7 @@
 #include "store/Developer/AdminConsoleManager.h"
 #include "store/Developer/QuantumConsoleHelper.h"
 #include "store/Game/Office/OfficeUpgrade.h"
+#include "store/UI/Computer/ComputerController.h"
 #include "tests/game/ShopPlayTest.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -75,6 +76,19 @@ TEST_F(AdminTest, TheDevelopersConsoleHoldsThePlayerAndCommands) {
     EXPECT_FLOAT_EQ(Game::Cargo::TruckManager::SetTruckComeDelay, 4.5f);
     ExpectError("AddMoney");
     EXPECT_FALSE(DeveloperConsole::Run("AddMoney much"));
+}
+
+TEST_F(AdminTest, AKeyIsRightInTheFirstPictureAfterTheConsole) {
+    Enter(true);
+    const auto& computer = Scenes::FindFirst<Game::Computer::ComputerController>()->Owner();
+    LookAt(computer.PointToWorld({0.12f, 1, 0}), computer.PointToWorld({0.3f, 0, 1.3f}));
+    Play(0.4f);
+    for (int i = 0; i < 2; ++i) {
+        Engine::Input::FeedKey(KeyCode::F2, true);
+        Engine::Input::FeedKey(KeyCode::F2, false);
+        Frames(1);
+    }
+    EXPECT_EQ(Scenes::FindObject("interact 2")->FindDeep("letters")->Get<Engine::Label>()->Text(), "F");
 }
 
 class DrawnConsoleTest : public AdminTest {

@@ -324,6 +324,10 @@ TEST_F(PackTest, CooksOnTheFire) {
     ASSERT_TRUE(PlayUntil([&] { return fire.FireActive(); }, 4));
     EXPECT_EQ(Count("Log"), 1);
     EXPECT_TRUE(hangs("Roast meat")) << "it waits there for whoever comes";
+    TapTwice(SlotOf("Log").Owner());
+    EXPECT_EQ(Count("Log"), 1) << "it isn't to be roasted";
+    EXPECT_TRUE(IsTold({"VelmoraGeneralTable", "DoesNotGoHere"}));
+    TakePicture("pack-not-cooked");
     TapTwice(SlotOf("Roast meat").Owner());
     Drag(SlotOf("Raw meat").Owner(), EmptySlotOf(*fire.ItemContainer()).Owner());
     EXPECT_EQ(Count("Raw meat"), 0);
@@ -495,8 +499,14 @@ TEST_F(PackTest, MendsAWornAxeForAShareOfItsMaterials) {
     Frames(2);
     TakePicture("pack-repair");
     Press("Repair");
+    Press("close pack");
+    Play(1.2f);
+    EXPECT_TRUE(IsTold({"General1", "Not made"}));
+    Use(Scenes::FindFirst<Trekmont::RepairStation>()->Owner(), 0.6f);
+    Press("Repair");
     Play(0.8f);
     EXPECT_EQ(Count("Log") + Count("Stone"), 7) << "it takes a while";
+    TakePicture("pack-repairing");
     Play(0.4f);
     EXPECT_EQ(wear.Float(), 100);
     EXPECT_EQ(Count("Log"), 1);

@@ -28,8 +28,10 @@ void Campfire::OnStart() {
     Interactable::OnStart();
     if (!m_ItemContainer) {
         m_ItemContainer = std::make_shared<InventorySystem::ItemContainer>(
-            "Cooking", 100, m_CookingSpots, InventorySystem::ItemContainerFlags::External);
-        for (const auto& generator : m_InitialItems) m_ItemContainer->AddItem(generator.GenerateItem());
+            "Cooking", 100, m_CookingSpots, InventorySystem::ItemContainerFlags::External, std::vector<std::string>(),
+            std::vector{m_CookedAmountProperty});
+        int place = 0;  // by hand, since they may be done already
+        for (const auto& generator : m_InitialItems) (*m_ItemContainer)[place++].SetItem(generator.GenerateItem());
     }
     if (m_TemperatureEffector) m_TemperatureEffector->SetRadius(m_MaxFireRadius);
 }

@@ -130,18 +130,15 @@ void InteractionKeys::ShowInteraction(int button, IInteractable& interactable) {
     auto& shown = interactions[button];
     auto& key = *shown.button;
     const auto offer = interactable.Button(button);
-    key.SetShown(offer.offered);
-    if (!offer.offered) return;
+    if (!offer.offered) return key.SetShown(false);
     // An emptied box vanishes; who held the button for it doesn't want what lies in the next one.
-    if (!shown.interactable && key.button->IsPressed()) {
-        key.SetShown(false);
-        key.SetShown(true);
-    }
+    if (!shown.interactable && key.button->IsPressed()) key.SetShown(false);
     shown.interactable = interactable;
     shown.key = offer.key;
+    FollowKeys();  // before its key is drawn
+    key.SetShown(true);
     key.SetText(offer.text);
     key.SetLocked(interactable.NeedLevelForInteract() && !interactable.LevelPassed());
-    FollowKeys();
     places->OnLateFrame();  // who looks up from a panel does so after the others were laid out
 }
 

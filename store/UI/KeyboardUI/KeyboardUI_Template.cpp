@@ -21,7 +21,13 @@ void KeyboardUI_Template::SetLocked(bool value) {
 void KeyboardUI_Template::SetMuted(bool value) { Owner().Require<Engine::CanvasGroup>().alpha = value ? 0.5f : 1; }
 
 void KeyboardUI_Template::SetKey(Engine::KeyCode key) {
+    ownKey = key;
+    FollowBinding();
+}
+
+void KeyboardUI_Template::FollowBinding() {
     const auto* keys = Velmora::Inputs::InputManager::Instance.Get();
+    auto key = ownKey;
     if (key == Engine::KeyCode::None && binding && keys) key = keys->GetInputKeycodeByType(*binding);
     if (key != Engine::KeyCode::None || binding) button->key = key;
 }

@@ -44,7 +44,9 @@ public:
     void OnPointerUp(Engine::PointerEvent&) override { OnUp(); }
 
 private:
-    void FollowBinding() { SetKey(Engine::KeyCode::None); }
+    void FollowBinding();
+
+    Engine::KeyCode ownKey = Engine::KeyCode::None;
 };
 
 }  // namespace Trekmont::UISystem

@@ -1,12 +1,14 @@
 #include "framework/UISystem/Gameplay/Inspectables/RepairStationUI.h"
 
 #include "engine/scene/SceneObject.h"
+#include "engine/ui/Graphic.h"
 #include "engine/ui/Ui.h"
 #include "framework/Building/Placeables/RepairStation.h"
 #include "framework/Inventory/Containers/ItemSlot.h"
 #include "framework/Inventory/IInventory.h"
 #include "framework/UISystem/Gameplay/Crafting/RequirementUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemContainerUI.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/_Core/ICustomActionManager.h"
 
@@ -46,20 +48,30 @@ void RepairStationUI::UpdateUI() {
         if (i < needed.size()) m_RequiredItemUIs[i]->Display(needed[i], *PlayerInventory());
     }
     m_RepairButton->Owner().SetActive(can && PlayerInventory()->HasMaterials(needed));
-    m_RepairButton->SetInteractable(true);
+}
+
+void RepairStationUI::ShowBusy(bool busy) {
+    isRepairing = busy;
+    m_RepairButton->SetInteractable(!busy);
+    m_Progress->Owner().Parent()->SetActive(busy);
+}
+
+void RepairStationUI::OnInterfaceUpdate() {
+    if (isRepairing) m_Progress->fillAmount = GetModule<ICustomActionManager>()->Progress();
 }
 
 void RepairStationUI::OnRepairBtnClicked() {
     const float duration = m_RepairStation->m_RepairDuration;
     auto* actions = GetModule<ICustomActionManager>();
     if (duration <= 0.01f || !actions) return OnRepairDone();
-    m_RepairButton->SetInteractable(false);  // so that one sees that he is at it
-    actions->StartAction(
-        {"Item Repair", "Repairing Item...", duration, true, true, [this] { OnRepairDone(); }, [this] { UpdateUI(); }});
+    actions->StartAction({"Item Repair", "Repairing Item...", duration, true, true, [this] { OnRepairDone(); },
+                          [this] { ShowBusy(false); }});
+    ShowBusy(true);
 }
 
 void RepairStationUI::OnRepairDone() {
-    if (!m_RepairStation) return;  // he left meanwhile
+    ShowBusy(false);
+    if (!m_RepairStation) return MessageDisplayerUI::PushMessageByStringMessage({"General1", "Not made"}, false);
     m_RepairStation->RepairItem(*Player());
     UpdateUI();
 }

@@ -7,6 +7,7 @@
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
 namespace Engine {
+class Box;
 class Button;
 class Label;
 }  // namespace Engine
@@ -25,6 +26,7 @@ public:
     Engine::Ref<PanelUI> m_Panel;
     Engine::Ref<ItemContainerUI> m_ContainerUI;
     Engine::Ref<Engine::Button> m_RepairButton;
+    Engine::Ref<Engine::Box> m_Progress;
     Engine::Ref<Engine::Label> m_PlaceItemMsg;
     Engine::Wording m_CanNotRepairItemText;
     Engine::Wording m_PlaceItemText;
@@ -35,13 +37,16 @@ public:
     void Inspect(IInteractable& station) override;
     void EndInspection() override;
     void OnAttachment() override;
+    void OnInterfaceUpdate() override;
 
 private:
     void UpdateUI();
+    void ShowBusy(bool busy);
     void OnRepairBtnClicked();
     void OnRepairDone();
 
     Engine::Ref<RepairStation> m_RepairStation;
+    bool isRepairing = false;
 };
 
 }  // namespace Trekmont::UISystem

@@ -9,6 +9,7 @@
 #include "framework/Inventory/ItemInfo.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 
 namespace Trekmont::UISystem {
 
@@ -29,7 +30,9 @@ void ItemAutoMover::TryAutoMove(ItemSlotUI& slot) const {
     const auto& from = *slot.Container();
     const auto* station = GetModule<IInventoryInspectManager>()->ExternalContainer();
     if (station && from.Flag() != External) {
-        station->ItemContainer()->AddOrSwap(from, *slot.Slot());
+        auto& place = *station->ItemContainer();
+        if (place.AllowsItem(*item, true)) place.AddOrSwap(from, *slot.Slot());
+        else MessageDisplayerUI::PushMessageByStringMessage({"VelmoraGeneralTable", "DoesNotGoHere"}, false);
         return;
     }
     const auto hands = IsWieldable(*item) ? Holster : Nothing;
