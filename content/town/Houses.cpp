@@ -238,7 +238,8 @@ Engine::SceneObject& AddHouse(Engine::SceneObject& parent, const HousePlan& plan
     auto& ground = house.Child(0);
     ground.SetLayer(Engine::Layers::Wall);
     KeepFrontOutOfView(ground);
-    if (auto* awning = house.Find("awning")) KeepFrontOutOfView(*awning);
+    for (const char* part : {"awning", "balcony", "bay"})
+        if (auto* front = house.Find(part)) KeepFrontOutOfView(*front);
     for (const auto& box : hasGarage ? SolidAroundGarage(up) : std::vector{all})
         MakeSolidAndBlind(ground, box, up - StoreyHeight);
     if (hasGarage) FitGarage(house);

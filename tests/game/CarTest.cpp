@@ -262,6 +262,21 @@ TEST_F(CarTest, ItsViewSwingsOffAWallAndBackWithoutAJump) {
     EXPECT_LT(farthest, 0.35f);
 }
 
+TEST_F(CarTest, StaysInViewAboveItsSpeedWithItsBackToAHouse) {
+    constexpr float Speed = 0.13f;  // as high as it is shown
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    for (const float x : {-14.0f, 5.0f, 17.0f, 33.0f}) {
+        car.controller->Place({x, 0, TownPlan::FrontAway - car.controller->size.z / 2 - 0.1f}, 180);
+        Hollwick::CarCam::Instance->Follow(car.controller.Get());
+        Play(0.5f);
+        TakePicture("car-back-to-house");
+        const Vec3 seen = Engine::Camera::WorldToViewport(car.Owner().PointToWorld({0, 0.7f, 0}));
+        EXPECT_GT(seen.y, Speed) << x;
+        EXPECT_LT(std::abs(seen.x - 0.5f), 0.3f) << x;
+    }
+}
+
 TEST_F(CarTest, NoAwningComesBeforeHisEyesWhileHeGoesBack) {
     auto& car = Buy();
     GetIn(car);

@@ -129,9 +129,12 @@ void CarCam::Look() {
     const Vec3 way = WayAlong(arm);
     const float share = arm.length / glm::length(way);
     const Vec3 place = Owner().PointToWorld(Roof() + way * share);
-    // From close by or high up it looks farther ahead, or the roof would fill the picture.
-    const float ahead = 1.5f + 4 * (1 - share) + 0.02f * arm.up;
+    // From close behind him it looks farther ahead, or the roof would fill the picture.
+    constexpr float Beside = 40;  // degrees
+    const float swung = std::min((arm.up + std::abs(arm.aside)) / Beside, 1.0f);
+    const float ahead = 1.5f + 4 * (1 - share) * (1 - swung);
     carCam->Owner().SetPose(place, Engine::LookRotation(Owner().PointToWorld({0, 0.55f, ahead}) - place));
+    carCam->fieldOfView = glm::mix(closeView, usualView, share);
 }
 
 }  // namespace Hollwick

@@ -18,7 +18,8 @@ public:
 
     Engine::Ref<Engine::Camera> carCam;  // on a child that is switched off
     Engine::Vec3 behind{0, 3.0f, -6.4f};
-    float rotationThreshold = 1;  // metres a second; who is slower looks ahead
+    float usualView = 69, closeView = 94;  // degrees across; the wider one where a wall leaves no room behind the car
+    float rotationThreshold = 1;           // metres a second; who is slower looks ahead
     float cameraStickiness = 10, cameraRotationSpeed = 5;
 
     /// None: the player sees with his own eyes again.
