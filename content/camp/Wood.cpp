@@ -46,6 +46,14 @@ float Spread(int index, int line) {
     return static_cast<float>(share - std::floor(share));
 }
 
+/// The first ones of the town, which one sees from the camp.
+struct House {
+    Vec2 place;
+    float yaw;
+};
+constexpr std::array Houses{House{{-7.6f, 30}, -8}, House{{-1.9f, 32}, 0}, House{{3.4f, 30.5f}, 6},
+                            House{{-12.8f, 28}, -12}};
+
 class Wood {
 public:
     Wood(SceneObject& things, SceneObject& plants, SceneObject& trees) : things(things), plants(plants), trees(trees) {}
@@ -83,6 +91,11 @@ private:
     }
 
     static bool IsOnWayToTown(Vec2 place) { return place.y > 7 && std::abs(place.x + 2) < 2.1f + 0.05f * place.y; }
+    static bool IsInTown(Vec2 place) {
+        constexpr float Walls = 4;
+        return std::ranges::any_of(Houses,
+                                   [&](const House& house) { return glm::distance(place, house.place) < Walls; });
+    }
     /// Its shadow would lie on the people by the fire.
     static bool TakesTheSun(Vec2 place) {
         const auto& sun = Engine::Lighting::Current().toSun;
@@ -109,7 +122,7 @@ private:
                 continue;
             grown.push_back(place);
             constexpr float Branches = 4.4f;  // no farther from the cabin's middle, they would grow into its windows
-            if (glm::distance(place, Cabin) < Branches) continue;
+            if (glm::distance(place, Cabin) < Branches || IsInTown(place)) continue;
             if (i % 5 < 2) AddBush(place + Vec2(0.7f, -0.9f), i);
             // No log lands behind the fence, and no tree there is within an axe's reach.
             constexpr float FallenTree = 4, AxesReach = 2.8f;
@@ -186,13 +199,10 @@ private:
 
     void AddTown() const {
         constexpr std::array Awnings{"coral", "teal", "mustard", "navy"};
-        const std::vector<std::pair<Vec2, float>> places{
-            {Vec2(-7.6f, 30), -8.0f}, {Vec2(-1.9f, 32), 0.0f}, {Vec2(3.4f, 30.5f), 6.0f}, {Vec2(-12.8f, 28), -12.0f}};
         auto& sky = *things.GetInChildren<Trekmont::WorldManagement::OpenSky>();
-        for (std::size_t i = 0; i < places.size(); ++i) {
+        for (std::size_t i = 0; i < Houses.size(); ++i) {
             const std::string model = "house_" + std::to_string(i);
-            auto& house =
-                Put(things, "street/" + model, places[i].first, places[i].second, 1, Cloth(Awnings[i], "cream"));
+            auto& house = Put(things, "street/" + model, Houses[i].place, Houses[i].yaw, 1, Cloth(Awnings[i], "cream"));
             auto& windows = AddModel(house, "lit/" + model + "_evening");
             windows.Get<Engine::MeshRenderer>()->castsShadow = false;
             sky.m_Lamps.emplace_back(windows);
