@@ -68,7 +68,7 @@ SceneObject& AddPlace(SceneObject& columns, const char* name, float width) {
 /// Between two panels: what is let go there by a hair isn't thrown on the ground.
 void AddSeam(SceneObject& columns) {
     auto& seam = AddPlace(columns, "seam", 16);
-    seam.Add<Engine::Box>();
+    seam.Add<Engine::Box>().style.fill = {0, 0, 0, 0};
     seam.Add<ItemDropSafeZone>();
 }
 
