@@ -45,7 +45,6 @@ void AddBags(SceneObject& player) {
     drop.m_DropTransform = player.Find("head");
     drop.m_SackTemplate = Items::Sack;
     drop.m_ItemDropSettings.PositionOffset = {0, -0.3f, 0.7f};
-    drop.m_ItemDropSettings.RotationRandomness = 1;
     drop.m_ItemDropSettings.DropSpeed = 2;
     drop.m_ItemDropSettings.DropAngularFactor = 0.01f;
     drop.m_ItemDropSettings.DropAudio = sound("throw");

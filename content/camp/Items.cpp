@@ -4,6 +4,7 @@
 #include <map>
 #include <nlohmann/json.hpp>
 
+#include "content/camp/FallsFlat.h"
 #include "content/camp/ItemHeap.h"
 #include "content/camp/LiesLow.h"
 #include "content/camp/Pieces.h"
@@ -50,23 +51,6 @@ void MakePickup(SceneObject& object, const std::string& name) {
     object.Add<Trekmont::SaveableObject>().m_PrefabID = name;
 }
 
-/// A flat or long thing gets edges and ends that are too thin to stand on.
-void ThinEdges(SceneObject& object, Engine::BoxCollider& box) {
-    constexpr float Slender = 2.1f, Thin = 0.02f;
-    auto core = box.Size(), rest = core;
-    const int narrow = core.x <= std::min(core.y, core.z) ? 0 : core.y <= core.z ? 1 : 2;
-    const float width = core[narrow];
-    for (const int along : {(narrow + 1) % 3, (narrow + 2) % 3}) {
-        if (core[along] > Slender * width) rest[along] -= 2 * width * width / core[along];  // enough to fall over
-    }
-    if (rest == core) return;
-    core[narrow] = Thin;
-    auto& edges = object.Add<Engine::BoxCollider>();
-    edges.SetSize(core);
-    edges.SetCentre(box.Centre());
-    box.SetSize(rest);
-}
-
 template <class Pickup = Trekmont::ItemPickup>
 void BuildPickup(SceneObject& object, const std::string& name, const json& entry) {
     const float scale = entry.value("scale", 1.0f);
@@ -81,7 +65,7 @@ void BuildPickup(SceneObject& object, const std::string& name, const json& entry
     box.SetSize(glm::max(size, Engine::Vec3(0.12f)));
     box.SetCentre(box.Centre() * scale);
     look.Add<LiesLow>().toSpare = (box.Size() - size) * 0.5f;
-    ThinEdges(object, box);
+    object.Add<FallsFlat>().size = size;
     MakePickup<Pickup>(object, name);
     using enum Trekmont::InventorySystem::ItemContainerFlags;
     if (!worn.empty()) object.Get<Pickup>()->m_PrimaryFlags = Equipment;  // he puts it on, if he wears nothing there
