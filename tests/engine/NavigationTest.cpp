@@ -123,6 +123,19 @@ TEST_F(NavigationTest, AgentsPassEachOtherInADoorway) {
     }
 }
 
+TEST_F(NavigationTest, AgentsMindWhoIsNearestInACrowd) {
+    for (int i = 0; i < 8; ++i) Agent({-2.3f, 0, 3.25f + 0.5f * static_cast<float>(i)});
+    const auto& ahead = Agent({-0.3f, 0, 5});
+    auto& agent = Agent({-2, 0, 5});
+    agent.SetDestination({4, 0, 5});
+    float nearest = 5;
+    for (int i = 0; i < 400; ++i) {
+        Loop::Run(0.02f);
+        nearest = std::min(nearest, glm::distance(agent.NextPosition(), ahead.NextPosition()));
+    }
+    EXPECT_GT(nearest, 0.4f);
+}
+
 TEST_F(NavigationTest, AgentsSqueezePastWhoStandsInAnAisle) {
     for (const float side : {-1.0f, 1.0f}) Shelf({side, 0.5f, 5}, {1, 1, 4});
     Settle();
