@@ -330,6 +330,32 @@ TEST_F(CustomerTest, FetchFirstWhatNobodyStandsBefore) {
         << "there is no other place, and he doesn't wait for ever";
 }
 
+TEST_F(CustomerTest, GoWhereNobodyStands) {
+    const auto fill = [](const Engine::Template& furniture, Vec3 place) -> auto& {
+        auto& slot = *furniture.Make(place).GetInChildren<PlaceableInteractInfo>();
+        slot.Put(*Product(0).productData.productPrefab->Make().Get<ProductsInfo>());
+        return slot;
+    };
+    fill(Furniture::ClothesShelf, {0, 0, 6});
+    const auto& mannequin = fill(Furniture::MannequinMan, {6, 0, 6});
+    auto& chair = Scenes::Add("chair");
+    chair.SetPosition({0.4f, 0, 6.9f});  // who wants to stand there stands beside it
+    ShopFloor::AddObstacle(chair, {0.4f, 1, 0.8f});
+    Frames(20);
+    auto& store = *VelmoraController::Instance;
+    const auto& other = CustomerFigures()[0]->Make({-4, 0, 3});
+    const auto& wanted = Product(0).productData.specialId;
+    Ref<Engine::SceneObject> place;
+    ASSERT_TRUE(store.GetShelfByModelID(wanted, other, place, false));
+    ASSERT_TRUE(store.GetRandomMannequin(other, place));
+
+    const auto stand = [](Vec3 where) { Spawner().Welcome(*CustomerFigures()[1]->Make(where).Get<CustomerShop>()); };
+    for (const auto& point : mannequin.ItemTakePoints()) stand(point->Position());
+    stand({-0.3f, 0, 6.75f});
+    EXPECT_FALSE(store.GetShelfByModelID(wanted, other, place, false));
+    EXPECT_FALSE(store.GetRandomMannequin(other, place));
+}
+
 TEST_F(CustomerTest, TellWhyTheyLeaveWithNothing) {
     constexpr int Later = 20;  // few complain aloud by then
     WorldManager::Instance->SetTotalDays(Later);
