@@ -384,6 +384,25 @@ TEST_F(CustomerTest, StandBesideEachOther) {
             EXPECT_TRUE(one == other || glm::distance(one->Position(), other->Position()) > Shoulders);
 }
 
+TEST_F(CustomerTest, FaceTheirWayWhileTheyStepAside) {
+    std::vector<std::pair<Engine::SceneObject*, float>> people;  // and which way they go
+    for (const float side : {-1.0f, 1.0f})
+        ShopFloor::AddObstacle(Scenes::Add("shelf"), {1, 2, 3}).SetPosition({side, 0, 8});
+    Frames(20);
+    for (int i = 0; i < 8; ++i) {
+        const float way = i % 2 ? 1.0f : -1.0f, start = 2 + 0.4f * static_cast<float>(i);
+        auto& person = CustomerFigures()[1]->Make({0, 0, 8 - way * start}, Engine::LookRotation({0, 0, way}));
+        auto& goal = Scenes::Add("goal");
+        goal.SetPosition({0, 0, 8 + way * 6});
+        person.Get<Trekmont::Walker>()->GoTo(&goal);
+        people.emplace_back(&person, way);
+    }
+    for (int i = 0; i < 120; ++i) {
+        Play(0.05f, 0.05f);
+        for (const auto& [person, way] : people) ASSERT_GT(person->Forward().z * way, 0) << i;
+    }
+}
+
 /// What was in baskets and on the counter is back on display, or lies on the floor, for stockers to collect.
 TEST_F(CustomerTest, LeaveEverythingWhenTheReportOpens) {
     auto& shelf = ShopFloor::AddShelf({0, 0, 4});
