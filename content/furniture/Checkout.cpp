@@ -48,10 +48,10 @@ void KeepLaneFree(SceneObject& object, Vec3 seat) {
     lane.centre = {seat.x, lane.size.y / 2, -lane.size.z / 2};
 }
 
-/// Customers wait in a line that leaves the counter free for the next one.
+/// Customers wait in a line that leaves the counter free for the next one. Who isn't in it goes round its end.
 void AddQueue(SceneObject& object, Game::CashierController& cashier) {
     constexpr int Places = 5;
-    constexpr Vec3 First{0.1f, 0, 0.85f}, Step{0.74f, 0, 0.24f};
+    constexpr Vec3 First{0.1f, 0, 0.85f}, Step{0.62f, 0, 0.23f};
     static const auto paint = [] {
         auto material = std::make_shared<Engine::Material>("queue");
         material->tint = {1, 0.93f, 0.8f, 0.45f};
@@ -76,6 +76,11 @@ void AddQueue(SceneObject& object, Game::CashierController& cashier) {
         body.SetHeight(1.6f);
         body.SetCentre({0, 0.8f, 0});
     }
+    auto& line = AddPoint(object, "line", First + Step * ((Places - 1) / 2.0f));
+    line.SetLocalRotation(Engine::LookRotation(Step));
+    auto& obstacle = line.Add<Engine::NavObstacle>();
+    obstacle.size = {0.1f, 1, glm::length(Step) * (Places - 1)};
+    obstacle.isPassable = true;
     cashier.customerStopPointsParent = queue;
     cashier.SetupPoints();
 }

@@ -169,12 +169,12 @@ void FurnishBackWall() {
 }
 
 void FurnishMiddle(SceneObject& walls) {
-    Place(Furniture::Rail, -2.05f, 6, 172, 4);
-    Place(Furniture::Rail, 0.95f, 6.45f, 106);
-    auto& rug = AddModel(walls, "rug", {-1.75f, 0, 3.55f}, 176, Cloth("cream", "coral"));
+    Place(Furniture::Rail, -2.3f, 5.75f, 172, 4);
+    Place(Furniture::Rail, 1.1f, 6.5f, 106);
+    auto& rug = AddModel(walls, "rug", {-1.1f, 0, 2.7f}, 176, Cloth("cream", "coral"));
     rug.SetLocalScale({1.25f, 1, 1.37f});
     LayAsCarpet(rug);
-    auto& table = Place(Furniture::Table, -1.75f, 3.55f, 176, 1);
+    auto& table = Place(Furniture::Table, -1.1f, 2.7f, 176, 1);
     PutBox(table, "storage_box/storage_box", {0.38f, 0.245f, 0}, "accent_light", "accent");
     PutBox(table, "storage_box/storage_box", {-0.22f, 0.245f, 0}, "cream", "mustard");
     constexpr float Stage = 0.16f;

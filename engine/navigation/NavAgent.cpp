@@ -17,7 +17,7 @@ constexpr float Closest = 0.02f;
 
 /// Seconds that people look ahead, and that they wait for others.
 constexpr float Foresight = 2.5f;
-constexpr float Patience = 2, LongestWait = 3;
+constexpr float Patience = 1, LongestWait = 2;
 
 Vec3 Flat(Vec3 vector) { return {vector.x, 0, vector.z}; }
 
@@ -27,6 +27,7 @@ struct Neighbour {
     float share;
     float room;
 
+    float Distance() const { return glm::length(between); }
     /// If this one walked like that from now on.
     float TimeToTouch(Vec3 candidate) const {
         const Vec3 approach = (candidate - shared) * share;
@@ -187,12 +188,17 @@ Vec3 NavAgent::WayAround(Vec3 wanted, const std::vector<NavAgent*>& all, std::si
     std::size_t count = 0;
     const auto mind = [&](const NavAgent& other) {
         const Vec3 between = other.nextPosition - nextPosition;
-        const bool near = glm::dot(between, between) < Sight * Sight && std::abs(between.y) < 1;
-        if (!near || count == MostMinded) return;
+        if (glm::length(between) >= Sight || std::abs(between.y) >= 1) return;
         // Others step aside as well, so each takes half of the trouble; those who stand don't.
         const bool stands = !other.hasPath;
-        minded[count++] = {Flat(between), stands ? Vec3(0) : (velocity + other.velocity) * 0.5f, stands ? 1.0f : 2.0f,
-                           (radius + other.radius) * Brushing};
+        const Neighbour neighbour{Flat(between), stands ? Vec3(0) : (velocity + other.velocity) * 0.5f,
+                                  stands ? 1.0f : 2.0f, (radius + other.radius) * Brushing};
+        if (count < MostMinded) {
+            minded[count++] = neighbour;
+            return;
+        }
+        auto& farthest = *std::ranges::max_element(minded, {}, &Neighbour::Distance);
+        if (neighbour.Distance() < farthest.Distance()) farthest = neighbour;
     };
     for (auto i = self; i-- > 0 && nextPosition.x - all[i]->nextPosition.x < Sight;) mind(*all[i]);
     for (auto i = self + 1; i < all.size() && all[i]->nextPosition.x - nextPosition.x < Sight; ++i) mind(*all[i]);

@@ -12,11 +12,12 @@ struct NavGeometry {
         Vec3 corners[3];
         bool walkable;
     };
-    /// An upright prism that nobody can be in.
+    /// An upright prism that nobody can be in, or that people only rather go round.
     struct Block {
         std::vector<Vec3> outline;
         float bottom;
         float top;
+        bool isPassable = false;
         bool operator==(const Block&) const = default;
     };
 

@@ -17,6 +17,9 @@ namespace {
 constexpr int TileCells = 64;
 /// Fine steps in height, so that people neither sink in nor float.
 constexpr float CellHeight = 0.02f;
+/// Ground that people rather go round, and how many times as far it feels.
+constexpr unsigned char Busy = 1;
+constexpr float BusyCost = 6;
 constexpr int CornersPerPolygon = 6;
 constexpr int LongestPath = 4096;
 /// Polygons that a search may look at. A whole town has some ten thousand; who runs out finds only part of the way.
@@ -40,7 +43,7 @@ struct Cells {
 void CutOut(const std::vector<NavGeometry::Block>& blocks, rcContext& context, rcCompactHeightfield& ground) {
     for (const auto& block : blocks) {
         rcMarkConvexPolyArea(&context, &block.outline[0].x, static_cast<int>(block.outline.size()), block.bottom,
-                             block.top, RC_NULL_AREA, ground);
+                             block.top, block.isPassable ? Busy : RC_NULL_AREA, ground);
     }
 }
 
@@ -59,6 +62,7 @@ struct NavMesh::Tile {
 
 NavMesh::NavMesh(const NavSettings& wanted)
     : settings(wanted), detour(dtAllocNavMesh(), dtFreeNavMesh), query(dtAllocNavMeshQuery(), dtFreeNavMeshQuery) {
+    filter.setAreaCost(Busy, BusyCost);
     // Heights are rounded up to whole cells. This way the floor at 0 stays at 0.
     settings.min.y = std::floor(settings.min.y / CellHeight) * CellHeight + 1e-4f;
     const float tileSize = TileCells * settings.cellSize;

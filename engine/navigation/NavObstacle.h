@@ -16,6 +16,8 @@ public:
 
     Vec3 size{1};
     Vec3 centre{0};
+    /// People only walk through where the way round is much longer: others often stand there.
+    bool isPassable = false;
 
     void OnEnable() override;
     void OnDisable() override;

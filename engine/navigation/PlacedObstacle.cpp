@@ -50,7 +50,7 @@ void PlacedObstacle::Settle(NavMesh& mesh) {
     const auto bounds = Bounds{-half, half}.Transformed(pose);
     // People bump into what hangs lower than they are tall.
     hole = NavGeometry::Block{NavGeometry::Outline(pose, Vec3(0), half, mesh.Settings().agentRadius),
-                              bounds.min.y - mesh.Settings().agentHeight, bounds.max.y};
+                              bounds.min.y - mesh.Settings().agentHeight, bounds.max.y, owner.isPassable};
     mesh.Add(*hole);
 }
 

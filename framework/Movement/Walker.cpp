@@ -95,11 +95,12 @@ void Walker::StepTo(Vec3 place) {
     Owner().SetPosition(agent->NextPosition());  // which stays out of the furniture
 }
 
-/// Towards the next corner, or past whoever is in the way.
+/// The way he walks. Who only steps aside for somebody still faces where he is going.
 void Walker::LookAhead() {
     const Vec3 velocity = agent->Velocity();
     animator->SetFloat("Pace", glm::length(velocity) / clipPace);
-    Vec3 way = velocity == Vec3(0) ? agent->SteeringTarget() - Owner().Position() : velocity;
+    constexpr float Intent = 0.7f;  // m/s
+    Vec3 way = velocity + Engine::Normalized(agent->SteeringTarget() - Owner().Position()) * Intent;
     way.y = 0;
     if (Engine::Normalized(way) != Vec3(0)) TurnTo(Engine::LookRotation(way));
 }

@@ -61,6 +61,23 @@ TEST_F(NavigationTest, FindsWholePathsAndTellsPartialOnes) {
     EXPECT_LT(path.Corners().back().z, 0);
 }
 
+TEST_F(NavigationTest, PeopleRatherGoRoundWhereOthersQueue) {
+    auto& queue = *Shelf({-1, 0.5f, 5}, {4, 1, 0.1f}).Get<NavObstacle>();
+    queue.isPassable = true;
+    Settle();
+    NavPath path;
+    ASSERT_TRUE(Navigation::FindPath({0.5f, 0, 4}, {0.5f, 0, 6}, path));
+    EXPECT_GT(path.Length(), 2.4f);
+    ASSERT_TRUE(Navigation::FindPath({-1, 0, 4}, {0, 0, 5}, path)) << "into it";
+
+    queue.SetEnabled(false);
+    queue.size.x = 12;  // from wall to wall
+    queue.SetEnabled(true);
+    Settle();
+    ASSERT_TRUE(Navigation::FindPath({0.5f, 0, 4}, {0.5f, 0, 6}, path));
+    EXPECT_LT(path.Length(), 2.1f) << "there is no other way";
+}
+
 TEST_F(NavigationTest, ObstaclesAreExactAndFollowTheirObject) {
     auto& shelf = Shelf({0, 0.5f, 5}, {4, 1, 0.5f}, 45);
     Settle();
@@ -121,6 +138,19 @@ TEST_F(NavigationTest, AgentsPassEachOtherInADoorway) {
         EXPECT_FALSE(agents[i]->HasPath());
         EXPECT_LT(glm::distance(agents[i]->NextPosition(), place(i, -1)), 0.15f);
     }
+}
+
+TEST_F(NavigationTest, AgentsMindWhoIsNearestInACrowd) {
+    for (int i = 0; i < 8; ++i) Agent({-2.3f, 0, 3.25f + 0.5f * static_cast<float>(i)});
+    const auto& ahead = Agent({-0.3f, 0, 5});
+    auto& agent = Agent({-2, 0, 5});
+    agent.SetDestination({4, 0, 5});
+    float nearest = 5;
+    for (int i = 0; i < 400; ++i) {
+        Loop::Run(0.02f);
+        nearest = std::min(nearest, glm::distance(agent.NextPosition(), ahead.NextPosition()));
+    }
+    EXPECT_GT(nearest, 0.4f);
 }
 
 TEST_F(NavigationTest, AgentsSqueezePastWhoStandsInAnAisle) {

@@ -330,6 +330,32 @@ TEST_F(CustomerTest, FetchFirstWhatNobodyStandsBefore) {
         << "there is no other place, and he doesn't wait for ever";
 }
 
+TEST_F(CustomerTest, GoWhereNobodyStands) {
+    const auto fill = [](const Engine::Template& furniture, Vec3 place) -> auto& {
+        auto& slot = *furniture.Make(place).GetInChildren<PlaceableInteractInfo>();
+        slot.Put(*Product(0).productData.productPrefab->Make().Get<ProductsInfo>());
+        return slot;
+    };
+    fill(Furniture::ClothesShelf, {0, 0, 6});
+    const auto& mannequin = fill(Furniture::MannequinMan, {6, 0, 6});
+    auto& chair = Scenes::Add("chair");
+    chair.SetPosition({0.4f, 0, 6.9f});  // who wants to stand there stands beside it
+    ShopFloor::AddObstacle(chair, {0.4f, 1, 0.8f});
+    Frames(20);
+    auto& store = *VelmoraController::Instance;
+    const auto& other = CustomerFigures()[0]->Make({-4, 0, 3});
+    const auto& wanted = Product(0).productData.specialId;
+    Ref<Engine::SceneObject> place;
+    ASSERT_TRUE(store.GetShelfByModelID(wanted, other, place, false));
+    ASSERT_TRUE(store.GetRandomMannequin(other, place));
+
+    const auto stand = [](Vec3 where) { Spawner().Welcome(*CustomerFigures()[1]->Make(where).Get<CustomerShop>()); };
+    for (const auto& point : mannequin.ItemTakePoints()) stand(point->Position());
+    stand({-0.3f, 0, 6.75f});
+    EXPECT_FALSE(store.GetShelfByModelID(wanted, other, place, false));
+    EXPECT_FALSE(store.GetRandomMannequin(other, place));
+}
+
 TEST_F(CustomerTest, TellWhyTheyLeaveWithNothing) {
     constexpr int Later = 20;  // few complain aloud by then
     WorldManager::Instance->SetTotalDays(Later);
@@ -356,6 +382,25 @@ TEST_F(CustomerTest, StandBesideEachOther) {
     for (const auto* one : people)
         for (const auto* other : people)
             EXPECT_TRUE(one == other || glm::distance(one->Position(), other->Position()) > Shoulders);
+}
+
+TEST_F(CustomerTest, FaceTheirWayWhileTheyStepAside) {
+    std::vector<std::pair<Engine::SceneObject*, float>> people;  // and which way they go
+    for (const float side : {-1.0f, 1.0f})
+        ShopFloor::AddObstacle(Scenes::Add("shelf"), {1, 2, 3}).SetPosition({side, 0, 8});
+    Frames(20);
+    for (int i = 0; i < 8; ++i) {
+        const float way = i % 2 ? 1.0f : -1.0f, start = 2 + 0.4f * static_cast<float>(i);
+        auto& person = CustomerFigures()[1]->Make({0, 0, 8 - way * start}, Engine::LookRotation({0, 0, way}));
+        auto& goal = Scenes::Add("goal");
+        goal.SetPosition({0, 0, 8 + way * 6});
+        person.Get<Trekmont::Walker>()->GoTo(&goal);
+        people.emplace_back(&person, way);
+    }
+    for (int i = 0; i < 120; ++i) {
+        Play(0.05f, 0.05f);
+        for (const auto& [person, way] : people) ASSERT_GT(person->Forward().z * way, 0) << i;
+    }
 }
 
 /// What was in baskets and on the counter is back on display, or lies on the floor, for stockers to collect.

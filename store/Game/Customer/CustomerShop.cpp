@@ -181,7 +181,7 @@ bool CustomerShop::TryGoToMannequin() {
 bool CustomerShop::TryGoToShelf() {
     if (!TrySearchModelInShelfAndMove()) return false;
     if (!currentItemTakePoint) {
-        walker->WaitForAvaibleWay(nullptr);  // for a place
+        WaitForPlace();
         return true;
     }
     if (lastItemTakedPoint && lastItemTakedPoint == currentItemTakePoint) {
@@ -193,17 +193,24 @@ bool CustomerShop::TryGoToShelf() {
     return true;
 }
 
+/// Now and then he looks at something else meanwhile: others may wait for the place that he stands in.
+void CustomerShop::WaitForPlace() {
+    constexpr float Patience = 0.7f;  // the chance that he stands there for two seconds more
+    if (Chance() < Patience) walker->WaitForAvaibleWay(nullptr);
+    else SetNewMoveTarget(CashierPointsFullMoveRandomShelf);
+}
+
 /// What lies where others stand already can wait until all else is found. Then he waits for a place there, though not
-/// for ever: they may wait for his.
+/// for ever: somebody may stay in it.
 bool CustomerShop::TrySearchModelInShelfAndMove() {
-    constexpr float Patience = 0.9f;  // the chance that he waits two seconds more
+    constexpr float Restraint = 0.95f;  // the chance that he doesn't push in yet
     for (const bool mayShare : {false, true}) {
         for (auto& wanted : BuyModelList) {
             if (wanted.buyCount <= 0) continue;
             currentSelectedShelf = VelmoraController::Instance->GetShelfByModelID(wanted.productData.specialId, Owner(),
                                                                                   currentItemTakePoint, mayShare);
             if (currentSelectedShelf) {
-                if (mayShare && Chance() < Patience) currentItemTakePoint = nullptr;
+                if (mayShare && Chance() < Restraint) currentItemTakePoint = nullptr;
                 return true;
             }
             if (!mayShare) continue;

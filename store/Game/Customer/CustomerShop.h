@@ -91,6 +91,7 @@ private:
     void GoToFirstShelf();
     bool TryGoToMannequin();
     bool TryGoToShelf();
+    void WaitForPlace();
     bool TrySearchModelInShelfAndMove();
     /// Also true when he gives up because all rooms are taken.
     bool TryGoToFittingRoom();

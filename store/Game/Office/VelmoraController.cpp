@@ -30,6 +30,12 @@ bool IsBehindWall(const PlaceableInteractInfo& slot, const Engine::SceneObject& 
     return Engine::Physics::Raycast(eye, Engine::Normalized(way), glm::length(way), Walls).has_value();
 }
 
+/// Where he stands who is sent there: something else may stand in the very spot.
+Engine::Vec3 StandingPlace(const Engine::SceneObject& point) {
+    constexpr float Reach = 0.5f;
+    return Engine::Navigation::Nearest(point.Position(), Reach).value_or(point.Position());
+}
+
 /// Also clears out what was destroyed without leaving.
 template <class T>
 void Enter(std::vector<Engine::Ref<T>>& list, T& entry) {
@@ -92,7 +98,7 @@ std::vector<Engine::Vec3> VelmoraController::TakenPlaces(Person& customer) const
     for (const auto& other : customerShopSpawner->SpawnedCustomerList()) {
         if (!other || &other->Owner() == &customer) continue;
         const auto* goal = other->Target();
-        places.push_back((goal ? *goal : other->Owner()).Position());
+        places.push_back(StandingPlace(goal ? *goal : other->Owner()));
     }
     for (const auto& worker : spawnedWorkerList)
         if (worker) places.push_back(worker->Owner().Position());
@@ -106,8 +112,8 @@ PlaceableInteractInfo* VelmoraController::FindSlot(Slots& slots, Person& custome
     const auto places = TakenPlaces(customer);
     const auto isTaken = [&places](const Engine::SceneObject& point) {
         constexpr float Shoulders = 0.52f;
-        return std::ranges::any_of(places,
-                                   [&](auto place) { return glm::distance(place, point.Position()) < Shoulders; });
+        const auto stand = StandingPlace(point);
+        return std::ranges::any_of(places, [stand](auto place) { return glm::distance(place, stand) < Shoulders; });
     };
     for (const bool mustShare : {false, true}) {
         if (mustShare && !mayShare) break;
@@ -136,8 +142,10 @@ PlaceableInteractInfo* VelmoraController::GetShelfRandom(Person& customer) {
 }
 
 PlaceableInteractInfo* VelmoraController::GetRandomMannequin(Person& customer, Point& currentItemTakePoint) {
-    return FindSlot(mannequinPlaceableInteractList, customer, currentItemTakePoint,
-                    [](const auto& slot) { return slot.PlacedProductsCount() > 0; });
+    constexpr bool MayShare = false;
+    return FindSlot(
+        mannequinPlaceableInteractList, customer, currentItemTakePoint,
+        [](const auto& slot) { return slot.PlacedProductsCount() > 0; }, MayShare);
 }
 
 PlaceableInteractInfo* VelmoraController::GetShelfByModelID(const std::string& productSpecialId, Person& customer,
