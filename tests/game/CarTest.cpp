@@ -519,6 +519,17 @@ TEST_F(CarTest, OthersGetPastWhereItIsLeft) {
     }
 }
 
+TEST_F(CarTest, NoCrowdGathersRoundItAtACorner) {
+    constexpr Vec3 BesideATree{54.1f, 0, -4.4f};
+    auto& car = Buy();
+    car.controller->Place(BesideATree, 132);
+    Play(60, 0.033f);
+    int near = 0;
+    for (const auto& path : Hollwick::CityAiManager::Instance->peopleWalkPath)
+        for (const auto& walker : path->Walkers()) near += glm::distance(walker->Position(), BesideATree) < 5;
+    EXPECT_LT(near, 7);
+}
+
 TEST_F(CarTest, NobodyGetsPastItThroughATable) {
     auto& car = Buy();
     const Vec3 beforeTheModelHouses{-22.5f, 0, 4.35f};

@@ -41,19 +41,22 @@ float CarDodger::LetDriverOut(float pace) const {
 }
 
 float CarDodger::StepTowards(float wanted) {
-    constexpr float Near = 0.5f, Sideways = 1.3f, Careful = 0.6f, TooNear = 0.3f;
+    constexpr float Near = 0.5f, Sideways = 1.3f, Careful = 0.6f, TooNear = 0.3f, Past = 2.5f;
     const float step = Sideways * Engine::Time::Delta();
     if (const auto* car = CarAt(aside)) {
         const Vec3 here = walker.Position(), ahead = here + walker.Forward() * Near;
-        const float side = step * SideToPass(*car), away = car->Away(here);
-        if (car->Away(here + walker.Right() * side) < std::min(away, TooNear))  // it stands askew, or came beside him
+        // Round a corner the other side may soon look nearer: he would go to and fro for ever.
+        if (side == 0 || IsShut(*car, side)) side = SideToPass(*car);
+        const float away = car->Away(here), then = car->Away(here + walker.Right() * (side * step));
+        if (then < std::min(away, TooNear))  // it stands askew, or came beside him
             return car->Away(ahead) < away ? -Careful : Careful;
-        aside += side;
+        aside += side * step;
         return car->Covers(ahead, Apart) ? 0 : Careful;
     }
     const float next = Engine::MoveTowards(aside, wanted, step);
     if (CarAt(next)) return Careful;
     aside = next;
+    if (!CarController::At(walker.Position(), Past)) side = 0;
     return 1;
 }
 
@@ -64,16 +67,16 @@ const CarController* CarDodger::CarAt(float place) const {
         const Vec3 point = there + walker.Forward() * along;
         const auto* car = CarController::At(point, Apart + 2 * HalfWide);
         if (!car) continue;
-        const float side = walker.PointToLocal(car->Owner().Position()).x > place - aside ? -1.0f : 1.0f;
-        if (car->Covers(point, Apart) || IsShut(*car, side)) return car;
+        const float where = walker.PointToLocal(car->Owner().Position()).x > place - aside ? -1.0f : 1.0f;
+        if (car->Covers(point, Apart) || IsShut(*car, where)) return car;
     }
     return nullptr;
 }
 
-bool CarDodger::IsShut(const CarController& car, float side) const {
+bool CarDodger::IsShut(const CarController& car, float where) const {
     constexpr float Chest = 1.1f;
     const Vec3 middle = walker.PointToLocal(car.Owner().Position());
-    const Vec3 beside = walker.PointToWorld({middle.x + side * (HalfAcross(car) + Apart), Chest, middle.z});
+    const Vec3 beside = walker.PointToWorld({middle.x + where * (HalfAcross(car) + Apart), Chest, middle.z});
     const auto things = Engine::MaskOf(Engine::Layers::Furniture, Engine::Layers::Interactable);
     const auto found =
         Engine::Physics::OverlapBox(beside, {HalfWide, Chest / 2, car.size.z / 2}, walker.Rotation(), things);

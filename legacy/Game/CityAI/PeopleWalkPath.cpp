@@ -177,7 +177,7 @@ float PeopleWalkPath::SpeedAmong(const Traveller& traveller, const std::vector<O
 float PeopleWalkPath::WantedSpeed(std::size_t index) {
     auto& traveller = travellers[index];
     LookAhead(traveller);
-    CarDodger cars(*traveller.object, traveller.aside, left, right);
+    CarDodger cars(*traveller.object, traveller.aside, traveller.side, left, right);
     return cars.LetDriverOut(traveller.freeSpeed * cars.StepTowards(traveller.freeAside));
 }
 

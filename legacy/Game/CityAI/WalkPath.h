@@ -45,6 +45,7 @@ protected:
         float freeAside = 0, freeSpeed = 0;
         float looksIn = 0;
         float waited = 0;  // seconds, for somebody to come through
+        float side = 0;    // of a car that he walks round
     };
     /// In the order of the way: whoever comes next is ahead.
     std::vector<Traveller> travellers;
