@@ -20,7 +20,9 @@ void CharacterPreviewRotationHandlerUI::OnDrag(Engine::PointerEvent& event) {
     m_RootEulerAngles.y += m_InvertYDirection ? -turn : turn;
     m_RootEulerAngles.x =
         std::clamp(m_RootEulerAngles.x + (m_InvertXDirection ? -tilt : tilt), -m_MaxXRotation, m_MaxXRotation);
-    m_Root->SetLocalEuler(m_RootEulerAngles);
+    // Towards who looks at it, however far it is turned: it never leans to a side.
+    m_Root->SetLocalRotation(Engine::FromEuler({m_RootEulerAngles.x, 0, 0}) *
+                             Engine::FromEuler({0, m_RootEulerAngles.y, m_RootEulerAngles.z}));
     m_Preview->TakePicture();
 }
 
