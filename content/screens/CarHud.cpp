@@ -22,7 +22,7 @@ void AddCarHud(Engine::SceneObject& page) {
     hud.speed = Ui::AddLabel(panel, "speed", "", 26, "textOnDark");
     hud.speed->align = Engine::Align::Right;
     hud.speed->Owner().Get<Rect>()->Sized(120, 40);
-    Ui::AddIcon(panel, "fuel icon", "drop", 24, "textOnDarkMuted");
+    hud.fuelIcon = Ui::AddIcon(panel, "fuel icon", "drop", 24, "textOnDarkMuted");
     hud.fuel = Ui::AddProgress(panel, "fuel", 1, "accent");
     hud.fuel->Owner().Parent()->Get<Rect>()->Sized(110, 10);
     ActionKeyMaker make(*page.FindDeep("actions"));

@@ -823,11 +823,12 @@ TEST_F(CarTest, WhoIsTooFastGetsATicketWhereHeStops) {
 
 TEST_F(CarTest, IsFilledUpAtThePump) {
     auto& car = Buy();
-    car.GetIn(*Trekmont::Player::LocalPlayer());
     car.data->fuel = 0;
+    car.GetIn(*Trekmont::Player::LocalPlayer());
     PutOnRoad(car, 0);
     Steer({0, 1});
     Play(2);
+    TakePicture("car-empty");
     EXPECT_GT(car.controller->Speed(), 1) << "it still gets to the pump";
     EXPECT_FALSE(IsShown("Fill up"));
     Steer({0, 0});

@@ -191,10 +191,10 @@ TEST_F(PlayerTest, HearsWhatHeWalksOn) {
     };
     walk({-6.5f, 0.1f, 5}, {-6.5f, 0, 2.5f});
     EXPECT_TRUE(Heard("Stone_SoftFootstep")) << "the pavement";
-    walk({0.4f, 0.1f, 2.4f}, {0.4f, 0, 5});
+    walk({1.05f, 0.1f, 2.4f}, {1.05f, 0, 4.8f});
     EXPECT_TRUE(Heard("Wood_SoftFootstep"));
     EXPECT_FALSE(Heard("Soft_SoftFootstep"));
-    walk({-3.2f, 0.1f, 3.05f}, {-0.5f, 0, 3.05f});
+    walk({-2.55f, 0.1f, 2.2f}, {0.15f, 0, 2.2f});
     EXPECT_TRUE(Heard("Soft_SoftFootstep")) << "the rug";
 }
 

@@ -83,7 +83,7 @@ void CarController::OnFrame() {
 
 void CarController::Accelerate(float seconds) {
     constexpr float Push = 5.5f, Idle = 2.2f, FastestBack = 6, Sharpest = 34, WheelTurn = 110;
-    const float limit = throttle < 0 ? FastestBack : topSpeed;
+    const float limit = throttle < 0 ? std::min(FastestBack, topSpeed) : topSpeed;
     const bool brakes = throttle * speed < 0;
     if (throttle == 0 || std::abs(speed) > limit) speed = Engine::MoveTowards(speed, 0, Idle * seconds);
     else if (brakes) speed = Engine::MoveTowards(speed, 0, Brakes * std::abs(throttle) * seconds);

@@ -38,7 +38,9 @@ void CarHudUI::OnFrame() {
     const float fast = std::abs(car.controller->Speed()) * CarController::KmPerHour;
     speed->SetText({"CarStore", "Speed", {Engine::FormatNumber(fast, "0")}});
     fuel->fillAmount = car.data->fuel;
-    fuel->style.fill = Engine::Theme::GetColour(car.data->fuel < Low ? "dangerOnDark" : "accent");
+    const bool isLow = car.data->fuel < Low;
+    fuel->style.fill = Engine::Theme::GetColour(isLow ? "dangerOnDark" : "accent");
+    fuelIcon->colour = Engine::Theme::GetColour(isLow ? "dangerOnDark" : "textOnDarkMuted");  // an empty bar has none
 }
 
 }  // namespace Hollwick

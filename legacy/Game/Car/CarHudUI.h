@@ -4,6 +4,7 @@
 
 namespace Engine {
 class Box;
+class Image;
 class Label;
 }  // namespace Engine
 namespace Trekmont::UISystem {
@@ -17,6 +18,7 @@ class CarHudUI : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> panel;
     Engine::Ref<Engine::Label> speed;
+    Engine::Ref<Engine::Image> fuelIcon;
     Engine::Ref<Engine::Box> fuel;
     Engine::Ref<Trekmont::UISystem::KeyboardUI_Template> leave, fill;
 

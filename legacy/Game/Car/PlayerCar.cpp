@@ -61,6 +61,7 @@ void PlayerCar::GetIn(Trekmont::ICharacter& character) {
     Hold(true);
     CarCam::Instance->Follow(controller.Get());
     OnDrivenChanged();
+    TellIfEmpty();
 }
 
 void PlayerCar::GetOut() {
@@ -166,7 +167,14 @@ void PlayerCar::OnLateFrame() {
 
 void PlayerCar::Burn(float metres) const {
     constexpr float Tank = 6000;  // metres
+    if (data->fuel <= 0) return;
     data->fuel = std::max(data->fuel - metres / Tank, 0.0f);
+    TellIfEmpty();
+}
+
+void PlayerCar::TellIfEmpty() const {
+    if (data->fuel > 0) return;
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"CarStore", "Empty tank"}, false);
 }
 
 void PlayerCar::OnBump(float speed, Vec3 place) {

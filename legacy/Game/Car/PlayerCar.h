@@ -48,6 +48,7 @@ private:
     void Hold(bool value);
     void OnBump(float speed, Engine::Vec3 place);
     void Burn(float metres) const;
+    void TellIfEmpty() const;
     void GetTowed();
     Engine::Vec3 PlaceBeside() const;
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <limits>
+#include <utility>
 
 #include "engine/audio/AudioSource.h"
 #include "engine/core/Random.h"
@@ -153,7 +154,19 @@ bool CarWalkPath::MayCome(const Traveller& traveller, Vec3 from) const {
     });
 }
 
+void CarWalkPath::Turn(Traveller& traveller, float metres) {
+    constexpr float Steepest = 14, Quickness = 30;  // degrees, and a second
+    const float sideways = traveller.aside - std::exchange(traveller.asideBefore, traveller.aside);
+    if (metres == 0 && traveller.turn == 0) return;
+    if (metres != 0) {
+        const float wanted = std::clamp(glm::degrees(std::atan(sideways / metres)), -Steepest, Steepest);
+        traveller.turn = Engine::MoveTowards(traveller.turn, wanted, Quickness * Engine::Time::Delta());
+    }
+    traveller.object->SetRotation(traveller.object->Rotation() * Engine::FromEuler({0, traveller.turn, 0}));
+}
+
 void CarWalkPath::Moved(Traveller& traveller, float metres) {
+    Turn(traveller, metres);
     traveller.gaveWay = std::max(traveller.gaveWay - metres, 0.0f);
     if (auto* engine = traveller.object->Get<Engine::AudioSource>()) engine->pitch = CarLook::Revs(traveller.speed);
     if (auto* lamps = traveller.object->GetInChildren<CarLamps>()) lamps->Brake(Brakes(traveller));

@@ -38,6 +38,8 @@ private:
     static void KeepAway(Traveller& traveller, const Obstacle& ahead, bool passes);
     static bool MayBackOff(const Traveller& traveller, const CarController& before);
     static bool Brakes(const Traveller& traveller);
+    /// Its nose points where it swings out to.
+    static void Turn(Traveller& traveller, float metres);
 };
 
 }  // namespace Hollwick

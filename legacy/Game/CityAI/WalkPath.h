@@ -44,8 +44,9 @@ protected:
         // What he has found out about the way before him, and when he will look again.
         float freeAside = 0, freeSpeed = 0;
         float looksIn = 0;
-        float waited = 0;  // seconds, for somebody to come through
-        float side = 0;    // of a car that he walks round
+        float waited = 0;                 // seconds, for somebody to come through
+        float side = 0;                   // of a car that he walks round
+        float asideBefore = 0, turn = 0;  // in a car: degrees to the right of the way, while it swings out
     };
     /// In the order of the way: whoever comes next is ahead.
     std::vector<Traveller> travellers;
