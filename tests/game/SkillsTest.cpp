@@ -134,8 +134,11 @@ TEST_F(SkillsTest, WhoTakesAWalkWithThePlayerIsStillBesideHimTomorrow) {
     ASSERT_TRUE(WifeControl::Along);
     const auto& me = Trekmont::Player::LocalPlayer()->Owner();
     EXPECT_LT(glm::distance(WifeControl::Along->Owner().Position(), me.Position()), 3);
-    GoHome();
-    EXPECT_EQ(Scenes::FindAll<WifeControl>().size(), 1) << "nobody else is at home meanwhile";
+    const auto& home = GoHome();
+    EXPECT_FALSE(WifeControl::Along) << "the walk is over";
+    Trekmont::Player::LocalPlayer()->lookHandler->SetLook(home.Euler().y, 0);  // out of the door
+    EXPECT_TRUE(PlayUntil([] { return Scenes::FindAll<WifeControl>().size() == 1; }, 3));
+    EXPECT_LT(home.PointToLocal(Scenes::FindFirst<WifeControl>()->Owner().Position()).z, -1) << "both are inside";
 }
 
 class NewcomerTest : public Velmora::GamePlayTest {

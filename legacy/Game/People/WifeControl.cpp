@@ -1,5 +1,7 @@
 #include "legacy/Game/People/WifeControl.h"
 
+#include <utility>
+
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/_Core/Player.h"
@@ -8,6 +10,7 @@
 #include "legacy/Game/House/HouseEnterExitOpenUI_Trigger.h"
 #include "legacy/Game/People/Wife.h"
 #include "legacy/Game/People/WifeNavmesh.h"
+#include "legacy/Game/Player/WifeSpawner.h"
 
 namespace Hollwick {
 
@@ -29,10 +32,14 @@ void WifeControl::GoHome() {
     StartSequence(Vanish());
 }
 
-/// During a talk, and while he turns back after it, he stays where he is. Into houses he doesn't follow.
+/// During a talk, and while he turns back after it, he stays where he is. Into houses he doesn't follow, but a walk
+/// ends where both of them live.
 void WifeControl::OnFrame() {
     const auto* player = Trekmont::Player::LocalPlayer();
-    const bool isInside = static_cast<bool>(HouseEnterExitOpenUI_Trigger::entered);
+    const auto& house = HouseEnterExitOpenUI_Trigger::entered;
+    const bool isInside = static_cast<bool>(house);
+    const bool comesIn = !std::exchange(wasInside, isInside) && isInside;
+    if (IsAlong() && comesIn && house->Owner().GetInChildren<WifeSpawner>()) GoHome();
     const bool follows = IsAlong() && player && !isInside && !Owner().Get<Wife>()->IsHeld();
     navmesh->movePositionTransform = follows ? &player->Owner() : nullptr;
 }

@@ -23,6 +23,7 @@ private:
     Engine::Sequence Vanish();
 
     Engine::Ref<WifeNavmesh> navmesh;
+    bool wasInside = false;  // the player, a frame ago
 };
 
 }  // namespace Hollwick

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/physics/Physics.h"
+#include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "legacy/Game/Managers/GameSettings.h"
@@ -24,6 +25,14 @@ void WifeSpawner::OnEnable() {
     WhileEnabled(Velmora::EventManager::NewDayStart_PlayerWakeUp, this, &WifeSpawner::ChangePlace);
     ChangePlace();
     Spawn();
+}
+
+/// Who comes home with the player doesn't appear before his eyes.
+void WifeSpawner::OnFrame() {
+    constexpr Engine::Vec3 Half{0.5f, 1, 0.5f};
+    if (spawned) return;
+    const auto middle = Owner().Position() + Engine::Vec3(0, Half.y, 0);
+    if (!Engine::Camera::Sees({middle - Half, middle + Half})) Spawn();
 }
 
 void WifeSpawner::ChangePlace() {

@@ -12,6 +12,7 @@ public:
     std::vector<Engine::Ref<const Engine::SceneObject>> places;
 
     void OnEnable() override;
+    void OnFrame() override;
 
 private:
     /// Unless the player has put furniture everywhere else.
