@@ -11,6 +11,7 @@
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/House/SaleSign.h"
 #include "legacy/Game/People/CustomerSpawner.h"
+#include "legacy/Game/People/PlayerCamChange.h"
 #include "store/Utility/EventManager.h"
 
 namespace Hollwick {
@@ -82,6 +83,8 @@ void HouseMailbox::SetDialogueVariables() {
     variables.Set("HouseIsAdvertised", house.IsAdvertised());
     variables.Set("HouseCanBeSold", !house.canOnlyBeLet);
 }
+
+void HouseMailbox::ShowTalk() { PlayerCamChange::Instance->ActiveHouseCam(plot->Owner()); }
 
 int HouseMailbox::PriceNow() const {
     const auto& house = *HouseMarket::Instance->Find(houseNo);

@@ -17,6 +17,7 @@ protected:
     const char* Actor() const override { return "House"; }
     void SetupDialogueEvents() override;
     void SetDialogueVariables() override;
+    void ShowTalk() override;
     int PriceNow() const override;
     bool IsRentNow() const override;
 

@@ -36,10 +36,20 @@ void PlayerCamChange::ActivePeopleTalkCam(Engine::SceneObject& peopleTransform) 
 
     peopleTransform.SetRotation(Engine::LookRotation(way));  // into the camera, also when it has to stand aside
     shown = peopleTransform.Position();
+    Show(face + way * away, -way, Aside);
+}
+
+void PlayerCamChange::ActiveHouseCam(const Engine::SceneObject& plot) {
+    constexpr Vec3 From{0, 3.4f, 7}, Front{0, 2.2f, 0};
+    constexpr float Aside = 12;
+    shown = plot.Position();
+    Show(plot.PointToWorld(From), plot.Rotation() * (Front - From), Aside);
+}
+
+void PlayerCamChange::Show(Vec3 from, Vec3 way, float aside) {
+    const float turn = Engine::Localisation::Selected().rightToLeft ? -aside : aside;
     auto& view = peopleTalkCamera->Owner();
-    // Beside the page about his house, which lies on the side where one reads last.
-    const float aside = Engine::Localisation::Selected().rightToLeft ? -Aside : Aside;
-    view.SetPose(face + way * away, Engine::LookRotation(-way) * Engine::FromEuler({0, aside, 0}));
+    view.SetPose(from, Engine::FromEuler({0, turn, 0}) * Engine::LookRotation(way));
     view.SetActive(true);
 }
 

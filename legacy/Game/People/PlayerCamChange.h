@@ -20,6 +20,8 @@ public:
 
     /// He stands in the left third, so that there is room for what they talk about.
     void ActivePeopleTalkCam(Engine::SceneObject& peopleTransform);
+    /// The front of a house, over passing cars: its letterbox has no face.
+    void ActiveHouseCam(const Engine::SceneObject& plot);
     void ClosePeopleTalkCam();
     /// A fight is over.
     void OpenNormalCamera();
@@ -34,6 +36,8 @@ public:
 
 private:
     Engine::SceneObject& Eyes() const;
+    /// With what is shown beside the page about the house, which lies on the side where one reads last.
+    void Show(Engine::Vec3 from, Engine::Vec3 way, float aside);
 
     Engine::Vec3 shown{0};  // where the talking one stands
 };

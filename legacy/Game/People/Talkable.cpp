@@ -38,9 +38,11 @@ void Talkable::StartTalk() {
 
     Velmora::RotateExtensions::LookAtTargetOnY(Owner(), character->Object().Position());
     dialogueSystemTrigger->Use(character->Object());
-    PlayerCamChange::Instance->ActivePeopleTalkCam(Owner());
+    ShowTalk();
     if (auto* quests = character->QuestManager()) quests->DialogueStart();
 }
+
+void Talkable::ShowTalk() { PlayerCamChange::Instance->ActivePeopleTalkCam(Owner()); }
 
 void Talkable::StopTalk() {
     if (!std::exchange(conversionActive, false)) return;

@@ -43,6 +43,8 @@ protected:
     void SetupDialogueEvents() override {}
     void DisableDialogueEvents() override;
     void SetDialogueVariables() override {}
+    /// What the player looks at meanwhile.
+    virtual void ShowTalk();
     /// The end of the conversation, or its breaking off.
     virtual void OnConversationOver() { StopTalk(); }
     template <class T>

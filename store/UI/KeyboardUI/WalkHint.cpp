@@ -1,6 +1,7 @@
 #include "store/UI/KeyboardUI/WalkHint.h"
 
 #include "engine/input/Input.h"
+#include "engine/physics/CharacterController.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Input/InputManager.h"
@@ -17,7 +18,8 @@ void WalkHint::OnFrame() {
     const auto place = player->Owner().Position();
     if (!start) start = place;
     const bool walked = glm::distance(place, *start) > AFewSteps;
-    hint->SetShown(!walked && keys->IsFree() && !Engine::Input::UsesTouch());
+    const bool isOnFoot = player->Owner().Get<Engine::CharacterController>()->Enabled();  // not at a wheel
+    hint->SetShown(!walked && isOnFoot && keys->IsFree() && !Engine::Input::UsesTouch());
     if (walked) return SetEnabled(false);
     using enum Inputs::InputKeyType;
     auto& shown = hint->Owner().Get<KeyCap>()->keys;
