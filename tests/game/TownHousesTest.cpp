@@ -388,6 +388,7 @@ TEST_F(TownHousesTest, TheLetterboxOfSomebodyElsesHouseSpeaksOfTenantsOnly) {
     for (const auto* box : Scenes::FindAll<HouseMailbox>())
         if (box->houseNo == houseNo) TalkTo(box->Owner());
     EXPECT_EQ(Talk().Line().Read(), Talk().Text("House only to let").Read());
+    TakePicture("town-letterbox");
     EXPECT_EQ(Talk().Responses().size(), 2u);
     EXPECT_EQ(PlayerHouseSellHouseInfoUI::Instance->priceWord->Text(), "Rent");
 }
