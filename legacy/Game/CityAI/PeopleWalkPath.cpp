@@ -191,7 +191,7 @@ void PeopleWalkPath::ClearView(const Engine::SceneObject& walker) {
 
 void PeopleWalkPath::Moved(Traveller& traveller, float metres) {
     const bool walks = metres != 0;  // some back off
-    if (walks) ClearView(*traveller.object);
+    ClearView(*traveller.object);
     auto& animator = *traveller.object->Get<Engine::Animator>();
     animator.SetBool("Walk", walks);
     if (walks) animator.SetFloat("Pace", std::abs(traveller.speed) / FeetPace);

@@ -42,7 +42,7 @@ void PlayerCamChange::ActivePeopleTalkCam(Engine::SceneObject& peopleTransform) 
 void PlayerCamChange::ActiveHouseCam(const Engine::SceneObject& plot) {
     constexpr Vec3 From{0, 3.4f, 7}, Front{0, 2.2f, 0};
     constexpr float Aside = 12;
-    shown = plot.Position();
+    shown.reset();
     Show(plot.PointToWorld(From), plot.Rotation() * (Front - From), Aside);
 }
 
@@ -57,8 +57,8 @@ bool PlayerCamChange::IsShowing() const { return peopleTalkCamera->Owner().IsAct
 
 bool PlayerCamChange::IsInTheWay(Vec3 place) const {
     constexpr float Behind = 0.4f, Least = 0.45f, Widening = 0.7f;
-    if (!IsShowing()) return false;
-    const Vec3 from = peopleTalkCamera->Owner().Position(), to = shown - from, away = place - from;
+    if (!IsShowing() || !shown) return false;
+    const Vec3 from = peopleTalkCamera->Owner().Position(), to = *shown - from, away = place - from;
     const float far = glm::length(Engine::Vec2(to.x, to.z));
     const float ahead = (away.x * to.x + away.z * to.z) / far, aside = std::abs(away.x * to.z - away.z * to.x) / far;
     return ahead > -Behind && ahead < far - Behind && aside < Least + Widening * std::max(ahead, 0.0f);

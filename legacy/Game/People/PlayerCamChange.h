@@ -1,5 +1,7 @@
 #pragma once
 
+#include <optional>
+
 #include "engine/core/Math.h"
 #include "engine/scene/Component.h"
 
@@ -39,7 +41,7 @@ private:
     /// With what is shown beside the page about the house, which lies on the side where one reads last.
     void Show(Engine::Vec3 from, Engine::Vec3 way, float aside);
 
-    Engine::Vec3 shown{0};  // where the talking one stands
+    std::optional<Engine::Vec3> shown;  // where the talking one stands
 };
 
 }  // namespace Hollwick
