@@ -37,6 +37,14 @@ float SpeedFor(float room) {
 
 void CarWalkPath::Prepare(Traveller& traveller) { traveller.pace = speed * Engine::Random::Range(0.85f, 1.1f); }
 
+float CarWalkPath::WantedSpeed(std::size_t index) {
+    auto& traveller = travellers[index];
+    const float toNextCar = travellers.size() > 1 ? GapAhead(index) - 2 * HalfLength : Endless;
+    if (toNextCar < Tight) return BackingOff;  // so does the one ahead
+    return std::min({traveller.pace, SpeedFor(toNextCar),
+                     SpeedFor(RoomToPeople(traveller, traveller.object->Forward())), PassCars(traveller)});
+}
+
 float CarWalkPath::RoomToPeople(const Traveller& traveller, Vec3 way) {
     constexpr float Look = 12, HalfWidth = 1.15f;
     const auto& car = *traveller.object;
@@ -47,6 +55,22 @@ float CarWalkPath::RoomToPeople(const Traveller& traveller, Vec3 way) {
     float room = Endless;
     for (const auto* body : inTheWay) room = std::min(room, glm::dot(body->Owner().Position() - end, way));
     return room;
+}
+
+// --- past the player's cars ---------------------------------------------------------------------------------------
+
+/// They wait while it is on its way, and go round it once it stays.
+float CarWalkPath::PassCars(Traveller& traveller) const {
+    constexpr float Creeping = 1;
+    const auto* inLane = FindCar(traveller, -HalfLength, 0).car;
+    const auto place = FindPlace(traveller, inLane);
+    const bool goesRound = inLane && place;
+    if (place) SwingTo(traveller, *place);
+    const auto ahead = FindCar(traveller, HalfLength, traveller.aside);
+    KeepAway(traveller, ahead, goesRound);
+    const float room = ahead.room - traveller.roomWanted;
+    if (room < 0) return MayBackOff(traveller, *ahead.car) ? BackingOff : 0;
+    return std::max(SpeedFor(room), goesRound ? Creeping : 0);
 }
 
 CarWalkPath::Obstacle CarWalkPath::FindCar(const Traveller& traveller, float from, float aside) const {
@@ -61,24 +85,6 @@ CarWalkPath::Obstacle CarWalkPath::FindCar(const Traveller& traveller, float fro
     return {};
 }
 
-float CarWalkPath::PassCars(Traveller& traveller) const {
-    constexpr float Creeping = 1;
-    constexpr float Sharpness = 0.22f, Sharpest = 0.5f;  // metres to the side for each one ahead
-    const auto* inLane = FindCar(traveller, -HalfLength, 0).car;
-    const auto place = FindPlace(traveller, inLane);
-    const bool goesRound = inLane && place;
-    if (place) {
-        const float pace = std::abs(traveller.speed), creeping = goesRound ? std::min(pace, Creeping) : 0;
-        const float sideways = std::max(pace * Sharpness, creeping * Sharpest);
-        traveller.aside = Engine::MoveTowards(traveller.aside, *place, sideways * Engine::Time::Delta());
-    }
-    const auto ahead = FindCar(traveller, HalfLength, traveller.aside);
-    KeepAway(traveller, ahead, goesRound);
-    const float room = ahead.room - traveller.roomWanted;
-    if (room < 0) return MayBackOff(traveller, *ahead.car) ? BackingOff : 0;
-    return std::max(SpeedFor(room), goesRound ? Creeping : 0);
-}
-
 /// Where a car in the other lane makes those who come swing over the middle, he leaves them room.
 std::optional<float> CarWalkPath::FindPlace(const Traveller& traveller, const CarController* inLane) const {
     constexpr float NearKerb = 0.85f, PastParked = -1.3f, OverMiddle = -2.25f;
@@ -91,6 +97,15 @@ std::optional<float> CarWalkPath::FindPlace(const Traveller& traveller, const Ca
     for (const float place : {NearKerb, PastParked, OverMiddle})
         if (!FindCar(traveller, -HalfLength, place).car) return place;
     return std::nullopt;
+}
+
+/// Who creeps can turn his wheels farther.
+void CarWalkPath::SwingTo(Traveller& traveller, float place) {
+    constexpr float Sharpness = 0.22f, Sharpest = 0.5f;  // metres to the side for each one ahead
+    constexpr float Slow = 1;
+    const float pace = std::abs(traveller.speed);
+    const float sideways = std::max(pace * Sharpness, std::min(pace, Slow) * Sharpest);
+    traveller.aside = Engine::MoveTowards(traveller.aside, place, sideways * Engine::Time::Delta());
 }
 
 void CarWalkPath::KeepAway(Traveller& traveller, const Obstacle& ahead, bool goesRound) {
@@ -120,22 +135,6 @@ bool CarWalkPath::MayBackOff(const Traveller& traveller, const CarController& be
            !CarController::At(object.Position() + back * (HalfLength + Margin), Margin);
 }
 
-float CarWalkPath::WantedSpeed(std::size_t index) {
-    auto& traveller = travellers[index];
-    const float toNextCar = travellers.size() > 1 ? GapAhead(index) - 2 * HalfLength : Endless;
-    if (toNextCar < Tight) return BackingOff;  // so does the one ahead
-    return std::min({traveller.pace, SpeedFor(toNextCar),
-                     SpeedFor(RoomToPeople(traveller, traveller.object->Forward())), PassCars(traveller)});
-}
-
-/// Who only falls in with a slower one ahead takes his foot off the pedal, and who backs off has it on the other one:
-/// their lamps don't flicker.
-bool CarWalkPath::Brakes(const Traveller& traveller) {
-    constexpr float Falling = 0.8f, Apart = 0.1f;
-    return traveller.speed >= 0 && traveller.speed < traveller.pace * Falling &&
-           traveller.wanted < traveller.speed + Apart;
-}
-
 /// One of the player's cars may have turned right before his bumper. Who touches it can still get away from it.
 bool CarWalkPath::MayCome(const Traveller& traveller, Vec3 from) const {
     constexpr float Bumper = 0.3f;
@@ -155,15 +154,7 @@ bool CarWalkPath::MayCome(const Traveller& traveller, Vec3 from) const {
     });
 }
 
-void CarWalkPath::Turn(Traveller& traveller, float metres, float sideways) {
-    constexpr float Steepest = 14, Quickness = 30;  // degrees, and a second
-    auto& turn = traveller.turn;
-    if (metres != 0) {
-        const float wanted = std::clamp(glm::degrees(std::atan(sideways / metres)), -Steepest, Steepest);
-        turn = Engine::MoveTowards(turn, wanted, Quickness * Engine::Time::Delta());
-    }
-    if (turn != 0) traveller.object->SetRotation(traveller.object->Rotation() * Engine::FromEuler({0, turn, 0}));
-}
+// --- what one sees and hears of it --------------------------------------------------------------------------------
 
 void CarWalkPath::Moved(Traveller& traveller, float metres, float sideways) {
     Turn(traveller, metres, sideways);
@@ -175,6 +166,24 @@ void CarWalkPath::Moved(Traveller& traveller, float metres, float sideways) {
         auto& part = traveller.object->Child(i);
         if (part.name == "wheel") part.SetLocalRotation(part.LocalRotation() * Engine::FromEuler({turn, 0, 0}));
     }
+}
+
+void CarWalkPath::Turn(Traveller& traveller, float metres, float sideways) {
+    constexpr float Steepest = 14, Quickness = 30;  // degrees, and a second
+    auto& turn = traveller.turn;
+    if (metres != 0) {
+        const float wanted = std::clamp(glm::degrees(std::atan(sideways / metres)), -Steepest, Steepest);
+        turn = Engine::MoveTowards(turn, wanted, Quickness * Engine::Time::Delta());
+    }
+    if (turn != 0) traveller.object->SetRotation(traveller.object->Rotation() * Engine::FromEuler({0, turn, 0}));
+}
+
+/// Who only falls in with a slower one ahead takes his foot off the pedal, and who backs off has it on the other one:
+/// their lamps don't flicker.
+bool CarWalkPath::Brakes(const Traveller& traveller) {
+    constexpr float Falling = 0.8f, Apart = 0.1f;
+    return traveller.speed >= 0 && traveller.speed < traveller.pace * Falling &&
+           traveller.wanted < traveller.speed + Apart;
 }
 
 }  // namespace Hollwick
