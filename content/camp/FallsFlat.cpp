@@ -11,25 +11,29 @@ namespace Velmora {
 using Engine::Vec3;
 
 void FallsFlat::OnFixedStep() {
-    constexpr float Slow = 0.8f, Push = 1.2f;  // newton metres for each kilogramme
+    constexpr float Slow = 0.8f;     // metres a second
+    constexpr float Push = 1.2f;     // newton metres for each kilogramme
+    constexpr float Upright = 1.5f;  // times as high as it is thin
     auto& body = *Owner().Get<Engine::Rigidbody>();
     const Vec3 velocity = body.Velocity();
     if (body.IsKinematic() || velocity == Vec3(0)) return;
-    if (glm::length(velocity) > Slow) pushed = 0;
-    else if (pushed < Longest && Height() > 1.5f * std::min({size.x, size.y, size.z})) {
+    if (glm::length(velocity) > Slow) {
+        pushed = 0;
+    } else if (pushed < Longest && Height() > Upright * Thinnest()) {
         pushed += Engine::Time::FixedDelta;
         body.AddTorque(glm::cross(Top(), Engine::Up) * (Push * body.Mass()));
     }
 }
 
+float FallsFlat::Thinnest() const { return std::min({size.x, size.y, size.z}); }
+
 Vec3 FallsFlat::Top() const {
     constexpr float Alike = 1.2f;
-    const float thinnest = std::min({size.x, size.y, size.z});
     Vec3 top(0, -1, 0);
     for (const auto& [thickness, side] :
          {std::pair{size.x, Owner().Right()}, {size.y, Owner().Up()}, {size.z, Owner().Forward()}}) {
         const Vec3 upper = side.y < 0 ? -side : side;
-        if (thickness < Alike * thinnest && upper.y > top.y) top = upper;
+        if (thickness < Alike * Thinnest() && upper.y > top.y) top = upper;
     }
     return top;
 }

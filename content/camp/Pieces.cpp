@@ -159,37 +159,37 @@ const Template Roof("Roof", [](SceneObject& object) {
     AddSocket(object, {0, Rise, -Side}, 0.3f, {{&Ridge, Vec3(0)}});
 });
 
-/// Fits only where roofs reach into these boxes, also such as still wait for their materials.
-void FitToRoofs(Buildable& piece, std::vector<Engine::Bounds> boxes, const char* refusal) {
-    piece.m_Stability = {.Mask = Engine::MaskOf(Engine::Layers::Building, Engine::Layers::TransparentFx),
-                         .Boxes = std::move(boxes),
-                         .Refusal = refusal};
+/// Fits only where there is a roof at each of these places, be it one that still waits for its materials.
+void FitToRoofs(Buildable& piece, const std::vector<Vec3>& places, const char* refusal) {
+    constexpr Vec3 Half{0.15f, 0.2f, 0.15f};
+    auto& fit = piece.m_Stability;
+    fit.Mask = Engine::MaskOf(Engine::Layers::Building, Engine::Layers::TransparentFx);
+    for (const Vec3 place : places) fit.Boxes.push_back({place - Half, place + Half});
+    fit.Refusal = refusal;
 }
 
 const Template Ridge("Ridge", [](SceneObject& object) {
-    FitToRoofs(BuildPart(object, 6, "Ridge", "ridge", SocketType::Roof, 0, 1),
-               {{{-0.5f, -0.4f, 0.2f}, {0.5f, 0, 0.5f}}, {{-0.5f, -0.4f, -0.5f}, {0.5f, 0, -0.2f}}},
+    FitToRoofs(BuildPart(object, 6, "Ridge", "ridge", SocketType::Roof, 0, 1), {{0, -0.2f, 0.35f}, {0, -0.2f, -0.35f}},
                "FitsBetweenRoofs");
 });
 
+// A roof over a wall, seen from the wall's top: how far in, towards the wall's ends, and at its own high and low edge.
+constexpr float RoofIn = -0.3f, RoofEnd = 0.65f, RoofHigh = 1, RoofLow = 0.2f;
+
 /// Below a roof that rises with it. Its inside looks back to the left.
 void BuildGable(SceneObject& object, int id, const char* name, const char* model, float highEnd) {
-    const auto at = [](float end, float bottom, float top) {
-        return Engine::Bounds{{-0.45f, bottom, end - 0.15f}, {-0.15f, top, end + 0.15f}};
-    };
     FitToRoofs(BuildPart(object, id, name, model, SocketType::Wall, 0, 2),
-               {at(highEnd, 0.8f, Rise), at(-highEnd, 0, 0.4f)}, "FitsBelowSlope");
+               {{RoofIn, RoofHigh, highEnd}, {RoofIn, RoofLow, -highEnd}}, "FitsBelowSlope");
 }
 const Template LeftGable("Left gable",
-                         [](SceneObject& object) { BuildGable(object, 7, "Left gable", "gable_right", 0.65f); });
+                         [](SceneObject& object) { BuildGable(object, 7, "Left gable", "gable_right", RoofEnd); });
 const Template RightGable("Right gable",
-                          [](SceneObject& object) { BuildGable(object, 8, "Right gable", "gable", -0.65f); });
+                          [](SceneObject& object) { BuildGable(object, 8, "Right gable", "gable", -RoofEnd); });
 
 /// Below the high edge of a roof that no other one meets.
 const Template HalfWall("Half wall", [](SceneObject& object) {
-    const auto at = [](float end) { return Engine::Bounds{{end - 0.15f, 0.8f, -0.45f}, {end + 0.15f, Rise, -0.15f}}; };
-    FitToRoofs(BuildPart(object, 10, "Half wall", "half_wall", SocketType::Wall, 0, 2), {at(-0.65f), at(0.65f)},
-               "FitsBelowHighEdge");
+    FitToRoofs(BuildPart(object, 10, "Half wall", "half_wall", SocketType::Wall, 0, 2),
+               {{-RoofEnd, RoofHigh, RoofIn}, {RoofEnd, RoofHigh, RoofIn}}, "FitsBelowHighEdge");
 });
 
 void BuildCabin(SceneObject& object) {

@@ -22,10 +22,10 @@ constexpr float Patience = 1, LongestWait = 2;
 Vec3 Flat(Vec3 vector) { return {vector.x, 0, vector.z}; }
 
 struct Neighbour {
-    Vec3 between;
-    Vec3 shared;  // what both do already
-    float share;
-    float room;
+    Vec3 between;  // the way to him
+    Vec3 shared;   // what both do already
+    float share;   // 1, or 2 where he does his half, too
+    float room;    // between their middles
 
     float Distance() const { return glm::length(between); }
     /// If this one walked like that from now on.
@@ -39,6 +39,29 @@ struct Neighbour {
         if (closing <= 0 || root < 0) return Foresight;
         return (closing - std::sqrt(root)) / speed;
     }
+};
+
+/// Those around somebody; in a crowd only the nearest ones.
+class Neighbours {
+public:
+    void Mind(const Neighbour& neighbour) {
+        if (count < minded.size()) {
+            minded[count++] = neighbour;
+            return;
+        }
+        auto& farthest = *std::ranges::max_element(minded, {}, &Neighbour::Distance);
+        if (neighbour.Distance() < farthest.Distance()) farthest = neighbour;
+    }
+    /// Until he touches the first of them; `Foresight` if that isn't soon.
+    float TimeToTouch(Vec3 candidate) const {
+        float soonest = Foresight;
+        for (std::size_t i = 0; i < count; ++i) soonest = std::min(soonest, minded[i].TimeToTouch(candidate));
+        return soonest;
+    }
+
+private:
+    std::array<Neighbour, 8> minded;
+    std::size_t count = 0;
 };
 
 /// Cosines and sines of turns to the right and to the left.
@@ -183,26 +206,18 @@ Vec3 NavAgent::Steer(const std::vector<NavAgent*>& all, std::size_t self) const 
 Vec3 NavAgent::WayAround(Vec3 wanted, const std::vector<NavAgent*>& all, std::size_t self) const {
     constexpr float Sight = 2.5f;
     constexpr float Brushing = 0.85f;  // shoulders may touch
-    constexpr std::size_t MostMinded = 8;
-    std::array<Neighbour, MostMinded> minded;
-    std::size_t count = 0;
+    Neighbours neighbours;
     const auto mind = [&](const NavAgent& other) {
         const Vec3 between = other.nextPosition - nextPosition;
         if (glm::length(between) >= Sight || std::abs(between.y) >= 1) return;
         // Others step aside as well, so each takes half of the trouble; those who stand don't.
         const bool stands = !other.hasPath;
-        const Neighbour neighbour{Flat(between), stands ? Vec3(0) : (velocity + other.velocity) * 0.5f,
-                                  stands ? 1.0f : 2.0f, (radius + other.radius) * Brushing};
-        if (count < MostMinded) {
-            minded[count++] = neighbour;
-            return;
-        }
-        auto& farthest = *std::ranges::max_element(minded, {}, &Neighbour::Distance);
-        if (neighbour.Distance() < farthest.Distance()) farthest = neighbour;
+        neighbours.Mind({Flat(between), stands ? Vec3(0) : (velocity + other.velocity) * 0.5f, stands ? 1.0f : 2.0f,
+                         (radius + other.radius) * Brushing});
     };
     for (auto i = self; i-- > 0 && nextPosition.x - all[i]->nextPosition.x < Sight;) mind(*all[i]);
     for (auto i = self + 1; i < all.size() && all[i]->nextPosition.x - nextPosition.x < Sight; ++i) mind(*all[i]);
-    if (count == 0) return wanted;
+    if (neighbours.TimeToTouch(wanted) == Foresight) return wanted;
 
     const float pace = std::max(glm::length(wanted), 1e-3f);
     constexpr float LastSteps = 0.4f;  // metres
@@ -210,14 +225,8 @@ Vec3 NavAgent::WayAround(Vec3 wanted, const std::vector<NavAgent*>& all, std::si
     Vec3 best = wanted;
     const auto& mesh = *NavigationWorld::Get().Mesh();
     float lowest = std::numeric_limits<float>::max();
-    const auto timeToTouch = [&](Vec3 candidate) {
-        float soonest = Foresight;
-        for (std::size_t i = 0; i < count; ++i) soonest = std::min(soonest, minded[i].TimeToTouch(candidate));
-        return soonest;
-    };
-    if (timeToTouch(wanted) == Foresight) return wanted;
     const auto consider = [&](Vec3 candidate) {
-        const float soonest = timeToTouch(candidate);
+        const float soonest = neighbours.TimeToTouch(candidate);
         const float cost = glm::distance(candidate, wanted) / pace * 1.4f +
                            glm::distance(candidate, velocity) / pace * 1.5f + care * 2 / (0.1f + soonest / Foresight);
         if (cost >= lowest) return;

@@ -29,11 +29,15 @@ namespace Trekmont::BuildingSystem {
 using Engine::Template;
 using Engine::Vec3;
 
+namespace {
+
+constexpr const char *JoinsOthers = "JoinsOthers", *InTheWay = "InTheWay";  // entries of the table of short texts
+
+}  // namespace
+
 void CharacterBuildController::OnInitialized() {
     GetModule<ILookHandler>()->onPostViewUpdate.Add(this, &CharacterBuildController::UpdateObjectPlacement);
 }
-
-static constexpr const char *JoinsOthers = "JoinsOthers", *InTheWay = "InTheWay";
 
 // --- the piece in hand ----------------------------------------------------------------------------------------
 

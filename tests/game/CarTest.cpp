@@ -69,12 +69,10 @@ protected:
     const Engine::SceneObject* WaitForPasserBy() {
         const Engine::SceneObject* walker = nullptr;
         const auto comes = [&] {
-            for (const auto& path : Hollwick::CityAiManager::Instance->peopleWalkPath) {
-                for (const auto& one : path->Walkers()) {
-                    const Vec3 at = one->Position();
-                    const bool comesBy = at.x > -25 && at.x < -23 && at.z < -4 && at.z > -6 && one->Forward().x > 0.9f;
-                    if (comesBy) walker = one.Get();
-                }
+            for (const auto* one : PassersBy()) {
+                const Vec3 at = one->Position();
+                const bool comesBy = at.x > -25 && at.x < -23 && at.z < -4 && at.z > -6 && one->Forward().x > 0.9f;
+                if (comesBy) walker = one;
             }
             return walker != nullptr;
         };
@@ -484,32 +482,29 @@ TEST_F(CarTest, ASavedGameGoesOnDriving) {
 
 TEST_F(CarTest, OthersGetPastWhereItIsLeft) {
     auto& car = Buy();
-    const auto& town = *Hollwick::CityAiManager::Instance;
     struct Spot {
-        const std::vector<Engine::Ref<Hollwick::WalkPath>>& paths;
+        std::vector<Engine::SceneObject*> others;
         Vec3 place;
         float heading;
     };
-    for (const auto& [paths, place, heading] :
-         {Spot{town.carWalkPath, {0, -0.1f, -2.6f}, 90}, Spot{town.carWalkPath, {0, -0.1f, -1.75f}, 90},
-          Spot{town.peopleWalkPath, {0, 0, -4.8f}, 0}, Spot{town.peopleWalkPath, {0, 0, -4.8f}, -45},
-          Spot{town.peopleWalkPath, {0, 0, -4.8f}, -135}}) {
+    for (const auto& [others, place, heading] :
+         {Spot{Drivers(), {0, -0.1f, -2.6f}, 90}, Spot{Drivers(), {0, -0.1f, -1.75f}, 90},
+          Spot{PassersBy(), {0, 0, -4.8f}, 0}, Spot{PassersBy(), {0, 0, -4.8f}, -45},
+          Spot{PassersBy(), {0, 0, -4.8f}, -135}}) {
         car.controller->Place(place, heading);
         Play(12, 0.033f);  // until those have gone on who were there
         std::map<const Engine::SceneObject*, float> before;
         int passed = 0, through = 0;
         for (int i = 0; i < 240; ++i) {
             Play(0.25f, 0.033f);
-            for (const auto& path : paths) {
-                for (const auto& other : path->Walkers()) {
-                    const Vec3 at = other->Position();
-                    through += car.controller->Covers(at, 0);
-                    const bool isNear = std::abs(at.x) < 20 && std::abs(at.z) < 8;
-                    const auto last = before.find(other.Get());
-                    if (isNear && at.z < 1 && last != before.end() && last->second * at.x < 0) ++passed;
-                    if (isNear) before[other.Get()] = at.x;
-                    else before.erase(other.Get());
-                }
+            for (const auto* other : others) {
+                const Vec3 at = other->Position();
+                through += car.controller->Covers(at, 0);
+                const bool isNear = std::abs(at.x) < 20 && std::abs(at.z) < 8;
+                const auto last = before.find(other);
+                if (isNear && at.z < 1 && last != before.end() && last->second * at.x < 0) ++passed;
+                if (isNear) before[other] = at.x;
+                else before.erase(other);
             }
             if (i == 100) TakePicture(heading > 0 ? "car-at-kerb" : "car-on-pavement");
         }
@@ -524,10 +519,8 @@ TEST_F(CarTest, NoCrowdGathersRoundItAtACorner) {
     auto& car = Buy();
     car.controller->Place(BesideATree, 132);
     Play(60, 0.033f);
-    int near = 0;
-    for (const auto& path : Hollwick::CityAiManager::Instance->peopleWalkPath)
-        for (const auto& walker : path->Walkers()) near += glm::distance(walker->Position(), BesideATree) < 5;
-    EXPECT_LT(near, 7);
+    const auto isNear = [&](const auto* walker) { return glm::distance(walker->Position(), BesideATree) < 5; };
+    EXPECT_LT(std::ranges::count_if(PassersBy(), isNear), 7);
 }
 
 TEST_F(CarTest, NobodyGetsPastItThroughATable) {
@@ -538,14 +531,12 @@ TEST_F(CarTest, NobodyGetsPastItThroughATable) {
     int passed = 0;
     for (int i = 0; i < 120; ++i) {
         Play(0.25f, 0.033f);
-        for (const auto& path : Hollwick::CityAiManager::Instance->peopleWalkPath) {
-            for (const auto& walker : path->Walkers()) {
-                const Vec3 at = walker->Position();
-                if (glm::distance(at, beforeTheModelHouses) > 3) continue;
-                ++passed;
-                const auto furniture = Engine::MaskOf(Engine::Layers::Furniture);
-                EXPECT_TRUE(Engine::Physics::OverlapSphere(at + Vec3(0, 0.7f, 0), 0.1f, furniture).empty());
-            }
+        for (const auto* walker : PassersBy()) {
+            const Vec3 at = walker->Position();
+            if (glm::distance(at, beforeTheModelHouses) > 3) continue;
+            ++passed;
+            const auto furniture = Engine::MaskOf(Engine::Layers::Furniture);
+            EXPECT_TRUE(Engine::Physics::OverlapSphere(at + Vec3(0, 0.7f, 0), 0.1f, furniture).empty());
         }
     }
     EXPECT_GT(passed, 0);
@@ -558,9 +549,8 @@ TEST_F(CarTest, NoseToNoseTheOtherMakesSomeRoomAndGoesRound) {
     const Engine::SceneObject* other = nullptr;
     ASSERT_TRUE(PlayUntil(
         [&] {
-            for (const auto& path : Hollwick::CityAiManager::Instance->carWalkPath)
-                for (const auto& one : path->Walkers())
-                    if (one->Position().z > 0 && one->Position().x > 0 && one->Position().x < 8) other = one.Get();
+            for (const auto* one : Drivers())
+                if (one->Position().z > 0 && one->Position().x > 0 && one->Position().x < 8) other = one;
             return other != nullptr;
         },
         60, 0.033f));
@@ -591,10 +581,7 @@ TEST_F(CarTest, OthersLetOutWhoBacksIntoTheRoad) {
 TEST_F(CarTest, NobodyTouchesItOrShutsItInWhereItStandsAskew) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
-    const auto isAny = [](const auto& fits) {
-        return std::ranges::any_of(Hollwick::CityAiManager::Instance->carWalkPath,
-                                   [&](const auto& lane) { return std::ranges::any_of(lane->Walkers(), fits); });
-    };
+    const auto isAny = [](const auto& fits) { return std::ranges::any_of(Drivers(), fits); };
     const auto touches = [&car](const auto& other) {
         constexpr float Side = 0.85f, End = 2.1f, Margin = 0.05f;
         return std::ranges::any_of(
@@ -634,10 +621,8 @@ TEST_F(CarTest, NobodyDrivesIntoWhoTurnsRightBeforeHim) {
     for (const float ahead : {-0.5f, 1.5f, 3.0f, 4.5f}) {
         const Engine::SceneObject* other = nullptr;
         const auto comes = [&] {
-            for (const auto& lane : Hollwick::CityAiManager::Instance->carWalkPath)
-                for (const auto& one : lane->Walkers())
-                    if (std::abs(one->Position().x) < 20 && std::abs(one->Position().z + 1.75f) < 0.5f)
-                        other = one.Get();
+            for (const auto* one : Drivers())
+                if (std::abs(one->Position().x) < 20 && std::abs(one->Position().z + 1.75f) < 0.5f) other = one;
             return other != nullptr;
         };
         car.BringToDealer();
@@ -677,8 +662,7 @@ TEST_F(CarTest, NeighboursMakeRoomAndComeBack) {
 TEST_F(CarTest, BacksOutBeforeAnotherOneButNotThroughIt) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
-    Engine::SceneObject* other = nullptr;
-    for (const auto& path : Hollwick::CityAiManager::Instance->carWalkPath) other = path->Walkers()[0].Get();
+    auto* other = Drivers().front();
     Scenes::FindObject("traffic")->SetActive(false);
     other->SetParent(nullptr);
     other->SetPose({0, -0.1f, 1.75f}, Engine::FromEuler({0, -90, 0}));
@@ -706,7 +690,7 @@ TEST_F(CarTest, IsntHeldUpByThoseWhoWalkBeforeItOnThePavement) {
 TEST_F(CarTest, IsSeenThroughWhoPassesBehindIt) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
-    auto& other = *Hollwick::CityAiManager::Instance->carWalkPath[0]->Walkers()[0];
+    auto& other = *Drivers().front();
     Scenes::FindObject("traffic")->SetActive(false);
     other.SetParent(nullptr);
     car.controller->Place({0, -0.1f, 4}, 0);
@@ -775,7 +759,7 @@ TEST_F(CarTest, WhoPassesRightBehindItHurriesAway) {
 TEST_F(CarTest, BrakesForPeopleAndIsTowedFromTheMiddleOfTheRoad) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
-    auto& walker = *Hollwick::CityAiManager::Instance->peopleWalkPath[0]->Walkers()[0];
+    auto& walker = *PassersBy().front();
     Scenes::FindObject("traffic")->SetActive(false);
     walker.SetParent(nullptr);
     walker.SetPosition({10, -0.1f, -1.75f});

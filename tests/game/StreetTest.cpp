@@ -30,7 +30,6 @@
 #include "legacy/Game/City/StreetIdentifier.h"
 #include "legacy/Game/City/VirtualCameraController.h"
 #include "legacy/Game/CityAI/CityAiManager.h"
-#include "legacy/Game/CityAI/WalkPath.h"
 #include "legacy/Game/FurnitureStore/FurnitureStore_SellPoint.h"
 #include "legacy/Game/Home/Bed.h"
 #include "legacy/Game/House/HouseMarket.h"
@@ -63,14 +62,10 @@ protected:
     static auto Sent(const char* event) { return std::ranges::count(Engine::Analytics::Sent(), event); }
     /// How many of the town's cars and walkers are out.
     static std::pair<int, int> Out() {
-        const auto count = [](const auto& paths) {
-            int out = 0;
-            for (const auto& path : paths)
-                for (const auto& walker : path->Walkers()) out += walker && walker->IsActive();
-            return out;
+        const auto count = [](const auto& all) {
+            return std::ranges::count_if(all, [](const auto* one) { return one && one->IsActive(); });
         };
-        const auto& town = *CityAiManager::Instance;
-        return {count(town.carWalkPath), count(town.peopleWalkPath)};
+        return {count(Drivers()), count(PassersBy())};
     }
 };
 
@@ -234,7 +229,7 @@ TEST_F(StreetTest, PlacesNoticeWhoEnters) {
     // The streets fill anew while he is away from them, but not each time.
     auto& town = *CityAiManager::Instance;
     const auto repairs = [&](int secondsAgo) {
-        const Engine::Ref<Engine::SceneObject> walker = town.peopleWalkPath[0]->Walkers()[0];
+        const Engine::Ref<Engine::SceneObject> walker = PassersBy().front();
         town.lastTriggerTime = std::chrono::system_clock::now() - std::chrono::seconds(secondsAgo);
         enter("casino");
         Play(0.3f);
@@ -363,7 +358,7 @@ TEST_F(StreetTest, TheSuitcaseIsForNewcomers) {
 }
 
 TEST_F(StreetTest, WhoIsSpokenToTurnsRoundAndOthersKeepOut) {
-    auto& walker = *CityAiManager::Instance->peopleWalkPath[0]->Walkers()[3];
+    auto& walker = *PassersBy()[3];
     auto& player = *Player::LocalPlayer();
     GoTo(walker.PointToWorld({1.2f, 0.1f, 0.3f}));
     Frames(2);
@@ -384,15 +379,13 @@ TEST_F(StreetTest, PeopleWalkRoundWhatStandsOnThePavement) {
     std::map<const Engine::SceneObject*, float> before;
     for (int i = 0; i < 200; ++i) {
         Play(0.25f, 0.033f);
-        for (const auto& path : CityAiManager::Instance->peopleWalkPath) {
-            for (const auto& walker : path->Walkers()) {
-                const Vec3 away = walker->Position() - Place;
-                if (std::abs(away.z) > 3 || std::abs(away.x) > 6) continue;
-                through += std::abs(away.x) < Half.x && std::abs(away.z) < Half.z;
-                const auto last = before.find(walker.Get());
-                passed += last != before.end() && last->second * away.x < 0;
-                before[walker.Get()] = away.x;
-            }
+        for (const auto* walker : PassersBy()) {
+            const Vec3 away = walker->Position() - Place;
+            if (std::abs(away.z) > 3 || std::abs(away.x) > 6) continue;
+            through += std::abs(away.x) < Half.x && std::abs(away.z) < Half.z;
+            const auto last = before.find(walker);
+            passed += last != before.end() && last->second * away.x < 0;
+            before[walker] = away.x;
         }
         if (i == 60) TakePicture("sofa-on-pavement");
     }
@@ -402,15 +395,12 @@ TEST_F(StreetTest, PeopleWalkRoundWhatStandsOnThePavement) {
 
 /// Past owners at their doors, past each other, and past the player, who stands among them.
 TEST_F(StreetTest, PeopleWalkRoundOneAnother) {
-    const auto& town = *CityAiManager::Instance;
+    const auto people = PassersBy();
     std::map<std::pair<const Engine::SceneObject*, const Engine::SceneObject*>, int> together;
     std::map<const Engine::SceneObject*, Vec3> before;
     int longest = 0, all = 0;
     for (int i = 0; i < 600; ++i) {
         Play(0.2f, 0.033f);
-        std::vector<const Engine::SceneObject*> people;
-        for (const auto& path : town.peopleWalkPath)
-            for (const auto& walker : path->Walkers()) people.push_back(walker.Get());
         for (std::size_t one = 0; one < people.size(); ++one) {
             for (std::size_t other = 0; other < one; ++other) {
                 if (glm::distance(people[one]->Position(), people[other]->Position()) > 0.35f) continue;
@@ -450,15 +440,13 @@ TEST_F(StreetTest, NobodyStaysBeforeTheBoardsOfTheHouses) {
         if (i % 3 == 0) GoTo(house.PointToWorld({-3 + 0.4f * place, 0.1f, 1 + 0.3f * static_cast<float>(i % 4)}));
         if (i % 3 == 1) GoTo({0, 0.1f, 0});
         Play(12, i % 2 ? 0.066f : 0.1f);
-        for (const auto& path : CityAiManager::Instance->peopleWalkPath) {
-            for (const auto& walker : path->Walkers()) {
-                const Vec3 at = walker->Position();
-                const auto last = before.find(walker.Get());
-                const bool stays = last != before.end() && glm::distance(last->second, at) < 0.1f;
-                ASSERT_FALSE(stays) << "at " << at.x << ", " << at.z;
-                before[walker.Get()] = at;
-                EXPECT_FALSE(IsInABoard(at)) << "at " << at.x << ", " << at.z;
-            }
+        for (const auto* walker : PassersBy()) {
+            const Vec3 at = walker->Position();
+            const auto last = before.find(walker);
+            const bool stays = last != before.end() && glm::distance(last->second, at) < 0.1f;
+            ASSERT_FALSE(stays) << "at " << at.x << ", " << at.z;
+            before[walker] = at;
+            EXPECT_FALSE(IsInABoard(at)) << "at " << at.x << ", " << at.z;
         }
     }
 }
@@ -482,7 +470,7 @@ TEST_F(StreetTest, OneLooksPastWhereNothingOfAThingIs) {
 /// Somebody walks by between the player and what he is about to use.
 TEST_F(StreetTest, PassersByLeaveTheKeyToWhatIsMeant) {
     auto& sign = Scenes::FindFirst<Hollwick::ComingSoonInteract>()->Owner();
-    auto& walker = *CityAiManager::Instance->peopleWalkPath[0]->Walkers()[0];
+    auto& walker = *PassersBy().front();
     Scenes::FindObject("traffic")->SetActive(false);
     walker.SetParent(nullptr);
     const auto before = [&sign](float metres) { return sign.Position() + sign.Forward() * metres; };
@@ -507,7 +495,7 @@ TEST_F(StreetTest, PassersByLeaveTheKeyToWhatIsMeant) {
 /// Nor does the key go to something else when he is about to talk to somebody.
 TEST_F(StreetTest, PassersByDontEndATalkBeforeItBegins) {
     auto& lawyer = Hollwick::Lawyer::Instance->Owner();
-    auto& walker = *CityAiManager::Instance->peopleWalkPath[0]->Walkers()[0];
+    auto& walker = *PassersBy().front();
     Scenes::FindObject("traffic")->SetActive(false);
     walker.SetParent(nullptr);
     const auto& hover = *Player::LocalPlayer()->GetModule<Trekmont::IInteractionHandler>();

@@ -1,11 +1,14 @@
 #pragma once
 
 #include <cmath>
+#include <vector>
 
 #include "engine/input/Input.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/_Core/Player.h"
+#include "legacy/Game/CityAI/CityAiManager.h"
+#include "legacy/Game/CityAI/WalkPath.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -28,6 +31,10 @@ protected:
     }
     static Game::PlayerDatabase& Profile() { return *Game::PlayerDatabase::Instance(); }
     static int Money() { return static_cast<int>(Profile().money); }
+
+    /// Who goes round the town, whether he is out now or at home.
+    static auto Drivers() { return Travellers(Hollwick::CityAiManager::Instance->carWalkPath); }
+    static auto PassersBy() { return Travellers(Hollwick::CityAiManager::Instance->peopleWalkPath); }
 
     void PressEscape() {
         Tap(Engine::KeyCode::Escape);
@@ -63,6 +70,14 @@ protected:
         Play(0.8f);
         EXPECT_TRUE(device.IsOpen());
         return device;
+    }
+
+private:
+    static std::vector<Engine::SceneObject*> Travellers(const std::vector<Engine::Ref<Hollwick::WalkPath>>& paths) {
+        std::vector<Engine::SceneObject*> all;
+        for (const auto& path : paths)
+            for (const auto& one : path->Walkers()) all.push_back(one.Get());
+        return all;
     }
 };
 

@@ -57,9 +57,10 @@ bool CarController::Stays() const {
     return !Enabled() || stood > Patience;
 }
 
-Vec3 CarController::Way() const {
+bool CarController::Claims(Vec3 place, float margin) const {
     constexpr float Reach = 2.5f;
-    return Stays() ? Vec3(0) : Owner().Forward() * (throttle * Reach);
+    if (Covers(place, margin)) return true;
+    return throttle != 0 && !Stays() && Covers(place - Owner().Forward() * (throttle * Reach), margin);
 }
 
 void CarController::Place(Vec3 place, float newHeading) {

@@ -32,9 +32,9 @@ public:
     static CarController* At(Engine::Vec3 place, float margin);
     /// Nobody drives it, or he has stood for a while: others don't wait for it.
     bool Stays() const;
-    /// As far as its driver is about to go; others leave that free.
-    Engine::Vec3 Way() const;
-    float heldOthersUp = 0;  // seconds since it was left, or since somebody made room for its driver
+    /// Covers a place, or will when its driver gets on: others leave that free.
+    bool Claims(Engine::Vec3 place, float margin) const;
+    float heldOthersUp = 0;  // seconds, since it was left or since somebody made room for its driver
 
     /// At what speed it ran into something, and where that is.
     Engine::Event<float, Engine::Vec3> OnBump;

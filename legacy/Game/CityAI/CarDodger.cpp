@@ -18,7 +18,8 @@ using Engine::Vec3;
 
 namespace {
 
-constexpr float Apart = 0.45f;  // that he keeps away from a car
+constexpr float Apart = 0.45f;   // metres that he keeps away from a car
+constexpr float Careful = 0.6f;  // of his pace, beside one
 
 }  // namespace
 
@@ -41,23 +42,27 @@ float CarDodger::LetDriverOut(float pace) const {
 }
 
 float CarDodger::StepTowards(float wanted) {
-    constexpr float Near = 0.5f, Sideways = 1.3f, Careful = 0.6f, TooNear = 0.3f, Past = 2.5f;
+    constexpr float Sideways = 1.3f, Past = 2.5f;
     const float step = Sideways * Engine::Time::Delta();
-    if (const auto* car = CarAt(aside)) {
-        const Vec3 here = walker.Position(), ahead = here + walker.Forward() * Near;
-        // Round a corner the other side may soon look nearer: he would go to and fro for ever.
-        if (side == 0 || IsShut(*car, side)) side = SideToPass(*car);
-        const float away = car->Away(here), then = car->Away(here + walker.Right() * (side * step));
-        if (then < std::min(away, TooNear))  // it stands askew, or came beside him
-            return car->Away(ahead) < away ? -Careful : Careful;
-        aside += side * step;
-        return car->Covers(ahead, Apart) ? 0 : Careful;
-    }
+    if (const auto* car = CarAt(aside)) return GoRound(*car, step);
     const float next = Engine::MoveTowards(aside, wanted, step);
     if (CarAt(next)) return Careful;
     aside = next;
-    if (!CarController::At(walker.Position(), Past)) side = 0;
+    if (!CarController::At(walker.Position(), Past)) passesOn = 0;
     return 1;
+}
+
+/// He keeps to one side: round a corner the other may soon look nearer, and he would go to and fro for ever.
+float CarDodger::GoRound(const CarController& car, float step) {
+    constexpr float Near = 0.5f, TooNear = 0.3f;
+    if (passesOn == 0 || IsShut(car, passesOn)) passesOn = SideToPass(car);
+    const Vec3 here = walker.Position(), ahead = here + walker.Forward() * Near;
+    const Vec3 beside = here + walker.Right() * (passesOn * step);
+    const float away = car.Away(here);
+    if (car.Away(beside) < std::min(away, TooNear))  // it stands askew, or came beside him
+        return car.Away(ahead) < away ? -Careful : Careful;
+    aside += passesOn * step;
+    return car.Covers(ahead, Apart) ? 0 : Careful;
 }
 
 const CarController* CarDodger::CarAt(float place) const {
@@ -67,16 +72,16 @@ const CarController* CarDodger::CarAt(float place) const {
         const Vec3 point = there + walker.Forward() * along;
         const auto* car = CarController::At(point, Apart + 2 * HalfWide);
         if (!car) continue;
-        const float where = walker.PointToLocal(car->Owner().Position()).x > place - aside ? -1.0f : 1.0f;
-        if (car->Covers(point, Apart) || IsShut(*car, where)) return car;
+        const float side = walker.PointToLocal(car->Owner().Position()).x > place - aside ? -1.0f : 1.0f;
+        if (car->Covers(point, Apart) || IsShut(*car, side)) return car;
     }
     return nullptr;
 }
 
-bool CarDodger::IsShut(const CarController& car, float where) const {
+bool CarDodger::IsShut(const CarController& car, float side) const {
     constexpr float Chest = 1.1f;
     const Vec3 middle = walker.PointToLocal(car.Owner().Position());
-    const Vec3 beside = walker.PointToWorld({middle.x + where * (HalfAcross(car) + Apart), Chest, middle.z});
+    const Vec3 beside = walker.PointToWorld({middle.x + side * (HalfAcross(car) + Apart), Chest, middle.z});
     const auto things = Engine::MaskOf(Engine::Layers::Furniture, Engine::Layers::Interactable);
     const auto found =
         Engine::Physics::OverlapBox(beside, {HalfWide, Chest / 2, car.size.z / 2}, walker.Rotation(), things);

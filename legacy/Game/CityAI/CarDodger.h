@@ -1,8 +1,6 @@
 #pragma once
 
-namespace Engine {
-class SceneObject;
-}
+#include "legacy/Game/CityAI/Traveller.h"
 
 namespace Hollwick {
 
@@ -14,10 +12,9 @@ class CarDodger {
 public:
     static constexpr float HalfWide = 0.2f;  // of a walker
 
-    /// In metres to the right of his way: `aside` is where he walks now, and he'd rather stay between the other two.
-    /// `side` is where he has begun to pass a car: on its right (1) or left (-1), or 0.
-    CarDodger(const Engine::SceneObject& walker, float& aside, float& side, float left, float right)
-        : walker(walker), aside(aside), side(side), left(left), right(right) {}
+    /// He'd rather stay between these two, in metres to the right of his way.
+    CarDodger(Traveller& traveller, float left, float right)
+        : walker(*traveller.object), aside(traveller.aside), passesOn(traveller.passesOn), left(left), right(right) {}
 
     /// Brings him nearer to there, unless a car is in the way. How much of his pace is left.
     float StepTowards(float wanted);
@@ -26,10 +23,12 @@ public:
     float LetDriverOut(float pace) const;
 
 private:
+    /// How much of his pace is left.
+    float GoRound(const CarController& car, float step);
     /// The car that he would touch, or couldn't get past, if he walked there.
     const CarController* CarAt(float place) const;
     /// Whether something stands so close beside a car, on its right (1) or left (-1), that nobody gets through.
-    bool IsShut(const CarController& car, float where) const;
+    bool IsShut(const CarController& car, float side) const;
     /// 1 to get round a car on its right, -1 on its left: where there is room, and on the nearer side if there is on
     /// both.
     float SideToPass(const CarController& car) const;
@@ -38,7 +37,7 @@ private:
 
     const Engine::SceneObject& walker;
     float& aside;
-    float& side;
+    float& passesOn;
     float left, right;
 };
 

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <cmath>
 #include <limits>
-#include <utility>
 
 #include "engine/audio/AudioSource.h"
 #include "engine/core/Random.h"
@@ -38,6 +37,14 @@ float SpeedFor(float room) {
 
 void CarWalkPath::Prepare(Traveller& traveller) { traveller.pace = speed * Engine::Random::Range(0.85f, 1.1f); }
 
+float CarWalkPath::WantedSpeed(std::size_t index) {
+    auto& traveller = travellers[index];
+    const float toNextCar = travellers.size() > 1 ? GapAhead(index) - 2 * HalfLength : Endless;
+    if (toNextCar < Tight) return BackingOff;  // so does the one ahead
+    return std::min({traveller.pace, SpeedFor(toNextCar),
+                     SpeedFor(RoomToPeople(traveller, traveller.object->Forward())), PassCars(traveller)});
+}
+
 float CarWalkPath::RoomToPeople(const Traveller& traveller, Vec3 way) {
     constexpr float Look = 12, HalfWidth = 1.15f;
     const auto& car = *traveller.object;
@@ -50,63 +57,72 @@ float CarWalkPath::RoomToPeople(const Traveller& traveller, Vec3 way) {
     return room;
 }
 
+// --- past the player's cars ---------------------------------------------------------------------------------------
+
+/// They wait while it is on its way, and go round it once it stays.
+float CarWalkPath::PassCars(Traveller& traveller) const {
+    constexpr float Creeping = 1;
+    const auto* inLane = FindCar(traveller, -HalfLength, 0).car;
+    const auto place = FindPlace(traveller, inLane);
+    const bool goesRound = inLane && place;
+    if (place) SwingTo(traveller, *place);
+    const auto ahead = FindCar(traveller, HalfLength, traveller.aside);
+    KeepAway(traveller, ahead, goesRound);
+    const float room = ahead.room - traveller.roomWanted;
+    if (room < 0) return MayBackOff(traveller, *ahead.car) ? BackingOff : 0;
+    return std::max(SpeedFor(room), goesRound ? Creeping : 0);
+}
+
 CarWalkPath::Obstacle CarWalkPath::FindCar(const Traveller& traveller, float from, float aside) const {
     constexpr float Step = 0.5f;
     if (!CarController::At(traveller.object->Position(), FarAhead)) return {};
     for (float ahead = from; ahead < FarAhead; ahead += Step) {
         const Vec3 place = PointAt(traveller.at + ahead), way = PointAt(traveller.at + ahead + Step) - place;
-        const Vec3 right = Engine::LookRotation(Vec3(way.x, 0, way.z)) * Engine::Right;
-        const Vec3 there = place + right * aside;
+        const Vec3 there = place + Engine::LookRotation(Vec3(way.x, 0, way.z)) * Vec3(aside, 0, 0);
         for (const auto& car : CarController::InTown)
-            if (car->Covers(there, Margin) || car->Covers(there - car->Way(), Margin))
-                return {car.Get(), ahead - HalfLength};
+            if (car->Claims(there, Margin)) return {car.Get(), ahead - HalfLength};
     }
     return {};
 }
 
-/// Who stands in the other lane makes those who come swing over the middle: they get room.
+/// Where a car in the other lane makes those who come swing over the middle, he leaves them room.
 std::optional<float> CarWalkPath::FindPlace(const Traveller& traveller, const CarController* inLane) const {
-    constexpr float NearKerb = 0.85f, PastKerb = -1.3f, OverMiddle = -2.25f, OtherLane = -3.5f;
+    constexpr float NearKerb = 0.85f, PastParked = -1.3f, OverMiddle = -2.25f;
+    constexpr float LanesApart = 3.5f, WhereTheyPass = -LanesApart - PastParked;
     if (!inLane) {
-        const auto* other = FindCar(traveller, -FarAhead, OtherLane - PastKerb).car;
+        const auto* other = FindCar(traveller, -FarAhead, WhereTheyPass).car;
         return other && other->Stays() ? NearKerb : 0.0f;
     }
     if (!inLane->Stays()) return std::nullopt;
-    for (const float place : {NearKerb, PastKerb, OverMiddle})
+    for (const float place : {NearKerb, PastParked, OverMiddle})
         if (!FindCar(traveller, -HalfLength, place).car) return place;
     return std::nullopt;
 }
 
-float CarWalkPath::PassCars(Traveller& traveller) const {
-    constexpr float Sharpness = 0.22f, Creeping = 1;
-    const auto* inLane = FindCar(traveller, -HalfLength, 0).car;
-    const auto place = FindPlace(traveller, inLane);
-    const bool passes = inLane && place;
-    const float pace = std::abs(traveller.speed), turning = passes ? std::min(pace, Creeping) / 2 : 0;
-    const float sideways = std::max(pace * Sharpness, turning) * Engine::Time::Delta();
-    if (place) traveller.aside = Engine::MoveTowards(traveller.aside, *place, sideways);
-    const auto ahead = FindCar(traveller, HalfLength, traveller.aside);
-    KeepAway(traveller, ahead, passes);
-    if (ahead.room < traveller.distance) return MayBackOff(traveller, *ahead.car) ? BackingOff : 0;
-    return std::max(SpeedFor(ahead.room - traveller.distance), passes ? Creeping : 0);
+/// Who creeps can turn his wheels farther.
+void CarWalkPath::SwingTo(Traveller& traveller, float place) {
+    constexpr float Sharpness = 0.22f, Sharpest = 0.5f;  // metres to the side for each one ahead
+    constexpr float Slow = 1;
+    const float pace = std::abs(traveller.speed);
+    const float sideways = std::max(pace * Sharpness, std::min(pace, Slow) * Sharpest);
+    traveller.aside = Engine::MoveTowards(traveller.aside, place, sideways * Engine::Time::Delta());
 }
 
-void CarWalkPath::KeepAway(Traveller& traveller, const Obstacle& ahead, bool passes) {
-    constexpr float TooNear = 0.5f, ToSwingOut = 2.5f, ToLetHimOut = 4;
-    auto& distance = traveller.distance;
-    if (!ahead.car || (passes && ahead.room >= distance)) distance = 0;
-    if (!ahead.car) return;
-    if (passes) {
-        if (ahead.room < TooNear) distance = ToSwingOut;
-        return;
-    }
-    if (traveller.speed != 0 || SpeedFor(ahead.room - distance) > 0) return;
-    ahead.car->heldOthersUp += Engine::Time::Delta();
-    const bool isDriven = ahead.car->Enabled();
-    const float patience = ahead.car->throttle == 0 ? 2 : 0.5f;
-    if (!isDriven || ahead.car->heldOthersUp < patience) return;
-    distance = ToLetHimOut;
-    ahead.car->heldOthersUp = 0;
+void CarWalkPath::KeepAway(Traveller& traveller, const Obstacle& ahead, bool goesRound) {
+    constexpr float TooNear = 0.5f, ToSwingOut = 2.5f;
+    auto& wanted = traveller.roomWanted;
+    if (!ahead.car) wanted = 0;
+    else if (goesRound) wanted = ahead.room < TooNear ? ToSwingOut : ahead.room < wanted ? wanted : 0;
+    else if (traveller.speed == 0 && SpeedFor(ahead.room - wanted) == 0) WaitFor(traveller, *ahead.car);
+}
+
+void CarWalkPath::WaitFor(Traveller& traveller, CarController& car) {
+    constexpr float ToLetHimOut = 4, Patience = 2, WhilePushed = 0.5f;  // metres, and seconds
+    car.heldOthersUp += Engine::Time::Delta();
+    const bool isDriven = car.Enabled(), isPushing = car.throttle != 0;
+    if (!isDriven || car.heldOthersUp < (isPushing ? WhilePushed : Patience)) return;
+    traveller.roomWanted = ToLetHimOut;
+    car.heldOthersUp = 0;
 }
 
 /// Only a short way before who pushes: nobody can drive him down the whole street.
@@ -117,22 +133,6 @@ bool CarWalkPath::MayBackOff(const Traveller& traveller, const CarController& be
     const Vec3 back = -object.Forward();
     return RoomToPeople(traveller, back) > Apart &&
            !CarController::At(object.Position() + back * (HalfLength + Margin), Margin);
-}
-
-float CarWalkPath::WantedSpeed(std::size_t index) {
-    auto& traveller = travellers[index];
-    const float toNextCar = travellers.size() > 1 ? GapAhead(index) - 2 * HalfLength : Endless;
-    if (toNextCar < Tight) return BackingOff;  // so does the one ahead
-    return std::min({traveller.pace, SpeedFor(toNextCar),
-                     SpeedFor(RoomToPeople(traveller, traveller.object->Forward())), PassCars(traveller)});
-}
-
-/// Who only falls in with a slower one ahead takes his foot off the pedal, and who backs off has it on the other one:
-/// their lamps don't flicker.
-bool CarWalkPath::Brakes(const Traveller& traveller) {
-    constexpr float Falling = 0.8f, Apart = 0.1f;
-    return traveller.speed >= 0 && traveller.speed < traveller.pace * Falling &&
-           traveller.wanted < traveller.speed + Apart;
 }
 
 /// One of the player's cars may have turned right before his bumper. Who touches it can still get away from it.
@@ -154,19 +154,10 @@ bool CarWalkPath::MayCome(const Traveller& traveller, Vec3 from) const {
     });
 }
 
-void CarWalkPath::Turn(Traveller& traveller, float metres) {
-    constexpr float Steepest = 14, Quickness = 30;  // degrees, and a second
-    const float sideways = traveller.aside - std::exchange(traveller.asideBefore, traveller.aside);
-    if (metres == 0 && traveller.turn == 0) return;
-    if (metres != 0) {
-        const float wanted = std::clamp(glm::degrees(std::atan(sideways / metres)), -Steepest, Steepest);
-        traveller.turn = Engine::MoveTowards(traveller.turn, wanted, Quickness * Engine::Time::Delta());
-    }
-    traveller.object->SetRotation(traveller.object->Rotation() * Engine::FromEuler({0, traveller.turn, 0}));
-}
+// --- what one sees and hears of it --------------------------------------------------------------------------------
 
-void CarWalkPath::Moved(Traveller& traveller, float metres) {
-    Turn(traveller, metres);
+void CarWalkPath::Moved(Traveller& traveller, float metres, float sideways) {
+    Turn(traveller, metres, sideways);
     traveller.gaveWay = std::max(traveller.gaveWay - metres, 0.0f);
     if (auto* engine = traveller.object->Get<Engine::AudioSource>()) engine->pitch = CarLook::Revs(traveller.speed);
     if (auto* lamps = traveller.object->GetInChildren<CarLamps>()) lamps->Brake(Brakes(traveller));
@@ -175,6 +166,24 @@ void CarWalkPath::Moved(Traveller& traveller, float metres) {
         auto& part = traveller.object->Child(i);
         if (part.name == "wheel") part.SetLocalRotation(part.LocalRotation() * Engine::FromEuler({turn, 0, 0}));
     }
+}
+
+void CarWalkPath::Turn(Traveller& traveller, float metres, float sideways) {
+    constexpr float Steepest = 14, Quickness = 30;  // degrees, and a second
+    auto& turn = traveller.turn;
+    if (metres != 0) {
+        const float wanted = std::clamp(glm::degrees(std::atan(sideways / metres)), -Steepest, Steepest);
+        turn = Engine::MoveTowards(turn, wanted, Quickness * Engine::Time::Delta());
+    }
+    if (turn != 0) traveller.object->SetRotation(traveller.object->Rotation() * Engine::FromEuler({0, turn, 0}));
+}
+
+/// Who only falls in with a slower one ahead takes his foot off the pedal, and who backs off has it on the other one:
+/// their lamps don't flicker.
+bool CarWalkPath::Brakes(const Traveller& traveller) {
+    constexpr float Falling = 0.8f, Apart = 0.1f;
+    return traveller.speed >= 0 && traveller.speed < traveller.pace * Falling &&
+           traveller.wanted < traveller.speed + Apart;
 }
 
 }  // namespace Hollwick

@@ -25,6 +25,13 @@ Engine::Sequence CityAiManager::ShowAfterLoading() {
     SetOpen(ShopHours::AreOpen());
 }
 
+std::vector<WalkPath*> CityAiManager::Paths() const {
+    std::vector<WalkPath*> all;
+    for (const auto* paths : {&peopleWalkPath, &carWalkPath})
+        for (const auto& path : *paths) all.push_back(path.Get());
+    return all;
+}
+
 void CityAiManager::SetOpen(bool value) {
     open = value;
     OpenClose();
@@ -32,21 +39,17 @@ void CityAiManager::SetOpen(bool value) {
 
 void CityAiManager::GoHome() {
     open = false;
-    for (const auto& path : peopleWalkPath) path->GoHome();
-    for (const auto& path : carWalkPath) path->GoHome();
+    for (auto* path : Paths()) path->GoHome();
 }
 
 void CityAiManager::OpenClose() {
-    for (const auto& path : peopleWalkPath) path->Show(open);
-    for (const auto& path : carWalkPath) path->Show(open);
+    for (auto* path : Paths()) path->Show(open);
 }
 
 void CityAiManager::Populate() {
-    for (const auto& path : peopleWalkPath) path->Clear();
-    for (const auto& path : carWalkPath) path->Clear();
+    for (auto* path : Paths()) path->Clear();
     Engine::Tween::After(*this, 1, [this] {
-        for (const auto& path : peopleWalkPath) path->Spawn();
-        for (const auto& path : carWalkPath) path->Spawn();
+        for (auto* path : Paths()) path->Spawn();
         OpenClose();
     });
 }
@@ -59,8 +62,7 @@ void CityAiManager::Repair() {
 }
 
 void CityAiManager::GenerateCityAI() {
-    for (const auto& path : peopleWalkPath) path->Scatter();
-    for (const auto& path : carWalkPath) path->Scatter();
+    for (auto* path : Paths()) path->Scatter();
 }
 
 }  // namespace Hollwick

@@ -33,6 +33,7 @@ public:
     void OnEnable() override;
 
 private:
+    std::vector<WalkPath*> Paths() const;
     void SetOpen(bool value);
     void GoHome();
     Engine::Sequence ShowAfterLoading();

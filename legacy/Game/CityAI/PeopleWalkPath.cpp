@@ -177,7 +177,7 @@ float PeopleWalkPath::SpeedAmong(const Traveller& traveller, const std::vector<O
 float PeopleWalkPath::WantedSpeed(std::size_t index) {
     auto& traveller = travellers[index];
     LookAhead(traveller);
-    CarDodger cars(*traveller.object, traveller.aside, traveller.side, left, right);
+    CarDodger cars(traveller, left, right);
     return cars.LetDriverOut(traveller.freeSpeed * cars.StepTowards(traveller.freeAside));
 }
 
@@ -189,7 +189,7 @@ void PeopleWalkPath::ClearView(const Engine::SceneObject& walker) {
     for (auto* part : walker.GetAllInChildren<Engine::MeshRenderer>()) part->SetEnabled(seen);
 }
 
-void PeopleWalkPath::Moved(Traveller& traveller, float metres) {
+void PeopleWalkPath::Moved(Traveller& traveller, float metres, float /*sideways*/) {
     const bool walks = metres != 0;  // some back off
     ClearView(*traveller.object);
     auto& animator = *traveller.object->Get<Engine::Animator>();

@@ -18,7 +18,7 @@ protected:
     void Prepare(Traveller& traveller) override;
     bool IsHeld(const Traveller& traveller) const override;
     float WantedSpeed(std::size_t index) override;
-    void Moved(Traveller& traveller, float metres) override;
+    void Moved(Traveller& traveller, float metres, float sideways) override;
 
 private:
     struct Obstacle;

@@ -114,7 +114,7 @@ void WalkPath::OnFrame() {
         if (!traveller.object || !traveller.object->IsActive()) continue;
         if (IsHeld(traveller)) {
             traveller.speed = 0;
-            Moved(traveller, 0);
+            Moved(traveller, 0, 0);
             continue;
         }
         if (areGoingHome && !IsInSight(traveller)) {
@@ -134,7 +134,7 @@ void WalkPath::OnFrame() {
             traveller.speed = 0;
             Place(traveller);
         }
-        Moved(traveller, traveller.speed * seconds);
+        Moved(traveller, traveller.speed * seconds, traveller.aside - aside);
     }
 }
 

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "engine/scene/Component.h"
+#include "legacy/Game/CityAI/Traveller.h"
 
 namespace Engine {
 class Template;
@@ -32,22 +33,6 @@ public:
     void OnFrame() override;
 
 protected:
-    struct Traveller {
-        Engine::Ref<Engine::SceneObject> object;
-        float at = 0;  // metres along the way
-        float speed = 0;
-        float wanted = 0;    // the speed that he is changing to
-        float pace = 1;      // when nothing is in his way
-        float aside = 0;     // metres to the right of the way
-        float distance = 0;  // how far he keeps away from what is in his way
-        float gaveWay = 0;   // metres that he has gone back from the farthest place that he reached
-        // What he has found out about the way before him, and when he will look again.
-        float freeAside = 0, freeSpeed = 0;
-        float looksIn = 0;
-        float waited = 0;                 // seconds, for somebody to come through
-        float side = 0;                   // of a car that he walks round
-        float asideBefore = 0, turn = 0;  // in a car: degrees to the right of the way, while it swings out
-    };
     /// In the order of the way: whoever comes next is ahead.
     std::vector<Traveller> travellers;
 
@@ -58,7 +43,8 @@ protected:
     virtual float WantedSpeed(std::size_t index) = 0;
     /// Whether he may come from there to where he is now; else he stops dead.
     virtual bool MayCome(const Traveller& /*traveller*/, Engine::Vec3 /*from*/) const { return true; }
-    virtual void Moved(Traveller& /*traveller*/, float /*metres*/) {}
+    /// Metres along the way, and to the right of it.
+    virtual void Moved(Traveller& /*traveller*/, float /*metres*/, float /*sideways*/) {}
     static bool IsInSight(const Traveller& traveller);
     /// Metres from one to the other along the way; negative to who is behind.
     float Between(const Traveller& one, const Traveller& other) const;

@@ -143,9 +143,8 @@ PlaceableInteractInfo* VelmoraController::GetShelfRandom(Person& customer) {
 
 PlaceableInteractInfo* VelmoraController::GetRandomMannequin(Person& customer, Point& currentItemTakePoint) {
     constexpr bool MayShare = false;
-    return FindSlot(
-        mannequinPlaceableInteractList, customer, currentItemTakePoint,
-        [](const auto& slot) { return slot.PlacedProductsCount() > 0; }, MayShare);
+    const auto isDressed = [](const auto& slot) { return slot.PlacedProductsCount() > 0; };
+    return FindSlot(mannequinPlaceableInteractList, customer, currentItemTakePoint, isDressed, MayShare);
 }
 
 PlaceableInteractInfo* VelmoraController::GetShelfByModelID(const std::string& productSpecialId, Person& customer,

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "engine/core/Ref.h"
+
+namespace Engine {
+class SceneObject;
+}
+
+namespace Hollwick {
+
+/// Who follows a `WalkPath`, on foot or in a car.
+struct Traveller {
+    Engine::Ref<Engine::SceneObject> object;
+    float at = 0;  // metres along the way
+    float speed = 0;
+    float wanted = 0;  // the speed that he is changing to
+    float pace = 1;    // when nothing is in his way
+    float aside = 0;   // metres to the right of the way
+
+    // On foot: what he has found out about the way before him, and when he will look again.
+    float freeAside = 0, freeSpeed = 0;
+    float looksIn = 0;
+    float waited = 0;    // seconds, for somebody to come through
+    float passesOn = 0;  // the side of a car on which he walks round it: 1 on its right, -1 on its left, 0 on none yet
+
+    // In a car.
+    float roomWanted = 0;  // metres before him; he backs off for them
+    float gaveWay = 0;     // metres that he has gone back from the farthest place that he reached
+    float turn = 0;        // degrees to the right of the way, while he swings out
+};
+
+}  // namespace Hollwick
