@@ -18,6 +18,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
+#include "framework/Movement/MakesRoom.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
@@ -120,6 +121,7 @@ void BuildCustomer(SceneObject& object, int look, Materials& clothes) {
     AddWalkingPerson(object, look);
     object.Get<Engine::Animator>()->states = ShopperMovements();
     VaryLooks(object, clothes);
+    object.Add<Trekmont::MakesRoom>();
 
     auto& hands = object.Add<Game::CustomerHands>();
     hands.handPoint = AddHand(object, "hand", "handR").AddChild("palm");

@@ -12,7 +12,7 @@
 #include "legacy/Game/Dialogue/DialogueSystemEvents.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/Dialogue/TalkPortrait.h"
-#include "legacy/Game/People/MakesRoom.h"
+#include "legacy/Game/People/MakesRoomForCars.h"
 #include "legacy/Game/People/PlayerCamChange.h"
 #include "legacy/Utility/OutlinableZumo.h"
 
@@ -43,7 +43,7 @@ void AddTalkingPerson(Engine::SceneObject& object, int look) {
 
 void AddStandingPerson(Engine::SceneObject& object, int look) {
     AddTalkingPerson(object, look);
-    object.Add<Hollwick::MakesRoom>();
+    object.Add<Hollwick::MakesRoomForCars>();
 }
 
 }  // namespace Velmora

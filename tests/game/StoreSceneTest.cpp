@@ -5,6 +5,7 @@
 
 #include "content/Game.h"
 #include "content/furniture/Furniture.h"
+#include "content/people/Customers.h"
 #include "engine/input/Input.h"
 #include "engine/navigation/NavAgent.h"
 #include "engine/physics/Collider.h"
@@ -179,6 +180,18 @@ TEST_F(PlayerTest, LeavesTheCheckoutOnEitherSide) {
         for (const float way : {-0.8f, 0.9f})
             EXPECT_TRUE(WalkTo(counter.PointToWorld({side, 0, way}), 5)) << "at " << side << ", " << way;
     }
+}
+
+TEST_F(PlayerTest, GetsPastCustomersWhoStandInHisWay) {
+    Load("Store");
+    PassWelcome();
+    std::vector<const Engine::SceneObject*> row;
+    for (const float x : {-0.3f, 0.3f, 0.9f, 1.5f, 2.1f}) row.push_back(&CustomerFigures()[1]->Make({x, 0, 4}));
+    Frames(5);
+    Me().characterMotor->Teleport({1, 0.1f, 2.6f});
+    EXPECT_TRUE(WalkTo({1, 0, 5.2f}, 5));
+    Play(4);
+    EXPECT_NEAR(row[2]->Position().x, 0.9f, 0.05f) << "back in his place";
 }
 
 TEST_F(PlayerTest, HearsWhatHeWalksOn) {
