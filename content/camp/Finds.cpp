@@ -149,7 +149,8 @@ void AddMushrooms(Engine::Scene& scene, SceneObject& player) {
 
     auto& illness = player.Add<Trekmont::RadiationManager>();
     illness.m_InitialValue = 0;
-    illness.m_DepletionSpeed = 8;  // who leaves in time lives
+    illness.m_InitialMaxValue = 50;  // little more than hurts, so that whoever leaves is soon well
+    illness.m_DepletionSpeed = 8;
     illness.m_DamageThresholdType = Trekmont::CharacterVitalModule::ValueThresholdType::BiggerThan;
     illness.m_DamageValueThreshold = 40;
     illness.m_Damage = 5;

@@ -161,8 +161,12 @@ std::vector<Engine::Collider*> CharacterBuildController::FindObstacles() const {
 /// They may be small, and inside the piece, which isn't shown meanwhile.
 void CharacterBuildController::PointOutObstacles() {
     std::vector<Engine::Ref<Engine::MeshRenderer>> seen;
+    const auto add = [&seen](const Engine::SceneObject& object) {
+        for (auto* renderer : object.GetAllInChildren<Engine::MeshRenderer>()) seen.emplace_back(renderer);
+    };
+    if (const auto* occupant = FindOccupant()) add(occupant->Owner());
     for (const auto* obstacle : FindObstacles()) {
-        for (auto* renderer : obstacle->Owner().GetAllInChildren<Engine::MeshRenderer>()) seen.emplace_back(renderer);
+        add(obstacle->Owner());
         if (seen.empty()) seen.emplace_back(obstacle->Owner().GetInParents<Engine::MeshRenderer>());  // a tree's crown
     }
     const auto outline = [seen = std::move(seen)](Engine::Colour colour) {

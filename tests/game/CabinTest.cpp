@@ -264,9 +264,12 @@ TEST_F(CabinTest, ACornerHasOneRoofThoughItHasTwoWalls) {
     Build("Wall", Corner, 90);
     Build("Roof", Corner, 30, -35);
     const auto before = Cabin().Buildables().size();
+    const auto& roof = Cabin().Buildables().back()->Owner();
     Build("Roof", Corner, 90, -35);
     EXPECT_EQ(Cabin().Buildables().size(), before);
     EXPECT_TRUE(IsTold("InTheWay"));
+    EXPECT_GT(roof.Get<Engine::MeshRenderer>()->outline.a, 0) << "this one is in the way";
+    TakePicture("cabin-second-roof");
 }
 
 TEST_F(CabinTest, ADoorTakesTheWallsPlaceThatOneLooksAt) {

@@ -206,6 +206,15 @@ TEST_F(CampHoursTest, AMaskKeepsTheSporesOut) {
     EXPECT_GE(health.Health(), before);
 }
 
+TEST_F(CampHoursTest, WhoeverLeavesTheMushroomsLives) {
+    const auto& health = *Me().HealthManager();
+    Me().characterMotor->Teleport(Mushrooms);
+    ASSERT_TRUE(PlayUntil([&] { return health.Health() < 30; }, 30));
+    Me().characterMotor->Teleport({0, 0.1f, 0});
+    Play(10);
+    EXPECT_GT(health.Health(), 20);
+}
+
 TEST_F(CampHoursTest, WhoDiedAmongTheMushroomsWakesElsewhereAndHealthy) {
     Me().characterMotor->Teleport(Mushrooms);
     auto& illness = *Me().GetModule<Trekmont::IRadiationManager>();
