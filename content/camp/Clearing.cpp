@@ -12,6 +12,7 @@
 #include "content/camp/ShootingRange.h"
 #include "content/camp/Startled.h"
 #include "content/camp/Stations.h"
+#include "content/camp/Woodpile.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "content/parts/Doors.h"
@@ -195,12 +196,18 @@ private:
 
     /// For whoever needs some of it. Nobody has to climb over it into his tent.
     void AddWoodpile() const {
-        auto& pile = Boxed("Wood", Put(things, "woodland/woodpile", {-2.6f, 9.6f}, 40, 1.15f));
+        auto& pile = Of("Wood", things.AddChild("woodpile"));
+        pile.SetPose({-2.6f, 0, 9.6f}, Engine::FromEuler({0, 140, 0}));
+        pile.SetLocalScale(1.15f);
+        pile.SetLayer(Engine::Layers::Furniture);
+        pile.Add<Engine::MeshRenderer>();
+        pile.Add<Engine::BoxCollider>();
         pile.Add<OutlinableZumo>();
         auto& logs = pile.Add<Trekmont::ItemPickup>();
         logs.m_Item = Items::IdOf("Log");
         logs.m_ItemCount = 9;
         logs.m_PickUpSound = {"pickup"};
+        pile.Add<Woodpile>();
         pile.Add<Trekmont::SaveableObject>();
     }
 

@@ -35,7 +35,9 @@ float GetMedian(Engine::Vec3 values) { return (values.x + values.y + values.z) /
 
 void ItemPickupInteractionUI::OnAttachment() {
     m_InteractionHandler = GetModule<IInteractionHandler>();
-    if (m_InteractionHandler) m_InteractionHandler->onHoverInfoChanged.Add(this, &ItemPickupInteractionUI::UpdateInfo);
+    if (!m_InteractionHandler) return;
+    m_InteractionHandler->onHoverInfoChanged.Add(this, &ItemPickupInteractionUI::UpdateInfo);
+    UpdateInfo(m_InteractionHandler->Hover());  // who goes on with a saved game may face something already
 }
 
 void ItemPickupInteractionUI::OnDetachment() {
@@ -56,7 +58,7 @@ void ItemPickupInteractionUI::Describe(const InventorySystem::Item& item) {
     ShowIcon(*m_ItemIcon, info);
     m_StackText->Owner().SetActive(count > 1);
     m_StackText->SetText(count > 1 ? "x" + std::to_string(count) : "");
-    const auto description = info.DisplayDescription();
+    const auto description = item.DisplayDescription();
     m_DescriptionText->SetText(description);
     m_DescriptionText->Owner().SetActive(!description.IsEmpty());
     const int hundredths = Engine::RoundToInt(info.m_Weight * static_cast<float>(count) * 100);

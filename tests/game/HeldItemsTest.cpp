@@ -184,6 +184,8 @@ TEST_F(HeldItemsTest, TorchesBurnDownAndCompassesPointNorth) {
     EXPECT_TRUE(isBurning());
     torch.ItemDurability()->SetFloat(0.5f);
     EXPECT_TRUE(PlayUntil([&] { return !isBurning(); }, 4));
+    Frames(2);
+    EXPECT_TRUE(IsTold({"General1", "Torch out"}));
     torch.ItemDurability()->SetFloat(50);
     EXPECT_TRUE(PlayUntil([&] { return isBurning(); }, 2));
 

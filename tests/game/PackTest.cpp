@@ -26,6 +26,7 @@
 #include "framework/UISystem/Gameplay/Items/ItemSelectorUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
 #include "framework/UISystem/Gameplay/Items/WheelSlotUI.h"
+#include "framework/UISystem/ItemPickupInteractionUI.h"
 #include "framework/Vitals/Consumable.h"
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Vitals/IVitalManagers.h"
@@ -218,12 +219,20 @@ TEST_F(PackTest, EveryDawnStonesLieWhereHeTookSome) {
 }
 
 TEST_F(PackTest, WoodpileAndBerryBushesGiveWhatTheyShow) {
-    const auto& pile = *Scenes::FindObject("woodpile");
-    LookAt(pile, 0.3f);
+    const auto seen = [] { return Scenes::FindObject("woodpile")->Get<Engine::MeshRenderer>()->mesh->indices.size(); };
+    const auto ofNine = seen();
+    LookAt(*Scenes::FindObject("woodpile"), 0.3f);
     TakePicture("woodpile");
+    Scenes::FindObject("woodpile")->Get<ItemPickup>()->Item()->SetCurrentStackSize(5);  // his pack was full
+    SaveAndContinue();
+    if (HasFatalFailure()) return;
+    EXPECT_EQ(9 * seen(), 5 * ofNine);
+    LookAt(*Scenes::FindObject("woodpile"), 0.1f);
+    TakePicture("woodpile-taken-from");
+    EXPECT_EQ(Scenes::FindFirst<Trekmont::UISystem::ItemPickupInteractionUI>()->m_StackText->Text(), "x5");
     Press("interact");
     Play(0.6f);
-    EXPECT_EQ(Count("Log"), 9);
+    EXPECT_EQ(Count("Log"), 5);
 
     bool ate = false;
     for (auto* bush : Scenes::FindAll<Trekmont::Consumable>()) {

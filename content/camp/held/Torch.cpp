@@ -9,6 +9,7 @@
 #include "framework/Effects/DancingFlames.h"
 #include "framework/Effects/LightEffect.h"
 #include "framework/Events/TMQEventHandler.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/Wieldables/Wieldable.h"
 #include "framework/Wieldables/WieldableDurabilityDepleter.h"
 #include "framework/Wieldables/WieldableEffectsToggler.h"
@@ -70,6 +71,9 @@ const Engine::Template Torch("Held torch", [](SceneObject& item) {
     burning.m_DurabilityPerSecond = 0.4f;
     burning.m_DurabilityDepletedSound = Sound("slide", 0.6f);  // it hisses
     burning.m_OnDurabilityDepleted.Add(&fire, &WieldableEffectsToggler::DisableEffects);
+    burning.m_OnDurabilityDepleted.Add(&fire, [] {
+        Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General1", "Torch out"}, false);
+    });
     burning.m_OnDurabilityRestored.Add(&fire, &WieldableEffectsToggler::EnableEffects);
 });
 

@@ -29,6 +29,12 @@ Item::Item(const ItemInfo& itemInfo, int count, const ItemProperties& customProp
 
 const ItemInfo& Item::Info() const { return InfoOf(m_Id); }
 
+Engine::Wording Item::DisplayDescription() const {
+    const auto* durability = GetProperty("Durability");
+    if (durability && durability->Float() <= 0) return {"General1", "Worn out"};
+    return Info().DisplayDescription();
+}
+
 float Item::TotalWeight() const {
     float weight = Info().m_Weight;
     for (const auto& property : m_Properties) {

@@ -7,6 +7,10 @@
 #include "engine/core/Event.h"
 #include "engine/storage/Record.h"
 
+namespace Engine {
+class Wording;
+}
+
 namespace Trekmont::InventorySystem {
 
 class ItemProperty;
@@ -28,6 +32,8 @@ public:
     const ItemInfo& Info() const;
     int Id() const { return m_Id; }
     const std::string& Name() const { return m_Name; }
+    /// The kind's, unless this one is worn out.
+    Engine::Wording DisplayDescription() const;
     /// With what is attached to it.
     float TotalWeight() const;
 

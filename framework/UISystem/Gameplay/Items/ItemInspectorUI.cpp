@@ -21,7 +21,7 @@ void ItemInspectorUI::UpdateItemInspector(ItemSlotUI* slot) {
 void ItemInspectorUI::UpdateItemInfo(const InventorySystem::Item& item) {
     const auto& info = item.Info();
     m_NameText->SetText(info.DisplayName());
-    m_DescriptionText->SetText(info.DisplayDescription());
+    m_DescriptionText->SetText(item.DisplayDescription());
     if (m_ItemIcon) ShowIcon(*m_ItemIcon, info);
     if (m_PriceText) m_PriceText->SetText(Engine::FormatDollars(info.itemSellPrice));
     if (m_StackObject) {

@@ -1,0 +1,24 @@
+#pragma once
+
+#include <memory>
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Mesh;
+}
+
+namespace Velmora {
+
+/// Beside the ItemPickup of logs: as many lie there as are left to take. Needs a look and a box to fill.
+class Woodpile : public Engine::Component {
+public:
+    void OnFrame() override;
+
+private:
+    static std::shared_ptr<Engine::Mesh> Pile(int count);
+
+    int shown = 0;
+};
+
+}  // namespace Velmora
