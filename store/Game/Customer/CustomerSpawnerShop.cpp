@@ -219,12 +219,11 @@ const CustomerSpawnerShop::Product* CustomerSpawnerShop::SelectRandomProduct(con
 Engine::Sequence CustomerSpawnerShop::DestroySpawnedCustomers() {
     co_await Engine::Seconds(1);
     const auto everybody = spawnedCustomerList;
-    for (const auto& customer : everybody) {
-        if (!customer) continue;
-        customer->ThrowAllProductsWithNoTime();
-        co_await Engine::NextFrame();
+    for (const auto& customer : everybody)
+        if (customer) customer->ThrowAllProductsWithNoTime();
+    co_await Engine::NextFrame();
+    for (const auto& customer : everybody)
         if (customer) customer->Owner().Destroy();
-    }
     spawnedCustomerList.clear();
     TidyUp();
 }
