@@ -48,6 +48,12 @@ void KeepLaneFree(SceneObject& object, Vec3 seat) {
     lane.centre = {seat.x, lane.size.y / 2, -lane.size.z / 2};
 }
 
+/// Neither a wall nor other furniture may part who serves from the counter.
+Engine::Bounds RoomToServe(Vec3 seat) {
+    constexpr float Body = 0.25f, CounterEnd = -0.42f, Foot = 0.1f, Head = 1.6f;
+    return {{seat.x - Body, Foot, seat.z - Body}, {seat.x + Body, Head, CounterEnd}};
+}
+
 /// Customers wait in a line that leaves the counter free for the next one. Who isn't in it goes round its end.
 void AddQueue(SceneObject& object, Game::CashierController& cashier) {
     constexpr int Places = 5;
@@ -220,6 +226,7 @@ void BuildCheckout(SceneObject& object) {
     auto& placeable = object.Add<Game::PlaceableCashier>();
     using namespace Engine::Layers;
     placeable.checkLayerMask = Engine::MaskOf(Default, Wall, Furniture, Building);
+    placeable.roomBehind = RoomToServe(Seat);
     MakeMovable(placeable);
     MakePackable(object);
 }

@@ -547,12 +547,15 @@ uniform sampler2D image;
 out vec4 shown;
 
 vec4 At(ivec2 texel) { return texelFetch(image, clamp(texel, ivec2(0), textureSize(image, 0) - 1), 0); }
-/// How nearness grows from one texel of this surface to the next.
-float Growth(ivec2 texel, float here, ivec2 side) {
+/// How nearness grows from the texel before to this one, and on to the one after. Where the surface has a crease, as in
+/// the corner of a room, that lies between its growth on either side; beyond an edge it would not, and isn't followed.
+vec2 Growth(ivec2 texel, float here, ivec2 side) {
     vec2 next = vec2(NearnessOf(At(texel - side)), NearnessOf(At(texel + side)));
     vec2 beyond = vec2(NearnessOf(At(texel - 2 * side)), NearnessOf(At(texel + 2 * side)));
     vec2 bends = Bends(beyond, next, here);
-    return bends.y < bends.x ? next.y - here : here - next.x;
+    vec2 way = vec2(here - next.x, next.y - here), there = vec2(next.x - beyond.x, beyond.y - next.y);
+    vec2 own = vec2(bends.y < bends.x ? way.y : way.x);
+    return clamp(way, min(own, there), max(own, there));
 }
 
 void main() {
@@ -560,11 +563,12 @@ void main() {
     vec4 own = At(texel);
     float here = max(NearnessOf(own), 1e-4);  // the sky has none
     // Folds of cloth lie as close together as the texels of a slanted floor: only the surface's slope tells them apart.
-    vec2 growth = vec2(Growth(texel, here, ivec2(1, 0)), Growth(texel, here, ivec2(0, 1)));
+    vec2 across = Growth(texel, here, ivec2(1, 0)), up = Growth(texel, here, ivec2(0, 1));
     vec3 sum = vec3(0);
     for (int y = -2; y < 2; ++y) {
         for (int x = -2; x < 2; ++x) {
             vec4 found = At(texel + ivec2(x, y));
+            vec2 growth = vec2(x < 0 ? across.x : across.y, y < 0 ? up.x : up.y);
             float away = (NearnessOf(found) - dot(vec2(x, y), growth)) / here - 1.0;
             sum += vec3(found.rg, 1) / (0.0001 + away * away);
         }

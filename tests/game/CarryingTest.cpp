@@ -305,6 +305,26 @@ TEST_F(CarryingTest, SaysWhatHindersWhereOneAimsAtThings) {
     EXPECT_FALSE(Me().buildableControllerNew->WhyNot());
 }
 
+TEST_F(CarryingTest, ACounterLeavesRoomForWhoServes) {
+    const auto whyNot = [&](float fromWall) {  // its back is to the wall, as it turns to who unpacks it
+        auto& counter = Furniture::Counter.Make({0, 0, -3});
+        counter.Get<Placeable>()->StartMove(true);
+        Me().characterMotor->Teleport({0, 0, 5.9f - fromWall - 2}, Engine::NoRotation);
+        Look(0, 39.5f);
+        Play(0.5f);
+        const auto* reason = Me().buildableControllerNew->WhyNot();
+        Me().buildableControllerNew->HandOver();
+        counter.Destroy();
+        Frames(1);
+        return std::string(reason ? reason : "");
+    };
+    EXPECT_EQ(whyNot(0.6f), "RoomBehind") << "his place is beyond the wall";
+    EXPECT_EQ(whyNot(1.4f), "RoomBehind") << "his place is in the wall";
+    EXPECT_EQ(whyNot(2), "");
+    AddSolid(*Scenes::All().back(), "shelf", Engine::Layers::Furniture, {0, 1, 5}, {0.5f, 2, 0.5f});
+    EXPECT_EQ(whyNot(2), "RoomBehind");
+}
+
 TEST_F(CarryingTest, ClothesNeedAsMuchRoomAsTheyFill) {
     for (const float side : {-1.0f, 1.0f})
         AddSolid(*Scenes::All().back(), "box", Engine::Layers::Furniture, {side * 0.24f, 0.2f, 2}, {0.2f, 0.4f, 1});
@@ -431,7 +451,7 @@ TEST_F(CarryingTest, PicturesHangOnWallsOnly) {
 TEST_F(CarryingTest, WhatStandsGoesToTheFootOfTheWall) {
     constexpr float Wall = 5.9f;
     Me().characterMotor->Teleport({0, 0, 2.5f}, Engine::NoRotation);
-    for (const auto* recipe : {&Furniture::ClothesShelf, &Furniture::Stool, &Furniture::Counter}) {
+    for (const auto* recipe : {&Furniture::ClothesShelf, &Furniture::Stool, &Furniture::Table}) {
         auto& piece = recipe->Make({0, 0, 0});
         piece.Get<Placeable>()->StartMove(true);
         Look(0, -5);

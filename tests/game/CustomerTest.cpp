@@ -419,7 +419,7 @@ TEST_F(CustomerTest, LeaveEverythingWhenTheReportOpens) {
     VelmoraController::Instance->marketOpenStatus = MarketOpenStatus::Close;
     Spawner().SetEnabled(true);
     UI::DailyReportEvents::OnDailyReportOpen();
-    Play(2);
+    Play(1.3f, 0.1f);  // also with few frames a second
     EXPECT_TRUE(Spawner().SpawnedCustomerList().empty());
     EXPECT_TRUE(Scenes::FindAll<CustomerShop>().empty());
     EXPECT_FALSE(shelf.HasRoom());

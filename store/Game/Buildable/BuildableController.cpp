@@ -163,22 +163,32 @@ const char* BuildableController::ReasonAgainst() const {
     const auto& probes = buildableObject->requiredColliderEnter;
     if (!std::ranges::all_of(probes, [](const auto& probe) { return probe->HasTrigger(); }))
         return buildableObject->HangsOnWalls() ? "OnlyOnWall" : NotHere;
-    return CheckHitObstacles() ? InTheWay : nullptr;
+    if (CheckHitObstacles()) return InTheWay;
+    return HasRoomBehind() ? nullptr : "RoomBehind";
 }
 
 bool BuildableController::CheckHitObstacles() const {
+    return std::ranges::any_of(buildableObject->BoxColliders(), [&](const auto& box) {
+        return box && IsTaken(box->Owner(), box->Centre(), box->Size(), obstacleMask);
+    });
+}
+
+/// People make way, and the player himself often looks at it from there.
+bool BuildableController::HasRoomBehind() const {
+    using namespace Engine::Layers;
+    const auto& room = buildableObject->roomBehind;
+    const auto stays = obstacleMask & ~Engine::MaskOf(Player, People);
+    return !room || !IsTaken(buildableObject->Owner(), room->Centre(), room->Size(), stays);
+}
+
+bool BuildableController::IsTaken(const Engine::SceneObject& part, Vec3 centre, Vec3 size, Engine::LayerMask by) const {
     constexpr float AboveGround = 0.1f, GivesWay = 1;  // kilograms: rubbish is pushed aside
     const auto& root = buildableObject->Owner().Root();
-    return std::ranges::any_of(buildableObject->BoxColliders(), [&](const auto& box) {
-        if (!box) return false;
-        const auto& object = box->Owner();
-        const Vec3 centre = object.PointToWorld(box->Centre()) + Vec3(0, AboveGround, 0);
-        const Vec3 half = box->Size() * object.WorldScale() * 0.5f;
-        const auto overlayBoxColliders = Engine::Physics::OverlapBox(centre, half, object.Rotation(), obstacleMask);
-        return std::ranges::any_of(overlayBoxColliders, [&](const auto* other) {
-            const auto* body = other->AttachedBody();
-            return &other->Owner().Root() != &root && (!body || body->Mass() >= GivesWay);
-        });
+    const Vec3 middle = part.PointToWorld(centre) + Vec3(0, AboveGround, 0);
+    const auto found = Engine::Physics::OverlapBox(middle, size * part.WorldScale() * 0.5f, part.Rotation(), by);
+    return std::ranges::any_of(found, [&](const auto* other) {
+        const auto* body = other->AttachedBody();
+        return &other->Owner().Root() != &root && (!body || body->Mass() >= GivesWay);
     });
 }
 

@@ -84,6 +84,9 @@ private:
     /// None if it can.
     const char* ReasonAgainst() const;
     bool CheckHitObstacles() const;
+    bool HasRoomBehind() const;
+    /// Whether something of these layers stands in a box that belongs to `part` of the moved piece.
+    bool IsTaken(const Engine::SceneObject& part, Engine::Vec3 centre, Engine::Vec3 size, Engine::LayerMask by) const;
     /// Close before his eyes, or around them, it would hide all else.
     void KeepViewClear() const;
 

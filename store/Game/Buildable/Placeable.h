@@ -1,8 +1,10 @@
 #pragma once
 
 #include <memory>
+#include <optional>
 #include <vector>
 
+#include "engine/core/Bounds.h"
 #include "engine/scene/Component.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/SaveSystem/IResumable.h"
@@ -35,6 +37,8 @@ public:
     Trekmont::SoundPlayer placeSound;
     /// Each must touch something, or the object can't be placed. Where that is a wall, it turns its back to it.
     std::vector<Engine::Ref<PlaceableColliders>> requiredColliderEnter;
+    /// Behind it, as it sees it: room for who stands there to use it.
+    std::optional<Engine::Bounds> roomBehind;
     bool gridSystem = true;  // its places are `gridSize` apart
     float gridSize = 0.05f;
     /// Takes the place and heading of grounds that have just one: see BuildableGround.
