@@ -104,8 +104,11 @@ void ItemPickupInteractionUI::Follow() const {
     const float free = Engine::Canvas::ScreenSize().x - m_FreeAtTheRight;
     if (place && (isSiteTold || place->x > free * scale)) place = beside(-1);
     if (!place) return;
+    const float height = m_RectTransform->LaidSize().y;
+    const bool isAtTheLeft = place->x < Engine::Canvas::ScreenSize().x * scale / 2;
     place->x = std::max(place->x, m_FreeAtTheLeft * scale);
-    PositionAtScreenPoint(m_RectTransform->Owner(), AboveKeys(*place, m_RectTransform->LaidSize().y));
+    if (isAtTheLeft) place->y = std::max(place->y, (m_FreeAboveLeft + height / 2) * scale);
+    PositionAtScreenPoint(m_RectTransform->Owner(), AboveKeys(*place, height));
 }
 
 }  // namespace Trekmont::UISystem
