@@ -116,8 +116,10 @@ const Engine::Template Bow("Held bow", [](SceneObject& item) {
     bow.m_BaseCrosshair = Crosshairs::OfThrows;
     item.Add<CharacterAimBlocker>();
     item.Add<CharacterReloadBlocker>();
-    // The next arrow comes by itself.
-    bow.onUse.Add(&bow, [&bow] { bow.After(0.3f, [&bow] { bow.StartReloading(); }); });
+    // An arrow comes by itself, the first one as soon as he has the bow in hand.
+    const auto nockIn = [&bow](float seconds) { bow.After(seconds, [&bow] { bow.StartReloading(); }); };
+    bow.onUse.Add(&bow, [nockIn] { nockIn(0.3f); });
+    bow.onEquippingStarted.Add(&bow, [&bow, nockIn] { nockIn(bow.HolsterDuration() + 0.2f); });
     AddParts(item);
 
     auto& grip = AddGrip(item, {0.05f, -0.17f, 0.80f}, {0, -2, -32}, 1.1f);
