@@ -203,7 +203,6 @@ TEST_F(ShootingTest, AnArrowIsStillInTheDummyTheNextDay) {
     const Vec3 place = Engine::Scenes::FindFirst<PracticeDummy>()->Owner().Position();
     Me().characterMotor->Teleport(place + Vec3(0, 0.05f, 3));
     Me().lookHandler->SetLook(180, 6);
-    Press("Reload");
     Play(1);
     Hold("Use", 1);
     Play(2);
