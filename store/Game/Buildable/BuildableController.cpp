@@ -185,8 +185,9 @@ bool BuildableController::IsTaken(const Engine::SceneObject& part, Vec3 centre, 
     constexpr float AboveGround = 0.1f, GivesWay = 1;  // kilograms: rubbish is pushed aside
     const auto& root = buildableObject->Owner().Root();
     const Vec3 middle = part.PointToWorld(centre) + Vec3(0, AboveGround, 0);
-    const auto found = Engine::Physics::OverlapBox(middle, size * part.WorldScale() * 0.5f, part.Rotation(), by);
-    return std::ranges::any_of(found, [&](const auto* other) {
+    const Vec3 half = size * part.WorldScale() * 0.5f;
+    const auto overlayBoxColliders = Engine::Physics::OverlapBox(middle, half, part.Rotation(), by);
+    return std::ranges::any_of(overlayBoxColliders, [&](const auto* other) {
         const auto* body = other->AttachedBody();
         return &other->Owner().Root() != &root && (!body || body->Mass() >= GivesWay);
     });

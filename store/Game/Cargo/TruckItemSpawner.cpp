@@ -34,8 +34,10 @@ const Engine::SceneObject* TruckItemSpawner::FreePoint() const {
 bool TruckItemSpawner::HasItem(const Engine::BoxCollider& point) const {
     constexpr float WithRoomAround = 1.5f;
     const auto& place = point.Owner();
-    return !Engine::Physics::OverlapBox(place.Position(), point.Size() * WithRoomAround, place.Rotation(), obstacleMask)
-                .empty();
+    const Engine::Vec3 half = point.Size() * WithRoomAround;
+    const auto overlayBoxColliders =
+        Engine::Physics::OverlapBox(place.Position(), half, place.Rotation(), obstacleMask);
+    return !overlayBoxColliders.empty();
 }
 
 void TruckItemSpawner::PutDown(const Data::Products::ProductData& product, const Engine::SceneObject& point) const {
