@@ -44,12 +44,15 @@ void WifeControl::OnFrame() {
     navmesh->movePositionTransform = follows ? &player->Owner() : nullptr;
 }
 
-Engine::Sequence WifeControl::Vanish() {
+bool WifeControl::IsSeenAt(Engine::Vec3 place) {
     constexpr Engine::Vec3 Half{0.5f, 1, 0.5f};
-    co_await Engine::Until([this, Half] {
-        const auto middle = Owner().Position() + Engine::Vec3(0, Half.y, 0);
-        return IsAlong() || (!Owner().Get<Wife>()->IsHeld() && !Engine::Camera::Sees({middle - Half, middle + Half}));
-    });
+    const auto middle = place + Engine::Vec3(0, Half.y, 0);
+    return Engine::Camera::Sees({middle - Half, middle + Half});
+}
+
+Engine::Sequence WifeControl::Vanish() {
+    co_await Engine::Until(
+        [this] { return IsAlong() || (!Owner().Get<Wife>()->IsHeld() && !IsSeenAt(Owner().Position())); });
     if (!IsAlong()) Owner().Destroy();
 }
 

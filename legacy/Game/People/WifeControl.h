@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/core/Math.h"
 #include "engine/scene/Component.h"
 
 namespace Hollwick {
@@ -12,6 +13,8 @@ public:
     inline static Engine::Ref<WifeControl> Along;  // whoever comes along now
 
     bool IsAlong() const { return Along.Get() == this; }
+    /// Whether the player would see somebody appear there, or vanish.
+    static bool IsSeenAt(Engine::Vec3 place);
     void ComeAlong();
     /// As soon as nobody sees it. There he is met again.
     void GoHome();

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "engine/physics/Physics.h"
-#include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "legacy/Game/Managers/GameSettings.h"
@@ -24,15 +23,12 @@ bool IsFree(const Engine::SceneObject* place) {
 void WifeSpawner::OnEnable() {
     WhileEnabled(Velmora::EventManager::NewDayStart_PlayerWakeUp, this, &WifeSpawner::ChangePlace);
     ChangePlace();
-    Spawn();
+    if (IsMissing()) Spawn();
 }
 
 /// Who comes home with the player doesn't appear before his eyes.
 void WifeSpawner::OnFrame() {
-    constexpr Engine::Vec3 Half{0.5f, 1, 0.5f};
-    if (spawned) return;
-    const auto middle = Owner().Position() + Engine::Vec3(0, Half.y, 0);
-    if (!Engine::Camera::Sees({middle - Half, middle + Half})) Spawn();
+    if (IsMissing() && !WifeControl::IsSeenAt(Owner().Position())) Spawn();
 }
 
 void WifeSpawner::ChangePlace() {
@@ -42,10 +38,8 @@ void WifeSpawner::ChangePlace() {
     std::rotate(places.begin(), next + 1, places.end());  // it is the last one to be taken again
 }
 
-void WifeSpawner::Spawn() {
-    const auto* wife = PlayerCharacter::Instance->Wife();
-    if (spawned || !wife || WifeControl::Along) return;
-    spawned = wife->prefab->Make(&Owner());
-}
+bool WifeSpawner::IsMissing() const { return !spawned && !WifeControl::Along && PlayerCharacter::Instance->Wife(); }
+
+void WifeSpawner::Spawn() { spawned = PlayerCharacter::Instance->Wife()->prefab->Make(&Owner()); }
 
 }  // namespace Hollwick

@@ -17,6 +17,8 @@ public:
 private:
     /// Unless the player has put furniture everywhere else.
     void ChangePlace();
+    /// Somebody lives with the player, and isn't on a walk with him.
+    bool IsMissing() const;
     void Spawn();
 
     Engine::Ref<Engine::SceneObject> spawned;
