@@ -587,12 +587,14 @@ TEST_F(CustomerTest, CanBeReadFromAnywhere) {
     EXPECT_TRUE(isShownAt({1, 0, 2}));
     EXPECT_FALSE(isShownAt({4, 0, 2})) << "nobody is there whose words these could be";
     EXPECT_TRUE(isShownAt({0, 0, 2}));
-    auto& wall = Scenes::Add("wall");
-    wall.SetLayer(Engine::Layers::Wall);
-    wall.SetPosition({0, 1.5f, 1});
-    wall.Add<Engine::BoxCollider>().SetSize({3, 3, 0.1f});
-    EXPECT_FALSE(isShownAt({0, 0, 2}));
-    wall.SetActive(false);
+    for (const int layer : {Engine::Layers::Wall, Engine::Layers::People}) {  // his words would seem to be another's
+        auto& between = Scenes::Add("between");
+        between.SetLayer(layer);
+        between.SetPosition({0, 1.5f, 1});
+        between.Add<Engine::BoxCollider>().SetSize({0.4f, 3, 0.1f});
+        EXPECT_FALSE(isShownAt({0, 0, 2})) << layer;
+        between.SetActive(false);
+    }
     Scenes::Add("controls").Add<Trekmont::Focus>();
     const auto screen = Trekmont::Focus::Take(Trekmont::Focus::Mode::Pause);
     EXPECT_FALSE(isShownAt({0, 0, 2}));

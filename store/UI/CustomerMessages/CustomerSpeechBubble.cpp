@@ -38,12 +38,14 @@ Vec2 ClearOf(const Engine::Rect& panel, Vec2 place, Vec2 half) {
     return std::abs(way.x) < way.y ? Vec2(clear.x, place.y) : Vec2(place.x, clear.y);
 }
 
-bool IsBehindWall(Engine::Vec3 eye, Engine::Vec3 bubble) {
+/// Over somebody else's head, his words would seem to be that one's.
+bool IsHidden(Engine::SceneObject& speaker, Vec3 bubble, Vec3 eye) {
+    using namespace Engine::Layers;
     constexpr float BelowIt = 0.35f;  // is his face
-    const auto way = bubble - Engine::Up * BelowIt - eye;
-    return Engine::Physics::Raycast(eye, Engine::Normalized(way), glm::length(way),
-                                    Engine::MaskOf(Engine::Layers::Wall))
-        .has_value();
+    const Vec3 way = bubble - Engine::Up * BelowIt - eye;
+    const auto between =
+        Engine::Physics::RaycastAll(eye, Engine::Normalized(way), glm::length(way), Engine::MaskOf(Wall, People));
+    return std::ranges::any_of(between, [&](const auto& hit) { return &hit.object->Root() != &speaker.Root(); });
 }
 
 /// For the middle of a bubble that reaches so far, in pixels: as near to the head as the screen's edges and what else
@@ -141,7 +143,7 @@ std::optional<Engine::Area> CustomerSpeechBubble::StayInPicture() {
     const Vec2 screen = Engine::Application::ScreenPixels();
     const float feet = head->y + place.y * metre;
     if (head->x < 0 || head->x > screen.x || head->y > screen.y || feet < 0) return std::nullopt;
-    if (IsBehindWall(eye.Position(), home)) return std::nullopt;
+    if (IsHidden(board, home, eye.Position())) return std::nullopt;
 
     const float scale = std::max(std::min(1.0f, head->z / Near), head->z / Far);
     board.SetLocalScale(Vec3(scale));
