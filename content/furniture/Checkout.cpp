@@ -49,9 +49,15 @@ void KeepLaneFree(SceneObject& object, Vec3 seat) {
 }
 
 /// Neither a wall nor other furniture may part who serves from the counter.
-Engine::Bounds RoomToServe(Vec3 seat) {
-    constexpr float Body = 0.25f, CounterEnd = -0.42f, Foot = 0.1f, Head = 1.6f;
-    return {{seat.x - Body, Foot, seat.z - Body}, {seat.x + Body, Head, CounterEnd}};
+Engine::BoxCollider& AddRoomToServe(SceneObject& object, Vec3 seat) {
+    constexpr float Body = 0.25f, CounterEnd = -0.42f, OverRugs = 0.15f, Head = 1.6f;
+    auto& room = object.AddChild("room to serve");
+    room.SetLayer(Engine::Layers::TransparentFx);
+    auto& box = room.Add<Engine::BoxCollider>();
+    box.SetTrigger(true);
+    box.SetSize({Body * 2, Head - OverRugs, CounterEnd - seat.z + Body});
+    box.SetCentre({seat.x, (Head + OverRugs) / 2, (CounterEnd + seat.z - Body) / 2});
+    return box;
 }
 
 /// Customers wait in a line that leaves the counter free for the next one. Who isn't in it goes round its end.
@@ -226,7 +232,7 @@ void BuildCheckout(SceneObject& object) {
     auto& placeable = object.Add<Game::PlaceableCashier>();
     using namespace Engine::Layers;
     placeable.checkLayerMask = Engine::MaskOf(Default, Wall, Furniture, Building);
-    placeable.roomBehind = RoomToServe(Seat);
+    placeable.roomBehind = AddRoomToServe(object, Seat);
     MakeMovable(placeable);
     MakePackable(object);
 }

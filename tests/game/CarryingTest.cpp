@@ -325,6 +325,18 @@ TEST_F(CarryingTest, ACounterLeavesRoomForWhoServes) {
     EXPECT_EQ(whyNot(2), "RoomBehind");
 }
 
+TEST_F(CarryingTest, NothingIsPutWhereSomebodyServes) {
+    Furniture::Counter.Make({0, 0, 3.4f});
+    auto& stool = Furniture::Stool.Make({-1.5f, 0, 1.7f});
+    stool.Get<Placeable>()->StartMove(true);
+    for (const auto& [yaw, answer] : {std::pair{0.0f, "ServedFromHere"}, {-30.0f, ""}}) {
+        Look(yaw, 40);
+        Play(0.5f);
+        const auto* reason = Me().buildableControllerNew->WhyNot();
+        EXPECT_STREQ(reason ? reason : "", answer);
+    }
+}
+
 TEST_F(CarryingTest, ClothesNeedAsMuchRoomAsTheyFill) {
     for (const float side : {-1.0f, 1.0f})
         AddSolid(*Scenes::All().back(), "box", Engine::Layers::Furniture, {side * 0.24f, 0.2f, 2}, {0.2f, 0.4f, 1});

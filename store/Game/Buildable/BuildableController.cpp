@@ -164,13 +164,13 @@ const char* BuildableController::ReasonAgainst() const {
     if (!std::ranges::all_of(probes, [](const auto& probe) { return probe->HasTrigger(); }))
         return buildableObject->HangsOnWalls() ? "OnlyOnWall" : NotHere;
     if (CheckHitObstacles()) return InTheWay;
-    return HasRoomBehind() ? nullptr : "RoomBehind";
+    if (!HasRoomBehind()) return "RoomBehind";
+    return IsWhereSomebodyServes() ? "ServedFromHere" : nullptr;
 }
 
 bool BuildableController::CheckHitObstacles() const {
-    return std::ranges::any_of(buildableObject->BoxColliders(), [&](const auto& box) {
-        return box && IsTaken(box->Owner(), box->Centre(), box->Size(), obstacleMask);
-    });
+    return std::ranges::any_of(buildableObject->BoxColliders(),
+                               [&](const auto& box) { return box && IsTaken(*box, obstacleMask); });
 }
 
 /// People make way, and the player himself often looks at it from there.
@@ -178,18 +178,37 @@ bool BuildableController::HasRoomBehind() const {
     using namespace Engine::Layers;
     const auto& room = buildableObject->roomBehind;
     const auto stays = obstacleMask & ~Engine::MaskOf(Player, People);
-    return !room || !IsTaken(buildableObject->Owner(), room->Centre(), room->Size(), stays);
+    return !room || !IsTaken(*room, stays);
 }
 
-bool BuildableController::IsTaken(const Engine::SceneObject& part, Vec3 centre, Vec3 size, Engine::LayerMask by) const {
-    constexpr float AboveGround = 0.1f, GivesWay = 1;  // kilograms: rubbish is pushed aside
+bool BuildableController::IsWhereSomebodyServes() const {
+    const auto isServedFrom = [](const Engine::Collider* other) {
+        const auto* counter = other->Owner().GetInParents<Placeable>();
+        return counter && counter->roomBehind.Get() == other;
+    };
+    return std::ranges::any_of(buildableObject->BoxColliders(), [&](const auto& box) {
+        return box && std::ranges::any_of(ThingsIn(*box, Engine::AllLayers), isServedFrom);
+    });
+}
+
+std::vector<Engine::Collider*> BuildableController::ThingsIn(const Engine::BoxCollider& box,
+                                                             Engine::LayerMask layers) const {
+    constexpr float AboveGround = 0.1f;
+    const auto& part = box.Owner();
+    const Vec3 middle = part.PointToWorld(box.Centre()) + Vec3(0, AboveGround, 0);
+    const Vec3 half = box.Size() * part.WorldScale() * 0.5f;
+    auto overlayBoxColliders =
+        Engine::Physics::OverlapBox(middle, half, part.Rotation(), layers, Engine::Triggers::Hit);
     const auto& root = buildableObject->Owner().Root();
-    const Vec3 middle = part.PointToWorld(centre) + Vec3(0, AboveGround, 0);
-    const Vec3 half = size * part.WorldScale() * 0.5f;
-    const auto overlayBoxColliders = Engine::Physics::OverlapBox(middle, half, part.Rotation(), by);
-    return std::ranges::any_of(overlayBoxColliders, [&](const auto* other) {
+    std::erase_if(overlayBoxColliders, [&root](const auto* other) { return &other->Owner().Root() == &root; });
+    return overlayBoxColliders;
+}
+
+bool BuildableController::IsTaken(const Engine::BoxCollider& box, Engine::LayerMask by) const {
+    constexpr float GivesWay = 1;  // kilograms: rubbish is pushed aside
+    return std::ranges::any_of(ThingsIn(box, by), [](const auto* other) {
         const auto* body = other->AttachedBody();
-        return &other->Owner().Root() != &root && (!body || body->Mass() >= GivesWay);
+        return !other->IsTrigger() && (!body || body->Mass() >= GivesWay);
     });
 }
 

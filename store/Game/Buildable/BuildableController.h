@@ -1,6 +1,7 @@
 #pragma once
 
 #include <optional>
+#include <vector>
 
 #include "engine/physics/Layers.h"
 #include "framework/Abilities/IPlaceableController.h"
@@ -11,8 +12,10 @@
 #include "store/Game/Buildable/BuildEvents.h"
 
 namespace Engine {
+class BoxCollider;
+class Collider;
 struct RayHit;
-}
+}  // namespace Engine
 
 namespace Velmora::Game {
 
@@ -85,8 +88,10 @@ private:
     const char* ReasonAgainst() const;
     bool CheckHitObstacles() const;
     bool HasRoomBehind() const;
-    /// Whether something of these layers stands in a box that belongs to `part` of the moved piece.
-    bool IsTaken(const Engine::SceneObject& part, Engine::Vec3 centre, Engine::Vec3 size, Engine::LayerMask by) const;
+    bool IsWhereSomebodyServes() const;
+    /// What is in a box of the moved piece and doesn't belong to it, triggers too.
+    std::vector<Engine::Collider*> ThingsIn(const Engine::BoxCollider& box, Engine::LayerMask layers) const;
+    bool IsTaken(const Engine::BoxCollider& box, Engine::LayerMask by) const;
     /// Close before his eyes, or around them, it would hide all else.
     void KeepViewClear() const;
 

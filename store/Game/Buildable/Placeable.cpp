@@ -30,7 +30,9 @@ std::vector<Engine::BoxCollider*> Placeable::FindBoxColliders() const {
     const auto inactive = findInactiveBoxColliders ? Engine::Inactive::Include : Engine::Inactive::Skip;
     auto boxes = Owner().GetAllInChildren<Engine::BoxCollider>(inactive);
     // What can be painted on it takes turns with the rest.
-    std::erase_if(boxes, [](const Engine::BoxCollider* box) { return box->Owner().Get<PaintableArea>() != nullptr; });
+    std::erase_if(boxes, [this](const Engine::BoxCollider* box) {
+        return box == roomBehind || box->Owner().Get<PaintableArea>() != nullptr;
+    });
     return boxes;
 }
 

@@ -1,10 +1,8 @@
 #pragma once
 
 #include <memory>
-#include <optional>
 #include <vector>
 
-#include "engine/core/Bounds.h"
 #include "engine/scene/Component.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/SaveSystem/IResumable.h"
@@ -37,8 +35,8 @@ public:
     Trekmont::SoundPlayer placeSound;
     /// Each must touch something, or the object can't be placed. Where that is a wall, it turns its back to it.
     std::vector<Engine::Ref<PlaceableColliders>> requiredColliderEnter;
-    /// Behind it, as it sees it: room for who stands there to use it.
-    std::optional<Engine::Bounds> roomBehind;
+    /// A trigger where somebody stands who uses it. Neither walls nor other furniture may take his place.
+    Engine::Ref<Engine::BoxCollider> roomBehind;
     bool gridSystem = true;  // its places are `gridSize` apart
     float gridSize = 0.05f;
     /// Takes the place and heading of grounds that have just one: see BuildableGround.
