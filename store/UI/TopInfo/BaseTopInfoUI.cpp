@@ -1,5 +1,6 @@
 #include "store/UI/TopInfo/BaseTopInfoUI.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "engine/scene/SceneObject.h"
@@ -57,14 +58,16 @@ void BaseTopInfoUI::ShowChange(Label& label, const std::string& balance, int cha
     label.colour = Theme::GetColour(change < 0 ? "dangerOnDark" : "positiveOnDark");
     Tween::KillAll(object);
     object.SetLocalScale(1);
+    label.SetText(balance);
     constexpr float TowardsCoin = 0.3f;  // there is less room on that side
     const bool isMirrored = Engine::Localisation::Selected().rightToLeft;
     object.Get<Engine::Rect>()->pivot.x = isMirrored ? 1 - TowardsCoin : TowardsCoin;
-    Tween::Punch(object, Vec3(0.25f), 1.25f).OnComplete([this, &label] {
+    constexpr float Swells = 0.25f, Room = 10;  // for a long number, on both sides together
+    const float swell = std::min(Swells, Room / std::max(label.PreferredSize().x, 1.0f));
+    Tween::Punch(object, Vec3(swell), 1.25f).OnComplete([this, &label] {
         label.colour = RestingColour(label);
         label.Owner().SetLocalScale(1);
     });
-    label.SetText(balance);
 }
 
 /// Debts stay red.
