@@ -152,23 +152,25 @@ void AddLandmarks(SceneObject& town, const std::shared_ptr<Engine::Material>& lo
         add("motel/room", Motel.At(x, MotelYard), Motel.yaw);
 }
 
-/// A cross of light behind the town's last houses, where no screen is in the way.
-void AddClosingCross(SceneObject& town, const Engine::Ref<Engine::Button>& home,
-                     const std::shared_ptr<Engine::Material>& look) {
-    constexpr float Size = 15, Thick = 3;
+/// At the corner of the screen, but beside it: there the screen would be in the way.
+void AddClosingCross(SceneObject& town, const Engine::Ref<Engine::Button>& home) {
+    constexpr float Size = 16, Bar = 9, Thick = 2, Flat = 1;
     auto& cross = town.AddChild("closing cross");
     cross.SetLayer(Engine::Layers::Interactable);  // unlike the hands that hold it
-    cross.SetLocalPosition({TownPlan::East - 4, 12, TownPlan::MainStreet + 34});
-    for (const float turned : {-45.0f, 45.0f}) {
-        auto& bar = cross.AddChild("bar");
-        bar.SetLocalScale({Thick, Size, Thick});
-        bar.SetLocalEuler({0, 0, turned});
-        auto& renderer = bar.Add<Engine::MeshRenderer>();
+    cross.SetLocalPosition({TownPlan::East + 26, 8, TownPlan::MainStreet + 28});
+    const auto add = [&cross](const char* colour, Vec3 place, Vec3 size, Vec3 turned) {
+        auto& part = cross.AddChild("part");
+        part.SetLocalPosition(place);
+        part.SetLocalScale(size);
+        part.SetLocalEuler(turned);
+        auto& renderer = part.Add<Engine::MeshRenderer>();
         renderer.mesh = Cylinder();
         renderer.inHands = true;
-        renderer.SetSharedMaterial(look);
-    }
-    cross.Add<Engine::BoxCollider>().SetSize({Size, Size, Thick});
+        renderer.SetSharedMaterial(Hologram(Theme::GetColour(colour)));
+    };
+    add("dangerOnDark", {}, {Size, Flat, Size}, {});
+    for (const float turned : {-45.0f, 45.0f}) add("textOnDark", {0, Flat, 0}, {Thick, Bar, Thick}, {90, turned, 0});
+    cross.Add<Engine::BoxCollider>().SetSize({Size, Thick, Size});
     cross.Add<Hollwick::HologramCloseObject>().closeButton = home;
 }
 
@@ -209,7 +211,7 @@ Hollwick::TabletHologramManager& AddCityModel(SceneObject& windows, SceneObject&
     needle.mesh = Cylinder();
     needle.inHands = true;
     needle.SetSharedMaterial(explain("dangerOnDark", {"General", "You are here"}));
-    AddClosingCross(town, home, Hologram(Theme::GetColour("textOnDark")));
+    AddClosingCross(town, home);
     model.playerPlace = pin;
     town.SetActive(false);
     model.hologramTransform = town;
