@@ -113,7 +113,10 @@ const Template ItemRow("ItemRow", [](SceneObject& object) {
     words.Add<StackItem>().grow = 1;
     item.itemName = Ui::AddLabel(words, "name", "", 21);
     item.itemDescription = Ui::AddLabel(words, "description", "", 17, "textMuted", false);
-    item.itemPercent = Ui::AddLabel(object, "percent", "", 21, "positive");
+    auto& yield = Ui::Row(object, "yield", 6);
+    yield.Get<Stack>()->fits = true;
+    item.itemPercent = Ui::AddLabel(yield, "percent", "", 21, "positive");
+    Ui::AddLabel(yield, "a day", {"Computer", "a day"}, 17, "textMuted", false);
     item.itemPricesText = Ui::AddLabel(object, "price", "", 24);
     item.itemPricesText->align = Engine::Align::Right;
     item.itemPricesText->Owner().Get<Rect>()->Sized(90, 32);

@@ -7,24 +7,12 @@
 #include "content/town/Office.h"
 #include "content/town/OfficeDesigns.h"
 #include "engine/render/Texture.h"
+#include "engine/scene/Template.h"
 #include "engine/ui/Theme.h"
 #include "legacy/Game/Managers/GameSettings.h"
 
 namespace Velmora {
 namespace {
-
-const char* NameOf(Hollwick::ListHouseFurnitureItemTypes kind) {
-    using enum Hollwick::ListHouseFurnitureItemTypes;
-    switch (kind) {
-        case Table: return "Table";
-        case Chair: return "Chair";
-        case Plants: return "Plant";
-        case Armchair: return "Armchair";
-        case Bed: return "Bed";
-        case Others: return "Electric";
-        default: return "Decoration";
-    }
-}
 
 void AddPaints(Hollwick::HouseBuyUIPaintSettigsHolder& paints) {
     const auto add = [](auto& list, std::initializer_list<std::string_view> colours) {
@@ -73,7 +61,7 @@ std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
     for (const auto& piece : settings.houseFurnitureHolder.furnitures) {
         if (piece.addedToRentPrice == 0) continue;  // nothing that tenants pay for
         const auto share = static_cast<float>(piece.addedToRentPrice) / static_cast<float>(piece.price);
-        settings.itemSlotDatas.push_back({{"Office", NameOf(piece.storeListType)},
+        settings.itemSlotDatas.push_back({{"FurnitureNames", piece.prefab->Name()},
                                           {"Office", "Tenants pay more", {std::to_string(piece.addedToRentPrice)}},
                                           piece.sprite,
                                           share * 100,
