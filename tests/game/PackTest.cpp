@@ -509,8 +509,10 @@ TEST_F(PackTest, MendsAWornAxeForAShareOfItsMaterials) {
     TakePicture("pack-repair");
     Press("Repair");
     Press("close pack");
+    Frames(2);
+    EXPECT_TRUE(IsTold({"General1", "Not made"})) << "as soon as he leaves it";
     Play(1.2f);
-    EXPECT_TRUE(IsTold({"General1", "Not made"}));
+    EXPECT_EQ(wear.Float(), 40);
     Use(Scenes::FindFirst<Trekmont::RepairStation>()->Owner(), 0.6f);
     Press("Repair");
     Play(0.8f);
