@@ -218,6 +218,15 @@ TEST_F(PackTest, EveryDawnStonesLieWhereHeTookSome) {
     EXPECT_EQ(CountLying("Stone"), heaps);
 }
 
+TEST_F(PackTest, AHeapLooksLikeSeveralWhileSeveralAreLeft) {
+    auto& heap = *Scenes::FindObject("Stone");
+    const auto seen = [&] { return heap.GetAllInChildren<Engine::MeshRenderer>().size(); };
+    EXPECT_EQ(seen(), 3u);
+    heap.Get<ItemPickup>()->Item()->SetCurrentStackSize(1);
+    Frames(1);
+    EXPECT_EQ(seen(), 1u) << "a full pack took the rest";
+}
+
 TEST_F(PackTest, WoodpileAndBerryBushesGiveWhatTheyShow) {
     const auto seen = [] { return Scenes::FindObject("woodpile")->Get<Engine::MeshRenderer>()->mesh->indices.size(); };
     const auto ofNine = seen();
