@@ -19,7 +19,9 @@ void AgainAtDawn::Lay() {
     constexpr auto OnTheGround = Engine::AllLayers & ~Engine::MaskOf(Engine::Layers::Ground);
     const auto place = Owner().Position();
     if (!Engine::Physics::OverlapSphere(place, Room, OnTheGround).empty()) return;
-    Items::PickupOf(m_Item).Make(place, Owner().Rotation()).Get<Trekmont::ItemPickup>()->m_ItemCount = m_Count;
+    auto& pickup = *Items::Sack.Make(place, Owner().Rotation()).Get<Trekmont::ItemPickup>();
+    pickup.m_Item = Items::IdOf(m_Item);
+    pickup.m_ItemCount = m_Count;
 }
 
 }  // namespace Velmora

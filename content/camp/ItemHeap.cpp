@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "content/camp/FallsFlat.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "engine/physics/Collider.h"
@@ -32,12 +33,20 @@ void ItemHeap::OnStart() {
     AddModel(Owner(), "backpack/backpack", {}, 0, Cloth("mustard", "cream")).SetLocalScale(0.55f);
 }
 
+void ItemHeap::OnFrame() {
+    for (std::size_t i = 0; i < Owner().ChildCount(); ++i) {
+        const int left = Owner().Get<Trekmont::ItemPickup>()->Item()->CurrentStackSize();
+        Owner().Child(i).SetActive(static_cast<int>(i) < left);
+    }
+}
+
 /// Side by side, every other one a little ahead.
 void ItemHeap::Show(const Engine::SceneObject& one, int count) {
     const auto& model = *one.GetInChildren<Engine::MeshRenderer>(Engine::Inactive::Include);
     const auto& room = *one.Get<Engine::BoxCollider>();
-    const bool isLongAhead = room.Size().z > room.Size().x;
-    const float width = std::min(room.Size().x, room.Size().z);
+    const Vec3 size = one.Get<FallsFlat>()->size;
+    const bool isLongAhead = size.z > size.x;
+    const float width = std::min(size.x, size.z);
     const Vec3 beside = width * (isLongAhead ? Engine::Right : Engine::Forward);
     const Vec3 ahead = count > 1 ? 0.4f * width * (isLongAhead ? Engine::Forward : Engine::Right) : Vec3(0);
     for (int i = 0; i < count; ++i) {

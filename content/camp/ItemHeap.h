@@ -4,10 +4,11 @@
 
 namespace Velmora {
 
-/// Beside the ItemPickup of several things that lie together: looks like a few of them.
+/// Beside the ItemPickup of several things that lie together: looks like a few of them, while so many are left.
 class ItemHeap : public Engine::Component {
 public:
     void OnStart() override;
+    void OnFrame() override;
 
 private:
     void Show(const Engine::SceneObject& one, int count);

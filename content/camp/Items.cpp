@@ -198,20 +198,23 @@ std::shared_ptr<ItemDatabase> ReadDatabase() {
     return database;
 }
 
+void BuildSack(SceneObject& object, const std::string& name) {
+    object.Add<Engine::BoxCollider>().SetSize(Engine::Vec3(0.3f));
+    MakePickup(object, name);
+    object.Add<ItemHeap>();
+}
+
 }  // namespace
 
-const Template Sack("Pickup Sack", [](SceneObject& object) {
-    object.Add<Engine::BoxCollider>().SetSize(Engine::Vec3(0.3f));
-    MakePickup(object, "Pickup Sack");
-    object.Add<ItemHeap>();
-});
+const Template Sack("Pickup Sack", [](SceneObject& object) { BuildSack(object, "Pickup Sack"); });
 
 int IdOf(const std::string& item) { return EntryOf(item).at("id"); }
 const Template& PickupOf(const std::string& item) { return *PickupOf(EntryOf(item)); }
 
 void Lay(SceneObject& object, const std::string& item, int count) {
     const auto& entry = EntryOf(item);
-    BuildAnyPickup(object, "", entry);
+    if (count > 1) BuildSack(object, "");
+    else BuildAnyPickup(object, "", entry);
     auto& pickup = *object.Get<Trekmont::ItemPickup>();
     pickup.m_Item = entry.at("id");
     pickup.m_ItemCount = count;

@@ -159,8 +159,9 @@ const Template Roof("Roof", [](SceneObject& object) {
     AddSocket(object, {0, Rise, -Side}, 0.3f, {{&Ridge, Vec3(0)}});
 });
 
-/// Fits only where there is a roof at each of these places, be it one that still waits for its materials.
-void FitToRoofs(Buildable& piece, const std::vector<Vec3>& places, const char* refusal) {
+/// Fits only where there is another piece at each of these places, be it one that still waits for its materials. It is
+/// finished after them.
+void FitTo(Buildable& piece, const std::vector<Vec3>& places, const char* refusal) {
     constexpr Vec3 Half{0.15f, 0.2f, 0.15f};
     auto& fit = piece.m_Stability;
     fit.Mask = Engine::MaskOf(Engine::Layers::Building, Engine::Layers::TransparentFx);
@@ -169,17 +170,18 @@ void FitToRoofs(Buildable& piece, const std::vector<Vec3>& places, const char* r
 }
 
 const Template Ridge("Ridge", [](SceneObject& object) {
-    FitToRoofs(BuildPart(object, 6, "Ridge", "ridge", SocketType::Roof, 0, 1), {{0, -0.2f, 0.35f}, {0, -0.2f, -0.35f}},
-               "FitsBetweenRoofs");
+    FitTo(BuildPart(object, 6, "Ridge", "ridge", SocketType::Roof, 0, 1), {{0, -0.2f, 0.35f}, {0, -0.2f, -0.35f}},
+          "FitsBetweenRoofs");
 });
 
 // A roof over a wall, seen from the wall's top: how far in, towards the wall's ends, and at its own high and low edge.
 constexpr float RoofIn = -0.3f, RoofEnd = 0.65f, RoofHigh = 1, RoofLow = 0.2f;
+constexpr Vec3 WallBelow{0, -0.2f, 0};
 
 /// Below a roof that rises with it. Its inside looks back to the left.
 void BuildGable(SceneObject& object, int id, const char* name, const char* model, float highEnd) {
-    FitToRoofs(BuildPart(object, id, name, model, SocketType::Wall, 0, 2),
-               {{RoofIn, RoofHigh, highEnd}, {RoofIn, RoofLow, -highEnd}}, "FitsBelowSlope");
+    FitTo(BuildPart(object, id, name, model, SocketType::Wall, 0, 2),
+          {WallBelow, {RoofIn, RoofHigh, highEnd}, {RoofIn, RoofLow, -highEnd}}, "FitsBelowSlope");
 }
 const Template LeftGable("Left gable",
                          [](SceneObject& object) { BuildGable(object, 7, "Left gable", "gable_right", RoofEnd); });
@@ -188,8 +190,8 @@ const Template RightGable("Right gable",
 
 /// Below the high edge of a roof that no other one meets.
 const Template HalfWall("Half wall", [](SceneObject& object) {
-    FitToRoofs(BuildPart(object, 10, "Half wall", "half_wall", SocketType::Wall, 0, 2),
-               {{-RoofEnd, RoofHigh, RoofIn}, {RoofEnd, RoofHigh, RoofIn}}, "FitsBelowHighEdge");
+    FitTo(BuildPart(object, 10, "Half wall", "half_wall", SocketType::Wall, 0, 2),
+          {WallBelow, {-RoofEnd, RoofHigh, RoofIn}, {RoofEnd, RoofHigh, RoofIn}}, "FitsBelowHighEdge");
 });
 
 void BuildCabin(SceneObject& object) {

@@ -140,9 +140,9 @@ void AddShootingRange(SceneObject& things) {
         Lay(things, item, Counter + onTop, turn + Vec3(0, Turn, 0), count);
     };
     lay("Bow", {0, 0.027f, -0.03f}, {0, 0, 90});
-    lay("Arrow", {0, 0.03f, 0.12f}, {0, 90, 0}, 12);
+    lay("Arrow", {0, 0.03f, 0.10f}, {0, 94, 0}, 12);
     lay("Cork gun", {-0.45f, 0.027f, 0.12f}, {0, -90, 90});
-    lay("Pellets", {-0.12f, 0.004f, 0.12f}, {}, 40);
+    lay("Pellets", {-0.12f, 0.004f, 0.10f}, {}, 40);
 }
 
 }  // namespace Velmora

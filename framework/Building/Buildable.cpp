@@ -86,6 +86,15 @@ void Buildable::Show(bool visible) const {
     }
 }
 
+bool Buildable::WaitsForItsSupport() const {
+    std::vector<Engine::Collider*> supports;
+    HasSupport(supports);
+    return std::ranges::any_of(supports, [](const Engine::Collider* collider) {
+        const auto* piece = collider->Owner().Get<Buildable>();
+        return piece && piece->ActivationState() != BuildableActivationState::Placed;
+    });
+}
+
 // --- in a structure -------------------------------------------------------------------------------------------
 
 std::vector<Socket*> Buildable::SocketsAround(Engine::LayerMask layers) const {

@@ -59,6 +59,9 @@ public:
     void ShowAllowed(bool allowed);
     void Show(bool visible) const;
 
+    /// What must be there for it to stand is itself unfinished, as the roof above a gable.
+    bool WaitsForItsSupport() const;
+
     const std::vector<Engine::Ref<Socket>>& Sockets() const { return m_Sockets; }
     /// Zero while it is in none.
     Engine::Vec3 OccupiedSocketPosition() const { return m_OccupiedSocketPosition; }

@@ -60,8 +60,8 @@ BuildablePreview::Requirements* BuildablePreview::RequirementsOf(const Buildable
     return nullptr;
 }
 
-bool BuildablePreview::AreCompleted(const Requirements& requirements) {
-    return std::ranges::all_of(requirements, &BuildRequirement::IsCompleted);
+bool BuildablePreview::IsReady(const Engine::Ref<Buildable>& piece, const Requirements& requirements) {
+    return std::ranges::all_of(requirements, &BuildRequirement::IsCompleted) && !(piece && piece->WaitsForItsSupport());
 }
 
 BuildablePreview::Requirements BuildablePreview::GetAllBuildRequirements() const {
@@ -98,10 +98,16 @@ void BuildablePreview::OnMaterialAdded(const BuildingMaterialInfo& matInfo) {
 }
 
 void BuildablePreview::FinishWhatIsComplete() {
-    for (const auto& [piece, requirements] : m_BuildableRequirements) {
-        if (piece && AreCompleted(requirements)) OnBuildComplete(*piece);
+    auto& unfinished = m_BuildableRequirements;
+    const auto findReady = [&] {
+        return std::ranges::find_if(unfinished, [](const auto& entry) { return IsReady(entry.first, entry.second); });
+    };
+    // One by one: others may have waited for it.
+    for (auto ready = findReady(); ready != unfinished.end(); ready = findReady()) {
+        const auto piece = ready->first;
+        unfinished.erase(ready);
+        if (piece) OnBuildComplete(*piece);
     }
-    std::erase_if(m_BuildableRequirements, [](const auto& entry) { return AreCompleted(entry.second); });
     if (UnfinishedPieces() > 0) buildable = m_BuildableRequirements.back().first;
     m_PreviewCenter = CalculateCenter();
     onMaterialAdded(*this);

@@ -63,7 +63,8 @@ protected:
     void UnregisterBuildable(Buildable& piece);
     /// None while the piece isn't registered.
     Requirements* RequirementsOf(const Buildable& piece);
-    static bool AreCompleted(const Requirements& requirements);
+    /// It has its materials, and what it was fitted to is finished.
+    static bool IsReady(const Engine::Ref<Buildable>& piece, const Requirements& requirements);
 
     Engine::Value SaveRequirements(const Buildable& piece);
     /// Does nothing for a piece that was saved without any.

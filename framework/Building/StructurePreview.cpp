@@ -21,11 +21,12 @@ void StructurePreview::OnStart() {
 
 void StructurePreview::CancelPreview() {
     auto& structure = Structure();
-    const auto parts = structure.Buildables();
-    for (const auto& part : parts) {
+    auto unfinished = structure.Buildables();
+    std::erase_if(unfinished, [this](const auto& part) {
         const auto* requirements = RequirementsOf(*part);
-        if (requirements && !AreCompleted(*requirements)) structure.RemovePart(*part);
-    }
+        return !requirements || IsReady(part, *requirements);
+    });
+    for (const auto& part : unfinished) structure.RemovePart(*part);
     if (structure.Buildables().empty()) Owner().Destroy();
     else DisablePreview();
 }

@@ -432,6 +432,52 @@ TEST_F(CabinTest, ARoofSaysWhichGableClosesIt) {
     EXPECT_FALSE(isRefused("Left gable", {0, 0, -0.9f}, 90));
 }
 
+TEST_F(CabinTest, AGableStandsAndGoesWithWhatHoldsIt) {
+    struct Step {
+        const char* piece;
+        Vec3 from;
+        float yaw, pitch;
+    };
+    Build("Wall", {0.3f, 0, 0.8f}, 90);
+    Build("Window wall", {1, 0, -0.2f}, 180);
+    Build("Roof", {1, 0, 0.6f}, 180, -35);
+    for (const char* rest : {"Log", "Plank"}) Me().Inventory()->RemoveItems(rest, Count(rest), Items::Everything);
+    const auto layOut = [this](const Step& step) {
+        StandInCabin(step.from, step.yaw, step.pitch);
+        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName(step.piece));
+        Play(0.2f);
+        Press("place piece");
+        Frames(2);
+    };
+    for (const auto& [holder, gable] : {
+             std::pair{Step{"Roof", {1, 0, -0.6f}, 0, -35}, Step{"Right gable", {0, 0, 0.9f}, 90, -35}},
+             {Step{"Wall", {0.3f, 0, -0.8f}, 90, 0}, Step{"Left gable", {0, 0, -0.9f}, 90, -35}},
+         }) {
+        SCOPED_TRACE(holder.piece);
+        const auto before = Cabin().Buildables().size();
+        const auto layOutBoth = [&] {
+            layOut(holder);
+            layOut(gable);
+            ASSERT_EQ(Cabin().Buildables().size(), before + 2);
+            Give("Plank", 5);
+            Deliver();
+            ASSERT_EQ(Count("Plank"), 0);
+            EXPECT_EQ(Cabin().Buildables().back()->ActivationState(), BuildableActivationState::Preview)
+                << "what holds it still needs a log";
+        };
+        layOutBoth();
+        TakePicture("gable-waits");
+        Press("give up");
+        Frames(2);
+        EXPECT_EQ(Cabin().Buildables().size(), before);
+
+        layOutBoth();
+        Give("Log", 1);
+        Deliver();
+        EXPECT_EQ(Cabin().Buildables().back()->ActivationState(), BuildableActivationState::Placed);
+    }
+}
+
 TEST_F(CabinTest, HalfBuiltItIsTheSameCabinTomorrow) {
     Give("Log", 1);
     Give("Plank", 1);

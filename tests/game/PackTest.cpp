@@ -218,6 +218,15 @@ TEST_F(PackTest, EveryDawnStonesLieWhereHeTookSome) {
     EXPECT_EQ(CountLying("Stone"), heaps);
 }
 
+TEST_F(PackTest, AHeapLooksLikeSeveralWhileSeveralAreLeft) {
+    auto& heap = *Scenes::FindObject("Stone");
+    const auto seen = [&] { return heap.GetAllInChildren<Engine::MeshRenderer>().size(); };
+    EXPECT_EQ(seen(), 3u);
+    heap.Get<ItemPickup>()->Item()->SetCurrentStackSize(1);
+    Frames(1);
+    EXPECT_EQ(seen(), 1u) << "a full pack took the rest";
+}
+
 TEST_F(PackTest, WoodpileAndBerryBushesGiveWhatTheyShow) {
     const auto seen = [] { return Scenes::FindObject("woodpile")->Get<Engine::MeshRenderer>()->mesh->indices.size(); };
     const auto ofNine = seen();
@@ -509,8 +518,10 @@ TEST_F(PackTest, MendsAWornAxeForAShareOfItsMaterials) {
     TakePicture("pack-repair");
     Press("Repair");
     Press("close pack");
+    Frames(2);
+    EXPECT_TRUE(IsTold({"General1", "Not made"})) << "as soon as he leaves it";
     Play(1.2f);
-    EXPECT_TRUE(IsTold({"General1", "Not made"}));
+    EXPECT_EQ(wear.Float(), 40);
     Use(Scenes::FindFirst<Trekmont::RepairStation>()->Owner(), 0.6f);
     Press("Repair");
     Play(0.8f);

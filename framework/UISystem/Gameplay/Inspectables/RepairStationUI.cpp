@@ -30,6 +30,7 @@ void RepairStationUI::Inspect(IInteractable& station) {
 }
 
 void RepairStationUI::EndInspection() {
+    if (isRepairing) MessageDisplayerUI::PushMessageByStringMessage({"General1", "Not made"}, false);
     m_ContainerUI->DetachFromContainer();
     if (m_RepairStation) m_RepairStation->onItemToRepairChanged.Remove(this, &RepairStationUI::UpdateUI);
     m_RepairStation = nullptr;
@@ -71,7 +72,7 @@ void RepairStationUI::OnRepairBtnClicked() {
 
 void RepairStationUI::OnRepairDone() {
     ShowBusy(false);
-    if (!m_RepairStation) return MessageDisplayerUI::PushMessageByStringMessage({"General1", "Not made"}, false);
+    if (!m_RepairStation) return;
     m_RepairStation->RepairItem(*Player());
     UpdateUI();
 }
