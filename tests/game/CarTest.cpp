@@ -515,12 +515,20 @@ TEST_F(CarTest, OthersGetPastWhereItIsLeft) {
 }
 
 TEST_F(CarTest, NoCrowdGathersRoundItAtACorner) {
-    constexpr Vec3 BesideATree{54.1f, 0, -4.4f};
+    struct Spot {
+        Vec3 place;
+        float heading;
+    };
     auto& car = Buy();
-    car.controller->Place(BesideATree, 132);
-    Play(60, 0.033f);
-    const auto isNear = [&](const auto* walker) { return glm::distance(walker->Position(), BesideATree) < 5; };
-    EXPECT_LT(std::ranges::count_if(PassersBy(), isNear), 7);
+    for (const auto& [place, heading] : {Spot{{54.1f, 0, -4.4f}, 132}, Spot{{52.7f, 0, -37.8f}, 215}}) {
+        car.controller->Place(place, heading);
+        Play(40, 0.033f);
+        auto near = PassersBy();
+        const auto hasGone = [&](const auto* walker) { return glm::distance(walker->Position(), place) > 5; };
+        std::erase_if(near, hasGone);
+        Play(20, 0.033f);
+        EXPECT_TRUE(std::ranges::all_of(near, hasGone)) << place.x;
+    }
 }
 
 TEST_F(CarTest, NobodyGetsPastItThroughATable) {
