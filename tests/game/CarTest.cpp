@@ -264,7 +264,7 @@ TEST_F(CarTest, StaysInViewAboveItsSpeedWithItsBackToAHouse) {
     constexpr float Speed = 0.13f;  // as high as it is shown
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
-    for (const float x : {-14.0f, 5.0f, 17.0f, 33.0f}) {
+    for (const float x : {-47.5f, -14.0f, 5.0f, 17.0f, 33.0f}) {
         car.controller->Place({x, 0, TownPlan::FrontAway - car.controller->size.z / 2 - 0.1f}, 180);
         Hollwick::CarCam::Instance->Follow(car.controller.Get());
         Play(0.5f);
