@@ -217,8 +217,8 @@ void AddOwnHouses(SceneObject& window) {
 
 void AddHouseBoard(Engine::Scene& scene) {
     auto& stand = scene.Add("house board");
-    constexpr float AtTheKerb = TownPlan::Road + 0.45f;  // so that it hides neither house nor bus stop
-    stand.SetPose({TownPlan::HousesForSale.from + 1.2f, 0, TownPlan::MainStreet + AtTheKerb},
+    constexpr float AtTheKerb = TownPlan::Road + 0.45f, Beside = 0.55f;  // so that it hides no house
+    stand.SetPose({TownPlan::HousesForSale.from - Beside, 0, TownPlan::MainStreet + AtTheKerb},
                   Engine::FromEuler({0, FacingNorth, 0}));
     AddModel(stand, "plot/board", {}, 0, Print("plan"));
     MakeSolid(stand);

@@ -161,14 +161,15 @@ Engine::Ref<Path> AddPath(SceneObject& town, std::vector<Vec3> points, Walkers w
 }  // namespace
 
 void AddTraffic(Engine::Scene& scene) {
-    constexpr float Lane = 1.75f, Pavement = (TownPlan::Road + TownPlan::Street) / 2 + 0.25f;
+    constexpr float Pavement = (TownPlan::Road + TownPlan::Street) / 2 + 0.25f;
     constexpr float ToTheWalls = 0.95f, ToTheRoad = 2.1f;  // from the middle of the pavement, for who steps aside
     auto& town = scene.Add("traffic");
     auto& all = town.Add<Hollwick::CityAiManager>();
     for (const bool backwards : {false, true}) {
         const auto& cars = CarTemplates();
-        all.carWalkPath.push_back(AddPath<Hollwick::CarWalkPath>(town, Beside(Lane, -TownPlan::Kerb, backwards),
-                                                                 {cars.begin(), cars.end()}, backwards ? 11 : 9));
+        all.carWalkPath.push_back(
+            AddPath<Hollwick::CarWalkPath>(town, Beside(Hollwick::CarWalkPath::FromMiddle, -TownPlan::Kerb, backwards),
+                                           {cars.begin(), cars.end()}, backwards ? 11 : 9));
         for (const float side : {-Pavement, Pavement}) {
             const auto path = AddPath<Hollwick::PeopleWalkPath>(
                 town, Beside(side, 0, backwards), PeopleGoing(backwards, side > 0 ? 0 : 6), side > 0 ? 24 : 26);

@@ -264,7 +264,7 @@ TEST_F(CarTest, StaysInViewAboveItsSpeedWithItsBackToAHouse) {
     constexpr float Speed = 0.13f;  // as high as it is shown
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
-    for (const float x : {-14.0f, 5.0f, 17.0f, 33.0f}) {
+    for (const float x : {-47.5f, -14.0f, 5.0f, 17.0f, 33.0f}) {
         car.controller->Place({x, 0, TownPlan::FrontAway - car.controller->size.z / 2 - 0.1f}, 180);
         Hollwick::CarCam::Instance->Follow(car.controller.Get());
         Play(0.5f);
@@ -515,12 +515,20 @@ TEST_F(CarTest, OthersGetPastWhereItIsLeft) {
 }
 
 TEST_F(CarTest, NoCrowdGathersRoundItAtACorner) {
-    constexpr Vec3 BesideATree{54.1f, 0, -4.4f};
+    struct Spot {
+        Vec3 place;
+        float heading;
+    };
     auto& car = Buy();
-    car.controller->Place(BesideATree, 132);
-    Play(60, 0.033f);
-    const auto isNear = [&](const auto* walker) { return glm::distance(walker->Position(), BesideATree) < 5; };
-    EXPECT_LT(std::ranges::count_if(PassersBy(), isNear), 7);
+    for (const auto& [place, heading] : {Spot{{54.1f, 0, -4.4f}, 132}, Spot{{52.7f, 0, -37.8f}, 215}}) {
+        car.controller->Place(place, heading);
+        Play(40, 0.033f);
+        auto near = PassersBy();
+        const auto hasGone = [&](const auto* walker) { return glm::distance(walker->Position(), place) > 5; };
+        std::erase_if(near, hasGone);
+        Play(20, 0.033f);
+        EXPECT_TRUE(std::ranges::all_of(near, hasGone)) << place.x;
+    }
 }
 
 TEST_F(CarTest, NobodyGetsPastItThroughATable) {

@@ -89,8 +89,7 @@ protected:
     void SetUp() override {
         TownPictureTest::SetUp();
         if (IsSkipped()) return;
-        Engine::Localisation::Select("fr");                   // in English the words are part of the boards' prints
-        Scenes::FindObject("house board")->SetActive(false);  // it hides the house
+        Engine::Localisation::Select("fr");  // in English the words are part of the boards' prints
     }
 
     static void ShowPassersBy(bool value) {

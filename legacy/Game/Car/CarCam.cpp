@@ -17,6 +17,12 @@ namespace Hollwick {
 using Engine::Vec3;
 using Engine::Layers::Wall, Engine::Layers::TransparentFx;
 
+namespace {
+
+constexpr float High = 40, Highest = 75;  // degrees that its arm swings up
+
+}  // namespace
+
 void CarCam::Follow(const CarController* newCar) {
     car = newCar;
     if (newCar) {
@@ -63,6 +69,11 @@ Vec3 CarCam::Roof() const {
 
 Vec3 CarCam::WayAlong(const Arm& way) const { return Engine::FromEuler({way.up, way.aside, 0}) * (behind - Roof()); }
 
+Vec3 CarCam::Ahead(const Arm& way) {
+    constexpr float EachDegree = 0.025f;
+    return {0, 0, EachDegree * std::max(way.up - High, 0.0f)};
+}
+
 CarCam::Foot CarCam::FootNow() const { return {Owner().PointToWorld(Roof()), Owner().Rotation()}; }
 
 CarCam::Foot CarCam::FootSoon() const {
@@ -70,8 +81,9 @@ CarCam::Foot CarCam::FootSoon() const {
     const auto now = FootNow();
     const Vec3 ahead = car->Owner().Forward(), way = car->Speed() < 0 ? -ahead : ahead;
     const float far = std::abs(car->Speed()) * Seconds, half = car->size.z / 2;
-    const auto wall = Engine::Physics::SphereCast(now.place, Radius, way, far + half, Engine::MaskOf(Wall));
-    const float metres = wall ? std::max(wall->distance - half, 0.0f) : far;
+    const auto solid = Engine::MaskOf(Wall, Engine::Layers::Furniture, Engine::Layers::Interactable);  // doors, too
+    const auto stop = Engine::Physics::Raycast(now.place, way, far + half, solid);
+    const float metres = stop ? std::max(stop->distance - half, 0.0f) : far;
     const float turned = 1 - std::exp(-cameraRotationSpeed * Seconds);
     return {now.place + way * metres, Engine::Slerp(now.rotation, Engine::LookRotation(ahead), turned)};
 }
@@ -83,13 +95,15 @@ float CarCam::RoomAlong(const Foot& foot, const Arm& way, float around, int laye
     const bool isWall = layer == Wall;
     const float radius = isWall ? around : std::max(around, FromLeaves);
     const auto triggers = isWall ? Engine::Triggers::Ignore : Engine::Triggers::Hit;
-    const auto hit = Engine::Physics::SphereCast(foot.place, radius, whole / far, far, Engine::MaskOf(layer), triggers);
+    const Vec3 from = foot.place + foot.rotation * Ahead(way);
+    const auto hit = Engine::Physics::SphereCast(from, radius, whole / far, far, Engine::MaskOf(layer), triggers);
     return hit ? hit->distance : far;
 }
 
 CarCam::Arm CarCam::FindArm() const {
     constexpr float Enough = 4.5f, DegreesAMetre = 40;  // what a metre less than that is worth
     constexpr float ToStay = 0.3f;                      // or it would go to and fro between two places
+    constexpr float NoHorizon = 20;                     // degrees that it is worth to see one
     constexpr float Wide = 0.9f;
     const auto room = [this, feet = std::array{FootNow(), FootSoon()}](const Arm& way, float around) {
         float least = std::numeric_limits<float>::max();
@@ -99,10 +113,10 @@ CarCam::Arm CarCam::FindArm() const {
     };
     Arm best = wanted;
     float least = std::numeric_limits<float>::max();
-    for (const float up : {0.0f, 20.0f, 40.0f}) {
+    for (const float up : {0.0f, 20.0f, High, Highest}) {
         for (const float aside : {0.0f, -30.0f, 30.0f, -60.0f, 60.0f}) {
             const float change = std::abs(up - wanted.up) + std::abs(aside - wanted.aside);
-            const float swung = up + std::abs(aside) + ToStay * change;
+            const float swung = up + std::abs(aside) + ToStay * change + (up > High ? NoHorizon : 0);
             if (swung >= least) continue;
             const Arm found{up, aside, room({up, aside}, Radius)};
             const float cost = swung + DegreesAMetre * std::max(Enough - found.length, 0.0f);
@@ -128,7 +142,7 @@ void CarCam::Look() {
     }
     const Vec3 way = WayAlong(arm);
     const float share = arm.length / glm::length(way);
-    const Vec3 place = Owner().PointToWorld(Roof() + way * share);
+    const Vec3 place = Owner().PointToWorld(Roof() + Ahead(arm) + way * share);
     // From close behind him it looks farther ahead, or the roof would fill the picture.
     constexpr float Beside = 40;  // degrees
     const float swung = std::min((arm.up + std::abs(arm.aside)) / Beside, 1.0f);

@@ -39,6 +39,8 @@ private:
     Engine::Vec3 Roof() const;
     /// From the roof to the arm's end, as far as it reaches where nothing is in its way.
     Engine::Vec3 WayAlong(const Arm& way) const;
+    /// From right above it is fixed farther ahead on the roof: past what hangs over the car's back.
+    static Engine::Vec3 Ahead(const Arm& way);
     /// Where the arm is fixed to the car's roof, and how it is turned there.
     struct Foot {
         Engine::Vec3 place;

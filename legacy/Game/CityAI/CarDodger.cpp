@@ -1,6 +1,7 @@
 #include "legacy/Game/CityAI/CarDodger.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 
 #include "engine/physics/Collider.h"
@@ -78,15 +79,22 @@ const CarController* CarDodger::CarAt(float place) const {
     return nullptr;
 }
 
+/// Measured along the car's own sides: along his way, which turns at a corner, he would find now one side shut, now the
+/// other.
 bool CarDodger::IsShut(const CarController& car, float side) const {
-    constexpr float Chest = 1.1f;
-    const Vec3 middle = walker.PointToLocal(car.Owner().Position());
-    const Vec3 beside = walker.PointToWorld({middle.x + side * (HalfAcross(car) + Apart), Chest, middle.z});
+    constexpr float Chest = 1.1f, Facing = 0.5f;
     const auto things = Engine::MaskOf(Engine::Layers::Furniture, Engine::Layers::Interactable);
-    const auto found =
-        Engine::Physics::OverlapBox(beside, {HalfWide, Chest / 2, car.size.z / 2}, walker.Rotation(), things);
-    return std::ranges::any_of(found,
-                               [](const auto* body) { return !body->Owner().template GetInParents<WalkPath>(); });
+    const auto& object = car.Owner();
+    const Vec3 there = object.VectorToLocal(walker.Right() * side), half = car.size * 0.5f;
+    const std::array sides{Vec3(std::copysign(1.0f, there.x), 0, 0), Vec3(0, 0, std::copysign(1.0f, there.z))};
+    return std::ranges::any_of(sides, [&](Vec3 out) {
+        if (glm::dot(out, there) < Facing) return false;
+        const Vec3 beside = object.PointToWorld(out * (half + Apart) + Vec3(0, Chest, 0));
+        const Vec3 gap = glm::mix(half, Vec3(HalfWide), glm::abs(out));
+        const auto found = Engine::Physics::OverlapBox(beside, {gap.x, Chest / 2, gap.z}, object.Rotation(), things);
+        return std::ranges::any_of(found,
+                                   [](const auto* body) { return !body->Owner().template GetInParents<WalkPath>(); });
+    });
 }
 
 float CarDodger::SideToPass(const CarController& car) const {

@@ -88,7 +88,7 @@ CarWalkPath::Obstacle CarWalkPath::FindCar(const Traveller& traveller, float fro
 /// Where a car in the other lane makes those who come swing over the middle, he leaves them room.
 std::optional<float> CarWalkPath::FindPlace(const Traveller& traveller, const CarController* inLane) const {
     constexpr float NearKerb = 0.85f, PastParked = -1.3f, OverMiddle = -2.25f;
-    constexpr float LanesApart = 3.5f, WhereTheyPass = -LanesApart - PastParked;
+    constexpr float WhereTheyPass = -2 * FromMiddle - PastParked;
     if (!inLane) {
         const auto* other = FindCar(traveller, -FarAhead, WhereTheyPass).car;
         return other && other->Stays() ? NearKerb : 0.0f;

@@ -13,6 +13,8 @@ class CarController;
 /// is on its way, and go round one that stays. Who can't get past it waits, and makes room for the player to get out.
 class CarWalkPath : public WalkPath {
 public:
+    static constexpr float FromMiddle = 1.75f;  // of the road; the other lane is as far on its other side
+
     float speed = 7;  // metres a second
 
 protected:
