@@ -508,7 +508,8 @@ float Sun(vec3 place, vec3 n, vec2 turn) {
     float edge = min(max(away * 0.035, max(0.02, 4.5 * texel)), WidestEdge) / reach;
     float lit = 0.0;
     for (int i = 0; i < Looks; ++i) {
-        vec2 way = Spiral(i, Looks, turn) * edge * 0.6;
+        vec2 way = Spiral(i, Looks, turn);
+        way *= inversesqrt(length(way)) * edge * 0.5;  // all over the sun's disc; its middle alone would show the texels
         vec3 look = InPicture(at + vec3(way, dot(way, slope)), map);
         lit += mix(1.0, texture(shadows, look), ShadowOf(texture(shadowDepths, look.xy).r, look.z, direct, walls));
     }
