@@ -14,8 +14,8 @@ void ScreenShade::Find(const DrawList& things, ProgramVariants& depthOnly, const
                        unsigned kinds) {
     const int width = (picture.Width() + 1) / 2, height = (picture.Height() + 1) / 2;
     depth.Fit(width, height, Target::Depth);
-    rough.Fit(width, height, Target::Colour);
-    smooth.Fit(width, height, Target::Colour);
+    shade.Fit(width, height, Target::Colour);
+    halfBlurred.Fit(width, height, Target::Colour);
     depth.Bind();
     glClear(GL_DEPTH_BUFFER_BIT);
     things.Draw(depthOnly, view.worldToClip);
@@ -23,7 +23,7 @@ void ScreenShade::Find(const DrawList& things, ProgramVariants& depthOnly, const
     const Mat4& lens = view.viewToClip;
     glDisable(GL_DEPTH_TEST);
     glBindVertexArray(nothing);
-    rough.Bind();
+    shade.Bind();
     const auto& find = finding.With(kinds);
     find.Use();
     find.Set("unproject", Vec4(1 / lens[0][0], 1 / lens[1][1], lens[2][2], lens[3][2]));
@@ -31,11 +31,17 @@ void ScreenShade::Find(const DrawList& things, ProgramVariants& depthOnly, const
     BindPicture(DepthsUnit, depth.DepthPicture());
     glDrawArrays(GL_TRIANGLES, 0, 3);
 
-    smooth.Bind();
-    blur.Use();
-    BindPicture(ImageUnit, rough.ColourPicture());
-    glDrawArrays(GL_TRIANGLES, 0, 3);
+    Blur(shade, halfBlurred, Vec2(1, 0));
+    Blur(halfBlurred, shade, Vec2(0, 1));
     glEnable(GL_DEPTH_TEST);
+}
+
+void ScreenShade::Blur(const Target& from, const Target& to, Vec2 side) const {
+    to.Bind();
+    blur.Use();
+    blur.Set("side", side);
+    BindPicture(ImageUnit, from.ColourPicture());
+    glDrawArrays(GL_TRIANGLES, 0, 3);
 }
 
 }  // namespace Engine

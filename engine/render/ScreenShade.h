@@ -16,14 +16,16 @@ public:
     /// For a picture that will show these things. `kinds` are Contacts and SoftShadows.
     void Find(const DrawList& things, ProgramVariants& depthOnly, const View& view, const Target& picture,
               unsigned kinds);
-    GLuint Picture() const { return smooth.ColourPicture(); }
+    GLuint Picture() const { return shade.ColourPicture(); }
 
 private:
+    void Blur(const Target& from, const Target& to, Vec2 side) const;
+
     ProgramVariants finding;
     Program blur;
     Target depth;
-    Target rough;
-    Target smooth;
+    Target shade;
+    Target halfBlurred;
     GpuVertexArray nothing;  // the covering triangle has no data
 };
 

@@ -423,14 +423,15 @@ vec3 Slope(ivec2 texel, ivec2 size, vec3 here, ivec2 side) {
     return isGap ? next * (here.z / next.z) - here : way;
 }
 
-vec2 Spiral(int i, int count, float turn) {
-    float angle = (float(i) * 0.618034 + turn) * 6.2831853;
-    return vec2(cos(angle), sin(angle)) * (float(i) + turn) / float(count);
+/// Between its looks fall those of the other turns: sixteen around each ring, and those of the next ring between them.
+vec2 Spiral(int i, int count, vec2 turn) {
+    float angle = (float(i) * 0.645833 + turn.x) * 6.2831853;
+    return vec2(cos(angle), sin(angle)) * (float(i) + turn.y) / float(count);
 }
 
 #ifdef CONTACTS
 /// How much of the sky over a surface is hidden by what stands within reach, in metres.
-float Hidden(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float reach, float turn) {
+float Hidden(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float reach, vec2 turn) {
     const int Looks = 14;
     reach = min(reach, here.z * 0.5);
     vec2 texels = reach / (unproject.xy * here.z) * 0.5 * vec2(size);
@@ -447,7 +448,7 @@ float Hidden(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float reach, float
 
 /// Things stand on floors and boards; what is before a wall mostly doesn't touch it. Flat feet hide little, and only
 /// from close by, but without their shade they would float.
-float Openness(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float up, float turn) {
+float Openness(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float up, vec2 turn) {
     const float Foot = 0.1, Firm = 2.5;
     float hidden = Hidden(texel, size, here, normal, mix(0.35, 0.65, max(up, 0.0)), turn);
     if (up > 0.9) hidden = max(hidden, Firm * Hidden(texel, size, here, normal, Foot, turn));
@@ -471,7 +472,7 @@ float ShadowOf(float depth, float from, float direct, float walls) {
     return mix((1.0 - smoothstep(0.5, 2.0, away)) * (1.0 - smoothstep(walls - 0.1, walls, away)), 1.0, direct);
 }
 
-float Sun(vec3 place, vec3 n, float turn) {
+float Sun(vec3 place, vec3 n, vec2 turn) {
     const float WidestEdge = 0.2;
     const int Looks = 8;
     vec3 at;
@@ -507,7 +508,8 @@ float Sun(vec3 place, vec3 n, float turn) {
     float edge = min(max(away * 0.035, max(0.02, 4.5 * texel)), WidestEdge) / reach;
     float lit = 0.0;
     for (int i = 0; i < Looks; ++i) {
-        vec2 way = Spiral(i, Looks, turn) * edge * 0.6;
+        vec2 way = Spiral(i, Looks, turn);
+        way *= inversesqrt(length(way)) * edge * 0.5;  // all over the sun's disc; its middle alone would show the texels
         vec3 look = InPicture(at + vec3(way, dot(way, slope)), map);
         lit += mix(1.0, texture(shadows, look), ShadowOf(texture(shadowDepths, look.xy).r, look.z, direct, walls));
     }
@@ -528,8 +530,9 @@ void main() {
     vec3 across = Slope(texel, size, here, ivec2(1, 0)), up = Slope(texel, size, here, ivec2(0, 1));
     vec3 normal = normalize(cross(across, up));
     if (dot(normal, here) > 0.0) normal = -normal;
-    // Sixteen turns in a 4 x 4 pattern, which the blur averages away.
-    float turn = fract(float((texel.x & 3) * 4 + (texel.y & 3)) * 0.4375 + 0.031);
+    // Sixteen turns in a 4 x 4 pattern, which the blur averages away: how far round, and how far out. Each row and column
+    // has all kinds of both, or corners and edges would show stripes.
+    vec2 turn = fract(mat2(4, 1, 9, 4) * vec2(texel & 3) / 16.0 + 1.0 / 32.0);
     vec3 facing = mat3(viewToWorld) * normal;
     shown = vec4(1, 1, Packed(here.z));
 #ifdef CONTACTS
@@ -544,14 +547,12 @@ void main() {
 const std::string Shaders::BlurFragment = Head + ShadeTexels + R"(
 in vec2 uv;
 uniform sampler2D image;
+uniform vec2 side;  // to the next texel: first along the rows, then along the columns
 out vec4 shown;
 
-vec4 At(ivec2 texel) { return texelFetch(image, clamp(texel, ivec2(0), textureSize(image, 0) - 1), 0); }
 /// How nearness grows from the texel before to this one, and on to the one after. Where the surface has a crease, as in
 /// the corner of a room, that lies between its growth on either side; beyond an edge it would not, and isn't followed.
-vec2 Growth(ivec2 texel, float here, ivec2 side) {
-    vec2 next = vec2(NearnessOf(At(texel - side)), NearnessOf(At(texel + side)));
-    vec2 beyond = vec2(NearnessOf(At(texel - 2 * side)), NearnessOf(At(texel + 2 * side)));
+vec2 Growth(vec2 beyond, vec2 next, float here) {
     vec2 bends = Bends(beyond, next, here);
     vec2 way = vec2(here - next.x, next.y - here), there = vec2(next.x - beyond.x, beyond.y - next.y);
     vec2 own = vec2(bends.y < bends.x ? way.y : way.x);
@@ -559,21 +560,25 @@ vec2 Growth(ivec2 texel, float here, ivec2 side) {
 }
 
 void main() {
-    ivec2 texel = ivec2(gl_FragCoord.xy);
-    vec4 own = At(texel);
-    float here = max(NearnessOf(own), 1e-4);  // the sky has none
-    // Folds of cloth lie as close together as the texels of a slanted floor: only the surface's slope tells them apart.
-    vec2 across = Growth(texel, here, ivec2(1, 0)), up = Growth(texel, here, ivec2(0, 1));
-    vec3 sum = vec3(0);
-    for (int y = -2; y < 2; ++y) {
-        for (int x = -2; x < 2; ++x) {
-            vec4 found = At(texel + ivec2(x, y));
-            vec2 growth = vec2(x < 0 ? across.x : across.y, y < 0 ? up.x : up.y);
-            float away = (NearnessOf(found) - dot(vec2(x, y), growth)) / here - 1.0;
-            sum += vec3(found.rg, 1) / (0.0001 + away * away);
-        }
+    // The turns repeat every four texels, so an average of four has them all. One more over it leaves no weave.
+    const int Reach = 3, Looks = 2 * Reach + 1;
+    ivec2 texel = ivec2(gl_FragCoord.xy), last = textureSize(image, 0) - 1;
+    vec4 found[Looks];
+    float near[Looks];
+    for (int i = 0; i < Looks; ++i) {
+        found[i] = texelFetch(image, clamp(texel + (i - Reach) * ivec2(side), ivec2(0), last), 0);
+        near[i] = NearnessOf(found[i]);
     }
-    shown = vec4(sum.xy / sum.z, own.ba);
+    float here = max(near[Reach], 1e-4);  // the sky has none
+    // Folds of cloth lie as close together as the texels of a slanted floor: only the surface's slope tells them apart.
+    vec2 growth = Growth(vec2(near[Reach - 2], near[Reach + 2]), vec2(near[Reach - 1], near[Reach + 1]), here);
+    vec3 sum = vec3(0);
+    for (int i = 0; i < Looks; ++i) {
+        float way = float(i - Reach);
+        float away = (near[i] - way * (i < Reach ? growth.x : growth.y)) / here - 1.0;
+        sum += vec3(found[i].rg, 1) * ((float(Reach + 1) - abs(way)) / (0.0001 + away * away));
+    }
+    shown = vec4(sum.xy / sum.z, found[Reach].ba);
 }
 )";
 
