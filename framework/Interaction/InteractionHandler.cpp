@@ -113,16 +113,13 @@ std::optional<Engine::RayHit> InteractionHandler::FindMeant() {
         const auto* person = seen.object->Get<IInteractable>();  // somebody who waits to be talked to
         return person && CanHover(*person) && !PassesBy(*seen.object);
     };
-    const auto isUsable = [this](const auto& seen) {
-        const auto* thing = seen ? MeantBy(*seen->object) : nullptr;
-        return thing && CanHover(*thing);
-    };
-    if (const auto behind = Look(from, way, layers, isNoPasserBy); isUsable(behind)) return behind;
-    if (!IsMeant(*hit->collider)) return std::nullopt;
-    // Nor is he who only stands beside what the player is on his way to.
-    const auto ahead = Engine::Physics::Raycast(from, way, 2 * m_RaycastDistance, layers);
-    const bool isBeside = isUsable(ahead) && ahead->collider != hit->collider;
-    return isBeside ? std::nullopt : hit;
+    if (const auto behind = Look(from, way, layers, isNoPasserBy); behind && UsableAt(*behind)) return behind;
+    return IsMeant(*hit->collider) ? hit : std::nullopt;
+}
+
+const IInteractable* InteractionHandler::UsableAt(const Engine::RayHit& seen) const {
+    const auto* thing = MeantBy(*seen.object);
+    return thing && CanHover(*thing) ? thing : nullptr;
 }
 
 std::optional<Engine::RayHit> InteractionHandler::Look(Engine::Vec3 from, Engine::Vec3 way, Engine::LayerMask layers,
@@ -133,6 +130,11 @@ std::optional<Engine::RayHit> InteractionHandler::Look(Engine::Vec3 from, Engine
     const bool isBareGround =
         isHit && first->object->Layer() == Engine::Layers::Ground && !first->object->Get<IInteractable>();
     if (isHit && !isBareGround) return *first;
+    const auto farther = Engine::Physics::Raycast(from, way, 2 * m_RaycastDistance, layers);
+    const auto* goal = farther ? UsableAt(*farther) : nullptr;
+    const auto isMeant = [&](const Engine::RayHit& seen) {  // not what is only beside the player's goal
+        return counts(seen) && (!goal || MeantBy(*seen.object) == goal) && IsNearCrosshair(seen.point - from, way);
+    };
 
     const float reach = isHit ? first->distance : m_RaycastDistance;
     constexpr float Within = 0.05f;  // a cast passes over whom it begins in
@@ -141,10 +143,17 @@ std::optional<Engine::RayHit> InteractionHandler::Look(Engine::Vec3 from, Engine
                                                layers & ~Engine::MaskOf(Engine::Layers::Ground), m_TriggerInteraction);
         if (!hit) break;
         hit->distance += start;
-        if (counts(*hit)) return hit;
+        if (isMeant(*hit)) return hit;
         start = hit->distance + Within;
     }
     return std::nullopt;
+}
+
+/// Close before his eyes, the same width reaches to the edge of the picture.
+bool InteractionHandler::IsNearCrosshair(Engine::Vec3 thing, Engine::Vec3 way) {
+    constexpr float Widest = 0.1f;  // of its distance
+    const float ahead = glm::dot(thing, way);
+    return glm::distance(thing, way * ahead) <= ahead * Widest;
 }
 
 bool InteractionHandler::IsMeant(const Engine::Collider& passerBy) {

@@ -122,6 +122,21 @@ TEST_F(InteractionTest, AKeyIsForWhatTheLastPictureShowed) {
     EXPECT_FALSE(IsShown("interact"));
 }
 
+TEST_F(InteractionTest, MeansWhatIsAtTheCrosshair) {
+    auto& beside = Add({0.35f, 1.65f, 1.8f});
+    Frames(2);
+    EXPECT_TRUE(Sees(beside)) << "a hand's breadth away is near enough";
+    auto& goal = Add({0, 1.65f, 4}).Owner();
+    Frames(2);
+    EXPECT_FALSE(Hand().Hover()) << "he wants what he is on his way to";
+    goal.Destroy();
+    Frames(2);
+    EXPECT_TRUE(Sees(beside));
+    beside.Owner().SetPosition({0.35f, 1.65f, 0.5f});
+    Frames(2);
+    EXPECT_FALSE(Hand().Hover()) << "so close, it is at the picture's edge";
+}
+
 TEST_F(InteractionTest, RepeatsWhileTheButtonIsHeld) {
     auto& thing = Add();
     thing.interactInputType = InteractInputTypeEnum::GetKey;
