@@ -149,7 +149,7 @@ def crate_body(w=.72, d=.50, h=.46):
     k = Kit("crate")
     n = 3
     for i in range(n):
-        z, hh = .02 + i * (h - .02) / n, (h - .02) / n
+        z, hh = .02 + i * (h - .022) / n, (h - .022) / n
         c = ("wood", "#DDB07C", "#CB9864")
         for s in (-1, 1):
             k.box((w - .03, .026, hh), (0, s * (d / 2 - .022), z), c[(i + (s > 0)) % 3], .010)
@@ -294,7 +294,7 @@ def sell_table():
     k, w, d, h = Kit("sell_table"), 1.60, .70, .86
     trestle(k, w, d, h)
     for i in range(7):                         # front boards
-        k.box((w / 7, .022, h - .20), ((i - 3) * w / 7, -d / 2 + .005, .12),
+        k.box((w / 7, .022, h - .17), ((i - 3) * w / 7, -d / 2 + .005, .12),
               blend("accent", "accent_light", (.10, .30, .20)[i % 3]), .008)
     for x in (-1, 1):
         k.box((.055, .055, 2.40), (x * (w / 2 - .03), d / 2 - .03, 0), "wood", .010)

@@ -410,10 +410,10 @@ def cloth():
 def bandage():
     """A roll with a red cross."""
     k = Kit("bandage")
-    k.lathe([(.010, .058), (.030, .060), (.034, .056), (.034, .004), (.030, 0)], "cream", 16, smooth=50)
+    k.lathe([(.030, 0), (.034, .004), (.034, .056), (.030, .060), (.010, .058)], "cream", 16, smooth=50)
     for size in ((.030, .010, .002), (.010, .030, .002)):
         k.box(size, (0, 0, .0605), "brick", 0)
-    return k.box((.060, .004, .052), (.030, -.032, .030), "cream", .001)
+    return k.box((.060, .004, .052), (.030, -.032, .004), "cream", .001)
 
 
 PIECES = dict(

@@ -165,7 +165,7 @@ def drawn():
 def reception():
     """The motel's office: a room that is open to the walk, with the keys on its back wall."""
     k, h, w, deep, floor = Kit("reception"), HIGH, BAY, 2.9, .10
-    bay(k, floor)
+    bay(k, floor - .002)                       # not in one plane with what lies on it
     for s in (-1, 1):
         gable(k, s * w / 2, s)
     a, top = w / 2 - .22, 2.36

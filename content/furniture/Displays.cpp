@@ -228,7 +228,7 @@ void BuildStorageBox(SceneObject& object, const std::shared_ptr<Engine::Material
     interact.interactType = Trekmont::InteractionType::StorageBox;
     interact.carryOnInteract = true;
 
-    auto& label = AddModel(object, "sign/box", {-0.04f, 0.13f, 0.172f});
+    auto& label = AddModel(object, "sign/box", {-0.015f, 0.13f, 0.172f});
     label.Get<Engine::MeshRenderer>()->SetSharedMaterials({Cloth("cream"), Cloth("cream")});
     auto& count = object.AddChild("count");
     count.SetLocalPosition({0.1f, 0.11f, 0.172f});
