@@ -162,13 +162,18 @@ def grain(seed, along):
     return 1 + .05 * fine
 
 
-def planks():
-    wide, n = METRES / 11, 11
+def planks(n=11, joint=.004, depth=.42):
+    wide = METRES / n
     column = np.floor(X * n)
     y = Y * METRES + METRES * pick(11, column)
     half = np.floor(y / (METRES / 2)) % 2
     tone = 1 + .20 * (pick(12, column, half) - .5)
-    return tone * grain(13, "y") * pieces((X * METRES) % wide, y % (METRES / 2), wide, METRES / 2, .004, .004, .42)
+    return tone * grain(13, "y") * pieces((X * METRES) % wide, y % (METRES / 2), wide, METRES / 2, joint, .004, depth)
+
+
+def boards():
+    """Those that every room begins with, as in building.py."""
+    return planks(10, .012, .55)
 
 
 def herringbone():
@@ -254,8 +259,8 @@ def carpet():
 
 PAINTS = dict(plaster=plaster, stripes=stripes, pinstripes=pinstripes, panelling=panelling, brickwork=brickwork,
               glazed=glazed, dots=dots, scallops=scallops, wardrobe=wardrobe, leaves=leaves, planks=planks,
-              herringbone=herringbone, checks=checks, slabs=slabs, hexagons=hexagons, terrazzo=terrazzo, stars=stars,
-              carpet=carpet)
+              boards=boards, herringbone=herringbone, checks=checks, slabs=slabs, hexagons=hexagons, terrazzo=terrazzo,
+              stars=stars, carpet=carpet)
 
 
 def main():

@@ -256,9 +256,6 @@ ComputerParts::Window& AddDesigns(SceneObject& page) {
     parts.bar.Get<Stack>()->right += BelowCart;
     window.list = WindowParts::AddList(parts.list, "places", DesignCard, {270, 226});
     window.nameText = parts.name;
-    parts.name.Owner().Get<StackItem>()->grow = 0;
-    window.slotText = AddLine(parts.bar, "place", 18, "textMuted");
-    window.slotText->Owner().Add<StackItem>().grow = 1;
     const auto add = [&](const char* name, ControlStyle style, const char* entry, const char* icon) -> Engine::Button& {
         auto& button = Ui::AddButton(parts.bar, name, style, Text(entry), icon);
         ScreenParts::AddClickSound(button);

@@ -205,12 +205,15 @@ void ReadPaints(Data::Paint::BasePaintScriptableObject& paints) {
         asset->SetPaintData(entry.at("name"));
         paint.paintAreaType = ReadEnum<Game::PaintAreaType>(entry, "area");
         paint.price = ReadAmount<int>(entry, "price");
-        paint.paintMaterial = std::make_shared<Material>(paint.paintName);
-        const auto colour = Engine::Colour::FromHex(entry.at("colour").get<std::string>());
-        paint.paintMaterial->tint = colour;
         const std::string pattern = entry.at("pattern");
-        paint.paintMaterial->texture = Engine::Texture::Load("paints/" + pattern + ".png");
-        paint.paintIcon = {.icon = "", .colour = colour, .texture = paint.paintMaterial->texture};
+        paint.paintIcon = {.icon = "",
+                           .colour = Engine::Colour::FromHex(entry.at("colour").get<std::string>()),
+                           .texture = Engine::Texture::Load("paints/" + pattern + ".png")};
+        if (!entry.value("original", false)) {
+            paint.paintMaterial = std::make_shared<Material>(paint.paintName);
+            paint.paintMaterial->tint = paint.paintIcon.colour;
+            paint.paintMaterial->texture = paint.paintIcon.texture;
+        }
         paints.allPaintDataList.push_back(std::move(asset));
     });
 }

@@ -1,11 +1,11 @@
 #include "content/scenes/StoreScene.h"
 
 #include <algorithm>
-#include <string_view>
 #include <utility>
 
 #include "content/data/Palette.h"
 #include "content/furniture/Checkout.h"
+#include "content/furniture/Dressings.h"
 #include "content/furniture/Furniture.h"
 #include "content/furniture/Props.h"
 #include "content/people/Customers.h"
@@ -36,6 +36,7 @@
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/Workers/WorkerChairController.h"
+#include "store/Game/Opener/PackFurniture.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/StartingGoods.h"
 #include "store/ScriptableObjects/Paint/PaintAreaType.h"
@@ -137,35 +138,20 @@ SceneObject& Place(const Template& recipe, float x, float z, float yaw, int good
     return object;
 }
 
-void PutBox(SceneObject& on, const char* model, Vec3 place, std::string_view colour, std::string_view lid = "cream") {
-    auto& box = AddModel(on, model, place, 0, Cloth(colour, lid));
-    if (model == std::string_view("storage_box/storage_box")) {
-        AddModel(box, "storage_box/lid", {0, 0.25f, 0}, 0, Cloth(colour, lid));
-    }
+void Dress(SceneObject& furniture, const Template& dressing) {
+    furniture.Get<Game::PackFurniture>()->Dress(dressing.Name());
 }
 
 /// Clothes, hats and shoes along the back wall, with stock and a little green on top.
 void FurnishBackWall() {
-    constexpr float Top = 1.9f, Z = North - 0.22f;
-    constexpr const char* Storage = "storage_box/storage_box";
-    constexpr const char* ShoeBox = "goods_shoe_box/single";
-    auto& first = Place(Furniture::ClothesShelf, -3.35f, Z, FacingSouth, 3);
-    PutBox(first, Storage, {0.25f, Top, 0}, "cream", "coral");
-    PutBox(first, Storage, {-0.3f, Top, 0}, "accent_light", "accent");
-    auto& second = Place(Furniture::ClothesShelf, -2.1f, Z, FacingSouth, 8);
-    PutBox(second, ShoeBox, {0.25f, Top, 0}, "coral");
-    PutBox(second, ShoeBox, {-0.02f, Top, 0}, "sky");
-    PutBox(second, ShoeBox, {-0.3f, Top, 0}, "mustard");
-    auto& hats = Place(Furniture::HatShelf, -0.85f, Z, FacingSouth, 2);
-    PutBox(hats, Storage, {0.3f, Top, 0}, "mustard", "cream");
-    AddModel(hats, "plant/plant_2", {-0.3f, Top, 0});
-    auto& shoes = Place(Furniture::ShoeShelf, 0.4f, Z, FacingSouth);
-    PutBox(shoes, Storage, {0.25f, Top, 0}, "accent_light", "cream");
-    PutBox(shoes, Storage, {-0.3f, Top, 0}, "rose", "brick");
+    constexpr float Z = North - 0.22f;
+    Dress(Place(Furniture::ClothesShelf, -3.35f, Z, FacingSouth, 3), Dressings::CreamAndTealBoxes);
+    Dress(Place(Furniture::ClothesShelf, -2.1f, Z, FacingSouth, 8), Dressings::ShoeBoxes);
+    Dress(Place(Furniture::HatShelf, -0.85f, Z, FacingSouth, 2), Dressings::BoxAndPlant);
+    Dress(Place(Furniture::ShoeShelf, 0.4f, Z, FacingSouth), Dressings::TealAndRoseBoxes);
 
     Place(Furniture::FittingRoom, 1.9f, North - 0.62f, FacingSouth);
-    auto& lastRoom = Place(Furniture::FittingRoom, 3.25f, North - 0.62f, FacingSouth);
-    lastRoom.Find("curtain")->GetInChildren<Engine::MeshRenderer>()->SetSharedMaterial(Cloth("mustard", "mustard"));
+    Dress(Place(Furniture::FittingRoom, 3.25f, North - 0.62f, FacingSouth), Dressings::MustardCurtain);
 }
 
 void FurnishMiddle(SceneObject& walls) {
@@ -174,9 +160,7 @@ void FurnishMiddle(SceneObject& walls) {
     auto& rug = AddModel(walls, "rug", {-1.1f, 0, 2.7f}, 176, Cloth("cream", "coral"));
     rug.SetLocalScale({1.25f, 1, 1.37f});
     LayAsCarpet(rug);
-    auto& table = Place(Furniture::Table, -1.1f, 2.7f, 176, 1);
-    PutBox(table, "storage_box/storage_box", {0.38f, 0.245f, 0}, "accent_light", "accent");
-    PutBox(table, "storage_box/storage_box", {-0.22f, 0.245f, 0}, "cream", "mustard");
+    Dress(Place(Furniture::Table, -1.1f, 2.7f, 176, 1), Dressings::BoxesBelow);
     constexpr float Stage = 0.16f;
     Place(Furniture::Stage, -3.85f, 5.4f, FacingEast);
     Place(Furniture::MannequinWoman, -3.85f, 4.85f, FacingEast + 20, 1).SetPosition({-3.85f, Stage, 4.85f});

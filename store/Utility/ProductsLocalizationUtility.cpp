@@ -31,6 +31,10 @@ Wording ProductsLocalizationUtility::GetDressName(const Data::Products::ProductD
     return {"ProductNames", std::string(Game::NameOf(product.personType)), {GetLocalization(product.productsType)}};
 }
 
+Wording ProductsLocalizationUtility::GetFullName(const Data::Products::ProductData& product) {
+    return product.productsBrandsData.name + " " + GetDressName(product);
+}
+
 std::vector<Wording> ProductsLocalizationUtility::GetProductsCategoryTypeDropdownValues() {
     return Choices<Game::ProductsCategoryType>("ProductsCategoryTypeTable", {"VelmoraGeneralTable", "AllKinds"});
 }

@@ -19,6 +19,8 @@ public:
     static Engine::Wording GetLocalization(Game::ProductsType type);
     /// "Women's Dress", "Robe femme".
     static Engine::Wording GetDressName(const Data::Products::ProductData& product);
+    /// With its brand, as customers ask for it.
+    static Engine::Wording GetFullName(const Data::Products::ProductData& product);
 
     // "All", then each value from 1 on.
     static std::vector<Engine::Wording> GetProductsCategoryTypeDropdownValues();

@@ -1,6 +1,7 @@
 
 #include "content/Game.h"
 #include "content/furniture/Boxes.h"
+#include "content/furniture/Dressings.h"
 #include "content/furniture/Furniture.h"
 #include "content/scenes/PlayMode.h"
 #include "content/scenes/SceneServices.h"
@@ -30,6 +31,7 @@
 #include "store/Game/Furniture/FurnitureInfo.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Opener/CardboardOpener.h"
+#include "store/Game/Opener/PackFurniture.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -562,6 +564,30 @@ TEST_F(CarryingTest, OldFurnitureKeepsItsPlaceInItsNewKind) {
     Frames(2);
     EXPECT_TRUE(shelf.Get<StandPlaceable>()->IsPlaced());
     EXPECT_EQ(shelf.GetAll<Placeable>().size(), 1);
+}
+
+TEST_F(CarryingTest, WhatStandsOnFurnitureComesAlong) {
+    const auto countLids = [] {
+        return std::ranges::count_if(Scenes::FindAll<Engine::MeshRenderer>(),
+                                     [](const auto* model) { return model->Owner().name == "lid"; });
+    };
+    auto& shelf = Furniture::ShoeShelf.Make({0, 0, 2});
+    auto& pack = *shelf.Get<PackFurniture>();
+    pack.Dress(Dressings::TealAndRoseBoxes.Name());
+    pack.LoadMembers({true, ""});
+    EXPECT_EQ(countLids(), 2) << "older games say nothing of it";
+
+    shelf.Get<Carryable>()->Carry(Me());
+    SaveAndContinue();
+    ASSERT_TRUE(Carried());
+    EXPECT_EQ(countLids(), 0);
+    WaitForCover();
+    Press("Open box");
+    Play(0.5f);
+    EXPECT_EQ(countLids(), 2);
+    Press("Place");
+    SaveAndContinue();
+    EXPECT_EQ(countLids(), 2);
 }
 
 TEST_F(CarryingTest, WhatWasInTheHandsIsThereAgain) {

@@ -7,7 +7,9 @@
 #include "store/Developer/QuantumConsoleHelper.h"
 #include "store/Game/PaintingSystem/PaintableArea.h"
 #include "store/Game/PaintingSystem/PaintingBrushController.h"
+#include "store/Managers/ContainerManager.h"
 #include "store/Managers/GameSettings.h"
+#include "store/ScriptableObjects/Paint/BasePaintScriptableObject.h"
 #include "store/UI/Paint/PaintUI_Template.h"
 #include "tests/game/ShopPlayTest.h"
 
@@ -102,6 +104,22 @@ TEST_F(PaintingTest, PaintsWhatThePlayerLooksAt) {
     Play(0.5f);
     EXPECT_EQ(Mode(), PlayerActionType::Normal);
     EXPECT_FALSE(Surface("floor").InteractionEnabled());
+}
+
+TEST_F(PaintingTest, EveryRoomCanLookAsItDidAtFirst) {
+    const auto& paints = *ContainerManager::Instance->basePaintScriptableObject;
+    Profile().BeginWith(10000);
+    for (auto* area : Scenes::FindAll<Game::PaintableArea>()) {
+        SCOPED_TRACE(area->Owner().Parent()->name + "/" + area->Owner().name);
+        const bool isWall = area->paintAreaType == Game::PaintAreaType::Wall;
+        const auto& renderer = *area->Owner().Get<Engine::MeshRenderer>();
+        const auto atFirst = renderer.SharedMaterials();
+        area->Painted(paints.GetPaintData(isWall ? "Sky wall" : "Slate floor"));
+        EXPECT_NE(renderer.SharedMaterials(), atFirst);
+        area->Painted(paints.GetPaintData(isWall ? "Original wall" : "Original floor"));
+        area->LoadMembers(area->SaveMembers());
+        EXPECT_EQ(renderer.SharedMaterials(), atFirst);
+    }
 }
 
 /// The button that closes the list lies over the shop, and the mouse paints there.

@@ -41,6 +41,7 @@ void BillboardController::OnStart() {
 void BillboardController::WriteOffer() {
     const auto offer = Wording("General2", "ADS") + ": " + Engine::FormatDollars(adPrice);
     SetInteractionText(offer);
+    SetDescriptionText({"General2", "Ad brings"});
     billboardAdsText->SetText(offer);
     const Wording duration("General2", "Duration", {std::to_string(adsTime_Day)});
     billboardAdsText->Owner().Child(0).Get<Engine::SolidText>()->SetText(duration);

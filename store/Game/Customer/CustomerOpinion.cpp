@@ -19,8 +19,7 @@ float Chance() { return Engine::Random::Range(0.0f, 1.0f); }
 Wording Text(const char* entry) { return {"CustomerMessages", entry}; }
 
 Wording Complaint(const Data::Products::ProductData& product, const char* entry) {
-    return product.productsBrandsData.name + " " + Utility::ProductsLocalizationUtility::GetDressName(product) + " " +
-           Text(entry);
+    return Utility::ProductsLocalizationUtility::GetFullName(product) + " " + Text(entry);
 }
 
 }  // namespace

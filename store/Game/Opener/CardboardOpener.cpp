@@ -8,6 +8,7 @@
 #include "framework/Pooling/ObjectPoolManager.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Opener/PackFurniture.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/ScriptableObjects/Furnitures/BaseFurnitureScriptableObject.h"
 
@@ -54,6 +55,7 @@ void CardboardOpener::ActiveFurniture() {
     furniture.SetPose(place, player.Owner().Rotation());
     furniture.SetActive(true);
     if (auto* openable = furniture.Get<Openable>()) openable->SetIsOpened(true);
+    if (auto* pack = furniture.Get<PackFurniture>()) pack->Dress(dressing);
     if (auto* hands = player.CarryContoller()) hands->StopCarry();
     if (auto* placeable = furniture.Get<Placeable>()) placeable->StartMove(true);
     furniture.SetEuler({0, 0, 0});  // and turns to face as the player does

@@ -18,6 +18,7 @@ void Openable::LoadMembers(const Engine::ValueList& members) {
     if (members.size() < 2) return;
     isOpened = members[0].As<bool>();
     furnitureSpecialId = members[1].IsNone() ? "" : members[1].As<std::string>();
+    if (members.size() > 2) dressing = members[2].As<std::string>();
     OnGameLoad();
 }
 

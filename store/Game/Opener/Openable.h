@@ -15,6 +15,8 @@ public:
     Trekmont::SoundPlayer closeSound;
     /// On a furniture box: what is inside, by its id in the catalogue.
     std::string furnitureSpecialId;
+    /// On furniture and on its box: what stands on it for show, by the name of its template.
+    std::string dressing;
 
     Engine::Event<> OnOpen;
     Engine::Event<> OnClose;
@@ -29,7 +31,7 @@ public:
     virtual void ResetOpenable() { isOpened = false; }
     virtual void OnGameLoad() {}
 
-    Engine::ValueList SaveMembers() override { return {isOpened, furnitureSpecialId}; }
+    Engine::ValueList SaveMembers() override { return {isOpened, furnitureSpecialId, dressing}; }
     void LoadMembers(const Engine::ValueList& members) override;
 
 private:

@@ -11,6 +11,13 @@
 
 namespace Velmora::Game {
 
+void PackFurniture::Dress(const std::string& templateName) {
+    dressing = templateName;
+    const auto* source = Engine::Template::Find(dressing);
+    if (!source || Owner().Find(dressing)) return;  // the scene's own furniture is dressed before a game is loaded
+    source->Make(&Owner());
+}
+
 void PackFurniture::Close() {
     Openable::Close();
     ActiveCardboard();
@@ -27,6 +34,7 @@ void PackFurniture::ActiveCardboard() {
     auto& box = boxPrefab->Make(furniture.Position());
     auto& opener = *box.Get<CardboardOpener>();
     opener.furnitureSpecialId = entry->specialId;
+    opener.dressing = dressing;
     opener.UpdateMaterial();
     box.Get<Carryable>()->Carry(*player);
     // From below into the hands, whichever way the furniture stood.
@@ -35,6 +43,13 @@ void PackFurniture::ActiveCardboard() {
 
     furniture.Destroy();
     if (auto* audio = Trekmont::AudioManager::Instance()) audio->PlayEffect2D(Trekmont::SoundEffectType::Package);
+}
+
+void PackFurniture::ResetOpenable() {
+    Openable::ResetOpenable();
+    auto* worn = dressing.empty() ? nullptr : Owner().Find(dressing);
+    if (worn) worn->Destroy();
+    dressing.clear();
 }
 
 }  // namespace Velmora::Game

@@ -22,6 +22,7 @@ PaintableArea::PaintableArea() {
 
 void PaintableArea::OnWake() {
     meshRenderer = Owner().Get<Engine::MeshRenderer>();
+    original = meshRenderer->SharedMaterials().at(static_cast<std::size_t>(paintMaterialIndex));
     boxCollider = Owner().Get<Engine::BoxCollider>();
     if (auto* parent = Owner().Parent()) parentBoxCollider = parent->Get<Engine::BoxCollider>();
     SetPaintable(false);
@@ -55,22 +56,26 @@ void PaintableArea::OnHoverEnd(Trekmont::ICharacter& character) {
 }
 
 void PaintableArea::Offer(const PaintData* paint) {
-    const bool isNew = paint && paint->paintName != currentPaintName;
+    const bool isNew = paint && !Wears(*paint);
     SetInteractionText(paint ? paint->Title() : Wording());
     SetDescriptionText(isNew ? Engine::FormatDollars(paint->price) : Wording());
 }
 
 void PaintableArea::Painted(const PaintData* paint) {
-    if (!paint || paint->paintName == currentPaintName) return;
-    if (!PlayerDatabase::Instance()->TryBuy(paint->price, false)) return;
+    if (!paint || Wears(*paint)) return;
+    if (paint->price > 0 && !PlayerDatabase::Instance()->TryBuy(paint->price, false)) return;
     currentPaintName = paint->paintName;
     SetMaterial(*paint);
     Offer(paint);
 }
 
+bool PaintableArea::Wears(const PaintData& paint) const {
+    return currentPaintName.empty() ? !paint.paintMaterial : paint.paintName == currentPaintName;
+}
+
 void PaintableArea::SetMaterial(const PaintData& paint) {
     auto materials = meshRenderer->SharedMaterials();
-    materials.at(static_cast<std::size_t>(paintMaterialIndex)) = paint.paintMaterial;
+    materials.at(static_cast<std::size_t>(paintMaterialIndex)) = paint.paintMaterial ? paint.paintMaterial : original;
     meshRenderer->SetSharedMaterials(std::move(materials));
 }
 

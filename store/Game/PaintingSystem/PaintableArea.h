@@ -1,5 +1,6 @@
 #pragma once
 
+#include <memory>
 #include <string>
 
 #include "framework/Interaction/Interactable.h"
@@ -8,6 +9,7 @@
 
 namespace Engine {
 class BoxCollider;
+class Material;
 class MeshRenderer;
 }  // namespace Engine
 namespace Velmora::Data::Paint {
@@ -48,8 +50,10 @@ private:
     void SetPaintable(bool value);
     void LoadMaterial();
     void SetMaterial(const Data::Paint::PaintData& paint);
+    bool Wears(const Data::Paint::PaintData& paint) const;
 
     std::string currentPaintName;  // empty until it is painted
+    std::shared_ptr<Engine::Material> original;
     Engine::Ref<Engine::BoxCollider> boxCollider, parentBoxCollider;
 };
 

@@ -12,8 +12,7 @@ void CashRegisterScreenContentTemplate::Begin(const Data::Products::ProductData&
     productId = product.specialId;
     ProductPrice = price;
     ProductCount = 0;
-    const auto name = Utility::ProductsLocalizationUtility::GetDressName(product);
-    modelNameText->SetText(product.productsBrandsData.name + " " + name);
+    modelNameText->SetText(Utility::ProductsLocalizationUtility::GetFullName(product));
     Owner().SetActive(true);
     AddOne();
 }

@@ -94,9 +94,8 @@ void ProductDesignUI::ShowDeals() {
     const auto& slot = SlotAt(selected);
     const auto* product = ProductOf(slot);
     const auto& data = slot.PaintSlotScriptableObject->slotData;
-    const auto place = ProductDesignSlotTemplate::NameOf(selected);
-    nameText->SetText(product ? Utility::ProductsLocalizationUtility::GetDressName(*product) : place);
-    slotText->SetText(product ? place : Wording());
+    nameText->SetText(product ? Utility::ProductsLocalizationUtility::GetFullName(*product)
+                              : ProductDesignSlotTemplate::NameOf(selected));
 
     unlockButton->Owner().SetActive(!slot.isUnlocked);
     unlockButton->SetInteractable(PlayerDatabase::Instance()->level >= data.unlockLevel);

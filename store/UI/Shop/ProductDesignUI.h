@@ -25,7 +25,7 @@ class ItemShopParentUI;
 class ProductDesignUI : public Computer::UI::ComputerWindowTab {
 public:
     Engine::Ref<Engine::LongList> list;
-    Engine::Ref<Engine::Label> nameText, slotText;  // of what is chosen
+    Engine::Ref<Engine::Label> nameText;  // of what is chosen
     Engine::Ref<Engine::Button> addToCartButton, unlockButton, customizeButton, adFreeButton;
 
     void Selected(int slotIndex);
