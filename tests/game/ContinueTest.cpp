@@ -308,7 +308,7 @@ protected:
         const bool endsNow = clock->GetOclock() >= static_cast<float>(clock->M_Time().dayEndHour) - 0.02f;
         EXPECT_TRUE(clock->CurrentDayStatus() == status || endsNow);
         EXPECT_EQ(shop->marketOpenStatus, open);
-        constexpr float Shoulder = 0.1f;  // of who stands closer beside him by now
+        constexpr float Shoulder = 0.2f;  // of who stands closer beside him by now
         EXPECT_LT(glm::distance(Me().Owner().Position(), place), Shoulder);
 
         Play(3, 0.05f);

@@ -1,5 +1,7 @@
 #include "store/Game/Opener/CardboardOpener.h"
 
+#include <utility>
+
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -55,7 +57,7 @@ void CardboardOpener::ActiveFurniture() {
     furniture.SetPose(place, player.Owner().Rotation());
     furniture.SetActive(true);
     if (auto* openable = furniture.Get<Openable>()) openable->SetIsOpened(true);
-    if (auto* pack = furniture.Get<PackFurniture>()) pack->Dress(dressing);
+    if (auto* pack = furniture.Get<PackFurniture>()) pack->Dress(std::exchange(dressing, {}));
     if (auto* hands = player.CarryContoller()) hands->StopCarry();
     if (auto* placeable = furniture.Get<Placeable>()) placeable->StartMove(true);
     furniture.SetEuler({0, 0, 0});  // and turns to face as the player does
