@@ -467,6 +467,7 @@ TEST_F(CabinTest, AGableStandsAndGoesWithWhatHoldsIt) {
         };
         layOutBoth();
         TakePicture("gable-waits");
+        EXPECT_EQ(Scenes::FindObject("give up")->Find("label")->Get<Engine::Label>()->Text(), "Remove both");
         Press("give up");
         Frames(2);
         EXPECT_EQ(Cabin().Buildables().size(), before);
