@@ -20,8 +20,10 @@ using Engine::Vec3;
 
 void ItemHeap::OnStart() {
     constexpr int Most = 3;
-    const auto& item = Owner().Get<Trekmont::ItemPickup>()->Item();
+    auto& pickup = *Owner().Get<Trekmont::ItemPickup>();
+    const auto& item = pickup.Item();
     if (!item) return;
+    pickup.onCountChanged.Add(this, &ItemHeap::ShowOnly);
     // However it was thrown, a heap doesn't come to stand on its end.
     auto& body = *Owner().Get<Engine::Rigidbody>();
     body.SetConstraints(Engine::FreezeRotationX | Engine::FreezeRotationZ);
@@ -33,11 +35,8 @@ void ItemHeap::OnStart() {
     AddModel(Owner(), "backpack/backpack", {}, 0, Cloth("mustard", "cream")).SetLocalScale(0.55f);
 }
 
-void ItemHeap::OnFrame() {
-    for (std::size_t i = 0; i < Owner().ChildCount(); ++i) {
-        const int left = Owner().Get<Trekmont::ItemPickup>()->Item()->CurrentStackSize();
-        Owner().Child(i).SetActive(static_cast<int>(i) < left);
-    }
+void ItemHeap::ShowOnly(int left) {
+    for (std::size_t i = 0; i < Owner().ChildCount(); ++i) Owner().Child(i).SetActive(static_cast<int>(i) < left);
 }
 
 /// Side by side, every other one a little ahead.
