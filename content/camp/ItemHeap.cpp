@@ -24,9 +24,9 @@ void ItemHeap::OnStart() {
     const auto& item = pickup.Item();
     if (!item) return;
     pickup.onCountChanged.Add(this, &ItemHeap::ShowOnly);
-    // However it was thrown, a heap doesn't come to stand on its end.
+    // However it was thrown, a heap doesn't come to stand on its end, nor circles on a bump below one of its corners.
     auto& body = *Owner().Get<Engine::Rigidbody>();
-    body.SetConstraints(Engine::FreezeRotationX | Engine::FreezeRotationZ);
+    body.SetConstraints(Engine::FreezeRotation);
     body.SetAngularVelocity(Vec3(0));
     const Vec3 ahead = Owner().Forward();
     Owner().SetRotation(Engine::LookRotation({ahead.x, 0, ahead.z}));
