@@ -132,7 +132,7 @@ KeyCap& AddNeeds(SceneObject& page) {
     constexpr int MostMaterials = 10;
     auto& panel = Ui::Column(page, "site", 8);
     panel.Add<Engine::Box>().style = HudBox("hud");
-    panel.Get<Rect>()->Sized(212, 0);
+    panel.Get<Rect>()->Sized(236, 0);
     panel.Get<Stack>()->Padding(18);
     panel.Get<Stack>()->fits = true;
     auto& needs = panel.Add<BuildMaterialsUI>();
@@ -150,13 +150,15 @@ KeyCap& AddNeeds(SceneObject& page) {
     Ui::AddLabel(build, "text", {"KeyboardManagement", "Build"}, 20, "textOnDark");
 
     auto& remove =
-        Ui::AddButton(panel, "give up", Engine::ControlStyle::Dark, {"KeyboardManagement", "Remove"}, "trash");
+        Ui::AddButton(panel, "give up", Engine::ControlStyle::Dark, {"KeyboardManagement", "Remove", {"1"}}, "trash");
     remove.key = KeyCode::Delete;
     remove.Owner().Get<Rect>()->Sized(0, 48);
     remove.Owner().Get<Stack>()->left = remove.Owner().Get<Stack>()->right = 8;
     auto& text = Ui::LabelOf(remove);
     text.fontSize = 17;
     text.smallestSize = 12;
+    text.align = Engine::Align::Centre;
+    text.Owner().Add<Engine::StackItem>().grow = 1;
     KeyCap::Add(remove.Owner()).buttons = {remove};
     needs.cancelButton = remove;
     auto& dress = panel.Add<PartsForDevice>();

@@ -20,11 +20,13 @@ using Engine::Vec3;
 
 void ItemHeap::OnStart() {
     constexpr int Most = 3;
-    const auto& item = Owner().Get<Trekmont::ItemPickup>()->Item();
+    auto& pickup = *Owner().Get<Trekmont::ItemPickup>();
+    const auto& item = pickup.Item();
     if (!item) return;
-    // However it was thrown, a heap doesn't come to stand on its end.
+    pickup.onCountChanged.Add(this, &ItemHeap::ShowOnly);
+    // However it was thrown, a heap doesn't come to stand on its end, nor circles on a bump below one of its corners.
     auto& body = *Owner().Get<Engine::Rigidbody>();
-    body.SetConstraints(Engine::FreezeRotationX | Engine::FreezeRotationZ);
+    body.SetConstraints(Engine::FreezeRotation);
     body.SetAngularVelocity(Vec3(0));
     const Vec3 ahead = Owner().Forward();
     Owner().SetRotation(Engine::LookRotation({ahead.x, 0, ahead.z}));
@@ -33,11 +35,8 @@ void ItemHeap::OnStart() {
     AddModel(Owner(), "backpack/backpack", {}, 0, Cloth("mustard", "cream")).SetLocalScale(0.55f);
 }
 
-void ItemHeap::OnFrame() {
-    for (std::size_t i = 0; i < Owner().ChildCount(); ++i) {
-        const int left = Owner().Get<Trekmont::ItemPickup>()->Item()->CurrentStackSize();
-        Owner().Child(i).SetActive(static_cast<int>(i) < left);
-    }
+void ItemHeap::ShowOnly(int left) {
+    for (std::size_t i = 0; i < Owner().ChildCount(); ++i) Owner().Child(i).SetActive(static_cast<int>(i) < left);
 }
 
 /// Side by side, every other one a little ahead.

@@ -8,9 +8,9 @@ namespace Velmora {
 class ItemHeap : public Engine::Component {
 public:
     void OnStart() override;
-    void OnFrame() override;
 
 private:
+    void ShowOnly(int left);
     void Show(const Engine::SceneObject& one, int count);
 };
 

@@ -188,7 +188,7 @@ const Template LeftGable("Left gable",
 const Template RightGable("Right gable",
                           [](SceneObject& object) { BuildGable(object, 8, "Right gable", "gable", -RoofEnd); });
 
-/// Below the high edge of a roof that no other one meets.
+/// Below the high edge of a roof, also between two rooms.
 const Template HalfWall("Half wall", [](SceneObject& object) {
     FitTo(BuildPart(object, 10, "Half wall", "half_wall", SocketType::Wall, 0, 2),
           {WallBelow, {-RoofEnd, RoofHigh, RoofIn}, {RoofEnd, RoofHigh, RoofIn}}, "FitsBelowHighEdge");

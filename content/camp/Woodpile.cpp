@@ -6,15 +6,13 @@
 #include "engine/render/Model.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
-#include "framework/Inventory/Items/Item.h"
 
 namespace Velmora {
 
-void Woodpile::OnFrame() {
-    const int left = Owner().Get<Trekmont::ItemPickup>()->Item()->CurrentStackSize();
-    if (left == shown) return;
-    shown = left;
-    const auto pile = Pile(left);
+void Woodpile::OnWake() { Owner().Get<Trekmont::ItemPickup>()->onCountChanged.Add(this, &Woodpile::Show); }
+
+void Woodpile::Show(int count) {
+    const auto pile = Pile(count);
     Owner().Get<Engine::MeshRenderer>()->mesh = pile;
     auto& solid = *Owner().Get<Engine::BoxCollider>();
     solid.SetSize(pile->bounds.Size());

@@ -13,12 +13,11 @@ namespace Velmora {
 /// Beside the ItemPickup of logs: as many lie there as are left to take. Needs a look and a box to fill.
 class Woodpile : public Engine::Component {
 public:
-    void OnFrame() override;
+    void OnWake() override;
 
 private:
+    void Show(int count);
     static std::shared_ptr<Engine::Mesh> Pile(int count);
-
-    int shown = 0;
 };
 
 }  // namespace Velmora

@@ -107,6 +107,7 @@ void CharacterBuildController::UpdateObjectPlacement() {
     auto* shared = seen ? seen->SocketSharedWith(*m_Buildable, m_BuildableMask) : nullptr;
     SetReplaced(shared ? seen : nullptr);
     if (shared) m_Socket = shared;
+    else if (auto* own = seen ? FindSocket(m_BuildRange, seen) : nullptr) m_Socket = own;  // not what it hides
     if (m_Socket) SnapToSocket();
     else DoFreePlacement();
     const auto* occupant = FindOccupant();
@@ -180,14 +181,14 @@ void CharacterBuildController::PointOutObstacles() {
     After(Moment, [outline] { outline({0, 0, 0, 0}); });
 }
 
-Socket* CharacterBuildController::FindSocket(float range) const {
+Socket* CharacterBuildController::FindSocket(float range, const Buildable* only) const {
     const Vec3 place = Owner().Position();
     const auto& view = *Character()->ViewTransform();
     Socket* best = nullptr;
     float bestAngle = m_ViewAngleThreshold;
     for (const auto* collider : Engine::Physics::OverlapSphere(place, range, m_BuildableMask)) {
         const auto* piece = collider->Owner().Get<Buildable>();
-        if (!piece) continue;
+        if (!piece || (only && piece != only)) continue;
         for (const auto& socket : piece->Sockets()) {
             const Vec3 at = socket->Owner().Position();
             if (!socket->SupportsBuildable(*m_Buildable) || glm::distance(at, place) >= range) continue;

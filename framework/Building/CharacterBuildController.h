@@ -63,7 +63,7 @@ private:
     bool CheckForCollisions() const { return !FindObstacles().empty(); }
     void PointOutObstacles();
     const Buildable* FindOccupant() const;
-    Socket* FindSocket(float range) const;
+    Socket* FindSocket(float range, const Buildable* only = nullptr) const;
     void SnapToSocket() const;
     Buildable* FindPieceInView() const;
     void SetReplaced(Buildable* piece);

@@ -334,6 +334,18 @@ TEST_F(CabinTest, UnderALoneRoofFitsOnlyWhatClosesItsSide) {
     EXPECT_EQ(fitting, (decltype(fitting){{"Left gable", 270}, {"Right gable", 90}, {"Half wall", 180}}));
 }
 
+TEST_F(CabinTest, ThePlaceOnTheWallThatOneLooksAtGoesBeforeThatBehindIt) {
+    constexpr Vec3 Hut(-8, 0, -3), NextRoom(-8, 0, -1);
+    BuildHut(Hut);
+    AddFinished("Foundation", NextRoom, 0);
+    AddFinished("Wall", NextRoom + Vec3(0, 0.3f, 0.94f), 0);
+    AddFinished("Roof", Hut + Vec3(0, 2.7f, 0), 180);
+    Stand(Hut + Vec3(0, 0.35f, 0), 0, -10);
+    Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Half wall"));
+    Play(0.1f);
+    EXPECT_TRUE(Building().CanPlace()) << "there is no roof over the other";
+}
+
 TEST_F(CabinTest, ThePanelIsAboutTheSiteThatHeLooksAt) {
     const std::pair<const char*, float> sites[] = {{"Log bench", 130.0f}, {"Crate", 170.0f}};
     for (const auto& [piece, yaw] : sites) {
@@ -467,6 +479,7 @@ TEST_F(CabinTest, AGableStandsAndGoesWithWhatHoldsIt) {
         };
         layOutBoth();
         TakePicture("gable-waits");
+        EXPECT_EQ(Scenes::FindObject("give up")->Find("label")->Get<Engine::Label>()->Text(), "Remove both");
         Press("give up");
         Frames(2);
         EXPECT_EQ(Cabin().Buildables().size(), before);

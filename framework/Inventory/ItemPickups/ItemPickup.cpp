@@ -30,6 +30,9 @@ void ItemPickup::LinkWithItem(std::shared_ptr<InventorySystem::Item> item) {
     SetInteractionText({"VelmoraGeneralTable", "TakeTheDress"});
     const auto look = static_cast<std::size_t>(std::max(0, info.automatID));
     if (look < Owner().ChildCount()) Owner().Child(look).SetActive(true);
+    const auto tell = [this, &linked = *m_ItemInstance] { onCountChanged(linked.CurrentStackSize()); };
+    m_ItemInstance->onStackChanged.Add(this, tell);
+    tell();
 }
 
 void ItemPickup::OnInteract(ICharacter& character) {

@@ -22,6 +22,8 @@ public:
     SoundPlayer m_PickUpSound;
     /// All of it.
     Engine::Event<> onPickedUp;
+    /// So many are left, also once a game is loaded.
+    Engine::Event<int> onCountChanged;
 
     const std::shared_ptr<InventorySystem::Item>& Item() const { return m_ItemInstance; }
     virtual void LinkWithItem(std::shared_ptr<InventorySystem::Item> item);

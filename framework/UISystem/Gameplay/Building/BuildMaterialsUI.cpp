@@ -57,6 +57,7 @@ void BuildMaterialsUI::SetBuildRequirementsInfo(const BuildablePreview& preview)
     const auto pieces = preview.UnfinishedPieces();  // the materials are for all of them
     pieceName->SetText(pieces > 1 ? name + " +" + std::to_string(pieces - 1) : name);
     cancelButton->Owner().SetActive(!piece || !piece->disableCancelButton);
+    Engine::Ui::LabelOf(*cancelButton).SetText({"KeyboardManagement", "Remove", {std::to_string(pieces)}});
     const bool forMoney = preview.IsRequirementMoney();
     m_BuildMoney.m_Root->SetActive(forMoney && piece->buyPrice > 0);
     if (forMoney) m_BuildMoney.m_Amount->SetText(Engine::FormatNumber(piece->buyPrice, "#,##0"));
