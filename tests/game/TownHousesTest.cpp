@@ -463,6 +463,9 @@ TEST_F(TownHousesTest, ACustomerKeepsToHisLastPrice) {
     };
     begin();
     Say("Continue");
+    const int suggested = Talk().variables.Int("PlayerNextPrice");
+    EXPECT_GT(suggested, customer.offerPrice);
+    EXPECT_LT(suggested, house->onSalePrice);
     Say("Name another price");
     OfferSum(static_cast<int>(customer.highestPrice) + 500);
     const auto lastPrice = Talk().Line().Read();
