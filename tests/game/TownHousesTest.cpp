@@ -420,6 +420,25 @@ TEST_F(TownHousesTest, ATenantWhoWasGivenTimePaysAndMayEvenPayMore) {
     EXPECT_EQ(house->dayToPay, 0);
 }
 
+TEST_F(TownHousesTest, ATenantWhoHasPaidCanStillBePutOut) {
+    constexpr int Home = 60, PaysHisRent = 2;
+    const auto house = Market().Find(Home);
+    Market().Let(*house, 1000, 12, PaysHisRent, TenantType::Normal);
+    house->AddUnpaidRentCount();
+    house->PromiseRentForTomorrow();
+    WorldManager::Instance->SetTotalDays(WorldManager::Instance->TotalDays() + 1);
+    Plot(Home).GenerateTenant();
+    Frames(2);
+    TalkTo(Scenes::FindFirst<Tenant>()->Owner());
+    Say("Take the rent");
+    EndTalk();
+    TalkTo(Scenes::FindFirst<Tenant>()->Owner());
+    Talk().variables.Set("TenantLeaveTheHouseAgress", true);
+    Say("Please move out");
+    Say("Goodbye");
+    EXPECT_FALSE(house->isGivenToTenant);
+}
+
 TEST_F(TownHousesTest, ARascalWhoWasGivenTimeHasPeaceUntilTheMorningAndIsNoBetterThen) {
     constexpr int Home = 60, Rascal = 8;
     const auto house = Market().Find(Home);

@@ -32,7 +32,7 @@ Wording AsText(float price) { return Engine::FormatNumber(price, "#,##0"); }
 void Tenant::Setup() {
     HouseTalkable::Setup();
     if (!playerHouse) return;  // before his house is known
-    SetInteractionEnabled(!playerHouse->IsGivenTime());
+    ListenAgain();
     tenantNotPaying = !playerHouse->PromisedDayHasCome() && Random::Range(0.0f, 1.0f) > 0.5f;
     tenantAgressToLeaveTheHouse = Random::Range(0.0f, 1.0f) > 0.5f;
     bargainRndValue = Random::Range(-0.15f, -0.05f);
@@ -40,6 +40,8 @@ void Tenant::Setup() {
     const bool isDue = playerHouse->unpaidRentCount > 0 && !playerHouse->IsGivenTime();
     housePeopleController->indicator->SetActive(isDue && !playerHouse->givenToTheCase);
 }
+
+void Tenant::ListenAgain() { SetInteractionEnabled(!playerHouse->IsGivenTime()); }
 
 void Tenant::SetRandomDialogueConversation() {
     const bool isMale = housePeopleController->isMale;
@@ -150,6 +152,7 @@ void Tenant::DisableInteractable() {
 
 void Tenant::OnConversationOver() {
     StopTalk();
+    ListenAgain();
     DisableAfterConversion();
 }
 

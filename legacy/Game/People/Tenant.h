@@ -28,6 +28,8 @@ protected:
     void OnConversationOver() override;
 
 private:
+    /// Whatever they have settled, he can be asked to move out. Only who was given time has peace.
+    void ListenAgain();
     void SetRandomDialogueConversation();
     void TheTenantHasPaid();
     void EndTheRent();
