@@ -414,24 +414,32 @@ TEST_F(TownHousesTest, ATenantWhoWasGivenTimePaysAndMayEvenPayMore) {
     Talk().variables.Set("TenantLeaveTheHouseAgress", false);
     const double before = Money();
     Say("Ask for more");
+    OfferSum(2 * Rent);
     Say("Take the rent");
     EXPECT_GE(Money(), before + Rent * 1.04);
     EXPECT_LE(Money(), before + Rent * 1.16);
     EXPECT_EQ(house->dayToPay, 0);
 }
 
-TEST_F(TownHousesTest, ATenantWhoHasPaidCanStillBePutOut) {
-    constexpr int Home = 60, PaysHisRent = 2;
+TEST_F(TownHousesTest, ATenantIsAskedForMoreAndCanThenStillBePutOut) {
+    constexpr int Home = 60, Rent = 1000, PaysHisRent = 2;
     const auto house = Market().Find(Home);
-    Market().Let(*house, 1000, 12, PaysHisRent, TenantType::Normal);
-    house->AddUnpaidRentCount();
-    house->PromiseRentForTomorrow();
-    WorldManager::Instance->SetTotalDays(WorldManager::Instance->TotalDays() + 1);
-    Plot(Home).GenerateTenant();
-    Frames(2);
-    TalkTo(Scenes::FindFirst<Tenant>()->Owner());
-    Say("Take the rent");
-    EndTalk();
+    Market().Let(*house, Rent, 12, PaysHisRent, TenantType::Normal);
+    for (const auto& [asked, paid] : {std::pair{Rent + 40, Rent + 40}, {2 * Rent, Rent}}) {
+        house->AddUnpaidRentCount();
+        house->PromiseRentForTomorrow();
+        WorldManager::Instance->SetTotalDays(WorldManager::Instance->TotalDays() + 1);
+        Plot(Home).GenerateTenant();
+        Frames(2);
+        TalkTo(Scenes::FindFirst<Tenant>()->Owner());
+        Talk().variables.Set("TenantLeaveTheHouseAgress", true);
+        const double before = Money();
+        Say("Ask for more");
+        OfferSum(asked);
+        Say("Take the rent");
+        EXPECT_DOUBLE_EQ(Money(), before + paid);
+        EndTalk();
+    }
     TalkTo(Scenes::FindFirst<Tenant>()->Owner());
     Talk().variables.Set("TenantLeaveTheHouseAgress", true);
     Say("Please move out");

@@ -85,12 +85,15 @@ void Tenant::SetupDialogueEvents() {
     Offer("TenantMakeFirstBargain", this, &Tenant::TenantMakeBargain);
     Offer("BargainAcceptedAndTenantPaid", this, &Tenant::BargainAcceptedAndTenantPaid);
     Offer("TenantForgetBargain", this, &Tenant::ForgetBargain);
+    Offer("TenantHearPrice", this, &Tenant::HearPrice);
 }
 
 void Tenant::SetDialogueVariables() {
+    constexpr float More = 1.1f;  // of which nobody knows whether it is too much
     Introduce(playerHouse->houseInfo);
     auto& variables = Dialogue().variables;
     variables.Set("TenantRentPrice", AsText(rentalPrice));
+    SetPrice("TenantNextPrice", Engine::ToInt(rentalPrice * More));
     variables.Set("TenantUnpaidRents", playerHouse->unpaidRentCount);
     variables.Set("TenantPays", playerHouse->unpaidRentCount > 1 ? "Pays several" : "Pays");
     variables.Set("TenantDaysToRent", playerHouse->TimeLeftOnLease());
@@ -104,7 +107,17 @@ void Tenant::SetDialogueVariables() {
 int Tenant::PriceNow() const { return Engine::ToInt(rentalPrice); }
 
 void Tenant::TenantMakeBargain() { Settle(rentalPrice + rentalPrice * bargainRndValue + 0.05f); }
-void Tenant::BargainAcceptedAndTenantPaid() { Settle(rentalPrice - rentalPrice * bargainRndValue); }
+void Tenant::BargainAcceptedAndTenantPaid() { Settle(HighestPrice()); }
+
+float Tenant::HighestPrice() const { return rentalPrice - rentalPrice * bargainRndValue; }
+
+void Tenant::HearPrice() {
+    const int asked = Dialogue().variables.Int("TenantAskedPrice");
+    SetPrice("TenantAskedPrice", asked);
+    const bool agrees = static_cast<float>(asked) <= HighestPrice();
+    Dialogue().variables.Set("TenantAgreesToPrice", agrees);
+    if (agrees) Settle(static_cast<float>(asked));
+}
 
 void Tenant::Settle(float price) {
     rentalPrice = static_cast<float>(Engine::ToInt(price));

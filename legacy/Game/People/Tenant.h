@@ -35,8 +35,10 @@ private:
     void EndTheRent();
     void DelayTheRent();
     void TenantMakeBargain();
-    /// He pays as much more as he would else have haggled off.
     void BargainAcceptedAndTenantPaid();
+    /// As much more as he would else have haggled off.
+    float HighestPrice() const;
+    void HearPrice();
     void Settle(float price);
     void ForgetBargain();
     void GiveTenantToCourt();
