@@ -425,10 +425,14 @@ TEST_F(TownHousesTest, ATenantIsAskedForMoreAndCanThenStillBePutOut) {
     constexpr int Home = 60, Rent = 1000, PaysHisRent = 2;
     const auto house = Market().Find(Home);
     Market().Let(*house, Rent, 12, PaysHisRent, TenantType::Normal);
+    const auto& letterbox = Scenes::FindAll<HouseMailbox>().front()->Owner();
     for (const auto& [asked, paid] : {std::pair{Rent + 40, Rent + 40}, {2 * Rent, Rent}}) {
         house->AddUnpaidRentCount();
         house->PromiseRentForTomorrow();
         WorldManager::Instance->SetTotalDays(WorldManager::Instance->TotalDays() + 1);
+        TalkTo(letterbox);
+        EXPECT_EQ(Talk().Line().Read(), Talk().Text("House rent due").Read());
+        EndTalk();
         Plot(Home).GenerateTenant();
         Frames(2);
         TalkTo(Scenes::FindFirst<Tenant>()->Owner());

@@ -37,8 +37,7 @@ void Tenant::Setup() {
     tenantAgressToLeaveTheHouse = Random::Range(0.0f, 1.0f) > 0.5f;
     bargainRndValue = Random::Range(-0.15f, -0.05f);
     SetRandomDialogueConversation();
-    const bool isDue = playerHouse->unpaidRentCount > 0 && !playerHouse->IsGivenTime();
-    housePeopleController->indicator->SetActive(isDue && !playerHouse->givenToTheCase);
+    housePeopleController->indicator->SetActive(playerHouse->CanBeAskedForRent());
 }
 
 void Tenant::ListenAgain() { SetInteractionEnabled(!playerHouse->IsGivenTime()); }
