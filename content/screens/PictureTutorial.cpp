@@ -17,22 +17,32 @@ using Engine::Ui;
 
 namespace {
 
-/// Its place is there before it appears, so that the sheet doesn't begin blank.
-Engine::Image& AddNumberedPicture(SceneObject& row, int number) {
+struct NumberedPicture {
+    Engine::Image &itself, &faint;
+};
+
+/// It is faintly there before it appears, so that the sheet doesn't begin blank.
+NumberedPicture AddNumberedPicture(SceneObject& row, int number) {
     constexpr float Corner = 18;
     const Engine::BoxStyle ground{.fill = Theme::GetColour("surfaceSunken"), .radius = Corner};
     auto& place = Ui::AddBox(row, "place", ground).Owner();
     place.Add<Engine::StackItem>().grow = 1;
-    auto& image = Ui::AddObject(place, "picture").Add<Engine::Image>();
-    image.cornerRadius = Corner;
-    image.Owner().Get<Rect>()->Fill();
+    const auto addImage = [&place](const char* name) -> Engine::Image& {
+        auto& image = Ui::AddObject(place, name).Add<Engine::Image>();
+        image.cornerRadius = Corner;
+        image.Owner().Get<Rect>()->Fill();
+        return image;
+    };
+    auto& faint = addImage("faint picture");
+    faint.colour.a = 0.25f;
+    auto& image = addImage("picture");
     Engine::BoxStyle disc{.fill = Theme::GetColour("surfaceDark"), .radius = 22};
     auto& badge = Ui::AddBox(place, "badge", disc).Owner();
     badge.Get<Rect>()->At({0, 1}, {14, -14}).Sized(44, 44);
     auto& text = Ui::AddLabel(badge, "number", std::to_string(number), 20, "textOnDark");
     text.align = Engine::Align::Centre;
     text.Owner().Get<Rect>()->Fill();
-    return image;
+    return {image, faint};
 }
 
 }  // namespace
@@ -62,9 +72,10 @@ void AddPictureTutorial(SceneObject& screen) {
     text.Owner().Get<Rect>()->Sized(0, 74);
     lesson.tutorialText = text;
     for (int i = 0; i < 2; ++i) {
-        auto& image = AddNumberedPicture(pictures, i + 1);
-        (i == 0 ? lesson.Image1 : lesson.Image2) = image;
-        addStage(image.Owner());
+        const auto picture = AddNumberedPicture(pictures, i + 1);
+        (i == 0 ? lesson.Image1 : lesson.Image2) = picture.itself;
+        (i == 0 ? lesson.faint1 : lesson.faint2) = picture.faint;
+        addStage(picture.itself.Owner());
     }
     addStage(text.Owner());
 

@@ -167,6 +167,7 @@ void AddPetNameScreen(SceneObject& screen) {
     field.Owner().Require<StackItem>().grow = 1;
     ui.inputField = field;
     ui.doneNameButton = Ui::AddButton(row, "pet named", ControlStyle::Primary, Text("Done"));
+    ui.doneNameButton->key = Engine::KeyCode::Return;
     ScreenParts::AddClickSound(*ui.doneNameButton);
 }
 

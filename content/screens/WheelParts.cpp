@@ -43,13 +43,13 @@ void AddFingersHint(SceneObject& shade) {
 }
 
 /// A tap leaves the wheel open: whoever did that looks for the way out.
-void AddClosingKey(SceneObject& shade, Engine::Button& page) {
+void AddClosingKey(SceneObject& shade, WheelUI& wheel) {
     auto& row = Ui::Row(shade, "close", 10);
     row.Get<Rect>()->At({0.5f, 0}, {0, 12}).Sized(0, 36);
     row.Get<Engine::Stack>()->fits = true;
     row.Get<Engine::Stack>()->across = Engine::Stack::Place::Middle;
-    KeyCap::Add(row).buttons = {page};
-    Ui::AddLabel(row, "text", {"General", "Close"}, 18, "textOnDark");
+    KeyCap::Add(row).buttons = {wheel.m_Page};
+    wheel.m_KeyDoes = Ui::AddLabel(row, "text", "", 18, "textOnDark");
     shade.Get<PartsForDevice>()->forKeys = {row};
 }
 
@@ -75,7 +75,7 @@ void WheelParts::Finish(WheelUI& wheel, SceneObject& hud) {
     auto& button = root.Add<Engine::Button>();
     BoundKey::Bind(button, Inputs::InputKeyType::Tools);
     wheel.m_Page = button;
-    AddClosingKey(*root.Find("shade"), button);
+    AddClosingKey(*root.Find("shade"), wheel);
     wheel.m_Panel = root.Add<Trekmont::UISystem::PanelUI>();
     wheel.m_Sensitivity = 20;
     wheel.m_RingFrom = Hole / 2;

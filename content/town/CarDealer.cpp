@@ -71,8 +71,8 @@ void AddFacts(SceneObject& forSale, Hollwick::CarStoreInfoSign& facts) {
 
 void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
     auto& store = object.Add<Hollwick::CarStore>();
-    constexpr float Apart = 2.9f, Slant = -35;  // who turns into the near lane at once passes the next car
-    float x = Yard.from + 13.8f;                // beside the garages, whose wall the first board must not meet
+    constexpr float Apart = 2.7f, Slant = -30;  // who turns into the near lane at once passes the next car
+    float x = Yard.from + 15.3f;                // beside the garages, past whose wall the first one drives off
     for (const auto& car : settings.carList) {
         auto& forSale = object.AddChild("for sale");
         forSale.SetPose(Yard.At(x, 4.8f), Engine::FromEuler({0, Yard.yaw + Slant, 0}));

@@ -12,7 +12,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/scene/Scenes.h"
-#include "framework/Building/Placeables/Door.h"
+#include "framework/Building/Placeables/SecondDoorInteract.h"
 #include "legacy/Game/City/NavMeshUpdateOnEnable.h"
 #include "legacy/Game/Signs/ComingSoonInteract.h"
 
@@ -34,9 +34,11 @@ void AddGate(SceneObject& park, Vec3 middle) {
     MakeUsable(gate);
     auto& other = AddModel(park, "sale/gate", middle - Vec3(Piece / 2, 0, 0), 180);
     MakeSolid(other, false);
+    MakeUsable(other);
     auto& door = gate.Add<Trekmont::Door>();
     door.m_Leaves = {{gate, *gate.Get<Engine::Collider>(), {0, 85, 0}},
                      {other, *other.Get<Engine::Collider>(), {0, -85, 0}}};
+    other.Add<Trekmont::SecondDoorInteract>().m_Door = door;
     door.m_AnimationSpeed = 2;
     door.m_DoorOpen = {"slide"};
     door.m_AudioSource = gate.Add<Engine::AudioSource>();

@@ -7,6 +7,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/PanelUI.h"
@@ -40,7 +41,7 @@ void WheelUI::StartInspection() {
     m_DirectionOfSelection = Vec2(0);
     TurnArrow(false);
     m_HighlightedSlot = m_SlotBefore = OnOpened();
-    OnHighlighted(m_HighlightedSlot);
+    ShowHighlighted();
     pause.RegisterLocker(
         this, {.UnlockCursor = true, .BlurBackground = true, .BlurForeground = true, .EnableColorTweaks = true},
         [this] { Leave(); });
@@ -128,7 +129,13 @@ int WheelUI::GetHighlightedSlot(Vec2 direction) const {
 void WheelUI::Highlight(int slot) {
     if (slot == m_HighlightedSlot) return;
     m_HighlightedSlot = slot;
-    OnHighlighted(slot);
+    ShowHighlighted();
+}
+
+void WheelUI::ShowHighlighted() {
+    OnHighlighted(m_HighlightedSlot);
+    const bool changesNothing = m_HighlightedSlot == None || m_HighlightedSlot == m_SlotBefore;
+    m_KeyDoes->SetText(changesNothing ? Engine::Wording("General", "Close") : Engine::Wording("PlayerTable", "Choose"));
 }
 
 }  // namespace Trekmont::UISystem

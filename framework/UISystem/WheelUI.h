@@ -4,7 +4,8 @@
 
 namespace Engine {
 class Button;
-}
+class Label;
+}  // namespace Engine
 
 namespace Trekmont::UISystem {
 
@@ -16,6 +17,7 @@ class WheelUI : public PlayerUIBehaviour {
 public:
     Engine::Ref<PanelUI> m_Panel;
     Engine::Ref<Engine::Button> m_Page;                 // the whole screen
+    Engine::Ref<Engine::Label> m_KeyDoes;               // what the key that opened it does next
     Engine::Ref<Engine::SceneObject> m_DirectionArrow;  // turns to where the player points; may be none
     float m_Sensitivity = 3;                            // how fast the direction follows
     float m_Hole = 0;                                   // whoever points nearer to the middle than that chooses nothing
@@ -51,6 +53,7 @@ private:
     /// A click means where it is, however fast it came.
     void ChoosePointed();
     void Highlight(int slot);
+    void ShowHighlighted();
     void TurnArrow(bool shown) const;
     void Leave();
 

@@ -379,10 +379,12 @@ TEST_F(CarTest, EveryModelFindsItsWayOutOfTheYard) {
     for (std::size_t model = 0; model < CarSettings::Instance->carList.size(); ++model) {
         auto& car = Buy(model);
         const Vec3 bay = car.Owner().Position();
+        const float way = car.Owner().Euler().y;
         car.GetIn(*Trekmont::Player::LocalPlayer());
         Steer({0, 1});
         EXPECT_TRUE(PlayUntil([&] { return glm::distance(car.Owner().Position(), bay) > 7; }, 12))
             << car.data->Model().carName << " stands at " << glm::distance(car.Owner().Position(), bay);
+        EXPECT_NEAR(car.Owner().Euler().y, way, 1) << car.data->Model().carName << " scrapes along something";
         Steer({0, 0});
         car.GetOut();
         PutOnRoad(car, parked += 8);

@@ -15,9 +15,12 @@ TEST_F(ParkTest, ThroughTheGateLiesMoney) {
     auto& gate = *Engine::Scenes::FindObject("park")->GetInChildren<Trekmont::Door>();
     auto& player = *Player::LocalPlayer();
     auto& motor = *player.characterMotor;
-    motor.Teleport(gate.Owner().PointToWorld({-0.6f, 0.1f, 1.5f}));
-    player.lookHandler->SetLook(180, 35);
-    Play(0.5f);
+    for (const float leaf : {-1.5f, -0.6f}) {
+        motor.Teleport(gate.Owner().PointToWorld({leaf, 0.1f, 1.5f}));
+        player.lookHandler->SetLook(180, 35);
+        Play(0.5f);
+        EXPECT_TRUE(IsShown("interact")) << leaf;
+    }
     TakePicture("park");
     Engine::NavPath way;
     const auto isWayIn = [&] {

@@ -1,6 +1,7 @@
 #include "content/Game.h"
 #include "content/scenes/PlayMode.h"
 #include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/LookArea.h"
@@ -90,6 +91,10 @@ TEST_F(PlayerPlaceTest, GetsUnstuckAtTheNearestPoint) {
     auto& crate = near.Owner().AddChild("crate");
     crate.Add<Engine::BoxCollider>().SetSize({1, 2, 1});
     EXPECT_LT(glm::distance(teleportFrom({-25, 0, 0}), Vec3(-20, 1, 0)), 0.1f) << "onto what stands there by now";
+    crate.SetLayer(Engine::Layers::People);
+    const Vec3 beside = teleportFrom({-25, 0, 0}) - near.Owner().Position();
+    EXPECT_GT(std::abs(beside.z), 0.7f) << "but not into somebody";
+    EXPECT_LT(beside.y, 0.1f);
     near.Owner().SetActive(false);
     EXPECT_LT(glm::distance(teleportFrom({-25, 0, 0}), Vec3(3, 0, 4)), 0.1f);
 

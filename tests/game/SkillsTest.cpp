@@ -101,7 +101,7 @@ TEST_F(SkillsTest, ADogComesAlong) {
     Engine::Input::FeedText("ello");
     Frames(2);
     TakePicture("pet-name");
-    Press("pet named");
+    Tap(Engine::KeyCode::Return);
     EXPECT_EQ(dog.Name(), "Bello");
     Play(0.5f);
     TakePicture("dog-named");

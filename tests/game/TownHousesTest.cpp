@@ -414,10 +414,41 @@ TEST_F(TownHousesTest, ATenantWhoWasGivenTimePaysAndMayEvenPayMore) {
     Talk().variables.Set("TenantLeaveTheHouseAgress", false);
     const double before = Money();
     Say("Ask for more");
+    OfferSum(2 * Rent);
     Say("Take the rent");
     EXPECT_GE(Money(), before + Rent * 1.04);
     EXPECT_LE(Money(), before + Rent * 1.16);
     EXPECT_EQ(house->dayToPay, 0);
+}
+
+TEST_F(TownHousesTest, ATenantIsAskedForMoreAndCanThenStillBePutOut) {
+    constexpr int Home = 60, Rent = 1000, PaysHisRent = 2;
+    const auto house = Market().Find(Home);
+    Market().Let(*house, Rent, 12, PaysHisRent, TenantType::Normal);
+    const auto& letterbox = Scenes::FindAll<HouseMailbox>().front()->Owner();
+    for (const auto& [asked, paid] : {std::pair{Rent + 40, Rent + 40}, {2 * Rent, Rent}}) {
+        house->AddUnpaidRentCount();
+        house->PromiseRentForTomorrow();
+        WorldManager::Instance->SetTotalDays(WorldManager::Instance->TotalDays() + 1);
+        TalkTo(letterbox);
+        EXPECT_EQ(Talk().Line().Read(), Talk().Text("House rent due").Read());
+        EndTalk();
+        Plot(Home).GenerateTenant();
+        Frames(2);
+        TalkTo(Scenes::FindFirst<Tenant>()->Owner());
+        Talk().variables.Set("TenantLeaveTheHouseAgress", true);
+        const double before = Money();
+        Say("Ask for more");
+        OfferSum(asked);
+        Say("Take the rent");
+        EXPECT_DOUBLE_EQ(Money(), before + paid);
+        EndTalk();
+    }
+    TalkTo(Scenes::FindFirst<Tenant>()->Owner());
+    Talk().variables.Set("TenantLeaveTheHouseAgress", true);
+    Say("Please move out");
+    Say("Goodbye");
+    EXPECT_FALSE(house->isGivenToTenant);
 }
 
 TEST_F(TownHousesTest, ARascalWhoWasGivenTimeHasPeaceUntilTheMorningAndIsNoBetterThen) {
@@ -463,6 +494,9 @@ TEST_F(TownHousesTest, ACustomerKeepsToHisLastPrice) {
     };
     begin();
     Say("Continue");
+    const int suggested = Talk().variables.Int("PlayerNextPrice");
+    EXPECT_GT(suggested, customer.offerPrice);
+    EXPECT_LT(suggested, house->onSalePrice);
     Say("Name another price");
     OfferSum(static_cast<int>(customer.highestPrice) + 500);
     const auto lastPrice = Talk().Line().Read();

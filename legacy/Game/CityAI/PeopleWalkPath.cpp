@@ -5,17 +5,16 @@
 #include <limits>
 
 #include "engine/animation/Animator.h"
+#include "engine/core/Bounds.h"
 #include "engine/core/Random.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
-#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "legacy/Game/Car/CarController.h"
 #include "legacy/Game/CityAI/CarDodger.h"
 #include "legacy/Game/People/CityAI_PeopleTalk.h"
-#include "legacy/Game/People/PlayerCamChange.h"
 
 namespace Hollwick {
 
@@ -181,17 +180,8 @@ float PeopleWalkPath::WantedSpeed(std::size_t index) {
     return cars.LetDriverOut(traveller.freeSpeed * cars.StepTowards(traveller.freeAside));
 }
 
-/// For a moment nobody is seen who comes between the player and whom he talks to.
-void PeopleWalkPath::ClearView(const Engine::SceneObject& walker) {
-    const bool seen = !PlayerCamChange::Instance->IsInTheWay(walker.Position());
-    const auto* first = walker.GetInChildren<Engine::MeshRenderer>();
-    if (!first || first->Enabled() == seen) return;
-    for (auto* part : walker.GetAllInChildren<Engine::MeshRenderer>()) part->SetEnabled(seen);
-}
-
 void PeopleWalkPath::Moved(Traveller& traveller, float metres, float /*sideways*/) {
     const bool walks = metres != 0;  // some back off
-    ClearView(*traveller.object);
     auto& animator = *traveller.object->Get<Engine::Animator>();
     animator.SetBool("Walk", walks);
     if (walks) animator.SetFloat("Pace", std::abs(traveller.speed) / FeetPace);

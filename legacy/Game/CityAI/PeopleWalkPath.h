@@ -40,7 +40,6 @@ private:
     static float SpeedAmong(const Traveller& traveller, const std::vector<Obstacle>& obstacles, bool hasPlace);
     /// Who is in a talk now goes home after it, or doesn't.
     void Tell(bool isNight);
-    static void ClearView(const Engine::SceneObject& walker);
 };
 
 }  // namespace Hollwick

@@ -11,6 +11,7 @@
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/House/SaleSign.h"
 #include "legacy/Game/People/CustomerSpawner.h"
+#include "legacy/Game/People/HousePeopleController.h"
 #include "legacy/Game/People/PlayerCamChange.h"
 #include "store/Utility/EventManager.h"
 
@@ -80,6 +81,8 @@ void HouseMailbox::SetDialogueVariables() {
     SetPrice("PlayerHousePrice", Engine::ToInt(house.isGivenToTenant ? house.tenantPrice : house.onSalePrice));
     auto& variables = Dialogue().variables;
     variables.Set("HouseIsLet", house.isGivenToTenant);
+    variables.Set("HouseRentIsDue", house.CanBeAskedForRent());
+    variables.Set("HouseTenantName", HousePeopleController::Of(house.tenantedCharacterIndex).characterName);
     variables.Set("HouseIsAdvertised", house.IsAdvertised());
     variables.Set("HouseCanBeSold", !house.canOnlyBeLet);
 }

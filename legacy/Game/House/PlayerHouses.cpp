@@ -62,6 +62,7 @@ void PlayerHouses::AddUnpaidRentCount() {
 void PlayerHouses::PromiseRentForTomorrow() { dayToPay = Today() + 1; }
 bool PlayerHouses::PromisedDayHasCome() const { return dayToPay && Today() >= dayToPay; }
 bool PlayerHouses::IsGivenTime() const { return Today() < dayToPay; }
+bool PlayerHouses::CanBeAskedForRent() const { return unpaidRentCount > 0 && !IsGivenTime() && !givenToTheCase; }
 
 void PlayerHouses::PaidOneRent() {
     dayToPay = 0;

@@ -73,6 +73,8 @@ public:
     bool PromisedDayHasCome() const;
     /// Until that day nobody gets anything from him.
     bool IsGivenTime() const;
+    /// The tenant owes some, and it isn't for a judge to decide.
+    bool CanBeAskedForRent() const;
     /// One more, and the rent stays due.
     void AddUnpaidRentCount();
     void PaidOneRent();

@@ -162,8 +162,9 @@ void Customer::SetupDialogueEvents() {
 void Customer::SetDialogueVariables() {
     constexpr float More = 1.05f;  // to who agrees anyway
     const float asked = playerHouse->onSalePrice;
+    const float next = Rounded(customerWantBargain ? (asked + offerPrice) / 2 : asked * More);
     SetPrice("PlayerHousePrice", ToInt(asked));
-    SetPrice("PlayerNextPrice", ToInt(customerAccepNormalPriceBargain ? asked * More : asked));
+    SetPrice("PlayerNextPrice", ToInt(next));
     SetPrice("CustomerOfferPrice", ToInt(offerPrice));
     SetPrice("CustomerOfferPrice2", ToInt(customerOfferPrice2));
     SetPrice("PlayerMakeBargainPriceHouse", 0);

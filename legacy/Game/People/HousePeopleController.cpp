@@ -1,6 +1,8 @@
 #include "legacy/Game/People/HousePeopleController.h"
 
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/People/Customer.h"
 #include "legacy/Game/People/HouseSeller.h"
 #include "legacy/Game/People/Tenant.h"
@@ -21,6 +23,13 @@ void TakeUp(Engine::Ref<Role>& role, Engine::SceneObject& person) {
 }
 
 }  // namespace
+
+const HousePeopleController& HousePeopleController::Of(int characterIndex) {
+    const auto& people = GameSettings::Instance->tabkablePeoplePrefabs;
+    return *people.at(static_cast<std::size_t>(characterIndex) % people.size())
+                ->Prototype()
+                .Get<HousePeopleController>();
+}
 
 void HousePeopleController::GetComponents() {
     customer = Owner().Get<Customer>();

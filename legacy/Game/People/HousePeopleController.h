@@ -30,6 +30,8 @@ public:
     Engine::Wording characterName;
     Engine::Ref<Engine::SceneObject> indicator;  // over a tenant who waits for the player
 
+    /// What the settings say of somebody, also while he isn't in the town.
+    static const HousePeopleController& Of(int characterIndex);
     /// Takes up one role, and gives up the others.
     void Setup(PeopleType peopleType);
 

@@ -3,16 +3,29 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
+#include "engine/ui/Canvas.h"
 #include "framework/_Core/Player.h"
 
 namespace Hollwick {
 
 using Engine::Vec3;
+
+namespace {
+
+/// With the sign over his head.
+void Draw(const Engine::SceneObject& person, bool value) {
+    for (auto* part : person.GetAllInChildren<Engine::MeshRenderer>(Engine::Inactive::Include)) part->SetEnabled(value);
+    for (auto* sign : person.GetAllInChildren<Engine::Canvas>(Engine::Inactive::Include)) sign->SetEnabled(value);
+}
+
+}  // namespace
 
 Engine::SceneObject& PlayerCamChange::Eyes() const {
     return normalCamera ? normalCamera->Owner() : *Trekmont::Player::LocalPlayer()->ViewTransform();
@@ -62,6 +75,23 @@ bool PlayerCamChange::IsInTheWay(Vec3 place) const {
     const float far = glm::length(Engine::Vec2(to.x, to.z));
     const float ahead = (away.x * to.x + away.z * to.z) / far, aside = std::abs(away.x * to.z - away.z * to.x) / far;
     return ahead > -Behind && ahead < far - Behind && aside < Least + Widening * std::max(ahead, 0.0f);
+}
+
+void PlayerCamChange::OnLateFrame() {
+    constexpr float Near = 2.5f;
+    std::erase_if(unseen, [this](const auto& person) {
+        if (person && IsInTheWay(person->Position())) return false;
+        if (person) Draw(*person, true);
+        return true;
+    });
+    if (!IsShowing()) return;
+    const Vec3 from = peopleTalkCamera->Owner().Position();
+    for (const auto* body : Engine::Physics::OverlapSphere(from, Near, Engine::MaskOf(Engine::Layers::People))) {
+        auto& person = body->Owner();
+        if (!IsInTheWay(person.Position()) || std::ranges::count(unseen, &person)) continue;
+        Draw(person, false);
+        unseen.emplace_back(person);
+    }
 }
 
 void PlayerCamChange::ClosePeopleTalkCam() { peopleTalkCamera->Owner().SetActive(false); }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <optional>
+#include <vector>
 
 #include "engine/core/Math.h"
 #include "engine/scene/Component.h"
@@ -31,17 +32,21 @@ public:
     void CloseMainCameraSystem();
     void ActiveMainCameraSystem();
     bool IsShowing() const;
-    /// Whether somebody there would hide the one who talks.
-    bool IsInTheWay(Engine::Vec3 place) const;
 
     void OnWake() override { Instance = this; }
+    /// For a moment nobody is seen who comes between the player and whom he talks to.
+    void OnLateFrame() override;
 
 private:
     Engine::SceneObject& Eyes() const;
     /// With what is shown beside the page about the house, which lies on the side where one reads last.
     void Show(Engine::Vec3 from, Engine::Vec3 way, float aside);
 
+    /// Whether somebody there would hide the one who talks.
+    bool IsInTheWay(Engine::Vec3 place) const;
+
     std::optional<Engine::Vec3> shown;  // where the talking one stands
+    std::vector<Engine::Ref<Engine::SceneObject>> unseen;
 };
 
 }  // namespace Hollwick

@@ -32,14 +32,15 @@ Wording AsText(float price) { return Engine::FormatNumber(price, "#,##0"); }
 void Tenant::Setup() {
     HouseTalkable::Setup();
     if (!playerHouse) return;  // before his house is known
-    SetInteractionEnabled(!playerHouse->IsGivenTime());
+    ListenAgain();
     tenantNotPaying = !playerHouse->PromisedDayHasCome() && Random::Range(0.0f, 1.0f) > 0.5f;
     tenantAgressToLeaveTheHouse = Random::Range(0.0f, 1.0f) > 0.5f;
     bargainRndValue = Random::Range(-0.15f, -0.05f);
     SetRandomDialogueConversation();
-    const bool isDue = playerHouse->unpaidRentCount > 0 && !playerHouse->IsGivenTime();
-    housePeopleController->indicator->SetActive(isDue && !playerHouse->givenToTheCase);
+    housePeopleController->indicator->SetActive(playerHouse->CanBeAskedForRent());
 }
+
+void Tenant::ListenAgain() { SetInteractionEnabled(!playerHouse->IsGivenTime()); }
 
 void Tenant::SetRandomDialogueConversation() {
     const bool isMale = housePeopleController->isMale;
@@ -83,12 +84,15 @@ void Tenant::SetupDialogueEvents() {
     Offer("TenantMakeFirstBargain", this, &Tenant::TenantMakeBargain);
     Offer("BargainAcceptedAndTenantPaid", this, &Tenant::BargainAcceptedAndTenantPaid);
     Offer("TenantForgetBargain", this, &Tenant::ForgetBargain);
+    Offer("TenantHearPrice", this, &Tenant::HearPrice);
 }
 
 void Tenant::SetDialogueVariables() {
+    constexpr float More = 1.1f;  // of which nobody knows whether it is too much
     Introduce(playerHouse->houseInfo);
     auto& variables = Dialogue().variables;
     variables.Set("TenantRentPrice", AsText(rentalPrice));
+    SetPrice("TenantNextPrice", Engine::ToInt(rentalPrice * More));
     variables.Set("TenantUnpaidRents", playerHouse->unpaidRentCount);
     variables.Set("TenantPays", playerHouse->unpaidRentCount > 1 ? "Pays several" : "Pays");
     variables.Set("TenantDaysToRent", playerHouse->TimeLeftOnLease());
@@ -102,7 +106,17 @@ void Tenant::SetDialogueVariables() {
 int Tenant::PriceNow() const { return Engine::ToInt(rentalPrice); }
 
 void Tenant::TenantMakeBargain() { Settle(rentalPrice + rentalPrice * bargainRndValue + 0.05f); }
-void Tenant::BargainAcceptedAndTenantPaid() { Settle(rentalPrice - rentalPrice * bargainRndValue); }
+void Tenant::BargainAcceptedAndTenantPaid() { Settle(HighestPrice()); }
+
+float Tenant::HighestPrice() const { return rentalPrice - rentalPrice * bargainRndValue; }
+
+void Tenant::HearPrice() {
+    const int asked = Dialogue().variables.Int("TenantAskedPrice");
+    SetPrice("TenantAskedPrice", asked);
+    const bool agrees = static_cast<float>(asked) <= HighestPrice();
+    Dialogue().variables.Set("TenantAgreesToPrice", agrees);
+    if (agrees) Settle(static_cast<float>(asked));
+}
 
 void Tenant::Settle(float price) {
     rentalPrice = static_cast<float>(Engine::ToInt(price));
@@ -150,6 +164,7 @@ void Tenant::DisableInteractable() {
 
 void Tenant::OnConversationOver() {
     StopTalk();
+    ListenAgain();
     DisableAfterConversion();
 }
 

@@ -28,13 +28,17 @@ protected:
     void OnConversationOver() override;
 
 private:
+    /// Whatever they have settled, he can be asked to move out. Only who was given time has peace.
+    void ListenAgain();
     void SetRandomDialogueConversation();
     void TheTenantHasPaid();
     void EndTheRent();
     void DelayTheRent();
     void TenantMakeBargain();
-    /// He pays as much more as he would else have haggled off.
     void BargainAcceptedAndTenantPaid();
+    /// As much more as he would else have haggled off.
+    float HighestPrice() const;
+    void HearPrice();
     void Settle(float price);
     void ForgetBargain();
     void GiveTenantToCourt();

@@ -3,19 +3,15 @@
 #include <array>
 
 #include "engine/scene/SceneObject.h"
-#include "engine/scene/Template.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
-#include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/People/CaseData.h"
 #include "legacy/Game/People/HousePeopleController.h"
 
 namespace Hollwick {
 
 void TenantCard::Show(const CaseData& data) const {
-    const auto& people = GameSettings::Instance->tabkablePeoplePrefabs;
-    const auto& person = people.at(static_cast<std::size_t>(data.avatarIndex) % people.size())->Prototype();
-    const auto& tenant = *person.Get<HousePeopleController>();
+    const auto& tenant = HousePeopleController::Of(data.avatarIndex);
     tenant.avatar.ShowIn(*face);
     constexpr std::array Grounds{"#DAD3EC", "#F5D8A4", "#F1C7C0", "#CFE0EC"};
     ground->style.fill =

@@ -70,8 +70,8 @@ void VisualTutorialUI::Fill() {
     const auto picture = [&number](const char* side) {
         return Engine::Texture::Load("ui/lessons/" + number + side + ".jpg");
     };
-    sheet->Image1->texture = picture("a");
-    sheet->Image2->texture = picture("b");
+    sheet->Image1->texture = sheet->faint1->texture = picture("a");
+    sheet->Image2->texture = sheet->faint2->texture = picture("b");
     for (const auto& stage : sheet->stages) stage->alpha = 0;
     currentStageIndex = -1;
     nextTutorialStageTimer = lerpTimer = 0;

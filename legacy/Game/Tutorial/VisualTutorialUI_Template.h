@@ -18,6 +18,7 @@ public:
     Engine::Ref<Engine::CanvasGroup> canvasGroup;  // of all of it
     Engine::Ref<Engine::Label> tutorialHeaderText, tutorialText;
     Engine::Ref<Engine::Image> Image1, Image2;
+    Engine::Ref<Engine::Image> faint1, faint2;             // the same, until they appear
     std::vector<Engine::Ref<Engine::CanvasGroup>> stages;  // both pictures and the text, which appear in turn
     // One of them is there: nobody has got what he hasn't seen.
     Engine::Ref<Engine::SceneObject> goOn, gotIt;

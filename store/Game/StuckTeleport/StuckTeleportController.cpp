@@ -16,13 +16,31 @@ using Trekmont::Player;
 
 namespace {
 
-/// Something may stand on the place by now. Whoever fell onto it from above would be hurt. People step aside.
+constexpr float Wide = 0.35f;
+constexpr auto People = Engine::MaskOf(Engine::Layers::People);
+constexpr auto Solid = Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Player, Engine::Layers::People);
+
+/// For who stands there, whatever hangs above, such as an awning.
+bool IsFree(Engine::Vec3 place, Engine::LayerMask of) {
+    constexpr float Step = 0.1f, Tall = 1.8f;
+    constexpr Engine::Vec3 middle{0, (Step + Tall) / 2, 0}, half{Wide, (Tall - Step) / 2, Wide};
+    return Engine::Physics::OverlapBox(place + middle, half, Engine::NoRotation, of).empty();
+}
+
+/// Inside somebody he would neither see him nor be able to talk to him.
+Engine::Vec3 BesidePeople(const Engine::SceneObject& point) {
+    if (IsFree(point.Position(), People)) return point.Position();
+    for (const float ahead : {0.8f, -0.8f, 1.6f, -1.6f}) {
+        const auto place = point.PointToWorld({0, 0, ahead});
+        if (IsFree(place, People | Solid)) return place;
+    }
+    return point.Position();
+}
+
+/// Something may stand on the place by now. Whoever fell onto it from above would be hurt.
 Engine::Vec3 TopOf(Engine::Vec3 place) {
-    constexpr float Above = 2.5f, Wide = 0.35f, Step = 0.1f, Tall = 1.8f;
-    constexpr auto Solid = Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Player, Engine::Layers::People);
-    const Engine::Vec3 middle{0, (Step + Tall) / 2, 0}, half{Wide, (Tall - Step) / 2, Wide};
-    const bool isFree = Engine::Physics::OverlapBox(place + middle, half, Engine::NoRotation, Solid).empty();
-    if (isFree) return place + Engine::Up * 0.05f;  // whatever hangs above, such as an awning
+    constexpr float Above = 2.5f;
+    if (IsFree(place, Solid)) return place + Engine::Up * 0.05f;
     const auto met = Engine::Physics::SphereCast(place + Engine::Up * Above, Wide, -Engine::Up, Above, Solid);
     return place + Engine::Up * (met ? Above - met->distance - Wide + 0.05f : 0.05f);
 }
@@ -37,7 +55,7 @@ void StuckTeleportController::StuckTeleport() {
     const auto* player = Player::LocalPlayer();
     const auto* point = player ? GetCloseTeleportPoint() : nullptr;
     if (!point) return;
-    player->characterMotor->Teleport(TopOf(point->Position()), point->Rotation());
+    player->characterMotor->Teleport(TopOf(BesidePeople(*point)), point->Rotation());
     Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General", "Unstuck"}, false);
 }
 
