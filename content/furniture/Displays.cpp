@@ -82,7 +82,7 @@ void BuildShelf(SceneObject& object, const char* model, PlaceableType type, int 
 
 void BuildRail(SceneObject& object) {
     BuildFurniture(object, "rail");
-    constexpr float Depth = 0.28f;  // thinner than its feet, or who aims past one group would still meet it
+    constexpr float Depth = 0.28f;  // thinner than its feet, or who aims past an empty place would still meet it
     auto& body = *object.Get<Engine::BoxCollider>();
     body.SetSize({body.Size().x, body.Size().y, Depth});
     auto& display = MakeDisplay(
@@ -98,6 +98,7 @@ void BuildRail(SceneObject& object) {
                                        .reachSize = {Group - 0.01f, 1.1f, Depth + 0.02f},
                                        .reachCentre = {Spacing * (InGroup - 1) / 2, -0.5f, 0},
                                        .hasPose = true});
+        slot.Owner().Add<Game::PileReach>();
         constexpr float Turns[] = {7, -5, 3, -9, 4, 10, -3};  // no two hang quite alike
         for (int j = 0; j < InGroup; ++j)
             slot.placePointList[static_cast<std::size_t>(j)]->SetLocalEuler({0, Turns[(i * InGroup + j) % 7], 0});

@@ -3,17 +3,38 @@
 #include <algorithm>
 
 #include "engine/physics/Collider.h"
+#include "engine/render/Mesh.h"
 #include "engine/scene/SceneObject.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Game/Products/ProductPoses.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 
 namespace Velmora::Game {
 
+using Engine::Vec3;
+
+void PileReach::OnWake() {
+    const auto& reach = *Owner().Get<Engine::BoxCollider>();
+    emptySize = reach.Size();
+    emptyCentre = reach.Centre();
+}
+
 void PileReach::Fit(const PlaceableInteractInfo& slot) {
-    constexpr float Lowest = 0.04f;  // the empty place on the board
     const auto* top = slot.TopProduct();
-    const float pile = top ? top->Product().height * static_cast<float>(slot.ProductsInfoList().size()) : 0;
+    if (!slot.hasPose)
+        return FitPile(top ? top->Product().height * static_cast<float>(slot.ProductsInfoList().size()) : 0);
+    auto& reach = *Owner().Get<Engine::BoxCollider>();
+    reach.SetSize(emptySize);
+    reach.SetCentre(emptyCentre);
+    if (!top) return;
+    const auto& clothes = top->skinnedMeshRenderer->LookOf(ProductPoses::Hung)->bounds;
+    reach.SetSize({emptySize.x, clothes.Size().y, clothes.Size().z});
+    reach.SetCentre({emptyCentre.x, clothes.Centre().y, clothes.Centre().z});
+}
+
+void PileReach::FitPile(float pile) {
+    constexpr float Lowest = 0.04f;  // the empty place on the board
     auto& reach = *Owner().Get<Engine::BoxCollider>();
     const float height = std::max(pile, Lowest);
     reach.SetSize({reach.Size().x, height, reach.Size().z});
