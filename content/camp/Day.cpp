@@ -91,7 +91,8 @@ void FollowTheHours(Engine::SceneObject& sky) {
         always({0.70f, 0.73f, 0.77f})};
     open.m_Fog = {hours({0.20f, 0.23f, 0.36f}, {0.90f, 0.94f, 0.95f}, {0.987f, 0.89f, 0.76f}, {0.90f, 0.60f, 0.50f}),
                   always({0.72f, 0.75f, 0.79f})};
-    open.m_Sky = {hours({0.22f, 0.26f, 0.42f}, {1, 1, 1}, {1, 1, 1}, {1, 0.72f, 0.68f}), always({0.72f, 0.75f, 0.80f})};
+    open.m_Sky = {hours({0.22f, 0.26f, 0.42f}, {0.88f, 0.97f, 1.2f}, {1, 1, 1}, {1, 0.72f, 0.68f}),
+                  always({0.72f, 0.75f, 0.80f})};
 }
 
 }  // namespace Velmora
