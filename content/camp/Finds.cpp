@@ -15,6 +15,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/Effects/FlyingBits.h"
 #include "framework/Interaction/Interactable.h"
@@ -22,6 +23,7 @@
 #include "framework/Inventory/Managers/Inventory.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/UISystem/TutorialMessage.h"
 #include "framework/Vitals/CharacterVitalModule.h"
 #include "framework/Vitals/RadiationEffector.h"
 #include "framework/_Demo/AddItemToInventory.h"
@@ -60,6 +62,11 @@ void AddHint(SceneObject& place, float height, const char* entry) {
     popup.m_Icon = mark;
     popup.m_MessageSeenIconColor = Theme::GetColour("surfaceRaised");
     popup.m_ProximityEnterAudio = {"popup"};
+    auto& message = object.Add<Trekmont::UISystem::TutorialMessage>();
+    message.m_Ground = object.Add<Engine::CanvasGroup>();
+    message.m_MinDistance = 1.5f;  // it has been read by then, and would cover what lies below it
+    message.m_MaxDistance = 30;
+    message.m_TransitionSpeed = 6;
 }
 
 const Engine::Template FallingLeaves("falling leaves", [](SceneObject& object) {
