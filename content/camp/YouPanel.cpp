@@ -8,6 +8,7 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "content/people/PersonLook.h"
+#include "content/screens/NeedsHud.h"
 #include "engine/animation/Animator.h"
 #include "engine/render/Camera.h"
 #include "engine/render/MeshRenderer.h"
@@ -129,6 +130,7 @@ void AddHint(SceneObject& panel) {
 PanelUI& AddYouPanel(SceneObject& place, SceneObject& screen) {
     const auto parts = AddPanel(place, "You");
     auto& panel = parts.panel.Owner();
+    AddNeedsOfWhoEats(parts.head);
     AddPicture(panel, screen);
     AddHint(panel);
     auto& clothes = Ui::Column(panel, "clothes", 12);

@@ -18,6 +18,7 @@ using Engine::Rect;
 using Engine::SceneObject;
 using Engine::Theme;
 using Engine::Ui;
+using Engine::Vec2;
 using Trekmont::UISystem::PlayerVitalsUI;
 
 Engine::Box& AddDarkProgress(SceneObject& row, float width, float height) {
@@ -28,22 +29,29 @@ Engine::Box& AddDarkProgress(SceneObject& row, float width, float height) {
     return bar;
 }
 
-PlayerVitalsUI::Bar AddBar(SceneObject& column, const char* icon, Colour colour, float height, float scarce) {
-    auto& row = Ui::Row(column, icon, 10);
+PlayerVitalsUI::Bar AddBar(SceneObject& place, const char* icon, Colour colour, Vec2 size, float scarce = 0.25f) {
+    auto& row = Ui::Row(place, icon, size.x > 100 ? 10 : 5);
     row.Get<Rect>()->Sized(0, 26);
     PlayerVitalsUI::Bar bar;
     bar.icon = Ui::AddIcon(row, "icon", icon, 24);
-    bar.fill.m_FillBar = AddDarkProgress(row, 124, height);
+    bar.fill.m_FillBar = AddDarkProgress(row, size.x, size.y);
     const Colour low = Theme::GetColour("dangerOnDark");
     bar.fill.m_ColorGradient.keys = {{0, low}, {scarce, low}, {scarce + 0.01f, colour}};
+    bar.scarce = scarce;
     return bar;
 }
+PlayerVitalsUI::Bar AddHealth(SceneObject& place, Vec2 size) {
+    return AddBar(place, "health", Theme::GetColour("positiveOnDark"), size, 0.4f);
+}
+PlayerVitalsUI::Bar AddThirst(SceneObject& place, Vec2 size) {
+    return AddBar(place, "drop", Colour::FromHex("#7FD8F5"), size);
+}
+PlayerVitalsUI::Bar AddHunger(SceneObject& place, Vec2 size) {
+    return AddBar(place, "food", Colour::FromHex("#FF9E66"), size);
+}
 
-PlayerVitalsUI::Bar AddNeed(SceneObject& column, const char* icon, Colour colour, const Engine::Wording& warning) {
-    constexpr float Scarce = 0.25f;
-    auto bar = AddBar(column, icon, colour, 10, Scarce);
-    bar.scarce = Scarce;
-    bar.warning = warning;
+PlayerVitalsUI::Bar Warning(PlayerVitalsUI::Bar bar, const char* entry) {
+    bar.warning = {"General1", entry};
     auto& fill = bar.fill.m_FillBar->Owner();
     auto& glow = Ui::AddBox(*fill.Parent(), "glow", bar.fill.m_FillBar->style);
     glow.style.fill = Theme::GetColour("dangerOnDark").WithAlpha(0);
@@ -60,10 +68,12 @@ void AddVitals(SceneObject& page) {
     panel.Get<Rect>()->At({0, 1}, {Theme::GetSize("space.screenEdge"), -20}).Sized(190, 138);
     panel.Get<Engine::Stack>()->Padding(14);
     auto& vitals = page.Add<PlayerVitalsUI>();
-    vitals.m_HealthBar = AddBar(panel, "health", Theme::GetColour("positiveOnDark"), 18, 0.4f);
-    vitals.m_EnergyBar = AddNeed(panel, "bolt", Theme::GetColour("accent"), {"General1", "Tired"});
-    vitals.m_ThirstBar = AddNeed(panel, "drop", Colour::FromHex("#7FD8F5"), {"General1", "Thirsty"});
-    vitals.m_HungerBar = AddNeed(panel, "food", Colour::FromHex("#FF9E66"), {"General1", "Hungry"});
+    constexpr float Wide = 124;
+    constexpr Vec2 Need{Wide, 10};
+    vitals.m_HealthBar = AddHealth(panel, {Wide, 18});
+    vitals.m_EnergyBar = Warning(AddBar(panel, "bolt", Theme::GetColour("accent"), Need), "Tired");
+    vitals.m_ThirstBar = Warning(AddThirst(panel, Need), "Thirsty");
+    vitals.m_HungerBar = Warning(AddHunger(panel, Need), "Hungry");
 }
 
 void AddStamina(SceneObject& page) {
@@ -105,6 +115,16 @@ void AddNeedsHud(SceneObject& page) {
     AddHits(page);
     AddVitals(page);
     AddStamina(page);
+}
+
+void AddNeedsOfWhoEats(SceneObject& row) {
+    constexpr Vec2 Small{34, 10};
+    auto& vitals = row.Add<PlayerVitalsUI>();
+    vitals.m_HealthBar = AddHealth(row, Small);
+    vitals.m_ThirstBar = AddThirst(row, Small);
+    vitals.m_HungerBar = AddHunger(row, Small);
+    for (const auto* bar : {&vitals.m_HealthBar, &vitals.m_ThirstBar, &vitals.m_HungerBar})
+        bar->icon->Owner().Parent()->Get<Engine::Stack>()->fits = true;
 }
 
 void AddDeathScreen(SceneObject& screen) {
