@@ -164,11 +164,14 @@ void AddRegister(SceneObject& object, const Game::CashierController& cashier) {
     auto& machine = AddModel(object, "register", {-0.46f, Top, 0.02f}, 194);  // turned to the seat
     constexpr float Scale = 1.1f;
     machine.SetLocalScale(Scale);
-    // Whoever looks at its screen means the register.
-    const auto& bounds = machine.Get<Engine::MeshRenderer>()->mesh->bounds;
-    auto& reach = object.Add<Engine::BoxCollider>();
-    reach.SetSize(bounds.Size() * Scale);
-    reach.SetCentre(machine.LocalPosition() + Vec3(0, bounds.Centre().y * Scale, 0));
+    // Whoever looks at its screen means the register; over its drawer, he looks past it.
+    const auto addReach = [&](Vec3 size, Vec3 centre) {
+        auto& reach = object.Add<Engine::BoxCollider>();
+        reach.SetSize(size);
+        reach.SetCentre(machine.LocalPosition() + centre);
+    };
+    addReach({0.55f, 0.12f, 0.48f}, {-0.08f, 0.06f, 0});
+    addReach({0.55f, 0.40f, 0.19f}, {-0.055f, 0.31f, 0.05f});
     auto& sign = AddTutorialSign(object, "sit", machine.LocalPosition() + Vec3(0, 0.65f, 0));
     sign.isMeant = [&cashier] { return IsPlayersTurn(cashier); };
     auto& display = machine.AddChild("display").Add<UI::CashRegisterScreenUI>();
