@@ -5,6 +5,7 @@
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "framework/_Core/Player.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/People/WifeControl.h"
 #include "legacy/Game/Player/PlayerCharacter.h"
@@ -13,9 +14,12 @@
 namespace Hollwick {
 namespace {
 
+/// And not right before the player's eyes, as he wakes up.
 bool IsFree(const Engine::SceneObject* place) {
     constexpr Engine::Vec3 Half{0.25f, 0.7f, 0.25f}, Middle{0, 0.9f, 0};
-    return Engine::Physics::OverlapBox(place->PointToWorld(Middle), Half, place->Rotation()).empty();
+    constexpr float Apart = 1.5f;
+    return glm::distance(place->Position(), Trekmont::Player::LocalPlayer()->Owner().Position()) > Apart &&
+           Engine::Physics::OverlapBox(place->PointToWorld(Middle), Half, place->Rotation()).empty();
 }
 
 }  // namespace
