@@ -171,9 +171,9 @@ void AddGuests(SceneObject& house) {
     };
     add(LookOf("Croupier"), {1.2f, 0, -4.9f}, 10);  // deals at the roulette table
     add(LookOf("Dealer"), {-3.3f, 0, -4.6f}, -5);   // and at the cards
-    add(12, {1.2f, 0, -8.9f}, 10);
+    add(19, {1.2f, 0, -8.9f}, 10);
     add(17, {-3.3f, 0, -8.6f}, -5);
-    add(5, {4.1f, 0, -10.9f}, 180);
+    add(14, {4.1f, 0, -10.9f}, 180);
 }
 
 }  // namespace
