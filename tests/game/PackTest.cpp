@@ -10,6 +10,7 @@
 #include "framework/Building/Placeables/Door.h"
 #include "framework/Building/Placeables/RepairStation.h"
 #include "framework/Building/Placeables/SellStation.h"
+#include "framework/Inventory/GiveOrDrop.h"
 #include "framework/Inventory/IInventoryInspectManager.h"
 #include "framework/Inventory/IItemDropHandler.h"
 #include "framework/Inventory/ItemInfo.h"
@@ -314,6 +315,21 @@ TEST_F(PackTest, TellsWhatAFireNeeds) {
     fire.StartFire(0.3f);
     Frames(2);
     EXPECT_NE(fire.TimeLeft().Read(), "") << "seconds count in its last minute";
+}
+
+TEST_F(PackTest, SaysThatNothingMoreGoesIn) {
+    const Engine::Wording isFull("MessageDisplayerTable", "Message3");
+    auto& fire = *Scenes::FindFirst<Trekmont::Campfire>();
+    fire.ItemContainer()->AddItem(MakeItem("Roast meat"));
+    for (const auto& slot : Me().Inventory()->GetContainerWithName("Backpack")->Slots())
+        slot->SetItem(MakeItem("Rope"));
+    Use(fire.Owner(), 0.2f);
+    TapTwice(SlotOf("Roast meat").Owner());
+    EXPECT_TRUE(IsTold(isFull));
+    TakePicture("pack-full");
+    EXPECT_TRUE(PlayUntil([&] { return !IsTold(isFull); }, 8));
+    EXPECT_EQ(Trekmont::GiveOrDrop(Me(), MakeItem("Log")->Id(), 1), 0);
+    EXPECT_TRUE(IsTold(isFull)) << "it lies at his feet";
 }
 
 TEST_F(PackTest, CooksOnTheFire) {
