@@ -640,6 +640,21 @@ TEST_F(PackTest, ABowTakenApartGivesItsArrowBack) {
     EXPECT_EQ(Count("Arrow"), arrows + 4) << "also out of the hand";
 }
 
+TEST_F(PackTest, OnlyWhatStillGivesSomethingIsTakenApart) {
+    Give("Axe", 1);
+    Give("Rope", 1);
+    Press("Pack");
+    Play(0.5f);
+    for (const float left : {1.0f, 0.0f}) {
+        SlotOf("Axe").ShownItem()->GetProperty("Durability")->SetFloat(left);
+        for (const char* item : {"Rope", "Axe"}) {
+            EXPECT_TRUE(Engine::Pointing::Click(SlotOf(item).Owner()));
+            Play(0.2f);
+        }
+        EXPECT_EQ(IsShown("Dismantle"), left > 0);
+    }
+}
+
 TEST_F(PackTest, WhatIsDraggedAwayIsNotTakenApart) {
     Give("Bow", 1);
     Give("Spear", 1);
