@@ -617,7 +617,9 @@ TEST_F(PackTest, ABowTakenApartGivesItsArrowBack) {
     EXPECT_TRUE(Engine::Pointing::Click(SlotOf("Bow").Owner()));
     Play(0.2f);
     Press("Dismantle");
-    Play(3);
+    Play(0.7f);
+    TakePicture("pack-taking-apart");
+    Play(2.3f);
     EXPECT_EQ(Count("Bow"), 0);
     EXPECT_GT(Count("Plank"), planks);
     EXPECT_EQ(Count("Arrow"), arrows + 1);
