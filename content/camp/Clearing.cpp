@@ -172,8 +172,9 @@ private:
         Stick("Axe", {-2.12f, 0.99f, 7.71f}, {115, 30, 0});  // into the stump
         Stick("Spear", {2.9f, 0.93f, 4.3f}, {172, 118, 0});
         Lay("Compass", {2.45f, 0.95f, 6.55f}, 20);
-        for (const auto& [x, z] : {std::pair{-3.0f, 8.6f}, {-1.2f, 4.5f}, {2.6f, 2.2f}, {-6.2f, 2.2f}}) {
-            Lay("Log", {x, 0.2f, z}, x * 40);
+        for (const auto& [x, z, turn] :
+             {std::array{-3.0f, 8.6f, -120.0f}, {-1.2f, 4.5f, 20.0f}, {2.6f, 2.2f, 104.0f}, {-6.2f, 2.2f, 112.0f}}) {
+            Lay("Log", {x, 0.2f, z}, turn);
         }
         for (const auto& [x, z] :
              {std::pair{0.6f, 2.4f}, {-2.8f, 2.6f}, {3.9f, 3.6f}, {-0.6f, 1.2f}, {3.5f, 5.4f}, {0.2f, 8.6f}}) {

@@ -11,6 +11,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Material.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
@@ -82,12 +83,14 @@ const Engine::Template FallingLeaves("falling leaves", [](SceneObject& object) {
 void AddAppleTree(Engine::Scene& scene) {
     auto& tree = AddModel(scene.Add("apple tree"), "tree/young");
     tree.SetLocalPosition({4.2f, 0, -2.6f});
-    tree.SetLayer(Engine::Layers::Wall);
-    auto& trunk = tree.Add<Engine::CapsuleCollider>();
+    MakeYoungCrownSolid(tree);
+    auto& trunk = tree.Find("crown")->Add<Engine::CapsuleCollider>();
     trunk.SetRadius(0.2f);
     trunk.SetHeight(3);
     trunk.SetCentre({0, 1.3f, 0});
-    MakeYoungCrownSolid(tree);
+    auto& seen = tree.AddChild("seen");  // one aims at the wood and the leaves themselves
+    seen.SetLayer(Engine::Layers::Display);
+    seen.Add<Engine::MeshCollider>().SetMesh(tree.Get<Engine::MeshRenderer>()->mesh);
     for (int i = 0; i < 9; ++i) {
         const float turn = static_cast<float>(i) * 2.4f;
         AddModel(tree, "food/apple",

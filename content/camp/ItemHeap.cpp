@@ -25,9 +25,7 @@ void ItemHeap::OnStart() {
     if (!item) return;
     pickup.onCountChanged.Add(this, &ItemHeap::ShowOnly);
     // However it was thrown, a heap doesn't come to stand on its end, nor circles on a bump below one of its corners.
-    auto& body = *Owner().Get<Engine::Rigidbody>();
-    body.SetConstraints(Engine::FreezeRotation);
-    body.SetAngularVelocity(Vec3(0));
+    Owner().Get<Engine::Rigidbody>()->SetConstraints(Engine::FreezeRotation);
     const Vec3 ahead = Owner().Forward();
     Owner().SetRotation(Engine::LookRotation({ahead.x, 0, ahead.z}));
     if (const auto& own = item->Info().m_Pickup)

@@ -359,7 +359,7 @@ void AddStartedCabin(Engine::Scene& scene) {
     cabin.Add<StartedCabin>();
     for (int i = 0; i < 5; ++i) {
         auto& beam = scene.Add("beam");
-        beam.SetPose({1.5f + 0.32f * static_cast<float>(i), 0.02f, 9.9f}, Engine::FromEuler({0, 98, 0}));
+        beam.SetPose({0.8f + 0.32f * static_cast<float>(i), 0.02f, 9.9f}, Engine::FromEuler({0, 98, 0}));
         BuildBeam(beam);
     }
 }

@@ -160,13 +160,16 @@ void MakeFellable(SceneObject& tree, std::string_view model) {
     AddGatherable(tree, model, false).m_Crown = AddCrown(tree, Heads);
 }
 void MakeYoungCrownSolid(SceneObject& tree) {
-    auto& crown = tree.Add<Engine::BoxCollider>();  // its sides are steep: nobody pushes his head in from below
-    crown.SetSize({1.4f, 1.9f, 1.4f});
-    crown.SetCentre({0, 2.3f, 0});
+    auto& crown = tree.AddChild("crown");
+    crown.SetLayer(Engine::Layers::IgnoreRaycast);  // one looks past its corners, where there are no leaves
+    auto& room = crown.Add<Engine::BoxCollider>();  // its sides are steep: nobody pushes his head in from below
+    room.SetSize({1.4f, 1.9f, 1.4f});
+    room.SetCentre({0, 2.3f, 0});
 }
 void MakeYoungFellable(SceneObject& tree, std::string_view model) {
     constexpr float Strokes = 3, Stroke = 15;
     auto& young = AddGatherable(tree, model, true);
+    young.m_Crown = tree.Find("crown");  // a pine has none
     young.m_MaxHealth = young.m_InitialHealth = Strokes * Stroke;
 }
 

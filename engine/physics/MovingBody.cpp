@@ -189,9 +189,11 @@ void MovingBody::AfterStep() {
 }
 
 void MovingBody::LimitSpin() {
-    const float spin = bullet.getAngularVelocity().length();
     constexpr float Fastest = 7;  // radians a second; anything quicker only looks wild
-    if (spin > Fastest) bullet.setAngularVelocity(bullet.getAngularVelocity() * (Fastest / spin));
+    // Bullet lets a body that is frozen in the middle of a turn turn on.
+    btVector3 spin = bullet.getAngularVelocity() * bullet.getAngularFactor();
+    if (spin.length() > Fastest) spin *= Fastest / spin.length();
+    bullet.setAngularVelocity(spin);
 }
 
 Vec3 MovingBody::ApproachAt(Vec3 worldPoint) const {

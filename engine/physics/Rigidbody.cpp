@@ -27,7 +27,9 @@ void Rigidbody::SetKinematic(bool value) {
     if (std::exchange(kinematic, value) != value) PhysicsWorld::Get().BodyChanged(*this);
 }
 void Rigidbody::SetConstraints(int value) {
-    if (std::exchange(constraints, value) != value) PhysicsWorld::Get().BodyChanged(*this);
+    if (std::exchange(constraints, value) == value) return;
+    PhysicsWorld::Get().BodyChanged(*this);
+    if (moving) moving->ReadSettings();
 }
 void Rigidbody::SetGravity(bool value) {
     gravity = value;

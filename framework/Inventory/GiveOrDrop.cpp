@@ -5,13 +5,20 @@
 #include "framework/Inventory/IItemDropHandler.h"
 #include "framework/Inventory/ItemDatabase.h"
 #include "framework/Inventory/Items/Item.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/_Core/ICharacter.h"
 
 namespace Trekmont {
 
+void TellPackIsFull() {
+    constexpr int InventoryFull = 3;
+    UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(InventoryFull, true);
+}
+
 int GiveOrDrop(const ICharacter& character, int itemId, int amount) {
     const int kept = character.Inventory()->AddItems(itemId, amount, InventorySystem::ItemContainerFlags::Storage);
     int left = amount - kept;
+    if (left > 0) TellPackIsFull();
     while (left > 0) {
         const auto stack = std::make_shared<InventorySystem::Item>(*ItemDatabase::GetItemById(itemId), left);
         left -= stack->CurrentStackSize();
@@ -23,7 +30,9 @@ int GiveOrDrop(const ICharacter& character, int itemId, int amount) {
 void GiveOrDrop(const ICharacter& character, const std::shared_ptr<InventorySystem::Item>& item) {
     const int count = item->CurrentStackSize();
     const int kept = character.Inventory()->AddItem(item, InventorySystem::ItemContainerFlags::Everything);
-    if (kept < count) character.GetModule<IItemDropHandler>()->DropItem(item, 0);
+    if (kept == count) return;
+    TellPackIsFull();
+    character.GetModule<IItemDropHandler>()->DropItem(item, 0);
 }
 
 }  // namespace Trekmont

@@ -9,6 +9,8 @@ namespace InventorySystem {
 class Item;
 }
 
+/// For whoever finds no room for something.
+void TellPackIsFull();
 /// Puts new items into what the character carries; those that find no room fall before its feet. Tells how many
 /// it kept.
 int GiveOrDrop(const ICharacter& character, int itemId, int amount);

@@ -1,5 +1,6 @@
 #include "framework/Wieldables/Wieldable.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "engine/scene/SceneObject.h"
@@ -8,6 +9,7 @@
 #include "framework/Events/ITMQEventHandler.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/Wieldables/IRayGenerator.h"
 #include "framework/_Core/ICharacter.h"
 
@@ -32,6 +34,23 @@ void Wieldable::AttachItem(InventorySystem::Item* item) {
 
 InventorySystem::ItemProperty* Wieldable::ItemDurability() const {
     return m_LastItem ? m_LastItem->GetProperty("Durability") : nullptr;
+}
+
+bool Wieldable::IsWornOut() const {
+    const auto* durability = ItemDurability();
+    return durability && durability->Float() <= 0;
+}
+
+void Wieldable::TakeDurability(float amount) const {
+    auto* durability = ItemDurability();
+    if (!durability || IsWornOut()) return;
+    durability->SetFloat(std::max(durability->Float() - amount, 0.0f));
+    if (IsWornOut()) TellWornOut();
+}
+
+/// Its description says then what helps.
+void Wieldable::TellWornOut() const {
+    UISystem::MessageDisplayerUI::PushMessageByStringMessage(m_LastItem->DisplayDescription(), false);
 }
 
 void Wieldable::SetVisibility(bool visible) {

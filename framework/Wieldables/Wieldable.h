@@ -38,6 +38,10 @@ public:
 
     InventorySystem::Item* AttachedItem() const override { return m_AttachedItem.Get(); }
     InventorySystem::ItemProperty* ItemDurability() const override;
+    /// Then it does nothing until it is mended.
+    bool IsWornOut() const;
+    /// Whoever wears it out is told, as he is when he tries it after that.
+    void TakeDurability(float amount) const;
     void AttachItem(InventorySystem::Item* item) override;
     virtual void DetachItem() { m_AttachedItem = nullptr; }
 
@@ -65,6 +69,7 @@ public:
     void OnWake() override;
 
 protected:
+    void TellWornOut() const;
     /// The one that it stands for, and still while it is on its way down.
     InventorySystem::Item* LastItem() const { return m_LastItem.Get(); }
     float LastEquipOrHolsterTime = 0;

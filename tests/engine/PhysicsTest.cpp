@@ -194,6 +194,22 @@ TEST_F(PhysicsTest, FrozenAndKinematicBodiesFollowOnlyTheirObject) {
     EXPECT_EQ(body.Velocity(), Vec3(0));
 }
 
+TEST_F(PhysicsTest, WhatIsFrozenInTheMiddleOfATurnTurnsNoFurther) {
+    auto& top = Box({0, 5, 0}, {1, 1, 1}).Owner();
+    auto& body = top.Add<Rigidbody>();
+    body.SetGravity(false);
+    body.SetAngularVelocity({0, 3, 0});
+    Loop::Run(0.2f);
+    const auto turned = top.Rotation();
+    EXPECT_NE(turned, NoRotation);
+    body.SetConstraints(FreezeRotation);
+    Loop::Run(0.2f);
+    EXPECT_EQ(top.Rotation(), turned);
+    body.AddTorque({0, 50, 0});
+    Loop::Run(0.2f);
+    EXPECT_EQ(top.Rotation(), turned);
+}
+
 TEST_F(PhysicsTest, ForcesWorkForOneStep) {
     auto& body = Box({0, 5, 0}, {1, 1, 1}, {0, 90, 0}).Owner().Add<Rigidbody>();
     body.SetGravity(false);

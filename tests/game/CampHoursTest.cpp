@@ -2,6 +2,7 @@
 
 #include "content/camp/CampPlan.h"
 #include "engine/core/Random.h"
+#include "engine/scene/Template.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Building/Placeables/Campfire.h"
 #include "framework/Building/Placeables/DayNightDoor.h"
@@ -10,6 +11,7 @@
 #include "framework/Building/Placeables/StandingTorch.h"
 #include "framework/Inventory/IExternalContainer.h"
 #include "framework/Inventory/IInventoryInspectManager.h"
+#include "framework/Inventory/ItemInfo.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -236,6 +238,22 @@ TEST_F(CampHoursTest, ApplesFallFromTheTree) {
     Play(2);
     EXPECT_GT(apples(), before);
     TakePicture("camp-apples");
+}
+
+TEST_F(CampHoursTest, OneReachesWhatLiesBehindTheAppleTree) {
+    const auto tree = Scenes::FindObject("apple tree")->Child(0).Position();
+    for (const float beside : {0.17f, 0.62f}) {  // the trunk, and below the crown's edge
+        auto& log = MakeItem("Log")->Info().m_Pickup->Make(tree + Vec3(beside, 0.15f, 0.8f));
+        Me().characterMotor->Teleport(tree + Vec3(beside, 0.1f, -1.1f));
+        Play(1);
+        Face(log.Position());
+        Play(0.3f);
+        TakePicture("camp-behind-apple-tree-" + std::to_string(beside));
+        const int before = Count("Log");
+        Press("interact");
+        Play(0.3f);
+        EXPECT_EQ(Count("Log"), before + 1) << beside;
+    }
 }
 
 TEST_F(CampHoursTest, BothLeavesOpenTogether) {

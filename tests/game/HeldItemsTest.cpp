@@ -155,6 +155,28 @@ TEST_F(HeldItemsTest, SwingsWhatHeMade) {
     }
 }
 
+TEST_F(HeldItemsTest, SaysWhenAToolIsWornOut) {
+    const Engine::Wording wornOut("General1", "Worn out");
+    Me().characterMotor->Teleport({-1.6f, 0.1f, 7.05f});
+    Me().lookHandler->SetLook(-20, 35);  // at a stump
+    for (const std::string tool : {"Air rifle", "Bow", "Spear", "Hammer"}) {
+        Give(tool);
+        Play(1);
+        ASSERT_EQ(Held(), tool);
+        auto& item = *Me().GetModule<Trekmont::IWieldablesController>()->ActiveWieldable();
+        if (auto* rounds = item.AttachedItem()->GetProperty("ammo")) rounds->SetInteger(1);
+        item.ItemDurability()->SetFloat(0);
+        Press("Use");
+        Frames(2);
+        EXPECT_TRUE(IsTold(wornOut)) << tool;
+        TakePicture("held-worn-out-" + tool);
+        EXPECT_TRUE(PlayUntil([&] { return !IsTold(wornOut); }, 8)) << tool;
+        item.ItemDurability()->SetFloat(0.5f);
+    }
+    Press("Use");
+    EXPECT_TRUE(PlayUntil([&] { return IsTold(wornOut); }, 2)) << "at its last stroke";
+}
+
 /// Whoever is faster than his hands gets what he asked for last.
 TEST_F(HeldItemsTest, FollowsQuickFingers) {
     Give("Axe");

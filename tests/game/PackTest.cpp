@@ -10,6 +10,7 @@
 #include "framework/Building/Placeables/Door.h"
 #include "framework/Building/Placeables/RepairStation.h"
 #include "framework/Building/Placeables/SellStation.h"
+#include "framework/Inventory/GiveOrDrop.h"
 #include "framework/Inventory/IInventoryInspectManager.h"
 #include "framework/Inventory/IItemDropHandler.h"
 #include "framework/Inventory/ItemInfo.h"
@@ -316,6 +317,21 @@ TEST_F(PackTest, TellsWhatAFireNeeds) {
     EXPECT_NE(fire.TimeLeft().Read(), "") << "seconds count in its last minute";
 }
 
+TEST_F(PackTest, SaysThatNothingMoreGoesIn) {
+    const Engine::Wording isFull("MessageDisplayerTable", "Message3");
+    auto& fire = *Scenes::FindFirst<Trekmont::Campfire>();
+    fire.ItemContainer()->AddItem(MakeItem("Roast meat"));
+    for (const auto& slot : Me().Inventory()->GetContainerWithName("Backpack")->Slots())
+        slot->SetItem(MakeItem("Rope"));
+    Use(fire.Owner(), 0.2f);
+    TapTwice(SlotOf("Roast meat").Owner());
+    EXPECT_TRUE(IsTold(isFull));
+    TakePicture("pack-full");
+    EXPECT_TRUE(PlayUntil([&] { return !IsTold(isFull); }, 8));
+    EXPECT_EQ(Trekmont::GiveOrDrop(Me(), MakeItem("Log")->Id(), 1), 0);
+    EXPECT_TRUE(IsTold(isFull)) << "it lies at his feet";
+}
+
 TEST_F(PackTest, CooksOnTheFire) {
     Give("Raw meat", 2);
     Give("Log", 2);
@@ -601,7 +617,9 @@ TEST_F(PackTest, ABowTakenApartGivesItsArrowBack) {
     EXPECT_TRUE(Engine::Pointing::Click(SlotOf("Bow").Owner()));
     Play(0.2f);
     Press("Dismantle");
-    Play(3);
+    Play(0.7f);
+    TakePicture("pack-taking-apart");
+    Play(2.3f);
     EXPECT_EQ(Count("Bow"), 0);
     EXPECT_GT(Count("Plank"), planks);
     EXPECT_EQ(Count("Arrow"), arrows + 1);
@@ -622,6 +640,21 @@ TEST_F(PackTest, ABowTakenApartGivesItsArrowBack) {
     Play(6);
     EXPECT_EQ(Count("Bow"), 0);
     EXPECT_EQ(Count("Arrow"), arrows + 4) << "also out of the hand";
+}
+
+TEST_F(PackTest, OnlyWhatStillGivesSomethingIsTakenApart) {
+    Give("Axe", 1);
+    Give("Rope", 1);
+    Press("Pack");
+    Play(0.5f);
+    for (const float left : {1.0f, 0.0f}) {
+        SlotOf("Axe").ShownItem()->GetProperty("Durability")->SetFloat(left);
+        for (const char* item : {"Rope", "Axe"}) {
+            EXPECT_TRUE(Engine::Pointing::Click(SlotOf(item).Owner()));
+            Play(0.2f);
+        }
+        EXPECT_EQ(IsShown("Dismantle"), left > 0);
+    }
 }
 
 TEST_F(PackTest, WhatIsDraggedAwayIsNotTakenApart) {

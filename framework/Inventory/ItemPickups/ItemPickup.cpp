@@ -3,6 +3,7 @@
 #include "engine/core/Log.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "framework/Inventory/GiveOrDrop.h"
 #include "framework/Inventory/IInventory.h"
 #include "framework/Inventory/ItemDatabase.h"
 #include "framework/Inventory/Items/Item.h"
@@ -68,8 +69,7 @@ int ItemPickup::GiveTo(ICharacter& character) const {
     auto& inventory = *character.Inventory();
     int taken = inventory.AddItem(m_ItemInstance, m_PrimaryFlags);
     if (taken < count) taken += inventory.AddItem(m_ItemInstance, ItemContainerFlags::Everything);
-    constexpr int InventoryFull = 3;
-    if (taken == 0) MessageDisplayerUI::PushMessageByLocalizationIndex(InventoryFull, true);
+    if (taken == 0) TellPackIsFull();
     return taken;
 }
 

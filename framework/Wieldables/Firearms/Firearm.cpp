@@ -70,11 +70,6 @@ bool Firearm::IsReady() const {
     return IsVisible() && Time::Now() > LastEquipOrHolsterTime + HolsterDuration() + Margin;
 }
 
-bool Firearm::IsWornOut() const {
-    const auto* durability = ItemDurability();
-    return durability && durability->Float() <= 0;
-}
-
 // --- rounds -----------------------------------------------------------------------------------------------------
 
 InventorySystem::ItemProperty* Firearm::AmmoProperty() const {
@@ -122,6 +117,7 @@ void Firearm::Use(UsePhase usePhase) {
         }
     } else if (usePhase == UsePhase::Interrupted || m_UseBlockers.Any() || !IsReady() || IsWornOut()) {
         m_CurrentTrigger->CancelTrigger();
+        if (usePhase == UsePhase::Start && IsWornOut()) TellWornOut();
     } else if (usePhase == UsePhase::End) {
         m_CurrentTrigger->ReleaseTrigger();
     } else {

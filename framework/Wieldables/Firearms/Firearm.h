@@ -75,7 +75,6 @@ public:
     void OnHolster(float holsterSpeed) override;
 
 private:
-    bool IsWornOut() const;
     float ShootSpread() const;
     InventorySystem::ItemProperty* AmmoProperty() const;
     void ReturnSurplus();

@@ -1,14 +1,11 @@
 #include "framework/Wieldables/Firearms/FirearmProjectileShooter.h"
 
-#include <algorithm>
-
 #include "engine/core/Random.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "framework/Inventory/Items/Item.h"
-#include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Wieldables/Firearms/Firearm.h"
 #include "framework/Wieldables/ShaftedProjectile.h"
@@ -18,7 +15,7 @@ namespace Trekmont::WieldableSystem {
 
 void FirearmProjectileShooter::Shoot(float speedMod) {
     for (int i = 0; i < m_ProjectilesCount; ++i) SpawnProjectile(m_Firearm->GetShootRay(m_ShootSpread), speedMod);
-    WearItem();
+    m_Firearm->TakeDurability(m_DurabilityRemove);
     Announce(m_Firearm->IsAiming() ? m_AimShootEvent : m_ShootEvent);
 }
 
@@ -39,11 +36,6 @@ void FirearmProjectileShooter::SpawnProjectile(const Engine::Ray& ray, float spe
     if (item) projectile.AttachItem(std::make_shared<InventorySystem::Item>(*item, 1));
     projectile.Launch(user);
     projectile.CheckForSurfaces(ray.origin, ray.direction);
-}
-
-void FirearmProjectileShooter::WearItem() const {
-    auto* durability = m_Firearm->ItemDurability();
-    if (durability) durability->SetFloat(std::max(durability->Float() - m_DurabilityRemove, 0.0f));
 }
 
 }  // namespace Trekmont::WieldableSystem

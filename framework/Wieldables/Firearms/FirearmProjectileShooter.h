@@ -30,7 +30,6 @@ public:
 
 private:
     void SpawnProjectile(const Engine::Ray& ray, float speedMod) const;
-    void WearItem() const;
 };
 
 }  // namespace Trekmont::WieldableSystem

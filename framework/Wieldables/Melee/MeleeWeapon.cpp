@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "engine/scene/Time.h"
-#include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/Wieldables/Melee/MeleeSwingBehaviour.h"
 #include "framework/_Core/ICharacter.h"
 
@@ -13,9 +12,7 @@ using Engine::Time;
 
 bool MeleeWeapon::IsReady() const {
     constexpr float Moment = 0.1f;
-    const auto* durability = ItemDurability();
-    const bool isWornOut = durability && durability->Float() <= 0;
-    return !isWornOut && Time::Now() > m_NextPossibleSwingTime &&
+    return !IsWornOut() && Time::Now() > m_NextPossibleSwingTime &&
            Time::Now() > LastEquipOrHolsterTime + HolsterDuration() + Moment;
 }
 
@@ -33,6 +30,7 @@ MeleeWeapon::SwingCombo& MeleeWeapon::NextCombo() {
 }
 
 void MeleeWeapon::Use(UsePhase usePhase) {
+    if (usePhase == UsePhase::Start && IsWornOut()) return TellWornOut();
     if (m_Swings.empty() || !CanUse(usePhase)) return;
     auto& combo = NextCombo();
     const auto* chosen = ItemSelection::Select(combo.Swings, combo.LastSelected, combo.SelectionType);

@@ -12,7 +12,13 @@
 namespace Trekmont::UISystem {
 
 bool DismantleActionUI::IsViableForItem(const ItemSlotUI& slot) const {
-    return slot.ShownItem()->Info().m_Crafting.AllowDismantle();
+    const auto& item = *slot.ShownItem();
+    return item.Info().m_Crafting.AllowDismantle() && ShareLeft(item) > 0;
+}
+
+float DismantleActionUI::ShareLeft(const InventorySystem::Item& item) const {
+    const auto* durability = item.GetProperty(m_DurabilityProperty);
+    return item.Info().m_Crafting.DismantleEfficiency() * (durability ? durability->Float() / 100 : 1);
 }
 
 float DismantleActionUI::GetDuration(const ItemSlotUI& slot) const {
@@ -23,8 +29,7 @@ void DismantleActionUI::PerformAction(ItemSlotUI& slot) {
     const auto item = slot.ShownItem();
     const auto& crafting = item->Info().m_Crafting;
     if (crafting.Blueprint().empty()) return;
-    const auto* durability = item->GetProperty(m_DurabilityProperty);
-    const float share = crafting.DismantleEfficiency() * (durability ? durability->Float() / 100 : 1);
+    const float share = ShareLeft(*item);
     const auto* rounds = item->GetProperty(m_AmmoProperty);
     slot.Slot()->RemoveFromStack(1);
     const auto round = m_RoundsOf.find(item->Id());

@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "engine/ui/Graphic.h"
 #include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
 #include "framework/_Core/ICustomActionManager.h"
 
@@ -17,6 +18,11 @@ void ItemActionUI::StartAction(ItemSlotUI& slot) {
     if (duration <= 0.01f || !actions) return StartPerformingAction();
     actions->StartAction({m_ActionName, m_ActionVerb.Read() + "...", duration, true, true,
                           [this] { StartPerformingAction(); }, [this] { CancelPerformingAction(); }});
+    begunWith = slot.ShownItem();  // it called off what went on before, maybe this very action
+}
+
+void ItemActionUI::OnInterfaceUpdate() {
+    if (m_Progress) m_Progress->fillAmount = begunWith ? GetModule<ICustomActionManager>()->Progress() : 0;
 }
 
 void ItemActionUI::StartPerformingAction() {
@@ -27,6 +33,7 @@ void ItemActionUI::StartPerformingAction() {
 }
 
 void ItemActionUI::CancelPerformingAction() {
+    begunWith = nullptr;
     m_ActionCanceledSound.Play2D();
     if (m_CurrentSlot) CancelAction(*m_CurrentSlot);
 }

@@ -7,6 +7,9 @@
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
+namespace Engine {
+class Box;
+}
 namespace Trekmont::InventorySystem {
 class Item;
 }
@@ -19,14 +22,17 @@ class ItemSlotUI;
 class ItemActionUI : public PlayerUIBehaviour {
 public:
     std::string m_ActionName;
-    Engine::Wording m_ActionVerb;  // what the player is doing while it lasts
-    float m_Duration = 0;          // seconds; 0 is at once
+    Engine::Wording m_ActionVerb;         // what the player is doing while it lasts
+    float m_Duration = 0;                 // seconds; 0 is at once
+    Engine::Ref<Engine::Box> m_Progress;  // while it lasts; may be none
     SoundPlayer m_ActionStartSound, m_ActionEndSound, m_ActionCanceledSound;
 
     virtual bool IsViableForItem(const ItemSlotUI& slot) const = 0;
     /// Whether it does the player any good now. Else its button rests, so that nothing is used up in vain.
     virtual bool IsNeeded(const ItemSlotUI& /*slot*/) const { return true; }
     void StartAction(ItemSlotUI& slot);
+
+    void OnInterfaceUpdate() override;
 
 protected:
     virtual void PerformAction(ItemSlotUI& slot) = 0;

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "framework/Inventory/Containers/ItemContainer.h"
+#include "framework/Inventory/GiveOrDrop.h"
 #include "framework/Inventory/IExternalContainer.h"
 #include "framework/Inventory/IInventory.h"
 #include "framework/Inventory/IInventoryInspectManager.h"
@@ -41,7 +42,8 @@ void ItemAutoMover::TryAutoMove(ItemSlotUI& slot) const {
     else if (from.Flag() == Storage && IsClothing(*item)) tries = {Equipment, Holster, Nothing};
     else if (from.Flag() == Storage) tries = {hands, Nothing};
     else if (from.Flag() == Equipment || from.Flag() == Holster) tries = {Storage, External, Nothing};
-    std::ranges::any_of(tries, [&](auto flags) { return PlayerInventory()->AddOrSwap(from, *slot.Slot(), flags); });
+    const auto move = [&](auto flags) { return PlayerInventory()->AddOrSwap(from, *slot.Slot(), flags); };
+    if (std::ranges::none_of(tries, move) && from.Flag() == External) TellPackIsFull();
 }
 
 }  // namespace Trekmont::UISystem
