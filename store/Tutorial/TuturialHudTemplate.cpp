@@ -23,7 +23,7 @@ using Engine::Vec3;
 namespace {
 
 // Shares of the screen, from the bottom left.
-constexpr Vec2 Lowest{0.06f, 0.3f}, Highest{0.94f, 0.8f};  // between the keys' names and the bar along the top
+constexpr Vec2 Lowest{0.06f, 0.35f}, Highest{0.94f, 0.8f};  // between the keys' names and the bar along the top
 
 /// By the nearest of the box's edges.
 Vec2 Outside(Vec2 spot, Vec2 low, Vec2 high) {
@@ -36,9 +36,9 @@ Vec2 Outside(Vec2 spot, Vec2 low, Vec2 high) {
     return spot;
 }
 
-/// Clear of the panel in the corner, which says what to do.
+/// Clear of the panel in the corner, which says what to do, and of the messages below it.
 Vec2 OutsideThePanel(Vec2 spot) {
-    constexpr float PanelWidth = 0.34f, PanelBottom = 0.6f, Beyond = 1;  // there is no way out past the screen
+    constexpr float PanelWidth = 0.34f, PanelBottom = 0.48f, Beyond = 1;  // there is no way out past the screen
     if (ReverseHelperZumo::IsRightToLeft())
         return Outside(spot, {1 - PanelWidth, PanelBottom}, {1 + Beyond, 1 + Beyond});
     return Outside(spot, {-Beyond, PanelBottom}, {PanelWidth, 1 + Beyond});
@@ -63,12 +63,10 @@ Vec2 OutsideTheNotices(Vec2 spot) {
     return Outside(spot, {low.x, 1 - low.y}, {2, 2});
 }
 
-/// Thumbs have the stick below the left side, and below the right one the large key with others above it.
+/// Thumbs have a large key below the right side, with others above it.
 Vec2 AboveTheThumbs(Vec2 spot) {
-    constexpr float StickUntil = 0.2f, StickTop = 0.34f, KeysFrom = 0.83f, KeysTop = 0.38f;
-    if (!Engine::Input::UsesTouch()) return spot;
-    if (spot.x < StickUntil) spot.y = std::max(spot.y, StickTop);
-    if (spot.x > KeysFrom) spot.y = std::max(spot.y, KeysTop);
+    constexpr float KeysFrom = 0.83f, KeysTop = 0.38f;
+    if (Engine::Input::UsesTouch() && spot.x > KeysFrom) spot.y = std::max(spot.y, KeysTop);
     return spot;
 }
 
