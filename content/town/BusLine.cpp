@@ -99,7 +99,8 @@ void AddBusLine(Engine::Scene& scene) {
         KeepOutOfView(shelter);
         MakeUsable(shelter);
         auto& station = shelter.Add<Hollwick::TeleportPlayerBehaviour>();
-        station.teleportPosition = AddPoint(shelter, "arrival", {0, 0.1f, 1.2f});
+        constexpr float AlongTheStreet = 90;
+        station.teleportPosition = AddPoint(shelter, "arrival", {0, 0.1f, 1.5f}, AlongTheStreet);
         line.TeleportPoints.emplace_back(station);
         line.teleportPrices.push_back(Fare);
         auto& stop = shelter.Add<Hollwick::InteractiveButton>();
