@@ -18,7 +18,6 @@ using Engine::Rect;
 using Engine::SceneObject;
 using Engine::Theme;
 using Engine::Ui;
-using Engine::Vec2;
 using Trekmont::UISystem::PlayerVitalsUI;
 
 Engine::Box& AddDarkProgress(SceneObject& row, float width, float height) {
@@ -29,24 +28,29 @@ Engine::Box& AddDarkProgress(SceneObject& row, float width, float height) {
     return bar;
 }
 
-PlayerVitalsUI::Bar AddBar(SceneObject& place, const char* icon, Colour colour, Vec2 size, float scarce = 0.25f) {
-    auto& row = Ui::Row(place, icon, size.x > 100 ? 10 : 5);
+struct BarSize {
+    float width, height;
+    float gap = 10;  // after its icon
+};
+
+PlayerVitalsUI::Bar AddBar(SceneObject& place, const char* icon, Colour colour, BarSize size, float scarce = 0.25f) {
+    auto& row = Ui::Row(place, icon, size.gap);
     row.Get<Rect>()->Sized(0, 26);
     PlayerVitalsUI::Bar bar;
     bar.icon = Ui::AddIcon(row, "icon", icon, 24);
-    bar.fill.m_FillBar = AddDarkProgress(row, size.x, size.y);
+    bar.fill.m_FillBar = AddDarkProgress(row, size.width, size.height);
     const Colour low = Theme::GetColour("dangerOnDark");
     bar.fill.m_ColorGradient.keys = {{0, low}, {scarce, low}, {scarce + 0.01f, colour}};
     bar.scarce = scarce;
     return bar;
 }
-PlayerVitalsUI::Bar AddHealth(SceneObject& place, Vec2 size) {
+PlayerVitalsUI::Bar AddHealth(SceneObject& place, BarSize size) {
     return AddBar(place, "health", Theme::GetColour("positiveOnDark"), size, 0.4f);
 }
-PlayerVitalsUI::Bar AddThirst(SceneObject& place, Vec2 size) {
+PlayerVitalsUI::Bar AddThirst(SceneObject& place, BarSize size) {
     return AddBar(place, "drop", Colour::FromHex("#7FD8F5"), size);
 }
-PlayerVitalsUI::Bar AddHunger(SceneObject& place, Vec2 size) {
+PlayerVitalsUI::Bar AddHunger(SceneObject& place, BarSize size) {
     return AddBar(place, "food", Colour::FromHex("#FF9E66"), size);
 }
 
@@ -69,7 +73,7 @@ void AddVitals(SceneObject& page) {
     panel.Get<Engine::Stack>()->Padding(14);
     auto& vitals = page.Add<PlayerVitalsUI>();
     constexpr float Wide = 124;
-    constexpr Vec2 Need{Wide, 10};
+    constexpr BarSize Need{Wide, 10};
     vitals.m_HealthBar = AddHealth(panel, {Wide, 18});
     vitals.m_EnergyBar = Warning(AddBar(panel, "bolt", Theme::GetColour("accent"), Need), "Tired");
     vitals.m_ThirstBar = Warning(AddThirst(panel, Need), "Thirsty");
@@ -118,7 +122,7 @@ void AddNeedsHud(SceneObject& page) {
 }
 
 void AddNeedsOfWhoEats(SceneObject& row) {
-    constexpr Vec2 Small{34, 10};
+    constexpr BarSize Small{34, 10, 5};
     auto& vitals = row.Add<PlayerVitalsUI>();
     vitals.m_HealthBar = AddHealth(row, Small);
     vitals.m_ThirstBar = AddThirst(row, Small);
