@@ -13,6 +13,7 @@
 #include "engine/scene/Template.h"
 #include "engine/services/Analytics.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/Label.h"
 #include "framework/Input/Focus.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
@@ -151,6 +152,24 @@ TEST_F(StreetTest, WhoGoesToBedLateHasAllOfTheNextDay) {
         Play(latest, 0.1f);
         EXPECT_EQ(clock.TotalDays(), today + 1);
         EXPECT_TRUE(Hollwick::ShopHours::AreOpen());
+    }
+}
+
+TEST_F(StreetTest, WhoFallsAsleepOnHisFeetIsToldSo) {
+    GoHome();
+    const auto isTold = [] {
+        const auto text = Engine::Wording("General", "Fell asleep").Read();
+        const auto toasts = Scenes::FindObject("messages")->GetAllInChildren<Engine::Label>();
+        return std::ranges::any_of(toasts, [&](auto* toast) { return toast->Text().find(text) != std::string::npos; });
+    };
+    for (const bool isInBed : {true, false}) {
+        WorldManager::Instance->SetHour(23);
+        Play(1);
+        if (isInBed) Scenes::FindFirst<Hollwick::Bed>()->OnInteract(*Trekmont::Player::LocalPlayer());
+        ASSERT_TRUE(PlayUntil([this] { return IsShown("good morning"); }, 60));
+        Press("good morning");
+        Play(0.5f);
+        EXPECT_EQ(isTold(), !isInBed);
     }
 }
 

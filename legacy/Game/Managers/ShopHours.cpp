@@ -50,15 +50,15 @@ Engine::Sequence ShopHours::StayUp() {
         OnSecondLeft(Engine::ToInt(std::ceil(left)));
         co_await Engine::Seconds(std::min(left, 1.0f));
     }
-    GoToBed();
+    night = StartSequence(Night(false));
 }
 
 void ShopHours::GoToBed() {
     StopSequence(late);  // nobody has to send him any more
-    if (!night.IsRunning()) night = StartSequence(Night());
+    if (!night.IsRunning()) night = StartSequence(Night(true));
 }
 
-Engine::Sequence ShopHours::Night() {
+Engine::Sequence ShopHours::Night(bool isInBed) {
     // Who is talking finishes first.
     co_await Engine::Until(
         [] { return !PlayerPauseHandler::Instance || !PlayerPauseHandler::Instance->StopPauseHandler(); });
@@ -70,6 +70,7 @@ Engine::Sequence ShopHours::Night() {
     co_await Engine::Until([&clock] { return clock.CurrentDayStatus() == DayStatus::DayEnd && !AreOpen(); });
     clock.StartNextDay();
     WakeUpNews::Spread();
+    if (!isInBed) MessageDisplayerUI::PushMessageByStringMessage({"General", "Fell asleep"}, false);
     if (cover) cover->Fade(false, 0.5f, 1, 0);
 }
 

@@ -33,7 +33,7 @@ public:
 private:
     void CloseShops();
     Engine::Sequence StayUp();
-    Engine::Sequence Night();
+    Engine::Sequence Night(bool isInBed);
 
     std::optional<bool> areOpen;  // unknown in games from before it was saved
     Engine::SequenceHandle late, night;
