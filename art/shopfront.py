@@ -320,24 +320,24 @@ def edge_garage():
 
 
 def passage():
-    """Closes a gap between two rows, 5 m: hedges, pillars, and a gate to what lies behind."""
+    """Closes a gap between two rows, 5 m: a low wall with hedges, pillars, and a railing that lets one look through."""
     from backs import hedge
     k = Kit("passage")
     setts(k, -WIDE / 2, WIDE / 2)
+    k.box((WIDE, .26, .42), (0, .25, -.10), "#C79A7E", .02)
+    k.box((WIDE, .34, .07), (0, .25, .32), "trim", .02)
     for x0, x1 in ((-WIDE / 2, -.78), (.78, WIDE / 2)):
-        k.box((x1 - x0, .26, .42), ((x0 + x1) / 2, .25, -.10), "#C79A7E", .02)
-        k.box((x1 - x0, .34, .07), ((x0 + x1) / 2, .25, .32), "trim", .02)
         part = Kit("hedge")
         hedge(part, x0, x1, 1.62, .72)
         k.put(part, T(0, .78, 0))
     for s in (-1, 1):
-        k.box((.34, .34, 1.62), (s * .72, .25, -.10), "#C79A7E", .02)
+        k.box((.34, .38, 1.62), (s * .72, .25, -.10), "#C79A7E", .02)
         k.box((.44, .44, .08), (s * .72, .25, 1.52), "trim", .02)
         k.ball(.13, (s * .72, .25, 1.72), "trim", 8, 5)
     for i in range(7):
         x = (i - 3) * .155
-        k.tube([(x, .25, .06), (x, .25, 1.36 - .030 * i * (6 - i) + .12)], .014, "accent", 4)
-    for z in (.16, 1.0):
+        k.tube([(x, .25, .38), (x, .25, 1.36)], .014, "accent", 4)
+    for z in (.48, 1.22):
         k.box((1.08, .035, .045), (0, .25, z), "accent", 0)
     return k
 
