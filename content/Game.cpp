@@ -33,7 +33,7 @@ void RegisterScenes() {
 void PrepareGame() {
     // A slot is there to be aimed at. What lies in it or falls on it meets the board below.
     using namespace Engine::Layers;
-    // And flowers are walked through, like what isn't built yet.
+    // And what is only kept free is walked through, like what isn't built yet.
     for (int layer = 0; layer < 32; ++layer) {
         Engine::Physics::IgnoreLayers(Display, layer);
         Engine::Physics::IgnoreLayers(TransparentFx, layer);

@@ -7,6 +7,7 @@
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
 #include "content/furniture/Slender.h"
+#include "content/scenes/Building.h"
 #include "content/town/Garages.h"
 #include "content/town/Hours.h"
 #include "content/town/Prints.h"
@@ -103,10 +104,14 @@ std::vector<Engine::Bounds> BedsOf(const Engine::Mesh& edge) {
     return beds;
 }
 
-/// Between the pavement's slabs and the wall.
+/// Between the pavement's slabs and the wall. Nobody treads on the flowers.
 void AddEdge(SceneObject& house, const HousePlan& plan) {
+    constexpr float High = 0.65f;  // more than a step up from the doorstep
     auto& edge = AddModel(house, "edge/edge_" + plan.parts.front(), {}, 0, Cloth(plan.wall, plan.wood));
-    for (const auto& bed : BedsOf(*edge.Get<Engine::MeshRenderer>()->mesh)) KeepFree(edge, bed);
+    for (auto& bed : BedsOf(*edge.Get<Engine::MeshRenderer>()->mesh)) {
+        bed.max.y = std::max(bed.max.y, High);
+        AddSolid(edge, "bed", Engine::Layers::Furniture, bed.Centre(), bed.Size());
+    }
 }
 
 template <class List>

@@ -402,7 +402,7 @@ TEST_F(CarTest, StandsOnAllWheelsHalfOnThePavement) {
     }
 }
 
-TEST_F(CarTest, StopsBeforeFlowersThatOneStepsThrough) {
+TEST_F(CarTest, StopsBeforeFlowersAsPeopleDo) {
     Scenes::FindObject("traffic")->SetActive(false);
     const auto& plot = *Hollwick::HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(62);
     const auto& home = plot.Owner();
@@ -411,7 +411,7 @@ TEST_F(CarTest, StopsBeforeFlowersThatOneStepsThrough) {
     LookAt(home.PointToWorld({1, 1, 0}), before);
     Steer({0, 1});
     Play(1);
-    EXPECT_LT(home.PointToLocal(Body().Position()).z, 0.5f);
+    EXPECT_GT(home.PointToLocal(Body().Position()).z, 0.5f);
     Steer({});
 
     auto& car = Buy();

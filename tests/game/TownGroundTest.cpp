@@ -83,6 +83,14 @@ TEST_F(TownGroundTest, NobodyWalksIntoWhatClimbsAWall) {
     EXPECT_GT(wall.PointToLocal(Trekmont::Player::LocalPlayer()->Owner().Position()).z, 0.5f);
 }
 
+TEST_F(TownGroundTest, NobodyStepsFromHisDoorIntoTheFlowers) {
+    const auto& edge = *GoHome().FindDeep("edge_home");
+    LookAt(edge.PointToWorld({1.8f, 1.5f, 0.3f}), edge.PointToWorld({-1.2f, 0.35f, 0.3f}));
+    Hold(Engine::KeyCode::W, 1.5f);
+    TakePicture("town-flowers");
+    EXPECT_LT(edge.PointToLocal(Trekmont::Player::LocalPlayer()->Owner().Position()).x, -0.4f);
+}
+
 TEST_F(TownGroundTest, BetweenTheParkAndItsBusStopOneGetsToTheStreet) {
     const auto behind = TownPlan::Park.At(TownPlan::Park.to + 0.5f, 2.1f);
     LookAt(behind + Engine::Vec3(0, 0, 5), behind);
