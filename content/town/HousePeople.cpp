@@ -25,10 +25,10 @@ namespace {
 using Hollwick::JobType;
 using Hollwick::TenantType;
 
-/// Most pay, some haggle, and a few men hope to get away with it.
+/// Most pay, some haggle, and a few men hope to get away with it. But not the first one who comes in every game.
 TenantType KindOf(int look) {
     if (look % 3 == 1) return TenantType::Greedy;
-    return look % 8 == 0 && !IsWomansLook(look) ? TenantType::Rascal : TenantType::Normal;
+    return look > 0 && look % 8 == 0 && !IsWomansLook(look) ? TenantType::Rascal : TenantType::Normal;
 }
 /// And has work to match.
 JobType JobOf(int look) {

@@ -319,15 +319,16 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     EXPECT_EQ(Hollwick::PlayerHouseSellHouseInfoUI::Instance->priceWord->Text(), "Rent");
     EndTalk();
     EXPECT_EQ(Scenes::FindAll<HouseMailbox>().front()->InteractionText().Read(), "Take down the sign");
-    ASSERT_TRUE(PlayUntil(
-        [] {
-            const auto* customer = Scenes::FindFirst<Customer>();
-            return customer && customer->InteractionEnabled();
-        },
-        200));
+    Customer* first = nullptr;
+    const auto hasCome = [&first] {
+        for (auto* one : Scenes::FindAll<Customer>())
+            if (one->InteractionEnabled()) first = one;
+        return first != nullptr;
+    };
+    ASSERT_TRUE(PlayUntil(hasCome, 200));
     TakePicture("town-customer-came");
     EXPECT_TRUE(IsShown("toast")) << "the player may be anywhere";
-    auto& customer = *Scenes::FindFirst<Customer>();
+    auto& customer = *first;
     const Engine::Ref<Customer> visitor = customer;
     NavigationMap::Instance->Open();
     Frames(2);
@@ -352,6 +353,7 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     ASSERT_EQ(house->unpaidRentCount, 1);
     auto& tenant = *Scenes::FindFirst<Tenant>();
     const double before = Money();
+    EXPECT_NE(tenant.housePeopleController->tenantType, TenantType::Rascal) << "the first one pays, in every game";
     tenant.housePeopleController->tenantType = TenantType::Rascal;
     TalkTo(tenant.Owner());
     TakePicture("town-tenant");
@@ -473,6 +475,7 @@ TEST_F(TownHousesTest, ARascalWhoWasGivenTimeHasPeaceUntilTheMorningAndIsNoBette
     EXPECT_FALSE(paysTheCollector());
     TalkTo(Scenes::FindFirst<Tenant>()->Owner());
     Say("Wait until tomorrow");
+    EXPECT_EQ(Talk().Line().Read(), Talk().Text("Will never pay").Read()) << "one learns what helps";
     EndTalk();
     EXPECT_FALSE(paysTheCollector());
     EXPECT_FALSE(canBeAsked()) << "nor is he, when the game goes on with the same day";
