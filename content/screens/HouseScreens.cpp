@@ -55,7 +55,7 @@ void AddHouseCard(SceneObject& screen) {
     info.sellPriceText = add("Price");
     info.priceWord = info.sellPriceText->Owner().Parent()->Find("word")->Get<Engine::Label>();
     info.texts.distritText = add("District");
-    info.texts.roomNumberText = add("Rooms");
+    info.texts.roomNumberText = add("Inside");
     info.texts.grossText = add("Floor area");
     info.texts.furnishedText = add("Furnished");
     info.texts.havePoolText = add("Garage");

@@ -165,7 +165,7 @@ void AddChoice(HouseBuildController& site, SceneObject& board) {
     photo.Owner().Get<Rect>()->Sized(0, 340 * PhotoShape);
     ui.selectedHouseImage = photo;
     ui.selectedNameText = Ui::AddLabel(sides.panel, "name", "", 24);
-    ui.selectedRoomText = ComputerParts::AddFigure(sides.panel, Text("Rooms"));
+    ui.selectedRoomText = ComputerParts::AddFigure(sides.panel, Text("Inside"));
     ui.selectedGrossText = ComputerParts::AddFigure(sides.panel, Text("Floor area"));
     ui.selectedPoolText = ComputerParts::AddFigure(sides.panel, Text("Garage"));
     ui.buildDayTimeText = ComputerParts::AddFigure(sides.panel, Text("Building time"));

@@ -173,7 +173,7 @@ void AddHouseAdverts(SceneObject& window) {
     };
     info.texts = {.distritText = add("District"),
                   .grossText = add("Floor area"),
-                  .roomNumberText = add("Rooms"),
+                  .roomNumberText = add("Inside"),
                   .houseTypeText = add("Building"),
                   .furnishedText = add("Furnished"),
                   .havePoolText = add("Garage"),

@@ -24,6 +24,14 @@ void AddPaints(Hollwick::HouseBuyUIPaintSettigsHolder& paints) {
     add(paints.groundSettings, {"#E4BC8C", "#C79A6B", "#8A5F45", "#D9C7A8", "#BCD0D6"});
 }
 
+/// However grand a front is, behind it lies one room.
+void TellWhatIsInside(Hollwick::GameSettings& settings) {
+    constexpr int Layouts = 5, Sizes = 8;
+    constexpr int Area = static_cast<int>(HousePlan::Wide * HousePlan::Deep);
+    settings.houseTypeStrings.assign(Layouts, {"Houses", "One room"});
+    settings.houseSquareMeterStrings.assign(Sizes, {"Houses", "Square metres", {std::to_string(Area)}});
+}
+
 /// What a ride, a race or a cage costs in this town.
 void AddFees(Hollwick::GameSettings& settings) {
     settings.busStopTicketPrice = 5;
@@ -69,9 +77,7 @@ std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
     }
     settings.officeWorkersHolder = OfficeStaff();
     settings.officeDesignSettings = OfficeDesigns();
-    settings.houseTypeStrings = {"1+1", "1+2", "1+3", "2+3", "2+5"};
-    for (const char* area : {"100", "145", "160", "175", "200", "300", "350", "560"})
-        settings.houseSquareMeterStrings.push_back({"Houses", "Square metres", {area}});
+    TellWhatIsInside(settings);
 
     // An owner is paid by the day, tenants pay every third day: what they pay more than three days is what letting
     // earns.

@@ -10,9 +10,9 @@
 namespace Hollwick {
 
 enum class HouseType { Apartment, Separate, Villa };
-/// Rooms and living rooms: 1+1, 1+2, 1+3, 2+3, 2+5.
+/// From simple to grand. The settings say what adverts call it.
 enum class HouseFeature { BirArtiBir, BirArtiIki, BirArtiUc, IkiArtiUc, IkiArtiBes };
-/// 100, 145, 160, 175, 200, 300, 350 and 560 square metres.
+/// From small to large, likewise.
 enum class HouseScuareMeter { Yuz, YuzKirkBes, YuzAltmis, YuzYetmisBes, IkiYuz, UcYuz, UcYuzElli, BesYuzAltmis };
 enum class DistrickType { Mahalle1, Mahalle2, Mahalle3 };
 /// From very far to very near.

@@ -42,7 +42,7 @@ public:
     int maleCharacterNameCount = 78, femaleCharacterNameCount = 78;  // in the table of names
 
     std::vector<HouseInfo> houseInfos;                     // by model
-    std::vector<std::string> houseTypeStrings;             // by HouseFeature
+    std::vector<Engine::Wording> houseTypeStrings;         // by HouseFeature
     std::vector<Engine::Wording> houseSquareMeterStrings;  // by HouseScuareMeter
     HouseFurnitureHolder houseFurnitureHolder;
     int houseBuildWorkerHirePrice = 0;

@@ -23,7 +23,7 @@ void HouseTalkable::Introduce(const HouseInfo& house) {
         housePeopleController ? Engine::Wording(housePeopleController->characterName) : DescriptionText();
     const auto district = "Neighborhood" + std::to_string(static_cast<int>(house.districtName));
     variables.Set("HouseDistritName", Engine::Wording("NeighborhoodTable", district));
-    variables.Set("HouseRoomNumber", Engine::Wording(settings.houseTypeStrings.at(static_cast<int>(house.roomNumber))));
+    variables.Set("HouseRoomNumber", settings.houseTypeStrings.at(static_cast<int>(house.roomNumber)));
     variables.Set("HouseGrossNumber", settings.houseSquareMeterStrings.at(static_cast<int>(house.gross)));
     variables.Set("PlayerMoney", Velmora::Game::PlayerDatabase::Instance()->money);
     const int randomDialogueID = Engine::Random::RangeInclusive(0, 2);  // everybody knows three ways to begin
