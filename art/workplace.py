@@ -184,7 +184,7 @@ def sign_lights():
 def bookcase():
     """Colour of the wood: main."""
     k, w, d, h = Kit("bookcase"), 1.40, .36, 2.05
-    k.box((w - .06, .02, h - .10), (0, d / 2 - .02, .05), shade("main", .74), 0)
+    k.box((w - .06, .02, h - .08), (0, d / 2 - .015, .05), shade("main", .74), 0)
     for s in (-1, 1):
         k.box((.05, d, h), (s * (w / 2 - .025), 0, 0), "main", .010)
     for i in range(6):
