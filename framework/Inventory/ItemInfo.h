@@ -45,6 +45,9 @@ struct ItemInfo {
     /// In the player's language.
     Engine::Wording DisplayName() const { return Text(m_Name); }
     Engine::Wording DisplayDescription() const { return Text(m_Description); }
+    bool HasProperty(int id) const {
+        return std::ranges::any_of(m_Properties, [id](const auto& property) { return property.m_Id == id; });
+    }
     bool CompareTag(const std::string& tag) const { return m_Tag == tag; }
 
 private:

@@ -159,7 +159,7 @@ TEST_F(HeldItemsTest, SaysWhenAToolIsWornOut) {
     const Engine::Wording wornOut("General1", "Worn out");
     Me().characterMotor->Teleport({-1.6f, 0.1f, 7.05f});
     Me().lookHandler->SetLook(-20, 35);  // at a stump
-    for (const std::string tool : {"Air rifle", "Bow", "Spear", "Hammer"}) {
+    for (const std::string tool : {"Bow", "Spear", "Hammer"}) {
         Give(tool);
         Play(1);
         ASSERT_EQ(Held(), tool);

@@ -657,6 +657,17 @@ TEST_F(PackTest, OnlyWhatStillGivesSomethingIsTakenApart) {
     }
 }
 
+TEST_F(PackTest, ShowsWearOfWhatWears) {
+    using Trekmont::InventorySystem::Item;
+    const auto axe = MakeItem("Axe"), rifle = MakeItem("Air rifle");
+    const auto oldRifle = std::make_shared<Item>(rifle->Info(), 1, axe->Properties());
+    const auto& view = EmptySlotOf(*Me().Inventory()->GetContainerWithName("Backpack"));
+    for (const auto& [item, wears] : {std::pair{axe, true}, {rifle, false}, {oldRifle, false}}) {
+        view.Slot()->SetItem(item);
+        EXPECT_EQ(view.m_DurabilityBar.m_Background->ActiveSelf(), wears) << item->Name();
+    }
+}
+
 TEST_F(PackTest, WhatIsDraggedAwayIsNotTakenApart) {
     Give("Bow", 1);
     Give("Spear", 1);

@@ -31,7 +31,9 @@ void ItemSlotUI::DoRefresh() {
         m_Stack->Owner().Parent()->SetActive(count > 1);
         m_Stack->SetText("x" + std::to_string(count));
     }
-    const auto* durability = item ? item->GetProperty(m_DurabilityProperty) : nullptr;
+    // Out of an older game may come wear that its kind no longer has.
+    const bool wears = item && item->Info().HasProperty(m_DurabilityProperty);
+    const auto* durability = wears ? item->GetProperty(m_DurabilityProperty) : nullptr;
     m_DurabilityBar.SetActive(durability != nullptr);
     if (item) ShowIcon(*m_Icon, item->Info());
     if (durability) m_DurabilityBar.SetFillAmount(Engine::Clamp01(durability->Float() / m_FullDurability));
