@@ -10,6 +10,8 @@ public:
     Vec3 colour{0.42f, 0.29f, 0.15f};  // linear
     float intensity = 1;
     float range = 1.9f;  // where the light has fallen to a half
+    /// As close to the eye as what the player holds, and lights hardly anything else.
+    bool inHands = false;
 
     void OnEnable() override;
     void OnDisable() override;

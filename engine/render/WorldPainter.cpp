@@ -251,24 +251,31 @@ void WorldPainter::NearestLamps(const View& view) {
     struct Lamp {
         float distance;
         Vec3 place;
+        float range;
         const Light* light;
     };
     static std::vector<Lamp> lamps;
     lamps.clear();
     for (const auto* light : RenderWorld::Get().lights) {
-        const Vec3 place = light->Owner().Position();
         if (light->intensity <= 0 || light->range <= 0) continue;
-        const Vec3 reach(light->range * Reach);
+        Vec3 place = light->Owner().Position();
+        float range = light->range;
+        if (light->inHands) {
+            range /= std::max(glm::distance(view.position, place), 1e-3f);
+            place = view.worldToHands * Vec4(place, 1);
+            range *= glm::distance(view.position, place);
+        }
+        const Vec3 reach(range * Reach);
         if (view.Sees({place - reach, place + reach}))
-            lamps.push_back({glm::distance(view.position, place), place, light});
+            lamps.push_back({glm::distance(view.position, place), place, range, light});
     }
     const auto count = std::min<std::size_t>(lamps.size(), FrameBlock::MostLamps);
     std::partial_sort(lamps.begin(), lamps.begin() + count, lamps.end(),
                       [](const Lamp& a, const Lamp& b) { return a.distance < b.distance; });
     for (std::size_t i = 0; i < count; ++i) {
-        const auto& light = *lamps[i].light;
-        frame.lampPlaces[i] = Vec4(lamps[i].place, 1 / (light.range * light.range));
-        frame.lampColours[i] = Vec4(light.colour * light.intensity, RoomAround(lamps[i].place));
+        const auto& [distance, place, range, light] = lamps[i];
+        frame.lampPlaces[i] = Vec4(place, 1 / (range * range));
+        frame.lampColours[i] = Vec4(light->colour * light->intensity, RoomAround(place));
     }
     frame.counts.x = static_cast<float>(count);
 }

@@ -478,6 +478,26 @@ TEST_F(PictureTest, HandsStaySharpBeforeABlurredWorld) {
     }
 }
 
+TEST_F(PictureTest, AFlameInTheHandLightsTheHand) {
+    auto& light = Lighting::Current();
+    light.sun = light.skyUp = light.skyDown = light.window = Vec3(0.05f);
+    Place(Square(), {-0.5f, 0, 3}, std::make_shared<Material>());
+    Place(Square(), {0.5f, 0, 1}, std::make_shared<Material>()).inHands = true;
+    auto& flame = Scenes::Add("flame").Add<Light>();
+    flame.Owner().SetPosition({0.5f, 0.5f, 0.8f});
+    flame.intensity = 0;
+    const auto brightness = [](Vec3 place) {
+        Draw();
+        return At(place).r;
+    };
+    const Vec3 hand{0.3f, 0, 1}, wall{-0.5f, 0, 3};
+    const float handBefore = brightness(hand), wallBefore = brightness(wall);
+    flame.intensity = 1;
+    flame.inHands = true;
+    EXPECT_GT(brightness(hand), handBefore + 0.1f);
+    EXPECT_NEAR(brightness(wall), wallBefore, 0.02f);
+}
+
 TEST_F(PictureTest, PhotographsAreApartFromTheScreen) {
     Place(Square(), {0, 0, 50}, Plain({1, 1, 1}));
     auto& object = Scenes::Add("photographer");

@@ -3,6 +3,7 @@
 #include "content/parts/HeldParts.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
+#include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Audio/AudioEffect.h"
@@ -35,6 +36,9 @@ Trekmont::LightEffect& AddGlow(SceneObject& grip) {
     object.SetLocalPosition({0, 0.5f, 0});
     AddFlicker(object, 1.1f, 2.4f);
     auto& glow = *object.Get<Trekmont::LightEffect>();
+    auto& onHand = object.AddChild("on the hand");
+    onHand.SetLocalPosition({-0.05f, -0.12f, -0.3f});  // on the side that one sees
+    onHand.Add<Engine::Light>().inHands = true;
     glow.m_Noise.Intensity = 0.35f;  // calmer than a camp fire: it moves with the hand already
     return glow;
 }
