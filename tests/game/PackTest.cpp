@@ -668,6 +668,23 @@ TEST_F(PackTest, ShowsWearOfWhatWears) {
     }
 }
 
+TEST_F(PackTest, DragsHalfAHeap) {
+    const auto& pack = *Me().Inventory()->GetContainerWithName("Backpack");
+    Press("Pack");
+    Play(0.5f);
+    for (const auto key : {Engine::KeyCode::LeftControl, Engine::KeyCode::RightControl, Engine::KeyCode::None}) {
+        const auto& heap = EmptySlotOf(pack);
+        heap.Slot()->SetItem(MakeItem("Log", 7));
+        const auto& free = EmptySlotOf(pack);
+        Engine::Input::FeedKey(key, true);
+        Drag(heap.Owner(), free.Owner());
+        Engine::Input::FeedKey(key, false);
+        const bool halves = key != Engine::KeyCode::None;
+        EXPECT_EQ(free.ShownItem()->CurrentStackSize(), halves ? 3 : 7);
+        EXPECT_EQ(heap.Slot()->HasItem(), halves);
+    }
+}
+
 TEST_F(PackTest, WhatIsDraggedAwayIsNotTakenApart) {
     Give("Bow", 1);
     Give("Spear", 1);

@@ -13,6 +13,7 @@ Engine::Wording ShownNameOf(Engine::KeyCode key) {
         case Escape: return "Esc";
         case Return: return {"KeybindsTable", "Enter"};
         case LeftShift: return {"KeybindsTable", "Shift"};
+        case LeftControl: return "Ctrl";
         case Space: return {"KeybindsTable", "Space"};
         case Delete: return {"KeybindsTable", "Delete"};
         default: return Engine::Keyboard::PrintedOn(key);

@@ -59,7 +59,9 @@ bool ItemDragHandler::OnBeginDrag(Engine::PointerEvent& event) {
     origin = slot->Slot();
     originContainer = slot->Container();
 
-    const bool split = slot->PressedFor() > HeldToSplit || Engine::Input::IsDown(Engine::KeyCode::LeftControl);
+    const bool control =
+        Engine::Input::IsDown(Engine::KeyCode::LeftControl) || Engine::Input::IsDown(Engine::KeyCode::RightControl);
+    const bool split = control || slot->PressedFor() > HeldToSplit;
     const int half = split ? item->CurrentStackSize() / 2 : 0;
     if (half > 0) {
         hand->SetItem(std::make_shared<Item>(item->Info(), half, item->Properties()));
