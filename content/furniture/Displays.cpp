@@ -11,6 +11,7 @@
 #include "engine/render/SightBlocker.h"
 #include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Interaction/SeenThrough.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/BuildableGround.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
@@ -80,11 +81,28 @@ void BuildShelf(SceneObject& object, const char* model, PlaceableType type, int 
     }
 }
 
+/// One aims at its pipes, which are thin, and at its board. To whatever bumps into it, it stays one block.
+void OpenRail(SceneObject& object) {
+    constexpr float Height = 1.5f, Side = 0.75f, Thick = 0.035f;
+    object.Add<Trekmont::SeenThrough>();
+    auto& reach = object.AddChild("frame");
+    reach.SetLayer(Engine::Layers::Display);
+    const auto add = [&reach](Vec3 centre, Vec3 half) {
+        auto& box = reach.Add<Engine::BoxCollider>();
+        box.SetCentre(centre);
+        box.SetSize(half * 2.0f);
+    };
+    add({0, Height, 0}, {Side, Thick, Thick});
+    add({0, 0.15f, 0}, {Side, Thick, 0.07f});
+    for (const float x : {-Side, Side}) add({x, Height / 2, 0}, {Thick, Height / 2, Thick});
+}
+
 void BuildRail(SceneObject& object) {
     BuildFurniture(object, "rail");
-    constexpr float Depth = 0.28f;  // thinner than its feet, or who aims past an empty place would still meet it
+    constexpr float Depth = 0.28f;  // nobody bumps into its feet
     auto& body = *object.Get<Engine::BoxCollider>();
     body.SetSize({body.Size().x, body.Size().y, Depth});
+    OpenRail(object);
     auto& display = MakeDisplay(
         object, {.placeableType = PlaceableType::Shelf, .placeablePose = Game::ProductPoses::Hung, .hasHanger = true},
         OnBothSides(0.6f));

@@ -4,6 +4,7 @@
 #include "content/furniture/Props.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
+#include "store/Game/Office/Workers/WorkerChairController.h"
 
 namespace Velmora::Dressings {
 namespace {
@@ -48,6 +49,9 @@ const Template BoxesBelow("BoxesBelow", [](SceneObject& object) {
 const Template MustardCurtain("MustardCurtain", [](SceneObject& object) {
     auto& curtain = *object.Parent()->Find("curtain");
     curtain.GetInChildren<Engine::MeshRenderer>()->SetSharedMaterial(Cloth("mustard", "mustard"));
+});
+const Template OwnersChair("OwnersChair", [](SceneObject& object) {
+    object.Parent()->Get<Game::WorkerChairController>()->SetEnabled(false);
 });
 
 }  // namespace Velmora::Dressings

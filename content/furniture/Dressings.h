@@ -2,7 +2,8 @@
 
 #include "engine/scene/Template.h"
 
-/// What stands on furniture for show. Saved games know it by name: see PackFurniture::Dress.
+/// What one piece has that others of its kind lack, mostly for show. Saved games know it by name: see
+/// PackFurniture::Dress.
 namespace Velmora::Dressings {
 
 extern const Engine::Template CreamAndTealBoxes;
@@ -13,5 +14,7 @@ extern const Engine::Template BoxAndPlant;
 extern const Engine::Template BoxesBelow;
 /// For a fitting room, in place of its own.
 extern const Engine::Template MustardCurtain;
+/// For the chair of whoever sits at the computer: no tired worker takes it.
+extern const Engine::Template OwnersChair;
 
 }  // namespace Velmora::Dressings

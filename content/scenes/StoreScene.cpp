@@ -198,7 +198,7 @@ void FurnishFront(SceneObject& walls) {
     Place(Furniture::HatShelf, East - 0.22f, 0.05f, FacingWest);
     Place(Furniture::Desk, 3.55f, South + 0.33f, FacingNorth);  // nothing falls behind it
     Place(Furniture::PaintRoller, 2.77f, South + 0.83f, FacingNorth);
-    Place(Furniture::Chair, 3.6f, South + 1.1f, FacingSouth).Get<Game::WorkerChairController>()->SetEnabled(false);
+    Dress(Place(Furniture::Chair, 3.6f, South + 1.1f, FacingSouth), Dressings::OwnersChair);
     Place(Furniture::Rail, -0.9f, South + 0.5f, FacingNorth, 6);
     Place(Furniture::ClothesShelf, -2.6f, South + 0.22f, FacingNorth, 11);
     Place(Furniture::Mirror, 2.4f, South + 0.35f, FacingNorth);

@@ -13,6 +13,7 @@
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IPasserBy.h"
+#include "framework/Interaction/SeenThrough.h"
 #include "framework/_Core/IPauseHandler.h"
 
 namespace Trekmont {
@@ -38,6 +39,17 @@ InteractionType UsableDuring(PlayerActionType type) {
 bool PassesBy(const Engine::SceneObject& seen) {
     const auto* person = seen.Get<IPasserBy>();
     return person && person->PassesBy();
+}
+
+bool IsSeenThrough(const Engine::RayHit& hit) {
+    const auto* air = hit.object->Get<SeenThrough>();
+    return air && air->IsOpen();
+}
+
+std::vector<Engine::RayHit> SeenAlong(Engine::Vec3 from, Engine::Vec3 way, float distance, Engine::LayerMask layers) {
+    auto seen = Engine::Physics::RaycastAll(from, way, distance, layers);
+    std::erase_if(seen, IsSeenThrough);
+    return seen;
 }
 
 /// Whoever looks at goods on a counter means the counter, and so does who looks at a mere reach of it.
@@ -124,27 +136,28 @@ const IInteractable* InteractionHandler::UsableAt(const Engine::RayHit& seen) co
 
 std::optional<Engine::RayHit> InteractionHandler::Look(Engine::Vec3 from, Engine::Vec3 way, Engine::LayerMask layers,
                                                        const std::function<bool(const Engine::RayHit&)>& counts) const {
-    const auto ahead = Engine::Physics::RaycastAll(from, way, m_RaycastDistance, layers);
+    const auto ahead = SeenAlong(from, way, m_RaycastDistance, layers);
     const auto first = std::ranges::find_if(ahead, counts);
     const bool isHit = first != ahead.end();
     const bool isBareGround =
         isHit && first->object->Layer() == Engine::Layers::Ground && !first->object->Get<IInteractable>();
     if (isHit && !isBareGround) return *first;
-    const auto farther = Engine::Physics::Raycast(from, way, 2 * m_RaycastDistance, layers);
-    const auto* goal = farther ? UsableAt(*farther) : nullptr;
+    const auto farther = SeenAlong(from, way, 2 * m_RaycastDistance, layers);
+    const auto* goal = farther.empty() ? nullptr : UsableAt(farther.front());
     const auto isMeant = [&](const Engine::RayHit& seen) {  // not what is only beside the player's goal
         return counts(seen) && (!goal || MeantBy(*seen.object) == goal) && IsNearCrosshair(seen.point - from, way);
     };
 
     const float reach = isHit ? first->distance : m_RaycastDistance;
-    constexpr float Within = 0.05f;  // a cast passes over whom it begins in
+    constexpr float Within = 0.05f, JustWithin = 0.002f;  // a cast passes over whom it begins in
     for (float start = 0; start < reach;) {
         auto hit = Engine::Physics::SphereCast(from + way * start, m_RaycastRadius, way, reach - start,
                                                layers & ~Engine::MaskOf(Engine::Layers::Ground), m_TriggerInteraction);
         if (!hit) break;
         hit->distance += start;
-        if (isMeant(*hit)) return hit;
-        start = hit->distance + Within;
+        const bool isAir = IsSeenThrough(*hit);
+        if (!isAir && isMeant(*hit)) return hit;
+        start = hit->distance + (isAir ? JustWithin : Within);
     }
     return std::nullopt;
 }

@@ -30,12 +30,15 @@
 #include "store/Game/Furniture/CardboardBoxInteract.h"
 #include "store/Game/Furniture/FurnitureInfo.h"
 #include "store/Game/Input/InputManager.h"
+#include "store/Game/Office/Workers/WorkerChairController.h"
 #include "store/Game/Opener/CardboardOpener.h"
 #include "store/Game/Opener/PackFurniture.h"
+#include "store/Game/PaintingSystem/PaintableArea.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Furnitures/BaseFurnitureScriptableObject.h"
+#include "store/ScriptableObjects/Paint/BasePaintScriptableObject.h"
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
@@ -588,6 +591,30 @@ TEST_F(CarryingTest, WhatStandsOnFurnitureComesAlong) {
     Press("Place");
     SaveAndContinue();
     EXPECT_EQ(countLids(), 2);
+}
+
+TEST_F(CarryingTest, TheSamePieceComesOutOfItsBox) {
+    const auto packAndUnpack = [this](SceneObject& piece) -> SceneObject& {
+        piece.Get<Carryable>()->Carry(Me());
+        SaveAndContinue();
+        WaitForCover();
+        Press("Open box");
+        Play(0.5f);
+        auto& unpacked = Moved()->Owner();
+        Press("Place");
+        return unpacked;
+    };
+    const auto paint = ContainerManager::Instance->basePaintScriptableObject->allPaintDataList.back()->paintData;
+    auto& stage = Furniture::Stage.Make({0, 0, 2});
+    stage.GetInChildren<PaintableArea>()->SetPaint(paint.paintName);
+    const auto& painted = packAndUnpack(stage);
+    EXPECT_EQ(painted.GetInChildren<PaintableArea>()->Paint(), paint.paintName);
+    const auto& top = *painted.Find("top")->Get<Engine::MeshRenderer>();
+    EXPECT_EQ(top.SharedMaterials().front()->name, paint.paintMaterial->name);
+
+    auto& chair = Furniture::Chair.Make({3, 0, 2});
+    chair.Get<PackFurniture>()->Dress(Dressings::OwnersChair.Name());
+    EXPECT_FALSE(packAndUnpack(chair).Get<WorkerChairController>()->Enabled());
 }
 
 TEST_F(CarryingTest, WhatWasInTheHandsIsThereAgain) {

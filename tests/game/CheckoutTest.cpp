@@ -12,6 +12,7 @@
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "engine/text/Localisation.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "framework/Abilities/ICashierPlayer.h"
 #include "framework/Camera/ILookHandler.h"
@@ -328,6 +329,20 @@ TEST_F(CheckoutTest, AnOrderOutlastsTheQueueBehindIt) {
     Press("Take money");
     EXPECT_EQ(Profile().money, money + 5);
     EXPECT_FALSE(Register().HasCustomer());
+}
+
+TEST_F(CheckoutTest, SaysWhyABusyCounterStays) {
+    OpenShop();
+    SendCustomer(FullSlot().TopProduct()->Product(), 1);
+    ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
+    const auto& desk = Register().Owner();
+    LookAt(desk.PointToWorld({0, 0.7f, 0}), desk.PointToWorld({0, 0, -1.3f}));
+    const auto isTold = [] { return Scenes::FindObject("refusal")->Get<Engine::CanvasGroup>()->alpha > 0; };
+    EXPECT_FALSE(isTold() || IsShown("toast"));
+    Tap(Engine::KeyCode::F);
+    Play(0.3f);
+    EXPECT_EQ(Mode(), PlayerActionType::Normal);
+    EXPECT_TRUE(isTold() || IsShown("toast"));
 }
 
 TEST_F(CheckoutTest, WhoHasPaidIsLetOutOfTheLine) {

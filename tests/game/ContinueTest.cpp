@@ -200,10 +200,12 @@ protected:
     }
 
     // --- what there is ----------------------------------------------------------------------------------------------
+    /// But for what customers drop, as they may at any moment.
     static int CountLoose() {
         return static_cast<int>(std::ranges::count_if(Scenes::FindAll<ProductsInfo>(), [](const ProductsInfo* product) {
             const auto& object = product->Owner();
-            return !object.Parent() || object.GetInParents<ProductsHandlerInfo>();
+            const bool isLoose = !object.Parent() || object.GetInParents<ProductsHandlerInfo>();
+            return isLoose && !product->wasLeftByCustomer;
         }));
     }
     static Placeable* Moved() { return Me().GetModule<BuildableController>()->BuildableObject(); }

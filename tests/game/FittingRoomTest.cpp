@@ -84,6 +84,7 @@ TEST_F(FittingRoomTest, KeepsTheClothesThatAreLeftBehind) {
     EXPECT_FALSE(room->TryAddProductToHangar(Make(Shoes)));
     auto* shirt = Make(UpperBody);
     EXPECT_TRUE(room->TryAddProductToHangar(shirt));
+    EXPECT_FALSE(shirt->packetTransform->Owner().ActiveSelf()) << "somebody has tried it on";
     EXPECT_TRUE(room->TryAddProductToHangar(Make(LowerBody)));
     EXPECT_FALSE(room->TryAddProductToHangar(Make(UpperBody))) << "all hooks are taken";
     EXPECT_EQ(hanger.CurrentProductsInfo(), shirt);

@@ -74,6 +74,35 @@ TEST_F(RearrangingTest, SaysWhyAFullShelfIsntPacked) {
     EXPECT_TRUE(IsRefused());
 }
 
+TEST_F(RearrangingTest, OneReachesThroughAnEmptyRail) {
+    Load("Store");
+    PassWelcome();
+    const auto& rail = Furniture::Rail.Make(Middle);
+    const auto& stool = Furniture::Stool.Make(Middle + Vec3(0.1f, 0, 0.6f));
+    const Vec3 here = Middle - Vec3(0, 0, 1.1f), seat = stool.Position() + Vec3(0, 0.35f, 0);
+    LookAt(seat, here);
+    EXPECT_EQ(Hovered(), &stool);
+    for (const Vec3 part : {Vec3(0.2f, 1.5f, 0), Vec3(0.75f, 1, 0), Vec3(-0.3f, 0.15f, 0)}) {
+        LookAt(Middle + part, here);
+        EXPECT_EQ(Hovered(), &rail) << part.x;
+    }
+    EXPECT_TRUE(IsShown("interact 2"));
+
+    const auto goods = AllGoods();
+    Hands().StartFillable();
+    Hands().GetProducts(**std::ranges::find_if(goods, [](const auto* one) {
+        return one->Place() == Game::ProductPlace::Display &&
+               one->Product().productsLocation < Game::ProductsLocation::Shoes;
+    }));
+    LookAt(seat, here);
+    ASSERT_NE(Hovered(), nullptr);
+    EXPECT_EQ(Hovered()->Parent(), &rail) << "all of the place is for them";
+    Press("interact");
+    Play(0.5f);
+    LookAt(Middle + Vec3(0, 0.8f, 0), here);
+    EXPECT_EQ(Hovered()->Parent(), &rail) << "something hangs there";
+}
+
 TEST_F(RearrangingTest, APlantMayStandBeforeTheShop) {
     Load("Store");
     PassWelcome();

@@ -26,6 +26,7 @@ void FittingRoomAsk::OnAddedProduct(ProductsInfo& product) {
     product.MoveTo(ProductPlace::Hanger, &Owner());  // which is aimed at instead
     product.Owner().SetPose(Owner().Position(), Engine::FromEuler(Owner().Euler() + Engine::Vec3(0, 90, 0)));
     if (product.skinnedMeshRenderer) product.skinnedMeshRenderer->ChangeTo(ProductPoses::Hung, 0);
+    product.ShowPacket(false);  // it was packed again in the basket of a saved game
     SetProduct(&product);
 }
 

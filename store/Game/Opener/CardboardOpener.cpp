@@ -11,6 +11,7 @@
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Opener/PackFurniture.h"
+#include "store/Game/PaintingSystem/PaintableArea.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/ScriptableObjects/Furnitures/BaseFurnitureScriptableObject.h"
 
@@ -58,6 +59,7 @@ void CardboardOpener::ActiveFurniture() {
     furniture.SetActive(true);
     if (auto* openable = furniture.Get<Openable>()) openable->SetIsOpened(true);
     if (auto* pack = furniture.Get<PackFurniture>()) pack->Dress(std::exchange(dressing, {}));
+    if (auto* area = furniture.GetInChildren<PaintableArea>()) area->SetPaint(std::exchange(paint, {}));
     if (auto* hands = player.CarryContoller()) hands->StopCarry();
     if (auto* placeable = furniture.Get<Placeable>()) placeable->StartMove(true);
     furniture.SetEuler({0, 0, 0});  // and turns to face as the player does

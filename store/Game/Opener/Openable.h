@@ -17,6 +17,8 @@ public:
     std::string furnitureSpecialId;
     /// On furniture and on its box: what stands on it for show, by the name of its template.
     std::string dressing;
+    /// On the box of something that can be painted: its paint.
+    std::string paint;
 
     Engine::Event<> OnOpen;
     Engine::Event<> OnClose;
@@ -31,7 +33,7 @@ public:
     virtual void ResetOpenable() { isOpened = false; }
     virtual void OnGameLoad() {}
 
-    Engine::ValueList SaveMembers() override { return {isOpened, furnitureSpecialId, dressing}; }
+    Engine::ValueList SaveMembers() override { return {isOpened, furnitureSpecialId, dressing, paint}; }
     void LoadMembers(const Engine::ValueList& members) override;
 
 private:

@@ -7,6 +7,7 @@
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Furniture/FurnitureInfo.h"
 #include "store/Game/Opener/CardboardOpener.h"
+#include "store/Game/PaintingSystem/PaintableArea.h"
 #include "store/ScriptableObjects/Furnitures/FurnitureData.h"
 
 namespace Velmora::Game {
@@ -35,6 +36,8 @@ void PackFurniture::ActiveCardboard() {
     auto& opener = *box.Get<CardboardOpener>();
     opener.furnitureSpecialId = entry->specialId;
     opener.dressing = dressing;
+    if (const auto* area = furniture.GetInChildren<PaintableArea>(Engine::Inactive::Include))
+        opener.paint = area->Paint();
     opener.UpdateMaterial();
     box.Get<Carryable>()->Carry(*player);
     // From below into the hands, whichever way the furniture stood.

@@ -80,13 +80,13 @@ void PaintableArea::SetMaterial(const PaintData& paint) {
 }
 
 void PaintableArea::LoadMembers(const Engine::ValueList& members) {
-    currentPaintName = members.at(0).IsNone() ? "" : members[0].As<std::string>();
-    LoadMaterial();
+    if (members.at(0).Is<std::string>()) SetPaint(members[0].As<std::string>());
 }
 
-void PaintableArea::LoadMaterial() {
-    if (currentPaintName.empty()) return;
-    const auto* paint = ContainerManager::Instance->basePaintScriptableObject->GetPaintData(currentPaintName);
+void PaintableArea::SetPaint(const std::string& name) {
+    currentPaintName = name;
+    if (name.empty()) return SetMaterial({});
+    const auto* paint = ContainerManager::Instance->basePaintScriptableObject->GetPaintData(name);
     if (paint) SetMaterial(*paint);
 }
 

@@ -37,6 +37,10 @@ public:
     /// Takes the money, unless it wears that paint already.
     void Painted(const Data::Paint::PaintData* paint);
 
+    /// By its name; empty until it is painted.
+    const std::string& Paint() const { return currentPaintName; }
+    void SetPaint(const std::string& name);
+
     void OnHoverStart(Trekmont::ICharacter& character) override;
     void OnHoverEnd(Trekmont::ICharacter& character) override;
     void OnWake() override;
@@ -48,11 +52,10 @@ private:
     void ActiveInteractable() { SetPaintable(true); }
     void DisableInteractable();
     void SetPaintable(bool value);
-    void LoadMaterial();
     void SetMaterial(const Data::Paint::PaintData& paint);
     bool Wears(const Data::Paint::PaintData& paint) const;
 
-    std::string currentPaintName;  // empty until it is painted
+    std::string currentPaintName;
     std::shared_ptr<Engine::Material> original;
     Engine::Ref<Engine::BoxCollider> boxCollider, parentBoxCollider;
 };

@@ -5,6 +5,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/render/Mesh.h"
 #include "engine/scene/SceneObject.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductPoses.h"
 #include "store/Game/Products/ProductsInfo.h"
@@ -18,6 +19,13 @@ void PileReach::OnWake() {
     const auto& reach = *Owner().Get<Engine::BoxCollider>();
     emptySize = reach.Size();
     emptyCentre = reach.Centre();
+}
+
+bool PileReach::IsOpen() const {
+    const auto& slot = *Owner().Get<PlaceableInteractInfo>();
+    const auto* modes = Inputs::InputManager::Instance.Get();
+    const bool isEmptyHanded = modes && modes->CurrentPlayerActionType() == Inputs::PlayerActionType::Normal;
+    return slot.hasPose && !slot.TopProduct() && isEmptyHanded;
 }
 
 void PileReach::Fit(const PlaceableInteractInfo& slot) {

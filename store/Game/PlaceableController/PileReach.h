@@ -1,15 +1,17 @@
 #pragma once
 
-#include "engine/scene/Component.h"
+#include "engine/core/Math.h"
+#include "framework/Interaction/SeenThrough.h"
 
 namespace Velmora::Game {
 
 class PlaceableInteractInfo;
 
 /// For slots that stand free, one behind the other: the player aims at what lies or hangs there, and past it at the
-/// next one.
-class PileReach : public Engine::Component {
+/// next one. Where something hangs, all of an empty place is only meant by who has his hands full.
+class PileReach : public Trekmont::SeenThrough {
 public:
+    bool IsOpen() const override;
     /// After something came or went.
     void Fit(const PlaceableInteractInfo& slot);
     void OnWake() override;

@@ -112,7 +112,6 @@ void HeldGoods::HangUp(const Products& products) {
             continue;
         }
         (*nearest)->OnAddedProduct(*product);
-        product->ShowPacket(false);
         hangers.erase(nearest);
     }
 }

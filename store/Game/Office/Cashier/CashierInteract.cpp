@@ -1,9 +1,11 @@
 #include "store/Game/Office/Cashier/CashierInteract.h"
 
+#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Office/Cashier/CashierController.h"
+#include "store/UI/Refusal.h"
 
 namespace Velmora::Game {
 
@@ -17,6 +19,12 @@ void CashierInteract::OnWake() {
 void CashierInteract::OfferMove(bool value) {
     const bool before = std::exchange(hasSecondButton, value);
     if (before && !value) DisableActiveInteractable();  // so that the button goes under the player's eyes, too
+}
+
+/// The button is gone, but whoever knows its key presses it all the same.
+void CashierInteract::OnFrame() {
+    if (hasSecondButton || !HoverActive() || !Engine::Input::WentDown(interactKeySecond)) return;
+    UI::Refusal::Say(cashier->HasWorker() ? "CashierServes" : "ServeFirst");
 }
 
 void CashierInteract::OnHoverStart(Trekmont::ICharacter& character) {

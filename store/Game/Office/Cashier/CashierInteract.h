@@ -19,6 +19,7 @@ public:
     void OnInteract(Trekmont::ICharacter& character) override;
     void OnInteractSecondButton(Trekmont::ICharacter& character) override;
     void OnWake() override;
+    void OnFrame() override;
 
 private:
     Engine::Ref<Placeable> placeable;
