@@ -280,6 +280,28 @@ TEST_F(CustomerTest, GoToAnotherCashierWhenTheirsIsDismissed) {
     EXPECT_EQ(Report().satisfiedCustomer, 2);
 }
 
+TEST_F(CustomerTest, WhoComesNextGoesWhereSomebodyHasNothingToDo) {
+    ShopFloor::Fill(ShopFloor::AddShelf({0, 0, 4}), 0, 6);
+    auto& busy = ShopFloor::AddRegister({-3, 0, 10}, 3);
+    busy.Owner().Get<ShopFloor::QuickCashier>()->SetEnabled(false);
+    busy.SetHasWorker(true);
+    SetPrice(0, 1);
+    for (int i = 0; i < 3; ++i) Enter({{0, 1}});
+    const auto countWaiting = [](const CashierController& cashier) {
+        return std::ranges::count_if(cashier.customersPointHolder.customerPoints, &CashierCustomerPoint::HasCustomer);
+    };
+    ASSERT_TRUE(PlayUntil([&] { return busy.HasItemInCashier() && countWaiting(busy) == 3; }, 120));
+    auto& players = ShopFloor::AddRegister({3, 0, 10}, 3);
+    players.Owner().Get<ShopFloor::QuickCashier>()->SetEnabled(false);
+    Play(10);
+    EXPECT_EQ(countWaiting(busy), 3) << "nobody sits there";
+    players.HasPlayer = true;
+    EXPECT_TRUE(PlayUntil([&] { return players.HasItemInCashier(); }, 30));
+    Play(10);
+    EXPECT_EQ(countWaiting(busy), 2) << "he who comes next is soon served there, too";
+    EXPECT_EQ(countWaiting(players), 1);
+}
+
 TEST_F(CustomerTest, StacksGoodsOnTheCounter) {
     auto& shelf = ShopFloor::AddShelf({0, 0, 4});
     for (std::size_t i = 0; i < 4; ++i) Product(i).productData.height = 0.3f;

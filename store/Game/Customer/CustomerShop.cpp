@@ -259,12 +259,19 @@ void CustomerShop::StandInQueue(CashierController& cashier, CashierCustomerPoint
     SetNewMoveTarget(MovingToCashier);
 }
 
-/// He waits for the player, too, but not for ever while a cashier elsewhere has time.
+/// Who comes next goes where somebody has nothing to do. At a register without anybody he waits for the player, too,
+/// but not for ever while there are cashiers.
 bool CustomerShop::TryChangeQueue() {
     constexpr int Patience = 20;
-    if (!currentCashier || currentCashier->IsServed() || secondsUnserved < Patience) return false;
+    if (!currentCashier) return false;
+    const bool isNext = currentCashier->customersPointHolder.IsNext(*this);
+    const bool isLost = !currentCashier->IsServed() && secondsUnserved >= Patience;
+    if (!isNext && !isLost) return false;
+    const auto isBetter = [=](const CashierController& other) {
+        return (isLost && other.HasWorker()) || (isNext && other.IsServed() && !other.HasCustomer());
+    };
     CashierCustomerPoint* point = nullptr;
-    auto* cashier = VelmoraController::Instance->FindCashier(true, Owner(), point, getCashierInfo);
+    auto* cashier = VelmoraController::Instance->FindCashier(isBetter, Owner(), point, getCashierInfo);
     if (!cashier) return false;
     if (currentCashier->customersPointHolder.Head() == this) {
         currentCashier->CancelOrder();

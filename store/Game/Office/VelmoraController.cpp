@@ -173,13 +173,15 @@ CashierController* VelmoraController::GetCashier(Person& customer, CashierCustom
     Engine::Random::Shuffle(cashierList);
     const bool workerFirst = Engine::Random::Range(0.0f, 1.0f) > PlayerFirst;
     for (const bool withWorker : {workerFirst, !workerFirst}) {
-        auto* found = FindCashier(withWorker, customer, currentCashierCustomerPoint, customerGetCashierPointInfo);
+        const auto isWanted = [withWorker](auto& cashier) { return cashier.HasWorker() == withWorker; };
+        auto* found = FindCashier(isWanted, customer, currentCashierCustomerPoint, customerGetCashierPointInfo);
         if (found) return found;
     }
     return nullptr;
 }
 
-CashierController* VelmoraController::FindCashier(bool withWorker, Person& customer, CashierCustomerPoint*& point,
+CashierController* VelmoraController::FindCashier(const std::function<bool(const CashierController&)>& isWanted,
+                                                  Person& customer, CashierCustomerPoint*& point,
                                                   CustomerGetCashierPointInfo& info) {
     info = {.hasCashierInScene = true};
     bool allTaken = true;
@@ -188,7 +190,7 @@ CashierController* VelmoraController::FindCashier(bool withWorker, Person& custo
         for (auto& place : cashier->customersPointHolder.customerPoints) {
             if (place.HasCustomer()) continue;
             allTaken = false;
-            if (!place.pointWalkable || cashier->HasWorker() != withWorker) continue;
+            if (!place.pointWalkable || !isWanted(*cashier)) continue;
             if (!PointWalkable(customer, *place.pointTransform)) break;  // behind a gap, nobody would ever move up
             point = &place;
             return cashier.Get();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <memory>
 #include <string>
 #include <vector>
@@ -101,9 +102,9 @@ public:
     /// register's list of points does.
     CashierController* GetCashier(Person& customer, CashierCustomerPoint*& currentCashierCustomerPoint,
                                   CustomerGetCashierPointInfo& customerGetCashierPointInfo);
-    /// The same, only among those with a hired cashier, or only among the others.
-    CashierController* FindCashier(bool withWorker, Person& customer, CashierCustomerPoint*& point,
-                                   CustomerGetCashierPointInfo& info);
+    /// The same, only among those that are wanted.
+    CashierController* FindCashier(const std::function<bool(const CashierController&)>& isWanted, Person& customer,
+                                   CashierCustomerPoint*& point, CustomerGetCashierPointInfo& info);
     bool HasFittingRoom() const { return !fittingrooms.empty(); }
     bool PointWalkable(Person& customer, const Engine::SceneObject& point);
     /// Whether he can go to that point, and reach into the slot from there.

@@ -26,6 +26,10 @@ CustomerShop* CashierCustomerPointsHolder::Head() const {
     return customerPoints.empty() ? nullptr : customerPoints.front().customer.Get();
 }
 
+bool CashierCustomerPointsHolder::IsNext(const CustomerShop& customer) const {
+    return customerPoints.size() > 1 && customerPoints[1].customer == &customer;
+}
+
 void CashierCustomerPointsHolder::Take(CashierCustomerPoint& point, CustomerShop& customer) {
     Free(customer);
     point.customer = customer;

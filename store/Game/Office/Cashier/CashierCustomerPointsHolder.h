@@ -17,6 +17,8 @@ public:
     bool HasCustomer(std::size_t from = 0) const;
     /// None while nobody is first.
     CustomerShop* Head() const;
+    /// Whether he follows the head.
+    bool IsNext(const CustomerShop& customer) const;
 
     /// He gives up the place that he had.
     void Take(CashierCustomerPoint& point, CustomerShop& customer);
