@@ -32,13 +32,13 @@ using Engine::Ui;
 
 Engine::Wording Text(const char* entry) { return {"Casino", entry}; }
 
-void AddPrices(SceneObject& page) {
+void AddPrices(SceneObject& page, int price) {
     auto& panel = Ui::Column(page, "prices", 10);
     panel.Add<Engine::Box>().style = HudBox("hud");
     panel.Get<Engine::Box>()->takesPointer = false;
-    panel.Get<Rect>()->At({0, 0}, {Theme::GetSize("space.screenEdge"), 24}).Sized(258, 0);  // below the messages
+    panel.Get<Rect>()->At({0, 0}, {Theme::GetSize("space.screenEdge"), 24}).Sized(286, 0);  // below the messages
     panel.Get<Stack>()->Padding(18).fits = true;
-    Ui::AddLabel(panel, "price", Text("One play costs 50"), 20, "textOnDark");
+    Ui::AddLabel(panel, "price", {"Casino", "One play costs", {Engine::FormatDollars(price)}}, 20, "textOnDark");
     const auto row = [&]() -> SceneObject& {
         auto& line = Ui::Row(panel, "pays", 6);
         line.Get<Rect>()->Sized(0, 44);
@@ -46,8 +46,7 @@ void AddPrices(SceneObject& page) {
         return line;
     };
     const auto addSum = [](SceneObject& line, int pays) {
-        const Engine::Wording amount([pays] { return Engine::FormatMoney(pays); });
-        auto& sum = Ui::AddLabel(line, "sum", amount, 20, "textOnDark");
+        auto& sum = Ui::AddLabel(line, "sum", Engine::FormatDollars(pays), 20, "textOnDark");
         sum.align = Engine::Align::Right;
         sum.Owner().Add<Engine::StackItem>().grow = 1;
     };
@@ -113,7 +112,7 @@ void MakeSlotMachine(SceneObject& machine, const char* colour) {
     const auto screen = AddDeviceScreen(device, "slot screen");
     auto& status = AddMoneyStatus(screen);
     game.OnResult.Add(&status, [&status](int change) { status.ShowMoneyStatur(change); });
-    AddPrices(screen.page);
+    AddPrices(screen.page, game.pricesMachine);
     auto& pull = AddHint(*device.view);
     pull.OnClick.Add(&game, &Casino::SlotMachineController::Pull);
     device.hint = pull.Owner();

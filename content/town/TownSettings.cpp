@@ -8,6 +8,7 @@
 #include "content/town/OfficeDesigns.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/Template.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Theme.h"
 #include "legacy/Game/Managers/GameSettings.h"
 
@@ -69,11 +70,12 @@ std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
     for (const auto& piece : settings.houseFurnitureHolder.furnitures) {
         if (piece.addedToRentPrice == 0) continue;  // nothing that tenants pay for
         const auto share = static_cast<float>(piece.addedToRentPrice) / static_cast<float>(piece.price);
-        settings.itemSlotDatas.push_back({{"FurnitureNames", piece.prefab->Name()},
-                                          {"Office", "Tenants pay more", {std::to_string(piece.addedToRentPrice)}},
-                                          piece.sprite,
-                                          share * 100,
-                                          piece.price});
+        settings.itemSlotDatas.push_back(
+            {{"FurnitureNames", piece.prefab->Name()},
+             {"Office", "Tenants pay more", {Engine::FormatDollars(piece.addedToRentPrice)}},
+             piece.sprite,
+             share * 100,
+             piece.price});
     }
     settings.officeWorkersHolder = OfficeStaff();
     settings.officeDesignSettings = OfficeDesigns();

@@ -152,6 +152,19 @@ TEST_F(HandToolsTest, TheTreasureMapLeadsToMoney) {
     EXPECT_FALSE(map.IsOpen()) << "nothing is left";
 }
 
+TEST_F(HandToolsTest, WhereSomebodyHasJustCleanedItStaysCleanForANight) {
+    auto& dirt = *GoHome().Get<HouseDirty>();
+    dirt.CleanHouse();
+    for (int i = 0; i < 7; ++i) dirt.GetDirtier();  // all places but one
+    const auto isDirty = [](const auto& stain) { return !stain->IsCleaned(); };
+    auto& wiped = **std::ranges::find_if(dirt.stainCollides, isDirty);
+    wiped.Wipe(2);
+    dirt.GetDirtier();
+    EXPECT_TRUE(wiped.IsCleaned());
+    dirt.GetDirtier();
+    EXPECT_FALSE(wiped.IsCleaned());
+}
+
 TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
     auto& home = GoHome();
     auto& dirt = *home.Get<HouseDirty>();

@@ -83,6 +83,8 @@ TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
     TakePicture("motel-adverts");
     for (int i = 0; i < 3; ++i) Press("use");
     EXPECT_EQ(Money(), 14300) << "one advert at a time in each place";
+    Frames(2);
+    TakePicture("motel-advert-runs");
     Press("leave");
 
     ASSERT_TRUE(PlayUntil([] { return Data().totalIncomePrice > 0; }, 120));
@@ -163,6 +165,33 @@ TEST_F(MotelTest, WhoIsHiredWorksInTheOffice) {
     EXPECT_EQ(atWork(), 2) << "at once after a load";
     LookAt(office.PointToWorld({0, 1, -1.5f}), office.PointToWorld({0.2f, 0.1f, 1.5f}));
     TakePicture("motel-office");
+}
+
+TEST_F(MotelTest, NoMoneyIsLostUnasked) {
+    Profile().BeginWith(1000);
+    Data().motelPurchased = true;
+    Data().workersData.cleaner.purchased = true;
+    MotelManager::Instance->RefreshMotels();
+    MotelManager::Instance->officeDoor->OnInteract(*Trekmont::Player::LocalPlayer());
+    Play(1);
+    SitDownAt<WindowDevice>(&MotelManager::Instance->Owner());
+    const auto answer = [this](const char* tab, const char* button, const char* word) {
+        Press(tab);
+        Frames(2);
+        Press(button);
+        Frames(2);
+        TakePicture(std::string("motel-asks-") + button);
+        Press(word);
+        Frames(2);
+    };
+    answer("Staff", "dismiss", "no");
+    EXPECT_TRUE(Data().workersData.cleaner.purchased);
+    answer("Staff", "dismiss", "yes");
+    EXPECT_FALSE(Data().workersData.cleaner.purchased);
+    answer("Adverts", "use", "no");
+    EXPECT_EQ(Money(), 1000) << "no guest could come";
+    answer("Adverts", "use", "yes");
+    EXPECT_EQ(Money(), 600);
 }
 
 TEST_F(MotelTest, RoomsAreLivedInAndWalkedInto) {

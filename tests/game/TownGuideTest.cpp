@@ -12,6 +12,7 @@
 #include "legacy/Game/DailyReport/DailyReportUI.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
+#include "legacy/Game/Managers/ShopHours.h"
 #include "legacy/Game/NavigationMap/MapGoal.h"
 #include "legacy/Game/NavigationMap/NavigationMap.h"
 #include "legacy/Game/NavigationMap/NavigationMapImage.h"
@@ -259,6 +260,27 @@ TEST_F(TownGuideTest, PicturesExplainEachThingOnce) {
     tutorial.OpenUI(VisualTutorialType::Carrying);
     Play(0.3f);
     EXPECT_FALSE(tutorial.IsOpen());
+}
+
+TEST_F(TownGuideTest, WhoLooksForHousesInTheEveningHearsOnceThatNobodySells) {
+    auto& motor = *Player::LocalPlayer()->characterMotor;
+    const Vec3 elsewhere = Player::LocalPlayer()->Owner().Position();
+    const Vec3 houses = Engine::Scenes::FindObject("houses for sale")->Position() - Vec3(0, 1.4f, 0);
+    const auto hearsOfIt = [&] {
+        EXPECT_TRUE(PlayUntil([this] { return !IsShown("toast"); }, 20));
+        motor.Teleport(elsewhere);
+        Play(0.3f);
+        motor.Teleport(houses);
+        Play(0.3f);
+        return IsShown("toast");
+    };
+    EXPECT_FALSE(hearsOfIt()) << "by day he sees the owners";
+    WorldManager::Instance->SetHour(21);
+    EXPECT_TRUE(PlayUntil([] { return !Hollwick::ShopHours::AreOpen(); }, 3));
+    Frames(3);
+    EXPECT_TRUE(hearsOfIt());
+    TakePicture("town-houses-at-night");
+    EXPECT_FALSE(hearsOfIt());
 }
 
 TEST_F(TownGuideTest, WhoIsNewHearsAtTheHousesHowOneLivesByThem) {

@@ -513,6 +513,36 @@ TEST_F(TownHousesTest, ACustomerKeepsToHisLastPrice) {
     EXPECT_EQ(waiting(), 0) << "or no other comes in the end";
 }
 
+TEST_F(TownHousesTest, NobodyWhoIsAskedForMoreOffersLessThanBefore) {
+    const auto house = Market().Find(60);
+    const int rent = static_cast<int>(house->evinKiraDegeri) / 100 * 100 - 6;  // no round sum
+    Market().Advertise(*house, false, rent);
+    CustomerSpawner::Instance()->selectedHouse = house;
+    CustomerSpawner::Instance()->SpawnCustomers();
+    auto& customer = *Scenes::FindFirst<Customer>();
+    customer.customerWantBargain = false;
+    customer.OnInteract(*Player::LocalPlayer());
+    Play(0.6f);
+    Say("Continue");
+    Say("Ask for more");
+    OfferSum(2 * rent);
+    Say("Agree");
+    EndTalk();
+    EXPECT_EQ(house->tenantPrice, rent);
+
+    house->AddUnpaidRentCount();
+    Plot(60).GenerateTenant();
+    Frames(2);
+    auto& tenant = *Scenes::FindFirst<Tenant>();
+    tenant.housePeopleController->tenantType = TenantType::Greedy;
+    TalkTo(tenant.Owner());
+    const auto offer = [] { return Talk().variables.Text("TenantRentOfferPrice"); };
+    const auto first = offer();
+    Talk().variables.Set("TenantNotPaying", true);
+    Say("The whole rent");
+    EXPECT_EQ(offer(), first);
+}
+
 TEST_F(TownHousesTest, ASavedGameGoesOnWithTheSameOwnersAndPrices) {
     auto& seller = Seller(true);
     ASSERT_TRUE(Market().TryBuy(seller.houseNo, 1000, true));

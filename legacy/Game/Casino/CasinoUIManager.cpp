@@ -11,7 +11,7 @@ namespace Casino {
 void CasinoUIManager::ShowMoneyStatur(int money) {
     if (!IsActiveAndEnabled()) return;
     const bool isGain = money >= 1;
-    const auto amount = Engine::FormatMoney(money);
+    const auto amount = Engine::FormatDollars(money);
     moneyText->SetText(isGain ? Engine::Wording("Casino", "Back", {amount}) : amount);
     moneyText->colour = changeImage->colour = isGain ? winColor : loseColor;
     changeImage->icon = isGain ? "up" : "down";

@@ -1,10 +1,15 @@
 #include "legacy/Game/City/GeneralTrigger.h"
 
+#include <utility>
+
 #include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/SaveSystem/LevelEvents.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/World/WorldManager.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Game/CityAI/CityAiManager.h"
+#include "legacy/Game/Managers/ShopHours.h"
 #include "legacy/Game/Tutorial/VisualTutorialUI.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Game/Input/InputManager.h"
@@ -23,6 +28,13 @@ void GeneralTrigger::RestoreHud() {
     if (closeHUD || activeHUD) Velmora::Inputs::InputManager::Instance->SetHudShown(shows);
 }
 
+/// Whom the map has led here late finds nobody, nor any sign. Once an evening: he may have houses of his own here.
+void GeneralTrigger::SayWhenOwnersCome() {
+    const int today = Trekmont::WorldManagement::WorldManager::Instance->TotalDays();
+    if (ShopHours::AreOpen() || std::exchange(toldOnDay, today) == today) return;
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"Houses", "Nobody sells"}, false);
+}
+
 void GeneralTrigger::OnTriggerEnter(Engine::Collider& other) {
     if (!other.Owner().Get<Trekmont::Player>()) return;
     auto& profile = *Velmora::Game::PlayerDatabase::Instance();
@@ -30,6 +42,7 @@ void GeneralTrigger::OnTriggerEnter(Engine::Collider& other) {
     if (playerHomeEnterTrigger) GAZumo::SendEvent("HomeEnter");
     if (playerOfficeEnterTrigger) GAZumo::SendEvent("OfficeEnter");
     if (furnitureStoreEnter) GAZumo::SendEvent("FurnitureStoreEnter");
+    if (housesForSale) SayWhenOwnersCome();
     if (closeHUD || activeHUD) {
         profile.lastHudActiveStatus = activeHUD;
         Velmora::Inputs::InputManager::Instance->SetHudShown(activeHUD);

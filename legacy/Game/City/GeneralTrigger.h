@@ -19,6 +19,9 @@ public:
 private:
     /// A saved game goes on with the view as he left it.
     void RestoreHud();
+    void SayWhenOwnersCome();
+
+    int toldOnDay = -1;
 };
 
 }  // namespace Hollwick

@@ -46,14 +46,17 @@ void HouseDirty::CleanHouse() { SetDirt(0); }
 
 void HouseDirty::GetDirtier() {
     const int places = Info().dirtyPlaces;
-    std::vector<int> clean;
+    std::vector<int> clean, spared;
     for (int place = 1; place < HouseInfo::AllPlaces; place <<= 1) {
-        if (place != HouseInfo::Bugs && !(places & place)) clean.push_back(place);
+        if (place != HouseInfo::Bugs && !(places & place)) (justCleaned & place ? spared : clean).push_back(place);
     }
+    if (clean.empty()) clean = spared;
+    justCleaned = 0;
     SetDirt(places | (clean.empty() ? HouseInfo::Bugs : Engine::Random::Pick(std::span(clean))));
 }
 
 void HouseDirty::SetDirt(int places) {
+    justCleaned |= Info().dirtyPlaces & ~places;
     PurchasableHouseData::Instance->GetHouse(houseNo)->houseInfo.SetDirt(places);
     if (const auto own = HouseMarket::Instance->Find(houseNo)) own->EvinDegeri();
     Show();

@@ -30,7 +30,7 @@ public:
     /// 0..1.
     float DirtyValue() const;
     void CleanHouse();
-    /// One of them more; bugs come last.
+    /// One of them more, where nobody has just cleaned if there is such a place; bugs come last.
     void GetDirtier();
 
     void OnEnable() override;
@@ -45,6 +45,7 @@ private:
     void Count(std::size_t piece, Trash& trash);
 
     std::vector<Engine::Ref<Trash>> spawnedTrashs;  // by their points
+    int justCleaned = 0;                            // places
 };
 
 }  // namespace Hollwick

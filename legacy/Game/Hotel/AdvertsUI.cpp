@@ -7,6 +7,7 @@
 #include "framework/UISystem/CardRow.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Hotel/MotelManager.h"
+#include "legacy/Game/UI/QuestionUI.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Billboard/BillboardScriptableObject.h"
 
@@ -22,8 +23,7 @@ void AdvertsUI::OnWake() {
     adsPrice = terms.adsPrice;
     adsTime_Day = terms.adsTime_Day;
     for (int slot = 0; slot < MotelData::AdvertSlots; ++slot) {
-        templates[static_cast<std::size_t>(slot)]->button->OnClick.Add(this,
-                                                                       [this, slot] { AdvertiseButtonClick(slot); });
+        templates[static_cast<std::size_t>(slot)]->button->OnClick.Add(this, [this, slot] { Choose(slot); });
     }
 }
 
@@ -32,13 +32,22 @@ void AdvertsUI::Refresh() {
                          {std::to_string(adsTime_Day), std::to_string(MotelData::GuestsByAdvert)});
     for (int slot = 0; slot < MotelData::AdvertSlots; ++slot) {
         auto& row = *templates[static_cast<std::size_t>(slot)];
-        const bool runs = Data().ads.at(static_cast<std::size_t>(slot)).HasAds();
+        const auto& advert = Data().ads.at(static_cast<std::size_t>(slot));
+        const bool runs = advert.HasAds();
         row.name->SetText(Wording("Motel", "Advert") + " #" + std::to_string(slot + 1));
-        row.note->SetText(runs ? Wording("Motel", "Advert runs")
+        row.note->SetText(runs ? Wording("Motel", "Advert runs",
+                                         {std::to_string(advert.adsEndDay - WorldManager::Instance->TotalDays())})
                                : Wording("Motel", "PRICE") + " " + Engine::FormatDollars(adsPrice) + " · " + brings);
         row.Show(CardRow::Use::Later);
         row.button->SetInteractable(!runs);
     }
+}
+
+void AdvertsUI::Choose(int slot) {
+    if (Data().workersData.reception.purchased && !Data().motelRooms.empty()) return AdvertiseButtonClick(slot);
+    QuestionUI::Instance->OpenQuestionUI({"Motel", "Advertise anyway"}).OnApprove([this, slot] {
+        AdvertiseButtonClick(slot);
+    });
 }
 
 void AdvertsUI::AdvertiseButtonClick(int slot) {

@@ -23,6 +23,8 @@ protected:
     void Refresh() override;
 
 private:
+    /// Warns who would advertise for nothing.
+    void Choose(int slot);
     void AdvertiseButtonClick(int slot);
 };
 

@@ -10,6 +10,7 @@
 #include "engine/ui/Widgets.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/UI/FaceCard.h"
+#include "legacy/Game/UI/QuestionUI.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Hollwick::Motel {
@@ -39,7 +40,7 @@ void WorkersUI::Fill(FaceCard& card, const WorkersUI_Template& worker) const {
     card.button->style = isNext ? Engine::ControlStyle::Primary : Engine::ControlStyle::Plain;
     card.ShowHired(hired);
     card.button->OnClick.Set(this, [&worker] { WorkerHireButtonClick(worker); });
-    card.dismissButton->OnClick.Set(this, [&worker] { WorkerDismissButtonClick(worker.type); });
+    card.dismissButton->OnClick.Set(this, [&worker] { AskToDismiss(worker); });
 }
 
 bool WorkersUI::TryToHireWorker(const WorkersUI_Template& worker) {
@@ -54,6 +55,13 @@ void WorkersUI::WorkerHireButtonClick(const WorkersUI_Template& worker) {
     if (!TryToHireWorker(worker)) return;
     OnWorkerHire(worker.type);
     MotelManager::Instance->OnChanged();
+}
+
+void WorkersUI::AskToDismiss(const WorkersUI_Template& worker) {
+    const Wording price("Motel", "Hiring again", {Engine::FormatDollars(worker.buyPrice)});
+    QuestionUI::Instance->OpenQuestionUI(Wording("Menu", "Dismiss?") + " " + price).OnApprove([type = worker.type] {
+        WorkerDismissButtonClick(type);
+    });
 }
 
 void WorkersUI::WorkerDismissButtonClick(WorkerType type) {

@@ -39,6 +39,8 @@ protected:
 private:
     void Fill(FaceCard& card, const WorkersUI_Template& worker) const;
     static void WorkerHireButtonClick(const WorkersUI_Template& worker);
+    /// What he cost is lost.
+    static void AskToDismiss(const WorkersUI_Template& worker);
     static void WorkerDismissButtonClick(WorkerType type);
     static bool TryToHireWorker(const WorkersUI_Template& worker);
 };

@@ -72,8 +72,10 @@ void Customer::MakeUpHisMind() {
     highestPrice = house.Worth() * (1 + Random::Range(0.0f, ratio));
     customerAccepNormalPriceBargain = house.onSalePrice <= highestPrice;
     customerWantBargain = !customerAccepNormalPriceBargain || Random::Range(0, 2) == 0;
-    customerOfferPrice2 = Rounded(std::min(highestPrice, house.onSalePrice));
-    offerPrice = Rounded(customerOfferPrice2 * Random::Range(0.88f, 0.97f));
+    // Who would pay what is asked still does after haggling for less or more.
+    const float asked = house.onSalePrice;
+    customerOfferPrice2 = customerAccepNormalPriceBargain ? asked : std::min(Rounded(highestPrice), asked);
+    offerPrice = std::min(Rounded(customerOfferPrice2 * Random::Range(0.88f, 0.97f)), customerOfferPrice2);
     randomJobName = Random::Range(0, 3);
     contractDay = Random::RangeInclusive(2, 5) * 6;
 }
