@@ -1,5 +1,5 @@
-"""A woman's whole body and clothes without anybody in them, for who changes her clothes piece by piece, and a picture for
-each piece that is dark where it covers her: assets/models/wardrobe.glb, assets/wardrobe/*.png.
+"""A woman's whole body, her hair, and clothes without anybody in them, for who changes her clothes piece by piece. Each
+piece has a picture that is dark where it covers her: assets/models/wardrobe.glb, assets/wardrobe/*.png.
 
 blender -b -noaudio --python art/wardrobe.py
 """
@@ -70,6 +70,7 @@ def main():
     os.makedirs(masks, exist_ok=True)
     g.skeleton(scale)
     g.mesh("body", body(), scale)
+    g.mesh("hair", people.part("hair_ponytail", "f", aside=True), scale)
     for name in CLOTHES:
         kit = worn(people.part(name, "f"))
         shapes = dict(tucked=worn(people.part(name, "f", tucked=True))) if name == "bottom_jeans" else {}

@@ -150,11 +150,9 @@ public:
         add("next chapter", "down", KeyCode::E).Add(menu.Get(), &SelectableGroupUI::SelectNextSelectable);
     }
 
-    BookBuildableUI& AddPieces(const char* name, const char* icon, const char* category,
-                               std::vector<Trekmont::PlaceableReference> others = {}) {
+    BookBuildableUI& AddPieces(const char* name, const char* icon, const char* category) {
         auto& pieces = AddChapter(name, icon).Add<BookBuildableUI>();
         pieces.m_BuildableCategory = category;
-        pieces.m_CustomBuildables = std::move(others);
         pieces.m_Template = PieceTemplate;
         pieces.m_TemplateSpawnRect = AddList(pieces.Owner());
         return pieces;
@@ -235,8 +233,7 @@ void AddBook(SceneObject& screen, SceneObject& hud) {
     ScreenParts::HideWhileShown(hud, *book.m_Pages);
     BookMaker make(AddPageCanvas(object, "book menu", book.m_MenuCanvas),
                    AddPageCanvas(object, "book content", book.m_ContentCanvas));
-    constexpr int Bench = 20, Chest = 21;  // a house has furniture, too
-    make.AddPieces("House", "home", Trekmont::PlaceableDatabase::k_CustomBuildingCategoryName, {Bench, Chest});
+    make.AddPieces("House", "home", Trekmont::PlaceableDatabase::k_CustomBuildingCategoryName);
     auto& camp = make.AddPieces("Camp", "fire", "Camp");
     camp.m_CustomSlots = {Ui::AddCopy(*camp.m_TemplateSpawnRect, OwnHouseTemplate).Get<CustomBuildingSlotUI>()};
     make.AddRecipes(*book.m_Pages);

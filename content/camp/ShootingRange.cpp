@@ -35,10 +35,7 @@ void AddTarget(SceneObject& things, Vec3 place, float turn) {
     auto& stand = AddPiece(things, "target/target", place, turn);
     CampParts::Furnished("Wood", stand);
     auto& board = AddPiece(stand, "target/board", {0, BoardAt, 0}, 0);
-    auto& disc = board.Add<Engine::BoxCollider>();
-    disc.SetSize({0.62f, 0.62f, 0.10f});
-    disc.SetCentre({0, 0.36f, 0});
-    board.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Wood";
+    CampParts::Furnished("Wood", board);
     board.Add<FallingTarget>().m_Audio = {"place_hard"};
 }
 
@@ -85,16 +82,22 @@ void AddDummy(SceneObject& things, Vec3 place) {
     AddModel(dummy, "mannequin_man/half_body");
     // As slim as it is, so that what hits it doesn't stick in the air.
     const struct {
-        float height;
-        Vec3 size;
-    } parts[]{{0.025f, {0.38f, 0.05f, 0.38f}},
-              {0.45f, {0.1f, 0.8f, 0.1f}},
-              {1.15f, {0.42f, 0.6f, 0.18f}},
-              {1.625f, {0.14f, 0.35f, 0.18f}}};
-    for (const auto& [height, size] : parts) {
+        Vec3 centre, size;
+    } parts[]{{{0, 0.025f, 0}, {0.3f, 0.05f, 0.3f}},
+              {{0, 0.5f, 0}, {0.04f, 0.96f, 0.04f}},
+              {{0.02f, 1.08f, 0}, {0.25f, 0.22f, 0.15f}},
+              {{0.02f, 1.33f, 0}, {0.27f, 0.28f, 0.16f}},
+              {{0.015f, 1.66f, 0}, {0.12f, 0.26f, 0.15f}},
+              // the arms, one of them a little bent
+              {{-0.15f, 1.28f, 0.03f}, {0.08f, 0.36f, 0.08f}},
+              {{-0.145f, 1.03f, 0.09f}, {0.06f, 0.16f, 0.08f}},
+              {{-0.125f, 0.88f, 0.18f}, {0.04f, 0.13f, 0.06f}},
+              {{0.19f, 1.28f, -0.03f}, {0.08f, 0.36f, 0.08f}},
+              {{0.212f, 0.96f, 0.03f}, {0.05f, 0.28f, 0.07f}}};
+    for (const auto& [centre, size] : parts) {
         auto& shape = dummy.Add<Engine::BoxCollider>();
         shape.SetSize(size);
-        shape.SetCentre({0, height, 0});
+        shape.SetCentre(centre);
     }
     auto& body = dummy.Add<Engine::Rigidbody>();
     body.SetMass(8);

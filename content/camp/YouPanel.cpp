@@ -73,7 +73,10 @@ BodyClothing& AddFigure(SceneObject& stand) {
     body.Get<Engine::Animator>()->states = ShopperMovements();
     for (std::size_t i = 0; i < body.ChildCount(); ++i) {
         auto& part = body.Child(i);
-        part.SetActive(part.name.find("/head") != std::string::npos || part.name.find("/hair") != std::string::npos);
+        const bool isHair = part.name.find("/hair") != std::string::npos;
+        part.SetActive(isHair || part.name.find("/head") != std::string::npos);
+        // Over her shoulder: whatever she puts on, one sees that she is the same.
+        if (isHair) part.Get<Engine::MeshRenderer>()->mesh = Engine::Model::LoadMesh("wardrobe/hair");
     }
     auto& skin = body.AddChild("skin");
     auto& renderer = skin.Add<Engine::MeshRenderer>();

@@ -80,8 +80,9 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     auto& vitals = *page.Find("vitals");
     for (std::size_t i = 0; i < vitals.ChildCount(); ++i) mirrored.emplace_back(vitals.Child(i));
     AddBook(object, page);
-    for (const auto* name : {"book", "wheel"}) ClearMessagesFor(*object.Find(name), hud);
-    MoveMessagesFor(*object.Find("pack")->GetInChildren<Trekmont::UISystem::PanelUI>());
+    ClearMessagesFor(*object.Find("wheel"), hud);
+    for (const auto* name : {"book", "pack"})
+        MoveMessagesFor(*object.Find(name)->GetInChildren<Trekmont::UISystem::PanelUI>());
     AddSleepScreen(object, hud);
     AddDeathScreen(object);
     AddPauseMenu(object);

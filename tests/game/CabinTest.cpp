@@ -27,6 +27,8 @@
 #include "framework/Sleeping/ISleepHandler.h"
 #include "framework/UISystem/Gameplay/Building/BuildMaterialsUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
+#include "framework/UISystem/Gameplay/SurvivalBook/BuildableSlotUI.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/Vitals/DamageInfo.h"
 #include "framework/Wieldables/IObjectCarryController.h"
 #include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
@@ -41,6 +43,8 @@ namespace {
 using Engine::Scenes;
 using Engine::Vec3;
 using Trekmont::IBuildingController;
+using Trekmont::UISystem::BuildableSlotUI;
+using Trekmont::UISystem::MessageDisplayerUI;
 using namespace Trekmont::BuildingSystem;
 
 /// As a player who opens the book and builds.
@@ -217,6 +221,26 @@ TEST_F(CabinTest, TheBooksChaptersAreOnThePageThatOneReadsFirst) {
         Press("close book");
         Play(1);
     }
+}
+
+TEST_F(CabinTest, TheBookHasEachPieceOnceAndANoticeLeavesItToRead) {
+    Press("Book");
+    Play(1);
+    std::vector<std::string> pieces;
+    for (const auto* slot :
+         Scenes::FindObject("book content")->GetAllInChildren<BuildableSlotUI>(Engine::Inactive::Include))
+        if (slot->m_BuildableName) pieces.push_back(slot->m_BuildableName->Text());
+    std::ranges::sort(pieces);
+    EXPECT_GT(pieces.size(), 10U);
+    EXPECT_EQ(std::ranges::adjacent_find(pieces), pieces.end());
+
+    MessageDisplayerUI::PushMessageByStringMessage({"General1", "Hungry"}, false);
+    Play(0.5f);
+    TakePicture("book-notice");
+    const auto& notice = *Scenes::FindFirst<MessageDisplayerUI>()->Owner().GetInChildren<Engine::Label>();
+    const auto& chapter = *Scenes::FindObject("chapter House");
+    EXPECT_LT(notice.Owner().Get<Engine::Rect>()->ScreenPosition().y + 80,
+              chapter.Get<Engine::Rect>()->ScreenPosition().y);
 }
 
 TEST_F(CabinTest, TheBookLiesBeforeTheEyesWhereverOneLooks) {

@@ -4,6 +4,7 @@
 #include "content/camp/PracticeDummy.h"
 #include "content/camp/Startled.h"
 #include "engine/input/Input.h"
+#include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/CanvasGroup.h"
@@ -79,6 +80,28 @@ TEST_F(ShootingTest, ABowShootsArrowsThatCanBePulledOutAgain) {
     EXPECT_EQ(Packed("Arrow"), 3) << "the next one is on the string";
     const auto* arrow = Engine::Scenes::FindFirst<Trekmont::WieldableSystem::ShaftedProjectile>();
     ASSERT_TRUE(arrow && arrow->IsStuck());
+}
+
+TEST_F(ShootingTest, WhatFliesPastMeetsNothing) {
+    const auto& dummy = Engine::Scenes::FindFirst<PracticeDummy>()->Owner();
+    const struct {
+        const Engine::SceneObject& object;
+        Engine::Vec2 at;
+        bool isHit;
+        const char* where;
+    } shots[]{{target->Owner(), {0, 0.36f}, true, "the middle"},
+              {target->Owner(), {0.22f, 0.58f}, true, "the rim"},
+              {target->Owner(), {0.28f, 0.64f}, false, "past it"},
+              {dummy, {0, 1.3f}, true, "the chest"},
+              {dummy, {0.01f, 1.7f}, true, "the head"},
+              {dummy, {0, 0.5f}, true, "the pole"},
+              {dummy, {0.04f, 0.5f}, false, "beside the pole"},
+              {dummy, {-0.2f, 0.87f}, false, "beside the hand"}};
+    for (const auto& [object, at, isHit, where] : shots) {
+        const Vec3 from = object.PointToWorld({at.x, at.y, 1});
+        const auto hit = Engine::Physics::Raycast(from, -object.Forward(), 1.5f);
+        EXPECT_EQ(hit && hit->object == &object, isHit) << where;
+    }
 }
 
 TEST_F(ShootingTest, ABowHeedsWhatIsAskedBeforeItIsUp) {
