@@ -34,7 +34,7 @@ namespace {
 
 /// Nobody offers $48,173.
 float Rounded(float price) {
-    const float step = price < 10'000 ? 10 : 100;
+    const float step = price < 100 ? 1 : price < 10'000 ? 10 : 100;
     return std::round(price / step) * step;
 }
 
