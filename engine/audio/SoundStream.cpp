@@ -26,10 +26,10 @@ SoundStream::~SoundStream() {
 }
 
 void SoundStream::Feed(bool loop) {
-    // Little by little: what is heard late is better than a late picture. But a new scene's first frames are long.
-    constexpr int First = 4, More = 2;
+    // All at once at first, which takes a few milliseconds: a scene's first frames may last for seconds.
+    constexpr int More = 2;
     const int heard = TakeBackWhatWasHeard();
-    const int wanted = heard + (pieces.empty() ? First : More);
+    const int wanted = pieces.empty() ? MostPieces : heard + More;
     for (int i = 0; i < wanted && !free.empty() && QueueNext(loop); ++i) continue;
     ALint state = 0;
     alGetSourcei(channel, AL_SOURCE_STATE, &state);

@@ -277,13 +277,14 @@ TEST_F(AudioTest, SlowFramesDontTearMusic) {
     Audio::Start(false);
     auto& source = AddSource(0);
     source.clip = AudioClip::Load("music_linen");
+    source.pitch = 4;  // so that each frame takes three seconds of it
     source.Play();
     Wait();
-    for (int frame = 0; frame < 3; ++frame) {
-        std::this_thread::sleep_for(std::chrono::milliseconds(700));
+    for (int frame = 0; frame < 2; ++frame) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(750));
         Wait();
     }
-    EXPECT_GT(source.Time(), 1.7f) << "there were gaps";
+    EXPECT_GT(source.Time(), 5.2f) << "there were gaps";
 }
 
 TEST_F(AudioTest, APauseComesAndGoesGently) {
