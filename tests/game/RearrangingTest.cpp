@@ -4,6 +4,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "framework/Abilities/IPlaceableController.h"
 #include "store/Game/Buildable/Placeable.h"
@@ -34,11 +35,14 @@ TEST_F(RearrangingTest, FurnitureMayStayWhereItStood) {
         SCOPED_TRACE(object.name);
         const Vec3 place = object.Position();
         LookAt(place + Vec3(0, 0.6f, 0), place + Engine::Normalized(Middle - place) * 1.7f);
+        const auto* writing = object.GetInChildren<Engine::Canvas>();  // as on a register
         piece->StartMove(false);
         Play(0.4f);
         EXPECT_TRUE(piece->CanPlace());
+        EXPECT_FALSE(writing && writing->Enabled()) << "a hologram has none";
         Press("Place");
         EXPECT_TRUE(piece->IsPlaced());
+        EXPECT_TRUE(!writing || writing->Enabled());
         EXPECT_LT(glm::distance(object.Position(), place), 0.001f);
         Frames(2);
     }

@@ -5,6 +5,7 @@
 #include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/ui/Canvas.h"
 
 namespace Velmora::Game {
 
@@ -21,6 +22,7 @@ void MaterialChangerHWK::SetMaterialEffect(const std::shared_ptr<Engine::Materia
     effect = material;
     shown = 1;
     ShowAll(material);
+    ShowWriting(false);
 }
 
 void MaterialChangerHWK::FadeEffect(float share) {
@@ -41,6 +43,11 @@ void MaterialChangerHWK::SetDefaulthMaterials() {
     for (const auto& [renderer, materials] : defaultMaterials) {
         if (renderer) renderer->SetSharedMaterials(materials);
     }
+    ShowWriting(true);
+}
+
+void MaterialChangerHWK::ShowWriting(bool value) const {
+    for (auto* board : Owner().GetAllInChildren<Engine::Canvas>(Engine::Inactive::Include)) board->SetEnabled(value);
 }
 
 }  // namespace Velmora::Game

@@ -29,6 +29,7 @@ private:
         std::vector<std::shared_ptr<Engine::Material>> defaultMaterial;
     };
     void ShowAll(const std::shared_ptr<Engine::Material>& material);
+    void ShowWriting(bool value) const;
 
     std::vector<MaterialChangeDefaultMaterials> defaultMaterials;
     std::shared_ptr<Engine::Material> effect;
