@@ -22,7 +22,7 @@ Engine::Wording Slanted(const Engine::Wording& message) { return "<i>" + message
 
 /// Clear of what is written at the crosshair, and at the side also of a sign that one stands before.
 void BreakLines(Engine::Label& text, Engine::Rect& frame, Engine::Rect& root) {
-    constexpr float Narrowest = 235, Widest = 360, Margin = 28;
+    constexpr float Narrowest = 235, Widest = 360, Margin = 12;
     const float fromMiddle = frame.anchorMin.x == 0 ? 405 : 240;
     const float room = std::clamp(Engine::Canvas::ScreenSize().x / 2 - fromMiddle, Narrowest, Widest);
     text.wraps = text.PreferredSize().x > room;

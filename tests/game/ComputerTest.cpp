@@ -16,6 +16,7 @@
 #include "engine/ui/LongList.h"
 #include "engine/ui/ScrollBehaviour.h"
 #include "engine/ui/Widgets.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "store/Game/Office/OfficeSignCustomizeController.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/ProductPaint/PaintedProductDatasHolder.h"
@@ -63,6 +64,7 @@ protected:
         return nullptr;
     }
     static bool Says(std::string_view text) { return FindText(text) != nullptr; }
+    static Engine::Area Laid(const Engine::SceneObject* part) { return part->Get<Engine::Rect>()->Laid(); }
     void Choose(std::string_view text) {
         auto* words = FindText(text);
         ASSERT_TRUE(words) << text << " isn't on the screen";
@@ -207,6 +209,17 @@ TEST_F(ComputerTest, OrdersForMoney) {
     Press("add to cart");
     Press("one more");
     EXPECT_EQ(Scenes::FindFirst<Game::PC::ItemShopCartUI>()->Cart().Items().back().count, 2) << "what he just added";
+}
+
+TEST_F(ComputerTest, MessagesLeaveThePagesButtonsFree) {
+    Use();
+    Open("Store manager");
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"VelmoraGeneralTable", "OrderComes"}, false);
+    Frames(2);
+    const auto* message = Scenes::FindObject("messages in the header")->GetInChildren<Engine::Label>();
+    EXPECT_TRUE(message->wraps);
+    const auto& button = FindText("Shop sign")->GetInParents<Engine::Button>()->Owner();
+    EXPECT_LT(Laid(message->Owner().Parent()).max.y, Laid(&button).min.y);
 }
 
 TEST_F(ComputerTest, TakesNoMoreThanATruckHolds) {
