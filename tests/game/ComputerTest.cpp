@@ -340,6 +340,8 @@ TEST_F(ComputerTest, SellsBrandsInTheirChain) {
     Press("unlock by gems");
     EXPECT_TRUE(owns("Brisola"));
     EXPECT_EQ(Profile().gem, 1);
+    const auto* products = Scenes::FindObject("brand's products");
+    EXPECT_NEAR(Laid(products).max.y, Laid(products->Parent()).max.y, 20) << "they have the deals' room";
     Choose("Stridesmith");
     Press("unlock");
     EXPECT_FALSE(owns("Stridesmith")) << "from level 6 on";

@@ -121,6 +121,7 @@ void BrandsShopUI::ShowDeals() const {
     formerBrandText->Owner().SetActive(isOutOfTurn);
     if (isOutOfTurn) formerBrandText->SetText(Wording("Computer", "Unlock first", {FormerBrand(brand)->name}));
     adFreeDealButtton->Owner().SetActive(isFree);
+    gemDealButtton->Owner().Parent()->SetActive(isForSale || isOutOfTurn || isFree);  // or the products have its room
     if (!isLocked) return;
     const auto price = " " + Engine::FormatDollars(BrandAt(brand).unlockPrice);
     brandUnlockButton->SetText(Wording("Computer", "Unlock") + price);
