@@ -13,8 +13,8 @@ namespace Velmora::Game {
 
 class PaintableArea;
 
-/// The roller: paints what the player looks at with what he chose in the paint store. Every morning it stands beside
-/// the computer again.
+/// The roller: paints what the player looks at with what he chose in the paint store. Every morning, and when a game is
+/// continued, it stands beside the computer again.
 class PaintingBrushController : public FurnitureInteract {
 public:
     using Paint = const Data::Paint::PaintData*;
