@@ -20,6 +20,7 @@
 #include "content/screens/TopBar.h"
 #include "content/town/HandTools.h"
 #include "content/town/HouseDirt.h"
+#include "content/town/Motel.h"
 #include "content/town/TownMap.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -42,12 +43,14 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddToolWheel(object, hud);
     ClearMessagesFor(*object.Find("wheel"), *object.Find("hud"));
     AddDirtPanel(hud);
+    AddRoomDirtPanel(hud);
     AddCarHud(hud);
     // The thumbs stay where they are.
     hud.Add<Trekmont::UISystem::ReadingSide>().parts = {*hud.Find("top"),
                                                         *hud.Find("pause"),
                                                         *hud.Find("saving"),
                                                         *hud.Find("house dirt"),
+                                                        *hud.Find("room dirt"),
                                                         *hud.Find("driving"),
                                                         notices,
                                                         *object.FindDeep("messages")};

@@ -82,20 +82,29 @@ void AddHouseDirt(SceneObject& plot, int houseNo, SceneObject& room) {
         dirt.trashSpawnPoints.emplace_back(AddPoint(room, "rubbish", place, place.x * 90));
 }
 
-void AddDirtPanel(SceneObject& hud) {
-    auto& place = Ui::AddObject(hud, "house dirt");
-    place.Get<Engine::Rect>()->At({0, 1}, {Engine::Theme::GetSize("space.screenEdge"), -88}).Sized(250, 108);
+DirtMeter AddDirtMeter(SceneObject& place, float height) {
+    place.Get<Engine::Rect>()->At({0, 1}, {Engine::Theme::GetSize("space.screenEdge"), -88}).Sized(250, height);
     place.Add<UI::HiddenAtComputer>();
-    auto& ui = place.Add<Hollwick::LevelManagerUIController>();
-    auto& panel = Ui::AddBox(place, "panel", HudBox("hud")).Owner();
+    auto& panel = Ui::AddBox(place, "dirt", HudBox("hud")).Owner();
     panel.Get<Engine::Rect>()->Fill();
     auto& row = Ui::Row(panel, "row", 10);
-    row.Get<Engine::Rect>()->Fill(18, 8, 18, 68);
+    row.Get<Engine::Rect>()->Across(1, 32, 8).size.x = -36;
     Ui::AddIcon(row, "icon", "broom", 24, "accent");
     Ui::AddLabel(row, "text", {"Houses", "Dirt"}, 18, "textOnDark").Owner().Add<Engine::StackItem>().grow = 1;
-    ui.dirtyValueText = Ui::AddLabel(row, "percent", "", 18, "textOnDark");
+    auto& percent = Ui::AddLabel(row, "percent", "", 18, "textOnDark");
     auto& bar = Ui::AddProgress(panel, "bar", 0, "accent");
-    bar.Owner().Parent()->Get<Engine::Rect>()->At({0.5f, 0}, {0, 52}).Sized(214, 10);
+    bar.Owner().Parent()->Get<Engine::Rect>()->At({0.5f, 1}, {0, -46}).Sized(214, 10);
+    panel.SetActive(false);
+    return {panel, percent, bar};
+}
+
+void AddDirtPanel(SceneObject& hud) {
+    auto& place = Ui::AddObject(hud, "house dirt");
+    auto& ui = place.Add<Hollwick::LevelManagerUIController>();
+    const auto [panel, percent, bar] = AddDirtMeter(place, 108);
+    ui.panel = panel;
+    ui.dirtyValueText = percent;
+    ui.dirtyFloatImage = bar;
     auto& left = Ui::Row(panel, "left", 18);
     left.Get<Engine::Rect>()->Across(0, 28, 14).size.x = -36;
     for (std::size_t i = 0; i < ui.leftTexts.size(); ++i) {
@@ -105,9 +114,6 @@ void AddDirtPanel(SceneObject& hud) {
         Ui::AddIcon(kind, "icon", Icons.at(i), 26, "textOnDark");
         ui.leftTexts.at(i) = Ui::AddLabel(kind, "count", "", 18, "textOnDark");
     }
-    ui.dirtyFloatImage = bar;
-    ui.panel = panel;
-    panel.SetActive(false);
 }
 
 }  // namespace Velmora

@@ -1,14 +1,24 @@
 #pragma once
 
 namespace Engine {
+class Box;
+class Label;
 class SceneObject;
-}
+}  // namespace Engine
 
 namespace Velmora {
 
 /// The plot's house gets dirty, in its room.
 void AddHouseDirt(Engine::SceneObject& plot, int houseNo, Engine::SceneObject& room);
-/// How dirty the house is that the player is in, beside his money.
+/// How dirty the house is that the player is in, below his money.
 void AddDirtPanel(Engine::SceneObject& hud);
+
+struct DirtMeter {
+    Engine::SceneObject& panel;  // off, until he is where it counts
+    Engine::Label& percent;
+    Engine::Box& bar;
+};
+/// The same for any place.
+DirtMeter AddDirtMeter(Engine::SceneObject& place, float height);
 
 }  // namespace Velmora

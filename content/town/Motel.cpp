@@ -12,9 +12,8 @@
 #include "content/scenes/Building.h"
 #include "content/scenes/PlayMode.h"
 #include "content/screens/Hud.h"
-#include "content/screens/HudParts.h"
-#include "content/screens/ScreenParts.h"
 #include "content/town/DeviceScreen.h"
+#include "content/town/HouseDirt.h"
 #include "content/town/MotelBooks.h"
 #include "content/town/MotelRoom.h"
 #include "content/town/Prints.h"
@@ -50,7 +49,6 @@ namespace Velmora {
 namespace {
 
 using namespace Hollwick::Motel;
-using Engine::Rect;
 using Engine::SceneObject;
 using Engine::Stack;
 using Engine::Template;
@@ -204,22 +202,6 @@ void AddStaff(SceneObject& motel) {
     add(WorkerType::Cleaner, Cleaner, office + Vec3(-0.42f, 0.1f, -1.62f), 8);  // wipes the desk
 }
 
-void AddDirtBubble(SceneObject& motel) {
-    auto& canvas = ScreenParts::AddCanvas(motel, "room dirt", 3);
-    auto& page = ScreenParts::AddPage(canvas);
-    auto& ui = page.Add<MotelRoomUI>();
-    auto& bubble = AddBubble(page, "dirt", "hud");
-    bubble.Get<Rect>()->At({0.5f, 1}, {0, -20}).Sized(0, 52);
-    bubble.Get<Stack>()->across = Stack::Place::Middle;
-    Ui::AddIcon(bubble, "icon", "broom", 24, "accent");
-    ui.dirtyPercentText = Ui::AddLabel(bubble, "percent", "", 20, "textOnDark");
-    auto& bar = Ui::AddProgress(bubble, "bar", 0, "dangerOnDark");
-    bar.Owner().Parent()->Get<Rect>()->Sized(130, 12);
-    ui.fillImage = bar;
-    ui.panelUI = bubble;
-    bubble.SetActive(false);
-}
-
 }  // namespace
 
 void AddMotel(Engine::Scene& scene) {
@@ -250,7 +232,6 @@ void AddMotel(Engine::Scene& scene) {
     }
     guests.exitPoint = guests.spawnPoints.front();
     AddStaff(motel);
-    AddDirtBubble(motel);
     constexpr float BehindTheBusStop = 2.6f;
     auto& sign = AddModel(motel, "motel/sign", TownPlan::Motel.At(TownPlan::Motel.from - 0.6f, BehindTheBusStop), 25,
                           Print("motel"));
@@ -258,6 +239,15 @@ void AddMotel(Engine::Scene& scene) {
     WriteByLanguage(sign, {"motel"}, std::move(words));
     AddSolid(sign, "posts", Engine::Layers::Furniture, {0, 2, 0}, {1.54f, 4, 0.3f});
     KeepOutOfView(sign);
+}
+
+void AddRoomDirtPanel(SceneObject& hud) {
+    auto& place = Ui::AddObject(hud, "room dirt");
+    auto& ui = place.Add<MotelRoomUI>();
+    const auto [panel, percent, bar] = AddDirtMeter(place, 72);
+    ui.panelUI = panel;
+    ui.dirtyPercentText = percent;
+    ui.fillImage = bar;
 }
 
 }  // namespace Velmora
