@@ -12,6 +12,7 @@ BAY, HIGH = 3.6, 2.75
 DOOR, DOOR_AT = (1.0, 2.05), -1.06             # width and height; where its middle is
 FLOOR = .05                                    # people walk in as if there were no step
 WALL = .10
+POST = 1.26                                    # before a curtain, away from the doors on both sides
 
 
 def gable(k, x, s, h=HIGH):
@@ -24,8 +25,8 @@ def gable(k, x, s, h=HIGH):
         k.add(rafter, [(0, 1, 2, 3)[::s if y > 0 else -s]], "trim")
 
 
-def bay(k, walk=FLOOR):
-    """What all bays share: 3.6 m wide, with the roofed walk before it."""
+def bay(k, walk=FLOOR, post=-BAY / 2 + .07):
+    """What all bays share: 3.6 m wide, with the roofed walk before it, whose roof stands on a post."""
     h, w = HIGH, BAY
     k.front(w / 2, -w / 2, 0, h, 4.6, "main")
     bath = Kit("bath")
@@ -36,13 +37,13 @@ def bay(k, walk=FLOOR):
     tiles(k, (w / 2, 5.0, 2.72), (-w / 2, 5.0, 2.72), (-w / 2, 2.3, 3.86), (w / 2, 2.3, 3.86), ROOF_TILE, 3)
     k.add([(-w / 2, -1.70, 2.56), (w / 2, -1.70, 2.56), (w / 2, 0, 2.74), (-w / 2, 0, 2.74)], [(3, 2, 1, 0)], "cream")
     k.box((w, .10, .18), (0, -1.70, 2.52), "trim", .02)
-    k.box((.14, .14, 2.46), (-w / 2 + .07, -1.36, .03), "trim", .02)
+    k.box((.14, .14, 2.46), (post, -1.36, .03), "trim", .02)
 
 
 def room():
     """From outside: a window, a lamp, and the opening for `door`."""
     k, h, w = Kit("motel_room"), HIGH, BAY
-    bay(k)
+    bay(k, post=POST)
     a, b, top = DOOR_AT - DOOR[0] / 2, DOOR_AT + DOOR[0] / 2, FLOOR + DOOR[1]
     for x0, x1, z0 in ((-w / 2, a, 0), (b, w / 2, 0), (a, b, top)):
         k.front(x0, x1, z0, h, 0, "main")

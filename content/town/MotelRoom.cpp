@@ -76,6 +76,7 @@ void AddShell(SceneObject& room) {
     AddBlock(room, "bed", Layers::Furniture, {-1.64f, 0, -4.5f}, {-0.08f, 0.6f, -2.32f});
     AddBlock(room, "bedside table", Layers::Furniture, {0.05f, 0, -4.5f}, {0.47f, 0.95f, -4.07f});
     AddBlock(room, "armchair", Layers::Furniture, {-1.64f, 0, -1.15f}, {-0.46f, 0.7f, -0.26f});
+    AddBlock(room, "post", Layers::Wall, {-1.33f, 0, 1.29f}, {-1.19f, Ceiling, 1.43f});
     const auto add = [&room](const char* name, int layer, Vec3 from, Vec3 to) {
         AddSolid(room, name, layer, (from + to) * 0.5f, to - from);
     };
