@@ -6,6 +6,7 @@
 #include "content/town/CarModels.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/TownPlan.h"
+#include "engine/render/Light.h"
 #include "engine/render/Material.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/Scenes.h"
@@ -157,6 +158,19 @@ void AddScreen(CarWorkshop& workshop, const Hollwick::CarSettings& settings) {
     workshop.buy = buy;
 }
 
+/// Around the car, and as white as the day.
+void AddLamps(CarWorkshop& workshop) {
+    auto& lamps = workshop.view->AddChild("lamps");
+    workshop.lamps = lamps;
+    for (const Engine::Vec3 place : {Engine::Vec3(3.2f, 3.2f, 3.4f), {-2.6f, 3.4f, 3.6f}, {2.8f, 3.4f, -3}}) {
+        auto& lamp = lamps.AddChild("lamp");
+        lamp.SetPosition(workshop.Owner().PointToWorld(place));
+        auto& light = lamp.Add<Engine::Light>();
+        light.colour = {1, 0.97f, 0.9f};
+        light.range = 4;
+    }
+}
+
 }  // namespace
 
 void AddCarWorkshop(Engine::Scene& scene, const Hollwick::CarSettings& settings) {
@@ -166,6 +180,7 @@ void AddCarWorkshop(Engine::Scene& scene, const Hollwick::CarSettings& settings)
     object.SetPose(yard.At(yard.from + 18.5f, Behind), Engine::FromEuler({0, 16, 0}));
     auto& workshop = object.Add<CarWorkshop>();
     AddDeviceView(workshop, {4.1f, 2.3f, 5.9f}, {0, -0.45f, 0}, 56);
+    AddLamps(workshop);
     AddScreen(workshop, settings);
 }
 

@@ -329,6 +329,21 @@ TEST_F(CarTest, NeverSticksForGood) {
     EXPECT_FALSE(car.data->IsDamaged());
 }
 
+TEST_F(CarTest, ItsPaintIsSeenAtAnyHour) {
+    const auto& car = Buy();
+    auto& workshop = *Hollwick::CarWorkshop::Instance;
+    for (const int hour : {12, 19, 23}) {
+        Trekmont::WorldManagement::WorldManager::Instance->SetHour(hour);
+        Play(0.5f);
+        workshop.Take(car.data, *Trekmont::Player::LocalPlayer());
+        Play(0.6f);
+        EXPECT_EQ(workshop.lamps->IsActive(), hour != 12);
+        TakePicture("car-workshop-" + std::to_string(hour));
+        Press("leave");
+        Play(0.6f);
+    }
+}
+
 TEST_F(CarTest, AWallThatItTouchesStillStopsIt) {
     constexpr float Face = 12, Touch = 0.01f;  // rounding is enough
     Scenes::FindObject("traffic")->SetActive(false);

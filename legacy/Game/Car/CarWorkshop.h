@@ -41,6 +41,7 @@ public:
     Engine::Ref<Engine::Slider> metallic, smoothness, blend;  // of the paint
     Engine::Ref<Engine::InputField> plate;
     Engine::Ref<Engine::Button> buy, repair;
+    Engine::Ref<Engine::SceneObject> lamps;  // part of its view; they show the paint when it is dark
 
     /// Nothing happens while another car is there.
     void Take(const std::shared_ptr<PlayerCarData>& newCar, Trekmont::ICharacter& owner);
