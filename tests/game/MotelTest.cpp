@@ -3,6 +3,7 @@
 #include <limits>
 
 #include "engine/animation/Animator.h"
+#include "engine/navigation/NavAgent.h"
 #include "engine/storage/ValueCodec.h"
 #include "framework/Building/Placeables/Door.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -16,6 +17,8 @@
 #include "legacy/Game/Hotel/Room.h"
 #include "legacy/Game/Hotel/SecurityAndReception.h"
 #include "legacy/Game/Hotel/WorkersUI.h"
+#include "legacy/Game/People/WifeControl.h"
+#include "legacy/Game/Player/PlayerCharacter.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Hollwick::Motel {
@@ -237,6 +240,41 @@ TEST_F(MotelTest, RoomsAreLivedInAndWalkedInto) {
     const Engine::Ref<Customer> left = guest;
     WorldManager::ShopOpens();
     EXPECT_TRUE(PlayUntil([&] { return !left; }, 120, 0.033f)) << "he finds his way out";
+}
+
+TEST_F(MotelTest, WhoComesAlongWaitsOutsideAndIsCaughtInNoDoor) {
+    Data().motelPurchased = true;
+    Data().motelUnlockLevel = 1;
+    Data().motelRooms.emplace_back().motelNo = 1;
+    MotelManager::Instance->RefreshMotels();
+    PlayerCharacter::Instance->ChooseWife(1);
+    GoHome();
+    Scenes::FindFirst<WifeControl>()->ComeAlong();
+    auto& room = *MotelManager::Instance->modelSuiteList[0];
+    const auto at = [&room](float x, float z) { return room.Owner().PointToWorld({x, 0.1f, z}); };
+    auto& door = *room.door;
+    door.SetOpen(true, -room.Owner().Forward());
+    LookAt(at(1.06f, 0), at(1.06f, 3));
+    Play(2);
+    auto& companion = WifeControl::Along->Owner();
+    const auto isOutside = [&] { return room.Owner().PointToLocal(companion.Position()).z > 0.5f; };
+    EXPECT_TRUE(isOutside());
+    LookAt(at(1.06f, 0), at(0.6f, -3.5f));
+    Play(4);
+    EXPECT_TRUE(isOutside());
+
+    const auto put = [&](Engine::Vec3 place) {
+        companion.SetPosition(place);
+        companion.Get<Engine::NavAgent>()->Warp(place);
+        Frames(2);
+    };
+    put(at(1.06f, -0.05f));
+    door.SetOpen(false, {});
+    Play(1.5f);
+    EXPECT_TRUE(door.IsOpen());
+    put(at(1.06f, 1.6f));
+    Play(1.5f);
+    EXPECT_FALSE(door.IsOpen());
 }
 
 TEST_F(MotelTest, EveryFourthMorningThereIsAnInvoice) {

@@ -5,6 +5,8 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/core/Random.h"
 #include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "framework/_Core/ICharacter.h"
@@ -71,6 +73,20 @@ void Door::LockDoor() {
     SetInteractionEnabled(false);
 }
 
+bool Door::IsSomebodyInTheDoorway() const {
+    constexpr Engine::Vec3 Arms{0, 0, 0.1f};  // reach farther than the body
+    const auto people = Engine::MaskOf(Engine::Layers::People, Engine::Layers::Player);
+    return std::ranges::any_of(m_Leaves, [&](const Leaf& leaf) {
+        const auto* box = leaf.m_Model->Get<Engine::BoxCollider>();
+        if (!box) return false;
+        const auto& model = *leaf.m_Model;
+        const auto shut = model.Rotation() * glm::inverse(model.LocalRotation()) * leaf.m_ClosedRotation;
+        const auto scale = model.WorldScale();
+        const auto middle = model.Position() + shut * (box->Centre() * scale);
+        return !Engine::Physics::OverlapBox(middle, box->Size() * scale * 0.5f + Arms, shut, people).empty();
+    });
+}
+
 float Door::SideAwayFrom(Engine::Vec3 openerForward) const {
     return glm::dot(openerForward, m_Leaves.front().m_Model->Forward()) > 0 ? 1.0f : -1.0f;
 }
@@ -81,6 +97,7 @@ Engine::Sequence Door::C_DoAnimation(Engine::Vec3 openerForward) {
 
 Engine::Sequence Door::Swing(float side) {
     const auto& first = *m_Leaves.front().m_Model;
+    while (side == 0 && IsSomebodyInTheDoorway()) co_await Engine::NextFrame();
     opens = side != 0;
     std::vector<Engine::Quat> targets;
     for (const auto& leaf : m_Leaves) {

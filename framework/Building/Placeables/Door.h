@@ -13,7 +13,8 @@ class Collider;
 
 namespace Trekmont {
 
-/// Swings away from whoever uses it. A locked one only rattles. Belongs on its first leaf.
+/// Swings away from whoever uses it, and shuts as soon as nobody stands in the doorway. A locked one only rattles.
+/// Belongs on its first leaf.
 class Door : public Interactable, public ISaveableComponent {
 public:
     struct Leaf {
@@ -63,6 +64,8 @@ protected:
     bool opens = false;  // stands open, or is on its way there
 
 private:
+    /// Or in the way of a leaf's last steps.
+    bool IsSomebodyInTheDoorway() const;
     float SideAwayFrom(Engine::Vec3 openerForward) const;
     void Stop();
     void SetSolid(bool value) const;

@@ -9,12 +9,14 @@ namespace Hollwick::Motel {
 
 void RoomTrigger::OnTriggerEnter(Engine::Collider& other) {
     if (!other.Owner().Get<Trekmont::Player>()) return;
+    entered = room;
     lamp->SetActive(true);
     Room::OnPlayerEnterRoom(room->roomNo);
 }
 
 void RoomTrigger::OnTriggerExit(Engine::Collider& other) {
     if (!other.Owner().Get<Trekmont::Player>()) return;
+    if (entered == room) entered = nullptr;
     lamp->SetActive(false);
     Room::OnPlayerExitRoom();
 }

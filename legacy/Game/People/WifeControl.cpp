@@ -7,6 +7,8 @@
 #include "framework/_Core/Player.h"
 #include "legacy/Game/Car/PlayerCar.h"
 #include "legacy/Game/CleaningHand/HouseDirty.h"
+#include "legacy/Game/Hotel/Room.h"
+#include "legacy/Game/Hotel/RoomTrigger.h"
 #include "legacy/Game/House/HouseEnterExitOpenUI_Trigger.h"
 #include "legacy/Game/People/Wife.h"
 #include "legacy/Game/People/WifeNavmesh.h"
@@ -32,15 +34,16 @@ void WifeControl::GoHome() {
     StartSequence(Vanish());
 }
 
-/// During a talk, and while he turns back after it, he stays where he is. Into houses he doesn't follow, but a walk
-/// ends where both of them live.
+/// During a talk, and while he turns back after it, he stays where he is. Into houses and motel rooms he doesn't
+/// follow, but a walk ends where both of them live.
 void WifeControl::OnFrame() {
     const auto* player = Trekmont::Player::LocalPlayer();
     const auto& house = HouseEnterExitOpenUI_Trigger::entered;
     const bool isInside = static_cast<bool>(house);
     const bool comesIn = !std::exchange(wasInside, isInside) && isInside;
     if (IsAlong() && comesIn && house->Owner().GetInChildren<WifeSpawner>()) GoHome();
-    const bool follows = IsAlong() && player && !isInside && !Owner().Get<Wife>()->IsHeld();
+    const bool follows =
+        IsAlong() && player && !isInside && !Motel::RoomTrigger::entered && !Owner().Get<Wife>()->IsHeld();
     navmesh->movePositionTransform = follows ? &player->Owner() : nullptr;
 }
 
