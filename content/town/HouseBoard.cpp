@@ -202,8 +202,11 @@ void AddOwnHouses(SceneObject& window) {
     heads.Get<Rect>()->Sized(0, 40);
     heads.Get<Stack>()->right = 42;  // as the cards end, beside the bar
     Ui::AddObject(heads, "room").Add<StackItem>().grow = 1;
-    for (const char* entry : {"Next rent", "Lease ends", "Contract ends", "Unpaid rents"})
-        AddFigure(heads, entry, Text(entry), 17).smallestSize = 12;
+    for (const char* entry : {"Next rent", "Tenant leaves", "Back to owner", "Unpaid rents"}) {
+        auto& head = AddFigure(heads, entry, Text(entry), 17);
+        head.wraps = true;
+        head.smallestSize = 12;
+    }
     auto& houses = window.Add<Hollwick::RentedHouseListUI>();
     houses.list = WindowParts::AddList(column, "own houses", OwnHouse, {0, 116});
     auto& none = Ui::AddLabel(window, "no houses", Text("No houses"), 22, "textMuted");
