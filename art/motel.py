@@ -169,7 +169,7 @@ def reception():
     bay(k, floor - .002)                       # not in one plane with what lies on it
     for s in (-1, 1):
         gable(k, s * w / 2, s)
-    a, top = w / 2 - .22, 2.36
+    a, top, ceiling = w / 2 - .22, 2.36, 2.46
     for x0, x1, z0 in ((-w / 2, -a, 0), (a, w / 2, 0), (-a, a, top)):
         k.front(x0, x1, z0, h, 0, "main")
     for s in (-1, 1):
@@ -181,13 +181,13 @@ def reception():
         for j in range(n):
             y0, y1 = deep * j / n, deep * (j + 1) / n
             k.top(u, v, y0, y1, floor, ("wood_light", "wood")[i % 2])
-            z0, z1 = floor + (top - floor) * j / n, floor + (top - floor) * (j + 1) / n
+            z0, z1 = floor + (ceiling - floor) * j / n, floor + (ceiling - floor) * (j + 1) / n
             k.front(u, v, z0, z1, deep, shade("second", 1.1) if j < 2 else "cream")
-            k.quad((u, y0, top + .1), (u, y1, top + .1), (v, y1, top + .1), (v, y0, top + .1), "cream")
+            k.quad((u, y0, ceiling), (u, y1, ceiling), (v, y1, ceiling), (v, y0, ceiling), "cream")
     for s in (-1, 1):
         for j in range(n):
             y0, y1 = deep * j / n, deep * (j + 1) / n
-            k.quad(*[(s * a, y, z) for y, z in ((y0, floor), (y1, floor), (y1, top + .1), (y0, top + .1))][::-s], "cream")
+            k.quad(*[(s * a, y, z) for y, z in ((y0, floor), (y1, floor), (y1, ceiling), (y0, ceiling))][::-s], "cream")
     k.box((1.30, .05, .80), (-.55, deep - .03, 1.25), "wood_dark", .012)
     for i in range(8):                         # one key a room
         x, z = -1.02 + i % 4 * .31, 1.82 - i // 4 * .36
