@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <array>
+#include <cmath>
 #include <string>
 
 #include "casino-kits/roulette/RoomManager.h"
@@ -50,6 +51,25 @@ void AddName(SceneObject& front, Vec3 place) {
     name.Owner().Get<Engine::MeshRenderer>()->SetSharedMaterial(brass);
 }
 
+/// Whoever comes along the wall slides past it to the door. And he keeps so far away that he sees its frame: from
+/// closer by, curtain and lamp would seem to be all around him.
+void MakeBaySolid(SceneObject& bay) {
+    constexpr float Away = 0.22f, Aside = 0.7f, Thick = 0.2f, Over = 0.06f;  // the bay's own corner would hold him
+    MakeSolid(bay);
+    auto& body = *bay.Get<Engine::BoxCollider>();
+    body.SetSize(body.Size() + Vec3(0, 0, Away));
+    body.SetCentre(body.Centre() + Vec3(0, 0, Away / 2));
+    const Vec3 corner = body.Centre() + body.Size() * 0.5f;
+    for (const float side : {-1.0f, 1.0f}) {
+        auto& slant = AddPoint(bay, "slant", {side * (corner.x + Aside / 2), corner.y / 2, corner.z / 2},
+                               side * glm::degrees(std::atan2(corner.z, Aside)));
+        slant.SetLayer(Engine::Layers::Furniture);
+        auto& end = slant.Add<Engine::BoxCollider>();
+        end.SetSize({std::hypot(corner.z, Aside) + 2 * Over, corner.y, Thick});
+        end.SetCentre({0, 0, Over / 2 - Thick / 2});
+    }
+}
+
 /// On the street's side of the front wall.
 void AddFront(SceneObject& house) {
     constexpr float Storey = 3.25f, Bay = 3.62f, Crest = Storey + 3.62f, HalfDoor = WallPlan::DoorWidth / 2;
@@ -60,7 +80,7 @@ void AddFront(SceneObject& house) {
     add("front");
     for (const float x : {-Bay, Bay}) {
         auto& bay = add("bay", {x, 0, 0});
-        MakeSolid(bay);
+        MakeBaySolid(bay);
         KeepOutOfView(bay);
     }
     KeepFrontOutOfView(add("canopy"));

@@ -99,8 +99,9 @@ void AddPark(Engine::Scene& scene) {
     AddSign(park, ComingSoonType::weapon, {8, 0, -7.2f}, 0);
     AddSign(park, ComingSoonType::deer, {11.2f, 0, -6.6f}, -90);
     AddSign(park, ComingSoonType::weaponPoster, {11.2f, 0, -2.4f}, -90);
-    constexpr float Pavement = 12.6f;  // of the other side, as the park sees it
-    AddSign(park, ComingSoonType::CasinoCar, {Casino.Middle() + 5.2f, 0, Pavement}, FacingSouth);
+    constexpr float Pavement = 12.6f;         // of the other side, as the park sees it
+    constexpr float Kerb = Pavement - 0.95f;  // the way from the bus to the door is along the wall
+    AddSign(park, ComingSoonType::CasinoCar, {Casino.Middle() + 5.2f, 0, Kerb}, FacingSouth);
     constexpr float Wall = Pavement + 1.05f;  // nobody gets caught behind it, beside the model houses
     AddSign(park, ComingSoonType::Accountant, {Office.to - 0.5f, 0, Wall}, FacingSouth);
     for (const auto place : {Vec3(8.6f, 0, -3), Vec3(6.4f, 0, -4.6f), Vec3(2, 0, -6.9f)}) AddBanknote(park, place);

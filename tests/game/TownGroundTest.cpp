@@ -98,6 +98,15 @@ TEST_F(TownGroundTest, BetweenTheParkAndItsBusStopOneGetsToTheStreet) {
     EXPECT_GT(Trekmont::Player::LocalPlayer()->Owner().Position().z, TownPlan::Park.front);
 }
 
+TEST_F(TownGroundTest, FromItsBusStopOneWalksStraightToTheCasinosDoor) {
+    for (const auto& path : Hollwick::CityAiManager::Instance->peopleWalkPath) path->Owner().SetActive(false);
+    const auto& lot = TownPlan::Casino;
+    LookAt(lot.At(lot.Middle()) + Engine::Vec3(0, 1.5f, 0), lot.At(lot.to + 2, -0.45f));
+    Hold(Engine::KeyCode::W, 3.2f);
+    TakePicture("town-casino-door");
+    EXPECT_LT(Trekmont::Player::LocalPlayer()->Owner().Position().x, lot.Middle() + 1);
+}
+
 TEST_F(TownGroundTest, WhoIsStuckGetsOutToTheStreetNearby) {
     using Engine::Vec3;
     const auto& player = *Trekmont::Player::LocalPlayer();
