@@ -13,7 +13,7 @@ void Plate::Show(const std::string& text, bool isThere) {
 }
 
 void Plate::BreakOff() {
-    constexpr float Aside = 250, High = 350, Tumbling = 3, LiesAbout = 25;
+    constexpr float Aside = 250, High = 350, Tumbling = 4.7f, LiesAbout = 25;
     constexpr Engine::Vec3 OverTheBonnet{0, 1.4f, -0.5f};
     if (!Owner().ActiveSelf()) return;
     const auto place = Owner().PointToWorld(OverTheBonnet);  // ahead is what the car hit
@@ -21,7 +21,7 @@ void Plate::BreakOff() {
     loose.GetInChildren<Engine::SolidText>()->SetText(numberPlateTextObject->Text());
     auto& body = *loose.Get<Engine::Rigidbody>();
     body.AddForce(Owner().Right() * Aside + Engine::Up * High);
-    body.SetAngularVelocity(Owner().Right() * Tumbling);  // or it could come to stand on its edge
+    body.SetAngularVelocity(Owner().Right() * Tumbling);  // lands on its back; after half a turn it would stand on its edge
     Owner().SetActive(false);
     After(LiesAbout, [gone = Engine::Ref(loose)] {
         if (gone) gone->Destroy();
