@@ -8,6 +8,8 @@
 #include "content/town/Prints.h"
 #include "content/town/TownMap.h"
 #include "content/town/TownPlan.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
 #include "engine/render/Mesh.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
@@ -36,6 +38,17 @@ struct Stop {
 
 constexpr float StopHeight = 84, StopMark = 30, StopPadding = 26;
 constexpr int Fare = 10;  // the same there and back
+
+/// From across the pavement the bench alone is near enough: the whole shelter answers as it does.
+void AddReach(SceneObject& shelter) {
+    constexpr float Seat = 0.44f, BelowTheRoof = 2.2f;
+    const auto box = SliceOf(*shelter.Get<Engine::MeshRenderer>()->mesh, Seat, BelowTheRoof);
+    auto& reach = shelter.AddChild("reach");
+    reach.SetLayer(Engine::Layers::Display);
+    auto& body = reach.Add<Engine::BoxCollider>();
+    body.SetSize(box.Size());
+    body.SetCentre(box.Centre());
+}
 
 /// Its ticket, and its place on the line.
 void AddStop(SceneObject& panel, const char* name, Hollwick::TeleportHolder& line) {
@@ -98,6 +111,7 @@ void AddBusLine(Engine::Scene& scene) {
         KeepFree(shelter, SliceOf(*shelter.Get<Engine::MeshRenderer>()->mesh, 0, Knees));
         KeepOutOfView(shelter);
         MakeUsable(shelter);
+        AddReach(shelter);
         auto& station = shelter.Add<Hollwick::TeleportPlayerBehaviour>();
         constexpr float AlongTheStreet = 90;
         station.teleportPosition = AddPoint(shelter, "arrival", {0, 0.1f, 1.5f}, AlongTheStreet);

@@ -16,6 +16,7 @@
 #include "content/town/HouseDirt.h"
 #include "content/town/MotelBooks.h"
 #include "content/town/MotelRoom.h"
+#include "content/town/OfficeDesk.h"
 #include "content/town/Prints.h"
 #include "content/town/SaleBoards.h"
 #include "content/town/SolidNumber.h"
@@ -169,8 +170,8 @@ void AddOffice(MotelManager& motel) {
     auto& desk = office.AddChild("desk");
     desk.SetLocalPosition({0.2f, 0.1f, -0.9f});
     AddModel(desk, "office/desk");
-    AddModel(desk, "office/monitor", {0.05f, 0.76f, -0.14f}, 0, Print("desktop"));
     MakeSolid(desk);
+    AddMonitor(desk);
     MakeUsable(desk);
     auto& device = desk.Add<MotelDesk>();
     device.SetInteractionText(Text("Books"));

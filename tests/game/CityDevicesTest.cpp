@@ -3,7 +3,9 @@
 #include "legacy/Game/Atm/Atm.h"
 #include "legacy/Game/City/InteractiveButton.h"
 #include "legacy/Game/Garage/GarageDoorController.h"
+#include "legacy/Game/Hotel/MotelDesk.h"
 #include "legacy/Game/NewsPaper/NewsPaper.h"
+#include "legacy/Utility/OutlinableZumo.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Velmora {
@@ -50,6 +52,33 @@ TEST_F(CityDevicesTest, TheBusTakesThePlayerAlong) {
     EXPECT_GT(glm::distance(Player::LocalPlayer()->Owner().Position(), before), 30);
     EXPECT_TRUE(IsShown("move"));
     TakePicture("garden-street");
+}
+
+TEST_F(CityDevicesTest, AnswerWhereverOneAimsAtThem) {
+    using Engine::Vec3;
+    struct {
+        const Engine::SceneObject& thing;
+        Vec3 from;
+        std::vector<Vec3> parts;
+    } const things[] = {
+        {Scenes::FindFirst<Hollwick::InteractiveButton>()->Owner(),
+         {0, 0.1f, 2.4f},
+         {{-1.6f, 1.2f, 0},
+          {1.6f, 1.5f, 0.56f},
+          {-0.9f, 1.6f, -0.56f},
+          {0.5f, 0.5f, -0.2f}}},  // board, post, glass, bench
+        {Scenes::FindFirst<Hollwick::Motel::MotelDesk>()->Owner(),
+         {0.05f, 0.1f, 0.55f},
+         {{0.05f, 0.7f, 0.3f}, {0.05f, 1.3f, -0.14f}}},  // its top, and that of the screen
+    };
+    for (const auto& path : Hollwick::CityAiManager::Instance->peopleWalkPath) path->Owner().SetActive(false);
+    for (const auto& [thing, from, parts] : things) {
+        for (const Vec3 part : parts) {
+            LookAt(thing.PointToWorld(part), thing.PointToWorld(from));
+            EXPECT_TRUE(thing.Get<OutlinableZumo>()->IsShown() && IsShown("interact"))
+                << thing.name << " at " << part.x << ", " << part.y << ", " << part.z;
+        }
+    }
 }
 
 TEST_F(CityDevicesTest, ThePaperIsRead) {
