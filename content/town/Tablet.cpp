@@ -152,12 +152,12 @@ void AddLandmarks(SceneObject& town, const std::shared_ptr<Engine::Material>& lo
         add("motel/room", Motel.At(x, MotelYard), Motel.yaw);
 }
 
-/// At the corner of the screen, but beside it: there the screen would be in the way.
-void AddClosingCross(SceneObject& town, const Engine::Ref<Engine::Button>& home) {
-    constexpr float Size = 16, Bar = 9, Thick = 2, Flat = 1;
+/// On the frame's corner: over the screen, the screen would take the touch.
+void AddClosingCross(SceneObject& town, Vec3 place, const Engine::Ref<Engine::Button>& home) {
+    constexpr float Size = 11, Bar = 6.5f, Thick = 1.5f, Flat = 0.6f;
     auto& cross = town.AddChild("closing cross");
     cross.SetLayer(Engine::Layers::Interactable);  // unlike the hands that hold it
-    cross.SetLocalPosition({TownPlan::East + 26, 8, TownPlan::MainStreet + 28});
+    cross.SetLocalPosition(place);
     const auto add = [&cross](const char* colour, Vec3 place, Vec3 size, Vec3 turned) {
         auto& part = cross.AddChild("part");
         part.SetLocalPosition(place);
@@ -180,7 +180,7 @@ Hollwick::TabletHologramManager& AddCityModel(SceneObject& windows, SceneObject&
     auto& ground = Ui::AddBox(model.Owner(), "ground", {.fill = Theme::GetColour("surfaceDark")}).Owner();
     ground.Get<Rect>()->Fill();
     auto& legend = Ui::Row(model.Owner(), "legend", 26);
-    legend.Get<Rect>()->Across(0, 60);
+    legend.Get<Rect>()->Across(0, 52);
     legend.Get<Engine::Stack>()->along = Engine::Stack::Place::Middle;
     const auto explain = [&legend](const char* colour, const Engine::Wording& meaning,
                                    Engine::Ref<Engine::Label>* count = nullptr) {
@@ -198,21 +198,25 @@ Hollwick::TabletHologramManager& AddCityModel(SceneObject& windows, SceneObject&
 
     model.scale = 0.00195f;
     // North is at the top, and houses grow out of the screen.
-    constexpr float Rise = 11;  // of the roofs at the back, which would cover the page's head
+    constexpr float Rise = 13;  // of the roofs at the back, which would cover the page's head
     constexpr float Middle = (TownPlan::MainStreet + TownPlan::BackStreet) / 2 + Rise;
     auto& town = body.AddChild("town");
     town.SetLocalPosition({0, -Middle * model.scale, -0.016f});
     town.SetLocalEuler({-90, 0, 0});
     AddLandmarks(town, model.grayMaterial);
     auto& pin = town.AddChild("pin");
-    pin.SetLocalPosition({0, 9, 0});
-    pin.SetLocalScale({2, 18, 2});
+    constexpr float Long = 15;  // out of every roof
+    pin.SetLocalPosition({0, Long / 2, 0});
+    pin.SetLocalScale({2, Long, 2});
     auto& needle = pin.Add<Engine::MeshRenderer>();
     needle.mesh = Cylinder();
     needle.inHands = true;
     needle.SetSharedMaterial(explain("dangerOnDark", {"General", "You are here"}));
-    AddClosingCross(town, home);
+    constexpr Vec2 Corner{0.139f, 0.0895f};
+    AddClosingCross(town, {Corner.x / model.scale, 0, Corner.y / model.scale + Middle}, home);
     model.playerPlace = pin;
+    model.from = {TownPlan::West, TownPlan::BackStreet - 4};
+    model.to = {TownPlan::East, TownPlan::MainStreet + 9};
     town.SetActive(false);
     model.hologramTransform = town;
     model.tapletParent = body;

@@ -6,6 +6,7 @@
 #include "engine/text/Localisation.h"
 #include "legacy/Game/Computer/HologramCloseObject.h"
 #include "legacy/Game/Computer/TabletController.h"
+#include "legacy/Game/Computer/TabletHologramManager.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/Office/OfficeCustomizeManager.h"
@@ -125,6 +126,20 @@ TEST_F(TabletTest, ShowsTheTownAndTheMotel) {
     TakePicture("tablet-motel");
     EXPECT_FALSE(IsShown("no motel"));
     EXPECT_TRUE(IsShown("Income"));
+}
+
+TEST_F(TabletTest, ItsTownShowsWhoIsInTheMeadowAtItsEdge) {
+    Trekmont::Player::LocalPlayer()->characterMotor->Teleport({70, 0.1f, 35});
+    TakeOut();
+    Press("City model");
+    Play(0.8f);
+    TakePicture("tablet-meadow");
+    const auto& needle = *Engine::Scenes::FindFirst<TabletHologramManager>()->playerPlace;
+    const auto& cross = Engine::Scenes::FindFirst<HologramCloseObject>()->Owner();  // at the tablet's corner
+    const auto tip = Engine::Camera::WorldToScreen(needle.PointToWorld({0, 0.5f, 0}));
+    const auto corner = Engine::Camera::WorldToScreen(cross.Position());
+    EXPECT_LT(tip->x, corner->x);
+    EXPECT_GT(tip->y, corner->y);
 }
 
 TEST_F(TabletTest, GivesWayToTheOfficesDesign) {

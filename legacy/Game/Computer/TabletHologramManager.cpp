@@ -31,7 +31,8 @@ void TabletHologramManager::OpenUI() {
     BuildHouses();
     PaintHouses();
     const Vec3 place = Trekmont::Player::LocalPlayer()->Owner().Position();
-    playerPlace->SetLocalPosition({place.x, playerPlace->LocalPosition().y, place.z});
+    const auto shown = glm::clamp(Engine::Vec2(place.x, place.z), from, to);
+    playerPlace->SetLocalPosition({shown.x, playerPlace->LocalPosition().y, shown.y});
     hologramTransform->SetActive(true);
     hologramTransform->SetLocalScale(scale * 0.01f);
     Tween::KillAll(*hologramTransform);
