@@ -13,6 +13,7 @@ import houses
 import landscape
 import motel
 import motoring
+import petrol
 import rooms
 import street as s
 import terraces
@@ -26,7 +27,7 @@ from kit import distant
 
 STANDING, FREE, ROOM = dict(floor=0), {}, dict(floor=0, ceiling=b.HIGH)
 OUTSIDE, STACKED = dict(floor=0, broad=True), dict(broad=True)
-BROAD = ("street", "clearing", "landscape", "plot", "motel", "reception", "sale", "farm", "yard", "edge")
+BROAD = ("street", "clearing", "landscape", "plot", "motel", "reception", "sale", "farm", "yard", "edge", "petrol")
 
 
 def garment(kind):
@@ -66,8 +67,8 @@ MODELS["building"] = {name: (build, FREE if name.startswith("floor") else ROOM) 
 MODELS["door"] = dict(door=(b.door, STANDING), frame=(b.door_frame, STANDING))
 MODELS["dog"] = {name: (build, FREE) for name, build in dog.PIECES.items()}
 OUTDOORS = {**clearing.PIECES, **woodland.PIECES, **timber.PIECES, **camp.PIECES, **tools.PIECES, **hands.PIECES}
-TOWN = {**landscape.PIECES, **houses.PIECES, **vehicles.PIECES, **motoring.PIECES, **town.PIECES, **motel.PIECES,
-        **rooms.PIECES, **casino.PIECES, **farm.PIECES, **workplace.PIECES, **terraces.PIECES}
+TOWN = {**landscape.PIECES, **houses.PIECES, **vehicles.PIECES, **motoring.PIECES, **petrol.PIECES, **town.PIECES,
+        **motel.PIECES, **rooms.PIECES, **casino.PIECES, **farm.PIECES, **workplace.PIECES, **terraces.PIECES}
 for file, pieces in {**f.PIECES, **s.PIECES, **OUTDOORS, **TOWN}.items():
     MODELS[file] = furniture(file, pieces)
 

@@ -26,6 +26,7 @@
 #include "content/town/Office.h"
 #include "content/town/Park.h"
 #include "content/town/ParkDog.h"
+#include "content/town/PetrolStation.h"
 #include "content/town/Places.h"
 #include "content/town/Recycling.h"
 #include "content/town/Skills.h"
@@ -99,6 +100,7 @@ void BuildTown(Engine::Scene& scene) {
     AddHatStand(scene);
     AddOffice(scene);
     AddCarDealer(scene);
+    AddPetrolStation(scene);
     AddTraffic(scene);
     AddHousePlots(scene);
     AddSaved(scene, "mail").Add<Hollwick::MailManager>().Owner().Add<Hollwick::MailNotice>();

@@ -28,7 +28,6 @@
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/Car/CarStoreInfoSign.h"
-#include "legacy/Game/Car/FullTheTank.h"
 #include "legacy/Game/Car/OpenMesh.h"
 #include "legacy/Game/Car/PoliceCar.h"
 #include "legacy/Game/Car/SaveMesh.h"
@@ -121,18 +120,6 @@ void AddFigure(Engine::Scene& scene) {
     figure.shown = top.Add<Hollwick::OpenMesh>();
 }
 
-void AddFuelPump(Engine::Scene& scene) {
-    auto& pump =
-        AddModel(scene.Add("fuel"), "motoring/fuel_pump", {71.5f, TownPlan::Meadow, -20}, -90, Cloth("coral", "cream"));
-    MakeSolid(pump);
-    MakeUsable(pump);
-    auto& hint = pump.Add<Trekmont::Interactable>();  // for who comes on foot
-    hint.hasFirstButton = false;
-    hint.SetInteractionText({"CarStore", "Petrol pump"});
-    hint.SetDescriptionText({"CarStore", "Drive up"});
-    pump.Add<Hollwick::FullTheTank>();
-}
-
 /// At the end of Main Street, where everybody has got fast.
 void AddSpeedTrap(Engine::Scene& scene) {
     constexpr float Trap = 47, Limit = 50;
@@ -178,7 +165,6 @@ void AddCarDealer(Engine::Scene& scene) {
     AddFollowView(scene);
     AddCarWorkshop(scene, *settings);
     AddFigure(scene);
-    AddFuelPump(scene);
     AddSpeedTrap(scene);
     auto& seller = scene.Add("car seller");
     AddStandingPerson(seller, LookOf("CarSeller"));

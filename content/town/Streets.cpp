@@ -237,6 +237,17 @@ void PaveForecourt(SceneObject& town) {
     }
 }
 
+/// Level with the street, and two ways across the pavement.
+void PavePetrolStation(SceneObject& town) {
+    constexpr float Over = 0.003f, ToPavement = 3.436f, Drives = 4.3f;
+    const auto add = [&town](const char* model, Vec3 place) -> SceneObject& {
+        const auto turned = Engine::FromEuler({0, FacingWest, 0});
+        return AddModel(town, model, PetrolPump + turned * place, FacingWest);
+    };
+    KeepForCars(Flat(add("petrol/forecourt", {0, Over, 0})));
+    for (const float side : {-Drives, Drives}) KeepForCars(Walkable(add("petrol/drive", {side, 0, ToPavement})));
+}
+
 void AddStreetThings(SceneObject& town) {
     constexpr float Edge = Road + 0.5f, Corner = 0.9f;
     auto& lamps = town.AddChild("street lamps");
@@ -269,6 +280,7 @@ void AddStreets(Engine::Scene& scene) {
     AddLand(town);
     Pave(&town.AddChild("street"));
     PaveForecourt(town);
+    PavePetrolStation(town);
     AddShops(town);
     FillWithHouses(town, Gardens, 11);
     AddStreetThings(town);

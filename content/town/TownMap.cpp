@@ -254,7 +254,7 @@ void AddMapPlaces(Engine::Scene& scene) {
         {FarmMarket.At(FarmMarket.Middle(), Before), "Farm store", "basket"},
         {Park.At(Park.Middle(), 5), "Park", "sprout"},                      // behind the bins
         {Motel.At(Motel.from + 1.6f, MotelYard + Before), "Motel", "bed"},  // its reception
-        {{East + 13, 0, -20}, "Petrol station", "drop"},
+        {PetrolPump - Vec3(5, 0, 0), "Petrol station", "drop"},             // on the pavement, or it would hide it
         {Casino.At(Casino.Middle(), Before), "Casino", "chip"},
     };
     auto& parent = scene.Add("map places");

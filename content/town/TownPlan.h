@@ -41,6 +41,9 @@ inline constexpr float MotelBay = 3.6f, MotelYard = 7;  // how wide a room is; w
 inline constexpr Lot HousesToLet{-50, 50, BackStreet + FrontAway, FacingSouth};
 inline constexpr Lot Gardens{-50, 50, BackStreet - FrontAway, FacingNorth};
 
+/// On the outer side of the street that leads from Main Street to the back street.
+inline constexpr Engine::Vec3 PetrolPump{71, 0, -13.5f};
+
 /// Where a new game begins: before the shop.
 inline constexpr Engine::Vec3 Start{-14, 0.05f, MainStreet + 4.6f};
 

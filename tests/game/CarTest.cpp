@@ -472,6 +472,7 @@ TEST_F(CarTest, AHardBumpTearsThePlateOff) {
     Play(3);
     TakePicture("car-plate-lies");
     EXPECT_NEAR(loose->Position().y, 0, 0.2f);
+    EXPECT_GT(loose->Forward().y, 0.9f) << "not on its edge, and with the number up";
     Play(25, 0.05f);
     EXPECT_FALSE(loose);
 }
@@ -850,6 +851,21 @@ TEST_F(CarTest, IsFilledUpAtThePump) {
     EXPECT_EQ(car.data->fuel, 1);
     EXPECT_EQ(Money(), money - 60);
     EXPECT_FALSE(IsShown("Fill up"));
+}
+
+TEST_F(CarTest, TwoDrivesLeadToThePump) {
+    Scenes::FindObject("traffic")->SetActive(false);
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    const auto pump = Hollwick::FullTheTank::Instance->Owner().Position();
+    for (const float beside : {-4.3f, 4.3f}) {
+        car.controller->Place({62, 0, pump.z + beside}, 90);
+        Steer({0, 0.5f});
+        EXPECT_TRUE(PlayUntil([&] { return car.Owner().Position().x > pump.x; }, 5)) << "something is in the way";
+        TakePicture(beside < 0 ? "car-to-pump" : "car-from-pump");
+        EXPECT_NEAR(car.Owner().Position().y, 0, 0.05f);
+        Steer({0, 0});
+    }
 }
 
 TEST_F(CarTest, PricesFollowTheTownsBaseAmount) {
