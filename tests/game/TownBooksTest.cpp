@@ -149,6 +149,8 @@ protected:
         visit("Adverts");
         if (!motel.ads[0].HasAds()) {
             Press("use");
+            Frames(2);
+            if (IsShown("yes")) Press("yes");  // there may be no room yet
             mine[Expenses] -= Advert;
         }
         visit("Income");

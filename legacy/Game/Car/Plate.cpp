@@ -21,7 +21,7 @@ void Plate::BreakOff() {
     loose.GetInChildren<Engine::SolidText>()->SetText(numberPlateTextObject->Text());
     auto& body = *loose.Get<Engine::Rigidbody>();
     body.AddForce(Owner().Right() * Aside + Engine::Up * High);
-    body.SetAngularVelocity(Owner().Right() * Tumbling);  // lands on its back; after half a turn it would stand on its edge
+    body.SetAngularVelocity(Owner().Right() * Tumbling);  // half a turn, and it would land on its edge
     Owner().SetActive(false);
     After(LiesAbout, [gone = Engine::Ref(loose)] {
         if (gone) gone->Destroy();
