@@ -32,7 +32,7 @@ BROAD = ("street", "clearing", "landscape", "plot", "motel", "reception", "sale"
 
 def garment(kind):
     folded, hung = lambda: g.folded(kind), lambda: g.hung(kind)
-    return dict(folded=(folded, STANDING), folded_far=(g.folded_far, STANDING),
+    return dict(folded=(folded, STANDING), folded_far=(lambda: g.folded_far(kind), STANDING),
                 hung=(hung, FREE), hung_far=(lambda: g.hung(kind, True), FREE))
 
 

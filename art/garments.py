@@ -115,8 +115,16 @@ def pad(k, w=W, d=D, h=H, colour="main", at=(0, 0, 0), layers=2, fold=None):
     k.loft(np.array(rings, float) + at, cols[:-1] if n > 1 else cols, smooth=66)
 
 
-def folded_far():
-    return on_top(Kit("folded_far").box((W - .006, D - .006, H), colour="main", bevel=0))
+def folded_far(kind):
+    """Plain blocks: the cloth, or a card and what lies on it."""
+    k = Kit("folded_far")
+    if kind not in ON_CARDS:
+        return on_top(k.box((W - .006, D - .006, H), colour="main", bevel=0))
+    paper, things = ON_CARDS[kind]
+    k.box((W, D, .007), (0, 0, 0), paper, 0)
+    for x, y, w, d, colour in things:
+        k.box((w, d, .026), (x, y, .006), colour, 0)
+    return k
 
 
 def on_top(k):
@@ -367,6 +375,15 @@ def skirt_front():
 def card(k, colour="cream"):
     """Small things are sold on a card, so that they can stand in piles too."""
     k.box((W, D, .007), (0, 0, 0), colour, .0025)
+
+
+# From afar: the card's colour, then x, y, width, depth and colour of what lies on it.
+ON_CARDS = dict(
+    beachwear=("#CBE3E0", [(0, -.030, .150, .200, "main")]),
+    boxers=("cream", [(0, 0, .216, .270, "main")]),
+    panties=("cream", [(0, .067, .140, .110, "main"), (0, -.078, .140, .110, "second")]),
+    bra=("cream", [(0, -.020, .220, .110, "main")]),
+    socks=("cream", [(-.058, -.002, .080, .270, "main"), (.058, -.002, .080, .270, "second")]))
 
 
 def flat(k, points, z, h, colour, inset=.006):
