@@ -43,6 +43,7 @@
 #include "legacy/Game/Hotel/MotelWorkerSpawner.h"
 #include "legacy/Game/Hotel/Room.h"
 #include "legacy/Game/Hotel/SecurityAndReception.h"
+#include "legacy/Game/House/SaleSign.h"
 #include "legacy/Game/People/AI_OpeningDoorConroller.h"
 #include "store/Utility/BoneFollower.h"
 
@@ -219,9 +220,12 @@ void AddMotel(Engine::Scene& scene) {
 
     manager.motelBuySign = AddSign<MotelBuySign>(manager, OfficeAt() + Vec3(2.4f, 0, Yard - 0.8f), MotelPrice,
                                                  "Buy the motel", "Buy the motel for");
-    for (int i = 0; i < Rooms; ++i)
-        manager.motelRoomSaleSigns.emplace_back(AddSign<MotelRoomBuySign>(
-            manager, RoomAt(i) + Vec3(0, 0, 1.2f), FirstRoom + EachMore * i, "Build a room", "Build a room for"));
+    for (int i = 0; i < Rooms; ++i) {
+        auto& room = AddSign<MotelRoomBuySign>(manager, RoomAt(i) + Vec3(0, 0, 1.2f), FirstRoom + EachMore * i,
+                                               "Build a room", "Build a room for");
+        room.Get<Hollwick::SaleSign>()->Write({"Houses", "Board room"});
+        manager.motelRoomSaleSigns.emplace_back(room);
+    }
     auto& guests = motel.AddChild("guests").Add<CustomerSpawner>();
     manager.customerSpawner = guests;
     for (const auto& guest : Guests())

@@ -260,6 +260,32 @@ TEST_F(CarTest, ItsViewSwingsOffAWallAndBackWithoutAJump) {
     EXPECT_LT(farthest, 0.35f);
 }
 
+TEST_F(CarTest, ItsDriverLooksRoundUntilHeDrivesOn) {
+    auto& car = Buy();
+    GetIn(car);
+    Scenes::FindObject("traffic")->SetActive(false);
+    PutOnRoad(car, -20);
+    auto& view = *Hollwick::CarCam::Instance;
+    view.Follow(car.controller.Get());
+    const auto aside = [&] {
+        const auto ahead = car.Owner().Euler().y;
+        return std::remainder(view.carCam->Owner().Euler().y - ahead, 360.0f);
+    };
+    Play(0.5f);
+    EXPECT_NEAR(aside(), 0, 5) << "however he came to its door";
+    Engine::Input::SetTouchScreen(false);
+    for (int i = 0; i < 20; ++i) {
+        Engine::Input::FeedMouseMove({40, 0});
+        Frames(1);
+    }
+    Play(3);
+    EXPECT_GT(aside(), 60);
+    TakePicture("car-aside");
+    Steer({0, 1});
+    Play(4);
+    EXPECT_NEAR(aside(), 0, 5);
+}
+
 TEST_F(CarTest, StaysInViewAboveItsSpeedWithItsBackToAHouse) {
     constexpr float Speed = 0.13f;  // as high as it is shown
     auto& car = Buy();

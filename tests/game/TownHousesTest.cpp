@@ -264,6 +264,15 @@ TEST_F(TownHousesTest, AHouseThatIsSoldOnTheDayItWasBoughtIsClosed) {
     EXPECT_FALSE(door.MayEnter());
 }
 
+TEST_F(TownHousesTest, ALodgerAtHisHomeDoesntLockHimOut) {
+    const int other = Seller(false).houseNo;
+    ASSERT_TRUE(Market().TryBuy(other, 0, false));
+    for (const int houseNo : {Market().homeNo, other}) {
+        Market().Let(*Market().Find(houseNo), 1000, 12, 1, TenantType::Normal);
+        EXPECT_EQ(Plot(houseNo).Owner().Get<HouseDoorHelper>()->MayEnter(), houseNo == Market().homeNo);
+    }
+}
+
 TEST_F(TownHousesTest, ItIsFartherToTheSchoolFromSomeHousesThanFromOthers) {
     const auto& town = *PurchasableHouseData::Instance;
     EXPECT_GT(town.GetHouse(79)->houseInfo.distanceToSchool, town.GetHouse(63)->houseInfo.distanceToSchool);
@@ -313,7 +322,7 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     TakePicture("town-home");
 
     TalkTo(Scenes::FindAll<HouseMailbox>().front()->Owner());
-    Say("Let it");
+    Say("Take in a lodger");
     TakePicture("town-let");
     OfferSum(static_cast<int>(house->evinKiraDegeri * 0.95f));
     EXPECT_EQ(Hollwick::PlayerHouseSellHouseInfoUI::Instance->priceWord->Text(), "Rent");

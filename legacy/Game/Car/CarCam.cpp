@@ -29,10 +29,27 @@ void CarCam::Follow(const CarController* newCar) {
         lastPlace = newCar->Owner().Position();
         Owner().SetPose(lastPlace, Engine::LookRotation(newCar->Owner().Forward()));
         wanted = armSpeed = {};
+        round = roundSpeed = {};
         arm = wanted = FindArm();
         Look();
     }
     carCam->Owner().SetActive(newCar);
+}
+
+void CarCam::LookRound(Engine::Vec2 degrees) {
+    constexpr float Lowest = -15, Steepest = 60;
+    if (degrees == Engine::Vec2(0)) return;
+    round = {std::clamp(round.x + degrees.x, Lowest, Steepest), std::remainder(round.y + degrees.y, 360.0f), 0};
+    roundSpeed = {};
+    sinceRound = 0;
+}
+
+/// Who goes back may look there for as long as he likes.
+void CarCam::LookAhead(float seconds) {
+    constexpr float Patience = 1.5f, SwingSeconds = 0.5f;
+    sinceRound += seconds;
+    if (sinceRound > Patience && car->Speed() > rotationThreshold)
+        round = Engine::SmoothDamp(round, Vec3(0), roundSpeed, SwingSeconds, seconds);
 }
 
 /// Whoever goes back still wants to see the car's nose: the stick would point the wrong way otherwise. And a car that
@@ -59,6 +76,7 @@ void CarCam::OnLateFrame() {
     wanted = FindArm();
     for (const auto part : {&Arm::up, &Arm::aside, &Arm::length})
         arm.*part = Engine::SmoothDamp(arm.*part, wanted.*part, armSpeed.*part, SwingSeconds, seconds);
+    LookAhead(seconds);
     Look();
 }
 
@@ -133,19 +151,20 @@ CarCam::Arm CarCam::FindArm() const {
 /// It brushes out of an awning or leaves that it has got into, but never through a wall.
 void CarCam::Look() {
     constexpr float OutOfLeaves = 18;  // metres a second
-    const float clear = RoomAlong(FootNow(), arm, Radius, TransparentFx);
+    const Arm seen{std::min(arm.up + round.x, Highest), arm.aside + round.y};
+    const float clear = RoomAlong(FootNow(), seen, Radius, TransparentFx);
     if (clear < arm.length) arm.length = std::max(clear, arm.length - OutOfLeaves * Engine::Time::Delta());
-    const float room = RoomAlong(FootNow(), arm, Radius, Wall);
+    const float room = RoomAlong(FootNow(), seen, Radius, Wall);
     if (room < arm.length) {
         arm.length = room;
         armSpeed.length = 0;
     }
-    const Vec3 way = WayAlong(arm);
+    const Vec3 way = WayAlong(seen);
     const float share = arm.length / glm::length(way);
-    const Vec3 place = Owner().PointToWorld(Roof() + Ahead(arm) + way * share);
+    const Vec3 place = Owner().PointToWorld(Roof() + Ahead(seen) + way * share);
     // From close behind him it looks farther ahead, or the roof would fill the picture.
     constexpr float Beside = 40;  // degrees
-    const float swung = std::min((arm.up + std::abs(arm.aside)) / Beside, 1.0f);
+    const float swung = std::clamp((seen.up + std::abs(seen.aside)) / Beside, 0.0f, 1.0f);
     const float ahead = 1.5f + 4 * (1 - share) * (1 - swung);
     carCam->Owner().SetPose(place, Engine::LookRotation(Owner().PointToWorld({0, 0.55f, ahead}) - place));
     carCam->fieldOfView = glm::mix(closeView, usualView, share);

@@ -24,6 +24,8 @@ public:
 
     /// None: the player sees with his own eyes again.
     void Follow(const CarController* newCar);
+    /// The driver turns it by so many degrees: x down, y right. Once he drives on, it soon looks ahead again.
+    void LookRound(Engine::Vec2 degrees);
 
     void OnWake() override { Instance = this; }
     void OnLateFrame() override;
@@ -54,10 +56,13 @@ private:
     /// The one with enough room that is swung least.
     Arm FindArm() const;
     void Look();
+    void LookAhead(float seconds);
 
     Engine::Ref<const CarController> car;
     Engine::Vec3 lastPlace{0};
     Arm wanted, arm, armSpeed;
+    Engine::Vec3 round{0}, roundSpeed{0};  // what the driver has turned, in degrees
+    float sinceRound = 0;                  // seconds
 };
 
 }  // namespace Hollwick

@@ -59,6 +59,7 @@ void PlayerCar::GetIn(Trekmont::ICharacter& character) {
     Driven = this;
     if (outlinableZumo) outlinableZumo->DisableOutline();
     Hold(true);
+    TakeLook();  // how he came to the door turns nothing
     CarCam::Instance->Follow(controller.Get());
     OnDrivenChanged();
     TellIfEmpty();
@@ -138,6 +139,7 @@ void PlayerCar::OnFrame() {
     constexpr float Empty = 3;       // who has no fuel left still gets to the pump
     constexpr float Rebound = 0.3f;  // off a wall that he pushes against: he doesn't brake
     if (!IsDriven()) return GetTowed();
+    CarCam::Instance->LookRound(TakeLook());
     const auto stick = driver->Object().Get<Trekmont::MovementSystem::PlayerMotionInput>()->RawMovementInput();
     controller->throttle = stick.y;
     controller->steering = stick.x;
@@ -148,6 +150,14 @@ void PlayerCar::OnFrame() {
     look->Turn(metres, controller->WheelAngle());
     look->lamps->Brake(stick.y * controller->Speed() < 0 && std::abs(controller->Speed()) > Rebound);
     Burn(std::abs(metres));
+}
+
+/// His own eyes stay where they are: it is the car's view that he turns.
+Engine::Vec2 PlayerCar::TakeLook() const {
+    auto& eyes = *driver->GetModule<Trekmont::ILookHandler>();
+    const auto turned = eyes.LookAngle();
+    eyes.SetLook(0, 0);
+    return {turned.x, std::remainder(turned.y, 360.0f)};
 }
 
 /// Others can't wait for ever behind a car that is left in the middle of the road.

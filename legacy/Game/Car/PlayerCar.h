@@ -46,6 +46,8 @@ public:
 
 private:
     void Hold(bool value);
+    /// How far he has turned his eyes since it was last asked for, in degrees: x down, y right.
+    Engine::Vec2 TakeLook() const;
     void OnBump(float speed, Engine::Vec3 place);
     void Burn(float metres) const;
     void TellIfEmpty() const;

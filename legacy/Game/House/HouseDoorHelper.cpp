@@ -66,7 +66,8 @@ bool HouseDoorHelper::StandsAjar() const {
 }
 
 bool HouseDoorHelper::MayEnter() const {
-    if (const auto house = HouseMarket::Instance->Find(houseNo)) return !house->isGivenToTenant;
+    if (const auto house = HouseMarket::Instance->Find(houseNo))
+        return !house->isGivenToTenant || HouseMarket::Instance->IsHome(*house);
     return std::ranges::count(HouseOwnerSpawnManager::Instance->activeHouseSellerHouseIndex, houseNo) > 0;
 }
 

@@ -24,6 +24,7 @@ namespace {
 Engine::Wording WhatToDoWith(const PlayerHouses& house) {
     if (house.isGivenToTenant) return {"Houses", "Rent"};
     if (house.IsAdvertised()) return {"TalksHouses", "Take down the sign"};
+    if (HouseMarket::Instance->IsHome(house)) return {"TalksHouses", "Take in a lodger"};
     return house.canOnlyBeLet ? Engine::Wording("TalksHouses", "Let it") : Engine::Wording("Houses", "Decide");
 }
 
@@ -85,6 +86,7 @@ void HouseMailbox::SetDialogueVariables() {
     variables.Set("HouseTenantName", HousePeopleController::Of(house.tenantedCharacterIndex).characterName);
     variables.Set("HouseIsAdvertised", house.IsAdvertised());
     variables.Set("HouseCanBeSold", !house.canOnlyBeLet);
+    variables.Set("HouseIsHome", HouseMarket::Instance->IsHome(house));
 }
 
 void HouseMailbox::ShowTalk() { PlayerCamChange::Instance->ActiveHouseCam(plot->Owner()); }

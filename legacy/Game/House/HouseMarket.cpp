@@ -51,6 +51,8 @@ HouseMarket::House HouseMarket::Find(int houseNo) const {
     return nullptr;
 }
 
+bool HouseMarket::IsHome(const PlayerHouses& house) const { return house.houseInfo.houseNo == homeNo; }
+
 std::vector<HouseMarket::House> HouseMarket::Houses() const {
     std::vector<House> own;
     for (const auto& house : PurchasableHouseData::Instance->houses) {

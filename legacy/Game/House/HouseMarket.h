@@ -33,6 +33,8 @@ public:
     std::vector<House> Houses() const;
     /// None unless the player owns it, or lets it for its owner.
     House Find(int houseNo) const;
+    /// He lives on there, whoever else does: his bed, his storage and his partner are in it.
+    bool IsHome(const PlayerHouses& house) const;
 
     /// False when he can't pay. What costs nothing is his even when he has debts.
     bool TryBuy(int houseNo, int price, bool isComissionRent);

@@ -22,7 +22,7 @@ Wording Days(bool counts, int days) {
 }  // namespace
 
 void RentedHouseListUiContentTemplate::Show(const PlayerHouses& house) const {
-    const bool isLet = house.isGivenToTenant, isHome = house.houseInfo.houseNo == HouseMarket::Instance->homeNo;
+    const bool isLet = house.isGivenToTenant, isHome = HouseMarket::Instance->IsHome(house);
     const auto district = "Neighborhood" + std::to_string(static_cast<int>(house.houseInfo.districtName));
     houseImage->texture = HousePhoto::Of(house.houseInfo.houseNo);
     houseNoText->SetText({"Houses", "House number", {std::to_string(house.houseInfo.houseNo)}});

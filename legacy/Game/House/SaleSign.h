@@ -18,7 +18,7 @@ class SaleSign : public Engine::Component {
 public:
     enum class Board { Sale, Rent, Sold };
     struct Look {
-        std::shared_ptr<Engine::Material> printed;  // as the town has them
+        std::shared_ptr<Engine::Material> printed;  // as the town has them; none: it is always written
         std::shared_ptr<Engine::Material> blank;    // to write on in any other language
         Engine::Wording words;
     };
@@ -27,6 +27,8 @@ public:
 
     void Show(Board board);
     void Hide();
+    /// What no board is printed with.
+    void Write(Engine::Wording words);
 
     void OnEnable() override;
 
