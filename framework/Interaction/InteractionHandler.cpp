@@ -118,7 +118,9 @@ std::optional<Engine::RayHit> InteractionHandler::FindMeant() {
     const auto hit = Look(from, way, layers, [](const auto&) { return true; });
     if (!hit || !PassesBy(*hit->object)) {
         m_PasserBy = nullptr;
-        return hit;
+        if (hit && UsableAt(*hit)) return hit;
+        const auto open = LookInto(from, way, layers, hit ? hit->distance : m_RaycastDistance);
+        return open ? open : hit;
     }
     const auto isNoPasserBy = [this](const Engine::RayHit& seen) {
         if (seen.object->Layer() != Engine::Layers::People) return true;
@@ -160,6 +162,16 @@ std::optional<Engine::RayHit> InteractionHandler::Look(Engine::Vec3 from, Engine
         start = hit->distance + (isAir ? JustWithin : Within);
     }
     return std::nullopt;
+}
+
+std::optional<Engine::RayHit> InteractionHandler::LookInto(Engine::Vec3 from, Engine::Vec3 way,
+                                                           Engine::LayerMask layers, float distance) const {
+    const auto ahead = Engine::Physics::RaycastAll(from, way, distance, layers);
+    const auto found = std::ranges::find_if(ahead, [this](auto& hit) {
+        const bool isMerelyReach = hit.object->Layer() == Engine::Layers::Display;  // where nothing hangs
+        return !isMerelyReach && IsSeenThrough(hit) && UsableAt(hit);
+    });
+    return found == ahead.end() ? std::nullopt : std::optional(*found);
 }
 
 /// Close before his eyes, the same width reaches to the edge of the picture.

@@ -57,6 +57,9 @@ private:
     /// The first thing that counts: the one that he aims at, else one close beside that, also on the bare ground.
     std::optional<Engine::RayHit> Look(Engine::Vec3 from, Engine::Vec3 way, Engine::LayerMask layers,
                                        const std::function<bool(const Engine::RayHit&)>& counts) const;
+    /// What is mostly air, for who sees nothing behind it that he could use.
+    std::optional<Engine::RayHit> LookInto(Engine::Vec3 from, Engine::Vec3 way, Engine::LayerMask layers,
+                                           float distance) const;
     /// None where there is nothing that he could use now.
     const IInteractable* UsableAt(const Engine::RayHit& seen) const;
     static bool IsNearCrosshair(Engine::Vec3 thing, Engine::Vec3 way);

@@ -82,7 +82,7 @@ TEST_F(RearrangingTest, OneReachesThroughAnEmptyRail) {
     Load("Store");
     PassWelcome();
     const auto& rail = Furniture::Rail.Make(Middle);
-    const auto& stool = Furniture::Stool.Make(Middle + Vec3(0.1f, 0, 0.6f));
+    auto& stool = Furniture::Stool.Make(Middle + Vec3(0.1f, 0, 0.6f));
     const Vec3 here = Middle - Vec3(0, 0, 1.1f), seat = stool.Position() + Vec3(0, 0.35f, 0);
     LookAt(seat, here);
     EXPECT_EQ(Hovered(), &stool);
@@ -91,6 +91,10 @@ TEST_F(RearrangingTest, OneReachesThroughAnEmptyRail) {
         EXPECT_EQ(Hovered(), &rail) << part.x;
     }
     EXPECT_TRUE(IsShown("interact 2"));
+    stool.SetActive(false);
+    LookAt(seat, here);
+    EXPECT_EQ(Hovered(), &rail) << "there is nothing else that he could mean";
+    stool.SetActive(true);
 
     const auto goods = AllGoods();
     Hands().StartFillable();
