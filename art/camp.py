@@ -409,16 +409,20 @@ def apple():
     return k
 
 
-def gas_mask():
-    """Lies on its back, so that it looks up."""
-    k = Kit("gas_mask")
-    k.ball(.125, (0, 0, .050), "accent", 12, 8, squash=(.86, 1, .62))
+def mask_front(k, m=np.eye(4)):
+    """What covers the face; it looks up."""
+    k.ball(.125, (0, 0, .050), "accent", 12, 8, m, squash=(.86, 1, .62))
     for s in (-1, 1):
-        k.lathe([(.042, 0), (.042, .016), (.030, .018)], ["metal", "cream", "cream"], 10, m=T(s * .052, .038, .106) @ R("y", s * 16))
-    k.lathe([(.040, 0), (.046, .020), (.046, .052), (.036, .056)], ["char", "mustard", "char", "char"], 12,
-            m=T(0, -.052, .100) @ R("x", 18))
-    k.tube([(-.10, .04, .03), (-.13, .12, .012), (0, .17, .012), (.13, .12, .012), (.10, .04, .03)], .010, "char", 5)
-    return k
+        k.lathe([(.042, 0), (.042, .016), (.030, .018)], ["metal", "cream", "cream"], 10,
+                m=m @ T(s * .052, .038, .106) @ R("y", s * 16))
+    return k.lathe([(.040, 0), (.046, .020), (.046, .052), (.036, .056)], ["char", "mustard", "char", "char"], 12,
+                   m=m @ T(0, -.052, .100) @ R("x", 18))
+
+
+def gas_mask():
+    """Lies on its back, its strap on the ground; people.py has the one that is worn."""
+    return mask_front(Kit("gas_mask")).tube(
+        [(-.10, .04, .03), (-.13, .12, .012), (0, .17, .012), (.13, .12, .012), (.10, .04, .03)], .010, "char", 5)
 
 
 def backpack(colour="main", second="second"):

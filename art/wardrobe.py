@@ -13,7 +13,8 @@ import people
 from export_people import OUT, Glb, worn
 from people import NAMES, WHOLE
 
-CLOTHES = ["top_pullover", "top_coat", "bottom_shorts", "bottom_jeans", "shoes_sneakers", "shoes_boots", "hat_cap"]
+CLOTHES = ["top_pullover", "top_coat", "bottom_shorts", "bottom_jeans", "shoes_sneakers", "shoes_boots", "hat_cap",
+           "hat_gas_mask"]
 TALLEST, COLUMNS, ROWS = 1.85, 8, 64           # the pictures: a column for the trunk and for each limb, seen by height
 LIMBS = [("arm", "fore", "hand"), ("thigh", "shin", "foot")]
 

@@ -6,7 +6,6 @@
 #include "content/camp/PackParts.h"
 #include "content/camp/SlotParts.h"
 #include "content/data/Palette.h"
-#include "content/furniture/Props.h"
 #include "content/people/PersonLook.h"
 #include "content/screens/NeedsHud.h"
 #include "engine/animation/Animator.h"
@@ -55,15 +54,6 @@ void AddGarment(SceneObject& body, const Items::Garment& garment) {
     body.Get<BodyClothing>()->m_Clothing.push_back(std::move(piece));
 }
 
-/// A stiff thing before her face.
-void AddMask(SceneObject& body) {
-    const int mask = Items::IdOf("Gas mask");
-    auto& object = AddModel(body, "gas_mask/gas_mask", {0, 1.49f, 0.045f});
-    object.SetLocalEuler({90, 0, 0});
-    object.name = "item " + std::to_string(mask);
-    body.Get<BodyClothing>()->m_Clothing.push_back({object.name, mask, ClothingType::Head, {}});
-}
-
 BodyClothing& AddFigure(SceneObject& stand) {
     constexpr int Look = 28;
     auto& body = stand.AddChild("figure");
@@ -86,7 +76,6 @@ BodyClothing& AddFigure(SceneObject& stand) {
     clothing.m_BodyTransform = skin;
     for (const auto& garment : {Shirt, Shorts, Sneakers}) AddGarment(body, garment);
     for (const auto& garment : Items::Garments()) AddGarment(body, garment);
-    AddMask(body);
     return clothing;
 }
 
