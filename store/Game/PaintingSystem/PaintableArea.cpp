@@ -85,8 +85,12 @@ void PaintableArea::LoadMembers(const Engine::ValueList& members) {
 
 void PaintableArea::SetPaint(const std::string& name) {
     currentPaintName = name;
-    if (name.empty()) return SetMaterial({});
-    const auto* paint = ContainerManager::Instance->basePaintScriptableObject->GetPaintData(name);
+    LoadMaterial();
+}
+
+void PaintableArea::LoadMaterial() {
+    if (currentPaintName.empty()) return SetMaterial({});
+    const auto* paint = ContainerManager::Instance->basePaintScriptableObject->GetPaintData(currentPaintName);
     if (paint) SetMaterial(*paint);
 }
 

@@ -52,6 +52,7 @@ private:
     void ActiveInteractable() { SetPaintable(true); }
     void DisableInteractable();
     void SetPaintable(bool value);
+    void LoadMaterial();
     void SetMaterial(const Data::Paint::PaintData& paint);
     bool Wears(const Data::Paint::PaintData& paint) const;
 
