@@ -129,11 +129,11 @@ Hollwick::ScreenShotControls& AddPhotoCamera(SceneObject& holder) {
 // --- the town's model ------------------------------------------------------------------------------------------------
 
 /// Streets and what isn't a house to buy, so that one finds his way.
-void AddLandmarks(SceneObject& town, const std::shared_ptr<Engine::Material>& look) {
+void AddLandmarks(SceneObject& town, Hollwick::TabletHologramManager& hologram) {
     using namespace TownPlan;
     const auto add = [&](const char* model, Vec3 place, float yaw = 0) -> SceneObject& {
         auto& part = AddHeldModel(town, model, place, {0, yaw, 0});
-        part.Get<Engine::MeshRenderer>()->SetSharedMaterial(look);
+        part.Get<Engine::MeshRenderer>()->SetSharedMaterial(hologram.grayMaterial);
         return part;
     };
     const auto addHouse = [&](const char* ground, const char* roof, float height, Vec3 place, float yaw) {
@@ -149,7 +149,7 @@ void AddLandmarks(SceneObject& town, const std::shared_ptr<Engine::Material>& lo
             addHouse("house/office", "house/cornice", 3.2f, lot.At(x), lot.yaw);
     }
     for (float x = Motel.from + MotelBay; x < Motel.to; x += MotelBay)
-        add("motel/room", Motel.At(x, MotelYard), Motel.yaw);
+        hologram.motel.emplace_back(*add("motel/room", Motel.At(x, MotelYard), Motel.yaw).Get<Engine::MeshRenderer>());
 }
 
 /// On the frame's corner: over the screen, the screen would take the touch.
@@ -203,7 +203,7 @@ Hollwick::TabletHologramManager& AddCityModel(SceneObject& windows, SceneObject&
     auto& town = body.AddChild("town");
     town.SetLocalPosition({0, -Middle * model.scale, -0.016f});
     town.SetLocalEuler({-90, 0, 0});
-    AddLandmarks(town, model.grayMaterial);
+    AddLandmarks(town, model);
     auto& pin = town.AddChild("pin");
     constexpr float Long = 15;  // out of every roof
     pin.SetLocalPosition({0, Long / 2, 0});

@@ -2,6 +2,7 @@
 
 #include "engine/input/Input.h"
 #include "engine/render/Camera.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
 #include "legacy/Game/Computer/HologramCloseObject.h"
@@ -126,6 +127,11 @@ TEST_F(TabletTest, ShowsTheTownAndTheMotel) {
     TakePicture("tablet-motel");
     EXPECT_FALSE(IsShown("no motel"));
     EXPECT_TRUE(IsShown("Income"));
+    Press("desktop");
+    Press("City model");
+    Play(0.8f);
+    const auto& town = *Engine::Scenes::FindFirst<TabletHologramManager>();
+    EXPECT_EQ(town.motel.front()->SharedMaterials().front(), town.greenMaterial) << "his, like his houses";
 }
 
 TEST_F(TabletTest, ItsTownShowsWhoIsInTheMeadowAtItsEdge) {

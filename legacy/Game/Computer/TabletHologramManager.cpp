@@ -11,6 +11,7 @@
 #include "engine/ui/Label.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Game/Computer/TabletHouseIdHolder.h"
+#include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
@@ -88,6 +89,8 @@ void TabletHologramManager::PaintHouses() const {
         for (auto* part : house->Owner().GetAllInChildren<Engine::MeshRenderer>(Engine::Inactive::Include))
             part->SetSharedMaterial(material);
     }
+    const bool ownsMotel = Motel::MotelManager::Instance->Data().motelPurchased;
+    for (const auto& room : motel) room->SetSharedMaterial(ownsMotel ? greenMaterial : grayMaterial);
     greenInfoText->SetText(std::to_string(counts[greenMaterial.get()]));
     orangeInfoText->SetText(std::to_string(counts[orangeMaterial.get()]));
     grayInfoText->SetText(std::to_string(counts[grayMaterial.get()]));

@@ -8,6 +8,7 @@
 namespace Engine {
 class Label;
 class Material;
+class MeshRenderer;
 }  // namespace Engine
 
 namespace Hollwick {
@@ -20,6 +21,7 @@ public:
     Engine::Ref<Engine::SceneObject> tapletParent;       // lies back below it
     Engine::Ref<Engine::SceneObject> hologramTransform;  // the town's ground, in its own measures
     Engine::Ref<Engine::SceneObject> playerPlace;
+    std::vector<Engine::Ref<Engine::MeshRenderer>> motel;
     Engine::Vec2 from, to;  // x and z that the screen has room for: who is farther out is shown at the edge
     std::shared_ptr<Engine::Material> greenMaterial, orangeMaterial, grayMaterial;  // his, for sale, all others
     Engine::Ref<Engine::Label> greenInfoText, orangeInfoText, grayInfoText;         // how many of each there are
