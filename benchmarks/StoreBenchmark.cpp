@@ -168,8 +168,8 @@ void OnAWeakPhone(benchmark::State& state, const char* scene, int hour, double m
     state.counters["draw_calls"] = Engine::Renderer::Stats().drawCalls;
 }
 BENCHMARK_CAPTURE(OnAWeakPhone, FullShop, "Store", 0, 355, 280)->Iterations(5);
-BENCHMARK_CAPTURE(OnAWeakPhone, Town, "Town", 0, 150, 270)->Iterations(5);
-BENCHMARK_CAPTURE(OnAWeakPhone, TownAtNight, "Town", 21, 150, 270)->Iterations(5);
+BENCHMARK_CAPTURE(OnAWeakPhone, Town, "Town", 0, 155, 270)->Iterations(5);
+BENCHMARK_CAPTURE(OnAWeakPhone, TownAtNight, "Town", 21, 155, 270)->Iterations(5);
 BENCHMARK_CAPTURE(OnAWeakPhone, Camp, "Camp", 0, 200, 200)->Iterations(5);
 
 /// Processor time of all threads for one frame: without a graphics card, that is what a picture costs.
