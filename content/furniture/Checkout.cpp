@@ -49,14 +49,15 @@ void KeepLaneFree(SceneObject& object, Vec3 seat) {
 }
 
 /// Neither a wall nor other furniture may part who serves from the counter.
-Engine::BoxCollider& AddRoomToServe(SceneObject& object, Vec3 seat) {
-    constexpr float Body = 0.25f, CounterEnd = -0.42f, OverRugs = 0.15f, Head = 1.6f;
+Engine::BoxCollider& AddRoomToServe(SceneObject& object, Vec3 seat, Vec3 worker) {
+    constexpr float Body = 0.25f, CounterEnd = -0.42f, OverRugs = 0.02f, Head = 1.6f;
+    const auto [left, right] = std::minmax(seat.x, worker.x);
     auto& room = object.AddChild("room to serve");
     room.SetLayer(Engine::Layers::TransparentFx);
     auto& box = room.Add<Engine::BoxCollider>();
     box.SetTrigger(true);
-    box.SetSize({Body * 2, Head - OverRugs, CounterEnd - seat.z + Body});
-    box.SetCentre({seat.x, (Head + OverRugs) / 2, (CounterEnd + seat.z - Body) / 2});
+    box.SetSize({right - left + Body * 2, Head - OverRugs, CounterEnd - seat.z + Body});
+    box.SetCentre({(left + right) / 2, (Head + OverRugs) / 2, (CounterEnd + seat.z - Body) / 2});
     return box;
 }
 
@@ -219,10 +220,10 @@ void BuildCheckout(SceneObject& object) {
     AddModel(object, "counter");
     MakeSolid(object);
     auto& cashier = object.Add<Game::CashierController>();
-    constexpr Vec3 Seat{0.12f, 0, -1.32f};
+    constexpr Vec3 Seat{0.12f, 0, -1.32f}, Worker{0, 0, -0.75f};
     cashier.playerPoint = AddPoint(object, "player", Seat, 0);
     KeepLaneFree(object, Seat);
-    cashier.workerPoint = AddPoint(object, "worker", {0, 0, -0.75f}, 0);
+    cashier.workerPoint = AddPoint(object, "worker", Worker, 0);
     // Clear of a banner, and with room for a second pile to the right.
     cashier.itemDropStartPoint = AddPoint(object, "goods", {0.13f, Top, 0.08f}, 90);
     auto& goods = AddPoint(object, "over the goods", {0.13f, Top + 0.42f, 0.08f}, 0);
@@ -235,7 +236,7 @@ void BuildCheckout(SceneObject& object) {
     auto& placeable = object.Add<Game::PlaceableCashier>();
     using namespace Engine::Layers;
     placeable.checkLayerMask = Engine::MaskOf(Default, Wall, Furniture, Building);
-    placeable.roomBehind = AddRoomToServe(object, Seat);
+    placeable.roomBehind = AddRoomToServe(object, Seat, Worker);
     MakeMovable(placeable);
     MakePackable(object);
 }

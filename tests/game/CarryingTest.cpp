@@ -326,6 +326,12 @@ TEST_F(CarryingTest, ACounterLeavesRoomForWhoServes) {
     EXPECT_EQ(whyNot(0.6f), "RoomBehind") << "his place is beyond the wall";
     EXPECT_EQ(whyNot(1.4f), "RoomBehind") << "his place is in the wall";
     EXPECT_EQ(whyNot(2), "");
+    for (const float aside : {-0.38f, 0.38f}) {  // beside where the player sits, and where a hired cashier stands
+        auto& low = Furniture::StorageBox.Make({aside, 0, 4.7f});
+        Frames(1);
+        EXPECT_EQ(whyNot(2), "RoomBehind") << aside;
+        low.Destroy();
+    }
     AddSolid(*Scenes::All().back(), "shelf", Engine::Layers::Furniture, {0, 1, 5}, {0.5f, 2, 0.5f});
     EXPECT_EQ(whyNot(2), "RoomBehind");
 }
