@@ -25,8 +25,8 @@ def gable(k, x, s, h=HIGH):
         k.add(rafter, [(0, 1, 2, 3)[::s if y > 0 else -s]], "trim")
 
 
-def bay(k, walk=FLOOR, post=-BAY / 2 + .07):
-    """What all bays share: 3.6 m wide, with the roofed walk before it, whose roof stands on a post."""
+def bay(k, posts, walk=FLOOR):
+    """What all bays share: 3.6 m wide, with the roofed walk before it, whose roof stands on `posts`."""
     h, w = HIGH, BAY
     k.front(w / 2, -w / 2, 0, h, 4.6, "main")
     bath = Kit("bath")
@@ -37,13 +37,14 @@ def bay(k, walk=FLOOR, post=-BAY / 2 + .07):
     tiles(k, (w / 2, 5.0, 2.72), (-w / 2, 5.0, 2.72), (-w / 2, 2.3, 3.86), (w / 2, 2.3, 3.86), ROOF_TILE, 3)
     k.add([(-w / 2, -1.70, 2.56), (w / 2, -1.70, 2.56), (w / 2, 0, 2.74), (-w / 2, 0, 2.74)], [(3, 2, 1, 0)], "cream")
     k.box((w, .10, .18), (0, -1.70, 2.52), "trim", .02)
-    k.box((.14, .14, 2.46), (post, -1.36, .03), "trim", .02)
+    for x in posts:
+        k.box((.14, .14, 2.46), (x, -1.36, .03), "trim", .02)
 
 
 def room():
     """From outside: a window, a lamp, and the opening for `door`."""
     k, h, w = Kit("motel_room"), HIGH, BAY
-    bay(k, post=POST)
+    bay(k, (POST,))
     a, b, top = DOOR_AT - DOOR[0] / 2, DOOR_AT + DOOR[0] / 2, FLOOR + DOOR[1]
     for x0, x1, z0 in ((-w / 2, a, 0), (b, w / 2, 0), (a, b, top)):
         k.front(x0, x1, z0, h, 0, "main")
@@ -166,7 +167,7 @@ def drawn():
 def reception():
     """The motel's office: a room that is open to the walk, with the keys on its back wall."""
     k, h, w, deep, floor = Kit("reception"), HIGH, BAY, 2.9, .10
-    bay(k, floor - .002)                       # not in one plane with what lies on it
+    bay(k, (.07 - w / 2, w / 2 - .07), floor - .002)   # not in one plane with what lies on it
     for s in (-1, 1):
         gable(k, s * w / 2, s)
     a, top, ceiling = w / 2 - .22, 2.36, 2.46

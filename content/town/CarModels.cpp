@@ -68,7 +68,8 @@ Engine::SolidText& AddNumber(SceneObject& plate) {
 const Template LoosePlate("Loose number plate", [](SceneObject& object) {
     object.SetLayer(Engine::Layers::IgnoreRaycast);
     AddNumber(AddModel(object, "motoring/plate"));
-    object.Add<Engine::BoxCollider>().SetSize({0.5f, 0.125f, 0.03f});
+    constexpr float Thin = 0.012f;  // or it might come to stand on its edge
+    object.Add<Engine::BoxCollider>().SetSize({0.5f, 0.125f, Thin});
     object.Add<Engine::Rigidbody>().SetMass(2);
 });
 

@@ -146,6 +146,10 @@ void AddReception(SceneObject& office) {
     add("back", Engine::Layers::Wall, {-Half, 0, -OfficeDeep}, {Half, Top, -Deep});
     add("roof", Engine::Layers::Wall, {-Half, Top, -OfficeDeep}, {Half, 2.9f, 0});
     add("floor", Engine::Layers::Ground, {-Half, -1, -Deep}, {Half, 0.1f, 1.4f});
+    for (const float side : {-1.0f, 1.0f}) {
+        constexpr Vec3 Post{0.14f, Top, 0.14f};
+        AddSolid(office, "post", Engine::Layers::Wall, {side * (Half - 0.07f), Top / 2, 1.36f}, Post);
+    }
     AddRoomLight(office, {{-Inside, 0.05f, -Deep}, {Inside, Top, 0}}, {{{-Inside, 0}, {Inside, 2.36f}}});
     auto& bulb = office.AddChild("bulb");
     bulb.SetLocalPosition({0, 2, -Deep / 2});
