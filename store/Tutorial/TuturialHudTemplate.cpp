@@ -96,8 +96,9 @@ void TuturialHudTemplate::OnLateFrame() {
     Owner().SetPose(place, camera->Owner().Rotation());  // upright on the picture, also at its edges
     const float depth = glm::dot(place - eye, camera->Owner().Forward());
     Owner().Get<Engine::Canvas>()->worldScale = std::clamp(depth * PerMetre, Smallest, Largest);
-    leftArrow->SetActive(spot.x <= 0);
-    rightArrow->SetActive(spot.x >= 1);
+    constexpr float Aside = 0.05f;  // it no longer hangs over what it means
+    leftArrow->SetActive(free.x - spot.x > Aside);
+    rightArrow->SetActive(spot.x - free.x > Aside);
 }
 
 }  // namespace Velmora::Game::Tutorial
