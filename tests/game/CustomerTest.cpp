@@ -310,8 +310,11 @@ TEST_F(CustomerTest, StacksGoodsOnTheCounter) {
     auto& cashier = ShopFloor::AddRegister({0, 0, 10});
     cashier.Owner().Get<ShopFloor::QuickCashier>()->SetEnabled(false);
     for (std::size_t i = 0; i < 4; ++i) SetPrice(i, 1);
+    Product(0).productData.productsLocation = Game::ProductsLocation::Hat;
     Enter({{0, 1}, {1, 1}, {2, 1}, {3, 1}});
     ASSERT_TRUE(PlayUntil([&] { return cashier.ItemCountInCasiher() == 4; }, 200));
+    const auto& top = *cashier.itemDropStartPoint->Child(3).Get<Game::ProductsInfo>();
+    EXPECT_EQ(top.Product().specialId, Product(0).productData.specialId) << "nothing lies on a hat";
     EXPECT_TRUE(shelf.ProductsInfoList().empty());
     const Vec3 places[] = {{0, 0.3f, 0}, {0, 0.6f, 0}, {0, 0, 0.35f}, {0, 0.3f, 0.35f}};
     for (std::size_t i = 0; i < 4; ++i) {

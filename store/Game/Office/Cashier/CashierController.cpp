@@ -121,19 +121,22 @@ void CashierController::UpdateOffers() const {
 
 void CashierController::LayGoods(const CustomerCartHolder& cart) {
     constexpr float Highest = 0.8f, Behind = 0.35f;
+    std::vector<ProductsInfo*> goods;
+    for (const auto& entry : cart.cart)
+        for (const auto& item : entry.productInfoList)
+            if (item) goods.push_back(item.Get());
+    const auto bearsMore = [](const auto* item) { return !item->IsWornOn(ProductsLocation::Hat); };
+    std::ranges::stable_partition(goods, bearsMore);
     float height = 0, depth = 0;
-    for (const auto& entry : cart.cart) {
-        for (const auto& item : entry.productInfoList) {
-            if (!item) continue;
-            height += item->Product().height;
-            if (height >= Highest) {
-                height = 0;
-                depth = Behind;
-            }
-            item->MoveTo(HasPlayer ? ProductPlace::PlayersCounter : ProductPlace::Counter, itemDropStartPoint.Get());
-            item->Owner().SetLocalPosition({0, height, depth});
-            item->Owner().SetLocalRotation(Engine::NoRotation);
+    for (auto* item : goods) {
+        height += item->Product().height;
+        if (height >= Highest) {
+            height = 0;
+            depth = Behind;
         }
+        item->MoveTo(HasPlayer ? ProductPlace::PlayersCounter : ProductPlace::Counter, itemDropStartPoint.Get());
+        item->Owner().SetLocalPosition({0, height, depth});
+        item->Owner().SetLocalRotation(Engine::NoRotation);
     }
     ContinueOrder();
     ItemsAddedCashier();
