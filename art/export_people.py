@@ -141,31 +141,39 @@ class Glb:
 
 
 # ------------------------------------------------------------------ a kit as vertex rows
+SWING = np.array([dict(arm=.4, fore=.8, hand=1).get(b[:-1], 0) for b in NAMES])     # how far a bone gets from the body
+
+
 def shadow_balls():
-    """The body as a string of balls: enough to know where an armpit or a chin keeps the light out."""
+    """The body as a string of balls (place, radius, swing): enough to know where an armpit or a chin keeps the light
+    out."""
     at = {b: np.array(a) for b, (_, a) in BONES.items()}
-    balls = [(0, .005, 1.64, .095), (0, .005, 1.72, .085)]
-    balls += [(x, 0, z, .085) for z in (.92, 1.02, 1.13, 1.24, 1.35) for x in (-.065, .065)]
+    swing = dict(zip(NAMES, SWING))
+    balls = [(0, .005, 1.64, .095, 0), (0, .005, 1.72, .085, 0)]
+    balls += [(x, 0, z, .085, 0) for z in (.92, 1.02, 1.13, 1.24, 1.35) for x in (-.065, .065)]
     for s in "LR":
         for chain, r in ((("arm", "fore", "hand"), (.052, .040, .030)),
                          (("thigh", "shin", "foot"), (.075, .055, .045))):
             for a, b, r0, r1 in zip(chain, chain[1:], r, r[1:]):
                 for t in np.linspace(0, 1, 6)[:-1]:
-                    balls.append((*(at[a + s] * (1 - t) + at[b + s] * t), r0 * (1 - t) + r1 * t))
+                    balls.append((*(at[a + s] * (1 - t) + at[b + s] * t), r0 * (1 - t) + r1 * t,
+                                  swing[a + s] * (1 - t) + swing[b + s] * t))
     return np.array(balls)
 
 
 BALLS = shadow_balls()
 
 
-def openness(p, n):
-    """Occlusion of each point by the body's balls: 1 = open."""
+def openness(p, n, swing):
+    """Occlusion of each point by the body's balls: 1 = open.  What swings past a point hardly darkens it: a stain
+    would stay behind."""
     d = BALLS[None, :, :3] - (p + n * .006)[:, None]
     dist = np.linalg.norm(d, axis=2)
     r = BALLS[None, :, 3]
     facing = np.clip(np.einsum("vbi,vi->vb", d, n) / np.maximum(dist, 1e-6), 0, 1)
     near = np.clip(1 - dist / .65, 0, 1)
     block = facing * np.clip(r / np.maximum(dist, r), 0, 1) ** 2 * near
+    block *= 1 - .85 * abs(BALLS[None, :, 4] - swing[:, None])
     block[dist < r * 1.02] = 0                 # the ball this point belongs to
     ground = .35 * np.clip(1 - p[:, 2] / .25, 0, 1) * np.clip(-n[:, 2] * .5 + .5, 0, 1)
     return np.clip(1 - .75 * block.sum(1) - ground, .25, 1)
@@ -203,7 +211,8 @@ def pack(kit, shapes=()):
         colour = np.clip(c[index] if kind == "v" else c[of], 0, 1)
         slot = np.array(p["slot"], float)[of]
         dark = p.get("dark", np.ones(len(p["v"])))[index]
-        rows.append(np.c_[pos, nor, uv, slot, np.zeros(len(pos)), colour, openness(pos, nor) * dark])
+        light = openness(pos, nor, p["w"][index] @ SWING) * dark
+        rows.append(np.c_[pos, nor, uv, slot, np.zeros(len(pos)), colour, light])
         weights.append(p["w"][index])
         others = [other.parts[n] for other in shapes]
         moves.append(np.stack([np.c_[q["v"][index] - pos, kit.corners(q) - nor] for q in others] or

@@ -117,7 +117,7 @@ void BuildRail(SceneObject& object) {
                                        .reachCentre = {Spacing * (InGroup - 1) / 2, -0.5f, 0},
                                        .hasPose = true});
         slot.Owner().Add<Game::PileReach>();
-        constexpr float Turns[] = {7, -5, 3, -9, 4, 10, -3};  // no two hang quite alike
+        constexpr float Turns[] = {4, -2, 2, -4, 1, 5, -1};  // no two hang quite alike
         for (int j = 0; j < InGroup; ++j)
             slot.placePointList[static_cast<std::size_t>(j)]->SetLocalEuler({0, Turns[(i * InGroup + j) % 7], 0});
         AddSign(slot, {Spacing * (InGroup - 1) / 2, 0.02f, 0.012f});
