@@ -1,6 +1,7 @@
 #include "store/UI/Computer/WorkerHireUI.h"
 
 #include "engine/scene/SceneObject.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
@@ -9,6 +10,9 @@
 #include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
 
 namespace Velmora::Game::Computer::UI {
+
+using Trekmont::UISystem::MessageDisplayerUI;
+
 namespace {
 
 Managers::WorkerSaveDataHolder& Staff() { return Managers::WorkersManager::Instance()->WorkersSaveDataHolder(); }
@@ -39,6 +43,8 @@ void WorkerHireUI::Hire(const Post& post, bool isTodayFree) {
     // Hiring pays the first day at once.
     if (isTodayFree) PlayerDatabase::Instance()->Change(post.worker->dailySalary, MoneyPurpose::Wages, false);
     Staff().HireWorker(*post.worker, workerType);
+    const bool wouldStandAbout = VelmoraController::Instance->storageboxList_InStorageArea.empty();
+    if (wouldStandAbout) MessageDisplayerUI::PushMessageByStringMessage({"General2", "NoStorageBox"}, false);
 }
 
 void WorkerHireUI::Dismiss(const Post& post) { Staff().DismissalWorker(*post.worker, workerType); }
