@@ -29,6 +29,7 @@
 #include "legacy/Game/Car/CarLamps.h"
 #include "legacy/Game/Car/CarLook.h"
 #include "legacy/Game/Car/CarSettings.h"
+#include "legacy/Game/Car/Headlights.h"
 #include "legacy/Game/Car/Plate.h"
 #include "legacy/Game/Car/PlayerCar.h"
 #include "legacy/Game/Car/PlayerCarData.h"
@@ -85,13 +86,17 @@ void AddPlate(SceneObject& chassis, Hollwick::CarLook& look, std::size_t end) {
 }
 
 /// For what comes before the player's car at night. A picture has room for few lights, so nobody else's has them.
-void AddHeadlights(SceneObject& lamps) {
+void AddHeadlights(Hollwick::CarLamps& lamps) {
+    auto& object = lamps.Owner();
+    auto& headlights = object.Add<Hollwick::Headlights>();
+    headlights.beams = lamps.beams;
     for (const float ahead : {1.5f, 5.0f, 10.0f}) {
-        auto& light = AddPoint(lamps, "light", {0, 0.8f, ahead}).Add<Engine::Light>();
+        auto& light = AddPoint(object, "light", {0, 0.8f, ahead}).Add<Engine::Light>();
         light.colour = {1.1f, 0.86f, 0.52f};
         light.range = 3;
+        headlights.pools.emplace_back(light.Owner());
     }
-    lamps.Add<Hollwick::DayNightLight>();
+    object.Add<Hollwick::DayNightLight>();
 }
 
 void BuildPlayerCar(SceneObject& object, const CarShape& shape) {
@@ -104,7 +109,7 @@ void BuildPlayerCar(SceneObject& object, const CarShape& shape) {
         AddPlate(chassis, look, i);
     }
     look.lamps = AddLamps(object, shape, *look.body);
-    AddHeadlights(look.lamps->Owner());
+    AddHeadlights(*look.lamps);
     look.lamps->Owner().SetActive(false);
     const auto first = object.ChildCount();
     AddWheels(object, shape);
@@ -173,8 +178,10 @@ void AddWheels(SceneObject& car, const CarShape& shape) {
 Hollwick::CarLamps& AddLamps(SceneObject& car, const CarShape& shape, const MeshRenderer& body) {
     constexpr float OverMarkings = 0.03f;  // any higher, and it would lie over the tyres of who drives ahead
     auto& object = AddPoint(car, "lamps", {0, 0, shape.size.z / 2});
-    AddLamplight(object, "hours/headlights").SetLocalPosition({0, OverMarkings, 0});
+    auto& beams = AddLamplight(object, "hours/headlights");
+    beams.SetLocalPosition({0, OverMarkings, 0});
     auto& lamps = object.Add<Hollwick::CarLamps>();
+    lamps.beams = beams.Get<MeshRenderer>();
     lamps.lit = body.Owner().AddChild("lit lamps").Add<MeshRenderer>();
     lamps.lit->castsShadow = false;
     lamps.lit->SetEnabled(false);

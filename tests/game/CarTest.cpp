@@ -103,6 +103,13 @@ TEST_F(CarTest, ItsHeadlampsLightTheRoadAtNight) {
     EXPECT_TRUE(shines());
     EXPECT_TRUE(tailShines());
     for (const auto& part : lamps.lit->mesh->parts) EXPECT_GT(part.indexCount, 0);
+
+    const auto& house = Hollwick::HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(62)->Owner();
+    car.controller->Place(house.PointToWorld({0.5f, 0, car.controller->size.z / 2 + 2}), house.Euler().y + 180);
+    Play(0.5f);
+    TakePicture("car-lights-a-wall");
+    for (const auto* light : lamps.Owner().GetAllInChildren<Engine::Light>())
+        EXPECT_GT(house.PointToLocal(light->Owner().Position()).z, 0.5f) << "or it would light the room behind";
     Press("Get out");
     Frames(2);
     EXPECT_FALSE(shines());

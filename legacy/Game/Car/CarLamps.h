@@ -13,7 +13,8 @@ namespace Hollwick {
 /// the road, and is switched off while nobody drives.
 class CarLamps : public Engine::Component {
 public:
-    Engine::Ref<Engine::MeshRenderer> lit;  // the lamps as they shine, over those of the body
+    Engine::Ref<Engine::MeshRenderer> lit;    // the lamps as they shine, over those of the body
+    Engine::Ref<Engine::MeshRenderer> beams;  // drawn flat on the road ahead
 
     void Fit(const Engine::Mesh& body);
     void Brake(bool value);

@@ -68,15 +68,15 @@ void OfficeBooks::BeginDay() {
 }
 
 void OfficeBooks::EndDay() {
-    const int tax = TaxDue(), wages = workers.GetDailyWorkerSalaries(), due = tax + wages;
+    const int tax = TaxDue(), wages = workers.GetDailyWorkerSalaries();
     if (wages > 0) SkillTree::AddNewSkillPoint(SkillPointType::HiredWorker);
-    if (due <= 0) return;
-    const auto pay = [](int sum, MoneyPurpose what, bool playSound) {
-        if (sum > 0) PlayerDatabase::Instance()->Change(-sum, what, playSound);
+    const auto pay = [](int sum, MoneyPurpose what, const char* message, bool playSound) {
+        if (sum <= 0) return;
+        PlayerDatabase::Instance()->Change(-sum, what, playSound);
+        MessageDisplayerUI::PushMessageByStringMessage({"Office", message, {Engine::FormatDollars(sum)}}, false);
     };
-    pay(tax, MoneyPurpose::Tax, true);
-    pay(wages, MoneyPurpose::Wages, tax <= 0);
-    MessageDisplayerUI::PushMessageByStringMessage({"Office", "Tax and wages", {Engine::FormatDollars(due)}}, false);
+    pay(tax, MoneyPurpose::Tax, "Income tax", true);
+    pay(wages, MoneyPurpose::Wages, "Office wages", tax <= 0);
 }
 
 Engine::ValueList OfficeBooks::SaveMembers() { return {std::make_shared<OfficeWorkerDataHolder>(workers)}; }
