@@ -77,7 +77,7 @@ void AddQueue(SceneObject& object, Game::CashierController& cashier) {
         point.SetLocalRotation(Engine::LookRotation(i == 0 ? -Engine::Forward : -Step));
         auto& marker = point.AddChild("marker");
         auto& dot = marker.AddChild("dot");
-        dot.SetLocalPosition({0, 0.004f, 0});
+        dot.SetLocalPosition({0, 0.017f, 0});  // over rugs
         dot.SetLocalScale({0.34f, 0.004f, 0.34f});
         auto& renderer = dot.Add<Engine::MeshRenderer>();
         renderer.mesh = Cylinder();
