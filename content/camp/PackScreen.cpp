@@ -289,13 +289,15 @@ ItemInspectionUI& AddTooltip(SceneObject& page) {
     auto& group = tip.Add<Engine::CanvasGroup>();
     group.alpha = 0;
     group.blocksPointer = false;
+    auto& lines = Ui::Column(tip, "lines", 6);
+    lines.Get<Stack>()->fits = true;
     auto& texts = tip.Add<ItemInspectorUI>();
-    texts.m_InspectorPanel = tip;
-    texts.m_NameText = AddText(tip, "", 18);
-    auto& description = AddText(tip, "", 16, "textOnDark", false);
+    texts.m_InspectorPanel = lines;
+    texts.m_NameText = AddText(lines, "", 18);
+    auto& description = AddText(lines, "", 16, "textOnDark", false);
     description.wraps = true;
     texts.m_DescriptionText = description;
-    auto& figures = Ui::Row(tip, "figures", 12);
+    auto& figures = Ui::Row(lines, "figures", 12);
     figures.Get<Rect>()->Sized(0, 20);
     texts.m_StackText = AddText(figures, "", 15, "textOnDark");
     texts.m_StackObject = texts.m_StackText->Owner();
@@ -303,6 +305,9 @@ ItemInspectionUI& AddTooltip(SceneObject& page) {
     auto& inspection = page.Add<ItemInspectionUI>();
     inspection.m_CanvasGroup = group;
     inspection.m_Texts = texts;
+    auto& hint = AddText(tip, "", 16, "textOnDark", false);
+    hint.wraps = true;
+    inspection.m_Hint = hint;
     return inspection;
 }
 

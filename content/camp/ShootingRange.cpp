@@ -2,6 +2,7 @@
 
 #include "content/camp/CampParts.h"
 #include "content/camp/FallingTarget.h"
+#include "content/camp/HoppingTin.h"
 #include "content/camp/Items.h"
 #include "content/camp/PracticeDummy.h"
 #include "content/data/Palette.h"
@@ -45,6 +46,7 @@ void AddTin(SceneObject& things, Vec3 place) {
     shape.SetSize({0.09f, 0.125f, 0.09f});
     shape.SetCentre({0, 0.0625f, 0});
     tin.Add<Engine::Rigidbody>().SetMass(0.15f);
+    tin.Add<HoppingTin>();
     tin.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Tin";
 }
 

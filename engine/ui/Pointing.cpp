@@ -33,6 +33,7 @@ struct Touch {
     Ref<SceneObject> pressedBy;  // who took the press
     Ref<SceneObject> draggedBy;
     Vec2 start{0};
+    Vec2 last{0};  // the window may have put it elsewhere between two frames
     bool down = false;
     bool far = false;       // no longer a tap
     bool released = false;  // an ancestor took the drag
@@ -204,7 +205,8 @@ void Handle(const Pointer& pointer) {
     const auto held = TouchOf(pointer.id);
     auto& touch = *held;
     // The interface also moves below a mouse that rests, but a few looks a second are enough then.
-    const bool rests = pointer.id == 0 && !pointer.down && !pointer.wentUp && pointer.delta == Vec2(0);
+    const bool isStill = std::exchange(touch.last, pointer.position) == pointer.position;
+    const bool rests = pointer.id == 0 && !pointer.down && !pointer.wentUp && isStill;
     if (!rests || Time::FrameCount() % 8 == 0) {
         // The mouse points at nothing while it turns the view, while fingers are used, and where it never moved.
         const bool isAway = Input::IsMouseCaptured() || Input::UsesTouch() || pointer.position == Vec2(0);

@@ -469,6 +469,57 @@ TEST_F(PackTest, TellsAtTheMouseWhatLiesBelow) {
     }
 }
 
+TEST_F(PackTest, WhatIsToldAtTheMouseGoesWithItsSlot) {
+    Give("Air rifle", 1);
+    Give("Scope", 1);
+    auto& bags = *Me().GetModule<Trekmont::IInventoryInspectManager>();
+    const auto& tip = *Scenes::FindFirst<Trekmont::UISystem::ItemInspectionUI>();
+    Tap(Engine::KeyCode::I);
+    Play(0.5f);
+    Engine::Pointing::Click(SlotOf("Air rifle").Owner());
+    const auto& places = Scenes::FindFirst<Trekmont::UISystem::ItemAttachmentsUI>()->m_AttachmentSlots;
+    const auto pointAt = [&](int place) {
+        const auto middle = places[place].SlotUI->Owner().Get<Engine::Rect>()->ScreenPosition();
+        for (const float aside : {2.0f, 0.0f}) {
+            Engine::Input::FeedPointer(0, middle + Engine::Vec2(aside), false);
+            Play(0.3f);
+        }
+        EXPECT_EQ(tip.m_CanvasGroup->alpha, 1);
+    };
+    for (const auto& [place, fitting] : {std::pair{0, "Scope"}, {1, "Magazine"}}) {
+        pointAt(place);
+        TakePicture(std::string("pack-place-") + fitting);
+        const Engine::Wording wanted("General1", "Fits here", {Engine::Wording("General1", fitting)});
+        EXPECT_EQ(tip.m_Hint->Text(), wanted.Read());
+    }
+    Drag(SlotOf("Scope").Owner(), places[0].SlotUI->Owner());
+    pointAt(0);
+    TakePicture("pack-place-taken");
+    EXPECT_FALSE(tip.m_Hint->IsActiveAndEnabled());
+
+    // The window puts the mouse in the middle when it gives it back.
+    bags.onInspectStarted.Add(&Me(), [](auto) {
+        Me().AfterReal(0, [] { Engine::Input::FeedPointer(0, {640, 359}, false); });
+    });
+    for (int i = 0; i < 8; ++i) {  // a mouse that rests is looked after in one frame of eight
+        pointAt(0);
+        Frames(i);
+        for (const auto key : {Engine::KeyCode::Escape, Engine::KeyCode::I}) {
+            Engine::Input::FeedKey(key, true);
+            Play(0.1f, 0.1f);
+            Engine::Input::FeedKey(key, false);
+            Play(0.1f, 0.1f);
+        }
+        Play(0.4f, 0.1f);
+        EXPECT_TRUE(bags.InventoryOpen());
+        EXPECT_EQ(tip.m_CanvasGroup->alpha, 0) << "opened again " << i;
+    }
+    pointAt(0);
+    Press("Make");  // with a finger
+    Play(0.5f);
+    EXPECT_EQ(tip.m_CanvasGroup->alpha, 0);
+}
+
 TEST_F(PackTest, UsesNothingUpInVain) {
     auto& hunger = *Me().GetModule<Trekmont::IHungerManager>();
     auto& thirst = *Me().GetModule<Trekmont::IThirstManager>();

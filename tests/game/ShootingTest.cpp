@@ -248,16 +248,55 @@ TEST_F(ShootingTest, ACorkFliesAsFarAsItsStringAndNeverRunsOut) {
     const auto* hands = Me().GetModule<Trekmont::IWieldablesController>();
     const auto& string = *hands->ActiveWieldable()->Object().FindDeep("string");
     EXPECT_LT(string.LocalScale().z, 0.01f) << "the cork is in";
+    const auto isOut = [&] { return string.LocalScale().z > 0.7f; };
     Press("Use");
-    ASSERT_TRUE(PlayUntil([&] { return string.LocalScale().z > 0.5f; }, 0.3f));
+    ASSERT_TRUE(PlayUntil(isOut, 0.3f));
+    Frames(2);
     TakePicture("cork-gun-shot");
+    const Vec3 cork = Me().ViewTransform()->PointToLocal(string.PointToWorld({0, 0, 1}));
+    EXPECT_LT(std::hypot(cork.x, cork.y) / cork.z, 0.02f) << "it is seen where he aims";
     EXPECT_TRUE(PlayUntil([this] { return IsDown(); }, 0.5f));
     for (int i = 0; i < 5; ++i) {
-        const int before = gun.GetProperty("ammo")->Integer();
-        Play(1);
+        Play(0.6f);
+        EXPECT_EQ(gun.GetProperty("ammo")->Integer(), 1) << "back in its barrel";
         Press("Use");  // within a frame
+        EXPECT_TRUE(PlayUntil(isOut, 0.3f));
+    }
+    for (const auto* held : {"", "Cork gun"}) {  // put away before the cork is back
+        Tap(Engine::KeyCode::Alpha1);
         Play(1);
-        EXPECT_NE(gun.GetProperty("ammo")->Integer(), before) << "shot, or pushed back in";
+        ASSERT_EQ(Held(), held);
+    }
+    EXPECT_EQ(gun.GetProperty("ammo")->Integer(), 1);
+}
+
+TEST_F(ShootingTest, ACorkKnocksTinsOffTheirLog) {
+    Give("Cork gun", Items::Holster);
+    float distance = 0.6f;  // from where he looks steeply down, to the string's end
+    for (const auto* surface : Engine::Scenes::FindAll<Trekmont::Surfaces::SurfaceIdentity>()) {
+        if (surface->m_Surface != "Tin") continue;
+        const auto& tin = surface->Owner();
+        const Vec3 middle = tin.PointToWorld({0, 0.06f, 0});
+        const Vec3 place = middle + Engine::FromEuler({0, 60, 0}) * Vec3(0, 0, distance);
+        Me().characterMotor->Teleport({place.x, 0.05f, place.z});
+        Play(0.3f);
+        Face(middle);
+        Play(0.4f);
+        Press("Use");
+        Play(1.5f);
+        EXPECT_LT(tin.Position().y, 0.35f) << distance << " m away";
+        distance += 0.5f;
+    }
+}
+
+TEST_F(ShootingTest, WhoHasNothingToLoadIsToldWhatHeNeeds) {
+    for (const auto& [weapon, rounds] : {std::pair{"Bow", "Arrow"}, {"Air rifle", "Pellets"}}) {
+        Give(weapon, Items::Holster);
+        Press("Use");
+        Frames(2);
+        TakePicture(std::string("no-rounds-") + rounds);
+        EXPECT_TRUE(IsTold({"General1", "No rounds left", {Engine::Wording("General1", rounds)}})) << weapon;
+        Play(0.5f);
     }
 }
 

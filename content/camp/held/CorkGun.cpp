@@ -20,12 +20,13 @@ using namespace HeldParts;
 using Engine::Vec3;
 using namespace Trekmont::WieldableSystem;
 
-/// Its cork flies as far as the string, and is pushed back in. Whoever keeps pulling gets a second pop.
+/// Its cork flies as far as the string, and comes back into the barrel. Whoever keeps pulling gets a second pop.
 const Engine::Template CorkGun("Held cork gun", [](Engine::SceneObject& item) {
-    constexpr float String = 2.2f;
+    constexpr float String = 2.6f, Back = 0.4f;  // metres from the eyes, seconds
     item.Add<Trekmont::TMQEventHandler>().Declare({"On Equip", "On Holster", "On Shoot", "On Empty Reload"});
     item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0.4f}};
-    AddFirearm(item, 0.8f, "Fire");
+    auto& firearm = AddFirearm(item, 0.8f, "Fire");
+    firearm.m_CanAimWhileReloading = true;
     auto& eye = Fit<FirearmBasicAimer>(item);
     SetAim(eye, 0.8f);
     eye.m_AimCrosshairIndex = Crosshairs::OfGuns;
@@ -36,22 +37,28 @@ const Engine::Template CorkGun("Held cork gun", [](Engine::SceneObject& item) {
     trigger.m_PressTime = 0.7f;
     auto& pop = Fit<FirearmHitscanShooter>(item);
     pop.m_MaxDistance = String;
-    pop.m_RayImpact = {.m_MaxDamage = 1, .m_MaxImpulse = 0.6f};
+    pop.m_RayImpact = {.m_MaxDamage = 1, .m_MaxImpulse = 0.8f};
     pop.m_ShootAudio = Sound("popup", 0.9f);
     auto& barrel = Fit<FirearmStandardReloader>(item);
-    barrel.m_MagazineSize = 2;
-    barrel.m_EmptyReloadDuration = 0.5f;
-    barrel.m_EmptyReloadSounds = {Sound("rifle_click", 0.6f, 0.35f)};
+    barrel.m_MagazineSize = 1;
+    barrel.m_EmptyReloadDuration = Back;
+    barrel.m_EmptyReloadSounds = {Sound("rifle_click", 0.6f, Back - 0.05f)};
+    // The string pulls it back by itself, also while the gun is put away.
+    firearm.onUse.Add(&firearm, &Firearm::StartReloading);
+    firearm.onEquippingStarted.Add(&barrel, [&barrel] { barrel.SetAmmoInMagazine(barrel.m_MagazineSize); });
 
-    auto& grip = AddGrip(item, {0.11f, -0.185f, 0.58f}, {-4, -12, 4}, 0.8f);
-    AddHeldModel(grip, "cork_gun/cork_gun");
+    auto& grip = AddGrip(item, {0.11f, -0.185f, 0.58f}, {-5, -6, 4}, 0.8f);
     constexpr Vec3 Muzzle{0, 0.056f, 0.285f};
     auto& cork = AddHeldModel(grip, "cork_gun/cork", Muzzle);
-    AddHeldModel(grip, "cork_gun/string", Muzzle).Add<CorkString>().m_Cork = cork;
-    AddHeldModel(grip, "hands/trigger", {0, -0.045f, 0}, {16, 0, 0});
+    auto& gun = grip.AddChild("gun");  // kicks, while the cork flies on
+    AddHeldModel(gun, "cork_gun/cork_gun");
+    AddHeldModel(gun, "cork_gun/string", Muzzle).Add<CorkString>().m_Cork = cork;
+    AddHeldModel(gun, "hands/trigger", {0, -0.045f, 0}, {16, 0, 0});
+    // To what he looks at, which is not quite where the barrel points.
+    const Vec3 out = grip.PointToLocal(item.PointToWorld({0, 0, String})) - Muzzle;
     auto& moves = grip.Get<FPWieldablePoses>()->m_Moves;
-    moves.push_back({"On Shoot", {{0.07f, {0, 0.03f, 0.85f}}, {0.16f, {0, -0.05f, 0.7f}}, {0.4f}}, cork});
-    moves.push_back({"On Shoot", {{0.04f, {0, 0.01f, -0.03f}, {-5, 0, 0}}, {0.25f}}, {}});
+    moves.push_back({"On Shoot", {{0.07f, out}, {0.13f, out}, {0.2f, out * 0.8f - Vec3(0, 0.06f, 0)}, {Back}}, cork});
+    moves.push_back({"On Shoot", {{0.04f, {0, 0.01f, -0.03f}, {-5, 0, 0}}, {0.25f}}, gun});
 });
 
 }  // namespace Velmora::Held

@@ -9,7 +9,7 @@ namespace Velmora {
 
 void CorkString::OnLateFrame() {
     constexpr float Shortest = 0.001f;
-    const auto way = m_Cork->LocalPosition() - Owner().LocalPosition();
+    const auto way = Owner().Parent()->PointToLocal(m_Cork->Position()) - Owner().LocalPosition();
     const float length = std::max(glm::length(way), Shortest);
     Owner().SetLocalScale({1, 1, length});
     if (length > Shortest) Owner().SetLocalRotation(Engine::LookRotation(way));

@@ -112,9 +112,9 @@ void Firearm::OnHolster(float holsterSpeed) {
 void Firearm::Use(UsePhase usePhase) {
     if (usePhase == UsePhase::Start && m_CurrentReloader->IsMagazineEmpty()) {
         if (m_DryFireSound && AudioPlayer) AudioPlayer->PlaySound(m_DryFireSound);
-        if (m_CurrentAmmo->GetAmmoCount() <= 0) {
-            UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General1", "No rounds left"}, false);
-        }
+        const auto rounds = m_CurrentAmmo->Rounds();
+        if (m_CurrentAmmo->GetAmmoCount() <= 0 && !rounds.IsEmpty())
+            UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General1", "No rounds left", {rounds}}, false);
     } else if (usePhase == UsePhase::Interrupted || m_UseBlockers.Any() || !IsReady() || IsWornOut()) {
         m_CurrentTrigger->CancelTrigger();
         if (usePhase == UsePhase::Start && IsWornOut()) TellWornOut();

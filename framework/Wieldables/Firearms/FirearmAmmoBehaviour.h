@@ -11,6 +11,7 @@ public:
     int GetAmmoCount() const override { return 0; }
     int RemoveAmmo(int /*amount*/) override { return 0; }
     int AddAmmo(int /*amount*/) override { return 0; }
+    Engine::Wording Rounds() const override { return {}; }
 
     void OnEnable() override;
 

@@ -3,6 +3,7 @@
 #include "framework/Inventory/Containers/ItemSlot.h"
 #include "framework/Inventory/GiveOrDrop.h"
 #include "framework/Inventory/IInventory.h"
+#include "framework/Inventory/ItemDatabase.h"
 #include "framework/Wieldables/Firearms/Firearm.h"
 #include "framework/_Core/ICharacter.h"
 
@@ -32,6 +33,10 @@ int FirearmInventoryAmmo::RemoveAmmo(int amount) {
 
 int FirearmInventoryAmmo::AddAmmo(int amount) {
     return GiveOrDrop(*m_Firearm->Character(), m_AmmoItem.m_Value, amount);
+}
+
+Engine::Wording FirearmInventoryAmmo::Rounds() const {
+    return ItemDatabase::GetItemById(m_AmmoItem.m_Value)->DisplayName();
 }
 
 }  // namespace Trekmont::WieldableSystem

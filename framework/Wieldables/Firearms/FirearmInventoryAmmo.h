@@ -23,6 +23,7 @@ public:
     int RemoveAmmo(int amount) override;
     /// What finds no room falls to the ground.
     int AddAmmo(int amount) override;
+    Engine::Wording Rounds() const override;
 
     void OnEnable() override;
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/core/Event.h"
+#include "engine/text/Wording.h"
 #include "framework/Wieldables/Firearms/IFirearmAttachment.h"
 
 namespace Trekmont::WieldableSystem {
@@ -16,6 +17,8 @@ public:
     /// Tells how many it took back.
     virtual int AddAmmo(int amount) = 0;
     virtual int GetAmmoCount() const = 0;
+    /// What its rounds are called; empty for none that a player could look for.
+    virtual Engine::Wording Rounds() const = 0;
 };
 
 }  // namespace Trekmont::WieldableSystem

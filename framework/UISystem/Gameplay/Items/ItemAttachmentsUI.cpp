@@ -22,6 +22,13 @@ int IdIn(const ItemContainer& place) {
     return place[0].HasItem() ? place[0].Item()->Id() : ItemDatabase::NullItem.m_Id;
 }
 
+Engine::Wording NamesOf(const std::string& tag) {
+    Engine::Wording names;
+    for (const auto& item : ItemDatabase::GetAllItemsWithTag(tag))
+        names = names.IsEmpty() ? item.DisplayName() : names + ", " + item.DisplayName();
+    return names;
+}
+
 }  // namespace
 
 void ItemAttachmentsUI::OnAttachment() {
@@ -30,6 +37,7 @@ void ItemAttachmentsUI::OnAttachment() {
         slot.Place = std::make_shared<ItemContainer>("Attachment", AnyWeight, 1, ItemContainerFlags::External,
                                                      std::vector<std::string>(), std::vector<int>(), slot.Tag);
         slot.SlotUI->LinkToSlot(slot.Place->Slots()[0], slot.Place);
+        slot.SlotUI->m_Hint = {"General1", "Fits here", {NamesOf(slot.Tag)}};
         slot.Place->onContainerChanged.Add(this, [this, &slot](auto&&...) { OnSlotChanged(slot); });
         Show(slot);
     }

@@ -6,6 +6,8 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Pointing.h"
 #include "engine/ui/Rect.h"
 #include "framework/Inventory/IInventoryInspectManager.h"
 #include "framework/UISystem/Gameplay/Items/ItemInspectorUI.h"
@@ -34,13 +36,21 @@ void ItemInspectionUI::OnInterfaceUpdate() {
     constexpr float FullFade = 0.2f;  // seconds
     if (!m_InventoryInspection->InventoryOpen()) return;
     const bool isPressed = Engine::Input::Pointers()[0].down;  // perhaps something is dragged
-    const bool isTold = m_SlotUI && m_SlotUI->ShownItem() && !isPressed;
+    const bool isEmpty = m_SlotUI && !m_SlotUI->ShownItem();
+    const bool isTold = IsAtMouse() && !isPressed && !(isEmpty && m_SlotUI->m_Hint.IsEmpty());
     if (isTold) {
         m_Texts->UpdateItemInspector(m_SlotUI.Get());  // meat gets done while one looks
+        m_Hint->Owner().SetActive(isEmpty);
+        m_Hint->SetText(m_SlotUI->m_Hint);
         UpdatePosition();
     }
     const float step = Engine::Time::UnscaledDelta() / FullFade;
     m_CanvasGroup->alpha = Engine::Clamp01(m_CanvasGroup->alpha + (isTold ? step : -step));
+}
+
+bool ItemInspectionUI::IsAtMouse() const {
+    const auto* over = Engine::Pointing::Over();
+    return m_SlotUI && over && over->GetInParents<ItemSlotUI>() == m_SlotUI.Get();
 }
 
 /// Beside the arrow, and within the slot's own panel: the next one may tell about what is chosen.

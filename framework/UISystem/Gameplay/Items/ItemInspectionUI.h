@@ -4,7 +4,8 @@
 
 namespace Engine {
 class CanvasGroup;
-}
+class Label;
+}  // namespace Engine
 
 namespace Trekmont {
 class IInventoryInspectManager;
@@ -21,6 +22,7 @@ class ItemInspectionUI : public PlayerUIBehaviour {
 public:
     Engine::Ref<Engine::CanvasGroup> m_CanvasGroup;
     Engine::Ref<ItemInspectorUI> m_Texts;
+    Engine::Ref<Engine::Label> m_Hint;  // in their place where nothing lies
 
     void OnPointerMoved(const PointerRaycastEventParams& pointerParams);
 
@@ -29,9 +31,11 @@ public:
 
 private:
     void OnInventoryInspectionEnded();
+    /// Also when the slots have moved away from a mouse that rests.
+    bool IsAtMouse() const;
     void UpdatePosition() const;
 
-    Engine::Ref<ItemSlotUI> m_SlotUI;  // below the mouse
+    Engine::Ref<ItemSlotUI> m_SlotUI;  // where the mouse came to last
     Engine::Ref<IInventoryInspectManager> m_InventoryInspection;
 };
 

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "framework/Vitals/IDamageReceiver.h"
+
+namespace Velmora {
+
+/// Jumps when it is hit. Whoever stands close shoots down at it, and would only press it onto what it stands on.
+class HoppingTin : public Engine::Component, public Trekmont::IDamageReceiver {
+public:
+    float m_Speed = 1.6f;  // upwards
+
+    Trekmont::DamageResult HandleDamage(Trekmont::DamageInfo damage) override;
+};
+
+}  // namespace Velmora
