@@ -1,5 +1,4 @@
-"""What belongs to the player's car, and to driving it: other wheels, a number plate, a sticker, and what stands beside
-the road."""
+"""What belongs to the player's car and to driving it: other wheels, a number plate, and what stands beside the road."""
 import math
 import vehicles
 from kit import Kit, R, T, shade
@@ -60,13 +59,6 @@ def steel():
         a = math.radians(i * 60)
         k.cyl(r * .085, .022, (r * .40 * math.cos(a), r * .40 * math.sin(a), w * .36), "ink", 8, m=m)
     return k
-
-
-def sticker():
-    """For a door: flat, in the car's own paint where the picture is empty. Looks at -X."""
-    k = Kit("sticker")
-    k.front(-.26, .26, -.26, .26, 0, "main").picture((-.26, 0, .26), (.52, 0, 0), (0, 0, -.52))
-    return Kit("sticker").put(k, R("z", -90))
 
 
 def plate():
@@ -135,6 +127,6 @@ def plinth():
     return k
 
 
-PIECES = dict(motoring=dict(spokes=spokes, dish=dish, whitewall=whitewall, steel=steel, sticker=sticker, plate=plate,
+PIECES = dict(motoring=dict(spokes=spokes, dish=dish, whitewall=whitewall, steel=steel, plate=plate,
                             fuel_pump=fuel_pump, speed_sign=speed_sign, police_body=police_body, plinth=plinth,
                             roof_rack=roof_rack))

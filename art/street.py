@@ -1,6 +1,7 @@
 """The street outside: houses, trees, the road in pieces, and the delivery van.  Houses look at -Y, like everything."""
 import math
 import numpy as np
+import kit
 from furniture import shop_mark
 from kit import Kit, T, R, blend, rgb, shade
 
@@ -53,13 +54,16 @@ HOUSES = ((5.0, 7.2, "#E9B98F", "trim", 2, "cornice"), (4.6, 8.4, "#F0DDBB", "#C
           (5.4, 6.8, "#C98772", "cream", 3, "hip"), (5.0, 8.8, "#A9C3B4", "trim", 2, "cornice"))
 
 
+PANE, SHINE = -.074, -.084                     # before a frame: it is thinner from afar, where closer faces flicker
+
+
 def pane(k, x, z, w, h, frame, glass=GLASS, box=False):
     """A window: frame, glass with a pale streak, sill, and maybe flowers."""
-    k.box((w + .18, .10, h + .18), (x, -.02, z - .09), frame, .02)
-    k.front(x - w / 2, x + w / 2, z, z + h, -.073, glass)
-    k.quad((x - w * .34, -.076, z), (x - w * .12, -.076, z), (x + w * .26, -.076, z + h), (x + w * .04, -.076, z + h),
+    k.box((w + .18, kit.sides(.10, .07), h + .18), (x, -.02, z - .09), frame, .02)
+    k.front(x - w / 2, x + w / 2, z, z + h, PANE, glass)
+    k.quad((x - w * .34, SHINE, z), (x - w * .12, SHINE, z), (x + w * .26, SHINE, z + h), (x + w * .04, SHINE, z + h),
            blend(glass, "white", .35))
-    k.box((.045, .03, h), (x, -.075, z), frame, 0)
+    k.box((.045, .03, h), (x, SHINE, z), frame, 0)
     k.box((w + .30, .20, .07), (x, -.06, z - .13), "trim", 0)
     if box:
         k.box((w + .10, .20, .17), (x, -.17, z - .08), "wood", 0)
@@ -76,13 +80,13 @@ def house(i):
     k.box((w + .06, .10, .40), (0, -.005, 0), shade(wall, .72), .02)
     # the shop below: window, door, board and awning
     side = 1 if i % 2 else -1
-    k.box((w * .62, .14, 2.05), (-side * w * .14, 0, .45), frame, .03)
-    k.quad(*[(-side * w * .14 + x * w * .29, -.074, z) for x, z in ((-1, .55), (1, .55), (1, 2.40), (-1, 2.40))],
+    k.box((w * .62, kit.sides(.14, .11), 2.05), (-side * w * .14, 0, .45), frame, .03)
+    k.quad(*[(-side * w * .14 + x * w * .29, PANE, z) for x, z in ((-1, .55), (1, .55), (1, 2.40), (-1, 2.40))],
            DARK_GLASS)
-    k.quad(*[(-side * w * .14 + x * w * .29, -.077, z) for x, z in ((-.7, .55), (-.4, .55), (.2, 2.40), (-.1, 2.40))],
+    k.quad(*[(-side * w * .14 + x * w * .29, SHINE, z) for x, z in ((-.7, .55), (-.4, .55), (.2, 2.40), (-.1, 2.40))],
            blend(DARK_GLASS, "white", .3))
-    k.box((1.0, .14, 2.45), (side * w * .34, 0, 0), shade("accent" if i != 3 else "brick", .9), .03)
-    k.quad(*[(side * w * .34 + x, -.074, z) for x, z in ((-.33, 1.0), (.33, 1.0), (.33, 2.2), (-.33, 2.2))], GLASS)
+    k.box((1.0, kit.sides(.14, .13), 2.45), (side * w * .34, 0, 0), shade("accent" if i != 3 else "brick", .9), .03)
+    k.quad(*[(side * w * .34 + x, SHINE, z) for x, z in ((-.33, 1.0), (.33, 1.0), (.33, 2.2), (-.33, 2.2))], GLASS)
     k.box((.05, .08, .16), (side * (w * .34 - .40), -.08, .98), "brass", 0)
     n = 8
     s = w * .92 / n

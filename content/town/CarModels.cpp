@@ -51,17 +51,10 @@ constexpr CarShape Shapes[] = {
     {"farm", 0.80f, 1.50f, -1.52f, {1.82f, 1.84f, 4.98f}, {-0.33f, 0.48f, 0.22f}},
 };
 
-void AddSticker(SceneObject& chassis, Hollwick::CarLook& look, const CarShape& shape, std::size_t side) {
-    constexpr float Height = 0.62f, Flat = 0.005f;
-    const float out = shape.size.x / 2 + Flat;
-    auto& sticker =
-        AddModel(chassis, "motoring/sticker", {side == 0 ? out : -out, Height, -0.1f}, side == 0 ? 0.0f : 180.0f);
-    look.stickers.at(side) = sticker.Get<MeshRenderer>();
-}
-
 Engine::SolidText& AddNumber(SceneObject& plate) {
-    auto& number = AddSolidNumber(plate, {-0.02f, -0.037f, 0.0085f}, 0.105f);
+    auto& number = AddSolidNumber(plate, {-0.02f, 0, 0.0085f}, 0.105f);
     number.Owner().SetLocalScale({1, 1, 0.3f});
+    number.SetWidest(0.41f);
     return number;
 }
 
@@ -105,7 +98,7 @@ void BuildPlayerCar(SceneObject& object, const CarShape& shape) {
     look.chassis = chassis;
     look.body = AddModel(chassis, "car/" + std::string(shape.model) + "_body").Get<MeshRenderer>();
     for (const std::size_t i : {0, 1}) {
-        AddSticker(chassis, look, shape, i);
+        look.stickers.at(i) = chassis.AddChild("sticker").Add<MeshRenderer>();
         AddPlate(chassis, look, i);
     }
     look.lamps = AddLamps(object, shape, *look.body);

@@ -101,14 +101,7 @@ void BuildOfficeWorker(SceneObject& object, int look) {
 const Template Receptionist("Motel receptionist",
                             [](SceneObject& object) { BuildOfficeWorker(object, MotelLooks::Receptionist); });
 const Template Cleaner("Motel cleaner", [](SceneObject& object) {
-    static const auto movements = [] {
-        auto made = std::make_shared<Engine::AnimatorStates>();
-        made->Add("Wipe", "Search");
-        made->Add("Walk", "Walk").While("Walk").SpeedFrom("Pace");
-        return made;
-    }();
     BuildOfficeWorker(object, MotelLooks::Cleaner);
-    object.Get<Engine::Animator>()->states = movements;
     auto& hand = object.AddChild("hand");
     hand.Add<BoneFollower>().bone = "handR";
     AddModel(hand, "cleaning/sponge", {0, -0.11f, 0});
@@ -205,7 +198,7 @@ void AddStaff(SceneObject& motel) {
     };
     add(WorkerType::Reception, Receptionist, office + Vec3(0.85f, 0.1f, -1.75f), -12);
     add(WorkerType::Security, Guard, office + Vec3(0, 0, Yard - 1.5f), 0);
-    add(WorkerType::Cleaner, Cleaner, office + Vec3(-0.42f, 0.1f, -1.62f), 8);  // wipes the desk
+    add(WorkerType::Cleaner, Cleaner, office + Vec3(-0.42f, 0.1f, -1.62f), 8);
 }
 
 }  // namespace

@@ -62,6 +62,7 @@ void AddPlates(SceneObject& car, const Engine::Mesh& body) {
         auto& number = AddSolidNumber(car, {0, Height, end}, Size);
         number.Owner().SetLocalEuler({0, end > 0 ? 0.0f : 180.0f, 0});
         number.Owner().SetLocalScale({1, 1, 0.2f});
+        number.SetWidest(0.41f);
         plates.numberPlateTextObject.emplace_back(number);
     }
 }

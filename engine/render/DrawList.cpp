@@ -136,6 +136,7 @@ unsigned DrawList::TraitsOf(const Batch& batch) {
     if (batch.part->shading == Shading::Glow) traits |= Glowing;
     if (batch.part->shading == Shading::Halo) traits |= Haloed;
     if (batch.part->shading == Shading::Shade) traits |= Darkening;
+    if (batch.part->shading == Shading::Print) traits |= Printed;
     if (batch.shines) traits |= Shiny;
     return traits;
 }

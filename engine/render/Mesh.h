@@ -25,8 +25,8 @@ struct Vertex {
 };
 
 /// The look of one part of a mesh. Shade darkens the floor below things as far as its corners aren't open, where the
-/// renderer doesn't look for such shadows itself.
-enum class Shading { Solid, Shell, Glow, Glass, Halo, Shade };
+/// renderer doesn't look for such shadows itself. Of a print there is nothing but its picture, once.
+enum class Shading { Solid, Shell, Glow, Glass, Halo, Shade, Print };
 
 /// Triangles, on the processor's side; the renderer uploads them when they are first drawn. Of a triangle a, b, c,
 /// cross(b - a, c - a) points out.

@@ -3,8 +3,9 @@
 namespace Engine {
 namespace {
 
-constexpr const char* Names[] = {"SKINNED",  "PICTURED", "GLOWING", "HALOED",    "HARD_SHADOWS", "SOFT_SHADOWS",
-                                 "CONTACTS", "SHADED",   "UNLIT",   "DARKENING", "SHINY",        "HANDS_APART"};
+constexpr const char* Names[] = {"SKINNED",      "PICTURED",    "GLOWING", "HALOED", "HARD_SHADOWS",
+                                 "SOFT_SHADOWS", "CONTACTS",    "SHADED",  "UNLIT",  "DARKENING",
+                                 "SHINY",        "HANDS_APART", "PRINTED"};
 
 std::string WithTraits(std::string text, unsigned traits) {
     std::string lines;

@@ -21,6 +21,7 @@ enum Trait : unsigned {
     Darkening = 512,
     Shiny = 1024,
     HandsApart = 2048,
+    Printed = 4096,
 };
 
 /// One program, compiled apart for each mixture of traits that comes up: a branch that all pixels take alike costs many

@@ -359,14 +359,20 @@ vec3 Lit(vec3 colour) {
 
 void main() {
     vec3 colour = own.rgb;
+    float solid = tint.a;
 #ifdef PICTURED
     vec4 print = texture(image, detail.xy);
+#ifdef PRINTED
+    colour = print.rgb * tint.rgb * tone;
+    solid *= detail.xy == clamp(detail.xy, 0.0, 1.0) ? print.a : 0.0;
+#else
     colour = mix(colour, print.rgb * tint.rgb * tone, detail.x < -5.0 ? 0.0 : print.a);
+#endif
 #endif
 #if defined(DARKENING)
     shown = vec4(0.14, 0.06, 0.0, 1.0) * ((1.0 - own.a) * tint.a);  // warm, as all shade is
 #elif defined(UNLIT)
-    shown = vec4(colour * tint.a, tint.a);
+    shown = vec4(colour * solid, solid);
 #elif defined(HALOED)
     // A glow that stands upright would be a bright line when it is seen from its edge. What lies on the ground lies flat.
     float open = mix(1.0 - detail.z, 1.0, abs(normalize(facing).y));
@@ -380,7 +386,7 @@ void main() {
     // Not quite one colour, or the thing would have no form.
     vec3 plain = tint.rgb * (0.7 + 0.3 * sunshine.w) * (1.0 - 0.4 * detail.z);
     colour = mix(colour, plain, glow.a) + glow.rgb;
-    shown = vec4(Tone(mix(fog.rgb, colour, ambient.a)) * tint.a, tint.a);
+    shown = vec4(Tone(mix(fog.rgb, colour, ambient.a)) * solid, solid);
 #endif
 }
 )";

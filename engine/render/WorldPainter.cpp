@@ -50,7 +50,7 @@ View ViewFromSun(const View& view, const Lighting& light, float reach, int texel
 
 WorldPainter::WorldPainter()
     : surface("surface", Shaders::SurfaceVertex, Shaders::SurfaceFragment,
-              Skinned | Pictured | Glowing | Haloed | HardShadows | Shaded | Unlit | Darkening | Shiny),
+              Skinned | Pictured | Glowing | Haloed | HardShadows | Shaded | Unlit | Darkening | Shiny | Printed),
       depthOnly("depth", Shaders::WorldVertex, Shaders::DepthFragment, Skinned),
       frameBuffer(MakeName(glGenBuffers)),
       plainDepth(MakeName(glGenSamplers)) {
@@ -167,6 +167,7 @@ void WorldPainter::Add(Drawable& drawable, const View& view) {
             auto& list = shading == Shading::Shade   ? shades
                          : shading == Shading::Halo  ? halos
                          : shading == Shading::Glass ? clear
+                         : shading == Shading::Print ? clear
                          : isGhost                   ? ghosts
                                                      : solid;
             list.Add(mesh, part, drawable, *material, pictures.Of(material->texture), pose);

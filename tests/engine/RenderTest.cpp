@@ -288,6 +288,24 @@ TEST_F(PictureTest, SlotsAndPicturesColourTheCloth) {
     EXPECT_LT(At({-0.25f, 0, 3}).g, 0.2f);
 }
 
+TEST_F(PictureTest, AroundAPrintNothingIsSeenOfIt) {
+    Place(Square(), {0, 0, 3}, Plain({1, 0, 0})).Owner().SetLocalScale(2);
+    Draw();
+    const Vec3 wall = At({0, 0, 3});
+    auto print = Square();
+    print->parts[0].shading = Shading::Print;
+    for (auto& corner : print->vertices) corner.uv = corner.uv * 2.0f - 0.5f;  // in the middle, half as wide
+    auto look = std::make_shared<Material>();
+    auto paper = std::make_shared<Texture>(64, 64);
+    for (int i = 0; i < 64 * 64; ++i) paper->Pixels()[i * 4 + 1] = paper->Pixels()[i * 4 + 3] = i % 64 < 32 ? 255 : 0;
+    look->texture = paper;
+    Place(print, {0, 0, 2.99f}, look);
+    Draw();
+    EXPECT_GT(At({-0.12f, 0, 3}).g, 0.3f);
+    EXPECT_EQ(At({0.12f, 0, 3}), wall) << "where the picture is clear";
+    EXPECT_EQ(At({-0.4f, 0, 3}), wall) << "beside it";
+}
+
 TEST_F(PictureTest, SmoothThingsThrowTheSunBack) {
     auto& light = Lighting::Current();
     light.toSun = Normalized({0, 0.6f, -1});

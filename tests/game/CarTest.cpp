@@ -10,6 +10,7 @@
 #include "engine/render/Camera.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
+#include "engine/render/SolidText.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/MoveStick.h"
 #include "engine/ui/Widgets.h"
@@ -30,6 +31,7 @@
 #include "legacy/Game/Car/CarWorkshop.h"
 #include "legacy/Game/Car/FullTheTank.h"
 #include "legacy/Game/Car/OpenMesh.h"
+#include "legacy/Game/Car/Plate.h"
 #include "legacy/Game/Car/PlayerCar.h"
 #include "legacy/Game/Car/PlayerCarData.h"
 #include "legacy/Game/CityAI/CityAiManager.h"
@@ -491,6 +493,13 @@ TEST_F(CarTest, StopsBeforeABusShelter) {
 TEST_F(CarTest, AHardBumpTearsThePlateOff) {
     Scenes::FindObject("traffic")->SetActive(false);
     auto& car = Buy();
+    car.data->plakaName = "WMWM WMW";
+    car.look->Show(*car.data);
+    const auto hasRoom = [](const Engine::SceneObject& plate) {
+        const auto& number = *plate.GetInChildren<Engine::SolidText>()->Owner().Get<Engine::MeshRenderer>()->mesh;
+        return number.bounds.Size().x < plate.GetInChildren<Engine::MeshRenderer>()->mesh->bounds.Size().x - 0.07f;
+    };
+    for (const auto& plate : car.look->plates) EXPECT_TRUE(hasRoom(plate->Owner())) << "beside the blue";
     car.GetIn(*Trekmont::Player::LocalPlayer());
     car.controller->Place({-30, 0, 3.9f}, 0);
     car.controller->OnBump(5, car.Owner().PointToWorld({0, 0.7f, 2.1f}));
@@ -499,6 +508,7 @@ TEST_F(CarTest, AHardBumpTearsThePlateOff) {
     car.controller->OnBump(12, car.Owner().PointToWorld({0, 0.7f, 2.1f}));
     EXPECT_TRUE(car.data->lostFrontPlate);
     const Engine::Ref<Engine::SceneObject> loose = *Scenes::FindObject("Loose number plate");
+    EXPECT_TRUE(hasRoom(*loose));
     Play(0.5f);
     TakePicture("car-loose-plate");
     EXPECT_GT(loose->Position().y, 0.5f) << "it flies";

@@ -15,6 +15,28 @@ namespace Hollwick {
 using Engine::Material;
 using Engine::Vec3;
 
+namespace {
+
+/// The paint of one side, dents and all, with a place for a picture on the front door.
+std::shared_ptr<const Engine::Mesh> PrintOn(const Engine::Mesh& body, float side, float frontAxle) {
+    constexpr float Wide = 0.52f, High = 0.62f, BehindAxle = 1.02f, Over = 0.005f;
+    const Vec3 middle(0, High, frontAxle - BehindAxle);
+    auto print = std::make_shared<Engine::Mesh>();
+    print->parts = {{Engine::Shading::Print}};
+    print->Append(body, Engine::Mat4(1), [side](const auto&, const Engine::Vertex& corner) {
+        return corner.slot == Material::Main + 1 && corner.normal.x * side > 0.99f;
+    });
+    for (auto& corner : print->vertices) {
+        const Vec3 way = (corner.position - middle) / Wide;
+        corner.uv = {0.5f + way.z * side, 0.5f - way.y};
+        corner.position.x += Over * side;
+    }
+    print->Finish();
+    return print;
+}
+
+}  // namespace
+
 void CarLook::Show(const PlayerCarData& car) {
     const auto& settings = *CarSettings::Instance;
     const auto paint = [&car](Engine::MeshRenderer& part) {
@@ -54,11 +76,14 @@ void CarLook::ShowBody(const std::vector<Vec3>& corners) {
     body->mesh = asNew;
     if (corners.size() == asNew->vertices.size()) {
         auto bent = asNew->Copy();
+        bent->farMesh = nullptr;  // it has no dents
         for (std::size_t i = 0; i < corners.size(); ++i) bent->vertices[i].position = corners[i];
         bent->Finish();
         body->mesh = bent;
     }
     lamps->Fit(*body->mesh);
+    stickers[0]->mesh = PrintOn(*body->mesh, 1, frontAxle);
+    stickers[1]->mesh = PrintOn(*body->mesh, -1, frontAxle);
 }
 
 void CarLook::Dent(PlayerCarData& car, Vec3 place, float depth) {

@@ -6,9 +6,21 @@
 #include "engine/scene/Template.h"
 
 namespace Hollwick {
+namespace {
+
+/// A long number has small letters, and they stand in the middle as well.
+void Write(Engine::SolidText& number, const std::string& text) {
+    constexpr float HalfCapital = 0.35f;
+    number.SetText(text);
+    auto place = number.Owner().LocalPosition();
+    place.y = -HalfCapital * number.ShownSize();
+    number.Owner().SetLocalPosition(place);
+}
+
+}  // namespace
 
 void Plate::Show(const std::string& text, bool isThere) {
-    numberPlateTextObject->SetText(text);
+    Write(*numberPlateTextObject, text);
     Owner().SetActive(isThere);
 }
 
@@ -18,7 +30,7 @@ void Plate::BreakOff() {
     if (!Owner().ActiveSelf()) return;
     const auto place = Owner().PointToWorld(OverTheBonnet);  // ahead is what the car hit
     auto& loose = plateCarPrefab->Make(place, Owner().Rotation());
-    loose.GetInChildren<Engine::SolidText>()->SetText(numberPlateTextObject->Text());
+    Write(*loose.GetInChildren<Engine::SolidText>(), numberPlateTextObject->Text());
     auto& body = *loose.Get<Engine::Rigidbody>();
     body.AddForce(Owner().Right() * Aside + Engine::Up * High);
     body.SetAngularVelocity(Owner().Right() * Tumbling);  // half a turn, and it would land on its edge
