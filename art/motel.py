@@ -93,8 +93,8 @@ def end(s=1):
           m=turn)
     k.box((.04, .03, .60), (middle, -.045, 2.85), "trim", 0, turn)
     k.box((4.4, .05, .62), (middle, -.012, 0), shade("second", .92), .010, turn)
-    for x in (.12 * s, 4.48 * s):
-        k.tube(kit.apply(turn, [(x, -.06, .10), (x, -.06, 2.62)]), .04, shade("trim", .82), 6)
+    for x, eaves in ((.12 * s, 3.06), (4.48 * s, 2.80)):
+        k.tube(kit.apply(turn, [(x, -.06, .02), (x, -.06, eaves)]), .04, shade("trim", .82), 6)
     k.box((1.5, .34, .32), (middle, -.22, 0), "wood", .02, turn)
     for i in range(9):
         x, y, z = middle - .64 + i * .16, -.22 + .07 * (-1) ** i, .40 + .05 * (i % 3)

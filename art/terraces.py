@@ -11,7 +11,7 @@ import landscape
 import shopfront
 import street
 from houses import DEEP
-from kit import Kit, blend
+from kit import Kit, T, blend
 
 BEHIND = dict(shop="delivery", shop_wide="delivery", office="delivery", home="kitchen", home_open="kitchen",
               garage="terrace", garage_open="terrace", shutters="bedrooms", flowers="bath", bay="laundry",
@@ -38,10 +38,26 @@ def drawn_curtains(windows=houses.HOME_WINDOWS):
     return k
 
 
+def door_pane(at):
+    """The glass of a `home_door` where it hangs, as `houses.door` has it."""
+    (w, _), (x, _, z) = houses.HOME_DOOR, at
+    return lambda: Kit("pane").front(x - w * .31, x + w * .31, z + .98, z + 1.85, -.101, houses.GLASS)
+
+
+def hung(build, at):
+    """As seen from the door's hinge."""
+    return lambda: Kit("hung").put(build(), T(houses.HOME_DOOR[0] / 2 - at[0], .064, -at[2]))
+
+
 PARTS = {name: whole(name, build)
          for name, build in {**houses.GROUNDS, **SHOPS, **houses.STOREYS, **houses.ROOFS,
                              "home_open": houses.home_open, "garage_open": houses.garage_open}.items()}
-LIT = hours.evening_and_night({**PARTS, "upper": casino_front.upper, **landscape.COUNTRY, **street.FRONTS})
+DOORS = dict(home_door=houses.HOME_DOOR_AT, garage_door=houses.FLAT_DOOR_AT)        # where each `home_door` hangs
+LIT = hours.evening_and_night({**PARTS, "upper": casino_front.upper, **landscape.COUNTRY, **street.FRONTS,
+                               **{name: door_pane(at) for name, at in DOORS.items()}})
+for key, build in LIT.items():
+    if key.rpartition("_")[0] in DOORS:
+        LIT[key] = hung(build, DOORS[key.rpartition("_")[0]])
 PIECES = dict(house={**houses.PIECES["house"], **PARTS, "drawn_curtains": drawn_curtains,
                            "flat_curtains": lambda: drawn_curtains(houses.FLAT_WINDOWS),
                            "shop_door": shopfront.shop_door}, lit=LIT, display=DISPLAYS,

@@ -163,6 +163,7 @@ HouseRoom AddHouseRoom(SceneObject& house, const HousePlan& plan, int houseNo, b
     const std::string front = isFlat ? "garage_open" : "home_open";
     AddLitWindows(AddModel(inside, "house/" + front, {}, 0, look), front);
     auto& door = AddModel(inside, "house/home_door", isFlat ? FlatDoor : HomeDoor, 0, look);
+    AddLitWindows(door, isFlat ? "garage_door" : "home_door");
     MakeSolid(door, false);
     LetPassWhenOpen(MakeDoor(door));
 
