@@ -163,7 +163,7 @@ const Engine::Template CartLine("CartLine", [](SceneObject& cell) {
     line.button = button;
     line.icon = ComputerParts::AddPicture(button.Owner(), "picture", 52);
     auto& count = Ui::AddBadge(cell, "count", "", "surfaceDark", "textOnDark");
-    count.Owner().Get<Rect>()->At({1, 1}, {4, 0}).Sized(30, 28);
+    count.Owner().Get<Rect>()->At({1, 1}, {3, -3}).Sized(30, 28);
     line.unitText = Ui::LabelOf(count);
 });
 

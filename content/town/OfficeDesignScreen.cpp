@@ -18,6 +18,7 @@
 #include "legacy/Game/Office/OfficeDesignUI.h"
 #include "legacy/Game/Office/OfficeSignTextUI.h"
 #include "store/Game/Office/TextInputTutorial.h"
+#include "store/UI/Paint/PaintSwatch.h"
 
 namespace Velmora {
 namespace {
@@ -86,14 +87,15 @@ struct Builder {
         button.Owner().Get<Rect>()->Sized(0, ItemHeight);
         button.Owner().Add<StackItem>().grow = 1;
         list.itemSelectButtons.emplace_back(button);
-        auto& image = Ui::AddObject(button.Owner(), "picture").Add<Engine::Image>();
+        auto& picture = Ui::AddObject(button.Owner(), "picture");
+        const bool isPaint = item.material && item.material->texture;
+        auto& image = isPaint ? picture.Add<UI::PaintSwatch>() : picture.Add<Engine::Image>();
         image.texture = item.buttonSprite.texture;
         image.colour = item.buttonSprite.colour;
-        image.keepAspect = !item.material || !item.material->texture;
         image.cornerRadius = 14;
         image.takesPointer = false;
-        image.Owner().Get<Rect>()->Fill(6);
-        image.Owner().Add<StackItem>().ignored = true;
+        picture.Get<Rect>()->Fill(6);
+        picture.Add<StackItem>().ignored = true;
         auto& tick = Ui::AddBadge(button.Owner(), "tick", "", "positive", "textOnDark", "check").Owner();
         tick.Get<Rect>()->At({1, 1}, {-8, -8}).Sized(32, 32);
         tick.Require<StackItem>().ignored = true;
