@@ -88,6 +88,7 @@ void AddScope(SceneObject& page) {
     object.Get<Rect>()->Sized(2 * Beyond, 2 * Beyond);
     auto& scope = page.Add<ScopeUI>();
     scope.m_CanvasGroup = AddHidden(object);
+    scope.m_Covered = page.Find("belt")->Add<Engine::CanvasGroup>();  // its keys still work
 
     auto& picture = Ui::AddObject(object, "glass");
     picture.Get<Rect>()->Fill();

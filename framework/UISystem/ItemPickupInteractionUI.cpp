@@ -20,6 +20,7 @@
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/UISystem/Gameplay/Items/ItemIcon.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/UISystem/PositionAtScreenPoint.h"
 
 namespace Trekmont::UISystem {
@@ -107,7 +108,9 @@ void ItemPickupInteractionUI::Follow() const {
     const float height = m_RectTransform->LaidSize().y;
     const bool isAtTheLeft = place->x < Engine::Canvas::ScreenSize().x * scale / 2;
     place->x = std::max(place->x, m_FreeAtTheLeft * scale);
-    if (isAtTheLeft) place->y = std::max(place->y, (m_FreeAboveLeft + height / 2) * scale);
+    constexpr float Gap = 8;
+    const float told = std::max(m_FreeAboveLeft * scale, MessageDisplayerUI::Foot() + Gap * scale);
+    if (isAtTheLeft) place->y = std::max(place->y, told + height / 2 * scale);
     PositionAtScreenPoint(m_RectTransform->Owner(), AboveKeys(*place, height));
 }
 

@@ -35,7 +35,7 @@ public:
     /// Where its middle would come closer to the screen's edge, it stands on the item's other side.
     float m_FreeAtTheRight = 0;
     float m_FreeAtTheLeft = 0;  // there it stays clear of the keys' names, whatever the item covers
-    float m_FreeAboveLeft = 0;  // and below what is told there
+    float m_FreeAboveLeft = 0;  // and below what always stands there; messages may need more
     /// From the crosshair to the panel's middle, at least: the prompt stands between.
     float m_FreeInTheMiddle = 0;
 

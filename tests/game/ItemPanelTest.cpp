@@ -1,9 +1,12 @@
+#include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "framework/Building/IBuildingController.h"
 #include "framework/Building/PlaceableDatabase.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/Inventory/Items/Item.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "tests/game/PackPlayTest.h"
 
 namespace Velmora {
@@ -49,6 +52,31 @@ TEST_F(ItemPanelTest, TellsWhatLiesThereUntilItIsTaken) {
     Play(0.5f);
     EXPECT_EQ(Count("Pellets"), 30);
     EXPECT_TRUE(Alpha() < 0.05f || Text("name") != "Pellets") << "at most it tells of what lies behind";
+}
+
+TEST_F(ItemPanelTest, StaysReadableBelowWhateverWasJustTold) {
+    using Trekmont::UISystem::MessageDisplayerUI;
+    const auto top = [] {
+        const auto& card = *Panel().Get<Engine::Rect>();
+        return card.ScreenPosition().y - card.LaidSize().y / 2 * Engine::Canvas::Scale();
+    };
+    for (const bool down : {true, false}) Engine::Input::FeedKey(Engine::KeyCode::LeftControl, down);  // no thumbs
+    LookAt(*Engine::Scenes::FindObject("Cork gun"));
+    Me().lookHandler->SetLook(-7, Me().lookHandler->LookAngle().x + 14);  // at the bow that lies beside it
+    Play(0.8f);
+    ASSERT_LT(Panel().Get<Engine::Rect>()->ScreenPosition().x, Engine::Application::ScreenPixels().x / 2)
+        << "at the left";
+    const float before = top();
+    for (const auto* text : {"Burning", "Way to town", "Ill"}) {
+        MessageDisplayerUI::PushMessageByStringMessage({"General1", text}, false);
+        Play(0.5f);
+        TakePicture(std::string("camp-item-told-") + text);
+        for (const auto* toast : Engine::Scenes::FindObject("messages")->GetAllInChildren<Engine::Box>()) {
+            const auto& place = *toast->Owner().Get<Engine::Rect>();
+            EXPECT_LT(place.ScreenPosition().y + place.LaidSize().y / 2 * Engine::Canvas::Scale(), top()) << text;
+        }
+    }
+    EXPECT_TRUE(PlayUntil([&] { return std::abs(top() - before) < 2; }, 5)) << "back beside what it tells of";
 }
 
 }  // namespace

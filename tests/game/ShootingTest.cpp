@@ -164,6 +164,8 @@ TEST_F(ShootingTest, AnAirRifleTakesTheSightAndMagazineOutOfThePack) {
     Press("Aim");
     Play(1);
     TakePicture("rifle-scope");
+    const auto belt = [] { return Engine::Scenes::FindObject("belt")->Get<Engine::CanvasGroup>()->alpha; };
+    EXPECT_EQ(belt(), 0) << "it would lie over the glass";
     Press("Shots");
     Press("Use");
     Play(0.5f);
@@ -174,6 +176,7 @@ TEST_F(ShootingTest, AnAirRifleTakesTheSightAndMagazineOutOfThePack) {
     Press("Aim");
     EXPECT_TRUE(PlayUntil([&] { return seen.LocalScale().x > 0; }, 1));
     EXPECT_LT(Trekmont::WieldableSystem::ScopeUI::Instance->m_CanvasGroup->alpha, 0.1f) << "not through its own glass";
+    EXPECT_GT(belt(), 0.9f);
 }
 
 TEST_F(ShootingTest, TheRoundsKeepTheirPlaceUnderTheThumb) {

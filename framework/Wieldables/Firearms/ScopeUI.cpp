@@ -56,6 +56,7 @@ void ScopeUI::OnInterfaceUpdate() {
     }
     float& alpha = m_CanvasGroup->alpha;
     alpha = Engine::MoveTowards(alpha, m_TargetAlpha, m_LerpSpeed * Time::Delta());
+    if (m_Covered) m_Covered->alpha = 1 - alpha;
     if (alpha == 0 && !m_EnableScope) ShowScope(-1);  // it went with its picture
 }
 

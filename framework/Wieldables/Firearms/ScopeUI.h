@@ -17,6 +17,7 @@ public:
 
     Engine::Ref<Engine::CanvasGroup> m_CanvasGroup;
     std::vector<Engine::Ref<Engine::SceneObject>> m_Scopes;
+    Engine::Ref<Engine::CanvasGroup> m_Covered;  // what would lie over them, and is hidden meanwhile; may be none
 
     /// Comes up after a delay, that much of it a second. Without a screen for scopes, both do nothing.
     static void EnableScope(int scopeIndex, float enableDelay, float lerpSpeed);
