@@ -84,7 +84,6 @@ void AddScope(SceneObject& page) {
     constexpr float Glass = 278, Rim = 298, Coral = 330, Beyond = 1430;
     auto& object = Ui::AddObject(page, "scope");
     object.SetSiblingIndex(0);
-    page.Find("belt")->SetSiblingIndex(0);  // it would lie over the rim
     object.Get<Rect>()->Sized(2 * Beyond, 2 * Beyond);
     auto& scope = page.Add<ScopeUI>();
     scope.m_CanvasGroup = AddHidden(object);
