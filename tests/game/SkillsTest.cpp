@@ -85,6 +85,10 @@ TEST_F(SkillsTest, ADogComesAlong) {
     Trekmont::Player::LocalPlayer()->lookHandler->SetLook(dog.Owner().Euler().y + 180, 42);
     Play(0.3f);
     TakePicture("dog");
+    const auto& at = dog.Owner();
+    LookAt(at.PointToWorld({0, 0.3f, 0.1f}), at.PointToWorld({0.1f, 0.1f, 0.7f}));
+    Play(0.3f);
+    EXPECT_TRUE(IsShown("interact")) << "however close";
     Press("interact");
     EXPECT_FALSE(IsShown("yes")) << "he doesn't know how to keep one";
     ASSERT_TRUE(SkillTree::Unlock(SkillTree::Chains[0], 0));
