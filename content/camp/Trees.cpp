@@ -99,11 +99,13 @@ void AddFall(SceneObject& falling, TreeFallBehaviour& fall, const Trunk& shape) 
     trunk.SetCentre({0, shape.length / 2 + 0.02f, 0});
     trunk.SetEnabled(false);
     auto& crown = falling.AddChild("crown");
-    crown.SetLocalPosition({0, shape.length - 0.1f, 0});
     crown.SetLayer(Engine::Layers::IgnoreRaycast);
-    auto& reach = crown.Add<Engine::SphereCollider>();
+    const float from = 0.78f * shape.length, to = shape.length + 0.4f;  // a rock may meet it well below its top
+    auto& reach = crown.Add<Engine::CapsuleCollider>();
     reach.SetTrigger(true);
-    reach.SetRadius(0.5f);
+    reach.SetRadius(0.2f);
+    reach.SetHeight(to - from);
+    reach.SetCentre({0, (from + to) / 2, 0});
     fall.m_ImpactTrigger = crown.Add<Trekmont::TriggerEventHandler>();
     fall.m_LogsGroundOffset = 0.25f;
     fall.m_TreeImpactLogsForce = 1;

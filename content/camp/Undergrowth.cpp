@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <utility>
 
+#include "engine/physics/Physics.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
@@ -24,7 +25,23 @@ bool GrowsInto(const Engine::MeshRenderer& piece, const Engine::MeshRenderer& pl
     return apart.y < half.y && glm::length(Vec2(apart.x, apart.z)) < (half.x + half.z) / 2;
 }
 
+/// Leaves may touch a rock or a trunk, but not come out of it.
+bool GrowsOutOfSomething(const Engine::MeshRenderer& plant) {
+    constexpr float Stalks = 0.14f;
+    const auto leaves = plant.WorldBounds();
+    const Vec3 half = glm::min(leaves.Size() * 0.5f, Vec3(Stalks, 1, Stalks));
+    constexpr auto Solid = Engine::MaskOf(Engine::Layers::Wall, Engine::Layers::Furniture);
+    return !Engine::Physics::OverlapBox(leaves.Centre(), half, Engine::NoRotation, Solid).empty();
+}
+
 }  // namespace
+
+void Undergrowth::OnStart() {
+    for (std::size_t i = 0; i < Owner().ChildCount(); ++i) {
+        auto& plant = Owner().Child(i);
+        if (GrowsOutOfSomething(*plant.Get<Engine::MeshRenderer>())) plant.Destroy();
+    }
+}
 
 void Undergrowth::OnEnable() {
     WhileEnabled(Buildable::OnFinishedChanged, [this] { mayChange = true; });

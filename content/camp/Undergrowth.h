@@ -4,10 +4,12 @@
 
 namespace Velmora {
 
-/// Plants that one walks through. None grows through what is built there, for as long as it stands.
+/// Plants that one walks through. None grows out of rocks and trunks, or through what is built there, for as long as it
+/// stands.
 class Undergrowth : public Engine::Component {
 public:
     void OnEnable() override;
+    void OnStart() override;
     void OnFrame() override;
 
 private:

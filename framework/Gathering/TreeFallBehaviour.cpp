@@ -4,6 +4,7 @@
 
 #include "engine/core/Random.h"
 #include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
@@ -38,7 +39,10 @@ void TreeFallBehaviour::StartTreeFall() {
     m_FallingTree->AddForce(away * m_TreeFallForce, Engine::ForceMode::Impulse);
     m_TreeFallAudio.PlayAtPosition(Owner().Position());
     m_ImpactTrigger->onTriggerEnter.Add(this, [this](const Engine::Collider& other) {
-        if (!other.IsTrigger()) OnTreeImpact();
+        // Young leaves don't stop it, nor what lies around, nor an arrow that sticks in it.
+        const auto& thing = other.Owner();
+        const bool givesWay = thing.Layer() == Engine::Layers::IgnoreRaycast || thing.Get<ItemPickup>();
+        if (!other.IsTrigger() && !givesWay) OnTreeImpact();
     });
 }
 

@@ -45,7 +45,9 @@ void ShaftedProjectile::SetFlying(bool flying) {
 }
 
 void ShaftedProjectile::OnFixedStep() {
-    if (m_Launched && !m_HasPenetratedSurface) Fly();
+    if (!m_Launched) return;
+    if (!m_HasPenetratedSurface) Fly();
+    else if (!HasHold()) SetFlying(true);  // before bodies move: it would hold up what now stands there
 }
 
 void ShaftedProjectile::OnLateFrame() {
@@ -103,8 +105,21 @@ void ShaftedProjectile::StickIn(Engine::Collider& surface) {
     m_PenetrationRotationOffset = glm::inverse(object.Rotation()) * Owner().Rotation();
 }
 
+bool ShaftedProjectile::HasHold() {
+    return (m_PenetratedSurface && m_PenetratedSurface->IsActiveAndEnabled()) || StickInWhatIsThere();
+}
+
+bool ShaftedProjectile::StickInWhatIsThere() {
+    const auto around = Engine::Physics::OverlapSphere(Owner().Position(), m_PenetrationOffset, m_DetectionMask);
+    const auto surface = std::ranges::find_if(
+        around, [](const auto* collider) { return !collider->Owner().template Get<ShaftedProjectile>(); });
+    if (surface == around.end()) return false;
+    StickIn(**surface);
+    return true;
+}
+
 void ShaftedProjectile::MatchWithPenetratedSurface() {
-    if (!m_PenetratedSurface || !m_PenetratedSurface->IsActiveAndEnabled()) return SetFlying(true);
+    if (!HasHold()) return SetFlying(true);
     const auto& surface = m_PenetratedSurface->Owner();
     const Quat still = surface.Rotation() * m_PenetrationRotationOffset, now = still * m_Tremble;
     const Vec3 pivot = m_TwangSettings.MovementPivot;
@@ -140,10 +155,7 @@ void ShaftedProjectile::LoadMembers(const Engine::ValueList& members) {
 void ShaftedProjectile::Resume(LoadStep step) {
     if (step != LoadStep::Goods || !m_HasPenetratedSurface || m_Launched) return;
     m_Launched = true;
-    const auto around = Engine::Physics::OverlapSphere(Owner().Position(), m_PenetrationOffset, m_DetectionMask);
-    const auto surface = std::ranges::find_if(
-        around, [](const auto* collider) { return !collider->Owner().template Get<ShaftedProjectile>(); });
-    if (surface != around.end()) StickIn(**surface);
+    StickInWhatIsThere();
 }
 
 }  // namespace Trekmont::WieldableSystem

@@ -84,7 +84,10 @@ private:
     void HandleSurfacePenetration(const Engine::RayHit& hit);
     /// Where it is now.
     void StickIn(Engine::Collider& surface);
-    /// Falls when the surface is gone.
+    bool StickInWhatIsThere();
+    /// When the surface is gone, something else may be in its place: a tree is in parts once it is felled.
+    bool HasHold();
+    /// Falls when there is none.
     void MatchWithPenetratedSurface();
     Engine::Sequence Twang();
 

@@ -1,14 +1,21 @@
 #include "content/camp/CampPlan.h"
 #include "engine/physics/Collider.h"
+#include "engine/physics/Physics.h"
+#include "engine/physics/Rigidbody.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
 #include "framework/Gathering/Gatherable.h"
 #include "framework/Gathering/TreeFallBehaviour.h"
+#include "framework/Inventory/ItemDatabase.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
+#include "framework/Inventory/Items/Item.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/Vitals/DamageInfo.h"
+#include "framework/Wieldables/ShaftedProjectile.h"
 #include "framework/World/WorldEvents.h"
+#include "framework/_Core/Player.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
@@ -87,6 +94,73 @@ TEST_F(GatheringTest, NoLogIsLostInWhicheverWayATreeFalls) {
         EXPECT_LT(glm::distance(Engine::Vec2(place.x, place.z), CampPlan::Middle), CampPlan::Edge)
             << "behind the fence";
     }
+}
+
+/// An arrow in its trunk doesn't hold it up, nor does it stay leaning against something for long.
+TEST_F(GatheringTest, EveryTreeFallsToWhicheverSide) {
+    using Trekmont::WieldableSystem::ShaftedProjectile;
+    for (auto* tree : Trees(false)) {
+        const Vec3 place = tree->Owner().Position();
+        for (const float side : {place.x * 77, place.x * 77 + 180}) {
+            SCOPED_TRACE(std::to_string(place.x) + " " + std::to_string(place.z) + " from " + std::to_string(side));
+            const auto item =
+                std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName("Arrow"), 1);
+            Engine::Ref<Engine::SceneObject> arrow =
+                Engine::Template::Find("Shot arrow")->Make(place + Vec3(0, 2.2f, -0.8f), Engine::NoRotation);
+            arrow->Get<ShaftedProjectile>()->AttachItem(item);
+            arrow->Get<Engine::Rigidbody>()->SetVelocity({0, 0, 30});
+            arrow->Get<ShaftedProjectile>()->Launch(*Trekmont::Player::LocalPlayer());
+            Play(0.2f);
+            const int before = Logs();
+            Hit(*tree, 100, Engine::FromEuler({0, side, 0}) * Engine::Forward);
+            float upright = 1;
+            EXPECT_TRUE(PlayUntil(
+                [&] {
+                    if (Logs() == before) upright = tree->Owner().FindDeep("falling")->Up().y;
+                    return Logs() > before;
+                },
+                5));
+            EXPECT_LT(upright, 0.9f);
+            Play(0.4f);
+            tree->ResetHealth();
+            if (arrow) arrow->Destroy();
+            for (auto* log : Scenes::FindAll<Trekmont::ItemPickup>()) {
+                if (log->Owner().name == "Pickup Log") log->Owner().Destroy();
+            }
+            Frames(2);
+        }
+    }
+}
+
+TEST_F(GatheringTest, ALogLiesOnTheGroundWhicheverSideIsDown) {
+    constexpr float Thick = 0.084f;
+    const auto& kind = *Trekmont::ItemDatabase::GetItemByName("Log");
+    for (const float turn : {0, 90, 180, 270}) {
+        const auto& log = kind.m_Pickup->Make({0, 0.3f, -2}, Engine::FromEuler({turn, 0, 0}));
+        Play(2);
+        EXPECT_NEAR(log.PointToWorld({0, Thick, 0}).y, Thick, 0.008f) << turn;
+        Engine::Scenes::FindObject("Pickup Log")->Destroy();
+        Frames(2);
+    }
+}
+
+TEST_F(GatheringTest, NoGrassGrowsOutOfTrunksAndRocks) {
+    const auto& plants = *Scenes::FindObject("plants");
+    int tufts = 0;
+    for (std::size_t i = 0; i < plants.ChildCount(); ++i) {
+        if (!plants.Child(i).name.starts_with("tuft")) continue;
+        ++tufts;
+        const Vec3 foot = plants.Child(i).Position();
+        for (const auto* tree : Trees(false)) {
+            const Vec3 away = foot - tree->Owner().Position();
+            EXPECT_GT(std::hypot(away.x, away.z), 0.25f) << foot.x << " " << foot.z;
+        }
+        const float tip =
+            plants.Child(i).Get<Engine::MeshRenderer>()->WorldBounds().max.y;  // hidden within one is fine
+        const auto below = Engine::Physics::Raycast({foot.x, tip, foot.z}, -Engine::Up, 2);
+        EXPECT_FALSE(below && below->object->name.starts_with("rock")) << foot.x << " " << foot.z;
+    }
+    EXPECT_GT(tufts, 150);
 }
 
 TEST_F(GatheringTest, AYoungTreeFallsSoonAndGivesOneLog) {
