@@ -247,10 +247,13 @@ void BuildStorageBox(SceneObject& object, const std::shared_ptr<Engine::Material
     interact.interactType = Trekmont::InteractionType::StorageBox;
     interact.carryOnInteract = true;
 
-    auto& label = AddModel(object, "sign/box", {-0.015f, 0.13f, 0.172f});
+    const Vec3 alongTheSide{4.5f, 0, 0};
+    auto& label = AddModel(object, "sign/box", {-0.015f, 0.13f, 0.1605f});
+    label.SetLocalEuler(alongTheSide);
     label.Get<Engine::MeshRenderer>()->SetSharedMaterials({Cloth("cream"), Cloth("cream")});
     auto& count = object.AddChild("count");
-    count.SetLocalPosition({0.1f, 0.11f, 0.172f});
+    count.SetLocalPosition({0.1f, 0.11f, 0.159f});
+    count.SetLocalEuler(alongTheSide);
     auto& text = count.Add<Engine::SolidText>();
     text.SetFontSize(0.07f);
     count.Require<Engine::MeshRenderer>().SetSharedMaterial(Cloth("charcoal", "charcoal"));
