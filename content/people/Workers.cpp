@@ -7,6 +7,7 @@
 #include "engine/animation/Animator.h"
 #include "engine/navigation/NavAgent.h"
 #include "engine/scene/Scenes.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Office/Cashier/CashierWorker.h"
@@ -42,6 +43,7 @@ void AddEnergy(SceneObject& figure) {
     follower.bone = "head";
     follower.hangs = true;
     auto& object = AddSign(face, "energy", 0.1f, {640, 76});
+    object.Get<Engine::Canvas>()->largestFrom = 2.5f;
     auto& panel = Ui::Row(object, "panel", 12);
     panel.Get<Engine::Rect>()->At({1, 0.5f}).Sized(240, 76);
     panel.Get<Engine::Stack>()->Padding(12);

@@ -291,6 +291,7 @@ Hollwick::BuildProgress& AddBuildProgress(SceneObject& site, Vec3 place) {
     canvas.space = Engine::Canvas::Space::World;
     canvas.worldSize = {220, 220};
     canvas.worldScale = 0.004f;
+    canvas.largestFrom = 6;  // else whoever steps onto the site would see nothing else
     canvas.facesCamera = true;
     Ui::AddBox(board, "disc", {.fill = Engine::Theme::GetColour("hud"), .radius = 110}).Owner().Get<Rect>()->Fill();
     auto& ring = Ui::AddObject(board, "ring").Add<Engine::Ring>();

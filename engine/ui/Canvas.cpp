@@ -39,6 +39,10 @@ std::vector<Canvas*> Canvas::Shown(Space space) {
     return shown;
 }
 
+float Canvas::UnitFrom(Vec3 eye) const {
+    return worldScale * std::min(1.0f, glm::distance(eye, Owner().Position()) / std::max(largestFrom, 1e-3f));
+}
+
 Mat4 Canvas::ToWorld(Vec3 eye) const {
     const auto& object = Owner();
     Mat4 board = object.ToWorld();
@@ -50,7 +54,8 @@ Mat4 Canvas::ToWorld(Vec3 eye) const {
             board = glm::scale(PoseMatrix(object.Position(), LookRotation(level, up)), object.WorldScale());
         }
     }
-    board = glm::scale(board, Vec3(worldScale, -worldScale, worldScale));
+    const float unit = UnitFrom(eye);
+    board = glm::scale(board, Vec3(unit, -unit, unit));
     return glm::translate(board, Vec3(worldSize * -0.5f, 0));
 }
 

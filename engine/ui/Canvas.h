@@ -17,6 +17,7 @@ public:
     int order = 0;
     Vec2 worldSize{400, 200};
     float worldScale = 0.002f;
+    float largestFrom = 0;     // metres; nearer to the eye, it fills no more of the picture
     bool facesCamera = false;  // turns about its own up axis
     bool inFront = false;      // nothing in the world hides it
     bool inHands = false;      // on something that the player holds, like that thing's mesh
@@ -29,6 +30,8 @@ public:
 
     /// The canvases that are shown, the front one last.
     static std::vector<Canvas*> Shown(Space space);
+    /// Of a board that is seen from there: metres.
+    float UnitFrom(Vec3 eye) const;
     /// From units (x right, y down, from the top left) to the world, for a board seen from there.
     Mat4 ToWorld(Vec3 eye) const;
     /// From pixels to units of this canvas; none where a board isn't met.

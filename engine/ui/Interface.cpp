@@ -172,7 +172,7 @@ float FinenessOf(const Canvas& board, const View& view, int pixelHeight) {
     if (board.inHands) return Canvas::Scale();  // read like the screen itself
     constexpr float Finest = 2.5f, Steps = 2, MostHalvings = 4;
     const float away = glm::distance(view.position, board.Owner().Position());
-    const float unit = board.worldScale * std::abs(board.Owner().WorldScale().y);
+    const float unit = board.UnitFrom(view.position) * std::abs(board.Owner().WorldScale().y);
     const float seen = unit * view.viewToClip[1][1] * static_cast<float>(pixelHeight) * 0.5f / std::max(away, 0.01f);
     const float halvings = std::floor(std::log2(Finest / std::max(seen, 1e-6f)) * Steps) / Steps;
     return Finest * std::exp2(-std::clamp(halvings, 0.0f, MostHalvings));

@@ -17,7 +17,6 @@ public:
 
     /// 0..1.
     void Show(float done) const;
-    void OnLateFrame() override;
 };
 
 }  // namespace Hollwick

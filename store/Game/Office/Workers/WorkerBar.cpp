@@ -16,12 +16,11 @@ void WorkerBar::OnWake() { worker = Owner().GetInParents<WorkerBase>(); }
 void WorkerBar::OnFrame() {
     if (!worker->saveData) return;
     UpdateWorkerBar();
-    constexpr float InTheFace = 1, Near = 2.5f;  // who brushes past would hide the shop with it
+    constexpr float InTheFace = 1;  // who brushes past would hide the shop with it
     const auto* camera = Engine::Camera::Main();
     const float distance = camera ? glm::distance(camera->Owner().Position(), Owner().Position()) : 0;
     const bool isSeen = worker->HoverActive() && distance > InTheFace;
     panel->SetActive(isSeen);
-    panel->SetLocalScale(std::min(distance / Near, 1.0f));
     if (isSeen) UpdateFatigue();
 }
 
