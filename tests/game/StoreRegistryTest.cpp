@@ -120,6 +120,15 @@ TEST_F(StoreRegistryTest, PrefersHiredCashiersButNotAlways) {
     EXPECT_FALSE(why.showPointNotWalkableMessage);
 }
 
+TEST_F(StoreRegistryTest, NobodyQueuesAtADesertedCounterBesideThePlayers) {
+    for (int i = 0; i < 3; ++i) shop->AddCashier(AddRegister(false, 1));
+    auto& own = *shop->cashierList[1];
+    own.HasPlayer = true;
+    CashierCustomerPoint* point = nullptr;
+    CustomerGetCashierPointInfo why;
+    for (int i = 0; i < 20; ++i) EXPECT_EQ(shop->GetCashier(*customer, point, why), &own);
+}
+
 TEST_F(StoreRegistryTest, NobodyQueuesBehindAPlaceThatCantBeReached) {
     auto& blocked = AddRegister(false, 3);
     blocked.customersPointHolder.customerPoints[0].pointTransform = At(Island);

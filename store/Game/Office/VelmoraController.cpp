@@ -171,6 +171,8 @@ CashierController* VelmoraController::GetCashier(Person& customer, CashierCustom
     constexpr float PlayerFirst = 0.2f;
     if (cashierList.empty()) return nullptr;
     Engine::Random::Shuffle(cashierList);
+    // Nobody queues at one that is deserted, while the player waits at another.
+    std::ranges::stable_partition(cashierList, [](const auto& cashier) { return cashier && cashier->HasPlayer; });
     const bool workerFirst = Engine::Random::Range(0.0f, 1.0f) > PlayerFirst;
     for (const bool withWorker : {workerFirst, !workerFirst}) {
         const auto isWanted = [withWorker](auto& cashier) { return cashier.HasWorker() == withWorker; };
