@@ -8,6 +8,7 @@
 #include "engine/scene/Time.h"
 #include "engine/scene/Tween.h"
 #include "framework/_Core/Player.h"
+#include "legacy/Game/Car/PlayerCar.h"
 #include "legacy/Game/People/NavmeshMovement.h"
 #include "legacy/Game/Pets/SelectPetNameUI.h"
 #include "legacy/Game/Skills/SkillTree.h"
@@ -68,10 +69,11 @@ void Dog::GiveWay(const Engine::SceneObject& player) {
 
 /// After a ride, or where no way leads, he is simply there again.
 void Dog::Follow(const Engine::SceneObject& player) {
-    constexpr float Near = 2.2f, Lost = 16, Around = 2;
+    constexpr float Lost = 16, Around = 2;
+    const float near = PlayerCar::Driven ? 3.8f : 2.2f;  // behind the boot, not in it
     const float distance = glm::distance(player.Position(), Owner().Position());
     if (distance > Lost) Velmora::NavmeshExtensions::TeleportToRandomNewPosition(*agent, player, Around, Around);
-    else if (distance > Near) movement->MoveTarget(player, Near);
+    else if (distance > near) movement->MoveTarget(player, near);
 }
 
 void Dog::Trot() {
