@@ -284,7 +284,7 @@ def packet_lid():
     k.box((.210, .330, .034), (0, -.165, -.034), "cream", .005)
     since = len(k.parts)
     k.top(-.055, .055, -.235, -.095, .0008, "main")
-    return k.picture((-.055, -.095, .0008), (.11, 0, 0), (0, -.14, 0), since)
+    return k.picture((.055, -.095, .0008), (0, -.14, 0), (-.11, 0, 0), since)    # upright for who looks at a long side
 
 
 BAGS = dict(paper_bag={}, paper_bag_small=dict(w=.18, h=.24), paper_bag_wide=dict(w=.32, h=.26))

@@ -17,7 +17,7 @@ class Camera : public Component {
 public:
     float fieldOfView = 69;      // degrees across a 16:9 picture; narrower screens keep the height
     float handsFieldOfView = 0;  // for what is in the hands; 0: the same
-    float nearPlane = 0.08f;     // closer, and what lies far away would flicker through itself
+    float nearPlane = 0.0625f;   // closer, and what lies far away would flicker through itself
     float farPlane = 400;
     int priority = 0;
     /// Seconds that the main view takes to arrive here from nearby; 0 cuts.

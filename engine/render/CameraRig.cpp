@@ -96,7 +96,7 @@ View CameraRig::ViewOf(const Camera& camera, float aspect) {
     View view(shot.position, shot.rotation,
               glm::perspectiveLH_NO(2 * std::atan(width / Widescreen), aspect, camera.nearPlane, camera.farPlane));
     // Arm's length ends within the player's own body, which walls keep out of.
-    constexpr float Closer = 0.25f;
+    constexpr float Closer = 0.2f;
     const float spread = camera.handsFieldOfView > 0 ? width / HalfWidth(camera.handsFieldOfView) : 1;
     const Mat4 squeeze = glm::scale(Mat4(1), Vec3(spread, spread, 1) * Closer);
     view.worldToHands = glm::inverse(view.worldToView) * squeeze * view.worldToView;

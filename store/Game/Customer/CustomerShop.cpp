@@ -260,7 +260,7 @@ void CustomerShop::StandInQueue(CashierController& cashier, CashierCustomerPoint
 }
 
 /// Who comes next goes where somebody has nothing to do. At a register without anybody he waits for the player, too,
-/// but not for ever while there are cashiers.
+/// but not for ever while there are cashiers, or the player waits elsewhere.
 bool CustomerShop::TryChangeQueue() {
     constexpr int Patience = 20;
     if (!currentCashier) return false;
@@ -268,7 +268,7 @@ bool CustomerShop::TryChangeQueue() {
     const bool isLost = !currentCashier->IsServed() && secondsUnserved >= Patience;
     if (!isNext && !isLost) return false;
     const auto isBetter = [=](const CashierController& other) {
-        return (isLost && other.HasWorker()) || (isNext && other.IsServed() && !other.HasCustomer());
+        return (isLost && other.HasWorker()) || (other.IsServed() && !other.HasCustomer());
     };
     CashierCustomerPoint* point = nullptr;
     auto* cashier = VelmoraController::Instance->FindCashier(isBetter, Owner(), point, getCashierInfo);
