@@ -170,7 +170,7 @@ private:
         MakeCrate(crate, AddModel(crate, "crate/lid", {0, 0.46f, -0.25f}));
         Put(things, "backpack/backpack", {0.95f, 5.2f}, -22, 1, Cloth("teal", "mustard"));
         Stick("Axe", {-2.12f, 0.99f, 7.71f}, {115, 30, 0});  // into the stump
-        Stick("Spear", {2.9f, 0.93f, 4.3f}, {172, 118, 0});
+        Stick("Spear", {2.9f, 0.82f, 4.3f}, {172, 118, 0});
         Lay("Compass", {2.45f, 0.95f, 6.55f}, 20);
         for (const auto& [x, z, turn] :
              {std::array{-3.0f, 8.6f, -120.0f}, {-1.2f, 4.5f, 20.0f}, {2.6f, 2.2f, 104.0f}, {-6.2f, 2.2f, 112.0f}}) {

@@ -1,4 +1,5 @@
 #include "content/town/HandTools.h"
+#include "content/data/Palette.h"
 
 #include "content/parts/HeldParts.h"
 #include "content/screens/ActionKeyMaker.h"
@@ -6,6 +7,7 @@
 #include "content/town/OwnArms.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
+#include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
 #include "engine/scene/Template.h"
@@ -132,6 +134,7 @@ const Template Brush("Held paint brush", [](SceneObject& item) {
     brush.strokeSound = {"curtain"};
     auto& grip = AddGrip(item, {0.22f, -0.18f, 0.64f}, {40, -20, 10}, 0.4f);
     brush.brush = AddHeldModel(grip, "cleaning/paint_brush", {0, 0.26f, 0}, {0, 0, 180}).Get<Engine::MeshRenderer>();
+    brush.brush->OwnMaterial().slots[Engine::Material::Main] = Cloth("cream")->slots[Engine::Material::Main];
     AddHand(grip, Hand::Right, Forearm::Low, {});
     grip.Get<FPWieldablePoses>()->m_Moves.push_back(
         {"On Paint",
