@@ -9,19 +9,22 @@ from kit import Kit, T, R, blend, rgb, shade
 ROAD = "#74727A"
 
 
-def road(w=4.0, wide=7.0):
-    """Runs along X; `w` metres with one dash in the middle.  The kerbs stand on both sides of it."""
-    k, edge = Kit("road"), wide / 2 - .35
+def tarmac(k, w=4.0, wide=7.0):
+    edge = wide / 2 - .35
     k.top(-w / 2, w / 2, -edge, edge, 0, ROAD)
     for y0, y1 in ((-wide / 2, -edge), (edge, wide / 2)):              # gutters are a little darker
         k.top(-w / 2, w / 2, y0, y1, 0, "#67646C")
-    return k.top(-.9, .9, -.07, .07, .006, "trim")
+    return k
+
+
+def road():
+    """Runs along X; with one dash in the middle.  The kerbs stand on both sides of it."""
+    return tarmac(Kit("road")).top(-.9, .9, -.07, .07, .006, "trim")
 
 
 def crossing(wide=7.0):
     """A road piece with a zebra crossing."""
-    k = Kit("crossing")
-    k.top(-2, 2, -wide / 2, wide / 2, 0, ROAD)
+    k = tarmac(Kit("crossing"), wide=wide)
     n = 7
     for i in range(n):
         y = (i - (n - 1) / 2) * wide / n
