@@ -3,6 +3,7 @@
 #include "content/camp/CampPlan.h"
 #include "engine/core/Random.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Building/Placeables/Campfire.h"
 #include "framework/Building/Placeables/DayNightDoor.h"
@@ -86,7 +87,11 @@ protected:
         Use(dynamic_cast<const Engine::Component&>(*station).Owner(), 0.3f);
         if (!OpenStation()) return;  // something lay before it
         auto slots = Scenes::FindAll<Trekmont::UISystem::ItemSlotUI>();
-        std::erase_if(slots, [](auto* slot) { return !slot->Container() || !slot->ShownItem(); });
+        std::erase_if(slots, [](auto* slot) {
+            const auto* page = slot->Owner().template GetInParents<Engine::CanvasGroup>();
+            return !slot->Container() || !slot->ShownItem() ||
+                   (page && page->alpha == 0);  // his clothes give way to it
+        });
         if (!slots.empty()) TapTwice(slots[Random::Range(0, static_cast<int>(slots.size()))]->Owner());
         Play(0.3f);
     }
