@@ -3,6 +3,7 @@
 #include "content/camp/CampPlan.h"
 #include "content/people/Sign.h"
 #include "engine/scene/Scenes.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/TutorialMessage.h"
@@ -15,6 +16,7 @@ using Engine::Vec3;
 void Write(Engine::Scene& scene, const char* entry, Vec3 place, float readableFrom) {
     auto& hint = AddSign(scene.Add(entry), "words", 0, {700, 120});
     hint.SetPosition(place);
+    hint.Get<Engine::Canvas>()->largestFrom = 2.5f;  // whoever runs through it before it fades
     auto& bubble = Engine::Ui::Row(hint, "bubble", 0);
     bubble.Get<Engine::Rect>()->At({0.5f, 0.5f}).Sized(0, 120);
     bubble.Get<Engine::Stack>()->fits = true;
