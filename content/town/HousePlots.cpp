@@ -73,7 +73,8 @@ public:
     }
     void Build() {
         plot.houseOwnerSpawnPoint = AddPoint(object, "owner", {-0.1f, 0, 1.1f});
-        plot.houseOwnerExitPoint = AddPoint(object, "way home", {-1.35f, 0, 1.05f}, 180);
+        const Vec3 wayHome = HasGarage() ? Vec3(-1.75f, 0, 1.35f) : Vec3(-1.35f, 0, 1.05f);  // round its board
+        plot.houseOwnerExitPoint = AddPoint(object, "way home", wayHome, 180);
         for (const float x : {-1.4f, 0.1f, 1.4f})
             plot.stopPoints.emplace_back(AddPoint(object, "viewer", {x, 0, 2}, 180));
         plot.distanceToSchool = static_cast<Hollwick::HouseSchoolDistance>(Nearness(object.Position(), School));
@@ -99,9 +100,10 @@ private:
         return made;
     }
     void AddSigns() {
-        // Cars need the way into their garage: there it stands beside, and is read by who comes along the street.
+        // Cars need the way into their garage: there it stands between that and the door, and is read by who comes
+        // along the street. At the other end, it would hide the neighbour's letterbox.
         const bool hasGarage = HasGarage();
-        auto& board = AddSaleBoard(object, hasGarage ? Vec3(2.25f, 0, 0.66f) : Vec3(1.2f, 0, 0.5f),
+        auto& board = AddSaleBoard(object, hasGarage ? Vec3(-1.17f, 0, 0.66f) : Vec3(1.2f, 0, 0.5f),
                                    hasGarage ? 90.0f : 0.0f, {"sale", "rent", "sold"});
         MakeUsable(board);
         board.Add<Hollwick::SaleSignInteract>().plot = plot;
