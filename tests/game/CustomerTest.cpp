@@ -612,12 +612,14 @@ TEST_F(CustomerTest, CanBeReadFromAnywhere) {
     EXPECT_TRUE(isShownAt({1, 0, 2}));
     EXPECT_FALSE(isShownAt({4, 0, 2})) << "nobody is there whose words these could be";
     EXPECT_TRUE(isShownAt({0, 0, 2}));
-    for (const int layer : {Engine::Layers::Wall, Engine::Layers::People}) {  // his words would seem to be another's
+    constexpr float UpToHisFace = 1.5f;  // his words would seem to be another's
+    for (const auto& [layer, high] :
+         {std::pair{Engine::Layers::Wall, 3.0f}, {Engine::Layers::People, 3}, {Engine::Layers::People, UpToHisFace}}) {
         auto& between = Scenes::Add("between");
         between.SetLayer(layer);
-        between.SetPosition({0, 1.5f, 1});
-        between.Add<Engine::BoxCollider>().SetSize({0.4f, 3, 0.1f});
-        EXPECT_FALSE(isShownAt({0, 0, 2})) << layer;
+        between.SetPosition({0, high / 2, 1});
+        between.Add<Engine::BoxCollider>().SetSize({0.4f, high, 0.1f});
+        EXPECT_FALSE(isShownAt({0, 0, 2})) << layer << ", " << high;
         between.SetActive(false);
     }
     Scenes::Add("controls").Add<Trekmont::Focus>();

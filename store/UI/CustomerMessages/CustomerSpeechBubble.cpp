@@ -1,6 +1,7 @@
 #include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <vector>
 
@@ -38,14 +39,16 @@ Vec2 ClearOf(const Engine::Rect& panel, Vec2 place, Vec2 half) {
     return std::abs(way.x) < way.y ? Vec2(clear.x, place.y) : Vec2(place.x, clear.y);
 }
 
-/// Over somebody else's head, his words would seem to be that one's.
+/// Over somebody else's head, his words would seem to be that one's. So they do where only his hair looks out behind.
 bool IsHidden(Engine::SceneObject& speaker, Vec3 bubble, Vec3 eye) {
     using namespace Engine::Layers;
-    constexpr float BelowIt = 0.35f;  // is his face
-    const Vec3 way = bubble - Engine::Up * BelowIt - eye;
-    const auto between =
-        Engine::Physics::RaycastAll(eye, Engine::Normalized(way), glm::length(way), Engine::MaskOf(Wall, People));
-    return std::ranges::any_of(between, [&](const auto& hit) { return &hit.object->Root() != &speaker.Root(); });
+    constexpr float Face = 0.35f, Chest = 0.75f;  // below it
+    return std::ranges::any_of(std::array{Face, Chest}, [&](float below) {
+        const Vec3 way = bubble - Engine::Up * below - eye;
+        const auto between =
+            Engine::Physics::RaycastAll(eye, Engine::Normalized(way), glm::length(way), Engine::MaskOf(Wall, People));
+        return std::ranges::any_of(between, [&](const auto& hit) { return &hit.object->Root() != &speaker.Root(); });
+    });
 }
 
 /// For the middle of a bubble that reaches so far, in pixels: as near to the head as the screen's edges and what else
