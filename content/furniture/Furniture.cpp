@@ -279,11 +279,7 @@ void BuildPaintRoller(SceneObject& object) {
     auto& handle = object.Add<Engine::BoxCollider>();
     handle.SetSize({Thick, Thick, End});
     handle.SetCentre({0, Radius, End / 2});
-    auto& reach = object.AddChild("reach");  // one should find it without aiming
-    reach.SetLayer(Engine::Layers::Display);
-    auto& around = reach.Add<Engine::BoxCollider>();
-    around.SetSize({0.36f, 0.14f, 0.42f});
-    around.SetCentre({0, 0.07f, 0.14f});
+    AddReach(object, {{-0.18f, 0, -0.07f}, {0.18f, 0.14f, 0.35f}});  // one should find it without aiming
     auto& roller = object.Add<Game::PaintRollerCarryable>();
     roller.carryLocalPositionOffset = {0.14f, 0.36f, -0.3f};
     roller.carryMoveLocalEuler = {115, -12, 172};

@@ -41,6 +41,14 @@ void MakeUsable(Engine::SceneObject& object) {
     object.Add<OutlinableZumo>();
 }
 
+void AddReach(Engine::SceneObject& object, const Engine::Bounds& box) {
+    auto& reach = object.AddChild("reach");
+    reach.SetLayer(Engine::Layers::Display);
+    auto& body = reach.Add<Engine::BoxCollider>();
+    body.SetSize(box.Size());
+    body.SetCentre(box.Centre());
+}
+
 void LayAsCarpet(Engine::SceneObject& object) {
     const auto& bounds = object.Get<Engine::MeshRenderer>()->mesh->bounds;
     object.SetLayer(Engine::Layers::IgnoreRaycast);

@@ -3,6 +3,7 @@
 #include <memory>
 #include <string_view>
 
+#include "engine/core/Bounds.h"
 #include "engine/core/Math.h"
 
 namespace Engine {
@@ -21,6 +22,9 @@ void MakeSolid(Engine::SceneObject& object, bool isObstacle = true);
 
 /// Can be looked at, which outlines it, and used. What using it does is still to be added.
 void MakeUsable(Engine::SceneObject& object);
+
+/// Aiming there means the object, too, though nobody bumps into it.
+void AddReach(Engine::SceneObject& object, const Engine::Bounds& box);
 
 /// Nothing notices it but the sound of steps.
 void LayAsCarpet(Engine::SceneObject& object);

@@ -8,8 +8,6 @@
 #include "content/town/Prints.h"
 #include "content/town/TownMap.h"
 #include "content/town/TownPlan.h"
-#include "engine/physics/Collider.h"
-#include "engine/physics/Layers.h"
 #include "engine/render/Mesh.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
@@ -38,17 +36,6 @@ struct Stop {
 
 constexpr float StopHeight = 84, StopMark = 30, StopPadding = 26;
 constexpr int Fare = 10;  // the same there and back
-
-/// From across the pavement the bench alone is near enough: the whole shelter answers as it does.
-void AddReach(SceneObject& shelter) {
-    constexpr float Seat = 0.44f, BelowTheRoof = 2.2f;
-    const auto box = SliceOf(*shelter.Get<Engine::MeshRenderer>()->mesh, Seat, BelowTheRoof);
-    auto& reach = shelter.AddChild("reach");
-    reach.SetLayer(Engine::Layers::Display);
-    auto& body = reach.Add<Engine::BoxCollider>();
-    body.SetSize(box.Size());
-    body.SetCentre(box.Centre());
-}
 
 /// Its ticket, and its place on the line.
 void AddStop(SceneObject& panel, const char* name, Hollwick::TeleportHolder& line) {
@@ -86,7 +73,7 @@ void AddBusLine(Engine::Scene& scene) {
                               {"Motel", {14.7f, 0, MainStreet - Away}, FacingNorth},
                               {"Garden Street", {52.8f, 0, BackStreet - Away}, FacingNorth},
                               {"Back Street", {-52.8f, 0, BackStreet + Away}, FacingSouth}};
-    constexpr float Knees = 0.5f;
+    constexpr float Seat = 0.44f, Knees = 0.5f, BelowTheRoof = 2.2f;
     auto& object = scene.Add("bus line");
     auto& line = object.Add<Hollwick::TeleportHolder>();
     auto& canvas = ScreenParts::AddCanvas(object, "bus screen", 12);
@@ -108,10 +95,11 @@ void AddBusLine(Engine::Scene& scene) {
     for (const auto& [name, place, yaw] : Stops) {
         auto& shelter = AddModel(object, "pavement/bus_stop", place, yaw, Print("poster"));
         MakeSolidAsSeen(shelter);  // one can step in, and aim past its posts
-        KeepFree(shelter, SliceOf(*shelter.Get<Engine::MeshRenderer>()->mesh, 0, Knees));
+        const auto& mesh = *shelter.Get<Engine::MeshRenderer>()->mesh;
+        KeepFree(shelter, SliceOf(mesh, 0, Knees));
         KeepOutOfView(shelter);
         MakeUsable(shelter);
-        AddReach(shelter);
+        AddReach(shelter, SliceOf(mesh, Seat, BelowTheRoof));  // or one would have to find the bench
         auto& station = shelter.Add<Hollwick::TeleportPlayerBehaviour>();
         constexpr float AlongTheStreet = 90;
         station.teleportPosition = AddPoint(shelter, "arrival", {0, 0.1f, 1.5f}, AlongTheStreet);

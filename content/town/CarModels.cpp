@@ -82,7 +82,6 @@ void AddPlate(SceneObject& chassis, Hollwick::CarLook& look, std::size_t end) {
 void AddHeadlights(Hollwick::CarLamps& lamps) {
     auto& object = lamps.Owner();
     auto& headlights = object.Add<Hollwick::Headlights>();
-    headlights.beams = lamps.beams;
     for (const float ahead : {1.5f, 5.0f, 10.0f}) {
         auto& light = AddPoint(object, "light", {0, 0.8f, ahead}).Add<Engine::Light>();
         light.colour = {1.1f, 0.86f, 0.52f};

@@ -17,14 +17,11 @@ void AddParkDog(Engine::Scene& scene) {
     constexpr float Hip = 0.27f;
     auto& object = AddSaved(scene, "dog");
     object.SetPose(TownPlan::Park.At(TownPlan::Park.Middle() + 1, 6.4f), Engine::FromEuler({0, 10, 0}));
-    constexpr Engine::Vec3 Size{0.4f, 0.75f, 0.9f}, Centre{0, 0.38f, 0.05f};
-    auto& reach = object.AddChild("reach");  // he can be stroked also where he gives way
-    reach.SetLayer(Engine::Layers::Display);
-    for (auto* part : {&object, &reach}) {
-        auto& box = part->Add<Engine::BoxCollider>();
-        box.SetSize(part == &reach ? Size + 0.02f : Size);
-        box.SetCentre(Centre);
-    }
+    constexpr Engine::Vec3 Size{0.4f, 0.75f, 0.9f}, Centre{0, 0.38f, 0.05f}, Half = Size * 0.5f + 0.01f;
+    auto& solid = object.Add<Engine::BoxCollider>();
+    solid.SetSize(Size);
+    solid.SetCentre(Centre);
+    AddReach(object, {Centre - Half, Centre + Half});  // he can be stroked also where he gives way
     MakeUsable(object);
     auto& agent = object.Add<Engine::NavAgent>();
     agent.speed = 3.4f;

@@ -10,12 +10,14 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "legacy/Game/Car/CarLamps.h"
 
 namespace Hollwick {
 
 using Engine::Vec3;
 
 void Headlights::OnWake() {
+    lamps = Owner().Get<CarLamps>();
     for (const auto& pool : pools) places.push_back(pool->LocalPosition().z);
 }
 
@@ -29,7 +31,7 @@ void Headlights::OnFrame() {
         pools[i]->SetLocalPosition(place);
     }
     strength = Engine::MoveTowards(strength, IsRoadAhead() ? 1.0f : 0.0f, Engine::Time::Delta() / FadesIn);
-    beams->OwnMaterial().tint.a = strength;
+    lamps->beams->OwnMaterial().tint.a = strength;
 }
 
 /// Beyond a wall, a lamp would light the room behind it.

@@ -4,16 +4,13 @@
 
 #include "engine/scene/Component.h"
 
-namespace Engine {
-class MeshRenderer;
-}
-
 namespace Hollwick {
 
-/// What the player's car throws ahead at night: on a wall as on the road.
+class CarLamps;
+
+/// What the player's car throws ahead at night, on a wall as on the road. Belongs on its lamps.
 class Headlights : public Engine::Component {
 public:
-    Engine::Ref<Engine::MeshRenderer> beams;              // drawn flat on the road ahead
     std::vector<Engine::Ref<Engine::SceneObject>> pools;  // lights, each in its place on a free road
 
     void OnWake() override;
@@ -23,6 +20,7 @@ private:
     float FreeAhead() const;
     bool IsRoadAhead() const;
 
+    Engine::Ref<CarLamps> lamps;
     std::vector<float> places;
     float strength = 1;
 };
