@@ -4,6 +4,7 @@
 #include "content/furniture/Props.h"
 #include "content/scenes/Building.h"
 #include "content/scenes/ShopSign.h"
+#include "engine/physics/Layers.h"
 #include "engine/render/Light.h"
 #include "engine/render/Material.h"
 #include "engine/scene/SceneObject.h"
@@ -99,6 +100,10 @@ SceneObject& AddDoorway(SceneObject& building, Vec2 middle, float yaw) {
     doorway.SetLocalPosition({middle.x, 0, middle.y});
     doorway.SetLocalEuler({0, yaw, 0});
     AddModel(doorway, "door/frame").SetLocalScale({WallPlan::DoorWidth / FrameWidth, 1, 1});
+    constexpr float Post = 0.09f, High = WallPlan::DoorHeight;
+    for (const float side : {-1.0f, 1.0f})
+        AddSolid(doorway, "post", Engine::Layers::Wall,
+                 {side * (WallPlan::DoorWidth - Post) / 2, High / 2, -WallThickness / 2}, {Post, High, WallThickness});
     return doorway;
 }
 

@@ -122,6 +122,18 @@ TEST_F(PaintingTest, EveryRoomCanLookAsItDidAtFirst) {
     }
 }
 
+/// The posts stand within the opening, where one would aim past the wall into the storage room.
+TEST_F(PaintingTest, AFrameHidesTheNextRoomsFloor) {
+    TakeRoller();
+    Choose("Floors", "Slate");
+    for (const float side : {-1.0f, 1.0f}) {
+        const Vec3 post{4.6f, 0.5f, 6 + side * 0.84f};
+        LookAt(post, {2.5f, 0, 6 - side * 0.4f});
+        EXPECT_EQ(Hovered(), nullptr) << side;
+        TakePicture(side > 0 ? "shop-post-right" : "shop-post-left");
+    }
+}
+
 /// The button that closes the list lies over the shop, and the mouse paints there.
 TEST_F(PaintingTest, ClosingTheListPaintsNothing) {
     using Engine::Input, Engine::KeyCode;
