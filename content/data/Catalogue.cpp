@@ -261,7 +261,7 @@ std::shared_ptr<BasePropertyScriptableObjects> MakeMaterials(const ContainerMana
     auto materials = std::make_shared<BasePropertyScriptableObjects>();
     materials->packetPlasticMat = std::make_shared<Material>("packet");
     materials->packetPlasticMat->slots[Material::Main] = Cloth("white")->slots[Material::Main];
-    materials->packetPlasticMat->tint.a = 0.35f;
+    materials->packetPlasticMat->tint.a = 0.25f;
     materials->productsPropertScriptableObjects = std::make_shared<ProductsPropertyScriptableObjects>();
     for (const auto& asset : catalogue.baseProductsScriptableObjects->allProductsDataList) {
         const auto& product = asset->productData;
