@@ -13,6 +13,7 @@
 #include "content/screens/PauseMenu.h"
 #include "content/screens/PictureTutorial.h"
 #include "content/screens/PlayerScreens.h"
+#include "content/screens/ScreenParts.h"
 #include "content/screens/SkillsScreen.h"
 #include "content/screens/StorageScreen.h"
 #include "content/screens/TalkScreen.h"
@@ -26,6 +27,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Rect.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "legacy/Game/UI/TownAdminKeys.h"
@@ -55,6 +57,8 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
                                                         notices,
                                                         *object.FindDeep("messages")};
     AddTownMap(object);
+    ScreenParts::HideWhileShown(*object.Find("navigation"),
+                                *object.Find("wheel")->GetInChildren<Trekmont::UISystem::PanelUI>());
     AddPauseMenu(object);
     AddThumbControls(object, object.FindDeep("pause"));
     AddTalkScreen(object);

@@ -10,6 +10,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/ReadingSide.h"
@@ -214,6 +215,7 @@ void AddTownMap(SceneObject& screen) {
     auto& map = AddMapPage(screen);
     auto& canvas = screen.AddChild("navigation");
     canvas.Add<Engine::Canvas>().order = -1;  // behind the rest of the view
+    canvas.Add<Engine::CanvasGroup>();
     canvas.Add<UI::HiddenAtComputer>();
     auto& guide = canvas.Add<Hollwick::NavigationSystemCanvasController>();
     // Below the round map and a house's dirt, above the messages and what one looks at.
