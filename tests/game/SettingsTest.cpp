@@ -287,6 +287,7 @@ TEST_F(SettingsScreenTest, ReadsWellInEveryLanguage) {
     input.inputDataHolder = Velmora::KeyBindings();
     input.inputDataHolder.LoadKeyboinds();
     Open();
+    Play(0.5f);  // it comes in softly
     for (const auto& [name, language] : {std::pair{"english", 0}, {"french", 1}, {"arabic", 4}}) {
         Velmora::UI::LanguageLoad::Choose(language);
         for (const auto* page : {"game", "picture", "sound", "keys"}) {
