@@ -208,8 +208,10 @@ def paper_bag(gape=0.0, w=.24, h=.30):
     k, d = Kit("single"), .055
     rim, fold = .026 + .050 * gape, .034 * (1 - gape)
     def r(z, y, paper, fold=0):                # the sides fold inwards, from the corners below to their middle above
-        x, y = w / 2 - paper, y - paper
-        return [(-x, -y, z), (x, -y, z), (x - fold, 0, z), (x, y, z), (-x, y, z), (fold - x, 0, z)]
+        side = math.hypot(fold, y)
+        x, crease = w / 2 - paper * (side + fold) / y, w / 2 - fold - paper * side / y
+        y -= paper
+        return [(-x, -y, z), (x, -y, z), (crease, 0, z), (x, y, z), (-x, y, z), (-crease, 0, z)]
     walls = [t for i in range(6) for j in [(i + 1) % 6]
              for t in ([(i, j, 6 + i), (j, 6 + j, 6 + i)] if i in (2, 5) else [(i, j, 6 + j), (i, 6 + j, 6 + i)])]
     inside, outside = (r(paper, d, paper) + r(h, rim, paper, fold) for paper in (.003, 0))

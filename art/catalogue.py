@@ -48,7 +48,7 @@ def furniture(file, pieces):
     """Big pieces also get a plain version for a look from afar."""
     out = {}
     for name, build in pieces.items():
-        hangs = file in f.HANGING or file + "/" + name in f.HANGING
+        hangs = (file + "/" + name).startswith(f.HANGING)
         around = STACKED if file in ("house", "premises") else OUTSIDE if file in BROAD else FREE if hangs else STANDING
         out[name] = (build, around)
         far = distant(build)
