@@ -9,6 +9,7 @@
 #include "engine/render/Material.h"
 #include "engine/scene/SceneObject.h"
 #include "store/Game/Buildable/BuildArea.h"
+#include "store/Game/PaintingSystem/PaintableArea.h"
 
 namespace Velmora {
 namespace {
@@ -123,6 +124,7 @@ Game::Areas AddForSale(SceneObject& building, const RoomPlan& plan, Vec2 door, f
     auto& inUse = AddRoom(building, plan);
     AddName(inUse, plan);
     inUse.SetActive(false);
+    for (auto* surface : inUse.Parent()->GetAllInChildren<Game::PaintableArea>()) surface->inUse = inUse;
     auto& doorway = AddDoorway(building, door, yaw);
     auto& boards = AddModel(doorway, "building/boards", {0, 0, -Between}, 180);
     Game::Areas area;

@@ -122,15 +122,20 @@ TEST_F(PaintingTest, EveryRoomCanLookAsItDidAtFirst) {
     }
 }
 
-/// The posts stand within the opening, where one would aim past the wall into the storage room.
-TEST_F(PaintingTest, AFrameHidesTheNextRoomsFloor) {
+/// The posts of a frame stand within the opening, where one would aim past the wall into the next room. And what lies
+/// behind boards belongs to somebody else.
+TEST_F(PaintingTest, OnlyTheRoomThatOneIsInTakesPaint) {
     TakeRoller();
     Choose("Floors", "Slate");
     for (const float side : {-1.0f, 1.0f}) {
-        const Vec3 post{4.6f, 0.5f, 6 + side * 0.84f};
-        LookAt(post, {2.5f, 0, 6 - side * 0.4f});
-        EXPECT_EQ(Hovered(), nullptr) << side;
-        TakePicture(side > 0 ? "shop-post-right" : "shop-post-left");
+        LookAt({4.6f, 0.5f, 6 + side * 0.84f}, {2.5f, 0, 6 - side * 0.4f});
+        EXPECT_EQ(Hovered(), nullptr) << "at the storage room's door, " << side;
+    }
+    for (const float x : {0.3f, 0.95f, 1.0f, 1.5f}) {
+        for (const float height : {0.4f, 1.0f, 1.4f}) {
+            LookAt({x, height, -1.8f}, {1, 0, 0.2f});
+            EXPECT_EQ(Hovered(), nullptr) << "at the boarded-up door, " << x << ", " << height;
+        }
     }
 }
 

@@ -40,6 +40,11 @@ void PaintableArea::SetPaintable(bool value) {
     if (boxCollider) boxCollider->SetEnabled(value);
 }
 
+/// A room that is for sale can be seen through its door.
+void PaintableArea::ActiveInteractable() {
+    if (!inUse || inUse->IsActive()) SetPaintable(true);
+}
+
 void PaintableArea::DisableInteractable() {
     if (HoverActive() && outlinableZumo) outlinableZumo->DisableOutline();
     SetPaintable(false);

@@ -29,6 +29,8 @@ public:
     int paintMaterialIndex = 0;                      // which of its materials the paint replaces
     /// It belongs to furniture, whose own collider gives way to this one's while the roller is carried.
     bool isDynamicPlaceableArea = false;
+    /// There once the room is the player's, who may paint it then. None: it always was.
+    Engine::Ref<Engine::SceneObject> inUse;
 
     PaintableArea();
 
@@ -49,7 +51,7 @@ public:
     void LoadMembers(const Engine::ValueList& members) override;
 
 private:
-    void ActiveInteractable() { SetPaintable(true); }
+    void ActiveInteractable();
     void DisableInteractable();
     void SetPaintable(bool value);
     void LoadMaterial();
