@@ -108,6 +108,9 @@ const Template Floor("Foundation", [](SceneObject& object) {
     auto& piece = BuildPart(object, 1, "Foundation", "foundation", SocketType::Foundation, 2, 2);
     piece.m_BoundsGroundOffset = 0.65f;  // its feet
     piece.CalculateLocalBounds();
+    // Whoever builds below a tree would only find out with the roof, when all the walls stand.
+    const auto& room = piece.m_LocalBounds;
+    piece.m_RoomAbove = {{room.min.x, Base + High, room.min.z}, {room.max.x, Base + High + Rise, room.max.z}};
     for (const float yaw : {0.0f, 90.0f, 180.0f, 270.0f}) {
         const Vec3 out = Engine::FromEuler({0, yaw, 0}) * Engine::Forward, in = out * (WallLine - Side);
         AddSocket(object, out * Side + Vec3(0, Base, 0), 0.6f,

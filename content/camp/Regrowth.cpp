@@ -1,8 +1,13 @@
 #include "content/camp/Regrowth.h"
 
+#include <algorithm>
+
 #include "content/camp/Trees.h"
+#include "engine/core/Bounds.h"
+#include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Building/Buildable.h"
 #include "framework/Gathering/Gatherable.h"
 #include "framework/World/WorldEvents.h"
 #include "framework/_Core/Player.h"
@@ -10,10 +15,15 @@
 namespace Velmora {
 namespace {
 
-/// Somebody may have built there.
+/// Somebody may have built there, or felled it because its leaves were in the way of his roof.
 bool HasRoom(const Trekmont::ResourceGathering::Gatherable& tree) {
     constexpr float AboveTheCut = 0.8f, Room = 0.4f;
-    return Engine::Physics::OverlapSphere(tree.GatherPoint() + Engine::Up * AboveTheCut, Room).empty();
+    if (!Engine::Physics::OverlapSphere(tree.GatherPoint() + Engine::Up * AboveTheCut, Room).empty()) return false;
+    const auto leaves = tree.m_Crown->GetInChildren<Engine::Collider>(Engine::Inactive::Include)->WorldBounds();
+    const auto within = Engine::Physics::OverlapBox(leaves.Centre(), leaves.Size() * 0.5f);
+    return std::ranges::none_of(within, [](const auto* solid) {
+        return solid->Owner().template GetInParents<Trekmont::BuildingSystem::Buildable>();
+    });
 }
 
 }  // namespace

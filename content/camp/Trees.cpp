@@ -153,6 +153,12 @@ Gatherable& AddGatherable(SceneObject& tree, std::string_view model, bool isYoun
     return gatherable;
 }
 
+SceneObject& AddSolidCrown(SceneObject& tree) {
+    auto& crown = tree.AddChild("crown");
+    crown.SetLayer(Engine::Layers::IgnoreRaycast);  // one looks past its corners, where there are no leaves
+    return crown;
+}
+
 }  // namespace
 
 const GatherableDefinition TreeKind{"Tree", "Tree text", "item-log"};
@@ -162,16 +168,21 @@ void MakeFellable(SceneObject& tree, std::string_view model) {
     AddGatherable(tree, model, false).m_Crown = AddCrown(tree, Heads);
 }
 void MakeYoungCrownSolid(SceneObject& tree) {
-    auto& crown = tree.AddChild("crown");
-    crown.SetLayer(Engine::Layers::IgnoreRaycast);  // one looks past its corners, where there are no leaves
-    auto& room = crown.Add<Engine::BoxCollider>();  // its sides are steep: nobody pushes his head in from below
+    auto& room = AddSolidCrown(tree).Add<Engine::BoxCollider>();  // nobody pushes his head in from below: it is steep
     room.SetSize({1.4f, 1.9f, 1.4f});
     room.SetCentre({0, 2.3f, 0});
+}
+void MakeLowLeavesSolid(SceneObject& tree, float radius) {
+    const float high = tree.Get<Engine::MeshRenderer>()->mesh->bounds.max.y;
+    auto& room = AddSolidCrown(tree).Add<Engine::CapsuleCollider>();
+    room.SetRadius(radius);
+    room.SetHeight(high);
+    room.SetCentre({0, high / 2, 0});
 }
 void MakeYoungFellable(SceneObject& tree, std::string_view model) {
     constexpr float Strokes = 3, Stroke = 15;
     auto& young = AddGatherable(tree, model, true);
-    young.m_Crown = tree.Find("crown");  // a pine has none
+    young.m_Crown = tree.Find("crown");
     young.m_MaxHealth = young.m_InitialHealth = Strokes * Stroke;
 }
 

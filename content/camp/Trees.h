@@ -18,6 +18,8 @@ extern const Trekmont::ResourceGathering::GatherableDefinition TreeKind;
 void MakeFellable(Engine::SceneObject& tree, std::string_view model);
 /// Its leaves hang as high as the eyes of whoever stands below.
 void MakeYoungCrownSolid(Engine::SceneObject& tree);
+/// They hang down to the ground: whoever stood among them would see nothing else, not even his hands.
+void MakeLowLeavesSolid(Engine::SceneObject& tree, float radius);
 /// Three strokes at its foot, and it gives a single log.
 void MakeYoungFellable(Engine::SceneObject& tree, std::string_view model);
 /// The ring around the place to hit, while an axe is held.

@@ -155,6 +155,7 @@ private:
         constexpr float Outside = 1.08f;  // of the leaves that stay
         auto& berries = Edible("Eat", 12, 9, AddModel(bush, "woodland/bush_1"));
         berries.SetLocalScale(Outside);
+        berries.SetLayer(Engine::Layers::Display);  // it holds nobody up, least of all beside the fence
         berries.Get<Engine::BoxCollider>()->SetSize({0.6f, 0.7f, 0.6f});
     }
 
@@ -187,13 +188,14 @@ private:
             ++i;
         }
         Put(plants, "tree/sprout", {-2.7f, 1.9f});
-        Put(plants, "tree/sapling", {-7.3f, 8.1f});
+        MakeLowLeavesSolid(Put(plants, "tree/sapling", {-7.3f, 8.1f}), 0.2f);
         auto& young = Put(things, "tree/young", {-7.9f, 6.6f});
         MakeTrunkSolid(young);
         MakeYoungCrownSolid(young);
         MakeYoungFellable(young, "tree/young");
         auto& pine = Put(things, "tree/young_pine", {7.2f, 5.2f});
         MakeTrunkSolid(pine);
+        MakeLowLeavesSolid(pine, 0.5f);
         MakeYoungFellable(pine, "tree/young_pine");
     }
 
@@ -229,10 +231,10 @@ void MakeLocked(SceneObject& gate) {
     });
 }
 
-/// Nobody gets lost in the wood: a fence goes round it, too high to jump with springs.
+/// Nobody gets lost in the wood: a fence goes round it, too high for springs, and for whatever somebody piles up.
 void AddEdge(Engine::Scene& scene) {
     constexpr int Sides = 58, WayToTown = 57;
-    constexpr float Away = Edge + 0.47f, Tall = 8, Beyond = 6;  // nobody builds there, either
+    constexpr float Away = Edge + 0.47f, Tall = 50, Beyond = 6;  // nobody builds there, either
     auto& edge = scene.Add("edge");
     for (int i = 0; i < Sides; ++i) {
         auto& side = edge.AddChild("side");

@@ -31,7 +31,8 @@ using Engine::Vec3;
 
 namespace {
 
-constexpr const char *JoinsOthers = "JoinsOthers", *InTheWay = "InTheWay";  // entries of the table of short texts
+// Entries of the table of short texts.
+constexpr const char *JoinsOthers = "JoinsOthers", *InTheWay = "InTheWay", *NoRoomAbove = "NoRoomAbove";
 
 }  // namespace
 
@@ -126,6 +127,7 @@ const char* CharacterBuildController::FindHindrance() const {
     if (!m_Socket && !(m_FreePlacementMask & Engine::MaskOf(m_Surface->Owner().Layer()))) return InTheWay;
     if (IsOnWrongSurface()) return "OnlyOnGround";
     if (CheckForCollisions() || m_Buildable->IsCutThrough(m_Replaced.Get())) return InTheWay;
+    if (!FindObstaclesAbove().empty()) return NoRoomAbove;
     return m_Buildable->CanPlace() ? nullptr : m_Buildable->m_Stability.Refusal;
 }
 
@@ -149,14 +151,20 @@ const Buildable* CharacterBuildController::FindOccupant() const {
 }
 
 std::vector<Engine::Collider*> CharacterBuildController::FindObstacles() const {
+    return ObstaclesAmong(m_Buildable->Overlaps(m_OverlapCheckMask));
+}
+std::vector<Engine::Collider*> CharacterBuildController::FindObstaclesAbove() const {
+    return ObstaclesAmong(m_Buildable->OverlapsAbove(m_OverlapCheckMask));
+}
+
+std::vector<Engine::Collider*> CharacterBuildController::ObstaclesAmong(std::vector<Engine::Collider*> found) const {
     const auto* joined = m_Socket ? m_Socket->Parent().ParentStructure.Get() : nullptr;
-    auto obstacles = m_Buildable->Overlaps(m_OverlapCheckMask);
-    std::erase_if(obstacles, [&](const auto* collider) {
+    std::erase_if(found, [&](const auto* collider) {
         if (m_Buildable->m_LiesUnderfoot && collider->Owner().Layer() == Engine::Layers::Player) return true;
         return m_Buildable->HasCollider(*collider) || Placeable::IsTerrain(*collider) ||
                (joined && joined->HasCollider(*collider));
     });
-    return obstacles;
+    return found;
 }
 
 /// They may be small, and inside the piece, which isn't shown meanwhile.
@@ -166,7 +174,7 @@ void CharacterBuildController::PointOutObstacles() {
         for (auto* renderer : object.GetAllInChildren<Engine::MeshRenderer>()) seen.emplace_back(renderer);
     };
     if (const auto* occupant = FindOccupant()) add(occupant->Owner());
-    for (const auto* obstacle : FindObstacles()) {
+    for (const auto* obstacle : m_Hindrance == NoRoomAbove ? FindObstaclesAbove() : FindObstacles()) {
         add(obstacle->Owner());
         if (seen.empty()) seen.emplace_back(obstacle->Owner().GetInParents<Engine::MeshRenderer>());  // a tree's crown
     }
@@ -291,7 +299,7 @@ void CharacterBuildController::Refuse() {
     const bool isTooFar = m_Hindrance == JoinsOthers && FindSocket(2 * m_BuildRange);
     UISystem::MessageDisplayerUI::PushMessageByStringMessage(
         {"VelmoraGeneralTable", isTooFar ? "ComeCloser" : m_Hindrance}, false);
-    if (m_Hindrance == InTheWay) PointOutObstacles();
+    if (m_Hindrance == InTheWay || m_Hindrance == NoRoomAbove) PointOutObstacles();
 }
 
 void CharacterBuildController::PlacePiece() const {

@@ -59,7 +59,10 @@ private:
     /// What keeps it from standing where it is: an entry of the table of short texts, none when nothing does.
     const char* FindHindrance() const;
     bool IsOnWrongSurface() const;
+    /// What it may touch there is left out.
+    std::vector<Engine::Collider*> ObstaclesAmong(std::vector<Engine::Collider*> found) const;
     std::vector<Engine::Collider*> FindObstacles() const;
+    std::vector<Engine::Collider*> FindObstaclesAbove() const;
     bool CheckForCollisions() const { return !FindObstacles().empty(); }
     void PointOutObstacles();
     const Buildable* FindOccupant() const;

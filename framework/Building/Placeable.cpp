@@ -46,6 +46,11 @@ std::vector<Collider*> Placeable::Overlaps(Engine::LayerMask mask, Engine::Trigg
     return OverlapsOf(m_LocalBounds, mask, triggers);
 }
 
+std::vector<Collider*> Placeable::OverlapsAbove(Engine::LayerMask mask) const {
+    if (m_RoomAbove.Size() == Vec3(0)) return {};
+    return OverlapsOf(m_RoomAbove, mask, Engine::Triggers::Ignore);
+}
+
 std::vector<Collider*> Placeable::OverlapsOf(const Engine::Bounds& box, Engine::LayerMask mask,
                                              Engine::Triggers triggers) const {
     const auto& object = Owner();

@@ -29,6 +29,7 @@ public:
     float m_BoundsGroundOffset = 0;   // share of the half height that may sink into the ground
     float m_BoundsScale = 1;          // of width and depth: below 1, neighbours may touch
     Engine::Bounds m_LocalBounds;     // what must be free
+    Engine::Bounds m_RoomAbove;       // the same for what is built on it later; empty for none
     SoundPlayer m_PlacementAudio;
     Engine::Ref<const Engine::Template> m_PlacementFX;
 
@@ -64,6 +65,8 @@ public:
     /// All that its box touches.
     std::vector<Engine::Collider*> Overlaps(Engine::LayerMask mask,
                                             Engine::Triggers triggers = Engine::Triggers::Ignore) const;
+    /// All that is in the room above it.
+    std::vector<Engine::Collider*> OverlapsAbove(Engine::LayerMask mask) const;
     bool HasCollider(const Engine::Collider& collider) const;
     /// From the models on it and below it. Recipes call it when all of them are there.
     void CalculateLocalBounds();

@@ -8,6 +8,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
@@ -77,15 +78,18 @@ void ItemPickupInteractionUI::OnInterfaceUpdate() {
     if (IsShown()) {
         const auto& item = *m_ItemPickup->Item();
         if (item.CurrentStackSize() != m_Count) Describe(item);  // some of it was taken
-        Follow();
+        if (!Follow()) {
+            m_CanvasGroup->alpha = 0;  // at once: it would fade over what he reads
+            return;
+        }
     }
     FadingPanelUI::OnInterfaceUpdate();
 }
 
-void ItemPickupInteractionUI::Follow() const {
+bool ItemPickupInteractionUI::Follow() const {
     const auto* look = m_ItemPickup->Owner().GetInChildren<Engine::MeshRenderer>();
     const auto* camera = Camera::Main();
-    if (!look || !camera) return;
+    if (!look || !camera) return true;
     const auto bounds = look->WorldBounds();
     const float reach = GetMedian(bounds.Size() * 0.5f);
     const float scale = Engine::Canvas::Scale();
@@ -104,14 +108,16 @@ void ItemPickupInteractionUI::Follow() const {
     const bool isSiteTold = site && site->PreviewEnabled();  // at the right as well
     const float free = Engine::Canvas::ScreenSize().x - m_FreeAtTheRight;
     if (place && (isSiteTold || place->x > free * scale)) place = beside(-1);
-    if (!place) return;
-    const float height = m_RectTransform->LaidSize().y;
+    if (!place) return true;
+    const float height = m_RectTransform->LaidSize().y, half = height / 2 * scale;
     const bool isAtTheLeft = place->x < Engine::Canvas::ScreenSize().x * scale / 2;
     place->x = std::max(place->x, m_FreeAtTheLeft * scale);
     constexpr float Gap = 8;
-    const float told = std::max(m_FreeAboveLeft * scale, MessageDisplayerUI::Foot() + Gap * scale);
-    if (isAtTheLeft) place->y = std::max(place->y, told + height / 2 * scale);
-    PositionAtScreenPoint(m_RectTransform->Owner(), AboveKeys(*place, height));
+    const float belowMessages = MessageDisplayerUI::Foot() + Gap * scale + half;
+    if (isAtTheLeft) place->y = std::max({place->y, m_FreeAboveLeft * scale + half, belowMessages});
+    place = AboveKeys(*place, height);
+    PositionAtScreenPoint(m_RectTransform->Owner(), *place);
+    return !isAtTheLeft || place->y >= belowMessages;
 }
 
 }  // namespace Trekmont::UISystem

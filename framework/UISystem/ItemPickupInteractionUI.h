@@ -49,7 +49,8 @@ protected:
 private:
     void UpdateInfo(std::shared_ptr<const HoverInfo> hover);
     void Describe(const InventorySystem::Item& item);
-    void Follow() const;
+    /// False when messages leave no room for it above the thumbs' keys.
+    bool Follow() const;
 
     Engine::Ref<IInteractionHandler> m_InteractionHandler;
     Engine::Ref<ItemPickup> m_ItemPickup;

@@ -33,6 +33,7 @@
 #include "framework/Wieldables/IObjectCarryController.h"
 #include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
 #include "framework/World/PostProcessingManager.h"
+#include "framework/World/WorldEvents.h"
 #include "framework/_Core/IPlayerProfile.h"
 #include "framework/_Core/Player.h"
 #include "tests/game/PackPlayTest.h"
@@ -545,7 +546,7 @@ TEST_F(CabinTest, HalfBuiltItIsTheSameCabinTomorrow) {
 }
 
 TEST_F(CabinTest, ANewHouseBeginsOnFreeGround) {
-    Stand({-8, 0.1f, -1}, 150, 25);
+    Stand({-8, 0.1f, -1}, 180, 25);
     Choose("Foundation");
     TakePicture("cabin-new");
     Press("place piece");
@@ -579,14 +580,14 @@ TEST_F(CabinTest, NothingStandsOnAir) {
 TEST_F(CabinTest, NothingIsBuiltBehindWhatHidesThePlace) {
     constexpr Vec3 Here{-8, 0.1f, -1};
     const auto build = [&] {
-        Stand(Here, 150, 25);
+        Stand(Here, 180, 25);
         Choose("Foundation");
         Press("place piece");
         Frames(2);
         return Scenes::FindAll<StructureManager>().size();
     };
     auto& machine = Scenes::Add("machine");
-    AddSolid(machine, "side", Engine::Layers::Interactable, Here + Vec3(0.5f, 1, -0.87f), {0.3f, 2, 0.3f});
+    AddSolid(machine, "side", Engine::Layers::Interactable, Here + Vec3(0, 1, -1), {0.3f, 2, 0.3f});
     const auto before = Scenes::FindAll<StructureManager>().size();
     EXPECT_EQ(build(), before);
     EXPECT_TRUE(IsTold("InTheWay"));
@@ -661,7 +662,7 @@ TEST_F(CabinTest, AWallNeedsAFloor) {
 }
 
 TEST_F(CabinTest, AHouseIsLaidOutBeforeItIsBuilt) {
-    Stand({-8, 0.1f, -1}, 150, 25);
+    Stand({-8, 0.1f, -1}, 180, 25);
     Choose("Foundation");
     Press("place piece");
     Play(0.3f);
@@ -760,16 +761,26 @@ TEST_F(CabinTest, ATorchIsPaidForAndStandsTomorrow) {
     EXPECT_FALSE(IsShown("Build")) << "nothing is left to pay";
 }
 
-TEST_F(CabinTest, NoWallGoesThroughATreesLeaves) {
+TEST_F(CabinTest, NothingIsBuiltIntoATreesLeaves) {
     auto trees = Scenes::FindAll<Trekmont::ResourceGathering::Gatherable>();
-    const Vec3 cabin = Cabin().Owner().Position();
-    auto& tree = **std::ranges::max_element(
-        trees, {}, [&](const auto* each) { return glm::distance(each->Owner().Position(), cabin); });
+    auto& tree =
+        **std::ranges::min_element(trees, {}, [](const auto* each) { return glm::length(each->Owner().Position()); });
     const Vec3 middle(0, 0, 6), trunk = tree.Owner().Position();
     const Vec3 in = Engine::Normalized(Vec3(middle.x - trunk.x, 0, middle.z - trunk.z));
     const auto outwards = Engine::LookRotation(-in);
     const Vec3 place = Vec3(trunk.x, 0, trunk.z) + in * 2.0f;
     const float yaw = Engine::ToEuler(outwards).y;
+    Stand(place + in * 2.0f, yaw, 40);
+    Choose("Foundation");
+    Press("place piece");
+    Play(0.3f);
+    TakePicture("floor-at-tree");
+    EXPECT_EQ(Scenes::FindAll<StructureManager>().size(), 1u) << "the roof wouldn't fit";
+    EXPECT_TRUE(IsTold("NoRoomAbove"));
+    EXPECT_GT(tree.m_BaseVisuals->outline.a, 0);
+    Press("cancel building");
+    Play(1.5f);
+
     Cabin().AddPart(*Trekmont::PlaceableDatabase::GetPlaceableByName("Foundation"), place, outwards, true);
     const auto before = Cabin().Buildables().size();
     const auto placeWall = [&] {
@@ -787,6 +798,9 @@ TEST_F(CabinTest, NoWallGoesThroughATreesLeaves) {
     Play(8);
     placeWall();
     EXPECT_EQ(Cabin().Buildables().size(), before + 1);
+    Stand({0, 0.1f, 1}, 0);
+    Trekmont::WorldManagement::WorldEvents::ShopOpens();
+    EXPECT_TRUE(tree.IsSpent()) << "it doesn't grow into the wall";
 }
 
 TEST_F(CabinTest, OneSleepsInABagInTheSmallestCabin) {
@@ -813,7 +827,7 @@ TEST_F(CabinTest, OneSleepsInABagInTheSmallestCabin) {
 }
 
 TEST_F(CabinTest, TwoQuickTapsPlaceOnePiece) {
-    Stand({-8, 0.1f, -1}, 150, 25);
+    Stand({-8, 0.1f, -1}, 180, 25);
     Choose("Foundation");
     Building().PlaceObject();
     Building().PlaceObject();

@@ -2,6 +2,9 @@
 #include <cmath>
 #include <utility>
 
+#include "content/camp/CampPlan.h"
+#include "content/furniture/Slender.h"
+#include "engine/core/Bounds.h"
 #include "engine/core/Random.h"
 #include "engine/input/Input.h"
 #include "engine/physics/Collider.h"
@@ -9,6 +12,7 @@
 #include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/render/Camera.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "framework/Building/Placeables/SleepingBag.h"
@@ -20,6 +24,7 @@
 #include "framework/Inventory/ItemInfo.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Movement/IMotionController.h"
+#include "framework/Vitals/Consumable.h"
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Vitals/IStaminaController.h"
 #include "framework/Vitals/IVitalManagers.h"
@@ -110,6 +115,55 @@ TEST_F(CampTest, TheGateStaysLockedAndTellsTheWayToTown) {
     EXPECT_TRUE(IsTold({"General1", "Way to town"}));
     HoldKeys({KeyCode::W, KeyCode::Space}, 1.5f);
     EXPECT_LT(Place().z, 25.2f);
+}
+
+TEST_F(CampTest, NothingHelpsOverTheFence) {
+    using namespace CampPlan;
+    const auto fromMiddle = [] { return glm::distance(Engine::Vec2(Place().x, Place().z), Middle); };
+    int bushes = 0;
+    for (const auto* food : Engine::Scenes::FindAll<Trekmont::Consumable>()) {
+        const Vec3 place = food->Owner().Position();
+        if (food->Owner().name != "bush_1" || place.z < Middle.y) continue;
+        ++bushes;
+        Stand(place + Vec3(0, 1.3f, 0), 0);
+        EXPECT_LT(Place().y, 0.3f) << "a bush holds nobody up at " << place.x << " " << place.z;
+        Stand(place + Vec3(0, 0.1f, -1.3f), 0);
+        Face(place + Vec3(0, 0.5f, 0));
+        Play(0.3f);
+        EXPECT_TRUE(IsShown("interact")) << place.x << " " << place.z;
+    }
+    EXPECT_GT(bushes, 0);
+    for (const float high : {1.2f, 4.0f, 9.0f, 20.0f}) {  // on whatever he has piled up there
+        for (const float yaw : {-7.0f, 0.0f, 100.0f}) {
+            const Vec3 out = Engine::FromEuler({0, yaw, 0}) * Engine::Forward;
+            Me().characterMotor->Teleport(Vec3(Middle.x, high, Middle.y) + out * (Edge - 1));
+            Me().lookHandler->SetLook(yaw, 0);
+            HoldKeys({KeyCode::W, KeyCode::LeftShift, KeyCode::Space}, 0.6f);
+            EXPECT_LT(fromMiddle(), Edge) << high << " " << yaw;
+        }
+    }
+}
+
+/// Also by crouching there: its hands, which are drawn close to the eyes, stay before the leaves.
+TEST_F(CampTest, SmallTreesKeepOnesEyesOutOfTheirLeaves) {
+    constexpr float Hands = 0.1f;
+    for (const char* name : {"young_pine", "sapling"}) {
+        const auto& tree = *Engine::Scenes::FindObject(name);
+        const auto& mesh = *tree.Get<Engine::MeshRenderer>()->mesh;
+        for (const bool crouches : {false, true}) {
+            if (crouches) Press("Crouch");
+            for (const float yaw : {0.0f, 140.0f, 250.0f}) {
+                const Vec3 way = Engine::FromEuler({0, yaw, 0}) * Engine::Forward;
+                Stand(tree.Position() - way * 1.1f, yaw);
+                HoldKeys({KeyCode::W}, 0.5f);
+                const Vec3 eye = tree.PointToLocal(Me().ViewTransform()->Position());
+                const auto leaves = SliceOf(mesh, eye.y - Hands, eye.y + Hands);
+                EXPECT_GT(std::hypot(eye.x, eye.z), std::max(leaves.max.x, leaves.max.z) + Hands)
+                    << name << " " << crouches << " " << yaw;
+            }
+            if (crouches) Press("Crouch");
+        }
+    }
 }
 
 TEST_F(CampTest, NobodyStandsOnAFriendsHead) {

@@ -60,23 +60,31 @@ TEST_F(ItemPanelTest, StaysReadableBelowWhateverWasJustTold) {
         const auto& card = *Panel().Get<Engine::Rect>();
         return card.ScreenPosition().y - card.LaidSize().y / 2 * Engine::Canvas::Scale();
     };
-    for (const bool down : {true, false}) Engine::Input::FeedKey(Engine::KeyCode::LeftControl, down);  // no thumbs
-    LookAt(*Engine::Scenes::FindObject("Cork gun"));
-    Me().lookHandler->SetLook(-7, Me().lookHandler->LookAngle().x + 14);  // at the bow that lies beside it
-    Play(0.8f);
-    ASSERT_LT(Panel().Get<Engine::Rect>()->ScreenPosition().x, Engine::Application::ScreenPixels().x / 2)
-        << "at the left";
-    const float before = top();
-    for (const auto* text : {"Burning", "Way to town", "Ill"}) {
-        MessageDisplayerUI::PushMessageByStringMessage({"General1", text}, false);
-        Play(0.5f);
-        TakePicture(std::string("camp-item-told-") + text);
-        for (const auto* toast : Engine::Scenes::FindObject("messages")->GetAllInChildren<Engine::Box>()) {
-            const auto& place = *toast->Owner().Get<Engine::Rect>();
-            EXPECT_LT(place.ScreenPosition().y + place.LaidSize().y / 2 * Engine::Canvas::Scale(), top()) << text;
+    for (const bool thumbs : {false, true}) {
+        SCOPED_TRACE(thumbs ? "thumbs" : "keys");
+        if (thumbs) Tap({640, 200});
+        else Tap(Engine::KeyCode::LeftControl);
+        LookAt(*Engine::Scenes::FindObject("Cork gun"));
+        Me().lookHandler->SetLook(-7, Me().lookHandler->LookAngle().x + 14);  // at the bow that lies beside it
+        Play(0.8f);
+        ASSERT_LT(Panel().Get<Engine::Rect>()->ScreenPosition().x, Engine::Application::ScreenPixels().x / 2)
+            << "at the left";
+        const float before = top();
+        for (const std::string text : {"Burning", "Way to town", "Ill"}) {
+            MessageDisplayerUI::PushMessageByStringMessage({"General1", text}, false);
+            Play(0.5f);
+            TakePicture("camp-item-told-" + text + (thumbs ? "-thumbs" : ""));
+            const bool isLast = text == "Ill";
+            EXPECT_EQ(Alpha() > 0.95f, !thumbs || !isLast) << "no room is left above the thumbs";
+            if (Alpha() == 0) continue;
+            for (const auto* toast : Engine::Scenes::FindObject("messages")->GetAllInChildren<Engine::Box>()) {
+                const auto& place = *toast->Owner().Get<Engine::Rect>();
+                EXPECT_LT(place.ScreenPosition().y + place.LaidSize().y / 2 * Engine::Canvas::Scale(), top()) << text;
+            }
         }
+        EXPECT_TRUE(PlayUntil([&] { return std::abs(top() - before) < 2 && Alpha() > 0.95f; }, 5))
+            << "back beside what it tells of";
     }
-    EXPECT_TRUE(PlayUntil([&] { return std::abs(top() - before) < 2; }, 5)) << "back beside what it tells of";
 }
 
 }  // namespace

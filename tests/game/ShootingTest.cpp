@@ -166,6 +166,9 @@ TEST_F(ShootingTest, AnAirRifleTakesTheSightAndMagazineOutOfThePack) {
     TakePicture("rifle-scope");
     const auto belt = [] { return Engine::Scenes::FindObject("belt")->Get<Engine::CanvasGroup>()->alpha; };
     EXPECT_EQ(belt(), 0) << "it would lie over the glass";
+    Tap(Engine::Scenes::FindObject("belt 1")->Get<Engine::Rect>()->ScreenPosition());
+    Play(0.5f);
+    EXPECT_EQ(Held(), "Air rifle") << "nobody means a slot that he doesn't see";
     Press("Shots");
     Press("Use");
     Play(0.5f);

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/core/Math.h"
+#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/CanvasGroup.h"
@@ -56,7 +57,10 @@ void ScopeUI::OnInterfaceUpdate() {
     }
     float& alpha = m_CanvasGroup->alpha;
     alpha = Engine::MoveTowards(alpha, m_TargetAlpha, m_LerpSpeed * Time::Delta());
-    if (m_Covered) m_Covered->alpha = 1 - alpha;
+    if (m_Covered) {
+        m_Covered->alpha = 1 - alpha;
+        m_Covered->blocksPointer = alpha < 1 || !Engine::Input::UsesTouch();  // keys press where a finger would
+    }
     if (alpha == 0 && !m_EnableScope) ShowScope(-1);  // it went with its picture
 }
 
