@@ -251,7 +251,7 @@ CraftingUI& AddRecipes(SceneObject& place) {
     crafting.m_CraftingPanel = parts.panel;
     auto& tabs = Ui::Row(parts.column, "levels", 4);
     tabs.Get<Rect>()->Sized(0, 48);
-    for (const char* level : {"By hand", "Workbench", "Smithy"}) {
+    for (const char* level : {"By hand", "Smithy", "Workbench"}) {  // a station opens on the last of its own
         auto& tab = AddButton(tabs, ControlStyle::Tab, level);
         tab.Owner().Get<Stack>()->left = tab.Owner().Get<Stack>()->right = 10;
         Ui::LabelOf(tab).fontSize = 17;

@@ -568,7 +568,7 @@ TEST_F(PackTest, RemembersWhatWasChosen) {
 
 TEST_F(PackTest, AStationThatMakesMoreThanThereAreTabsForStillOpens) {
     Scenes::FindFirst<Trekmont::UISystem::CraftingUI>()->SetAvailableCraftingLevels({1, 7});
-    EXPECT_TRUE(Scenes::FindObject("Workbench")->ActiveSelf());
+    EXPECT_TRUE(Scenes::FindObject("Smithy")->ActiveSelf());
 }
 
 TEST_F(PackTest, MendsAWornAxeForAShareOfItsMaterials) {
