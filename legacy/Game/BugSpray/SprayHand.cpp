@@ -14,7 +14,7 @@ void SprayHand::BeginWork() {
 
 void SprayHand::Work(float seconds) {
     const auto met = LooksAt(maxRayDistance);
-    if (!met) return;
+    if (!met) return AskCloserTo<BugHouseDirty>(maxRayDistance);
     if (auto* nest = BugHouseDirty::At(met->point)) nest->Spray(met->point, seconds);
 }
 
