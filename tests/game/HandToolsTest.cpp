@@ -200,6 +200,7 @@ TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
     LookAt(dirt.bugParent->Owner().Position(), home.PointToWorld({0.3f, 0.4f, -1.6f}));
     TakePicture("bugs");
     Use(1, "spraying");
+    EXPECT_EQ(refusal.alpha, 0) << "he has";
     Hold("Use", 5);
     Play(1.5f);
     EXPECT_FALSE(dirt.bugParent->Owner().IsActive());

@@ -28,6 +28,7 @@ void PlayerCleaningHand::Work(float seconds) {
         else if (BugHouseDirty::At(touched->point)) Velmora::UI::Refusal::Say("SprayFirst");
         return;
     }
+    Velmora::UI::Refusal::TakeBack();
     balloon->SetPosition(touched->point + touched->normal * 0.05f);
     stain->Wipe(seconds);
 }
