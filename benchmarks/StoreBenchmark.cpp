@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <chrono>
+#include <cstdlib>
 #include <ctime>
 #include <fstream>
 #include <limits>
@@ -147,6 +148,9 @@ double MegabytesHeld() {
 
 /// At the lowest quality, as the first start chooses it there.
 void OnAWeakPhone(benchmark::State& state, const char* scene, int hour, double mostTriangles, double mostMegabytes) {
+    // On threads of its own, the driver that draws here falls behind, and holds all that it has yet to draw: more on a
+    // busy machine, and nothing that a phone would hold.
+    setenv("LP_NUM_THREADS", "0", 1);
     const MeasuredGame game(true, 1280, 720);
     PrepareGame();
     const Engine::Template settings("settings", AddPlayerSettings);
@@ -167,10 +171,10 @@ void OnAWeakPhone(benchmark::State& state, const char* scene, int hour, double m
     state.counters["megabytes_limit"] = mostMegabytes;
     state.counters["draw_calls"] = Engine::Renderer::Stats().drawCalls;
 }
-BENCHMARK_CAPTURE(OnAWeakPhone, FullShop, "Store", 0, 355, 280)->Iterations(5);
-BENCHMARK_CAPTURE(OnAWeakPhone, Town, "Town", 0, 155, 270)->Iterations(5);
-BENCHMARK_CAPTURE(OnAWeakPhone, TownAtNight, "Town", 21, 155, 270)->Iterations(5);
-BENCHMARK_CAPTURE(OnAWeakPhone, Camp, "Camp", 0, 200, 200)->Iterations(5);
+BENCHMARK_CAPTURE(OnAWeakPhone, FullShop, "Store", 0, 355, 180)->Iterations(5);
+BENCHMARK_CAPTURE(OnAWeakPhone, Town, "Town", 0, 155, 250)->Iterations(5);
+BENCHMARK_CAPTURE(OnAWeakPhone, TownAtNight, "Town", 21, 155, 250)->Iterations(5);
+BENCHMARK_CAPTURE(OnAWeakPhone, Camp, "Camp", 0, 200, 130)->Iterations(5);
 
 /// Processor time of all threads for one frame: without a graphics card, that is what a picture costs.
 double DrawingSeconds(bool isLit) {

@@ -108,11 +108,11 @@ const Template Spray("Held spray", [](SceneObject& item) {
     auto& cloud = AddBits(grip, "puff");
     cloud.Owner().SetLocalPosition({0, 0.075f, 0.10f});
     cloud.m_Size = 0.9f;
-    cloud.m_Count = 36;
-    cloud.m_Spread = 0.12f;
-    cloud.m_Speed = 5;
-    cloud.m_Gravity = 1;
-    cloud.m_Duration = 0.4f;
+    cloud.m_Count = 60;
+    cloud.m_Spread = 0.08f;
+    cloud.m_Speed = 10;  // as far as it kills
+    cloud.m_Gravity = 0;
+    cloud.m_Duration = 0.5f;
     can.puff = cloud.Owner();
 });
 

@@ -85,6 +85,8 @@ void Mesh::Finish() {
         return;
     }
     if (vertices.empty()) return;
+    vertices.shrink_to_fit();  // joined from others, they have grown with room to spare
+    indices.shrink_to_fit();
     bounds = {vertices[0].position, vertices[0].position};
     for (const Vertex& vertex : vertices) bounds.Include(vertex.position);
 }

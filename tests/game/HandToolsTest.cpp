@@ -26,6 +26,7 @@
 #include "legacy/Game/Rycle/Trash.h"
 #include "store/UI/KeyboardUI/ActionKeys.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+#include "store/UI/RefusalLine.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Hollwick {
@@ -191,9 +192,15 @@ TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
     EXPECT_FLOAT_EQ(dirt.DirtyValue(), 0.85f);
 
     Choose(HandTool::Spray);
+    LookAt(dirt.bugParent->Owner().Position(), home.PointToWorld({-1.4f, 0.4f, -0.6f}));
+    const auto& refusal = *Velmora::UI::RefusalLine::Instance->group;
+    EXPECT_EQ(refusal.alpha, 0);
+    Use(0.5f, "spraying-from-afar");
+    EXPECT_EQ(refusal.alpha, 1) << "he has to come closer";
     LookAt(dirt.bugParent->Owner().Position(), home.PointToWorld({0.3f, 0.4f, -1.6f}));
     TakePicture("bugs");
     Use(1, "spraying");
+    EXPECT_EQ(refusal.alpha, 0) << "he has";
     Hold("Use", 5);
     Play(1.5f);
     EXPECT_FALSE(dirt.bugParent->Owner().IsActive());

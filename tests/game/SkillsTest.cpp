@@ -1,5 +1,6 @@
 #include "content/town/TownPlan.h"
 #include "engine/input/Input.h"
+#include "engine/navigation/NavAgent.h"
 #include "engine/storage/Preferences.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -143,6 +144,37 @@ TEST_F(SkillsTest, WhoTakesAWalkWithThePlayerIsStillBesideHimTomorrow) {
     Trekmont::Player::LocalPlayer()->lookHandler->SetLook(home.Euler().y, 0);  // out of the door
     EXPECT_TRUE(PlayUntil([] { return Scenes::FindAll<WifeControl>().size() == 1; }, 3));
     EXPECT_LT(home.PointToLocal(Scenes::FindFirst<WifeControl>()->Owner().Position()).z, -1) << "both are inside";
+}
+
+TEST_F(SkillsTest, WhoComesAlongFallsIntoStepAndKeepsAPersonsDistance) {
+    PlayerCharacter::Instance->ChooseWife(1);
+    const auto& home = GoHome();
+    Scenes::FindFirst<WifeControl>()->ComeAlong();
+    auto& player = *Trekmont::Player::LocalPlayer();
+    player.characterMotor->Teleport(home.PointToWorld({-1, 0.1f, 3}));
+    LookAlong(home.Right(), 8);
+    Play(2);
+    const auto& companion = WifeControl::Along->Owner();
+    const auto away = [&] { return glm::distance(player.Owner().Position(), companion.Position()); };
+    Engine::Input::FeedKey(Engine::KeyCode::W, true);
+    Play(3);
+    float slowest = 100, fastest = 0;
+    for (int frame = 0; frame < 50; ++frame) {
+        Frames(1);
+        const float speed = companion.Get<Engine::NavAgent>()->speed;
+        slowest = std::min(slowest, speed);
+        fastest = std::max(fastest, speed);
+    }
+    EXPECT_LT(fastest - slowest, 0.3f);
+    EXPECT_LT(away(), 4.5f);
+    Engine::Input::FeedKey(Engine::KeyCode::W, false);
+    Play(4);
+    Face(companion.PointToWorld({0, 1.5f, 0}));
+    Play(0.5f);
+    TakePicture("partner-stops");
+    EXPECT_GT(away(), 1.9f);
+    EXPECT_LT(away(), 2.5f);
+    EXPECT_TRUE(IsShown("interact")) << "near enough to talk";
 }
 
 class NewcomerTest : public Velmora::GamePlayTest {

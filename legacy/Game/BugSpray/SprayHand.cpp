@@ -2,7 +2,9 @@
 
 #include "engine/audio/AudioSource.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/_Core/ICharacter.h"
 #include "legacy/Game/BugSpray/BugHouseDirty.h"
+#include "store/UI/Refusal.h"
 
 namespace Hollwick {
 
@@ -14,8 +16,13 @@ void SprayHand::BeginWork() {
 
 void SprayHand::Work(float seconds) {
     const auto met = LooksAt(maxRayDistance);
-    if (!met) return;
-    if (auto* nest = BugHouseDirty::At(met->point)) nest->Spray(met->point, seconds);
+    const auto aim = met ? met->point : Character()->ViewTransform()->PointToWorld({0, 0, maxRayDistance});
+    puff->SetRotation(Engine::LookRotation(aim - puff->Position()));
+    if (!met) return AskCloserTo<BugHouseDirty>(maxRayDistance);
+    auto* nest = BugHouseDirty::At(met->point);
+    if (!nest) return;
+    Velmora::UI::Refusal::TakeBack();
+    nest->Spray(met->point, seconds);
 }
 
 void SprayHand::EndWork() {

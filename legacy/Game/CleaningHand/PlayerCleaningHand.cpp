@@ -24,11 +24,11 @@ void PlayerCleaningHand::Work(float seconds) {
     auto* stain = touched ? StainCollide::At(touched->point) : nullptr;
     Foam(stain != nullptr);
     if (!stain) {
-        if (touched && BugHouseDirty::At(touched->point)) Velmora::UI::Refusal::Say("SprayFirst");
-        const auto seen = touched ? std::nullopt : LooksAt(2 * reach);
-        if (seen && StainCollide::At(seen->point)) Velmora::UI::Refusal::Say("ComeCloser");
+        if (!touched) AskCloserTo<StainCollide>(reach);
+        else if (BugHouseDirty::At(touched->point)) Velmora::UI::Refusal::Say("SprayFirst");
         return;
     }
+    Velmora::UI::Refusal::TakeBack();
     balloon->SetPosition(touched->point + touched->normal * 0.05f);
     stain->Wipe(seconds);
 }

@@ -7,6 +7,7 @@
 #include "framework/Wieldables/Blockers.h"
 #include "framework/Wieldables/IUseHandler.h"
 #include "framework/Wieldables/Wieldable.h"
+#include "store/UI/Refusal.h"
 
 namespace Hollwick {
 
@@ -31,6 +32,12 @@ protected:
 
     /// The surface that the player looks at, if it is near enough.
     std::optional<Engine::RayHit> LooksAt(float distance) const;
+    /// Where he looks at such a thing from just out of reach, he is told why nothing happens.
+    template <class Thing>
+    void AskCloserTo(float reach) const {
+        const auto seen = LooksAt(2 * reach);
+        if (seen && Thing::At(seen->point)) Velmora::UI::Refusal::Say("ComeCloser");
+    }
 
 private:
     void End();

@@ -1,10 +1,17 @@
 #include "legacy/Game/People/WifeNavmesh.h"
 
+#include <cmath>
+
 #include "engine/navigation/NavAgent.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Movement/Walker.h"
 
 namespace Hollwick {
+namespace {
+
+constexpr float Beside = 2;  // metres; any closer, and his face is all that the player sees when he turns round
+
+}  // namespace
 
 void WifeNavmesh::OnWake() {
     navMeshAgent = Owner().Get<Engine::NavAgent>();
@@ -14,21 +21,22 @@ void WifeNavmesh::OnWake() {
 
 /// After a ride, or out of a house, into which no ways lead, he is simply there again.
 void WifeNavmesh::OnFrame() {
-    constexpr float Beside = 1.5f, Near = 2.6f, Far = 5, Lost = 14;
+    constexpr float Near = 3, Far = 4, Lost = 14;
     constexpr float Strolls = 1.3f, Hurries = 3.4f;
     const float away = movePositionTransform ? glm::distance(movePositionTransform->Position(), Owner().Position()) : 0;
     if (away < Beside) {
         if (walker->IsWalking()) walker->Stop();
         return;
     }
-    navMeshAgent->speed = away > Far ? Hurries : Strolls;
+    // The farther the faster, so that he falls into the player's step.
+    navMeshAgent->speed = std::lerp(Strolls, Hurries, Engine::Clamp01((away - Beside) / (Far - Beside)));
     const bool isOnHisWay = walker->Target() == movePositionTransform.Get();
     if (away > Lost || !Engine::Navigation::Nearest(Owner().Position(), 0.5f)) CatchUp();
     else if (away > Near && !isOnHisWay) walker->GoTo(movePositionTransform.Get());
 }
 
 void WifeNavmesh::CatchUp() {
-    const auto ground = Engine::Navigation::Nearest(movePositionTransform->PointToWorld({0, 0, -1.7f}), 0.4f);
+    const auto ground = Engine::Navigation::Nearest(movePositionTransform->PointToWorld({0, 0, -Beside}), 0.4f);
     if (!ground) return;
     walker->Stop();
     Owner().SetPosition(*ground);
