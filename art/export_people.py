@@ -290,10 +290,15 @@ def write_mannequin(sex, name):
         g.mesh("body" + suffix, in_cream(people.part("body", sex, far)), scale, pose)
         for part in people.PARTS[sex]:
             kind = part.split("_")[-1]
+            if far and (part.startswith("bottom_") or part in ("top_bra", "swimsuit")):
+                continue                       # with fewer corners they wouldn't close round the skin
             if part.startswith(("top_", "bottom_", "shoes_", "hat_")) or part in ("dress", "nightgown", "swimsuit"):
-                kit = worn(people.part(part, sex, far))
+                kit = people.part(part, sex, far)
+                if part.startswith("bottom_"):
+                    people.waistband(kit, part)
+                kit = worn(kit)
                 if far and not part.startswith(("shoes_", "hat_")):
-                    kit = loosened(kit, .008 if part.startswith("bottom_") else .016)
+                    kit = loosened(kit, .016)
                 elif part == "top_tee":
                     kit = loosened(kit, .004)  # the arms press against the short sleeves
                 if kit.parts:

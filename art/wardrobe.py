@@ -32,8 +32,6 @@ def body():
     k = people.Part("body", "f")
     people.bare_torso(k, [], .93)
     people.arms(k, 0)
-    k.use(people.SKINNY)
-    people.pelvis(k, .93)
     people.bare_legs(k, -.2, .97)
     people.shoes_bare(k, .94)
     for p in k.parts:

@@ -1,4 +1,6 @@
 #include <algorithm>
+#include <glm/gtx/intersect.hpp>
+#include <string>
 
 #include "engine/render/Mesh.h"
 #include "engine/render/Model.h"
@@ -26,6 +28,18 @@ protected:
         const auto corners = Corners(mesh, slot, {-0.05f, 1.25f, -1}, {0.05f, 1.45f, 1});
         return corners.empty() ? 0 : std::ranges::min(corners, {}, &Vec3::z).z;
     }
+    /// How far a mesh reaches that way.
+    static float Reach(const Engine::Mesh& mesh, Vec3 from, Vec3 way) {
+        float reach = 0;
+        for (std::size_t i = 0; i < mesh.indices.size(); i += 3) {
+            const auto corner = [&](std::size_t k) { return mesh.vertices[mesh.indices[i + k]].position; };
+            Engine::Vec2 at;
+            float distance = 0;
+            if (glm::intersectRayTriangle(from, way, corner(0), corner(1), corner(2), at, distance))
+                reach = std::max(reach, distance);
+        }
+        return reach;
+    }
     static constexpr int Cloth = 1, Skin = 3, Hair = 4;
 };
 
@@ -45,6 +59,35 @@ TEST_F(ClothesTest, AnklesFitIntoTheirTrousers) {
         std::erase_if(hem, [low](Vec3 corner) { return corner.y > low + 0.001f; });
         EXPECT_LT(width(ankle), FlatOfTenSides * width(hem)) << trousers;
     }
+}
+
+TEST_F(ClothesTest, MannequinsNeedNoTopForACleanWaist) {
+    constexpr float Step = 0.002f, Seat = 0.07f, Ragged = 0.003f;
+    const auto check = [&](const std::string& figure, const std::string& garment) {
+        const auto body = Engine::Model::LoadMesh(figure + "/body");
+        const auto cloth = Engine::Model::LoadMesh(figure + "/worn_" + garment);
+        const auto isCovered = [&](float height, Vec3 way) {
+            return Reach(*cloth, {0, height, 0}, way) > Reach(*body, {0, height, 0}, way);
+        };
+        for (const int side : {0, 180}) {
+            float last = 0;
+            for (int turn = -30; turn <= 30; turn += 6) {  // further round are the hands
+                const Vec3 way = Engine::FromEuler({0, static_cast<float>(side + turn), 0}) * Engine::Forward;
+                float waist = 1.1f;
+                while (waist > 0.8f && !isCovered(waist, way)) waist -= Step;
+                const auto where = figure + " " + garment + " at " + std::to_string(side + turn);
+                if (last > 0) {
+                    EXPECT_NEAR(waist, last, Ragged) << where;
+                }
+                last = waist;
+                for (float below = 0; below < Seat; below += 2 * Step)
+                    EXPECT_TRUE(isCovered(waist - below, way)) << where << ", " << below << " below the waist";
+            }
+        }
+    };
+    for (const char* garment : {"trousers", "shorts", "underwear"})
+        for (const char* figure : {"mannequin_man", "mannequin_woman"}) check(figure, garment);
+    for (const char* garment : {"leggings", "skirt"}) check("mannequin_woman", garment);
 }
 
 TEST_F(ClothesTest, LongHairLiesOverCollarsAndHoods) {
