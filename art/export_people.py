@@ -262,7 +262,7 @@ def loosened(kit, gap):
 def stand():
     k = people.Part("stand")
     k.cyl(.21, BASE, (0, 0, 0), "wood_light", 20, .008)
-    k.tube([(0, .13, BASE), (0, .13, .78), (0, .06, .90)], .009, "brass", 6)
+    k.tube([(0, .015, BASE), (0, .015, .86)], .009, "brass", 6)  # between the legs, where no skirt is in its way
     return k
 
 
