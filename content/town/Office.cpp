@@ -54,7 +54,6 @@ void BuildCollector(SceneObject& object, int look) {
     auto& collector = object.Add<Hollwick::RentCollector>();
     collector.isMale = !IsWomansLook(look);
     collector.indicator = AddWaitingSign(object, "coin");
-    collector.indicator->SetActive(true);
 }
 
 /// Beside the accountant's face, and turned to it.
