@@ -292,6 +292,27 @@ def sit(sex):
     return w, pose
 
 
+def typing(sex):
+    """Seated at a desk: both hands on the keys, the eyes on a screen to the left, now and then on the fingers."""
+    w = 4.0
+    grown = WHOLE["m"] / WHOLE[sex]
+
+    def pose(t):
+        b, look = wave(t, w), track({0: 20, 1.7: 22, 2.1: 1, 2.9: 0, 3.3: 19}, t, w)
+        rest = track({0: 0, 1.5: 0, 1.8: 1, 2.1: 1, 2.4: 0}, t, w)
+
+        def palm(s, late):
+            tap = (1 - rest) * wave(t, w / 14, late)
+            x = .105 + .012 * wave(t, w / 3, late)
+            return dict(at=np.array((SIDE[s] * x, -.435, .825 + .004 * tap)) * grown, pole=(.6, .5, -.6),
+                        turn=(15 + 5 * tap, 0, SIDE[s] * -80))
+        return dict(both(soleB=stand("L", .110, -.405, 6)),
+                    move=(0, 0, -.425), hips=(-3, 0, 0), spine=(5 - .6 * b, 0, 0), chest=(4 - 1.0 * b, 0, .1 * look),
+                    neck=(3, 0, .3 * look), head=(11 - .4 * look, 0, .6 * look),
+                    palmL=palm("L", 0), palmR=palm("R", .4))
+    return w, pose
+
+
 def drive(sex):
     """In a low seat, both hands on the wheel."""
     w = 5.0
@@ -419,8 +440,9 @@ CLIPS = dict(
     TakeDown=take(.30, .40, (16, 16, 14), -6, length=2.0), TakeMid=take(.90, .03, (7, 6, 6), 14),
     TakeUp=take(1.40, 0, (2, 1, 2), 0),
     TakeHigh=take(1.80, 0, (-1, -3, -3), -20, 1, -.33),
-    Sit=sit, Drive=drive, Nail=nail, Scan=scan, Carry=carry, Hold=hold, Talk=talk, Pay=pay, Stand=folded, Wave=greet)
-LOOPS = {"Idle", "Walk", "Search", "Sit", "Drive", "Nail", "Carry", "Hold", "Talk", "Stand"}
+    Sit=sit, Type=typing, Drive=drive, Nail=nail, Scan=scan, Carry=carry, Hold=hold, Talk=talk, Pay=pay, Stand=folded,
+    Wave=greet)
+LOOPS = {"Idle", "Walk", "Search", "Sit", "Type", "Drive", "Nail", "Carry", "Hold", "Talk", "Stand"}
 TRAVELS = {"Walk"}
 EVENTS = {c: [dict(time=.72, name="HandAnimationTakeModel"), dict(time=1.46, name="HandAnimationRemoveItemFromHand")]
           for c in CLIPS if c.startswith("Take")}

@@ -82,7 +82,7 @@ def coin(pitch):
     return metal(pitch, .35, .055)
 
 
-@sound(.4)
+@sound(.28)
 def money_in(rng):
     coins = [(at, coin(pitch), .28) for at, pitch in ((0, 2650), (.05, 3120), (.085, 2380))]
     return in_room(rng, sequence(.9, *coins, (.04, bell(music.hertz(83), .6, .12), .5),
@@ -98,7 +98,7 @@ def level_up(rng):
     return in_room(rng, sequence(2.1, *notes, *chord, *sparkle), .35, .28)
 
 
-@sound(.4)
+@sound(.35)
 def cash_drawer(rng):
     roll = band(rustle(rng, .28, 250, 2600, 60)) * hump(.28, .4)
     rattle = [(.30 + rng.uniform(0, .10), coin(rng.uniform(2100, 3400)), rng.uniform(.04, .12)) for _ in range(7)]
@@ -237,14 +237,20 @@ def fold(rng):
                     (pat, thump(120 * rng.uniform(.9, 1.1), .12), .35))
 
 
-@sound(.5)
+@sound(.42)
 def keyboard(rng):
-    track = np.zeros(int(.72 * RATE))
-    for at in (0, .11, .19, .33, .42, .56):
-        pitch = rng.uniform(.9, 1.12)
-        place(track, at, wood(430 * pitch, .09, .010), rng.uniform(.6, 1))
-        place(track, at, hiss(rng, .03, 1800, 6000) * swell(.03, .001, .004), .12)
-        place(track, at + .05, wood(690 * pitch, .06, .006), .25)
+    """Words and pauses, long enough that nobody hears them come again. Every fourth second the hands rest, as they do
+    in clips.typing."""
+    track = np.zeros(16 * RATE)
+    for at, end in ((.35, 3.5), (4.4, 5.9), (6.6, 7.5), (8.3, 11.5), (12.5, 14.6)):
+        letters = 4
+        while at < end:
+            pitch, loud = rng.uniform(.9, 1.12) * (1 if letters else .78), rng.uniform(.45, 1)
+            place(track, at, wood(430 * pitch, .09, .010), loud)
+            place(track, at, hiss(rng, .03, 1800, 6000) * swell(.03, .001, .004), .12 * loud)
+            place(track, at + rng.uniform(.04, .07), wood(690 * pitch, .06, .006), .25 * loud)
+            at += rng.uniform(.10, .19) + (0 if letters else .12)
+            letters = letters - 1 if letters else rng.integers(2, 8)
     return track
 
 

@@ -133,7 +133,9 @@ def house(i):
 def tree():
     k = Kit("tree")
     k.tube([(0, 0, 0), (.04, .02, 1.2), (0, 0, 2.5)], [.14, .095, .07], "wood_dark", 7)
-    k.tube([(.02, 0, 1.55), (.45, .10, 2.25)], [.055, .035], "wood_dark", 5)
+    # Grows out of the trunk, with rings near it that keep the shade of the fork from running up the whole branch.
+    k.tube([(.02, .01, 1.46), (.09, .025, 1.68), (.17, .04, 1.86), (.30, .07, 2.07), (.45, .10, 2.25)],
+           [.070, .066, .052, .044, .035], "wood_dark", 8)
     for x, y, z, r, c in ((0, 0, 2.95, 1.00, "leaf"), (.62, .15, 2.55, .68, "leaf_dark"),
                           (-.62, -.15, 2.62, .70, "#79AE62"), (.10, -.50, 2.45, .60, "#6FA659"),
                           (.05, .05, 3.75, .66, "#8FBF6E")):

@@ -126,6 +126,7 @@ std::shared_ptr<const Engine::AnimatorStates> StaffMovements() {
     static const auto states = [] {
         auto made = std::make_shared<Engine::AnimatorStates>(*ShopperMovements());
         made->Add("Sit", "Sit").While("Sit");
+        made->Add("Type", "Type").While("Type");
         made->Add("Bed", "Idle").While("Bed");  // upright: who lies down is turned with his place
         made->Add("Wave", "Wave").On("Wave").Then("Idle");
         return made;

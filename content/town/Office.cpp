@@ -13,11 +13,13 @@
 #include "content/town/OfficeDesignScreen.h"
 #include "content/town/OfficeDesk.h"
 #include "content/town/OfficeRoom.h"
+#include "content/town/Prints.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
 #include "engine/animation/Animator.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
@@ -52,7 +54,12 @@ void BuildCollector(SceneObject& object, int look) {
     auto& collector = object.Add<Hollwick::RentCollector>();
     collector.isMale = !IsWomansLook(look);
     collector.indicator = AddWaitingSign(object, "coin");
-    collector.indicator->SetActive(true);
+}
+
+/// Beside the accountant's face, and turned to it.
+void AddScreenAside(SceneObject& desk) {
+    auto& monitor = AddModel(desk, "office/monitor", {0.45f, 0.76f, -0.14f}, -25, Print("desktop"));
+    AddReach(monitor, monitor.Get<Engine::MeshRenderer>()->mesh->bounds);
 }
 
 const Engine::Template Collector("Rent collector",
@@ -104,10 +111,12 @@ void AddOffice(Engine::Scene& scene) {
     AddBlackjackPage(office, *office.GetInChildren<Hollwick::ComputerUISystemManager>(Engine::Inactive::Include));
     auto& desk = AddModel(office, "office/desk", {3, Floor, -4.1f}, 180, Cloth("accent", "cream"));
     MakeSolid(desk);
-    AddModel(office, "chair/chair", {3, Floor, -4.8f}, 0, Cloth("coral", "cream"));
+    constexpr Engine::Vec3 Seat(2.95f, Floor, -4.8f);  // before the keyboard
+    AddModel(office, "chair/chair", Seat, 0, Cloth("coral", "cream"));
+    AddScreenAside(desk);
     desk.Add<OutlinableZumo>();
     auto& table = desk.Add<Hollwick::AccountantTable>();
-    table.accountantSpawnPoint = AddPoint(office, "seat", {3, Floor, -4.8f});
+    table.accountantSpawnPoint = AddPoint(office, "seat", Seat);
     table.accountantExitPoint = AddPoint(office, "way home", {12, 0, 1.4f});
 
     auto& spawner = office.Add<Hollwick::OfficeRentCollectorSpawner>();

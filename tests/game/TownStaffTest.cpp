@@ -1,3 +1,7 @@
+#include <algorithm>
+
+#include "engine/animation/Animator.h"
+#include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Rect.h"
 #include "framework/Interaction/HoverInfo.h"
@@ -13,10 +17,12 @@
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/OfficeWorker/Accountant.h"
 #include "legacy/Game/OfficeWorker/AccountantTable.h"
+#include "legacy/Game/OfficeWorker/AccountantUI.h"
 #include "legacy/Game/OfficeWorker/OfficeBooks.h"
 #include "legacy/Game/OfficeWorker/RentCollector.h"
 #include "legacy/Game/People/CarSeller.h"
 #include "legacy/Game/People/FurnitureStoreGirl.h"
+#include "legacy/Game/UI/FaceCard.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Velmora {
@@ -115,7 +121,13 @@ TEST_F(TownStaffTest, AnAccountantSavesTaxAndIsPaidInTheEvening) {
     Press("back from accountants");
     Play(3);
     TakePicture("accountant");
-    ASSERT_TRUE(Scenes::FindFirst<Hollwick::Accountant>());
+    const auto* accountant = Scenes::FindFirst<Hollwick::Accountant>();
+    ASSERT_TRUE(accountant);
+    const auto& desk = Scenes::FindFirst<Hollwick::AccountantTable>()->Owner();
+    for (const auto* hand : {"handL", "handR"}) {
+        const Vec3 wrist(accountant->Owner().Get<Engine::Animator>()->BoneToWorld(hand)[3]);
+        EXPECT_NEAR(desk.PointToLocal(wrist).y, 0.82f, 0.03f) << "on the keys, not under the desk";
+    }
     Profile().UpdatePocketMoneyCount(5000, false);
     EXPECT_EQ(OfficeBooks::Instance->TaxDue(), 50);
     WorldEvents::OnDayEnd();
@@ -135,10 +147,13 @@ TEST_F(TownStaffTest, ACollectorBringsWhatTenantsOweAndNoMore) {
     ASSERT_FALSE(market.Houses().empty());
     auto& house = *market.Houses().front();
     market.Let(house, 200, 30, 1, Hollwick::TenantType::Normal);
-    house.unpaidRentCount = 2;
+    const auto showsMoney = [] { return Scenes::FindFirst<Hollwick::RentCollector>()->indicator->ActiveSelf(); };
     OfficeBooks::Instance->HireRentCollector();
     OfficeBooks::Instance->HireRentCollector();
     ASSERT_EQ(OfficeBooks::Instance->workers.rentCollectorData.size(), 1) << "there is room for one";
+    EXPECT_FALSE(PlayUntil(showsMoney, 1)) << "nobody owes any";
+    house.unpaidRentCount = 2;
+    EXPECT_TRUE(PlayUntil(showsMoney, 1));
 
     StandBefore(Scenes::FindFirst<Hollwick::RentCollector>()->Owner(), 1.2f);
     Press("interact");
@@ -158,6 +173,7 @@ TEST_F(TownStaffTest, ACollectorBringsWhatTenantsOweAndNoMore) {
     StandBefore(Scenes::FindFirst<Hollwick::RentCollector>()->Owner(), 1.2f);
     Press("interact");
     Play(0.6f);
+    EXPECT_FALSE(showsMoney());
     Press("answer 1");  // he has nothing to tell
     Frames(2);
     OfficeBooks::Instance->OnStaffChanged();
@@ -185,6 +201,28 @@ TEST_F(TownStaffTest, NoCollectorKnocksWhereAnotherWasTurnedAway) {
         Frames(2);
         EXPECT_EQ(Money(), money);
     }
+}
+
+TEST_F(TownStaffTest, ACollectorIsWhoWasHiredWhoeverElseLeaves) {
+    auto& books = *OfficeBooks::Instance;
+    for (int i = 0; i < 2; ++i) books.workers.rentCollectorData.push_back(books.workers.NextRentCollector());
+    books.OnStaffChanged();
+    const auto collectors = Scenes::FindAll<Hollwick::RentCollector>();
+    const auto name = collectors.at(1)->DescriptionText().Read();
+    const bool isMale = collectors.at(1)->isMale;
+    EXPECT_NE(name, collectors.at(0)->DescriptionText().Read());
+    books.DismissRentCollector(0);
+    Frames(2);
+    const auto* left = Scenes::FindFirst<Hollwick::RentCollector>();
+    EXPECT_EQ(left->DescriptionText().Read(), name);
+    EXPECT_EQ(left->isMale, isMale);
+
+    Hollwick::AccountantUI::Instance->OpenUI(*Scenes::FindFirst<Hollwick::AccountantTable>());
+    Play(0.5f);
+    TakePicture("rent-collectors");
+    const auto cards = Scenes::FindAll<Hollwick::FaceCard>();
+    const auto isHis = [&](const auto* card) { return card->name->Text() == name; };
+    EXPECT_EQ(std::ranges::count_if(cards, isHis), 1);
 }
 
 TEST_F(TownStaffTest, AllSixCollectorsCome) {

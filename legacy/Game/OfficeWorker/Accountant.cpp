@@ -17,7 +17,7 @@ void Accountant::TurnOffIfActiveWhenWakeUp() {
 }
 
 void Accountant::OnStart() {
-    Owner().Get<Engine::Animator>()->SetBool("Sit", true);
+    Owner().Get<Engine::Animator>()->SetBool("Type", true);
     StartSequence(Type());
 }
 
@@ -30,7 +30,7 @@ void Accountant::GoToExit(Engine::SceneObject& exitPoint) {
     movingExit = true;
     StopAllSequences();
     if (audioSource) audioSource->Stop();
-    Owner().Get<Engine::Animator>()->SetBool("Sit", false);
+    Owner().Get<Engine::Animator>()->SetBool("Type", false);
     StartSequence(GoAndVanish(Owner(), exitPoint));
 }
 

@@ -4,14 +4,19 @@
 #include <vector>
 
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
 #include "engine/text/NumberFormat.h"
+#include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
+#include "legacy/Game/Dialogue/TalkPortrait.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/OfficeWorker/AccountantTable.h"
 #include "legacy/Game/OfficeWorker/OfficeBooks.h"
+#include "legacy/Game/OfficeWorker/OfficeRentCollectorSpawner.h"
+#include "legacy/Game/OfficeWorker/RentCollector.h"
 #include "legacy/Game/UI/FaceCard.h"
 
 namespace Hollwick {
@@ -80,14 +85,19 @@ bool AccountantUI::ShowAccountant(FaceCard& card, const OfficeWorker& worker) {
     return hired == &worker;
 }
 
-bool AccountantUI::ShowRentCollector(FaceCard& card, int index) const {
-    const auto& terms = GameSettings::Instance->officeWorkersHolder.rentCollectors.front();
+bool AccountantUI::ShowRentCollector(FaceCard& card, int index) {
+    const auto& workers = OfficeBooks::Instance->workers;
+    const bool isHired = index < workers.rentCollectorCount();
+    const auto terms =
+        isHired ? workers.rentCollectorData[static_cast<std::size_t>(index)] : workers.NextRentCollector();
+    const auto& person = OfficeRentCollectorSpawner::Instance->GetPrefab(terms.rentCollectorID).Prototype();
     card.button->style = Engine::ControlStyle::Plain;
-    collectorPortrait.ShowIn(*card.portrait);
-    card.name->SetText({"Talk", "RentCollector role"});
-    card.ShowFacts({{"Office", "Rents a day", {std::to_string(terms.collectRentCountInDay)}},
+    card.portrait->texture = person.Get<TalkPortrait>()->texture;
+    card.name->SetText(person.Get<RentCollector>()->NameOf(terms.rentCollectorNameIndex));
+    card.ShowFacts({{"Talk", "RentCollector role"},
+                    {"Office", "Rents a day", {std::to_string(terms.collectRentCountInDay)}},
                     {"Office", "Salary", {Engine::FormatDollars(terms.dailySalary)}}});
-    return index < OfficeBooks::Instance->workers.rentCollectorCount();
+    return isHired;
 }
 
 void AccountantUI::HireButtonClick(int contentIndex) {

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "legacy/Game/UI/TownPage.h"
-#include "store/ScriptableObjects/Picture.h"
 
 namespace Engine {
 class LongList;
@@ -19,7 +18,6 @@ public:
     inline static Engine::Ref<AccountantUI> Instance;
 
     Engine::Ref<Engine::LongList> list;
-    Velmora::Data::Picture collectorPortrait;
 
     /// The desk can't be used until the page is closed.
     void OpenUI(AccountantTable& accountantTableInteract);
@@ -36,7 +34,7 @@ private:
     // Give whether he is hired.
     static bool ShowAccountant(FaceCard& card, const OfficeWorker& worker);
     /// One past the last is the place of the next one.
-    bool ShowRentCollector(FaceCard& card, int index) const;
+    static bool ShowRentCollector(FaceCard& card, int index);
     static void HireButtonClick(int contentIndex);
     static void DismissalButtonClick(int contentIndex);
 

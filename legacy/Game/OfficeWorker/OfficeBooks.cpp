@@ -43,10 +43,7 @@ void OfficeBooks::DismissAccountant() {
 
 void OfficeBooks::HireRentCollector() {
     if (!workers.CanHireRentCollector()) return;
-    const auto& terms = GameSettings::Instance->officeWorkersHolder.rentCollectors.front();
-    int id = 0;
-    while (workers.HasRentCollectorID(id)) ++id;
-    workers.rentCollectorData.emplace_back(terms.dailySalary, terms.collectRentCountInDay, id, id);
+    workers.rentCollectorData.push_back(workers.NextRentCollector());
     OnStaffChanged();
 }
 

@@ -18,6 +18,19 @@ void OfficeRentCollectorSpawner::OnEnable() {
     SetupCollectors();
 }
 
+const Engine::Template& OfficeRentCollectorSpawner::GetPrefab(int ID) const {
+    return *rentCollectorPrefabs[static_cast<std::size_t>(ID) % rentCollectorPrefabs.size()];
+}
+
+Engine::Sequence OfficeRentCollectorSpawner::KeepSigns() {
+    while (true) {
+        for (const auto& collector : spawnedRentCollectorsList) {
+            if (collector && collector->IsWaiting()) collector->ShowWhetherHeHasMoney();
+        }
+        co_await Engine::Seconds(0.5f);
+    }
+}
+
 void OfficeRentCollectorSpawner::SetupCollectors() {
     for (const auto& collector : std::exchange(spawnedRentCollectorsList, {})) {
         if (collector && collector->IsWaiting()) collector->Owner().Destroy();
@@ -26,7 +39,7 @@ void OfficeRentCollectorSpawner::SetupCollectors() {
     for (std::size_t i = 0; i < std::min(hired.size(), rentColectorSpawnPoint.size()); ++i) {
         if (hired[i].playerTakeMoneyToday) continue;
         const auto& place = *rentColectorSpawnPoint[i];
-        auto& person = rentCollectorPrefabs[i % rentCollectorPrefabs.size()]->Make(place.Position(), place.Rotation());
+        auto& person = GetPrefab(hired[i].rentCollectorID).Make(place.Position(), place.Rotation());
         auto& collector = *person.Get<RentCollector>();
         collector.SetupRentCollector(static_cast<int>(i), *rentCollectorExitPoint);
         spawnedRentCollectorsList.emplace_back(collector);

@@ -32,6 +32,13 @@ bool OfficeWorkerDataHolder::HasRentCollectorID(int ID) const {
     return std::ranges::find(rentCollectorData, ID, &RentCollectorData::rentCollectorID) != rentCollectorData.end();
 }
 
+RentCollectorData OfficeWorkerDataHolder::NextRentCollector() const {
+    const auto& terms = GameSettings::Instance->officeWorkersHolder.rentCollectors.front();
+    int id = 0;
+    while (HasRentCollectorID(id)) ++id;
+    return {terms.dailySalary, terms.collectRentCountInDay, id, id};
+}
+
 bool OfficeWorkerDataHolder::CanHireRentCollector() const {
     constexpr std::array Limits{1, 3, 6};
     int limit = 0;

@@ -38,6 +38,8 @@ public:
     int GetAccountantTaxValue() const;
     int GetDailyWorkerSalaries() const;
     bool HasRentCollectorID(int ID) const;
+    /// Who comes when one more is hired, and on which terms.
+    RentCollectorData NextRentCollector() const;
     /// Each skill of the office allows for more of them.
     bool CanHireRentCollector() const;
     /// Nobody works there any more.

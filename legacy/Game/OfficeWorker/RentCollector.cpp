@@ -1,7 +1,6 @@
 #include "legacy/Game/OfficeWorker/RentCollector.h"
 
 #include <algorithm>
-#include <ranges>
 
 #include "engine/scene/SceneObject.h"
 #include "framework/World/WorldEvents.h"
@@ -22,9 +21,12 @@ using Velmora::GameUtility;
 void RentCollector::SetupRentCollector(int newInPlayerDataIndex, Engine::SceneObject& exitPoint) {
     inPlayerDataIndex = newInPlayerDataIndex;
     ExitPoint = exitPoint;
+    SetDescriptionText(NameOf(Data().rentCollectorNameIndex));
+}
+
+Engine::Wording RentCollector::NameOf(int nameIndex) const {
     constexpr int FirstName = 15;  // those before it belong to neighbours, who may be his next visit
-    const auto name = (isMale ? "NPCMale" : "NPCFemale") + std::to_string(FirstName + Data().rentCollectorNameIndex);
-    SetDescriptionText({"PlayerNameTable", name});
+    return {"PlayerNameTable", (isMale ? "NPCMale" : "NPCFemale") + std::to_string(FirstName + nameIndex)};
 }
 
 void RentCollector::OnEnable() {
@@ -58,18 +60,29 @@ void RentCollector::SetDialogueVariables() {
                   GameUtility::ConvertToDialoguePriceText(static_cast<float>(totalCollectedRentPrice)));
 }
 
+RentCollector::Houses RentCollector::Visited() const {
+    auto owing = HouseMarket::Instance->Houses();
+    std::erase_if(owing, [](const auto& house) { return !house->OwedRent(); });
+    std::ranges::stable_partition(
+        owing, [](const auto& house) { return std::ranges::count(*activeTenantList, house->houseInfo.houseNo) == 0; });
+    owing.resize(std::min(owing.size(), static_cast<std::size_t>(std::max(0, Data().collectRentCountInDay))));
+    return owing;
+}
+
+bool RentCollector::Pays(const std::shared_ptr<PlayerHouses>& house) {
+    return house->tenantType != TenantType::Rascal && !house->givenToTheCase && !house->IsGivenTime();
+}
+
+void RentCollector::ShowWhetherHeHasMoney() { indicator->SetActive(std::ranges::any_of(Visited(), Pays)); }
+
 void RentCollector::CollectRent() {
     takedMoneyFromRentList.clear();
     tenantNotGiveRentList.clear();
     totalCollectedRentPrice = 0;
     auto& visited = Data().selectedHouseNumbers;
     visited.clear();
-    auto owing = HouseMarket::Instance->Houses();
-    std::erase_if(owing, [](const auto& house) { return !house->OwedRent(); });
-    std::ranges::stable_partition(
-        owing, [](const auto& house) { return std::ranges::count(*activeTenantList, house->houseInfo.houseNo) == 0; });
-    for (const auto& house : owing | std::views::take(Data().collectRentCountInDay)) {
-        const bool pays = house->tenantType != TenantType::Rascal && !house->givenToTheCase && !house->IsGivenTime();
+    for (const auto& house : Visited()) {
+        const bool pays = Pays(house);
         visited.push_back(house->houseInfo.houseNo);
         (pays ? takedMoneyFromRentList : tenantNotGiveRentList).push_back(house);
         if (pays) totalCollectedRentPrice += house->OwedRent();

@@ -19,10 +19,12 @@ public:
     inline static Engine::Static<std::vector<int>> activeTenantList;
 
     bool isMale = false;
-    Engine::Ref<Engine::SceneObject> indicator;  // over his head, until he leaves
+    Engine::Ref<Engine::SceneObject> indicator;  // over his head, while he has money for the player
 
     /// The number is his among the office's collectors.
     void SetupRentCollector(int newInPlayerDataIndex, Engine::SceneObject& exitPoint);
+    Engine::Wording NameOf(int nameIndex) const;
+    void ShowWhetherHeHasMoney();
     void GoToExit();
     /// Where he waits for the player, not on his way home.
     bool IsWaiting() const { return InteractionEnabled(); }
@@ -35,7 +37,10 @@ protected:
 
 private:
     using Houses = std::vector<std::shared_ptr<PlayerHouses>>;
+    /// The houses where he has been today.
+    Houses Visited() const;
     /// Rascals don't open the door to him.
+    static bool Pays(const std::shared_ptr<PlayerHouses>& house);
     void CollectRent();
     void RentCollectorCollectRent();
     void RentCollectorDismiss() { GoToExit(); }
