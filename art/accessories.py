@@ -241,7 +241,7 @@ def shoe_box():
 def packet():
     """What a folded garment comes in: clear film, then the product's label, in a corner beside what is printed on it."""
     k = Kit("packet")
-    k.box((.254, .314, .043), (0, 0, -.001), "white", .005, mat="glass")  # close fitting, or it looks like a halo
+    k.box((.230, .256, .043), (0, 0, -.001), "white", .005, mat="glass")  # seen beside the cloth, it would be a halo
     since = len(k.parts)
     k.top(.046, .109, -.143, -.103, .0430, "main")
     return k.picture((.046, -.103, .043), (.063, 0, 0), (0, -.04, 0), since)
