@@ -244,7 +244,7 @@ void BuildCheckout(SceneObject& object) {
 void AddOpenSign(SceneObject& leaf) {
     auto& object = leaf.AddChild("open sign");
     object.SetLocalPosition({-0.53f, 1.75f, 0});
-    object.SetLayer(Engine::Layers::Interactable);
+    MakeUsable(object);
     auto& reach = object.Add<Engine::BoxCollider>();
     constexpr Vec3 BehindGlass{0, 0, 0.06f};  // printed on both sides
     reach.SetSize({0.42f, 0.26f, 0.2f});      // deep enough for who sees it from its edge, as on the open door
