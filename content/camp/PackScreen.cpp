@@ -153,7 +153,7 @@ void AddEffects(SceneObject& column, ItemInspectorUI& inspector) {
     inspector.m_Effects = {{Items::Hunger, add("food", "xpGain")},
                            {Items::Thirst, add("drop", "gem")},
                            {Items::Health, add("health", "positiveOnDark")},
-                           {Items::Fuel, add("fire", "accent")}};
+                           {Items::Fuel, add("fire", "accent"), true}};
     inspector.m_PriceText = add("coin", "accent");
 }
 
