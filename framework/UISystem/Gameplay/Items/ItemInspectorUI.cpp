@@ -23,7 +23,7 @@ void ItemInspectorUI::UpdateItemInfo(const InventorySystem::Item& item) {
     const auto& info = item.Info();
     m_NameText->SetText(info.DisplayName());
     m_DescriptionText->SetText(item.DisplayDescription());
-    if (m_ItemIcon) ShowIcon(*m_ItemIcon, info);
+    if (m_ItemIcon) ShowIcon(*m_ItemIcon, item);
     if (m_PriceText) m_PriceText->SetText(Engine::FormatDollars(info.itemSellPrice));
     if (m_StackObject) {
         m_StackObject->SetActive(item.CurrentStackSize() > 1);
