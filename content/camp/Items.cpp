@@ -145,6 +145,7 @@ ItemInfo ReadItem(const json& entry) {
     ItemInfo item(entry.at("id"), entry.at("name"));
     item.m_Description = item.m_Name + " text";
     item.m_Icon = entry.at("icon");
+    item.m_WornOutIcon = entry.value("icon worn out", "");
     item.m_StackSize = entry.at("stack");
     item.m_Weight = entry.at("weight");
     item.itemSellPrice = entry.at("price");

@@ -46,11 +46,13 @@ Panel AddPanel(Engine::SceneObject& place, std::string_view title) {
 }
 
 Engine::Box& AddRecipeProgress(Engine::SceneObject& recipe) {
-    auto& progress = Ui::AddBox(recipe, "progress", {.fill = Engine::Theme::GetColour("accent")});
+    constexpr float Height = 6;
+    auto& progress = Ui::AddBox(recipe, "progress", {.fill = Engine::Theme::GetColour("accent"), .radius = Height / 2});
     progress.takesPointer = false;
     progress.fillAmount = 0;
     progress.Owner().Add<Engine::Gauge>();
-    progress.Owner().Get<Rect>()->Across(0, 6);
+    auto& rect = progress.Owner().Get<Rect>()->Across(0, Height);
+    rect.size.x = -2 * Engine::Theme::GetSize("radius.card");  // between the round corners
     return progress;
 }
 

@@ -131,9 +131,7 @@ void AddActions(SceneObject& column, ItemSelectorUI& selector) {
     apart.m_DurationPerBlueprintItem = 0.7f;
     apart.m_ActionName = "Dismantle";
     apart.m_Progress = AddRecipeProgress(apart.Owner());
-    auto& progress = apart.m_Progress->Owner();
-    progress.Add<Engine::StackItem>().ignored = true;
-    progress.Get<Rect>()->size.x = -24;  // between the round corners
+    apart.m_Progress->Owner().Add<Engine::StackItem>().ignored = true;
     apart.m_ActionVerb = {"General1", "Taking apart"};
     apart.m_ActionStartSound = {"rifle_load"};
     apart.m_ActionEndSound = {"unpackage"};
@@ -155,7 +153,7 @@ void AddEffects(SceneObject& column, ItemInspectorUI& inspector) {
     inspector.m_Effects = {{Items::Hunger, add("food", "xpGain")},
                            {Items::Thirst, add("drop", "gem")},
                            {Items::Health, add("health", "positiveOnDark")},
-                           {Items::Fuel, add("fire", "accent")}};
+                           {Items::Fuel, add("fire", "accent"), true}};
     inspector.m_PriceText = add("coin", "accent");
 }
 

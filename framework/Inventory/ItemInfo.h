@@ -25,6 +25,7 @@ struct ItemInfo {
     int m_StackSize = 1;
     float m_Weight = 1;  // of one
     std::string m_Icon;
+    std::string m_WornOutIcon;                // may be empty: it looks the same then
     Engine::Colour m_IconColour{1, 1, 1, 1};  // of cloth, whose icons are grey
     std::string m_Description;
     std::string m_LocalizeTableName = "General1";

@@ -57,7 +57,7 @@ void ItemPickupInteractionUI::Describe(const InventorySystem::Item& item) {
     const auto& info = item.Info();
     const int count = m_Count = item.CurrentStackSize();
     m_NameText->SetText(info.DisplayName());
-    ShowIcon(*m_ItemIcon, info);
+    ShowIcon(*m_ItemIcon, item);
     m_StackText->Owner().SetActive(count > 1);
     m_StackText->SetText(count > 1 ? "x" + std::to_string(count) : "");
     const auto description = item.DisplayDescription();

@@ -14,11 +14,10 @@ GameTime::GameTime(float hours, float minutes, float seconds)
     : GameTime(ToInt(hours), ToInt(minutes), ToInt(seconds)) {}
 
 GameTime::GameTime(float realDuration, float dayScale) {
-    const float total = realDuration / dayScale;
-    Hours = ToInt(total / 3600);
-    const float rest = total - static_cast<float>(Hours) * 3600;
-    Minutes = ToInt(rest / 60);
-    Seconds = ToInt(std::ceil(rest - static_cast<float>(Minutes) * 60));
+    const int total = ToInt(std::ceil(realDuration / dayScale));  // first, else an hour may read 59m 60s
+    Hours = total / 3600;
+    Minutes = total / 60 % 60;
+    Seconds = total % 60;
 }
 
 std::string GameTime::GetTimeToString(bool hours, bool minutes, bool seconds) const {

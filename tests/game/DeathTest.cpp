@@ -1,3 +1,5 @@
+#include "engine/scene/Time.h"
+#include "engine/ui/CanvasGroup.h"
 #include "framework/Building/Carriable.h"
 #include "framework/Building/IBuildingController.h"
 #include "framework/Building/PlaceableDatabase.h"
@@ -5,6 +7,7 @@
 #include "framework/Building/Placeables/SleepingBag.h"
 #include "framework/Inventory/IInventoryInspectManager.h"
 #include "framework/Sleeping/ISleepHandler.h"
+#include "framework/UISystem/DeathUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Wieldables/IObjectCarryController.h"
@@ -77,6 +80,16 @@ TEST_F(DeathTest, TheNightHealsNobodyWhoDiedInIt) {
     EXPECT_FALSE(sleep.SleepActive());
     EXPECT_LE((hour() - lastHour + 24) % 24, 1) << "the night doesn't rush on without him";
     EXPECT_TRUE(IsShown("pause")) << "with all that is on the screen by day";
+}
+
+TEST_F(DeathTest, TheWayBackIsSeenAlsoWhereTimeFlies) {
+    Engine::Time::SetScale(200);
+    Me().HealthManager()->ReceiveDamage(1000);
+    Frames(20);
+    Engine::Time::SetScale(1);
+    EXPECT_EQ(Scenes::FindFirst<Trekmont::UISystem::DeathUI>()->page->alpha, 1);
+    Press("respawn");
+    EXPECT_TRUE(Me().HealthManager()->IsAlive());
 }
 
 TEST_F(DeathTest, WhoBurnsBehindTheFiresWindowSeesItInTime) {

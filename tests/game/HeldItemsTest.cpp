@@ -4,6 +4,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/text/Localisation.h"
+#include "engine/ui/Graphic.h"
 #include "engine/ui/Rect.h"
 #include "framework/Building/Carriable.h"
 #include "framework/Camera/ILookHandler.h"
@@ -208,8 +209,13 @@ TEST_F(HeldItemsTest, TorchesBurnDownAndCompassesPointNorth) {
     EXPECT_TRUE(PlayUntil([&] { return !isBurning(); }, 4));
     Frames(2);
     EXPECT_TRUE(IsTold({"General1", "Torch out"}));
+    const auto& onBelt = *Engine::Scenes::FindObject("belt 1")->Find("icon")->Get<Engine::Image>();
+    EXPECT_EQ(onBelt.icon, "item-torch-out");
+    TakePicture("held-torch-out");
     torch.ItemDurability()->SetFloat(50);
     EXPECT_TRUE(PlayUntil([&] { return isBurning(); }, 2));
+    Frames(2);
+    EXPECT_EQ(onBelt.icon, "item-torch");
 
     auto& compass = *holds("Compass");
     for (const float yaw : {0.0f, 90.0f, 200.0f}) {

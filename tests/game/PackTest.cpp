@@ -191,6 +191,7 @@ TEST_F(PackTest, CarriesWhatLiesAround) {
     TakePicture("pack-make");
     Press("recipe Bandage");
     Play(0.5f);
+    TakePicture("pack-making");
     EXPECT_EQ(Count("Bandage"), 0) << "it takes its time";
     Play(1.5f);
     EXPECT_EQ(Count("Bandage"), 1);
@@ -315,6 +316,18 @@ TEST_F(PackTest, TellsWhatAFireNeeds) {
     fire.StartFire(0.3f);
     Frames(2);
     EXPECT_NE(fire.TimeLeft().Read(), "") << "seconds count in its last minute";
+}
+
+TEST_F(PackTest, ALogBurnsForAsLongAsItSays) {
+    Give("Log", 1);
+    Press("Pack");
+    Play(0.5f);
+    TakePicture("pack-log");
+    EXPECT_EQ(Scenes::FindFirst<Trekmont::UISystem::ItemInspectorUI>()->m_Effects.back().text->Text(), "+1h ");
+    auto& fire = *Scenes::FindFirst<Trekmont::Campfire>();
+    fire.StopFire();
+    fire.StartFire(SlotOf("Log").ShownItem()->GetProperty("fuel")->Float());
+    EXPECT_EQ(fire.TimeLeft().Read(), "1h ");
 }
 
 TEST_F(PackTest, SaysThatNothingMoreGoesIn) {

@@ -142,6 +142,8 @@ TEST(GameTimeTest, WritesTheChosenParts) {
     EXPECT_EQ(GameTime(2, 3, 0).GetTimeToStringWithSuffixes(true, true, true), "2 س 3 د ");
     Engine::Localisation::Select("en");
     EXPECT_EQ(GameTime(100.0f, 0.01f).GetTimeToString(true, true, true), "02:46:40");
+    constexpr float HourADay = 60.0f / 1440;
+    EXPECT_EQ(GameTime(300.0f, HourADay).GetTimeToString(true, true, true), "02:00:00") << "not 01:59:60";
 }
 
 }  // namespace

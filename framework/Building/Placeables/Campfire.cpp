@@ -72,11 +72,7 @@ void Campfire::OnFrame() {
 }
 
 void Campfire::Burn(float seconds) {
-    constexpr float MinutesADay = 1440;
-    const auto& clock = WorldManagement::WorldManager::Instance;
     m_FireDurationRealtime -= seconds;
-    const float dayScale = clock ? clock->GetDayDurationInMinutes() / MinutesADay : 1;
-    m_FireDuration = GameTime(std::max(0.0f, m_FireDurationRealtime), dayScale);
     SetHeat(m_FireDurationRealtime / m_MaxTemperatureAchieveTime);
 }
 
@@ -102,8 +98,11 @@ Engine::Wording Campfire::Heat() const {
     return {"General1", "Fire heat", {std::to_string(degrees)}};
 }
 
-Engine::Wording Campfire::TimeLeft() const {
-    return Engine::Wording([time = m_FireDuration] {
+Engine::Wording Campfire::BurnTime(float fuelDuration) {
+    constexpr float MinutesADay = 1440;
+    const auto& clock = WorldManagement::WorldManager::Instance;
+    const float dayScale = clock ? clock->GetDayDurationInMinutes() / MinutesADay : 1;
+    return Engine::Wording([time = GameTime(std::max(0.0f, fuelDuration), dayScale)] {
         const bool isLastMinute = time.Hours == 0 && time.Minutes == 0;
         return time.GetTimeToStringWithSuffixes(true, true, isLastMinute);
     });

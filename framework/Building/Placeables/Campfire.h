@@ -4,7 +4,6 @@
 #include "framework/Inventory/IExternalContainer.h"
 #include "framework/Inventory/Items/ItemGenerator.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
-#include "framework/World/GameTime.h"
 
 namespace Trekmont {
 
@@ -40,8 +39,10 @@ public:
     float TemperatureStrength() const { return m_TemperatureStrength; }
     /// What it adds for who stands beside it, in degrees.
     Engine::Wording Heat() const;
-    /// What is left of the fuel, by the game's clock.
-    Engine::Wording TimeLeft() const;
+    /// What is left of the fuel.
+    Engine::Wording TimeLeft() const { return BurnTime(m_FireDurationRealtime); }
+    /// How long that many seconds of fuel burn, by the game's clock.
+    static Engine::Wording BurnTime(float fuelDuration);
 
     void StartFire(float fuelDuration);
     /// Doesn't light it.
@@ -65,7 +66,6 @@ private:
     float m_FireDurationRealtime = 0;
     bool m_FireIsActive = false;
     float m_TemperatureStrength = 0;
-    WorldManagement::GameTime m_FireDuration;
 };
 
 }  // namespace Trekmont

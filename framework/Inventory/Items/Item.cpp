@@ -29,10 +29,16 @@ Item::Item(const ItemInfo& itemInfo, int count, const ItemProperties& customProp
 
 const ItemInfo& Item::Info() const { return InfoOf(m_Id); }
 
-Engine::Wording Item::DisplayDescription() const {
+bool Item::IsWornOut() const {
     const auto* durability = GetProperty("Durability");
-    if (durability && durability->Float() <= 0) return {"General1", "Worn out"};
-    return Info().DisplayDescription();
+    return durability && durability->Float() <= 0;
+}
+Engine::Wording Item::DisplayDescription() const {
+    return IsWornOut() ? Engine::Wording("General1", "Worn out") : Info().DisplayDescription();
+}
+const std::string& Item::Icon() const {
+    const auto& info = Info();
+    return IsWornOut() && !info.m_WornOutIcon.empty() ? info.m_WornOutIcon : info.m_Icon;
 }
 
 float Item::TotalWeight() const {

@@ -34,6 +34,7 @@ public:
     const std::string& Name() const { return m_Name; }
     /// The kind's, unless this one is worn out.
     Engine::Wording DisplayDescription() const;
+    const std::string& Icon() const;
     /// With what is attached to it.
     float TotalWeight() const;
 
@@ -55,6 +56,7 @@ public:
     void OnLoaded() override;
 
 private:
+    bool IsWornOut() const;
     void ListenToProperties();
 
     int m_Id = 0;

@@ -45,7 +45,7 @@ void BeltUI::OnInterfaceUpdate() {
 
 void BeltUI::ShowItem(int index, const InventorySystem::Item& item) {
     constexpr float Whole = 100;
-    m_Slots[static_cast<std::size_t>(index)]->SetIcon(item.Info().m_Icon);
+    m_Slots[static_cast<std::size_t>(index)]->SetIcon(item.Icon());
     auto& bar = m_DurabilityBars[static_cast<std::size_t>(index)];
     const auto* durability = item.GetProperty("Durability");
     bar.SetActive(durability != nullptr);

@@ -4,6 +4,7 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
+#include "framework/Building/Placeables/Campfire.h"
 #include "framework/Inventory/ItemInfo.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
@@ -22,7 +23,7 @@ void ItemInspectorUI::UpdateItemInfo(const InventorySystem::Item& item) {
     const auto& info = item.Info();
     m_NameText->SetText(info.DisplayName());
     m_DescriptionText->SetText(item.DisplayDescription());
-    if (m_ItemIcon) ShowIcon(*m_ItemIcon, info);
+    if (m_ItemIcon) ShowIcon(*m_ItemIcon, item);
     if (m_PriceText) m_PriceText->SetText(Engine::FormatDollars(info.itemSellPrice));
     if (m_StackObject) {
         m_StackObject->SetActive(item.CurrentStackSize() > 1);
@@ -33,7 +34,9 @@ void ItemInspectorUI::UpdateItemInfo(const InventorySystem::Item& item) {
     for (const auto& effect : m_Effects) {
         const auto* property = item.GetProperty(effect.property);
         effect.text->Owner().Parent()->SetActive(property != nullptr);
-        if (property) effect.text->SetText("+" + std::to_string(property->Integer()));
+        if (!property) continue;
+        effect.text->SetText("+" + (effect.isFuel ? Campfire::BurnTime(property->Float())
+                                                  : Engine::Wording(std::to_string(property->Integer()))));
     }
 }
 

@@ -24,6 +24,7 @@ public:
     struct Effect {
         int property = 0;
         Engine::Ref<Engine::Label> text;  // in a row of its own
+        bool isFuel = false;              // says how much longer a fire burns: "+1h"
     };
 
     Engine::Ref<Engine::SceneObject> m_InspectorPanel;

@@ -35,7 +35,7 @@ void ItemSlotUI::DoRefresh() {
     const bool wears = item && item->Info().HasProperty(m_DurabilityProperty);
     const auto* durability = wears ? item->GetProperty(m_DurabilityProperty) : nullptr;
     m_DurabilityBar.SetActive(durability != nullptr);
-    if (item) ShowIcon(*m_Icon, item->Info());
+    if (item) ShowIcon(*m_Icon, *item);
     if (durability) m_DurabilityBar.SetFillAmount(Engine::Clamp01(durability->Float() / m_FullDurability));
 }
 
