@@ -77,7 +77,7 @@ void AddFront(SceneObject& room) {
     front.SetPose({West, 0, 0}, Engine::FromEuler({0, FacingWest, 0}));
     auto& light = front.Add<Engine::RoomLight>();
     constexpr float AllAlong = 200, AllBehind = 40;  // its border grows with it, and must end before the next houses
-    light.inside = {{-AllAlong, -AllAlong, -AllBehind}, {AllAlong, AllAlong, 0.02f}};
+    light.inside = {{-AllAlong, -1, -AllBehind}, {AllAlong, CeilingHeight + WallThickness, 0.02f}};
     light.glass = 1;
     const auto from = [](float z) { return Vec3(North - z, 0, 0); };
     for (const float z : {-0.5f, 3.5f, 5.5f, 7.5f}) {

@@ -160,6 +160,7 @@ vec3 Ambient(vec3 place, vec3 n, int room) {
         float share = (0.5 + 0.5 * dot(n, way) * inversesqrt(max(squared, 1e-6))) / (1.0 + squared * lampPlaces[i].w);
         int lampRoom = int(lampColours[i].w);
         float passing = lampRoom == room ? 1.0 : Glass(lampRoom) * Glass(room);
+        if (room < 0 && lampRoom >= 0) passing *= smoothstep(-2.0, -0.5, way.y);  // through windows, not through roofs
         light += lampColours[i].rgb * (share * share * passing);
     }
     return room < 0 ? light * window.w : light;
