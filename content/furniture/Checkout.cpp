@@ -172,7 +172,8 @@ void AddRegister(SceneObject& object, const Game::CashierController& cashier) {
         reach.SetCentre(machine.LocalPosition() + centre);
     };
     addReach({0.55f, 0.12f, 0.48f}, {-0.08f, 0.06f, 0});
-    addReach({0.55f, 0.40f, 0.19f}, {-0.055f, 0.31f, 0.05f});
+    addReach({0.52f, 0.19f, 0.19f}, {-0.075f, 0.205f, 0.05f});
+    addReach({0.39f, 0.21f, 0.16f}, {0.02f, 0.405f, 0.07f});
     auto& sign = AddTutorialSign(object, "sit", machine.LocalPosition() + Vec3(0, 0.65f, 0));
     sign.isMeant = [&cashier] { return IsPlayersTurn(cashier); };
     auto& display = machine.AddChild("display").Add<UI::CashRegisterScreenUI>();

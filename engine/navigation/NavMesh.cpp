@@ -250,6 +250,24 @@ bool NavMesh::IsStraight(const Place& from, Vec3 to) const {
     return reached >= 1;
 }
 
+bool NavMesh::GoStraight(const Place& from, Vec3 to, std::vector<std::uint64_t>& polygons) const {
+    constexpr int Most = 64;
+    constexpr float SameFloor = 0.5f, NothingToAvoid = 1.01f;
+    dtPolyRef crossed[Most];
+    dtRaycastHit ray{};
+    ray.path = crossed;
+    ray.maxPath = Most;
+    const auto found = query->raycast(from.polygon, &from.point.x, &to.x, &filter, DT_RAYCAST_USE_COSTS, &ray);
+    if (dtStatusFailed(found) || dtStatusDetail(found, DT_BUFFER_TOO_SMALL) || ray.t < 1 || ray.pathCount == 0)
+        return false;
+    if (ray.pathCost > glm::distance(from.point, to) * NothingToAvoid) return false;
+    float height = from.point.y;
+    query->getPolyHeight(crossed[ray.pathCount - 1], &to.x, &height);
+    if (std::abs(height - to.y) > SameFloor) return false;
+    polygons.insert(polygons.end(), crossed, crossed + ray.pathCount);
+    return true;
+}
+
 PathStatus NavMesh::FindPath(const Place& from, const Place& to, std::vector<std::uint64_t>& polygons,
                              std::vector<Vec3>& corners) const {
     polygons.clear();
@@ -266,11 +284,17 @@ PathStatus NavMesh::FindPath(const Place& from, const Place& to, std::vector<std
     constexpr int MostCorners = 1024;
     static_assert(sizeof(Vec3) == 3 * sizeof(float));
     Vec3 found[MostCorners];
+    dtPolyRef entered[MostCorners];
     int count = 0;
-    query->findStraightPath(&from.point.x, &end.x, way, length, &found[0].x, nullptr, nullptr, &count, MostCorners);
+    query->findStraightPath(&from.point.x, &end.x, way, length, &found[0].x, nullptr, entered, &count, MostCorners);
     if (count == 0) return PathStatus::Invalid;
     polygons.assign(way, way + length);
-    corners.assign(found, found + count);
+    corners.push_back(found[0]);
+    // The search measures ways by the middles of the edges that they cross. Over a long one it would rather go round.
+    for (int last = 0, i = 1; i < count; ++i) {
+        if (i + 1 < count && GoStraight({entered[last], found[last]}, found[i + 1], polygons)) continue;
+        corners.push_back(found[last = i]);
+    }
     if (count == 1) corners.push_back(found[0]);  // already there
     return complete && count < MostCorners ? PathStatus::Complete : PathStatus::Partial;
 }

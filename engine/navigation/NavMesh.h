@@ -43,6 +43,9 @@ public:
 
 private:
     struct Tile;
+    /// Walks straight to a place that is open ground all the way, and nobody would rather go round. Adds what he
+    /// crosses.
+    bool GoStraight(const Place& from, Vec3 to, std::vector<std::uint64_t>& polygons) const;
     void BakeTile(Tile& tile, const NavGeometry& geometry);
     void CutTile(Tile& tile);
     template <class Visit>

@@ -1,5 +1,7 @@
 #include "engine/navigation/Navigation.h"
 
+#include <algorithm>
+
 #include "engine/navigation/NavAgent.h"
 #include "engine/navigation/NavObstacle.h"
 #include "engine/physics/Collider.h"
@@ -59,6 +61,20 @@ TEST_F(NavigationTest, FindsWholePathsAndTellsPartialOnes) {
     EXPECT_FALSE(Navigation::FindPath({-4, 0, -5}, {-4, 0, 5}, path));
     EXPECT_EQ(path.Status(), PathStatus::Partial);
     EXPECT_LT(path.Corners().back().z, 0);
+}
+
+/// Who goes back a step to get round nothing stands there for good as soon as somebody is in his way.
+TEST_F(NavigationTest, AcrossTheOpenFloorOneWalksStraight) {
+    Shelf({-1, 0.5f, 5.7f}, {0.5f, 1, 0.4f});
+    Settle();
+    for (float x = -4.3f; x < 4.5f; x += 0.4f) {
+        for (const float aside : {-0.6f, 0.0f, 0.6f}) {
+            const Vec3 from(x, 0, 6.8f), to(std::clamp(x + aside, -4.5f, 4.5f), 0, 7.3f);
+            NavPath path;
+            ASSERT_TRUE(Navigation::FindPath(from, to, path));
+            EXPECT_NEAR(path.Length(), glm::distance(from, to), 0.01f) << x << ", " << aside;
+        }
+    }
 }
 
 TEST_F(NavigationTest, PeopleRatherGoRoundWhereOthersQueue) {
