@@ -78,15 +78,18 @@ public:
         auto& label = Ui::AddLabel(row, "name", Text(name), size, "textOnDark", sum);
         label.smallestSize = 16;
         label.Owner().Add<Engine::StackItem>().grow = 1;
-        for (auto* figure : figures) *figure = AddEnd(row, "", size, "textOnDark");
+        const float width = figures.size() == 1 ? 122 : FigureWidth;  // sums of money are long
+        for (auto* figure : figures) *figure = AddEnd(row, "", size, "textOnDark", width);
     }
 
 private:
-    static Label& AddEnd(SceneObject& row, const Engine::Wording& text, float size, std::string_view colour) {
+    static constexpr float FigureWidth = 86;
+    static Label& AddEnd(SceneObject& row, const Engine::Wording& text, float size, std::string_view colour,
+                         float width = FigureWidth) {
         auto& label = Ui::AddLabel(row, "figure", text, size, colour);
         label.align = Engine::Align::Right;
         label.smallestSize = 16;
-        label.Owner().Get<Rect>()->Sized(86, 0);
+        label.Owner().Get<Rect>()->Sized(width, 0);
         return label;
     }
     SceneObject& card;

@@ -359,8 +359,8 @@ TEST_P(StoreDayPictureTest, ShowsTheDay) {
     day.leftUnconvincedCustomerCount = 6;
     day.findsProductExpensiveCustomerCount = 3;
     day.totalEarnedXpDay = 112;
-    PlayerDatabase::Instance()->Change(1284, MoneyPurpose::Sales);
-    PlayerDatabase::Instance()->Change(-420, MoneyPurpose::Supplies);
+    PlayerDatabase::Instance()->Change(71284, MoneyPurpose::Sales);
+    PlayerDatabase::Instance()->Change(-69872, MoneyPurpose::Supplies);
     RentInvoicesManager::Instance()->AddRentPayment();
     RentInvoicesManager::Instance()->AddInvoicesPayment();
     WorldManager::Instance->SetTotalDays(11);
