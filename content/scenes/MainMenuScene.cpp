@@ -161,7 +161,7 @@ void AddTopRow(SceneObject& page) {
 
 /// Another one at each start.
 std::string NextTip() {
-    constexpr int Tips = 6;
+    constexpr int Tips = 7;
     const int tip = Engine::Preferences::GetInt("NEXT_TIP") % Tips + 1;
     Engine::Preferences::SetInt("NEXT_TIP", tip);
     Engine::Preferences::Save();

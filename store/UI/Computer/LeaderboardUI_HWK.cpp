@@ -9,10 +9,23 @@
 #include "engine/ui/Layouts.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Theme.h"
+#include "store/Game/Office/OfficeSignCustomizeController.h"
+#include "store/Game/Office/VelmoraController.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/UI/Computer/LeaderboardUiEmptyslot.h"
 
 namespace Velmora::Game::Computer::UI {
+namespace {
+
+/// What its sign says. The office in the town has none.
+Engine::Wording PlayersShop() {
+    const auto& shop = VelmoraController::Instance;
+    const auto* sign = shop ? shop->officeSignCustomizeController.Get() : nullptr;
+    if (sign && !sign->TabelaName.empty()) return sign->TabelaName;
+    return {"Computer", "Your shop"};
+}
+
+}  // namespace
 
 void LeaderboardUI_HWK::OnWake() {
     list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
@@ -28,7 +41,7 @@ void LeaderboardUI_HWK::OpenUI() {
 
 void LeaderboardUI_HWK::LoadRows() {
     ranking = neighbours;
-    ranking.push_back({{"Computer", "Your shop"}, PlayerDatabase::Instance()->wonMoney, true});
+    ranking.push_back({PlayersShop(), PlayerDatabase::Instance()->wonMoney, true});
     std::ranges::stable_sort(ranking, std::greater(), &Shop::earned);
     list->SetCount(ranking.size());
 }
