@@ -10,6 +10,7 @@
 #include "content/scenes/Soundscape.h"
 #include "content/scenes/StoreScene.h"
 #include "content/screens/AddressNotice.h"
+#include "content/screens/LinkName.h"
 #include "content/screens/NewsPanel.h"
 #include "content/screens/PlacesPanel.h"
 #include "content/screens/ScreenParts.h"
@@ -94,30 +95,37 @@ void AddLinks(SceneObject& page) {
 
     struct Link {
         const char* icon;
+        const char* name;
         void (*open)();
     };
     const auto add = [&links](const char* entry, std::initializer_list<Link> buttons) {
         auto& group = Ui::Column(links, entry, 7);
         constexpr float Narrowest = 106;  // for the words above
         group.Get<Rect>()->Sized(std::max(Narrowest, static_cast<float>(buttons.size()) * 56 - 6), 82);
-        ScreenParts::AddText(group, entry, 16).smallestSize = 12;
+        auto& words = ScreenParts::AddText(group, entry, 16);
+        words.smallestSize = 12;
         auto& row = Ui::Row(group, "row", 6);
         row.Get<Rect>()->Sized(0, 52);
-        for (const auto& [icon, open] : buttons) {
+        for (const auto& [icon, name, open] : buttons) {
             auto& button = ScreenParts::AddIconButton(row, icon, icon);
             button.Owner().Get<Rect>()->Sized(50, 50);
             button.OnClick.Add(nullptr, open);
+            auto& hovered = button.Owner().Add<LinkName>();
+            hovered.words = words;
+            hovered.name = name;
+            hovered.usual = {"Menu", entry};
         }
     };
-    add("Follow us", {{"chat", MainMenuUI::JoinDiscord},
-                      {"people", MainMenuUI::OpenFacebook},
-                      {"camera", MainMenuUI::OpenInstagram},
-                      {"quote", MainMenuUI::OpenX},
-                      {"film", MainMenuUI::OpenYoutube},
-                      {"note", MainMenuUI::OpenTiktok},
-                      {"home", MainMenuUI::OpenWebSite}});
-    add("Phone app", {{"phone", MainMenuUI::OpenMobileAppGooglePlay}, {"tablet", MainMenuUI::OpenMobileAppAppleStore}});
-    add("More games", {{"pad", MainMenuUI::OpenHollwick}});
+    add("Follow us", {{"chat", "Discord", MainMenuUI::JoinDiscord},
+                      {"people", "Facebook", MainMenuUI::OpenFacebook},
+                      {"camera", "Instagram", MainMenuUI::OpenInstagram},
+                      {"quote", "X", MainMenuUI::OpenX},
+                      {"film", "YouTube", MainMenuUI::OpenYoutube},
+                      {"note", "TikTok", MainMenuUI::OpenTiktok},
+                      {"home", "Web", MainMenuUI::OpenWebSite}});
+    add("Phone app", {{"phone", "Google Play", MainMenuUI::OpenMobileAppGooglePlay},
+                      {"tablet", "App Store", MainMenuUI::OpenMobileAppAppleStore}});
+    add("More games", {{"pad", "Hollwick", MainMenuUI::OpenHollwick}});
 }
 
 /// Below the buttons: with longer words they take all the room.
