@@ -453,12 +453,24 @@ float Hidden(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float reach, vec2 
     return blocked * 3.6 / float(Looks);
 }
 
+/// Whether it is wider than the strip in the fold of a sleeve that faces up as well.
+bool IsGround(ivec2 texel, ivec2 size, vec3 here, vec3 normal) {
+    const float Wide = 0.03;
+    int away = int(clamp(Wide / (unproject.y * here.z) * 0.5 * float(size.y), 2.0, 16.0));
+    for (int side = -away; side <= away; side += 2 * away) {
+        vec3 way = At(texel + ivec2(0, side), size) - here;
+        if (abs(dot(way, normal)) < 0.1 * length(way)) return true;
+    }
+    return false;
+}
+
 /// Things stand on floors and boards; what is before a wall mostly doesn't touch it. Flat feet hide little, and only
 /// from close by, but without their shade they would float.
 float Openness(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float up, vec2 turn) {
     const float Foot = 0.1, Firm = 2.5;
     float hidden = Hidden(texel, size, here, normal, mix(0.35, 0.65, max(up, 0.0)), turn);
-    if (up > 0.9) hidden = max(hidden, Firm * Hidden(texel, size, here, normal, Foot, turn));
+    if (up > 0.9 && IsGround(texel, size, here, normal))
+        hidden = max(hidden, Firm * Hidden(texel, size, here, normal, Foot, turn));
     return clamp(1.0 - hidden, 0.0, 1.0);
 }
 #endif
