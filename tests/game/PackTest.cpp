@@ -1,3 +1,4 @@
+#include "content/camp/FallsFlat.h"
 #include "content/camp/OnTheSpit.h"
 #include "engine/input/Input.h"
 #include "engine/render/MeshRenderer.h"
@@ -158,6 +159,17 @@ TEST_F(PackTest, LongAndFlatThingsFallOver) {
             thing.Destroy();
             Frames(1);
         }
+    }
+}
+
+TEST_F(PackTest, NothingInTheCampBalancesOnItsEdge) {
+    for (const auto* pickup : Scenes::FindAll<ItemPickup>()) {
+        const auto* thing = pickup->Owner().Get<FallsFlat>();
+        const std::string name = thing ? pickup->Item()->Name() : "";
+        if (!thing || name == "Axe" || name == "Spear" || name == "Bow") continue;  // they stick or lean
+        const float thinnest = std::min({thing->size.x, thing->size.y, thing->size.z});
+        const auto& look = *pickup->Owner().GetInChildren<Engine::MeshRenderer>();
+        EXPECT_LT(look.WorldBounds().Size().y, 1.6f * thinnest) << name;
     }
 }
 
