@@ -8,6 +8,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "framework/Building/Placeables/Campfire.h"
+#include "framework/Building/Placeables/CraftStation.h"
 #include "framework/Building/Placeables/Door.h"
 #include "framework/Building/Placeables/RepairStation.h"
 #include "framework/Building/Placeables/SellStation.h"
@@ -29,6 +30,7 @@
 #include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
 #include "framework/UISystem/Gameplay/Items/WheelSlotUI.h"
 #include "framework/UISystem/ItemPickupInteractionUI.h"
+#include "framework/UISystem/PanelUI.h"
 #include "framework/Vitals/Consumable.h"
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Vitals/IVitalManagers.h"
@@ -589,6 +591,17 @@ TEST_F(PackTest, RemembersWhatWasChosen) {
         Play(0.5f);
     }
     EXPECT_EQ(chosen(), "Stone");
+}
+
+TEST_F(PackTest, AtTheWorkbenchHeSeesHimselfBesideHisThings) {
+    Me().characterMotor->Teleport({2.3f, 0.1f, 5.7f});
+    const auto& you = *Scenes::FindObject("panel You")->Get<Trekmont::UISystem::PanelUI>();
+    Use(Scenes::FindFirst<Trekmont::CraftStation>()->Owner(), 0.8f);
+    EXPECT_TRUE(you.IsVisible());
+    TakePicture("pack-workbench");
+    Press("close pack");
+    Play(0.5f);
+    EXPECT_FALSE(you.IsVisible());
 }
 
 TEST_F(PackTest, AStationThatMakesMoreThanThereAreTabsForStillOpens) {
