@@ -126,7 +126,7 @@ private:
         return object;
     }
 
-    /// Stays there until somebody pulls it out.
+    /// Stays there just so until somebody takes it.
     void Stick(const char* item, Vec3 place, Vec3 turn) const {
         auto& object = things.AddChild(item);
         object.SetPose(place, Engine::FromEuler(turn));
@@ -186,9 +186,9 @@ private:
             next.m_Item = "Stone";
             next.m_Count = Heap;
         }
-        Lay("Air rifle", {-1.25f, 0.95f, 11.25f}, 98);
-        Lay("Scope", {-0.30f, 0.95f, 11.20f}, 98);  // before the scales, where one sees them
-        Lay("Magazine", {2.89f, 0.95f, 6.66f}, 10);
+        Stick("Air rifle", {-1.441f, 0.887f, 11.153f}, {0, 90, 90});  // on its side, close to the coins and the fruit
+        Lay("Scope", {-0.30f, 0.95f, 11.20f}, 98);                    // before the scales, where one sees them
+        Stick("Magazine", {2.90f, 0.903f, 6.66f}, {0, 10, 90});
         Lay("Berries", {-3.4f, 0.2f, 3.3f}, 0, 5);
         AddWoodpile();
         Boxed("Wood", Put(things, "tree/stump", {-1.95f, 8}, 40));

@@ -363,7 +363,9 @@ void AddPackScreen(SceneObject& screen, SceneObject& hud) {
     auto& pack = AddPack(middle);
     auto& details = AddDetails(right, selector);
     auto& crafting = AddRecipes(right);
-    right.Add<CraftingStationUI>().m_CraftingUI = crafting;
+    auto& workbench = right.Add<CraftingStationUI>();
+    workbench.m_CraftingUI = crafting;
+    workbench.m_Beside = you;
     root.Add<ObjectInspectControllerUI>();
 
     using enum InventoryInspectState;

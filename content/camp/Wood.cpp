@@ -222,6 +222,11 @@ void MakeLocked(SceneObject& gate) {
     auto& reach = gate.Add<Engine::BoxCollider>();
     reach.SetSize({1.8f, 1.2f, 0.2f});
     reach.SetCentre({0, 0.6f, 0});
+    auto& above = gate.AddChild("above");         // who stands before it looks over it
+    above.SetLayer(Engine::Layers::CounterItem);  // and means it, but no arrow sticks there
+    auto& air = above.Add<Engine::BoxCollider>();
+    air.SetSize({1.8f, 1, 0.2f});
+    air.SetCentre({0, 1.7f, 0});
     gate.Add<OutlinableZumo>();
     auto& open = gate.Add<Trekmont::Interactable>();
     open.SetInteractionText({"FurnitureNames", "Farm gate"});

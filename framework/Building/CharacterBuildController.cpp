@@ -34,6 +34,14 @@ namespace {
 // Entries of the table of short texts.
 constexpr const char *JoinsOthers = "JoinsOthers", *InTheWay = "InTheWay", *NoRoomAbove = "NoRoomAbove";
 
+/// For who has looked into the gap between two of them.
+float HeightOfBoards(Vec3 place, Engine::LayerMask layers) {
+    constexpr float Thick = 0.06f, Wider = 0.04f;
+    const Vec3 above = place + Vec3(0, Thick + 1.2f * Wider, 0);
+    const auto floor = Engine::Physics::SphereCast(above, Wider, {0, -1, 0}, above.y - place.y, layers);
+    return floor ? above.y - floor->distance - Wider : place.y;
+}
+
 }  // namespace
 
 void CharacterBuildController::OnInitialized() {
@@ -241,13 +249,15 @@ void CharacterBuildController::DoFreePlacement() {
     const auto seen = m_FreePlacementMask | Engine::MaskOf(Engine::Layers::Interactable);
     auto hit = Physics::Raycast(view.Position(), view.Forward(), m_BuildRange, seen);
     const bool standsAlone = BuildingMode() == BuildableType::Free;
-    if (standsAlone && hit && hit->normal.y < 0.5f) {
+    constexpr float Flat = 0.8f;  // the upper edge of a board in a wall isn't
+    if (standsAlone && hit && hit->normal.y < Flat) {
         // Nothing hangs on a wall: it goes onto the floor before it.
         const Vec3 before = hit->point + Vec3(hit->normal.x, 0, hit->normal.z) * 0.05f;
         if (const auto floor = Physics::Raycast(before, {0, -1, 0}, m_BuildRange, seen)) hit = floor;
     }
     if (hit) {
         place = hit->point;
+        if (standsAlone) place.y = std::max(place.y, HeightOfBoards(place, m_FreePlacementMask));
     } else {
         constexpr float Above = 0.25f;
         hit = Physics::Raycast(object.Position() + Vec3(0, Above, 0), {0, -1, 0}, 1, m_FreePlacementMask);

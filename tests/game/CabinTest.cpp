@@ -826,6 +826,21 @@ TEST_F(CabinTest, OneSleepsInABagInTheSmallestCabin) {
     EXPECT_TRUE(PlayUntil(isAsleep, 5));
 }
 
+TEST_F(CabinTest, ABagLiesOnTheBoardsWhereverOneLooks) {
+    constexpr Vec3 Hut(-8, 0, -1);
+    BuildHut(Hut);
+    Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("SleepingBag"));
+    const auto look = [&](float aside, float down) {
+        Me().characterMotor->Teleport(Hut + Vec3(aside, 0.35f, -0.4f));
+        Me().lookHandler->SetLook(0, down);
+        Frames(2);
+        const float height = Building().CurrentPlaceable()->Owner().Position().y;
+        EXPECT_NEAR(height, 0.3f, 0.003f) << aside << " m aside, " << down << " degrees down";
+    };
+    for (float aside = -0.15f; aside < 0.15f; aside += 0.005f) look(aside, 63);  // also into a gap between two
+    for (float down = 0; down < 60; ++down) look(0, down);                       // also at the edges of the wall's
+}
+
 TEST_F(CabinTest, TwoQuickTapsPlaceOnePiece) {
     Stand({-8, 0.1f, -1}, 180, 25);
     Choose("Foundation");

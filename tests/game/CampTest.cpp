@@ -108,6 +108,8 @@ TEST_F(CampTest, JumpsOntoStonesButNotHigher) {
 }
 
 TEST_F(CampTest, TheGateStaysLockedAndTellsTheWayToTown) {
+    Look({-1.9f, 0.1f, 24.8f}, 0, 0);
+    EXPECT_TRUE(IsShown("interact"));
     Look({-1.9f, 0.1f, 24}, 0, 35);
     TakePicture("camp-gate");
     Press("interact");

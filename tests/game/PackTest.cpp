@@ -1,3 +1,4 @@
+#include "content/camp/FallsFlat.h"
 #include "content/camp/OnTheSpit.h"
 #include "engine/input/Input.h"
 #include "engine/render/MeshRenderer.h"
@@ -7,6 +8,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "framework/Building/Placeables/Campfire.h"
+#include "framework/Building/Placeables/CraftStation.h"
 #include "framework/Building/Placeables/Door.h"
 #include "framework/Building/Placeables/RepairStation.h"
 #include "framework/Building/Placeables/SellStation.h"
@@ -28,6 +30,7 @@
 #include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
 #include "framework/UISystem/Gameplay/Items/WheelSlotUI.h"
 #include "framework/UISystem/ItemPickupInteractionUI.h"
+#include "framework/UISystem/PanelUI.h"
 #include "framework/Vitals/Consumable.h"
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Vitals/IVitalManagers.h"
@@ -158,6 +161,17 @@ TEST_F(PackTest, LongAndFlatThingsFallOver) {
             thing.Destroy();
             Frames(1);
         }
+    }
+}
+
+TEST_F(PackTest, NothingInTheCampBalancesOnItsEdge) {
+    for (const auto* pickup : Scenes::FindAll<ItemPickup>()) {
+        const auto* thing = pickup->Owner().Get<FallsFlat>();
+        const std::string name = thing ? pickup->Item()->Name() : "";
+        if (!thing || name == "Axe" || name == "Spear" || name == "Bow") continue;  // they stick or lean
+        const float thinnest = std::min({thing->size.x, thing->size.y, thing->size.z});
+        const auto& look = *pickup->Owner().GetInChildren<Engine::MeshRenderer>();
+        EXPECT_LT(look.WorldBounds().Size().y, 1.6f * thinnest) << name;
     }
 }
 
@@ -577,6 +591,17 @@ TEST_F(PackTest, RemembersWhatWasChosen) {
         Play(0.5f);
     }
     EXPECT_EQ(chosen(), "Stone");
+}
+
+TEST_F(PackTest, AtTheWorkbenchHeSeesHimselfBesideHisThings) {
+    Me().characterMotor->Teleport({2.3f, 0.1f, 5.7f});
+    const auto& you = *Scenes::FindObject("panel You")->Get<Trekmont::UISystem::PanelUI>();
+    Use(Scenes::FindFirst<Trekmont::CraftStation>()->Owner(), 0.8f);
+    EXPECT_TRUE(you.IsVisible());
+    TakePicture("pack-workbench");
+    Press("close pack");
+    Play(0.5f);
+    EXPECT_FALSE(you.IsVisible());
 }
 
 TEST_F(PackTest, AStationThatMakesMoreThanThereAreTabsForStillOpens) {

@@ -2,6 +2,7 @@
 
 #include "framework/Building/Placeables/CraftStation.h"
 #include "framework/UISystem/Gameplay/Crafting/CraftingUI.h"
+#include "framework/UISystem/PanelUI.h"
 
 namespace Trekmont::UISystem {
 
@@ -10,11 +11,13 @@ const std::type_info& CraftingStationUI::InspectableType() const { return typeid
 void CraftingStationUI::Inspect(IInteractable& station) {
     m_CraftingUI->SetAvailableCraftingLevels(dynamic_cast<CraftStation&>(station).m_CraftableLevels);
     m_CraftingUI->ShowPanel(true);
+    if (m_Beside) m_Beside->Show(true);
 }
 
 void CraftingStationUI::EndInspection() {
     m_CraftingUI->ResetCraftingLevel();
     m_CraftingUI->ShowPanel(false);
+    if (m_Beside) m_Beside->Show(false);
 }
 
 }  // namespace Trekmont::UISystem
