@@ -19,6 +19,7 @@ void FirearmAdvancedTrigger::TapTrigger() {
     m_NextTimeCanShoot = Time::Now() + ShootThreshold();
     if (IsUnloaded() || m_Firemode == FireMode::SemiAuto) Shoot();
     else if (m_Firemode == FireMode::Burst) StartSequence(ShootBurst());
+    else if (m_Firemode == FireMode::FullAuto) StartSequence(ShootForClick());
 }
 
 void FirearmAdvancedTrigger::HoldTrigger() {
@@ -26,6 +27,13 @@ void FirearmAdvancedTrigger::HoldTrigger() {
     if (Time::Now() < m_NextTimeCanShoot) return;
     m_NextTimeCanShoot = Time::Now() + ShootThreshold();
     if (m_Firemode == FireMode::FullAuto) Shoot();
+}
+
+Engine::Sequence FirearmAdvancedTrigger::ShootForClick() {
+    co_await Engine::Seconds(ShootThreshold());
+    if (IsTriggerHeld()) co_return;
+    m_NextTimeCanShoot = Time::Now() + ShootThreshold();
+    Shoot();
 }
 
 Engine::Sequence FirearmAdvancedTrigger::ShootBurst() {

@@ -22,6 +22,8 @@ protected:
     void TapTrigger() override;
 
 private:
+    /// Automatic fire begins a moment after the press. Whoever has let go by then wants his one shot, too.
+    Engine::Sequence ShootForClick();
     Engine::Sequence ShootBurst();
     float ShootThreshold() const;
 
