@@ -227,13 +227,19 @@ void BuildableController::KeepViewClear() const {
     auto* look = buildableObject->Owner().Get<MaterialChangerHWK>();
     if (!view || !look) return;
     const Vec3 eye = view->Position(), place = buildableObject->Owner().Position();
+    const auto to = [eye](const Engine::Bounds& part) {
+        return glm::distance(eye, glm::clamp(eye, part.min, part.max));
+    };
     Engine::Bounds space{place, place};  // also what is open between its walls
-    for (const auto& box : buildableObject->BoxColliders())
-        if (box) space.Include(box->WorldBounds());
+    float free = Near;                   // to the nearest of them; right in one, there would be nothing else to see
+    for (const auto& box : buildableObject->BoxColliders()) {
+        if (!box) continue;
+        space.Include(box->WorldBounds());
+        free = std::min(free, to(box->WorldBounds()));
+    }
     const float reach = std::max(Near, space.Size().y / 2);  // from there on it fills the picture
-    const float distance = glm::distance(eye, glm::clamp(eye, space.min, space.max));
-    const float share = std::min(distance / reach, 1.0f);
-    look->FadeEffect(glm::mix(Faint, 1.0f, share * share));
+    const float share = std::min(to(space) / reach, 1.0f);
+    look->FadeEffect(glm::mix(Faint * free / Near, 1.0f, share * share));
 }
 
 // --- buttons --------------------------------------------------------------------------------------------------
