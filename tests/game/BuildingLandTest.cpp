@@ -119,7 +119,7 @@ TEST_F(BuildingLandTest, NoTreeHidesTheHouseThatIsTalkedAbout) {
     long hidden = 0;
     for (const auto* site : Scenes::FindAll<HouseBuildController>()) {
         camera.ActiveHouseCam(site->Owner());
-        Play(0.2f);
+        Play(0.6f);
         TakePicture("house-talk-" + std::to_string(site->houseNo));
         hidden += unseen();
         camera.ClosePeopleTalkCam();
