@@ -12,6 +12,7 @@
 #include "engine/scene/Time.h"
 #include "engine/scene/Tween.h"
 #include "framework/Input/KeyboardEvents.h"
+#include "legacy/Game/CityAI/PeopleWalkPath.h"
 #include "store/Game/Buildable/BuildableGround.h"
 #include "store/Game/Buildable/MaterialChangerHWK.h"
 #include "store/Game/Buildable/PlaceFinder.h"
@@ -206,9 +207,10 @@ std::vector<Engine::Collider*> BuildableController::ThingsIn(const Engine::BoxCo
 
 bool BuildableController::IsTaken(const Engine::BoxCollider& box, Engine::LayerMask by) const {
     constexpr float GivesWay = 1;  // kilograms: rubbish is pushed aside
-    return std::ranges::any_of(ThingsIn(box, by), [](const auto* other) {
+    return std::ranges::any_of(ThingsIn(box, by), [](const Engine::Collider* other) {
         const auto* body = other->AttachedBody();
-        return !other->IsTrigger() && (!body || body->Mass() >= GivesWay);
+        const bool goesOn = other->Owner().GetInParents<Hollwick::PeopleWalkPath>();  // through the town
+        return !other->IsTrigger() && !goesOn && (!body || body->Mass() >= GivesWay);
     });
 }
 
