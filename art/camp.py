@@ -1,6 +1,7 @@
 """What stands and lies around a camp: the fire, the torch, the benches, stores and food."""
 import math
 import numpy as np
+import furniture
 import kit
 import woodland
 from kit import Kit, R, T, blend, rgb, shade
@@ -289,9 +290,12 @@ def bar(k, rows, colour, m=None, smooth=50):
     return k.loft(rings, colour, m=m, smooth=smooth)
 
 
-def sell_table():
-    """A market stall: cloth roof, scales and a coin box.  Its stripes are the colours main and second."""
-    k, w, d, h = Kit("sell_table"), 1.60, .70, .86
+COUNTER = .86
+
+
+def stall(name):
+    """Cloth roof and a coin box.  Its stripes are the colours main and second."""
+    k, w, d, h = Kit(name), 1.60, .70, COUNTER
     trestle(k, w, d, h)
     for i in range(7):                         # front boards
         k.box((w / 7, .022, h - .17), ((i - 3) * w / 7, -d / 2 + .005, .12),
@@ -308,8 +312,17 @@ def sell_table():
         k.add(p, [(0, 1, 5, 6), (1, 2, 3, 4, 5)], c, smooth=20)
         k.add([(a, b, z - .012) for a, b, z in p], [(6, 5, 1, 0)], shade(c, .6), smooth=20)
         k.add([(a, b + .008, z) for a, b, z in p], [(5, 4, 3, 2, 1)], shade(c, .6), smooth=20)
-    # scales
-    x = .42
+    k.box((.26, .18, .10), (-.48, .06, h), "wood_dark", .012)               # coins
+    k.box((.22, .14, .010), (-.48, .06, h + .096), "ink", 0)
+    for i in range(7):
+        k.lathe([(.024, 0), (.024, .009 + .010 * (i % 3))], "mustard", 6,
+                (-.55 + i % 4 * .045, .03 + .055 * (i // 4), h + .106))
+    return k
+
+
+def sell_table():
+    """Whoever lives on the land sells here what he finds."""
+    k, x, h = stall("sell_table"), .42, COUNTER
     k.box((.20, .15, .035), (x, .05, h), "brass", .010)
     k.lathe([(.016, 0), (.012, .27)], "brass", 7, (x, .05, h + .03))
     k.box((.40, .018, .018), (x, .05, h + .285), "brass", .005)
@@ -318,12 +331,18 @@ def sell_table():
             k.tube([(x + s * .18, .05, h + .285), (x + s * .18 + q * .065, .05, h + .125)], .003, "metal", 3)
         k.lathe([(.030, 0), (.072, .020), (.078, .032), (.060, .026)], "brass", 10, (x + s * .18, .05, h + .095))
     berries_on(k, (x - .18, .05, h + .13), .8)
-    k.box((.26, .18, .10), (-.48, .06, h), "wood_dark", .012)               # coins
-    k.box((.22, .14, .010), (-.48, .06, h + .096), "ink", 0)
-    for i in range(7):
-        k.lathe([(.024, 0), (.024, .009 + .010 * (i % 3))], "mustard", 6,
-                (-.55 + i % 4 * .045, .03 + .055 * (i // 4), h + .106))
     k.put(basket(), T(-.08, .04, h) @ kit.S(.85))
+    return k
+
+
+def furniture_table():
+    """For what somebody no longer wants at home."""
+    k, h = stall("furniture_table"), COUNTER
+    k.put(furniture.chair(), T(.42, .04, h) @ R("z", 24))
+    k.lathe([(.075, 0), (.080, .012), (.022, .035), (.050, .09), (.055, .13), (.018, .19), (.010, .25)], "accent", 12,
+            (-.08, .04, h), 60)
+    k.lathe([(.125, .21), (.080, .38)], "cream", 14, (-.08, .04, h), 60, caps=(False, False))
+    k.lathe([(.078, .379), (.123, .209)], shade("cream", .8), 14, (-.08, .04, h), 60, caps=(False, False))
     return k
 
 
@@ -496,6 +515,6 @@ PIECES = dict(
     sleeping_bag=dict(sleeping_bag=sleeping_bag),
     crate=dict(crate=crate_body, lid=crate_lid),
     workbench=dict(workbench=workbench), repair_bench=dict(repair_bench=repair_bench),
-    sell_table=dict(sell_table=sell_table),
+    sell_table=dict(sell_table=sell_table, furniture_table=furniture_table),
     food=dict(meat_raw=meat, meat_cooked=lambda: meat(True), canteen=canteen, berries=berries, apple=apple),
     backpack=dict(backpack=backpack), gas_mask=dict(gas_mask=gas_mask))

@@ -87,9 +87,9 @@ def upright(wheel):
 TURNS = {"gable": 118, **{model: 62 for model in vehicles.SHAPES}}  # the rest: 28
 
 
-def portrait(kit, path, pixels=256, fits=None):
+def portrait(kit, path, pixels=256, fits=None, sky=(.93, .80, .66)):
     """As near as the kit allows, or another one that takes turns with it."""
-    look.begin((.93, .80, .66))
+    look.begin(sky)
     corners = [(p["v"].min(0), p["v"].max(0)) for p in (fits or kit).parts]
     low = [min(c[0][i] for c in corners) for i in range(3)]
     high = [max(c[1][i] for c in corners) for i in range(3)]
@@ -120,5 +120,5 @@ if __name__ == "__main__":
     for number, (parts, colours) in enumerate(homes()):
         if not isinstance(chosen, list) or "houses" in chosen:
             path = os.path.join(HOUSES, f"{number}.png")
-            portrait(home(parts, colours), path, 400)
+            portrait(home(parts, colours), path, 400, sky=(.40, .38, .36))  # any brighter, and all walls are white
             with_land(path)

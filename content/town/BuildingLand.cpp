@@ -239,7 +239,8 @@ void AddPlot(Engine::Scene& scene, int houseNo, const Template& manager, Vec3 pl
     for (const char* stage : {"plot/marked", "plot/base", "plot/walls"})
         AddModel(*site.buildStartedObjectParent, stage);
     site.buildedObjects = AddPoint(plot, "before the door", {});
-    for (const float x : {0.3f, 2.2f}) AddModel(*site.buildedObjects, "plant/plant_0", {x, 0, -0.3f}, x * 90);
+    for (const float x : {-2.85f, 2.85f})  // on both sides of the house
+        MakeSolid(AddModel(*site.buildedObjects, "plant/plant_0", {x, 0, -0.5f}, x * 90));
     for (const auto& worker : Workers()) site.workerPrefab.emplace_back(worker);
     AddFence(site);
     site.workerGoToExitPoint = AddPoint(plot, "way home", {6.5f, 0, 1.2f});

@@ -32,7 +32,7 @@ void AddFurnitureStore(Engine::Scene& scene) {
     store.Add<Game::FallenThings>().wayBack = handedOut;
     handing.around = {1.5f, 0.05f};  // a bed just fits between the kerb and the shop's plants
 
-    auto& table = AddModel(store, "sell_table/sell_table", {1.6f, 0, front - 0.75f}, TownPlan::Shops.yaw,
+    auto& table = AddModel(store, "sell_table/furniture_table", {1.6f, 0, front - 0.75f}, TownPlan::Shops.yaw,
                            Cloth("coral", "cream"));
     MakeSolidAsSeen(table);  // between counter and roof one looks through
     KeepOutOfView(table);

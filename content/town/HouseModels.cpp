@@ -28,7 +28,7 @@ HouseModel Model(float price, const char* title, Hollwick::HouseScuareMeter gros
 
 }  // namespace
 
-/// In this order they stand in the streets: after a garage never a low roof, which would reach into its stairs.
+/// In this order they stand in the streets.
 const std::vector<HouseModel>& HouseModels() {
     static const std::vector models{
         Model(48'500, "Cottage", Yuz, BirArtiBir, Separate, {{"home", "hip"}, "#F0DDBB", "accent"}),

@@ -103,7 +103,7 @@ private:
         // Cars need the way into their garage: there it stands between that and the door, and is read by who comes
         // along the street. At the other end, it would hide the neighbour's letterbox.
         const bool hasGarage = HasGarage();
-        auto& board = AddSaleBoard(object, hasGarage ? Vec3(-1.17f, 0, 0.66f) : Vec3(1.2f, 0, 0.5f),
+        auto& board = AddSaleBoard(object, hasGarage ? Vec3(-1.17f, 0, 0.66f) : Vec3(1.2f, 0, 0.63f),
                                    hasGarage ? 90.0f : 0.0f, {"sale", "rent", "sold"});
         MakeUsable(board);
         board.Add<Hollwick::SaleSignInteract>().plot = plot;

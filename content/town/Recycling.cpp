@@ -14,6 +14,8 @@
 #include "content/town/TownMap.h"
 #include "content/town/TownPlan.h"
 #include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/text/NumberFormat.h"
@@ -66,7 +68,8 @@ void AddVendingMachine(Engine::Scene& scene, Vec3 place, float yaw) {
 }
 
 void AddBins(Engine::Scene& scene, Vec3 place, float yaw) {
-    constexpr float Apart = 0.74f, High = 1.15f, Deep = 0.75f;
+    constexpr float Apart = 0.74f, Deep = 0.69f;
+    constexpr Vec3 Hinge{0, 1, -0.3f};
     struct Look {
         const char *print, *colour, *name, *icon;
     };
@@ -84,15 +87,19 @@ void AddBins(Engine::Scene& scene, Vec3 place, float yaw) {
         const auto& [print, colour, name, icon] = Looks[i];
         auto& bin = AddModel(object, "pavement/recycling_bin", {(1.5f - static_cast<float>(i)) * Apart, 0, 0}, 0,
                              Print(print, colour, colour));
-        auto& reach = bin.Add<Engine::BoxCollider>();
-        reach.SetSize({Apart, High, Deep});
-        reach.SetCentre({0, High / 2, 0});
+        auto& body = bin.Add<Engine::BoxCollider>();
+        body.SetSize({Apart, Hinge.y, Deep});
+        body.SetCentre({0, Hinge.y / 2, 0});
         MakeUsable(bin);
         auto& use = bin.Add<Hollwick::RycleInteract>();
         use.rycleManager = bins;
         use.SetInteractionText({"RecycleTable", "Sort"});
         use.SetDescriptionText({"RecycleTable", name});
-        bins.lids[i] = AddModel(bin, "pavement/bin_lid", {0, 1, -0.3f}, 0, Cloth(colour, colour));
+        auto& lid = AddModel(bin, "pavement/bin_lid", Hinge, 0, Cloth(colour, colour));
+        bins.lids[i] = lid;
+        auto& reach = AddPoint(bin, "reach", Hinge);  // one looks over its edge at the next bin
+        reach.SetLayer(Engine::Layers::Display);
+        reach.Add<Engine::MeshCollider>().SetMesh(lid.Get<Engine::MeshRenderer>()->mesh);
         choices.push_back({name, icon, {"RecycleTable", name}});
     }
     const auto screen = AddDeviceScreen(bins, "sorting screen");

@@ -1,4 +1,6 @@
 #include "engine/navigation/Navigation.h"
+#include "engine/render/Mesh.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/ui/Label.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/World/WorldEvents.h"
@@ -9,6 +11,7 @@
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/Managers/ShopHours.h"
+#include "legacy/Game/People/PlayerCamChange.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -105,6 +108,25 @@ TEST_F(BuildingLandTest, NobodyGetsTheKeysToAHouseThatHeHasSold) {
     EXPECT_EQ(site.HouseStatus(), BuildHouseStatus::Placed);
     EXPECT_FALSE(manager->InteractionEnabled());
     EXPECT_TRUE(PlayUntil([&] { return !manager; }, 60)) << "he goes home";
+}
+
+TEST_F(BuildingLandTest, NoTreeHidesTheHouseThatIsTalkedAbout) {
+    std::vector<Engine::MeshRenderer*> trees;
+    for (auto* each : Scenes::FindAll<Engine::MeshRenderer>())
+        if (each->mesh && each->mesh->name == "tree") trees.push_back(each);
+    const auto unseen = [&trees] { return std::ranges::count(trees, false, &Engine::MeshRenderer::Enabled); };
+    auto& camera = *PlayerCamChange::Instance;
+    long hidden = 0;
+    for (const auto* site : Scenes::FindAll<HouseBuildController>()) {
+        camera.ActiveHouseCam(site->Owner());
+        Play(0.6f);
+        TakePicture("house-talk-" + std::to_string(site->houseNo));
+        hidden += unseen();
+        camera.ClosePeopleTalkCam();
+        Frames(1);
+        EXPECT_EQ(unseen(), 0);
+    }
+    EXPECT_EQ(hidden, 1) << "before one of the two";
 }
 
 TEST_F(BuildingLandTest, WhoSleepsMeanwhileHearsOfItInTheMorning) {

@@ -136,7 +136,9 @@ TEST_F(RearrangingTest, WhatStandsBeforeOnesEyesDoesntHideTheRoom) {
         };
         const float whole = opacityAt(2);
         EXPECT_GT(whole, 0.5f);
-        EXPECT_LT(opacityAt(0.1f), whole / 2);
+        const float within = opacityAt(0.1f);
+        EXPECT_LT(within, whole / 2);
+        EXPECT_EQ(within > 0, recipe == &Furniture::FittingRoom) << "its walls are seen from in there";
         Me().buildableControllerNew->HandOver();
         piece.Destroy();
     }

@@ -8,6 +8,7 @@
 #include "legacy/Game/CleaningHand/CheckHouseTrashStatus.h"
 #include "legacy/Game/CleaningHand/HouseDirty.h"
 #include "legacy/Game/Devices/RadialMenu.h"
+#include "legacy/Game/Rycle/RycleInteract.h"
 #include "legacy/Game/Rycle/RycleManager.h"
 #include "legacy/Game/Rycle/Trash.h"
 #include "store/UI/KeyboardUI/ActionKeys.h"
@@ -62,6 +63,14 @@ TEST_F(RecyclingTest, WhatIsBoughtFindsItsBin) {
     Choose(45);
     EXPECT_FALSE(me.IsHaveRycle());
     EXPECT_FALSE(Trash::Held);
+}
+
+TEST_F(RecyclingTest, WhoLooksOverALidMeansTheNextBin) {
+    const auto bins = Engine::Scenes::FindAll<RycleInteract>();
+    const auto& next = bins.at(1)->Owner();
+    LookAt(next.PointToWorld({0.22f, 1.09f, 0}), next.PointToWorld({2, 0.1f, 0}));
+    TakePicture("next-bin");
+    EXPECT_TRUE(bins.at(1)->HoverActive());
 }
 
 TEST_F(RecyclingTest, OneGetsWhatOnePointsAtFromWhicheverSideOneReads) {

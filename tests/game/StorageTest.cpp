@@ -310,6 +310,22 @@ TEST_F(StorageTest, FurnitureStandsNeitherInFlowersNorOnTheRoad) {
     }
 }
 
+TEST_F(StorageTest, WhoPassesByDoesntKeepFurnitureOffThePavement) {
+    const auto& plot = *HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(62);
+    const auto& home = plot.Owner();
+    plot.saleSign->Hide();
+    for (const auto& path : CityAiManager::Instance->peopleWalkPath) path->SetEnabled(false);
+    HouseFurniturePortable::HandOut(Chair);
+    TownPlayTest::LookAt(home.PointToWorld({1, 0, 1.6f}), home.PointToWorld({1, 0.1f, 3.6f}));
+    Play(0.5f);
+    const auto& chair = HouseFurniturePortable::Moved()->Owner();
+    const auto people = PassersBy();
+    (*std::ranges::find_if(people, &Engine::SceneObject::IsActive))->SetPosition(chair.Position());
+    Play(0.1f);
+    TakePicture("chair-and-passer-by");
+    EXPECT_TRUE(chair.Get<Velmora::Game::Placeable>()->CanPlace());
+}
+
 TEST_F(StorageTest, ALampPostDoesntKeepHimFromWhatStandsBehindIt) {
     const auto& lamp = Scenes::FindObject("street lamps")->Child(3);
     const auto behind = [&lamp](float away) { return lamp.Position() + Vec3(0.13f, 0, away); };

@@ -1,10 +1,13 @@
 #include <algorithm>
 #include <limits>
 
+#include "content/town/Houses.h"
 #include "engine/core/Random.h"
 #include "engine/input/Input.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
+#include "engine/render/Mesh.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/Scenes.h"
@@ -43,6 +46,7 @@
 #include "legacy/Game/NavigationMap/NavigationMap.h"
 #include "legacy/Game/OfficeWorker/OfficeBooks.h"
 #include "legacy/Game/OfficeWorker/RentCollector.h"
+#include "legacy/Game/PaintBrush/HouseWalls.h"
 #include "legacy/Game/People/Customer.h"
 #include "legacy/Game/People/CustomerSpawner.h"
 #include "legacy/Game/People/HousePeopleController.h"
@@ -199,6 +203,34 @@ TEST_F(TownHousesTest, ADoorThatIsLeftOpenIsSeenOpenFromTheStreet) {
         Play(1);
         standAt(8);
         EXPECT_EQ(house.IsOpen(), isLeftOpen);
+    }
+}
+
+TEST_F(TownHousesTest, NoNeighbourSticksOutOfTheWallsOfARoom) {
+    constexpr float Half = Velmora::HousePlan::Wide / 2 - 0.12f;  // the stairs' rail ends within the wall
+    const auto all = Scenes::FindAll<Engine::MeshRenderer>();
+    for (const auto* house : Scenes::FindAll<HouseDoorHelper>()) {
+        auto room = house->inside->Get<HouseWalls>()->walls.front()->WorldBounds();
+        room.min.x = house->Owner().Position().x - Half;
+        room.max.x = house->Owner().Position().x + Half;
+        const auto reachesIn = [&room](const Engine::MeshRenderer& thing) {
+            const auto& mesh = *thing.mesh;
+            for (std::size_t i = 0; i < mesh.indices.size(); i += 3) {
+                const auto corner = [&](std::size_t which) {
+                    return thing.Owner().PointToWorld(mesh.vertices[mesh.indices[i + which]].position);
+                };
+                Engine::Bounds triangle{corner(0), corner(0)};
+                triangle.Include(corner(1));
+                triangle.Include(corner(2));
+                if (triangle.Overlaps(room)) return true;
+            }
+            return false;
+        };
+        for (const auto* thing : all) {
+            if (!thing->mesh || thing->Owner().IsBelow(house->Owner()) || !thing->WorldBounds().Overlaps(room))
+                continue;
+            EXPECT_FALSE(reachesIn(*thing)) << thing->mesh->name << " in house " << house->houseNo;
+        }
     }
 }
 

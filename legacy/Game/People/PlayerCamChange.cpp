@@ -54,9 +54,17 @@ void PlayerCamChange::ActivePeopleTalkCam(Engine::SceneObject& peopleTransform) 
 
 void PlayerCamChange::ActiveHouseCam(const Engine::SceneObject& plot) {
     constexpr Vec3 From{0, 3.4f, 7}, Front{0, 2.2f, 0};
-    constexpr float Aside = 12;
+    constexpr float Aside = 12, HalfView = 1.5f;
+    const Vec3 from = plot.PointToWorld(From), way = plot.Rotation() * (Front - From);
     shown.reset();
-    Show(plot.PointToWorld(From), plot.Rotation() * (Front - From), Aside);
+    Show(from, way, Aside);
+    const auto crowns = Engine::Physics::SphereCastAll(from, HalfView, Engine::Normalized(way), glm::length(way),
+                                                       Engine::MaskOf(Engine::Layers::TransparentFx));
+    for (const auto& crown : crowns) {
+        auto& tree = *crown.object->Parent();
+        Draw(tree, false);
+        unseen.emplace_back(tree);
+    }
 }
 
 void PlayerCamChange::Show(Vec3 from, Vec3 way, float aside) {
@@ -79,9 +87,10 @@ bool PlayerCamChange::IsInTheWay(Vec3 place) const {
 
 void PlayerCamChange::OnLateFrame() {
     constexpr float Near = 2.5f;
-    std::erase_if(unseen, [this](const auto& person) {
-        if (person && IsInTheWay(person->Position())) return false;
-        if (person) Draw(*person, true);
+    const bool showsHouse = IsShowing() && !shown;
+    std::erase_if(unseen, [&](const auto& each) {
+        if (each && (showsHouse || IsInTheWay(each->Position()))) return false;
+        if (each) Draw(*each, true);
         return true;
     });
     if (!IsShowing()) return;

@@ -23,7 +23,7 @@ public:
 
     /// He stands in the left third, so that there is room for what they talk about.
     void ActivePeopleTalkCam(Engine::SceneObject& peopleTransform);
-    /// The front of a house, over passing cars: its letterbox has no face.
+    /// The front of a house, over passing cars and without the tree before it: its letterbox has no face.
     void ActiveHouseCam(const Engine::SceneObject& plot);
     void ClosePeopleTalkCam();
     /// A fight is over.

@@ -12,6 +12,7 @@
 #include "engine/scene/Time.h"
 #include "engine/scene/Tween.h"
 #include "framework/Input/KeyboardEvents.h"
+#include "legacy/Game/CityAI/PeopleWalkPath.h"
 #include "store/Game/Buildable/BuildableGround.h"
 #include "store/Game/Buildable/MaterialChangerHWK.h"
 #include "store/Game/Buildable/PlaceFinder.h"
@@ -206,9 +207,10 @@ std::vector<Engine::Collider*> BuildableController::ThingsIn(const Engine::BoxCo
 
 bool BuildableController::IsTaken(const Engine::BoxCollider& box, Engine::LayerMask by) const {
     constexpr float GivesWay = 1;  // kilograms: rubbish is pushed aside
-    return std::ranges::any_of(ThingsIn(box, by), [](const auto* other) {
+    return std::ranges::any_of(ThingsIn(box, by), [](const Engine::Collider* other) {
         const auto* body = other->AttachedBody();
-        return !other->IsTrigger() && (!body || body->Mass() >= GivesWay);
+        const bool goesOn = other->Owner().GetInParents<Hollwick::PeopleWalkPath>();  // through the town
+        return !other->IsTrigger() && !goesOn && (!body || body->Mass() >= GivesWay);
     });
 }
 
@@ -227,13 +229,19 @@ void BuildableController::KeepViewClear() const {
     auto* look = buildableObject->Owner().Get<MaterialChangerHWK>();
     if (!view || !look) return;
     const Vec3 eye = view->Position(), place = buildableObject->Owner().Position();
+    const auto to = [eye](const Engine::Bounds& part) {
+        return glm::distance(eye, glm::clamp(eye, part.min, part.max));
+    };
     Engine::Bounds space{place, place};  // also what is open between its walls
-    for (const auto& box : buildableObject->BoxColliders())
-        if (box) space.Include(box->WorldBounds());
+    float free = Near;                   // to the nearest of them; right in one, there would be nothing else to see
+    for (const auto& box : buildableObject->BoxColliders()) {
+        if (!box) continue;
+        space.Include(box->WorldBounds());
+        free = std::min(free, to(box->WorldBounds()));
+    }
     const float reach = std::max(Near, space.Size().y / 2);  // from there on it fills the picture
-    const float distance = glm::distance(eye, glm::clamp(eye, space.min, space.max));
-    const float share = std::min(distance / reach, 1.0f);
-    look->FadeEffect(glm::mix(Faint, 1.0f, share * share));
+    const float share = std::min(to(space) / reach, 1.0f);
+    look->FadeEffect(glm::mix(Faint * free / Near, 1.0f, share * share));
 }
 
 // --- buttons --------------------------------------------------------------------------------------------------
