@@ -26,4 +26,8 @@ std::optional<Engine::RayHit> ToolHand::LooksAt(float distance) const {
     return Engine::Physics::Raycast(eyes.Position(), eyes.Forward(), distance, Solid);
 }
 
+bool ToolHand::IsBeyond(Engine::Vec3 place, float reach) const {
+    return glm::distance(Character()->ViewTransform()->Position(), place) > reach;
+}
+
 }  // namespace Hollwick

@@ -36,10 +36,13 @@ protected:
     template <class Thing>
     void AskCloserTo(float reach) const {
         const auto seen = LooksAt(2 * reach);
-        if (seen && Thing::At(seen->point)) Velmora::UI::Refusal::Say("ComeCloser");
+        const auto* thing = seen ? Thing::At(seen->point) : nullptr;
+        if (thing && IsBeyond(thing->Owner().Position(), reach)) Velmora::UI::Refusal::Say("ComeCloser");
     }
 
 private:
+    /// Not for who stands before the thing and aims past it.
+    bool IsBeyond(Engine::Vec3 place, float reach) const;
     void End();
 
     bool isWorking = false;
