@@ -1,6 +1,7 @@
 #include "legacy/Game/CleaningHand/CheckHouseTrashStatus.h"
 
 #include "engine/physics/Collider.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/World/WorldEvents.h"
 #include "legacy/Game/Rycle/Trash.h"
@@ -17,11 +18,18 @@ void CheckHouseTrashStatus::OnTriggerEnter(Engine::Collider& other) {
     const auto* trash = other.Owner().Get<Trash>();
     if (!trash) return;
     StartSequence(WaitAndPrint(other.Owner(), trash->smokePrefab));
-    SetFull(true);
+    Fill(*trash);
 }
 
 void CheckHouseTrashStatus::Take(Trash& trash) {
+    Fill(trash);
     trash.PutAway(Owner().Position());
+}
+
+/// What fell in last lies on top.
+void CheckHouseTrashStatus::Fill(const Trash& trash) {
+    if (const auto* look = trash.Owner().GetInChildren<Engine::MeshRenderer>())
+        heap->Get<Engine::MeshRenderer>()->mesh = look->mesh;
     SetFull(true);
 }
 

@@ -22,6 +22,7 @@ public:
     void OnTriggerEnter(Engine::Collider& other) override;
 
 private:
+    void Fill(const Trash& trash);
     void SetFull(bool value);
 
     bool full = false;
