@@ -30,7 +30,8 @@ bool TutorialMessage::IsSeenFrom(const Engine::SceneObject& eye) const {
 void TutorialMessage::OnLateFrame() {
     const auto* camera = Engine::Camera::Main();
     if (!camera) return;
-    const bool seen = IsSeenFrom(camera->Owner());
+    constexpr float Magnified = 40;  // through a scope it would fill the glass
+    const bool seen = camera->fieldOfView > Magnified && IsSeenFrom(camera->Owner());
     const float step = std::clamp(Engine::Time::Delta() * m_TransitionSpeed, 0.0f, 1.0f);
     if (m_Ground) {  // the words fade with it
         m_Ground->alpha = glm::mix(m_Ground->alpha, seen ? 1.0f : 0.0f, step);
