@@ -51,13 +51,12 @@ void Campfire::AddFuel(float fuelDuration) {
     onFuelAdded(fuelDuration);
 }
 void Campfire::Feed(float fuelDuration) {
-    m_FireDurationRealtime =
-        std::clamp(m_FireDurationRealtime + m_FuelDurationMod * fuelDuration, 0.0f, m_MaxTemperatureAchieveTime);
+    SetFuel(std::clamp(m_FireDurationRealtime + m_FuelDurationMod * fuelDuration, 0.0f, m_MaxTemperatureAchieveTime));
 }
 
 void Campfire::StopFire() {
     SetFireActive(false);
-    m_FireDurationRealtime = 0;
+    SetFuel(0);
     SetHeat(0);
     SetDescriptionText("");
 }
@@ -71,8 +70,13 @@ void Campfire::OnFrame() {
     Describe();
 }
 
+void Campfire::SetFuel(float duration) {
+    m_FireDurationRealtime = duration;
+    m_FireDuration = InGameTime(duration);
+}
+
 void Campfire::Burn(float seconds) {
-    m_FireDurationRealtime -= seconds;
+    SetFuel(m_FireDurationRealtime - seconds);
     SetHeat(m_FireDurationRealtime / m_MaxTemperatureAchieveTime);
 }
 
@@ -98,13 +102,17 @@ Engine::Wording Campfire::Heat() const {
     return {"General1", "Fire heat", {std::to_string(degrees)}};
 }
 
-Engine::Wording Campfire::BurnTime(float fuelDuration) {
+WorldManagement::GameTime Campfire::InGameTime(float fuelDuration) {
     constexpr float MinutesADay = 1440;
     const auto& clock = WorldManagement::WorldManager::Instance;
     const float dayScale = clock ? clock->GetDayDurationInMinutes() / MinutesADay : 1;
-    return Engine::Wording([time = GameTime(std::max(0.0f, fuelDuration), dayScale)] {
-        const bool isLastMinute = time.Hours == 0 && time.Minutes == 0;
-        return time.GetTimeToStringWithSuffixes(true, true, isLastMinute);
+    return {std::max(0.0f, fuelDuration), dayScale};
+}
+
+Engine::Wording Campfire::Words(const WorldManagement::GameTime& duration) {
+    return Engine::Wording([duration] {
+        const bool isLastMinute = duration.Hours == 0 && duration.Minutes == 0;
+        return duration.GetTimeToStringWithSuffixes(true, true, isLastMinute);
     });
 }
 
@@ -116,7 +124,7 @@ Engine::ValueList Campfire::SaveMembers() {
 void Campfire::LoadMembers(const Engine::ValueList& members) {
     if (const auto saved = members.at(0).AsRecord<InventorySystem::ItemContainer>()) m_ItemContainer = saved;
     if (!members.at(2).As<bool>()) return StopFire();  // it burns in every new camp
-    m_FireDurationRealtime = members.at(1).As<float>();
+    SetFuel(members.at(1).As<float>());
     SetFireActive(true);
 }
 

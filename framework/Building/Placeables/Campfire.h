@@ -4,6 +4,7 @@
 #include "framework/Inventory/IExternalContainer.h"
 #include "framework/Inventory/Items/ItemGenerator.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
+#include "framework/World/GameTime.h"
 
 namespace Trekmont {
 
@@ -40,9 +41,9 @@ public:
     /// What it adds for who stands beside it, in degrees.
     Engine::Wording Heat() const;
     /// What is left of the fuel.
-    Engine::Wording TimeLeft() const { return BurnTime(m_FireDurationRealtime); }
+    Engine::Wording TimeLeft() const { return Words(m_FireDuration); }
     /// How long that many seconds of fuel burn, by the game's clock.
-    static Engine::Wording BurnTime(float fuelDuration);
+    static Engine::Wording BurnTime(float fuelDuration) { return Words(InGameTime(fuelDuration)); }
 
     void StartFire(float fuelDuration);
     /// Doesn't light it.
@@ -61,11 +62,15 @@ private:
     void Cook(InventorySystem::ItemSlot& slot, float seconds) const;
     void Describe();
     void SetHeat(float value);
+    void SetFuel(float duration);
+    static WorldManagement::GameTime InGameTime(float fuelDuration);
+    static Engine::Wording Words(const WorldManagement::GameTime& duration);
 
     std::shared_ptr<InventorySystem::ItemContainer> m_ItemContainer;
     float m_FireDurationRealtime = 0;
     bool m_FireIsActive = false;
     float m_TemperatureStrength = 0;
+    WorldManagement::GameTime m_FireDuration;
 };
 
 }  // namespace Trekmont
