@@ -30,8 +30,10 @@ void FirearmAdvancedTrigger::HoldTrigger() {
 }
 
 Engine::Sequence FirearmAdvancedTrigger::ShootForClick() {
+    const float due = m_NextTimeCanShoot;
     co_await Engine::Seconds(ShootThreshold());
-    if (IsTriggerHeld()) co_return;
+    const bool hasShot = m_NextTimeCanShoot != due;  // held until just now
+    if (IsTriggerHeld() || hasShot) co_return;
     m_NextTimeCanShoot = Time::Now() + ShootThreshold();
     Shoot();
 }
