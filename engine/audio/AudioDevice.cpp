@@ -18,6 +18,7 @@ namespace Engine {
 namespace {
 
 constexpr float FadeSeconds = 0.2f;  // for what breaks off, and for what goes on
+constexpr float TrebleStep = 0.05f;  // in a frame, however long; a filter that changes more at once clicks
 
 float HeardGain(const Voice& voice) { return std::min(1.0f, voice.gain) * voice.fadedIn; }
 
@@ -141,6 +142,7 @@ bool AudioDevice::Play(Voice& voice, float seconds) {
     const auto channel = voice.channel;
     if (isNew) voice.fadedIn = voice.position > 0 ? 0 : 1;
     else voice.fadedIn = std::min(1.0f, voice.fadedIn + seconds / FadeSeconds);
+    voice.filtered = isNew ? voice.treble : MoveTowards(voice.filtered, voice.treble, TrebleStep);
     alSourcef(channel, AL_GAIN, HeardGain(voice));
     alSourcef(channel, AL_PITCH, voice.pitch);
     const auto stream = streams.find(channel);
@@ -149,8 +151,8 @@ bool AudioDevice::Play(Voice& voice, float seconds) {
     const Vec3 to = voice.direction;
     alSource3f(channel, AL_POSITION, to.x, to.y, -to.z);  // theirs is a right-handed space
     if (filter) {
-        alFilterf(filter, AL_LOWPASS_GAINHF, voice.treble);
-        alSourcei(channel, AL_DIRECT_FILTER, static_cast<ALint>(voice.treble < 1 ? filter : AL_FILTER_NULL));
+        alFilterf(filter, AL_LOWPASS_GAINHF, voice.filtered);
+        alSourcei(channel, AL_DIRECT_FILTER, static_cast<ALint>(voice.filtered < 1 ? filter : AL_FILTER_NULL));
     }
     if (stream != streams.end()) {
         stream->second.Feed(voice.loop);

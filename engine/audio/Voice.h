@@ -38,6 +38,7 @@ struct Voice {
     // The device's:
     unsigned channel = 0;  // none while louder ones need them all
     float fadedIn = 1;     // a share of the gain
+    float filtered = 1;    // on its way to the treble
 };
 
 }  // namespace Engine

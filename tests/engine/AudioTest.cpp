@@ -22,7 +22,7 @@
 namespace {
 
 bool isPulledOut = false;
-float lastGain = 0;  // that a sound was given
+float lastGain = 0, lastTreble = 0;  // that a sound was given
 
 }  // namespace
 
@@ -36,6 +36,11 @@ extern "C" void alSourcef(ALuint source, ALenum what, float value) {
     static const auto set = reinterpret_cast<decltype(&alSourcef)>(dlsym(RTLD_NEXT, "alSourcef"));
     set(source, what, value);
     if (what == AL_GAIN) lastGain = value;
+}
+extern "C" void alFilterf(ALuint filter, ALenum what, float value) {
+    static const auto set = reinterpret_cast<decltype(&alFilterf)>(dlsym(RTLD_NEXT, "alFilterf"));
+    set(filter, what, value);
+    if (what == AL_LOWPASS_GAINHF) lastTreble = value;
 }
 
 namespace Engine {
@@ -308,6 +313,20 @@ TEST_F(AudioTest, APauseComesAndGoesGently) {
         EXPECT_EQ(gains().back(), 0);
     }
     EXPECT_EQ(gains(), (std::vector{0.0f, 0.32f, 0.64f, 0.8f}));
+}
+
+TEST_F(AudioTest, NoHitchClicksWhileSoundsAreMuffled) {
+    setenv("ALSOFT_DRIVERS", "null", 1);
+    Audio::Start(false);
+    auto& source = AddSource(60);
+    source.Play();
+    while (source.Time() == 0) Wait();
+    EXPECT_EQ(lastTreble, 1);
+    Audio::TransitionTo("Muffled", 0.1f);
+    Loop::Step(0.3f);
+    EXPECT_GT(lastTreble, 0.9f);
+    for (int frame = 0; frame < 20; ++frame) Loop::Step(0.01f);
+    EXPECT_NEAR(lastTreble, 0.1f, 1e-6f);
 }
 
 TEST_F(AudioTest, GoesOnWhenTheHeadphonesArePulledOut) {
