@@ -35,7 +35,6 @@
 #include "store/Game/Office/Anons.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
-#include "store/Game/Office/Workers/WorkerChairController.h"
 #include "store/Game/Opener/PackFurniture.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/StartingGoods.h"

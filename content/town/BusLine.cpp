@@ -63,22 +63,12 @@ void AddStop(SceneObject& panel, const char* name, Hollwick::TeleportHolder& lin
     line.StationButtons.emplace_back(entry);
 }
 
-}  // namespace
-
-void AddBusLine(Engine::Scene& scene) {
-    using namespace TownPlan;
-    constexpr float Away = FrontAway + 0.75f;  // out of the way of those who walk
-    constexpr Stop Stops[] = {{"Casino", {-37.6f, 0, MainStreet + Away}, FacingSouth},
-                              {"Main Street", {22.5f, 0, MainStreet + Away}, FacingSouth},
-                              {"Motel", {14.7f, 0, MainStreet - Away}, FacingNorth},
-                              {"Garden Street", {52.8f, 0, BackStreet - Away}, FacingNorth},
-                              {"Back Street", {-52.8f, 0, BackStreet + Away}, FacingSouth}};
-    constexpr float Seat = 0.44f, Knees = 0.5f, BelowTheRoof = 2.2f;
-    auto& object = scene.Add("bus line");
-    auto& line = object.Add<Hollwick::TeleportHolder>();
+/// Where one chooses, with a thread from the first stop to the last.
+ScreenParts::Card AddLinePage(SceneObject& object, Hollwick::TeleportHolder& line) {
     auto& canvas = ScreenParts::AddCanvas(object, "bus screen", 12);
     canvas.SetActive(false);
-    auto card = ScreenParts::AddSmallPanel(canvas, "bus", "Where to?");
+    line.stationGroup = canvas;
+    const auto card = ScreenParts::AddSmallPanel(canvas, "bus", "Where to?");
     auto& header = *card.close.Owner().Parent();
     AddMoney(header);
     card.close.Owner().SetSiblingIndex(header.ChildCount() - 1);
@@ -92,38 +82,67 @@ void AddBusLine(Engine::Scene& scene) {
     course.anchorMax.x = 0;
     course.size.x = 3;
     course.anchoredPosition.x = StopPadding + StopMark / 2;
-    for (const auto& [name, place, yaw] : Stops) {
-        auto& shelter = AddModel(object, "pavement/bus_stop", place, yaw, Print("poster"));
-        MakeSolidAsSeen(shelter);  // one can step in, and aim past its posts
-        const auto& mesh = *shelter.Get<Engine::MeshRenderer>()->mesh;
-        KeepFree(shelter, SliceOf(mesh, 0, Knees));
-        KeepOutOfView(shelter);
-        MakeUsable(shelter);
-        AddReach(shelter, SliceOf(mesh, Seat, BelowTheRoof));  // or one would have to find the bench
-        auto& station = shelter.Add<Hollwick::TeleportPlayerBehaviour>();
-        constexpr float AlongTheStreet = 90;
-        station.teleportPosition = AddPoint(shelter, "arrival", {0, 0.1f, 1.5f}, AlongTheStreet);
-        line.TeleportPoints.emplace_back(station);
-        line.teleportPrices.push_back(Fare);
-        auto& stop = shelter.Add<Hollwick::InteractiveButton>();
-        line.interactiveButtons.emplace_back(stop);
-        stop.m_PressAudio = {"tab"};
-        stop.SetInteractionText({"General", "BusStopInteract"});
-        stop.SetDescriptionText({"General", "BusStopInteractDescription"});
-        MarkOnMap(shelter, {"General", name}, "bus", "selected");
-        stop.closeButton = card.close;
-        AddStop(card.content, name, line);
-    }
+    return card;
+}
+
+SceneObject& AddShelter(SceneObject& object, const Stop& stop) {
+    constexpr float Seat = 0.44f, Knees = 0.5f, BelowTheRoof = 2.2f;
+    auto& shelter = AddModel(object, "pavement/bus_stop", stop.place, stop.yaw, Print("poster"));
+    MakeSolidAsSeen(shelter);  // one can step in, and aim past its posts
+    const auto& mesh = *shelter.Get<Engine::MeshRenderer>()->mesh;
+    KeepFree(shelter, SliceOf(mesh, 0, Knees));
+    KeepOutOfView(shelter);
+    MakeUsable(shelter);
+    AddReach(shelter, SliceOf(mesh, Seat, BelowTheRoof));  // or one would have to find the bench
+    MarkOnMap(shelter, {"General", stop.name}, "bus", "selected");
+    return shelter;
+}
+
+void MakeStop(SceneObject& shelter, Hollwick::TeleportHolder& line, Engine::Button& close) {
+    constexpr float AlongTheStreet = 90;
+    auto& station = shelter.Add<Hollwick::TeleportPlayerBehaviour>();
+    station.teleportPosition = AddPoint(shelter, "arrival", {0, 0.1f, 1.5f}, AlongTheStreet);
+    line.TeleportPoints.emplace_back(station);
+    line.teleportPrices.push_back(Fare);
+    auto& stop = shelter.Add<Hollwick::InteractiveButton>();
+    stop.m_PressAudio = {"tab"};
+    stop.SetInteractionText({"General", "BusStopInteract"});
+    stop.SetDescriptionText({"General", "BusStopInteractDescription"});
+    stop.closeButton = close;
+    line.interactiveButtons.emplace_back(stop);
+}
+
+/// What one sees on the way.
+void AddRide(SceneObject& object, Hollwick::TeleportHolder& line) {
     auto& ride = ScreenParts::AddCanvas(object, "ride", 14);
     ride.SetActive(false);
+    line.portImage = ride;
     Ui::AddBox(ride, "ground", {.fill = Theme::GetColour("surfaceDark")}).Owner().Get<Rect>()->Fill();
     auto& words = Ui::Column(ride, "words", 18);
     words.Get<Rect>()->Sized(500, 150);
     words.Get<Stack>()->across = Stack::Place::Middle;
     Ui::AddIcon(words, "bus", "bus", 84, "accent");
     Ui::AddLabel(words, "text", {"General", "Traveling"}, 26, "textOnDark");
-    line.portImage = ride;
-    line.stationGroup = canvas;
+}
+
+}  // namespace
+
+void AddBusLine(Engine::Scene& scene) {
+    using namespace TownPlan;
+    constexpr float Away = FrontAway + 0.75f;  // out of the way of those who walk
+    constexpr Stop Stops[] = {{"Casino", {-37.6f, 0, MainStreet + Away}, FacingSouth},
+                              {"Main Street", {22.5f, 0, MainStreet + Away}, FacingSouth},
+                              {"Motel", {14.7f, 0, MainStreet - Away}, FacingNorth},
+                              {"Garden Street", {52.8f, 0, BackStreet - Away}, FacingNorth},
+                              {"Back Street", {-52.8f, 0, BackStreet + Away}, FacingSouth}};
+    auto& object = scene.Add("bus line");
+    auto& line = object.Add<Hollwick::TeleportHolder>();
+    const auto page = AddLinePage(object, line);
+    for (const auto& stop : Stops) {
+        MakeStop(AddShelter(object, stop), line, page.close);
+        AddStop(page.content, stop.name, line);
+    }
+    AddRide(object, line);
 }
 
 }  // namespace Velmora

@@ -1,6 +1,6 @@
 #include "content/town/HandTools.h"
-#include "content/data/Palette.h"
 
+#include "content/data/Palette.h"
 #include "content/parts/HeldParts.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/WheelParts.h"

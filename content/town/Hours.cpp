@@ -3,6 +3,7 @@
 #include <string>
 
 #include "content/furniture/Props.h"
+#include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
 #include "engine/scene/Scenes.h"
@@ -123,6 +124,14 @@ SceneObject& AddLamplight(SceneObject& parent, std::string_view model) {
     auto& shining = object.Add<Hollwick::ShinesInTheDark>();
     shining.evening = shining.night = renderer.mesh;
     return object;
+}
+
+void AddStreetBulb(SceneObject& lamp, Engine::Vec3 place, float range) {
+    auto& bulb = lamp.AddChild("bulb");
+    bulb.SetLocalPosition(place);
+    auto& light = bulb.Add<Engine::Light>();
+    light.colour = {0.80f, 0.48f, 0.20f};
+    light.range = range;
 }
 
 }  // namespace Velmora

@@ -2,6 +2,8 @@
 
 #include <string_view>
 
+#include "engine/core/Math.h"
+
 namespace Engine {
 class SceneObject;
 class Scene;
@@ -16,5 +18,7 @@ void AddTownHours(Engine::Scene& scene);
 void AddLitWindows(Engine::SceneObject& model, std::string_view name);
 /// What a lamp throws, all night long: "hours/lamp_pool".
 Engine::SceneObject& AddLamplight(Engine::SceneObject& parent, std::string_view model);
+/// As warm as in all lamps of the streets. It needs a DayNightLight above it.
+void AddStreetBulb(Engine::SceneObject& lamp, Engine::Vec3 place, float range);
 
 }  // namespace Velmora

@@ -6,7 +6,6 @@
 #include "content/town/Hours.h"
 #include "content/town/SolidNumber.h"
 #include "content/town/TownPlan.h"
-#include "engine/render/Light.h"
 #include "engine/render/SolidText.h"
 #include "engine/scene/Scenes.h"
 #include "framework/Interaction/Interactable.h"
@@ -35,11 +34,7 @@ void AddRoof(SceneObject& station) {
     auto& roof = AddModel(station, "petrol/roof");
     MakeSolidAsSeen(roof, false);
     for (const float side : {-Lane, Lane}) AddLamplight(roof, "hours/lamp_pool").SetLocalPosition({0, 0, side});
-    auto& bulb = roof.AddChild("bulb");
-    bulb.SetLocalPosition({0, 2.7f, 0});
-    auto& light = bulb.Add<Engine::Light>();
-    light.colour = {0.80f, 0.48f, 0.20f};
-    light.range = 4;
+    AddStreetBulb(roof, {0, 2.7f, 0}, 4);
     roof.Add<Hollwick::DayNightLight>();
 }
 

@@ -13,7 +13,6 @@
 #include "content/town/TownPlan.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
-#include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
 #include "engine/scene/Scenes.h"
@@ -198,12 +197,7 @@ void AddStreetLamp(SceneObject& lamps, Vec3 place) {
     MakeSolidAsSeen(lamp);
     AddLamplight(lamp, "hours/lamp_pool");
     AddLamplight(lamp, "hours/lamp_halo").Add<Hollwick::LookAtHelper>();
-    auto& bulb = lamp.AddChild("bulb");
-    bulb.SetLocalPosition({0, 3.1f, 0});
-    auto& light = bulb.Add<Engine::Light>();
-    light.colour = {0.80f, 0.48f, 0.20f};
-    light.range = 2.6f;
-    bulb.SetActive(false);
+    AddStreetBulb(lamp, {0, 3.1f, 0}, 2.6f);
 }
 
 /// With the name of the one that runs along x, and of the one that crosses it.

@@ -47,9 +47,10 @@ Vec3 MakesRoom::WayOut() {
             Engine::MaskOf(Engine::Layers::Wall, Engine::Layers::Furniture, Engine::Layers::Interactable);
         return !Engine::Physics::Raycast(Owner().PointToWorld({0, Knee, 0}), out, Body, things);
     };
-    const Vec3 right = way->heading * Engine::Right;
+    const Vec3 right = way->heading * Engine::Right, ahead = way->heading * Engine::Forward;
     if (!isFree(right * side)) side = -side;
-    return isFree(right * side) ? right * side : way->heading * Engine::Forward;  // in a doorway he goes on ahead
+    if (isFree(right * side)) return right * side;
+    return isFree(ahead) ? ahead : Vec3(0);  // through a doorway, but into no wall
 }
 
 void MakesRoom::OnFrame() {

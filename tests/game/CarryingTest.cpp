@@ -1,4 +1,3 @@
-
 #include "content/Game.h"
 #include "content/furniture/Boxes.h"
 #include "content/furniture/Dressings.h"

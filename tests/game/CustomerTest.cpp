@@ -73,6 +73,13 @@ protected:
         const auto& text = customer.customerSpechBubble->speechText->Text();
         return text.find(Engine::Localisation::Text("CustomerMessages", entry)) != std::string::npos;
     }
+    /// Of somebody who stands at 0 and reads what people say.
+    static Engine::SceneObject& AddEyes() {
+        auto& eyes = Scenes::Add("eyes");
+        eyes.SetPosition({0, 1.65f, 0});
+        eyes.Add<Engine::Camera>().priority = 100;
+        return eyes;
+    }
 };
 
 TEST_F(CustomerTest, BuysWhatIsOnTheList) {
@@ -581,9 +588,7 @@ TEST_F(CustomerTest, SpeaksOneMessageAtATime) {
 }
 
 TEST_F(CustomerTest, CanBeReadFromAnywhere) {
-    auto& eye = Scenes::Add("eye");
-    eye.SetPosition({0, 1.65f, 0});
-    eye.Add<Engine::Camera>().priority = 100;
+    AddEyes();
     auto& speaker = Scenes::Add("somebody");
     auto& bubble = *AddSpeechBubble(speaker).Get<UI::CustomerSpeechBubble>();
     bubble.ShowMessage({"CustomerMessages", "StoreFull"});
@@ -628,9 +633,7 @@ TEST_F(CustomerTest, CanBeReadFromAnywhere) {
 }
 
 TEST_F(CustomerTest, TalksBesideTheLesson) {
-    auto& eye = Scenes::Add("eye");
-    eye.SetPosition({0, 1.65f, 0});
-    eye.Add<Engine::Camera>().priority = 100;
+    AddEyes();
     auto& speaker = Scenes::Add("somebody");
     auto& bubble = *AddSpeechBubble(speaker).Get<UI::CustomerSpeechBubble>();
     bubble.ShowMessage({"General2", "StorageFull"});
@@ -653,9 +656,7 @@ TEST_F(CustomerTest, TalksBesideTheLesson) {
 }
 
 TEST_F(CustomerTest, WhoStandsBeforeThePlayerIsReadWhole) {
-    auto& eye = Scenes::Add("eye");
-    eye.SetPosition({0, 1.65f, 0});
-    eye.Add<Engine::Camera>().priority = 100;
+    auto& eyes = AddEyes();
     std::vector<const Engine::Canvas*> boards;
     for (const float x : {-0.3f, 0.3f, 2.0f}) {
         auto& speaker = Scenes::Add("somebody");
@@ -665,7 +666,7 @@ TEST_F(CustomerTest, WhoStandsBeforeThePlayerIsReadWhole) {
         boards.push_back(board.Get<Engine::Canvas>());
     }
     const auto read = [&](float yaw) {
-        eye.SetEuler({0, yaw, 0});
+        eyes.SetEuler({0, yaw, 0});
         Frames(1);
         std::string shown;
         for (const auto* board : boards) shown += board->Enabled() ? 'x' : '-';

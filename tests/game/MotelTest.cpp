@@ -277,6 +277,28 @@ TEST_F(MotelTest, WhoComesAlongWaitsOutsideAndIsCaughtInNoDoor) {
     EXPECT_FALSE(door.IsOpen());
 }
 
+TEST_F(MotelTest, ADoorSwingsThroughNobodyWhoComesAfterAnother) {
+    auto& door = *MotelManager::Instance->officeDoor;
+    const Engine::Vec3 out = MotelManager::Instance->Owner().Forward();
+    for (const float first : {1.0f, -1.0f}) {
+        for (const float next : {1.0f, -1.0f}) {
+            const auto& leaf = *door.m_Leaves.front().m_Model;
+            door.SetOpen(true, out * first);
+            Play(2);
+            const auto open = leaf.LocalRotation();
+            door.SetOpen(false, out * first);
+            Play(0.1f);
+            door.SetOpen(true, out * next);
+            for (int i = 0; i < 20; ++i) {
+                Play(0.1f);
+                ASSERT_LT(Engine::Angle(leaf.LocalRotation(), open), 60) << first << " " << next;
+            }
+            door.SetOpen(false, out);
+            Play(3);
+        }
+    }
+}
+
 TEST_F(MotelTest, EveryFourthMorningThereIsAnInvoice) {
     Data().passedDayCountForInvoice = 0;
     Data().motelPurchased = true;

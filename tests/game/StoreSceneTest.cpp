@@ -6,9 +6,11 @@
 #include "content/Game.h"
 #include "content/furniture/Furniture.h"
 #include "content/people/Customers.h"
+#include "content/scenes/Building.h"
 #include "engine/input/Input.h"
 #include "engine/navigation/NavAgent.h"
 #include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
@@ -192,6 +194,20 @@ TEST_F(PlayerTest, GetsPastCustomersWhoStandInHisWay) {
     EXPECT_TRUE(WalkTo({1, 0, 5.2f}, 5));
     Play(4);
     EXPECT_NEAR(row[2]->Position().x, 0.9f, 0.05f) << "back in his place";
+}
+
+TEST_F(PlayerTest, PushesNobodyIntoTheEndOfANarrowAisle) {
+    constexpr float End = 4.8f;
+    Load("Store");
+    PassWelcome();
+    auto& aisle = Engine::Scenes::Add("aisle");
+    AddSolid(aisle, "end", Engine::Layers::Wall, {1, 1, End + 0.1f}, {1.2f, 2, 0.2f});
+    for (const float x : {0.5f, 1.5f}) AddSolid(aisle, "side", Engine::Layers::Wall, {x, 1, 4}, {0.2f, 2, 1.6f});
+    const auto& customer = CustomerFigures()[1]->Make({1, 0, 3.9f});
+    Frames(5);
+    Me().characterMotor->Teleport({1, 0.1f, 2.6f});
+    WalkTo({1, 0, End + 1}, 4);
+    EXPECT_LT(customer.Position().z, End - 0.2f);
 }
 
 TEST_F(PlayerTest, HearsWhatHeWalksOn) {

@@ -87,8 +87,17 @@ bool Door::IsSomebodyInTheDoorway() const {
     });
 }
 
+/// One that stands open for somebody else stays on its side, or it would sweep through the doorway.
 float Door::SideAwayFrom(Engine::Vec3 openerForward) const {
-    return glm::dot(openerForward, m_Leaves.front().m_Model->Forward()) > 0 ? 1.0f : -1.0f;
+    constexpr float Ajar = 30;  // degrees
+    const auto& leaf = m_Leaves.front();
+    const auto angleTo = [&leaf](Engine::Quat turned) { return Engine::Angle(turned, leaf.m_Model->LocalRotation()); };
+    if (angleTo(leaf.m_ClosedRotation) > Ajar) return angleTo(leaf.Turned(1)) < angleTo(leaf.Turned(-1)) ? 1.0f : -1.0f;
+    return glm::dot(openerForward, leaf.m_Model->Forward()) > 0 ? 1.0f : -1.0f;
+}
+
+Engine::Quat Door::Leaf::Turned(float side) const {
+    return Engine::FromEuler(Engine::ToEuler(m_ClosedRotation) + m_OpenRotation * side);
 }
 
 Engine::Sequence Door::C_DoAnimation(Engine::Vec3 openerForward) {
@@ -100,9 +109,7 @@ Engine::Sequence Door::Swing(float side) {
     while (side == 0 && IsSomebodyInTheDoorway()) co_await Engine::NextFrame();
     opens = side != 0;
     std::vector<Engine::Quat> targets;
-    for (const auto& leaf : m_Leaves) {
-        targets.push_back(Engine::FromEuler(Engine::ToEuler(leaf.m_ClosedRotation) + leaf.m_OpenRotation * side));
-    }
+    for (const auto& leaf : m_Leaves) targets.push_back(leaf.Turned(side));
     if (Engine::Angle(targets.front(), first.LocalRotation()) <= There) co_return;
     SetSolid(false);
     m_DoorOpen.Play(m_AudioSource.Get());

@@ -22,6 +22,9 @@ public:
         Engine::Ref<Engine::Collider> m_Collider;  // off while the leaf moves
         Engine::Vec3 m_OpenRotation{0};            // from closed, in degrees
         Engine::Quat m_ClosedRotation = Engine::NoRotation;
+
+        /// Open to one side or the other, 1 or -1, or shut: 0.
+        Engine::Quat Turned(float side) const;
     };
     std::vector<Leaf> m_Leaves;  // one or two
     float m_AnimationSpeed = 1;
@@ -58,7 +61,6 @@ protected:
     void Begin(Engine::Sequence movement);
     /// Swings it: away from who comes, or shut.
     Engine::Sequence C_DoAnimation(Engine::Vec3 openerForward);
-    /// To one side or the other, 1 or -1, or shut: 0.
     Engine::Sequence Swing(float side);
 
     bool opens = false;  // stands open, or is on its way there

@@ -61,15 +61,14 @@ void PlayerCharacter::GetHouseholdMoney() {
 }
 
 Engine::ValueList PlayerCharacter::SaveMembers() {
-    Engine::ValueList members{chosen, wife};
-    if (WifeControl::Along) members.emplace_back(WifeControl::Along->Owner().Position());
-    return members;
+    const auto& along = WifeControl::Along;
+    return {chosen, wife, along ? Engine::Value(along->Owner().Position()) : Engine::Value()};
 }
 
 void PlayerCharacter::LoadMembers(const Engine::ValueList& members) {
     chosen = members.at(0).As<int>();
     if (members.size() > 1) wife = members[1].As<int>();
-    if (members.size() > 2 && Wife())
+    if (members.size() > 2 && !members[2].IsNone() && Wife())
         Wife()->prefab->Make(members[2].As<Engine::Vec3>()).Get<WifeControl>()->ComeAlong();
 }
 
