@@ -210,16 +210,47 @@ TEST_F(PackTest, CarriesWhatLiesAround) {
     Play(1.5f);
     EXPECT_EQ(Count("Bandage"), 1);
     EXPECT_EQ(Count("Cloth"), 3);
-    Press("recipe Bandage");
-    Play(0.5f);
-    EXPECT_TRUE(Engine::Pointing::Click(*Scenes::FindObject("pages")->Find("Pack")));
-    Play(0.5f);
-    TakePicture("pack-not-made");
-    EXPECT_TRUE(IsTold({"General1", "Not made"}));
-    Play(1);
-    EXPECT_EQ(Count("Cloth"), 3) << "whoever turns away lays it down";
     Press("close pack");
     EXPECT_FALSE(Me().GetModule<Trekmont::IInventoryInspectManager>()->InventoryOpen());
+}
+
+TEST_F(PackTest, WhatIsBeingMadeGetsFinishedBehindTheOtherPage) {
+    const Engine::Wording broken{"General1", "Not made"};
+    const auto turnTo = [this](const char* page) {
+        EXPECT_TRUE(Engine::Pointing::Click(*Scenes::FindObject("pages")->Find(page))) << page;
+        Play(0.2f);
+    };
+    const auto begin = [&] {
+        Trekmont::UISystem::MessageDisplayerUI::TakeAllBack();
+        turnTo("Make");
+        Press("recipe Bandage");
+        Play(0.3f);
+    };
+    Give("Cloth", 9);
+    Give("Spear", 1);
+    Press("Pack");
+    Play(0.5f);
+    begin();
+    turnTo("Pack");
+    TakePicture("pack-still-making");
+    EXPECT_TRUE(Engine::Pointing::Click(SlotOf("Spear").Owner()));
+    Play(1.2f);
+    EXPECT_EQ(Count("Bandage"), 1);
+    EXPECT_FALSE(IsTold(broken));
+
+    begin();
+    turnTo("Pack");
+    Press("Dismantle");
+    Play(0.1f);
+    EXPECT_TRUE(IsTold(broken)) << "there is but one pair of hands";
+    begin();
+    Press("close pack");
+    Play(0.1f);
+    EXPECT_TRUE(IsTold(broken)) << "whoever leaves lays it down";
+    Play(2);
+    EXPECT_EQ(Count("Bandage"), 1);
+    EXPECT_EQ(Count("Cloth"), 7);
+    EXPECT_EQ(Count("Spear"), 1);
 }
 
 TEST_F(PackTest, EveryDawnStonesLieWhereHeTookSome) {
