@@ -670,6 +670,22 @@ TEST_F(PackTest, MendsAWornAxeForAShareOfItsMaterials) {
     EXPECT_FALSE(IsShown("Repair"));
 }
 
+TEST_F(PackTest, NobodyPaysForWearThatCannotBeSeen) {
+    const auto bow = MakeItem("Bow");
+    Give("Plank", 3);
+    Give("Rope", 3);
+    auto& bench = *Scenes::FindFirst<Trekmont::RepairStation>();
+    Use(bench.Owner(), 0.6f);
+    for (const auto& [left, isWorn] : {std::pair{97.5f, false}, {90.0f, true}}) {
+        bow->GetProperty("Durability")->SetFloat(left);
+        (*bench.ItemContainer())[0].SetItem(nullptr);
+        (*bench.ItemContainer())[0].SetItem(bow);
+        Frames(2);
+        TakePicture(isWorn ? "pack-worn" : "pack-hardly-worn");
+        EXPECT_EQ(IsShown("Repair"), isWorn) << left;
+    }
+}
+
 TEST_F(PackTest, SellsWhatIsLaidOut) {
     Give("Log", 7);
     Give("Axe", 1);
