@@ -309,20 +309,26 @@ ItemInspectionUI& AddTooltip(SceneObject& page) {
     return inspection;
 }
 
-/// Two buttons of which one is down: the details give way to the recipes.
+/// Two buttons of which one is down: the details give way to the recipes. Out of sight these stay open, so that what is
+/// being made gets finished.
 void AddPages(SceneObject& root, SceneObject& page, PanelUI& details, PanelUI& recipes) {
     auto& tabs = Ui::Row(page, "pages", 6);
     tabs.Get<Rect>()->At({0, 1}, {24, -16}).Sized(360, 56);
     auto& pack = AddButton(tabs, ControlStyle::Dark, "Pack", "backpack");
     auto& make = AddButton(tabs, ControlStyle::Dark, "Make", "hammer");
     pack.Owner().Add<StackItem>().grow = make.Owner().Add<StackItem>().grow = 1;
-    const auto show = [&pack, &make, &details](bool making) {
+    const auto show = [&pack, &make, &details, &recipes](bool making) {
         pack.SetSelected(!making);
         make.SetSelected(making);
         details.Show(!making);
+        recipes.CanvasGroup()->alpha = making ? 1.0f : 0.0f;
+        recipes.SetIsInteractable(making);
     };
-    pack.OnClick.Add(&recipes, [&recipes] { recipes.Show(false); });
-    make.OnClick.Add(&recipes, [&recipes] { recipes.Show(true); });
+    pack.OnClick.Add(&recipes, [show] { show(false); });
+    make.OnClick.Add(&recipes, [show, &recipes] {
+        recipes.Show(true);
+        show(true);
+    });
     recipes.onToggled.Add(&pack, show);
     root.Get<PanelUI>()->onToggled.Add(&pack, [show](bool shown) {
         if (shown) show(false);

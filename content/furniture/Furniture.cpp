@@ -66,20 +66,25 @@ void AddWall(SceneObject& object, Vec3 centre, Vec3 size) {
     box.SetSize(size);
 }
 
-/// It leans back, and its boxes with it, step by step: one looks past them, to what is beside it.
+/// It leans back and ends in an arch, and its boxes with it, step by step: one looks past them, to what is beside it.
 void BuildMirror(SceneObject& object) {
-    constexpr int Steps = 4;
+    constexpr int Steps = 12;
     constexpr float Thick = 0.09f, Foot = -0.025f, Lean = -0.1f;
     BuildFurniture(object, "mirror");
+    const auto& mesh = *object.GetInChildren<Engine::MeshRenderer>()->mesh;
     auto& lowest = *object.Get<Engine::BoxCollider>();
-    const Vec3 size(lowest.Size().x, lowest.Size().y / Steps, Thick);
-    const auto middle = [&](int step) {
-        const float height = size.y * (static_cast<float>(step) + 0.5f);
-        return Vec3(0, height, Foot + Lean * height);
-    };
-    lowest.SetSize(size);
-    lowest.SetCentre(middle(0));
-    for (int step = 1; step < Steps; ++step) AddWall(object, middle(step), size);
+    const float high = lowest.Size().y / Steps;
+    for (int step = 0; step < Steps; ++step) {
+        const float from = high * static_cast<float>(step), middle = from + high / 2;
+        const Vec3 size(SliceOf(mesh, from, from + high).Size().x, high, Thick);
+        const Vec3 centre(0, middle, Foot + Lean * middle);
+        if (step > 0) {
+            AddWall(object, centre, size);
+        } else {
+            lowest.SetSize(size);
+            lowest.SetCentre(centre);
+        }
+    }
 }
 
 /// Each thing that rises from a top or a seat gets a box of its own: one looks past it, and what falls beside it lies

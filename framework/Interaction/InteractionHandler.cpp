@@ -146,8 +146,14 @@ std::optional<Engine::RayHit> InteractionHandler::Look(Engine::Vec3 from, Engine
     if (isHit && !isBareGround) return *first;
     const auto farther = SeenAlong(from, way, 2 * m_RaycastDistance, layers);
     const auto* goal = farther.empty() ? nullptr : UsableAt(farther.front());
-    const auto isMeant = [&](const Engine::RayHit& seen) {  // not what is only beside the player's goal
-        return counts(seen) && (!goal || MeantBy(*seen.object) == goal) && IsNearCrosshair(seen.point - from, way);
+    const bool isWall = !farther.empty() && farther.front().object->Layer() != Engine::Layers::Ground;
+    const auto isBeside = [&](const Engine::RayHit& seen) {  // the player's goal, or the wall that he looks at
+        constexpr float Before = 1.2f;
+        if (goal) return MeantBy(*seen.object) != goal;
+        return isWall && glm::distance(seen.point, farther.front().point) < Before;
+    };
+    const auto isMeant = [&](const Engine::RayHit& seen) {
+        return counts(seen) && !isBeside(seen) && IsNearCrosshair(seen.point - from, way);
     };
 
     const float reach = isHit ? first->distance : m_RaycastDistance;

@@ -1,6 +1,7 @@
 #include "framework/_Core/CustomActionManager.h"
 
 #include "engine/scene/Time.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/_Core/IPauseHandler.h"
 
 namespace Trekmont {
@@ -14,7 +15,11 @@ void CustomActionManager::OnFrame() {
 }
 
 void CustomActionManager::StartAction(const CustomActionParams& action) {
-    if (m_ActionActive) EndCurrentAction(true);
+    if (m_ActionActive) {
+        EndCurrentAction(true);
+        if (action.Name != m_CustomAction.Name)
+            UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General1", "Not made"}, false);
+    }
     m_ActionActive = true;
     m_PauseHandler->RegisterLocker(this, {.BlurBackground = true, .BlurForeground = true, .EnableColorTweaks = true});
     m_CustomAction = action;

@@ -708,6 +708,25 @@ TEST_F(CabinTest, AHouseIsAlsoFoundAmongTheThingsOfACamp) {
     EXPECT_EQ(Building().CurrentPlaceable()->m_PlaceableName, "Foundation");
 }
 
+TEST_F(CabinTest, TheBookTakesAClickAsSoonAsItCanBeRead) {
+    const auto& page = *Scenes::FindObject("book content");
+    for (const float rate : {10.0f, 15.0f, 60.0f, 240.0f}) {
+        for (const float later : {0.0f, 0.2f, 0.5f}) {
+            Press("Book");
+            ASSERT_TRUE(PlayUntil([&page] { return page.LocalScale().x > 0; }, 2, 1 / rate));
+            if (later > 0) Play(later, 1 / rate);
+            const auto entry = Scenes::FindObject("build Foundation")->Get<Engine::Rect>()->ScreenPosition();
+            for (const bool down : {true, false}) Engine::Input::FeedPointer(0, entry, down);  // both in one frame
+            Play(0.1f, 1 / rate);
+            EXPECT_TRUE(Building().CurrentPlaceable()) << later << " s later, at " << rate << " frames a second";
+            Play(1);
+            EXPECT_TRUE(Building().CurrentPlaceable()) << "it stays in the hands";
+            Press("cancel building");
+            Play(1);
+        }
+    }
+}
+
 TEST_F(CabinTest, AFingerCanScrollTheBookWithoutBuilding) {
     Press("Book");
     Play(1);

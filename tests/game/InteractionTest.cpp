@@ -135,6 +135,15 @@ TEST_F(InteractionTest, MeansWhatIsAtTheCrosshair) {
     beside.Owner().SetPosition({0.35f, 1.65f, 0.5f});
     Frames(2);
     EXPECT_FALSE(Hand().Hover()) << "so close, it is at the picture's edge";
+
+    beside.Owner().SetPosition({0.35f, 1.65f, 2.2f});
+    auto& wall = Engine::Scenes::Add("wall");
+    wall.Add<Engine::BoxCollider>().SetSize({4, 4, 0.2f});
+    for (const auto& [away, isSeen] : {std::pair{2.3f, false}, {2.65f, false}, {4.0f, true}}) {
+        wall.SetPosition({0, 1.65f, away});
+        Frames(2);
+        EXPECT_EQ(Sees(beside), isSeen) << "he looks at a wall " << away << " m away";
+    }
 }
 
 TEST_F(InteractionTest, RepeatsWhileTheButtonIsHeld) {

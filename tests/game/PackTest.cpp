@@ -210,16 +210,47 @@ TEST_F(PackTest, CarriesWhatLiesAround) {
     Play(1.5f);
     EXPECT_EQ(Count("Bandage"), 1);
     EXPECT_EQ(Count("Cloth"), 3);
-    Press("recipe Bandage");
-    Play(0.5f);
-    EXPECT_TRUE(Engine::Pointing::Click(*Scenes::FindObject("pages")->Find("Pack")));
-    Play(0.5f);
-    TakePicture("pack-not-made");
-    EXPECT_TRUE(IsTold({"General1", "Not made"}));
-    Play(1);
-    EXPECT_EQ(Count("Cloth"), 3) << "whoever turns away lays it down";
     Press("close pack");
     EXPECT_FALSE(Me().GetModule<Trekmont::IInventoryInspectManager>()->InventoryOpen());
+}
+
+TEST_F(PackTest, WhatIsBeingMadeGetsFinishedBehindTheOtherPage) {
+    const Engine::Wording broken{"General1", "Not made"};
+    const auto turnTo = [this](const char* page) {
+        EXPECT_TRUE(Engine::Pointing::Click(*Scenes::FindObject("pages")->Find(page))) << page;
+        Play(0.2f);
+    };
+    const auto begin = [&] {
+        Trekmont::UISystem::MessageDisplayerUI::TakeAllBack();
+        turnTo("Make");
+        Press("recipe Bandage");
+        Play(0.3f);
+    };
+    Give("Cloth", 9);
+    Give("Spear", 1);
+    Press("Pack");
+    Play(0.5f);
+    begin();
+    turnTo("Pack");
+    TakePicture("pack-still-making");
+    EXPECT_TRUE(Engine::Pointing::Click(SlotOf("Spear").Owner()));
+    Play(1.2f);
+    EXPECT_EQ(Count("Bandage"), 1);
+    EXPECT_FALSE(IsTold(broken));
+
+    begin();
+    turnTo("Pack");
+    Press("Dismantle");
+    Play(0.1f);
+    EXPECT_TRUE(IsTold(broken)) << "there is but one pair of hands";
+    begin();
+    Press("close pack");
+    Play(0.1f);
+    EXPECT_TRUE(IsTold(broken)) << "whoever leaves lays it down";
+    Play(2);
+    EXPECT_EQ(Count("Bandage"), 1);
+    EXPECT_EQ(Count("Cloth"), 7);
+    EXPECT_EQ(Count("Spear"), 1);
 }
 
 TEST_F(PackTest, EveryDawnStonesLieWhereHeTookSome) {
@@ -637,6 +668,22 @@ TEST_F(PackTest, MendsAWornAxeForAShareOfItsMaterials) {
     EXPECT_EQ(Count("Log"), 1);
     EXPECT_EQ(Count("Stone"), 2);
     EXPECT_FALSE(IsShown("Repair"));
+}
+
+TEST_F(PackTest, NobodyPaysForWearThatCannotBeSeen) {
+    const auto bow = MakeItem("Bow");
+    Give("Plank", 3);
+    Give("Rope", 3);
+    auto& bench = *Scenes::FindFirst<Trekmont::RepairStation>();
+    Use(bench.Owner(), 0.6f);
+    for (const auto& [left, isWorn] : {std::pair{97.5f, false}, {90.0f, true}}) {
+        bow->GetProperty("Durability")->SetFloat(left);
+        (*bench.ItemContainer())[0].SetItem(nullptr);
+        (*bench.ItemContainer())[0].SetItem(bow);
+        Frames(2);
+        TakePicture(isWorn ? "pack-worn" : "pack-hardly-worn");
+        EXPECT_EQ(IsShown("Repair"), isWorn) << left;
+    }
 }
 
 TEST_F(PackTest, SellsWhatIsLaidOut) {

@@ -37,6 +37,11 @@ bool RepairStation::CanRepairItem() const {
     return durability && durability->Float() < 100;
 }
 
+bool RepairStation::LooksWorn() const {
+    constexpr float AsGoodAsNew = 95;
+    return CanRepairItem() && Durability()->Float() <= AsGoodAsNew;
+}
+
 /// Nobody sees it lie there.
 void RepairStation::NameItem() {
     const auto* item = ItemToRepair();

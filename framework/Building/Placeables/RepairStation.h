@@ -29,6 +29,8 @@ public:
     /// None while the bench is empty.
     InventorySystem::Item* ItemToRepair() const;
     bool CanRepairItem() const;
+    /// Whether one sees by its bar that there is something to repair.
+    bool LooksWorn() const;
     /// Does nothing when the character lacks a material.
     void RepairItem(ICharacter& character);
 

@@ -39,7 +39,7 @@ void RepairStationUI::EndInspection() {
 
 void RepairStationUI::UpdateUI() {
     if (!m_RepairStation) return;
-    const bool can = m_RepairStation->CanRepairItem();
+    const bool can = m_RepairStation->LooksWorn();  // nobody pays for what he can't see
     m_PlaceItemMsg->Owner().SetActive(!can);
     m_PlaceItemMsg->SetText(m_RepairStation->ItemToRepair() ? m_CanNotRepairItemText : m_PlaceItemText);
     m_RequiredItemsRoot->SetActive(can);
