@@ -9,6 +9,7 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
+#include "content/furniture/Slender.h"
 #include "content/people/PersonLook.h"
 #include "content/scenes/PlayMode.h"
 #include "content/screens/ScreenParts.h"
@@ -55,7 +56,7 @@ using Engine::Ui;
 using Engine::Vec3;
 using Hollwick::HouseBuildController;
 
-constexpr std::array Buildable{1, 4, 7, 10, 13};  // house models, from the cheapest
+constexpr std::array Buildable{1, 4, 13, 7, 10};  // house models: who pays more for one gets more for it
 
 Engine::Wording Text(const char* entry) { return {"BuildingHouse", entry}; }
 
@@ -160,15 +161,17 @@ void AddChoice(HouseBuildController& site, SceneObject& board) {
     ui.sign = sign;
     ui.list = WindowParts::AddList(sides.list, "houses", HouseCard, {190, 188});
     auto& photo = Ui::AddObject(sides.panel, "photo").Add<Engine::Image>();
-    photo.keepAspect = false;
     photo.cornerRadius = 16;
-    photo.Owner().Get<Rect>()->Sized(0, 340 * PhotoShape);
+    photo.Owner().Get<Rect>()->Sized(0, 296 * PhotoShape);
     ui.selectedHouseImage = photo;
     ui.selectedNameText = Ui::AddLabel(sides.panel, "name", "", 24);
-    ui.selectedRoomText = ComputerParts::AddFigure(sides.panel, Text("Inside"));
-    ui.selectedGrossText = ComputerParts::AddFigure(sides.panel, Text("Floor area"));
-    ui.selectedPoolText = ComputerParts::AddFigure(sides.panel, Text("Garage"));
-    ui.buildDayTimeText = ComputerParts::AddFigure(sides.panel, Text("Building time"));
+    auto& figures = Ui::Column(sides.panel, "figures", 1);
+    ui.selectedRoomText = ComputerParts::AddFigure(figures, Text("Inside"));
+    ui.selectedGrossText = ComputerParts::AddFigure(figures, Text("Floor area"));
+    ui.selectedPoolText = ComputerParts::AddFigure(figures, Text("Garage"));
+    ui.buildDayTimeText = ComputerParts::AddFigure(figures, Text("Building time"));
+    ui.selectedWorthText = ComputerParts::AddFigure(figures, Text("Worth"));
+    ui.selectedRentText = ComputerParts::AddFigure(figures, {"Houses", "Rent"});
     Ui::AddObject(sides.panel, "room").Add<Engine::StackItem>().grow = 1;
     ui.buildSelectedHouseButton = WindowParts::AddMainButton(sides.panel, "build", Text("Build"));
     ui.selectedHousePriceText = Ui::LabelOf(*ui.buildSelectedHouseButton);
@@ -239,8 +242,8 @@ void AddPlot(Engine::Scene& scene, int houseNo, const Template& manager, Vec3 pl
     for (const char* stage : {"plot/marked", "plot/base", "plot/walls"})
         AddModel(*site.buildStartedObjectParent, stage);
     site.buildedObjects = AddPoint(plot, "before the door", {});
-    for (const float x : {-2.85f, 2.85f})  // on both sides of the house
-        MakeSolid(AddModel(*site.buildedObjects, "plant/plant_0", {x, 0, -0.5f}, x * 90));
+    for (const float x : {-2.85f, 2.85f})  // on both sides of the house; one uses the letterbox past the leaves
+        MakeSolidAsSeen(AddModel(*site.buildedObjects, "plant/plant_0", {x, 0, -0.5f}, x * 90));
     for (const auto& worker : Workers()) site.workerPrefab.emplace_back(worker);
     AddFence(site);
     site.workerGoToExitPoint = AddPoint(plot, "way home", {6.5f, 0, 1.2f});

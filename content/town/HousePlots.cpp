@@ -75,6 +75,7 @@ public:
         plot.houseOwnerSpawnPoint = AddPoint(object, "owner", {-0.1f, 0, 1.1f});
         const Vec3 wayHome = HasGarage() ? Vec3(-1.75f, 0, 1.35f) : Vec3(-1.35f, 0, 1.05f);  // round its board
         plot.houseOwnerExitPoint = AddPoint(object, "way home", wayHome, 180);
+        plot.doorway = AddPoint(object, "doorway", {wayHome.x, HasGarage() ? 0.03f : 0.3f, -0.15f});
         for (const float x : {-1.4f, 0.1f, 1.4f})
             plot.stopPoints.emplace_back(AddPoint(object, "viewer", {x, 0, 2}, 180));
         plot.distanceToSchool = static_cast<Hollwick::HouseSchoolDistance>(Nearness(object.Position(), School));

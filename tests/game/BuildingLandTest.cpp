@@ -2,13 +2,17 @@
 #include "engine/render/Mesh.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/ui/Label.h"
+#include "framework/SaveSystem/LevelEvents.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/World/WorldEvents.h"
 #include "legacy/Game/BuildingHouse/ConstructionManager.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/BuildingHouse/LandSaleSignController.h"
 #include "legacy/Game/BuildingHouse/SitePart.h"
+#include "legacy/Game/House/HouseMailbox.h"
 #include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/HouseOwnerSpawnPoint.h"
+#include "legacy/Game/House/HouseTransactionType.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/Managers/ShopHours.h"
 #include "legacy/Game/People/PlayerCamChange.h"
@@ -44,6 +48,10 @@ TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
     Play(0.5f);
     TakePicture("build-house");
     EXPECT_EQ(site.buildableHouseListSO.GetBuildHousePrice(3), 39000);
+    const auto worth = [](const BuildableHouse& house) {
+        return HouseMarket::PriceOf(HouseTransactionType::Sell, house.houseModel, 0);
+    };
+    EXPECT_TRUE(std::ranges::is_sorted(site.buildableHouseListSO.buildableHouseList, {}, worth)) << "more for more";
     Press("build");
     ASSERT_EQ(site.HouseStatus(), BuildHouseStatus::Building);
     const int paid = Money();
@@ -108,6 +116,47 @@ TEST_F(BuildingLandTest, NobodyGetsTheKeysToAHouseThatHeHasSold) {
     EXPECT_EQ(site.HouseStatus(), BuildHouseStatus::Placed);
     EXPECT_FALSE(manager->InteractionEnabled());
     EXPECT_TRUE(PlayUntil([&] { return !manager; }, 60)) << "he goes home";
+}
+
+TEST_F(BuildingLandTest, WhoUsesHisHouseHasItsKeys) {
+    const auto sites = Scenes::FindAll<HouseBuildController>();
+    auto &entered = *sites.at(0), &asked = *sites.at(1);
+    const auto stands = [](const auto* site) { return site->HouseStatus() == BuildHouseStatus::Builded; };
+    const auto finish = [&] {
+        for (auto* site : sites) site->LoadMembers({2, 0.001f, 1.0f, 2, 0});
+        return PlayUntil([&] { return std::ranges::all_of(sites, stands); }, 5);
+    };
+    ASSERT_TRUE(finish());
+    const auto& house = entered.spawnedHouseOwnerPoint->Owner();
+    LookAt(house.Position(), house.PointToWorld({0, 0.1f, 1.5f}));
+    EXPECT_TRUE(stands(&entered)) << "he only looks at it";
+    LookAt(house.PointToWorld({0, 1, -5}), house.PointToWorld({0, 0.4f, -2}));
+    EXPECT_EQ(entered.HouseStatus(), BuildHouseStatus::Placed);
+    EXPECT_FALSE(entered.constructionManger->InteractionEnabled());
+
+    const auto& letterbox = asked.spawnedHouseOwnerPoint->Owner().GetInChildren<HouseMailbox>()->Owner();
+    LookAt(letterbox.PointToWorld({0, 1.1f, 0}), letterbox.PointToWorld({0, 0.1f, 1.3f}));
+    ASSERT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 5));
+    Press("interact");
+    Play(0.5f);
+    PressEscape();
+    EXPECT_EQ(asked.HouseStatus(), BuildHouseStatus::Placed);
+
+    // Earlier games were saved with a sign up, and the site manager still before it.
+    HouseMarket::Instance->Advertise(*HouseMarket::Instance->Find(asked.houseNo), true, 50'000);
+    asked.LoadMembers({3, 0.0f, 1.0f, 2, 0});
+    ASSERT_TRUE(stands(&asked));
+    Trekmont::LevelEvents::onGameLoaded();
+    EXPECT_EQ(asked.HouseStatus(), BuildHouseStatus::Placed);
+}
+
+TEST_F(BuildingLandTest, AHouseStaysTheOneThatWasBuilt) {
+    auto& site = *Scenes::FindFirst<HouseBuildController>();
+    constexpr int Last = 4, BrickHouseInTown = 13;  // earlier games told only the house's place in their list
+    site.LoadMembers({4, 0.0f, 1.0f, 2, Last});
+    EXPECT_EQ(site.spawnedHouseOwnerPoint->HouseModel(), BrickHouseInTown);
+    SaveAndReturn();
+    EXPECT_EQ(Scenes::FindFirst<HouseBuildController>()->spawnedHouseOwnerPoint->HouseModel(), BrickHouseInTown);
 }
 
 TEST_F(BuildingLandTest, NoTreeHidesTheHouseThatIsTalkedAbout) {

@@ -11,6 +11,7 @@
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
+#include "engine/scene/Template.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/MoveStick.h"
 #include "engine/ui/Widgets.h"
@@ -575,6 +576,40 @@ TEST_F(CarTest, OthersGetPastWhereItIsLeft) {
     }
 }
 
+/// Also beside a lamp post, behind which there is room for whoever walks.
+TEST_F(CarTest, TrafficFlowsPastItHalfOnThePavement) {
+    auto& car = Buy();
+    struct Spot {
+        Vec3 place;
+        float heading;
+    };
+    for (const auto& [place, heading] :
+         {Spot{{30, 0, 2.9f}, -100}, Spot{{30, 0, 3.5f}, -90}, Spot{{30, 0, 4.1f}, -80}, Spot{{0, 0, -3.5f}, 90}}) {
+        Trekmont::WorldManagement::WorldManager::Instance->SetHour(10);
+        car.BringToDealer();
+        const auto isNear = [place](const auto* one) { return glm::distance(one->Position(), place) < 14; };
+        ASSERT_TRUE(PlayUntil([&] { return std::ranges::none_of(Drivers(), isNear); }, 60, 0.033f));
+        car.controller->Place(place, heading);
+        Play(5, 0.033f);
+        std::map<const Engine::SceneObject*, Vec3> before;
+        int passed = 0, slow = 0;
+        for (int i = 0; i < 600; ++i) {
+            Play(0.1f, 0.033f);
+            for (const auto* one : Drivers()) {
+                const Vec3 at = one->Position();
+                const auto last = before.find(one);
+                if (last != before.end() && std::abs(at.z) < 4 && one->Forward().x * place.z < 0) {
+                    passed += (last->second.x - place.x) * (at.x - place.x) < 0;
+                    slow += std::abs(at.x - place.x) < 40 && glm::distance(last->second, at) < 0.2f;
+                }
+                before[one] = at;
+            }
+        }
+        EXPECT_GE(passed, 8) << "at " << place.x << ", " << place.z;
+        EXPECT_LT(slow, 300) << "tenths of a second that all of them lost, at " << place.x << ", " << place.z;
+    }
+}
+
 TEST_F(CarTest, NoCrowdGathersRoundItAtACorner) {
     struct Spot {
         Vec3 place;
@@ -609,6 +644,33 @@ TEST_F(CarTest, NobodyGetsPastItThroughATable) {
         }
     }
     EXPECT_GT(passed, 0);
+}
+
+/// It stands at the kerb, and there is room for all on the pavement's other side.
+TEST_F(CarTest, PeopleWalkRoundAFlowerBedBesideIt) {
+    constexpr int Cabbages = 103;
+    auto& car = Buy();
+    for (const float side : {1.0f, -1.0f}) {
+        const Vec3 place{-8 + 2 * side, 0, 2.55f * side};
+        car.controller->Place(place, -90 * side);
+        const auto& furniture = Hollwick::GameSettings::Instance->houseFurnitureHolder;
+        auto& bed = furniture.GetPrefab(Cabbages)->Make({place.x, 0, 4.85f * side});
+        const auto bounds = bed.Get<Engine::Collider>()->WorldBounds();
+        Play(6, 0.033f);  // until those have gone on who were there
+        int passed = 0, through = 0;
+        for (int i = 0; i < 200; ++i) {
+            Play(0.2f, 0.033f);
+            for (const auto* walker : PassersBy()) {
+                const Vec3 at = walker->Position();
+                if (at.x < bounds.min.x || at.x > bounds.max.x || std::abs(at.z - bounds.Centre().z) > 1.5f) continue;
+                ++passed;
+                through += at.z > bounds.min.z && at.z < bounds.max.z;
+            }
+        }
+        EXPECT_GT(passed, 20);
+        EXPECT_LT(through, 6) << "fifths of a second, of " << passed;
+        bed.Destroy();
+    }
 }
 
 TEST_F(CarTest, NoseToNoseTheOtherMakesSomeRoomAndGoesRound) {

@@ -305,6 +305,23 @@ TEST_F(TownHousesTest, ALodgerAtHisHomeDoesntLockHimOut) {
     }
 }
 
+TEST_F(TownHousesTest, ATenantGoesInAtHisDoorInTheEvening) {
+    const int houseNo = Seller(false).houseNo;
+    ASSERT_TRUE(Market().TryBuy(houseNo, 0, false));
+    Market().Let(*Market().Find(houseNo), 1000, 12, 1, TenantType::Normal);
+    auto& plot = Plot(houseNo);
+    plot.GenerateTenant();
+    const Engine::Ref<Engine::SceneObject> tenant = plot.people;
+    WorldManager::Instance->SetHour(20);
+    float toDoor = 10;
+    const auto isGone = [&] {
+        if (tenant) toDoor = glm::distance(tenant->Position(), plot.doorway->Position());
+        return !tenant;
+    };
+    EXPECT_TRUE(PlayUntil(isGone, 20));
+    EXPECT_LT(toDoor, 0.2f);
+}
+
 TEST_F(TownHousesTest, ItIsFartherToTheSchoolFromSomeHousesThanFromOthers) {
     const auto& town = *PurchasableHouseData::Instance;
     EXPECT_GT(town.GetHouse(79)->houseInfo.distanceToSchool, town.GetHouse(63)->houseInfo.distanceToSchool);

@@ -1,5 +1,6 @@
 #include "legacy/Game/BuildingHouse/BuildingHouseSelectUI.h"
 
+#include "engine/core/Math.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Graphic.h"
@@ -10,6 +11,7 @@
 #include "legacy/Game/BuildingHouse/BuildableHouseCard.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/House/HousePhoto.h"
+#include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -59,6 +61,11 @@ void BuildingHouseSelectUI::ActiveSelectedHouseInfo(int house) {
     selectedGrossText->SetText(settings.houseSquareMeterStrings.at(static_cast<std::size_t>(info.gross)));
     selectedPoolText->SetText(Text(info.haveGarage == HouseGarageStatus::HasGarage ? "HasGarage" : "HasntGarage"));
     buildDayTimeText->SetText({"BuildingHouse", "BuildDays", {std::to_string(chosen.buildTime_Day)}});
+    PlayerHouses finished(info, 0);
+    finished.houseModelIndex = chosen.houseModel;
+    finished.EvinDegeri();
+    selectedWorthText->SetText(Engine::FormatDollars(Engine::ToInt(finished.evinDegeriInfoOnly)));
+    selectedRentText->SetText(Engine::FormatDollars(Engine::ToInt(finished.evinKiraDegeri)));
     selectedHousePriceText->SetText(Text("Build") + " " + PriceOf(house));
     list->SetCount(Houses().buildableHouseList.size());
 }

@@ -23,6 +23,7 @@ public:
     Engine::Ref<Engine::Image> selectedHouseImage;
     Engine::Ref<Engine::Label> selectedNameText;
     Engine::Ref<Engine::Label> selectedRoomText, selectedGrossText, selectedPoolText, buildDayTimeText;
+    Engine::Ref<Engine::Label> selectedWorthText, selectedRentText;  // what others will pay for it
     Engine::Ref<Engine::Button> buildSelectedHouseButton;
     Engine::Ref<Engine::Label> selectedHousePriceText;  // on that button
 

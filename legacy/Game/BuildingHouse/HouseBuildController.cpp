@@ -1,12 +1,14 @@
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 
 #include <algorithm>
+#include <array>
 #include <span>
 #include <string>
 
 #include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "framework/SaveSystem/LevelEvents.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldEvents.h"
 #include "legacy/Game/BuildingHouse/BuildProgress.h"
@@ -14,6 +16,9 @@
 #include "legacy/Game/BuildingHouse/HouseHologramController.h"
 #include "legacy/Game/BuildingHouse/SitePart.h"
 #include "legacy/Game/BuildingHouse/WorkerController.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/HouseOwnerSpawnPoint.h"
+#include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/People/CustomerSpawner.h"
 #include "legacy/SDK/GAZumo.h"
 
@@ -113,8 +118,16 @@ void HouseBuildController::SpawnConstructionManager() {
 void HouseBuildController::OnEnable() {
     WhileEnabled(Trekmont::WorldManagement::WorldEvents::TimePassed, this, &HouseBuildController::Build);
     WhileEnabled(CustomerSpawner::HouseWhenSoldToCustomer, [this](int sold) {
-        if (sold == houseNo && houseStatus == BuildHouseStatus::Builded) constructionManger->LeaveWithoutFarewell();
+        if (sold == houseNo) KeepKeys();
     });
+    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, [this] {
+        const auto house = HouseMarket::Instance->Find(houseNo);
+        if (house && (house->IsAdvertised() || house->isGivenToTenant)) KeepKeys();
+    });
+}
+
+void HouseBuildController::KeepKeys() {
+    if (houseStatus == BuildHouseStatus::Builded) constructionManger->LeaveWithoutFarewell();
 }
 
 void HouseBuildController::Build(float days) {
@@ -146,11 +159,14 @@ void HouseBuildController::BuildCompleted() {
     workers.clear();
     if (hologramGameobject) hologramGameobject->Owner().Destroy();
     OnBuilt(buildableHouseListSO.buildableHouseList.at(static_cast<std::size_t>(buildableHouseListIndex_Prefab)));
+    spawnedHouseOwnerPoint->OnUsed.Set(this, &HouseBuildController::KeepKeys);
 }
 
 Engine::ValueList HouseBuildController::SaveMembers() {
-    return {static_cast<int>(houseStatus), houseBuildTimer, houseBuildTimerStart, workerSpawnedCount,
-            buildableHouseListIndex_Prefab};
+    const auto& house =
+        buildableHouseListSO.buildableHouseList.at(static_cast<std::size_t>(buildableHouseListIndex_Prefab));
+    return {static_cast<int>(houseStatus),  houseBuildTimer, houseBuildTimerStart, workerSpawnedCount,
+            buildableHouseListIndex_Prefab, house.houseModel};
 }
 
 void HouseBuildController::LoadMembers(const Engine::ValueList& members) {
@@ -158,9 +174,17 @@ void HouseBuildController::LoadMembers(const Engine::ValueList& members) {
     houseBuildTimer = members.at(1).As<float>();
     houseBuildTimerStart = std::max(members.at(2).As<float>(), 0.01f);
     workerSpawnedCount = std::clamp(members.at(3).As<int>(), 0, MostWorkers);
-    buildableHouseListIndex_Prefab =
-        std::clamp(members.at(4).As<int>(), 0, static_cast<int>(houseHologramPrefab.size()) - 1);
+    buildableHouseListIndex_Prefab = HouseOf(members);
     UpdateBuildArea();
+}
+
+int HouseBuildController::HouseOf(const Engine::ValueList& members) const {
+    constexpr std::array Earlier{1, 4, 7, 10, 13};  // the models, when games told only its place among them
+    const int place = std::clamp(members.at(4).As<int>(), 0, static_cast<int>(Earlier.size()) - 1);
+    const int model = members.size() > 5 ? members[5].As<int>() : Earlier[static_cast<std::size_t>(place)];
+    const auto& houses = buildableHouseListSO.buildableHouseList;
+    const auto found = std::ranges::find(houses, model, &BuildableHouse::houseModel);
+    return found == houses.end() ? 0 : static_cast<int>(found - houses.begin());
 }
 
 }  // namespace Hollwick

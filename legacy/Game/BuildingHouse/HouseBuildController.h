@@ -73,6 +73,8 @@ public:
     Engine::ValueList SaveMembers() override;
 
 private:
+    /// Which one a saved game is about.
+    int HouseOf(const Engine::ValueList& members) const;
     void Build(float days);
     void UpdateBuildArea();
     void ShowParts() const;
@@ -80,6 +82,8 @@ private:
     void ShowProgress();
     void SpawnHologram();
     void BuildCompleted();
+    /// Who has been in his house, has its sign up or has sold it has no use for the site manager's keys.
+    void KeepKeys();
     void AddWorker();
     void SpawnConstructionManager();
 

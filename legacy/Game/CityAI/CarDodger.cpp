@@ -19,8 +19,7 @@ using Engine::Vec3;
 
 namespace {
 
-constexpr float Apart = 0.45f;   // metres that he keeps away from a car
-constexpr float Careful = 0.6f;  // of his pace, beside one
+constexpr float Careful = 0.6f;  // of his pace, beside a car
 
 }  // namespace
 
@@ -74,36 +73,48 @@ const CarController* CarDodger::CarAt(float place) const {
         const auto* car = CarController::At(point, Apart + 2 * HalfWide);
         if (!car) continue;
         const float side = walker.PointToLocal(car->Owner().Position()).x > place - aside ? -1.0f : 1.0f;
-        if (car->Covers(point, Apart) || IsShut(*car, side)) return car;
+        if (car->Covers(point, Apart) || IsTaken(*car, side, car->Away(point))) return car;
     }
     return nullptr;
 }
 
 /// Measured along the car's own sides: along his way, which turns at a corner, he would find now one side shut, now the
 /// other.
-bool CarDodger::IsShut(const CarController& car, float side) const {
-    constexpr float Chest = 1.1f, Facing = 0.5f;
+bool CarDodger::IsTaken(const CarController& car, float side, float away) const {
+    constexpr float Waist = 0.9f, HalfHigh = 0.7f, Facing = 0.5f;  // also low ones, such as a flower bed
     const auto things = Engine::MaskOf(Engine::Layers::Furniture, Engine::Layers::Interactable);
     const auto& object = car.Owner();
     const Vec3 there = object.VectorToLocal(walker.Right() * side), half = car.size * 0.5f;
     const std::array sides{Vec3(std::copysign(1.0f, there.x), 0, 0), Vec3(0, 0, std::copysign(1.0f, there.z))};
     return std::ranges::any_of(sides, [&](Vec3 out) {
         if (glm::dot(out, there) < Facing) return false;
-        const Vec3 beside = object.PointToWorld(out * (half + Apart) + Vec3(0, Chest, 0));
+        const Vec3 beside = object.PointToWorld(out * (half + away) + Vec3(0, Waist, 0));
         const Vec3 gap = glm::mix(half, Vec3(HalfWide), glm::abs(out));
-        const auto found = Engine::Physics::OverlapBox(beside, {gap.x, Chest / 2, gap.z}, object.Rotation(), things);
+        const auto found = Engine::Physics::OverlapBox(beside, {gap.x, HalfHigh, gap.z}, object.Rotation(), things);
         return std::ranges::any_of(found,
                                    [](const auto* body) { return !body->Owner().template GetInParents<WalkPath>(); });
     });
 }
 
+bool CarDodger::IsShut(const CarController& car, float side) const {
+    for (float away = Apart; IsTaken(car, side, away);) {
+        away += HalfWide;
+        const float place = PlaceBeside(car, side, away);
+        if (place < left || place > right) return true;
+    }
+    return false;
+}
+
+float CarDodger::PlaceBeside(const CarController& car, float side, float away) const {
+    const float middle = aside + glm::dot(car.Owner().Position() - walker.Position(), walker.Right());
+    return middle + side * (HalfAcross(car) + away);
+}
+
 float CarDodger::SideToPass(const CarController& car) const {
     if (const bool isLeftShut = IsShut(car, -1); isLeftShut != IsShut(car, 1)) return isLeftShut ? 1.0f : -1.0f;
-    const float middle = aside + glm::dot(car.Owner().Position() - walker.Position(), walker.Right());
-    const float half = HalfAcross(car) + Apart;
-    const float tooFarLeft = std::max(left - (middle - half), 0.0f);
-    const float tooFarRight = std::max(middle + half - right, 0.0f);
-    if (tooFarLeft == tooFarRight) return middle > aside ? -1.0f : 1.0f;
+    const float onLeft = PlaceBeside(car, -1, Apart), onRight = PlaceBeside(car, 1, Apart);
+    const float tooFarLeft = std::max(left - onLeft, 0.0f), tooFarRight = std::max(onRight - right, 0.0f);
+    if (tooFarLeft == tooFarRight) return onLeft + onRight > 2 * aside ? -1.0f : 1.0f;
     return tooFarLeft < tooFarRight ? -1.0f : 1.0f;
 }
 

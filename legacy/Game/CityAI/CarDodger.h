@@ -11,6 +11,7 @@ class CarController;
 class CarDodger {
 public:
     static constexpr float HalfWide = 0.2f;  // of a walker
+    static constexpr float Apart = 0.45f;    // metres that he keeps away from a car
 
     /// He'd rather stay between these two, in metres to the right of his way.
     CarDodger(Traveller& traveller, float left, float right)
@@ -27,8 +28,12 @@ private:
     float GoRound(const CarController& car, float step);
     /// The car that he would touch, or couldn't get past, if he walked there.
     const CarController* CarAt(float place) const;
-    /// Whether something stands so close beside a car, on its right (1) or left (-1), that nobody gets through.
+    /// Whether something stands beside a car, on its right (1) or left (-1), so many metres from it.
+    bool IsTaken(const CarController& car, float side, float away) const;
+    /// Whether nobody gets through there, neither close to it nor as far out as he'd rather go.
     bool IsShut(const CarController& car, float side) const;
+    /// Where he walks when he passes a car at that distance.
+    float PlaceBeside(const CarController& car, float side, float away) const;
     /// 1 to get round a car on its right, -1 on its left: where there is room, and on the nearer side if there is on
     /// both.
     float SideToPass(const CarController& car) const;

@@ -24,7 +24,8 @@ namespace {
 
 constexpr float FeetPace = 1.25f;  // of the clip, metres a second
 constexpr float Slowest = 1, Fastest = 1.4f;
-constexpr float Room = 0.3f;  // from his middle to what he passes
+constexpr float Room = 0.3f;                 // from his middle to what he passes
+constexpr float Behind = -0.5f, Far = 2.6f;  // how far he looks
 constexpr float Unhindered = std::numeric_limits<float>::max();
 
 }  // namespace
@@ -76,8 +77,7 @@ bool PeopleWalkPath::IsHeld(const Traveller& traveller) const {
 }
 
 std::vector<PeopleWalkPath::Obstacle> PeopleWalkPath::Obstacles(const Traveller& traveller) const {
-    constexpr float Behind = -0.5f, Far = 2.6f, NearCar = 2.2f, HalfWide = CarDodger::HalfWide;
-    const auto& object = *traveller.object;
+    constexpr float HalfWide = CarDodger::HalfWide;
     std::vector<Obstacle> found;
     for (const auto& other : travellers) {
         const float ahead = Between(traveller, other);
@@ -86,26 +86,41 @@ std::vector<PeopleWalkPath::Obstacle> PeopleWalkPath::Obstacles(const Traveller&
         found.push_back(
             {other.aside, HalfWide + Room, ahead - HalfWide, ahead > 0 ? other.speed : Unhindered, other.speed == 0});
     }
+    AddBodies(traveller, found);
+    return found;
+}
+
+/// Round one of the player's cars he is led by a CarDodger: what else stands there doesn't stop him then, but he
+/// chooses his side by it.
+void PeopleWalkPath::AddBodies(const Traveller& traveller, std::vector<Obstacle>& found) const {
+    constexpr auto People = Engine::MaskOf(Engine::Layers::People, Engine::Layers::Player);
+    constexpr auto Things = Engine::MaskOf(Engine::Layers::Furniture, Engine::Layers::Interactable);
+    constexpr float NearCar = 2.2f;
+    const auto& object = *traveller.object;
+    const bool isByCar = CarController::At(object.Position(), NearCar) != nullptr;
     const Vec3 middle{(left + right) / 2 - traveller.aside, 0.65f, (Far + Behind) / 2};
     const Vec3 size{(right - left) / 2 + Room, 0.6f, (Far - Behind) / 2};  // also round rubbish
-    // Past a car first, and then past what stands beside it.
-    const auto things = CarController::At(object.Position(), NearCar)
-                            ? 0
-                            : Engine::MaskOf(Engine::Layers::Furniture, Engine::Layers::Interactable);
-    const auto people = Engine::MaskOf(Engine::Layers::People, Engine::Layers::Player);
+    std::vector<Obstacle> cars;
+    bool isAmongThings = false;
     for (const auto* body :
-         Engine::Physics::OverlapBox(object.PointToWorld(middle), size, object.Rotation(), things | people)) {
+         Engine::Physics::OverlapBox(object.PointToWorld(middle), size, object.Rotation(), Things | People)) {
         const auto* path = body->Owner().GetInParents<WalkPath>();
-        if (path == this || body->Owner().GetInParents<CarController>()) continue;
+        if (path == this) continue;
         const auto bounds = body->WorldBounds();
         const Vec3 half = bounds.Size() * 0.5f, way = bounds.Centre() - object.Position();
         const auto reach = [half](Vec3 axis) { return std::abs(axis.x) * half.x + std::abs(axis.z) * half.z; };
-        const float ahead = glm::dot(way, object.Forward());
-        const bool holdsUp = !path && ahead > 0;
-        found.push_back({traveller.aside + glm::dot(way, object.Right()), reach(object.Right()) + Room,
-                         ahead - reach(object.Forward()), holdsUp ? 0 : Unhindered, !path, path != nullptr});
+        const float place = traveller.aside + glm::dot(way, object.Right()), across = reach(object.Right());
+        const float ahead = glm::dot(way, object.Forward()), start = ahead - reach(object.Forward());
+        if (body->Owner().GetInParents<CarController>()) {
+            cars.push_back({place, across + CarDodger::Apart, start, Unhindered, false});
+            continue;
+        }
+        const bool isThing = (Engine::MaskOf(body->Owner().Layer()) & Things) != 0;
+        const bool holdsUp = !path && ahead > 0 && !(isThing && isByCar);
+        found.push_back({place, across + Room, start, holdsUp ? 0 : Unhindered, !path, path != nullptr});
+        isAmongThings |= isThing;
     }
-    return found;
+    if (isAmongThings) found.insert(found.end(), cars.begin(), cars.end());
 }
 
 std::optional<float> PeopleWalkPath::FreePlace(const Traveller& traveller,
@@ -117,12 +132,18 @@ std::optional<float> PeopleWalkPath::FreePlace(const Traveller& traveller,
                });
     };
     if (std::ranges::none_of(obstacles, [&](const auto& each) { return each.IsBetween(here, lane); })) return lane;
-    if (isFree(here)) return here;
-    std::optional<float> nearest;
+    // On the road, where he holds up the cars, he stays only as long as there is no other way.
+    constexpr float Kerb = 1.75f, OnRoad = 10;
+    const auto detour = [here](float place) { return std::abs(place - here) + (std::abs(place) > Kerb ? OnRoad : 0); };
+    std::optional<float> best;
+    const auto consider = [&](float place) {
+        if (isFree(place) && (!best || detour(place) < detour(*best))) best = place;
+    };
+    consider(here);
+    if (best && detour(here) == 0) return here;
     for (const auto& each : obstacles)
-        for (const float place : {each.aside - each.half, each.aside + each.half})
-            if (isFree(place) && (!nearest || std::abs(place - here) < std::abs(*nearest - here))) nearest = place;
-    return nearest;
+        for (const float place : {each.aside - each.half, each.aside + each.half}) consider(place);
+    return best;
 }
 
 bool PeopleWalkPath::LetsPass(const Traveller& traveller, const std::vector<Obstacle>& obstacles) {

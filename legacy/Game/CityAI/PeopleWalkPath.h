@@ -29,6 +29,7 @@ private:
     void LookAhead(Traveller& traveller) const;
     /// Whatever stands on the pavement, who comes the other way, and who goes his way but slower.
     std::vector<Obstacle> Obstacles(const Traveller& traveller) const;
+    void AddBodies(const Traveller& traveller, std::vector<Obstacle>& found) const;
     /// Where only one can pass: whether he lets whom he meets go first, who is nearer to that place. He doesn't wait
     /// for ever.
     static bool LetsPass(const Traveller& traveller, const std::vector<Obstacle>& obstacles);

@@ -17,7 +17,9 @@ void HouseEnterExitOpenUI_Trigger::OnEnable() {
 }
 
 void HouseEnterExitOpenUI_Trigger::OnTriggerEnter(Engine::Collider& other) {
-    if (other.Owner().Get<Trekmont::Player>()) entered = ownerSpawnPoint->Owner().Get<HouseDirty>();
+    if (!other.Owner().Get<Trekmont::Player>()) return;
+    entered = ownerSpawnPoint->Owner().Get<HouseDirty>();
+    ownerSpawnPoint->OnUsed();
 }
 
 void HouseEnterExitOpenUI_Trigger::OnTriggerExit(Engine::Collider& other) {

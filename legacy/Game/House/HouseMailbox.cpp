@@ -89,7 +89,10 @@ void HouseMailbox::SetDialogueVariables() {
     variables.Set("HouseIsHome", HouseMarket::Instance->IsHome(house));
 }
 
-void HouseMailbox::ShowTalk() { PlayerCamChange::Instance->ActiveHouseCam(plot->Owner()); }
+void HouseMailbox::ShowTalk() {
+    PlayerCamChange::Instance->ActiveHouseCam(plot->Owner());
+    plot->OnUsed();
+}
 
 int HouseMailbox::PriceNow() const {
     const auto& house = *HouseMarket::Instance->Find(houseNo);

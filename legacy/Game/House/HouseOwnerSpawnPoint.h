@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "engine/core/Event.h"
 #include "engine/scene/Component.h"
 #include "legacy/Game/House/HouseInfo.h"
 
@@ -29,10 +30,14 @@ public:
     float comissionShare = 0.95f;  // how often its owner wants to have it let, not to sell it
     Engine::Ref<HouseModel_Features> houseModelFeatures;
     Engine::Ref<Engine::SceneObject> houseOwnerExitPoint, houseOwnerSpawnPoint;
+    Engine::Ref<Engine::SceneObject> doorway;                  // up the steps from the exit point
     std::vector<Engine::Ref<Engine::SceneObject>> stopPoints;  // where those wait who come to see it
     Engine::Ref<SaleSign> saleSign;
     Engine::Ref<Engine::SolidText> signNumberText;
     Engine::Ref<Engine::SceneObject> people;  // the house's own person, while there is one
+
+    /// The player has gone in, or to its letterbox.
+    Engine::Event<> OnUsed;
 
     /// Which of the settings' house models stands here.
     int HouseModel() const;

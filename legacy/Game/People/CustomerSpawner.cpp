@@ -120,11 +120,15 @@ SceneObject& CustomerSpawner::GetCustomerPrefab() {
     return customer;
 }
 
-const SceneObject& CustomerSpawner::GetSpawnPoint() const {
-    const auto house = PlotOf(*selectedHouse).Owner().Position();
-    std::vector<const SceneObject*> points;
+std::vector<SceneObject*> CustomerSpawner::WaysOut(Engine::Vec3 from) const {
+    std::vector<SceneObject*> points;
     for (std::size_t i = 0; i < spawnPointsParent->ChildCount(); ++i) points.push_back(&spawnPointsParent->Child(i));
-    std::ranges::sort(points, {}, [house](const auto* point) { return glm::distance(point->Position(), house); });
+    std::ranges::sort(points, {}, [from](const auto* point) { return glm::distance(point->Position(), from); });
+    return points;
+}
+
+const SceneObject& CustomerSpawner::GetSpawnPoint() const {
+    const auto points = WaysOut(PlotOf(*selectedHouse).Owner().Position());
     return *points.at(static_cast<std::size_t>(Engine::Random::Range(0, std::min<int>(2, points.size()))));
 }
 

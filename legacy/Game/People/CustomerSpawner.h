@@ -39,6 +39,8 @@ public:
 
     /// One comes for the selected house, unless it is far too dear.
     void SpawnCustomers();
+    /// Where people leave the town, from the nearest on.
+    std::vector<Engine::SceneObject*> WaysOut(Engine::Vec3 from) const;
 
     void OnWake() override;
     void OnFrame() override;

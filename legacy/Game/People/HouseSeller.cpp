@@ -11,7 +11,6 @@
 #include "legacy/Game/House/PurchasableHouseData.h"
 #include "legacy/Game/House/SaleSign.h"
 #include "legacy/Game/Managers/GameSettings.h"
-#include "legacy/Game/People/GoAndVanish.h"
 #include "legacy/Game/People/HousePeopleController.h"
 #include "legacy/Game/Player/PlayerCharacter.h"
 #include "legacy/Game/Player/PlayerStatsManager.h"
@@ -134,7 +133,7 @@ void HouseSeller::DisableAfterConversion() {
 
 void HouseSeller::GoToExitWithNavmesh() {
     DisableInteract();
-    StartSequence(GoAndVanish(Owner(), plot->houseOwnerExitPoint));
+    Leave(!isSold);
 }
 
 }  // namespace Hollwick

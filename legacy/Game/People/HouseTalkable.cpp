@@ -3,8 +3,11 @@
 #include "engine/core/Random.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/House/HouseInfo.h"
+#include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "legacy/Game/House/PlayerHouseSellHouseInfoUI.h"
 #include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/People/CustomerSpawner.h"
+#include "legacy/Game/People/GoAndVanish.h"
 #include "legacy/Game/People/HousePeopleController.h"
 #include "legacy/Utility/GameUtility.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -14,6 +17,12 @@ namespace Hollwick {
 void HouseTalkable::Setup() {
     Talkable::Setup();
     if (housePeopleController) SetDescriptionText(housePeopleController->characterName);
+}
+
+void HouseTalkable::Leave(bool livesHere) {
+    const auto& ways = *CustomerSpawner::Instance();
+    StartSequence(livesHere ? GoInAndVanish(Owner(), plot->houseOwnerExitPoint, plot->doorway)
+                            : GoAndVanish(Owner(), *ways.WaysOut(Owner().Position()).front()));
 }
 
 void HouseTalkable::Introduce(const HouseInfo& house) {

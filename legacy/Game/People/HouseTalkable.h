@@ -30,6 +30,8 @@ protected:
     /// Tells the talk who he is, and what house it is about. Comes after the prices.
     void Introduce(const HouseInfo& house);
     void SetPrice(const std::string& variable, int price);
+    /// For good: in at his door, or out of the town when it is his no longer.
+    void Leave(bool livesHere);
 
 private:
     void ShowPrice();

@@ -9,7 +9,6 @@
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "legacy/Game/House/PlayerHouses.h"
-#include "legacy/Game/People/GoAndVanish.h"
 #include "legacy/Game/People/HousePeopleController.h"
 #include "legacy/Game/People/Lawyer.h"
 #include "legacy/Game/Skills/SkillTree.h"
@@ -181,7 +180,7 @@ void Tenant::DisableAfterConversion() {
 
 void Tenant::GoToExitWithNavmesh() {
     DisableInteractable();
-    StartSequence(GoAndVanish(Owner(), plot->houseOwnerExitPoint));
+    Leave(!endedRent);
 }
 
 }  // namespace Hollwick
