@@ -187,6 +187,7 @@ SceneObject& AddSpeechBubble(SceneObject& figure, float height) {
     auto& speech = object.Add<UI::CustomerSpeechBubble>();
     speech.speechText = text;
     speech.speechTextParent = bubble.Get<Engine::Rect>();
+    speech.tail = tail.Owner().Get<Engine::Rect>();
     object.Get<Engine::Canvas>()->inFront = true;  // it is wider than a door
     return object;
 }

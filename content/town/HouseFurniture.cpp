@@ -10,6 +10,7 @@
 #include "content/furniture/Slender.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -144,7 +145,10 @@ std::vector<Hollwick::HouseFurniture> MakeForFarms() {
 
 }  // namespace
 
+/// Over the mattress one looks past it, to the wall behind.
 void MakeBed(SceneObject& object) {
+    constexpr int Slices = 8;
+    FitSlices(object, *object.GetInChildren<Engine::MeshRenderer>()->mesh, Slices);
     auto& bed = object.Add<Hollwick::Bed>();
     bed.pillow = {0, 0.75f, -0.7f};
     bed.lookedAt = AddPoint(object, "looked at", {0, 2.2f, 1.6f});

@@ -57,7 +57,7 @@ struct State {
             try {
                 available.push_back({item.at("code"), item.at("name"), item.value("rightToLeft", false),
                                      item.value("thousands", ","), item.value("decimals", "."),
-                                     item.value("dollarLast", false)});
+                                     item.value("dollarLast", false), item.value("percent", "%")});
             } catch (const nlohmann::json::exception& error) {
                 DataFile::Complain(path, index, error.what());
             }

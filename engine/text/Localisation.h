@@ -14,7 +14,8 @@ struct Locale {
     bool rightToLeft = false;
     // What it writes between thousands, and before decimals.
     std::string thousands = ",", decimals = ".";
-    bool dollarLast = false;  // "1 234 $"
+    bool dollarLast = false;    // "1 234 $"
+    std::string percent = "%";  // as it stands after a number
 };
 
 /// All texts that players read, by table and entry: assets/text/<code>/<table>.json. Answers from the first wake on.

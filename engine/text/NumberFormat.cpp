@@ -131,7 +131,9 @@ Wording FormatDollars(double amount) {
     return Wording([amount] { return FormatNumber(amount, "$#,##0"); });
 }
 
-std::string FormatPercent(double percent, std::string_view pattern) { return FormatNumber(percent, pattern) + "%"; }
+std::string FormatPercent(double percent, std::string_view pattern) {
+    return FormatNumber(percent, pattern) + Localisation::Selected().percent;
+}
 
 bool ParseNumber(std::string_view text, double& value) {
     double parsed = 0;

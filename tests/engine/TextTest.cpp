@@ -88,12 +88,14 @@ TEST_F(TextTest, ChoosesTheNearestLanguage) {
     EXPECT_TRUE(Localisation::Selected().rightToLeft);
 }
 
-TEST_F(TextTest, MoneyIsWrittenAsTheLanguageDoes) {
+TEST_F(TextTest, MoneyAndSharesAreWrittenAsTheLanguageDoes) {
     const Wording price = FormatDollars(-51117);
     EXPECT_EQ(price.Read(), "-$51,117");
+    EXPECT_EQ(FormatPercent(7.5, "0.0"), "7.5%");
     Localisation::Select("fr");
     EXPECT_EQ(price.Read(), "-51\u00A0117\u00A0$") << "also what has been written before";
     EXPECT_EQ(FormatNumber(9.5, "$#,##0.00"), "9,50\u00A0$");
+    EXPECT_EQ(FormatPercent(7.5, "0.0"), "7,5\u00A0%");
 }
 
 /// A table that is translated at all is translated whole.

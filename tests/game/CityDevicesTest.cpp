@@ -27,8 +27,11 @@ TEST_F(CityDevicesTest, ALoanIsPaidBackToTheCoin) {
     for (int i = 0; i < 5; ++i) {
         EXPECT_TRUE(Profile().haveCredit);
         Press("use");
-        Play(0.6f);  // it fades
+        Frames(2);
+        EXPECT_FALSE(IsShown("Nothing to pay")) << "it would push down what is still fading";
+        Play(0.6f);
     }
+    EXPECT_TRUE(IsShown("Nothing to pay"));
     EXPECT_EQ(Money(), 5000);
     EXPECT_FALSE(Profile().haveCredit);
     EXPECT_EQ(Profile().CreditScore, 150);

@@ -616,6 +616,11 @@ TEST_F(CustomerTest, CanBeReadFromAnywhere) {
     };
     EXPECT_TRUE(isShownAt({1, 0, 2}));
     EXPECT_FALSE(isShownAt({4, 0, 2})) << "nobody is there whose words these could be";
+    for (const float aside : {0.0f, 1.1f, -1.1f}) {
+        EXPECT_TRUE(isShownAt({aside, 0, 2}));
+        const float speaks = Engine::Camera::WorldToScreen({aside, 1.7f, 2})->x;
+        EXPECT_NEAR(bubble.tail->ScreenPosition().x, speaks, 10) << "not at somebody beside him";
+    }
     EXPECT_TRUE(isShownAt({0, 0, 2}));
     constexpr float UpToHisFace = 1.5f;  // his words would seem to be another's
     for (const auto& [layer, high] :

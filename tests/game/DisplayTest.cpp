@@ -524,7 +524,12 @@ TEST_F(DisplayTest, ThePlayerFillsTakesAndMoves) {
     EXPECT_TRUE(hologram()) << "there it would lie";
     Put(shelf, "Man_Pants", 1);
     auto& other = *Slot(shelf, 1).Owner().Get<PlaceableInteract>();
+    auto& thrown = Make("Man_Pants");
+    hands->GetProducts(thrown);
     other.OnHoverStart(player);
+    EXPECT_NE(other.DescriptionText().Read(), "Another product is here");
+    thrown.MoveTo(ProductPlace::Floor);
+    Frames(1);
     EXPECT_EQ(other.DescriptionText().Read(), "Another product is here") << "before he tries";
     other.OnHoverEnd(player);
     interact.OnInteract(player);
@@ -532,6 +537,11 @@ TEST_F(DisplayTest, ThePlayerFillsTakesAndMoves) {
     EXPECT_FALSE(hologram());
     EXPECT_TRUE(slot.Holds(loose));
     EXPECT_EQ(Offers(interact), "-xx");
+    Take(loose);
+    Frames(1);
+    EXPECT_EQ(Offers(interact), "--x") << "a customer was faster";
+    Slot(shelf).Put(loose);
+    Frames(1);
 
     hands->full = true;
     interact.OnInteractSecondButton(player);

@@ -164,15 +164,15 @@ TEST_F(StorageTest, WhatFallsFromTheStoreFallsOnInASavedGame) {
 }
 
 TEST_F(StorageTest, BoughtFurnitureNeverHangsInTheAir) {
-    constexpr int Lamp = 2, Armchair = 7;
+    constexpr int Lamp = 2, Table = 6, Armchair = 7;
     const auto highest = [] {
         float height = -1;
         for (const auto* piece : Scenes::FindAll<HouseFurniturePortable>())
             height = std::max(height, piece->Owner().Position().y);
         return height;
     };
-    for (int i = 0; i < 3; ++i)
-        for (const int id : {Armchair, Lamp}) FurnitureStoreUI::FurnutireItemPurchased(id);
+    for (int i = 0; i < 2; ++i)
+        for (const int id : {Table, Chair, Armchair, Lamp}) FurnitureStoreUI::FurnutireItemPurchased(id);
     Play(3);
     EXPECT_LT(highest(), 0.1f) << "it fell on what had been bought just before";
 

@@ -124,6 +124,9 @@ TEST_F(StreetTest, WhoGoesToBedWakesUpInTheMorning) {
     Play(0.2f);
     EXPECT_FALSE(Hollwick::ShopHours::AreOpen());
     const int today = clock.TotalDays();
+    LookAt(bed.Owner().PointToWorld({0.9f, 0.75f, 0.3f}), bed.Owner().PointToWorld({-1.1f, 0.1f, 1.2f}));
+    TakePicture("bed-and-wall");
+    EXPECT_FALSE(IsShown("interact")) << "he looks over the mattress, at the wall";
     lookAtBed();
     TakePicture("bed");
     Press("interact");

@@ -383,18 +383,24 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
             if (one->InteractionEnabled()) first = one;
         return first != nullptr;
     };
+    const auto mapSays = [this](const Engine::Wording& text) {
+        NavigationMap::Instance->Open();
+        Frames(2);
+        TakePicture("town-map-customer");
+        const auto labels = NavigationMap::Instance->places->Owner().GetAllInChildren<Engine::Label>();
+        const bool isSaid = std::ranges::any_of(labels, [&](auto* label) { return label->Text() == text.Read(); });
+        NavigationMap::Instance->Close();
+        return isSaid;
+    };
+    ASSERT_TRUE(PlayUntil([] { return !Scenes::FindAll<Customer>().empty(); }, 200));
+    EXPECT_TRUE(mapSays({"TownMap", "Customer coming"}));
+    EXPECT_FALSE(mapSays({"TownMap", "Customers waiting"})) << "nobody is there yet";
     ASSERT_TRUE(PlayUntil(hasCome, 200));
     TakePicture("town-customer-came");
     EXPECT_TRUE(IsShown("toast")) << "the player may be anywhere";
     auto& customer = *first;
     const Engine::Ref<Customer> visitor = customer;
-    NavigationMap::Instance->Open();
-    Frames(2);
-    TakePicture("town-map-customer");
-    const Engine::Wording news("TownMap", "Customers at a house", {std::to_string(house->houseInfo.houseNo)});
-    EXPECT_TRUE(std::ranges::any_of(NavigationMap::Instance->places->Owner().GetAllInChildren<Engine::Label>(),
-                                    [&](const auto* label) { return label->Text() == news.Read(); }));
-    NavigationMap::Instance->Close();
+    EXPECT_TRUE(mapSays({"TownMap", "Customers at a house", {std::to_string(house->houseInfo.houseNo)}}));
     customer.customerWantBargain = false;
     EXPECT_TRUE(customer.housePeopleController->indicator->ActiveSelf()) << "one sees who it is";
     TalkTo(customer.Owner());

@@ -32,7 +32,6 @@ void InstallmentLine::SetupLine(InstallmentScreenDesign& screen, int installment
 void InstallmentLine::CreditApproveClick() {
     if (!look->interactable || !Bank::GetInstallment()) return;
     HideItems();
-    if (!Bank::HasCredit()) installmentScreen->atmUIManager->ShowAllPaid();
 }
 
 void InstallmentLine::HideItems() {
@@ -41,7 +40,10 @@ void InstallmentLine::HideItems() {
     Engine::Tween::Value(
         *look, [] { return 1.0f; }, [this](float alpha) { look->alpha = alpha; }, 0, Fading)
         .Unscaled()
-        .OnComplete([this] { installmentScreen->SetInstallmentScreen(); });
+        .OnComplete([this] {
+            installmentScreen->SetInstallmentScreen();
+            if (!Bank::HasCredit()) installmentScreen->atmUIManager->ShowAllPaid();
+        });
 }
 
 }  // namespace Hollwick

@@ -26,7 +26,7 @@ public:
 
 private:
     void CreditApproveClick();
-    /// It is paid: the others move up.
+    /// It is paid: the others move up, and after the last one he reads that nothing is left.
     void HideItems();
 
     Engine::Ref<InstallmentScreenDesign> installmentScreen;

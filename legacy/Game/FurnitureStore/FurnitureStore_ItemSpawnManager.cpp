@@ -1,7 +1,7 @@
 #include "legacy/Game/FurnitureStore/FurnitureStore_ItemSpawnManager.h"
 
 #include "engine/core/Random.h"
-#include "engine/physics/Layers.h"
+#include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -21,31 +21,39 @@ bool FurnitureStore_ItemSpawnManager::IsSoldHere(const HouseFurniture& furniture
     return furniture.storeListType != ListHouseFurnitureItemTypes::FarmItem;
 }
 
-/// Where it falls neither on him nor on anything else. The fuller the pavement is, the farther away that may be.
-Engine::Vec3 FurnitureStore_ItemSpawnManager::FreePlace() const {
-    constexpr float Clearance = 1.2f;
+/// Where it falls neither on him nor on anything else. The fuller the pavement is, the farther away that may be; and
+/// people go on, while furniture that falls on other furniture stays there.
+Engine::Vec3 FurnitureStore_ItemSpawnManager::FreePlace(const Engine::SceneObject& piece) const {
+    using namespace Engine::Layers;
+    constexpr auto Things = ~Engine::MaskOf(Ground, Player, People);
+    const auto place = FindPlace(piece, Things | Engine::MaskOf(People));
+    return place ? *place : FindPlace(piece, Things).value_or(purchasedItemSpawnPoint->Position());
+}
+
+std::optional<Engine::Vec3> FurnitureStore_ItemSpawnManager::FindPlace(const Engine::SceneObject& piece,
+                                                                       Engine::LayerMask solid) const {
+    constexpr float Clearance = 1.2f, Gap = 0.1f;
     constexpr int Tries = 60;
-    // Half of a bed, and all that is over it: what was bought a moment ago is still in the air.
-    constexpr Engine::Vec3 Largest{0.8f, DropHeight - 0.2f, 1.05f}, Above{0, DropHeight, 0};
-    constexpr auto Solid = ~Engine::MaskOf(Engine::Layers::Ground, Engine::Layers::Player);
     const auto& middle = *purchasedItemSpawnPoint;
+    const auto foot = piece.Get<Engine::BoxCollider>()->Size() * 0.5f;
+    // And all that is over it: what was bought a moment ago is still in the air.
+    const Engine::Vec3 half{foot.x + Gap, DropHeight - 0.2f, foot.z}, above{0, DropHeight, 0};
     const auto player = Trekmont::Player::LocalPlayer()->Owner().Position();
-    auto place = middle.Position();
     for (int i = 0; i < Tries; ++i) {
         const float farther = 1 + static_cast<float>(i) / 20;
         const float right = Engine::Random::Range(-around.x, around.x) * farther;
         const float forward = Engine::Random::Range(-around.y, around.y);
-        place = middle.Position() + Engine::Vec3(right, 0, forward);
-        const bool isFree = Engine::Physics::OverlapBox(place + Above, Largest, middle.Rotation(), Solid).empty();
-        if (isFree && glm::distance(place, player) >= Clearance) break;
+        const auto place = middle.Position() + Engine::Vec3(right, 0, forward);
+        const bool isFree = Engine::Physics::OverlapBox(place + above, half, middle.Rotation(), solid).empty();
+        if (isFree && glm::distance(place, player) >= Clearance) return place;
     }
-    return place;
+    return std::nullopt;
 }
 
 void FurnitureStore_ItemSpawnManager::SpawnFurnitureItem(int itemID) {
     const auto& furniture = *GameSettings::Instance->houseFurnitureHolder.GetHouseFurniture(itemID);
     if (!IsSoldHere(furniture)) return;
-    const auto place = FreePlace() + Engine::Vec3(0, DropHeight, 0);
+    const auto place = FreePlace(furniture.prefab->Prototype()) + Engine::Vec3(0, DropHeight, 0);
     furniture.prefab->Make(place, purchasedItemSpawnPoint->Rotation());
 }
 

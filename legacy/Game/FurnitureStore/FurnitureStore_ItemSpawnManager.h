@@ -1,5 +1,8 @@
 #pragma once
 
+#include <optional>
+
+#include "engine/physics/Layers.h"
 #include "engine/scene/Component.h"
 
 namespace Hollwick {
@@ -20,7 +23,8 @@ protected:
     virtual bool IsSoldHere(const HouseFurniture& furniture) const;
 
 private:
-    Engine::Vec3 FreePlace() const;
+    Engine::Vec3 FreePlace(const Engine::SceneObject& piece) const;
+    std::optional<Engine::Vec3> FindPlace(const Engine::SceneObject& piece, Engine::LayerMask solid) const;
 };
 
 }  // namespace Hollwick

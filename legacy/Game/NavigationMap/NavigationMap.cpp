@@ -1,6 +1,7 @@
 #include "legacy/Game/NavigationMap/NavigationMap.h"
 
 #include <algorithm>
+#include <map>
 #include <string>
 #include <utility>
 
@@ -28,7 +29,7 @@
 #include "legacy/Game/NavigationMap/MapMark.h"
 #include "legacy/Game/NavigationMap/MapPlace.h"
 #include "legacy/Game/NavigationMap/NavigationMapImage.h"
-#include "legacy/Game/People/CustomerSpawner.h"
+#include "legacy/Game/People/Customer.h"
 
 namespace Hollwick {
 
@@ -42,14 +43,12 @@ namespace {
 Wording HomeName() { return {"TownMap", "Your home"}; }
 Wording HouseName(int number) { return {"Houses", "House number", {std::to_string(number)}}; }
 
-/// Where somebody stands before the door, or is on his way.
-std::vector<int> HousesWithCustomers() {
-    std::vector<int> numbers;
-    const auto* spawner = CustomerSpawner::Instance();
-    if (!spawner) return numbers;
-    for (const auto& offer : spawner->customerSpawnDatas)
-        if (offer.currentCustomerCount > 0) numbers.push_back(offer.houseNo);
-    return numbers;
+/// By house: whether somebody stands before the door already, or is still on his way.
+std::map<int, bool> ExpectedCustomers() {
+    std::map<int, bool> expected;
+    for (const auto* customer : Engine::Scenes::FindAll<Customer>())
+        if (customer->IsExpected()) expected[customer->houseNo] |= customer->IsWaiting();
+    return expected;
 }
 
 }  // namespace
@@ -71,7 +70,8 @@ void NavigationMap::OnOpened() {
 
 void NavigationMap::FindPlaces() {
     entries.clear();
-    const auto visited = HousesWithCustomers();
+    const Wording coming("TownMap", "Customer coming");
+    const auto expected = ExpectedCustomers();
     for (const auto& house : HouseMarket::Instance->Houses()) {
         const int number = house->houseInfo.houseNo;
         const auto* plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(number);
@@ -80,7 +80,8 @@ void NavigationMap::FindPlaces() {
         const bool isHome = number == HouseMarket::Instance->homeNo;
         entries.push_back({{isHome ? HomeName() : name, plot->Owner().Position()}, "home", houseColour, {}});
         if (isHome) entries.back().note = name;
-        if (std::ranges::count(visited, number)) Call(entries.back(), {"TownMap", "Customers waiting"});
+        if (const auto customer = expected.find(number); customer != expected.end())
+            Call(entries.back(), customer->second ? Wording("TownMap", "Customers waiting") : coming);
     }
     for (const auto& car : CarStore::Instance->PlayersCars()) {
         const bool isTruck = car->Model().isTruck || car->Model().isFarmTruck;
@@ -89,8 +90,12 @@ void NavigationMap::FindPlaces() {
     }
     for (const auto* place : Engine::Scenes::FindAll<MapPlace>()) {
         Entry entry{{place->name, place->Owner().Position()}, place->icon, place->colour, {}};
-        if (place->isOffice && !visited.empty())
-            Call(entry, {"TownMap", "Customers at a house", {std::to_string(visited.front())}});
+        if (place->isOffice && !expected.empty()) {
+            const auto there = std::ranges::find_if(expected, [](const auto& customer) { return customer.second; });
+            Call(entry, there == expected.end()
+                            ? coming
+                            : Wording("TownMap", "Customers at a house", {std::to_string(there->first)}));
+        }
         entries.push_back(std::move(entry));
     }
 }

@@ -96,9 +96,8 @@ Engine::Sequence Customer::Come() {
 }
 
 bool Customer::IsHouseVisited() const {
-    return std::ranges::any_of(Engine::Scenes::FindAll<Customer>(), [this](const auto* other) {
-        return other->houseNo == houseNo && other->stopped && !other->movingExit;
-    });
+    return std::ranges::any_of(Engine::Scenes::FindAll<Customer>(),
+                               [this](const auto* other) { return other->houseNo == houseNo && other->IsWaiting(); });
 }
 
 void Customer::CallPlayer() const {

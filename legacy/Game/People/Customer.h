@@ -30,6 +30,9 @@ public:
     /// Sets out for the house.
     void ComeFor(std::shared_ptr<PlayerHouses> house, Engine::SceneObject& place);
     void MoveToExit();
+    /// On his way to the house, or before it.
+    bool IsExpected() const { return isCounted; }
+    bool IsWaiting() const { return stopped && !movingExit; }
 
     void OnEnable() override;
     void OnFrame() override;

@@ -50,7 +50,7 @@ void PlaceableInteract::OnStart() {
 /// One key takes with empty hands, and adds with goods in them.
 void PlaceableInteract::UpdateKeys() {
     KeyedInteractable::UpdateKeys();
-    if (hasProductOnHand) interactKeySecond = Engine::KeyCode::Mouse1;
+    if (shownInHands) interactKeySecond = Engine::KeyCode::Mouse1;
 }
 
 void PlaceableInteract::OnHoverStart(ICharacter& character) {
@@ -67,37 +67,40 @@ void PlaceableInteract::OnHoverEnd(ICharacter& character) {
 
 void PlaceableInteract::OnInteract(ICharacter& character) {
     Interactable::OnInteract(character);
-    if (!hasProductOnHand) return;
-    interactProductsHandler->FillPlaceableArea(*placeableInteractInfo, *placeableAreaController);
-    UpdateWhileHovered(character);
+    if (InHands()) interactProductsHandler->FillPlaceableArea(*placeableInteractInfo, *placeableAreaController);
 }
 
 void PlaceableInteract::OnInteractSecondButton(ICharacter& character) {
     Interactable::OnInteractSecondButton(character);
-    if (hasProductOnPlaceableArea) TakeProductHand(character);
+    TakeProductHand(character);
 }
 
 void PlaceableInteract::OnInteractThirdButton(ICharacter& character) {
     Interactable::OnInteractThirdButton(character);
-    if (!hasProductOnHand) ActiveBuildMove(character);
+    if (!InHands()) ActiveBuildMove(character);
 }
 
-/// The first product in the hands and the last one out of them make the player look anew, and he may look elsewhere.
-void PlaceableInteract::UpdateWhileHovered(ICharacter& character) {
-    if (HoverActive()) UpdateHoverStatus(character);
+ProductsInfo* PlaceableInteract::InHands() const {
+    return interactProductsHandler ? interactProductsHandler->CurrentProduct() : nullptr;
+}
+
+/// He may throw away what he holds while he looks here, and customers and workers take things, too.
+void PlaceableInteract::OnLateFrame() {
+    if (!HoverActive() || !viewer) return;
+    if (shownInHands != InHands() || shownHere != placeableInteractInfo->TopProduct()) UpdateHoverStatus(*viewer);
 }
 
 void PlaceableInteract::UpdateHoverStatus(ICharacter& character) {
+    viewer = character;
     interactProductsHandler = character.GetModule<IProductsHandler>();
-    hasProductOnHand = interactProductsHandler && interactProductsHandler->CollectedProductsCount() > 0;
-    hasProductOnPlaceableArea = placeableInteractInfo->TopProduct() != nullptr;
+    shownInHands = InHands();
+    shownHere = placeableInteractInfo->TopProduct();
     const auto* arms = character.CarryContoller();
     const bool carriesBox = arms && arms->CurrentCarryObjectType() == Inputs::PlayerActionType::PlaceableAndCarryable;
-    hasFirstButton = hasProductOnHand;
-    hasSecondButton = hasProductOnPlaceableArea;
-    hasThirdButton = !hasProductOnHand && !carriesBox;
-    const auto* held = hasProductOnHand ? interactProductsHandler->CurrentProduct() : nullptr;
-    const auto* meant = held ? held : placeableInteractInfo->TopProduct();
+    hasFirstButton = static_cast<bool>(shownInHands);
+    hasSecondButton = static_cast<bool>(shownHere);
+    hasThirdButton = !hasFirstButton && !carriesBox;
+    const auto* meant = shownInHands ? shownInHands.Get() : shownHere.Get();
     const auto* refusal = WhyNot(character);
     SetDescriptionText(refusal ? Wording("VelmoraGeneralTable", refusal)
                        : meant ? Utility::ProductsLocalizationUtility::GetDressName(meant->Product())
@@ -108,18 +111,15 @@ void PlaceableInteract::UpdateHoverStatus(ICharacter& character) {
 }
 
 const char* PlaceableInteract::WhyNot(const ICharacter& character) const {
-    if (hasProductOnHand) {
-        return placeableAreaController->WhyNot(interactProductsHandler->CurrentProduct()->Product(),
-                                               *placeableInteractInfo);
-    }
+    if (shownInHands) return placeableAreaController->WhyNot(shownInHands->Product(), *placeableInteractInfo);
     const auto* box = ProductsInteractable::CarriedBox(character);
     if (!box) return nullptr;
-    const auto* top = placeableInteractInfo->TopProduct();
+    const auto* top = shownHere.Get();
     return top ? box->WhyNot(top->Product(), *box->placeableInteractInfoList.at(0)) : "BoxInHands";
 }
 
 void PlaceableInteract::Outline() {
-    const bool isAboutDisplay = hasThirdButton && !hasProductOnPlaceableArea;
+    const bool isAboutDisplay = hasThirdButton && !hasSecondButton;
     if (isAboutDisplay) {
         placeableAreaController->OnHoverStart();
     } else {
@@ -136,7 +136,7 @@ void PlaceableInteract::OutlineWorn(bool value) {
 
 void PlaceableInteract::ShowHologram() {
     if (const auto shown = std::exchange(hologram, nullptr)) shown->Destroy();
-    const auto* product = hasProductOnHand ? interactProductsHandler->CurrentProduct() : nullptr;
+    const auto* product = shownInHands.Get();
     if (!product || !placeable || placeableAreaController->WhyNot(product->Product(), *placeableInteractInfo)) return;
     const auto& slot = *placeableAreaController->Rule().SlotFor(product->Product(), *placeableInteractInfo);
     if (slot.TopProduct() || slot.placePointList.empty()) return;
@@ -159,7 +159,6 @@ void PlaceableInteract::TakeProductHand(ICharacter& character) {
     } else {
         hands->TakeProductsFromPlaceableArea(*product, *placeableInteractInfo);
     }
-    UpdateWhileHovered(character);
 }
 
 void PlaceableInteract::ActiveBuildMove(ICharacter& character) {

@@ -8,6 +8,7 @@ class IProductsHandler;
 class Placeable;
 class PlaceableAreaController;
 class PlaceableInteractInfo;
+class ProductsInfo;
 
 /// What the player can do at a slot: fill it, take something from it, or move the whole display.
 class PlaceableInteract : public Inputs::KeyedInteractable {
@@ -27,13 +28,13 @@ public:
     void OnInteractThirdButton(Trekmont::ICharacter& character) override;
     void OnWake() override;
     void OnStart() override;
+    void OnLateFrame() override;
 
 private:
     void UpdateKeys() override;
     void UpdateHoverStatus(Trekmont::ICharacter& character);
     /// Why he can't fill the slot or, with a box in his arms, empty it; none if he can.
     const char* WhyNot(const Trekmont::ICharacter& character) const;
-    void UpdateWhileHovered(Trekmont::ICharacter& character);
     void TakeProductHand(Trekmont::ICharacter& character);
     void ActiveBuildMove(Trekmont::ICharacter& character);
     /// The line is drawn around what the buttons are about: the slot, all of a display that can only be carried, or
@@ -43,10 +44,12 @@ private:
     /// An empty slot shows what the product in hand would look like there.
     void ShowHologram();
 
+    ProductsInfo* InHands() const;
+
     Engine::Ref<IProductsHandler> interactProductsHandler;
+    Engine::Ref<Trekmont::ICharacter> viewer;
+    Engine::Ref<ProductsInfo> shownInHands, shownHere;  // what the buttons speak of
     Engine::Ref<Engine::SceneObject> hologram;
-    bool hasProductOnHand = false;
-    bool hasProductOnPlaceableArea = false;
 };
 
 }  // namespace Velmora::Game

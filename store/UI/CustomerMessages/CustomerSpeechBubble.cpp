@@ -150,8 +150,11 @@ std::optional<Engine::Area> CustomerSpeechBubble::StayInPicture() {
 
     const float scale = std::max(std::min(1.0f, head->z / Near), head->z / Far);
     board.SetLocalScale(Vec3(scale));
-    const Vec2 half = speechTextParent->size * board.Get<Canvas>()->worldScale * scale * metre * 0.5f;
+    const float unit = board.Get<Canvas>()->worldScale * scale * metre;
+    const Vec2 half = speechTextParent->size * unit * 0.5f;
     const Vec2 middle = ClearPlace(*head, half), move = (middle - Vec2(*head)) / metre;
+    const float straight = std::max((speechTextParent->size.x - speechTextParent->size.y - tail->size.x) / 2, 0.0f);
+    tail->anchoredPosition.x = std::clamp((head->x - middle.x) / unit, -straight, straight);
     board.SetPosition(home + eye.Right() * move.x - eye.Up() * move.y);
     distance = head->z + Aside * std::abs(head->x - screen.x / 2) / screen.y;
     return Engine::Area{middle - half, middle + half};

@@ -22,6 +22,7 @@ public:
 
     Engine::Ref<Engine::Label> speechText;
     Engine::Ref<Engine::Rect> speechTextParent;  // the bubble itself; as wide as its text
+    Engine::Ref<Engine::Rect> tail;              // points to who speaks
     float activeTime = 12;                       // seconds that a message stays
 
     bool IsActive() const { return isActive; }
