@@ -48,16 +48,17 @@ void ProductsShopUI::ListDressItems() {
     const auto& catalogue = ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList;
     const auto unlocked = PlayerDatabase::Instance()->productsSaveDataHolder.UnlockedIds();
     shown.clear();
-    int unlockedDressCount = 0;
+    int unlockedDressCount = 0, dressCount = 0;
     for (const auto& entry : catalogue) {
         const auto& product = entry->productData;
         if (product.isPaintedProduct) continue;  // they have a page of their own
+        ++dressCount;
         if (!unlocked.contains(product.specialId)) continue;
         ++unlockedDressCount;
         if (filter->Matches(product)) shown.push_back(&product);
     }
     unlockedDressCountText->SetText(std::to_string(unlockedDressCount) + " <#c5c8d0>/ " +
-                                    std::to_string(catalogue.size()));
+                                    std::to_string(dressCount));
     list->SetCount(shown.size());
     addToCartButton->Owner().SetActive(Selected() != nullptr);
 }
