@@ -685,6 +685,25 @@ TEST_F(CabinTest, AHouseIsLaidOutBeforeItIsBuilt) {
     EXPECT_EQ(Count("Log"), 1);
 }
 
+TEST_F(CabinTest, ARoomIsBuiltFromTheMiddleOfItsFloor) {
+    constexpr Vec3 Hut(-8, 0.1f, -4.4f);
+    AddFinished("Foundation", Hut, 0);
+    const auto isSeen = [] { return Building().CurrentPlaceable()->Owner().Get<Engine::MeshRenderer>()->Enabled(); };
+    for (const float side : {0.0f, 90.0f, 180.0f, 270.0f}) {
+        Stand(Hut + Vec3(0, 0.35f, 0), side);
+        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Wall"));
+        Play(0.2f);
+        EXPECT_TRUE(Building().CanPlace() && isSeen()) << side;
+        Building().EndBuilding();
+        AddFinished("Wall", Hut + Engine::FromEuler({0, side, 0}) * Vec3(0, 0.3f, 0.94f), side);
+    }
+    Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Wall"));
+    Play(0.2f);
+    TakePicture("hut-walls");
+    EXPECT_FALSE(Building().CanPlace());
+    EXPECT_FALSE(isSeen()) << "it would stand across the room";
+}
+
 TEST_F(CabinTest, EscapeGivesUpThePieceBeforeItStopsTheGame) {
     Stand({-8, 0.1f, -1}, 150, 25);
     Choose("Foundation");
