@@ -15,6 +15,7 @@
 #include "engine/ui/Rect.h"
 #include "framework/Building/Buildable.h"
 #include "framework/Building/BuildablePreview.h"
+#include "framework/Building/Carriable.h"
 #include "framework/Building/IBuildingController.h"
 #include "framework/Building/IStructureDetector.h"
 #include "framework/Building/PlaceableDatabase.h"
@@ -906,6 +907,20 @@ TEST_F(CabinTest, BeamsAreCarriedToTheSite) {
     Press("Drop");
     Frames(2);
     EXPECT_EQ(arms.CarriedObjectsCount(), 0);
+}
+
+TEST_F(CabinTest, ADroppedLogLies) {
+    auto& arms = *Me().GetModule<Trekmont::IObjectCarryController>();
+    const auto* logs = Scenes::FindFirst<Carriable>()->m_Definition;
+    for (const float down : {0.0f, 45.0f, 80.0f}) {
+        Stand({-8, 0.1f, -1}, 180, down);
+        ASSERT_TRUE(arms.TryCarryObject(logs));
+        arms.DropCarriedObjects(1);
+        const auto& log = Scenes::FindAll<Carriable>().back()->Owner();
+        EXPECT_GT(std::abs(glm::dot(log.Right(), Me().Owner().Right())), 0.9f) << "as he carried it";
+        Play(2);
+        EXPECT_LT(std::abs(log.Right().y), 0.2f) << down;
+    }
 }
 
 }  // namespace
