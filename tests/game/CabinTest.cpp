@@ -24,6 +24,7 @@
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Gathering/Gatherable.h"
 #include "framework/Input/Focus.h"
+#include "framework/Inventory/ItemInfo.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Sleeping/ISleepHandler.h"
 #include "framework/UISystem/Gameplay/Building/BuildMaterialsUI.h"
@@ -703,6 +704,22 @@ TEST_F(CabinTest, ARoomIsBuiltFromTheMiddleOfItsFloor) {
     TakePicture("hut-walls");
     EXPECT_FALSE(Building().CanPlace());
     EXPECT_FALSE(isSeen()) << "it would stand across the room";
+}
+
+TEST_F(CabinTest, WhatLiesOnASiteIsOnTheFloorAfterwards) {
+    Give("Log", 2);
+    Give("Plank", 2);
+    Stand({-8, 0.1f, -1}, 180, 25);
+    Choose("Foundation");
+    Press("place piece");
+    Frames(2);
+    const Vec3 site = Scenes::FindAll<StructureManager>().back()->Buildables()[0]->Owner().Position();
+    const auto& axe = MakeItem("Axe")->Info().m_Pickup->Make(site + Vec3(0.2f, 0.2f, 0.1f));
+    Play(1);
+    ASSERT_LT(axe.Position().y, site.y + 0.25f);
+    Deliver();
+    Play(1);
+    EXPECT_GT(axe.Position().y, site.y + 0.3f);
 }
 
 TEST_F(CabinTest, EscapeGivesUpThePieceBeforeItStopsTheGame) {
