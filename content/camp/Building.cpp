@@ -41,7 +41,7 @@ void AddBuilding(SceneObject& player) {
     using namespace Engine::Layers;
     auto& building = player.Add<CharacterBuildController>();
     building.m_BuildRange = 6;
-    building.m_ViewAngleThreshold = 50;  // also for who looks straight ahead from close by
+    building.m_ViewAngleThreshold = 62;  // also for who looks straight ahead from the middle of a lone floor
     building.m_AsideThreshold = 25;
     building.m_BuildableMask = Engine::MaskOf(Building, TransparentFx);  // also what waits for its materials
     building.m_FreePlacementMask = Engine::MaskOf(Ground, Wall, Furniture, Building);

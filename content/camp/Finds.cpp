@@ -67,6 +67,7 @@ void AddHint(SceneObject& place, float height, const char* entry) {
     message.m_Ground = object.Add<Engine::CanvasGroup>();
     message.m_MinDistance = 1.5f;  // it has been read by then, and would cover what lies below it
     message.m_MaxDistance = 30;
+    message.m_MaxUpOrDown = 20;  // from there on the belt would cover it
     message.m_TransitionSpeed = 6;
 }
 

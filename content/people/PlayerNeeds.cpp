@@ -34,7 +34,8 @@ void AddNeed(SceneObject& object, float start, float lostPerMinute) {
     auto& need = object.Add<Need>();
     need.m_InitialValue = start;
     need.m_DepletionSpeed = lostPerMinute / 60;
-    need.m_Damage = need.m_HealthRestore = 0.8f;
+    need.m_Damage = 0.8f;
+    need.m_HealthRestore = 0.3f;  // two needs that are well met don't make up for one that isn't
     need.m_HealValueThreshold = 60;
 }
 

@@ -4,6 +4,7 @@
 
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Collider.h"
+#include "engine/physics/Rigidbody.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Building/FreeBuildablePreview.h"
@@ -26,7 +27,10 @@ void Buildable::SetActivationState(BuildableActivationState state, bool playEffe
     using enum BuildableActivationState;
     SetUp();
     m_ActivationState = state;
-    if (state == Placed && playEffects) PlayBuildEffects();
+    if (state == Placed && playEffects) {
+        PlayBuildEffects();
+        LiftWhatLiesInside();
+    }
     Owner().SetLayerRecursively(state == Placed ? PlaceableDatabase::GetBuildableMask()
                                                 : PlaceableDatabase::GetBuildablePreviewMask());
     for (const auto& collider : m_Colliders) {
@@ -49,6 +53,20 @@ void Buildable::PlayBuildEffects() {
     if (m_BuildAudio.soundByDistance) m_BuildAudio.Play(audioSource.Get());
     else m_BuildAudio.Play2D();
     SpawnEffect(m_BuildFX.Get());
+}
+
+/// What somebody dropped on its site would be shut up in it.
+void Buildable::LiftWhatLiesInside() const {
+    constexpr float Low = 1;  // nobody looks for it on a wall
+    constexpr float Above = 0.1f;
+    if (m_LocalBounds.Size().y > Low) return;
+    const float top = Owner().PointToWorld({0, m_LocalBounds.max.y, 0}).y + Above;
+    for (const auto* collider : Overlaps(Engine::MaskOf(Engine::Layers::Interactable))) {
+        const auto* body = collider->Owner().GetInParents<Engine::Rigidbody>();
+        if (!body || body->IsKinematic()) continue;
+        auto& thing = body->Owner();
+        thing.SetPosition({thing.Position().x, top, thing.Position().z});
+    }
 }
 
 // --- built by the game ----------------------------------------------------------------------------------------

@@ -85,6 +85,7 @@ protected:
 
 private:
     void PlayBuildEffects();
+    void LiftWhatLiesInside() const;
     std::vector<Socket*> SocketsAround(Engine::LayerMask layers) const;
 
     Engine::Ref<Engine::AudioSource> audioSource;

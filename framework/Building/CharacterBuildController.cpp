@@ -126,7 +126,13 @@ void CharacterBuildController::UpdateObjectPlacement() {
     // Right after placing one, the next would flicker in the same place.
     const bool isSame = occupant && occupant->m_PlaceableId == m_Buildable->m_PlaceableId &&
                         Engine::Angle(occupant->Owner().Forward(), m_Buildable->Owner().Forward()) < 1;
-    m_Buildable->Show(!isSame && Engine::Time::Now() >= m_ObstaclesSeenUntil);
+    m_Buildable->Show(!isSame && !FitsNowhereHere() && Engine::Time::Now() >= m_ObstaclesSeenUntil);
+}
+
+/// It would only be seen across what is built there, or before his own eyes.
+bool CharacterBuildController::FitsNowhereHere() const {
+    const auto hidden = m_BuildableMask | Engine::MaskOf(Engine::Layers::Player);
+    return !m_Socket && m_Buildable->m_RequiresSockets && !m_Buildable->Overlaps(hidden).empty();
 }
 
 const char* CharacterBuildController::FindHindrance() const {

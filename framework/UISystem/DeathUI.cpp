@@ -25,6 +25,7 @@ void DeathUI::OnAttachment() {
 Engine::Sequence DeathUI::GoOnDead() {
     const auto* levels = LevelManager::Instance();
     co_await Engine::While([levels] { return levels && levels->IsLoading(); });
+    FadeScreenUI::Instance()->ShowLoading(false);
     OnDeath();
 }
 

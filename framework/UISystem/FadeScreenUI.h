@@ -29,6 +29,7 @@ public:
     /// To black, or clear again; takes over from a fade that is under way. `place` 1 shows the loading indicator when
     /// it turns black, 2 hides it when it clears, 0 leaves it as it is.
     void Fade(bool enable, float fadeDelay, float speedMod, int place);
+    void ShowLoading(bool show);
 
 protected:
     void OnAwake() override;
@@ -37,7 +38,6 @@ private:
     Engine::Sequence FadeTo(bool black, float delay, float speed, bool endsLoading);
     void OnGameLoadStart() { Fade(true, 0, 15, 1); }
     void OnGameLoaded() { Fade(false, 2, 1, 2); }
-    void ShowLoading(bool show);
 
     Engine::SequenceHandle fade;
 };

@@ -19,6 +19,13 @@ using Engine::Quat;
 using Engine::Time;
 using Engine::Vec3;
 
+namespace {
+
+/// One that is shot where another sticks goes in beside it.
+bool IsShaft(const Engine::Collider& collider) { return collider.Owner().Get<ShaftedProjectile>(); }
+
+}  // namespace
+
 void ShaftedProjectile::OnWake() {
     m_Collider = Owner().Get<Engine::Collider>();
     m_Rigidbody = Owner().Get<Engine::Rigidbody>();
@@ -74,10 +81,13 @@ void ShaftedProjectile::CheckForSurfaces(Vec3 position, Vec3 direction) {
 }
 
 void ShaftedProjectile::Look(Vec3 position, Vec3 direction, float reach) {
-    const auto hit = Engine::Physics::Raycast(position, direction, reach, m_DetectionMask, m_TriggerInteraction);
-    if (!hit || (m_Launcher && m_Launcher->HasCollider(hit->collider))) return;
+    const auto hits = Engine::Physics::RaycastAll(position, direction, reach, m_DetectionMask, m_TriggerInteraction);
+    const auto hit = std::ranges::find_if(hits, [](const auto& each) { return !IsShaft(*each.collider); });
+    if (hit == hits.end() || (m_Launcher && m_Launcher->HasCollider(hit->collider))) return;
     const float speed = glm::length(m_Rigidbody->Velocity());
-    HandleSurfacePenetration(*hit);  // first: the blow may move what it sticks in
+    // First: the blow may move what it sticks in.
+    if (m_BluntMask & Engine::MaskOf(hit->object->Layer())) BounceOff(*hit);
+    else HandleSurfacePenetration(*hit);
     Strike(*hit, direction, speed);
 }
 
@@ -97,6 +107,16 @@ void ShaftedProjectile::HandleSurfacePenetration(const Engine::RayHit& hit) {
     if (m_TwangSettings.Enabled) StartSequence(Twang());
 }
 
+/// From now on it is one more thing that lies about.
+void ShaftedProjectile::BounceOff(const Engine::RayHit& hit) {
+    constexpr float Speed = 1.5f;
+    SetFlying(false);
+    m_Launched = m_HasPenetratedSurface = false;
+    Owner().SetPosition(hit.point);
+    m_Rigidbody->SetKinematic(false);
+    m_Rigidbody->SetVelocity(hit.normal * Speed);
+}
+
 void ShaftedProjectile::StickIn(Engine::Collider& surface) {
     Engine::Physics::IgnoreCollision(*m_Collider, surface);
     const auto& object = surface.Owner();
@@ -111,8 +131,7 @@ bool ShaftedProjectile::HasHold() {
 
 bool ShaftedProjectile::StickInWhatIsThere() {
     const auto around = Engine::Physics::OverlapSphere(Owner().Position(), m_PenetrationOffset, m_DetectionMask);
-    const auto surface = std::ranges::find_if(
-        around, [](const auto* collider) { return !collider->Owner().template Get<ShaftedProjectile>(); });
+    const auto surface = std::ranges::find_if(around, [](const auto* collider) { return !IsShaft(*collider); });
     if (surface == around.end()) return false;
     StickIn(**surface);
     return true;

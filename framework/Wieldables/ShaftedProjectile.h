@@ -46,6 +46,7 @@ public:
     };
     Engine::LayerMask m_DetectionMask = HitLayers;
     Engine::Triggers m_TriggerInteraction = Engine::Triggers::Ignore;
+    Engine::LayerMask m_BluntMask = 0;         // it drops from these
     Engine::Ref<Engine::SceneObject> m_Trail;  // shown while it flies
     float m_MaxDamage = 100;
     float m_MaxDamageSpeed = 50;
@@ -82,6 +83,7 @@ private:
     void Look(Engine::Vec3 position, Engine::Vec3 direction, float reach);
     void Strike(const Engine::RayHit& hit, Engine::Vec3 direction, float speed);
     void HandleSurfacePenetration(const Engine::RayHit& hit);
+    void BounceOff(const Engine::RayHit& hit);
     /// Where it is now.
     void StickIn(Engine::Collider& surface);
     bool StickInWhatIsThere();

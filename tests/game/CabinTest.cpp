@@ -15,6 +15,7 @@
 #include "engine/ui/Rect.h"
 #include "framework/Building/Buildable.h"
 #include "framework/Building/BuildablePreview.h"
+#include "framework/Building/Carriable.h"
 #include "framework/Building/IBuildingController.h"
 #include "framework/Building/IStructureDetector.h"
 #include "framework/Building/PlaceableDatabase.h"
@@ -23,6 +24,7 @@
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Gathering/Gatherable.h"
 #include "framework/Input/Focus.h"
+#include "framework/Inventory/ItemInfo.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Sleeping/ISleepHandler.h"
 #include "framework/UISystem/Gameplay/Building/BuildMaterialsUI.h"
@@ -685,6 +687,41 @@ TEST_F(CabinTest, AHouseIsLaidOutBeforeItIsBuilt) {
     EXPECT_EQ(Count("Log"), 1);
 }
 
+TEST_F(CabinTest, ARoomIsBuiltFromTheMiddleOfItsFloor) {
+    constexpr Vec3 Hut(-8, 0.1f, -4.4f);
+    AddFinished("Foundation", Hut, 0);
+    const auto isSeen = [] { return Building().CurrentPlaceable()->Owner().Get<Engine::MeshRenderer>()->Enabled(); };
+    for (const float side : {0.0f, 90.0f, 180.0f, 270.0f}) {
+        Stand(Hut + Vec3(0, 0.35f, 0), side);
+        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Wall"));
+        Play(0.2f);
+        EXPECT_TRUE(Building().CanPlace() && isSeen()) << side;
+        Building().EndBuilding();
+        AddFinished("Wall", Hut + Engine::FromEuler({0, side, 0}) * Vec3(0, 0.3f, 0.94f), side);
+    }
+    Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Wall"));
+    Play(0.2f);
+    TakePicture("hut-walls");
+    EXPECT_FALSE(Building().CanPlace());
+    EXPECT_FALSE(isSeen()) << "it would stand across the room";
+}
+
+TEST_F(CabinTest, WhatLiesOnASiteIsOnTheFloorAfterwards) {
+    Give("Log", 2);
+    Give("Plank", 2);
+    Stand({-8, 0.1f, -1}, 180, 25);
+    Choose("Foundation");
+    Press("place piece");
+    Frames(2);
+    const Vec3 site = Scenes::FindAll<StructureManager>().back()->Buildables()[0]->Owner().Position();
+    const auto& axe = MakeItem("Axe")->Info().m_Pickup->Make(site + Vec3(0.2f, 0.2f, 0.1f));
+    Play(1);
+    ASSERT_LT(axe.Position().y, site.y + 0.25f);
+    Deliver();
+    Play(1);
+    EXPECT_GT(axe.Position().y, site.y + 0.3f);
+}
+
 TEST_F(CabinTest, EscapeGivesUpThePieceBeforeItStopsTheGame) {
     Stand({-8, 0.1f, -1}, 150, 25);
     Choose("Foundation");
@@ -887,6 +924,20 @@ TEST_F(CabinTest, BeamsAreCarriedToTheSite) {
     Press("Drop");
     Frames(2);
     EXPECT_EQ(arms.CarriedObjectsCount(), 0);
+}
+
+TEST_F(CabinTest, ADroppedLogLies) {
+    auto& arms = *Me().GetModule<Trekmont::IObjectCarryController>();
+    const auto* logs = Scenes::FindFirst<Carriable>()->m_Definition;
+    for (const float down : {0.0f, 45.0f, 80.0f}) {
+        Stand({-8, 0.1f, -1}, 180, down);
+        ASSERT_TRUE(arms.TryCarryObject(logs));
+        arms.DropCarriedObjects(1);
+        const auto& log = Scenes::FindAll<Carriable>().back()->Owner();
+        EXPECT_GT(std::abs(glm::dot(log.Right(), Me().Owner().Right())), 0.9f) << "as he carried it";
+        Play(2);
+        EXPECT_LT(std::abs(log.Right().y), 0.2f) << down;
+    }
 }
 
 }  // namespace

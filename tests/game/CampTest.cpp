@@ -311,6 +311,18 @@ TEST_F(CampTest, TellsOfThirstBeforeItHurtsAndWhenItDoes) {
     }
 }
 
+TEST_F(CampTest, EachNeedHurtsHoweverWellTheOthersAreMet) {
+    Trekmont::IVitalManager* needs[]{Me().GetModule<Trekmont::IEnergyManager>(),
+                                     Me().GetModule<Trekmont::IHungerManager>(),
+                                     Me().GetModule<Trekmont::IThirstManager>()};
+    for (const auto* neglected : needs) {
+        for (auto* need : needs) need->SetValue(need == neglected ? 0.0f : 100.0f);
+        const float before = Me().HealthManager()->Health();
+        Play(20);
+        EXPECT_LT(Me().HealthManager()->Health(), before - 2);
+    }
+}
+
 TEST_F(CampTest, DiesInTheFireAndIsBroughtBack) {
     const auto& health = *Me().HealthManager();
     Me().characterMotor->Teleport({-0.05f, 0.6f, 5.4f});

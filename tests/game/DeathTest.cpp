@@ -6,8 +6,10 @@
 #include "framework/Building/Placeables/Campfire.h"
 #include "framework/Building/Placeables/SleepingBag.h"
 #include "framework/Inventory/IInventoryInspectManager.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "framework/Sleeping/ISleepHandler.h"
 #include "framework/UISystem/DeathUI.h"
+#include "framework/UISystem/FadeScreenUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Wieldables/IObjectCarryController.h"
@@ -88,6 +90,21 @@ TEST_F(DeathTest, TheWayBackIsSeenAlsoWhereTimeFlies) {
     Frames(20);
     Engine::Time::SetScale(1);
     EXPECT_EQ(Scenes::FindFirst<Trekmont::UISystem::DeathUI>()->page->alpha, 1);
+    Press("respawn");
+    EXPECT_TRUE(Me().HealthManager()->IsAlive());
+}
+
+TEST_F(DeathTest, WhoLeavesTheGameNowGoesOnFromTheSamePage) {
+    Me().HealthManager()->ReceiveDamage(1000);
+    Play(8);
+    Engine::Application::Close(true);
+    EXPECT_TRUE(Trekmont::LevelManager::Instance()->IsSaving()) << "a question couldn't be read";
+    FinishSaving();
+    Restart();
+    Load("Camp");
+    Play(12);
+    TakePicture("camp-still-out");
+    EXPECT_FALSE(Trekmont::UISystem::FadeScreenUI::Instance()->loadingGameObject->IsActive());
     Press("respawn");
     EXPECT_TRUE(Me().HealthManager()->IsAlive());
 }

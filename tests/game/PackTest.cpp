@@ -703,6 +703,13 @@ TEST_F(PackTest, SellsWhatIsLaidOut) {
     EXPECT_EQ(Count("Log") + Count("Coat"), 0);
     Press("Sell");
     EXPECT_EQ(profile.Money(), money + 7 * 3 + 45) << "nothing is left to sell";
+
+    const auto rifle = MakeItem("Air rifle");
+    rifle->GetProperty("Sight")->SetItemId(Trekmont::ItemDatabase::GetItemByName("Scope")->m_Id);
+    Me().Inventory()->AddItem(rifle, Items::Storage);
+    TapTwice(SlotOf("Air rifle").Owner());
+    Press("Sell");
+    EXPECT_EQ(profile.Money(), money + 7 * 3 + 45 + 120 + 40) << "with its scope";
     TapTwice(SlotOf("Axe").Owner());
     EXPECT_EQ(Count("Axe"), 0);
     Press("close pack");

@@ -96,6 +96,29 @@ TEST_F(ProjectileTest, StaysInItsTargetOvernight) {
     EXPECT_LT(again.Owner().Position().y, -0.5f) << "nothing holds it any more";
 }
 
+TEST_F(ProjectileTest, GoesInBesideTheOneBeforeIt) {
+    board.Make({0, 0, 3});
+    for (int shot = 0; shot < 3; ++shot) {
+        const auto& projectile = Shoot(20);
+        ASSERT_TRUE(PlayUntil([&] { return projectile.IsStuck(); }, 1));
+        EXPECT_NEAR(projectile.Owner().Position().z, 2.9f + projectile.m_PenetrationOffset, 0.01f) << shot;
+    }
+}
+
+TEST_F(ProjectileTest, DropsFromWhatItIsBluntFor) {
+    auto& target = board.Make({0, 0, 3});
+    target.SetLayer(Engine::Layers::People);
+    auto& projectile = Shoot(20);
+    projectile.m_BluntMask = Engine::MaskOf(Engine::Layers::People);
+    auto& body = *projectile.Owner().Get<Engine::Rigidbody>();
+    ASSERT_TRUE(PlayUntil([&] { return target.Get<Target>()->damage > 0; }, 1));
+    body.SetGravity(true);
+    Play(0.5f);
+    EXPECT_FALSE(projectile.IsStuck());
+    EXPECT_LT(projectile.Owner().Position().y, -0.5f);
+    EXPECT_LT(projectile.Owner().Position().z, 2.9f);
+}
+
 TEST_F(ProjectileTest, HitsWhatStandsBeforeTheBow) {
     board.Make({0, 0, -0.3f});
     auto& projectile = Shoot(20);

@@ -325,6 +325,25 @@ TEST_F(ShootingTest, AFriendWhoIsHitHopsBackAndIsFineAgain) {
     EXPECT_TRUE(person->Character()->HealthManager()->IsAlive());
 }
 
+TEST_F(ShootingTest, AnArrowDropsBeforeAFriendsFeet) {
+    Give("Arrow", Items::Storage, 5);
+    Give("Bow", Items::Holster);
+    for (const auto* person : Engine::Scenes::FindAll<Startled>()) {
+        const Vec3 place = person->Owner().Position(), from = place + person->Owner().Forward() * 2.5f;
+        Me().characterMotor->Teleport(from);
+        Play(0.3f);
+        Face(place + Vec3(0, 0.9f, 0));
+        Play(1);
+        Hold("Use", 1);
+        Play(2);
+        TakePicture("friend-arrow");
+        const auto* arrow = Engine::Scenes::FindAll<Trekmont::WieldableSystem::ShaftedProjectile>().back();
+        EXPECT_FALSE(arrow->IsStuck());
+        EXPECT_LT(arrow->Owner().Position().y, 0.6f);
+        EXPECT_LT(glm::distance(arrow->Owner().Position(), place), 2);
+    }
+}
+
 TEST_F(ShootingTest, TheLastBlowThrowsTheDummyOver) {
     Give("Axe", Items::Holster);
     const auto& dummy = Engine::Scenes::FindFirst<PracticeDummy>()->Owner();

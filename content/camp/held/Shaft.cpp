@@ -28,6 +28,7 @@ Trekmont::WieldableSystem::ShaftedProjectile& AddShaft(Engine::SceneObject& obje
     object.Add<StaysInCamp>();
     auto& projectile = object.Add<Trekmont::WieldableSystem::ShaftedProjectile>();
     projectile.m_Pickup = pickup;
+    projectile.m_BluntMask = Engine::MaskOf(Engine::Layers::People);  // nobody comes to harm among friends
     projectile.m_AudioSource = Trekmont::AudioManager::CreateAudioSource(object);
     return projectile;
 }

@@ -41,15 +41,18 @@ const std::string& Item::Icon() const {
     return IsWornOut() && !info.m_WornOutIcon.empty() ? info.m_WornOutIcon : info.m_Icon;
 }
 
-float Item::TotalWeight() const {
-    float weight = Info().m_Weight;
+template <class Number>
+Number Item::Total(Number ItemInfo::*what) const {
+    Number total = Info().*what;
     for (const auto& property : m_Properties) {
         const bool attached = property->PropertyType() == ItemPropertyType::Attachment &&
                               property->ItemId() != ItemDatabase::NullItem.m_Id;
-        if (attached) weight += InfoOf(property->ItemId()).m_Weight;
+        if (attached) total += InfoOf(property->ItemId()).*what;
     }
-    return weight * static_cast<float>(m_CurrentStackSize);
+    return total * static_cast<Number>(m_CurrentStackSize);
 }
+float Item::TotalWeight() const { return Total(&ItemInfo::m_Weight); }
+int Item::TotalSellPrice() const { return Total(&ItemInfo::itemSellPrice); }
 
 void Item::SetCurrentStackSize(int size) {
     if (m_CurrentStackSize == size) return;

@@ -35,8 +35,9 @@ public:
     /// The kind's, unless this one is worn out.
     Engine::Wording DisplayDescription() const;
     const std::string& Icon() const;
-    /// With what is attached to it.
+    // With what is attached to it.
     float TotalWeight() const;
+    int TotalSellPrice() const;
 
     int CurrentStackSize() const { return m_CurrentStackSize; }
     void SetCurrentStackSize(int size);
@@ -56,6 +57,8 @@ public:
     void OnLoaded() override;
 
 private:
+    template <class Number>
+    Number Total(Number ItemInfo::*what) const;
     bool IsWornOut() const;
     void ListenToProperties();
 

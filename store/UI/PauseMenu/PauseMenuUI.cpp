@@ -86,6 +86,7 @@ void PauseMenuUI::Leave(Way way) {
 void PauseMenuUI::OnWindowClosing(Engine::Application::Ending& ending) {
     const auto* levels = LevelManager::Instance();
     if (!ending.canAsk || !m_PauseHandler || !leaveQuestion || !levels || !levels->HasUnsavedWork()) return;
+    if (FadeScreenUI::CoversView()) return;  // he couldn't read the question; his work is saved without it
     ending.isTakenOn = true;
     if (!m_IsActive) Toggle();  // over whatever is open
     const bool isAsked = leaveQuestion->IsVisible();

@@ -10,7 +10,6 @@
 #include "framework/Building/Placeables/SellStation.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/GiveOrDrop.h"
-#include "framework/Inventory/ItemInfo.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/UISystem/Gameplay/Inventory/InventoryPanelsManagerUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemContainerUI.h"
@@ -55,7 +54,7 @@ int SellStationUI::GetAllItemPrices() const {
     const auto& slots = m_Table->ItemContainer()->Slots();
     return std::accumulate(slots.begin(), slots.end(), 0, [](int sum, const auto& slot) {
         const auto& item = slot->Item();
-        return item ? sum + item->Info().itemSellPrice * item->CurrentStackSize() : sum;
+        return item ? sum + item->TotalSellPrice() : sum;
     });
 }
 
