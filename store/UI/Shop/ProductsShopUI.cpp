@@ -57,8 +57,7 @@ void ProductsShopUI::ListDressItems() {
         ++unlockedDressCount;
         if (filter->Matches(product)) shown.push_back(&product);
     }
-    unlockedDressCountText->SetText(std::to_string(unlockedDressCount) + " <#c5c8d0>/ " +
-                                    std::to_string(dressCount));
+    unlockedDressCountText->SetText(std::to_string(unlockedDressCount) + " <#c5c8d0>/ " + std::to_string(dressCount));
     list->SetCount(shown.size());
     addToCartButton->Owner().SetActive(Selected() != nullptr);
 }
