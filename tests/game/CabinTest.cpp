@@ -8,6 +8,7 @@
 #include "engine/render/PostVolume.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
