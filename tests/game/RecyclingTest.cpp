@@ -106,7 +106,9 @@ TEST_F(RecyclingTest, WhatIsPickedUpIsLetGoOrThrownIntoTheBinAtHome) {
     const auto place = bin.Owner().Parent()->Position();
     LookAt(place + Engine::Vec3(0, 0.4f, 0), place + home.Rotation() * Engine::Vec3(1.2f, 0.1f, 0));
     Press("Use");
-    Play(0.5f);
+    Play(0.2f);
+    EXPECT_FALSE(bin.IsFull()) << "it is still in the air";
+    Play(0.4f);
     EXPECT_TRUE(bin.IsFull());
     EXPECT_EQ(house.DirtyValue(), dirt);
 }

@@ -22,7 +22,7 @@ void CheckHouseTrashStatus::OnTriggerEnter(Engine::Collider& other) {
 }
 
 void CheckHouseTrashStatus::Take(Trash& trash) {
-    Fill(trash);
+    trash.OnLanded.Set(this, [this, &trash] { Fill(trash); });
     trash.PutAway(Owner().Position());
 }
 

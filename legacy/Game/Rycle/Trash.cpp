@@ -71,6 +71,7 @@ void Trash::PutAway(Engine::Vec3 bin) {
     Owner().Get<Engine::Collider>()->SetEnabled(false);
     Owner().Get<Engine::Rigidbody>()->SetKinematic(true);
     Engine::Tween::Jump(Owner(), bin, High, 1, Seconds).OnComplete([this] {
+        OnLanded();
         StartSequence(WaitAndPrint(Owner(), smokePrefab));
     });
 }

@@ -21,7 +21,8 @@ public:
 
     TrashType trashType{};
     Engine::Ref<const Engine::Template> smokePrefab;
-    Engine::Event<> OnTaken;  // from where it lay, once
+    Engine::Event<> OnTaken;   // from where it lay, once
+    Engine::Event<> OnLanded;  // in a bin
 
     /// Instead of what he had in his hand.
     void OnInteract(Trekmont::ICharacter& character) override;
