@@ -24,8 +24,12 @@ void PlayerCleaningHand::Work(float seconds) {
     auto* stain = touched ? StainCollide::At(touched->point) : nullptr;
     Foam(stain != nullptr);
     if (!stain) {
-        if (!touched) AskCloserTo<StainCollide>(reach);
-        else if (BugHouseDirty::At(touched->point)) Velmora::UI::Refusal::Say("SprayFirst");
+        if (touched) {
+            if (BugHouseDirty::At(touched->point)) Velmora::UI::Refusal::Say("SprayFirst");
+        } else {
+            AskCloserTo<StainCollide>(reach);
+            AskCloserTo<BugHouseDirty>(reach);
+        }
         return;
     }
     Velmora::UI::Refusal::TakeBack();
