@@ -156,6 +156,7 @@ std::optional<Engine::Area> CustomerSpeechBubble::StayInPicture() {
     const float straight = std::max((speechTextParent->size.x - speechTextParent->size.y - tail->size.x) / 2, 0.0f);
     tail->anchoredPosition.x = std::clamp((head->x - middle.x) / unit, -straight, straight);
     board.SetPosition(home + eye.Right() * move.x - eye.Up() * move.y);
+    board.SetRotation(eye.Rotation());  // or its letters lean when he looks down past it
     distance = head->z + Aside * std::abs(head->x - screen.x / 2) / screen.y;
     return Engine::Area{middle - half, middle + half};
 }
