@@ -535,6 +535,7 @@ TEST_F(CarTest, ASavedGameGoesOnDriving) {
     EXPECT_NEAR(glm::distance(driven.Owner().Position(), Vec3(-20, -0.1f, -1.75f)), 0, 0.5f);
     EXPECT_EQ(driven.data->plakaName, "MINE");
     EXPECT_TRUE(driven.data->wheelIsUnlockedByIndexs[2]);
+    EXPECT_EQ(driven.data->stickerIsUnlockedByIndex.size(), CarSettings::Instance->stickers.size());
     EXPECT_EQ(driven.data->fuel, 0.5f);
     EXPECT_EQ(driven.data->currentColor, CarSettings::Instance->carList[1].colour);
     Press("Get out");

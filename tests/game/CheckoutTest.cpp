@@ -196,6 +196,16 @@ TEST_F(CheckoutTest, OnesSeatIsOfferedOverTheCounterFromBehindOnly) {
     EXPECT_EQ(Hovered(), nullptr) << "it hides who serves there";
 }
 
+TEST_F(CheckoutTest, WhoSaysThatHeIsStuckGetsUpFirst) {
+    SitDown();
+    ASSERT_EQ(Mode(), PlayerActionType::ManageCashRegister);
+    Press("pause");
+    Play(0.5f);
+    Press("i'm stuck");
+    Play(0.5f);
+    EXPECT_EQ(Mode(), PlayerActionType::Normal);
+}
+
 TEST_F(CheckoutTest, OpensWhereverTheSignIsSeenFrom) {
     const auto& sign = Scenes::FindFirst<MarketOpenSign>()->Owner();
     const Engine::Vec3 board = sign.PointToWorld({0, -0.12f, 0.06f});

@@ -10,6 +10,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/Surfaces/SurfaceEffect.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/_Core/Player.h"
@@ -52,13 +53,18 @@ protected:
         const Engine::Vec3 way = place - Trekmont::Player::LocalPlayer()->ViewTransform()->Position();
         LookAlong(way, -glm::degrees(std::atan2(way.y, std::hypot(way.x, way.z))));
     }
-    /// Saves, and comes back to the same place on the next day.
+    /// Saves, and comes back to the same place on the next day, by the menu.
     void SaveAndReturn() {
         const auto place = Engine::Scenes::ActiveName();
+        const int slot = Trekmont::SaveLoadManager::slot;
         Trekmont::LevelManager::Instance()->SaveGame();
         FinishSaving();
         Restart();
-        Load(place);
+        Load("MainMenu");
+        Trekmont::LevelManager::Instance()->LoadGame(slot);
+        ASSERT_TRUE(PlayUntil(
+            [&] { return Engine::Scenes::ActiveName() == place && !Trekmont::LevelManager::Instance()->IsLoading(); },
+            5));
         WaitForCover();
     }
     /// Whether such a step was heard of late.

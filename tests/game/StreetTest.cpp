@@ -19,6 +19,7 @@
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "framework/UISystem/FadeScreenUI.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Casino/CasinoOpenLeaveDoor.h"
 #include "legacy/Game/City/DayNightLight.h"
@@ -156,6 +157,18 @@ TEST_F(StreetTest, WhoGoesToBedLateHasAllOfTheNextDay) {
         EXPECT_EQ(clock.TotalDays(), today + 1);
         EXPECT_TRUE(Hollwick::ShopHours::AreOpen());
     }
+}
+
+TEST_F(StreetTest, NightFallsAfterAPauseAndNotOverItsMenu) {
+    auto& clock = *WorldManager::Instance;
+    clock.SetHour(20);
+    const int today = clock.TotalDays();
+    Hollwick::ShopHours::Instance->GoToBed();
+    Tap(Engine::KeyCode::Escape);  // at once
+    Play(1);
+    EXPECT_FALSE(Trekmont::UISystem::FadeScreenUI::CoversView());
+    Press("resume");
+    EXPECT_TRUE(PlayUntil([&] { return clock.TotalDays() == today + 1; }, 5));
 }
 
 TEST_F(StreetTest, WhoFallsAsleepOnHisFeetIsToldSo) {

@@ -58,6 +58,9 @@ std::shared_ptr<PlayerCarData> CarStore::FromBay(const Car& car) const {
 }
 
 void CarStore::Own(const std::shared_ptr<PlayerCarData>& data) {
+    // There may be more parts by now than when it was saved, and a game that is read in the menu knows of none.
+    data->wheelIsUnlockedByIndexs.resize(CarSettings::Instance->wheels.size());
+    data->stickerIsUnlockedByIndex.resize(CarSettings::Instance->stickers.size());
     playersCars.push_back(data);
     const auto turn = Engine::FromEuler({0, data->heading, 0});
     data->Model().carPrefab->Make(data->place, turn, nullptr, [&](Engine::SceneObject& object) {

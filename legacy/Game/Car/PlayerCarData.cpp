@@ -19,13 +19,10 @@ void Visit(Engine::Fields& fields, const char* name, Engine::Colour& colour) {
         fields, name, colour, [](const auto& from) { return from.ToHex(); }, Engine::Colour::FromHex);
 }
 
-/// There may be more parts by now than when it was saved.
 void Visit(Engine::Fields& fields, const char* name, std::vector<bool>& unlocked) {
-    const auto known = unlocked.size();
     VisitAs<std::vector<int>>(
         fields, name, unlocked, [](const auto& from) { return std::vector<int>(from.begin(), from.end()); },
         [](const auto& from) { return std::vector<bool>(from.begin(), from.end()); });
-    unlocked.resize(known);
 }
 
 }  // namespace

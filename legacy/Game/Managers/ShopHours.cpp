@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "engine/core/Math.h"
+#include "engine/scene/Standstill.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
@@ -59,9 +60,11 @@ void ShopHours::GoToBed() {
 }
 
 Engine::Sequence ShopHours::Night(bool isInBed) {
-    // Who is talking finishes first.
-    co_await Engine::Until(
-        [] { return !PlayerPauseHandler::Instance || !PlayerPauseHandler::Instance->StopPauseHandler(); });
+    // Who is talking finishes first. In a pause the cover would stop halfway, and lie over the menu for good.
+    co_await Engine::While([] {
+        const auto& player = PlayerPauseHandler::Instance;
+        return Engine::Standstill::IsHeld() || (player && player->StopPauseHandler());
+    });
     const Engine::Ref<FadeScreenUI> cover = FadeScreenUI::Instance();
     if (cover) cover->Fade(true, 0, 1, 0);
     co_await Engine::Seconds(1);

@@ -16,6 +16,7 @@
 #include "store/Game/Office/Cashier/CashierInteract.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Tutorial/TutorialEvents.h"
+#include "store/Utility/EventManager.h"
 
 namespace Velmora::Game {
 
@@ -45,6 +46,7 @@ std::optional<Engine::Vec2> TappedPoint() {
 void CashierPlayer::OnEnable() {
     WhileEnabled(KeyboardEvents::CashierBackButtonClickEvent, this, &CashierPlayer::PlayerExitOnCashier);
     WhileEnabled(KeyboardEvents::CashierCompleteOrderButtonClickEvent, this, &CashierPlayer::CompleteOrderButtonClick);
+    WhileEnabled(EventManager::StuckTeleportEvent, this, &CashierPlayer::PlayerExitOnCashier);
 }
 
 void CashierPlayer::PlayerEnteredCashier(CashierController& cashier) {
