@@ -27,6 +27,8 @@ public:
 
     bool IsActive() const { return isActive; }
     void ShowMessage(const Engine::Wording& message);
+    /// What was said isn't so any more.
+    void TakeBack() { Show(false); }
     void OnWake() override;
     void OnEnable() override;
     void OnDisable() override;

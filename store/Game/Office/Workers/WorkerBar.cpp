@@ -5,13 +5,17 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Graphic.h"
 #include "store/Game/Office/Workers/WorkerBase.h"
 #include "store/Game/Office/Workers/WorkerSaveData.h"
 
 namespace Velmora::Game {
 
-void WorkerBar::OnWake() { worker = Owner().GetInParents<WorkerBase>(); }
+void WorkerBar::OnWake() {
+    worker = Owner().GetInParents<WorkerBase>();
+    place = Owner().LocalPosition();
+}
 
 void WorkerBar::OnFrame() {
     if (!worker->saveData) return;
@@ -21,7 +25,22 @@ void WorkerBar::OnFrame() {
     const float distance = camera ? glm::distance(camera->Owner().Position(), Owner().Position()) : 0;
     const bool isSeen = worker->HoverActive() && distance > InTheFace;
     panel->SetActive(isSeen);
-    if (isSeen) UpdateFatigue();
+    if (!isSeen) return;
+    UpdateFatigue();
+    StayInPicture();
+}
+
+/// From nearby his face is at the upper edge, under the top bar and what he says.
+void WorkerBar::StayInPicture() {
+    constexpr float Highest = 205;  // units below that edge
+    auto& board = Owner();
+    board.SetLocalPosition(place);
+    const auto home = board.Position();
+    const auto& eye = Engine::Camera::Main()->Owner();
+    const auto seen = Engine::Camera::WorldToScreen(home), aside = Engine::Camera::WorldToScreen(home + eye.Right());
+    if (!seen || !aside) return;
+    const float hidden = std::max(0.0f, Highest * Engine::Canvas::Scale() - seen->y);
+    board.SetPosition(home - eye.Up() * (hidden / (aside->x - seen->x)));
 }
 
 void WorkerBar::UpdateWorkerBar() {

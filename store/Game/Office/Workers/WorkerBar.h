@@ -32,7 +32,9 @@ public:
 private:
     void UpdateWorkerBar();
     void UpdateFatigue();
+    void StayInPicture();
 
+    Engine::Vec3 place{0};  // beside his face
     Engine::Ref<WorkerBase> worker;
 };
 

@@ -114,7 +114,9 @@ void WorkerBase::Say(const std::string& entry) const { customerSpeechBubble->Sho
 
 void WorkerBase::OnHoverStart(Trekmont::ICharacter& character) {
     Interactable::OnHoverStart(character);
-    if (!complaint.empty()) Say(complaint);  // once more, now that somebody listens
+    if (complaint.empty()) return;
+    complaint.clear();  // he looks round, and says once more what is missing if it still is
+    UpdateMovementStatus();
 }
 
 void WorkerBase::OnInteract(Trekmont::ICharacter& character) {
@@ -177,7 +179,7 @@ Sequence WorkerBase::WaitOnIdlePoint() {
 
 Sequence WorkerBase::Go(AisleWalkStatus newWalkStatus, Ref<const SceneObject> place,
                         Ref<const PlaceableInteractInfo> slot) {
-    complaint.clear();
+    if (!std::exchange(complaint, {}).empty()) customerSpeechBubble->TakeBack();
     LeaveRestPlace();
     co_await Walk(newWalkStatus, place, slot);
 }
