@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <unordered_set>
+#include <utility>
 
 #include "engine/core/Guard.h"
 #include "engine/core/Log.h"
@@ -166,7 +167,8 @@ std::string LevelManager::NameFromIndex(int buildIndex) { return Scenes::NameOf(
 void LevelManager::SaveCurrentGame() {
     // A menu holds nothing to save, and would replace the store with nothing.
     if (!m_CurrentGame || m_CurrentSceneSaveables.empty()) return;
-    if (!m_IsSaving && !m_IsLoading) StartSequence(Save());
+    if (m_IsSaving) m_SavesAgain = true;  // what has happened since it began would be missing
+    else if (!m_IsLoading) StartSequence(Save());
 }
 
 bool LevelManager::HasUnsavedWork() const {
@@ -194,6 +196,10 @@ Engine::Sequence LevelManager::Save() {
 
     SaveLoadManager::SaveToFile(m_CurrentGame);
     co_await Engine::While([] { return SaveLoadManager::IsSaving(); });
+    if (std::exchange(m_SavesAgain, false)) {
+        StartSequence(Save());
+        co_return;
+    }
     const bool failed = SaveLoadManager::HasFailed();
     if (!failed) safeMoment = moment;
     UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General", failed ? "Not saved" : "Saved"}, failed);

@@ -89,6 +89,7 @@ private:
     Engine::SequenceHandle sceneChange;
     float safeMoment = 0;  // up to then nothing can be lost
     bool m_IsSaving = false;
+    bool m_SavesAgain = false;  // somebody asked for it meanwhile
     bool m_IsLoading = false;
     bool m_IsContinuing = false;
     bool m_IsRestoring = false;

@@ -361,6 +361,13 @@ TEST_F(SavingTest, AllObjectsAreSavedAtOneMoment) {
     Crate.Make();
     Velmora::FinishSaving();
     EXPECT_EQ(SaveLoadManager::LoadSave()->Scene().Objects().size(), crates.size());
+
+    Levels().SaveGame();
+    Frames(1);
+    Crate.Make();
+    Levels().SaveGame();
+    Velmora::FinishSaving();
+    EXPECT_EQ(SaveLoadManager::LoadSave()->Scene().Objects().size(), crates.size() + 1);
 }
 
 TEST_F(SavingTest, TheSaveKeyWorksInTheShopOnly) {
