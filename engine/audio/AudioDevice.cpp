@@ -140,7 +140,8 @@ bool AudioDevice::Play(Voice& voice, float seconds) {
     const bool isNew = !voice.channel;
     if (isNew && !Begin(voice)) return false;
     const auto channel = voice.channel;
-    if (isNew) voice.fadedIn = voice.position > 0 ? 0 : 1;
+    const bool beginsInSilence = voice.position == 0 && !voice.loop;  // a loop is as loud at its seam as anywhere
+    if (isNew) voice.fadedIn = beginsInSilence ? 1 : 0;
     else voice.fadedIn = std::min(1.0f, voice.fadedIn + seconds / FadeSeconds);
     voice.filtered = isNew ? voice.treble : MoveTowards(voice.filtered, voice.treble, TrebleStep);
     alSourcef(channel, AL_GAIN, HeardGain(voice));
