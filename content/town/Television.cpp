@@ -95,7 +95,7 @@ void AddTelevision(SceneObject& room, Vec3 place, float yaw) {
     auto& music = set.Add<Engine::AudioSource>();
     music.clip = Engine::AudioClip::Load("music_waltz");
     music.loop = true;
-    music.volume = 0.6f;
+    music.volume = 0.4f;
     device.sound = music;
     AddDeviceView(device, {0, 1.12f, 2.45f}, {0, 0.72f, 0}, 52);
 

@@ -13,6 +13,7 @@
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/render/Renderer.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/Scenes.h"
@@ -208,6 +209,23 @@ TEST_F(PlayerTest, PushesNobodyIntoTheEndOfANarrowAisle) {
     Me().characterMotor->Teleport({1, 0.1f, 2.6f});
     WalkTo({1, 0, End + 1}, 4);
     EXPECT_LT(customer.Position().z, End - 0.2f);
+}
+
+TEST_F(PlayerTest, LooksOutOfNobodysHead) {
+    Load("Store");
+    PassWelcome();
+    auto& customer = CustomerFigures()[1]->Make({1, 0, 3});
+    const auto seenFrom = [&](Engine::Vec3 place) {
+        Me().characterMotor->Teleport(place);
+        Play(0.3f);
+        const auto parts = customer.GetAllInChildren<Engine::MeshRenderer>();
+        return std::ranges::count_if(parts, [](const auto* part) { return part->Enabled(); });
+    };
+    const auto whole = seenFrom({0, 0.1f, 3});
+    EXPECT_GT(whole, 0);
+    customer.Get<Engine::CapsuleCollider>()->SetEnabled(false);  // or they would push each other away
+    EXPECT_EQ(seenFrom({1.1f, 0.1f, 3}), 0);
+    EXPECT_EQ(seenFrom({0, 0.1f, 3}), whole);
 }
 
 TEST_F(PlayerTest, HearsWhatHeWalksOn) {
