@@ -1,5 +1,6 @@
 #include "content/camp/FallingTarget.h"
 
+#include "engine/physics/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "framework/Vitals/DamageInfo.h"
@@ -18,11 +19,14 @@ Trekmont::DamageResult FallingTarget::HandleDamage(Trekmont::DamageInfo /*damage
 
 Engine::Sequence FallingTarget::Fall() {
     const auto upright = Owner().LocalRotation();
+    const int layer = Owner().Layer();
+    Owner().SetLayer(Engine::Layers::IgnoreRaycast);  // an arrow along the lying board would hang from it later
     m_Audio.PlayAtPosition(Owner().Position());
     Tween::RotateLocal(Owner(), upright * Engine::FromEuler({-82, 0, 0}), 0.45f).SetEase(Ease::BounceOut);
     co_await Seconds(m_Rest);
     Tween::RotateLocal(Owner(), upright, 0.6f).SetEase(Ease::BackOut);
     co_await Seconds(0.7f);
+    Owner().SetLayer(layer);
 }
 
 }  // namespace Velmora
