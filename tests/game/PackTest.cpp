@@ -114,7 +114,7 @@ TEST_F(PackTest, SaysWhatARecipeStillNeeds) {
     Press("recipe Rope");
     Play(0.3f);
     TakePicture("pack-missing");
-    EXPECT_TRUE(IsTold({"General1", "Missing", {Engine::Wording("General1", "Cloth")}}));
+    EXPECT_TRUE(IsTold({"General1", "Pack is short", {Engine::Wording("General1", "Cloth")}}));
     for (const auto& item : Trekmont::ItemDatabase::GetAllItems()) {
         const bool isNone = item.m_Id == Trekmont::ItemDatabase::NullItem.m_Id;
         EXPECT_TRUE(isNone || Engine::Localisation::Has("General1", item.m_Name)) << item.m_Name;
