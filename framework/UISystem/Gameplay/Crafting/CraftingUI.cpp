@@ -101,7 +101,8 @@ void CraftingUI::Make(const InventorySystem::ItemInfo& item) {
     for (const auto& material : item.m_Crafting.Blueprint()) {
         if (PlayerInventory()->HasMaterials({material})) continue;
         const auto& missing = *ItemDatabase::GetItemById(material.Item);
-        return MessageDisplayerUI::PushMessageByStringMessage({"General1", "Pack is short", {missing.DisplayName()}}, true);
+        return MessageDisplayerUI::PushMessageByStringMessage({"General1", "Pack is short", {missing.DisplayName()}},
+                                                              true);
     }
     m_CraftingManager->Craft(item);
 }
