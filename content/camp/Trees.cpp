@@ -188,12 +188,11 @@ void MakeYoungFellable(SceneObject& tree, std::string_view model) {
 
 namespace {
 
-/// What it is and what it gives, above the ring: below it his strength is shown.
-void AddCaption(SceneObject& ring, const GatherableDefinition& kind) {
+/// What it is and what it gives. The player aims at the trunk, above or below the ring: beside it nothing is covered.
+Engine::Rect& AddCaption(SceneObject& ring, const GatherableDefinition& kind) {
     using Engine::Ui;
     auto& caption = Ui::Row(ring, "caption", 10);
-    // The player aims at the trunk, above or below the ring: beside it nothing is covered.
-    caption.Get<Engine::Rect>()->At({0, 0.5f}, {-12, 0}).Sized(0, 54).pivot = {1, 0.5f};
+    caption.Get<Engine::Rect>()->Sized(0, 54);
     caption.Get<Engine::Stack>()->Padding(12).fits = true;
     caption.Add<Engine::Box>().style = HudBox("hud");
     Ui::AddIcon(caption, "icon", kind.m_Icon, 34, "textOnDark");
@@ -201,6 +200,7 @@ void AddCaption(SceneObject& ring, const GatherableDefinition& kind) {
     lines.Get<Engine::Stack>()->fits = true;
     Ui::AddLabel(lines, "name", {"General1", kind.m_GatherableName}, 17, "textOnDark");
     Ui::AddLabel(lines, "description", {"General1", kind.m_Description}, 14, "textOnDarkMuted", false);
+    return *caption.Get<Engine::Rect>();
 }
 
 }  // namespace
@@ -209,13 +209,14 @@ void AddTreeRing(SceneObject& page) {
     using Engine::Theme;
     auto& object = Engine::Ui::AddObject(page, "tree ring");
     object.SetSiblingIndex(0);  // no button is ever below it
-    AddCaption(object, TreeKind);
+    auto& caption = AddCaption(object, TreeKind);
     auto& ring = object.Add<Engine::Ring>();
     ring.takesPointer = false;
     ring.width = 9;
     ring.track = Theme::GetColour("surfaceDark");
     auto& indicator = page.Add<Trekmont::UISystem::TreeHealthIndicatorUI>();
     indicator.m_Ring = ring;
+    indicator.m_Caption = caption;
     indicator.m_CanvasGroup = object.Add<Engine::CanvasGroup>();
     indicator.m_CanvasGroup->alpha = 0;
     indicator.m_CanvasGroup->blocksPointer = false;

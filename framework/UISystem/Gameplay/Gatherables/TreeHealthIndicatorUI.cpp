@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <utility>
 
+#include "engine/app/Application.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
@@ -61,6 +62,15 @@ void TreeHealthIndicatorUI::Surround(const Gatherable& tree) const {
     const float size = std::max(Smallest, 2 * glm::distance(*middle, *edge) / Engine::Canvas::Scale());
     PositionAtScreenPoint(m_Ring->Owner(), AboveKeys(*middle, size));
     m_Ring->Owner().Get<Engine::Rect>()->Sized(size, size);
+    PlaceCaption(middle->x);
+}
+
+/// At its left, where the tool covers nothing; but a tree at the edge of the view leaves no room there beside the keys.
+void TreeHealthIndicatorUI::PlaceCaption(float ringX) const {
+    constexpr float Edge = 0.4f, Gap = 12;
+    const bool isAtItsRight = ringX < Edge * Engine::Application::ScreenPixels().x;
+    const float side = isAtItsRight ? 1.0f : 0.0f;
+    m_Caption->At({side, 0.5f}, {isAtItsRight ? Gap : -Gap, 0}).pivot = {1 - side, 0.5f};
 }
 
 void TreeHealthIndicatorUI::UpdateIndicatorOpacity() const {

@@ -7,6 +7,7 @@
 
 namespace Engine {
 class CanvasGroup;
+class Rect;
 class Ring;
 }  // namespace Engine
 
@@ -30,6 +31,7 @@ namespace UISystem {
 class TreeHealthIndicatorUI : public PlayerUIBehaviour {
 public:
     Engine::Ref<Engine::Ring> m_Ring;
+    Engine::Ref<Engine::Rect> m_Caption;  // beside it
     Engine::Ref<Engine::CanvasGroup> m_CanvasGroup;
     std::vector<int> m_ItemsToShowOn;
     const ResourceGathering::GatherableDefinition* m_TreeDefinition = nullptr;
@@ -47,6 +49,7 @@ private:
     void UpdateIndicatorOpacity() const;
     Gatherable* FindClosestTree() const;
     void Surround(const Gatherable& tree) const;
+    void PlaceCaption(float ringX) const;
     void SetHealthAmount(const Gatherable& tree);
 
     Engine::Ref<ILookHandler> m_LookHandler;
