@@ -50,7 +50,7 @@ void PlaceableInteract::OnStart() {
 /// One key takes with empty hands, and adds with goods in them.
 void PlaceableInteract::UpdateKeys() {
     KeyedInteractable::UpdateKeys();
-    if (shownInHands) interactKeySecond = Engine::KeyCode::Mouse1;
+    if (hasProductOnHand) interactKeySecond = Engine::KeyCode::Mouse1;
 }
 
 void PlaceableInteract::OnHoverStart(ICharacter& character) {
@@ -87,7 +87,11 @@ ProductsInfo* PlaceableInteract::InHands() const {
 /// He may throw away what he holds while he looks here, and customers and workers take things, too.
 void PlaceableInteract::OnLateFrame() {
     if (!HoverActive() || !viewer) return;
-    if (shownInHands != InHands() || shownHere != placeableInteractInfo->TopProduct()) UpdateHoverStatus(*viewer);
+    const auto *inHands = InHands(), *here = placeableInteractInfo->TopProduct();
+    const bool isOther = shownInHands != inHands || shownHere != here;
+    // What was destroyed is forgotten by then, but not that there was something.
+    const bool isGone = (hasProductOnHand && !inHands) || (hasProductOnPlaceableArea && !here);
+    if (isOther || isGone) UpdateHoverStatus(*viewer);
 }
 
 void PlaceableInteract::UpdateHoverStatus(ICharacter& character) {
@@ -97,9 +101,9 @@ void PlaceableInteract::UpdateHoverStatus(ICharacter& character) {
     shownHere = placeableInteractInfo->TopProduct();
     const auto* arms = character.CarryContoller();
     const bool carriesBox = arms && arms->CurrentCarryObjectType() == Inputs::PlayerActionType::PlaceableAndCarryable;
-    hasFirstButton = static_cast<bool>(shownInHands);
-    hasSecondButton = static_cast<bool>(shownHere);
-    hasThirdButton = !hasFirstButton && !carriesBox;
+    hasFirstButton = hasProductOnHand = static_cast<bool>(shownInHands);
+    hasSecondButton = hasProductOnPlaceableArea = static_cast<bool>(shownHere);
+    hasThirdButton = !hasProductOnHand && !carriesBox;
     const auto* meant = shownInHands ? shownInHands.Get() : shownHere.Get();
     const auto* refusal = WhyNot(character);
     SetDescriptionText(refusal ? Wording("VelmoraGeneralTable", refusal)
@@ -119,7 +123,7 @@ const char* PlaceableInteract::WhyNot(const ICharacter& character) const {
 }
 
 void PlaceableInteract::Outline() {
-    const bool isAboutDisplay = hasThirdButton && !hasSecondButton;
+    const bool isAboutDisplay = hasThirdButton && !hasProductOnPlaceableArea;
     if (isAboutDisplay) {
         placeableAreaController->OnHoverStart();
     } else {

@@ -48,7 +48,10 @@ private:
 
     Engine::Ref<IProductsHandler> interactProductsHandler;
     Engine::Ref<Trekmont::ICharacter> viewer;
-    Engine::Ref<ProductsInfo> shownInHands, shownHere;  // what the buttons speak of
+    // What the buttons speak of:
+    Engine::Ref<ProductsInfo> shownInHands, shownHere;
+    bool hasProductOnHand = false;
+    bool hasProductOnPlaceableArea = false;
     Engine::Ref<Engine::SceneObject> hologram;
 };
 
