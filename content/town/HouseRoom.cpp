@@ -6,6 +6,7 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
+#include "content/furniture/Slender.h"
 #include "content/parts/Doors.h"
 #include "content/scenes/Building.h"
 #include "content/town/Hours.h"
@@ -154,6 +155,16 @@ void Furnish(SceneObject& room) {
     AddModel(room, "rug/rug", {0.1f, Floor + 0.005f, -2.9f}, 90, Cloth("accent", "cream"));
 }
 
+/// As thick as the leaf: who looks past its handles means the floor behind, and may have to wipe there.
+void MakeLeafSolid(SceneObject& door) {
+    constexpr float BelowTheHandles = 0.5f;
+    MakeSolid(door, false);
+    const auto leaf = SliceOf(*door.Get<Engine::MeshRenderer>()->mesh, 0, BelowTheHandles);
+    auto& box = *door.Get<Engine::BoxCollider>();
+    box.SetSize({box.Size().x, box.Size().y, leaf.Size().z});
+    box.SetCentre({box.Centre().x, box.Centre().y, leaf.Centre().z});
+}
+
 }  // namespace
 
 HouseRoom AddHouseRoom(SceneObject& house, const HousePlan& plan, int houseNo, bool isFurnished) {
@@ -164,7 +175,7 @@ HouseRoom AddHouseRoom(SceneObject& house, const HousePlan& plan, int houseNo, b
     AddLitWindows(AddModel(inside, "house/" + front, {}, 0, look), front);
     auto& door = AddModel(inside, "house/home_door", isFlat ? FlatDoor : HomeDoor, 0, look);
     AddLitWindows(door, isFlat ? "garage_door" : "home_door");
-    MakeSolid(door, false);
+    MakeLeafSolid(door);
     LetPassWhenOpen(MakeDoor(door));
 
     auto& room = isFlat ? AddPoint(inside, "flat", {0, FlatUp, 0}) : inside;
