@@ -34,7 +34,7 @@ void TutorialUI::OnAttachment() {
     WhileEnabled(TutorialController::OnTutorialCompleted, this, &TutorialUI::OnTutorialCompleted);
     WhileEnabled(TutorialController::StartNextTutorialEvent, this, &TutorialUI::StartNextQuest);
     WhileEnabled(TutorialController::QuestTriggerEvent, [this](auto) { ShowProgress(); });  // it has counted by now
-    WhileEnabled(TutorialController::OnTutorialEnd, this, &TutorialUI::OpenTutorialEndMessage);
+    WhileEnabled(TutorialController::OnTutorialEnd, [this] { StartSequence(SayGoodbye()); });
     WhileEnabled(welcomeMessageStartButton->OnClick, this, &TutorialUI::WelcomeMessageStartButtonClick);
     WhileEnabled(tutorialEndMessageContinueButton->OnClick, this, &TutorialUI::TutorialEndMessageContinueButtonClick);
     StartSequence(OpenWelcomeMessage());
@@ -64,6 +64,13 @@ void TutorialUI::WelcomeMessageStartButtonClick() {
     focus = {};
     UpdateTutorialUI();
     tutorialController->StartTutorial();
+}
+
+/// A cashier may have served the last customers while the player is at the computer: the goodbye would open behind it,
+/// and stop everything.
+Engine::Sequence TutorialUI::SayGoodbye() {
+    if (Focus::IsPaused()) co_await Engine::While([] { return Focus::IsPaused(); });
+    OpenTutorialEndMessage();
 }
 
 void TutorialUI::OpenTutorialEndMessage() {

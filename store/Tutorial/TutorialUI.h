@@ -47,6 +47,7 @@ public:
 private:
     Engine::Sequence OpenWelcomeMessage();
     void WelcomeMessageStartButtonClick();
+    Engine::Sequence SayGoodbye();
     void OpenTutorialEndMessage();
     void TutorialEndMessageContinueButtonClick();
     void OnGameLoad(TutorialData* step, TutorialController& controller);

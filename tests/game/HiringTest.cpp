@@ -252,6 +252,24 @@ TEST_F(HiringTest, TheStaffFindTheBoxesOfASavedGame) {
     EXPECT_EQ(said.find(Engine::Localisation::Text("General2", "NoStorageBox")), std::string::npos);
 }
 
+TEST_F(HiringTest, AStockerAsksForNoBoxThatIsThere) {
+    Profile().level = 20;
+    OpenStaff("Stockers");
+    Click(Cards()[0]->hireButton);
+    Leave();
+    const auto asks = [] {
+        const auto& bubble = *VelmoraController::Instance->spawnedWorkerList.front()->customerSpeechBubble;
+        return bubble.IsActive() &&
+               bubble.speechText->Text().find(Engine::Localisation::Text("General2", "NoStorageBox")) == 0;
+    };
+    ASSERT_TRUE(PlayUntil(asks, 5));
+    Furniture::StorageBox.Make({6, 0, 5.2f});
+    EXPECT_TRUE(PlayUntil([&] { return !asks(); }, 2));
+    VelmoraController::Instance->spawnedWorkerList.front()->OnHoverStart(Me());
+    Play(0.5f);
+    EXPECT_FALSE(asks());
+}
+
 TEST_F(HiringTest, TheStaffWearWhatThePlayerPaints) {
     Profile().level = 8;
     Profile().BeginWith(3000);

@@ -142,7 +142,8 @@ TEST_F(StaffTest, TakesOnlyWhatHasAPlace) {
     const auto& said = stocker.customerSpeechBubble->speechText->Text();
     EXPECT_NE(said.find(Engine::Localisation::Text("General2", "LitterStays")), std::string::npos) << said;
 
-    AddStorageBox(7);
+    AddStorageBox(7);  // for the litter
+    AddStorageBox(8);
     for (std::size_t i = 0; i < 3; ++i) Deliver(products[i]->productData, {static_cast<float>(i) - 1, 0, 4});
     Play(1.5f);
     for (std::size_t i = 0; i < 3; ++i) Hire(StorageWorker, i);

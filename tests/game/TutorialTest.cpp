@@ -19,6 +19,7 @@
 #include "store/Tutorial/TutorialSaveListHolder.h"
 #include "store/Tutorial/TuturialHudTemplate.h"
 #include "store/UI/CashRegister/CashRegisterScreenUI.h"
+#include "store/UI/Computer/ComputerController.h"
 #include "store/UI/Notifications/NotificationUI.h"
 #include "tests/game/GamePlayTest.h"
 
@@ -119,6 +120,22 @@ TEST_F(TutorialTest, WhoServesCustomersGoesOnAfterTheGoodbye) {
     Press("goodbye button");
     EXPECT_EQ(Engine::Time::Scale(), 1);
     EXPECT_TRUE(cashier.HasPlayer);
+}
+
+TEST_F(TutorialTest, SaysGoodbyeOnlyOnceTheComputerIsLeft) {
+    auto steps = std::make_shared<TutorialSaveListHolder>();
+    steps->tutorialList = {std::make_shared<TutorialData>(Step(ProductBarcodeScanned, 1))};
+    controller->SetTutorialListHolder(steps);
+    PassWelcome();
+    Scenes::FindFirst<Computer::ComputerController>()->OnInteract(*Trekmont::Player::LocalPlayer());
+    Play(1);
+    Do(ProductBarcodeScanned);  // by a cashier
+    Play(1);
+    EXPECT_FALSE(IsShown("goodbye"));
+    EXPECT_EQ(Engine::Time::Scale(), 1);
+    Tap(Engine::KeyCode::Escape);
+    ASSERT_TRUE(PlayUntil([this] { return IsShown("goodbye"); }, 2));
+    Press("goodbye button");
 }
 
 TEST_F(TutorialTest, HidesNeitherTheAmountNorTheSignOnTheDoor) {

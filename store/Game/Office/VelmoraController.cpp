@@ -75,6 +75,8 @@ void VelmoraController::RemoveMannequinPlaceableArea(PlaceableInteractInfo& slot
 }
 void VelmoraController::AddStorageBoxPlaceableArea(PlaceableInteractInfo& slot) {
     Enter(storageboxList_InStorageArea, slot);
+    for (const auto& worker : spawnedWorkerList)
+        if (worker) worker->LookRound();
 }
 void VelmoraController::RemoveStorageBoxPlaceableArea(PlaceableInteractInfo& slot) {
     Leave(storageboxList_InStorageArea, slot);

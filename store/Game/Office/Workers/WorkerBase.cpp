@@ -114,8 +114,12 @@ void WorkerBase::Say(const std::string& entry) const { customerSpeechBubble->Sho
 
 void WorkerBase::OnHoverStart(Trekmont::ICharacter& character) {
     Interactable::OnHoverStart(character);
-    if (complaint.empty()) return;
-    complaint.clear();  // he looks round, and says once more what is missing if it still is
+    LookRound();
+}
+
+void WorkerBase::LookRound() {
+    if (std::exchange(complaint, {}).empty()) return;
+    customerSpeechBubble->TakeBack();
     UpdateMovementStatus();
 }
 

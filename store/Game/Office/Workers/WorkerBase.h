@@ -46,6 +46,8 @@ public:
     void Setup();
     /// Leaves his work as it is, and decides anew what to do.
     void UpdateMovementStatus();
+    /// For who stands idle for want of something, which may be there by now. He says what is still missing.
+    void LookRound();
     /// He is dismissed; what he carries stays here.
     void Destroy();
 
