@@ -1,19 +1,21 @@
 #include "content/camp/Hints.h"
 
 #include "content/camp/CampPlan.h"
+#include "content/camp/SpringShoes.h"
 #include "content/people/Sign.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/TutorialMessage.h"
+#include "framework/_Core/Player.h"
 
 namespace Velmora {
 namespace {
 
 using Engine::Vec3;
 
-void Write(Engine::Scene& scene, const char* entry, Vec3 place, float readableFrom) {
+Trekmont::UISystem::TutorialMessage& Write(Engine::Scene& scene, const char* entry, Vec3 place, float readableFrom) {
     auto& hint = AddSign(scene.Add(entry), "words", 0, {700, 120});
     hint.SetPosition(place);
     hint.Get<Engine::Canvas>()->largestFrom = 2.5f;  // whoever runs through it before it fades
@@ -31,6 +33,13 @@ void Write(Engine::Scene& scene, const char* entry, Vec3 place, float readableFr
     message.m_MaxAside = 12;
     message.m_MaxUpOrDown = 12;
     message.m_TransitionSpeed = 3;
+    return message;
+}
+
+bool WearsSpringShoes() {
+    const auto* player = Trekmont::Player::LocalPlayer();
+    const auto* shoes = player ? player->Owner().Get<SpringShoes>() : nullptr;
+    return shoes && shoes->AreWorn();
 }
 
 }  // namespace
@@ -38,7 +47,7 @@ void Write(Engine::Scene& scene, const char* entry, Vec3 place, float readableFr
 void AddHints(Engine::Scene& scene) {
     Write(scene, "Hint fire", {CampPlan::Fire.x, 1.55f, CampPlan::Fire.y}, 4.5f);
     Write(scene, "Hint range", {-10.1f, 1.2f, -1.9f}, 9);
-    Write(scene, "Hint shoes", {2.5f, 1.2f, 0.9f}, 3);
+    Write(scene, "Hint shoes", {2.5f, 1.2f, 0.9f}, 3).m_IsHeeded = WearsSpringShoes;
 }
 
 }  // namespace Velmora

@@ -7,6 +7,8 @@ namespace Velmora {
 /// On the player: who wears spring shoes jumps once more in the air, and lands softly.
 class SpringShoes : public Engine::Component {
 public:
+    bool AreWorn() const { return areWorn; }
+
     void OnEnable() override;
 
 private:

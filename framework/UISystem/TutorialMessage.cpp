@@ -31,7 +31,7 @@ void TutorialMessage::OnLateFrame() {
     const auto* camera = Engine::Camera::Main();
     if (!camera) return;
     constexpr float Magnified = 40;  // through a scope it would fill the glass
-    const bool seen = camera->fieldOfView > Magnified && IsSeenFrom(camera->Owner());
+    const bool seen = camera->fieldOfView > Magnified && IsSeenFrom(camera->Owner()) && !(m_IsHeeded && m_IsHeeded());
     const float step = std::clamp(Engine::Time::Delta() * m_TransitionSpeed, 0.0f, 1.0f);
     if (m_Ground) {  // the words fade with it
         m_Ground->alpha = glm::mix(m_Ground->alpha, seen ? 1.0f : 0.0f, step);

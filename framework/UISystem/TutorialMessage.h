@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <vector>
 
 #include "engine/core/Colour.h"
@@ -22,6 +23,7 @@ public:
     float m_MaxUpOrDown = 180;                           // degrees over or under it
     std::vector<Engine::Ref<Engine::Label>> m_TextMesh;  // all below it, unless some are named
     Engine::Ref<Engine::CanvasGroup> m_Ground;           // what they stand on, if anything
+    std::function<bool()> m_IsHeeded;                    // then it isn't shown; none for what is always worth telling
 
     void OnStart() override;
     void OnLateFrame() override;

@@ -31,6 +31,7 @@
 #include "framework/UISystem/Gameplay/Items/WheelSlotUI.h"
 #include "framework/UISystem/ItemPickupInteractionUI.h"
 #include "framework/UISystem/PanelUI.h"
+#include "framework/UISystem/TutorialMessage.h"
 #include "framework/Vitals/Consumable.h"
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Vitals/IVitalManagers.h"
@@ -937,11 +938,14 @@ TEST_F(PackTest, SpringShoesWorkForAsLongAsTheyAreWorn) {
     SaveAndContinue();
     EXPECT_EQ(jumps(), 2);
     EXPECT_FALSE(Scenes::FindObject("Pickup Spring shoes")) << "he has them on";
+    const auto& advice = *Scenes::FindObject("Hint shoes")->GetInChildren<Trekmont::UISystem::TutorialMessage>();
+    EXPECT_TRUE(advice.m_IsHeeded());
     Tap(Engine::KeyCode::I);
     Play(0.5f);
     TakePicture("pack-spring-shoes");
     TapTwice(SlotOf("Spring shoes").Owner());
     EXPECT_EQ(jumps(), 1);
+    EXPECT_FALSE(advice.m_IsHeeded());
 }
 
 TEST_F(PackTest, AScopeStaysOnTheRifleThatIsDropped) {
