@@ -376,7 +376,9 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     OfferSum(static_cast<int>(house->evinKiraDegeri * 0.95f));
     EXPECT_EQ(Hollwick::PlayerHouseSellHouseInfoUI::Instance->priceWord->Text(), "Rent");
     EndTalk();
-    EXPECT_EQ(Scenes::FindAll<HouseMailbox>().front()->InteractionText().Read(), "Take down the sign");
+    const auto& mailbox = *Scenes::FindAll<HouseMailbox>().front();
+    EXPECT_EQ(mailbox.InteractionText().Read(), "Take down the sign");
+    EXPECT_LT(Engine::Angle(mailbox.Owner().Rotation(), mailbox.look->Rotation()), 1) << "or one would aim past it";
     Customer* first = nullptr;
     const auto hasCome = [&first] {
         for (auto* one : Scenes::FindAll<Customer>())

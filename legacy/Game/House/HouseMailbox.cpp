@@ -90,6 +90,7 @@ void HouseMailbox::SetDialogueVariables() {
 }
 
 void HouseMailbox::ShowTalk() {
+    Owner().SetRotation(look->Rotation());  // only people turn to whom they talk with
     PlayerCamChange::Instance->ActiveHouseCam(plot->Owner());
     plot->OnUsed();
 }
