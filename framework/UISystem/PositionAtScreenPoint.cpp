@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/input/Input.h"
+#include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Rect.h"
@@ -24,6 +25,12 @@ Engine::Vec2 AboveKeys(Engine::Vec2 screenPoint, float height) {
     const float taken = Engine::Input::UsesTouch() ? rows : Bar;
     const float lowest = Engine::Canvas::ScreenSize().y - taken - height / 2;
     return {screenPoint.x, std::min(screenPoint.y, lowest * Engine::Canvas::Scale())};
+}
+
+float PixelsAMetre(Engine::Vec3 place) {
+    const auto here = Engine::Camera::WorldToScreen(place);
+    const auto beside = Engine::Camera::WorldToScreen(place + Engine::Camera::Main()->Owner().Right());
+    return here && beside ? beside->x - here->x : 1;
 }
 
 }  // namespace Trekmont::UISystem

@@ -15,4 +15,7 @@ void PositionAtScreenPoint(Engine::SceneObject& element, Engine::Vec2 screenPoin
 /// clear of the keys under the thumbs, or of the bar at the bottom.
 Engine::Vec2 AboveKeys(Engine::Vec2 screenPoint, float height);
 
+/// How many pixels a metre has there.
+float PixelsAMetre(Engine::Vec3 place);
+
 }  // namespace Trekmont::UISystem

@@ -16,6 +16,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
 #include "framework/Input/Focus.h"
+#include "framework/UISystem/PositionAtScreenPoint.h"
 
 namespace Velmora::UI {
 
@@ -142,7 +143,7 @@ std::optional<Engine::Area> CustomerSpeechBubble::StayInPicture() {
     const auto head = Camera::WorldToScreen(home);
     if (!head) return std::nullopt;
     const auto& eye = Camera::Main()->Owner();
-    const float metre = Camera::WorldToScreen(home + eye.Right())->x - head->x;  // in pixels
+    const float metre = Trekmont::UISystem::PixelsAMetre(home);
     const Vec2 screen = Engine::Application::ScreenPixels();
     const float feet = head->y + place.y * metre;
     if (head->x < 0 || head->x > screen.x || head->y > screen.y || feet < 0) return std::nullopt;

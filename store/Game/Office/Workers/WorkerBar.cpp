@@ -7,6 +7,7 @@
 #include "engine/scene/Time.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Graphic.h"
+#include "framework/UISystem/PositionAtScreenPoint.h"
 #include "store/Game/Office/Workers/WorkerBase.h"
 #include "store/Game/Office/Workers/WorkerSaveData.h"
 
@@ -36,11 +37,10 @@ void WorkerBar::StayInPicture() {
     auto& board = Owner();
     board.SetLocalPosition(place);
     const auto home = board.Position();
-    const auto& eye = Engine::Camera::Main()->Owner();
-    const auto seen = Engine::Camera::WorldToScreen(home), aside = Engine::Camera::WorldToScreen(home + eye.Right());
-    if (!seen || !aside) return;
+    const auto seen = Engine::Camera::WorldToScreen(home);
+    if (!seen) return;
     const float hidden = std::max(0.0f, Highest * Engine::Canvas::Scale() - seen->y);
-    board.SetPosition(home - eye.Up() * (hidden / (aside->x - seen->x)));
+    board.SetPosition(home - Engine::Camera::Main()->Owner().Up() * (hidden / Trekmont::UISystem::PixelsAMetre(home)));
 }
 
 void WorkerBar::UpdateWorkerBar() {
