@@ -18,6 +18,7 @@
 #include "store/Game/Buildable/StandPlaceable.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Opener/BoxOpenable.h"
+#include "store/Game/PlaceableController/Compartment.h"
 #include "store/Game/PlaceableController/MannequinHairController.h"
 #include "store/Game/PlaceableController/PileReach.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
@@ -63,7 +64,7 @@ void BuildShelf(SceneObject& object, const char* model, PlaceableType type, int 
     BuildFurniture(object, model);
     object.Child(0).Add<Engine::SightBlocker>().box = {{-0.56f, 0.15f, -0.198f}, {0.56f, 1.86f, -0.186f}};  // its back
     auto& display = MakeDisplay(object, {.placeableType = type}, InFront);
-    constexpr float Width = 1.12f, Proud = 0.02f, Board = 0.028f;
+    constexpr float Width = 1.12f, Proud = 0.004f, Board = 0.028f;
     const float spacing = Width / static_cast<float>(count);
     slot.reachSize = {spacing, Headroom + Board, BoardDepth};  // with the edge that has its label
     slot.reachCentre = {0, (Headroom - Board) / 2, Proud};
@@ -71,6 +72,7 @@ void BuildShelf(SceneObject& object, const char* model, PlaceableType type, int 
         for (int i = 0; i < count; ++i) {
             slot.place = {Spread(i, count, spacing), board, 0};
             auto& added = AddSlot(display, slot);
+            added.Owner().Add<Game::Compartment>();
             AddSign(added, {0, -0.016f, BoardDepth / 2});
             if (type != PlaceableType::Shoes) continue;
             constexpr float Aside = 0.13f;

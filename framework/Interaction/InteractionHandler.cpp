@@ -13,6 +13,7 @@
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IPasserBy.h"
+#include "framework/Interaction/OpenPlace.h"
 #include "framework/Interaction/SeenThrough.h"
 #include "framework/_Core/IPauseHandler.h"
 
@@ -50,6 +51,14 @@ std::vector<Engine::RayHit> SeenAlong(Engine::Vec3 from, Engine::Vec3 way, float
     auto seen = Engine::Physics::RaycastAll(from, way, distance, layers);
     std::erase_if(seen, IsSeenThrough);
     return seen;
+}
+
+Engine::RayHit SeenIn(Engine::RayHit hit, Engine::Vec3 from, Engine::Vec3 way) {
+    if (const auto* place = hit.object->Get<OpenPlace>()) {
+        hit.collider = &place->MeantBy(from, way);
+        hit.object = &hit.collider->Owner();
+    }
+    return hit;
 }
 
 /// Whoever looks at goods on a counter means the counter, and so does who looks at a mere reach of it.
@@ -143,7 +152,7 @@ std::optional<Engine::RayHit> InteractionHandler::Look(Engine::Vec3 from, Engine
     const bool isHit = first != ahead.end();
     const bool isBareGround =
         isHit && first->object->Layer() == Engine::Layers::Ground && !first->object->Get<IInteractable>();
-    if (isHit && !isBareGround) return *first;
+    if (isHit && !isBareGround) return SeenIn(*first, from, way);
     const auto farther = SeenAlong(from, way, 2 * m_RaycastDistance, layers);
     const auto* goal = farther.empty() ? nullptr : UsableAt(farther.front());
     const bool isWall = !farther.empty() && farther.front().object->Layer() != Engine::Layers::Ground;

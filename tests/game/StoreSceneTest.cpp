@@ -415,6 +415,24 @@ TEST_F(PlayerTest, IsOfferedThePileUnderTheCrosshair) {
     }
 }
 
+TEST_F(PlayerTest, IsOfferedWhatHeSeesInAShelfAlsoFromTheSide) {
+    EnterBy("new game");
+    PassWelcome();
+    int seen = 0;
+    for (const auto* slot : Engine::Scenes::FindAll<Game::PlaceableInteractInfo>()) {
+        const auto& shelf = slot->placeableAreaController->Owner();
+        const auto* top = slot->TopProduct();
+        if (shelf.name != "ShoeShelf" || !top || slot->Owner().LocalPosition().y < 1)
+            continue;  // boards hide those below
+        for (const float side : {-0.9f, 0.9f}) {
+            LookAt(top->Owner().PointToWorld({0, 0.06f, 0.1f}), shelf.PointToWorld({side, 0, 0.9f}));
+            EXPECT_EQ(Hovered(), &slot->Owner()) << slot->Owner().name << " from " << side;
+            ++seen;
+        }
+    }
+    EXPECT_GT(seen, 2);
+}
+
 /// Shelves are carried about for minutes, also onto people. Nobody may stay inside one, or stand still for ever.
 class CrowdTest : public PlayerTest {
 protected:

@@ -44,6 +44,10 @@ void InputManager::StopInputPauseMenu() {
 
 void InputManager::SetHudShown(bool value) { withoutHud = value ? Hold() : Hide({.hud = true}); }
 
+bool InputManager::HandsAreFree() {
+    return Instance && Instance->CurrentPlayerActionType() == PlayerActionType::Normal;
+}
+
 Engine::KeyCode InputManager::GetInputKeycodeByType(InputKeyType inputKeyType) const {
     const auto& inputs = inputDataHolder.inputs;
     const auto found = std::ranges::find(inputs, inputKeyType, &InputData::inputKeyType);

@@ -25,6 +25,7 @@ public:
     /// Whatever else hides it goes on doing so.
     void SetHudShown(bool value);
 
+    static bool HandsAreFree();
     /// None for an action without a binding.
     Engine::KeyCode GetInputKeycodeByType(InputKeyType inputKeyType) const;
 

@@ -23,9 +23,7 @@ void PileReach::OnWake() {
 
 bool PileReach::IsOpen() const {
     const auto& slot = *Owner().Get<PlaceableInteractInfo>();
-    const auto* modes = Inputs::InputManager::Instance.Get();
-    const bool isEmptyHanded = modes && modes->CurrentPlayerActionType() == Inputs::PlayerActionType::Normal;
-    return slot.hasPose && !slot.TopProduct() && isEmptyHanded;
+    return slot.hasPose && !slot.TopProduct() && Inputs::InputManager::HandsAreFree();
 }
 
 void PileReach::Fit(const PlaceableInteractInfo& slot) {

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "engine/core/Math.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Collider;
+}
+
+namespace Trekmont {
+
+/// For places side by side without walls between them, each with a reach as deep as the furniture: whoever looks in
+/// from the side sees what is in the next one.
+class OpenPlace : public Engine::Component {
+public:
+    /// Its own reach, unless what he sees is in another's.
+    virtual Engine::Collider& MeantBy(Engine::Vec3 eye, Engine::Vec3 way) const = 0;
+};
+
+}  // namespace Trekmont
