@@ -11,6 +11,7 @@
 #include "engine/ui/Rect.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
+#include "framework/World/WorldManager.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/Cashier/CashierController.h"
@@ -51,6 +52,12 @@ protected:
         for (const auto& step : {Step(ProductOrdered, 2), Step(StoreOpened, 1), waiting, Step(ProductOrdered, 1)}) {
             steps->tutorialList.push_back(std::make_shared<TutorialData>(step));
         }
+        controller->SetTutorialListHolder(steps);
+    }
+    /// The only step.
+    void LearnBy(PlayerTutorialActionType type) {
+        auto steps = std::make_shared<TutorialSaveListHolder>();
+        steps->tutorialList = {std::make_shared<TutorialData>(Step(type, 1))};
         controller->SetTutorialListHolder(steps);
     }
     static void Do(PlayerTutorialActionType type) { TutorialController::QuestTriggerEvent(type); }
@@ -123,9 +130,7 @@ TEST_F(TutorialTest, WhoServesCustomersGoesOnAfterTheGoodbye) {
 }
 
 TEST_F(TutorialTest, SaysGoodbyeOnlyOnceTheComputerIsLeft) {
-    auto steps = std::make_shared<TutorialSaveListHolder>();
-    steps->tutorialList = {std::make_shared<TutorialData>(Step(ProductBarcodeScanned, 1))};
-    controller->SetTutorialListHolder(steps);
+    LearnBy(ProductBarcodeScanned);
     PassWelcome();
     Scenes::FindFirst<Computer::ComputerController>()->OnInteract(*Trekmont::Player::LocalPlayer());
     Play(1);
@@ -136,6 +141,22 @@ TEST_F(TutorialTest, SaysGoodbyeOnlyOnceTheComputerIsLeft) {
     Tap(Engine::KeyCode::Escape);
     ASSERT_TRUE(PlayUntil([this] { return IsShown("goodbye"); }, 2));
     Press("goodbye button");
+}
+
+TEST_F(TutorialTest, SaysGoodbyeOnlyOnceTheNextDayBegins) {
+    using namespace Trekmont::WorldManagement;
+    LearnBy(ProductBarcodeScanned);
+    PassWelcome();
+    WorldManager::Instance->StarDay();
+    ASSERT_TRUE(PlayUntil([] { return WorldManager::Instance->CurrentDayStatus() == DayStatus::DayEnd; }, 10));
+    Press("day report");
+    Do(ProductBarcodeScanned);  // by a cashier, while the last customers leave
+    Play(5);
+    Press("start next day");
+    ASSERT_TRUE(PlayUntil([this] { return IsShown("goodbye"); }, 3));
+    EXPECT_FALSE(IsShown("start next day"));
+    Press("goodbye button");
+    EXPECT_EQ(Engine::Time::Scale(), 1);
 }
 
 TEST_F(TutorialTest, HidesNeitherTheAmountNorTheSignOnTheDoor) {

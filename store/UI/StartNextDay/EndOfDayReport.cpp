@@ -228,10 +228,10 @@ void EndOfDayReport::StartNextDayButtonClick() {
         level->SaveGame();
     }
     reportUiOpened = false;
-    focus = {};
     Fade(true, 3);
     After(1, [this] {
         Close();
+        focus = {};  // not before, or what waits for it opens behind the page
         Fade(false, 1);
         OnDailyReportClose();
     });
