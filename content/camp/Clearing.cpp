@@ -113,7 +113,7 @@ private:
         spit.Get<Engine::MeshRenderer>()->takesOutline = false;
         spit.Add<OnTheSpit>().m_Fire = fire.Get<Trekmont::Campfire>();
 
-        MakeTorch(Boxed("Wood", Put(things, "torch/torch", {1.25f, 8})));
+        MakeTorch(Furnished("Wood", Put(things, "torch/torch", {1.25f, 8})));
 
         Furnished("Wood", Put(things, "woodland/log_bench", {-2.15f, 6.15f}, 62));
         Furnished("Wood", Put(things, "woodland/log_bench", {1.45f, 4.3f}, -128));
@@ -168,7 +168,7 @@ private:
         MakeRepairBench(Furnished("Wood", Put(things, "repair_bench/repair_bench", {4.75f, 7.9f}, -34)));
         auto& crate = Boxed("Wood", Put(things, "crate/crate", {1.55f, 5.55f}, -24));
         MakeCrate(crate, AddModel(crate, "crate/lid", {0, 0.46f, -0.25f}));
-        Put(things, "backpack/backpack", {0.95f, 5.2f}, -22, 1, Cloth("teal", "mustard"));
+        Furnished("Soft", Put(things, "backpack/backpack", {0.95f, 5.2f}, -22, 1, Cloth("teal", "mustard")));
         Stick("Axe", {-2.12f, 0.99f, 7.71f}, {115, 30, 0});  // into the stump
         Stick("Spear", {2.9f, 0.82f, 4.3f}, {172, 118, 0});
         Lay("Compass", {2.45f, 0.95f, 6.55f}, 20);
@@ -191,7 +191,7 @@ private:
         Stick("Magazine", {2.90f, 0.903f, 6.66f}, {0, 10, 90});
         Lay("Berries", {-3.4f, 0.2f, 3.3f}, 0, 5);
         AddWoodpile();
-        Boxed("Wood", Put(things, "tree/stump", {-1.95f, 8}, 40));
+        Furnished("Wood", Put(things, "tree/stump", {-1.95f, 8}, 40));
         Boxed("Wood", Put(things, "tree/log", {-1.6f, 4.0f}, 24));
     }
 
@@ -291,7 +291,7 @@ private:
         for (const float side : {-1.0f, 1.0f}) {
             auto& stump = Put(things, "tree/stump", middle + side * toStump, side * 50);
             stump.SetLocalScale({1.25f, 1.55f, 1.25f});
-            Boxed("Wood", stump);
+            Furnished("Wood", stump);
         }
     }
 
