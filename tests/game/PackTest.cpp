@@ -759,6 +759,49 @@ TEST_F(PackTest, PaysWhatItShowsForAllThatIsInAWeapon) {
     sell(PriceOfFullRifle - 40);
 }
 
+TEST_F(PackTest, ARifleKeepsWhatIsInItWhereverItLies) {
+    const auto worth = [] {  // of the one that he has with him
+        for (const auto& bag : Me().Inventory()->Containers()) {
+            for (const auto& slot : bag->Slots()) {
+                if (slot->HasItem() && slot->Item()->Name() == "Air rifle") return slot->Item()->SellPrice();
+            }
+        }
+        return 0;
+    };
+    const auto putIntoAndSave = [&](const Engine::SceneObject& place) {
+        Use(place, 0.6f);
+        TapTwice(SlotOf("Air rifle").Owner());
+        EXPECT_EQ(worth(), 0);
+        SaveAtOnceAndContinue();
+    };
+    Give("Pellets", 30);
+    Me().Inventory()->AddItem(MakeFullRifle(), Items::Holster);
+    Play(2);
+    Me().HealthManager()->ReceiveDamage(200);
+    Play(7);
+    Press("respawn");
+    Play(3);
+    EXPECT_EQ(worth(), 0) << "it fell out of his hands";
+    for (auto* pickup : Scenes::FindAll<ItemPickup>()) {
+        if (pickup->Item() && pickup->Item()->SellPrice() == PriceOfFullRifle) pickup->OnInteract(Me());
+    }
+    Play(2);
+    EXPECT_EQ(worth(), PriceOfFullRifle);
+
+    putIntoAndSave(Crate().Owner());
+    Use(Crate().Owner(), 0.6f);
+    TapTwice(SlotOf("Air rifle").Owner());
+    EXPECT_EQ(worth(), PriceOfFullRifle);
+    Press("close pack");
+    Play(0.5f);
+
+    putIntoAndSave(Scenes::FindFirst<Trekmont::SellStation>()->Owner());
+    Use(Scenes::FindFirst<Trekmont::SellStation>()->Owner(), 0.6f);
+    Press("close pack");
+    EXPECT_EQ(worth(), PriceOfFullRifle) << "it wasn't sold";
+    EXPECT_EQ(Count("Pellets"), 30);
+}
+
 TEST_F(PackTest, AttachesAScopeToTheRifle) {
     Give("Air rifle", 1);
     Give("Scope", 1);
