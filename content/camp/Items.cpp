@@ -168,6 +168,7 @@ void Connect(const json& entry, ItemInfo& item, const std::map<std::string, int>
         const auto output = static_cast<float>(ids.at(entry.at("cooks")));
         item.m_Properties.push_back({"cooked output", CookedOutput, ItemPropertyType::Item, output});
     }
+    if (entry.contains("rounds")) item.m_Rounds = ids.at(entry.at("rounds"));
     if (!entry.contains("make")) return;
     const auto& make = entry.at("make");
     auto& crafting = item.m_Crafting;
@@ -210,6 +211,7 @@ void BuildSack(SceneObject& object, const std::string& name) {
 const Template Sack("Pickup Sack", [](SceneObject& object) { BuildSack(object, "Pickup Sack"); });
 
 int IdOf(const std::string& item) { return EntryOf(item).at("id"); }
+int RoundsOf(const std::string& weapon) { return IdOf(EntryOf(weapon).at("rounds")); }
 const Template& PickupOf(const std::string& item) { return *PickupOf(EntryOf(item)); }
 
 void Lay(SceneObject& object, const std::string& item, int count) {

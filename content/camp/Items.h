@@ -30,6 +30,8 @@ enum Property : int {
 void FillDatabase();
 
 int IdOf(const std::string& item);
+/// What a weapon is loaded with.
+int RoundsOf(const std::string& weapon);
 /// One on the ground, of those that have a look of their own.
 const Engine::Template& PickupOf(const std::string& item);
 /// Lets some of them lie there from the start.

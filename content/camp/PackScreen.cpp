@@ -136,8 +136,6 @@ void AddActions(SceneObject& column, ItemSelectorUI& selector) {
     apart.m_ActionStartSound = {"rifle_load"};
     apart.m_ActionEndSound = {"unpackage"};
     apart.m_ActionCanceledSound = {"place_soft"};
-    apart.m_AmmoProperty = Items::Ammo;
-    apart.m_RoundsOf = {{Items::IdOf("Bow"), Items::IdOf("Arrow")}};
     AddAction<DropActionUI>(column, ControlStyle::Dark, "Drop", "throw");
 }
 

@@ -32,6 +32,7 @@ struct ItemInfo {
     ItemPropertyInfoList m_Properties;
     CraftingSettings m_Crafting;
     Engine::Ref<const Engine::Template> m_Pickup;  // lies on the ground; what has none is dropped in a sack
+    int m_Rounds = 0;  // the item that a weapon is loaded with; its property "ammo" counts them
     int itemSellPrice = 0;
     int automatID = 0;  // which child of its pickup is shown
     bool petCanEat = false;

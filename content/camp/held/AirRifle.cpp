@@ -141,7 +141,7 @@ void AddShot(SceneObject& item) {
     shot.m_MaxDistance = 60;
     shot.m_RayImpact = {.m_MaxDamage = 12, .m_MaxImpulse = 1.2f};
     shot.m_ShootAudio = Sound("air_shot", 0.9f);
-    Fit<FirearmInventoryAmmo>(item).m_AmmoItem = Items::IdOf("Pellets");
+    Fit<FirearmInventoryAmmo>(item).m_AmmoItem = Items::RoundsOf("Air rifle");
     Fit<FirearmBasicRecoil>(item);
 }
 

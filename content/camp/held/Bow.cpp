@@ -58,14 +58,14 @@ void AddParts(SceneObject& item) {
 
     auto& shot = Fit<FirearmProjectileShooter>(item);
     shot.m_Projectile = Arrow;
-    shot.m_ProjectileItem = Items::IdOf("Arrow");
+    shot.m_ProjectileItem = Items::RoundsOf("Bow");
     shot.m_SpawnVelocity = Speed;
     shot.m_SpawnPositionOffset = {0.03f, -0.05f, 0.7f};
     shot.m_ShootSpread = 0.5f;
     shot.m_DurabilityRemove = 0.5f;
     shot.m_ShootAudio = Sound("bow_shot", 0.9f);
 
-    Fit<FirearmInventoryAmmo>(item).m_AmmoItem = Items::IdOf("Arrow");
+    Fit<FirearmInventoryAmmo>(item).m_AmmoItem = Items::RoundsOf("Bow");
     auto& hand = Fit<FirearmBasicReloader>(item);
     hand.m_MagazineSize = 1;
     hand.m_ReloadDuration = 0.5f;

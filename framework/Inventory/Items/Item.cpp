@@ -42,17 +42,23 @@ const std::string& Item::Icon() const {
 }
 
 template <class Number>
-Number Item::Total(Number ItemInfo::*what) const {
+Number Item::WithAttached(Number ItemInfo::*what) const {
     Number total = Info().*what;
     for (const auto& property : m_Properties) {
         const bool attached = property->PropertyType() == ItemPropertyType::Attachment &&
                               property->ItemId() != ItemDatabase::NullItem.m_Id;
         if (attached) total += InfoOf(property->ItemId()).*what;
     }
-    return total * static_cast<Number>(m_CurrentStackSize);
+    return total;
 }
-float Item::TotalWeight() const { return Total(&ItemInfo::m_Weight); }
-int Item::TotalSellPrice() const { return Total(&ItemInfo::itemSellPrice); }
+float Item::TotalWeight() const { return WithAttached(&ItemInfo::m_Weight) * static_cast<float>(m_CurrentStackSize); }
+int Item::SellPrice() const {
+    return WithAttached(&ItemInfo::itemSellPrice) + Rounds() * InfoOf(Info().m_Rounds).itemSellPrice;
+}
+int Item::Rounds() const {
+    const auto* rounds = GetProperty("ammo");
+    return rounds && Info().m_Rounds ? rounds->Integer() : 0;
+}
 
 void Item::SetCurrentStackSize(int size) {
     if (m_CurrentStackSize == size) return;

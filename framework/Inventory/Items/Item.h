@@ -35,9 +35,12 @@ public:
     /// The kind's, unless this one is worn out.
     Engine::Wording DisplayDescription() const;
     const std::string& Icon() const;
-    // With what is attached to it.
+    /// With what is attached to it.
     float TotalWeight() const;
-    int TotalSellPrice() const;
+    /// Of one, with all that is attached to it or in it.
+    int SellPrice() const;
+    /// How many of its kind's `m_Rounds` are in it.
+    int Rounds() const;
 
     int CurrentStackSize() const { return m_CurrentStackSize; }
     void SetCurrentStackSize(int size);
@@ -58,7 +61,7 @@ public:
 
 private:
     template <class Number>
-    Number Total(Number ItemInfo::*what) const;
+    Number WithAttached(Number ItemInfo::*what) const;
     bool IsWornOut() const;
     void ListenToProperties();
 

@@ -34,7 +34,8 @@ void SellStationUI::Inspect(IInteractable& station) {
 void SellStationUI::OpenSellStationUI() {
     m_Panel->Show(true);
     m_ItemContainerUI->AttachToContainer(m_Table->ItemContainer());
-    m_Table->ItemContainer()->onContainerChanged.Add(this, &SellStationUI::UpdateTotalPriceText);
+    for (const auto& slot : m_Table->ItemContainer()->Slots())  // even there a rifle may lose its scope
+        slot->onChanged.Add(this, &SellStationUI::UpdateTotalPriceText);
     if (inventoryPanelsManagerUI) inventoryPanelsManagerUI->SellStationUiOnOpen();
     UpdateTotalPriceText();
 }
@@ -44,7 +45,8 @@ void SellStationUI::EndInspection() {
     m_Panel->Show(false);
     if (inventoryPanelsManagerUI) inventoryPanelsManagerUI->SellStationUiOnClose();
     if (!m_Table) return;
-    m_Table->ItemContainer()->onContainerChanged.Remove(this, &SellStationUI::UpdateTotalPriceText);
+    for (const auto& slot : m_Table->ItemContainer()->Slots())
+        slot->onChanged.Remove(this, &SellStationUI::UpdateTotalPriceText);
     AddItemsToInventoryBack();
     m_Table->CloseStation();
     m_Table = nullptr;
@@ -54,7 +56,7 @@ int SellStationUI::GetAllItemPrices() const {
     const auto& slots = m_Table->ItemContainer()->Slots();
     return std::accumulate(slots.begin(), slots.end(), 0, [](int sum, const auto& slot) {
         const auto& item = slot->Item();
-        return item ? sum + item->TotalSellPrice() : sum;
+        return item ? sum + item->SellPrice() * item->CurrentStackSize() : sum;
     });
 }
 

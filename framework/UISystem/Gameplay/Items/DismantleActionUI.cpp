@@ -30,10 +30,8 @@ void DismantleActionUI::PerformAction(ItemSlotUI& slot) {
     const auto& crafting = item->Info().m_Crafting;
     if (crafting.Blueprint().empty()) return;
     const float share = ShareLeft(*item);
-    const auto* rounds = item->GetProperty(m_AmmoProperty);
     slot.Slot()->RemoveFromStack(1);
-    const auto round = m_RoundsOf.find(item->Id());
-    if (rounds && round != m_RoundsOf.end()) GiveOrDrop(*Player(), round->second, rounds->Integer());
+    GiveOrDrop(*Player(), item->Info().m_Rounds, item->Rounds());
     for (const auto& material : crafting.Blueprint()) {
         const int back = static_cast<int>(std::ceil(share * static_cast<float>(material.Amount)));
         GiveOrDrop(*Player(), material.Item, back);

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <map>
-
 #include "framework/UISystem/Gameplay/Items/ItemActionUI.h"
 
 namespace Trekmont::UISystem {
@@ -12,8 +10,6 @@ class DismantleActionUI : public ItemActionUI {
 public:
     float m_DurationPerBlueprintItem = 2;
     int m_DurabilityProperty = 0;
-    int m_AmmoProperty = 0;
-    std::map<int, int> m_RoundsOf;  // what each weapon is loaded with; both are items
 
     bool IsViableForItem(const ItemSlotUI& slot) const override;
 

@@ -24,7 +24,7 @@ void ItemInspectorUI::UpdateItemInfo(const InventorySystem::Item& item) {
     m_NameText->SetText(info.DisplayName());
     m_DescriptionText->SetText(item.DisplayDescription());
     if (m_ItemIcon) ShowIcon(*m_ItemIcon, item);
-    if (m_PriceText) m_PriceText->SetText(Engine::FormatDollars(info.itemSellPrice));
+    if (m_PriceText) m_PriceText->SetText(Engine::FormatDollars(item.SellPrice()));
     if (m_StackObject) {
         m_StackObject->SetActive(item.CurrentStackSize() > 1);
         m_StackText->SetText("x" + std::to_string(item.CurrentStackSize()));
