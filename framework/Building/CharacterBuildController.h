@@ -68,7 +68,9 @@ private:
     void PointOutObstacles();
     const Buildable* FindOccupant() const;
     Socket* FindSocket(float range, const Buildable* only = nullptr) const;
-    void SnapToSocket() const;
+    bool FitsInto(const Socket& socket) const;
+    Socket* MeantSide(Socket& socket) const;
+    void SnapTo(const Socket& socket) const;
     Buildable* FindPieceInView() const;
     void SetReplaced(Buildable* piece);
     void DoFreePlacement();
