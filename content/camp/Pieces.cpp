@@ -108,6 +108,7 @@ extern const Template Floor, Wall, Window, Doorway, WideDoorway, Roof, Ridge, Le
 const Template Floor("Foundation", [](SceneObject& object) {
     auto& piece = BuildPart(object, 1, "Foundation", "foundation", SocketType::Foundation, 2, 2);
     piece.m_BoundsGroundOffset = 0.65f;  // its feet
+    piece.m_PlaceOnBuildables = false;
     piece.CalculateLocalBounds();
     // Whoever builds below a tree would only find out with the roof, when all the walls stand.
     const auto& room = piece.m_LocalBounds;

@@ -15,12 +15,14 @@
 #include "framework/Building/Buildable.h"
 #include "framework/Building/FreeBuildablePreview.h"
 #include "framework/Building/PlaceableDatabase.h"
+#include "framework/Building/Placeables/StorageStation.h"
 #include "framework/Building/Socket.h"
 #include "framework/Building/StructureManager.h"
 #include "framework/Building/StructurePreview.h"
 #include "framework/Camera/CameraShakeHandler.h"
 #include "framework/Camera/ICameraEffectsHandler.h"
 #include "framework/Camera/ILookHandler.h"
+#include "framework/Interaction/Interactable.h"
 #include "framework/Inventory/GiveOrDrop.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
@@ -144,12 +146,18 @@ const char* CharacterBuildController::FindHindrance() const {
     if (!m_Socket && !(m_FreePlacementMask & Engine::MaskOf(m_Surface->Owner().Layer()))) return InTheWay;
     if (CheckForCollisions() || m_Buildable->IsCutThrough(m_Replaced.Get())) return InTheWay;
     if (IsOnWrongSurface()) return "OnlyOnGround";
+    if (WouldCoverWhatIsUsed()) return InTheWay;
     if (!FindObstaclesAbove().empty()) return NoRoomAbove;
     return m_Buildable->CanPlace() ? nullptr : fit.Refusal;
 }
 
 bool CharacterBuildController::IsOnWrongSurface() const {
-    return !m_Buildable->m_PlaceOnBuildables && !m_Socket && m_Surface->Owner().Get<Buildable>();
+    return !m_Buildable->m_PlaceOnBuildables && !m_Socket && !Placeable::IsTerrain(*m_Surface);
+}
+
+/// As a fire or a bed would be. Crates may be piled up.
+bool CharacterBuildController::WouldCoverWhatIsUsed() const {
+    return !m_Socket && m_Surface->Owner().Get<Interactable>() && !m_Surface->Owner().Get<StorageStation>();
 }
 
 /// What has this place already, though another socket may offer it again: a corner has two walls for one roof, and

@@ -59,6 +59,7 @@ private:
     /// What keeps it from standing where it is: an entry of the table of short texts, none when nothing does.
     const char* FindHindrance() const;
     bool IsOnWrongSurface() const;
+    bool WouldCoverWhatIsUsed() const;
     bool FitsNowhereHere() const;
     /// What it may touch there is left out.
     std::vector<Engine::Collider*> ObstaclesAmong(std::vector<Engine::Collider*> found) const;

@@ -22,6 +22,7 @@
 #include "framework/Building/IBuildingController.h"
 #include "framework/Building/IStructureDetector.h"
 #include "framework/Building/PlaceableDatabase.h"
+#include "framework/Building/Placeables/Campfire.h"
 #include "framework/Building/Placeables/StandingTorch.h"
 #include "framework/Building/StructureManager.h"
 #include "framework/Camera/ILookHandler.h"
@@ -649,6 +650,20 @@ TEST_F(CabinTest, NothingStandsOnAir) {
     Frames(2);
     EXPECT_EQ(Scenes::FindAll<StructureManager>().size(), 1u);
     EXPECT_TRUE(IsTold("Unsteady"));
+}
+
+TEST_F(CabinTest, NothingIsBuiltOntoTheFireOrThroughTheBackpack) {
+    const Vec3 fire = Scenes::FindFirst<Trekmont::Campfire>()->Owner().Position();
+    const Vec3 backpack = Scenes::FindObject("backpack")->Position();
+    for (const Vec3 thing : {fire, backpack}) {
+        for (const char* piece : {"Foundation", "Crate", "Log bench", "Standing torch", "SleepingBag"}) {
+            Stand(thing + Vec3(-0.3f, 0.1f, -2), 9, 38);
+            Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName(piece));
+            Play(0.1f);
+            TakePicture(std::string(thing == fire ? "fire-" : "backpack-") + piece);
+            EXPECT_FALSE(Building().CanPlace()) << piece;
+        }
+    }
 }
 
 TEST_F(CabinTest, NothingIsBuiltBehindWhatHidesThePlace) {
