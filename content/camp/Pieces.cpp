@@ -94,12 +94,13 @@ Buildable& BuildPart(SceneObject& object, int id, const char* name, const std::s
     return piece;
 }
 
-void AddSocket(SceneObject& piece, Vec3 place, float radius, std::vector<Socket::PieceOffset> fitting) {
+Socket& AddSocket(SceneObject& piece, Vec3 place, float radius, std::vector<Socket::PieceOffset> fitting) {
     auto& object = piece.AddChild("socket");
     object.SetLocalPosition(place);
     auto& socket = object.Add<Socket>();
     socket.m_Radius = radius;
     socket.m_PieceOffsets = std::move(fitting);
+    return socket;
 }
 
 extern const Template Floor, Wall, Window, Doorway, WideDoorway, Roof, Ridge, LeftGable, RightGable, HalfWall;
@@ -107,6 +108,7 @@ extern const Template Floor, Wall, Window, Doorway, WideDoorway, Roof, Ridge, Le
 const Template Floor("Foundation", [](SceneObject& object) {
     auto& piece = BuildPart(object, 1, "Foundation", "foundation", SocketType::Foundation, 2, 2);
     piece.m_BoundsGroundOffset = 0.65f;  // its feet
+    piece.m_PlaceOnBuildables = false;
     piece.CalculateLocalBounds();
     // Whoever builds below a tree would only find out with the roof, when all the walls stand.
     const auto& room = piece.m_LocalBounds;
@@ -122,13 +124,21 @@ const Template Floor("Foundation", [](SceneObject& object) {
     }
 });
 
+/// The rooms on both sides have it alike, whoever's floor the wall stands on: each closes its own roof.
 void AddTop(SceneObject& wall) {
-    constexpr float Across = -90;  // gables look sideways
-    AddSocket(wall, {0, High, 0}, 0.45f,
-              {{&Roof, {0, 0, -WallLine}},
-               {&LeftGable, Vec3(0), {0, Across, 0}},
-               {&RightGable, Vec3(0), {0, Across, 0}},
-               {&HalfWall, Vec3(0)}});
+    constexpr float Across = -90;   // gables look sideways
+    constexpr float Small = 0.07f;  // clear of what the other side has there
+    const auto add = [&wall](float out, float yaw) -> Socket& {
+        const Vec3 middle = Engine::FromEuler({0, yaw, 0}) * Vec3(0, 0, -WallLine);
+        return AddSocket(wall, {0, High, out}, Small,
+                         {{&Roof, middle, {0, yaw, 0}},
+                          {&LeftGable, Vec3(0), {0, yaw + Across, 0}},
+                          {&RightGable, Vec3(0), {0, yaw + Across, 0}},
+                          {&HalfWall, Vec3(0), {0, yaw, 0}}});
+    };
+    auto &here = add(0, 0), &behind = add(2 * (Side - WallLine), 180);
+    here.m_OtherSide = behind;
+    behind.m_OtherSide = here;
 }
 
 SceneObject& AddLeaf(SceneObject& wall, const char* model, float x, float yaw) {
@@ -156,11 +166,6 @@ const Template WideDoorway("Double door wall", [](SceneObject& object) {
     MakeDoor(AddLeaf(object, "timber/double_door", 0.8f, 0), &second);
     AddTop(object);
 });
-const Template Roof("Roof", [](SceneObject& object) {
-    BuildPart(object, 5, "Roof", "roof", SocketType::Roof, 1, 3).m_Core = {
-        {{-0.96f, 0.45f, 0.5f}, {0.96f, 0.9f, Side}}};
-    AddSocket(object, {0, Rise, -Side}, 0.3f, {{&Ridge, Vec3(0)}});
-});
 
 /// Fits only where there is another piece at each of these places, be it one that still waits for its materials. It is
 /// finished after them.
@@ -171,6 +176,17 @@ void FitTo(Buildable& piece, const std::vector<Vec3>& places, const char* refusa
     for (const Vec3 place : places) fit.Boxes.push_back({place - Half, place + Half});
     fit.Refusal = refusal;
 }
+
+const Template Roof("Roof", [](SceneObject& object) {
+    auto& piece = BuildPart(object, 5, "Roof", "roof", SocketType::Roof, 1, 3);
+    piece.m_Core = {{{-0.96f, 0.45f, 0.5f}, {0.96f, 0.9f, Side}}};
+    // Its eaves need room, but reach over the wall, whose other side stays free for the next roof.
+    piece.m_RoomAbove = piece.m_LocalBounds;
+    piece.m_LocalBounds.max.z = 0.95f;
+    constexpr float Floor = -High - 0.22f;  // below what stands on it
+    FitTo(piece, {{-0.6f, Floor, -0.6f}, {0.6f, Floor, 0.6f}}, "RestsOnWall");
+    AddSocket(object, {0, Rise, -Side}, 0.3f, {{&Ridge, Vec3(0)}});
+});
 
 const Template Ridge("Ridge", [](SceneObject& object) {
     FitTo(BuildPart(object, 6, "Ridge", "ridge", SocketType::Roof, 0, 1), {{0, -0.2f, 0.35f}, {0, -0.2f, -0.35f}},

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
@@ -14,12 +15,14 @@
 #include "framework/Building/Buildable.h"
 #include "framework/Building/FreeBuildablePreview.h"
 #include "framework/Building/PlaceableDatabase.h"
+#include "framework/Building/Placeables/StorageStation.h"
 #include "framework/Building/Socket.h"
 #include "framework/Building/StructureManager.h"
 #include "framework/Building/StructurePreview.h"
 #include "framework/Camera/CameraShakeHandler.h"
 #include "framework/Camera/ICameraEffectsHandler.h"
 #include "framework/Camera/ILookHandler.h"
+#include "framework/Interaction/Interactable.h"
 #include "framework/Inventory/GiveOrDrop.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
@@ -114,10 +117,11 @@ void CharacterBuildController::UpdateObjectPlacement() {
     m_Socket = FindSocket(m_BuildRange);
     auto* seen = FindPieceInView();
     auto* shared = seen ? seen->SocketSharedWith(*m_Buildable, m_BuildableMask) : nullptr;
+    if (shared && MeantSide(*shared) != shared) shared = nullptr;
     SetReplaced(shared ? seen : nullptr);
     if (shared) m_Socket = shared;
     else if (auto* own = seen ? FindSocket(m_BuildRange, seen) : nullptr) m_Socket = own;  // not what it hides
-    if (m_Socket) SnapToSocket();
+    if (m_Socket) SnapTo(*m_Socket);
     else DoFreePlacement();
     const auto* occupant = FindOccupant();
     m_Hindrance = occupant ? InTheWay : FindHindrance();
@@ -136,17 +140,24 @@ bool CharacterBuildController::FitsNowhereHere() const {
 }
 
 const char* CharacterBuildController::FindHindrance() const {
-    if (!m_Socket && m_Buildable->m_RequiresSockets) return JoinsOthers;
+    const auto& fit = m_Buildable->m_Stability;
+    if (!m_Socket && m_Buildable->m_RequiresSockets) return fit.Boxes.empty() ? JoinsOthers : fit.Refusal;
     if (!m_Socket && !m_Surface) return "Unsteady";
     if (!m_Socket && !(m_FreePlacementMask & Engine::MaskOf(m_Surface->Owner().Layer()))) return InTheWay;
-    if (IsOnWrongSurface()) return "OnlyOnGround";
     if (CheckForCollisions() || m_Buildable->IsCutThrough(m_Replaced.Get())) return InTheWay;
+    if (IsOnWrongSurface()) return "OnlyOnGround";
+    if (WouldCoverWhatIsUsed()) return InTheWay;
     if (!FindObstaclesAbove().empty()) return NoRoomAbove;
-    return m_Buildable->CanPlace() ? nullptr : m_Buildable->m_Stability.Refusal;
+    return m_Buildable->CanPlace() ? nullptr : fit.Refusal;
 }
 
 bool CharacterBuildController::IsOnWrongSurface() const {
-    return !m_Buildable->m_PlaceOnBuildables && !m_Socket && m_Surface->Owner().Get<Buildable>();
+    return !m_Buildable->m_PlaceOnBuildables && !m_Socket && !Placeable::IsTerrain(*m_Surface);
+}
+
+/// As a fire or a bed would be. Crates may be piled up.
+bool CharacterBuildController::WouldCoverWhatIsUsed() const {
+    return !m_Socket && m_Surface->Owner().Get<Interactable>() && !m_Surface->Owner().Get<StorageStation>();
 }
 
 /// What has this place already, though another socket may offer it again: a corner has two walls for one roof, and
@@ -217,7 +228,7 @@ Socket* CharacterBuildController::FindSocket(float range, const Buildable* only)
             const Vec3 way = at - view.Position();
             const float angle = Engine::Angle(view.Forward(), way);
             const float aside = std::abs(90 - Engine::Angle(view.Right(), way));
-            if (angle >= bestAngle || aside >= m_AsideThreshold) continue;
+            if (angle >= bestAngle || aside >= m_AsideThreshold || MeantSide(*socket) != socket.Get()) continue;
             best = socket.Get();
             bestAngle = angle;
         }
@@ -225,10 +236,31 @@ Socket* CharacterBuildController::FindSocket(float range, const Buildable* only)
     return best;
 }
 
-void CharacterBuildController::SnapToSocket() const {
-    const auto& offset = *m_Socket->GetBuildableOffset(m_Buildable->m_PlaceableName);
-    m_Buildable->Owner().SetPose(m_Socket->PlaceOf(offset),
-                                 m_Socket->Parent().Owner().Rotation() * Engine::FromEuler(offset.m_RotationOffset));
+/// The one before him, unless the piece fits only behind it.
+Socket* CharacterBuildController::MeantSide(Socket& socket) const {
+    auto *before = &socket, *behind = socket.m_OtherSide.Get();
+    if (!behind) return before;
+    const Vec3 eyes = Character()->ViewTransform()->Position();
+    if (glm::distance(eyes, behind->Owner().Position()) < glm::distance(eyes, before->Owner().Position())) {
+        std::swap(before, behind);
+    }
+    return FitsInto(*before) || !FitsInto(*behind) ? before : behind;
+}
+
+bool CharacterBuildController::FitsInto(const Socket& socket) const {
+    auto& object = m_Buildable->Owner();
+    const auto place = object.Position();
+    const auto rotation = object.Rotation();
+    SnapTo(socket);
+    const bool fits = m_Buildable->CanPlace();
+    object.SetPose(place, rotation);
+    return fits;
+}
+
+void CharacterBuildController::SnapTo(const Socket& socket) const {
+    const auto& offset = *socket.GetBuildableOffset(m_Buildable->m_PlaceableName);
+    m_Buildable->Owner().SetPose(socket.PlaceOf(offset),
+                                 socket.Parent().Owner().Rotation() * Engine::FromEuler(offset.m_RotationOffset));
 }
 
 /// None when a free socket is nearer: he may look over it.
@@ -312,7 +344,7 @@ void CharacterBuildController::Refuse() {
     m_NextTimeCanPlace = Engine::Time::Now() + Pause;
     if (auto* audio = Character()->AudioPlayer(); audio && m_InvalidPlaceSound) audio->PlaySound(m_InvalidPlaceSound);
     if (!m_Hindrance) return;
-    const bool isTooFar = m_Hindrance == JoinsOthers && FindSocket(2 * m_BuildRange);
+    const bool isTooFar = !m_Socket && m_Buildable->m_RequiresSockets && FindSocket(2 * m_BuildRange);
     UISystem::MessageDisplayerUI::PushMessageByStringMessage(
         {"VelmoraGeneralTable", isTooFar ? "ComeCloser" : m_Hindrance}, false);
     if (m_Hindrance == InTheWay || m_Hindrance == NoRoomAbove) PointOutObstacles();

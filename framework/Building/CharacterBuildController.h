@@ -59,6 +59,7 @@ private:
     /// What keeps it from standing where it is: an entry of the table of short texts, none when nothing does.
     const char* FindHindrance() const;
     bool IsOnWrongSurface() const;
+    bool WouldCoverWhatIsUsed() const;
     bool FitsNowhereHere() const;
     /// What it may touch there is left out.
     std::vector<Engine::Collider*> ObstaclesAmong(std::vector<Engine::Collider*> found) const;
@@ -68,7 +69,9 @@ private:
     void PointOutObstacles();
     const Buildable* FindOccupant() const;
     Socket* FindSocket(float range, const Buildable* only = nullptr) const;
-    void SnapToSocket() const;
+    bool FitsInto(const Socket& socket) const;
+    Socket* MeantSide(Socket& socket) const;
+    void SnapTo(const Socket& socket) const;
     Buildable* FindPieceInView() const;
     void SetReplaced(Buildable* piece);
     void DoFreePlacement();

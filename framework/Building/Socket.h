@@ -26,6 +26,7 @@ public:
     };
     std::vector<PieceOffset> m_PieceOffsets;
     float m_Radius = 1;
+    Engine::Ref<Socket> m_OtherSide;  // the same place, as the room behind it has it
 
     /// The piece it belongs to.
     Buildable& Parent() const { return *m_ParentBuildable; }

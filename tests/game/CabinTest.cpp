@@ -1,5 +1,7 @@
 #include <algorithm>
+#include <cmath>
 #include <optional>
+#include <string>
 
 #include "content/scenes/Building.h"
 #include "engine/input/Input.h"
@@ -20,6 +22,7 @@
 #include "framework/Building/IBuildingController.h"
 #include "framework/Building/IStructureDetector.h"
 #include "framework/Building/PlaceableDatabase.h"
+#include "framework/Building/Placeables/Campfire.h"
 #include "framework/Building/Placeables/StandingTorch.h"
 #include "framework/Building/StructureManager.h"
 #include "framework/Camera/ILookHandler.h"
@@ -374,6 +377,75 @@ TEST_F(CabinTest, ThePlaceOnTheWallThatOneLooksAtGoesBeforeThatBehindIt) {
     EXPECT_TRUE(Building().CanPlace()) << "there is no roof over the other";
 }
 
+TEST_F(CabinTest, EachRoomClosesItsOwnRoofWhoeverHasTheWallBetweenThem) {
+    constexpr Vec3 Owner(-8, 0, -3), Other(-8, 0, -1), Top(0, 2.7f, 0);
+    const auto findClosing = [](float roofToWall) {  // where a roof's low edge is, nothing is open
+        const std::pair<float, const char*> all[] = {
+            {90.0f, "Right gable"}, {180.0f, "Half wall"}, {270.0f, "Left gable"}};
+        const auto* found = std::ranges::find(all, roofToWall, [](const auto& closing) { return closing.first; });
+        return found == std::end(all) ? nullptr : found->second;
+    };
+    for (const Vec3 floor : {Owner, Other}) AddFinished("Foundation", floor, 0);
+    AddFinished("Wall", Owner + Vec3(0, 0.3f, 0.94f), 0);
+    const auto before = Cabin().Buildables().size();
+    for (const float first : {0.0f, 90.0f, 180.0f, 270.0f}) {
+        for (const float second : {0.0f, 90.0f, 180.0f, 270.0f}) {
+            SCOPED_TRACE(std::to_string(first) + " and " + std::to_string(second));
+            AddFinished("Roof", Owner + Top, first);
+            AddFinished("Roof", Other + Top, second);
+            const auto close = [&](Vec3 room, float side, float roof) {
+                const char* piece = findClosing(std::fmod(360 + side - roof, 360.0f));
+                if (!piece) return;
+                Me().characterMotor->Teleport(room + Vec3(0, 0.35f, 0));
+                Me().lookHandler->SetLook(side, -45);
+                Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName(piece));
+                Frames(2);
+                EXPECT_TRUE(Building().CanPlace()) << piece << " seen towards " << side;
+                const Vec3 place = Building().CurrentPlaceable()->Owner().Position();
+                EXPECT_NEAR(std::abs(place.z - room.z), 0.94f, 0.01f) << "below its own roof";
+                Building().PlaceObject();
+                Building().EndBuilding();
+            };
+            close(Owner, 0, first);
+            const bool isRidge = first == 180 && second == 0;  // one wall closes both
+            if (!isRidge) close(Other, 180, second);
+            if (first == 90 && second == 90) TakePicture("rooms-in-a-row");
+            if (first == 90 && second == 270) TakePicture("rooms-crossed");
+            while (Cabin().Buildables().size() > before) Cabin().RemovePart(*Cabin().Buildables().back());
+            Frames(1);
+        }
+    }
+}
+
+TEST_F(CabinTest, ARoomWhoseWallsAllBelongToItsNeighboursGetsARoof) {
+    constexpr Vec3 Room(-8, 0, -1), Top(0, 2.7f, 0);
+    AddFinished("Foundation", Room, 0);
+    const auto look = [this](Vec3 from, float yaw, float pitch) {
+        Me().characterMotor->Teleport(from);
+        Me().lookHandler->SetLook(yaw, pitch);
+        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Roof"));
+        Frames(2);
+        return Building().CurrentPlaceable()->Owner().Position();
+    };
+    look(Room + Vec3(0, 0.35f, 0), 150, 0);
+    Building().PlaceObject();
+    Frames(2);
+    EXPECT_TRUE(IsTold("RestsOnWall"));
+    for (const float side : {0.0f, 90.0f, 180.0f, 270.0f}) {
+        const Vec3 out = Engine::FromEuler({0, side, 0}) * Engine::Forward;
+        AddFinished("Wall", Room + out * 1.06f + Vec3(0, 0.3f, 0), side + 180);
+    }
+    EXPECT_LT(glm::distance(look(Room + Vec3(0, 0, 3), 180, -20), Room + Top), 0.01f) << "not over the meadow";
+    for (const float side : {0.0f, 90.0f, 180.0f, 270.0f}) {
+        SCOPED_TRACE(side);
+        const Vec3 out = Engine::FromEuler({0, side, 0}) * Engine::Forward;
+        AddFinished("Foundation", Room + out * 2.0f, 0);
+        AddFinished("Roof", Room + out * 2.0f + Top, side + 180);
+        EXPECT_LT(glm::distance(look(Room + Vec3(0, 0.35f, 0), side, -40), Room + Top), 0.01f);
+        EXPECT_TRUE(Building().CanPlace());
+    }
+}
+
 TEST_F(CabinTest, ThePanelIsAboutTheSiteThatHeLooksAt) {
     const std::pair<const char*, float> sites[] = {{"Log bench", 130.0f}, {"Crate", 170.0f}};
     for (const auto& [piece, yaw] : sites) {
@@ -578,6 +650,20 @@ TEST_F(CabinTest, NothingStandsOnAir) {
     Frames(2);
     EXPECT_EQ(Scenes::FindAll<StructureManager>().size(), 1u);
     EXPECT_TRUE(IsTold("Unsteady"));
+}
+
+TEST_F(CabinTest, NothingIsBuiltOntoTheFireOrThroughTheBackpack) {
+    const Vec3 fire = Scenes::FindFirst<Trekmont::Campfire>()->Owner().Position();
+    const Vec3 backpack = Scenes::FindObject("backpack")->Position();
+    for (const Vec3 thing : {fire, backpack}) {
+        for (const char* piece : {"Foundation", "Crate", "Log bench", "Standing torch", "SleepingBag"}) {
+            Stand(thing + Vec3(-0.3f, 0.1f, -2), 9, 38);
+            Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName(piece));
+            Play(0.1f);
+            TakePicture(std::string(thing == fire ? "fire-" : "backpack-") + piece);
+            EXPECT_FALSE(Building().CanPlace()) << piece;
+        }
+    }
 }
 
 TEST_F(CabinTest, NothingIsBuiltBehindWhatHidesThePlace) {
