@@ -700,6 +700,7 @@ TEST_F(CarTest, NobodyWalksThroughABedNearItOrStaysBeforeIt) {
         };
         std::map<const Engine::SceneObject*, Stay> stays;
         int through = 0, longest = 0;
+        float highest = -TownPlan::Kerb;  // on the road
         for (int i = 0; i < 200; ++i) {
             Play(0.2f, 0.033f);
             for (const auto* walker : PassersBy()) {
@@ -707,6 +708,8 @@ TEST_F(CarTest, NobodyWalksThroughABedNearItOrStaysBeforeIt) {
                 if (glm::distance(at, place) > 9) continue;
                 const Vec3 away = glm::abs(bed.PointToLocal(at) - box.Centre()) - box.Size() * 0.5f;
                 through += std::max(away.x, away.z) < 0;
+                const float fromRoad = std::abs(at.z - TownPlan::BackStreet);
+                if (fromRoad < TownPlan::Road - 0.1f) highest = std::max(highest, at.y);
                 auto& stay = stays[walker];
                 if (glm::distance(at, stay.place) > 0.5f) stay = {at, i};
                 longest = std::max(longest, i - stay.since);
@@ -714,6 +717,7 @@ TEST_F(CarTest, NobodyWalksThroughABedNearItOrStaysBeforeIt) {
         }
         EXPECT_GT(stays.size(), 6) << place.x;
         EXPECT_EQ(through, 0) << place.x;
+        EXPECT_LT(highest, 0.05f - TownPlan::Kerb) << "he floats over the road, at " << place.x;
         EXPECT_LT(longest, 75) << "fifths of a second, at " << place.x;
         bed.Destroy();
     }

@@ -28,6 +28,16 @@ constexpr float Slowest = 1, Fastest = 1.4f;
 constexpr float Room = 0.3f;                 // from his middle to what he passes
 constexpr float Behind = -0.5f, Far = 2.6f;  // how far he looks
 constexpr float Unhindered = std::numeric_limits<float>::max();
+constexpr float OffPavement = 1.5f;  // from its middle
+
+/// The road lies lower than the pavement.
+void StandOnGround(Engine::SceneObject& walker) {
+    constexpr float Above = 0.4f, Deepest = 0.8f;
+    const Vec3 here = walker.Position();
+    const auto ground = Engine::Physics::Raycast(here + Engine::Up * Above, -Engine::Up, Deepest,
+                                                 Engine::MaskOf(Engine::Layers::Ground));
+    if (ground) walker.SetPosition({here.x, ground->point.y, here.z});
+}
 
 }  // namespace
 
@@ -273,6 +283,7 @@ float PeopleWalkPath::WantedSpeed(std::size_t index) {
 
 void PeopleWalkPath::Moved(Traveller& traveller, float metres, float sideways) {
     constexpr float Standing = 0.1f;
+    if (std::abs(traveller.aside) > OffPavement) StandOnGround(*traveller.object);
     traveller.toGo -= metres;
     const float pace = std::hypot(metres, sideways) / Engine::Time::Delta();  // some back off, or step aside
     auto& animator = *traveller.object->Get<Engine::Animator>();
