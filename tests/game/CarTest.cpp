@@ -674,6 +674,55 @@ TEST_F(CarTest, PeopleWalkRoundAFlowerBedBesideIt) {
     }
 }
 
+/// Wherever the two leave little room: they squeeze through, one after the other, or go round over the road.
+TEST_F(CarTest, NobodyWalksThroughABedNearItOrStaysBeforeIt) {
+    struct Spot {
+        Vec3 place;
+        float heading;
+        int furniture;
+        Vec3 bedAt;
+        float bedHeading;
+    };
+    constexpr int Corn = 105, Lavender = 108, Sofa = 11;
+    auto& car = Buy();
+    for (const auto& [place, heading, furniture, bedAt, bedHeading] :
+         {Spot{{-31.5f, 0, -40.15f}, 270, Corn, {-28.3f, 0, -38.5f}, 0},
+          Spot{{-3.3f, 0, -40.4f}, 180, Lavender, {-6.7f, 0, -38.3f}, 285},
+          Spot{{-26.2f, 0, 2.5f}, 270, Sofa, {-23.1f, 0, 4.25f}, 195}}) {
+        car.controller->Place(place, heading);
+        auto& bed = Hollwick::GameSettings::Instance->houseFurnitureHolder.GetPrefab(furniture)->Make(
+            bedAt, Engine::FromEuler({0, bedHeading, 0}));
+        const auto& box = *bed.Get<Engine::BoxCollider>();
+        Play(8, 0.033f);  // until those have gone on who were there
+        struct Stay {
+            Vec3 place{0};
+            int since = 0;
+        };
+        std::map<const Engine::SceneObject*, Stay> stays;
+        int through = 0, longest = 0;
+        float highest = -TownPlan::Kerb;  // on the road
+        for (int i = 0; i < 200; ++i) {
+            Play(0.2f, 0.033f);
+            for (const auto* walker : PassersBy()) {
+                const Vec3 at = walker->Position();
+                if (glm::distance(at, place) > 9) continue;
+                const Vec3 away = glm::abs(bed.PointToLocal(at) - box.Centre()) - box.Size() * 0.5f;
+                through += std::max(away.x, away.z) < 0;
+                const float fromRoad = std::abs(at.z - TownPlan::BackStreet);
+                if (fromRoad < TownPlan::Road - 0.1f) highest = std::max(highest, at.y);
+                auto& stay = stays[walker];
+                if (glm::distance(at, stay.place) > 0.5f) stay = {at, i};
+                longest = std::max(longest, i - stay.since);
+            }
+        }
+        EXPECT_GT(stays.size(), 6) << place.x;
+        EXPECT_EQ(through, 0) << place.x;
+        EXPECT_LT(highest, 0.05f - TownPlan::Kerb) << "he floats over the road, at " << place.x;
+        EXPECT_LT(longest, 75) << "fifths of a second, at " << place.x;
+        bed.Destroy();
+    }
+}
+
 TEST_F(CarTest, NoseToNoseTheOtherMakesSomeRoomAndGoesRound) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());

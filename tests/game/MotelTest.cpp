@@ -121,6 +121,22 @@ TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
     EXPECT_EQ(Data().totalIncomePrice, 0);
 }
 
+TEST_F(MotelTest, ASavedGameGoesOnWhereHeStoodOnTheBuildingSite) {
+    Data().motelPurchased = true;
+    MotelManager::Instance->PurchaseNewMotelRoom();
+    const auto here = [] { return Trekmont::Player::LocalPlayer()->Owner().Position(); };
+    for (const Engine::Vec3 place : {Engine::Vec3(0.3f, 0.05f, 3), Engine::Vec3(-0.5f, 0.05f, -2)}) {
+        const auto& site = MotelManager::Instance->motelRoomBuilding->Owner();
+        Trekmont::Player::LocalPlayer()->characterMotor->Teleport(site.PointToWorld(place));
+        Play(0.5f);
+        const auto before = here();
+        SaveAndReturn();
+        Play(0.5f);
+        EXPECT_TRUE(Data().buildingNewMotelRoom);
+        EXPECT_LT(glm::distance(here(), before), 0.1f) << place.z;
+    }
+}
+
 TEST_F(MotelTest, NobodyIsShutIntoTheOffice) {
     auto& door = *MotelManager::Instance->officeDoor;
     auto& player = *Trekmont::Player::LocalPlayer();

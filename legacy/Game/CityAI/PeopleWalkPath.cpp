@@ -13,7 +13,8 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "legacy/Game/Car/CarController.h"
-#include "legacy/Game/CityAI/CarDodger.h"
+#include "legacy/Game/Car/PlayerCar.h"
+#include "legacy/Game/CityAI/Detour.h"
 #include "legacy/Game/People/CityAI_PeopleTalk.h"
 
 namespace Hollwick {
@@ -27,6 +28,16 @@ constexpr float Slowest = 1, Fastest = 1.4f;
 constexpr float Room = 0.3f;                 // from his middle to what he passes
 constexpr float Behind = -0.5f, Far = 2.6f;  // how far he looks
 constexpr float Unhindered = std::numeric_limits<float>::max();
+constexpr float OffPavement = 1.5f;  // from its middle
+
+/// The road lies lower than the pavement.
+void StandOnGround(Engine::SceneObject& walker) {
+    constexpr float Above = 0.4f, Deepest = 0.8f;
+    const Vec3 here = walker.Position();
+    const auto ground = Engine::Physics::Raycast(here + Engine::Up * Above, -Engine::Up, Deepest,
+                                                 Engine::MaskOf(Engine::Layers::Ground));
+    if (ground) walker.SetPosition({here.x, ground->point.y, here.z});
+}
 
 }  // namespace
 
@@ -77,50 +88,39 @@ bool PeopleWalkPath::IsHeld(const Traveller& traveller) const {
 }
 
 std::vector<PeopleWalkPath::Obstacle> PeopleWalkPath::Obstacles(const Traveller& traveller) const {
-    constexpr float HalfWide = CarDodger::HalfWide;
+    constexpr float HalfWide = Detour::HalfWide;
+    const float far = traveller.isOnDetour ? Detour::Reach : Far;
     std::vector<Obstacle> found;
     for (const auto& other : travellers) {
         const float ahead = Between(traveller, other);
-        if (&other == &traveller || ahead < Behind || ahead > Far || other.speed >= traveller.pace) continue;
+        if (&other == &traveller || ahead < Behind || ahead > far || other.speed >= traveller.pace) continue;
         if (!other.object || !other.object->IsActive()) continue;
         found.push_back(
             {other.aside, HalfWide + Room, ahead - HalfWide, ahead > 0 ? other.speed : Unhindered, other.speed == 0});
     }
-    AddBodies(traveller, found);
+    AddBodies(traveller, far, found);
     return found;
 }
 
-/// Round one of the player's cars he is led by a CarDodger: what else stands there doesn't stop him then, but he
-/// chooses his side by it.
-void PeopleWalkPath::AddBodies(const Traveller& traveller, std::vector<Obstacle>& found) const {
+/// On a detour, whoever stands is a thing like others to him.
+void PeopleWalkPath::AddBodies(const Traveller& traveller, float far, std::vector<Obstacle>& found) const {
     constexpr auto People = Engine::MaskOf(Engine::Layers::People, Engine::Layers::Player);
     constexpr auto Things = Engine::MaskOf(Engine::Layers::Furniture, Engine::Layers::Interactable);
-    constexpr float NearCar = 2.2f;
+    const auto layers = traveller.isOnDetour ? People : People | Things;
     const auto& object = *traveller.object;
-    const bool isByCar = CarController::At(object.Position(), NearCar) != nullptr;
-    const Vec3 middle{(left + right) / 2 - traveller.aside, 0.65f, (Far + Behind) / 2};
-    const Vec3 size{(right - left) / 2 + Room, 0.6f, (Far - Behind) / 2};  // also round rubbish
-    std::vector<Obstacle> cars;
-    bool isAmongThings = false;
-    for (const auto* body :
-         Engine::Physics::OverlapBox(object.PointToWorld(middle), size, object.Rotation(), Things | People)) {
+    const Vec3 middle{(left + right) / 2 - traveller.aside, 0.65f, (far + Behind) / 2};
+    const Vec3 size{(right - left) / 2 + Room, 0.6f, (far - Behind) / 2};  // also round rubbish
+    for (const auto* body : Engine::Physics::OverlapBox(object.PointToWorld(middle), size, object.Rotation(), layers)) {
         const auto* path = body->Owner().GetInParents<WalkPath>();
-        if (path == this) continue;
+        if (path == this || (traveller.isOnDetour && !path)) continue;
         const auto bounds = body->WorldBounds();
         const Vec3 half = bounds.Size() * 0.5f, way = bounds.Centre() - object.Position();
         const auto reach = [half](Vec3 axis) { return std::abs(axis.x) * half.x + std::abs(axis.z) * half.z; };
         const float place = traveller.aside + glm::dot(way, object.Right()), across = reach(object.Right());
         const float ahead = glm::dot(way, object.Forward()), start = ahead - reach(object.Forward());
-        if (body->Owner().GetInParents<CarController>()) {
-            cars.push_back({place, across + CarDodger::Apart, start, Unhindered, false});
-            continue;
-        }
-        const bool isThing = (Engine::MaskOf(body->Owner().Layer()) & Things) != 0;
-        const bool holdsUp = !path && ahead > 0 && !(isThing && isByCar);
+        const bool holdsUp = !path && ahead > 0;
         found.push_back({place, across + Room, start, holdsUp ? 0 : Unhindered, !path, path != nullptr});
-        isAmongThings |= isThing;
     }
-    if (isAmongThings) found.insert(found.end(), cars.begin(), cars.end());
 }
 
 std::optional<float> PeopleWalkPath::FreePlace(const Traveller& traveller,
@@ -162,7 +162,13 @@ void PeopleWalkPath::LookAhead(Traveller& traveller) const {
     traveller.looksIn -= Engine::Time::Delta();
     if (traveller.looksIn > 0) return;
     traveller.looksIn = Engine::Random::Range(0.2f, 0.3f);  // not all at once
+    constexpr float NearCar = 5;
+    traveller.isOnDetour = CarController::At(traveller.object->Position(), NearCar) != nullptr;
+    if (traveller.isOnDetour) return PlanDetour(traveller);
     const auto obstacles = Obstacles(traveller);
+    const bool isAmongThings = std::ranges::any_of(obstacles, [](const auto& each) { return each.stands; });
+    traveller.isOnDetour = isAmongThings && !FreePlace(traveller, obstacles);
+    if (traveller.isOnDetour) return PlanDetour(traveller);
     const auto place = ChoosePlace(traveller, obstacles);
     traveller.freeAside = place.value_or(traveller.aside);
     traveller.freeSpeed = SpeedAmong(traveller, obstacles, place.has_value());
@@ -194,18 +200,95 @@ float PeopleWalkPath::SpeedAmong(const Traveller& traveller, const std::vector<O
     return free;
 }
 
+// --- where there is little room -------------------------------------------------------------------------------------
+
+void PeopleWalkPath::PlanDetour(Traveller& traveller) const {
+    constexpr float Step = 0.5f, Apart = 0.4f;
+    Detour::Pavement pavement;
+    for (int i = 0; i < Detour::Rows; ++i) {
+        const float at = traveller.at + static_cast<float>(i - Detour::Behind) * Detour::RowLength;
+        const Vec3 way = PointAt(at + Detour::RowLength) - PointAt(at - Detour::RowLength);
+        pavement[i] = {PointAt(at), Engine::LookRotation(Vec3(way.x, 0, way.z)) * Engine::Right};
+    }
+    Detour detour(pavement, traveller.aside, left, right);
+    const auto people = Obstacles(traveller);
+    for (const auto& each : people) {  // they meet who comes on his way to him, and catch up with who is slower
+        const float from = each.comes ? each.ahead * 0.4f : each.ahead - Apart;
+        detour.Avoid(each.aside, from, each.ahead + (each.comes ? Apart : 2 * Apart));
+    }
+    const auto way = detour.Find(traveller.aside, Lane(traveller));
+    Engine::Vec2 next(0, traveller.aside);
+    float far = 0;
+    for (const auto& place : way) {
+        far += glm::distance(next, place);
+        next = place;
+        if (far > Step) break;
+    }
+    traveller.toGo = next.x;
+    traveller.freeAside = next.y;
+    traveller.freeSpeed = WaitsBefore(traveller, detour.Narrow(way), people) ? 0 : SpeedAmong(traveller, people, true);
+}
+
+/// Who is nearer to it goes first. Nobody waits for ever.
+bool PeopleWalkPath::WaitsBefore(Traveller& traveller, std::optional<Engine::Vec2> narrow,
+                                 const std::vector<Obstacle>& people) const {
+    constexpr float Before = 0.6f, Patience = 8;           // metres, and seconds
+    const float whenEqual = -left > right ? 0.3f : -0.3f;  // one of the two directions goes first
+    const bool isTaken = narrow && narrow->x > 0 && std::ranges::any_of(people, [&](const auto& each) {
+                             const float ahead = each.ahead + Detour::HalfWide,
+                                         toIt = std::max(ahead - narrow->y, 0.0f);
+                             return each.comes && ahead > narrow->x - Before && toIt < narrow->x + whenEqual;
+                         });
+    if (!isTaken) traveller.waited = 0;
+    if (!isTaken || narrow->x >= Before) return false;
+    traveller.waited += traveller.looksIn;
+    return traveller.waited < Patience;
+}
+
+float PeopleWalkPath::Approach(Traveller& traveller) {
+    constexpr float Sideways = 1.3f;
+    const float seconds = Engine::Time::Delta(), aside = traveller.freeAside - traveller.aside;
+    if (!traveller.isOnDetour) {
+        traveller.aside = Engine::MoveTowards(traveller.aside, traveller.freeAside, Sideways * seconds);
+        return traveller.freeSpeed;
+    }
+    const float far = std::hypot(traveller.toGo, aside), step = traveller.pace * seconds;
+    if (far <= step) {
+        traveller.looksIn = 0;
+        return traveller.freeSpeed;
+    }
+    traveller.aside += aside / far * step;
+    return std::min(traveller.toGo / far * traveller.pace, traveller.freeSpeed);
+}
+
+float PeopleWalkPath::LetDriverOut(Traveller& traveller, float pace) {
+    constexpr float Near = 0.5f, Hurried = 1.5f;
+    if (!PlayerCar::Driven) return pace;
+    const auto& car = *PlayerCar::Driven->controller;
+    const auto& walker = *traveller.object;
+    const Vec3 here = walker.Position(), next = here + walker.Forward() * Near;
+    if (Detour::IsBefore(car, here)) {
+        traveller.aside = Engine::MoveTowards(traveller.aside, traveller.freeAside, Hurried * Engine::Time::Delta());
+        const Vec3 middle = car.Owner().Position();
+        return glm::distance(next, middle) < glm::distance(here, middle) ? -Hurried : Hurried;
+    }
+    return Detour::IsBefore(car, next) ? std::min(pace, 0.0f) : pace;
+}
+
 float PeopleWalkPath::WantedSpeed(std::size_t index) {
     auto& traveller = travellers[index];
     LookAhead(traveller);
-    CarDodger cars(traveller, left, right);
-    return cars.LetDriverOut(traveller.freeSpeed * cars.StepTowards(traveller.freeAside));
+    return LetDriverOut(traveller, Approach(traveller));
 }
 
-void PeopleWalkPath::Moved(Traveller& traveller, float metres, float /*sideways*/) {
-    const bool walks = metres != 0;  // some back off
+void PeopleWalkPath::Moved(Traveller& traveller, float metres, float sideways) {
+    constexpr float Standing = 0.1f;
+    if (std::abs(traveller.aside) > OffPavement) StandOnGround(*traveller.object);
+    traveller.toGo -= metres;
+    const float pace = std::hypot(metres, sideways) / Engine::Time::Delta();  // some back off, or step aside
     auto& animator = *traveller.object->Get<Engine::Animator>();
-    animator.SetBool("Walk", walks);
-    if (walks) animator.SetFloat("Pace", std::abs(traveller.speed) / FeetPace);
+    animator.SetBool("Walk", pace > Standing);
+    if (pace > Standing) animator.SetFloat("Pace", pace / FeetPace);
 }
 
 void PeopleWalkPath::Tell(bool isNight) {

@@ -27,9 +27,19 @@ private:
     static float Lane(const Traveller& traveller);
     /// Now and then: a hundred people can't do it in every frame.
     void LookAhead(Traveller& traveller) const;
+    /// Past the player's cars, and where what stands there leaves no straight way.
+    void PlanDetour(Traveller& traveller) const;
+    /// Where only one can pass, from there to there: whether he lets whom he meets go first.
+    bool WaitsBefore(Traveller& traveller, std::optional<Engine::Vec2> narrow,
+                     const std::vector<Obstacle>& people) const;
+    /// Who comes to a car that is being driven waits, and who is in its way hurries out of it, on or back. Else the
+    /// driver would never get out: there is always somebody who passes. The pace that he keeps.
+    static float LetDriverOut(Traveller& traveller, float pace);
+    /// Goes to the side, too. How fast he goes on meanwhile.
+    static float Approach(Traveller& traveller);
     /// Whatever stands on the pavement, who comes the other way, and who goes his way but slower.
     std::vector<Obstacle> Obstacles(const Traveller& traveller) const;
-    void AddBodies(const Traveller& traveller, std::vector<Obstacle>& found) const;
+    void AddBodies(const Traveller& traveller, float far, std::vector<Obstacle>& found) const;
     /// Where only one can pass: whether he lets whom he meets go first, who is nearer to that place. He doesn't wait
     /// for ever.
     static bool LetsPass(const Traveller& traveller, const std::vector<Obstacle>& obstacles);

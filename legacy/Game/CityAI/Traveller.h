@@ -20,8 +20,9 @@ struct Traveller {
     // On foot: what he has found out about the way before him, and when he will look again.
     float freeAside = 0, freeSpeed = 0;
     float looksIn = 0;
-    float waited = 0;    // seconds, for somebody to come through
-    float passesOn = 0;  // the side of a car on which he walks round it: 1 on its right, -1 on its left, 0 on none yet
+    float waited = 0;  // seconds, for somebody to come through
+    bool isOnDetour = false;
+    float toGo = 0;  // metres along the way, on a detour, to where he is at freeAside
 
     // In a car.
     float roomWanted = 0;  // metres before him; he backs off for them

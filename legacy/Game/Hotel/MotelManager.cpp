@@ -8,6 +8,7 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
+#include "legacy/Game/BuildingHouse/StepBack.h"
 #include "legacy/Game/Hotel/MotelRoomBuilding.h"
 #include "legacy/Game/Hotel/Room.h"
 
@@ -45,6 +46,8 @@ void MotelManager::PurchaseNewMotelRoom() {
     motelData->buildingNewMotelRoom = true;
     motelData->buildTimer = MotelRoomBuilding::buildTimerStart;
     motelRoomBuilding->StartBuilding();
+    constexpr float Site = 3.6f, Before = 5.6f;
+    StepBackFrom(motelRoomBuilding->Owner(), Site, Before);
     RefreshMotels();
 }
 

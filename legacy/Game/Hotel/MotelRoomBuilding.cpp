@@ -5,7 +5,6 @@
 #include "engine/scene/Template.h"
 #include "framework/World/WorldEvents.h"
 #include "legacy/Game/BuildingHouse/BuildProgress.h"
-#include "legacy/Game/BuildingHouse/StepBack.h"
 #include "legacy/Game/BuildingHouse/WorkerController.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/Hotel/Room.h"
@@ -21,8 +20,6 @@ void MotelRoomBuilding::StartBuilding() {
     StopBuilding();
     UpdateHologramPositions(motelManager->Data().motelUnlockLevel);
     Owner().SetActive(true);
-    constexpr float Site = 3.6f, Before = 5.6f;
-    StepBackFrom(Owner(), Site, Before);
     SpawnNewWorker(*worker1WorkPoint, 0);
     SpawnNewWorker(*worker2WorkPoint, 1);
     RefreshBuilding();
