@@ -88,7 +88,7 @@ void PauseMenuUI::OnWindowClosing(Engine::Application::Ending& ending) {
     const auto* levels = LevelManager::Instance();
     if (!ending.canAsk || !m_PauseHandler || !leaveQuestion || !levels || !levels->HasUnsavedWork()) return;
     // He couldn't read the question; his work is saved without it.
-    if (FadeScreenUI::CoversView() || Velmora::AdsInitializer::CoversView()) return;
+    if (FadeScreenUI::CoversView() || FadeScreenUI::fadeActive || Velmora::AdsInitializer::CoversView()) return;
     ending.isTakenOn = true;
     if (!m_IsActive) Toggle();  // over whatever is open
     const bool isAsked = leaveQuestion->IsVisible();
