@@ -153,4 +153,6 @@ void AdsInitializer::CountineForAd() {
     LetShopClockRun(true);
 }
 
+bool AdsInitializer::CoversView() { return *advertisement != nullptr; }
+
 }  // namespace Velmora

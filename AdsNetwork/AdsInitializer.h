@@ -43,6 +43,8 @@ public:
     /// lies over them.
     static void PauseForAd();
     static void CountineForAd();
+    /// Nothing below it can be read or pressed now.
+    static bool CoversView();
 
     void OnWake() override;
     void OnStart() override;

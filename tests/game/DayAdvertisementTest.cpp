@@ -56,6 +56,15 @@ TEST_F(DayAdvertisementTest, WaitsUntilFurnitureStands) {
     ExpectItAfter("Place");
 }
 
+TEST_F(DayAdvertisementTest, WhoClosesTheGameMeanwhileIsAskedNothing) {
+    Play(3);  // worth saving
+    PassItsHour();
+    ASSERT_TRUE(PlayUntil([this] { return IsAdvertising(); }, 1));
+    Engine::Application::Close(true);
+    EXPECT_TRUE(Trekmont::LevelManager::Instance()->IsSaving()) << "the question would lie behind it";
+    FinishSaving();
+}
+
 /// It would lie on the goods, the keys or the menu.
 TEST_F(DayAdvertisementTest, TheBannerShowsOnlyToEmptyHands) {
     EXPECT_FALSE(HasBanner()) << "the black cover is still lifting";

@@ -324,6 +324,19 @@ TEST_F(MenuTest, SpeaksTheChosenLanguageFromTheRightSide) {
     EXPECT_EQ(TextOf("continue"), "Continuer");
 }
 
+TEST_F(MenuTest, WhoClosesTheWindowWhileTheCoverLiftsIsAskedNothing) {
+    EnterStore();
+    Play(6);
+    auto& cover = *FadeScreenUI::Instance();
+    cover.Fade(true, 0, 1, 0);
+    Play(1);
+    cover.Fade(false, 0, 1, 0);
+    Frames(3);
+    Engine::Application::Close(true);
+    EXPECT_TRUE(LevelManager::Instance()->IsSaving()) << "time would stop, and with it the cover";
+    FinishSaving();
+}
+
 TEST_F(MenuTest, TellsTheAddressOfAPageThatNoBrowserOpens) {
     const std::string address = "https://example.org/report";
     const auto copies = [&] {

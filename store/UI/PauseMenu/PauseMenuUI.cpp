@@ -1,5 +1,6 @@
 #include "store/UI/PauseMenu/PauseMenuUI.h"
 
+#include "AdsNetwork/AdsInitializer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "framework/Input/KeyboardEvents.h"
@@ -86,7 +87,8 @@ void PauseMenuUI::Leave(Way way) {
 void PauseMenuUI::OnWindowClosing(Engine::Application::Ending& ending) {
     const auto* levels = LevelManager::Instance();
     if (!ending.canAsk || !m_PauseHandler || !leaveQuestion || !levels || !levels->HasUnsavedWork()) return;
-    if (FadeScreenUI::CoversView()) return;  // he couldn't read the question; his work is saved without it
+    // He couldn't read the question; his work is saved without it.
+    if (FadeScreenUI::CoversView() || FadeScreenUI::fadeActive || Velmora::AdsInitializer::CoversView()) return;
     ending.isTakenOn = true;
     if (!m_IsActive) Toggle();  // over whatever is open
     const bool isAsked = leaveQuestion->IsVisible();
