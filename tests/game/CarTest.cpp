@@ -397,6 +397,26 @@ TEST_F(CarTest, AWallThatItTouchesStillStopsIt) {
     EXPECT_FALSE(car.look->lamps->lit->Enabled()) << "he pushes, and doesn't brake";
 }
 
+TEST_F(CarTest, ScrapesAlongAWallAsFastAtAnyFrameRate) {
+    constexpr float Face = -3;
+    Scenes::FindObject("traffic")->SetActive(false);
+    auto& wall = Scenes::Add("wall");
+    wall.SetLayer(Engine::Layers::Wall);
+    wall.SetPosition({20, 1, Face - 0.5f});
+    wall.Add<Engine::BoxCollider>().SetSize({80, 2, 1});
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    const auto drive = [&](float frame) {
+        car.controller->Place({-10, -0.1f, Face + car.controller->size.x / 2 + 0.05f}, 90);
+        Steer({0.3f, 1});
+        Play(4, frame);
+        return car.Owner().Position().x + 10;
+    };
+    const float usual = drive(1 / 60.0f);
+    EXPECT_GT(usual, 5);
+    for (const float rate : {30, 240}) EXPECT_NEAR(drive(1 / rate) / usual, 1, 0.35f) << rate;
+}
+
 TEST_F(CarTest, SlidesOffALampPostAtItsCorner) {
     constexpr float Post = 14, Aside = 4;
     Scenes::FindObject("traffic")->SetActive(false);
@@ -798,7 +818,8 @@ TEST_F(CarTest, NobodyTouchesItOrShutsItInWhereItStandsAskew) {
 TEST_F(CarTest, NobodyDrivesIntoWhoTurnsRightBeforeHim) {
     auto& car = Buy(0);
     car.GetIn(*Trekmont::Player::LocalPlayer());
-    const Vec3 half = car.controller->size * 0.5f;
+    constexpr float Scratch = 0.01f;  // he rubs along their sides himself
+    const Vec3 half = car.controller->size * 0.5f - Vec3(Scratch);
     for (const float ahead : {-0.5f, 1.5f, 3.0f, 4.5f}) {
         const Engine::SceneObject* other = nullptr;
         const auto comes = [&] {

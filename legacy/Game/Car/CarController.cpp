@@ -77,7 +77,7 @@ void CarController::OnFrame() {
     heading = Owner().Euler().y;
     Accelerate(seconds);
     BrakeForPeople(seconds);
-    Roll(speed * seconds);
+    Roll(seconds);
     stood = std::abs(speed) < Crawling ? stood + seconds : 0;
     Stand(seconds);
 }
@@ -110,14 +110,15 @@ void CarController::BrakeForPeople(float seconds) {
 }
 
 /// In short steps, so that nothing is jumped over.
-void CarController::Roll(float metres) {
-    constexpr float Step = 0.25f;
+void CarController::Roll(float seconds) {
+    constexpr float Step = 0.25f, Scraping = 1.8f;
+    const float metres = speed * seconds;
     if (metres == 0) return;
     const Spot here{Owner().Position(), heading};
     touched = Touching(here);
     intruders = Touching(here, Scratch);
     const int steps = static_cast<int>(std::ceil(std::abs(metres) / Step));
-    const float each = metres / static_cast<float>(steps);
+    const float each = metres / static_cast<float>(steps), secondsEach = seconds / static_cast<float>(steps);
     for (int i = 0; i < steps; ++i) {
         const float turn = glm::degrees(std::tan(glm::radians(wheelAngle)) * each / (frontAxle - backAxle));
         if (TryRoll(each, turn, 0)) continue;
@@ -127,7 +128,7 @@ void CarController::Roll(float metres) {
                             std::ranges::any_of(Aside, [&](float aside) { return TryRoll(each, 0, aside); }) ||
                             SlideOffPost(each);
         if (!slides) return Bump(each);
-        speed *= 0.97f;
+        speed -= speed * Engine::ShareOfWay(Scraping, secondsEach);
     }
 }
 

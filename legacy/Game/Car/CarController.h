@@ -58,7 +58,7 @@ private:
     };
     void Accelerate(float seconds);
     void BrakeForPeople(float seconds);
-    void Roll(float metres);
+    void Roll(float seconds);
     bool TryRoll(float metres, float turn, float aside);
     bool SlideOffPost(float metres);
     /// What is that far within it, or farther.
