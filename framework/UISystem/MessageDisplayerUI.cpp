@@ -10,6 +10,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "engine/ui/Theme.h"
+#include "framework/UISystem/PlayerUIBehavioursManager.h"
 
 namespace Trekmont::UISystem {
 
@@ -39,7 +40,8 @@ void MessageDisplayerUI::PushMessageByStringMessage(const Engine::Wording& messa
         instance->Internal_PushMessage(message);
         if (playWarningSound) instance->warningSound.Play2D();
     };
-    if (Wait()) instance->StartSequence(Later(show));
+    // This place itself may be gone by then, and another one shows them.
+    if (Wait()) instance->Owner().GetInParents<PlayerUIBehavioursManager>()->StartSequence(Later(show));
     else show();
 }
 

@@ -201,6 +201,17 @@ TEST_F(HudTest, AMessageStaysItsTimeThoughItsPlaceWasTakenOver) {
     EXPECT_EQ(shown(), 1) << "nor in letters that are joined";
 }
 
+TEST_F(HudTest, AMessageThatHadToWaitIsReadWhereThePlayerIsThen) {
+    auto hold = MessageDisplayerUI::HoldBack();
+    MessageDisplayerUI::PushMessageByStringMessage("the rent is due", false);
+    EventManager::computerScreenEnter();
+    Frames(2);
+    EXPECT_EQ(MessageDisplayerUI::Shown(), 0);
+    hold.reset();
+    Frames(2);
+    EXPECT_EQ(MessageDisplayerUI::Shown(), 1);
+}
+
 TEST_F(HudTest, AMessageCanBeReadWhileItIsSaidAgainAndAgain) {
     for (int i = 0; i < 20; ++i) {
         MessageDisplayerUI::PushMessageByStringMessage("burning", false);
