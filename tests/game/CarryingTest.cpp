@@ -494,8 +494,8 @@ TEST_F(CarryingTest, WhatStandsGoesToTheFootOfTheWall) {
 }
 
 TEST_F(CarryingTest, WhoStandsRightAtAWallStillSeesWhatHeMoves) {
-    Me().characterMotor->Teleport({0, 0, 5.45f}, Engine::NoRotation);
     for (const auto* recipe : {&Furniture::ClothesShelf, &Furniture::Stool, &Furniture::Counter}) {
+        Me().characterMotor->Teleport({0, 0, 5.45f}, Engine::NoRotation);
         auto& piece = recipe->Make({0, 0, 3});
         piece.Get<Placeable>()->StartMove(true);
         Look(0, 0);

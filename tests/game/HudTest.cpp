@@ -30,6 +30,7 @@
 #include "store/UI/Settings/InputInfoText.h"
 #include "store/UI/Settings/KeybindUI_Template.h"
 #include "store/UI/Settings/KeybindsUI.h"
+#include "store/Utility/EventManager.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora {

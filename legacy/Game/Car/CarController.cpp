@@ -5,6 +5,7 @@
 #include <optional>
 
 #include "engine/core/Bounds.h"
+#include "engine/core/ShareOfWay.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"

@@ -27,12 +27,13 @@ std::shared_ptr<const Texture> HousePhoto::OfModel(int houseModel) {
 
 namespace {
 
-/// Lists ask for it whenever they are moved.
+/// Lists ask for it whenever they are moved. None stays in memory longer than it is shown.
 std::shared_ptr<const Texture> Unpacked(const std::string& pictureBas64) {
-    static std::map<std::size_t, std::shared_ptr<const Texture>> unpacked;
-    auto& known = unpacked[std::hash<std::string>()(pictureBas64)];
-    if (!known) known = ScreenShotUtility::ConvertBase64ToTexture(pictureBas64);
-    return known;
+    static std::map<std::size_t, std::weak_ptr<const Texture>> shown;
+    auto& known = shown[std::hash<std::string>()(pictureBas64)];
+    auto photo = known.lock();
+    if (!photo) known = photo = ScreenShotUtility::ConvertBase64ToTexture(pictureBas64);
+    return photo;
 }
 
 }  // namespace

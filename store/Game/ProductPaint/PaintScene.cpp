@@ -1,8 +1,8 @@
 #include "store/Game/ProductPaint/PaintScene.h"
 
 #include <algorithm>
-#include <cmath>
 
+#include "engine/core/ShareOfWay.h"
 #include "engine/render/Camera.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Renderer.h"
@@ -65,7 +65,7 @@ void PaintScene::OnFrame() {
     if (!isActive) return;
     CoverScreens();
     constexpr float Pace = 10;
-    UpdateVirtualCameraFov(1 - std::exp(-Pace * Engine::Time::UnscaledDelta()));
+    UpdateVirtualCameraFov(Engine::ShareOfWay(Pace, Engine::Time::UnscaledDelta()));
 }
 
 /// Whatever the hour outside has just made of it.
