@@ -59,7 +59,9 @@ float WorldManager::PassedIn(float seconds) const {
 
 void WorldManager::StepClock(float passed) {
     if (dayStatus != DayStatus::DayStarted) return;
+    passed += tooFine;
     const float time = m_NormalizedTime + passed;
+    tooFine = passed - (time - m_NormalizedTime);
     totalDays += Engine::ToInt(time);
     m_NormalizedTime = std::clamp(time - std::floor(time), 0.0f, 1.0f);
     const auto now = TimeOfDayByHours();

@@ -60,6 +60,16 @@ TEST_F(WorldClockTest, ADayIsAsLongForWhoSleepsThroughTheNight) {
     EXPECT_NEAR(days, 1, 0.001f);
 }
 
+TEST_F(WorldClockTest, TheAfternoonIsAsLongOnFastScreens) {
+    clock->SetDayDuration(24);
+    clock->StarDay();
+    for (const float rate : {15.0f, 60.0f, 240.0f}) {
+        clock->SetHour(12);
+        Play(360, 1 / rate);
+        EXPECT_NEAR(clock->GetNormalizedTime(), 0.75f, 0.0003f) << rate;
+    }
+}
+
 TEST_F(WorldClockTest, HoursOfSleepEndOnTheMinute) {
     clock->StarDay();
     for (const float rate : {15, 60, 240}) {
