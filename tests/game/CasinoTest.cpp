@@ -201,6 +201,20 @@ TEST_F(CasinoTest, RouletteChargesAndPaysToTheCoin) {
     EXPECT_EQ(space(17).Owner().Find("chips")->ChildCount(), 0) << "and the cloth is clear";
 }
 
+TEST_F(CasinoTest, WhoBetsTooMuchAgainIsToldThatSomeOfItIsMissing) {
+    auto& table = *SitDownAt<RuletIntreact>().sceneRoulette;
+    Press("chip 100");
+    for (int number = 1; number <= 12; ++number) Touch(*table.Owner().FindDeep("bet " + std::to_string(number)));
+    EXPECT_EQ(table.TotalBet(), 1200);
+    Press("Spin");
+    ASSERT_TRUE(PlayUntil([&] { return table.BetsEnabled(); }, 50));
+    Press("Bet again");
+    Play(0.5f);
+    TakePicture("roulette-limit");
+    EXPECT_EQ(table.TotalBet(), 1000);
+    EXPECT_TRUE(IsShown("limits"));
+}
+
 TEST_F(CasinoTest, WhoLeavesWhilePointingAtAFieldLeavesNothingLit) {
     auto& seat = SitDownAt<RuletIntreact>();
     TakePicture("roulette-seat");
