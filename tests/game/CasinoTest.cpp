@@ -215,6 +215,21 @@ TEST_F(CasinoTest, WhoBetsTooMuchAgainIsToldThatSomeOfItIsMissing) {
     EXPECT_TRUE(IsShown("limits"));
 }
 
+class CasinoOnTabletTest : public CasinoTest {
+protected:
+    CasinoOnTabletTest() { width = 960; }
+};
+
+TEST_F(CasinoOnTabletTest, EveryBetIsInReach) {
+    const auto& table = *SitDownAt<RuletIntreact>().sceneRoulette;
+    TakePicture("roulette-tablet");
+    for (const auto& space : table.cloth->betSpaces) {
+        const auto point = Engine::Camera::WorldToScreen(space->Owner().Position());
+        ASSERT_TRUE(point);
+        EXPECT_TRUE(point->x > 0 && point->x < static_cast<float>(width)) << space->Owner().name;
+    }
+}
+
 TEST_F(CasinoTest, WhoLeavesWhilePointingAtAFieldLeavesNothingLit) {
     auto& seat = SitDownAt<RuletIntreact>();
     TakePicture("roulette-seat");
