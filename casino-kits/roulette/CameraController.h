@@ -17,6 +17,8 @@ public:
     void GoToOrigin();
 
     void OnWake() override;
+    /// Narrow screens, too, show the cloth from the zero to its other end.
+    void OnEnable() override;
     /// At once, for who gets up meanwhile.
     void OnDisable() override;
 
@@ -25,6 +27,7 @@ private:
 
     Engine::Vec3 originPosition{0};
     Engine::Quat originRotation = Engine::NoRotation;
+    float originFieldOfView = 0;
 };
 
 }  // namespace Casino

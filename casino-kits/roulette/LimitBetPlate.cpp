@@ -31,7 +31,7 @@ void LimitBetPlate::UpdateText() const {
 }
 
 Engine::Sequence LimitBetPlate::Flash() {
-    constexpr float Fades = 0.3f, ToBeRead = 2;
+    constexpr float Fades = 0.3f, ToBeRead = 4;
     plate->Fade(true, Fades);
     co_await Engine::Seconds(ToBeRead);
     plate->Fade(false, Fades);

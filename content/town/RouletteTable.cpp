@@ -162,6 +162,7 @@ Casino::LimitBetPlate& AddLimits(SceneObject& page) {
     auto& row = AddDarkRow(page, "limits", {0.5f, 0}, {0, 132}, 56);
     auto& plate = page.Add<Casino::LimitBetPlate>();
     plate.plate = row.Add<Engine::CanvasGroup>();
+    Ui::AddLabel(row, "not all", {"Casino", "Not all laid"}, 20, "textOnDark");
     const auto add = [&row](const char* word) -> Engine::Label& {
         Ui::AddLabel(row, word, {"Casino", word}, 20, "textOnDarkMuted");
         return Ui::AddLabel(row, "value", "", 22, "dangerOnDark");

@@ -201,6 +201,35 @@ TEST_F(CasinoTest, RouletteChargesAndPaysToTheCoin) {
     EXPECT_EQ(space(17).Owner().Find("chips")->ChildCount(), 0) << "and the cloth is clear";
 }
 
+TEST_F(CasinoTest, WhoBetsTooMuchAgainIsToldThatSomeOfItIsMissing) {
+    auto& table = *SitDownAt<RuletIntreact>().sceneRoulette;
+    Press("chip 100");
+    for (int number = 1; number <= 12; ++number) Touch(*table.Owner().FindDeep("bet " + std::to_string(number)));
+    EXPECT_EQ(table.TotalBet(), 1200);
+    Press("Spin");
+    ASSERT_TRUE(PlayUntil([&] { return table.BetsEnabled(); }, 50));
+    Press("Bet again");
+    Play(0.5f);
+    TakePicture("roulette-limit");
+    EXPECT_EQ(table.TotalBet(), 1000);
+    EXPECT_TRUE(IsShown("limits"));
+}
+
+class CasinoOnTabletTest : public CasinoTest {
+protected:
+    CasinoOnTabletTest() { width = 960; }
+};
+
+TEST_F(CasinoOnTabletTest, EveryBetIsInReach) {
+    const auto& table = *SitDownAt<RuletIntreact>().sceneRoulette;
+    TakePicture("roulette-tablet");
+    for (const auto& space : table.cloth->betSpaces) {
+        const auto point = Engine::Camera::WorldToScreen(space->Owner().Position());
+        ASSERT_TRUE(point);
+        EXPECT_TRUE(point->x > 0 && point->x < static_cast<float>(width)) << space->Owner().name;
+    }
+}
+
 TEST_F(CasinoTest, WhoLeavesWhilePointingAtAFieldLeavesNothingLit) {
     auto& seat = SitDownAt<RuletIntreact>();
     TakePicture("roulette-seat");

@@ -450,6 +450,25 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     EXPECT_TRUE(PlayUntil([] { return !Scenes::FindFirst<Tenant>(); }, 60, Coarse)) << "nor does he wait at the door";
 }
 
+TEST_F(TownHousesTest, WhoAsksTooMuchReadsThatNobodyWillCome) {
+    const auto house = Market().Find(60);
+    const auto& letterbox = Scenes::FindAll<HouseMailbox>().front()->Owner();
+    TalkTo(letterbox);
+    const auto ask = [&](float ofWorth, const char* answer) {
+        Say("Take in a lodger");
+        OfferSum(static_cast<int>(house->evinKiraDegeri * ofWorth));
+        EXPECT_EQ(Talk().Line().Read(), Talk().Text(answer).Read());
+    };
+    ask(1.05f, "House advertised some");
+    Say("Take down the sign");
+    ask(1.11f, "House advertised none");
+    TakePicture("town-letterbox-dear");
+    EndTalk();
+    EXPECT_FALSE(PlayUntil([] { return !Scenes::FindAll<Customer>().empty(); }, 120, Coarse));
+    TalkTo(letterbox);
+    EXPECT_EQ(Talk().Line().Read(), Talk().Text("House advertised none").Read()) << "also later";
+}
+
 TEST_F(TownHousesTest, TheLetterboxOfSomebodyElsesHouseSpeaksOfTenantsOnly) {
     const int houseNo = Seller(true).houseNo;
     ASSERT_TRUE(Market().TryBuy(houseNo, 0, true));

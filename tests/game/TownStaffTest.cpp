@@ -78,6 +78,9 @@ TEST_F(TownStaffTest, FurnitureIsBoughtFromTheAssistantAndStandsOutside) {
     Play(0.4f);
     Press("buy");
     EXPECT_EQ(Money(), 69);
+    Play(0.4f);
+    TakePicture("furniture-too-dear");
+    EXPECT_EQ(store.noticeTitle->Text(), "You are $1 short");
     Press("back from furniture store");
     Frames(2);
     EXPECT_TRUE(IsFree()) << "whatever it still had to say";

@@ -1,6 +1,7 @@
 #include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -77,9 +78,12 @@ void FurnitureStoreUI::Fill(Engine::SceneObject& row, const HouseFurniture& furn
 }
 
 void FurnitureStoreUI::BuyFurniture(const HouseFurniture& furniture) {
-    const bool bought = PlayerDatabase::Instance()->TryBuy(furniture.price, true, MoneyPurpose::Furniture);
+    auto& profile = *PlayerDatabase::Instance();
+    const bool bought = profile.TryBuy(furniture.price, true, MoneyPurpose::Furniture);
     furniture.sprite.ShowIn(*purchasedInfoImage);
-    noticeTitle->SetText({"FurnitureStore", bought ? "Bought" : "Not enough money"});
+    noticeTitle->SetText(bought ? Engine::Wording("FurnitureStore", "Bought")
+                                : Engine::Wording("FurnitureStore", "Money missing",
+                                                  {Engine::FormatDollars(std::ceil(furniture.price - profile.money))}));
     noticeText->SetText(bought ? whereItStands : Engine::Wording());
     ShowNotice(true);
     if (!bought) return;

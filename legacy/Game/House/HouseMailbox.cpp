@@ -87,6 +87,13 @@ void HouseMailbox::SetDialogueVariables() {
     variables.Set("HouseIsAdvertised", house.IsAdvertised());
     variables.Set("HouseCanBeSold", !house.canOnlyBeLet);
     variables.Set("HouseIsHome", HouseMarket::Instance->IsHome(house));
+    TellWhoComes();
+}
+
+void HouseMailbox::TellWhoComes() {
+    const auto& house = *HouseMarket::Instance->Find(houseNo);
+    const std::string visitors = CustomerSpawner::Instance()->HasCustomersFor(house) ? "some" : "none";
+    Dialogue().variables.Set("HouseVisitors", Engine::Wording(visitors));
 }
 
 void HouseMailbox::ShowTalk() {
@@ -112,6 +119,7 @@ void HouseMailbox::Advertise(bool isForSale) {
     const int price = Dialogue().variables.Int("PlayerHousePrice");
     SetPrice("PlayerHousePrice", price);
     HouseMarket::Instance->Advertise(*HouseMarket::Instance->Find(houseNo), isForSale, price);
+    TellWhoComes();
 }
 
 void HouseMailbox::Withdraw() { HouseMarket::Instance->Withdraw(*HouseMarket::Instance->Find(houseNo)); }

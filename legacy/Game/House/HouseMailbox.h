@@ -23,6 +23,7 @@ protected:
 
 private:
     void Refresh();
+    void TellWhoComes();
     void Advertise(bool isForSale);
     void OfferForSale() { Advertise(true); }
     void OfferForRent() { Advertise(false); }

@@ -70,6 +70,13 @@ bool CustomerSpawner::IsFarTooDear(const PlayerHouses& house) {
     return house.onSalePrice > house.Worth() * (more + 100) / 100;
 }
 
+bool CustomerSpawner::HasCustomersFor(const PlayerHouses& house) const {
+    const auto brings = [&house](const auto& data) {
+        return data.houseNo == house.houseInfo.houseNo && data.maxCustomerCount > 0;
+    };
+    return !IsFarTooDear(house) && std::ranges::any_of(customerSpawnDatas, brings);
+}
+
 void CustomerSpawner::OnFrame() {
     if (!ShopHours::AreOpen()) return;
     for (auto& data : customerSpawnDatas) {

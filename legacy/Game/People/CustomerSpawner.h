@@ -36,6 +36,8 @@ public:
     void LoadCustomerSpawnData();
     void RemoveFromCustomerSpawnData(int houseNo);
     void AddCustomerCountToSpawnData(int houseNo, bool add);
+    /// Whether anybody comes for a house on offer, at its price.
+    bool HasCustomersFor(const PlayerHouses& house) const;
 
     /// One comes for the selected house, unless it is far too dear.
     void SpawnCustomers();
