@@ -19,6 +19,7 @@
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Buildable/PlaceableColliders.h"
 #include "store/Game/Carryable/Carryable.h"
+#include "store/Game/Office/Doorway.h"
 #include "store/UI/Refusal.h"
 
 namespace Velmora::Game {
@@ -45,6 +46,16 @@ float TowardsViewer(const Engine::SceneObject& view) {
     constexpr float Quarter = 90;
     const Vec3 back = -view.Forward();
     return std::round(glm::degrees(std::atan2(back.x, back.z)) / Quarter) * Quarter;
+}
+
+bool IsServedFrom(const Engine::Collider* place) {
+    const auto* counter = place->Owner().GetInParents<Placeable>();
+    return counter && counter->roomBehind.Get() == place;
+}
+
+bool IsEntrance(const Engine::Collider* place) {
+    const auto* doorway = place->Owner().Get<Doorway>();
+    return doorway && doorway->isEntrance;
 }
 
 /// A step before his eyes. It moves when he turns, and when he walks.
@@ -166,7 +177,8 @@ const char* BuildableController::ReasonAgainst() const {
         return buildableObject->HangsOnWalls() ? "OnlyOnWall" : NotHere;
     if (CheckHitObstacles()) return InTheWay;
     if (!HasRoomBehind()) return "RoomBehind";
-    return IsWhereSomebodyServes() ? "ServedFromHere" : nullptr;
+    if (ReachesInto(IsServedFrom)) return "ServedFromHere";
+    return ReachesInto(IsEntrance) ? "CustomersComeIn" : nullptr;
 }
 
 bool BuildableController::CheckHitObstacles() const {
@@ -182,13 +194,9 @@ bool BuildableController::HasRoomBehind() const {
     return !room || !IsTaken(*room, stays);
 }
 
-bool BuildableController::IsWhereSomebodyServes() const {
-    const auto isServedFrom = [](const Engine::Collider* other) {
-        const auto* counter = other->Owner().GetInParents<Placeable>();
-        return counter && counter->roomBehind.Get() == other;
-    };
+bool BuildableController::ReachesInto(bool (*isSuch)(const Engine::Collider*)) const {
     return std::ranges::any_of(buildableObject->BoxColliders(), [&](const auto& box) {
-        return box && std::ranges::any_of(ThingsIn(*box, Engine::AllLayers), isServedFrom);
+        return box && std::ranges::any_of(ThingsIn(*box, Engine::AllLayers), isSuch);
     });
 }
 

@@ -88,7 +88,8 @@ private:
     const char* ReasonAgainst() const;
     bool CheckHitObstacles() const;
     bool HasRoomBehind() const;
-    bool IsWhereSomebodyServes() const;
+    /// Places, triggers too, that are kept free of furniture.
+    bool ReachesInto(bool (*isSuch)(const Engine::Collider*)) const;
     /// What is in a box of the moved piece and doesn't belong to it, triggers too.
     std::vector<Engine::Collider*> ThingsIn(const Engine::BoxCollider& box, Engine::LayerMask layers) const;
     bool IsTaken(const Engine::BoxCollider& box, Engine::LayerMask by) const;
