@@ -14,6 +14,7 @@
 #include "framework/SceneHelpers/Billboard.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
 #include "store/Game/Buildable/BuildableGround.h"
+#include "store/Game/Office/Doorway.h"
 #include "store/Game/Office/OfficeLightActivator.h"
 #include "store/ScriptableObjects/Paint/PaintAreaType.h"
 
@@ -90,6 +91,17 @@ void AddWall(SceneObject& room, const WallPlan& plan) {
                       {WallPlan::DoorWidth, CeilingHeight - WallPlan::DoorHeight, WallThickness});
     }
     wall.Finish(Game::PaintAreaType::Wall, plan.paint);
+}
+
+Game::Doorway& AddWayThrough(SceneObject& parent, Vec3 middle, float yaw, float width) {
+    constexpr float OverDoormats = 0.15f, High = 1;
+    constexpr float Behind = 0.9f;  // enough to get round what stands there
+    auto& way =
+        AddSolid(parent, "way through", Engine::Layers::IgnoreRaycast, middle + Vec3(0, (OverDoormats + High) / 2, 0),
+                 {width, High - OverDoormats, WallThickness + 2 * Behind});
+    way.SetLocalEuler({0, yaw, 0});
+    way.Get<Engine::BoxCollider>()->SetTrigger(true);
+    return way.Add<Game::Doorway>();
 }
 
 void AddRoomLight(SceneObject& room, const Engine::Bounds& inside, std::vector<Engine::RoomLight::Pane> openings) {

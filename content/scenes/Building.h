@@ -12,8 +12,9 @@ class Material;
 class SceneObject;
 }  // namespace Engine
 namespace Velmora::Game {
+class Doorway;
 enum class BuildArea : int;
-}
+}  // namespace Velmora::Game
 
 /// What rooms are put together from.
 namespace Velmora {
@@ -46,6 +47,9 @@ struct WallPlan {
     std::shared_ptr<Engine::Material> paint{};
 };
 void AddWall(Engine::SceneObject& room, const WallPlan& plan);
+
+/// The opening in the middle of a wall.
+Game::Doorway& AddWayThrough(Engine::SceneObject& parent, Engine::Vec3 middle, float yaw, float width);
 
 /// Between walls outdoors. Openings are in the wall at the object's z = 0, which looks ahead.
 void AddRoomLight(Engine::SceneObject& room, const Engine::Bounds& inside,

@@ -33,6 +33,7 @@
 #include "store/Game/Buildable/BuildArea.h"
 #include "store/Game/Music/Speaker.h"
 #include "store/Game/Office/Anons.h"
+#include "store/Game/Office/Doorway.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Opener/PackFurniture.h"
@@ -50,7 +51,7 @@ using Engine::Vec3;
 
 // The room, between its walls' inner faces. The window side looks west onto the street.
 constexpr float West = -4.5f, East = 4.5f, South = -1.5f, North = 8.5f;
-constexpr float Door = 1.5f;  // along the west wall
+constexpr float Door = 1.5f, HalfDoor = 0.55f;  // along the west wall
 constexpr float WallPiece = 2;
 constexpr float SouthDoor = 4, EastDoor = 6;  // into the rooms beyond, from the start of each wall
 
@@ -91,7 +92,6 @@ void AddFront(SceneObject& room) {
         wall.AddSolid(from((south + north) / 2) + Vec3(0, (bottom + CeilingHeight) / 2, -WallThickness / 2),
                       {north - south, CeilingHeight - bottom, WallThickness});
     };
-    constexpr float HalfDoor = 0.55f;
     close(South, Door - HalfDoor, 0);
     close(Door - HalfDoor, Door + HalfDoor, WallPlan::DoorHeight);
     close(Door + HalfDoor, North, 0);
@@ -222,6 +222,7 @@ Expansions BuildBuilding(Engine::Scene& scene) {
     auto& room = AddSaved(scene, "room");  // its paint
     BuildRoom(room);
     AddShopFront(room);
+    AddWayThrough(room, {West - WallThickness / 2, 0, Door}, FacingEast, 2 * HalfDoor).isEntrance = true;
     for (const auto& [x, z] : {std::pair{-2.9f, 3.6f},
                                {-2.9f, 6.6f},
                                {-0.2f, 3.2f},

@@ -48,6 +48,31 @@ TEST_F(RearrangingTest, FurnitureMayStayWhereItStood) {
     }
 }
 
+TEST_F(RearrangingTest, WhatCameToLieThereMakesRoomForWhatIsPutBack) {
+    Load("Store");
+    PassWelcome();
+    const Vec3 atWall{4.28f, 0, 1.3f}, amongOthers{-1.1f, 0, 2.7f};
+    for (const auto& [place, thing] : {std::pair{atWall, &Furniture::StorageBox},
+                                       {amongOthers, &Furniture::StorageBox},
+                                       {amongOthers, &Furniture::PaintRoller}}) {
+        const auto pieces = Engine::Scenes::FindAll<Game::Placeable>();
+        auto& piece = **std::ranges::find_if(
+            pieces, [&](auto* each) { return glm::distance(each->Owner().Position(), place) < 0.1f; });
+        SCOPED_TRACE(piece.Owner().name);
+        const Vec3 stood = piece.Owner().Position();
+        LookAt(place + Vec3(0, 0.6f, 0), place + Engine::Normalized(Middle - place) * 1.7f);
+        piece.StartMove(false);
+        const auto& fallen = thing->Make(place + Vec3(0, 0.3f, 0));
+        Play(1);
+        Press("Put back");
+        Play(1);
+        EXPECT_LT(glm::distance(piece.Owner().Position(), stood), 0.01f);
+        EXPECT_NEAR(fallen.Position().y, 0, 0.02f);
+        LookAt(fallen.Position() + Vec3(0, 0.05f, 0), fallen.Position() + Engine::Normalized(Middle - place) * 1.2f);
+        EXPECT_EQ(Hovered(), &fallen);
+    }
+}
+
 TEST_F(RearrangingTest, ARefusalGoesOnceItStands) {
     Load("Store");
     PassWelcome();

@@ -1,6 +1,7 @@
 #include "store/Game/Buildable/BuildableController.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 
 #include "engine/core/Bounds.h"
@@ -19,6 +20,7 @@
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Buildable/PlaceableColliders.h"
 #include "store/Game/Carryable/Carryable.h"
+#include "store/Game/Office/Doorway.h"
 #include "store/UI/Refusal.h"
 
 namespace Velmora::Game {
@@ -39,12 +41,23 @@ namespace {
 
 constexpr const char* NotHere = "CannotStandHere";
 constexpr const char* InTheWay = "InTheWay";
+constexpr float AboveGround = 0.1f;  // and rugs
 
 /// But along the walls.
 float TowardsViewer(const Engine::SceneObject& view) {
     constexpr float Quarter = 90;
     const Vec3 back = -view.Forward();
     return std::round(glm::degrees(std::atan2(back.x, back.z)) / Quarter) * Quarter;
+}
+
+bool IsServedFrom(const Engine::Collider* place) {
+    const auto* counter = place->Owner().GetInParents<Placeable>();
+    return counter && counter->roomBehind.Get() == place;
+}
+
+bool IsEntrance(const Engine::Collider* place) {
+    const auto* doorway = place->Owner().Get<Doorway>();
+    return doorway && doorway->isEntrance;
 }
 
 /// A step before his eyes. It moves when he turns, and when he walks.
@@ -166,7 +179,8 @@ const char* BuildableController::ReasonAgainst() const {
         return buildableObject->HangsOnWalls() ? "OnlyOnWall" : NotHere;
     if (CheckHitObstacles()) return InTheWay;
     if (!HasRoomBehind()) return "RoomBehind";
-    return IsWhereSomebodyServes() ? "ServedFromHere" : nullptr;
+    if (ReachesInto(IsServedFrom)) return "ServedFromHere";
+    return ReachesInto(IsEntrance) ? "CustomersComeIn" : nullptr;
 }
 
 bool BuildableController::CheckHitObstacles() const {
@@ -182,19 +196,14 @@ bool BuildableController::HasRoomBehind() const {
     return !room || !IsTaken(*room, stays);
 }
 
-bool BuildableController::IsWhereSomebodyServes() const {
-    const auto isServedFrom = [](const Engine::Collider* other) {
-        const auto* counter = other->Owner().GetInParents<Placeable>();
-        return counter && counter->roomBehind.Get() == other;
-    };
+bool BuildableController::ReachesInto(bool (*isSuch)(const Engine::Collider*)) const {
     return std::ranges::any_of(buildableObject->BoxColliders(), [&](const auto& box) {
-        return box && std::ranges::any_of(ThingsIn(*box, Engine::AllLayers), isServedFrom);
+        return box && std::ranges::any_of(ThingsIn(*box, Engine::AllLayers), isSuch);
     });
 }
 
 std::vector<Engine::Collider*> BuildableController::ThingsIn(const Engine::BoxCollider& box,
                                                              Engine::LayerMask layers) const {
-    constexpr float AboveGround = 0.1f;
     const auto& part = box.Owner();
     const Vec3 middle = part.PointToWorld(box.Centre()) + Vec3(0, AboveGround, 0);
     const Vec3 half = box.Size() * part.WorldScale() * 0.5f;
@@ -304,9 +313,48 @@ void BuildableController::RotateButtonClick() {
 
 void BuildableController::CancelButtonClick() {
     if (!CanInput() || !buildableObject->HasLastPosition()) return;
-    buildObjectMovePosition = buildableObject->LastPlacedPosition();
-    aim = Engine::FromEuler(buildableObject->LastPlacedEuler());
+    PutBack(buildableObject->LastPlacedPosition(), buildableObject->LastPlacedEuler());
+}
+
+void BuildableController::PutBack(Vec3 place, Vec3 euler) {
+    buildObjectMovePosition = place;
+    aim = Engine::FromEuler(euler);
+    Settle();
+    for (const auto& box : buildableObject->BoxColliders()) {
+        if (!box) continue;
+        const auto& part = box->Owner();
+        const Vec3 half = box->Size() * part.WorldScale() * 0.5f;
+        for (const auto* thing : Engine::Physics::OverlapBox(part.PointToWorld(box->Centre()), half, part.Rotation())) {
+            const auto* body = thing->AttachedBody();
+            const bool isLoose = body && !body->IsKinematic() && body->Constraints() == Engine::FreezeNone;
+            if (isLoose) PutBeside(*thing, *box);
+        }
+    }
     Place();
+}
+
+void BuildableController::PutBeside(const Engine::Collider& thing, const Engine::BoxCollider& box) const {
+    constexpr float Gap = 0.02f;
+    const auto& part = box.Owner();
+    const auto& body = *thing.AttachedBody();
+    const auto bounds = thing.WorldBounds();
+    const Vec3 half = bounds.Size() * 0.5f, middle = bounds.Centre();
+    const auto wayOut = [&](Vec3 side) {
+        const Vec3 out = part.Rotation() * side;
+        const float apart =
+            glm::dot(box.Size() * part.WorldScale() * 0.5f, glm::abs(side)) + glm::dot(half, glm::abs(out)) + Gap;
+        return out * std::max(apart - glm::dot(middle - part.PointToWorld(box.Centre()), out), 0.0f);
+    };
+    const auto isFree = [&](Vec3 way) {
+        const auto there =
+            Engine::Physics::OverlapBox(middle + way + Vec3(0, AboveGround, 0), half, Engine::NoRotation, obstacleMask);
+        return std::ranges::all_of(there, [&](const auto* other) { return other->AttachedBody() == &body; });
+    };
+    std::array ways{wayOut(Engine::Forward), wayOut(-Engine::Forward), wayOut(Engine::Right), wayOut(-Engine::Right)};
+    std::ranges::sort(ways, {}, [](Vec3 way) { return glm::length(way); });
+    const auto free = std::ranges::find_if(ways, isFree);
+    auto& object = body.Owner();
+    object.SetPosition(object.Position() + (free == ways.end() ? wayOut(Engine::Up) : *free));
 }
 
 // --- saving ---------------------------------------------------------------------------------------------------
@@ -326,10 +374,7 @@ void BuildableController::PutDown(Placeable& placeable) {
     beginning = {};  // here it was only on its way
     const auto below = Engine::Physics::Raycast(object.Position() + Engine::Up * 0.1f, -Engine::Up, 1, placeableMask);
     buildableGround = below ? below->object->Get<BuildableGround>() : nullptr;
-    if (ReasonAgainst() && cameFrom.size() == 2) {
-        buildObjectMovePosition = cameFrom[0].As<Vec3>();
-        aim = Engine::FromEuler(cameFrom[1].As<Vec3>());
-    }
+    if (ReasonAgainst() && cameFrom.size() == 2) return PutBack(cameFrom[0].As<Vec3>(), cameFrom[1].As<Vec3>());
     Place();
 }
 

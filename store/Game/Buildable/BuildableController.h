@@ -81,6 +81,10 @@ private:
     void AimAt(const Engine::RayHit& hit);
     void StopTurn();
     Placeable& LetGo();
+    /// Whatever has come to lie there meanwhile makes room.
+    void PutBack(Engine::Vec3 place, Engine::Vec3 euler);
+    /// To the nearest side of that part of the moved piece where there is room, else onto it.
+    void PutBeside(const Engine::Collider& thing, const Engine::BoxCollider& box) const;
     void Settle();
     /// Shows by its colour whether it can stay where it is meant to go.
     bool Judge();
@@ -88,7 +92,8 @@ private:
     const char* ReasonAgainst() const;
     bool CheckHitObstacles() const;
     bool HasRoomBehind() const;
-    bool IsWhereSomebodyServes() const;
+    /// Places, triggers too, that are kept free of furniture.
+    bool ReachesInto(bool (*isSuch)(const Engine::Collider*)) const;
     /// What is in a box of the moved piece and doesn't belong to it, triggers too.
     std::vector<Engine::Collider*> ThingsIn(const Engine::BoxCollider& box, Engine::LayerMask layers) const;
     bool IsTaken(const Engine::BoxCollider& box, Engine::LayerMask by) const;
