@@ -148,7 +148,8 @@ TEST_F(TutorialTest, SaysGoodbyeOnlyOnceTheNextDayBegins) {
     LearnBy(ProductBarcodeScanned);
     PassWelcome();
     WorldManager::Instance->StarDay();
-    ASSERT_TRUE(PlayUntil([] { return WorldManager::Instance->CurrentDayStatus() == DayStatus::DayEnd; }, 10));
+    WorldManager::Instance->SetHour(21);
+    ASSERT_TRUE(PlayUntil([this] { return IsShown("day report"); }, 2));
     Press("day report");
     Do(ProductBarcodeScanned);  // by a cashier, while the last customers leave
     Play(5);
