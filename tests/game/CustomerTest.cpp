@@ -498,6 +498,8 @@ TEST_F(CustomerTest, GoOnWithWhatTheyHaveWhenTheGameIsContinued) {
     const Ref<CustomerShop> customer = Enter({{0, 2}});
     SetPrice(0, 1);
     recipe.Make();
+    constexpr Vec3 Furnished[] = {{-6, 0, 1}, {-6, 0, 8}, {2, 0, 8}, {8, 0, 5}};
+    for (const Vec3 place : Furnished) Furniture::Stool.Make(place);
     ASSERT_TRUE(PlayUntil([&] { return customer->CustomerCarts().GetTotalProductCount() == 2; }, 120));
     Play(2);
     ASSERT_TRUE(Spawner().TrySpawnNewCustomer());
@@ -507,6 +509,7 @@ TEST_F(CustomerTest, GoOnWithWhatTheyHaveWhenTheGameIsContinued) {
     FinishSaving();
     levels.LoadGame();
     ASSERT_TRUE(PlayUntil([&] { return !levels.IsLoading(); }, 10));
+    for (const Vec3 place : Furnished) EXPECT_FALSE(Engine::Navigation::Nearest(place, 0.05f)) << "nobody walks there";
     EXPECT_EQ(Report().totalCustomerCount, 1);
     std::vector<int> carts;
     for (const auto& one : Spawner().SpawnedCustomerList())
