@@ -42,6 +42,7 @@ void WorkerBase::OnWake() {
     walker = Owner().Get<Trekmont::Walker>();
     animator = Owner().Get<Engine::Animator>();
     carryProductsData = Owner().Get<CarryProductToShelfData>();
+    walker->goesOnByItself = false;
     walker->OnCutOff.Add(this, [this] {
         Say("NoWay");
         walker->WaitForAvaibleWay(nullptr);  // there may be other things to do
