@@ -133,6 +133,7 @@ void WorkerBase::OnInteract(Trekmont::ICharacter& character) {
 }
 
 bool WorkerBase::PassesBy() const { return walker->IsWalking(); }
+const SceneObject* WorkerBase::Target() const { return walker->Target(); }
 
 void WorkerBase::RefreshText() { SetInteractionText({"General2", sentToRest ? "Work" : "Rest"}); }
 
