@@ -45,6 +45,8 @@ public:
     /// Bakes from what stands in the scene now, obstacles apart.
     static void Bake(const NavSettings& settings = {});
     static void Clear();
+    /// Cuts at once what would take some frames. For who has moved much, and asks for ways right after it.
+    static void Settle();
     /// Grows when the mesh changes.
     static unsigned Version();
 

@@ -16,8 +16,13 @@ NavigationWorld& NavigationWorld::Get() {
 void NavigationWorld::Bake(const NavSettings& settings) {
     Clear();
     mesh = std::make_unique<NavMesh>(settings);
+    Settle();
+}
+
+void NavigationWorld::Settle() {
+    if (!mesh) return;
     for (auto* obstacle : obstacles) obstacle->Settle(*mesh);
-    mesh->Update(std::numeric_limits<int>::max());
+    if (mesh->Update(std::numeric_limits<int>::max())) ++version;
 }
 
 void NavigationWorld::Clear() {

@@ -20,6 +20,7 @@ public:
     unsigned Version() const { return version; }
     void Bake(const NavSettings& settings);
     void Clear();
+    void Settle();
 
     void Add(PlacedObstacle& obstacle) { obstacles.push_back(&obstacle); }
     void Remove(PlacedObstacle& obstacle);

@@ -40,8 +40,8 @@ bool PlacedObstacle::HasMoved() {
 }
 
 void PlacedObstacle::Settle(NavMesh& mesh) {
+    if (!HasMoved() && hole) return;
     Close(mesh);
-    moved = false;
     restedFor = RestBeforeCutting;
     const auto& object = owner.Owner();
     place = object.ToWorld();

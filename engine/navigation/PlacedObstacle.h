@@ -19,7 +19,7 @@ public:
     void OnPoseChanged(SceneObject&) override { moved = true; }
 
     void Update(NavMesh& mesh, float seconds);
-    /// At once, moving or not.
+    /// Cuts at once, moving or not.
     void Settle(NavMesh& mesh);
     void Close(NavMesh& mesh);
     /// The mesh has gone, and the hole with it.

@@ -18,10 +18,10 @@ class Walker : public Engine::Component {
 public:
     /// No way leads there any more. He waits for one, unless he is sent elsewhere.
     Engine::Event<> OnCutOff;
-    /// The wait is over. The world may have changed meanwhile, so he stands until he is sent again.
+    /// The wait is over.
     Engine::Event<> OnWayFree;
-    /// For those who want nothing else meanwhile.
-    bool goesOnByItself = false;
+    /// Not for those who decide anew by then, since the world may have changed meanwhile.
+    bool goesOnByItself = true;
 
     /// Over when he is there and has turned the way the place faces. It may move meanwhile. Who sends him elsewhere on
     /// the way also stops the sequence that waits for this.

@@ -8,6 +8,7 @@
 #include "engine/core/Log.h"
 #include "engine/input/Input.h"
 #include "engine/input/KeyLock.h"
+#include "engine/navigation/Navigation.h"
 #include "engine/render/Renderer.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
@@ -43,6 +44,8 @@ void Tell(LoadStep step) {
 Engine::Sequence Resume() {
     for (const auto step : Steps) {
         co_await Engine::NextFrame();  // what was destroyed is gone only then
+        // Nobody shall set out through furniture that has only just come.
+        if (step == LoadStep::People) Engine::Navigation::Settle();
         Tell(step);
     }
 }

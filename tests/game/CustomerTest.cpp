@@ -2,6 +2,7 @@
 #include <set>
 
 #include "content/furniture/Furniture.h"
+#include "content/people/PersonLook.h"
 #include "engine/animation/Animator.h"
 #include "engine/app/Application.h"
 #include "engine/physics/Collider.h"
@@ -191,6 +192,45 @@ TEST_F(CustomerTest, TurnsBackAtClosedDoors) {
     Frames(1);
     EXPECT_EQ(customer->WalkStatus(), CustomerWalkStatus::GoingToTheExit);
     EXPECT_TRUE(PlayUntil([&] { return !customer; }, 10));
+}
+
+TEST_F(CustomerTest, LooksForSomethingElseWhereNoWayLeadsAnyMore) {
+    ShopFloor::Fill(ShopFloor::AddShelf({-3, 0, 4}), 0, 1);
+    ShopFloor::Fill(ShopFloor::AddShelf({4, 0, 11}), 1, 1);
+    ShopFloor::AddRegister({-4, 0, 10});
+    SetPrice(0, 1);
+    SetPrice(1, 1);
+    const Ref<CustomerShop> customer = Enter({{0, 1}, {1, 1}});
+    ASSERT_TRUE(PlayUntil([&] { return !customer->CustomerCarts().IsEmpty() && customer->IsWalking(); }, 120));
+    auto& door = *Scenes::FindObject("door")->Get<Engine::NavObstacle>();
+    door.SetEnabled(true);
+    auto& pile = Scenes::Add("pile");
+    pile.SetPosition(customer->Target()->Position());
+    ShopFloor::AddObstacle(pile, {2.5f, 1, 2.5f});
+    Play(15);
+    EXPECT_FALSE(customer->IsWalking());
+    EXPECT_EQ(Report().cantFindProductCustomerCount, 0) << "he is shut in, and bears it";
+    door.SetEnabled(false);
+    EXPECT_TRUE(PlayUntil([&] { return !customer; }, 120));
+    EXPECT_EQ(Report().satisfiedCustomer, 1);
+    EXPECT_EQ(Report().cantFindProductCustomerCount, 1);
+}
+
+TEST_F(CustomerTest, WhoOnlyWantsToGetThereGoesOnWhenTheWayIsFree) {
+    static const Engine::Template visitor("visitor", [](Engine::SceneObject& object) {
+        AddWalkingPerson(object, 0);
+        object.Get<Engine::Animator>()->states = ShopperMovements();
+    });
+    auto& walker = *visitor.Make({0, 0, 4}).Get<Trekmont::Walker>();
+    auto& goal = Scenes::Add("goal");
+    goal.SetPosition({0, 0, -3});
+    walker.GoTo(&goal);
+    auto& door = *Scenes::FindObject("door")->Get<Engine::NavObstacle>();
+    door.SetEnabled(true);
+    Play(5);
+    EXPECT_FALSE(walker.IsWalking());
+    door.SetEnabled(false);
+    EXPECT_TRUE(PlayUntil([&] { return glm::distance(walker.Owner().Position(), goal.Position()) < 0.2f; }, 20));
 }
 
 TEST_F(CustomerTest, WaitsForARegister) {
@@ -498,6 +538,8 @@ TEST_F(CustomerTest, GoOnWithWhatTheyHaveWhenTheGameIsContinued) {
     const Ref<CustomerShop> customer = Enter({{0, 2}});
     SetPrice(0, 1);
     recipe.Make();
+    constexpr Vec3 Furnished[] = {{-6, 0, 1}, {-6, 0, 8}, {2, 0, 8}, {8, 0, 5}};
+    for (const Vec3 place : Furnished) Furniture::Stool.Make(place);
     ASSERT_TRUE(PlayUntil([&] { return customer->CustomerCarts().GetTotalProductCount() == 2; }, 120));
     Play(2);
     ASSERT_TRUE(Spawner().TrySpawnNewCustomer());
@@ -507,6 +549,7 @@ TEST_F(CustomerTest, GoOnWithWhatTheyHaveWhenTheGameIsContinued) {
     FinishSaving();
     levels.LoadGame();
     ASSERT_TRUE(PlayUntil([&] { return !levels.IsLoading(); }, 10));
+    for (const Vec3 place : Furnished) EXPECT_FALSE(Engine::Navigation::Nearest(place, 0.05f)) << "nobody walks there";
     EXPECT_EQ(Report().totalCustomerCount, 1);
     std::vector<int> carts;
     for (const auto& one : Spawner().SpawnedCustomerList())

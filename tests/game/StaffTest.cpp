@@ -94,6 +94,20 @@ TEST_F(StaffTest, BringsDeliveriesToTheShelves) {
     EXPECT_EQ(Goods(), goods);
 }
 
+TEST_F(StaffTest, WorksBesideTheOthersRatherThanInThem) {
+    const auto& product = AllGoods().front()->Product();
+    Deliver(product, {0, 0, 2});
+    AddStorageBox(6);
+    Play(1.5f);
+    const auto& one = Hire(StorageWorker);
+    const auto& other = Hire(StorageWorker, 1);
+    const auto unpacks = [](const WorkerBase& worker) {
+        return worker.LastWalkStatus() == AisleWalkStatus::CargoBox && !worker.Target();
+    };
+    ASSERT_TRUE(PlayUntil([&] { return unpacks(one) && unpacks(other); }, 40, 0.05f));
+    EXPECT_GT(glm::distance(one.Owner().Position(), other.Owner().Position()), 0.5f);
+}
+
 TEST_F(StaffTest, PicksUpWhatLiesOnTheFloor) {
     AddStorageBox(6);
     const auto goods = FullShelf().ProductsInfoList();

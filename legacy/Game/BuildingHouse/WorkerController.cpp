@@ -24,7 +24,6 @@ void WorkerController::OnEnable() {
 void WorkerController::Setup(HouseBuildController& site) {
     if (isHotelWorker) return;
     houseBuildController = site;
-    Legs().goesOnByItself = true;
     doing = StartSequence(Work());
 }
 

@@ -24,7 +24,6 @@ Trekmont::Walker& Customer::Legs() const { return *Owner().Get<Trekmont::Walker>
 
 void Customer::Setup(Room& newRoom) {
     room = newRoom;
-    Legs().goesOnByItself = true;
     Owner().Get<AI_OpeningDoorConroller>()->door = room->door;
     GoToNewPoint(Status::IdlePoint);
 }

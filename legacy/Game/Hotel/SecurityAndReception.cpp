@@ -13,9 +13,7 @@ void SecurityAndReception::MoveToIdlePosition(const Engine::SceneObject& idlePoi
 Engine::Sequence SecurityAndReception::GoAndStay(Engine::Ref<const Engine::SceneObject> post) {
     auto* talk = Owner().Get<MotelSecurityTalk>();
     if (talk) talk->SetInteractionEnabled(false);
-    auto& legs = *Owner().Get<Trekmont::Walker>();
-    legs.goesOnByItself = true;
-    co_await legs.GoTo(post.Get());
+    co_await Owner().Get<Trekmont::Walker>()->GoTo(post.Get());
     if (talk) talk->SetInteractionEnabled(true);
 }
 

@@ -16,7 +16,6 @@ constexpr float Beside = 2;  // metres; any closer, and his face is all that the
 void WifeNavmesh::OnWake() {
     navMeshAgent = Owner().Get<Engine::NavAgent>();
     walker = Owner().Get<Trekmont::Walker>();
-    walker->goesOnByItself = true;
 }
 
 /// After a ride, or out of a house, into which no ways lead, he is simply there again.

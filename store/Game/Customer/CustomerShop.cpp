@@ -42,6 +42,7 @@ void CustomerShop::OnWake() {
     walker = Owner().Get<Trekmont::Walker>();
     hands = Owner().Get<CustomerHands>();
     animator = Owner().Get<Engine::Animator>();
+    walker->goesOnByItself = false;
     walker->OnCutOff.Add(this, &CustomerShop::GiveUpWay);
     walker->OnWayFree.Add(this, &CustomerShop::UpdateMovementStatus);
 }
@@ -126,9 +127,12 @@ void CustomerShop::Do(Sequence next) {
     activity = StartSequence(std::move(next));
 }
 
-/// Who hasn't seen anything yet doesn't wait at a blocked door.
+/// Who hasn't seen anything yet doesn't wait at a blocked door. Others soon look for something else, unless they are
+/// shut in.
 void CustomerShop::GiveUpWay() {
-    if (!velmoraGoCompleted && walkStatus != GoingToTheExit) Leave();
+    if (walkStatus == GoingToTheExit) return;
+    if (velmoraGoCompleted) walker->WaitForAvaibleWay(exitPoint.Get());
+    else Leave();
 }
 
 void CustomerShop::OnFrame() {

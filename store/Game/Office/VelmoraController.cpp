@@ -1,6 +1,7 @@
 #include "store/Game/Office/VelmoraController.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/core/Log.h"
 #include "engine/core/Random.h"
@@ -94,29 +95,33 @@ bool VelmoraController::CanReach(Person& person, const PlaceableInteractInfo& sl
     return !IsBehindWall(slot, point) && PointWalkable(person, point);
 }
 
-std::vector<Engine::Vec3> VelmoraController::TakenPlaces(Person& customer) const {
+std::function<bool(const Engine::SceneObject&)> VelmoraController::IsTaken(Person& person) const {
     std::vector<Engine::Vec3> places;
-    if (!customerShopSpawner) return places;
-    for (const auto& other : customerShopSpawner->SpawnedCustomerList()) {
-        if (!other || &other->Owner() == &customer) continue;
-        const auto* goal = other->Target();
-        places.push_back(StandingPlace(goal ? *goal : other->Owner()));
-    }
-    for (const auto& worker : spawnedWorkerList)
-        if (worker) places.push_back(worker->Owner().Position());
-    return places;
+    const auto add = [&](const auto& others) {
+        for (const auto& other : others) {
+            if (!other || &other->Owner() == &person) continue;
+            const auto* goal = other->Target();
+            places.push_back(StandingPlace(goal ? *goal : other->Owner()));
+        }
+    };
+    if (customerShopSpawner) add(customerShopSpawner->SpawnedCustomerList());
+    add(spawnedWorkerList);
+    return [places = std::move(places)](const auto& point) {
+        constexpr float Shoulders = 0.52f;
+        const auto stand = StandingPlace(point);
+        return std::ranges::any_of(places, [stand](auto place) { return glm::distance(place, stand) < Shoulders; });
+    };
+}
+
+void VelmoraController::PutFreeFirst(std::vector<Point>& points, Person& person) const {
+    std::ranges::stable_partition(points, [isTaken = IsTaken(person)](const auto& point) { return !isTaken(*point); });
 }
 
 template <class Fits>
 PlaceableInteractInfo* VelmoraController::FindSlot(Slots& slots, Person& customer, Point& currentItemTakePoint,
                                                    Fits fits, bool mayShare) {
     Engine::Random::Shuffle(slots);
-    const auto places = TakenPlaces(customer);
-    const auto isTaken = [&places](const Engine::SceneObject& point) {
-        constexpr float Shoulders = 0.52f;
-        const auto stand = StandingPlace(point);
-        return std::ranges::any_of(places, [stand](auto place) { return glm::distance(place, stand) < Shoulders; });
-    };
+    const auto isTaken = IsTaken(customer);
     for (const bool mustShare : {false, true}) {
         if (mustShare && !mayShare) break;
         for (const auto& slot : slots) {

@@ -109,6 +109,8 @@ public:
     bool PointWalkable(Person& customer, const Engine::SceneObject& point);
     /// Whether he can go to that point, and reach into the slot from there.
     bool CanReach(Person& person, const PlaceableInteractInfo& slot, const Engine::SceneObject& point);
+    /// Places where nobody else stands, or is about to, come first; otherwise they stay in order.
+    void PutFreeFirst(std::vector<Point>& points, Person& person) const;
 
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
@@ -116,8 +118,8 @@ public:
 
 private:
     using Slots = std::vector<Engine::Ref<PlaceableInteractInfo>>;
-    /// Where the other customers stand, or are about to, and where the staff does.
-    std::vector<Engine::Vec3> TakenPlaces(Person& customer) const;
+    /// Tells of a point whether another customer, or somebody of the staff, stands there or is about to.
+    std::function<bool(const Engine::SceneObject&)> IsTaken(Person& person) const;
     template <class Fits>
     PlaceableInteractInfo* FindSlot(Slots& slots, Person& customer, Point& currentItemTakePoint, Fits fits,
                                     bool mayShare = true);

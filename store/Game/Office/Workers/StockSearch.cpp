@@ -64,8 +64,10 @@ Engine::SceneObject* StockSearch::NearestPoint(const PlaceableInteractInfo& slot
     if (std::erase(points, nullptr) > 0) Engine::Log::Error("item take point null", &slot);
     std::ranges::sort(points, {},
                       [&](const auto& point) { return glm::distance(point->Position(), worker.Position()); });
+    auto& shop = *VelmoraController::Instance;
+    shop.PutFreeFirst(points, worker);
     for (const auto& point : points)
-        if (VelmoraController::Instance->CanReach(worker, slot, *point)) return point.Get();
+        if (shop.CanReach(worker, slot, *point)) return point.Get();
     return nullptr;
 }
 

@@ -39,7 +39,9 @@ StorageWorker::Delivery StorageWorker::FindCargoBox(Ref<SceneObject>& point) con
     for (const auto& selectedCargoBox : deliveries) {
         if (!selectedCargoBox || !CanUnpack(*selectedCargoBox)) continue;
         if (!Search().FindEmptyStorageBox(selectedCargoBox->GetProduct()->Product().specialId)) continue;
-        for (const auto& stand : selectedCargoBox->itemTakePoints) {
+        auto stands = selectedCargoBox->itemTakePoints;
+        shop.PutFreeFirst(stands, StartOfWay());
+        for (const auto& stand : stands) {
             if (!shop.PointWalkable(StartOfWay(), *stand)) continue;
             point = stand;
             return selectedCargoBox;

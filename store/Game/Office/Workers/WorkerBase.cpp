@@ -42,6 +42,7 @@ void WorkerBase::OnWake() {
     walker = Owner().Get<Trekmont::Walker>();
     animator = Owner().Get<Engine::Animator>();
     carryProductsData = Owner().Get<CarryProductToShelfData>();
+    walker->goesOnByItself = false;
     walker->OnCutOff.Add(this, [this] {
         Say("NoWay");
         walker->WaitForAvaibleWay(nullptr);  // there may be other things to do
@@ -132,6 +133,7 @@ void WorkerBase::OnInteract(Trekmont::ICharacter& character) {
 }
 
 bool WorkerBase::PassesBy() const { return walker->IsWalking(); }
+const SceneObject* WorkerBase::Target() const { return walker->Target(); }
 
 void WorkerBase::RefreshText() { SetInteractionText({"General2", sentToRest ? "Work" : "Rest"}); }
 

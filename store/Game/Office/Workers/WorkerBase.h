@@ -54,6 +54,8 @@ public:
     AisleWalkStatus LastWalkStatus() const { return lastWalkStatus; }
     bool IsSentToRest() const { return sentToRest; }
     bool PassesBy() const override;
+    /// Where he is going; none while he stands.
+    const Engine::SceneObject* Target() const;
     CarryProductToShelfData& CarryProductsData() const;
     /// The product that he fills displays with, so that nobody else does. Empty while he does something else.
     const std::string& TargetProductMoveToShelfSpecialID() const { return targetProductMoveToShelfSpecialID; }
