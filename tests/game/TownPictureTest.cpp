@@ -147,7 +147,7 @@ TEST_F(LessonPictureTest, WhatTheTownExplains) {
     Take("4a", seller.Owner(), {1.3f, 1.7f, 3.6f}, {-0.3f, 1.5f, 0});
     ShowPassersBy(true);
     const auto& mailbox = Scenes::FindFirst<Hollwick::HouseMailbox>()->Owner();
-    Take("4b", mailbox, {-0.6f, 1.7f, 3.4f}, {1.2f, 1.5f, 0});
+    Take("4b", mailbox, {0.3f, 1.7f, 3.4f}, {1, 1.4f, 0});  // past the lamp post
     auto& door = *Scenes::FindObject("garage 1")->GetInChildren<Hollwick::GarageDoorController>();
     const auto& garage = door.Owner();
     Take("3a", garage, {2.5f, 1.9f, 7}, {0, 1.4f, 0});
