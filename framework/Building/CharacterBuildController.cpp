@@ -121,7 +121,7 @@ void CharacterBuildController::UpdateObjectPlacement() {
     SetReplaced(shared ? seen : nullptr);
     if (shared) m_Socket = shared;
     else if (auto* own = seen ? FindSocket(m_BuildRange, seen) : nullptr) m_Socket = own;  // not what it hides
-    if (m_Socket) SnapTo(*m_Socket);
+    if (m_Socket) SnapToSocket(*m_Socket);
     else DoFreePlacement();
     const auto* occupant = FindOccupant();
     m_Hindrance = occupant ? InTheWay : FindHindrance();
@@ -251,13 +251,13 @@ bool CharacterBuildController::FitsInto(const Socket& socket) const {
     auto& object = m_Buildable->Owner();
     const auto place = object.Position();
     const auto rotation = object.Rotation();
-    SnapTo(socket);
+    SnapToSocket(socket);
     const bool fits = m_Buildable->CanPlace();
     object.SetPose(place, rotation);
     return fits;
 }
 
-void CharacterBuildController::SnapTo(const Socket& socket) const {
+void CharacterBuildController::SnapToSocket(const Socket& socket) const {
     const auto& offset = *socket.GetBuildableOffset(m_Buildable->m_PlaceableName);
     m_Buildable->Owner().SetPose(socket.PlaceOf(offset),
                                  socket.Parent().Owner().Rotation() * Engine::FromEuler(offset.m_RotationOffset));

@@ -71,7 +71,7 @@ private:
     Socket* FindSocket(float range, const Buildable* only = nullptr) const;
     bool FitsInto(const Socket& socket) const;
     Socket* MeantSide(Socket& socket) const;
-    void SnapTo(const Socket& socket) const;
+    void SnapToSocket(const Socket& socket) const;
     Buildable* FindPieceInView() const;
     void SetReplaced(Buildable* piece);
     void DoFreePlacement();
