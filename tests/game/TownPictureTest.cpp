@@ -180,6 +180,7 @@ TEST_F(LessonPictureTest, WhatTheTownExplains) {
     armchair.SetPosition(home.PointToWorld({0.4f, 0.1f, 1.6f}));
     Play(1);
     car.controller->Place(home.PointToWorld({1.5f, -0.1f, 5.2f}), 90);
+    ShowPassersBy(false);
     Take("0b", home, {-3.6f, 1.9f, 8}, {0.4f, 0.8f, 2});
     car.BringToDealer();
     Take("1b", home, {1.9f, 1.9f, -0.9f}, {-0.9f, 0.9f, -5});
