@@ -144,7 +144,8 @@ const Template Brush("Held paint brush", [](SceneObject& item) {
 
 const Template Rubbish("Hand with rubbish", [](SceneObject& item) {
     auto& hand = AddTool<Hollwick::TrashHand>(item, "On Drop");
-    hand.useText = Text("Drop");
+    hand.dropText = Text("Drop");
+    hand.binText = {"General2", "Throw it in the trash"};
     auto& grip = AddGrip(item, {0.22f, -0.17f, 0.60f}, {0, -10, 0}, 0.3f);
     hand.fist = grip.AddChild("fist");
     hand.fist->SetLocalPosition({0, -0.02f, 0});

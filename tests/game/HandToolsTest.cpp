@@ -2,6 +2,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Graphic.h"
+#include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -270,7 +271,10 @@ TEST_F(HandToolsTest, RubbishAtHomeGoesIntoTheBin) {
     const Engine::Ref<Trash> rubbish = home.GetInChildren<Trash>();
     rubbish->OnInteract(*Trekmont::Player::LocalPlayer());
     LookAt(bin.Owner().Position(), home.PointToWorld({-1.5f, 0.4f, -1.3f}));
+    Play(0.5f);
     TakePicture("waste-bin");
+    const auto& key = *Engine::Scenes::FindFirst<HandToolKeys>()->drop->Owner().GetInChildren<Engine::Label>();
+    EXPECT_EQ(key.Text(), "Throw away") << "rather than \"Drop\"";
     EXPECT_FALSE(bin.IsFull());
     rubbish->Owner().SetPosition(bin.Owner().Position() + Vec3(0, 0.4f, 0));
     rubbish->Drop();

@@ -30,8 +30,7 @@ void HandToolKeys::OnInterfaceUpdate() {
     const bool isRubbish = dynamic_cast<TrashHand*>(tool) != nullptr;
     use->SetShown(tool && !isRubbish && tool->IsOfUse());
     drop->SetShown(isRubbish);
-    if (tool && shown != tool) (isRubbish ? drop : use)->SetText(tool->useText);
-    shown = tool;
+    if (tool && shown != tool->useText) (isRubbish ? drop : use)->SetText(shown = tool->useText);
 }
 
 }  // namespace Hollwick

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/text/Wording.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
 namespace Trekmont::InputSystem {
@@ -10,8 +11,6 @@ class KeyboardUI_Template;
 }
 
 namespace Hollwick {
-
-class ToolHand;
 
 /// The action keys for the wheel's tools. They rest while the player carries or builds something.
 class HandToolKeys : public Trekmont::UISystem::PlayerUIBehaviour {
@@ -24,7 +23,7 @@ public:
 
 private:
     Engine::Ref<Trekmont::InputSystem::PlayerWieldablesInput> input;
-    Engine::Ref<ToolHand> shown;
+    Engine::Wording shown;
 };
 
 }  // namespace Hollwick

@@ -15,18 +15,23 @@ void TrashHand::OnEquip() {
     if (Trash::Held) Trash::Held->ShowIn(*fist);
 }
 
-void TrashHand::BeginWork() {
+CheckHouseTrashStatus* TrashHand::BinInView() const {
     constexpr float Reach = 2.5f;
-    if (!Trash::Held) return;
     const auto met = LooksAt(Reach);
     auto* bin = met ? met->object->GetInChildren<CheckHouseTrashStatus>() : nullptr;
-    if (bin && bin->Owner().Parent() == met->object) bin->Take(*Trash::Held);
+    return bin && bin->Owner().Parent() == met->object ? bin : nullptr;
+}
+
+void TrashHand::BeginWork() {
+    if (!Trash::Held) return;
+    if (auto* bin = BinInView()) bin->Take(*Trash::Held);
     else Trash::Held->Drop();
 }
 
 /// A tap does it as well. A finger that turns the view doesn't let go of it; neither does one on a button.
 void TrashHand::OnFrame() {
     constexpr float Quick = 0.25f, Still = 12;
+    useText = BinInView() ? binText : dropText;
     const auto& pointer = Engine::Input::MainPointer();
     if (pointer.wentDown) {
         const auto touched = Engine::Pointing::ObjectsAt(pointer.position);
