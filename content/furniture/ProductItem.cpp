@@ -21,6 +21,7 @@ namespace {
 
 using Data::Products::ProductData;
 using Engine::SceneObject;
+using Engine::Vec3;
 using Game::ProductPoses;
 
 Game::ProductsPacket& AddPacket(SceneObject& object, std::string_view model) {
@@ -71,6 +72,7 @@ void BuildProduct(SceneObject& object, const ProductData& product) {
     Engine::Bounds bounds;
     for (std::size_t i = 0; i < object.ChildCount(); ++i)
         if (const auto* part = object.Child(i).Get<Engine::MeshRenderer>()) bounds.Include(part->mesh->bounds);
+    bounds.Include(Vec3(0, product.height, 0));  // a shoe box has a lid, too
     auto& box = object.Add<Engine::BoxCollider>();
     box.SetSize(bounds.Size());
     box.SetCentre(bounds.Centre());

@@ -263,6 +263,29 @@ TEST_F(CheckoutTest, NamesWhatTheNextTapDoes) {
     EXPECT_NE(say("description"), "soft");
 }
 
+TEST_F(CheckoutTest, HatsLieOnTheLidsOfShoeBoxes) {
+    const auto make = [](ProductsLocation kind, std::size_t index) -> ProductsInfo& {
+        std::vector<const Data::Products::ProductData*> all;
+        for (const auto& entry : ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList)
+            if (entry->productData.productsLocation == kind) all.push_back(&entry->productData);
+        return *all.at(index)->productPrefab->Make({0, 5, 5}).Get<ProductsInfo>();
+    };
+    SitDown();
+    for (const std::size_t hat : {0, 1, 2, 3, 4}) {
+        CustomerCartHolder cart;
+        auto& onTop = make(ProductsLocation::Hat, hat);
+        auto& shoes = make(ProductsLocation::Shoes, 0);
+        for (auto* item : {&onTop, &shoes}) cart.AddItemToCart(item->Product(), 5, item);
+        Register().LayGoods(cart);
+        Play(2);
+        EXPECT_NEAR(shoes.Owner().LocalPosition().y, 0, 0.01f) << hat;
+        EXPECT_NEAR(onTop.Owner().LocalPosition().y, shoes.Product().height, 0.01f) << hat;
+        onTop.Owner().Destroy();
+        shoes.Owner().Destroy();
+        Frames(2);
+    }
+}
+
 TEST_F(CheckoutTest, SaysWhyABoxInTheArmsDoesntFillAShelf) {
     Furniture::StorageBox.Make({0.2f, 0, 1}).Get<Carryable>()->Carry(Me());
     Play(0.5f);

@@ -127,9 +127,10 @@ void CashierController::LayGoods(const CustomerCartHolder& cart) {
             if (item) goods.push_back(item.Get());
     const auto bearsMore = [](const auto* item) { return !item->IsWornOn(ProductsLocation::Hat); };
     std::ranges::stable_partition(goods, bearsMore);
-    float height = 0, depth = 0;
+    float height = 0, depth = 0, below = 0;
     for (auto* item : goods) {
-        height += item->Product().height;
+        const float own = item->Product().height;
+        height += std::max(own, std::exchange(below, own));  // begun in one another, they might change places
         if (height >= Highest) {
             height = 0;
             depth = Behind;
