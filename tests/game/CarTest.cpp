@@ -414,7 +414,7 @@ TEST_F(CarTest, ScrapesAlongAWallAsFastAtAnyFrameRate) {
     };
     const float usual = drive(1 / 60.0f);
     EXPECT_GT(usual, 5);
-    for (const float rate : {30, 240}) EXPECT_NEAR(drive(1 / rate) / usual, 1, 0.35f) << rate;
+    for (const float rate : {15, 30, 240}) EXPECT_NEAR(drive(1 / rate) / usual, 1, 0.1f) << rate;
 }
 
 TEST_F(CarTest, SlidesOffALampPostAtItsCorner) {

@@ -125,7 +125,8 @@ void CarController::Roll(float seconds) {
         if (TryRoll(each, turn, 0)) continue;
         // Along a wall: turned away from it a little, or pushed off.
         constexpr float Away[] = {0, 0.8f, -0.8f, 1.6f, -1.6f}, Aside[] = {0.03f, -0.03f, 0.08f, -0.08f};
-        const bool slides = std::ranges::any_of(Away, [&](float away) { return TryRoll(each, away, 0); }) ||
+        const float share = std::min(60 * secondsEach, 1.0f);  // or he'd get out of it faster on fast screens
+        const bool slides = std::ranges::any_of(Away, [&](float away) { return TryRoll(each, away * share, 0); }) ||
                             std::ranges::any_of(Aside, [&](float aside) { return TryRoll(each, 0, aside); }) ||
                             SlideOffPost(each);
         if (!slides) return Bump(each);
