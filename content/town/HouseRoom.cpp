@@ -125,7 +125,16 @@ void AddWasteBin(SceneObject& room) {
     auto& volume = opening.Add<Engine::BoxCollider>();
     volume.SetSize({0.4f, 0.3f, 0.4f});
     volume.SetTrigger(true);
-    opening.Add<Hollwick::CheckHouseTrashStatus>().heap = AddModel(bin, "rubbish/paper", {0, 0.58f, 0}, 40);
+    auto& heap = AddPoint(bin, "heap", {0, 0.4f, 0});
+    opening.Add<Hollwick::CheckHouseTrashStatus>().heap = heap;
+    AddModel(heap, "rubbish/paper", {-0.07f, 0.11f, 0.05f})
+        .SetLocalEuler({0, 35, -65});  // changes with what is thrown in
+    constexpr int Below = 7;
+    for (int i = 0; i < Below; ++i) {
+        const auto turn = Engine::FromEuler({0, 360.0f / (Below - 1) * static_cast<float>(i), 0});
+        const Vec3 place = turn * Vec3(i == 0 ? 0 : 0.065f, 0, 0);
+        AddModel(heap, "rubbish/paper", place, static_cast<float>(i) * 50);
+    }
 }
 
 void Furnish(SceneObject& room) {

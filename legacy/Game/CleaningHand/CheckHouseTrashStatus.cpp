@@ -29,7 +29,7 @@ void CheckHouseTrashStatus::Take(Trash& trash) {
 /// What fell in last lies on top.
 void CheckHouseTrashStatus::Fill(const Trash& trash) {
     if (const auto* look = trash.Owner().GetInChildren<Engine::MeshRenderer>())
-        heap->Get<Engine::MeshRenderer>()->mesh = look->mesh;
+        heap->Child(0).Get<Engine::MeshRenderer>()->mesh = look->mesh;
     SetFull(true);
 }
 
