@@ -127,9 +127,8 @@ void AddWasteBin(SceneObject& room) {
     volume.SetTrigger(true);
     auto& heap = AddPoint(bin, "heap", {0, 0.4f, 0});
     opening.Add<Hollwick::CheckHouseTrashStatus>().heap = heap;
-    AddModel(heap, "rubbish/paper", {-0.07f, 0.11f, 0.05f})
-        .SetLocalEuler({0, 35, -65});  // changes with what is thrown in
-    constexpr int Below = 7;
+    AddModel(heap, "rubbish/paper", {-0.07f, 0.11f, 0.05f}).SetLocalEuler({0, 35, -65});
+    constexpr int Below = 7;  // what was thrown in before
     for (int i = 0; i < Below; ++i) {
         const auto turn = Engine::FromEuler({0, 360.0f / (Below - 1) * static_cast<float>(i), 0});
         const Vec3 place = turn * Vec3(i == 0 ? 0 : 0.065f, 0, 0);
