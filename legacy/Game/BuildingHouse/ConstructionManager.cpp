@@ -27,9 +27,12 @@ void ConstructionManager::SetDialogueVariables() {
     variables.Set("HouseBuildCompleted", site.HouseStatus() != BuildHouseStatus::Building);
     const char* timeLeft = days ? "Site start" : "Site soon";
     variables.Set("SiteTimeLeft", Engine::Wording(timeLeft));
-    variables.Set("BuildDays", days);
-    variables.Set("BuildHours", houseBuildHour % 24);
-    variables.Set("BuildMinutes", site.HouseBuildMinuts());
+    const auto time = [](const char* unit, int count) {
+        return Engine::Wording("Houses", unit, {std::to_string(count)});
+    };
+    variables.Set("BuildDays", time("Days", days));
+    variables.Set("BuildHours", time("Hours", houseBuildHour % 24));
+    variables.Set("BuildMinutes", time("Minutes", site.HouseBuildMinuts()));
 }
 
 void ConstructionManager::SetupDialogueEvents() {
