@@ -48,10 +48,6 @@ public:
     virtual bool CanAddBuildMaterials() const = 0;
     /// Takes one; false when none is needed, or none can be added.
     bool TryAddBuildingMaterial(const BuildingMaterialInfo& matInfo);
-    /// Also when it is finished.
-    Requirements MaterialsIn(const Buildable& piece);
-    /// They were in the piece whose place this one takes. What is left over comes back.
-    Requirements Reuse(Requirements materials, const Buildable& piece);
     /// Here and now, whatever is missing.
     void CompleteBuildingNew();
 
@@ -77,7 +73,6 @@ protected:
 
 private:
     void OnMaterialAdded(const BuildingMaterialInfo& matInfo);
-    void FinishWhatIsComplete();
 
     Engine::Vec3 m_PreviewCenter{0};
     bool m_PreviewEnabled = false;

@@ -23,7 +23,6 @@
 #include "framework/Camera/ICameraEffectsHandler.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Interaction/Interactable.h"
-#include "framework/Inventory/GiveOrDrop.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 
@@ -90,7 +89,6 @@ void CharacterBuildController::CreatePlaceable(const Template& piece) {
 }
 
 void CharacterBuildController::ResetInfo() {
-    SetReplaced(nullptr);
     if (m_Buildable) m_Buildable->Owner().Destroy();
     m_Buildable = nullptr;
     m_PlaceableTemplate = nullptr;
@@ -116,11 +114,7 @@ void CharacterBuildController::UpdateObjectPlacement() {
     if (!m_Buildable) return;
     m_Socket = FindSocket(m_BuildRange);
     auto* seen = FindPieceInView();
-    auto* shared = seen ? seen->SocketSharedWith(*m_Buildable, m_BuildableMask) : nullptr;
-    if (shared && MeantSide(*shared) != shared) shared = nullptr;
-    SetReplaced(shared ? seen : nullptr);
-    if (shared) m_Socket = shared;
-    else if (auto* own = seen ? FindSocket(m_BuildRange, seen) : nullptr) m_Socket = own;  // not what it hides
+    if (auto* own = seen ? FindSocket(m_BuildRange, seen) : nullptr) m_Socket = own;  // not what it hides
     if (m_Socket) SnapToSocket(*m_Socket);
     else DoFreePlacement();
     const auto* occupant = FindOccupant();
@@ -144,7 +138,7 @@ const char* CharacterBuildController::FindHindrance() const {
     if (!m_Socket && m_Buildable->m_RequiresSockets) return fit.Boxes.empty() ? JoinsOthers : fit.Refusal;
     if (!m_Socket && !m_Surface) return "Unsteady";
     if (!m_Socket && !(m_FreePlacementMask & Engine::MaskOf(m_Surface->Owner().Layer()))) return InTheWay;
-    if (CheckForCollisions() || m_Buildable->IsCutThrough(m_Replaced.Get())) return InTheWay;
+    if (CheckForCollisions() || m_Buildable->IsCutThrough()) return InTheWay;
     if (IsOnWrongSurface()) return "OnlyOnGround";
     if (WouldCoverWhatIsUsed()) return InTheWay;
     if (!FindObstaclesAbove().empty()) return NoRoomAbove;
@@ -166,8 +160,7 @@ const Buildable* CharacterBuildController::FindOccupant() const {
     constexpr float Same = 0.3f;
     for (const auto* collider : m_Buildable->Overlaps(m_OverlapCheckMask)) {
         const auto* other = collider->Owner().Get<Buildable>();
-        if (other && other != m_Buildable.Get() && other != m_Replaced.Get() &&
-            other->m_SpacesToOccupy == m_Buildable->m_SpacesToOccupy &&
+        if (other && other != m_Buildable.Get() && other->m_SpacesToOccupy == m_Buildable->m_SpacesToOccupy &&
             glm::distance(other->Owner().Position(), m_Buildable->Owner().Position()) < Same) {
             return other;
         }
@@ -271,13 +264,6 @@ Buildable* CharacterBuildController::FindPieceInView() const {
     return hit ? hit->object->GetInParents<Buildable>() : nullptr;
 }
 
-void CharacterBuildController::SetReplaced(Buildable* piece) {
-    if (m_Replaced == piece) return;
-    if (m_Replaced) m_Replaced->Show(true);
-    m_Replaced = piece;
-    if (piece) piece->Show(false);
-}
-
 void CharacterBuildController::DoFreePlacement() {
     using Engine::Physics;
     auto& object = m_Buildable->Owner();
@@ -358,23 +344,9 @@ void CharacterBuildController::PlacePiece() const {
 
 void CharacterBuildController::JoinStructure() const {
     auto& structure = *m_Socket->Parent().ParentStructure;
-    auto& preview = structure.Owner().Require<StructurePreview>();
-    preview.EnablePreview();
+    structure.Owner().Require<StructurePreview>().EnablePreview();
     const auto& object = m_Buildable->Owner();
-    const auto add = [&]() -> Buildable& {
-        return structure.AddPart(*m_PlaceableTemplate, object.Position(), object.Rotation());
-    };
-    if (!m_Replaced) return add().OccupySurroundingSockets();
-
-    const auto materials = preview.MaterialsIn(*m_Replaced);
-    structure.RemovePart(*m_Replaced);
-    auto& part = add();
-    part.OccupySurroundingSockets();
-    part.CarryWhatStandsOn(*m_Replaced);
-    for (const auto& left : preview.Reuse(materials, part)) {
-        const auto* material = BuildMaterialsDatabase::GetBuildingMaterialById(left.BuildingMaterialId());
-        if (material) GiveOrDrop(*Character(), material->m_Item, left.CurrentAmount());
-    }
+    structure.AddPart(*m_PlaceableTemplate, object.Position(), object.Rotation()).OccupySurroundingSockets();
 }
 
 void CharacterBuildController::FoundStructure() const {

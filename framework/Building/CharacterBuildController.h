@@ -73,7 +73,6 @@ private:
     Socket* MeantSide(Socket& socket) const;
     void SnapToSocket(const Socket& socket) const;
     Buildable* FindPieceInView() const;
-    void SetReplaced(Buildable* piece);
     void DoFreePlacement();
     void SlideOffWalls() const;
 
@@ -86,7 +85,6 @@ private:
     const Engine::Template* m_PlaceableTemplate = nullptr;
     Engine::Ref<Buildable> m_Buildable;
     Engine::Ref<Socket> m_Socket;
-    Engine::Ref<Buildable> m_Replaced;  // out of sight, since the piece in hand would take its place
     Engine::Ref<Engine::Collider> m_Surface;
     float m_RotationOffset = 0;
     float m_NextTimeCanPlace = 0;

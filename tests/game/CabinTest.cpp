@@ -303,40 +303,15 @@ TEST_F(CabinTest, ACornerHasOneRoofThoughItHasTwoWalls) {
     TakePicture("cabin-second-roof");
 }
 
-TEST_F(CabinTest, ADoorTakesTheWallsPlaceThatOneLooksAt) {
+TEST_F(CabinTest, NothingTakesTheFinishedWallsPlaceThatOneLooksAt) {
     constexpr Vec3 Corner{0.3f, 0, 0.8f};
     Build("Wall", Corner, 90);
-    Build("Roof", Corner, 30, -35);
     const auto before = Cabin().Buildables().size();
-    const auto look = [&](const char* piece) {
-        StandInCabin(Corner, 90);
-        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName(piece));
-        Play(0.2f);
-    };
-    const auto isWallSeen = [wall = Cabin().Buildables()[before - 2]] {
-        return wall->Owner().Get<Engine::MeshRenderer>()->Enabled();
-    };
-    look("Door wall");
-    TakePicture("cabin-door-for-wall");
-    EXPECT_FALSE(isWallSeen());
-    Press("cancel building");
-    EXPECT_TRUE(isWallSeen());
-    look("Door wall");
-    Press("place piece");
-    Frames(2);
-    EXPECT_EQ(Cabin().Buildables().size(), before);
-    const auto& door = *Cabin().Buildables().back();
-    EXPECT_EQ(door.m_PlaceableName, "Door wall");
-    EXPECT_EQ(door.ActivationState(), BuildableActivationState::Placed) << "of what the wall was made of";
-    Press("cancel building");
-    const int planks = Count("Plank");
-    look("Window wall");
-    Press("place piece");
-    Frames(2);
-    EXPECT_EQ(Count("Plank"), planks + 1) << "where the window is, the door had one more";
-    Press("cancel building");
-    Build("Roof", Corner, 90, -35);
-    EXPECT_EQ(Cabin().Buildables().size(), before) << "it carries the roof";
+    Build("Door wall", Corner, 90);
+    ASSERT_EQ(Cabin().Buildables().size(), before);
+    const auto& wall = *Cabin().Buildables().back();
+    EXPECT_EQ(wall.m_PlaceableName, "Wall");
+    EXPECT_EQ(wall.ActivationState(), BuildableActivationState::Placed);
 }
 
 TEST_F(CabinTest, NoWallStandsBeforeAnotherOnAFloorThatCameLater) {
