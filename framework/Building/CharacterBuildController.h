@@ -68,13 +68,6 @@ private:
     bool CheckForCollisions() const { return !FindObstacles().empty(); }
     void PointOutObstacles();
     const Buildable* FindOccupant() const;
-    Socket* FindSocket(float range, const Buildable* only = nullptr) const;
-    bool FitsInto(const Socket& socket) const;
-    Socket* MeantSide(Socket& socket) const;
-    void SnapToSocket(const Socket& socket) const;
-    Buildable* FindPieceInView() const;
-    void DoFreePlacement();
-    void SlideOffWalls() const;
 
     void Refuse();
     void PlacePiece() const;
