@@ -15,8 +15,8 @@ class Buildable;
 /// Something unfinished, which takes materials until it has them all.
 ///
 /// The way of a log from its tree to a wall: hit by hit the tree is worn down (Gatherable), falls and breaks into logs
-/// (TreeFallBehaviour). One takes them into the arms (Carriable, ObjectCarryController) and brings them to the site
-/// that one placed before (CharacterBuildController). With the last one it needs, the piece stands (Buildable).
+/// (TreeFallBehaviour). They go into the pack (ItemPickup), and from there (InventoryMaterialsHandler) to the site that
+/// one placed before (CharacterBuildController). With the last one it needs, the piece stands (Buildable).
 class BuildablePreview : public Engine::Component, public ISaveableComponent {
 public:
     using Requirements = std::vector<BuildRequirement>;
