@@ -48,6 +48,7 @@ namespace Velmora {
 namespace {
 
 using Engine::Scenes;
+using Engine::Vec2;
 using Engine::Vec3;
 using Trekmont::IBuildingController;
 using Trekmont::UISystem::BuildableSlotUI;
@@ -255,7 +256,7 @@ TEST_F(CabinTest, TheBookLiesBeforeTheEyesWhereverOneLooks) {
     for (const float down : {0.0f, 45.0f, 85.0f, -60.0f}) {
         Stand({1.2f, 0.1f, 0.6f}, 45, down);
         const bool isTurning = level.has_value();
-        Me().lookHandler->SetLookInput([isTurning] { return Engine::Vec2(0, isTurning ? 4 : 0); });
+        Me().lookHandler->SetLookInput([isTurning] { return Vec2(0, isTurning ? 4 : 0); });
         Frames(3);
         Press("Book");
         Play(1.5f);
@@ -443,6 +444,33 @@ TEST_F(CabinTest, ThePanelIsAboutTheSiteThatHeLooksAt) {
     Scenes::FindObject("Pellets")->SetPosition(beside + Vec3(0, 0, 1.2f));
     Play(0.5f);
     EXPECT_FALSE(detector.StructureInView()) << "he looks at something else";
+}
+
+TEST_F(CabinTest, AThumbLooksAroundAcrossThePanelAndTearsNothingDown) {
+    Stand({-8, 0.1f, -1}, 150, 25);
+    Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Log bench"));
+    Play(0.2f);
+    Press("place piece");
+    Play(0.5f);
+    TakePicture("site-for-thumbs");
+    const auto& panel = *Scenes::FindObject("site")->Get<Engine::Rect>();
+    const Vec2 size = panel.LaidSize() * Engine::Canvas::Scale();
+    for (const float height : {-0.4f, 0.0f, 0.4f}) {
+        const auto yaw = Me().lookHandler->LookAngle().y;
+        Vec2 thumb = panel.ScreenPosition() + size * Vec2(0, height);
+        for (int i = 0; i < 5; ++i, thumb.x -= 8) {
+            Engine::Input::FeedPointer(1, thumb, true);
+            Frames(1);
+        }
+        Engine::Input::FeedPointer(1, thumb, false);
+        Frames(2);
+        EXPECT_GT(std::abs(Me().lookHandler->LookAngle().y - yaw), 1) << height;
+    }
+    EXPECT_TRUE(IsShown("Build"));
+    Press("give up");
+    Frames(2);
+    EXPECT_FALSE(IsShown("Build"));
+    EXPECT_FALSE(IsShown("give up"));
 }
 
 TEST_F(CabinTest, WhatIsToldOfALogDoesNotCoverTheSiteBesideIt) {
