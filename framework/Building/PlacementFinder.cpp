@@ -6,6 +6,7 @@
 
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
+#include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Building/Buildable.h"
 #include "framework/Building/CharacterBuildController.h"
@@ -43,6 +44,7 @@ Socket* PlacementFinder::FindNearestToSight(float range, const Buildable* only) 
             const float aside = std::abs(90 - Engine::Angle(view.Right(), way));
             if (angle >= bestAngle || aside >= building.m_AsideThreshold || MeantSide(*socket) != socket.Get())
                 continue;
+            if (!WouldIn(*socket, &PlacementFinder::IsSeen)) continue;
             best = socket.Get();
             bestAngle = angle;
         }
@@ -66,17 +68,36 @@ Socket* PlacementFinder::MeantSide(Socket& socket) const {
     if (glm::distance(eyes, behind->Owner().Position()) < glm::distance(eyes, before->Owner().Position())) {
         std::swap(before, behind);
     }
-    return FitsInto(*before) || !FitsInto(*behind) ? before : behind;
+    constexpr auto Fits = &PlacementFinder::Fits;
+    return WouldIn(*before, Fits) || !WouldIn(*behind, Fits) ? before : behind;
 }
 
-bool PlacementFinder::FitsInto(const Socket& socket) const {
+bool PlacementFinder::WouldIn(const Socket& socket, bool (PlacementFinder::*question)() const) const {
     auto& object = piece.Owner();
     const auto place = object.Position();
     const auto rotation = object.Rotation();
     SnapToSocket(socket);
-    const bool fits = piece.CanPlace();
+    const bool answer = (this->*question)();
     object.SetPose(place, rotation);
-    return fits;
+    return answer;
+}
+
+bool PlacementFinder::Fits() const { return piece.CanPlace(); }
+
+/// A part of it, not only an edge.
+bool PlacementFinder::IsSeen() const {
+    constexpr float Part = 0.4f, Touching = 0.3f;  // pieces that it joins may cover it
+    const Vec3 eyes = Eyes().Position();
+    const auto& box = piece.m_LocalBounds;
+    const glm::ivec3 parts = glm::max(glm::ivec3(box.Size() / Part), 1);
+    for (int i = 0; i < parts.x * parts.y * parts.z; ++i) {
+        const Vec3 part(i % parts.x, i / parts.x % parts.y, i / parts.x / parts.y);
+        const Vec3 at = piece.Owner().PointToWorld(box.min + box.Size() * (part + 0.5f) / Vec3(parts));
+        if (!Engine::Camera::Sees({at, at})) continue;
+        const float distance = glm::distance(eyes, at), clear = std::max(distance - Touching, 0.0f);
+        if (!Physics::Raycast(eyes, (at - eyes) / distance, clear, building.m_FreePlacementMask)) return true;
+    }
+    return false;
 }
 
 void PlacementFinder::SnapToSocket(const Socket& socket) const {
@@ -97,6 +118,7 @@ Engine::Collider* PlacementFinder::DoFreePlacement(float rotation) const {
     // What one can't build on hides what lies behind it, all the same.
     const auto solid = grounds | Engine::MaskOf(Engine::Layers::Interactable);
     auto hit = Physics::Raycast(view.Position(), view.Forward(), range, solid);
+    const bool isAimed = hit.has_value();
     const bool standsAlone = piece.m_BuildableType == BuildableType::Free;
     constexpr float Flat = 0.8f;  // the upper edge of a board in a wall isn't
     if (standsAlone && hit && hit->normal.y < Flat) {
@@ -115,7 +137,7 @@ Engine::Collider* PlacementFinder::DoFreePlacement(float rotation) const {
     const float facing = building.m_FollowCharacterRotation ? body.Euler().y : 0;
     object.SetPose(place + Vec3(0, piece.m_VerticalOffset, 0), Engine::FromEuler({0, facing + rotation, 0}));
     if (standsAlone) SlideOffWalls();
-    return hit ? hit->collider : nullptr;
+    return hit && (isAimed || IsSeen()) ? hit->collider : nullptr;
 }
 
 /// For who has looked into the gap between two of them.

@@ -29,7 +29,10 @@ private:
     const Engine::SceneObject& Eyes() const;
     Socket* FindNearestToSight(float range, const Buildable* only = nullptr) const;
     Buildable* FindPieceInView(const Socket* socket) const;
-    bool FitsInto(const Socket& socket) const;
+    /// What holds there, too.
+    bool WouldIn(const Socket& socket, bool (PlacementFinder::*question)() const) const;
+    bool Fits() const;
+    bool IsSeen() const;
     Socket* MeantSide(Socket& socket) const;
     float HeightOfBoards(Engine::Vec3 place) const;
     void SlideOffWalls() const;

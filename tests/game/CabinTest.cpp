@@ -347,7 +347,7 @@ TEST_F(CabinTest, ThePlaceOnTheWallThatOneLooksAtGoesBeforeThatBehindIt) {
     AddFinished("Foundation", NextRoom, 0);
     AddFinished("Wall", NextRoom + Vec3(0, 0.3f, 0.94f), 0);
     AddFinished("Roof", Hut + Vec3(0, 2.7f, 0), 180);
-    Stand(Hut + Vec3(0, 0.35f, 0), 0, -10);
+    Stand(Hut + Vec3(0, 0.35f, 0), 0, -35);
     Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Half wall"));
     Play(0.1f);
     EXPECT_TRUE(Building().CanPlace()) << "there is no roof over the other";
@@ -420,6 +420,21 @@ TEST_F(CabinTest, ARoomWhoseWallsAllBelongToItsNeighboursGetsARoof) {
         EXPECT_LT(glm::distance(look(Room + Vec3(0, 0.35f, 0), side, -40), Room + Top), 0.01f);
         EXPECT_TRUE(Building().CanPlace());
     }
+}
+
+TEST_F(CabinTest, APieceThatCannotBeSeenIsNotOffered) {
+    constexpr Vec3 Hut(-8, 0, -1);
+    AddFinished("Foundation", Hut, 0);
+    const auto isOffered = [&](float pitch) {
+        Stand(Hut + Vec3(0, 0.35f, 0), 180, pitch);
+        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Foundation"));
+        Play(0.1f);
+        return Building().CanPlace();
+    };
+    EXPECT_FALSE(isOffered(-30)) << "it would lie below the picture";
+    EXPECT_TRUE(isOffered(25));
+    AddFinished("Wall", Hut + Vec3(0, 0.3f, -0.94f), 180);
+    EXPECT_FALSE(isOffered(25)) << "it would lie behind the wall";
 }
 
 TEST_F(CabinTest, ThePanelIsAboutTheSiteThatHeLooksAt) {
