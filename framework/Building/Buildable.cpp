@@ -124,6 +124,18 @@ std::vector<Socket*> Buildable::SocketsAround(Engine::LayerMask layers) const {
     return around;
 }
 
+const Buildable* Buildable::FindOccupant(Engine::LayerMask layers) const {
+    constexpr float Same = 0.3f;
+    for (const auto* collider : Overlaps(layers)) {
+        const auto* other = collider->Owner().Get<Buildable>();
+        if (other && other != this && other->m_SpacesToOccupy == m_SpacesToOccupy &&
+            glm::distance(other->Owner().Position(), Owner().Position()) < Same) {
+            return other;
+        }
+    }
+    return nullptr;
+}
+
 void Buildable::OccupySurroundingSockets() {
     const auto layers = PlaceableDatabase::GetFreePlacementMask();
     for (auto* socket : SocketsAround(layers)) {

@@ -108,7 +108,7 @@ void CharacterBuildController::UpdateObjectPlacement() {
     m_Socket = finder.FindSocket(m_BuildRange);
     if (m_Socket) finder.SnapToSocket(*m_Socket);
     else m_Surface = finder.DoFreePlacement(m_RotationOffset);
-    const auto* occupant = FindOccupant();
+    const auto* occupant = m_Buildable->FindOccupant(m_OverlapCheckMask);
     m_Hindrance = occupant ? InTheWay : FindHindrance();
     m_PlacementAllowed = !m_Hindrance;
     m_Buildable->ShowAllowed(m_PlacementAllowed);
@@ -145,20 +145,6 @@ bool CharacterBuildController::WouldCoverWhatIsUsed() const {
     return !m_Socket && m_Surface->Owner().Get<Interactable>() && !m_Surface->Owner().Get<StorageStation>();
 }
 
-/// What has this place already, though another socket may offer it again: a corner has two walls for one roof, and
-/// the floors on both sides of a wall would each have one there.
-const Buildable* CharacterBuildController::FindOccupant() const {
-    constexpr float Same = 0.3f;
-    for (const auto* collider : m_Buildable->Overlaps(m_OverlapCheckMask)) {
-        const auto* other = collider->Owner().Get<Buildable>();
-        if (other && other != m_Buildable.Get() && other->m_SpacesToOccupy == m_Buildable->m_SpacesToOccupy &&
-            glm::distance(other->Owner().Position(), m_Buildable->Owner().Position()) < Same) {
-            return other;
-        }
-    }
-    return nullptr;
-}
-
 std::vector<Engine::Collider*> CharacterBuildController::FindObstacles() const {
     return ObstaclesAmong(m_Buildable->Overlaps(m_OverlapCheckMask));
 }
@@ -182,7 +168,7 @@ void CharacterBuildController::PointOutObstacles() {
     const auto add = [&seen](const Engine::SceneObject& object) {
         for (auto* renderer : object.GetAllInChildren<Engine::MeshRenderer>()) seen.emplace_back(renderer);
     };
-    if (const auto* occupant = FindOccupant()) add(occupant->Owner());
+    if (const auto* occupant = m_Buildable->FindOccupant(m_OverlapCheckMask)) add(occupant->Owner());
     for (const auto* obstacle : m_Hindrance == NoRoomAbove ? FindObstaclesAbove() : FindObstacles()) {
         add(obstacle->Owner());
         if (seen.empty()) seen.emplace_back(obstacle->Owner().GetInParents<Engine::MeshRenderer>());  // a tree's crown

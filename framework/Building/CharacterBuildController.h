@@ -67,7 +67,6 @@ private:
     std::vector<Engine::Collider*> FindObstaclesAbove() const;
     bool CheckForCollisions() const { return !FindObstacles().empty(); }
     void PointOutObstacles();
-    const Buildable* FindOccupant() const;
 
     void Refuse();
     void PlacePiece() const;

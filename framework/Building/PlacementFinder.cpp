@@ -45,6 +45,7 @@ Socket* PlacementFinder::FindNearestToSight(float range, const Buildable* only) 
             if (angle >= bestAngle || aside >= building.m_AsideThreshold || MeantSide(*socket) != socket.Get())
                 continue;
             if (!WouldIn(*socket, &PlacementFinder::IsSeen)) continue;
+            if (WouldIn(*socket, &PlacementFinder::IsOverAnotherRoom)) continue;
             best = socket.Get();
             bestAngle = angle;
         }
@@ -98,6 +99,14 @@ bool PlacementFinder::IsSeen() const {
         if (!Physics::Raycast(eyes, (at - eyes) / distance, clear, building.m_FreePlacementMask)) return true;
     }
     return false;
+}
+
+/// Which has its roof. Its walls offer that again also to who stands where there are none.
+bool PlacementFinder::IsOverAnotherRoom() const {
+    if (piece.m_SpacesToOccupy != SocketType::Roof || !piece.FindOccupant(building.m_OverlapCheckMask)) return false;
+    const Vec3 below = piece.Owner().PointToLocal(building.Owner().Position());
+    const auto& box = piece.m_LocalBounds;
+    return below.x < box.min.x || below.x > box.max.x || below.z < box.min.z || below.z > box.max.z;
 }
 
 void PlacementFinder::SnapToSocket(const Socket& socket) const {

@@ -33,6 +33,7 @@ private:
     bool WouldIn(const Socket& socket, bool (PlacementFinder::*question)() const) const;
     bool Fits() const;
     bool IsSeen() const;
+    bool IsOverAnotherRoom() const;
     Socket* MeantSide(Socket& socket) const;
     float HeightOfBoards(Engine::Vec3 place) const;
     void SlideOffWalls() const;

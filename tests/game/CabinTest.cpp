@@ -422,6 +422,32 @@ TEST_F(CabinTest, ARoomWhoseWallsAllBelongToItsNeighboursGetsARoof) {
     }
 }
 
+TEST_F(CabinTest, ARoomWithoutWallsIsToldWhatItsRoofRestsOn) {
+    constexpr Vec3 Room(-8, 0, -1), Top(0, 2.7f, 0);
+    AddFinished("Foundation", Room, 0);
+    for (const float side : {0.0f, 90.0f, 180.0f, 270.0f}) {
+        const Vec3 arm = Room + Engine::FromEuler({0, side, 0}) * Vec3(0, 0, 2);
+        AddFinished("Foundation", arm, 0);
+        for (const float turn : {-90.0f, 0.0f, 90.0f}) {
+            const float yaw = side + turn;
+            AddFinished("Wall", arm + Engine::FromEuler({0, yaw, 0}) * Vec3(0, 0.3f, 0.94f), yaw);
+        }
+        AddFinished("Roof", arm + Top, side);
+    }
+    for (const float yaw : {0.0f, 45.0f}) {
+        SCOPED_TRACE(yaw);
+        Stand(Room + Vec3(0, 0.35f, 0), yaw, -40);
+        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Roof"));
+        Play(0.1f);
+        Building().PlaceObject();
+        Frames(2);
+        EXPECT_TRUE(IsTold("RestsOnWall"));
+        EXPECT_FALSE(IsTold("InTheWay"));
+        Building().EndBuilding();
+        Play(6);
+    }
+}
+
 TEST_F(CabinTest, APieceThatCannotBeSeenIsNotOffered) {
     constexpr Vec3 Hut(-8, 0, -1);
     AddFinished("Foundation", Hut, 0);
