@@ -121,7 +121,7 @@ void CharacterBuildController::UpdateObjectPlacement() {
 /// It would only be seen across what is built there, or before his own eyes.
 bool CharacterBuildController::FitsNowhereHere() const {
     const auto hidden = m_BuildableMask | Engine::MaskOf(Engine::Layers::Player);
-    return !m_Socket && BuildingMode() == BuildableType::SocketBased && !m_Buildable->Overlaps(hidden).empty();
+    return !m_Socket && m_Buildable->m_RequiresSockets && !m_Buildable->Overlaps(hidden).empty();
 }
 
 const char* CharacterBuildController::FindHindrance() const {

@@ -130,7 +130,7 @@ Engine::Collider* PlacementFinder::DoFreePlacement(float rotation) const {
     const bool isAimed = hit.has_value();
     const bool standsAlone = piece.m_BuildableType == BuildableType::Free;
     constexpr float Flat = 0.8f;  // the upper edge of a board in a wall isn't
-    if (standsAlone && hit && hit->normal.y < Flat) {
+    if (!piece.m_RequiresSockets && hit && hit->normal.y < Flat) {
         // Nothing hangs on a wall: it goes onto the floor before it.
         const Vec3 before = hit->point + Vec3(hit->normal.x, 0, hit->normal.z) * 0.05f;
         if (const auto floor = Physics::Raycast(before, {0, -1, 0}, range, solid)) hit = floor;

@@ -29,7 +29,7 @@ private:
     const Engine::SceneObject& Eyes() const;
     Socket* FindNearestToSight(float range, const Buildable* only = nullptr) const;
     Buildable* FindPieceInView(const Socket* socket) const;
-    /// What holds there, too.
+    /// The answer that it would have in that socket.
     bool WouldIn(const Socket& socket, bool (PlacementFinder::*question)() const) const;
     bool Fits() const;
     bool IsSeen() const;
