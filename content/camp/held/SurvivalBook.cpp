@@ -19,7 +19,9 @@ constexpr float Middle = 0.110f, Thick = 0.034f;  // of a page
 
 const Engine::Template SurvivalBook("Held book", [](Engine::SceneObject& item) {
     item.Add<Trekmont::TMQEventHandler>().Declare({"On Equip", "On Holster"});
-    item.Add<Trekmont::WieldableSystem::Wieldable>().m_Holstering.Duration = 0.25f;
+    auto& held = item.Add<Trekmont::WieldableSystem::Wieldable>();
+    MakeDrawable(held);
+    held.m_Holstering.Duration = 0.25f;
     // Upright before the eyes, as one holds what he reads.
     auto& grip = AddGrip(item, {0, 0, 0.41f}, {});
     auto& weight = *item.Get<Trekmont::WieldableSystem::FPWieldableMotion>();
