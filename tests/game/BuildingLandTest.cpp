@@ -9,6 +9,7 @@
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/BuildingHouse/LandSaleSignController.h"
 #include "legacy/Game/BuildingHouse/SitePart.h"
+#include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/House/HouseMailbox.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
@@ -105,6 +106,16 @@ TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
     market.Sell(*market.Find(17), 1000);
     SaveAndReturn();
     EXPECT_FALSE(HouseMarket::Instance->Find(17)) << "what is sold stays sold";
+}
+
+TEST_F(BuildingLandTest, TheSiteManagerSaysHowLongItTakes) {
+    auto& site = *Scenes::FindFirst<HouseBuildController>();
+    for (const auto& [days, time] : {std::pair{1.5f, "1 day and 12 hours"}, {2, "2 days"}, {0.5f, "12 hours"}}) {
+        site.LoadMembers({2, days, 2.0f, 2, 0});
+        site.constructionManger->OnInteract(*Trekmont::Player::LocalPlayer());
+        EXPECT_EQ(DialogueManager::Instance->Line().Read(), "We still need " + std::string(time) + ".");
+        site.constructionManger->StopTalk();
+    }
 }
 
 TEST_F(BuildingLandTest, NobodyGetsTheKeysToAHouseThatHeHasSold) {
