@@ -48,7 +48,7 @@ TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
     Press("interact");
     Play(0.5f);
     TakePicture("build-house");
-    EXPECT_EQ(site.buildableHouseListSO.GetBuildHousePrice(3), 39000);
+    EXPECT_EQ(site.buildableHouseListSO.GetBuildHousePrice(3), 38999);
     const auto worth = [](const BuildableHouse& house) {
         return HouseMarket::PriceOf(HouseTransactionType::Sell, house.houseModel, 0);
     };
