@@ -614,18 +614,21 @@ TEST_F(TownHousesTest, NobodyWhoIsAskedForMoreOffersLessThanBefore) {
     Say("Agree");
     EndTalk();
     EXPECT_EQ(house->tenantPrice, rent);
+}
 
-    house->AddUnpaidRentCount();
+TEST_F(TownHousesTest, AGreedyTenantWantsToPayLessEachTimeHeHaggles) {
+    Market().Let(*Market().Find(60), 1000, 12, 1, TenantType::Greedy);
+    Market().Find(60)->AddUnpaidRentCount();
     Plot(60).GenerateTenant();
     Frames(2);
     auto& tenant = *Scenes::FindFirst<Tenant>();
     tenant.housePeopleController->tenantType = TenantType::Greedy;
     TalkTo(tenant.Owner());
-    const auto offer = [] { return Talk().variables.Text("TenantRentOfferPrice"); };
-    const auto first = offer();
+    const float first = tenant.rentalPrice;
+    EXPECT_LT(first, 1000);
     Talk().variables.Set("TenantNotPaying", true);
     Say("The whole rent");
-    EXPECT_EQ(offer(), first);
+    EXPECT_LT(tenant.rentalPrice, first);
 }
 
 TEST_F(TownHousesTest, ASavedGameGoesOnWithTheSameOwnersAndPrices) {
