@@ -164,6 +164,8 @@ TEST_F(BuildingLandTest, WhoUsesHisHouseHasItsKeys) {
 TEST_F(BuildingLandTest, AHouseStaysTheOneThatWasBuilt) {
     auto& site = *Scenes::FindFirst<HouseBuildController>();
     constexpr int Last = 4, BrickHouseInTown = 13;  // earlier games told only the house's place in their list
+    site.LoadMembers({2, 0.5f, 1.0f, 2, Last});
+    EXPECT_TRUE(Scenes::FindObject("House hologram 13"));
     site.LoadMembers({4, 0.0f, 1.0f, 2, Last});
     EXPECT_EQ(site.spawnedHouseOwnerPoint->HouseModel(), BrickHouseInTown);
     SaveAndReturn();

@@ -631,6 +631,19 @@ TEST_F(TownHousesTest, AGreedyTenantWantsToPayLessEachTimeHeHaggles) {
     EXPECT_LT(tenant.rentalPrice, first);
 }
 
+TEST_F(TownHousesTest, FurnitureAddsToTheRentWhatItsPageSays) {
+    constexpr int Table = 6;
+    const auto& settings = *GameSettings::Instance;
+    const auto house = Market().Find(60);
+    house->Furnish({});
+    const float before = house->evinKiraDegeri;
+    house->Furnish({{Table, {}, {}, 0, nullptr, 0}});
+    const auto more = Engine::FormatDollars(house->evinKiraDegeri - before).Read();
+    const Engine::Wording name("FurnitureNames", settings.houseFurnitureHolder.GetPrefab(Table)->Name());
+    const auto item = std::ranges::find(settings.itemSlotDatas, name, &ItemInfoClass::itemName);
+    EXPECT_NE(item->itemDescription.Read().find(more + " "), std::string::npos) << more;
+}
+
 TEST_F(TownHousesTest, ASavedGameGoesOnWithTheSameOwnersAndPrices) {
     auto& seller = Seller(true);
     ASSERT_TRUE(Market().TryBuy(seller.houseNo, 1000, true));
