@@ -31,6 +31,7 @@
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
+#include "legacy/Game/Computer/MailManager.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/House/HouseDoorHelper.h"
 #include "legacy/Game/House/HouseMailbox.h"
@@ -629,6 +630,22 @@ TEST_F(TownHousesTest, AGreedyTenantWantsToPayLessEachTimeHeHaggles) {
     Talk().variables.Set("TenantNotPaying", true);
     Say("The whole rent");
     EXPECT_LT(tenant.rentalPrice, first);
+}
+
+TEST_F(TownHousesTest, WhoseTenantAndContractLeaveOnOneMorningReadsOfTheContractAlone) {
+    const int houseNo = Seller(true).houseNo;
+    const auto& mail = *MailManager::Instance;
+    for (const bool isOwed : {false, true}) {
+        ASSERT_TRUE(Market().TryBuy(houseNo, 0, true));
+        const auto house = Market().Find(houseNo);
+        const int days = house->ComissionContractExpiraionDayRemainCount(), unread = mail.UnreadCount();
+        Market().Let(*house, 1000, days, 1, TenantType::Normal);
+        WorldManager::Instance->SetTotalDays(house->contractExpirationDay);
+        house->leasedDay = WorldManager::Instance->TotalDays() + (isOwed ? 0 : 1);
+        WorldManager::ShopOpens();
+        EXPECT_EQ(mail.UnreadCount(), unread + 1);
+        EXPECT_EQ(mail.Letters().front()->Text().Read().find("has paid you") != std::string::npos, isOwed);
+    }
 }
 
 TEST_F(TownHousesTest, FurnitureAddsToTheRentWhatItsPageSays) {
