@@ -69,13 +69,9 @@ void AddShopfront(SceneObject& house, const HousePlan& plan) {
     auto& sound = door.Add<Engine::AudioSource>();
     sound.spatialBlend = 1;
     lock.m_AudioSource = sound;
-    if (isOwn) return;
-    AddSolidWord(
-        door,
-        isServed ? Engine::Wording("General", "Ask for", {plan.servedBy}) : Engine::Wording("General", "We deliver"),
-        {-0.49f, 1.469f, 0.039f}, 0.075f, "charcoal", 0.28f)
-        .Owner()
-        .SetLocalScale({1, 1, 0.1f});
+    const auto plate = isServed ? Engine::Wording("General", "Ask for", {plan.servedBy})
+                                : Engine::Wording("General", isOwn ? "Closed" : "We deliver");
+    AddSolidWord(door, plate, {-0.49f, 1.469f, 0.039f}, 0.075f, "charcoal", 0.28f).Owner().SetLocalScale({1, 1, 0.1f});
 }
 
 void AddBoard(SceneObject& house, const HousePlan& plan) {
