@@ -80,13 +80,17 @@ private:
     Engine::Sequence EnterScene(std::string sceneName);
     Engine::Sequence QuitWhenSaved();
     void OnEnding(Engine::Application::Ending& ending);
+    void OnLeave();
+    /// Hands the game over as it is now, and says when that was.
+    float WriteGame();
+    void EndSaving(float moment);
     bool IsRegistered(const SaveableObject& saveable) const;
     void RestorePresent(const SceneData& saved);
     void AddMissing(const SceneData& saved);
 
     std::vector<Engine::Ref<SaveableObject>> m_CurrentSceneSaveables;
     std::shared_ptr<GameData> m_CurrentGame;
-    Engine::SequenceHandle sceneChange;
+    Engine::SequenceHandle sceneChange, save;
     float safeMoment = 0;  // up to then nothing can be lost
     bool m_IsSaving = false;
     bool m_SavesAgain = false;  // somebody asked for it meanwhile

@@ -149,6 +149,8 @@ TEST_F(CampHoursTest, SleepsThroughTheNight) {
     EXPECT_GT(energy.Energy(), 60) << "rested";
     Play(4);
     EXPECT_NEAR(Me().ViewTransform()->Position().y, place.y + 1.65f, 0.1f) << "up again";
+    FinishSaving();
+    EXPECT_TRUE(Trekmont::SaveLoadManager::HasSave());
     const Vec3 bed = Me().Owner().Position();
     Hold(Engine::KeyCode::W, 0.5f);
     EXPECT_GT(glm::distance(Me().Owner().Position(), bed), 0.5f);
