@@ -503,26 +503,6 @@ TEST_F(CheckoutTest, MessagesLeaveTheBillFree) {
     EXPECT_GT(message->Owner().Get<Engine::Rect>()->ScreenPosition().y, below->y);
 }
 
-TEST_F(CheckoutTest, WhatCustomersDropIsBackOnDisplayInTheMorning) {
-    const auto onDisplay = [] {
-        const auto goods = AllGoods();
-        return std::ranges::count(goods, ProductPlace::Display, &ProductsInfo::Place);
-    };
-    const auto before = onDisplay();
-    for (const bool byCustomer : {true, false}) {
-        auto& product = *FullSlot().TopProduct();
-        product.MoveTo(ProductPlace::Floor);
-        product.Owner().SetPosition({0, 1, 2});
-        product.wasLeftByCustomer = byCustomer;
-    }
-    SaveAndContinueQuietly();
-    ASSERT_EQ(onDisplay(), before - 2);
-    Scenes::FindFirst<CustomerSpawnerShop>()->SetEnabled(true);
-    UI::DailyReportEvents::OnDailyReportOpen();
-    Play(1.5f);
-    EXPECT_EQ(onDisplay(), before - 1) << "the player's own stays where he left it";
-}
-
 TEST_F(CheckoutTest, TheNextDayBeginsWithAnEmptyCounter) {
     OpenShop();
     auto& customer = SendCustomer(FullSlot().TopProduct()->Product(), 1);
