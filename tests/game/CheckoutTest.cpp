@@ -336,7 +336,7 @@ TEST_F(CheckoutTest, TellsAMouseWhatItScans) {
         Engine::Input::FeedPointer(0, beside, down);
         Play(0.2f);
     }
-    EXPECT_EQ(Register().ItemCountInCasiher(), unscanned - 1) << "also with a click beside it";
+    EXPECT_EQ(Register().ItemCountInCasiher(), unscanned) << "a click beside the goods";
     ScanAll();
     Engine::Input::FeedMouseMove({1, 0});
     Frames(2);
