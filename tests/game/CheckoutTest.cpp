@@ -503,6 +503,26 @@ TEST_F(CheckoutTest, MessagesLeaveTheBillFree) {
     EXPECT_GT(message->Owner().Get<Engine::Rect>()->ScreenPosition().y, below->y);
 }
 
+TEST_F(CheckoutTest, WhatLiesOnTheFloorIsTakenAsLongAsTheKeyIsHeld) {
+    auto& slot = FullSlot();
+    const int left = slot.PlacedProductsCount() - 3;
+    const Vec3 heap(0.2f, 0, 1);
+    for (const float height : {0.1f, 0.2f, 0.3f}) {
+        auto& product = *slot.TopProduct();
+        product.MoveTo(ProductPlace::Floor);
+        product.Owner().SetPosition(heap + Engine::Up * height);
+    }
+    Play(2);
+    LookAt(heap, {0.2f, 0, 0});
+    Engine::Input::FeedKey(Engine::KeyCode::E, true);
+    Play(0.8f);
+    EXPECT_EQ(Hands().CollectedProductsCount(), 3);
+    LookAtSlot(slot);
+    Play(0.5f);
+    EXPECT_EQ(slot.PlacedProductsCount(), left) << "who still holds the key wants to take, not to put";
+    Engine::Input::FeedKey(Engine::KeyCode::E, false);
+}
+
 TEST_F(CheckoutTest, TheNextDayBeginsWithAnEmptyCounter) {
     OpenShop();
     auto& customer = SendCustomer(FullSlot().TopProduct()->Product(), 1);
