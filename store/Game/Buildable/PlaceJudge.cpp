@@ -11,6 +11,7 @@
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Buildable/PlaceableColliders.h"
 #include "store/Game/Office/Doorway.h"
+#include "store/Game/Office/MarketOpenSign.h"
 
 namespace Velmora::Game {
 
@@ -25,9 +26,11 @@ bool IsServedFrom(const Engine::Collider* place) {
     return counter && counter->roomBehind.Get() == place;
 }
 
+/// Also where somebody stands who opens the shop.
 bool IsEntrance(const Engine::Collider* place) {
     const auto* doorway = place->Owner().Get<Doorway>();
-    return doorway && doorway->isEntrance;
+    const auto* sign = place->Owner().GetInParents<MarketOpenSign>();
+    return (doorway && doorway->isEntrance) || (sign && sign->roomToTurn.Get() == place);
 }
 
 }  // namespace
