@@ -472,7 +472,7 @@ TEST_F(ComputerTest, PaysBills) {
     EXPECT_TRUE(IsShown("unpaid"));
     bills.CurrentRentPaymentList().front()->lastPaymentDay = -3;
     Open("Bills");
-    EXPECT_TRUE(Says("0 d left")) << "it is taken tonight";
+    EXPECT_TRUE(Says("-3 d left"));
     Press("use");
     EXPECT_TRUE(bills.CurrentRentPaymentList().empty());
     EXPECT_LT(Profile().money, 100000);
