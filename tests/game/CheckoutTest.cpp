@@ -40,6 +40,7 @@
 #include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
 #include "store/Tutorial/TutorialEvents.h"
+#include "store/Tutorial/TutorialHUD.h"
 #include "store/UI/CashRegister/CashRegisterScreenContentTemplate.h"
 #include "store/UI/CashRegister/CashRegisterScreenUI.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
@@ -209,10 +210,13 @@ TEST_F(CheckoutTest, WhoSaysThatHeIsStuckGetsUpFirst) {
 TEST_F(CheckoutTest, OpensWhereverTheSignIsSeenFrom) {
     const auto& sign = Scenes::FindFirst<MarketOpenSign>()->Owner();
     const Engine::Vec3 board = sign.PointToWorld({0, -0.12f, 0.06f});
+    const Engine::Vec3 lesson = sign.PointToWorld(sign.Get<Tutorial::TutorialHUD>()->offset);
     for (const Engine::Vec3 from :
-         {Engine::Vec3(-1.4f, 0, 0.06f), {-0.6f, 0, 1.1f}}) {  // along the open door, and before it
-        LookAt(board, sign.PointToWorld(from));
-        EXPECT_EQ(Hovered(), &sign) << from.x;
+         {Engine::Vec3(-1.4f, 0, 0.06f), {-2, 0, 0.3f}, {-0.6f, 0, 1.1f}}) {  // along the open door, and before it
+        for (const auto& place : {board, lesson}) {
+            LookAt(place, sign.PointToWorld(from));
+            EXPECT_EQ(Hovered(), &sign) << from.x << " " << place.y;
+        }
     }
 }
 
