@@ -1,6 +1,7 @@
 #include <cstdlib>
 
 #include "content/furniture/Furniture.h"
+#include "engine/app/Display.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
 #include "engine/render/Texture.h"
@@ -281,6 +282,9 @@ TEST_F(ComputerTest, OrdersForGemsAndOnceADayForAVideo) {
     Press("add to cart");
     Press("open cart");
     Frames(2);
+    const auto areaOf = [](const char* button) { return Scenes::FindObject(button)->Get<Engine::Rect>()->Laid(); };
+    const float apart = areaOf("buy").min.y - areaOf("buy by gems").max.y;
+    EXPECT_GT(apart * Engine::Canvas::Scale(), 3 * Engine::Display::Millimetre()) << "both pay at once";
     Press("buy by gems");
     EXPECT_EQ(Profile().gem, 9);
     EXPECT_EQ(Profile().money, 600);

@@ -9,7 +9,6 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
-#include "engine/ui/LookArea.h"
 #include "engine/ui/Pointing.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "store/Game/Office/Cashier/CashierController.h"
@@ -25,11 +24,8 @@ using Trekmont::KeyboardEvents;
 
 namespace {
 
-/// Not through a button or another screen.
 bool IsTapOnTheShop(const Engine::Pointer& pointer) {
-    if (!pointer.wentDown || pointer.button != 0) return false;
-    const auto touched = Engine::Pointing::ObjectsAt(pointer.position);
-    return touched.empty() || touched.front()->Get<Engine::LookArea>();
+    return pointer.wentDown && pointer.button == 0 && Engine::Pointing::IsAtWorld(pointer);
 }
 
 std::optional<Engine::Vec2> TappedPoint() {
