@@ -337,9 +337,8 @@ TEST_F(HeldOnTabletTest, TheBookIsSeenFromSideToSide) {
         }
     }
     Press("chapter Camp");
-    Press("build Crate");
-    Play(1);
-    EXPECT_FALSE(IsShown("close book"));
+    Press("build Crate");  // what one points at is where one sees it
+    EXPECT_FALSE(Me().GetModule<Trekmont::IWieldableSurvivalBookHandler>()->InspectionActive());
 }
 
 /// With its head through the trunk it would look like a toy.
