@@ -26,8 +26,8 @@ public:
     /// Opens the developers' screens, for who starts the game with --admin.
     inline static Engine::Static<bool> isAdmin{false};
 
-    // While a scene is being changed, requests to load or to save are ignored. While a game is being saved, a further
-    // save is ignored and a change of scene waits.
+    // While a scene is being changed, requests to load or to save are ignored. What is asked for while a game is being
+    // saved, be it a further save or a change of scene, follows it.
     void SaveGame() { SaveCurrentGame(); }
     void SaveCurrentGame();
     /// The store was played on since it was last saved or entered; a moment more or less doesn't count.

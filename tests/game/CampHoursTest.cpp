@@ -160,6 +160,16 @@ TEST_F(CampHoursTest, SleepsThroughTheNight) {
     TakePicture("camp-morning");
 }
 
+TEST_F(CampHoursTest, WhoWakesAtSevenStaysUpUntilTen) {
+    WorldManager::Instance->PassTime(7);
+    auto& energy = *Me().GetModule<Trekmont::IEnergyManager>();
+    energy.SetValue(100);
+    Play(60, 0.1f);
+    const float hours = WorldManager::Instance->GetNormalizedTime() * 24 - 7;
+    energy.SetValue(100 - (100 - energy.Value()) / hours * 15);
+    EXPECT_FALSE(energy.Hurts());
+}
+
 TEST_F(CampHoursTest, TheShedIsShutAtNight) {
     EXPECT_TRUE(OpensShed());
     TakePicture("camp-shed");
