@@ -174,9 +174,14 @@ void LetGo(Touch& touch, const Pointer& pointer) {
     TellUpwards(touch.pressed.Get(), &IPointerListener::OnPointerUp, event);
 }
 
+/// More than a finger wobbles.
+bool IsFar(Vec2 way) {
+    constexpr float TapRadius = 12;  // units
+    return glm::length(way) > TapRadius * Canvas::Scale();
+}
+
 void Drag(Touch& touch, const Pointer& pointer) {
-    constexpr float TapRadius = 12;  // units that a finger wobbles
-    touch.far |= glm::distance(pointer.position, touch.start) > TapRadius * Canvas::Scale();
+    touch.far |= IsFar(pointer.position - touch.start);
     auto event = EventOf(touch, pointer);
     if (auto* taker = touch.draggedBy.Get()) {
         Tell(*taker, &IPointerListener::OnDrag, event);
@@ -225,6 +230,7 @@ SceneObject* ControlBeside(Vec2 point) {
         Vec2 edge;
         float away;
     };
+    const float reach = Fingertip();
     std::vector<Neighbour> near;
     for (const auto space : {Canvas::Space::Screen, Canvas::Space::World}) {
         for (auto* canvas : Canvas::Shown(space)) {
@@ -237,7 +243,7 @@ SceneObject* ControlBeside(Vec2 point) {
                 const Vec2 seen = glm::clamp(element.toCanvas.Point(inside), element.clip.min, element.clip.max);
                 const Vec2 edge = canvas->ToScreen(seen);
                 const float away = glm::distance(edge, point);
-                if (away < Fingertip() && IsSeen(element)) near.push_back({&element.object, edge, away});
+                if (away < reach && IsSeen(element)) near.push_back({&element.object, edge, away});
                 return true;
             });
         }
@@ -254,19 +260,15 @@ void Begin(Touch& touch, const Pointer& pointer) {
     const auto* front = touch.over.Get();
     const auto* taker = Press(touch, pointer);
     const bool meetsNothing = touch.pressed == front && (!taker || taker->Get<LookArea>());
-    const bool isFinger = pointer.id > 0;
-    touch.missed = isFinger && meetsNothing ? ControlBeside(pointer.position) : nullptr;
+    const bool isTap = pointer.id > 0 && !IsFar(pointer.delta);  // a slow frame may hold a whole stroke
+    touch.missed = isTap && meetsNothing ? ControlBeside(pointer.position) : nullptr;
 }
 
-/// Who taps on where a button was until now doesn't mean its neighbour.
+/// Who taps on where the last button was doesn't mean its neighbour.
 bool TapsOn(const Pointer& pointer) {
-    constexpr float Pause = 0.6f;
-    Tap& last = *lastTap;
+    const Tap& last = lastTap;
     const bool isGone = !last.control || !last.control->IsActiveAndEnabled();
-    const bool isThere = glm::distance(pointer.position, last.position) < Fingertip();
-    if (!isGone || !isThere || last.time < 0 || Time::UnscaledNow() > last.time + Pause) return false;
-    last.time = Time::UnscaledNow();
-    return true;
+    return last.time >= 0 && isGone && glm::distance(pointer.position, last.position) < Fingertip();
 }
 
 /// A tap that met nothing is for the control beside it.

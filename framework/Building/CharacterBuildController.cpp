@@ -108,6 +108,7 @@ void CharacterBuildController::UpdateObjectPlacement() {
     m_Socket = finder.FindSocket(m_BuildRange);
     if (m_Socket) finder.SnapToSocket(*m_Socket);
     else m_Surface = finder.DoFreePlacement(m_RotationOffset);
+    m_JoinsUnseen = !m_Socket && finder.JoinsUnseen(m_BuildRange);
     const auto* occupant = m_Buildable->FindOccupant(m_OverlapCheckMask);
     m_Hindrance = occupant ? InTheWay : FindHindrance();
     m_PlacementAllowed = !m_Hindrance;
@@ -126,6 +127,7 @@ bool CharacterBuildController::FitsNowhereHere() const {
 
 const char* CharacterBuildController::FindHindrance() const {
     const auto& fit = m_Buildable->m_Stability;
+    if (m_JoinsUnseen) return JoinsOthers;  // who wants more of his house founds no other one behind it
     if (!m_Socket && m_Buildable->m_RequiresSockets) return fit.Boxes.empty() ? JoinsOthers : fit.Refusal;
     if (!m_Socket && !m_Surface) return "Unsteady";
     if (!m_Socket && !(m_FreePlacementMask & Engine::MaskOf(m_Surface->Owner().Layer()))) return InTheWay;

@@ -78,6 +78,7 @@ private:
     Engine::Ref<Buildable> m_Buildable;
     Engine::Ref<Socket> m_Socket;
     Engine::Ref<Engine::Collider> m_Surface;
+    bool m_JoinsUnseen = false;
     float m_RotationOffset = 0;
     float m_NextTimeCanPlace = 0;
     float m_ObstaclesSeenUntil = 0;

@@ -28,7 +28,7 @@ Socket* PlacementFinder::FindSocket(float range) const {
     return own ? own : nearest;
 }
 
-Socket* PlacementFinder::FindNearestToSight(float range, const Buildable* only) const {
+Socket* PlacementFinder::FindNearestToSight(float range, const Buildable* only, bool isSeen) const {
     const Vec3 place = building.Owner().Position();
     const auto& view = Eyes();
     Socket* best = nullptr;
@@ -44,7 +44,7 @@ Socket* PlacementFinder::FindNearestToSight(float range, const Buildable* only) 
             const float aside = std::abs(90 - Engine::Angle(view.Right(), way));
             if (angle >= bestAngle || aside >= building.m_AsideThreshold || MeantSide(*socket) != socket.Get())
                 continue;
-            if (!WouldIn(*socket, &PlacementFinder::IsSeen)) continue;
+            if (isSeen && !WouldIn(*socket, &PlacementFinder::IsSeen)) continue;
             if (WouldIn(*socket, &PlacementFinder::IsOverAnotherRoom)) continue;
             best = socket.Get();
             bestAngle = angle;

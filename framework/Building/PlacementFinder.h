@@ -21,13 +21,15 @@ public:
 
     /// None where it fits into none that near.
     Socket* FindSocket(float range) const;
+    /// It would join another piece there, but out of his sight.
+    bool JoinsUnseen(float range) const { return FindNearestToSight(range, nullptr, false); }
     void SnapToSocket(const Socket& socket) const;
     /// Returns what it stands on there, if anything.
     Engine::Collider* DoFreePlacement(float rotation) const;
 
 private:
     const Engine::SceneObject& Eyes() const;
-    Socket* FindNearestToSight(float range, const Buildable* only = nullptr) const;
+    Socket* FindNearestToSight(float range, const Buildable* only = nullptr, bool isSeen = true) const;
     Buildable* FindPieceInView(const Socket* socket) const;
     /// The answer that it would have in that socket.
     bool WouldIn(const Socket& socket, bool (PlacementFinder::*question)() const) const;

@@ -168,9 +168,11 @@ std::string LevelManager::NameFromIndex(int buildIndex) { return Scenes::NameOf(
 
 // --- saving ---------------------------------------------------------------------------------------------------
 
+/// A menu has nothing to save, and would replace the store with nothing.
+bool LevelManager::HoldsGame() const { return m_CurrentGame && !m_CurrentSceneSaveables.empty(); }
+
 void LevelManager::SaveCurrentGame() {
-    // A menu holds nothing to save, and would replace the store with nothing.
-    if (!m_CurrentGame || m_CurrentSceneSaveables.empty()) return;
+    if (!HoldsGame()) return;
     if (m_IsSaving) m_SavesAgain = true;  // what has happened since it began would be missing
     else if (!m_IsLoading) save = StartSequence(Save());
 }
@@ -179,9 +181,9 @@ void LevelManager::SaveCurrentGame() {
 void LevelManager::OnLeave() {
     if (!Engine::Input::UsesTouch()) return;
     SaveLoadManager::FinishSaving();
-    if (m_IsLoading || !HasUnsavedWork()) return;
+    if (m_IsLoading || !HoldsGame() || !HasUnsavedWork()) return;
     StopSequence(save);  // it was of an earlier moment
-    SetIsSaving(m_SavesAgain = false);
+    m_SavesAgain = false;
     SetIsSaving(true);
     const float moment = WriteGame();
     SaveLoadManager::FinishSaving();

@@ -81,6 +81,7 @@ private:
     Engine::Sequence QuitWhenSaved();
     void OnEnding(Engine::Application::Ending& ending);
     void OnLeave();
+    bool HoldsGame() const;
     /// Hands the game over as it is now, and says when that was.
     float WriteGame();
     void EndSaving(float moment);

@@ -190,9 +190,11 @@ TEST_F(UiPointingTest, ATapBesideAKeyIsMeantForIt) {
     left.OnClick.Add(nullptr, [&] { left.Owner().SetActive(false); });
     const Vec2 place(395, 350);
     EXPECT_EQ(tap(place, place), "a");
-    EXPECT_EQ(tap(place, place), "") << "who taps on doesn't mean the next one";
-    Play(1);
-    EXPECT_EQ(tap(place, place), "b") << "after a pause he does";
+    for (int i = 0; i < 2; ++i) {
+        EXPECT_EQ(tap(place, place), "") << "who taps on doesn't mean the next one";
+        Play(1);
+    }
+    EXPECT_EQ(tap({460, 350}, {460, 350}), "b");
 }
 
 TEST_F(UiPointingTest, DraggedListDoesNotClickItsRows) {

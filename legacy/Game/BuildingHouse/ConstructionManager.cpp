@@ -32,7 +32,8 @@ void ConstructionManager::SetDialogueVariables() {
 /// In days and hours, or hours and minutes. What there is none of isn't said.
 void ConstructionManager::SayTimeLeft() {
     const auto& site = *houseBuildController;
-    const int days = site.HouseBuildHour() / 24, hours = site.HouseBuildHour() % 24, minutes = site.HouseBuildMinuts();
+    const int houseBuildHour = site.HouseBuildHour(), minutes = site.HouseBuildMinuts();
+    const int days = houseBuildHour / 24, hours = houseBuildHour % 24;
     const auto time = [](const char* unit, int count) {
         return Engine::Wording("Houses", unit, {std::to_string(count)});
     };

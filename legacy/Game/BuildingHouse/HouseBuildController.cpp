@@ -175,12 +175,12 @@ void HouseBuildController::LoadMembers(const Engine::ValueList& members) {
     houseBuildTimer = members.at(1).As<float>();
     houseBuildTimerStart = std::max(members.at(2).As<float>(), 0.01f);
     workerSpawnedCount = std::clamp(members.at(3).As<int>(), 0, MostWorkers);
-    buildableHouseListIndex_Prefab = HouseOf(members);
+    buildableHouseListIndex_Prefab = RestoreHouse(members);
     UpdateBuildArea();
 }
 
 /// One that is no longer offered stays what it is.
-int HouseBuildController::HouseOf(const Engine::ValueList& members) {
+int HouseBuildController::RestoreHouse(const Engine::ValueList& members) {
     constexpr std::array Earlier{1, 4, 7, 10, 13};  // the models, when games told only its place among them
     const int place = std::clamp(members.at(4).As<int>(), 0, static_cast<int>(Earlier.size()) - 1);
     const int model = members.size() > 5 ? members[5].As<int>() : Earlier[static_cast<std::size_t>(place)];

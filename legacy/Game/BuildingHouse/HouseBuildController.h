@@ -76,7 +76,7 @@ private:
     /// The chosen one.
     const BuildableHouse& House() const;
     /// Which one a saved game is about.
-    int HouseOf(const Engine::ValueList& members);
+    int RestoreHouse(const Engine::ValueList& members);
     void Build(float days);
     void UpdateBuildArea();
     void ShowParts() const;

@@ -7,6 +7,7 @@
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "legacy/Game/Computer/MailManager.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/UI/Notifications/NotificationUI.h"
 #include "store/Utility/EventManager.h"
 
@@ -19,15 +20,18 @@ void MailNotice::OnEnable() {
     });
 }
 
-/// The letter that tells what one does here was there before him.
-void MailNotice::OnStart() {
+void MailNotice::OnStart() { StartSequence(WelcomeNewcomer()); }
+
+/// The letter that tells what one does here was there before him. He hears of it once he has said who he is.
+Engine::Sequence MailNotice::WelcomeNewcomer() {
+    using Velmora::Inputs::InputManager, Velmora::Inputs::PlayerActionType;
     constexpr float LooksAround = 3;
-    After(LooksAround, [this] {
-        const auto isWelcome = [](const auto& letter) { return letter->kind == Letter::Kind::Welcome; };
-        const auto& letters = MailManager::Instance->Letters();
-        const auto welcome = std::ranges::find_if(letters, isWelcome);
-        if (welcome != letters.end() && !(*welcome)->isRead) Announce({"Mail", "Welcome notice"});
-    });
+    do co_await Engine::Seconds(LooksAround);
+    while (InputManager::Instance->CurrentPlayerActionType() != PlayerActionType::Normal);
+    const auto isWelcome = [](const auto& letter) { return letter->kind == Letter::Kind::Welcome; };
+    const auto& letters = MailManager::Instance->Letters();
+    const auto welcome = std::ranges::find_if(letters, isWelcome);
+    if (welcome != letters.end() && !(*welcome)->isRead) Announce({"Mail", "Welcome notice"});
 }
 
 void MailNotice::Announce(const Engine::Wording& news) {

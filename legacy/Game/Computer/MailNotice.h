@@ -12,6 +12,7 @@ public:
     void OnStart() override;
 
 private:
+    Engine::Sequence WelcomeNewcomer();
     void Announce(const Engine::Wording& news);
 
     float lastChime = -1;
