@@ -23,6 +23,7 @@
 #include "framework/UISystem/PlayerUIGameplayParent.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "framework/UISystem/Swings.h"
+#include "framework/UISystem/TakesRoom.h"
 #include "mobile/VlrMobilUI.h"
 #include "store/Game/Office/Cashier/CashierEvents.h"
 #include "store/Game/ProductPaint/PaintSceneEvents.h"
@@ -55,6 +56,7 @@ using Inputs::InputKeyType;
 using Trekmont::UISystem::InteractionKeys;
 using Trekmont::UISystem::KeyboardUI;
 using Trekmont::UISystem::MessageDisplayerUI;
+using Trekmont::UISystem::TakesRoom;
 
 void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     auto& corner = Ui::AddObject(hud, "actions");
@@ -121,6 +123,7 @@ KeyCap& AddPrompt(SceneObject& hud) {
     generic.m_Panel = panel;
     auto& bubble = AddBubble(panel, "name", "hud");
     generic.m_Bubble = bubble.Get<Rect>()->Sized(0, 66);
+    bubble.Add<TakesRoom>();
     auto& row = *bubble.Get<Engine::Stack>();
     row.left = row.right = 20;
     row.spacing = 12;
@@ -139,6 +142,7 @@ KeyCap& AddPrompt(SceneObject& hud) {
     ring.width = 3;
     ring.takesPointer = false;
     generic.m_InteractProgressImg = ring;
+    ring.Owner().Add<TakesRoom>();
     panel.Add<Trekmont::UISystem::ReadingSide>();
     return cap;
 }
@@ -178,6 +182,7 @@ void AddToast(SceneObject& messages, float height, float middle) {
     toast.Get<Rect>()->Sized(400, height);
     toast.Add<Engine::CanvasGroup>().blocksPointer = false;
     auto& frame = AddBubble(toast, "frame", "surfaceRaised");
+    frame.Add<TakesRoom>();
     frame.Get<Rect>()->At({middle, 0.5f}).Sized(0, height);
     Ui::AddIcon(frame, "icon", "info", 24, "selected");
     Ui::AddLabel(frame, "text", "", 18);
@@ -262,7 +267,7 @@ void LowerMessagesFor(SceneObject& page, float fromTop) {
 void AddSaveSign(SceneObject& page) {
     auto& place = Ui::AddObject(page, "saving");
     constexpr float SideKeys = 96;  // below the pause button
-    place.Get<Rect>()->At({1, 1}, {-Theme::GetSize("space.screenEdge") - SideKeys, -84}).Sized(44, 44);
+    place.Get<Rect>()->At({1, 1}, {-Theme::GetSize("space.screenEdge") - SideKeys, -TopBarFoot - 12}).Sized(44, 44);
     place.Add<UI::GameSaveInfoUI>();
     auto& sign = AddBubble(place, "sign", "hud");
     sign.Get<Rect>()->At({1, 1}).Sized(0, 44);

@@ -6,11 +6,25 @@
 #include "engine/ui/DesktopControls.h"
 #include "engine/ui/MoveStick.h"
 #include "engine/ui/Ui.h"
+#include "framework/UISystem/TakesRoom.h"
 #include "mobile/FP_Lookpad.h"
 #include "mobile/PlayerControls.h"
 #include "mobile/PlayerMobileUI.h"
+#include "store/UI/KeyboardUI/PartsForDevice.h"
 
 namespace Velmora {
+namespace {
+
+/// For two rows of keys, with the stick on the other side. What floats between them would be in the thumbs' way, too.
+void KeepRoomForThumbs(Engine::SceneObject& page) {
+    constexpr float Margin = 28, Gap = 12;
+    auto& room = Engine::Ui::AddObject(page, "thumbs");
+    room.Get<Engine::Rect>()->Across(0, Margin + 2 * Engine::Theme::GetSize("size.actionKey.1") + Gap);
+    room.Add<Trekmont::UISystem::TakesRoom>();
+    page.Add<PartsForDevice>().forThumbs = {room};
+}
+
+}  // namespace
 
 void AddThumbControls(Engine::SceneObject& screen, Engine::SceneObject* pauseButton) {
     auto& controls = screen.AddChild("controls");
@@ -20,7 +34,9 @@ void AddThumbControls(Engine::SceneObject& screen, Engine::SceneObject* pauseBut
 
     auto& thumbs = controls.Add<PlayerControls>();
     thumbs.look = area.Add<FP_Lookpad>();
-    thumbs.stick = Engine::MoveStick::Add(ScreenParts::AddPage(controls), "move");
+    auto& page = ScreenParts::AddPage(controls);
+    KeepRoomForThumbs(page);
+    thumbs.stick = Engine::MoveStick::Add(page, "move");
     auto& desktop = controls.Add<Engine::DesktopControls>();
     desktop.stick = thumbs.stick;
     desktop.look = thumbs.look;

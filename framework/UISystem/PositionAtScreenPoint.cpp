@@ -6,7 +6,7 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Canvas.h"
-#include "engine/ui/Rect.h"
+#include "engine/ui/Layout.h"
 #include "engine/ui/Theme.h"
 
 namespace Trekmont::UISystem {
@@ -17,6 +17,14 @@ void PositionAtScreenPoint(Engine::SceneObject& element, Engine::Vec2 screenPoin
     if (!point) return;
     const Engine::Vec2 place = *point - parent->Laid().min;
     element.Get<Engine::Rect>()->At({0, 1}, {place.x, -place.y}).pivot = Engine::Vec2(0.5f);
+}
+
+Engine::Area AreaOnScreen(const Engine::Rect& rect) {
+    const auto& canvas = *rect.Owner().GetInParents<Engine::Canvas>();
+    const auto pose = Engine::Layout::ToCanvas(rect.Owner());
+    const auto area = rect.Laid();
+    const auto from = canvas.ToScreen(pose.Point(area.min)), to = canvas.ToScreen(pose.Point(area.max));
+    return {glm::min(from, to), glm::max(from, to)};
 }
 
 Engine::Vec2 AboveKeys(Engine::Vec2 screenPoint, float height) {
