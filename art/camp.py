@@ -500,8 +500,8 @@ def tent():
             k.cyl(.018, .12, (s * (half + .55), y + .35 * np.sign(y), -.02), "wood_dark", 5)
     k.tube([(0, -deep / 2 - .10, 1.535), (0, deep / 2 + .10, 1.535)], .030, "second", 6)
     k.box((half * 1.9, deep - .04, .03), (0, 0, .005), "sand", .008)
-    k.box((.62, 1.80, .09), (-.42, .20, .035), "accent_light", .030)                   # somebody's bed
-    k.box((.46, .28, .10), (-.42, .92, .10), "cream", .035)
+    k.box((.62, 1.80, .09), (-.42, -.20, .035), "accent_light", .030)                  # somebody's bed
+    k.box((.46, .28, .10), (-.42, .52, .10), "cream", .035)
     for i in range(4):                                                                 # flags along the ridge
         y = (i - 1.5) * .55
         k.add([(.155, y, 1.40), (.034, y + .07, 1.54), (.034, y - .07, 1.54)], [(0, 1, 2)], ("coral", "mustard")[i % 2])

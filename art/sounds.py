@@ -502,7 +502,7 @@ def murmur(rng, voice, syllables):
     return talk * hump(seconds, .4) ** .5
 
 
-@sound(.75, loop=True, quality=2)
+@sound(.375, loop=True, quality=2)
 def store_ambience(rng):
     seconds = 32
     loop = Loop(seconds)
@@ -571,7 +571,7 @@ def wood_ambience(rng):
     return .07 * rustle(rng, 34, 700, 3600, 1.6) + .05 * hiss(rng, 34, 90, 420)
 
 
-@sound(.33, takes=12)
+@sound(.16, takes=12)
 def bird(rng):
     return in_room(rng, chirp(rng, rng.choice((1500, 2300, 2300, 3100, 3100, 3900, 4700))), .9, .6)
 
@@ -588,7 +588,7 @@ def campfire(rng):
     return loop.dry.mean(axis=0) + breath
 
 
-@sound(.55, loop=True, quality=2)
+@sound(.75, loop=True, quality=2)
 def street(rng):
     seconds = 36
     loop = Loop(seconds)
@@ -605,7 +605,7 @@ def street(rng):
     return loop.mix(rng, .5).mean(axis=0) + .05 * leaves + .07 * hiss(rng, seconds, 50, 300)
 
 
-@sound(.5, loop=True, quality=2)
+@sound(.7, loop=True, quality=2)
 def night(rng):
     """Crickets near and far, and the last cars."""
     seconds = 30

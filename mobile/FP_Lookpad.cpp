@@ -1,5 +1,7 @@
 #include "mobile/FP_Lookpad.h"
 
+#include <algorithm>
+
 #include "AdsNetwork/AdsInitializer.h"
 #include "engine/app/Window.h"
 #include "engine/core/Random.h"
@@ -29,32 +31,32 @@ Engine::Vec2 FP_Lookpad::LookInput() const { return touchInput * Time::Delta(); 
 
 void FP_Lookpad::OnPointerDown(Engine::PointerEvent& event) {
     event.used = true;
-    isPressed = true;
-    prevDelta = dragInput = event.position;
+    if (fingers++ == 0) prevDelta = dragInput = event.position;
 }
 
 void FP_Lookpad::OnDrag(Engine::PointerEvent& event) {
     event.used = true;
-    dragInput = event.position;
+    dragInput += event.delta;
 }
 
 void FP_Lookpad::OnPointerUp(Engine::PointerEvent&) {
-    FollowFinger();  // the last bit of a quick flick counts, too
-    LetGo();
+    FollowFingers();  // the last bit of a quick flick counts, too
+    fingers = std::max(0, fingers - 1);
+    if (fingers == 0) LetGo();
 }
 
 void FP_Lookpad::LetGo() {
-    isPressed = false;
+    fingers = 0;
     touchInput = Engine::Vec2(0);
     prevDelta = dragInput;
 }
 
 void FP_Lookpad::OnFrame() {
-    FollowFinger();
+    FollowFingers();
     ShowInterstitialWhenDue();
 }
 
-void FP_Lookpad::FollowFinger() {
+void FP_Lookpad::FollowFingers() {
     const float seconds = Time::Delta();  // 0 while an advertisement or a menu stops the game
     touchInput = seconds > 0 ? (dragInput - prevDelta) / seconds : Engine::Vec2(0);
     prevDelta = dragInput;

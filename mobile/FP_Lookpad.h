@@ -4,13 +4,13 @@
 
 namespace Velmora {
 
-/// Where the player draws a finger to look around. It also brings the day's one advertisement between customers: after
-/// an hour that is different each day, as soon as the player's hands are free.
+/// Where the player draws a finger to look around; the ways of several fingers add up. It also brings the day's one
+/// advertisement between customers: after an hour that is different each day, as soon as the player's hands are free.
 class FP_Lookpad : public Engine::LookArea {
 public:
-    /// How far the finger went in this frame, in pixels; x right, y down.
+    /// How far the fingers went in this frame, in pixels; x right, y down.
     Engine::Vec2 LookInput() const;
-    bool IsPressed() const { return isPressed; }
+    bool IsPressed() const { return fingers > 0; }
     /// For a new day.
     void SetHourValue();
 
@@ -24,15 +24,15 @@ public:
     void OnDisable() override;
 
 private:
-    void FollowFinger();
+    void FollowFingers();
     void LetGo();
     void ShowInterstitialWhenDue();
     int DrawHour() const;
 
     Engine::Vec2 touchInput{0};  // pixels a second
     Engine::Vec2 prevDelta{0};   // where the finger was in the last frame
-    Engine::Vec2 dragInput{0};   // where it is now
-    bool isPressed = false;
+    Engine::Vec2 dragInput{0};   // where it is now; others move it along
+    int fingers = 0;
     int hourValue = 0;
 };
 

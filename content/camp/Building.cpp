@@ -127,8 +127,8 @@ BuildMaterialsUI::BuildMaterialUI AddNeed(SceneObject& panel, const char* icon) 
     return {row, Ui::AddIcon(row, "icon", icon, 32, "textOnDark"), Ui::AddLabel(row, "amount", "", 20, "textOnDark")};
 }
 
-/// Returns the cap of the key that builds.
-KeyCap& AddNeeds(SceneObject& page) {
+/// The keys that it names are among the action keys: a thumb that looks around often lies here.
+void AddNeeds(SceneObject& page, Engine::Button& add, Engine::Button& remove) {
     constexpr int MostMaterials = 10;
     auto& panel = Ui::Column(page, "site", 8);
     panel.Add<Engine::Box>().style = HudBox("hud");
@@ -138,33 +138,31 @@ KeyCap& AddNeeds(SceneObject& page) {
     auto& needs = panel.Add<BuildMaterialsUI>();
     needs.m_CanvasGroup = panel.Add<Engine::CanvasGroup>();
     needs.m_CanvasGroup->alpha = 0;
+    needs.m_CanvasGroup->blocksPointer = false;
     needs.pieceName = Ui::AddLabel(panel, "piece", "", 20, "textOnDark");
     needs.pieceName->smallestSize = 14;
     for (int i = 0; i < MostMaterials; ++i) needs.m_MaterialDisplayers.push_back(AddNeed(panel, ""));
     needs.m_BuildMoney = AddNeed(panel, "coin");
-    Ui::AddBox(panel, "seam", {.fill = Theme::GetColour("lineDark")}).Owner().Get<Rect>()->Sized(0, 2);
-    auto& build = Ui::Row(panel, "build", 12);
-    build.Get<Rect>()->Sized(0, 40);
-    auto& cap = KeyCap::Add(build);
-    cap.leads = true;
-    Ui::AddLabel(build, "text", {"KeyboardManagement", "Build"}, 20, "textOnDark");
 
-    auto& remove =
-        Ui::AddButton(panel, "give up", Engine::ControlStyle::Dark, {"KeyboardManagement", "Remove", {"1"}}, "trash");
-    remove.key = KeyCode::Delete;
-    remove.Owner().Get<Rect>()->Sized(0, 48);
-    remove.Owner().Get<Stack>()->left = remove.Owner().Get<Stack>()->right = 8;
-    auto& text = Ui::LabelOf(remove);
-    text.fontSize = 17;
-    text.smallestSize = 12;
-    text.align = Engine::Align::Centre;
-    text.Owner().Add<Engine::StackItem>().grow = 1;
-    KeyCap::Add(remove.Owner()).buttons = {remove};
-    needs.cancelButton = remove;
     auto& dress = panel.Add<PartsForDevice>();
-    dress.forThumbs = {*remove.Owner().Find("icon")};
-    dress.forKeys = {build};
-    return cap;
+    auto& seam = Ui::AddBox(panel, "seam", {.fill = Theme::GetColour("lineDark")}).Owner();
+    seam.Get<Rect>()->Sized(0, 2);
+    dress.forKeys = {seam};
+    const auto addKey = [&](const char* name, Engine::Button& button) -> KeyCap& {
+        auto& row = Ui::Row(panel, name, 12);
+        row.Get<Rect>()->Sized(0, 40);
+        dress.forKeys.emplace_back(row);
+        auto& cap = KeyCap::Add(row);
+        cap.buttons = {button};
+        return cap;
+    };
+    auto& build = addKey("build", add);
+    build.leads = true;
+    Ui::AddLabel(build.Owner(), "text", {"KeyboardManagement", "Build"}, 20, "textOnDark");
+    needs.cancelButton = remove;
+    needs.cancelText = Ui::AddLabel(addKey("remove", remove).Owner(), "text", "", 17, "textOnDark");
+    needs.cancelText->smallestSize = 12;
+    needs.cancelText->Owner().Add<Engine::StackItem>().grow = 1;
 }
 
 void AddArms(SceneObject& page) {
@@ -182,8 +180,6 @@ void AddArms(SceneObject& page) {
 
 void AddBuildingHud(SceneObject& page) {
     AddSelection(page);
-    auto& buildCap = AddNeeds(page);
-    AddArms(page);
     auto& corner = *page.FindDeep("actions");
     ActionKeyMaker make(corner);
     auto& keys = corner.Add<BuildingKeys>();
@@ -193,7 +189,10 @@ void AddBuildingHud(SceneObject& page) {
     keys.cancel->button->otherKey = KeyCode::X;
     keys.pause = page.FindDeep("pause")->Get<Engine::Button>();
     keys.add = make.Add({"Build", "hammer", 9, {1, 1}, ActionKeys::Hint::Beside}, Inputs::InputKeyType::Build);
-    buildCap.buttons = {keys.add->button};
+    auto& remove =
+        make.Add({"give up", "trash", ActionKeys::NeverLeads, {1, 2}, ActionKeys::Hint::Beside}, KeyCode::Delete);
+    AddNeeds(page, *keys.add->button, *remove.button);
+    AddArms(page);
     keys.place->Owner().name = "place piece";
     keys.rotate->Owner().name = "turn piece";
     keys.cancel->Owner().name = "cancel building";

@@ -154,7 +154,7 @@ private:
     void AddBed(const SceneObject& tent) const {
         auto& bed = things.AddChild("bed");
         constexpr float HeadToTheBack = 90;
-        bed.SetPose(tent.PointToWorld({0.42f, 0.04f, -0.2f}),
+        bed.SetPose(tent.PointToWorld({0.42f, 0.04f, 0.2f}),
                     tent.Rotation() * Engine::FromEuler({0, HeadToTheBack, 0}));
         bed.SetLayer(Engine::Layers::Interactable);
         bed.Add<Engine::BoxCollider>().SetSize({2, 0.14f, 0.7f});

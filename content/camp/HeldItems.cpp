@@ -16,6 +16,7 @@
 #include "framework/Wieldables/WieldableDropHandler.h"
 #include "framework/Wieldables/WieldableInventorySelectionHandler.h"
 #include "framework/Wieldables/WieldablesController.h"
+#include "mobile/AimingKey.h"
 #include "mobile/WieldableKeys.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 #include "store/UI/KeyboardUI/PartsForDevice.h"
@@ -86,6 +87,7 @@ void AddHeldKeys(SceneObject& page) {
     auto& keys = corner.Add<WieldableKeys>();
     constexpr int AfterAllElse = 20;
     keys.use = make.Add({"Use", "hand", AfterAllElse}, KeyCode::Mouse0);
+    keys.use->Owner().Add<AimingKey>();
     keys.aim = make.Add({"Aim", "search", ActionKeys::NeverLeads, {1, 1}}, KeyCode::Mouse1);
     keys.reload = make.Add({"Reload", "rotate", ActionKeys::NeverLeads, {2, 1}}, Inputs::InputKeyType::Reload);
     keys.drop = make.Add({"Drop", "down", ActionKeys::NeverLeads, {3, 1}}, Inputs::InputKeyType::Drop);

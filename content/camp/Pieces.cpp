@@ -199,8 +199,11 @@ constexpr Vec3 WallBelow{0, -0.2f, 0};
 
 /// Below a roof that rises with it. Its inside looks back to the left.
 void BuildGable(SceneObject& object, int id, const char* name, const char* model, float highEnd) {
-    FitTo(BuildPart(object, id, name, model, SocketType::Wall, 0, 2),
-          {WallBelow, {RoofIn, RoofHigh, highEnd}, {RoofIn, RoofLow, -highEnd}}, "FitsBelowSlope");
+    auto& piece = BuildPart(object, id, name, model, SocketType::Wall, 0, 2);
+    constexpr float Boards = 0.035f;  // its post may touch what closes the room behind it
+    piece.m_LocalBounds.min.x = -Boards;
+    piece.m_LocalBounds.max.x = Boards;
+    FitTo(piece, {WallBelow, {RoofIn, RoofHigh, highEnd}, {RoofIn, RoofLow, -highEnd}}, "FitsBelowSlope");
 }
 const Template LeftGable("Left gable",
                          [](SceneObject& object) { BuildGable(object, 7, "Left gable", "gable_right", RoofEnd); });

@@ -36,11 +36,11 @@ const Engine::Template BillRow("BillRow", [](SceneObject& object) {
 });
 
 template <class Kind>
-Kind& AddBills(SceneObject& page, const char* name) {
+Kind& AddBills(SceneObject& page, const char* name, const char* none) {
     auto& window = ComputerParts::AddWindow<Kind>(page, name);
     auto& rows = WindowParts::AddRows(window.Owner());
     window.list = WindowParts::AddList(rows, "bills", BillRow, {0, 100});
-    window.noBillsText = ComputerParts::AddNotice(window, "No bills");
+    window.noBillsText = ComputerParts::AddNotice(window, none);
     return window;
 }
 
@@ -49,8 +49,8 @@ Kind& AddBills(SceneObject& page, const char* name) {
 ComputerParts::Window& AddBillsWindow(SceneObject& windows) {
     auto& bills = ComputerParts::AddWindow<BillskUI>(windows, "bills");
     const auto tabs = ComputerParts::AddTabs(bills);
-    ComputerParts::AddTab(bills, "Rents", AddBills<RentsUI>(tabs.page, "rents"));
-    ComputerParts::AddTab(bills, "Invoices", AddBills<InvoicesUI>(tabs.page, "invoices"));
+    ComputerParts::AddTab(bills, "Rents", AddBills<RentsUI>(tabs.page, "rents", "No rent"));
+    ComputerParts::AddTab(bills, "Invoices", AddBills<InvoicesUI>(tabs.page, "invoices", "No invoices"));
     return bills;
 }
 

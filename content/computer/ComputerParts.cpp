@@ -19,6 +19,18 @@ using Engine::Theme;
 using Engine::Ui;
 using Game::Computer::UI::PageTabButtonTemplate;
 
+SceneObject& AddNewsDot(SceneObject& parent, Engine::Vec2 corner, Engine::Vec2 offset, float size) {
+    auto& dot = Ui::AddBox(parent, "unpaid",
+                           {.fill = Theme::GetColour("danger"),
+                            .radius = size / 2,
+                            .border = Theme::GetColour("surfaceRaised"),
+                            .borderWidth = size / 7});
+    dot.takesPointer = false;
+    dot.Owner().Get<Rect>()->At(corner, offset).Sized(size, size);
+    dot.Owner().Add<StackItem>().ignored = true;
+    return dot.Owner();
+}
+
 namespace {
 
 const Engine::Template TabHead("ComputerTab", [](SceneObject& object) {
@@ -28,6 +40,8 @@ const Engine::Template TabHead("ComputerTab", [](SceneObject& object) {
     auto& head = object.Add<PageTabButtonTemplate>();
     head.button = Ui::AddButton(object, "tab", Engine::ControlStyle::Tab, "tab");
     auto& button = head.button->Owner();
+    head.buttonIcon = Ui::AddIcon(button, "picture", "");
+    head.buttonIcon->Owner().SetSiblingIndex(0);
     auto& movement = button.Add<Game::PC::TabsButton>();
     movement.nameText = button.Find("label");
     movement.tabFocusImage = button.Find("underline");
@@ -37,6 +51,7 @@ const Engine::Template TabHead("ComputerTab", [](SceneObject& object) {
     auto& badge = Ui::AddBadge(button, "level", "level", "surfaceDarkRaised", "textOnDark", "lock");
     head.levelParent = badge.Owner();
     head.levelText = Ui::LabelOf(badge);
+    head.notifiyImage = AddNewsDot(button, {1, 1}, {-2, -8}, 16);
 });
 
 }  // namespace

@@ -46,6 +46,8 @@ void AddDarkGround(Engine::SceneObject& row);
 Game::PC::ProductFilter& AddFilter(Engine::SceneObject& row);
 /// A word on the left, its figure on the right.
 Engine::Label& AddFigure(Engine::SceneObject& column, const Engine::Wording& word, const char* icon = "");
+/// On the corner of what opens a window.
+Engine::SceneObject& AddNewsDot(Engine::SceneObject& parent, Engine::Vec2 corner, Engine::Vec2 offset, float size);
 /// In the middle of a page that has nothing else to show.
 Engine::SceneObject& AddNotice(Window& page, const char* entry);
 /// Empty, for what the catalogue has.

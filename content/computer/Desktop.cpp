@@ -42,13 +42,7 @@ const Engine::Template DesktopIcon("DesktopIcon", [](SceneObject& cell) {
     auto& image = Ui::AddIcon(tile.Owner(), "mark", "", 58);
     image.takesPointer = false;
     icon.iconImage = image;
-    auto& dot = Ui::AddBox(cell, "unpaid",
-                           {.fill = Theme::GetColour("danger"),
-                            .radius = 14,
-                            .border = Theme::GetColour("surfaceRaised"),
-                            .borderWidth = 4});
-    dot.Owner().Get<Rect>()->At({0.5f, 1}, {Tile / 2 + 8, 8}).Sized(28, 28);
-    icon.notifiyImage = dot.Owner();
+    icon.notifiyImage = ComputerParts::AddNewsDot(cell, {0.5f, 1}, {Tile / 2 + 8, 8}, 28);
     auto& name = Ui::AddLabel(cell, "name", "", 20, "textOnDark");
     name.align = Engine::Align::Centre;
     name.smallestSize = 15;

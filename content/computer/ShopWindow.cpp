@@ -300,14 +300,15 @@ ItemShopCartUI& AddCart(ItemShopParentUI& shop, SceneObject& page) {
     unit.Owner().Add<StackItem>().grow = 1;
     cart.unitText = unit;
     cart.addUnitButton = AddSmallButton(units, "one more", "", "plus");
-    cart.cartTotalPriceText = ComputerParts::AddFigure(panel, Text("Goods"));
-    cart.cargoPriceText = ComputerParts::AddFigure(panel, Text("Delivery"));
     cart.gemUnitPriceText = ComputerParts::AddFigure(panel, Text("Gem price"), "gem");
     auto& others = Ui::Row(panel, "others", 10);
     others.Get<Rect>()->Sized(0, 56);
     cart.gemBuyButton = AddSmallButton(others, "buy by gems", "0", "gem");
     cart.adsBuyButton = AddSmallButton(others, "buy free", Text("Free"), "video");
     for (const auto& button : {cart.gemBuyButton, cart.adsBuyButton}) button->Owner().Require<StackItem>().grow = 1;
+    // Between two ways to pay at once, a thumb needs some room.
+    cart.cartTotalPriceText = ComputerParts::AddFigure(panel, Text("Goods"));
+    cart.cargoPriceText = ComputerParts::AddFigure(panel, Text("Delivery"));
     cart.buyButton = WindowParts::AddMainButton(panel, "buy", {"General", "Buy"});
     return cart;
 }

@@ -48,17 +48,22 @@ void KeepLaneFree(SceneObject& object, Vec3 seat) {
     lane.centre = {seat.x, lane.size.y / 2, -lane.size.z / 2};
 }
 
+Engine::BoxCollider& AddFreeRoom(SceneObject& object, const char* name, Vec3 size, Vec3 centre) {
+    auto& room = object.AddChild(name);
+    room.SetLayer(Engine::Layers::TransparentFx);
+    auto& box = room.Add<Engine::BoxCollider>();
+    box.SetTrigger(true);
+    box.SetSize(size);
+    box.SetCentre(centre);
+    return box;
+}
+
 /// Neither a wall nor other furniture may part who serves from the counter.
 Engine::BoxCollider& AddRoomToServe(SceneObject& object, Vec3 seat, Vec3 worker) {
     constexpr float Body = 0.25f, CounterEnd = -0.42f, OverRugs = 0.02f, Head = 1.6f;
     const auto [left, right] = std::minmax(seat.x, worker.x);
-    auto& room = object.AddChild("room to serve");
-    room.SetLayer(Engine::Layers::TransparentFx);
-    auto& box = room.Add<Engine::BoxCollider>();
-    box.SetTrigger(true);
-    box.SetSize({right - left + Body * 2, Head - OverRugs, CounterEnd - seat.z + Body});
-    box.SetCentre({(left + right) / 2, (Head + OverRugs) / 2, (CounterEnd + seat.z - Body) / 2});
-    return box;
+    return AddFreeRoom(object, "room to serve", {right - left + Body * 2, Head - OverRugs, CounterEnd - seat.z + Body},
+                       {(left + right) / 2, (Head + OverRugs) / 2, (CounterEnd + seat.z - Body) / 2});
 }
 
 /// Customers wait in a line that leaves the counter free for the next one. Who isn't in it goes round its end.
@@ -248,15 +253,18 @@ void AddOpenSign(SceneObject& leaf) {
     MakeUsable(object);
     auto& reach = object.Add<Engine::BoxCollider>();
     constexpr Vec3 BehindGlass{0, 0, 0.06f};  // printed on both sides
-    reach.SetSize({0.42f, 0.26f, 0.2f});      // deep enough for who sees it from its edge, as on the open door
-    reach.SetCentre(BehindGlass + Vec3(0, -0.12f, 0));
+    reach.SetSize({0.42f, 0.4f, 0.42f});      // as wide for who sees it from its edge, as on the open door
+    reach.SetCentre(BehindGlass + Vec3(0, -0.18f, 0));
     auto& sign = object.Add<Game::MarketOpenSign>();
+    constexpr Vec3 BeforeEdge{-0.9f, -0.15f, 0};  // for who comes from inside; he looks over what is lower
+    sign.roomToTurn = AddFreeRoom(object, "room to turn it", {0.8f, 0.4f, 1}, BeforeEdge);
     sign.openLed = AddModel(object, "open_sign/open", BehindGlass);
     sign.closeLed = AddModel(object, "open_sign/closed", BehindGlass);
     WriteOn(*sign.openLed, "Open");
     WriteOn(*sign.closeLed, "Closed");
     sign.openLed->SetActive(false);
-    AddTutorialSign(object, "open", {0, -0.42f, 0});  // who looks down a little would see it pushed over the word
+    constexpr Vec3 LowerEdge{0, -0.3f, 0};  // who looks down a little would see it pushed over the word
+    AddTutorialSign(object, "open", BehindGlass + LowerEdge);
     auto& sound = object.Add<Engine::AudioSource>();
     sound.clip = Engine::AudioClip::Load("door_chime");
     sound.spatialBlend = 0.7f;

@@ -82,7 +82,7 @@ void AddQuietNeeds(SceneObject& object) {
 void AddNeeds(SceneObject& object) {
     using enum MotionStateType;
     object.Add<Trekmont::HealthManager>();
-    AddNeed<Trekmont::EnergyManager>(object, 85, 4);
+    AddNeed<Trekmont::EnergyManager>(object, 85, 3);
     AddNeed<Trekmont::HungerManager>(object, 75, 6);
     AddNeed<Trekmont::ThirstManager>(object, 80, 9);
 

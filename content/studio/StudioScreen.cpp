@@ -94,13 +94,17 @@ const Template Garment("StudioGarment", [](SceneObject& cell) {
     row.button = WindowParts::BuildCard(cell);
     row.image = AddMotif(*row.button);
     auto& badge = Ui::AddBadge(row.button->Owner(), "level", "", "surfaceDark", "textOnDark", "lock");
-    badge.Owner().Get<Rect>()->At({0.5f, 0}, {0, 6}).Sized(92, 26);
+    badge.Owner().Get<Rect>()->At({0.5f, 0}, {0, 6}).Sized(98, 26);
     badge.Owner().Get<StackItem>()->ignored = true;
+    auto& parts = *badge.Owner().Get<Stack>();
+    parts.spacing = 3;
+    parts.left = parts.right = 4;
     row.lockImage = badge.Owner();
     row.levelText = Ui::LabelOf(badge);
+    row.levelText->fontSize = 14;
     row.levelText->smallestSize = 11;
     row.levelText->align = Engine::Align::Centre;
-    row.levelText->Owner().Get<Rect>()->Sized(52, 24);
+    row.levelText->Owner().Get<Rect>()->Sized(68, 24);
 });
 
 const Template ClothColour("StudioColour", [](SceneObject& cell) {

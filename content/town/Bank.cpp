@@ -1,11 +1,13 @@
 #include "content/town/Bank.h"
 
+#include "content/furniture/Points.h"
 #include "content/screens/Hud.h"
 #include "content/screens/ScreenParts.h"
 #include "content/screens/WindowParts.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/Prints.h"
 #include "content/town/SolidNumber.h"
+#include "content/town/TownMap.h"
 #include "content/town/TownPlan.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
@@ -151,6 +153,8 @@ void AddBank(Engine::Scene& scene) {
     AddSolidWord(machine, {"Houses", "Board bank"}, {0, 1.645f, 0.362f}, 0.24f, "accent", 0.78f);
     auto& atm = machine.Add<Hollwick::Atm>();
     atm.SetInteractionText({"General1", "ATM"});
+    // Aside, or it would hide its neighbours on the map.
+    MarkOnMap(AddPoint(machine, "map place", {-0.75f, 0, -1.15f}), {"General1", "ATM"}, "bank", "surfaceDarkControl");
     AddDeviceView(atm, {0, 1.42f, 0.95f}, {0, 1.30f, 0}, 50);
     AddBankScreen(atm);
 }

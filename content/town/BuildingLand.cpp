@@ -56,7 +56,7 @@ using Engine::Ui;
 using Engine::Vec3;
 using Hollwick::HouseBuildController;
 
-constexpr std::array Buildable{1, 4, 13, 7, 10};  // house models: who pays more for one gets more for it
+constexpr std::array Buildable{0, 1, 8, 4, 2};  // house models: who pays more for one gets more for it
 
 Engine::Wording Text(const char* entry) { return {"BuildingHouse", entry}; }
 
@@ -89,14 +89,12 @@ void BuildHologram(SceneObject& object, const HousePlan& plan) {
     }
 }
 
-/// One for each house that can be built.
 const std::deque<Template>& Holograms() {
     static const auto made = [] {
         std::deque<Template> all;
-        for (const int model : Buildable) {
-            all.emplace_back("House hologram " + std::to_string(model), [model](SceneObject& object) {
-                BuildHologram(object, HouseModels().at(static_cast<std::size_t>(model)).plan);
-            });
+        for (const auto& model : HouseModels()) {
+            all.emplace_back("House hologram " + std::to_string(all.size()),
+                             [&model](SceneObject& object) { BuildHologram(object, model.plan); });
         }
         return all;
     }();

@@ -131,6 +131,7 @@ void BuildPlayerCar(SceneObject& object, const CarShape& shape) {
     car.controller = controller;
     car.look = look;
     car.engineSound = engine;
+    car.crashSound = object.AddChild("crash").Add<Engine::AudioSource>();
     auto& seat = AddPoint(chassis, "driver's seat", shape.seat);
     seat.SetActive(false);
     seat.Add<OwnFigure>();

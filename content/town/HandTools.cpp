@@ -28,6 +28,7 @@
 #include "legacy/Game/PaintBrush/PaintBrushHand.h"
 #include "legacy/Game/Rycle/TrashHand.h"
 #include "legacy/Game/Tutorial/VisualTutorialType.h"
+#include "mobile/AimingKey.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Velmora {
@@ -220,6 +221,7 @@ void AddToolWheel(SceneObject& screen, SceneObject& hud) {
     constexpr int BeforeAllElse = 1;    // who has taken a tool from the wheel is at work, whatever he passes by
     constexpr int AfterWhatIsSeen = 5;  // but rubbish is carried to a bin
     keys.use = make.Add({"Use", "hand", BeforeAllElse}, KeyCode::Mouse0);
+    keys.use->Owner().Add<AimingKey>();
     keys.drop = make.Add({"Use", "hand", AfterWhatIsSeen}, KeyCode::Mouse0);
     keys.putAway = make.Add({"Put away", "down", ActionKeys::NeverLeads, {1, 0}}, Inputs::InputKeyType::PutAway);
     keys.wheel = make.Add({"Tools", "wheel", ActionKeys::NeverLeads, {2, 0}, ActionKeys::Hint::Always},

@@ -40,6 +40,7 @@ constexpr std::array Trades{Trade("books", "cream"), Trade("flowers", "cream"), 
                             Trade("furniture", "cream")};
 constexpr std::array Awnings{"mustard", "coral", "accent", "navy"};
 constexpr float GroundHeight = 3.20f, StoreyHeight = 2.75f;
+constexpr const char* PlayersShop = "velmora";
 constexpr Engine::Vec3 BoardPlace{0, GroundHeight + 0.26f, 0.02f};
 
 using Engine::SceneObject;
@@ -59,27 +60,24 @@ void AddShopfront(SceneObject& house, const HousePlan& plan) {
     MakeUsable(door);
     auto& lock = door.Add<Quorvex::Game::Interactables::Door>();
     lock.SetIsLocked(true);
-    const bool onlyDelivers = plan.servedBy.IsEmpty();
-    lock.SetDescriptionText(onlyDelivers ? Engine::Wording("General", "Deliveries only")
-                                         : Engine::Wording("General", "Served outside", {plan.servedBy}));
-    lock.hasFirstButton = onlyDelivers;
+    const bool isOwn = plan.board == PlayersShop, isServed = !plan.servedBy.IsEmpty();
+    lock.SetDescriptionText(isServed ? Engine::Wording("General", "Served outside", {plan.servedBy})
+                                     : Engine::Wording("General", isOwn ? "Own shop" : "Deliveries only"));
+    lock.hasFirstButton = !isServed;
     lock.m_LockedAnimationRange = 3;  // it hangs in a frame
     lock.m_DoorLocked = {"rattle"};
     auto& sound = door.Add<Engine::AudioSource>();
     sound.spatialBlend = 1;
     lock.m_AudioSource = sound;
-    AddSolidWord(door,
-                 onlyDelivers ? Engine::Wording("General", "We deliver")
-                              : Engine::Wording("General", "Ask for", {plan.servedBy}),
-                 {-0.49f, 1.469f, 0.039f}, 0.075f, "charcoal", 0.28f)
-        .Owner()
-        .SetLocalScale({1, 1, 0.1f});
+    const auto plate = isServed ? Engine::Wording("General", "Ask for", {plan.servedBy})
+                                : Engine::Wording("General", isOwn ? "Closed" : "We deliver");
+    AddSolidWord(door, plate, {-0.49f, 1.469f, 0.039f}, 0.075f, "charcoal", 0.28f).Owner().SetLocalScale({1, 1, 0.1f});
 }
 
 void AddBoard(SceneObject& house, const HousePlan& plan) {
     constexpr float Front = 0.0915f, Size = 0.42f, Widest = 3.5f;
     auto& board = AddModel(house, "house/board", BoardPlace, 0, Print(plan.board, plan.wall, plan.wood));
-    if (plan.board == "velmora") return;  // a name
+    if (plan.board == PlayersShop) return;  // a name
     auto& word = AddSolidNumber(board, {0, -0.35f * Size, Front}, Size, plan.letters);
     word.SetWidest(Widest);
     WriteByLanguage(board, {plan.board}, {word}, plan.wall, plan.wood);

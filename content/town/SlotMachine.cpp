@@ -66,17 +66,17 @@ void AddPrices(SceneObject& page, int price) {
     rest.wraps = true;
 }
 
-/// Beside the arm, on whichever side one reads from.
+/// Above the arm, where narrow screens show it whole, too.
 Engine::Button& AddHint(SceneObject& view) {
     constexpr float Away = 0.8f, Unit = 0.00075f;  // as large as on the screen
     auto& hint = view.AddChild("hint");
-    hint.SetLocalPosition({0.356f, 0.1f, Away});
+    hint.SetLocalPosition({0.2525f, 0.148f, Away});
     auto& canvas = hint.Add<Engine::Canvas>();
     canvas.space = Engine::Canvas::Space::World;
     canvas.worldSize = {260, 52};
     canvas.worldScale = Unit;
     auto& pull = Ui::AddButton(hint, "pull", Engine::ControlStyle::Hud, Text("Pull the arm"));
-    pull.Owner().Get<Rect>()->At({0, 0.5f}).Sized(0, 44);
+    pull.Owner().Get<Rect>()->At({1, 0.5f}).Sized(0, 44);
     auto& row = *pull.Owner().Get<Stack>();
     row.left = row.right = 14;
     row.fits = true;

@@ -249,7 +249,7 @@ void AddMapPlaces(Engine::Scene& scene) {
         {Office.At(Office.Middle(), Before), "Office", "wrench"},
         {Shops.At(-12.5f, Before), "Clothes shop", "hanger"},
         {Shops.At(-7.5f, Before), "Lawyer", "scales"},
-        {Shops.At(-2.5f, Before), "Furniture store", "store"},
+        {Shops.At(-1.2f, Before), "Furniture store", "store"},
         {HousesForSale.At(HousesForSale.Middle(), Before), "Houses for sale", "tag"},
         {Cars.At(Cars.Middle(), Before), "Car dealer", "car"},
         {BuildingLand.At(BuildingLand.Middle(), Before), "Building land", "hammer"},

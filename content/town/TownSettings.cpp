@@ -33,6 +33,21 @@ void TellWhatIsInside(Hollwick::GameSettings& settings) {
     settings.houseSquareMeterStrings.assign(Sizes, {"Houses", "Square metres", {std::to_string(Area)}});
 }
 
+/// What tenants pay more for each piece of furniture.
+void AddItems(Hollwick::GameSettings& settings) {
+    for (const auto& piece : settings.houseFurnitureHolder.furnitures) {
+        if (piece.addedToRentPrice == 0) continue;  // nothing that they pay for
+        const float more =
+            static_cast<float>(piece.addedToRentPrice) * settings.gameDifficultySettingHolder.GetRentProfitValue();
+        const float aDay = more / static_cast<float>(settings.rentCollectionDay);
+        settings.itemSlotDatas.push_back({{"FurnitureNames", piece.prefab->Name()},
+                                          {"Office", "Tenants pay more", {Engine::FormatDollars(more)}},
+                                          piece.sprite,
+                                          aDay / static_cast<float>(piece.price) * 100,
+                                          piece.price});
+    }
+}
+
 /// What a ride, a race or a cage costs in this town.
 void AddFees(Hollwick::GameSettings& settings) {
     settings.busStopTicketPrice = 5;
@@ -54,8 +69,8 @@ void AddFees(Hollwick::GameSettings& settings) {
     difficulty.dayAndNightMinutesType1 = 12;
     difficulty.dayAndNightMinutesType2 = 18;
     difficulty.dayAndNightMinutesType3 = 24;
-    difficulty.easyDifficultySettings = {4.8f, 1.2f};
-    difficulty.hardDifficultySettings = {3.6f, 1.05f};
+    difficulty.easyDifficultySettings = {8.6f, 1.02f};
+    difficulty.hardDifficultySettings = {6.4f, 0.89f};
     difficulty.casinoDifficultySettings = {1, 2, 3};
 }
 
@@ -67,16 +82,6 @@ std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
     settings.tabkablePeoplePrefabs = HousePeople();
     for (const auto& model : HouseModels()) settings.houseInfos.push_back(model.info);
     settings.houseFurnitureHolder = HouseFurniture();
-    for (const auto& piece : settings.houseFurnitureHolder.furnitures) {
-        if (piece.addedToRentPrice == 0) continue;  // nothing that tenants pay for
-        const auto share = static_cast<float>(piece.addedToRentPrice) / static_cast<float>(piece.price);
-        settings.itemSlotDatas.push_back(
-            {{"FurnitureNames", piece.prefab->Name()},
-             {"Office", "Tenants pay more", {Engine::FormatDollars(piece.addedToRentPrice)}},
-             piece.sprite,
-             share * 100,
-             piece.price});
-    }
     settings.officeWorkersHolder = OfficeStaff();
     settings.officeDesignSettings = OfficeDesigns();
     TellWhatIsInside(settings);
@@ -85,9 +90,11 @@ std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
     // earns.
     settings.rentCollectionDay = 3;
     settings.comissionExpirationEndDay = 12;
-    settings.gameDifficultySettingHolder.mediumDifficultySettings = {4.2f, 1.12f};
+    // Buyers pay less than owners ask, so that reselling earns only what one haggles for, about as much as letting.
+    settings.gameDifficultySettingHolder.mediumDifficultySettings = {7.5f, 0.95f};
     settings.sellOfferRatio = settings.rentOfferRatio = 12;
     settings.sellPriceDifferenceRatio = settings.rentPriceDifferenceRatio = 15;
+    AddItems(settings);
     settings.lawyerCasePrice = 450;
     settings.houseBuildWorkerHirePrice = 600;
     AddPaints(settings.housePaintBuySettings);

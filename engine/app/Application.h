@@ -29,8 +29,8 @@ public:
     static int Run();
     /// One frame. Run does these by the clock, tests as fast as they can.
     static void Step(float seconds);
-    /// While the player is at another window, the game stands still and silent. OnLeave comes first, so that the game
-    /// can put its pause menu up for the return.
+    /// While the player is at another window, the game stands still and silent. OnLeave comes first: what has to be
+    /// saved is written there, and the pause menu is up for the return.
     static void SetInBackground(bool value);
     static bool IsInBackground();
     static inline StaticEvent<> OnLeave;

@@ -254,6 +254,13 @@ DisplayMode Display::Current() {
     return {static_cast<int>(size.x), static_cast<int>(size.y), state.asked.rate};
 }
 
+float Display::Millimetre() {
+    constexpr float Inch = 25.4f, PhoneHeight = 65;
+    float dots = 0;  // an inch
+    if (state.visible) SDL_GetDisplayDPI(std::max(0, SDL_GetWindowDisplayIndex(state.window)), nullptr, nullptr, &dots);
+    return dots > 0 ? dots / Inch : Window::Pixels().y / PhoneHeight;
+}
+
 WindowMode Display::Mode() {
     if (!state.visible) return state.mode;
     const Uint32 now = SDL_GetWindowFlags(state.window);  // the desktop may have changed it

@@ -12,7 +12,6 @@
 
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/Voice.h"
-#include "engine/core/Log.h"
 
 namespace Engine {
 namespace {
@@ -38,10 +37,7 @@ std::unique_ptr<AudioDevice> AudioDevice::Open() {
     constexpr ALCint Settings[] = {ALC_OUTPUT_LIMITER_SOFT, ALC_TRUE, 0};  // rather quieter for a moment than distorted
     auto* context = device ? alcCreateContext(device, Settings) : nullptr;
     opened->context = context;
-    if (!context || !alcMakeContextCurrent(context)) {
-        Log::Warning("No sound device was found; the game goes on in silence.");
-        return nullptr;
-    }
+    if (!context || !alcMakeContextCurrent(context)) return nullptr;
     constexpr float Loudness = 3.3f;  // the volumes of all sounds leave more room for each other than they need
     alListenerf(AL_GAIN, Loudness);
     alDistanceModel(AL_NONE);         // distance is our own business, so that it counts the same without a device

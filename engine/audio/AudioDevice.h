@@ -19,7 +19,7 @@ public:
 
     /// What there is to open now.
     static std::string List();
-    /// None, with one logged line, when this computer has no sound.
+    /// None when this computer has no sound, or another program keeps it for itself.
     static std::unique_ptr<AudioDevice> Open();
     /// Somebody has pulled it out.
     bool IsLost() const;

@@ -6,6 +6,7 @@
 #include "engine/audio/Audio.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
+#include "engine/core/Log.h"
 #include "engine/core/Static.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Loop.h"
@@ -34,17 +35,22 @@ void Mixer::Open(bool silent) {
 
 /// Headphones may be pulled out, and others come later: the game goes on at whatever there is.
 void Mixer::FollowDevice() {
-    constexpr float BetweenSearches = 2;
+    constexpr float BetweenSearches = 2, BetweenTries = 30;
     if (device && device->IsLost()) {
         for (auto& voice : voices) Release(voice);
         device.reset();
     }
     if (device || isSilent) return;
     untilSearch -= Time::UnscaledDelta();
+    untilTry -= Time::UnscaledDelta();
     if (untilSearch > 0) return;
-    // Asking for the list is quick and quiet; trying in vain is neither.
+    // Asking for the list is quick and quiet; trying in vain is neither. But who has the card may let go of it.
     auto there = AudioDevice::List();
-    if (there != triedInVain) device = AudioDevice::Open();
+    if (there != triedInVain || untilTry <= 0) {
+        device = AudioDevice::Open();
+        untilTry = BetweenTries;
+        if (!device && !triedInVain) Log::Warning("No sound device was found; the game goes on in silence.");
+    }
     untilSearch = device ? 0 : BetweenSearches;
     triedInVain = device ? std::nullopt : std::optional(std::move(there));
 }
@@ -168,8 +174,9 @@ void Mixer::DropDoubles() {
 }
 
 /// Loudspeakers with a channel each would be a few hundredths of a second apart, which is an echo. So the first plays
-/// for all of them, from where they stand together.
+/// for all of them, from where they stand together. However many there are, they leave room for everything else.
 void Mixer::Unite() {
+    constexpr float Loudest = 0.55f;
     for (auto first = voices.begin(); first != voices.end(); ++first) {
         if (!first->inUnison || first->paused) continue;
         float sum = first->gain, power = sum * sum;
@@ -182,7 +189,7 @@ void Mixer::Unite() {
             other->gain = 0;
             other->position = first->position;
         }
-        first->gain = std::sqrt(power);
+        first->gain = std::min(std::sqrt(power), Loudest);
         if (sum > 0) first->direction = towards / sum;
     }
 }

@@ -52,7 +52,7 @@ private:
     bool isSilent = true;
     std::unique_ptr<AudioDevice> device;
     std::optional<std::string> triedInVain;  // the devices that there were
-    float untilSearch = 0;                   // seconds
+    float untilSearch = 0, untilTry = 0;     // seconds
 };
 
 }  // namespace Engine

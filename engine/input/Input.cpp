@@ -178,7 +178,10 @@ const std::vector<Pointer>& Input::Pointers() { return Get().pointers; }
 const Pointer& Input::MainPointer() {
     const auto& pointers = Get().pointers;
     const bool mouse = pointers.size() == 1 || pointers[0].down || pointers[0].wentUp;
-    return pointers[mouse ? 0 : 1];
+    if (mouse) return pointers[0];
+    const auto used = std::find_if(pointers.rbegin(), pointers.rend(),
+                                   [](const Pointer& pointer) { return pointer.wentDown || pointer.wentUp; });
+    return used == pointers.rend() ? pointers.back() : *used;
 }
 float Input::Scroll() { return Get().scroll; }
 Vec2 Input::MouseLook() { return Get().mouseLook; }

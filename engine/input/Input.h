@@ -36,7 +36,8 @@ public:
     static const std::string& Typed();
 
     static const std::vector<Pointer>& Pointers();
-    /// The mouse, or the oldest finger.
+    /// The mouse, or the finger that went down or up in this frame, or else the last one that came: the first may be a
+    /// thumb that rests on the stick.
     static const Pointer& MainPointer();
     static float Scroll();
     /// Mouse movement while the mouse is captured for looking around.

@@ -30,7 +30,7 @@ using Owned = std::unique_ptr<T, void (*)(T*)>;
 
 struct Cells {
     explicit Cells(const NavSettings& settings)
-        : radius(static_cast<int>(std::ceil(settings.agentRadius / settings.cellSize - 0.01f))),
+        : radius(static_cast<int>(settings.agentRadius / settings.cellSize) - 1),  // a wall fills whole cells
           height(static_cast<int>(std::ceil(settings.agentHeight / CellHeight))),
           climb(static_cast<int>(settings.stepHeight / CellHeight)),
           border(radius + 3) {}
@@ -268,6 +268,12 @@ bool NavMesh::GoStraight(const Place& from, Vec3 to, std::vector<std::uint64_t>&
     return true;
 }
 
+Vec3 NavMesh::GiveBerth(const Place& corner, Vec3 before, Vec3 after) const {
+    constexpr float Berth = 0.15f;
+    const Vec3 outwards = Normalized(Normalized(corner.point - before) - Normalized(after - corner.point));
+    return glm::mix(corner.point, Slide(corner, corner.point + outwards * Berth * 2.0f).point, 0.5f);
+}
+
 PathStatus NavMesh::FindPath(const Place& from, const Place& to, std::vector<std::uint64_t>& polygons,
                              std::vector<Vec3>& corners) const {
     polygons.clear();
@@ -293,7 +299,9 @@ PathStatus NavMesh::FindPath(const Place& from, const Place& to, std::vector<std
     // The search measures ways by the middles of the edges that they cross. Over a long one it would rather go round.
     for (int last = 0, i = 1; i < count; ++i) {
         if (i + 1 < count && GoStraight({entered[last], found[last]}, found[i + 1], polygons)) continue;
-        corners.push_back(found[last = i]);
+        const bool isCorner = i + 1 < count;
+        corners.push_back(isCorner ? GiveBerth({entered[i], found[i]}, found[last], found[i + 1]) : found[i]);
+        last = i;
     }
     if (count == 1) corners.push_back(found[0]);  // already there
     return complete && count < MostCorners ? PathStatus::Complete : PathStatus::Partial;

@@ -26,6 +26,8 @@ public:
     /// Cuts up to that many changed tiles; whether any was.
     bool Update(int tiles);
     const NavSettings& Settings() const { return settings; }
+    /// How near to things the mesh reaches. A way just wide enough still holds a row of cells, however it lies to them.
+    float Clearance() const { return settings.agentRadius - settings.cellSize * 0.71f; }
 
     struct Place {
         dtPolyRef polygon = 0;
@@ -46,6 +48,8 @@ private:
     /// Walks straight to a place that is open ground all the way, and nobody would rather go round. Adds what he
     /// crosses.
     bool GoStraight(const Place& from, Vec3 to, std::vector<std::uint64_t>& polygons) const;
+    /// A corner that nobody's shoulder brushes: farther out, or in the middle where there is little room.
+    Vec3 GiveBerth(const Place& corner, Vec3 before, Vec3 after) const;
     void BakeTile(Tile& tile, const NavGeometry& geometry);
     void CutTile(Tile& tile);
     template <class Visit>

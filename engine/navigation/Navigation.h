@@ -33,7 +33,7 @@ struct NavSettings {
     Vec3 min{-50, -1, -50};
     Vec3 max{50, 3, 50};
     float cellSize = 0.1f;
-    float agentRadius = 0.28f;
+    float agentRadius = 0.25f;  // the player's: people get through wherever he does
     float agentHeight = 1.8f;
     float stepHeight = 0.25f;
 };

@@ -49,7 +49,7 @@ void PlacedObstacle::Settle(NavMesh& mesh) {
     const Vec3 half = glm::abs(owner.size * object.WorldScale()) * 0.5f;
     const auto bounds = Bounds{-half, half}.Transformed(pose);
     // People bump into what hangs lower than they are tall.
-    hole = NavGeometry::Block{NavGeometry::Outline(pose, Vec3(0), half, mesh.Settings().agentRadius),
+    hole = NavGeometry::Block{NavGeometry::Outline(pose, Vec3(0), half, mesh.Clearance()),
                               bounds.min.y - mesh.Settings().agentHeight, bounds.max.y, owner.isPassable};
     mesh.Add(*hole);
 }

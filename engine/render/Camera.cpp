@@ -12,12 +12,15 @@ namespace {
 
 Vec2 ScreenSize() { return glm::max(Window::Pixels(), Vec2(1)); }
 
+View ViewOf(const Camera& camera) {
+    const Vec2 size = ScreenSize();
+    return CameraRig::ViewOf(camera, size.x / size.y);
+}
+
 /// The main view as it is at this moment; none without a camera.
 std::optional<View> MainView() {
     const auto* camera = Camera::Main();
-    if (!camera) return std::nullopt;
-    const Vec2 size = ScreenSize();
-    return CameraRig::ViewOf(*camera, size.x / size.y);
+    return camera ? std::optional(ViewOf(*camera)) : std::nullopt;
 }
 
 }  // namespace
@@ -52,6 +55,8 @@ bool Camera::Sees(const Bounds& bounds) {
     const auto view = MainView();
     return view && view->Sees(bounds);
 }
+
+bool Camera::HasInView(const Bounds& bounds) const { return ViewOf(*this).Sees(bounds); }
 
 void Camera::OnEnable() { CameraRig::Get().Add(*this); }
 void Camera::OnDisable() { CameraRig::Get().Remove(*this); }

@@ -33,6 +33,8 @@ public:
     /// x and y in 0..1 from the bottom left, z metres ahead.
     static Vec3 WorldToViewport(Vec3 world);
     static bool Sees(const Bounds& bounds);
+    /// By this camera, on screen or not.
+    bool HasInView(const Bounds& bounds) const;
 
     void OnEnable() override;
     void OnDisable() override;

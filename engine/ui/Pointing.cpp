@@ -5,6 +5,7 @@
 #include <memory>
 #include <utility>
 
+#include "engine/app/Display.h"
 #include "engine/app/Window.h"
 #include "engine/core/Guard.h"
 #include "engine/core/Static.h"
@@ -18,6 +19,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Layout.h"
+#include "engine/ui/LookArea.h"
 #include "engine/ui/OneClick.h"
 #include "engine/ui/ScreenKeys.h"
 #include "engine/ui/Widgets.h"
@@ -32,9 +34,12 @@ struct Touch {
     Ref<SceneObject> pressed;    // the front object there
     Ref<SceneObject> pressedBy;  // who took the press
     Ref<SceneObject> draggedBy;
+    Ref<SceneObject> missed;  // the control beside which it went down, on nothing that hears of a press
     Vec2 start{0};
-    Vec2 last{0};  // the window may have put it elsewhere between two frames
+    float since = 0;  // when it went down
+    Vec2 last{0};     // the window may have put it elsewhere between two frames
     bool down = false;
+    bool isSecond = false;  // half of a double click
     bool far = false;       // no longer a tap
     bool released = false;  // an ancestor took the drag
 };
@@ -142,9 +147,9 @@ bool IsMeantForTheLast(const Touch& touch) {
     return control && (lastTap->control.Get() != control || object->Get<OneClick>());
 }
 
-void Press(Touch& touch, const Pointer& pointer) {
-    const bool isSecond = IsSecondClick(pointer);
-    touch.pressed = isSecond && IsMeantForTheLast(touch) ? nullptr : touch.over;
+/// Gives who took it.
+const SceneObject* Press(Touch& touch, const Pointer& pointer) {
+    touch.pressed = touch.isSecond && IsMeantForTheLast(touch) ? nullptr : touch.over;
     touch.draggedBy = nullptr;
     touch.start = pointer.position;
     touch.down = true;
@@ -157,8 +162,10 @@ void Press(Touch& touch, const Pointer& pointer) {
             Control::ClearFocus();
     }
     auto event = EventOf(touch, pointer);
-    event.isSecond = isSecond;
-    touch.pressedBy = TellUpwards(touch.pressed.Get(), &IPointerListener::OnPointerDown, event);
+    event.isSecond = touch.isSecond;
+    auto* taker = TellUpwards(touch.pressed.Get(), &IPointerListener::OnPointerDown, event);
+    touch.pressedBy = taker;
+    return taker;
 }
 
 void LetGo(Touch& touch, const Pointer& pointer) {
@@ -186,7 +193,8 @@ void Drag(Touch& touch, const Pointer& pointer) {
     }
 }
 
-void Release(Touch& touch, const Pointer& pointer) {
+/// Whether somebody heard a click.
+bool Release(Touch& touch, const Pointer& pointer) {
     const bool onOneObject = ListenerOf(touch.pressed.Get()) == ListenerOf(touch.over.Get());
     const bool clicks = !touch.released && touch.pressed && onOneObject;
     touch.down = false;
@@ -197,8 +205,79 @@ void Release(Touch& touch, const Pointer& pointer) {
     const auto* clicked = clicks ? ListenerOf(touch.pressed.Get()) : nullptr;
     if (auto* control = clicked ? clicked->Get<Control>() : nullptr; control && pointer.id >= 0)
         lastTap = Tap{control, pointer.position, Time::UnscaledNow()};
-    if (clicks) TellUpwards(touch.pressed.Get(), &IPointerListener::OnPointerClick, event);
+    const bool heard = clicks && TellUpwards(touch.pressed.Get(), &IPointerListener::OnPointerClick, event);
     touch.pressed = touch.pressedBy = touch.draggedBy = nullptr;
+    return heard;
+}
+
+bool IsSeen(const Element& element) {
+    const auto isShown = [](const Graphic* graphic) { return graphic->Enabled(); };
+    return element.alpha > 0 && std::ranges::any_of(element.object.GetAllInChildren<Graphic>(), isShown);
+}
+
+/// How far beside a control a finger may go down: its tip is wider than what one aims at.
+float Fingertip() { return 3 * Display::Millimetre(); }
+
+/// The nearest of those that a finger could have met.
+SceneObject* ControlBeside(Vec2 point) {
+    struct Neighbour {
+        SceneObject* control;
+        Vec2 edge;
+        float away;
+    };
+    std::vector<Neighbour> near;
+    for (const auto space : {Canvas::Space::Screen, Canvas::Space::World}) {
+        for (auto* canvas : Canvas::Shown(space)) {
+            const auto place = canvas->FromScreen(point);
+            if (!place) continue;
+            Layout::Visit(*canvas, [&](const Element& element) {
+                if (!element.parts.control || !element.toCanvas.HasInverse()) return true;
+                const auto& [min, max] = element.area;
+                const Vec2 inside = glm::clamp(element.toCanvas.Inverse().Point(*place), min + 1.0f, max - 1.0f);
+                const Vec2 seen = glm::clamp(element.toCanvas.Point(inside), element.clip.min, element.clip.max);
+                const Vec2 edge = canvas->ToScreen(seen);
+                const float away = glm::distance(edge, point);
+                if (away < Fingertip() && IsSeen(element)) near.push_back({&element.object, edge, away});
+                return true;
+            });
+        }
+    }
+    std::ranges::sort(near, {}, &Neighbour::away);
+    const auto isMet = [](const Neighbour& one) { return ListenerOf(FrontAt(one.edge)) == one.control; };
+    const auto nearest = std::ranges::find_if(near, isMet);
+    return nearest == near.end() ? nullptr : nearest->control;
+}
+
+void Begin(Touch& touch, const Pointer& pointer) {
+    touch.isSecond = IsSecondClick(pointer);
+    touch.since = Time::UnscaledNow();
+    const auto* front = touch.over.Get();
+    const auto* taker = Press(touch, pointer);
+    const bool meetsNothing = touch.pressed == front && (!taker || taker->Get<LookArea>());
+    const bool isFinger = pointer.id > 0;
+    touch.missed = isFinger && meetsNothing ? ControlBeside(pointer.position) : nullptr;
+}
+
+/// Who taps on where a button was until now doesn't mean its neighbour.
+bool TapsOn(const Pointer& pointer) {
+    constexpr float Pause = 0.6f;
+    Tap& last = *lastTap;
+    const bool isGone = !last.control || !last.control->IsActiveAndEnabled();
+    const bool isThere = glm::distance(pointer.position, last.position) < Fingertip();
+    if (!isGone || !isThere || last.time < 0 || Time::UnscaledNow() > last.time + Pause) return false;
+    last.time = Time::UnscaledNow();
+    return true;
+}
+
+/// A tap that met nothing is for the control beside it.
+void End(Touch& touch, const Pointer& pointer) {
+    constexpr float Quick = 0.5f;  // seconds
+    if (Release(touch, pointer) || touch.far || Time::UnscaledNow() > touch.since + Quick) return;
+    auto* missed = touch.missed.Get();
+    if (!missed || ControlBeside(pointer.position) != missed || TapsOn(pointer)) return;
+    touch.over = missed;
+    Press(touch, pointer);
+    Release(touch, pointer);
 }
 
 void Handle(const Pointer& pointer) {
@@ -214,13 +293,13 @@ void Handle(const Pointer& pointer) {
         Hover(touch, pointer, absent ? nullptr : FrontAt(pointer.position));
     }
     const bool pressedAgain = pointer.down && pointer.wentUp;
-    if (pressedAgain && touch.down) Release(touch, pointer);
+    if (pressedAgain && touch.down) End(touch, pointer);
     if (pointer.wentDown) {
-        Press(touch, pointer);
+        Begin(touch, pointer);
     } else if (touch.down && pointer.delta != Vec2(0)) {
         Drag(touch, pointer);
     }
-    if (!pointer.down && touch.down) Release(touch, pointer);
+    if (!pointer.down && touch.down) End(touch, pointer);
     if (pointer.id == 0 || pointer.down) return;
     Hover(touch, pointer, nullptr);  // a finger that was lifted is nowhere
     Touches().erase(pointer.id);
@@ -288,6 +367,12 @@ std::vector<SceneObject*> Pointing::ObjectsAt(Vec2 screenPoint) {
 SceneObject* Pointing::Over(int pointer) {
     const auto found = Touches().find(pointer);
     return found == Touches().end() ? nullptr : found->second->over.Get();
+}
+
+bool Pointing::IsAtWorld(const Pointer& pointer) {
+    const auto there = ObjectsAt(pointer.position);
+    const bool isFree = there.empty() || there.front()->Get<LookArea>();
+    return isFree && (pointer.id == 0 || !ControlBeside(pointer.position));
 }
 
 bool Pointing::Press(SceneObject& object, int pointer) {

@@ -8,6 +8,7 @@
 namespace Engine {
 
 class SceneObject;
+struct Pointer;
 
 struct PointerEvent {
     int pointer = 0;
@@ -46,6 +47,8 @@ public:
     static std::vector<SceneObject*> ObjectsAt(Vec2 screenPoint);
     /// The front object under that pointer; none for a finger that is lifted, or a mouse that looks around.
     static SceneObject* Over(int pointer = 0);
+    /// Whether it is at the world, neither at something on the screen nor, for a finger, right beside a control.
+    static bool IsAtWorld(const Pointer& pointer);
     /// Presses and releases in the middle of that object, as a finger would: false when it is hidden, covered or off
     /// the screen. Play tests play with it.
     static bool Click(SceneObject& object);

@@ -19,7 +19,7 @@ namespace Engine {
 namespace {
 
 constexpr int InFrontOfPages = 50;
-constexpr float Height = 48, Gap = 6, Padding = 12, Edge = 16;
+constexpr float Height = 62, Gap = 6, Padding = 12, Edge = 16;
 constexpr float Figure = 64, WidestLetter = 76;
 constexpr std::string_view Figures = "1234567890";
 constexpr std::string_view Latin[] = {Figures, "QWERTYUIOP", "ASDFGHJKL", "ZXCVBNM&-"};
@@ -81,12 +81,16 @@ void PutBeside(Rect& panel, const Rect& line) {
     panel.At({0, 1}, {x, -y});
 }
 
-/// Along the screen's lower edge, unless one writes there.
+/// Along the screen's lower edge, unless one writes there. In the middle of a phone it is a close fit.
 void PutAcross(Rect& panel, const InputField& field) {
     const auto* group = field.Owner().GetInParents<CanvasGroup>();
-    const float y = field.Owner().Get<Rect>()->ScreenPosition().y / Canvas::Scale();
-    const bool covers = (!group || group->alpha > 0) && y > Canvas::ScreenSize().y - panel.size.y - 2 * Edge;
-    panel.At({0.5f, covers ? 1.0f : 0.0f}, {0, covers ? -Edge : Edge});
+    const bool isHidden = group && group->alpha == 0;
+    const auto& rect = *field.Owner().Get<Rect>();
+    const float middle = rect.ScreenPosition().y / Canvas::Scale(), taken = rect.LaidSize().y * 0.5f + panel.size.y;
+    const float roomAbove = middle - taken, roomBelow = Canvas::ScreenSize().y - middle - taken;
+    const bool isBelow = isHidden || roomBelow > 0;
+    const float edge = isHidden ? Edge : std::clamp((isBelow ? roomBelow : roomAbove) / 2, 0.0f, Edge);
+    panel.At({0.5f, isBelow ? 0.0f : 1.0f}, {0, isBelow ? edge : -edge});
 }
 
 }  // namespace

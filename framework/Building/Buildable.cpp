@@ -124,21 +124,16 @@ std::vector<Socket*> Buildable::SocketsAround(Engine::LayerMask layers) const {
     return around;
 }
 
-Socket* Buildable::SocketSharedWith(const Buildable& other, Engine::LayerMask layers) const {
-    if (m_SpacesToOccupy != other.m_SpacesToOccupy || m_PlaceableId == other.m_PlaceableId) return nullptr;
-    constexpr float Same = 0.05f;
-    const auto around = SocketsAround(layers);
-    const auto found = std::ranges::find_if(around, [&](const auto* socket) {
-        const Engine::Vec3 place = socket->PlaceOf(*socket->GetBuildableOffset(m_PlaceableName));
-        return socket->GetBuildableOffset(other.m_PlaceableName) && glm::distance(place, Owner().Position()) < Same;
-    });
-    return found == around.end() ? nullptr : *found;
-}
-
-void Buildable::CarryWhatStandsOn(const Buildable& other) {
-    for (std::size_t i = 0; i < std::min(m_Sockets.size(), other.m_Sockets.size()); ++i) {
-        m_Sockets[i]->SetOccupiedSpaces(other.m_Sockets[i]->OccupiedSpaces());
+const Buildable* Buildable::FindOccupant(Engine::LayerMask layers) const {
+    constexpr float Same = 0.3f;
+    for (const auto* collider : Overlaps(layers)) {
+        const auto* other = collider->Owner().Get<Buildable>();
+        if (other && other != this && other->m_SpacesToOccupy == m_SpacesToOccupy &&
+            glm::distance(other->Owner().Position(), Owner().Position()) < Same) {
+            return other;
+        }
     }
+    return nullptr;
 }
 
 void Buildable::OccupySurroundingSockets() {

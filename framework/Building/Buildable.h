@@ -66,10 +66,9 @@ public:
     /// Zero while it is in none.
     Engine::Vec3 OccupiedSocketPosition() const { return m_OccupiedSocketPosition; }
     void SetOccupiedSocketPosition(Engine::Vec3 position) { m_OccupiedSocketPosition = position; }
-    /// The one it stands in, if the other piece could stand there instead.
-    Socket* SocketSharedWith(const Buildable& other, Engine::LayerMask layers) const;
-    /// For the one that takes the other's place.
-    void CarryWhatStandsOn(const Buildable& other);
+    /// What has its place already, though another socket may offer it again: a corner has two walls for one roof, and
+    /// the floors on both sides of a wall would each have one there.
+    const Buildable* FindOccupant(Engine::LayerMask layers) const;
     /// Takes its space in all sockets that it covers.
     void OccupySurroundingSockets();
     /// Gives back what it took there.

@@ -94,10 +94,7 @@ bool BuildablePreview::TryAddBuildingMaterial(const BuildingMaterialInfo& matInf
 
 void BuildablePreview::OnMaterialAdded(const BuildingMaterialInfo& matInfo) {
     matInfo.m_UseAudio.PlayAtPosition(Owner().Position());
-    FinishWhatIsComplete();
-}
 
-void BuildablePreview::FinishWhatIsComplete() {
     auto& unfinished = m_BuildableRequirements;
     const auto findReady = [&] {
         return std::ranges::find_if(unfinished, [](const auto& entry) { return IsReady(entry.first, entry.second); });
@@ -112,26 +109,6 @@ void BuildablePreview::FinishWhatIsComplete() {
     m_PreviewCenter = CalculateCenter();
     onMaterialAdded(*this);
     if (UnfinishedPieces() == 0) CompleteBuildingNew();
-}
-
-BuildablePreview::Requirements BuildablePreview::MaterialsIn(const Buildable& piece) {
-    if (const auto* requirements = RequirementsOf(piece)) return *requirements;
-    Requirements all(piece.m_BuildRequirements.begin(), piece.m_BuildRequirements.end());
-    for (auto& one : all) one.SetCurrentAmount(one.RequiredAmount());
-    return all;
-}
-
-BuildablePreview::Requirements BuildablePreview::Reuse(Requirements materials, const Buildable& piece) {
-    auto* needed = RequirementsOf(piece);
-    if (!needed) return materials;
-    for (auto& one : *needed) {
-        const auto had = std::ranges::find(materials, one.BuildingMaterialId(), &BuildRequirement::BuildingMaterialId);
-        if (had == materials.end()) continue;
-        one.SetCurrentAmount(had->CurrentAmount());
-        had->SetCurrentAmount(had->CurrentAmount() - one.CurrentAmount());
-    }
-    FinishWhatIsComplete();
-    return materials;
 }
 
 bool BuildablePreview::IsOccupied(const Buildable& piece) {

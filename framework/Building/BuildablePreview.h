@@ -15,8 +15,8 @@ class Buildable;
 /// Something unfinished, which takes materials until it has them all.
 ///
 /// The way of a log from its tree to a wall: hit by hit the tree is worn down (Gatherable), falls and breaks into logs
-/// (TreeFallBehaviour). One takes them into the arms (Carriable, ObjectCarryController) and brings them to the site
-/// that one placed before (CharacterBuildController). With the last one it needs, the piece stands (Buildable).
+/// (TreeFallBehaviour). They go into the pack (ItemPickup), and from there (InventoryMaterialsHandler) to the site that
+/// one placed before (CharacterBuildController). With the last one it needs, the piece stands (Buildable).
 class BuildablePreview : public Engine::Component, public ISaveableComponent {
 public:
     using Requirements = std::vector<BuildRequirement>;
@@ -48,10 +48,6 @@ public:
     virtual bool CanAddBuildMaterials() const = 0;
     /// Takes one; false when none is needed, or none can be added.
     bool TryAddBuildingMaterial(const BuildingMaterialInfo& matInfo);
-    /// Also when it is finished.
-    Requirements MaterialsIn(const Buildable& piece);
-    /// They were in the piece whose place this one takes. What is left over comes back.
-    Requirements Reuse(Requirements materials, const Buildable& piece);
     /// Here and now, whatever is missing.
     void CompleteBuildingNew();
 
@@ -77,7 +73,6 @@ protected:
 
 private:
     void OnMaterialAdded(const BuildingMaterialInfo& matInfo);
-    void FinishWhatIsComplete();
 
     Engine::Vec3 m_PreviewCenter{0};
     bool m_PreviewEnabled = false;

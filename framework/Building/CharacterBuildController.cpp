@@ -1,7 +1,6 @@
 #include "framework/Building/CharacterBuildController.h"
 
 #include <algorithm>
-#include <cmath>
 #include <utility>
 
 #include "engine/physics/Collider.h"
@@ -16,6 +15,7 @@
 #include "framework/Building/FreeBuildablePreview.h"
 #include "framework/Building/PlaceableDatabase.h"
 #include "framework/Building/Placeables/StorageStation.h"
+#include "framework/Building/PlacementFinder.h"
 #include "framework/Building/Socket.h"
 #include "framework/Building/StructureManager.h"
 #include "framework/Building/StructurePreview.h"
@@ -23,7 +23,6 @@
 #include "framework/Camera/ICameraEffectsHandler.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Interaction/Interactable.h"
-#include "framework/Inventory/GiveOrDrop.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 
@@ -36,14 +35,6 @@ namespace {
 
 // Entries of the table of short texts.
 constexpr const char *JoinsOthers = "JoinsOthers", *InTheWay = "InTheWay", *NoRoomAbove = "NoRoomAbove";
-
-/// For who has looked into the gap between two of them.
-float HeightOfBoards(Vec3 place, Engine::LayerMask layers) {
-    constexpr float Thick = 0.06f, Wider = 0.04f;
-    const Vec3 above = place + Vec3(0, Thick + 1.2f * Wider, 0);
-    const auto floor = Engine::Physics::SphereCast(above, Wider, {0, -1, 0}, above.y - place.y, layers);
-    return floor ? above.y - floor->distance - Wider : place.y;
-}
 
 }  // namespace
 
@@ -90,7 +81,6 @@ void CharacterBuildController::CreatePlaceable(const Template& piece) {
 }
 
 void CharacterBuildController::ResetInfo() {
-    SetReplaced(nullptr);
     if (m_Buildable) m_Buildable->Owner().Destroy();
     m_Buildable = nullptr;
     m_PlaceableTemplate = nullptr;
@@ -114,16 +104,11 @@ void CharacterBuildController::RotateObject(float rotationDelta) {
 
 void CharacterBuildController::UpdateObjectPlacement() {
     if (!m_Buildable) return;
-    m_Socket = FindSocket(m_BuildRange);
-    auto* seen = FindPieceInView();
-    auto* shared = seen ? seen->SocketSharedWith(*m_Buildable, m_BuildableMask) : nullptr;
-    if (shared && MeantSide(*shared) != shared) shared = nullptr;
-    SetReplaced(shared ? seen : nullptr);
-    if (shared) m_Socket = shared;
-    else if (auto* own = seen ? FindSocket(m_BuildRange, seen) : nullptr) m_Socket = own;  // not what it hides
-    if (m_Socket) SnapToSocket(*m_Socket);
-    else DoFreePlacement();
-    const auto* occupant = FindOccupant();
+    const PlacementFinder finder{*this, *m_Buildable};
+    m_Socket = finder.FindSocket(m_BuildRange);
+    if (m_Socket) finder.SnapToSocket(*m_Socket);
+    else m_Surface = finder.DoFreePlacement(m_RotationOffset);
+    const auto* occupant = m_Buildable->FindOccupant(m_OverlapCheckMask);
     m_Hindrance = occupant ? InTheWay : FindHindrance();
     m_PlacementAllowed = !m_Hindrance;
     m_Buildable->ShowAllowed(m_PlacementAllowed);
@@ -144,7 +129,7 @@ const char* CharacterBuildController::FindHindrance() const {
     if (!m_Socket && m_Buildable->m_RequiresSockets) return fit.Boxes.empty() ? JoinsOthers : fit.Refusal;
     if (!m_Socket && !m_Surface) return "Unsteady";
     if (!m_Socket && !(m_FreePlacementMask & Engine::MaskOf(m_Surface->Owner().Layer()))) return InTheWay;
-    if (CheckForCollisions() || m_Buildable->IsCutThrough(m_Replaced.Get())) return InTheWay;
+    if (CheckForCollisions() || m_Buildable->IsCutThrough()) return InTheWay;
     if (IsOnWrongSurface()) return "OnlyOnGround";
     if (WouldCoverWhatIsUsed()) return InTheWay;
     if (!FindObstaclesAbove().empty()) return NoRoomAbove;
@@ -158,21 +143,6 @@ bool CharacterBuildController::IsOnWrongSurface() const {
 /// As a fire or a bed would be. Crates may be piled up.
 bool CharacterBuildController::WouldCoverWhatIsUsed() const {
     return !m_Socket && m_Surface->Owner().Get<Interactable>() && !m_Surface->Owner().Get<StorageStation>();
-}
-
-/// What has this place already, though another socket may offer it again: a corner has two walls for one roof, and
-/// the floors on both sides of a wall would each have one there.
-const Buildable* CharacterBuildController::FindOccupant() const {
-    constexpr float Same = 0.3f;
-    for (const auto* collider : m_Buildable->Overlaps(m_OverlapCheckMask)) {
-        const auto* other = collider->Owner().Get<Buildable>();
-        if (other && other != m_Buildable.Get() && other != m_Replaced.Get() &&
-            other->m_SpacesToOccupy == m_Buildable->m_SpacesToOccupy &&
-            glm::distance(other->Owner().Position(), m_Buildable->Owner().Position()) < Same) {
-            return other;
-        }
-    }
-    return nullptr;
 }
 
 std::vector<Engine::Collider*> CharacterBuildController::FindObstacles() const {
@@ -198,7 +168,7 @@ void CharacterBuildController::PointOutObstacles() {
     const auto add = [&seen](const Engine::SceneObject& object) {
         for (auto* renderer : object.GetAllInChildren<Engine::MeshRenderer>()) seen.emplace_back(renderer);
     };
-    if (const auto* occupant = FindOccupant()) add(occupant->Owner());
+    if (const auto* occupant = m_Buildable->FindOccupant(m_OverlapCheckMask)) add(occupant->Owner());
     for (const auto* obstacle : m_Hindrance == NoRoomAbove ? FindObstaclesAbove() : FindObstacles()) {
         add(obstacle->Owner());
         if (seen.empty()) seen.emplace_back(obstacle->Owner().GetInParents<Engine::MeshRenderer>());  // a tree's crown
@@ -212,114 +182,6 @@ void CharacterBuildController::PointOutObstacles() {
     m_ObstaclesSeenUntil = Engine::Time::Now() + Moment;
     outline({1, 0.25f, 0.2f});
     After(Moment, [outline] { outline({0, 0, 0, 0}); });
-}
-
-Socket* CharacterBuildController::FindSocket(float range, const Buildable* only) const {
-    const Vec3 place = Owner().Position();
-    const auto& view = *Character()->ViewTransform();
-    Socket* best = nullptr;
-    float bestAngle = m_ViewAngleThreshold;
-    for (const auto* collider : Engine::Physics::OverlapSphere(place, range, m_BuildableMask)) {
-        const auto* piece = collider->Owner().Get<Buildable>();
-        if (!piece || (only && piece != only)) continue;
-        for (const auto& socket : piece->Sockets()) {
-            const Vec3 at = socket->Owner().Position();
-            if (!socket->SupportsBuildable(*m_Buildable) || glm::distance(at, place) >= range) continue;
-            const Vec3 way = at - view.Position();
-            const float angle = Engine::Angle(view.Forward(), way);
-            const float aside = std::abs(90 - Engine::Angle(view.Right(), way));
-            if (angle >= bestAngle || aside >= m_AsideThreshold || MeantSide(*socket) != socket.Get()) continue;
-            best = socket.Get();
-            bestAngle = angle;
-        }
-    }
-    return best;
-}
-
-/// The one before him, unless the piece fits only behind it.
-Socket* CharacterBuildController::MeantSide(Socket& socket) const {
-    auto *before = &socket, *behind = socket.m_OtherSide.Get();
-    if (!behind) return before;
-    const Vec3 eyes = Character()->ViewTransform()->Position();
-    if (glm::distance(eyes, behind->Owner().Position()) < glm::distance(eyes, before->Owner().Position())) {
-        std::swap(before, behind);
-    }
-    return FitsInto(*before) || !FitsInto(*behind) ? before : behind;
-}
-
-bool CharacterBuildController::FitsInto(const Socket& socket) const {
-    auto& object = m_Buildable->Owner();
-    const auto place = object.Position();
-    const auto rotation = object.Rotation();
-    SnapToSocket(socket);
-    const bool fits = m_Buildable->CanPlace();
-    object.SetPose(place, rotation);
-    return fits;
-}
-
-void CharacterBuildController::SnapToSocket(const Socket& socket) const {
-    const auto& offset = *socket.GetBuildableOffset(m_Buildable->m_PlaceableName);
-    m_Buildable->Owner().SetPose(socket.PlaceOf(offset),
-                                 socket.Parent().Owner().Rotation() * Engine::FromEuler(offset.m_RotationOffset));
-}
-
-/// None when a free socket is nearer: he may look over it.
-Buildable* CharacterBuildController::FindPieceInView() const {
-    const auto& view = *Character()->ViewTransform();
-    const float reach = m_Socket ? glm::distance(view.Position(), m_Socket->Owner().Position()) : m_BuildRange;
-    const auto hit = Engine::Physics::Raycast(view.Position(), view.Forward(), reach, m_BuildableMask);
-    return hit ? hit->object->GetInParents<Buildable>() : nullptr;
-}
-
-void CharacterBuildController::SetReplaced(Buildable* piece) {
-    if (m_Replaced == piece) return;
-    if (m_Replaced) m_Replaced->Show(true);
-    m_Replaced = piece;
-    if (piece) piece->Show(false);
-}
-
-void CharacterBuildController::DoFreePlacement() {
-    using Engine::Physics;
-    auto& object = m_Buildable->Owner();
-    const auto& view = *Character()->ViewTransform();
-    Vec3 place = Owner().Position() + Owner().Forward() * m_BuildRange;
-    // What one can't build on hides what lies behind it, all the same.
-    const auto seen = m_FreePlacementMask | Engine::MaskOf(Engine::Layers::Interactable);
-    auto hit = Physics::Raycast(view.Position(), view.Forward(), m_BuildRange, seen);
-    const bool standsAlone = BuildingMode() == BuildableType::Free;
-    constexpr float Flat = 0.8f;  // the upper edge of a board in a wall isn't
-    if (standsAlone && hit && hit->normal.y < Flat) {
-        // Nothing hangs on a wall: it goes onto the floor before it.
-        const Vec3 before = hit->point + Vec3(hit->normal.x, 0, hit->normal.z) * 0.05f;
-        if (const auto floor = Physics::Raycast(before, {0, -1, 0}, m_BuildRange, seen)) hit = floor;
-    }
-    if (hit) {
-        place = hit->point;
-        if (standsAlone) place.y = std::max(place.y, HeightOfBoards(place, m_FreePlacementMask));
-    } else {
-        constexpr float Above = 0.25f;
-        hit = Physics::Raycast(object.Position() + Vec3(0, Above, 0), {0, -1, 0}, 1, m_FreePlacementMask);
-        if (hit) place.y = hit->point.y;
-    }
-    m_Surface = hit ? hit->collider : nullptr;
-    const float facing = m_FollowCharacterRotation ? Owner().Euler().y : 0;
-    object.SetPose(place + Vec3(0, m_Buildable->m_VerticalOffset, 0),
-                   Engine::FromEuler({0, facing + m_RotationOffset, 0}));
-    if (standsAlone) SlideOffWalls();
-}
-
-/// As a hand puts something down: what it would reach into stops it, where there is room beside it.
-void CharacterBuildController::SlideOffWalls() const {
-    auto& object = m_Buildable->Owner();
-    const auto& box = m_Buildable->m_LocalBounds;
-    const Vec3 half = box.Size() * (0.5f / m_Buildable->m_BoundsScale);
-    for (const Vec3 end : {Vec3(half.x, 0, 0), Vec3(-half.x, 0, 0), Vec3(0, 0, half.z), Vec3(0, 0, -half.z)}) {
-        const Vec3 way = object.VectorToWorld(end);
-        const float length = glm::length(way);
-        const auto wall =
-            Engine::Physics::Raycast(object.PointToWorld(box.Centre()), way / length, length, m_BuildableMask);
-        if (wall) object.SetPosition(object.Position() - way * (1 - wall->distance / length));
-    }
 }
 
 // --- placing --------------------------------------------------------------------------------------------------
@@ -344,7 +206,8 @@ void CharacterBuildController::Refuse() {
     m_NextTimeCanPlace = Engine::Time::Now() + Pause;
     if (auto* audio = Character()->AudioPlayer(); audio && m_InvalidPlaceSound) audio->PlaySound(m_InvalidPlaceSound);
     if (!m_Hindrance) return;
-    const bool isTooFar = !m_Socket && m_Buildable->m_RequiresSockets && FindSocket(2 * m_BuildRange);
+    const bool isTooFar = !m_Socket && m_Buildable->m_RequiresSockets &&
+                          PlacementFinder{*this, *m_Buildable}.FindSocket(2 * m_BuildRange);
     UISystem::MessageDisplayerUI::PushMessageByStringMessage(
         {"VelmoraGeneralTable", isTooFar ? "ComeCloser" : m_Hindrance}, false);
     if (m_Hindrance == InTheWay || m_Hindrance == NoRoomAbove) PointOutObstacles();
@@ -358,23 +221,9 @@ void CharacterBuildController::PlacePiece() const {
 
 void CharacterBuildController::JoinStructure() const {
     auto& structure = *m_Socket->Parent().ParentStructure;
-    auto& preview = structure.Owner().Require<StructurePreview>();
-    preview.EnablePreview();
+    structure.Owner().Require<StructurePreview>().EnablePreview();
     const auto& object = m_Buildable->Owner();
-    const auto add = [&]() -> Buildable& {
-        return structure.AddPart(*m_PlaceableTemplate, object.Position(), object.Rotation());
-    };
-    if (!m_Replaced) return add().OccupySurroundingSockets();
-
-    const auto materials = preview.MaterialsIn(*m_Replaced);
-    structure.RemovePart(*m_Replaced);
-    auto& part = add();
-    part.OccupySurroundingSockets();
-    part.CarryWhatStandsOn(*m_Replaced);
-    for (const auto& left : preview.Reuse(materials, part)) {
-        const auto* material = BuildMaterialsDatabase::GetBuildingMaterialById(left.BuildingMaterialId());
-        if (material) GiveOrDrop(*Character(), material->m_Item, left.CurrentAmount());
-    }
+    structure.AddPart(*m_PlaceableTemplate, object.Position(), object.Rotation()).OccupySurroundingSockets();
 }
 
 void CharacterBuildController::FoundStructure() const {

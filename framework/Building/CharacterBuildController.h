@@ -67,15 +67,6 @@ private:
     std::vector<Engine::Collider*> FindObstaclesAbove() const;
     bool CheckForCollisions() const { return !FindObstacles().empty(); }
     void PointOutObstacles();
-    const Buildable* FindOccupant() const;
-    Socket* FindSocket(float range, const Buildable* only = nullptr) const;
-    bool FitsInto(const Socket& socket) const;
-    Socket* MeantSide(Socket& socket) const;
-    void SnapToSocket(const Socket& socket) const;
-    Buildable* FindPieceInView() const;
-    void SetReplaced(Buildable* piece);
-    void DoFreePlacement();
-    void SlideOffWalls() const;
 
     void Refuse();
     void PlacePiece() const;
@@ -86,7 +77,6 @@ private:
     const Engine::Template* m_PlaceableTemplate = nullptr;
     Engine::Ref<Buildable> m_Buildable;
     Engine::Ref<Socket> m_Socket;
-    Engine::Ref<Buildable> m_Replaced;  // out of sight, since the piece in hand would take its place
     Engine::Ref<Engine::Collider> m_Surface;
     float m_RotationOffset = 0;
     float m_NextTimeCanPlace = 0;

@@ -80,12 +80,10 @@ bool Placeable::CanPlace() const {
     return HasSupport(supports) && !IsBlockedByTerrain();
 }
 
-bool Placeable::IsCutThrough(const Placeable* except) const {
+bool Placeable::IsCutThrough() const {
     return std::ranges::any_of(m_Core, [&](const auto& box) {
         const auto reaching = OverlapsOf(box, PlaceableDatabase::GetFreePlacementMask(), Engine::Triggers::Ignore);
-        return std::ranges::any_of(reaching, [&](const auto* collider) {
-            return !HasCollider(*collider) && !(except && except->HasCollider(*collider));
-        });
+        return std::ranges::any_of(reaching, [this](const auto* collider) { return !HasCollider(*collider); });
     });
 }
 

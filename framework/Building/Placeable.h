@@ -75,7 +75,7 @@ public:
     /// Something is in each of its boxes. `colliders` gets all that they touch.
     bool HasSupport(std::vector<Engine::Collider*>& colliders) const;
     /// Another piece reaches into its core.
-    bool IsCutThrough(const Placeable* except = nullptr) const;
+    bool IsCutThrough() const;
 
     void OnWake() override { SetUp(); }
 

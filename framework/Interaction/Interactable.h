@@ -55,7 +55,7 @@ public:
 
     /// True when the player's level suffices; otherwise he is told, and the object rests for a moment.
     bool IsLevelRequired();
-    /// Off for four frames, though it stays in sight. The player then sees it anew, with its current texts and buttons.
+    /// Off for a moment, though it stays in sight. The player then sees it anew, with its current texts and buttons.
     void DisableActiveInteractable();
     bool HoverActive() const { return m_HoverActive; }
 

@@ -1,6 +1,5 @@
 #include "framework/Interaction/InteractionHandler.h"
 
-#include <algorithm>
 #include <utility>
 
 #include "engine/input/Input.h"
@@ -10,11 +9,9 @@
 #include "engine/scene/Time.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "framework/Input/PlayerActionType.h"
+#include "framework/Interaction/AimFinder.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
-#include "framework/Interaction/IPasserBy.h"
-#include "framework/Interaction/OpenPlace.h"
-#include "framework/Interaction/SeenThrough.h"
 #include "framework/_Core/IPauseHandler.h"
 
 namespace Trekmont {
@@ -35,38 +32,6 @@ InteractionType UsableDuring(PlayerActionType type) {
         case PlayerActionType::PlaceableAndCarryable: return Collectable | Trash;
         default: return Default;
     }
-}
-
-bool PassesBy(const Engine::SceneObject& seen) {
-    const auto* person = seen.Get<IPasserBy>();
-    return person && person->PassesBy();
-}
-
-bool IsSeenThrough(const Engine::RayHit& hit) {
-    const auto* air = hit.object->Get<SeenThrough>();
-    return air && air->IsOpen();
-}
-
-std::vector<Engine::RayHit> SeenAlong(Engine::Vec3 from, Engine::Vec3 way, float distance, Engine::LayerMask layers) {
-    auto seen = Engine::Physics::RaycastAll(from, way, distance, layers);
-    std::erase_if(seen, IsSeenThrough);
-    return seen;
-}
-
-Engine::RayHit SeenIn(Engine::RayHit hit, Engine::Vec3 from, Engine::Vec3 way) {
-    if (const auto* place = hit.object->Get<OpenPlace>()) {
-        hit.collider = &place->MeantBy(from, way);
-        hit.object = &hit.collider->Owner();
-    }
-    return hit;
-}
-
-/// Whoever looks at goods on a counter means the counter, and so does who looks at a mere reach of it.
-IInteractable* MeantBy(const Engine::SceneObject& seen) {
-    auto* itself = seen.Get<IInteractable>();
-    const bool isReach = seen.Layer() == Engine::Layers::Display && !itself;
-    const bool isPart = (isReach || seen.Layer() == Engine::Layers::CounterItem) && seen.Parent();
-    return isPart ? seen.Parent()->GetInParents<IInteractable>() : itself;
 }
 
 }  // namespace
@@ -106,11 +71,18 @@ void InteractionHandler::LookAhead() {
 }
 
 void InteractionHandler::Detect() {
-    const auto hit = FindMeant();
+    const AimFinder finder{m_View->Position(),
+                           Engine::Normalized(m_View->Forward()),
+                           m_RaycastDistance,
+                           m_RaycastRadius,
+                           m_LayerMask & seenLayers,
+                           m_TriggerInteraction,
+                           [this](const IInteractable& thing) { return CanHover(thing); }};
+    const auto hit = finder.Find(passerByInView);
     if (!hit) return LookAway();
     m_HoveredObjectDistance = hit->distance;
     if (m_LastHoveredInfo && m_LastHoveredInfo->Collider == hit->collider) return;
-    auto* interactable = MeantBy(*hit->object);
+    auto* interactable = AimFinder::MeantBy(*hit->object);
     if (!interactable || !CanHover(*interactable)) {
         LookAway();
         m_IsKeptFromUsing = interactable && interactable->InteractionEnabled();
@@ -118,92 +90,6 @@ void InteractionHandler::Detect() {
     }
     m_IsKeptFromUsing = false;
     m_HoverInfo = std::make_shared<HoverInfo>(HoverInfo{hit->collider, interactable});
-}
-
-std::optional<Engine::RayHit> InteractionHandler::FindMeant() {
-    const auto from = m_View->Position();
-    const auto way = Engine::Normalized(m_View->Forward());
-    const auto layers = m_LayerMask & seenLayers;
-    const auto hit = Look(from, way, layers, [](const auto&) { return true; });
-    if (!hit || !PassesBy(*hit->object)) {
-        m_PasserBy = nullptr;
-        if (hit && UsableAt(*hit)) return hit;
-        const auto open = LookInto(from, way, layers, hit ? hit->distance : m_RaycastDistance);
-        return open ? open : hit;
-    }
-    const auto isNoPasserBy = [this](const Engine::RayHit& seen) {
-        if (seen.object->Layer() != Engine::Layers::People) return true;
-        const auto* person = seen.object->Get<IInteractable>();  // somebody who waits to be talked to
-        return person && CanHover(*person) && !PassesBy(*seen.object);
-    };
-    if (const auto behind = Look(from, way, layers, isNoPasserBy); behind && UsableAt(*behind)) return behind;
-    return IsMeant(*hit->collider) ? hit : std::nullopt;
-}
-
-const IInteractable* InteractionHandler::UsableAt(const Engine::RayHit& seen) const {
-    const auto* thing = MeantBy(*seen.object);
-    return thing && CanHover(*thing) ? thing : nullptr;
-}
-
-std::optional<Engine::RayHit> InteractionHandler::Look(Engine::Vec3 from, Engine::Vec3 way, Engine::LayerMask layers,
-                                                       const std::function<bool(const Engine::RayHit&)>& counts) const {
-    const auto ahead = SeenAlong(from, way, m_RaycastDistance, layers);
-    const auto first = std::ranges::find_if(ahead, counts);
-    const bool isHit = first != ahead.end();
-    const bool isBareGround =
-        isHit && first->object->Layer() == Engine::Layers::Ground && !first->object->Get<IInteractable>();
-    if (isHit && !isBareGround) return SeenIn(*first, from, way);
-    const auto farther = SeenAlong(from, way, 2 * m_RaycastDistance, layers);
-    const auto* goal = farther.empty() ? nullptr : UsableAt(farther.front());
-    const bool isWall = !farther.empty() && farther.front().object->Layer() != Engine::Layers::Ground;
-    const auto isBeside = [&](const Engine::RayHit& seen) {  // the player's goal, or the wall that he looks at
-        constexpr float Before = 1.2f;
-        if (goal) return MeantBy(*seen.object) != goal;
-        return isWall && glm::distance(seen.point, farther.front().point) < Before;
-    };
-    const auto isMeant = [&](const Engine::RayHit& seen) {
-        return counts(seen) && !isBeside(seen) && IsNearCrosshair(seen.point - from, way);
-    };
-
-    const float reach = isHit ? first->distance : m_RaycastDistance;
-    constexpr float Within = 0.05f, JustWithin = 0.002f;  // a cast passes over whom it begins in
-    for (float start = 0; start < reach;) {
-        auto hit = Engine::Physics::SphereCast(from + way * start, m_RaycastRadius, way, reach - start,
-                                               layers & ~Engine::MaskOf(Engine::Layers::Ground), m_TriggerInteraction);
-        if (!hit) break;
-        hit->distance += start;
-        const bool isAir = IsSeenThrough(*hit);
-        if (!isAir && isMeant(*hit)) return hit;
-        start = hit->distance + (isAir ? JustWithin : Within);
-    }
-    return std::nullopt;
-}
-
-std::optional<Engine::RayHit> InteractionHandler::LookInto(Engine::Vec3 from, Engine::Vec3 way,
-                                                           Engine::LayerMask layers, float distance) const {
-    const auto ahead = Engine::Physics::RaycastAll(from, way, distance, layers);
-    const auto found = std::ranges::find_if(ahead, [this](auto& hit) {
-        const bool isMerelyReach = hit.object->Layer() == Engine::Layers::Display;  // where nothing hangs
-        return !isMerelyReach && IsSeenThrough(hit) && UsableAt(hit);
-    });
-    return found == ahead.end() ? std::nullopt : std::optional(*found);
-}
-
-/// Close before his eyes, the same width reaches to the edge of the picture.
-bool InteractionHandler::IsNearCrosshair(Engine::Vec3 thing, Engine::Vec3 way) {
-    constexpr float Widest = 0.1f;  // of its distance
-    const float ahead = glm::dot(thing, way);
-    return glm::distance(thing, way * ahead) <= ahead * Widest;
-}
-
-bool InteractionHandler::IsMeant(const Engine::Collider& passerBy) {
-    constexpr float Seconds = 0.8f;  // crossing the view takes less
-    const auto place = passerBy.Owner().Position();
-    const bool isNew = m_PasserBy != &passerBy, stands = !isNew && place == m_PasserByPlace;
-    if (isNew) m_PasserBySince = Engine::Time::Now();
-    m_PasserBy = passerBy;
-    m_PasserByPlace = place;
-    return stands || Engine::Time::Now() - m_PasserBySince >= Seconds;
 }
 
 bool InteractionHandler::CanHover(const IInteractable& interactable) const {

@@ -1,12 +1,11 @@
 #pragma once
 
-#include <functional>
-#include <optional>
 #include <vector>
 
 #include "engine/physics/Physics.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/Interaction/InteractionType.h"
+#include "framework/Interaction/PasserByInView.h"
 #include "framework/_Core/CharacterBehaviour.h"
 
 namespace Trekmont {
@@ -52,19 +51,6 @@ private:
     void LookAhead();
     void Detect();
     bool CanHover(const IInteractable& interactable) const;
-    /// What he looks at. Whoever passes by doesn't count as long as there is something to be used behind him.
-    std::optional<Engine::RayHit> FindMeant();
-    /// The first thing that counts: the one that he aims at, else one close beside that, also on the bare ground.
-    std::optional<Engine::RayHit> Look(Engine::Vec3 from, Engine::Vec3 way, Engine::LayerMask layers,
-                                       const std::function<bool(const Engine::RayHit&)>& counts) const;
-    /// What is mostly air, for who sees nothing behind it that he could use.
-    std::optional<Engine::RayHit> LookInto(Engine::Vec3 from, Engine::Vec3 way, Engine::LayerMask layers,
-                                           float distance) const;
-    /// None where there is nothing that he could use now.
-    const IInteractable* UsableAt(const Engine::RayHit& seen) const;
-    static bool IsNearCrosshair(Engine::Vec3 thing, Engine::Vec3 way);
-    /// Who stands there is. Who only walks across the view isn't: the player wants what he is on his way to.
-    bool IsMeant(const Engine::Collider& passerBy);
     void LookAway();
     void SeeAnew();
     void LetGo();
@@ -81,9 +67,7 @@ private:
     std::shared_ptr<const HoverInfo> m_LastHoveredInfo;
     Engine::Ref<IInteractable> m_Interactable;  // used now, or last
     std::vector<Engine::SequenceHandle> holds;
-    Engine::Ref<const Engine::Collider> m_PasserBy;  // in view
-    Engine::Vec3 m_PasserByPlace{0};
-    float m_PasserBySince = 0;
+    PasserByInView passerByInView;
     float m_HoveredObjectDistance = NothingNear;
     float startRayDistance = 0;
     Engine::LayerMask seenLayers = Engine::AllLayers;  // of those in m_LayerMask

@@ -55,6 +55,7 @@ Engine::Sequence Resume() {
 void LevelManager::OnAwake() {
     Owner().KeepAcrossScenes();
     Engine::Application::OnEnding.Add(this, &LevelManager::OnEnding);
+    Engine::Application::OnLeave.Add(this, &LevelManager::OnLeave);
 }
 
 void LevelManager::OnStart() {
@@ -171,7 +172,20 @@ void LevelManager::SaveCurrentGame() {
     // A menu holds nothing to save, and would replace the store with nothing.
     if (!m_CurrentGame || m_CurrentSceneSaveables.empty()) return;
     if (m_IsSaving) m_SavesAgain = true;  // what has happened since it began would be missing
-    else if (!m_IsLoading) StartSequence(Save());
+    else if (!m_IsLoading) save = StartSequence(Save());
+}
+
+/// Phones end what is in the background without a word, and no frame runs there: all is written when this returns.
+void LevelManager::OnLeave() {
+    if (!Engine::Input::UsesTouch()) return;
+    SaveLoadManager::FinishSaving();
+    if (m_IsLoading || !HasUnsavedWork()) return;
+    StopSequence(save);  // it was of an earlier moment
+    SetIsSaving(m_SavesAgain = false);
+    SetIsSaving(true);
+    const float moment = WriteGame();
+    SaveLoadManager::FinishSaving();
+    EndSaving(moment);
 }
 
 bool LevelManager::HasUnsavedWork() const {
@@ -182,27 +196,32 @@ bool LevelManager::HasUnsavedWork() const {
 
 Engine::Sequence LevelManager::Save() {
     SetIsSaving(true);
+    float moment = 0;
+    do {
+        co_await Engine::EndOfFrame();
+        m_CurrentGame->SetScreenshot(Engine::Renderer::Capture());
+        moment = WriteGame();
+        co_await Engine::While([] { return SaveLoadManager::IsSaving(); });
+    } while (std::exchange(m_SavesAgain, false));
+    EndSaving(moment);
+}
+
+float LevelManager::WriteGame() {
     m_CurrentGame->SetSaveId(SaveLoadManager::slot);
     m_CurrentGame->SetDateTime(Engine::DateTime::Now());
-    co_await Engine::EndOfFrame();
-    m_CurrentGame->SetScreenshot(Engine::Renderer::Capture());
-
     auto& scene = m_CurrentGame->Scene();
     scene.Name = Scenes::ActiveName();
     scene.Clear();
     // All in one frame: a shirt that is sold, or carried to another shelf, between two frames would be saved twice or
     // not at all. Five thousand objects take about as long as one frame.
-    const float moment = Engine::Time::Now();
     for (const auto& saveable : m_CurrentSceneSaveables) {
         if (saveable && !IsGoing(*saveable) && !scene.Find(saveable->GetGuid())) scene.Add(saveable->Save());
     }
-
     SaveLoadManager::SaveToFile(m_CurrentGame);
-    co_await Engine::While([] { return SaveLoadManager::IsSaving(); });
-    if (std::exchange(m_SavesAgain, false)) {
-        StartSequence(Save());
-        co_return;
-    }
+    return Engine::Time::Now();
+}
+
+void LevelManager::EndSaving(float moment) {
     const bool failed = SaveLoadManager::HasFailed();
     if (!failed) safeMoment = moment;
     UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General", failed ? "Not saved" : "Saved"}, failed);

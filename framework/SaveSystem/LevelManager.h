@@ -26,8 +26,8 @@ public:
     /// Opens the developers' screens, for who starts the game with --admin.
     inline static Engine::Static<bool> isAdmin{false};
 
-    // While a scene is being changed, requests to load or to save are ignored. While a game is being saved, a further
-    // save is ignored and a change of scene waits.
+    // While a scene is being changed, requests to load or to save are ignored. What is asked for while a game is being
+    // saved, be it a further save or a change of scene, follows it.
     void SaveGame() { SaveCurrentGame(); }
     void SaveCurrentGame();
     /// The store was played on since it was last saved or entered; a moment more or less doesn't count.
@@ -80,13 +80,17 @@ private:
     Engine::Sequence EnterScene(std::string sceneName);
     Engine::Sequence QuitWhenSaved();
     void OnEnding(Engine::Application::Ending& ending);
+    void OnLeave();
+    /// Hands the game over as it is now, and says when that was.
+    float WriteGame();
+    void EndSaving(float moment);
     bool IsRegistered(const SaveableObject& saveable) const;
     void RestorePresent(const SceneData& saved);
     void AddMissing(const SceneData& saved);
 
     std::vector<Engine::Ref<SaveableObject>> m_CurrentSceneSaveables;
     std::shared_ptr<GameData> m_CurrentGame;
-    Engine::SequenceHandle sceneChange;
+    Engine::SequenceHandle sceneChange, save;
     float safeMoment = 0;  // up to then nothing can be lost
     bool m_IsSaving = false;
     bool m_SavesAgain = false;  // somebody asked for it meanwhile

@@ -55,6 +55,7 @@ void SaveLoadManager::SaveToFile(const std::shared_ptr<GameData>& game) {
 }
 
 bool SaveLoadManager::IsSaving() { return Writer().IsBusy(); }
+void SaveLoadManager::FinishSaving() { Writer().Finish(); }
 bool SaveLoadManager::HasFailed() { return Writer().HasFailed(); }
 
 std::shared_ptr<GameData> SaveLoadManager::LoadSave(int ofSlot) {

@@ -35,6 +35,8 @@ public:
     /// replaced when the new one is safely on the disk, and not before.
     static void SaveToFile(const std::shared_ptr<GameData>& game);
     static bool IsSaving();
+    /// Returns when the file is written.
+    static void FinishSaving();
     /// Whether the last write came to nothing.
     static bool HasFailed();
     /// None when there is no saved game, or no readable one.

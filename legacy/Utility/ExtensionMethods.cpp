@@ -40,8 +40,8 @@ bool ExtensionMethods::ZumoHasAnyObstacles(Vec3 boxRayPoint, Vec3 scale) {
                 .empty();
 }
 
-bool ExtensionMethods::IsVisible(const Engine::MeshRenderer& renderer) {
-    return Engine::Camera::Sees(renderer.WorldBounds());
+bool ExtensionMethods::IsVisibleFrom(const Engine::MeshRenderer& renderer, const Engine::Camera& camera) {
+    return camera.HasInView(renderer.WorldBounds());
 }
 
 Engine::SceneObject& ExtensionMethods::AddChild(Engine::SceneObject& parent, const Engine::Template& source) {

@@ -5,6 +5,7 @@
 #include "engine/scene/SceneObject.h"
 
 namespace Engine {
+class Camera;
 class Curve;
 class MeshRenderer;
 class NavPath;
@@ -25,8 +26,7 @@ public:
     static bool ZumoIsVisibleToCamera(const Engine::SceneObject& transform);
     /// Whether anything stands in the box around the point.
     static bool ZumoHasAnyObstacles(Engine::Vec3 boxRayPoint, Engine::Vec3 scale);
-    /// By the view on screen.
-    static bool IsVisible(const Engine::MeshRenderer& renderer);
+    static bool IsVisibleFrom(const Engine::MeshRenderer& renderer, const Engine::Camera& camera);
 
     template <class T>
     static bool HasComponent(const Engine::SceneObject& object) {

@@ -35,6 +35,8 @@ void PlayerDatabase::Change(double amount, MoneyPurpose purpose, bool playSound)
     const int whole = Engine::ToInt(amount);
     UpdatedPocketMoneyEvent(playSound, whole);
     (amount < 0 ? spentMoney : wonMoney) += static_cast<float>(whole);
+    const bool isEarned = purpose != MoneyPurpose::Savings && purpose != MoneyPurpose::Credit;
+    if (amount > 0 && !isEarned) givenMoney += static_cast<float>(whole);
 }
 
 void PlayerDatabase::UpdatePocketMoneyCount(double value, bool playSound) {
@@ -179,6 +181,7 @@ void PlayerDatabase::Visit(Engine::Fields& fields) {
     fields("warehouseWorkerRewarded", warehouseWorkerRewarded);
     fields("specialDesignSlotRewarded", specialDesignSlotRewarded)("negativeXpCount", negativeXpCount);
     fields("cashierWorkerUI_ResetOneTime", cashierWorkerUI_ResetOneTime)("lastGeneratedID", lastGeneratedID);
+    fields("givenMoney", givenMoney);
     fields("officeDesignData", officeDesignData);
     fields("storageDataHolder", storageDataHolder);
 }

@@ -51,6 +51,7 @@ public:
     Hollwick::TutorialData tutorialData;
     float spentMoney = 0;  // all that was ever paid, as a negative sum
     float wonMoney = 0;
+    float givenMoney = 0;  // of it: gifts and loans
     bool haveCredit = false;
     int CreditScore = 0;
     std::vector<int> creditsData;
@@ -85,6 +86,8 @@ public:
     void Change(double amount, MoneyPurpose purpose, bool playSound = true);
     /// For what needs no name of its own: income or expenses.
     void UpdatePocketMoneyCount(double value, bool playSound);
+    /// In all, without gifts and loans.
+    float EarnedMoney() const { return wonMoney - givenMoney; }
     bool CanBuy(int price) const { return money >= price; }
     /// Tells the player that there is too little money.
     static void RefuseForMoney();

@@ -21,7 +21,7 @@
 
 namespace {
 
-bool isPulledOut = false;
+bool isPulledOut = false, isBusy = false;
 float lastGain = 0, lastTreble = 0;  // that a sound was given
 
 }  // namespace
@@ -31,6 +31,10 @@ extern "C" void alcGetIntegerv(ALCdevice* device, ALCenum what, ALCsizei size, A
     static const auto ask = reinterpret_cast<decltype(&alcGetIntegerv)>(dlsym(RTLD_NEXT, "alcGetIntegerv"));
     ask(device, what, size, values);
     if (what == ALC_CONNECTED && std::exchange(isPulledOut, false)) *values = ALC_FALSE;
+}
+extern "C" ALCdevice* alcOpenDevice(const ALCchar* name) {
+    static const auto open = reinterpret_cast<decltype(&alcOpenDevice)>(dlsym(RTLD_NEXT, "alcOpenDevice"));
+    return isBusy ? nullptr : open(name);
 }
 extern "C" void alSourcef(ALuint source, ALenum what, float value) {
     static const auto set = reinterpret_cast<decltype(&alSourcef)>(dlsym(RTLD_NEXT, "alSourcef"));
@@ -342,6 +346,21 @@ TEST_F(AudioTest, GoesOnWhenTheHeadphonesArePulledOut) {
     int frames = 0;  // so short that only another device ends the sound soon
     for (; source.IsPlaying() && frames < 1000; ++frames) Wait();
     EXPECT_LT(frames, 1000);
+}
+
+TEST_F(AudioTest, IsHeardOnceTheCardIsFree) {
+    setenv("ALSOFT_DRIVERS", "null", 1);
+    isBusy = true;
+    Audio::Start(false);
+    auto& source = AddSource(1);
+    source.loop = true;
+    source.Play();
+    Loop::Run(3);
+    lastGain = 0;
+    isBusy = false;
+    Loop::Run(30);
+    EXPECT_GT(lastGain, 0);
+    EXPECT_EQ(logged.size(), 1u) << "the silence is told once";
 }
 
 }  // namespace

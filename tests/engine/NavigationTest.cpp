@@ -94,6 +94,50 @@ TEST_F(NavigationTest, PeopleRatherGoRoundWhereOthersQueue) {
     EXPECT_LT(path.Length(), 2.1f) << "there is no other way";
 }
 
+/// However the gap lies to the mesh's cells, between shelves or beside a wall.
+TEST_F(NavigationTest, PeopleGetThroughWhereverThePlayerFits) {
+    constexpr float Gap = 0.51f, Long = 20;
+    const auto isOpen = [](Vec3 middle, Vec3 across) {
+        NavPath path;
+        return Navigation::FindPath(middle - across, middle + across, path);
+    };
+    auto &left = Shelf({0, 0, 0}, {Long, 1, 0.5f}), &right = Shelf({0, 0, 0}, {Long, 1, 0.5f});
+    for (int i = 0; i < 50; ++i) {
+        const float offset = static_cast<float>(i % 10) * 0.013f;
+        const Quat turn = FromEuler({0, static_cast<float>(i) * 7, 0});
+        const Vec3 middle(offset, 0.5f, 5 + offset), aside = turn * Right * (Long + Gap) * 0.5f;
+        left.SetPose(middle - aside, turn);
+        right.SetPose(middle + aside, turn);
+        Navigation::Settle();
+        EXPECT_TRUE(isOpen(middle, turn * Forward)) << i;
+    }
+    left.Destroy();
+    auto& wall = Box(Layers::Wall, {0, 0, 0}, {0.2f, 3, 10});
+    for (int i = 0; i < 10; ++i) {
+        const float face = 3 + static_cast<float>(i) * 0.013f;
+        wall.SetPosition({face + 0.1f, 1.5f, 5});
+        right.SetPose({face - Gap - Long / 2, 0.5f, 5}, NoRotation);
+        Navigation::Bake({{-12, -1, -12}, {12, 3, 12}});
+        EXPECT_TRUE(isOpen({face - Gap / 2, 0.5f, 5}, Forward)) << i;
+    }
+    auto& agent = Agent({1, 0, 3});
+    agent.SetDestination({1, 0, 7});
+    Loop::Run(8);
+    EXPECT_LT(glm::distance(agent.NextPosition(), Vec3(1, 0, 7)), 0.15f);
+}
+
+TEST_F(NavigationTest, RoundCornersOnesShouldersStayClear) {
+    Shelf({0, 0.5f, 5}, {2, 1, 1});
+    Settle();
+    NavPath path;
+    ASSERT_TRUE(Navigation::FindPath({0, 0, 4}, {0, 0, 6}, path));
+    ASSERT_GE(path.Corners().size(), 4u);
+    for (const Vec3 corner : path.Corners()) {
+        const Vec3 beyond = glm::max(glm::abs(corner - Vec3(0, 0, 5)) - Vec3(1, 0, 0.5f), 0.0f);
+        EXPECT_GT(glm::length(beyond), 0.22f);
+    }
+}
+
 TEST_F(NavigationTest, ObstaclesAreExactAndFollowTheirObject) {
     auto& shelf = Shelf({0, 0.5f, 5}, {4, 1, 0.5f}, 45);
     Settle();

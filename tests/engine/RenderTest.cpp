@@ -58,6 +58,10 @@ TEST_F(CameraTest, ScreenAndWorldAgree) {
     EXPECT_NEAR(Camera::WorldToScreen(edge)->x, 450 + 800, 0.1);
     EXPECT_TRUE(Camera::Sees({point - Vec3(0.1f), point + Vec3(0.1f)}));
     EXPECT_FALSE(Camera::Sees({edge - Vec3(0.1f), edge + Vec3(0.1f)}));
+
+    const auto& other = AddCamera(point + Vec3(0, 0, 1), -1);  // which isn't on screen, and looks elsewhere
+    EXPECT_FALSE(other.HasInView({point - Vec3(0.1f), point + Vec3(0.1f)}));
+    EXPECT_TRUE(other.HasInView({point + Vec3(0, 0, 4), point + Vec3(0, 0, 5)}));
 }
 
 TEST_F(CameraTest, ViewTravelsToTheLastActivated) {

@@ -141,6 +141,51 @@ TEST_F(UiPointingTest, ADoubleClickDoesNotMeetTheNextPage) {
     EXPECT_EQ(paid, 4) << "after a key it is another click";
 }
 
+TEST_F(UiPointingTest, ATapBesideAKeyIsMeantForIt) {
+    auto& screen = Ui::AddScreen("screen");
+    auto& look = Ui::AddBox(screen, "look", {}).Owner();
+    look.Get<Rect>()->Fill();
+    look.Add<LookArea>();
+    std::string heard;
+    const auto add = [&](const char* name, float left) -> Button& {
+        auto& button = Ui::AddButton(screen, name, ControlStyle::Plain, name);
+        button.Owner().Get<Rect>()->At({0, 1}, {left, -300}).Sized(100, 100);
+        button.OnClick.Add(nullptr, [&heard, name] { heard += name; });
+        return button;
+    };
+    auto& left = add("a", 300);
+    auto& right = add("b", 450);  // 50 units away, which is more than 4 mm
+    const auto tap = [&](Vec2 down, Vec2 up, float seconds = 0.1f) {
+        heard.clear();
+        Play(0.4f);  // not a double click
+        Finger(down, true);
+        Play(seconds);
+        Finger(up, true);
+        Finger(up, false);
+        return heard;
+    };
+    const Vec2 besideLeft(415, 350), besideRight(435, 350);
+    EXPECT_EQ(tap(besideLeft, besideLeft + Vec2(3, 3)), "a");
+    EXPECT_EQ(tap(besideRight, besideRight), "b");
+    EXPECT_EQ(tap({350, 250}, {350, 250}), "") << "too far away";
+    EXPECT_EQ(tap(besideLeft, {415, 400}), "") << "who draws looks around";
+    EXPECT_EQ(tap(besideLeft, besideLeft, 1), "") << "and so does a thumb that rests";
+
+    right.SetInteractable(false);
+    EXPECT_EQ(tap(besideRight, besideRight), "") << "it isn't for the other one either";
+    left.Owner().Require<CanvasGroup>().alpha = 0;
+    EXPECT_EQ(tap(besideLeft, besideLeft), "") << "nobody means what he can't see";
+    left.Owner().Get<CanvasGroup>()->alpha = 1;
+    auto& cover = AddBox(Ui::AddScreen("page", 1), "cover", {300, 300});
+    EXPECT_EQ(tap(besideLeft, besideLeft), "") << "or what is covered";
+    cover.SetActive(false);
+    for (const bool down : {true, false}) {
+        Input::FeedPointer(0, besideLeft, down);
+        Frames(1);
+    }
+    EXPECT_EQ(heard, "") << "a mouse is exact";
+}
+
 TEST_F(UiPointingTest, DraggedListDoesNotClickItsRows) {
     auto& screen = Ui::AddScreen("screen");
     auto& scroll = Ui::AddScrollArea(screen, "list");

@@ -357,6 +357,23 @@ TEST_F(UiWidgetsTest, NumberKeysLeaveTheFieldsLineFree) {
     EXPECT_LT(edge(keys, 1), edge(dollar, -1));
 }
 
+TEST_F(UiWidgetsTest, LettersLeaveTheFieldFree) {
+    auto& name = Ui::AddInputField(*screen, "name");
+    auto& field = *name.Owner().Get<Rect>();
+    for (const float down : {100, 330, 392, 650}) {
+        field.At({0.5f, 1}, {0, -down}).Sized(300, 54);
+        field.pivot = Vec2(0.5f);
+        Frames(2);
+        Tap(field.ScreenPosition());
+        Play(0.4f);
+        const auto& keys = *Scenes::FindObject("screen keys")->Find("panel")->Get<Rect>();
+        const float apart = std::abs(keys.ScreenPosition().y - field.ScreenPosition().y) / Canvas::Scale();
+        EXPECT_GE(apart, (keys.LaidSize().y + field.LaidSize().y) / 2) << down;
+        Control::ClearFocus();
+        Frames(2);
+    }
+}
+
 TEST_F(UiWidgetsTest, ArabicNamesMayHaveLatinLetters) {
     Localisation::Select("ar");
     auto& name = Ui::AddInputField(*screen, "name");

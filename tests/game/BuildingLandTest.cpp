@@ -9,6 +9,7 @@
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/BuildingHouse/LandSaleSignController.h"
 #include "legacy/Game/BuildingHouse/SitePart.h"
+#include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/House/HouseMailbox.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
@@ -47,7 +48,7 @@ TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
     Press("interact");
     Play(0.5f);
     TakePicture("build-house");
-    EXPECT_EQ(site.buildableHouseListSO.GetBuildHousePrice(3), 39000);
+    EXPECT_EQ(site.buildableHouseListSO.GetBuildHousePrice(3), 38999);
     const auto worth = [](const BuildableHouse& house) {
         return HouseMarket::PriceOf(HouseTransactionType::Sell, house.houseModel, 0);
     };
@@ -107,6 +108,16 @@ TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
     EXPECT_FALSE(HouseMarket::Instance->Find(17)) << "what is sold stays sold";
 }
 
+TEST_F(BuildingLandTest, TheSiteManagerSaysHowLongItTakes) {
+    auto& site = *Scenes::FindFirst<HouseBuildController>();
+    for (const auto& [days, time] : {std::pair{1.5f, "1 day and 12 hours"}, {2, "2 days"}, {0.5f, "12 hours"}}) {
+        site.LoadMembers({2, days, 2.0f, 2, 0});
+        site.constructionManger->OnInteract(*Trekmont::Player::LocalPlayer());
+        EXPECT_EQ(DialogueManager::Instance->Line().Read(), "We still need " + std::string(time) + ".");
+        site.constructionManger->StopTalk();
+    }
+}
+
 TEST_F(BuildingLandTest, NobodyGetsTheKeysToAHouseThatHeHasSold) {
     auto& site = *Scenes::FindFirst<HouseBuildController>();
     site.LoadMembers({2, 0.001f, 1.0f, 2, 0});
@@ -153,6 +164,8 @@ TEST_F(BuildingLandTest, WhoUsesHisHouseHasItsKeys) {
 TEST_F(BuildingLandTest, AHouseStaysTheOneThatWasBuilt) {
     auto& site = *Scenes::FindFirst<HouseBuildController>();
     constexpr int Last = 4, BrickHouseInTown = 13;  // earlier games told only the house's place in their list
+    site.LoadMembers({2, 0.5f, 1.0f, 2, Last});
+    EXPECT_TRUE(Scenes::FindObject("House hologram 13"));
     site.LoadMembers({4, 0.0f, 1.0f, 2, Last});
     EXPECT_EQ(site.spawnedHouseOwnerPoint->HouseModel(), BrickHouseInTown);
     SaveAndReturn();

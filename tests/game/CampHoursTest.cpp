@@ -149,6 +149,8 @@ TEST_F(CampHoursTest, SleepsThroughTheNight) {
     EXPECT_GT(energy.Energy(), 60) << "rested";
     Play(4);
     EXPECT_NEAR(Me().ViewTransform()->Position().y, place.y + 1.65f, 0.1f) << "up again";
+    FinishSaving();
+    EXPECT_TRUE(Trekmont::SaveLoadManager::HasSave());
     const Vec3 bed = Me().Owner().Position();
     Hold(Engine::KeyCode::W, 0.5f);
     EXPECT_GT(glm::distance(Me().Owner().Position(), bed), 0.5f);
@@ -156,6 +158,16 @@ TEST_F(CampHoursTest, SleepsThroughTheNight) {
     Me().lookHandler->SetLook(0, 0);
     Play(0.5f);
     TakePicture("camp-morning");
+}
+
+TEST_F(CampHoursTest, WhoWakesAtSevenStaysUpUntilTen) {
+    WorldManager::Instance->PassTime(7);
+    auto& energy = *Me().GetModule<Trekmont::IEnergyManager>();
+    energy.SetValue(100);
+    Play(60, 0.1f);
+    const float hours = WorldManager::Instance->GetNormalizedTime() * 24 - 7;
+    energy.SetValue(100 - (100 - energy.Value()) / hours * 15);
+    EXPECT_FALSE(energy.Hurts());
 }
 
 TEST_F(CampHoursTest, TheShedIsShutAtNight) {

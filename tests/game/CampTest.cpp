@@ -245,6 +245,13 @@ TEST_F(CampTest, WalksThroughATentsRopesButNotThroughItsCloth) {
     }
 }
 
+TEST_F(CampTest, ABedIsOfferedToWhoStandsBeforeItsTent) {
+    const auto& tent = *Engine::Scenes::FindObject("tent");
+    const Vec3 in = -tent.Forward();
+    Look(tent.PointToWorld({0.3f, 0, 2.14f}), glm::degrees(std::atan2(in.x, in.z)), 40);
+    EXPECT_TRUE(IsShown("interact"));
+}
+
 TEST_F(CampTest, CrawlsIntoEachTentAndFindsABed) {
     int tents = 0;
     for (const auto* bag : Engine::Scenes::FindAll<Trekmont::SleepingBag>()) {

@@ -12,6 +12,8 @@
 #include "engine/core/Random.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/Camera.h"
+#include "engine/text/Localisation.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -227,6 +229,20 @@ TEST_F(CasinoOnTabletTest, EveryBetIsInReach) {
         const auto point = Engine::Camera::WorldToScreen(space->Owner().Position());
         ASSERT_TRUE(point);
         EXPECT_TRUE(point->x > 0 && point->x < static_cast<float>(width)) << space->Owner().name;
+    }
+}
+
+TEST_F(CasinoOnTabletTest, TheWholeKeyOfTheArmIsSeen) {
+    for (const char* language : {"ar", "es", "en"}) {
+        Engine::Localisation::Select(language);
+        const auto& seat = SitDownAt<SlotMachineIntreact>();
+        Play(0.5f);
+        TakePicture(std::string("slots-tablet-") + language);
+        const auto& hint = *seat.hint->GetInParents<Engine::Canvas>();
+        const Engine::Vec3 end(hint.worldSize.x * hint.worldScale / 2, 0, 0);
+        EXPECT_LT(Engine::Camera::WorldToScreen(hint.Owner().PointToWorld(end))->x, static_cast<float>(width));
+        Press("leave");
+        Play(0.8f);
     }
 }
 
@@ -462,7 +478,9 @@ TEST_F(CasinoTest, TheSlotMachinePaysWhatItShows) {
         EXPECT_EQ(Money(), before - 50 + std::max(result, 0));
         TakePicture("slots-" + std::to_string(i));
         machine.OnResult.Remove(heard);
-        EXPECT_TRUE(PlayUntil([this] { return IsShown("pull"); }, 0.1f)) << "the next one can begin";
+        Play(0.5f);
+        EXPECT_FALSE(IsShown("pull")) << "he looks at it first";
+        EXPECT_TRUE(PlayUntil([this] { return IsShown("pull"); }, 2.1f)) << "the next one can begin";
     }
     Velmora::Game::PlayerDatabase::Instance()->UpdatePocketMoneyCount(50 - Money(), false);
     Tap(Engine::KeyCode::E);

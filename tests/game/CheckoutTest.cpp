@@ -40,6 +40,7 @@
 #include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
 #include "store/Tutorial/TutorialEvents.h"
+#include "store/Tutorial/TutorialHUD.h"
 #include "store/UI/CashRegister/CashRegisterScreenContentTemplate.h"
 #include "store/UI/CashRegister/CashRegisterScreenUI.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
@@ -209,10 +210,13 @@ TEST_F(CheckoutTest, WhoSaysThatHeIsStuckGetsUpFirst) {
 TEST_F(CheckoutTest, OpensWhereverTheSignIsSeenFrom) {
     const auto& sign = Scenes::FindFirst<MarketOpenSign>()->Owner();
     const Engine::Vec3 board = sign.PointToWorld({0, -0.12f, 0.06f});
+    const Engine::Vec3 lesson = sign.PointToWorld(sign.Get<Tutorial::TutorialHUD>()->offset);
     for (const Engine::Vec3 from :
-         {Engine::Vec3(-1.4f, 0, 0.06f), {-0.6f, 0, 1.1f}}) {  // along the open door, and before it
-        LookAt(board, sign.PointToWorld(from));
-        EXPECT_EQ(Hovered(), &sign) << from.x;
+         {Engine::Vec3(-1.4f, 0, 0.06f), {-2, 0, 0.3f}, {-0.6f, 0, 1.1f}}) {  // along the open door, and before it
+        for (const auto& place : {board, lesson}) {
+            LookAt(place, sign.PointToWorld(from));
+            EXPECT_EQ(Hovered(), &sign) << from.x << " " << place.y;
+        }
     }
 }
 
@@ -336,7 +340,7 @@ TEST_F(CheckoutTest, TellsAMouseWhatItScans) {
         Engine::Input::FeedPointer(0, beside, down);
         Play(0.2f);
     }
-    EXPECT_EQ(Register().ItemCountInCasiher(), unscanned - 1) << "also with a click beside it";
+    EXPECT_EQ(Register().ItemCountInCasiher(), unscanned) << "a click beside the goods";
     ScanAll();
     Engine::Input::FeedMouseMove({1, 0});
     Frames(2);
@@ -503,24 +507,24 @@ TEST_F(CheckoutTest, MessagesLeaveTheBillFree) {
     EXPECT_GT(message->Owner().Get<Engine::Rect>()->ScreenPosition().y, below->y);
 }
 
-TEST_F(CheckoutTest, WhatCustomersDropIsBackOnDisplayInTheMorning) {
-    const auto onDisplay = [] {
-        const auto goods = AllGoods();
-        return std::ranges::count(goods, ProductPlace::Display, &ProductsInfo::Place);
-    };
-    const auto before = onDisplay();
-    for (const bool byCustomer : {true, false}) {
-        auto& product = *FullSlot().TopProduct();
+TEST_F(CheckoutTest, WhatLiesOnTheFloorIsTakenAsLongAsTheKeyIsHeld) {
+    auto& slot = FullSlot();
+    const int left = slot.PlacedProductsCount() - 3;
+    const Vec3 heap(0.2f, 0, 1);
+    for (const float height : {0.1f, 0.2f, 0.3f}) {
+        auto& product = *slot.TopProduct();
         product.MoveTo(ProductPlace::Floor);
-        product.Owner().SetPosition({0, 1, 2});
-        product.wasLeftByCustomer = byCustomer;
+        product.Owner().SetPosition(heap + Engine::Up * height);
     }
-    SaveAndContinueQuietly();
-    ASSERT_EQ(onDisplay(), before - 2);
-    Scenes::FindFirst<CustomerSpawnerShop>()->SetEnabled(true);
-    UI::DailyReportEvents::OnDailyReportOpen();
-    Play(1.5f);
-    EXPECT_EQ(onDisplay(), before - 1) << "the player's own stays where he left it";
+    Play(2);
+    LookAt(heap, {0.2f, 0, 0});
+    Engine::Input::FeedKey(Engine::KeyCode::E, true);
+    Play(0.8f);
+    EXPECT_EQ(Hands().CollectedProductsCount(), 3);
+    LookAtSlot(slot);
+    Play(0.5f);
+    EXPECT_EQ(slot.PlacedProductsCount(), left) << "who still holds the key wants to take, not to put";
+    Engine::Input::FeedKey(Engine::KeyCode::E, false);
 }
 
 TEST_F(CheckoutTest, TheNextDayBeginsWithAnEmptyCounter) {

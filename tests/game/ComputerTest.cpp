@@ -1,6 +1,7 @@
 #include <cstdlib>
 
 #include "content/furniture/Furniture.h"
+#include "engine/app/Display.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
 #include "engine/render/Texture.h"
@@ -28,6 +29,7 @@
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
+#include "store/UI/Computer/BillskUI.h"
 #include "store/UI/Computer/ComputerUI.h"
 #include "store/UI/Computer/LeaderboardUI_HWK.h"
 #include "store/UI/Computer/WorkerUniformDesignUI.h"
@@ -263,8 +265,10 @@ TEST_F(ComputerTest, LeavesOutWhatIsNotActive) {
     screen.Get<Game::Computer::UI::ComputerUI>()->tabsData[1].active = shop.pageTabsSettings[1].active = false;
     Use();
     EXPECT_FALSE(IsShown("Prices"));
+    screen.GetInChildren<Game::Computer::UI::BillskUI>(Engine::Inactive::Include)->pageTabsSettings[0].active = false;
     Open("Bills");
-    EXPECT_TRUE(IsShown("Invoices"));
+    EXPECT_FALSE(IsShown("Rents"));
+    EXPECT_TRUE(Says("No invoices to pay")) << "the first one that is there";
     Open("Shop");
     EXPECT_FALSE(IsShown("Brands"));
     shop.ClickFurnituresShopButton();
@@ -278,6 +282,9 @@ TEST_F(ComputerTest, OrdersForGemsAndOnceADayForAVideo) {
     Press("add to cart");
     Press("open cart");
     Frames(2);
+    const auto areaOf = [](const char* button) { return Scenes::FindObject(button)->Get<Engine::Rect>()->Laid(); };
+    const float apart = areaOf("buy").min.y - areaOf("buy by gems").max.y;
+    EXPECT_GT(apart * Engine::Canvas::Scale(), 3 * Engine::Display::Millimetre()) << "both pay at once";
     Press("buy by gems");
     EXPECT_EQ(Profile().gem, 9);
     EXPECT_EQ(Profile().money, 600);
@@ -472,10 +479,14 @@ TEST_F(ComputerTest, PaysBills) {
     EXPECT_TRUE(IsShown("unpaid"));
     bills.CurrentRentPaymentList().front()->lastPaymentDay = -3;
     Open("Bills");
-    EXPECT_TRUE(Says("0 d left")) << "it is taken tonight";
+    EXPECT_TRUE(Says("-3 d left"));
     Press("use");
     EXPECT_TRUE(bills.CurrentRentPaymentList().empty());
     EXPECT_LT(Profile().money, 100000);
+    EXPECT_TRUE(Says("No rent to pay"));
+    const auto isMarked = [](const char* tab) { return Scenes::FindObject(tab)->FindDeep("unpaid")->ActiveSelf(); };
+    EXPECT_FALSE(isMarked("Rents"));
+    EXPECT_TRUE(isMarked("Invoices"));
     Press("Invoices");
     Frames(2);
     Profile().BeginWith(0);
@@ -484,6 +495,7 @@ TEST_F(ComputerTest, PaysBills) {
     Profile().BeginWith(100000);
     Press("use");
     EXPECT_FALSE(bills.HasInvoiceOrRent());
+    EXPECT_FALSE(isMarked("Invoices"));
     Press("desktop");
     Frames(1);
     EXPECT_FALSE(IsShown("unpaid"));

@@ -200,13 +200,17 @@ protected:
     }
 
     // --- what there is ----------------------------------------------------------------------------------------------
-    /// But for what customers drop, as they may at any moment.
     static int CountLoose() {
         return static_cast<int>(std::ranges::count_if(Scenes::FindAll<ProductsInfo>(), [](const ProductsInfo* product) {
             const auto& object = product->Owner();
-            const bool isLoose = !object.Parent() || object.GetInParents<ProductsHandlerInfo>();
-            return isLoose && !product->wasLeftByCustomer;
+            return !object.Parent() || object.GetInParents<ProductsHandlerInfo>();
         }));
+    }
+    static int CountInCarts() {
+        int count = 0;
+        for (const auto* customer : Scenes::FindAll<CustomerShop>())
+            count += customer->CustomerCarts().GetTotalProductCount();
+        return count;
     }
     static Placeable* Moved() { return Me().GetModule<BuildableController>()->BuildableObject(); }
     /// With all that rides along.
@@ -280,7 +284,7 @@ protected:
         const auto moved = MovedThings();
         ShopPicture before(moved);
         const auto goods = Paid();
-        const int loose = CountLoose();
+        const int loose = CountLoose() + CountInCarts();  // they drop something at any moment
         const auto hands = InHands();
         const auto figures = Figures();
         const auto& clock = WorldManager::Instance;
@@ -316,7 +320,7 @@ protected:
         Play(3, 0.05f);
         EXPECT_EQ(Paid(), goods);
         EXPECT_EQ(CountedGoods(), goods);
-        EXPECT_LE(CountLoose(), loose) << "what customers had belongs on display";
+        EXPECT_LE(CountLoose(), loose) << "what was on display stays there";
         EXPECT_EQ(InHands(), hands);
         for (const auto* piece : Scenes::FindAll<Placeable>()) EXPECT_FALSE(piece->BuildingMoveActive());
         ShopPicture after(moved);

@@ -476,7 +476,7 @@ TEST_F(CustomerTest, FaceTheirWayWhileTheyStepAside) {
     }
 }
 
-/// What was in baskets and on the counter is back on display, or lies on the floor, for stockers to collect.
+/// What was in baskets and on the counter lies on the floor then, for stockers or the player to pick up.
 TEST_F(CustomerTest, LeaveEverythingWhenTheReportOpens) {
     auto& shelf = ShopFloor::AddShelf({0, 0, 4});
     ShopFloor::Fill(shelf, 0, 8);
@@ -487,18 +487,14 @@ TEST_F(CustomerTest, LeaveEverythingWhenTheReportOpens) {
     for (const auto& customer : Spawner().SpawnedCustomerList()) customer->BuyModelList = {{Product(0).productData, 2}};
     ASSERT_TRUE(PlayUntil([&] { return shelf.PlacedProductsCount() == 0; }, 120));
     Play(3);
-    const int filledMeanwhile = shelf.PlaceableAreaCapacity() - 5;
-    ShopFloor::Fill(shelf, 0, filledMeanwhile);
     VelmoraController::Instance->marketOpenStatus = MarketOpenStatus::Close;
     Spawner().SetEnabled(true);
     UI::DailyReportEvents::OnDailyReportOpen();
     Play(1.3f, 0.1f);  // also with few frames a second
     EXPECT_TRUE(Spawner().SpawnedCustomerList().empty());
     EXPECT_TRUE(Scenes::FindAll<CustomerShop>().empty());
-    EXPECT_FALSE(shelf.HasRoom());
-    auto goods = Scenes::FindAll<ProductsInfo>();
-    std::erase_if(goods, [&](const auto* item) { return shelf.Holds(*item); });
-    EXPECT_EQ(goods.size(), 3u);
+    const auto goods = Scenes::FindAll<ProductsInfo>();
+    EXPECT_EQ(goods.size(), 8u);
     for (const auto* item : goods) {
         EXPECT_TRUE(item->AisleWorkerCanCollectThis() && item->Owner().IsActive() && !item->Owner().Parent());
         EXPECT_GT(item->Owner().LocalScale().x, 0.9f);

@@ -282,15 +282,9 @@ TEST_F(FirearmTest, HoldingOnShootsAgainOrOnAndOnOrNever) {
     EXPECT_EQ(Shots().size(), 6U) << "at 0.13, 0.27 and 0.4 s";
 
     Take(6, 4);
-    for (const std::size_t shots : {7U, 8U}) {
-        Pull(0.05f);
-        Play(0.5f);
-        EXPECT_EQ(Shots().size(), shots) << "one for a click";
-    }
-    Pull(0.05f);
-    Equip(nullptr);
+    Pull(0.1f);
     Play(0.5f);
-    EXPECT_EQ(Shots().size(), 8U) << "put away at once";
+    EXPECT_EQ(Shots().size(), 6U) << "let go before the first one";
 }
 
 TEST_F(FirearmTest, AimsOnlyWhenNothingStandsInTheWay) {

@@ -3,6 +3,7 @@
 #include "engine/text/Localisation.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/MoveStick.h"
 #include "engine/ui/Rect.h"
 #include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -128,6 +129,30 @@ TEST_F(HandToolsTest, AFingerTapsWhatItWants) {
     tapTools();
     tap(wheel.templates.at(2).icon->Owner().Get<Engine::Rect>()->ScreenPosition(), 0.1f);
     EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::Sponge);
+
+    Play(1);
+    const auto& stick = Engine::Scenes::FindFirst<Engine::MoveStick>()->Owner();
+    Engine::Input::FeedPointer(2, stick.Get<Engine::Rect>()->ScreenPosition(), true);  // the other thumb rests there
+    Play(0.5f);
+    tapTools();
+    tap(wheel.templates.at(3).icon->Owner().Get<Engine::Rect>()->ScreenPosition(), 0.1f);
+    EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::Spray);
+}
+
+TEST_F(HandToolsTest, TheThumbOnAToolsKeyAims) {
+    Choose(HandTool::Sponge);
+    Engine::Input::SetTouchScreen(true);
+    Play(1);
+    const auto& key = *Engine::Scenes::FindFirst<HandToolKeys>()->use->button;
+    const Vec2 place = key.Owner().Get<Engine::Rect>()->ScreenPosition();
+    const auto& eyes = *Trekmont::Player::LocalPlayer()->lookHandler;
+    const float before = eyes.LookAngle().y;
+    for (const float way : {0, -40, -200}) {
+        Engine::Input::FeedPointer(1, place + Vec2(way, 0), true);
+        Play(0.2f);
+    }
+    EXPECT_LT(eyes.LookAngle().y, before - 10);
+    EXPECT_TRUE(key.IsPressed()) << "it goes on working";
 }
 
 TEST_F(HandToolsTest, TheWheelIsTheSameFromWhicheverSideOneReads) {

@@ -4,6 +4,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/text/Localisation.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Rect.h"
 #include "framework/Building/Carriable.h"
@@ -317,6 +318,27 @@ TEST_F(HeldItemsTest, HasWeightButStaysInSight) {
     EXPECT_LT(furthest, 0.15f);
     Play(1.5f);
     EXPECT_LT(glm::distance(place(), atRest), 0.01f);
+}
+
+class HeldOnTabletTest : public HeldItemsTest {
+protected:
+    HeldOnTabletTest() { width = 960; }
+};
+
+TEST_F(HeldOnTabletTest, TheBookIsSeenFromSideToSide) {
+    Press("Book");
+    Play(1.5f);
+    TakePicture("book-tablet");
+    for (const auto* page : {"book menu", "book content"}) {
+        const auto& paper = *Engine::Scenes::FindObject(page)->Get<Engine::Canvas>();
+        for (const float x : {0.0f, paper.worldSize.x}) {
+            const float seen = paper.ToScreen({x, 0}).x;
+            EXPECT_TRUE(seen > 0 && seen < static_cast<float>(width)) << page;
+        }
+    }
+    Press("chapter Camp");
+    Press("build Crate");  // what one points at is where one sees it
+    EXPECT_FALSE(Me().GetModule<Trekmont::IWieldableSurvivalBookHandler>()->InspectionActive());
 }
 
 /// With its head through the trunk it would look like a toy.

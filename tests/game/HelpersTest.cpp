@@ -5,11 +5,14 @@
 #include "engine/scene/Template.h"
 #include "engine/storage/Preferences.h"
 #include "engine/testing/PlayTest.h"
-#include "engine/ui/Rect.h"
+#include "engine/ui/Ui.h"
 #include "framework/Building/Placeable.h"
 #include "framework/Building/PlaceableDatabase.h"
 #include "framework/Inventory/ItemReferences.h"
 #include "framework/Utilities/IdGenerator.h"
+#include "legacy/Game/UI/ScrollViewContent.h"
+#include "legacy/Game/UI/ScrollViewContentSetting.h"
+#include "legacy/Game/UI/ScrollViewContentTemplate.h"
 #include "legacy/Utility/ExtensionMethods.h"
 #include "legacy/Utility/GameUtility.h"
 #include "legacy/Utility/ListArrayExtensions.h"
@@ -81,6 +84,32 @@ TEST_F(HelpersTest, EasesAndChooses) {
     EXPECT_EQ(letters, (std::vector<char>{'d', 'b', 'a', 'c'}));
     letters.clear();
     EXPECT_THROW(ListArrayExtensions::RemoveRandom(letters), std::out_of_range);
+}
+
+TEST_F(HelpersTest, BuildsAListOfChoices) {
+    using namespace Hollwick;
+    struct Choices : ScrollViewContent {
+        std::vector<std::pair<int, int>> clicked;
+        void ButtonClick(int entry, int button) override { clicked.emplace_back(entry, button); }
+    };
+    const Engine::Template row("ChoiceRow", [](Engine::SceneObject& object) {
+        object.Require<Engine::Rect>();
+        auto& entry = object.Add<ScrollViewContentTemplate>();
+        entry.nameText = Engine::Ui::AddLabel(object, "name", "");
+        entry.priceText = Engine::Ui::AddLabel(object, "price", "");
+        entry.buttons = {{7, &Engine::Ui::AddButton(object, "buy", Engine::ControlStyle::Plain, "Buy")}};
+    });
+    auto& object = Engine::Ui::AddScreen("choices");
+    auto& choices = object.Add<Choices>();
+    choices.contentPrefab = row;
+    choices.contentTransform = object;
+    for (int i = 0; i < 2; ++i) choices.SpawnContentPrefabs({"$5", {}, "Hat", {}}, i);
+    choices.UpdateTemplate({"", {}, "Shoe", {}}, 1);
+    EXPECT_EQ(choices.Templates()[0]->nameText->Text(), "Hat");
+    EXPECT_EQ(choices.Templates()[1]->nameText->Text(), "Shoe");
+    EXPECT_FALSE(choices.Templates()[1]->priceText->Owner().ActiveSelf());
+    choices.Templates()[1]->buttons[0].button->Click();
+    EXPECT_EQ(choices.clicked, (std::vector{std::pair(1, 7)})) << "once, though it was filled twice";
 }
 
 TEST_F(HelpersTest, EveryPhotographGetsAFileOfItsOwn) {

@@ -422,6 +422,16 @@ TEST_F(MenuTest, LooksAroundByPixelsAndStandsStillWhilePaused) {
     EXPECT_NEAR(turned.x, pad.sensitivity * 0.1f, 0.01f);
     Frames(1);
     EXPECT_EQ(pad.LookInput(), Engine::Vec2(0)) << "a resting finger";
+    turned = Engine::Vec2(0);
+    for (const float way : {0, 36, 72}) {  // one finger draws, another rests far away
+        Engine::Input::FeedPointer(2, {300, 200 + way}, true);
+        Engine::Input::FeedPointer(1, middle + Engine::Vec2(72 + way, 0), true);
+        Frames(1);
+    }
+    Engine::Input::FeedPointer(2, {300, 272}, false);
+    Frames(1);
+    EXPECT_NEAR(turned.x, pad.sensitivity * 0.1f, 0.01f);
+    EXPECT_NEAR(turned.y, pad.sensitivity * 0.1f, 0.01f);
     Time::SetScale(0);
     Engine::Input::FeedPointer(1, middle, true);
     Frames(2);

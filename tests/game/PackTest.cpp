@@ -487,6 +487,27 @@ TEST_F(PackTest, LosesNothingHoweverItIsDragged) {
     EXPECT_EQ(Count("Log"), 7);
 }
 
+TEST_F(PackTest, WhatAFingerDragsIsSeenAboveIt) {
+    Give("Log", 1);
+    Press("Pack");
+    Play(0.5f);
+    const auto& dragged = *Scenes::FindObject("dragged")->Get<Engine::Rect>();
+    constexpr int Mouse = 0, Finger = 1;
+    for (const int pointer : {Finger, Mouse}) {
+        const auto home = SlotOf("Log").Owner().Get<Engine::Rect>()->ScreenPosition();
+        const auto away = home + Engine::Vec2(0, 200);
+        for (const auto point : {home, away}) {
+            Engine::Input::FeedPointer(pointer, point, true);
+            Frames(2);
+        }
+        Play(1);
+        TakePicture(pointer == Finger ? "pack-finger" : "pack-mouse");
+        EXPECT_NEAR(away.y - dragged.ScreenPosition().y, pointer == Finger ? 90 : 0, 1);
+        Engine::Input::FeedPointer(pointer, home, false);
+        Frames(2);
+    }
+}
+
 TEST_F(PackTest, WhatIsTooMuchForAStackInTheCrateStaysInTheCrate) {
     Give("Log", 18);
     const auto& pack = *Me().Inventory()->GetContainerWithName("Backpack");

@@ -54,6 +54,14 @@ TEST_F(ProfileTest, PaysAndEarns) {
     EXPECT_EQ(changes, (std::vector{-50, -10, std::numeric_limits<int>::max()}));
 }
 
+TEST_F(ProfileTest, GiftsAndLoansAreNotEarned) {
+    for (const auto purpose : {MoneyPurpose::Savings, MoneyPurpose::Credit, MoneyPurpose::Sales})
+        Profile().Change(500, purpose);
+    Profile().Change(-200, MoneyPurpose::Credit);
+    EXPECT_EQ(Profile().wonMoney, 1500);
+    EXPECT_EQ(Profile().EarnedMoney(), 500);
+}
+
 TEST_F(ProfileTest, CountsGems) {
     for (const auto& [before, change, after] : {std::tuple{5.0, 2.7, 7.0}, {5.0, -2.7, 2.3}, {2.0, -2.7, 2.0}}) {
         Profile().gem = before;

@@ -342,6 +342,37 @@ TEST_F(SavingTest, AFailedSaveIsToldAndTheNextOneRuns) {
     EXPECT_EQ(ended, 2);
 }
 
+/// No frame runs there any more, and the phone may end it at once.
+TEST_F(SavingTest, WhoLeavesAPhoneHasSaved) {
+    const auto leave = [] {
+        Engine::Application::SetInBackground(true);
+        const auto game = SaveLoadManager::LoadSave();
+        Engine::Application::SetInBackground(false);
+        return game ? game->Scene().Find(Guid::Of("till"))->Components.front().Members.front().As<int>() : 0;
+    };
+    Engine::Input::SetTouchScreen(true);
+    Play(5);
+    EXPECT_EQ(leave(), 0) << "a menu holds no game";
+    Enter("Store");
+    auto& pieces = Find("till").Get<Stock>()->pieces;
+    for (const bool isSavingAlready : {false, true}) {
+        Play(5);
+        pieces += 7;
+        if (isSavingAlready) Levels().SaveGame();
+        Frames(1);
+        pieces += 1;
+        EXPECT_EQ(leave(), pieces);
+        EXPECT_FALSE(Levels().IsSaving());
+    }
+    const auto written = std::filesystem::last_write_time(SaveLoadManager::GetSaveFilePath());
+    leave();
+    EXPECT_EQ(std::filesystem::last_write_time(SaveLoadManager::GetSaveFilePath()), written) << "nothing has happened";
+    Play(5);
+    ++pieces;
+    Engine::Input::SetTouchScreen(false);
+    EXPECT_LT(leave(), pieces) << "a desktop waits";
+}
+
 TEST_F(SavingTest, AMenuNeverReplacesTheStore) {
     Enter("Store");
     Save();

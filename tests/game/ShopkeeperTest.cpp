@@ -275,19 +275,18 @@ protected:
             Play(0.5f, Frame);
             EXPECT_TRUE(PutDown(*place, from)) << "no room " << Where(*place);
             ++count;
-            CheckWays(*place);
+            CheckWays();
         }
     }
-    /// Customers come to everything that was set up there.
-    void CheckWays(Vec3 place) {
+    /// Customers come to everything that stands there.
+    void CheckWays() {
         auto& shop = *VelmoraController::Instance;
         Play(1, Frame);
         LookAt({-4, 1, 1.5f}, {-6, 0, 1.5f});
         for (const auto& slot : shop.placeableInteractList) {
-            if (glm::distance(slot->placeableAreaController->Owner().Position(), place) > 0.1f) continue;
             EXPECT_TRUE(std::ranges::any_of(
                 slot->ItemTakePoints(), [&](const auto& point) { return shop.CanReach(Me().Owner(), *slot, *point); }))
-                << "nobody reaches what stands " << Where(place);
+                << "nobody reaches what stands " << Where(slot->placeableAreaController->Owner().Position());
         }
         for (const auto& desk : shop.cashierList)
             for (const auto& point : desk->customersPointHolder.customerPoints)

@@ -135,6 +135,8 @@ TEST_F(StreetTest, WhoGoesToBedWakesUpInTheMorning) {
     TakePicture("in-bed");
     EXPECT_TRUE(Trekmont::Focus::Current->Hidden().hud) << "nothing lies over his view";
     EXPECT_TRUE(PlayUntil([&] { return clock.TotalDays() == today + 1; }, 5));
+    FinishSaving();
+    EXPECT_TRUE(Trekmont::SaveLoadManager::HasSave());
     Play(1);
     EXPECT_TRUE(Hollwick::ShopHours::AreOpen());
     EXPECT_FALSE(Hollwick::VirtualCameraController::Instance->vCam1->Owner().IsActive())

@@ -115,5 +115,16 @@ TEST_F(TextsTest, TheWholeShopFollowsTheChosenLanguage) {
     EXPECT_EQ(AllTexts(), english);
 }
 
+/// Arabic has words for one and two days, which can't say that they are over.
+TEST_F(TextsTest, LateBillsCountTheirDays) {
+    for (const char* language : {"en", "fr", "es", "it", "ar"}) {
+        Engine::Localisation::Select(language);
+        for (const char* days : {"-1", "-2", "-3"}) {
+            const auto text = Engine::Wording("General2", "DaysLeft", {days}).Read();
+            EXPECT_NE(text.find(days), text.npos) << language << ": " << text;
+        }
+    }
+}
+
 }  // namespace
 }  // namespace Velmora

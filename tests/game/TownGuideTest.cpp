@@ -79,6 +79,11 @@ TEST_F(TownGuideTest, TurnsRoundForWhoReadsFromTheRight) {
     }
 }
 
+TEST_F(TownGuideTest, WhoIsNewHearsThatALetterSaysWhatOneDoesHere) {
+    EXPECT_TRUE(PlayUntil([this] { return IsShown("notice"); }, 4));
+    TakePicture("town-welcome");
+}
+
 TEST_F(TownGuideTest, TheMapLeadsToWhereThePlayerPoints) {
     Press("map");
     Play(0.5f);

@@ -31,6 +31,7 @@
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
+#include "legacy/Game/Computer/MailManager.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/House/HouseDoorHelper.h"
 #include "legacy/Game/House/HouseMailbox.h"
@@ -614,18 +615,50 @@ TEST_F(TownHousesTest, NobodyWhoIsAskedForMoreOffersLessThanBefore) {
     Say("Agree");
     EndTalk();
     EXPECT_EQ(house->tenantPrice, rent);
+}
 
-    house->AddUnpaidRentCount();
+TEST_F(TownHousesTest, AGreedyTenantWantsToPayLessEachTimeHeHaggles) {
+    Market().Let(*Market().Find(60), 1000, 12, 1, TenantType::Greedy);
+    Market().Find(60)->AddUnpaidRentCount();
     Plot(60).GenerateTenant();
     Frames(2);
     auto& tenant = *Scenes::FindFirst<Tenant>();
     tenant.housePeopleController->tenantType = TenantType::Greedy;
     TalkTo(tenant.Owner());
-    const auto offer = [] { return Talk().variables.Text("TenantRentOfferPrice"); };
-    const auto first = offer();
+    const float first = tenant.rentalPrice;
+    EXPECT_LT(first, 1000);
     Talk().variables.Set("TenantNotPaying", true);
     Say("The whole rent");
-    EXPECT_EQ(offer(), first);
+    EXPECT_LT(tenant.rentalPrice, first);
+}
+
+TEST_F(TownHousesTest, WhoseTenantAndContractLeaveOnOneMorningReadsOfTheContractAlone) {
+    const int houseNo = Seller(true).houseNo;
+    const auto& mail = *MailManager::Instance;
+    for (const bool isOwed : {false, true}) {
+        ASSERT_TRUE(Market().TryBuy(houseNo, 0, true));
+        const auto house = Market().Find(houseNo);
+        const int days = house->ComissionContractExpiraionDayRemainCount(), unread = mail.UnreadCount();
+        Market().Let(*house, 1000, days, 1, TenantType::Normal);
+        WorldManager::Instance->SetTotalDays(house->contractExpirationDay);
+        house->leasedDay = WorldManager::Instance->TotalDays() + (isOwed ? 0 : 1);
+        WorldManager::ShopOpens();
+        EXPECT_EQ(mail.UnreadCount(), unread + 1);
+        EXPECT_EQ(mail.Letters().front()->Text().Read().find("has paid you") != std::string::npos, isOwed);
+    }
+}
+
+TEST_F(TownHousesTest, FurnitureAddsToTheRentWhatItsPageSays) {
+    constexpr int Table = 6;
+    const auto& settings = *GameSettings::Instance;
+    const auto house = Market().Find(60);
+    house->Furnish({});
+    const float before = house->evinKiraDegeri;
+    house->Furnish({{Table, {}, {}, 0, nullptr, 0}});
+    const auto more = Engine::FormatDollars(house->evinKiraDegeri - before).Read();
+    const Engine::Wording name("FurnitureNames", settings.houseFurnitureHolder.GetPrefab(Table)->Name());
+    const auto item = std::ranges::find(settings.itemSlotDatas, name, &ItemInfoClass::itemName);
+    EXPECT_NE(item->itemDescription.Read().find(more + " "), std::string::npos) << more;
 }
 
 TEST_F(TownHousesTest, ASavedGameGoesOnWithTheSameOwnersAndPrices) {

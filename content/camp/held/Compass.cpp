@@ -11,7 +11,7 @@ using namespace HeldParts;
 
 const Engine::Template Compass("Held compass", [](Engine::SceneObject& item) {
     item.Add<Trekmont::TMQEventHandler>().Declare({"On Equip", "On Holster"});
-    item.Add<Trekmont::WieldableSystem::Wieldable>().m_Holstering.Duration = 0.3f;
+    MakeDrawable(item.Add<Trekmont::WieldableSystem::Wieldable>());
 
     auto& grip = AddGrip(item, {-0.015f, -0.125f, 0.44f}, {-42, 0, 0}, 0.5f);
     AddHeldModel(grip, "tools/compass");

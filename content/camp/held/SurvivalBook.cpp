@@ -1,6 +1,7 @@
 #include <utility>
 
 #include "content/camp/held/Held.h"
+#include "content/camp/held/InFullView.h"
 #include "content/parts/HeldParts.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Events/TMQEventHandler.h"
@@ -19,19 +20,26 @@ constexpr float Middle = 0.110f, Thick = 0.034f;  // of a page
 
 const Engine::Template SurvivalBook("Held book", [](Engine::SceneObject& item) {
     item.Add<Trekmont::TMQEventHandler>().Declare({"On Equip", "On Holster"});
-    item.Add<Trekmont::WieldableSystem::Wieldable>().m_Holstering.Duration = 0.25f;
+    auto& held = item.Add<Trekmont::WieldableSystem::Wieldable>();
+    MakeDrawable(held);
+    held.m_Holstering.Duration = 0.25f;
     // Upright before the eyes, as one holds what he reads.
-    auto& grip = AddGrip(item, {0, 0, 0.41f}, {});
+    constexpr float Distance = 0.41f;
+    auto& grip = AddGrip(item, {0, 0, Distance}, {});
     auto& weight = *item.Get<Trekmont::WieldableSystem::FPWieldableMotion>();
     weight.m_ViewOffset = {};  // also for who looks at the ground, or at something close by
     weight.m_RetractionOffset = {};
-    auto& book = AddHeldModel(grip, "tools/survival_book");
+    auto& whole = grip.AddChild("whole");
+    auto& view = whole.Add<InFullView>();
+    view.m_Distance = Distance - Thick;
+    view.m_NeededWidth = 1.54f;
+    auto& book = AddHeldModel(whole, "tools/survival_book");
     book.SetLocalRotation(Engine::FromEuler({-90, 0, 0}) * Engine::FromEuler({0, 180, 0}));
     book.SetLocalScale({1.12f, 1, 0.95f});
-    AddHand(grip, Hand::Right, Forearm::Low, {0.30f, -0.10f, 0.03f}, {0, 35, 14});
-    AddHand(grip, Hand::Left, Forearm::Low, {-0.30f, -0.10f, 0.03f}, {0, -35, -14});
+    AddHand(whole, Hand::Right, Forearm::Low, {0.30f, -0.10f, 0.03f}, {0, 35, 14});
+    AddHand(whole, Hand::Left, Forearm::Low, {-0.30f, -0.10f, 0.03f}, {0, -35, -14});
     for (const auto& [name, side] : {std::pair{"left pages", -1.0f}, std::pair{"right pages", 1.0f}})
-        grip.AddChild(name).SetLocalPosition({side * Middle, 0, -Thick});
+        whole.AddChild(name).SetLocalPosition({side * Middle, 0, -Thick});
 });
 
 }  // namespace Velmora::Held

@@ -19,7 +19,6 @@ void FirearmAdvancedTrigger::TapTrigger() {
     m_NextTimeCanShoot = Time::Now() + ShootThreshold();
     if (IsUnloaded() || m_Firemode == FireMode::SemiAuto) Shoot();
     else if (m_Firemode == FireMode::Burst) StartSequence(ShootBurst());
-    else if (m_Firemode == FireMode::FullAuto) StartSequence(ShootForClick());
 }
 
 void FirearmAdvancedTrigger::HoldTrigger() {
@@ -27,15 +26,6 @@ void FirearmAdvancedTrigger::HoldTrigger() {
     if (Time::Now() < m_NextTimeCanShoot) return;
     m_NextTimeCanShoot = Time::Now() + ShootThreshold();
     if (m_Firemode == FireMode::FullAuto) Shoot();
-}
-
-Engine::Sequence FirearmAdvancedTrigger::ShootForClick() {
-    const float due = m_NextTimeCanShoot;
-    co_await Engine::Seconds(ShootThreshold());
-    const bool hasShot = m_NextTimeCanShoot != due;  // held until just now
-    if (IsTriggerHeld() || hasShot) co_return;
-    m_NextTimeCanShoot = Time::Now() + ShootThreshold();
-    Shoot();
 }
 
 Engine::Sequence FirearmAdvancedTrigger::ShootBurst() {

@@ -5,7 +5,7 @@
 
 namespace Trekmont::WieldableSystem {
 
-/// Single shots, bursts, or as long as the finger stays on it.
+/// Single shots, bursts, or as long as the finger stays on it: the first of these comes one interval after the press.
 class FirearmAdvancedTrigger : public FirearmTriggerBehaviour {
 public:
     enum class FireMode : int { Safety = 0, SemiAuto = 1, Burst = 2, FullAuto = 3 };
@@ -22,8 +22,6 @@ protected:
     void TapTrigger() override;
 
 private:
-    /// Automatic fire begins a moment after the press. Whoever has let go by then wants his one shot, too.
-    Engine::Sequence ShootForClick();
     Engine::Sequence ShootBurst();
     float ShootThreshold() const;
 

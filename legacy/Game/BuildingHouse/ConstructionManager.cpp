@@ -1,5 +1,7 @@
 #include "legacy/Game/BuildingHouse/ConstructionManager.h"
 
+#include <algorithm>
+
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
@@ -18,21 +20,32 @@ void ConstructionManager::SetDialogueVariables() {
     CityTalkable::SetDialogueVariables();
     const auto& site = *houseBuildController;
     const int price = GameSettings::Instance->houseBuildWorkerHirePrice;
-    const int houseBuildHour = site.HouseBuildHour(), days = houseBuildHour / 24;
     auto& variables = Dialogue().variables;
     variables.Set("WorkerLimitIsReached", site.WorkerCount() >= HouseBuildController::MostWorkers);
     variables.Set("WorkerHirePrice", price);
     variables.Set("PlayerMoney", PlayerDatabase::Instance()->money);
     variables.Set("WorkerHirePriceText", Velmora::GameUtility::ConvertToDialoguePriceText(static_cast<float>(price)));
     variables.Set("HouseBuildCompleted", site.HouseStatus() != BuildHouseStatus::Building);
-    const char* timeLeft = days ? "Site start" : "Site soon";
-    variables.Set("SiteTimeLeft", Engine::Wording(timeLeft));
+    SayTimeLeft();
+}
+
+/// In days and hours, or hours and minutes. What there is none of isn't said.
+void ConstructionManager::SayTimeLeft() {
+    const auto& site = *houseBuildController;
+    const int days = site.HouseBuildHour() / 24, hours = site.HouseBuildHour() % 24, minutes = site.HouseBuildMinuts();
     const auto time = [](const char* unit, int count) {
         return Engine::Wording("Houses", unit, {std::to_string(count)});
     };
-    variables.Set("BuildDays", time("Days", days));
-    variables.Set("BuildHours", time("Hours", houseBuildHour % 24));
-    variables.Set("BuildMinutes", time("Minutes", site.HouseBuildMinuts()));
+    const auto inDays = time("Days", days), inHours = time("Hours", hours),
+               inMinutes = time("Minutes", std::max(minutes, 1));
+    auto& variables = Dialogue().variables;
+    variables.Set("BuildDays", inDays);
+    variables.Set("BuildHours", inHours);
+    variables.Set("BuildMinutes", inMinutes);
+    variables.Set("BuildTime", days ? inDays : hours ? inHours : inMinutes);
+    const bool hasBoth = hours && (days || minutes);
+    const char* timeLeft = !hasBoth ? "Site time" : days ? "Site start" : "Site soon";
+    variables.Set("SiteTimeLeft", Engine::Wording(timeLeft));
 }
 
 void ConstructionManager::SetupDialogueEvents() {

@@ -25,6 +25,7 @@ protected:
     bool TalksAgain() const override { return !disabled; }
 
 private:
+    void SayTimeLeft();
     void WorkerHired();
     void GotoExit();
     void WalkHome();

@@ -37,9 +37,12 @@ void HouseBuildController::LandPurchased() {
 void HouseBuildController::BuildStarted(int house) {
     buildableHouseListIndex_Prefab = house;
     houseStatus = BuildHouseStatus::Building;
-    houseBuildTimer = houseBuildTimerStart =
-        static_cast<float>(buildableHouseListSO.buildableHouseList.at(static_cast<std::size_t>(house)).buildTime_Day);
+    houseBuildTimer = houseBuildTimerStart = static_cast<float>(House().buildTime_Day);
     UpdateBuildArea();
+}
+
+const BuildableHouse& HouseBuildController::House() const {
+    return buildableHouseListSO.buildableHouseList.at(static_cast<std::size_t>(buildableHouseListIndex_Prefab));
 }
 
 int HouseBuildController::Paid() const {
@@ -87,8 +90,8 @@ const BuildableGameobjectList& HouseBuildController::GetBuildableObjectInList() 
 
 void HouseBuildController::SpawnHologram() {
     if (hologramGameobject) hologramGameobject->Owner().Destroy();
-    const auto& house = houseHologramPrefab.at(static_cast<std::size_t>(buildableHouseListIndex_Prefab));
-    hologramGameobject = house->Make(houseSpawnPoint.Get()).Get<HouseHologramController>();
+    const auto& hologram = houseHologramPrefab.at(static_cast<std::size_t>(House().houseModel));
+    hologramGameobject = hologram->Make(houseSpawnPoint.Get()).Get<HouseHologramController>();
 }
 
 void HouseBuildController::SpawnNewWorker() {
@@ -158,15 +161,13 @@ void HouseBuildController::BuildCompleted() {
         if (worker) worker->GotoExit();
     workers.clear();
     if (hologramGameobject) hologramGameobject->Owner().Destroy();
-    OnBuilt(buildableHouseListSO.buildableHouseList.at(static_cast<std::size_t>(buildableHouseListIndex_Prefab)));
+    OnBuilt(House());
     spawnedHouseOwnerPoint->OnUsed.Set(this, &HouseBuildController::KeepKeys);
 }
 
 Engine::ValueList HouseBuildController::SaveMembers() {
-    const auto& house =
-        buildableHouseListSO.buildableHouseList.at(static_cast<std::size_t>(buildableHouseListIndex_Prefab));
-    return {static_cast<int>(houseStatus),  houseBuildTimer, houseBuildTimerStart, workerSpawnedCount,
-            buildableHouseListIndex_Prefab, house.houseModel};
+    return {static_cast<int>(houseStatus),  houseBuildTimer,   houseBuildTimerStart, workerSpawnedCount,
+            buildableHouseListIndex_Prefab, House().houseModel};
 }
 
 void HouseBuildController::LoadMembers(const Engine::ValueList& members) {
@@ -178,13 +179,17 @@ void HouseBuildController::LoadMembers(const Engine::ValueList& members) {
     UpdateBuildArea();
 }
 
-int HouseBuildController::HouseOf(const Engine::ValueList& members) const {
+/// One that is no longer offered stays what it is.
+int HouseBuildController::HouseOf(const Engine::ValueList& members) {
     constexpr std::array Earlier{1, 4, 7, 10, 13};  // the models, when games told only its place among them
     const int place = std::clamp(members.at(4).As<int>(), 0, static_cast<int>(Earlier.size()) - 1);
     const int model = members.size() > 5 ? members[5].As<int>() : Earlier[static_cast<std::size_t>(place)];
-    const auto& houses = buildableHouseListSO.buildableHouseList;
+    auto& houses = buildableHouseListSO.buildableHouseList;
     const auto found = std::ranges::find(houses, model, &BuildableHouse::houseModel);
-    return found == houses.end() ? 0 : static_cast<int>(found - houses.begin());
+    if (found != houses.end()) return static_cast<int>(found - houses.begin());
+    const bool isKnown = model >= 0 && model < static_cast<int>(houseHologramPrefab.size());
+    if (isKnown) houses.at(static_cast<std::size_t>(place)).houseModel = model;
+    return place;
 }
 
 }  // namespace Hollwick

@@ -29,7 +29,7 @@ public:
 
     int houseNo = 0;
     BuildableHouseListSO buildableHouseListSO;
-    /// As many as there are houses to choose from, each with a HouseHologramController.
+    /// One for each of the town's house models, each with a HouseHologramController.
     std::vector<Engine::Ref<const Engine::Template>> houseHologramPrefab;
     Engine::Ref<Engine::SceneObject> landSaleSignController, buildSign, houseSpawnPoint;
     Engine::Ref<Engine::SceneObject> buildAreaCollider;  // keeps people off the land until somebody works there
@@ -73,8 +73,10 @@ public:
     Engine::ValueList SaveMembers() override;
 
 private:
+    /// The chosen one.
+    const BuildableHouse& House() const;
     /// Which one a saved game is about.
-    int HouseOf(const Engine::ValueList& members) const;
+    int HouseOf(const Engine::ValueList& members);
     void Build(float days);
     void UpdateBuildArea();
     void ShowParts() const;

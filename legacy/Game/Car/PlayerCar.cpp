@@ -190,7 +190,7 @@ void PlayerCar::TellIfEmpty() const {
 void PlayerCar::OnBump(float speed, Vec3 place) {
     constexpr float Harmless = 4, Hardest = 20, TearsPlate = 9;
     if (speed < Harmless) return;
-    crash.PlayAtPosition(place, std::lerp(0.5f, 1.0f, std::min(speed / Hardest, 1.0f)));
+    crash.Play(crashSound.Get(), std::lerp(0.5f, 1.0f, std::min(speed / Hardest, 1.0f)));
     const bool isFront = glm::dot(place - Owner().Position(), Owner().Forward()) > 0;
     if (isFront && speed > TearsPlate) {
         look->plates[0]->BreakOff();

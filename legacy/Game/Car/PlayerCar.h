@@ -26,8 +26,8 @@ public:
     std::shared_ptr<PlayerCarData> data;
     Engine::Ref<CarController> controller;  // switched off while nobody drives
     Engine::Ref<CarLook> look;
-    Engine::Ref<Engine::AudioSource> engineSound;
-    Engine::Ref<Engine::SceneObject> seat;  // taken while he drives
+    Engine::Ref<Engine::AudioSource> engineSound, crashSound;  // he hears both, however far off he looks on
+    Engine::Ref<Engine::SceneObject> seat;                     // taken while he drives
 
     bool IsDriven() const { return static_cast<bool>(driver); }
     void GetIn(Trekmont::ICharacter& character);

@@ -64,13 +64,15 @@ void SlotMachineController::StartSpin() {
         const float seconds = Engine::Random::Range(1.5f, 2.5f);
         const float degrees = (Turns * Stops + static_cast<float>(spinResultValueList[i])) * Step;
         Engine::Tween::Spin(reel, {degrees, 0, 0}, seconds).SetEase(Engine::Ease::QuartOut).OnComplete([this] {
-            if (++stopped == static_cast<int>(spinList.size())) SetMachine();
+            if (++stopped == static_cast<int>(spinList.size())) Pay();
         });
     }
+    StartSequence(SetMachine());
 }
 
-void SlotMachineController::SetMachine() {
-    Pay();
+Engine::Sequence SlotMachineController::SetMachine() {
+    constexpr float UntilNextPull = 4;  // with a look at what the reels show
+    co_await Engine::Seconds(UntilNextPull);
     ClearMachine();
 }
 

@@ -6,9 +6,13 @@ namespace Hollwick {
 
 Engine::Wording Letter::Words(const char* part) const {
     constexpr std::array Kinds{"Welcome", "Bought", "Sold", "Rent due", "Tenant left", "Contract ended"};
-    return {"Mail", std::string(Kinds.at(static_cast<std::size_t>(kind))) + part, {std::to_string(houseNo)}};
+    return {"Mail",
+            std::string(Kinds.at(static_cast<std::size_t>(kind))) + part,
+            {std::to_string(houseNo), std::to_string(paid)}};
 }
 
-void Letter::Visit(Engine::Fields& fields) { fields("kind", kind)("houseNo", houseNo)("day", day)("isRead", isRead); }
+void Letter::Visit(Engine::Fields& fields) {
+    fields("kind", kind)("houseNo", houseNo)("day", day)("isRead", isRead)("paid", paid);
+}
 
 }  // namespace Hollwick

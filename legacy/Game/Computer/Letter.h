@@ -12,6 +12,7 @@ public:
 
     Kind kind = Kind::Welcome;
     int houseNo = 0;
+    int paid = 0;  // by the house's owner, for its tenant
     int day = 0;
     bool isRead = false;
 

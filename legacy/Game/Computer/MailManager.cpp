@@ -25,7 +25,8 @@ void MailManager::OnEnable() {
     };
     tell(EventManager::PlayerPurchasedHouse, Letter::Kind::Bought);
     tell(CustomerSpawner::HouseWhenSoldToCustomer, Letter::Kind::Sold);
-    tell(EventManager::OnComissionContractExpiraionDayCome, Letter::Kind::ContractEnded);
+    WhileEnabled(HouseMarket::OnGivenBack,
+                 [this](int houseNo, int paid) { Write(Letter::Kind::ContractEnded, houseNo, paid); });
     WhileEnabled(EventManager::OnEndHouseRent, [this](int houseNo) {
         if (HouseMarket::Instance->Find(houseNo))
             Write(Letter::Kind::TenantLeft, houseNo);  // else he has a new landlord
@@ -34,11 +35,12 @@ void MailManager::OnEnable() {
     WhileEnabled(WorldManager::ShopOpens, this, &MailManager::RemindOfRents);
 }
 
-void MailManager::Write(Letter::Kind kind, int houseNo) {
+void MailManager::Write(Letter::Kind kind, int houseNo, int paid) {
     constexpr std::size_t Most = 40;
     auto letter = std::make_shared<Letter>();
     letter->kind = kind;
     letter->houseNo = houseNo;
+    letter->paid = paid;
     letter->day = WorldManager::Instance->TotalDays();
     letters.insert(letters.begin(), std::move(letter));
     if (letters.size() > Most) letters.pop_back();

@@ -25,7 +25,7 @@ public:
     void LoadMembers(const Engine::ValueList& members) override;
 
 private:
-    void Write(Letter::Kind kind, int houseNo);
+    void Write(Letter::Kind kind, int houseNo, int paid = 0);
     void RemindOfRents();
 
     std::vector<std::shared_ptr<Letter>> letters;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/scene/Component.h"
+#include "engine/text/Wording.h"
 
 namespace Hollwick {
 
@@ -11,7 +12,7 @@ public:
     void OnStart() override;
 
 private:
-    void Announce();
+    void Announce(const Engine::Wording& news);
 
     float lastChime = -1;
 };

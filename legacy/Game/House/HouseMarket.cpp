@@ -165,14 +165,20 @@ void HouseMarket::StartDay(PlayerHouses& house) {
     if (house.isGivenToTenant) {
         const int wait = house.unpaidRentCount ? GameSettings::Instance->rentCollectionDay : 0;
         if (WorldManager::Instance->TotalDays() >= house.leasedDay + wait) house.AddUnpaidRentCount();
-        if (house.ContractExpiraionDayCome() && !house.unpaidRentCount) house.EndTheRent();
     }
-    if (!house.isComissionRent || !house.ComissionContractExpiraionDayCome()) return;
-    // The owner takes over tenant and debts.
-    if (const int owed = house.OwedRent()) PlayerDatabase::Instance()->UpdatePocketMoneyCount(owed, true);
+    // First, or he would hear of an empty house that isn't his to let any more.
+    if (house.isComissionRent && house.ComissionContractExpiraionDayCome()) return EndContract(house);
+    if (house.isGivenToTenant && house.ContractExpiraionDayCome() && !house.unpaidRentCount) house.EndTheRent();
+}
+
+/// The owner takes over tenant and debts.
+void HouseMarket::EndContract(PlayerHouses& house) {
+    const int houseNo = house.houseInfo.houseNo, owed = house.OwedRent();
+    if (owed) PlayerDatabase::Instance()->UpdatePocketMoneyCount(owed, true);
     GiveBack(house);
     if (house.isGivenToTenant) house.EndTheRent();
-    EventManager::OnComissionContractExpiraionDayCome(house.houseInfo.houseNo);
+    EventManager::OnComissionContractExpiraionDayCome(houseNo);
+    OnGivenBack(houseNo, owed);
 }
 
 // --- saved --------------------------------------------------------------------------------------------------------

@@ -3,6 +3,7 @@
 #include <memory>
 #include <vector>
 
+#include "engine/core/Event.h"
 #include "engine/scene/Component.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 
@@ -22,6 +23,9 @@ class HouseMarket : public Engine::Component, public Trekmont::ISaveableComponen
 public:
     static constexpr int WakePriority = -5;
     inline static Engine::Ref<HouseMarket> Instance;
+
+    /// Its owner has a house back: its number, and what he has paid for its tenant.
+    inline static Engine::StaticEvent<int, int> OnGivenBack;
 
     using House = std::shared_ptr<PlayerHouses>;
     int homeNo = 0;  // the player has it from the beginning
@@ -60,6 +64,7 @@ private:
     /// Contracts end and rents become due.
     void StartDay();
     void StartDay(PlayerHouses& house);
+    void EndContract(PlayerHouses& house);
     /// As it was saved, except for what the town knows better.
     static void Restore(std::shared_ptr<AIHouseSellData> house);
     void GameLoaded();

@@ -1,5 +1,6 @@
 #include "legacy/Game/Managers/WakeUpNews.h"
 
+#include "framework/SaveSystem/LevelManager.h"
 #include "framework/Sleeping/ISleepHandler.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
@@ -29,6 +30,7 @@ void WakeUpNews::Spread() {
     EventManager::NewDayStart_PlayerWakeUp();
     EventManager::GenerateCityAI_Action();
     EventManager::updateWifeStatus();
+    if (auto* levels = Trekmont::LevelManager::Instance()) levels->SaveGame();
 }
 
 }  // namespace Hollwick

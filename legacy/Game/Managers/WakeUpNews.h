@@ -4,7 +4,7 @@
 
 namespace Hollwick {
 
-/// Tells the world that the player has slept.
+/// Tells the world that the player has slept, and saves what he did before.
 class WakeUpNews : public Trekmont::CharacterBehaviour {
 public:
     /// A new morning has come, asleep or not.

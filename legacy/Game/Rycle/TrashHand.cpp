@@ -3,7 +3,6 @@
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
-#include "engine/ui/LookArea.h"
 #include "engine/ui/Pointing.h"
 #include "legacy/Game/CleaningHand/CheckHouseTrashStatus.h"
 #include "legacy/Game/Rycle/Trash.h"
@@ -34,9 +33,7 @@ void TrashHand::OnFrame() {
     useText = BinInView() ? binText : dropText;
     const auto& pointer = Engine::Input::MainPointer();
     if (pointer.wentDown) {
-        const auto touched = Engine::Pointing::ObjectsAt(pointer.position);
-        const bool isOnTheWorld = touched.empty() || touched.front()->Get<Engine::LookArea>();
-        pressedAt = isOnTheWorld ? Engine::Time::UnscaledNow() : -1;
+        pressedAt = Engine::Pointing::IsAtWorld(pointer) ? Engine::Time::UnscaledNow() : -1;
         pressedPlace = pointer.position;
     }
     if (!pointer.wentUp || pressedAt < 0) return;

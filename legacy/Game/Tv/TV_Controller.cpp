@@ -58,19 +58,20 @@ void TV_Controller::Point() {
     const auto ray = Engine::Camera::ScreenRay(pointer.position);
     const auto hit = Engine::Physics::Raycast(ray.origin, ray.direction, Reach, dvdLayer, Engine::Triggers::Hit);
     auto* box = hit ? hit->object->Get<Dvd_Controller>() : nullptr;
+    if (pointer.wentDown) pressedDVD = box;  // not for a thumb that leaves the stick
     if (!box) return;
     if (lastHitDVD != box) {
         if (lastHitDVD) lastHitDVD->RayExit();
         box->RayEnter();
         lastHitDVD = box;
     }
-    if (pointer.wentUp) box->SelectDVD();
+    if (pointer.wentUp && pressedDVD == box) box->SelectDVD();
 }
 
 void TV_Controller::SelectedDVD(Dvd_Controller& chosen) {
     Dvds_MoveDefaultPosition(chosen);
     dvdSelectionActive = false;
-    lastHitDVD = nullptr;
+    lastHitDVD = pressedDVD = nullptr;
     hint->SetActive(false);
     WatchingThisDVD = chosen;
     watchedSeconds = 0;
@@ -97,7 +98,7 @@ void TV_Controller::OnClosed() {
     StopSequence(layingOut);
     VideoEnd();
     dvdSelectionActive = false;
-    lastHitDVD = nullptr;
+    lastHitDVD = pressedDVD = nullptr;
     for (const auto& box : Dvd_List) box->Reset();
     EventManager::tvScreenExit();
 }

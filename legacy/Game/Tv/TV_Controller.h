@@ -48,7 +48,7 @@ private:
 
     Engine::SequenceHandle layingOut;
     std::shared_ptr<Engine::Material> dark;  // the screen while it is off
-    Engine::Ref<Dvd_Controller> lastHitDVD, WatchingThisDVD;
+    Engine::Ref<Dvd_Controller> lastHitDVD, pressedDVD, WatchingThisDVD;
     float watchedSeconds = 0;
     bool dvdSelectionActive = false;
 };

@@ -13,14 +13,12 @@
 #include "engine/scene/Time.h"
 #include "engine/scene/Tween.h"
 #include "framework/Input/KeyboardEvents.h"
-#include "legacy/Game/CityAI/PeopleWalkPath.h"
 #include "store/Game/Buildable/BuildableGround.h"
 #include "store/Game/Buildable/MaterialChangerHWK.h"
 #include "store/Game/Buildable/PlaceFinder.h"
+#include "store/Game/Buildable/PlaceJudge.h"
 #include "store/Game/Buildable/Placeable.h"
-#include "store/Game/Buildable/PlaceableColliders.h"
 #include "store/Game/Carryable/Carryable.h"
-#include "store/Game/Office/Doorway.h"
 #include "store/UI/Refusal.h"
 
 namespace Velmora::Game {
@@ -39,25 +37,11 @@ void BuildableController::OnEnable() {
 
 namespace {
 
-constexpr const char* NotHere = "CannotStandHere";
-constexpr const char* InTheWay = "InTheWay";
-constexpr float AboveGround = 0.1f;  // and rugs
-
 /// But along the walls.
 float TowardsViewer(const Engine::SceneObject& view) {
     constexpr float Quarter = 90;
     const Vec3 back = -view.Forward();
     return std::round(glm::degrees(std::atan2(back.x, back.z)) / Quarter) * Quarter;
-}
-
-bool IsServedFrom(const Engine::Collider* place) {
-    const auto* counter = place->Owner().GetInParents<Placeable>();
-    return counter && counter->roomBehind.Get() == place;
-}
-
-bool IsEntrance(const Engine::Collider* place) {
-    const auto* doorway = place->Owner().Get<Doorway>();
-    return doorway && doorway->isEntrance;
 }
 
 /// A step before his eyes. It moves when he turns, and when he walks.
@@ -78,7 +62,7 @@ void BuildableController::StartBuildMove(Placeable& placeable) {
     F_ButtonLastDowntime = Engine::Time::Now();
     buildableObject = placeable;
     isNotBuildable = true;  // until a place was looked at
-    refusal = NotHere;
+    refusal = PlaceJudge::NotHere;
     buildObjectMovePosition = object.Position();
     const float heading = object.LocalEuler().y;
     const auto* view = Character() ? Character()->ViewTransform() : nullptr;
@@ -163,64 +147,14 @@ bool BuildableController::Judge() {
 }
 
 const char* BuildableController::ReasonAgainst() const {
-    const auto area = buildableObject->buildArea;
-    if (area == BuildArea::CantBuildArea || area == BuildArea::None) return NotHere;
-    if (beginning && beginning->aim == aim) return nullptr;  // whatever it stood on, and among
-    if (isHidden) return InTheWay;
-    const bool fits =
-        beginning || area == BuildArea::All || (buildableGround && LiesWithin(buildableGround->buildArea, area));
-    const bool isKeptFree = buildableGround && buildableGround->buildArea == BuildArea::CantBuildArea;
-    if (isKeptFree) return NotHere;
-    const bool isOverThing = lastRayHitTransform && lastRayHitTransform->Layer() == Engine::Layers::Furniture;
-    if (!fits && isOverThing) return InTheWay;
-    if (!fits) return LiesWithin(BuildArea::StoreFront, area) ? NotHere : "OnlyInShop";
-    const auto& probes = buildableObject->requiredColliderEnter;
-    if (!std::ranges::all_of(probes, [](const auto& probe) { return probe->HasTrigger(); }))
-        return buildableObject->HangsOnWalls() ? "OnlyOnWall" : NotHere;
-    if (CheckHitObstacles()) return InTheWay;
-    if (!HasRoomBehind()) return "RoomBehind";
-    if (ReachesInto(IsServedFrom)) return "ServedFromHere";
-    return ReachesInto(IsEntrance) ? "CustomersComeIn" : nullptr;
-}
-
-bool BuildableController::CheckHitObstacles() const {
-    return std::ranges::any_of(buildableObject->BoxColliders(),
-                               [&](const auto& box) { return box && IsTaken(*box, obstacleMask); });
-}
-
-/// People make way, and the player himself often looks at it from there.
-bool BuildableController::HasRoomBehind() const {
-    using namespace Engine::Layers;
-    const auto& room = buildableObject->roomBehind;
-    const auto stays = obstacleMask & ~Engine::MaskOf(Player, People);
-    return !room || !IsTaken(*room, stays);
-}
-
-bool BuildableController::ReachesInto(bool (*isSuch)(const Engine::Collider*)) const {
-    return std::ranges::any_of(buildableObject->BoxColliders(), [&](const auto& box) {
-        return box && std::ranges::any_of(ThingsIn(*box, Engine::AllLayers), isSuch);
-    });
-}
-
-std::vector<Engine::Collider*> BuildableController::ThingsIn(const Engine::BoxCollider& box,
-                                                             Engine::LayerMask layers) const {
-    const auto& part = box.Owner();
-    const Vec3 middle = part.PointToWorld(box.Centre()) + Vec3(0, AboveGround, 0);
-    const Vec3 half = box.Size() * part.WorldScale() * 0.5f;
-    auto overlayBoxColliders =
-        Engine::Physics::OverlapBox(middle, half, part.Rotation(), layers, Engine::Triggers::Hit);
-    const auto& root = buildableObject->Owner().Root();
-    std::erase_if(overlayBoxColliders, [&root](const auto* other) { return &other->Owner().Root() == &root; });
-    return overlayBoxColliders;
-}
-
-bool BuildableController::IsTaken(const Engine::BoxCollider& box, Engine::LayerMask by) const {
-    constexpr float GivesWay = 1;  // kilograms: rubbish is pushed aside
-    return std::ranges::any_of(ThingsIn(box, by), [](const Engine::Collider* other) {
-        const auto* body = other->AttachedBody();
-        const bool goesOn = other->Owner().GetInParents<Hollwick::PeopleWalkPath>();  // through the town
-        return !other->IsTrigger() && !goesOn && (!body || body->Mass() >= GivesWay);
-    });
+    const PlaceJudge judge{.piece = *buildableObject,
+                           .below = lastRayHitTransform.Get(),
+                           .ground = buildableGround.Get(),
+                           .obstacles = obstacleMask,
+                           .isHidden = isHidden,
+                           .stoodHere = beginning.has_value(),
+                           .stoodSo = beginning && beginning->aim == aim};
+    return judge.ReasonAgainst();
 }
 
 void BuildableController::OnFrame() {
@@ -346,8 +280,8 @@ void BuildableController::PutBeside(const Engine::Collider& thing, const Engine:
         return out * std::max(apart - glm::dot(middle - part.PointToWorld(box.Centre()), out), 0.0f);
     };
     const auto isFree = [&](Vec3 way) {
-        const auto there =
-            Engine::Physics::OverlapBox(middle + way + Vec3(0, AboveGround, 0), half, Engine::NoRotation, obstacleMask);
+        const auto there = Engine::Physics::OverlapBox(middle + way + Vec3(0, PlaceJudge::AboveGround, 0), half,
+                                                       Engine::NoRotation, obstacleMask);
         return std::ranges::all_of(there, [&](const auto* other) { return other->AttachedBody() == &body; });
     };
     std::array ways{wayOut(Engine::Forward), wayOut(-Engine::Forward), wayOut(Engine::Right), wayOut(-Engine::Right)};

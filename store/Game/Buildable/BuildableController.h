@@ -90,13 +90,6 @@ private:
     bool Judge();
     /// None if it can.
     const char* ReasonAgainst() const;
-    bool CheckHitObstacles() const;
-    bool HasRoomBehind() const;
-    /// Places, triggers too, that are kept free of furniture.
-    bool ReachesInto(bool (*isSuch)(const Engine::Collider*)) const;
-    /// What is in a box of the moved piece and doesn't belong to it, triggers too.
-    std::vector<Engine::Collider*> ThingsIn(const Engine::BoxCollider& box, Engine::LayerMask layers) const;
-    bool IsTaken(const Engine::BoxCollider& box, Engine::LayerMask by) const;
     /// Close before his eyes, or around them, it would hide all else.
     void KeepViewClear() const;
 

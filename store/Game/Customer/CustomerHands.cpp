@@ -92,7 +92,6 @@ void CustomerHands::ThrowRandomProductInFittingRoom(FittingRoom* room) {
 void CustomerHands::LetGo(ProductsInfo& product) {
     if (inHandModel == &product) inHandModel = nullptr;
     product.MoveTo(ProductPlace::Floor);
-    product.wasLeftByCustomer = true;
     product.Owner().SetPose(Owner().Position() + Engine::Up, Owner().Rotation());
 }
 

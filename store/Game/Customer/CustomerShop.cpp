@@ -60,8 +60,9 @@ void CustomerShop::Setup(Engine::SceneObject* exit, CustomerSpawnerShop* spawner
     opinion = CustomerOpinion(customerSpechBubble);
     velmoraGoCompleted = false;
     hands->ShowBasket(false);
-    goFittingRoom = Chance() <= 0.5f;
-    goMannequin = Chance() <= 0.25f;
+    constexpr float TriesOn = 0.5f, AdmiresClothes = 0.25f;
+    goFittingRoom = Chance() <= TriesOn;
+    goMannequin = Chance() <= AdmiresClothes;
     GoToFirstShelf();
 }
 
@@ -173,7 +174,8 @@ void CustomerShop::GoToFirstShelf() {
 }
 
 bool CustomerShop::TryGoToMannequin() {
-    if (!goMannequin || Chance() <= 0.4f) return false;
+    constexpr float Later = 0.4f;
+    if (!goMannequin || Chance() <= Later) return false;
     auto* currentSelectedMannequin = VelmoraController::Instance->GetRandomMannequin(Owner(), currentItemTakePoint);
     if (!currentSelectedMannequin) return false;
     goMannequin = false;
@@ -339,13 +341,14 @@ Sequence CustomerShop::MoveShelfComplete() {
 }
 
 Sequence CustomerShop::SearhItemsInShelf(bool playSearchAnim) {
-    const bool looksFirst = playSearchAnim && Chance() <= 0.1f;
+    constexpr float Hesitates = 0.1f, LooksAgain = 0.5f;
+    const bool looksFirst = playSearchAnim && Chance() <= Hesitates;
     if (looksFirst) co_await LookAround();
     takedItem = false;
     for (auto& wanted : BuyModelList) {
         if (wanted.buyCount > 0) co_await SearchItemInCurrentShelf(&wanted);
     }
-    if (playSearchAnim && !takedItem && !looksFirst && Chance() <= 0.5f) co_await LookAround();
+    if (playSearchAnim && !takedItem && !looksFirst && Chance() <= LooksAgain) co_await LookAround();
     co_await Engine::NextFrame();
     UpdateMovementStatus();
 }
@@ -388,10 +391,11 @@ Sequence CustomerShop::GoToMannequinComplete() {
 
 Sequence CustomerShop::GoToFittingRoomComplete() {
     constexpr int Many = 10;
+    constexpr float LikesAll = 0.5f, LikesAllButOne = 0.5f;
     currentFittingRoom->Close();
     co_await Seconds(1);
-    if (Chance() > 0.5f) {
-        const bool two = CustomerCarts().GetTotalProductCount() >= Many && Chance() > 0.5f;
+    if (Chance() > LikesAll) {
+        const bool two = CustomerCarts().GetTotalProductCount() >= Many && Chance() > LikesAllButOne;
         hands->ThrowRandomProductInFittingRoom(currentFittingRoom.Get());
         if (two) hands->ThrowRandomProductInFittingRoom(currentFittingRoom.Get());
     }

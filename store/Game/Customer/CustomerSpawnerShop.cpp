@@ -16,7 +16,6 @@
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/VelmoraReports.h"
-#include "store/Game/Office/Workers/StockSearch.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Managers/ContainerManager.h"
@@ -225,17 +224,6 @@ Engine::Sequence CustomerSpawnerShop::DestroySpawnedCustomers() {
     for (const auto& customer : everybody)
         if (customer) customer->Owner().Destroy();
     spawnedCustomerList.clear();
-    TidyUp();
-}
-
-void CustomerSpawnerShop::TidyUp() const {
-    const StockSearch displays(*spawnPoints.front());
-    const auto loose = VelmoraController::Instance->productsListInGrouncd;
-    for (const auto& product : loose) {
-        if (!product || !product->wasLeftByCustomer) continue;
-        const auto place = displays.GetHalfEmptyShelfByProductSpecialID(product->Product().specialId);
-        if (place) place.slot->Put(*product, Arrival::AtOnce);
-    }
 }
 
 }  // namespace Velmora::Game

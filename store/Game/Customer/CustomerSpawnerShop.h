@@ -50,8 +50,6 @@ private:
     /// None when there is nothing to wish for.
     static const Product* SelectRandomProduct(const Offer& offer);
     Engine::Sequence DestroySpawnedCustomers();
-    /// What customers dropped today goes back on display. Only what has no place there lies about in the morning.
-    void TidyUp() const;
 
     std::vector<Engine::Ref<CustomerShop>> spawnedCustomerList;
     std::size_t customerIndex = 0;

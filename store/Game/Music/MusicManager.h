@@ -26,7 +26,7 @@ public:
     /// The next track came by itself.
     inline static Engine::StaticEvent<> OnNextMusicStarted;
 
-    static constexpr float FirstVolume = 0.65f;
+    static constexpr float FirstVolume = 0.92f;
 
     std::shared_ptr<Data::MusicDataScriptableObject> musicDataScriptableObject;
 

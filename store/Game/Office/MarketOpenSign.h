@@ -5,7 +5,8 @@
 
 namespace Engine {
 class AudioSource;
-}
+class BoxCollider;
+}  // namespace Engine
 
 namespace Velmora::Game {
 
@@ -14,6 +15,8 @@ class MarketOpenSign : public Trekmont::Interactable {
 public:
     Engine::Ref<Engine::SceneObject> openLed;
     Engine::Ref<Engine::SceneObject> closeLed;
+    /// A trigger that no furniture reaches into, or the shop could stay closed.
+    Engine::Ref<Engine::BoxCollider> roomToTurn;
 
     void Open() { Show(true); }
     void Close() { Show(false); }

@@ -187,7 +187,6 @@ void ProductsInfo::MoveTo(ProductPlace to, Engine::SceneObject* holder) {
     if (rule.isSaved != RuleOf(from).isSaved) SetSaved(rule.isSaved);
     SetAisleWorkerCanCollectThis(rule.isCollectable);
     if (from == ProductPlace::Nowhere) AddStock();
-    else wasLeftByCustomer = false;
     if (rule.body == PlaceRule::Free) After(1, [this] { LieDown(); });
 }
 
@@ -254,13 +253,12 @@ void ProductsInfo::ShowOutline(bool value) const {
 
 Engine::ValueList ProductsInfo::SaveMembers() {
     isPaintedProduct |= Product().isPaintedProduct;
-    return {isPaintedProduct, paintedProductSpecialID, wasLeftByCustomer};
+    return {isPaintedProduct, paintedProductSpecialID};
 }
 
 void ProductsInfo::LoadMembers(const Engine::ValueList& members) {
     isPaintedProduct = members.at(0).As<bool>();
     paintedProductSpecialID = members.at(1).As<std::string>();
-    if (members.size() > 2) wasLeftByCustomer = members[2].As<bool>();
     if (isPaintedProduct) SetPaintableScriptableObjectAndSetTextures();
     productRigidbody->SetKinematic(true);  // until it has its place again
     if (Owner().Position().y < -1000) Owner().Destroy();

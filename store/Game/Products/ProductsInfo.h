@@ -51,7 +51,6 @@ public:
     Engine::Ref<PlaceableInteractInfo> placeableInteractInfo;
 
     float CurrentPlayerSellPrice = 0;  // when a customer took it
-    bool wasLeftByCustomer = false;    // and lies there still
     bool isPaintedProduct = false;     // shows the player's own design
     std::string paintedProductSpecialID;
 

@@ -19,6 +19,7 @@ void ProductsInteractable::OnWake() {
 void ProductsInteractable::OnStart() {
     Interactable::OnStart();
     SetInteractionText({"VelmoraGeneralTable", "TakeTheDress"});
+    interactInputType = Trekmont::InteractInputTypeEnum::GetKey;
 }
 
 void ProductsInteractable::OnInteract(Trekmont::ICharacter& character) {

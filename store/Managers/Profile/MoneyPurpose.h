@@ -20,7 +20,7 @@ enum class MoneyPurpose {
     LateInvoices,
     Salaries,
     Stakes,   // in the casino, with what comes back from there
-    Savings,  // brought along from an earlier life
+    Savings,  // brought along from an earlier life, or given
     Count
 };
 

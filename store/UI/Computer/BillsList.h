@@ -18,6 +18,7 @@ public:
     void UpdateUI();
 
     void OpenUI() override;
+    bool HasNews() const override { return !Bills().empty(); }
     void OnWake() override;
 
 protected:

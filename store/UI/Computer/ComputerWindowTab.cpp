@@ -11,14 +11,12 @@
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "store/Managers/PlayerDatabase.h"
-#include "store/UI/Caption.h"
 #include "store/UI/Computer/PageTabButtonTemplate.h"
 #include "store/UI/Shop/TabsButton.h"
 
 namespace Velmora::Game::Computer::UI {
 
 using Engine::Wording;
-using Velmora::UI::Caption;
 
 bool ComputerWindowTab::IsOpen() const { return Owner().ActiveSelf(); }
 
@@ -56,13 +54,9 @@ void ComputerWindowTab::ShowTabs() {
 void ComputerWindowTab::SetupTabButtons() {
     if (std::exchange(initiliazedTabButtons, true)) return;
     for (const auto& tab : pageTabsSettings) {
+        if (!tab.active) continue;
         auto& head = *Engine::Ui::AddCopy(*tabSpawnParent, *tabButtonPrefab).Get<PageTabButtonTemplate>();
-        head.PageTabSettings = &tab;
-        head.Owner().SetActive(tab.active);
-        head.Owner().name = tab.nameLocalizeEntryName;
-        head.button->SetText(Wording(tab.nameLocalizeTableName, tab.nameLocalizeEntryName));
-        head.button->SetIcon(tab.icon);
-        head.levelText->SetText(Caption::Level(tab.unlockLevel));
+        head.Init(tab);
         head.movement->OnSelect.Add(
             this, [this, index = static_cast<int>(tabButtonsTemplates.size())] { OnClickTabButton(index); });
         tabButtonsTemplates.emplace_back(head);

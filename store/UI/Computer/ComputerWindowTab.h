@@ -37,7 +37,7 @@ public:
     virtual bool StepBack() { return false; }
     /// A locked tab tells the player so, and the present one stays.
     virtual void OnClickTabButton(int buttonIndex);
-    /// Marks the window's icon on the desktop.
+    /// Marks the window's icon on the desktop, or its tab.
     virtual bool HasNews() const { return false; }
 
 protected:
@@ -54,7 +54,7 @@ private:
     void CloseAllTabs();
     static bool IsLocked(const PageTabButtonSetting& tab);
 
-    std::vector<Engine::Ref<PageTabButtonTemplate>> tabButtonsTemplates;  // one for each setting
+    std::vector<Engine::Ref<PageTabButtonTemplate>> tabButtonsTemplates;  // of the tabs that are on
 };
 
 }  // namespace Velmora::Game::Computer::UI

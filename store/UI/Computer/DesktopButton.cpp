@@ -4,20 +4,10 @@
 #include "engine/text/Wording.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
-#include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/UI/Computer/ComputerDesktop.h"
 #include "store/UI/Computer/ComputerWindowTab.h"
-#include "store/Utility/EventManager.h"
 
 namespace Velmora::Game::Computer::UI {
-
-using RentInvoices::RentInvoicesManager;
-
-void DesktopButton::OnEnable() {
-    for (auto* news : {&RentInvoicesManager::OnPaymentMade, &EventManager::NewMailArrived, &EventManager::mailReaded})
-        WhileEnabled(*news, this, &DesktopButton::UpdateNotifity);
-    UpdateNotifity();
-}
 
 void DesktopButton::Init(const ComputerDesktop& application) {
     buttonTextMesh->SetText(Engine::Wording(application.nameLocalizeTableName, application.nameLocalizeEntryName));
@@ -28,7 +18,5 @@ void DesktopButton::Init(const ComputerDesktop& application) {
     window = application.panel;
     UpdateNotifity();
 }
-
-void DesktopButton::UpdateNotifity() { notifiyImage->SetActive(window && window->HasNews()); }
 
 }  // namespace Velmora::Game::Computer::UI

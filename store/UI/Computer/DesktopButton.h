@@ -1,10 +1,9 @@
 #pragma once
 
-#include "engine/scene/Component.h"
+#include "store/UI/Computer/WindowOpener.h"
 
 namespace Engine {
 class Box;
-class Button;
 class Image;
 class Label;
 }  // namespace Engine
@@ -12,24 +11,15 @@ class Label;
 namespace Velmora::Game::Computer::UI {
 
 struct ComputerDesktop;
-class ComputerWindowTab;
 
 /// An application's icon on the desktop.
-class DesktopButton : public Engine::Component {
+class DesktopButton : public WindowOpener {
 public:
-    Engine::Ref<Engine::Button> button;
     Engine::Ref<Engine::Box> tile;
     Engine::Ref<Engine::Image> iconImage;
     Engine::Ref<Engine::Label> buttonTextMesh;
-    Engine::Ref<Engine::SceneObject> notifiyImage;  // shown while there is news
 
     void Init(const ComputerDesktop& application);
-    void UpdateNotifity();
-
-    void OnEnable() override;
-
-private:
-    Engine::Ref<ComputerWindowTab> window;
 };
 
 }  // namespace Velmora::Game::Computer::UI

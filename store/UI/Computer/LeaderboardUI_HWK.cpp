@@ -41,7 +41,7 @@ void LeaderboardUI_HWK::OpenUI() {
 
 void LeaderboardUI_HWK::LoadRows() {
     ranking = neighbours;
-    ranking.push_back({PlayersShop(), PlayerDatabase::Instance()->wonMoney, true});
+    ranking.push_back({PlayersShop(), PlayerDatabase::Instance()->EarnedMoney(), true});
     std::ranges::stable_sort(ranking, std::greater(), &Shop::earned);
     list->SetCount(ranking.size());
 }

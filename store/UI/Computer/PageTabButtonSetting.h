@@ -2,6 +2,7 @@
 
 #include <string>
 
+#include "engine/core/Colour.h"
 #include "engine/core/Ref.h"
 
 namespace Velmora::Game::Computer::UI {
@@ -14,6 +15,7 @@ struct PageTabButtonSetting {
     Engine::Ref<ComputerWindowTab> panel;  // none for windows that handle their tabs themselves
     int unlockLevel = 0;                   // 0: open from the start
     std::string icon;
+    Engine::Colour iconColor{};
     bool active = true;  // else it has no head
 };
 

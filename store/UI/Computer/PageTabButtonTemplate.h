@@ -1,9 +1,9 @@
 #pragma once
 
-#include "engine/scene/Component.h"
+#include "store/UI/Computer/WindowOpener.h"
 
 namespace Engine {
-class Button;
+class Image;
 class Label;
 }  // namespace Engine
 namespace Velmora::Game::PC {
@@ -15,13 +15,15 @@ namespace Velmora::Game::Computer::UI {
 struct PageTabButtonSetting;
 
 /// The head of a tab.
-class PageTabButtonTemplate : public Engine::Component {
+class PageTabButtonTemplate : public WindowOpener {
 public:
-    Engine::Ref<Engine::Button> button;
+    Engine::Ref<Engine::Image> buttonIcon;
     Engine::Ref<PC::TabsButton> movement;
     Engine::Ref<Engine::SceneObject> levelParent;  // seen while the tab is locked
     Engine::Ref<Engine::Label> levelText;
     const PageTabButtonSetting* PageTabSettings = nullptr;  // the window keeps it
+
+    void Init(const PageTabButtonSetting& tab);
 };
 
 }  // namespace Velmora::Game::Computer::UI

@@ -1,7 +1,5 @@
 #include "store/UI/Computer/RentInvoiceContentTemplate.h"
 
-#include <algorithm>
-
 #include "engine/text/NumberFormat.h"
 #include "engine/text/Wording.h"
 #include "engine/ui/Label.h"
@@ -13,7 +11,7 @@ namespace Velmora::Game::Computer::UI {
 
 void RentInvoiceContentTemplate::Show(int number, const RentInvoices::PaymentsData& bill) {
     using Trekmont::WorldManagement::WorldManager;
-    const int daysLeft = std::max(0, bill.lastPaymentDay - WorldManager::Instance->TotalDays());
+    const int daysLeft = bill.lastPaymentDay - WorldManager::Instance->TotalDays();
     numberText->SetText("#" + std::to_string(number));
     priceText->SetText(Engine::FormatDollars(bill.paymentPrice));
     lastDayText->SetText(Engine::Wording("General2", "DaysLeft", {std::to_string(daysLeft)}));

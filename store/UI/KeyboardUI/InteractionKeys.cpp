@@ -50,6 +50,7 @@ void InteractionKeys::OnEnable() {
 void InteractionKeys::Press(std::size_t i) {
     auto& pressed = interactions[i];
     pressed.heldFor = 0;
+    if (pressed.interactable) pressed.wish = pressed.interactable->Button(static_cast<int>(i)).text;
     pressed.used =
         pressed.interactable && pressed.interactable->InteractInputType() == InteractInputTypeEnum::GetKeyDown;
     if (pressed.used) return InteractClicks[i]->Raise();
@@ -80,14 +81,15 @@ void InteractionKeys::OnFrame() {
         if (!Repeats(i)) continue;
         auto& held = interactions[i];
         held.heldFor += Engine::Time::Delta();
-        const float delay = held.interactable->Button(static_cast<int>(i)).repeatDelay;
+        const auto offer = held.interactable->Button(static_cast<int>(i));
+        const float delay = offer.repeatDelay;
         if (held.heldFor < delay) {
             if (!held.used) KeepAim();
             continue;
         }
         held.heldFor -= delay;
         held.used = true;
-        InteractClicks[i]->Raise();
+        if (offer.text == held.wish) InteractClicks[i]->Raise();
     }
 }
 

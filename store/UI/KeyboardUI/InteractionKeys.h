@@ -4,6 +4,7 @@
 
 #include "engine/input/KeyCode.h"
 #include "engine/scene/Component.h"
+#include "engine/text/Wording.h"
 #include "framework/Input/KeyboardEvents.h"
 
 namespace Engine {
@@ -72,6 +73,7 @@ private:
     struct Interaction {
         Key& button;
         Engine::Ref<IInteractable> interactable{};
+        Engine::Wording wish{};  // of who presses it: to pick things up isn't to put them on the shelf behind
         float heldFor = 0;
         bool used = true;  // by this press
         Engine::KeyCode key = Engine::KeyCode::None;

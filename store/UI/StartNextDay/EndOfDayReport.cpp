@@ -255,7 +255,7 @@ void EndOfDayReport::StartNextDayWithBonus() {
     StartNextDayButtonClick();
     AdsInitializer::LoadBanner();
     auto* profile = PlayerDatabase::Instance();
-    profile->UpdatePocketMoneyCount(profile->DoublingBonus(), true);
+    profile->Change(profile->DoublingBonus(), Game::MoneyPurpose::Savings);
 }
 
 }  // namespace Velmora::UI

@@ -34,15 +34,16 @@ void BuildMaterialsUI::OnInterfaceUpdate() {
     if (m_TargetAlpha > 0) {
         SetBuildRequirementsInfo(*m_Site);
         SetBuildRequirementsPosition(*m_Site);
+    } else {
+        cancelButton->Owner().SetActive(false);
     }
     m_CanvasGroup->alpha =
         Engine::MoveTowards(m_CanvasGroup->alpha, m_TargetAlpha, Engine::Time::Delta() * m_AlphaLerpSpeed);
-    m_CanvasGroup->blocksPointer = m_TargetAlpha > 0;
 }
 
-/// Always whole on the screen, and never over the middle, where a prompt may stand.
+/// Always whole on the screen, above the keys for thumbs, and never over the middle, where a prompt may stand.
 void BuildMaterialsUI::SetBuildRequirementsPosition(const BuildablePreview& preview) {
-    constexpr Vec2 Beside{260, -20}, FromCorner{250, 340};
+    constexpr Vec2 Beside{260, -20}, FromCorner{250, 420};
     const auto centre = Engine::Camera::WorldToScreen(preview.PreviewCenter());
     const float scale = Engine::Canvas::Scale();
     const Vec2 screen = Engine::Canvas::ScreenSize();
@@ -56,8 +57,11 @@ void BuildMaterialsUI::SetBuildRequirementsInfo(const BuildablePreview& preview)
     const auto name = piece ? piece->PlaceableName() : Engine::Wording();
     const auto pieces = preview.UnfinishedPieces();  // the materials are for all of them
     pieceName->SetText(pieces > 1 ? name + " +" + std::to_string(pieces - 1) : name);
-    cancelButton->Owner().SetActive(!piece || !piece->disableCancelButton);
-    Engine::Ui::LabelOf(*cancelButton).SetText({"KeyboardManagement", "Remove", {std::to_string(pieces)}});
+    const bool canCancel = !piece || !piece->disableCancelButton;
+    cancelButton->Owner().SetActive(canCancel);
+    const Engine::Wording remove("KeyboardManagement", "Remove", {std::to_string(pieces)});
+    cancelButton->SetText(remove);
+    cancelText->SetText(canCancel ? remove : Engine::Wording());
     const bool forMoney = preview.IsRequirementMoney();
     m_BuildMoney.m_Root->SetActive(forMoney && piece->buyPrice > 0);
     if (forMoney) m_BuildMoney.m_Amount->SetText(Engine::FormatNumber(piece->buyPrice, "#,##0"));

@@ -4,6 +4,7 @@
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Rect.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
@@ -84,8 +85,9 @@ void ItemDragHandler::Place(Engine::Vec2 screenPoint) {
 
 void ItemDragHandler::OnInterfaceUpdate() {
     if (!IsDragging()) return;
-    constexpr float Glide = 12;
-    m_DragOffset *= 1 - Engine::Clamp01(Engine::Time::UnscaledDelta() * Glide);
+    constexpr float Glide = 12, FingerTip = 90;  // in the interface's units
+    const Engine::Vec2 rests{0, Engine::Input::UsesTouch() ? -FingerTip * Engine::Canvas::Scale() : 0};
+    m_DragOffset += (rests - m_DragOffset) * Engine::Clamp01(Engine::Time::UnscaledDelta() * Glide);
     Place(finger);
 }
 

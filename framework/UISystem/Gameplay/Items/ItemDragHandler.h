@@ -67,7 +67,7 @@ private:
     std::shared_ptr<InventorySystem::ItemContainer> originContainer;
     DragEventParams drag;
     bool staysAtHome = false;      // it fits no other slot
-    Engine::Vec2 m_DragOffset{0};  // glides to the finger
+    Engine::Vec2 m_DragOffset{0};  // glides to the mouse, or above the finger that would hide it
     Engine::Vec2 finger{0};
 };
 

@@ -9,7 +9,6 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
-#include "engine/ui/LookArea.h"
 #include "engine/ui/Pointing.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "store/Game/Office/Cashier/CashierController.h"
@@ -25,11 +24,8 @@ using Trekmont::KeyboardEvents;
 
 namespace {
 
-/// Not through a button or another screen.
 bool IsTapOnTheShop(const Engine::Pointer& pointer) {
-    if (!pointer.wentDown || pointer.button != 0) return false;
-    const auto touched = Engine::Pointing::ObjectsAt(pointer.position);
-    return touched.empty() || touched.front()->Get<Engine::LookArea>();
+    return pointer.wentDown && pointer.button == 0 && Engine::Pointing::IsAtWorld(pointer);
 }
 
 std::optional<Engine::Vec2> TappedPoint() {
@@ -85,7 +81,7 @@ void CashierPlayer::Rest() {
 void CashierPlayer::OnFrame() {
     if (!IsReady()) return;
     const auto aim = TappedPoint();
-    if (auto* product = aim ? MeantAt(*aim) : nullptr) Scan(*product);
+    if (auto* product = aim ? ProductAt(*aim) : nullptr) Scan(*product);
 }
 
 ProductsInfo* CashierPlayer::ProductAt(Engine::Vec2 aim) const {
@@ -97,14 +93,9 @@ ProductsInfo* CashierPlayer::ProductAt(Engine::Vec2 aim) const {
 
 const ProductsInfo* CashierPlayer::NextToScan() const {
     if (!cashierBase || !cashierBase->HasItemInCashier() || cashierBase->ItemCountInCasiher() <= 0) return nullptr;
-    return MeantAt(Input::Pointers()[0].position);
-}
-
-ProductsInfo* CashierPlayer::MeantAt(Engine::Vec2 aim) const {
-    auto* pointed = ProductAt(aim);
-    if (pointed || Input::UsesTouch()) return pointed;  // a finger beside the goods turns the view
-    ProductsInfo* highest = nullptr;
-    for (auto* product : cashierBase->CounterProducts()) {
+    if (const auto* pointed = ProductAt(Input::Pointers()[0].position)) return pointed;
+    const ProductsInfo* highest = nullptr;
+    for (const auto* product : cashierBase->CounterProducts()) {
         if (product->Place() != ProductPlace::PlayersCounter) continue;
         if (!highest || product->Owner().Position().y > highest->Owner().Position().y) highest = product;
     }

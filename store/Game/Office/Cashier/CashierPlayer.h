@@ -34,8 +34,6 @@ private:
     bool IsReady() const;
     void Rest();
     ProductsInfo* ProductAt(Engine::Vec2 aim) const;
-    /// Who clicks beside the goods means the highest: the pile sinks, and the mouse stays where it was.
-    ProductsInfo* MeantAt(Engine::Vec2 aim) const;
     void Scan(ProductsInfo& product);
     /// What isn't scanned yet is within his reach while he sits there.
     void MoveGoods(ProductPlace from, ProductPlace to) const;

@@ -1,0 +1,174 @@
+#include "framework/Building/PlacementFinder.h"
+
+#include <algorithm>
+#include <cmath>
+#include <utility>
+
+#include "engine/physics/Collider.h"
+#include "engine/physics/Physics.h"
+#include "engine/render/Camera.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/Building/Buildable.h"
+#include "framework/Building/CharacterBuildController.h"
+#include "framework/Building/Socket.h"
+
+namespace Trekmont::BuildingSystem {
+
+using Engine::Physics;
+using Engine::Vec3;
+
+const Engine::SceneObject& PlacementFinder::Eyes() const { return *building.Character()->ViewTransform(); }
+
+// --- on another piece -----------------------------------------------------------------------------------------
+
+Socket* PlacementFinder::FindSocket(float range) const {
+    auto* nearest = FindNearestToSight(range);
+    const auto* seen = FindPieceInView(nearest);
+    auto* own = seen ? FindNearestToSight(range, seen) : nullptr;  // not what it hides
+    return own ? own : nearest;
+}
+
+Socket* PlacementFinder::FindNearestToSight(float range, const Buildable* only) const {
+    const Vec3 place = building.Owner().Position();
+    const auto& view = Eyes();
+    Socket* best = nullptr;
+    float bestAngle = building.m_ViewAngleThreshold;
+    for (const auto* collider : Physics::OverlapSphere(place, range, building.m_BuildableMask)) {
+        const auto* other = collider->Owner().Get<Buildable>();
+        if (!other || (only && other != only)) continue;
+        for (const auto& socket : other->Sockets()) {
+            const Vec3 at = socket->Owner().Position();
+            if (!socket->SupportsBuildable(piece) || glm::distance(at, place) >= range) continue;
+            const Vec3 way = at - view.Position();
+            const float angle = Engine::Angle(view.Forward(), way);
+            const float aside = std::abs(90 - Engine::Angle(view.Right(), way));
+            if (angle >= bestAngle || aside >= building.m_AsideThreshold || MeantSide(*socket) != socket.Get())
+                continue;
+            if (!WouldIn(*socket, &PlacementFinder::IsSeen)) continue;
+            if (WouldIn(*socket, &PlacementFinder::IsOverAnotherRoom)) continue;
+            best = socket.Get();
+            bestAngle = angle;
+        }
+    }
+    return best;
+}
+
+/// None when a free socket is nearer: he may look over it.
+Buildable* PlacementFinder::FindPieceInView(const Socket* socket) const {
+    const auto& view = Eyes();
+    const float reach = socket ? glm::distance(view.Position(), socket->Owner().Position()) : building.m_BuildRange;
+    const auto hit = Physics::Raycast(view.Position(), view.Forward(), reach, building.m_BuildableMask);
+    return hit ? hit->object->GetInParents<Buildable>() : nullptr;
+}
+
+/// The one before him, unless the piece fits only behind it.
+Socket* PlacementFinder::MeantSide(Socket& socket) const {
+    auto *before = &socket, *behind = socket.m_OtherSide.Get();
+    if (!behind) return before;
+    const Vec3 eyes = Eyes().Position();
+    if (glm::distance(eyes, behind->Owner().Position()) < glm::distance(eyes, before->Owner().Position())) {
+        std::swap(before, behind);
+    }
+    constexpr auto Fits = &PlacementFinder::Fits;
+    return WouldIn(*before, Fits) || !WouldIn(*behind, Fits) ? before : behind;
+}
+
+bool PlacementFinder::WouldIn(const Socket& socket, bool (PlacementFinder::*question)() const) const {
+    auto& object = piece.Owner();
+    const auto place = object.Position();
+    const auto rotation = object.Rotation();
+    SnapToSocket(socket);
+    const bool answer = (this->*question)();
+    object.SetPose(place, rotation);
+    return answer;
+}
+
+bool PlacementFinder::Fits() const { return piece.CanPlace(); }
+
+/// A part of it, not only an edge.
+bool PlacementFinder::IsSeen() const {
+    constexpr float Part = 0.4f, Touching = 0.3f;  // pieces that it joins may cover it
+    const Vec3 eyes = Eyes().Position();
+    const auto& box = piece.m_LocalBounds;
+    const glm::ivec3 parts = glm::max(glm::ivec3(box.Size() / Part), 1);
+    for (int i = 0; i < parts.x * parts.y * parts.z; ++i) {
+        const Vec3 part(i % parts.x, i / parts.x % parts.y, i / parts.x / parts.y);
+        const Vec3 at = piece.Owner().PointToWorld(box.min + box.Size() * (part + 0.5f) / Vec3(parts));
+        if (!Engine::Camera::Sees({at, at})) continue;
+        const float distance = glm::distance(eyes, at), clear = std::max(distance - Touching, 0.0f);
+        if (!Physics::Raycast(eyes, (at - eyes) / distance, clear, building.m_FreePlacementMask)) return true;
+    }
+    return false;
+}
+
+/// Which has its roof. Its walls offer that again also to who stands where there are none.
+bool PlacementFinder::IsOverAnotherRoom() const {
+    if (piece.m_SpacesToOccupy != SocketType::Roof || !piece.FindOccupant(building.m_OverlapCheckMask)) return false;
+    const Vec3 below = piece.Owner().PointToLocal(building.Owner().Position());
+    const auto& box = piece.m_LocalBounds;
+    return below.x < box.min.x || below.x > box.max.x || below.z < box.min.z || below.z > box.max.z;
+}
+
+void PlacementFinder::SnapToSocket(const Socket& socket) const {
+    const auto& offset = *socket.GetBuildableOffset(piece.m_PlaceableName);
+    piece.Owner().SetPose(socket.PlaceOf(offset),
+                          socket.Parent().Owner().Rotation() * Engine::FromEuler(offset.m_RotationOffset));
+}
+
+// --- on the ground, or on boards ------------------------------------------------------------------------------
+
+Engine::Collider* PlacementFinder::DoFreePlacement(float rotation) const {
+    const auto& body = building.Owner();
+    const auto& view = Eyes();
+    const float range = building.m_BuildRange;
+    const auto grounds = building.m_FreePlacementMask;
+    auto& object = piece.Owner();
+    Vec3 place = body.Position() + body.Forward() * range;
+    // What one can't build on hides what lies behind it, all the same.
+    const auto solid = grounds | Engine::MaskOf(Engine::Layers::Interactable);
+    auto hit = Physics::Raycast(view.Position(), view.Forward(), range, solid);
+    const bool isAimed = hit.has_value();
+    const bool standsAlone = piece.m_BuildableType == BuildableType::Free;
+    constexpr float Flat = 0.8f;  // the upper edge of a board in a wall isn't
+    if (!piece.m_RequiresSockets && hit && hit->normal.y < Flat) {
+        // Nothing hangs on a wall: it goes onto the floor before it.
+        const Vec3 before = hit->point + Vec3(hit->normal.x, 0, hit->normal.z) * 0.05f;
+        if (const auto floor = Physics::Raycast(before, {0, -1, 0}, range, solid)) hit = floor;
+    }
+    if (hit) {
+        place = hit->point;
+        if (standsAlone) place.y = std::max(place.y, HeightOfBoards(place));
+    } else {
+        constexpr float Above = 0.25f;
+        hit = Physics::Raycast(object.Position() + Vec3(0, Above, 0), {0, -1, 0}, 1, grounds);
+        if (hit) place.y = hit->point.y;
+    }
+    const float facing = building.m_FollowCharacterRotation ? body.Euler().y : 0;
+    object.SetPose(place + Vec3(0, piece.m_VerticalOffset, 0), Engine::FromEuler({0, facing + rotation, 0}));
+    if (standsAlone) SlideOffWalls();
+    return hit && (isAimed || IsSeen()) ? hit->collider : nullptr;
+}
+
+/// For who has looked into the gap between two of them.
+float PlacementFinder::HeightOfBoards(Vec3 place) const {
+    constexpr float Thick = 0.06f, Wider = 0.04f;
+    const Vec3 above = place + Vec3(0, Thick + 1.2f * Wider, 0);
+    const auto floor = Physics::SphereCast(above, Wider, {0, -1, 0}, above.y - place.y, building.m_FreePlacementMask);
+    return floor ? above.y - floor->distance - Wider : place.y;
+}
+
+/// As a hand puts something down: what it would reach into stops it, where there is room beside it.
+void PlacementFinder::SlideOffWalls() const {
+    auto& object = piece.Owner();
+    const auto& box = piece.m_LocalBounds;
+    const Vec3 half = box.Size() * (0.5f / piece.m_BoundsScale);
+    for (const Vec3 end : {Vec3(half.x, 0, 0), Vec3(-half.x, 0, 0), Vec3(0, 0, half.z), Vec3(0, 0, -half.z)}) {
+        const Vec3 way = object.VectorToWorld(end);
+        const float length = glm::length(way);
+        const auto wall =
+            Physics::Raycast(object.PointToWorld(box.Centre()), way / length, length, building.m_BuildableMask);
+        if (wall) object.SetPosition(object.Position() - way * (1 - wall->distance / length));
+    }
+}
+
+}  // namespace Trekmont::BuildingSystem

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "engine/core/Math.h"
+
+namespace Engine {
+class Collider;
+class SceneObject;
+}  // namespace Engine
+
+namespace Trekmont::BuildingSystem {
+
+class Buildable;
+class CharacterBuildController;
+class Socket;
+
+/// Finds where the piece in hand goes: into the socket nearest to the line of sight, or over the ground.
+class PlacementFinder {
+public:
+    const CharacterBuildController& building;
+    Buildable& piece;
+
+    /// None where it fits into none that near.
+    Socket* FindSocket(float range) const;
+    void SnapToSocket(const Socket& socket) const;
+    /// Returns what it stands on there, if anything.
+    Engine::Collider* DoFreePlacement(float rotation) const;
+
+private:
+    const Engine::SceneObject& Eyes() const;
+    Socket* FindNearestToSight(float range, const Buildable* only = nullptr) const;
+    Buildable* FindPieceInView(const Socket* socket) const;
+    /// The answer that it would have in that socket.
+    bool WouldIn(const Socket& socket, bool (PlacementFinder::*question)() const) const;
+    bool Fits() const;
+    bool IsSeen() const;
+    bool IsOverAnotherRoom() const;
+    Socket* MeantSide(Socket& socket) const;
+    float HeightOfBoards(Engine::Vec3 place) const;
+    void SlideOffWalls() const;
+};
+
+}  // namespace Trekmont::BuildingSystem

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "engine/core/Math.h"
+#include "engine/core/Ref.h"
+
+namespace Engine {
+class Collider;
+class SceneObject;
+}  // namespace Engine
+
+namespace Trekmont {
+
+/// Who stands there is meant. Who only walks across the view isn't: the player wants what he is on his way to.
+class PasserByInView {
+public:
+    static bool PassesBy(const Engine::SceneObject& seen);
+
+    bool IsMeant(const Engine::Collider& passerBy);
+    void Forget() { person = nullptr; }
+
+private:
+    Engine::Ref<const Engine::Collider> person;
+    Engine::Vec3 lastPlace{0};
+    float since = 0;
+};
+
+}  // namespace Trekmont

@@ -1,0 +1,51 @@
+#include <cmath>
+
+#include "framework/Building/Carriable.h"
+#include "framework/Wieldables/IObjectCarryController.h"
+#include "tests/game/CabinPlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Scenes;
+using namespace Trekmont::BuildingSystem;
+
+/// What is carried in the arms.
+class CarriedLogsTest : public CabinPlayTest {};
+
+TEST_F(CarriedLogsTest, BeamsAreCarriedToTheSite) {
+    auto& arms = *Me().GetModule<Trekmont::IObjectCarryController>();
+    Stand({1.8f, 0.1f, 8.8f}, 0, 55);
+    TakePicture("cabin-beams");
+    Press("interact");
+    Frames(2);
+    EXPECT_EQ(arms.CarriedObjectsCount(), 1);
+    Stand({2.14f, 0.1f, 8.8f}, 0, 55);
+    Press("interact");
+    Play(1);
+    Stand({2.14f, 0.1f, 8.8f}, 0);
+    TakePicture("cabin-carried");
+    Press("Drop");
+    Frames(2);
+    EXPECT_EQ(arms.CarriedObjectsCount(), 1);
+    Press("Drop");
+    Frames(2);
+    EXPECT_EQ(arms.CarriedObjectsCount(), 0);
+}
+
+TEST_F(CarriedLogsTest, ADroppedLogLies) {
+    auto& arms = *Me().GetModule<Trekmont::IObjectCarryController>();
+    const auto* logs = Scenes::FindFirst<Carriable>()->m_Definition;
+    for (const float down : {0.0f, 45.0f, 80.0f}) {
+        Stand({-8, 0.1f, -1}, 180, down);
+        ASSERT_TRUE(arms.TryCarryObject(logs));
+        arms.DropCarriedObjects(1);
+        const auto& log = Scenes::FindAll<Carriable>().back()->Owner();
+        EXPECT_GT(std::abs(glm::dot(log.Right(), Me().Owner().Right())), 0.9f) << "as he carried it";
+        Play(2);
+        EXPECT_LT(std::abs(log.Right().y), 0.2f) << down;
+    }
+}
+
+}  // namespace
+}  // namespace Velmora
