@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <vector>
 
+#include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Interaction/IInteractable.h"
