@@ -123,7 +123,7 @@ KeyCap& AddPrompt(SceneObject& hud) {
     generic.m_Panel = panel;
     auto& bubble = AddBubble(panel, "name", "hud");
     generic.m_Bubble = bubble.Get<Rect>()->Sized(0, 66);
-    bubble.Add<TakesRoom>();
+    bubble.Add<TakesRoom>().rank = TakesRoom::Rank::Floating;
     auto& row = *bubble.Get<Engine::Stack>();
     row.left = row.right = 20;
     row.spacing = 12;
@@ -142,7 +142,7 @@ KeyCap& AddPrompt(SceneObject& hud) {
     ring.width = 3;
     ring.takesPointer = false;
     generic.m_InteractProgressImg = ring;
-    ring.Owner().Add<TakesRoom>();
+    ring.Owner().Add<TakesRoom>().rank = TakesRoom::Rank::Floating;
     panel.Add<Trekmont::UISystem::ReadingSide>();
     return cap;
 }

@@ -6,6 +6,7 @@
 
 #include "engine/app/Application.h"
 #include "engine/core/Static.h"
+#include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
@@ -34,7 +35,10 @@ void TakesRoom::OnDisable() { std::erase(*panels, this); }
 
 float TakesRoom::Shown() const {
     const auto* canvas = Owner().GetInParents<Engine::Canvas>();
-    float alpha = canvas && canvas->Enabled() ? 1 : 0;
+    if (!canvas || !canvas->Enabled()) return 0;
+    const auto* eye = canvas->space == Engine::Canvas::Space::World ? Engine::Camera::Main() : nullptr;
+    if (eye && glm::distance(eye->Owner().Position(), Owner().Position()) > legibleFrom) return 0;
+    float alpha = 1;
     for (const auto* object = &Owner(); object; object = object->Parent())
         if (const auto* group = object->Get<Engine::CanvasGroup>()) alpha *= group->alpha;
     return alpha;

@@ -12,9 +12,10 @@ namespace Trekmont::UISystem {
 /// read, and knows none of the panels.
 class TakesRoom : public Engine::Component {
 public:
-    /// What floats itself makes room for what ranks before it; or two would push each other about.
+    /// What floats makes room for what ranks before it alone, or two would push each other about.
     enum class Rank { Fixed, Floating, Last };
     Rank rank = Rank::Fixed;
+    float legibleFrom = 1000;  // metres, on a board in the world: from further away nobody reads it
 
     /// For the middle of something so large: as near to `wanted` as the panels before it and the screen's edges leave
     /// room, but not outside `within`. All in pixels. None when there is no room.

@@ -38,7 +38,7 @@ void TuturialHudTemplate::OnLateFrame() {
     const Vec2 screen = Engine::Application::ScreenPixels();
     const Engine::Area within{screen * Vec2(0, 0.2f), screen * Vec2(1, 0.65f)};  // where the eyes are
     const Vec2 free =
-        TakesRoom::Nearest(spot, Size * Engine::Canvas::Scale(), TakesRoom::Rank::Floating, within).value_or(spot);
+        TakesRoom::Nearest(spot, Size * Engine::Canvas::Scale(), TakesRoom::Rank::Last, within).value_or(spot);
     if (free != spot) {
         const auto ray = Camera::ScreenRay(free);
         place = ray.origin + ray.direction * std::max(ArmsLength, glm::distance(eye, place));
