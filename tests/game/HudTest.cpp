@@ -18,6 +18,7 @@
 #include "framework/Interaction/Interactable.h"
 #include "framework/UISystem/FeedbackFormEvents.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/UISystem/MessagePlace.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Carryable/CarryEvents.h"
@@ -30,7 +31,6 @@
 #include "store/UI/Settings/InputInfoText.h"
 #include "store/UI/Settings/KeybindUI_Template.h"
 #include "store/UI/Settings/KeybindsUI.h"
-#include "store/Utility/EventManager.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
@@ -41,6 +41,7 @@ using Engine::KeyCode;
 using Engine::Scenes;
 using Inputs::InputKeyType;
 using Trekmont::UISystem::MessageDisplayerUI;
+using Trekmont::UISystem::MessagePlace;
 
 class Box : public Game::ICarryable {
 public:
@@ -205,12 +206,30 @@ TEST_F(HudTest, AMessageStaysItsTimeThoughItsPlaceWasTakenOver) {
 TEST_F(HudTest, AMessageThatHadToWaitIsReadWhereThePlayerIsThen) {
     auto hold = MessageDisplayerUI::HoldBack();
     MessageDisplayerUI::PushMessageByStringMessage("the rent is due", false);
-    EventManager::computerScreenEnter();
+    const auto reads = MessagePlace::Take({});
     Frames(2);
     EXPECT_EQ(MessageDisplayerUI::Shown(), 0);
     hold.reset();
     Frames(2);
     EXPECT_EQ(MessageDisplayerUI::Shown(), 1);
+}
+
+TEST_F(HudTest, MessagesComeWhereTheLastPageThatIsStillOpenWantsThem) {
+    const auto top = [] { return Scenes::FindObject("messages")->Get<Engine::Rect>()->ScreenPosition().y; };
+    const float usual = top();
+    auto table = MessagePlace::Take({.isInHeader = false, .fromTop = 500});
+    const float below = top();
+    EXPECT_GT(below, usual);
+    auto book = MessagePlace::Take({});
+    EXPECT_TRUE(IsShown("messages in the header"));
+    EXPECT_FALSE(IsShown("messages"));
+    book.reset();
+    EXPECT_EQ(top(), below);
+    book = MessagePlace::Take({});
+    table.reset();
+    EXPECT_TRUE(IsShown("messages in the header")) << "the table was left first";
+    book.reset();
+    EXPECT_EQ(top(), usual);
 }
 
 TEST_F(HudTest, AMessageCanBeReadWhileItIsSaidAgainAndAgain) {

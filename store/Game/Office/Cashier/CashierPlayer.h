@@ -4,6 +4,7 @@
 #include "framework/Abilities/ICashierPlayer.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/Input/Focus.h"
+#include "framework/UISystem/MessagePlace.h"
 #include "framework/_Core/CharacterBehaviour.h"
 #include "store/Game/Office/Cashier/CashierEvents.h"
 #include "store/Game/Products/ProductPlace.h"
@@ -40,6 +41,7 @@ private:
 
     Engine::Ref<CashierController> cashierBase;  // none while he stands
     Trekmont::Focus::Hold focus;
+    Trekmont::UISystem::MessagePlace::Hold messages;
     float lastButtonDownTime = 0;
 };
 
