@@ -21,7 +21,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/CustomActionProgressUI.h"
-#include "framework/UISystem/MovesMessages.h"
+#include "framework/UISystem/MessagePlace.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
 #include "framework/UISystem/ReadingSide.h"
@@ -85,7 +85,7 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
         object.Find(name)
             ->GetInChildren<Trekmont::UISystem::PanelUI>()
             ->Owner()
-            .Add<Trekmont::UISystem::MovesMessages>();
+            .Add<Trekmont::UISystem::MessagePlace>();
     AddSleepScreen(object, hud);
     AddDeathScreen(object);
     AddPauseMenu(object);

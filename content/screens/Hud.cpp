@@ -24,6 +24,7 @@
 #include "framework/UISystem/Swings.h"
 #include "framework/UISystem/TakesRoom.h"
 #include "mobile/VlrMobilUI.h"
+#include "store/Game/Office/Cashier/CashierEvents.h"
 #include "store/UI/CashRegister/ScanHint.h"
 #include "store/UI/HiddenAtComputer.h"
 #include "store/UI/KeyboardUI/FullHandsNotice.h"
@@ -53,6 +54,7 @@ using Inputs::InputKeyType;
 using Trekmont::UISystem::InteractionKeys;
 using Trekmont::UISystem::KeyboardUI;
 using Trekmont::UISystem::MessageDisplayerUI;
+using Trekmont::UISystem::MessagePlace;
 using Trekmont::UISystem::TakesRoom;
 
 void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
@@ -206,10 +208,14 @@ void AddMessages(SceneObject& hud, float fromTop) {
     for (int i = 0; i < AtOnce; ++i) AddToast(side, Height, 0);
     for (auto* place : {&header, &side}) place->Add<MessageDisplayerUI>().warningSound = {"warning"};
 
-    auto& place = front.Add<Trekmont::UISystem::MessagePlace>();
-    place.header = header;
-    place.side = side;
-    place.usual = {.isInHeader = false, .fromTop = fromTop};
+    MessagePlace::header = header;
+    MessagePlace::side = side;
+    front.Add<MessagePlace>().AtTheSide(fromTop);
+    constexpr float BelowRegister = 530;  // whose screen is at that side, for who serves
+    auto& serving = front.Add<MessagePlace>().AtTheSide(BelowRegister);
+    serving.SetEnabled(false);
+    Game::CashierEvents::OnPlayerSit.Add(&serving, [&serving](auto&) { serving.SetEnabled(true); });
+    Game::CashierEvents::OnPlayerExit.Add(&serving, [&serving] { serving.SetEnabled(false); });
 
     // Only what answers the page that opens now may lie over it.
     const auto clear = [&side] { side.Get<MessageDisplayerUI>()->Clear(); };

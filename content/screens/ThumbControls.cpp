@@ -13,18 +13,6 @@
 #include "store/UI/KeyboardUI/PartsForDevice.h"
 
 namespace Velmora {
-namespace {
-
-/// For two rows of keys, with the stick on the other side. What floats between them would be in the thumbs' way, too.
-void KeepRoomForThumbs(Engine::SceneObject& page) {
-    constexpr float Margin = 28, Gap = 12;
-    auto& room = Engine::Ui::AddObject(page, "thumbs");
-    room.Get<Engine::Rect>()->Across(0, Margin + 2 * Engine::Theme::GetSize("size.actionKey.1") + Gap);
-    room.Add<Trekmont::UISystem::TakesRoom>();
-    page.Add<PartsForDevice>().forThumbs = {room};
-}
-
-}  // namespace
 
 void AddThumbControls(Engine::SceneObject& screen, Engine::SceneObject* pauseButton) {
     auto& controls = screen.AddChild("controls");
@@ -35,8 +23,13 @@ void AddThumbControls(Engine::SceneObject& screen, Engine::SceneObject* pauseBut
     auto& thumbs = controls.Add<PlayerControls>();
     thumbs.look = area.Add<FP_Lookpad>();
     auto& page = ScreenParts::AddPage(controls);
-    KeepRoomForThumbs(page);
     thumbs.stick = Engine::MoveStick::Add(page, "move");
+    // What floats between the stick and the two rows of keys opposite would be in the thumbs' way, too.
+    auto& room = Engine::Ui::AddObject(page, "thumbs");
+    constexpr float Margin = 28, Gap = 12;
+    room.Get<Engine::Rect>()->Across(0, Margin + 2 * Engine::Theme::GetSize("size.actionKey.1") + Gap);
+    room.Add<Trekmont::UISystem::TakesRoom>();
+    page.Add<PartsForDevice>().forThumbs = {room};
     auto& desktop = controls.Add<Engine::DesktopControls>();
     desktop.stick = thumbs.stick;
     desktop.look = thumbs.look;

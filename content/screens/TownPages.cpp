@@ -2,7 +2,7 @@
 
 #include "content/computer/ComputerParts.h"
 #include "engine/ui/Ui.h"
-#include "framework/UISystem/MovesMessages.h"
+#include "framework/UISystem/MessagePlace.h"
 
 namespace Velmora {
 
@@ -28,7 +28,7 @@ SceneObject& TownPages::Build(Hollwick::TownPage& page, const Engine::Wording& t
     Ui::AddLabel(header, "title", title, 28, "textOnDark").Owner().Add<Engine::StackItem>().grow = 1;
     ComputerParts::AddTownBalance(header);
 
-    ground.Add<Trekmont::UISystem::MovesMessages>();
+    ground.Add<Trekmont::UISystem::MessagePlace>();
 
     auto& content = Ui::AddObject(inner, "content");
     content.Get<Rect>()->Fill(0, HeaderHeight, 0, 0);

@@ -29,7 +29,7 @@
 #include "engine/scene/Template.h"
 #include "engine/text/NumberFormat.h"
 #include "framework/Building/Placeables/Door.h"
-#include "framework/UISystem/MovesMessages.h"
+#include "framework/UISystem/MessagePlace.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/Hotel/Customer.h"
 #include "legacy/Game/Hotel/CustomerSpawner.h"
@@ -174,7 +174,7 @@ void AddOffice(MotelManager& motel) {
     auto& device = desk.Add<MotelDesk>();
     device.SetInteractionText(Text("Books"));
     const auto screen = AddDeviceScreen(device, "motel screen");
-    screen.page.Add<Trekmont::UISystem::MovesMessages>();
+    screen.page.Add<Trekmont::UISystem::MessagePlace>();
     auto& title = Ui::Row(screen.top, "title", 14);
     title.Get<Stack>()->fits = true;
     Ui::AddIcon(title, "icon", "bed", 28, "accent");

@@ -19,7 +19,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
-#include "framework/UISystem/MovesMessages.h"
+#include "framework/UISystem/MessagePlace.h"
 #include "legacy/Game/Computer/CameraUI.h"
 #include "legacy/Game/Computer/HologramCloseObject.h"
 #include "legacy/Game/Computer/ScreenShotControls.h"
@@ -287,7 +287,7 @@ void AddTablet(SceneObject& eyes) {
     hands.SetLocalScale(Size);
     hands.SetActive(false);
     tablet.page = hands;
-    hands.Add<Trekmont::UISystem::MovesMessages>();
+    hands.Add<Trekmont::UISystem::MessagePlace>();
     auto& body = hands.AddChild("body");
     tablet.body = body;
     AddCasing(body);

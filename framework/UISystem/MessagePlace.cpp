@@ -2,32 +2,31 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Rect.h"
+#include "framework/UISystem/PanelUI.h"
 
 namespace Trekmont::UISystem {
 
-MessagePlace::Hold MessagePlace::Take(Spot spot) {
-    Hold hold(new Spot(spot), [](const Spot* given) {
-        std::erase(*held, given);
-        delete given;
-        if (instance) instance->Follow();
-    });
-    held->push_back(hold.get());
-    if (instance) instance->Follow();
-    return hold;
+MessagePlace& MessagePlace::AtTheSide(float height) {
+    isInHeader = false;
+    fromTop = height;
+    return *this;
 }
 
-void MessagePlace::OnWake() {
-    instance = this;
-    Follow();
+void MessagePlace::OnEnable() {
+    auto* panel = Owner().Get<PanelUI>();  // is always there, but not always seen
+    if (panel) WhileEnabled(panel->onToggled, this, &MessagePlace::Hold);
+    Hold(!panel || panel->IsVisible());
 }
 
-void MessagePlace::Follow() const {
-    if (!header || !side) return;  // the scene ends
-    const Spot& spot = held->empty() ? usual : *held->back();
-    const auto& [shown, hidden] = spot.isInHeader ? std::tie(header, side) : std::tie(side, header);
-    hidden->SetActive(false);
-    shown->SetActive(true);
-    shown->Get<Engine::Rect>()->anchoredPosition.y = -spot.fromTop;
+void MessagePlace::Hold(bool isHeld) {
+    std::erase(*held, this);
+    if (isHeld) held->emplace_back(*this);
+    if (held->empty() || !header || !side) return;  // the scene ends
+    const auto& last = *held->back();
+    auto& shown = last.isInHeader ? *header : *side;
+    (last.isInHeader ? *side : *header).SetActive(false);
+    shown.SetActive(true);
+    shown.Get<Engine::Rect>()->anchoredPosition.y = -last.fromTop;
 }
 
 }  // namespace Trekmont::UISystem

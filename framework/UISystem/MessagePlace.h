@@ -1,6 +1,5 @@
 #pragma once
 
-#include <memory>
 #include <vector>
 
 #include "engine/core/Static.h"
@@ -8,27 +7,23 @@
 
 namespace Trekmont::UISystem {
 
-/// Where short messages come. Whoever needs that room for something else holds another place for them, as he holds the
-/// Focus: the last one counts, and when it lets go, in whatever order, they come where they came before.
+/// Where short messages come while its page is shown, or it is enabled. As with the Focus, the last one counts, and
+/// when it lets go, in whatever order, they come where they came before.
 class MessagePlace : public Engine::Component {
 public:
-    struct Spot {
-        bool isInHeader = true;  // in the middle, else at the side where one begins to read
-        float fromTop = 34;
-    };
-    using Hold = std::shared_ptr<const Spot>;
-    [[nodiscard]] static Hold Take(Spot spot);
+    /// The scene's, with a MessageDisplayerUI each: in the middle, and where one begins to read.
+    inline static Engine::Ref<Engine::SceneObject> header, side;
 
-    Engine::Ref<Engine::SceneObject> header, side;  // with a MessageDisplayerUI each
-    Spot usual;
+    bool isInHeader = true;
+    float fromTop = 34;
 
-    void OnWake() override;
+    MessagePlace& AtTheSide(float height);
+    void OnEnable() override;
+    void OnDisable() override { Hold(false); }
 
 private:
-    void Follow() const;
-
-    inline static Engine::Ref<MessagePlace> instance;
-    inline static Engine::Static<std::vector<const Spot*>> held;
+    void Hold(bool isHeld);
+    inline static Engine::Static<std::vector<Engine::Ref<MessagePlace>>> held;
 };
 
 }  // namespace Trekmont::UISystem

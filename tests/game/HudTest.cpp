@@ -206,7 +206,7 @@ TEST_F(HudTest, AMessageStaysItsTimeThoughItsPlaceWasTakenOver) {
 TEST_F(HudTest, AMessageThatHadToWaitIsReadWhereThePlayerIsThen) {
     auto hold = MessageDisplayerUI::HoldBack();
     MessageDisplayerUI::PushMessageByStringMessage("the rent is due", false);
-    const auto reads = MessagePlace::Take({});
+    Scenes::Add("page").Add<MessagePlace>();
     Frames(2);
     EXPECT_EQ(MessageDisplayerUI::Shown(), 0);
     hold.reset();
@@ -217,18 +217,21 @@ TEST_F(HudTest, AMessageThatHadToWaitIsReadWhereThePlayerIsThen) {
 TEST_F(HudTest, MessagesComeWhereTheLastPageThatIsStillOpenWantsThem) {
     const auto top = [] { return Scenes::FindObject("messages")->Get<Engine::Rect>()->ScreenPosition().y; };
     const float usual = top();
-    auto table = MessagePlace::Take({.isInHeader = false, .fromTop = 500});
+    const auto isInHeader = [this] { return IsShown("messages in the header") && !IsShown("messages"); };
+    auto& table = Scenes::Add("table").Add<MessagePlace>();
+    EXPECT_TRUE(isInHeader());
+    table.SetEnabled(false);
+    table.AtTheSide(500).SetEnabled(true);
     const float below = top();
     EXPECT_GT(below, usual);
-    auto book = MessagePlace::Take({});
-    EXPECT_TRUE(IsShown("messages in the header"));
-    EXPECT_FALSE(IsShown("messages"));
-    book.reset();
+    auto& book = Scenes::Add("book").Add<MessagePlace>();
+    EXPECT_TRUE(isInHeader());
+    book.SetEnabled(false);
     EXPECT_EQ(top(), below);
-    book = MessagePlace::Take({});
-    table.reset();
-    EXPECT_TRUE(IsShown("messages in the header")) << "the table was left first";
-    book.reset();
+    book.SetEnabled(true);
+    table.SetEnabled(false);
+    EXPECT_TRUE(isInHeader()) << "the table was left first";
+    book.SetEnabled(false);
     EXPECT_EQ(top(), usual);
 }
 

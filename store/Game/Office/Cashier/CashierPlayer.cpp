@@ -48,8 +48,6 @@ void CashierPlayer::OnEnable() {
 void CashierPlayer::PlayerEnteredCashier(CashierController& cashier) {
     cashierBase = cashier;
     focus = Trekmont::Focus::Take(Trekmont::Focus::Mode::ManageCashRegister);
-    constexpr float BelowScreen = 530;  // the register's, at the same side
-    messages = Trekmont::UISystem::MessagePlace::Take({.isInHeader = false, .fromTop = BelowScreen});
     OnPlayerSit(*this);
     MoveGoods(ProductPlace::Counter, ProductPlace::PlayersCounter);
 }
@@ -62,7 +60,6 @@ void CashierPlayer::PlayerExitOnCashier() {
     cashierBase->HasPlayer = false;
     if (auto* seat = cashierBase->Owner().Get<CashierInteract>()) seat->SetInteractionEnabled(true);
     cashierBase = nullptr;
-    messages = {};
     focus = {};
 }
 

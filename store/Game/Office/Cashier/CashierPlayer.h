@@ -4,7 +4,6 @@
 #include "framework/Abilities/ICashierPlayer.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/Input/Focus.h"
-#include "framework/UISystem/MessagePlace.h"
 #include "framework/_Core/CharacterBehaviour.h"
 #include "store/Game/Office/Cashier/CashierEvents.h"
 #include "store/Game/Products/ProductPlace.h"
@@ -41,7 +40,6 @@ private:
 
     Engine::Ref<CashierController> cashierBase;  // none while he stands
     Trekmont::Focus::Hold focus;
-    Trekmont::UISystem::MessagePlace::Hold messages;
     float lastButtonDownTime = 0;
 };
 
