@@ -19,18 +19,6 @@ using Engine::Theme;
 using Engine::Ui;
 using Game::Computer::UI::PageTabButtonTemplate;
 
-SceneObject& AddNewsDot(SceneObject& parent, Engine::Vec2 corner, Engine::Vec2 offset, float size) {
-    auto& dot = Ui::AddBox(parent, "unpaid",
-                           {.fill = Theme::GetColour("danger"),
-                            .radius = size / 2,
-                            .border = Theme::GetColour("surfaceRaised"),
-                            .borderWidth = size / 7});
-    dot.takesPointer = false;
-    dot.Owner().Get<Rect>()->At(corner, offset).Sized(size, size);
-    dot.Owner().Add<StackItem>().ignored = true;
-    return dot.Owner();
-}
-
 namespace {
 
 const Engine::Template TabHead("ComputerTab", [](SceneObject& object) {
@@ -125,6 +113,18 @@ Engine::Label& AddFigure(SceneObject& column, const Engine::Wording& word, const
     Ui::AddLabel(row, "word", word, 18, "textMuted", false).Owner().Add<StackItem>().grow = 1;
     if (*icon) Ui::AddIcon(row, "icon", icon, 20, "gemOnLight");
     return Ui::AddLabel(row, "value", "", 19);
+}
+
+SceneObject& AddNewsDot(SceneObject& parent, Engine::Vec2 corner, Engine::Vec2 offset, float size) {
+    auto& dot = Ui::AddBox(parent, "unpaid",
+                           {.fill = Theme::GetColour("danger"),
+                            .radius = size / 2,
+                            .border = Theme::GetColour("surfaceRaised"),
+                            .borderWidth = size / 7});
+    dot.takesPointer = false;
+    dot.Owner().Get<Rect>()->At(corner, offset).Sized(size, size);
+    dot.Owner().Add<StackItem>().ignored = true;
+    return dot.Owner();
 }
 
 SceneObject& AddNotice(Window& page, const char* entry) {

@@ -247,8 +247,8 @@ std::shared_ptr<Data::BaseWorkersScriptableObject> ReadWorkers(const json& data,
         worker.unlockLevel = ReadAmount<int>(entry, "level");
         worker.dailySalary = ReadAmount<int>(entry, "salary");
         const int look = ReadAmount<int>(entry, "look");
-        const int looks = PersonLookCount();  // none when their own file is broken
-        if (looks > 0 && look >= looks) throw Problem("nobody looks like that");
+        const int looks = PersonLookCount();  // one when their own file is broken
+        if (looks > 1 && look >= looks) throw Problem("nobody looks like that");
         worker.workerPrefab = WorkerTemplate(worker.specialId, build, look);
         worker.figure = WorkerTemplate("figure of " + worker.specialId, BuildStaffFigure, look);
         worker.portrait.texture = Engine::Texture::Load("ui/staff/" + worker.name + ".png");

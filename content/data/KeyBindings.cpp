@@ -17,10 +17,10 @@ bool MayNotShareKey(InputKeyType one, InputKeyType other) {
     static const std::vector<std::vector<InputKeyType>> together{
         {Throw, StartPlaceModeAndCarryButton, CarryOpenCloseObject, ShelfAddItemButton, ShelfRemoveItemButton,
          FurnitureSellButton},
-        {PlaceableModePlace, StartPlaceModeAndCarryButton, Turn},
+        {ShelfAddItemButton, PlaceableModePlace, StartPlaceModeAndCarryButton, Turn, Tools, Skills, Map},
         {Throw, OpenPaintStoreButton, PaintButton},
         {ShelfAddItemButton, Tools, Reload, Drop, Shots, Build, Pack, Book},
-        {ShelfAddItemButton, Turn, Build, Pack, Book},
+        {ShelfAddItemButton, Turn, Tools, Build, Pack, Book},
         {ShelfAddItemButton, Tools, PutAway, Skills, Map},
     };
     // One walks and jumps whatever else one does, and gems are always at hand.

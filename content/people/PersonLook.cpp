@@ -52,6 +52,12 @@ Look ReadLook(const nlohmann::json& entry) {
     return look;
 }
 
+/// Where the file is missing or damaged: somebody has to live here all the same.
+nlohmann::json Everyman() {
+    return nlohmann::json::parse(R"({"sex": "man", "parts": [{"name": "head"}, {"name": "hair_quiff"},
+        {"name": "top_shirt"}, {"name": "bottom_trousers"}, {"name": "shoes_sneakers"}]})");
+}
+
 struct LookBook {
     std::vector<Look> looks;  // anybody's, then those of people whom the town knows, and of who is only out for a walk
     int anybodys = 0;
@@ -72,6 +78,7 @@ const LookBook& Book() {
             }
         };
         for (const auto& entry : people.value("looks", nlohmann::json::array())) add(entry);
+        if (read.looks.empty()) add(Everyman());
         read.anybodys = static_cast<int>(read.looks.size());
         const auto known = people.value("known", nlohmann::json::object());
         for (const auto& [who, entry] : known.items()) {
@@ -93,7 +100,7 @@ const Look& LookAt(int index) { return Book().looks[static_cast<std::size_t>(ind
 
 int PersonLookCount() { return Book().anybodys; }
 
-bool IsWomansLook(int look) { return !Book().looks.empty() && LookAt(look).model == "woman"; }
+bool IsWomansLook(int look) { return LookAt(look).model == "woman"; }
 
 const std::vector<int>& StrollerLooks() { return Book().strollers; }
 
@@ -103,7 +110,7 @@ int LookOf(std::string_view who) {
 }
 
 std::shared_ptr<const Material> TopOf(int look) {
-    if (look < 0 || Book().looks.empty()) return nullptr;
+    if (look < 0) return nullptr;
     const auto& parts = LookAt(look).parts;
     const auto top =
         std::ranges::find_if(parts, [](const auto& part) { return part.material->name.starts_with("top_"); });
@@ -137,7 +144,6 @@ std::shared_ptr<const Engine::AnimatorStates> StaffMovements() {
 
 void AddPerson(Engine::SceneObject& object, int index) {
     auto& animator = object.Add<Engine::Animator>();
-    if (Book().looks.empty()) return;
     const auto& look = LookAt(index);
     animator.model = Engine::Model::Load(look.model);
     for (const auto& part : look.parts) {

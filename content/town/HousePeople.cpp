@@ -42,6 +42,7 @@ std::vector<int> NeighbourLooks() {
     std::vector<int> looks(static_cast<std::size_t>(PersonLookCount()));
     std::iota(looks.begin(), looks.end(), 0);
     for (const int taken : PartnerLooks) {  // the last ones take their places, so that all others keep theirs
+        if (taken >= std::ssize(looks)) continue;
         looks.at(static_cast<std::size_t>(taken)) = looks.back();
         looks.pop_back();
     }

@@ -48,6 +48,7 @@ SDL_Keycode CharacterOn(KeyCode key) {
 KeyCode KeyNumbered(SDL_Keycode key) {
     if (key >= SDLK_F1 && key <= SDLK_F12) return After(KeyCode::F1, key - SDLK_F1);
     switch (key) {
+        case SDLK_AC_BACK: return KeyCode::Escape;
         case SDLK_KP_ENTER: return KeyCode::KeypadEnter;
         case SDLK_UP: return KeyCode::UpArrow;
         case SDLK_DOWN: return KeyCode::DownArrow;

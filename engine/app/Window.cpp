@@ -10,6 +10,9 @@
 #include "engine/app/Keyboard.h"
 #include "engine/core/Log.h"
 #include "engine/input/Input.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Rect.h"
 #include "engine/ui/Widgets.h"
 
 namespace Engine {
@@ -22,7 +25,7 @@ struct State {
     bool inFront = true;  // until told otherwise: some desktops never say so
     bool ending = false;
     bool mouseCaptured = false;
-    bool keyboardShown = false;  // on the screen of a phone
+    Ref<const Control> typesIn;
     DisplayMode asked;
     WindowMode mode = WindowMode::Windowed;
     int verticalSync = 1;
@@ -47,12 +50,13 @@ int ButtonOf(int sdlButton) {
 /// The mouse is 0.
 int FingerOf(const SDL_Event& event) { return static_cast<int>(event.tfinger.fingerId & 0xffff) + 1; }
 
-/// Window coordinates to pixels: they differ on dense screens.
-Vec2 ToPixels(float x, float y) {
+/// Of one window coordinate: more than one on dense screens.
+Vec2 PixelsEach() {
     int width = 1, height = 1;
     SDL_GetWindowSize(state.window, &width, &height);
-    return Vec2(x, y) * Window::Pixels() / Vec2(width, height);
+    return Window::Pixels() / Vec2(width, height);
 }
+Vec2 ToPixels(float x, float y) { return Vec2(x, y) * PixelsEach(); }
 
 void Handle(const SDL_Event& event) {
     switch (event.type) {
@@ -60,6 +64,8 @@ void Handle(const SDL_Event& event) {
             if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) state.inFront = false;
             if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) state.inFront = true;
             break;
+        case SDL_APP_WILLENTERBACKGROUND: state.inFront = false; break;  // some phones say no more than this
+        case SDL_APP_DIDENTERFOREGROUND: state.inFront = true; break;
         case SDL_KEYDOWN:
             if (event.key.keysym.sym == SDLK_RETURN && event.key.keysym.mod & KMOD_ALT) {
                 Input::FeedKey(KeyCode::F11, !event.key.repeat);  // both switch to full screen
@@ -73,7 +79,9 @@ void Handle(const SDL_Event& event) {
             const auto key = Keyboard::KeyOf(event.key.keysym);
             // The desktop tells of a held key again and again. In a text it counts each time.
             if (event.key.repeat && InputField::IsTyping()) Input::FeedKey(key, false);
+            const bool usesTouch = Input::UsesTouch();
             Input::FeedKey(key, event.type == SDL_KEYDOWN);
+            if (event.key.keysym.sym == SDLK_AC_BACK) Input::SetTouchScreen(usesTouch);  // a phone's, below the screen
             break;
         }
         case SDL_TEXTINPUT: Input::FeedText(event.text.text); break;
@@ -121,6 +129,24 @@ bool WaitsForNextFrame(const SDL_Event& event) {
     });
 }
 
+/// What the system shows to type with keeps clear of the field. On phones that is a whole keyboard, which comes when it
+/// is called, and which the player may put away himself.
+void FollowTyping() {
+    const auto* field = InputField::IsTyping() ? Control::Focused() : nullptr;
+    const bool hasKeyboard = Keyboard::IsOnScreen(), isShown = SDL_IsTextInputActive();
+    if (field && state.typesIn != field) {
+        const auto& place = *field->Owner().Get<Rect>();
+        const Vec2 size = place.LaidSize() * Canvas::Scale() / PixelsEach();
+        const Vec2 corner = place.ScreenPosition() / PixelsEach() - size * 0.5f;
+        const SDL_Rect area{ToInt(corner.x), ToInt(corner.y), ToInt(size.x), ToInt(size.y)};
+        SDL_SetTextInputRect(&area);
+        if (hasKeyboard) SDL_StartTextInput();
+    } else if (hasKeyboard && isShown != (field != nullptr)) {
+        field ? Control::ClearFocus() : SDL_StopTextInput();
+    }
+    state.typesIn = field;
+}
+
 /// Where he looked is where he begins to point.
 void PutMouseInTheMiddle() {
     int width = 0, height = 0;
@@ -144,6 +170,8 @@ bool Window::Open(const std::string& title, int width, int height, bool visible)
         return false;
     }
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+    SDL_SetHint(SDL_HINT_ORIENTATIONS, "LandscapeLeft LandscapeRight");
+    SDL_SetHint(SDL_HINT_ANDROID_TRAP_BACK_BUTTON, "1");
     SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0");
     if (visible) HearOfShellsEnd();
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
@@ -184,11 +212,7 @@ bool Window::IsOpen() { return state.window != nullptr; }
 Window::Wish Window::Poll() {
     if (!state.window || !state.visible) return Wish::GoOn;
     HandOverMouse();
-    const bool showsKeyboard = Keyboard::IsOnScreen() && InputField::IsTyping();
-    if (state.keyboardShown != showsKeyboard) {
-        state.keyboardShown = showsKeyboard;
-        showsKeyboard ? SDL_StartTextInput() : SDL_StopTextInput();
-    }
+    FollowTyping();
     if (!IsInFront()) SDL_WaitEvent(nullptr);
     auto wish = Wish::GoOn;
     SDL_Event event;

@@ -298,9 +298,9 @@ PathStatus NavMesh::FindPath(const Place& from, const Place& to, std::vector<std
     corners.push_back(found[0]);
     // The search measures ways by the middles of the edges that they cross. Over a long one it would rather go round.
     for (int last = 0, i = 1; i < count; ++i) {
-        if (i + 1 < count && GoStraight({entered[last], found[last]}, found[i + 1], polygons)) continue;
-        const bool isCorner = i + 1 < count;
-        corners.push_back(isCorner ? GiveBerth({entered[i], found[i]}, found[last], found[i + 1]) : found[i]);
+        const bool isEnd = i + 1 == count;
+        if (!isEnd && GoStraight({entered[last], found[last]}, found[i + 1], polygons)) continue;
+        corners.push_back(isEnd ? found[i] : GiveBerth({entered[i], found[i]}, found[last], found[i + 1]));
         last = i;
     }
     if (count == 1) corners.push_back(found[0]);  // already there

@@ -184,6 +184,15 @@ TEST_F(UiPointingTest, ATapBesideAKeyIsMeantForIt) {
         Frames(1);
     }
     EXPECT_EQ(heard, "") << "a mouse is exact";
+
+    right.SetInteractable(true);
+    right.Owner().Get<Rect>()->anchoredPosition.x = 410;
+    left.OnClick.Add(nullptr, [&] { left.Owner().SetActive(false); });
+    const Vec2 place(395, 350);
+    EXPECT_EQ(tap(place, place), "a");
+    EXPECT_EQ(tap(place, place), "") << "who taps on doesn't mean the next one";
+    Play(1);
+    EXPECT_EQ(tap(place, place), "b") << "after a pause he does";
 }
 
 TEST_F(UiPointingTest, DraggedListDoesNotClickItsRows) {

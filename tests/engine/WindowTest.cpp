@@ -102,6 +102,13 @@ TEST_F(WindowTest, APageOpenedByFingerIsReadByFinger) {
     EXPECT_TRUE(Input::UsesTouch());
 }
 
+TEST_F(WindowTest, BackOnAPhoneIsEscapeAndStillAFingers) {
+    Touch(SDL_FINGERDOWN, 0.5f);
+    Press(SDL_SCANCODE_AC_BACK, SDLK_AC_BACK);
+    EXPECT_TRUE(Input::WentDown(KeyCode::Escape));
+    EXPECT_TRUE(Input::UsesTouch());
+}
+
 TEST_F(WindowTest, KeysLieWhereTheyLieOnEveryKeyboard) {
     Press(SDL_SCANCODE_W, SDLK_z);  // French
     EXPECT_TRUE(Input::IsDown(KeyCode::W));

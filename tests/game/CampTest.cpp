@@ -15,6 +15,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "framework/Building/Placeables/Door.h"
 #include "framework/Building/Placeables/SleepingBag.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Interaction/HoverInfo.h"
@@ -465,6 +466,25 @@ TEST_F(CampTest, LooksLikeAnEveningInTheWood) {
     TakePicture("camp-cabin");
     Look({-1.5f, 0.1f, 14}, 0, 0);
     TakePicture("camp-town");
+}
+
+TEST_F(CampTest, GoesThroughTheCabinDoor) {
+    auto& door = *Engine::Scenes::FindFirst<Trekmont::Door>();
+    const auto& leaf = door.Owner();
+    const Vec3 before = leaf.PointToWorld({-0.45f, 0, 0}) - leaf.Position();
+    const auto use = [&](float side) {
+        const Vec3 from = leaf.PointToWorld({-0.45f, 0.05f, side * 1.3f});
+        Me().characterMotor->Teleport(from);
+        LookAlong(leaf.PointToWorld({-0.45f, 0, 0}) - from, 12);
+        Play(0.6f);
+        TakePicture("camp-door");
+        Press("interact");
+        Play(1.5f);
+    };
+    use(1);
+    EXPECT_TRUE(door.IsOpen());
+    TakePicture("camp-door-open");
+    EXPECT_GT(glm::distance(before, leaf.PointToWorld({-0.45f, 0, 0}) - leaf.Position()), 0.4f);
 }
 
 }  // namespace

@@ -3,6 +3,7 @@
 #include <set>
 
 #include "content/data/Catalogue.h"
+#include "content/town/HousePeople.h"
 #include "engine/render/Mesh.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
@@ -102,13 +103,16 @@ TEST_F(CatalogueTest, LeavesOutWhatIsBroken) {
     namespace fs = std::filesystem;
     const auto assets = Engine::Files::Assets();
     const auto copy = Engine::Files::UserData() / "assets";
-    fs::create_directories(copy);
-    for (const auto& entry : fs::directory_iterator(assets)) {
-        if (entry.path().filename() != "data") {
-            fs::create_symlink(fs::absolute(entry.path()), copy / entry.path().filename());
+    for (const auto& [folder, missing] : {std::pair{"", "data"}, {"models", "people.json"}}) {
+        fs::create_directories(copy / folder);
+        for (const auto& entry : fs::directory_iterator(assets / folder)) {
+            const auto place = copy / folder / entry.path().filename();
+            if (place.filename() != missing && place.filename() != "models")
+                fs::create_symlink(fs::absolute(entry.path()), place);
         }
     }
     fs::copy(assets / "data", copy / "data");
+    ExpectError("models/people.json");
     auto data = Engine::DataFile::Load("data/products.json");
     auto& products = data["products"];
     const auto all = products.size();
@@ -125,6 +129,7 @@ TEST_F(CatalogueTest, LeavesOutWhatIsBroken) {
     Engine::Files::SetAssets(copy);
     Load("Books");
     Frames(1);
+    EXPECT_FALSE(HousePeople().empty()) << "whatever they look like, somebody lives in the town";
     Engine::Files::SetAssets(assets);
     EXPECT_EQ(Products().size(), all - 5);
 }

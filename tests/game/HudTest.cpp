@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <set>
 
 #include "content/data/KeyBindings.h"
 #include "content/furniture/Props.h"
@@ -14,24 +15,30 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Ui.h"
 #include "engine/ui/Widgets.h"
+#include "framework/Building/IBuildingController.h"
+#include "framework/Building/PlaceableDatabase.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "framework/Interaction/Interactable.h"
 #include "framework/UISystem/FeedbackFormEvents.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/UISystem/MessagePlace.h"
 #include "framework/_Core/Player.h"
+#include "legacy/Game/House/HouseFurniturePortable.h"
 #include "legacy/Utility/OutlinableZumo.h"
+#include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/CarryEvents.h"
 #include "store/Game/Carryable/ICarryable.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/UI/KeyboardUI/BoundKey.h"
+#include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 #include "store/UI/Notifications/NotificationTemplateUI.h"
 #include "store/UI/Notifications/NotificationUI.h"
 #include "store/UI/PauseMenu/PauseMenuUI.h"
 #include "store/UI/Settings/InputInfoText.h"
 #include "store/UI/Settings/KeybindUI_Template.h"
 #include "store/UI/Settings/KeybindsUI.h"
-#include "tests/game/GamePlayTest.h"
+#include "tests/game/TownPlayTest.h"
 
 namespace Velmora {
 namespace {
@@ -389,6 +396,41 @@ TEST_F(KeybindsTest, ClashesOfOlderSettingsAreSettledOnLoading) {
     holder.LoadKeyboinds();
     EXPECT_EQ(Of(Throw), KeyCode::E) << "the player's own choice";
     EXPECT_EQ(Of(ShelfAddItemButton), KeyCode::Y);
+}
+
+class ShownKeysTest : public TownPlayTest {
+protected:
+    /// Whatever the player chooses.
+    void ExpectDifferentLetters() {
+        Play(1);
+        std::set<InputKeyType> shown;
+        for (const auto* key : Scenes::FindAll<BoundKey>())
+            if (!key->isOther) shown.insert(key->binding);
+        for (const auto* key : Scenes::FindAll<Trekmont::UISystem::KeyboardUI_Template>())
+            if (key->binding) shown.insert(*key->binding);
+        auto keys = Inputs::InputManager::Instance->inputDataHolder.inputs;
+        std::erase_if(keys, [&](const auto& key) { return !shown.contains(key.inputKeyType); });
+        for (const auto& one : keys)
+            for (const auto& other : keys)
+                EXPECT_TRUE(&one == &other || one.MustDiffer(other))
+                    << Scenes::ActiveName() << ": " << NameOf(one.inputKeyType) << " and "
+                    << NameOf(other.inputKeyType);
+    }
+};
+
+TEST_F(ShownKeysTest, HaveDifferentLetters) {
+    constexpr int Chair = 1;
+    Hollwick::HouseFurniturePortable::HandOut(Chair);
+    ExpectDifferentLetters();
+    Load("Store");
+    Play(1);
+    Scenes::FindFirst<Game::Placeable>()->StartMove(false);
+    ExpectDifferentLetters();
+    Load("Camp");
+    Play(1);
+    Trekmont::Player::LocalPlayer()->GetModule<Trekmont::IBuildingController>()->StartBuilding(
+        Trekmont::PlaceableDatabase::GetPlaceableByName("Wall"));
+    ExpectDifferentLetters();
 }
 
 class HudPictureTest : public HudTest {

@@ -14,6 +14,7 @@
 #include "engine/scene/Template.h"
 #include "engine/storage/Envelope.h"
 #include "engine/testing/PlayTest.h"
+#include "framework/Building/Placeables/Door.h"
 #include "framework/SaveSystem/GameData.h"
 #include "framework/SaveSystem/GameDataGeneral.h"
 #include "framework/SaveSystem/GeneralSave.h"
@@ -91,6 +92,7 @@ protected:
         prepareGame = [] {
             Engine::ComponentType::Register<Stock>("Test.Stock");
             Engine::ComponentType::Register<Secret>("Test.Secret");
+            Engine::ComponentType::Register<Door>("Test.Door");
             Scenes::Register("Splash", [](Engine::Scene&) {});
             Scenes::Register("MainMenu", [](Engine::Scene& scene) { scene.Add("levels").Add<LevelManager>(); });
             Scenes::Register("Store", BuildShop);
@@ -219,11 +221,15 @@ TEST_F(SavingTest, AFileBringsNothingHarmfulIntoTheScene) {
     data.Components.back().ComponentType = "Test.Secret";
     data.Components.push_back(data.Components[1]);
     data.Components.back().GameObjectPath = "lid/no such thing";
+    data.Components.push_back({});
+    data.Components.back().ComponentType = "Test.Door";
     ExpectError("wanted int");
     saveable.Load(data);
     EXPECT_EQ(crate.Position(), Vec3(1, 1, 1));
     EXPECT_EQ(crate.Find("lid")->Get<Stock>()->pieces, 5) << "one that fails doesn't stop the next";
     EXPECT_EQ(crate.GetInChildren<Secret>(), nullptr);
+    Frames(1);
+    EXPECT_EQ(crate.GetInChildren<Door>(), nullptr) << "it has nothing to swing";
 
     // A second object can't take the first one's name, or one of them would be lost with the next save.
     auto& other = *Crate.Make().Get<SaveableObject>();

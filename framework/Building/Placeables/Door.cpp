@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/audio/AudioSource.h"
+#include "engine/core/Log.h"
 #include "engine/core/Random.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
@@ -151,6 +152,10 @@ Engine::ValueList Door::SaveMembers() {
     return members;
 }
 void Door::LoadMembers(const Engine::ValueList& members) {
+    if (m_Leaves.empty()) {
+        Engine::Log::Warning("the saved game has a door where there is none", this);
+        return Destroy();
+    }
     m_Leaves.front().m_ClosedRotation = members.at(0).As<Engine::Quat>();
     m_IsLocked = members.at(1).As<bool>();
     for (std::size_t i = 0; i < std::min(m_Leaves.size(), members.size() - 2); ++i) {

@@ -67,13 +67,12 @@ void SlotMachineController::StartSpin() {
             if (++stopped == static_cast<int>(spinList.size())) Pay();
         });
     }
-    StartSequence(SetMachine());
+    SetMachine();
 }
 
-Engine::Sequence SlotMachineController::SetMachine() {
+void SlotMachineController::SetMachine() {
     constexpr float UntilNextPull = 4;  // with a look at what the reels show
-    co_await Engine::Seconds(UntilNextPull);
-    ClearMachine();
+    After(UntilNextPull, [this] { ClearMachine(); });
 }
 
 void SlotMachineController::Leave() {

@@ -39,7 +39,7 @@ protected:
 private:
     void StartSpin();
     void Pay();
-    Engine::Sequence SetMachine();
+    void SetMachine();
     /// For the next play. What was drawn stays in sight until then.
     void ClearMachine() { isMoving = false; }
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/core/Log.h"
 #include "framework/World/WorldManager.h"
 
 namespace Hollwick::Motel {
@@ -14,7 +15,11 @@ void MotelRoomData::Visit(Engine::Fields& fields) {
 /// A file may say anything; there is a piece of rubbish for every bit of it.
 void MotelRoomData::OnLoaded() {
     constexpr float Most = 100;
-    dirtyValue = std::isfinite(dirtyValue) ? std::clamp(dirtyValue, -Most, Most) : 0;
+    if (!std::isfinite(dirtyValue)) {
+        Engine::Log::Warning("the saved dirt of a motel room is no number");
+        dirtyValue = 0;
+    }
+    dirtyValue = std::clamp(dirtyValue, -Most, Most);
 }
 
 void Invoice::Visit(Engine::Fields& fields) {

@@ -81,9 +81,8 @@ void Room::GenerateTrash() {
     const auto* record = Data().GetRoom(roomNo);
     if (!record) return;
     std::erase_if(spawnedTrashes, [](const auto& trash) { return !trash; });
-    const auto wanted = static_cast<std::size_t>(
-        std::clamp(Pieces(record->dirtyValue), 0.0f, static_cast<float>(trashSpawnList.size())));
-    while (spawnedTrashes.size() < wanted) {
+    const auto wanted = std::min(Engine::ToInt(Pieces(record->dirtyValue)), static_cast<int>(trashSpawnList.size()));
+    while (std::ssize(spawnedTrashes) < wanted) {
         auto& point = GetTrashSpawnPoint();
         point.hasTrash = true;
         const auto& place = point.Owner();

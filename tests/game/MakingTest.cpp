@@ -1,0 +1,200 @@
+#include "engine/input/Input.h"
+#include "engine/text/Localisation.h"
+#include "framework/Building/Placeables/CraftStation.h"
+#include "framework/Building/Placeables/RepairStation.h"
+#include "framework/Inventory/ItemInfo.h"
+#include "framework/Inventory/Items/ItemProperty.h"
+#include "framework/UISystem/Gameplay/Crafting/CraftingUI.h"
+#include "framework/UISystem/PanelUI.h"
+#include "tests/game/PackPlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Scenes;
+
+class MakingTest : public PackPlayTest {};
+
+TEST_F(MakingTest, SaysWhatARecipeStillNeeds) {
+    Tap(Engine::KeyCode::I);
+    Play(0.5f);
+    Press("Make");
+    Play(0.5f);
+    TakePicture("pack-make");
+    Press("recipe Rope");
+    Play(0.3f);
+    TakePicture("pack-missing");
+    EXPECT_TRUE(IsTold({"General1", "Pack is short", {Engine::Wording("General1", "Cloth")}}));
+    for (const auto& item : Trekmont::ItemDatabase::GetAllItems()) {
+        const bool isNone = item.m_Id == Trekmont::ItemDatabase::NullItem.m_Id;
+        EXPECT_TRUE(isNone || Engine::Localisation::Has("General1", item.m_Name)) << item.m_Name;
+    }
+}
+
+TEST_F(MakingTest, WhatIsBeingMadeGetsFinishedBehindTheOtherPage) {
+    const Engine::Wording broken{"General1", "Not made"};
+    const auto turnTo = [this](const char* page) {
+        EXPECT_TRUE(Engine::Pointing::Click(*Scenes::FindObject("pages")->Find(page))) << page;
+        Play(0.2f);
+    };
+    const auto begin = [&] {
+        Trekmont::UISystem::MessageDisplayerUI::TakeAllBack();
+        turnTo("Make");
+        Press("recipe Bandage");
+        Play(0.3f);
+    };
+    Give("Cloth", 9);
+    Give("Spear", 1);
+    Press("Pack");
+    Play(0.5f);
+    begin();
+    turnTo("Pack");
+    TakePicture("pack-still-making");
+    EXPECT_TRUE(Engine::Pointing::Click(SlotOf("Spear").Owner()));
+    Play(1.2f);
+    EXPECT_EQ(Count("Bandage"), 1);
+    EXPECT_FALSE(IsTold(broken));
+
+    begin();
+    turnTo("Pack");
+    Press("Dismantle");
+    Play(0.1f);
+    EXPECT_TRUE(IsTold(broken)) << "there is but one pair of hands";
+    begin();
+    Press("close pack");
+    Play(0.1f);
+    EXPECT_TRUE(IsTold(broken)) << "whoever leaves lays it down";
+    Play(2);
+    EXPECT_EQ(Count("Bandage"), 1);
+    EXPECT_EQ(Count("Cloth"), 7);
+    EXPECT_EQ(Count("Spear"), 1);
+}
+
+TEST_F(MakingTest, AtTheWorkbenchHeSeesHimselfBesideHisThings) {
+    Me().characterMotor->Teleport({2.3f, 0.1f, 5.7f});
+    const auto& you = *Scenes::FindObject("panel You")->Get<Trekmont::UISystem::PanelUI>();
+    Use(Scenes::FindFirst<Trekmont::CraftStation>()->Owner(), 0.8f);
+    EXPECT_TRUE(you.IsVisible());
+    TakePicture("pack-workbench");
+    Press("close pack");
+    Play(0.5f);
+    EXPECT_FALSE(you.IsVisible());
+}
+
+TEST_F(MakingTest, AStationThatMakesMoreThanThereAreTabsForStillOpens) {
+    Scenes::FindFirst<Trekmont::UISystem::CraftingUI>()->SetAvailableCraftingLevels({1, 7});
+    EXPECT_TRUE(Scenes::FindObject("Smithy")->ActiveSelf());
+}
+
+TEST_F(MakingTest, MendsAWornAxeForAShareOfItsMaterials) {
+    const auto axe = MakeItem("Axe");
+    auto& wear = *axe->GetProperty("Durability");
+    wear.SetFloat(40);
+    Me().Inventory()->AddItem(axe, Items::Holster);
+    Use(Scenes::FindFirst<Trekmont::RepairStation>()->Owner(), 0.6f);
+    TapTwice(SlotOf("Axe").Owner());
+    EXPECT_FALSE(IsShown("Repair")) << "what it takes is missing";
+    Give("Log", 2);
+    Give("Stone", 5);
+    Frames(2);
+    TakePicture("pack-repair");
+    Press("Repair");
+    Press("close pack");
+    Frames(2);
+    EXPECT_TRUE(IsTold({"General1", "Not made"})) << "as soon as he leaves it";
+    Play(1.2f);
+    EXPECT_EQ(wear.Float(), 40);
+    Use(Scenes::FindFirst<Trekmont::RepairStation>()->Owner(), 0.6f);
+    Press("Repair");
+    Play(0.8f);
+    EXPECT_EQ(Count("Log") + Count("Stone"), 7) << "it takes a while";
+    TakePicture("pack-repairing");
+    Play(0.4f);
+    EXPECT_EQ(wear.Float(), 100);
+    EXPECT_EQ(Count("Log"), 1);
+    EXPECT_EQ(Count("Stone"), 2);
+    EXPECT_FALSE(IsShown("Repair"));
+}
+
+TEST_F(MakingTest, NobodyPaysForWearThatCannotBeSeen) {
+    const auto bow = MakeItem("Bow");
+    Give("Plank", 3);
+    Give("Rope", 3);
+    auto& bench = *Scenes::FindFirst<Trekmont::RepairStation>();
+    Use(bench.Owner(), 0.6f);
+    for (const auto& [left, isWorn] : {std::pair{97.5f, false}, {90.0f, true}}) {
+        bow->GetProperty("Durability")->SetFloat(left);
+        (*bench.ItemContainer())[0].SetItem(nullptr);
+        (*bench.ItemContainer())[0].SetItem(bow);
+        Frames(2);
+        TakePicture(isWorn ? "pack-worn" : "pack-hardly-worn");
+        EXPECT_EQ(IsShown("Repair"), isWorn) << left;
+    }
+}
+
+TEST_F(MakingTest, ABowTakenApartGivesItsArrowBack) {
+    Give("Bow", 1);
+    Press("Pack");
+    Play(0.5f);
+    SlotOf("Bow").ShownItem()->GetProperty("ammo")->SetInteger(1);
+    const int arrows = Count("Arrow"), planks = Count("Plank");
+    EXPECT_TRUE(Engine::Pointing::Click(SlotOf("Bow").Owner()));
+    Play(0.2f);
+    Press("Dismantle");
+    Play(0.7f);
+    TakePicture("pack-taking-apart");
+    Play(2.3f);
+    EXPECT_EQ(Count("Bow"), 0);
+    EXPECT_GT(Count("Plank"), planks);
+    EXPECT_EQ(Count("Arrow"), arrows + 1);
+    Press("close pack");
+    Play(0.5f);
+
+    Give("Arrow", 3);
+    Me().Inventory()->GetContainerWithName("Belt")->AddItem(MakeItem("Bow"));
+    Play(1);
+    Press("Reload");
+    Play(1);
+    EXPECT_EQ(Count("Arrow"), arrows + 3) << "one is on the string";
+    Press("Pack");
+    Play(0.5f);
+    EXPECT_TRUE(Engine::Pointing::Click(SlotOf("Bow").Owner()));
+    Play(0.2f);
+    Press("Dismantle");
+    Play(6);
+    EXPECT_EQ(Count("Bow"), 0);
+    EXPECT_EQ(Count("Arrow"), arrows + 4) << "also out of the hand";
+}
+
+TEST_F(MakingTest, OnlyWhatStillGivesSomethingIsTakenApart) {
+    Give("Axe", 1);
+    Give("Rope", 1);
+    Press("Pack");
+    Play(0.5f);
+    for (const float left : {1.0f, 0.0f}) {
+        SlotOf("Axe").ShownItem()->GetProperty("Durability")->SetFloat(left);
+        for (const char* item : {"Rope", "Axe"}) {
+            EXPECT_TRUE(Engine::Pointing::Click(SlotOf(item).Owner()));
+            Play(0.2f);
+        }
+        EXPECT_EQ(IsShown("Dismantle"), left > 0);
+    }
+}
+
+TEST_F(MakingTest, WhatIsDraggedAwayIsNotTakenApart) {
+    Give("Bow", 1);
+    Give("Spear", 1);
+    Press("Pack");
+    Play(0.5f);
+    EXPECT_TRUE(Engine::Pointing::Click(SlotOf("Bow").Owner()));
+    Play(0.2f);
+    Press("Dismantle");
+    Play(0.2f);
+    Drag(SlotOf("Spear").Owner(), SlotOf("Bow").Owner());  // they change places
+    Play(3);
+    EXPECT_EQ(Count("Bow"), 1);
+    EXPECT_EQ(Count("Spear"), 1);
+}
+
+}  // namespace
+}  // namespace Velmora
