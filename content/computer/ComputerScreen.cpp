@@ -5,6 +5,7 @@
 #include "content/computer/Desktop.h"
 #include "content/screens/ScreenParts.h"
 #include "engine/ui/CanvasGroup.h"
+#include "framework/UISystem/MessagePlace.h"
 #include "settings/SoundPlayerUI.h"
 #include "store/UI/Computer/ComputerUI.h"
 
@@ -17,6 +18,7 @@ using Engine::Theme;
 SceneObject& AddComputerScreen(SceneObject& parent) {
     auto& canvas = ScreenParts::AddCanvas(parent, "computer screen", 18);
     canvas.SetActive(false);
+    canvas.Add<Trekmont::UISystem::MessagePlace>();
     auto& computer = canvas.Add<Game::Computer::UI::ComputerUI>();
     auto& page = ScreenParts::AddPage(canvas);
     auto& windows = AddDesktop(canvas, page, computer, {"Back to the store", "leave", ComputerParts::AddBalance});

@@ -20,6 +20,7 @@
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/ReadingSide.h"
+#include "framework/UISystem/TakesRoom.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/Cashier/CashierInteract.h"
 #include "store/Game/Office/Cashier/MetalBasket.h"
@@ -132,6 +133,9 @@ void WriteOn(SceneObject& sign, const char* entry) {
     constexpr float Middle = -0.165f, Face = 0.0095f;
     for (const float side : {-1.0f, 1.0f}) {
         auto& board = AddBoard(sign, {0, Middle, Face * side}, {0, 0, side}, {0.38f, 0.13f});
+        auto& room = board.Add<Trekmont::UISystem::TakesRoom>();
+        room.rank = Trekmont::UISystem::TakesRoom::Rank::Floating;
+        room.legibleFrom = 2.5f;
         board.Get<Engine::Box>()->style.fill = {0, 0, 0, 0};
         board.Get<Engine::Box>()->takesPointer = false;
         auto& text = Ui::AddLabel(board, "text", {"General", entry}, 110, "textOnDark");

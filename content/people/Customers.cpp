@@ -20,6 +20,7 @@
 #include "engine/ui/Ui.h"
 #include "framework/Movement/MakesRoom.h"
 #include "framework/SaveSystem/SaveableObject.h"
+#include "framework/UISystem/TakesRoom.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
 #include "store/Game/Customer/RandomCustomerGenerator.h"
@@ -183,6 +184,8 @@ SceneObject& AddSpeechBubble(SceneObject& figure, float height) {
     text.align = Engine::Align::Centre;
     text.Owner().Get<Engine::Rect>()->Fill();
     bubble.SetActive(false);
+
+    bubble.Add<Trekmont::UISystem::TakesRoom>().rank = Trekmont::UISystem::TakesRoom::Rank::Floating;
 
     auto& speech = object.Add<UI::CustomerSpeechBubble>();
     speech.speechText = text;

@@ -4,6 +4,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/ReadingSide.h"
+#include "framework/UISystem/TakesRoom.h"
 #include "store/UI/KeyboardUI/KeyCap.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
@@ -47,6 +48,8 @@ KeyboardUI_Template& ActionKeyMaker::Make(Engine::SceneObject& parent, const Loo
     ground.SetSiblingIndex(0);
     ground.Add<Engine::StackItem>().ignored = true;
     ground.Get<Engine::Rect>()->Fill();
+
+    object.Add<Trekmont::UISystem::TakesRoom>();
 
     key.button = button;
     key.keyInfoText = Ui::LabelOf(object);

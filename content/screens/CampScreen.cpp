@@ -21,6 +21,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/CustomActionProgressUI.h"
+#include "framework/UISystem/MessagePlace.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
 #include "framework/UISystem/ReadingSide.h"
@@ -53,9 +54,8 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     AddTreeRing(page);
     AddNeedsHud(page);
     AddSaveSign(page);
-    AddMessages(hud);
-    hud.FindDeep("messages")->Get<Engine::Rect>()->anchoredPosition.y =
-        -172;  // above the keys, of which there are many
+    constexpr float AboveKeys = 172;  // of which there are many
+    AddMessages(hud, AboveKeys);
 
     auto& actions = *hud.FindDeep("actions");
     ActionKeyMaker make(actions);
@@ -80,9 +80,12 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     auto& vitals = *page.Find("vitals");
     for (std::size_t i = 0; i < vitals.ChildCount(); ++i) mirrored.emplace_back(vitals.Child(i));
     AddBook(object, page);
-    ClearMessagesFor(*object.Find("wheel"), hud);
+    ClearMessagesFor(*object.Find("wheel"));
     for (const auto* name : {"book", "pack"})
-        MoveMessagesFor(*object.Find(name)->GetInChildren<Trekmont::UISystem::PanelUI>());
+        object.Find(name)
+            ->GetInChildren<Trekmont::UISystem::PanelUI>()
+            ->Owner()
+            .Add<Trekmont::UISystem::MessagePlace>();
     AddSleepScreen(object, hud);
     AddDeathScreen(object);
     AddPauseMenu(object);

@@ -10,6 +10,7 @@
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "framework/UISystem/StitchedEdge.h"
+#include "framework/UISystem/TakesRoom.h"
 #include "store/UI/KeyboardUI/KeyCap.h"
 #include "store/UI/StartNextDay/EndOfDayReport.h"
 
@@ -223,7 +224,8 @@ void AddReport(SceneObject& hud) {
     auto& prompt = Ui::AddButton(object, "day report", Engine::ControlStyle::Plain, Text("Close the day"), "bill");
     prompt.key = Engine::KeyCode::Return;
     KeyCap::Add(prompt.Owner()).buttons = {prompt};
-    prompt.Owner().Get<Rect>()->At({0.5f, 1}, {0, -84}).Sized(0, 56);  // below the top bar, which is long
+    prompt.Owner().Get<Rect>()->At({0.5f, 1}, {0, -TopBarFoot - 12}).Sized(0, 56);
+    prompt.Owner().Add<Trekmont::UISystem::TakesRoom>();
     prompt.Owner().Get<Stack>()->fits = true;
     report.openDailyReportUiButton = prompt;
     object.Add<Trekmont::UISystem::ReadingSide>().parts = {prompt.Owner()};

@@ -10,22 +10,21 @@
 #include "content/screens/ScreenParts.h"
 #include "content/screens/ShopTutorial.h"
 #include "content/screens/TopBar.h"
-#include "engine/scene/Scenes.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
-#include "framework/SceneHelpers/OnEnableDisableEvent.h"
 #include "framework/UISystem/GenericInteractionUI.h"
 #include "framework/UISystem/InteractableInfoDisplayUI.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/UISystem/MessagePlace.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/PlayerUIGameplayParent.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "framework/UISystem/Swings.h"
+#include "framework/UISystem/TakesRoom.h"
 #include "mobile/VlrMobilUI.h"
 #include "store/Game/Office/Cashier/CashierEvents.h"
-#include "store/Game/ProductPaint/PaintSceneEvents.h"
 #include "store/UI/CashRegister/ScanHint.h"
 #include "store/UI/HiddenAtComputer.h"
 #include "store/UI/KeyboardUI/FullHandsNotice.h"
@@ -55,6 +54,8 @@ using Inputs::InputKeyType;
 using Trekmont::UISystem::InteractionKeys;
 using Trekmont::UISystem::KeyboardUI;
 using Trekmont::UISystem::MessageDisplayerUI;
+using Trekmont::UISystem::MessagePlace;
+using Trekmont::UISystem::TakesRoom;
 
 void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     auto& corner = Ui::AddObject(hud, "actions");
@@ -121,6 +122,7 @@ KeyCap& AddPrompt(SceneObject& hud) {
     generic.m_Panel = panel;
     auto& bubble = AddBubble(panel, "name", "hud");
     generic.m_Bubble = bubble.Get<Rect>()->Sized(0, 66);
+    bubble.Add<TakesRoom>().rank = TakesRoom::Rank::Floating;
     auto& row = *bubble.Get<Engine::Stack>();
     row.left = row.right = 20;
     row.spacing = 12;
@@ -139,6 +141,7 @@ KeyCap& AddPrompt(SceneObject& hud) {
     ring.width = 3;
     ring.takesPointer = false;
     generic.m_InteractProgressImg = ring;
+    ring.Owner().Add<TakesRoom>().rank = TakesRoom::Rank::Floating;
     panel.Add<Trekmont::UISystem::ReadingSide>();
     return cap;
 }
@@ -178,91 +181,60 @@ void AddToast(SceneObject& messages, float height, float middle) {
     toast.Get<Rect>()->Sized(400, height);
     toast.Add<Engine::CanvasGroup>().blocksPointer = false;
     auto& frame = AddBubble(toast, "frame", "surfaceRaised");
+    frame.Add<TakesRoom>();
     frame.Get<Rect>()->At({middle, 0.5f}).Sized(0, height);
     Ui::AddIcon(frame, "icon", "info", 24, "selected");
     Ui::AddLabel(frame, "text", "", 18);
     toast.SetActive(false);
 }
 
-constexpr const char* AtTheSide = "messages";
-constexpr const char* AtTheTop = "messages in the header";
-constexpr float BelowLongestStep = -304;
-
-/// At the side they would lie over what he reads.
-void MoveMessages(bool isReading) {
-    const auto show = [](const char* place, bool value) {
-        if (auto* object = Engine::Scenes::FindObject(place)) object->SetActive(value);
-    };
-    show(AtTheSide, !isReading);
-    show(AtTheTop, isReading);
-}
-
 }  // namespace
 
-void AddMessages(SceneObject& hud) {
-    constexpr float Height = 52, InHeader = -34, BelowHeader = -114, BelowRegister = -530;
+void AddMessages(SceneObject& hud, float fromTop) {
+    constexpr float Height = 52;
     constexpr int AtOnce = 3;
     auto& front = hud.AddChild("front");
     front.Add<Engine::Canvas>().order = 25;  // over the pages that answer by them, too
     auto& page = ScreenParts::AddPage(front);
-    auto& header = Ui::AddObject(page, AtTheTop);
-    header.Get<Rect>()->At({0.5f, 1}, {0, InHeader}).Sized(0, 0);
+    auto& header = Ui::AddObject(page, "messages in the header");
+    header.Get<Rect>()->At({0.5f, 1}).Sized(0, 0);
     header.Add<Trekmont::UISystem::ReadingSide>();
     header.SetActive(false);
     AddToast(header, Height, 0.5f);
     header.Find("toast")->Get<Rect>()->At({0.5f, 1}, {0, Height / 2});  // a second line has room below, not above
-    auto& side = Ui::Column(page, AtTheSide, 8);
-    side.Get<Rect>()->At({0, 1}, {0, BelowLongestStep}).Sized(400, 200);
+    auto& side = Ui::Column(page, "messages", 8);
+    side.Get<Rect>()->At({0, 1}).Sized(400, 200);
     side.Get<Engine::Stack>()->across = Engine::Stack::Place::Start;
     for (int i = 0; i < AtOnce; ++i) AddToast(side, Height, 0);
     for (auto* place : {&header, &side}) place->Add<MessageDisplayerUI>().warningSound = {"warning"};
 
-    EventManager::computerScreenEnter.Add(&front, [] { MoveMessages(true); });
-    EventManager::computerScreenExit.Add(&front, [] { MoveMessages(false); });
+    MessagePlace::header = header;
+    MessagePlace::side = side;
+    front.Add<MessagePlace>().AtTheSide(fromTop);
+    constexpr float BelowRegister = 530;  // whose screen is at that side, for who serves
+    auto& serving = front.Add<MessagePlace>().AtTheSide(BelowRegister);
+    serving.SetEnabled(false);
+    Game::CashierEvents::OnPlayerSit.Add(&serving, [&serving](auto&) { serving.SetEnabled(true); });
+    Game::CashierEvents::OnPlayerExit.Add(&serving, [&serving] { serving.SetEnabled(false); });
+
     // Only what answers the page that opens now may lie over it.
     const auto clear = [&side] { side.Get<MessageDisplayerUI>()->Clear(); };
     EventManager::CloseHudUIEvent.Add(&front, clear);
     UI::PaintUI::OpenPaintStoreEvent.Add(&front, clear);
     VlrMobilUI::OnExchangeOpened.Add(&front, clear);
-    // The studio's header is full; in the middle below it there is only the model.
-    const auto put = [](SceneObject& place, float height) { place.Get<Rect>()->anchoredPosition.y = height; };
-    Game::PaintSceneEvents::OnPaintSceneOpen.Add(&front, [put, &header] { put(header, BelowHeader); });
-    Game::PaintSceneEvents::OnPaintSceneClose.Add(&front, [put, &header] { put(header, InHeader); });
-    // Who serves has the register's screen at that side.
-    Game::CashierEvents::OnPlayerSit.Add(&front, [put, &side](auto&) { put(side, BelowRegister); });
-    Game::CashierEvents::OnPlayerExit.Add(&front, [put, &side] { put(side, BelowLongestStep); });
 }
 
-void ClearMessagesFor(SceneObject& page, SceneObject& hud) {
-    auto& messages = *hud.FindDeep("messages")->Get<MessageDisplayerUI>();
-    page.GetInChildren<Trekmont::UISystem::PanelUI>()->onToggled.Add(&messages, [&messages](bool shown) {
-        if (shown) messages.Clear();
+void ClearMessagesFor(SceneObject& page) {
+    auto& panel = *page.GetInChildren<Trekmont::UISystem::PanelUI>();
+    panel.onToggled.Add(&panel, [](bool shown) {
+        if (shown) MessageDisplayerUI::TakeAllBack();
     });
-}
-
-void MoveMessagesFor(SceneObject& page) {
-    auto& seen = page.Add<Trekmont::OnEnableDisableEvent>();
-    seen.onEnableEvent.Add(&seen, [] { MoveMessages(true); });
-    seen.onDisableEvent.Add(&seen, [] { MoveMessages(false); });
-}
-
-void MoveMessagesFor(Trekmont::UISystem::PanelUI& panel) {
-    panel.onToggled.Add(&panel, [](bool shown) { MoveMessages(shown); });
-}
-
-void LowerMessagesFor(SceneObject& page, float fromTop) {
-    auto& seen = page.Add<Trekmont::OnEnableDisableEvent>();
-    const auto put = [](float height) {
-        if (auto* side = Engine::Scenes::FindObject(AtTheSide)) side->Get<Rect>()->anchoredPosition.y = height;
-    };
-    seen.onEnableEvent.Add(&seen, [put, fromTop] { put(-fromTop); });
-    seen.onDisableEvent.Add(&seen, [put] { put(BelowLongestStep); });
 }
 
 void AddSaveSign(SceneObject& page) {
     auto& place = Ui::AddObject(page, "saving");
     constexpr float SideKeys = 96;  // below the pause button
-    place.Get<Rect>()->At({1, 1}, {-Theme::GetSize("space.screenEdge") - SideKeys, -84}).Sized(44, 44);
+    place.Get<Rect>()->At({1, 1}, {-Theme::GetSize("space.screenEdge") - SideKeys, -TopBarFoot - 12}).Sized(44, 44);
     place.Add<UI::GameSaveInfoUI>();
     auto& sign = AddBubble(place, "sign", "hud");
     sign.Get<Rect>()->At({1, 1}).Sized(0, 44);
@@ -285,7 +257,8 @@ SceneObject& AddActionHud(SceneObject& hud) {
 SceneObject& AddPlainHud(SceneObject& screen) {
     auto& hud = screen.AddChild("hud");
     AddSaveSign(AddActionHud(hud));
-    AddMessages(hud);
+    constexpr float BelowLongestStep = 304;
+    AddMessages(hud, BelowLongestStep);
     return hud;
 }
 

@@ -3,9 +3,6 @@
 namespace Engine {
 class SceneObject;
 }
-namespace Trekmont::UISystem {
-class PanelUI;
-}
 
 namespace Velmora {
 
@@ -16,14 +13,9 @@ Engine::SceneObject& AddPlainHud(Engine::SceneObject& screen);
 /// What every view has: the crosshair, the name of what the player looks at, and the action keys. Returns its page.
 Engine::SceneObject& AddActionHud(Engine::SceneObject& hud);
 /// What the game has to say, for a moment; and the sign that it is being saved.
-void AddMessages(Engine::SceneObject& hud);
+void AddMessages(Engine::SceneObject& hud, float fromTop);
 /// What he was told on his way would lie over the page; what the page answers still shows.
-void ClearMessagesFor(Engine::SceneObject& page, Engine::SceneObject& hud);
-/// While such a page is read, what it answers comes above it, not over it.
-void MoveMessagesFor(Engine::SceneObject& page);
-void MoveMessagesFor(Trekmont::UISystem::PanelUI& panel);
-/// While such a page is seen, they begin so far below its top: something else is read above.
-void LowerMessagesFor(Engine::SceneObject& page, float fromTop);
+void ClearMessagesFor(Engine::SceneObject& page);
 void AddSaveSign(Engine::SceneObject& page);
 
 }  // namespace Velmora

@@ -16,6 +16,9 @@ namespace Velmora {
 Engine::BoxStyle HudBox(std::string_view colour);
 /// A box as wide as what is put into it.
 Engine::SceneObject& AddBubble(Engine::SceneObject& parent, std::string name, std::string_view colour);
+/// So far down the screen the top bar reaches.
+constexpr float TopBarFoot = 72;
+
 /// What the player has to do before the day goes on, below the top bar.
 Engine::Label& AddDayLine(Engine::SceneObject& parent, std::string name);
 

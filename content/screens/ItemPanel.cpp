@@ -48,12 +48,9 @@ void AddHead(SceneObject& panel, Trekmont::UISystem::ItemPickupInteractionUI& ui
 
 void AddItemPanel(SceneObject& prompts) {
     auto& ui = prompts.Add<Trekmont::UISystem::ItemPickupInteractionUI>();
-    constexpr float Keys = 168, KeyNames = 180, News = 232, Prompt = 86;
+    constexpr float Keys = 168;
     ui.m_CustomItemOffset = {Width / 2 + 46, -30};
-    ui.m_FreeAtTheRight = Width / 2 + Keys;
-    ui.m_FreeAtTheLeft = Width / 2 + KeyNames;
-    ui.m_FreeAboveLeft = News;
-    ui.m_FreeInTheMiddle = Width / 2 + Prompt;
+    ui.m_FreeAtTheSides = Width / 2 + Keys;
 
     auto& panel = Ui::Column(prompts, "item panel", 10);
     panel.Get<Rect>()->Sized(Width, 0);

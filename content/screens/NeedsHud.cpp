@@ -9,6 +9,7 @@
 #include "framework/UISystem/DeathUI.h"
 #include "framework/UISystem/PlayerStaminaUI.h"
 #include "framework/UISystem/PlayerVitalsUI.h"
+#include "framework/UISystem/TakesRoom.h"
 
 namespace Velmora {
 namespace {
@@ -71,6 +72,7 @@ void AddVitals(SceneObject& page) {
     panel.Add<Engine::Box>().style = HudBox("hud");
     panel.Get<Rect>()->At({0, 1}, {Theme::GetSize("space.screenEdge"), -20}).Sized(190, 138);
     panel.Get<Engine::Stack>()->Padding(14);
+    panel.Add<Trekmont::UISystem::TakesRoom>();
     auto& vitals = page.Add<PlayerVitalsUI>();
     constexpr float Wide = 124;
     constexpr BarSize Need{Wide, 10};

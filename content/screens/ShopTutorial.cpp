@@ -15,11 +15,11 @@
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "framework/UISystem/StitchedEdge.h"
+#include "framework/UISystem/TakesRoom.h"
 #include "store/Tutorial/TutorialData.h"
 #include "store/Tutorial/TutorialHUD.h"
 #include "store/Tutorial/TutorialUI.h"
 #include "store/Tutorial/TuturialHudTemplate.h"
-#include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
 #include "store/UI/HiddenAtComputer.h"
 
 namespace Velmora {
@@ -96,7 +96,7 @@ void AddCurrentStep(SceneObject& page, Game::Tutorial::UI::TutorialUI& ui) {
     page.Add<Trekmont::UISystem::ReadingSide>();
     quest.SetActive(false);
     ui.questParent = quest;
-    UI::CustomerSpeechBubble::lesson = quest.Get<Rect>();
+    quest.Add<Trekmont::UISystem::TakesRoom>();
 }
 
 /// A card in the middle of the screen, with one thing to press.

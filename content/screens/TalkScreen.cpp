@@ -1,10 +1,10 @@
 #include "content/screens/TalkScreen.h"
 
 #include "content/screens/Answer.h"
-#include "content/screens/Hud.h"
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Ui.h"
+#include "framework/UISystem/MessagePlace.h"
 #include "legacy/Game/Dialogue/DialogueInputFieldMoneyLimiter.h"
 #include "legacy/Game/Dialogue/TalkOfferUI.h"
 #include "legacy/Game/Dialogue/TalkUI.h"
@@ -131,7 +131,7 @@ void AddTalkScreen(SceneObject& screen) {
     row.spacing = 32;
     row.Padding(22).left = 28;
     talk.panel = panel;
-    MoveMessagesFor(panel);
+    panel.Add<Trekmont::UISystem::MessagePlace>();
     AddPortrait(panel, talk);
     AddSpeech(panel, talk);
     AddAnswers(panel, talk);

@@ -6,9 +6,11 @@
 #include "engine/ui/DesktopControls.h"
 #include "engine/ui/MoveStick.h"
 #include "engine/ui/Ui.h"
+#include "framework/UISystem/TakesRoom.h"
 #include "mobile/FP_Lookpad.h"
 #include "mobile/PlayerControls.h"
 #include "mobile/PlayerMobileUI.h"
+#include "store/UI/KeyboardUI/PartsForDevice.h"
 
 namespace Velmora {
 
@@ -20,7 +22,14 @@ void AddThumbControls(Engine::SceneObject& screen, Engine::SceneObject* pauseBut
 
     auto& thumbs = controls.Add<PlayerControls>();
     thumbs.look = area.Add<FP_Lookpad>();
-    thumbs.stick = Engine::MoveStick::Add(ScreenParts::AddPage(controls), "move");
+    auto& page = ScreenParts::AddPage(controls);
+    thumbs.stick = Engine::MoveStick::Add(page, "move");
+    // What floats between the stick and the two rows of keys opposite would be in the thumbs' way, too.
+    auto& room = Engine::Ui::AddObject(page, "thumbs");
+    constexpr float Margin = 28, Gap = 12;
+    room.Get<Engine::Rect>()->Across(0, Margin + 2 * Engine::Theme::GetSize("size.actionKey.1") + Gap);
+    room.Add<Trekmont::UISystem::TakesRoom>();
+    page.Add<PartsForDevice>().forThumbs = {room};
     auto& desktop = controls.Add<Engine::DesktopControls>();
     desktop.stick = thumbs.stick;
     desktop.look = thumbs.look;

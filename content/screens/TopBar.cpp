@@ -9,6 +9,7 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
+#include "framework/UISystem/TakesRoom.h"
 #include "legacy/Game/Managers/ShopHours.h"
 #include "store/UI/HiddenAtComputer.h"
 #include "store/UI/KeyboardUI/BesideEscape.h"
@@ -19,10 +20,11 @@ namespace Velmora {
 using Engine::SceneObject;
 using Engine::Theme;
 using Engine::Ui;
+using Trekmont::UISystem::TakesRoom;
 
 namespace {
 
-constexpr float Height = 52, Top = -20;
+constexpr float Top = -20, Height = TopBarFoot + Top;
 
 /// Its first child has what it shows.
 template <class Info>
@@ -33,7 +35,9 @@ Info& AddInfo(SceneObject& hud) {
     coins.clip = Engine::AudioClip::Load("money_in");
     coins.group = "Interface";
     auto& info = top.Add<Info>();
-    Ui::AddObject(top, "shown").template Get<Engine::Rect>()->Fill();
+    auto& shown = Ui::AddObject(top, "shown");
+    shown.template Get<Engine::Rect>()->Across(1, TopBarFoot);
+    shown.template Add<TakesRoom>();
     return info;
 }
 
@@ -55,10 +59,12 @@ void AddMoney(SceneObject& row, UI::TopUI::BaseTopInfoUI& info) {
     info.priceText->colour = Theme::GetColour("positiveOnDark");
 }
 
-/// Experience. They rise from behind the bar, so they come before it.
+/// Experience. They rise from behind the bar, so they come before it, and often just as somebody complains: their room
+/// is kept.
 void AddGains(SceneObject& shown, UI::TopUI::BaseTopInfoUI& info) {
     auto& gains = Ui::AddObject(shown, "experience");
-    gains.Get<Engine::Rect>()->At({0, 1}, {Theme::GetSize("space.screenEdge") + 63, Top}).Sized(0, 0);
+    gains.Get<Engine::Rect>()->At({0, 1}, {Theme::GetSize("space.screenEdge") + 63, Top}).Sized(111, 88);
+    gains.Add<TakesRoom>();
     for (int i = 0; i < 3; ++i) {
         auto& bubble = AddBubble(gains, "gain", "hud");
         auto& row = *bubble.Get<Engine::Stack>();

@@ -1,8 +1,8 @@
 #include "content/screens/TownPages.h"
 
 #include "content/computer/ComputerParts.h"
-#include "content/screens/Hud.h"
 #include "engine/ui/Ui.h"
+#include "framework/UISystem/MessagePlace.h"
 
 namespace Velmora {
 
@@ -28,7 +28,7 @@ SceneObject& TownPages::Build(Hollwick::TownPage& page, const Engine::Wording& t
     Ui::AddLabel(header, "title", title, 28, "textOnDark").Owner().Add<Engine::StackItem>().grow = 1;
     ComputerParts::AddTownBalance(header);
 
-    MoveMessagesFor(ground);
+    ground.Add<Trekmont::UISystem::MessagePlace>();
 
     auto& content = Ui::AddObject(inner, "content");
     content.Get<Rect>()->Fill(0, HeaderHeight, 0, 0);

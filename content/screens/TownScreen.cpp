@@ -43,7 +43,7 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     constexpr Engine::Vec2 BesideMap{-180, 60};
     hud.Find("saving")->Get<Engine::Rect>()->anchoredPosition += BesideMap;  // the skills have its place
     AddToolWheel(object, hud);
-    ClearMessagesFor(*object.Find("wheel"), *object.Find("hud"));
+    ClearMessagesFor(*object.Find("wheel"));
     AddDirtPanel(hud);
     AddRoomDirtPanel(hud);
     AddCarHud(hud);

@@ -11,6 +11,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
+#include "framework/UISystem/MessagePlace.h"
 #include "framework/UISystem/PanelUI.h"
 #include "store/Game/Office/Workers/StaffPhotographer.h"
 #include "store/Game/ProductPaint/PaintScene.h"
@@ -99,6 +100,8 @@ void AddStudio(Engine::Scene& scene) {
     auto& studio = object.Add<Game::ProductPaint::PaintScene>();
     auto& room = object.AddChild("room");
     studio.parent = room;
+    constexpr float BelowHeader = 114;  // which is full; in the middle below it there is only the model
+    room.Add<Trekmont::UISystem::MessagePlace>().fromTop = BelowHeader;
     room.AddChild("backdrop").Add<Engine::MeshRenderer>().mesh = Paper();
     auto& turntable = room.AddChild("turntable");
     studio.dressSpawnPoint = studio.shoppingBagSpawnPoint = turntable;

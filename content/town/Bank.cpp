@@ -1,7 +1,6 @@
 #include "content/town/Bank.h"
 
 #include "content/furniture/Points.h"
-#include "content/screens/Hud.h"
 #include "content/screens/ScreenParts.h"
 #include "content/screens/WindowParts.h"
 #include "content/town/DeviceScreen.h"
@@ -15,6 +14,7 @@
 #include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/CardRow.h"
+#include "framework/UISystem/MessagePlace.h"
 #include "legacy/Game/Atm/Atm.h"
 #include "legacy/Game/Atm/AtmUIManager.h"
 #include "legacy/Game/Atm/CreditScreenDesign.h"
@@ -100,7 +100,7 @@ void AddBankHome(SceneObject& glass, Hollwick::AtmUIManager& ui, Hollwick::Atm& 
 
 void AddBankScreen(Hollwick::Atm& atm) {
     const auto screen = AddDeviceScreen(atm, "bank screen");
-    MoveMessagesFor(screen.page);
+    screen.page.Add<Trekmont::UISystem::MessagePlace>();
     auto& front = Ui::AddBox(screen.page, "front", {.fill = Theme::GetColour("wallpaper")}).Owner();
     front.Get<Rect>()->Fill(-80, 0, -80, 0);
     front.SetSiblingIndex(0);

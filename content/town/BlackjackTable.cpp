@@ -13,7 +13,6 @@
 #include "casino-kits/blackjack/UIChipsPanel.h"
 #include "casino-kits/blackjack/UIMain.h"
 #include "content/computer/ComputerParts.h"
-#include "content/screens/Hud.h"
 #include "content/screens/HudParts.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/Prints.h"
@@ -24,6 +23,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/UISystem/MessagePlace.h"
 #include "legacy/Game/Casino/BlackJackIntreact.h"
 #include "legacy/Game/Casino/BlackJackTable.h"
 #include "legacy/Game/Casino/BlackJackUI.h"
@@ -257,7 +257,7 @@ void MakeBlackjackTable(SceneObject& table, TableFor guests) {
     const auto screen = AddDeviceScreen(device, "blackjack screen");
     AddControls(screen, game, 8);
     constexpr float BelowOwnCount = 390;
-    LowerMessagesFor(screen.page, BelowOwnCount);
+    screen.page.Add<Trekmont::UISystem::MessagePlace>().AtTheSide(BelowOwnCount);
 }
 
 void AddBlackjackPage(SceneObject& office, Hollwick::ComputerUISystemManager& computer) {

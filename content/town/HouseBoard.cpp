@@ -3,7 +3,6 @@
 #include "content/computer/ComputerParts.h"
 #include "content/furniture/Props.h"
 #include "content/furniture/Slender.h"
-#include "content/screens/Hud.h"
 #include "content/screens/ScreenParts.h"
 #include "content/screens/WindowParts.h"
 #include "content/town/DeviceScreen.h"
@@ -13,6 +12,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/LongList.h"
+#include "framework/UISystem/MessagePlace.h"
 #include "legacy/Game/Devices/Device.h"
 #include "legacy/Game/House/AIHouseSellHouseInfoUI.h"
 #include "legacy/Game/House/HomeAdsEmptySlot.h"
@@ -231,7 +231,7 @@ void AddHouseBoard(Engine::Scene& scene) {
     board.SetInteractionText(Text("Houses for sale"));
 
     const auto screen = AddDeviceScreen(board, "house screen");
-    MoveMessagesFor(screen.page);
+    screen.page.Add<Trekmont::UISystem::MessagePlace>();
     auto& adverts = AddWindow(screen.page, "for sale");
     auto& own = AddWindow(screen.page, "own");
     AddHouseAdverts(adverts);

@@ -83,7 +83,9 @@ void AddHouseDirt(SceneObject& plot, int houseNo, SceneObject& room) {
 }
 
 DirtMeter AddDirtMeter(SceneObject& place, float height) {
-    place.Get<Engine::Rect>()->At({0, 1}, {Engine::Theme::GetSize("space.screenEdge"), -88}).Sized(250, height);
+    place.Get<Engine::Rect>()
+        ->At({0, 1}, {Engine::Theme::GetSize("space.screenEdge"), -TopBarFoot - 16})
+        .Sized(250, height);
     place.Add<UI::HiddenAtComputer>();
     auto& panel = Ui::AddBox(place, "dirt", HudBox("hud")).Owner();
     panel.Get<Engine::Rect>()->Fill();

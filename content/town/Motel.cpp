@@ -11,7 +11,6 @@
 #include "content/people/PersonLook.h"
 #include "content/scenes/Building.h"
 #include "content/scenes/PlayMode.h"
-#include "content/screens/Hud.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/HouseDirt.h"
 #include "content/town/MotelBooks.h"
@@ -30,6 +29,7 @@
 #include "engine/scene/Template.h"
 #include "engine/text/NumberFormat.h"
 #include "framework/Building/Placeables/Door.h"
+#include "framework/UISystem/MessagePlace.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/Hotel/Customer.h"
 #include "legacy/Game/Hotel/CustomerSpawner.h"
@@ -174,7 +174,7 @@ void AddOffice(MotelManager& motel) {
     auto& device = desk.Add<MotelDesk>();
     device.SetInteractionText(Text("Books"));
     const auto screen = AddDeviceScreen(device, "motel screen");
-    MoveMessagesFor(screen.page);
+    screen.page.Add<Trekmont::UISystem::MessagePlace>();
     auto& title = Ui::Row(screen.top, "title", 14);
     title.Get<Stack>()->fits = true;
     Ui::AddIcon(title, "icon", "bed", 28, "accent");

@@ -10,6 +10,7 @@
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/UISystem/MessagePlace.h"
 #include "legacy/Game/Computer/ComputerUISystemManager.h"
 #include "legacy/Game/Computer/OfficeComputer.h"
 
@@ -35,6 +36,7 @@ void AddOfficeDesk(Engine::SceneObject& room, Engine::Vec3 place, float yaw) {
 
     auto& canvas = ScreenParts::AddCanvas(desk, "office screen", 18);
     canvas.SetActive(false);
+    canvas.Add<Trekmont::UISystem::MessagePlace>();
     device.page = canvas;
     auto& computer = canvas.Add<Hollwick::ComputerUISystemManager>();
     device.desktop = computer;

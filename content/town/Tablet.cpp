@@ -6,7 +6,6 @@
 #include "content/furniture/Shapes.h"
 #include "content/parts/HeldParts.h"
 #include "content/screens/ActionKeyMaker.h"
-#include "content/screens/Hud.h"
 #include "content/screens/ScreenParts.h"
 #include "content/town/Houses.h"
 #include "content/town/MotelBooks.h"
@@ -20,6 +19,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
+#include "framework/UISystem/MessagePlace.h"
 #include "legacy/Game/Computer/CameraUI.h"
 #include "legacy/Game/Computer/HologramCloseObject.h"
 #include "legacy/Game/Computer/ScreenShotControls.h"
@@ -287,7 +287,7 @@ void AddTablet(SceneObject& eyes) {
     hands.SetLocalScale(Size);
     hands.SetActive(false);
     tablet.page = hands;
-    MoveMessagesFor(hands);
+    hands.Add<Trekmont::UISystem::MessagePlace>();
     auto& body = hands.AddChild("body");
     tablet.body = body;
     AddCasing(body);

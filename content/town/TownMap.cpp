@@ -219,7 +219,7 @@ void AddTownMap(SceneObject& screen) {
     canvas.Add<UI::HiddenAtComputer>();
     auto& guide = canvas.Add<Hollwick::NavigationSystemCanvasController>();
     // Below the round map and a house's dirt, above the messages and what one looks at.
-    constexpr float Low = 225, BelowTopBar = 107;
+    constexpr float Low = 225, BelowTopBar = TopBarFoot + 35;
     guide.indicatorPanel = AddSign(canvas, "goal sign", "pin");
     guide.indicatorPanel->low = Low;
     guide.indicatorPanel->high = BelowTopBar;

@@ -1,8 +1,10 @@
 #include "framework/UISystem/ItemPickupInteractionUI.h"
 
 #include <algorithm>
+#include <limits>
 #include <optional>
 
+#include "engine/app/Application.h"
 #include "engine/render/Camera.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
@@ -12,21 +14,20 @@
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
-#include "framework/Building/BuildablePreview.h"
 #include "framework/Building/IBuildingController.h"
-#include "framework/Building/IStructureDetector.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/Inventory/ItemInfo.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/UISystem/Gameplay/Items/ItemIcon.h"
-#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/UISystem/PositionAtScreenPoint.h"
+#include "framework/UISystem/TakesRoom.h"
 
 namespace Trekmont::UISystem {
 
 using Engine::Camera;
+using Engine::Vec2;
 
 namespace {
 
@@ -86,38 +87,32 @@ void ItemPickupInteractionUI::OnInterfaceUpdate() {
     FadingPanelUI::OnInterfaceUpdate();
 }
 
+/// At its right, unless it would have to move further away there.
 bool ItemPickupInteractionUI::Follow() const {
+    constexpr float Preferred = 60;
     const auto* look = m_ItemPickup->Owner().GetInChildren<Engine::MeshRenderer>();
     const auto* camera = Camera::Main();
     if (!look || !camera) return true;
     const auto bounds = look->WorldBounds();
-    const float reach = GetMedian(bounds.Size() * 0.5f);
-    const float scale = Engine::Canvas::Scale();
-    const auto beside = [&](float direction) -> std::optional<Engine::Vec2> {
-        const auto side = Camera::WorldToScreen(bounds.Centre() + camera->Owner().Right() * (reach * direction));
-        if (!side) return {};
-        auto at = Engine::Vec2(*side) + Engine::Vec2(m_CustomItemOffset.x * direction, m_CustomItemOffset.y) * scale;
-        const float middle = Engine::Canvas::ScreenSize().x * scale / 2;
-        const float fromMiddle = std::max((at.x - middle) * direction, m_FreeInTheMiddle * scale);
-        at.x = middle + fromMiddle * direction;
-        return at;
-    };
-    auto place = beside(1);
-    const auto* detector = GetModule<IStructureDetector>();
-    const auto* site = detector ? detector->StructureInView() : nullptr;
-    const bool isSiteTold = site && site->PreviewEnabled();  // at the right as well
-    const float free = Engine::Canvas::ScreenSize().x - m_FreeAtTheRight;
-    if (place && (isSiteTold || place->x > free * scale)) place = beside(-1);
-    if (!place) return true;
-    const float height = m_RectTransform->LaidSize().y, half = height / 2 * scale;
-    const bool isAtTheLeft = place->x < Engine::Canvas::ScreenSize().x * scale / 2;
-    place->x = std::max(place->x, m_FreeAtTheLeft * scale);
-    constexpr float Gap = 8;
-    const float belowMessages = MessageDisplayerUI::Foot() + Gap * scale + half;
-    if (isAtTheLeft) place->y = std::max({place->y, m_FreeAboveLeft * scale + half, belowMessages});
-    place = AboveKeys(*place, height);
-    PositionAtScreenPoint(m_RectTransform->Owner(), *place);
-    return !isAtTheLeft || place->y >= belowMessages;
+    const float reach = GetMedian(bounds.Size() * 0.5f), scale = Engine::Canvas::Scale();
+    const Vec2 screen = Engine::Application::ScreenPixels(), size = m_RectTransform->LaidSize() * scale;
+    const float nearEdge = m_FreeAtTheSides * scale, middle = screen.x / 2, top = screen.y / 4;
+    std::optional<Vec2> place;
+    float least = std::numeric_limits<float>::max();
+    for (const float side : {1.0f, -1.0f}) {
+        const auto edge = Camera::WorldToScreen(bounds.Centre() + camera->Owner().Right() * (reach * side));
+        if (!edge) continue;
+        const Vec2 wanted = Vec2(*edge) + m_CustomItemOffset * Vec2(side, 1) * scale;
+        if (wanted.x > screen.x - nearEdge) continue;
+        const Engine::Area half{{side > 0 ? middle : nearEdge, top}, {side > 0 ? screen.x : middle, screen.y}};
+        const auto free = TakesRoom::Nearest(wanted, size, TakesRoom::Rank::Last, half);
+        const float way = free ? glm::distance(*free, wanted) + (side > 0 ? 0 : Preferred * scale) : least;
+        if (way >= least) continue;
+        place = free;
+        least = way;
+    }
+    if (place) PositionAtScreenPoint(m_RectTransform->Owner(), *place);
+    return place.has_value();
 }
 
 }  // namespace Trekmont::UISystem

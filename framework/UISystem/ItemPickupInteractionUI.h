@@ -32,12 +32,8 @@ public:
     Engine::Ref<Engine::Image> m_ItemIcon;
     Engine::Wording m_WeightSuffix{"General1", "KG"};
     Engine::Vec2 m_CustomItemOffset{0};  // from the item's side to the panel's middle, down and right
-    /// Where its middle would come closer to the screen's edge, it stands on the item's other side.
-    float m_FreeAtTheRight = 0;
-    float m_FreeAtTheLeft = 0;  // there it stays clear of the keys' names, whatever the item covers
-    float m_FreeAboveLeft = 0;  // and below what always stands there; messages may need more
-    /// From the crosshair to the panel's middle, at least: the prompt stands between.
-    float m_FreeInTheMiddle = 0;
+    /// Its middle comes no closer to the screen's sides. Where it would at the right, it stands at the item's left.
+    float m_FreeAtTheSides = 0;
 
     void OnAttachment() override;
     void OnDetachment() override;
@@ -49,7 +45,7 @@ protected:
 private:
     void UpdateInfo(std::shared_ptr<const HoverInfo> hover);
     void Describe(const InventorySystem::Item& item);
-    /// False when messages leave no room for it above the thumbs' keys.
+    /// False when other panels leave no room for it.
     bool Follow() const;
 
     Engine::Ref<IInteractionHandler> m_InteractionHandler;

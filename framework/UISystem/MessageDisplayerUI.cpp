@@ -79,18 +79,6 @@ float MessageDisplayerUI::Shown() {
     return most;
 }
 
-float MessageDisplayerUI::Foot() {
-    float lowest = 0;
-    if (!instance) return lowest;
-    for (const auto& toast : instance->m_MessageTemplates) {
-        if (!toast.Root->ActiveSelf()) continue;
-        const auto& place = *toast.Root->Get<Engine::Rect>();
-        const float height = place.LaidSize().y * Engine::Canvas::Scale();
-        lowest = std::max(lowest, place.ScreenPosition().y + height * (toast.CanvasGroup->alpha - 0.5f));
-    }
-    return lowest;
-}
-
 void MessageDisplayerUI::Clear() {
     for (const auto& toast : m_MessageTemplates) Hide(toast);
 }

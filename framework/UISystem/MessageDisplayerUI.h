@@ -36,8 +36,6 @@ public:
 
     /// 1 while there is one to read, less as it fades.
     static float Shown();
-    /// How far down the screen they reach, in pixels. One that fades gives its room back bit by bit.
-    static float Foot();
     /// Until it is given back, there is something else to read first, and they wait.
     [[nodiscard]] static std::shared_ptr<const void> HoldBack();
 

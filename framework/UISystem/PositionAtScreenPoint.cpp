@@ -1,13 +1,9 @@
 #include "framework/UISystem/PositionAtScreenPoint.h"
 
-#include <algorithm>
-
-#include "engine/input/Input.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Canvas.h"
-#include "engine/ui/Rect.h"
-#include "engine/ui/Theme.h"
+#include "engine/ui/Layout.h"
 
 namespace Trekmont::UISystem {
 
@@ -19,12 +15,12 @@ void PositionAtScreenPoint(Engine::SceneObject& element, Engine::Vec2 screenPoin
     element.Get<Engine::Rect>()->At({0, 1}, {place.x, -place.y}).pivot = Engine::Vec2(0.5f);
 }
 
-Engine::Vec2 AboveKeys(Engine::Vec2 screenPoint, float height) {
-    constexpr float Bar = 90, Margin = 28, Gap = 12;
-    const float rows = Margin + 2 * (Engine::Theme::GetSize("size.actionKey.1") + Gap);
-    const float taken = Engine::Input::UsesTouch() ? rows : Bar;
-    const float lowest = Engine::Canvas::ScreenSize().y - taken - height / 2;
-    return {screenPoint.x, std::min(screenPoint.y, lowest * Engine::Canvas::Scale())};
+Engine::Area AreaOnScreen(const Engine::Rect& rect) {
+    const auto& canvas = *rect.Owner().GetInParents<Engine::Canvas>();
+    const auto pose = Engine::Layout::ToCanvas(rect.Owner());
+    const auto area = rect.Laid();
+    const auto from = canvas.ToScreen(pose.Point(area.min)), to = canvas.ToScreen(pose.Point(area.max));
+    return {glm::min(from, to), glm::max(from, to)};
 }
 
 float PixelsAMetre(Engine::Vec3 place) {

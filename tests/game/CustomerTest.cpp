@@ -18,6 +18,7 @@
 #include "framework/Input/Focus.h"
 #include "framework/Movement/Walker.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "framework/UISystem/TakesRoom.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Customer/RandomCustomerGenerator.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
@@ -682,7 +683,7 @@ TEST_F(CustomerTest, TalksBesideTheLesson) {
     auto& bubble = *AddSpeechBubble(speaker).Get<UI::CustomerSpeechBubble>();
     bubble.ShowMessage({"General2", "StorageFull"});
     auto& lesson = *Engine::Ui::AddObject(Engine::Ui::AddScreen("page"), "lesson").Get<Engine::Rect>();
-    UI::CustomerSpeechBubble::lesson = lesson;
+    lesson.Owner().Add<Trekmont::UISystem::TakesRoom>();
     for (const float side : {0.0f, 1.0f}) {
         lesson.At({side, 1}, {24 - 48 * side, -126}).Sized(340, 120);
         for (float x = -2; x <= 2; x += 0.2f) {

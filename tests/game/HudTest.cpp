@@ -21,6 +21,7 @@
 #include "framework/Interaction/Interactable.h"
 #include "framework/UISystem/FeedbackFormEvents.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/UISystem/MessagePlace.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Game/House/HouseFurniturePortable.h"
 #include "legacy/Utility/OutlinableZumo.h"
@@ -37,7 +38,6 @@
 #include "store/UI/Settings/InputInfoText.h"
 #include "store/UI/Settings/KeybindUI_Template.h"
 #include "store/UI/Settings/KeybindsUI.h"
-#include "store/Utility/EventManager.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Velmora {
@@ -48,6 +48,7 @@ using Engine::KeyCode;
 using Engine::Scenes;
 using Inputs::InputKeyType;
 using Trekmont::UISystem::MessageDisplayerUI;
+using Trekmont::UISystem::MessagePlace;
 
 class Box : public Game::ICarryable {
 public:
@@ -212,12 +213,33 @@ TEST_F(HudTest, AMessageStaysItsTimeThoughItsPlaceWasTakenOver) {
 TEST_F(HudTest, AMessageThatHadToWaitIsReadWhereThePlayerIsThen) {
     auto hold = MessageDisplayerUI::HoldBack();
     MessageDisplayerUI::PushMessageByStringMessage("the rent is due", false);
-    EventManager::computerScreenEnter();
+    Scenes::Add("page").Add<MessagePlace>();
     Frames(2);
     EXPECT_EQ(MessageDisplayerUI::Shown(), 0);
     hold.reset();
     Frames(2);
     EXPECT_EQ(MessageDisplayerUI::Shown(), 1);
+}
+
+TEST_F(HudTest, MessagesComeWhereTheLastPageThatIsStillOpenWantsThem) {
+    const auto top = [] { return Scenes::FindObject("messages")->Get<Engine::Rect>()->ScreenPosition().y; };
+    const float usual = top();
+    const auto isInHeader = [this] { return IsShown("messages in the header") && !IsShown("messages"); };
+    auto& table = Scenes::Add("table").Add<MessagePlace>();
+    EXPECT_TRUE(isInHeader());
+    table.SetEnabled(false);
+    table.AtTheSide(500).SetEnabled(true);
+    const float below = top();
+    EXPECT_GT(below, usual);
+    auto& book = Scenes::Add("book").Add<MessagePlace>();
+    EXPECT_TRUE(isInHeader());
+    book.SetEnabled(false);
+    EXPECT_EQ(top(), below);
+    book.SetEnabled(true);
+    table.SetEnabled(false);
+    EXPECT_TRUE(isInHeader()) << "the table was left first";
+    book.SetEnabled(false);
+    EXPECT_EQ(top(), usual);
 }
 
 TEST_F(HudTest, AMessageCanBeReadWhileItIsSaidAgainAndAgain) {

@@ -17,6 +17,7 @@
 #include "engine/ui/Label.h"
 #include "framework/Input/Focus.h"
 #include "framework/UISystem/PositionAtScreenPoint.h"
+#include "framework/UISystem/TakesRoom.h"
 
 namespace Velmora::UI {
 
@@ -29,17 +30,6 @@ namespace {
 
 Engine::Static<std::vector<Engine::Ref<CustomerSpeechBubble>>> present;
 
-/// By the shorter way beside or below it.
-Vec2 ClearOf(const Engine::Rect& panel, Vec2 place, Vec2 half) {
-    constexpr float Gap = 12;
-    const Vec2 middle = panel.ScreenPosition(), reach = (panel.LaidSize() * 0.5f + Gap) * Canvas::Scale() + half;
-    const Vec2 overlap = reach - glm::abs(place - middle);
-    if (std::min(overlap.x, overlap.y) <= 0) return place;
-    const bool isAtTheLeft = middle.x < Engine::Application::ScreenPixels().x / 2;
-    const Vec2 clear = middle + reach * Vec2(isAtTheLeft ? 1 : -1, 1), way = clear - place;
-    return std::abs(way.x) < way.y ? Vec2(clear.x, place.y) : Vec2(place.x, clear.y);
-}
-
 /// Over somebody else's head, his words would seem to be that one's. So they do where only his hair looks out behind.
 bool IsHidden(Engine::SceneObject& speaker, Vec3 bubble, Vec3 eye) {
     using namespace Engine::Layers;
@@ -50,24 +40,6 @@ bool IsHidden(Engine::SceneObject& speaker, Vec3 bubble, Vec3 eye) {
             Engine::Physics::RaycastAll(eye, Engine::Normalized(way), glm::length(way), Engine::MaskOf(Wall, People));
         return std::ranges::any_of(between, [&](const auto& hit) { return &hit.object->Root() != &speaker.Root(); });
     });
-}
-
-/// For the middle of a bubble that reaches so far, in pixels: as near to the head as the screen's edges and what else
-/// is written there leave room.
-Vec2 ClearPlace(Vec2 head, Vec2 half) {
-    constexpr Vec2 Margin{8, 84};         // the top bar is there
-    constexpr Vec2 Experience{210, 120};  // shows below its left end, often just as somebody complains
-    constexpr Vec2 DayLine{320, 136};     // hangs below its middle before the doors open, and after they have closed
-    const Vec2 screen = Engine::Application::ScreenPixels();
-    const float unit = Canvas::Scale();
-    const Vec2 least = half + Margin * unit, most = glm::max(least, screen - least), clear = half + Experience * unit;
-    Vec2 place = glm::clamp(head, least, most);
-    const auto& lesson = CustomerSpeechBubble::lesson;
-    if (lesson && lesson->Owner().IsActive()) place = ClearOf(*lesson, place, half);
-    if (place.y < clear.y) place.x = std::max(place.x, std::min(clear.x, most.x));
-    if (std::abs(place.x - screen.x / 2) < half.x + DayLine.x * unit)
-        place.y = std::max(place.y, half.y + DayLine.y * unit);
-    return place;
 }
 
 }  // namespace
@@ -152,14 +124,16 @@ std::optional<Engine::Area> CustomerSpeechBubble::StayInPicture() {
     const float scale = std::max(std::min(1.0f, head->z / Near), head->z / Far);
     board.SetLocalScale(Vec3(scale));
     const float unit = board.Get<Canvas>()->worldScale * scale * metre;
-    const Vec2 half = speechTextParent->size * unit * 0.5f;
-    const Vec2 middle = ClearPlace(*head, half), move = (middle - Vec2(*head)) / metre;
+    const Vec2 size = speechTextParent->size * unit;
+    const auto free = Trekmont::UISystem::TakesRoom::Nearest(*head, size);
+    if (!free) return std::nullopt;
+    const Vec2 middle = *free, move = (middle - Vec2(*head)) / metre;
     const float straight = std::max((speechTextParent->size.x - speechTextParent->size.y - tail->size.x) / 2, 0.0f);
     tail->anchoredPosition.x = std::clamp((head->x - middle.x) / unit, -straight, straight);
     board.SetPosition(home + eye.Right() * move.x - eye.Up() * move.y);
     board.SetRotation(eye.Rotation());  // or its letters lean when he looks down past it
     distance = head->z + Aside * std::abs(head->x - screen.x / 2) / screen.y;
-    return Engine::Area{middle - half, middle + half};
+    return Engine::Area{middle - size * 0.5f, middle + size * 0.5f};
 }
 
 }  // namespace Velmora::UI

@@ -17,8 +17,6 @@ namespace Velmora::UI {
 class CustomerSpeechBubble : public Engine::Component {
 public:
     static constexpr int WakePriority = 10;  // and with it the late frame: after the view has turned
-    /// The panel with the player's next step, which no bubble lies under.
-    inline static Engine::Ref<Engine::Rect> lesson;
 
     Engine::Ref<Engine::Label> speechText;
     Engine::Ref<Engine::Rect> speechTextParent;  // the bubble itself; as wide as its text

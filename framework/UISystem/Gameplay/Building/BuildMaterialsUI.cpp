@@ -1,5 +1,6 @@
 #include "framework/UISystem/Gameplay/Building/BuildMaterialsUI.h"
 
+#include "engine/app/Application.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
@@ -11,6 +12,7 @@
 #include "framework/Building/BuildablePreview.h"
 #include "framework/Building/IStructureDetector.h"
 #include "framework/UISystem/PositionAtScreenPoint.h"
+#include "framework/UISystem/TakesRoom.h"
 #include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
 
 namespace Trekmont::UISystem {
@@ -41,15 +43,18 @@ void BuildMaterialsUI::OnInterfaceUpdate() {
         Engine::MoveTowards(m_CanvasGroup->alpha, m_TargetAlpha, Engine::Time::Delta() * m_AlphaLerpSpeed);
 }
 
-/// Always whole on the screen, above the keys for thumbs, and never over the middle, where a prompt may stand.
+/// Never over the middle, where a prompt may stand.
 void BuildMaterialsUI::SetBuildRequirementsPosition(const BuildablePreview& preview) {
-    constexpr Vec2 Beside{260, -20}, FromCorner{250, 420};
+    constexpr Vec2 Beside{260, -20};
+    constexpr float FromMiddle = 250;
     const auto centre = Engine::Camera::WorldToScreen(preview.PreviewCenter());
     const float scale = Engine::Canvas::Scale();
-    const Vec2 screen = Engine::Canvas::ScreenSize();
-    const Vec2 place = centre ? Vec2(*centre) / scale + Beside : Vec2(screen.x, screen.y / 2);
-    const Vec2 least{screen.x / 2 + 250, 200};
-    PositionAtScreenPoint(Owner(), glm::clamp(place, least, glm::max(least, screen - FromCorner)) * scale);
+    const Vec2 screen = Engine::Application::ScreenPixels();
+    const Vec2 place = centre ? Vec2(*centre) + Beside * scale : Vec2(screen.x, screen.y / 2);
+    const Vec2 size = Owner().Get<Engine::Rect>()->LaidSize() * scale;
+    const Engine::Area right{{screen.x / 2 + FromMiddle * scale, 0}, screen};
+    const auto free = TakesRoom::Nearest(place, size, TakesRoom::Rank::Floating, right);
+    if (free) PositionAtScreenPoint(Owner(), *free);
 }
 
 void BuildMaterialsUI::SetBuildRequirementsInfo(const BuildablePreview& preview) {

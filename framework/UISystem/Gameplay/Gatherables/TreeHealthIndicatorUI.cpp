@@ -16,6 +16,7 @@
 #include "framework/Gathering/Gatherable.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/UISystem/PositionAtScreenPoint.h"
+#include "framework/UISystem/TakesRoom.h"
 #include "framework/Wieldables/IWieldable.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "framework/Wieldables/Melee/GatheringMeleeSwing.h"
@@ -60,7 +61,10 @@ void TreeHealthIndicatorUI::Surround(const Gatherable& tree) const {
     const auto edge = Engine::Camera::WorldToScreen(tree.GatherPoint() + beside);
     if (!middle || !edge) return;
     const float size = std::max(Smallest, 2 * glm::distance(*middle, *edge) / Engine::Canvas::Scale());
-    PositionAtScreenPoint(m_Ring->Owner(), AboveKeys(*middle, size));
+    const Engine::Area column{{middle->x, 0}, {middle->x, Engine::Application::ScreenPixels().y}};
+    const auto free =
+        TakesRoom::Nearest(*middle, Engine::Vec2(size * Engine::Canvas::Scale()), TakesRoom::Rank::Floating, column);
+    PositionAtScreenPoint(m_Ring->Owner(), free.value_or(Engine::Vec2(*middle)));
     m_Ring->Owner().Get<Engine::Rect>()->Sized(size, size);
     PlaceCaption(middle->x);
 }

@@ -5,9 +5,9 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
-#include "engine/ui/Canvas.h"
 #include "engine/ui/Graphic.h"
 #include "framework/UISystem/PositionAtScreenPoint.h"
+#include "framework/UISystem/TakesRoom.h"
 #include "store/Game/Office/Workers/WorkerBase.h"
 #include "store/Game/Office/Workers/WorkerSaveData.h"
 
@@ -31,16 +31,18 @@ void WorkerBar::OnFrame() {
     StayInPicture();
 }
 
-/// From nearby his face is at the upper edge, under the top bar and what he says.
+/// From nearby his face is at the upper edge, where other things are written.
 void WorkerBar::StayInPicture() {
-    constexpr float Highest = 205;  // units below that edge
+    using namespace Trekmont::UISystem;
     auto& board = Owner();
     board.SetLocalPosition(place);
+    const auto bar = AreaOnScreen(*panel->Get<Engine::Rect>());
+    const auto free = TakesRoom::Nearest(bar.Centre(), bar.Size(), TakesRoom::Rank::Last);
+    if (!free) return;
     const auto home = board.Position();
-    const auto seen = Engine::Camera::WorldToScreen(home);
-    if (!seen) return;
-    const float hidden = std::max(0.0f, Highest * Engine::Canvas::Scale() - seen->y);
-    board.SetPosition(home - Engine::Camera::Main()->Owner().Up() * (hidden / Trekmont::UISystem::PixelsAMetre(home)));
+    const Engine::Vec2 move = (*free - bar.Centre()) / PixelsAMetre(home);
+    const auto& eye = Engine::Camera::Main()->Owner();
+    board.SetPosition(home + eye.Right() * move.x - eye.Up() * move.y);
 }
 
 void WorkerBar::UpdateWorkerBar() {
