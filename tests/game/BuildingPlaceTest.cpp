@@ -29,6 +29,7 @@ TEST_F(BuildingPlaceTest, APieceThatCannotBeSeenIsNotOffered) {
         return Building().CanPlace();
     };
     EXPECT_FALSE(isOffered(-30)) << "it would lie below the picture";
+    EXPECT_FALSE(isOffered(8)) << "nor does another house begin behind it";
     EXPECT_TRUE(isOffered(25));
     AddFinished("Wall", Hut + Vec3(0, 0.3f, -0.94f), 180);
     EXPECT_FALSE(isOffered(25)) << "it would lie behind the wall";

@@ -36,6 +36,7 @@ void WorkerBar::StayInPicture() {
     using namespace Trekmont::UISystem;
     auto& board = Owner();
     board.SetLocalPosition(place);
+    if (!Engine::Camera::WorldToScreen(board.Position())) return;  // behind who looks
     const auto bar = AreaOnScreen(*panel->Get<Engine::Rect>());
     const auto free = TakesRoom::Nearest(bar.Centre(), bar.Size(), TakesRoom::Rank::Last);
     if (!free) return;
