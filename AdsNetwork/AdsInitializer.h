@@ -7,8 +7,8 @@
 
 namespace Velmora {
 
-/// The game's door to advertisements, there for the whole run. The game stands while one covers the screen. What
-/// players are offered for watching goes through Velmora::UI::RewardedOffer. Where there is no door, as in a test,
+/// The game's access to advertisements, there for the whole run. The game stands still while one covers the screen.
+/// Rewards for watching are offered through Velmora::UI::RewardedOffer. Without an AdsInitializer, as in a test,
 /// nothing is shown.
 class AdsInitializer : public Engine::Component {
 public:
@@ -27,30 +27,30 @@ public:
     static void LoadBanner();
     static void DestroyBanner();
     static void HideBanner() { DestroyBanner(); }
-    /// Whether it would cover nothing. Nowhere, until somebody knows a place.
+    /// Whether there is room for a banner that covers nothing. There is none until this is called.
     static void SetBannerRoom(bool value);
 
     /// Whether the advertiser can be reached; tells the player when not.
     static bool CanAdvertise();
-    /// Tells the player, too, when there is none.
+    /// If there is none, the player is told.
     static bool IsInternetAvailable();
     /// Grows, stays a moment and shrinks again, also while the game is paused.
     void OpenNonInternetPopup();
-    /// The same, shorter and without a ground of its own.
+    /// The same, shorter and without a background.
     void NotInternetPopUp();
 
-    /// Around a full-screen advertisement. Afterwards game and shop clock run, whatever they did before, unless a menu
-    /// lies over them.
+    /// Call these before and after a full-screen advertisement. Afterwards the game and the shop's clock run, whatever
+    /// they did before, unless a menu is open.
     static void PauseForAd();
     static void CountineForAd();
-    /// Nothing below it can be read or pressed now.
+    /// Whether an advertisement covers everything, so that nothing below can be read or pressed.
     static bool CoversView();
 
     void OnWake() override;
     void OnStart() override;
 
 private:
-    /// Keeps it open for so many seconds.
+    /// Opens it and keeps it open for `stay` seconds.
     void AnimateImage(Engine::Ease ease, float stay);
     void ListenToInterstitial();
     void UpdateBanner();

@@ -204,7 +204,7 @@ def handbag():
 
 
 def paper_bag(gape=0.0, w=.24, h=.30):
-    """Its mouth half shut as it stands there, or held open for what goes in."""
+    """Half shut as it stands there, or held open for things to go in."""
     k, d = Kit("single"), .055
     rim, fold = .026 + .050 * gape, .034 * (1 - gape)
     def r(z, y, paper, fold=0):                # the sides fold inwards, from the corners below to their middle above
@@ -248,7 +248,7 @@ def packet():
 
 
 def hat_label(kind):
-    """What a hat comes in is a clear sticker on its crown, then the product's label."""
+    """A hat's packaging is a clear sticker on its crown; the second part of the mesh is the product's label."""
     k, height = Kit("label"), dict(brim=.086, beach=.078, bucket=.082, cap=.044, beanie=.076)[kind]
     out, right, up = (apply(R("z", -45), way) for way in ((0, -1, 0), (1, 0, 0), (0, 0, 1)))
     triangles = [p["v"][[q[0], q[i], q[i + 1]]] for p in hat(kind).parts for q in p["f"] for i in range(1, len(q) - 1)]
@@ -286,7 +286,7 @@ def packet_lid():
     k.box((.210, .330, .034), (0, -.165, -.034), "cream", .005)
     since = len(k.parts)
     k.top(-.055, .055, -.235, -.095, .0008, "main")
-    return k.picture((.055, -.095, .0008), (0, -.14, 0), (-.11, 0, 0), since)    # upright for who looks at a long side
+    return k.picture((.055, -.095, .0008), (0, -.14, 0), (-.11, 0, 0), since)    # upright when seen from a long side
 
 
 BAGS = dict(paper_bag={}, paper_bag_small=dict(w=.18, h=.24), paper_bag_wide=dict(w=.32, h=.26))

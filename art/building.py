@@ -25,7 +25,7 @@ def steps_by(*stops):
 
 
 def grid(k, us, vs, at, colour, mat="shell"):
-    """A flat face in rows and columns; `at` makes a point of each two steps."""
+    """A flat face in rows and columns; `at` makes a point from each pair of steps."""
     n = len(us)
     k.add([at(u, v) for v in vs for u in us],
           [(i, i + 1, i + n + 1, i + n) for j in range(len(vs) - 1) for i in range(j * n, j * n + n - 1)], colour, mat)

@@ -321,7 +321,7 @@ def stall(name):
 
 
 def sell_table():
-    """Whoever lives on the land sells here what he finds."""
+    """Where people who live on the land sell what they find."""
     k, x, h = stall("sell_table"), .42, COUNTER
     k.box((.20, .15, .035), (x, .05, h), "brass", .010)
     k.lathe([(.016, 0), (.012, .27)], "brass", 7, (x, .05, h + .03))
@@ -336,7 +336,7 @@ def sell_table():
 
 
 def furniture_table():
-    """For what somebody no longer wants at home."""
+    """For furniture that is no longer wanted at home."""
     k, h = stall("furniture_table"), COUNTER
     k.put(furniture.chair(), T(.42, .04, h) @ R("z", 24))
     k.lathe([(.075, 0), (.080, .012), (.022, .035), (.050, .09), (.055, .13), (.018, .19), (.010, .25)], "accent", 12,
@@ -467,7 +467,7 @@ def backpack(colour="main", second="second"):
 
 
 def sheet(k, corners, colour, inner=.62):
-    """Taut cloth, seen from both sides; its front is where the corners run against the clock."""
+    """Taut cloth, seen from both sides; its front is where the corners run anticlockwise."""
     p = np.asarray(corners, float)
     n = np.cross(p[1] - p[0], p[2] - p[0])
     m, below = len(p), p - n / np.linalg.norm(n) * .014

@@ -72,7 +72,7 @@ TOWN = {**landscape.PIECES, **houses.PIECES, **vehicles.PIECES, **motoring.PIECE
 for file, pieces in {**f.PIECES, **s.PIECES, **OUTDOORS, **TOWN}.items():
     MODELS[file] = furniture(file, pieces)
 
-# What a piece can turn into, bit by bit: built of the same faces, only their corners lie elsewhere.
+# What a piece can turn into, bit by bit: built of the same faces, with only their corners elsewhere.
 SHAPES = {"goods_" + bag + "/single": dict(open=lambda size=size: a.paper_bag(1, **size))
           for bag, size in a.BAGS.items()}
 SHAPES.update(tools.SHAPES)

@@ -48,7 +48,7 @@ def earth():
     k = path()
     k.put(blot(4.3, 3.1, "earth", "#BDAE6E", 2, 60, .012, 9), T(.1, 5.5))
     k.put(blot(1.25, 1.05, "earth_dark", None, 4, 44, .020, 3), T(*FIRE))
-    # None reaches its rim, which would end there at a hard corner.
+    # None reaches the rim of the earth, where it would end at a hard corner.
     for x, y, rx, ry, c, seed in ((1.9, 4.3, 1.5, .6, "#DCB484", 1), (-2.0, 4.15, 1.2, .5, "#C69A6A", 5),
                                   (2.3, 6.3, 1.5, .7, "#C99E6D", 3), (-1.9, 7.2, 1.2, .5, "#DCB484", 8),
                                   (.35, 3.35, 1.2, .3, "#C69A6A", 6)):

@@ -25,7 +25,7 @@ def up(v):
 
 
 class Glb:
-    """The little of glTF that people need, written directly: no exporter decides over attributes for us."""
+    """The little of glTF that people need, written directly, so that no exporter decides about attributes for us."""
 
     def __init__(self):
         self.blob = bytearray()

@@ -368,7 +368,7 @@ def crate_of(k, x, y, z, colour, r=.055, tilt=-16):
 
 
 def stall(w=3.2):
-    """The player stands at -Y; whoever sells stands behind the counter."""
+    """The player stands at -Y, the seller behind the counter."""
     k = Kit("stall")
     for s in (-1, 1):
         k.box((.10, .10, 2.15), (s * (w / 2 - .05), -.55, 0), "wood_dark", .014)

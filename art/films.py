@@ -20,7 +20,7 @@ LOOKS = (("#F7C98B", "#D98A6A", "#4C8C84", "coral", "ink", "hat"), ("#2B3A67", "
 
 
 def person(s, x, feet, size, clothes, hair, stride, lean=0):
-    """Who walks swings his legs; `stride` is where he is in it, and 0 is standing."""
+    """A person who walks swings his legs; `stride` is how far he is in his step, and 0 is standing."""
     u, skin = size / 10, "#E9B58E"
     for side in (-1, 1):
         step = math.sin(stride) * side * 1.6 * u

@@ -71,7 +71,7 @@ class Writer:
         colour = np.round(np.clip(np.c_[flat["colour"][:, :3], ao], 0, 1) * 65535)
         moves = [(other[kind] - flat[kind]) @ up.T for other in shapes.values() for kind in ("at", "normal")]
         rows = np.c_[flat["at"] @ up.T, flat["normal"] @ up.T, flat["uv"], flat["colour"][:, 3], colour, *moves]
-        # Off the halves first: what differs only in the last bits must round alike, or no two exports are the same.
+        # Off the halves first: values that differ only in the last bits must round alike, or every export would differ.
         rows = np.round(rows + 1.3e-8, 6) + 0.0
         primitives = []
         for kind in dict.fromkeys(flat["mats"]):

@@ -320,7 +320,7 @@ def open_hand(skin="skin", sleeve="main", cuff="second"):
                   [sleeve, sleeve, cuff, cuff, cuff], smooth=70)
 
 
-# ------------------------------------------------------------------ what looked alike
+# ------------------------------------------------------------------ what must not look alike in the pack
 def pellets():
     """A small flat tin of them, its lid beside it."""
     k = Kit("pellets")
@@ -361,7 +361,7 @@ def meat_raw():
 
 
 def berries():
-    """A heap of blue ones with their leaves: an apple is red and alone."""
+    """A heap of blue ones with their leaves, unlike an apple, which is red and alone."""
     k = Kit("berries")
     for a in (-20, 60, 200):
         woodland.blade(k, (0, 0, .004), a, .098, .020, .022, blend("leaf", "grass_light", .25), 5)

@@ -67,7 +67,7 @@ def meadow():
 
 
 def lawn():
-    """Within the ring of the street: as high as the pavement, on which all that stands there counts."""
+    """Within the ring of the street: as high as the pavement, which everything that stands there relies on."""
     return level("lawn", np.array((0, 21.465)), np.array((55.4, 15.365)), -.015)
 
 
@@ -87,7 +87,7 @@ def hills():
 
 
 def leaves(k, at, r, colour, high=1.0):
-    """A crown as one sees it from afar, sunny above."""
+    """A crown as seen from afar, sunny above."""
     a = np.arange(6) * math.pi / 3 + at[0]
     wave = 1 + .10 * np.sin(a * 2 + at[1]) + .06 * np.sin(a * 3)
     rings = [np.stack([at[0] + r * w * wave * np.cos(a), at[1] + r * w * wave * np.sin(a),
@@ -114,7 +114,7 @@ def hedge(k, corners):
 
 
 def border(k, first, last):
-    """The hedge that the meadow ends at.  One comes close to it: bush stands by bush, each with its own bulges."""
+    """The hedge that the meadow ends at.  It is seen from close by, so each bush has bulges of its own."""
     a, b = place(first, 0), place(last, 0)
     long, turn = math.dist(a, b), math.degrees(math.atan2(b[1] - a[1], b[0] - a[0]))
     profile = np.array(((.78, -.1), (.95, .55), (.86, 1.2), (.45, 1.62), (-.5, 1.62), (-.9, .4)))   # nobody sees its back
@@ -147,7 +147,7 @@ def farm(k, column, row, turn):
 
 
 def country(side):
-    """Hedges, woods and farms on one side of the town, so that only what one looks at is drawn."""
+    """Hedges, woods and farms on one side of the town, so that only what is in view is drawn."""
     k, wide = Kit("country"), COLUMNS // SIDES
     first = side * wide
     border(k, first, first + wide)

@@ -1,4 +1,4 @@
-"""The motel: rooms in a row under one roof, which one can enter, its office and its sign."""
+"""The motel: rooms in a row under one roof, which can be entered, its office and its sign."""
 import math
 import kit
 import rooms
@@ -12,7 +12,7 @@ BAY, HIGH = 3.6, 2.75
 DOOR, DOOR_AT = (1.0, 2.05), -1.06             # width and height; where its middle is
 FLOOR = .05                                    # people walk in as if there were no step
 WALL = .10
-POST = 1.26                                    # before a curtain, away from the doors on both sides
+POST = 1.26                                    # in front of a curtain, away from the doors on both sides
 
 
 def gable(k, x, s, h=HIGH):
@@ -26,7 +26,7 @@ def gable(k, x, s, h=HIGH):
 
 
 def bay(k, posts, walk=FLOOR):
-    """What all bays share: 3.6 m wide, with the roofed walk before it, whose roof stands on `posts`."""
+    """What all bays share: 3.6 m wide, with the roofed walk in front, whose roof stands on `posts`."""
     h, w = HIGH, BAY
     k.front(w / 2, -w / 2, 0, h, 4.6, "main")
     bath = Kit("bath")
@@ -68,7 +68,7 @@ def room():
 
 
 def lamplight():
-    """What the lamp beside the door throws on the wall and the walk."""
+    """The light that the lamp beside the door throws on the wall and the walk."""
     k = pool(Kit("motel_lamplight"), 1.25, "#FFBE78", .20, T(-.30, -.096, 1.95) @ R("x", 90))
     return pool(k, 1.30, "#FFBE78", .15, T(-.45, -.75, FLOOR + .012))
 
@@ -84,7 +84,7 @@ def lit_window():
 
 
 def end(s=1):
-    """Closes the row, on the left of who looks out of its doors for s = 1: a window under the roof, pipes, flowers."""
+    """Closes the row; for s = 1 on the left, looking out of its doors: a window under the roof, pipes, flowers."""
     k = Kit("motel_end")
     gable(k, 0, s)
     turn, middle = R("z", 90 * s), 2.3 * s      # drawn as if it looked at -Y
@@ -115,7 +115,7 @@ def door():
 
 
 def inside():
-    """What one finds behind the door: a made bed, a lamp on the table beside it, a chair, a bath one can't enter."""
+    """What is behind the door: a made bed, a lamp on the table beside it, a chair, a bath that can't be entered."""
     k, (w, h) = Kit("motel_inside"), DOOR
     a, b, lo, hi, t = DOOR_AT - w / 2, DOOR_AT + w / 2, FLOOR, 2.62, WALL
     right, back = BAY / 2 - t, 4.6 - t
@@ -156,7 +156,7 @@ def inside():
 
 
 def drawn():
-    """What hides the day that a room's window shows, from the evening on."""
+    """Hides the daylight in a room's window, from the evening on."""
     k = Kit("motel_drawn")
     for i in range(9):
         k.box((.16, .03, 1.42), (.10 + i * .14, WALL + .065 + .010 * (-1) ** i, .84), blend("coral", "cream", (.62, .70)[i % 2]),

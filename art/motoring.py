@@ -17,7 +17,7 @@ def tyre(name, colour=TYRE, band=None):
 
 
 def spokes():
-    """Five broad spokes before the dark."""
+    """Five broad spokes in front of the dark."""
     r, w = WHEEL["r"], WHEEL["w"]
     k, m = tyre("spokes"), R("y", -90)
     k.lathe([(r * .70, w * .47), (r * .62, w * .52), (r * .60, w * .28)], ["trim", "trim"], 14, m=m, caps=(False, False))

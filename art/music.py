@@ -14,7 +14,7 @@ CHORDS = {
     "9": (4, 7, 10, 14), "13": (4, 9, 10, 14), "13sus": (5, 9, 10, 14), "7b9": (4, 7, 10, 13),
     "7b13": (4, 8, 10, 14), "dim7": (0, 3, 6, 9),
 }
-BREATH = .05  # seconds: whoever comes in early on the first beat would be heard at the end of the piece
+BREATH = .05  # seconds: a note that is early on the first beat would otherwise be heard at the end of the piece
 
 
 def hertz(pitch):

@@ -184,7 +184,7 @@ def herringbone():
     along = np.where(flat, (cu - cv) % (2 * long) + u % 1, (cv - cu - 1) % (2 * long) + v % 1)
     across = np.where(flat, v % 1, u % 1)
     first = np.where(flat, cu - (cu - cv) % (2 * long), cv - (cv - cu - 1) % (2 * long))
-    # One number for each block that also holds one tile further on.
+    # One number for each block, which is the same one tile further on.
     a, b = np.where(flat, first, cu), np.where(flat, cv, first)
     one = (a + b) % (2 * cells) + 64 * ((a - b) % (2 * cells))
     metre = METRES / cells / np.sqrt(2)

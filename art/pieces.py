@@ -72,7 +72,7 @@ def home(parts, colours):
 
 
 def with_land(path):
-    """Before the sky, and on its lawn."""
+    """In front of the sky, and on its lawn."""
     subprocess.run(["convert", "-size", "640x400", "xc:#CFE4F0", "-fill", "#B9D493", "-draw", "rectangle 0,262 640,400",
                     "(", path, "-trim", "-resize", "560x356", ")", "-gravity", "south", "-geometry", "+0+22",
                     "-composite", "-quality", "88", path.replace(".png", ".jpg")], check=True)

@@ -1,4 +1,4 @@
-"""Shop windows one can look into, and what lies between the pavement and the walls.
+"""Shop windows that can be looked into, and what lies between the pavement and the walls.
 
 `shop` and `shop_wide` take the places of those in houses.py: the same woodwork around a niche that is always lit.  What is
 sold stands in it as a piece of its own: one DISPLAYS in each of the shop's PLACES.
@@ -320,7 +320,7 @@ def edge_garage():
 
 
 def passage():
-    """Closes a gap between two rows, 5 m: a low wall with hedges, pillars, and a railing that lets one look through."""
+    """Closes a gap between two rows, 5 m: a low wall with hedges, pillars, and a railing that can be seen through."""
     from backs import hedge
     k = Kit("passage")
     setts(k, -WIDE / 2, WIDE / 2)

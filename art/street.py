@@ -57,7 +57,7 @@ HOUSES = ((5.0, 7.2, "#E9B98F", "trim", 2, "cornice"), (4.6, 8.4, "#F0DDBB", "#C
           (5.4, 6.8, "#C98772", "cream", 3, "hip"), (5.0, 8.8, "#A9C3B4", "trim", 2, "cornice"))
 
 
-PANE, SHINE = -.074, -.084                     # before a frame: it is thinner from afar, where closer faces flicker
+PANE, SHINE = -.074, -.084                     # in front of the frame, thinner from afar, where closer faces flicker
 
 
 def pane(k, x, z, w, h, frame, glass=GLASS, box=False):

@@ -1,4 +1,4 @@
-"""Houses as the town has them: with a back, with shops that one can look into, and with what shines in their windows.
+"""Houses as the town has them: with a back, with shops that can be looked into, and with what shines in their windows.
 
 `lit` holds, for every part of a house, `<part>_evening` and, with fewer windows, `<part>_night`.  Each stands where its
 part stands, and is hidden by day.

@@ -1,5 +1,5 @@
-"""A woman's whole body, her hair, and clothes without anybody in them, for who changes her clothes piece by piece. Each
-piece has a picture that is dark where it covers her: assets/models/wardrobe.glb, assets/wardrobe/*.png.
+"""A woman's whole body, her hair, and clothes without anybody in them, to dress her piece by piece. Each piece has a
+picture that is dark where it covers her: assets/models/wardrobe.glb, assets/wardrobe/*.png.
 
 blender -b -noaudio --python art/wardrobe.py
 """

@@ -4,7 +4,7 @@
 
 namespace {
 
-/// One line a figure, with the limit that it has to keep: a counter "x" and its "x_limit".
+/// One line per figure, with the limit that it has to keep: a counter "x" and its "x_limit".
 class LimitReporter : public benchmark::BenchmarkReporter {
 public:
     bool ReportContext(const Context&) override { return true; }

@@ -71,7 +71,7 @@ void StoreWithoutAPicture(benchmark::State& state) {
 }
 BENCHMARK(StoreWithoutAPicture)->Iterations(5000);
 
-/// 3,000 products in every colour and 100 dressed people, all in front of the eye.
+/// 3,000 products in every colour and 100 dressed people, all in view.
 void FillShop() {
     constexpr const char* Goods[] = {"goods_tshirt/folded", "goods_sweater/folded", "goods_shirt/hung",
                                      "goods_dress/hung",    "goods_sneakers/pair",  "goods_hat_cap/single"};
@@ -131,12 +131,12 @@ void SceneInView(benchmark::State& state, const char* scene, double mostMillisec
     state.counters["draw_calls"] = Engine::Renderer::Stats().drawCalls;
     state.counters["draw_calls_limit"] = mostCalls;
 }
-/// The wood all around.
+/// The camp, with the wood all around.
 BENCHMARK_CAPTURE(SceneInView, Camp, "Camp", 2, 300)->Iterations(5);
 /// A street with a hundred people and twenty cars.
 BENCHMARK_CAPTURE(SceneInView, Town, "Town", 1, 350)->Iterations(20);
 
-/// What the process holds for itself. Where the processor draws, a good part of it is the driver's.
+/// The memory that this process has to itself. Without a graphics card, a good part of it is the driver's.
 double MegabytesHeld() {
     std::ifstream status("/proc/self/status");
     std::string word;
@@ -146,10 +146,10 @@ double MegabytesHeld() {
     return held / 1024;
 }
 
-/// At the lowest quality, as the first start chooses it there.
+/// At the lowest quality, which the game chooses there when it is first started.
 void OnAWeakPhone(benchmark::State& state, const char* scene, int hour, double mostTriangles, double mostMegabytes) {
-    // On threads of its own, the driver that draws here falls behind, and holds all that it has yet to draw: more on a
-    // busy machine, and nothing that a phone would hold.
+    // With threads of its own, the software driver falls behind and keeps in memory all that it has yet to draw: more
+    // on a busy machine, and nothing that a phone would keep.
     setenv("LP_NUM_THREADS", "0", 1);
     const MeasuredGame game(true, 1280, 720);
     PrepareGame();
@@ -202,7 +202,7 @@ void LightInTheFullShop(benchmark::State& state) {
              {Preset{"low", runner.qualitySettings.front(), 2.3}, Preset{"high", runner.qualitySettings.back(), 4}}) {
             runner.SetSettings(profile);
             double plain = std::numeric_limits<double>::max(), lit = plain;
-            // By turns, so that whatever else the machine does slows both alike. The first ones make the shaders.
+            // Alternately, so that whatever else the machine does slows both alike. The first rounds compile shaders.
             for (int i = 0; i < Rounds; ++i) {
                 plain = std::min(plain, DrawingSeconds(false));
                 lit = std::min(lit, DrawingSeconds(true));

@@ -31,14 +31,14 @@ void RegisterScenes() {
 }
 
 void PrepareGame() {
-    // A slot is there to be aimed at. What lies in it or falls on it meets the board below.
+    // Slots are only there to be aimed at: goods lying in them or falling on them meet the board below.
     using namespace Engine::Layers;
-    // And what is only kept free is walked through, like what isn't built yet.
+    // And space that is only kept free can be walked through, like pieces that aren't built yet.
     for (int layer = 0; layer < 32; ++layer) {
         Engine::Physics::IgnoreLayers(Display, layer);
         Engine::Physics::IgnoreLayers(TransparentFx, layer);
     }
-    // People walk around boxes. If they pushed them, they would shut the doors with them in the end.
+    // People walk around boxes. If they pushed them, the boxes would end up blocking the doors.
     for (const int layer : {Furniture, Product}) Engine::Physics::IgnoreLayers(People, layer);
 
     Trekmont::RegisterTypes();

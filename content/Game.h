@@ -2,9 +2,9 @@
 
 namespace Velmora {
 
-/// What can be loaded by name. That much is known without a window.
+/// Registers the scenes, so that they can be loaded by name. Works without a window.
 void RegisterScenes();
-/// Registers these and all saved classes. Once a start, before the first scene is loaded.
+/// Registers these and all saved classes. Called once at the start, before the first scene is loaded.
 void PrepareGame();
 
 }  // namespace Velmora

@@ -2,7 +2,7 @@
 
 namespace Trekmont {
 
-/// Names the layer's saved classes. Once a start, before a game can be loaded.
+/// Registers the layer's saved classes by name. Called once at the start, before a game can be loaded.
 void RegisterTypes();
 
 }  // namespace Trekmont

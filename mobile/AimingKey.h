@@ -7,7 +7,8 @@ namespace Velmora {
 
 class FP_Lookpad;
 
-/// On a key that is held while one aims: the thumb on it can't draw over the look pad, so its way counts there, too.
+/// On a key that is held while aiming: the thumb on it can't reach the look pad, so dragging the key turns the view
+/// too.
 class AimingKey : public Engine::Component, public Engine::IPointerListener {
 public:
     void OnDrag(Engine::PointerEvent& event) override;

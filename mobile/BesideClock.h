@@ -4,7 +4,7 @@
 
 namespace Velmora {
 
-/// Stands beside the hour in the shop's top bar, which is as wide as the language writes it.
+/// Stays beside the hour in the shop's top bar, whose width depends on the language.
 class BesideClock : public Engine::Component {
 public:
     void OnLateFrame() override;

@@ -19,7 +19,7 @@ namespace Velmora {
 class BuildingKeys : public Trekmont::UISystem::PlayerUIBehaviour {
 public:
     Engine::Ref<Trekmont::UISystem::KeyboardUI_Template> place, rotate, cancel, add;
-    Engine::Ref<Engine::Button> pause;  // lends its key: Escape gives up the piece first
+    Engine::Ref<Engine::Button> pause;  // Escape, its key, gives up the piece first
 
     void OnAttachment() override;
     void OnInterfaceUpdate() override;

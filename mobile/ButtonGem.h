@@ -8,7 +8,7 @@ class Button;
 
 namespace Velmora {
 
-/// Makes the button on its object cost gems. Who has too few loses none.
+/// Makes the button on its object cost gems. A player who has too few loses none.
 class ButtonGem : public Engine::Component {
 public:
     int currentGem = 0;

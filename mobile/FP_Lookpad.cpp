@@ -40,7 +40,7 @@ void FP_Lookpad::OnDrag(Engine::PointerEvent& event) {
 }
 
 void FP_Lookpad::OnPointerUp(Engine::PointerEvent&) {
-    FollowFingers();  // the last bit of a quick flick counts, too
+    FollowFingers();  // the last bit of a quick flick counts too
     fingers = std::max(0, fingers - 1);
     if (fingers == 0) LetGo();
 }
@@ -75,9 +75,9 @@ void FP_Lookpad::SetHourValue() {
 
 void FP_Lookpad::ShowInterstitialWhenDue() {
     auto* profile = Game::PlayerDatabase::Instance();
-    if (!Game::VelmoraController::Instance) return;  // only the shop has some
+    if (!Game::VelmoraController::Instance) return;  // advertisements are only shown in the shop
     if (!profile || profile->inDayInterstitial || profile->hourValue <= static_cast<float>(hourValue)) return;
-    // Stays due while the player serves, builds or carries something. After closing, the report brings its own.
+    // Stays due while the player serves, builds or carries something. After closing, the day's report shows its own.
     const auto mode = Inputs::InputManager::Instance->CurrentPlayerActionType();
     if (mode != Inputs::PlayerActionType::Normal) return;
     if (WorldManager::Instance && WorldManager::Instance->CurrentDayStatus() == DayStatus::DayEnd) return;

@@ -4,8 +4,8 @@
 
 namespace Velmora {
 
-/// Where the player draws a finger to look around; the ways of several fingers add up. It also brings the day's one
-/// advertisement between customers: after an hour that is different each day, as soon as the player's hands are free.
+/// Where the player drags a finger to look around; several fingers add up. It also shows the day's one advertisement
+/// between customers: after an hour that is drawn anew each day, as soon as the player's hands are free.
 class FP_Lookpad : public Engine::LookArea {
 public:
     /// How far the fingers went in this frame, in pixels; x right, y down.
@@ -31,7 +31,7 @@ private:
 
     Engine::Vec2 touchInput{0};  // pixels a second
     Engine::Vec2 prevDelta{0};   // where the finger was in the last frame
-    Engine::Vec2 dragInput{0};   // where it is now; others move it along
+    Engine::Vec2 dragInput{0};   // where it is now; other fingers add to it
     int fingers = 0;
     int hourValue = 0;
 };

@@ -21,7 +21,7 @@ void MotionKeys::OnAttachment() {
     wire(jump, legs.m_JumpInputValue);
 }
 
-/// What a tap switched on stays lit.
+/// Keys that a tap has switched on stay lit.
 void MotionKeys::OnInterfaceUpdate() {
     const auto& legs = *Player()->Object().Get<PlayerMotionInput>();
     run->button->SetSelected(legs.m_RunInputValue.Asks());

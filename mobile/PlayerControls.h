@@ -16,7 +16,7 @@ class PlayerMotionInput;
 
 namespace Velmora {
 
-/// Connects the thumbs (and through them keys and mouse) with the player's legs and eyes.
+/// Connects the on-screen controls (and through them keys and mouse) with the player's movement and view.
 class PlayerControls : public Trekmont::UISystem::PlayerUIBehaviour {
 public:
     Engine::Ref<Engine::MoveStick> stick;

@@ -4,7 +4,7 @@
 
 namespace Velmora {
 
-/// Hides its buttons away from the shop: nobody exchanges gems in the menu, in the town or in the wood.
+/// Hides its buttons outside the shop: nobody exchanges gems in the menu, in the town or in the wood.
 class ShownInShop : public Engine::Component {
 public:
     void OnWake() override { OnFrame(); }

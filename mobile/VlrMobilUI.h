@@ -9,7 +9,7 @@ class Button;
 
 namespace Velmora {
 
-/// Lies over every scene of the run: a button, and the exchange of gems for money that it opens.
+/// Lies over every scene: a button, and the exchange of gems for money that it opens.
 class VlrMobilUI : public Engine::Component {
 public:
     inline static Engine::Ref<VlrMobilUI> instance;
@@ -21,7 +21,7 @@ public:
     Engine::Ref<Engine::SceneObject> popUpSellGemUi;
     Engine::Ref<Engine::Button> backButton;
 
-    /// While the player designs, nothing else lies over his work.
+    /// The button is hidden while the player designs, so that nothing covers his work.
     void ActivePopupButton();
     void DeActivePopupButton();
     void GemSell();

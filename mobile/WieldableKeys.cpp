@@ -41,7 +41,7 @@ void WieldableKeys::NameUse() {
 
 void WieldableKeys::OnInterfaceUpdate() {
     NameUse();
-    const bool isPutAway = building && building->CurrentPlaceable();  // or will be, as soon as it is up
+    const bool isPutAway = building && building->CurrentPlaceable();  // or will be, as soon as it is raised
     use->SetShown(!isPutAway && input->UseHandler());
     aim->SetShown(!isPutAway && input->AimHandler());
     reload->SetShown(!isPutAway && input->ReloadHandler());

@@ -4,7 +4,7 @@
 
 namespace Tunewell {
 
-/// Keeps the surroundings on its object as loud as the player chose: those that follow the clock, or a single sound.
+/// Keeps the ambient sound on its object as loud as the player chose: an AmbienceController, or else a single sound.
 class FollowsAmbientVolume : public Engine::Component {
 public:
     void OnEnable() override;

@@ -5,10 +5,10 @@
 
 namespace Tunewell {
 
-/// Lets the player still the swaying of the view. Works the toggle on its object.
+/// Lets the player switch off the swaying of the view, with the toggle on its object.
 class HeadbobSettingsToggle : public Engine::Component {
 public:
-    /// Whether it sways from now on.
+    /// Whether the view sways from now on.
     inline static Engine::StaticEvent<bool> headBobSettingsToggleOnChanged;
 
     static bool IsOn();

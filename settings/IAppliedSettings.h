@@ -4,7 +4,7 @@
 
 namespace Tunewell {
 
-/// The player's settings that are in force, for those who only follow them.
+/// The player's settings that are in force, for code that only follows them.
 class IAppliedSettings {
 public:
     virtual ~IAppliedSettings() = default;

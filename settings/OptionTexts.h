@@ -24,9 +24,9 @@ public:
     const List& GetDropdownShadowDistanceOptions() const { return shadowDistanceOptions; }
     const List& GetDropdownShadowResolutionOptions() const { return shadowResolutionOptions; }
     const List& GetDropdownTextureResolutionOptions() const { return textureResolutionOptions; }
-    /// A window has the screen's rate and no other.
+    /// A window can only have the screen's rate.
     const List& GetDropdownRefreshRateOptions(int resolutionIndex, bool fullscreen) const;
-    /// With or without the last one, which stands for a mixture of the player's own.
+    /// With or without the last one, which stands for the player's own combination of settings.
     List GetQualityOptions(bool getCustom) const;
 
 private:

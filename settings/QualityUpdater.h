@@ -6,7 +6,7 @@
 
 namespace Tunewell {
 
-/// Hides what a weak device can do without. Put it on another object than those it hides.
+/// Hides what a weak device can do without. Put it on an object that it doesn't hide.
 class QualityUpdater : public Engine::Component {
 public:
     bool closeOnLow = false;

@@ -10,7 +10,7 @@ namespace Tunewell {
 
 class TunewellRunner;
 
-/// The button on its object does something to all settings.
+/// Makes the button on its object do something to all settings.
 class SettingsButton : public Engine::Component {
 public:
     void Initialize(TunewellRunner& runner);

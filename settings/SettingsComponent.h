@@ -10,7 +10,7 @@ struct SettingsProfile;
 /// A control of the settings screens. It holds no value of its own: it shows and edits the runner's view profile.
 class SettingsComponent : public Engine::Component {
 public:
-    /// What the player chooses holds at once, without the apply button.
+    /// What the player chooses takes effect at once, without the apply button.
     bool autoApply = false;
 
     virtual void Initialize(TunewellRunner& runner);

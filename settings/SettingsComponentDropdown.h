@@ -11,7 +11,7 @@ class Dropdown;
 
 namespace Tunewell {
 
-/// Works the dropdown on its object.
+/// Shows and edits a setting with the dropdown on its object.
 class SettingsComponentDropdown : public SettingsComponent {
 public:
     /// The profile counts from the end of the list.

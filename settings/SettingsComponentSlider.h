@@ -8,7 +8,7 @@ class Slider;
 
 namespace Tunewell {
 
-/// Works the slider on its object, in hundredths from 0 to 1.
+/// Shows and edits a setting with the slider on its object, in hundredths from 0 to 1.
 class SettingsComponentSlider : public SettingsComponent {
 public:
     /// The field that it edits.

@@ -8,7 +8,7 @@ class Toggle;
 
 namespace Tunewell {
 
-/// Works the toggle on its object.
+/// Shows and edits a setting with the toggle on its object.
 class SettingsComponentToggle : public SettingsComponent {
 public:
     /// The field that it edits.

@@ -20,14 +20,14 @@ void Read(const Json& from, int& into) {
 void Read(const Json& from, float& into) {
     if (from.is_number()) into = from.get<float>();
 }
-/// One of another length tells nothing about which entry was which.
+/// In a list of another length, nothing tells which entry was which.
 template <class T, std::size_t Count>
 void Read(const Json& from, std::array<T, Count>& into) {
     if (!from.is_array() || from.size() != Count) return;
     for (std::size_t i = 0; i < Count; ++i) Read(from[i], into[i]);
 }
 
-/// Their names stand in players' settings.
+/// The names are used in players' saved settings.
 template <class Profile, class Visitor>
 void VisitFields(Profile& profile, const Visitor& visit) {
     visit("fpsIndex", profile.fpsIndex);

@@ -61,7 +61,7 @@ struct SettingsProfile {
     Engine::WindowMode GetFullScreenMode() const {
         return fullscreen ? Engine::WindowMode::Fullscreen : Engine::WindowMode::Windowed;
     }
-    /// Whether both draw alike; screen, frame rate and sound don't count.
+    /// Whether both have the same picture quality; screen, frame rate and sound don't count.
     bool CompareGraphicQuality(const SettingsProfile& other) const;
 
     std::string ToJson() const;

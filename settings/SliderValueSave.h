@@ -10,7 +10,7 @@ class Slider;
 
 namespace Tunewell {
 
-/// Keeps where a slider was left on the device.
+/// Saves a slider's value on the device.
 class SliderValueSave : public Engine::Component {
 public:
     std::string key;

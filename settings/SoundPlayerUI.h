@@ -5,7 +5,7 @@
 
 namespace Tunewell {
 
-/// Sounds of an object of the interface: when it appears, and of the button on it.
+/// The sounds of an interface object: when it appears, and of the button on it.
 class SoundPlayerUI : public Engine::Component {
 public:
     Trekmont::SoundPlayer hoverSound;

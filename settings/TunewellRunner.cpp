@@ -273,7 +273,7 @@ void TunewellRunner::BufferSize(int resolutionIndex) {
 
 void TunewellRunner::ApplyDisplayBuffer() {
     Display::Set(displayBuffer.size, displayBuffer.fullScreenMode);
-    // There the shop is drawn at the chosen size and stretched; texts stay sharp.
+    // On a full screen the shop is drawn at the chosen size and stretched; texts stay sharp.
     const bool stretches =
         displayBuffer.fullScreenMode == Engine::WindowMode::Fullscreen && screens.Find(appliedSettings.resolutionIndex);
     const auto height = static_cast<float>(std::max(1, Display::Current().height));
@@ -347,7 +347,7 @@ bool TunewellRunner::ApplyShadowMode(int value) {
     const int index = std::min(value, static_cast<int>(ShadowMode::SoftShadows));
     Store(&SettingsProfile::shadowModeIndex, index);
     if (index >= 0) Renderer::Quality().shadows = index;
-    // They did nothing while there were no shadows.
+    // These had no effect while there were no shadows.
     ApplyShadowDistance(viewSettings.shadowDistanceIndex);
     ApplyShadowResolution(viewSettings.shadowResolutionIndex);
     return true;

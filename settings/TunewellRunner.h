@@ -15,22 +15,22 @@ namespace Tunewell {
 class SettingsButton;
 class SettingsComponent;
 
-/// The game's settings, from the first scene to the end of the run. It turns each into what it stands for, keeps them
-/// on the device, and keeps the controls of the settings screens up to date.
+/// The game's settings, from the first scene to the end of the run. It puts each into effect, saves them on the device,
+/// and keeps the controls of the settings screens up to date.
 ///
 ///     if (auto* settings = TunewellRunner::Instance()) volume *= settings->GetAppliedSettings().ambientVolume;
 class TunewellRunner : public Trekmont::Singleton<TunewellRunner>, public IAppliedSettings {
 public:
-    static constexpr int WakePriority = -40;  // before all who read settings
+    static constexpr int WakePriority = -40;  // before everything that reads settings
     static constexpr const char* DefaultSaveKey = "Tunewell::Player";
 
     // --- authored ---------------------------------------------------------------------------------------------
     SettingsProfile defaultSettings;
     std::vector<SettingsProfile> qualitySettings;  // the lowest first
     std::vector<int> fpsOptions{30, 60, 120, 240, -1};
-    std::vector<std::string> audioMixerConfigs;  // the mixer group of each volume; empty: the game sees to it
+    std::vector<std::string> audioMixerConfigs;  // the mixer group of each volume; empty: the game handles it
     std::vector<Engine::Wording> SupportedLanguages;
-    // What is off is neither applied nor kept.
+    // What is off is neither applied nor saved.
     bool enableBrightness = true, enableFps = true, enableFullscreen = true, enableResolution = true,
          enableRefreshRate = true, enableVsync = true, enableAntiAliasing = true, enableShadow = true,
          enableShadowDistance = true, enableShadowResolution = true, enableTextureResolution = true,
@@ -66,7 +66,7 @@ public:
         return static_cast<TextureResolution>(appliedSettings.textureResolutionIndex);
     }
     float GetMasterVolume() const { return appliedSettings.masterVolume; }
-    // By their places; a wrong one throws.
+    // By index; a wrong one throws.
     bool GetRendererFeature(int index) const { return appliedSettings.rendererFeatures.at(index); }
     float GetAudioMixerVolume(int id) const { return appliedSettings.audioMixerVolume.at(id); }
     bool GetCustomBoolean(int id) const { return appliedSettings.customBoolean.at(id); }
@@ -88,7 +88,7 @@ public:
     void SetProductOutlineScreen(bool value);
     void SetCustomBoolean(int id, bool value);
     void SetCustomInteger(int id, int value);
-    // These are dragged: the other controls are left alone.
+    // These are set by dragging, so the other controls aren't refreshed.
     void SetBrightness(float value);
     void SetMasterVolume(float value);
     void SetAudioMixerVolume(int id, float value);
@@ -105,20 +105,20 @@ public:
     /// The player changed something that waits for the apply button.
     void RegisterSettingsChange();
 
-    /// Where windows can be made full or small by other means than the game's: the profile follows them from now on.
+    /// The window can also be made full-screen or small from outside the game: the profile follows that from now on.
     void UpdateSettings() { StartSequence(FollowTheWindow()); }
     /// True when the window had changed.
     bool FixExternalChanges();
 
     void RegisterComponent(SettingsComponent& component);
     void RegisterButton(SettingsButton& button);
-    /// All controls and buttons show the settings anew.
+    /// Makes all controls and buttons show the current settings.
     void UpdateUI();
     /// The player may have chosen another language elsewhere. The options' texts follow it by themselves.
     void UpdateUILocale(const Engine::Locale&) { UpdateUI(); }
     static void CallApplySettingsCallback() { onApplySettings(); }
 
-    /// Whether the picture is drawn as the lowest preset has it, or the one above.
+    /// Whether the picture is drawn as in the lowest preset, or as in the one above.
     bool IsLow() const;
     bool IsMedium() const;
 
@@ -143,7 +143,7 @@ private:
     void Changed();
     void ChangedQuietly();
 
-    /// The rules: what each setting stands for. False when it can't be set.
+    /// Puts a single setting into effect. False when it can't be set.
     bool ApplyBrightness(float value);
     bool ApplyFps(int value);
     bool ApplyFullscreen(bool value);
@@ -160,7 +160,7 @@ private:
     bool ApplyAudioMixerVolume(int id, float value);
     void LimitFrameRate() const;
 
-    /// Changes of the screen are collected, so that it flickers once.
+    /// Changes of the screen are collected, so that it only flickers once.
     struct DisplayBuffer {
         Engine::DisplayMode size;
         Engine::WindowMode fullScreenMode = Engine::WindowMode::Windowed;
@@ -175,7 +175,7 @@ private:
     void Store(T SettingsProfile::*field, Value value) {
         viewSettings.*field = appliedSettings.*field = value;
     }
-    /// False when there is no such place.
+    /// False when there is no such index.
     template <class List, class Value>
     bool StoreAt(List SettingsProfile::*list, int index, Value value) {
         if (index < 0 || index >= std::ssize(viewSettings.*list)) return false;

@@ -2,7 +2,7 @@
 
 namespace Velmora {
 
-/// Names the shop's saved classes. Once a start, before a game can be loaded.
+/// Names the shop's saved classes. Call it once at the start, before a game is loaded.
 void RegisterTypes();
 
 }  // namespace Velmora

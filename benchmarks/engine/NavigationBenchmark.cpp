@@ -26,7 +26,7 @@ Vec3 AnyPlace() {
     return *Navigation::Nearest(place, 2);
 }
 
-/// Each frame it asks for its whole path, as all who walk through the store do.
+/// Each frame it asks for its whole path, as everybody who walks through the store does.
 class Shopper : public Component {
 public:
     void OnWake() override { agent = Owner().Get<NavAgent>(); }
@@ -70,7 +70,7 @@ std::vector<Shopper*> OpenStore() {
     return shoppers;
 }
 
-/// A whole frame of the simulation, beside the path searches alone that it would make if no path were ever kept.
+/// A whole frame of the simulation, compared with just the path searches that it would make if no path were ever kept.
 void HundredShoppersWalk(benchmark::State& state) {
     const auto shoppers = OpenStore();
     const auto& mesh = *NavigationWorld::Get().Mesh();
@@ -98,7 +98,7 @@ void HundredShoppersWalk(benchmark::State& state) {
 }
 BENCHMARK(HundredShoppersWalk)->UseManualTime()->Unit(benchmark::kMicrosecond)->MinTime(1);
 
-/// A shelf is put elsewhere while everybody walks: the longest frame must not show.
+/// A shelf is moved while everybody walks: even the longest frame must not be noticeable.
 void ShelvesMoveWithoutAHitch(benchmark::State& state) {
     OpenStore();
     const auto shelves = Scenes::FindAll<NavObstacle>();

@@ -33,7 +33,7 @@ void KeepCrowded(std::size_t crowd) {
     }
 }
 
-/// Twenty, and a storage room behind the registers.
+/// Twenty workers, and a storage room behind the registers.
 void HireStaff() {
     constexpr float Back = 15.2f;
     VelmoraController::Instance->storageAreas = {{{-10, 14}, {10, 16}}};
@@ -63,7 +63,7 @@ void KeepBusy() {
     }
 }
 
-/// A whole frame of the game, beside the path searches that it would make if nobody ever kept his path.
+/// A whole frame of the game, compared with the path searches that it would make if no path were ever kept.
 void Crowd(benchmark::State& state, bool withStaff) {
     const MeasuredGame game;
     PrepareGame();

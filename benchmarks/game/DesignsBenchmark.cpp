@@ -60,7 +60,7 @@ void DesignAll(ProductPaintsManager& designs) {
     }
 }
 
-/// One of each, in front of the eye.
+/// One of each, in view.
 void ShowAll(const ProductPaintsManager& designs) {
     int place = 0;
     for (const auto& design : designs.paintDatasHolder->paintList) {

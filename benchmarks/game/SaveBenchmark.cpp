@@ -20,7 +20,7 @@ using Engine::MillisecondsOf;
 
 constexpr int ObjectCount = 5000;
 
-/// As much as a shelf slot or a product hands over.
+/// As much data as a shelf slot or a product saves.
 class Goods : public Engine::Component, public ISaveableComponent {
 public:
     Engine::ValueList members{"jeans_blue_01", 12, true, 24.5f, Engine::ValueList{"id", 1, 2}};
@@ -62,7 +62,7 @@ void FiveThousandObjectsAreSavedAndLoaded(benchmark::State& state) {
     // Each save has one frame that takes the snapshot.
     std::ranges::sort(frames, std::greater());
     state.counters["snapshot_ms"] = frames[0];
-    state.counters["snapshot_ms_limit"] = 100;  // a hitch that one may notice, not a stop
+    state.counters["snapshot_ms_limit"] = 100;  // a hitch that players may notice, but no freeze
     state.counters["other_frames_ms"] = frames[2];
     state.counters["other_frames_ms_limit"] = 4;
     state.counters["load_ms"] = loading;

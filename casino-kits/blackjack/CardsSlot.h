@@ -13,7 +13,7 @@ class CardsSlot : public Engine::Component {
 public:
     float spacing = 62;
 
-    /// Comes from that place, as the slot sees it.
+    /// The card flies in from that place, relative to the slot.
     void AddCard(Card& card, Engine::Vec2 from, bool flip);
     void FlipAll() const;
     void RemoveAll();

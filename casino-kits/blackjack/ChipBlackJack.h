@@ -9,13 +9,13 @@ class Rect;
 
 namespace Casino::Kit {
 
-/// What is at stake, as one chip with the sum on it.
+/// The bet, shown as one chip with the sum on it.
 class ChipBlackJack : public Engine::Component {
 public:
     Engine::Ref<Engine::Rect> image;
     Engine::Ref<Engine::Label> text;
 
-    /// A chip flies there, and the sum is another.
+    /// A chip flies in from the player, and the new sum is shown.
     void ShowChips(int sum);
     void Clear();
     /// Out of the way of the cards.

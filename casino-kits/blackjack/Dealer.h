@@ -9,7 +9,7 @@ struct Card;
 
 namespace Casino::Kit {
 
-/// Deals from one deck: what lies on the table doesn't come again.
+/// Deals from one deck: cards that lie on the table aren't dealt again.
 class Dealer {
 public:
     const Casino::Card& GetRandomCard(std::span<const Casino::Card> deck);

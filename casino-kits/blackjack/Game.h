@@ -7,19 +7,19 @@
 
 namespace Casino::Kit {
 
-/// The regulars' game: one deck, a bank that gambles, and 21 pays more. The table lays the last bet again, for as many
-/// chips as it counts for the evening.
+/// The regulars' game: one deck, a bank that gambles, and 21 pays more. The table keeps its own count of the player's
+/// chips, and repeats his last bet while they last.
 class Game : public Engine::Component, public TableRules {
 public:
     static constexpr int DEFAULT_MONEY = 5000;
     enum class RESULT { NONE = 0, BANKER_WIN = 1, PLAYER_WIN = 2 };
 
-    /// Once they are used up, the house adds some.
+    /// When the chips are used up, the house adds some.
     Engine::Event<int> ShowRewards;
 
     int Money() const;
     void SetMoney(int value);
-    /// Once nobody draws any more.
+    /// For when nobody draws any more cards.
     static RESULT CheckResult(const Hand& player, const Hand& banker);
 
     void OnStart() override { SetMoney(DEFAULT_MONEY); }

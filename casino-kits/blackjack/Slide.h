@@ -9,7 +9,7 @@ class Rect;
 
 namespace Casino::Kit {
 
-/// Moves something on the screen to another place from its anchors.
+/// Moves something on the screen to another place, relative to its anchors.
 Engine::Tween Slide(Engine::Rect& rect, Engine::Vec2 to, float seconds);
 
 }  // namespace Casino::Kit

@@ -11,10 +11,10 @@ class AudioSource;
 
 namespace Casino::Kit {
 
-/// What is heard of a game of cards, and the music beside it. One switch silences both.
+/// The sounds of a card game, and its music. One switch silences both.
 class SoundManager : public Engine::Component {
 public:
-    std::shared_ptr<const Engine::AudioClip> click, button, flip, win, failed;  // a chip, a button, a card, the end
+    std::shared_ptr<const Engine::AudioClip> click, button, flip, win, failed;  // for a chip, a button, a card, the end
     Engine::Ref<Engine::AudioSource> uiAudio, musicAudio;
 
     bool IsMute() const;

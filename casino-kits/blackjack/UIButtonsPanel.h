@@ -8,7 +8,7 @@ class Button;
 
 namespace Casino::Kit {
 
-/// What can be done with the cards. The buttons grow when it is the player's turn, and shrink away after it.
+/// The buttons for the player's moves. They grow when it is his turn, and shrink away after it.
 class UIButtonsPanel : public Engine::Component {
 public:
     Engine::Ref<Engine::Button> buttonHit, buttonStand;

@@ -10,7 +10,7 @@ class Button;
 
 namespace Casino::Kit {
 
-/// Chips worth 1, 10, 100 and so on. Only the four dearest that the player can pay are offered.
+/// Chips worth 1, 10, 100 and so on. Only the four most valuable ones that the player can afford are offered.
 class UIChipsPanel : public Engine::Component {
 public:
     std::vector<Engine::Ref<Engine::Button>> chips;

@@ -18,7 +18,7 @@ struct AudioEvent {
     bool loop = false;
     std::string mixerGroup = "Effects";
 
-    /// At a share of its volume. Without a clip the source goes on with what it has.
+    /// Plays it at a share of its volume. Without a clip the source goes on with its current sound.
     void PlayIn(Engine::AudioSource& source, float share = 1) const;
 };
 

@@ -14,21 +14,21 @@ class Slider;
 
 namespace Casino {
 
-/// What is heard of a roulette table. Who sits there may turn it off. A few sources take turns, so that no sound cuts
-/// off the one before.
+/// The sounds of a roulette table, which the player who sits there can turn off. A few sources take turns, so that no
+/// sound cuts off the one before.
 class AudioManager : public Engine::Component {
 public:
     enum Sound : std::size_t { Win, Bounce, Rolling, Chip };
 
     std::array<AudioEvent, 4> audioEvent;  // by Sound
     int maxAudioSourcePool = 15;
-    Engine::Ref<Engine::AudioSource> AudioSourceBGM;  // music, for who wants some
+    Engine::Ref<Engine::AudioSource> AudioSourceBGM;  // music, if the player wants some
     Engine::Ref<Engine::Button> soundToggle, musicToggle;
     Engine::Ref<Engine::Slider> volumeSlider;  // of the music, while it plays
 
     void SoundPlay(Sound iType);
     Engine::Sequence SoundPlayCoroutine(Sound iType, float fDelay);
-    /// The rolling ball.
+    /// Stops the sound of the rolling ball.
     void StopAuxiliar();
     void ToggleSound();
     bool MusicIsPlaying() const;
@@ -46,7 +46,7 @@ private:
     void ChangeVolume(float MusicVolume);
 
     std::vector<Engine::Ref<Engine::AudioSource>> AudioSourcePool;  // the first has rested longest
-    Engine::Ref<Engine::AudioSource> auxiliarAS;                    // has the ball; none before the first spin
+    Engine::Ref<Engine::AudioSource> auxiliarAS;                    // plays the ball; none before the first spin
     float SoundVolume = 1;
 };
 

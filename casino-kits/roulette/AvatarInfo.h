@@ -13,18 +13,18 @@ class Ring;
 
 namespace Casino {
 
-/// The card of who plays: his face, his name, and what he has at this table. The rim runs down while he has to wait.
+/// A player's card: his face, his name, and his credits at this table. The rim runs down while he has to wait.
 class AvatarInfo : public Engine::Component {
 public:
     Engine::Ref<Engine::Image> Icon;
     Engine::Ref<Engine::Label> nameText, creditsText;
     Engine::Ref<Engine::Ring> timeRim;
     Engine::Ref<Engine::SceneObject> readySprite;
-    Engine::Ref<Engine::Button> avatarButton;  // to sit down here, at tables where one may choose
+    Engine::Ref<Engine::Button> avatarButton;  // to sit down here, at tables with a choice of seats
 
     /// Somebody sits here now.
     void FillInfo(const std::string& nickname, int balance, int avatarIndex) const;
-    /// Nobody does.
+    /// Nobody sits here now.
     void ResetInfo() const;
     void ChangeAvatar(int index) const;
     void SetActiveAvatarButton(bool value) const;
@@ -33,10 +33,10 @@ public:
     /// For as long as last time.
     void StartTimer();
     void StopTimer();
-    /// Something of his lies on the table.
+    /// The player has laid a bet.
     void ShowReady() const;
     void HideReady() const;
-    /// Else it is plain: he has lost.
+    /// Without the gold, the rim is plain: the player has lost.
     void ToggleGoldRim(bool on) const;
 
     void OnEnable() override;

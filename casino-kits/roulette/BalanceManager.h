@@ -4,8 +4,8 @@
 
 namespace Casino {
 
-/// A table's own account of the evening: it falls with every chip that is laid, and rises with what comes back. The
-/// player's money is another matter.
+/// A table's own account of the evening: it falls with every chip that is laid, and rises with what comes back. It is
+/// separate from the player's money.
 class BalanceManager {
 public:
     Engine::Event<> OnChanged;

@@ -21,12 +21,12 @@ public:
     bool CanRebet() const { return IsEmpty() && !_RebetList.empty(); }
 
     void Add(BetSpace& space, int value);
-    /// These give the sum that was taken back.
+    /// Both return the sum that was taken back.
     int Undo();
     int Clear();
     /// The spin is settled: from now on its bets can be laid again.
     void ResetStatus();
-    /// What to lay again. Once.
+    /// What to lay again. It can only be taken once.
     std::vector<Engine::Ref<BetSpace>> Rebet();
 
 private:

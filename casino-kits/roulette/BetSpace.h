@@ -12,7 +12,7 @@ namespace Casino {
 class ChipStack;
 class ToolTipManager;
 
-/// A place on the cloth to bet on: a number, the line between two, a dozen. Its collider takes the finger.
+/// A place on the cloth to bet on: a number, the line between two, a dozen. Players tap its collider.
 class BetSpace : public Engine::Component, public Engine::IPointerListener {
 public:
     BetType betType = BetType::Straight;
@@ -26,12 +26,12 @@ public:
     Engine::Event<BetSpace&> OnPointEnter, OnPointExit;
 
     bool Covers(int number) const;
-    /// For each unit that lies here, the stake included.
+    /// What each unit that lies here pays, the stake included.
     int Payout(int numLenght) const { return numLenght / static_cast<int>(winningNumbers.size()); }
     int GetValue() const;
     void ApplyBet(int value);
     void RemoveBet(int value) { ApplyBet(-value); }
-    /// Gives what is paid. The chips leave: to the player, or to the bank's side of the table.
+    /// Returns what is paid. The chips go to the player, or to the bank's side of the table.
     int ResolveBet(int result, int numLenght, Engine::Vec3 toThePlayer, Engine::Vec3 toTheBank);
     void Highlight(bool value) const;
 

@@ -18,7 +18,7 @@ void CameraController::OnWake() {
 }
 
 void CameraController::OnEnable() {
-    constexpr float Needed = 1.6f;  // wide for each bit of height
+    constexpr float Needed = 1.6f;  // width as a multiple of the height
     const auto screen = Engine::Canvas::ScreenSize();
     const float more = std::max(1.0f, Needed * screen.y / screen.x);
     const float halfWidth = std::tan(glm::radians(originFieldOfView / 2)) * more;

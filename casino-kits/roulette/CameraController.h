@@ -5,21 +5,21 @@
 
 namespace Casino {
 
-/// Lets a table's camera look at the wheel while it decides, and takes it back to the cloth.
+/// Turns a table's camera to the wheel during a spin, and then back to the cloth.
 class CameraController : public Engine::Component {
 public:
-    Engine::Ref<Engine::SceneObject> target;  // as it stands and looks, the camera will
+    Engine::Ref<Engine::SceneObject> target;  // the pose that the camera takes
     float animationTime = 1;
     Engine::Ease animationStyle = Engine::Ease::SineInOut;
 
     void GoToTarget();
-    /// After a last look.
+    /// After a last look at the wheel.
     void GoToOrigin();
 
     void OnWake() override;
-    /// Narrow screens, too, show the cloth from the zero to its other end.
+    /// Makes narrow screens, too, show the cloth from the zero to its other end.
     void OnEnable() override;
-    /// At once, for who gets up meanwhile.
+    /// Goes back at once when the player gets up meanwhile.
     void OnDisable() override;
 
 private:

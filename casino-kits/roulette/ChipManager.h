@@ -10,7 +10,7 @@ class Button;
 
 namespace Casino {
 
-/// The row of chips: one of them is laid next.
+/// The row of chips to choose from: the selected one is laid next.
 class ChipManager : public Engine::Component {
 public:
     struct Chip {

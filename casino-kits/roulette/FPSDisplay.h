@@ -8,7 +8,7 @@ class Label;
 
 namespace Casino {
 
-/// Tells how long a frame takes, evened out over the last few.
+/// Shows how long a frame takes, averaged over the last few.
 class FPSDisplay : public Engine::Component {
 public:
     Engine::Ref<Engine::Label> display;

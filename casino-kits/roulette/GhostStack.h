@@ -7,7 +7,7 @@ namespace Casino {
 
 class ChipStack;
 
-/// The chip that would be laid, seen through, on the place that is pointed at.
+/// Shows the chip that would be laid, see-through, where the player points.
 class GhostStack : public Engine::Component {
 public:
     static constexpr Engine::Colour ghostColor{1, 1, 1, 0.7f};  // over the chip's own

@@ -9,14 +9,15 @@ class Label;
 
 namespace Casino {
 
-/// Least and most that the table takes when a bet is laid again. Lights up when it was more or less.
+/// Shows the least and the most that the table takes when bets are laid again. Lights up when they were outside these
+/// limits.
 class LimitBetPlate : public Engine::Component {
 public:
     int min = 1, max = 1000;
     Engine::Ref<Engine::CanvasGroup> plate;
     Engine::Ref<Engine::Label> minT, maxT;
 
-    /// For all that would lie on the cloth.
+    /// `total` is all that would lie on the cloth.
     bool AllowLimit(int total);
     void SetBetLimits(int minBet, int maxBet);
     void UpdateText() const;

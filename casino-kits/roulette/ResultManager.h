@@ -17,11 +17,11 @@ public:
 
     void RegisterBetSpace(BetSpace& space) { betSpaces.emplace_back(space); }
     int TotalBet() const;
-    /// Settles each of them, and gives what they pay together.
+    /// Settles each of them, and returns what they pay together.
     int SetResult(int result, int numLenght) const;
-    /// Those that are still on their way to a winner, or to the bank.
+    /// Removes chips that are still on their way to the winner or to the bank.
     void ClearChips() const;
-    /// No number lights up any more: neither the winning one nor those that are pointed at.
+    /// Makes no number light up any more: neither the winning one nor those that are pointed at.
     void ClearResult() const;
 };
 

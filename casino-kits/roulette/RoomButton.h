@@ -10,7 +10,7 @@ namespace Casino {
 
 class RoomManager;
 
-/// Leads to one of the tables, unless he sits there.
+/// Takes the player to one of the tables, unless he sits there already.
 class RoomButton : public Engine::Component {
 public:
     Engine::Ref<RoomManager> manager;

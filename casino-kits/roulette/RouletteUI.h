@@ -14,7 +14,7 @@ class GhostStack;
 class SceneRoulette;
 class WinSequence;
 
-/// The roulette table's screen: what lies on the cloth, and what can be done.
+/// The roulette table's screen: what lies on the cloth, and what the player can do.
 class RouletteUI : public Engine::Component {
 public:
     Engine::Ref<SceneRoulette> table;

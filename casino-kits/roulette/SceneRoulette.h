@@ -24,7 +24,7 @@ public:
     Engine::Ref<CameraController> camCtrl;
     Engine::Ref<LimitBetPlate> limits;  // for "Bet again"
 
-    /// Anything that the screen shows.
+    /// Anything that the screen shows has changed.
     Engine::Event<> OnChanged;
     Engine::Event<> OnChipLaid;
     Engine::Event<int, int> OnResult;  // the number, and what it paid
@@ -42,7 +42,7 @@ public:
     void OnButtonUndo();
     void OnButtonClear();
     void OnButtonRebet();
-    /// Who can't pay gets the chips back instead.
+    /// A player who can't pay gets the chips back instead.
     void OnButtonRoll();
     /// Takes the chips back, or settles the spin that is under way and tells how it ended.
     void Leave();
@@ -61,7 +61,7 @@ private:
     void SpinRoulette();
     void ChangeUI();
     void Settle(int number);
-    /// To who has left the table already.
+    /// For a player who has left the table already.
     void TellResult() const;
     Engine::Sequence Collect();
     void EnableBets();

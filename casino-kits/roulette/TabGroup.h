@@ -8,7 +8,7 @@ namespace Casino {
 
 class TabsButton;
 
-/// Tabs of which one is open. The first is, to begin with.
+/// Tabs of which one is open: at first, the first one.
 class TabGroup : public Engine::Component {
 public:
     void Subscribe(TabsButton& button);

@@ -10,7 +10,7 @@ namespace Casino {
 
 class ChipStack;
 
-/// Tells over a stack of chips what it is worth, while somebody points at it.
+/// Shows over a stack of chips what it is worth, while the player points at it.
 class ToolTipManager : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> toolTip;

@@ -10,13 +10,13 @@ struct WheelNumbers;
 /// The wheel, which always turns, and draws a number for its ball.
 class Wheel : public Engine::Component {
 public:
-    Engine::Ref<Engine::SceneObject> rotor;  // the zero pocket lies behind it
+    Engine::Ref<Engine::SceneObject> rotor;  // the first pocket is at its back
     Engine::Ref<BallManager> ball;
     const WheelNumbers* numbers = nullptr;
     float speed = 1.25f;  // degrees a step
 
     void Spin();
-    /// At once, for who doesn't stay to watch. Whether the ball was still rolling.
+    /// Ends the spin at once when the player doesn't stay to watch. Returns whether the ball was still rolling.
     bool Finish();
     /// Where that number's pocket is now: degrees about the wheel's axis.
     float AngleOf(int number) const;

@@ -11,11 +11,11 @@ namespace Casino {
 
 class CasinoUIManager;
 
-/// The last fifteen numbers, and what the latest one brought.
+/// The last fifteen numbers, and what the latest one paid.
 class WinSequence : public Engine::Component {
 public:
     const Engine::Template* historyPrefab = nullptr;
-    Engine::Ref<Engine::SceneObject> historyContent;  // away until there is one
+    Engine::Ref<Engine::SceneObject> historyContent;  // hidden until there is a number
     Engine::Ref<Engine::SceneObject> resultPanel;     // the latest one, until the next spin
     Engine::Ref<Engine::Label> resultText;
     Engine::Ref<Engine::SceneObject> winPanel;  // beside it: what it won

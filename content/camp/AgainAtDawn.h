@@ -6,7 +6,7 @@
 
 namespace Velmora {
 
-/// Every dawn another such item lies there, unless its place is taken.
+/// Puts another such item there every dawn, unless its place is taken.
 class AgainAtDawn : public Engine::Component {
 public:
     std::string m_Item;

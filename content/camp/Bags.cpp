@@ -33,7 +33,7 @@ void AddBags(SceneObject& player) {
     player.Add<CoatSleeves>();
     player.Add<Trekmont::ToggleDoubleJumpBehaviour>();
     player.Add<SpringShoes>();
-    // Short enough that who closes his pack can open the crate before him at once.
+    // Short enough for a player who closes his pack to open the crate in front of him at once.
     player.Add<Trekmont::InventoryInspectManager>().m_ToggleThreshold = 0.05f;
     const auto sound = [](const char* clip) {
         auto made = std::make_shared<Trekmont::StandardSound>();

@@ -9,7 +9,7 @@ namespace Velmora {
 inline constexpr int BeltSize = 6;
 /// A backpack, a belt and clothes, which are saved with him. In the shop nobody opens them.
 void AddInventory(Engine::SceneObject& player);
-/// The same, and all that it takes to use them.
+/// The same, and everything needed to use them.
 void AddBags(Engine::SceneObject& player);
 
 }  // namespace Velmora

@@ -101,7 +101,7 @@ const Engine::Template PieceTemplate("BookPiece", [](SceneObject& object) {
     slot.m_RequirementsColor = Theme::GetColour("text");
 });
 
-/// Whoever looks for a house among the things of a camp finds it there, too.
+/// A player may look for a house among the things of a camp, so it is listed there, too.
 const Engine::Template OwnHouseTemplate("BookOwnHouse", [](SceneObject& object) {
     object.name = "build own house";
     const auto entry = BuildEntry(object);
@@ -134,11 +134,11 @@ public:
         menu->m_SelectionFrame = AddFrame(*chapters);
     }
 
-    /// Through the chapters by key, as through any book.
+    /// Keys to leaf through the chapters.
     void AddLeafing() {
         auto& row = Ui::Row(*chapters, "leafing", 8);
         row.Get<Rect>()->Sized(0, 48);
-        chapters->Add<PartsForDevice>().forKeys = {row};  // a finger turns to the chapter itself
+        chapters->Add<PartsForDevice>().forKeys = {row};  // a finger taps the chapter itself
         const auto add = [&](const char* name, const char* icon, KeyCode key) -> Engine::Event<>& {
             auto& button = Ui::AddButton(row, name, ControlStyle::Quiet, "", icon);
             button.Owner().Add<StackItem>().grow = 1;
@@ -207,7 +207,7 @@ private:
     Engine::Ref<SelectableGroupUI> menu;
 };
 
-/// Gives the paper, to write on.
+/// Returns the paper to write on.
 SceneObject& AddPageCanvas(SceneObject& book, const char* name, Engine::Ref<Trekmont::ChildOfConstraint>& follows) {
     auto& object = ScreenParts::AddCanvas(book, name, 18);
     auto& canvas = *object.Get<Engine::Canvas>();

@@ -42,7 +42,7 @@ void AddBuilding(SceneObject& player) {
     using namespace Engine::Layers;
     auto& building = player.Add<CharacterBuildController>();
     building.m_BuildRange = 6;
-    building.m_ViewAngleThreshold = 62;  // also for who looks straight ahead from the middle of a lone floor
+    building.m_ViewAngleThreshold = 62;  // enough even when he looks straight ahead in the middle of a lone floor
     building.m_AsideThreshold = 25;
     building.m_BuildableMask = Engine::MaskOf(Building, TransparentFx);  // also what waits for its materials
     building.m_FreePlacementMask = Engine::MaskOf(Ground, Wall, Furniture, Building);
@@ -57,7 +57,7 @@ void AddBuilding(SceneObject& player) {
                                .VignetteEffect = {true, 0.6f},
                                .ChromaticAberationEffect = {true, 1.5f}};
     building.m_InvalidPlaceSound = HeldParts::Sound("warning", 0.6f);
-    constexpr float PieceEnds = 1;  // so far beyond what it is joined to lies its middle
+    constexpr float PieceEnds = 1;  // how far its middle lies beyond what it is joined to
     auto& sites = player.Add<CharacterStructureDetector>();
     sites.m_MaxDetectionDistance = building.m_BuildRange + PieceEnds;
     sites.m_MaxDetectionAngle = 40;  // nobody builds, or takes away, what he doesn't see
@@ -66,7 +66,7 @@ void AddBuilding(SceneObject& player) {
     player.Add<Trekmont::InputSystem::PlayerBuildingInput>();
     auto& body = *player.Get<Engine::CharacterController>();
     body.stepHeight = 0.4f;   // onto a cabin's floor where the ground falls away
-    body.looseHeight = 0.3f;  // over the beams that lie before it
+    body.looseHeight = 0.3f;  // over the beams in front of it
 
     player.Add<Trekmont::WieldableSystem::WieldableObjectCarryHandler>();
     auto& book = player.Add<Trekmont::WieldableSystem::WieldableSurvivalBookHandler>();
@@ -128,7 +128,7 @@ BuildMaterialsUI::BuildMaterialUI AddNeed(SceneObject& panel, const char* icon) 
     return {row, Ui::AddIcon(row, "icon", icon, 32, "textOnDark"), Ui::AddLabel(row, "amount", "", 20, "textOnDark")};
 }
 
-/// The keys that it names are among the action keys: a thumb that looks around often lies here.
+/// The buttons for these keys are among the action keys: a thumb that turns the view often rests here.
 void AddNeeds(SceneObject& page, Engine::Button& add, Engine::Button& remove) {
     constexpr int MostMaterials = 10;
     auto& panel = Ui::Column(page, "site", 8);

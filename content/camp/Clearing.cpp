@@ -50,7 +50,7 @@ using Engine::SceneObject;
 using Engine::Vec2;
 using Engine::Vec3;
 
-/// Nobody stumbles over a tent's ropes, or climbs them.
+/// Leaves out the tent's ropes, so that nobody stumbles over them or climbs them.
 std::shared_ptr<Engine::Mesh> ClothOf(const Engine::Mesh& tent) {
     auto cloth = std::make_shared<Engine::Mesh>();
     cloth->parts.emplace_back();
@@ -80,7 +80,7 @@ public:
 private:
     void AddFireplace() const {
         auto& fire = Boxed("Stone", Put(things, "campfire/campfire", Fire));
-        // As high as one can still step.
+        // As high as the player can step.
         auto& solid = *fire.Get<Engine::BoxCollider>();
         solid.SetSize({solid.Size().x, 0.28f, solid.Size().z});
         solid.SetCentre({0, 0.14f, 0});
@@ -106,7 +106,7 @@ private:
         glow.SetLocalPosition({0, 0.75f, 0});
         AddFlicker(glow, 1.9f, 2.9f);
         auto& wood = AddModel(fire, "campfire/wood");
-        wood.SetLayer(Engine::Layers::Display);  // who looks at it is offered the fire, but nobody gets caught in it
+        wood.SetLayer(Engine::Layers::Display);  // looking at it offers the fire, but nobody gets caught in it
         wood.Add<Engine::MeshCollider>().SetMesh(wood.Get<Engine::MeshRenderer>()->mesh);
         MakeCampfire(fire, burning, wood, glow);
         auto& spit = Put(fire, "campfire/spit", Engine::Vec2(0), 188);
@@ -126,7 +126,7 @@ private:
         return object;
     }
 
-    /// Stays there just so until somebody takes it.
+    /// Stays exactly like this until somebody takes it.
     void Stick(const char* item, Vec3 place, Vec3 turn) const {
         auto& object = things.AddChild(item);
         object.SetPose(place, Engine::FromEuler(turn));
@@ -150,7 +150,7 @@ private:
         for (const auto* tent : tents) AddBed(*tent);
     }
 
-    /// Whoever crawls in can sleep there as well.
+    /// A player who crawls into the tent can sleep there as well.
     void AddBed(const SceneObject& tent) const {
         auto& bed = things.AddChild("bed");
         constexpr float HeadToTheBack = 90;
@@ -187,7 +187,7 @@ private:
             next.m_Count = Heap;
         }
         Stick("Air rifle", {-1.441f, 0.887f, 11.153f}, {0, 90, 90});  // on its side, close to the coins and the fruit
-        Lay("Scope", {-0.30f, 0.95f, 11.20f}, 98);                    // before the scales, where one sees them
+        Lay("Scope", {-0.30f, 0.95f, 11.20f}, 98);                    // in front of the scales, where it can be seen
         Stick("Magazine", {2.90f, 0.903f, 6.66f}, {0, 10, 90});
         Lay("Berries", {-3.4f, 0.2f, 3.3f}, 0, 5);
         AddWoodpile();
@@ -195,7 +195,7 @@ private:
         Boxed("Wood", Put(things, "tree/log", {-1.6f, 4.0f}, 24));
     }
 
-    /// For whoever needs some of it. Nobody has to climb over it into his tent.
+    /// Logs for the player to take. Nobody has to climb over them into his tent.
     void AddWoodpile() const {
         auto& pile = Of("Wood", things.AddChild("woodpile"));
         pile.SetPose({-2.6f, 0, 9.6f}, Engine::FromEuler({0, 140, 0}));
@@ -227,7 +227,7 @@ private:
 
     static constexpr float HutFloor = 0.30f;
 
-    /// Four walls under a lean-to, with an open side for a door; gives its leaf.
+    /// Four walls under a lean-to, with an open side for a door; returns its leaf.
     SceneObject& AddHut(const char* name, Vec2 place, float turn, Vec3 size) const {
         constexpr float Floor = HutFloor, Top = Floor + 2.40f, Side = 0.94f;
         auto& shed = things.AddChild(name);
@@ -264,7 +264,7 @@ private:
         mask.Add<Trekmont::GasMaskPickup>().m_SaveLoad = note;
     }
 
-    /// Somebody is always quicker.
+    /// Always occupied.
     void AddOuthouse() const {
         auto& leaf = AddHut("outhouse", {-8.6f, 8.7f}, -100, {0.62f, 0.92f, 0.62f});
         MakeDoor(leaf);
@@ -279,7 +279,7 @@ private:
         for (const Vec3 stone : stones) {
             Shaped("Stone", Put(things, "woodland/rock_2", {stone.x, stone.y}, stone.x * 40, stone.z));
         }
-        // None as small as those that one can take.
+        // None as small as the stones that can be picked up.
         for (const auto& [x, y, size] : {std::array{-4.4f, 1.6f, 0.8f}, {-7.7f, 4.8f, 1.3f}}) {
             Shaped("Stone", Put(things, "woodland/rock_0", {x, y}, x * 40, size));
         }

@@ -17,7 +17,7 @@ namespace {
 using Trekmont::WorldManagement::WorldManager;
 
 constexpr float Evening = 17, Morning = 6, Dusk = 19.5f;
-constexpr float Moon = 162;  // stands there all night, as the sky sees it
+constexpr float Moon = 162;  // where it stands all night, in the sky's own degrees
 
 /// A share of the day.
 constexpr float At(float hour) { return hour / 24; }

@@ -20,7 +20,7 @@ Trekmont::DamageResult FallingTarget::HandleDamage(Trekmont::DamageInfo /*damage
 Engine::Sequence FallingTarget::Fall() {
     const auto upright = Owner().LocalRotation();
     const int layer = Owner().Layer();
-    Owner().SetLayer(Engine::Layers::IgnoreRaycast);  // an arrow along the lying board would hang from it later
+    Owner().SetLayer(Engine::Layers::IgnoreRaycast);  // an arrow that hit the lying board would hang from it afterwards
     m_Audio.PlayAtPosition(Owner().Position());
     Tween::RotateLocal(Owner(), upright * Engine::FromEuler({-82, 0, 0}), 0.45f).SetEase(Ease::BounceOut);
     co_await Seconds(m_Rest);

@@ -12,13 +12,13 @@ public:
     void OnFixedStep() override;
 
 private:
-    /// The way up that lays it down: its thinnest side, or of two like that the upper one.
+    /// The direction to turn upwards so that it lies flat: its thinnest side, or of two such sides the upper one.
     Engine::Vec3 Top() const;
     float Height() const;
     float Thinnest() const;
 
     static constexpr float Longest = 1;
-    float pushed = Longest;  // seconds, since it fell: what was put somewhere, or leans against a wall, may stay so
+    float pushed = Longest;  // seconds since it fell: what was put somewhere, or leans against a wall, may stay so
 };
 
 }  // namespace Velmora

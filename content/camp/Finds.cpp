@@ -89,7 +89,7 @@ void AddAppleTree(Engine::Scene& scene) {
     trunk.SetRadius(0.2f);
     trunk.SetHeight(3);
     trunk.SetCentre({0, 1.3f, 0});
-    auto& seen = tree.AddChild("seen");  // one aims at the wood and the leaves themselves
+    auto& seen = tree.AddChild("seen");  // the player aims at the wood and the leaves themselves
     seen.SetLayer(Engine::Layers::Display);
     seen.Add<Engine::MeshCollider>().SetMesh(tree.Get<Engine::MeshRenderer>()->mesh);
     for (int i = 0; i < 9; ++i) {
@@ -140,7 +140,7 @@ void ShowSpores(SceneObject& place, float radius) {
     bits.m_Repeats = true;
 }
 
-/// Their spores make ill, unless he wears a mask.
+/// Their spores make the player ill, unless he wears a mask.
 void AddMushrooms(Engine::Scene& scene, SceneObject& player) {
     auto& place = scene.Add("spores");
     place.SetPosition({CampPlan::Mushrooms.x, 0, CampPlan::Mushrooms.y});
@@ -160,7 +160,7 @@ void AddMushrooms(Engine::Scene& scene, SceneObject& player) {
 
     auto& illness = player.Add<Trekmont::RadiationManager>();
     illness.m_InitialValue = 0;
-    illness.m_InitialMaxValue = 50;  // little more than hurts, so that whoever leaves is soon well
+    illness.m_InitialMaxValue = 50;  // little more than hurts, so that he soon recovers once he leaves
     illness.m_DepletionSpeed = 8;
     illness.m_DamageThresholdType = Trekmont::CharacterVitalModule::ValueThresholdType::BiggerThan;
     illness.m_DamageValueThreshold = 40;
@@ -174,12 +174,12 @@ void AddMushrooms(Engine::Scene& scene, SceneObject& player) {
     };
     player.Get<Inventory>()->onInventoryChanged.Add(&spores, [update](auto&&...) { update(); });
     Trekmont::LevelEvents::onGameLoaded.Add(&spores, update);
-    AddHint(place, 1.1f, "Spores hint");  // also for who looks down at them
+    AddHint(place, 1.1f, "Spores hint");  // low enough for a player who looks down at them
 }
 
 }  // namespace
 
-/// He has to eat as well.
+/// Only gives food once a day: he has to eat as well.
 void MakeGenerous(SceneObject& person) {
     person.Add<OutlinableZumo>();
     auto& gift = person.Add<Trekmont::Demo::AddItemToInventory>();

@@ -18,7 +18,7 @@ using Engine::Vec3;
 Trekmont::UISystem::TutorialMessage& Write(Engine::Scene& scene, const char* entry, Vec3 place, float readableFrom) {
     auto& hint = AddSign(scene.Add(entry), "words", 0, {700, 120});
     hint.SetPosition(place);
-    hint.Get<Engine::Canvas>()->largestFrom = 2.5f;  // whoever runs through it before it fades
+    hint.Get<Engine::Canvas>()->largestFrom = 2.5f;  // for a player who runs through it before it fades
     auto& bubble = Engine::Ui::Row(hint, "bubble", 0);
     bubble.Get<Engine::Rect>()->At({0.5f, 0.5f}).Sized(0, 120);
     bubble.Get<Engine::Stack>()->fits = true;
@@ -29,7 +29,7 @@ Trekmont::UISystem::TutorialMessage& Write(Engine::Scene& scene, const char* ent
     message.m_Ground = bubble.Add<Engine::CanvasGroup>();
     message.m_MaxDistance = readableFrom;
     message.m_MinDistance = 1.8f;
-    // From there on, what lies at the sides, the top and the foot of the screen would cover it.
+    // Further aside, things at the sides, the top and the foot of the screen would cover it.
     message.m_MaxAside = 12;
     message.m_MaxUpOrDown = 12;
     message.m_TransitionSpeed = 3;

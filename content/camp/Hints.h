@@ -6,7 +6,7 @@ class Scene;
 
 namespace Velmora {
 
-/// Words that stand in the clearing for who comes by.
+/// Hints that stand in the clearing for passing players.
 void AddHints(Engine::Scene& scene);
 
 }  // namespace Velmora

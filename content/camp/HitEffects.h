@@ -6,7 +6,7 @@ class SurfaceManager;
 
 namespace Velmora {
 
-/// What is heard and flies off where surfaces are hit by blades and shots.
+/// The sounds and flying bits where blades and shots hit surfaces.
 void AddHitEffects(Trekmont::Surfaces::SurfaceManager& manager);
 
 }  // namespace Velmora

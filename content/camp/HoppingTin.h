@@ -5,7 +5,7 @@
 
 namespace Velmora {
 
-/// Jumps when it is hit. Whoever stands close shoots down at it, and would only press it onto what it stands on.
+/// Jumps when it is hit. A player who stands close shoots down at it, which alone would only press it onto its support.
 class HoppingTin : public Engine::Component, public Trekmont::IDamageReceiver {
 public:
     float m_Speed = 1.6f;  // upwards

@@ -24,7 +24,7 @@ void ItemHeap::OnStart() {
     const auto& item = pickup.Item();
     if (!item) return;
     pickup.onCountChanged.Add(this, &ItemHeap::ShowOnly);
-    // However it was thrown, a heap doesn't come to stand on its end, nor circles on a bump below one of its corners.
+    // However it was thrown, a heap doesn't end up on its end, or circle on a bump below one of its corners.
     Owner().Get<Engine::Rigidbody>()->SetConstraints(Engine::FreezeRotation);
     const Vec3 ahead = Owner().Forward();
     Owner().SetRotation(Engine::LookRotation({ahead.x, 0, ahead.z}));
@@ -58,7 +58,7 @@ void ItemHeap::Show(const Engine::SceneObject& one, int count) {
     }
     auto& solid = *Owner().Get<Engine::BoxCollider>();
     solid.SetSize(room.Size() + beside * static_cast<float>(count - 1) + ahead);
-    // Its room is higher than a thin thing is: all of that lies above.
+    // The collider is higher than a thin thing: all the surplus lies above it.
     const float ground = model.mesh->bounds.min.y * model.Owner().LocalScale().y;
     solid.SetCentre({room.Centre().x, ground + room.Size().y / 2, room.Centre().z});
 }

@@ -4,7 +4,7 @@
 
 namespace Velmora {
 
-/// Beside the ItemPickup of several things that lie together: looks like a few of them, while so many are left.
+/// Beside the ItemPickup of several things that lie together: shows a few of them, and no more than are left.
 class ItemHeap : public Engine::Component {
 public:
     void OnStart() override;

@@ -39,7 +39,7 @@ using Trekmont::InventorySystem::ItemPropertyType;
 
 constexpr const char* File = "data/items.json";
 
-/// What already has its room.
+/// For an object that already has its collider.
 template <class Pickup = Trekmont::ItemPickup>
 void MakePickup(SceneObject& object, const std::string& name) {
     object.SetLayer(Engine::Layers::Interactable);
@@ -68,7 +68,7 @@ void BuildPickup(SceneObject& object, const std::string& name, const json& entry
     object.Add<FallsFlat>().size = size;
     MakePickup<Pickup>(object, name);
     using enum Trekmont::InventorySystem::ItemContainerFlags;
-    if (!worn.empty()) object.Get<Pickup>()->m_PrimaryFlags = Equipment;  // he puts it on, if he wears nothing there
+    if (!worn.empty()) object.Get<Pickup>()->m_PrimaryFlags = Equipment;  // put on at once, if nothing is worn there
     if (entry.value("smoulders", false)) object.Add<Smoulders>();
 }
 
@@ -117,7 +117,7 @@ const Template* PickupOf(const json& entry) {
 }
 
 void ReadProperties(const json& entry, ItemInfo& item) {
-    // A pair of numbers leaves the first value to chance.
+    // A pair of numbers stands for a random first value between them.
     const auto add = [&](const char* key, Property id, ItemPropertyType type, const json& value) {
         auto& property = item.m_Properties.emplace_back(key, id, type);
         property.m_UseRandomValue = value.is_array();
@@ -162,7 +162,7 @@ ItemInfo ReadItem(const json& entry) {
     return item;
 }
 
-/// What names other items, once all are known.
+/// Fills in what refers to other items, once all are known.
 void Connect(const json& entry, ItemInfo& item, const std::map<std::string, int>& ids) {
     if (entry.contains("cooks")) {
         const auto output = static_cast<float>(ids.at(entry.at("cooks")));

@@ -10,7 +10,7 @@ class Template;
 
 namespace Velmora::Items {
 
-/// The numbers of what single items can have.
+/// The ids of the properties that items can have.
 enum Property : int {
     Durability = 1,
     Fuel,
@@ -25,26 +25,26 @@ enum Property : int {
     FireMode
 };
 
-/// Makes the items of assets/data/items.json known, and how each of them looks on the ground. The scene has its
+/// Makes the items of assets/data/items.json known, and how each of them looks on the ground. The scene must have its
 /// settings already.
 void FillDatabase();
 
 int IdOf(const std::string& item);
 /// What a weapon is loaded with.
 int RoundsOf(const std::string& weapon);
-/// One on the ground, of those that have a look of their own.
+/// The pickup of an item that has a look of its own.
 const Engine::Template& PickupOf(const std::string& item);
-/// Lets some of them lie there from the start.
+/// Puts some of them there from the start.
 void Lay(Engine::SceneObject& object, const std::string& item, int count = 1);
 
-/// How an item looks on who wears it: a part of the people's models, and its cloth.
+/// How an item looks when it is worn: a part of the people's models, and its cloth.
 struct Garment {
     int item = 0;
     std::string part, main, second;
 };
 std::vector<Garment> Garments();
 
-/// For what has no look of its own, and for several at once.
+/// For items without a look of their own, and for several at once.
 extern const Engine::Template Sack;
 
 }  // namespace Velmora::Items

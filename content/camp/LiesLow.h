@@ -4,8 +4,8 @@
 
 namespace Velmora {
 
-/// What is seen of a thing that lies around. Thin ones have more room than they fill, or a hard fall would take them
-/// through the ground: they are drawn at its lower end, whichever side they fell on.
+/// The visible part of a thing that lies around. The colliders of thin ones are larger than they are, or a hard fall
+/// would take them through the ground: they are drawn at its lower end, whichever side they fell on.
 class LiesLow : public Engine::Component {
 public:
     Engine::Vec3 toSpare{0};  // on each side of it

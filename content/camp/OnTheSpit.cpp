@@ -27,7 +27,7 @@ static float Along(int place) {
 }
 
 void OnTheSpit::OnFrame() {
-    const auto& slots = m_Fire->ItemContainer()->Slots();  // after loading they are others
+    const auto& slots = m_Fire->ItemContainer()->Slots();  // a loaded game replaces them
     places.resize(slots.size());
     for (std::size_t i = 0; i < slots.size(); ++i) {
         const auto& item = slots[i]->Item();
@@ -49,7 +49,7 @@ SceneObject* OnTheSpit::Hang(const Trekmont::InventorySystem::ItemInfo& item, fl
     const float scale = std::min(look->Owner().LocalScale().x, 0.9f * Apart / std::max({size.x, size.y, size.z}));
 
     auto& object = Owner().AddChild(item.m_Name);
-    object.SetLayer(Engine::Layers::CounterItem);  // whoever looks at it means the fire
+    object.SetLayer(Engine::Layers::CounterItem);  // looking at it means the fire
     object.SetLocalScale(scale);
     object.SetLocalPosition(Vec3(along, m_Bar, 0) - bounds.Centre() * scale);
     auto& renderer = object.Add<MeshRenderer>();

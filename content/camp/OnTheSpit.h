@@ -13,11 +13,11 @@ struct ItemInfo;
 
 namespace Velmora {
 
-/// Hangs on a spit what lies in its fire's slots, one thing for each.
+/// Shows what is in its fire's slots on a spit, one thing for each.
 class OnTheSpit : public Engine::Component {
 public:
     Engine::Ref<Trekmont::Campfire> m_Fire;
-    float m_Bar = 0.955f;  // so high
+    float m_Bar = 0.955f;  // the height of the spit
 
     void OnFrame() override;
 

@@ -5,7 +5,7 @@
 
 namespace Velmora {
 
-/// Beside an Interactable: whoever used it has to wait for the next dawn, also when he loads his game.
+/// Beside an Interactable: after each use, the player has to wait for the next dawn, even if he loads his game.
 class OnceADay : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     void OnWake() override;

@@ -65,7 +65,7 @@ SceneObject& AddPlace(SceneObject& columns, const char* name, float width) {
     return place;
 }
 
-/// Between two panels: what is let go there by a hair isn't thrown on the ground.
+/// Between two panels, so that an item dropped a little beside them isn't thrown on the ground.
 void AddSeam(SceneObject& columns) {
     auto& seam = AddPlace(columns, "seam", 16);
     seam.Add<Engine::Box>().style.fill = {0, 0, 0, 0};
@@ -180,7 +180,7 @@ PanelUI& AddDetails(SceneObject& place, ItemSelectorUI& selector) {
     hint.align = Engine::Align::Centre;
     hint.Owner().Get<Rect>()->Fill(50);
     selector.m_SelectedSlotChangedCallback.Add(&hint, [&hint](ItemSlotUI* slot) { hint.Owner().SetActive(!slot); });
-    auto& drag = *selector.Owner().Get<ItemDragHandler>();  // tools are hung up on the wheel then, in the same place
+    auto& drag = *selector.Owner().Get<ItemDragHandler>();  // while a tool is dragged, the wheel appears in this place
     drag.m_DragStartCallback.Add(&hint, [&hint](const auto&) { hint.SetEnabled(false); });
     drag.m_DragEndCallback.Add(&hint, [&hint](const auto&) { hint.SetEnabled(true); });
     auto& inspector = parts.panel.Owner().Add<ItemInspectorUI>();
@@ -254,7 +254,7 @@ CraftingUI& AddRecipes(SceneObject& place) {
         tab.Owner().Add<SelectableUI>();
     }
     auto& levels = tabs.Add<SelectableGroupUI>();
-    levels.m_FindChildrenAtStart = levels.m_SelectFirstChildAtStart = false;  // by the station
+    levels.m_FindChildrenAtStart = levels.m_SelectFirstChildAtStart = false;  // the station chooses
     crafting.m_CraftingLevelsGroup = levels;
     auto& list = Ui::AddObject(parts.column, "recipes");
     list.Add<StackItem>().grow = 1;
@@ -307,8 +307,8 @@ ItemInspectionUI& AddTooltip(SceneObject& page) {
     return inspection;
 }
 
-/// Two buttons of which one is down: the details give way to the recipes. Out of sight these stay open, so that what is
-/// being made gets finished.
+/// Two tabs, one for the details and one for the recipes. Hidden recipes stay open, so that what is being made gets
+/// finished.
 void AddPages(SceneObject& root, SceneObject& page, PanelUI& details, PanelUI& recipes) {
     auto& tabs = Ui::Row(page, "pages", 6);
     tabs.Get<Rect>()->At({0, 1}, {24, -16}).Sized(360, 56);

@@ -82,7 +82,7 @@ Buildable& BuildPiece(SceneObject& object, int id, const char* name, const std::
     return piece;
 }
 
-/// Joins a cabin where there is that space for it.
+/// A piece that joins a cabin where that space is free.
 Buildable& BuildPart(SceneObject& object, int id, const char* name, const std::string& model, SocketType space,
                      int logs, int planks) {
     auto& piece = BuildPiece(object, id, name, "timber/" + model, logs, planks);
@@ -110,7 +110,7 @@ const Template Floor("Foundation", [](SceneObject& object) {
     piece.m_BoundsGroundOffset = 0.65f;  // its feet
     piece.m_PlaceOnBuildables = false;
     piece.CalculateLocalBounds();
-    // Whoever builds below a tree would only find out with the roof, when all the walls stand.
+    // A player who builds below a tree would only find out with the roof, when all the walls stand.
     const auto& room = piece.m_LocalBounds;
     piece.m_RoomAbove = {{room.min.x, Base + High, room.min.z}, {room.max.x, Base + High + Rise, room.max.z}};
     for (const float yaw : {0.0f, 90.0f, 180.0f, 270.0f}) {
@@ -124,7 +124,7 @@ const Template Floor("Foundation", [](SceneObject& object) {
     }
 });
 
-/// The rooms on both sides have it alike, whoever's floor the wall stands on: each closes its own roof.
+/// The same for the rooms on both sides, whichever floor the wall stands on: each closes its own roof.
 void AddTop(SceneObject& wall) {
     constexpr float Across = -90;   // gables look sideways
     constexpr float Small = 0.07f;  // clear of what the other side has there
@@ -167,7 +167,7 @@ const Template WideDoorway("Double door wall", [](SceneObject& object) {
     AddTop(object);
 });
 
-/// Fits only where there is another piece at each of these places, be it one that still waits for its materials. It is
+/// Fits only where there is another piece at each of these places, even one that still waits for its materials. It is
 /// finished after them.
 void FitTo(Buildable& piece, const std::vector<Vec3>& places, const char* refusal) {
     constexpr Vec3 Half{0.15f, 0.2f, 0.15f};
@@ -229,7 +229,7 @@ const Template Cabin("Cabin", BuildCabin);
 
 // --- what stands alone ---------------------------------------------------------------------------------------
 
-/// When all its models are there. Nothing hangs over an edge.
+/// Called when all its models are there. No corner may hang over an edge.
 void StandOnAllCorners(Buildable& piece) {
     constexpr float Uneven = 0.15f, Foot = 0.05f;
     piece.CalculateLocalBounds();
@@ -276,7 +276,7 @@ const Template TorchPiece("Standing torch", [](SceneObject& object) {
     MakeTorch(object);
 });
 
-/// The town's, too: a cabin of one's own is to be slept in.
+/// The town's, too, so that the player can sleep in a cabin of his own.
 const Template Bag("Sleeping bag", [](SceneObject& object) {
     auto& piece = BuildFurniture(object, 23, "SleepingBag", "sleeping_bag/sleeping_bag", 0, 0);
     object.Get<Engine::MeshRenderer>()->SetSharedMaterial(Cloth("teal", "cream"));

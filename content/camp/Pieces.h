@@ -12,7 +12,7 @@ namespace Velmora {
 
 /// What cabins are put together from, and what goes into them.
 void AddPieces(Trekmont::PlaceableDatabase& pieces, Trekmont::BuildMaterialsDatabase& materials);
-/// Somebody began it; there is a roof over one half.
+/// A cabin that somebody began, with a roof over one half.
 void AddStartedCabin(Engine::Scene& scene);
 
 }  // namespace Velmora

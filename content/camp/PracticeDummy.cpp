@@ -14,7 +14,7 @@ void PracticeDummy::OnWake() {
     m_Upright = Owner().LocalRotation();
 }
 
-/// Its cap is always a little late.
+/// The cap follows the head, always a little late.
 void PracticeDummy::OnStart() { Owner().Get<Trekmont::RagdollDeathModule>()->DoDisableEffects(); }
 
 void PracticeDummy::TakeBlow(const Trekmont::DamageInfo& blow) {
@@ -22,7 +22,7 @@ void PracticeDummy::TakeBlow(const Trekmont::DamageInfo& blow) {
     else FallAwayFrom(blow.HitDirection);
 }
 
-/// Also when it was only an arrow.
+/// Even if the blow was only an arrow.
 void PracticeDummy::FallAwayFrom(Engine::Vec3 blow) {
     constexpr float Speed = 2, Shoulders = 1.5f;
     auto& body = *Owner().Get<Engine::Rigidbody>();

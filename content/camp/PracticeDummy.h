@@ -9,8 +9,8 @@ struct DamageInfo;
 
 namespace Velmora {
 
-/// Stands there to be hit, and sways. With its last health the blow throws it over; after a while it is as new and
-/// stands up.
+/// Stands there to be hit, and sways. The blow that takes its last health knocks it over; after a while it stands up
+/// again, as good as new.
 class PracticeDummy : public Engine::Component {
 public:
     float m_Rest = 4;  // seconds on the ground

@@ -4,7 +4,7 @@
 
 namespace Velmora {
 
-/// Whoever breathed too many spores sees it: the world sways and pales as long as it hurts, and he is told to leave.
+/// After too many spores the world sways and pales as long as it hurts, and the player is told to leave.
 class Queasiness : public Trekmont::CharacterBehaviour {
 public:
     void OnFrame() override;

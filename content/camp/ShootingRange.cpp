@@ -50,7 +50,7 @@ void AddTin(SceneObject& things, Vec3 place) {
     tin.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Tin";
 }
 
-/// On a log that is flat for them: on the triangles of its model they would tremble until they fall.
+/// On a log with a flat collider: on the triangles of its model they would tremble until they fall.
 void AddTins(SceneObject& things, Vec3 place, float turn) {
     constexpr Vec3 Log{1.5f, 0.43f, 0.38f};
     auto& log = AddPiece(things, "woodland/log_bench", place, turn);
@@ -75,14 +75,14 @@ void AddCap(SceneObject& things, SceneObject& dummy) {
     follow.m_HeadLerpSpeed = 9;
 }
 
-/// Out of the shop's cellar.
+/// One of the shop's mannequins.
 void AddDummy(SceneObject& things, Vec3 place) {
     auto& dummy = things.AddChild("dummy");
     dummy.SetLocalPosition(place);
     dummy.SetLayer(Engine::Layers::Furniture);
     AddModel(dummy, "mannequin_man/half_stand");
     AddModel(dummy, "mannequin_man/half_body");
-    // As slim as it is, so that what hits it doesn't stick in the air.
+    // As slim as the model, so that nothing sticks in the air beside it.
     const struct {
         Vec3 centre, size;
     } parts[]{{{0, 0.025f, 0}, {0.3f, 0.05f, 0.3f}},
@@ -116,7 +116,7 @@ void AddDummy(SceneObject& things, Vec3 place) {
     health.onRespawnCallback.Add(&habit, &PracticeDummy::StandUp);
 }
 
-/// Close together, where they would push each other off the bench: it lies still until somebody takes it.
+/// For things so close together that they would push each other off the bench: each lies still until somebody takes it.
 void Lay(SceneObject& things, const char* item, Vec3 place, Vec3 turn, int count = 1) {
     auto& object = things.AddChild(item);
     object.SetLocalPosition(place);

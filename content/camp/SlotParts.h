@@ -20,7 +20,7 @@ namespace Velmora {
 void FillSlot(Trekmont::UISystem::ItemSlotUI& slot);
 /// A square for one item.
 extern const Engine::Template ItemSlotTemplate;
-/// The same for what lies in a fire: its bar tells how done it is.
+/// The same for things in a fire: its bar shows how done they are.
 extern const Engine::Template CookingSlotTemplate;
 
 /// What an empty slot is for.

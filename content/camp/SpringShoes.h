@@ -4,7 +4,7 @@
 
 namespace Velmora {
 
-/// On the player: who wears spring shoes jumps once more in the air, and lands softly.
+/// On the player: in spring shoes he can jump once more in the air, and lands softly.
 class SpringShoes : public Engine::Component {
 public:
     bool AreWorn() const { return areWorn; }

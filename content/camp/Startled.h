@@ -10,11 +10,11 @@ struct DamageInfo;
 
 namespace Velmora {
 
-/// Nobody comes to harm among friends: whoever is hit cries out, hops back, and returns a moment later.
+/// Nobody comes to harm among friends: a person who is hit cries out, hops back, and returns a moment later.
 class Startled : public Trekmont::CharacterBehaviour {
 public:
     Trekmont::SoundPlayer m_Cry;
-    float m_Step = 0.45f;  // metres; none for who sits
+    float m_Step = 0.45f;  // metres; 0 for people who sit
 
 protected:
     void OnInitialized() override;

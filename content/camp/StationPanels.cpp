@@ -68,7 +68,7 @@ FuelSelectorUI& AddFuelChoice(SceneObject& column) {
     return fuel;
 }
 
-/// Of what takes a while. Its room is kept, or the buttons would move under the mouse.
+/// For things that take a while. Its room is kept, or the buttons would move under the mouse.
 Engine::Box& AddProgress(SceneObject& column) {
     auto& room = Ui::AddObject(column, "room for progress");
     room.Get<Rect>()->Sized(0, 14);

@@ -6,8 +6,8 @@ class SceneObject;
 
 namespace Velmora {
 
-/// The panels of the camp's stations, where the player's own picture stands otherwise. Gives the place for sales, which
-/// is to unfold.
+/// The panels of the camp's stations, in the place of the player's own picture. Returns the place for sales, which is
+/// to unfold.
 Engine::SceneObject& AddStationPanels(Engine::SceneObject& place);
 
 }  // namespace Velmora

@@ -6,7 +6,7 @@ class SceneObject;
 
 namespace Velmora {
 
-/// What can be done at a thing of the camp. The object has its model and its collider already.
+/// What can be done with the things of the camp. The object has its model and its collider already.
 /// `lid` opens with it.
 void MakeCrate(Engine::SceneObject& object, Engine::SceneObject& lid);
 void MakeWorkbench(Engine::SceneObject& object);

@@ -4,7 +4,7 @@
 
 namespace Velmora {
 
-/// What flies out of the clearing falls down at its edge, where it can be found again.
+/// Things that fly out of the clearing fall down at its edge, where they can be found again.
 class StaysInCamp : public Engine::Component {
 public:
     void OnFixedStep() override;

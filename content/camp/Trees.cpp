@@ -66,10 +66,10 @@ Engine::Collider& AddStump(SceneObject& tree, const Trunk& trunk) {
     stump.SetLayer(Engine::Layers::Wall);
     stump.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Wood";
     auto& solid = stump.Add<Engine::BoxCollider>();
-    constexpr float Wide = 0.27f;  // its corners reach as far as the wood: one sees a log that lies behind
+    constexpr float Wide = 0.27f;  // its corners reach as far as the wood: a log behind it can be seen and aimed at
     solid.SetSize({Wide, Cut, Wide});
     solid.SetCentre({0, Cut / 2, 0});
-    solid.SetEnabled(false);  // while the tree stands, its trunk is
+    solid.SetEnabled(false);  // while the tree stands, its trunk is solid instead
     return solid;
 }
 
@@ -155,7 +155,7 @@ Gatherable& AddGatherable(SceneObject& tree, std::string_view model, bool isYoun
 
 SceneObject& AddSolidCrown(SceneObject& tree) {
     auto& crown = tree.AddChild("crown");
-    crown.SetLayer(Engine::Layers::IgnoreRaycast);  // one looks past its corners, where there are no leaves
+    crown.SetLayer(Engine::Layers::IgnoreRaycast);  // the player looks past its corners, where there are no leaves
     return crown;
 }
 
@@ -168,7 +168,7 @@ void MakeFellable(SceneObject& tree, std::string_view model) {
     AddGatherable(tree, model, false).m_Crown = AddCrown(tree, Heads);
 }
 void MakeYoungCrownSolid(SceneObject& tree) {
-    auto& room = AddSolidCrown(tree).Add<Engine::BoxCollider>();  // nobody pushes his head in from below: it is steep
+    auto& room = AddSolidCrown(tree).Add<Engine::BoxCollider>();  // too steep for a head to push in from below
     room.SetSize({1.4f, 1.9f, 1.4f});
     room.SetCentre({0, 2.3f, 0});
 }

@@ -16,9 +16,9 @@ extern const Trekmont::ResourceGathering::GatherableDefinition TreeKind;
 
 /// Lets a tree of that model be felled. The object has its model and a solid trunk already.
 void MakeFellable(Engine::SceneObject& tree, std::string_view model);
-/// Its leaves hang as high as the eyes of whoever stands below.
+/// For leaves that hang at eye level.
 void MakeYoungCrownSolid(Engine::SceneObject& tree);
-/// They hang down to the ground: whoever stood among them would see nothing else, not even his hands.
+/// For leaves that hang down to the ground: a player among them would see nothing else, not even his hands.
 void MakeLowLeavesSolid(Engine::SceneObject& tree, float radius);
 /// Three strokes at its foot, and it gives a single log.
 void MakeYoungFellable(Engine::SceneObject& tree, std::string_view model);

@@ -4,8 +4,8 @@
 
 namespace Velmora {
 
-/// Plants that one walks through. None grows out of rocks and trunks, or through what is built there, for as long as it
-/// stands.
+/// Plants that can be walked through. None grows out of rocks and trunks; one that would grow through something built
+/// is hidden for as long as that stands.
 class Undergrowth : public Engine::Component {
 public:
     void OnEnable() override;

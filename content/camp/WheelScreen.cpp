@@ -25,7 +25,7 @@ WheelSlotUI& AddSlot(SceneObject& circle, int index) {
     const auto made = WheelParts::AddSlot(circle, index, BeltSize);
     auto& slot = made.object.Add<WheelSlotUI>();
     FillSlot(slot);
-    made.object.Add<DisableItemDragAndDrop>().m_DisableDragging = true;  // here they are only hung up
+    made.object.Add<DisableItemDragAndDrop>().m_DisableDragging = true;  // things can only be put in here
     slot.m_Ground = made.ground;
     slot.m_SelectionGraphicColor = Engine::Theme::GetColour("surfaceDark");
     slot.m_SelectionGraphicHighlightedColor = Engine::Theme::GetColour("surfaceRaised");
@@ -76,7 +76,7 @@ void AddWheelScreen(SceneObject& screen, SceneObject& hud) {
     view.m_Texts = AddMiddle(view, circle);
     view.m_Circle = circle;
     view.m_Shade = circle.Parent()->Find("shade");
-    view.m_OffsetWhenAssigning = {420, 0};  // over what is said of the chosen thing
+    view.m_OffsetWhenAssigning = {420, 0};  // over the description of the chosen item
     view.m_Drag = screen.GetInChildren<ItemDragHandler>(Engine::Inactive::Include);
 
     auto& key = ActionKeyMaker::AddAtSide(hud, {"Tools", "wheel"}, Inputs::InputKeyType::Tools, 276);

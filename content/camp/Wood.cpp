@@ -39,14 +39,14 @@ using Engine::Vec2;
 using Engine::Vec3;
 using Trekmont::GrassManager;
 
-/// As in an even shuffle: 0..1, each line its own, never the same twice in a row.
+/// Evenly spread numbers, 0..1: each line has its own, and never the same twice in a row.
 float Spread(int index, int line) {
     constexpr std::array Steps{0.7548777f, 0.5698403f, 0.6180340f, 0.4142136f, 0.7320508f};
     const double share = static_cast<double>(index + 1) * static_cast<double>(Steps[static_cast<std::size_t>(line)]);
     return static_cast<float>(share - std::floor(share));
 }
 
-/// The first ones of the town, which one sees from the camp.
+/// The first houses of the town, which can be seen from the camp.
 struct House {
     Vec2 place;
     float yaw;
@@ -121,7 +121,7 @@ private:
                 std::ranges::any_of(grown, isNear))
                 continue;
             grown.push_back(place);
-            constexpr float Branches = 4.4f;  // no farther from the cabin's middle, they would grow into its windows
+            constexpr float Branches = 4.4f;  // any nearer to the cabin's middle, they would grow into its windows
             if (glm::distance(place, Cabin) < Branches || IsInTown(place)) continue;
             if (i % 5 < 2) AddBush(place + Vec2(0.7f, -0.9f), i);
             // No log lands behind the fence, and no tree there is within an axe's reach.
@@ -152,10 +152,10 @@ private:
         auto& bush = Put(plants, index % 3 == 2 ? "woodland/bush_2" : "woodland/bush_0", {place.x, 0, place.y},
                          Spread(index, 1) * 360, 0.9f + 0.5f * Spread(index, 2));
         if (!bears) return;
-        constexpr float Outside = 1.08f;  // of the leaves that stay
+        constexpr float Outside = 1.08f;  // larger than the leaves that stay
         auto& berries = Edible("Eat", 12, 9, AddModel(bush, "woodland/bush_1"));
         berries.SetLocalScale(Outside);
-        berries.SetLayer(Engine::Layers::Display);  // it holds nobody up, least of all beside the fence
+        berries.SetLayer(Engine::Layers::Display);  // it gets in nobody's way, least of all beside the fence
         berries.Get<Engine::BoxCollider>()->SetSize({0.6f, 0.7f, 0.6f});
     }
 
@@ -222,8 +222,8 @@ void MakeLocked(SceneObject& gate) {
     auto& reach = gate.Add<Engine::BoxCollider>();
     reach.SetSize({1.8f, 1.2f, 0.2f});
     reach.SetCentre({0, 0.6f, 0});
-    auto& above = gate.AddChild("above");         // who stands before it looks over it
-    above.SetLayer(Engine::Layers::CounterItem);  // and means it, but no arrow sticks there
+    auto& above = gate.AddChild("above");         // a player in front of it looks over it
+    above.SetLayer(Engine::Layers::CounterItem);  // that still means the gate, but no arrow sticks there
     auto& air = above.Add<Engine::BoxCollider>();
     air.SetSize({1.8f, 1, 0.2f});
     air.SetCentre({0, 1.7f, 0});
@@ -236,7 +236,7 @@ void MakeLocked(SceneObject& gate) {
     });
 }
 
-/// Nobody gets lost in the wood: a fence goes round it, too high for springs, and for whatever somebody piles up.
+/// Nobody gets lost in the wood: a fence goes round it, too high for spring shoes, whatever the player piles up.
 void AddEdge(Engine::Scene& scene) {
     constexpr int Sides = 58, WayToTown = 57;
     constexpr float Away = Edge + 0.47f, Tall = 50, Beyond = 6;  // nobody builds there, either

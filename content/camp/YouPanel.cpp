@@ -65,7 +65,7 @@ BodyClothing& AddFigure(SceneObject& stand) {
         auto& part = body.Child(i);
         const bool isHair = part.name.find("/hair") != std::string::npos;
         part.SetActive(isHair || part.name.find("/head") != std::string::npos);
-        // Over her shoulder: whatever she puts on, one sees that she is the same.
+        // Over her shoulder, so that she stays recognisable whatever she puts on.
         if (isHair) part.Get<Engine::MeshRenderer>()->mesh = Engine::Model::LoadMesh("wardrobe/hair");
     }
     auto& skin = body.AddChild("skin");
@@ -101,7 +101,7 @@ void AddPicture(SceneObject& panel, SceneObject& screen) {
     preview.m_Picture = picture.Add<Engine::Image>();
     preview.m_Camera = AddCamera(studio);
     preview.m_BodyClothing = AddFigure(stand);
-    // What covers most of her first: the fourth piece hides nothing.
+    // The pieces that cover most of her come first: the fourth one hides nothing.
     preview.m_Places = {{"Torso", Shirt.item}, {"Legs", Shorts.item}, {"Feet", Sneakers.item}, {"Head"}};
     auto& hand = picture.Add<CharacterPreviewRotationHandlerUI>();
     hand.m_Preview = preview;

@@ -9,7 +9,7 @@ class PanelUI;
 
 namespace Velmora {
 
-/// The player's clothes, and he himself in them. `screen` also holds the model that is photographed.
+/// The player's clothes, and a picture of him in them. `screen` also holds the model that is photographed.
 Trekmont::UISystem::PanelUI& AddYouPanel(Engine::SceneObject& place, Engine::SceneObject& screen);
 
 }  // namespace Velmora

@@ -33,7 +33,7 @@ Tabs AddTabs(Window& window);
 void AddTabHeads(Window& window, Engine::SceneObject& parent);
 void AddTab(Window& window, const char* entry, Window& page, int unlockLevel = 0);
 
-/// "Computer" has the words of these windows.
+/// The texts of these windows are in the table "Computer".
 inline Engine::Wording Text(const char* entry) { return {"Computer", entry}; }
 
 /// Level, money and gems, as in the shop.
@@ -50,7 +50,7 @@ Engine::Label& AddFigure(Engine::SceneObject& column, const Engine::Wording& wor
 Engine::SceneObject& AddNewsDot(Engine::SceneObject& parent, Engine::Vec2 corner, Engine::Vec2 offset, float size);
 /// In the middle of a page that has nothing else to show.
 Engine::SceneObject& AddNotice(Window& page, const char* entry);
-/// Empty, for what the catalogue has.
+/// Empty, for a picture from the catalogue.
 Engine::Image& AddPicture(Engine::SceneObject& parent, const char* name, float size);
 Engine::Image& AddBrandMark(Engine::SceneObject& parent, const char* name, float size);
 

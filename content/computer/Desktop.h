@@ -22,8 +22,8 @@ struct DesktopLook {
     Engine::Vec2 iconSpacing{18, 36};
 };
 
-/// Wallpaper, icons, and a window that opens over them: below `canvas`, and within its `page`. Gives the place for the
-/// windows of the applications.
+/// Wallpaper, icons, and a window that opens over them: below `canvas`, and within its `page`. Returns the place for
+/// the windows of the applications.
 Engine::SceneObject& AddDesktop(Engine::SceneObject& canvas, Engine::SceneObject& page,
                                 Game::Computer::UI::ComputerUI& computer, const DesktopLook& look);
 

@@ -37,7 +37,7 @@ const Engine::Template PriceRow("PriceRow", [](SceneObject& cell) {
     row.countValueText->Owner().Get<Rect>()->Sized(150, 0);
     row.priceText = Ui::AddLabel(card, "price", "", 21);
     row.priceText->align = Engine::Align::Right;
-    row.priceText->smallestSize = 11;  // for those who ask for millions
+    row.priceText->smallestSize = 11;  // for prices in the millions
     row.priceText->Owner().Get<Rect>()->Sized(110, 0);
 });
 
@@ -60,7 +60,7 @@ Game::PC::ProductsSettingsUI_LeftPanel& BuildPriceTag(SceneObject& panel) {
     Ui::AddLabel(above, "yours", Text("Your price"), 18).Owner().Add<StackItem>().grow = 1;
     tag.priceUpdatedText =
         Ui::AddBadge(above, "updated", Text("Price updated"), "positiveSoft", "positive", "check").Owner();
-    // Turned round twice where one reads from the right: figures are written from the left in every language.
+    // Mirrored twice for languages read from the right: figures are written from the left in every language.
     auto& price = Ui::AddObject(panel, "price");
     price.Get<Rect>()->Sized(0, 60);
     price.Add<Trekmont::UISystem::ReadingSide>();

@@ -250,7 +250,7 @@ ComputerParts::Window& AddDesigns(SceneObject& page) {
     auto& window = ComputerParts::AddWindow<ProductDesignUI>(page, "designs");
     window.Owner().Get<Rect>()->Fill(-Edge(), -Gap, -Edge(), -Gap);  // the bar reaches the screen's edges
     const auto parts = WindowParts::AddListAndBar(window.Owner());
-    constexpr float BelowCart = CartWidth + Gap;  // and goes on there while the cart is open
+    constexpr float BelowCart = CartWidth + Gap;  // the bar also goes on below the open cart
     parts.bar.Get<Rect>()->size.x += 2 * BelowCart;
     parts.bar.Get<Stack>()->left += BelowCart;
     parts.bar.Get<Stack>()->right += BelowCart;
@@ -320,7 +320,7 @@ void AddCartButton(SceneObject& strip, ItemShopParentUI& shop) {
     shop.cartButtonParent = object;
     shop.cartImage = *object.Find("icon")->Get<Engine::Image>();
     shop.cartTotalItemCountText = Ui::LabelOf(object);
-    // "3 150 $" would be one number.
+    // Without it, "3 150 $" would read as one number.
     Ui::AddBox(object, "line", {.fill = Engine::Theme::GetColour("textOnDarkMuted")}).Owner().Get<Rect>()->Sized(2, 22);
     shop.cartIconTotalPriceText = Ui::AddLabel(object, "total", "", 20, "textOnDark");
     button.OnClick.Add(&shop, [&shop] {

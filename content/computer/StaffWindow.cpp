@@ -96,7 +96,7 @@ void AddList(ComputerParts::Window& window, const char* tab, ApplicantsUI& appli
     ComputerParts::AddTab(window, tab, applicants);
 }
 
-/// Those who can do nothing without a storage room.
+/// For staff who can do nothing without a storage room.
 void AddStorageStaff(ComputerParts::Window& window, SceneObject& page, const char* tab, Game::WorkerType type,
                      const char* whatTheyDo) {
     auto& staff = ComputerParts::AddWindow<Game::Computer::UI::WorkerHireUI>(page, "storage staff");

@@ -8,7 +8,7 @@ class PlaceableDatabase;
 
 namespace Velmora {
 
-/// How things look and where they count while they are built. The pieces themselves belong to each scene.
+/// How pieces look while they are built, and which layers count. The pieces themselves belong to each scene.
 std::shared_ptr<Trekmont::PlaceableDatabase> MakeBuildingData();
 
 }  // namespace Velmora

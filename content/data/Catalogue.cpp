@@ -55,7 +55,7 @@ constexpr const char* PlainColour = "accent";
 
 // --- reading --------------------------------------------------------------------------------------------------
 
-/// Calls `read` for each entry of the list. One that it can't take is named, and the others are still read.
+/// Calls `read` for each entry of the list. One that it can't take is logged by name, and the others are still read.
 template <class Read>
 void ReadEach(const std::string& file, const json& from, const char* list, Read read) {
     std::set<std::string> known;
@@ -143,7 +143,7 @@ void ReadProducts(BaseProductsScriptableObjects& products) {
              [&](const json& entry) { products.allProductsDataList.push_back(ReadProduct(types, entry)); });
 }
 
-/// Also gives each product its brand's logo. Products of an unknown brand could never be ordered, so they leave.
+/// Also gives each product its brand's logo. Products of an unknown brand could never be ordered, so they are removed.
 void ReadBrands(Data::Brands::BaseBrandsScriptableObjects& brands, BaseProductsScriptableObjects& products) {
     constexpr const char* File = "data/brands.json";
     std::set<std::string> known;
@@ -220,7 +220,7 @@ void ReadPaints(Data::Paint::BasePaintScriptableObject& paints) {
 
 constexpr const char* DesignsFile = "data/designs.json";
 
-/// The design's own entry has its place's name, so its packet finds its label by it.
+/// A design's own entry has the name of its place, by which its packet finds its label.
 std::shared_ptr<Data::ProductPaint::BasePaintSlotScriptableObject> ReadDesignSlots(
     const json& data, const BasePropertyScriptableObjects& labels) {
     auto slots = std::make_shared<Data::ProductPaint::BasePaintSlotScriptableObject>();
@@ -247,7 +247,7 @@ std::shared_ptr<Data::BaseWorkersScriptableObject> ReadWorkers(const json& data,
         worker.unlockLevel = ReadAmount<int>(entry, "level");
         worker.dailySalary = ReadAmount<int>(entry, "salary");
         const int look = ReadAmount<int>(entry, "look");
-        const int looks = PersonLookCount();  // one when their own file is broken
+        const int looks = PersonLookCount();  // one, if their own file is broken
         if (looks > 1 && look >= looks) throw Problem("nobody looks like that");
         worker.workerPrefab = WorkerTemplate(worker.specialId, build, look);
         worker.figure = WorkerTemplate("figure of " + worker.specialId, BuildStaffFigure, look);

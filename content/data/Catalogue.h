@@ -21,10 +21,10 @@ class ProductPaintsManager;
 }
 }  // namespace Game
 
-/// Everything that the shop can order, hire or paint with, from assets/data. What is wrong there is named with its file
-/// and left out.
+/// Everything that the shop can order, hire or paint with, from assets/data. Wrong entries are named in the log with
+/// their file, and left out.
 void AddCatalogue(Engine::Scene& scene);
-/// What can be painted, where the designs are sold, and what there is to begin with. The catalogue comes before it.
+/// What can be painted, where the designs are sold, and the designs to begin with. Needs the catalogue.
 void AddDesignOffers(Game::ProductPaint::ProductPaintsManager& designs);
 /// The settings that hold for the whole game; every scene has them.
 void AddGameSettings(Engine::Scene& scene);

@@ -13,7 +13,7 @@ namespace {
 bool MayNotShareKey(InputKeyType one, InputKeyType other) {
     using enum InputKeyType;
     if (one == other) return false;
-    // What can be done at the same time.
+    // Actions that are possible at the same time.
     static const std::vector<std::vector<InputKeyType>> together{
         {Throw, StartPlaceModeAndCarryButton, CarryOpenCloseObject, ShelfAddItemButton, ShelfRemoveItemButton,
          FurnitureSellButton},
@@ -23,7 +23,7 @@ bool MayNotShareKey(InputKeyType one, InputKeyType other) {
         {ShelfAddItemButton, Turn, Tools, Build, Pack, Book},
         {ShelfAddItemButton, Tools, PutAway, Skills, Map},
     };
-    // One walks and jumps whatever else one does, and gems are always at hand.
+    // The player can walk and jump whatever else he does, and exchange gems at any time.
     const auto isAlways = [](InputKeyType type) {
         return (type >= WalkForward && type <= Crouch) || type == ExchangeGems;
     };
@@ -36,7 +36,7 @@ bool MayNotShareKey(InputKeyType one, InputKeyType other) {
 
 Inputs::InputDataHolder KeyBindings() {
     using enum InputKeyType;
-    // Whatever has a second action names another key for it: a row for this one would promise what it doesn't do.
+    // Everything with a second action has another key for it: a row for this one would promise what it doesn't do.
     constexpr InputKeyType Unused = ShelfRemoveItemButton;
     Inputs::InputDataHolder holder;
     // Put back and leave, take the money, save, free the mouse, use in a third way, and answer a question.

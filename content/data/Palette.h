@@ -14,7 +14,7 @@ namespace Velmora {
 /// leather are smooth.
 std::shared_ptr<Engine::Material> Cloth(std::string_view main, std::string_view second = "white", float smoothness = 0);
 
-/// What isn't there yet: seen through, in one colour.
+/// For things that aren't there yet: see-through, in one colour.
 std::shared_ptr<Engine::Material> Hologram(Engine::Colour tint);
 
 /// Thirteen families that sit well together under warm light.

@@ -24,7 +24,7 @@ void AddPlayerSettings(Engine::SceneObject& object) {
         return profile;
     };
     auto& runner = object.Add<Tunewell::TunewellRunner>();
-    // Low names the shadow resolution that the first start chooses, though it has none: it is still low then.
+    // Low has no shadows, but names the shadow resolution of the first start, so that this still counts as low.
     runner.qualitySettings = {preset(0, 0, 0, 2, 1, false), preset(1, 1, 1, 1, 0, true), preset(2, 2, 2, 2, 0, true)};
     const auto& best = runner.qualitySettings.back();
     runner.defaultSettings = Engine::Renderer::HasGraphicsCard() ? best : runner.qualitySettings.front();

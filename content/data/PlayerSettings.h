@@ -6,7 +6,7 @@ class SceneObject;
 
 namespace Velmora {
 
-/// What the player can set begins like this.
+/// The player's settings as they are at first.
 void AddPlayerSettings(Engine::SceneObject& object);
 
 /// Volumes that have a mixer group of their own, by their place in the profile.

@@ -13,7 +13,7 @@ class MetalBasket;
 /// What goods come in, and what they leave in.
 namespace Velmora::Boxes {
 
-/// Closed; CardboardOpener::furnitureSpecialId tells what is inside.
+/// Closed; CardboardOpener::furnitureSpecialId says what is inside.
 extern const Engine::Template FurnitureBox;
 /// Open, for the goods of one pack.
 extern const Engine::Template CargoBox;

@@ -41,7 +41,7 @@ using Engine::Vec3;
 
 constexpr float Top = 0.98f;
 
-/// Nobody walks between who serves and the counter.
+/// Keeps people from walking between the cashier and the counter.
 void KeepLaneFree(SceneObject& object, Vec3 seat) {
     constexpr float Width = 0.2f, BehindSeat = 0.3f;
     auto& lane = object.Add<Engine::NavObstacle>();
@@ -59,7 +59,7 @@ Engine::BoxCollider& AddFreeRoom(SceneObject& object, const char* name, Vec3 siz
     return box;
 }
 
-/// Neither a wall nor other furniture may part who serves from the counter.
+/// Neither a wall nor other furniture may stand between the cashier and the counter.
 Engine::BoxCollider& AddRoomToServe(SceneObject& object, Vec3 seat, Vec3 worker) {
     constexpr float Body = 0.25f, CounterEnd = -0.42f, OverRugs = 0.02f, Head = 1.6f;
     const auto [left, right] = std::minmax(seat.x, worker.x);
@@ -67,7 +67,7 @@ Engine::BoxCollider& AddRoomToServe(SceneObject& object, Vec3 seat, Vec3 worker)
                        {(left + right) / 2, (Head + OverRugs) / 2, (CounterEnd + seat.z - Body) / 2});
 }
 
-/// Customers wait in a line that leaves the counter free for the next one. Who isn't in it goes round its end.
+/// Customers wait in a line that leaves the counter free for the next one. Other people go round its end.
 void AddQueue(SceneObject& object, Game::CashierController& cashier) {
     constexpr int Places = 5;
     constexpr Vec3 First{0.1f, 0, 0.85f}, Step{0.62f, 0, 0.23f};
@@ -163,7 +163,7 @@ UI::CashRegisterScreenContentTemplate& AddLine(SceneObject& column) {
     return line;
 }
 
-/// Where customers wait for the player; each register that he could serve at, as long as nobody waits at any.
+/// True where a customer waits for the player; while none does, at every register without a cashier.
 bool IsPlayersTurn(const Game::CashierController& cashier) {
     const auto waitsForHim = [](const auto& one) { return !one->HasWorker() && one->HasCustomer(); };
     if (waitsForHim(&cashier)) return true;
@@ -174,7 +174,7 @@ void AddRegister(SceneObject& object, const Game::CashierController& cashier) {
     auto& machine = AddModel(object, "register", {-0.46f, Top, 0.02f}, 194);  // turned to the seat
     constexpr float Scale = 1.1f;
     machine.SetLocalScale(Scale);
-    // Whoever looks at its screen means the register; over its drawer, he looks past it.
+    // Looking at its screen means the register; over its drawer, the player looks past it.
     const auto addReach = [&](Vec3 size, Vec3 centre) {
         auto& reach = object.Add<Engine::BoxCollider>();
         reach.SetSize(size);
@@ -257,17 +257,17 @@ void AddOpenSign(SceneObject& leaf) {
     MakeUsable(object);
     auto& reach = object.Add<Engine::BoxCollider>();
     constexpr Vec3 BehindGlass{0, 0, 0.06f};  // printed on both sides
-    reach.SetSize({0.42f, 0.4f, 0.42f});      // as wide for who sees it from its edge, as on the open door
+    reach.SetSize({0.42f, 0.4f, 0.42f});      // as wide from its edge, for when the door is open
     reach.SetCentre(BehindGlass + Vec3(0, -0.18f, 0));
     auto& sign = object.Add<Game::MarketOpenSign>();
-    constexpr Vec3 BeforeEdge{-0.9f, -0.15f, 0};  // for who comes from inside; he looks over what is lower
+    constexpr Vec3 BeforeEdge{-0.9f, -0.15f, 0};  // for a player who comes from inside; he looks over anything lower
     sign.roomToTurn = AddFreeRoom(object, "room to turn it", {0.8f, 0.4f, 1}, BeforeEdge);
     sign.openLed = AddModel(object, "open_sign/open", BehindGlass);
     sign.closeLed = AddModel(object, "open_sign/closed", BehindGlass);
     WriteOn(*sign.openLed, "Open");
     WriteOn(*sign.closeLed, "Closed");
     sign.openLed->SetActive(false);
-    constexpr Vec3 LowerEdge{0, -0.3f, 0};  // who looks down a little would see it pushed over the word
+    constexpr Vec3 LowerEdge{0, -0.3f, 0};  // seen from a little above, it would otherwise be pushed over the word
     AddTutorialSign(object, "open", BehindGlass + LowerEdge);
     auto& sound = object.Add<Engine::AudioSource>();
     sound.clip = Engine::AudioClip::Load("door_chime");

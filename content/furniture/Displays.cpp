@@ -59,7 +59,7 @@ std::vector<Vec3> OnBothSides(float distance) {
     return places;
 }
 
-/// Boards with `count` slots side by side. What the player aims at stands out a little, or he would meet the shelf.
+/// Boards with `count` slots side by side. The boxes to aim at stand out a little, or the shelf would be hit first.
 void BuildShelf(SceneObject& object, const char* model, PlaceableType type, int count, SlotRecipe slot) {
     BuildFurniture(object, model);
     object.Child(0).Add<Engine::SightBlocker>().box = {{-0.56f, 0.15f, -0.198f}, {0.56f, 1.86f, -0.186f}};  // its back
@@ -83,7 +83,7 @@ void BuildShelf(SceneObject& object, const char* model, PlaceableType type, int 
     }
 }
 
-/// One aims at its pipes, which are thin, and at its board. To whatever bumps into it, it stays one block.
+/// The player aims at its thin pipes and at its board. For anything that bumps into it, it stays one block.
 void OpenRail(SceneObject& object) {
     constexpr float Height = 1.5f, Side = 0.75f, Thick = 0.035f;
     object.Add<Trekmont::SeenThrough>();
@@ -130,7 +130,7 @@ void BuildTable(SceneObject& object) {
     auto& stand = BuildFurniture<Game::StandPlaceable>(object, "table");
     object.Add<Game::BuildableGround>().buildArea = Game::BuildArea::Stand;
     auto& display = MakeDisplay(object, {.placeableType = PlaceableType::Shelf}, OnBothSides(0.74f));
-    stand.ItemTakePoints = StandsOf(object);  // for what is put on it, too
+    stand.ItemTakePoints = StandsOf(object);  // also for things that are put on it
     constexpr float Top = 0.8f, Edge = 0.427f, Row = 0.2f;
     for (const float side : {1.0f, -1.0f}) {
         constexpr int Piles = 5;

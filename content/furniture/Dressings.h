@@ -14,7 +14,7 @@ extern const Engine::Template BoxAndPlant;
 extern const Engine::Template BoxesBelow;
 /// For a fitting room, in place of its own.
 extern const Engine::Template MustardCurtain;
-/// For the chair of whoever sits at the computer: no tired worker takes it.
+/// For the chair at the computer: tired workers don't take it.
 extern const Engine::Template OwnersChair;
 
 }  // namespace Velmora::Dressings

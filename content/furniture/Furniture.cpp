@@ -47,7 +47,7 @@ void BuildDecoration(SceneObject& object, const char* model) {
         Game::BuildArea::ShopArea | Game::BuildArea::StorageArea | Game::BuildArea::Stand | Game::BuildArea::StoreFront;
 }
 
-/// One reaches past its leaves, to what is behind them, and people brush by.
+/// The player reaches past its leaves to what is behind them, and people brush by.
 void BuildPlant(SceneObject& object, const char* model) {
     constexpr float Pot = 0.44f;
     BuildDecoration(object, model);
@@ -66,7 +66,7 @@ void AddWall(SceneObject& object, Vec3 centre, Vec3 size) {
     box.SetSize(size);
 }
 
-/// It leans back and ends in an arch, and its boxes with it, step by step: one looks past them, to what is beside it.
+/// It leans back and ends in an arch. Its boxes follow that step by step, so that the player can look past them.
 void BuildMirror(SceneObject& object) {
     constexpr int Steps = 12;
     constexpr float Thick = 0.09f, Foot = -0.025f, Lean = -0.1f;
@@ -87,8 +87,8 @@ void BuildMirror(SceneObject& object) {
     }
 }
 
-/// Each thing that rises from a top or a seat gets a box of its own: one looks past it, and what falls beside it lies
-/// on the top.
+/// Each thing that rises from a top or a seat gets a box of its own: the player can look past it, and things that fall
+/// beside it lie on the top.
 void ShapeAbove(SceneObject& object, float top) {
     constexpr float Thick = 0.02f;
     const auto& mesh = *object.GetInChildren<Engine::MeshRenderer>()->mesh;
@@ -113,7 +113,7 @@ void ShapeAbove(SceneObject& object, float top) {
     for (const auto& thing : things) AddWall(object, thing.Centre(), thing.Size());
 }
 
-/// What its curtain hides can be entered, so only the sides are solid.
+/// The space behind its curtain can be entered, so only the sides are solid.
 void AddCabinWall(SceneObject& object, Vec3 centre, Vec3 size) {
     AddWall(object, centre, size);
     auto& obstacle = object.Add<Engine::NavObstacle>();
@@ -185,7 +185,7 @@ void BuildStorageShelf(SceneObject& object) {
             place.SetLayer(Engine::Layers::Furniture);
             place.SetLocalPosition({side * Width, board, 0});
             AddWall(place, {0, -Thickness / 2, 0}, {Width, Thickness, Size.z});
-            // So that one can aim between the boards, and not only at them.
+            // So that the player can aim between the boards, and not only at them.
             AddWall(place, {0, Headroom / 2, 0.01f - Size.z / 2}, {Width, Headroom, 0.01f});
             auto& ground = place.Add<Game::BuildableGround>();
             ground.buildArea = Game::BuildArea::StorageBoxArea;
@@ -237,7 +237,7 @@ void BuildRug(SceneObject& object) {
     MakePackable(object);
 }
 
-/// Whoever sits down here looks at the screen until the desktop fills his own.
+/// A player who sits down here looks at the screen until the desktop fills his own.
 void BuildDesk(SceneObject& object) {
     constexpr Vec3 Screen{0.12f, 1.055f, -0.11f};
     constexpr float Away = 0.5f, SittingDown = 0.3f;
@@ -273,7 +273,7 @@ void BuildChair(SceneObject& object) {
 void BuildPaintRoller(SceneObject& object) {
     auto& model = AddModel(object, "paint_roller", {}, 0, Cloth("cream"));
     object.SetLayer(Engine::Layers::Furniture);
-    // Round where its sleeve ends, with a thin handle: thrown, it finds nothing to stand on.
+    // Round where its sleeve ends, with a thin handle, so that it can't land standing up.
     constexpr float Radius = 0.036f, End = 0.33f, Thick = 0.02f;
     for (const float x : {-0.09f, 0.123f}) {
         auto& end = object.Add<Engine::CapsuleCollider>();
@@ -284,7 +284,7 @@ void BuildPaintRoller(SceneObject& object) {
     auto& handle = object.Add<Engine::BoxCollider>();
     handle.SetSize({Thick, Thick, End});
     handle.SetCentre({0, Radius, End / 2});
-    AddReach(object, {{-0.18f, 0, -0.07f}, {0.18f, 0.14f, 0.35f}});  // one should find it without aiming
+    AddReach(object, {{-0.18f, 0, -0.07f}, {0.18f, 0.14f, 0.35f}});  // easy to find without aiming
     auto& roller = object.Add<Game::PaintRollerCarryable>();
     roller.carryLocalPositionOffset = {0.14f, 0.36f, -0.3f};
     roller.carryMoveLocalEuler = {115, -12, 172};
@@ -293,7 +293,7 @@ void BuildPaintRoller(SceneObject& object) {
     MakeLoose(object, 2);
 }
 
-/// For the roller. Otherwise it isn't there to be touched.
+/// Can be painted. It is solid while the player carries the roller, in place of the furniture's own box.
 void AddPaintableTop(SceneObject& object, float height, Engine::Vec2 size) {
     constexpr float Plank = 2, Above = 0.004f;
     PaintedSurface top(object, "top", Engine::Layers::Ground, {0, height + Above, 0});
@@ -322,7 +322,7 @@ void BuildTrashBin(SceneObject& object) {
     MakeSolid(object);
     auto& bin = object.Add<Game::TrashBoxController>();
     bin.TrashPoint = object.AddChild("inside");
-    bin.TrashPoint->SetLocalPosition({0, 0.55f, 0});  // only shrunk do they fit in
+    bin.TrashPoint->SetLocalPosition({0, 0.55f, 0});  // things are shrunk to fit in
     bin.lidSound = {"trash"};
     // The lid turns about the hinge's z axis, and is shut at 175 degrees.
     auto& mount = object.AddChild("mount");

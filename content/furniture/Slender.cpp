@@ -17,9 +17,9 @@ namespace {
 
 constexpr float Far = 1000;
 
-/// Nobody but who looks from a car notices it.
+/// Only affects the view of a driver.
 void AddTop(Engine::SceneObject& object, const Engine::Bounds& box) {
-    constexpr float Within = 0.02f;  // so that one aims at the thing itself
+    constexpr float Within = 0.02f;  // so that the player aims at the thing itself
     const Vec3 size = box.Size() - Vec3(2 * Within);
     if (glm::any(glm::lessThanEqual(size, Vec3(0)))) return;
     auto& top = object.AddChild("top");

@@ -9,21 +9,22 @@ class SceneObject;
 
 namespace Velmora {
 
-/// What of the mesh is between two heights.
+/// The bounds of the part of the mesh between two heights.
 Engine::Bounds SliceOf(const Engine::Mesh& mesh, float from, float to);
-/// One looks past a slender thing where nothing of it is. On the floor it keeps all of its room.
+/// Lets the player look past a slender thing where there is nothing of it. On the floor it keeps all of its room.
 void FitSlender(Engine::SceneObject& object);
 /// Its box keeps its lowest part. Above that each slice is as large as the mesh is there.
 void FitSlices(Engine::SceneObject& object, const Engine::Mesh& mesh, int slices);
-/// For what is never moved: exactly its own model, down to the foot, where a sign or a lamp is but a post.
+/// For things that are never moved: solid exactly like the model, down to the foot, where a sign is only a post.
 void MakeSolidAsSeen(Engine::SceneObject& object, bool isObstacle = true);
-/// One steps in, but puts nothing there, and no car gets in.
+/// People can step in, but nothing can be put there, and no car gets in.
 void KeepFree(Engine::SceneObject& object, const Engine::Bounds& place);
-/// What a tree has above that height. Nobody is stopped by it, but no view goes and no wall is built through leaves.
+/// The part of a tree above that height. It stops nobody, but a driver's view stays out of the leaves, and no wall can
+/// be built through them.
 Engine::SceneObject& AddCrown(Engine::SceneObject& tree, float above);
-/// Whoever drives looks from above everybody's head: what is as high as that never comes between him and his car.
+/// A driver's view comes from above everybody's head: things as high as that never get between him and his car.
 void KeepOutOfView(Engine::SceneObject& object);
-/// The same for awnings, and roofs over doors: what juts out of a wall.
+/// The same for awnings, and roofs over doors: whatever juts out of a wall.
 void KeepFrontOutOfView(Engine::SceneObject& front);
 
 }  // namespace Velmora

@@ -18,7 +18,7 @@ template <class Part>
 Part& Make(SceneObject& leaf) {
     leaf.Add<OutlinableZumo>();
     auto& part = leaf.Add<Part>();
-    part.interactType = Trekmont::InteractionType::Door;  // also for who has his hands full
+    part.interactType = Trekmont::InteractionType::Door;  // can be used with full hands, too
     return part;
 }
 

@@ -35,7 +35,7 @@ FPWieldableMotionState Way(MotionStateType type, Vec3 shift, Vec3 turn, Vec3 bob
     return state;
 }
 
-/// Nothing turns the view itself: what moves is what is held, and that calms the eye.
+/// Only the held item moves, never the view itself, which is calmer for the eye.
 void AddWeight(SceneObject& item, float kilograms) {
     using enum MotionStateType;
     auto& motion = item.Add<FPWieldableMotion>();

@@ -35,13 +35,13 @@ Engine::SceneObject& AddHand(Engine::SceneObject& grip, Hand hand, Forearm forea
 
 /// Colours the sleeves and cuffs of all hands, also of those in the picture.
 void DressArms(std::string_view sleeves = "coral", std::string_view cuffs = "cream");
-/// As somebody who wears this; its skin is his.
+/// Like the arms of a person in this top, whose material has his skin colour, too.
 void DressArms(const Engine::Material& top);
 
 /// What weapons and the like sound like when they are taken up and put away, which takes a moment.
 void MakeDrawable(Trekmont::WieldableSystem::Wieldable& weapon);
 
-/// What is heard `delay` seconds after it was asked for.
+/// A sound that is heard `delay` seconds after it was asked for.
 std::shared_ptr<Trekmont::ISound> Sound(const char* clip, float volume, float delay = 0);
 
 }  // namespace Velmora::HeldParts

@@ -7,8 +7,8 @@ class SceneObject;
 
 namespace Velmora {
 
-/// Stars and a moon within a sky's dome, unseen until somebody gives their tint some alpha. `yaw` is the moon's, as the
-/// sky sees it.
+/// Stars and a moon within a sky's dome, invisible until their tint gets some alpha. `yaw` is the moon's, in the sky's
+/// own degrees.
 Engine::MeshRenderer& AddStars(Engine::SceneObject& sky, float yaw);
 
 }  // namespace Velmora

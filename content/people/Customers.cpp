@@ -66,7 +66,7 @@ SceneObject* FindPart(const SceneObject& figure, std::string_view part) {
     return nullptr;
 }
 
-/// Who wears no hat can come with any hair, men with or without a beard, and everybody in clothes of any colour.
+/// People without a hat can have any hair, men may have a beard, and everybody wears clothes of any colour.
 void VaryLooks(SceneObject& figure, Materials& clothes) {
     auto& looks = figure.Add<Game::RandomCustomerGenerator>();
     auto& head = *FindPart(figure, "/head")->Get<MeshRenderer>();

@@ -52,14 +52,14 @@ Look ReadLook(const nlohmann::json& entry) {
     return look;
 }
 
-/// Where the file is missing or damaged: somebody has to live here all the same.
+/// For a missing or damaged file: somebody has to live here all the same.
 nlohmann::json Everyman() {
     return nlohmann::json::parse(R"({"sex": "man", "parts": [{"name": "head"}, {"name": "hair_quiff"},
         {"name": "top_shirt"}, {"name": "bottom_trousers"}, {"name": "shoes_sneakers"}]})");
 }
 
 struct LookBook {
-    std::vector<Look> looks;  // anybody's, then those of people whom the town knows, and of who is only out for a walk
+    std::vector<Look> looks;  // anybody's, then those of people known in the town, and of people out for a walk
     int anybodys = 0;
     std::vector<int> strollers;
     std::map<std::string, int, std::less<>> known;
@@ -135,7 +135,7 @@ std::shared_ptr<const Engine::AnimatorStates> StaffMovements() {
         auto made = std::make_shared<Engine::AnimatorStates>(*ShopperMovements());
         made->Add("Sit", "Sit").While("Sit");
         made->Add("Type", "Type").While("Type");
-        made->Add("Bed", "Idle").While("Bed");  // upright: who lies down is turned with his place
+        made->Add("Bed", "Idle").While("Bed");  // upright: his place turns him when he lies down
         made->Add("Wave", "Wave").On("Wave").Then("Idle");
         return made;
     }();

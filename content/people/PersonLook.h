@@ -14,11 +14,11 @@ namespace Velmora {
 
 int PersonLookCount();
 bool IsWomansLook(int look);
-/// Of those who walk about in the streets, men first. Nobody who is met elsewhere has one of them.
+/// The looks of people who walk about in the streets, men first. Nobody elsewhere has one of them.
 const std::vector<int>& StrollerLooks();
-/// Of somebody whom the town knows ("Lawyer"). Nobody else has it.
+/// The look of a person known in the town ("Lawyer"). Nobody else has it.
 int LookOf(std::string_view who);
-/// What somebody with that look wears above the belt, with his skin; none for nobody's look.
+/// What somebody with that look wears above the belt, with his skin; none for a negative number.
 std::shared_ptr<const Engine::Material> TopOf(int look);
 /// Gives the object a body with that look, clothes and all, and an Animator to move it.
 void AddPerson(Engine::SceneObject& object, int look);

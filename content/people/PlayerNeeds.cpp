@@ -51,7 +51,7 @@ void AddSounds(SceneObject& object) {
     auto& sounds = object.Add<Trekmont::HumanSoundsManager>();
     sounds.m_Motions = {{Jump, Sound("leap", 0.5f), nullptr, nullptr}, {Slide, Sound("slide", 0.7f), nullptr, nullptr}};
     auto& damage = sounds.m_Damage;
-    // Who is hurt again hears both: together they stay below what loudspeakers can do.
+    // A player who is hurt again hears both: together they stay below what loudspeakers can do.
     damage.GenericDamageAudio = damage.FallDamageAudio = damage.DeathAudio = Sound("hurt", 0.65f);
     damage.HeartbeatAudio = Sound("heartbeat", 0.4f);
     sounds.m_Stamina.BreathingHeavyAudio = Sound("breath", 0.6f);

@@ -37,7 +37,7 @@ namespace {
 
 using Engine::SceneObject;
 
-/// Faint, and none at the top, so that what stands in it is seen well.
+/// Faint, and fading to nothing at the top, so that whatever stands in it can be seen well.
 std::shared_ptr<const Engine::Mesh> ColumnOfLight() {
     auto column = Cylinder()->Copy();
     for (auto& corner : column->vertices) {

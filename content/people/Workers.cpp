@@ -38,7 +38,7 @@ std::shared_ptr<const Engine::AnimatorStates> CashierMovements() {
 }
 
 void AddEnergy(SceneObject& figure) {
-    auto& face = figure.AddChild("face");  // beside it: what is higher up isn't seen from nearby
+    auto& face = figure.AddChild("face");  // beside it: from nearby, anything higher up can't be seen
     auto& follower = face.Add<BoneFollower>();
     follower.bone = "head";
     follower.hangs = true;

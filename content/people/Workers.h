@@ -18,7 +18,7 @@ void BuildStorageWorker(Engine::SceneObject& object, int look);
 /// Any of them, only to be looked at.
 void BuildStaffFigure(Engine::SceneObject& object, int look);
 
-/// Those who are hired come to these places, where they also wait for work, and throw on a heap what fits nowhere.
+/// Hired staff come to these places, where they also wait for work. What fits nowhere, they throw on the heap.
 void AddWorkers(Engine::Scene& scene, const std::vector<Engine::Vec3>& places, Engine::Vec3 heap);
 
 }  // namespace Velmora

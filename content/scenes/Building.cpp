@@ -132,7 +132,7 @@ SceneObject& AddEvening(SceneObject& parent, Vec3 place) {
 }
 
 void AddEveningLight(SceneObject& parent, Vec3 place) {
-    constexpr float Bulb = 0.885f;  // so far below its hook does the halo shine
+    constexpr float Bulb = 0.885f;  // how far the halo shines below its hook
     auto& bulb = AddEvening(parent, place);
     bulb.Add<Engine::Light>().range = 2.6f;
     AddHalo(bulb, {0, Bulb, 0});

@@ -39,7 +39,7 @@ struct WallPlan {
     static constexpr float DoorPiece = 3, DoorWidth = 1.8f, DoorHeight = 2.2f;
 
     const char* name;       // of its own within the room
-    Engine::Vec3 start{0};  // the end on the right hand of who looks at it
+    Engine::Vec3 start{0};  // the right-hand end, for somebody who faces the wall
     float yaw = 0;
     float length = 1;
     float door = NoDoor;  // where its piece begins, from the start
@@ -51,13 +51,13 @@ void AddWall(Engine::SceneObject& room, const WallPlan& plan);
 /// The opening in the middle of a wall.
 Game::Doorway& AddWayThrough(Engine::SceneObject& parent, Engine::Vec3 middle, float yaw, float width);
 
-/// Between walls outdoors. Openings are in the wall at the object's z = 0, which looks ahead.
+/// Light for a room in a scene outdoors. Openings are in the wall at the object's z = 0, which faces forward.
 void AddRoomLight(Engine::SceneObject& room, const Engine::Bounds& inside,
                   std::vector<Engine::RoomLight::Pane> openings = {});
 void AddLamp(Engine::SceneObject& room, float x, float z);
 /// The glow of a lamp that hangs there.
 void AddHalo(Engine::SceneObject& parent, Engine::Vec3 lamp = {});
-/// What a lamp gives while it is on, below the hook that it hangs from.
+/// The light of a lamp while it is on, below the hook that it hangs from.
 void AddLampLight(Engine::SceneObject& lamp);
 /// Whatever is put into it is there from dusk until the next morning.
 Engine::SceneObject& AddEvening(Engine::SceneObject& parent, Engine::Vec3 place = {});

@@ -57,7 +57,7 @@ SceneObject& AddPlayer(Engine::Scene& scene) {
     return player;
 }
 
-/// Whatever remembers something is found again by its name. What stands here from the start stays here.
+/// Everything that remembers something is saved under its name. What is here from the start stays here after a load.
 void SaveAll(const SceneObject& player) {
     for (auto* saved : Engine::Scenes::FindAll<Trekmont::ISaveableComponent>()) {
         auto& object = dynamic_cast<Engine::Component&>(*saved).Owner();
@@ -94,7 +94,7 @@ void BuildCamp(Engine::Scene& scene) {
     mode.Owner().Get<Trekmont::SoloSurvivalGameMode>()->m_StartupItems = {forTheWay};
     Engine::Scenes::FindFirst<Game::ScriptableSaver>()->playerDatabase->BeginWith(20);
     SaveAll(player);
-    // Games that were saved when the camp had another kind of mode keep that one's record to themselves.
+    // A new name: games saved when the camp had another kind of mode hold that one's data under the old name.
     mode.Owner().Get<Trekmont::SaveableObject>()->SetGuid(Trekmont::Guid::Of("game mode"));
 }
 

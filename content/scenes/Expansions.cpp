@@ -28,7 +28,7 @@ struct RoomPlan {
     const char* name;
     Vec2 from, size;  // its south-western corner
     float doors[4]{WallPlan::NoDoor, WallPlan::NoDoor, WallPlan::NoDoor, WallPlan::NoDoor};
-    Side signWall = South;  // across from who comes in
+    Side signWall = South;  // opposite people who come in
     BuildArea ground = BuildArea::ShopArea;
     Engine::Colour paint{}, stain{};
 };
@@ -94,7 +94,7 @@ void AddName(SceneObject& inUse, const RoomPlan& plan) {
     }
 }
 
-/// Its middle on the face of the wall in the room that it leads to, which it faces.
+/// `middle` is on the face of the wall in the room that it leads to; it faces that room.
 SceneObject& AddDoorway(SceneObject& building, Vec2 middle, float yaw) {
     constexpr float FrameWidth = 1.2f;
     auto& doorway = building.AddChild("doorway");

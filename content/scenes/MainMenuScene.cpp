@@ -139,7 +139,7 @@ void AddMusic(SceneObject& page) {
     Ui::AddIcon(object, "icon", "music", 26, "accent");
     auto& source = object.Add<Engine::AudioSource>();
     source.group = "Music";
-    source.volume = 0.4f;  // as loud as what is heard in the places
+    source.volume = 0.4f;  // as loud as the sounds of the places
     auto& songs = object.Add<UI::MenuMusicLoader>();
     songs.soundSource = source;
     songs.songs = {"music_lounge", "music_window", "music_linen"};
@@ -176,7 +176,7 @@ std::string NextTip() {
     return "Tip " + std::to_string(tip);
 }
 
-/// The greeting waits in the shop.
+/// The menu opens with a tip. New players are greeted in the shop.
 SceneObject& AddTip(SceneObject& page, MainMenuUI& menu) {
     auto& card = Ui::AddPanel(page, "tip").Owner();
     card.Get<Rect>()->At({1, 0}, {-Theme::GetSize("space.screenEdge"), 137}).Sized(430, 128);

@@ -6,7 +6,7 @@ class Scene;
 
 namespace Velmora {
 
-/// The menu, before the shop on a quiet afternoon.
+/// The menu, in front of the shop on a quiet afternoon.
 void BuildMainMenu(Engine::Scene& scene);
 
 }  // namespace Velmora

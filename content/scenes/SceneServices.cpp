@@ -50,7 +50,7 @@ void AddAdvertising(SceneObject& object) {
     ads.notInternetPopUp = popup;
 }
 
-/// Whoever lands is heard by both feet.
+/// A landing sounds like both feet at once.
 Trekmont::Surfaces::SurfaceInfo Surface(const char* name, std::string_view step) {
     Trekmont::Surfaces::SurfaceInfo surface;
     surface.name = name;

@@ -22,9 +22,9 @@ void AddSceneServices(Engine::Scene& scene);
 void AddSound(Engine::Scene& scene);
 void AddCover(Engine::Scene& scene);
 void AddPicture(Engine::Scene& scene);
-/// What smooth things show of the world around that place, as the hours go by.
+/// Reflections of the world around that place, which follow the hours.
 void AddReflections(Engine::Scene& scene, Trekmont::WorldManagement::WorldManager& clock, Engine::Vec3 place);
-/// What is heard underfoot, for scenes that one walks in.
+/// The sounds of footsteps, for scenes to walk in.
 Trekmont::Surfaces::SurfaceManager& AddSurfaces(Engine::Scene& scene);
 
 }  // namespace Velmora

@@ -12,7 +12,7 @@ namespace Velmora {
 
 /// A loop that belongs to a place.
 Engine::AudioSource& AddSurroundings(Engine::SceneObject& place, const char* clip);
-/// What is heard out of doors: that clip by day, and the night.
+/// The sounds outdoors: that clip by day, and those of the night.
 Engine::SceneObject& AddOpenAir(Engine::Scene& scene, const char* day);
 /// The town all around, and muffled by the walls of a room.
 void AddTownSounds(Engine::Scene& scene);

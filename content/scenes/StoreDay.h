@@ -12,8 +12,8 @@ class OfficeUpgrade;
 
 namespace Velmora {
 
-/// What makes a shop out of the room: its clock, its books, its managers, and the signs for new players. Returned is
-/// what opens further rooms.
+/// What makes a shop out of the room: its clock, its books, its managers, and the signs for new players. Returns what
+/// opens further rooms.
 Game::OfficeUpgrade& AddStoreDay(Engine::Scene& scene, Engine::Vec3 wayIn);
 
 }  // namespace Velmora

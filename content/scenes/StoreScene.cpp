@@ -124,7 +124,7 @@ void AddDrape(SceneObject& room, float z) {
     constexpr float Rod = 2.15f, Head = 2.58f, FromModelsOrigin = 0.375f, Forward = 0.525f;
     auto& drape = AddModel(room, "fitting_room/curtain", {West - Forward + 0.09f, Head - Rod, z + FromModelsOrigin},
                            FacingEast, Cloth("cream", "cream"));
-    drape.SetLayer(Engine::Layers::Wall);  // a face in its folds would see the hands cut off
+    drape.SetLayer(Engine::Layers::Wall);  // a player with his face in its folds would see his hands cut off
     const auto& cloth = drape.Get<Engine::MeshRenderer>()->mesh->bounds;
     auto& body = drape.Add<Engine::BoxCollider>();
     body.SetSize(cloth.Size());

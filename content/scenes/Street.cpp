@@ -26,7 +26,7 @@ namespace {
 using Engine::SceneObject;
 using Engine::Vec3;
 
-constexpr float South = -22, North = 30;  // as far as one can walk
+constexpr float South = -22, North = 30;  // as far as the player can walk
 constexpr float Beyond = 32;              // from there to the houses that close the street, behind the truck's way
 constexpr float Kerb = 0.12f, PavementDepth = 2.6f;
 
@@ -59,7 +59,7 @@ void AddPavement(SceneObject& street, float middle, float z, float yaw) {
     pavement.SetLocalScale({1, 1, (PavementDepth + Under) / PavementDepth});
 }
 
-/// A row of houses across, with a pavement before it, so that nobody sees where the world ends.
+/// A row of houses across, with a pavement in front, so that nobody sees where the world ends.
 void CloseStreet(SceneObject& street, float wall, float z, float yaw) {
     constexpr float Tile = 4, Wide = FarPavement - NearPavement - PavementDepth;  // between the kerbs
     AddHouses(street, {wall - FarHouses - 1, 0, z}, {wall + 1, 0, z}, yaw, 2);
@@ -79,7 +79,7 @@ SceneObject& AddBlock(SceneObject& street, const char* name, int layer, Vec3 fro
     return block;
 }
 
-/// The street goes on, but whoever gets so far is told why he turns back.
+/// The street goes on, but a player who gets this far is told why he turns back.
 void AddEnd(SceneObject& street, const char* name, Vec3 from, Vec3 to) {
     constexpr float Near = 0.8f;
     auto& told = AddBlock(street, name, Engine::Layers::Wall, from, to).AddChild("near");
@@ -140,10 +140,10 @@ void AddPlanters(SceneObject& street, float wall) {
     }
 }
 
-/// Trees, lamps, and what stands before the shop.
+/// Trees, lamps, and what stands in front of the shop.
 void FurnishPavements(SceneObject& street, float wall) {
     for (const float z : {-12.0f, -3.0f, 4.2f, 10.5f, 18.0f}) {
-        constexpr float Trunk = 0.3f, Crown = 2;  // one walks below it
+        constexpr float Trunk = 0.3f, Crown = 2;  // people walk below it
         const auto& tree = AddModel(street, "street/tree", {wall - FarPavement + 0.6f, 0, z}, z * 40);
         AddSolid(street, "trunk", Engine::Layers::Furniture, tree.LocalPosition() + Vec3(0, Crown / 2, 0),
                  {Trunk, Crown, Trunk});
@@ -168,7 +168,7 @@ void AddTrimmings(SceneObject& street, float wall) {
     quality.objects = {trimmings};
 }
 
-/// What one walks on, and bumps into.
+/// The ground to walk on, and what people bump into.
 void MakeStreetSolid(SceneObject& street, float wall, float shopSouth, float shopNorth) {
     const float edge = wall - 2.8f, far = wall - 9.8f, houses = wall - FarHouses;
     // As far as the walls' inner faces, or things would slip into the joint with the floor.

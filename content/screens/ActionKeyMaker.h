@@ -30,7 +30,7 @@ public:
     };
     Trekmont::UISystem::KeyboardUI_Template& Add(const Look& look, Inputs::InputKeyType binding);
     Trekmont::UISystem::KeyboardUI_Template& Add(const Look& look, Engine::KeyCode keyCode);
-    /// One that is always there, at the right side of the page that has the others, that far down.
+    /// A key that is always there, on the right side of the page that has the others, that far down.
     static Trekmont::UISystem::KeyboardUI_Template& AddAtSide(Engine::SceneObject& page, const Look& look,
                                                               Inputs::InputKeyType binding, float fromTop);
 

@@ -50,7 +50,7 @@ void AddFrameCounter(SceneObject& canvas) {
     overlay.Get<Rect>()->Fill();
     overlay.Add<DebugConsoleHelper>();
     auto& bubble = AddBubble(overlay, "frames", "hud");
-    // Below the bar of the breath, and beside the key that closes a wheel.
+    // Below the stamina bar, and beside the key that closes a wheel.
     bubble.Get<Rect>()->At({0.5f, 0}, {-130, 2}).Sized(0, 24);
     auto& text = Ui::AddLabel(bubble, "text", "", 16).Owner();
     text.Add<Trekmont::UISystem::FPSCounterUI>().m_ColorGradient = {{{0, Theme::GetColour("dangerOnDark")},

@@ -15,14 +15,14 @@ class TextInputTutorial;
 /// For screens on which the player changes something in the world above a white panel.
 namespace Velmora::EditorParts {
 
-/// Of two or three choices that exclude each other. The screen marks the chosen one.
+/// For two or three choices that exclude each other. The screen marks the chosen one.
 Engine::SceneObject& AddSegments(Engine::SceneObject& parent, const char* name);
 Engine::Button& AddSegment(Engine::SceneObject& segments, const char* name, const Engine::Wording& text);
 /// Its word is an entry of the table "Menu".
 Engine::Slider& AddSlider(Engine::SceneObject& column, const char* entry, const char* icon, float lowest,
                           float highest);
 
-/// A caret on the wall, and a field that nobody sees, for somebody who writes on solid letters.
+/// A caret on the wall, and an invisible field, for writing on solid letters.
 void AddTyping(Game::TextInputTutorial& typing, Engine::SceneObject& page, Engine::Colour caret = {});
 /// Brings the phone's keyboard.
 Engine::Button& AddTypeButton(Engine::SceneObject& parent, Game::TextInputTutorial& typing);

@@ -7,7 +7,7 @@ class SceneObject;
 
 namespace Velmora {
 
-/// Cards with a face, four in a row: whoever can be hired in the town. Fill their Hollwick::FaceCard.
+/// Cards with a face, four in a row, for people who can be hired in the town. Fill their Hollwick::FaceCard.
 Engine::LongList& AddFaceCards(Engine::SceneObject& content, const char* name);
 
 }  // namespace Velmora

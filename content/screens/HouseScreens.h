@@ -6,7 +6,7 @@ class SceneObject;
 
 namespace Velmora {
 
-/// The card of the house that somebody talks about, and the lawyer's list of tenants.
+/// The card of the house that a conversation is about, and the lawyer's list of tenants.
 void AddHouseScreens(Engine::SceneObject& screen);
 
 }  // namespace Velmora

@@ -114,7 +114,7 @@ KeyCap& AddPrompt(SceneObject& hud) {
     auto& prompts = Ui::AddObject(hud, "prompts");
     prompts.Get<Rect>()->Fill();
     prompts.Add<Trekmont::UISystem::InteractableInfoDisplayUI>();
-    AddItemPanel(prompts);  // before the one for everything
+    AddItemPanel(prompts);  // before the displayer for everything else
     auto& generic = prompts.Add<Trekmont::UISystem::GenericInteractionUI>();
 
     auto& panel = Ui::AddObject(prompts, "prompt");
@@ -194,7 +194,7 @@ void AddMessages(SceneObject& hud, float fromTop) {
     constexpr float Height = 52;
     constexpr int AtOnce = 3;
     auto& front = hud.AddChild("front");
-    front.Add<Engine::Canvas>().order = 25;  // over the pages that answer by them, too
+    front.Add<Engine::Canvas>().order = 25;  // over pages, too, because they answer with messages
     auto& page = ScreenParts::AddPage(front);
     auto& header = Ui::AddObject(page, "messages in the header");
     header.Get<Rect>()->At({0.5f, 1}).Sized(0, 0);
@@ -211,13 +211,13 @@ void AddMessages(SceneObject& hud, float fromTop) {
     MessagePlace::header = header;
     MessagePlace::side = side;
     front.Add<MessagePlace>().AtTheSide(fromTop);
-    constexpr float BelowRegister = 530;  // whose screen is at that side, for who serves
+    constexpr float BelowRegister = 530;  // whose screen is on that side while the player serves
     auto& serving = front.Add<MessagePlace>().AtTheSide(BelowRegister);
     serving.SetEnabled(false);
     Game::CashierEvents::OnPlayerSit.Add(&serving, [&serving](auto&) { serving.SetEnabled(true); });
     Game::CashierEvents::OnPlayerExit.Add(&serving, [&serving] { serving.SetEnabled(false); });
 
-    // Only what answers the page that opens now may lie over it.
+    // Only messages that answer the page that opens now may lie over it.
     const auto clear = [&side] { side.Get<MessageDisplayerUI>()->Clear(); };
     EventManager::CloseHudUIEvent.Add(&front, clear);
     UI::PaintUI::OpenPaintStoreEvent.Add(&front, clear);
@@ -273,7 +273,7 @@ void AddHud(SceneObject& screen) {
     auto& morning = notices.Add<UI::MorningNotice>();
     morning.closedText = AddDayLine(page, "morning");
     morning.closedText->Owner().Parent()->Add<UI::HiddenAtComputer>();
-    // The thumbs stay where they are.
+    // The thumb controls stay where they are.
     page.Add<Trekmont::UISystem::ReadingSide>().parts = {*page.Find("top"), *page.Find("pause"), *page.Find("saving"),
                                                          notices, *hud.FindDeep("messages")};
     AddPaintStore(hud);

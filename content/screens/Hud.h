@@ -12,9 +12,9 @@ void AddHud(Engine::SceneObject& screen);
 Engine::SceneObject& AddPlainHud(Engine::SceneObject& screen);
 /// What every view has: the crosshair, the name of what the player looks at, and the action keys. Returns its page.
 Engine::SceneObject& AddActionHud(Engine::SceneObject& hud);
-/// What the game has to say, for a moment; and the sign that it is being saved.
+/// Short messages, and the sign that the game is being saved.
 void AddMessages(Engine::SceneObject& hud, float fromTop);
-/// What he was told on his way would lie over the page; what the page answers still shows.
+/// Earlier messages would lie over the page, so they go when it opens; those that answer it still show.
 void ClearMessagesFor(Engine::SceneObject& page);
 void AddSaveSign(Engine::SceneObject& page);
 

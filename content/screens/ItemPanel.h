@@ -6,7 +6,7 @@ class SceneObject;
 
 namespace Velmora {
 
-/// What lies there to be picked up.
+/// Describes what can be picked up.
 void AddItemPanel(Engine::SceneObject& prompts);
 
 }  // namespace Velmora

@@ -8,7 +8,7 @@ namespace Velmora {
 
 /// How the player is, how long he can still run, and what hits him.
 void AddNeedsHud(Engine::SceneObject& page);
-/// The same in small, for a heading: health, thirst and hunger of who eats and drinks there.
+/// The same in small, for the heading of a page where the player eats and drinks: health, thirst and hunger.
 void AddNeedsOfWhoEats(Engine::SceneObject& row);
 /// In front of the black cover.
 void AddDeathScreen(Engine::SceneObject& screen);

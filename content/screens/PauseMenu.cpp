@@ -46,7 +46,7 @@ void AddPauseMenu(SceneObject& screen) {
     auto& canvas = ScreenParts::AddCanvas(screen, "pause menu", 30);
     auto& menu = canvas.Add<PauseMenuUI>();
     auto& keys = canvas.Add<Engine::MenuKeys>();
-    keys.rests = true;  // else the player walks with them
+    keys.rests = true;  // or the player would walk with them
     auto& ground = Ui::AddBox(canvas, "background", {.fill = Theme::GetColour("scrim")}).Owner();
     ground.Get<Rect>()->Fill();
     auto& group = ground.Add<Engine::CanvasGroup>();

@@ -21,7 +21,7 @@ struct NumberedPicture {
     Engine::Image &itself, &faint;
 };
 
-/// It is faintly there before it appears, so that the sheet doesn't begin blank.
+/// Faintly visible before it appears, so that the sheet doesn't begin blank.
 NumberedPicture AddNumberedPicture(SceneObject& row, int number) {
     constexpr float Corner = 18;
     const Engine::BoxStyle ground{.fill = Theme::GetColour("surfaceSunken"), .radius = Corner};

@@ -7,7 +7,7 @@ class SceneObject;
 
 namespace Velmora {
 
-/// Where else one can play than in the shop; the button opens it.
+/// A panel with the places to play in besides the shop, which that button opens.
 void AddPlaces(Engine::SceneObject& canvas, Engine::Button& button);
 
 }  // namespace Velmora

@@ -6,7 +6,7 @@ class SceneObject;
 
 namespace Velmora {
 
-/// What the player is asked in the town: who he is, how his dog is called, and yes or no.
+/// What the player is asked in the town: who he is, what his dog is called, and yes or no.
 void AddPlayerScreens(Engine::SceneObject& screen);
 
 }  // namespace Velmora

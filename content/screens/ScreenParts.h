@@ -33,7 +33,7 @@ public:
                                      std::string_view icon = "");
     static Engine::Button& AddIconButton(Engine::SceneObject& parent, std::string name, std::string_view icon);
     static void AddClickSound(Engine::Button& button);
-    /// Of whatever can be pressed, when the pointer comes to it.
+    /// The sound of anything that can be pressed, when the pointer comes to it.
     static Trekmont::SoundPlayer HoverSound();
 
     /// The view's own keys make room for a panel that covers the screen.

@@ -6,7 +6,7 @@ class SceneObject;
 
 namespace Velmora {
 
-/// What lies in a storage, at home or in a car.
+/// The contents of a storage, at home or in a car.
 void AddStorageScreen(Engine::SceneObject& screen);
 
 }  // namespace Velmora

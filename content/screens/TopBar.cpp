@@ -59,8 +59,8 @@ void AddMoney(SceneObject& row, UI::TopUI::BaseTopInfoUI& info) {
     info.priceText->colour = Theme::GetColour("positiveOnDark");
 }
 
-/// Experience. They rise from behind the bar, so they come before it, and often just as somebody complains: their room
-/// is kept.
+/// Experience gains. They rise from behind the bar, so they come before it. Their room is kept, because they often come
+/// just as somebody complains.
 void AddGains(SceneObject& shown, UI::TopUI::BaseTopInfoUI& info) {
     auto& gains = Ui::AddObject(shown, "experience");
     gains.Get<Engine::Rect>()->At({0, 1}, {Theme::GetSize("space.screenEdge") + 63, Top}).Sized(111, 88);

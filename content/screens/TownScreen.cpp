@@ -41,13 +41,13 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     constexpr float BelowSigns = 306;  // that lead somewhere
     auto& notices = AddCornerNotices(hud, BelowSigns);
     constexpr Engine::Vec2 BesideMap{-180, 60};
-    hud.Find("saving")->Get<Engine::Rect>()->anchoredPosition += BesideMap;  // the skills have its place
+    hud.Find("saving")->Get<Engine::Rect>()->anchoredPosition += BesideMap;  // the skills take its usual place
     AddToolWheel(object, hud);
     ClearMessagesFor(*object.Find("wheel"));
     AddDirtPanel(hud);
     AddRoomDirtPanel(hud);
     AddCarHud(hud);
-    // The thumbs stay where they are.
+    // The thumb controls stay where they are.
     hud.Add<Trekmont::UISystem::ReadingSide>().parts = {*hud.Find("top"),
                                                         *hud.Find("pause"),
                                                         *hud.Find("saving"),

@@ -33,7 +33,7 @@ Engine::Wedge& AddWedge(SceneObject& circle, float middle, float size, const Eng
     return wedge;
 }
 
-/// Mouse and keys show by themselves what they point at.
+/// Only for fingers: mouse and keys show by themselves what they point at.
 void AddFingersHint(SceneObject& shade) {
     constexpr float Below = (720 - WheelParts::Size) / 2;
     auto& hint = Ui::AddLabel(shade, "hint", {"KeyboardManagement", "Tap a choice"}, 18, "textOnDark");
@@ -42,7 +42,7 @@ void AddFingersHint(SceneObject& shade) {
     shade.Add<PartsForDevice>().forThumbs = {hint.Owner()};
 }
 
-/// A tap leaves the wheel open: whoever did that looks for the way out.
+/// A tap leaves the wheel open: a player who did that looks for the way out.
 void AddClosingKey(SceneObject& shade, WheelUI& wheel) {
     auto& row = Ui::Row(shade, "close", 10);
     row.Get<Rect>()->At({0.5f, 0}, {0, 12}).Sized(0, 36);
@@ -56,7 +56,7 @@ void AddClosingKey(SceneObject& shade, WheelUI& wheel) {
 }  // namespace
 
 SceneObject& WheelParts::AddPage(SceneObject& screen) {
-    auto& canvas = screen.AddChild("wheel");  // a circle is the same from whichever side one reads
+    auto& canvas = screen.AddChild("wheel");  // not mirrored: a circle has no reading side
     canvas.Add<Engine::Canvas>().order = 20;
     auto& root = Ui::AddObject(canvas, "root");
     root.Get<Rect>()->Fill();
@@ -110,7 +110,7 @@ SceneObject& WheelParts::AddMiddle(SceneObject& circle) {
 }
 
 SceneObject& WheelParts::AddArrow(SceneObject& middle, float size) {
-    // Its turning is that of the whole disc.
+    // As large as the disc, so that it turns about the middle of that.
     auto& arrow = Ui::AddObject(middle, "arrow");
     arrow.Get<Rect>()->Fill();
     auto& tip = Ui::AddIcon(arrow, "tip", "play", size, "accent").Owner();

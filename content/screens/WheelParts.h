@@ -41,7 +41,7 @@ public:
     };
     static Slot AddSlot(Engine::SceneObject& circle, int index, int count);
     static Engine::SceneObject& AddMiddle(Engine::SceneObject& circle);
-    /// Turned, it points from there to where the player does.
+    /// Turn it to point from the middle to where the player points.
     static Engine::SceneObject& AddArrow(Engine::SceneObject& middle, float size);
 
 private:

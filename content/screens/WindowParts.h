@@ -52,7 +52,7 @@ public:
     /// Lies in the middle, for as long as there is nothing to list.
     static Engine::Label& AddNone(Engine::SceneObject& parent, const Engine::Wording& text = {});
 
-    /// The lowest of a panel.
+    /// The button at the bottom of a panel.
     static Engine::Button& AddMainButton(Engine::SceneObject& panel, std::string_view name,
                                          const Engine::Wording& text);
 
@@ -79,7 +79,7 @@ public:
         Engine::Image& image;
     };
     static Picture BuildPicture(Engine::SceneObject& cell);
-    /// For cells with a card or a picture, which gets a tick besides.
+    /// For cells with a card or a picture, which also gets a tick.
     static void Choose(Engine::SceneObject& cell, bool isChosen);
 };
 

@@ -78,7 +78,7 @@ std::shared_ptr<const Engine::Mesh> Paper() {
     return paper;
 }
 
-/// They are taken high above everything that throws shadows. The camera sees head and shoulders, as art/faces.py does.
+/// Photographs the staff high above all that casts shadows. The camera sees head and shoulders, as art/faces.py does.
 void AddStaffPhotographer(Engine::Scene& scene) {
     constexpr Vec3 Sky{0, 100, 0};
     constexpr float Aside = 164, Middle = 1.535f, Distance = 3, HalfHeight = 0.35f;

@@ -6,7 +6,7 @@ class Scene;
 
 namespace Velmora {
 
-/// The machine in the main street where one looks after one's money, and borrows some.
+/// The machine in the main street where the player manages his money, and can borrow some.
 void AddBank(Engine::Scene& scene);
 
 }  // namespace Velmora

@@ -83,7 +83,7 @@ Engine::Label& AddTotal(SceneObject& page, const char* who, Vec2 place, Engine::
     return Ui::AddLabel(badge, "total", "", 24, "accent");
 }
 
-/// Regulars sit to music, and can turn everything off.
+/// Regulars play to music, and can turn all sounds off.
 void AddRegularsSounds(const DeviceScreen& screen, const Casino::BlackJackUI& ui) {
     using Engine::AudioClip;
     auto& sounds = screen.page.Add<Casino::Kit::SoundManager>();
@@ -141,7 +141,7 @@ void AddRegularsChips(Casino::BlackJackUI& ui, Casino::Kit::Game& game) {
     ui.blackJackManager->OnChanged.Add(&panel, &Casino::Kit::UIChipsPanel::RefreshChips);
 }
 
-/// The bet lies in the player's circle, the cheapest kind amid the others; the bank's tray stands before the dealer.
+/// The bet lies in the player's circle, the cheapest kind amid the others; the bank's tray is in front of the dealer.
 Casino::SafeBlackJack& AddSafe(SceneObject& table, std::initializer_list<int> chips) {
     constexpr float Apart = 0.068f, Around = 0.060f, Circle = -0.305f;
     constexpr int InTheTray = 6;
@@ -159,13 +159,13 @@ Casino::SafeBlackJack& AddSafe(SceneObject& table, std::initializer_list<int> ch
     return safe;
 }
 
-/// His cards lie so high on the screen.
+/// `ownCards` is how high his cards lie on the screen.
 void AddControls(const DeviceScreen& screen, Casino::BlackJackNew& game, float ownCards) {
     auto& status = AddMoneyStatus(screen);
     auto* regulars = game.Owner().Get<Casino::Kit::Game>();
     game.OnSettled.Add(&status, [&status, &game, regulars](int change) {
         const bool isTie = change == game.CurrentBed();
-        if (!regulars || !isTie) status.ShowMoneyStatur(change);  // there a tie is no gain
+        if (!regulars || !isTie) status.ShowMoneyStatur(change);  // with regulars a tie is no gain
     });
 
     auto& ui = screen.page.Add<Casino::BlackJackUI>();

@@ -56,7 +56,7 @@ using Engine::Ui;
 using Engine::Vec3;
 using Hollwick::HouseBuildController;
 
-constexpr std::array Buildable{0, 1, 8, 4, 2};  // house models: who pays more for one gets more for it
+constexpr std::array Buildable{0, 1, 8, 4, 2};  // house models, from the cheapest to the dearest
 
 Engine::Wording Text(const char* entry) { return {"BuildingHouse", entry}; }
 
@@ -69,7 +69,7 @@ std::shared_ptr<const Engine::AnimatorStates> BuilderMovements() {
     return states;
 }
 
-/// Each part twice: as it will be, and as one imagines it. From the first day on, nobody walks where it will stand.
+/// Each part twice: as it will be, and as a hologram. From the first day on, nobody walks where it will stand.
 void BuildHologram(SceneObject& object, const HousePlan& plan) {
     AddWayRound(object);
     object.SetLayer(Engine::Layers::Wall);
@@ -240,7 +240,7 @@ void AddPlot(Engine::Scene& scene, int houseNo, const Template& manager, Vec3 pl
     for (const char* stage : {"plot/marked", "plot/base", "plot/walls"})
         AddModel(*site.buildStartedObjectParent, stage);
     site.buildedObjects = AddPoint(plot, "before the door", {});
-    for (const float x : {-2.85f, 2.85f})  // on both sides of the house; one uses the letterbox past the leaves
+    for (const float x : {-2.85f, 2.85f})  // on both sides of the house; the letterbox can be used past the leaves
         MakeSolidAsSeen(AddModel(*site.buildedObjects, "plant/plant_0", {x, 0, -0.5f}, x * 90));
     for (const auto& worker : Workers()) site.workerPrefab.emplace_back(worker);
     AddFence(site);
@@ -293,7 +293,7 @@ Hollwick::BuildProgress& AddBuildProgress(SceneObject& site, Vec3 place) {
     canvas.space = Engine::Canvas::Space::World;
     canvas.worldSize = {220, 220};
     canvas.worldScale = 0.004f;
-    canvas.largestFrom = 6;  // else whoever steps onto the site would see nothing else
+    canvas.largestFrom = 6;  // or a player who steps onto the site would see nothing else
     canvas.facesCamera = true;
     Ui::AddBox(board, "disc", {.fill = Engine::Theme::GetColour("hud"), .radius = 110}).Owner().Get<Rect>()->Fill();
     auto& ring = Ui::AddObject(board, "ring").Add<Engine::Ring>();

@@ -19,11 +19,11 @@ namespace Velmora {
 
 /// Plots to buy and to build a house on.
 void AddBuildingLand(Engine::Scene& scene);
-/// What is still to be built, as one imagines it.
+/// The see-through look of what is still to be built.
 std::shared_ptr<Engine::Material> ImaginedLook();
 /// Two people who hammer where they stand.
 const std::array<Engine::Template, 2>& StandingBuilders();
-/// A ring that fills up over whatever is being built, and turns to who looks at it.
+/// A ring that fills up over whatever is being built, and turns to the player.
 Hollwick::BuildProgress& AddBuildProgress(Engine::SceneObject& site, Engine::Vec3 place);
 
 }  // namespace Velmora

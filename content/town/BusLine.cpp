@@ -37,7 +37,7 @@ struct Stop {
 constexpr float StopHeight = 84, StopMark = 30, StopPadding = 26;
 constexpr int Fare = 10;  // the same there and back
 
-/// Its ticket, and its place on the line.
+/// A stop's ticket, and its place on the line.
 void AddStop(SceneObject& panel, const char* name, Hollwick::TeleportHolder& line) {
     auto& button = Ui::AddButton(panel, name, ControlStyle::Tool, {"General", name});
     button.cornerRadius = 20;
@@ -63,7 +63,7 @@ void AddStop(SceneObject& panel, const char* name, Hollwick::TeleportHolder& lin
     line.StationButtons.emplace_back(entry);
 }
 
-/// Where one chooses, with a thread from the first stop to the last.
+/// Where the player chooses a stop, with a thread from the first to the last.
 ScreenParts::Card AddLinePage(SceneObject& object, Hollwick::TeleportHolder& line) {
     auto& canvas = ScreenParts::AddCanvas(object, "bus screen", 12);
     canvas.SetActive(false);
@@ -88,12 +88,12 @@ ScreenParts::Card AddLinePage(SceneObject& object, Hollwick::TeleportHolder& lin
 SceneObject& AddShelter(SceneObject& object, const Stop& stop) {
     constexpr float Seat = 0.44f, Knees = 0.5f, BelowTheRoof = 2.2f;
     auto& shelter = AddModel(object, "pavement/bus_stop", stop.place, stop.yaw, Print("poster"));
-    MakeSolidAsSeen(shelter);  // one can step in, and aim past its posts
+    MakeSolidAsSeen(shelter);  // people can step in, and the player can aim past its posts
     const auto& mesh = *shelter.Get<Engine::MeshRenderer>()->mesh;
     KeepFree(shelter, SliceOf(mesh, 0, Knees));
     KeepOutOfView(shelter);
     MakeUsable(shelter);
-    AddReach(shelter, SliceOf(mesh, Seat, BelowTheRoof));  // or one would have to find the bench
+    AddReach(shelter, SliceOf(mesh, Seat, BelowTheRoof));  // or the player would have to find the bench
     MarkOnMap(shelter, {"General", stop.name}, "bus", "selected");
     return shelter;
 }
@@ -112,7 +112,7 @@ void MakeStop(SceneObject& shelter, Hollwick::TeleportHolder& line, Engine::Butt
     line.interactiveButtons.emplace_back(stop);
 }
 
-/// What one sees on the way.
+/// What the player sees on the way.
 void AddRide(SceneObject& object, Hollwick::TeleportHolder& line) {
     auto& ride = ScreenParts::AddCanvas(object, "ride", 14);
     ride.SetActive(false);
@@ -129,7 +129,7 @@ void AddRide(SceneObject& object, Hollwick::TeleportHolder& line) {
 
 void AddBusLine(Engine::Scene& scene) {
     using namespace TownPlan;
-    constexpr float Away = FrontAway + 0.75f;  // out of the way of those who walk
+    constexpr float Away = FrontAway + 0.75f;  // out of the way of people who walk
     constexpr Stop Stops[] = {{"Casino", {-37.6f, 0, MainStreet + Away}, FacingSouth},
                               {"Main Street", {22.5f, 0, MainStreet + Away}, FacingSouth},
                               {"Motel", {14.7f, 0, MainStreet - Away}, FacingNorth},

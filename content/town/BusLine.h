@@ -6,7 +6,7 @@ class Scene;
 
 namespace Velmora {
 
-/// The bus, its stops, and where one chooses between them.
+/// The bus, its stops, and the screen to choose between them.
 void AddBusLine(Engine::Scene& scene);
 
 }  // namespace Velmora

@@ -44,7 +44,7 @@ using Engine::SceneObject;
 
 constexpr const auto& Yard = TownPlan::Cars;
 
-/// What it is, what it costs and how fast it goes, for who strolls past.
+/// What it is, what it costs and how fast it goes, for people who stroll past.
 void AddFacts(SceneObject& forSale, Hollwick::CarStoreInfoSign& facts) {
     auto& sign = AddSign(forSale, "facts", 2.05f, {460, 212});
     facts.above = sign;
@@ -70,7 +70,7 @@ void AddFacts(SceneObject& forSale, Hollwick::CarStoreInfoSign& facts) {
 
 void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
     auto& store = object.Add<Hollwick::CarStore>();
-    constexpr float Apart = 2.7f, Slant = -30;  // who turns into the near lane at once passes the next car
+    constexpr float Apart = 2.7f, Slant = -30;  // a car that turns into the near lane at once passes the next one
     float x = Yard.from + 15.3f;                // beside the garages, past whose wall the first one drives off
     for (const auto& car : settings.carList) {
         auto& forSale = object.AddChild("for sale");
@@ -106,7 +106,7 @@ void AddFollowView(Engine::Scene& scene) {
     follow.Add<Hollwick::CarCam>().carCam = camera;
 }
 
-/// For those who have grown fond of theirs.
+/// A small copy, for players who have grown fond of their car.
 void AddFigure(Engine::Scene& scene) {
     constexpr float Height = 0.91f, Small = 0.2f;
     auto& plinth = AddStreetThing(scene, "car figure", Yard.At(Yard.to - 0.7f, 2.4f), Yard.yaw, "motoring/plinth",
@@ -120,7 +120,7 @@ void AddFigure(Engine::Scene& scene) {
     figure.shown = top.Add<Hollwick::OpenMesh>();
 }
 
-/// At the end of Main Street, where everybody has got fast.
+/// At the end of Main Street, where everybody is fast by then.
 void AddSpeedTrap(Engine::Scene& scene) {
     constexpr float Trap = 47, Limit = 50;
     const auto& shape = CarShape::Of("saloon");

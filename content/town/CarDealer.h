@@ -6,7 +6,7 @@ class Scene;
 
 namespace Velmora {
 
-/// The cars that are for sale, and who sells them.
+/// The cars that are for sale, and the dealer.
 void AddCarDealer(Engine::Scene& scene);
 
 }  // namespace Velmora

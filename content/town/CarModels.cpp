@@ -58,7 +58,7 @@ Engine::SolidText& AddNumber(SceneObject& plate) {
     return number;
 }
 
-/// Nobody stumbles over it.
+/// Nobody can stumble over it.
 const Template LoosePlate("Loose number plate", [](SceneObject& object) {
     object.SetLayer(Engine::Layers::IgnoreRaycast);
     AddNumber(AddModel(object, "motoring/plate"));
@@ -78,7 +78,7 @@ void AddPlate(SceneObject& chassis, Hollwick::CarLook& look, std::size_t end) {
     look.plates.at(end) = plate;
 }
 
-/// For what comes before the player's car at night. A picture has room for few lights, so nobody else's has them.
+/// Lights for what is ahead of the player's car at night. A picture has room for few lights, so no other car has them.
 void AddHeadlights(Hollwick::CarLamps& lamps) {
     auto& object = lamps.Owner();
     auto& headlights = object.Add<Hollwick::Headlights>();
@@ -116,7 +116,7 @@ void BuildPlayerCar(SceneObject& object, const CarShape& shape) {
     auto& obstacle = object.Add<Engine::NavObstacle>();
     obstacle.size = shape.size;
     obstacle.centre = body.Centre();
-    FitSlices(object, *look.body->mesh, 4);              // over its boot one can aim at what is behind
+    FitSlices(object, *look.body->mesh, 4);              // over its boot the player can aim at what is behind
     object.Add<Engine::Rigidbody>().SetKinematic(true);  // so that speed traps notice it
     MakeUsable(object);
 
@@ -169,7 +169,7 @@ void AddWheels(SceneObject& car, const CarShape& shape) {
 }
 
 Hollwick::CarLamps& AddLamps(SceneObject& car, const CarShape& shape, const MeshRenderer& body) {
-    constexpr float OverMarkings = 0.03f;  // any higher, and it would lie over the tyres of who drives ahead
+    constexpr float OverMarkings = 0.03f;  // any higher, and it would lie over the tyres of the car ahead
     auto& object = AddPoint(car, "lamps", {0, 0, shape.size.z / 2});
     auto& beams = AddLamplight(object, "hours/headlights");
     beams.SetLocalPosition({0, OverMarkings, 0});

@@ -174,7 +174,7 @@ void AddLamps(CarWorkshop& workshop) {
 }  // namespace
 
 void AddCarWorkshop(Engine::Scene& scene, const Hollwick::CarSettings& settings) {
-    constexpr float Behind = 15;  // before the gardens
+    constexpr float Behind = 15;  // in front of the gardens
     const auto& yard = TownPlan::Cars;
     auto& object = scene.Add("car workshop");
     object.SetPose(yard.At(yard.from + 18.5f, Behind), Engine::FromEuler({0, 16, 0}));

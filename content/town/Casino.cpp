@@ -51,7 +51,7 @@ void AddName(SceneObject& front, Vec3 place) {
     name.Owner().Get<Engine::MeshRenderer>()->SetSharedMaterial(brass);
 }
 
-/// Whoever comes along the wall slides past it to the door. And he keeps so far away that he sees its frame: from
+/// A player who walks along the wall slides past it to the door, and stays far enough away to see its frame: from
 /// closer by, curtain and lamp would seem to be all around him.
 void MakeBaySolid(SceneObject& bay) {
     constexpr float Away = 0.22f, Aside = 0.7f, Thick = 0.2f, Over = 0.06f;  // the bay's own corner would hold him

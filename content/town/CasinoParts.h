@@ -32,13 +32,13 @@ enum class TableFor { Everybody, Regulars };
 /// table "Casino".
 namespace Velmora::CasinoParts {
 
-/// A place on a table, as its model has it: to the right and away from who sits there.
+/// A place on a table, as its model has it: to the right of and away from the player who sits there.
 constexpr Engine::Vec3 OnTable(float right, float away, float above = 0) {
     constexpr float TableHeight = 0.803f;
     return {-right, TableHeight + above, -away};
 }
 
-/// Ghosts are seen through: they aren't laid yet.
+/// Ghosts are see-through: they aren't laid yet.
 enum class ChipLook { Solid, Ghost };
 /// Chips are worth `values`, the cheapest first; on screen they look as they do on the table.
 Casino::ChipStack& AddChipStack(Engine::SceneObject& parent, Engine::Vec3 place, std::initializer_list<int> values,
@@ -54,7 +54,7 @@ void AddChipButtons(Engine::SceneObject& parent, auto& chips, std::initializer_l
     for (const int value : values) chips.push_back({AddChipButton(row, kind++, value), value});
 }
 
-/// Tells for a moment what has been won or lost.
+/// Shows for a moment what has been won or lost.
 Casino::CasinoUIManager& AddMoneyStatus(const DeviceScreen& screen);
 /// "Bet 45" beside the money, or in a panel of its own.
 Engine::Label& AddFigure(Engine::SceneObject& parent, const char* word);
@@ -72,7 +72,7 @@ Game& AddGame(Engine::SceneObject& table) {
     return table.Add<Game>();
 }
 
-/// As large as it can be walked round.
+/// `size` is the room that people have to walk round.
 template <class Device>
 Device& MakeDevice(Engine::SceneObject& table, Engine::Vec3 size, Engine::Wording prompt) {
     auto& reach = table.Add<Engine::BoxCollider>();

@@ -9,7 +9,7 @@ class Scene;
 namespace Velmora {
 
 void AddCleaningCompany(Engine::Scene& scene);
-/// Where its people are unlocked and sent to the player's houses.
+/// The page where its people are unlocked and sent to the player's houses.
 ComputerParts::Window& AddCleanersPage(Engine::SceneObject& windows);
 
 }  // namespace Velmora

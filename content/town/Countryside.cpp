@@ -20,10 +20,10 @@ namespace {
 using Engine::SceneObject;
 using Engine::Vec3;
 
-/// What can be reached ends at a hedge, with a tree behind every other piece of it.
+/// The reachable land ends at a hedge, with a tree behind every other piece of it.
 void AddHedge(SceneObject& land, const Engine::Bounds& meadow) {
     constexpr float High = 4, Thick = 2;  // nobody gets over it
-    constexpr float Piece = 12;           // whether a car touches a longer box isn't told exactly
+    constexpr float Piece = 12;           // whether a car touches a longer box can't be told exactly
     constexpr float Behind = 3.2f;
     const auto half = meadow.Size() * 0.5f;
     auto& hedge = land.AddChild("hedge");
@@ -89,7 +89,7 @@ void AddTree(SceneObject& parent, std::string_view model, Vec3 place, float yaw)
     trunk.SetSize(Trunk);
     trunk.SetCentre({0, Trunk.y / 2, 0});
 
-    AddCrown(tree, Trunk.y);  // a car is seen from as high: the view swings out of its way
+    AddCrown(tree, Trunk.y);  // a car's view comes from that height, and swings past it
 }
 
 void AddCountryside(SceneObject& town, const Engine::Bounds& meadow) {

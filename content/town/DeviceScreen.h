@@ -22,14 +22,14 @@ struct DeviceScreen {
     Engine::SceneObject& top;
 };
 DeviceScreen AddDeviceScreen(Hollwick::Device& device, const char* name);
-/// The player's, on a dark ground.
+/// The player's money, on a dark ground.
 void AddMoney(Engine::SceneObject& row);
 /// A camera of the device's own, where it is looked at from; both places are the device's local ones.
 void AddDeviceView(Hollwick::Device& device, Engine::Vec3 eye, Engine::Vec3 at, float fieldOfView = 60);
 /// The same for a second look at it; it stays off.
 Engine::SceneObject& AddView(Engine::SceneObject& parent, Engine::Vec3 eye, Engine::Vec3 at, float fieldOfView = 60);
 
-/// Fills the page like a computer's screen, with a dark bar behind what lies along the top. Gives what is below it.
+/// Fills the page like a computer's screen, with a dark bar behind what lies along the top. Returns what is below it.
 Engine::SceneObject& AddBrightPage(const DeviceScreen& screen);
 
 /// In the street, looking along `yaw`; solid, and ready to be used.

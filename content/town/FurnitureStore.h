@@ -6,7 +6,7 @@ class Scene;
 
 namespace Velmora {
 
-/// Who sells furniture for houses, where it is handed out, and where it is bought back.
+/// The shop assistant for the furniture of houses, where it is handed out, and where it is bought back.
 void AddFurnitureStore(Engine::Scene& scene);
 
 }  // namespace Velmora

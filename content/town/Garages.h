@@ -18,9 +18,9 @@ namespace Velmora {
 std::vector<Engine::Bounds> SolidAroundGarage(float up);
 /// The garage's own walls and its door, which stays shut.
 void FitGarage(Engine::SceneObject& house);
-/// From now on the door can be used, and is saved. For a house that has got its garage.
+/// From now on the door can be used, and is saved. For a house whose garage is finished.
 Hollwick::GarageDoorController& MakeGarageDoor(Engine::SceneObject& house);
-/// Those beside the cars for sale, with somebody's car in each. Everybody may open them.
+/// The garages beside the cars for sale, with somebody's car in each. Everybody may open them.
 void AddGarages(Engine::Scene& scene);
 
 }  // namespace Velmora

@@ -218,7 +218,7 @@ void AddToolWheel(SceneObject& screen, SceneObject& hud) {
     auto& corner = *hud.FindDeep("actions");
     ActionKeyMaker make(corner);
     auto& keys = corner.Add<Hollwick::HandToolKeys>();
-    constexpr int BeforeAllElse = 1;    // who has taken a tool from the wheel is at work, whatever he passes by
+    constexpr int BeforeAllElse = 1;    // a player who has taken a tool from the wheel is at work, whatever he passes
     constexpr int AfterWhatIsSeen = 5;  // but rubbish is carried to a bin
     keys.use = make.Add({"Use", "hand", BeforeAllElse}, KeyCode::Mouse0);
     keys.use->Owner().Add<AimingKey>();

@@ -30,7 +30,7 @@ SceneObject& AddSpot(SceneObject& stand, Vec3 place) {
     tag.Get<Engine::MeshRenderer>()->SetSharedMaterials({Cloth("cream"), Cloth("cream")});
     auto& price = spot.AddChild("price");
     price.SetLocalPosition(TagPlace + Vec3(0, -0.02f, 0.008f));
-    price.SetLocalScale({1, 1, 0.15f});  // thick ones would run into each other, seen from aside
+    price.SetLocalScale({1, 1, 0.15f});  // thick ones would run into each other, seen from the side
     price.Add<Engine::SolidText>().SetFontSize(0.06f);
     price.Require<Engine::MeshRenderer>().SetSharedMaterial(Cloth("charcoal", "charcoal"));
     return spot;
@@ -50,7 +50,7 @@ public:
     }
 };
 
-/// Tells whoever looks at the hats what they are.
+/// Tells a player who looks at the hats what they are.
 class NamesHats : public Trekmont::Interactable {
 public:
     NamesHats() { hasFirstButton = false; }

@@ -6,7 +6,7 @@ class Scene;
 
 namespace Velmora {
 
-/// Before the player's shop, with what its hats cost there.
+/// In front of the player's shop, with the prices that its hats have there.
 void AddHatStand(Engine::Scene& scene);
 
 }  // namespace Velmora

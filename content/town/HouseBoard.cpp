@@ -200,7 +200,7 @@ void AddOwnHouses(SceneObject& window) {
     column.Get<Rect>()->Fill(24, 16, 24, 0);
     auto& heads = Ui::Row(column, "heads", Between);
     heads.Get<Rect>()->Sized(0, 40);
-    heads.Get<Stack>()->right = 42;  // as the cards end, beside the bar
+    heads.Get<Stack>()->right = 42;  // where the cards end, beside the bar
     Ui::AddObject(heads, "room").Add<StackItem>().grow = 1;
     for (const char* entry : {"Next rent", "Tenant leaves", "Back to owner", "Unpaid rents"}) {
         auto& head = AddFigure(heads, entry, Text(entry), 17);

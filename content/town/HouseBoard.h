@@ -7,7 +7,7 @@ class SceneObject;
 
 namespace Velmora {
 
-/// Tells in the street which houses are for sale, and how the player's own ones are doing.
+/// Shows in the street which houses are for sale, and how the player's own ones are doing.
 void AddHouseBoard(Engine::Scene& scene);
 
 // The same for any window.

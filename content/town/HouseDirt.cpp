@@ -110,7 +110,7 @@ void AddDirtPanel(SceneObject& hud) {
     auto& left = Ui::Row(panel, "left", 18);
     left.Get<Engine::Rect>()->Across(0, 28, 14).size.x = -36;
     for (std::size_t i = 0; i < ui.leftTexts.size(); ++i) {
-        constexpr std::array Icons{"item-sponge", "item-spray", "trash"};  // what each is removed with
+        constexpr std::array Icons{"item-sponge", "item-spray", "trash"};  // what each kind is removed with
         auto& kind = Ui::Row(left, Icons.at(i), 6);
         kind.Get<Engine::Rect>()->Sized(56, 0);
         Ui::AddIcon(kind, "icon", Icons.at(i), 26, "textOnDark");

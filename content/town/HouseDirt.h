@@ -8,13 +8,13 @@ class SceneObject;
 
 namespace Velmora {
 
-/// The plot's house gets dirty, in its room.
+/// Makes the plot's house get dirty, in its room.
 void AddHouseDirt(Engine::SceneObject& plot, int houseNo, Engine::SceneObject& room);
 /// How dirty the house is that the player is in, below his money.
 void AddDirtPanel(Engine::SceneObject& hud);
 
 struct DirtMeter {
-    Engine::SceneObject& panel;  // off, until he is where it counts
+    Engine::SceneObject& panel;  // off, until the player is where it counts
     Engine::Label& percent;
     Engine::Box& bar;
 };

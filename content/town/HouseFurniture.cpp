@@ -29,7 +29,7 @@ using Hollwick::BuildType;
 using Hollwick::FarmItemType;
 using enum Hollwick::ListHouseFurnitureItemTypes;
 
-/// What isn't small enough for a table only stands there; on a sofa or a bed stands nothing.
+/// Things too large for a table only stand on the floor; nothing stands on a sofa or a bed.
 void StandOnGround(Game::Placeable& placeable, bool orTable) {
     auto& object = placeable.Owner();
     const auto addProbe = [&](const char* name, Vec3 centre, Vec3 size) {
@@ -145,7 +145,7 @@ std::vector<Hollwick::HouseFurniture> MakeForFarms() {
 
 }  // namespace
 
-/// Over the mattress one looks past it, to the wall behind.
+/// The player can look over the mattress, to the wall behind.
 void MakeBed(SceneObject& object) {
     constexpr int Slices = 8;
     FitSlices(object, *object.GetInChildren<Engine::MeshRenderer>()->mesh, Slices);

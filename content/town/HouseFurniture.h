@@ -11,7 +11,7 @@ namespace Velmora {
 /// What houses and gardens can be furnished with.
 Hollwick::HouseFurnitureHolder HouseFurniture();
 
-/// One sleeps in it.
+/// Lets people sleep in it.
 void MakeBed(Engine::SceneObject& object);
 
 }  // namespace Velmora

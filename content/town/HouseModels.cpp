@@ -7,7 +7,7 @@ using enum Hollwick::HouseFeature;
 using enum Hollwick::HouseScuareMeter;
 using enum Hollwick::HouseType;
 
-/// In base amounts: what a house costs, and that part of it which its owner wants a day.
+/// In base amounts: what a house costs, and the share of it that its owner wants for a day.
 constexpr float PriceUnit = 30'000, DailyShare = 2.2f;
 
 HouseModel Model(float price, const char* title, Hollwick::HouseScuareMeter gross, Hollwick::HouseFeature rooms,
@@ -28,7 +28,7 @@ HouseModel Model(float price, const char* title, Hollwick::HouseScuareMeter gros
 
 }  // namespace
 
-/// In this order they stand in the streets.
+/// In the order in which they stand in the streets.
 const std::vector<HouseModel>& HouseModels() {
     static const std::vector models{
         Model(48'500, "Cottage", Yuz, BirArtiBir, Separate, {{"home", "hip"}, "#F0DDBB", "accent"}),

@@ -7,7 +7,7 @@
 
 namespace Velmora {
 
-/// One of the houses that can be bought in the town: what its advert tells, and what it is built of.
+/// One of the houses that can be bought in the town: what its advert says, and what it is built of.
 struct HouseModel {
     Hollwick::HouseInfo info;
     HousePlan plan;

@@ -25,19 +25,19 @@ namespace {
 using Hollwick::JobType;
 using Hollwick::TenantType;
 
-/// Most pay, some haggle, and a few men hope to get away with it. But not the first one who comes in every game.
+/// Most pay, some haggle, and a few men hope to get away without paying. But never the first one to come in each game.
 TenantType KindOf(int look) {
     if (look % 3 == 1) return TenantType::Greedy;
     return look > 0 && look % 8 == 0 && !IsWomansLook(look) ? TenantType::Rascal : TenantType::Normal;
 }
-/// And has work to match.
+/// The jobs match the kinds of tenants.
 JobType JobOf(int look) {
     const auto kind = KindOf(look);
     if (kind == TenantType::Normal) return look % 4 == 2 ? JobType::Reserved : JobType::Normal;
     return kind == TenantType::Greedy ? JobType::Greedy : JobType::Rascal;
 }
 
-/// Whoever lives with the player has no double behind the town's doors.
+/// The looks of the player's possible partners are left out, so that none of them has a double behind the town's doors.
 std::vector<int> NeighbourLooks() {
     std::vector<int> looks(static_cast<std::size_t>(PersonLookCount()));
     std::iota(looks.begin(), looks.end(), 0);
@@ -76,7 +76,7 @@ Engine::SceneObject& AddWaitingSign(Engine::SceneObject& person, const char* ico
 
 const std::vector<Engine::Ref<const Engine::Template>>& HousePeople() {
     static const auto people = [] {
-        constexpr int Assistants = 5;  // she sells furniture, and has no namesake either
+        constexpr int Assistants = 5;  // the number of the furniture seller's name, which nobody else gets
         int men = 0, women = 0;
         static std::deque<Engine::Template> templates;
         std::vector<Engine::Ref<const Engine::Template>> made;

@@ -12,12 +12,12 @@ class Template;
 
 namespace Velmora {
 
-/// Who lives in the town, or wants to. Each can own a house, look for one, or rent it.
+/// The people who live in the town, or want to. Each can own a house, look for one, or rent it.
 const std::vector<Engine::Ref<const Engine::Template>>& HousePeople();
-/// Over the head of who waits for the player; switched off.
+/// Over the head of somebody who waits for the player; switched off.
 Engine::SceneObject& AddWaitingSign(Engine::SceneObject& person, const char* icon);
 
-/// Who can live with the player.
+/// The people who can live with the player.
 std::vector<Hollwick::WifeUI> Partners();
 
 }  // namespace Velmora

@@ -73,7 +73,7 @@ public:
     }
     void Build() {
         plot.houseOwnerSpawnPoint = AddPoint(object, "owner", {-0.1f, 0, 1.1f});
-        const Vec3 wayHome = HasGarage() ? Vec3(-1.75f, 0, 1.35f) : Vec3(-1.35f, 0, 1.05f);  // round its board
+        const Vec3 wayHome = HasGarage() ? Vec3(-1.75f, 0, 1.35f) : Vec3(-1.35f, 0, 1.05f);  // round the house's board
         plot.houseOwnerExitPoint = AddPoint(object, "way home", wayHome, 180);
         plot.doorway = AddPoint(object, "doorway", {wayHome.x, HasGarage() ? 0.03f : 0.3f, -0.15f});
         for (const float x : {-1.4f, 0.1f, 1.4f})
@@ -94,15 +94,15 @@ public:
 private:
     int model;
 
-    /// Nothing below it wakes before all is there.
+    /// Nothing below it wakes before everything is there.
     static SceneObject& AddAsleep(SceneObject& town, int houseNo) {
         auto& made = town.AddChild("house " + std::to_string(houseNo));
         made.SetActive(false);
         return made;
     }
     void AddSigns() {
-        // Cars need the way into their garage: there it stands between that and the door, and is read by who comes
-        // along the street. At the other end, it would hide the neighbour's letterbox.
+        // Cars need the way into their garage: there the board stands between that and the door, and is read by people
+        // who come along the street. At the other end, it would hide the neighbour's letterbox.
         const bool hasGarage = HasGarage();
         auto& board = AddSaleBoard(object, hasGarage ? Vec3(-1.17f, 0, 0.66f) : Vec3(1.2f, 0, 0.63f),
                                    hasGarage ? 90.0f : 0.0f, {"sale", "rent", "sold"});
@@ -172,10 +172,10 @@ private:
     }
 
     void AddMailbox() {
-        // There the door is nearer to it. At the wall it hides no word of a neighbour's board.
+        // Beside a garage it is nearer to the door. At the wall it doesn't hide a word of a neighbour's board.
         const Vec3 place{HasGarage() ? -2.45f : -2.32f, 0, 0.24f};
         auto& box = AddPoint(object, "mailbox", place);
-        auto& look = AddModel(object, "sale/mailbox", place);  // apart: who talks turns round
+        auto& look = AddModel(object, "sale/mailbox", place);  // a separate object: the one that talks turns round
         const auto& bounds = look.Get<Engine::MeshRenderer>()->mesh->bounds;
         auto& body = box.Add<Engine::BoxCollider>();
         body.SetSize(bounds.Size());
@@ -239,7 +239,7 @@ void AddHousePlots(Engine::Scene& scene) {
         builder.plot.districtName = district;
         builder.plot.comissionShare = comissionShare;
         builder.plot.isFurnished = houseNo == Home;
-        builder.hasYard = lot.front == HousesToLet.front;  // the ones that one sees from behind
+        builder.hasYard = lot.front == HousesToLet.front;  // the ones that can be seen from behind
         builder.row = &lot;
         builder.Build();
         if (houseNo == Home)

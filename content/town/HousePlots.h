@@ -14,7 +14,7 @@ namespace Velmora {
 void AddHousePlots(Engine::Scene& scene);
 /// What the player has had built on his land: a house like the others.
 Hollwick::HouseOwnerSpawnPoint& AddBuiltHouse(Engine::SceneObject& land, int houseNo, int model);
-/// Once, when it is finished. From then on the houses' own records know whose it is.
+/// Called once, when it is finished. From then on the houses' own records know whose it is.
 void SaveBuildedHouseData(int houseNo, int paid);
 
 }  // namespace Velmora

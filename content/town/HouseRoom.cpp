@@ -57,7 +57,7 @@ SceneObject& AddFloor(SceneObject& room, Vec3 from, Vec3 to) {
     return floor;
 }
 
-/// All but the one towards the street, and what is above.
+/// All but the one towards the street, and the block above the ceiling.
 void AddOuterWalls(SceneObject& room, float foot, float ceiling) {
     AddWall(room, "upstairs", {-Half, ceiling, Back}, {Half, Top, 0});
     AddWall(room, "left", {Half - Wall, foot, Back}, {Half, ceiling, 0});
@@ -72,7 +72,7 @@ void AddFront(SceneObject& room, Vec3 hinge, float to, float ceiling) {
     AddWall(room, "over the door", {hinge.x - DoorWide, hinge.y + DoorHigh, -Wall}, {hinge.x, ceiling, 0});
 }
 
-/// Gives the floor.
+/// Returns the floor.
 SceneObject& AddHomeWalls(SceneObject& room) {
     for (int step = 0; step < 2; ++step) {
         const float depth = 0.68f - 0.28f * static_cast<float>(step), height = 0.15f * static_cast<float>(step + 1);
@@ -83,7 +83,7 @@ SceneObject& AddHomeWalls(SceneObject& room) {
     return AddFloor(room, {-Half, Floor - 1, Back}, {Half, Floor, 0});
 }
 
-/// One walks up a slope through the middle of the steps.
+/// People walk up a slope through the middle of the steps.
 void AddStairs(SceneObject& floor) {
     constexpr float HalfStep = 0.12f, Wide = Half + Stairs;
     constexpr Vec3 Foot{-Half + Wide / 2, StreetBelow, StairsFoot + HalfStep}, Head{Foot.x, Floor, StairsTo + HalfStep};
@@ -141,7 +141,7 @@ void Furnish(SceneObject& room) {
         MakeSolid(AddModel(room, model, place, yaw, Cloth(colour, "cream")), false);
     };
     AddBed(room);
-    // Beside what may have to be wiped, and out of the way from the door.
+    // Beside things that may have to be wiped, and out of the way of the door.
     auto& partner = AddPoint(room, "partner", {}).Add<Hollwick::WifeSpawner>();
     partner.places = {AddPoint(room, "at the back", {-0.5f, Floor, -5.3f}, 15),
                       AddPoint(room, "before the television", {0, Floor, -3.3f}, 67),
@@ -163,7 +163,7 @@ void Furnish(SceneObject& room) {
     AddModel(room, "rug/rug", {0.1f, Floor + 0.005f, -2.9f}, 90, Cloth("accent", "cream"));
 }
 
-/// As thick as the leaf: who looks past its handles means the floor behind, and may have to wipe there.
+/// As thick as the leaf: looking past its handles means the floor behind, which may have to be wiped.
 void MakeLeafSolid(SceneObject& door) {
     constexpr float BelowTheHandles = 0.5f;
     MakeSolid(door, false);

@@ -15,8 +15,8 @@ struct HouseRoom {
     Engine::SceneObject& room;    // in which it is furnished and gets dirty
 };
 
-/// What can be walked into: the ground floor of a "home", or the floor above a "garage". Switched off, like all that
-/// nobody sees.
+/// The part that can be walked into: the ground floor of a "home", or the floor above a "garage". Switched off, like
+/// everything that nobody sees.
 HouseRoom AddHouseRoom(Engine::SceneObject& house, const HousePlan& plan, int houseNo, bool isFurnished);
 
 }  // namespace Velmora

@@ -102,7 +102,7 @@ std::vector<Engine::Bounds> BedsOf(const Engine::Mesh& edge) {
     return beds;
 }
 
-/// Between the pavement's slabs and the wall. Nobody treads on the flowers.
+/// Between the pavement's slabs and the wall. Nobody can tread on the flowers.
 void AddEdge(SceneObject& house, const HousePlan& plan) {
     constexpr float High = 0.65f;  // more than a step up from the doorstep
     auto& edge = AddModel(house, "edge/edge_" + plan.parts.front(), {}, 0, Cloth(plan.wall, plan.wood));
@@ -117,7 +117,7 @@ auto Pick(const List& list, int index) {
     return list[static_cast<std::size_t>(index) % list.size()];
 }
 
-/// Nobody walks into what climbs a wall and sees nothing but leaves. Cars turn close beside it, below that.
+/// Keeps people out of climbing plants, where they would see nothing but leaves. Cars turn close by, below that.
 void AddClimber(SceneObject& wall) {
     wall.SetLayer(Engine::Layers::Furniture);
     auto& leaves = wall.Add<Engine::BoxCollider>();
@@ -203,12 +203,13 @@ void AddEndWall(SceneObject& house, const HousePlan& plan, const TownPlan::Lot& 
     const float x = house.Position().x;
     const bool isWest = x - Near<row.from, isEast = x + Near> row.to;
     if (!isWest && !isEast) return;
-    const float side = isEast == (row.yaw == FacingNorth) ? 1.0f : -1.0f;  // as the house sees it
+    const float side = isEast == (row.yaw == FacingNorth) ? 1.0f : -1.0f;  // seen from the house
     AddSideWall(house, {side * HousePlan::Wide / 2, 0, -HousePlan::Deep / 2}, static_cast<int>(plan.parts.size()) - 1,
                 Cloth(plan.wall, plan.wood));
 }
 
-/// Only as long as nobody looks in by the door. What lies in a shop's window can be seen.
+/// Belongs to the ground floor, which is switched off while there is a real room behind the door. What lies in a shop's
+/// window stays visible.
 void MakeSolidAndBlind(Engine::SceneObject& ground, const Engine::Bounds& box, float roof) {
     constexpr float WindowDepth = 0.85f;
     auto& walls = ground.Add<Engine::BoxCollider>();

@@ -27,14 +27,14 @@ struct HousePlan {
     std::string board = "";         // the picture of a shop's name; empty: no shop
     std::string window = "";        // what lies in it: "window_books"
     std::string awning = "";        // its main colour
-    Engine::Wording servedBy = {};  // who serves before the door, which stays shut
+    Engine::Wording servedBy = {};  // the person who serves in front of the door, which stays shut
     std::string letters = "cream";  // the colour of the board's
 
     /// One of sixty that differ; the same number is always the same house.
     static HousePlan Numbered(int number);
 };
 
-/// Only what is seen of it. Gives its height.
+/// Only the visible parts. Returns its height.
 float AddHouseModels(Engine::SceneObject& house, const HousePlan& plan);
 /// The garden behind it and the fence to its neighbour; the next number's is another one. The last of a row has a fence
 /// on its other side as well.
@@ -49,7 +49,7 @@ void AddBackWall(Engine::SceneObject& building, float back, float wide, int stor
 void AddEndWall(Engine::SceneObject& house, const HousePlan& plan, const TownPlan::Lot& row);
 /// With the middle of its front at `place`. It is solid as long as its ground floor, the first child, is there.
 Engine::SceneObject& AddHouse(Engine::SceneObject& parent, const HousePlan& plan, Engine::Vec3 place, float yaw);
-/// For a house that comes later than those who know the town: they learn to walk around it.
+/// For a house that is added later: people learn to walk around it.
 void AddWayRound(Engine::SceneObject& house);
 
 }  // namespace Velmora

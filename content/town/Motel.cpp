@@ -156,7 +156,7 @@ Trekmont::Door& AddOfficeDoor(SceneObject& office) {
     auto& other = AddModel(office, "reception/leaf", {-HalfDoor, Floor, InTheWall}, 180, Cloth("navy"));
     for (auto* one : {&leaf, &other}) MakeSolid(*one, false);
     auto& door = MakeDoor(leaf, &other);
-    door.m_LetsOut = true;  // a saved game may begin in there
+    door.m_LetsOut = true;  // a saved game may begin inside
     return door;
 }
 

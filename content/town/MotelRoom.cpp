@@ -34,13 +34,13 @@ using Engine::SceneObject;
 using Engine::Template;
 using Engine::Vec3;
 
-// As its model is built. The door is beside the window, on the right of who looks out.
+// As its model is built. The door is beside the window, on the right when looking out.
 constexpr float Half = TownPlan::MotelBay / 2, Deep = 4.6f, Wall = 0.1f, Floor = 0.05f, Ceiling = 2.62f, Roof = 2.9f;
 constexpr float DoorFrom = 0.56f, DoorTo = 1.56f, DoorTop = 2.1f;
 
 std::shared_ptr<Engine::Material> Paint(int index) { return Cloth("#F2CDBB", index % 2 ? "coral" : "accent"); }
 
-/// What guests leave.
+/// The things that guests leave behind.
 const std::deque<Template>& LeftByGuests() {
     static const auto made = [] {
         std::deque<Template> all;

@@ -40,7 +40,7 @@ void WriteFrontPages(SceneObject& stand) {
     }
 }
 
-/// The copy that one reads.
+/// The copy that the player reads.
 void PrintPaper(SceneObject& board, Hollwick::NewsPaper& paper) {
     auto& sheet = Ui::AddBox(board, "sheet", {.fill = Engine::Colour::FromHex("#FBF6E9"), .radius = 6}).Owner();
     sheet.Get<Rect>()->Fill();

@@ -6,7 +6,7 @@ class Scene;
 
 namespace Velmora {
 
-/// Where one reads the newspaper.
+/// Where the player can read the newspaper.
 void AddNewsStand(Engine::Scene& scene);
 
 }  // namespace Velmora

@@ -111,7 +111,7 @@ void AddOffice(Engine::Scene& scene) {
     AddBlackjackPage(office, *office.GetInChildren<Hollwick::ComputerUISystemManager>(Engine::Inactive::Include));
     auto& desk = AddModel(office, "office/desk", {3, Floor, -4.1f}, 180, Cloth("accent", "cream"));
     MakeSolid(desk);
-    constexpr Engine::Vec3 Seat(2.95f, Floor, -4.8f);  // before the keyboard
+    constexpr Engine::Vec3 Seat(2.95f, Floor, -4.8f);  // in front of the keyboard
     AddModel(office, "chair/chair", Seat, 0, Cloth("coral", "cream"));
     AddScreenAside(desk);
     desk.Add<OutlinableZumo>();

@@ -8,7 +8,7 @@ class Scene;
 
 namespace Velmora {
 
-/// Who can be hired for the player's office.
+/// The people who can be hired for the player's office.
 Hollwick::OfficeWorkerHolder OfficeStaff();
 /// The office with its books and the accountant's desk.
 void AddOffice(Engine::Scene& scene);

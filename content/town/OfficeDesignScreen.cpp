@@ -37,7 +37,7 @@ Engine::Wording Text(const char* entry) { return {"OfficeDesign", entry}; }
 
 constexpr float ItemHeight = 96, LettersHeight = 176;
 
-/// From where the office is looked at, in its own places.
+/// Where the office is looked at from, in its own axes.
 struct View {
     Vec3 eye, at;
     float fieldOfView = 60;

@@ -6,7 +6,7 @@ class SceneObject;
 
 namespace Velmora {
 
-/// On which the player designs his office, with the views of it. The office has its room already.
+/// The screen on which the player designs his office, with the views of it. The office must have its room already.
 void AddOfficeDesignScreen(Engine::SceneObject& office);
 
 }  // namespace Velmora

@@ -112,7 +112,7 @@ const Engine::Template WinterGarden("Winter garden", [](SceneObject& set) {
     AddRug(set, {-3.1f, Floor + 0.005f, -2.2f}, 0, "sage", "cream");
 });
 
-// --- before the house -------------------------------------------------------------------------------------------
+// --- in front of the house --------------------------------------------------------------------------------------
 
 /// Opens into the room.
 void AddDoor(SceneObject& set, const char* wood) {

@@ -4,7 +4,7 @@
 
 namespace Velmora {
 
-/// All that the player's office can look like.
+/// Everything that the player's office can look like.
 Hollwick::OfficeDesignSettings OfficeDesigns();
 
 /// In the scene with their boards, in the order of the catalogue.

@@ -4,7 +4,7 @@
 
 namespace Velmora {
 
-/// On the player: his arms are those of whom he has chosen to be.
+/// On the player: gives him the arms of the person he has chosen to be.
 class OwnArms : public Engine::Component {
 public:
     void OnEnable() override;

@@ -4,7 +4,7 @@
 
 namespace Velmora {
 
-/// In the seat of the player's car, while he drives: whom he has chosen to be.
+/// In the seat of the player's car while he drives: the person he has chosen to be.
 class OwnFigure : public Engine::Component {
 public:
     void OnEnable() override;

@@ -99,7 +99,7 @@ void AddPark(Engine::Scene& scene) {
     AddSign(park, ComingSoonType::weapon, {8, 0, -7.2f}, 0);
     AddSign(park, ComingSoonType::deer, {11.2f, 0, -6.6f}, -90);
     AddSign(park, ComingSoonType::weaponPoster, {11.2f, 0, -2.4f}, -90);
-    constexpr float Pavement = 12.6f;         // of the other side, as the park sees it
+    constexpr float Pavement = 12.6f;         // of the other side of the street, seen from the park
     constexpr float Kerb = Pavement - 0.95f;  // the way from the bus to the door is along the wall
     AddSign(park, ComingSoonType::CasinoCar, {Casino.Middle() + 5.2f, 0, Kerb}, FacingSouth);
     constexpr float Wall = Pavement + 1.05f;  // nobody gets caught behind it, beside the model houses

@@ -21,7 +21,7 @@ void AddParkDog(Engine::Scene& scene) {
     auto& solid = object.Add<Engine::BoxCollider>();
     solid.SetSize(Size);
     solid.SetCentre(Centre);
-    AddReach(object, {Centre - Half, Centre + Half});  // he can be stroked also where he gives way
+    AddReach(object, {Centre - Half, Centre + Half});  // he can be stroked even while the player may walk through him
     MakeUsable(object);
     auto& agent = object.Add<Engine::NavAgent>();
     agent.speed = 3.4f;

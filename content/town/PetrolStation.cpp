@@ -22,7 +22,7 @@ void AddPump(SceneObject& station) {
     auto& pump = AddModel(station, "motoring/fuel_pump", {0, Island, 0}, 0, Cloth("coral", "cream"));
     MakeSolid(pump);
     MakeUsable(pump);
-    auto& hint = pump.Add<Trekmont::Interactable>();  // for who comes on foot
+    auto& hint = pump.Add<Trekmont::Interactable>();  // for players who come on foot
     hint.hasFirstButton = false;
     hint.SetInteractionText({"CarStore", "Petrol pump"});
     hint.SetDescriptionText({"CarStore", "Drive up"});
@@ -38,7 +38,7 @@ void AddRoof(SceneObject& station) {
     roof.Add<Hollwick::DayNightLight>();
 }
 
-/// Where the drive begins, for who comes from Main Street.
+/// Where the drive begins, for cars from Main Street.
 void AddNameBoard(SceneObject& station) {
     constexpr float Beside = 7.6f, ToStreet = 2.1f;
     auto& sign = AddModel(station, "petrol/sign", {Beside, TownPlan::Meadow, ToStreet}, 90);

@@ -6,7 +6,7 @@ class Scene;
 
 namespace Velmora {
 
-/// What notices who comes there: the player's home, his office, the casino's door, and the depth below the town.
+/// Places that notice when the player comes: his home, his office, the casino's door, and the depth below the town.
 void AddPlaces(Engine::Scene& scene);
 
 }  // namespace Velmora

@@ -97,7 +97,7 @@ void AddBins(Engine::Scene& scene, Vec3 place, float yaw) {
         use.SetDescriptionText({"RecycleTable", name});
         auto& lid = AddModel(bin, "pavement/bin_lid", Hinge, 0, Cloth(colour, colour));
         bins.lids[i] = lid;
-        auto& reach = AddPoint(bin, "reach", Hinge);  // one looks over its edge at the next bin
+        auto& reach = AddPoint(bin, "reach", Hinge);  // the player can look over its edge at the next bin
         reach.SetLayer(Engine::Layers::Display);
         reach.Add<Engine::MeshCollider>().SetMesh(lid.Get<Engine::MeshRenderer>()->mesh);
         choices.push_back({name, icon, {"RecycleTable", name}});

@@ -27,7 +27,7 @@ Hollwick::RadialMenu& AddRing(Engine::SceneObject& page, const char* table, cons
     const float share = 1 / static_cast<float>(choices.size());
     for (std::size_t i = 0; i < choices.size(); ++i) {
         const auto& [name, icon, note] = choices[i];
-        const float middle = (static_cast<float>(i) + 0.5f) * share;  // from the right, against the clock
+        const float middle = (static_cast<float>(i) + 0.5f) * share;  // from the right, anticlockwise
         auto& wedge = Ui::AddObject(ring, "wedge").Add<Engine::Wedge>();
         wedge.Owner().Get<Rect>()->Sized(Size, Size);
         wedge.takesPointer = false;

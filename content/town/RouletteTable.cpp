@@ -59,7 +59,7 @@ using Engine::Vec3;
 
 constexpr auto CHIP_VALUES = {1, 5, 10, 25, 50, 100};
 
-/// Of who sits at the table.
+/// Of a player who sits at the table.
 constexpr Vec3 Eye = OnTable(0.40f, -0.62f, 1.22f), LookedAt = OnTable(0.40f, -0.07f);
 
 constexpr Vec2 ClothSize{1.90f, 0.822f};  // metres

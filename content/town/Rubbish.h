@@ -9,9 +9,9 @@ enum class TrashType : int;
 
 namespace Velmora {
 
-/// Something that belongs into one of the recycling bins.
+/// Something that belongs in one of the recycling bins.
 const Engine::Template& Rubbish(Hollwick::TrashType type);
-/// What is seen of it when it is gone.
+/// The puff that is seen when it disappears.
 const Engine::Template& RubbishSmoke();
 
 }  // namespace Velmora

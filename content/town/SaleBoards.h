@@ -20,7 +20,7 @@ namespace Velmora {
 Engine::SceneObject& AddSaleBoard(Engine::SceneObject& parent, Engine::Vec3 place, float yaw,
                                   std::initializer_list<const char*> prints = {"sale"});
 
-/// Of a board that one looks over, where several stand together.
+/// The height of a board that can be looked over, where several stand together.
 inline constexpr float LowBoard = 0.62f;
 
 /// For a board that would show one of these prints, whose words are English: in any other language its paper is blank,

@@ -6,7 +6,7 @@
 namespace Velmora {
 namespace {
 
-/// Those that cost nothing are everybody's from the start.
+/// Skills that cost nothing are everybody's from the start.
 std::vector<Game::Skill> MakeChain(std::initializer_list<int> costs) {
     std::vector<Game::Skill> chain;
     for (const int cost : costs) {

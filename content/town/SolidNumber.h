@@ -18,14 +18,14 @@ namespace Velmora {
 Engine::SolidText& AddSolidNumber(Engine::SceneObject& parent, Engine::Vec3 place, float size,
                                   std::string_view colour = "charcoal");
 
-/// A word that does, no longer than that.
+/// The same with a word, no longer than that.
 Engine::SolidText& AddSolidWord(Engine::SceneObject& parent, Engine::Wording word, Engine::Vec3 place, float size,
                                 std::string_view colour, float widest);
 
 /// The same on both sides of a board, no longer than that.
 std::vector<Engine::Ref<Engine::SolidText>> AddSolidTexts(Engine::SceneObject& board, Engine::Vec3 place, float size,
                                                           std::string_view colour, float widest);
-/// Hangs below a sale sign, for what it costs.
+/// Hangs below a sale sign, for the price.
 std::vector<Engine::Ref<Engine::SolidText>> AddPricePlate(Engine::SceneObject& saleSign);
 
 }  // namespace Velmora

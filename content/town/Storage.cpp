@@ -21,7 +21,7 @@ void AddUse(Engine::SceneObject& touched, Hollwick::StorageController& storage) 
     use.openBackpackClip = {"box_open"};
 }
 
-/// Between two corners, as the car sees them; the parent says when it is there.
+/// Between two corners, seen from the car; the parent decides when it is there.
 Engine::Collider& AddReach(Engine::SceneObject& parent, Vec3 parentPlace, Hollwick::StorageController& storage,
                            Vec3 from, Vec3 to) {
     auto& load = AddPoint(parent, "load", (from + to) * 0.5f - parentPlace);
@@ -32,10 +32,10 @@ Engine::Collider& AddReach(Engine::SceneObject& parent, Vec3 parentPlace, Hollwi
     return box;
 }
 
-/// Who aims at the bed, or at what lies on the roof, means that, not the car around it.
+/// Aiming at the bed, or at what lies on the roof, means that, not the car around it.
 void AddLoad(Engine::SceneObject& boot, Hollwick::CarStorageController& storage, const CarShape& shape) {
     constexpr float Out = 0.01f, BedFloor = 1.08f, BedFront = 0.66f;  // further out than the car itself
-    constexpr float Box = 0.22f;                                      // over it one aims at the cab
+    constexpr float Box = 0.22f;                                      // the player can aim over it at the cab
     const Vec3 half = shape.size * 0.5f, place = boot.LocalPosition();
     const float top = shape.size.y + Out, highest = shape.size.y + 0.4f;
     if (shape.HasOpenBack()) {

@@ -35,7 +35,7 @@ using namespace TownPlan;
 constexpr float Piece = 4, Bend = 30;
 constexpr int LongSide = 28, ShortSide = 8;  // pieces
 
-/// The meshes are thin: what falls hard enough to get through lands on this, a little below them.
+/// The meshes are thin: things that fall hard enough to get through land on this, a little below them.
 SceneObject& AddBedrock(SceneObject& ground, Vec3 top, Engine::Vec2 size, float yaw = 0) {
     constexpr float Deep = 2, Below = 0.012f;
     auto& bedrock = ground.AddChild("bedrock");
@@ -46,7 +46,7 @@ SceneObject& AddBedrock(SceneObject& ground, Vec3 top, Engine::Vec2 size, float 
     return bedrock;
 }
 
-/// No furniture stands there.
+/// No furniture can stand there.
 void KeepForCars(SceneObject& road) { road.Add<Game::BuildableGround>().buildArea = Game::BuildArea::CantBuildArea; }
 
 SceneObject& Walkable(SceneObject& object) {
@@ -56,7 +56,7 @@ SceneObject& Walkable(SceneObject& object) {
     return object;
 }
 
-/// All of it is as high as its highest place.
+/// Makes all of it as high as its highest place.
 SceneObject& Flat(SceneObject& object) {
     const auto& bounds = object.Get<Engine::MeshRenderer>()->mesh->bounds;
     const auto middle = bounds.Centre(), size = bounds.Size();
@@ -73,7 +73,7 @@ void AddBend(SceneObject& street, Vec3 place, float yaw) {
     AddBedrock(bend, outwards * ((Road + Street) / 2), {wide(Street), Street - Road}, Bend / 2);
 }
 
-/// Lays the street piece by piece, as one walks along it. It only ever turns to the right.
+/// Lays the street piece by piece, like somebody walking along it. It only ever turns to the right.
 class Paver {
 public:
     explicit Paver(SceneObject* street) : street(street) {}
@@ -112,7 +112,7 @@ public:
 private:
     static constexpr float Pavement = (Road + Street) / 2;  // its middle, from that of the street
 
-    /// Whoever is stuck gets to the nearest of them.
+    /// A player who is stuck gets to the nearest of them.
     void AddWayOut(Vec3 middle, float right) {
         auto& point = street->AddChild("way out");
         const auto ahead = Engine::FromEuler({0, heading, 0});
@@ -200,7 +200,7 @@ void AddStreetLamp(SceneObject& lamps, Vec3 place) {
     AddStreetBulb(lamp, {0, 3.1f, 0}, 2.6f);
 }
 
-/// With the name of the one that runs along x, and of the one that crosses it.
+/// With the name of the street that runs along x, and of the one that crosses it.
 void AddStreetNames(SceneObject& town, Vec3 corner, int along, int across) {
     for (const auto& [id, yaw, up] : {std::tuple{along, 0.0f, 0.0f}, {across, 90.0f, -0.42f}}) {
         const bool hasPost = up == 0;

@@ -128,7 +128,7 @@ Hollwick::ScreenShotControls& AddPhotoCamera(SceneObject& holder) {
 
 // --- the town's model ------------------------------------------------------------------------------------------------
 
-/// Streets and what isn't a house to buy, so that one finds his way.
+/// Streets and everything that isn't a house to buy, so that the player finds his way.
 void AddLandmarks(SceneObject& town, Hollwick::TabletHologramManager& hologram) {
     using namespace TownPlan;
     const auto add = [&](const char* model, Vec3 place, float yaw = 0) -> SceneObject& {

@@ -11,7 +11,7 @@ namespace Velmora {
 
 struct DesktopLook;
 
-/// The town's applications, on a desktop of that look. Gives the place for the windows of further ones.
+/// The town's applications, on a desktop of that look. Returns the place for the windows of further ones.
 Engine::SceneObject& AddTownDesktop(Engine::SceneObject& canvas, Engine::SceneObject& page,
                                     Hollwick::ComputerUISystemManager& computer, const DesktopLook& look);
 

@@ -218,7 +218,7 @@ void AddTownMap(SceneObject& screen) {
     canvas.Add<Engine::CanvasGroup>();
     canvas.Add<UI::HiddenAtComputer>();
     auto& guide = canvas.Add<Hollwick::NavigationSystemCanvasController>();
-    // Below the round map and a house's dirt, above the messages and what one looks at.
+    // Below the round map and the dirt of a house, above the messages and what the player looks at.
     constexpr float Low = 225, BelowTopBar = TopBarFoot + 35;
     guide.indicatorPanel = AddSign(canvas, "goal sign", "pin");
     guide.indicatorPanel->low = Low;
@@ -256,7 +256,7 @@ void AddMapPlaces(Engine::Scene& scene) {
         {FarmMarket.At(FarmMarket.Middle(), Before), "Farm store", "basket"},
         {Park.At(Park.Middle(), 5), "Park", "sprout"},                      // behind the bins
         {Motel.At(Motel.from + 1.6f, MotelYard + Before), "Motel", "bed"},  // its reception
-        {PetrolPump - Vec3(5, 0, 0), "Petrol station", "drop"},             // on the pavement, or it would hide it
+        {PetrolPump - Vec3(5, 0, 0), "Petrol station", "drop"},             // aside, or its icon would hide the pump
         {Casino.At(Casino.Middle(), Before), "Casino", "chip"},
     };
     auto& parent = scene.Add("map places");

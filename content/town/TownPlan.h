@@ -15,7 +15,7 @@ inline constexpr float FrontAway = 6.3f;  // from the middle of the street to th
 inline constexpr float MainStreet = 0, BackStreet = -42.93f;
 inline constexpr float West = -56, East = 56;
 
-/// A place with what stands there looking along `yaw`.
+/// A place whose buildings face `yaw`.
 struct Lot {
     float from, to;  // x
     float front;     // z of the fronts
@@ -36,7 +36,7 @@ inline constexpr Lot BuildingLand{-25, -5, MainStreet - FrontAway, FacingNorth};
 inline constexpr Lot FarmMarket{-5, 0, MainStreet - FrontAway, FacingNorth};
 inline constexpr Lot Park{0, 12, MainStreet - FrontAway, FacingNorth};
 inline constexpr Lot Motel{16, 54, MainStreet - FrontAway, FacingNorth};
-inline constexpr float MotelBay = 3.6f, MotelYard = 7;  // how wide a room is; what it is set back by
+inline constexpr float MotelBay = 3.6f, MotelYard = 7;  // how wide a room is; how far it is set back
 // On both sides of the back street.
 inline constexpr Lot HousesToLet{-50, 50, BackStreet + FrontAway, FacingSouth};
 inline constexpr Lot Gardens{-50, 50, BackStreet - FrontAway, FacingNorth};
@@ -44,7 +44,7 @@ inline constexpr Lot Gardens{-50, 50, BackStreet - FrontAway, FacingNorth};
 /// On the outer side of the street that leads from Main Street to the back street.
 inline constexpr Engine::Vec3 PetrolPump{71, 0, -13.5f};
 
-/// Where a new game begins: before the shop.
+/// Where a new game begins: in front of the shop.
 inline constexpr Engine::Vec3 Start{-14, 0.05f, MainStreet + 4.6f};
 
 }  // namespace Velmora::TownPlan

@@ -25,7 +25,7 @@ void AddPaints(Hollwick::HouseBuyUIPaintSettigsHolder& paints) {
     add(paints.groundSettings, {"#E4BC8C", "#C79A6B", "#8A5F45", "#D9C7A8", "#BCD0D6"});
 }
 
-/// However grand a front is, behind it lies one room.
+/// However grand its front, a house has only one room.
 void TellWhatIsInside(Hollwick::GameSettings& settings) {
     constexpr int Layouts = 5, Sizes = 8;
     constexpr int Area = static_cast<int>(HousePlan::Wide * HousePlan::Deep);
@@ -33,7 +33,7 @@ void TellWhatIsInside(Hollwick::GameSettings& settings) {
     settings.houseSquareMeterStrings.assign(Sizes, {"Houses", "Square metres", {std::to_string(Area)}});
 }
 
-/// What tenants pay more for each piece of furniture.
+/// How much more tenants pay for each piece of furniture.
 void AddItems(Hollwick::GameSettings& settings) {
     for (const auto& piece : settings.houseFurnitureHolder.furnitures) {
         if (piece.addedToRentPrice == 0) continue;  // nothing that they pay for
@@ -48,7 +48,7 @@ void AddItems(Hollwick::GameSettings& settings) {
     }
 }
 
-/// What a ride, a race or a cage costs in this town.
+/// The prices of a ride, a race or a cage in this town.
 void AddFees(Hollwick::GameSettings& settings) {
     settings.busStopTicketPrice = 5;
     settings.carFuelPrice = 60;
@@ -86,11 +86,11 @@ std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
     settings.officeDesignSettings = OfficeDesigns();
     TellWhatIsInside(settings);
 
-    // An owner is paid by the day, tenants pay every third day: what they pay more than three days is what letting
-    // earns.
+    // An owner's price is per day, but tenants pay every third day: letting earns what they pay beyond three days'
+    // worth.
     settings.rentCollectionDay = 3;
     settings.comissionExpirationEndDay = 12;
-    // Buyers pay less than owners ask, so that reselling earns only what one haggles for, about as much as letting.
+    // Buyers pay less than owners ask, so that reselling only earns what is haggled for, about as much as letting.
     settings.gameDifficultySettingHolder.mediumDifficultySettings = {7.5f, 0.95f};
     settings.sellOfferRatio = settings.rentOfferRatio = 12;
     settings.sellPriceDifferenceRatio = settings.rentPriceDifferenceRatio = 15;

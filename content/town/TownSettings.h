@@ -11,9 +11,9 @@ namespace Velmora {
 
 std::shared_ptr<Hollwick::GameSettings> MakeTownSettings();
 
-/// Of the people whom the player can be, in the order in which he chooses.
+/// The looks of the people whom the player can be, in the order in which he chooses.
 inline constexpr std::array OwnLooks{21, 5, 10, 16};
-/// Of those who may live with him.
+/// The looks of the people who may live with him.
 inline constexpr std::array PartnerLooks{3, 12, 24};
 
 }  // namespace Velmora

@@ -54,7 +54,7 @@ void AddDriver(SceneObject& car, Vec3 seat) {
     for (int i = 0; i < Drivers; ++i) choice.humans.push_back(Engine::Model::LoadMesh(model(i)));
 }
 
-/// On the white ones of its body.
+/// On the white plates of its body.
 void AddPlates(SceneObject& car, const Engine::Mesh& body) {
     constexpr float Height = 0.325f, Size = 0.088f;
     auto& plates = car.Add<Hollwick::CarPlateController>();
@@ -105,7 +105,7 @@ void BuildPasserBy(SceneObject& object, int look) {
     object.Add<Hollwick::CityAI_PeopleTalk>().isMale = !IsWomansLook(look);
 }
 
-/// Templates stay for the whole run; those who walk refer to them.
+/// Templates stay for the whole run; walkers refer to them.
 const std::deque<Template>& CarTemplates() {
     static const auto made = [] {
         std::deque<Template> all;
@@ -127,7 +127,7 @@ const std::deque<Template>& PeopleTemplates() {
     return made;
 }
 
-/// The way round the block, so far to the right of its middle.
+/// The way round the block, that far to the right of its middle.
 std::vector<Vec3> Beside(float right, float height, bool backwards) {
     auto way = RoadRoundTheBlock();
     if (backwards) std::ranges::reverse(way);
@@ -139,7 +139,7 @@ std::vector<Vec3> Beside(float right, float height, bool backwards) {
     return beside;
 }
 
-/// Every other one of them, men and women by turns: who walks one way never meets himself coming the other.
+/// Every other one of them, alternating men and women, so that nobody meets himself coming the other way.
 Walkers PeopleGoing(bool backwards, std::size_t first) {
     constexpr std::size_t Step = 4;
     const auto& people = PeopleTemplates();
@@ -163,7 +163,7 @@ Engine::Ref<Path> AddPath(SceneObject& town, std::vector<Vec3> points, Walkers w
 
 void AddTraffic(Engine::Scene& scene) {
     constexpr float Pavement = (TownPlan::Road + TownPlan::Street) / 2 + 0.25f;
-    constexpr float ToTheWalls = 0.95f, ToTheRoad = 2.1f;  // from the middle of the pavement, for who steps aside
+    constexpr float ToTheWalls = 0.95f, ToTheRoad = 2.1f;  // from the middle of the pavement, for people who step aside
     auto& town = scene.Add("traffic");
     auto& all = town.Add<Hollwick::CityAiManager>();
     for (const bool backwards : {false, true}) {

@@ -17,7 +17,7 @@ std::size_t KeyBefore(const std::vector<float>& times, float time) {
     return key;
 }
 
-/// Keys are close together, where the straight way between two turns can't be told from the round one.
+/// Keys are so close together that linear interpolation looks the same as spherical.
 Quat Between(const Quat& from, const Quat& to, float factor) { return Lerp(from, to, factor); }
 Vec3 Between(Vec3 from, Vec3 to, float factor) { return from + (to - from) * factor; }
 

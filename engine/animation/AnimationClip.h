@@ -7,7 +7,7 @@
 
 namespace Engine {
 
-/// A movement of a skeleton, with what the game hangs on it.
+/// An animation of a skeleton, with the events that the game reacts to.
 class AnimationClip {
 public:
     struct Track {
@@ -24,11 +24,12 @@ public:
     std::string name;
     float length = 0;
     bool loop = false;
-    float speed = 0;  // metres a second that the feet carry the body forward
+    float speed = 0;  // how fast the feet carry the body forward, in metres a second
     std::vector<Track> tracks;
-    std::vector<Event> events;  // in the order of their times
+    std::vector<Event> events;  // sorted by time
 
-    /// Writes the bones that it moves and leaves the others as they are. A loop goes on past its end; others stay.
+    /// Writes the bones that the clip moves and leaves the others as they are. Past its end a loop starts over; any
+    /// other clip holds its last pose.
     void Sample(float time, std::vector<BonePose>& pose) const;
 };
 

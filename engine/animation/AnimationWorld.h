@@ -17,7 +17,7 @@ private:
     AnimationWorld();
     void Step();
 
-    std::vector<Animator*> animators;  // none where one left during a step
+    std::vector<Animator*> animators;  // null where an animator was removed during a step
     bool stepping = false;
 };
 

@@ -17,7 +17,7 @@ constexpr float FadeSeconds = 0.2f;  // from one state to the next
 }  // namespace
 
 struct Animator::Playing {
-    // What the rest was looked up in; either may be exchanged while it plays.
+    // What the rest was looked up in; either may be replaced while a clip plays.
     std::shared_ptr<const Model> model;
     std::shared_ptr<const AnimatorStates> states;
     const AnimatorStates::State* state = nullptr;
@@ -68,7 +68,7 @@ void Animator::OnDisable() {
     AnimationWorld::Get().Remove(*this);
     rootStep = Vec3(0);
     if (Owner().IsActive()) return;
-    // A shopper who comes back from the pool must not go on with the last one's gesture.
+    // A shopper reused from the pool must not continue the previous one's gesture.
     current.clear();
     playing->clips.clear();
     playing->state = nullptr;
@@ -127,7 +127,7 @@ const AnimatorStates::State* Animator::FindState(std::string_view name) const {
     return found;
 }
 
-/// The model and the states may be exchanged at any time.
+/// The model and the states may be replaced at any time.
 void Animator::Prepare() {
     auto& p = *playing;
     p.Use(model);
@@ -201,10 +201,10 @@ void Animator::Advance(float seconds) {
     if (p.layer.weight > 0) p.layer.Advance(seconds, &p.heard);
     if (p.clips.empty()) return;
 
-    // What fades out is seen a little longer but tells the game nothing more.
+    // Clips that fade out stay visible a little longer but raise no more events.
     for (std::size_t i = 0; i + 1 < p.clips.size(); ++i) p.clips[i].Advance(seconds, nullptr);
 
-    constexpr int MostStatesAtOnce = 8;  // states without length that lead to each other would never end
+    constexpr int MostStatesAtOnce = 8;  // zero-length states that lead to each other would never end
     float left = seconds;
     for (int i = 0; i < MostStatesAtOnce; ++i) {
         auto& now = p.clips.back();

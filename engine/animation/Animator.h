@@ -14,14 +14,14 @@ namespace Engine {
 
 class Model;
 
-/// Plays clips on a skeleton, and on the game: clip events and root motion come with or without a picture. An object
-/// that was hidden starts again in its first state; its bools and numbers stay.
+/// Plays clips on a skeleton. Clip events and root motion work even when nothing is drawn. An object that was hidden
+/// starts again in its first state, but keeps its bools and numbers.
 class Animator : public Component {
 public:
     Animator();
     ~Animator() override;
 
-    std::shared_ptr<const Model> model;  // whose skeleton and clips it plays
+    std::shared_ptr<const Model> model;  // provides the skeleton and the clips
     std::shared_ptr<const AnimatorStates> states;
     float speed = 1;
     bool unscaled = false;  // goes on while the game is paused
@@ -33,21 +33,22 @@ public:
     float GetFloat(std::string_view parameter) const;
     bool GetBool(std::string_view parameter) const;
 
-    /// Jumps there; `at` is the share of the clip, 0..1. Without `states`, names a clip of the model.
+    /// Jumps to a state; `at` is the share of its clip to skip, 0..1. Without `states`, `state` names a clip of the
+    /// model.
     void Play(std::string_view state, float at = 0);
     const std::string& State() const { return current; }
 
     /// A second clip for some bones (and all below them) over the first: arms that carry while the legs walk.
     void SetLayer(std::string_view clip, std::vector<std::string> bones, float weight);
 
-    /// How far the feet went in this frame, in the world.
+    /// How far the feet went in this frame, in world space.
     Vec3 RootStep() const { return rootStep; }
     /// The clip's events by name ("HandAnimationTakeModel").
     Event<const std::string&> OnClipEvent;
-    /// After each frame's pose, for those who move the object by RootStep.
+    /// After each frame's pose, for code that moves the object by RootStep.
     Event<> OnMoved;
 
-    /// Relative to the object, in the skeleton's order. Worked out when asked for: who isn't seen costs no posing.
+    /// Relative to the object, in the skeleton's order. Worked out on demand, so characters out of sight cost nothing.
     const std::vector<Mat4>& Bones() const;
     Mat4 BoneToWorld(std::string_view bone) const;
 

@@ -6,9 +6,9 @@
 
 namespace Engine {
 
-/// The states that a character can be in, and what leads from one to the next. A trigger is followed at once, once.
-/// Otherwise the first state whose parameter holds is taken; a state without one is played to its end before that.
-/// Written once for a kind of character:
+/// The states that a character can be in, and what leads from one to the next. A trigger takes effect at once, and only
+/// once. Otherwise the first state whose parameter is true is entered; a state without a parameter plays to its end
+/// before that. Written once for each kind of character:
 ///
 ///     AnimatorStates shopper;
 ///     shopper.Add("Idle", "Idle");
@@ -30,11 +30,11 @@ public:
         State& Then(std::string stateName);
         State& SpeedFrom(std::string parameterName);
     };
-    /// The first added is the one it starts in and falls back to.
+    /// The first state added is the one to start in and to fall back to.
     State& Add(std::string name, std::string clip);
     const std::vector<State>& All() const { return states; }
     const State* Find(std::string_view name) const;
-    /// Whether any state asks for that trigger, bool or number.
+    /// Whether any state uses that trigger, bool or number.
     bool Knows(std::string_view parameter) const;
 
 private:

@@ -10,26 +10,26 @@ namespace Engine {
 
 class Model;
 
-/// One clip on its way, and how much it counts among those that play at the same time.
+/// A clip that is playing, and its weight among those that play at the same time.
 class ClipPlayback {
 public:
-    /// An event that came, with its clip held so that the name stays whatever the listeners do.
+    /// An event that was reached. It holds the clip so that the name stays valid, whatever the listeners do.
     struct Heard {
         std::shared_ptr<const AnimationClip> clip;
         const std::string* name;
     };
 
     std::string name;
-    std::shared_ptr<const AnimationClip> clip;  // none: the time passes all the same
+    std::shared_ptr<const AnimationClip> clip;  // none: time passes anyway
     float rate = 1;
     float weight = 1;
-    float fade = 0;         // seconds until its weight is whole
+    float fade = 0;         // seconds until it has its full weight
     bool endsOnce = false;  // stops at its end even if the clip is a loop
     bool hasEnded = false;  // at least once
 
     void Find(const Model* model);
     void JumpTo(float share);
-    /// Notes each event that it passes, if anyone wants to hear. Returns the seconds that were left when it ended.
+    /// Adds each event that it passes to `heard`, if given. Returns the seconds left over when the clip ended.
     float Advance(float seconds, std::vector<Heard>* heard);
     float Length() const { return clip ? clip->length : 1; }
     float Speed() const { return clip ? clip->speed * rate : 0; }

@@ -104,7 +104,7 @@ bool Application::IsInBackground() { return state.inBackground; }
 
 void Application::Draw() {
     if (!Renderer::IsRunning()) return;
-    Window::HandOverMouse();  // before the picture, which may take long: by then the player has moved it
+    Window::HandOverMouse();  // before drawing, which may take long: the player moves the mouse meanwhile
     const Vec2 size = Window::Pixels();
     Renderer::DrawFrame(static_cast<int>(size.x), static_cast<int>(size.y));
     DeveloperConsole::Draw();
@@ -115,7 +115,7 @@ void Application::Close(bool canAsk) {
     Ending ending{.canAsk = canAsk};
     OnEnding(ending);
     if (ending.isTakenOn) return;
-    if (canAsk) Close(false);  // nobody wants to ask
+    if (canAsk) Close(false);  // no listener wants to ask the player
     else Quit();
 }
 

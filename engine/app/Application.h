@@ -9,7 +9,7 @@
 
 namespace Engine {
 
-/// The program: starts the modules in their order, runs the frames, and ends everything properly.
+/// The program: starts the modules in order, runs the frames, and ends everything properly.
 class Application {
 public:
     struct Options {
@@ -27,25 +27,25 @@ public:
     static bool Start(const Options& options);
     /// Until Quit; returns the exit code.
     static int Run();
-    /// One frame. Run does these by the clock, tests as fast as they can.
+    /// One frame. Run calls this in real time, tests as fast as they can.
     static void Step(float seconds);
-    /// While the player is at another window, the game stands still and silent. OnLeave comes first: what has to be
-    /// saved is written there, and the pause menu is up for the return.
+    /// While another window has the focus, the game is frozen and silent. OnLeave is raised first, to save what has to
+    /// be saved and to open the pause menu for the player's return.
     static void SetInBackground(bool value);
     static bool IsInBackground();
     static inline StaticEvent<> OnLeave;
-    /// Somebody wants the game to end. Whoever takes it on himself, to ask or to save, says so, and calls Quit when he
-    /// is ready; else the game ends at once.
+    /// A request to end the game. A listener that wants to ask or save first sets isTakenOn, and calls Quit when it is
+    /// done; otherwise the game ends at once.
     struct Ending {
-        bool canAsk = true;  // false: the desktop goes, or the shell, and nobody waits for long
+        bool canAsk = true;  // false: the desktop or the shell is closing and won't wait for long
         bool isTakenOn = false;
     };
     static inline StaticEvent<Ending&> OnEnding;
-    /// As if the player closed the window, or else the desktop.
+    /// As if the player had closed the window or, without canAsk, the desktop.
     static void Close(bool canAsk);
     /// Shows the game as it is now.
     static void Draw();
-    /// At the end of this frame; destroy steps run, and writers finish.
+    /// Takes effect after this frame. Objects are still destroyed properly, and writers finish.
     static void Quit();
     static void Stop();
 

@@ -22,7 +22,7 @@ public:
     }
 
 private:
-    inline static Static<std::string> own;  // where there is no window, and so no other program
+    inline static Static<std::string> own;  // for runs without a window, which have no system clipboard
 };
 
 }  // namespace Engine

@@ -18,7 +18,7 @@ public:
     /// As the device lists them, repeats included.
     static std::vector<DisplayMode> Modes();
     static DisplayMode Current();
-    /// How many pixels long it is. A screen that doesn't say is taken for a phone's.
+    /// In pixels. A screen that doesn't report its density is taken for a phone's.
     static float Millimetre();
     static WindowMode Mode();
     static void Set(const DisplayMode& mode, WindowMode windowMode);

@@ -28,7 +28,7 @@ constexpr Place Signs[] = {
 
 KeyCode After(KeyCode first, int steps) { return static_cast<KeyCode>(static_cast<int>(first) + steps); }
 
-/// None where no character is.
+/// None for keys that type no character.
 KeyCode KeyAt(SDL_Scancode place) {
     if (place >= SDL_SCANCODE_A && place <= SDL_SCANCODE_Z) return After(KeyCode::A, place - SDL_SCANCODE_A);
     if (place >= SDL_SCANCODE_1 && place <= SDL_SCANCODE_9) return After(KeyCode::Alpha1, place - SDL_SCANCODE_1);
@@ -36,7 +36,7 @@ KeyCode KeyAt(SDL_Scancode place) {
     return sign == std::end(Signs) ? KeyCode::None : sign->key;
 }
 
-/// The character that the player's keyboard has there; 0 if nobody knows.
+/// The character at that position on the player's keyboard; 0 if unknown.
 SDL_Keycode CharacterOn(KeyCode key) {
     for (int place = SDL_SCANCODE_A; place <= SDL_SCANCODE_SLASH; ++place) {
         const auto code = static_cast<SDL_Scancode>(place);

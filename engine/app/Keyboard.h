@@ -8,17 +8,17 @@ struct SDL_Keysym;
 
 namespace Engine {
 
-/// The keyboard that the player has. Letters, figures and signs count by their place, as on an American one: so the
-/// hand that walks lies the same way on a French keyboard, and an Arabic one has these keys at all.
+/// The player's keyboard. Letters, digits and punctuation are named by their position on an American one: so the keys
+/// for walking lie the same way on a French keyboard, and exist on an Arabic one.
 class Keyboard {
 public:
     /// None for a key that the game doesn't know.
     static KeyCode KeyOf(const SDL_Keysym& pressed);
-    /// For shortcuts, which go by the letter.
+    /// The key that types a letter, for shortcuts.
     static KeyCode KeyWith(char letter);
-    /// What the player reads on it; its name if that says more.
+    /// The label on the player's key; its name if that says more.
     static std::string PrintedOn(KeyCode key);
-    /// Whether the device shows one by itself while the player types, as phones do.
+    /// Whether the device shows a keyboard on the screen while the player types, as phones do.
     static bool IsOnScreen();
 };
 

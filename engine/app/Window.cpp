@@ -33,7 +33,7 @@ struct State {
 };
 State state;
 
-/// A shell that goes says so by another signal than a desktop. SDL tells of that one.
+/// A closing shell sends a different signal than a closing desktop. SDL reports only the desktop's.
 void HearOfShellsEnd() {
 #ifdef SIGHUP
     const auto before = std::signal(SIGHUP, [](int) { std::raise(SIGTERM); });
@@ -50,7 +50,7 @@ int ButtonOf(int sdlButton) {
 /// The mouse is 0.
 int FingerOf(const SDL_Event& event) { return static_cast<int>(event.tfinger.fingerId & 0xffff) + 1; }
 
-/// Of one window coordinate: more than one on dense screens.
+/// Pixels for each window coordinate: more than one on dense screens.
 Vec2 PixelsEach() {
     int width = 1, height = 1;
     SDL_GetWindowSize(state.window, &width, &height);
@@ -64,7 +64,7 @@ void Handle(const SDL_Event& event) {
             if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) state.inFront = false;
             if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) state.inFront = true;
             break;
-        case SDL_APP_WILLENTERBACKGROUND: state.inFront = false; break;  // some phones say no more than this
+        case SDL_APP_WILLENTERBACKGROUND: state.inFront = false; break;  // some phones send nothing else
         case SDL_APP_DIDENTERFOREGROUND: state.inFront = true; break;
         case SDL_KEYDOWN:
             if (event.key.keysym.sym == SDLK_RETURN && event.key.keysym.mod & KMOD_ALT) {
@@ -77,11 +77,11 @@ void Handle(const SDL_Event& event) {
             [[fallthrough]];
         case SDL_KEYUP: {
             const auto key = Keyboard::KeyOf(event.key.keysym);
-            // The desktop tells of a held key again and again. In a text it counts each time.
+            // The desktop repeats a held key. While typing, each repeat counts.
             if (event.key.repeat && InputField::IsTyping()) Input::FeedKey(key, false);
             const bool usesTouch = Input::UsesTouch();
             Input::FeedKey(key, event.type == SDL_KEYDOWN);
-            if (event.key.keysym.sym == SDLK_AC_BACK) Input::SetTouchScreen(usesTouch);  // a phone's, below the screen
+            if (event.key.keysym.sym == SDLK_AC_BACK) Input::SetTouchScreen(usesTouch);  // a phone's button, not a key
             break;
         }
         case SDL_TEXTINPUT: Input::FeedText(event.text.text); break;
@@ -115,9 +115,10 @@ void Handle(const SDL_Event& event) {
     }
 }
 
-/// What the mouse or a finger does after it was pressed belongs to the next frame. Else a slow frame would take hold of
-/// what lies where it went, swallow the beginning of a flick, and make one click of two. So does a press after a key,
-/// which may close what still lies there. In the background there is no next frame, only the way back.
+/// After a press or release, what the same pointer does next waits for the next frame. Otherwise a slow frame would
+/// grab whatever lies at the pointer's later position, swallow the beginning of a flick, and merge two clicks into one.
+/// A press after a key waits too, since the key may close what is still under the pointer. In the background there is
+/// no next frame, so nothing waits.
 bool WaitsForNextFrame(const SDL_Event& event) {
     const bool byMouse = event.type == SDL_MOUSEMOTION || event.type == SDL_MOUSEBUTTONDOWN;
     const bool byFinger = event.type == SDL_FINGERMOTION || event.type == SDL_FINGERDOWN;
@@ -129,8 +130,8 @@ bool WaitsForNextFrame(const SDL_Event& event) {
     });
 }
 
-/// What the system shows to type with keeps clear of the field. On phones that is a whole keyboard, which comes when it
-/// is called, and which the player may put away himself.
+/// Tells the system where the text field is, so that its input window doesn't cover it. On phones that is a whole
+/// keyboard, which has to be opened, and which the player may close himself.
 void FollowTyping() {
     const auto* field = InputField::IsTyping() ? Control::Focused() : nullptr;
     const bool hasKeyboard = Keyboard::IsOnScreen(), isShown = SDL_IsTextInputActive();
@@ -147,7 +148,7 @@ void FollowTyping() {
     state.typesIn = field;
 }
 
-/// Where he looked is where he begins to point.
+/// The pointer reappears where the player was looking.
 void PutMouseInTheMiddle() {
     int width = 0, height = 0;
     SDL_GetWindowSize(state.window, &width, &height);
@@ -225,7 +226,7 @@ Window::Wish Window::Poll() {
         if (event.type == SDL_WINDOWEVENT && event.window.event == SDL_WINDOWEVENT_CLOSE) wish = Wish::Close;
         Handle(event);
     }
-    if (wish == Wish::Close) {  // perhaps from the task bar: the player has to see what he is asked
+    if (wish == Wish::Close) {  // perhaps from the task bar: the player has to see the question
         SDL_RaiseWindow(state.window);
         state.inFront = true;
     }
@@ -280,7 +281,7 @@ DisplayMode Display::Current() {
 
 float Display::Millimetre() {
     constexpr float Inch = 25.4f, PhoneHeight = 65;
-    float dots = 0;  // an inch
+    float dots = 0;  // per inch
     if (state.visible) SDL_GetDisplayDPI(std::max(0, SDL_GetWindowDisplayIndex(state.window)), nullptr, nullptr, &dots);
     return dots > 0 ? dots / Inch : Window::Pixels().y / PhoneHeight;
 }

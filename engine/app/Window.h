@@ -13,13 +13,12 @@ public:
     static bool Open(const std::string& title, int width, int height, bool visible);
     static void Close();
     static bool IsOpen();
-    enum class Wish { GoOn, Close, EndNow };  // the second is the player's, the third the desktop's or the shell's
-    /// Passes what happened on to Input, and tells what is asked of the game. Behind others it waits until something
-    /// happens.
+    enum class Wish { GoOn, Close, EndNow };  // Close is the player's wish, EndNow the desktop's or the shell's
+    /// Passes events on to Input, and returns what is asked of the game. In the background it waits for the next event.
     static Wish Poll();
-    /// To the world while Input captures it, else back to the player.
+    /// Captures the mouse while Input wants it for looking around, else gives it back to the player.
     static void HandOverMouse();
-    /// False while the player is at another window, unless the game has to end: for that it goes on.
+    /// False while another window has the focus, unless the game has to end: then it keeps running to do so.
     static bool IsInFront();
     static void Show();
     static Vec2 Pixels();

@@ -18,23 +18,24 @@ public:
     static void Start(bool silent = false);
     static void Stop();
 
-    /// A voice of its own.
+    /// Plays a clip without an AudioSource.
     static void PlayOnceAt(std::shared_ptr<const AudioClip> clip, Vec3 position, float volume = 1, float pitch = 1,
                            const std::string& group = "Effects");
 
     static float Volume();
     static void SetVolume(float volume);
-    /// Everything holds its breath, as during an advertisement: somebody holds a Standstill that is silent.
+    /// Whether all sounds are paused, as during an advertisement: true while a silent Standstill is held.
     static bool IsPaused();
-    /// For a game that isn't running: nobody in it notices. All sounds go on exactly where they were.
+    /// Freezes the sound device while the game is in the background. Game code doesn't notice, and all sounds continue
+    /// exactly where they were.
     static void Hold(bool held);
 
     /// Decibels; -80 is silence.
     static void SetGroupLevel(const std::string& group, float decibels);
     static float GroupLevel(const std::string& group);
-    /// A named set of levels, moved to over some seconds: "Default", "Muffled".
+    /// Fades to a named set of levels: "Default", "Muffled".
     static void TransitionTo(const std::string& snapshot, float seconds);
-    /// How many voices sound now.
+    /// How many voices are audible now.
     static int VoiceCount();
 };
 

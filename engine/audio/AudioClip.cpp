@@ -11,7 +11,7 @@
 namespace Engine {
 namespace {
 
-/// What is known of each recording.
+/// All recordings by name, with their volumes.
 const nlohmann::json& Notes() {
     static const auto notes = DataFile::Load("sounds/sounds.json");
     return notes;
@@ -77,7 +77,7 @@ AudioClip::Samples AudioClip::Read() const {
 }
 
 std::vector<std::uint8_t> AudioClip::File() const {
-    // Most sounds of a scene are never heard, so none holds its file.
+    // Most sounds of a scene are never heard, so clips don't keep their files in memory.
     if (path.empty()) return {};
     return Files::Read(path).value_or(std::vector<std::uint8_t>());
 }

@@ -16,15 +16,15 @@
 namespace Engine {
 namespace {
 
-constexpr float FadeSeconds = 0.2f;  // for what breaks off, and for what goes on
-constexpr float TrebleStep = 0.05f;  // in a frame, however long; a filter that changes more at once clicks
+constexpr float FadeSeconds = 0.2f;  // for voices that break off, and for those that continue
+constexpr float TrebleStep = 0.05f;  // per frame, however long; a filter that changes faster clicks
 
 float HeardGain(const Voice& voice) { return std::min(1.0f, voice.gain) * voice.fadedIn; }
 
 }  // namespace
 
 std::string AudioDevice::List() {
-    const char* name = alcGetString(nullptr, ALC_ALL_DEVICES_SPECIFIER);  // one after the other; an empty one ends it
+    const char* name = alcGetString(nullptr, ALC_ALL_DEVICES_SPECIFIER);  // names one after another, then an empty one
     std::string all;
     for (; name && *name; name += std::string_view(name).size() + 1) all.append(name) += '\n';
     return all;
@@ -34,13 +34,13 @@ std::unique_ptr<AudioDevice> AudioDevice::Open() {
     std::unique_ptr<AudioDevice> opened(new AudioDevice);
     auto* device = alcOpenDevice(nullptr);
     opened->device = device;
-    constexpr ALCint Settings[] = {ALC_OUTPUT_LIMITER_SOFT, ALC_TRUE, 0};  // rather quieter for a moment than distorted
+    constexpr ALCint Settings[] = {ALC_OUTPUT_LIMITER_SOFT, ALC_TRUE, 0};  // better quieter for a moment than distorted
     auto* context = device ? alcCreateContext(device, Settings) : nullptr;
     opened->context = context;
     if (!context || !alcMakeContextCurrent(context)) return nullptr;
-    constexpr float Loudness = 3.3f;  // the volumes of all sounds leave more room for each other than they need
+    constexpr float Loudness = 3.3f;  // the clips' volumes leave more headroom than they need
     alListenerf(AL_GAIN, Loudness);
-    alDistanceModel(AL_NONE);         // distance is our own business, so that it counts the same without a device
+    alDistanceModel(AL_NONE);         // we handle distance ourselves, so that it works without a device too
     constexpr std::size_t Spare = 8;  // for those that fade out
     for (std::size_t i = 0; i < Channels + Spare; ++i) {
         ALuint channel = 0;
@@ -82,13 +82,13 @@ void AudioDevice::Hold(bool held) {
     if (const auto call = reinterpret_cast<void (*)(ALCdevice*)>(alcGetProcAddress(own, name))) call(own);
 }
 
-/// The sounds of a scene that was left.
+/// Frees the sounds of a scene that was left.
 void AudioDevice::ForgetUnused() {
     std::erase_if(buffers, [](auto& entry) {
         auto& buffer = entry.second;
         if (!buffer.id || buffer.clip.use_count() > 1 || buffer.filling.valid()) return false;
         alGetError();
-        alDeleteBuffers(1, &buffer.id);  // refused while a channel has it
+        alDeleteBuffers(1, &buffer.id);  // fails while a channel uses it
         return alGetError() == AL_NO_ERROR;
     });
 }
@@ -100,7 +100,7 @@ bool AudioDevice::IsReady(const std::shared_ptr<const AudioClip>& clip) {
     if (!buffer.id) {
         buffer.clip = clip;
         alGenBuffers(1, &buffer.id);
-        // A click is read in no time; a long sound would stop the picture.
+        // A click is read in no time; a long sound would freeze the picture.
         constexpr float LongSeconds = 2;
         const auto when = clip->Length() > LongSeconds ? std::launch::async : std::launch::deferred;
         buffer.filling = std::async(when, [clip, id = buffer.id] {
@@ -144,9 +144,9 @@ bool AudioDevice::Play(Voice& voice, float seconds) {
     alSourcef(channel, AL_PITCH, voice.pitch);
     const auto stream = streams.find(channel);
     alSourcei(channel, AL_LOOPING, voice.loop && stream == streams.end());
-    alSourcei(channel, AL_SOURCE_SPATIALIZE_SOFT, voice.spatialBlend > 0 ? AL_TRUE : AL_AUTO_SOFT);  // also in stereo
+    alSourcei(channel, AL_SOURCE_SPATIALIZE_SOFT, voice.spatialBlend > 0 ? AL_TRUE : AL_AUTO_SOFT);  // stereo clips too
     const Vec3 to = voice.direction;
-    alSource3f(channel, AL_POSITION, to.x, to.y, -to.z);  // theirs is a right-handed space
+    alSource3f(channel, AL_POSITION, to.x, to.y, -to.z);  // OpenAL's space is right-handed
     if (filter) {
         alFilterf(filter, AL_LOWPASS_GAINHF, voice.filtered);
         alSourcei(channel, AL_DIRECT_FILTER, static_cast<ALint>(voice.filtered < 1 ? filter : AL_FILTER_NULL));
@@ -172,18 +172,19 @@ void AudioDevice::Release(Voice& voice) {
     if (!voice.channel) return;
     ALint state = 0;
     alGetSourcei(voice.channel, AL_SOURCE_STATE, &state);
-    const bool isStreamed = streams.contains(voice.channel);  // it told where it is in each frame
+    const bool isStreamed = streams.contains(voice.channel);  // its position is read in each frame
     if (state == AL_PLAYING && !isStreamed) alGetSourcef(voice.channel, AL_SEC_OFFSET, &voice.position);
     fading.push_back({std::exchange(voice.channel, 0), HeardGain(voice), FadeSeconds});
 }
 
 void AudioDevice::FadeOut(float seconds) {
-    constexpr float UntilSilent = 0.03f;  // what has begun to sound comes to a new gain little by little
+    constexpr float UntilSilent = 0.03f;  // OpenAL moves to a new gain gradually
     std::erase_if(fading, [&](auto& one) {
         const bool isSilent = one.secondsLeft < -UntilSilent;
         if (isSilent) Stop(one.channel);
         else alSourcef(one.channel, AL_GAIN, one.gain * std::max(0.0f, one.secondsLeft) / FadeSeconds);
-        // Last, since a frame's time had passed before anything was stopped in it; and no long frame skips the silence.
+        // Counted last, because this frame's time passed before the voice was released. It stops at 0 once, so that
+        // even a long frame doesn't skip the silence.
         const float left = one.secondsLeft - seconds;
         one.secondsLeft = one.secondsLeft > 0 ? std::max(0.0f, left) : left;
         return isSilent;

@@ -17,24 +17,24 @@ class AudioDevice {
 public:
     static constexpr std::size_t Channels = 32;
 
-    /// What there is to open now.
+    /// The devices that could be opened now.
     static std::string List();
     /// None when this computer has no sound, or another program keeps it for itself.
     static std::unique_ptr<AudioDevice> Open();
-    /// Somebody has pulled it out.
+    /// Whether it was unplugged.
     bool IsLost() const;
     ~AudioDevice();
 
     /// False while a long clip is still being read in the background.
     bool IsReady(const std::shared_ptr<const AudioClip>& clip);
-    /// Makes the voice heard as it is told to be, and reads back how far it is. False when no channel is free.
+    /// Plays the voice with its current settings, and reads back its position. False when no channel is free.
     bool Play(Voice& voice, float seconds);
-    /// Silences the voice little by little; its next Play goes on from there, as gently.
+    /// Fades the voice out; its next Play fades it in again from there.
     void Release(Voice& voice);
-    /// In each frame: takes back the channels of those that have fallen silent.
+    /// Called in each frame. Takes back the channels of voices that have fallen silent.
     void FadeOut(float seconds);
 
-    /// The card stops in the middle of everything, and goes on exactly there.
+    /// Freezes all channels, or continues exactly where they were.
     void Hold(bool held);
 
 private:

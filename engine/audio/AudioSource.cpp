@@ -8,7 +8,7 @@
 
 namespace Engine {
 
-/// Neighbours may call for a sound while they wake, before this component is enabled.
+/// Other components may play a sound while they wake, before this one is enabled.
 bool AudioSource::CanPlay() const { return Enabled() && Owner().IsActive(); }
 
 void AudioSource::OnEnable() {

@@ -9,7 +9,7 @@ namespace Engine {
 
 class AudioClip;
 
-/// A voice at its object's place. Without a sound device it keeps time all the same: IsPlaying and Time are right.
+/// Plays a clip at its object's place. It keeps time even without a sound device: IsPlaying and Time are right.
 class AudioSource : public Component {
 public:
     std::shared_ptr<const AudioClip> clip;
@@ -20,14 +20,14 @@ public:
     bool mute = false;
     float spatialBlend = 0;   // 0: the same everywhere, 1: from its place
     bool spatialize = false;  // what comes from behind is duller, as ears make it
-    float treble = 1;         // less of it gets through walls
-    bool inUnison = false;    // one sound with all others that play the same clip, as loudspeakers are
+    float treble = 1;         // share of the high notes that is heard; less through walls
+    bool inUnison = false;    // one sound with all others that play the same clip, for loudspeakers
     float minDistance = 1;
     float maxDistance = 20;
     std::string group = "Effects";  // of the mixer
 
-    /// From where Pause or SetTime left it, otherwise from the beginning. Without a clip nothing happens. While all
-    /// sounds are paused, loops and music wait, and single sounds are left out.
+    /// Starts where Pause or SetTime left it, otherwise at the beginning. Without a clip nothing happens. While all
+    /// sounds are paused, loops and music wait, and single sounds are dropped.
     void Play();
     void Pause();
     void Stop();
@@ -35,7 +35,7 @@ public:
     /// Seconds into the clip; its length when it has run out.
     float Time() const;
     void SetTime(float seconds);
-    /// Another voice over the first, at a share of this source's volume.
+    /// Plays another clip over the first, at a share of this source's volume.
     void PlayOneShot(std::shared_ptr<const AudioClip> extra, float volumeScale = 1);
 
     void OnEnable() override;
@@ -45,7 +45,7 @@ private:
     friend class Mixer;
     bool CanPlay() const;
     int voice = 0;       // while it plays or is paused
-    float position = 0;  // while it doesn't
+    float position = 0;  // while there is no voice
 };
 
 }  // namespace Engine

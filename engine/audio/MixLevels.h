@@ -7,7 +7,7 @@
 
 namespace Engine {
 
-/// How loud each group is: what the player chose, and on top of it the snapshot that the game is in.
+/// How loud each group is: the player's own levels, with the game's current snapshot on top.
 class MixLevels {
 public:
     static constexpr std::size_t Count = std::size(Audio::Groups);

@@ -33,7 +33,7 @@ void Mixer::Open(bool silent) {
     FollowDevice();
 }
 
-/// Headphones may be pulled out, and others come later: the game goes on at whatever there is.
+/// Headphones may be unplugged and others plugged in later: the game switches to whatever there is.
 void Mixer::FollowDevice() {
     constexpr float BetweenSearches = 2, BetweenTries = 30;
     if (device && device->IsLost()) {
@@ -44,7 +44,8 @@ void Mixer::FollowDevice() {
     untilSearch -= Time::UnscaledDelta();
     untilTry -= Time::UnscaledDelta();
     if (untilSearch > 0) return;
-    // Asking for the list is quick and quiet; trying in vain is neither. But who has the card may let go of it.
+    // Listing the devices is quick and quiet; failing to open one is neither. Still, it is worth a retry now and then,
+    // as another program may have released the sound card.
     auto there = AudioDevice::List();
     if (there != triedInVain || untilTry <= 0) {
         device = AudioDevice::Open();
@@ -69,7 +70,7 @@ void Mixer::Hold(bool held) {
 
 int Mixer::Start(Voice voice) {
     const bool isSingle = !voice.loop && !voice.clip->IsStreamed();
-    if (isSingle && Audio::IsPaused()) return 0;  // a click that comes minutes late, with all others, is a bang
+    if (isSingle && Audio::IsPaused()) return 0;  // else all clicks would come minutes late, in one bang
     voice.begins = isSingle;
     voice.id = ++lastId;
     voices.push_back(std::move(voice));
@@ -107,7 +108,7 @@ void Mixer::Release(Voice& voice) {
 
 void Mixer::Step() {
     FollowDevice();
-    // Sounds know no slow motion, only the pause of everything.
+    // Slow motion doesn't affect sounds; only pausing everything does.
     const float seconds = Time::UnscaledDelta();
     levels.Step(seconds);
     const auto* camera = Camera::Main();
@@ -147,18 +148,18 @@ void Mixer::Place(Voice& voice, const Mat4& worldToListener) const {
     if (voice.spatialBlend <= 0) return;
 
     const Vec3 offset = Vec3(worldToListener * Vec4(voice.place, 1));
-    // Falls off like the real thing at first, but reaches nothing at its end, where the voice is given up unnoticed.
+    // Falls off realistically at first, but reaches zero at the maximum distance, so that nobody notices the voice end.
     const float nearness = 1 - InverseLerp(voice.minDistance, voice.maxDistance, glm::length(offset));
     voice.gain *= std::lerp(1.0f, nearness * nearness, Clamp01(voice.spatialBlend));
-    // What is very near sounds from all around, not from one ear.
+    // A very near sound comes from all around, not from one side.
     const float side = Clamp01(voice.spatialBlend) * Clamp01(glm::length(offset) / std::max(0.1f, voice.minDistance));
-    constexpr float Room = 1.3f;  // throws it back, so that neither ear is without it
+    constexpr float Room = 1.3f;  // the room's echo, so that both ears hear it
     voice.direction = Lerp(Forward, Normalized(offset) + Up * Room, side);
     constexpr float BehindTheEars = 0.55f;
     if (source && source->spatialize) voice.treble *= Lerp(1, BehindTheEars, -voice.direction.z);
 }
 
-/// The same sound several times in one moment is only louder: the nearest speaks for all.
+/// The same sound several times at once is only louder, so only the loudest one plays.
 void Mixer::DropDoubles() {
     const auto drownsOut = [](const Voice& other, const Voice& voice) {
         return other.begins && other.clip->SoundsLike(*voice.clip) && other.id != voice.id &&
@@ -173,8 +174,8 @@ void Mixer::DropDoubles() {
     for (auto& voice : voices) voice.begins = false;
 }
 
-/// Loudspeakers with a channel each would be a few hundredths of a second apart, which is an echo. So the first plays
-/// for all of them, from where they stand together. However many there are, they leave room for everything else.
+/// Loudspeakers with a channel each would be a few hundredths of a second apart, which sounds like an echo. So the
+/// first one plays for all, from their average direction. However many there are, they don't drown out everything else.
 void Mixer::Unite() {
     constexpr float Loudest = 0.55f;
     for (auto first = voices.begin(); first != voices.end(); ++first) {
@@ -208,7 +209,7 @@ void Mixer::PickHeard() {
     }
     for (auto* voice : audible) voice->heard = true;
     heardCount = static_cast<int>(audible.size());
-    // Before anyone begins, so that the channels are free by then.
+    // Before any voice starts, so that the channels are free by then.
     for (auto& voice : voices) {
         if (!voice.heard) Release(voice);
     }
@@ -217,7 +218,7 @@ void Mixer::PickHeard() {
 void Mixer::Advance(Voice& voice, float seconds) {
     if (voice.paused) return;
     if (device && voice.heard) {
-        if (!device->IsReady(voice.clip)) return;  // music waits for its first note
+        if (!device->IsReady(voice.clip)) return;  // music waits until its clip is read
         if (device->Play(voice, seconds)) return;
     }
     voice.position += seconds * std::max(0.0f, voice.pitch);

@@ -11,7 +11,7 @@
 
 namespace Engine {
 
-/// All voices. Their time passes alike with and without a device; the loudest are given to the device.
+/// All voices. They keep time with or without a device; the loudest are given to the device.
 class Mixer {
 public:
     static Mixer& Get();
@@ -35,7 +35,7 @@ private:
     Mixer();
     void Step();
     void FollowDevice();
-    /// Takes on what its source says now.
+    /// Takes over its source's current settings.
     void Follow(Voice& voice) const;
     void Place(Voice& voice, const Mat4& worldToListener) const;
     void DropDoubles();
@@ -46,12 +46,12 @@ private:
     void Release(Voice& voice);
 
     std::vector<Voice> voices;
-    std::vector<Voice*> audible;  // kept for its memory
+    std::vector<Voice*> audible;  // a member only to reuse its memory
     int heardCount = 0;
     int lastId = 0;
     bool isSilent = true;
     std::unique_ptr<AudioDevice> device;
-    std::optional<std::string> triedInVain;  // the devices that there were
+    std::optional<std::string> triedInVain;  // the devices listed when none could be opened
     float untilSearch = 0, untilTry = 0;     // seconds
 };
 

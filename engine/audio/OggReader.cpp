@@ -46,7 +46,7 @@ std::size_t OggReader::Read(std::span<short> samples) {
         const auto room = static_cast<int>((samples.size() - filled) * sizeof(short));
         const long read = ov_read(&decoder, reinterpret_cast<char*>(samples.data() + filled), room, BigEndian,
                                   sizeof(short), 1, &stream);
-        if (read == OV_HOLE) continue;  // damaged for a moment; the rest can still be heard
+        if (read == OV_HOLE) continue;  // a damaged part; the rest can still be heard
         if (read <= 0) break;
         filled += static_cast<std::size_t>(read) / sizeof(short);
     }

@@ -8,7 +8,7 @@
 
 namespace Engine {
 
-/// Reads an Ogg Vorbis file out of memory that outlives it. Throws std::runtime_error for what isn't one.
+/// Reads an Ogg Vorbis file from memory, which must outlive the reader. Throws std::runtime_error if it isn't one.
 class OggReader {
 public:
     explicit OggReader(std::span<const std::uint8_t> file);
@@ -19,7 +19,7 @@ public:
     int Rate() const { return rate; }
     float Length() const { return length; }
     std::vector<short> ReadAll();
-    /// Fills as much as is left of the sound, and tells how much that is.
+    /// Reads as many samples as fit and are left, and returns how many.
     std::size_t Read(std::span<short> samples);
     void MoveTo(float seconds);
 

@@ -26,7 +26,7 @@ SoundStream::~SoundStream() {
 }
 
 void SoundStream::Feed(bool loop) {
-    // All at once at first, which takes a few milliseconds: a scene's first frames may last for seconds.
+    // Fills the whole queue at first, which takes a few milliseconds: a scene's first frames may last for seconds.
     constexpr int More = 2;
     const int heard = TakeBackWhatWasHeard();
     const int wanted = pieces.empty() ? MostPieces : heard + More;

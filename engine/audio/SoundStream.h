@@ -10,19 +10,19 @@ namespace Engine {
 
 class AudioClip;
 
-/// Music and the like, read while it is heard: two minutes of it would take twenty megabytes. It has one channel of the
-/// sound card for itself.
+/// Reads music and other long sounds while they play: two minutes would take twenty megabytes. It has a channel of the
+/// sound card to itself.
 class SoundStream {
 public:
     /// Begins that many seconds into the clip.
     SoundStream(const AudioClip& clip, unsigned channel, float position);
-    /// The channel has let go of everything.
+    /// The channel must have let go of all buffers before.
     ~SoundStream();
     SoundStream(const SoundStream&) = delete;
 
-    /// In each frame: hands on what will be heard next.
+    /// Called in each frame. Queues what will be heard next.
     void Feed(bool loop);
-    /// Seconds into the clip; all of them when it is over.
+    /// Seconds into the clip; its whole length when it is over.
     float Position() const;
 
 private:
@@ -30,7 +30,7 @@ private:
         unsigned buffer;
         float seconds;
     };
-    /// How many pieces that were.
+    /// Returns the number of pieces.
     int TakeBackWhatWasHeard();
     bool QueueNext(bool loop);
 

@@ -10,17 +10,17 @@ namespace Engine {
 class AudioClip;
 class AudioSource;
 
-/// One sound on its way. It keeps time whether it is heard or not.
+/// A sound that is playing. It keeps time whether it is heard or not.
 struct Voice {
     int id = 0;  // never 0 while it lives
     std::shared_ptr<const AudioClip> clip;
-    Ref<AudioSource> source;  // rules its settings; none for those that play by themselves
+    Ref<AudioSource> source;  // provides its settings; none if it was played without a source
     bool isExtra = false;     // a one-shot over the source's own
     float volume = 1;         // a factor on the source's, if there is one
     float pitch = 1;
     bool loop = false;
     bool paused = false;
-    bool begins = false;    // a single sound, in this frame
+    bool begins = false;    // a single sound that starts in this frame
     bool inUnison = false;  // one sound with all others that play the same clip
     int group = 0;          // index into Audio::Groups
     Vec3 place{0};
@@ -36,9 +36,9 @@ struct Voice {
     Vec3 direction = Forward;  // from the listener
 
     // The device's:
-    unsigned channel = 0;  // none while louder ones need them all
+    unsigned channel = 0;  // none while louder voices use them all
     float fadedIn = 1;     // a share of the gain
-    float filtered = 1;    // on its way to the treble
+    float filtered = 1;    // moves towards `treble`
 };
 
 }  // namespace Engine

@@ -7,7 +7,7 @@
 
 namespace Engine {
 
-/// The last lines of the log, kept for the console. They go to standard error all the same.
+/// The last lines of the log, kept for the console. They still go to standard error.
 class ConsoleLog {
 public:
     static void Listen();

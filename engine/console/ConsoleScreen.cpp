@@ -53,7 +53,7 @@ int ConsoleScreen::Filter(void* self, SDL_Event* event) {
         case SDL_MOUSEBUTTONDOWN:
         case SDL_MOUSEWHEEL:
         case SDL_FINGERDOWN: return io.WantCaptureMouse ? Keep : Pass;
-        default: return Pass;  // what was pressed in the game can always be let go
+        default: return Pass;  // a key or button pressed in the game can always be released
     }
 }
 
@@ -87,7 +87,7 @@ void ConsoleScreen::Draw() {
     for (auto& event : std::exchange(letGo, {})) ImGui_ImplSDL2_ProcessEvent(&event);
     ImGui_ImplOpenGL3_RenderDrawData(ImGui::GetDrawData());
     while (glGetError() != GL_NO_ERROR) {
-        // It asks for a state that only desktops have; nobody else shall take the blame.
+        // ImGui asks for a state that only desktop OpenGL has. Clear the error, so that no other code is blamed.
     }
 }
 

@@ -18,7 +18,7 @@ public:
     ~ConsoleScreen();
     ConsoleScreen(const ConsoleScreen&) = delete;
 
-    /// While it does, the game doesn't hear what is typed and clicked here.
+    /// While it does, the game doesn't get what is typed and clicked here.
     void TakeInput(bool take) { takesInput = take; }
     void Draw();
 
@@ -36,7 +36,7 @@ private:
     std::vector<std::string> entered;
     std::size_t recalled = 0;  // how far back in what was entered
     bool takesInput = true;
-    std::vector<SDL_Event> letGo;  // keys, which it would miss if they were tapped between two pictures
+    std::vector<SDL_Event> letGo;  // released keys, held back so that a quick tap between two frames isn't missed
 };
 
 }  // namespace Engine

@@ -34,7 +34,7 @@ void TellHelp() {
     for (const auto& [name, command] : Commands()) Log::Debug(name + ": " + command.help);
 }
 
-/// Words are parted by spaces, unless they stand in quotes.
+/// Words are separated by spaces, except within quotes.
 DeveloperConsole::Arguments WordsOf(std::string_view line) {
     DeveloperConsole::Arguments words;
     bool quoted = false;

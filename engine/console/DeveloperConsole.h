@@ -17,11 +17,11 @@ class DeveloperConsole {
 public:
     using Arguments = std::vector<std::string>;
 
-    /// A name that is known already gets the new meaning. What a command has to say goes to the Log.
+    /// Replaces a command of the same name. What a command has to say goes to the Log.
     static void Command(std::string name, std::string help, std::function<void(const Arguments&)> run);
     /// "give \"red shirt\" 3". False, and a logged line, when there is no such command or it failed.
     static bool Run(std::string_view line);
-    /// The commands that begin so, in alphabetical order.
+    /// The commands that begin with this, in alphabetical order.
     static std::vector<std::string> Matches(std::string_view beginning);
 
     static void Enable();
@@ -30,9 +30,9 @@ public:
     /// Whether it has the keys and the mouse now.
     static inline StaticEvent<bool> OnToggled;
 
-    /// The game has the mouse, although the console is open: one plays and reads at once.
+    /// Gives the game the mouse while the console stays open, to play and read at the same time.
     static void LendMouse(bool lend);
-    /// For others who draw into the open console.
+    /// For other code that draws into the open console.
     static inline StaticEvent<> OnDraw;
     /// From within OnDraw: a button at the top of the picture. True when it was pressed.
     static bool Button(const char* label);

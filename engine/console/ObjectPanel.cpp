@@ -12,7 +12,7 @@ void ObjectPanel::Draw() {
     for (auto* scene : Scenes::All()) {
         const auto& title = scene->Name().empty() ? "(no scene)" : scene->Name();
         if (!ImGui::CollapsingHeader(title.c_str(), ImGuiTreeNodeFlags_DefaultOpen)) continue;
-        // By number: switching an object may bring others in.
+        // By index, because switching an object may add others.
         for (std::size_t i = 0; i < scene->Roots().size(); ++i) DrawBranch(*scene->Roots()[i]);
     }
     ImGui::EndChild();

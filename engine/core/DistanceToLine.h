@@ -4,7 +4,7 @@
 
 namespace Engine {
 
-/// From a point to the nearest one between two others.
+/// From a point to the nearest point on the line between two others.
 inline float DistanceToLine(Vec3 point, Vec3 from, Vec3 to) {
     const Vec3 way = to - from;
     const float squared = glm::dot(way, way);

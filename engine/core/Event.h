@@ -15,12 +15,12 @@
 
 namespace Engine {
 
-/// What an owner can hold of a subscription without knowing the event's arguments.
+/// What an owner needs to hold a subscription without knowing the event's arguments.
 class EventBase {
 public:
     virtual ~EventBase() = default;
     virtual void Remove(std::uint64_t connection) = 0;
-    /// For those who may outlive the event.
+    /// For code that may outlive the event.
     std::weak_ptr<EventBase> Watch() {
         if (!self) self.reset(this, [](EventBase*) {});  // ends with the event, but doesn't own it
         return self;
@@ -30,9 +30,9 @@ private:
     std::shared_ptr<EventBase> self;
 };
 
-/// A multicast callback. Listeners run at once, in subscription order, over a snapshot: whoever subscribes during a
-/// raise waits for the next one, whoever unsubscribes is still called this once. A subscription ends with its
-/// owner, and a listener that throws is logged while the next one runs.
+/// A multicast callback. Listeners run at once, in subscription order, over a snapshot: a listener added during a raise
+/// waits for the next one, a removed one is still called this once. A subscription ends with its owner, and a listener
+/// that throws is logged while the next one runs.
 template <class... Args>
 class Event : public EventBase {
 public:
@@ -54,7 +54,7 @@ public:
         return Insert(owner, MethodId(method), [owner, method](Args...) { (owner->*method)(); });
     }
 
-    /// Like Add, in place of everybody who listened before: for rows that are filled again and again.
+    /// Like Add, but replaces all earlier listeners: for rows that are refilled again and again.
     template <class... Listener>
     std::uint64_t Set(Listener&&... listener) {
         Clear();
@@ -81,7 +81,7 @@ public:
     void Clear() { listeners = std::make_shared<Listeners>(); }
 
     void Raise(Args... args) const {
-        const auto snapshot = listeners;  // Add and Remove copy the list while somebody else holds it
+        const auto snapshot = listeners;  // Add and Remove copy the list while it is held elsewhere
         const auto count = snapshot->size();
         for (std::size_t i = 0; i < count; ++i) {
             const auto listener = (*snapshot)[i].listener;
@@ -92,7 +92,7 @@ public:
     void operator()(Args... args) const { Raise(args...); }
 
 private:
-    /// Pointers to methods of any class, comparable after their type is gone.
+    /// A pointer to a method of any class, which can be compared without knowing its type.
     struct MethodId {
         MethodId() = default;
         template <class Method>
@@ -113,7 +113,7 @@ private:
     };
     struct Entry {
         std::uint64_t id;
-        std::shared_ptr<Listener> listener;  // none once removed, until the next tidying
+        std::shared_ptr<Listener> listener;  // null once removed, until the next tidying
     };
     using Listeners = std::vector<Entry>;
 

@@ -7,7 +7,7 @@
 
 namespace Engine {
 
-/// Colours along 0..1, in the order of their places.
+/// Colours along 0..1, sorted by place.
 struct Gradient {
     struct Key {
         float at;

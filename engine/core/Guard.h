@@ -7,8 +7,8 @@
 
 namespace Engine {
 
-/// The boundary around every callback into game code: what it throws is logged with the object's name, and the
-/// frame goes on. Returns whether the call came through.
+/// The boundary around every callback into game code: what it throws is logged with the object's name, and the frame
+/// goes on. Returns whether the call succeeded.
 template <class Call>
 bool Guarded(const Object* context, const char* where, Call&& call) {
     try {

@@ -10,7 +10,7 @@ class Object;
 
 enum class LogLevel { Debug, Warning, Error };
 
-/// One line an entry, to standard error; the context names the object that speaks.
+/// One line per entry, to standard error; the context names the object that it comes from.
 class Log {
 public:
     using Sink = std::function<void(LogLevel, const std::string& line)>;

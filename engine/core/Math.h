@@ -5,7 +5,7 @@
 
 namespace Engine {
 
-// Space is left-handed: x right, y up, z forward, in metres. Angles at the surface are degrees.
+// Space is left-handed: x right, y up, z forward, in metres. Functions take and return degrees.
 using Vec2 = glm::vec2;
 using Vec3 = glm::vec3;
 using Vec4 = glm::vec4;
@@ -50,7 +50,8 @@ bool Approximately(Vec3 a, Vec3 b);
 /// Smooth noise in 0..1, the same for the same point.
 float PerlinNoise(float x, float y);
 
-/// The only way from a fraction to an integer: cuts toward zero, stops at the integer's limits, NaN gives 0.
+/// Use this for all conversions from a fraction to an integer: it cuts toward zero and stops at the integer's limits;
+/// NaN gives 0.
 int ToInt(double value);
 /// Halves go to the even neighbour.
 int RoundToInt(double value);

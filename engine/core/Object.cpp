@@ -8,17 +8,17 @@
 namespace Engine {
 namespace {
 
-/// Other threads may make pictures and the like, and hand them over.
+/// Locked, because other threads may create objects too, such as pictures.
 struct ObjectTable {
-    ObjectTable() { idBySlot.reserve(1 << 24); }  // address space only: it never moves while somebody asks it
+    ObjectTable() { idBySlot.reserve(1 << 24); }  // address space only: it never moves while another thread reads it
 
-    std::mutex guard;  // of making and ending
+    std::mutex guard;  // for creating and destroying
     std::vector<int> idBySlot;
     std::vector<std::uint32_t> freeSlots;
     int nextId = 1;
 };
 
-/// Never destroyed: static objects may still ask it while the process ends.
+/// Never destroyed: static objects may still use it while the process ends.
 ObjectTable& Table() {
     static auto* table = new ObjectTable;
     return *table;

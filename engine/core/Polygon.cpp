@@ -6,14 +6,14 @@
 namespace Engine {
 namespace {
 
-/// A corner of a ring that may visit some of them twice: on the way to a hole and back.
+/// A corner of an outline, which may visit some corners twice: on the way to a hole and back.
 struct Corner {
     Vec2 place;
     std::uint32_t index;
 };
 using Outline = std::vector<Corner>;
 
-/// Positive where the way from a over b to c turns left.
+/// Positive if the way from a through b to c turns left.
 float Turn(Vec2 a, Vec2 b, Vec2 c) { return (b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x); }
 
 bool Cross(Vec2 a, Vec2 b, Vec2 c, Vec2 d) {
@@ -27,7 +27,7 @@ bool Cuts(Vec2 from, Vec2 to, const Outline& loop) {
     return false;
 }
 
-/// Cuts the loop open towards the hole, at the nearest corners between which nothing lies.
+/// Cuts the loop open towards the hole, at the nearest two corners with nothing in between.
 void Join(Outline& loop, const Outline& hole, const std::vector<Outline>& holes) {
     std::size_t near = 0, start = 0;
     float least = std::numeric_limits<float>::max();
@@ -61,7 +61,7 @@ bool IsEar(const Outline& loop, const Corner& a, const Corner& b, const Corner& 
 void CutEars(Outline loop, std::vector<std::uint32_t>& triangles) {
     while (loop.size() > 2) {
         const auto at = [&](std::size_t i) -> const Corner& { return loop[i % loop.size()]; };
-        std::size_t ear = 0;  // of a loop that crosses itself none may be left; then any will do
+        std::size_t ear = 0;  // a loop that crosses itself may have none left; then any corner will do
         for (std::size_t i = 0; i < loop.size(); ++i) {
             if (!IsEar(loop, at(i), at(i + 1), at(i + 2))) continue;
             ear = i;
@@ -97,7 +97,7 @@ std::vector<std::uint32_t> Polygon::Triangulate(const std::vector<Ring>& rings) 
         auto& loop = loops.emplace_back();
         for (const Vec2 place : ring) loop.push_back({place, count++});
     }
-    // A hole belongs to the smallest area around it: in @, the letter's own.
+    // A hole belongs to the smallest area around it: in @, the hole in the a belongs to the a.
     const auto areaAround = [&](const Ring& hole) {
         std::size_t best = rings.size();
         for (std::size_t i = 0; i < rings.size(); ++i) {

@@ -7,13 +7,13 @@
 
 namespace Engine {
 
-/// Flat areas with holes, as letters are.
+/// Flat areas with holes, such as letters.
 class Polygon {
 public:
     /// Runs counter-clockwise around an area, and clockwise around a hole in one.
     using Ring = std::vector<Vec2>;
 
-    /// Three corners a triangle, counter-clockwise, counted through all rings.
+    /// Three corners per triangle, counter-clockwise, as indices across all rings.
     static std::vector<std::uint32_t> Triangulate(const std::vector<Ring>& rings);
     /// Twice the area; negative for a hole.
     static float Area(const Ring& ring);

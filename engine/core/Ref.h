@@ -9,7 +9,7 @@
 
 namespace Engine {
 
-/// Thrown when code follows a reference that is none. The nearest callback boundary catches and logs it.
+/// Thrown when code follows an empty reference. The nearest callback boundary catches and logs it.
 class MissingReference : public std::runtime_error {
 public:
     explicit MissingReference(const std::type_info& type);

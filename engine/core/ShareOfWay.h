@@ -4,8 +4,8 @@
 
 namespace Engine {
 
-/// For what nears its goal the more slowly the closer it is: how much of the way left it goes in that time. Frames of
-/// any length bring it equally far.
+/// For a value that approaches its goal ever more slowly: the share of the remaining way to cover in that time. The
+/// result doesn't depend on the frame rate.
 ///
 ///     alpha = Lerp(alpha, wanted, ShareOfWay(pace, Time::Delta()));
 inline float ShareOfWay(float pace, float seconds) { return 1 - std::exp(-pace * seconds); }

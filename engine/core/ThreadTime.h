@@ -4,7 +4,7 @@
 
 namespace Engine {
 
-/// How long this thread works on it: what others do meanwhile is no hitch.
+/// The processor time that this thread spends on it: what other threads do meanwhile doesn't count.
 double SecondsOf(const auto& work) {
     const auto now = [] {
         timespec time{};

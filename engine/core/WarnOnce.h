@@ -4,7 +4,7 @@
 
 namespace Engine {
 
-/// For what would otherwise be said in every frame: the same text is logged once, until the next reset.
+/// For warnings that would otherwise come in every frame: the same text is logged once, until the next reset.
 void WarnOnce(const std::string& text);
 
 }  // namespace Engine

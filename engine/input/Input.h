@@ -25,26 +25,26 @@ public:
     static bool IsDown(KeyCode key);
     static bool WentDown(KeyCode key);
     static bool WentUp(KeyCode key);
-    /// Within this frame, which may be long: what was asked for last holds.
+    /// Whether `key` went up in this frame, and after `other` if both did: in a long frame the last one counts.
     static bool WentUpAfter(KeyCode key, KeyCode other);
-    /// Whether it went down, which nobody else hears in this frame any more: a press closes one screen, not two.
+    /// Whether it went down in this frame. Nobody else sees that press afterwards, so it closes one screen, not two.
     static bool TakePress(KeyCode key);
     static bool AnyKeyWentDown();
-    /// The lowest that went down in this frame, mouse buttons included; None otherwise.
+    /// The lowest key code that went down in this frame, mouse buttons included; None otherwise.
     static KeyCode FirstWentDown();
     /// Characters typed in this frame, as UTF-8; "\b" and "\r" among them.
     static const std::string& Typed();
 
     static const std::vector<Pointer>& Pointers();
-    /// The mouse, or the finger that went down or up in this frame, or else the last one that came: the first may be a
-    /// thumb that rests on the stick.
+    /// The mouse, or the finger that went down or up in this frame, or else the newest one: the first may be a thumb
+    /// that rests on the stick.
     static const Pointer& MainPointer();
     static float Scroll();
     /// Mouse movement while the mouse is captured for looking around.
     static Vec2 MouseLook();
     static void CaptureMouse(bool capture);
     static bool IsMouseCaptured();
-    /// Whether the device used last is a finger: then the screen has what thumbs need, else what mouse and keys do.
+    /// Whether the player last used a finger: then the screen shows controls for thumbs, else those for mouse and keys.
     static bool UsesTouch();
 
     // The window feeds these; so do tests.

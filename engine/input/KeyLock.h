@@ -2,7 +2,7 @@
 
 namespace Engine {
 
-/// As long as there is one, no key is down. For moments in which nobody may interfere.
+/// While one exists, no key counts as pressed. For moments in which the player mustn't interfere.
 class KeyLock {
 public:
     KeyLock() { ++count; }

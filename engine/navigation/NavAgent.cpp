@@ -12,28 +12,28 @@
 namespace Engine {
 namespace {
 
-/// What counts as there for those who want to stop exactly on the spot.
+/// How near counts as arrived for agents that stop exactly on the spot.
 constexpr float Closest = 0.02f;
 
-/// Seconds that people look ahead, and that they wait for others.
+/// Seconds that people look ahead, and how long they wait for others.
 constexpr float Foresight = 2.5f;
 constexpr float Patience = 1, LongestWait = 2;
 
 Vec3 Flat(Vec3 vector) { return {vector.x, 0, vector.z}; }
 
 struct Neighbour {
-    Vec3 between;  // the way to him
-    Vec3 shared;   // what both do already
-    float share;   // 1, or 2 where he does his half, too
-    float room;    // between their middles
+    Vec3 between;  // from this agent to the neighbour
+    Vec3 shared;   // the average of both velocities; 0 if the neighbour stands
+    float share;   // 1, or 2 if the neighbour steps aside as well
+    float room;    // needed between their centres
 
     float Distance() const { return glm::length(between); }
-    /// If this one walked like that from now on.
+    /// Seconds until they touch if this agent keeps walking at that velocity.
     float TimeToTouch(Vec3 candidate) const {
         const Vec3 approach = (candidate - shared) * share;
         const float closing = glm::dot(between, approach);
         const float distance = glm::dot(between, between) - room * room;
-        if (distance < 0) return closing > 0 ? 0 : Foresight;  // touching: not any closer
+        if (distance < 0) return closing > 0 ? 0 : Foresight;  // touching: don't get any closer
         const float speed = glm::dot(approach, approach);
         const float root = closing * closing - speed * distance;
         if (closing <= 0 || root < 0) return Foresight;
@@ -41,7 +41,7 @@ struct Neighbour {
     }
 };
 
-/// Those around somebody; in a crowd only the nearest ones.
+/// The people around an agent; in a crowd only the nearest ones.
 class Neighbours {
 public:
     void Mind(const Neighbour& neighbour) {
@@ -52,7 +52,7 @@ public:
         auto& farthest = *std::ranges::max_element(minded, {}, &Neighbour::Distance);
         if (neighbour.Distance() < farthest.Distance()) farthest = neighbour;
     }
-    /// Until he touches the first of them; `Foresight` if that isn't soon.
+    /// Seconds until the agent touches the first of them; `Foresight` if that isn't soon.
     float TimeToTouch(Vec3 candidate) const {
         float soonest = Foresight;
         for (std::size_t i = 0; i < count; ++i) soonest = std::min(soonest, minded[i].TimeToTouch(candidate));
@@ -92,14 +92,14 @@ void NavAgent::OnDisable() {
 void NavAgent::SetDestination(Vec3 target) {
     const bool same = glm::distance(target, destination) < Closest;
     if (same && hasPath) return;
-    // Told again to go where it rests, it rests on, unless the way may have become free.
+    // An agent that already rests there stays, unless a better way may have become free.
     const bool best = path.Status() == PathStatus::Complete || goalVersion == Navigation::Version();
     if (same && arrived && best && glm::distance(nextPosition, goal) <= std::max(stoppingDistance, Closest) * 2) return;
     destination = target;
     goalVersion = 0;
     arrived = false;
     seeking = IsActiveAndEnabled();
-    // Who was built in steps out first: from in there no way can be found.
+    // An agent inside new furniture steps out first: no path can be found from in there.
     const bool builtIn = !polygon && NavigationWorld::Get().Mesh();
     hasPath = seeking && builtIn;
     if (seeking && !builtIn) Plan();
@@ -126,7 +126,7 @@ void NavAgent::Warp(Vec3 position) {
     written = Owner().Position();
 }
 
-/// Along the ground as far as there is any; who stands off the mesh moves freely.
+/// Along the ground as far as there is any; off the mesh the agent moves freely.
 void NavAgent::GoTo(Vec3 place) {
     constexpr float OneStride = 1;
     const auto* mesh = NavigationWorld::Get().Mesh();
@@ -167,7 +167,7 @@ void NavAgent::Step(float seconds, const std::vector<NavAgent*>& all, std::size_
     }
     Vec3 wanted(0);
     if (polygon) {
-        if (heldUp >= Patience) path = {};  // others may have pushed him to where it leads through a wall
+        if (heldUp >= Patience) path = {};  // after a push by others the old one may lead through a wall
         Plan();
         if (!hasPath || path.Length() <= std::max(stoppingDistance, Closest)) return Arrive();
         wanted = Steer(all, self);
@@ -183,7 +183,7 @@ void NavAgent::Step(float seconds, const std::vector<NavAgent*>& all, std::size_
     const Vec3 before = nextPosition;
     GoTo(nextPosition + velocity * seconds);
     velocity = Flat(nextPosition - before) / seconds;
-    // Who rocks to and fro before somebody gets no further either.
+    // Rocking to and fro in front of somebody is no progress either.
     const float gained = glm::dot(velocity, Normalized(Flat(steeringTarget - before)));
     const bool slow = gained < speed * 0.3f;
     heldUp = std::clamp(heldUp + (slow ? seconds : -seconds), 0.0f, LongestWait);
@@ -201,8 +201,9 @@ Vec3 NavAgent::Steer(const std::vector<NavAgent*>& all, std::size_t self) const 
     return WayAround(way * pace, all, self);
 }
 
-/// Of a fan of velocities, the one that differs least from `wanted` and bumps into nobody soon. Who was held up for a
-/// while minds others less: in a doorway people squeeze past each other rather than stand there for good.
+/// From a fan of velocities, picks the one that differs least from `wanted` and bumps into nobody soon. An agent that
+/// was held up for a while minds others less: in a doorway people squeeze past each other rather than stand there for
+/// good.
 Vec3 NavAgent::WayAround(Vec3 wanted, const std::vector<NavAgent*>& all, std::size_t self) const {
     constexpr float Sight = 2.5f;
     constexpr float Brushing = 0.85f;  // shoulders may touch
@@ -210,7 +211,7 @@ Vec3 NavAgent::WayAround(Vec3 wanted, const std::vector<NavAgent*>& all, std::si
     const auto mind = [&](const NavAgent& other) {
         const Vec3 between = other.nextPosition - nextPosition;
         if (glm::length(between) >= Sight || std::abs(between.y) >= 1) return;
-        // Others step aside as well, so each takes half of the trouble; those who stand don't.
+        // Walking people step aside as well, so each does half; those who stand don't.
         const bool stands = !other.hasPath;
         neighbours.Mind({Flat(between), stands ? Vec3(0) : (velocity + other.velocity) * 0.5f, stands ? 1.0f : 2.0f,
                          (radius + other.radius) * Brushing});
@@ -233,7 +234,7 @@ Vec3 NavAgent::WayAround(Vec3 wanted, const std::vector<NavAgent*>& all, std::si
         lowest = cost;
         best = candidate;
     };
-    // Right before left: who meets head-on passes on the right.
+    // Right before left, so that people who meet head-on pass on the right.
     for (const Vec2 turn : Fan()) {
         const Vec3 way(wanted.x * turn.x + wanted.z * turn.y, 0, wanted.z * turn.x - wanted.x * turn.y);
         constexpr float OneStep = 0.3f;  // seconds; nobody steps aside into a wall

@@ -13,7 +13,7 @@ public:
     float angularSpeed = 360;
     float radius = 0.28f;
     float stoppingDistance = 0.1f;
-    /// Off: the path is followed in NextPosition alone, and somebody else (root motion, a script) moves the object.
+    /// Off: only NextPosition follows the path, and other code (root motion, a script) moves the object.
     bool updatePosition = true;
     bool updateRotation = true;
 
@@ -49,12 +49,12 @@ private:
     Vec3 nextPosition{0};
     Vec3 velocity{0};
     std::uint64_t polygon = 0;  // under nextPosition; 0 off the mesh
-    Vec3 goal{0};               // where the destination meets the mesh
+    Vec3 goal{0};               // the destination, moved onto the mesh
     unsigned goalVersion = 0;
-    Vec3 written{0};   // where this agent put its object; elsewhere, somebody else moved it
-    float heldUp = 0;  // seconds, by others
+    Vec3 written{0};   // where this agent last put its object, to notice when other code moves it
+    float heldUp = 0;  // seconds for which others were in the way
     bool hasPath = false;
-    bool seeking = false;  // was sent somewhere, with or without a way there
+    bool seeking = false;  // has a destination, whether or not there is a way to it
     bool arrived = false;
 };
 

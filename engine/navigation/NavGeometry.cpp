@@ -38,7 +38,7 @@ void AddBox(NavGeometry& geometry, const PlacedShape& placed, bool canWalk) {
             AddTriangle(geometry, corner(-1, -1), corner(1, 1), corner(-1, 1), isTop);
         }
     }
-    // Triangles are hollow; without this there would be ground to stand on inside of walls.
+    // Triangles are only a surface; without this there would be ground to stand on inside walls.
     if (pose[1].y > 0.999f) {
         geometry.blocks.push_back(
             {NavGeometry::Outline(pose, Vec3(0), half, 0), placed.bounds.min.y, placed.bounds.max.y - 0.05f});

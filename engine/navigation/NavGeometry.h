@@ -12,7 +12,7 @@ struct NavGeometry {
         Vec3 corners[3];
         bool walkable;
     };
-    /// An upright prism that nobody can be in, or that people only rather go round.
+    /// An upright prism that nobody can enter, or that people merely prefer to avoid.
     struct Block {
         std::vector<Vec3> outline;
         float bottom;

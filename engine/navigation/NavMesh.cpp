@@ -17,12 +17,13 @@ namespace {
 constexpr int TileCells = 64;
 /// Fine steps in height, so that people neither sink in nor float.
 constexpr float CellHeight = 0.02f;
-/// Ground that people rather go round, and how many times as far it feels.
+/// Ground that people prefer to avoid, and how many times as long a way across it counts.
 constexpr unsigned char Busy = 1;
 constexpr float BusyCost = 6;
 constexpr int CornersPerPolygon = 6;
 constexpr int LongestPath = 4096;
-/// Polygons that a search may look at. A whole town has some ten thousand; who runs out finds only part of the way.
+/// Polygons that a search may look at. A whole town has some ten thousand; a search that runs out finds only part of
+/// the way.
 constexpr int MostSearched = 1 << 15;
 
 template <class T>
@@ -37,7 +38,7 @@ struct Cells {
     int radius;
     int height;
     int climb;
-    int border;  // what lies around a tile and shapes its edge
+    int border;  // cells around a tile that shape its edge
 };
 
 void CutOut(const std::vector<NavGeometry::Block>& blocks, rcContext& context, rcCompactHeightfield& ground) {
@@ -296,7 +297,8 @@ PathStatus NavMesh::FindPath(const Place& from, const Place& to, std::vector<std
     if (count == 0) return PathStatus::Invalid;
     polygons.assign(way, way + length);
     corners.push_back(found[0]);
-    // The search measures ways by the middles of the edges that they cross. Over a long one it would rather go round.
+    // The search measures paths through the middles of the edges that they cross, so it may make a detour around a long
+    // edge. Corners that a straight line makes needless are left out.
     for (int last = 0, i = 1; i < count; ++i) {
         const bool isEnd = i + 1 == count;
         if (!isEnd && GoStraight({entered[last], found[last]}, found[i + 1], polygons)) continue;

@@ -14,19 +14,20 @@ struct rcCompactHeightfield;
 
 namespace Engine {
 
-/// The baked ground in square tiles, each of which can be cut anew when a block in it comes or goes.
+/// The baked ground in square tiles, each of which can be cut again when a block in it comes or goes.
 class NavMesh {
 public:
     explicit NavMesh(const NavSettings& settings);
     ~NavMesh();
 
-    /// The same block has to be given back to Remove.
+    /// To remove it, pass an equal block to Remove.
     void Add(const NavGeometry::Block& block);
     void Remove(const NavGeometry::Block& block);
-    /// Cuts up to that many changed tiles; whether any was.
+    /// Cuts up to that many changed tiles; returns whether there were any.
     bool Update(int tiles);
     const NavSettings& Settings() const { return settings; }
-    /// How near to things the mesh reaches. A way just wide enough still holds a row of cells, however it lies to them.
+    /// How close the mesh comes to obstacles. A gap just wide enough still holds a row of cells, whatever its
+    /// direction.
     float Clearance() const { return settings.agentRadius - settings.cellSize * 0.71f; }
 
     struct Place {
@@ -37,7 +38,7 @@ public:
     Place Nearest(Vec3 point, float reach) const;
     /// As far towards `target` as the ground reaches, at the ground's height.
     Place Slide(const Place& from, Vec3 target) const;
-    /// Whether nothing is in the way on the straight line.
+    /// Whether nothing is in the way on a straight line.
     bool IsStraight(const Place& from, Vec3 to) const;
     bool IsValid(dtPolyRef polygon) const { return detour->isValidPolyRef(polygon); }
     PathStatus FindPath(const Place& from, const Place& to, std::vector<std::uint64_t>& polygons,
@@ -45,10 +46,9 @@ public:
 
 private:
     struct Tile;
-    /// Walks straight to a place that is open ground all the way, and nobody would rather go round. Adds what he
-    /// crosses.
+    /// Whether the straight way is open ground that people don't avoid. If so, adds the polygons that it crosses.
     bool GoStraight(const Place& from, Vec3 to, std::vector<std::uint64_t>& polygons) const;
-    /// A corner that nobody's shoulder brushes: farther out, or in the middle where there is little room.
+    /// Moves a corner so that nobody's shoulder brushes it: farther out, or to the middle where there is little room.
     Vec3 GiveBerth(const Place& corner, Vec3 before, Vec3 after) const;
     void BakeTile(Tile& tile, const NavGeometry& geometry);
     void CutTile(Tile& tile);

@@ -8,7 +8,7 @@ namespace Engine {
 
 class PlacedObstacle;
 
-/// A box that people walk around. It follows its object; while that moves, the hole stays away.
+/// A box that people walk around. It follows its object; while that moves, there is no hole in the mesh.
 class NavObstacle : public Component {
 public:
     NavObstacle();

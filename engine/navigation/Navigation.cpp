@@ -16,7 +16,7 @@ namespace {
 /// How far somebody may stray from the path before a new one is looked for.
 constexpr float Stray = 0.25f;
 constexpr float SamePlace = 0.05f;
-/// Ends may stand that far off the mesh.
+/// How far off the mesh the ends may be.
 constexpr float SnapReach = 0.5f;
 
 float Apart(Vec3 a, Vec3 b) { return glm::distance(Vec2(a.x, a.z), Vec2(b.x, b.z)); }
@@ -40,7 +40,7 @@ bool Navigation::Continues(Vec3 from, Vec3 to, NavPath& path) {
     const auto& world = NavigationWorld::Get();
     if (!IsSamePlace(to, path.to)) return false;
     if (path.meshVersion != world.Version()) {
-        // A complete path stays one while none of its own ground was cut anew.
+        // A complete path stays complete while none of its own ground was cut again.
         const auto isValid = [&](auto polygon) { return world.Mesh()->IsValid(static_cast<dtPolyRef>(polygon)); };
         if (path.status != PathStatus::Complete || !std::all_of(path.polygons.begin(), path.polygons.end(), isValid)) {
             return false;

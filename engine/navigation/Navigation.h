@@ -10,8 +10,8 @@ namespace Engine {
 
 enum class PathStatus { Invalid, Partial, Complete };
 
-/// The answer to a path question, kept by whoever asks again and again: while neither the mesh nor the ends have
-/// changed, asking costs next to nothing.
+/// A path that was found. Keep it and pass it to FindPath again: while neither the mesh nor the ends have changed, that
+/// costs next to nothing.
 class NavPath {
 public:
     PathStatus Status() const { return status; }
@@ -38,14 +38,15 @@ struct NavSettings {
     float stepHeight = 0.25f;
 };
 
-/// Where people can walk. The ground is baked once a scene (from the colliders of the Ground and Wall layers);
+/// Where people can walk. The ground is baked once per scene (from the colliders of the Ground and Wall layers);
 /// NavObstacles cut holes into it while the game runs, a little each frame.
 class Navigation {
 public:
-    /// Bakes from what stands in the scene now, obstacles apart.
+    /// Bakes what stands in the scene now, except obstacles.
     static void Bake(const NavSettings& settings = {});
     static void Clear();
-    /// Cuts at once what would take some frames. For who has moved much, and asks for ways right after it.
+    /// Makes all pending cuts at once instead of over some frames. For code that has moved a lot and needs paths right
+    /// away.
     static void Settle();
     /// Grows when the mesh changes.
     static unsigned Version();
@@ -54,13 +55,13 @@ public:
     /// still be read from `path`.
     static bool FindPath(Vec3 from, Vec3 to, NavPath& path);
     static std::optional<Vec3> Nearest(Vec3 point, float maxDistance = 1);
-    /// The nearest ground on this side of the walls, also for who was built in.
+    /// The nearest ground on this side of the walls, also from inside furniture.
     static std::optional<Vec3> WayOut(Vec3 point);
     /// Hooks into the Loop.
     static void Start();
 
 private:
-    /// Whether the old answer still holds for somebody who has walked on along it.
+    /// Whether the old path is still right for somebody who has walked on along it.
     static bool Continues(Vec3 from, Vec3 to, NavPath& path);
 };
 

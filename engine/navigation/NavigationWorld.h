@@ -10,7 +10,7 @@ namespace Engine {
 class NavAgent;
 class PlacedObstacle;
 
-/// The mesh, what cuts holes into it, and who walks on it.
+/// The mesh, the obstacles that cut holes into it, and the agents that walk on it.
 class NavigationWorld {
 public:
     static NavigationWorld& Get();

@@ -29,9 +29,9 @@ void PlacedObstacle::Update(NavMesh& mesh, float seconds) {
 }
 
 bool PlacedObstacle::HasMoved() {
-    constexpr float Trembling = 0.01f;  // metres, or so much of a turn
+    constexpr float Trembling = 0.01f;  // metres, or as much of a turn
     if (!std::exchange(moved, false)) return false;
-    const Mat4& now = owner.Owner().ToWorld();  // read, so that the next movement is heard
+    const Mat4& now = owner.Owner().ToWorld();  // read, so that the next movement is reported
     float change = 0;
     for (int i = 0; i < 4; ++i) change = std::max(change, glm::distance(now[i], place[i]));
     if (change < Trembling) return false;

@@ -11,7 +11,7 @@ class NavMesh;
 class NavObstacle;
 
 /// The hole that an obstacle cuts. It closes as soon as the obstacle moves and opens where that comes to rest, so that
-/// carried furniture doesn't cut the mesh anew in each frame.
+/// carried furniture doesn't cut the mesh in each frame.
 class PlacedObstacle : public IPoseWatcher {
 public:
     explicit PlacedObstacle(NavObstacle& owner);
@@ -22,16 +22,17 @@ public:
     /// Cuts at once, moving or not.
     void Settle(NavMesh& mesh);
     void Close(NavMesh& mesh);
-    /// The mesh has gone, and the hole with it.
+    /// The mesh is gone, and the hole with it.
     void Forget() { hole.reset(); }
 
 private:
-    /// Boxes that somebody brushed past tremble for a while; nobody may walk through them meanwhile.
+    /// Ignores trembling: boxes that somebody brushed past do so for a while, and nobody may walk through them
+    /// meanwhile.
     bool HasMoved();
 
     NavObstacle& owner;
     std::optional<NavGeometry::Block> hole;
-    Mat4 place{0};  // where it was cut, or moved to since
+    Mat4 place{0};  // where the hole was cut, or where the obstacle has moved since
     float restedFor;
     bool moved = false;
 };

@@ -18,7 +18,7 @@ namespace {
 constexpr int Side = PaintHistory::TileSide;
 static_assert(Side == PaintedTexels::TileSide);
 
-/// Lays a colour, already times its alpha, over a pixel as it was.
+/// Blends a colour, already multiplied by its alpha, over a pixel as it was before.
 void LayOver(const std::uint8_t* before, Vec4 colour, std::uint8_t* pixel) {
     const float below = static_cast<float>(before[3]) / 255 * (1 - colour.a);
     const float alpha = colour.a + below;
@@ -30,7 +30,7 @@ void LayOver(const std::uint8_t* before, Vec4 colour, std::uint8_t* pixel) {
 
 float Smooth(float x) { return x * x * (3 - 2 * x); }
 
-/// What is seen at a slant takes the colour, what faces away doesn't.
+/// Surfaces seen at a slant take the colour, those that face away don't.
 float Facing(const std::int8_t* normal, Vec3 way) {
     return Clamp01((normal[0] * way.x + normal[1] * way.y + normal[2] * way.z) / 127 * 4);
 }
@@ -101,7 +101,7 @@ void MeshCanvas::Cover(const Spot& from, const Spot& to, float reach, const Pain
 void MeshCanvas::BeginStroke() { history.Begin(*picture); }
 
 void MeshCanvas::Paint(const Spot& from, const Spot& to, const PaintBrush& brush) {
-    // Never harder than a texel can show.
+    // Never sharper than texels can show.
     const float edge = std::clamp(brush.radius * brush.softness, 1.5f * Texels().Pitch(), brush.radius);
     const auto& [red, green, blue, strength] = brush.colour;
     Cover(from, to, brush.radius,
@@ -146,7 +146,7 @@ const Texture& MeshCanvas::Fitting(const std::shared_ptr<const Texture>& sticker
     return *fitting;
 }
 
-/// A stroke that changes every texel.
+/// Begins a stroke that changes every texel.
 void MeshCanvas::BeginWhole() {
     history.Begin(*picture);
     const int tiles = picture->Width() / Side * (picture->Width() / Side);

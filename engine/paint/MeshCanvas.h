@@ -16,8 +16,8 @@ class Texture;
 struct PaintBrush;
 struct Ray;
 
-/// A picture that is painted on the mesh it lies on. Brush and stickers work in space, so that they cross the seams of
-/// the picture and keep their shape, however the mesh was cut open. All places are in the mesh's own space.
+/// A picture that is painted on the mesh it lies on. Brush and stickers work in 3D, so that they cross the seams of the
+/// picture and keep their shape, however the mesh was unwrapped. All places are in the mesh's own space.
 ///
 ///     MeshCanvas canvas(shirt, white);
 ///     material.texture = canvas.Picture();
@@ -39,20 +39,20 @@ public:
     explicit MeshCanvas(std::shared_ptr<const Mesh> mesh, Colour cloth = {}, int side = 1024);
     ~MeshCanvas();
 
-    /// Clear where nothing is painted. It is the same one from the first stroke to the last.
+    /// Transparent where nothing is painted. Always the same texture, from the first stroke to the last.
     const std::shared_ptr<Texture>& Picture() const { return picture; }
     /// Where the ray first meets the mesh.
     std::optional<Spot> Find(const Ray& ray) const;
 
-    /// All that is painted up to the next one is taken back together.
+    /// Undo takes back everything painted until the next BeginStroke.
     void BeginStroke();
     void Paint(const Spot& from, const Spot& to, const PaintBrush& brush);
     /// Upright for someone whose head is towards `up`.
     void Place(const Sticker& sticker, const Spot& at, Vec3 up = Up);
     void Fill(const Colour& colour);
-    /// Another picture in place of what was painted, stretched to fit.
+    /// Replaces what was painted with another picture, stretched to fit.
     void Load(const Texture& other);
-    /// The same, but it can't be taken back: to go on painting what was begun another day.
+    /// The same, but it can't be undone: to continue a picture begun another day.
     void StartFrom(const Texture& other);
 
     bool CanUndo() const { return !history.IsEmpty(); }
@@ -60,7 +60,7 @@ public:
     void UndoAll();
 
 private:
-    /// Calls the painter for every texel within reach of the line, but for those that face away.
+    /// Calls the painter for every texel within reach of the line, except those that face away.
     template <class Painter>
     void Cover(const Spot& from, const Spot& to, float reach, const Painter& painter);
     const PaintedTexels& Texels();
@@ -69,7 +69,7 @@ private:
 
     std::shared_ptr<const Mesh> mesh;
     std::shared_ptr<Texture> picture;
-    std::future<std::unique_ptr<PaintedTexels>> coming;  // found by another thread before they are needed
+    std::future<std::unique_ptr<PaintedTexels>> coming;  // computed by another thread before it is needed
     std::unique_ptr<PaintedTexels> texels;
     PaintHistory history;
     std::shared_ptr<const Texture> stickerOf;  // what `fitting` was made from

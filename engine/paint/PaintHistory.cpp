@@ -8,7 +8,7 @@
 namespace Engine {
 namespace {
 
-constexpr std::size_t MostTiles = 12'000;  // 60 MB; the oldest strokes are forgotten beyond
+constexpr std::size_t MostTiles = 12'000;  // 60 MB; beyond that the oldest strokes are forgotten
 
 std::uint8_t* PixelAt(Texture& picture, int x, int y) {
     return &picture.Pixels()[std::size_t{4} * (y * picture.Width() + x)];

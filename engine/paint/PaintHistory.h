@@ -22,11 +22,11 @@ public:
     };
 
     void Begin(const Texture& picture);
-    /// The tile as the stroke under way found it, by its number, row after row.
+    /// The tile as it was before the current stroke. Tiles are numbered row by row.
     Tile& Touch(const Texture& picture, int tile);
 
     bool IsEmpty() const;
-    /// Takes the last stroke back, and tells where it was.
+    /// Takes back the last stroke, and returns where it was.
     PixelArea Undo(Texture& picture);
 
 private:

@@ -8,7 +8,7 @@
 namespace Engine {
 namespace {
 
-constexpr float Unprinted = -5;  // what isn't printed on lies below
+constexpr float Unprinted = -5;  // parts that aren't printed on have a lower uv.x
 
 float Cross(Vec2 a, Vec2 b) { return a.x * b.y - a.y * b.x; }
 

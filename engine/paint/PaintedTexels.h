@@ -20,7 +20,7 @@ public:
 
     struct Texel {
         Vec3 position{0};
-        std::int8_t normal[3]{};  // of 127
+        std::int8_t normal[3]{};  // times 127
         std::uint8_t isUsed = 0;
     };
     /// A row of a tile, TileSide long.
@@ -29,7 +29,7 @@ public:
     /// Whether the tile has something within that reach of the line.
     bool IsNear(int tile, Vec3 from, Vec3 to, float reach) const;
 
-    /// Metres from one texel to the next, on the whole.
+    /// Metres from one texel to the next, on average.
     float Pitch() const { return std::sqrt(surface / std::max(laidOut, 1.0f)); }
 
 private:

@@ -48,7 +48,7 @@ MovingBody* BulletWorld::BodyOf(const btCollisionObject& object) {
 
 PlacedShape* BulletWorld::ShapeOf(const btCollisionObject& object, int index) {
     const auto* shape = object.getCollisionShape();
-    // What is only about to touch names no part.
+    // A contact that is only predicted names no part.
     if (shape->isCompound()) shape = static_cast<const btCompoundShape*>(shape)->getChildShape(std::max(index, 0));
     return static_cast<PlacedShape*>(shape->getUserPointer());
 }

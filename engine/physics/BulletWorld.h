@@ -7,17 +7,17 @@ namespace Engine {
 class MovingBody;
 class PlacedShape;
 
-/// Bullet's world of solid things. It knows what stands still by one object a collider (a "fixture") and each moving
-/// body by one object for all its colliders.
+/// Bullet's world of solid things. It has one object per collider for things that stand still (a "fixture"), and one
+/// object per moving body for all its colliders.
 class BulletWorld {
 public:
     BulletWorld();
     ~BulletWorld();
 
     void Step(float seconds) { world.stepSimulation(seconds, 0); }
-    /// All moving bodies, in an order that only their history decides.
+    /// All moving bodies, in an order that depends only on their history.
     btAlignedObjectArray<btRigidBody*>& Bodies() { return world.getNonStaticRigidBodies(); }
-    /// After it went, or a rule about who may touch whom changed. What rested on it wakes.
+    /// After the object moved, or a rule about what may touch it changed. Wakes what rested on it.
     void ForgetContacts(btCollisionObject& object);
     /// The collider at a contact point; `index` is the point's number for the part of a body.
     static PlacedShape* ShapeOf(const btCollisionObject& object, int index);
@@ -30,7 +30,7 @@ private:
         using btCollisionDispatcher::btCollisionDispatcher;
         bool needsCollision(const btCollisionObject* a, const btCollisionObject* b) override;
     };
-    /// What Bullet foresees for the next step would still name an object that has left by then.
+    /// Without this, contacts that Bullet predicts for the next step could refer to an object removed by then.
     struct World : btDiscreteDynamicsWorld {
         using btDiscreteDynamicsWorld::btDiscreteDynamicsWorld;
         void removeCollisionObject(btCollisionObject* object) override {

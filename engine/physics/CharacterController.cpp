@@ -18,10 +18,10 @@ constexpr float Tolerance = 1e-3f;
 constexpr float Skin = 0.01f;
 
 /// One Move of a character. It walks with its feet drawn up by the height of a step and then puts them down: so steps
-/// need no rule of their own.
+/// need no special treatment.
 class Stride {
 public:
-    /// `reach` is how far it may get. People walk through who stands rather than push him about.
+    /// `reach` is how far it may get. If the character `stands`, people walk through it instead of pushing it about.
     Stride(const CharacterController& who, float reach, bool stands = false)
         : who(who), radius(who.Radius()), height(who.Height()) {
         const Vec3 foot = who.Owner().Position();
@@ -32,11 +32,11 @@ public:
             if (solid && world.MayTouch(who, placed)) obstacles.push_back(&placed);
         });
         std::erase_if(obstacles, [&](const auto* obstacle) {
-            constexpr float Deep = 0.15f;  // nobody gets so far in one frame, so he stood when they came
+            constexpr float Deep = 0.15f;  // too far for one frame: the character stood still when they came
             const bool isPerson = obstacle->collider.Owner().Layer() == Layers::People;
             return isPerson && who.IsGrounded() && (stands || TouchWith(*obstacle, foot, 0).depth > Deep);
         });
-        // The order decides who pushes first; the search tree's own would depend on its history.
+        // The order decides what pushes first; the search tree's own order would depend on its history.
         std::sort(obstacles.begin(), obstacles.end(),
                   [](auto* a, auto* b) { return a->collider.InstanceId() < b->collider.InstanceId(); });
     }
@@ -44,7 +44,7 @@ public:
     struct Landing {
         Vec3 foot;
         bool touched = false;
-        bool level = false;  // enough to stand on
+        bool level = false;  // flat enough to stand on
         bool walkable = false;
         Vec3 normal{0, 1, 0};
         float left = 0;  // of the way down
@@ -151,11 +151,12 @@ private:
     bool MayGo(Vec3 from, Vec3 to, float lift, float squeezed) const {
         const bool isFree = squeezed <= Tolerance;
         if (isFree && glm::distance(from, to) < radius) return true;  // no room for anything in between
-        // Whoever stands inside something already may go wherever it gets no worse.
+        // A character already inside something may go wherever it gets no deeper.
         return (isFree || squeezed < DeepestAt(from, lift).depth) && !IsCutOff(from, to, lift);
     }
 
-    /// Something stands in between. What the body's middle is inside of already doesn't count, or nobody would get out.
+    /// Whether something stands in between. What already contains the body's middle doesn't count, or it would never
+    /// get out.
     bool IsCutOff(Vec3 from, Vec3 to, float lift) const {
         const float distance = glm::distance(from, to);
         if (distance < Tolerance) return false;
@@ -175,8 +176,8 @@ private:
         });
     }
 
-    /// Furniture may be put down on somebody who has a wall behind him: then the shortest way out is none. He goes to
-    /// the nearest place on his side of it.
+    /// Furniture may be put down on a character with a wall behind it, which blocks the shortest way out. Then it goes
+    /// to the nearest free place on its side of the wall.
     Vec3 Freed(Vec3 foot, float lift) const {
         constexpr float Pinned = 0.05f, Step = 0.1f, Farthest = 2.5f, Turn = 22.5f;
         if (DeepestAt(foot, lift).depth < Pinned) return foot;
@@ -211,7 +212,7 @@ private:
         return nearest;
     }
 
-    /// At the edge of a step the round foot is pushed aslant; what counts is the face behind the edge.
+    /// At the edge of a step the round foot is pushed sideways too; what counts is the face behind the edge.
     static Vec3 SurfaceAt(const ProbeHit& hit) {
         const Vec3 aside = Normalized({hit.gap.normal.x, 0, hit.gap.normal.z});
         const Vec3 above = hit.gap.point - aside * 0.01f + Vec3(0, 0.05f, 0);
@@ -267,7 +268,7 @@ int CharacterController::Move(Vec3 step) {
     const auto walk = [&](float feetUp, Vec3 way) {
         Vec3 foot = stride.Slide(start, way, feetUp);
         if (step.y > 0) foot = stride.Rise(foot, step.y);
-        // Whoever walks stays on the ground down a slope or a stair.
+        // A walking character stays on the ground down slopes and stairs.
         const float follow = grounded && step.y <= 0 ? std::max(down, stepHeight) : down;
         auto landing = stride.Land(foot, feetUp, follow);
         if (!landing.touched) landing.foot = foot - Vec3(0, down, 0);
@@ -287,7 +288,7 @@ int CharacterController::Move(Vec3 step) {
         end.foot = stride.Slide(end.foot, aside * (end.left * end.normal.y), AirLift);
     }
 
-    // Whom the edge of a floor holds up stands on it, or he would hang there for good.
+    // A character held up by the edge of a floor counts as standing on it, or it would hang there for good.
     const bool hangs = end.level && step.y < 0 && glm::distance(end.foot, start) < Tolerance;
     grounded = end.walkable || hangs;
     if (end.walkable && end.firm) firmGround = end.foot.y;

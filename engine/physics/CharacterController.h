@@ -23,9 +23,9 @@ public:
     float Radius() const { return radius; }
     void SetRadius(float value);
     float slopeLimit = 45;
-    /// From firm ground: what lies loose on it is stepped over, but makes no stairs.
+    /// Measured from firm ground: the character steps over loose things, but can't use them as stairs.
     float stepHeight = 0.3f;
-    /// How much higher he climbs over what lies loose and won't be pushed aside.
+    /// How much higher the character climbs over loose things that won't be pushed aside.
     float looseHeight = 0;
 
     /// Moves as far as it gets; returns the Sides that were touched.
@@ -34,7 +34,7 @@ public:
     void Teleport(Vec3 position);
     bool IsGrounded() const { return grounded; }
     Vec3 GroundNormal() const { return groundNormal; }
-    /// What the last Move really did, a second.
+    /// How fast the last Move really was, in metres a second.
     Vec3 Velocity() const { return velocity; }
     int TouchedSides() const { return sides; }
     Event<const CharacterHit&> OnHit;
@@ -49,7 +49,7 @@ private:
     float height = 1.75f;
     float radius = 0.3f;
     bool grounded = false;
-    float firmGround = 0;  // its height, where the feet last stood on any
+    float firmGround = 0;  // its height where the feet last stood on it
     int sides = None;
     Vec3 groundNormal{0, 1, 0};
     Vec3 velocity{0};

@@ -12,7 +12,7 @@
 namespace Engine {
 namespace {
 
-/// Things grow out of nothing now and then; Bullet wants a size.
+/// Some objects grow from zero size; Bullet needs more than that.
 constexpr float Smallest = 1e-4f;
 
 }  // namespace

@@ -20,11 +20,11 @@ class Collider : public Component {
 public:
     Collider();
     ~Collider() override;
-    /// Bodies pass through, and IContactListeners are told who is inside.
+    /// Bodies pass through, and IContactListeners are told what is inside.
     bool IsTrigger() const { return isTrigger; }
     void SetTrigger(bool value);
     Rigidbody* AttachedBody() const;
-    /// In the world; also right for a disabled collider.
+    /// In world space; also right for a disabled collider.
     Bounds WorldBounds() const;
 
     void OnEnable() override;
@@ -33,10 +33,10 @@ public:
 protected:
     friend class MovingBody;
     friend class PhysicsWorld;
-    /// After a size changed: the physics world builds the shape anew before its next query or step.
+    /// After a size changed: the physics world rebuilds the shape before its next query or step.
     void ShapeChanged();
     virtual std::unique_ptr<btCollisionShape> MakeShape(Vec3 scale) const = 0;
-    /// Where the middle of the shape is, seen from the object.
+    /// The middle of the shape, in the object's own space.
     virtual Vec3 ShapeCentre() const { return Vec3(0); }
 
 private:

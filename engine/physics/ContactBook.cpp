@@ -73,7 +73,7 @@ void ContactBook::TellAll() {
 }
 
 void ContactBook::Leave(PlacedShape& shape) {
-    int left = shape.touches;  // who hears of an end may remove the shape itself
+    int left = shape.touches;  // a listener may remove the shape itself
     for (auto next = touches.begin(); left > 0 && next != touches.end();) {
         const Key key = next->first;
         if (next->second.a == &shape || next->second.b == &shape) {

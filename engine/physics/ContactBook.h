@@ -15,21 +15,21 @@ struct TouchDetails {
     Vec3 relativeVelocity{0};  // of a, seen from b
 };
 
-/// Who touches whom, so that listeners hear of each beginning and each end once.
+/// Keeps track of what touches what, so that listeners are told of each beginning and each end once.
 class ContactBook {
 public:
     enum class Kind { Inside, Collision };
-    /// In this step the two touch.
+    /// Records that the two touch in this step.
     void Note(PlacedShape& a, PlacedShape& b, Kind kind, const TouchDetails& details = {});
-    /// After all notes of a step: finds what began, goes on or ended. Pairs that nobody looked at go on.
+    /// After all notes of a step: finds which contacts began, continue or ended. Pairs that weren't checked continue.
     void Settle(bool collisionsWereLookedAt);
-    /// Tells everybody. Wherever listeners move things now, the next step looks at it.
+    /// Calls all listeners. What they move now is checked in the next step.
     void TellAll();
-    /// The collider goes: whoever touches it hears of the end now, while it can still be looked at.
+    /// The collider is about to go: what touches it hears of the end now, while the collider still exists.
     void Leave(PlacedShape& shape);
 
 private:
-    using Key = std::pair<int, int>;  // instance ids: the order of events mustn't hang on addresses
+    using Key = std::pair<int, int>;  // instance ids: the order of events mustn't depend on addresses
     enum class Phase { None, Enter, Stay, Exit };
     struct Touch {
         PlacedShape* a;

@@ -13,8 +13,8 @@ constexpr float Touching = 1e-4f;
 
 Gap Gap::Between(const btConvexShape& first, const btTransform& firstPose, const btConvexShape& other,
                  const btTransform& otherPose) {
-    // Round shapes are a point or a line with a margin around it. Measuring between these cores keeps the normal sound
-    // even when the surfaces touch.
+    // Round shapes are a point or a line with a margin around it. Measuring between these cores keeps the normal
+    // accurate even when the surfaces touch.
     const float firstMargin = first.getMarginNonVirtual();
     const float otherMargin = other.getMarginNonVirtual();
     const btVector3 guess = firstPose.getOrigin() - otherPose.getOrigin();
@@ -29,7 +29,7 @@ Gap Gap::Between(const btConvexShape& first, const btTransform& firstPose, const
         return {found.distance - firstMargin - otherMargin, normal,
                 FromBullet(found.witnesses[1]) + normal * otherMargin};
     }
-    // The cores only just touch, so that there is no telling which way.
+    // The cores themselves touch, so the direction can only be guessed.
     const Vec3 apart = Normalized(FromBullet(guess));
     return {-firstMargin - otherMargin, apart == Vec3(0) ? Up : apart, FromBullet(firstPose.getOrigin())};
 }

@@ -24,8 +24,8 @@ struct Impact {
     float distance;  // travelled until then
     Gap gap;
 
-    /// Nothing for shapes that overlap from the start, unless `fromInside`: then they meet at 0 while the movement
-    /// leads further in.
+    /// Nothing for shapes that overlap from the start, unless `fromInside`: then they meet at 0 if the movement leads
+    /// further in.
     static std::optional<Impact> Of(const btConvexShape& moving, const btTransform& from, Vec3 direction,
                                     float distance, const btConvexShape& other, const btTransform& otherPose,
                                     bool fromInside = false);

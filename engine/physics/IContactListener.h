@@ -13,8 +13,8 @@ struct Contact {
     Vec3 relativeVelocity;
 };
 
-/// For components that want to know who touches them. Told on the collider's object and on its body's object.
-/// A collider that is switched off or destroyed while inside leaves properly.
+/// For components that want to know what touches them. Called on the collider's object and on its body's object. A
+/// collider that is switched off or destroyed while touching also causes an exit.
 class IContactListener {
 public:
     virtual ~IContactListener() = default;

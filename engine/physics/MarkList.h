@@ -9,7 +9,7 @@ struct Mark {
     int index = -1;
 };
 
-/// Items that something has to be done for; each is in it once, and joins and leaves at no cost.
+/// A list of items that need some work. Each is in it at most once, and adding and removing are cheap.
 template <class T, Mark T::*mark>
 class MarkList {
 public:
@@ -22,7 +22,7 @@ public:
         if ((item.*mark).index >= 0) items[(item.*mark).index] = nullptr;
         (item.*mark).index = -1;
     }
-    /// Visits also what is added meanwhile.
+    /// Also visits items added meanwhile.
     template <class Visit>
     void ForEach(Visit&& visit) {
         for (std::size_t i = 0; i < items.size(); ++i) {

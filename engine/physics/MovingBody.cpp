@@ -10,7 +10,7 @@
 namespace Engine {
 namespace {
 
-/// Without them Bullet only guesses how deep a box is in a triangle, and lets it sink through.
+/// Without its sides Bullet only guesses how deep a box is in a triangle, and lets it sink through.
 void FindSides(btCollisionShape& shape) {
     if (!shape.isPolyhedral()) return;
     auto& solid = static_cast<btPolyhedralConvexShape&>(shape);
@@ -43,7 +43,7 @@ MovingBody::~MovingBody() {
 void MovingBody::OnPoseChanged(SceneObject&) {
     if (writing) return;
     if (StepMotion::IsShowing()) {
-        owner.Owner().ToWorld();  // read, so that the next change is heard
+        owner.Owner().ToWorld();  // read, so that the next change is reported
         return;
     }
     poseStale = true;
@@ -70,7 +70,7 @@ void MovingBody::Leave(PlacedShape& shape) {
     shape.body = nullptr;
     shapesStale = true;
     PhysicsWorld::Get().MarkStale(*this);
-    RebuildShape();  // at once: the shape may be about to go
+    RebuildShape();  // at once: the shape may be about to be destroyed
 }
 
 btTransform MovingBody::ObjectPose() const {
@@ -136,7 +136,7 @@ void MovingBody::ReadSettings() {
     if (!shape->isCompound() || compound.getNumChildShapes() > 0) {
         shape->calculateLocalInertia(owner.Mass(), inertia);
     } else {
-        inertia = btVector3(1, 1, 1) * (owner.Mass() * 0.1f);  // something to turn, though nothing to touch
+        inertia = btVector3(1, 1, 1) * (owner.Mass() * 0.1f);  // so that a body without shapes can turn too
     }
     bullet.setMassProps(owner.Mass(), inertia);
     const auto free = [this](int x, int y, int z) {
@@ -183,14 +183,14 @@ void MovingBody::AfterStep() {
     auto& object = owner.Owner();
     writing = true;
     object.SetPose(FromBullet(pose.getOrigin()), FromBullet(pose.getRotation()));
-    object.ToWorld();  // read, so that the next change is heard again
+    object.ToWorld();  // read, so that the next change is reported again
     writing = false;
     step.reset();
 }
 
 void MovingBody::LimitSpin() {
     constexpr float Fastest = 7;  // radians a second; anything quicker only looks wild
-    // Bullet lets a body that is frozen in the middle of a turn turn on.
+    // Bullet lets a body go on turning if its rotation is frozen in the middle of a turn.
     btVector3 spin = bullet.getAngularVelocity() * bullet.getAngularFactor();
     if (spin.length() > Fastest) spin *= Fastest / spin.length();
     bullet.setAngularVelocity(spin);

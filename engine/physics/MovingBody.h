@@ -17,7 +17,7 @@ class PlacedShape;
 class Rigidbody;
 
 /// A Rigidbody while Bullet moves it. Bullet turns bodies about their centre of mass, objects have their origin
-/// anywhere; `frame` leads from one to the other.
+/// anywhere; `frame` converts from one to the other.
 class MovingBody : public IPoseWatcher {
 public:
     MovingBody(Rigidbody& owner, BulletWorld& world);
@@ -30,11 +30,11 @@ public:
     void Refresh();
     void ReadSettings();
     void BeforeStep();
-    /// A mesh has no inside to be pushed out of: whoever's middle gets through it would stay behind it.
+    /// Puts the body back in front of a mesh that its centre got through: a mesh has no inside to be pushed out of.
     void StayBeforeMeshes();
     /// Moves the object.
     void AfterStep();
-    /// Of one of its points before the step: an impact is as hard as the approach was.
+    /// The velocity of one of its points before the step, which decides how hard an impact is.
     Vec3 ApproachAt(Vec3 worldPoint) const;
 
     Rigidbody& owner;
@@ -50,7 +50,7 @@ private:
     std::vector<PlacedShape*> parts;
     btCompoundShape compound;
     btTransform frame = btTransform::getIdentity();
-    std::optional<StepMotion> step;  // while it takes one
+    std::optional<StepMotion> step;  // only during a step
     btVector3 velocityBefore{0, 0, 0};
     btVector3 spinBefore{0, 0, 0};
     btVector3 centreBefore{0, 0, 0};

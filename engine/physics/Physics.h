@@ -25,8 +25,8 @@ struct RayHit {
     int triangle = -1;  // of a mesh collider
 };
 
-/// Questions about what stands where. They see everything that changed earlier in the same frame, pass over colliders
-/// that they start in, and give their results in a stable order: nearest first for casts, else oldest collider first.
+/// Queries about what stands where. They see everything that changed earlier in the same frame, ignore colliders that
+/// they start in, and return their results in a stable order: nearest first for casts, else oldest collider first.
 class Physics {
 public:
     static constexpr float Endless = std::numeric_limits<float>::max();

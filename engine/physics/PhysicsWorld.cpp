@@ -22,7 +22,7 @@ PhysicsWorld& PhysicsWorld::Get() {
     return *world;
 }
 
-// --- who is in it ---------------------------------------------------------------------------------------------
+// --- colliders and bodies -------------------------------------------------------------------------------------
 
 void PhysicsWorld::Add(Collider& collider) {
     collider.placed = std::make_unique<PlacedShape>(collider);
@@ -30,7 +30,7 @@ void PhysicsWorld::Add(Collider& collider) {
 }
 
 void PhysicsWorld::Remove(Collider& collider) {
-    // Out of its owner's hands first: those who hear of the end may switch it on again.
+    // Taken from its owner first: listeners that hear of the end may switch the collider on again.
     const auto placed = std::move(collider.placed);
     if (!placed) return;
     staleShapes.Remove(*placed);
@@ -54,7 +54,7 @@ void PhysicsWorld::BodyChanged(Rigidbody& body) {
     if (moves && !body.moving) {
         body.moving = std::make_unique<MovingBody>(body, *bullet);
     } else if (!moves && body.moving) {
-        // One that is only switched off goes on as it was; a kinematic one has stopped.
+        // A body that is only switched off keeps its velocity; one that became kinematic has stopped.
         body.velocity = body.IsActiveAndEnabled() ? Vec3(0) : body.Velocity();
         body.angularVelocity = body.IsActiveAndEnabled() ? Vec3(0) : body.AngularVelocity();
         staleBodies.Remove(*body.moving);
@@ -89,7 +89,7 @@ void PhysicsWorld::Refresh(PlacedShape& placed) {
         placed.scale = scale;
         placed.shapeStale = false;
     }
-    if (placed.fixture) WakeBodiesAt(placed);  // what it held up where it stood
+    if (placed.fixture) WakeBodiesAt(placed);  // what it held up in its old place
     placed.pose = collider.ShapePose();
     placed.bounds = Collider::BoundsOf(*placed.shape, placed.pose);
     auto volume = btDbvtVolume::FromMM(ToBullet(placed.bounds.min), ToBullet(placed.bounds.max));
@@ -138,7 +138,7 @@ void PhysicsWorld::RemoveFixture(PlacedShape& placed) {
     WakeBodiesAt(placed);
 }
 
-/// What it could bump into, or held up.
+/// Bodies that it could bump into, or held up.
 void PhysicsWorld::WakeBodiesAt(const PlacedShape& shape) {
     if (bullet->Bodies().size() == 0) return;
     constexpr float Near = 0.05f;
@@ -151,7 +151,7 @@ void PhysicsWorld::WakeBodiesAt(const PlacedShape& shape) {
 
 void PhysicsWorld::Step() {
     Sync();
-    tree.optimizeIncremental(1 + tree.m_leaves / 100);  // whoever walks through it leaves it lopsided
+    tree.optimizeIncremental(1 + tree.m_leaves / 100);  // moving colliders leave it lopsided
     const bool anyMoved = MoveBodies();
     if (anyMoved) NoteCollisions();
     Sync();
@@ -198,7 +198,7 @@ void PhysicsWorld::NoteCollisions() {
 void PhysicsWorld::NoteInsides(PlacedShape& moved) {
     VisitTree(moved.bounds, [&](PlacedShape& other) {
         if (&other == &moved || !(moved.collider.IsTrigger() || other.collider.IsTrigger())) return;
-        // What never moves by itself has nothing to say to its like: shelves stand in many a trigger.
+        // Two things that never move by themselves needn't be reported: many shelves stand in triggers.
         if (!moved.CanMove() && !other.CanMove()) return;
         if (moved.rigidbody && moved.rigidbody == other.rigidbody) return;
         if (MayTouch(moved, other) && moved.Overlaps(other)) contacts.Note(moved, other, ContactBook::Kind::Inside);

@@ -18,7 +18,7 @@ namespace Engine {
 
 class Rigidbody;
 
-/// Where all enabled colliders stand, and what they do to each other. Nothing here runs for those that rest.
+/// Where all enabled colliders stand, and what they do to each other. Those at rest cost nothing.
 class PhysicsWorld {
 public:
     static PhysicsWorld& Get();
@@ -32,7 +32,7 @@ public:
     void MarkStale(PlacedShape& shape) { staleShapes.Add(shape); }
     void MarkStale(MovingBody& body) { staleBodies.Add(body); }
 
-    /// Takes over what moved or changed since the last call. Every question and every step begins with it.
+    /// Takes over what moved or changed since the last call. Every query and every step begins with it.
     void Sync();
     void Step();
 
@@ -41,7 +41,7 @@ public:
     void IgnorePair(const Collider& a, const Collider& b, bool ignore);
     void IgnoreLayers(int a, int b, bool ignore);
     void ForgetRules();
-    /// Between scenes: without Bullet's memories of the old one, a day repeats exactly.
+    /// Between scenes: makes Bullet forget the old one, so that a day repeats exactly.
     void Renew();
 
     template <class Visit>
@@ -49,7 +49,7 @@ public:
         Sync();
         VisitTree(region, visit);
     }
-    /// Those whose bounds the ray meets, made thicker by `radius` on all sides.
+    /// Visits the colliders whose bounds the ray hits, with `radius` added on all sides.
     template <class Visit>
     void ForEachAlong(Vec3 origin, Vec3 direction, float distance, float radius, Visit&& visit) {
         Sync();
@@ -81,7 +81,7 @@ private:
     /// Bodies at rest there may have lost their footing, or have been hit.
     void WakeBodiesAt(const PlacedShape& shape);
     void RulesChanged(PlacedShape& placed);
-    /// Whether any did.
+    /// Returns whether any moved.
     bool MoveBodies();
     void NoteCollisions();
     void NoteInsides(PlacedShape& moved);

@@ -72,7 +72,7 @@ std::optional<RayHit> PlacedShape::Raycast(Vec3 origin, Vec3 direction, float di
         btVector3 normal;
         if (btOutcode(from, half) == 0 || !btRayAabb(from, to, -half, half, fraction, normal)) return std::nullopt;
         return HitAt(origin, direction, fraction * distance,
-                     FromBullet(pose.getBasis() * -normal));  // Bullet's points in
+                     FromBullet(pose.getBasis() * -normal));  // Bullet's points inwards
     }
     if (const auto* mesh = dynamic_cast<const MeshShape*>(shape.get())) {
         const btVector3 size = mesh->getLocalScaling();
@@ -141,14 +141,14 @@ void PlacedShape::MakeFixture(bool pushes) {
     fixture->setUserIndex(BulletWorld::Fixture);
     fixture->setFriction(0.8f);
     fixture->setWorldTransform(pose);
-    fixture->forceActivationState(ISLAND_SLEEPING);  // Bullet needn't look after it
+    fixture->forceActivationState(ISLAND_SLEEPING);  // Bullet needn't simulate it
     poseAtStep = pose;
 }
 
 void PlacedShape::SetFixtureVelocity() {
     auto* pushing = btRigidBody::upcast(fixture.get());
     if (!pushing) return;
-    constexpr float Jump = 0.5f;  // nobody pushes that fast; it was put there
+    constexpr float Jump = 0.5f;  // too far for a push: the object was put there
     btVector3 linear(0, 0, 0), angular(0, 0, 0);
     if (pose.getOrigin().distance2(poseAtStep.getOrigin()) < Jump * Jump) {
         btTransformUtil::calculateVelocity(poseAtStep, pose, Time::FixedDelta, linear, angular);

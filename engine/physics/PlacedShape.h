@@ -20,8 +20,8 @@ namespace Engine {
 class Collider;
 class MovingBody;
 
-/// What the physics world knows of an enabled collider: its shape at full size, where it stands, and its place in the
-/// search tree. It hears when its object moves and is brought up to date before the next question.
+/// What the physics world knows about an enabled collider: its shape at full size, where it stands, and its place in
+/// the search tree. It notices when its object moves, and is brought up to date before the next query.
 class PlacedShape : public IPoseWatcher {
 public:
     explicit PlacedShape(Collider& collider);
@@ -79,7 +79,7 @@ public:
     bool shapeStale = true;
     int touches = 0;
 
-    Rigidbody* rigidbody = nullptr;  // as of the last time it was brought up to date; may have gone since
+    Rigidbody* rigidbody = nullptr;  // as of the last update; may be gone by now
     MovingBody* body = nullptr;      // while that moves by itself
     btTransform poseInBody;
     std::unique_ptr<btCollisionObject> fixture;  // otherwise, unless it is a trigger

@@ -9,7 +9,7 @@
 namespace Engine {
 namespace {
 
-/// What a push amounts to at once; forces work for one step.
+/// How long a push works: forces for one step; impulses count in full at once.
 float SecondsOf(ForceMode mode) {
     return mode == ForceMode::Force || mode == ForceMode::Acceleration ? Time::FixedDelta : 1;
 }

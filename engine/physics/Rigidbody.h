@@ -24,7 +24,7 @@ enum BodyConstraints : int {
     FreezeAll = 126,
 };
 
-/// Moves its object by physics. While kinematic it follows its object (and whatever that hangs on) instead.
+/// Moves its object by physics. While kinematic it follows its object (and the object's parents) instead.
 class Rigidbody : public Component {
 public:
     Rigidbody();
@@ -56,7 +56,7 @@ public:
 
 private:
     friend class PhysicsWorld;
-    /// None for one that doesn't move by itself just now.
+    /// None while the body doesn't move by itself.
     MovingBody* ReadyToMove() const;
 
     std::unique_ptr<MovingBody> moving;

@@ -10,12 +10,12 @@ namespace Engine {
 
 class Animator;
 
-/// The poses of everybody in sight, in one texture: a hundred people then take no more calls than one.
+/// The poses of everybody in sight, in one texture: a hundred people then take no more draw calls than one.
 class BoneStore {
 public:
     BoneStore();
     void Clear();
-    /// The first texel of that pose; without an animator, the mesh as it was made.
+    /// The first texel of the animator's pose; without an animator, of the mesh's rest pose.
     std::uint32_t PoseOf(const Animator* animator);
     void Upload();
     GLuint Picture() const { return picture; }

@@ -46,7 +46,7 @@ Vec3 Camera::WorldToViewport(Vec3 world) {
     const auto view = MainView();
     if (!view) return Vec3(0);
     const Vec4 clip = view->worldToClip * Vec4(world, 1);
-    // On the plane of the eye itself there is no direction; far outside is as good as any.
+    // In the plane of the camera itself there is no answer; a point far outside will do.
     const float depth = std::abs(clip.w) > 1e-6f ? clip.w : 1e-6f;
     return {clip.x / depth * 0.5f + 0.5f, clip.y / depth * 0.5f + 0.5f, clip.w};
 }

@@ -12,12 +12,12 @@ struct Ray {
     Vec3 direction{0, 0, 1};
 };
 
-/// An eye. The main view blends to the camera that was activated last among those of the highest priority.
+/// A point of view. The main view blends to the camera that was activated last among those of the highest priority.
 class Camera : public Component {
 public:
     float fieldOfView = 69;      // degrees across a 16:9 picture; narrower screens keep the height
-    float handsFieldOfView = 0;  // for what is in the hands; 0: the same
-    float nearPlane = 0.0625f;   // closer, and what lies far away would flicker through itself
+    float handsFieldOfView = 0;  // for what the player holds; 0: the same
+    float nearPlane = 0.0625f;   // closer, and distant surfaces would flicker
     float farPlane = 400;
     int priority = 0;
     /// Seconds that the main view takes to arrive here from nearby; 0 cuts.
@@ -33,7 +33,7 @@ public:
     /// x and y in 0..1 from the bottom left, z metres ahead.
     static Vec3 WorldToViewport(Vec3 world);
     static bool Sees(const Bounds& bounds);
-    /// By this camera, on screen or not.
+    /// Whether this camera sees them, on screen or not.
     bool HasInView(const Bounds& bounds) const;
 
     void OnEnable() override;

@@ -12,7 +12,7 @@
 namespace Engine {
 namespace {
 
-/// Of the picture, a metre ahead.
+/// Half the width of the picture, a metre ahead.
 float HalfWidth(float fieldOfView) { return std::tan(glm::radians(std::clamp(fieldOfView, 1.0f, 170.0f)) * 0.5f); }
 
 }  // namespace
@@ -28,7 +28,7 @@ CameraRig& CameraRig::Get() {
     return *rig;
 }
 
-/// Its fields may not be set yet, so the choice waits until somebody asks.
+/// The camera's fields may not be set yet, so Main chooses when it is next called.
 void CameraRig::Add(Camera& camera) { cameras.push_back(&camera); }
 
 void CameraRig::Remove(Camera& camera) {
@@ -68,8 +68,8 @@ void CameraRig::Choose() {
         if (!best || camera->priority >= best->priority) best = camera;
     }
     if (inCharge == best) return;
-    // With nothing on screen before it, there is nothing to travel from: a new scene starts with a cut. So does a far
-    // place, on the way to which one would fly through houses.
+    // With nothing on screen before, there is nothing to blend from: a new scene starts with a cut. So does a distant
+    // view, or the blend would fly through houses.
     constexpr float Farthest = 20;
     const bool travels = best && showing && glm::distance(shown.position, ShotOf(*best).position) < Farthest;
     blendSeconds = travels ? best->blendIn : 0;
@@ -95,7 +95,7 @@ View CameraRig::ViewOf(const Camera& camera, float aspect) {
     const float width = HalfWidth(shot.fieldOfView);
     View view(shot.position, shot.rotation,
               glm::perspectiveLH_NO(2 * std::atan(width / Widescreen), aspect, camera.nearPlane, camera.farPlane));
-    // Arm's length ends within the player's own body, which walls keep out of.
+    // Brings what the player holds so close that it is within his own body, where no wall can be.
     constexpr float Closer = 0.2f;
     const float spread = camera.handsFieldOfView > 0 ? width / HalfWidth(camera.handsFieldOfView) : 1;
     const Mat4 squeeze = glm::scale(Mat4(1), Vec3(spread, spread, 1) * Closer);

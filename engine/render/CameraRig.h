@@ -32,14 +32,14 @@ private:
     void Choose();
     float BlendShare() const;
 
-    std::vector<Camera*> cameras;  // the last activated last
+    std::vector<Camera*> cameras;  // in the order of their activation
     Ref<Camera> inCharge;
-    bool showing = false;  // whether there is one
-    Shot from;             // where the blend under way began
+    bool showing = false;  // whether `shown` is there to blend from
+    Shot from;             // where the current blend began
     Shot shown;            // the last view on screen
     float blendStart = 0;
     float blendSeconds = 0;
-    std::unique_ptr<SceneObject> between;  // stands where the view is while it travels
+    std::unique_ptr<SceneObject> between;  // holds the camera that shows the view during a blend
 };
 
 }  // namespace Engine

@@ -6,7 +6,7 @@
 
 namespace Engine {
 
-/// Counts what the frame under way asks of the graphics chip.
+/// Counts what the current frame asks of the graphics chip.
 class DrawCount {
 public:
     static void Add(std::uint32_t instances, std::uint32_t triangles) {

@@ -12,7 +12,7 @@
 namespace Engine {
 namespace {
 
-/// OpenGL ES 3 can't start at a later instance, so each call points its attributes to where its own begin.
+/// OpenGL ES 3 can't start at a later instance, so each call points the attributes to its first one.
 void PointTo(std::uint32_t first) {
     const auto at = [first](std::size_t offset) { return reinterpret_cast<void*>(first * sizeof(Instance) + offset); };
     constexpr GLsizei Stride = sizeof(Instance);
@@ -144,7 +144,7 @@ unsigned DrawList::TraitsOf(const Batch& batch) {
 Instance DrawList::Describe(const Entry& entry) const {
     Instance instance = entry.drawable->Describe(*entry.material, entry.bones);
     if (!batches[entry.batch].isGlass) return instance;
-    constexpr std::uint32_t Quarter = 2;  // as a shift: glass hides no more than that of what is behind it
+    constexpr std::uint32_t Quarter = 2;  // as a shift: glass hides at most a quarter of what is behind it
     const std::uint32_t solidity = instance.tint >> 24 >> Quarter;
     instance.tint = (instance.tint & 0xffffff) | solidity << 24;
     return instance;

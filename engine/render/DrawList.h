@@ -22,12 +22,12 @@ public:
     void Clear();
     void Add(const GpuMesh& mesh, std::size_t part, const Drawable& drawable, const Material& material, GLuint picture,
              std::uint32_t bones);
-    /// Puts equals beside each other. Whatever is likely to hide others comes first: they then cost no light.
+    /// Groups equal parts. What is likely to hide others comes first, so that no light is computed for those.
     void GroupFrom(Vec3 eye);
-    /// Farthest first, for what is see-through; only neighbours share a call then.
+    /// Farthest first, for see-through things; then only neighbours share a draw call.
     void SortFrom(Vec3 eye);
     void Upload();
-    /// The program has the traits that each thing needs, and `traits` besides.
+    /// The program has the traits that each thing needs, plus `traits`.
     void Draw(ProgramVariants& programs, const Mat4& toClip, unsigned traits = 0) const;
 
     bool IsEmpty() const { return entries.empty(); }

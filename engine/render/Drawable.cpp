@@ -12,11 +12,11 @@ namespace {
 
 constexpr float FarThings = 6;
 constexpr float FarPeople = 9;
-constexpr float LayerGap = 0.0062f;   // of the size of what is worn, for each metre of distance
-constexpr float LongestLayer = 0.5f;  // however long a dress is, it hangs no further off the legs
-constexpr int Many = 40;              // of a kind: goods and leaves, which cost the most and are looked at the least
-constexpr float InReach = 2;          // metres; nearer ones are looked at as closely as anything
-constexpr float Alone = 0.15f;        // of the roughness that suits them
+constexpr float LayerGap = 0.0062f;   // share of a garment's size, for each metre of distance
+constexpr float LongestLayer = 0.5f;  // a longer dress hangs no further off the legs
+constexpr int Many = 40;              // of one kind: goods and leaves, which cost the most and are looked at the least
+constexpr float InReach = 2;          // metres; nearer ones are looked at closely
+constexpr float Alone = 0.15f;        // share of that roughness for things that aren't one of many
 
 const Material& Plain() {
     static const auto* plain = new Material("plain");
@@ -82,7 +82,7 @@ void Drawable::FollowAnimator() {
     const auto& object = renderer.Owner();
     const auto* current = animator.Get();
     if (current && (&current->Owner() == &object || object.IsBelow(current->Owner()))) return;
-    // Whoever gets another parent has moved, so a search in each frame isn't needed.
+    // An object that gets another parent has moved, so a search in each frame isn't needed.
     if (moved) animator = object.GetInParents<Animator>();
 }
 
@@ -92,14 +92,14 @@ const GpuMesh& Drawable::MeshAt(Vec3 eye, float roughness) {
     const float away = DistanceTo(eye);
     const bool isOneOfMany = mesh->skinned || (near.use_count() > Many && away > InReach);
     float error = away * (isOneOfMany ? roughness : roughness * Alone) / scale;
-    // Hair lies on heads and shirts on trousers: nothing may come through.
+    // Hair lies on heads and shirts on trousers: what is below mustn't show through.
     if (mesh->skinned) error = std::min(error, LayerGap * away * std::min(size, LongestLayer) / scale);
     return FormAt(away, error);
 }
 
 const GpuMesh& Drawable::LightMesh(Vec3 eye) {
     constexpr float Blur = 0.02f;  // metres that soft edges swallow
-    // People are round, but the corners of furniture's simpler model would stand out of the other and darken it.
+    // People are round, but the corners of a far model of furniture would stick out of the near one and darken it.
     return FormAt(mesh->skinned ? FarPeople + 1 : DistanceTo(eye), Blur / scale);
 }
 

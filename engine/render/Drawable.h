@@ -15,7 +15,7 @@ class Animator;
 class Material;
 class MeshRenderer;
 
-/// What the renderer keeps of one MeshRenderer from frame to frame, so that things that stand still cost next to
+/// What the renderer remembers about a MeshRenderer from frame to frame, so that things that stand still cost next to
 /// nothing.
 class Drawable : public IPoseWatcher {
 public:
@@ -23,18 +23,18 @@ public:
     ~Drawable() override;
     void OnPoseChanged(SceneObject&) override { moved = true; }
 
-    /// Asks for the memory of those that come soon: fetching it one by one would take most of the time.
+    /// Fetches the memory of the next ones ahead of time: waiting for each would take most of the time.
     static void Prefetch(const std::vector<Drawable*>& all, std::size_t now);
     /// Materials may have changed since the last one.
     static void BeginFrame() { ++frame; }
     /// Catches up with the object; false when it has nothing to draw.
     bool Refresh();
-    /// For this one picture, after Refresh.
+    /// Moves what the player holds close to the eye, for this one picture. Call it after Refresh.
     void BringClose(const Mat4& worldToHands);
     /// Forgets everything on the graphics chip.
     void Release();
 
-    /// The lightest form whose edges lie no further off than `roughness`, in metres for each metre of distance.
+    /// The lightest form whose edges are off by at most `roughness`, in metres for each metre of distance.
     const GpuMesh& MeshAt(Vec3 eye, float roughness);
     const GpuMesh& WholeMesh() const { return *near; }
     /// For shadows.

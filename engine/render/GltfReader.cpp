@@ -25,7 +25,7 @@ Mat4 Mirrored(const Mat4& m) {
     return mirror * m * mirror;
 }
 
-/// Every element of the list that glTF's index names, or an exception that says which list it was.
+/// The element of a glTF list at that index, or an exception that names the list.
 template <class T>
 const T& At(const std::vector<T>& list, int index, const char* what) {
     if (index < 0 || index >= static_cast<int>(list.size())) {
@@ -53,7 +53,7 @@ public:
     }
 
 private:
-    /// Numbers of any glTF type as floats, `width` a row; what the row doesn't have stays 0.
+    /// Numbers of any glTF type as floats, `width` per row; missing ones stay 0.
     std::vector<float> Numbers(int accessorIndex, int width) const {
         const auto& accessor = At(file.accessors, accessorIndex, "an accessor");
         if (accessor.sparse.isSparse) throw std::runtime_error("sparse accessors aren't supported");
@@ -336,7 +336,7 @@ private:
         vertex.weights[heaviest] = static_cast<std::uint8_t>(vertex.weights[heaviest] + left);
     }
 
-    /// The mirror turned the triangles inside out; swapping two corners turns them back.
+    /// Mirroring turned the triangles inside out; swapping two corners turns them back.
     void ReadIndices(const tinygltf::Primitive& primitive, std::size_t count, std::uint32_t firstVertex,
                      std::vector<std::uint32_t>& indices) const {
         std::vector<std::uint32_t> own(count);
@@ -404,7 +404,7 @@ std::shared_ptr<Model> GltfReader::Read(const std::vector<std::uint8_t>& file, c
         tinygltf::TinyGLTF parser;
         tinygltf::Model parsed;
         std::string warning;
-        // Pictures are chosen by materials of the game, not by the model.
+        // Pictures are chosen by the game's materials, not by the model.
         parser.SetImageLoader([](auto...) { return true; }, nullptr);
         if (!parser.LoadBinaryFromMemory(&parsed, &problem, &warning, file.data(),
                                          static_cast<unsigned>(file.size()))) {

@@ -7,7 +7,7 @@
 
 namespace Engine {
 
-/// Owns one name that OpenGL gave out.
+/// Owns the name of one OpenGL object.
 template <void (*Delete)(GLuint)>
 class GpuName {
 public:
@@ -34,7 +34,7 @@ inline GLuint MakeName(void (*generate)(GLsizei, GLuint*)) {
 }
 
 /// Where pictures are bound. Each unit is for one thing alone, so what is bound once is there for all later programs.
-/// Only the first is anybody's: for what is drawn or sent next.
+/// Only the first is shared: it holds what is drawn or sent next.
 enum TextureUnit {
     ImageUnit,
     BonesUnit,
@@ -48,13 +48,13 @@ enum TextureUnit {
     LettersUnit,
     IconsUnit
 };
-/// What programs call them.
+/// Their names in the programs.
 inline constexpr const char* TextureUnitNames[] = {"image",  "bones",   "shadows", "shadowDepths",
                                                    "depths", "shade",   "windows", "surroundings",
                                                    "hands",  "letters", "icons"};
 static_assert(std::size(TextureUnitNames) == IconsUnit + 1);
 
-/// The only way to bind one, so that no unit is taken by mistake.
+/// Pictures are bound only here, so that no unit is taken by mistake.
 inline void BindPicture(TextureUnit unit, GLuint picture, GLenum kind = GL_TEXTURE_2D) {
     glActiveTexture(GL_TEXTURE0 + unit);
     glBindTexture(kind, picture);

@@ -10,7 +10,7 @@
 namespace Engine {
 namespace {
 
-/// 40 bytes instead of 76: phones are short of bandwidth first.
+/// 40 bytes instead of 76: bandwidth is what phones run short of first.
 struct PackedVertex {
     Vec3 position;
     std::uint32_t normal;

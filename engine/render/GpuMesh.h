@@ -11,7 +11,7 @@
 namespace Engine {
 
 /// A mesh as the graphics chip holds it. Meshes with blend shapes have one for each set of weights in use, so that a
-/// hundred shirts hanging alike are still drawn together.
+/// hundred shirts that hang the same way are still drawn together.
 class GpuMesh {
 public:
     struct Part : Mesh::Part {
@@ -23,12 +23,12 @@ public:
         mutable std::array<Place, 8> places;  // one for each list that is filled at the same time
     };
 
-    /// The same one for everybody who asks alike, for as long as somebody holds it.
+    /// Shared by all callers with the same arguments, for as long as one of them holds it.
     static std::shared_ptr<const GpuMesh> Of(const Mesh& mesh, const std::vector<float>& blendWeights);
 
     GpuMesh(const Mesh& mesh, const std::vector<float>& blendWeights);
 
-    /// The lightest form that is at most so many metres off.
+    /// The lightest form that is off by at most `error` metres.
     const GpuMesh& Within(float error, const Mesh& mesh) const;
 
     GpuVertexArray layout;
@@ -39,7 +39,7 @@ private:
     GpuMesh(const GpuMesh& whole, const Mesh::Form& form);
     void Lay(const std::vector<Mesh::Part>& itsParts, const std::vector<std::uint32_t>& itsIndices);
 
-    std::shared_ptr<const GpuBuffer> vertices;  // all forms have the same
+    std::shared_ptr<const GpuBuffer> vertices;  // shared by all forms
     GpuBuffer indices;
     mutable std::vector<std::unique_ptr<const GpuMesh>> forms;  // made when they are first needed
 };

@@ -11,8 +11,8 @@
 namespace Engine {
 namespace {
 
-constexpr std::size_t Most = 8;      // what more would hide costs as much to find out
-constexpr float LeastShare = 0.02f;  // of the picture, about
+constexpr std::size_t Most = 8;      // more would cost as much as they save
+constexpr float LeastShare = 0.02f;  // of the picture, roughly
 
 bool IsBeyond(const Vec4& plane, const Bounds& bounds) {
     const Vec3 normal(plane), centre = bounds.Centre(), half = bounds.Size() * 0.5f;

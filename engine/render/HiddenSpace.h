@@ -9,10 +9,10 @@ namespace Engine {
 struct View;
 class SightBlocker;
 
-/// What a view can't see because something solid stands before it.
+/// What a view can't see because something solid is in the way.
 class HiddenSpace {
 public:
-    /// Behind the few that hide most of the picture.
+    /// Finds the space behind the few blockers that hide most of the picture.
     void Find(const View& view, const std::vector<SightBlocker*>& blockers);
     bool Covers(const Bounds& bounds) const;
 
@@ -20,10 +20,10 @@ private:
     struct Box {
         Vec3 middle;
         Vec3 sides[3];  // from the middle
-        /// Takes in the next one of a row; as a wall, a row is as high as its lowest part.
+        /// Merges with the next box of a row; the row counts as a wall that is as high as its lowest part.
         bool Join(const Box& next);
     };
-    /// Behind one of them. Bounded by its sides that the eye sees, and by planes from the eye through its outline.
+    /// The space behind one box, bounded by the sides that the eye sees and by planes from the eye through its outline.
     struct Shadow {
         float share = 0;  // of the picture
         int count = 0;

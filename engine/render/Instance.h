@@ -6,7 +6,7 @@
 
 namespace Engine {
 
-/// What tells one drawn thing from its equals, as the vertex shader reads it.
+/// What distinguishes a drawn thing from others with the same mesh, as the vertex shader reads it.
 struct Instance {
     Vec4 rows[3];            // to the world
     std::uint32_t slots[4];  // colours, 0xAABBGGRR
@@ -18,7 +18,7 @@ struct Instance {
     Vec4 picture;         // offset and scale of its uv
 };
 
-/// The first attribute numbers; a mesh's own come before.
+/// The vertex shader's attribute numbers. Those of the mesh come first, then those of the instance.
 enum Attribute : unsigned {
     Position,
     Normal,

@@ -30,21 +30,21 @@ public:
     /// 0: as lit. 1: the tint alone, whatever the light, as for placement holograms.
     float flat = 0;
     Colour emission{0, 0, 0, 0};
-    /// Cloth is 0, and nothing shines. From there to 1, light comes back in an ever smaller spot.
+    /// 0 doesn't shine, like cloth. Towards 1, light is reflected in an ever smaller spot.
     float smoothness = 0;
-    float metallic = 0;                      // 1: what comes back has the surface's own colour
+    float metallic = 0;                      // 1: reflections have the surface's own colour
     std::shared_ptr<const Texture> texture;  // laid over the mesh by its uv; its alpha shows the mesh's own colour
     Vec2 textureOffset{0};
     Vec2 textureScale{1};
 
-    /// By the names under which authored data knows them: "_Color", "_EmissionColor"; "_Metallic", "_Smoothness",
-    /// "_Flat". Others change nothing.
+    /// By the names that authored data uses: "_Color", "_EmissionColor"; "_Metallic", "_Smoothness", "_Flat". Other
+    /// names change nothing.
     void Set(std::string_view property, const Colour& value);
     void Set(std::string_view property, float value);
 
 private:
     friend class Drawable;
-    /// The colours as the graphics chip takes them, once a frame for all who share the material.
+    /// The colours as the graphics chip takes them, packed once a frame for all that share the material.
     struct Packed {
         unsigned frame = 0;
         std::uint32_t slots[4];

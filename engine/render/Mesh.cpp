@@ -47,7 +47,7 @@ void Mesh::Append(const Mesh& other, const Mat4& place, const Takes& takes) {
 const std::vector<Mesh::Form>& Mesh::Forms() const {
     using namespace std::chrono_literals;
     static const std::vector<Form> None;
-    // With one mesh at a time: who finds it so asks again for the next picture.
+    // Only one mesh at a time: the others ask again in the next frame.
     static std::atomic<bool> isBusy = false;
     if (forms) return *forms;
     if (version > 1) return forms.emplace();

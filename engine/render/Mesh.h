@@ -24,12 +24,12 @@ struct Vertex {
     std::uint8_t weights[4]{};  // of 255
 };
 
-/// The look of one part of a mesh. Shade darkens the floor below things as far as its corners aren't open, where the
-/// renderer doesn't look for such shadows itself. Of a print there is nothing but its picture, once.
+/// The look of one part of a mesh. Shade darkens the floor below things, most where its corners are least open; it is
+/// only drawn if the renderer doesn't find such shadows itself. A Print shows only its picture, once.
 enum class Shading { Solid, Shell, Glow, Glass, Halo, Shade, Print };
 
-/// Triangles, on the processor's side; the renderer uploads them when they are first drawn. Of a triangle a, b, c,
-/// cross(b - a, c - a) points out.
+/// Triangles, on the processor's side; the renderer uploads them when they are first drawn. For a triangle a, b, c,
+/// cross(b - a, c - a) points outwards.
 class Mesh : public Object {
 public:
     struct Part {
@@ -44,14 +44,14 @@ public:
         std::vector<Vec3> normals;
     };
 
-    /// The same vertices with fewer triangles, which lie no further than `error` metres off.
+    /// The same vertices with fewer triangles, which are off by at most `error` metres.
     struct Form {
         float error = 0;
         std::vector<std::uint32_t> indices;
         std::vector<Part> parts;
     };
 
-    /// As long as somebody plays: no picture has to wait for them. Pictures that are taken do.
+    /// Whether forms are made in the background. On while somebody plays, so that no frame waits for them.
     static inline bool MakesFormsAside = false;
 
     std::string name;
@@ -61,14 +61,14 @@ public:
     std::vector<BlendShape> blendShapes;
     bool skinned = false;
     Bounds bounds;
-    /// What to draw from far away and into the shadow map; none when it is light enough.
+    /// What to draw from far away and into the shadow map; none when the mesh itself is light enough.
     std::shared_ptr<const Mesh> farMesh;
 
-    /// Ever lighter ones, made when they are first asked for. None for meshes that change again and again, and none yet
-    /// while they are made beside the game.
+    /// Ever lighter forms, made when they are first needed. None for meshes that keep changing, and none yet while they
+    /// are being made in the background.
     const std::vector<Form>& Forms() const;
 
-    /// Adds what `takes` says of another mesh, by the first vertex of each triangle, to the last part.
+    /// Adds triangles of another mesh to the last part: those for whose part and first vertex `takes` returns true.
     using Takes = std::function<bool(const Part&, const Vertex&)>;
     void Append(const Mesh& other, const Mat4& place, const Takes& takes);
     std::shared_ptr<Mesh> Copy() const;

@@ -10,7 +10,7 @@
 namespace Engine {
 namespace {
 
-/// Lamps shine on corners alone, so what they light keeps faces that are small enough.
+/// Lamplight is computed at corners alone, so faces must stay small enough to show it.
 constexpr float LongestSide = 0.6f;
 constexpr float SameColour = 0.05f;
 
@@ -118,7 +118,7 @@ void MeshReducer::FindTriangles() {
     left = triangles.size();
 }
 
-/// Where a surface ends or changes its colour, a wall stands on the edge and keeps the edge in its place.
+/// Where a surface ends or changes its colour, an imaginary wall on the edge keeps the edge in its place.
 void MeshReducer::FindBorders() {
     struct Side {
         std::uint32_t triangle, from, to;
@@ -204,14 +204,14 @@ std::optional<float> MeshReducer::ErrorOf(std::uint32_t from, std::uint32_t to) 
     }
     Planes planes = points[from].planes;
     planes.Add(points[to].planes);
-    constexpr float Fading = 0.1f, Smearing = 0.2f;  // the dark joint of two boards would shade all of a board
-    constexpr float Stride = 0.12f;                  // as far as one bone may carry a place away from the next one's
+    constexpr float Fading = 0.1f, Smearing = 0.2f;  // the dark joint of two boards would darken a whole board
+    constexpr float Stride = 0.12f;                  // metres by which another bone may move a place
     const float away = std::max(DistanceToFan(points[from].place, place), DistanceOfLost(from, to));
     return std::max(planes.DistanceTo(place), away) +
            fading * (Fading * glm::distance(points[from].place, place) + Smearing * reach) + bending * Stride;
 }
 
-/// A triangle with both corners vanishes, and its third corner with it if nothing else is there.
+/// A triangle with both corners vanishes, and its third corner with it if no other triangle is there.
 float MeshReducer::DistanceOfLost(std::uint32_t from, std::uint32_t to) const {
     const auto vanishes = [&](std::uint32_t number) {
         return CornerAt(triangles[number], from) && CornerAt(triangles[number], to);
@@ -228,7 +228,7 @@ float MeshReducer::DistanceOfLost(std::uint32_t from, std::uint32_t to) const {
     return away;
 }
 
-/// How much of each corner a point in a triangle has; none where the triangle doesn't cover it.
+/// How much each corner of a triangle counts at a point in it; none where the triangle doesn't cover it.
 std::optional<Vec3> MeshReducer::SharesOf(Vec3 point, const std::array<Vec3, 3>& places, Vec3 normal) {
     constexpr float Edge = -0.001f;
     Vec3 shares{0};
@@ -276,7 +276,7 @@ std::optional<std::uint32_t> MeshReducer::Successor(std::uint32_t vertex, std::u
         if (CornerAt(triangles[number], from) != vertex) continue;
         if (const auto next = CornerAt(triangles[number], to)) return next;
     }
-    // No triangle leads there; whoever looks the same will do.
+    // No triangle leads there; any vertex that looks the same will do.
     std::optional<std::uint32_t> best;
     float nearest = -1;
     for (const auto number : points[to].triangles) {

@@ -11,10 +11,10 @@
 namespace Engine {
 
 /// Takes triangles away where that shows least: one corner after the other moves onto a neighbour, and the triangles
-/// between them vanish. No vertex is new, so all forms of a mesh share theirs, with bones and blend shapes.
+/// between them vanish. No vertices are added, so all forms of a mesh share them, with bones and blend shapes.
 class MeshReducer {
 public:
-    /// Each has about two thirds of the triangles of the one before; none for what is light already.
+    /// Each has about two thirds of the triangles of the one before; none for a mesh that is light already.
     static std::vector<Mesh::Form> FormsOf(const Mesh& mesh);
 
 private:
@@ -61,11 +61,11 @@ private:
     Vec4 ColourWithin(const std::array<std::uint32_t, 3>& corners, Vec3 shares) const;
     float OtherBonesWithin(const std::array<std::uint32_t, 3>& corners, Vec3 shares, std::uint32_t vertex) const;
     float DistanceToFan(Vec3 point, Vec3 middle) const;
-    /// From the corners that such a step takes away, beside its own.
+    /// The distance from the surface to other corners that vanish in such a step.
     float DistanceOfLost(std::uint32_t from, std::uint32_t to) const;
-    /// False when a step before it has made it impossible.
+    /// False when an earlier step has made it impossible.
     bool Move(std::uint32_t from, std::uint32_t to);
-    /// The vertex at `to` that goes on with the surface of this one.
+    /// The vertex at `to` that continues the surface of this one.
     std::optional<std::uint32_t> Successor(std::uint32_t vertex, std::uint32_t from, std::uint32_t to) const;
     std::optional<std::uint32_t> CornerAt(const Triangle& triangle, std::uint32_t point) const;
     bool LooksAlike(std::uint32_t a, std::uint32_t b) const;
@@ -78,7 +78,7 @@ private:
     std::size_t left = 0;
     float error = 0;  // the largest so far
     std::priority_queue<Step> steps;
-    std::vector<std::uint32_t> neighbours;  // of the point under way
+    std::vector<std::uint32_t> neighbours;  // of the current point
     std::vector<std::array<Vec3, 3>> fan;   // its triangles after the step that was looked at last
 };
 

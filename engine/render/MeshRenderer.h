@@ -20,7 +20,7 @@ public:
     bool castsShadow = true;
     bool receivesFog = true;
     float opacity = 1;  // below 1 all of it is see-through, whatever its materials are
-    /// In the player's hands: drawn through the camera's own lens for them, and so close that no wall cuts into it.
+    /// In the player's hands: drawn with the camera's handsFieldOfView, and so close that no wall cuts into it.
     bool inHands = false;
     /// Outline around the object while it is hovered; alpha 0 is none, width in pixels at 720 lines.
     Colour outline{0, 0, 0, 0};

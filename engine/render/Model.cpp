@@ -41,7 +41,7 @@ std::shared_ptr<const Mesh> MagentaBox() {
     return box;
 }
 
-/// Clips know from their file how they move; loops, walking speeds and events stand beside it.
+/// A clip's movement comes from the model's file; whether it loops, its walking speed and its events come from here.
 void ReadClipNotes(Model& model, const nlohmann::json& clips) {
     // "speedWoman" is for woman.glb, whose legs are shorter.
     std::string ownSpeed = "speed" + model.name;

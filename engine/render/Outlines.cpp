@@ -64,7 +64,7 @@ void Outlines::Draw(const View& view, const Target& world, const Target& onto) {
     const float pixels = std::max(1.0f, width * size.y / 720.0f);
     const Vec2 least = glm::clamp((from * 0.5f + 0.5f) * size - pixels - 2.0f, Vec2(0), size);
     const Vec2 most = glm::clamp((to * 0.5f + 0.5f) * size + pixels + 2.0f, Vec2(0), size);
-    // The line looks at the mask beyond these limits, so they are not for the mask.
+    // The line reads the mask beyond these limits, so the mask itself is drawn without them.
     glEnable(GL_SCISSOR_TEST);
     glScissor(ToInt(least.x), ToInt(least.y), ToInt(most.x - least.x), ToInt(most.y - least.y));
     onto.Bind();
@@ -92,12 +92,12 @@ void Outlines::FindSilhouettes(const View& view, const Target& world, bool withT
     glDepthMask(GL_FALSE);
     glDepthFunc(GL_ALWAYS);
     if (withThings) {
-        // Where something hides them they are black: no line follows the edge of what stands before them.
+        // Hidden parts are black, so that no line follows the edge of what is in front of them.
         glColorMask(GL_FALSE, GL_FALSE, GL_FALSE, GL_TRUE);
         things.Draw(silhouette, view.worldToClip);
         glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
         // The things themselves are in the depths already. What is seen edge on mustn't come further forward than the
-        // rest, or it would shine in dots through what hides it.
+        // rest, or dots of it would show through what hides it.
         glDepthFunc(GL_LEQUAL);
         glEnable(GL_POLYGON_OFFSET_FILL);
         glPolygonOffset(0, -2);
@@ -105,7 +105,7 @@ void Outlines::FindSilhouettes(const View& view, const Target& world, bool withT
         glDisable(GL_POLYGON_OFFSET_FILL);
         glDepthFunc(GL_ALWAYS);
     }
-    hands.Draw(silhouette, view.worldToClip);  // nothing is before them
+    hands.Draw(silhouette, view.worldToClip);  // nothing is in front of them
     glDepthMask(GL_TRUE);
     glDepthFunc(GL_LESS);
     glDisable(GL_DEPTH_TEST);

@@ -19,9 +19,9 @@ public:
     /// Hands aren't part of what they reach for: no line is drawn over them.
     void AddHands(const Drawable& drawable, const GpuMesh& mesh, std::uint32_t bones);
     void Upload(Vec3 eye);
-    /// Onto the finished picture. The depths of `world` say what is hidden; its colours are used up.
+    /// Onto the finished picture. The depths of `world` say what is hidden; its colours are overwritten.
     void Draw(const View& view, const Target& world, const Target& onto);
-    /// Where hands are seen, for whoever treats them apart. The picture is good until the next one is drawn.
+    /// Where hands are seen, for effects that leave them out. Valid until the next picture is drawn.
     GLuint FindHands(const View& view, const Target& world);
 
 private:

@@ -22,7 +22,7 @@ void SendPart(const Texture& texture, const PixelArea& part) {
     glPixelStorei(GL_UNPACK_ROW_LENGTH, 0);
 }
 
-/// From the whole picture down; `limit` of them are left out when it is drawn.
+/// From the whole picture down; the `limit` largest are left out when it is drawn.
 void MakeSmallerOnes(const Texture& texture, int limit) {
     const int levels = std::bit_width(static_cast<unsigned>(std::max(texture.Width(), texture.Height())));
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_BASE_LEVEL, 0);

@@ -11,13 +11,13 @@ struct PictureLook {
     float saturation = 0;           // -1 is grey
     float contrast = 0;             // -1 is flat
     float vignette = 0;             // how dark the corners are, up to 1
-    float chromaticAberration = 0;  // how far colours part towards the edges, up to 1
+    float chromaticAberration = 0;  // how far colours separate towards the edges, up to 1
     float blur = 0;                 // share of the picture's height
     bool sparesHands = false;       // what is held keeps its contrast and stays sharp
     bool operator==(const PictureLook&) const = default;
 };
 
-/// One reason for such a look. All that are switched on add up.
+/// One part of the current look. All that are switched on add up.
 class PostVolume : public Component {
 public:
     PictureLook look;

@@ -15,7 +15,7 @@ public:
     Program(const char* name, const std::string& vertex, const std::string& fragment);
 
     void Use() const { glUseProgram(program); }
-    // Of the program in use. Names that the compiler removed are ignored.
+    // Uniforms of the program in use. Names that the compiler removed are ignored.
     void Set(const char* name, int value) const { glUniform1i(Place(name), value); }
     void Set(const char* name, float value) const { glUniform1f(Place(name), value); }
     void Set(const char* name, Vec2 value) const { glUniform2fv(Place(name), 1, &value.x); }

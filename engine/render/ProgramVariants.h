@@ -24,8 +24,8 @@ enum Trait : unsigned {
     Printed = 4096,
 };
 
-/// One program, compiled apart for each mixture of traits that comes up: a branch that all pixels take alike costs many
-/// chips both of its sides.
+/// One program, compiled separately for each combination of traits that comes up: many chips pay for both sides of a
+/// branch, even if all pixels take the same one.
 class ProgramVariants {
 public:
     /// Other traits than the `known` ones make no difference to it.

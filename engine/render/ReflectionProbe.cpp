@@ -38,13 +38,13 @@ struct OutOfDoors {
     float share;
 };
 
-/// A light ceiling, a darker floor, and the day in the windows.
+/// A light ceiling, a darker floor, and daylight in the windows.
 struct InRoom {
     InRoom(const RoomLight& room, Vec3 place)
         : panes(room.panes),
           toRoom(glm::inverse(room.Owner().ToWorld())),
           from(glm::clamp(room.Owner().PointToLocal(place), room.inside.min, room.inside.max)) {
-        const Vec3 farthest(9, 2, 9);  // from the eye: some rooms are only told by the wall with their windows
+        const Vec3 farthest(9, 2, 9);  // from the eye: some rooms are only defined by the wall with their windows
         least = glm::max(room.inside.min, from - farthest);
         most = glm::min(room.inside.max, from + farthest);
     }
@@ -76,7 +76,7 @@ struct InRoom {
     Vec3 from, least, most;
 };
 
-/// `look` tells what comes from a direction.
+/// `look` returns the light from a direction.
 template <class Look>
 std::shared_ptr<const Picture> Draw(const Look& look, float intensity) {
     auto picture = std::make_shared<Picture>();

@@ -6,7 +6,7 @@ namespace Engine {
 
 class Target;
 
-/// A picture on the graphics chip for cameras to draw into. It keeps its memory from one to the next.
+/// A picture on the graphics chip for cameras to draw into. It keeps its memory from one picture to the next.
 class RenderTexture {
 public:
     RenderTexture(int width, int height) : width(width), height(height) {}

@@ -37,7 +37,7 @@ struct State {
 };
 std::unique_ptr<State> state;
 
-/// Colours come multiplied by how much of them is there.
+/// Divides a colour by its alpha, which it comes multiplied with.
 void Unmix(std::uint8_t* pixel) {
     for (int i = 0; pixel[3] > 0 && i < 3; ++i)
         pixel[i] = static_cast<std::uint8_t>(std::min(pixel[i] * 255 / pixel[3], 255));
@@ -55,7 +55,7 @@ std::shared_ptr<Texture> ReadPixels(int width, int height, bool isCutOut = false
     }
     for (std::size_t i = 0; i < picture->Pixels().size(); i += 4) {
         if (isCutOut) Unmix(&picture->Pixels()[i]);
-        else picture->Pixels()[i + 3] = 255;  // what was see-through is mixed already
+        else picture->Pixels()[i + 3] = 255;  // see-through things are blended in already
     }
     return picture;
 }
@@ -90,7 +90,7 @@ void ShowOnScreen(const PictureLook& look, int width, int height) {
     else ShowWith(look, width, height);
 }
 
-/// A covered world still comes up now and then, so that its pictures and shaders are ready when the cover lifts.
+/// A covered world is still drawn now and then, so that its pictures and shaders are ready when the cover lifts.
 bool IsWorldDue() {
     constexpr int Rarely = 10;
     return !WorldCover::HidesWorld() || Time::FrameCount() % Rarely == 0;

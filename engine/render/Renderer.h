@@ -29,7 +29,7 @@ struct RenderStats {
     int drawCalls = 0;
     int instances = 0;
     int triangles = 0;
-    double prepareMilliseconds = 0;  // the processor's share of a frame, waiting for the screen apart
+    double prepareMilliseconds = 0;  // the processor's share of a frame, without the wait for the screen
 };
 
 /// Draws the scene, then the interface. Absent when the game runs without a picture: everything else goes on.
@@ -41,7 +41,7 @@ public:
     static bool IsRunning();
     /// False when the processor draws in its place, many times slower.
     static bool HasGraphicsCard();
-    /// For who wants the same picture from the processor, however long that takes.
+    /// Makes HasGraphicsCard true in any case, to get the same picture from the processor, however long that takes.
     inline static bool passesForGraphicsCard = false;
     static void DrawFrame(int pixelWidth, int pixelHeight);
 
@@ -49,12 +49,12 @@ public:
     static const RenderStats& Stats();
     /// The last drawn frame; none when nothing is drawn.
     static std::shared_ptr<Texture> Capture();
-    /// What that camera sees, apart from the screen; none when nothing is drawn.
+    /// What that camera sees, whatever is on the screen; none when nothing is drawn.
     static std::shared_ptr<Texture> Photograph(const Camera& camera, int width, int height);
-    /// The same of what stands there alone, cut out and in a light of its own. The player's brightness isn't in it, so
-    /// that it fits among the interface's other pictures.
+    /// The same, but cut out in front of a transparent background, and in a light of its own. It ignores the player's
+    /// brightness, so that it matches the interface's other pictures.
     static std::shared_ptr<Texture> Photograph(const Camera& camera, int width, int height, Lighting light);
-    /// A photograph in two steps, for who takes many.
+    /// A photograph in two steps, for code that takes many.
     static void Draw(const Camera& camera, RenderTexture& onto);
     static std::shared_ptr<Texture> Read(const RenderTexture& picture);
 };

@@ -7,8 +7,8 @@
 
 namespace Engine {
 
-/// Walls that keep the sun out, but for the windows in one of them. Outside of all rooms it shines everywhere. The
-/// nearest ones to the view are drawn so.
+/// Walls that keep the sun out, except for the windows in one of them. Outside all rooms the sun shines everywhere.
+/// Only the rooms nearest to the view count.
 class RoomLight : public Component {
 public:
     struct Pane {
@@ -17,9 +17,9 @@ public:
         bool operator==(const Pane&) const = default;
     };
 
-    Bounds inside;            // as the object sees it
-    std::vector<Pane> panes;  // windows and doors in the wall at its z = 0, which looks ahead
-    Vec3 sky{1};              // share of its light that gets in
+    Bounds inside;            // in the object's own space
+    std::vector<Pane> panes;  // windows and doors in the wall at the object's z = 0
+    Vec3 sky{1};              // share of the sky's light that gets in
     float glass = 0;          // share of lamplight that passes through the walls
 
     void OnEnable() override;
@@ -28,7 +28,7 @@ public:
     /// From the world to -1..1 within the walls.
     Mat4 FromWorld() const;
     bool Surrounds(Vec3 place) const;
-    /// None out of doors.
+    /// None outdoors.
     static const RoomLight* Around(Vec3 place);
 };
 

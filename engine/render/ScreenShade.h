@@ -9,7 +9,7 @@ namespace Engine {
 class DrawList;
 
 /// What darkens each visible place: things that touch, and soft shadows of the sun. Both are found at half the
-/// resolution, before the picture is drawn: nothing of an earlier one could trail behind whatever moves.
+/// resolution, before the picture is drawn, so that nothing of an earlier one trails behind moving things.
 class ScreenShade {
 public:
     ScreenShade();

@@ -6,7 +6,7 @@ namespace {
 const std::string Head = R"(#version 300 es
 precision highp float;
 precision highp int;
-precision highp sampler2D;  // depths and bones; phones halve them otherwise
+precision highp sampler2D;  // for depths and bones; the default is too coarse on phones
 precision highp sampler2DShadow;
 )";
 
@@ -15,8 +15,8 @@ const std::string Frame = R"(
 layout(std140) uniform Frame {
     mat4 worldToShadow[4];  // to 0..1 of each map, the nearest first
     vec4 shadowReach;   // metres across each map
-    vec4 eye;           // w: shadow maps
-    vec4 toSun;         // w: share of the sun away from the patches
+    vec4 eye;           // w: number of shadow maps
+    vec4 toSun;         // w: share of the sun in rooms, away from the patches on the floor
     vec4 sun;           // w: exposure
     vec4 skyUp;
     vec4 skyDown;       // w: rim
@@ -26,12 +26,12 @@ layout(std140) uniform Frame {
     vec4 fog;           // w: density
     vec4 counts;        // x: lamps, y: rooms
     vec4 lampPlaces[12];   // w: 1 / range squared
-    vec4 lampColours[12];  // w: number of its room
-    vec4 roomRows[12];     // three each, to -1..1 within the walls
-    vec4 roomPanes[4];     // from x and y on the wall ahead to the picture of its windows: factors, then offsets
-    vec4 roomLight[4];     // share of the sky's light; w: of lamplight that passes through the walls
-    vec4 roomFronts;       // how far ahead that wall is
-    vec4 roomWindows;      // which picture shows them
+    vec4 lampColours[12];  // w: index of the lamp's room; -1 outdoors
+    vec4 roomRows[12];     // three per room: from the world to -1..1 within its walls
+    vec4 roomPanes[4];     // from x and y on the window wall to the picture of its windows: factors, then offsets
+    vec4 roomLight[4];     // share of the sky's light that gets in; w: share of lamplight that passes through the walls
+    vec4 roomFronts;       // z of the window wall, where the room is -1..1
+    vec4 roomWindows;      // index of the picture of its windows
 };
 )";
 
@@ -41,7 +41,7 @@ vec3 Srgb(vec3 x) {
 }
 )";
 
-/// Points before the eye, from the depth picture.
+/// Points in front of the eye, from the depth picture.
 const std::string FromDepth = R"(
 uniform vec4 unproject;
 float Distance(float depth) { return unproject.w / (depth * 2.0 - 1.0 - unproject.z); }
@@ -51,10 +51,10 @@ vec3 PlaceOf(vec2 at, float depth) {
 }
 )";
 
-/// Its texels hold openness, sun, and how near the surface is that they belong to: 1 / metres, since that grows evenly
-/// across the picture of a flat one. The root of it is as exact far away as close by.
+/// ScreenShade's texels hold openness, sun, and the nearness of their surface: 1 / metres, since that grows evenly
+/// across the picture of a flat surface. Stored as its root, it is as exact far away as close by.
 const std::string ShadeTexels = R"(
-const float Nearest = 0.05;  // metres; cameras see nothing before it
+const float Nearest = 0.05;  // metres; no camera sees anything closer
 float NearnessOf(vec4 found) {
     float root = found.b + found.a / 255.0;
     return root * root / Nearest;
@@ -63,7 +63,7 @@ vec2 Packed(float distance) {
     float steps = sqrt(min(Nearest / distance, 1.0)) * 255.0;
     return vec2(floor(steps) / 255.0, fract(steps));
 }
-/// How far a surface would have to bend to go on before a texel and after it: a flat one's nearness grows evenly.
+/// How much the surface would have to bend to continue on either side of a texel: a flat one's nearness grows evenly.
 vec2 Bends(vec2 beyond, vec2 next, float here) { return abs(beyond - 2.0 * next + here); }
 )";
 
@@ -86,7 +86,7 @@ layout(location = 12) in vec4 picture;
 uniform mat4 toClip;
 uniform sampler2D bones;
 
-invariant gl_Position;  // one program draws where another has left its depths
+invariant gl_Position;  // must give exactly the depths that another program has drawn
 
 vec4 Rgba(uint bits) {
     return vec4(bits & 255u, bits >> 8 & 255u, bits >> 16 & 255u, bits >> 24) / 255.0;
@@ -117,7 +117,7 @@ void PlaceVertex(out vec3 place, out vec3 facing) {
     n = vec3(dot(x.xyz, n), dot(y.xyz, n), dot(z.xyz, n));
 #endif
     place = vec3(dot(rowX, at), dot(rowY, at), dot(rowZ, at));
-    // Cofactors keep normals upright on stretched things, and turn them over on mirrored ones.
+    // Cofactors keep normals perpendicular on stretched things, and flip them on mirrored ones, as their triangles are.
     facing = vec3(dot(cross(rowY.xyz, rowZ.xyz), n), dot(cross(rowZ.xyz, rowX.xyz), n),
                   dot(cross(rowX.xyz, rowY.xyz), n));
     gl_Position = toClip * vec4(place, 1);
@@ -128,17 +128,17 @@ const std::string Rooms = R"(
 vec3 FromRoom(vec4 it, int room) {
     return vec3(dot(roomRows[room * 3], it), dot(roomRows[room * 3 + 1], it), dot(roomRows[room * 3 + 2], it));
 }
-/// The number of the room that a surface looks into, since walls stand on a room's very border; -1 outdoors.
+/// The index of the room just in front of a surface, since walls stand right on a room's border; -1 outdoors.
 int RoomBefore(vec3 place, vec3 n) {
-    const float Border = 1.002;  // where two walls meet
+    const float Border = 1.002;  // a little over 1, for corners where two walls meet
     place += n * 0.05;
     for (int i = 0; i < int(counts.y); ++i) {
         if (all(lessThan(abs(FromRoom(vec4(place, 1), i)), vec3(Border)))) return i;
     }
     return -1;
 }
-/// Where the sun's ray came through the windows, in their picture; z: 1 where no wall is before it. What stands in a
-/// doorway goes on outdoors as if it were still in the room.
+/// Where the sun's ray crosses the window wall, in the picture of its windows; z: 1 outdoors, where no wall blocks it.
+/// Outdoors, the nearest room's wall is used, so that the light has no breaks on things in a doorway.
 vec3 WindowAt(vec3 place, int room) {
     int seenFrom = max(room, 0);
     vec3 at = FromRoom(vec4(place, 1), seenFrom), way = FromRoom(vec4(toSun.xyz, 0), seenFrom);
@@ -167,11 +167,11 @@ vec3 Ambient(vec3 place, vec3 n, int room) {
 }
 )";
 
-/// From the shadow maps, which lie beside each other in one picture.
+/// From the shadow maps, which lie side by side in one picture.
 const std::string SunReaches = R"(
 uniform sampler2DShadow shadows;
 
-/// The map that holds a place, and where; the count of maps when none does.
+/// The first map that covers a place, and where it is in that map; the number of maps if none does.
 int FindInMaps(vec3 place, out vec3 at) {
     int map = 0;
     for (; map < int(eye.w); ++map) {
@@ -197,15 +197,15 @@ void main() {
 )";
 
 const std::string Shaders::SurfaceVertex = Head + Frame + Instances + Rooms + AmbientLight + R"(
-// Centroids: past the edge of a thin triangle its colours would overshoot.
+// Centroids, because colours would overshoot where a pixel's centre lies outside a thin triangle.
 centroid out vec4 own;       // colour; a: baked occlusion
 centroid out vec4 ambient;   // a: share of the light that the haze lets through
-centroid out vec4 sunshine;  // WindowAt; w: how it falls on the surface
+centroid out vec4 sunshine;  // WindowAt; w: cosine of the angle between normal and sun
 out vec3 detail;             // uv of the picture; z: 0 seen from the front, 1 from the side
 out vec3 place;
 out vec3 facing;
 flat out vec4 tint;
-flat out vec4 glow;  // a: how far the tint alone counts
+flat out vec4 glow;  // a: how far the bare tint replaces the lit colour
 flat out float windowsOfRoom;
 #ifdef SHINY
 flat out vec2 shine;  // smoothness, metal
@@ -224,14 +224,14 @@ void main() {
     own = colour;
     int s = int(slot);
 #ifdef SHINY
-    shine = s < 3 ? vec2(look.z >> 16 & 255u, look.z >> 24) / 255.0 : vec2(0);  // not the skin of who wears it
+    shine = s < 3 ? vec2(look.z >> 16 & 255u, look.z >> 24) / 255.0 : vec2(0);  // not the wearer's skin and hair
 #endif
 #ifdef PICTURED
     tone = s > 0 ? colour.g * 2.0 : 1.0;
 #endif
     if (s > 0) own.rgb *= LinearRgba(slots[s - 1]).rgb * 2.0;
     own.rgb *= tint.rgb;
-    // What isn't printed on lies far outside; moved and scaled, that could be another icon of the same sheet.
+    // Faces without print have uv far outside the picture. Moved and scaled, that could hit another icon of the sheet.
     detail.xy = pictureAt.x < -5.0 ? pictureAt : pictureAt * picture.zw + picture.xy;
 
     vec3 toEye = eye.xyz - place;
@@ -275,20 +275,20 @@ float Sun() {
     vec3 at;
     int map = FindInMaps(place, at);
     if (map == int(eye.w)) return 1.0;
-    // Clear of the surface's own steps in the map, which are as high as its texels are wide.
+    // Far enough off the surface to clear its own steps in the map, which are as high as its texels are wide.
     float off = 0.02 + 1.5 * shadowReach[map] / float(textureSize(shadows, 0).y);
     at = (worldToShadow[map] * vec4(place + normalize(facing) * off, 1)).xyz;
-    return textureLod(shadows, InPicture(at, map), 0.0);  // asked only where sun may fall
+    return textureLod(shadows, InPicture(at, map), 0.0);  // in a branch, there are no derivatives to choose the level
 }
 #endif
 
 #ifdef SHADED
-/// Openness and sun. Its picture has half the resolution: of the four texels around, those of this very surface count.
+/// Openness and sun, from a picture of half the resolution: of the four texels around, those of the same surface count.
 vec2 Shade() {
     vec2 at = gl_FragCoord.xy * 0.5 - 0.5;
     ivec2 first = ivec2(floor(at)), last = textureSize(shade, 0) - 1;
     vec2 part = at - vec2(first);
-    vec2 growth = vec2(dFdx(gl_FragCoord.w), dFdy(gl_FragCoord.w)) * 2.0;  // from texel to texel
+    vec2 growth = vec2(dFdx(gl_FragCoord.w), dFdy(gl_FragCoord.w)) * 2.0;  // of nearness, from texel to texel
     vec3 sum = vec3(0);
     for (int i = 0; i < 4; ++i) {
         ivec2 corner = ivec2(i & 1, i >> 1);
@@ -301,14 +301,15 @@ vec2 Shade() {
 }
 #endif
 
-/// A soft shoulder keeps bright cloth from burning out. It begins like an exponential one but never quite gets there, so
-/// that white cloth has folds in the sun too.
+/// A soft shoulder keeps bright cloth from burning out. It begins like an exponential one but nears white more slowly,
+/// so that white cloth still shows its folds in the sun.
 vec3 Soften(vec3 x) {
     vec3 more = max(x - 0.55, 0.0) / 0.45;
     vec3 soft = 1.0 - 0.45 / (1.0 + more + 0.5 * more * more);
     return mix(x, soft, step(0.55, x));
 }
-/// Each part of the light for itself would end as white, so pale skin and cloth keep something of their colour.
+/// Softening red, green and blue separately would turn bright colours white. Softening them partly together lets pale
+/// skin and cloth keep some colour.
 vec3 Tone(vec3 light) {
     vec3 x = light * sun.w;
     float top = max(max(x.r, x.g), max(x.b, 0.001));
@@ -317,7 +318,7 @@ vec3 Tone(vec3 light) {
 
 #ifdef SHINY
 uniform mediump samplerCube surroundings;
-/// What lies around and a spot of sun, as a smooth surface throws them back.
+/// The surroundings and a spot of sun, as a smooth surface reflects them.
 vec3 Shine(vec3 colour, vec3 around, vec3 sunlight) {
     vec3 toEye = normalize(eye.xyz - place);
     vec3 n = normalize(facing);
@@ -325,9 +326,9 @@ vec3 Shine(vec3 colour, vec3 around, vec3 sunlight) {
     n = straight < 0.0 ? -n : n;
     float tight = exp2(1.0 + 8.0 * shine.x);
     float spot = pow(max(dot(n, normalize(toSun.xyz + toEye)), 0.0), tight) * (tight + 8.0) * 0.125;
-    spot = min(spot, 2.5);  // a mirror's would leave nothing of a roof's colour, which it fills from end to end
+    spot = min(spot, 2.5);  // a spot can fill a whole car roof; brighter, it would drown the roof's colour
     vec3 back = mix(vec3(0.06), colour, shine.y);
-    back += (1.0 - back) * pow(1.0 - abs(straight), 5.0) * shine.x * 0.3;  // more, and roofs of cars are white as snow
+    back += (1.0 - back) * pow(1.0 - abs(straight), 5.0) * shine.x * 0.3;  // more would turn car roofs white
     vec3 seen = textureLod(surroundings, reflect(-toEye, n), (1.0 - shine.x) * 4.0).rgb;
     return back * (around * (seen * shine.x) + sunlight * spot);
 }
@@ -340,10 +341,10 @@ vec3 Lit(vec3 colour) {
     sunny *= mix(toSun.w, 1.0, direct);
     float open = own.a;
 #ifdef HARD_SHADOWS
-    if (sunny * direct > 0.0) sunny *= mix(1.0, Sun(), direct);  // light that has bounced around throws none
+    if (sunny * direct > 0.0) sunny *= mix(1.0, Sun(), direct);  // bounced light casts no shadows
 #endif
 #ifdef SHADED
-    // Both tell of the same folds and boards: the darker one counts, not their product.
+    // Baked occlusion and that found on screen show the same folds and boards: the darker counts, not their product.
     vec2 found = Shade();
     open = min(open, found.x);
     sunny *= found.y;
@@ -375,16 +376,17 @@ void main() {
 #elif defined(UNLIT)
     shown = vec4(colour * solid, solid);
 #elif defined(HALOED)
-    // A glow that stands upright would be a bright line when it is seen from its edge. What lies on the ground lies flat.
+    // An upright glow fades when seen edge on, where it would be a bright line. One that lies on the ground doesn't.
     float open = mix(1.0 - detail.z, 1.0, abs(normalize(facing).y));
-    // Light adds up before the eye's curve, which is steep in the dark and flat where it is bright already.
+    // Light adds up before the tone curve, so a glow should add much in the dark and little where it is bright already.
+    // This alpha sees to that.
     vec3 more = min(colour * (open * ambient.a * tint.a * 2.4), 1.0);
     shown = vec4(more, (more.r + more.g + more.b) / 3.0);
 #else
 #ifndef GLOWING
     colour = Lit(colour);
 #endif
-    // Not quite one colour, or the thing would have no form.
+    // Slightly shaded, or the thing's form would be lost.
     vec3 plain = tint.rgb * (0.7 + 0.3 * sunshine.w) * (1.0 - 0.4 * detail.z);
     colour = mix(colour, plain, glow.a) + glow.rgb;
     shown = vec4(Tone(mix(fog.rgb, colour, ambient.a)) * solid, solid);
@@ -411,7 +413,7 @@ void main() {
 const std::string Shaders::ShadeFragment = Head + Frame + FromDepth + Rooms + SunReaches + ShadeTexels + SunDepth + R"(
 in vec2 uv;
 uniform sampler2D depths;
-uniform sampler2D shadowDepths;  // the maps once more, to be read instead of compared
+uniform sampler2D shadowDepths;  // the shadow maps again, to be read instead of compared
 uniform lowp sampler2DArray windows;
 uniform mat4 viewToWorld;
 out vec4 shown;
@@ -420,7 +422,7 @@ vec3 At(ivec2 texel, ivec2 size) {
     texel = clamp(texel, ivec2(0), size - 1);
     return PlaceOf((vec2(texel) + 0.5) / vec2(size), texelFetch(depths, texel, 0).r);
 }
-/// Towards the neighbour on the same surface. A gap as narrow as a texel has none, and faces the eye.
+/// The way to the next texel on the same surface. A gap only one texel wide has none, and is taken to face the eye.
 vec3 Slope(ivec2 texel, ivec2 size, vec3 here, ivec2 side) {
     vec3 before = At(texel - side, size), after = At(texel + side, size);
     vec2 beyond = 1.0 / vec2(At(texel - 2 * side, size).z, At(texel + 2 * side, size).z);
@@ -430,14 +432,15 @@ vec3 Slope(ivec2 texel, ivec2 size, vec3 here, ivec2 side) {
     return isGap ? next * (here.z / next.z) - here : way;
 }
 
-/// Between its looks fall those of the other turns: sixteen around each ring, and those of the next ring between them.
+/// Where to look. The sixteen turns together look at sixteen points around each ring, and the next ring's points lie
+/// between them.
 vec2 Spiral(int i, int count, vec2 turn) {
     float angle = (float(i) * 0.645833 + turn.x) * 6.2831853;
     return vec2(cos(angle), sin(angle)) * (float(i) + turn.y) / float(count);
 }
 
 #ifdef CONTACTS
-/// How much of the sky over a surface is hidden by what stands within reach, in metres.
+/// How much of the sky over a surface is hidden by things within `reach` metres.
 float Hidden(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float reach, vec2 turn) {
     const int Looks = 14;
     reach = min(reach, here.z * 0.5);
@@ -446,14 +449,14 @@ float Hidden(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float reach, vec2 
     for (int i = 0; i < Looks; ++i) {
         vec3 way = At(texel + ivec2(Spiral(i, Looks, turn) * texels), size) - here;
         float squared = dot(way, way);
-        // How high it stands over this surface; a point of the surface itself counts nothing, however slanted.
+        // How high the point is over the surface, less a margin so that a slanted surface doesn't hide itself.
         float height = dot(way, normal) * inversesqrt(squared + 1e-4) - 0.06;
         blocked += max(height, 0.0) * max(0.0, 1.0 - squared / (reach * reach));
     }
     return blocked * 3.6 / float(Looks);
 }
 
-/// Whether it is wider than the strip in the fold of a sleeve that faces up as well.
+/// Whether an upward surface is wide enough to stand on. Folds in a sleeve have narrow strips that face up as well.
 bool IsGround(ivec2 texel, ivec2 size, vec3 here, vec3 normal) {
     const float Wide = 0.03;
     int away = int(clamp(Wide / (unproject.y * here.z) * 0.5 * float(size.y), 2.0, 16.0));
@@ -464,8 +467,8 @@ bool IsGround(ivec2 texel, ivec2 size, vec3 here, vec3 normal) {
     return false;
 }
 
-/// Things stand on floors and boards; what is before a wall mostly doesn't touch it. Flat feet hide little, and only
-/// from close by, but without their shade they would float.
+/// Looks further on floors and boards, where things stand, than on walls, which few things touch. Flat feet hide
+/// little, and only close by, but without their shade things would seem to float.
 float Openness(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float up, vec2 turn) {
     const float Foot = 0.1, Firm = 2.5;
     float hidden = Hidden(texel, size, here, normal, mix(0.35, 0.65, max(up, 0.0)), turn);
@@ -476,7 +479,7 @@ float Openness(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float up, vec2 t
 #endif
 
 #ifdef SOFT_SHADOWS
-/// Metres towards the sun to the walls of the room.
+/// Metres from a place to the walls of its room, towards the sun.
 float ToWalls(vec3 place, int room) {
     if (room < 0) return ShadowDepth;
     vec3 at = FromRoom(vec4(place, 1), room), way = FromRoom(vec4(toSun.xyz, 0), room);
@@ -484,8 +487,8 @@ float ToWalls(vec3 place, int room) {
     return min(each.x, min(each.y, each.z));
 }
 
-/// Away from the patches of sun its light has bounced around: what stands further off throws no shadow there, nor do
-/// the walls themselves.
+/// How much a shadow counts. Away from the patches of sun, the light has bounced around the room: there, distant things
+/// cast no shadow, and neither do the walls.
 float ShadowOf(float depth, float from, float direct, float walls) {
     float away = (from - depth) * ShadowDepth;
     return mix((1.0 - smoothstep(0.5, 2.0, away)) * (1.0 - smoothstep(walls - 0.1, walls, away)), 1.0, direct);
@@ -500,10 +503,10 @@ float Sun(vec3 place, vec3 n, vec2 turn) {
 
     float reach = shadowReach[map];
     vec3 tilt = mat3(worldToShadow[map]) * n;
-    // Clear of its own surface, or round things would shade themselves; not by more, or feet would lose their shadows.
+    // Just off the surface, or round things would shade themselves; no further, or feet would lose their shadows.
     float texel = reach / float(textureSize(shadowDepths, 0).y);  // metres
     at += tilt * (0.01 + texel);
-    // How depth changes along this surface: a slanted one would shade itself under a wide look around.
+    // How depth changes along the surface, so that a slanted one doesn't shade itself where the looks go far out.
     float scale = reach / ShadowDepth;
     vec2 slope = clamp(-tilt.xy / min(tilt.z, -1e-5) * scale * scale, vec2(-1.5), vec2(1.5));
     int room = RoomBefore(place, n);
@@ -521,14 +524,14 @@ float Sun(vec3 place, vec3 n, vec2 turn) {
         }
     }
     if (casters < 0.01) return 1.0;
-    // The sun is 2 degrees wide, so an edge softens with its distance from what casts it. A sharper one than the map
-    // can hold would show its texels.
+    // The sun is 2 degrees wide, so an edge softens with its distance from what casts it. An edge sharper than the map
+    // can hold would show the map's texels.
     float away = (at.z - deepest / casters) * ShadowDepth;
     float edge = min(max(away * 0.035, max(0.02, 4.5 * texel)), WidestEdge) / reach;
     float lit = 0.0;
     for (int i = 0; i < Looks; ++i) {
         vec2 way = Spiral(i, Looks, turn);
-        way *= inversesqrt(length(way)) * edge * 0.5;  // all over the sun's disc; its middle alone would show the texels
+        way *= inversesqrt(length(way)) * edge * 0.5;  // spread evenly over the sun's disc, or texels would show
         vec3 look = InPicture(at + vec3(way, dot(way, slope)), map);
         lit += mix(1.0, texture(shadows, look), ShadowOf(texture(shadowDepths, look.xy).r, look.z, direct, walls));
     }
@@ -549,8 +552,8 @@ void main() {
     vec3 across = Slope(texel, size, here, ivec2(1, 0)), up = Slope(texel, size, here, ivec2(0, 1));
     vec3 normal = normalize(cross(across, up));
     if (dot(normal, here) > 0.0) normal = -normal;
-    // Sixteen turns in a 4 x 4 pattern, which the blur averages away: how far round, and how far out. Each row and column
-    // has all kinds of both, or corners and edges would show stripes.
+    // Sixteen turns in a 4 x 4 pattern, which the blur averages away: how far round, and how far out. They differ
+    // widely within each row and column, or corners and edges would show stripes.
     vec2 turn = fract(mat2(4, 1, 9, 4) * vec2(texel & 3) / 16.0 + 1.0 / 32.0);
     vec3 facing = mat3(viewToWorld) * normal;
     shown = vec4(1, 1, Packed(here.z));
@@ -569,8 +572,8 @@ uniform sampler2D image;
 uniform vec2 side;  // to the next texel: first along the rows, then along the columns
 out vec4 shown;
 
-/// How nearness grows from the texel before to this one, and on to the one after. Where the surface has a crease, as in
-/// the corner of a room, that lies between its growth on either side; beyond an edge it would not, and isn't followed.
+/// How nearness grows from the texel before to this one, and on to the one after. At a crease, such as the corner of a
+/// room, it lies between the slopes on either side. A jump to another surface doesn't, so it is clamped to them.
 vec2 Growth(vec2 beyond, vec2 next, float here) {
     vec2 bends = Bends(beyond, next, here);
     vec2 way = vec2(here - next.x, next.y - here), there = vec2(next.x - beyond.x, beyond.y - next.y);
@@ -579,7 +582,8 @@ vec2 Growth(vec2 beyond, vec2 next, float here) {
 }
 
 void main() {
-    // The turns repeat every four texels, so an average of four has them all. One more over it leaves no weave.
+    // The turns repeat every four texels, so an average of four has them all. Averaging twice leaves no pattern; the
+    // weights below do both at once.
     const int Reach = 3, Looks = 2 * Reach + 1;
     ivec2 texel = ivec2(gl_FragCoord.xy), last = textureSize(image, 0) - 1;
     vec4 found[Looks];
@@ -588,8 +592,8 @@ void main() {
         found[i] = texelFetch(image, clamp(texel + (i - Reach) * ivec2(side), ivec2(0), last), 0);
         near[i] = NearnessOf(found[i]);
     }
-    float here = max(near[Reach], 1e-4);  // the sky has none
-    // Folds of cloth lie as close together as the texels of a slanted floor: only the surface's slope tells them apart.
+    float here = max(near[Reach], 1e-4);  // the sky's is 0
+    // Folds of cloth may differ no more in depth than texels of a slanted floor do: only the slope tells them apart.
     vec2 growth = Growth(vec2(near[Reach - 2], near[Reach + 2]), vec2(near[Reach - 1], near[Reach + 1]), here);
     vec3 sum = vec3(0);
     for (int i = 0; i < Looks; ++i) {
@@ -607,8 +611,8 @@ uniform lowp sampler2D image;
 uniform vec2 reach;
 out vec4 shown;
 
-// Black is no line, but keeps others away: hands before a thing. Between it and a line the picture is dark, though
-// the colours of lines never are.
+// Black draws no line and keeps lines away: it marks hands, and the hidden parts of things. Where it blends with a
+// line's colour the picture is dark, but lines are always bright, so their colour can be restored.
 vec4 LineAt(vec2 at) {
     vec4 found = texture(image, at);
     float brightest = max(found.r, max(found.g, found.b));
@@ -652,7 +656,7 @@ vec3 Look(vec2 at) {
     for (int i = 0; i < Looks; ++i) {
         float angle = float(i) * 2.3999632;
         vec2 near = at + vec2(cos(angle) / aspect, sin(angle)) * sqrt((float(i) + 0.5) / float(Looks)) * lens.w;
-        sum += vec4(texture(image, near).rgb, 1) * step(HandsAt(near), 0.0);  // nothing of their edges, either
+        sum += vec4(texture(image, near).rgb, 1) * step(HandsAt(near), 0.0);  // not even the soft edges of hands
     }
     return mix(sum.rgb / max(sum.a, 0.01), sharp, HandsAt(at));
 }

@@ -9,15 +9,15 @@ namespace Engine {
 class MeshRenderer;
 
 /// A box that is solid all through, such as a wall without windows: what lies wholly behind it isn't drawn. It has to
-/// fit into what it stands for, or things vanish that one still sees.
+/// fit inside the thing that it stands for, or things vanish that should be visible.
 class SightBlocker : public Component {
 public:
-    Bounds box;  // as the object sees it
+    Bounds box;  // in the object's own space
 
     void OnEnable() override;
     void OnDisable() override;
 
-    /// Not while what the object draws is see-through, as furniture is while it is moved.
+    /// False while what the object draws is see-through, as furniture is while it is moved.
     bool IsSolid() const;
 
 private:

@@ -19,7 +19,7 @@
 namespace Engine {
 namespace {
 
-/// Builds one letter, an em high. x runs to the left: the reader stands before it and looks back.
+/// Builds one letter, an em high. x runs to the left: the reader stands in front of it and looks back.
 class LetterBuilder {
 public:
     explicit LetterBuilder(char32_t letter) : rings(Fonts::Outline(Fonts::Find(letter, true))) {}
@@ -47,7 +47,7 @@ private:
         return static_cast<std::uint32_t>(mesh->vertices.size() - 1);
     }
 
-    /// The sides and the soft edge before them; the ring then is what is left for the face.
+    /// The sides, and the soft edge in front of them. Shrinks the ring to what is left for the face.
     void AddEdge(Polygon::Ring& ring) {
         const auto count = ring.size();
         const auto outwards = [&](std::size_t i) {
@@ -107,7 +107,7 @@ const Mesh& LetterMesh(char32_t letter) {
     return *mesh;
 }
 
-/// Joined letters stay joined: they grow with their room.
+/// Joined letters stay joined: they are stretched with the spacing.
 float Stretch(char32_t letter, float spacing) { return ArabicForms::IsFormed(letter) ? spacing : 1; }
 
 std::shared_ptr<const Mesh> Join(std::string_view drawn, float start, float size, float spacing) {

@@ -9,15 +9,15 @@
 
 namespace Engine {
 
-/// Letters to hang on a wall, in any script that the fonts have. Their back is at the object, the middle of the
-/// baseline at its origin, and they are read from where +z points. The MeshRenderer of the same object shows them: slot
+/// Letters to hang on a wall, in any script that the fonts have. Their back lies at the object's z = 0, the middle of
+/// the baseline at its origin, and they are read from its +z side. The MeshRenderer of the same object shows them: slot
 /// Main is the colour of their faces, Second that of their sides.
 class SolidText : public Component {
 public:
     void SetText(Wording value);
     /// In the player's language, also while it is switched off.
     const std::string& Text() const { return text; }
-    /// Of an em, in metres; a capital is 0.7 em high.
+    /// The size of an em, in metres; a capital is 0.7 em high.
     void SetFontSize(float value);
     float FontSize() const { return fontSize; }
     /// How much room each letter takes, as a multiple of the font's own.
@@ -26,25 +26,25 @@ public:
 
     void OnWake() override;
 
-    /// In metres: a longer text has smaller letters.
+    /// In metres: a longer text gets smaller letters.
     void SetWidest(float value);
-    /// Of what is drawn.
+    /// The font size that is drawn.
     float ShownSize() const;
 
-    /// On the baseline in the world, before that byte of the text.
+    /// The place on the baseline, in world space, before that byte of the text.
     Vec3 CaretPlace(std::size_t before) const;
 
 private:
     void Read();
     void Lay();
-    /// Of letters in the order in which they are drawn, in ems.
+    /// The width of letters in the order in which they are drawn, in ems.
     float Width(std::string_view drawn) const;
 
     Wording wording;
     std::string text;
     float fontSize = 1;
     float spacing = 1;
-    float widest = 0;  // as long as it likes
+    float widest = 0;  // 0: no limit
 };
 
 }  // namespace Engine

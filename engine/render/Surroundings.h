@@ -7,11 +7,11 @@
 
 namespace Engine {
 
-/// What smooth surfaces throw back, as the graphics chip reads it.
+/// What smooth surfaces reflect, as the graphics chip reads it.
 class Surroundings {
 public:
     Surroundings();
-    /// As the nearest probe sees it.
+    /// Shows what the nearest probe sees.
     void Show(Vec3 eye);
     void Bind() const;
 

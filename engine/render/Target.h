@@ -9,7 +9,7 @@ class Target {
 public:
     enum Holds { Colour = 1, Depth = 2, ColourAndDepth = 3 };
 
-    /// Makes it anew only when something differs.
+    /// Recreates the picture only when something differs.
     void Fit(int newWidth, int newHeight, Holds newHolds, GLenum newColourFormat = GL_RGBA8, int newSamples = 1);
     void Bind() const;
     /// To a target of the same size; this evens out the samples.

@@ -53,7 +53,7 @@ std::optional<Picture> DecodePng(const std::vector<std::uint8_t>& file, std::str
     return picture;
 }
 
-/// libjpeg ends the program on an error unless it is led elsewhere.
+/// libjpeg ends the program on an error unless the error handler jumps elsewhere.
 struct JpegErrors {
     jpeg_error_mgr manager;
     std::jmp_buf back;
@@ -112,7 +112,7 @@ bool ReadJpeg(const std::vector<std::uint8_t>& file, JpegErrors& errors, Wanted 
         JSAMPROW row = picture.pixels.data() + std::size_t{4} * jpeg.output_scanline * jpeg.output_width;
         jpeg_read_scanlines(&jpeg, &row, 1);
     }
-    // A file cut short is filled up with grey and only warns.
+    // libjpeg fills up a truncated file with grey and only warns.
     const bool whole = errors.manager.num_warnings == 0;
     if (!whole) std::strcpy(errors.message, "it is incomplete");
     jpeg_finish_decompress(&jpeg);
@@ -209,7 +209,7 @@ const std::vector<std::uint8_t>& Texture::Pixels() const {
 }
 
 void Texture::LetPixelsGo() const {
-    if (IsFromFile()) std::vector<std::uint8_t>().swap(pixels);  // with its room
+    if (IsFromFile()) std::vector<std::uint8_t>().swap(pixels);  // frees the memory too
 }
 
 std::vector<std::uint8_t> Texture::EncodePng() const {

@@ -12,8 +12,8 @@
 
 namespace Engine {
 
-/// A picture of 8-bit RGBA, rows from the top. Changing its pixels and calling Changed shows them. One that was loaded
-/// holds its pixels only while somebody needs them.
+/// A picture of 8-bit RGBA, rows from the top. To show changes to its pixels, call Changed. A loaded texture keeps its
+/// pixels only while they are needed.
 class Texture : public Object {
 public:
     Texture(int width, int height);
@@ -25,7 +25,7 @@ public:
     std::vector<std::uint8_t>& Pixels() { return pixels; }
     /// Read from the file again, if they were let go.
     const std::vector<std::uint8_t>& Pixels() const;
-    /// After they were sent to the graphics chip. What no file can bring back stays.
+    /// After they were sent to the graphics chip. Pixels that can't be read from a file again stay.
     void LetPixelsGo() const;
     bool IsFromFile() const { return !file.empty(); }
     void Changed() { Changed({0, 0, width, height}); }
@@ -33,7 +33,7 @@ public:
     unsigned Version() const { return version; }
     PixelArea ChangedSince(unsigned earlierVersion) const;
 
-    /// PNG or JPEG, told by the content. None, and one logged line that names the source, for anything broken.
+    /// PNG or JPEG, recognised by the content. None, and one logged line that names the source, for anything broken.
     static std::shared_ptr<Texture> Decode(const std::vector<std::uint8_t>& file, std::string_view source,
                                            std::uint64_t mostPixels = 8192 * 8192);
     /// From the assets folder, shared; a missing one gives a visible chequered stand-in. Its pixels are read when they
@@ -42,14 +42,14 @@ public:
     std::vector<std::uint8_t> EncodePng() const;
     std::vector<std::uint8_t> EncodeJpeg(int quality = 75) const;
     std::shared_ptr<Texture> Copy(int x, int y, int copyWidth, int copyHeight) const;
-    /// Half as wide and high. What is clear doesn't colour its neighbours.
+    /// Half as wide and high. Transparent pixels don't colour their neighbours.
     std::shared_ptr<Texture> Half() const;
 
 private:
     int width;
     int height;
     mutable std::vector<std::uint8_t> pixels;
-    std::string file;  // in the assets folder; empty for what was made by hand
+    std::string file;  // in the assets folder; empty for any other texture
     unsigned version = 1;
     std::array<PixelArea, 8> lastChanges;  // by version
 };

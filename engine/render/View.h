@@ -13,7 +13,7 @@ struct View {
     Mat4 worldToView{1};
     Mat4 viewToClip{1};
     Mat4 worldToClip{1};
-    Mat4 worldToHands{1};  // brings what is held close to the eye, without a difference that shows
+    Mat4 worldToHands{1};  // brings what is held close to the eye, without a visible difference
     std::array<Vec4, 6> planes{};
 
     View() = default;

@@ -8,7 +8,7 @@ namespace {
 
 constexpr int Width = 512, Height = 128;
 constexpr float Edge = 0.035f;      // metres on either side
-constexpr float Margin = 4 * Edge;  // dark all around, which is what lies beyond, too
+constexpr float Margin = 4 * Edge;  // dark all around, so that everything beyond is dark too
 
 }  // namespace
 

@@ -18,7 +18,7 @@
 namespace Engine {
 namespace {
 
-/// Soft edges swallow the shadows of small things, and of distant ones sooner.
+/// Soft edges swallow the shadows of small things, sooner if these are far away.
 bool ThrowsVisibleShadow(const Drawable& drawable, Vec3 eye) {
     return drawable.size > 0.12f + 0.05f * glm::distance(eye, drawable.bounds.Centre());
 }
@@ -31,8 +31,8 @@ bool CoversShadowOf(const View& fromSun, const Bounds& bounds) {
     return most.x < Inside && most.y < Inside;
 }
 
-/// A box around what lies before the eye, seen from the sun. It moves in whole texels, so that edges of shadows stand
-/// still while the player walks.
+/// A box around what lies in front of the eye, seen from the sun. It moves in whole texels, so that edges of shadows
+/// stand still while the player walks.
 View ViewFromSun(const View& view, const Lighting& light, float reach, int texels) {
     const Vec3 ahead = glm::transpose(glm::mat3(view.worldToView)) * Forward;
     const Vec3 toSun = Normalized(light.toSun);
@@ -122,7 +122,7 @@ void WorldPainter::LookFromSun(const View& view) {
 
 void WorldPainter::Gather(const View& view) {
     constexpr int SweepEvery = 600;
-    // In pixels of a small screen; hardly a corner lies so far off.
+    // In pixels of a small screen; hardly any corner is that far off.
     constexpr float Blur = 1.5f, HalfHeight = 360;
     const float coarser = std::exp2(2 * static_cast<float>(quality.textureLimit));
     roughness = coarser * Blur / (HalfHeight * view.viewToClip[1][1]);
@@ -246,9 +246,9 @@ int WorldPainter::RoomAround(Vec3 place) const {
     return -1;
 }
 
-/// Of those that shine on anything in view: what is behind the eye would leave no room for what is ahead.
+/// The nearest of those that shine on anything in view: lamps behind the eye would leave no room for those ahead.
 void WorldPainter::NearestLamps(const View& view) {
-    constexpr float Reach = 3;  // ranges; a hundredth is left there
+    constexpr float Reach = 3;  // in ranges; a hundredth of the light is left there
     struct Lamp {
         float distance;
         Vec3 place;
@@ -338,8 +338,9 @@ void WorldPainter::DrawWorld(const View& view, Target& into) {
     many.CopyColour(into);
 }
 
-/// Their depths first: only what is nearest shows, not the boards and backs inside. Two at the same depth would
-/// flicker, so the stencil shows one of them, and what is solid there lies a hair behind.
+/// Their depths first, so that only the nearest surface shows, not the boards and backs inside. Two at the same depth
+/// would flicker, so the stencil lets only one of them show, and the offset puts them a hair in front of solid things
+/// there.
 void WorldPainter::DrawGhosts(const View& view, unsigned traits) {
     glEnable(GL_POLYGON_OFFSET_FILL);
     glPolygonOffset(-1, -8);

@@ -22,7 +22,7 @@ namespace Engine {
 class WorldPainter {
 public:
     WorldPainter();
-    /// The finished picture is in `into`, which has colour alone.
+    /// The finished picture is in `into`, which only has colour.
     void Paint(const View& view, Target& into);
     /// Where hands are in the picture that was just painted.
     void BindHands(const View& view) { BindPicture(HandsUnit, outlines.FindHands(view, many)); }
@@ -44,7 +44,7 @@ private:
 
     RenderQuality quality;
     unsigned shadeKinds = 0;  // what ScreenShade has to find
-    float roughness = 0;      // how far off edges may lie, in metres for each metre of distance
+    float roughness = 0;      // how far off edges may be, in metres for each metre of distance
     ProgramVariants surface;
     ProgramVariants depthOnly;
 
@@ -58,7 +58,7 @@ private:
     std::array<DrawList, FrameBlock::MostShadowMaps> casting{DrawList(3), DrawList(4), DrawList(5), DrawList(6)};
     FrameBlock frame;
     HiddenSpace hidden;
-    std::vector<View> sunViews;  // one for each shadow map; the last sees all that casts
+    std::vector<View> sunViews;  // one for each shadow map; the last sees everything that casts one
     GpuBuffer frameBuffer;
     GpuSampler plainDepth;
     Target shadows;

@@ -8,8 +8,8 @@
 
 namespace Engine {
 
-/// What was read from files, found once and shared. It stays for the scene that asked for it, and afterwards for as
-/// long as somebody holds it. Caches are never destroyed.
+/// Things read from files, loaded once and shared. Each stays for the scene that asked for it, and afterwards for as
+/// long as it is in use. Caches are never destroyed.
 template <class T>
 class AssetCache {
 public:
@@ -37,7 +37,7 @@ private:
     void ForgetWishes() {
         for (auto& [name, asset] : assets) asset.isWanted = false;
     }
-    /// Two scenes share much, so the old one's things go only when the new one has asked for its own.
+    /// Two scenes share much, so the old one's things are only dropped when the new one has asked for its own.
     void DropUnwanted() {
         for (auto& [name, asset] : assets) {
             if (!asset.isWanted) asset.kept.reset();

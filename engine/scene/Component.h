@@ -15,11 +15,11 @@ namespace Engine {
 class SceneObject;
 struct ComponentType;
 
-/// One duty of a scene object. Override only the steps you need: what isn't overridden is never called, so a
+/// One part of what a scene object does. Override only the steps you need: what isn't overridden is never called, so a
 /// component without OnFrame costs nothing each frame.
 ///
-/// Order in a life: OnWake (once, when first active), OnEnable, OnStart (once, before its first frame),
-/// then OnFixedStep / OnFrame / OnLateFrame, OnDisable, OnDestroy (only if it woke).
+/// Order of the calls: OnWake (once, when first active), OnEnable, OnStart (once, before its first frame), then
+/// OnFixedStep / OnFrame / OnLateFrame, OnDisable, OnDestroy (only if it woke).
 class Component : public Object {
 public:
     Component();
@@ -39,7 +39,7 @@ public:
     SceneObject& Owner() const { return *owner; }
     const ComponentType& Type() const { return *type; }
 
-    /// The component's own switch; it is apart from its object's.
+    /// The component's own switch; independent of its object's.
     bool Enabled() const { return enabled; }
     void SetEnabled(bool value);
     bool IsActiveAndEnabled() const { return running; }

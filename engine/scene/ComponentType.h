@@ -10,7 +10,7 @@
 
 namespace Engine {
 
-/// What the engine knows of a component class, gathered from the class itself.
+/// What the engine knows about a component class, gathered from the class itself.
 struct ComponentType {
     const std::type_info* info = nullptr;
     std::unique_ptr<Component> (*create)() = nullptr;

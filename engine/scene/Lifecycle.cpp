@@ -12,8 +12,8 @@
 namespace Engine {
 namespace {
 
-/// Components that want a step, in the order in which they were enabled. Whoever leaves while a step runs leaves a gap
-/// until it is over; whoever joins waits for the next one.
+/// Components that want a step, in the order in which they were enabled. One that is removed while a step runs leaves a
+/// gap until it is over; one that is added waits for the next step.
 class StepList {
 public:
     void Add(Component& component) { components.push_back(&component); }
@@ -102,8 +102,8 @@ void Lifecycle::UpdateActive(SceneObject& object, std::vector<SceneObject*>& swi
                              std::vector<SceneObject*>& switchedOff) {
     const bool parentActive = object.parent ? object.parent->activeInTree : object.scene && !object.scene->building;
     const bool active = parentActive && object.activeSelf && !object.building;
-    // A branch whose top doesn't change holds no changes: every switch below it refreshed itself. But what was just
-    // moved here from elsewhere may differ, and its top does then.
+    // If the top of a branch doesn't change, nothing below it does: every switch there was applied when it changed. An
+    // object that was just moved here may differ, but then its top changes too.
     if (active == object.activeInTree) return;
     object.activeInTree = active;
     (active ? switchedOn : switchedOff).push_back(&object);
@@ -188,7 +188,7 @@ void Lifecycle::Destroy(Component& component) {
 
 void Lifecycle::DestroyPending() {
     auto& state = Get();
-    // What is destroyed by a destroy step goes in the same frame.
+    // What a destroy step destroys goes in the same frame.
     while (!state.doomedObjects.empty() || !state.doomedComponents.empty()) {
         for (const auto& doomed : std::exchange(state.doomedComponents, {})) {
             auto* component = doomed.Get();
@@ -199,7 +199,7 @@ void Lifecycle::DestroyPending() {
             component->Retire();
             auto& held = component->owner->components;
             const auto place = std::ranges::find_if(held, [=](const auto& each) { return each.get() == component; });
-            const auto gone = std::move(*place);  // out of the list first: as it goes, it may look at its neighbours
+            const auto gone = std::move(*place);  // out of the list first: its destructor may look at its neighbours
             held.erase(place);
         }
         for (const auto& doomed : std::exchange(state.doomedObjects, {})) {
@@ -210,11 +210,11 @@ void Lifecycle::DestroyPending() {
 
 void Lifecycle::Remove(SceneObject& object) {
     object.activeSelf = false;
-    object.building = true;  // for good: whoever hears of its end may try to switch it on again
+    object.building = true;  // for good: a listener may try to switch it on again
     Refresh(object);
     TellDestroyed(object);
     Retire(object);
-    object.Detach();  // and with its owner's hold on it, the object itself
+    object.Detach();  // nobody keeps what this returns, so the object is deleted
 }
 
 void Lifecycle::TellDestroyed(SceneObject& object) {
@@ -233,7 +233,7 @@ void Lifecycle::Retire(SceneObject& object) {
 }
 
 void Lifecycle::DestroyAll(Scene& scene) {
-    // All fall silent before the first one goes, and no destroy step wakes a neighbour or somebody new.
+    // All are switched off before the first one is destroyed, and no destroy step wakes a neighbour or a new object.
     scene.building = true;
     std::vector<SceneObject*> roots;
     for (const auto& root : scene.roots) {

@@ -13,7 +13,7 @@ class SceneObject;
 /// changes its flag and then asks for Refresh.
 class Lifecycle {
 public:
-    /// Brings what lies at and below these objects in line with their switches: wakes all, then enables all.
+    /// Applies changed switches to these objects and everything below them: wakes all, then enables all.
     static void Refresh(const std::vector<SceneObject*>& changed);
     static void Refresh(SceneObject& changed);
     static void Refresh(Component& changed);

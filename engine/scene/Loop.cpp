@@ -68,7 +68,7 @@ void Loop::Step(float realSeconds) {
     RunFixedSteps(clock);
     RunStage(Stage::Navigation);
 
-    Lifecycle::StepStart();  // for what the input brought about
+    Lifecycle::StepStart();  // for components added since this frame began
     Lifecycle::StepFrame();
     Sequences::Step();
     Tween::StepAll();

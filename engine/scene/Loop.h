@@ -7,7 +7,7 @@ namespace Engine {
 /// The parts of a frame, in order.
 enum class Stage {
     Input,       // devices read, pointer events delivered
-    Physics,     // 0 or more times: components, then bodies move and contacts are told
+    Physics,     // 0 or more times: components, then bodies move and contacts are reported
     Navigation,  // agents move
     Frame,       // components, then sequences, then tweens
     Animation,   // poses, animation events, root motion
@@ -15,8 +15,8 @@ enum class Stage {
     Audio,
     Render,       // absent without a window
     EndOfFrame,   // waiting sequences, destruction, scene change
-    SceneChange,  // only then: the old scene has gone, the new one isn't built yet
-    SceneReady,   // only then: the new scene is awake
+    SceneChange,  // only at such a change: the old scene is gone, the new one isn't built yet
+    SceneReady,   // only at such a change: the new scene is awake
 };
 
 /// Runs the frames. Modules hook in once; the scene's own stages need no hook.

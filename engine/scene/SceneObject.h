@@ -15,7 +15,7 @@ namespace Engine {
 class Scene;
 class SceneObject;
 
-/// Hears when an object's world pose may have changed: once, until that pose is read again.
+/// Is told when an object's world pose may have changed: once, until that pose is read again.
 class IPoseWatcher {
 public:
     virtual ~IPoseWatcher() = default;

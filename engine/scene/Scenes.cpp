@@ -29,7 +29,7 @@ struct State {
 State& Get() {
     static auto* state = [] {
         auto* made = new State;
-        Statics::OnReset([made] { made->list.clear(); });  // whoever starts anew counts them anew
+        Statics::OnReset([made] { made->list.clear(); });  // a restarted game registers its own
         return made;
     }();
     return *state;

@@ -11,7 +11,7 @@
 
 namespace Engine {
 
-/// A tree of objects that live and go together.
+/// A tree of objects that are built and destroyed together.
 class Scene {
 public:
     explicit Scene(std::string name);
@@ -33,7 +33,7 @@ private:
     bool building = false;
 };
 
-/// The list of scenes that the game has, and the one that plays.
+/// The list of the game's scenes, and the one that is playing.
 class Scenes {
 public:
     using Build = std::function<void(Scene&)>;
@@ -45,12 +45,12 @@ public:
     /// -1 when there is none; letter case doesn't matter.
     static int IndexOf(std::string_view name);
 
-    /// Replaces the playing scene at the end of this frame: the old one is destroyed whole, then the new one is
-    /// built, wakes, is enabled, and starts. An unknown index or name is logged and ignored; false then.
+    /// Replaces the playing scene at the end of this frame: the old one is destroyed whole, then the new one is built,
+    /// wakes, is enabled, and starts. False for an unknown index or name, which is logged and ignored.
     static bool Load(int index);
     static bool Load(std::string_view name);
     static bool IsLoading();
-    /// 0..1 of the load under way; 1 when none is.
+    /// Of the current load, 0..1; 1 when there is none.
     static float Progress();
 
     static int ActiveIndex();
@@ -59,7 +59,7 @@ public:
 
     /// An empty object in the playing scene.
     static SceneObject& Add(std::string name);
-    /// Over active objects, also those that haven't woken yet, in tree order.
+    /// Searches active objects, also those that haven't woken yet, in tree order.
     template <class T>
     static T* FindFirst() {
         for (auto* scene : All()) {
@@ -89,7 +89,7 @@ public:
 
     static Scene& Active();
     static Scene& Kept();
-    /// At the end of a frame, by the Loop.
+    /// Called by the Loop at the end of a frame.
     static void ChangeIfAsked();
 };
 

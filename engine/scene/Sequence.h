@@ -41,7 +41,7 @@ private:
     Handle handle;
 };
 
-/// Names a running sequence; the default one names none. Stopping what has ended is harmless.
+/// Refers to a running sequence; the default one refers to none. Stopping one that has ended is harmless.
 struct SequenceHandle {
     std::uint64_t id = 0;
     bool IsRunning() const;
@@ -69,13 +69,14 @@ inline Wait EndOfFrame() { return {Wait::Kind::EndOfFrame}; }
 /// Game time: stands still while the game is paused. Even 0 goes on in a later frame.
 inline Wait Seconds(float seconds) { return {Wait::Kind::Seconds, seconds}; }
 inline Wait RealSeconds(float seconds) { return {Wait::Kind::RealSeconds, seconds}; }
-/// g++ 12 destroys what a lambda captured twice when the lambda is written inside the co_await itself. Captures that
-/// need no destroying (this, numbers, references) are fine; others don't compile, and go into a variable first.
+/// g++ 12 destroys a lambda's captures twice when the lambda is written inside the co_await itself. Captures without a
+/// destructor (this, numbers, references) are fine; other lambdas don't compile here, so put them into a variable
+/// first.
 template <class Condition>
 inline constexpr bool IsSafeInAwait =
     std::is_lvalue_reference_v<Condition> || std::is_trivially_destructible_v<Condition>;
 
-/// Asked once a frame. A condition that throws is logged, and the sequence goes on as if it held.
+/// Checked once a frame. A condition that throws is logged, and the sequence goes on as if it were true.
 template <class Condition>
 requires IsSafeInAwait<Condition> Wait Until(Condition&& condition) { return {Wait::Kind::Condition, 0, condition}; }
 template <class Condition>
@@ -85,10 +86,10 @@ requires IsSafeInAwait<Condition> Wait While(Condition&& condition) {
 
 struct Sequence::promise_type {
     Handle root;    // the sequence that was started; itself when nobody awaits it
-    Handle parent;  // who awaits this one
+    Handle parent;  // the sequence that awaits this one
     std::exception_ptr error;
     Wait wait{Wait::Kind::Frames};  // of the root: what the innermost sequence waits for
-    Handle waiting;                 // of the root: whom to resume
+    Handle waiting;                 // of the root: the one to resume
 
     Sequence get_return_object() {
         root = Handle::from_promise(*this);

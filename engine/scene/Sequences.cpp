@@ -19,10 +19,10 @@ struct Running {
     Sequence sequence;
     Sequence::Handle handle;
     int suspendedIn = 0;  // frame
-    double until = 0;     // of the clock that it waits by, or a frame number
+    double until = 0;     // the time or the frame that it waits for
     bool atEndOfFrame = false;
     bool inside = false;   // its code runs right now
-    bool stopped = false;  // while inside: goes when it comes out
+    bool stopped = false;  // while inside: removed once its code returns
 };
 
 struct State {
@@ -77,7 +77,7 @@ bool IsDue(const Running& running) {
         case Wait::Kind::RealSeconds: return clock.unscaledNow >= running.until - Rounding;
         case Wait::Kind::Condition: {
             bool holds = false;
-            // A condition that throws will throw for ever, so nobody waits for it.
+            // A condition that throws would throw for ever, so the sequence doesn't wait for it.
             if (!Guarded(running.host.Get(), "sequence condition", [&] { holds = wait.condition(); })) return true;
             return holds;
         }
@@ -86,7 +86,7 @@ bool IsDue(const Running& running) {
     return false;
 }
 
-/// Taken out before they end: what they hold may begin or stop others as it goes.
+/// Taken off the list before they are destroyed, since that may start or stop others.
 void ClearAway() {
     std::vector<std::unique_ptr<Running>> ended;
     for (auto& running : Get().all) {

@@ -16,7 +16,7 @@ public:
 
     /// Once a frame, after the components' frame step.
     static void Step();
-    /// After the frame is drawn: goes on with those that wait for it.
+    /// After the frame is drawn: continues the sequences that wait for it.
     static void StepEndOfFrame();
 };
 

@@ -2,8 +2,8 @@
 
 namespace Engine {
 
-/// As long as there is one, game time stands still. Whatever lies over the game holds its own: a menu that closes over
-/// an advertisement doesn't let the game run on behind it.
+/// While one exists, game time stands still. Everything that covers the game holds its own, so that a menu that closes
+/// over an advertisement doesn't let the game run on behind it.
 class Standstill {
 public:
     enum class Sounds { GoOn, Stop };

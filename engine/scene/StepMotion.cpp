@@ -8,7 +8,7 @@
 namespace Engine {
 namespace {
 
-/// Below the object's parent.
+/// Relative to the object's parent.
 struct Pose {
     Vec3 position;
     Quat rotation;
@@ -25,14 +25,14 @@ bool showing = false;
 
 Pose PoseOf(const SceneObject& object) { return {object.LocalPosition(), object.LocalRotation()}; }
 
-/// Who was moved by somebody else meanwhile stays there.
+/// An object that other code has moved meanwhile stays there.
 void Move(const Way& way, const Pose& from, const Pose& to) {
     auto* object = way.object.Get();
     if (!object || PoseOf(*object) != from) return;
     showing = true;
     object->SetLocalPosition(to.position);
     object->SetLocalRotation(to.rotation);
-    object->ToWorld();  // read, so that the next change is heard again
+    object->ToWorld();  // read, so that the next change is reported again
     showing = false;
 }
 

@@ -6,8 +6,8 @@ namespace Engine {
 
 class SceneObject;
 
-/// What moves in fixed steps would hang still in two of three frames of a fast screen. So the late frame, and with it
-/// sound and picture, finds it on its way between its last two steps; everybody else finds it where it is.
+/// Things that move in fixed steps would stand still in two of three frames on a fast screen. So from the late frame
+/// on, for sound and picture, they are shown between their last two steps; all other code finds them where they are.
 ///
 ///     void Wheel::OnFixedStep() {
 ///         const StepMotion motion(*rotor);
@@ -15,18 +15,18 @@ class SceneObject;
 ///     }
 class StepMotion {
 public:
-    /// From where the object is now to where it is when this ends.
+    /// From where the object is now to where it is when this is destroyed.
     explicit StepMotion(SceneObject& object);
     ~StepMotion();
     StepMotion(const StepMotion&) = delete;
     StepMotion& operator=(const StepMotion&) = delete;
 
-    /// A step begins: what the one before moved has arrived.
+    /// A step begins: the movements of the last one are over.
     static void Arrive();
-    /// `share` of the way to the next step has passed.
+    /// Shows everything at that share of its last movement.
     static void Show(float share);
     static void PutBack();
-    /// Whether an object is only shown elsewhere just now, and hasn't really moved.
+    /// True while an object is only moved to be shown, and hasn't really moved.
     static bool IsShowing();
 
 private:

@@ -13,11 +13,11 @@ public:
     /// Seconds since the run began.
     static float Now();
     static float UnscaledNow();
-    /// Now, to the frame even after many hours.
+    /// Like Now, but exact to the frame even after many hours.
     static double Precise();
     static int FrameCount();
 
-    /// 0 stops the game: no fixed steps, no game time. So does whoever holds a Standstill, whatever the speed.
+    /// 0 stops the game: no fixed steps, no game time. So does a Standstill, whatever the scale.
     static float Scale();
     static void SetScale(float scale);
 };

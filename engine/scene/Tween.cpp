@@ -98,7 +98,7 @@ void Tween::StepAll() {
         const auto state = all[i];  // held: a callback may grow the list
         if (!state->over && !state->waiting) Advance(*state);
     }
-    // One that waits is also over when the one before it was killed: nobody else knows it any more.
+    // One that waits is also over when the one before it was killed: nothing else refers to it any more.
     std::erase_if(all, [](const auto& state) { return state->over || (state->waiting && state.use_count() == 1); });
 }
 
@@ -138,7 +138,8 @@ void Tween::Advance(State& state) {
 
 namespace {
 
-/// Goes from what `get` says at the start to `to`. The object outlives its tween's callbacks, by Tween's own check.
+/// Goes from what `get` says at the start to `to`. The callbacks may use `object`, since Tween checks that its target
+/// still exists.
 template <class T, class Mix>
 auto Between(SceneObject& object, T (SceneObject::*get)() const, void (SceneObject::*set)(T), T to, Mix mix) {
     auto from = std::make_shared<T>();

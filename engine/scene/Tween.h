@@ -51,8 +51,8 @@ float Evaluate(Ease ease, float progress);
 
 enum class Loops { Restart, Yoyo };
 
-/// Something that changes over time, and goes on while its object is inactive; it ends silently with its target.
-/// It reads its start value when it first runs, and never completes before the next frame.
+/// A change over time. It goes on while its object is inactive, and ends silently when its target is destroyed. It
+/// reads its start value when it first runs, and never completes before the next frame.
 ///
 ///     Tween::Move(box, shelf.Position(), 0.4f).SetEase(Ease::BackOut).OnComplete([this] { Placed(); });
 class Tween {
@@ -71,11 +71,12 @@ public:
     /// Moves in `count` arcs of that height.
     static Tween Jump(SceneObject& object, Vec3 to, float height, int count, float seconds);
     static Tween JumpLocal(SceneObject& object, Vec3 to, float height, int count, float seconds);
-    /// From where it is along the points, at an even pace, facing what lies `lookAhead` (a share of the way) before it.
+    /// From where it is along the points, at an even pace, facing the point `lookAhead` (a share of the way) ahead of
+    /// it.
     static Tween Path(SceneObject& object, std::vector<Vec3> points, float seconds, float lookAhead = 0.01f);
     /// Swings the scale out by `by` and back, `vibrato` times, weaker each time.
     static Tween Punch(SceneObject& object, Vec3 by, float seconds, int vibrato = 10, float elasticity = 1);
-    /// Anything else: `get` is asked once, when it first runs.
+    /// Anything else: `get` is called once, when the tween first runs.
     static Tween Value(const Object& target, std::function<float()> get, std::function<void(float)> set, float to,
                        float seconds);
     /// Only waits, then completes.

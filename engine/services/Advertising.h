@@ -22,8 +22,8 @@ public:
     virtual void HideBanner() = 0;
 };
 
-/// The one advertiser and what it tells. Without a network partner the desktop shows a card of a made-up sponsor with a
-/// countdown to who asks for a reward, and nothing else.
+/// The current advertiser and its events. Without an advertising partner, the desktop only shows a made-up sponsor's
+/// card with a countdown when the player asks for a reward.
 class Advertising {
 public:
     static IAdvertiser& Get();

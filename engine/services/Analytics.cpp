@@ -15,7 +15,7 @@ constexpr std::uintmax_t LargestFile = 1 << 20;
 
 Static<std::vector<std::string>> sent;
 
-/// Half of what is kept is always the newest: a full file becomes the old one.
+/// A full file replaces the old one, and a new one begins.
 void MakeRoom(const Files::Path& file) {
     std::error_code error;
     const auto size = std::filesystem::file_size(file, error);
@@ -35,7 +35,7 @@ void Analytics::Send(std::string_view event, const Fields& fields) {
     nlohmann::ordered_json line{{"time", std::chrono::duration_cast<std::chrono::seconds>(now).count()},
                                 {"event", event}};
     if (!fields.empty()) line["fields"] = fields;
-    // A count that can't be written is no reason to trouble anybody.
+    // A record that can't be written isn't worth a warning.
     std::ofstream(file, std::ios::app) << line.dump(-1, ' ', false, nlohmann::json::error_handler_t::replace) + '\n';
 }
 

@@ -7,7 +7,7 @@
 
 namespace Engine {
 
-/// Counts what players do, in a file of theirs that never leaves the machine.
+/// Records what players do, in a local file that never leaves the machine.
 class Analytics {
 public:
     using Fields = std::map<std::string, std::string>;

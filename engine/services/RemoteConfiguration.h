@@ -5,7 +5,7 @@
 
 namespace Engine {
 
-/// Numbers that the makers may tune after release; on a desktop, from assets/data/remote.json.
+/// Numbers that the developers may tune after release; on a desktop, from assets/data/remote.json.
 class RemoteConfiguration {
 public:
     enum class Origin { Default = 0, Cached = 1, Remote = 2 };

@@ -8,8 +8,8 @@ namespace Engine {
 class SceneObject;
 class SponsorCard;
 
-/// Advertises a haberdashery that doesn't exist. It needs no network, and is always ready to reward somebody. What
-/// nobody asked for comes only when it is told to show everything, as on phones.
+/// Advertises a haberdashery that doesn't exist. It needs no network, and is always ready to give a reward.
+/// Advertisements that the player didn't ask for only come with Shows::Everything, as on phones.
 class SponsorAdvertiser : public IAdvertiser {
 public:
     enum class Shows { Rewards, Everything };
@@ -26,7 +26,7 @@ public:
     void HideBanner() override;
 
 private:
-    /// Also while the last card is told to be closed, so that whoever hears it can ask for the next one.
+    /// True already while the last card's end is being reported, so that a listener can ask for the next one.
     bool IsFree() const;
 
     const Shows shows;

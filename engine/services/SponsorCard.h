@@ -16,7 +16,7 @@ public:
     static constexpr float Countdown = 5;
 
     static SponsorCard& Open(Kind kind);
-    /// The small one at the foot of the screen.
+    /// The small banner at the foot of the screen.
     static SceneObject& AddBanner();
 
     /// Tells whether the countdown had ended.

@@ -41,7 +41,7 @@ bool HasNetwork() {
     return false;
 }
 
-/// The desktop's opener at work. Some end at once; others stay as long as the browser does.
+/// A process that hands an address to the browser. Some end at once; others stay as long as the browser does.
 struct Opener {
     pid_t process;
     std::string address;
@@ -55,7 +55,7 @@ void TellNotOpened(const std::string& address) {
 }
 
 void WatchOpeners() {
-    constexpr float NoticedAtOnce = 10;  // seconds; what ends later was open
+    constexpr float NoticedAtOnce = 10;  // seconds; one that ends later had opened it
     for (const auto& opener : std::exchange(*openers, {})) {
         int status = 0;
         if (waitpid(opener.process, &status, WNOHANG) == 0) {
@@ -75,7 +75,7 @@ bool Web::Open(const std::string& address) {
     }
     static bool hooked = false;
     if (!std::exchange(hooked, true)) Loop::On(Stage::Frame, WatchOpeners);
-    // The address is one argument; no shell reads it. What was loaded into the game isn't for the browser.
+    // The address is one argument; no shell reads it. Libraries preloaded into the game aren't meant for the browser.
     std::string words[] = {"env", "-u", "LD_PRELOAD", "xdg-open", address};
     char* const arguments[] = {words[0].data(), words[1].data(), words[2].data(),
                                words[3].data(), words[4].data(), nullptr};

@@ -8,10 +8,10 @@ namespace Engine {
 
 class Web {
 public:
-    /// At once or in a moment, with the address: there is no browser, or it didn't open.
+    /// There is no browser, or it didn't open the address. Raised at once or a moment later.
     inline static StaticEvent<const std::string&> OnNotOpened;
 
-    /// Hands it to the player's browser. Only http and https; anything else is refused and logged.
+    /// Opens the address in the player's browser. Only http and https; anything else is refused and logged.
     static bool Open(const std::string& address);
     static bool IsReachable();
     /// For tests.

@@ -10,7 +10,7 @@ namespace Engine {
 
 /// Bytes as plain text, with padding and without line breaks.
 std::string ToBase64(const std::vector<std::uint8_t>& bytes);
-/// None for text that isn't made like that.
+/// None for any other text.
 std::optional<std::vector<std::uint8_t>> FromBase64(std::string_view text);
 
 }  // namespace Engine

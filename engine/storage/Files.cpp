@@ -25,7 +25,7 @@ Path FindAssets() {
         folder = folder.parent_path();
         if (std::filesystem::is_directory(folder / "assets", error)) return folder / "assets";
     }
-    return "assets";  // of where it was started, for a program built elsewhere
+    return "assets";  // in the current folder, for a program built elsewhere
 }
 
 Path FindUserData() {
@@ -57,7 +57,7 @@ void MakeFolder(const Path& folder) {
 template <class Content>
 std::optional<Content> ReadAs(const Path& file) {
     std::error_code error;
-    if (!std::filesystem::is_regular_file(file, error)) return std::nullopt;  // folders open, but don't read
+    if (!std::filesystem::is_regular_file(file, error)) return std::nullopt;  // folders can be opened, but not read
     std::ifstream stream(file, std::ios::binary | std::ios::ate);
     if (!stream) return std::nullopt;
     Content content(static_cast<std::size_t>(stream.tellg()), {});
@@ -88,14 +88,15 @@ void SyncFolder(const Path& folder) {
 
 constexpr const char* Unfinished = ".new-";
 
-/// What a crash or a power cut left of earlier replacements. A young one may still be at work in another process.
+/// Removes what a crash or a power cut left of earlier replacements. A recent file may still be in use by another
+/// process.
 void RemoveLeftovers(const Path& file) {
     const auto begin = file.filename().string() + Unfinished;
     const auto old = std::filesystem::file_time_type::clock::now() - std::chrono::hours(1);
     std::error_code error;
     for (std::filesystem::directory_iterator entry(file.parent_path(), error), end; !error && entry != end;
          entry.increment(error)) {
-        std::error_code ignored;  // somebody else was quicker
+        std::error_code ignored;  // another process was quicker
         const bool its = entry->path().filename().string().starts_with(begin);
         if (its && entry->last_write_time(ignored) < old) std::filesystem::remove(entry->path(), ignored);
     }
@@ -103,7 +104,7 @@ void RemoveLeftovers(const Path& file) {
 
 bool ReplaceBytes(const Path& file, const char* bytes, std::size_t size) {
     const Path folder = file.has_parent_path() ? file.parent_path() : Path(".");
-    std::error_code ignored;  // the next step fails and tells
+    std::error_code ignored;  // the next step fails and reports it
     std::filesystem::create_directories(folder, ignored);
 
     // A name of its own for each call, so that writers of the same file can't mix their bytes.

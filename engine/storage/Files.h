@@ -13,10 +13,10 @@ class Files {
 public:
     using Path = std::filesystem::path;
 
-    /// What came with the game. Looked for beside the program and its parents.
+    /// What came with the game. Looked for beside the program and in the folders above.
     static const Path& Assets();
     static void SetAssets(Path folder);
-    /// What the player made: saves, settings. Made when it is missing.
+    /// What the player made: saves, settings. Created when it is missing.
     static const Path& UserData();
     static void SetUserData(Path folder);
 
@@ -26,8 +26,8 @@ public:
     /// logged line with the reason, when it stays as it was. Safe from any thread.
     static bool Replace(const Path& file, const std::vector<std::uint8_t>& bytes);
     static bool Replace(const Path& file, const std::string& text);
-    /// Gives a damaged file another name beside its old one, so that a new one can take its place and nothing is lost.
-    /// Safe from any thread.
+    /// Renames a damaged file within its folder, so that a new one can take its place and nothing is lost. Safe from
+    /// any thread.
     static void SetAside(const Path& file);
 };
 

@@ -20,7 +20,7 @@ public:
         std::vector<std::string> hiddenEndings;
     };
 
-    /// Folders first, each in the order of the alphabet. None when it can't be read.
+    /// Folders first, then files, both in alphabetical order. None when it can't be read.
     static std::optional<std::vector<Entry>> List(const std::filesystem::path& folder, const Wanted& wanted);
     /// The folder itself, or the nearest one above it that exists.
     static std::filesystem::path NearestExisting(std::filesystem::path folder);

@@ -4,7 +4,7 @@
 
 namespace Engine {
 
-/// For files from outside: some kilobytes of brackets take all memory, or all of the stack, when they are read.
+/// For files from outside: reading a few kilobytes of brackets can use up all memory or the whole stack.
 class JsonNesting {
 public:
     static constexpr int MaxDepth = 64;

@@ -48,7 +48,7 @@ private:
     std::mutex guard;
     std::optional<Job> waiting;
     bool busy = false;
-    std::future<void> worker;  // last: its end is awaited before the rest goes
+    std::future<void> worker;  // last, so that it has ended before the rest is destroyed
 };
 
 struct State {
@@ -60,7 +60,7 @@ struct State {
     }
     Files::Path File() const { return folder / "preferences.json"; }
 
-    Files::Path folder;  // where `values` come from; empty before the first question
+    Files::Path folder;  // where `values` come from; empty before the first use
     Json values;
     bool changed = false;
     Writer writer;

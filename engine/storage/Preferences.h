@@ -5,7 +5,7 @@
 
 namespace Engine {
 
-/// Small settings of this device, answered from memory and written whole, so that a crash leaves the old or the new
+/// Small settings of this device, read from memory and written as a whole, so that a crash leaves the old or the new
 /// file. A broken file is set aside and logged.
 class Preferences {
 public:

@@ -14,7 +14,7 @@ struct Entry {
     std::shared_ptr<Record> (*make)();
 };
 
-/// Records register from other files' statics, so the table has to make itself.
+/// Records register from other files' statics, so the table is made when it is first used.
 struct Registry {
     std::map<std::string, Entry, std::less<>> byName;
     std::unordered_map<std::type_index, std::string> names;

@@ -130,7 +130,7 @@ private:
         }
     }
     const Value* Find(std::string_view name);
-    /// The field keeps its initial value, and the log tells.
+    /// Logs that the field keeps its initial value.
     static void Mismatch(std::string_view name);
 
     Mode mode;

@@ -7,7 +7,7 @@
 
 namespace Engine {
 
-/// The records of that class in a saved list; what is none is left out.
+/// The records of that class in a saved list; other entries are left out.
 template <class T>
 std::vector<std::shared_ptr<T>> RecordsOf(const Value& saved) {
     std::vector<std::shared_ptr<T>> records;

@@ -33,7 +33,7 @@ struct DateTime {
     bool operator==(const DateTime&) const = default;
 };
 
-/// Asked for a kind that the value doesn't hold.
+/// Thrown when code asks for a kind that the value doesn't hold.
 class WrongKind : public std::runtime_error {
 public:
     using std::runtime_error::runtime_error;
@@ -51,7 +51,7 @@ public:
     requires(!std::is_same_v<std::remove_cvref_t<T>, Value> && std::is_constructible_v<Storage, T&&> &&
              !std::is_pointer_v<std::remove_cvref_t<T>>) Value(T&& value)
         : storage(std::forward<T>(value)) {}
-    // Not inline: every file would compile the copying and destroying of all kinds anew.
+    // Not inline, or every file would compile the copying and destroying of all kinds again.
     Value(const Value& other);
     Value(Value&& other) noexcept;
     Value& operator=(const Value& other);

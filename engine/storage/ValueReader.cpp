@@ -11,7 +11,7 @@
 namespace Engine {
 namespace {
 
-/// A count may claim a lot until the bytes run out; memory is taken as the items really come.
+/// A damaged count may be huge, so memory is only taken as the items are really read.
 constexpr std::size_t LargestReserve = 1024;
 
 }  // namespace
@@ -107,7 +107,7 @@ Value ValueReader::ReadRecord() {
     if (number < records.size()) {
         const auto& [record, height] = records[number];
         if (height == Open) throw Damaged("a record contains itself");
-        // Not only the nesting in the file counts: a long chain of records would be taken down recursively.
+        // Not only the nesting in the file counts: a long chain of records would be destroyed recursively.
         Reach(depth + height);
         return record ? Value(record) : Value();
     }

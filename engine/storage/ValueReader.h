@@ -38,7 +38,7 @@ private:
         return plain;
     }
     const std::uint8_t* TakeBytes(std::size_t size);
-    /// Never more than could follow.
+    /// Throws for more items than the remaining bytes can hold.
     std::size_t TakeCount(std::size_t leastSize);
     std::string TakeText();
     void Reach(int level);

@@ -67,7 +67,7 @@ void ValueWriter::PutMap(const ValueMap& map) {
     --depth;
 }
 
-/// A record is written where it is first met; later it is only its number.
+/// A record is written where it is first met; later only its number is written.
 void ValueWriter::PutRecord(const std::shared_ptr<Record>& record) {
     if (!record) return PutKind(0);
     const auto& type = RecordType::NameOf(*record);

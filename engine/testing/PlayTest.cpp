@@ -55,7 +55,7 @@ void PlayTest::Start() {
     Application::Options options;
     options.window = false;
     options.picture = withPicture || PicturesAreWanted();
-    options.drawsEachFrame = false;  // time passes much faster when only pictures are drawn
+    options.drawsEachFrame = false;  // much faster when only wanted pictures are drawn
     options.width = width;
     options.height = height;
     options.userData = PlayFolder();

@@ -28,7 +28,7 @@ class Texture;
 ///     }
 class PlayTest : public testing::Test {
 protected:
-    /// Tests that judge what is drawn say so; others need no graphics at all.
+    /// Tests that check what is drawn ask for a picture; others need no graphics at all.
     explicit PlayTest(bool withPicture = false) : withPicture(withPicture) {}
     void SetUp() override;
     void TearDown() override;
@@ -39,7 +39,7 @@ protected:
     void Frames(int count);
     /// Up to `seconds`; false when it never came true.
     bool PlayUntil(const std::function<bool()>& condition, float seconds, float frame = 0.02f);
-    /// For what is done beside the game, in real time: however long a busy machine takes for it, no game time passes.
+    /// Waits in real time for background work: however long a busy machine takes, no game time passes.
     bool WaitFor(const std::function<bool()>& condition);
 
     /// Presses the on-screen control of that name as a finger would. Fails the test when it is hidden, covered or off.
@@ -51,13 +51,13 @@ protected:
     /// A finger on the screen, in pixels.
     void Tap(Vec2 place);
     bool IsShown(std::string_view control);
-    /// Ends the game and starts it anew with the same files, as a player does the next day.
+    /// Ends the game and starts it again with the same files, as a player does the next day.
     void Restart();
 
     /// The game as it is now; none for tests without pictures.
     std::shared_ptr<Texture> Draw();
-    /// For the eye: build/pictures/<name>.png, at the quality that a graphics card has. Left out unless
-    /// VELMORA_PICTURES is set.
+    /// To look at: build/pictures/<name>.png, at the quality of a graphics card. Does nothing unless VELMORA_PICTURES
+    /// is set.
     void TakePicture(std::string_view name);
     static bool PicturesAreWanted();
 

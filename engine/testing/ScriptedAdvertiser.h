@@ -4,7 +4,7 @@
 
 namespace Engine {
 
-/// Does at once, or fails, as it is told.
+/// Succeeds or fails at once, as the test has set it.
 class ScriptedAdvertiser : public IAdvertiser {
 public:
     bool available = true;

@@ -43,7 +43,7 @@ private:
     }
 };
 
-int selections = 0;  // never back to an old value, so it isn't part of the state
+int selections = 0;  // never reset to an old value, so it isn't part of the state
 
 struct State {
     std::vector<Locale> available;

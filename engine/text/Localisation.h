@@ -18,7 +18,7 @@ struct Locale {
     std::string percent = "%";  // as it stands after a number
 };
 
-/// All texts that players read, by table and entry: assets/text/<code>/<table>.json. Answers from the first wake on.
+/// All texts that players read, by table and entry: assets/text/<code>/<table>.json. Ready before anything wakes.
 class Localisation {
 public:
     /// The selected language's text, else the English one, else the entry's own name.
@@ -35,7 +35,7 @@ public:
     /// The device's language as a code; empty when it isn't known.
     static std::string SystemLanguage();
     static inline StaticEvent<const Locale&> OnSelected;
-    /// Grows with each selection, so that whoever keeps a text can see whether it still holds.
+    /// Grows with each selection, so that code that keeps a text can see whether it is still right.
     static int Selections();
 };
 

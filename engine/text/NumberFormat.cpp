@@ -35,7 +35,7 @@ struct Pattern {
         const auto whole = number.substr(0, point);
         const auto decimals = number.substr(std::min(point + 1, number.size()));
         grouped = whole.find(',') != whole.npos;
-        // Digits are owed from the first 0 up to the point, and from the point to the last 0.
+        // Digits are required from the first 0 up to the point, and from the point to the last 0.
         for (const char sign : whole) leastWhole += sign == '0' || (sign == '#' && leastWhole > 0);
         mostDecimals = static_cast<int>(decimals.size());
         leastDecimals = static_cast<int>(decimals.rfind('0') + 1);

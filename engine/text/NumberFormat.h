@@ -8,12 +8,12 @@ namespace Engine {
 
 class Wording;
 
-/// Numbers for players by pattern: "0", "#,##0", "0.00", "0.0#K", "F2", "$#,##0". What stands between thousands and
-/// before decimals is the chosen language's, and so is the dollar's place: "$1,500" is "1 500 $" in French. Halves go
-/// away from zero, as they are read: 2.675 gives "2.68" though no binary number is exactly that.
+/// Numbers for players by pattern: "0", "#,##0", "0.00", "0.0#K", "F2", "$#,##0". The separators and the place of the
+/// dollar sign are the chosen language's: "$1,500" is "1 500 $" in French. Halves are rounded away from zero, going by
+/// the decimal digits: 2.675 gives "2.68" although no binary number is exactly that.
 std::string FormatNumber(double value, std::string_view pattern);
-/// A float is read by its own shortest text, which widening to double would lose. A template, so that integers still
-/// find their way to the other one.
+/// A float goes by its own shortest text, which widening to double would lose. A template, so that integers still
+/// choose the other overload.
 template <std::same_as<float> Float>
 std::string FormatNumber(Float value, std::string_view pattern);
 /// The shortest text that reads back as the same 32-bit number, in every language alike.
@@ -26,7 +26,7 @@ std::string FormatMoney(double amount);
 Wording FormatDollars(double amount);
 /// 21 -> "21%".
 std::string FormatPercent(double percent, std::string_view pattern = "0");
-/// Only a whole text that is one plain number counts; `value` stays as it is otherwise.
+/// False unless the whole text is one plain number; `value` then stays as it is.
 bool ParseNumber(std::string_view text, double& value);
 
 }  // namespace Engine

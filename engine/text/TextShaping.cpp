@@ -37,7 +37,7 @@ void JoinLetters(Letters& letters) {
     for (std::size_t i = 0; i < letters.size(); ++i) {
         Letter letter = letters[i];
         const char32_t plain = letter.code;
-        if (u_charType(static_cast<UChar32>(plain)) == U_FORMAT_CHAR) {  // its work is done with this
+        if (u_charType(static_cast<UChar32>(plain)) == U_FORMAT_CHAR) {  // not needed after this
             previousJoins = ArabicForms::JoinsNext(plain);
             continue;
         }
@@ -67,11 +67,11 @@ bool IsSignOfNumber(const Letters& line, std::size_t at) {
     return at + 1 < line.size() && (IsDigit(line[at + 1].code) || line[at + 1].code == U'$');
 }
 
-/// A letter that behaves for the ordering rules as this one shall. One UTF-16 unit each, so that positions agree.
+/// A letter that the ordering rules treat as this one should be treated. One UTF-16 unit each, so that positions agree.
 char16_t StandIn(const Letters& line, std::size_t at) {
     constexpr char16_t LeftToRight = u'a', RightToLeft = 0x05D0, Neutral = u'*', Digit = u'0';
     const char32_t code = line[at].code;
-    if (ArabicForms::IsFormed(code)) return LeftToRight;  // was put in order before
+    if (ArabicForms::IsFormed(code)) return LeftToRight;  // is in order already
     if (IsSignOfNumber(line, at)) return Digit;
     switch (u_charDirection(static_cast<UChar32>(code))) {
         case U_LEFT_TO_RIGHT: return LeftToRight;

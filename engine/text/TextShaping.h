@@ -7,8 +7,8 @@
 namespace Engine {
 
 /// Turns text with Arabic letters into what a plain left-to-right label draws correctly: letters joined, vowel marks
-/// dropped, order visual; rich-text tags stay around the letters they were around. Text that is already so, and text
-/// without such letters, comes back unchanged. Labels never reorder anything themselves.
+/// dropped, order visual; rich-text tags stay around the letters they were around. Text that is already in that form,
+/// and text without such letters, comes back unchanged. Labels never reorder anything themselves.
 class TextShaping {
 public:
     static std::string ToVisual(std::string_view text);

@@ -4,7 +4,7 @@
 
 namespace Engine {
 
-/// The letters of a text, which has some that take several bytes. A place is the byte that a letter begins with.
+/// Finds the letters of a text, some of which take several bytes. A place is the byte that a letter begins with.
 class Utf8 {
 public:
     static std::size_t Before(std::string_view text, std::size_t place);

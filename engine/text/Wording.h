@@ -7,8 +7,8 @@
 
 namespace Engine {
 
-/// What a text says, apart from the language. Whoever shows it reads it anew when the player chooses another one, as
-/// labels do by themselves:
+/// What a text says, whatever the language. Code that shows it must read it again when the player chooses another
+/// language; labels do so by themselves:
 ///
 ///     label.SetText(Wording("General", "Level") + " " + std::to_string(level));
 ///     label.SetText(Wording("Shop", "Waiting", {std::to_string(count)}));
@@ -23,10 +23,10 @@ public:
     Wording(const char* text) : text(text) {}
     /// An entry of a table of texts.
     Wording(std::string table, std::string entry);
-    /// The same with {0}, {1} and so on filled in, in the order that the language wants. Whole numbers may decide over
-    /// singular and plural.
+    /// The same with {0}, {1} and so on filled in, in the order that the language wants. Whole numbers can choose
+    /// between singular and plural.
     Wording(std::string table, std::string entry, std::vector<Wording> arguments);
-    /// Anything else. It is asked again at any later time, so let it hold values, not references.
+    /// Anything else. `read` may be called again at any later time, so let it capture values, not references.
     explicit Wording(std::function<std::string()> read) : read(std::move(read)) {}
 
     /// In the chosen language, letters in the order in which they are read.

@@ -13,7 +13,7 @@ struct Affine {
     Vec2 Vector(Vec2 v) const { return x * v.x + y * v.y; }
     Vec2 Point(Vec2 p) const { return Vector(p) + origin; }
     Affine operator*(const Affine& inner) const { return {Vector(inner.x), Vector(inner.y), Point(inner.origin)}; }
-    /// None when it squeezes everything into a line or a point.
+    /// False when it squeezes everything into a line or a point.
     bool HasInverse() const { return x.x * y.y - x.y * y.x != 0; }
     Affine Inverse() const {
         const float d = x.x * y.y - x.y * y.x;

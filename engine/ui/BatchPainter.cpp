@@ -31,14 +31,14 @@ std::uint32_t BatchPainter::Faded(Colour colour) const {
     return colour.ToRgba8();
 }
 
-/// Edges on whole pixels are sharp; what turns or grows just then isn't looked at that closely.
+/// Edges on whole pixels are sharp; while something turns or grows, nobody looks that closely.
 Area BatchPainter::Snapped(const Area& area) const {
     if (!snaps || toPixels.x != Vec2(pixelsPerUnit, 0) || toPixels.y != Vec2(0, pixelsPerUnit)) return area;
     const Vec2 min = glm::round(toPixels.Point(area.min)), max = glm::round(toPixels.Point(area.max));
     return {(min - toPixels.origin) / pixelsPerUnit, (max - toPixels.origin) / pixelsPerUnit};
 }
 
-/// Scrolled out of sight, for instance.
+/// True for what is scrolled out of sight, for instance.
 bool BatchPainter::IsCutOff(const Area& area) const {
     const Vec2 half = area.Size() * 0.5f;
     const Vec2 reach = glm::abs(toPixels.x) * half.x + glm::abs(toPixels.y) * half.y;

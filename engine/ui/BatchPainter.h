@@ -11,8 +11,8 @@
 
 namespace Engine {
 
-/// Gathers what all canvases show as rows of one shape: a rectangle with a few numbers that the shader understands. So
-/// boxes, letters and icons go to the screen together.
+/// Gathers everything that the canvases show as shapes of one kind: rectangles with a few numbers that the shader
+/// understands. So boxes, letters and icons are drawn together.
 class BatchPainter : public Painter {
 public:
     enum class Kind { Box, Letter, Icon, Picture, Ring, Wedge };

@@ -26,7 +26,7 @@ void Button::SetIcon(std::string_view icon) {
     if (!object) return;
     const auto* row = Owner().Get<Stack>();
     const bool isTurned = row && row->reversed;
-    if (isTurned) Ui::Mirror(*object);  // only arrows look the other way there, and it may have been one
+    if (isTurned) Ui::Mirror(*object);  // undone for the old icon: only arrows are mirrored there
     object->Get<Image>()->icon = icon;
     if (isTurned) Ui::Mirror(*object);
     object->SetActive(!icon.empty());
@@ -49,11 +49,11 @@ void Button::OnFrame() {
     for (heldFor += Time::UnscaledDelta(); heldFor >= Interval && IsPressed(); heldFor -= Interval) OnHeld();
 }
 
-/// The key is one more finger, so it can't press what lies under another screen. It goes down and up within one frame
-/// when it is tapped quickly, or when the frame was long.
+/// The key acts as another finger, so it can't press what lies under another screen. It goes down and up within one
+/// frame when it is tapped quickly, or when the frame was long.
 void Button::Follow(KeyCode each) {
     if (heldKey == each && (!Input::IsDown(each) || Input::WentUp(each))) LetKeyGo();
-    // Who shows up by a key press, such as "put" after "take", waits for the next one.
+    // A button that appears through a key press, such as "put" after "take", waits for the next one.
     if (!Input::WentDown(each) || shownIn == Time::FrameCount() || InputField::IsTyping()) return;
     // A mouse button is only a key while the mouse looks around; else it points at something itself.
     const auto& mouse = Input::Pointers()[0];
@@ -62,7 +62,7 @@ void Button::Follow(KeyCode each) {
         heldKey = each;
         if (each == KeyCode::Escape) Input::TakePress(each);
     }
-    // Who opens or leaves a page doesn't wait for his finger.
+    // A key that opens or leaves a page acts at once, without waiting until it is let go.
     if (each == KeyCode::Escape || !Input::IsDown(each) || !IsActiveAndEnabled()) LetKeyGo();
 }
 
@@ -95,7 +95,7 @@ void Button::Restyle() {
         underline->Get<Box>()->style.fill =
             Theme::GetColour(state == ControlState::Selected ? "selectedOnDark" : "lineDark");
     }
-    // What stands on the face sinks with it.
+    // The content sinks with the button's face.
     const auto* box = Owner().Get<Box>();
     if (auto* stack = Owner().Get<Stack>(); stack && box && !keepsColours) {
         stack->top = std::max(0.0f, -box->style.edgeHeight);

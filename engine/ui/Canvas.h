@@ -8,8 +8,8 @@
 
 namespace Engine {
 
-/// The root of a piece of interface. The screen is 720 units high, or 1280 wide where that is more; higher orders lie
-/// in front. In the world it is a board of `worldSize` units, each `worldScale` metres, facing its object's -z.
+/// The root of a part of the interface. The screen is 720 units high, or 1280 wide where that is more; higher orders
+/// lie in front. In the world it is a board of `worldSize` units, each `worldScale` metres, facing its object's -z.
 class Canvas : public Component {
 public:
     enum class Space { Screen, World };
@@ -17,24 +17,24 @@ public:
     int order = 0;
     Vec2 worldSize{400, 200};
     float worldScale = 0.002f;
-    float largestFrom = 0;     // metres; nearer to the eye, it fills no more of the picture
+    float largestFrom = 0;     // metres; from nearer, it doesn't look any larger
     bool facesCamera = false;  // turns about its own up axis
     bool inFront = false;      // nothing in the world hides it
-    bool inHands = false;      // on something that the player holds, like that thing's mesh
+    bool inHands = false;      // on something that the player holds: drawn close to the eye, like its mesh
 
     static constexpr float Height = 720;
     /// The screen in units: at 16:9, 1280 x 720.
     static Vec2 ScreenSize();
-    /// Pixels a unit.
+    /// Pixels per unit.
     static float Scale();
 
     /// The canvases that are shown, the front one last.
     static std::vector<Canvas*> Shown(Space space);
-    /// Of a board that is seen from there: metres.
+    /// Metres per unit of a board that is seen from there.
     float UnitFrom(Vec3 eye) const;
     /// From units (x right, y down, from the top left) to the world, for a board seen from there.
     Mat4 ToWorld(Vec3 eye) const;
-    /// From pixels to units of this canvas; none where a board isn't met.
+    /// From pixels to units of this canvas; none where they miss a board.
     std::optional<Vec2> FromScreen(Vec2 screenPoint) const;
     Vec2 ToScreen(Vec2 point) const;
 

@@ -49,8 +49,8 @@ void DesktopControls::OnFrame() {
     ShowStick();
 }
 
-/// Late, so that a page has the mouse in the frame in which it opens, and the world in which it closes. And Escape is
-/// for the buttons first: one of them may only put away what is held.
+/// Late, so that the mouse changes hands in the same frame in which a page opens or closes. And buttons get Escape
+/// first: one of them may just put away what the player holds.
 void DesktopControls::OnLateFrame() {
     if (!look) return;
     if (Input::IsMouseCaptured()) LendMouse();
@@ -76,7 +76,7 @@ void DesktopControls::TakeMouseBack() {
     Input::CaptureMouse(true);
 }
 
-/// Only out of sight: a finger can still take it, and what can't be touched can't be walked with.
+/// Only makes the stick invisible: a finger can still take it, and keys can't walk with a stick that can't be touched.
 void DesktopControls::ShowStick() {
     auto* group = stick ? stick->Owner().Get<CanvasGroup>() : nullptr;
     if (group) group->alpha = Input::UsesTouch() ? 1.0f : 0.0f;

@@ -9,10 +9,10 @@ namespace Engine {
 class MoveStick;
 class LookArea;
 
-/// Lets keys and mouse play the on-screen controls: keys push the stick, the captured mouse turns the view,
-/// and a button's own key presses it. So what is hidden on the screen can't be done with a key either. The mouse is
-/// captured by a click into the world, and freed by Escape, Alt, or any screen that isn't the world's; such a screen
-/// gives it back when it closes. Who used mouse or keys last walks with keys, and doesn't see the stick.
+/// Lets keys and mouse operate the on-screen controls: keys push the stick, the captured mouse turns the view, and a
+/// button's own key presses it. So what is hidden on the screen can't be done with a key either. The mouse is captured
+/// by a click into the world, and freed by Escape, Alt, or any screen that isn't the world's; such a screen gives it
+/// back when it closes. While the player uses mouse or keys, the stick is hidden.
 class DesktopControls : public Component {
 public:
     Ref<MoveStick> stick;

@@ -43,7 +43,7 @@ public:
     static FileBrowser& Open(Settings settings);
 
     Event<const Path&> OnChosen;
-    /// Always the last, at the end of the frame, so that the key that closed it closes nothing else.
+    /// Always raised last, at the end of the frame, so that the key that closed it closes nothing else.
     Event<> OnClosed;
 
     void OnFrame() override;

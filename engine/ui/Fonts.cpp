@@ -83,7 +83,7 @@ private:
     std::array<FT_Face, FaceCount> faces{};
 };
 
-/// Collects what FreeType tells of an outline.
+/// Collects an outline that FreeType describes step by step.
 class OutlineReader {
 public:
     std::vector<Polygon::Ring> rings;
@@ -144,7 +144,7 @@ Fonts::Glyph Look(char32_t letter, bool bold) {
         const auto advance = static_cast<float>(face->glyph->metrics.horiAdvance);
         return {number, index, advance / static_cast<float>(face->units_per_EM)};
     }
-    constexpr char32_t Box = 0x25a1;  // so that one sees that something was typed
+    constexpr char32_t Box = 0x25a1;  // shows that something was typed
     constexpr auto Seen = U_GC_L_MASK | U_GC_N_MASK | U_GC_P_MASK | U_GC_S_MASK;
     const bool isSeen = U_GET_GC_MASK(static_cast<UChar32>(letter)) & Seen;
     return isSeen && letter != Box ? Look(Box, bold) : Fonts::Glyph{};

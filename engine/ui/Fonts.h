@@ -37,7 +37,7 @@ public:
     /// The outline in ems, its curves cut into short lines, from the pen on the baseline.
     static std::vector<Polygon::Ring> Outline(const Glyph& glyph);
 
-    /// The next letter of a UTF-8 text, which loses it. Broken bytes give U+FFFD.
+    /// Takes the first letter off a UTF-8 text. Broken bytes give U+FFFD.
     static char32_t TakeLetter(std::string_view& text);
 };
 

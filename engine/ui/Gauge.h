@@ -4,7 +4,7 @@
 
 namespace Engine {
 
-/// On a Box that shows an amount: it fills from the side where one begins to read.
+/// Marks a Box that shows an amount: it fills from the side where lines of text begin.
 class Gauge : public Component {};
 
 }  // namespace Engine

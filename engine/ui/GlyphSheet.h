@@ -22,7 +22,7 @@ public:
     };
     const Place& Find(char32_t letter, float pixelSize, bool bold, bool italic, int quarter);
 
-    /// Begins anew when it is full: between frames, so that no shape loses its letter.
+    /// Starts over when it is full. Call it between frames, so that no shape loses its letter.
     void Tidy();
     const std::vector<std::uint8_t>& Pixels() const { return pixels; }
     /// The rows that changed since the last call: first and end.

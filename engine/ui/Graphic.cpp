@@ -13,7 +13,7 @@ namespace {
 BoxStyle Mix(const BoxStyle& from, const BoxStyle& to, float share) {
     BoxStyle mixed = to;
     for (const auto part : {&BoxStyle::fill, &BoxStyle::border, &BoxStyle::edge, &BoxStyle::shadow}) {
-        // From or to nothing only the strength changes, else black would shine through.
+        // A colour that comes or goes only changes its alpha, or black would shine through.
         const Colour start = (from.*part).a > 0 ? from.*part : (to.*part).WithAlpha(0);
         const Colour end = (to.*part).a > 0 ? to.*part : start.WithAlpha(0);
         mixed.*part = Colour::Lerp(start, end, share);

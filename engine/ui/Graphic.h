@@ -21,9 +21,9 @@ public:
     bool takesPointer = true;
 
     virtual void Paint(Painter& painter, const Area& area) const = 0;
-    /// What it would like to be; 0 has no wish. Stacks ask for it.
+    /// The size that it would like to have; 0 for no wish. Stacks ask for it.
     virtual Vec2 PreferredSize() const { return Vec2(0); }
-    /// The same where no more than that width is free.
+    /// The same where only that width is free.
     virtual Vec2 PreferredWithin(float /*width*/) const { return PreferredSize(); }
 };
 
@@ -44,9 +44,9 @@ struct BoxStyle {
 class Box : public Graphic {
 public:
     BoxStyle style;
-    /// 0..1 of the width that is shown, from the left; for bars.
+    /// Share of the width that is shown, 0..1 from the left; for bars.
     float fillAmount = 1;
-    /// Seconds in which a change of the style shows; 0 is at once.
+    /// Seconds that a change of the style takes; 0 is at once.
     float easing = 0;
     void Paint(Painter& painter, const Area& area) const override;
 
@@ -85,7 +85,7 @@ public:
 struct WedgeStyle {
     float from = 0, to = 1;  // shares of the way round, clockwise from the top
     float width = 100;
-    float gap = 0;  // to its neighbours, everywhere the same
+    float gap = 0;  // to its neighbours, equally wide everywhere
     float radius = 0;
 };
 
@@ -95,7 +95,7 @@ public:
     void Paint(Painter& painter, const Area& area) const override;
 };
 
-/// Cuts off whatever below it reaches out of its rectangle.
+/// Cuts off the parts of its descendants that reach outside its rectangle.
 class Mask : public Component {};
 
 }  // namespace Engine

@@ -22,12 +22,12 @@
 namespace Engine {
 namespace {
 
-/// Together with a key, even if both were let go again within one long frame.
+/// Held together with another key, even if both were let go again within one long frame.
 bool IsHeld(KeyCode key) { return Input::IsDown(key) || Input::WentDown(key) || Input::WentUp(key); }
 bool IsControlHeld() { return IsHeld(KeyCode::LeftControl) || IsHeld(KeyCode::RightControl); }
 bool IsShiftHeld() { return IsHeld(KeyCode::LeftShift) || IsHeld(KeyCode::RightShift); }
 
-/// What only catches letters for something else leaves Escape to that, and marks nothing that nobody sees.
+/// An invisible field only catches letters for something else. It leaves Escape to that, and marks no text.
 bool IsSeen(const SceneObject& field) {
     const auto* group = field.GetInParents<CanvasGroup>();
     return !group || group->alpha > 0;
@@ -51,7 +51,7 @@ void InputField::SetText(std::string_view newText) {
 
 void InputField::SetTextQuietly(std::string_view newText) {
     if (characterLimit > 0) newText = Utf8::First(newText, characterLimit);
-    if (text != newText) {  // who only looks it over leaves the caret where it is
+    if (text != newText) {  // setting the same text leaves the caret where it is
         text = std::string(newText);
         selection.GoTo(text.size());
     }
@@ -72,7 +72,7 @@ void InputField::OnPointerDown(PointerEvent& event) {
     if (!IsPressed()) return;
     const bool wasTyping = HasFocus(), isText = accepts == Accepts::Anything;
     Focus();
-    ScreenKeys::ShowFor(*this);  // for a finger that goes on where a mouse began
+    ScreenKeys::ShowFor(*this);  // for a player who goes on with a finger after using the mouse
     pressedAt = Places().ByteAt(event.position);
     if (event.isSecond) selection = isText ? WordAt(text, pressedAt) : TextSelection{0, text.size()};
     else if (wasTyping || isText) selection.GoTo(pressedAt, wasTyping && IsShiftHeld());
@@ -86,7 +86,7 @@ void InputField::OnDrag(PointerEvent& event) {
     if (place != places.ByteAt(event.position - event.delta)) selection = {pressedAt, place};
 }
 
-/// A number that was only clicked at makes way for what is typed.
+/// Marks a whole number when it is clicked, so that typing replaces it.
 void InputField::OnFocusChanged() {
     const bool marksAll = HasFocus() && accepts != Accepts::Anything;
     selection = {marksAll ? 0 : text.size(), text.size()};
@@ -113,7 +113,7 @@ void InputField::OnFrame() {
 
 void InputField::FollowArrows() {
     const bool marks = IsShiftHeld() && IsSeen(Owner());
-    const bool leaves = !selection.IsEmpty() && !marks;  // what is marked, for its end on that side
+    const bool leaves = !selection.IsEmpty() && !marks;  // the caret goes to that end of the marked text
     auto back = KeyCode::LeftArrow, on = KeyCode::RightArrow;
     if (TextShaping::IsRightToLeft(text)) std::swap(back, on);
     if (Input::WentDown(back)) selection.GoTo(leaves ? selection.From() : Utf8::Before(text, selection.caret), marks);
@@ -195,7 +195,7 @@ void InputField::MoveCaret() {
     mark.runs.clear();
     if (!HasFocus()) return;
     const auto places = Places();
-    // From the left, also where the field was turned round.
+    // From the left, also where the field is mirrored.
     bar->Get<Rect>()->At({0, 0.5f}, {places.CaretAt(selection.caret) + 1, 0});
     mark.runs = places.Between(selection.From(), selection.To());
 }

@@ -24,7 +24,7 @@ namespace {
 
 using Shape = BatchPainter::Shape;
 
-/// As many canvases as the shader holds go to the screen together.
+/// As many canvases as the shader holds are drawn together.
 constexpr std::array CanvasNames = {"canvases[0]",  "canvases[1]",  "canvases[2]",  "canvases[3]",
                                     "canvases[4]",  "canvases[5]",  "canvases[6]",  "canvases[7]",
                                     "canvases[8]",  "canvases[9]",  "canvases[10]", "canvases[11]",
@@ -166,8 +166,8 @@ void Interface::Stop() { state.reset(); }
 
 namespace {
 
-/// How many pixels of its letters make a unit of a board. Drawn much finer than they are seen, they would fall apart
-/// into dots; steps keep few sizes in store.
+/// For how many pixels per unit the letters of a board are drawn. Drawn much finer than they are seen, they would fall
+/// apart into dots; going in steps keeps the number of sizes small.
 float FinenessOf(const Canvas& board, const View& view, int pixelHeight) {
     if (board.inHands) return Canvas::Scale();  // read like the screen itself
     constexpr float Finest = 2.5f, Steps = 2, MostHalvings = 4;

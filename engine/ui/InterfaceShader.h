@@ -8,7 +8,7 @@ layout(location = 0) in vec4 axes;
 layout(location = 1) in vec4 place;    // centre, half size
 layout(location = 2) in vec4 uv;
 layout(location = 3) in vec4 numbers;  // corner radius, border, edge, softness
-layout(location = 4) in vec4 more;     // fall of the shadow, kind, canvas
+layout(location = 4) in vec4 more;     // how far down the shadow falls, kind, canvas
 layout(location = 5) in vec4 clip;
 layout(location = 6) in vec4 fill;
 layout(location = 7) in vec4 border;
@@ -29,7 +29,7 @@ flat out vec4 edgeColour;
 flat out vec4 shadowColour;
 void main() {
     vec2 corner = vec2(gl_VertexID & 1, gl_VertexID >> 1);
-    // Boxes need room for soft rims and shadows; pictures end where they end.
+    // Boxes, rings and wedges need room for soft rims and shadows; letters and pictures don't.
     bool soft = more.y < 0.5 || more.y > 3.5;
     float room = soft ? 1.0 + (shadow.a > 0.0 ? numbers.w * 1.4 + abs(more.x) : 0.0) : 0.0;
     local = (corner * 2.0 - 1.0) * (place.zw + room);
@@ -76,7 +76,7 @@ vec4 Premultiplied(vec4 colour) { return vec4(colour.rgb * colour.a, colour.a); 
 vec4 Over(vec4 above, vec4 below) { return above + below * (1.0 - above.a); }
 float Turn(vec2 point) { return fract(atan(point.x, -point.y) / 6.2831853 + 1.0); }
 
-// Textures are kept for the world's light; the interface mixes colours as designers write them.
+// Textures are read as linear light, for the world; the interface mixes colours as designers write them.
 vec4 AsWritten(vec4 light) {
     vec3 bright = 1.055 * pow(max(light.rgb, 0.0031308), vec3(1.0 / 2.4)) - 0.055;
     return vec4(mix(light.rgb * 12.92, bright, step(0.0031308, light.rgb)), light.a);
@@ -98,7 +98,7 @@ vec4 Box(float pixel) {
     if (shadowColour.a > 0.0) {
         float sigma = max(shape.w * 0.5, 0.3 * pixel);
         float depth = Distance(local - vec2(0.0, rest.x), max(shape.x, min(sigma, min(halfSize.x, halfSize.y))));
-        // Close to what blurring a rectangle gives. Only around the box: its own glass stays clear.
+        // Close to a blurred rectangle. It is only drawn around the box, so that a see-through box stays clear.
         float fall = 1.0 / (1.0 + exp(1.702 * depth / sigma));
         colour += Premultiplied(shadowColour) * fall * (1.0 - cover);
     }
@@ -120,7 +120,7 @@ vec4 Wedge(float pixel) {
     float middle = (ring.z + ring.w) * 3.14159265;
     float spread = (ring.w - ring.z) * 3.14159265;
     vec2 ahead = vec2(sin(middle), -cos(middle));
-    // Both its sides are alike: one is enough.
+    // Both sides are alike, so one is enough.
     vec2 place = vec2(dot(local, ahead), abs(dot(local, vec2(-ahead.y, ahead.x))));
     float side = place.y * cos(spread) - place.x * sin(spread) + shape.y * 0.5;
     vec2 outside = vec2(abs(length(local) - ring.x) - ring.y, side) + shape.x;
@@ -129,12 +129,12 @@ vec4 Wedge(float pixel) {
 }
 
 vec4 Icon(vec2 right, vec2 down) {
-    // A little sharper than smooth.
+    // A little sharper than the usual filtering.
     return textureGrad(icons, uvHere, right * 0.66, down * 0.66) * vec4(fillColour.rgb, 1.0) * fillColour.a;
 }
 vec4 Photo(vec2 right, vec2 down) {
-    // Pictures repeat for the world's sake: their other end must not show along the edge. A point of the coarser of the
-    // two sizes that are mixed is up to two pixels wide.
+    // Textures repeat, as the world needs them to, but the opposite edge mustn't show here. A texel of the coarser
+    // of the two mipmap levels that are mixed is up to two pixels wide.
     vec2 edge = clamp(abs(right) + abs(down), 0.5 / vec2(textureSize(image, 0)), vec2(0.5));
     vec2 place = clamp(uvHere, edge, 1.0 - edge);
     return Premultiplied(AsWritten(textureGrad(image, place, right, down)) * fillColour);

@@ -13,10 +13,9 @@ namespace Engine {
 enum class Align { Left, Centre, Right };
 enum class AlignVertical { Top, Middle, Bottom };
 
-/// Text in the player's language, also when he chooses another one. A plain string is drawn in the order in which its
-/// letters come.
-/// Knows <b>, <i>, <br>, <size=20>, <color=orange>, <color=#RRGGBBAA>, <#RRGGBB> and <sprite=name>; other tags are
-/// swallowed.
+/// Text in the player's language, even after he chooses another one. The letters of a plain string are drawn in the
+/// order given. Knows <b>, <i>, <br>, <size=20>, <color=orange>, <color=#RRGGBBAA>, <#RRGGBB> and <sprite=name>; other
+/// tags are swallowed.
 class Label : public Graphic {
 public:
     float fontSize = 18;
@@ -34,14 +33,14 @@ public:
     const std::string& Text() const;
     void SetText(Wording value);
 
-    /// For that text at this label's settings, within a width; 0 is any width.
+    /// The size of that text at this label's settings, within a width; 0 is any width.
     Vec2 Measure(std::string_view content, float width = 0) const;
     Vec2 PreferredSize() const override { return PreferredWithin(0); }
     Vec2 PreferredWithin(float width) const override;
     void Paint(Painter& painter, const Area& area) const override;
 
 private:
-    /// Broken into lines for a space, shrunk if need be.
+    /// The text broken into lines for some space, shrunk if need be.
     struct Set;
     const Set& SetFor(Vec2 space) const;
     void Read() const;
@@ -49,7 +48,7 @@ private:
     Wording wording;
     mutable std::string text;
     mutable bool joinsLetters = false;
-    mutable int language = 0;  // the selection for which it was read
+    mutable int language = 0;  // Localisation::Selections when the text was read
     // Two, because a stack measures without a width what is then drawn within one.
     mutable std::array<std::shared_ptr<const Set>, 2> sets;
 };

@@ -44,7 +44,7 @@ private:
 bool TakesPart(const SceneObject& child) { return child.ActiveSelf() && !child.IsBeingDestroyed(); }
 
 Vec2 FixedSize(const Rect& rect) {
-    // Between two anchors, the size is a difference and says nothing of its own.
+    // Between two anchors, the size is only a difference, not a size of its own.
     return {rect.anchorMin.x == rect.anchorMax.x ? std::max(rect.size.x, 0.0f) : 0,
             rect.anchorMin.y == rect.anchorMax.y ? std::max(rect.size.y, 0.0f) : 0};
 }
@@ -71,7 +71,7 @@ float Sum(const Slots& slots, int axis, float spacing) {
     return sum;
 }
 
-/// What the children get, or would like to where `room` is 0.
+/// The sizes that the children get, or would like to have where `room` is 0.
 void Measure(SceneObject& object, const Stack& stack, Vec2 room, Slots& slots) {
     const bool row = stack.axis == Stack::Axis::Row;
     const int axis = row ? 0 : 1;
@@ -273,7 +273,7 @@ void Layout::Visit(Canvas& canvas, const Visitor& visitor) {
     auto& object = canvas.Owner();
     const Area area = RootArea(&canvas);
     const Parts parts(object);
-    // The screen ends where it ends; on a board, shadows may reach beyond it.
+    // Nothing reaches beyond the screen; on a board, shadows may.
     const Vec2 beyond(canvas.space == Canvas::Space::World ? 1000 : 0);
     Element root{object, parts, area, {}, {area.min - beyond, area.max + beyond}};
     if (parts.group) {

@@ -8,7 +8,7 @@
 
 namespace Engine {
 
-/// One object of an interface on its way to the eye or to a finger.
+/// An interface object as it is drawn, or as a finger meets it.
 struct Element {
     SceneObject& object;
     const Parts& parts;
@@ -21,16 +21,16 @@ struct Element {
 };
 
 /// Gives interface objects their places. Nothing is remembered from frame to frame: fields may change at any time, so a
-/// place is worked out when somebody wants it.
+/// place is worked out when it is needed.
 class Layout {
 public:
-    /// Lays out and visits everything shown on a canvas, back to front. A visitor that returns false passes over what
-    /// lies below that object.
+    /// Lays out and visits everything shown on a canvas, back to front. A visitor that returns false skips what lies
+    /// below that object.
     using Visitor = std::function<bool(const Element&)>;
     static void Visit(Canvas& canvas, const Visitor& visitor);
 
     static Area AreaOf(const SceneObject& object);
-    /// The same way as Visit, for one object.
+    /// Element::toCanvas, for one object.
     static Affine ToCanvas(const SceneObject& object);
 
 private:

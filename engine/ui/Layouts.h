@@ -24,7 +24,7 @@ public:
     }
 };
 
-/// Rows of equal cells, as many a row as fit.
+/// Rows of equal cells, as many per row as fit.
 class Grid : public Component {
 public:
     Vec2 cell{200, 120};
@@ -42,8 +42,8 @@ public:
     Shape ShapeWithin(float width) const;
 };
 
-/// Wishes of a child towards its Stack. Without it, a child has its Rect's size, or its graphic's preferred size where
-/// the Rect's is 0.
+/// A child's wishes to its Stack. Without it, a child has its Rect's size, or its graphic's preferred size where the
+/// Rect's is 0.
 class StackItem : public Component {
 public:
     float grow = 0;  // its share of the room that is left
@@ -60,7 +60,7 @@ public:
     float Offset() const { return offset; }
     /// 0 is the beginning, 1 the end.
     void SetPosition(float value);
-    /// The least scrolling that shows this descendant.
+    /// Scrolls just far enough to show this descendant.
     void Reveal(const SceneObject& item);
     void OnWake() override;
 

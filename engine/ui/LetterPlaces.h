@@ -14,7 +14,7 @@ class Label;
 class LetterPlaces {
 public:
     LetterPlaces(const Label& label, std::string_view text);
-    /// Before which byte of the text somebody points.
+    /// The byte of the text before which that point lies.
     std::size_t ByteAt(Vec2 screenPoint) const;
     float CaretAt(std::size_t byte) const;
     std::vector<TextMark::Run> Between(std::size_t from, std::size_t to) const;

@@ -48,7 +48,7 @@ void LongList::Arrange(bool fillAll) {
     const float offset = std::min(scroll.Offset(), range);
     const int before = std::clamp(ToInt(offset / step), 0, lines - shown);
 
-    // The room of the lines that aren't there.
+    // Leaves room for the lines that have no rows.
     grid.top = static_cast<float>(before) * step;
     grid.bottom = static_cast<float>(lines - shown - before) * step;
 
@@ -68,7 +68,7 @@ void LongList::FillAll(SceneObject& content) {
     for (int i = 0; i < static_cast<int>(content.ChildCount()); ++i) Fill(content, i);
 }
 
-/// Rows that stay in sight keep what they show, and with it the finger that lies on them.
+/// Rows that stay in sight keep their entry, so a finger that lies on one stays on it.
 void LongList::Turn(SceneObject& content, int steps) {
     const int last = used - 1;
     for (int i = 0; i < steps; ++i) content.Child(0).SetSiblingIndex(last);

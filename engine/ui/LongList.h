@@ -8,8 +8,8 @@ namespace Engine {
 
 class Template;
 
-/// Fills the ScrollArea on its object with any number of entries, but makes no more rows than are seen at once: what
-/// scrolls out at one end comes in again at the other, filled anew. Made by Ui::AddLongList.
+/// Fills the ScrollArea on its object with any number of entries, but makes no more rows than are seen at once: a row
+/// that scrolls out at one end comes in again at the other with a new entry. Made by Ui::AddLongList.
 ///
 ///     list.fill = [this](SceneObject& row, int entry) { row.Get<ProductRow>()->Show(*found[entry]); };
 ///     list.SetCount(found.size());
@@ -19,14 +19,14 @@ public:
     std::function<void(SceneObject& row, int entry)> fill;
 
     int Count() const { return count; }
-    /// Fills all rows anew, and stays where it was scrolled to as far as the new length allows.
+    /// Refills all rows, and stays where it was scrolled to as far as the new length allows.
     void SetCount(std::size_t value);
     /// After entries have changed.
     void Refresh() { Arrange(true); }
-    /// The least scrolling that shows this entry whole. As long as it can be seen, it also stays in sight when the list
-    /// becomes wider or narrower.
+    /// Scrolls just far enough to show this whole entry. As long as it can be seen, it also stays in sight when the
+    /// list becomes wider or narrower.
     void Reveal(int entry);
-    /// The same once the screen is laid out anew: a button that comes up with the choice takes room from the list.
+    /// The same after the screen's next layout: a button that appears with the choice takes room from the list.
     void RevealSoon(int entry);
 
     void OnLateFrame() override { Arrange(false); }
@@ -37,12 +37,12 @@ private:
     void Turn(SceneObject& content, int steps);
     void Fill(SceneObject& content, int index);
 
-    /// What was revealed, if it is in sight, or else what is.
+    /// The revealed entry if it is in sight, else the first one that is.
     int Watched() const { return revealed >= first && revealed < first + used ? revealed : first; }
 
     int count = 0;
     int first = 0;    // the entry that the first row shows
-    int used = 0;     // rows, of those that were made
+    int used = 0;     // rows in use, of those that were made
     int columns = 0;  // none before it is laid out
     int revealed = -1;
 };

@@ -5,7 +5,7 @@
 
 namespace Engine {
 
-/// The part of the screen that turns the view when a finger is drawn over it. It shows nothing itself.
+/// The part of the screen that turns the view when a finger is dragged over it. It shows nothing itself.
 class LookArea : public Component, public IPointerListener {
 public:
     /// Degrees for a drag over the whole height of the screen.

@@ -28,20 +28,20 @@ bool IsInFront(const Component& part) {
     return !there.empty() && (there.front() == &part.Owner() || there.front()->IsBelow(part.Owner()));
 }
 
-/// The cross of a page, which Escape presses anyway.
+/// The cross that closes a page, which Escape presses anyway.
 bool IsCross(const Control& control) {
     const auto* button = dynamic_cast<const Button*>(&control);
     return button && button->key == KeyCode::Escape && button->style == ControlStyle::Dark;
 }
 
-/// A list brings back what has been scrolled out of it.
+/// What has been scrolled out of a list counts too, since the list brings it back.
 bool IsInReach(const Control& control) {
     if (!control.IsActiveAndEnabled() || !control.IsInteractable() || IsCross(control)) return false;
     const auto* list = control.Owner().GetInParents<ScrollArea>();
     return IsInFront(control) || (list && IsInFront(*list));
 }
 
-/// What lies straight ahead is nearer than what lies aside. Endless for what isn't ahead.
+/// What lies straight ahead counts as nearer than what lies to the side. Endless for what isn't ahead.
 float Distance(const Control& from, const Control& to, Vec2 way) {
     constexpr float Aside = 3;
     const Vec2 between = MiddleOf(to) - MiddleOf(from), across(way.y, way.x);
@@ -54,7 +54,7 @@ float Distance(const Control& from, const Control& to, Vec2 way) {
     return ahead + Aside * std::max(0.0f, aside - half(from, across) - half(to, across)) + aside / Aside;
 }
 
-/// Of a slider, or of a list's bar until its end.
+/// Moves the knob of a slider, or a list's bar until its end.
 bool MoveKnob(Control* control, Vec2 way) {
     constexpr float Steps = 20;
     if (auto* bar = dynamic_cast<ScrollHandle*>(control)) return bar->Step(way);
@@ -63,7 +63,7 @@ bool MoveKnob(Control* control, Vec2 way) {
     const auto& rect = *slider->Owner().Get<Rect>();
     const Vec2 middle = rect.ScreenPosition();
     const auto here = rect.FromScreen(middle), beside = rect.FromScreen(middle + way);
-    const bool isForward = here && beside && beside->x > here->x;  // turned round where one reads from the right
+    const bool isForward = here && beside && beside->x > here->x;  // mirrored in right-to-left languages
     const float before = slider->Value(), step = (slider->Highest() - slider->Lowest()) / Steps;
     slider->Set(before + (isForward ? step : -step));
     if (slider->Value() == before) slider->Set(before + (isForward ? 1.0f : -1.0f));  // it knows whole numbers only
@@ -94,7 +94,7 @@ bool MenuKeys::Go(Vec2 way) {
     if (isThere && last->HasFocus() && MoveKnob(last.Get(), way)) return true;
     auto* next = isThere ? FindNext(*last, way) : FindFirst();
     if (!next) return false;
-    if (!isThere && next->IsSelected()) {  // one wouldn't see that the keys have come to it
+    if (!isThere && next->IsSelected()) {  // the player wouldn't see that the keys have come to it
         if (auto* beyond = FindNext(*next, way)) next = beyond;
     }
     last = next;
@@ -104,7 +104,7 @@ bool MenuKeys::Go(Vec2 way) {
     return true;
 }
 
-/// The tab that is open, or what the menu is there for.
+/// The tab that is open, or else the menu's main button.
 Control* MenuKeys::FindFirst() const {
     auto controls = Owner().GetAllInChildren<Control>();
     std::erase_if(controls, [](const auto* control) { return !IsInReach(*control); });

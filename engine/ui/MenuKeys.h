@@ -6,8 +6,8 @@ namespace Engine {
 
 class Control;
 
-/// On the canvas of a menu: the arrow keys go from one control to the next, and Return uses it. Sliders move to the
-/// sides.
+/// On the canvas of a menu: the arrow keys go from one control to the next, and Return uses it. Left and right move a
+/// slider.
 class MenuKeys : public Component {
 public:
     bool rests = false;  // while the menu is closed
@@ -20,7 +20,7 @@ private:
     Control* FindFirst() const;
     Control* FindNext(const Control& from, Vec2 way) const;
 
-    Ref<Control> last;  // whom the keys came to, also when the pointer has been used since
+    Ref<Control> last;  // where the keys were last, even if the pointer has been used since
 };
 
 }  // namespace Engine

@@ -37,7 +37,7 @@ MoveStick& MoveStick::Add(SceneObject& parent, std::string name) {
     knob.takesPointer = false;
     knob.Owner().Get<Rect>()->Sized(knobSize, knobSize);
 
-    base.Owner().Add<CanvasGroup>();  // by which it can go out of sight
+    base.Owner().Add<CanvasGroup>();  // used to hide it
     auto& stick = base.Owner().Add<MoveStick>();
     stick.knob = knob.Owner();
     return stick;

@@ -11,7 +11,7 @@ public:
     Ref<SceneObject> knob;
     /// x right, y up, length at most 1.
     Vec2 Value() const { return value; }
-    /// From keys, on a desktop; a thumb on the stick goes first.
+    /// From keys, on a desktop; a thumb on the stick takes precedence.
     void SetFromKeys(Vec2 keys);
     Event<Vec2> OnMoved;
 

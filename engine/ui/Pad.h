@@ -5,7 +5,7 @@
 namespace Engine {
 
 /// A field on which a knob is moved in two directions, or only from side to side: by finger, or with the arrow keys
-/// once it was touched. Its own look is up to whoever makes it; the knob is its child "knob".
+/// once it was touched. Its look is up to the code that makes it; the knob is its child "knob".
 class Pad : public Control {
 public:
     Event<> OnMoved;

@@ -27,24 +27,24 @@
 namespace Engine {
 namespace {
 
-/// What one finger, or the mouse, is at.
+/// What one finger, or the mouse, points at and holds.
 struct Touch {
     Ref<SceneObject> over;
-    Ref<SceneObject> hovered;    // who heard of the entering
+    Ref<SceneObject> hovered;    // what was told that the pointer entered
     Ref<SceneObject> pressed;    // the front object there
-    Ref<SceneObject> pressedBy;  // who took the press
+    Ref<SceneObject> pressedBy;  // what took the press
     Ref<SceneObject> draggedBy;
-    Ref<SceneObject> missed;  // the control beside which it went down, on nothing that hears of a press
+    Ref<SceneObject> missed;  // the control right beside it, if it went down on nothing that takes presses
     Vec2 start{0};
     float since = 0;  // when it went down
-    Vec2 last{0};     // the window may have put it elsewhere between two frames
+    Vec2 last{0};     // in the last frame; the window may have moved it since
     bool down = false;
     bool isSecond = false;  // half of a double click
     bool far = false;       // no longer a tap
     bool released = false;  // an ancestor took the drag
 };
 
-/// Shared with whoever handles one: a listener may end the very touch it is told of.
+/// Shared with the code that handles a touch: a listener may end the very touch that it is told of.
 using TouchMap = std::map<int, std::shared_ptr<Touch>>;
 
 TouchMap& Touches() {
@@ -98,7 +98,7 @@ SceneObject* ListenerOf(const SceneObject* object) {
     return nullptr;
 }
 
-/// Who points may stand before the camera himself.
+/// Ignores the player, who may stand in front of the camera.
 SceneObject* InWorld(Vec2 point) {
     if (!Camera::Main()) return nullptr;
     const Ray ray = Camera::ScreenRay(point);
@@ -140,21 +140,22 @@ bool IsSecondClick(const Pointer& pointer) {
            glm::distance(pointer.position, last.position) < Near * Canvas::Scale();
 }
 
-/// A second click would meet a button that has only just come to that place, or do once more what was meant once.
+/// Whether the second half of a double click is still meant for the last button: it would press one that has only just
+/// appeared there, or repeat something that was meant once.
 bool IsMeantForTheLast(const Touch& touch) {
     const auto* object = ListenerOf(touch.over.Get());
     const auto* control = object ? object->Get<Control>() : nullptr;
     return control && (lastTap->control.Get() != control || object->Get<OneClick>());
 }
 
-/// Gives who took it.
+/// Returns what took the press.
 const SceneObject* Press(Touch& touch, const Pointer& pointer) {
     touch.pressed = touch.isSecond && IsMeantForTheLast(touch) ? nullptr : touch.over;
     touch.draggedBy = nullptr;
     touch.start = pointer.position;
     touch.down = true;
     touch.far = touch.released = false;
-    // What is left by this press ends its typing before anything else hears of it.
+    // A text field that loses the focus by this press ends its typing before anything else hears of the press.
     if (auto* focused = Control::Focused()) {
         const auto* pressed = touch.pressed.Get();
         const bool isTyped = pressed && pressed->GetInParents<ScreenKeys>();
@@ -174,7 +175,7 @@ void LetGo(Touch& touch, const Pointer& pointer) {
     TellUpwards(touch.pressed.Get(), &IPointerListener::OnPointerUp, event);
 }
 
-/// More than a finger wobbles.
+/// Whether it is further than a finger wobbles.
 bool IsFar(Vec2 way) {
     constexpr float TapRadius = 12;  // units
     return glm::length(way) > TapRadius * Canvas::Scale();
@@ -198,7 +199,7 @@ void Drag(Touch& touch, const Pointer& pointer) {
     }
 }
 
-/// Whether somebody heard a click.
+/// Returns whether anything took a click.
 bool Release(Touch& touch, const Pointer& pointer) {
     const bool onOneObject = ListenerOf(touch.pressed.Get()) == ListenerOf(touch.over.Get());
     const bool clicks = !touch.released && touch.pressed && onOneObject;
@@ -220,10 +221,10 @@ bool IsSeen(const Element& element) {
     return element.alpha > 0 && std::ranges::any_of(element.object.GetAllInChildren<Graphic>(), isShown);
 }
 
-/// How far beside a control a finger may go down: its tip is wider than what one aims at.
+/// How far beside a control a finger may go down and still press it: a fingertip is wide.
 float Fingertip() { return 3 * Display::Millimetre(); }
 
-/// The nearest of those that a finger could have met.
+/// The nearest control that a finger at this point could have been meant for.
 SceneObject* ControlBeside(Vec2 point) {
     struct Neighbour {
         SceneObject* control;
@@ -260,11 +261,11 @@ void Begin(Touch& touch, const Pointer& pointer) {
     const auto* front = touch.over.Get();
     const auto* taker = Press(touch, pointer);
     const bool meetsNothing = touch.pressed == front && (!taker || taker->Get<LookArea>());
-    const bool isTap = pointer.id > 0 && !IsFar(pointer.delta);  // a slow frame may hold a whole stroke
+    const bool isTap = pointer.id > 0 && !IsFar(pointer.delta);  // a slow frame may contain a whole swipe
     touch.missed = isTap && meetsNothing ? ControlBeside(pointer.position) : nullptr;
 }
 
-/// Who taps on where the last button was doesn't mean its neighbour.
+/// A player who keeps tapping where the last button was doesn't mean its neighbour.
 bool TapsOn(const Pointer& pointer) {
     const Tap& last = lastTap;
     const bool isGone = !last.control || !last.control->IsActiveAndEnabled();
@@ -285,11 +286,11 @@ void End(Touch& touch, const Pointer& pointer) {
 void Handle(const Pointer& pointer) {
     const auto held = TouchOf(pointer.id);
     auto& touch = *held;
-    // The interface also moves below a mouse that rests, but a few looks a second are enough then.
+    // The interface also moves below a mouse that rests, but a few checks a second are enough then.
     const bool isStill = std::exchange(touch.last, pointer.position) == pointer.position;
     const bool rests = pointer.id == 0 && !pointer.down && !pointer.wentUp && isStill;
     if (!rests || Time::FrameCount() % 8 == 0) {
-        // The mouse points at nothing while it turns the view, while fingers are used, and where it never moved.
+        // The mouse points at nothing while it turns the view, while fingers are used, and before it has first moved.
         const bool isAway = Input::IsMouseCaptured() || Input::UsesTouch() || pointer.position == Vec2(0);
         const bool absent = pointer.id == 0 && isAway;
         Hover(touch, pointer, absent ? nullptr : FrontAt(pointer.position));
@@ -316,7 +317,7 @@ void Scroll() {
     TellUpwards(touch->over.Get(), &IPointerListener::OnScroll, event);
 }
 
-/// Who presses a key between two clicks, as to leave a page, means each of them.
+/// With a key press in between, for instance to leave a page, two clicks are no double click.
 void ForgetTapAtKey() {
     const auto key = Input::FirstWentDown();
     if (key != KeyCode::None && key < KeyCode::Mouse0) lastTap = Tap{};
@@ -349,7 +350,7 @@ void AddHits(Canvas& canvas, Vec2 screenPoint, std::vector<SceneObject*>& hits) 
         hits.push_back(&element.object);
         return true;
     });
-    // A board in the world that only shows something there is no obstacle, whatever it covers of its own.
+    // A board in the world whose front object there takes no pointer is no obstacle, whatever else it has behind that.
     if (canvas.space == Canvas::Space::World && hits.size() > first && !ListenerOf(hits.back())) hits.resize(first);
     std::reverse(hits.begin() + static_cast<std::ptrdiff_t>(first), hits.end());
 }
@@ -394,7 +395,7 @@ bool Pointing::Press(SceneObject& object, int pointer) {
 void Pointing::Release(int pointer) {
     const auto touch = Touches().find(pointer);
     if (touch == Touches().end()) return;
-    // What it holds may have moved: the first key of all brings the keys' captions.
+    // What was pressed may have moved: the very first key press makes captions for the keys appear.
     const auto* pressed = touch->second->pressed.Get();
     const auto* rect = pressed ? pressed->Get<Rect>() : nullptr;
     Handle({pointer, rect ? rect->ScreenPosition() : touch->second->start, Vec2(0), false, false, true, 0});

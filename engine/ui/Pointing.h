@@ -19,15 +19,15 @@ struct PointerEvent {
     bool isSecond = false;     // this press is the second half of a double click
     Ref<SceneObject> pressed;  // what the press began on
     Ref<SceneObject> over;     // what lies under the pointer now
-    bool used = false;         // set by a listener: nobody behind it hears of this event
+    bool used = false;         // set by a listener: nothing behind it gets this event
     bool passedOn = false;     // set by a listener that leaves this event to an ancestor
 };
 
 /// For components of interface objects, and of colliders in the world, that want the pointer. An event goes to the
 /// front object under the pointer, or to its nearest ancestor that listens to that kind of event. Up goes to what was
-/// pressed, wherever that ends; a click is a press and a release on one object. Once an ancestor takes the drag, as a
-/// list does that is scrolled by its rows, what was pressed is let go without a click. All of it comes before the frame
-/// step.
+/// pressed, wherever that ends; a click is a press and a release on one object. Once an ancestor takes the drag, such
+/// as a list that is scrolled by dragging its rows, what was pressed is let go without a click. All events come before
+/// OnFrame.
 class IPointerListener {
 public:
     virtual ~IPointerListener() = default;
@@ -47,10 +47,10 @@ public:
     static std::vector<SceneObject*> ObjectsAt(Vec2 screenPoint);
     /// The front object under that pointer; none for a finger that is lifted, or a mouse that looks around.
     static SceneObject* Over(int pointer = 0);
-    /// Whether it is at the world, neither at something on the screen nor, for a finger, right beside a control.
+    /// Whether it points at the world: neither at something on the screen nor, for a finger, right beside a control.
     static bool IsAtWorld(const Pointer& pointer);
     /// Presses and releases in the middle of that object, as a finger would: false when it is hidden, covered or off
-    /// the screen. Play tests play with it.
+    /// the screen. Play tests use it.
     static bool Click(SceneObject& object);
     /// The two halves of that, for keys that stand for a control: the pointer is any number below 0.
     static bool Press(SceneObject& object, int pointer);

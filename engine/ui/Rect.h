@@ -21,8 +21,8 @@ struct Area {
 /// Where an interface object lies within its parent. Anchors are shares of the parent (0,0 is its bottom left, 1,1 its
 /// top right); x grows right and y grows up, as in the rest of the game.
 ///
-/// With both anchors at one point, `size` is the size. Stretched between two anchors, it is what the element is larger
-/// than that stretch (negative: a margin).
+/// With both anchors at one point, `size` is the size. Stretched between two anchors, it is how much larger the element
+/// is than that stretch (negative: a margin).
 class Rect : public Component {
 public:
     Vec2 anchorMin{0.5f};
@@ -32,17 +32,17 @@ public:
     /// From the anchors to the pivot.
     Vec2 anchoredPosition{0};
 
-    /// A point to lie at, with the pivot there too: {0,1} is the top left corner.
+    /// Puts anchors and pivot at one point of the parent: {0,1} is the top left corner.
     Rect& At(Vec2 anchor, Vec2 offset = Vec2(0));
     Rect& Sized(float width, float height);
     /// A bar along the parent's top (1) or bottom (0), that far away from it.
     Rect& Across(float edge, float height, float distance = 0);
-    /// Fills the parent but for these margins.
+    /// Fills the parent except for these margins.
     Rect& Fill(float margin = 0);
     Rect& Fill(float left, float top, float right, float bottom);
 
-    /// As laid out: by its anchors, or by the Stack or Grid that holds it. Scale and rotation of the object are not in
-    /// it. Right as soon as it is asked for, also in the frame in which something changed.
+    /// As laid out: by its anchors, or by the Stack or Grid that holds it. Without the object's scale and rotation.
+    /// Always up to date, even in the frame in which something changed.
     Area Laid() const;
     Vec2 LaidSize() const { return Laid().Size(); }
     /// From a point on the screen, in pixels; none outside the canvas's plane.

@@ -56,7 +56,7 @@ Button& AddButton(SceneObject& row, const char* name, const Wording& text, const
     return key;
 }
 
-/// What Enter does, by a finger.
+/// Does for a finger what Enter does.
 void AddDone(SceneObject& row, float width) {
     AddButton(row, "done typing", "", "check", width).OnClick.Add(nullptr, [] {
         for (const bool down : {true, false}) Input::FeedKey(KeyCode::Return, down);
@@ -64,7 +64,7 @@ void AddDone(SceneObject& row, float width) {
     });
 }
 
-/// With what stands beside the field: "$", or buttons for more and less.
+/// The field's rectangle, with what stands beside it: "$", or buttons for more and less.
 const Rect& LineOf(const InputField& field) {
     const auto& line = *field.Owner().Parent();
     const auto* row = line.Get<Stack>();
@@ -81,7 +81,7 @@ void PutBeside(Rect& panel, const Rect& line) {
     panel.At({0, 1}, {x, -y});
 }
 
-/// Along the screen's lower edge, unless one writes there. In the middle of a phone it is a close fit.
+/// Along the screen's lower edge, unless the field is there. With a field in the middle of a phone it is a close fit.
 void PutAcross(Rect& panel, const InputField& field) {
     const auto* group = field.Owner().GetInParents<CanvasGroup>();
     const bool isHidden = group && group->alpha == 0;
@@ -137,7 +137,7 @@ Button& ScreenKeys::AddKey(SceneObject& row, const std::string& letter, const st
     return key;
 }
 
-/// A tap takes one letter away; who holds it for longer wants more.
+/// A tap takes one letter away; holding it takes more.
 void ScreenKeys::AddEraser(SceneObject& row, float width) {
     constexpr int InATap = 4;
     eraser = AddButton(row, "erase", "", "eraser", width);

@@ -10,8 +10,8 @@ namespace Engine {
 class Button;
 class InputField;
 
-/// Keys on the screen for who types with his fingers, on devices that show none themselves: figures beside a field for
-/// numbers, else the letters of the chosen language. They go when the typing ends.
+/// Keys on the screen for players who type with their fingers, on devices that show none themselves: digits beside a
+/// field for numbers, else the letters of the chosen language. They disappear when the typing ends.
 class ScreenKeys : public Component {
 public:
     static void ShowFor(InputField& field);
@@ -34,9 +34,9 @@ private:
     Ref<Button> shift, eraser;
     std::vector<Letter> letters;
     std::string typed;
-    int erased = 0;  // raises of the held eraser
+    int erased = 0;  // how often the held eraser has repeated
     bool capitals = false;
-    bool hasCapitals = true;  // else their key brings Latin letters, until it is pressed again
+    bool hasCapitals = true;  // else that key switches to Latin letters and back
 };
 
 }  // namespace Engine

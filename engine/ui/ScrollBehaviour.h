@@ -7,7 +7,7 @@ namespace Engine {
 
 class ScrollArea;
 
-/// Moves a ScrollArea by finger, wheel and bar. Every ScrollArea brings its own.
+/// Moves a ScrollArea by finger, wheel and bar. Every ScrollArea adds its own.
 class ScrollBehaviour : public Component, public IPointerListener {
 public:
     void OnWake() override;
@@ -16,9 +16,9 @@ public:
     void OnDragEnd(PointerEvent&) override;
     void OnScroll(PointerEvent&) override;
 
-    /// By the bar, which goes the other way, and further with each unit.
+    /// Scrolls by dragging the bar: the content moves the other way, and further.
     void DragBar(const PointerEvent& event);
-    /// By as much as a notch of the wheel, y down. False at the end.
+    /// Scrolls by as much as a notch of the wheel, y down. False at the end.
     bool Step(Vec2 way);
 
     /// How far the content can move, in units.

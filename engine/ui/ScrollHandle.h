@@ -4,7 +4,7 @@
 
 namespace Engine {
 
-/// The part of a scroll bar that shows where one is, and can be dragged.
+/// The part of a scroll bar that shows the current position, and can be dragged.
 class ScrollHandle : public Control {
 public:
     void OnDrag(PointerEvent&) override;

@@ -175,7 +175,7 @@ private:
         return before == "«" || after == "»" || after == "!" || after == "?" || after == ":" || after == ";";
     }
 
-    /// From the order of drawing to that of reading, and back: all turned round, but left-to-right phrases stay.
+    /// From drawing order to reading order, and back: reverses all words, but keeps left-to-right phrases.
     static void ReverseWords(std::vector<Word>& words) {
         std::ranges::reverse(words);
         for (auto begin = words.begin(); begin != words.end();) {
@@ -242,7 +242,7 @@ private:
     void Finish(TextLines::Line& line) {
         if (line.size == 0) line.size = format.size;
         if (arabic) {
-            for (auto& run : line.runs) run.italic = false;  // these letters know no slant
+            for (auto& run : line.runs) run.italic = false;  // Arabic letters have no italics
         }
         line.height = line.size * format.lineHeight * (arabic ? ArabicLineHeight : 1);
         result.size.x = std::max(result.size.x, line.width);

@@ -6,7 +6,7 @@
 
 namespace Engine {
 
-/// Lies behind what is marked in an input field. Where two scripts meet in a line, that may be in several places.
+/// Lies behind the marked text of an input field. Where two scripts meet in a line, that may be in several places.
 class TextMark : public Graphic {
 public:
     struct Run {

@@ -5,7 +5,7 @@
 
 namespace Engine {
 
-/// What is marked in a text: from the anchor to the caret, before which the next letter goes. Both are bytes of it.
+/// What is marked in a text: from the anchor to the caret, before which the next letter goes. Both are byte positions.
 struct TextSelection {
     std::size_t anchor = 0, caret = 0;
 
@@ -13,7 +13,7 @@ struct TextSelection {
     std::size_t To() const { return std::max(anchor, caret); }
     bool IsEmpty() const { return anchor == caret; }
     std::string_view Of(std::string_view text) const { return text.substr(From(), To() - From()); }
-    /// Marks what lies on the way, or nothing any more.
+    /// Moves the caret. Marks what lies on the way, or clears the marking.
     void GoTo(std::size_t place, bool marks = false) {
         caret = place;
         if (!marks) anchor = place;

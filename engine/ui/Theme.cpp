@@ -72,7 +72,7 @@ template <class T>
 T Find(const std::map<std::string, T, std::less<>>& all, std::string_view name, const char* kind, T otherwise) {
     const auto found = all.find(name);
     if (found != all.end()) return found->second;
-    const bool isReadable = !all.empty();  // else its file has been complained of already
+    const bool isReadable = !all.empty();  // else the problem with its file has been reported already
     if (isReadable) WarnOnce("The theme has no " + std::string(kind) + " \"" + std::string(name) + "\"");
     return otherwise;
 }

@@ -38,7 +38,7 @@ Box& AddPart(SceneObject& parent, std::string name, const BoxStyle& style) {
     return box;
 }
 
-/// The ring around a control that keys or a gamepad are at.
+/// The ring around a control that was reached by keys or a gamepad.
 void AddFocusRing(SceneObject& control, float radius) {
     BoxStyle ring;
     ring.fill = {0, 0, 0, 0};
@@ -77,7 +77,7 @@ void AddColourKnob(SceneObject& pad, float size) {
     RectOf(AddPart(knob, "colour", Plain("surfaceRaised", size * 0.5f))).Fill(6);
 }
 
-/// Its content has no layout yet.
+/// A scroll area whose content has no layout yet.
 ScrollArea& AddView(SceneObject& parent, std::string name) {
     auto& object = Ui::AddObject(parent, std::move(name));
     object.Get<Rect>()->Fill();
@@ -86,7 +86,7 @@ ScrollArea& AddView(SceneObject& parent, std::string name) {
     content.Get<Rect>()->Across(1, 0);
 
     BoxStyle track = Plain("lineStrong", 5);
-    track.fill = track.fill.WithAlpha(0.2f);  // on light windows and on dark ones
+    track.fill = track.fill.WithAlpha(0.2f);  // visible on light windows and on dark ones
     auto& bar = Ui::AddBox(object, "bar", track);
     auto& place = RectOf(bar);
     place.anchorMin = {1, 0};
@@ -103,7 +103,7 @@ ScrollArea& AddView(SceneObject& parent, std::string name) {
     return scroll;
 }
 
-/// For what fills or slides: the picture as a whole is turned round, so nothing in it has to know.
+/// For what fills or slides: the picture is mirrored as a whole, so nothing in it has to know.
 void Flip(SceneObject& object) {
     auto& rect = *object.Get<Rect>();
     rect.anchoredPosition.x += (0.5f - rect.pivot.x) * rect.size.x;
@@ -203,7 +203,7 @@ Button& Ui::AddButton(SceneObject& parent, std::string name, ControlStyle style,
     }
     auto& button = object.Add<Button>();
     button.style = style;
-    stack.bottom = 0;  // as far as a plain button's edge had raised it
+    stack.bottom = 0;  // without the room for a plain button's edge
     button.Show(true);
     return button;
 }
@@ -302,7 +302,7 @@ ColourPicker& Ui::AddColourPicker(SceneObject& parent, std::string name) {
     field.Add<CanvasGroup>();
     field.Add<Pad>();
 
-    // Fingers may miss it a little.
+    // Higher than it looks, since fingers may miss it a little.
     auto& bar = AddObject(object, "hues");
     bar.Get<Rect>()->Across(0, TouchHeight, (BarHeight - TouchHeight) * 0.5f);
     Gradient rainbow;
@@ -384,7 +384,7 @@ void Ui::Mirror(SceneObject& object) {
     constexpr std::array<std::string_view, 5> Arrows = {"forward", "back", "next", "previous", "leave"};
     const auto* image = object.Get<Image>();
     if (image && std::ranges::find(Arrows, image->icon) != Arrows.end()) return Flip(object);
-    // A piece of a ring lies where one points at it, whichever way one reads.
+    // A piece of a ring is chosen by pointing in its direction, which is the same in every language.
     if (object.Get<Wedge>()) return;
     // A field of colours stays as it is; a bar of them is read like a slider.
     if (const auto* pad = object.Get<Pad>()) return pad->onlyAcross ? Flip(object) : void();

@@ -48,19 +48,19 @@ public:
     static ColourPicker& AddColourPicker(SceneObject& parent, std::string name);
     /// Scrolls a column (or what you put there instead) in `content`.
     static ScrollArea& AddScrollArea(SceneObject& parent, std::string name);
-    /// Cells of at least that width, as many a line as fit; 0 is one column.
+    /// Cells of at least that width, as many per line as fit; 0 is one column.
     static LongList& AddLongList(SceneObject& parent, std::string name, const Template& row, Vec2 cell,
                                  float spacing = 8);
     static Box& AddProgress(SceneObject& parent, std::string name, float amount, std::string_view colour = "positive");
     static Box& AddBadge(SceneObject& parent, std::string name, const Wording& text, std::string_view fill,
                          std::string_view textColour, std::string_view icon = "");
-    /// What a button, a badge or the like says.
+    /// The label of a button, a badge or the like.
     static Label& LabelOf(const SceneObject& control);
     static Label& LabelOf(const Component& control) { return LabelOf(control.Owner()); }
 
-    /// For lists that grow while they are shown: turned round where the Stack or Grid that it joins already is.
+    /// For lists that grow while they are shown: mirrored if the Stack or Grid that it joins already is.
     static SceneObject& AddCopy(SceneObject& parent, const Template& recipe);
-    /// Turns what was built so far at and below this object round, for right-to-left languages: rows, alignment, sides.
+    /// Mirrors what was built so far at and below this object, for right-to-left languages: rows, alignment, sides.
     static void Mirror(SceneObject& object);
 };
 

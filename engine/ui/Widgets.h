@@ -37,9 +37,9 @@ public:
     static Control* Focused();
     static void ClearFocus();
 
-    /// Told by whoever draws it, because the groups above it change without a word.
+    /// Called by the code that draws it, because the groups above it change without notice.
     void Show(bool groupsInteractable);
-    /// Pictures and text on a card or row pale with it.
+    /// For pictures and text on a card or row, which fade with it.
     float ContentAlpha() const;
 
     Event<> OnEntered;
@@ -52,7 +52,7 @@ public:
     void OnDisable() override;
 
 protected:
-    /// After anything changed that shows.
+    /// After anything visible has changed.
     virtual void Restyle();
     virtual void OnFocusChanged() { Restyle(); }
     ControlState State() const;
@@ -174,14 +174,14 @@ public:
     Event<const std::string&> OnEndEdit;
     int characterLimit = 0;
     enum class Accepts { Anything, Number, Whole } accepts = Accepts::Anything;
-    bool keepsEscape = true;  // to leave it alone; else the page that is there for it hears of the key
+    bool keepsEscape = true;  // Escape only leaves the field; else the page around it gets the key
     const std::string& Text() const { return text; }
     void SetText(std::string_view newText);
     void SetTextQuietly(std::string_view newText);
     void SetPlaceholder(Wording placeholder);
     /// Before which byte of the text the next letter goes.
     std::size_t Caret() const { return selection.caret; }
-    /// While one is being typed in, the game's own keys rest.
+    /// True while the player types in one: then the game's own keys don't work.
     static bool IsTyping();
     void OnPointerDown(PointerEvent&) override;
     void OnDrag(PointerEvent&) override;
@@ -198,7 +198,7 @@ private:
     bool Takes(std::string_view letter) const;
     /// What is marked, else what lies between the caret and that place.
     void Erase(std::size_t upTo);
-    /// In place of what is marked.
+    /// Replaces what is marked.
     void Write(std::string_view letters);
     void MoveCaret();
     LetterPlaces Places() const;

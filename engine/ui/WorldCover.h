@@ -4,8 +4,8 @@
 
 namespace Engine {
 
-/// Beside the CanvasGroup of an opaque picture that fills the screen. While it is quite opaque, the world behind it is
-/// drawn only now and then: loading goes on several times faster on a weak machine.
+/// Goes beside the CanvasGroup of an opaque picture that fills the screen. While that is fully opaque, the world behind
+/// it is drawn only now and then: loading goes on several times faster on a weak machine.
 class WorldCover : public Component {
 public:
     static bool HidesWorld();

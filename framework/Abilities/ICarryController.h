@@ -20,12 +20,12 @@ public:
     virtual Inputs::PlayerActionType CurrentCarryObjectType() const = 0;
     /// Something is carried.
     virtual bool Moving() const = 0;
-    /// The hands' half of Carryable::Carry, which alone calls it.
+    /// The hands' half of Carryable::Carry, its only caller.
     virtual void CarryObject(Carryable& carryable) = 0;
     virtual void ThrowCarryObject() = 0;
-    /// Arms reach through walls, and what is let go there would be lost.
+    /// Pulls the thing back out of a wall that the arms reach through: let go there, it would be lost.
     virtual void KeepThisSideOfWalls(Engine::SceneObject& carried) const = 0;
-    /// Lets go, and gives the player free.
+    /// Lets go, and frees the player.
     virtual void StopCarry() = 0;
 };
 

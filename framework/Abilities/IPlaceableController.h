@@ -10,11 +10,11 @@ class Placeable;
 class IPlaceableController : public virtual Trekmont::ICharacterModule {
 public:
     virtual void StartBuildMove(Placeable& placeable) = 0;
-    /// After a load, what was being moved: where it is, or where it came from if it can't stay there.
+    /// After a load, puts down what was being moved: where it is, or where it came from if it can't stay there.
     virtual void PutDown(Placeable& placeable) = 0;
     /// What is being moved; none while nothing is.
     virtual Placeable* BuildableObject() const = 0;
-    /// It stays where it is and is no longer moved: somebody else takes it.
+    /// Stops moving it and leaves it where it is, for somebody else to take.
     virtual void HandOver() = 0;
     /// True while it stands where it can't stay.
     virtual bool notBuildable() const = 0;

@@ -26,7 +26,7 @@ public:
     virtual void TakeProductsFromPlaceableArea(ProductsInfo& product, PlaceableInteractInfo& slot) = 0;
     virtual void StopFillable() = 0;
     virtual int CollectedProductsCount() const = 0;
-    /// Tells the player so when it is.
+    /// Tells the player if they are.
     virtual bool IsCapacityFull(const ProductsInfo& product) = 0;
     virtual void SendProductsToTrash(TrashBoxController& bin) = 0;
     virtual bool IsActive() const = 0;

@@ -5,7 +5,7 @@
 
 namespace Trekmont {
 
-/// What the talks of a character mean to him: the people tell it when one begins and ends.
+/// What a character's conversations mean to him. The people he talks to raise these events.
 class IQuestManager : public virtual ICharacterModule {
 public:
     Engine::Event<> DialogueStart, DialogueCancel, DialogueCompleted;

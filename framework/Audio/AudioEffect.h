@@ -9,7 +9,7 @@ class AudioSource;
 
 namespace Trekmont {
 
-/// Fades the source on its object in and out. The source itself plays on, heard or not.
+/// Fades the source on its object in and out. A source that has faded out plays on, silently.
 class AudioEffect : public Engine::Component {
 public:
     bool m_PlayOnAwake = false;

@@ -20,7 +20,7 @@ public:
     SoundEffectHolder soundEffectsHolder;
     std::vector<Engine::Ref<Engine::AudioSource>> effectAudioSources;  // take turns
 
-    /// Cuts off what played on the source whose turn it is. A type that isn't in the table is silent.
+    /// Cuts off whatever its source is still playing. A type that isn't in the table is silent.
     void PlayEffect2D(SoundEffectType effectType);
     void Play2D(std::shared_ptr<const Engine::AudioClip> clip, float volume);
 
@@ -33,7 +33,7 @@ public:
     /// An unknown group is logged, and the source keeps the one it has.
     static void SetAudioSourceOutput(Engine::AudioSource& source, const std::string& outputGroupName);
 
-    /// `speed` is per second. Takes over from a fade that is under way on that source; silence stops it.
+    /// `speed` is per second. Replaces a fade under way on that source, and stops the source once it is silent.
     void LerpVolumeOverTime(Engine::AudioSource& source, float targetVolume, float speed);
 
     void OnFrame() override;

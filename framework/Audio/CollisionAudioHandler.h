@@ -6,11 +6,11 @@
 
 namespace Trekmont {
 
-/// Lets a thing be heard when it hits something hard enough.
+/// Makes a sound when its object hits something hard enough.
 class CollisionAudioHandler : public Engine::Component, public Engine::IContactListener {
 public:
-    Engine::Ref<Engine::AudioSource> m_AudioSource;  // else the one on this object or below it, else a passing one
-    int m_MaxPlayCount = 0;                          // 0: as often as it hits
+    Engine::Ref<Engine::AudioSource> m_AudioSource;  // else the one on this object or below it, else a temporary one
+    int m_MaxPlayCount = 0;                          // 0: no limit
     float m_MinTimeThreshold = 0.5f;
     float m_MinSpeed = 2;
     SoundPlayer m_Audio;

@@ -4,7 +4,7 @@
 
 namespace Trekmont {
 
-/// One of several clips, always as loud and as high.
+/// One of several clips, always at the same volume and pitch.
 class DelayedSoundRandom : public StandardSound {
 public:
     float m_Delay = 0;

@@ -47,7 +47,7 @@ float FootstepsManager::GetFootStepVolume(MotionStateType state) const {
     return own == m_VolumeMultipliers.end() ? 0 : own->Volume * footstepsVolumeMultiplier;
 }
 
-/// A carpet only says that it is one. Beside an edge the foot stands on what is near.
+/// Carpets are triggers with a surface of their own. Beside an edge, the nearest ground counts.
 std::optional<Engine::RayHit> FootstepsManager::CheckGround() const {
     using Engine::Physics;
     const auto from = Owner().Position() + Engine::Up * 0.3f;

@@ -16,7 +16,7 @@ namespace Trekmont {
 
 class IMotionController;
 
-/// Lets the ground be heard under the character's feet.
+/// Plays the sound of the ground under the character's feet.
 class FootstepsManager : public CharacterBehaviour {
 public:
     struct StateStepVolume {

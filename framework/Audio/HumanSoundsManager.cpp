@@ -68,7 +68,7 @@ void HumanSoundsManager::OnHealthChanged(float health) {
 void HumanSoundsManager::OnStaminaChanged(float stamina) {
     constexpr float Spent = 0.01f;
     const float now = Engine::Time::Now();
-    const bool isHeard = now <= m_LastHeavyBreathTime + m_Stamina.BreathingHeavyDuration;  // still
+    const bool isHeard = now <= m_LastHeavyBreathTime + m_Stamina.BreathingHeavyDuration;  // from the last time
     if (stamina >= Spent || isHeard || !m_Stamina.BreathingHeavyAudio) return;
     m_AudioPlayer->LoopSound(m_Stamina.BreathingHeavyAudio, m_Stamina.BreathingHeavyDuration);
     m_LastHeavyBreathTime = now;

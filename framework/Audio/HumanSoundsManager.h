@@ -12,7 +12,7 @@ class IAudioPlayer;
 class IHealthManager;
 class ISound;
 
-/// What is heard of a body: its breath when it is spent, its heart when it is hurt. A sound may be none.
+/// The sounds of a body: heavy breathing when exhausted, a heartbeat when hurt. Any of them may be none.
 class HumanSoundsManager : public CharacterBehaviour {
 public:
     using Sound = std::shared_ptr<ISound>;

@@ -9,7 +9,7 @@ namespace Trekmont {
 
 class ISound;
 
-/// Plays what a character sounds like.
+/// Plays a character's sounds.
 class IAudioPlayer : public virtual ICharacterModule {
 public:
     virtual void PlaySound(std::shared_ptr<ISound> sound) = 0;

@@ -8,7 +8,7 @@ class AudioClip;
 
 namespace Trekmont {
 
-/// A sound with its settings. Those that vary draw anew at each call.
+/// A sound with its settings. Random ones are chosen anew at each call.
 class ISound {
 public:
     virtual ~ISound() = default;

@@ -17,7 +17,7 @@ struct SoundEffect {
     float volume = 1;
 };
 
-/// The game's sounds that are asked for by name.
+/// The game's sounds, looked up by type.
 struct SoundEffectHolder {
     std::vector<SoundEffect> soundEffects;
 

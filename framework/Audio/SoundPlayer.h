@@ -13,7 +13,7 @@ class AudioSource;
 
 namespace Trekmont {
 
-/// Some recordings of one sound, and how loud and how high. Each play picks one and varies it a little, so that it
+/// Some recordings of one sound, with their volume and pitch. Each play picks one and varies it a little, so that it
 /// doesn't tire the ear:
 ///
 ///     SoundPlayer fold{"fold", "place_soft"};
@@ -24,7 +24,7 @@ public:
     /// By the names of the sounds, with all recordings of each.
     SoundPlayer(std::initializer_list<std::string_view> clips);
 
-    /// For the owner: whether to play it from a place of its own, or everywhere alike.
+    /// For the owner: whether to play it at its own position, or equally loud everywhere.
     bool soundByDistance = false;
     AudioClipList m_Clips;
     float m_Volume = 0.65f;

@@ -17,8 +17,8 @@ namespace Trekmont::BodySystem {
 
 enum class ClothingType { Torso, Head, Legs, Feet, Hands };
 
-/// Dresses a body in pieces that are part of its model, one for each region. Pieces change their form where another
-/// one is worn over or under them, and what they cover of the body isn't drawn.
+/// Dresses a body in pieces that are part of its model, one for each region. Pieces change shape where another is worn
+/// over or under them, and the parts of the body that they cover aren't drawn.
 class BodyClothing : public Engine::Component {
 public:
     struct ClothingItem {

@@ -12,8 +12,8 @@ namespace Trekmont::BodySystem {
 
 using OpacityMaskList = std::vector<std::shared_ptr<const Engine::Texture>>;
 
-/// The body without what lies in the dark of a mask, by the places of the body's picture. Cut out once, it costs less
-/// to draw than the whole body.
+/// The body without the parts that are dark in a mask, by texture coordinates. Cut out once, it costs less to draw than
+/// the whole body.
 std::shared_ptr<const Engine::Mesh> Uncovered(const Engine::Mesh& body, const OpacityMaskList& masks);
 
 }  // namespace Trekmont::BodySystem

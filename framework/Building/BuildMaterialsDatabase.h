@@ -11,7 +11,7 @@ struct BuildingMaterialInfo {
     int m_Id = 0;
     std::string m_Icon;
     std::string m_Description;
-    int m_Item = 0;  // that stands for it in the inventory
+    int m_Item = 0;  // the item that stands for it in the inventory
     mutable SoundPlayer m_UseAudio;
 };
 

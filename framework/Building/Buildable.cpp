@@ -55,9 +55,9 @@ void Buildable::PlayBuildEffects() {
     SpawnEffect(m_BuildFX.Get());
 }
 
-/// What somebody dropped on its site would be shut up in it.
+/// Things dropped on the site would be trapped inside the piece.
 void Buildable::LiftWhatLiesInside() const {
-    constexpr float Low = 1;  // nobody looks for it on a wall
+    constexpr float Low = 1;  // higher pieces are walls: nobody would look for things on top
     constexpr float Above = 0.1f;
     if (m_LocalBounds.Size().y > Low) return;
     const float top = Owner().PointToWorld({0, m_LocalBounds.max.y, 0}).y + Above;

@@ -23,15 +23,15 @@ namespace Trekmont::BuildingSystem {
 class Socket;
 class StructureManager;
 
-/// A piece that is built: a see-through shape until all its materials are there, or until it is paid.
+/// A piece to build: a see-through shape until it has all its materials, or is paid for.
 class Buildable : public Placeable, public ISaveableComponent {
 public:
     Engine::Ref<StructureManager> ParentStructure;  // none for pieces that stand alone
     bool requirementMoney = false;                  // costs `buyPrice` instead of materials
     int buyPrice = 0;
-    bool isDogCage = false;                         // only for who knows about pets
+    bool isDogCage = false;                         // only for players who may keep pets
     bool playerCannotBuild_AccessByScript = false;  // the game builds it, as it does houses
-    bool disableCancelButton = false;               // it can't be given up
+    bool disableCancelButton = false;               // building it can't be cancelled
     std::vector<BuildRequirementInfo> m_BuildRequirements;
     BuildableType m_BuildableType = BuildableType::Free;
     bool m_RequiresSockets = false;
@@ -41,37 +41,37 @@ public:
     SoundPlayer m_BuildAudio;
     Engine::Ref<const Engine::Template> m_BuildFX;
 
-    /// One is finished, which a loaded game brings back, too, or a finished one is gone.
+    /// A piece was finished, or came back finished with a loaded game, or a finished one is gone.
     inline static Engine::StaticEvent<> OnFinishedChanged;
 
     bool NoRequireMaterials() const { return m_BuildRequirements.empty(); }
     BuildableActivationState ActivationState() const { return m_ActivationState; }
-    /// Also before it wakes.
+    /// Works even before it wakes.
     void SetActivationState(BuildableActivationState state, bool playEffects);
-    // For what isn't placed by hand. Only pieces with a FreeBuildablePreview of their own can do these.
+    // For pieces that aren't placed by hand. They need a FreeBuildablePreview of their own.
     void EnablePreviewMode();
     void DisablePreviewMode();
     void CompleteBuilding();
-    /// Gives it what these need, if it is bought or built by the game.
+    /// Adds what the above need, if the piece is bought or built by the game.
     void SetReferances();
 
     /// Shows whether it may stand where it is.
     void ShowAllowed(bool allowed);
     void Show(bool visible) const;
 
-    /// What must be there for it to stand is itself unfinished, as the roof above a gable.
+    /// True while the piece that it rests against is itself unfinished, such as the roof above a gable.
     bool WaitsForItsSupport() const;
 
     const std::vector<Engine::Ref<Socket>>& Sockets() const { return m_Sockets; }
     /// Zero while it is in none.
     Engine::Vec3 OccupiedSocketPosition() const { return m_OccupiedSocketPosition; }
     void SetOccupiedSocketPosition(Engine::Vec3 position) { m_OccupiedSocketPosition = position; }
-    /// What has its place already, though another socket may offer it again: a corner has two walls for one roof, and
-    /// the floors on both sides of a wall would each have one there.
+    /// The piece that already has this one's place, though another socket may offer it again: a corner has two walls
+    /// for one roof, and the floors on both sides of a wall would each have one there.
     const Buildable* FindOccupant(Engine::LayerMask layers) const;
     /// Takes its space in all sockets that it covers.
     void OccupySurroundingSockets();
-    /// Gives back what it took there.
+    /// Gives that space back.
     void LeaveSurroundingSockets(Engine::LayerMask layers);
 
     void OnDestroy() override;

@@ -14,22 +14,22 @@ class Buildable;
 
 /// Something unfinished, which takes materials until it has them all.
 ///
-/// The way of a log from its tree to a wall: hit by hit the tree is worn down (Gatherable), falls and breaks into logs
+/// How a log gets from its tree to a wall: hit by hit the tree is worn down (Gatherable), falls and breaks into logs
 /// (TreeFallBehaviour). They go into the pack (ItemPickup), and from there (InventoryMaterialsHandler) to the site that
-/// one placed before (CharacterBuildController). With the last one it needs, the piece stands (Buildable).
+/// the player placed before (CharacterBuildController). With the last one it needs, the piece is finished (Buildable).
 class BuildablePreview : public Engine::Component, public ISaveableComponent {
 public:
     using Requirements = std::vector<BuildRequirement>;
 
-    /// Those that wait for something.
+    /// Those that still wait for materials.
     inline static Engine::Static<std::vector<Engine::Ref<BuildablePreview>>> AllPreviewsInScene;
 
-    Engine::Ref<Buildable> buildable;  // the unfinished piece that came last
+    Engine::Ref<Buildable> buildable;  // the unfinished piece that was added last
 
     Engine::Event<BuildablePreview&> onMaterialAdded;
     Engine::Event<> onBuildCompleted;
 
-    /// Where it is looked for.
+    /// The point that the player must look towards to add materials.
     Engine::Vec3 PreviewCenter() const { return m_PreviewCenter; }
     bool PreviewEnabled() const { return m_PreviewEnabled; }
     bool IsRequirementMoney() const;
@@ -42,13 +42,13 @@ public:
     /// Of all its unfinished pieces together.
     Requirements GetAllBuildRequirements() const;
     std::size_t UnfinishedPieces() const { return m_BuildableRequirements.size(); }
-    /// Degrees between the line of sight and the nearest of them.
+    /// Degrees between the line of sight and the nearest unfinished piece.
     float AngleFrom(const Engine::SceneObject& eyes) const;
     /// False while somebody stands in the way.
     virtual bool CanAddBuildMaterials() const = 0;
     /// Takes one; false when none is needed, or none can be added.
     bool TryAddBuildingMaterial(const BuildingMaterialInfo& matInfo);
-    /// Here and now, whatever is missing.
+    /// At once, whatever is missing.
     void CompleteBuildingNew();
 
     void OnDestroy() override { DisablePreview(); }
@@ -76,7 +76,7 @@ private:
 
     Engine::Vec3 m_PreviewCenter{0};
     bool m_PreviewEnabled = false;
-    std::vector<std::pair<Engine::Ref<Buildable>, Requirements>> m_BuildableRequirements;  // in their order
+    std::vector<std::pair<Engine::Ref<Buildable>, Requirements>> m_BuildableRequirements;  // in the order of adding
 };
 
 }  // namespace Trekmont::BuildingSystem

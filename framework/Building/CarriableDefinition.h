@@ -24,7 +24,7 @@ struct CarriableDefinition {
     ObjectDropSettings m_DropSettings;
     mutable SoundPlayer m_CarrySound;
 
-    /// All kinds that there are; a scene makes them known.
+    /// All kinds; the scene sets them.
     static const std::vector<const CarriableDefinition*>& Definitions() { return s_Definitions; }
     static void SetDefinitions(std::vector<const CarriableDefinition*> all) { s_Definitions = std::move(all); }
     static const CarriableDefinition* GetCarriableWithId(int id) {

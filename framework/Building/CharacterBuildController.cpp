@@ -119,7 +119,7 @@ void CharacterBuildController::UpdateObjectPlacement() {
     m_Buildable->Show(!isSame && !FitsNowhereHere() && Engine::Time::Now() >= m_ObstaclesSeenUntil);
 }
 
-/// It would only be seen across what is built there, or before his own eyes.
+/// True if a piece without a socket would cut through what is built there, or through the player.
 bool CharacterBuildController::FitsNowhereHere() const {
     const auto hidden = m_BuildableMask | Engine::MaskOf(Engine::Layers::Player);
     return !m_Socket && m_Buildable->m_RequiresSockets && !m_Buildable->Overlaps(hidden).empty();
@@ -128,7 +128,7 @@ bool CharacterBuildController::FitsNowhereHere() const {
 const char* CharacterBuildController::FindHindrance() const {
     const auto& fit = m_Buildable->m_Stability;
     if (!m_Socket && m_Buildable->m_RequiresSockets) return fit.Boxes.empty() ? JoinsOthers : fit.Refusal;
-    if (m_JoinsUnseen) return JoinsOthers;  // who wants more of his house founds no other one behind it
+    if (m_JoinsUnseen) return JoinsOthers;  // the player extends his house; he isn't founding another one behind it
     if (!m_Socket && !m_Surface) return "Unsteady";
     if (!m_Socket && !(m_FreePlacementMask & Engine::MaskOf(m_Surface->Owner().Layer()))) return InTheWay;
     if (CheckForCollisions() || m_Buildable->IsCutThrough()) return InTheWay;
@@ -142,7 +142,7 @@ bool CharacterBuildController::IsOnWrongSurface() const {
     return !m_Buildable->m_PlaceOnBuildables && !m_Socket && !Placeable::IsTerrain(*m_Surface);
 }
 
-/// As a fire or a bed would be. Crates may be piled up.
+/// True on top of a fire or a bed, say. Crates may be stacked.
 bool CharacterBuildController::WouldCoverWhatIsUsed() const {
     return !m_Socket && m_Surface->Owner().Get<Interactable>() && !m_Surface->Owner().Get<StorageStation>();
 }
@@ -164,7 +164,7 @@ std::vector<Engine::Collider*> CharacterBuildController::ObstaclesAmong(std::vec
     return found;
 }
 
-/// They may be small, and inside the piece, which isn't shown meanwhile.
+/// They may be small and inside the piece, which is hidden meanwhile.
 void CharacterBuildController::PointOutObstacles() {
     std::vector<Engine::Ref<Engine::MeshRenderer>> seen;
     const auto add = [&seen](const Engine::SceneObject& object) {

@@ -27,12 +27,12 @@ class Socket;
 class CharacterBuildController : public CharacterBehaviour, public IBuildingController {
 public:
     float m_ViewAngleThreshold = 35;         // degrees between the line of sight and a socket
-    float m_AsideThreshold = 35;             // and to its left or right, where a piece is soon out of sight
-    bool m_FollowCharacterRotation = false;  // what stands free turns with him
+    float m_AsideThreshold = 35;             // the same to its left or right, where a piece is soon out of sight
+    bool m_FollowCharacterRotation = false;  // free-standing pieces turn with the character
     float m_RotationSpeed = 45;
     float m_BuildRange = 4;
     Engine::LayerMask m_BuildableMask = 0;      // what has sockets
-    Engine::LayerMask m_FreePlacementMask = 0;  // what one can build on
+    Engine::LayerMask m_FreePlacementMask = 0;  // what can be built on
     Engine::LayerMask m_OverlapCheckMask = 0;   // what is in the way
     std::shared_ptr<ISound> m_PlaceSound, m_InvalidPlaceSound;
     ShakeSettings m_CameraShake;
@@ -61,7 +61,7 @@ private:
     bool IsOnWrongSurface() const;
     bool WouldCoverWhatIsUsed() const;
     bool FitsNowhereHere() const;
-    /// What it may touch there is left out.
+    /// Leaves out what the piece may touch there.
     std::vector<Engine::Collider*> ObstaclesAmong(std::vector<Engine::Collider*> found) const;
     std::vector<Engine::Collider*> FindObstacles() const;
     std::vector<Engine::Collider*> FindObstaclesAbove() const;

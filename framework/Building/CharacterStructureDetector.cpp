@@ -51,7 +51,7 @@ void CharacterStructureDetector::UpdateDetection() {
     constexpr float Behind = 360, InPicture = 60;
     const auto& previews = *BuildablePreview::AllPreviewsInScene;
     const auto hover = m_Interaction ? m_Interaction->Hover() : nullptr;
-    const bool meansOther = hover && hover->IsInteractable();  // not the wall above the bed that he looks at
+    const bool meansOther = hover && hover->IsInteractable();  // he looks at a bed, say, and not at the wall above it
     const auto aside = [this, &eyes = *Character()->ViewTransform()](const auto& one) {
         return one && IsAhead(*one) ? one->AngleFrom(eyes) : Behind;
     };

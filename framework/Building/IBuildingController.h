@@ -19,7 +19,7 @@ class IBuildingController : public virtual ICharacterModule {
 public:
     Engine::Event<> onBuildingStart;
     Engine::Event<> onBuildingEnd;
-    /// With the new copy; none when building stopped.
+    /// Raised with the new copy; with none when building stopped.
     Engine::Event<BuildingSystem::Placeable*> onObjectChanged;
     Engine::Event<> onObjectPlaced;
 

@@ -9,10 +9,10 @@ namespace BuildingSystem {
 class BuildablePreview;
 }
 
-/// Knows which unfinished piece the character stands before.
+/// Knows which unfinished piece the character stands in front of.
 class IStructureDetector : public virtual ICharacterModule {
 public:
-    /// May come again with the same one; none when there is none ahead.
+    /// May repeat the same one; none when there is none ahead.
     Engine::Event<BuildingSystem::BuildablePreview*> onStructureChanged;
 
     virtual BuildingSystem::BuildablePreview* StructureInView() const = 0;

@@ -68,7 +68,7 @@ void ObjectCarryController::LoadMembers(const Engine::ValueList& members) {
 }
 
 void ObjectCarryController::Resume(LoadStep step) {
-    if (step != LoadStep::People) return;  // what he has on his belt would take its place
+    if (step != LoadStep::People) return;  // earlier, the tool from his belt would replace it in his hands
     for (int left = std::exchange(savedCount, 0); left > 0 && TryCarryObject(m_CarriedObject); --left) {
     }
 }

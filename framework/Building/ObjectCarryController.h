@@ -29,7 +29,7 @@ private:
 
     const CarriableDefinition* m_CarriedObject = nullptr;
     int m_CarriedObjectsCount = 0;
-    int savedCount = 0;  // not yet taken up again
+    int savedCount = 0;  // still to be picked up after a load
 };
 
 }  // namespace Trekmont::BuildingSystem

@@ -48,17 +48,17 @@ public:
     };
     TerrainCollisionSettings m_TerrainCollision;
     std::vector<Engine::Bounds> m_Core;                             // where not even the pieces that it joins may reach
-    std::vector<Engine::Ref<Engine::Collider>> m_IgnoredColliders;  // on it, but not its own
+    std::vector<Engine::Ref<Engine::Collider>> m_IgnoredColliders;  // on its object, but not part of it
 
-    bool m_LiesUnderfoot = false;  // whoever stands there doesn't keep it from being put down
+    bool m_LiesUnderfoot = false;  // can be put down where somebody stands
 
-    bool IsPlaced = false;  // put down for good, if not finished
+    bool IsPlaced = false;  // put down for good, though perhaps unfinished
 
     // As players read them.
     Engine::Wording PlaceableName() const { return {"General1", m_PlaceableName}; }
     Engine::Wording PlaceableDescription() const { return {"General1", m_PlaceableDescription}; }
 
-    /// Where it is now, as far as it can tell itself.
+    /// Whether it could stand where it is now, as far as the piece alone can tell.
     virtual bool CanPlace() const;
     virtual void Place();
 
@@ -68,7 +68,7 @@ public:
     /// All that is in the room above it.
     std::vector<Engine::Collider*> OverlapsAbove(Engine::LayerMask mask) const;
     bool HasCollider(const Engine::Collider& collider) const;
-    /// From the models on it and below it. Recipes call it when all of them are there.
+    /// Uses the models on it and below it. Recipes call it when all of them are there.
     void CalculateLocalBounds();
     static bool IsTerrain(const Engine::Collider& collider);
     bool IsBlockedByTerrain() const;
@@ -80,9 +80,9 @@ public:
     void OnWake() override { SetUp(); }
 
 protected:
-    /// For a moment, where it stands.
+    /// Shows the effect briefly, where the piece stands.
     void SpawnEffect(const Engine::Template* effect) const;
-    /// Gets to know its own parts.
+    /// Finds its own parts.
     virtual void SetUp();
     std::vector<Engine::Ref<Engine::Collider>> m_Colliders;
 

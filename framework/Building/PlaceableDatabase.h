@@ -27,8 +27,8 @@ public:
     const Engine::Template* m_Structure = nullptr;
     std::shared_ptr<Engine::Material> m_PlacementAllowedMaterial;
     std::shared_ptr<Engine::Material> m_PlacementDeniedMaterial;
-    Engine::LayerMask m_FreePlacementMask = 0;  // pieces, whose sockets others take
-    Engine::LayerMask m_EntityMask = 0;         // who must not be built in
+    Engine::LayerMask m_FreePlacementMask = 0;  // pieces with sockets for others
+    Engine::LayerMask m_EntityMask = 0;         // people and the like, who must not be built in
     int m_BuildableMask = 0;                    // the layer of finished pieces
     int m_BuildablePreviewMask = 0;             // and that of all others
 

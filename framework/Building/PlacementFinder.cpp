@@ -24,7 +24,7 @@ const Engine::SceneObject& PlacementFinder::Eyes() const { return *building.Char
 Socket* PlacementFinder::FindSocket(float range) const {
     auto* nearest = FindNearestToSight(range);
     const auto* seen = FindPieceInView(nearest);
-    auto* own = seen ? FindNearestToSight(range, seen) : nullptr;  // not what it hides
+    auto* own = seen ? FindNearestToSight(range, seen) : nullptr;  // not one hidden behind the piece
     return own ? own : nearest;
 }
 
@@ -53,7 +53,7 @@ Socket* PlacementFinder::FindNearestToSight(float range, const Buildable* only, 
     return best;
 }
 
-/// None when a free socket is nearer: he may look over it.
+/// None if it is farther away than the socket: the player may mean that, and only look past it.
 Buildable* PlacementFinder::FindPieceInView(const Socket* socket) const {
     const auto& view = Eyes();
     const float reach = socket ? glm::distance(view.Position(), socket->Owner().Position()) : building.m_BuildRange;
@@ -61,7 +61,7 @@ Buildable* PlacementFinder::FindPieceInView(const Socket* socket) const {
     return hit ? hit->object->GetInParents<Buildable>() : nullptr;
 }
 
-/// The one before him, unless the piece fits only behind it.
+/// The side facing the player, unless the piece fits only on the other.
 Socket* PlacementFinder::MeantSide(Socket& socket) const {
     auto *before = &socket, *behind = socket.m_OtherSide.Get();
     if (!behind) return before;
@@ -85,7 +85,7 @@ bool PlacementFinder::WouldIn(const Socket& socket, bool (PlacementFinder::*ques
 
 bool PlacementFinder::Fits() const { return piece.CanPlace(); }
 
-/// A part of it, not only an edge.
+/// Whether more than an edge of it is visible.
 bool PlacementFinder::IsSeen() const {
     constexpr float Part = 0.4f, Touching = 0.3f;  // pieces that it joins may cover it
     const Vec3 eyes = Eyes().Position();
@@ -101,7 +101,7 @@ bool PlacementFinder::IsSeen() const {
     return false;
 }
 
-/// Which has its roof. Its walls offer that again also to who stands where there are none.
+/// True for a roof that is already there, unless the player stands below it: its walls offer it to other rooms, too.
 bool PlacementFinder::IsOverAnotherRoom() const {
     if (piece.m_SpacesToOccupy != SocketType::Roof || !piece.FindOccupant(building.m_OverlapCheckMask)) return false;
     const Vec3 below = piece.Owner().PointToLocal(building.Owner().Position());
@@ -124,14 +124,14 @@ Engine::Collider* PlacementFinder::DoFreePlacement(float rotation) const {
     const auto grounds = building.m_FreePlacementMask;
     auto& object = piece.Owner();
     Vec3 place = body.Position() + body.Forward() * range;
-    // What one can't build on hides what lies behind it, all the same.
+    // Things that can't be built on still hide what is behind them.
     const auto solid = grounds | Engine::MaskOf(Engine::Layers::Interactable);
     auto hit = Physics::Raycast(view.Position(), view.Forward(), range, solid);
     const bool isAimed = hit.has_value();
     const bool standsAlone = piece.m_BuildableType == BuildableType::Free;
     constexpr float Flat = 0.8f;  // the upper edge of a board in a wall isn't
     if (!piece.m_RequiresSockets && hit && hit->normal.y < Flat) {
-        // Nothing hangs on a wall: it goes onto the floor before it.
+        // Nothing hangs on a wall: it goes onto the floor in front.
         const Vec3 before = hit->point + Vec3(hit->normal.x, 0, hit->normal.z) * 0.05f;
         if (const auto floor = Physics::Raycast(before, {0, -1, 0}, range, solid)) hit = floor;
     }
@@ -149,7 +149,7 @@ Engine::Collider* PlacementFinder::DoFreePlacement(float rotation) const {
     return hit && (isAimed || IsSeen()) ? hit->collider : nullptr;
 }
 
-/// For who has looked into the gap between two of them.
+/// In case the player looked into the gap between two boards.
 float PlacementFinder::HeightOfBoards(Vec3 place) const {
     constexpr float Thick = 0.06f, Wider = 0.04f;
     const Vec3 above = place + Vec3(0, Thick + 1.2f * Wider, 0);
@@ -157,7 +157,7 @@ float PlacementFinder::HeightOfBoards(Vec3 place) const {
     return floor ? above.y - floor->distance - Wider : place.y;
 }
 
-/// As a hand puts something down: what it would reach into stops it, where there is room beside it.
+/// Pushes the piece back out of the walls that its sides reach into, as a hand would put it down.
 void PlacementFinder::SlideOffWalls() const {
     auto& object = piece.Owner();
     const auto& box = piece.m_LocalBounds;

@@ -19,9 +19,9 @@ public:
     const CharacterBuildController& building;
     Buildable& piece;
 
-    /// None where it fits into none that near.
+    /// None when it fits no socket within range.
     Socket* FindSocket(float range) const;
-    /// It would join another piece there, but out of his sight.
+    /// It would join another piece there, but out of the player's sight.
     bool JoinsUnseen(float range) const { return FindNearestToSight(range, nullptr, false); }
     void SnapToSocket(const Socket& socket) const;
     /// Returns what it stands on there, if anything.
@@ -31,7 +31,7 @@ private:
     const Engine::SceneObject& Eyes() const;
     Socket* FindNearestToSight(float range, const Buildable* only = nullptr, bool isSeen = true) const;
     Buildable* FindPieceInView(const Socket* socket) const;
-    /// The answer that it would have in that socket.
+    /// Asks the question as if the piece were in that socket.
     bool WouldIn(const Socket& socket, bool (PlacementFinder::*question)() const) const;
     bool Fits() const;
     bool IsSeen() const;

@@ -26,7 +26,7 @@ public:
     };
     std::vector<PieceOffset> m_PieceOffsets;
     float m_Radius = 1;
-    Engine::Ref<Socket> m_OtherSide;  // the same place, as the room behind it has it
+    Engine::Ref<Socket> m_OtherSide;  // the same place, on the side of the next room
 
     /// The piece it belongs to.
     Buildable& Parent() const { return *m_ParentBuildable; }
@@ -40,7 +40,7 @@ public:
     bool SupportsBuildable(const Buildable& buildable) const;
     /// Only its own piece is near.
     bool HasSpaceForBuildable(Engine::LayerMask mask) const;
-    /// Both are false when there was nothing to change.
+    /// Both return false when there was nothing to change.
     bool OccupySpaces(Buildable& buildable);
     bool UnoccupySpaces(Buildable& buildable);
 

@@ -22,7 +22,7 @@ constexpr SocketType SetFlag(SocketType thisFlag, SocketType flag) {
 constexpr SocketType UnsetFlag(SocketType thisFlags, SocketType flag) {
     return static_cast<SocketType>(static_cast<int>(thisFlags) & ~static_cast<int>(flag));
 }
-/// All of them; every set has none.
+/// Whether all of `flag` are in the set. Every set has None.
 constexpr bool Has(SocketType thisFlags, SocketType flag) { return SetFlag(thisFlags, flag) == thisFlags; }
 
 }  // namespace Trekmont::BuildingSystem

@@ -40,7 +40,7 @@ void StructureManager::RemovePart(Buildable& buildable, bool raiseRemoveEvent) {
     buildable.Owner().Destroy();
 }
 
-/// From all that it covered, or nothing could be built there again.
+/// Frees all the space that it covered, or nothing could be built there again.
 void StructureManager::RemoveBuildableFromSocket(Buildable& buildable) const {
     buildable.LeaveSurroundingSockets(m_BuildableMask);
 }
@@ -66,7 +66,7 @@ Engine::ValueList StructureManager::SaveMembers() {
 }
 
 void StructureManager::LoadMembers(const Engine::ValueList& members) {
-    // What the scene began with has its place in the saved list, if it is still there.
+    // The parts that the scene began with are in the saved list, too, if they still exist.
     for (const auto& part : m_Buildables) part->Owner().Destroy();
     m_Buildables.clear();
     for (const auto& part : members.at(0).As<Engine::ValueList>()) {

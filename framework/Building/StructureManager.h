@@ -44,7 +44,7 @@ public:
     Engine::Event<Buildable&> onPartAdded;
     Engine::Event<Buildable&> onPartRemoved;
 
-    /// In the order in which they came.
+    /// In the order in which they were added.
     const std::vector<Engine::Ref<Buildable>>& Buildables() const { return m_Buildables; }
     bool HasCollider(const Engine::Collider& collider) const;
     void PlayBuildEffects() { m_BuildAudio.Play2D(); }

@@ -32,7 +32,7 @@ void StructurePreview::CancelPreview() {
 }
 
 bool StructurePreview::CanAddBuildMaterials() const {
-    // Who stands on a finished floor is in nobody's way.
+    // Somebody who stands on a finished floor isn't in the way.
     return std::ranges::none_of(Structure().Buildables(), [](const auto& part) {
         return part->ActivationState() != BuildableActivationState::Placed && IsOccupied(*part);
     });

@@ -37,7 +37,7 @@ void CameraEffectsHandler::EnablePauseEffects(const PlayerPauseParams& params) {
     auto* volume = PostProcessingManager::OverlayVolume();
     if (!volume) return;
     const bool blurs = params.BlurBackground || params.BlurForeground;
-    // An open book is read, also while something is made by it.
+    // An open book stays readable, even during an action such as crafting.
     const auto* book = GetModule<IWieldableSurvivalBookHandler>();
     const bool reads = book && book->InspectionActive();
     volume->look.blur = blurs ? Blur : 0;

@@ -7,7 +7,7 @@
 
 namespace Trekmont {
 
-/// What happens to the player shows in his picture; while play is stopped, the shop steps back behind the menu.
+/// Shows in the picture what happens to the player, and blurs the world behind the menu while play is stopped.
 class CameraEffectsHandler : public CharacterBehaviour, public ICameraEffectsHandler {
 public:
     void DoAnimationEffect(const CameraEffectSettings& settings) override;

@@ -19,14 +19,14 @@ struct CameraFOVState {
     float FOVSetSpeed = 30;
 };
 
-/// Widens the view of whoever runs, and lets the hands be seen through a lens of their own.
+/// Widens the view while the character runs, and gives the hands a field of view of their own.
 class CameraFOVHandler : public CharacterBehaviour, public ICameraFOVHandler {
 public:
     static constexpr float UsualFOV = 69;
 
     Engine::Ref<Engine::Camera> m_WorldCamera;
     float m_BaseWorldFOV = UsualFOV;
-    std::vector<CameraFOVState> m_WorldFOVStates{{}};  // the first also serves for what has none
+    std::vector<CameraFOVState> m_WorldFOVStates{{}};  // the first also serves states without one of their own
 
     float m_BaseOverlayFOV = UsualFOV;
     CameraFOVState m_IdleOverlayState;

@@ -27,7 +27,7 @@ void CameraHeightController::OnHeightChanged(float height) {
     m_HeightCoroutine = StartSequence(ChangeHeight(height - m_Motor->DefaultHeight()));
 }
 
-/// From there on to where the body is now: the game may have been saved halfway.
+/// Goes on from the saved height to the body's: the game may have been saved halfway through a change.
 void CameraHeightController::LoadMembers(const Engine::ValueList& members) {
     m_CurrentOffsetOnY = members.at(0).As<float>();
     OnHeightChanged(m_Motor->Height());
@@ -56,7 +56,7 @@ void CameraHeightController::UpdatePosition() {
     constexpr float AirSpeed = 30, Jump = 0.6f;
     const float wanted = WantedHeight();
     const float speed = m_Motor->IsGrounded() ? m_YLerpSpeed : AirSpeed;
-    const bool wasPut = std::abs(wanted - m_LastWorldSpaceYPos) > Jump;  // somewhere else
+    const bool wasPut = std::abs(wanted - m_LastWorldSpaceYPos) > Jump;  // teleported, say
     m_LastWorldSpaceYPos = wasPut ? wanted : Engine::Lerp(m_LastWorldSpaceYPos, wanted, speed * Time::Delta());
     auto place = Owner().Position();
     place.y = m_LastWorldSpaceYPos;

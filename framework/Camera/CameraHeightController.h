@@ -10,10 +10,10 @@ class ICharacterMotor;
 
 namespace Trekmont::CameraSystem {
 
-/// Keeps the eyes at their height: gently over steps, and down when the character crouches. Stands on the head.
+/// Keeps the eyes at their height: gently over steps, and down when the character crouches. Belongs on the head.
 class CameraHeightController : public CharacterBehaviour, public ISaveableComponent {
 public:
-    float m_YLerpSpeed = 7;  // shares of the way, a second
+    float m_YLerpSpeed = 7;  // shares of the remaining way, a second
     struct EasingOptions {
         Easings::Function Function = Easings::Function::QuadraticEaseInOut;
         float Duration = 0.3f;

@@ -63,7 +63,7 @@ void CameraMotionHandler::FixedStepTransform(float deltaTime) {
         if (m_CurrentState.Noise.Enabled) AddNoise(m_CurrentState.Noise);
         AddSway();
     }
-    // Also when it is none: a push carries the spring on, and kicks shall be felt alike with and without the swaying.
+    // Even when it is zero: a push also moves the spring on, and kicks should feel the same with and without swaying.
     m_PositionSpring.AddForce(m_PositionDelta);
     m_RotationSpring.AddForce(m_RotationDelta);
     SpringMotion::FixedStepTransform(deltaTime);
@@ -90,7 +90,7 @@ void CameraMotionHandler::AddNoise(const NoiseMotionModule& noise) {
 }
 
 void CameraMotionHandler::AddSway() {
-    constexpr float Metres = 0.125f;  // of what a degree is
+    constexpr float Metres = 0.125f;  // a shift in metres takes less than a turn in degrees
     const Vec2 look = Shortened(m_LookHandler->CurrentInput(), m_Sway.MaxLookSway);
     Vec3 way = Owner().VectorToLocal(m_Motor->SimulatedVelocity());
     if (std::abs(way.y) < 1.5f) way.y = 0;

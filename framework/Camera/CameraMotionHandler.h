@@ -24,7 +24,7 @@ public:
     Spring::Settings m_ForceSpringSettings;
     SwayMotionModule m_Sway;
     FallImpactMotionModule m_FallImpact;
-    std::vector<CameraMotionState> m_States;  // the first also serves for what has none
+    std::vector<CameraMotionState> m_States;  // the first also serves states without one of their own
 
     void AddRotationForce(const SpringForce& force) override { m_CustomForceSpring.AddForce(force); }
     void SetCustomForceSpringSettings(const Spring::Settings& settings) override;
@@ -45,7 +45,7 @@ protected:
     void OnInitialized() override;
 
 private:
-    /// Swings that ease into another size.
+    /// Swings that ease into a new size.
     struct Swing {
         Engine::Vec3 positionAmplitude{0}, rotationAmplitude{0};
         void Ease(const CameraBob& bob, float share);
@@ -66,7 +66,7 @@ private:
     Engine::Ref<ILookHandler> m_LookHandler;
     Spring m_CustomForceSpring{{}, 0};
     CameraMotionState m_CurrentState;
-    const CameraMotionState* source = nullptr;  // of the current one; only compared
+    const CameraMotionState* source = nullptr;  // of m_CurrentState; only compared
     std::optional<CameraMotionState> m_CustomState;
     CameraBob m_CustomHeadbob;
     Swing steps, custom;

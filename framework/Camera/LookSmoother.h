@@ -6,15 +6,15 @@
 
 namespace Trekmont {
 
-/// Takes the jumps out of a mouse or a finger: each movement is dealt out over this frame and the next few. However
-/// uneven they are, none of it is lost, and none comes twice.
+/// Smooths the jumps of a mouse or a finger: each movement is spread over this frame and the next few. However uneven
+/// they are, nothing is lost or counted twice.
 class LookSmoother {
 public:
     int m_SmoothSteps = 10;       // frames, 1 to 20
-    float m_SmoothWeight = 0.4f;  // of each share beside the one before it, at 60 frames a second; 0 to 1
+    float m_SmoothWeight = 0.4f;  // weight of each share relative to the one before it, at 60 frames a second; 0 to 1
 
     Engine::Vec2 Smooth(Engine::Vec2 input, float deltaTime);
-    /// What is still to come would turn the view by itself after a rest.
+    /// Drops what is still to come: after a pause, it would turn the view by itself.
     void Forget();
 
 private:

@@ -33,13 +33,13 @@ float PlayerLookHandler::TargetSensitivity() const {
 }
 
 void PlayerLookHandler::OnLateFrame() {
-    // Asked for also while the view rests, or all of it would come at once afterwards.
+    // Read even while the view rests, or all of it would come at once afterwards.
     const Vec2 input = m_LookInputCallback ? m_LookInputCallback() : Vec2(0);
     const bool rests = stopLookHandler || (pauseHandler && pauseHandler->StopPauseHandler());
     m_CurrentInput = rests ? Vec2(0) : input;  // what he holds sways with it
     if (rests) return m_Smoother.Forget();
     m_CurrentSensitivity = Engine::Lerp(m_CurrentSensitivity, TargetSensitivity(), 8 * Time::Delta());
-    const bool isRaw = m_Raw || Time::Delta() <= 0;  // while time stands, a smoothed turn would never end
+    const bool isRaw = m_Raw || Time::Delta() <= 0;  // while time stands still, a smoothed turn would never end
     MoveView((isRaw ? m_CurrentInput : m_Smoother.Smooth(m_CurrentInput, Time::Delta())) * m_CurrentSensitivity);
     onPostViewUpdate();
 }
@@ -49,7 +49,7 @@ void PlayerLookHandler::MoveView(Vec2 input) {
     if (turn != Vec2(0)) SetLook(LookAngle().y + turn.y, m_ViewAngle.x + turn.x);
 }
 
-/// As fast as there is some of it left. The mean of before and after makes it even at any frame rate.
+/// The more is left, the faster it turns. Averaging before and after makes it even at any frame rate.
 Vec2 PlayerLookHandler::StepAdditiveLook(float seconds) {
     constexpr float Speed = 55;  // times what is left, a second
     const Vec3 before = m_CurrentAdditiveLook;
@@ -59,7 +59,7 @@ Vec2 PlayerLookHandler::StepAdditiveLook(float seconds) {
     return Vec2(before + m_CurrentAdditiveLook) * (0.5f * Speed * seconds);
 }
 
-/// Others turn the character, too.
+/// Other code turns the character, too.
 Vec2 PlayerLookHandler::LookAngle() const {
     const float turned = m_YTransform->LocalEuler().y;
     const bool isOwn = std::abs(std::remainder(turned - m_ViewAngle.y, 360.0f)) < 0.01f;

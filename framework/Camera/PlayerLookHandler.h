@@ -40,7 +40,7 @@ public:
     Engine::ValueList SaveMembers() override { return {LookAngle()}; }
     void LoadMembers(const Engine::ValueList& members) override;
 
-    /// An angle that has gone once round counts as the same one.
+    /// Takes off one full turn first, if the angle has gone round.
     static float ClampAngle(float angle, float min, float max);
 
     void OnLateFrame() override;

@@ -11,7 +11,7 @@ void PlayerLookInput::OnInitialized() {
     GetModule<ILookHandler>()->SetLookInput([this] { return GetInput(); });
 }
 
-/// A narrower view turns slower; the usual one is to turn as far as was asked.
+/// A narrower view turns more slowly; the usual one should turn exactly as far as asked.
 Engine::Vec2 PlayerLookInput::GetInput() {
     constexpr float UsualView = CameraSystem::CameraFOVHandler::UsualFOV / PlayerLookHandler::FullSpeedFOV;
     const auto degrees = std::exchange(turned, Engine::Vec2(0)) / UsualView;

@@ -10,8 +10,8 @@ class MeshRenderer;
 
 namespace Trekmont {
 
-/// People go on through a player who stands still. For the moment in which his eyes are in somebody's head, nothing is
-/// seen of him: else the picture would be full of the inside of a face.
+/// People walk on through a player who stands still. While his eyes are inside somebody's head, that person isn't
+/// drawn: otherwise the inside of a face would fill the picture.
 class UnseenFromWithin : public Engine::Component {
 public:
     void OnLateFrame() override;

@@ -6,7 +6,7 @@
 
 namespace Trekmont {
 
-/// The line round a fire follows what burns.
+/// The outline goes round what burns, not round the flames.
 void DancingFlames::OnWake() { Owner().Get<Engine::MeshRenderer>()->takesOutline = false; }
 
 void DancingFlames::Play() {

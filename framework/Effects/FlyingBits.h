@@ -12,8 +12,8 @@ class Mesh;
 
 namespace Trekmont {
 
-/// A handful of bits that burst off ahead and fall: chips where an axe hits, leaves of a felled tree. Starts over
-/// whenever it is switched on, or goes on for as long as it is.
+/// A handful of bits that burst forward and fall: chips where an axe hits, leaves of a felled tree. Starts over
+/// whenever it is switched on, or repeats for as long as it is on.
 class FlyingBits : public Engine::Component {
 public:
     std::shared_ptr<const Engine::Mesh> m_Mesh;

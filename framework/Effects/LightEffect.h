@@ -11,7 +11,7 @@ class Light;
 
 namespace Trekmont {
 
-/// Lets the lights on its object and below it come and go softly, pulse, and flicker like a fire.
+/// Fades the lights on and below its object in and out, and makes them pulse, and flicker like a fire.
 class LightEffect : public Engine::Component {
 public:
     enum class PlayMode { Once, Loop };

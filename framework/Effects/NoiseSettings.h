@@ -5,7 +5,7 @@
 
 namespace Trekmont {
 
-/// The unrest of a flame, in what is seen and heard of it.
+/// The flicker of a flame, in its light and its sound.
 struct NoiseSettings {
     bool Enabled = false;
     float Intensity = 0.05f;

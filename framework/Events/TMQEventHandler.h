@@ -8,8 +8,8 @@
 
 namespace Trekmont {
 
-/// Events that are known by name, for those who put things together: a held tool raises "On Equip", and what stands
-/// on it or below it answers, without either knowing the other.
+/// Events known by name, so that things can be put together from parts: a held tool raises "On Equip", and what is on
+/// it or below it answers, without either knowing the other.
 ///
 ///     object.Add<TMQEventHandler>().Declare({"On Equip", "On Holster"});
 ///     TMQEventHandler::Hear(*this, "On Equip", [this](float speed) { ... });

@@ -16,7 +16,7 @@ public:
     virtual void OnActionTriggered(float value) = 0;
 };
 
-/// For those who don't care how strongly.
+/// For listeners that don't need the number.
 class TMQActionEventsListener : public TMQEventListenerBehaviour {
 public:
     Engine::Event<> onActionTriggered;

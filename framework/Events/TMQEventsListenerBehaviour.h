@@ -6,7 +6,7 @@
 
 namespace Trekmont {
 
-/// Brings its listeners to the events of its object, or of the nearest one above that has any.
+/// Connects its listeners to the events of its object, or of the nearest one above that has any.
 class TMQEventsListenerBehaviour : public Engine::Component {
 public:
     void OnWake() override {
@@ -18,7 +18,7 @@ public:
     }
 
 protected:
-    /// They stay where they are for as long as this component lives.
+    /// They must stay at their addresses for as long as this component lives.
     virtual std::vector<TMQEventListenerBehaviour*> GetEvents() = 0;
 };
 

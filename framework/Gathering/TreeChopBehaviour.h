@@ -7,7 +7,7 @@
 
 namespace Trekmont::ResourceGathering {
 
-/// Bark flies off where the trunk is hit, as much as its health lacks of the most there is.
+/// Bark flies off where the trunk is hit, in proportion to the health that it lacks.
 class TreeChopBehaviour : public GatherableBehaviour, public ISaveableComponent {
 public:
     Engine::Ref<Engine::SceneObject> m_ChoppingSegmentsRoot;  // each child is a piece of bark

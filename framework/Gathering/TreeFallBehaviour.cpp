@@ -39,7 +39,7 @@ void TreeFallBehaviour::StartTreeFall() {
     m_FallingTree->AddForce(away * m_TreeFallForce, Engine::ForceMode::Impulse);
     m_TreeFallAudio.PlayAtPosition(Owner().Position());
     m_ImpactTrigger->onTriggerEnter.Add(this, [this](const Engine::Collider& other) {
-        // Young leaves don't stop it, nor what lies around, nor an arrow that sticks in it.
+        // Young leaves, loose things and arrows that stick in it don't stop it.
         const auto& thing = other.Owner();
         const bool givesWay = thing.Layer() == Engine::Layers::IgnoreRaycast || thing.Get<ItemPickup>();
         if (!other.IsTrigger() && !givesWay) OnTreeImpact();

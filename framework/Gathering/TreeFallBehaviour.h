@@ -17,12 +17,12 @@ class TriggerEventHandler;
 
 namespace Trekmont::ResourceGathering {
 
-/// Fells the tree away from who struck last. It breaks into logs where its crown hits something; the stump stays.
+/// Fells the tree away from whoever struck last. It breaks into logs where its crown hits something; the stump stays.
 class TreeFallBehaviour : public GatherableBehaviour, public ISaveableComponent {
 public:
     Engine::Ref<Engine::Rigidbody> m_FallingTree;      // its origin is where it breaks off
     Engine::Ref<TriggerEventHandler> m_ImpactTrigger;  // in its crown
-    float m_MaxTimeToFall = 10;  // seconds; one that comes to rest before, against its neighbours, breaks after a third
+    float m_MaxTimeToFall = 10;  // seconds; one that comes to rest against its neighbours breaks after a third of that
     float m_TreeFallForce = 10;
     Engine::Ref<Engine::Collider> m_TreeStump;  // solid from then on
     int m_LogItem = 0;

@@ -14,7 +14,7 @@ namespace Trekmont {
 
 Focus::Hold::Hold(Hold&& other) noexcept : focus(other.focus), id(std::exchange(other.id, 0)) {}
 
-/// The new one is taken by now, so that nothing between the two is announced.
+/// The new one is already taken, so nothing in between is announced.
 Focus::Hold& Focus::Hold::operator=(Hold&& other) noexcept {
     Hold before;
     std::swap(before.focus, focus);
@@ -91,7 +91,7 @@ void Focus::Announce() {
     if (Top() && Top()->keepsMode) return OnPlayerInputBlockChanged(Mode::Pause);
     Tell(Mode::Normal);
     const auto mode = CurrentPlayerActionType();
-    if (mode != Mode::Normal && own == announcement) Tell(mode);  // unless somebody who heard of it went on already
+    if (mode != Mode::Normal && own == announcement) Tell(mode);  // unless a listener has changed it again already
 }
 
 void Focus::Tell(Mode mode) {
@@ -120,17 +120,17 @@ void Focus::OnWake() {
     if (!Current) Current = this;
 }
 
-/// Who lets go after this has nothing to tell any more.
+/// Holds released after this have nothing left to announce.
 void Focus::OnDestroy() {
     entries.clear();
     hidden = {};
 }
 
-/// Late, as the buttons on the screen come first: one of them may lie over what is held.
+/// Late, because the buttons on the screen come first: one of them may lie over the holder.
 void Focus::OnLateFrame() {
     const auto* top = Top();
     if (!top || !top->onEscape || !Engine::Input::TakePress(Engine::KeyCode::Escape)) return;
-    const auto escape = top->onEscape;  // which lets it go
+    const auto escape = top->onEscape;  // a copy, because calling it removes the entry
     escape();
 }
 

@@ -15,8 +15,8 @@ struct ViewParts {
     static constexpr ViewParts All() { return {true, true, true}; }
 };
 
-/// What the player is busy with. Whoever keeps him busy takes the focus and holds it; the last one counts, and when it
-/// lets go, in whatever order, what was before goes on:
+/// What the player is busy with. Whatever keeps him busy takes the focus and holds it. The last hold counts; when it is
+/// released, in whatever order, the one before it counts again:
 ///
 ///     void Open() { focus = Focus::Take(Focus::Mode::Pause, ViewParts::All(), [this] { Close(); }); }
 ///     void Close() { focus = {}; }
@@ -43,25 +43,25 @@ public:
         int id = 0;
     };
 
-    /// None in scenes without controls. What is taken there does nothing.
+    /// None in scenes without controls; holds taken there do nothing.
     inline static Engine::Ref<Focus> Current;
 
-    /// Escape is for the last one alone, and only if it wants it. Else the buttons on the screen have it.
+    /// Escape goes to the last hold alone, and only if that wants it. Otherwise the buttons on the screen get it.
     [[nodiscard]] static Hold Take(Mode mode, ViewParts hides = {}, Escape onEscape = {});
-    /// Stops whatever the player does, which stays his mode.
+    /// Stops whatever the player is doing, without changing his mode.
     [[nodiscard]] static Hold Pause(Escape onEscape = {});
-    /// Leaves him as free as he was.
+    /// Only hides; the player stays as free as he was.
     [[nodiscard]] static Hold Hide(ViewParts parts);
 
     /// Every change of mode passes through Normal, so that whoever follows an older mode lets go first.
     Engine::Event<Mode> OnPlayerInputBlockChanged;
-    /// With those that are hidden, or shown again.
+    /// Raised with the parts that changed, and whether they are hidden now.
     Engine::Event<const ViewParts&, bool> OnViewChanged;
 
     Mode CurrentPlayerActionType() const;
     /// In mode Pause, and while something else stops him.
     bool GamePaused() const;
-    /// Also in scenes without controls.
+    /// Works in scenes without controls, too.
     static bool IsPaused() { return Current && Current->GamePaused(); }
     /// What he holds or does, whatever screen lies over it.
     Mode Occupation() const;
@@ -77,7 +77,7 @@ private:
     struct Entry {
         int id = 0;
         std::optional<Mode> mode{};  // none: only hides
-        bool keepsMode = false;      // what lies below it
+        bool keepsMode = false;      // the mode of the entry below it
         ViewParts hides{};
         Escape onEscape{};
     };

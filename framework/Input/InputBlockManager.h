@@ -6,7 +6,7 @@ namespace Trekmont::InputSystem {
 
 class InputBlockManager {
 public:
-    /// Counts who keeps one input from the player; it is free again when all of them have let go.
+    /// Counts the blockers of one input; it is free again when all of them have let go.
     class InputBlocker {
     public:
         void IncrementBlockers() { ++m_BlockersCount; }

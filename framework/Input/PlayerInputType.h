@@ -2,7 +2,7 @@
 
 namespace Trekmont::InputSystem {
 
-/// How long a button asks for its thing: while it is held; or also, after a short tap, until the next one.
+/// How long a button stays on: while it is held; or, after a short tap, also until the next one.
 enum class PlayerInputType : int { Hold, Toggle };
 
 }  // namespace Trekmont::InputSystem

@@ -50,7 +50,7 @@ std::optional<RayHit> AimFinder::Find(PasserByInView& passerBy) const {
     }
     const auto isNoPasserBy = [this](const RayHit& seen) {
         if (seen.object->Layer() != Engine::Layers::People) return true;
-        const auto* person = seen.object->Get<IInteractable>();  // somebody who waits to be talked to
+        const auto* person = seen.object->Get<IInteractable>();  // somebody who waits to be talked to counts
         return person && canUse(*person) && !PasserByInView::PassesBy(*seen.object);
     };
     if (const auto behind = Look(isNoPasserBy); behind && UsableAt(*behind)) return behind;
@@ -90,7 +90,7 @@ std::optional<RayHit> AimFinder::Look(const Counts& counts) const {
 }
 
 std::optional<RayHit> AimFinder::LookBeside(float distance, const Counts& isMeant) const {
-    constexpr float Within = 0.05f, JustWithin = 0.002f;  // a cast passes over whom it begins in
+    constexpr float Within = 0.05f, JustWithin = 0.002f;  // a cast ignores anything that it starts in
     for (float start = 0; start < distance;) {
         auto hit = Physics::SphereCast(eye + way * start, width, way, distance - start,
                                        layers & ~Engine::MaskOf(Engine::Layers::Ground), triggers);
@@ -112,7 +112,7 @@ std::optional<RayHit> AimFinder::LookInto(float distance) const {
     return found == ahead.end() ? std::nullopt : std::optional(*found);
 }
 
-/// Close before his eyes, the same width reaches to the edge of the picture.
+/// Close up, the same width would reach to the edge of the picture.
 bool AimFinder::IsNearCrosshair(Vec3 point) const {
     constexpr float Widest = 0.1f;  // of its distance
     const float ahead = glm::dot(point - eye, way);

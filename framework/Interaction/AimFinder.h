@@ -11,7 +11,7 @@ namespace Trekmont {
 class IInteractable;
 class PasserByInView;
 
-/// Finds what somebody means who looks that way.
+/// Finds the thing that the player means when he looks that way.
 class AimFinder {
 public:
     Engine::Vec3 eye, way;
@@ -21,20 +21,20 @@ public:
     Engine::Triggers triggers;
     std::function<bool(const IInteractable&)> canUse;  // now
 
-    /// Whoever passes by doesn't count as long as there is something to be used behind him.
+    /// A passer-by doesn't count as long as there is something usable behind him.
     std::optional<Engine::RayHit> Find(PasserByInView& passerBy) const;
-    /// Whoever looks at goods on a counter means the counter, and so does who looks at a mere reach of it.
+    /// For goods on a counter, the counter; for a mere reach, the thing that it belongs to.
     static IInteractable* MeantBy(const Engine::SceneObject& seen);
 
 private:
     using Counts = std::function<bool(const Engine::RayHit&)>;
 
-    /// The first thing that counts: the one that he aims at, else one close beside that, also on the bare ground.
+    /// The first thing that counts straight ahead; else, also over bare ground, one close beside the line of sight.
     std::optional<Engine::RayHit> Look(const Counts& counts) const;
     std::optional<Engine::RayHit> LookBeside(float distance, const Counts& isMeant) const;
-    /// What is mostly air, for who sees nothing behind it that he could use.
+    /// Something that is mostly air, if there is nothing usable behind it.
     std::optional<Engine::RayHit> LookInto(float distance) const;
-    /// None where there is nothing that he could use now.
+    /// None where there is nothing that the player could use now.
     const IInteractable* UsableAt(const Engine::RayHit& seen) const;
     bool IsNearCrosshair(Engine::Vec3 point) const;
 };

@@ -13,7 +13,7 @@ namespace Trekmont {
 
 class ICharacter;
 
-/// One of the up to three things that can be done with a usable object, for those who treat them all alike.
+/// One of the up to three things that can be done with a usable object, for code that treats them all alike.
 struct InteractButton {
     bool offered;
     InteractInputTypeEnum inputType;

@@ -36,10 +36,10 @@ public:
     /// The button was let go.
     void EndInteractionInput() { EndInteraction(); }
     virtual void UpdateHovering() = 0;
-    /// For one frame: a button that hasn't acted yet is down for what he sees. However fast he turns, a tap is for what
-    /// it was aimed at.
+    /// Keeps the current target for one frame, while a button is down that hasn't acted yet. However fast the player
+    /// turns, a tap is for what it was aimed at.
     virtual void KeepHover() = 0;
-    /// For who reaches farther than his arm. Only those layers are looked at, past everything else.
+    /// For tools that reach farther than an arm. Looks only at those layers, through everything else.
     virtual void SetRayDistance(float distance, Engine::LayerMask layers = Engine::AllLayers) = 0;
     virtual void ResetRayDistance() = 0;
     /// What is under the crosshair could be used, but for what the player is busy with.

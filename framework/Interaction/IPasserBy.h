@@ -2,7 +2,7 @@
 
 namespace Trekmont {
 
-/// Beside IInteractable, on people who pass by: whatever else is in reach is meant sooner than they are.
+/// For people who pass by, beside IInteractable: anything else in reach takes precedence over them.
 class IPasserBy {
 public:
     virtual ~IPasserBy() = default;

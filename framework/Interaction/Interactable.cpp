@@ -39,7 +39,7 @@ InteractButton Interactable::Button(int index) const {
 
 void Interactable::SetInteractionText(Engine::Wording text) {
     m_InteractionText = std::move(text);
-    onDescriptionTextChanged();  // whoever looks at it reads both
+    onDescriptionTextChanged();  // listeners read both texts
 }
 
 void Interactable::SetDescriptionText(Engine::Wording text) {
@@ -78,7 +78,7 @@ void Interactable::EndRest() {
     if (std::exchange(resting, false)) SetInteractionEnabled(true);
 }
 
-/// Nobody would wake it any more: a switched-off object's sequences end.
+/// Rest() wouldn't end it any more: the sequences of a switched-off object stop.
 void Interactable::OnDisable() { EndRest(); }
 
 void Interactable::OnHoverStart(ICharacter&) {

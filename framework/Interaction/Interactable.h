@@ -23,7 +23,7 @@ public:
     Engine::Wording m_InteractionText, m_InteractionTextSecondButton, m_InteractionTextThirdButton;
     Engine::Wording m_Description, m_DescriptionSecondButton, m_DescriptionThirdButton;
     Engine::KeyCode interactKeySecond = Engine::KeyCode::None, interactKeyThirdButton = Engine::KeyCode::None;
-    /// The first one's holds for all three.
+    /// All three buttons go by the first one's.
     InteractInputTypeEnum interactInputType = InteractInputTypeEnum::GetKeyDown,
                           interactInputTypeSecondButton = InteractInputTypeEnum::GetKeyDown,
                           interactInputTypeThirdButton = InteractInputTypeEnum::GetKeyDown;

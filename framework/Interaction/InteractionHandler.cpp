@@ -53,11 +53,11 @@ void InteractionHandler::OnEnable() {
 void InteractionHandler::OnFrame() {
     const bool isStillThere = m_HoverInfo && m_HoverInfo->Collider && m_HoverInfo->Collider->IsActiveAndEnabled();
     if (std::exchange(m_KeepsHover, false) && isStillThere) return;
-    // A key is for what the last picture showed, though it may pass out of sight at this very moment.
+    // A key press is for what the last frame showed, though that may pass out of sight at this very moment.
     if (!Engine::Input::AnyKeyWentDown()) LookAhead();
 }
 
-/// Whoever took a first product by a key goes on with the same box, and the next picture shows that.
+/// After a change of mode the player may go on with the same box, and this frame's picture shows that already.
 void InteractionHandler::OnLateFrame() {
     if (m_HasLetGo) LookAhead();
 }
@@ -120,7 +120,7 @@ void InteractionHandler::UpdateHovering() {
     if (last == current && hasRested && !wentOff) return SeeAnew();
     if (last == current && !wentOff) return;
 
-    // Also when it was switched off meanwhile, or it would keep its outline.
+    // Even when it was switched off meanwhile, or it would keep its outline.
     if (last && last->Interactable) last->Interactable->OnHoverEnd(*Character());
     if (!wentOff && current && current->IsInteractable()) current->Interactable->OnHoverStart(*Character());
     EndInteraction();
@@ -130,7 +130,7 @@ void InteractionHandler::UpdateHovering() {
     m_LastHoveredInfo = nullptr;
 }
 
-/// Its hover goes on: the end of one is where a bin begins to rest.
+/// Doesn't end the hover first: that is when a bin begins to rest.
 void InteractionHandler::SeeAnew() {
     m_HoverInfo = std::make_shared<HoverInfo>(*m_HoverInfo);
     m_HoverInfo->Interactable->OnHoverStart(*Character());
@@ -202,7 +202,7 @@ void InteractionHandler::Interact() {
     onInteract(used.Get());
 }
 
-/// A second press goes on beside the first, so that whoever clicks again and again gets there too.
+/// A second press runs beside the first, so that repeated clicks get there, too.
 Engine::Sequence InteractionHandler::Hold() {
     const float end = Engine::Time::Now() + m_Interactable->HoldDuration();
     while (m_Interactable && Engine::Time::Now() < end) {

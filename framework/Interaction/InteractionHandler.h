@@ -74,7 +74,7 @@ private:
     float m_InteractionProgress = 0;
     bool m_IsKeptFromUsing = false;
     bool m_IsResting = false;  // what he looks at
-    bool m_HasLetGo = false;   // and hasn't looked since
+    bool m_HasLetGo = false;   // since a change of mode, without having looked again
     bool m_KeepsHover = false;
     bool m_Paused = false;
 };

@@ -23,7 +23,7 @@ MaterialChanger::Renderers MaterialChanger::GetAllRenderers() const {
 }
 
 std::shared_ptr<const MaterialChanger::MaterialSetup> MaterialChanger::SetupFor(const MaterialList& materials) const {
-    // By the highlight and the materials in their order. The entries keep them all alive, so no address returns.
+    // By the highlight and the materials in their order. The entries keep them all alive, so no address is reused.
     using Key = std::pair<std::shared_ptr<const MaterialChangerInfo>, MaterialList>;
     static Engine::Static<std::map<Key, std::shared_ptr<const MaterialSetup>>> m_Materials;
 

@@ -46,7 +46,7 @@ private:
     void SetupMaterials();
     std::shared_ptr<const MaterialSetup> SetupFor(const MaterialList& materials) const;
     void SetMaterials(bool withEffects);
-    /// So that it sounds the same whatever it looks like.
+    /// Lets it sound the same whatever it looks like.
     void AssignSurfaceIdentityToGameobject();
 
     std::vector<RendererSetup> m_Renderers;

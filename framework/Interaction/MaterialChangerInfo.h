@@ -13,7 +13,7 @@ struct ShaderProperty {
     T PropertyValue;
 };
 
-/// How a thing looks while it is looked at, by the material's names for what changes.
+/// How a thing looks while the player looks at it: the material properties that change.
 struct MaterialChangerInfo {
     std::vector<ShaderProperty<Engine::Colour>> m_ColorProperties{{"_EmissionColor", {1, 1, 1, 0.12f}}};
     std::vector<ShaderProperty<float>> m_FloatProperties;

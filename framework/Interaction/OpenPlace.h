@@ -9,11 +9,11 @@ class Collider;
 
 namespace Trekmont {
 
-/// For places side by side without walls between them, each with a reach as deep as the furniture: whoever looks in
-/// from the side sees what is in the next one.
+/// For places side by side without walls between them, each with a reach as deep as the furniture: a player who looks
+/// in from the side sees what is in the next one.
 class OpenPlace : public Engine::Component {
 public:
-    /// Its own reach, unless what he sees is in another's.
+    /// Its own reach, unless what he sees is in that of another place.
     virtual Engine::Collider& MeantBy(Engine::Vec3 eye, Engine::Vec3 way) const = 0;
 };
 

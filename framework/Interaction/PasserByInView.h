@@ -10,7 +10,7 @@ class SceneObject;
 
 namespace Trekmont {
 
-/// Who stands there is meant. Who only walks across the view isn't: the player wants what he is on his way to.
+/// Somebody who stands in view is meant. Somebody who only walks across it isn't: the player wants what is behind him.
 class PasserByInView {
 public:
     static bool PassesBy(const Engine::SceneObject& seen);

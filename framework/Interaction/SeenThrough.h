@@ -4,8 +4,8 @@
 
 namespace Trekmont {
 
-/// For what is solid, but mostly air: whoever looks into it means what is behind, if he can use that. What can be seen
-/// of it needs a reach of its own.
+/// For things that are solid but mostly air: looking into one means what is behind it, if that is usable. The parts
+/// that can be seen need a reach of their own.
 class SeenThrough : public Engine::Component {
 public:
     virtual bool IsOpen() const { return true; }

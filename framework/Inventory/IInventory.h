@@ -36,7 +36,7 @@ public:
     virtual std::shared_ptr<ItemContainer> GetContainerWithFlags(ItemContainerFlags flags) = 0;
     bool HasContainerWithFlags(ItemContainerFlags flags) { return GetContainerWithFlags(flags) != nullptr; }
 
-    /// Spreads a stack over all that take of it; tells how many found room.
+    /// Spreads a stack over all containers that take some of it; returns how many found room.
     virtual int AddItem(const std::shared_ptr<Item>& item, ItemContainerFlags flags) = 0;
     /// The first container takes them all, or none is added.
     virtual int AddItems(int itemId, int amountToAdd, ItemContainerFlags flags) = 0;

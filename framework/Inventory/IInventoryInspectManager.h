@@ -28,7 +28,7 @@ public:
     Engine::Event<InventoryInspectState> onInspectStarted;
     Engine::Event<> onInspectEnded;
 
-    /// False while play stands still for something else, and right after the last time.
+    /// False while play is stopped for something else, and right after it was opened or closed.
     virtual bool TryInspect(InventoryInspectState inspectState, IExternalContainer* container = nullptr) = 0;
     virtual bool TryStopInspecting(bool forceStop) = 0;
 };

@@ -11,10 +11,10 @@ class Item;
 class ItemSlot;
 }  // namespace InventorySystem
 
-/// Lays items into the world before the character.
+/// Drops items into the world in front of the character.
 class IItemDropHandler : public virtual ICharacterModule {
 public:
-    /// Takes it out of the character's inventory at once, also when it is to fall later.
+    /// Takes it out of the character's inventory at once, even if it is to fall later.
     virtual void DropItem(const std::shared_ptr<InventorySystem::Item>& itemToDrop, float dropDelay) = 0;
     virtual void DropItem(InventorySystem::ItemSlot& itemSlot, float dropDelay) = 0;
 };

@@ -6,7 +6,7 @@
 
 namespace Trekmont {
 
-/// All kinds of items. Who asks for an unknown one gets the null item, which is named "Empty".
+/// All kinds of items. For an unknown one there is the null item, which is named "Empty".
 class ItemDatabase : public AssetDatabase<ItemDatabase> {
 public:
     using ItemInfo = InventorySystem::ItemInfo;
@@ -14,7 +14,7 @@ public:
     using ItemPropertyDefinition = InventorySystem::ItemPropertyDefinition;
 
     static constexpr const char* Untagged = "Untagged";
-    static constexpr int NullId = -100;  // the null item's, also before that is built
+    static constexpr int NullId = -100;  // of the null item; valid even before that is built
     static const ItemInfo NullItem;
 
     std::vector<ItemCategory> m_Categories;
@@ -60,7 +60,7 @@ public:
 
 private:
     void GenerateDictionaries() override;
-    /// An empty one, after a complaint, when none is initialised.
+    /// An empty one, with an error in the log, when none is initialised.
     static const ItemDatabase& Get();
 
     std::vector<ItemInfo> m_Items;

@@ -31,7 +31,7 @@ struct ItemInfo {
     std::string m_LocalizeTableName = "General1";
     ItemPropertyInfoList m_Properties;
     CraftingSettings m_Crafting;
-    Engine::Ref<const Engine::Template> m_Pickup;  // lies on the ground; what has none is dropped in a sack
+    Engine::Ref<const Engine::Template> m_Pickup;  // lies on the ground; items without one are dropped in a sack
     int m_Rounds = 0;  // the item that a weapon is loaded with; its property "ammo" counts them
     int itemSellPrice = 0;
     int automatID = 0;  // which child of its pickup is shown
@@ -42,7 +42,7 @@ struct ItemInfo {
     ItemInfo(int id, std::string name, std::string category = "", std::string tag = "")
         : m_Id(id), m_Name(std::move(name)), m_Category(std::move(category)), m_Tag(std::move(tag)) {}
 
-    /// How many of them lie in one slot.
+    /// How many fit in one slot.
     int StackSize() const { return std::max(1, m_StackSize); }
     /// In the player's language.
     Engine::Wording DisplayName() const { return Text(m_Name); }

@@ -5,7 +5,7 @@
 
 namespace Trekmont {
 
-/// A lid or a flap that opens and closes softly, from wherever it is.
+/// A lid or a flap that opens and closes smoothly, from wherever it is.
 class AnimatedObjectCover : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> m_Cover;

@@ -10,7 +10,7 @@ class AnimatorStates;
 
 namespace Trekmont {
 
-/// The movements that many things share, and which clips one of them has for its own.
+/// The animator states that many things share, and the clips that one of them replaces with its own.
 struct AnimationOverrideClips {
     struct AnimationClipPair {
         std::string Original;

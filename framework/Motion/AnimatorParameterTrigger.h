@@ -10,7 +10,7 @@ namespace Trekmont {
 
 enum class AnimatorParameterType : int { Float = 1, Int = 3, Bool = 4, Trigger = 9 };
 
-/// Something that an animator is told: "Holster", at this speed.
+/// A parameter to set on an animator: "Holster", at this speed.
 struct AnimatorParameterTrigger {
     AnimatorParameterType m_Type = AnimatorParameterType::Trigger;
     std::string m_Name;

@@ -17,7 +17,7 @@ float BounceOut(float p) {
     return 54 / 5.0f * p * p - 513 / 25.0f * p + 268 / 25.0f;
 }
 
-/// The first half of each family; the others are made of it.
+/// Only the first curve of each family; the other two are made from it.
 float EaseIn(int family, float p) {
     using Engine::Ease;
     constexpr Ease SameAsTweens[] = {Ease::QuadIn, Ease::CubicIn, Ease::QuartIn, Ease::QuintIn,

@@ -2,8 +2,7 @@
 
 namespace Trekmont {
 
-/// The curves by which the framework's own movements gather speed and lose it. Tweens have theirs, which swing out
-/// further.
+/// The easing curves of the framework's own movements. Tweens have others, which overshoot further.
 class Easings {
 public:
     enum class Function : int {

@@ -5,7 +5,7 @@
 
 namespace Trekmont {
 
-/// The kick of what is held. Each one is weakened by chance, each axis up to its own share.
+/// The recoil of the thing in hand. Chance weakens each kick, on each axis by its own share.
 struct FPRecoilForce {
     SpringForce m_PositionForce;
     SpringForce m_RotationForce;

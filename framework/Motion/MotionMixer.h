@@ -17,12 +17,12 @@ public:
     UpdateType m_UpdateType = UpdateType::LateFrameAndFixedStep;  // when the target is moved
     Engine::Vec3 m_PivotPosition{0};                              // in the target's parent
 
-    /// Each later one moves in the space of those before it. Twice is harmless.
+    /// Each later one moves in the space of those before it. Adding one twice is harmless.
     void AddMixedMotion(IMixedMotion& motion);
     void RemoveMixedMotion(IMixedMotion& motion);
 
     Engine::SceneObject* TargetTransform() const { return m_TargetTransform.Get(); }
-    /// How the target stands now.
+    /// Where the target is now, and how it is turned.
     Engine::Vec3 PivotPosition() const;
     Engine::Quat PivotRotation() const;
 

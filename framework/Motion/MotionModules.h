@@ -6,7 +6,7 @@
 
 namespace Trekmont {
 
-/// How something that is carried before the eyes, or the eyes themselves, lag behind the body.
+/// How something held before the eyes, or the view itself, lags behind the body.
 struct SwayMotionModule {
     float MaxLookSway = 4;
     Engine::Vec3 LookPositionSway{0};
@@ -41,12 +41,12 @@ struct StepMotionModule : ForceMotionModule {
 };
 inline StepMotionModule ForceMotionModule::GetClone(MotionStateType type) const { return {*this, type}; }
 
-/// Pulls in what is held before something close.
+/// Pulls back the thing in hand when something is close in front of it.
 struct RetractionMotionModule : ForceMotionModule {
     float RetractionDistance = 0.55f;
 };
 
-/// The restlessness of something alive.
+/// The slight unrest of a living body.
 struct NoiseMotionModule {
     bool Enabled = false;
     float MaxJitter = 0;
@@ -54,7 +54,7 @@ struct NoiseMotionModule {
     Engine::Vec3 PositionAmplitude{0};
     Engine::Vec3 RotationAmplitude{0};
 
-    /// Each axis by itself, up to a half either way.
+    /// Each axis separately, up to a half either way.
     Engine::Vec3 Now() const;
 };
 

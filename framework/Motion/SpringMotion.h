@@ -8,7 +8,7 @@
 
 namespace Trekmont {
 
-/// What pushes and shakes make of two springs: the one shifts, the other turns.
+/// A movement made of two springs, which take pushes and shakes: one shifts, the other turns.
 class SpringMotion : public IMixedMotion {
 public:
     Engine::Vec3 Position() const override { return m_PositionSpring.Position(); }

@@ -7,7 +7,7 @@ namespace Trekmont::MovementSystem {
 class CharacterAirborneState : public CharacterMotionState {
 public:
     float m_AirborneControl = 5;
-    float m_ControlledSpeed = 2.5f;  // who is faster can turn, but not gain
+    float m_ControlledSpeed = 2.5f;  // above this speed the character can turn, but not gain any
     float m_LandVelocityMod = 0.8f;
 
     MotionStateType StateType() const override { return MotionStateType::Airborne; }

@@ -16,7 +16,7 @@ using Engine::Vec3;
 
 namespace {
 
-/// What he carries still hangs in the air before him then, and would push him away.
+/// During a load, the thing that he carries still hangs in the air before him, and would push him away.
 bool IsSceneHalfRestored() {
     const auto* levels = LevelManager::Instance();
     return levels && levels->IsRestoring();
@@ -40,9 +40,9 @@ void CharacterControllerMotor::OnFrame() {
     const Vec3 gain(0, useGravity ? -m_Gravity * Time::Delta() : 0, 0);
     m_SimulatedVelocity += gain;
     if (snapToGround) m_SimulatedVelocity.y = 0;  // the capsule follows slopes and steps by itself
-    // As fast as halfway through the frame: so a jump is as high at any frame rate.
+    // Uses the speed halfway through the frame, so that a jump is equally high at any frame rate.
     m_CController->Move((m_SimulatedVelocity - gain / 2.0f) * Time::Delta());
-    // Whoever slips down a steep side isn't as fast as in a free fall.
+    // Slipping down a steep side is slower than a free fall.
     const bool falls = !IsGrounded() && m_SimulatedVelocity.y < 0;
     if (falls) m_SimulatedVelocity.y = std::max(m_SimulatedVelocity.y, Velocity().y + gain.y / 2);
     FeelGround();
@@ -73,7 +73,7 @@ void CharacterControllerMotor::Place(Vec3 position, Vec3 euler) {
 void CharacterControllerMotor::OnBump(const Engine::CharacterHit& hit) {
     if (auto* body = hit.collider->AttachedBody()) {
         const Vec3 force = (hit.moveDirection + Engine::Up * 0.35f) * glm::length(Velocity()) * m_PushForce;
-        body->AddForceAt(force * Time::Delta(), hit.point, Engine::ForceMode::Impulse);  // alike at any frame rate
+        body->AddForceAt(force * Time::Delta(), hit.point, Engine::ForceMode::Impulse);  // the same at any frame rate
     }
 }
 
@@ -138,7 +138,7 @@ float CharacterControllerMotor::GetGroundingTranslation() const {
 
 Engine::ValueList CharacterControllerMotor::SaveMembers() { return {m_SimulatedVelocity, Height()}; }
 
-/// The height comes back with the way of moving.
+/// The height is restored with the way of moving.
 void CharacterControllerMotor::LoadMembers(const Engine::ValueList& members) {
     if (!members.empty()) m_SimulatedVelocity = members[0].As<Vec3>();
 }

@@ -17,7 +17,7 @@ class CharacterControllerMotor : public CharacterBehaviour, public ICharacterMot
 public:
     float m_Gravity = 20;
     float m_PushForce = 1;
-    float m_SlideThreshold = 32;  // degrees of the ground from which on nobody stands still
+    float m_SlideThreshold = 32;  // degrees; on steeper ground nobody stands still
     float m_SlideSpeed = 0.1f;
     Engine::LayerMask m_CollisionMask = Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Player);
 
@@ -48,7 +48,7 @@ public:
 
     /// For slippery ground: what to add to the wanted velocity. It grows step by step, and fades where it is level.
     Engine::Vec3 GetSlidingVelocty(float deltaTime);
-    /// How far the ground lies below the feet. Next to nothing when it is more than a step: then gravity has its turn.
+    /// How far the ground lies below the feet. Next to nothing when it is more than a step: then gravity takes over.
     float GetGroundingTranslation() const;
 
     Engine::ValueList SaveMembers() override;

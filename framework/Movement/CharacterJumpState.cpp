@@ -34,7 +34,7 @@ bool CharacterJumpState::IsGrounded() const {
     return Time::Now() < Motor().LastGroundedChangeTime() + m_CoyoteJumpTime || Motor().IsGrounded();
 }
 
-/// Whoever fell instead of jumping has missed the first one.
+/// Walking off an edge instead of jumping uses up the first jump.
 int CharacterJumpState::JumpsLeft() const {
     return IsGrounded() ? m_JumpsCountLeft : std::min(m_JumpsCountLeft, m_MaxJumpsCount - 1);
 }

@@ -10,7 +10,7 @@ public:
     float m_JumpHeight = 1;
     int m_JumpsCount = 1;  // before the feet are down again
     float m_JumpCooldown = 0.3f;
-    float m_CoyoteJumpTime = 0.1f;  // for whoever jumps a moment after the edge
+    float m_CoyoteJumpTime = 0.1f;  // seconds after leaving an edge in which a jump still works
 
     int DefaultJumpsCount() const { return m_JumpsCount; }
     int MaxJumpsCount() const { return m_MaxJumpsCount; }

@@ -13,7 +13,7 @@ namespace Trekmont::MovementSystem {
 class ICharacterMotionInputHandler;
 
 /// One way of moving: when it may begin, how fast it goes, and what comes after it. A character can move in the ways
-/// that stand on its object; one that is locked is disabled.
+/// that are components of its object; a locked one is disabled.
 class CharacterMotionState : public Engine::Component {
 public:
     virtual MotionStateType StateType() const = 0;

@@ -7,7 +7,7 @@ namespace Trekmont::MovementSystem {
 
 class CharacterRunState : public CharacterGroundedState {
 public:
-    float m_MinRunSpeed = 3;  // squared; whoever is slower can't begin to run
+    float m_MinRunSpeed = 3;  // squared; at less speed the character can't begin to run
 
     MotionStateType StateType() const override { return MotionStateType::Run; }
     bool IsStateValid() const override { return CanRun(Input().RawMovementInput()); }

@@ -30,7 +30,7 @@ void CharacterSlideState::OnStateEnter() {
     Input().UseRunInput();
 }
 
-/// Whoever leans over steers a little.
+/// Pushing the stick sideways steers a little.
 Vec3 CharacterSlideState::SidewaysPush() const {
     const float aside = Input().RawMovementInput().x;
     return std::abs(aside) > 0.01f ? Owner().VectorToWorld(Shortened(Vec3(aside, 0, 0), 1)) : Vec3(0);

@@ -5,7 +5,7 @@
 
 namespace Trekmont::MovementSystem {
 
-/// On the trousers' seat, from a fast run.
+/// Sliding on the seat of the trousers, out of a fast run.
 class CharacterSlideState : public CharacterMotionState {
 public:
     Engine::Curve m_SlideSpeed{{{0, 1, 0, -0.4f}, {1.4f, 0, -0.9f}}};  // over the seconds since it began

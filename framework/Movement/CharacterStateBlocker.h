@@ -5,7 +5,7 @@
 
 namespace Trekmont::MovementSystem {
 
-/// Who is out of breath can't move in one of his ways, until he has got some of it back.
+/// Blocks one way of moving when the character is out of breath, until he has got some of it back.
 class CharacterStateBlocker : public CharacterBehaviour {
 public:
     float m_DisableOnStaminaValue = 0.1f;

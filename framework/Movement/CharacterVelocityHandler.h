@@ -4,7 +4,7 @@
 
 namespace Trekmont::MovementSystem {
 
-/// Slows whoever is hungry or loaded.
+/// Slows a character who is hungry or heavily loaded.
 class CharacterVelocityHandler : public CharacterBehaviour {
 public:
     // How strongly, 0..1.

@@ -13,7 +13,7 @@ public:
     virtual Engine::Vec2 RawMovementInput() const = 0;
     /// In the world, at most 1 long.
     virtual Engine::Vec3 MovementInput() const = 0;
-    /// More than by a thumb that only rests on the stick.
+    /// Ignores a thumb that only rests on the stick.
     bool IsMoving() const { return glm::dot(RawMovementInput(), RawMovementInput()) > 0.1f; }
     virtual bool RunInput() const = 0;
     virtual bool CrouchInput() const = 0;

@@ -38,10 +38,10 @@ public:
     virtual float Height() const = 0;
     virtual float Radius() const = 0;
 
-    /// With the direction to look in, in Euler angles; all zero when it doesn't change.
+    /// Raised with the direction to look in, in Euler angles; all zero when it doesn't change.
     Engine::Event<Engine::Vec3> onTeleport;
     Engine::Event<bool> onGroundedStateChanged;
-    /// With the speed of the fall.
+    /// Raised with the speed of the fall.
     Engine::Event<float> onFallImpact;
     Engine::Event<float> onHeightChanged;
 
@@ -54,15 +54,15 @@ public:
     virtual std::optional<Engine::RayHit> Raycast(Engine::Vec3 from, Engine::Vec3 way, float distance) const = 0;
     virtual std::optional<Engine::RayHit> SphereCast(Engine::Vec3 from, Engine::Vec3 way, float distance,
                                                      float radius) const = 0;
-    /// Goes there at once, through walls, and looks where the rotation does.
+    /// Moves there at once, through walls, and turns the view with the rotation.
     virtual void Teleport(Engine::Vec3 position, Engine::Quat rotation) = 0;
-    /// Goes on looking where it looked.
+    /// Keeps looking the same way.
     virtual void Teleport(Engine::Vec3 position) = 0;
     /// By Euler angles.
     void TeleportNew(Engine::Vec3 worldPosition, Engine::Vec3 worldEuler) {
         Teleport(worldPosition, Engine::FromEuler(worldEuler));
     }
-    /// Who decides about the velocity, once a frame.
+    /// Sets what decides the velocity, once a frame.
     virtual void SetMotionInput(MotionInputCallback motionInput) = 0;
 };
 

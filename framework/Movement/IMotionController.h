@@ -31,7 +31,7 @@ public:
     Engine::Event<> onStateChanged;
 
     using StateTypeChangedCallback = Engine::Event<>::Callback;
-    /// Until the listener is gone, or the subscription that is given back is removed.
+    /// Lasts until the listener is gone, or the returned subscription is removed.
     virtual std::uint64_t AddStateEnterListener(MotionStateType type, const Engine::Object* listener,
                                                 StateTypeChangedCallback callback) = 0;
     virtual std::uint64_t AddStateExitListener(MotionStateType type, const Engine::Object* listener,
@@ -39,14 +39,14 @@ public:
     virtual void RemoveStateEnterListener(MotionStateType type, std::uint64_t subscription) = 0;
     virtual void RemoveStateExitListener(MotionStateType type, std::uint64_t subscription) = 0;
 
-    /// Nobody gets into a locked state; who is in it already may stay.
+    /// A locked state can't be entered; a character who is in it already may stay.
     virtual void AddStateLocker(const Engine::Object* locker, MotionStateType type) = 0;
     virtual void RemoveStateLocker(const Engine::Object* locker, MotionStateType type) = 0;
     virtual bool IsStateLocked(MotionStateType type) const = 0;
 
     /// False when the character can't move like that, or not now.
     virtual bool TrySetState(MotionStateType type) = 0;
-    /// One of its own; none is refused.
+    /// The same for one of the character's own states; false for none.
     virtual bool TrySetState(MovementSystem::CharacterMotionState* state) = 0;
     /// Back to standing.
     virtual void ResetController() = 0;

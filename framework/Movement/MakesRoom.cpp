@@ -22,7 +22,7 @@ std::optional<MakesRoom::PlayersWay> MakesRoom::FindPlayersWay() const {
     if (!player || player->characterMotor->StopMovement()) return std::nullopt;
     const Vec3 wanted = player->characterMotor->SimulatedVelocity() * Vec3(1, 0, 1);
     if (glm::length(wanted) < Strolling) return std::nullopt;
-    // Who only comes up to somebody to talk to him stops when they touch.
+    // A player who only comes up to talk to him stops when they touch.
     return PlayersWay{player->Owner().Position(), Engine::LookRotation(wanted), 0.55f, 0.65f, 0.4f};
 }
 

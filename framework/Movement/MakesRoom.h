@@ -7,7 +7,7 @@
 
 namespace Trekmont {
 
-/// Somebody who stands about steps aside for the player who walks into him, and comes back when there is room again.
+/// Makes somebody who stands about step aside when the player walks into him, and come back when there is room again.
 class MakesRoom : public Engine::Component {
 public:
     void OnFrame() override;
@@ -18,7 +18,7 @@ protected:
     struct PlayersWay {
         Engine::Vec3 from{0};
         Engine::Quat heading = Engine::NoRotation;
-        float beside = 0, before = 0;  // as near as that
+        float beside = 0, before = 0;  // how near he must be to be in the way
         float patience = 0;            // seconds for which he is held up before anybody moves
     };
     /// None while he stands.
@@ -30,7 +30,7 @@ private:
     Engine::Vec3 WayOut();
 
     std::optional<Engine::Vec3> place;  // that he has left
-    float side = 0;                     // of the player's way to which he goes, 1 for its right
+    float side = 0;                     // of the player's way on which he steps aside, 1 for its right
     float hindered = 0;                 // seconds for which he has been in that way
 };
 

@@ -14,7 +14,7 @@ public:
 
     void Press(bool down);
     bool Asks() const;
-    /// The wish was fulfilled, or came to nothing. Who still holds the button goes on wishing.
+    /// The wish was fulfilled, or came to nothing. A button that is still held goes on asking.
     void Use() { asks = held && forgets == 0; }
     void Set(bool value) { asks = value; }
 

@@ -96,7 +96,7 @@ void PlayerMotionController::ResetController() {
     m_InputHandler->ResetAllInputs();
 }
 
-// --- who hears of it ------------------------------------------------------------------------------------------
+// --- listeners ------------------------------------------------------------------------------------------------
 
 std::uint64_t PlayerMotionController::AddStateEnterListener(MotionStateType type, const Engine::Object* listener,
                                                             StateTypeChangedCallback callback) {

@@ -20,7 +20,7 @@ class PlayerMotionInput;
 /// its steps.
 class PlayerMotionController : public CharacterBehaviour, public IMotionController, public ISaveableComponent {
 public:
-    bool noSlide = false;       // for where there is no room for it
+    bool noSlide = false;       // for places without room for it
     float m_StepLerpSpeed = 1;  // how fast the length of a step follows the way of moving
 
     MotionStateType ActiveStateType() const override;
@@ -56,7 +56,7 @@ protected:
 private:
     Engine::Vec3 GetMotionInput(Engine::Vec3 velocity, bool& useGravity, bool& snapToGround);
     void UpdateStepCycle(float deltaTime);
-    /// Without asking whether it may.
+    /// Without checking whether it may begin.
     void ForceSetState(CharacterMotionState& state);
 
     Engine::Ref<ICharacterMotor> m_CharacterMotor;

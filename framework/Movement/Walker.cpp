@@ -85,7 +85,7 @@ bool Walker::IsTakenByPlayer() const {
 
 void Walker::FollowFeet() {
     if (!walking) return;
-    // As far as the clip steps, but where the agent wants to go: turning takes a moment, and others are in the way.
+    // The clip says how far, the agent where to: turning takes a moment, and others are in the way.
     const float stride = glm::length(animator->RootStep());
     StepTo(Owner().Position() + Engine::Normalized(agent->Velocity()) * stride);
 }
@@ -95,7 +95,7 @@ void Walker::StepTo(Vec3 place) {
     Owner().SetPosition(agent->NextPosition());  // which stays out of the furniture
 }
 
-/// The way he walks. Who only steps aside for somebody still faces where he is going.
+/// Looks the way he walks. When he only steps aside for somebody, he still faces where he is going.
 void Walker::LookAhead() {
     const Vec3 velocity = agent->Velocity();
     animator->SetFloat("Pace", glm::length(velocity) / clipPace);

@@ -20,11 +20,11 @@ public:
     Engine::Event<> OnCutOff;
     /// The wait is over.
     Engine::Event<> OnWayFree;
-    /// Not for those who decide anew by then, since the world may have changed meanwhile.
+    /// False for people who then decide anew, since the world may have changed meanwhile.
     bool goesOnByItself = true;
 
-    /// Over when he is there and has turned the way the place faces. It may move meanwhile. Who sends him elsewhere on
-    /// the way also stops the sequence that waits for this.
+    /// Ends when he is there and has turned the way the place faces. The place may move meanwhile. If you send him
+    /// elsewhere before that, also stop the sequence that waits for this.
     Engine::Wait GoTo(const Engine::SceneObject* place);
     /// For two seconds at least, and until he could go there.
     void WaitForAvaibleWay(const Engine::SceneObject* place);

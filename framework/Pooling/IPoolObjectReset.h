@@ -2,7 +2,7 @@
 
 namespace Trekmont {
 
-/// For what must forget its last use before it waits in the store's pool.
+/// For components that must forget their last use before they wait in the store's pool.
 class IPoolObjectReset {
 public:
     virtual ~IPoolObjectReset() = default;

@@ -14,7 +14,7 @@ class Template;
 
 namespace Trekmont {
 
-/// Ready-made copies of one template. At its largest, and with all of them in use, it takes one back.
+/// Ready-made copies of one template. Once it is at its largest and all of them are in use, it takes one back.
 class ObjectPool {
 public:
     static constexpr int LargestSize = 100;

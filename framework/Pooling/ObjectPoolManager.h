@@ -19,8 +19,8 @@ class ObjectPoolManager : public Engine::Component {
 public:
     inline static Engine::Ref<ObjectPoolManager> Instance;
 
-    /// The one that has waited longest, still switched off: place it, then activate it. Fewer than `minCount` waiting
-    /// ones are topped up by `spawnCount`.
+    /// The one that has waited longest, still switched off: place it, then activate it. When fewer than `minCount` are
+    /// waiting, `spawnCount` are added.
     Engine::SceneObject& GetItem(const Engine::Template& source, int minCount, int spawnCount, bool registerSaveable);
     /// Destroys what came from no pool.
     void SendPool(Engine::SceneObject& item);

@@ -88,7 +88,7 @@ bool PoolingManager::RemoveFromPool(PoolableObject* object) {
     return pool != nullptr;
 }
 
-/// One a frame, so that a burst of effects that ends together costs no frame much.
+/// One a frame, so that a burst of effects that ends together doesn't slow any frame much.
 void PoolingManager::OnFrame() {
     if (m_ObjectsToRelease.empty() || Engine::Time::Precise() <= m_ObjectsToRelease.begin()->first) return;
     const auto due = m_ObjectsToRelease.extract(m_ObjectsToRelease.begin());

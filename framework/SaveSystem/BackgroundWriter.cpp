@@ -12,7 +12,7 @@ namespace {
 
 using Engine::Files;
 
-/// A program that was killed while it wrote left its half file beside the whole one.
+/// A program that is killed while writing leaves half a file beside the whole one.
 void RemoveHalfFiles(const Files::Path& file) {
     const auto start = file.filename().string() + ".";
     std::error_code ignored;

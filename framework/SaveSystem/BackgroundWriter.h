@@ -19,7 +19,7 @@ public:
 
 private:
     std::shared_future<bool> written;
-    bool awaited = false;  // the end of the program knows of it
+    bool awaited = false;  // the end of the program waits for it
 };
 
 }  // namespace Trekmont

@@ -17,7 +17,7 @@ public:
     Guid() = default;
     /// Empty unless there are 16 bytes.
     explicit Guid(const Engine::Bytes& bytes);
-    /// Another one each time, also between two runs with the same seed of chance.
+    /// A different one each time, even in two runs with the same random seed.
     static Guid New();
     /// The same one for the same name: for objects that a scene always has.
     static Guid Of(std::string_view name);

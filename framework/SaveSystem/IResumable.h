@@ -8,10 +8,10 @@ namespace Trekmont {
 enum class LoadStep {
     Objects,  // everything stands in its place, and what doesn't belong there is gone
     Goods,    // what lies, stands or hangs on something else has found it
-    People,   // the player and those who work for him hold what they held
+    People,   // the player and his staff hold what they held
 };
 
-/// Goes on in the step by which all that it needs is there. A new game takes the same steps.
+/// Resumes in the step by which everything that it needs is there. A new game takes the same steps.
 class IResumable {
 public:
     virtual ~IResumable() = default;

@@ -4,7 +4,7 @@
 
 namespace Trekmont {
 
-/// What the level flow tells everybody. LevelManager inherits them; listeners need no more than this header.
+/// Events of changing scenes, saving and loading. LevelManager inherits them; listeners need no more than this header.
 struct LevelEvents {
     inline static Engine::StaticEvent<> onGameSaveStart;
     inline static Engine::StaticEvent<> onGameSaved;

@@ -28,7 +28,7 @@ using Engine::Scenes;
 constexpr float SettleTime = 0.3f;
 constexpr LoadStep Steps[] = {LoadStep::Objects, LoadStep::Goods, LoadStep::People};
 
-/// At the end of this frame it is gone.
+/// It will be gone at the end of this frame.
 bool IsGoing(const SaveableObject& saveable) {
     const auto* object = &saveable.Owner();
     while (object && !object->IsBeingDestroyed()) object = object->Parent();
@@ -44,7 +44,7 @@ void Tell(LoadStep step) {
 Engine::Sequence Resume() {
     for (const auto step : Steps) {
         co_await Engine::NextFrame();  // what was destroyed is gone only then
-        // Nobody shall set out through furniture that has only just come.
+        // Nobody should set out through furniture that has only just appeared.
         if (step == LoadStep::People) Engine::Navigation::Settle();
         Tell(step);
     }
@@ -75,7 +75,7 @@ void LevelManager::OnFrame() {
 void LevelManager::SetIsLoading(bool value) {
     if (m_IsLoading == value) return;
     m_IsLoading = value;
-    constexpr float Arrival = 3;  // the cover lifts, and he looks round
+    constexpr float Arrival = 3;  // the cover lifts, and the player looks round
     safeMoment = Engine::Time::Now() + Arrival;
     if (!value) Log::Debug("IS GAME LOADED CALISTI");
     (value ? onGameLoadStart : onGameLoaded)();
@@ -113,7 +113,7 @@ Engine::Sequence LevelManager::QuitWhenSaved() {
     Engine::Application::Quit();
 }
 
-/// Without a question nothing may be lost.
+/// When the player can't be asked, nothing may be lost.
 void LevelManager::OnEnding(Engine::Application::Ending& ending) {
     if (ending.canAsk) return;
     ending.isTakenOn = true;
@@ -139,7 +139,7 @@ Engine::Sequence LevelManager::Continue(int slot) {
     SaveLoadManager::NoteLastSlot(slot);
     m_CurrentGame = game;
     SetIsLoading(true);
-    const Engine::KeyLock untilItIsReady;  // what somebody did to a half restored scene would be lost, or worse
+    const Engine::KeyLock untilItIsReady;  // anything done to a half restored scene would be lost, or worse
     m_IsContinuing = true;
     co_await Engine::Seconds(SettleTime);
     std::string scene = NameFromIndex(StoreScene);
@@ -153,7 +153,7 @@ Engine::Sequence LevelManager::Continue(int slot) {
 }
 
 Engine::Sequence LevelManager::EnterScene(std::string sceneName) {
-    // The objects that are being saved would go with their scene.
+    // Otherwise the objects that are being saved would go with their scene.
     if (m_IsSaving) co_await Engine::While([this] { return m_IsSaving; });
     Scenes::Load(sceneName);
     while (Scenes::IsLoading()) co_await Engine::NextFrame();
@@ -177,12 +177,12 @@ void LevelManager::SaveCurrentGame() {
     else if (!m_IsLoading) save = StartSequence(Save());
 }
 
-/// Phones end what is in the background without a word, and no frame runs there: all is written when this returns.
+/// Phones kill apps in the background without warning, and no frame runs there: all is written when this returns.
 void LevelManager::OnLeave() {
     if (!Engine::Input::UsesTouch()) return;
     SaveLoadManager::FinishSaving();
     if (m_IsLoading || !HoldsGame() || !HasUnsavedWork()) return;
-    StopSequence(save);  // it was of an earlier moment
+    StopSequence(save);  // it would save an earlier moment
     m_SavesAgain = false;
     SetIsSaving(true);
     const float moment = WriteGame();
@@ -191,7 +191,7 @@ void LevelManager::OnLeave() {
 }
 
 bool LevelManager::HasUnsavedWork() const {
-    constexpr float Moment = 1.5f;  // more gets a driver to another street
+    constexpr float Moment = 1.5f;  // in more than that, a driver gets to another street
     const bool isPlaying = Scenes::ActiveIndex() == StoreScene || SaveLoadManager::slot != SaveLoadManager::ShopSlot;
     return isPlaying && Engine::Time::Now() - safeMoment > Moment;
 }
@@ -268,7 +268,7 @@ void LevelManager::RestorePresent(const SceneData& saved) {
         if (const auto* data = saved.Find(saveable.GetGuid())) saveable.Load(*data);
         else if (!saveable.dontDestroy && !saveable.dontSaveTransform) saveable.Owner().Destroy();
     };
-    // Restoring an object may bring further ones, or take some away: copies are walked.
+    // Restoring an object may add others, or remove some, so this goes through copies.
     const auto first = m_CurrentSceneSaveables;
     for (const auto& saveable : first) {
         if (saveable && saveable->mainScriptableObjectSave) restore(*saveable);
@@ -285,7 +285,7 @@ void LevelManager::AddMissing(const SceneData& saved) {
     for (const auto& saveable : m_CurrentSceneSaveables) {
         if (saveable) present.insert(saveable->GetGuid());
     }
-    // What there is only one of takes up what was saved of it, also when it has another identity since an update.
+    // An object that exists only once finds its saved data by name, even if an update has changed its id.
     const auto findOnly = [&](const ObjectData& data) {
         return std::ranges::find_if(m_CurrentSceneSaveables, [&](const auto& saveable) {
             return saveable && saveable->dontSaveTransform && saveable->Owner().name == data.Name &&

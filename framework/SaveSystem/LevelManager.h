@@ -21,24 +21,24 @@ public:
     /// The store, whatever a saved game calls its scene.
     static constexpr int StoreScene = 2;
     std::string m_MainMenuScene = "MainMenu";
-    /// Of the game that nobody has saved yet.
+    /// Of a game that hasn't been saved yet.
     int m_DefaultSaveId = 0;
-    /// Opens the developers' screens, for who starts the game with --admin.
+    /// Opens the developers' screens, when the game was started with --admin.
     inline static Engine::Static<bool> isAdmin{false};
 
     // While a scene is being changed, requests to load or to save are ignored. What is asked for while a game is being
     // saved, be it a further save or a change of scene, follows it.
     void SaveGame() { SaveCurrentGame(); }
     void SaveCurrentGame();
-    /// The store was played on since it was last saved or entered; a moment more or less doesn't count.
+    /// The store has been played since it was last saved or entered; a moment more or less doesn't count.
     bool HasUnsavedWork() const;
     void LoadGame();
     /// The game of that slot, from the menu.
     void LoadGame(int slot);
     void LoadScene(const std::string& sceneName);
-    /// From wherever time stands still.
+    /// Works from a paused game, too.
     void QuitToMenu();
-    /// After a running save.
+    /// Waits for a running save.
     void Quit();
     void RemoveGame(int saveId);
 
@@ -48,7 +48,7 @@ public:
     void SetIsLoading(bool value);
     /// What is being loaded is a saved game.
     bool IsContinuing() const { return m_IsContinuing; }
-    /// The objects of a saved game stand in the scene, but nobody has taken up again what he held.
+    /// The objects of a saved game are in the scene, but nobody has picked up again what he held.
     bool IsRestoring() const { return m_IsRestoring; }
     bool IsSaving() const { return m_IsSaving; }
     void SetIsSaving(bool value);
@@ -56,9 +56,9 @@ public:
 
     void RegisterSaveable(SaveableObject& saveable);
     void UnregisterSaveable(SaveableObject& saveable);
-    /// For one that goes; false when it was out of play already.
+    /// For one that is being destroyed; false when it was out of play already.
     bool Forget(const SaveableObject& saveable);
-    /// Before all others.
+    /// Registers an object that is restored before all others.
     void RegisterMainScriptableSaveable(SaveableObject& saveable);
     /// Brings the scene's objects into their saved state: restores those that are there, removes those that the game
     /// doesn't know, and makes those that are missing.
@@ -82,7 +82,7 @@ private:
     void OnEnding(Engine::Application::Ending& ending);
     void OnLeave();
     bool HoldsGame() const;
-    /// Hands the game over as it is now, and says when that was.
+    /// Hands over the game as it is now, and returns the time of that.
     float WriteGame();
     void EndSaving(float moment);
     bool IsRegistered(const SaveableObject& saveable) const;
@@ -92,9 +92,9 @@ private:
     std::vector<Engine::Ref<SaveableObject>> m_CurrentSceneSaveables;
     std::shared_ptr<GameData> m_CurrentGame;
     Engine::SequenceHandle sceneChange, save;
-    float safeMoment = 0;  // up to then nothing can be lost
+    float safeMoment = 0;  // everything up to then is saved
     bool m_IsSaving = false;
-    bool m_SavesAgain = false;  // somebody asked for it meanwhile
+    bool m_SavesAgain = false;  // another save was requested meanwhile
     bool m_IsLoading = false;
     bool m_IsContinuing = false;
     bool m_IsRestoring = false;

@@ -20,9 +20,9 @@ public:
     static constexpr std::string_view SAVE_FILE_NAME = "Save";
     static constexpr std::string_view SAVE_FILE_EXTENSION = "sav";
     static constexpr int ShopSlot = 0;
-    /// Whose game is saved and continued now; other slots belong to scenes beside the shop.
+    /// The slot that is saved and continued now; other slots belong to scenes beside the shop.
     inline static Engine::Static<int> slot{ShopSlot};
-    /// Whose game was saved or continued last on this device: the main menu leads back to it.
+    /// The slot that was saved or continued last on this device: the main menu leads back to it.
     static int LastSlot();
     static void NoteLastSlot(int played);
 
@@ -42,7 +42,7 @@ public:
     /// None when there is no saved game, or no readable one.
     static std::shared_ptr<GameData> LoadSave(int ofSlot = slot);
 
-    /// For pages of saved games. The shop has one, which nobody loses by a button: the next save takes its place.
+    /// For pages of saved games. The shop has only one, which no button deletes: the next save takes its place.
     static void DeleteSaveFile(int /*saveId*/) {}
 
     /// The template of that name, if its objects are saved at all.

@@ -36,7 +36,7 @@ std::vector<ISaveableComponent*> SavedComponents(const SceneObject& object) {
     return found;
 }
 
-/// All that the path can mean, in tree order: brothers may share a name.
+/// All that the path can mean, in tree order: siblings may share a name.
 void CollectPath(SceneObject& from, std::string_view path, std::vector<SceneObject*>& found) {
     if (from.IsBeingDestroyed()) return;
     if (path.empty()) return found.push_back(&from);
@@ -47,8 +47,8 @@ void CollectPath(SceneObject& from, std::string_view path, std::vector<SceneObje
     }
 }
 
-/// The component of that saved name, the first or a later one, added when its object has none. A file may only bring
-/// what saves itself.
+/// The component of that saved name, the first or a later one, added when its object has none. A file may only add
+/// components that save themselves.
 ISaveableComponent* RequireComponent(const std::vector<SceneObject*>& objects, const std::string& savedName,
                                      std::size_t index) {
     const auto* type = Engine::ComponentType::Find(savedName);

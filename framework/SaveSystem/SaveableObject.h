@@ -16,17 +16,17 @@ public:
 
     /// Restored before all others: the rest relies on it.
     bool mainScriptableObjectSave = false;
-    /// The name of the template that makes the object anew. Without one, only what the scene itself holds comes back.
+    /// The template that the object is made from again. Without one, it only comes back if the scene itself has it.
     std::string m_PrefabID;
-    /// Stays in the scene when a loaded game doesn't know it. For what is added to the scene after a release.
+    /// Stays in the scene when a loaded game doesn't know it. For objects that are added to the scene after a release.
     bool dontDestroy = false;
-    /// There is always one in its scene, never made anew; by its name it finds what was saved of it.
+    /// The scene always has exactly one, which is never made anew and can find its saved data by name.
     bool dontSaveTransform = false;
     bool m_SaveInWorldPosition = false;
     bool m_SavePosition = true;
     bool m_SaveRotation = true;
     bool m_SaveScale = false;
-    /// The place that counts is the first child's.
+    /// Saves the position of its first child instead of its own.
     bool isPlayer = false;
     std::vector<Engine::Ref<Engine::SceneObject>> m_ChildrenToSave;
 

@@ -4,7 +4,7 @@
 
 namespace Trekmont {
 
-/// Gives its scene a saved game of its own, beside the shop's. Who starts the program there goes on where he left it.
+/// Gives its scene a saved game of its own, beside the shop's. A program that is started there continues it.
 class SeparateGame : public Engine::Component {
 public:
     int slot = 1;

@@ -5,7 +5,7 @@
 
 namespace Trekmont {
 
-/// What an animation may set off: give its clip's events to these.
+/// What an animation can set off: connect its clip's events to these functions.
 class AnimationTrigger : public Engine::Component {
 public:
     Engine::Event<> animationTrigger;

@@ -5,7 +5,7 @@
 
 namespace Trekmont {
 
-/// Follows another object as if it hung on it.
+/// Follows another object as if it were its child.
 class ChildOfConstraint : public Engine::Component, public FollowedPlace {
 public:
     ChildOfConstraint() { m_CustomOffset = true; }

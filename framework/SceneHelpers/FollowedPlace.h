@@ -6,10 +6,10 @@
 
 namespace Trekmont {
 
-/// A place beside another object, as if one hung on it.
+/// A place beside another object, as if attached to it.
 struct FollowedPlace {
     Engine::Ref<Engine::SceneObject> m_Parent;
-    bool m_CustomOffset = false;  // else it is the one that it begins with
+    bool m_CustomOffset = false;  // else the offset at the start
     Engine::Vec3 m_PositionOffset{0};
     Engine::Vec3 m_RotationOffset{0};
 

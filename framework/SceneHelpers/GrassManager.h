@@ -10,12 +10,12 @@ class Material;
 
 namespace Trekmont {
 
-/// How much all grass gleams in the sun, for as long as no other scene says otherwise.
+/// How much all grass gleams in the sun, until another scene sets it.
 class GrassManager : public Engine::Component {
 public:
     float m_Shininess = 0.5f;
 
-    /// What everything wears that is grass.
+    /// The material that all grass shares.
     static const std::shared_ptr<Engine::Material>& Grass();
 
     void OnEnable() override;

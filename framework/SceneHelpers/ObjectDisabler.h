@@ -5,7 +5,7 @@
 
 namespace Trekmont {
 
-/// For what only shows while a scene is put together, or waits for somebody to switch it on.
+/// For things that are only visible while a scene is put together, or that wait to be switched on.
 class ObjectDisabler : public Engine::Component {
 public:
     enum class DisableMethod : int { OnAwake, OnStart };

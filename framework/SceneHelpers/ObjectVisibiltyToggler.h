@@ -8,7 +8,7 @@
 
 namespace Trekmont {
 
-/// Everything that makes a thing be there, or not.
+/// Everything that must be switched to make a thing appear or disappear.
 struct ObjectVisibiltyToggler {
     std::vector<Engine::Ref<Engine::Component>> m_BehavioursToToggle;
     std::vector<Engine::Ref<Engine::Collider>> m_CollidersToToggle;

@@ -19,7 +19,7 @@ void CharacterSleepEffects::OnInitialized() {
     sleep.onSleepEnd.Add(this, &CharacterSleepEffects::WakeUp);
 }
 
-/// Later on, the night lies over the picture.
+/// The effect comes now, because later the picture is dark.
 void CharacterSleepEffects::LieDown() {
     if (m_CameraEffectsModule) m_CameraEffectsModule->DoAnimationEffect(m_SleepEffects);
 }

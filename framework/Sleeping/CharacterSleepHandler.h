@@ -40,7 +40,7 @@ private:
     bool AreEnemiesNear(const ISleepingPlace& place) const;
     /// Until the morning, or for a nap.
     int HoursToSleep() const;
-    /// A night ends on the stroke of the hour, whenever one went to bed.
+    /// A night ends on the stroke of the hour, no matter when it began.
     float DaysToSleep(int hours) const;
     Engine::Sequence SleepThere();
     void WakeUp(const WorldManagement::GameTime& slept);

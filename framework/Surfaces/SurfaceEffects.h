@@ -9,7 +9,7 @@ enum class SurfaceEffects : int {
     BulletHit = 3,
     Slash = 4,
     Stab = 5,
-    Hit = 6,  // of no surface
+    Hit = 6,  // for no surface in particular
 };
 
 }  // namespace Trekmont::Surfaces

@@ -6,7 +6,7 @@
 
 namespace Trekmont::Surfaces {
 
-/// Says what its collider is made of, where the looks don't tell.
+/// Says what its collider is made of, where its looks don't.
 class SurfaceIdentity : public Engine::Component {
 public:
     std::string m_Surface;  // by name; empty is the usual one

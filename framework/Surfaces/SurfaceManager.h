@@ -17,8 +17,8 @@ struct RayHit;
 
 namespace Trekmont::Surfaces {
 
-/// Knows what the ground and the things on it are made of, and lets it be heard. Its effects come from the scene's
-/// PoolingManager.
+/// Knows what the ground and the things on it are made of, and plays the sounds and effects for it. These come from the
+/// scene's PoolingManager.
 class SurfaceManager : public Singleton<SurfaceManager> {
 public:
     std::vector<SurfaceInfo> m_Surfaces;
@@ -26,7 +26,7 @@ public:
     int m_MinPoolSize = 1;
     int m_MaxPoolSize = 8;
     float m_AutoReleaseDelay = 3;
-    bool m_SpatializeAudio = false;  // one hears whether it was before him or behind
+    bool m_SpatializeAudio = false;  // so that it can be heard whether it was in front or behind
 
     /// At the hit, facing along its normal. Without a manager nothing happens.
     static void SpawnEffect(const Engine::RayHit& hit, SurfaceEffects effectType, float audioVolume,
@@ -38,7 +38,7 @@ public:
                             Engine::Quat rotation);
 
     /// By what the collider says, else by what lies there on the ground, else by the material that was hit; none when
-    /// nothing tells.
+    /// all of these fail.
     static const SurfaceInfo* GetSurfaceInfo(const Engine::RayHit& hit);
     static const SurfaceInfo* GetSurfaceInfo(const Engine::Material* material);
     const SurfaceInfo* GetSurfaceInfoWithMaterial(const Engine::Material& material) const;

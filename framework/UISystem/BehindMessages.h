@@ -4,7 +4,7 @@
 
 namespace Trekmont::UISystem {
 
-/// Words in a header: gone while a short message lies over them.
+/// Text in a header that is hidden while a short message lies over it.
 class BehindMessages : public Engine::Component {
 public:
     void OnLateFrame() override;

@@ -9,7 +9,7 @@ class Button;
 
 namespace Trekmont::UISystem {
 
-/// A button of which one in its ButtonGroupUI is chosen.
+/// One of the buttons of a ButtonGroupUI, which keeps one of them chosen.
 class ButtonGroupChildUI : public Engine::Component {
 public:
     Engine::Event<ButtonGroupChildUI&> OnClick;

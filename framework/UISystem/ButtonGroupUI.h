@@ -15,7 +15,7 @@ public:
     SoundPlayer m_SelectAudio;
 
     void SelectButton(ButtonGroupChildUI& button);
-    /// The nearest one there is.
+    /// An index out of range chooses the nearest one.
     void SelectBtnAtIndex(int index);
     ButtonGroupChildUI* SelectedButton() const { return m_SelectedButton.Get(); }
 

@@ -15,13 +15,13 @@ namespace Trekmont::UISystem {
 class CrosshairUI : public Engine::Component {
 public:
     float m_BaseSize = 5;
-    float m_SmallestSize = 0;  // however well one aims
+    float m_SmallestSize = 0;  // however well the player aims
     float m_SizeFadeSpeed = 5;
     std::vector<Engine::Ref<Engine::Graphic>> m_Images;
 
     void Show();
     void Hide();
-    /// Goes on towards ten times its base size.
+    /// Eases towards ten times its base size, times `sizeMod`.
     void UpdateSize(float sizeMod, float seconds);
     void SetSize(float size);
     void SetColor(Engine::Colour colour);

@@ -43,7 +43,7 @@ Engine::Sequence DeathUI::CountDown() {
         page->alpha = FadeScreenUI::Instance()->m_CanvasGroup->alpha;
         co_await Engine::NextFrame();
     }
-    page->alpha = 1;  // where time flies, it is over before the darkness comes
+    page->alpha = 1;  // with time running fast, the loop ends before the screen is dark
     m_RespawnTimeText->SetText({"Menu", "Respawn"});
     m_RespawnButton->SetInteractable(true);
 }

@@ -15,7 +15,7 @@ namespace Trekmont::UISystem {
 /// Black, and after a while a button that brings the player back.
 class DeathUI : public PlayerUIBehaviour {
 public:
-    Engine::Ref<Engine::CanvasGroup> page;  // written on the darkness, and as clear as that is deep
+    Engine::Ref<Engine::CanvasGroup> page;  // fades in with the darkness
     Engine::Ref<Engine::Button> m_RespawnButton;
     Engine::Ref<Engine::Label> m_RespawnTimeText;  // on it; counts down until it can be pressed
     float m_FadeDeathDelay = 2;

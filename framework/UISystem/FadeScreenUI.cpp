@@ -40,7 +40,7 @@ Engine::Sequence FadeScreenUI::FadeTo(bool black, float delay, float speed, bool
     if (black) m_CanvasGroup->blocksPointer = true;
     if (delay > Instant) co_await Engine::Seconds(delay);
     m_CanvasGroup->blocksPointer = black;           // nobody presses what he can't see yet
-    if (!black && endsLoading) ShowLoading(false);  // until now the black screen needs its word
+    if (!black && endsLoading) ShowLoading(false);  // until now the black screen needs its text
     while (std::abs(m_CanvasGroup->alpha - target) > Close) {
         const float step = speed * Engine::Time::Delta();
         m_CanvasGroup->alpha += std::clamp(target - m_CanvasGroup->alpha, -step, step);

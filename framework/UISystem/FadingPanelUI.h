@@ -8,7 +8,7 @@ class CanvasGroup;
 
 namespace Trekmont::UISystem {
 
-/// A panel that comes and goes softly beside what the player looks at.
+/// A panel that fades in and out beside what the player looks at.
 class FadingPanelUI : public PlayerUIBehaviour {
 public:
     Engine::Ref<Engine::CanvasGroup> m_CanvasGroup;

@@ -16,7 +16,7 @@ struct GenericInteractionEvents {
     /// Only when he begins to look at something after looking at nothing.
     inline static Engine::StaticEvent<IInteractable&> GenericInteractionStart;
     inline static Engine::StaticEvent<> GenericInteractionEnd;
-    /// From whoever draws the buttons: which of the three, from 0, comes next. The word at the crosshair is about that.
+    /// From whoever draws the buttons: which of the three, from 0, comes next. The text at the crosshair names it.
     inline static Engine::StaticEvent<int> NextInteraction;
 };
 

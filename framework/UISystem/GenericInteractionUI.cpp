@@ -47,14 +47,14 @@ void GenericInteractionUI::NameBy(int button) {
     m_Next = button;
     OnDescriptionChanged();
     const auto next = m_AttachedInteractable->Button(button), first = m_AttachedInteractable->Button(0);
-    // What can't be done now is named when it says why, as a closed door does.
+    // A button that can't be used now is still named when there is a reason to show, as on a closed door.
     const bool explains = !next.offered && !first.description.IsEmpty();
     const auto& name = explains ? first.text : next.text;
     m_Panel->SetActive((next.offered || explains) && !name.IsEmpty());
     m_InteractableNameText->SetText(name);
 }
 
-/// Above the crosshair; below it for people, whose faces one wants to see.
+/// Above the crosshair; below it for people, whose faces should stay visible.
 void GenericInteractionUI::PlaceBubble(const IInteractable& interactable) {
     constexpr float FromCrosshair = 42;
     const bool isPerson = interactable.Object().GetInChildren<Engine::Animator>() != nullptr;

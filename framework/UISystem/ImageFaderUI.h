@@ -21,7 +21,7 @@ public:
 
     bool Fading() const { return fading; }
     Engine::Graphic* Image() const { return m_Image.Get(); }
-    /// Runs on `host`, beside which this has to live. Begins anew when it is under way.
+    /// Runs on `host`, and must live as long as that does. Starts over when it is already under way.
     void DoFadeCycle(Engine::Component& host, float targetAlpha);
 
 private:

@@ -18,7 +18,7 @@ void InteractableInfoDisplayUI::OnAttachment() {
     if (!m_InteractionHandler) return;
     m_InteractionHandler->onHoverInfoChanged.Add(this, &InteractableInfoDisplayUI::OnHoverInfoChanged);
     m_InteractionHandler->onInteractProgressChanged.Add(this, &InteractableInfoDisplayUI::SetInteractionProgress);
-    OnHoverInfoChanged(m_InteractionHandler->Hover());  // who goes on with a saved game may face something already
+    OnHoverInfoChanged(m_InteractionHandler->Hover());  // a continued game may begin in front of something
 }
 
 void InteractableInfoDisplayUI::OnDetachment() {

@@ -5,7 +5,7 @@
 
 namespace Trekmont::UISystem {
 
-/// The base of displayers that have a panel to themselves. On its own it is for nothing, so nobody asks for it.
+/// The base of displayers that have a panel to themselves. On its own it displays no kind of thing, so it isn't used.
 class InteractionPanelUI : public FadingPanelUI, public IInteractableInfoDisplayer {
 public:
     const Kinds& InteractableTypes() const override { return m_InteractableTypes; }

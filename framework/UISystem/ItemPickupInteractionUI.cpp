@@ -31,7 +31,7 @@ using Engine::Vec2;
 
 namespace {
 
-/// The mean, for all its name.
+/// The mean, despite its name.
 float GetMedian(Engine::Vec3 values) { return (values.x + values.y + values.z) / 3; }
 
 }  // namespace
@@ -40,7 +40,7 @@ void ItemPickupInteractionUI::OnAttachment() {
     m_InteractionHandler = GetModule<IInteractionHandler>();
     if (!m_InteractionHandler) return;
     m_InteractionHandler->onHoverInfoChanged.Add(this, &ItemPickupInteractionUI::UpdateInfo);
-    UpdateInfo(m_InteractionHandler->Hover());  // who goes on with a saved game may face something already
+    UpdateInfo(m_InteractionHandler->Hover());  // a continued game may begin in front of something
 }
 
 void ItemPickupInteractionUI::OnDetachment() {
@@ -68,7 +68,7 @@ void ItemPickupInteractionUI::Describe(const InventorySystem::Item& item) {
     m_WeightText->SetText(Engine::FormatNumber(hundredths / 100.0, "0.##") + " " + m_WeightSuffix);
 }
 
-/// Whoever places a piece looks for room, not for things.
+/// A player who is placing a piece looks for room, not for things.
 bool ItemPickupInteractionUI::IsShown() const {
     const auto* building = GetModule<IBuildingController>();
     const bool isPlacing = building && building->CurrentPlaceable();
@@ -80,14 +80,14 @@ void ItemPickupInteractionUI::OnInterfaceUpdate() {
         const auto& item = *m_ItemPickup->Item();
         if (item.CurrentStackSize() != m_Count) Describe(item);  // some of it was taken
         if (!Follow()) {
-            m_CanvasGroup->alpha = 0;  // at once: it would fade over what he reads
+            m_CanvasGroup->alpha = 0;  // at once: a fading panel would cover what he reads
             return;
         }
     }
     FadingPanelUI::OnInterfaceUpdate();
 }
 
-/// At its right, unless it would have to move further away there.
+/// To its right, unless the panel would have to move further away there.
 bool ItemPickupInteractionUI::Follow() const {
     constexpr float Preferred = 60;
     const auto* look = m_ItemPickup->Owner().GetInChildren<Engine::MeshRenderer>();

@@ -23,8 +23,8 @@ class Item;
 
 namespace Trekmont::UISystem {
 
-/// Tells what lies there to be picked up, on a panel beside it that goes where it goes. What to press stands in the
-/// prompt, as for everything else.
+/// Describes what can be picked up, on a panel beside it that follows it. The prompt says what to press, as for
+/// everything else.
 class ItemPickupInteractionUI : public FadingPanelUI {
 public:
     Engine::Ref<Engine::Rect> m_RectTransform;  // the panel
@@ -32,7 +32,7 @@ public:
     Engine::Ref<Engine::Image> m_ItemIcon;
     Engine::Wording m_WeightSuffix{"General1", "KG"};
     Engine::Vec2 m_CustomItemOffset{0};  // from the item's side to the panel's middle, down and right
-    /// Its middle comes no closer to the screen's sides. Where it would at the right, it stands at the item's left.
+    /// The panel's middle stays this far from the screen's sides. Without room on the right, it goes to the left.
     float m_FreeAtTheSides = 0;
 
     void OnAttachment() override;

@@ -22,16 +22,16 @@ public:
         std::string Scene;
         Engine::Wording Name;
         std::shared_ptr<const Engine::Texture> Sprite;
-        int Slot = 0;  // of its saved game, with which it goes on
+        int Slot = 0;  // of the saved game that it continues
     };
     float m_LoadDelay = 2;  // seconds that the screen has to turn black in
     Engine::Ref<const Engine::Template> m_MapSelectionTemplate;
     Engine::Ref<Engine::SceneObject> m_SpawnRoot;
     std::vector<MapUI> m_Maps;
 
-    /// The player wants to begin a place anew whose game he would lose: ask him, and call StartAnew when he agrees.
+    /// The player wants to start over in a place, and would lose his game there: if he agrees, call StartAnew.
     Engine::Event<> OnStartAnew;
-    /// The same, since his saved game can't be read.
+    /// The same, because his saved game can't be read.
     Engine::Event<> OnUnreadable;
     void StartAnew();
 

@@ -21,7 +21,7 @@ namespace {
 
 Engine::Wording Slanted(const Engine::Wording& message) { return "<i>" + message + "</i>"; }
 
-/// Clear of what is written at the crosshair, and at the side also of a sign that one stands before.
+/// Keeps clear of the text at the crosshair, and at the side also of a sign in front of the player.
 void BreakLines(Engine::Label& text, Engine::Rect& frame, Engine::Rect& root) {
     constexpr float Narrowest = 235, Widest = 360, Margin = 12;
     const float fromMiddle = frame.anchorMin.x == 0 ? 405 : 240;
@@ -40,12 +40,12 @@ void MessageDisplayerUI::PushMessageByStringMessage(const Engine::Wording& messa
         instance->Internal_PushMessage(message);
         if (playWarningSound) instance->warningSound.Play2D();
     };
-    // This place itself may be gone by then, and another one shows them.
+    // This displayer itself may be gone by then, and another one shows the message.
     if (Wait()) instance->Owner().GetInParents<PlayerUIBehavioursManager>()->StartSequence(Later(show));
     else show();
 }
 
-/// What happens at night, or while a game loads, is told when there is something to be seen again.
+/// Messages that come at night, or while a game loads, wait until the player can see again.
 Engine::Sequence MessageDisplayerUI::Later(std::function<void()> show) {
     co_await Engine::While(&MessageDisplayerUI::Wait);
     show();
@@ -126,7 +126,7 @@ void MessageDisplayerUI::Internal_PushMessage(const Engine::Wording& message) {
     toast.Text->SetText(text);
     BreakLines(*toast.Text, place, *toast.Root->Get<Engine::Rect>());
     toast.CanvasGroup->alpha = 1;
-    if (!stands) {  // what is said again and again would never come in
+    if (!stands) {  // a message that keeps coming would never get to its place
         place.anchoredPosition.x = 0;
         frame.SetLocalScale(0.5f);
     }

@@ -27,19 +27,19 @@ public:
     /// By its number in the table of messages.
     static void PushMessageByLocalizationIndex(int messageLocalizationIndex, bool playWarningSound);
 
-    /// It no longer holds: it goes at once, if it is still there.
+    /// The message no longer holds: it disappears at once, if it is still there.
     static void TakeBack(const Engine::Wording& message);
-    /// Older ones would lie over what opens now.
+    /// For a page that opens: older messages would lie over it.
     static void TakeAllBack() {
         if (instance) instance->Clear();
     }
 
     /// 1 while there is one to read, less as it fades.
     static float Shown();
-    /// Until it is given back, there is something else to read first, and they wait.
+    /// Messages wait until the result is released: there is something else to read first.
     [[nodiscard]] static std::shared_ptr<const void> HoldBack();
 
-    /// What is on the screen goes at once.
+    /// Removes what is on the screen, at once.
     void Clear();
 
     void OnEnable() override { instance = this; }
@@ -55,7 +55,7 @@ private:
     void Internal_PushMessage(const Engine::Wording& message);
     static void Hide(const MessageTemplateData& toast);
     const MessageTemplateData* FindShown(const std::string& text) const;
-    /// Who is told the same again sees it once.
+    /// A message that is still shown isn't shown twice.
     const MessageTemplateData& GetMessageTemplate(const std::string& text);
 
     static Engine::Sequence Later(std::function<void()> show);

@@ -13,7 +13,7 @@ MessagePlace& MessagePlace::AtTheSide(float height) {
 }
 
 void MessagePlace::OnEnable() {
-    auto* panel = Owner().Get<PanelUI>();  // is always there, but not always seen
+    auto* panel = Owner().Get<PanelUI>();  // is always there, but not always visible
     if (panel) WhileEnabled(panel->onToggled, this, &MessagePlace::Hold);
     Hold(!panel || panel->IsVisible());
 }

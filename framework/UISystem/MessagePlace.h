@@ -7,11 +7,11 @@
 
 namespace Trekmont::UISystem {
 
-/// Where short messages come while its page is shown, or it is enabled. As with the Focus, the last one counts, and
-/// when it lets go, in whatever order, they come where they came before.
+/// Where short messages appear while its page is shown, or while it is enabled. As with the Focus, the last one counts;
+/// when it lets go, in whatever order, they return to the one before it.
 class MessagePlace : public Engine::Component {
 public:
-    /// The scene's, with a MessageDisplayerUI each: in the middle, and where one begins to read.
+    /// The scene's two places, with a MessageDisplayerUI each: in the middle, and on the side where reading begins.
     inline static Engine::Ref<Engine::SceneObject> header, side;
 
     bool isInHeader = true;

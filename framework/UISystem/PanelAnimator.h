@@ -8,7 +8,7 @@ class Rect;
 
 namespace Trekmont::UISystem {
 
-/// Lets the panel on its object come and go: it fades, and what it shows rises into its place.
+/// Fades the panel on its object in and out, while its content rises into its place.
 class PanelAnimator : public Engine::Component {
 public:
     Engine::Ref<Engine::Rect> m_Content;  // may be none

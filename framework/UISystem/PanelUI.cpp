@@ -15,7 +15,7 @@ Engine::CanvasGroup* PanelUI::CanvasGroup() {
 
 void PanelUI::OnStart() {
     RefreshAnimationSpeeds();
-    if (isVisible) return;  // somebody was quicker
+    if (isVisible) return;  // something has shown it already
     if (m_ShowOnStart) Show(true);
     else ResetToDefault();
 }
@@ -65,7 +65,7 @@ Engine::Sequence PanelUI::LoadStore() {
 
 std::string PanelUI::NameFromIndex(int buildIndex) {
     const auto path = Engine::Scenes::NameOf(buildIndex);
-    const auto name = path.substr(path.rfind('/') + 1);  // past the end wraps to the beginning
+    const auto name = path.substr(path.rfind('/') + 1);  // without a slash, npos + 1 is 0
     return name.substr(0, name.rfind('.'));
 }
 

@@ -33,7 +33,7 @@ public:
     bool IsVisible() const { return isVisible; }
     bool IsInteractable() const { return isInteractable; }
     void SetIsInteractable(bool value);
-    /// Hidden without a sound or a word.
+    /// Hides it without a sound or an event.
     void ResetToDefault();
     void RefreshAnimationSpeeds();
     Engine::CanvasGroup* CanvasGroup();

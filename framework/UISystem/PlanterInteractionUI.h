@@ -5,7 +5,7 @@
 
 namespace Trekmont::UISystem {
 
-/// For a planter, which takes its time to be watered and reaped. The scene that brings one names its class here.
+/// For a planter, which takes a while to water and to harvest. The scene that brings one names its class here.
 class PlanterInteractionUI : public InteractionPanelUI {
 public:
     Engine::Ref<Engine::Ring> m_InteractProgressImg;

@@ -9,7 +9,7 @@ class CanvasGroup;
 
 namespace Trekmont::UISystem {
 
-/// Comes up when the player exerts himself, and goes when he has rested.
+/// Appears when the player exerts himself, and disappears when he has rested.
 class PlayerStaminaUI : public PlayerUIBehaviour {
 public:
     Engine::Ref<Engine::CanvasGroup> m_CanvasGroup;

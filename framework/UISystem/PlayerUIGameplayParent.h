@@ -4,7 +4,7 @@
 
 namespace Trekmont::UISystem {
 
-/// The whole of the player's screen, for those who want to see the shop alone.
+/// The whole of the player's screen, which can be hidden to see the shop alone.
 class PlayerUIGameplayParent : public Engine::Component {
 public:
     void SetActivePlayerUI() { SetAlpha(1); }

@@ -36,13 +36,13 @@ void PlayerVitalsUI::OnAttachment() {
 
 void PlayerVitalsUI::OnHealthChanged(float health) { m_HealthBar.Show(health); }
 
-/// Needs grow without a word.
+/// Needs grow without raising an event.
 void PlayerVitalsUI::OnInterfaceUpdate() {
     constexpr float k_UpdateRate = 0.5f;
     if (Engine::Time::Now() < m_NextTimeToUpdate) return;
     m_NextTimeToUpdate = Engine::Time::Now() + k_UpdateRate;
     const auto* sleep = GetModule<ISleepHandler>();
-    if (sleep && sleep->SleepActive()) return;  // he hears of it when he wakes
+    if (sleep && sleep->SleepActive()) return;  // he is told when he wakes
     for (auto [bar, need] : {std::pair{&m_EnergyBar, &m_EnergyManager},
                              {&m_ThirstBar, &m_ThirstManager},
                              {&m_HungerBar, &m_HungerManager}}) {

@@ -19,9 +19,9 @@ public:
     struct Bar {
         FillBarUI fill;
         Engine::Ref<Engine::Graphic> icon;  // in the same colour
-        Engine::Ref<Engine::Box> glow;      // behind the fill; comes and goes while this need hurts
+        Engine::Ref<Engine::Box> glow;      // behind the fill; pulses while this need hurts
         float scarce = 0;                   // how full it then is, 0..1
-        Engine::Wording warning;            // told when it gets scarce, and again when it begins to hurt
+        Engine::Wording warning;            // shown when it gets scarce, and again when it begins to hurt
 
         void Show(float amount);
         void Show(const IVitalManager& need);

@@ -10,10 +10,10 @@ struct Area;
 
 namespace Trekmont::UISystem {
 
-/// Lays the middle of an interface object to that point of the screen, in pixels.
+/// Moves the middle of an interface object to that point of the screen, in pixels.
 void PositionAtScreenPoint(Engine::SceneObject& element, Engine::Vec2 screenPoint);
 
-/// What it covers, in pixels, with all scales. On a board in the world: as long as that stands upright before the eyes.
+/// What it covers, in pixels, with all scales. For a board in the world, only while that faces the view upright.
 Engine::Area AreaOnScreen(const Engine::Rect& rect);
 
 /// How many pixels a metre has there.

@@ -10,14 +10,14 @@ class Template;
 
 namespace Trekmont::UISystem {
 
-/// Turns everything below its object round while the player reads from the right.
+/// Mirrors everything below its object while the player reads from the right.
 class ReadingSide : public Engine::Component {
 public:
     /// Only these, when there are any.
     std::vector<Engine::Ref<Engine::SceneObject>> parts;
 
     void OnEnable() override;
-    /// For what is made later, in a list that may have been turned round by then.
+    /// For rows that are made later, in a list that may be mirrored by then.
     static Engine::SceneObject& Make(const Engine::Template& row, Engine::SceneObject& list);
 
 private:

@@ -26,11 +26,11 @@ public:
 
     Mode CurrentMode() const { return m_CurrentMode; }
     void SetMode(Mode mode);
-    /// For buttons; the nearest one there is.
+    /// For buttons; out of range, the nearest mode.
     void SetMode(int mode);
     void DeleteSaveFile(int id);
     void ClearAllSlots();
-    /// Ends what the player is doing, once, for saves that take him some time.
+    /// For saving as a timed action of the player: ends that action, once.
     void OnGameSaved();
 
     void OnWake() override;

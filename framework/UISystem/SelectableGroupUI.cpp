@@ -37,7 +37,7 @@ void SelectableGroupUI::SetSelectables(Members selectables) {
 }
 
 void SelectableGroupUI::SelectSelectable(SelectableUI& selectable) {
-    constexpr float Pause = 0.4f;  // who runs through them hears it once
+    constexpr float Pause = 0.4f;  // running through them makes one sound
     if (m_ActiveSelectable == &selectable) return;
     const auto* previous = m_ActiveSelectable ? &m_ActiveSelectable->Owner() : nullptr;
     if (m_ActiveSelectable) m_ActiveSelectable->Deselect();

@@ -10,14 +10,14 @@ namespace Trekmont::UISystem {
 
 class SelectableUI;
 
-/// Of its members at most one is chosen. A frame slides there, and it is heard.
+/// At most one of its members is chosen. A frame slides to it, with a sound.
 class SelectableGroupUI : public Engine::Component {
 public:
     using Members = std::vector<Engine::Ref<SelectableUI>>;
 
     bool m_FindChildrenAtStart = true;
     bool m_SelectFirstChildAtStart = true;
-    Engine::Ref<Engine::SceneObject> m_SelectionFrame;  // may be none; no Stack may lay it
+    Engine::Ref<Engine::SceneObject> m_SelectionFrame;  // may be none; must not be laid out by a Stack
     bool m_SetFrameColorToSelected = false;             // the frame takes the colour of the chosen one
     SoundPlayer m_SelectAudio;
     Engine::Event<SelectableUI&> onSelected;
@@ -27,9 +27,9 @@ public:
     /// None of the new ones is chosen yet.
     void SetSelectables(Members selectables);
     void SelectSelectable(SelectableUI& selectable);
-    /// -1 for a stranger.
+    /// -1 when it isn't a member.
     int GetIndexOfSelectable(const SelectableUI* selectable) const;
-    // Round and round.
+    // These wrap around.
     void SelectNextSelectable() { SelectAt(GetIndexOfSelectable(ActiveSelectable()) + 1); }
     void SelectPreviousSelectable() { SelectAt(GetIndexOfSelectable(ActiveSelectable()) - 1); }
 

@@ -21,12 +21,12 @@ namespace Trekmont::UISystem {
 
 class PlayerUIGameplayParent;
 
-/// The night: the time, and a strip on which the hours pass by. The one that it is now is in the middle.
+/// The night: the time, and a strip on which the hours pass by, with the current one in the middle.
 class SleepUI : public PlayerUIBehaviour {
 public:
     Engine::Ref<Engine::CanvasGroup> m_CanvasGroup;
     Engine::Ref<Engine::Rect> m_Content;        // comes up with the night, and goes down with it
-    Engine::Ref<PlayerUIGameplayParent> m_Hud;  // away as long as the player lies
+    Engine::Ref<PlayerUIGameplayParent> m_Hud;  // hidden while the player lies down
     float m_MaxCanvasAlpha = 1;
     float m_CanvasLerpSpeed = 3;
     Engine::Ref<Engine::Label> m_CurrentTimeText;

@@ -13,7 +13,7 @@ using Engine::Tween;
 
 void SlidesIn::OnWake() { panel->onToggled.Add(this, &SlidesIn::Slide); }
 
-/// Halfway in, it would stand there until he is back.
+/// If the player left the program halfway in, the panel would stand there until he is back.
 void SlidesIn::OnEnable() {
     WhileEnabled(Engine::Application::OnLeave, [this] { Slide(panel->IsVisible()); });
 }

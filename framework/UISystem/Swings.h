@@ -4,7 +4,7 @@
 
 namespace Trekmont::UISystem {
 
-/// Swings like a hanger on its rod, also while the game is paused: it tells that the game is still alive.
+/// Swings like a hanger on its rod, even while the game is paused, to show that the game is still alive.
 class Swings : public Engine::Component {
 public:
     float degrees = 14;

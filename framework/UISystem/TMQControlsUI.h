@@ -15,7 +15,7 @@ enum class InventoryInspectState : int;
 
 namespace Trekmont::UISystem {
 
-/// Tells which keys do what: others count while the player looks into the inventory.
+/// Shows which keys do what, with a different set while the player looks into the inventory.
 class TMQControlsUI : public PlayerUIBehaviour {
 public:
     struct ControlsBundleUI {

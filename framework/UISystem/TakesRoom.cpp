@@ -44,7 +44,7 @@ float TakesRoom::Shown() const {
     return alpha;
 }
 
-/// It is straight beside, above or below the wanted place, or in a corner between two panels.
+/// The nearest place is straight beside, above or below the wanted one, or in a corner between two panels.
 std::optional<Vec2> TakesRoom::Nearest(Vec2 wanted, Vec2 size, Rank rank, const Area& within) {
     constexpr float Gap = 12;
     const Vec2 edge{8 + SafeArea::Inset(), 8};
@@ -54,7 +54,7 @@ std::optional<Vec2> TakesRoom::Nearest(Vec2 wanted, Vec2 size, Rank rank, const 
     const Vec2 most = glm::max(least, glm::min(Engine::Application::ScreenPixels() - inside, within.max));
     const Vec2 place = glm::clamp(wanted, least, most);
 
-    std::vector<Area> taken;  // by the middle of what looks for room
+    std::vector<Area> taken;  // where the middle of the new element can't go
     std::vector<float> columns{place.x}, rows{place.y};
     for (const auto& panel : *panels) {
         const float shown = panel->rank < rank ? panel->Shown() : 0;

@@ -8,17 +8,17 @@
 
 namespace Trekmont::UISystem {
 
-/// A panel that has its room on the screen while it is shown. Whatever floats over the view asks here where it can be
-/// read, and knows none of the panels.
+/// A panel that takes up room on the screen while it is shown. Whatever floats over the view asks here for a free
+/// place, without knowing any of the panels.
 class TakesRoom : public Engine::Component {
 public:
-    /// What floats makes room for what ranks before it alone, or two would push each other about.
+    /// Floating things only make room for what ranks before them, or two would push each other about.
     enum class Rank { Fixed, Floating, Last };
     Rank rank = Rank::Fixed;
     float legibleFrom = 1000;  // metres, on a board in the world: from further away nobody reads it
 
-    /// For the middle of something so large: as near to `wanted` as the panels before it and the screen's edges leave
-    /// room, but not outside `within`. All in pixels. None when there is no room.
+    /// Where the middle of something of that size can go: as near to `wanted` as the panels before it and the screen's
+    /// edges leave room, but not outside `within`. All in pixels. None when there is no room.
     static std::optional<Engine::Vec2> Nearest(Engine::Vec2 wanted, Engine::Vec2 size, Rank rank = Rank::Floating,
                                                const Engine::Area& within = {Engine::Vec2(0), Engine::Vec2(1e6f)});
 

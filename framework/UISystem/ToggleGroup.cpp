@@ -12,7 +12,7 @@ void ToggleGroup::SetToggles(std::vector<Engine::Ref<Engine::Toggle>> all) {
 }
 
 void ToggleGroup::Follow(std::size_t index, bool on) {
-    if (!on) return toggles[index]->SetQuietly(true);  // only another one takes its place
+    if (!on) return toggles[index]->SetQuietly(true);  // a toggle only goes off when another one goes on
     for (std::size_t i = 0; i < toggles.size(); ++i) {
         if (i != index) toggles[i]->SetQuietly(false);
     }

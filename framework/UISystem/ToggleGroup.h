@@ -11,7 +11,7 @@ class Toggle;
 
 namespace Trekmont::UISystem {
 
-/// Toggles of which one is on.
+/// Toggles, exactly one of which is on.
 class ToggleGroup : public Engine::Component {
 public:
     Engine::Event<int> OnChosen;

@@ -13,7 +13,7 @@ class Label;
 
 namespace Trekmont::UISystem {
 
-/// A hint that stands in the world and appears to who comes near and looks its way.
+/// A hint in the world that appears when the player comes near and looks its way.
 class TutorialMessage : public Engine::Component {
 public:
     float m_TransitionSpeed = 1;
@@ -23,7 +23,7 @@ public:
     float m_MaxUpOrDown = 180;                           // degrees over or under it
     std::vector<Engine::Ref<Engine::Label>> m_TextMesh;  // all below it, unless some are named
     Engine::Ref<Engine::CanvasGroup> m_Ground;           // what they stand on, if anything
-    std::function<bool()> m_IsHeeded;                    // then it isn't shown; none for what is always worth telling
+    std::function<bool()> m_IsHeeded;                    // true hides it; none for what is always worth telling
 
     void OnStart() override;
     void OnLateFrame() override;

@@ -19,7 +19,7 @@ using Engine::Vec2;
 
 namespace {
 
-/// From straight up, to the left: 0..360.
+/// Degrees from straight up, to the left: 0..360.
 float CalculateMouseAngle(Vec2 direction) {
     const float angle = glm::degrees(std::atan2(-direction.x, direction.y));
     return angle < 0 ? angle + 360 : angle;
@@ -67,7 +67,7 @@ bool WheelUI::IsFingerBeside() const {
 }
 
 void WheelUI::ChoosePointed() {
-    if (!Engine::Input::MainPointer().wentUp) return LetGo();  // by key, perhaps the very tap that opened it
+    if (!Engine::Input::MainPointer().wentUp) return LetGo();  // a key was pressed, perhaps the very tap that opened it
     if (IsFingerBeside()) return Leave();
     const Vec2 way = FromMiddle();
     const float away = glm::length(way);
@@ -78,7 +78,7 @@ void WheelUI::ChoosePointed() {
 
 void WheelUI::LetGo() {
     constexpr float Tap = 0.3f;    // seconds
-    if (IsFingerBeside()) return;  // from the button; it taps a choice next
+    if (IsFingerBeside()) return;  // the finger let go of the wheel's button; it taps a choice next
     if (pointed || Engine::Time::UnscaledNow() > openedAt + Tap) EndInspection();
 }
 

@@ -11,7 +11,7 @@ namespace Trekmont::UISystem {
 
 class PanelUI;
 
-/// Choices in a circle. The player points at one and lets go, and has it. A tap leaves the wheel open until the next
+/// Choices in a circle. The player points at one and lets go to take it. A tap leaves the wheel open until the next
 /// one, or until Escape, which changes nothing. The first choice is up, the next ones follow to the left.
 class WheelUI : public PlayerUIBehaviour {
 public:
@@ -20,8 +20,8 @@ public:
     Engine::Ref<Engine::Label> m_KeyDoes;               // what the key that opened it does next
     Engine::Ref<Engine::SceneObject> m_DirectionArrow;  // turns to where the player points; may be none
     float m_Sensitivity = 3;                            // how fast the direction follows
-    float m_Hole = 0;                                   // whoever points nearer to the middle than that chooses nothing
-    // From where to where the choices lie: a finger beside them means none, and tapping there closes the wheel.
+    float m_Hole = 0;                                   // pointing nearer to the middle than this chooses nothing
+    // The inner and outer edge of the choices: a finger outside them chooses none, and tapping there closes the wheel.
     float m_RingFrom = 0, m_RingTo = 0;
 
     bool IsVisible() const;
@@ -40,17 +40,17 @@ protected:
     static constexpr int None = -1;
 
     virtual int SlotCount() const = 0;
-    /// Gives what is pointed at until the player points somewhere.
+    /// Returns the choice that is highlighted until the player points somewhere.
     virtual int OnOpened() = 0;
     virtual void OnHighlighted(int slot) = 0;
-    /// With None when the player left it.
+    /// None when the player left it.
     virtual void OnClosed(int chosen) = 0;
 
 private:
     /// Where the pointer is, right and up.
     Engine::Vec2 FromMiddle() const;
     bool IsFingerBeside() const;
-    /// A click means where it is, however fast it came.
+    /// A click takes the choice under it, however quickly the pointer got there.
     void ChoosePointed();
     void Highlight(int slot);
     void ShowHighlighted();

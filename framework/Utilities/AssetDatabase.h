@@ -26,7 +26,7 @@ public:
 protected:
     virtual void GenerateDictionaries() {}
 
-    /// For what is asked for all the time, by its key. Two with the same key: the first one counts.
+    /// For frequent lookups by key. Of two entries with the same key, the first one counts.
     template <class Key, class Entry>
     using Dictionary = std::unordered_map<Key, const Entry*>;
     template <class Key, class Entry, class Field>
@@ -51,7 +51,7 @@ protected:
         const int index = IndexOf(list, value, field);
         return index < 0 ? nullptr : &list[static_cast<std::size_t>(index)];
     }
-    /// The nearest that there is; none in an empty list.
+    /// The nearest one for an index out of range; none in an empty list.
     template <class List>
     static auto AtIndex(const List& list, int index) {
         return list.empty() ? nullptr : &list[static_cast<std::size_t>(std::clamp<int>(index, 0, list.size() - 1))];

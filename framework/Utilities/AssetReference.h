@@ -6,8 +6,8 @@
 
 namespace Trekmont {
 
-/// An entry of a database by what it is known by. Each kind of entry has its own kind of reference, and ToString gives
-/// the entry's name.
+/// Refers to an entry of a database by the value that identifies it. Each kind of entry has its own kind of reference,
+/// and ToString gives the entry's name.
 template <class Value>
 struct AssetReference {
     Value m_Value{};

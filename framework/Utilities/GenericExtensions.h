@@ -18,7 +18,7 @@ Engine::Vec3 GetRandomPoint(const Engine::Bounds& box);
 /// Up to `jitter` more or less.
 float Jitter(float value, float jitter);
 Engine::Vec3 Jitter(Engine::Vec3 value, float jitter);
-/// Each axis weakened, by its own share of itself.
+/// Lowers each axis at random, by up to twice the given share of its size.
 Engine::Vec3 Jitter(Engine::Vec3 value, float x, float y, float z);
 /// Both ends can come up.
 float GetRandomFloat(Engine::Vec2 range);

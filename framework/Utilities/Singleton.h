@@ -4,7 +4,7 @@
 
 namespace Trekmont {
 
-/// For a component that exists once. It is found also before it woke; a later one destroys its whole object.
+/// For a component that exists once. It can be found even before it wakes; a later one destroys its whole object.
 ///
 ///     class LevelManager : public Singleton<LevelManager> { ... };
 ///     if (auto* levels = LevelManager::Instance()) levels->SaveGame();
@@ -20,7 +20,7 @@ public:
     void OnWake() final {
         auto* first = Instance();
         if (!first || first == this) return OnAwake();
-        // Its other components shall not get to do anything in the meantime.
+        // Its other components mustn't do anything in the meantime.
         Owner().SetActive(false);
         Owner().Destroy();
     }

@@ -22,7 +22,7 @@ public:
     ValueThresholdType m_DamageThresholdType = ValueThresholdType::SmallerThan;
     float m_DamageValueThreshold = 5;
     float m_Damage = 3;
-    ValueThresholdType m_HealThresoldType = ValueThresholdType::BiggerThan;  // a threshold, too
+    ValueThresholdType m_HealThresoldType = ValueThresholdType::BiggerThan;
     float m_HealValueThreshold = 95;
     float m_HealthRestore = 3;
 

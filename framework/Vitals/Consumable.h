@@ -5,10 +5,10 @@
 
 namespace Trekmont {
 
-/// Something to eat or to drink where it stands. Who needs neither leaves it.
+/// Something to eat or to drink where it stands. A character who needs neither leaves it.
 class Consumable : public Interactable {
 public:
-    // The last of each is never reached.
+    // The maximum itself is never reached.
     int m_HungerRestoreMin = 15, m_HungerRestoreMax = 20;
     int m_ThirstRestoreMin = 5, m_ThirstRestoreMax = 10;
     SoundPlayer m_ConsumeAudio;

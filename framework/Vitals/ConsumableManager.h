@@ -13,7 +13,7 @@ class Consumable;
 /// their order.
 class ConsumableManager : public Engine::Component, public ISaveableComponent {
 public:
-    int m_RespawnTimeMin = 45, m_RespawnTimeMax = 60;  // seconds; the last is never reached
+    int m_RespawnTimeMin = 45, m_RespawnTimeMax = 60;  // seconds; the maximum is never reached
 
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;

@@ -12,7 +12,7 @@ namespace Trekmont {
 /// What a hit came to.
 enum class DamageResult : int { Default = 0, Critical = 1, Blocked = 2, Reflected = 3, Ignored = 4 };
 
-/// One hit. Without a source nobody meant it: a fall, or hunger.
+/// One hit. Without a source it was nobody's doing: a fall, or hunger.
 struct DamageInfo {
     using Kind = Trekmont::DamageType;
 

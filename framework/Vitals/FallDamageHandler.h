@@ -9,7 +9,7 @@ class FallDamageHandler : public CharacterBehaviour {
 public:
     bool m_EnableDamage = true;
     float m_MinFallSpeed = 12;    // metres a second
-    float m_FatalFallSpeed = 30;  // takes a hundred
+    float m_FatalFallSpeed = 30;  // costs 100 health
 
 protected:
     void OnInitialized() override;

@@ -63,7 +63,7 @@ void HealthManager::ReceiveDamage(float damage) {
     if (damage > 0) SetHealth(m_CurrentHealth - damage);
 }
 
-/// Who was saved dead is still to be brought back.
+/// A character who was saved dead still has to be brought back.
 void HealthManager::LoadMembers(const Engine::ValueList& members) {
     m_CurrentHealth = members.at(0).As<float>();
     m_MaxHealth = members.at(1).As<float>();

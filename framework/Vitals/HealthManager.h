@@ -11,7 +11,7 @@ public:
     bool isImmortal = false;  // feels hits, but loses nothing
     float m_StartingHealth = 100;
     float m_StartingMaxHealth = 100;
-    // For whoever builds a scene. Raised right after the events of the same meaning.
+    // For scenes to connect. Raised right after the events of the same meaning.
     Engine::Event<float> m_OnDamageTakenCallback;  // with the damage as a loss: below 0
     Engine::Event<> m_OnDeathCallback;
     Engine::Event<> onRespawnCallback;

@@ -13,7 +13,7 @@ public:
     bool m_IsCritical = false;
     float m_DamageMultiplier = 1;
 
-    /// Nobody hits himself, nor the dead.
+    /// Nobody can hit himself, or the dead.
     DamageResult HandleDamage(DamageInfo dmgInfo) override;
 
 protected:

@@ -13,13 +13,13 @@ class ICharacter;
 enum class DamageResult : int;
 enum class DamageType : int;
 
-/// What hurts in somebody's name: a blade, a shot, an arrow.
+/// Does damage in somebody's name: a blade, a shot, an arrow.
 class ICharacterDamageDealer {
 public:
     virtual ~ICharacterDamageDealer() = default;
 
     using OnDamageDealtCallback = Engine::Event<DamageResult>;
-    /// With how whoever was hit took it.
+    /// Raised with the result of the hit.
     OnDamageDealtCallback onDamageDealt;
 
     /// `Ignored`, without the event, for what can't be hurt.

@@ -6,7 +6,7 @@ namespace Trekmont {
 
 class ICharacter;
 
-/// What is seen of a death.
+/// Shows a death.
 class IDeathModule : public virtual ICharacterModule {
 public:
     virtual void DoDeathEffects(ICharacter& character) = 0;

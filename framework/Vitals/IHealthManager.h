@@ -28,7 +28,7 @@ public:
     /// Also brings back to life.
     virtual void RestoreHealth(float healthRestore) = 0;
     virtual void ReceiveDamage(const DamageInfo& damageInfo) = 0;
-    /// What wears the character down bit by bit: nobody is told of a hit.
+    /// For what wears the character down bit by bit: raises no event for a hit.
     virtual void ReceiveDamage(float damage) = 0;
 };
 

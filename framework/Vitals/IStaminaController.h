@@ -9,9 +9,9 @@ namespace Trekmont {
 class IStaminaController : public virtual ICharacterModule {
 public:
     virtual float Stamina() const = 0;
-    /// As it is given: the next change brings it back between 0 and 1.
+    /// Takes the value as it is: the next change brings it back between 0 and 1.
     virtual void SetStamina(float value) = 0;
-    /// Spends or, below 0, gives back; after spending it takes a pause to recover.
+    /// Spends or, below 0, gives back; after spending, it takes a while to recover.
     virtual void Spend(float amount) = 0;
     Engine::Event<float> onStaminaChanged;
 };

@@ -12,13 +12,13 @@ public:
     virtual void SetValue(float value) = 0;
     virtual float MaxValue() const = 0;
     virtual void SetMaxValue(float value) = 0;
-    /// So little is left, or so much has come together, that it costs health.
+    /// So little is left, or so much has built up, that it costs health.
     virtual bool Hurts() const = 0;
     bool IsFull() const { return MaxValue() - Value() < 0.01f; }
     /// So little is missing that a meal would be wasted.
     bool IsSated() const { return MaxValue() - Value() <= 1; }
 
-    /// By others; it drifts without a word.
+    /// Raised for changes by others, not while it drifts by itself.
     Engine::Event<float> onChanged;
     Engine::Event<float> onMaxChanged;
 };
@@ -67,7 +67,7 @@ public:
     float MaxRadiation() const { return MaxValue(); }
     void SetMaxRadiation(float value) { SetMaxValue(value); }
     bool HasMaxRadiation() const { return IsFull(); }
-    // Its own, whatever they are called.
+    // Its own events, whatever they are called.
     Engine::Event<float>& onThirstChanged = onChanged;
     Engine::Event<float>& onMaxThirstChanged = onMaxChanged;
 };

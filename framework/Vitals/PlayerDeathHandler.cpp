@@ -39,7 +39,7 @@ void PlayerDeathHandler::OnDeath() {
     Owner().Get<Engine::CharacterController>()->SetEnabled(false);  // last: it takes the speed of the fall with it
 }
 
-/// Of all that he was busy with. His hands are empty first, so that nothing from the belt takes its place.
+/// Of all that he was busy with. The hands are emptied first, so that nothing from the belt takes the place of a load.
 void PlayerDeathHandler::LetGo() {
     constexpr float Quickly = 1.5f;
     if (auto* pause = GetModule<IPauseHandler>()) pause->LeaveAll();

@@ -4,7 +4,7 @@
 
 namespace Trekmont {
 
-/// Stops play when the player dies, and gives it back when somebody heals him.
+/// Stops play when the player dies, and resumes it when he is healed.
 class PlayerDeathHandler : public CharacterBehaviour {
 public:
     /// What falls to the ground.

@@ -9,7 +9,7 @@ namespace Trekmont {
 
 class ICharacter;
 
-/// Makes ill who comes near, most in the middle. On an object with a sphere.
+/// Makes characters near it ill, most in the middle. Belongs on an object with a sphere collider.
 class RadiationEffector : public Engine::Component, public Engine::IContactListener {
 public:
     enum class StatChangeType : int { IncreaseStat = 0, DecreaseStat = 1 };

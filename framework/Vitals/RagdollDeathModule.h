@@ -7,7 +7,7 @@
 
 namespace Trekmont {
 
-/// Lets the view, or a hat, follow the head of a body that has gone limp. Wired to whatever makes it so.
+/// Lets the view, or a hat, follow the head of a body that has gone limp. To be connected to whatever makes it go limp.
 class RagdollDeathModule : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> m_Camera;

@@ -8,7 +8,7 @@
 
 namespace Trekmont::WieldableSystem {
 
-/// Who forbids an action at the moment. One is enough; who is gone forbids nothing any more.
+/// The objects that forbid an action at the moment. One is enough; an object that is gone forbids nothing any more.
 class Blockers {
 public:
     void Register(const Engine::Object& blocker) {

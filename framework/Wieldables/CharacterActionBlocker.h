@@ -5,11 +5,11 @@
 
 namespace Trekmont::WieldableSystem {
 
-/// Forbids something to who holds an item, as long as he moves in a way that leaves no hand free for it. He may again a
-/// moment after it is over, so that a stumble doesn't make the hands twitch.
+/// Forbids an action with the held item while the character moves in a way that leaves no hand free for it, and for a
+/// moment afterwards, so that a stumble doesn't make the hands twitch.
 class CharacterActionBlocker : public CharacterBehaviour {
 public:
-    float m_TickRate = 0.15f;  // seconds from one look to the next
+    float m_TickRate = 0.15f;  // seconds from one check to the next
     float m_Cooldown = 0.35f;
 
     void OnEnable() override;
@@ -23,7 +23,7 @@ protected:
     bool IsGrounded() const;
 
 private:
-    float m_NextTimeCanDoAction = 0;  // or is looked at again
+    float m_NextTimeCanDoAction = 0;  // when it is checked again
     bool m_IsBlocked = false;
 };
 

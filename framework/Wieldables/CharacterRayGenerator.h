@@ -12,7 +12,7 @@ class IMotionController;
 
 namespace Trekmont::WieldableSystem {
 
-/// Points straight ahead, and the less surely the faster its character moves.
+/// Points straight ahead, less accurately the faster its character moves.
 class CharacterRayGenerator : public CharacterBehaviour, public IRayGenerator {
 public:
     struct SpreadModifier {

@@ -9,7 +9,7 @@
 
 namespace Trekmont::WieldableSystem {
 
-/// For what is held and has clips of its own: tells its animator what happens to it. What has none is moved by
+/// For held items with clips of their own: tells the animator what happens to them. Items without clips are moved by
 /// FPWieldablePoses.
 class FPWieldableAnimator : public TMQWieldableEventsListener<FPWieldableAnimator> {
 public:

@@ -170,7 +170,7 @@ void FPWieldableMotion::OnStep() {
 
 void FPWieldableMotion::OnFallImpact(float impactSpeed) {
     auto shift = m_FallImpactForce.PositionForce;
-    shift.Force = Owner().Get<MotionMixer>()->m_TargetTransform->VectorToLocal(shift.Force);  // it is the ground's
+    shift.Force = Owner().Get<MotionMixer>()->m_TargetTransform->VectorToLocal(shift.Force);  // given in world axes
     m_PositionSpring.AddForce(shift * (impactSpeed * k_PosStrength));
     m_RotationSpring.AddForce(m_FallImpactForce.RotationForce * impactSpeed);
 }

@@ -37,11 +37,11 @@ struct FPWieldableMotionState {
     SpringForce ExitForce;
 };
 
-/// Gives what is held its weight: it lags behind the look, swings with the steps, and is pulled in before things that
-/// are close. Sums up pushes on two springs.
+/// Gives the held item its weight: it lags behind the look, swings with the steps, and is pulled in when something is
+/// close ahead. Sums up pushes on two springs.
 class FPWieldableMotion : public TMQWieldableEventsListener<FPWieldableMotion>, public SpringMotion {
 public:
-    /// While one of them is in force, the item is held like that, however the body moves: an aimed gun.
+    /// While one of them is in force, the item is held like this, however the body moves: an aimed gun, say.
     struct MotionStateEventSettings {
         std::vector<std::string> m_EventNames;
         FPWieldableMotionState State;
@@ -50,11 +50,11 @@ public:
     float m_PositionBobOffset = 0;  // radians
     float m_RotationBobOffset = 0.5f;
     SwayMotionModule m_Sway;
-    ForceMotionModule m_ViewOffset;  // for who looks steeply up or down
+    ForceMotionModule m_ViewOffset;  // for looking steeply up or down
     RetractionMotionModule m_RetractionOffset;
     ForceMotionModule m_FallImpactForce;
     std::vector<StepMotionModule> m_Steps;
-    std::vector<FPWieldableMotionState> m_States;  // the first also serves for what has none
+    std::vector<FPWieldableMotionState> m_States;  // the first also serves states without one of their own
     std::vector<MotionStateEventSettings> m_MotionStateSettings;
     std::vector<std::string> m_MotionStateResetSettings;  // events that end them
 

@@ -59,7 +59,7 @@ void FPWieldablePoses::Track::Advance(float seconds) {
         way.clear();
         return Show();
     }
-    // Through the poses without a stop, at rest only at both ends.
+    // Passes through the poses without a stop, at rest only at both ends.
     const auto from = next - 1;
     const float length = next->Time - from->Time, t = (time - from->Time) / length;
     const auto slope = [&](auto pose, Vec3 Pose::*value) {

@@ -12,7 +12,7 @@ namespace Trekmont::WieldableSystem {
 /// "On Equip", a magazine drops at "On Reload".
 class FPWieldablePoses : public Engine::Component {
 public:
-    /// Away from how the part lies in its parent, in metres and degrees.
+    /// Relative to how the part rests in its parent, in metres and degrees.
     struct Pose {
         float Time = 0;  // seconds; a first pose at 0 is taken at once, others are reached from wherever it is
         Engine::Vec3 Position{0};

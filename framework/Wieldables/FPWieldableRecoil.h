@@ -9,7 +9,7 @@
 
 namespace Trekmont::WieldableSystem {
 
-/// What is held kicks back and trembles when its events say so.
+/// Makes the held item kick back and tremble when its events say so.
 class FPWieldableRecoil : public TMQWieldableEventsListener<FPWieldableRecoil>, public SpringMotion {
 public:
     enum class RecoilType : int { Force = 0, Shake = 1, Both = 2 };

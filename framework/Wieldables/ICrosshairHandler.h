@@ -4,7 +4,7 @@
 
 namespace Trekmont::WieldableSystem {
 
-/// A held item as the crosshair knows it.
+/// A held item as the crosshair sees it.
 class ICrosshairHandler {
 public:
     virtual ~ICrosshairHandler() = default;

@@ -12,7 +12,7 @@ namespace Trekmont::WieldableSystem {
 class IRayGenerator {
 public:
     virtual ~IRayGenerator() = default;
-    /// Strays by chance within the spread; the offset is in the item's own space.
+    /// Strays at random within the spread; the offset is in the item's own space.
     virtual Engine::Ray GenerateRay(float raySpreadMod, Engine::Vec3 localOffset) = 0;
     /// In degrees.
     virtual float GetRaySpread() const = 0;

@@ -4,11 +4,11 @@
 
 namespace Trekmont::WieldableSystem {
 
-/// A held item that tires who uses it.
+/// A held item that tires its user.
 class IStaminaDepleter {
 public:
     virtual ~IStaminaDepleter() = default;
-    /// With how much of the stamina that costs.
+    /// Raised with the share of the stamina that it costs.
     Engine::Event<float> onDepleteStamina;
 };
 

@@ -11,7 +11,7 @@ enum class UsePhase : int { Start = 0, Hold = 1, End = 2, Interrupted = 3 };
 class IUseHandler {
 public:
     virtual ~IUseHandler() = default;
-    /// It really did it.
+    /// Raised when it really did something.
     Engine::Event<> onUse;
 
     virtual void Use(UsePhase usePhase) = 0;

@@ -4,13 +4,13 @@
 
 namespace Trekmont::WieldableSystem {
 
-/// A held item as the legs know it.
+/// A held item as something to carry.
 class IWeightHandler {
 public:
     virtual ~IWeightHandler() = default;
 
     Engine::Event<> onWeightChanged;
-    /// What it is with all that was added to it.
+    /// With all that was added to it.
     virtual float TotalWeight() const = 0;
     virtual void AddWeight(float weight) = 0;
     virtual void RemoveWeight(float weight) = 0;

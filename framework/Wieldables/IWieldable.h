@@ -22,7 +22,7 @@ namespace WieldableSystem {
 
 class IRayGenerator;
 
-/// Something in the hands, as the character's abilities know it.
+/// Something in the hands, as the character's abilities see it.
 class IWieldable {
 public:
     virtual ~IWieldable() = default;
@@ -32,7 +32,7 @@ public:
     virtual void SetWielder(ICharacter& wielder) = 0;
     Engine::Ref<IAudioPlayer> AudioPlayer;    // may be none
     Engine::Ref<IRayGenerator> RayGenerator;  // may be none, for what doesn't aim
-    /// What moves, sounds and shakes with it listens there; may be none.
+    /// The parts that move, sound and shake with it listen there; may be none.
     virtual ITMQEventHandler* EventHandler() const = 0;
 
     /// The item of the inventory that it stands for; may be none.
@@ -48,7 +48,7 @@ public:
     virtual float HolsterDuration() const = 0;
 
     Engine::Event<> onEquippingStarted;
-    /// With how much faster than usual.
+    /// Raised with the speed; 1 is the usual one.
     Engine::Event<float> onHolsteringStarted;
     virtual void OnEquip() = 0;
     virtual void OnHolster(float holsterSpeed) = 0;

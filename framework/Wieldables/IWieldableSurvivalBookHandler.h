@@ -13,7 +13,7 @@ namespace WieldableSystem {
 class IWieldable;
 }
 
-/// Opens the book that tells what can be built and made.
+/// Opens the book that shows what can be built and made.
 class IWieldableSurvivalBookHandler : public virtual ICharacterModule {
 public:
     Engine::Event<> onInspectionStarted;

@@ -24,9 +24,9 @@ public:
     using IWieldable = WieldableSystem::IWieldable;
 
     using WieldableEquipCallback = Engine::Event<IWieldable*>;
-    /// With what is being put away; may be none.
+    /// Raised with what is being put away; may be none.
     WieldableEquipCallback onWieldableHolsterStart;
-    /// With what is held from now on; may be none.
+    /// Raised with what is held from now on; may be none.
     WieldableEquipCallback onWieldableEquipped;
 
     virtual IWieldable* ActiveWieldable() const = 0;
@@ -34,8 +34,8 @@ public:
     virtual bool IsEquipping() const = 0;
     /// The next one, from the moment when the other is being put away; may be none.
     virtual IWieldable* ComingWieldable() const = 0;
-    /// Puts away what is held and takes the other; none empties the hands. False while that goes on for another, and
-    /// for what wasn't made here.
+    /// Puts away what is held and takes the other; none empties the hands. False while another change is under way, and
+    /// for anything that wasn't made here.
     virtual bool TryEquipWieldable(IWieldable* wieldable, float holsterSpeed) = 0;
     /// Makes one that can be equipped; it stays hidden until then. None when the template has no wieldable.
     virtual IWieldable* SpawnWieldable(const Engine::Template& wieldable) = 0;

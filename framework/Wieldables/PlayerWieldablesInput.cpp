@@ -62,7 +62,7 @@ void PlayerWieldablesInput::OnFrame() {
         wantsReload = false;
         m_ReloadHandler->StartReloading();
     }
-    // Who has to stop aiming to run aims again as soon as he can.
+    // A player who had to stop aiming to run aims again as soon as he can.
     if (m_AimHandler && m_AimHandler->IsAiming() != aim.Asks()) {
         if (aim.Asks()) m_AimHandler->StartAiming();
         else m_AimHandler->EndAiming();

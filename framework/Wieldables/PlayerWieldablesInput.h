@@ -16,8 +16,8 @@ class IWieldable;
 
 namespace InputSystem {
 
-/// Does with what is held whatever the player's fingers ask for. What can't be aimed or loaded ignores it. While one
-/// thing is put away, they ask the next one already, which does it as soon as it is up.
+/// Passes on to the held item what the player's fingers ask for. One that can't be aimed or loaded ignores that. While
+/// an item is put away, the next one is asked already, and acts as soon as it is up.
 class PlayerWieldablesInput : public CharacterBehaviour {
 public:
     /// Holds while it is held; a short tap aims until the next one.

@@ -21,7 +21,7 @@ using Engine::Vec3;
 
 namespace {
 
-/// One that is shot where another sticks goes in beside it.
+/// A projectile that hits another one's shaft goes in beside it.
 bool IsShaft(const Engine::Collider& collider) { return collider.Owner().Get<ShaftedProjectile>(); }
 
 }  // namespace
@@ -54,7 +54,7 @@ void ShaftedProjectile::SetFlying(bool flying) {
 void ShaftedProjectile::OnFixedStep() {
     if (!m_Launched) return;
     if (!m_HasPenetratedSurface) Fly();
-    else if (!HasHold()) SetFlying(true);  // before bodies move: it would hold up what now stands there
+    else if (!HasHold()) SetFlying(true);  // before bodies move: it would block whatever is there now
 }
 
 void ShaftedProjectile::OnLateFrame() {
@@ -65,7 +65,7 @@ void ShaftedProjectile::Fly() {
     const float speed = glm::length(m_Rigidbody->Velocity());
     if (speed < 0.01f) return;
     FaceItsWay();
-    // As far as it gets until the next look.
+    // As far as it gets until the next step.
     const float reach = std::min(speed * Time::FixedDelta + m_PenetrationOffset, LongestLook);
     Look(Owner().Position(), Owner().Forward(), reach);
 }
@@ -107,7 +107,7 @@ void ShaftedProjectile::HandleSurfacePenetration(const Engine::RayHit& hit) {
     if (m_TwangSettings.Enabled) StartSequence(Twang());
 }
 
-/// From now on it is one more thing that lies about.
+/// From now on it is just one more thing that lies about.
 void ShaftedProjectile::BounceOff(const Engine::RayHit& hit) {
     constexpr float Speed = 1.5f;
     SetFlying(false);
@@ -170,7 +170,7 @@ void ShaftedProjectile::LoadMembers(const Engine::ValueList& members) {
     if (members.at(0).As<bool>()) SetFlying(false);
 }
 
-/// By now that stands which it stuck in. It may have hit no more than an edge.
+/// By now, the thing that it stuck in is there. It may have hit no more than an edge.
 void ShaftedProjectile::Resume(LoadStep step) {
     if (step != LoadStep::Goods || !m_HasPenetratedSurface || m_Launched) return;
     m_Launched = true;

@@ -22,8 +22,8 @@ class Item;
 
 namespace WieldableSystem {
 
-/// An arrow or a spear. It flies nose first, hurts the first thing it meets and sticks in it, goes where that goes, and
-/// can be pulled out as the item it carries. Needs a Rigidbody and a collider on its object:
+/// An arrow or a spear. It flies nose first, hurts the first thing it meets and sticks in it, moves with it, and can be
+/// pulled out as the item it carries. Needs a Rigidbody and a collider on its object:
 ///
 ///     auto& arrow = *Arrow.Make(bow, towards).Get<ShaftedProjectile>();
 ///     arrow.Owner().Get<Rigidbody>()->SetVelocity(direction * 40);
@@ -46,7 +46,7 @@ public:
     };
     Engine::LayerMask m_DetectionMask = HitLayers;
     Engine::Triggers m_TriggerInteraction = Engine::Triggers::Ignore;
-    Engine::LayerMask m_BluntMask = 0;         // it drops from these
+    Engine::LayerMask m_BluntMask = 0;         // it bounces off these
     Engine::Ref<Engine::SceneObject> m_Trail;  // shown while it flies
     float m_MaxDamage = 100;
     float m_MaxDamageSpeed = 50;
@@ -61,7 +61,7 @@ public:
     float DamageMod() const override { return m_DamageMod; }
     void SetDamageMod(float value) override { m_DamageMod = value; }
     void Launch(ICharacter& launcher) override;
-    /// What whoever pulls it out gets.
+    /// The item for whoever pulls it out.
     void AttachItem(std::shared_ptr<InventorySystem::Item> item);
     /// Sticks in the first thing on the way, if there is one near. Call it right after the launch.
     void CheckForSurfaces(Engine::Vec3 position, Engine::Vec3 direction);

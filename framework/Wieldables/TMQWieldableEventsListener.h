@@ -20,7 +20,7 @@ namespace Trekmont::WieldableSystem {
 template <class T>
 class TMQWieldableEventsListener : public Engine::Component {
 public:
-    /// Whoever of its kind came into the hands last. All events act on it.
+    /// The one whose item came into the hands last. All events act on it.
     inline static Engine::Ref<T> Instance;
 
     /// None before the item is first held.
@@ -42,7 +42,7 @@ protected:
     /// The item is held for the first time, or by somebody else than before.
     virtual void OnInitialized(ICharacter&) {}
 
-    /// Once the records are complete. Their `m_EventNames` say at what events they act.
+    /// Call it once the records are complete. Their `m_EventNames` say which events they act on.
     template <class Record>
     void HearEach(const std::vector<Record>& records, void (T::*act)(const Record&, float)) {
         for (const auto& record : records) {

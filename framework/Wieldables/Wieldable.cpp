@@ -48,7 +48,7 @@ void Wieldable::TakeDurability(float amount) const {
     if (IsWornOut()) TellWornOut();
 }
 
-/// Its description says then what helps.
+/// The description of a worn-out item says what helps.
 void Wieldable::TellWornOut() const {
     UISystem::MessageDisplayerUI::PushMessageByStringMessage(m_LastItem->DisplayDescription(), false);
 }

@@ -28,7 +28,7 @@ public:
     VisibilityChangeSettings m_Equipping, m_Holstering;
     TMQEventReference m_EquipEvent = "On Equip";
     TMQEventReference m_HolsterEvent = "On Holster";
-    float m_BaseWeight = 0;  // slows down who holds it
+    float m_BaseWeight = 0;  // slows its holder down
     int m_BaseCrosshair = 0;
     Engine::Wording m_UseText, m_AimedUseText;  // what its key says; empty: "Use"
 
@@ -38,9 +38,9 @@ public:
 
     InventorySystem::Item* AttachedItem() const override { return m_AttachedItem.Get(); }
     InventorySystem::ItemProperty* ItemDurability() const override;
-    /// Then it does nothing until it is mended.
+    /// A worn-out item does nothing until it is mended.
     bool IsWornOut() const;
-    /// Whoever wears it out is told, as he is when he tries it after that.
+    /// Tells the player when that wears it out. Trying to use it after that tells him again.
     void TakeDurability(float amount) const;
     void AttachItem(InventorySystem::Item* item) override;
     virtual void DetachItem() { m_AttachedItem = nullptr; }
@@ -61,7 +61,7 @@ public:
     void ResetCrosshair() override { SetCrosshairIndex(m_BaseCrosshair); }
     float GetCrosshairAccuracy() const override;
 
-    /// Lets it be heard, and tells what hangs on it, with how strongly.
+    /// Plays the sound, and raises the event with `value` as its strength.
     void Announce(const TMQEventReference& event, const std::shared_ptr<ISound>& sound = nullptr,
                   float value = 1) const;
 
@@ -70,7 +70,7 @@ public:
 
 protected:
     void TellWornOut() const;
-    /// The one that it stands for, and still while it is on its way down.
+    /// The item that it stands for, or stood for until it was put away.
     InventorySystem::Item* LastItem() const { return m_LastItem.Get(); }
     float LastEquipOrHolsterTime = 0;
 

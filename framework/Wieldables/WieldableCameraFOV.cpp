@@ -28,7 +28,7 @@ void WieldableCameraFOV::Set(const CameraFOVEventSettings& settings, float mod) 
     m_SetFOVDelayed = true;
 }
 
-/// Again and again: others change the view, too.
+/// Set again in every frame, because others change the view, too.
 void WieldableCameraFOV::OnFrame() {
     if (!m_FOV || !m_SetFOVDelayed || Time::Now() <= m_SetFOVDelayedTime) return;
     m_FOV->SetCustomWorldFOV(m_FOVMod, m_Current->FOVSetSpeed);

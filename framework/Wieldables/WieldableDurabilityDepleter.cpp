@@ -17,7 +17,7 @@ void WieldableDurabilityDepleter::OnWake() {
     m_Wieldable->onHolsteringStarted.Add(this, [this](float) { m_DepleteDurability = false; });
 }
 
-/// About once a second, so that nobody has to hear of each drop.
+/// Only about once a second, to spare the listeners every little change.
 void WieldableDurabilityDepleter::OnFrame() {
     if (!m_DepleteDurability || !m_Wieldable->IsVisible() || !m_Wieldable->ItemDurability()) return;
     m_DurabilityToDeplete += m_DurabilityPerSecond * Engine::Time::Delta();

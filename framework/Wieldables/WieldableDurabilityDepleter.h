@@ -13,7 +13,7 @@ namespace Trekmont::WieldableSystem {
 
 class IWieldable;
 
-/// What burns or runs down while it is held, such as a torch.
+/// For items that burn or run down while they are held, such as a torch.
 class WieldableDurabilityDepleter : public Engine::Component {
 public:
     float m_DurabilityPerSecond = 1;

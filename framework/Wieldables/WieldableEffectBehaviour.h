@@ -8,7 +8,7 @@ class ICharacter;
 
 namespace WieldableSystem {
 
-/// Something to see that a part of a held item asks for: a flash, a falling shell.
+/// A visible effect that a part of a held item sets off: a flash, a falling shell.
 class WieldableEffectBehaviour : public Engine::Component {
 public:
     virtual void DoEffect(ICharacter& character) = 0;

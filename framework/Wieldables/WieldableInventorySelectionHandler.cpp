@@ -45,7 +45,7 @@ void WieldableInventorySelectionHandler::MakeWieldables() {
 
 void WieldableInventorySelectionHandler::LoadMembers(const Engine::ValueList& members) {
     m_SelectedIndex = members.at(0).As<int>();
-    isEmptied = members.size() > 1 && members[1].As<bool>();  // older games don't tell
+    isEmptied = members.size() > 1 && members[1].As<bool>();  // older games don't have it
     isLate = ready;
 }
 
@@ -96,7 +96,7 @@ void WieldableInventorySelectionHandler::Equip(InventorySystem::Item* item, floa
     if (!isLate && wieldable) wieldable->AttachItem(item);
 }
 
-/// Whoever runs through the slots gets the last one, not the first.
+/// A player who runs through the slots gets the last one, not the first.
 void WieldableInventorySelectionHandler::OnFrame() {
     if (isLate && !m_WieldableController->IsEquipping()) Refresh();
 }

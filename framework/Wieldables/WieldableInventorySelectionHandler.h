@@ -30,7 +30,7 @@ namespace WieldableSystem {
 
 class IWieldable;
 
-/// Holds what lies in the selected slot of the belt, and follows whatever becomes of that slot.
+/// Holds what lies in the selected slot of the belt, and follows every change of that slot.
 class WieldableInventorySelectionHandler : public CharacterBehaviour,
                                            public IWieldableSelectionHandler,
                                            public ISaveableComponent {
@@ -48,7 +48,7 @@ public:
     void Refresh() override;
     void SelectAtIndex(int index, float holsterPrevWieldableSpeed) override;
     void EmptyHands(float holsterSpeed) override;
-    /// Whether nothing from the belt is in them, or soon won't be.
+    /// Whether they hold nothing from the belt, or are about to be emptied.
     bool HasEmptyHands() const;
 
     Engine::ValueList SaveMembers() override { return {m_SelectedIndex, isEmptied}; }
@@ -64,7 +64,7 @@ private:
 
     Engine::Sequence SelectFirst();
     void MakeWieldables();
-    /// None before the first selection, and for who has no belt.
+    /// None before the first selection, and for a character without a belt.
     std::shared_ptr<ItemContainer> Holster() const;
     void OnInventoryChanged(InventorySystem::ItemSlot& slot, InventorySystem::ItemSlotChangeType change);
     void Equip(InventorySystem::Item* item, float holsterSpeed);

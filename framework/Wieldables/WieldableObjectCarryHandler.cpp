@@ -52,7 +52,7 @@ void WieldableObjectCarryHandler::OnFrame() {
 }
 
 void WieldableObjectCarryHandler::OnCarryEnd() {
-    if (!m_CurrentVisualHandler) return;  // the last one built in ends it twice
+    if (!m_CurrentVisualHandler) return;  // building in the last one ends it twice
     m_CurrentVisualHandler = nullptr;
     isLate = false;
     m_SelectionHandler->Refresh();

@@ -18,8 +18,7 @@ namespace WieldableSystem {
 class IVisualCarriablesHandler;
 class IWieldable;
 
-/// Both arms are full while building material is carried: it takes the place of what is held. Whoever takes something
-/// else into his hands drops it.
+/// Building material fills both arms: it replaces what is held. Taking something else into the hands drops it.
 class WieldableObjectCarryHandler : public CharacterBehaviour {
 public:
     void OnFrame() override;

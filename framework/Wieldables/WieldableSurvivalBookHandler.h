@@ -17,7 +17,7 @@ class IWieldablesController;
 
 namespace Trekmont::WieldableSystem {
 
-/// Takes the book into the hands; while it is open, nothing else can be done. Who takes something else closes it.
+/// Takes the book into the hands; while it is open, nothing else can be done. Taking something else closes it.
 class WieldableSurvivalBookHandler : public CharacterBehaviour,
                                      public IWieldableSurvivalBookHandler,
                                      public ISaveableComponent {
@@ -33,7 +33,7 @@ public:
     void ToggleInspection() override;
 
     Engine::ValueList SaveMembers() override { return {m_InspectionActive}; }
-    /// Whoever continues a game begins with the book closed.
+    /// A loaded game begins with the book closed.
     void LoadMembers(const Engine::ValueList&) override {}
 
 protected:

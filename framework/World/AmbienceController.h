@@ -8,7 +8,7 @@ class AudioSource;
 
 namespace Trekmont::WorldManagement {
 
-/// What is heard from outside: loudest at noon by day, and the night from evening to morning.
+/// The sounds from outside: by day loudest at noon, and those of the night from evening to morning.
 class AmbienceController : public Engine::Component {
 public:
     float m_TickRate = 1;      // seconds

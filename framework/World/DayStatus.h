@@ -2,7 +2,7 @@
 
 namespace Trekmont::WorldManagement {
 
-/// The clock runs in between only. Part of the saved game.
+/// The clock only runs during DayStarted. Part of the saved game.
 enum class DayStatus : int { WaitingForDayStart = 0, DayStarted = 1, DayEnd = 2 };
 
 }  // namespace Trekmont::WorldManagement

@@ -19,7 +19,7 @@ const Lighting GoldenHour{.toSun = {-0.86f, 0.33f, -0.30f},
                           .outdoors = 0.95f,
                           .fog = {0.86f, 0.56f, 0.44f},
                           .exposure = 1.02f};
-/// Blue outside. Within, the lamps are what one sees by, and the eye gets used to them.
+/// Blue outside. Inside, the lamps give the light, and the eye gets used to them.
 const Lighting Dusk{.toSun = GoldenHour.toSun,
                     .sun = {0, 0, 0},
                     .skyUp = {0.12f, 0.14f, 0.23f},

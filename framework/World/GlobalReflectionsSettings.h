@@ -8,7 +8,7 @@ class ReflectionProbe;
 
 namespace Trekmont::WorldManagement {
 
-/// What smooth things show of the hour. Without a probe they shine as on any plain day.
+/// Lets reflections follow the hour. Without a probe, smooth things shine as on any plain day.
 struct GlobalReflectionsSettings {
     Engine::Ref<Engine::ReflectionProbe> ReflectionProbe;
     float UpdateInterval = 0.5f;  // seconds

@@ -2,7 +2,7 @@
 
 namespace Trekmont::WorldManagement {
 
-/// The shop's clock, for those who only stop it.
+/// The shop's clock, for code that only stops it.
 class IWorldClock {
 public:
     virtual ~IWorldClock() = default;

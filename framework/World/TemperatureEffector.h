@@ -9,7 +9,7 @@ class SphereCollider;
 
 namespace Trekmont::WorldManagement {
 
-/// Warms who comes near, most in the middle. On an object with a sphere.
+/// Warms characters near it, most in the middle. Belongs on an object with a sphere collider.
 class TemperatureEffector : public Engine::Component, public Engine::IContactListener {
 public:
     float TemperatureStrength = 0;

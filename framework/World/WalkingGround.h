@@ -5,7 +5,7 @@
 
 namespace Trekmont::WorldManagement {
 
-/// Lets people walk within these bounds, once everything in the scene stands.
+/// Lets people walk within these bounds, once everything in the scene is in its place.
 class WalkingGround : public Engine::Component {
 public:
     Engine::NavSettings bounds;

@@ -13,7 +13,7 @@ struct WorldEvents {
     /// The town's offices and businesses, and the camp, begin and end their day. Not raised in the store, which has
     /// hours of its own.
     inline static Engine::StaticEvent<> ShopOpens, ShopIsClosing;
-    /// So many days went by, in a frame or in a night that was slept through. Not when a game is loaded.
+    /// How many days went by, in a frame or in a night's sleep. Not raised when a game is loaded.
     inline static Engine::StaticEvent<float> TimePassed;
     inline static Engine::StaticEvent<> OfficeLightActiveEvent;
     inline static Engine::StaticEvent<> OfficeLightCloseEvent;

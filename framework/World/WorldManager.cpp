@@ -67,7 +67,7 @@ void WorldManager::StepClock(float passed) {
     const auto now = TimeOfDayByHours();
     const bool turned = std::exchange(m_TimeOfDay, now) != now;
     if (turned && m_Time.runsAtNight) (now == TimeOfDay::Night ? ShopIsClosing : ShopOpens)();
-    // By the hour that players have read already.
+    // Goes by the hour that players have already read on the clock.
     if (m_Time.Hour >= m_Time.dayEndHour && !m_Time.runsAtNight) {
         dayStatus = DayStatus::DayEnd;
         OnDayEnd();

@@ -85,7 +85,7 @@ private:
     DayStatus dayStatus = DayStatus::WaitingForDayStart;
     TimeOfDay m_TimeOfDay = TimeOfDay::Day;
     float m_NormalizedTime = 0;
-    float tooFine = 0;  // what it can't hold of a short frame; it counts in the next, or fast screens had longer days
+    float tooFine = 0;  // what it can't hold of a short frame; carried over, or fast screens would have longer days
     float m_TimeIncrementPerSecond = 0;
     Engine::Lighting daylight;  // as the scene was lit when it began
     float timeElapsed = 0;      // since it began to get dark

@@ -25,7 +25,7 @@ public:
     }
 
 protected:
-    /// The ability's set-up. Every module of the character can be found by now, but may not be set up itself.
+    /// The ability's set-up. Every module of the character can be found by now, but some may not be set up yet.
     virtual void OnInitialized() {}
 
 private:

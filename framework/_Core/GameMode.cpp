@@ -32,7 +32,7 @@ void GameMode::OnGameLoaded() {
     const bool hasPlayer = TryGetPlayer();
     if (auto* health = hasPlayer ? m_Player->HealthManager() : nullptr) {
         health->onRespawn.Remove(this, &GameMode::OnPlayerRespawn);
-        health->onRespawn.Add(this, &GameMode::OnPlayerRespawn);  // not where it killed him
+        health->onRespawn.Add(this, &GameMode::OnPlayerRespawn);  // so that he doesn't come back where he died
         health->onDeath.Remove(this, &GameMode::OnPlayerDeath);
         health->onDeath.Add(this, &GameMode::OnPlayerDeath);
     }
@@ -71,7 +71,7 @@ bool GameMode::TryGetPlayerUI() {
 void GameMode::SetPlayerPosition(const SpawnPointData& data) {
     if (!m_Player || !m_Player->characterMotor) return;
     m_Player->characterMotor->Teleport(data.Position, data.Rotation);
-    // Straight ahead, or who fell looking at the ground would wake up to it.
+    // Looks straight ahead, or a player who died looking at the ground would wake up to it.
     if (const auto look = m_Player->lookHandler) look->SetLook(look->LookAngle().y, 0);
 }
 

@@ -18,7 +18,7 @@ public:
     Engine::Event<> onPause;
     Engine::Event<> onUnpause;
 
-    /// With what Escape does meanwhile, if anything.
+    /// `onEscape` is what Escape does meanwhile; it may be empty.
     virtual void RegisterLocker(const Engine::Object* locker, const PlayerPauseParams& pauseParams,
                                 std::function<void()> onEscape) = 0;
     void RegisterLocker(const Engine::Object* locker, const PlayerPauseParams& pauseParams) {

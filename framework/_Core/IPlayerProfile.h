@@ -4,7 +4,7 @@
 
 namespace Trekmont {
 
-/// What the player has reached, as far as the world, its things and the game mode go by it. The game keeps the rest.
+/// What the player has reached, as far as the world, its things and the game mode need it. The game keeps the rest.
 class IPlayerProfile {
 public:
     virtual ~IPlayerProfile() = default;

@@ -36,8 +36,8 @@ SceneObject* ObjectDropHandler::DropObject(const ObjectDropSettings& settings, c
                                         m_DropObstacleMask)
             .has_value();
     };
-    // Before a wall it falls behind the character instead, so that it can't end up inside the wall. What is lower than
-    // his eyes counts too.
+    // In front of a wall it falls behind the character instead, so that it can't end up inside the wall. A wall lower
+    // than his eyes counts, too.
     const bool blocked = isInTheWay(from.Forward() * settings.PositionOffset.z) || isInTheWay(ahead);
     const Vec3 offset = blocked ? Character()->Object().Rotation() * Vec3(0, height, -0.2f) : ahead;
     auto& object = dropped->Make(from.Position() + offset, rotation);

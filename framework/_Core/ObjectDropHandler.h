@@ -12,7 +12,7 @@ namespace Trekmont {
 
 struct ObjectDropSettings;
 
-/// Makes things appear before the player's eyes and throws them gently forward.
+/// Makes things appear in front of the player's eyes and throws them gently forward.
 class ObjectDropHandler : public CharacterBehaviour {
 public:
     Engine::LayerMask m_DropObstacleMask = Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Player);
@@ -24,7 +24,7 @@ public:
                                     float dropHeightMod = 1) const;
 
 protected:
-    /// Lower from the hands of who crouches.
+    /// Lower when the character crouches.
     float DropHeightMod() const;
 
 private:

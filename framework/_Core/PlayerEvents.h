@@ -8,7 +8,7 @@ class Player;
 
 /// Player inherits them; listeners need no more than this header.
 struct PlayerEvents {
-    /// With none when the player has gone.
+    /// Raised with none when the player is gone.
     inline static Engine::StaticEvent<Player*> onLocalPlayerChanged;
 };
 

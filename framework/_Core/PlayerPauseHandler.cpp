@@ -20,13 +20,13 @@ void PlayerPauseHandler::RegisterLocker(const Engine::Object* locker, const Play
     m_PauseLockers[id].onEscape = onEscape;
     AnnounceParams();
     SetPauseActive(true);
-    // Whoever heard of it may have ended it.
+    // A listener may have ended it already.
     if (m_PauseLockers.contains(id)) m_PauseLockers[id].focus = Focus::Pause(std::move(onEscape));
 }
 
 void PlayerPauseHandler::UnregisterLocker(const Engine::Object* locker) {
     if (stopPauseHandler) return;
-    const auto lock = m_PauseLockers.extract(locker->InstanceId());  // until all have heard
+    const auto lock = m_PauseLockers.extract(locker->InstanceId());  // kept until all listeners have heard
     AnnounceParams();
     if (m_PauseLockers.empty()) SetPauseActive(false);
 }

@@ -14,7 +14,7 @@ public:
     inline static Engine::Ref<PlayerPauseHandler> Instance;
 
     using PauseEvent = Engine::Event<const PlayerPauseParams&>;
-    /// With what all locks together ask for.
+    /// Raised with what all locks together ask for.
     PauseEvent m_PauseParamsChanged;
 
     bool StopPauseHandler() const override;

@@ -7,7 +7,7 @@
 
 namespace Trekmont {
 
-/// Whoever slept wakes up where he lay down.
+/// After his death, the player comes back where he last slept.
 class SoloSurvivalGameMode : public GameMode {
 public:
     /// Given to the player once in each game.

@@ -15,13 +15,13 @@ class ICharacter;
 
 namespace Trekmont::Demo {
 
-/// Hands out surprises.
+/// Gives characters a random item.
 class AddItemToInventory : public Engine::Component {
 public:
     std::vector<ItemCategoryReference> m_Categories;
 
     void AddItemToCharacter(ICharacter& character);
-    /// For triggers: whoever it belongs to.
+    /// For triggers: gives it to the character that the collider belongs to.
     void AddItemToCollider(const Engine::Collider& collider);
 };
 

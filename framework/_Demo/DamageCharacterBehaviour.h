@@ -19,7 +19,7 @@ public:
     Engine::Event<ICharacter&> onHurt;
 
     void DamageCharacter(ICharacter& character) const;
-    /// Whoever it belongs to.
+    /// Hurts the character that it belongs to.
     void DamageCollider(const Engine::Collider& collider) const;
 
     void OnTriggerStay(Engine::Collider& other) override;

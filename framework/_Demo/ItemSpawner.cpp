@@ -31,7 +31,7 @@ void ItemSpawner::SpawnItems() {
     for (int i = 0; i < count; ++i) {
         const auto* item = ItemSelection::SelectRandom(m_ItemsToSpawn)->GetItemInfo();
         if (item && item->m_Pickup) templates.push_back(item->m_Pickup);
-        else --count;  // a blank costs the next draw, too
+        else --count;  // a draw without an item costs the next one, too
     }
     StartSequence(Spawn(std::move(templates)));
 }

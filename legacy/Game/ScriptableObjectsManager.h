@@ -12,7 +12,7 @@ namespace Velmora::Game {
 
 class PlayerDatabase;
 
-/// Keeps a scene's houses and profile at hand for whoever puts the scene together.
+/// Lets the code that builds a scene reach its houses and profile.
 class ScriptableObjectsManager : public Engine::Component {
 public:
     std::shared_ptr<Hollwick::PurchasableHouseData> purchasableHouseData;

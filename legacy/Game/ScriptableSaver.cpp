@@ -51,7 +51,7 @@ Engine::ValueList ScriptableSaver::SaveMembers() {
 void ScriptableSaver::LoadMembers(const Engine::ValueList& members) {
     const auto loaded = members.empty() ? nullptr : members[0].AsRecord<PlayerDatabase>();
     if (!loaded) return Engine::Log::Error("The saved game holds no profile; the new one stays.", this);
-    // The clock and the screens follow this very object: it takes the saved values and keeps its listeners.
+    // The clock and the screens refer to this object: it takes over the saved values and keeps its listeners.
     *playerDatabase = *loaded;
     playerDatabase->CheckData();
     EventManager::OnPlayerDatabaseLoad();

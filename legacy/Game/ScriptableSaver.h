@@ -17,7 +17,7 @@ public:
     inline static Engine::Ref<ScriptableSaver> Instance;
 
     ScriptableSaver();
-    /// What a new game begins with, until a saved one is loaded into it.
+    /// Has the values of a new game until a saved one is loaded into it.
     const std::shared_ptr<PlayerDatabase> playerDatabase;
 
     int Level() const override;

@@ -7,13 +7,12 @@
 
 namespace Velmora {
 
-/// Where the game tells what players do: `GAZumo::SendEvent("Rewarded Watch")`. A scene that counts holds one; in
-/// others nothing is sent.
+/// Reports what players do: `GAZumo::SendEvent("Rewarded Watch")`. Nothing is sent in a scene without one.
 class GAZumo : public Engine::Component {
 public:
     inline static Engine::Ref<GAZumo> Instance;
 
-    /// With whatever else is worth knowing, by name.
+    /// `fields` hold further details by name.
     static void SendEvent(std::string_view eventName, const Engine::Analytics::Fields& fields = {});
 
     void OnWake() override;

@@ -32,21 +32,21 @@ public:
     static bool HasComponent(const Engine::SceneObject& object) {
         return object.Get<T>() != nullptr;
     }
-    /// Where the template's own pose puts it, not the parent's.
+    /// Placed by the template's own pose, not the parent's.
     static Engine::SceneObject& AddChild(Engine::SceneObject& parent, const Engine::Template& source);
 
     /// Keeps the speed.
     static void ChangeDirection(Engine::Rigidbody& body, Engine::Vec3 direction);
     /// Keeps the direction.
     static void NormalizeVelocity(Engine::Rigidbody& body, float magnitude);
-    /// Throws when there are none. Of equally near ones the first wins, else the last.
+    /// Throws for an empty list. If the first one is among the nearest it wins, otherwise the last of them.
     static Engine::Vec3 GetClosestVector2From(Engine::Vec3 vector, std::span<const Engine::Vec3> otherVectors);
 
     static float SinLerpTime(float t);
     static float CosLerpTime(float t);
     static float SmoothStepLerpTime(float t);
 
-    /// Between numbers the result stays within 0..1.
+    /// With numbers the result stays within 0..1.
     static float SinLerp(float start, float end, float t);
     static float CosLerp(float start, float end, float t);
     static float SmoothStepLerp(float start, float end, float t);

@@ -22,14 +22,14 @@ public:
     static auto RemoveRandom(List& list) {
         return Take(list, RandomIndex(list, "Cannot remove a random item from an empty list"));
     }
-    /// To the place before the one that is at `newIndex` now.
+    /// Puts it before the item that is at `newIndex` now.
     template <class List>
     static void Move(List& list, std::size_t oldIndex, std::size_t newIndex) {
         auto item = Take(list, oldIndex);
         list.insert(list.begin() + static_cast<std::ptrdiff_t>(newIndex > oldIndex ? newIndex - 1 : newIndex),
                     std::move(item));
     }
-    /// The same for the first that equals `item`, which must be in the list.
+    /// The same for the first item equal to `item`, which must be in the list.
     template <class List, std::same_as<typename List::value_type> Item>
     static void Move(List& list, const Item& item, std::size_t newIndex) {
         Move(list, static_cast<std::size_t>(std::ranges::find(list, item) - list.begin()), newIndex);

@@ -11,8 +11,8 @@ namespace Velmora {
 
 class NavmeshExtensions {
 public:
-    /// At once to somewhere near the target, at most `randomUnitSphereAmounth` from it. False, and nothing happens,
-    /// when there is no ground within `distance` of that.
+    /// Moves the agent at once to a random place within `randomUnitSphereAmounth` of the target. Returns false and does
+    /// nothing if there is no ground within `distance` of that place.
     static bool TeleportToRandomNewPosition(Engine::NavAgent& agent, const Engine::SceneObject& target, float distance,
                                             float randomUnitSphereAmounth);
     /// The same to the ground nearest to a place.

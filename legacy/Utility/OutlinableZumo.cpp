@@ -32,7 +32,7 @@ void OutlinableZumo::SetFrontParameters(Engine::Colour colour, float dilateShift
 void OutlinableZumo::Show(bool value) {
     constexpr float Thinnest = 1.5f, Normal = 3;  // pixels at 720 lines
     shown = value;
-    // Parts may have come or gone since the last time, as goods do.
+    // Parts may have been added or removed since the last time, as products are.
     for (auto* renderer : Owner().GetAllInChildren<Engine::MeshRenderer>(Engine::Inactive::Include)) {
         renderer->outline = productHelperColor.WithAlpha(value ? productHelperColor.a : 0);
         renderer->outlineWidth = std::max(Thinnest, Normal * width);

@@ -8,8 +8,8 @@ namespace Game {
 class IProductSlot;
 }
 
-/// The line around an object while it is looked at. A product slot borrows it to show that the product in the player's
-/// hands fits there.
+/// Outlines an object while the player looks at it. A product slot borrows the outline to show that the product in the
+/// player's hands fits there.
 class OutlinableZumo : public Engine::Component {
 public:
     static constexpr Engine::Colour HelperColour{4 / 255.0f, 1, 17 / 255.0f};
@@ -19,7 +19,7 @@ public:
     /// The slot whose hint uses this outline.
     Engine::Ref<Game::IProductSlot> PlaceableInteractInfo;
 
-    /// The hint itself passes true; anybody else gets the normal look.
+    /// Only the slot's hint passes true; all others get the normal look.
     void ActiveOutline(bool isProductOutlineHelper);
     void DisableOutline();
     /// A dilate shift of 1 is the normal width.
@@ -33,7 +33,7 @@ public:
 private:
     void Show(bool value);
 
-    Engine::Colour productHelperColor;  // as it is shown now
+    Engine::Colour productHelperColor;  // the current colour
     float width = 1;
     bool shown = false;
 };

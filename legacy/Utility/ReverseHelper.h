@@ -4,12 +4,12 @@
 
 namespace Velmora {
 
-/// Prepares the text of the label on its object for languages that are written from the right.
+/// Prepares the text of the label on its object for languages that are written from right to left.
 class ReverseHelper : public Engine::Component {
 public:
     bool activeOnStart = false;
 
-    /// Again after each change of the label's text.
+    /// Call it after each change of the label's text.
     void RTL();
 
     void OnStart() override;

@@ -17,7 +17,7 @@ namespace {
 using Engine::Files;
 using Engine::Texture;
 
-/// Also beside files of earlier days, of which the player may have deleted some.
+/// The first free number: the player may have deleted some files of earlier days.
 Files::Path uniqueFilename(const Texture& texture, const std::string& ending) {
     const auto start = "screen_" + std::to_string(texture.Width()) + "x" + std::to_string(texture.Height()) + "_";
     std::error_code ignored;
@@ -80,7 +80,7 @@ Files::Path ScreenShotUtility::Folder() { return Files::UserData() / "screenshot
 
 Files::Path ScreenShotUtility::SaveTextureToFile(const Texture& texture, Format format) {
     static Trekmont::BackgroundWriter writer;
-    writer.Finish();  // the one before has its name by then
+    writer.Finish();  // the last file must exist before the next name is chosen
     const auto write = [&texture](const char* ending, Engine::Bytes bytes) {
         auto file = uniqueFilename(texture, ending);
         writer.Write(file, std::move(bytes));

@@ -6,8 +6,8 @@
 
 namespace Hollwick {
 
-/// For a component that a scene should hold once, looked up when it is first needed. Two of them are a mistake of the
-/// scene, and neither can be trusted: both go.
+/// For a component of which a scene has one, looked up when first needed. Two of them are a mistake in the scene;
+/// neither can be trusted, so both are removed.
 template <class T>
 class SingletonZumo : public Engine::Component {
 public:

@@ -25,7 +25,7 @@ public:
         object.SetLocalPosition(With(object.LocalPosition(), 2, value));
     }
 
-    /// To the middle of the world, upright and as large as it was made.
+    /// To the world's origin, upright and at its original size.
     static void ResetTransformation(Object& object) {
         object.SetPosition(Engine::Vec3(0));
         object.SetLocalRotation(Engine::NoRotation);

@@ -4,7 +4,8 @@
 
 namespace Tunewell {
 
-/// The player's language, the same choice as in the main menu. It isn't part of the profile, so it holds at once.
+/// The player's language, the same choice as in the main menu. It isn't part of the profile, so it takes effect at
+/// once.
 class LanguageController : public SettingsComponentDropdown {
 public:
     LanguageController() { autoApply = true; }

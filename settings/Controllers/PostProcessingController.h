@@ -7,7 +7,7 @@ namespace Tunewell {
 /// Whether the picture takes on the mood of the hour, and of what happens to the player.
 class PostProcessingController : public RendererFeatureController {
 public:
-    /// Places in SettingsProfile::rendererFeatures: shade where things touch, and the mood.
+    /// Indices into SettingsProfile::rendererFeatures: shade where things touch, and the mood.
     static constexpr int Contacts = 0, Look = 1;
 
     PostProcessingController() { id = Look; }

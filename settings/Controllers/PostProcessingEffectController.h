@@ -18,7 +18,7 @@ enum class PostProcessingEffect {
     AmbientOcclusion,
 };
 
-/// For screens that name single effects. Shade where things touch has its own switch; the others come together.
+/// For screens that name single effects. Shade where things touch has its own switch; the others are switched together.
 class PostProcessingEffectController : public PostProcessingController {
 public:
     PostProcessingEffect postProcessingEffect = PostProcessingEffect::Bloom;

@@ -4,7 +4,7 @@
 
 namespace Tunewell {
 
-/// Sets how fine the picture is as a whole. A mixture of the player's own shows as one more choice.
+/// Sets the quality of the picture as a whole. The player's own combination of settings is shown as one more choice.
 class QualitySettingsController : public SettingsComponentDropdown {
 public:
     QualitySettingsController() { autoApply = true; }
@@ -13,7 +13,7 @@ public:
     void Setup() override;
     void UpdateComponent(const SettingsProfile& settings) override;
     void OnValueChanged(int position) override;
-    void AutoApply() override {}  // it is applied by then
+    void AutoApply() override {}  // already applied by then
 
 private:
     int PresetCount() const;

@@ -4,7 +4,7 @@
 
 namespace Tunewell {
 
-/// What it offers depends on the chosen screen size. It counts with vertical sync only.
+/// What it offers depends on the chosen screen size. It only matters with vertical sync.
 class RefreshRateController : public SettingsComponentDropdown {
 public:
     int& SettingsValue() override;

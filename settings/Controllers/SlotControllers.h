@@ -7,7 +7,7 @@
 
 namespace Tunewell {
 
-/// The control of one place in a list of the profile.
+/// The control of one entry in a list of the profile.
 template <class Control, auto List, auto Set>
 class SlotController : public Control {
 public:

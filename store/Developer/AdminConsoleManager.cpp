@@ -30,7 +30,7 @@ using Hollwick::HouseMarket;
 using Hollwick::PurchasableHouseData;
 using Trekmont::WorldManagement::WorldManager;
 
-/// The first one in the text; none when there isn't one, or when it is too large.
+/// The first number in the text; none if there isn't one, or if it is too large.
 std::optional<int> NumberIn(std::string_view text) {
     int number = 0;
     const auto begin = std::min(text.find_first_of("0123456789"), text.size());
@@ -69,7 +69,7 @@ void AdminConsoleManager::OnStart() {
         if (!Input::WentDown(KeyCode::Return) && !Input::WentDown(KeyCode::KeypadEnter)) return;
         ExecuteCommand(value);
         inputField->SetTextQuietly("");
-        inputField->Focus();  // for the next one
+        inputField->Focus();  // for the next command
     });
 }
 
@@ -85,7 +85,7 @@ void AdminConsoleManager::Toggle() {
     auto* pause = Trekmont::Player::LocalPlayer()->GetModule<Trekmont::IPauseHandler>();
     if (!open) return pause->UnregisterLocker(this);
     pause->RegisterLocker(this, {}, [this] { Toggle(); });
-    inputField->Focus();  // what is typed is no key of the game
+    inputField->Focus();  // so that the game doesn't react to typing
 }
 
 bool AdminConsoleManager::Run(std::string_view value) {
@@ -124,7 +124,7 @@ void AdminConsoleManager::BuyOneHouse(int houseNo) {
 
 void AdminConsoleManager::AddAllHouseToPlayer() {
     if (!HouseMarket::Instance) return;
-    const auto houses = PurchasableHouseData::Instance->houses;  // the list changes
+    const auto houses = PurchasableHouseData::Instance->houses;  // a copy: buying changes the list
     for (const auto& house : houses)
         if (!house->isBuildableHouse && !house->cannotBeSold) BuyOneHouse(house->houseInfo.houseNo);
 }

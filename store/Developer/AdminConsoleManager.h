@@ -13,8 +13,8 @@ class Template;
 
 namespace Velmora {
 
-/// A command line within the game, for those who test it on a device without a developers' window. F1 opens it, for
-/// administrators alone.
+/// A command line within the game, for testing on devices without a developers' console. F1 opens it, for
+/// administrators only.
 class AdminConsoleManager : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> consolePanel;
@@ -24,21 +24,21 @@ public:
     std::string commandNotFoundText = "Command not found";
     Engine::Colour commandNotFoundTextColor{1, 0.4f, 0.35f};
 
-    /// "/AddMoney 250". Numbers may stand anywhere in it.
+    /// Such as "/AddMoney 250". The number may be anywhere in the text.
     void ExecuteCommand(const std::string& value);
-    /// The same for what stands in the command line, for phones whose keyboard has no Enter.
+    /// Runs the text in the command line, for phones whose keyboard has no Enter.
     void CheckCommand();
     static void AddMoneyCommnad(int moneyCount);
     static void AddSkillPoinCommnad(int skillPointCount);
 
-    /// In the town; elsewhere nothing happens. What the player gets costs him nothing.
+    /// Works only in the town, and is free.
     static void BuyOneHouse(int houseNo);
     static void AddAllHouseToPlayer();
-    /// But for his home.
+    /// All but his home.
     static void ClearAllPlayerHouses();
-    /// People come to see them.
+    /// Offers them all to tenants.
     static void GiveAllHousesToRent();
-    static void SpawnNewCar(int carIndex);  // in the dealer's list, from 0
+    static void SpawnNewCar(int carIndex);  // index in the dealer's list, from 0
 
     void OnStart() override;
     void OnFrame() override;

@@ -4,7 +4,7 @@
 
 namespace Velmora {
 
-/// F5 shows and hides what lies below its object, for administrators alone.
+/// F5 shows and hides its object's children, for administrators only.
 class DebugConsoleHelper : public Engine::Component {
 public:
     void OnFrame() override;

@@ -29,10 +29,10 @@ using Trekmont::UISystem::PlayerUIGameplayParent;
 using Trekmont::WorldManagement::WorldManager;
 using Words = DeveloperConsole::Arguments;
 
-/// Throws for what isn't one, and the console tells so.
+/// Throws if it isn't a number, which the console reports.
 int Whole(const Words& words) { return std::stoi(words.at(0)); }
 
-/// What the display has room for, if it is empty and nobody dresses it.
+/// A product that fits the display; none if it isn't empty, or is a mannequin or a storage box.
 const Engine::Template* GoodsFor(const Game::PlaceableAreaController& display) {
     const auto& slots = display.placeableInteractInfoList;
     const bool isEmpty = std::ranges::none_of(slots, [](const auto& slot) { return slot->TopProduct(); });

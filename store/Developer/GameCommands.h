@@ -2,7 +2,7 @@
 
 namespace Velmora {
 
-/// What developers can type to get somewhere quickly.
+/// Console commands that let developers get somewhere quickly.
 struct GameCommands {
     static void Register();
 };

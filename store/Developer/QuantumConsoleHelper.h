@@ -4,8 +4,8 @@
 
 namespace Velmora {
 
-/// Brings the developers' console into a scene, and keeps the player still while somebody types there. In the game
-/// that players have it removes its object.
+/// Brings the developers' console into a scene, and keeps the player still while somebody types there. In the released
+/// game it removes its object.
 class QuantumConsoleHelper : public Engine::Component {
 public:
     void OnEnable() override;

@@ -23,14 +23,15 @@ class BaseProductsScriptableObjects;
 }
 class BasePropertyScriptableObjects;
 
-/// The store's catalogue. It wakes before everything that looks something up.
+/// The store's catalogue. It wakes before everything that uses it.
 class ContainerManager : public Engine::Component {
 public:
     static constexpr int WakePriority = -20;
-    /// The first one of a scene; later ones stay idle.
+    /// The scene's first one; others do nothing.
     inline static Engine::Ref<ContainerManager> Instance;
 
-    /// Designed products join and leave this list while the game runs; the authored one keeps out of it.
+    /// The player's designs are added to and removed from this copy while the game runs; the authored list doesn't
+    /// change.
     std::shared_ptr<Data::Products::BaseProductsScriptableObjects> baseProductsScriptableObjects;
     std::shared_ptr<Data::Brands::BaseBrandsScriptableObjects> baseBrandsScriptableObjects;
     std::shared_ptr<BasePropertyScriptableObjects> basePropertyMaterialsScriptableObjects;

@@ -15,7 +15,7 @@
 namespace Velmora::Game {
 namespace {
 
-/// Looked for once.
+/// Searches only until it is found.
 template <class T>
 T* FindBelow(const Engine::Component& manager, Engine::Ref<T>& found) {
     if (!found) found = manager.Owner().GetInChildren<T>(Engine::Inactive::Include);
@@ -42,7 +42,7 @@ void GameManager::UpdateSettings() {
 
 bool GameManager::IsArabicLetter() const { return ReverseHelperZumo::IsRightToLeft(locale); }
 
-/// M frees the mouse for the buttons on the screen, and takes it back. At the register, and on the computer, it is free
+/// M frees the mouse for the buttons on the screen, and captures it again. At the register and the computer it is free
 /// anyway.
 void GameManager::OnFrame() {
     using Trekmont::Focus;

@@ -13,19 +13,19 @@ namespace RentInvoices {
 class RentInvoicesManager;
 }
 
-/// The root of the managers that every store has once: those of bills and of staff lie below it. It also keeps at hand
-/// what the shop asks all the time about the player's settings.
+/// The root of the managers that each store has once, such as those for bills and staff. It also caches settings that
+/// the shop needs all the time.
 class GameManager : public Engine::Component {
 public:
     inline static Engine::Ref<GameManager> Instance;
 
-    // None where none lies below.
+    // None if there is none below this object.
     RentInvoices::RentInvoicesManager* RentInvoicesManager();
     Managers::WorkersManager* WorkersManager();
 
-    /// Slots shall show where the product in the player's hands belongs.
+    /// Whether slots should show where the product in the player's hands belongs.
     bool UseProductFillOutlineHelper() const { return useProductFillOutlineHelper; }
-    /// The player's language is written from the right.
+    /// Whether the player's language is written from right to left.
     bool IsArabicLetter() const;
 
     void OnWake() override { Instance = this; }

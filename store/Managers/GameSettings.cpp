@@ -12,7 +12,7 @@ bool GameSettings::DeveloperPressed(Engine::KeyCode key) {
 }
 
 int GameSettings::SkillPointsFrom(int level) const {
-    // The table's last entry is out of use: its level already counts as beyond.
+    // The table's last entry is never used: its level already counts as beyond.
     if (level >= static_cast<int>(levelUpSkillPoints.size())) return BeyondTheTable;
     return levelUpSkillPoints[static_cast<std::size_t>(std::max(level, 1) - 1)];
 }

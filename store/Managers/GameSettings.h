@@ -12,25 +12,25 @@ enum class KeyCode : int;
 
 namespace Velmora::Game::Settings {
 
-/// What holds for the whole game, authored in assets/data/settings.json.
+/// Settings for the whole game, from assets/data/settings.json.
 class GameSettings : public SingletonScriptableObject<GameSettings> {
 public:
     std::string gameName;
-    bool isAdmin = false;  // developers' keys and the developer console work
+    bool isAdmin = false;  // enables developers' keys and the developer console
     bool unlockEverythingOnGameStart = false;
     bool completeTutorialOnGameStart = false;
     std::string steamGameUrl, discordUrl, socialUrl, twitterUrl, youtubeUrl, tiktokUrl, facebookUrl, instagramUrl;
     std::vector<std::string> languageList;    // "English", in the order of the locales
-    std::vector<std::string> resolutionList;  // "1280x720", for menus that offer these alone
-    std::vector<int> levelUpSkillPoints;      // the first is what level 1 needs
+    std::vector<std::string> resolutionList;  // "1280x720", for menus that offer only these
+    std::vector<int> levelUpSkillPoints;      // the first is for level 1
     std::vector<Data::Picture> wallPapers;
 
-    /// That key went down, and developers may use it. Not while somebody types.
+    /// Whether a developer pressed that key, while not typing.
     static bool DeveloperPressed(Engine::KeyCode key);
 
-    /// What each level needs that the table doesn't tell.
+    /// The experience for each level beyond the table.
     static constexpr int BeyondTheTable = 1000;
-    /// The experience that leads from this level to the next.
+    /// The experience needed to get from this level to the next.
     int SkillPointsFrom(int level) const;
 };
 

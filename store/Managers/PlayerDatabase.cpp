@@ -81,7 +81,7 @@ void PlayerDatabase::AddNewSkillPointInternal(int value) {
     skillPoint = std::max(0, skillPoint + value);
     const auto& settings = Settings::GameSettings::Instance;
     const int needed = settings ? settings->SkillPointsFrom(level) : Settings::GameSettings::BeyondTheTable;
-    // Where skills are learnt, experience is kept to pay for them.
+    // If there are skills to learn, experience is kept to pay for them.
     if (skillPoint >= needed && !skillHolder.IsUsed()) {
         ++level;
         skillPoint -= needed;
@@ -101,7 +101,7 @@ void PlayerDatabase::ResetOnNExtDay() {
     if (auto* profile = Instance()) profile->ResetOnNextDayStartInternal();
 }
 
-/// Each day has its penalties and its free offers.
+/// Penalties and free offers are counted per day.
 void PlayerDatabase::ResetOnNextDayStartInternal() {
     negativeXpCount = 0;
     cardRewerdedWatched = brandRewerdedWatched = expansionStoreRewarded = false;

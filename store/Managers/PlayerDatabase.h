@@ -18,7 +18,7 @@ namespace Velmora::Game {
 /// The player's profile, saved as a whole: money, experience, prices, and what is unlocked.
 class PlayerDatabase : public Engine::Record {
 public:
-    /// Reads like a number. Only the profile writes it, so no dollar moves without a purpose.
+    /// Reads like a number. Only the profile can change it, so that every change has a purpose.
     class Balance {
     public:
         operator double() const { return dollars; }
@@ -28,22 +28,22 @@ public:
         double dollars = 0;
     };
 
-    /// The one that the scene's ScriptableSaver holds; none in scenes without it. It stays the same object when a saved
-    /// game is loaded into it.
+    /// The one on the scene's ScriptableSaver; none if there isn't one. Loading a saved game keeps this object and
+    /// changes its values.
     static PlayerDatabase* Instance();
 
     static constexpr const char* StartingBrand = "Eleganza";
 
     Balance money;   // bills may take it below 0
-    MoneyBook book;  // what it was for
+    MoneyBook book;  // what the money was for
     double gem = 0;
     int bankMoney = 0;
     int level = 1;
-    int skillPoint = 0;  // towards the next level, or to be spent on skills
+    int skillPoint = 0;  // towards the next level, or to spend on skills
     BrandsSaveHolder brandsSaveHolder;
     ProductsSaveDataHolder productsSaveDataHolder;
-    bool lastHudActiveStatus = true;   // as the last place that hides or shows it had it
-    bool gameOpenedFirstTime = false;  // the player has appeared in the shop before
+    bool lastHudActiveStatus = true;   // as last set by a place that hides or shows it
+    bool gameOpenedFirstTime = false;  // the player has been in the shop before
     int tabletWallpaperIndex = 0;
     int computerWallpaperIndex = 0;
     SkillHolder skillHolder;
@@ -51,7 +51,7 @@ public:
     Hollwick::TutorialData tutorialData;
     float spentMoney = 0;  // all that was ever paid, as a negative sum
     float wonMoney = 0;
-    float givenMoney = 0;  // of it: gifts and loans
+    float givenMoney = 0;  // the part of wonMoney from gifts and loans
     bool haveCredit = false;
     int CreditScore = 0;
     std::vector<int> creditsData;
@@ -59,9 +59,9 @@ public:
     std::vector<Coin> coins;
     float coinsTime = 0;
     StorageDataHolder storageDataHolder;
-    float hourValue = 0, munitesValue = 0, durationTime = 0;  // as the clock shows them
+    float hourValue = 0, munitesValue = 0, durationTime = 0;  // the time on the clock
 
-    // What each rewarded offer has given; the screens with the offers set and clear these.
+    // Whether each rewarded offer has been used; the screens with the offers set and clear these.
     bool brandRewerdedWatched = false;
     bool cardRewerdedWatched = false;
     bool inDayInterstitial = false;
@@ -71,7 +71,7 @@ public:
     bool warehouseWorkerRewarded = false;
     bool specialDesignSlotRewarded = false;
 
-    int negativeXpCount = 0;  // penalties of today
+    int negativeXpCount = 0;  // today's penalties
     bool cashierWorkerUI_ResetOneTime = false;
     int lastGeneratedID = 0;
 
@@ -80,44 +80,44 @@ public:
     Engine::Event<bool, int> UpdatedGemEvent;
     inline static Engine::StaticEvent<int> AddedNewSkillPoint;
 
-    /// What a new game begins with. From then on the balance moves by Change alone.
+    /// The balance of a new game. After that, only Change changes it.
     void BeginWith(double balance) { money.dollars = balance; }
-    /// The balance may go below 0. The book, and with it reports and tax, hears of it here.
+    /// The balance may go below 0. Also updates the book, on which reports and tax are based.
     void Change(double amount, MoneyPurpose purpose, bool playSound = true);
-    /// For what needs no name of its own: income or expenses.
+    /// For sums that are simply income or expenses.
     void UpdatePocketMoneyCount(double value, bool playSound);
-    /// In all, without gifts and loans.
+    /// Total, without gifts and loans.
     float EarnedMoney() const { return wonMoney - givenMoney; }
     bool CanBuy(int price) const { return money >= price; }
     /// Tells the player that there is too little money.
     static void RefuseForMoney();
-    /// Pays, or refuses.
+    /// Pays, or tells the player that he can't.
     bool TryBuy(int price, bool playBuySound, MoneyPurpose purpose = MoneyPurpose::Expenses);
-    /// What doubling the balance brings. Debts aren't doubled.
+    /// What doubling the balance would add. Debts aren't doubled.
     double DoublingBonus() const { return std::max(0.0, money.dollars); }
     bool HasGems(double price) const { return gem >= price; }
-    /// More than there is can't be taken: nothing changes then. Only whole gems are added.
+    /// Does nothing if it would take more gems than there are. Adds only whole gems.
     void UpdatePocketGemCount(double value, bool playSound);
-    /// Who has no more than ten gems keeps them.
+    /// False for a player with ten gems or fewer.
     bool CanExchangeGems(int price) const { return gem > 10 && HasGems(price); }
     bool TryExchangeGems(int price, int worth);
 
-    /// Experience, also negative, for the current profile. One call gains one level at most.
+    /// Adds experience, or takes it, in the current profile. One call gains one level at most.
     static void AddNewSkillPoint(int value);
     void AddNewSkillPointInternal(int value);
-    /// Whether today's penalties still leave room for another one.
+    /// Whether another penalty is allowed today.
     bool CanAddNegativeXp() const;
     static void ResetOnNExtDay();
     void ResetOnNextDayStartInternal();
 
     int GenerateNextID() { return ++lastGeneratedID; }
 
-    /// Brings the profile in line with the catalogue.
+    /// Adapts the profile to the catalogue.
     void CheckData();
     void UpdateProductsSaveHolderList();
     void FirstGameLoad() {}
 
-    // For developers; without a profile nothing happens.
+    // For developers; these do nothing without a profile.
     static void AddMoneyCommand(double value);
     static void SetLevel(int value);
     static void SetMaxLevelMoneyAndUnlockEverything();

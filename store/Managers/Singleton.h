@@ -4,7 +4,7 @@
 
 namespace Velmora::Game {
 
-/// For a component that exists once and stays when the scene changes. A later one destroys its object.
+/// For a component that exists once and survives scene changes. A second one destroys its own object.
 template <class T>
 class Singleton : public Engine::Component {
 public:

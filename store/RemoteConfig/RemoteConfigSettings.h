@@ -9,7 +9,7 @@ namespace Velmora {
 
 class ClothingRemoteConfigScriptableObject;
 
-/// Asks once a scene for the numbers that the makers tune.
+/// Requests, once per scene, the numbers that the developers tune.
 class RemoteConfigSettings : public Engine::Component {
 public:
     std::shared_ptr<ClothingRemoteConfigScriptableObject> clothingRemoteConfigScriptableObject;

@@ -4,11 +4,11 @@
 
 namespace Velmora {
 
-/// An entry or a list of the catalogue. References to it read as none once its store is left.
+/// An entry or a list of the catalogue. References to it become none when its store is left.
 class BaseDataHelper : public Engine::Object {
 public:
     BaseDataHelper() = default;
-    /// A copy has an identity of its own.
+    /// A copy counts as a different object.
     BaseDataHelper(const BaseDataHelper&) : Engine::Object() {}
 };
 

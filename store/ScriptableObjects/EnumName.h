@@ -6,7 +6,7 @@
 
 namespace Velmora::Game {
 
-/// The name under which authored data and string tables know the value. Each such enumeration counts from 0 and has an
+/// The name of the value in authored data and string tables. Each of these enumerations counts from 0 and has an
 /// EnumNames beside it.
 template <class Enum>
 constexpr std::string_view NameOf(Enum value) {

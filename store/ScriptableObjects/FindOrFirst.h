@@ -4,8 +4,8 @@
 
 namespace Velmora::Data {
 
-/// The entry of that key. An unknown one gives the first, so that an older save still loads with something in its
-/// place; none only from an empty list.
+/// The entry with that key. For an unknown key it is the first entry, so that old saves still load; none only if the
+/// list is empty.
 template <class List, class Key, class KeyOf>
 auto FindOrFirst(const List& entries, const Key& key, KeyOf keyOf) {
     const auto found = std::ranges::find_if(entries, [&](const auto& entry) { return keyOf(*entry) == key; });

@@ -12,7 +12,7 @@ class Texture;
 
 namespace Velmora::Data {
 
-/// What stands for an entry on the computer's screens: an icon in its own colour, or a drawn texture.
+/// The picture of an entry on the computer's screens: an icon in its own colour, or a texture.
 struct Picture {
     std::string icon;
     Engine::Colour colour;

@@ -8,7 +8,7 @@ namespace Velmora::Game::Tutorial {
 
 void GoodsToUnpack::OnFrame() {
     constexpr float Above = 0.8f;
-    if (Owner().ChildCount() == 0) return;  // no sign hangs there now
+    if (Owner().ChildCount() == 0) return;  // there is no sign to move now
     const auto& boxes = VelmoraController::Instance->productCargoBoxList;
     if (!boxes.empty()) Owner().SetPosition(boxes.front()->Owner().Position() + Engine::Up * Above);
 }

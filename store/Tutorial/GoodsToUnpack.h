@@ -4,7 +4,7 @@
 
 namespace Velmora::Game::Tutorial {
 
-/// Keeps its object over the first box of goods, wherever that lies among delivered furniture or is carried to.
+/// Keeps its object above the first box of products, wherever it stands or is carried.
 class GoodsToUnpack : public Engine::Component {
 public:
     void OnFrame() override;

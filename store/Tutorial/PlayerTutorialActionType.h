@@ -2,7 +2,7 @@
 
 namespace Velmora::Game::Tutorial {
 
-/// What the player can learn. Part of the saved game.
+/// Actions that the player can learn. Part of the saved game.
 enum class PlayerTutorialActionType : int {
     ProductOrdered = 0,
     TakedProductsFromCargoBox = 1,

@@ -28,7 +28,8 @@ void TutorialController::StartTutorial() {
 void TutorialController::QuestQuestTrigger(PlayerTutorialActionType type) {
     auto* step = tutorialListHolder->GetCurrentTutorial();
     if (!step) return;
-    // A price stays, while goods are sold and a shop is closed again.
+    // A new price counts even before its step, as it lasts. The effects of other actions don't: products are sold, and
+    // the shop is closed again.
     if (type == PlayerTutorialActionType::ProductPriceHasChanged) tutorialListHolder->CountAhead(type);
     if (step->hasRequirementsForActive) {
         if (type != step->tutoriealActiveRequirements.requirementType) return;

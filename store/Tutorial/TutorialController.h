@@ -11,7 +11,7 @@
 
 namespace Velmora::Game::Tutorial {
 
-/// Leads a new player through the shop: counts what he does towards the current step.
+/// Guides a new player through the shop: counts his actions towards the current step.
 class TutorialController : public Trekmont::CharacterBehaviour,
                            public ITutorialController,
                            public TutorialEvents,
@@ -39,7 +39,7 @@ private:
     void TutorailCompleted();
 
     std::shared_ptr<TutorialSaveListHolder> tutorialListHolder;
-    bool isLoaded = false;  // and its screen doesn't know yet
+    bool isLoaded = false;  // loaded, but not yet shown on the screen
 };
 
 }  // namespace Velmora::Game::Tutorial

@@ -12,7 +12,7 @@ public:
     std::string tutorialName;
     std::string tutorialInfoText_localizationEntryName;
     TutorialRequirements tutorialRequirements;
-    /// It isn't shown, and nothing counts, until the other requirement's action was done once.
+    /// The step is hidden, and nothing counts, until the action of the other requirement has been done once.
     bool hasRequirementsForActive = false;
     TutorialRequirements tutoriealActiveRequirements;
 

@@ -8,12 +8,12 @@ namespace Velmora::Game::Tutorial {
 class TutorialController;
 class TutorialData;
 
-/// TutorialController inherits them; whoever reports what the player did needs no more than this header.
+/// TutorialController inherits these events; code that reports the player's actions needs only this header.
 struct TutorialEvents {
-    /// The player did something that the tutorial may wait for.
+    /// The player did something that the tutorial may be waiting for.
     inline static Engine::StaticEvent<PlayerTutorialActionType> QuestTriggerEvent;
     inline static Engine::StaticEvent<TutorialData*, TutorialController&> OnTutorialStarted;
-    /// With the step that was done.
+    /// With the completed step.
     inline static Engine::StaticEvent<TutorialController&, TutorialData*> OnTutorialCompleted;
     inline static Engine::StaticEvent<TutorialData*, TutorialController&> OnTutorialLoad;
     inline static Engine::StaticEvent<TutorialData*, TutorialController&> StartNextTutorialEvent;

@@ -16,13 +16,13 @@ class TutorialController;
 class TutorialData;
 class TuturialHudTemplate;
 
-/// Puts a sign over its object while the step that is about it is the current one.
+/// Puts a sign over its object during the step that is about it.
 class TutorialHUD : public Engine::Component {
 public:
     std::string tutorialName;  // of the step
     Engine::Ref<const Engine::Template> hudPrefab;
     Engine::Vec3 offset{0};
-    std::function<bool()> isMeant;  // among several like it; none if there is only one
+    std::function<bool()> isMeant;  // whether this one of several similar objects is meant; may be none
 
     void OnEnable() override;
     void OnFrame() override;

@@ -5,7 +5,7 @@
 
 namespace Velmora::Game::Tutorial {
 
-/// To do something so many times.
+/// An action to be done a number of times.
 class TutorialRequirements : public Engine::Record {
 public:
     PlayerTutorialActionType requirementType = PlayerTutorialActionType::ProductOrdered;

@@ -8,20 +8,20 @@
 
 namespace Velmora::Game::Tutorial {
 
-/// How far the player got. A saved game brings its own steps, so that nobody has to learn twice.
+/// The player's progress. A saved game has its own steps, so that nobody has to do them twice.
 class TutorialSaveListHolder : public Engine::Record {
 public:
     int tutorialindex = 0;
-    bool tutorialStarted = false;  // the welcome was read
+    bool tutorialStarted = false;  // the player has read the welcome
     std::vector<std::shared_ptr<TutorialData>> tutorialList;
 
-    /// None after the last.
+    /// None after the last step.
     TutorialData* GetCurrentTutorial() const;
-    /// To the next step that isn't done already; none after the last.
+    /// Moves to the next step that isn't already done; none after the last.
     TutorialData* GoOn();
-    /// For later steps, so that nobody has to do it again when they come.
+    /// Counts an action for later steps, so that it needn't be done again then.
     void CountAhead(PlayerTutorialActionType type) const;
-    /// "2/8", of the steps that are done.
+    /// "2/8", for the steps done so far.
     Engine::Wording StepCounter() const;
     void Visit(Engine::Fields& fields) override;
     void OnLoaded() override;

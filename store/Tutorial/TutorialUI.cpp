@@ -66,8 +66,8 @@ void TutorialUI::WelcomeMessageStartButtonClick() {
     tutorialController->StartTutorial();
 }
 
-/// A cashier may have served the last customers while the player is at the computer: the goodbye would open behind it,
-/// and stop everything.
+/// A cashier may serve the last customers while the player is at the computer: the goodbye would open behind its
+/// screen, and stop everything.
 Engine::Sequence TutorialUI::SayGoodbye() {
     if (Focus::IsPaused()) co_await Engine::While([] { return Focus::IsPaused(); });
     OpenTutorialEndMessage();
@@ -79,7 +79,7 @@ void TutorialUI::OpenTutorialEndMessage() {
     leftRegister = cashier ? cashier->CashierBase() : nullptr;
     if (leftRegister) cashier->PlayerExitOnCashier();
     focus = Focus::Take(Focus::Mode::Pause);
-    standstill.emplace(Engine::Standstill::Sounds::GoOn);  // customers and the clock wait while he reads
+    standstill.emplace(Engine::Standstill::Sounds::GoOn);  // customers and the clock wait while the player reads
     tutorialEndMessageParent->SetActive(true);
     questParent->SetActive(false);
 }
@@ -89,7 +89,7 @@ void TutorialUI::TutorialEndMessageContinueButtonClick() {
     standstill.reset();
     tutorialEndMessageParent->SetActive(false);
     questParent->SetActive(false);
-    // The next customer stands there already.
+    // The next customer may be waiting.
     if (auto* seat = std::exchange(leftRegister, nullptr).Get()) seat->PlayerEnterCashier();
 }
 
@@ -110,7 +110,7 @@ void TutorialUI::StartNextQuest() { Plan(1, &TutorialUI::UpdateTutorialUI); }
 
 void TutorialUI::OnTutorialCompleted(TutorialController&, TutorialData* done) {
     ShowProgress();
-    // Beside the tick stands all that was done, not what was left of it last.
+    // The tick stands beside the whole task, not beside what was left of it.
     if (done->tutorialName == shownStep)
         tutorialText->SetText(Task(*done, done->tutorialRequirements.requirementCount));
     if (audioSource) audioSource->Play();
@@ -136,7 +136,7 @@ void TutorialUI::UpdateTutorialUI() {
 void TutorialUI::ShowProgress() {
     const auto& steps = *tutorialController->TutorialListHolder();
     stepText->SetText(steps.StepCounter());
-    // What was done stays in sight for a moment before the next step takes its place.
+    // A completed step stays visible for a moment before the next one replaces it.
     if (const auto* step = steps.GetCurrentTutorial(); step && step->tutorialName == shownStep) {
         tutorialText->SetText(TaskOf(*step));
     }

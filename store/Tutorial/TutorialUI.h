@@ -38,7 +38,7 @@ public:
     Engine::Ref<Engine::SceneObject> tick;
     Engine::Ref<Engine::SceneObject> questParent;
     Engine::Ref<Engine::SceneObject> stepBar;      // a mark for each step
-    Engine::Ref<Engine::AudioSource> audioSource;  // a step is done; on the same object, unless set
+    Engine::Ref<Engine::AudioSource> audioSource;  // plays when a step is done; if not set, the one on this object
 
     void OnAttachment() override;
     void OnDisable() override;
@@ -55,16 +55,16 @@ private:
     void OnTutorialCompleted(TutorialController& controller, TutorialData* done);
     void UpdateTutorialUI();
     void ShowProgress();
-    /// What to do now: also before a customer is there, and while the shop is closed again.
+    /// The current task, which may differ from the step: no customer may be there yet, or the shop may be closed again.
     Engine::Wording TaskOf(const TutorialData& step) const;
-    /// Of the panel's next change there is only one: a new step takes the place of what was planned.
+    /// Only one change of the panel is planned at a time: a new one replaces the last.
     void Plan(float seconds, void (TutorialUI::*change)());
     void HideQuest();
 
     Engine::Ref<ITutorialController> tutorialController;
     Trekmont::Focus::Hold focus;                   // while a message is there
     std::optional<Engine::Standstill> standstill;  // during the goodbye
-    Engine::Ref<CashierController> leftRegister;   // for the goodbye
+    Engine::Ref<CashierController> leftRegister;   // to sit down at again after the goodbye
     std::string shownStep;
     int plan = 0;
     bool attached = false;

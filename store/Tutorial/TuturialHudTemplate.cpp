@@ -17,7 +17,7 @@ using Trekmont::UISystem::TakesRoom;
 
 namespace {
 
-/// Where the place is seen, or the edge behind which it is. In pixels.
+/// The place on the screen, or the edge of the screen on its side. In pixels.
 Vec2 SpotFor(Vec3 place, const Camera& camera) {
     if (const auto seen = Camera::WorldToScreen(place)) return Vec2(*seen);
     const Vec2 screen = Engine::Application::ScreenPixels();
@@ -28,7 +28,7 @@ Vec2 SpotFor(Vec3 place, const Camera& camera) {
 
 void TuturialHudTemplate::OnLateFrame() {
     constexpr float PerMetre = 0.0006f, Smallest = 0.001f, Largest = 0.008f, ArmsLength = 3;
-    constexpr Vec2 Size{138, 72};  // on the screen, with air round it
+    constexpr Vec2 Size{138, 72};  // on the screen, including a margin
     const auto* camera = Camera::Main();
     if (!camera) return;
     if (!home) home = Owner().LocalPosition();
@@ -36,17 +36,17 @@ void TuturialHudTemplate::OnLateFrame() {
     const Vec3 eye = camera->Owner().Position();
     const Vec2 spot = SpotFor(place, *camera);
     const Vec2 screen = Engine::Application::ScreenPixels();
-    const Engine::Area within{screen * Vec2(0, 0.2f), screen * Vec2(1, 0.65f)};  // where the eyes are
+    const Engine::Area within{screen * Vec2(0, 0.2f), screen * Vec2(1, 0.65f)};  // where players look
     const Vec2 free =
         TakesRoom::Nearest(spot, Size * Engine::Canvas::Scale(), TakesRoom::Rank::Last, within).value_or(spot);
     if (free != spot) {
         const auto ray = Camera::ScreenRay(free);
         place = ray.origin + ray.direction * std::max(ArmsLength, glm::distance(eye, place));
     }
-    Owner().SetPose(place, camera->Owner().Rotation());  // upright on the picture, also at its edges
+    Owner().SetPose(place, camera->Owner().Rotation());  // parallel to the screen, even at its edges
     const float depth = glm::dot(place - eye, camera->Owner().Forward());
     Owner().Get<Engine::Canvas>()->worldScale = std::clamp(depth * PerMetre, Smallest, Largest);
-    const float aside = 64 * Engine::Canvas::Scale();  // it no longer hangs over what it means
+    const float aside = 64 * Engine::Canvas::Scale();  // from here on the sign needs an arrow
     leftArrow->SetActive(free.x - spot.x > aside);
     rightArrow->SetActive(spot.x - free.x > aside);
 }

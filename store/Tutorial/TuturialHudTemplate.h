@@ -11,8 +11,9 @@ class Label;
 
 namespace Velmora::Game::Tutorial {
 
-/// The sign over a thing that the current step is about. It looks as large from everywhere: it can be read from across
-/// the shop and hides nothing close by. While the thing is out of sight, it points there from the edge of the screen.
+/// The sign over the object of the current step. It has the same size on the screen from everywhere, so it can be read
+/// from across the shop but hides nothing close by. While the object is out of view, the sign points to it from the
+/// edge of the screen.
 class TuturialHudTemplate : public Engine::Component {
 public:
     Engine::Ref<Engine::Label> stepText;
@@ -21,7 +22,7 @@ public:
     void OnLateFrame() override;
 
 private:
-    std::optional<Engine::Vec3> home;  // within its parent
+    std::optional<Engine::Vec3> home;  // relative to its parent
 };
 
 }  // namespace Velmora::Game::Tutorial

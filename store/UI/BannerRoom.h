@@ -4,8 +4,8 @@
 
 namespace Velmora::UI {
 
-/// Lets the banner appear only to somebody who walks about with empty hands. Else it would lie on what he holds,
-/// serves, reads or presses.
+/// Shows the banner only while the player walks about with empty hands. Otherwise it would cover what he holds, serves,
+/// reads or presses.
 class BannerRoom : public Engine::Component {
 public:
     void OnFrame() override;

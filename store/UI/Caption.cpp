@@ -25,7 +25,7 @@ Wording Caption::TimeOfDay(int hour, int minute) {
 void Caption::ShowStock(Engine::Label& label, const Data::Products::ProductData& product) {
     const auto& shop = Game::VelmoraController::Instance;
     const auto& trucks = Game::Cargo::TruckManager::instance;
-    // What is paid for counts as stock.
+    // Includes paid products that are still on their way.
     const int stock = shop ? shop->productsStockCountListHolders.GetStockCount(product.specialId) : 0;
     const int coming = trucks ? trucks->Orders().PacksOf(product.specialId) * product.GetMarketBuyCount() : 0;
     const std::string here = std::to_string(stock - coming);

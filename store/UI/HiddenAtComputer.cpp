@@ -13,7 +13,7 @@ void HiddenAtComputer::OnEnable() {
         WhileEnabled(*away, [this] { Show(false); });
     for (auto* back : {&EventManager::computerScreenExit, &EventManager::ActiveHudUIEvent})
         WhileEnabled(*back, [this] { Show(true); });
-    // It may have been away meanwhile, or outlived the scene that hid it.
+    // It may have been inactive meanwhile, or have outlived the scene that hid it.
     WhileEnabled(Trekmont::LevelEvents::onGameLoaded, this, &HiddenAtComputer::Follow);
     Follow();
 }

@@ -4,8 +4,8 @@
 
 namespace Velmora::UI {
 
-/// Part of the view that only disturbs while the player sits at the computer, where editors show the shop, too, and
-/// while he talks.
+/// A part of the view that would disturb the player while he talks, or sits at the computer, whose editors show the
+/// shop too.
 class HiddenAtComputer : public Engine::Component {
 public:
     void OnEnable() override;

@@ -16,13 +16,13 @@ namespace {
 
 struct Answer {
     std::string entry;
-    double until = 0;  // it is on the screen
+    double until = 0;  // time until which it is on the screen
 };
 Engine::Static<Answer> last;
 
 Engine::Wording Reason(const std::string& entry) { return {"VelmoraGeneralTable", entry}; }
 
-/// A full shelf, for one, says so as soon as he looks at it.
+/// For example, a full shelf already says so when he looks at it.
 bool StandsAtCrosshair(const Engine::Wording& reason) {
     const auto* player = Trekmont::Player::LocalPlayer();
     const auto hover = player && player->interactionHandler ? player->interactionHandler->Hover() : nullptr;
@@ -40,7 +40,7 @@ void Refusal::Say(const std::string& entry, bool playWarningSound) {
         if (playWarningSound) RefusalLine::Instance->warningSound.Play2D();
         return;
     }
-    // Who looks around with the mouse reads it at the crosshair.
+    // With a captured mouse, the player reads it at the crosshair.
     if (RefusalLine::Instance && Engine::Input::IsMouseCaptured()) {
         return RefusalLine::Instance->Show(reason, playWarningSound);
     }

@@ -4,12 +4,12 @@
 
 namespace Velmora::UI {
 
-/// Tells the player why something isn't done. A button that is held asks again and again, but is answered once.
+/// Tells the player why he can't do something. While a button is held, the answer isn't repeated.
 class Refusal {
 public:
     /// An entry of "VelmoraGeneralTable".
     static void Say(const std::string& entry, bool playWarningSound = true);
-    /// He has done something since, and the last answer would speak of that.
+    /// The player has done something else since, so the last answer is outdated.
     static void TakeBack();
 };
 

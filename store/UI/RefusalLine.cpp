@@ -13,7 +13,7 @@
 
 namespace Velmora::UI {
 
-/// What he puts down or takes up changes what he can do.
+/// When he picks something up or puts it down, the last answer is outdated.
 void RefusalLine::OnEnable() {
     WhileEnabled(Trekmont::Focus::Current->OnPlayerInputBlockChanged, [](auto) { Refusal::TakeBack(); });
 }

@@ -14,14 +14,14 @@ class Rect;
 
 namespace Velmora::UI {
 
-/// One line under the crosshair, where the eyes are, that says why something isn't done.
+/// One line under the crosshair that says why the player can't do something.
 class RefusalLine : public Engine::Component {
 public:
     inline static Engine::Ref<RefusalLine> Instance;
 
     Engine::Ref<Engine::CanvasGroup> group;
     Engine::Ref<Engine::Label> text;
-    /// What else is told at the crosshair. As long as it stands below it, this stands under that.
+    /// Other texts at the crosshair. While one of them is below it, this line moves under it.
     std::vector<Engine::Ref<Engine::Rect>> neighbours;
     Trekmont::SoundPlayer warningSound;
 

@@ -10,12 +10,12 @@ class Animator;
 
 namespace Velmora {
 
-/// Keeps its object at a bone of the figure above, so that things below it are held. Only while somebody may see it:
-/// people out of sight needn't be posed for it.
+/// Moves its object with a bone of the figure above, for things held in the hand. Only while somebody may see it:
+/// people out of sight aren't animated for it.
 class BoneFollower : public Engine::Component {
 public:
     std::string bone;
-    bool hangs = false;  // upright, whichever way the bone turns
+    bool hangs = false;  // stays upright, however the bone turns
 
     void OnWake() override;
     void OnLateFrame() override;

@@ -8,7 +8,7 @@ class Template;
 
 namespace Velmora {
 
-/// Fills the display on its object with one product, to see how it looks when it is full.
+/// Fills the display on its object with one product, to check the look of a full display.
 class FillEditor : public Engine::Component {
 public:
     Engine::Ref<const Engine::Template> productPrefab;

@@ -4,7 +4,7 @@
 
 namespace Velmora {
 
-/// Lays what is below its object out in a row, to look at.
+/// Arranges its object's children in a row, to inspect them.
 class ProductsSortingEditor : public Engine::Component {
 public:
     void ProductsSorting();

@@ -7,7 +7,7 @@ namespace Velmora::Utility {
 
 enum class AnimationType { None, Scale };
 
-/// Lets an object grow or pulse.
+/// Makes an object grow or pulse.
 class ScaleTweenAnimation : public Engine::Component {
 public:
     AnimationType animationType = AnimationType::None;

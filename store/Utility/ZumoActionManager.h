@@ -4,7 +4,7 @@
 
 namespace Velmora {
 
-/// Only publishes itself; of several the first one counts.
+/// Only makes itself available; the first one counts.
 class ZumoActionManager : public Engine::Component {
 public:
     inline static Engine::Ref<ZumoActionManager> Instance;

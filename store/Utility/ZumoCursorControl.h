@@ -4,7 +4,7 @@
 
 namespace Velmora::Utility {
 
-/// The pointer. Screens may ask for it as they like: it is theirs by itself while they are open.
+/// The mouse pointer. Most calls have no effect: screens get the pointer automatically while they are open.
 class ZumoCursorControl {
 public:
     enum class LockMode { None, Locked };
@@ -17,7 +17,7 @@ public:
 
     static void SetCursorActive(bool /*value*/) {}
     static void ShowCursor(bool /*value*/) {}
-    // These two really free a mouse, or give it to the view; a finger is always free.
+    // Only these two free the mouse, or let it turn the view. Touch screens aren't affected.
     static void SetCursorActiveNew(bool value) { LockCursor(!value); }
     static void LockCursor(bool value);
 };

@@ -2,7 +2,7 @@
 
 namespace Velmora::Utility {
 
-/// Leads players to the game's page in the store.
+/// Opens the game's page in the store.
 class ZumoSteamUtility {
 public:
     static void OpenSteamStore();

@@ -120,7 +120,7 @@ TEST_F(AnimationTest, GesturesPlayToTheirEndAndReturnToWhatHolds) {
 TEST_F(AnimationTest, EventsComeOnceAPassWhateverTheFrameLength) {
     struct Case {
         float frame, seconds, pace;
-        int passes;  // whole ones; each run ends early in the next
+        int passes;  // complete ones; each run ends early in the next
     };
     for (const auto& [frame, seconds, pace, passes] :
          {Case{0.005f, 2.1f, 1, 4}, Case{0.02f, 2.1f, 1, 4}, Case{0.07f, 2.1f, 1, 4}, Case{0.1f, 0.1f, 52, 10}}) {

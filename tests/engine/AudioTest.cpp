@@ -22,11 +22,11 @@
 namespace {
 
 bool isPulledOut = false, isBusy = false;
-float lastGain = 0, lastTreble = 0;  // that a sound was given
+float lastGain = 0, lastTreble = 0;  // last given to a sound
 
 }  // namespace
 
-/// Stands before OpenAL's own.
+/// Wraps OpenAL's own function.
 extern "C" void alcGetIntegerv(ALCdevice* device, ALCenum what, ALCsizei size, ALCint* values) {
     static const auto ask = reinterpret_cast<decltype(&alcGetIntegerv)>(dlsym(RTLD_NEXT, "alcGetIntegerv"));
     ask(device, what, size, values);
@@ -265,7 +265,7 @@ TEST_F(AudioTest, ADeviceTellsTheTime) {
     EXPECT_LT(passed(), Patience);
     EXPECT_FLOAT_EQ(source.Time(), 0.2f);
 
-    // Music is read while it plays: on over its end when it loops, and to its end when it doesn't.
+    // Music is read while it plays: past its end when it loops, and to its end when it doesn't.
     source.clip = AudioClip::Load("music_linen");
     source.loop = true;
     const float nearEnd = source.clip->Length() - 0.3f;
@@ -343,7 +343,7 @@ TEST_F(AudioTest, GoesOnWhenTheHeadphonesArePulledOut) {
     Wait();
     EXPECT_FALSE(isPulledOut);
     EXPECT_LT(source.Time(), 0.2f) << "it doesn't race to its end unheard";
-    int frames = 0;  // so short that only another device ends the sound soon
+    int frames = 0;  // so short that the sound only ends soon on a new device
     for (; source.IsPlaying() && frames < 1000; ++frames) Wait();
     EXPECT_LT(frames, 1000);
 }

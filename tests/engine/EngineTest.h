@@ -11,7 +11,7 @@
 
 namespace Engine {
 
-/// For tests that need no game around what they test. Keeps what is logged, and leaves nothing to the next test.
+/// For tests that don't need the whole game. Keeps what is logged, and leaves nothing behind for the next test.
 class EngineTest : public testing::Test {
 protected:
     EngineTest() {

@@ -24,7 +24,7 @@ protected:
         Box(Layers::Wall, {2.75f, 1.5f, 0}, {4.5f, 3, 0.8f});
         Navigation::Bake({{-12, -1, -12}, {12, 3, 12}});
     }
-    /// Until the holes are cut of what was just put down.
+    /// Waits until the holes of new obstacles are cut.
     static void Settle() { Loop::Run(0.5f); }
     static SceneObject& Box(int layer, Vec3 position, Vec3 size) {
         auto& object = Scenes::Add("box");
@@ -63,7 +63,7 @@ TEST_F(NavigationTest, FindsWholePathsAndTellsPartialOnes) {
     EXPECT_LT(path.Corners().back().z, 0);
 }
 
-/// Who goes back a step to get round nothing stands there for good as soon as somebody is in his way.
+/// An agent that steps back for no reason gets stuck as soon as somebody is in its way.
 TEST_F(NavigationTest, AcrossTheOpenFloorOneWalksStraight) {
     Shelf({-1, 0.5f, 5.7f}, {0.5f, 1, 0.4f});
     Settle();
@@ -94,7 +94,7 @@ TEST_F(NavigationTest, PeopleRatherGoRoundWhereOthersQueue) {
     EXPECT_LT(path.Length(), 2.1f) << "there is no other way";
 }
 
-/// However the gap lies to the mesh's cells, between shelves or beside a wall.
+/// Wherever the gap lies relative to the mesh's cells, between shelves or beside a wall.
 TEST_F(NavigationTest, PeopleGetThroughWhereverThePlayerFits) {
     constexpr float Gap = 0.51f, Long = 20;
     const auto isOpen = [](Vec3 middle, Vec3 across) {

@@ -17,7 +17,7 @@ constexpr float Radius = 0.1f;
 
 float Chance() { return Random::Range(0.0f, 1.0f); }
 
-/// A tube whose picture is cut open at the front and once more at the back, where its halves lie far from each other.
+/// A tube whose picture has a seam at the front and another at the back, where its halves lie far from each other.
 std::shared_ptr<Mesh> Tube() {
     constexpr int Columns = 24;
     auto mesh = std::make_shared<Mesh>();

@@ -285,7 +285,7 @@ TEST_F(PhysicsTest, TriggersTellEachComingAndGoingOnce) {
     EXPECT_EQ(hearer.Take(), "-box");
 }
 
-/// Puts somebody elsewhere when it is entered, and looks around there at once.
+/// Moves its guest when it is entered, and looks around there at once.
 class Usher : public Component, public IContactListener {
 public:
     SceneObject* guest = nullptr;

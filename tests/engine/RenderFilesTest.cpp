@@ -53,7 +53,7 @@ Bytes SmallPerson() {
     };
     put(0, {1, 0, 0, 0, 1, 0, 0, 0, 1});
     put(48, {0.5f, 0.5f, 0, 0, 1, 0, 0, 0, 1, 0, 0, 0});
-    data[37] = 1;  // the first corner hangs on both bones
+    data[37] = 1;  // the first corner depends on both bones
     put(96, {1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, -0.5f, -1, 0, 1});
     put(160, {1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, -1, 0, 1});
     put(224, {0, 2, 0, 0, 0, 1, 0, 0, 0.70710678f, 0.70710678f});
@@ -114,7 +114,7 @@ float DistanceTo(const Mesh& mesh, const Mesh::Form& form, Vec3 point) {
     for (std::size_t i = 0; i < form.indices.size(); i += 3) {
         const Vec3 a = mesh.vertices[form.indices[i]].position, b = mesh.vertices[form.indices[i + 1]].position,
                    c = mesh.vertices[form.indices[i + 2]].position;
-        // Good enough a search: places all over the triangle.
+        // A good enough search: points all over the triangle.
         constexpr int Steps = 8;
         for (int u = 0; u <= Steps; ++u) {
             for (int v = 0; u + v <= Steps; ++v) {
@@ -143,7 +143,7 @@ TEST_F(RenderFilesTest, LighterFormsLieWhereTheWholeOneDoes) {
     }
 }
 
-/// It is flat, but as soon as a leg moves, it isn't.
+/// The cloth is flat only until a leg moves.
 TEST_F(RenderFilesTest, ClothStaysWithTheBonesBelowIt) {
     constexpr std::uint32_t Side = 7;
     Mesh cloth;

@@ -398,7 +398,7 @@ TEST_F(PictureTest, TheSunComesThroughPanesOnly) {
     auto& room = Scenes::Add("room");
     room.SetPose({-2, 0, 0}, FromEuler({0, 270, 0}));
     auto& walls = room.Add<RoomLight>();
-    walls.inside = {{-20, -20, -20}, {5, 20, 0}};  // what is drawn is its wall
+    walls.inside = {{-20, -20, -20}, {5, 20, 0}};  // the squares that are drawn are its wall
     walls.panes = {{{2.5f, -2}, {3.5f, 2}}};
     const auto grey = std::make_shared<Material>();
     grey->slots[Material::Main] = {0.3f, 0.3f, 0.3f};
@@ -461,7 +461,7 @@ TEST_F(PictureTest, OutlinesStayBehindWhatHidesTheObject) {
     }
 }
 
-/// They bring letters and icons of their own.
+/// Boards bring letters and icons of their own.
 TEST_F(PictureTest, BoardsChangeNothingBesideThem) {
     Lighting::Current().toSun = {0, 0, -1};
     constexpr float Wall = 6, Screen = -2;  // the shadow of the one falls on all of the other

@@ -13,7 +13,7 @@ namespace {
 
 std::vector<std::string> story;
 
-/// Tells of every step of its life.
+/// Writes down every step of its life.
 class Teller : public Component {
 public:
     void OnWake() override { Tell("wake"); }
@@ -152,7 +152,7 @@ TEST_F(SceneTest, NothingBringsBackWhatIsDestroyed) {
     EXPECT_EQ(Told(), Story{});
 }
 
-/// Looks at its neighbours once more when it goes.
+/// Looks at its neighbours once more when it is destroyed.
 class Parting : public Component {
 public:
     ~Parting() override { EXPECT_FALSE(Owner().Get<EarlyTeller>()); }
@@ -167,7 +167,7 @@ TEST_F(SceneTest, AComponentMayLookAtItsNeighboursToTheLast) {
     EXPECT_EQ(object.Components().size(), 1u);
 }
 
-/// Leaves something behind when it goes.
+/// Leaves something behind when it is destroyed.
 class Ancestor : public Component {
 public:
     void OnDestroy() override { Scenes::Add("heir").Add<Teller>(); }
@@ -258,7 +258,7 @@ TEST_F(SceneTest, SequencesRunToTheirFirstWaitAndStopWithTheirObject) {
     EXPECT_EQ(walker.log, "rest of the slice");
 }
 
-/// What its first sequence holds begins another one as it lets go.
+/// What its first sequence holds starts another one when it is destroyed.
 class Relay : public Component {
 public:
     int steps = 0;

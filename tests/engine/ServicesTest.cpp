@@ -52,7 +52,7 @@ TEST_F(ServicesTest, ASponsorRewardsThoseWhoWaitWhileTheGameStands) {
     EXPECT_FALSE(IsShown("close advertisement"));
 }
 
-/// Whoever pauses the game at "opened" and resumes it at "closed" must always hear "closed".
+/// Code that pauses the game at "opened" and resumes it at "closed" must always get "closed".
 TEST_F(ServicesTest, EveryShowEndsWithClosed) {
     auto scripted = std::make_unique<ScriptedAdvertiser>();
     auto& advertiser = *scripted;

@@ -171,7 +171,7 @@ TEST_F(StorageTest, WhatCannotBeSavedIsLeftOutAndTold) {
     loop->next->next = loop;
     Value deep = 1;
     for (int i = 0; i < 1000; ++i) deep = ValueList{std::move(deep)};
-    // Each is written below a list of its own, yet together they would be a chain too long to take down.
+    // Each is written in a list of its own, yet together they would be a chain too long to destroy.
     ValueList chain;
     std::shared_ptr<Label> last;
     for (int i = 0; i < 1000; ++i) {
@@ -202,7 +202,7 @@ TEST_F(StorageTest, DamagedBytesGiveNone) {
     }
 }
 
-/// Damage that the checksum doesn't catch, because it was made on purpose: whatever comes out, it must come out sound.
+/// Damage that the checksum doesn't catch, because it was made on purpose: whatever is read from it must be valid.
 TEST_F(StorageTest, ForgedBytesDoNoHarm) {
     Log::SetSink([](LogLevel, const std::string&) {});
     const auto label = std::make_shared<SmallLabel>();
@@ -252,7 +252,7 @@ TEST_F(StorageTest, ReplacesFilesWhole) {
     EXPECT_EQ(text, std::string(100'000, text[0]));
     EXPECT_EQ(std::distance(std::filesystem::directory_iterator(file.parent_path()), {}), 1) << "leftovers";
 
-    // What a power cut left; the young one may belong to another process.
+    // What a power cut left; the recent one may belong to another process.
     const auto left = file.parent_path() / "Save 0.sav.new-aaaaaa",
                young = file.parent_path() / "Save 0.sav.new-bbbbbb";
     std::ofstream(left) << "half";

@@ -98,7 +98,7 @@ TEST_F(TextTest, MoneyAndSharesAreWrittenAsTheLanguageDoes) {
     EXPECT_EQ(FormatPercent(7.5, "0.0"), "7,5\u00A0%");
 }
 
-/// A table that is translated at all is translated whole.
+/// A table that is translated at all is translated completely.
 TEST_F(TextTest, TranslationsAreComplete) {
     const auto folder = Files::Assets() / "text";
     const auto read = [](const std::filesystem::path& file) { return DataFile::Load(file.string()); };

@@ -107,7 +107,7 @@ TEST_F(UiLayoutTest, FittingColumnGrowsWithItsText) {
 TEST_F(UiLayoutTest, TextBreaksInReadingOrder) {
     EXPECT_EQ(LinesOf("one two three", 85), (std::vector<std::string>{"one two", "three"}));
     EXPECT_EQ(LinesOf("a<br>b\nc", 0), (std::vector<std::string>{"a", "b", "c"}));
-    // French spaces are no place to break.
+    // Lines don't break at French spaces.
     EXPECT_EQ(LinesOf("Oh là ! Dites « oui »", 1), (std::vector<std::string>{"Oh", "là !", "Dites", "« oui »"}));
     // Drawn from the left, so the first word is the last one here; the Latin name stays in its order.
     EXPECT_EQ(LinesOf("ﺪﺣﺍﻭ New York ﻥﺎﻨﺛﺍ", 90), (std::vector<std::string>{"New ﻥﺎﻨﺛﺍ", "ﺪﺣﺍﻭ York"}));

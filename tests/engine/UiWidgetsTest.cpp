@@ -275,7 +275,7 @@ TEST_F(UiWidgetsTest, InputFieldMarksLettersWithShift) {
              {"Nadia", {LeftArrow}, {Home}, "xa"},
              {"Nadia", {Home, RightArrow}, {End}, "Nx"},
              {"Nadia", {}, {LeftArrow, LeftArrow, RightArrow}, "Nadix"},
-             {"متجر", {Home}, {LeftArrow}, "xتجر"},  // one reads on to the left
+             {"متجر", {Home}, {LeftArrow}, "xتجر"},  // reading goes on to the left
              {"متجر", {}, {RightArrow, RightArrow}, "متx"},
          }) {
         field.SetText(text);
@@ -405,7 +405,7 @@ TEST_F(UiWidgetsTest, LongListsMakeNoMoreRowsThanAreSeen) {
     });
     auto& window = Ui::AddObject(*screen, "window");
     window.Get<Rect>()->Sized(420, 400);
-    auto& list = Ui::AddLongList(window, "list", row, {180, 92});  // two columns, four lines a screen
+    auto& list = Ui::AddLongList(window, "list", row, {180, 92});  // two columns, four lines in view
     list.fill = [&](SceneObject& object, int entry) {
         object.Get<Label>()->SetText(std::to_string(entry));
         ++filled;

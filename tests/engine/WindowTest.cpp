@@ -94,7 +94,7 @@ TEST_F(WindowTest, APageOpenedByFingerIsReadByFinger) {
     Touch(SDL_FINGERDOWN, 0.5f);
     Window::Poll();
     ASSERT_TRUE(Input::UsesTouch());
-    Input::CaptureMouse(false);  // as a page does that opens
+    Input::CaptureMouse(false);  // as a page does when it opens
     for (int i = 0; i < 2; ++i) {
         Window::Poll();
         Loop::Step(0.02f);

@@ -136,7 +136,7 @@ TEST_F(AdminTest, TheCommandLineInTheGameTellsWhatItDid) {
                                       {"/AddMoney ", false},
                                       {"/AddMoney 99999999999", false},
                                       {"please /StopTime now", true},
-                                      {"/BuyHouse 5", true},  // there are none, and nobody is paid for it
+                                      {"/BuyHouse 5", true},  // there are no houses here, and the player isn't charged
                                       {"/BuyHouse", false},
                                       {"/BuyAllHouses", true},
                                       {"/BuyAllHouses ", false},

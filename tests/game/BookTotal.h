@@ -4,7 +4,7 @@
 
 namespace Velmora {
 
-/// What all purposes together have made of today's balance, in whole dollars.
+/// The sum of today's entries in the book, for all purposes, in whole dollars.
 inline int BookTotal() {
     int total = 0;
     for (int purpose = 0; purpose < static_cast<int>(Game::MoneyPurpose::Count); ++purpose)

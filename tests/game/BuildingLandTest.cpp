@@ -76,7 +76,7 @@ TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
     const auto saved = site.SaveMembers();
     site.LoadMembers(saved);
     EXPECT_EQ(site.HouseBuildTimer(), before);
-    Profile().BeginWith(-10);  // wages may have taken the last of it meanwhile
+    Profile().BeginWith(-10);  // wages may have used up his money meanwhile
     site.LoadMembers({2, 0.001f, 1.0f, 2, 0});
     ASSERT_TRUE(PlayUntil([&] { return site.HouseStatus() == BuildHouseStatus::Builded; }, 5));
     Play(1);
@@ -153,7 +153,7 @@ TEST_F(BuildingLandTest, WhoUsesHisHouseHasItsKeys) {
     PressEscape();
     EXPECT_EQ(asked.HouseStatus(), BuildHouseStatus::Placed);
 
-    // Earlier games were saved with a sign up, and the site manager still before it.
+    // An old save may have both the sign and the site manager.
     HouseMarket::Instance->Advertise(*HouseMarket::Instance->Find(asked.houseNo), true, 50'000);
     asked.LoadMembers({3, 0.0f, 1.0f, 2, 0});
     ASSERT_TRUE(stands(&asked));
@@ -163,7 +163,7 @@ TEST_F(BuildingLandTest, WhoUsesHisHouseHasItsKeys) {
 
 TEST_F(BuildingLandTest, AHouseStaysTheOneThatWasBuilt) {
     auto& site = *Scenes::FindFirst<HouseBuildController>();
-    constexpr int Last = 4, BrickHouseInTown = 13;  // earlier games told only the house's place in their list
+    constexpr int Last = 4, BrickHouseInTown = 13;  // old saves have only the house's index in their list
     site.LoadMembers({2, 0.5f, 1.0f, 2, Last});
     EXPECT_TRUE(Scenes::FindObject("House hologram 13"));
     site.LoadMembers({4, 0.0f, 1.0f, 2, Last});
@@ -206,7 +206,7 @@ TEST_F(BuildingLandTest, WhoSleepsMeanwhileHearsOfItInTheMorning) {
         messages, [](const auto* message) { return message->Text().find("is built") != std::string::npos; }));
     TakePicture("built-overnight");
     const auto house = HouseMarket::Instance->Find(site.houseNo);
-    for (int i = 0; i < 5; ++i) {  // any morning may bring dirt
+    for (int i = 0; i < 5; ++i) {  // on any morning the house may get dirty
         house->isNew = true;
         Trekmont::WorldManagement::WorldEvents::ShopOpens();
     }

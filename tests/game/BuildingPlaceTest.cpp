@@ -16,7 +16,7 @@ using Engine::Scenes;
 using Engine::Vec3;
 using namespace Trekmont::BuildingSystem;
 
-/// Where a piece may stand.
+/// Where pieces may be placed.
 class BuildingPlaceTest : public CabinPlayTest {};
 
 TEST_F(BuildingPlaceTest, APieceThatCannotBeSeenIsNotOffered) {
@@ -120,7 +120,7 @@ TEST_F(BuildingPlaceTest, NothingIsBuiltBehindWhatHidesThePlace) {
 TEST_F(BuildingPlaceTest, NothingIsBuiltBeyondTheFence) {
     Stand({15.5f, 0.1f, -1}, 117);
     Choose("Foundation");
-    for (const float down : {10.0f, 30.0f}) {  // well behind it, and through it
+    for (const float down : {10.0f, 30.0f}) {  // aimed well behind the fence, and through it
         Me().lookHandler->SetLook(117, down);
         Play(0.3f);
         Press("place piece");
@@ -143,7 +143,7 @@ TEST_F(BuildingPlaceTest, WhatIsInTheWayIsPointedOut) {
 }
 
 TEST_F(BuildingPlaceTest, NoBushGrowsThroughAFloor) {
-    const auto findBush = [] { return Scenes::FindObject("bush_1")->Parent(); };  // with berries
+    const auto findBush = [] { return Scenes::FindObject("bush_1")->Parent(); };  // the one with berries
     const Vec3 place = findBush()->Position();
     auto& floor = Cabin().AddPart(*Trekmont::PlaceableDatabase::GetPlaceableByName("Foundation"), place,
                                   Engine::FromEuler({0, 30, 0}), true);

@@ -20,7 +20,7 @@ using Engine::Vec2;
 using Engine::Vec3;
 using namespace Trekmont::BuildingSystem;
 
-/// What waits for its materials.
+/// Pieces that wait for their materials.
 class BuildingSiteTest : public CabinPlayTest {};
 
 TEST_F(BuildingSiteTest, ThePanelIsAboutTheSiteThatHeLooksAt) {

@@ -63,7 +63,7 @@ protected:
             AddFinished("Wall", place + Engine::FromEuler({0, yaw, 0}) * Engine::Vec3(0, 0.3f, 0.94f), yaw);
         }
     }
-    /// Delivers for a while, as with the finger on the button.
+    /// Delivers materials for a while, as if the button were held.
     void Deliver() {
         if (Building().CurrentPlaceable()) Press("cancel building");
         Frames(2);

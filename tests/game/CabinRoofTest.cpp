@@ -14,7 +14,7 @@ using Engine::Scenes;
 using Engine::Vec3;
 using namespace Trekmont::BuildingSystem;
 
-/// What closes a house above its walls.
+/// The pieces that close a house above its walls.
 class CabinRoofTest : public CabinPlayTest {};
 
 TEST_F(CabinRoofTest, ACornerHasOneRoofThoughItHasTwoWalls) {
@@ -62,7 +62,7 @@ TEST_F(CabinRoofTest, ThePlaceOnTheWallThatOneLooksAtGoesBeforeThatBehindIt) {
 
 TEST_F(CabinRoofTest, EachRoomClosesItsOwnRoofWhoeverHasTheWallBetweenThem) {
     constexpr Vec3 Owner(-8, 0, -3), Other(-8, 0, -1), Top(0, 2.7f, 0);
-    const auto findClosing = [](float roofToWall) {  // where a roof's low edge is, nothing is open
+    const auto findClosing = [](float roofToWall) {  // nothing is open at the low edge of a roof
         const std::pair<float, const char*> all[] = {
             {90.0f, "Right gable"}, {180.0f, "Half wall"}, {270.0f, "Left gable"}};
         const auto* found = std::ranges::find(all, roofToWall, [](const auto& closing) { return closing.first; });
@@ -90,7 +90,7 @@ TEST_F(CabinRoofTest, EachRoomClosesItsOwnRoofWhoeverHasTheWallBetweenThem) {
                 Building().EndBuilding();
             };
             close(Owner, 0, first);
-            const bool isRidge = first == 180 && second == 0;  // one wall closes both
+            const bool isRidge = first == 180 && second == 0;  // one wall closes both rooms
             if (!isRidge) close(Other, 180, second);
             if (first == 90 && second == 90) TakePicture("rooms-in-a-row");
             if (first == 90 && second == 270) TakePicture("rooms-crossed");

@@ -9,7 +9,7 @@ namespace {
 using Engine::Scenes;
 using Engine::Vec3;
 
-/// What stands in a camp by itself.
+/// Free-standing things in a camp.
 class CampFurnitureTest : public CabinPlayTest {};
 
 TEST_F(CampFurnitureTest, ATorchIsPaidForAndStandsTomorrow) {
@@ -71,8 +71,8 @@ TEST_F(CampFurnitureTest, ABagLiesOnTheBoardsWhereverOneLooks) {
         const float height = Building().CurrentPlaceable()->Owner().Position().y;
         EXPECT_NEAR(height, 0.3f, 0.003f) << aside << " m aside, " << down << " degrees down";
     };
-    for (float aside = -0.15f; aside < 0.15f; aside += 0.005f) look(aside, 63);  // also into a gap between two
-    for (float down = 0; down < 60; ++down) look(0, down);                       // also at the edges of the wall's
+    for (float aside = -0.15f; aside < 0.15f; aside += 0.005f) look(aside, 63);  // includes a gap between two boards
+    for (float down = 0; down < 60; ++down) look(0, down);                       // includes edges of the wall's boards
 }
 
 }  // namespace

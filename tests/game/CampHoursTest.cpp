@@ -39,17 +39,17 @@ using Trekmont::WorldManagement::WorldManager;
 
 constexpr Vec3 Mushrooms{CampPlan::Mushrooms.x, 0.1f, CampPlan::Mushrooms.y};
 
-/// Whole days in the camp, with nights, saved games and accidents.
+/// Whole days in the camp, including nights, saved games and accidents.
 class CampHoursTest : public PackPlayTest {
 protected:
     using Items = std::map<std::string, int>;
 
-    /// Wherever they are, also what is attached to a tool or loaded.
+    /// Wherever they are, including parts attached to tools, and ammunition.
     static Items AllItems() {
         Items all;
         const auto count = [&all](const auto& item) {
             if (!item) return;
-            const bool isRoast = item->Name() == "Roast meat";  // the fire may have done that meanwhile
+            const bool isRoast = item->Name() == "Roast meat";  // the fire may have roasted it meanwhile
             all[isRoast ? "Raw meat" : item->Name()] += item->CurrentStackSize();
             for (const char* part : {"Sight", "Magazine"}) {
                 const auto* place = item->GetProperty(part);
@@ -57,7 +57,7 @@ protected:
                 if (attached && attached->m_Name != "Empty") ++all[attached->m_Name];
             }
             const auto* rounds = item->GetProperty("ammo");
-            if (item->Name() == "Cork gun") return;  // its cork hangs on a string
+            if (item->Name() == "Cork gun") return;  // its cork is on a string
             if (rounds && rounds->Integer() > 0) all[item->Name() == "Bow" ? "Arrow" : "Pellets"] += rounds->Integer();
         };
         const auto look = [&](const auto& container) {
@@ -71,7 +71,7 @@ protected:
     }
     void SleepUntilMorning() {
         const auto sleeps = [] { return Me().GetModule<Trekmont::ISleepHandler>()->SleepActive(); };
-        for (int turn = 0; turn < 5 && !sleeps(); ++turn) {  // first he picks up what was dropped there
+        for (int turn = 0; turn < 5 && !sleeps(); ++turn) {  // things dropped in front of the bag are picked up first
             Use(Scenes::FindFirst<Trekmont::SleepingBag>()->Owner(), 0.1f);
             PlayUntil(sleeps, 5);
         }
@@ -80,22 +80,22 @@ protected:
     static const auto* OpenStation() {
         return Me().GetModule<Trekmont::IInventoryInspectManager>()->ExternalContainer();
     }
-    /// Moves something between the pack or belt and whatever stands in the camp: crate, fire, bench or table.
+    /// Moves something between the pack or belt and a station in the camp: crate, fire, bench or table.
     void UseStation() {
         const auto stations = Scenes::FindAll<Trekmont::IExternalContainer>();
         const auto* station = stations[Random::Range(0, static_cast<int>(stations.size()))];
         Use(dynamic_cast<const Engine::Component&>(*station).Owner(), 0.3f);
-        if (!OpenStation()) return;  // something lay before it
+        if (!OpenStation()) return;  // something was in the way
         auto slots = Scenes::FindAll<Trekmont::UISystem::ItemSlotUI>();
         std::erase_if(slots, [](auto* slot) {
             const auto* page = slot->Owner().template GetInParents<Engine::CanvasGroup>();
             return !slot->Container() || !slot->ShownItem() ||
-                   (page && page->alpha == 0);  // his clothes give way to it
+                   (page && page->alpha == 0);  // his clothes are hidden meanwhile
         });
         if (!slots.empty()) TapTwice(slots[Random::Range(0, static_cast<int>(slots.size()))]->Owner());
         Play(0.3f);
     }
-    /// Loads what is held and shoots it; gives the pellets that are gone for good.
+    /// Loads and shoots the held weapon; returns the number of pellets lost for good.
     int Shoot() {
         Tap(static_cast<Engine::KeyCode>(static_cast<int>(Engine::KeyCode::Alpha1) + Random::Range(0, 3)));
         Play(1);
@@ -259,7 +259,7 @@ TEST_F(CampHoursTest, ApplesFallFromTheTree) {
 
 TEST_F(CampHoursTest, OneReachesWhatLiesBehindTheAppleTree) {
     const auto tree = Scenes::FindObject("apple tree")->Child(0).Position();
-    for (const float beside : {0.17f, 0.62f}) {  // the trunk, and below the crown's edge
+    for (const float beside : {0.17f, 0.62f}) {  // at the trunk, and below the edge of the crown
         auto& log = MakeItem("Log")->Info().m_Pickup->Make(tree + Vec3(beside, 0.15f, 0.8f));
         Me().characterMotor->Teleport(tree + Vec3(beside, 0.1f, -1.1f));
         Play(1);
@@ -338,7 +338,7 @@ TEST_F(CampHoursTest, ComesBackAsItWasLeft) {
     EXPECT_EQ(Count("Stone"), 0);
 }
 
-/// A game can be saved between the hand and the ground, and with a loaded bow half drawn.
+/// A game can be saved while an item is falling, or with a bow half drawn.
 TEST_F(CampHoursTest, KeepsWhatIsOnItsWay) {
     Give("Arrow", 5);
     const auto takeUp = [this](const char* tool) {
@@ -384,7 +384,7 @@ TEST_F(CampHoursTest, WhatWasPutAwayStaysOnTheBelt) {
     Me().Inventory()->AddItem(MakeItem("Axe"), CampPlayTest::Items::Holster);
     Play(1);
     Press("belt 1");
-    Frames(2);  // it is still on its way
+    Frames(2);  // it is still being put away
     SaveAtOnceAndContinue();
     EXPECT_EQ(Held(), "");
     Press("belt 1");
@@ -400,7 +400,7 @@ TEST_F(CampHoursTest, WhatOneLooksAtIsOfferedAfterContinuing) {
     EXPECT_TRUE(IsShown("interact"));
 }
 
-/// Hours of whatever comes to mind: what isn't eaten, burnt or worked up is still somewhere.
+/// Hours of random actions: everything that isn't eaten, burnt or used up still exists.
 TEST_F(CampHoursTest, EveryItemIsSomewhere) {
     for (const auto& [item, count] :
          {std::pair{"Cloth", 12}, {"Log", 9}, {"Apple", 6}, {"Pellets", 30}, {"Arrow", 8}}) {
@@ -467,11 +467,11 @@ TEST_F(CampHoursTest, EveryItemIsSomewhere) {
         } else if (deed == 9 && turn % 3 == 0) {
             SleepUntilMorning();
             Play(12);
-            expected["Stone"] = AllItems()["Stone"];  // there are new ones
+            expected["Stone"] = AllItems()["Stone"];  // new ones appear
         } else if (deed == 10) {
             SaveAndContinue();
         } else if (deed == 11) {
-            Tap(Engine::KeyCode::G);  // whatever he holds, if anything
+            Tap(Engine::KeyCode::G);  // drops the held item, if any
             Play(Random::Range(0.0f, 0.6f));
             SaveAtOnceAndContinue();
         } else if (deed == 12 || deed == 13) {

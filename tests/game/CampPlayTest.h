@@ -35,16 +35,16 @@ protected:
     static auto MakeItem(const std::string& name, int count = 1) {
         return std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName(name), count);
     }
-    /// That he has with him.
+    /// How many of an item the player has with him.
     static int Count(const std::string& item, Items where = Items::Everything) {
         return Me().Inventory()->GetItemCount(item, where);
     }
-    /// In the hands; empty for none.
+    /// The item in the player's hands; empty for none.
     static std::string Held() {
         const auto* held = Me().GetModule<Trekmont::IWieldablesController>()->ActiveWieldable();
         return held && held->IsVisible() && held->AttachedItem() ? held->AttachedItem()->Name() : "";
     }
-    /// Among the short messages that can be read now.
+    /// Whether this is among the short messages that can be read now.
     static bool IsTold(const Engine::Wording& message) {
         const std::string wanted = "<i>" + message.Read() + "</i>";
         return std::ranges::any_of(Engine::Scenes::FindFirst<Trekmont::UISystem::MessageDisplayerUI>()

@@ -41,7 +41,7 @@ using Engine::KeyCode;
 using Engine::Vec3;
 using Trekmont::MotionStateType;
 
-/// As a player on a desktop, who holds some keys for a while.
+/// With a keyboard, whose keys are held for a while.
 class CampTest : public CampPlayTest {
 protected:
     void Look(Vec3 from, float yaw, float pitch) {
@@ -88,7 +88,7 @@ TEST_F(CampTest, JumpsOntoStonesButNotHigher) {
         Stand({-1, 0.1f, -1}, 90);
         float highest = 0;
         Engine::Input::FeedKey(KeyCode::Space, true);
-        Engine::Input::FeedKey(KeyCode::Space, false);  // within one frame
+        Engine::Input::FeedKey(KeyCode::Space, false);  // pressed and released within one frame
         for (float now = 0; now < 1.2f; now += 1 / rate) {
             Engine::Application::Step(1 / rate);
             highest = std::max(highest, Place().y);
@@ -136,7 +136,7 @@ TEST_F(CampTest, NothingHelpsOverTheFence) {
         EXPECT_TRUE(IsShown("interact")) << place.x << " " << place.z;
     }
     EXPECT_GT(bushes, 0);
-    for (const float high : {1.2f, 4.0f, 9.0f, 20.0f}) {  // on whatever he has piled up there
+    for (const float high : {1.2f, 4.0f, 9.0f, 20.0f}) {  // he may have piled up things there
         for (const float yaw : {-7.0f, 0.0f, 100.0f}) {
             const Vec3 out = Engine::FromEuler({0, yaw, 0}) * Engine::Forward;
             Me().characterMotor->Teleport(Vec3(Middle.x, high, Middle.y) + out * (Edge - 1));
@@ -147,7 +147,7 @@ TEST_F(CampTest, NothingHelpsOverTheFence) {
     }
 }
 
-/// Also by crouching there: its hands, which are drawn close to the eyes, stay before the leaves.
+/// Also while crouching. The hands are drawn close to the eyes, in front of the leaves.
 TEST_F(CampTest, SmallTreesKeepOnesEyesOutOfTheirLeaves) {
     constexpr float Hands = 0.1f;
     for (const char* name : {"young_pine", "sapling"}) {
@@ -210,7 +210,7 @@ TEST_F(CampTest, GetsOutOfBreath) {
     Me().GetModule<Trekmont::IMotionController>()->onStepCycleEnded.Add(nullptr, [&steps] { ++steps; });
     Engine::Input::FeedKey(KeyCode::LeftShift, true);
     bool tired = false;
-    for (int round = 0; round < 20 && !tired; ++round) {  // to and fro
+    for (int round = 0; round < 20 && !tired; ++round) {  // back and forth
         Me().lookHandler->SetLook(round % 2 ? 270 : 90, 0);
         HoldKeys({KeyCode::W}, 1.5f);
         tired = Me().GetModule<Trekmont::IMotionController>()->IsStateLocked(MotionStateType::Run);
@@ -447,7 +447,7 @@ TEST_F(CampTest, SignsTurnWithTheViewInTheSameFrame) {
     for (int i = 0; i < 5; ++i) {
         Engine::Input::FeedMouseMove({40, 0});
         Frames(1);
-        // The view sways as one breathes; a frame behind it, the sign would be off by some degrees.
+        // The view sways with the player's breath; a sign that is one frame late would be off by some degrees.
         EXPECT_LT(Engine::Angle(sign.Forward(), Engine::Camera::Main()->Owner().Forward()), 0.2f);
     }
 }

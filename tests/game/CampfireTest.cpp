@@ -65,7 +65,7 @@ TEST_F(CampfireTest, CooksOnTheFire) {
     (*Me().Inventory()->GetContainerWithName("Head"))[0].SetItem(MakeItem("Cap"));
     auto& fire = *Scenes::FindFirst<Trekmont::Campfire>();
     const auto hangs = [&](const char* item) { return fire.Owner().GetInChildren<OnTheSpit>()->Owner().Find(item); };
-    Use(fire.Owner(), 0.95f);  // what hangs on the spit
+    Use(fire.Owner(), 0.95f);  // the food on the spit
     EXPECT_FALSE(IsShown("Take off")) << "what he wears is nowhere to be seen here";
     TakePicture("pack-fire");
     const auto place = [] { return Scenes::FindObject("Put out")->Get<Engine::Rect>()->ScreenPosition(); };

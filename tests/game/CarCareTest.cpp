@@ -17,7 +17,7 @@ using Engine::Vec3;
 using Hollwick::CarSettings;
 using Hollwick::CarStore;
 
-/// What it costs, and what is done to it.
+/// Prices, and changes to the car.
 class CarCareTest : public CarPlayTest {};
 
 TEST_F(CarCareTest, IsFilledUpAtThePump) {

@@ -14,7 +14,7 @@ using Engine::Vec3;
 using Hollwick::OpenMesh;
 using Hollwick::SaveMesh;
 
-/// Models that travel as text.
+/// Models converted to text and back.
 class CarMeshTest : public GamePlayTest {
 protected:
     void SetUp() override {

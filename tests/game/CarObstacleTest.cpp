@@ -20,10 +20,10 @@ using Engine::Scenes;
 using Engine::Vec3;
 using Hollwick::CarSettings;
 
-/// What stands still in its way.
+/// The car and things that block its way.
 class CarObstacleTest : public CarPlayTest {};
 
-/// Whatever he does with the stick, he finds a way on, and out of the car.
+/// Whatever the player does with the stick, he can go on or get out.
 TEST_F(CarObstacleTest, NeverSticksForGood) {
     auto& car = Buy(0);
     GetIn(car);
@@ -58,7 +58,7 @@ TEST_F(CarObstacleTest, NeverSticksForGood) {
 }
 
 TEST_F(CarObstacleTest, AWallThatItTouchesStillStopsIt) {
-    constexpr float Face = 12, Touch = 0.01f;  // rounding is enough
+    constexpr float Face = 12, Touch = 0.01f;  // a rounding error is enough
     Scenes::FindObject("traffic")->SetActive(false);
     auto& wall = Scenes::Add("wall");
     wall.SetLayer(Engine::Layers::Wall);

@@ -16,10 +16,10 @@ namespace {
 using Engine::Scenes;
 using Engine::Vec3;
 
-/// It and those who walk.
+/// The car and people on foot.
 class CarPassersByTest : public CarPlayTest {
 protected:
-    /// Somebody who walks east along the south pavement of Main Street.
+    /// Waits for somebody who walks east on the south pavement of Main Street.
     const Engine::SceneObject* WaitForPasserBy() {
         const Engine::SceneObject* walker = nullptr;
         const auto comes = [&] {
@@ -71,7 +71,7 @@ TEST_F(CarPassersByTest, NobodyGetsPastItThroughATable) {
     EXPECT_GT(passed, 0);
 }
 
-/// It stands at the kerb, and there is room for all on the pavement's other side.
+/// The bed is at the kerb, and there is room on the other side of the pavement.
 TEST_F(CarPassersByTest, PeopleWalkRoundAFlowerBedBesideIt) {
     constexpr int Cabbages = 103;
     auto& car = Buy();
@@ -81,7 +81,7 @@ TEST_F(CarPassersByTest, PeopleWalkRoundAFlowerBedBesideIt) {
         const auto& furniture = Hollwick::GameSettings::Instance->houseFurnitureHolder;
         auto& bed = furniture.GetPrefab(Cabbages)->Make({place.x, 0, 4.85f * side});
         const auto bounds = bed.Get<Engine::Collider>()->WorldBounds();
-        Play(6, 0.033f);  // until those have gone on who were there
+        Play(6, 0.033f);  // until those already there have walked on
         int passed = 0, through = 0;
         for (int i = 0; i < 200; ++i) {
             Play(0.2f, 0.033f);
@@ -98,7 +98,7 @@ TEST_F(CarPassersByTest, PeopleWalkRoundAFlowerBedBesideIt) {
     }
 }
 
-/// Wherever the two leave little room: they squeeze through, one after the other, or go round over the road.
+/// At places where car and bed leave little room, people squeeze through one by one, or go round over the road.
 TEST_F(CarPassersByTest, NobodyWalksThroughABedNearItOrStaysBeforeIt) {
     struct Spot {
         Vec3 place;
@@ -117,14 +117,14 @@ TEST_F(CarPassersByTest, NobodyWalksThroughABedNearItOrStaysBeforeIt) {
         auto& bed = Hollwick::GameSettings::Instance->houseFurnitureHolder.GetPrefab(furniture)->Make(
             bedAt, Engine::FromEuler({0, bedHeading, 0}));
         const auto& box = *bed.Get<Engine::BoxCollider>();
-        Play(8, 0.033f);  // until those have gone on who were there
+        Play(8, 0.033f);  // until those already there have walked on
         struct Stay {
             Vec3 place{0};
             int since = 0;
         };
         std::map<const Engine::SceneObject*, Stay> stays;
         int through = 0, longest = 0;
-        float highest = -TownPlan::Kerb;  // on the road
+        float highest = -TownPlan::Kerb;  // road level
         for (int i = 0; i < 200; ++i) {
             Play(0.2f, 0.033f);
             for (const auto* walker : PassersBy()) {
@@ -180,7 +180,7 @@ TEST_F(CarPassersByTest, IsSeenThroughWhoPassesBehindIt) {
     EXPECT_EQ(other.GetInChildren<Engine::MeshRenderer>()->opacity, 1);
 }
 
-/// Its back is at the pavement, where there is always somebody who passes.
+/// The car's rear is at the pavement, where people pass all the time.
 TEST_F(CarPassersByTest, PassersByWaitForADriverWhoWantsOut) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
@@ -197,7 +197,7 @@ TEST_F(CarPassersByTest, PassersByWaitForADriverWhoWantsOut) {
     EXPECT_TRUE(PlayUntil([&] { return walker->Position().x > place.x; }, 5, 0.033f));
 }
 
-/// Before the casino, where nobody gets past it.
+/// In front of the casino, where nobody can pass.
 TEST_F(CarPassersByTest, WhoStandsRightBehindItGoesBack) {
     constexpr std::size_t Pickup = 3;
     auto& car = Buy(Pickup);
@@ -216,7 +216,7 @@ TEST_F(CarPassersByTest, WhoStandsRightBehindItGoesBack) {
 TEST_F(CarPassersByTest, WhoPassesRightBehindItHurriesAway) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
-    for (const float ahead : {0.5f, -0.3f}) {  // to the car's middle: he goes back, or on
+    for (const float ahead : {0.5f, -0.3f}) {  // metres to the car's middle: he goes back, or on
         car.BringToDealer();
         const auto* walker = WaitForPasserBy();
         ASSERT_TRUE(walker);

@@ -21,7 +21,7 @@ using Hollwick::CarSettings;
 using Hollwick::CarStore;
 using Hollwick::PlayerCar;
 
-/// Somebody buys a car, and drives it through the town.
+/// Buying a car, and driving it through the town.
 class CarTest : public CarPlayTest {};
 
 TEST_F(CarTest, TakesHimAlongTheStreetAndLetsHimOut) {
@@ -104,7 +104,7 @@ TEST_F(CarTest, HisOwnIsAsHighAsItLooks) {
 
 TEST_F(CarTest, NobodyGetsOutThroughAWall) {
     const auto& home = GoHome();
-    home.GetInChildren<Trekmont::Door>()->SetOpen(true, home.Forward());  // so that one sees its room from outside
+    home.GetInChildren<Trekmont::Door>()->SetOpen(true, home.Forward());  // so that the room is visible from outside
     Play(1);
     auto& crowd = Scenes::Add("all the street");
     crowd.SetLayer(Engine::Layers::Furniture);

@@ -14,7 +14,7 @@ namespace {
 using Engine::Scenes;
 using Engine::Vec3;
 
-/// It and the other cars.
+/// The car and other traffic.
 class CarTrafficTest : public CarPlayTest {};
 
 TEST_F(CarTrafficTest, OthersGetPastWhereItIsLeft) {
@@ -29,7 +29,7 @@ TEST_F(CarTrafficTest, OthersGetPastWhereItIsLeft) {
           Spot{PassersBy(), {0, 0, -4.8f}, 0}, Spot{PassersBy(), {0, 0, -4.8f}, -45},
           Spot{PassersBy(), {0, 0, -4.8f}, -135}}) {
         car.controller->Place(place, heading);
-        Play(12, 0.033f);  // until those have gone on who were there
+        Play(12, 0.033f);  // until those already there have driven on
         std::map<const Engine::SceneObject*, float> before;
         int passed = 0, through = 0;
         for (int i = 0; i < 240; ++i) {
@@ -51,7 +51,7 @@ TEST_F(CarTrafficTest, OthersGetPastWhereItIsLeft) {
     }
 }
 
-/// Also beside a lamp post, behind which there is room for whoever walks.
+/// Also beside a lamp post, with room for pedestrians behind it.
 TEST_F(CarTrafficTest, TrafficFlowsPastItHalfOnThePavement) {
     auto& car = Buy();
     struct Spot {
@@ -88,7 +88,7 @@ TEST_F(CarTrafficTest, TrafficFlowsPastItHalfOnThePavement) {
 TEST_F(CarTrafficTest, NoseToNoseTheOtherMakesSomeRoomAndGoesRound) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
-    car.controller->Place({0, -0.1f, 1.75f}, 90);  // in the lane of those who come
+    car.controller->Place({0, -0.1f, 1.75f}, 90);  // in the oncoming lane
     const Engine::SceneObject* other = nullptr;
     ASSERT_TRUE(PlayUntil(
         [&] {
@@ -120,7 +120,7 @@ TEST_F(CarTrafficTest, OthersLetOutWhoBacksIntoTheRoad) {
     }
 }
 
-/// Its nose is at a lamp post, its back in the lane, and somebody comes up behind.
+/// Its front is at a lamp post, its rear in the lane, and another car comes up behind.
 TEST_F(CarTrafficTest, NobodyTouchesItOrShutsItInWhereItStandsAskew) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
@@ -160,7 +160,7 @@ TEST_F(CarTrafficTest, NobodyTouchesItOrShutsItInWhereItStandsAskew) {
 TEST_F(CarTrafficTest, NobodyDrivesIntoWhoTurnsRightBeforeHim) {
     auto& car = Buy(0);
     car.GetIn(*Trekmont::Player::LocalPlayer());
-    constexpr float Scratch = 0.01f;  // he rubs along their sides himself
+    constexpr float Scratch = 0.01f;  // he scrapes along them himself
     const Vec3 half = car.controller->size * 0.5f - Vec3(Scratch);
     for (const float ahead : {-0.5f, 1.5f, 3.0f, 4.5f}) {
         const Engine::SceneObject* other = nullptr;
@@ -184,7 +184,7 @@ TEST_F(CarTrafficTest, NobodyDrivesIntoWhoTurnsRightBeforeHim) {
     }
 }
 
-/// Its nose is at a shop's door, and somebody stands behind it, who always stands there.
+/// Its front is at a shop's door, and a neighbour always stands behind it.
 TEST_F(CarTrafficTest, NeighboursMakeRoomAndComeBack) {
     auto& car = Buy(0);
     car.GetIn(*Trekmont::Player::LocalPlayer());
@@ -210,7 +210,7 @@ TEST_F(CarTrafficTest, BacksOutBeforeAnotherOneButNotThroughIt) {
     Scenes::FindObject("traffic")->SetActive(false);
     other->SetParent(nullptr);
     other->SetPose({0, -0.1f, 1.75f}, Engine::FromEuler({0, -90, 0}));
-    car.controller->Place({3.5f, -0.1f, 1.75f}, 90);  // its back is in the other one's nose
+    car.controller->Place({3.5f, -0.1f, 1.75f}, 90);  // its rear overlaps the other car's front
     Steer({0, -1});
     Play(3, 0.033f);
     EXPECT_GT(car.Owner().Position().x, 3);

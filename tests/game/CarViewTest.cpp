@@ -20,7 +20,7 @@ namespace {
 using Engine::Scenes;
 using Engine::Vec3;
 
-/// What he sees of it, and past it, while he drives.
+/// The view of the car and past it while driving.
 class CarViewTest : public CarPlayTest {};
 
 TEST_F(CarViewTest, ItsHeadlampsLightTheRoadAtNight) {
@@ -151,7 +151,7 @@ TEST_F(CarViewTest, ItsDriverLooksRoundUntilHeDrivesOn) {
 }
 
 TEST_F(CarViewTest, StaysInViewAboveItsSpeedWithItsBackToAHouse) {
-    constexpr float Speed = 0.13f;  // as high as it is shown
+    constexpr float Speed = 0.13f;  // height of the speed display, as a share of the screen
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
     for (const float x : {-47.5f, -14.0f, 5.0f, 17.0f, 33.0f}) {

@@ -10,7 +10,7 @@ namespace {
 using Engine::Scenes;
 using namespace Trekmont::BuildingSystem;
 
-/// What is carried in the arms.
+/// Carrying things in the arms.
 class CarriedLogsTest : public CabinPlayTest {};
 
 TEST_F(CarriedLogsTest, BeamsAreCarriedToTheSite) {

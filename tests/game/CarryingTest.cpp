@@ -52,7 +52,7 @@ using Inputs::InputManager;
 using Inputs::PlayerActionType;
 using Trekmont::Player;
 
-/// An empty shop floor with a wall at its far end, and a player who looks at the floor before him.
+/// An empty shop floor with a wall at its far end, and a player who looks at the floor in front of him.
 class CarryingTest : public GamePlayTest {
 protected:
     CarryingTest() {
@@ -227,7 +227,7 @@ TEST_F(CarryingTest, FurnitureNeverPushesHimThroughTheWall) {
         piece.Get<Placeable>()->StartMove(false);
         Look(180, 40);
         Play(0.5f);
-        Me().characterMotor->Teleport({0, 0, 5.55f}, Engine::NoRotation);  // to where it stood
+        Me().characterMotor->Teleport({0, 0, 5.55f}, Engine::NoRotation);  // to the furniture's old place
         Look(180, 40);
         Press("Put back");
         ASSERT_FALSE(Moved());
@@ -310,7 +310,7 @@ TEST_F(CarryingTest, SaysWhatHindersWhereOneAimsAtThings) {
 }
 
 TEST_F(CarryingTest, ACounterLeavesRoomForWhoServes) {
-    const auto whyNot = [&](float fromWall) {  // its back is to the wall, as it turns to who unpacks it
+    const auto whyNot = [&](float fromWall) {  // it turns towards the player who unpacks it, with its back to the wall
         auto& counter = Furniture::Counter.Make({0, 0, -3});
         counter.Get<Placeable>()->StartMove(true);
         Me().characterMotor->Teleport({0, 0, 5.9f - fromWall - 2}, Engine::NoRotation);
@@ -325,7 +325,7 @@ TEST_F(CarryingTest, ACounterLeavesRoomForWhoServes) {
     EXPECT_EQ(whyNot(0.6f), "RoomBehind") << "his place is beyond the wall";
     EXPECT_EQ(whyNot(1.4f), "RoomBehind") << "his place is in the wall";
     EXPECT_EQ(whyNot(2), "");
-    for (const float aside : {-0.38f, 0.38f}) {  // beside where the player sits, and where a hired cashier stands
+    for (const float aside : {-0.38f, 0.38f}) {  // beside the seats of the player and of a hired cashier
         auto& low = Furniture::StorageBox.Make({aside, 0, 4.7f});
         Frames(1);
         EXPECT_EQ(whyNot(2), "RoomBehind") << aside;
@@ -350,7 +350,7 @@ TEST_F(CarryingTest, NothingIsPutWhereSomebodyServes) {
 TEST_F(CarryingTest, ClothesNeedAsMuchRoomAsTheyFill) {
     for (const float side : {-1.0f, 1.0f})
         AddSolid(*Scenes::All().back(), "box", Engine::Layers::Furniture, {side * 0.24f, 0.2f, 2}, {0.2f, 0.4f, 1});
-    for (const auto& [kind, fits] : {std::pair{"Man_Tshirt", true}, {"Woman_Beach_", false}}) {  // the latter is a hat
+    for (const auto& [kind, fits] : {std::pair{"Man_Tshirt", true}, {"Woman_Beach_", false}}) {  // the second is a hat
         const auto& all = ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList;
         const auto entry = std::ranges::find_if(
             all, [kind](const auto& asset) { return asset->productData.name.find(kind) != std::string::npos; });
@@ -405,7 +405,7 @@ TEST_F(CarryingTest, AQuickPressStillPlacesWhereHeLooks) {
 
     stool.Get<Placeable>()->StartMove(false);
     Frames(3);
-    Look(90, 40);  // too near to the mirror; it is still green on its way there
+    Look(90, 40);  // too near to the mirror; it is still green while moving there
     Press("Place");
     EXPECT_TRUE(Moved());
     EXPECT_FALSE(Moved()->CanPlace());
@@ -568,7 +568,7 @@ TEST_F(CarryingTest, AStorageShelfCarriesBoxes) {
 
 TEST_F(CarryingTest, OldFurnitureKeepsItsPlaceInItsNewKind) {
     auto& shelf = Furniture::StorageShelf.Make({0, 0, 2});
-    shelf.Add<Placeable>().LoadMembers({true, false});  // what it was once saved as
+    shelf.Add<Placeable>().LoadMembers({true, false});  // as an old save has it
     Frames(2);
     EXPECT_TRUE(shelf.Get<StandPlaceable>()->IsPlaced());
     EXPECT_EQ(shelf.GetAll<Placeable>().size(), 1);

@@ -68,7 +68,7 @@ TEST(CasinoRulesTest, TwentyOneAtOnceWinsBeforeTheBankIsAsked) {
     EXPECT_EQ(TableRules().Returned(10, drawn, atOnce), 10);
 }
 
-/// With a plain way of playing, over the long run.
+/// With a simple way of playing, over many games.
 TEST(CasinoRulesTest, PayBackAboutWhatTheyShould) {
     constexpr int Games = 200'000;
     const auto draw = [](const Hand& hand) {
@@ -137,7 +137,7 @@ protected:
 };
 
 TEST_F(CasinoTest, TheClothHasEveryBet) {
-    std::map<std::size_t, int> places;  // by how many numbers they cover
+    std::map<std::size_t, int> places;  // by how many numbers a bet covers
     for (const auto* space : Engine::Scenes::FindFirst<SceneRoulette>()->Owner().GetAllInChildren<BetSpace>())
         ++places[space->winningNumbers.size()];
     const std::map<std::size_t, int> expected{{1, 37}, {2, 60}, {3, 14}, {4, 22}, {6, 11}, {12, 6}, {18, 6}};
@@ -271,7 +271,7 @@ TEST_F(CasinoTest, ChipsThatOnlyComeBackAreNoWin) {
     TakePicture("roulette-back");
 }
 
-/// Whatever is pressed, in whatever order: money changes by what was announced, and by nothing else.
+/// With random presses, the money changes only by the announced sums.
 TEST_F(CasinoTest, NotACoinIsMadeOrLost) {
     auto& device = SitDownAt<BlackJackIntreact>();
     auto& table = *device.blackJack;
@@ -319,7 +319,7 @@ TEST_F(CasinoTest, CardsLieThereUntilThePlayerIsBack) {
     auto& table = *SitDownAt<BlackJackIntreact>().blackJack;
     Press("chip 100");
     Press("Deal");
-    Play(0.8f);  // cards are still coming
+    Play(0.8f);  // the cards are still being dealt
     Press("leave");
     EXPECT_TRUE(PlayUntil([this] { return IsShown("toast"); }, 3)) << "he is told where his cards are";
     Play(4);
@@ -357,7 +357,7 @@ TEST_F(CasinoTest, WhoSavedBeforeATableSitsDownAtOnce) {
     EXPECT_TRUE(IsShown("Deal"));
 }
 
-/// The window may be closed while the ball rolls.
+/// The window may be closed while the ball is rolling.
 TEST_F(CasinoTest, WhatIsNotDecidedYetIsSavedWithTheGame) {
     auto& table = *SitDownAt<RuletIntreact>().sceneRoulette;
     Press("chip 100");

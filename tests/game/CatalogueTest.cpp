@@ -30,7 +30,7 @@ using Data::Products::ProductData;
 using Engine::Localisation;
 using Utility::ProductsLocalizationUtility;
 
-/// Any entry that the game can't read fails these tests by its complaint.
+/// If the game can't read an entry, it logs an error, and these tests fail.
 class CatalogueTest : public GamePlayTest {
 protected:
     CatalogueTest() {

@@ -10,7 +10,7 @@ namespace {
 
 class IBag : public virtual ICharacterModule {};
 
-/// Answers two module interfaces, and looks for a neighbour while it is set up.
+/// Provides two module interfaces, and looks for another module during set-up.
 class Bag : public CharacterBehaviour, public IBag, public ISleepHandler {
 public:
     bool foundBag = false;

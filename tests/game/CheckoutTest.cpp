@@ -58,7 +58,7 @@ using Trekmont::LevelManager;
 using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldManager;
 
-/// The real shop, without the crowd.
+/// The real shop, without other customers.
 class CheckoutTest : public ShopPlayTest {
 protected:
     using ShopPlayTest::ShopPlayTest;
@@ -126,9 +126,9 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
     EXPECT_TRUE(hisBag.IsActive());
     EXPECT_EQ(hisBag.LocalPosition(), hand);
 
-    // The second one moves up; the player leaves half-way and comes back to the rest.
+    // The second customer moves up; the player leaves halfway and comes back for the rest.
     ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
-    const double price = 10.25 * (ordered + Register().ItemCountInCasiher());  // one may have stayed in a fitting room
+    const double price = 10.25 * (ordered + Register().ItemCountInCasiher());  // one may be left in a fitting room
     const int unscanned = Register().ItemCountInCasiher();
     Press("exchange gems");
     Tap(*Register().CounterProducts().back());
@@ -136,7 +136,7 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
     Press("close gem exchange");
     Play(0.5f);
 
-    // The mouse that turns the view scans what the crosshair is on.
+    // A captured mouse scans what the crosshair is on.
     const auto& top = *Register().CounterProducts().back();
     Face(top.Owner().PointToWorld({0, top.Product().height / 2, 0}));
     Engine::Input::CaptureMouse(true);
@@ -212,7 +212,7 @@ TEST_F(CheckoutTest, OpensWhereverTheSignIsSeenFrom) {
     const Engine::Vec3 board = sign.PointToWorld({0, -0.12f, 0.06f});
     const Engine::Vec3 lesson = sign.PointToWorld(sign.Get<Tutorial::TutorialHUD>()->offset);
     for (const Engine::Vec3 from :
-         {Engine::Vec3(-1.4f, 0, 0.06f), {-2, 0, 0.3f}, {-0.6f, 0, 1.1f}}) {  // along the open door, and before it
+         {Engine::Vec3(-1.4f, 0, 0.06f), {-2, 0, 0.3f}, {-0.6f, 0, 1.1f}}) {  // beside and in front of the open door
         for (const auto& place : {board, lesson}) {
             LookAt(place, sign.PointToWorld(from));
             EXPECT_EQ(Hovered(), &sign) << from.x << " " << place.y;
@@ -322,7 +322,6 @@ TEST_F(CheckoutTest, WhoTapsOnAfterTheLastPieceKeepsThePile) {
     EXPECT_EQ(Hands().CollectedProductsCount(), taken - 1) << "after a pause, he means what he sees";
 }
 
-/// The one behind him loses patience, and the player stretches his legs before he takes the money.
 TEST_F(CheckoutTest, TellsAMouseWhatItScans) {
     OpenShop();
     SendCustomer(FullSlot().TopProduct()->Product(), 2);
@@ -347,7 +346,7 @@ TEST_F(CheckoutTest, TellsAMouseWhatItScans) {
     EXPECT_FALSE(IsShown("scan"));
 }
 
-/// The one behind him loses patience, and the player stretches his legs before he takes the money.
+/// The customer behind loses patience, and the player gets up for a while before taking the money.
 TEST_F(CheckoutTest, AnOrderOutlastsTheQueueBehindIt) {
     OpenShop();
     const auto product = FullSlot().TopProduct()->Product();
@@ -411,7 +410,7 @@ TEST_F(CheckoutTest, KeyHintsBeginWhereOneReads) {
     }
 }
 
-/// The first one's goods are half scanned by then.
+/// The first customer's products are half scanned by then.
 TEST_F(CheckoutTest, TheQueueIsStillThereAfterALoad) {
     OpenShop();
     const auto product = FullSlot().TopProduct()->Product();

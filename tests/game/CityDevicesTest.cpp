@@ -72,7 +72,7 @@ TEST_F(CityDevicesTest, AnswerWhereverOneAimsAtThem) {
           {0.5f, 0.5f, -0.2f}}},  // board, post, glass, bench
         {Scenes::FindFirst<Hollwick::Motel::MotelDesk>()->Owner(),
          {0.05f, 0.1f, 0.55f},
-         {{0.05f, 0.7f, 0.3f}, {0.05f, 1.3f, -0.14f}}},  // its top, and that of the screen
+         {{0.05f, 0.7f, 0.3f}, {0.05f, 1.3f, -0.14f}}},  // the tops of desk and screen
     };
     for (const auto& path : Hollwick::CityAiManager::Instance->peopleWalkPath) path->Owner().SetActive(false);
     for (const auto& [thing, from, parts] : things) {

@@ -11,10 +11,10 @@ namespace {
 
 using Engine::Vec3;
 
-/// What people wear, as it hangs on who stands upright.
+/// How clothes fit a figure that stands upright.
 class ClothesTest : public GamePlayTest {
 protected:
-    /// The corners of one colour slot, within a box.
+    /// The vertices of one colour slot within a box.
     static std::vector<Vec3> Corners(const std::string& mesh, int slot, Vec3 min, Vec3 max) {
         std::vector<Vec3> found;
         for (const auto& vertex : Engine::Model::LoadMesh(mesh)->vertices) {
@@ -28,7 +28,7 @@ protected:
         const auto corners = Corners(mesh, slot, {-0.05f, 1.25f, -1}, {0.05f, 1.45f, 1});
         return corners.empty() ? 0 : std::ranges::min(corners, {}, &Vec3::z).z;
     }
-    /// How far a mesh reaches that way.
+    /// How far a mesh extends in that direction.
     static float Reach(const Engine::Mesh& mesh, Vec3 from, Vec3 way) {
         float reach = 0;
         for (std::size_t i = 0; i < mesh.indices.size(); i += 3) {
@@ -71,7 +71,7 @@ TEST_F(ClothesTest, MannequinsNeedNoTopForACleanWaist) {
         };
         for (const int side : {0, 180}) {
             float last = 0;
-            for (int turn = -30; turn <= 30; turn += 6) {  // further round are the hands
+            for (int turn = -30; turn <= 30; turn += 6) {  // any further round are the hands
                 const Vec3 way = Engine::FromEuler({0, static_cast<float>(side + turn), 0}) * Engine::Forward;
                 float waist = 1.1f;
                 while (waist > 0.8f && !isCovered(waist, way)) waist -= Step;

@@ -63,7 +63,7 @@ TEST_F(CoinMarketTest, PricesTurnEveryThreeHours) {
 
 TEST_F(CoinMarketTest, NoCoinIsEverWorthMoreThanTenTimesWhatItBeganWith) {
     auto& market = *Engine::Scenes::FindFirst<CoinsController>();
-    for (auto& coin : Profile().coins) coin.nowValue = coin.coinDayDatas[0] = 1e6f;  // as in games that grew for long
+    for (auto& coin : Profile().coins) coin.nowValue = coin.coinDayDatas[0] = 1e6f;  // as in an old game
     Velmora::EventManager::OnPlayerDatabaseLoad();
     for (int prices = 0; prices < 500; ++prices) {
         for (std::size_t i = 0; i < market.firstCoins.size(); ++i) {
@@ -71,7 +71,7 @@ TEST_F(CoinMarketTest, NoCoinIsEverWorthMoreThanTenTimesWhatItBeganWith) {
             const float most = 10 * market.firstCoins[i].nowValue;
             ASSERT_LE(std::max(coin.nowValue, std::ranges::max(coin.coinDayDatas)), most);
             ASSERT_GT(coin.nowValue, 0);
-            if (prices) coin.nowValue = coin.targetValue;  // it has got there
+            if (prices) coin.nowValue = coin.targetValue;  // the price has reached its target
         }
         for (const int hour : {1, 3}) {
             Profile().hourValue = static_cast<float>(hour);

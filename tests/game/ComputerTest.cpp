@@ -45,7 +45,7 @@ namespace {
 
 using Engine::Scenes;
 
-/// The shop's computer, read and pressed as a player does.
+/// The shop's computer, used as a player does.
 class ComputerTest : public ComputerPlayTest {
 protected:
     explicit ComputerTest(bool withPicture = false) : ComputerPlayTest(withPicture) {}
@@ -56,7 +56,7 @@ protected:
         PassWelcome();
         Play(1);
     }
-    /// In sight, wherever it stands.
+    /// Finds a visible text anywhere on the screen.
     static Engine::SceneObject* FindText(std::string_view text) {
         for (auto* label : Scenes::FindAll<Engine::Label>()) {
             const auto* canvas = label->Owner().GetInParents<Engine::Canvas>();
@@ -73,7 +73,7 @@ protected:
         ASSERT_TRUE(Engine::Pointing::Click(*words)) << text;
         Frames(2);
     }
-    /// An entry of the dropdown, from 0 on.
+    /// Chooses an option of the dropdown, counted from 0.
     void Pick(const char* dropdown, int entry) {
         Press(dropdown);
         Frames(2);
@@ -88,7 +88,7 @@ protected:
         Frames(2);
     }
     void SetLevel(int level) { Profile().level = level; }
-    /// Of the first product with that name.
+    /// The id of the first product with that name.
     static const std::string& IdOf(std::string_view name) {
         const auto& all = ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList;
         const auto found = std::ranges::find(all, name, [](const auto& entry) {
@@ -134,7 +134,7 @@ TEST_F(ComputerTest, WritesTheShopsNameOnItsSign) {
         Engine::Input::FeedText(text);
         Frames(2);
     };
-    Engine::Input::SetTouchScreen(false);  // who has keys types at once
+    Engine::Input::SetTouchScreen(false);  // with a keyboard, typing works at once
     Use();
     Open("Store manager");
     for (const bool byKey : {true, false}) {
@@ -567,7 +567,7 @@ protected:
     }
 };
 
-/// From an empty place in the shop's computer to ten shirts on their way.
+/// From an empty design slot to ten shirts on their way.
 TEST_F(ComputerPictureTest, SellsWhatThePlayerPaints) {
     SetLevel(20);
     Profile().BeginWith(3000);
@@ -636,7 +636,7 @@ TEST_F(ComputerPictureTest, ShowsTheUniformThatWasPainted) {
     TakePicture("staff-uniform");
 }
 
-/// What they look like is judged by eye; nothing may be logged.
+/// The pictures are judged by eye; the test fails only for logged errors.
 TEST_F(ComputerPictureTest, SpeaksEveryLanguage) {
     SetLevel(4);
     Profile().BeginWith(4861);
@@ -646,7 +646,7 @@ TEST_F(ComputerPictureTest, SpeaksEveryLanguage) {
     rooms.ShopAreaLevelUpgraded();
     const auto& floor = rooms.shopAreas.front().floor;
     const auto middle = (floor.from + floor.to) * 0.5f;
-    Furniture::Table.Make({middle.x, 0, middle.y});  // below the room's number on the plan
+    Furniture::Table.Make({middle.x, 0, middle.y});  // below the room's number on the floor plan
     for (const std::string language : {"ar", "en", "fr", "es", "it"}) {
         Engine::Preferences::SetString("PLAYER_LOCALE", language);
         Engine::Localisation::Select(language);

@@ -58,8 +58,8 @@ auto* PickOne(const std::vector<Pointer>& all) {
     return all.empty() ? nullptr : &*all[static_cast<std::size_t>(Random::Range(0, static_cast<int>(all.size())))];
 }
 
-/// The owner does whatever comes to his mind, customers do what they always do, and at odd moments the game is saved
-/// and continued the next day. CONTINUE_SEED leads to other days, CONTINUE_ROUNDS to more of them.
+/// The owner does random things, customers do what they always do, and at odd moments the game is saved and continued
+/// on the next day. CONTINUE_SEED gives other days, CONTINUE_ROUNDS more of them.
 class ContinueTest : public ShopPlayTest, public testing::WithParamInterface<int> {
 protected:
     void SetUp() override {
@@ -90,7 +90,7 @@ protected:
             Play(Random::Range(0.1f, 1.5f), 0.05f);
         }
     }
-    /// As customers do, but not often enough.
+    /// As customers do, but more often.
     static void LeaveInFittingRoom() {
         auto* room = PickOne(Scenes::FindAll<FittingRoom>());
         auto* slot = PickOne(Scenes::FindAll<PlaceableInteractInfo>());
@@ -199,7 +199,7 @@ protected:
         else if (isTired) KeyboardEvents::CashierBackButtonClickEvent();
     }
 
-    // --- what there is ----------------------------------------------------------------------------------------------
+    // --- state ------------------------------------------------------------------------------------------------------
     static int CountLoose() {
         return static_cast<int>(std::ranges::count_if(Scenes::FindAll<ProductsInfo>(), [](const ProductsInfo* product) {
             const auto& object = product->Owner();
@@ -213,7 +213,7 @@ protected:
         return count;
     }
     static Placeable* Moved() { return Me().GetModule<BuildableController>()->BuildableObject(); }
-    /// With all that rides along.
+    /// Includes everything on the moved furniture.
     static std::set<Guid> MovedThings() {
         std::set<Guid> things;
         if (!Moved()) return things;
@@ -221,7 +221,7 @@ protected:
             things.insert(saveable->GetGuid());
         return things;
     }
-    /// What will be in the owner's arms after a load: also furniture that he moves, if it fits into its box.
+    /// What the owner will carry after a load: includes furniture that he moves, if it fits into its box.
     static std::string InHands() {
         const auto* carried = Me().CarryContoller()->CurrentCarryable();
         if (!carried && !Moved()) return "";
@@ -234,17 +234,17 @@ protected:
             goods += product->Product().name + " ";
         return goods;
     }
-    /// Whatever is saved of the profile and the shop as a whole.
+    /// All saved values of the profile and of the shop as a whole.
     static std::map<std::string, Engine::Bytes> Figures() {
         std::map<std::string, Engine::Bytes> figures;
-        Profile().hourValue = Profile().munitesValue = 0;  // the clock goes on
-        Profile().inDayInterstitial = false;               // by the hour
+        Profile().hourValue = Profile().munitesValue = 0;  // the clock changes them
+        Profile().inDayInterstitial = false;               // set at a certain hour
         for (const auto& worker : Managers::WorkersManager::Instance()->WorkersSaveDataHolder().AllWorkerSaveDataList())
-            worker->fatigue = 0.5f;  // likewise
+            worker->fatigue = 0.5f;  // the clock changes it
         for (const char* name : {"profile", "shop", "managers", "Player"}) {
             for (auto* saved : Scenes::FindObject(name)->GetAllInChildren<Trekmont::ISaveableComponent>()) {
                 const auto& component = dynamic_cast<Engine::Component&>(*saved);
-                if (component.Owner().GetInParents<Placeable>()) continue;  // in his hands
+                if (component.Owner().GetInParents<Placeable>()) continue;  // furniture in the player's hands
                 const auto& type = component.Type().savedName;
                 const auto goesOn = [&](const char* part) { return type.find(part) != type.npos; };
                 if (!goesOn("Held") && !goesOn("Buildable") && !goesOn("Movement"))
@@ -254,7 +254,7 @@ protected:
         return figures;
     }
 
-    /// By somebody who can't wait for it.
+    /// Presses all letter keys during the load.
     void Continue() {
         Restart();
         Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());
@@ -269,7 +269,7 @@ protected:
         };
         ASSERT_TRUE(PlayUntil(hammer, 5));
     }
-    /// What can't be packed is back in its place after a load, where nobody may stand.
+    /// Furniture that can't be packed returns to its place after a load, so nobody may stand there.
     void StepOutOfItsPlace() {
         auto* moved = Moved();
         if (!moved || moved->CanCarry() || !moved->HasLastPosition()) return;
@@ -284,7 +284,7 @@ protected:
         const auto moved = MovedThings();
         ShopPicture before(moved);
         const auto goods = Paid();
-        const int loose = CountLoose() + CountInCarts();  // they drop something at any moment
+        const int loose = CountLoose() + CountInCarts();  // customers may drop something at any moment
         const auto hands = InHands();
         const auto figures = Figures();
         const auto& clock = WorldManager::Instance;
@@ -294,7 +294,7 @@ protected:
         const auto open = shop->marketOpenStatus;
         const Vec3 place = Me().Owner().Position();
         while (Trekmont::SaveLoadManager::IsSaving()) std::this_thread::yield();
-        // What is on its way may come somewhere else.
+        // Things that are moving may end up somewhere else.
         std::vector<ShopPicture::Thing> moving;
         for (const float seconds : {0.3f, 0.7f}) {
             Play(seconds, 0.05f);
@@ -306,15 +306,15 @@ protected:
 
         Continue();
         for (const auto& [name, bytes] : Figures()) EXPECT_TRUE(bytes == figures.at(name)) << name;
-        LevelManager::Instance()->SaveGame();  // at once
+        LevelManager::Instance()->SaveGame();  // right after the load
         FinishSaving();
         Continue();
-        for (auto* walker : Scenes::FindAll<Trekmont::Walker>()) walker->SetEnabled(false);  // or work goes on
+        for (auto* walker : Scenes::FindAll<Trekmont::Walker>()) walker->SetEnabled(false);  // or the work would go on
         EXPECT_NEAR(clock->GetNormalizedTime(), time, 0.001f);
         const bool endsNow = clock->GetOclock() >= static_cast<float>(clock->M_Time().dayEndHour) - 0.02f;
         EXPECT_TRUE(clock->CurrentDayStatus() == status || endsNow);
         EXPECT_EQ(shop->marketOpenStatus, open);
-        constexpr float Shoulder = 0.2f;  // of who stands closer beside him by now
+        constexpr float Shoulder = 0.2f;  // room for somebody who now stands closer beside him
         EXPECT_LT(glm::distance(Me().Owner().Position(), place), Shoulder);
 
         Play(3, 0.05f);
@@ -355,7 +355,8 @@ TEST_P(ContinueTest, BringsBackTheShopThatWasSaved) {
 }
 INSTANTIATE_TEST_SUITE_P(Days, ContinueTest, testing::Range(0, 4));
 
-/// Before furniture had names and hands had a memory. What was only built into the scene is lost, nothing else.
+/// A save from before furniture had names and held products were saved. Only things that the scene itself contained may
+/// be lost.
 class OlderGameTest : public ShopPlayTest {};
 
 TEST_F(OlderGameTest, IsContinued) {

@@ -48,7 +48,7 @@ protected:
         Load("Floor");
         Frames(3);
         ShopFloor::Open();
-        Spawner().SetEnabled(false);  // tests bring their own customers
+        Spawner().SetEnabled(false);  // tests create their own customers
     }
 
     static CustomerSpawnerShop& Spawner() { return ShopFloor::Spawner(); }
@@ -61,13 +61,13 @@ protected:
         Prices(product).playerEnteredPrice = price;
         Prices(product).avarageSellPrice = 100;
     }
-    /// With exactly this list, in a good mood.
+    /// With exactly this shopping list, and in a good mood.
     CustomerShop& Enter(std::vector<std::pair<std::size_t, int>> wishes, std::size_t figure = 0) {
         auto& point = *Spawner().spawnPoints.front();
         auto& customer = *CustomerFigures()[figure]->Make(point.Position()).Get<CustomerShop>();
         for (const auto& [product, count] : wishes)
             customer.BuyModelList.push_back({Product(product).productData, count});
-        Frames(5);  // furniture that was just put down is in the way by then
+        Frames(5);  // by then, furniture that was just put down blocks the way
         customer.Setup(&point, nullptr);
         return customer;
     }
@@ -75,7 +75,7 @@ protected:
         const auto& text = customer.customerSpechBubble->speechText->Text();
         return text.find(Engine::Localisation::Text("CustomerMessages", entry)) != std::string::npos;
     }
-    /// Of somebody who stands at 0 and reads what people say.
+    /// Eyes at 0 that read the speech bubbles.
     static Engine::SceneObject& AddEyes() {
         auto& eyes = Scenes::Add("eyes");
         eyes.SetPosition({0, 1.65f, 0});
@@ -120,7 +120,7 @@ TEST_F(CustomerTest, LooksAtMannequinsAndTakesFromTables) {
         return glm::length(way) < 1.6f && glm::dot(Engine::Normalized(way), customer.Owner().Forward()) > 0.8f;
     };
     bool hasLooked = false;
-    for (int i = 0; i < 30 && !hasLooked; ++i) {  // one in a few cares for mannequins
+    for (int i = 0; i < 30 && !hasLooked; ++i) {  // only some customers look at mannequins
         table.placeableInteractInfoList.front()->Put(make(0));
         const Ref<CustomerShop> customer = Enter({{0, 1}});
         ASSERT_TRUE(PlayUntil([&] { return !customer->CustomerCarts().IsEmpty(); }, 60));
@@ -255,7 +255,7 @@ TEST_F(CustomerTest, OutlivesAFittingRoomThatVanishesBeforeHim) {
     ShopFloor::Fill(ShopFloor::AddShelf({0, 0, 5}), 0, 9);
     ShopFloor::AddRegister({0, 0, 10});
     SetPrice(0, 1);
-    for (int i = 0; i < 12; ++i) {  // every other one tries something on
+    for (int i = 0; i < 12; ++i) {  // every other customer tries something on
         auto& room = Furniture::FittingRoom.Make({5, 0, 8});
         const Ref<CustomerShop> customer = Enter({{0, 1}});
         const auto turnsToIt = [&] {
@@ -412,7 +412,7 @@ TEST_F(CustomerTest, GoWhereNobodyStands) {
     fill(Furniture::ClothesShelf, {0, 0, 6});
     const auto& mannequin = fill(Furniture::MannequinMan, {6, 0, 6});
     auto& chair = Scenes::Add("chair");
-    chair.SetPosition({0.4f, 0, 6.9f});  // who wants to stand there stands beside it
+    chair.SetPosition({0.4f, 0, 6.9f});  // somebody sent to its place stands beside it
     ShopFloor::AddObstacle(chair, {0.4f, 1, 0.8f});
     Frames(20);
     auto& store = *VelmoraController::Instance;
@@ -430,7 +430,7 @@ TEST_F(CustomerTest, GoWhereNobodyStands) {
 }
 
 TEST_F(CustomerTest, TellWhyTheyLeaveWithNothing) {
-    constexpr int Later = 20;  // few complain aloud by then
+    constexpr int Later = 20;  // by then few customers complain aloud
     WorldManager::Instance->SetTotalDays(Later);
     ShopFloor::AddShelf({0, 0, 6});
     ShopFloor::AddRegister({0, 0, 10});
@@ -458,7 +458,7 @@ TEST_F(CustomerTest, StandBesideEachOther) {
 }
 
 TEST_F(CustomerTest, FaceTheirWayWhileTheyStepAside) {
-    std::vector<std::pair<Engine::SceneObject*, float>> people;  // and which way they go
+    std::vector<std::pair<Engine::SceneObject*, float>> people;  // with the direction in which they walk
     for (const float side : {-1.0f, 1.0f})
         ShopFloor::AddObstacle(Scenes::Add("shelf"), {1, 2, 3}).SetPosition({side, 0, 8});
     Frames(20);
@@ -476,7 +476,7 @@ TEST_F(CustomerTest, FaceTheirWayWhileTheyStepAside) {
     }
 }
 
-/// What was in baskets and on the counter lies on the floor then, for stockers or the player to pick up.
+/// Products from baskets and the counter are then on the floor, for stockers or the player to pick up.
 TEST_F(CustomerTest, LeaveEverythingWhenTheReportOpens) {
     auto& shelf = ShopFloor::AddShelf({0, 0, 4});
     ShopFloor::Fill(shelf, 0, 8);
@@ -490,7 +490,7 @@ TEST_F(CustomerTest, LeaveEverythingWhenTheReportOpens) {
     VelmoraController::Instance->marketOpenStatus = MarketOpenStatus::Close;
     Spawner().SetEnabled(true);
     UI::DailyReportEvents::OnDailyReportOpen();
-    Play(1.3f, 0.1f);  // also with few frames a second
+    Play(1.3f, 0.1f);  // works at a low frame rate too
     EXPECT_TRUE(Spawner().SpawnedCustomerList().empty());
     EXPECT_TRUE(Scenes::FindAll<CustomerShop>().empty());
     const auto goods = Scenes::FindAll<ProductsInfo>();
@@ -662,7 +662,7 @@ TEST_F(CustomerTest, CanBeReadFromAnywhere) {
         EXPECT_NEAR(bubble.tail->ScreenPosition().x, speaks, 10) << "not at somebody beside him";
     }
     EXPECT_TRUE(isShownAt({0, 0, 2}));
-    constexpr float UpToHisFace = 1.5f;  // his words would seem to be another's
+    constexpr float UpToHisFace = 1.5f;  // the words would seem to be the other person's
     for (const auto& [layer, high] :
          {std::pair{Engine::Layers::Wall, 3.0f}, {Engine::Layers::People, 3}, {Engine::Layers::People, UpToHisFace}}) {
         auto& between = Scenes::Add("between");
@@ -724,7 +724,8 @@ TEST_F(CustomerTest, WhoStandsBeforeThePlayerIsReadWhole) {
     EXPECT_EQ(read(-0.5f), "-xx");
 }
 
-/// Whatever the player does to the shop meanwhile: nobody stays for ever, and nothing is kept for those who left.
+/// Whatever the player does to the shop meanwhile, nobody stays for ever, and nothing stays reserved for customers who
+/// have left.
 class CustomerDayTest : public CustomerTest, public testing::WithParamInterface<int> {};
 
 TEST_P(CustomerDayTest, EndsWellInARestlessShop) {
@@ -744,7 +745,7 @@ TEST_P(CustomerDayTest, EndsWellInARestlessShop) {
 
     for (int step = 0; step < 150; ++step) {
         if (step % 2 == 0 && Spawner().SpawnedCustomerList().size() < 30) Spawner().TrySpawnNewCustomer();
-        if (step % 5 == 0) {  // also right onto people, and into their way
+        if (step % 5 == 0) {  // also right on top of people, and in their way
             auto& piece = *furniture[static_cast<std::size_t>(Random::Range(0, 12))];
             piece.SetPose({Random::Range(-8.0f, 7.0f), 0, Random::Range(1.0f, 11.0f)},
                           Engine::FromEuler({0, Random::Range(0.0f, 360.0f), 0}));

@@ -57,7 +57,7 @@ TEST_F(DayAdvertisementTest, WaitsUntilFurnitureStands) {
 }
 
 TEST_F(DayAdvertisementTest, WhoClosesTheGameMeanwhileIsAskedNothing) {
-    Play(3);  // worth saving
+    Play(3);  // so that there is something to save
     PassItsHour();
     ASSERT_TRUE(PlayUntil([this] { return IsAdvertising(); }, 1));
     Engine::Application::Close(true);
@@ -65,7 +65,7 @@ TEST_F(DayAdvertisementTest, WhoClosesTheGameMeanwhileIsAskedNothing) {
     FinishSaving();
 }
 
-/// It would lie on the goods, the keys or the menu.
+/// Otherwise it would cover products, keys or the menu.
 TEST_F(DayAdvertisementTest, TheBannerShowsOnlyToEmptyHands) {
     EXPECT_FALSE(HasBanner()) << "the black cover is still lifting";
     Play(2);
@@ -100,7 +100,7 @@ TEST_F(DayAdvertisementTest, TheBannerShowsOnlyToEmptyHands) {
 
 TEST_F(DayAdvertisementTest, TheBannerComesBackWithThePlayerFromTheComputer) {
     Play(2);
-    AdsInitializer::DestroyBanner();  // as in the evening, and after a saved game
+    AdsInitializer::DestroyBanner();  // as happens in the evening, and after a load
     Frames(1);
     EXPECT_FALSE(HasBanner());
     LookAtScreen();

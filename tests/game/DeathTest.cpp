@@ -23,7 +23,7 @@ namespace {
 
 using Engine::Scenes;
 
-/// Whatever the player is busy with when it happens.
+/// The player dies during different activities.
 class DeathTest : public PackPlayTest {
 protected:
     void SetUp() override {

@@ -33,7 +33,7 @@ using Data::Products::ProductData;
 using Engine::Scenes;
 using Engine::Vec3;
 
-/// What is paid for comes by truck, and is unpacked by hand.
+/// Orders come by truck, and are unpacked by hand.
 class DeliveryTest : public ShopPlayTest {
 protected:
     explicit DeliveryTest(bool withPicture = false) : ShopPlayTest(withPicture) {}
@@ -97,7 +97,7 @@ TEST_F(DeliveryTest, BringsWhatWasOrdered) {
     expected[shoes.specialId] += 8;
     Order(shirt, shoes, Piece("Mirror"), Piece("StorageBox01"));
     Play(1);
-    Order(shirt);  // the same truck takes it
+    Order(shirt);  // comes with the same truck
     EXPECT_EQ(CountedGoods(), expected);
     WaitForTruck();
     Play(1.5f);
@@ -227,7 +227,7 @@ TEST_F(DeliveryTest, NothingPaidIsLostAtAnyMoment) {
         EXPECT_EQ(CountedGoods(), expected);
     }
     WaitForTruck();
-    for (int i = 0; i < 2; ++i) {  // half unpacked, with something in the hands
+    for (int i = 0; i < 2; ++i) {  // half unpacked, and with a product in the hands
         LookAtBox(Scenes::FindFirst<ProductCargoBox>()->Owner());
         Press("interact");
         Play(0.4f);

@@ -67,7 +67,7 @@ protected:
     }
 };
 
-/// What stands in a file, read back from it.
+/// The pixels of a saved picture.
 std::vector<std::uint8_t> Pixels(const PaintedPicture& picture) {
     const auto file = Engine::FromBase64(picture.Base64());
     return file && !file->empty() ? Texture::Decode(*file, "saved")->Pixels() : std::vector<std::uint8_t>();
@@ -152,7 +152,7 @@ TEST_F(DesignTest, SellsLikeAnyOtherProduct) {
     Play(1);
     EXPECT_EQ(Goods()[id], 10);
     EXPECT_EQ(Profile().productsSaveDataHolder.GetProductBySpecialId(id)->playerEnteredPrice, 31);
-    Records().GetPaintByID(id)->base64.Read();  // real time is slower than this
+    Records().GetPaintByID(id)->base64.Read();  // waits for the decoding, which takes real time
     Frames(3);
     for (const auto* product : AllGoods()) {
         if (product->Product().specialId != id) continue;
@@ -162,7 +162,7 @@ TEST_F(DesignTest, SellsLikeAnyOtherProduct) {
     }
 }
 
-/// The hat shelf is still labelled with it, and some lie in the cart.
+/// A hat shelf has it on its label, and some are in the cart.
 TEST_F(DesignTest, AHatCanBecomeAShirt) {
     Load("Store");
     Frames(2);
@@ -189,7 +189,7 @@ TEST_F(DesignTest, AHatCanBecomeAShirt) {
     EXPECT_EQ(cart.GetTotalCartPrice(), Engine::RoundToInt(InCatalogue(id)->marketPrice * 10));
 }
 
-/// Games saved before there was a bag or a uniform, and before some places.
+/// Old saves have no bag, no uniform, and fewer slots.
 TEST_F(DesignTest, CompletesOlderGames) {
     Load("Store");
     Engine::ValueList members = Designs().SaveMembers();
@@ -215,11 +215,11 @@ TEST_F(DesignTest, CompletesOlderGames) {
     EXPECT_FALSE(Designs().GetWorkerMaterial(PersonType::Man));
 }
 
-/// What a player may find on his disk.
+/// Files that a player may have on his disk.
 class PictureFileTest : public DesignTest {
 protected:
     using Bytes = std::vector<std::uint8_t>;
-    /// The picture that came of it; none when it was refused.
+    /// The resulting picture; none if it was refused.
     std::shared_ptr<Texture> Read(const Bytes& bytes) {
         EXPECT_TRUE(PlayUntil([&] { return !IsShown("toast"); }, 10)) << "of the picture before";
         const auto file = Files::UserData() / "picture";

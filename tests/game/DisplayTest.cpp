@@ -61,7 +61,7 @@ protected:
         hands = Engine::Scenes::FindFirst<FakeHands>();
     }
 
-    /// Of the starting brand: "Man_Tshirt".
+    /// A product of the starting brand, such as "Man_Tshirt".
     static ProductsInfo& Make(const std::string& kind) {
         for (const auto& entry : ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList) {
             if (entry->productData.name.find(kind) == std::string::npos) continue;
@@ -75,13 +75,13 @@ protected:
     static PlaceableInteractInfo& Slot(PlaceableAreaController& display, std::size_t index = 0) {
         return *display.placeableInteractInfoList.at(index);
     }
-    /// As a worker does.
+    /// The way a worker does it.
     static ProductsInfo& Put(PlaceableAreaController& display, const std::string& kind, std::size_t slot = 0) {
         auto& product = Make(kind);
         display.PlaceableChecker(Slot(display, slot), nullptr, &product);
         return product;
     }
-    /// As the player does.
+    /// The way the player does it.
     ProductsInfo& PutByHand(PlaceableAreaController& display, const std::string& kind, std::size_t slot = 0) {
         auto& product = Make(kind);
         hands->GetProducts(product);
@@ -186,7 +186,7 @@ TEST_F(DisplayTest, AStorageBoxLooksAsFullAsItIs) {
     };
     auto& shirt = Make("Man_Tshirt");
     const auto* folded = shirt.skinnedMeshRenderer->LookOf(ProductPoses::Folded).get();
-    shirt.skinnedMeshRenderer->SetBlendWeight(ProductPoses::Hung, 100);  // straight from a rail
+    shirt.skinnedMeshRenderer->SetBlendWeight(ProductPoses::Hung, 100);  // as if taken from a rail
     slot.MoveProductsToPlaceableAndCarryable(shirt);
     Play(1);
     EXPECT_EQ(std::ranges::count(seen(), folded), 1);
@@ -416,7 +416,7 @@ TEST_F(DisplayTest, GoodsComeBackAfterALoad) {
         auto& display = Place(recipe);
         auto& slot = Slot(display);
         slot.LoadMembers(members);
-        slot.LoadMembers(members);  // whatever was there gives way
+        slot.LoadMembers(members);  // replaces whatever was there
         Frames(2);
         ASSERT_EQ(static_cast<int>(slot.ProductsInfoList().size()), count) << kind;
         EXPECT_EQ(slot.PlacedProductsCount(), count);
@@ -441,7 +441,7 @@ TEST_F(DisplayTest, LoadedShoesFollowTheirShelfHome) {
     auto& slot = Slot(shelf);
     slot.LoadMembers(members);
     Frames(1);
-    shelf.Owner().SetPosition(shelf.Owner().Position() + Engine::Vec3(1, 0, 0));  // it was being moved
+    shelf.Owner().SetPosition(shelf.Owner().Position() + Engine::Vec3(1, 0, 0));  // it was saved while being moved
     Play(0.5f);
     const auto& shoe = *slot.TopProduct()->shoesController->leftShoes.object;
     EXPECT_LT(glm::distance(shoe.Position(), slot.placePointList.at(0)->Child(0).Position()), 0.02f);

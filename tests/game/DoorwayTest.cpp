@@ -14,7 +14,7 @@ using Engine::Vec3;
 
 class DoorwayTest : public ShopPlayTest {
 protected:
-    /// Somebody comes in, looks round and leaves.
+    /// Sends somebody in who looks round and leaves.
     void ExpectVisit() {
         auto& customer = SendCustomer(AllGoods().front()->Product(), 1);
         customer.BuyModelList.clear();
@@ -58,7 +58,7 @@ TEST_F(DoorwayTest, NoFurnitureShutsTheEntrance) {
         {Furniture::StorageBox, {-4.6f, 0, 1.5f}, {-3.1f, 0, 1.5f}, "CustomersComeIn"},
         {Furniture::TallPlant, {-5.3f, 0, 1.5f}, {-6.8f, 0, 1.5f}, "CustomersComeIn"},
         {Furniture::Rug, {-3.5f, 0, 1.5f}, {-1.5f, 0, 1.5f}, ""},
-        {Furniture::ClothesShelf, {-2.9f, 0, 0.6f}, {-1.2f, 0, 0.4f}, "CustomersComeIn"},  // before the sign
+        {Furniture::ClothesShelf, {-2.9f, 0, 0.6f}, {-1.2f, 0, 0.4f}, "CustomersComeIn"},  // in front of the sign
         {Furniture::Table, {-3.1f, 0, 1.5f}, {-1.4f, 0, 1.2f}, ""},
     };
     for (const auto& [piece, place, from, refusal] : cases) {

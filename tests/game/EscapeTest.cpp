@@ -14,7 +14,7 @@ using Engine::KeyCode;
 
 struct Place {
     const char* scene;
-    std::vector<KeyCode> pages;  // the keys that open them
+    std::vector<KeyCode> pages;  // opened by these keys
     friend void PrintTo(const Place& place, std::ostream* out) { *out << place.scene; }
 };
 
@@ -33,7 +33,7 @@ protected:
             if (const auto* group = above->Get<Engine::CanvasGroup>()) alpha *= group->alpha;
         return alpha > 0.5f;
     }
-    /// The button that leaves the page, once the player sees it.
+    /// The button that leaves the page, if the player can see it.
     static Engine::SceneObject* WayOut(KeyCode page) {
         if (Input::IsMouseCaptured()) return nullptr;
         for (const auto* button : Engine::Scenes::FindAll<Engine::Button>()) {
@@ -48,7 +48,7 @@ protected:
     }
 };
 
-/// Who leaves a page and clicks at once means what he sees by then.
+/// A click right after leaving a page is meant for what is visible then.
 TEST_P(EscapeTest, GivesTheMouseBackWithTheWorld) {
     Enter();
     for (const auto page : GetParam().pages) {
@@ -58,7 +58,7 @@ TEST_P(EscapeTest, GivesTheMouseBackWithTheWorld) {
         Input::FeedKey(page, false);
         Play(1);
         EXPECT_FALSE(Input::IsMouseCaptured()) << Engine::NameOf(page);
-        Input::FeedKey(KeyCode::Escape, true);  // and holds it
+        Input::FeedKey(KeyCode::Escape, true);  // and keeps it down
         Frames(2);
         EXPECT_TRUE(IsInTheWorld()) << Engine::NameOf(page);
         Input::FeedKey(KeyCode::Escape, false);
@@ -69,7 +69,7 @@ TEST_P(EscapeTest, TakesAClickAsSoonAsItCanBeAimed) {
     Enter();
     for (const float rate : {10.0f, 15.0f, 60.0f, 240.0f}) {
         for (const auto page : GetParam().pages) {
-            if (page == KeyCode::Escape) continue;  // two taps of it open the menu, and don't close it again
+            if (page == KeyCode::Escape) continue;  // pressed twice, it opens the menu and doesn't close it
             Play(1);
             Input::FeedKey(page, true);
             Play(0.1f, 1 / rate);

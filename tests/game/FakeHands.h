@@ -10,7 +10,7 @@
 
 namespace Velmora::Game {
 
-/// A pile without a player below it.
+/// A player's pile of products, without the player.
 class FakeHands : public Engine::Component, public IProductsHandler {
 public:
     bool full = false;

@@ -7,7 +7,7 @@
 
 namespace Velmora {
 
-/// An empty place with everything that lets somebody play.
+/// An empty place with everything that is needed to play.
 class FieldPlayTest : public GamePlayTest {
 protected:
     explicit FieldPlayTest(Engine::Vec3 start = Engine::Vec3(0), float yaw = 0) {

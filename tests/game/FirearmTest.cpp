@@ -45,14 +45,14 @@ constexpr int Rifle = 1, Pellet = 2, Drum = 3;
 constexpr int Rounds = 10, Mode = 11, Magazine = 12;
 constexpr int None = -100;
 
-/// Counts what is shot and how hard.
+/// Counts the shots, and records their power.
 class Barrel : public FirearmShooterBehaviour {
 public:
     std::vector<float> shots;
     void Shoot(float value) override { shots.push_back(value); }
 };
 
-/// Counts the rounds that found no room.
+/// Counts the rounds that didn't fit anywhere.
 class Floor : public Engine::Component, public IItemDropHandler {
 public:
     int dropped = 0;
@@ -165,7 +165,7 @@ TEST_F(FirearmTest, StaysAsItIsWithoutModes) {
     EXPECT_EQ(rifle->GetProperty(Mode)->Integer(), 0);
 }
 
-/// Whatever is pressed in whatever order: every pellet is in the pack, in a rifle, on the floor, or shot.
+/// After random presses, every pellet is in the pack, in a rifle, on the floor, or shot.
 TEST_F(FirearmTest, NoRoundIsEverLostOrWon) {
     constexpr int All = 60;
     Pack().AddItems(Pellet, All, ItemContainerFlags::Storage);

@@ -18,7 +18,7 @@ using Engine::Scenes;
 using Trekmont::Focus;
 using Trekmont::Player;
 
-/// Somebody in the town who moves his furniture while other things go on.
+/// Moving furniture in the town while other things happen.
 class FocusTest : public TownPlayTest {
 protected:
     void SetUp() override {

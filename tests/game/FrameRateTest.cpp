@@ -17,7 +17,7 @@ using Engine::Application;
 using Engine::Vec2;
 using Engine::Vec3;
 
-/// Notes how fast its object moves from one picture to the next.
+/// Measures how fast its object moves from frame to frame.
 class Onlooker : public Engine::Component {
 public:
     float fastest = 0, slowest = 100;
@@ -25,7 +25,7 @@ public:
     void OnLateFrame() override {
         const Vec3 place = Owner().Position();
         const float speed = glm::distance(place, std::exchange(last, place)) / Engine::Time::Delta();
-        if ((age += Engine::Time::Delta()) < 0.2f) return;  // it has to take a step first
+        if ((age += Engine::Time::Delta()) < 0.2f) return;  // the start doesn't count
         fastest = std::max(fastest, speed);
         slowest = std::min(slowest, speed);
     }
@@ -38,7 +38,7 @@ class FrameRateTest : public FieldPlayTest {
 protected:
     static constexpr float Rates[] = {15, 60, 240};
 
-    /// Degrees, for each that the hand asked for while a frame took long.
+    /// Degrees turned for each degree of input, when one of the frames is long.
     float Turn(float frame) {
         auto& look = *Trekmont::Player::LocalPlayer()->lookHandler;
         float hand = 0, asked = 0;
@@ -53,7 +53,7 @@ protected:
         look.SetLookInput({});
         return (look.LookAngle().y - before) / asked;
     }
-    /// Seconds by which the view trails a hand that turns steadily.
+    /// Seconds by which the view lags behind a steady turn.
     float Lag(float frame) {
         auto& look = *Trekmont::Player::LocalPlayer()->lookHandler;
         look.SetLookInput([frame] { return Vec2(0, 90 * frame); });
@@ -64,7 +64,7 @@ protected:
         Play(0.5f, frame);
         return 0.5f * (1 - seen / (look.LookAngle().y - before));
     }
-    /// Degrees by which the view climbs.
+    /// Degrees by which the recoil lifts the view.
     float Kick(float frame) {
         auto& look = *Trekmont::Player::LocalPlayer()->lookHandler;
         look.SetLook(0, 0);

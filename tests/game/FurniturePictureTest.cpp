@@ -21,7 +21,7 @@ namespace {
 using Engine::Scenes;
 using Engine::Vec3;
 
-/// Takes the pictures of the catalogues from what is delivered; art/README.md tells where they go.
+/// Takes the catalogue's pictures of furniture; art/README.md says where they go.
 class FurniturePictureTest : public GamePlayTest {
 protected:
     void SetUp() override {
@@ -31,14 +31,14 @@ protected:
         Load("Floor");
     }
 
-    /// `picture` is where the catalogue looks for it.
+    /// `picture` is the one that the catalogue uses.
     void Take(const Engine::Template& piece, const Engine::Texture& picture) {
         constexpr Vec3 HighAbove{0, 100, 0}, Eye{0, 2, -5};
         constexpr float Aside = 152;
         constexpr int Side = 1024;
         auto& object = piece.Make(HighAbove, Engine::FromEuler({0, Aside, 0}));
-        Frames(1);                                                        // clocks tell the hour
-        if (auto* queue = object.Find("queue")) queue->SetActive(false);  // marks on the floor
+        Frames(1);                                                        // clocks show the time
+        if (auto* queue = object.Find("queue")) queue->SetActive(false);  // markings on the floor
         const auto seen = object.GetAllInChildren<Engine::MeshRenderer>();
         auto bounds = seen.front()->WorldBounds();
         for (const auto* renderer : seen) bounds.Include(renderer->WorldBounds());
@@ -48,7 +48,7 @@ protected:
         camera.fieldOfView = glm::degrees(2 * std::atan(reach / glm::length(Eye) * 16 / 9));
         Engine::Lighting::Current() = Engine::Lighting::Studio();
         Engine::Lighting::Current().hasBackground = false;
-        Engine::Lighting::Current().exposure = 1.25f;  // on paper
+        Engine::Lighting::Current().exposure = 1.25f;  // as bright as on paper
         const auto photo = Engine::Renderer::Photograph(camera, Side, Side);
         auto name = std::filesystem::path(picture.name).relative_path().string();
         std::ranges::replace(name, '/', '-');

@@ -18,7 +18,7 @@ protected:
     }
 };
 
-/// The look itself is judged by eye: its pictures.
+/// The look itself is judged by eye, in the pictures.
 TEST_F(GalleryTest, ShowsAllWidgetsInBothDirectionsAtOnce) {
     Scenes::Register("Gallery", Velmora::BuildGallery);
     Load("Gallery");
@@ -30,7 +30,7 @@ TEST_F(GalleryTest, ShowsAllWidgetsInBothDirectionsAtOnce) {
     Frames(1);
     TakePictures("gallery-arabic");
     EXPECT_GT(Scenes::FindObject("title")->Get<Rect>()->ScreenPosition().x, 640);
-    Scenes::FindFirst<ScrollArea>()->SetPosition(0);  // away from the colours, which are pictures
+    Scenes::FindFirst<ScrollArea>()->SetPosition(0);  // scrolls away from the colours, which are pictures
     Draw();
     EXPECT_EQ(Interface::DrawCalls(), 1);
 }

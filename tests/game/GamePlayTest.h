@@ -22,7 +22,7 @@ namespace Velmora {
 class GamePlayTest : public Engine::PlayTest {
 protected:
     explicit GamePlayTest(bool withPicture = false) : PlayTest(withPicture) { prepareGame = PrepareGame; }
-    /// In a constructor: a scene of the test's own, beside those of the game.
+    /// For constructors: adds a scene of the test's own to those of the game.
     void AddScene(const char* name, const std::function<void(Engine::Scene&)>& build) {
         prepareGame = [=] {
             PrepareGame();
@@ -30,8 +30,8 @@ protected:
         };
     }
 
-    /// Behind the black cover nothing can be pressed. Who is new in the town then says who he is, and that he
-    /// lives alone.
+    /// Behind the black cover nothing can be pressed. A player who is new in the town then chooses a character, and
+    /// that he lives alone.
     void WaitForCover() {
         ASSERT_TRUE(PlayUntil(
             [] {
@@ -44,16 +44,16 @@ protected:
         Press("choose character");
         Press("live alone");
     }
-    /// The player turns his eyes that way, so many degrees down.
+    /// Turns the player's eyes that way, `down` degrees below the horizon.
     static void LookAlong(Engine::Vec3 way, float down) {
         Trekmont::Player::LocalPlayer()->lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), down);
     }
-    /// From where he stands.
+    /// Turns the player's eyes to that place.
     static void Face(Engine::Vec3 place) {
         const Engine::Vec3 way = place - Trekmont::Player::LocalPlayer()->ViewTransform()->Position();
         LookAlong(way, -glm::degrees(std::atan2(way.y, std::hypot(way.x, way.z))));
     }
-    /// Saves, and comes back to the same place on the next day, by the menu.
+    /// Saves, and comes back to the same place through the menu, as on the next day.
     void SaveAndReturn() {
         const auto place = Engine::Scenes::ActiveName();
         const int slot = Trekmont::SaveLoadManager::slot;
@@ -67,7 +67,7 @@ protected:
             5));
         WaitForCover();
     }
-    /// Whether such a step was heard of late.
+    /// Whether such a step was heard recently.
     static bool Heard(const char* effect) {
         const auto effects = Engine::Scenes::FindAll<Trekmont::Surfaces::SurfaceEffect>();
         return std::ranges::any_of(effects, [effect](auto* played) { return played->Owner().name == effect; });

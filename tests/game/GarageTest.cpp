@@ -33,7 +33,7 @@ protected:
     }
     static GarageDoorController& Door() { return *Plot().GetInChildren<GarageDoorController>(); }
     static Vec3 Player() { return Plot().PointToLocal(Trekmont::Player::LocalPlayer()->Owner().Position()); }
-    /// Both as the house sees them.
+    /// Both places are relative to the house.
     void Stand(Vec3 place, Vec3 lookAt) { LookAt(Plot().PointToWorld(lookAt), Plot().PointToWorld(place)); }
 };
 

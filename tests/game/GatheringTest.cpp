@@ -27,7 +27,7 @@ using Trekmont::DamageResult;
 using Trekmont::ResourceGathering::Gatherable;
 using Trekmont::ResourceGathering::TreeFallBehaviour;
 
-/// The trees of the camp, without a player who would have to walk there.
+/// The trees of the camp, without a player who has to walk there.
 class GatheringTest : public GamePlayTest {
 protected:
     void SetUp() override {
@@ -96,7 +96,7 @@ TEST_F(GatheringTest, NoLogIsLostInWhicheverWayATreeFalls) {
     }
 }
 
-/// An arrow in its trunk doesn't hold it up, nor does it stay leaning against something for long.
+/// An arrow in the trunk doesn't stop it, and it doesn't lean against anything for long.
 TEST_F(GatheringTest, EveryTreeFallsToWhicheverSide) {
     using Trekmont::WieldableSystem::ShaftedProjectile;
     for (auto* tree : Trees(false)) {
@@ -156,7 +156,7 @@ TEST_F(GatheringTest, NoGrassGrowsOutOfTrunksAndRocks) {
             EXPECT_GT(std::hypot(away.x, away.z), 0.25f) << foot.x << " " << foot.z;
         }
         const float tip =
-            plants.Child(i).Get<Engine::MeshRenderer>()->WorldBounds().max.y;  // hidden within one is fine
+            plants.Child(i).Get<Engine::MeshRenderer>()->WorldBounds().max.y;  // completely inside a rock is fine
         const auto below = Engine::Physics::Raycast({foot.x, tip, foot.z}, -Engine::Up, 2);
         EXPECT_FALSE(below && below->object->name.starts_with("rock")) << foot.x << " " << foot.z;
     }

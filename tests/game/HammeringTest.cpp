@@ -13,19 +13,19 @@ using Engine::Scenes;
 using Engine::Vec2;
 using Engine::Vec3;
 
-/// Somebody who presses whatever there is, much faster than the picture changes.
+/// Random keys and taps, several in one frame.
 class HammeringTest : public ShopPlayTest {
 protected:
     void EnterShop() {
         Load("Store");
         if (IsShown("welcome button")) PassWelcome();
     }
-    /// A button may lead elsewhere, and on a busy machine that takes a while: it waits for the save before it.
+    /// A button may lead to another scene, which takes a while on a busy machine, as the last save has to finish first.
     void Arrive() {
         FinishSaving();
         ASSERT_TRUE(PlayUntil([] { return !Trekmont::LevelManager::Instance()->IsLoading(); }, 10));
     }
-    /// As customers do, or anywhere around it.
+    /// In front of a display, where customers stand, or anywhere near it.
     void StepBeforeSomething() {
         const auto slots = Scenes::FindAll<Game::PlaceableInteractInfo>();
         const auto& slot = *Random::Pick(std::span(slots));

@@ -39,7 +39,7 @@ using Engine::Vec3;
 
 class HandToolsTest : public Velmora::TownPlayTest {
 protected:
-    /// Holds the wheel's key, points at a tool, and lets go.
+    /// Holds the wheel's key, points at a tool, and releases the key.
     void Choose(HandTool tool, const char* picture = nullptr) {
         const auto& wheel = *Engine::Scenes::FindFirst<HandWheelUI>();
         const auto slot = std::ranges::find(wheel.templates, tool, &HandWheelUI::HandWheelSlotTemplate::tool);
@@ -112,7 +112,7 @@ TEST_F(HandToolsTest, AFingerTapsWhatItWants) {
     const auto& wheel = *Engine::Scenes::FindFirst<HandWheelUI>();
     const auto tap = [this](Vec2 place, float seconds) {
         for (const bool down : {true, false}) {
-            Engine::Input::FeedPointer(1, place + Vec2(down ? 0 : 10, 0), down);  // it never lies still
+            Engine::Input::FeedPointer(1, place + Vec2(down ? 0 : 10, 0), down);  // a real finger moves a little
             Play(down ? seconds : 0.4f);
         }
     };
@@ -182,7 +182,7 @@ TEST_F(HandToolsTest, TheTreasureMapLeadsToMoney) {
 TEST_F(HandToolsTest, WhereSomebodyHasJustCleanedItStaysCleanForANight) {
     auto& dirt = *GoHome().Get<HouseDirty>();
     dirt.CleanHouse();
-    for (int i = 0; i < 7; ++i) dirt.GetDirtier();  // all places but one
+    for (int i = 0; i < 7; ++i) dirt.GetDirtier();  // all but one
     const auto isDirty = [](const auto& stain) { return !stain->IsCleaned(); };
     auto& wiped = **std::ranges::find_if(dirt.stainCollides, isDirty);
     wiped.Wipe(2);
@@ -245,7 +245,7 @@ TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
     LookAt(home.PointToWorld({0.2f, 0.3f, -1.8f}), home.PointToWorld({-1, 0.4f, -0.8f}));
     Press("Use");
     EXPECT_EQ(paints.PaintOf(HousePaintDataHolder::Ground), 1);
-    Engine::Scenes::FindObject("traffic")->SetActive(false);  // nobody comes between him and the wall
+    Engine::Scenes::FindObject("traffic")->SetActive(false);  // nobody walks between him and the wall
     LookAt(home.PointToWorld({-0.55f, 1.5f, 0}), home.PointToWorld({-0.55f, 0.1f, 2.2f}));
     Press("Use");
     EXPECT_EQ(paints.PaintOf(HousePaintDataHolder::OutsideWalls), 1);
@@ -281,7 +281,7 @@ TEST_F(HandToolsTest, TheToolStaysUnderTheThumbBesideFurniture) {
     Choose(HandTool::Sponge);
     Play(1);
     Hold("Use", 0.5f);
-    Play(3);  // on his way to the next stain
+    Play(3);  // he is walking to the next stain
     lookAtChair();
     TakePicture("wipe-beside-furniture");
     EXPECT_EQ(underThumb(), "Use");
@@ -305,7 +305,7 @@ TEST_F(HandToolsTest, RubbishAtHomeGoesIntoTheBin) {
     rubbish->Drop();
     ASSERT_TRUE(PlayUntil([&] { return bin.IsFull(); }, 1));
     Play(0.1f);
-    bin.OnTriggerEnter(*rubbish->Owner().Get<Engine::Collider>());  // it has bounced
+    bin.OnTriggerEnter(*rubbish->Owner().Get<Engine::Collider>());  // as if it had bounced
     Play(1);
     TakePicture("waste-bin-full");
     EXPECT_FALSE(rubbish);

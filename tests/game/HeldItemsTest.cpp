@@ -160,7 +160,7 @@ TEST_F(HeldItemsTest, SwingsWhatHeMade) {
 TEST_F(HeldItemsTest, SaysWhenAToolIsWornOut) {
     const Engine::Wording wornOut("General1", "Worn out");
     Me().characterMotor->Teleport({-1.6f, 0.1f, 7.05f});
-    Me().lookHandler->SetLook(-20, 35);  // at a stump
+    Me().lookHandler->SetLook(-20, 35);  // at a tree stump
     for (const std::string tool : {"Bow", "Spear", "Hammer"}) {
         Give(tool);
         Play(1);
@@ -179,7 +179,7 @@ TEST_F(HeldItemsTest, SaysWhenAToolIsWornOut) {
     EXPECT_TRUE(PlayUntil([&] { return IsTold(wornOut); }, 2)) << "at its last stroke";
 }
 
-/// Whoever is faster than his hands gets what he asked for last.
+/// If the player is faster than the animations, he gets the last thing he chose.
 TEST_F(HeldItemsTest, FollowsQuickFingers) {
     Give("Axe");
     Play(0.5f);
@@ -227,7 +227,7 @@ TEST_F(HeldItemsTest, TorchesBurnDownAndCompassesPointNorth) {
     TakePicture("held-compass");
 }
 
-/// He isn't left standing before open pages without a book.
+/// Otherwise he would be left with the open pages, but without the book.
 TEST_F(HeldItemsTest, WhoeverTakesAnotherThingClosesTheBook) {
     Give("Axe");
     Play(0.5f);
@@ -253,7 +253,7 @@ TEST_F(HeldItemsTest, EmptyHandsAreEmptyAgainAfterReading) {
     EXPECT_EQ(Held(), "");
 }
 
-/// Also when the axe is still on its way up.
+/// Also while the axe is still coming up.
 TEST_F(HeldItemsTest, LogsTakeBothArmsUntilTheyAreDown) {
     Give("Axe");
     Frames(3);
@@ -337,11 +337,11 @@ TEST_F(HeldOnTabletTest, TheBookIsSeenFromSideToSide) {
         }
     }
     Press("chapter Camp");
-    Press("build Crate");  // what one points at is where one sees it
+    Press("build Crate");  // entries react where they are visible
     EXPECT_FALSE(Me().GetModule<Trekmont::IWieldableSurvivalBookHandler>()->InspectionActive());
 }
 
-/// With its head through the trunk it would look like a toy.
+/// Otherwise the axe's head would disappear into the trunk.
 TEST_F(HeldItemsTest, NoWallCutsIntoIt) {
     Give("Axe");
     Me().characterMotor->Teleport({-1.4f, 0.1f, 4.9f});

@@ -127,7 +127,7 @@ TEST_F(HelpersTest, EveryPhotographGetsAFileOfItsOwn) {
     EXPECT_EQ(again->Width(), 2);
 
     const auto plain = ScreenShotUtility::SaveTextureToFile(photo, ScreenShotUtility::Format::PPM);
-    ScreenShotUtility::SaveTextureToFile(photo, ScreenShotUtility::Format::PNG);  // which waits for the one before
+    ScreenShotUtility::SaveTextureToFile(photo, ScreenShotUtility::Format::PNG);  // waits for the file above
     const std::string wanted("P6\n2 1\n255\n\xFF\0\0\0\0\xFF", 17);
     EXPECT_EQ(Files::ReadText(plain), wanted);
 }

@@ -210,7 +210,7 @@ TEST_F(HiringTest, AFreeHireIsNoMoney) {
     EXPECT_EQ(Owed(), 0) << "today is a present";
 }
 
-/// Whatever they are doing: who is hired is there after a load, rested as before, and paid once.
+/// Whatever they are doing, employees are still there after a load, as rested as before, and are paid only once.
 TEST_F(HiringTest, TheStaffOutlastsASave) {
     Profile().level = 20;
     Profile().BeginWith(5000);
@@ -325,7 +325,7 @@ TEST_F(HiringTest, TheShopLightsUpInTheEveningAndSpeaksToItsCustomers) {
     EXPECT_FALSE(isLit());
 }
 
-/// The owner only orders, opens the shop in the morning and looks at the report in the evening.
+/// The owner only places orders, opens the shop in the morning and reads the report in the evening.
 class StaffedShopTest : public HiringTest {
 protected:
     void HireEverybody() {
@@ -346,10 +346,10 @@ protected:
         Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());
         Scenes::FindFirst<CustomerSpawnerShop>()->SetEnabled(true);
     }
-    /// What the displays are short of.
+    /// Orders the products that displays lack.
     static void Order() {
         PC::ShopCart cart;
-        constexpr std::size_t StorageBoxes = 4;  // for one kind each
+        constexpr std::size_t StorageBoxes = 4;  // one for each product
         for (const auto& [product, count] : Paid()) {
             const auto& data =
                 *ContainerManager::Instance->baseProductsScriptableObjects->GetProductDataBySpecialId(product);
@@ -364,7 +364,7 @@ protected:
         for (const auto& [product, count] : stock) sum += count;
         return sum;
     }
-    /// Of all places that have a product of their own.
+    /// The filled share of all slots that have had a product.
     static float FilledShare() {
         int filled = 0, places = 0;
         for (const auto& slot : VelmoraController::Instance->placeableInteractList) {
@@ -389,7 +389,7 @@ protected:
 
 TEST_F(StaffedShopTest, RunsForTenDays) {
     HireEverybody();
-    std::map<int, int> evenings;  // that each piece has lain on the floor
+    std::map<int, int> evenings;  // for each product, the evenings on which it was on the floor
     for (int day = 1; day <= 10; ++day) {
         SCOPED_TRACE("day " + std::to_string(day));
         Order();
@@ -399,7 +399,7 @@ TEST_F(StaffedShopTest, RunsForTenDays) {
         const int soldToday = Report().numberOfProductsSold_All - sold;
         EXPECT_GT(soldToday, 3);
         EXPECT_EQ(Count(Goods()), goods - soldToday);
-        // When the storage room is nearly full, the last one waits until the next day.
+        // If the storage room is nearly full, the last box waits until the next day.
         EXPECT_LT(VelmoraController::Instance->productCargoBoxList.size(), 3u) << "deliveries are unpacked";
         EXPECT_GT(FilledShare(), 0.7f);
         const auto& litter = VelmoraController::Instance->productsListInGrouncd;
@@ -411,7 +411,7 @@ TEST_F(StaffedShopTest, RunsForTenDays) {
     }
 }
 
-/// They are hired, dismissed and sent to rest in the middle of whatever they do, and the game is saved and continued.
+/// Employees are hired, dismissed and sent to rest in the middle of their work, and the game is saved and continued.
 TEST_F(StaffedShopTest, LosesNothingWhateverHappensToTheStaff) {
     using Engine::Random;
     HireEverybody();

@@ -61,7 +61,7 @@ public:
     Engine::Wording GetSellButtonText() const override { return "Sell $45"; }
 };
 
-/// The shop with its player.
+/// The shop's screen with its player.
 class HudTest : public GamePlayTest {
 protected:
     void SetUp() override {
@@ -196,7 +196,7 @@ TEST_F(HudTest, AMessageStaysItsTimeThoughItsPlaceWasTakenOver) {
         for (std::size_t i = 0; i < messages->ChildCount(); ++i) count += messages->Child(i).ActiveSelf();
         return count;
     };
-    for (const char* early : {"one", "two", "three", "three"})  // what stands there already isn't said twice
+    for (const char* early : {"one", "two", "three", "three"})  // a message that is already visible isn't shown twice
         MessageDisplayerUI::PushMessageByStringMessage(early, false);
     Play(2);
     MessageDisplayerUI::PushMessageByLocalizationIndex(12, true);
@@ -289,7 +289,7 @@ TEST_F(HudTest, AFormForFeedbackHasTheMenuStepAside) {
     menu.OpeningFeedbackPanel();
     EXPECT_FALSE(IsShown("resume"));
     EXPECT_EQ(Engine::Time::Scale(), 0);
-    FeedbackFormEvents::OnToggleRequested();  // from the form itself
+    FeedbackFormEvents::OnToggleRequested();  // the form's own close button
     Play(0.5f);
     Press("pause");
     Play(0.5f);
@@ -313,7 +313,7 @@ protected:
 
 TEST_F(KeybindsTest, TakesTheNextKeyAndSettlesClashes) {
     using enum InputKeyType;
-    Press("change");  // the first row: throw
+    Press("change");  // the first row, for throwing
     Tap(KeyCode::Mouse1);
     EXPECT_TRUE(IsShown("waiting"));
     Tap(KeyCode::Escape);
@@ -348,7 +348,7 @@ TEST_F(KeybindsTest, TakesTheNextKeyAndSettlesClashes) {
     kept.LoadKeyboinds();
     EXPECT_EQ(kept.inputs[0].selectedKeycode, KeyCode::F);
 
-    // The old key is taken by a third action, so the second gets a spare one.
+    // A third action has the old key, so the second gets a spare one.
     input->inputDataHolder.inputs[2].selectedKeycode = KeyCode::F;
     Press("reset");
     EXPECT_EQ(Of(Throw), KeyCode::G);
@@ -388,7 +388,7 @@ TEST_F(KeybindsTest, NothingClashesWhateverTheyChoose) {
     EXPECT_EQ(Of(PutAway), KeyCode::X) << "its own from the beginning";
 }
 
-/// As they could be chosen before an update brought another action.
+/// They could be chosen before an update added another action.
 TEST_F(KeybindsTest, ClashesOfOlderSettingsAreSettledOnLoading) {
     using enum InputKeyType;
     auto& holder = input->inputDataHolder;
@@ -400,7 +400,7 @@ TEST_F(KeybindsTest, ClashesOfOlderSettingsAreSettledOnLoading) {
 
 class ShownKeysTest : public TownPlayTest {
 protected:
-    /// Whatever the player chooses.
+    /// For any choice of keys.
     void ExpectDifferentLetters() {
         Play(1);
         std::set<InputKeyType> shown;

@@ -27,7 +27,7 @@ using Engine::Vec3;
 using Velmora::Inputs::InputManager;
 using Velmora::Inputs::PlayerActionType;
 
-/// Counts what is done with it.
+/// Counts how it is used.
 class Thing : public Interactable {
 public:
     int uses[3]{};
@@ -42,7 +42,7 @@ public:
     }
 };
 
-/// With usable things before the player's eyes.
+/// With usable things in front of the player.
 class InteractionTest : public Velmora::FieldPlayTest {
 protected:
     static Thing& Add(Vec3 place = {0, 1.65f, 1.5f}) {
@@ -184,7 +184,7 @@ TEST_F(InteractionTest, ATapIsForWhatItWasAimedAt) {
 TEST_F(InteractionTest, EachModeHasItsKindsOfThings) {
     using enum InteractionType;
     auto& thing = Add();
-    thing.Owner().SetLayer(Engine::Layers::Wall);  // where paint goes
+    thing.Owner().SetLayer(Engine::Layers::Wall);  // the layer that can be painted
     const struct {
         PlayerActionType mode;
         InteractionType type;
@@ -213,7 +213,7 @@ TEST_F(InteractionTest, LetsGoOfWhatItJustBeganToLookAt) {
     auto& right = Add({1.5f, 1.65f, 0});
     Frames(2);
     ASSERT_TRUE(left.HoverActive());
-    // The mode changes in the same frame in which the eye moves on.
+    // The mode changes in the same frame as the target.
     Hand().onHoverInfoChanged.Add(nullptr, [&](const auto& hover) {
         if (hover && hover->Interactable == &right) InputManager::Instance->StopInput(PlayerActionType::Pause);
     });
@@ -230,7 +230,7 @@ TEST_F(InteractionTest, ARestingThingStaysInSightAndIsThenSeenAnew) {
     thing.SetInteractionText("Close");
     thing.DisableActiveInteractable();
     thing.DisableActiveInteractable();
-    InputManager::Instance->StopInput(PlayerActionType::ProductCarrying);  // as the first product in the hands does
+    InputManager::Instance->StopInput(PlayerActionType::ProductCarrying);  // as when taking the first product
     InputManager::Instance->StopInput(PlayerActionType::Normal);
     for (int i = 0; i < 3; ++i) {
         Frames(1);
@@ -245,7 +245,7 @@ TEST_F(InteractionTest, ARestingThingStaysInSightAndIsThenSeenAnew) {
     EXPECT_EQ(Engine::Scenes::FindObject("interact")->Find("label")->Get<Engine::Label>()->Text(), "Close");
 
     thing.DisableActiveInteractable();
-    thing.Owner().SetActive(false);  // as when it is carried away
+    thing.Owner().SetActive(false);  // as if carried away
     thing.Owner().SetActive(true);
     EXPECT_TRUE(thing.InteractionEnabled());
 

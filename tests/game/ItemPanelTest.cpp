@@ -16,7 +16,7 @@ class ItemPanelTest : public PackPlayTest {
 protected:
     void LookAt(const Engine::SceneObject& thing) {
         Me().characterMotor->Teleport(thing.Position() + Engine::Vec3(0, 0.1f, -1.25f));
-        Play(0.5f);  // down to the ground
+        Play(0.5f);  // until he has landed
         const Engine::Vec3 eyes = Me().Owner().Position() + Engine::Vec3(0, 1.65f, 0);
         const Engine::Vec3 way = thing.Position() + Engine::Vec3(0, 0.05f, 0) - eyes;
         Me().lookHandler->SetLook(0, glm::degrees(std::atan2(-way.y, way.z)));

@@ -150,7 +150,7 @@ TEST_F(ItemsTest, ASavedInventoryComesBackAndStillTellsOfChanges) {
     EXPECT_EQ(after.GetItemCount(Stone, Storage), 1);
 }
 
-/// Each version of the game may have other bags.
+/// An update may change the player's bags.
 TEST_F(ItemsTest, SavedThingsGoIntoTheBagsOfToday) {
     struct Dropped : CharacterBehaviour, IItemDropHandler {
         int count = 0;

@@ -190,7 +190,7 @@ TEST_F(MakingTest, WhatIsDraggedAwayIsNotTakenApart) {
     Play(0.2f);
     Press("Dismantle");
     Play(0.2f);
-    Drag(SlotOf("Spear").Owner(), SlotOf("Bow").Owner());  // they change places
+    Drag(SlotOf("Spear").Owner(), SlotOf("Bow").Owner());  // they swap places
     Play(3);
     EXPECT_EQ(Count("Bow"), 1);
     EXPECT_EQ(Count("Spear"), 1);

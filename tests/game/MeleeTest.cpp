@@ -23,7 +23,7 @@ public:
     float GetRaySpread() const override { return 0; }
 };
 
-/// Only while the weapon is aimed.
+/// Can only swing while the weapon is aimed.
 class Lunge : public BasicMeleeSwing {
 public:
     bool CanSwing() const override { return Owner().Get<Polearm>()->IsAiming(); }
@@ -62,7 +62,7 @@ protected:
         spear->OnEquip();
         Play(0.7f);
     }
-    /// Swings since the last question.
+    /// Swings since the last call.
     int Swings() { return std::exchange(swings, 0); }
     void Hold(float seconds) {
         PlayUntil(

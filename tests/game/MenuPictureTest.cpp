@@ -8,7 +8,7 @@
 namespace Velmora {
 namespace {
 
-/// Pictures of the menus to look at.
+/// Pictures of the menus, to be judged by eye.
 class MenuPictureTest : public GamePlayTest, public testing::WithParamInterface<const char*> {
 protected:
     void SetUp() override {

@@ -397,7 +397,7 @@ TEST_F(MenuTest, ExchangesGemsAboveTheReserve) {
         EXPECT_EQ(IsShown("gem exchange"), earned == 0);
         if (earned == 0) Press("close gem exchange");
     }
-    Press("pause");  // which hides the button
+    Press("pause");  // this hides the button
     Play(0.5f);
     LevelManager::Instance()->QuitToMenu();
     ASSERT_TRUE(PlayUntilClear(1));
@@ -423,7 +423,7 @@ TEST_F(MenuTest, LooksAroundByPixelsAndStandsStillWhilePaused) {
     Frames(1);
     EXPECT_EQ(pad.LookInput(), Engine::Vec2(0)) << "a resting finger";
     turned = Engine::Vec2(0);
-    for (const float way : {0, 36, 72}) {  // one finger draws, another rests far away
+    for (const float way : {0, 36, 72}) {  // one finger drags, another rests far away
         Engine::Input::FeedPointer(2, {300, 200 + way}, true);
         Engine::Input::FeedPointer(1, middle + Engine::Vec2(72 + way, 0), true);
         Frames(1);

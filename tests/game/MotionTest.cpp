@@ -48,13 +48,13 @@ void ExpectNear(Vec3 value, Vec3 expected, float tolerance = 1e-3f) {
 
 TEST(SpringTest, SpreadsAPushOverStepsAndSettles) {
     const auto pushed = [](int distribution, int steps) {
-        Spring spring({Vec3(0), Vec3(0)}, 0, 30);  // free: it keeps what it got
+        Spring spring({Vec3(0), Vec3(0)}, 0, 30);  // no stiffness or damping: it keeps its velocity
         spring.AddForce({{0, 9, 0}, distribution});
         for (int i = 0; i < steps; ++i) spring.FixedStep(Time::FixedDelta);
         const float before = (spring.FrameStep(0), spring.Position().y);
         spring.FixedStep(Time::FixedDelta);
         spring.FrameStep(0);
-        return (spring.Position().y - before) / Time::FixedDelta;  // its speed
+        return (spring.Position().y - before) / Time::FixedDelta;  // its velocity
     };
     EXPECT_NEAR(pushed(1, 0), 9, 1e-3f);
     EXPECT_NEAR(pushed(3, 5), 9, 1e-3f);
@@ -136,7 +136,7 @@ protected:
         eyes = body->FindDeep("eyes");
         Play(0.5f);
     }
-    /// How far the eyes go up and down, seen from the body, in a second.
+    /// How far the eyes move up and down relative to the body, in a second.
     float Bobbing() {
         float lowest = 100, highest = -100;
         for (int i = 0; i < 50; ++i) {
@@ -248,7 +248,7 @@ TEST_F(MotionTest, LooksWithinLimitsAndRecoils) {
     Frames(4);
     EXPECT_EQ(look.LookAngle().x, 90);
     look.SetLookInput([] { return Vec2(0); });
-    Frames(5);  // the view comes to rest a little after the hand
+    Frames(5);  // the view comes to rest a little after the mouse
     look.SetLook(200, 10);
     const auto saved = look.SaveMembers();
     look.AddAdditiveLookOverTime({-2, 0}, 0.1f);

@@ -107,7 +107,7 @@ TEST_F(OfficeComputerTest, AdvertsCanBeReadAlsoAfterTheirOwnersHaveGoneHome) {
     TakePicture("office-adverts");
     for (auto* owner : Engine::Scenes::FindAll<HouseSeller>()) owner->Owner().Destroy();
     Frames(2);
-    Engine::Scenes::FindFirst<HouseAdvertsUI>()->list->SetCount(1);  // as when it is scrolled
+    Engine::Scenes::FindFirst<HouseAdvertsUI>()->list->SetCount(1);  // as happens when it is scrolled
     Frames(2);
     EXPECT_TRUE(IsShown("card"));
     Press("show on the map");

@@ -32,7 +32,7 @@ protected:
         Play(0.6f);
         ASSERT_TRUE(OfficeCustomizeManager::Instance->IsOpen());
     }
-    /// Puts the design of that number on.
+    /// Shows the design with that number.
     void Try(const char* part, int number) {
         Press(part);
         Press("design " + std::to_string(number));
@@ -42,7 +42,7 @@ protected:
         Engine::Input::FeedText(letters);
         Frames(2);
     }
-    /// What the office wears: its materials and its furniture.
+    /// The look of the office: its materials and its furniture.
     static std::vector<std::string> Look() {
         std::vector<std::string> look;
         for (const auto& material : Office().officeMesh->SharedMaterials())

@@ -153,11 +153,11 @@ TEST_F(PackDragTest, WhatIsToldAtTheMouseGoesWithItsSlot) {
     TakePicture("pack-place-taken");
     EXPECT_FALSE(tip.m_Hint->IsActiveAndEnabled());
 
-    // The window puts the mouse in the middle when it gives it back.
+    // When the window frees the mouse, it puts it in the middle.
     bags.onInspectStarted.Add(&Me(), [](auto) {
         Me().AfterReal(0, [] { Engine::Input::FeedPointer(0, {640, 359}, false); });
     });
-    for (int i = 0; i < 8; ++i) {  // a mouse that rests is looked after in one frame of eight
+    for (int i = 0; i < 8; ++i) {  // a resting mouse is only checked every eighth frame
         pointAt(0);
         Frames(i);
         for (const auto key : {Engine::KeyCode::Escape, Engine::KeyCode::I}) {
@@ -243,7 +243,7 @@ TEST_F(PackDragTest, ChoosesAToolFromTheWheel) {
     EXPECT_EQ(hands.SelectedIndex(), 0);
 }
 
-/// Over the pack it takes what is dragged, and is gone again.
+/// The wheel shows up over the pack while a tool is dragged, and disappears again.
 TEST_F(PackDragTest, HangsAToolOntoTheWheel) {
     Give("Knife", 1);
     Press("Pack");

@@ -28,7 +28,7 @@ class PackPlayTest : public CampPlayTest {
 protected:
     void SetUp() override {
         CampPlayTest::SetUp();
-        Eat(2);  // what he has with him for the way
+        Eat(2);  // his food for the journey
     }
     static void Eat(int apples) {
         EXPECT_EQ(Me().Inventory()->RemoveItems("Apple", apples, Items::Everything), apples);
@@ -36,7 +36,7 @@ protected:
     static void Give(const std::string& item, int count) {
         Me().Inventory()->AddItem(MakeItem(item, count), Trekmont::InventorySystem::ItemContainerFlags::Storage);
     }
-    /// With the buttons of the menu, as on the next day.
+    /// Uses the menu's buttons, as on the next day.
     void SaveAndContinue() {
         Press("pause");
         Play(0.5f);
@@ -64,7 +64,7 @@ protected:
         }
         throw std::runtime_error("there is no crate");
     }
-    /// Walks up to it, on the first side where nothing else stands.
+    /// Goes up to it, on the first side where nothing else stands.
     void LookAt(const Engine::SceneObject& thing, float height = 0) {
         constexpr float Away = 1.25f, Eyes = 1.75f;
         for (const float yaw : {0.0f, 90.0f, 180.0f, 270.0f}) {
@@ -85,7 +85,7 @@ protected:
         Press("interact");
         Play(0.6f);
     }
-    /// Wherever it is, or in that container.
+    /// The slot that shows the item, anywhere or in that container.
     static Trekmont::UISystem::ItemSlotUI& SlotOf(const std::string& item,
                                                   const Trekmont::InventorySystem::ItemContainer* container = nullptr) {
         for (auto* slot : Engine::Scenes::FindAll<Trekmont::UISystem::ItemSlotUI>()) {

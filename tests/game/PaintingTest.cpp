@@ -20,7 +20,7 @@ using Engine::Scenes;
 using Engine::Vec3;
 using Inputs::PlayerActionType;
 
-/// The owner of the shop with the roller.
+/// The shop's owner with the roller.
 class PaintingTest : public ShopPlayTest {
 protected:
     explicit PaintingTest(bool withPicture = false) : ShopPlayTest(withPicture) {}
@@ -122,8 +122,7 @@ TEST_F(PaintingTest, EveryRoomCanLookAsItDidAtFirst) {
     }
 }
 
-/// The posts of a frame stand within the opening, where one would aim past the wall into the next room. And what lies
-/// behind boards belongs to somebody else.
+/// Through a door frame, the player could aim past the wall into the next room. Rooms behind boards aren't his yet.
 TEST_F(PaintingTest, OnlyTheRoomThatOneIsInTakesPaint) {
     TakeRoller();
     Choose("Floors", "Slate");
@@ -139,7 +138,7 @@ TEST_F(PaintingTest, OnlyTheRoomThatOneIsInTakesPaint) {
     }
 }
 
-/// The button that closes the list lies over the shop, and the mouse paints there.
+/// The list's close button lies over the view of the shop, where a click would paint.
 TEST_F(PaintingTest, ClosingTheListPaintsNothing) {
     using Engine::Input, Engine::KeyCode;
     TakeRoller();
@@ -212,7 +211,7 @@ TEST_F(PaintingTest, LastsUntilTheNextDay) {
     EXPECT_EQ(Mode(), PlayerActionType::CarryPaintRoller) << "it was in the hands";
 }
 
-/// For the eye: all paints, in the shop.
+/// Pictures of all paints in the shop, to be judged by eye.
 class PaintPictureTest : public PaintingTest {
 protected:
     PaintPictureTest() : PaintingTest(true) {}

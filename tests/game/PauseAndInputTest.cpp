@@ -20,7 +20,7 @@ using Velmora::Inputs::InputManager;
 using enum Velmora::Inputs::PlayerActionType;
 using Modes = std::vector<Velmora::Inputs::PlayerActionType>;
 
-/// A player with nothing but what pauses him.
+/// A player with only the components for pausing.
 class PauseAndInputTest : public Engine::PlayTest {
 protected:
     void SetUp() override {

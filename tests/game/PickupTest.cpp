@@ -59,7 +59,7 @@ TEST_F(PickupTest, NothingInTheCampBalancesOnItsEdge) {
     for (const auto* pickup : Scenes::FindAll<ItemPickup>()) {
         const auto* thing = pickup->Owner().Get<FallsFlat>();
         const std::string name = thing ? pickup->Item()->Name() : "";
-        if (!thing || name == "Axe" || name == "Spear" || name == "Bow") continue;  // they stick or lean
+        if (!thing || name == "Axe" || name == "Spear" || name == "Bow") continue;  // these stick in or lean on things
         const float thinnest = std::min({thing->size.x, thing->size.y, thing->size.z});
         const auto& look = *pickup->Owner().GetInChildren<Engine::MeshRenderer>();
         EXPECT_LT(look.WorldBounds().Size().y, 1.6f * thinnest) << name;
@@ -97,7 +97,7 @@ TEST_F(PickupTest, WhatHeHeldLiesWhereHeFell) {
         belt[belt.GetItemCount("Axe")].SetItem(MakeItem(tool));
     }
     Play(2);
-    const auto held = belt[1].Item();  // what came last
+    const auto held = belt[1].Item();  // the last item added
     Me().HealthManager()->ReceiveDamage(200);
     Play(1);
     EXPECT_EQ(Count("Hammer"), 0);
@@ -125,7 +125,7 @@ TEST_F(PickupTest, WoodpileAndBerryBushesGiveWhatTheyShow) {
     const auto ofNine = seen();
     LookAt(*Scenes::FindObject("woodpile"), 0.3f);
     TakePicture("woodpile");
-    Scenes::FindObject("woodpile")->Get<ItemPickup>()->Item()->SetCurrentStackSize(5);  // his pack was full
+    Scenes::FindObject("woodpile")->Get<ItemPickup>()->Item()->SetCurrentStackSize(5);  // as if his pack had been full
     SaveAndContinue();
     if (HasFatalFailure()) return;
     EXPECT_EQ(9 * seen(), 5 * ofNine);

@@ -59,7 +59,7 @@ TEST_F(PoolingTest, ACopyIsInOnePlaceOnly) {
     auto* third = pool.GetObject();
     EXPECT_NE(third, first);
 
-    // All are in use: the oldest serves again. What was destroyed with its parent makes room for a new one.
+    // All are in use: the oldest is reused. One that was destroyed with its parent is replaced by a new one.
     EXPECT_EQ(pool.GetObject(), second);
     auto& cart = Scenes::Add("cart");
     third->Owner().SetParent(&cart);
@@ -157,7 +157,7 @@ TEST_F(PoolingTest, TwoOfAKindThatShouldBeAloneBothGo) {
     Frames(1);
     EXPECT_EQ(Spawner::Instance(), nullptr);
 
-    // The other kind keeps the first one.
+    // For this kind, the first instance stays.
     auto& copy = Scenes::Add("more pools");
     copy.Add<PoolingManager>();
     EXPECT_TRUE(copy.IsBeingDestroyed());

@@ -15,7 +15,7 @@ namespace {
 
 using Trekmont::WorldManagement::WorldManager;
 
-/// Only what the profile asks: settings, catalogue and clock.
+/// Only what the profile needs: settings, catalogue and clock.
 class ProfileTest : public GamePlayTest {
 protected:
     ProfileTest() {
@@ -146,7 +146,7 @@ TEST_F(ProfileTest, ContinuesWithWhatWasSaved) {
     profile.BeginWith(1234.5);
     profile.brandsSaveHolder.BrandUnlocked("Brisola");
     Prices().playerEnteredPrice = 31;
-    profile.productsSaveDataHolder.productsList.pop_back();  // came into the catalogue after the save
+    profile.productsSaveDataHolder.productsList.pop_back();  // as if added to the catalogue after the save
     const auto products = profile.productsSaveDataHolder.productsList.size() + 1;
     const auto file = Engine::ValueCodec::Encode(saver.SaveMembers());
 

@@ -21,7 +21,7 @@ protected:
         return Engine::Scenes::FindObject("refusal")->Get<Engine::CanvasGroup>()->alpha > 0 || IsShown("toast");
     }
 
-    static constexpr Vec3 Middle{0.4f, 0, 3};  // of the shop
+    static constexpr Vec3 Middle{0.4f, 0, 3};  // of the shop floor
 };
 
 TEST_F(RearrangingTest, FurnitureMayStayWhereItStood) {
@@ -31,11 +31,11 @@ TEST_F(RearrangingTest, FurnitureMayStayWhereItStood) {
     for (auto* piece : Engine::Scenes::FindAll<Game::Placeable>()) {
         const auto& object = piece->Owner();
         const auto* body = object.Get<Engine::Rigidbody>();
-        if (!body || body->Constraints() != Engine::FreezeAll) continue;  // no furniture
+        if (!body || body->Constraints() != Engine::FreezeAll) continue;  // not furniture
         SCOPED_TRACE(object.name);
         const Vec3 place = object.Position();
         LookAt(place + Vec3(0, 0.6f, 0), place + Engine::Normalized(Middle - place) * 1.7f);
-        const auto* writing = object.GetInChildren<Engine::Canvas>();  // as on a register
+        const auto* writing = object.GetInChildren<Engine::Canvas>();  // such as the one on a register
         piece->StartMove(false);
         Play(0.4f);
         EXPECT_TRUE(piece->CanPlace());

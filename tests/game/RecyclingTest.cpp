@@ -22,7 +22,7 @@ using Trekmont::Player;
 
 class RecyclingTest : public Velmora::TownPlayTest {
 protected:
-    /// Touches a piece of the ring: 0 degrees is right, 90 is up.
+    /// Touches a piece of the ring menu: 0 degrees is right, 90 is up.
     void Choose(float degrees) {
         const float angle = glm::radians(degrees);
         Touch(Vec2(640, 360) + Vec2(std::cos(angle), -std::sin(angle)) * 215.0f, degrees < 30 ? "vending" : "sorting");

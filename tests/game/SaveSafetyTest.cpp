@@ -24,7 +24,7 @@ namespace {
 
 using Engine::Files;
 
-/// A store whose every part tells its number, so that a mixture of two would show.
+/// A store in which every part contains its number, to detect a mixture of two.
 std::shared_ptr<GameData> MakeStore(int number, int objects = 200) {
     auto game = std::make_shared<GameData>(number, "Store " + std::to_string(number), nullptr);
     for (int i = 0; i < objects; ++i) {
@@ -37,7 +37,7 @@ std::shared_ptr<GameData> MakeStore(int number, int objects = 200) {
     return game;
 }
 
-/// The number of the saved store; -1 when there is none. Half a store is a failure.
+/// The number of the saved store; -1 if there is none. Fails for an incomplete store.
 int SavedStore(int objects = 200) {
     const auto game = SaveLoadManager::LoadSave();
     EXPECT_EQ(game != nullptr, SaveLoadManager::HasSave());
@@ -56,7 +56,7 @@ bool WriteStore(int number) {
     return !SaveLoadManager::HasFailed();
 }
 
-/// In a process of its own, which may be killed or lose its rights.
+/// In a separate process, which may be killed or lose its permissions.
 pid_t Fork(const std::function<bool()>& work) {
     const pid_t child = fork();
     if (child == 0) _exit(work() ? 0 : 1);
@@ -86,7 +86,7 @@ TEST_F(SaveSafetyTest, AWriterKilledAtAnyMomentLeavesAWholeStore) {
     using Clock = std::chrono::steady_clock;
     void* shared = mmap(nullptr, sizeof(int), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
     ASSERT_NE(shared, MAP_FAILED);
-    auto& written = *new (shared) std::atomic<int>(0);  // the last store that the writer called safe
+    auto& written = *new (shared) std::atomic<int>(0);  // the last store that the writer reported as saved
     std::mt19937 chance(7);
     for (int round = 0; round < 20; ++round) {
         const int before = written;
@@ -99,7 +99,7 @@ TEST_F(SaveSafetyTest, AWriterKilledAtAnyMomentLeavesAWholeStore) {
             return true;
         });
         while (written == before) std::this_thread::yield();
-        // Somewhere within one of the next writes, however long they take on this machine today.
+        // At a random point of one of the next writes, however long they take on this machine.
         std::this_thread::sleep_for((Clock::now() - start) * static_cast<int>(chance() % 100) / 100);
         kill(child, SIGKILL);
         ASSERT_EQ(ExitCode(child), -SIGKILL);
@@ -158,7 +158,7 @@ TEST_F(SaveSafetyTest, ADamagedFileIsNoStore) {
     write(whole);
     EXPECT_EQ(SavedStore(Objects), 1);
 
-    // Some of it may still be saved by a knowing hand.
+    // Damaged files are kept, as an expert may still be able to rescue something.
     for (int store = 2; store < 4; ++store) {
         write({whole.begin(), whole.end() - store});
         EXPECT_TRUE(WriteStore(store));

@@ -53,7 +53,7 @@ public:
         notes->push_back(note);
     }
 };
-/// Registered, but nothing that a saved game may bring into the scene.
+/// Registered, but saved games aren't allowed to create it.
 class Secret : public Engine::Component {};
 
 const Template Crate("test crate", [](SceneObject& object) {
@@ -62,7 +62,7 @@ const Template Crate("test crate", [](SceneObject& object) {
     object.AddChild("lid").Add<Stock>();
 });
 
-/// The scene's own objects, as an update of the game may have them.
+/// The scene's own objects in different versions of the game.
 enum class Release { First, Second, Third };
 Release release = Release::First;
 
@@ -109,12 +109,12 @@ protected:
         Levels().LoadScene(scene);
         ASSERT_TRUE(PlayUntil([] { return !Levels().IsLoading(); }, 3));
     }
-    /// Here a second of play is over sooner than the disk has written.
+    /// Waits, as the disk may take longer than a second of play in a test.
     void Save() {
         Levels().SaveGame();
         Velmora::FinishSaving();
     }
-    /// As on the next day.
+    /// Restarts the game and continues, as a player does on the next day.
     void Continue() {
         Restart();
         Load("MainMenu");
@@ -231,13 +231,13 @@ TEST_F(SavingTest, AFileBringsNothingHarmfulIntoTheScene) {
     Frames(1);
     EXPECT_EQ(crate.GetInChildren<Door>(), nullptr) << "it has nothing to swing";
 
-    // A second object can't take the first one's name, or one of them would be lost with the next save.
+    // A second object can't take over the first one's id, or one of them would be lost with the next save.
     auto& other = *Crate.Make().Get<SaveableObject>();
     other.Load(saveable.Save());
     EXPECT_NE(other.GetGuid(), saveable.GetGuid());
 }
 
-/// Bytes that a knowing hand changed: the checksum is right, the content is anything.
+/// Deliberately changed files: the checksum is right, but the content can be anything.
 TEST_F(SavingTest, AForgedFileCannotBreakTheGame) {
     const Template heavy("heavy crate", [](SceneObject& object) {
         object.Add<SaveableObject>().m_PrefabID = "heavy crate";
@@ -269,7 +269,7 @@ TEST_F(SavingTest, AForgedFileCannotBreakTheGame) {
         Frames(2);
     }
     EXPECT_GT(readable, 100);
-    ExpectError("");  // whatever was wrong with them
+    ExpectError("");  // accepts any error about them
 }
 
 TEST_F(SavingTest, TheScreenshotComesBack) {
@@ -313,7 +313,7 @@ TEST_F(SavingTest, EventsTellTheFlow) {
     EXPECT_EQ(Scenes::ActiveName(), "Store") << "a second click changes nothing";
     expectHeard({"load", "new game", "loaded"});
 
-    // The objects stay until they are saved.
+    // The objects must exist until they have been saved.
     Levels().SaveGame();
     Levels().SaveGame();
     Levels().LoadScene("MainMenu");
@@ -348,7 +348,7 @@ TEST_F(SavingTest, AFailedSaveIsToldAndTheNextOneRuns) {
     EXPECT_EQ(ended, 2);
 }
 
-/// No frame runs there any more, and the phone may end it at once.
+/// After that no frame runs any more, and the phone may end the game at once.
 TEST_F(SavingTest, WhoLeavesAPhoneHasSaved) {
     const auto leave = [] {
         Engine::Application::SetInBackground(true);
@@ -393,7 +393,7 @@ TEST_F(SavingTest, AllObjectsAreSavedAtOneMoment) {
     for (int i = 0; i < 25; ++i) crates.push_back(&Crate.Make());
     Levels().SaveGame();
     Frames(1);
-    // What happens from here on belongs to the next save.
+    // Later changes belong to the next save.
     crates[0]->Destroy();
     Crate.Make();
     Velmora::FinishSaving();
@@ -430,7 +430,7 @@ TEST_F(SavingTest, PlayTimeAddsUpOverTheDays) {
     EXPECT_TRUE(general->thirtyMinutesPlayed && !general->oneHourPlayed);
     Frames(1);
     EXPECT_TRUE(general->oneHourPlayed && !general->twoHourPlayed);
-    // A hundred hours on, each frame still counts.
+    // After a hundred hours, each frame still counts.
     general->AddPlayTime(360'000);
     const float before = general->GameplayTimer();
     for (int i = 0; i < 1000; ++i) general->AddPlayTime(0.001);

@@ -133,7 +133,7 @@ TEST_F(SceneHelpersTest, WearsOnePieceForEachRegion) {
     EXPECT_FALSE(worn("bag"));
 }
 
-/// Two triangles: one has its corners in the left half of the picture, one in the right half.
+/// Two triangles: one uses the left half of the picture, the other the right half.
 TEST_F(SceneHelpersTest, ClothesHideTheBodyWhereTheyCoverIt) {
     auto skin = std::make_shared<Engine::Mesh>();
     for (const float side : {0.0f, 0.7f}) {

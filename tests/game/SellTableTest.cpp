@@ -46,7 +46,7 @@ TEST_F(SellTableTest, SellsWhatIsLaidOut) {
     EXPECT_EQ(Count("Axe"), 1) << "it wasn't sold";
 }
 
-/// With everything that goes onto it and into it.
+/// With all attachments, and fully loaded.
 std::shared_ptr<Trekmont::InventorySystem::Item> MakeFullRifle() {
     const auto idOf = [](const char* part) { return Trekmont::ItemDatabase::GetItemByName(part)->m_Id; };
     auto rifle =
@@ -76,7 +76,7 @@ TEST_F(SellTableTest, PaysWhatItShowsForAllThatIsInAWeapon) {
     };
     lay(bow);
     sell(32 + 3);
-    lay(MakeItem("Cork gun"));  // nobody else can use its cork
+    lay(MakeItem("Cork gun"));  // its cork can't be used otherwise
     sell(18);
     lay(MakeFullRifle());
     EXPECT_TRUE(Engine::Pointing::Click(SlotOf("Air rifle").Owner()));
@@ -89,7 +89,7 @@ TEST_F(SellTableTest, PaysWhatItShowsForAllThatIsInAWeapon) {
 }
 
 TEST_F(SellTableTest, ARifleKeepsWhatIsInItWhereverItLies) {
-    const auto worth = [] {  // of the one that he has with him
+    const auto worth = [] {  // of the rifle that he carries
         for (const auto& bag : Me().Inventory()->Containers()) {
             for (const auto& slot : bag->Slots()) {
                 if (slot->HasItem() && slot->Item()->Name() == "Air rifle") return slot->Item()->SellPrice();

@@ -20,7 +20,7 @@ public:
     void SetTimeProgressionEnabled(bool value) override { runs = value; }
 };
 
-/// Remembers what it was told at the start.
+/// Remembers its arguments at the start.
 class Advertiser : public Engine::ScriptedAdvertiser {
 public:
     bool consent = false;
@@ -110,7 +110,7 @@ TEST_F(AdvertisingTest, ConsentIsOnlyWhatWasGiven) {
 }
 
 TEST_F(AdvertisingTest, AfterAnAdvertisementEverythingRuns) {
-    AdsInitializer::PauseForAd();  // no shop clock outside the shop
+    AdsInitializer::PauseForAd();  // there is no shop clock yet
     auto& clock = Engine::Scenes::Add("clock").Add<Clock>();
     AdsInitializer::PauseForAd();
     EXPECT_EQ(Engine::Time::Scale(), 0);

@@ -185,7 +185,7 @@ TEST_F(SettingsTest, SmallChoicesStayOnTheDevice) {
     EXPECT_EQ(slider.Value(), 0.75f);
 }
 
-/// The settings as the player has them before him.
+/// The settings, used on the screen.
 class SettingsScreenTest : public SettingsTest {
 protected:
     explicit SettingsScreenTest(bool withPicture = false) : SettingsTest(withPicture) {}
@@ -196,7 +196,7 @@ protected:
         screen.Make().GetInChildren<Trekmont::UISystem::PanelUI>()->Show(true);
         Frames(2);
     }
-    /// The same on a computer without a graphics card, which begins at low quality.
+    /// Opens the page and sets the quality, which is low by default without a graphics card.
     void OpenPicturePage() {
         Open();
         Press("picture");
@@ -263,7 +263,7 @@ TEST_F(SettingsScreenTest, ABrokenControlLeavesTheOthersWorking) {
     Open();
     ExpectError("settings");
     auto& look = Control<Slider>("Look speed");
-    // Its widget is gone, so its refresh fails.
+    // With its widget gone, this control fails when refreshed.
     Control<Toggle>("Show free places").Destroy();
     Frames(1);
     runner->GetNotAppliedSettings().mouseSensivity = 0.9f;
@@ -287,7 +287,7 @@ TEST_F(SettingsScreenTest, ReadsWellInEveryLanguage) {
     input.inputDataHolder = Velmora::KeyBindings();
     input.inputDataHolder.LoadKeyboinds();
     Open();
-    Play(0.5f);  // it comes in softly
+    Play(0.5f);  // it fades in
     for (const auto& [name, language] : {std::pair{"english", 0}, {"french", 1}, {"arabic", 4}}) {
         Velmora::UI::LanguageLoad::Choose(language);
         for (const auto* page : {"game", "picture", "sound", "keys"}) {

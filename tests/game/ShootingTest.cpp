@@ -35,7 +35,7 @@ using Engine::Vec3;
 using Trekmont::Player;
 using Trekmont::InventorySystem::Item;
 
-/// In the camp, with something to shoot in the hands and the first target ahead.
+/// In the camp, with a weapon in the hands and the first target ahead.
 class ShootingTest : public CampPlayTest {
 protected:
     void SetUp() override {
@@ -246,7 +246,7 @@ TEST_F(ShootingTest, AnArrowIsStillInTheDummyTheNextDay) {
 }
 
 TEST_F(ShootingTest, ACorkFliesAsFarAsItsStringAndNeverRunsOut) {
-    Engine::Input::FeedKey(Engine::KeyCode::LeftControl, true);  // as on a desktop
+    Engine::Input::FeedKey(Engine::KeyCode::LeftControl, true);  // as with a keyboard
     Engine::Input::FeedKey(Engine::KeyCode::LeftControl, false);
     StandBefore(1.6f);
     const auto& gun = Give("Cork gun", Items::Holster);
@@ -265,10 +265,10 @@ TEST_F(ShootingTest, ACorkFliesAsFarAsItsStringAndNeverRunsOut) {
     for (int i = 0; i < 5; ++i) {
         Play(0.6f);
         EXPECT_EQ(gun.GetProperty("ammo")->Integer(), 1) << "back in its barrel";
-        Press("Use");  // within a frame
+        Press("Use");  // pressed and released within one frame
         EXPECT_TRUE(PlayUntil(isOut, 0.3f));
     }
-    for (const auto* held : {"", "Cork gun"}) {  // put away before the cork is back
+    for (const auto* held : {"", "Cork gun"}) {  // the gun is put away before the cork is back
         Tap(Engine::KeyCode::Alpha1);
         Play(1);
         ASSERT_EQ(Held(), held);
@@ -278,7 +278,7 @@ TEST_F(ShootingTest, ACorkFliesAsFarAsItsStringAndNeverRunsOut) {
 
 TEST_F(ShootingTest, ACorkKnocksTinsOffTheirLog) {
     Give("Cork gun", Items::Holster);
-    float distance = 0.6f;  // from where he looks steeply down, to the string's end
+    float distance = 0.6f;  // from close by, looking steeply down, to the string's end
     for (const auto* surface : Engine::Scenes::FindAll<Trekmont::Surfaces::SurfaceIdentity>()) {
         if (surface->m_Surface != "Tin") continue;
         const auto& tin = surface->Owner();

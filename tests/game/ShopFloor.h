@@ -26,7 +26,7 @@
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 
-/// A bare hall with a street before it, and what customers need: the least that a day of trade runs on.
+/// A bare hall with a street in front of it, and what customers need: the minimum for a day of trade.
 namespace Velmora::Game::ShopFloor {
 
 using Engine::SceneObject;

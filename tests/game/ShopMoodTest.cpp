@@ -24,7 +24,7 @@ using Engine::Scenes;
 using Game::Music::MusicManager;
 using Trekmont::WorldManagement::WorldManager;
 
-/// Without a sound device all voices keep time.
+/// Even without a sound device, all sounds keep time.
 class ShopMoodTest : public ComputerPlayTest {
 protected:
     void SetUp() override {
@@ -78,14 +78,14 @@ TEST_F(ShopMoodTest, SpeakersPlayTheSameAtTheSamePlace) {
     second.Get<Game::Speaker>()->OnPlace();
     EXPECT_TRUE(source.IsPlaying());
 
-    // To the end of the list, and round again.
+    // To the end of the list, and from its start again.
     Music().PlayMusic(Tracks().back());
     FirstSpeaker().SetTime(FirstSpeaker().clip->Length() - 0.1f);
     Play(0.3f);
     EXPECT_EQ(Music().CurrentMusic(), &Tracks().front());
     EXPECT_EQ(source.clip, Tracks().front().musicClip);
 
-    const Data::MusicData request = Tracks().back();  // not in the list itself
+    const Data::MusicData request = Tracks().back();  // a copy that isn't in the list
     Music().PlayMusic(request);
     Music().PlayNextMusic();
     EXPECT_EQ(Music().CurrentMusic(), &Tracks().front());
@@ -146,12 +146,12 @@ TEST_F(ShopMoodTest, WhatHappensToThePlayerShows) {
     EXPECT_EQ(look.vignette, 0);
 }
 
-/// On the way to the screen, below the interface.
+/// The final picture, below the interface.
 class ShopLookTest : public GamePlayTest {
 protected:
     ShopLookTest() : GamePlayTest(true) {}
 
-    /// Of a small square; 0 to 255.
+    /// The average of a small square; 0 to 255.
     Engine::Vec3 ColourAt(int x, int y) {
         const auto picture = Draw();
         Engine::Vec3 sum{0};

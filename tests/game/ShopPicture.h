@@ -30,8 +30,8 @@
 
 namespace Velmora {
 
-/// All that can be seen in a scene but people, their shopping, and screens: each model with its place, its form and its
-/// colours.
+/// All that can be seen in a scene except people, their shopping, and screens: each model with its place, its form and
+/// its colours.
 class ShopPicture {
 public:
     struct Thing {
@@ -39,7 +39,7 @@ public:
         Engine::Vec3 place{0};
         Engine::Quat turn = Engine::NoRotation;
         Engine::Vec3 size{1};
-        bool isGoods = false;  // customers' purchases come back to displays, and deliveries come
+        bool isGoods = false;  // these change: customers return things to displays, and deliveries come
         bool isLoose = false;  // goods on the floor, and curtains
 
         std::string_view Path() const { return std::string_view(what).substr(0, what.find(':')); }
@@ -78,10 +78,10 @@ private:
         if (object.Get<Engine::Canvas>() || object.Get<Trekmont::Walker>() || object.Get<Trekmont::Player>())
             return true;
         if (object.Get<Game::ProductsHandlerInfo>() || object.Get<Game::Cargo::Truck>()) return true;
-        if (object.Get<Game::PaintingBrushController>()) return true;  // back beside the computer
+        if (object.Get<Game::PaintingBrushController>()) return true;  // it returns to its place beside the computer
         if (object.Get<Trekmont::WorldManagement::Daylight>() || object.Get<Game::OfficeLightActivator>())
             return true;                             // they follow the clock
-        if (object.name == "hologram") return true;  // shows where what is in the hands would lie
+        if (object.name == "hologram") return true;  // shows where held things would be put
         const auto* saveable = object.Get<Trekmont::SaveableObject>();
         if (saveable && without.contains(saveable->GetGuid())) return true;
         const auto* cashier = object.GetInParents<Game::CashierController>();

@@ -16,8 +16,8 @@ class ShopPlan {
     static constexpr int BoxesInARow = 5;
 
 public:
-    /// Two rows in each room that was added, as far as there are rooms. In the second one are a door and a counter,
-    /// too, and in the last one a door.
+    /// Two rows in each room that was added, as far as there are rooms. The second one also has a door and a counter,
+    /// and the last one a door.
     static std::optional<Vec3> Display(int index) {
         constexpr float FromWall = 0.35f, Spacing = 1.35f;
         constexpr int InARow = 3, InARoom = 2 * InARow, DoorsAndCounter[] = {7, 9, 10, 11, 23};
@@ -45,7 +45,7 @@ public:
         std::size_t room = 0;
         while (row >= RowsOfBoxes[room]) row -= RowsOfBoxes[room++];
         const auto corner = VelmoraController::Instance->storageAreas[room].from;
-        const float besideTheDoor = room == 2 ? 1.9f : 1.4f;  // the last room's opens into it
+        const float besideTheDoor = room == 2 ? 1.9f : 1.4f;  // the last room's door opens inwards
         return {corner.x + besideTheDoor + Spacing * static_cast<float>(index % BoxesInARow), 0,
                 corner.y + 0.9f + Aisle * static_cast<float>(row)};
     }
@@ -63,7 +63,7 @@ public:
         const auto& floor = VelmoraController::Instance->storageAreas[static_cast<std::size_t>(room)];
         return Vec3(floor.from.x + x, 0, floor.to.y - 0.27f);
     }
-    /// Two on each board; the point is the board's front edge, where one aims.
+    /// Two on each board; the point is the board's front edge, where the player aims.
     static Vec3 BoxOnShelf(int index) {
         constexpr float Boards[] = {0.11f, 0.56f, 1.01f, 1.46f};
         const int place = index % BoxesOnAShelf;

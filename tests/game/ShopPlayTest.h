@@ -58,7 +58,7 @@ protected:
     static Inputs::PlayerActionType Mode() { return Inputs::InputManager::Instance->CurrentPlayerActionType(); }
     static Game::IProductsHandler& Hands() { return *Me().ProductsHandler(); }
 
-    /// Wherever they are: on display, in a box, in somebody's basket, on the floor.
+    /// All products, wherever they are: on display, in a box, in somebody's basket, on the floor.
     static std::vector<Game::ProductsInfo*> AllGoods() {
         std::vector<Game::ProductsInfo*> goods;
         for (auto* scene : Engine::Scenes::All()) {
@@ -74,7 +74,7 @@ protected:
         for (const auto* product : AllGoods()) ++goods[product->Product().specialId];
         return goods;
     }
-    /// In the shop and on the way.
+    /// All products that were paid for, in the shop and on the way.
     static Stock Paid() {
         Stock all = Goods();
         for (const auto& order : Game::Cargo::TruckManager::instance->Orders().ordersList) {
@@ -107,7 +107,7 @@ protected:
                 const Vec3 way = target - body.Position();
                 const float bearing = glm::degrees(std::atan2(way.x, way.z));
                 const float turn = std::remainder(bearing - body.Euler().y, 360.0f);
-                if (std::abs(drawn) > middle.x * 0.8f) {  // lift the thumb, and draw on from the middle
+                if (std::abs(drawn) > middle.x * 0.8f) {  // lift the thumb, and drag on from the middle
                     Input::FeedPointer(Right, middle + Vec2(drawn, 0), false);
                     drawn = 0;
                 } else {
@@ -124,19 +124,19 @@ protected:
         Frames(1);
         return arrived;
     }
-    /// Steps before something and looks at it.
+    /// Steps in front of something and looks at it.
     void LookAt(Engine::Vec3 target, Engine::Vec3 from) {
         from.y = 0.02f;
         Me().characterMotor->Teleport(from, Engine::NoRotation);
         Frames(2);
         Face(target);
-        Frames(8);  // what was just used rests for a moment
+        Frames(8);  // what was just used can't be used again for a moment
     }
     static Engine::SceneObject* Hovered() {
         const auto hover = Me().interactionHandler->Hover();
         return hover ? &hover->Interactable->Object() : nullptr;
     }
-    /// From the first of these places where nobody of the staff stands in between.
+    /// Looks from the first of these places where no worker stands in between.
     void LookPastStaff(Engine::Vec3 target, std::initializer_list<Engine::Vec3> from) {
         for (const auto& place : from) {
             LookAt(target, place);
@@ -158,7 +158,7 @@ protected:
             if (!slot->TopProduct() && slot->placeableAreaController->Owner().name == furniture) return *slot;
         throw std::out_of_range(std::string(furniture));
     }
-    /// He has come for so many of one thing.
+    /// The customer wants to buy `count` pieces of one product.
     static Game::CustomerShop& SendCustomer(const Data::Products::ProductData& wish, int count,
                                             std::size_t figure = 2) {
         auto& exit = *Engine::Scenes::FindFirst<Game::CustomerSpawnerShop>()->spawnPoints.front();
@@ -187,7 +187,7 @@ protected:
         Tap(Engine::Vec2(*point));
         Play(0.12f);
     }
-    /// From the top of the pile down, and again what was hidden by something else.
+    /// Scans from the top of the pile down, then again what was hidden by something else.
     void ScanAll() {
         auto goods = Register().CounterProducts();
         std::ranges::reverse(goods);
@@ -200,7 +200,7 @@ protected:
         }
         EXPECT_EQ(Register().ItemCountInCasiher(), 0);
     }
-    /// Into a new shop, or the saved one, without the crowd.
+    /// Enters a new shop, or the saved one, without the crowd.
     void EnterQuietShop(bool isNew) {
         Load("MainMenu");
         auto& levels = *Trekmont::LevelManager::Instance();
@@ -218,7 +218,7 @@ protected:
         Restart();
         EnterQuietShop(false);
     }
-    /// From the first screen into the shop, by "new game" or "continue".
+    /// Goes from the first screen into the shop, by "new game" or "continue".
     void EnterBy(const char* button) {
         Load("Splash");
         ASSERT_TRUE(PlayUntil([&] { return IsShown(button); }, 5));

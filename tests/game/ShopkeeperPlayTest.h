@@ -20,7 +20,7 @@
 
 namespace Velmora::Game {
 
-/// What a careful shopkeeper can do, at a person's pace. He keeps books of his own.
+/// What a careful shopkeeper can do, at a person's pace. He keeps his own accounts.
 class ShopkeeperPlayTest : public ComputerPlayTest {
 protected:
     using FurnitureData = Data::Furnitures::FurnitureData;
@@ -73,7 +73,7 @@ protected:
     };
     std::vector<Employee> staff;
 
-    /// The first on that page whom `isWorth` his wage.
+    /// Hires the first worker on that page if `isWorth` accepts the salary.
     template <class Judge>
     void HireFrom(const char* tab, Judge isWorth) {
         Open("Staff", tab);
@@ -93,7 +93,7 @@ protected:
         return std::accumulate(staff.begin(), staff.end(), 0.0,
                                [](double sum, const auto& one) { return sum + one.salary; });
     }
-    /// What is still owed for today.
+    /// Pays what is still owed for today.
     void PayWages() {
         for (auto& one : staff)
             if (!std::exchange(one.isPaid, false)) money -= one.salary;
@@ -119,8 +119,8 @@ protected:
         object.Get<Carryable>()->Carry(Me());
         Play(0.5f, Frame);
     }
-    /// What he holds as a hologram, with its front towards himself, as soon as nobody walks there. False when it
-    /// doesn't fit.
+    /// Puts down what he holds as a hologram, with its front towards himself, as soon as nobody walks there. False when
+    /// it doesn't fit.
     bool PutDown(Vec3 place, Vec3 from) {
         constexpr int Patience = 40;
         for (int i = 0; i < Patience; ++i) {
@@ -134,7 +134,7 @@ protected:
     }
 
     // --- goods ------------------------------------------------------------------------------------------------------
-    /// Where it lies already, else an empty one as long as there are less than two packs of it.
+    /// A display with the same product, else an empty one as long as less than two packs of it are on display.
     static PlaceableInteractInfo* DisplayFor(const ProductsInfo& product) {
         const auto& kind = product.Product();
         PlaceableInteractInfo* empty = nullptr;
@@ -190,7 +190,7 @@ protected:
     // --- customers --------------------------------------------------------------------------------------------------
     /// An order on a counter, noted until it is paid.
     struct Order {
-        int first = 0;  // piece
+        int first = 0;  // the first piece's id
         double total = 0;
         Stock pieces;
     };

@@ -34,10 +34,10 @@ using Engine::Random;
 using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldManager;
 
-/// Lives by his shop, with staff, and buys whatever makes it larger or finer. Each morning he pays his bills, then
-/// takes what he can afford of the next brand, new rooms and people who are worth their wage, and orders until nothing
-/// is missing or his spare money is gone. Then he serves his customers. Every evening he compares his books with the
-/// game's. SHOPKEEPER_DAYS lets him go on for longer; build/shopkeeper.csv shows how he did.
+/// Lives by his shop, with staff, and buys everything that makes it larger or finer. Each morning he pays his bills,
+/// then buys what he can afford of the next brand, new rooms and staff worth their wages, and orders until nothing is
+/// missing or his spare money is gone. Then he serves his customers. Every evening he compares his books with the
+/// game's. SHOPKEEPER_DAYS sets the number of days; build/shopkeeper.csv shows his progress.
 class ShopkeeperTest : public ShopkeeperPlayTest {
 protected:
     void SetUp() override {
@@ -57,7 +57,7 @@ protected:
 
     static std::string Where(Vec3 place) { return "at " + std::to_string(place.x) + ", " + std::to_string(place.z); }
 
-    /// What is left after what must be paid for soon.
+    /// Money left after the next payments.
     double Spare() const { return money - 150 - Wages(); }
 
     // --- the office -------------------------------------------------------------------------------------------------
@@ -83,7 +83,7 @@ protected:
         Press("use");
         Invest(area.unlockPrice, warehouse ? "storage room" : "room");
     }
-    /// First somebody for each counter but his own, then those who save him steps.
+    /// First a cashier for each counter but his own, then people who save him steps.
     void Hire() {
         const auto isFree = [](const auto& one) { return !one->HasWorker(); };
         if (std::ranges::count_if(VelmoraController::Instance->cashierList, isFree) > 1)
@@ -94,10 +94,10 @@ protected:
         HireFrom("Stockers", isCheap);
         HireFrom("Storage workers", isCheap);
     }
-    /// Before that he has no more than what fits on the displays.
+    /// Before that level he only buys what fits on the displays.
     static bool HasStorage() { return Profile().level >= 7; }
 
-    /// A little below or above what customers expect.
+    /// A little below or above the price that customers expect.
     void SetAPrice() {
         Open("Prices");
         auto& prices = Profile().productsSaveDataHolder.productsList;
@@ -120,7 +120,7 @@ protected:
         throw std::out_of_range(std::string(name));
     }
 
-    /// Nearly sold out, and there is a place for it.
+    /// Whether it is nearly sold out, and there is a place for it.
     bool IsMissing(const ProductData& product) {
         const int stock = VelmoraController::Instance->productsStockCountListHolders.GetStockCount(product.specialId);
         if (stock >= 4 + 2 * soldToday[product.specialId]) return false;
@@ -166,7 +166,7 @@ protected:
             counters += add(counter);
         if (const auto* display = MissingDisplay()) add(*display);
     }
-    /// The last brands first: they sell dearest.
+    /// The last brands first, as they have the highest prices.
     void ChooseGoods(Bill& bill) {
         for (const auto& entry :
              std::views::reverse(ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList)) {
@@ -177,7 +177,7 @@ protected:
             if (AddToCart(bill, price, product, &PC::ItemShopCartUI::AddToCartDress)) goods[product.specialId] += pack;
         }
     }
-    /// False when he wants nothing more, or can't pay it.
+    /// False if he wants nothing more, or can't afford it.
     bool Order() {
         Open("Shop");
         Bill bill;
@@ -202,7 +202,7 @@ protected:
         FillDisplays();
         return ordered && !HasFailure();
     }
-    /// What makes the shop finer, once each.
+    /// The next piece that makes the shop finer; he buys each once.
     const FurnitureData* NextLuxury() const {
         for (const auto& entry : ContainerManager::Instance->baseFurnituresScriptableObjects->allFurnitureDataList) {
             const auto& piece = entry->furnitureData;
@@ -257,7 +257,7 @@ protected:
     void SetUpFurniture() {
         MoveBoxes();
         for (Engine::Ref<CardboardOpener> box : Refs(Scenes::FindAll<CardboardOpener>())) {
-            if (luxuries.contains(box->Furniture()->specialId)) {  // he sees to those after work
+            if (luxuries.contains(box->Furniture()->specialId)) {  // he unpacks these after work
                 box->Owner().Destroy();
                 continue;
             }
@@ -271,14 +271,14 @@ protected:
             const auto from = *place + Vec3(0, 0, isCounter ? -1.5f : isForBoxes ? -1 : 1.5f);
             PickUp(box->Owner());
             Look(*place, from);
-            Keys::Carry_OpenClose_ButtonClickEvent();  // it turns to him
+            Keys::Carry_OpenClose_ButtonClickEvent();  // unpacks it: its front turns towards him
             Play(0.5f, Frame);
             EXPECT_TRUE(PutDown(*place, from)) << "no room " << Where(*place);
             ++count;
             CheckWays();
         }
     }
-    /// Customers come to everything that stands there.
+    /// Checks that customers can reach everything.
     void CheckWays() {
         auto& shop = *VelmoraController::Instance;
         Play(1, Frame);
@@ -331,7 +331,7 @@ protected:
             else Pass(1);
             if (Engine::Time::UnscaledNow() < round) continue;
             round = Engine::Time::UnscaledNow() + BetweenRounds;
-            if (IsShown("goodbye button")) Press("goodbye button");  // he has learnt it all, and goes on serving
+            if (IsShown("goodbye button")) Press("goodbye button");  // the tutorial is over, and he goes on serving
             LookAfterCustomers();
             LookAfterStaff();
         }
@@ -359,8 +359,8 @@ protected:
                 << Where(worker->Owner().Position());
         }
     }
-    static constexpr float LongStop = 60;  // seconds; who has nothing to do looks for work every few of them
-    /// For how many seconds somebody has been in one place, though he had no reason to rest there.
+    static constexpr float LongStop = 60;  // seconds; idle workers look for work every few seconds
+    /// Seconds that somebody has been in one place without a reason to rest.
     float StuckFor(const Engine::SceneObject& person, bool mayRest) {
         constexpr float Step = 0.15f;
         const Stop here{Engine::Time::Now(), person.Position()};
@@ -413,7 +413,7 @@ protected:
         }
         return wishes;
     }
-    /// As long as he earns what he does today.
+    /// At today's rate of earnings.
     double DaysUntil(const Wish& wish) const {
         double experience = -Profile().skillPoint;
         for (int level = Profile().level; level < wish.level; ++level)
@@ -460,10 +460,10 @@ protected:
     std::map<int, float> arrivals;  // of customers
     double morning = 0, profit = 0;
     float began = 0;
-    int placed = 0;  // pieces of furniture
+    int placed = 0;  // number of pieces of furniture
     int boxes = 8, boxesPlaced = 0, boxesShelved = 0, shelves = 0, shelvesPlaced = 0;
     int counters = 0, countersPlaced = 0;
-    int wished = 0;  // pieces, by today's customers
+    int wished = 0;  // items that today's customers wanted
     std::set<std::string> luxuries;
     std::ofstream diary;
 };

@@ -26,7 +26,7 @@ using ShopFloor::WorldManager;
 using Trekmont::Player;
 using Trekmont::WorldManagement::DayStatus;
 
-/// One long game in the real shop. The player rebuilds it all day, shuts it at odd times and blocks its door.
+/// One long game in the real shop. The player rebuilds it all day, closes it at odd times and blocks its door.
 class SimulatedDaysTest : public GamePlayTest, public testing::WithParamInterface<int> {
 protected:
     void SetUp() override {
@@ -47,7 +47,7 @@ protected:
 
     static void TurnSign() { Scenes::FindFirst<MarketOpenSign>()->OnInteract(*Player::LocalPlayer()); }
 
-    /// The player takes a piece, looks somewhere else, and puts it there or, where it doesn't fit, back.
+    /// Picks up a piece, looks somewhere else, and puts it there or, if it doesn't fit, back.
     void MoveSomething() {
         auto& player = *Player::LocalPlayer();
         const auto pieces = Scenes::FindAll<Placeable>();
@@ -122,7 +122,7 @@ protected:
         Play(2, 0.05f);
     }
 
-    /// By name, with the name of what they are part of.
+    /// By name, including the name of the object they belong to.
     static std::map<std::string, int> CountObjects() {
         std::map<std::string, int> counts;
         const auto count = [&](const auto& self, const Engine::SceneObject& object) -> void {
@@ -137,13 +137,13 @@ protected:
     Engine::Ref<Engine::NavObstacle> door;
     std::vector<std::pair<Engine::Ref<PlaceableInteractInfo>, Engine::ValueList>> stock;
     std::map<int, std::pair<Vec3, int>> places;
-    int goods = 0, soldBefore = 0;  // in the morning
+    int goods = 0, soldBefore = 0;  // at the start of the day
 };
 
 TEST_P(SimulatedDaysTest, LeaveTheShopAsItWas) {
     constexpr int Days = 10;
     Random::Seed(static_cast<std::uint64_t>(GetParam()));
-    WorldManager::Instance->SetTotalDays(GetParam() * Days);  // more customers from one to the next
+    WorldManager::Instance->SetTotalDays(GetParam() * Days);  // each run has more customers than the last
     std::map<std::string, int> objects;
     for (int day = 0; day < Days && !HasFailure(); ++day) {
         SCOPED_TRACE("day " + std::to_string(day));

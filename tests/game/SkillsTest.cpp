@@ -141,7 +141,7 @@ TEST_F(SkillsTest, WhoTakesAWalkWithThePlayerIsStillBesideHimTomorrow) {
     EXPECT_LT(glm::distance(WifeControl::Along->Owner().Position(), me.Position()), 3);
     const auto& home = GoHome();
     EXPECT_FALSE(WifeControl::Along) << "the walk is over";
-    Trekmont::Player::LocalPlayer()->lookHandler->SetLook(home.Euler().y, 0);  // out of the door
+    Trekmont::Player::LocalPlayer()->lookHandler->SetLook(home.Euler().y, 0);  // looks out of the door
     EXPECT_TRUE(PlayUntil([] { return Scenes::FindAll<WifeControl>().size() == 1; }, 3));
     EXPECT_LT(home.PointToLocal(Scenes::FindFirst<WifeControl>()->Owner().Position()).z, -1) << "both are inside";
 }

@@ -5,7 +5,7 @@
 
 namespace Velmora {
 
-/// As for a player who knows the town already: nothing explains itself.
+/// Marks all lessons as seen, as for a player who knows the town already.
 inline void SkipLessons() {
     using enum Hollwick::VisualTutorialType;
     for (const auto lesson : {Bagaj, Esya, Ev, Garaj, EvKiralama, Temizlik, Yukii})

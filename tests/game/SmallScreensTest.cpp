@@ -160,7 +160,7 @@ TEST_F(SmallScreensTest, OneOfThreeTogglesIsOn) {
     row.SetActive(true);
     EXPECT_EQ(GameDifficultyDisplayScreen::selectedDayCycleID, 1);
     Frames(1);
-    for (int i = 0; i < 2; ++i) {  // a second press doesn't leave it without a choice
+    for (int i = 0; i < 2; ++i) {  // pressing it again doesn't clear the choice
         Press("long");
         EXPECT_TRUE(choice.longToggle->IsOn() && !choice.normalToggle->IsOn());
         EXPECT_EQ(GameDifficultyDisplayScreen::selectedDayCycleID, 2);

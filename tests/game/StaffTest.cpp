@@ -69,7 +69,7 @@ protected:
         auto& slots = VelmoraController::Instance->placeableInteractList;
         return **std::ranges::find_if(slots, [](const auto& one) { return one->PlacedProductsCount() > 3; });
     }
-    /// Clears a shelf; its label stays.
+    /// Empties a shelf; its label stays.
     static PlaceableInteractInfo& SellOut() {
         auto& slot = FullShelf();
         while (auto* product = slot.TopProduct()) {
@@ -136,7 +136,7 @@ TEST_F(StaffTest, WhoWalksPastDoesntComeBetweenThePlayerAndAShelf) {
     }
 }
 
-/// Or it would lie on the floor of the storage room, be picked up, and thrown there again.
+/// Otherwise it would be dropped in the storage room, picked up, and dropped again.
 TEST_F(StaffTest, TakesOnlyWhatHasAPlace) {
     const auto throwsSomething = [] {
         return std::ranges::any_of(VelmoraController::Instance->spawnedWorkerList, [](const auto& worker) {
@@ -156,7 +156,7 @@ TEST_F(StaffTest, TakesOnlyWhatHasAPlace) {
     const auto& said = stocker.customerSpeechBubble->speechText->Text();
     EXPECT_NE(said.find(Engine::Localisation::Text("General2", "LitterStays")), std::string::npos) << said;
 
-    AddStorageBox(7);  // for the litter
+    AddStorageBox(7);  // for the dropped products
     AddStorageBox(8);
     for (std::size_t i = 0; i < 3; ++i) Deliver(products[i]->productData, {static_cast<float>(i) - 1, 0, 4});
     Play(1.5f);
@@ -204,7 +204,7 @@ TEST_F(StaffTest, TurnsRoundWhenThePlayerPicksItUpFirst) {
     EXPECT_FALSE(comesForIt());
 }
 
-/// He stands before the shelf by then, with empty hands.
+/// By then he is in front of the shelf, with empty hands.
 TEST_F(StaffTest, LeavesTheBoxThatThePlayerTookOffItsShelf) {
     auto& shelf = SellOut();
     const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
@@ -256,7 +256,7 @@ TEST_F(StaffTest, KnowsTheBoxesThatCameWithTheirShelf) {
     }
 }
 
-/// People come and go, furniture moves, doors are blocked; goods and places outlive all that.
+/// Staff come and go, furniture moves, doors are blocked; still no products are lost, and no places stay reserved.
 class StaffDaysTest : public StaffTest, public testing::WithParamInterface<int> {};
 
 TEST_P(StaffDaysTest, LoseNothing) {
@@ -296,7 +296,7 @@ TEST_P(StaffDaysTest, LoseNothing) {
         Dismiss(*staff.front());
         Frames(1);
     }
-    Play(3);  // what slipped out of the building comes back
+    Play(3);  // things that fell out of the building return
     for (const auto* point : Scenes::FindAll<CustomerPoint>()) EXPECT_FALSE(point->IsFull());
     for (const auto* slot : Scenes::FindAll<PlaceableInteract>()) EXPECT_TRUE(slot->InteractionEnabled());
     for (const auto* product : AllGoods()) {
@@ -306,7 +306,7 @@ TEST_P(StaffDaysTest, LoseNothing) {
 }
 INSTANTIATE_TEST_SUITE_P(Weeks, StaffDaysTest, testing::Range(0, 4));
 
-/// Pictures to look at: from in front of him, a little aside.
+/// Pictures to be judged by eye: from in front of him, slightly to the side.
 class StaffPictureTest : public StaffTest {
 protected:
     void Film(const WorkerBase& worker, const std::string& name) {

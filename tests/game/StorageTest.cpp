@@ -57,7 +57,7 @@ protected:
     }
     static const std::vector<int>& Stored() { return Profile().storageDataHolder.ItemsOf(0); }
     static bool Moves() { return HouseFurniturePortable::Moved() != nullptr; }
-    /// At its front, looking at a point above its foot.
+    /// From the front, looking at a point at that height.
     void LookAt(const Engine::SceneObject& object, float distance, float height) {
         auto place = object.PointToWorld({0, 0, distance});
         place.y = 0.05f;
@@ -295,7 +295,7 @@ TEST_F(StorageTest, NothingIsPutDownInACar) {
 
 TEST_F(StorageTest, FurnitureStandsNeitherInFlowersNorOnTheRoad) {
     constexpr int Armchair = 7;
-    Scenes::FindObject("traffic")->SetActive(false);  // who comes by would be in the way, too
+    Scenes::FindObject("traffic")->SetActive(false);  // passers-by would be in the way, too
     const auto& plot = *HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(62);
     const auto& home = plot.Owner();
     plot.saleSign->Hide();

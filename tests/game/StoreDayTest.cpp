@@ -220,7 +220,7 @@ TEST_F(StoreDayTest, TakesWhatALateBillSays) {
 
 TEST_F(StoreDayTest, DoublesTheBalanceForAVideo) {
     int day = Clock().TotalDays();
-    // A big one shows every rounding; leaving the video early costs nothing.
+    // A large sum reveals rounding errors; leaving the video early costs nothing.
     for (const auto& [money, staysToTheEnd] : {std::pair{16'777'217.0, true}, {100.0, false}}) {
         Profile().BeginWith(money);
         PlayToClosingTime();
@@ -237,7 +237,7 @@ TEST_F(StoreDayTest, DoublesTheBalanceForAVideo) {
         EXPECT_EQ(Profile().money, money * 2);
         EXPECT_EQ(Clock().TotalDays(), ++day);
         advertiser->closeAtOnce = true;
-        advertiser->ShowRewarded();  // another screen's
+        advertiser->ShowRewarded();  // shown for another screen
         EXPECT_EQ(Clock().TotalDays(), day);
         FinishSaving();
         Play(3);
@@ -289,8 +289,8 @@ TEST_F(StoreDayTest, WritesFiguresWithTheirSigns) {
     day.leftUnconvincedCustomerCount = 3;
     day.totalEarnedXpDay = 28;
     Profile().BeginWith(1'234'667);
-    Profile().Change(-40, MoneyPurpose::Expenses);  // a pot of paint
-    Profile().Change(-60, MoneyPurpose::Wages);     // somebody was hired
+    Profile().Change(-40, MoneyPurpose::Expenses);  // paint
+    Profile().Change(-60, MoneyPurpose::Wages);     // hiring
     auto& report = Report();
     report.UpdateUI();
     const struct {
@@ -323,7 +323,7 @@ TEST_F(StoreDayTest, WritesFiguresWithTheirSigns) {
     EXPECT_EQ(report.newBalanceText->colour, report.redTextColor);
 }
 
-/// Every screen of the day, for the eye, in a short, a long and a right-to-left language.
+/// Every screen of the day, to be judged by eye, in a short, a long and a right-to-left language.
 class StoreDayPictureTest : public GamePlayTest, public testing::WithParamInterface<const char*> {
 protected:
     void PlayAndTakePicture(float seconds, const std::string& name) {

@@ -22,7 +22,7 @@ using Engine::Vec3;
 
 constexpr Vec3 Here{2, 0, 2}, Island{20, 0, 2};
 
-/// A floor, and another one that nobody can reach. Furniture stays switched off: only the registry is asked.
+/// A floor, and another one that can't be reached. Furniture stays inactive: only the registry is tested.
 class StoreRegistryTest : public Engine::PlayTest {
 protected:
     void SetUp() override {

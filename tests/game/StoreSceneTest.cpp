@@ -49,7 +49,7 @@ class PlayerTest : public ShopPlayTest {
 protected:
     using ShopPlayTest::ShopPlayTest;
 
-    /// With a quick cashier at the register, and all at once.
+    /// All customers at once, with a quick cashier at the register.
     void OpenFor(int customers) {
         Frames(5);
         Game::ShopFloor::Open();
@@ -223,7 +223,7 @@ TEST_F(PlayerTest, LooksOutOfNobodysHead) {
     };
     const auto whole = seenFrom({0, 0.1f, 3});
     EXPECT_GT(whole, 0);
-    customer.Get<Engine::CapsuleCollider>()->SetEnabled(false);  // or they would push each other away
+    customer.Get<Engine::CapsuleCollider>()->SetEnabled(false);  // or the two would push each other away
     EXPECT_EQ(seenFrom({1.1f, 0.1f, 3}), 0);
     EXPECT_EQ(seenFrom({0, 0.1f, 3}), whole);
 }
@@ -232,7 +232,7 @@ TEST_F(PlayerTest, HearsWhatHeWalksOn) {
     Load("Store");
     PassWelcome();
     const auto walk = [this](Vec3 from, Vec3 to) {
-        Play(1.2f);  // the last steps die away
+        Play(1.2f);  // until the last footsteps have faded
         Me().characterMotor->Teleport(from);
         EXPECT_TRUE(WalkTo(to, 5));
     };
@@ -250,7 +250,7 @@ TEST_F(PlayerTest, GrowsIntoRoomsThatStayOpen) {
     PassWelcome();
     const Vec3 shop{1, 0, 1}, storage{7.2f, 0, 6}, south{1, 0, -4.2f}, east{7.2f, 0, -4.2f}, secondStorage{7.2f, 0, 1};
     const auto isOpen = [&](Vec3 room) {
-        Play(1);  // the ground is cut anew piece by piece
+        Play(1);  // walkable ground is updated bit by bit
         Engine::NavPath path;
         return Engine::Navigation::FindPath(shop, room, path);
     };
@@ -286,11 +286,11 @@ TEST_F(PlayerTest, GrowsIntoRoomsThatStayOpen) {
     for (const Vec3 room : {south, east, secondStorage}) EXPECT_TRUE(isOpen(room)) << room.x << ", " << room.z;
 }
 
-/// What the owner would miss: every pile on its display, every piece of furniture, his money and where he stood.
+/// What the owner would miss: every pile on its display, every piece of furniture, his money and his position.
 std::vector<std::string> TakeInventory() {
     std::vector<std::string> lines;
     const auto note = [&](const Engine::SceneObject& object, const std::string& what) {
-        // In decimetres, but not cut where furniture snaps to.
+        // In decimetres, with an offset so that snapped positions aren't on the edge of rounding.
         const Vec3 place = glm::round(object.Position() * 10.0f + 0.25f);
         lines.push_back(what + " at " + Engine::FormatNumber(place.x, "0") + ", " + Engine::FormatNumber(place.z, "0"));
     };
@@ -390,7 +390,7 @@ TEST_F(PlayerTest, ATakeThatComesTooSoonLeavesTheHandsFree) {
     const auto& box = *Engine::Scenes::FindObject("StorageBox");
     LookAt(box.Position() + Vec3(0, 0.15f, 0), box.PointToWorld({0, 0, 1}));
     for (const char* button : {"interact 2", "interact", "interact 2"}) {
-        Play(0.15f);  // it rests for a moment
+        Play(0.15f);  // the box can't be used again for a moment
         Press(button);
     }
     EXPECT_EQ(Hands().CollectedProductsCount(), 0);
@@ -404,7 +404,7 @@ TEST_F(PlayerTest, IsOfferedThePileUnderTheCrosshair) {
     EnterBy("new game");
     PassWelcome();
     const auto& table = *Engine::Scenes::FindObject("Table");
-    for (const float side : {0.75f, -0.75f}) {  // close by, one sees over the front row
+    for (const float side : {0.75f, -0.75f}) {  // from close by, the back row is visible over the front one
         for (const auto& slot : table.Get<Game::PlaceableAreaController>()->placeableInteractInfoList) {
             const auto* top = slot->TopProduct();
             if (!top) continue;
@@ -423,7 +423,7 @@ TEST_F(PlayerTest, IsOfferedWhatHeSeesInAShelfAlsoFromTheSide) {
         const auto& shelf = slot->placeableAreaController->Owner();
         const auto* top = slot->TopProduct();
         if (shelf.name != "ShoeShelf" || !top || slot->Owner().LocalPosition().y < 1)
-            continue;  // boards hide those below
+            continue;  // boards hide the lower ones
         for (const float side : {-0.9f, 0.9f}) {
             LookAt(top->Owner().PointToWorld({0, 0.06f, 0.1f}), shelf.PointToWorld({side, 0, 0.9f}));
             EXPECT_EQ(Hovered(), &slot->Owner()) << slot->Owner().name << " from " << side;
@@ -433,7 +433,7 @@ TEST_F(PlayerTest, IsOfferedWhatHeSeesInAShelfAlsoFromTheSide) {
     EXPECT_GT(seen, 2);
 }
 
-/// Shelves are carried about for minutes, also onto people. Nobody may stay inside one, or stand still for ever.
+/// Shelves are carried about for minutes, also onto people. Nobody may stay inside one, or stop for ever.
 class CrowdTest : public PlayerTest {
 protected:
     static bool IsInsideFurniture(const Engine::SceneObject& person) {

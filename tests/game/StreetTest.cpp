@@ -62,7 +62,7 @@ class StreetTest : public TownPlayTest {
 protected:
     static void GoTo(Vec3 place) { Player::LocalPlayer()->characterMotor->Teleport(place); }
     static auto Sent(const char* event) { return std::ranges::count(Engine::Analytics::Sent(), event); }
-    /// How many of the town's cars and walkers are out.
+    /// How many of the town's cars and pedestrians are active.
     static std::pair<int, int> Out() {
         const auto count = [](const auto& all) {
             return std::ranges::count_if(all, [](const auto* one) { return one && one->IsActive(); });
@@ -147,7 +147,7 @@ TEST_F(StreetTest, WhoGoesToBedLateHasAllOfTheNextDay) {
     GoHome();
     auto& clock = *WorldManager::Instance;
     const float latest = Hollwick::ShopHours::Instance->lateSeconds;
-    for (const float late : {latest / 2, latest - 0.1f}) {  // the second time he would have been sent in that moment
+    for (const float late : {latest / 2, latest - 0.1f}) {  // the second time, he would be sent to bed at that moment
         const int today = clock.TotalDays();
         clock.SetHour(23);
         Play(late, 0.1f);
@@ -195,7 +195,7 @@ TEST_F(StreetTest, PassersByDontComeBetweenThePlayerAndADoor) {
     Scenes::FindObject("traffic")->SetActive(false);
     auto& passerBy = Scenes::FindFirst<Hollwick::CityAI_PeopleTalk>()->Owner();
     const auto& doorway = Scenes::FindFirst<Hollwick::CasinoOpenLeaveDoor>()->Owner();
-    LookAt(doorway.PointToWorld({0, 0.1f, 0}), doorway.PointToWorld({0, -0.9f, 3.5f}));  // a step too far from it
+    LookAt(doorway.PointToWorld({0, 0.1f, 0}), doorway.PointToWorld({0, -0.9f, 3.5f}));  // one step too far away
     ASSERT_FALSE(IsShown("interact"));
     for (float aside = -0.8f; aside < 0.8f; aside += 1.3f / 60) {
         passerBy.SetPosition(doorway.PointToWorld({aside, -1, 1.5f}));
@@ -216,7 +216,7 @@ TEST_F(StreetTest, TheNightIsStillDarkAfterALoad) {
     EXPECT_TRUE(Scenes::FindFirst<Hollwick::DayNightLight>()->lights.front()->Owner().IsActive());
 }
 
-/// What the night costs, and what it looks like.
+/// Prints how long each view takes to draw, and takes pictures.
 TEST_F(StreetTest, LooksLikeThisAtEachHour) {
     if (!PicturesAreWanted()) GTEST_SKIP();
     for (auto* canvas : Scenes::FindAll<Engine::Canvas>())
@@ -263,7 +263,7 @@ TEST_F(StreetTest, PlacesNoticeWhoEnters) {
         EXPECT_EQ(Sent(event), before + 1) << place;
     }
 
-    // The streets fill anew while he is away from them, but not each time.
+    // The streets are refilled while he is indoors, but not every time.
     auto& town = *CityAiManager::Instance;
     const auto repairs = [&](int secondsAgo) {
         const Engine::Ref<Engine::SceneObject> walker = PassersBy().front();
@@ -278,7 +278,7 @@ TEST_F(StreetTest, PlacesNoticeWhoEnters) {
     EXPECT_FALSE(repairs(110));
     EXPECT_TRUE(repairs(121));
 
-    // In the end the view is as the last word has it.
+    // With both set, the view ends up shown.
     auto& both = Scenes::FindObject("home")->AddChild("view").Add<Hollwick::GeneralTrigger>();
     const auto pass = [&](bool hides, bool shows) {
         both.closeHUD = hides;
@@ -342,7 +342,7 @@ TEST_F(StreetTest, ALockedDoorOnlyRattles) {
     use(4);
     const auto open = door.Owner().LocalRotation();
     EXPECT_TRUE(door.IsOpen());
-    use(0.4f);  // it is falling shut
+    use(0.4f);  // it is still closing
     use(4);
     EXPECT_LT(Engine::Angle(open, door.Owner().LocalRotation()), 1) << "used again, it turns round";
     use(4);
@@ -353,7 +353,7 @@ TEST_F(StreetTest, TheCasinoIsHeardInsideAndTheStreetOutside) {
     const auto& door = *Scenes::FindFirst<Hollwick::CasinoOpenLeaveDoor>();
     const auto& street = Scenes::FindFirst<Hollwick::OutdoorSounds>()->Owner();
     const auto heard = [&](float z) {
-        GoTo(door.Owner().PointToWorld({0, -0.9f, z}));  // also without the doorway, as after a load
+        GoTo(door.Owner().PointToWorld({0, -0.9f, z}));  // without passing the doorway, as after a load
         Play(0.6f);
         const float away = glm::distance(street.Position(), Engine::Camera::Main()->Owner().Position());
         return std::pair(door.ambianceCasino->IsPlaying(), away < 1);
@@ -411,7 +411,7 @@ TEST_F(StreetTest, PeopleWalkRoundWhatStandsOnThePavement) {
     constexpr int Sofa = 11;
     furniture.GetPrefab(Sofa)->Make(Place);
     LookAt(Place + Vec3(0, 0.6f, 0), {1.5f, 0.1f, -0.5f});
-    Play(4);  // until those have gone on who were there
+    Play(4);  // until those already there have walked on
     int passed = 0, through = 0;
     std::map<const Engine::SceneObject*, float> before;
     for (int i = 0; i < 200; ++i) {
@@ -430,7 +430,7 @@ TEST_F(StreetTest, PeopleWalkRoundWhatStandsOnThePavement) {
     EXPECT_EQ(through, 0);
 }
 
-/// Past owners at their doors, past each other, and past the player, who stands among them.
+/// Past owners at their doors, past each other, and past the player among them.
 TEST_F(StreetTest, PeopleWalkRoundOneAnother) {
     const auto people = PassersBy();
     std::map<std::pair<const Engine::SceneObject*, const Engine::SceneObject*>, int> together;
@@ -523,13 +523,13 @@ TEST_F(StreetTest, PassersByLeaveTheKeyToWhatIsMeant) {
     EXPECT_EQ(&hover.Hover()->Interactable->Object(), &walker);
 
     sign.SetActive(true);
-    LookAt(sign.PointToWorld({0, 1.1f, 0}), before(3.2f));  // still too far from it
+    LookAt(sign.PointToWorld({0, 1.1f, 0}), before(3.2f));  // still too far away
     walker.SetPosition(before(2) + sign.Right() * 0.3f);
     Play(1);
     EXPECT_FALSE(hover.Hover()) << "he only stands beside what the player looks at";
 }
 
-/// Nor does the key go to something else when he is about to talk to somebody.
+/// The key must not switch to a passer-by when the player is about to talk to somebody.
 TEST_F(StreetTest, PassersByDontEndATalkBeforeItBegins) {
     auto& lawyer = Hollwick::Lawyer::Instance->Owner();
     auto& walker = *PassersBy().front();

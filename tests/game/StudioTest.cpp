@@ -102,7 +102,7 @@ TEST_F(StudioPictureTest, PaintsASunAndSellsIt) {
     TakePicture("studio-sold");
     EXPECT_TRUE(IsShown("add to cart"));
 
-    // It goes on where it was left, and that can't be taken back.
+    // The design continues as it was bought, and that part can't be undone.
     Customize();
     EXPECT_EQ(Painted(), painted);
     EXPECT_FALSE(Studio().hand->CanUndo());
@@ -185,7 +185,7 @@ TEST_F(StudioPictureTest, ACustomerCarriesHomeWhatWasPainted) {
     ASSERT_TRUE(carried.SharedMaterials()[0]->texture);
     const auto& seen = carried.SharedMaterials()[0]->texture->Pixels();
     ASSERT_EQ(seen.size(), bag.size());
-    int lost = 0;  // of what the brush covered
+    int lost = 0;  // painted pixels that changed
     for (std::size_t i = 0; i < bag.size(); i += 4)
         lost += bag[i + 3] == 255 && !std::equal(&bag[i], &bag[i] + 3, &seen[i]);
     EXPECT_EQ(lost, 0);
@@ -237,7 +237,7 @@ TEST_F(StudioTest, TakesBackStrokeByStroke) {
     Choose("Stickers");
     Draw({Chest});
     const auto upright = Painted();
-    Press("Turn");  // the slider, off its middle or on it
+    Press("Turn");  // on the slider, which may change the angle
     Studio().hand->SetSticker({Studio().hand->Sticker().picture, 0.2f, 45});
     EXPECT_NE(Painted(), upright);
     Press("Undo");
@@ -293,7 +293,7 @@ TEST_F(StudioTest, FingersBesideTheModelLookAround) {
     Press("front");
     EXPECT_LT(Engine::Angle(front, turntable.LocalRotation()), 1);
 
-    // The first of two fingers touches the cloth before the other one is there.
+    // The first of two fingers touches the cloth before the second one is down.
     Touch(1, Chest);
     Touch(2, Chest + Vec2(0.05f, 0));
     Touch(1, Chest - Vec2(0.1f, 0));
@@ -329,7 +329,7 @@ TEST_F(StudioTest, StartsAnewOnAnotherGarment) {
     EXPECT_FALSE(ProductPaintsManager::Instance->productDesignSlotDatas->productDesignSlotDataList[0]->IsPainted());
 }
 
-/// Where in the picture the point lies that somebody sees from there.
+/// The texture coordinates of the first point of the mesh in that direction.
 Vec2 PrintSeen(const Engine::Mesh& mesh, Vec3 from, Vec3 way) {
     Vec2 found(-1);
     float nearest = 1e9f;

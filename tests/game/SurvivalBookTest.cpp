@@ -24,7 +24,7 @@ using Engine::Vec3;
 using Trekmont::UISystem::BuildableSlotUI;
 using Trekmont::UISystem::MessageDisplayerUI;
 
-/// The book that one builds from.
+/// The book for building.
 class SurvivalBookTest : public CabinPlayTest {};
 
 TEST_F(SurvivalBookTest, OneKeyDoesOneThingWhileTheAxeIsPutAway) {
@@ -116,7 +116,7 @@ TEST_F(SurvivalBookTest, TheBookStaysSharpWhileSomethingIsMadeByIt) {
     Play(1);
     Press("chapter By hand");
     Play(0.2f);
-    Tap({900, 130});  // the plank; the pack has one of the same name
+    Tap({900, 130});  // taps the plank in the book; the pack has one with the same name
     Play(0.2f);
     EXPECT_LT(look.contrast, 0) << "it is being made";
     EXPECT_TRUE(look.sparesHands);

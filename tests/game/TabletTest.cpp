@@ -31,7 +31,7 @@ protected:
         const auto place = Engine::Camera::WorldToScreen(cross.Owner().Position());
         Tap(Engine::Vec2(*place));
     }
-    /// A photo has its name once it is whole.
+    /// Counts complete photos only: unfinished ones have another name.
     static std::ptrdiff_t Photos() {
         std::error_code missing;
         const std::filesystem::directory_iterator files(Velmora::ScreenShotUtility::Folder(), missing);
@@ -42,7 +42,7 @@ protected:
 
 TEST_F(TabletTest, ComesUpAndGoesDownWithTheWheel) {
     HandWheelUI_Input::Instance->Choose(HandTool::Tablet);
-    HandWheelUI_Input::Instance->Choose(HandTool::Tablet);  // at once again
+    HandWheelUI_Input::Instance->Choose(HandTool::Tablet);  // again at once
     Play(0.6f);
     TakePicture("tablet");
     EXPECT_TRUE(Tablet().TabletActive()) << "on its way up, it doesn't turn back";
@@ -110,7 +110,7 @@ TEST_F(TabletTest, ShowsTheTownAndTheMotel) {
         Press("City model");
         Play(seconds);
         if (seconds > 0.5f) TakePicture("tablet-city");
-        const bool isThere = seconds > 0.5f;  // the cross grows with the town
+        const bool isThere = seconds > 0.5f;  // the cross appears with the model of the town
         if (isThere) TapCross();
         else Press("desktop");
         Play(0.5f);

@@ -52,7 +52,7 @@ TEST_F(TalkTest, ANeighbourLooksAtWhoeverTalksToHimAndTurnsBack) {
     EXPECT_FALSE(IsShown("pause"));
     Press("answer 1");
     Frames(2);
-    Press("answer 2");  // there is only one more question
+    Press("answer 2");  // leaves: only one other question is left
     Frames(2);
     EXPECT_TRUE(IsFree());
     EXPECT_TRUE(IsShown("pause"));
@@ -113,7 +113,7 @@ TEST_F(TalkTest, TheTownGoesOnWhereItWasLeftAndTheShopIsSafe) {
     EXPECT_FALSE(Trekmont::SaveLoadManager::HasSave()) << "there is no shop yet";
 }
 
-/// A writer's mistakes: lines that lead nowhere end the talk, but hardly as he meant it.
+/// Finds a writer's mistakes: a line that leads nowhere ends the conversation, which is rarely intended.
 TEST_F(TalkTest, EveryWrittenTalkHoldsTogether) {
     for (const auto& file : DialogueManager::Instance->files) {
         const auto data = Engine::DataFile::Load("talks/" + file + ".json");

@@ -14,7 +14,7 @@ protected:
         Play(1);
         return television;
     }
-    /// Left to right; the middle one is 0.
+    /// Counted from left to right; the middle one is 0.
     void Tap(float film) {
         const Engine::Vec2 place(640 + film * 190, 500);
         Engine::Input::FeedPointer(0, place, true);
@@ -46,7 +46,7 @@ TEST_F(TelevisionTest, CanBeLeftAtAnyTime) {
     EXPECT_FALSE(television.IsOpen());
     EXPECT_FALSE(television.IsPlaying());
     Press("interact");
-    Press("leave");  // before anything has happened
+    Press("leave");  // before the television is on
     Play(2);
     EXPECT_FALSE(television.TvOpened());
 }

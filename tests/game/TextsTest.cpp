@@ -18,7 +18,7 @@ namespace {
 
 class TextsTest : public ShopPlayTest {};
 
-/// That every table is translated whole, the engine's tests see to.
+/// Other tests check that every table is fully translated.
 TEST_F(TextsTest, EveryTextThatTheCodeNamesIsThere) {
     const std::regex call(R"re(\b(?:Text|Wording)\(([^;]*?)\)|\{("\w+", [^;{}]*)\})re"), literal(R"re("([^"]+)")re");
     int found = 0;
@@ -27,12 +27,12 @@ TEST_F(TextsTest, EveryTextThatTheCodeNamesIsThere) {
             if (file.path().extension() != ".cpp") continue;
             std::ifstream stream(file.path());
             const std::string source{std::istreambuf_iterator<char>(stream), {}};
-            std::string ownTable;  // of a file that has all its texts from one
+            std::string ownTable;  // for files that take all their texts from one table
             if (file.path().parent_path().filename() == "computer") ownTable = "Computer";  // ComputerParts::Text
             std::vector<std::vector<std::string>> calls;
             for (std::sregex_iterator at(source.begin(), source.end(), call), end; at != end; ++at) {
                 const std::string arguments = (*at)[1].str() + (*at)[2].str();
-                if (arguments.find(" + ") != arguments.npos) continue;  // put together as the game runs
+                if (arguments.find(" + ") != arguments.npos) continue;  // put together at run time
                 std::vector<std::string> names;
                 for (std::sregex_iterator name(arguments.begin(), arguments.end(), literal); name != end; ++name) {
                     names.push_back((*name)[1]);
@@ -55,7 +55,7 @@ TEST_F(TextsTest, EveryTextThatTheCodeNamesIsThere) {
     EXPECT_GT(found, 20) << "the sources aren't where the tests run";
 }
 
-/// Where each label stands, and what it says.
+/// Each label's path and text.
 using Texts = std::vector<std::pair<std::string, std::string>>;
 
 Texts AllTexts() {
@@ -70,7 +70,7 @@ Texts AllTexts() {
     return texts;
 }
 
-/// Whatever is written in Latin letters on an Arabic screen was forgotten, but for names.
+/// Latin letters on an Arabic screen are forgotten translations, except in names.
 void ExpectArabic() {
     const std::regex word("[A-Za-z]{3,}");
     const std::regex name(
@@ -96,7 +96,7 @@ TEST_F(TextsTest, NoScreenIsLeftInEnglish) {
     }
 }
 
-/// In the middle of a day, with something written on everything that the player can read.
+/// In the middle of a day, with every text filled in.
 TEST_F(TextsTest, TheWholeShopFollowsTheChosenLanguage) {
     Load("Store");
     PassWelcome();
@@ -115,7 +115,7 @@ TEST_F(TextsTest, TheWholeShopFollowsTheChosenLanguage) {
     EXPECT_EQ(AllTexts(), english);
 }
 
-/// Arabic has words for one and two days, which can't say that they are over.
+/// Arabic has special words for one and two days, which can't express that they have passed.
 TEST_F(TextsTest, LateBillsCountTheirDays) {
     for (const char* language : {"en", "fr", "es", "it", "ar"}) {
         Engine::Localisation::Select(language);

@@ -49,7 +49,7 @@ protected:
             Physics::OverlapBox(eyes - Vec3(0, 0.7f, 0), {0.25f, 0.85f, 0.25f}, Engine::NoRotation, solid);
         return std::ranges::all_of(there, [](const Engine::Collider* one) { return IsFree(*one); });
     }
-    /// Whoever threw it needs no more than a few steps to see it.
+    /// Whether the thrower needs only a few steps to see it.
     static bool CanBeFound(const SceneObject& thing, Vec3 thrower) {
         const Vec3 middle = thing.PointToWorld(thing.Get<Engine::BoxCollider>()->Centre());
         if (IsFree(thrower, middle)) return true;
@@ -80,7 +80,7 @@ protected:
     }
 };
 
-/// From each free half metre of the shop and the pavement, in all directions, up and down.
+/// From every free place in the shop and on the pavement, half a metre apart, in all directions, up and down.
 TEST_F(ThrowingTest, NothingGetsLost) {
     struct Throw {
         Engine::Ref<SceneObject> thing;
@@ -121,7 +121,7 @@ TEST_F(ThrowingTest, NothingGetsLost) {
     EXPECT_GT(number, 1500);
 }
 
-/// Also when it comes down on its handle, on its sleeve or on the sleeve's end.
+/// Also if it lands on its handle, on its sleeve or on the sleeve's end.
 TEST_F(ThrowingTest, ARollerLies) {
     auto& roller = Engine::Scenes::FindFirst<PaintRollerCarryable>()->Owner();
     for (const Vec3 turn : {Vec3(88, 0, 0), {-88, 0, 0}, {0, 0, 88}, {0, 0, -88}}) {

@@ -38,7 +38,7 @@ protected:
         Play(1);
     }
     float Durability() const { return tool->GetProperty("Durability")->Float(); }
-    /// Between the clearing's middle and that place, `away` metres before it.
+    /// Stands `away` metres in front of that place, on the side of the clearing's middle.
     void StandBefore(Vec3 place, float away, float height) {
         const Vec3 middle{0, 0, 7}, way = glm::normalize(Vec3(place.x, 0, place.z) - middle);
         const Vec3 from = Vec3(place.x, 0.15f, place.z) - way * away;
@@ -81,7 +81,7 @@ TEST_F(ToolsTest, FellsATreeAndCarriesItsLogsAway) {
     EXPECT_EQ(Count("Log"), before + 4);
 }
 
-/// Whoever looks straight ahead at a trunk sees it well above where it is cut.
+/// Looking straight ahead, the player sees the trunk well above the place where it is cut.
 TEST_F(ToolsTest, ChopsASmallTreeWithoutLookingDown) {
     Take("Axe");
     const auto trees = Scenes::FindAll<Trekmont::ResourceGathering::Gatherable>();
@@ -113,7 +113,7 @@ TEST_F(ToolsTest, TheRingMarksWhatAStrokeReaches) {
     EXPECT_EQ(marked, 2);
 }
 
-/// The place to hit lies below the screen then.
+/// Seen from close by, the place to hit is below the edge of the screen.
 TEST_F(ToolsTest, ShowsATreesStrengthClearOfTheThumbs) {
     Take("Axe");
     Input::SetTouchScreen(true);
@@ -162,7 +162,7 @@ TEST_F(ToolsTest, ThrowsTheSpearAndPullsItOutAgain) {
         << "the same spear, as worn as it was";
 }
 
-/// Whoever throws it into the wood finds it at the edge of the clearing.
+/// If it is thrown into the wood, it can be found at the edge of the clearing.
 TEST_F(ToolsTest, NoSpearIsLostInTheWood) {
     Take("Spear");
     for (const float yaw : {0.0f, 100.0f, 200.0f, 300.0f}) {

@@ -38,10 +38,11 @@ using Velmora::BookTotal;
 using Velmora::Game::MoneyPurpose;
 using enum Velmora::Game::MoneyPurpose;
 
-/// Somebody with a finger in every pie of the town. He keeps books of his own, and compares them every morning.
+/// Somebody who does business with everyone in the town. He does his own bookkeeping, and compares it with the game's
+/// every morning.
 class TownBooksTest : public Velmora::TownPlayTest {
 protected:
-    static constexpr float Coarse = 0.1f;  // seconds a frame
+    static constexpr float Coarse = 0.1f;  // seconds per frame
 
     void SetUp() override {
         TownPlayTest::SetUp();
@@ -60,7 +61,7 @@ protected:
             EXPECT_TRUE(Bank::GetInstallment());
         } else if (Bank::GetCredit(0)) mine[Credit] += Bank::Amount(0);
     }
-    /// `change` is what such a game tells: all that was paid out, or the stake that was lost.
+    /// `change` is what the game announces: the total payout, or the lost stake.
     void NoteGame(int stake, int change) { mine[Stakes] += change > 0 ? change - stake : change; }
     void PlaySlots() {
         auto& machine = *Scenes::FindFirst<Casino::SlotMachineController>();
@@ -150,7 +151,7 @@ protected:
         if (!motel.ads[0].HasAds()) {
             Press("use");
             Frames(2);
-            if (IsShown("yes")) Press("yes");  // there may be no room yet
+            if (IsShown("yes")) Press("yes");  // asks whether to advertise without any rooms
             mine[Expenses] -= Advert;
         }
         visit("Income");

@@ -15,7 +15,7 @@ namespace {
 using Engine::Random;
 using Engine::Scenes;
 
-/// Somebody who goes to whatever can be used, taps about on its screen, and changes his mind.
+/// Goes to random usable things, taps about on their screens, and changes his mind.
 class TownClumsyTest : public TownPlayTest, public testing::WithParamInterface<int> {
 protected:
     static Trekmont::Interactable& PickThing() {
@@ -24,7 +24,7 @@ protected:
             if (thing->Owner().IsActive()) things.push_back(thing);
         return *things.at(static_cast<std::size_t>(Random::Range(0, static_cast<int>(things.size()))));
     }
-    /// A button that lies in front; empty when there is none.
+    /// Taps a random button in front of the others; returns its name, empty if there is none.
     std::string TapSomething() {
         static const std::set<std::string> leavesTheGame{"main menu", "quit game", "send feedback", "wish list"};
         std::vector<Engine::Button*> buttons;
@@ -52,7 +52,7 @@ TEST_P(TownClumsyTest, NothingHoldsThePlayerForGood) {
         std::string story = thing.Owner().name + ":";
         StandBefore(thing.Owner());
         if (IsShown("interact"))
-            Engine::Pointing::Click(*Scenes::FindObject("interact"));  // unless the bus still drives
+            Engine::Pointing::Click(*Scenes::FindObject("interact"));  // unless the bus is still driving
         for (int taps = Random::Range(1, 8); taps > 0; --taps) {
             story += " " + TapSomething();
             Play(Random::Range(0.02f, 0.8f));

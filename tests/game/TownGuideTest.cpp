@@ -36,7 +36,7 @@ using Hollwick::VisualTutorialUI;
 using Trekmont::Player;
 using Trekmont::WorldManagement::WorldManager;
 
-/// The map, the morning's report and what the town explains.
+/// The map, the morning's report and the town's explanations.
 class TownGuideTest : public TownPlayTest {
 protected:
     void SetUp() override {
@@ -155,7 +155,7 @@ TEST_F(TownGuideTest, NobodyArrivesThroughAWall) {
     EXPECT_FALSE(Map().CurrentGoal()) << "he is at home";
 }
 
-/// Whose screens are turned round, but not the town.
+/// The screens are mirrored, but the town isn't.
 class ArabicTownGuideTest : public TownGuideTest {
 protected:
     ArabicTownGuideTest() {
@@ -183,7 +183,7 @@ TEST_F(ArabicTownGuideTest, EastStaysOnTheRight) {
     Play(0.3f);
     TakePicture("town-goal-ar");
     Profile().tutorialData = {};
-    Profile().tutorialData.Seen(VisualTutorialType::Letting) = true;  // which comes by itself
+    Profile().tutorialData.Seen(VisualTutorialType::Letting) = true;  // it would open by itself
     VisualTutorialUI::Instance->OpenUI(VisualTutorialType::Cleaning);
     Play(4);
     TakePicture("picture-tutorial-ar");
@@ -235,7 +235,7 @@ TEST_F(TownGuideTest, AMessageMakesRoomForAPage) {
 TEST_F(TownGuideTest, PicturesExplainEachThingOnce) {
     auto& tutorial = *VisualTutorialUI::Instance;
     Profile().tutorialData = {};
-    Profile().tutorialData.Seen(VisualTutorialType::Letting) = true;  // which comes by itself
+    Profile().tutorialData.Seen(VisualTutorialType::Letting) = true;  // it would open by itself
     Press("map");
     Frames(3);
     tutorial.OpenUI(VisualTutorialType::Furnishing);
@@ -250,7 +250,7 @@ TEST_F(TownGuideTest, PicturesExplainEachThingOnce) {
     Frames(3);
     ASSERT_TRUE(tutorial.IsOpen()) << "carrying comes after furnishing";
     Tap(KeyCode::Escape);
-    Play(1.1f);  // until the sheet is there, nothing is skipped
+    Play(1.1f);  // nothing can be skipped until the sheet is visible
     for (const int begun : {1, 2, 3}) {
         Tap(KeyCode::Escape);
         Frames(2);

@@ -94,7 +94,7 @@ protected:
         const auto way = Engine::ToEuler(Engine::LookRotation(person.Position() - place));
         const auto* partner = person.Get<Trekmont::Interactable>();
         const auto seesHim = [&] { return partner->HoverActive() && IsShown("interact"); };
-        for (int attempt = 0; attempt < 20 && !seesHim(); ++attempt) {  // others pass between them, and push
+        for (int attempt = 0; attempt < 20 && !seesHim(); ++attempt) {  // passers-by get between them, and push
             Player::LocalPlayer()->characterMotor->Teleport(place);
             Player::LocalPlayer()->lookHandler->SetLook(way.y, 18);
             PlayUntil(seesHim, 1);
@@ -128,7 +128,7 @@ protected:
         Tap(Engine::KeyCode::Return);
         Frames(2);
     }
-    static constexpr float Coarse = 0.1f;  // seconds a frame, while the player only waits
+    static constexpr float Coarse = 0.1f;  // seconds per frame, while the player only waits
     void NextDay() {
         const int today = WorldManager::Instance->TotalDays();
         WorldManager::Instance->SetHour(23);
@@ -174,7 +174,7 @@ TEST_F(TownHousesTest, AHouseIsBargainedForBoughtAndWalkedInto) {
     EXPECT_FALSE(Plot(houseNo).saleSign->Owner().ActiveSelf()) << "everybody knows by now";
 
     const auto& plot = Plot(houseNo).Owner();
-    Scenes::FindObject("traffic")->SetActive(false);  // nobody pushes him against the frame
+    Scenes::FindObject("traffic")->SetActive(false);  // or people would push him against the frame
     Player::LocalPlayer()->characterMotor->Teleport(plot.PointToWorld({-1.35f, 0.05f, 1.6f}));
     Player::LocalPlayer()->lookHandler->SetLook(plot.Euler().y + 180, 5);
     Play(0.5f);
@@ -208,7 +208,7 @@ TEST_F(TownHousesTest, ADoorThatIsLeftOpenIsSeenOpenFromTheStreet) {
 }
 
 TEST_F(TownHousesTest, NoNeighbourSticksOutOfTheWallsOfARoom) {
-    constexpr float Half = Velmora::HousePlan::Wide / 2 - 0.12f;  // the stairs' rail ends within the wall
+    constexpr float Half = Velmora::HousePlan::Wide / 2 - 0.12f;  // the stairs' rail ends inside the wall
     const auto all = Scenes::FindAll<Engine::MeshRenderer>();
     for (const auto* house : Scenes::FindAll<HouseDoorHelper>()) {
         auto room = house->inside->Get<HouseWalls>()->walls.front()->WorldBounds();
@@ -255,7 +255,7 @@ TEST_F(TownHousesTest, NobodyMeetsHisDoubleBeforeAHouse) {
     auto& spawner = *CustomerSpawner::Instance();
     spawner.selectedHouse = Market().Find(60);
     spawner.selectedHouse->onSalePrice = 1;
-    auto& neighbour = people.front()->Make(Plot(60).Owner().PointToWorld({4, 0, 1}));  // the first who would come
+    auto& neighbour = people.front()->Make(Plot(60).Owner().PointToWorld({4, 0, 1}));  // otherwise the first to come
     spawner.SpawnCustomers();
     EXPECT_NE(Scenes::FindFirst<Customer>()->Owner().Get<HousePeopleController>()->characterIndex,
               neighbour.Get<HousePeopleController>()->characterIndex);
@@ -601,7 +601,7 @@ TEST_F(TownHousesTest, ACustomerKeepsToHisLastPrice) {
 
 TEST_F(TownHousesTest, NobodyWhoIsAskedForMoreOffersLessThanBefore) {
     const auto house = Market().Find(60);
-    const int rent = static_cast<int>(house->evinKiraDegeri) / 100 * 100 - 6;  // no round sum
+    const int rent = static_cast<int>(house->evinKiraDegeri) / 100 * 100 - 6;  // not a round sum
     Market().Advertise(*house, false, rent);
     CustomerSpawner::Instance()->selectedHouse = house;
     CustomerSpawner::Instance()->SpawnCustomers();
@@ -737,7 +737,7 @@ TEST_F(TownHousesTest, BoardsSpeakThePlayersLanguage) {
     Engine::Localisation::Select("en");
 }
 
-/// As it is read from a file with these fields.
+/// Reads a house from saved fields.
 template <class House>
 std::shared_ptr<House> Saved(Engine::ValueMap values) {
     auto house = std::make_shared<House>();
@@ -783,7 +783,7 @@ TEST_F(TownHousesTest, ForgedHousesDontStopTheTown) {
     Engine::ValueList forged{Saved<AIHouseSellData>({{"houseInfo", Described(-1, -1)}, {"purchased", true}}),
                              Saved<AIHouseSellData>({{"houseInfo", Described(61, -1)}, {"characterIndex", -7}}), 5};
     for (const int houseNo : {41, 60, 999}) {
-        for (const bool isLet : {true, false}) {  // the second one counts
+        for (const bool isLet : {true, false}) {  // the second record counts
             forged.emplace_back(Saved<PlayerHouses>({{"houseInfo", Described(houseNo, Most)},
                                                      {"houseModelIndex", Most},
                                                      {"isOnRented", true},
@@ -808,7 +808,7 @@ TEST_F(TownHousesTest, ForgedHousesDontStopTheTown) {
     NextDay();
 }
 
-/// The player does what comes to his mind; money and houses have to add up, and a saved game goes on as it was.
+/// The player does random things; money and houses have to add up, and a saved game has to continue unchanged.
 TEST_F(TownHousesTest, ThirtyRandomDaysAddUp) {
     const auto owners = [] {
         for (const auto& record : PurchasableHouseData::Instance->houses) {

@@ -8,7 +8,7 @@
 namespace Velmora {
 namespace {
 
-/// The town's screens on a long display, in languages with long words and from the right.
+/// The town's screens on a long display, in languages with long words and from right to left.
 class TownOnPhoneTest : public GamePlayTest, public testing::WithParamInterface<const char*> {
 protected:
     TownOnPhoneTest() : GamePlayTest(true) {

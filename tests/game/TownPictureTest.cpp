@@ -39,7 +39,7 @@ using Engine::Scenes;
 using Engine::Vec3;
 using Hollwick::HandTool;
 
-/// Takes the pictures that the game shows of its own town; art/README.md tells where they go.
+/// Takes the pictures of the town that the game itself uses; art/README.md says where they go.
 class TownPictureTest : public TownPlayTest {
 protected:
     TownPictureTest(int pictureWidth, int pictureHeight) {
@@ -76,7 +76,7 @@ TEST_F(TownMapPictureTest, FromAbove) {
     camera.fieldOfView = 2 * glm::degrees(std::atan(halfHeight / High * Widescreen));
     camera.nearPlane = High - 40;
     camera.farPlane = High + 20;
-    Scenes::FindObject("hours")->SetActive(false);  // it would bring the haze back
+    Scenes::FindObject("hours")->SetActive(false);  // it would bring back the haze
     Engine::Lighting::Current().fogDensity = 0;
     for (const auto& path : Hollwick::CityAiManager::Instance->peopleWalkPath) path->Owner().SetActive(false);
     Frames(3);
@@ -89,14 +89,14 @@ protected:
     void SetUp() override {
         TownPictureTest::SetUp();
         if (IsSkipped()) return;
-        Engine::Localisation::Select("fr");  // in English the words are part of the boards' prints
+        Engine::Localisation::Select("fr");  // in English, the words are printed on the boards
     }
 
     static void ShowPassersBy(bool value) {
         for (const auto& path : Hollwick::CityAiManager::Instance->peopleWalkPath) path->Owner().SetActive(value);
     }
 
-    /// Without words: everybody sees the same pictures, whatever he reads.
+    /// Without words, as all languages use the same pictures.
     void TakeLesson(const std::string& name) {
         for (auto* label : Scenes::FindAll<Engine::Label>()) label->SetEnabled(false);
         for (auto* letters : Scenes::FindAll<Engine::SolidText>()) {
@@ -118,14 +118,14 @@ protected:
         Play(0.3f);
         TakeLesson(name);
     }
-    /// From now on the picture is what the player himself sees.
+    /// Takes the pictures from the player's own eyes from now on.
     void Hold(HandTool tool, Vec3 at, Vec3 from) {
         Camera().SetEnabled(false);
         Hollwick::HandWheelUI_Input::Instance->Choose(tool);
         LookAt(at, from);
         Play(1);
     }
-    /// Both places as the thing itself sees them.
+    /// Both places are relative to the thing.
     void Take(const std::string& name, const SceneObject& thing, Vec3 eye, Vec3 at) {
         Take(name, thing.PointToWorld(eye), thing.PointToWorld(at));
     }

@@ -32,7 +32,7 @@ protected:
     static Game::PlayerDatabase& Profile() { return *Game::PlayerDatabase::Instance(); }
     static int Money() { return static_cast<int>(Profile().money); }
 
-    /// Who goes round the town, whether he is out now or at home.
+    /// Everybody who travels around the town, whether out now or at home.
     static auto Drivers() { return Travellers(Hollwick::CityAiManager::Instance->carWalkPath); }
     static auto PassersBy() { return Travellers(Hollwick::CityAiManager::Instance->peopleWalkPath); }
 
@@ -40,7 +40,7 @@ protected:
         Tap(Engine::KeyCode::Escape);
         Play(0.5f);
     }
-    /// Stands before it and looks at its middle.
+    /// Stands in front of it and looks at its middle.
     void StandBefore(const Engine::SceneObject& object, float distance = 1.5f) {
         const auto place = object.PointToWorld({0, 0.1f, distance});
         Trekmont::Player::LocalPlayer()->characterMotor->Teleport(place);
@@ -53,7 +53,7 @@ protected:
         Face(place);
         Play(0.3f);
     }
-    /// Into the player's own house, which is furnished.
+    /// Takes the player to his own house, which is furnished.
     Engine::SceneObject& GoHome() {
         constexpr int Home = 60;
         auto& home = Hollwick::HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(Home)->Owner();

@@ -41,7 +41,7 @@ protected:
         TownPlayTest::SetUp();
         Profile().BeginWith(1000);
     }
-    /// Before the front of a thing, and looking at it.
+    /// Stands in front of the object, or behind it, and looks at it.
     void StandBefore(const Engine::SceneObject& object, float height, float side = 1) {
         const Vec3 place = object.Position() + object.Forward() * (1.5f * side);
         Player::LocalPlayer()->characterMotor->Teleport({place.x, 0.05f, place.z});
@@ -177,7 +177,7 @@ TEST_F(TownStaffTest, ACollectorBringsWhatTenantsOweAndNoMore) {
     Press("interact");
     Play(0.6f);
     EXPECT_FALSE(showsMoney());
-    Press("answer 1");  // he has nothing to tell
+    Press("answer 1");  // he has collected nothing
     Frames(2);
     OfficeBooks::Instance->OnStaffChanged();
     EXPECT_EQ(Scenes::FindAll<Hollwick::RentCollector>().size(), 1) << "nor is he there twice";

@@ -13,7 +13,7 @@ using Engine::Vec3;
 
 class TownWalksTest : public TownPlayTest {};
 
-/// Round the block, past whoever comes the other way, in the middle of the day's bustle.
+/// Round the block, past oncoming people, during the busy hours of the day.
 TEST_F(TownWalksTest, EverybodyCrossesTheWholeTown) {
     using namespace TownPlan;
     constexpr float Pavement = Road + 1.3f;

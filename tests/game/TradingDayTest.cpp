@@ -31,7 +31,7 @@ using Trekmont::WorldManagement::WorldManager;
 /// A first day of trade, played by hand from the first screen to the next morning.
 class TradingDayTest : public ShopPlayTest {
 protected:
-    /// Nothing that lies about is hidden, shrunk or out of reach.
+    /// No loose product may be hidden, shrunk or out of reach.
     static void CheckLooseGoods() {
         for (const auto* product : AllGoods()) {
             if (product->placeableInteractInfo && product->placeableInteractInfo->Holds(*product)) continue;
@@ -39,15 +39,15 @@ protected:
             const bool isReachedFor = product->Place() == ProductPlace::Chosen;
             const bool isScanned = product->Place() == ProductPlace::Bag;
             if (isReachedFor || isScanned || object.GetInParents<CustomerShop>()) continue;
-            const bool hangs = object.Parent();  // in a fitting room, whose hook is what one takes it from
+            const bool hangs = object.Parent();  // in a fitting room, where the player aims at the hook
             EXPECT_TRUE(object.IsActive() && (hangs || product->productBoxCollider->Enabled())) << object.name;
             EXPECT_GT(object.LocalScale().x, 0.9f) << object.name;
             EXPECT_LT(std::abs(object.Position().y - 1.1f), 1.2f) << object.name;
         }
     }
-    /// By the balance as players read it.
+    /// From the rounded balance that players see.
     int WholeSales() const { return static_cast<int>(std::round(Profile().money) - std::round(morning)); }
-    /// The world, the stock counter, the report and the purse tell the same story.
+    /// The scene, the stock counter, the report and the balance must agree.
     void CheckAccounts() {
         EXPECT_EQ(Goods(), expected);
         EXPECT_EQ(CountedGoods(), expected);
@@ -67,7 +67,7 @@ protected:
         }
         money = morning = Profile().money;
     }
-    /// A box with two more of what is on that display.
+    /// Creates a box with two more of the product on that display.
     PlaceableInteractInfo& Deliver(const PlaceableInteractInfo& slot, Vec3 place) {
         auto& box = *Furniture::StorageBox.Make(place).Get<PlaceableInteractInfo>();
         box.LoadMembers({slot.TopProduct()->Product().specialId, 2, false});
@@ -78,7 +78,7 @@ protected:
             if (slot->TopProduct() && slot->placeableAreaController->Owner().name == furniture) return *slot;
         throw std::out_of_range(furniture);
     }
-    /// Makes room on the display, fetches one from the box, fills up and throws down what is too much.
+    /// Makes room on the display, takes one from the box, fills up and throws the rest on the floor.
     void Restock(PlaceableInteractInfo& slot, PlaceableInteractInfo& box) {
         const int before = slot.PlacedProductsCount();
         LookAtSlot(slot);
@@ -158,7 +158,7 @@ TEST_F(TradingDayTest, EveryPieceAndCentIsAccountedFor) {
     EXPECT_GT(glm::distance(shelf.Position(), place), 0.1f);
     CheckAccounts();
 
-    Engine::Random::Seed(1);  // a day on which somebody finds a price too high
+    Engine::Random::Seed(1);  // on this day, somebody finds a price too high
     OpenShop();
     SitDown();
     Trade(600);
@@ -188,7 +188,7 @@ TEST_F(TradingDayTest, EveryPieceAndCentIsAccountedFor) {
     CheckLooseGoods();
 }
 
-/// Whatever is in baskets, fitting rooms and on the counter at that moment.
+/// At different moments, with products in baskets, in fitting rooms and on the counter.
 TEST_F(TradingDayTest, CanBeLeftAtAnyMoment) {
     BeginGame();
     Play(1.5f);

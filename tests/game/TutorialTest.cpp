@@ -54,7 +54,7 @@ protected:
         }
         controller->SetTutorialListHolder(steps);
     }
-    /// The only step.
+    /// Makes this the only step.
     void LearnBy(PlayerTutorialActionType type) {
         auto steps = std::make_shared<TutorialSaveListHolder>();
         steps->tutorialList = {std::make_shared<TutorialData>(Step(type, 1))};
@@ -81,7 +81,7 @@ TEST_F(TutorialTest, LeadsThroughItsSteps) {
     Play(1.1f);
     EXPECT_FALSE(IsShown("tick"));
 
-    // The next one waits for a customer: the panel leaves, unless he is there before it does.
+    // The next step waits for a customer: the panel disappears, unless he arrives first.
     Do(StoreOpened);
     Do(PlayerSitToCashRegister);
     EXPECT_EQ(Done(), 2);
@@ -112,7 +112,7 @@ TEST_F(TutorialTest, WhoServesCustomersGoesOnAfterTheGoodbye) {
     PassWelcome();
     auto& cashier = *Scenes::FindFirst<CashierController>();
     cashier.PlayerEnterCashier();
-    Play(6);  // until there is something to lose
+    Play(6);  // so that there is unsaved progress
     Do(ProductBarcodeScanned);
     ASSERT_TRUE(IsShown("goodbye"));
     EXPECT_FALSE(cashier.HasPlayer);
@@ -134,7 +134,7 @@ TEST_F(TutorialTest, SaysGoodbyeOnlyOnceTheComputerIsLeft) {
     PassWelcome();
     Scenes::FindFirst<Computer::ComputerController>()->OnInteract(*Trekmont::Player::LocalPlayer());
     Play(1);
-    Do(ProductBarcodeScanned);  // by a cashier
+    Do(ProductBarcodeScanned);  // as if done by a cashier
     Play(1);
     EXPECT_FALSE(IsShown("goodbye"));
     EXPECT_EQ(Engine::Time::Scale(), 1);
@@ -151,7 +151,7 @@ TEST_F(TutorialTest, SaysGoodbyeOnlyOnceTheNextDayBegins) {
     WorldManager::Instance->SetHour(21);
     ASSERT_TRUE(PlayUntil([this] { return IsShown("day report"); }, 2));
     Press("day report");
-    Do(ProductBarcodeScanned);  // by a cashier, while the last customers leave
+    Do(ProductBarcodeScanned);  // as if done by a cashier while the last customers leave
     Play(5);
     Press("start next day");
     ASSERT_TRUE(PlayUntil([this] { return IsShown("goodbye"); }, 3));
@@ -251,7 +251,7 @@ TEST_F(TutorialTest, KnowsThatAPriceIsSetAlready) {
     EXPECT_EQ(Done(), 2);
 }
 
-/// Nobody comes into a closed shop, and the first customer takes his time.
+/// Nobody enters a closed shop, and the first customer takes his time.
 TEST_F(TutorialTest, SaysWhatItWaitsFor) {
     PassWelcome();
     auto& sign = *Scenes::FindFirst<MarketOpenSign>();

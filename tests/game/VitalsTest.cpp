@@ -19,7 +19,7 @@ using Engine::SceneObject;
 
 class VitalsTest : public Engine::PlayTest {
 protected:
-    /// Somebody who does nothing but live.
+    /// A person with nothing but his health, and what `add` gives him.
     SceneObject& Make(const std::function<void(SceneObject&)>& add = {}) {
         const Engine::Template person("person", [&add](SceneObject& object) {
             object.Add<Character>();

@@ -89,7 +89,7 @@ TEST_F(WorldClockTest, StandsStillDuringAnAdvertisement) {
 }
 
 TEST_F(WorldClockTest, ShowsEveryHourItIsSetTo) {
-    clock->SetDayDuration(0);  // would stop time for good
+    clock->SetDayDuration(0);  // 0 would stop time for good
     auto& onTheWall = Engine::Scenes::Add("wall clock").Add<WallClock>();
     onTheWall.hourHand = Engine::Scenes::Add("hour hand");
     onTheWall.minuteHand = Engine::Scenes::Add("minute hand");

@@ -161,7 +161,7 @@ void AddTriggers(SceneObject& item) {
     }
 }
 
-/// Without a magazine, pellet by pellet. Whoever is interrupted keeps those that are in.
+/// Without a magazine, pellet by pellet. After an interruption, those that are in stay in.
 FirearmProgressiveReloader& AddLooseLoading(SceneObject& item) {
     auto& loose = Fit<FirearmProgressiveReloader>(item);
     loose.m_MagazineSize = 4;
@@ -185,7 +185,7 @@ FirearmStandardReloader& AddMagazine(SceneObject& rifle) {
     return drum;
 }
 
-/// What comes out of the pack is fitted where it belongs; without it, the rifle's own has to do.
+/// Parts from the pack are fitted where they belong; without them, the rifle uses its own.
 void AddChanges(SceneObject& item, SceneObject& rifle) {
     auto& barrel = FitWith<FirearmBasicAimer>(AddHeldModel(rifle, "air_rifle/rear_sight", {0, 0.088f, 0.10f}));
     barrel.m_AttachOnStart = true;
@@ -243,7 +243,7 @@ const Engine::Template LoadedCap("loaded cap", [](SceneObject& object) {
     object.Add<FPFirearmCartridge>().m_RendererToDisable = cap.Get<Engine::MeshRenderer>();
 });
 
-/// On the side of the stock, for whoever wants to know without a number.
+/// On the side of the stock, to show the last rounds without a number.
 void AddLastRounds(SceneObject& rifle) {
     constexpr int Shown = 4;
     auto& row = rifle.Add<FPFirearmCartridgeCorrector>();

@@ -29,7 +29,7 @@ Swing& AddStroke(Engine::SceneObject& item, const char* event) {
     swing.m_AttackDelay = Lands;
     swing.m_HitDistance = 2;
     swing.m_DurabilityRemove = 0;                   // it only wears on what it can cut
-    swing.m_SwingAudio = Sound("throw", 1, 0.14f);  // over the wood's own sounds: it alone tells of a miss
+    swing.m_SwingAudio = Sound("throw", 1, 0.14f);  // over the wood's own sounds: a miss has no other sound
     return swing;
 }
 
@@ -39,7 +39,7 @@ GatheringMeleeSwing& AddChop(Engine::SceneObject& item, const char* event) {
     chop.m_SwingAudio = Sound("throw", 0.5f, 0.14f);
     chop.m_HitDistance = 2.4f;
     chop.m_DurabilityRemove = 1;      // a dozen trees
-    chop.m_MaxGatherDistance = 1.5f;  // whoever looks at the trunk means it, also straight ahead
+    chop.m_MaxGatherDistance = 1.5f;  // looking at the trunk is enough, even straight ahead
     return chop;
 }
 

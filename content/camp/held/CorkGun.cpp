@@ -20,7 +20,7 @@ using namespace HeldParts;
 using Engine::Vec3;
 using namespace Trekmont::WieldableSystem;
 
-/// Its cork flies as far as the string, and comes back into the barrel. Whoever keeps pulling gets a second pop.
+/// Its cork flies as far as the string, and comes back into the barrel. Holding the trigger gives a second pop.
 const Engine::Template CorkGun("Held cork gun", [](Engine::SceneObject& item) {
     constexpr float String = 2.6f, Back = 0.4f;  // metres from the eyes, seconds
     item.Add<Trekmont::TMQEventHandler>().Declare({"On Equip", "On Holster", "On Shoot", "On Empty Reload"});
@@ -54,7 +54,7 @@ const Engine::Template CorkGun("Held cork gun", [](Engine::SceneObject& item) {
     AddHeldModel(gun, "cork_gun/cork_gun");
     AddHeldModel(gun, "cork_gun/string", Muzzle).Add<CorkString>().m_Cork = cork;
     AddHeldModel(gun, "hands/trigger", {0, -0.045f, 0}, {16, 0, 0});
-    // To what he looks at, which is not quite where the barrel points.
+    // Towards what he looks at, which is not quite where the barrel points.
     const Vec3 out = grip.PointToLocal(item.PointToWorld({0, 0, String})) - Muzzle;
     auto& moves = grip.Get<FPWieldablePoses>()->m_Moves;
     moves.push_back({"On Shoot", {{0.07f, out}, {0.13f, out}, {0.2f, out * 0.8f - Vec3(0, 0.06f, 0)}, {Back}}, cork});

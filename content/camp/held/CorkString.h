@@ -4,7 +4,7 @@
 
 namespace Velmora {
 
-/// Ties a cork to the muzzle, where this one's end is: as long as the cork is out, and unseen while it is in.
+/// The string from the muzzle, where this object is, to the cork: invisible while the cork is in.
 class CorkString : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> m_Cork;

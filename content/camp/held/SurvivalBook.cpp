@@ -23,11 +23,11 @@ const Engine::Template SurvivalBook("Held book", [](Engine::SceneObject& item) {
     auto& held = item.Add<Trekmont::WieldableSystem::Wieldable>();
     MakeDrawable(held);
     held.m_Holstering.Duration = 0.25f;
-    // Upright before the eyes, as one holds what he reads.
+    // Upright before the eyes, like anything that is read.
     constexpr float Distance = 0.41f;
     auto& grip = AddGrip(item, {0, 0, Distance}, {});
     auto& weight = *item.Get<Trekmont::WieldableSystem::FPWieldableMotion>();
-    weight.m_ViewOffset = {};  // also for who looks at the ground, or at something close by
+    weight.m_ViewOffset = {};  // even when he looks at the ground, or at something close by
     weight.m_RetractionOffset = {};
     auto& whole = grip.AddChild("whole");
     auto& view = whole.Add<InFullView>();

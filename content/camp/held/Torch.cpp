@@ -37,7 +37,7 @@ Trekmont::LightEffect& AddGlow(SceneObject& grip) {
     AddFlicker(object, 1.1f, 2.4f);
     auto& glow = *object.Get<Trekmont::LightEffect>();
     auto& onHand = object.AddChild("on the hand");
-    onHand.SetLocalPosition({-0.05f, -0.12f, -0.3f});  // on the side that one sees
+    onHand.SetLocalPosition({-0.05f, -0.12f, -0.3f});  // on the visible side
     onHand.Add<Engine::Light>().inHands = true;
     glow.m_Noise.Intensity = 0.35f;  // calmer than a camp fire: it moves with the hand already
     return glow;

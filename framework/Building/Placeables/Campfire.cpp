@@ -16,7 +16,7 @@ using WorldManagement::GameTime;
 
 namespace {
 
-/// Who sleeps beside it finds it burnt down, and the meat done.
+/// Fires keep pace with the clock: after a night's sleep they have burnt down, and the meat is done.
 float PaceOfClock() {
     const auto& clock = WorldManagement::WorldManager::Instance;
     return clock ? std::max(1.0f, clock->GetTimeIncrementPerSecond() * clock->GetDayDurationInMinutes() * 60) : 1;
@@ -30,7 +30,7 @@ void Campfire::OnStart() {
         m_ItemContainer = std::make_shared<InventorySystem::ItemContainer>(
             "Cooking", 100, m_CookingSpots, InventorySystem::ItemContainerFlags::External, std::vector<std::string>(),
             std::vector{m_CookedAmountProperty});
-        int place = 0;  // by hand, since they may be done already
+        int place = 0;  // AddItem would refuse those that are already done
         for (const auto& generator : m_InitialItems) (*m_ItemContainer)[place++].SetItem(generator.GenerateItem());
     }
     if (m_TemperatureEffector) m_TemperatureEffector->SetRadius(m_MaxFireRadius);
@@ -123,7 +123,7 @@ Engine::ValueList Campfire::SaveMembers() {
 }
 void Campfire::LoadMembers(const Engine::ValueList& members) {
     if (const auto saved = members.at(0).AsRecord<InventorySystem::ItemContainer>()) m_ItemContainer = saved;
-    if (!members.at(2).As<bool>()) return StopFire();  // it burns in every new camp
+    if (!members.at(2).As<bool>()) return StopFire();  // a new camp's fire burns from the start
     SetFuel(members.at(1).As<float>());
     SetFireActive(true);
 }

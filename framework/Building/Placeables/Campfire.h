@@ -15,7 +15,7 @@ namespace WorldManagement {
 class TemperatureEffector;
 }
 
-/// Burns as long as it has fuel, warms who is near, and cooks what is laid into it.
+/// Burns as long as it has fuel, warms anybody near it, and cooks what is put into it.
 class Campfire : public Interactable, public IExternalContainer, public ISaveableComponent {
 public:
     Engine::Event<> onFireStarted;
@@ -38,7 +38,7 @@ public:
     float FireDurationRealtime() const { return m_FireDurationRealtime; }
     /// 0..1.
     float TemperatureStrength() const { return m_TemperatureStrength; }
-    /// What it adds for who stands beside it, in degrees.
+    /// How many degrees warmer it makes anybody beside it.
     Engine::Wording Heat() const;
     /// What is left of the fuel.
     Engine::Wording TimeLeft() const { return Words(m_FireDuration); }

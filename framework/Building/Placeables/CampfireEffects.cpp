@@ -46,7 +46,7 @@ void CampfireEffects::OnFireStarted() {
 }
 void CampfireEffects::OnFireStopped() {
     m_ParticleEffects->SetActive(false);
-    m_Wood->OwnMaterial().tint = m_Charred;  // also when a game continues with it
+    m_Wood->OwnMaterial().tint = m_Charred;  // also for a fire that was already out when the game was saved
     const auto* levels = LevelManager::Instance();
     if (!levels || !levels->IsLoading()) m_FireExtinguishedAudio.Play2D();
     m_LightEffect->Stop(true);

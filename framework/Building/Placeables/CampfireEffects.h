@@ -13,7 +13,7 @@ namespace Trekmont {
 class Campfire;
 class LightEffect;
 
-/// What is seen and heard of the campfire on the same object.
+/// The look and sound of the campfire on the same object.
 class CampfireEffects : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> m_ParticleEffects;  // all that is there only while it burns

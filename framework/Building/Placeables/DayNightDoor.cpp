@@ -13,7 +13,7 @@ using WorldManagement::WorldEvents;
 void DayNightDoor::OnEnable() {
     WhileEnabled(WorldEvents::ShopIsClosing, this, &DayNightDoor::ShopsClosed);
     WhileEnabled(WorldEvents::ShopOpens, this, &DayNightDoor::ShopsOpened);
-    // Nobody says again that it was night when the game was saved.
+    // If it was night when the game was saved, no event says so again.
     WhileEnabled(LevelEvents::onGameLoaded, [this] {
         const auto& world = WorldManagement::WorldManager::Instance;
         if (world && world->GetTimeOfDay() == WorldManagement::TimeOfDay::Night) ShopsClosed();

@@ -88,7 +88,7 @@ bool Door::IsSomebodyInTheDoorway() const {
     });
 }
 
-/// One that stands open for somebody else stays on its side, or it would sweep through the doorway.
+/// A door that is already open for somebody else keeps its side, or it would sweep through the doorway.
 float Door::SideAwayFrom(Engine::Vec3 openerForward) const {
     constexpr float Ajar = 30;  // degrees
     const auto& leaf = m_Leaves.front();

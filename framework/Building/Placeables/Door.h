@@ -35,17 +35,17 @@ public:
     SoundPlayer m_DoorOpen;
     SoundPlayer m_DoorLocked;
     Engine::Ref<Engine::AudioSource> m_AudioSource;
-    bool m_LetsOut = false;       // also when it is locked: whoever stands behind it gets out
+    bool m_LetsOut = false;       // even when locked, it opens for anybody inside
     Engine::Event<bool> OnSwung;  // whether it stands open now
 
     bool IsOpen() const;
-    /// For those who are no players: swings it away from who comes, or shuts it.
+    /// For anybody but the player: swings it away from whoever is coming, or shuts it.
     void SetOpen(bool value, Engine::Vec3 openerForward);
     bool IsLocked() const { return m_IsLocked; }
     void SetIsLocked(bool value) { m_IsLocked = value; }
-    /// For whoever isn't a character, and whether it is locked or not.
+    /// For openers that aren't characters. Ignores the lock.
     void OpenClose(const Engine::SceneObject& openerPeople);
-    /// Shuts it and takes it out of use, as the door of a house that is somebody else's now.
+    /// Shuts it and takes it out of use, like the door of a house that now belongs to somebody else.
     void LockDoor();
 
     void OnWake() override;
@@ -59,14 +59,14 @@ protected:
     bool IsShutFor(const ICharacter& character) const;
     void Shut();
     void Begin(Engine::Sequence movement);
-    /// Swings it: away from who comes, or shut.
+    /// Swings it away from whoever is coming, or shuts it.
     Engine::Sequence C_DoAnimation(Engine::Vec3 openerForward);
     Engine::Sequence Swing(float side);
 
     bool opens = false;  // stands open, or is on its way there
 
 private:
-    /// Or in the way of a leaf's last steps.
+    /// Or so close that the leaf would still hit him.
     bool IsSomebodyInTheDoorway() const;
     float SideAwayFrom(Engine::Vec3 openerForward) const;
     void Stop();

@@ -42,7 +42,7 @@ bool RepairStation::LooksWorn() const {
     return CanRepairItem() && Durability()->Float() <= AsGoodAsNew;
 }
 
-/// Nobody sees it lie there.
+/// The item isn't visible on the bench, so the text names it.
 void RepairStation::NameItem() {
     const auto* item = ItemToRepair();
     SetDescriptionText(item ? item->Info().DisplayName() : Engine::Wording());

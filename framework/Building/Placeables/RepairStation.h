@@ -29,7 +29,7 @@ public:
     /// None while the bench is empty.
     InventorySystem::Item* ItemToRepair() const;
     bool CanRepairItem() const;
-    /// Whether one sees by its bar that there is something to repair.
+    /// Whether the wear can be seen on its durability bar.
     bool LooksWorn() const;
     /// Does nothing when the character lacks a material.
     void RepairItem(ICharacter& character);

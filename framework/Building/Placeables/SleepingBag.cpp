@@ -9,7 +9,7 @@
 
 namespace Trekmont {
 
-/// The hour tells whether it will be a night or a nap.
+/// Shows the hour, which decides whether it will be a night or a nap.
 void SleepingBag::UpdateLaunguageTexts() {
     const Engine::Wording time([] {
         const auto& clock = WorldManagement::WorldManager::Instance;
@@ -19,7 +19,7 @@ void SleepingBag::UpdateLaunguageTexts() {
     SetDescriptionText("<color=orange>" + time + Engine::Wording("General4", "SleepBedDescription") + "</color>");
 }
 
-/// Whoever looks at it sees the time pass.
+/// Keeps the text up to date while the player looks at it.
 void SleepingBag::OnFrame() {
     const auto& clock = WorldManagement::WorldManager::Instance;
     if (!HoverActive() || !clock) return;

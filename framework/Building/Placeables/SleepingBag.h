@@ -5,7 +5,7 @@
 
 namespace Trekmont {
 
-/// Who can sleep lies down in it, and looks at the sky.
+/// Characters that can sleep lie down in it, looking at the sky.
 class SleepingBag : public Interactable, public ISleepingPlace {
 public:
     Engine::Vec3 m_SleepPositionOffset{0};  // in its own axes

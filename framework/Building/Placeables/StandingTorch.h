@@ -11,7 +11,7 @@ namespace Trekmont {
 
 class LightEffect;
 
-/// Whoever uses it lights it, or puts it out.
+/// Using it lights it, or puts it out.
 class StandingTorch : public Interactable, public ISaveableComponent {
 public:
     float m_MinToggleTime = 0.5f;
@@ -30,7 +30,7 @@ public:
     void LoadMembers(const Engine::ValueList& members) override { EnableFire(members.at(0).As<bool>()); }
 
 private:
-    /// It comes and goes softly.
+    /// Fades to that volume.
     Engine::Sequence C_SetAudioVolume(float volume);
 
     Engine::SequenceHandle m_VolumeSetter;

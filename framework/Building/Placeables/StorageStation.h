@@ -10,7 +10,7 @@
 
 namespace Trekmont {
 
-/// A crate. The player opens it beside his backpack, where it is called what its description says.
+/// A crate. The player opens it beside his backpack, with its description as the title.
 class StorageStation : public Interactable, public IExternalContainer, public ISaveableComponent {
 public:
     int m_StorageSpots = 10;

@@ -18,7 +18,7 @@ struct ItemInfo;
 /// decided by AllowItem alone.
 class ItemContainer : public Engine::Object, public Engine::Record {
 public:
-    /// Not for property changes; the slots tell those.
+    /// Not for property changes; the slots report those.
     ItemSlotChangedCallback onContainerChanged;
     bool CanAddItems = true;
     bool CanRemoveItems = true;  // for the screens
@@ -40,16 +40,16 @@ public:
 
     bool AllowsItem(const Item& item, bool ignoreWeight = false) const;
 
-    /// Takes what fits and tells how many that was. A stack keeps the rest; a single thing is moved as it is.
+    /// Takes what fits and returns how many that was. A stack keeps the rest; a single thing is moved as it is.
     int AddItem(const std::shared_ptr<Item>& item);
     /// All of them or none. Without `customProperties` they are as new.
     int AddItem(int id, int amount, const std::vector<std::shared_ptr<ItemProperty>>& customProperties = {});
     int AddItem(const std::string& name, int amount,
                 const std::vector<std::shared_ptr<ItemProperty>>& customProperties = {});
-    /// Takes the item out of a slot of `slotParent`. When no slot is free, the first one gives its own in return.
+    /// Takes the item out of a slot of `slotParent`. When no slot is free, the first one swaps its own for it.
     bool AddOrSwap(const ItemContainer& slotParent, ItemSlot& slot);
 
-    /// Tells how many there were to remove.
+    /// Returns how many were removed.
     int RemoveItem(int id, int amount);
     int RemoveItem(const std::string& name, int amount);
     bool RemoveItem(const Item& item);
@@ -57,7 +57,7 @@ public:
 
     /// Empties it.
     std::vector<std::shared_ptr<Item>> TakeOut();
-    /// Takes over what lies in the other one, each thing in the same place. What has none here stays there.
+    /// Takes over the contents of the other one, each thing in the same place. Things without a place here stay there.
     void Refill(ItemContainer& other);
 
     bool ContainsItem(const Item& item) const { return SlotOf(item) != nullptr; }

@@ -16,7 +16,7 @@ constexpr ItemContainerFlags operator|(ItemContainerFlags a, ItemContainerFlags 
     return static_cast<ItemContainerFlags>(static_cast<int>(a) | static_cast<int>(b));
 }
 
-/// Whether a container of kind `flag` passes these as a filter. One for nothing in particular passes each.
+/// Whether a container of kind `flag` passes these as a filter. One for nothing in particular passes every filter.
 constexpr bool Has(ItemContainerFlags thisFlags, ItemContainerFlags flag) {
     return flag == ItemContainerFlags::Everything || (static_cast<int>(flag) & ~static_cast<int>(thisFlags)) == 0;
 }

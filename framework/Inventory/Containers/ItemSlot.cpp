@@ -28,7 +28,7 @@ int ItemSlot::RemoveFromStack(int amount) {
         return stack;
     }
     m_Item->SetCurrentStackSize(stack - amount);
-    OnStackChanged();  // once more than the item itself tells: who counts removals gets his own
+    OnStackChanged();  // the item has already reported its new count; this reports the removal
     return amount;
 }
 

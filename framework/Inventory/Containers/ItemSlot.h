@@ -23,7 +23,7 @@ public:
     const std::shared_ptr<InventorySystem::Item>& Item() const { return m_Item; }
     /// None empties the slot.
     void SetItem(std::shared_ptr<InventorySystem::Item> item);
-    /// Both tell how many it was.
+    /// Both return how many it was.
     int RemoveFromStack(int amount);
     int AddToStack(int amount);
 

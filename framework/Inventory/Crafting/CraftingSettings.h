@@ -4,8 +4,8 @@
 
 namespace Trekmont::InventorySystem {
 
-/// What an item is made of, and what comes back when it is taken apart. Its author fills the fields; whoever crafts
-/// asks below, where nothing is craftable without a blueprint.
+/// What an item is made of, and what comes back when it is taken apart. Authors fill the fields; crafting uses the
+/// getters below, for which nothing is craftable without a blueprint.
 struct CraftingSettings {
     bool m_HasBlueprint = false;
     bool m_IsCraftable = false;

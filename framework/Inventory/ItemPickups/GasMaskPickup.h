@@ -6,7 +6,7 @@ namespace Trekmont {
 
 class GasMaskSaveLoad;
 
-/// Beside a gas mask's ItemPickup: counts, once, that somebody found it, and has it noted.
+/// Beside a gas mask's ItemPickup: counts, once, that it was found, and has that saved.
 class GasMaskPickup : public Engine::Component {
 public:
     Engine::Ref<GasMaskSaveLoad> m_SaveLoad;  // may be none

@@ -20,9 +20,9 @@ public:
     int m_ItemCount = 1;
     InventorySystem::ItemContainerFlags m_PrimaryFlags = InventorySystem::ItemContainerFlags::Storage;  // tried first
     SoundPlayer m_PickUpSound;
-    /// All of it.
+    /// All of it was taken.
     Engine::Event<> onPickedUp;
-    /// So many are left, also once a game is loaded.
+    /// How many are left; also raised once a game is loaded.
     Engine::Event<int> onCountChanged;
 
     const std::shared_ptr<InventorySystem::Item>& Item() const { return m_ItemInstance; }
@@ -35,12 +35,12 @@ public:
 
 protected:
     virtual void PickUpSingleItem(ICharacter& character);
-    /// What finds no room stays.
+    /// What doesn't fit stays.
     virtual void PickUpItemStack(ICharacter& character);
 
 private:
     void PickUp(ICharacter& character);
-    /// Gives how many found room, and tells the player when none did.
+    /// Returns how many found room, and tells the player when none did.
     int GiveTo(ICharacter& character) const;
     void Tell(const Engine::Wording& message);
     void Vanish();

@@ -10,9 +10,9 @@ namespace Trekmont {
 class ItemPickupWithAttachments : public ItemPickup {
 public:
     struct AttachmentItemConfiguration {
-        int m_AttachmentTypeProperty = 0;  // of the item, which tells what is attached there
+        int m_AttachmentTypeProperty = 0;  // of the item: says what is attached there
         int m_Item = 0;
-        Engine::Ref<Engine::SceneObject> m_Object;  // is shown for that one
+        Engine::Ref<Engine::SceneObject> m_Object;  // shown when that item is
     };
     std::vector<AttachmentItemConfiguration> m_Configurations;
 

@@ -101,7 +101,7 @@ void Item::Visit(Engine::Fields& fields) {
 
 void Item::OnLoaded() {
     std::erase(m_Properties, nullptr);
-    // A game is read in the menu, where nothing is known of items yet.
+    // The menu reads saved games, too, before any items are known.
     const auto& database = ItemDatabase::Instance;
     if (database && !database->m_Categories.empty() && Info().m_Id != m_Id)
         Engine::Log::Error(

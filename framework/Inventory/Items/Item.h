@@ -25,7 +25,7 @@ public:
     Engine::Event<> onStackChanged;
 
     Item() = default;
-    /// As many as one stack holds, and at least one. Without `customProperties` they start as the kind has them.
+    /// Limits `count` to one stack, and to at least one. Without `customProperties` they start as the kind has them.
     Item(const ItemInfo& itemInfo, int count, const ItemProperties& customProperties = {});
 
     /// The null item's, when the kind is no longer known.

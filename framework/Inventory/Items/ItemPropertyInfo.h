@@ -15,9 +15,9 @@ struct ItemPropertyInfo {
     ItemPropertyType m_Type = ItemPropertyType::Float;
     float m_FixedValue = 0;
     bool m_UseRandomValue = false;       // only for numbers
-    Engine::Vec2 m_RandomValueRange{0};  // an integer never reaches the second
+    Engine::Vec2 m_RandomValueRange{0};  // integers stay below the second
 
-    // Each draws anew when the value is left to chance.
+    // Each call draws a new value when it is left to chance.
     float GetAsFloat() const { return GetInternalValue(); }
     int GetAsInteger() const { return static_cast<int>(GetInternalValue()); }
     bool GetAsBoolean() const { return GetAsInteger() > 0; }

@@ -9,7 +9,7 @@ namespace Trekmont {
 
 class ISound;
 
-/// Turns materials from the character's storage into one item, in its time.
+/// Turns materials from the character's storage into one item, which takes a while.
 class CraftingManager : public CharacterBehaviour, public ICraftingManager {
 public:
     std::shared_ptr<ISound> m_CraftSound;

@@ -116,7 +116,7 @@ Engine::ValueList Inventory::SaveMembers() {
     return {containers};
 }
 
-/// Bags change from one version of the game to the next: the saved things go into those of today.
+/// Bags change from one version of the game to the next: the saved things go into the current ones.
 void Inventory::LoadMembers(const Engine::ValueList& members) {
     if (members.at(0).IsNone()) return;
     std::vector<std::shared_ptr<ItemContainer>> bags;

@@ -16,7 +16,7 @@ bool InventoryInspectManager::TryInspect(InventoryInspectState state, IExternalC
     pause.RegisterLocker(
         this, {.UnlockCursor = true, .BlurBackground = true, .BlurForeground = true, .EnableColorTweaks = true});
     onInspectStarted(state);
-    if (!InventoryOpen()) return false;  // somebody closed it again at once
+    if (!InventoryOpen()) return false;  // a listener closed it again at once
     Engine::Analytics::Send("InventoryOpen");
     return true;
 }

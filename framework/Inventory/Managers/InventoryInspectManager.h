@@ -8,7 +8,7 @@ namespace Trekmont {
 
 class InventoryInspectManager : public CharacterBehaviour, public IInventoryInspectManager {
 public:
-    float m_ToggleThreshold = 0.35f;  // seconds between two, so that a held key doesn't flicker
+    float m_ToggleThreshold = 0.35f;  // seconds between opening and closing, so that a held key doesn't make it flicker
 
     InventoryInspectState InspectState() const override { return inspectState; }
     IExternalContainer* ExternalContainer() const override { return externalContainer.Get(); }

@@ -14,7 +14,7 @@
 namespace Trekmont::InventorySystem {
 
 void ItemDropHandler::DropItem(const std::shared_ptr<Item>& itemToDrop, float dropDelay) {
-    if (!itemToDrop || !TemplateFor(*itemToDrop)) return;  // it would be gone
+    if (!itemToDrop || !TemplateFor(*itemToDrop)) return;  // it would be lost
     if (auto* inventory = Character()->Inventory()) inventory->RemoveItem(*itemToDrop, ItemContainerFlags::Everything);
     if (dropDelay > 0.01f) leaving.push_back({itemToDrop, Engine::Time::Now() + dropDelay});
     else Drop(itemToDrop);

@@ -10,11 +10,11 @@
 
 namespace Trekmont::InventorySystem {
 
-/// What has left the bags and isn't in the world yet is still the character's: it is saved here.
+/// Items that have left the bags but aren't in the world yet are still the character's: they are saved here.
 class ItemDropHandler : public ObjectDropHandler, public IItemDropHandler, public ISaveableComponent {
 public:
     ObjectDropSettings m_ItemDropSettings;
-    /// For several at once, and for what has no look of its own.
+    /// For several at once, and for items without a pickup of their own.
     Engine::Ref<const Engine::Template> m_SackTemplate;
 
     void DropItem(const std::shared_ptr<Item>& itemToDrop, float dropDelay) override;

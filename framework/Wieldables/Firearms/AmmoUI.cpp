@@ -58,7 +58,7 @@ void AmmoUI::UpdateStorageText(int currentAmmo) {
 void AmmoUI::Write() {
     const Engine::Wording rounds("<size=26>" + m_MagazineText + "</size> / " + m_InventoryText);
     const auto& mode = m_Firemodes->m_FiremodeNameText;
-    // Put in order for itself, or Arabic words would turn the rounds above them round.
+    // Put in order separately, or Arabic words would reverse the rounds above them.
     const Engine::Wording below([mode] { return mode.Shaped(); });
     m_Button->SetText(mode.IsEmpty() ? rounds : rounds + "<br><size=15>" + below + "</size>");
 }

@@ -15,7 +15,7 @@ namespace Trekmont::WieldableSystem {
 class IChargeHandler;
 class IFirearmTrigger;
 
-/// How far a bow is drawn; there only while it is.
+/// How far a bow is drawn; only shown while it is.
 class ChargeUI : public FirearmUI {
 public:
     Engine::Ref<Engine::CanvasGroup> m_CanvasGroup;

@@ -6,7 +6,7 @@ namespace Trekmont::WieldableSystem {
 
 class IFirearm;
 
-/// The base of what shows rounds on a firearm. In a reload the hand brings the new ones a moment after it began.
+/// The base of what shows rounds on a firearm. In a reload, the hand brings the new ones a moment after the start.
 class FPFirearmAmmoCorrector : public Engine::Component {
 public:
     float m_ReloadUpdateDelay = 0.5f;

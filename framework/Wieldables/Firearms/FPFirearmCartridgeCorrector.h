@@ -12,7 +12,7 @@ namespace Trekmont::WieldableSystem {
 
 class FPFirearmCartridge;
 
-/// For a row of them: when only so many are left, one after the other is spent.
+/// For a row of cartridges: as the rounds run out, one after the other looks spent.
 class FPFirearmCartridgeCorrector : public FPFirearmAmmoCorrector {
 public:
     Engine::Ref<const Engine::Template> m_CartridgeTemplate;          // an FPFirearmCartridge

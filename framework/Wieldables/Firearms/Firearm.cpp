@@ -126,7 +126,7 @@ void Firearm::Use(UsePhase usePhase) {
 }
 
 void Firearm::Shoot(float triggerValue) {
-    if (!IsReady()) return;  // the rest of a burst
+    if (!IsReady()) return;  // the rest of a burst may come too late
     if (m_ReloadOnDryFire && m_CurrentReloader->IsMagazineEmpty()) return StartReloading();
     if (IsReloading()) {
         if (m_CancelReloadOnShoot) CancelReloading();

@@ -45,7 +45,7 @@ public:
     void SetReloader(IFirearmReloader* reloader) override;
     void SetRecoil(IFirearmRecoil* recoilHandler) override;
 
-    /// For the reloader, who says how many it may be.
+    /// For the reloader, which decides how many there may be.
     int KeptAmmo() const;
     void KeepAmmo(int value);
 

@@ -5,7 +5,7 @@
 
 namespace Trekmont::WieldableSystem {
 
-/// Single shots, bursts, or as long as the finger stays on it: the first of these comes one interval after the press.
+/// Single shots, bursts, or continuous fire, whose first shot comes one interval after the press.
 class FirearmAdvancedTrigger : public FirearmTriggerBehaviour {
 public:
     enum class FireMode : int { Safety = 0, SemiAuto = 1, Burst = 2, FullAuto = 3 };

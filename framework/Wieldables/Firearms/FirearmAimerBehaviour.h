@@ -6,7 +6,7 @@
 
 namespace Trekmont::WieldableSystem {
 
-/// For what is only held up: nothing is seen or heard of it, and it makes no shot surer.
+/// For things that are only held up: aiming can't be seen or heard, and makes no shot more accurate.
 class FirearmAimerBehaviour : public FirearmAttachmentBehaviour, public IFirearmAimer {
 public:
     Engine::Event<bool> onAim;

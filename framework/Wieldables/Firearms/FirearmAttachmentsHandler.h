@@ -18,11 +18,11 @@ namespace WieldableSystem {
 
 class Firearm;
 
-/// Puts those parts on a firearm that its item tells, also when that changes while it is held. It sits on the firearm's
+/// Fits the parts that its item lists to a firearm, even when they change while it is held. It sits on the firearm's
 /// object.
 class FirearmAttachmentsHandler : public Engine::Component {
 public:
-    // Of a change by hand.
+    // For a change by hand.
     std::shared_ptr<ISound> m_AttachmentSwapSound;
     TMQEventReference m_SwitchAttachmentEvent = "On Switch Attachment";
 

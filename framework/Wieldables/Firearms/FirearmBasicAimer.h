@@ -14,7 +14,7 @@ public:
     int m_AimCrosshairIndex = 0;
     float m_AimFOVMod = 1;  // how much of the usual view is left
     std::shared_ptr<ISound> m_AimAudio, m_AimEndAudio;
-    TMQEventReference m_AimEvent = "On {0} Aim";  // with its braces
+    TMQEventReference m_AimEvent = "On {0} Aim";  // the braces are part of the name
     TMQEventReference m_AimEndEvent = "On Aim End";
 
     float HipShootSpread() const override { return m_HipShootSpread; }

@@ -11,7 +11,7 @@ namespace Trekmont::WieldableSystem {
 class FirearmChargingTrigger : public FirearmTriggerBehaviour, public IChargeHandler {
 public:
     float m_PressCooldown = 0;
-    float m_MinChargeTime = 0;  // a share of the whole; what is let go earlier doesn't shoot
+    float m_MinChargeTime = 0;  // a share of the whole; letting go earlier doesn't shoot
     float m_MaxChargeTime = 1;  // seconds
     Engine::Curve m_ChargeCurve;
     bool BlockAimWhenUncharged = true;

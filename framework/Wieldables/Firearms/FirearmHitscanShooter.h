@@ -14,7 +14,7 @@ struct Ray;
 
 namespace Trekmont::WieldableSystem {
 
-/// Hits in the same moment, too fast for the eye; several pellets stray each on its own.
+/// Hits at once, too fast to be seen; several pellets each stray on their own.
 class FirearmHitscanShooter : public FirearmShooterBehaviour, public ICharacterDamageDealer {
 public:
     /// Both weaken with the distance.

@@ -5,7 +5,7 @@
 
 namespace Trekmont::WieldableSystem {
 
-/// One shot at the press, and one more for whoever stays on it.
+/// One shot at the press, and one more if it is held.
 class FirearmHoldTrigger : public FirearmTriggerBehaviour {
 public:
     float m_PressCooldown = 0.22f;
@@ -18,7 +18,7 @@ protected:
     void TapTrigger() override;
 
 private:
-    /// False while the last shot is too near.
+    /// False when the last shot was too recent.
     bool TryShoot();
 
     float m_NextTimeCanPress = 0;

@@ -10,7 +10,7 @@ namespace Trekmont::WieldableSystem {
 
 class FirearmAttachmentBehaviour;
 
-/// One of several parts that are all on board, by number: single shots or bursts.
+/// Chooses one of several built-in parts by number: single shots or bursts.
 class FirearmIndexBasedAttachmentsHandler : public FirearmAttachmentsHandler {
 public:
     struct AttachmentIndexConfiguration {

@@ -21,7 +21,7 @@ public:
 
     int GetAmmoCount() const override;
     int RemoveAmmo(int amount) override;
-    /// What finds no room falls to the ground.
+    /// What doesn't fit falls to the ground.
     int AddAmmo(int amount) override;
     Engine::Wording Rounds() const override;
 

@@ -6,10 +6,10 @@
 
 namespace Trekmont::WieldableSystem {
 
-/// Round by round. Who stops halfway keeps what is in.
+/// Loads round by round. When it stops halfway, the rounds already in stay in.
 class FirearmProgressiveReloader : public FirearmReloaderBehaviour {
 public:
-    /// What follows once an empty one has been opened: all at once, or one by one.
+    /// How an empty one is filled after it has been opened: all at once, or one by one.
     enum class ReloadType : int { Standard = 0, Progressive = 1 };
     float m_ReloadStartDuration = 0;
     float m_ReloadLoopDuration = 0;  // for each round

@@ -31,7 +31,7 @@ protected:
     /// Whether it may begin without a round to load.
     virtual bool LooksFirst() const { return false; }
     virtual void OnReloadCancelled() {}
-    /// Tells how many really came; the pack may have changed since.
+    /// Returns how many were really loaded; the pack may have changed since.
     int Load(int amount);
     /// As many as it takes.
     void Fill();

@@ -56,7 +56,7 @@ void FirearmScopedAimer::OnDisable() {
     ShowGun(true);
 }
 
-/// It is only made small: switched off, its parts would leave their places.
+/// Only scales it to nothing: if it were switched off, its parts would leave their places.
 void FirearmScopedAimer::ShowGun(bool show) {
     isShown = show;
     if (m_ObjectToDisable) m_ObjectToDisable->SetLocalScale(show ? m_DefaultGunModelScale : Engine::Vec3{0});

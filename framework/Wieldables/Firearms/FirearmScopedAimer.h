@@ -22,7 +22,7 @@ public:
 private:
     void ShowGun(bool show);
 
-    bool m_HideGun = false;  // or show it again, as soon as it is time
+    bool m_HideGun = false;  // else show it again, as soon as it is time
     float m_HideTime = 0;
     bool isShown = true;
     Engine::Vec3 m_DefaultGunModelScale{1};

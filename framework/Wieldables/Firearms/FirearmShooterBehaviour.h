@@ -18,7 +18,7 @@ public:
     void OnEnable() override;
 
 protected:
-    /// What is heard and seen of a shot.
+    /// Plays the sounds of a shot, and raises its event.
     void Announce(const TMQEventReference& event) const;
 };
 

@@ -16,7 +16,7 @@ class IFirearmReloader;
 class IFirearmShooter;
 class IFirearmTrigger;
 
-/// A firearm as its parts, its model and the screen know it: six places, each with one part that does its work.
+/// A firearm as its parts, its model and the screen see it: six places, each with one part that does its work.
 class IFirearm {
 public:
     virtual ~IFirearm() = default;
@@ -29,7 +29,7 @@ public:
     virtual const Engine::Ref<IFirearmReloader>& Reloader() const = 0;
     virtual const Engine::Ref<IFirearmRecoil>& Recoil() const = 0;
 
-    /// With the part that is there from now on.
+    /// Raised with the new part.
     Engine::Event<IFirearmAimer&> onAimerChanged;
     Engine::Event<IFirearmTrigger&> onTriggerChanged;
     Engine::Event<IFirearmShooter&> onShooterChanged;
@@ -39,7 +39,7 @@ public:
 
     virtual Engine::Ray GetShootRay(float spreadMod) const = 0;
 
-    /// Sends away the part that was there before. None: the place goes back to the firearm's own.
+    /// Replaces the part that was there. None brings back the firearm's own.
     virtual void SetAimer(IFirearmAimer* aimer) = 0;
     virtual void SetTrigger(IFirearmTrigger* trigger) = 0;
     virtual void SetShooter(IFirearmShooter* shooter) = 0;

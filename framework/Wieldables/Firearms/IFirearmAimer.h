@@ -10,7 +10,7 @@ public:
     virtual bool IsAiming() const = 0;
     virtual float HipShootSpread() const = 0;
     virtual float AimShootSpread() const = 0;
-    /// Both tell whether anything changed.
+    /// Both return whether anything changed.
     virtual bool TryStartAim() = 0;
     virtual bool TryEndAim() = 0;
 };

@@ -9,12 +9,12 @@ namespace Trekmont::WieldableSystem {
 /// Where a firearm's rounds come from.
 class IFirearmAmmo : public virtual IFirearmAttachment {
 public:
-    /// With how many there are from now on.
+    /// Raised with the new count.
     Engine::Event<int> onAmmoInStorageChanged;
 
-    /// Tells how many there were to take.
+    /// Returns how many were taken.
     virtual int RemoveAmmo(int amount) = 0;
-    /// Tells how many it took back.
+    /// Returns how many were taken back.
     virtual int AddAmmo(int amount) = 0;
     virtual int GetAmmoCount() const = 0;
     /// What its rounds are called; empty for none that a player could look for.

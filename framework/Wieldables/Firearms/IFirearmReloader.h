@@ -10,10 +10,10 @@ class IFirearmAmmo;
 /// A firearm's magazine and how it is filled.
 class IFirearmReloader : public virtual IFirearmAttachment {
 public:
-    /// With how many there were, and how many there are.
+    /// Raised with the old and the new count.
     Engine::Event<int, int> onAmmoInMagazineChanged;
     Engine::Event<> onReloadStart;
-    /// Also when it was given up.
+    /// Also raised when it was broken off.
     Engine::Event<> onReloadFinish;
 
     virtual bool IsReloading() const = 0;

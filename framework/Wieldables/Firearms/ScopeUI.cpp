@@ -59,9 +59,9 @@ void ScopeUI::OnInterfaceUpdate() {
     alpha = Engine::MoveTowards(alpha, m_TargetAlpha, m_LerpSpeed * Time::Delta());
     if (m_Covered) {
         m_Covered->alpha = 1 - alpha;
-        m_Covered->blocksPointer = alpha < 1 || !Engine::Input::UsesTouch();  // keys press where a finger would
+        m_Covered->blocksPointer = alpha < 1 || !Engine::Input::UsesTouch();  // hidden, it answers keys but no fingers
     }
-    if (alpha == 0 && !m_EnableScope) ShowScope(-1);  // it went with its picture
+    if (alpha == 0 && !m_EnableScope) ShowScope(-1);  // it has faded out
 }
 
 }  // namespace Trekmont::WieldableSystem

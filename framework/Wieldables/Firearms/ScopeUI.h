@@ -19,7 +19,7 @@ public:
     std::vector<Engine::Ref<Engine::SceneObject>> m_Scopes;
     Engine::Ref<Engine::CanvasGroup> m_Covered;  // what would lie over them, and is hidden meanwhile; may be none
 
-    /// Comes up after a delay, that much of it a second. Without a screen for scopes, both do nothing.
+    /// Appears after a delay, at that speed a second. Without a screen for scopes, both do nothing.
     static void EnableScope(int scopeIndex, float enableDelay, float lerpSpeed);
     static void DisableScope(float lerpSpeed);
 

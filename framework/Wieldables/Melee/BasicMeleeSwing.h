@@ -23,7 +23,7 @@ class ISound;
 
 namespace WieldableSystem {
 
-/// Hits whatever is near before the user, a moment after it began.
+/// Hits whatever is close in front of the user, a moment after the swing began.
 class BasicMeleeSwing : public MeleeSwingBehaviour, public ICharacterDamageDealer {
 public:
     DamageType m_DamageType = DamageType::Hit;
@@ -40,7 +40,7 @@ public:
     float m_DurabilityRemove = 2;
     std::shared_ptr<ISound> m_SwingAudio;
     std::shared_ptr<ISound> m_HitAudio;
-    TMQEventReference m_SwingEvent = "On {0}";  // with its braces, as below
+    TMQEventReference m_SwingEvent = "On {0}";  // the braces are part of the name, as below
     TMQEventReference m_SwingHitEvent = "On {0} Hit";
 
     float SwingDuration() const override { return m_AttackThreeshold; }
@@ -54,7 +54,7 @@ protected:
     std::optional<Engine::RayHit> SphereCast(const ICharacter& user, const Engine::Ray& ray) const;
     /// The moment in which it lands.
     virtual void DoHitCheck(ICharacter& user, const Engine::Ray& ray);
-    /// What every hit leaves behind: on the surface, which may move, in the ear, on the weapon.
+    /// The consequences of every hit: the effect on the surface, which may move, the sound, and the wear of the weapon.
     void Feel(const Engine::RayHit& hit, Surfaces::SurfaceEffects effect, bool moves = false) const;
 
 private:

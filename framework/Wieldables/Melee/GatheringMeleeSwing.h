@@ -11,11 +11,11 @@ struct GatherableDefinition;
 
 namespace Trekmont::WieldableSystem {
 
-/// Works on what can be gathered, where it has to be hit.
+/// Hits things that can be gathered, in the place where they have to be hit.
 class GatheringMeleeSwing : public BasicMeleeSwing {
 public:
     std::vector<const ResourceGathering::GatherableDefinition*> m_ValidGatherables;
-    float m_MaxGatherDistance = 0.35f;  // how far above or below the right height one may aim
+    float m_MaxGatherDistance = 0.35f;  // how far above or below the right height the player may aim
 
     /// What a stroke would hit now.
     ResourceGathering::IGatherable* Target() const;

@@ -10,7 +10,7 @@ class Wieldable;
 class MeleeAimerBehaviour : public Engine::Component {
 public:
     bool IsAiming() const { return m_IsAiming; }
-    /// Both tell whether anything changed.
+    /// Both return whether anything changed.
     virtual bool TryStartAim();
     virtual bool TryEndAim();
 

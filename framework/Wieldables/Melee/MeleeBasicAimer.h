@@ -11,7 +11,7 @@ class ISound;
 
 namespace WieldableSystem {
 
-/// Raises it so that it is seen and heard.
+/// Raises the weapon for all to see and hear.
 class MeleeBasicAimer : public MeleeAimerBehaviour {
 public:
     float m_AimThreshold = 0;  // seconds from one aim to the next

@@ -21,7 +21,7 @@ public:
         int LastSelected = -1;
     };
     bool m_SwingContinuosly = true;  // for as long as the button is held
-    /// The first whose leading swing can be done is chosen, else the first of all.
+    /// Chooses the first one whose leading swing is possible, else the first of all.
     std::vector<SwingCombo> m_Swings;
 
     void Use(UsePhase usePhase) override;

@@ -55,7 +55,7 @@ void AtmUIManager::WalletButtonClicked() {
 void AtmUIManager::GetWallet() {
     constexpr float Counting = 0.5f;
     auto& profile = *Velmora::Game::PlayerDatabase::Instance();
-    profile.bankMoney = Engine::ToInt(std::ceil(profile.money));  // all that he has, as his purse shows it
+    profile.bankMoney = Engine::ToInt(std::ceil(profile.money));  // the whole balance, rounded as the purse shows it
     const auto show = [this](float sum) { bankofMoney->SetText(Engine::FormatDollars(sum)); };
     show(0);
     Engine::Tween::Value(

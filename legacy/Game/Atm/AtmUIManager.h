@@ -12,7 +12,7 @@ namespace Hollwick {
 class CreditScreenDesign;
 class InstallmentScreenDesign;
 
-/// What the bank's machine shows: a home page, and what one can do from there.
+/// What the bank's machine shows: a home page, and what can be done from there.
 class AtmUIManager : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> home, moneyPanel;
@@ -25,7 +25,7 @@ public:
     void GotoHome();
     void HomeButtonClicked() { GotoHome(); }
     void InstallmentScreenOpen();
-    /// Says so for a moment.
+    /// Shows for a moment that nothing is left to pay.
     void ShowAllPaid();
 
     void OnWake() override;

@@ -14,13 +14,13 @@ public:
     static int InstallmentsLeft();
     static float InstallmentMoney();
 
-    /// False for who has one already, or lacks the skill; he is told.
+    /// False if the player already has a loan or lacks the skill; a message tells him.
     static bool GetCredit(int creditID);
     /// False when there is nothing to pay, or too little money.
     static bool GetInstallment();
 
 private:
-    /// After the last one he may borrow again.
+    /// After the last instalment: the player may borrow again.
     static void RestInstallment();
     static void UpgradeCreditScore();
 };

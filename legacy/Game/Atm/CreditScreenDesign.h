@@ -13,7 +13,7 @@ namespace Hollwick {
 
 class AtmUIManager;
 
-/// What the bank lends, for whoever has no credit yet.
+/// The bank's loans, for a player who has none yet.
 class CreditScreenDesign : public Engine::Component {
 public:
     std::array<Engine::Ref<Trekmont::UISystem::CardRow>, Bank::Offers> credits;

@@ -13,20 +13,20 @@ namespace Hollwick {
 
 class InstallmentScreenDesign;
 
-/// An instalment that is still to pay.
+/// An instalment still to be paid.
 class InstallmentLine : public Engine::Component {
 public:
     Engine::Ref<Trekmont::UISystem::CardRow> row;
     Engine::Ref<Engine::CanvasGroup> look;
 
-    /// The next one to pay has number 0.
+    /// The next one to be paid has number 0.
     void SetupLine(InstallmentScreenDesign& installmentScreen, int installmentNumber);
 
     void OnWake() override;
 
 private:
     void CreditApproveClick();
-    /// It is paid: the others move up, and after the last one he reads that nothing is left.
+    /// Removes a paid line: the others move up, and after the last one a text says that nothing is left.
     void HideItems();
 
     Engine::Ref<InstallmentScreenDesign> installmentScreen;

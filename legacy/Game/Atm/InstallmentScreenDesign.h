@@ -10,7 +10,7 @@ namespace Hollwick {
 
 class AtmUIManager;
 
-/// All instalments that are left, the next one first.
+/// All remaining instalments, the next one first.
 class InstallmentScreenDesign : public Engine::Component {
 public:
     Engine::Ref<Engine::LongList> installmentList;  // of InstallmentLines

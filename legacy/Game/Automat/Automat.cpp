@@ -27,7 +27,7 @@ void Automat::BuyItem(int itemID) {
     Close();
     profile.UpdatePocketMoneyCount(-price, true);
     Velmora::GAZumo::SendEvent("Item" + std::to_string(itemID) + "Buy");
-    constexpr float Flap = 0.15f;  // half of its width: what one leaves there doesn't pile up
+    constexpr float Flap = 0.15f;  // half its width: leftover items don't pile up in one spot
     const float aside = Engine::Random::Range(-Flap, Flap);
     item->Make(spawvPosition->PointToWorld({aside, 0, 0}), spawvPosition->Rotation());
     Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"Vending", "Enjoyed"}, false);

@@ -12,14 +12,14 @@ namespace Hollwick {
 
 class RadialMenu;
 
-/// A vending machine: what is chosen from its ring falls out below.
+/// A vending machine: the product chosen in its ring menu falls out below.
 class Automat : public Device {
 public:
     struct Product {
         int price;
         Engine::Ref<const Engine::Template> item;
     };
-    std::vector<Product> products;  // as they lie in the ring
+    std::vector<Product> products;  // in the order of the ring
     Engine::Ref<RadialMenu> automatWheelUI;
     Engine::Ref<Engine::SceneObject> spawvPosition;
 

@@ -35,7 +35,7 @@ bool Bug::IncreaseTimer(float seconds) {
     return !dea && timer > timerBound;
 }
 
-/// On its back, and out of the way a little later.
+/// Rolls onto its back, and disappears a little later.
 void Bug::BugClear() {
     constexpr float Fall = 0.3f, Lie = 0.5f;
     dea = true;

@@ -14,7 +14,7 @@ public:
 
     bool IsDead() const { return dea; }
     void BugMove();
-    /// True when that was too much for it.
+    /// True if that was enough to kill it.
     bool IncreaseTimer(float seconds);
     void BugClear();
 

@@ -34,7 +34,7 @@ void BugHouseDirty::Spray(Engine::Vec3 point, float seconds) {
 
 void BugHouseDirty::Kill(Bug& bug) {
     bug.BugClear();
-    constexpr std::size_t Enough = 10;  // the others take flight
+    constexpr std::size_t Enough = 10;  // after this many, the others flee
     if (++deaCount != std::min(bugs.size(), Enough)) return;
     for (const auto& other : bugs)
         if (!other->IsDead()) other->Owner().SetActive(false);

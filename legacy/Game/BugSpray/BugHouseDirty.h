@@ -9,31 +9,31 @@ namespace Hollwick {
 
 class Bug;
 
-/// A nest of bugs. The spray gets those that it hits, and one after the other of the rest. Its object has a trigger for
-/// the spray to find it by.
+/// A nest of bugs. Spraying it kills the bugs that are hit, and the others one by one. Its object has a trigger by
+/// which the spray finds it.
 class BugHouseDirty : public Engine::Component {
 public:
-    std::vector<Engine::Vec3> bugsPoint;  // between which they walk
+    std::vector<Engine::Vec3> bugsPoint;  // the bugs walk between these
     std::vector<Engine::Ref<Bug>> bugs;
-    float timerBound = 0.45f;   // seconds from one to the next
+    float timerBound = 0.45f;   // seconds of spraying for each of the others
     Engine::Event<> OnCleared;  // a moment after the last one is dead
 
     Engine::Vec3 GetRandomUnusedMovePoint() const;
     void Spray(Engine::Vec3 point, float seconds);
-    /// With all its bugs, or gone.
+    /// Shows the nest with all its bugs, or hides it.
     void Show(bool isThere);
-    /// None where that place is far from any.
+    /// The nest near that place, if there is one.
     static BugHouseDirty* At(Engine::Vec3 point);
 
 private:
     void Kill(Bug& bug);
-    /// A moment later the nest is gone.
+    /// Removes the nest after a moment.
     void ClearParent();
     /// The last one alive; none when all are dead.
     Bug* SelectedBug() const;
 
     float timer = 0;
-    std::size_t deaCount = 0;  // of its bugs
+    std::size_t deaCount = 0;  // number of dead bugs
 };
 
 }  // namespace Hollwick

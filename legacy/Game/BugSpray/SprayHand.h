@@ -11,7 +11,7 @@ namespace Hollwick {
 /// The can of insecticide.
 class SprayHand : public ToolHand {
 public:
-    Engine::Ref<Engine::SceneObject> puff;  // the cloud from its nozzle to where he aims
+    Engine::Ref<Engine::SceneObject> puff;  // the cloud from the nozzle to where the player aims
     Engine::Ref<Engine::AudioSource> me_Sound;
     float maxRayDistance = 3;
 

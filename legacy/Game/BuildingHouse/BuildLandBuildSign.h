@@ -6,7 +6,7 @@ namespace Hollwick {
 
 class HouseBuildController;
 
-/// Where one chooses what is to be built on a plot.
+/// The sign where the player chooses what to build on a plot.
 class BuildLandBuildSign : public Device {
 public:
     Engine::Ref<HouseBuildController> houseBuildController;

@@ -9,7 +9,7 @@ class Ring;
 
 namespace Hollwick {
 
-/// Hangs over a building site and tells how far it is.
+/// Hangs over a building site and shows its progress.
 class BuildProgress : public Engine::Component {
 public:
     Engine::Ref<Engine::Ring> circleFill;

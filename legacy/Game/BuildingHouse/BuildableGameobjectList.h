@@ -8,7 +8,7 @@ namespace Hollwick {
 
 class SitePart;
 
-/// One side of a building site: what a worker puts up before he looks for something else.
+/// One side of a building site: what a worker puts up before he looks for other work.
 struct BuildableGameobjectList {
     std::vector<Engine::Ref<SitePart>> buildables;
 };

@@ -4,13 +4,13 @@
 
 namespace Hollwick {
 
-/// A house that can be built on a plot of one's own.
+/// A house that the player can build on his own plot.
 struct BuildableHouse {
     int houseModel = 0;  // of the settings' house models
     int buildTime_Day = 1;
 };
 
-/// All of them, from the cheapest on.
+/// All of them, the cheapest first.
 struct BuildableHouseListSO {
     std::vector<BuildableHouse> buildableHouseList;
 

@@ -15,17 +15,17 @@ namespace Hollwick {
 class BuildLandBuildSign;
 struct BuildableHouseListSO;
 
-/// What can be built here, and what it costs.
+/// The houses that can be built here, and what they cost.
 class BuildingHouseSelectUI : public Engine::Component {
 public:
-    Engine::Ref<BuildLandBuildSign> sign;  // through which one came here
+    Engine::Ref<BuildLandBuildSign> sign;  // that opened this page
     Engine::Ref<Engine::LongList> list;
     Engine::Ref<Engine::Image> selectedHouseImage;
     Engine::Ref<Engine::Label> selectedNameText;
     Engine::Ref<Engine::Label> selectedRoomText, selectedGrossText, selectedPoolText, buildDayTimeText;
-    Engine::Ref<Engine::Label> selectedWorthText, selectedRentText;  // what others will pay for it
+    Engine::Ref<Engine::Label> selectedWorthText, selectedRentText;  // what others will pay for the house
     Engine::Ref<Engine::Button> buildSelectedHouseButton;
-    Engine::Ref<Engine::Label> selectedHousePriceText;  // on that button
+    Engine::Ref<Engine::Label> selectedHousePriceText;  // on the button above
 
     void OnWake() override;
     void OnEnable() override { ActiveSelectedHouseInfo(0); }

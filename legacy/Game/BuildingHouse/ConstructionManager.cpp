@@ -29,7 +29,7 @@ void ConstructionManager::SetDialogueVariables() {
     SayTimeLeft();
 }
 
-/// In days and hours, or hours and minutes. What there is none of isn't said.
+/// In days and hours, or hours and minutes; zeros are left out.
 void ConstructionManager::SayTimeLeft() {
     const auto& site = *houseBuildController;
     const int houseBuildHour = site.HouseBuildHour(), minutes = site.HouseBuildMinuts();
@@ -75,7 +75,7 @@ void ConstructionManager::LeaveWithoutFarewell() {
 }
 
 void ConstructionManager::WalkHome() {
-    Engine::Tween::KillAll(Owner());  // he doesn't turn back any more
+    Engine::Tween::KillAll(Owner());  // stops him from turning back
     StartSequence(GoAndVanish(Owner(), houseBuildController->workerGoToExitPoint));
 }
 

@@ -6,14 +6,15 @@ namespace Hollwick {
 
 class HouseBuildController;
 
-/// Tells how long it still takes, and hires more people. Once the house stands he says so, and goes.
+/// The site manager says how long the work will take, and hires more workers. Once the house stands he says so and
+/// leaves.
 class ConstructionManager : public CityTalkable {
 public:
     ConstructionManager() { characterName = {"PlayerNameTable", "ConstructionManager"}; }
     Engine::Ref<HouseBuildController> houseBuildController;
     Engine::Ref<Engine::SceneObject> indicator;  // over his head, when the house stands
 
-    /// Who has sold the house needs no keys.
+    /// A player who has sold the house needs no keys.
     void LeaveWithoutFarewell();
     void StopTalk() override;
 

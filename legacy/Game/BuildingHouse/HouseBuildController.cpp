@@ -25,7 +25,7 @@
 namespace Hollwick {
 namespace {
 
-constexpr std::size_t Nothing = -1;  // of the ground's stages
+constexpr std::size_t Nothing = -1;  // no stage of the ground is shown
 
 }  // namespace
 
@@ -67,7 +67,7 @@ void HouseBuildController::UpdateBuildArea() {
     ShowProgress();
 }
 
-/// Those who have worked for so long have put up that many.
+/// Shows as many parts as the crew has put up by now.
 void HouseBuildController::ShowParts() const {
     const float done = houseStatus >= BuildHouseStatus::Builded ? 1 : 1 - houseBuildTimer / houseBuildTimerStart;
     for (const auto& side : buildableList) {
@@ -150,7 +150,7 @@ void HouseBuildController::Build(float days) {
 void HouseBuildController::ShowProgress() {
     const float done = std::clamp(1 - houseBuildTimer / houseBuildTimerStart, 0.0f, 1.0f);
     circleCanvasGroup->Show(done);
-    // Until its first part stands, one sees what it will stand on.
+    // The ground's stages show until the first part of the house stands.
     const bool isBegun = hologramGameobject->Show(done) > 0;
     const auto stages = hologramGameobject->parts.size() * (buildStartedObjectParent->ChildCount() - 1);
     ShowGround(isBegun ? Nothing : 1 + static_cast<std::size_t>(done * static_cast<float>(stages)));
@@ -179,9 +179,9 @@ void HouseBuildController::LoadMembers(const Engine::ValueList& members) {
     UpdateBuildArea();
 }
 
-/// One that is no longer offered stays what it is.
+/// A house that is no longer offered stays what it is.
 int HouseBuildController::RestoreHouse(const Engine::ValueList& members) {
-    constexpr std::array Earlier{1, 4, 7, 10, 13};  // the models, when games told only its place among them
+    constexpr std::array Earlier{1, 4, 7, 10, 13};  // older saves hold only the place in this list of models
     const int place = std::clamp(members.at(4).As<int>(), 0, static_cast<int>(Earlier.size()) - 1);
     const int model = members.size() > 5 ? members[5].As<int>() : Earlier[static_cast<std::size_t>(place)];
     auto& houses = buildableHouseListSO.buildableHouseList;

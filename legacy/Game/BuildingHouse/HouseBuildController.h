@@ -22,7 +22,7 @@ class WorkerController;
 
 enum class BuildHouseStatus : int { EmptyLand = 0, LandPurchased = 1, Building = 2, Builded = 3, Placed = 4 };
 
-/// A plot: bought, then built on while a crew works there, and the more of them, the sooner it is done.
+/// A plot that the player buys and a crew builds on: the more workers, the sooner it is done.
 class HouseBuildController : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     static constexpr int MostWorkers = 6;
@@ -32,39 +32,39 @@ public:
     /// One for each of the town's house models, each with a HouseHologramController.
     std::vector<Engine::Ref<const Engine::Template>> houseHologramPrefab;
     Engine::Ref<Engine::SceneObject> landSaleSignController, buildSign, houseSpawnPoint;
-    Engine::Ref<Engine::SceneObject> buildAreaCollider;  // keeps people off the land until somebody works there
-    /// Its children are what is seen of the ground: bare, then with a base, then with the frame of the first walls.
+    Engine::Ref<Engine::SceneObject> buildAreaCollider;  // keeps people off the land until work begins
+    /// Its children are the stages of the ground: bare, then with a base, then with the frame of the first walls.
     Engine::Ref<Engine::SceneObject> buildStartedObjectParent;
-    Engine::Ref<Engine::SceneObject> buildedObjects;  // what belongs to a house that stands
+    Engine::Ref<Engine::SceneObject> buildedObjects;  // shown only once the house stands
     Engine::Ref<BuildProgress> circleCanvasGroup;
     std::vector<Engine::Ref<const Engine::Template>> workerPrefab;
     std::vector<BuildableGameobjectList> buildableList;  // what the crew puts up around the house
     Engine::Ref<const Engine::Template> constructionManagerPrefab;
     Engine::Ref<Engine::SceneObject> constructionManagerIdleStopPoint, workerGoToExitPoint;
 
-    Engine::Ref<ConstructionManager> constructionManger;       // from the first day until he has handed over the house
-    Engine::Ref<HouseOwnerSpawnPoint> spawnedHouseOwnerPoint;  // of the house, as soon as it stands
+    Engine::Ref<ConstructionManager> constructionManger;       // from the first day until he hands over the house
+    Engine::Ref<HouseOwnerSpawnPoint> spawnedHouseOwnerPoint;  // set as soon as the house stands
 
-    /// The house stands. Also after a load.
+    /// The house stands. Also raised after a load.
     Engine::Event<const BuildableHouse&> OnBuilt;
     /// The last part of it was just put up.
     Engine::Event<> OnFinished;
 
     BuildHouseStatus HouseStatus() const { return houseStatus; }
     float HouseBuildTimer() const { return houseBuildTimer; }  // days
-    // The same on a clock: whole hours, and minutes of the next one.
+    // The same in clock units: whole hours, and the minutes left over.
     int HouseBuildHour() const { return static_cast<int>(houseBuildTimer * 24); }
     int HouseBuildMinuts() const { return static_cast<int>(houseBuildTimer * 24 * 60) % 60; }
     int WorkerCount() const { return workerSpawnedCount; }
-    /// For the land and the house on it.
+    /// What the player paid for the land and the house.
     int Paid() const;
 
     void LandPurchased();
     void BuildStarted(int house);
     void SpawnNewWorker();
-    /// The next side of the site, for whoever has nothing to do.
+    /// The next side of the site, for a worker with nothing to do.
     const BuildableGameobjectList& GetBuildableObjectInList();
-    /// The player knows that it is done.
+    /// The player has been told that it is done.
     void HandOver() { houseStatus = BuildHouseStatus::Placed; }
 
     void OnStart() override { UpdateBuildArea(); }
@@ -73,9 +73,9 @@ public:
     Engine::ValueList SaveMembers() override;
 
 private:
-    /// The chosen one.
+    /// The house that was chosen.
     const BuildableHouse& House() const;
-    /// Which one a saved game is about.
+    /// The index of the house in a saved game.
     int RestoreHouse(const Engine::ValueList& members);
     void Build(float days);
     void UpdateBuildArea();
@@ -84,7 +84,8 @@ private:
     void ShowProgress();
     void SpawnHologram();
     void BuildCompleted();
-    /// Who has been in his house, has its sign up or has sold it has no use for the site manager's keys.
+    /// Sends the site manager away if he still has the keys: the player has been in the house, put up its sign or sold
+    /// it, and doesn't need them any more.
     void KeepKeys();
     void AddWorker();
     void SpawnConstructionManager();

@@ -6,7 +6,7 @@
 
 namespace Hollwick {
 
-/// A house while it is being built: what stands already, and a glimpse of what is still to come.
+/// A house under construction: what already stands, and a glimpse of what is still to come.
 class HouseHologramController : public Engine::Component {
 public:
     struct Part {

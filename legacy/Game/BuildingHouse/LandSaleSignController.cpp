@@ -29,7 +29,7 @@ void LandSaleSignController::Buy() {
     if (!Velmora::Game::PlayerDatabase::Instance()->TryBuy(BuildableHouseListSO::LandBuyPrice(), true)) return;
     houseBuildController->LandPurchased();
     constexpr float Before = 2;
-    StepBackFrom(*houseBuildController->buildSign, Before, Before);  // it is wider than this one
+    StepBackFrom(*houseBuildController->buildSign, Before, Before);  // that sign is wider than this one
     SkillTree::AddNewSkillPoint(SkillPointType::BoughtLand);
 }
 

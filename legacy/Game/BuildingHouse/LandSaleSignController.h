@@ -12,7 +12,7 @@ namespace Hollwick {
 
 class HouseBuildController;
 
-/// Whoever knows something about land can buy the plot here.
+/// Sells the plot to a player with the skill for buying land.
 class LandSaleSignController : public Trekmont::Interactable {
 public:
     Engine::Ref<HouseBuildController> houseBuildController;

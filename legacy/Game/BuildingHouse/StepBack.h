@@ -6,8 +6,8 @@ class SceneObject;
 
 namespace Hollwick {
 
-/// Something appears where the player may stand. If he is nearer than `inItsWay`, he goes that far before it, and looks
-/// at it.
+/// Makes room for a thing that appears where the player may stand: if he is nearer than `inItsWay`, he is moved to
+/// `before` metres in front of it, facing it.
 void StepBackFrom(const Engine::SceneObject& thing, float inItsWay, float before);
 
 }  // namespace Hollwick

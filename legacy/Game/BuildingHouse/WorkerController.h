@@ -12,10 +12,10 @@ namespace Hollwick {
 class HouseBuildController;
 class SitePart;
 
-/// Goes from one part of the site to the next and puts it up, until the house stands.
+/// A builder: goes from one part of the site to the next and puts it up, until the house stands.
 class WorkerController : public Engine::Component {
 public:
-    bool isHotelWorker = false;  // stays where he stands, and hammers
+    bool isHotelWorker = false;  // stays in one place and hammers
 
     void OnWake() override;
     void OnEnable() override;
@@ -26,7 +26,7 @@ private:
     Engine::Sequence Work();
     /// The next side of the site, one part after the other.
     Engine::Sequence SelectNewBuildObject();
-    /// Hammers until it stands.
+    /// Hammers until the part stands.
     Engine::Sequence StarBuild(const SitePart& part);
     Engine::Sequence Leave();
     Trekmont::Walker& Legs() const;

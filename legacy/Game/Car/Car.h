@@ -13,16 +13,16 @@ class Wording;
 
 namespace Hollwick {
 
-/// A model that the dealer has.
+/// A model that the dealer sells.
 struct Car {
     Velmora::Data::Picture sprite;
     std::string carName, year;
-    std::string model;  // a piece of the file "car"
+    std::string model;  // a piece of the model file "car"
     int carID = 0;
-    // What is no ordinary car has a price of its own; the first of these that is set counts.
+    // Special cars have a price of their own; the first of these that is set counts.
     bool isTruck = false, isFarmTruck = false, isRaptor = false, privatePrice = false;
-    int sellPrice = 0;  // the private one
-    // What nobody does to this model.
+    int sellPrice = 0;  // the special price
+    // What can't be changed on this model.
     bool notCustomizeColor = false, notCustomizeWheels = false, notCustomizeSticker = false;
     bool notCustomizeSuspansion = false, notCustomizePlate = false;
     int topSpeed = 0;  // km/h
@@ -30,7 +30,7 @@ struct Car {
     Engine::Colour colour, roofColour;              // as it leaves the dealer
     Engine::Ref<const Engine::Template> carPrefab;  // with a PlayerCar
 
-    /// Each ordinary model is dearer than the one before, by the town's base amount.
+    /// Each ordinary model costs more than the one before, by the town's base amount.
     int Price() const;
     int CarRepairPrice() const { return Price() / 100; }
     /// "5,800 rpm".

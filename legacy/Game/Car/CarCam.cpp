@@ -45,7 +45,7 @@ void CarCam::LookRound(Engine::Vec2 degrees) {
     sinceRound = 0;
 }
 
-/// Who goes back may look there for as long as he likes.
+/// A driver who reverses may keep looking back for as long as he likes.
 void CarCam::LookAhead(float seconds) {
     constexpr float Patience = 1.5f, SwingSeconds = 0.5f;
     sinceRound += seconds;
@@ -53,8 +53,8 @@ void CarCam::LookAhead(float seconds) {
         round = Engine::SmoothDamp(round, Vec3(0), roundSpeed, SwingSeconds, seconds);
 }
 
-/// Whoever goes back still wants to see the car's nose: the stick would point the wrong way otherwise. And a car that
-/// slides off a post goes no other way for that.
+/// Looks ahead even while reversing, or the stick would seem to steer the wrong way. Sliding off a post doesn't change
+/// the direction either.
 Vec3 CarCam::WantedDirection() const {
     constexpr float Slides = 0.9f;
     const auto& object = car->Owner();
@@ -67,7 +67,7 @@ void CarCam::OnLateFrame() {
     const float seconds = Engine::Time::Delta();
     if (!car || seconds <= 0) return;
     const Vec3 place = car->Owner().Position();
-    // As far as it stays behind at this speed, however many frames a second has.
+    // The distance it lags behind at this speed, whatever the frame rate.
     const Vec3 trail = (place - lastPlace) / (cameraStickiness * seconds);
     const Vec3 away = Owner().Position() - lastPlace + trail;
     Owner().SetPose(place - trail + away * std::exp(-cameraStickiness * seconds),
@@ -82,7 +82,7 @@ void CarCam::OnLateFrame() {
 }
 
 Vec3 CarCam::Roof() const {
-    constexpr float Above = 0.3f;  // over the sides of a truck, too, however near it has to be
+    constexpr float Above = 0.3f;  // clears the sides of a truck, however near the camera has to be
     return {0, car->size.y + Above, 0};
 }
 
@@ -100,7 +100,7 @@ CarCam::Foot CarCam::FootSoon() const {
     const auto now = FootNow();
     const Vec3 ahead = car->Owner().Forward(), way = car->Speed() < 0 ? -ahead : ahead;
     const float far = std::abs(car->Speed()) * Seconds, half = car->size.z / 2;
-    const auto solid = Engine::MaskOf(Wall, Engine::Layers::Furniture, Engine::Layers::Interactable);  // doors, too
+    const auto solid = Engine::MaskOf(Wall, Engine::Layers::Furniture, Engine::Layers::Interactable);  // includes doors
     const auto stop = Engine::Physics::Raycast(now.place, way, far + half, solid);
     const float metres = stop ? std::max(stop->distance - half, 0.0f) : far;
     const float turned = Engine::ShareOfWay(cameraRotationSpeed, Seconds);
@@ -108,7 +108,7 @@ CarCam::Foot CarCam::FootSoon() const {
 }
 
 float CarCam::RoomAlong(const Foot& foot, const Arm& way, float around, int layer) const {
-    constexpr float FromLeaves = 0.5f;  // and from cloth: they don't hold it up
+    constexpr float FromLeaves = 0.5f;  // distance from leaves and cloth, which don't stop the camera
     const Vec3 whole = foot.rotation * WayAlong(way);
     const float far = glm::length(whole);
     const bool isWall = layer == Wall;
@@ -120,9 +120,9 @@ float CarCam::RoomAlong(const Foot& foot, const Arm& way, float around, int laye
 }
 
 CarCam::Arm CarCam::FindArm() const {
-    constexpr float Enough = 4.5f, DegreesAMetre = 40;  // what a metre less than that is worth
-    constexpr float ToStay = 0.3f;                      // or it would go to and fro between two places
-    constexpr float NoHorizon = 20;                     // degrees that it is worth to see one
+    constexpr float Enough = 4.5f, DegreesAMetre = 40;  // what each metre less than that costs
+    constexpr float ToStay = 0.3f;                      // or it would swing to and fro between two places
+    constexpr float NoHorizon = 20;                     // what it costs not to see the horizon, in degrees
     constexpr float Wide = 0.9f;
     const auto room = [this, feet = std::array{FootNow(), FootSoon()}](const Arm& way, float around) {
         float least = std::numeric_limits<float>::max();
@@ -144,12 +144,12 @@ CarCam::Arm CarCam::FindArm() const {
             best = found;
         }
     }
-    // Corners draw it in before they are there.
+    // Draw the arm in before a corner is reached.
     best.length = std::min(best.length, std::max(room(best, Wide), Enough));
     return best;
 }
 
-/// It brushes out of an awning or leaves that it has got into, but never through a wall.
+/// The camera brushes out of an awning or leaves that it has got into, but never goes through a wall.
 void CarCam::Look() {
     constexpr float OutOfLeaves = 18;  // metres a second
     const Arm seen{std::min(arm.up + round.x, Highest), arm.aside + round.y};
@@ -163,7 +163,7 @@ void CarCam::Look() {
     const Vec3 way = WayAlong(seen);
     const float share = arm.length / glm::length(way);
     const Vec3 place = Owner().PointToWorld(Roof() + Ahead(seen) + way * share);
-    // From close behind him it looks farther ahead, or the roof would fill the picture.
+    // Close behind the car it looks farther ahead, or the roof would fill the picture.
     constexpr float Beside = 40;  // degrees
     const float swung = std::clamp((seen.up + std::abs(seen.aside)) / Beside, 0.0f, 1.0f);
     const float ahead = 1.5f + 4 * (1 - share) * (1 - swung);

@@ -19,29 +19,29 @@ public:
     Engine::Ref<Engine::Camera> carCam;  // on a child that is switched off
     Engine::Vec3 behind{0, 3.0f, -6.4f};
     float usualView = 69, closeView = 94;  // degrees across; the wider one where a wall leaves no room behind the car
-    float rotationThreshold = 1;           // metres a second; who is slower looks ahead
+    float rotationThreshold = 1;           // metres a second; below this the camera looks ahead
     float cameraStickiness = 10, cameraRotationSpeed = 5;
 
     /// None: the player sees with his own eyes again.
     void Follow(const CarController* newCar);
-    /// The driver turns it by so many degrees: x down, y right. Once he drives on, it soon looks ahead again.
+    /// The driver turns the camera by so many degrees: x down, y right. Once he drives on, it soon looks ahead again.
     void LookRound(Engine::Vec2 degrees);
 
     void OnWake() override { Instance = this; }
     void OnLateFrame() override;
 
 private:
-    /// What the camera hangs on: degrees up and aside from its usual place, and metres from the car's roof.
+    /// The arm that holds the camera: degrees up and aside from its usual place, and metres from the car's roof.
     struct Arm {
         float up = 0, aside = 0, length = 0;
     };
-    static constexpr float Radius = 0.3f;  // that it keeps free around it
+    static constexpr float Radius = 0.3f;  // kept free around the camera
 
     Engine::Vec3 WantedDirection() const;
     Engine::Vec3 Roof() const;
-    /// From the roof to the arm's end, as far as it reaches where nothing is in its way.
+    /// From the roof to the end of the arm when nothing is in its way.
     Engine::Vec3 WayAlong(const Arm& way) const;
-    /// From right above it is fixed farther ahead on the roof: past what hangs over the car's back.
+    /// The steeper the arm, the farther ahead it is fixed on the roof: clear of what hangs over the back of the car.
     static Engine::Vec3 Ahead(const Arm& way);
     /// Where the arm is fixed to the car's roof, and how it is turned there.
     struct Foot {
@@ -49,11 +49,11 @@ private:
         Engine::Quat rotation;
     };
     Foot FootNow() const;
-    /// By the time that it has swung: else the view would be in an awning before it gives way.
+    /// Where it will be once the arm has swung: else the camera would be in an awning before the arm gives way.
     Foot FootSoon() const;
-    /// Metres to the first thing of that layer.
+    /// Metres to the first obstacle on that layer.
     float RoomAlong(const Foot& foot, const Arm& way, float around, int layer) const;
-    /// The one with enough room that is swung least.
+    /// The arm with enough room that swings least.
     Arm FindArm() const;
     void Look();
     void LookAhead(float seconds);

@@ -21,7 +21,7 @@ namespace {
 constexpr auto Ground = Engine::MaskOf(Engine::Layers::Ground);
 constexpr auto Solid = Engine::RaycastLayers & ~Ground;
 constexpr float Brakes = 13;      // metres a second, squared
-constexpr float Scratch = 0.03f;  // metres that it may be within what it touches
+constexpr float Scratch = 0.03f;  // metres of overlap that still count as touching
 
 Engine::Quat Turned(float heading) { return Engine::FromEuler({0, heading, 0}); }
 
@@ -44,7 +44,7 @@ float CarController::Away(Vec3 place) const {
 
 bool CarController::Covers(Vec3 place, float margin) const {
     const Vec3 away = place - Owner().Position();
-    if (std::abs(away.x) + std::abs(away.z) > size.z + 2 * margin) return false;  // most of the town
+    if (std::abs(away.x) + std::abs(away.z) > size.z + 2 * margin) return false;  // rules out most of the town
     return Away(place) < margin;
 }
 
@@ -99,7 +99,7 @@ void CarController::Accelerate(float seconds) {
     wheelAngle = Engine::MoveTowards(wheelAngle, wanted, WheelTurn * seconds);
 }
 
-/// Whatever the driver does.
+/// Brakes by itself, whatever the driver does.
 void CarController::BrakeForPeople(float seconds) {
     constexpr float Apart = 0.8f, Hard = 2;
     const float room = speed * speed / (2 * Brakes) + Apart, way = speed < 0 ? -1.0f : 1.0f;
@@ -110,7 +110,7 @@ void CarController::BrakeForPeople(float seconds) {
     if (!people.empty()) speed = Engine::MoveTowards(speed, 0, Hard * Brakes * seconds);
 }
 
-/// In short steps, so that nothing is jumped over.
+/// Moves in short steps, so that nothing is jumped over.
 void CarController::Roll(float seconds) {
     constexpr float Step = 0.25f, Scraping = 1.8f;
     const float metres = speed * seconds;
@@ -123,9 +123,9 @@ void CarController::Roll(float seconds) {
     for (int i = 0; i < steps; ++i) {
         const float turn = glm::degrees(std::tan(glm::radians(wheelAngle)) * each / (frontAxle - backAxle));
         if (TryRoll(each, turn, 0)) continue;
-        // Along a wall: turned away from it a little, or pushed off.
+        // Along a wall: turn away from it a little, or move off sideways.
         constexpr float Away[] = {0, 0.8f, -0.8f, 1.6f, -1.6f}, Aside[] = {0.03f, -0.03f, 0.08f, -0.08f};
-        const float share = std::min(60 * secondsEach, 1.0f);  // or he'd get out of it faster on fast screens
+        const float share = std::min(60 * secondsEach, 1.0f);  // or the car would get free faster at high frame rates
         const bool slides = std::ranges::any_of(Away, [&](float away) { return TryRoll(each, away * share, 0); }) ||
                             std::ranges::any_of(Aside, [&](float aside) { return TryRoll(each, 0, aside); }) ||
                             SlideOffPost(each);
@@ -134,7 +134,7 @@ void CarController::Roll(float seconds) {
     }
 }
 
-/// Its nose goes round a thin thing that stands before its corner.
+/// Lets the nose slip round a thin thing that is just in front of a corner of the car.
 bool CarController::SlideOffPost(float metres) {
     constexpr float Thin = 0.7f, Corner = 0.35f;
     for (const auto* other : Touching({Owner().PointToWorld({0, 0, metres}), heading})) {
@@ -142,7 +142,7 @@ bool CarController::SlideOffPost(float metres) {
         const Vec3 post = Owner().PointToLocal(bounds.Centre());
         const bool isThin = std::max(bounds.Size().x, bounds.Size().z) < Thin;
         if (!isThin || post.z * metres < 0 || std::abs(post.x) < size.x / 2 - Corner) continue;
-        const float turn = metres / frontAxle;  // the corner would come nearer by it, so the car gives way
+        const float turn = metres / frontAxle;  // the turn brings the corner nearer, so the car backs off a little
         return TryRoll(-std::abs(post.x) * turn, glm::degrees(post.x > 0 ? -turn : turn), 0);
     }
     return false;
@@ -161,7 +161,7 @@ bool CarController::TryRoll(float metres, float turn, float aside) {
 }
 
 std::vector<Engine::Collider*> CarController::Touching(const Spot& spot, float within) const {
-    constexpr float Clearance = 0.3f;  // below it, for kerbs
+    constexpr float Clearance = 0.3f;  // height above the ground that kerbs pass under
     const Vec3 half(size.x / 2, (size.y - Clearance) / 2, size.z / 2);
     auto found = Engine::Physics::OverlapBox(spot.place + Vec3(0, Clearance + half.y, 0), half - Vec3(within),
                                              Turned(spot.heading), Solid);
@@ -170,8 +170,8 @@ std::vector<Engine::Collider*> CarController::Touching(const Spot& spot, float w
     return found;
 }
 
-/// The world ends where there is no ground. Who drove into this car can be left, but not driven through; nor is a wall
-/// that it scrapes along.
+/// The world ends where there is no ground. The car can back out of something that ran into it, but not drive through
+/// it, nor through a wall that it scrapes along.
 bool CarController::IsFree(const Spot& spot) const {
     const auto isNew = [this](auto* other) { return std::ranges::count(intruders, other) == 0; };
     if (!touched.empty() && std::ranges::any_of(Touching(spot, Scratch), isNew)) return false;
@@ -193,7 +193,7 @@ void CarController::Bump(float metres) {
     OnBump(hit, Owner().PointToWorld({0, size.y / 2, metres > 0 ? size.z / 2 : -size.z / 2}));
 }
 
-/// On all wheels; kerbs are taken softly.
+/// Keeps all wheels on the ground; kerbs are taken softly.
 void CarController::Stand(float seconds) {
     constexpr float Softness = 14, Inwards = 0.1f;
     const Vec3 here = Owner().Position();

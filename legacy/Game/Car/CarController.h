@@ -11,39 +11,39 @@ class Collider;
 
 namespace Hollwick {
 
-/// Drives a car over the ground, by pedals and wheel. It never goes through anything: it slides along walls, and stands
-/// still before whatever is in its way. What came into it by itself doesn't hold it. Nobody is hurt.
+/// Drives a car over the ground, by pedals and wheel. It never goes through anything: it slides along walls, and stops
+/// at obstacles. Whatever moved into the car by itself doesn't hold it. Nobody is hurt.
 class CarController : public Engine::Component {
 public:
-    static constexpr float KmPerHour = 3.6f;  // of a metre a second
+    static constexpr float KmPerHour = 3.6f;  // from metres a second
 
     Engine::Vec3 size{1.7f, 1.3f, 4.2f};
     float frontAxle = 1.3f, backAxle = -1.3f;
-    float topSpeed = 50;  // metres a second, on an endless road
+    float topSpeed = 50;  // metres a second, which it approaches on an endless road
 
-    float throttle = 0;  // -1..1; against the way it rolls it brakes
+    float throttle = 0;  // -1..1; brakes when it points against the car's motion
     float steering = 0;  // -1..1, to the right
-    /// All that the player owns, driven or not: others have to get past them.
+    /// All cars that the player owns, driven or not: others have to get past them.
     inline static std::vector<Engine::Ref<CarController>> InTown;
-    /// Metres to its nearest side; negative within it.
+    /// Metres to the car's nearest side; negative inside it.
     float Away(Engine::Vec3 place) const;
-    /// Whether a place is within it, or nearer than the margin.
+    /// Whether a place is inside the car, or nearer than the margin.
     bool Covers(Engine::Vec3 place, float margin) const;
     static CarController* At(Engine::Vec3 place, float margin);
-    /// Nobody drives it, or he has stood for a while: others don't wait for it.
+    /// Nobody drives it, or the driver has stopped for a while: others don't wait for it.
     bool Stays() const;
-    /// Covers a place, or will when its driver gets on: others leave that free.
+    /// Covers a place, or will when its driver moves on: others leave that free.
     bool Claims(Engine::Vec3 place, float margin) const;
-    float heldOthersUp = 0;  // seconds, since it was left or since somebody made room for its driver
+    float heldOthersUp = 0;  // seconds that others waited for it, since it was left or a car made room
 
-    /// At what speed it ran into something, and where that is.
+    /// The speed at which it hit something, and where.
     Engine::Event<float, Engine::Vec3> OnBump;
 
-    /// Metres a second; negative when it goes back.
+    /// Metres a second; negative in reverse.
     float Speed() const { return speed; }
-    /// Degrees that the front wheels are turned.
+    /// Degrees that the front wheels are turned by.
     float WheelAngle() const { return wheelAngle; }
-    /// Without going there: stands at once, on the ground.
+    /// Puts the car there at once, on the ground.
     void Place(Engine::Vec3 place, float heading);
 
     void OnWake() override { InTown.emplace_back(this); }
@@ -61,7 +61,7 @@ private:
     void Roll(float seconds);
     bool TryRoll(float metres, float turn, float aside);
     bool SlideOffPost(float metres);
-    /// What is that far within it, or farther.
+    /// What overlaps the car by at least `within` metres.
     std::vector<Engine::Collider*> Touching(const Spot& spot, float within = 0) const;
     bool IsFree(const Spot& spot) const;
     void Bump(float metres);
@@ -69,7 +69,7 @@ private:
 
     float speed = 0, wheelAngle = 0, heading = 0;
     float stood = 0;                                    // seconds since it moved
-    std::vector<Engine::Collider*> touched, intruders;  // before a move, at its surface and within it
+    std::vector<Engine::Collider*> touched, intruders;  // what touched the car before a move, and what was inside it
 };
 
 }  // namespace Hollwick

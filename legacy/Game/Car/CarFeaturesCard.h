@@ -9,12 +9,12 @@ class Label;
 
 namespace Hollwick {
 
-/// All about one car of the dealer's list.
+/// All facts about one car in the dealer's list.
 class CarFeaturesCard : public Engine::Component {
 public:
     Engine::Ref<Engine::Image> carIcon;
     Engine::Ref<Engine::Label> carName;
-    // Year, top speed, engine, and what wheels and stickers for it begin at.
+    // Year, top speed, engine, and the lowest prices of wheels and stickers for it.
     Engine::Ref<Engine::Label> feature1, feature2, feature3, feature4, feature5;
 
     void SetCarCard(int dataID) const;

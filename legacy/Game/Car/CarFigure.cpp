@@ -39,7 +39,7 @@ void CarFigure::OnInteract(Trekmont::ICharacter& character) {
     caster->model = cast;
     caster->SaveCar(car->data->carID);
     cast.Destroy();
-    // Each car has its own file; the one to be shown lies beside them.
+    // Each car has its own file. The one to show is copied to the file that OpenMesh reads.
     const auto& folder = Files::UserData();
     if (const auto text = Files::ReadText(folder / SaveMesh::FileOf(car->data->carID)))
         Files::Replace(folder / OpenMesh::File, *text);

@@ -40,7 +40,8 @@ void CarHudUI::OnFrame() {
     fuel->fillAmount = car.data->fuel;
     const bool isLow = car.data->fuel < Low;
     fuel->style.fill = Engine::Theme::GetColour(isLow ? "dangerOnDark" : "accent");
-    fuelIcon->colour = Engine::Theme::GetColour(isLow ? "dangerOnDark" : "textOnDarkMuted");  // an empty bar has none
+    // The icon as well, since an empty bar shows no colour.
+    fuelIcon->colour = Engine::Theme::GetColour(isLow ? "dangerOnDark" : "textOnDarkMuted");
 }
 
 }  // namespace Hollwick

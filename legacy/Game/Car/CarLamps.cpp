@@ -14,7 +14,7 @@ using Engine::Vec3;
 
 namespace {
 
-/// Nothing else on a car has their colours, and dents move them with the rest.
+/// The lamps are found by their colours, which nothing else on a car has; dents move them with the rest.
 std::shared_ptr<const Mesh> LampsOf(const Mesh& body) {
     constexpr float Before = 0.01f, Alike = 0.01f;
     auto lamps = std::make_shared<Mesh>();
@@ -32,7 +32,7 @@ std::shared_ptr<const Mesh> LampsOf(const Mesh& body) {
 
 }  // namespace
 
-/// Cars of one kind share theirs, so that they are drawn together.
+/// Cars of one kind share their lamps' mesh, so that they are drawn together.
 void CarLamps::Fit(const Mesh& body) {
     static auto* known = new std::map<int, std::weak_ptr<const Mesh>>;
     std::erase_if(*known, [](const auto& entry) { return entry.second.expired(); });
@@ -42,7 +42,7 @@ void CarLamps::Fit(const Mesh& body) {
     lit->mesh = lamps;
 }
 
-/// They glow on for a moment: who brakes again and again before a bend would flicker.
+/// The lamps glow on for a moment, or they would flicker when a driver keeps tapping the brake before a bend.
 void CarLamps::Brake(bool value) {
     constexpr float Afterglow = 0.4f;
     const float now = Engine::Time::Now();

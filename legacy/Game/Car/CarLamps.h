@@ -9,11 +9,11 @@ class MeshRenderer;
 
 namespace Hollwick {
 
-/// Lights a car's lamps while it is dark, and the tail lamps whenever it brakes. Its object holds what they throw on
-/// the road, and is switched off while nobody drives.
+/// Lights a car's lamps while it is dark, and the tail lamps whenever it brakes. Its object holds the light on the
+/// road, and is switched off while nobody drives.
 class CarLamps : public Engine::Component {
 public:
-    Engine::Ref<Engine::MeshRenderer> lit;    // the lamps as they shine, over those of the body
+    Engine::Ref<Engine::MeshRenderer> lit;    // glowing lamps, drawn over those of the body
     Engine::Ref<Engine::MeshRenderer> beams;  // drawn flat on the road ahead
 
     void Fit(const Engine::Mesh& body);

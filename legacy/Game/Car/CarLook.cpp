@@ -70,13 +70,13 @@ void CarLook::Show(const PlayerCarData& car) {
     chassis->SetLocalEuler({-glm::degrees(std::atan(slope)), 0, 0});
 }
 
-/// A car as new shares its model with all others.
+/// A car without dents shares its model with all others.
 void CarLook::ShowBody(const std::vector<Vec3>& corners) {
     if (!asNew) asNew = body->mesh;
     body->mesh = asNew;
     if (corners.size() == asNew->vertices.size()) {
         auto bent = asNew->Copy();
-        bent->farMesh = nullptr;  // it has no dents
+        bent->farMesh = nullptr;  // the far mesh has no dents
         for (std::size_t i = 0; i < corners.size(); ++i) bent->vertices[i].position = corners[i];
         bent->Finish();
         body->mesh = bent;
@@ -87,7 +87,7 @@ void CarLook::ShowBody(const std::vector<Vec3>& corners) {
 }
 
 void CarLook::Dent(PlayerCarData& car, Vec3 place, float depth) {
-    constexpr float Reach = 0.75f, Deepest = 0.22f, Slant = 0.35f;  // more on the side of the hit, for each metre
+    constexpr float Reach = 0.75f, Deepest = 0.22f, Slant = 0.35f;  // Slant: less for each metre aside
     const Vec3 hit = body->Owner().PointToLocal(place), inwards = Engine::Normalized(Vec3(-hit.x, 0, -hit.z));
     const Vec3 along(inwards.z, 0, -inwards.x);
     if (!asNew) asNew = body->mesh;
@@ -98,7 +98,7 @@ void CarLook::Dent(PlayerCarData& car, Vec3 place, float depth) {
     }
     for (std::size_t i = 0; i < corners.size(); ++i) {
         const Vec3 whole = asNew->vertices[i].position;
-        // A whole side gives way evenly: a panel has no corners in its middle, and what sits there would sink into it.
+        // The side gives way evenly: a panel has no vertices in its middle, and things fixed there would sink into it.
         const float behind = glm::dot(whole - hit, inwards), aside = std::abs(glm::dot(whole - hit, along));
         const float share = Engine::Clamp01(1 - behind / Reach) * Engine::Clamp01(1 - Slant * aside);
         const float before = glm::distance(corners[i], whole);

@@ -18,7 +18,7 @@ class CarLamps;
 class Plate;
 class PlayerCarData;
 
-/// Shows a car as its owner had it made, with the dents that he gave it.
+/// Shows a car with its owner's choices and the dents that he gave it.
 class CarLook : public Engine::Component {
 public:
     static constexpr float WheelRadius = 0.335f;  // of every car in the town
@@ -36,7 +36,7 @@ public:
     void Show(const PlayerCarData& car);
     /// Pushes the body in around that place in the world, and notes it.
     void Dent(PlayerCarData& car, Engine::Vec3 place, float depth);
-    /// Body and wheels as two plain meshes, each in one colour, below `parent`.
+    /// Adds body and wheels below `parent` as two plain meshes, each in one colour.
     void AddCast(Engine::SceneObject& parent) const;
     /// Rolls the wheels on, and turns the front ones.
     void Turn(float metres, float angle);

@@ -6,7 +6,7 @@
 namespace Hollwick {
 namespace {
 
-/// Prices climb from one share of the base towards another, a step for each part of the kind.
+/// Prices climb from one share of the base to another, a step for each part of the kind.
 int PriceOf(int id, std::size_t count, int lowShare, int highShare) {
     const int base = GameSettings::Instance->mainAmount * 30;
     const int low = base / lowShare, steps = static_cast<int>(count) - 1;

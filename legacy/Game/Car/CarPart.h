@@ -11,7 +11,7 @@ class Texture;
 
 namespace Hollwick {
 
-/// What a car can be fitted with. Each next one of its kind is dearer, by the town's base amount.
+/// A part that can be fitted to a car. Each next one of its kind costs more, by the town's base amount.
 struct CarPart {
     int ID = 0;
     Velmora::Data::Picture uiSprite;

@@ -11,7 +11,7 @@ class SolidText;
 
 namespace Hollwick {
 
-/// The number of a car that drives through the town. It is there only for who is near enough to read it.
+/// The number plates of a car in the town's traffic. They are shown only when the camera is near enough to read them.
 class CarPlateController : public Engine::Component {
 public:
     std::vector<Engine::Ref<Engine::SolidText>> numberPlateTextObject;  // at the front and at the back

@@ -16,7 +16,7 @@ public:
     std::vector<CarPartWheel> wheels;
     std::vector<CarPartStickers> stickers;
 
-    /// The first car for an id that none has.
+    /// The first car if no car has this id.
     const Car& GetCar(int ID) const;
 };
 

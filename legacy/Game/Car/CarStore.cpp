@@ -58,7 +58,7 @@ std::shared_ptr<PlayerCarData> CarStore::FromBay(const Car& car) const {
 }
 
 void CarStore::Own(const std::shared_ptr<PlayerCarData>& data) {
-    // There may be more parts by now than when it was saved, and a game that is read in the menu knows of none.
+    // There may be more parts now than when it was saved, and while the menu reads a game there are none.
     data->wheelIsUnlockedByIndexs.resize(CarSettings::Instance->wheels.size());
     data->stickerIsUnlockedByIndex.resize(CarSettings::Instance->stickers.size());
     playersCars.push_back(data);
@@ -89,7 +89,7 @@ Engine::ValueList CarStore::SaveMembers() {
 void CarStore::LoadMembers(const Engine::ValueList& members) {
     for (const auto& car : std::exchange(playersCars, {})) car->spawnedCarObject->Owner().Destroy();
     const bool isOld = members.empty() || !members[0].Is<Engine::ValueList>();
-    if (isOld) {  // only which cars he has
+    if (isOld) {  // an old save: only which cars he has
         for (const auto& id : members) Own(FromBay(CarSettings::Instance->GetCar(id.As<int>())));
     } else {
         for (const auto& car : Engine::RecordsOf<PlayerCarData>(members[0])) Own(car);
@@ -98,7 +98,7 @@ void CarStore::LoadMembers(const Engine::ValueList& members) {
     ShowBays();
 }
 
-/// The player stands there only when everything is loaded.
+/// Comes last, as the player is there only when everything is loaded.
 void CarStore::GoOnDriving() {
     const int id = std::exchange(drivenCar, -1);
     auto* player = Trekmont::Player::LocalPlayer();

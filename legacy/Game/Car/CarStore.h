@@ -11,7 +11,7 @@ namespace Hollwick {
 struct Car;
 class PlayerCarData;
 
-/// The dealer's yard: what is for sale stands there, and what the player has bought waits there for him.
+/// The dealer's yard: the cars for sale, and those that the player has bought, waiting for him.
 class CarStore : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     inline static Engine::Ref<CarStore> Instance;
@@ -25,14 +25,14 @@ public:
     };
     std::vector<Bay> bays;
 
-    /// In the order in which he bought them.
+    /// In the order in which the player bought them.
     const std::vector<std::shared_ptr<PlayerCarData>>& PlayersCars() const { return playersCars; }
-    /// None for a car that isn't his.
+    /// None if the player doesn't own that car.
     std::shared_ptr<PlayerCarData> Find(const Car& car) const;
     bool IsPlayers(const Car& car) const { return Find(car) != nullptr; }
-    /// False when he can't pay, or has it.
+    /// False if the player can't pay, or already has it.
     bool TryBuy(const Car& car);
-    /// For nothing.
+    /// Adds the car without payment.
     void Give(const Car& car);
     const Bay& BayOf(const PlayerCarData& car) const;
 

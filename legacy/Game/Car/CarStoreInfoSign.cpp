@@ -29,10 +29,11 @@ void CarStoreInfoSign::OnStart() {
     maximumMotorRpmText->SetText(facts.EngineSpeed());
 }
 
-/// Who stands before the car reads at the crosshair what it costs. Along the row one sign would cover the next.
+/// Hides the facts from a player right in front of the car, who reads the price at the crosshair, and from one who
+/// looks along the row, where one sign would cover the next.
 void CarStoreInfoSign::OnFrame() {
     constexpr float Beside = 4.5f, Gone = 15, Seconds = 0.2f;
-    constexpr float Along = 0.5f;  // how much of the way must lead across the row
+    constexpr float Along = 0.5f;  // share of the distance that must lead away from the row
     const auto* camera = Engine::Camera::Main();
     if (!camera) return;
     const auto way = camera->Owner().Position() - above->Position();

@@ -8,13 +8,13 @@ class Label;
 
 namespace Hollwick {
 
-/// The sign before a car at the dealer's, and its facts above it. What it costs is known once the town's prices are
-/// there. Whoever uses it sees that car in the showroom.
+/// The sign in front of a car at the dealer's, with the car's facts above it. It shows the price once the town's prices
+/// are known. Using it opens that car in the showroom.
 class CarStoreInfoSign : public Trekmont::Interactable {
 public:
     std::size_t car = 0;                         // of the dealer's list
-    Engine::Ref<Trekmont::Interactable> itself;  // the car, which is used as the sign is
-    Engine::Ref<Engine::SceneObject> above;      // its facts, for who strolls past
+    Engine::Ref<Trekmont::Interactable> itself;  // the car, which can be used just like the sign
+    Engine::Ref<Engine::SceneObject> above;      // the facts, for passers-by
     Engine::Vec3 toStreet;                       // away from the row of cars
     Engine::Ref<Engine::Label> carNameText, yearText, priceText, maxKmSpeedText, maximumMotorRpmText;
 

@@ -21,7 +21,7 @@ public:
     Engine::Ref<Engine::Button> buy;
 
     void OnWake() override;
-    /// Shows all about another car.
+    /// Shows the facts about another car.
     void ChangeFeaturesCar(int entry);
 
 protected:

@@ -24,7 +24,7 @@ using Velmora::Game::PlayerDatabase;
 
 namespace {
 
-/// The part that the car came with is always his.
+/// The part that the car came with always belongs to the player.
 template <class Part>
 int PriceOf(const std::vector<Part>& parts, const std::vector<bool>& unlocked, int id) {
     const auto index = static_cast<std::size_t>(id);
@@ -100,7 +100,7 @@ void CarWorkshop::Take(const std::shared_ptr<PlayerCarData>& newCar, Trekmont::I
 void CarWorkshop::OnOpened() {
     area = 0;
     lamps->SetActive(LightOfHours::Now() != Darkness::None);
-    car->spawnedCarObject->BringToDealer();  // where a game that is saved now finds it
+    car->spawnedCarObject->BringToDealer();  // so that a game saved now finds it there
     wanted = *car;
     car->spawnedCarObject->controller->Place(Owner().Position(), Owner().Euler().y);
     for (const auto& [slider, field] : Sliders()) slider->SetQuietly((*car).*field);
@@ -115,7 +115,7 @@ void CarWorkshop::OnOpened() {
 
 void CarWorkshop::OnClosed() {
     Velmora::EventManager::carCustomizeExit();
-    if (!car->spawnedCarObject) return;  // the scene ends
+    if (!car->spawnedCarObject) return;  // the scene is ending
     car->spawnedCarObject->look->Show(*car);
     car->spawnedCarObject->BringToDealer();
 }

@@ -17,35 +17,35 @@ class Slider;
 
 namespace Hollwick {
 
-/// Where the dealer does up a car. All that is chosen shows on the car at once; what isn't paid for is taken off again.
+/// Where the dealer does up a car. Every choice shows on the car at once; what isn't paid for is taken off again.
 class CarWorkshop : public Device {
 public:
     inline static Engine::Ref<CarWorkshop> Instance;
 
-    /// One of several things to choose from, with its price or that it is the player's.
+    /// One of several things to choose from, with its price or a note that the player has it.
     struct Choice {
         Engine::Ref<Engine::Button> button;
-        Engine::Ref<Engine::Label> note;  // none where all cost the same
+        Engine::Ref<Engine::Label> note;  // none if all cost the same
     };
     struct Page {
         Engine::Ref<Engine::Button> tab;
         Engine::Ref<Engine::SceneObject> content;
-        bool Car::*refused;  // by models that don't take it
+        bool Car::*refused;  // set on models that can't have this
     };
     std::vector<Page> pages;
     std::vector<Choice> colours;
-    std::vector<Engine::Colour> paints;                // those of the choices
+    std::vector<Engine::Colour> paints;                // one for each choice
     std::array<Engine::Ref<Engine::Button>, 2> areas;  // body, roof
-    std::vector<Choice> wheels, stickers;              // the first is the one without any
+    std::vector<Choice> wheels, stickers;              // the first choice is none
     Engine::Ref<Engine::Slider> front, back;
     Engine::Ref<Engine::Slider> metallic, smoothness, blend;  // of the paint
     Engine::Ref<Engine::InputField> plate;
     Engine::Ref<Engine::Button> buy, repair;
-    Engine::Ref<Engine::SceneObject> lamps;  // part of its view; they show the paint when it is dark
+    Engine::Ref<Engine::SceneObject> lamps;  // part of the workshop's view; they light the car when it is dark
 
-    /// Nothing happens while another car is there.
+    /// Does nothing while another car is there.
     void Take(const std::shared_ptr<PlayerCarData>& newCar, Trekmont::ICharacter& owner);
-    /// Of all that was changed and isn't the player's yet.
+    /// For all changes that the player hasn't paid for yet.
     int Price() const;
 
     void OnWake() override;
@@ -56,7 +56,7 @@ protected:
     void OnClosed() override;
 
 private:
-    /// Each with what it changes.
+    /// Each with the value it changes.
     std::vector<std::pair<Engine::Slider*, float PlayerCarData::*>> Sliders() const;
     void Show();
     void ShowPage(std::size_t page);
@@ -67,7 +67,7 @@ private:
     bool IsSuspensionPaid() const;
 
     std::shared_ptr<PlayerCarData> car;
-    PlayerCarData wanted;  // as it is shown; not all of it is paid for
+    PlayerCarData wanted;  // the car as shown; not all of it is paid for
     std::size_t area = 0;
 };
 

@@ -12,7 +12,7 @@ class MeshRenderer;
 
 namespace Hollwick {
 
-/// Puts somebody at the wheel of a car that drives through the town, each time somebody else.
+/// Puts a driver, a different one each time, into a car of the town's traffic.
 class ChooseHumanCar : public Engine::Component {
 public:
     Engine::Ref<Engine::MeshRenderer> humanTransform;  // shows the driver

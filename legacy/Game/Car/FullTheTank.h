@@ -8,7 +8,7 @@ class KeyboardUI_Template;
 
 namespace Hollwick {
 
-/// The town's fuel pump. Whoever stops beside it is offered a full tank.
+/// The town's fuel pump. A driver who stops beside it is offered a full tank.
 class FullTheTank : public Engine::Component {
 public:
     inline static Engine::Ref<FullTheTank> Instance;
@@ -23,7 +23,7 @@ public:
 
 private:
     bool CanFill() const;
-    /// Of what is missing.
+    /// For the fuel that is missing.
     static int Price();
     static void Fill();
 };

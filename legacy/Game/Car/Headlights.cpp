@@ -34,7 +34,7 @@ void Headlights::OnFrame() {
     lamps->beams->OwnMaterial().tint.a = strength;
 }
 
-/// Beyond a wall, a lamp would light the room behind it.
+/// Metres to the first wall: a light beyond it would shine into the room behind.
 float Headlights::FreeAhead() const {
     using namespace Engine::Layers;
     const float reach = places.empty() ? 0 : places.back() + 1;
@@ -44,7 +44,7 @@ float Headlights::FreeAhead() const {
     return wall ? wall->distance : reach;
 }
 
-/// Where the ground rises or falls, it would cut the beams off along a line.
+/// On uneven ground the beams would be cut off along a line.
 bool Headlights::IsRoadAhead() const {
     constexpr Vec3 Probes[] = {{0, 1, 2}, {-1.2f, 1, 5}, {1.2f, 1, 5}, {0, 1, 9}};
     constexpr float Even = 0.04f;

@@ -8,7 +8,7 @@ namespace Hollwick {
 
 class CarLamps;
 
-/// What the player's car throws ahead at night, on a wall as on the road. Belongs on its lamps.
+/// The light of the player's headlights on walls and road at night. Belongs on the car's lamps.
 class Headlights : public Engine::Component {
 public:
     std::vector<Engine::Ref<Engine::SceneObject>> pools;  // lights, each in its place on a free road

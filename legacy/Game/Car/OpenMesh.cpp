@@ -29,7 +29,7 @@ std::vector<std::string_view> Split(std::string_view text, std::string_view sepa
     }
 }
 
-/// Some devices write a comma where others write a point.
+/// In some languages the file has commas as decimal points.
 std::optional<float> ToFloat(std::string_view text) {
     std::string digits(text);
     std::ranges::replace(digits, ',', '.');
@@ -39,7 +39,7 @@ std::optional<float> ToFloat(std::string_view text) {
     return isWhole && std::isfinite(number) ? std::optional(number) : std::nullopt;
 }
 
-/// None when any of them is no number.
+/// None if any of them is not a number.
 std::optional<std::vector<float>> ToFloats(std::string_view text) {
     std::vector<float> numbers;
     for (const auto piece : Split(text, " ")) {
@@ -50,7 +50,7 @@ std::optional<std::vector<float>> ToFloats(std::string_view text) {
     return numbers;
 }
 
-/// A line has no width to be seen by: it becomes a narrow strip.
+/// A line has no width and would be invisible: it becomes a narrow strip.
 void AddLine(Engine::Mesh& mesh, std::uint32_t from, std::uint32_t to) {
     constexpr Vec3 Wide{0, 0.01f, 0};
     const auto first = static_cast<std::uint32_t>(mesh.vertices.size());
@@ -62,7 +62,7 @@ void AddLine(Engine::Mesh& mesh, std::uint32_t from, std::uint32_t to) {
     mesh.indices.insert(mesh.indices.end(), {from, to, first, first, to, first + 1});
 }
 
-/// Each as two triangles.
+/// Splits each quad into two triangles.
 std::vector<std::uint32_t> Halve(const std::vector<std::uint32_t>& quads) {
     std::vector<std::uint32_t> triangles;
     for (std::size_t i = 0; i + 3 < quads.size(); i += 4)
@@ -87,8 +87,8 @@ std::shared_ptr<Engine::Mesh> Build(const Record& record) {
         auto& vertex = mesh->vertices.emplace_back();
         vertex.position = record.corners[i];
         if (i < record.normals.size()) vertex.normal = record.normals[i];
-        vertex.colour = {0.5f, 0.5f, 0.5f, 1};  // the slot's own colour
-        vertex.uv = Engine::Vec2(-9);           // no picture reaches it
+        vertex.colour = {0.5f, 0.5f, 0.5f, 1};  // neutral: shows the slot's own colour
+        vertex.uv = Engine::Vec2(-9);           // outside every picture
         vertex.slot = 1 + Engine::Material::Main;
     }
     if (!record.isLines) mesh->indices = record.indices;

@@ -10,18 +10,18 @@
 
 namespace Hollwick {
 
-/// Builds a model from the text that SaveMesh writes. The file may come from anywhere: what doesn't fit is left out and
-/// logged, and a file that can't be read leaves the last model as it is.
+/// Builds a model from the text that SaveMesh writes. The file may come from anywhere: what makes no sense is left out
+/// and logged, and a file that can't be read leaves the last model as it is.
 class OpenMesh : public Engine::Component {
 public:
     static constexpr const char* File = "model.vrex";
 
     Engine::Ref<Engine::SceneObject> model;  // the last one, below this object
 
-    /// Nothing happens without a file.
+    /// Does nothing without a file.
     void OnClickOpen();
 
-    /// Turned round as in a mirror. None when a mesh can't be read.
+    /// Mirrored. None if a mesh can't be read.
     Engine::SceneObject* StrToModel(std::string_view text, std::string_view separator);
     /// Adds one mesh; false when its numbers make no sense.
     static bool StrToGameObjectMesh(Engine::SceneObject& parent, std::string_view record, std::string_view separator);

@@ -8,7 +8,7 @@
 namespace Hollwick {
 namespace {
 
-/// A long number has small letters, and they stand in the middle as well.
+/// A long number has smaller letters; they are centred vertically as well.
 void Write(Engine::SolidText& number, const std::string& text) {
     constexpr float HalfCapital = 0.35f;
     number.SetText(text);
@@ -28,7 +28,7 @@ void Plate::BreakOff() {
     constexpr float Aside = 250, High = 350, Tumbling = 4.7f, LiesAbout = 25;
     constexpr Engine::Vec3 OverTheBonnet{0, 1.4f, -0.5f};
     if (!Owner().ActiveSelf()) return;
-    const auto place = Owner().PointToWorld(OverTheBonnet);  // ahead is what the car hit
+    const auto place = Owner().PointToWorld(OverTheBonnet);  // behind the plate, as the obstacle is in front
     auto& loose = plateCarPrefab->Make(place, Owner().Rotation());
     Write(*loose.GetInChildren<Engine::SolidText>(), numberPlateTextObject->Text());
     auto& body = *loose.Get<Engine::Rigidbody>();

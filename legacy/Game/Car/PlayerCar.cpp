@@ -59,7 +59,7 @@ void PlayerCar::GetIn(Trekmont::ICharacter& character) {
     Driven = this;
     if (outlinableZumo) outlinableZumo->DisableOutline();
     Hold(true);
-    TakeLook();  // how he came to the door turns nothing
+    TakeLook();  // drops what he turned while walking up to the door
     CarCam::Instance->Follow(controller.Get());
     OnDrivenChanged();
     TellIfEmpty();
@@ -77,7 +77,7 @@ void PlayerCar::GetOut() {
     OnDrivenChanged();
 }
 
-/// The driver's own legs, hands and body rest meanwhile.
+/// Switches off the driver's own legs, hands and body while he drives.
 void PlayerCar::Hold(bool value) {
     SetInteractionEnabled(!value);
     controller->SetEnabled(value);
@@ -136,8 +136,8 @@ void PlayerCar::NotePlace() const {
 // --- driving ------------------------------------------------------------------------------------------------------
 
 void PlayerCar::OnFrame() {
-    constexpr float Empty = 3;       // who has no fuel left still gets to the pump
-    constexpr float Rebound = 0.3f;  // off a wall that he pushes against: he doesn't brake
+    constexpr float Empty = 3;       // a car without fuel still gets to the pump
+    constexpr float Rebound = 0.3f;  // bouncing off a wall that he pushes against isn't braking
     if (!IsDriven()) return GetTowed();
     CarCam::Instance->LookRound(TakeLook());
     const auto stick = driver->Object().Get<Trekmont::MovementSystem::PlayerMotionInput>()->RawMovementInput();
@@ -152,7 +152,7 @@ void PlayerCar::OnFrame() {
     Burn(std::abs(metres));
 }
 
-/// His own eyes stay where they are: it is the car's view that he turns.
+/// His own eyes stay as they are: the movement turns the car's camera.
 Engine::Vec2 PlayerCar::TakeLook() const {
     auto& eyes = *driver->GetModule<Trekmont::ILookHandler>();
     const auto turned = eyes.LookAngle();
@@ -170,13 +170,13 @@ void PlayerCar::GetTowed() {
     Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"CarStore", "Towed"}, false);
 }
 
-/// His body stays with him, so that others see where he is.
+/// Keeps his body with the car, so that others see where he is.
 void PlayerCar::OnLateFrame() {
     if (IsDriven()) driver->Object().SetPosition(Owner().Position());
 }
 
 void PlayerCar::Burn(float metres) const {
-    constexpr float Tank = 6000;  // metres
+    constexpr float Tank = 6000;  // metres on a full tank
     if (data->fuel <= 0) return;
     data->fuel = std::max(data->fuel - metres / Tank, 0.0f);
     TellIfEmpty();

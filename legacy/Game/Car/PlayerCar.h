@@ -16,25 +16,25 @@ class CarController;
 class CarLook;
 class PlayerCarData;
 
-/// A car of the player's own. He gets in, drives, and gets out again wherever there is room beside it.
+/// A car that the player owns. He gets in, drives, and gets out again wherever there is room beside it.
 class PlayerCar : public Trekmont::Interactable {
 public:
-    /// The one that he sits in; none while he walks.
+    /// The car that the player sits in; none while he walks.
     inline static Engine::Ref<PlayerCar> Driven;
     inline static Engine::StaticEvent<> OnDrivenChanged;
 
     std::shared_ptr<PlayerCarData> data;
     Engine::Ref<CarController> controller;  // switched off while nobody drives
     Engine::Ref<CarLook> look;
-    Engine::Ref<Engine::AudioSource> engineSound, crashSound;  // he hears both, however far off he looks on
-    Engine::Ref<Engine::SceneObject> seat;                     // taken while he drives
+    Engine::Ref<Engine::AudioSource> engineSound, crashSound;  // he hears both, however far the camera is
+    Engine::Ref<Engine::SceneObject> seat;                     // occupied while he drives
 
     bool IsDriven() const { return static_cast<bool>(driver); }
     void GetIn(Trekmont::ICharacter& character);
     void GetOut();
-    /// Into the dealer's yard, with whoever sits in it.
+    /// Moves it to the dealer's yard, along with anyone in it.
     void BringToDealer();
-    /// Where a saved game finds it.
+    /// Records where a saved game finds the car.
     void NotePlace() const;
 
     void OnInteract(Trekmont::ICharacter& character) override;
@@ -46,7 +46,7 @@ public:
 
 private:
     void Hold(bool value);
-    /// How far he has turned his eyes since it was last asked for, in degrees: x down, y right.
+    /// How far the driver has turned his eyes since the last call, in degrees: x down, y right.
     Engine::Vec2 TakeLook() const;
     void OnBump(float speed, Engine::Vec3 place);
     void Burn(float metres) const;

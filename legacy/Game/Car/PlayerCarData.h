@@ -17,20 +17,20 @@ struct Car;
 /// A car that the player owns: how it looks, and where he left it.
 class PlayerCarData : public Engine::Record {
 public:
-    static constexpr int NoPart = -1;                            // as it was built
-    static constexpr float Metallic = 0.5f, Smoothness = 0.75f;  // of every car's paint
+    static constexpr int NoPart = -1;                            // as the car was built
+    static constexpr float Metallic = 0.5f, Smoothness = 0.75f;  // the initial paint of every car
 
     int carID = 0;
     std::string plakaName;
     int currentWheelID = NoPart;
     Engine::Colour currentColor, currentColor2;  // body and roof
-    float colorBlendValue = 0;                   // 1: the roof is painted as the body
+    float colorBlendValue = 0;                   // 1: the roof is painted like the body
     float currentColorMetallic = Metallic, currentColorSmoothness = Smoothness;
     float currentFrontSuspansionValue = 0, currentBackSuspansionValue = 0;  // metres higher than it was built
     int currentStickersID = NoPart;
-    std::vector<bool> wheelIsUnlockedByIndexs, stickerIsUnlockedByIndex;  // those of CarSettings
+    std::vector<bool> wheelIsUnlockedByIndexs, stickerIsUnlockedByIndex;  // by their place in CarSettings
     float fuel = 1;                                                       // of a full tank
-    /// The corners of its body, as bumps have left them; none while it is as new.
+    /// The vertices of the body after bumps; empty while it is undamaged.
     std::vector<Engine::Vec3> savedMeshData;
     bool lostFrontPlate = false;
     std::vector<int> carStoragePrefabIndexList;  // furniture in its boot

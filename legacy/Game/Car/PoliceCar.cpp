@@ -90,7 +90,7 @@ void PoliceCar::Drive(float target) {
     Owner().SetPose(place(at), Engine::Slerp(Owner().Rotation(), turned, Turning * Time::Delta()));
 }
 
-/// Others go on by themselves; it doesn't wait for ever.
+/// Stops it for what is in the way, but not for ever: other drivers move on by themselves.
 bool PoliceCar::IsHeldUp(Vec3 way) {
     constexpr float Ahead = 3.4f, Patience = 2;
     const auto others = Engine::MaskOf(Engine::Layers::People, Engine::Layers::Player, Engine::Layers::Furniture,

@@ -9,8 +9,8 @@ namespace Hollwick {
 class CarLamps;
 class PlayerCar;
 
-/// Waits at the roadside until it is switched on. Then it follows the way that the player drives, hands him a ticket
-/// when he stops, and goes back to its place.
+/// Waits at the roadside until it is switched on. Then it follows the player's trail, hands him a ticket when he stops,
+/// and drives back to its place.
 class PoliceCar : public Engine::Component {
 public:
     float speed = 17;  // metres a second
@@ -23,14 +23,14 @@ public:
     void OnDisable() override;
 
 private:
-    /// How far it should go along the trail; back to its beginning when it is done.
+    /// How far it should go along the trail. Sends it back to the start when it is done.
     float Follow();
     void Write();
     void Drive(float target);
     bool IsHeldUp(Engine::Vec3 way);
 
     Engine::Ref<PlayerCar> chased;
-    std::vector<Engine::Vec3> trail;  // one place each step, from its own on
+    std::vector<Engine::Vec3> trail;  // one place for each step, beginning at its own
     Engine::Quat waits = Engine::NoRotation;
     float at = 0;    // steps along the trail
     float pace = 0;  // metres a second

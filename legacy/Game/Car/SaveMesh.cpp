@@ -10,7 +10,7 @@
 namespace Hollwick {
 namespace {
 
-/// As short as it can be read back exactly, and with a point in every language.
+/// As short as possible without losing precision, and with a decimal point in every language.
 template <class Number>
 void Append(std::string& text, Number number) {
     char digits[32];
@@ -27,7 +27,7 @@ std::string Join(const List& list, std::string_view separator, Write&& write) {
     return text;
 }
 
-/// Two metres long, each side with four corners of its own.
+/// Two metres wide, with four vertices of its own for each side.
 std::shared_ptr<const Engine::Mesh> SampleCube() {
     constexpr float Hair = 0.999999f, Beyond = 1.000001f;
     constexpr Engine::Vec3 Corners[] = {

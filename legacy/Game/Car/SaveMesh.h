@@ -15,13 +15,13 @@ struct Colour;
 
 namespace Hollwick {
 
-/// Writes a model as text, for OpenMesh: its meshes one after the other, and of each its corners, their normals, its
-/// triangles, what these are made of, and its colour.
+/// Writes a model as text, for OpenMesh: its meshes one after the other, each with its vertices, normals, triangles,
+/// material and colour.
 class SaveMesh : public Engine::Component {
 public:
-    Engine::Ref<Engine::SceneObject> model;  // without one it writes a blue cube, to try the way of the file
+    Engine::Ref<Engine::SceneObject> model;  // if there is none, it writes a blue cube for testing
 
-    /// Into that car's own file.
+    /// Writes the file of that car.
     void SaveCar(int carIndex) const;
     static std::string FileOf(int carIndex);
 

@@ -24,9 +24,9 @@ void Show(const SceneObject& car, float opacity) {
 
 }  // namespace
 
-/// All that hide a corner of his own.
+/// All cars that hide a corner of the driver's own.
 std::vector<const SceneObject*> SeeThroughCars::Between() const {
-    constexpr float OverBonnets = 0.8f;  // who only follows close behind hides nothing
+    constexpr float OverBonnets = 0.8f;  // a car that only follows close behind hides nothing
     std::vector<const SceneObject*> found;
     if (!PlayerCar::Driven) return found;
     const auto& own = PlayerCar::Driven->Owner();

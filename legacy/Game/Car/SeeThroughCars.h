@@ -6,7 +6,7 @@
 
 namespace Hollwick {
 
-/// On the driver's camera: shows him his own car through others that come between.
+/// Belongs on the driver's camera: makes other cars transparent where they hide his own.
 class SeeThroughCars : public Engine::Component {
 public:
     void OnLateFrame() override;

@@ -12,7 +12,7 @@ class BlackJackIntreact : public CasinoTable {
 public:
     Engine::Ref<BlackJackNew> blackJack;
 
-    /// Whoever is called away from somewhere else has got up here as well.
+    /// Closing any other page or device leaves the table too.
     void OnEnable() override {
         WhileEnabled(Velmora::EventManager::comeBackGame, [this] { Close(); });
     }

@@ -149,7 +149,7 @@ void BlackJackNew::AgainGameBedMenu(int returned) {
     const int next = Rules().OnSettled(currentBed, returned);
     view->ClearCards();
     ClearBed();
-    if (next > 0) PlaceChip(next);  // unless he has too little left
+    if (next > 0) PlaceChip(next);  // unless he can't afford it
 }
 
 void BlackJackNew::ClearBed() {

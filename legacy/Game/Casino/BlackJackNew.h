@@ -18,11 +18,11 @@ public:
 
     Engine::Ref<BlackJackView> view;
     int currentOrder = 30000;            // the table's limit
-    float chipFlipWaitDuration = 0.55f;  // seconds from card to card
+    float chipFlipWaitDuration = 0.55f;  // seconds between cards
 
     Engine::Event<> OnChanged;
     Engine::Event<> OnCardDealt;
-    /// With what the hand brought or took.
+    /// What the hand won or lost.
     Engine::Event<int> OnSettled;
 
     BlackJackNew();
@@ -30,7 +30,7 @@ public:
     State Now() const { return state; }
     int CurrentBed() const { return currentBed; }
     const Hand& Player() const { return playerCards; }
-    /// Nothing before all its cards are turned.
+    /// 0 until all the bank's cards are turned.
     int BankerShown() const { return allOpen ? bankerCards.total : 0; }
 
     void PlaceChip(int value);
@@ -39,7 +39,7 @@ public:
     void CardHit();
     void CardStand();
     void SitDown() { StopSequence(telling); }
-    /// Whoever has chips at stake is told what becomes of them.
+    /// Tells a player with chips at stake what becomes of them.
     void GetUp();
 
     void OnWake() override;
@@ -60,26 +60,27 @@ private:
     bool CheckBlackJack() const { return playerCards.IsBest() || bankerCards.IsBest(); }
     TableRules& Rules() { return rules ? *rules : ordinary; }
     Engine::Sequence TurnHiddenCard();
-    /// Nobody counts a card that is still in the air.
+    /// Waits until no card is in the air.
     Engine::Sequence CardsLie();
     Engine::Sequence Hit();
-    /// Whether the card that he has just drawn ends his turn.
+    /// Whether the card just drawn ends the player's turn.
     bool PlayerCheckStatus();
     bool CanPlay() const { return state == State::Playing && !cardFlowing; }
-    /// As soon as it is certain whether the cards wait for the player or have decided without him.
+    /// Tells a player who has left how the game stands, as soon as it is certain whether it waits for him or has ended
+    /// without him.
     Engine::Sequence TellWhoLeft();
-    /// Money changes here and nowhere else after the deal.
+    /// The only place after the deal where money changes hands.
     void Pay();
-    /// For the next game. Regulars find their bet laid again.
+    /// Prepares the next game. Regulars find their bet already laid.
     void AgainGameBedMenu(int returned);
     void ClearBed();
     void Enter(State next);
 
     std::vector<Card> deckList;
     TableRules ordinary;
-    Engine::Ref<TableRules> rules;  // other ones
+    Engine::Ref<TableRules> rules;  // none for the ordinary ones
     State state = State::Betting;
-    int currentBed = 0;  // what the player has laid
+    int currentBed = 0;  // what the player has bet
     Hand playerCards, bankerCards;
     bool allOpen = false;
     bool isPaid = true;

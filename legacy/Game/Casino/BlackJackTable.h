@@ -12,7 +12,7 @@ namespace Casino {
 
 class SafeBlackJack;
 
-/// Cards and chips that lie on a table of wood and cloth. Places are the table's own.
+/// Cards and chips on a table of wood and cloth. Positions are relative to the table.
 class BlackJackTable : public BlackJackView {
 public:
     Engine::Ref<SafeBlackJack> safeBlackJack;
@@ -20,7 +20,7 @@ public:
     // Where the first card of each side lies, and the step to the next.
     Engine::Vec3 playerCardTransform{0}, bankerCardTransform{0}, nextCard{0};
     Engine::Vec3 deck{0};     // in the shoe
-    float deckYaw = 0;        // where its mouth looks
+    float deckYaw = 0;        // the direction of the shoe's mouth
     float jumpFloat = 0.12f;  // how high they fly
 
     void LayCard(Side side, int place, const Card& card, bool faceUp) override;

@@ -17,7 +17,7 @@ namespace Casino {
 
 class BlackJackNew;
 
-/// The blackjack table's screen: chips while one bets, then two equal buttons.
+/// The blackjack table's screen: chips while betting, then two equal buttons.
 class BlackJackUI : public Engine::Component {
 public:
     struct ChipCasino {
@@ -32,7 +32,7 @@ public:
     Engine::Ref<Engine::Label> totalBidText, playerBedTotalText, bankerBedTotalText;
     Engine::Ref<Engine::SceneObject> playerBedInfo, bankerBedInfo;  // around the last two, once there are cards
     Engine::Ref<Engine::Label> outcomeText;
-    Engine::Ref<Engine::SceneObject> outcomeInfo;  // around it, until the cards are taken away
+    Engine::Ref<Engine::SceneObject> outcomeInfo;  // around the outcome, until the cards are taken away
 
     void OnWake() override;
     void OnEnable() override;

@@ -7,7 +7,7 @@
 
 namespace Casino {
 
-/// One mesh is all fifty-two cards; this tells it which one it is.
+/// One mesh holds all fifty-two cards; this selects the one to show.
 class CardBlackJack : public Engine::Component {
 public:
     std::function<void(const std::string& print)> show;

@@ -9,7 +9,7 @@ class RoomLight;
 
 namespace Hollwick {
 
-/// The casino's murmur is heard by whoever is inside, however he has got there.
+/// Plays the casino's murmur while the player is inside, however he got there.
 class CasinoOpenLeaveDoor : public Engine::Component {
 public:
     Engine::Ref<Engine::AudioSource> ambianceCasino;  // plays while it is switched on

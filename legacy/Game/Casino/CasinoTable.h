@@ -5,17 +5,17 @@
 
 namespace Casino {
 
-/// A table to sit down at. Some are only for regular guests.
+/// A table to sit down at. Some are only for regulars.
 class CasinoTable : public Hollwick::Device {
 public:
     bool isForRegulars = false;
 
-    /// Who may not sit down here is told so.
+    /// Whether the player may sit down here; if not, he is told so.
     bool Admits() const { return !isForRegulars || Hollwick::SkillTree::MayUse(Skill); }
     void OnInteract(Trekmont::ICharacter& character) override {
         if (Admits()) Device::OnInteract(character);
     }
-    /// He reads it as soon as he looks at the table.
+    /// He is told as soon as he looks at the table.
     void OnHoverStart(Trekmont::ICharacter& character) override {
         const bool isOpen = !isForRegulars || Hollwick::SkillTree::Has(Skill);
         SetDescriptionText(isOpen ? Engine::Wording() : Hollwick::SkillTree::Missing(Skill));

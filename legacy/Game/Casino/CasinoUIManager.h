@@ -10,7 +10,8 @@ class Label;
 
 namespace Casino {
 
-/// Tells for a moment what comes back from a bet, the stake included, or that it is lost. Only who sits there sees it.
+/// Shows for a moment what comes back from a bet, including the stake, or that it is lost. Only while the player sits
+/// there.
 class CasinoUIManager : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> uiGroup;

@@ -33,7 +33,7 @@ Engine::SceneObject& ChipStack::Heap(int worth) {
     return heap;
 }
 
-/// On top of the others, turned a little.
+/// Adds it on top of the others, turned a little.
 void ChipStack::InstantiateChip(const ChipKind& kind, Engine::SceneObject& heap) const {
     constexpr float Turned = 31;
     const auto height = static_cast<float>(heap.ChildCount());

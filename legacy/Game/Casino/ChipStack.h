@@ -26,9 +26,10 @@ public:
     /// How many chips lie there.
     std::size_t Count() const;
     void SetValue(int newValue);
-    /// The pile goes to a place in the world and is gone; the sum is 0 at once, and new chips can be laid meanwhile.
+    /// The pile flies to a place in the world and disappears; the sum is 0 at once, and new chips can be laid
+    /// meanwhile.
     void Leave(Engine::Vec3 to, float delay = 0);
-    /// What is on its way there is gone at once.
+    /// Removes chips that are still on their way there.
     void Vanish();
 
     /// More chips fly in from a place in the world. They count at once.

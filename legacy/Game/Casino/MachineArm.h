@@ -11,7 +11,7 @@ namespace Casino {
 class MachineArm : public Engine::Component, public Engine::IPointerListener {
 public:
     Engine::Event<> OnTouched;
-    Engine::Event<> OnPulled;  // it is down
+    Engine::Event<> OnPulled;  // the arm is down
 
     Engine::Ease armEase = Engine::Ease::BounceOut;
 

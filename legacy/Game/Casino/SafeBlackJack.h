@@ -15,32 +15,32 @@ namespace Casino {
 /// move one by one; what they are worth is the game's business.
 class SafeBlackJack : public Engine::Component {
 public:
-    /// A kind of chip. Places are the table's own.
+    /// A kind of chip. Positions are relative to the table.
     struct ChipShow {
         int chipValue;
         const Engine::Template* chipPrefab;
         Engine::Vec3 currentChipPostion;  // where the bet lies
-        Engine::Vec3 chipSafe;            // where the bank takes its own from
+        Engine::Vec3 chipSafe;            // where the bank keeps its own
     };
     std::vector<ChipShow> kinds;  // from the cheapest, which is worth 1, to the dearest
     Engine::Vec3 playerBedPosition{0};
-    float formationValueUP = 0.0125f;  // from one chip to the next
+    float formationValueUP = 0.0125f;  // height of one chip
     float chipFlip = 0.45f;            // seconds in the air
     float jumpFloat = 0.12f;           // how high
 
     Engine::Event<> OnChipMoved;
 
-    /// From the player's side, as few chips as can be.
+    /// From the player's side, in as few chips as possible.
     void Receive(int sum);
-    /// Back to him at once.
+    /// Returns them to the player at once.
     void Clear();
-    /// The bank lays chip for chip beside his, and what is left of the sum in as few as can be.
+    /// The bank matches the player's chips one by one, and lays the rest of the sum in as few as possible.
     Engine::Sequence PlayerAddBankerBed(int sum);
     /// All chips go to the player, or into their safes.
     Engine::Sequence FinishedStatus(bool playerWin);
 
 private:
-    /// One more on its pile.
+    /// Adds one to its pile.
     void FlipChip(std::size_t chipIndex, Engine::Vec3 startPos);
     void ClosedSafe(std::size_t chipIndex, bool playerWin);
 

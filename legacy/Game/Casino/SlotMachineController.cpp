@@ -60,7 +60,7 @@ void SlotMachineController::StartSpin() {
     OnSpin();
     for (std::size_t i = 0; i < spinList.size(); ++i) {
         auto& reel = *spinList[i];
-        reel.SetLocalRotation(Engine::NoRotation);  // it goes too fast by now for anybody to see that
+        reel.SetLocalRotation(Engine::NoRotation);  // too fast by now for this jump to be seen
         const float seconds = Engine::Random::Range(1.5f, 2.5f);
         const float degrees = (Turns * Stops + static_cast<float>(spinResultValueList[i])) * Step;
         Engine::Tween::Spin(reel, {degrees, 0, 0}, seconds).SetEase(Engine::Ease::QuartOut).OnComplete([this] {
@@ -71,7 +71,7 @@ void SlotMachineController::StartSpin() {
 }
 
 void SlotMachineController::SetMachine() {
-    constexpr float UntilNextPull = 4;  // with a look at what the reels show
+    constexpr float UntilNextPull = 4;  // leaves time to see what the reels show
     After(UntilNextPull, [this] { ClearMachine(); });
 }
 

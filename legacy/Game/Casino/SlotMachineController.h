@@ -21,14 +21,14 @@ public:
     std::vector<Engine::Ref<Engine::SceneObject>> spinList;  // the reels
 
     Engine::Event<> OnSpin;
-    /// With what the play brought, or with its price as a loss.
+    /// What the play won, or its price as a loss.
     Engine::Event<int> OnResult;
 
     /// What a play pays by where its reels stopped.
     static int Score(std::span<const int> stops);
     bool IsMoving() const { return isMoving; }
     void Pull();
-    /// What is won is paid at once, and told.
+    /// Winnings are paid and announced at once.
     void Leave();
 
     void OnWake() override;
@@ -40,7 +40,7 @@ private:
     void StartSpin();
     void Pay();
     void SetMachine();
-    /// For the next play. What was drawn stays in sight until then.
+    /// Gets ready for the next play. The reels stay as they are until then.
     void ClearMachine() { isMoving = false; }
 
     std::vector<int> spinResultValueList;

@@ -9,7 +9,7 @@ class OutlinableZumo;
 
 namespace Casino {
 
-/// Standing before a slot machine. Its arm is outlined, and says so, while it can be pulled.
+/// Standing in front of a slot machine. Its arm is outlined, with a hint, while it can be pulled.
 class SlotMachineIntreact : public Hollwick::Device {
 public:
     Engine::Ref<SlotMachineController> machine;

@@ -14,7 +14,7 @@ const Card& TableRules::GetCard(std::span<const Card> deck, const Hand& hand) {
 
 int TableRules::Returned(int bet, const Hand& player, const Hand& bank) const {
     if (player.IsBust()) return 0;
-    // Who is dealt 21 has won before the bank's second card counts.
+    // A player dealt 21 has won before the bank's second card counts.
     if (player.IsBestAtOnce() || bank.IsBust() || player.total > bank.total) return 2 * bet;
     return player.total == bank.total ? bet : 0;
 }

@@ -11,7 +11,7 @@ class TableRules {
 public:
     virtual ~TableRules() = default;
 
-    /// Nobody gets a second ace: the next other card comes instead.
+    /// Nobody gets a second ace: the next card that isn't one comes instead.
     virtual const Card& GetCard(std::span<const Card> deck, const Hand& hand);
     virtual bool BankDraws(const Hand& bank, const Hand& player) const { return bank.DrawsAgainst(player); }
     /// Whether the player gets both his first cards before the bank gets any.
@@ -21,9 +21,9 @@ public:
     /// More than the bet for a win, the bet for a tie, else nothing.
     virtual int Returned(int bet, const Hand& player, const Hand& bank) const;
 
-    /// Less than nothing when chips are taken back.
+    /// Negative when chips are taken back.
     virtual void OnChipsLaid(int) {}
-    /// The cards are gone. Gives what is to be laid for the next hand.
+    /// The cards are gone. Returns what to bet on the next hand.
     virtual int OnSettled(int /*bet*/, int /*returned*/) { return 0; }
 };
 

@@ -5,10 +5,10 @@
 
 namespace Hollwick {
 
-/// Below the town: what falls so deep is gone. Belongs on a trigger.
+/// Removes whatever falls below the town. Belongs on a trigger.
 class BoxColliderUnderCity : public Engine::Component, public Engine::IContactListener {
 public:
-    /// All but the player, who is brought back.
+    /// Removes all but the player, who is brought back.
     void OnTriggerEnter(Engine::Collider& other) override;
 };
 

@@ -17,7 +17,7 @@ void DayNightLight::OnWake() {
 void DayNightLight::OnEnable() {
     WhileEnabled(WorldEvents::ShopIsClosing, [this] { Show(true); });
     WhileEnabled(WorldEvents::ShopOpens, [this] { Show(false); });
-    // Nobody says again that it is night, when the game was saved by night or somebody switched them on.
+    // No event follows if this is enabled at night, by a saved game or by a driver who gets into his car.
     Show(!ShopHours::AreOpen());
     WhileEnabled(Trekmont::LevelEvents::onGameLoaded, [this] { Show(!ShopHours::AreOpen()); });
 }

@@ -10,7 +10,7 @@ class Light;
 
 namespace Hollwick {
 
-/// Every light below burns from closing time until the businesses open.
+/// Every light below it is on from closing time until the businesses open.
 class DayNightLight : public Engine::Component {
 public:
     std::vector<Engine::Ref<Engine::Light>> lights;

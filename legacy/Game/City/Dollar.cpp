@@ -34,7 +34,7 @@ void Dollar::Collect() {
 }
 
 Engine::Sequence Dollar::DestroyAndPlayEventTime() {
-    co_await Engine::Seconds(2);  // until it has been heard
+    co_await Engine::Seconds(2);  // until the sound has played
     onCompletedCollect();
     Owner().Destroy();
 }

@@ -6,11 +6,11 @@
 
 namespace Hollwick {
 
-/// A banknote that turns in the air, for whoever walks into it. Belongs on a trigger, with its model below.
+/// A banknote that turns in the air until somebody walks into it. Belongs on a trigger, with its model below.
 class Dollar : public Engine::Component, public Engine::IContactListener {
 public:
     float dolarValue = 20;
-    Engine::Event<> onCompletedCollect;  // just before it is gone
+    Engine::Event<> onCompletedCollect;  // just before it disappears
 
     void OnStart() override;
     void OnTriggerEnter(Engine::Collider& other) override;

@@ -28,7 +28,8 @@ void GeneralTrigger::RestoreHud() {
     if (closeHUD || activeHUD) Velmora::Inputs::InputManager::Instance->SetHudShown(shows);
 }
 
-/// Whom the map has led here late finds nobody, nor any sign. Once an evening: he may have houses of his own here.
+/// The map may lead the player here too late to find anybody, or any sign. Told once an evening at most: he may own
+/// houses here.
 void GeneralTrigger::SayWhenOwnersCome() {
     const int today = Trekmont::WorldManagement::WorldManager::Instance->TotalDays();
     if (ShopHours::AreOpen() || std::exchange(toldOnDay, today) == today) return;
@@ -47,10 +48,10 @@ void GeneralTrigger::OnTriggerEnter(Engine::Collider& other) {
         profile.lastHudActiveStatus = activeHUD;
         Velmora::Inputs::InputManager::Instance->SetHudShown(activeHUD);
     }
-    // A saved game may begin in here, before there are any screens.
+    // A saved game may begin inside it, before there are any screens.
     const bool isAboutHouses = playerOfficeEnterTrigger || housesForSale;
     if (isAboutHouses && profile.tutorialData.tutorialCompleted && VisualTutorialUI::Instance)
-        VisualTutorialUI::Instance->OpenUI(VisualTutorialType::EvKiralama);  // once in a game
+        VisualTutorialUI::Instance->OpenUI(VisualTutorialType::EvKiralama);  // shown once per game
 }
 
 }  // namespace Hollwick

@@ -9,15 +9,15 @@ namespace Hollwick {
 class GeneralTrigger : public Engine::Component, public Engine::IContactListener {
 public:
     bool playerHomeEnterTrigger = false, playerOfficeEnterTrigger = false, furnitureStoreEnter = false;  // counted
-    bool housesForSale = false;                // he hears how one lives by them, as at the office
-    bool repairCityAI = false;                 // the streets fill anew, out of his sight
-    bool closeHUD = false, activeHUD = false;  // with both, it is shown in the end
+    bool housesForSale = false;                // explains how to earn money with houses, as at the office
+    bool repairCityAI = false;                 // refills the streets while he can't see them
+    bool closeHUD = false, activeHUD = false;  // with both, it ends up shown
 
     void OnEnable() override;
     void OnTriggerEnter(Engine::Collider& other) override;
 
 private:
-    /// A saved game goes on with the view as he left it.
+    /// After a load: the screen's information is as he left it.
     void RestoreHud();
     void SayWhenOwnersCome();
 

@@ -7,17 +7,17 @@ namespace Hollwick {
 
 class TeleportPlayerBehaviour;
 
-/// Calls the bus where one stops: opens the line's menu.
+/// Calls the bus at a stop: opens the line's menu.
 class InteractiveButton : public Device {
 public:
     Engine::Ref<TeleportPlayerBehaviour> teleportPlayer;  // of the same stop
     Trekmont::SoundPlayer m_PressAudio;
     float m_PressThreshold = 0.3f;  // seconds from one press to the next
-    bool m_HasPressLimit = false;   // it wears out
+    bool m_HasPressLimit = false;   // whether it wears out
     int m_MaxPressTimes = 1;
 
     void OnInteract(Trekmont::ICharacter& character) override;
-    /// Nobody gets off under way.
+    /// Nobody gets off during the ride.
     void GoBack() override;
 
 protected:

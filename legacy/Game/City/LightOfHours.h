@@ -25,20 +25,20 @@ public:
         bool isMoon;  // else the sun
         Engine::Vec3 toSun, sun;
         Engine::Vec3 skyUp, skyDown, window, occlusionTint;
-        Engine::Vec3 indoors;  // lamps burn in the rooms
+        Engine::Vec3 indoors;  // when lamps are on in the rooms
         float rim;
         Engine::Vec3 fog;
         float fogDensity;
         std::array<Engine::Colour, 4> sky;     // from the horizon up
         std::array<Engine::Colour, 2> clouds;  // their tops and bellies
     };
-    std::vector<Hour> hours;  // in their order; the first also holds before it, the last after it
+    std::vector<Hour> hours;  // sorted; the first also holds before it, the last after it
     float dawn = 5.5f, morning = 6.5f, evening = 18.5f, night = 20.5f;
 
     Engine::Ref<Engine::MeshRenderer> sky, clouds;
     Engine::Ref<Engine::SceneObject> stars;
 
-    /// How dark it is now; whoever lights a lamp hears of each change.
+    /// How dark it is now; lamps are told of each change.
     static Darkness Now() { return darkness; }
     inline static Engine::StaticEvent<Darkness> OnDarkness;
 

@@ -7,7 +7,7 @@
 
 namespace Hollwick {
 
-/// The player may be made in the frames after the scene.
+/// The player may be created only some frames after the scene.
 Engine::Sequence LookAtHelper::FindPlayer() {
     co_await Engine::Frames(8);
     PlayerExitOnVehicle();

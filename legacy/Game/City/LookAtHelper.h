@@ -4,15 +4,15 @@
 
 namespace Hollwick {
 
-/// Turns round to the player, upright.
+/// Turns towards the player, but stays upright.
 class LookAtHelper : public Engine::Component {
 public:
     Engine::Ref<const Engine::SceneObject> target;
     float xAngle = 0;
 
-    /// He is on foot again.
+    /// The player is on foot again.
     void PlayerExitOnVehicle();
-    /// He is still where his car is.
+    /// Nothing to do: the player is where his car is.
     void PlayerEnteredVehicle() {}
 
     void OnEnable() override { StartSequence(FindPlayer()); }

@@ -6,13 +6,13 @@ namespace Hollwick {
 
 class MoneyBagMoneys;
 
-/// A suitcase with a newcomer's first money. It is gone for good once he has learnt all there is to learn.
+/// A suitcase with a newcomer's first money. It disappears for good once he has finished all lessons.
 class MoneyBag : public Trekmont::Interactable {
 public:
     Engine::Ref<Engine::SceneObject> lid;
     Engine::Ref<MoneyBagMoneys> moneyBagMoneys;
 
-    /// As the profile has it: shut, open and empty, or gone.
+    /// Shows it as the profile says: shut, open and empty, or gone.
     void GameLoad();
     void CloseBag();
 

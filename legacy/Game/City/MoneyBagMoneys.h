@@ -5,7 +5,7 @@
 
 namespace Hollwick {
 
-/// What lies in the suitcase. Taking it ends the first lessons; it moves no money.
+/// The contents of the suitcase. Taking them ends the first lessons; no money is paid.
 class MoneyBagMoneys : public Trekmont::Interactable {
 public:
     Engine::Ref<Engine::SceneObject> particle;  // may be none

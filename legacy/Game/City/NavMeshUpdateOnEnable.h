@@ -9,17 +9,17 @@ class NavObstacle;
 
 namespace Hollwick {
 
-/// A piece of ground that people walk on only while this is enabled.
+/// Ground that people walk on only while this is enabled.
 class NavMeshUpdateOnEnable : public Engine::Component {
 public:
-    Engine::Bounds m_NavMeshData;  // as the object sees it
+    Engine::Bounds m_NavMeshData;  // in the object's own space
 
     void OnWake() override;
     void OnEnable() override;
     void OnDisable() override;
 
 private:
-    Engine::Ref<Engine::NavObstacle> m_NavMeshInstance;  // keeps them away meanwhile
+    Engine::Ref<Engine::NavObstacle> m_NavMeshInstance;  // keeps people away while this is disabled
 };
 
 }  // namespace Hollwick

@@ -9,7 +9,7 @@
 namespace Hollwick {
 
 void OutdoorSounds::OnLateFrame() {
-    constexpr float Away = 4;         // metres, from whoever is in a room
+    constexpr float Away = 4;         // metres from a listener in a room
     constexpr float Muffled = 0.15f;  // what is left of the treble there
     const auto* view = Engine::Camera::Main();
     if (!view) return;
@@ -19,7 +19,7 @@ void OutdoorSounds::OnLateFrame() {
         const auto within = room->Owner().PointToLocal(ear);
         place = room->Owner().PointToWorld({within.x, within.y + Away, Away});
     }
-    constexpr float Quickness = 12;  // metres a second: it is left behind at the door, not in one frame
+    constexpr float Quickness = 12;  // metres a second, so that the sound doesn't jump away at the door
     away = Engine::MoveTowards(away, place - ear, Quickness * Engine::Time::Delta());
     Owner().SetPosition(ear + away);
     const float treble = Engine::Lerp(1, Muffled, glm::length(away) / Away);

@@ -5,8 +5,8 @@
 
 namespace Hollwick {
 
-/// Out of doors its object is wherever the listener is, so that he hears the town all around. In a room it is over the
-/// street in front, where the windows and the door are.
+/// Plays the town's sounds. Outdoors its object follows the listener, so that he hears them all around. In a room it
+/// stays over the street in front, where the windows and the door are.
 class OutdoorSounds : public Engine::Component {
 public:
     void OnLateFrame() override;

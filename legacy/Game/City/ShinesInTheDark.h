@@ -11,7 +11,7 @@ class Mesh;
 
 namespace Hollwick {
 
-/// Lit windows, and what lamps throw on walls and pavement: nothing by day, a mesh for the evening and one for the
+/// Lit windows, and the light of lamps on walls and pavement: nothing by day, one mesh for the evening and one for the
 /// night. Belongs beside the MeshRenderer that shows them.
 class ShinesInTheDark : public Engine::Component {
 public:

@@ -13,7 +13,7 @@ namespace Hollwick {
 
 void StationUIButton::OnWake() {
     button->OnClick.Add(this, [this] {
-        const bool isOnTheWay = !teleportButton->teleportHolder->IsOpen();  // one ticket, one ride
+        const bool isOnTheWay = !teleportButton->teleportHolder->IsOpen();  // one ticket buys one ride
         if (!currentStationThis && !isOnTheWay) teleportButton->ActionTeleport(busstopTicketPrice);
     });
 }

@@ -12,7 +12,7 @@ namespace Hollwick {
 
 class TeleportPlayerBehaviour;
 
-/// A station in the bus line's menu: what the ticket costs, or that one is there.
+/// A station in the bus line's menu: the price of a ticket, or a note that the player is there.
 class StationUIButton : public Engine::Component {
 public:
     Engine::Ref<TeleportPlayerBehaviour> teleportButton;

@@ -10,7 +10,7 @@ class InteractiveButton;
 class StationUIButton;
 class TeleportPlayerBehaviour;
 
-/// The town's bus line: who pays the ticket at one stop gets off at another. Stops, stations and entries of the menu
+/// The town's bus line: a passenger buys a ticket at one stop and gets off at another. Stops, stations and menu entries
 /// are in the same order.
 class TeleportHolder : public Engine::Component {
 public:
@@ -21,11 +21,11 @@ public:
     Engine::Ref<Engine::SceneObject> stationGroup;  // the menu
     Engine::Ref<Engine::SceneObject> portImage;     // covers the ride
 
-    /// The menu waits for a choice.
+    /// The menu is waiting for a choice.
     bool IsOpen() const;
     void ShowFor(const TeleportPlayerBehaviour& here);
     void ShowRide() { StartSequence(Ride()); }
-    /// From the menu or the ride back to the street.
+    /// Back to the street from the menu or the ride.
     void ComeBackGame();
 
     /// Numbers the stations and prices their tickets.

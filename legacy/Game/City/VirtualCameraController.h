@@ -13,19 +13,19 @@ enum class Ease;
 
 namespace Hollwick {
 
-/// Takes the view to another place of the town, and back.
+/// Moves the view to another place in the town, and back.
 class VirtualCameraController : public Engine::Component {
 public:
     inline static Engine::Ref<VirtualCameraController> Instance;
 
     Engine::Ref<Engine::Camera> vCam1;  // on an object that is switched off
-    std::vector<Engine::Curve> curves;  // ways of travelling that no ease describes: from 0 to 1
+    std::vector<Engine::Curve> curves;  // movements that no ease describes: from 0 to 1
 
-    /// It stays there, with the target in its middle.
+    /// The camera stays there, with the target in the middle of the picture.
     void CameraMove(Engine::Vec3 startPosition, const Engine::SceneObject& target, float time, Engine::Ease style);
     void CameraMoveCustomCurve(Engine::Vec3 startPosition, const Engine::SceneObject& target, float time,
                                int curveIndex);
-    /// To the player's own eyes. Harmless when it is there already.
+    /// Back to the player's own eyes. Harmless if the view is there already.
     void GoBack();
 
     void OnWake() override {

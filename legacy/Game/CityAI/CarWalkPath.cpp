@@ -27,7 +27,7 @@ constexpr float Endless = std::numeric_limits<float>::max();
 constexpr float BackingOff = -1.8f;  // metres a second
 constexpr float Tight = 0.9f;        // between two cars that stand in a row
 
-/// So that it can still stop.
+/// So that the car can still stop.
 float SpeedFor(float room) {
     constexpr float Gentle = 3.5f, Apart = 1.6f;
     return room <= Apart ? 0 : std::sqrt(2 * Gentle * (room - Apart));
@@ -40,7 +40,7 @@ void CarWalkPath::Prepare(Traveller& traveller) { traveller.pace = speed * Engin
 float CarWalkPath::WantedSpeed(std::size_t index) {
     auto& traveller = travellers[index];
     const float toNextCar = travellers.size() > 1 ? GapAhead(index) - 2 * HalfLength : Endless;
-    if (toNextCar < Tight) return BackingOff;  // so does the one ahead
+    if (toNextCar < Tight) return BackingOff;  // like the car ahead
     return std::min({traveller.pace, SpeedFor(toNextCar),
                      SpeedFor(RoomToPeople(traveller, traveller.object->Forward())), PassCars(traveller)});
 }
@@ -59,7 +59,7 @@ float CarWalkPath::RoomToPeople(const Traveller& traveller, Vec3 way) {
 
 // --- past the player's cars ---------------------------------------------------------------------------------------
 
-/// They wait while it is on its way, and go round it once it stays.
+/// Drivers wait while the player's car is moving, and go round it once it stays.
 float CarWalkPath::PassCars(Traveller& traveller) const {
     constexpr float Creeping = 1;
     const auto* inLane = FindCar(traveller, -HalfLength, 0).car;
@@ -85,7 +85,7 @@ CarWalkPath::Obstacle CarWalkPath::FindCar(const Traveller& traveller, float fro
     return {};
 }
 
-/// Where a car in the other lane makes those who come swing over the middle, he leaves them room.
+/// Leaves room for oncoming traffic that swings over the middle, round a car in the other lane.
 std::optional<float> CarWalkPath::FindPlace(const Traveller& traveller, const CarController* inLane) const {
     constexpr float NearKerb = 0.85f, PastParked = -1.3f, OverMiddle = -2.25f;
     constexpr float WhereTheyPass = -2 * FromMiddle - PastParked;
@@ -99,7 +99,7 @@ std::optional<float> CarWalkPath::FindPlace(const Traveller& traveller, const Ca
     return std::nullopt;
 }
 
-/// Who creeps can turn his wheels farther.
+/// A slow car can turn its wheels farther.
 void CarWalkPath::SwingTo(Traveller& traveller, float place) {
     constexpr float Sharpness = 0.22f, Sharpest = 0.5f;  // metres to the side for each one ahead
     constexpr float Slow = 1;
@@ -125,7 +125,7 @@ void CarWalkPath::WaitFor(Traveller& traveller, CarController& car) {
     car.heldOthersUp = 0;
 }
 
-/// Only a short way before who pushes: nobody can drive him down the whole street.
+/// Only a short way if the player pushes: nobody can be driven back down the whole street.
 bool CarWalkPath::MayBackOff(const Traveller& traveller, const CarController& before) {
     constexpr float Apart = 2.5f, Farthest = 5;
     if (before.throttle != 0 && traveller.gaveWay > Farthest) return false;
@@ -135,7 +135,8 @@ bool CarWalkPath::MayBackOff(const Traveller& traveller, const CarController& be
            !CarController::At(object.Position() + back * (HalfLength + Margin), Margin);
 }
 
-/// One of the player's cars may have turned right before his bumper. Who touches it can still get away from it.
+/// Stops him if one of the player's cars has turned in right in front of his bumper. If they touch, he can still move
+/// away.
 bool CarWalkPath::MayCome(const Traveller& traveller, Vec3 from) const {
     constexpr float Bumper = 0.3f;
     const auto& object = *traveller.object;
@@ -154,7 +155,7 @@ bool CarWalkPath::MayCome(const Traveller& traveller, Vec3 from) const {
     });
 }
 
-// --- what one sees and hears of it --------------------------------------------------------------------------------
+// --- how it looks and sounds --------------------------------------------------------------------------------------
 
 void CarWalkPath::Moved(Traveller& traveller, float metres, float sideways) {
     Turn(traveller, metres, sideways);
@@ -178,8 +179,7 @@ void CarWalkPath::Turn(Traveller& traveller, float metres, float sideways) {
     if (turn != 0) traveller.object->SetRotation(traveller.object->Rotation() * Engine::FromEuler({0, turn, 0}));
 }
 
-/// Who only falls in with a slower one ahead takes his foot off the pedal, and who backs off has it on the other one:
-/// their lamps don't flicker.
+/// Not while he merely eases off behind a slower car, nor while he reverses: the lamps would flicker.
 bool CarWalkPath::Brakes(const Traveller& traveller) {
     constexpr float Falling = 0.8f, Apart = 0.1f;
     return traveller.speed >= 0 && traveller.speed < traveller.pace * Falling &&

@@ -19,7 +19,7 @@ void CityAiManager::OnEnable() {
     WhileEnabled(Trekmont::LevelManager::onGameLoaded, [this] { StartSequence(ShowAfterLoading()); });
 }
 
-/// Nobody says again that it was night when the game was saved.
+/// No event says that it was night when the game was saved.
 Engine::Sequence CityAiManager::ShowAfterLoading() {
     co_await Engine::Frames(4);
     SetOpen(ShopHours::AreOpen());

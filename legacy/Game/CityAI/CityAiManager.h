@@ -9,7 +9,7 @@ namespace Hollwick {
 
 class WalkPath;
 
-/// Everybody who is only passing through. At night the streets are empty.
+/// All passers-by and traffic. At night the streets are empty.
 class CityAiManager : public Engine::Component {
 public:
     inline static Engine::Ref<CityAiManager> Instance;
@@ -18,11 +18,11 @@ public:
     bool open = true;  // by day
     std::chrono::system_clock::time_point lastTriggerTime;
 
-    /// Sends all of them away; a second later others are there.
+    /// Sends everybody away; a second later others are there.
     void Populate();
     /// The same, at most every two minutes.
     void Repair();
-    /// Everybody is somewhere else, as after a night or a ride.
+    /// Moves everybody to another place, as after a night or a ride.
     void GenerateCityAI();
     /// Shows who is out at this time of day.
     void OpenClose();

@@ -19,9 +19,9 @@ using Engine::Vec3;
 
 namespace {
 
-constexpr float Soon = 2;       // metres before a car that is driven
-constexpr float Apart = 0.45f;  // as he likes to keep from cars and things
-constexpr float OnRoad = 3;     // metres beyond where one walks otherwise
+constexpr float Soon = 2;       // metres in front of a moving car
+constexpr float Apart = 0.45f;  // the distance he likes to keep from cars and things
+constexpr float OnRoad = 3;     // metres beyond where people normally walk
 
 }  // namespace
 
@@ -33,7 +33,7 @@ Detour::Detour(const Pavement& pavement, float aside, float left, float right)
     const auto& middle = pavement[Behind];
     for (const auto& car : CarController::InTown) {
         Vec3 centre(0), size = car->size;
-        if (IsBefore(*car, middle.middle + middle.right * aside)) {  // he shall not only hurry on before it
+        if (IsBefore(*car, middle.middle + middle.right * aside)) {  // or he would just hurry on in front of it
             centre.z = std::copysign(Reach / 2, car->throttle);
             size += Vec3(2 * (Apart - HalfWide), 0, Reach);
         }
@@ -49,7 +49,7 @@ bool Detour::IsBefore(const CarController& car, Vec3 place) {
 }
 
 void Detour::AddThings(const Pavement& pavement) {
-    constexpr float Waist = 0.65f, HalfHigh = 0.6f;  // also what is low, such as a flower bed
+    constexpr float Waist = 0.65f, HalfHigh = 0.6f;  // catches low things too, such as a flower bed
     constexpr auto Things = Engine::MaskOf(Engine::Layers::Furniture, Engine::Layers::Interactable,
                                            Engine::Layers::People, Engine::Layers::Player);
     const auto& from = pavement.front();
@@ -134,7 +134,7 @@ Detour::Places Detour::Find(float aside, float lane) const {
         for (int j = 1; j < Columns; ++j) consider(i, j, {0, -1}, Width);
         for (int j = Columns - 2; j >= 0; --j) consider(i, j, {0, 1}, Width);
     }
-    // Whoever has come into a corner goes back first.
+    // From a dead end he goes back first.
     const int column = ColumnAt(aside);
     int row = Behind;
     float best = toGo[Behind][column], back = 0;

@@ -23,14 +23,14 @@ using Engine::Vec3;
 
 namespace {
 
-constexpr float FeetPace = 1.25f;  // of the clip, metres a second
+constexpr float FeetPace = 1.25f;  // metres a second in the walking clip
 constexpr float Slowest = 1, Fastest = 1.4f;
 constexpr float Room = 0.3f;                 // from his middle to what he passes
 constexpr float Behind = -0.5f, Far = 2.6f;  // how far he looks
 constexpr float Unhindered = std::numeric_limits<float>::max();
 constexpr float OffPavement = 1.5f;  // from its middle
 
-/// The road lies lower than the pavement.
+/// Finds the ground below him: the road is lower than the pavement.
 void StandOnGround(Engine::SceneObject& walker) {
     constexpr float Above = 0.4f, Deepest = 0.8f;
     const Vec3 here = walker.Position();
@@ -41,13 +41,13 @@ void StandOnGround(Engine::SceneObject& walker) {
 
 }  // namespace
 
-/// What a walker has to get past, as he sees it.
+/// Something that a walker has to get past, relative to him.
 struct PeopleWalkPath::Obstacle {
-    float aside, half;  // its middle, and how far from that he keeps
-    float ahead;        // to where it begins
-    float speed;        // at which he can follow it; unhindered when it won't hold him up
+    float aside, half;  // its middle, and how far he keeps from that
+    float ahead;        // metres to where it begins
+    float speed;        // at which he can follow it; Unhindered if it won't hold him up
     bool stands;
-    bool comes = false;  // the other way
+    bool comes = false;  // it is oncoming
 
     bool IsAt(float place) const {
         constexpr float Rounding = 0.01f;  // or he would stand beside it for ever
@@ -56,20 +56,20 @@ struct PeopleWalkPath::Obstacle {
     bool IsBetween(float one, float other) const {
         return aside + half > std::min(one, other) && aside - half < std::max(one, other);
     }
-    /// He is beside it already, and can't get to the other side any more.
+    /// It is beside him already, so he can't get to its other side any more.
     bool Parts(float one, float other) const {
         constexpr float Beside = 0.2f;
         return ahead < Beside && (aside > one) != (aside > other);
     }
-    /// Two who meet dodge to the right, or both would take the same side. Who is clear of the other already stays
-    /// there.
+    /// Two people who meet dodge to the right, or both would take the same side. One who is already clear of the other
+    /// stays there.
     bool IsOnWrongSide(float from, float place) const {
         const bool isClearOnTheLeft = from <= aside - half;
         return comes && (place < aside) != isClearOnTheLeft;
     }
 };
 
-/// Who looks like somebody before him never catches up with him.
+/// People who look alike walk at the same pace, so that they never meet.
 void PeopleWalkPath::Prepare(Traveller& traveller) {
     const auto index = travellers.size(), looks = walkers.size();
     traveller.pace = index < looks ? Engine::Random::Range(Slowest, Fastest) : travellers[index - looks].pace;
@@ -102,7 +102,7 @@ std::vector<PeopleWalkPath::Obstacle> PeopleWalkPath::Obstacles(const Traveller&
     return found;
 }
 
-/// On a detour, whoever stands is a thing like others to him.
+/// On a detour only passers-by count: the path already avoids things, and people who stand there.
 void PeopleWalkPath::AddBodies(const Traveller& traveller, float far, std::vector<Obstacle>& found) const {
     constexpr auto People = Engine::MaskOf(Engine::Layers::People, Engine::Layers::Player);
     constexpr auto Things = Engine::MaskOf(Engine::Layers::Furniture, Engine::Layers::Interactable);
@@ -132,7 +132,7 @@ std::optional<float> PeopleWalkPath::FreePlace(const Traveller& traveller,
                });
     };
     if (std::ranges::none_of(obstacles, [&](const auto& each) { return each.IsBetween(here, lane); })) return lane;
-    // On the road, where he holds up the cars, he stays only as long as there is no other way.
+    // On the road, where he holds up the cars, he stays only while there is no other way.
     constexpr float Kerb = 1.75f, OnRoad = 10;
     const auto detour = [here](float place) { return std::abs(place - here) + (std::abs(place) > Kerb ? OnRoad : 0); };
     std::optional<float> best;
@@ -179,7 +179,7 @@ std::optional<float> PeopleWalkPath::ChoosePlace(Traveller& traveller, const std
         traveller.waited = 0;
         return place;
     }
-    // Only one can pass: he steps aside for the other, or goes on as if he were alone.
+    // Only one can pass: he either steps aside for the other, or goes on as if he were alone.
     const bool waits = LetsPass(traveller, obstacles);
     if (waits) traveller.waited += traveller.looksIn;
     auto rest = obstacles;
@@ -193,7 +193,7 @@ float PeopleWalkPath::SpeedAmong(const Traveller& traveller, const std::vector<O
     float free = traveller.pace;
     for (const auto& each : obstacles) {
         if (!each.IsAt(traveller.aside)) continue;
-        if (!hasPlace && each.speed == 0) continue;  // he has to get on somehow
+        if (!hasPlace && each.speed == 0) continue;  // nothing is free, so he squeezes past what stands
         const float near = each.ahead < OnHisHeels ? each.speed * FallsBack : each.speed;
         free = std::min(free, each.ahead < Touching ? near : std::max(each.speed, traveller.pace * Careful));
     }
@@ -212,7 +212,7 @@ void PeopleWalkPath::PlanDetour(Traveller& traveller) const {
     }
     Detour detour(pavement, traveller.aside, left, right);
     const auto people = Obstacles(traveller);
-    for (const auto& each : people) {  // they meet who comes on his way to him, and catch up with who is slower
+    for (const auto& each : people) {  // he soon meets oncoming people, and needs longer to catch up with slower ones
         const float from = each.comes ? each.ahead * 0.4f : each.ahead - Apart;
         detour.Avoid(each.aside, from, each.ahead + (each.comes ? Apart : 2 * Apart));
     }
@@ -229,11 +229,11 @@ void PeopleWalkPath::PlanDetour(Traveller& traveller) const {
     traveller.freeSpeed = WaitsBefore(traveller, detour.Narrow(way), people) ? 0 : SpeedAmong(traveller, people, true);
 }
 
-/// Who is nearer to it goes first. Nobody waits for ever.
+/// The one nearer to it goes first. Nobody waits for ever.
 bool PeopleWalkPath::WaitsBefore(Traveller& traveller, std::optional<Engine::Vec2> narrow,
                                  const std::vector<Obstacle>& people) const {
     constexpr float Before = 0.6f, Patience = 8;           // metres, and seconds
-    const float whenEqual = -left > right ? 0.3f : -0.3f;  // one of the two directions goes first
+    const float whenEqual = -left > right ? 0.3f : -0.3f;  // lets one of the two directions go first
     const bool isTaken = narrow && narrow->x > 0 && std::ranges::any_of(people, [&](const auto& each) {
                              const float ahead = each.ahead + Detour::HalfWide,
                                          toIt = std::max(ahead - narrow->y, 0.0f);
@@ -285,7 +285,7 @@ void PeopleWalkPath::Moved(Traveller& traveller, float metres, float sideways) {
     constexpr float Standing = 0.1f;
     if (std::abs(traveller.aside) > OffPavement) StandOnGround(*traveller.object);
     traveller.toGo -= metres;
-    const float pace = std::hypot(metres, sideways) / Engine::Time::Delta();  // some back off, or step aside
+    const float pace = std::hypot(metres, sideways) / Engine::Time::Delta();  // includes stepping back or aside
     auto& animator = *traveller.object->Get<Engine::Animator>();
     animator.SetBool("Walk", pace > Standing);
     if (pace > Standing) animator.SetFloat("Pace", pace / FeetPace);

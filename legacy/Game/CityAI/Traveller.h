@@ -8,7 +8,7 @@ class SceneObject;
 
 namespace Hollwick {
 
-/// Who follows a `WalkPath`, on foot or in a car.
+/// Somebody who follows a `WalkPath`, on foot or in a car.
 struct Traveller {
     Engine::Ref<Engine::SceneObject> object;
     float at = 0;  // metres along the way
@@ -17,16 +17,16 @@ struct Traveller {
     float pace = 1;    // when nothing is in his way
     float aside = 0;   // metres to the right of the way
 
-    // On foot: what he has found out about the way before him, and when he will look again.
+    // On foot: what he found when he last looked ahead, and when he will look again.
     float freeAside = 0, freeSpeed = 0;
     float looksIn = 0;
-    float waited = 0;  // seconds, for somebody to come through
+    float waited = 0;  // seconds, for another person to pass
     bool isOnDetour = false;
-    float toGo = 0;  // metres along the way, on a detour, to where he is at freeAside
+    float toGo = 0;  // metres along the way, on a detour, until he is at freeAside
 
     // In a car.
-    float roomWanted = 0;  // metres before him; he backs off for them
-    float gaveWay = 0;     // metres that he has gone back from the farthest place that he reached
+    float roomWanted = 0;  // metres he should leave free in front of him, by backing off
+    float gaveWay = 0;     // metres that he has gone back from his farthest place
     float turn = 0;        // degrees to the right of the way, while he swings out
 };
 

@@ -76,7 +76,7 @@ void WalkPath::Show(bool value) {
 }
 
 bool WalkPath::IsInSight(const Traveller& traveller) {
-    constexpr float Far = 55;  // metres, in the haze of the evening
+    constexpr float Far = 55;  // metres; hidden by the evening haze
     constexpr Vec3 Half{2.5f, 2, 2.5f};
     const auto* view = Engine::Camera::Main();
     const Vec3 place = traveller.object->Position();

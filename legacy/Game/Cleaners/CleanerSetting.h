@@ -7,14 +7,14 @@
 
 namespace Hollwick::PlayerWorkers {
 
-/// Somebody of the cleaning company.
+/// An employee of the cleaning company.
 struct CleanerSetting {
     int ID = 0;
     std::string localizationTable_CharacterName = "StaffNames", localizationEntry_CharacterName;
     Velmora::Data::Picture avatar;
     int unlockXP = 0;
     int cleanTimeMinutes = 0;
-    int priceBase = 0;  // for a house that couldn't be dirtier; the whole price is a multiple of the interval
+    int priceBase = 0;  // for the dirtiest possible house; the whole price is a multiple of the interval
     int priceInterval = 5;
 
     Engine::Wording Name() const { return {localizationTable_CharacterName, localizationEntry_CharacterName}; }

@@ -34,7 +34,7 @@ Wording Clock(float normalizedTime) {
     return Velmora::UI::Caption::TimeOfDay(minutes / 60, minutes % 60);
 }
 
-/// From an hour on, in whole hours.
+/// In whole hours if it takes an hour or more.
 Wording CleaningTime(const CleanerSetting& cleaner) {
     const int hours = cleaner.cleanTimeMinutes / 60;
     return hours ? Wording("Cleaners", "Cleans in hours", {std::to_string(hours)})

@@ -21,14 +21,14 @@ namespace Hollwick::PlayerWorkers {
 
 struct CleanerSetting;
 
-/// The cleaning company's page: its people, and for one who is free the houses to send him to.
+/// The cleaning company's page: its people, and the houses that a free cleaner can be sent to.
 class CleanerUI : public Velmora::Game::Computer::UI::ComputerWindowTab {
 public:
     Engine::Ref<Engine::Label> globalXpText;
     Engine::Ref<Engine::SceneObject> cleanersPage, housesPage;
     Engine::Ref<Engine::LongList> cleaners, houses;
     Engine::Ref<Engine::Label> chosenText;
-    Engine::Ref<Engine::Button> backButton;  // from the houses
+    Engine::Ref<Engine::Button> backButton;  // from the list of houses
 
     void OpenUI() override;
     bool StepBack() override;
@@ -44,7 +44,7 @@ private:
     void UnlockButtonClick(const CleanerSetting& cleaner);
     void CleanHouseBuyButtonClicked(int houseNo);
 
-    const CleanerSetting* chosen = nullptr;  // for whom a house is looked for
+    const CleanerSetting* chosen = nullptr;  // the cleaner to be sent to a house
     std::vector<int> houseNumbers;           // the dirtiest first
 };
 

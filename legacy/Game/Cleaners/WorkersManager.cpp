@@ -81,7 +81,7 @@ bool WorkersManager::SendToHouse(const CleanerSetting& cleaner, int houseNo) {
     return true;
 }
 
-/// Who began late works on after closing time, and has finished by the morning.
+/// A cleaner who began late works on after closing time, and has finished by the morning.
 void WorkersManager::OnEnable() {
     WhileEnabled(WorldManager::ShopOpens, [this] {
         for (const auto& cleaner : CleanersData) Finish(*cleaner);

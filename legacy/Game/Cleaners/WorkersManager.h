@@ -20,16 +20,16 @@ public:
 
     std::vector<CleanerSetting> cleanerSettingSO;
 
-    /// None until he is unlocked.
+    /// None until that cleaner is unlocked.
     const CleanerData* GetCleanerData(int ID) const;
     bool IsHouseCleaning(int houseNo) const;
     static int GetHouseCleanPrice(const CleanerSetting& cleaner, int houseNo);
     /// Four at most.
     bool CanHireCleaner() const;
 
-    /// False, with a word to the player, when he has too little experience.
+    /// False, with a message to the player, if he has too little experience.
     bool Unlock(const CleanerSetting& cleaner);
-    /// The same with money. He has to be idle.
+    /// The same with money. The cleaner must be idle.
     bool SendToHouse(const CleanerSetting& cleaner, int houseNo);
 
     void OnWake() override { Instance = this; }

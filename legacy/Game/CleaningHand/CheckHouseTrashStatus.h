@@ -11,7 +11,7 @@ class Trash;
 /// the bin.
 class CheckHouseTrashStatus : public Engine::Component, public Engine::IContactListener {
 public:
-    Engine::Ref<Engine::SceneObject> heap;  // seen while it is full; its first child lies on top
+    Engine::Ref<Engine::SceneObject> heap;  // shown unless the bin is empty; its first child lies on top
 
     bool IsFull() const { return full; }
 

@@ -86,7 +86,7 @@ void HouseDirty::Receive(Trash& trash) {
     SetDirt(Info().dirtyPlaces | HouseInfo::FirstTrash << piece);
 }
 
-/// Until somebody takes it away.
+/// The piece counts until somebody takes it away.
 void HouseDirty::Count(std::size_t piece, Trash& trash) {
     spawnedTrashs[piece] = trash;
     trash.OnTaken.Add(this, [this, piece] {

@@ -15,12 +15,12 @@ class HouseInfo;
 class StainCollide;
 class Trash;
 
-/// The dirt of a house: each stain, the nest of bugs and the rubbish that lies about are there until somebody removes
-/// them. It is part of what the house is worth.
+/// The dirt of a house: stains, the nest of bugs and rubbish, each of which stays until somebody removes it. It lowers
+/// the value of the house.
 class HouseDirty : public Engine::Component {
 public:
     int houseNo = 0;
-    // None in a house that can't be entered.
+    // Empty for a house that can't be entered.
     std::vector<Engine::Ref<StainCollide>> stainCollides;
     Engine::Ref<BugHouseDirty> bugParent;  // the nest
     std::vector<Engine::Ref<const Engine::Template>> trashPrefabList;
@@ -30,7 +30,7 @@ public:
     /// 0..1.
     float DirtyValue() const;
     void CleanHouse();
-    /// One of them more, where nobody has just cleaned if there is such a place; bugs come last.
+    /// Adds one piece of dirt, if possible where nobody has just cleaned; bugs come last.
     void GetDirtier();
 
     void OnEnable() override;
@@ -40,12 +40,12 @@ private:
     void SetDirt(int places);
     void Show();
     void ShowTrash(std::size_t piece, bool isThere);
-    /// What the player drops in this house.
+    /// Takes rubbish that the player drops in this house.
     void Receive(Trash& trash);
     void Count(std::size_t piece, Trash& trash);
 
-    std::vector<Engine::Ref<Trash>> spawnedTrashs;  // by their points
-    int justCleaned = 0;                            // places
+    std::vector<Engine::Ref<Trash>> spawnedTrashs;  // in the order of their spawn points
+    int justCleaned = 0;                            // bits, as in HouseInfo::dirtyPlaces
 };
 
 }  // namespace Hollwick

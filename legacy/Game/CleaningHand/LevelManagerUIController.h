@@ -13,13 +13,13 @@ namespace Hollwick {
 
 class HouseInfo;
 
-/// How dirty the house is that the player stands in, and what there is still to be found. A clean one needs no words.
+/// How dirty the house around the player is, and what is still to be found. Hidden in a clean house.
 class LevelManagerUIController : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> panel;
     Engine::Ref<Engine::Label> dirtyValueText;
     Engine::Ref<Engine::Box> dirtyFloatImage;
-    /// Stains, bugs and rubbish: how many, each beside its picture.
+    /// The number of stains, bugs and pieces of rubbish, each beside its picture.
     std::array<Engine::Ref<Engine::Label>, 3> leftTexts;
 
     void OnFrame() override;
@@ -27,7 +27,7 @@ public:
 private:
     void UpdateDrirtyText(const HouseInfo& house);
 
-    int shown = 0;  // the places
+    int shown = 0;  // the dirtyPlaces on display
 };
 
 }  // namespace Hollwick

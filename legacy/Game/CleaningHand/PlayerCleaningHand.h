@@ -8,12 +8,12 @@ class AudioSource;
 
 namespace Hollwick {
 
-/// The sponge: wipes stains off, and foams over them.
+/// The sponge: wipes off stains, with foam.
 class PlayerCleaningHand : public ToolHand {
 public:
     Engine::Ref<Engine::SceneObject> balloon;  // soap bubbles; shown where it wipes
     Engine::Ref<Engine::AudioSource> me_Sound;
-    float reach = 2.8f;  // also to the floor before his feet
+    float reach = 2.8f;  // reaches the floor in front of his feet too
 
 protected:
     void BeginWork() override;

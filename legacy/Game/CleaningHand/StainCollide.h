@@ -5,7 +5,7 @@
 
 namespace Hollwick {
 
-/// A stain that pales while it is wiped. Its object has a trigger for the sponge to find it by.
+/// A stain that fades while it is wiped. Its object has a trigger by which the sponge finds it.
 class StainCollide : public Engine::Component {
 public:
     float wipeSeconds = 1.1f;
@@ -13,12 +13,12 @@ public:
 
     bool IsCleaned() const { return cleaned; }
     void Wipe(float seconds);
-    /// As it is known to be, without a word.
+    /// Sets the known state, without an event.
     void Show(bool isDirty);
-    /// Somebody else has done it: it counts as clean, and is seen to pale.
+    /// For cleaners: it counts as clean at once, and fades.
     void CleanFast();
 
-    /// The one at that place; none where it is clean.
+    /// The stain at that place, if there is one.
     static StainCollide* At(Engine::Vec3 point);
 
 private:

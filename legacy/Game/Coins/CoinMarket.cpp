@@ -56,7 +56,7 @@ void CoinMarket::ShowCourse() const {
     course->points.clear();
     const auto& prices = coin.coinDayDatas;
     if (prices.empty()) return;
-    // A price that hardly moves lies in the middle.
+    // A price that hardly moves is drawn in the middle.
     const auto [lowest, highest] = std::ranges::minmax(prices);
     const float middle = (lowest + highest) / 2, range = std::max({highest - lowest, highest / 10, 0.01f});
     const auto height = [&](float price) { return 0.5f + (price - middle) / range; };

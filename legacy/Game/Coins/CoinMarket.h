@@ -20,7 +20,7 @@ namespace Hollwick {
 
 class CoinUIParent;
 
-/// Each coin with its prices, and the course of the chosen one.
+/// Each coin with its prices, and a chart of the chosen one.
 class CoinMarket : public Velmora::Game::Computer::UI::ComputerWindowTab {
 public:
     inline static Engine::StaticEvent<> OnRepriced;
@@ -32,8 +32,8 @@ public:
 
     /// A coin keeps the prices of the last days, the oldest first: one every three hours.
     static constexpr int Days = 3, PricesADay = 8, Prices = Days * PricesADay;
-    std::array<Engine::Ref<Engine::Rect>, Days> averages;  // across the same ground as the course
-    /// The price with which a day begins; the day before ends with the same.
+    std::array<Engine::Ref<Engine::Rect>, Days> averages;  // over the same area as the chart
+    /// The index of a day's opening price, which is also the closing price of the day before.
     static constexpr int DayBreak(int day) { return day == 0 ? 0 : day * PricesADay - 1; }
     /// None before that day has begun.
     static std::optional<float> DayAverage(const Velmora::Game::Coin& coin, int day);

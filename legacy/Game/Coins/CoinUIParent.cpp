@@ -39,7 +39,7 @@ void CoinUIParent::Setup(int index) {
     thereDayavarege->SetText(CalculateAvarege(coin, 2));
 }
 
-/// The profile may be another one by now.
+/// The profile may have changed since.
 bool CoinUIParent::HasCoin() const {
     return static_cast<std::size_t>(coinID) < PlayerDatabase::Instance()->coins.size();
 }

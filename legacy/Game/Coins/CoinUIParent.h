@@ -15,10 +15,10 @@ namespace Hollwick {
 
 class CoinMarket;
 
-/// A coin of the market: its mean price on each of the last days, the present one, and what the player holds.
+/// A coin of the market: its mean price on each of the last days, the current one, and how much the player holds.
 class CoinUIParent : public Engine::Component {
 public:
-    Engine::Ref<Engine::Button> coinName;  // shows its course
+    Engine::Ref<Engine::Button> coinName;  // shows its chart
     Engine::Ref<Engine::Label> walletCount, oneDayavarege, twoDayavarege, thereDayavarege, coinValue;
     Engine::Ref<Engine::Button> buyButton, sellButton;
     Engine::Ref<CoinMarket> coinMarket;

@@ -62,7 +62,7 @@ void CoinsController::Reprice(int index) {
     UpgradeValuesCoins(index);
 }
 
-/// How far the goal moves: by no more than the coin is worth, and never below nothing.
+/// How far the target moves: by no more than the coin is worth, and never below zero.
 float CoinsController::CalculateCurrentValue(float avaregeValue, int index) {
     const float step = Engine::Random::Range(-avaregeValue, avaregeValue);
     return step + Coins()[static_cast<std::size_t>(index)].targetValue < 0 ? std::abs(step) : step;
@@ -77,7 +77,7 @@ void CoinsController::AvaregeCalculate(int indexCoin) {
 void CoinsController::UpgradeValuesCoins(int index) {
     constexpr float Seconds = 4000;
     const auto at = static_cast<std::size_t>(index);
-    // The profile may be another one by then.
+    // The profile may have changed by then.
     const auto get = [at] { return at < Coins().size() ? Coins()[at].nowValue : 0; };
     const auto set = [at](float value) {
         if (at < Coins().size()) Coins()[at].nowValue = value;

@@ -8,7 +8,7 @@
 
 namespace Hollwick {
 
-/// The market's weather: every three hours each coin heads for a new price, and drifts towards it.
+/// The coin market: every three hours each coin gets a new target price, and drifts towards it.
 class CoinsController : public Engine::Component {
 public:
     std::vector<Velmora::Game::Coin> firstCoins;  // for a profile that has none yet
@@ -18,7 +18,7 @@ public:
 
 private:
     void OpenMarket();
-    /// Ten times what it began with, or it would soon be worth more than the town.
+    /// Ten times the initial price, or a coin would soon be worth more than the town.
     float HighestPrice(const Velmora::Game::Coin& coin) const;
     void Reprice(int index);
     static float CalculateCurrentValue(float avaregeValue, int index);

@@ -15,7 +15,7 @@ void CameraUI::OnEnable() {
     lastCameraPhotoImage->Owner().SetActive(false);
 }
 
-/// Without a picture, as where nothing is drawn, there is only the flash.
+/// If nothing is drawn there is no photo, only the flash.
 void CameraUI::PlayTakePhotoEffect(std::shared_ptr<const Engine::Texture> photo) {
     takenEffect->alpha = 1;
     lastCameraPhotoImage->Owner().SetActive(photo != nullptr);

@@ -15,13 +15,13 @@ class KeyboardUI_Template;
 
 namespace Hollwick {
 
-/// What lies over the photo camera's picture.
+/// What is drawn over the photo camera's picture.
 class CameraUI : public Engine::Component {
 public:
     using Key = Engine::Ref<Trekmont::UISystem::KeyboardUI_Template>;
-    Key flashText, takePhotoText, backText, zoomText;  // keys, each with its word
+    Key flashText, takePhotoText, backText, zoomText;  // keys, each with its label
     Engine::Ref<Engine::CanvasGroup> takenEffect;      // covers the view, and fades
-    Engine::Ref<Engine::Image> lastCameraPhotoImage;   // in a corner, once there is one
+    Engine::Ref<Engine::Image> lastCameraPhotoImage;   // in a corner, once a photo has been taken
 
     void PlayTakePhotoEffect(std::shared_ptr<const Engine::Texture> photo);
 

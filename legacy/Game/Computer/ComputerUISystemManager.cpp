@@ -30,7 +30,7 @@ void ComputerUISystemManager::UpdateUnreadedMailCountText() {
 }
 
 void ComputerUISystemManager::Open(const Engine::Ref<Page>& page) {
-    if (!page) return;  // not on this computer
+    if (!page) return;  // this computer doesn't have it
     CloseAllUI();
     const auto application = std::ranges::find(tabsData, page, &Velmora::Game::Computer::UI::ComputerDesktop::panel);
     if (application != tabsData.end()) OnClickDesktopButton(*application);

@@ -13,7 +13,7 @@ public:
         leadeBoardUI, wallPapersPanel;
     std::vector<Engine::Ref<Engine::Label>> unreadedMailCountText;  // each on a row that is there only for new letters
 
-    // For whoever leads the player straight to a page, from another one or from the desktop.
+    // Open a page directly, from another one or from the desktop.
     void OpenAdvertsPanel() { Open(webSitePanel); }
     void OpenRentedHouseList() { Open(rentedHouseListPanel); }
     void OpenMail() { Open(mailPanel); }
@@ -25,7 +25,7 @@ public:
     void OpenWallPapersMenu() { Open(wallPapersPanel); }
     void OpenOfficeCustomizePanel();
 
-    /// From a window to the desktop, and from there away.
+    /// From a window to the desktop, and from there out of the computer.
     void GoBack() override;
 
     void OnEnable() override;

@@ -11,7 +11,7 @@ namespace Hollwick {
 
 struct ItemInfoClass;
 
-/// What a thing for the home costs, and how much of that it brings in a day.
+/// The price of a thing for the home, and how much of that it earns in a day.
 class ItemPercentSlot : public Engine::Component {
 public:
     Engine::Ref<Engine::Image> icon;

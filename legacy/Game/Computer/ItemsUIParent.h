@@ -12,7 +12,7 @@ namespace Hollwick {
 
 struct ItemInfoClass;
 
-/// Things that houses can be furnished with, those that pay least first.
+/// Things to furnish houses with, those that earn least first.
 class ItemsUIParent : public Velmora::Game::Computer::UI::ComputerWindowTab {
 public:
     Engine::Ref<Engine::LongList> list;  // of ItemPercentSlots

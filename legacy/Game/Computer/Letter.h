@@ -5,7 +5,7 @@
 
 namespace Hollwick {
 
-/// A letter to the player. Its kind decides on the words.
+/// A letter to the player. Its kind determines the text.
 class Letter : public Engine::Record {
 public:
     enum class Kind : int { Welcome, Bought, Sold, RentDue, TenantLeft, ContractEnded };

@@ -29,9 +29,9 @@ void MailManager::OnEnable() {
                  [this](int houseNo, int paid) { Write(Letter::Kind::ContractEnded, houseNo, paid); });
     WhileEnabled(EventManager::OnEndHouseRent, [this](int houseNo) {
         if (HouseMarket::Instance->Find(houseNo))
-            Write(Letter::Kind::TenantLeft, houseNo);  // else he has a new landlord
+            Write(Letter::Kind::TenantLeft, houseNo);  // otherwise the tenant has a new landlord
     });
-    // The market was there first, and has counted the rents by then.
+    // The market listens first, and has counted the rents by then.
     WhileEnabled(WorldManager::ShopOpens, this, &MailManager::RemindOfRents);
 }
 

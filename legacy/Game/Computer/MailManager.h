@@ -13,7 +13,7 @@ class MailManager : public Engine::Component, public Trekmont::ISaveableComponen
 public:
     inline static Engine::Ref<MailManager> Instance;
 
-    /// The latest first.
+    /// The newest first.
     const std::vector<std::shared_ptr<Letter>>& Letters() const { return letters; }
     int UnreadCount() const;
     bool HasUnread() const { return UnreadCount() > 0; }

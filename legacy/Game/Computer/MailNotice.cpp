@@ -16,13 +16,13 @@ namespace Hollwick {
 void MailNotice::OnEnable() {
     WhileEnabled(Velmora::EventManager::NewMailArrived, [this] {
         const auto& letter = *MailManager::Instance->Letters().front();
-        if (letter.kind != Letter::Kind::Bought) Announce(letter.Subject());  // else he has just done it himself
+        if (letter.kind != Letter::Kind::Bought) Announce(letter.Subject());  // he has just bought the house himself
     });
 }
 
 void MailNotice::OnStart() { StartSequence(WelcomeNewcomer()); }
 
-/// The letter that tells what one does here was there before him. He hears of it once he has said who he is.
+/// The letter that explains the game was there from the start. He is told of it once he has entered his name.
 Engine::Sequence MailNotice::WelcomeNewcomer() {
     using Velmora::Inputs::InputManager, Velmora::Inputs::PlayerActionType;
     constexpr float LooksAround = 3;
@@ -38,7 +38,7 @@ void MailNotice::Announce(const Engine::Wording& news) {
     auto* corner = Velmora::UI::NotificationUI::Instance.Get();
     if (corner && corner->IsSeen()) corner->AddNewNotification(news, "mail");
     else Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(news, false);
-    // One chime for all that come together.
+    // One chime for letters that come together.
     const float now = Engine::Time::Now();
     if (std::exchange(lastChime, now) != now) Trekmont::SoundPlayer{"toast"}.Play2D();
 }

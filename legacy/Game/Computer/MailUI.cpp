@@ -25,7 +25,7 @@ void MailUI::OnWake() {
 
 void MailUI::OnEnable() {
     WhileEnabled(Velmora::EventManager::NewMailArrived, [this] {
-        ++selected;  // the letter that is being read has moved on
+        ++selected;  // the open letter has moved down
         Refresh();
     });
 }

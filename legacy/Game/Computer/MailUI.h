@@ -15,7 +15,7 @@ class MailUI : public Velmora::Game::Computer::UI::ComputerWindowTab {
 public:
     Engine::Ref<Engine::LongList> list;  // of cards with a subject, a day and a dot
     Engine::Ref<Engine::Label> subjectText, letterText, dayText;
-    Engine::Ref<Engine::Button> followButton;  // to what the letter is about
+    Engine::Ref<Engine::Button> followButton;  // opens what the letter is about
 
     void OpenUI() override;
     bool HasNews() const override;

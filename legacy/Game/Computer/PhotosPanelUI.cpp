@@ -26,7 +26,7 @@ void PhotosPanelUI::OpenUI() {
     Select(0);
 }
 
-/// What is shown next time is read anew.
+/// Forgets what was read: files may change until next time.
 void PhotosPanelUI::CloseUI() {
     ComputerWindowTab::CloseUI();
     photos.clear();

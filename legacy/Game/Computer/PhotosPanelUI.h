@@ -31,7 +31,7 @@ public:
 private:
     struct HouseScreenShot {
         Engine::Files::Path file;
-        std::shared_ptr<const Engine::Texture> texture;  // read when it is first seen
+        std::shared_ptr<const Engine::Texture> texture;  // read when first shown
     };
     void LoadPictues();
     const std::shared_ptr<const Engine::Texture>& PictureOf(int entry);
@@ -39,7 +39,7 @@ private:
     void Select(int entry);
     void DeleteImage();
 
-    std::vector<HouseScreenShot> photos;  // the latest first
+    std::vector<HouseScreenShot> photos;  // the newest first
     int imageID = 0;                      // the chosen one
 };
 

@@ -28,7 +28,7 @@ public:
 
 private:
     void SetFlash(bool shines);
-    /// The next of a few steps, and from the nearest back to the widest.
+    /// The next of a few steps; after the nearest comes the widest.
     void StepZoom();
 };
 

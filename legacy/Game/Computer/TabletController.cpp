@@ -68,7 +68,7 @@ bool TabletController::IsPhotographing() const {
     return screenShotControls && screenShotControls->Owner().ActiveSelf();
 }
 
-/// The player can walk about with it; only what he could use is out of reach.
+/// The player can walk about with the camera, but can't use anything.
 void TabletController::ActiveCamera() {
     if (!tabletActive || tabletAnimationPlaying || IsPhotographing()) return;
     body->SetActive(false);

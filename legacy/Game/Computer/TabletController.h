@@ -12,7 +12,7 @@ class TabletController : public TownPage {
 public:
     inline static Engine::Ref<TabletController> Instance;
 
-    Engine::Ref<Engine::SceneObject> body;  // before the eyes at its own origin
+    Engine::Ref<Engine::SceneObject> body;  // in front of the eyes when at its own origin
     Engine::Ref<ScreenShotControls> screenShotControls;
     Engine::Ref<TabletUISystemManager> computerUiSystemManager;
 
@@ -21,7 +21,7 @@ public:
 
     using FullScreen::IsViewFree;
     bool TabletActive() const { return tabletActive; }
-    /// On its way up or down.
+    /// Moving up or down.
     bool TabletAnimationPlaying() const { return tabletAnimationPlaying; }
 
     void OpenTablet();

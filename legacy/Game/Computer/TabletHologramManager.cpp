@@ -49,14 +49,14 @@ void TabletHologramManager::CloseUI() {
     MoveTablet({}, {}, Seconds / 2);
 }
 
-/// Wherever it is on its way to.
+/// Also when it is already moving elsewhere.
 void TabletHologramManager::MoveTablet(Vec3 place, Vec3 euler, float seconds) const {
     Tween::KillAll(*tapletParent);
     Tween::RotateLocal(*tapletParent, Engine::FromEuler(euler), seconds);
     Tween::MoveLocal(*tapletParent, place, seconds);
 }
 
-/// From the houses as they stand: the player may have built some.
+/// From the houses as they are now: the player may have built some.
 void TabletHologramManager::BuildHouses() {
     for (const auto& old : std::exchange(houses, {})) old->Owner().Destroy();
     for (const auto& plot : HouseOwnerSpawnManager::Instance->houseOwnerSpawnPoints) {

@@ -15,14 +15,14 @@ namespace Hollwick {
 
 class TabletHouseIdHolder;
 
-/// A small model of the town that stands on the tablet: which houses are the player's, and which ones he could buy.
+/// A small model of the town on the tablet that shows which houses the player owns, and which ones he could buy.
 class TabletHologramManager : public Velmora::Game::Computer::UI::ComputerWindowTab {
 public:
-    Engine::Ref<Engine::SceneObject> tapletParent;       // lies back below it
-    Engine::Ref<Engine::SceneObject> hologramTransform;  // the town's ground, in its own measures
+    Engine::Ref<Engine::SceneObject> tapletParent;       // lies on its back below the model
+    Engine::Ref<Engine::SceneObject> hologramTransform;  // the ground of the town, in the town's own units
     Engine::Ref<Engine::SceneObject> playerPlace;
     std::vector<Engine::Ref<Engine::MeshRenderer>> motel;
-    Engine::Vec2 from, to;  // x and z that the screen has room for: who is farther out is shown at the edge
+    Engine::Vec2 from, to;  // the x and z that fit the screen: a player farther out is shown at the edge
     std::shared_ptr<Engine::Material> greenMaterial, orangeMaterial, grayMaterial;  // his, for sale, all others
     Engine::Ref<Engine::Label> greenInfoText, orangeInfoText, grayInfoText;         // how many of each there are
     float scale = 0.0021f;

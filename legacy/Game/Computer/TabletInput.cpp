@@ -22,7 +22,7 @@ void TabletInput::ActiveTable() {
     }
 }
 
-/// Who puts it away again knows how to use it.
+/// A player who puts the tablet away again knows how to use it.
 void TabletInput::FinishTutorialStep() {
     constexpr int UseTheTablet = 5;
     if (Velmora::Game::PlayerDatabase::Instance()->tutorialData.currentTutorialIndex == UseTheTablet)

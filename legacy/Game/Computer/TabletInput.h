@@ -11,7 +11,7 @@ class TabletInput : public Engine::Component {
 public:
     Engine::Ref<TabletController> tabletController;
 
-    /// Up or down. Nothing while it is on its way, or while the player is busy with something else.
+    /// Up or down. Does nothing while it is moving, or while the player is busy with something else.
     void ActiveTable();
 
     void OnEnable() override;

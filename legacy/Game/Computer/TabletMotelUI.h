@@ -4,7 +4,7 @@
 
 namespace Hollwick {
 
-/// The motel's books, for whoever has one.
+/// The motel's books, for a player who owns the motel.
 class TabletMotelUI : public Velmora::Game::Computer::UI::ComputerWindowTab {
 public:
     Engine::Ref<ComputerWindowTab> books;

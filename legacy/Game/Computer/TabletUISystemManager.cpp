@@ -8,7 +8,7 @@ namespace Hollwick {
 void TabletUISystemManager::OpenCamera() { tabletController->ActiveCamera(); }
 void TabletUISystemManager::CloseTablet() { tabletController->CloseTablet(); }
 
-/// Also the hands would be in the way.
+/// Hides the hands too, as they would be in the way.
 std::function<void()> TabletUISystemManager::GiveWayToEditor() {
     auto comeBack = ComputerUI::GiveWayToEditor();
     tabletController->body->SetActive(false);

@@ -36,7 +36,7 @@ void DailyReportUI::BeginDay() {
     const auto values = Values();
     std::array<int, std::tuple_size_v<decltype(values)>> sums{};
     for (std::size_t purpose = 0; purpose < static_cast<std::size_t>(MoneyPurpose::Count); ++purpose) {
-        if (purpose == static_cast<std::size_t>(MoneyPurpose::Savings)) continue;  // no day brought them
+        if (purpose == static_cast<std::size_t>(MoneyPurpose::Savings)) continue;  // not earned on any day
         const int sum = PlayerDatabase::Instance()->book.Yesterday(static_cast<MoneyPurpose>(purpose));
         sums.at(purpose < values.size() ? purpose : sum < 0 ? Expenses : Income) += sum;
     }

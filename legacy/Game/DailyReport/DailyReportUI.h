@@ -12,11 +12,11 @@ class Label;
 
 namespace Hollwick {
 
-/// Tells every morning what yesterday brought, as soon as nothing else fills the view.
+/// Reports every morning what yesterday earned and cost, as soon as nothing else fills the view.
 class DailyReportUI : public TownPage {
 public:
-    // Each in a row of its own. The last four are hidden when there is nothing to tell.
-    Engine::Ref<Engine::Label> incomeValueText, expensiveValueText;  // money that came, and that went
+    // Each in its own row. The middle four rows are hidden if they are zero.
+    Engine::Ref<Engine::Label> incomeValueText, expensiveValueText;  // money received, and money spent
     Engine::Ref<Engine::Label> taxValueText, creditValueText;
     Engine::Ref<Engine::Label> itemPircesValueText, wageValueText;  // what furniture and staff cost
     Engine::Ref<Engine::Label> totalCalculate;
@@ -29,13 +29,13 @@ protected:
     void OnClosed() override { messages.reset(); }
 
 private:
-    /// For the first purposes of the profile's book.
+    /// The labels for the first purposes of the profile's book.
     std::array<Engine::Label*, 6> Values() const;
     void BeginDay();
     void Write(Engine::Label& label, int sum) const;
 
     bool isWaiting = false;
-    std::shared_ptr<const void> messages;  // held back until it was read
+    std::shared_ptr<const void> messages;  // held back until the report is closed
 };
 
 }  // namespace Hollwick

@@ -20,7 +20,7 @@ void Device::OnInteract(Trekmont::ICharacter& character) {
 
 void Device::SetShown(bool value) {
     SetInteractionEnabled(!value);
-    if (auto* reach = Owner().Get<Engine::Collider>()) reach->SetEnabled(!value);  // or nothing behind it is touched
+    if (auto* reach = Owner().Get<Engine::Collider>()) reach->SetEnabled(!value);  // or it would cover what is behind
     if (value && outlinableZumo) outlinableZumo->DisableOutline();
     if (view) view->SetActive(value);
     FullScreen::SetShown(value);

@@ -7,8 +7,8 @@
 
 namespace Hollwick {
 
-/// Fills the view while it is used, be it a page or a machine. Meanwhile the player stands still; what he held is still
-/// in his hands afterwards.
+/// Fills the view while it is used, be it a page or a machine. Meanwhile the player stands still; whatever he was
+/// holding stays in his hands.
 class FullScreen {
 public:
     virtual ~FullScreen() = default;
@@ -17,19 +17,20 @@ public:
 
     bool IsOpen() const { return isOpen; }
     void Open();
-    /// Nothing happens when it isn't open.
+    /// Does nothing if it isn't open.
     void Close();
-    /// One step, for Escape and the button in the corner: what has several pages closes the open one first.
+    /// Goes back one step, for Escape and the button in the corner: if there are several pages, the open one closes
+    /// first.
     virtual void GoBack() { Close(); }
 
 protected:
     virtual void OnOpened() {}
-    /// Also when it vanishes while it is used.
+    /// Also called when it disappears while in use.
     virtual void OnClosed() {}
     virtual void SetShown(bool value);
-    /// What can be looked up anywhere takes none of the day.
+    /// Pages that can be opened anywhere stop the clock.
     virtual bool StopsTime() const { return false; }
-    /// Nothing fills the view, and the player has empty hands.
+    /// Nothing fills the view, and the player's hands are empty.
     static bool IsViewFree();
 
 private:

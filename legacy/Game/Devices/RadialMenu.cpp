@@ -35,7 +35,7 @@ void RadialMenu::OnFrame() {
     const int piece = isOnRing ? GetActiveElement({away.x, -away.y}) : -1;
     if (piece != selection) HighlightActiveElement(piece);
     arrow->SetActive(isOnRing);
-    arrow->SetLocalEuler({0, 0, glm::degrees(std::atan2(-away.x, -away.y))});  // it is made to point up
+    arrow->SetLocalEuler({0, 0, glm::degrees(std::atan2(-away.x, -away.y))});  // the arrow is drawn pointing up
     RespondToMouseInput(piece);
 }
 
@@ -60,7 +60,7 @@ void RadialMenu::HighlightActiveElement(int piece) {
     const auto& chosen = ringPieces.at(static_cast<std::size_t>(piece));
     chosen.Select();
     nameText->SetText({table, chosen.name});
-    const bool saysMore = chosen.note && chosen.note->Text() != nameText->Text();  // a price, not the name again
+    const bool saysMore = chosen.note && chosen.note->Text() != nameText->Text();  // e.g. a price, not the name again
     if (saysMore) noteText->SetText(chosen.note->Text());
     hoverSound.Play2D();
 }

@@ -15,14 +15,14 @@ class Label;
 
 namespace Hollwick {
 
-/// Choices in a ring. Pointing at one is enough, lifting the finger takes it.
+/// Choices in a ring. Pointing is enough to select one, and lifting the finger takes it.
 class RadialMenu : public Engine::Component {
 public:
     struct PieceRing {
         Engine::Ref<Engine::Graphic> background;
         Engine::Ref<Engine::SceneObject> icon;
         Engine::Ref<Engine::Label> note;
-        std::string name;  // an entry of the ring's table, for the middle
+        std::string name;  // an entry of the ring's text table, shown in the middle
 
         void Select() const { Show(true); }
         void DeSelect() const { Show(false); }
@@ -30,9 +30,9 @@ public:
     private:
         void Show(bool isSelected) const;
     };
-    std::vector<PieceRing> ringPieces;  // the first begins at the right, the next ones follow against the clock
+    std::vector<PieceRing> ringPieces;  // the first begins at the right, the others follow anticlockwise
     Engine::Ref<Engine::Label> nameText, noteText;
-    Engine::Wording question;                // there, until one of them is pointed at
+    Engine::Wording question;                // shown until one of them is pointed at
     Engine::Ref<Engine::SceneObject> arrow;  // from the middle to where the player points
     std::string table;
     Trekmont::SoundPlayer hoverSound;

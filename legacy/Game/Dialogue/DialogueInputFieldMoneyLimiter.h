@@ -11,10 +11,10 @@ class InputField;
 
 namespace Hollwick {
 
-/// Keeps the sum that is typed in a talk possible.
+/// Keeps the sum that the player types in a conversation within what is possible.
 class DialogueInputFieldMoneyLimiter : public Engine::Component {
 public:
-    /// Set while the player would have to pay it.
+    /// Set if the player is the one to pay.
     inline static Engine::Static<bool> isHouseSeller{false};
 
     Engine::Ref<Engine::InputField> inputField;  // of the same object, unless set

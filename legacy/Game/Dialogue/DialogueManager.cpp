@@ -44,9 +44,9 @@ void DialogueManager::StartConversation(const std::string& title, DialogueSystem
     else Engine::Log::Warning("nobody has written the talk " + title, &who);
 }
 
-/// Who started it has to have finished starting before he hears that it is over.
+/// A conversation without lines ends only now, when whoever started it has finished doing so.
 void DialogueManager::OnFrame() {
-    if (!speaker) Hide();  // he is gone
+    if (!speaker) Hide();  // the speaker is gone
     else if (!line) End(false);
 }
 
@@ -120,7 +120,7 @@ void DialogueManager::GoBack() {
     else CancelConversation();
 }
 
-// --- what is seen -----------------------------------------------------------------------------------------------
+// --- what is shown ----------------------------------------------------------------------------------------------
 
 void DialogueManager::Show(const TalkLine& next) {
     line = &next;
@@ -132,7 +132,7 @@ void DialogueManager::Show(const TalkLine& next) {
         responses.push_back(
             {Text(answer.say), variables.Text(answer.price), answer.icon, variables.Holds(answer.needs), &answer});
     }
-    // However it was written, there is always a way out.
+    // There is always a way out, however the conversation was written.
     if (!Offer() && std::ranges::none_of(responses, &Response::enabled)) {
         const bool goesOn = !Next(next).empty();
         const char* goOn = goesOn ? "Continue" : "Leave";

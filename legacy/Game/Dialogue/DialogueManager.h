@@ -18,20 +18,20 @@ namespace Hollwick {
 
 class DialogueSystemEvents;
 
-/// Leads one conversation at a time through its lines. People set what they know and register what they can do before
-/// they begin; the written talk reads the one and calls the other:
+/// Leads one conversation at a time through its lines. Before it begins, people set variables and register functions;
+/// the written conversation reads the variables and calls the functions:
 ///
 ///     dialogue.variables.Set("HouseBuyPrice", price);
 ///     dialogue.RegisterFunction("HousePurchaseCompleted", this, &HouseSeller::HousePurchaseCompleted);
 class DialogueManager : public Engine::Component {
 public:
-    static constexpr int WakePriority = -10;  // before the screens that show it
+    static constexpr int WakePriority = -10;  // before the screens that show the conversation
     inline static Engine::Ref<DialogueManager> Instance;
 
     std::vector<std::string> files;  // in assets/talks/
     DialogueVariables variables;
-    std::map<std::string, Engine::Wording> actors;  // what those are called who play a part
-    /// There is something new to be seen, or nothing any more.
+    std::map<std::string, Engine::Wording> actors;  // the names of the speakers
+    /// A new line is shown, or the conversation is over.
     Engine::Event<> OnChanged;
 
     void RegisterFunction(const std::string& name, const Engine::Object* target, std::function<void()> function);
@@ -41,29 +41,29 @@ public:
     }
     void UnregisterFunction(const std::string& name) { functions.erase(name); }
 
-    /// Ends another one first. A conversation that nobody wrote ends in the next frame.
+    /// Ends the current conversation first. One with an unknown title ends in the next frame.
     void StartConversation(const std::string& title, DialogueSystemEvents& speaker, Engine::SceneObject& listener);
     /// The player walks away.
     void CancelConversation();
     void Forget(const DialogueSystemEvents& speaker);
 
-    // What is to be seen.
+    // What is shown.
     bool IsSpeaking() const { return line != nullptr; }
     const Engine::Wording& Speaker() { return actors[talk->actor]; }
-    /// None for who has no face.
+    /// None for a speaker without a portrait.
     std::shared_ptr<const Engine::Texture> Portrait() const;
-    /// What he is: "House owner". Empty for who is nobody in particular.
+    /// The speaker's role: "House owner". Empty if he has none.
     Engine::Wording Role() const;
     const Engine::Wording& Line() const { return said; }
     const std::vector<Response>& Responses() const { return responses; }
-    /// None unless he asks for a sum.
+    /// None unless the speaker asks for a sum.
     const TalkOffer* Offer() const { return line->offer.variable.empty() ? nullptr : &line->offer; }
-    /// An entry of this talk's texts, or else of the words that all talks share.
+    /// An entry of this conversation's texts, or else of the texts that all conversations share.
     Engine::Wording Text(const std::string& entry) const;
 
     void Answer(std::size_t response);
     void AnswerWith(int sum);
-    /// From being asked for a sum to the answers before; from anywhere else the player walks away.
+    /// From a question for a sum back to the answers before it; otherwise the player walks away.
     void GoBack();
 
     void OnWake() override;
@@ -73,7 +73,7 @@ private:
     void End(bool cancelled);
     void GoTo(std::string name);
     std::string Next(const TalkStep& step) const;
-    /// False when the conversation was ended or replaced by what it called.
+    /// False if the function called here ended or replaced the conversation.
     bool Do(const TalkStep& step);
     void Follow(const TalkStep& step);
     void Show(const TalkLine& next);

@@ -5,10 +5,10 @@
 
 namespace Hollwick {
 
-/// What happens in the conversations of the person on whose object this is.
+/// The events of a person's conversations. Belongs on that person's object.
 class DialogueSystemEvents : public Engine::Component {
 public:
-    /// With whom he talked. One of the two comes for each conversation, once, and never before it was started.
+    /// With the other person. Each conversation raises exactly one of the two, and never before it has started.
     Engine::Event<Engine::SceneObject*> OnConversationEnd, OnConversationCancelled;
 };
 

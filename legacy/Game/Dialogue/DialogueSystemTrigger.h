@@ -6,13 +6,13 @@
 
 namespace Hollwick {
 
-/// Lets a person talk about something.
+/// Starts a person's conversation about something.
 class DialogueSystemTrigger : public Engine::Component {
 public:
     std::string conversation;  // a title in assets/talks/
 
     void Use(Engine::SceneObject& listener);
-    /// Breaks off without a word to anybody.
+    /// Stops without raising any event.
     void Stop();
 };
 

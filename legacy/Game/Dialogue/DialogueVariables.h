@@ -10,7 +10,7 @@ namespace Hollwick {
 
 using DialogueValue = std::variant<bool, int, double, Engine::Wording>;
 
-/// What people know while they talk. Each kind of value also reads as the others; an unknown name is false, 0 and "".
+/// What people know in conversations. Each kind of value also reads as the others; an unknown name is false, 0 and "".
 class DialogueVariables {
 public:
     void Set(const std::string& name, DialogueValue value) { values[name] = std::move(value); }
@@ -19,9 +19,10 @@ public:
     double Real(const std::string& name) const;
     Engine::Wording Text(const std::string& name) const;
 
-    /// Whether "HouseBuyPrice <= PlayerMoney and not SellerIsAngry" is so. Nothing always is.
+    /// Whether a condition such as "HouseBuyPrice <= PlayerMoney and not SellerIsAngry" is true. An empty one always
+    /// is.
     bool Holds(const std::string& condition) const;
-    /// "It costs [HouseBuyPriceText]." with the values as they are now.
+    /// Puts the current values into a text such as "It costs [HouseBuyPriceText]."
     Engine::Wording Fill(const Engine::Wording& text) const;
 
 private:

@@ -14,7 +14,7 @@ struct Response {
     Engine::Wording price;
     std::string icon;
     bool enabled = true;
-    const TalkAnswer* answer = nullptr;  // none: he only listens
+    const TalkAnswer* answer = nullptr;  // none: there is only "continue"
 };
 
 }  // namespace Hollwick

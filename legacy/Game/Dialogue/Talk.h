@@ -9,41 +9,41 @@
 
 namespace Hollwick {
 
-/// What a line or an answer brings about, and which line comes next.
+/// What a line or an answer does, and which line comes next.
 struct TalkStep {
     std::vector<std::pair<std::string, DialogueValue>> set;
     std::string call;
     struct Way {
         std::string condition, line;
     };
-    std::vector<Way> to;  // the first whose condition holds; without one the talk is over
+    std::vector<Way> to;  // the first whose condition holds; if there is none, the conversation is over
 };
 
 struct TalkAnswer : TalkStep {
     std::string say, icon, price;
     std::string condition;  // else it isn't offered
-    std::string needs;      // else it is seen, but can't be chosen
+    std::string needs;      // otherwise it is shown, but can't be chosen
 };
 
 /// Asks the player for a sum of money.
 struct TalkOffer : TalkStep {
-    std::string variable;  // takes the sum; none: nothing is asked
-    std::string first;     // the variable with the sum that is suggested
+    std::string variable;  // receives the sum; empty: nothing is asked
+    std::string first;     // the variable with the suggested sum
     std::string say, hint;
 };
 
 struct TalkLine : TalkStep {
-    std::string say;  // a line that says nothing only leads on
+    std::string say;  // if empty, the line only leads to the next one
     std::vector<TalkAnswer> answers;
     TalkOffer offer;
 };
 
-/// A conversation as a writer made it.
+/// A conversation as written.
 struct Talk {
     static constexpr const char* First = "start";
 
     std::string actor;
-    std::string texts;  // the table
+    std::string texts;  // the text table
     std::map<std::string, TalkLine> lines;
 };
 

@@ -17,7 +17,7 @@ using Engine::FormatNumber;
 
 namespace {
 
-/// Round, and about a hundredth: 1,000 for a house of 96,000.
+/// A round sum, about a hundredth: 1,000 for a house of 96,000.
 int StepFor(int sum) {
     int step = 10;
     while (step * 500 <= sum) step *= 10;
@@ -45,7 +45,7 @@ void TalkOfferUI::Ask(const Engine::Wording& newVerb, int newSuggested) {
     OfferLeaps();
     sum->SetText(std::to_string(suggested));
     ShowSum();
-    if (!Engine::Input::UsesTouch()) sum->Focus();  // fingers would have the keyboard in their way
+    if (!Engine::Input::UsesTouch()) sum->Focus();  // on touch screens the keyboard would get in the way
 }
 
 void TalkOfferUI::OfferLeaps() {

@@ -12,11 +12,11 @@ class InputField;
 
 namespace Hollwick {
 
-/// Where the player names a sum of money.
+/// Where the player enters a sum of money.
 class TalkOfferUI : public Engine::Component {
 public:
     Engine::Ref<Engine::InputField> sum;
-    Engine::Ref<Engine::Button> less, more;  // by little; held, they go on
+    Engine::Ref<Engine::Button> less, more;  // in small steps; they repeat while held
     std::array<Engine::Ref<Engine::Button>, 4> leaps;
     Engine::Ref<Engine::Button> offer;
     Engine::Ref<Engine::Button> back;  // to what was said before
@@ -28,7 +28,7 @@ public:
 private:
     int Sum() const;
     void Change(int by);
-    /// Who pays goes down rather than up.
+    /// Sets the shortcut buttons. A player who pays mostly needs lower sums.
     void OfferLeaps();
     void ShowSum();
 

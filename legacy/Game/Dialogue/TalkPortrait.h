@@ -10,7 +10,7 @@ class Texture;
 
 namespace Hollwick {
 
-/// The face that is seen beside somebody's words.
+/// The portrait beside somebody's words.
 class TalkPortrait : public Engine::Component {
 public:
     std::shared_ptr<const Engine::Texture> texture;

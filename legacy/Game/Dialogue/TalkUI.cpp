@@ -16,7 +16,7 @@
 namespace Hollwick {
 namespace {
 
-/// Buttons have colours of their own.
+/// Buttons have their own text colours.
 Engine::Wording WithoutColours(const Engine::Wording& text) {
     return Engine::Wording([text] { return std::regex_replace(text.Read(), std::regex("<[^>]*>"), ""); });
 }
@@ -59,7 +59,7 @@ void TalkUI::Refresh() {
 
 void TalkUI::ShowAnswers(const std::vector<Response>& responses) {
     using Engine::ControlStyle;
-    // The first one that does something stands out. Where something can only be undone, leaving does.
+    // The first answer that does something stands out; if there is none, the last one does.
     const auto lead = std::ranges::find_if(responses, [](const Response& response) {
         return response.enabled && response.icon != "leave" && response.icon != "close";
     });

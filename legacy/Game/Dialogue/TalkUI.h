@@ -16,7 +16,7 @@ namespace Hollwick {
 class TalkOfferUI;
 struct Response;
 
-/// Shows who speaks, what he says, and what the player can answer.
+/// Shows who speaks, what he says, and the player's possible answers.
 class TalkUI : public Engine::Component {
 public:
     struct AnswerButton {
@@ -36,7 +36,7 @@ public:
 private:
     void Refresh();
     void ShowAnswers(const std::vector<Response>& responses);
-    /// As high as what is said and answered needs, in the language that is read.
+    /// Sets the height that question and answers need in the current language.
     void Fit();
 };
 

@@ -27,7 +27,7 @@ public:
     CharacterAbilities abilities;
     float mentalHealth = 0, physicalHealth = 0, PR = 0;
 
-    /// Another one each time, in capitals.
+    /// A different one each time, in capitals.
     static std::string GetGuid();
 };
 

@@ -4,7 +4,7 @@
 
 namespace Hollwick {
 
-/// Sells what a farm needs, in the same way.
+/// A shop like the furniture store, with everything for farms.
 class FarmStoreUI : public FurnitureStoreUI {
 public:
     inline static Engine::Ref<FarmStoreUI> Instance;

@@ -5,7 +5,7 @@
 
 namespace Hollwick {
 
-/// The same for what farms need.
+/// The same for the farm store.
 class FarmStore_ItemSpawnManager : public FurnitureStore_ItemSpawnManager {
 protected:
     bool IsSoldHere(const HouseFurniture& furniture) const override {

@@ -62,7 +62,7 @@ void FurnitureStoreUI::ListFurnitureItemButtonClick(std::size_t kind) {
     LoadFurnitureItems(kind);
 }
 
-/// One kind comes by price; all together as the catalogue has them.
+/// A single kind is sorted by price; all of them together are in the catalogue's order.
 void FurnitureStoreUI::LoadFurnitureItems(std::size_t kind) {
     shown = kind ? furnituresOrderByPrice : allFurnitureItemList;
     if (kind) std::erase_if(shown, [this, kind](const auto* furniture) { return KindOf(*furniture) != kind; });

@@ -24,16 +24,16 @@ public:
     inline static Engine::StaticEvent<int> FurnutireItemPurchased;
 
     Engine::Ref<Engine::LongList> list;
-    std::vector<Engine::Ref<Engine::Button>> listItemButtons;  // the kinds, in their order; the first one is all
-    Engine::Wording whereItStands;                             // what was bought
-    // What is said about the last purchase.
-    Engine::Ref<Engine::SceneObject> purchasedInfoUI;  // also when he couldn't pay
-    Engine::Ref<Engine::SceneObject> roomForNotice;    // below the goods, so that it hides none of them
+    std::vector<Engine::Ref<Engine::Button>> listItemButtons;  // by kind, in order; the first one shows all
+    Engine::Wording whereItStands;                             // names the goods and where to find them
+    // The notice about the last purchase.
+    Engine::Ref<Engine::SceneObject> purchasedInfoUI;  // also shown if the player couldn't pay
+    Engine::Ref<Engine::SceneObject> roomForNotice;    // below the goods, so that the notice hides none of them
     Engine::Ref<Engine::Image> purchasedInfoImage;
     Engine::Ref<Engine::Label> noticeTitle, noticeText;
 
     void ClosePurhasedInfoUI();
-    /// First the notice, then the store.
+    /// Closes first the notice, then the store.
     void GoBack() override;
 
     void OnWake() override;
@@ -41,7 +41,7 @@ public:
 protected:
     void OnOpened() override;
     void SpawnSlotPrefabs();
-    /// Whether it is sold here, and of what kind it is; 0 for what isn't.
+    /// The kind of furniture, or 0 if it isn't sold here.
     virtual std::size_t KindOf(const HouseFurniture& furniture) const;
     virtual const char* BuyEvent() const { return "FurnitureStoreBuy"; }
 
@@ -53,8 +53,8 @@ private:
     void BuyFurniture(const HouseFurniture& furniture);
 
     using Goods = std::vector<const HouseFurniture*>;
-    Goods allFurnitureItemList;    // what is sold here, as the catalogue has it
-    Goods furnituresOrderByPrice;  // the same, from the cheapest on
+    Goods allFurnitureItemList;    // everything sold here, in the catalogue's order
+    Goods furnituresOrderByPrice;  // the same, cheapest first
     Goods shown;
 };
 

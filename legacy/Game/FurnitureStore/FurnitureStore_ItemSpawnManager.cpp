@@ -21,8 +21,8 @@ bool FurnitureStore_ItemSpawnManager::IsSoldHere(const HouseFurniture& furniture
     return furniture.storeListType != ListHouseFurnitureItemTypes::FarmItem;
 }
 
-/// Where it falls neither on him nor on anything else. The fuller the pavement is, the farther away that may be; and
-/// people go on, while furniture that falls on other furniture stays there.
+/// A place where it falls neither on the player nor on anything else. The fuller the pavement, the farther away that
+/// may be. If necessary people are ignored: they move on, while furniture that falls on other furniture stays there.
 Engine::Vec3 FurnitureStore_ItemSpawnManager::FreePlace(const Engine::SceneObject& piece) const {
     using namespace Engine::Layers;
     constexpr auto Things = ~Engine::MaskOf(Ground, Player, People);
@@ -36,7 +36,7 @@ std::optional<Engine::Vec3> FurnitureStore_ItemSpawnManager::FindPlace(const Eng
     constexpr int Tries = 60;
     const auto& middle = *purchasedItemSpawnPoint;
     const auto foot = piece.Get<Engine::BoxCollider>()->Size() * 0.5f;
-    // And all that is over it: what was bought a moment ago is still in the air.
+    // Including the space above: the last purchase may still be in the air.
     const Engine::Vec3 half{foot.x + Gap, DropHeight - 0.2f, foot.z}, above{0, DropHeight, 0};
     const auto player = Trekmont::Player::LocalPlayer()->Owner().Position();
     for (int i = 0; i < Tries; ++i) {

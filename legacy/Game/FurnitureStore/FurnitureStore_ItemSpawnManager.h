@@ -9,11 +9,11 @@ namespace Hollwick {
 
 struct HouseFurniture;
 
-/// Drops what was bought beside the store that sells it.
+/// Drops purchases beside the store that sold them.
 class FurnitureStore_ItemSpawnManager : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> purchasedItemSpawnPoint;
-    Engine::Vec2 around{1.5f};  // how far from it they may fall, along x and z
+    Engine::Vec2 around{1.5f};  // how far from its place they may fall, along x and z
 
     void SpawnFurnitureItem(int itemID);
 

@@ -10,7 +10,7 @@
 
 namespace Hollwick {
 
-/// The kind that can be used with furniture in the hands.
+/// Doors are the only kind that can be used with furniture in the hands.
 FurnitureStore_SellPoint::FurnitureStore_SellPoint() { interactType = Trekmont::InteractionType::Door; }
 
 int FurnitureStore_SellPoint::PriceOf(const HouseFurniturePortable& brought) {

@@ -6,7 +6,7 @@ namespace Hollwick {
 
 class HouseFurniturePortable;
 
-/// Buys back the furniture that the player brings, for half of what it costs.
+/// Buys back the furniture that the player brings, for half its price.
 class FurnitureStore_SellPoint : public Trekmont::Interactable {
 public:
     FurnitureStore_SellPoint();

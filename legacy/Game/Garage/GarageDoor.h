@@ -9,14 +9,14 @@ class AudioSource;
 
 namespace Hollwick {
 
-/// Rolls up and down.
+/// A door that rolls up and down.
 class GarageDoor : public Trekmont::Interactable, public Trekmont::ISaveableComponent {
 public:
     Engine::Ref<Engine::SceneObject> door;
     // Where the door hangs and how large it is: shut, and rolled up under the lintel.
     Engine::Vec3 closePosition{0}, closeScaleVector{1};
     Engine::Vec3 openPosition{0, 2.25f, 0}, openScaleVector{1, 0.08f, 1};
-    float closeOpenDuration = 2.4f;                // seconds, also for a door that turns round on its way
+    float closeOpenDuration = 2.4f;                // seconds; also when the door is sent back halfway
     Engine::Ref<Engine::AudioSource> audioSource;  // the motor, heard while the door moves; may be none
 
     bool IsOpened() const { return isOpened; }
@@ -29,7 +29,7 @@ public:
 
 protected:
     bool IsMoving() const { return playOpenCloseAnim; }
-    /// It was sent the other way, or a saved game has it so.
+    /// The door was sent the other way, or set by a saved game.
     virtual void OnTurned() {}
 
 private:
@@ -38,8 +38,8 @@ private:
 
     bool isOpened = false;
     bool playOpenCloseAnim = false;
-    float share = 0;  // of the way up
-    float pace = 0;   // shares a second
+    float share = 0;  // how far up it is, 0..1
+    float pace = 0;   // change of `share` a second
 };
 
 }  // namespace Hollwick

@@ -31,7 +31,7 @@ bool GarageDoorController::ClickedRomoteControllButton() {
 
 void GarageDoorController::OnTurned() {
     SetInteractionText({"General2", IsOpened() ? "Close garage" : "Open garage"});
-    DisableActiveInteractable();  // whoever looks at it sees the new text
+    DisableActiveInteractable();  // so that a player who looks at it sees the new text
 }
 
 bool GarageDoorController::IsHis() const {

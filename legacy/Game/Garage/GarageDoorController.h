@@ -10,15 +10,16 @@ namespace Hollwick {
 
 class HouseDoorHelper;
 
-/// A garage door that the player opens and shuts, by hand or from afar. It goes up again when something is below it.
+/// A garage door that the player opens and shuts, by hand or by remote control. It goes up again if something is below
+/// it.
 class GarageDoorController : public GarageDoor {
 public:
-    Engine::Vec3 clearance{2.6f, 2, 0.5f};  // below it
-    Engine::Ref<HouseDoorHelper> house;     // that it belongs to; none for a garage that is everybody's
+    Engine::Vec3 clearance{2.6f, 2, 0.5f};  // the space below the door that must be free
+    Engine::Ref<HouseDoorHelper> house;     // the house it belongs to; none for a public garage
 
-    /// Whether the player may go in there, or has left his car in it.
+    /// Whether the player may enter the garage, or has left his car in it.
     bool IsHis() const;
-    /// The other way round. Gives whether it opens.
+    /// Opens a shut door and shuts an open one. Returns whether it opens.
     bool ClickedRomoteControllButton();
 
     bool InteractionEnabled() const override { return GarageDoor::InteractionEnabled() && IsHis(); }

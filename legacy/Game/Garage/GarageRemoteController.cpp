@@ -31,7 +31,7 @@ void GarageRemoteController::BeginWork() {
     door->ClickedRomoteControllButton();
 }
 
-/// The door also opens by itself, when somebody stands below it.
+/// The door also opens by itself if something is below it.
 void GarageRemoteController::OnFrame() {
     const bool isOpen = door && door->IsOpened();
     activeLight->SetActive(isOpen);

@@ -6,7 +6,7 @@ namespace Hollwick {
 
 class GarageDoorController;
 
-/// Opens and shuts the nearest garage from afar, and shows how it stands.
+/// Opens and shuts the nearest garage door by remote control, and shows its state.
 class GarageRemoteController : public ToolHand {
 public:
     Engine::Ref<Engine::SceneObject> activeLight, closedLight;

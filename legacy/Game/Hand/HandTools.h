@@ -13,13 +13,14 @@ class IWieldable;
 
 namespace Hollwick {
 
-/// Brings what the player chose on the wheel into his hand, however fast he changes his mind. Whatever else he takes up
-/// or sits down to needs his hands, too: the tool comes back afterwards.
+/// Puts the tool chosen on the wheel into the player's hand, however fast he changes his mind. Picking something up or
+/// sitting down puts it away until his hands are free again.
 class HandTools : public Trekmont::CharacterBehaviour {
 public:
-    Engine::Ref<const Engine::Template> trashHand;  // for what he picked up; it goes before any tool
+    Engine::Ref<const Engine::Template> trashHand;  // for rubbish that he picked up; shown instead of any tool
 
-    /// Not at a table, in a car or in a talk, where there is no crosshair either, nor with something in the arms.
+    /// False at a table, in a car or in a conversation, where there is no crosshair either, and with something in the
+    /// arms.
     static bool IsFree();
 
     void OnEnable() override;
@@ -32,7 +33,7 @@ private:
 
     IWieldable* Made(HandTool tool, const Engine::Template& hand);
 
-    std::map<HandTool, Engine::Ref<IWieldable>> made;  // when it is first taken
+    std::map<HandTool, Engine::Ref<IWieldable>> made;  // created when first used
     Engine::Ref<IWieldable> wanted;
 };
 

@@ -4,7 +4,7 @@
 
 namespace Hollwick {
 
-/// Waves once, and goes down again by itself. Whom the player looks at waves back.
+/// Waves once, and goes down again by itself. The person that the player looks at waves back.
 class HiHand : public Trekmont::WieldableSystem::Wieldable {
 public:
     float waveSeconds = 1.6f;
@@ -13,7 +13,7 @@ public:
 
     void OnEnable() override;
     void OnEquip() override;
-    /// From the beginning, also while it still waves.
+    /// Starts again from the beginning, even while still waving.
     void OpenCleanPos();
 
 private:

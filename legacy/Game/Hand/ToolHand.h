@@ -11,12 +11,12 @@
 
 namespace Hollwick {
 
-/// A tool of the wheel, and the hand that holds it. It works for as long as its key is held.
+/// A tool of the wheel, and the hand that holds it. It works while its key is held down.
 class ToolHand : public Trekmont::WieldableSystem::Wieldable, public Trekmont::WieldableSystem::IUseHandler {
 public:
     Engine::Wording useText;  // on the key
 
-    /// Its key is there only meanwhile.
+    /// Its key is shown only while this is true.
     virtual bool IsOfUse() const { return true; }
 
     void Use(Trekmont::WieldableSystem::UsePhase usePhase) override;
@@ -27,12 +27,12 @@ public:
 protected:
     virtual void BeginWork() {}
     virtual void Work(float /*seconds*/) {}
-    /// Also when the tool is put away meanwhile.
+    /// Also called when the tool is put away while working.
     virtual void EndWork() {}
 
     /// The surface that the player looks at, if it is near enough.
     std::optional<Engine::RayHit> LooksAt(float distance) const;
-    /// Where he looks at such a thing from just out of reach, he is told why nothing happens.
+    /// Tells the player to come closer if he aims at such a thing from just out of reach.
     template <class Thing>
     void AskCloserTo(float reach) const {
         const auto seen = LooksAt(2 * reach);
@@ -41,7 +41,7 @@ protected:
     }
 
 private:
-    /// Not for who stands before the thing and aims past it.
+    /// False for a player who stands in front of the thing and aims past it.
     bool IsBeyond(Engine::Vec3 place, float reach) const;
     void End();
 

@@ -16,12 +16,12 @@ enum class VisualTutorialType : int;
 
 enum class HandTool { None, Tablet, GarageControl, Sponge, Spray, PaintBrush, Expression, Treasure };
 
-/// All that differs from one tool of the wheel to the next.
+/// Everything that differs between the wheel's tools.
 struct HandToolInfo {
     HandTool tool;
     Engine::Wording name;
     std::string icon;
-    Engine::Ref<const Engine::Template> hand = {};  // none for what has a screen of its own and is never held
+    Engine::Ref<const Engine::Template> hand = {};  // none for tools that have a screen of their own and are never held
     std::optional<VisualTutorialType> lesson = {};  // when it is first taken
 };
 

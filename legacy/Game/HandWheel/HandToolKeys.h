@@ -12,11 +12,11 @@ class KeyboardUI_Template;
 
 namespace Hollwick {
 
-/// The action keys for the wheel's tools. They rest while the player carries or builds something.
+/// The action keys for the wheel's tools. They are hidden while the player carries or builds something.
 class HandToolKeys : public Trekmont::UISystem::PlayerUIBehaviour {
 public:
     Engine::Ref<Trekmont::UISystem::KeyboardUI_Template> wheel, putAway, use;
-    Engine::Ref<Trekmont::UISystem::KeyboardUI_Template> drop;  // rubbish
+    Engine::Ref<Trekmont::UISystem::KeyboardUI_Template> drop;  // drops rubbish
 
     void OnAttachment() override;
     void OnInterfaceUpdate() override;

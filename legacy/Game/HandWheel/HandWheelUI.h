@@ -22,13 +22,13 @@ public:
         HandTool tool;
         Engine::Wording itemName;
         Engine::Ref<Engine::Graphic> highlight;
-        Engine::Ref<Engine::Graphic> held;  // marks what is in the hand
+        Engine::Ref<Engine::Graphic> held;  // marks the tool in the hand
         Engine::Ref<Engine::Graphic> icon;
     };
     std::vector<HandWheelSlotTemplate> templates;
     Engine::Ref<Engine::Label> wheelItemNameText;
     Engine::Ref<Engine::SceneObject>& wheelArrowTransform = m_DirectionArrow;
-    Engine::Colour iconColor, iconNormalColor;  // of what is pointed at, and of the others
+    Engine::Colour iconColor, iconNormalColor;  // for the icon pointed at, and for the others
     Trekmont::SoundPlayer hoverSound;
 
     void OnInterfaceUpdate() override;

@@ -33,7 +33,7 @@ void HandWheelUI_Input::Choose(HandTool tool) {
     const auto before = Held();
     CloseAll();
     const auto found = std::ranges::find(tools, tool, &HandToolInfo::tool);
-    const bool isPutAway = tool == before && tool != HandTool::Expression;  // which waves once more
+    const bool isPutAway = tool == before && tool != HandTool::Expression;  // waving can simply be repeated
     if (isPutAway || found == tools.end()) return;
     if (found->hand) held = &*found;
     OnTaken(&*found);

@@ -8,17 +8,17 @@
 
 namespace Hollwick {
 
-/// The player's tools, and which one he has in his hand.
+/// The player's tools, and which one he holds.
 class HandWheelUI_Input : public Engine::Component {
 public:
     inline static Engine::Ref<HandWheelUI_Input> Instance;
-    /// What he took. None when he put it away.
+    /// With the tool that the player took; none when he puts it away.
     inline static Engine::StaticEvent<const HandToolInfo*> OnTaken;
 
     std::vector<HandToolInfo> tools;
 
     HandTool Held() const { return held ? held->tool : HandTool::None; }
-    /// Takes it instead of the one that is out; that one itself is put away.
+    /// Takes this tool instead of the current one; choosing the current one puts it away.
     void Choose(HandTool tool);
     /// Puts away what is in the hand.
     void CloseAll();
@@ -27,7 +27,7 @@ public:
     void OnEnable() override;
 
 private:
-    /// Leads to the nearest money that lies about in the town.
+    /// Shows the way to the nearest money lying about in the town.
     void GetShowMapUI();
 
     struct Notices {
@@ -39,9 +39,9 @@ private:
     const HandToolInfo* held = nullptr;  // one of the tools
 
 public:
-    // OnTaken, for who cares about a single tool.
+    // Like OnTaken, but for a single tool.
     using Notice = Engine::StaticEvent<>;
-    inline static Notice& OnTabletOpenUIButtonSelected = Of(HandTool::Tablet).opens;  // or closes it
+    inline static Notice& OnTabletOpenUIButtonSelected = Of(HandTool::Tablet).opens;  // also when it closes the tablet
     inline static Notice& OnGarageControlOpenUIButtonSelected = Of(HandTool::GarageControl).opens;
     inline static Notice& OnGarageControlClose = Of(HandTool::GarageControl).closes;
     inline static Notice& OnSpongeOpenUIButtonSelected = Of(HandTool::Sponge).opens;

@@ -21,7 +21,7 @@ void Bed::OnStart() {
     Offer(!ShopHours::AreOpen());
 }
 
-/// His room is only there while he is near.
+/// The room exists only while the player is near.
 void Bed::OnEnable() {
     FurnitureInteract::OnEnable();
     WhileEnabled(WorldEvents::ShopIsClosing, [this] { Offer(true); });
@@ -52,7 +52,7 @@ void Bed::OnInteract(Trekmont::ICharacter& character) {
     isLying = true;
     view = Trekmont::Focus::Hide(Trekmont::ViewParts::All());
     After(LyingDown, [this] {
-        if (isLying) ShopHours::Instance->GoToBed();  // or it has become morning meanwhile
+        if (isLying) ShopHours::Instance->GoToBed();  // unless morning came first
     });
 }
 

@@ -6,12 +6,12 @@
 
 namespace Hollwick {
 
-/// Once the town's businesses have closed, the player can sleep here until they open again. One that he bought can be
-/// moved as well.
+/// A player can sleep here once the town's businesses have closed, until they open again. A bed that he bought can also
+/// be moved.
 class Bed : public Velmora::Game::FurnitureInteract {
 public:
-    Engine::Vec3 pillow{0};                     // as the bed sees it
-    Engine::Ref<Engine::SceneObject> lookedAt;  // by who lies in it
+    Engine::Vec3 pillow{0};                     // in the bed's own space
+    Engine::Ref<Engine::SceneObject> lookedAt;  // by somebody lying in the bed
 
     void OnStart() override;
     void OnEnable() override;
@@ -19,13 +19,13 @@ public:
     void OnInteract(Trekmont::ICharacter& character) override;
 
 private:
-    /// By day it only says when it will be of use.
+    /// By day it only tells when it can be used.
     void Offer(bool isNight);
-    /// He sees with his own eyes again.
+    /// Gives the player his own view back.
     void GetUp();
 
     bool isLying = false;
-    Trekmont::Focus::Hold view;  // meanwhile nothing lies over it
+    Trekmont::Focus::Hold view;  // keeps everything else off the screen meanwhile
 };
 
 }  // namespace Hollwick

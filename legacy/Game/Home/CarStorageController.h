@@ -11,7 +11,7 @@ namespace Hollwick {
 /// The back of one of the player's cars.
 class CarStorageController : public StorageController {
 public:
-    /// Roof and rear window. They take furniture, too; to empty hands they are the car itself.
+    /// Roof and rear window. They take furniture too; with empty hands, the player uses the car instead.
     Engine::Ref<Engine::Collider> loadedOver;
 
     void OnFrame() override;

@@ -15,7 +15,7 @@ namespace Hollwick {
 
 class StorageController;
 
-/// What lies in a storage. A tap on a piece puts it into the player's hands.
+/// The contents of a storage. A tap on a piece puts it into the player's hands.
 class HWK_StorageUI : public TownPage {
 public:
     inline static Engine::Ref<HWK_StorageUI> Instance;
@@ -24,7 +24,7 @@ public:
         Engine::Ref<Engine::Button> button;
         Engine::Ref<Engine::Image> icon;
     };
-    std::vector<Slot> contentEmpySlots;  // as many as the largest storage has places
+    std::vector<Slot> contentEmpySlots;  // enough for the largest storage
     Engine::Ref<Engine::Label> backPackSizeText;
     Engine::Ref<Engine::Box> backpackSizeWeight;
 

@@ -6,14 +6,14 @@
 
 namespace Hollwick {
 
-/// Furniture that stands nowhere lies here.
+/// Holds furniture that isn't in use.
 class StorageController : public Engine::Component {
 public:
-    int ID = 0;  // in the profile
+    int ID = 0;  // identifies it in the profile
     std::size_t carStorageMaxCount = 0;
-    std::vector<Engine::Ref<Engine::SceneObject>> carStorageBoards;  // a box for each piece; none where nobody looks in
+    std::vector<Engine::Ref<Engine::SceneObject>> carStorageBoards;  // a box per piece; none if the inside is hidden
 
-    /// The ids, in the order in which they came.
+    /// The ids, in the order in which they were added.
     const std::vector<int>& Items() const { return ItemIds(); }
     bool HasRoomFor(std::size_t pieces) const { return Items().size() + pieces <= carStorageMaxCount; }
     void AddItemToCarStorage(int furnitureID);

@@ -9,7 +9,7 @@
 
 namespace Hollwick {
 
-/// The kind that can be used with furniture in the hands.
+/// Doors are the only kind that can be used with furniture in the hands.
 StorageInteract::StorageInteract() { interactType = Trekmont::InteractionType::Door; }
 
 void StorageInteract::OnHoverStart(Trekmont::ICharacter& character) {

@@ -7,7 +7,7 @@ namespace Hollwick {
 
 class StorageController;
 
-/// Takes the furniture that the player brings. To a player with free hands it shows what it holds.
+/// Takes the furniture that the player brings. If his hands are free, it shows its contents.
 class StorageInteract : public Trekmont::Interactable {
 public:
     Engine::Ref<StorageController> storageController;

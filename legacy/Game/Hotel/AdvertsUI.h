@@ -11,7 +11,7 @@ class CardRow;
 
 namespace Hollwick::Motel {
 
-/// Places for adverts, which bring more guests.
+/// The motel's advertising spaces, which bring more guests.
 class AdvertsUI : public MotelTab {
 public:
     int adsPrice = 0, adsTime_Day = 0;  // as the BillboardScriptableObject beside it says
@@ -23,7 +23,7 @@ protected:
     void Refresh() override;
 
 private:
-    /// Warns who would advertise for nothing.
+    /// Warns the player if an advert would be useless now.
     void Choose(int slot);
     void AdvertiseButtonClick(int slot);
 };

@@ -12,12 +12,12 @@ class Room;
 
 enum class CustomerWalkStatus : int { None = 0, Sit = 1, Bed = 2, IdlePoint = 3, GoingToTheExit = 4 };
 
-/// A guest. He stands about in his room and before it, sits down for a while, sleeps at night, and leaves the next
-/// morning.
+/// A motel guest. He walks about in and in front of his room, sits down for a while, sleeps at night, and leaves the
+/// next morning.
 class Customer : public Engine::Component {
 public:
     void Setup(Room& newRoom);
-    /// Whatever he did before.
+    /// Breaks off whatever he was doing.
     void GoToNewPoint(CustomerWalkStatus status);
     void GoingToTheExit() { GoToNewPoint(CustomerWalkStatus::GoingToTheExit); }
     CustomerWalkStatus WalkStatus() const { return walkStatus; }
@@ -27,7 +27,7 @@ private:
     CustomerWalkStatus WhatNext() const;
     const Engine::SceneObject& Target();
     const Engine::SceneObject& GetIdlePoint();
-    /// On the chair or the bed, which nobody can walk onto.
+    /// Moves him onto the chair or the bed, where nobody can walk.
     Engine::Sequence Settle(const char* how, const Engine::SceneObject& place);
     Engine::Sequence GetUp();
     Engine::Sequence Glide(Engine::Vec3 place, Engine::Quat rotation);

@@ -7,7 +7,7 @@
 
 namespace Hollwick::Motel {
 
-/// Lets guests come as long as somebody receives them. Adverts bring more, and faster.
+/// Sends guests while there is somebody to receive them. Adverts bring more, and faster.
 class CustomerSpawner : public Engine::Component {
 public:
     std::vector<Engine::Ref<Engine::SceneObject>> spawnPoints;
@@ -20,7 +20,7 @@ private:
     float GetRandomSpawnTime() const;
     bool CanSpawnNewCustomer() const;
     bool TrySpawnNewCustomer();
-    /// Out of sight, and from where one gets there. None when there is no such place.
+    /// Out of sight, with a way to the target. None if there is no such place.
     const Engine::SceneObject* GetSpawnPoint(const Engine::SceneObject& moveTarget);
     void WaitFor(float seconds);
 

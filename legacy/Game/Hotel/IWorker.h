@@ -6,7 +6,7 @@ class SceneObject;
 
 namespace Hollwick::Motel {
 
-/// Somebody whom the motel has hired.
+/// Somebody who works for the motel.
 class IWorker {
 public:
     virtual ~IWorker() = default;

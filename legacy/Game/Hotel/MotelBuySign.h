@@ -5,7 +5,7 @@
 
 namespace Hollwick::Motel {
 
-/// The whole motel is for sale.
+/// Sells the whole motel.
 class MotelBuySign : public PurhasableSaleSign {
 protected:
     void Purchase() override { motelManager->PurhaseMotel(); }

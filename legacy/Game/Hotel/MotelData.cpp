@@ -12,7 +12,7 @@ void MotelRoomData::Visit(Engine::Fields& fields) {
     fields("motelNo", motelNo)("dirtyValue", dirtyValue)("hasCustomer", hasCustomer)("customerID", customerID);
 }
 
-/// A file may say anything; there is a piece of rubbish for every bit of it.
+/// A saved file may contain anything, and each bit of dirt becomes a piece of rubbish.
 void MotelRoomData::OnLoaded() {
     constexpr float Most = 100;
     if (!std::isfinite(dirtyValue)) {
@@ -45,7 +45,7 @@ void MotelData::Visit(Engine::Fields& fields) {
     fields("buildingNewMotelRoom", buildingNewMotelRoom)("todaySpawnedCustomerCount", todaySpawnedCustomerCount);
     fields("motelRooms", motelRooms)("invoices", invoices);
     fields("totalIncomePrice", totalIncomePrice)("passedDayCountForInvoice", passedDayCountForInvoice);
-    // Saved as plain numbers: the day on which each advert ends, and the types of who is hired.
+    // Saved as plain numbers: the day on which each advert ends, and the types of the employees.
     std::vector<int> endDays, hired;
     for (const auto& advert : ads) endDays.push_back(advert.adsEndDay);
     for (const auto type : {WorkerType::Security, WorkerType::Reception, WorkerType::Cleaner})

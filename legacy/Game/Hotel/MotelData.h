@@ -10,7 +10,7 @@ enum class WorkerType : int { Security = 0, Reception = 1, Cleaner = 2 };
 
 class MotelRoomData : public Engine::Record {
 public:
-    int motelNo = 0;  // from 1
+    int motelNo = 0;  // numbered from 1
     float dirtyValue = 0;
     bool hasCustomer = false;
     int customerID = -1;
@@ -27,7 +27,7 @@ public:
     void Visit(Engine::Fields& fields) override;
 };
 
-/// A place for an advert. It brings guests until its day.
+/// An advertising space. Its advert brings guests until that day.
 struct Ads {
     int adsEndDay = 0;
     bool HasAds() const;
@@ -37,7 +37,7 @@ struct Worker {
     bool purchased = false;
 };
 
-/// Who is hired.
+/// Which employees are hired.
 struct WorkersData {
     Worker security, reception, cleaner;
 
@@ -51,8 +51,8 @@ public:
     static constexpr int GuestsByAdvert = 2;  // more a day
 
     bool motelPurchased = false;
-    int motelUnlockLevel = 0;  // rooms that stand
-    float buildTimer = 0;      // days until the next one does
+    int motelUnlockLevel = 0;  // number of finished rooms
+    float buildTimer = 0;      // days until the next one is finished
     bool buildingNewMotelRoom = false;
     int todaySpawnedCustomerCount = 0;
     std::vector<MotelRoomData> motelRooms;

@@ -4,7 +4,7 @@
 
 namespace Hollwick::Motel {
 
-/// Where the motel's books are kept. They open to nobody but its owner.
+/// Where the motel's books are kept. Only its owner can open them.
 class MotelDesk : public WindowDevice {
 public:
     void OnInteract(Trekmont::ICharacter& character) override;

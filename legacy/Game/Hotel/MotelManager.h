@@ -28,8 +28,8 @@ struct Customers {
     Engine::Ref<const Engine::Template> customerPrefab;
 };
 
-/// The motel: bought once, then room by room. Every morning guests leave, rooms have got dirty, and now and then there
-/// is an invoice.
+/// The motel: bought once, then built room by room. Every morning the guests leave and their rooms need cleaning, and
+/// now and then there is an invoice.
 class MotelManager : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     inline static Engine::Ref<MotelManager> Instance;
@@ -37,22 +37,22 @@ public:
     Engine::Ref<CustomerSpawner> customerSpawner;
     std::vector<Customers> customersSettings;
     Engine::Ref<MotelRoomBuilding> motelRoomBuilding;
-    Engine::Ref<Engine::SceneObject> model_suite_left, model_suite_right;  // end walls; the right one moves on
+    Engine::Ref<Engine::SceneObject> model_suite_left, model_suite_right;  // end walls; the right one moves outwards
     Engine::Ref<Engine::SceneObject> motelBuySign;
     Engine::Ref<Trekmont::Door> officeDoor;                            // locked until the motel is bought
-    std::vector<Engine::Ref<Room>> modelSuiteList;                     // in the order in which they are built
+    std::vector<Engine::Ref<Room>> modelSuiteList;                     // in building order
     std::vector<Engine::Ref<Engine::SceneObject>> motelRoomSaleSigns;  // one for each room
     float roomWidth = 0;
-    /// Rooms, money, staff: whatever the screens show.
+    /// Rooms, money or staff changed: anything that the screens show.
     Engine::Event<> OnChanged;
 
     MotelData& Data() { return *motelData; }
-    /// An unknown ID is the first kind.
+    /// The first kind if the ID is unknown.
     const Customers& GetCustomer(int ID) const;
 
     void PurhaseMotel();
     void PurchaseNewMotelRoom();
-    /// Before the rooms are empty again, they have got dirty.
+    /// Begins a day. The rooms get dirty first, while their guests are still there.
     void ShopsOpen();
     void RefreshMotels();
     void OnGameLoad();

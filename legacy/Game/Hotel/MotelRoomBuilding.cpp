@@ -34,7 +34,7 @@ void MotelRoomBuilding::StopBuilding() {
 
 void MotelRoomBuilding::SpawnNewWorker(const Engine::SceneObject& place, std::size_t prefabIndex) {
     auto& person = workerPrefab.at(prefabIndex)->Make(place.Position(), place.Rotation());
-    person.Get<Engine::Animator>()->Play("Nail", static_cast<float>(prefabIndex) * 0.5f);  // not in step
+    person.Get<Engine::Animator>()->Play("Nail", static_cast<float>(prefabIndex) * 0.5f);  // out of step
     workers.emplace_back(*person.Get<WorkerController>());
 }
 

@@ -17,25 +17,25 @@ namespace Hollwick::Motel {
 
 class MotelManager;
 
-/// Where the next room is being built: its outline, what of it stands already, and two people who hammer. The time that
-/// is left belongs to the saved motel.
+/// The next room under construction: its outline, the part that is finished, and two people who hammer. The remaining
+/// time belongs to the saved motel.
 class MotelRoomBuilding : public Engine::Component {
 public:
     static constexpr float buildTimerStart = 1;
 
     Engine::Ref<MotelManager> motelManager;
-    // What the room and the walls at the row's ends will look like; the left wall is part of the first room only.
+    // A preview of the room and the walls at the row's ends; the left wall is part of the first room only.
     Engine::Ref<Engine::SceneObject> motelHologramRightDoor, motelLeftHologram, motelRightHologram;
-    Engine::Ref<Engine::SceneObject> maskTransform;  // what stands already, rising from the first height to the last
+    Engine::Ref<Engine::SceneObject> maskTransform;  // the finished part, which rises from the first height to the last
     float maskTransformStartPointYposValue = -3.4f, maskTransformEndPointYposValue = 0;
     Engine::Ref<BuildProgress> circleFill;
     Engine::Ref<Engine::SceneObject> worker1WorkPoint, worker2WorkPoint;
     std::array<Engine::Ref<const Engine::Template>, 2> workerPrefab;
 
-    /// Days that are left.
+    /// Days left.
     float BuildTimer() const;
 
-    /// Also goes on with what a loaded game had begun.
+    /// Also resumes the work of a loaded game.
     void StartBuilding();
     void StopBuilding();
 

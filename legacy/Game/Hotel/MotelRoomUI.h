@@ -9,7 +9,7 @@ class Label;
 
 namespace Hollwick::Motel {
 
-/// How dirty the room is that the player stands in.
+/// How dirty the room around the player is.
 class MotelRoomUI : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> panelUI;

@@ -6,7 +6,7 @@ namespace Hollwick::Motel {
 
 class MotelData;
 
-/// A page of the motel's computer. It shows the motel as it is, also while it is open.
+/// A page of the motel's computer. It stays up to date while it is open.
 class MotelTab : public Velmora::Game::Computer::UI::ComputerWindowTab {
 public:
     void OnEnable() override;

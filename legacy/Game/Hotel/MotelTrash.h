@@ -11,7 +11,7 @@ namespace Hollwick::Motel {
 class MotelTrashSpawnPoint;
 class Room;
 
-/// What a guest left lying about.
+/// Rubbish left by a guest.
 class MotelTrash : public Trekmont::Interactable {
 public:
     Engine::Ref<Room> room;

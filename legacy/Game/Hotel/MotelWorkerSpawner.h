@@ -9,7 +9,7 @@ class Template;
 
 namespace Hollwick::Motel {
 
-/// Who is hired comes and stands at his post; who is dismissed is gone.
+/// Brings new employees to their posts, and removes dismissed ones.
 class MotelWorkerSpawner : public Engine::Component {
 public:
     WorkerType type{};
@@ -20,7 +20,7 @@ public:
 
 private:
     void OnGameLoad();
-    /// At his post already.
+    /// Puts them at their posts at once.
     void SpawnWorkerOnGameLoad();
     void OnWorkerHire(WorkerType hired);
     void OnWorkerDismiss(WorkerType dismissed);

@@ -13,12 +13,12 @@ namespace Hollwick::Motel {
 
 class MotelManager;
 
-/// Whoever pays what it says gets what it stands for.
+/// Sells what it stands for, at the price written on it.
 class PurhasableSaleSign : public Trekmont::Interactable {
 public:
     Engine::Ref<MotelManager> motelManager;
     int buyPrice = 0;
-    std::string question;                                   // before it is bought, of the motel's texts
+    std::string question;                                   // asked before buying; an entry of the motel's texts
     std::vector<Engine::Ref<Engine::SolidText>> priceText;  // one on each side
 
     bool TryPurchase() const;

@@ -16,7 +16,7 @@ class CardRow;
 
 namespace Hollwick::Motel {
 
-/// What the rooms have earned, and what is to be paid.
+/// What the rooms have earned, and the bills to pay.
 class ReportsUI : public MotelTab {
 public:
     Engine::Ref<Engine::Label> totalIncomeValueText, invoicesText, noInvoicesText;
@@ -30,13 +30,13 @@ protected:
     void Refresh() override;
 
 private:
-    /// Keeps its place until the page is opened again, so that no second tap pays the next one.
+    /// Keeps its place until the page is opened again, so that a second tap doesn't pay the next one.
     struct Row {
         Invoice invoice;
         bool isPaid = false;
     };
 
-    /// Invoices that are still to be paid, above that row.
+    /// Unpaid invoices above that row.
     std::ptrdiff_t OpenBefore(std::size_t entry) const;
     void Fill(Trekmont::UISystem::CardRow& card, std::size_t entry);
     void TakeIncomePriceButtonClick();

@@ -64,7 +64,7 @@ void Room::UpdateDirtyInMorning() {
     GenerateTrash();
 }
 
-/// A few twelfths, added and taken away again, come to a little more or less than they are.
+/// Rounds off errors from adding and subtracting twelfths.
 float Room::Pieces(float dirt) const {
     constexpr float Error = 0.001f;
     const float pieces = dirt * static_cast<float>(maxTrashCount), whole = std::round(pieces);

@@ -25,17 +25,17 @@ public:
     inline static Engine::StaticEvent<> OnPlayerExitRoom, OnMotelDirtyValueChanged;
 
     int roomNo = 0;
-    int maxTrashCount = 12;  // a fully dirty room
+    int maxTrashCount = 12;  // what a fully dirty room holds
     std::vector<Engine::Ref<const Engine::Template>> trashPrefabs;
     std::vector<Engine::Ref<MotelTrashSpawnPoint>> trashSpawnList;
-    // Where a guest stands about; where he walks to sit or lie down, and where he then does so.
+    // Where a guest stands about, where he walks to sit or lie down, and where he then sits or lies.
     std::vector<Engine::Ref<Engine::SceneObject>> customer_idle_Points;
     Engine::Ref<Engine::SceneObject> customerMoveSitPoint, customerSitDownPoint;
     Engine::Ref<Engine::SceneObject> customerMoveBedPoint, customerSleepPoint;
     Engine::Ref<Trekmont::Door> door;
-    Engine::Ref<Engine::SceneObject> guestsLight;  // his window, when it is dark
+    Engine::Ref<Engine::SceneObject> guestsLight;  // lights his window after dark
 
-    /// What a night costs. Nobody asks about the dirt before he pays.
+    /// The price of a night. It rises with the dirt, which guests see only after paying.
     static int CalculateDailyOriceOfTheRoom(float dirtyValue);
 
     /// None while the room is free.
@@ -45,15 +45,15 @@ public:
     void UpdateDirtyValue(float addValue);
     void GenerateTrash();
     void RemoveTrash(MotelTrash& trash, MotelTrashSpawnPoint& point);
-    /// The guest leaves.
+    /// Sends the guest away.
     void OnShopsOpen();
-    /// Brings back who was here, and what lay about.
+    /// Restores the guest and the rubbish.
     void OnGameLoaded();
 
 private:
-    /// Of rubbish, that so much dirt is.
+    /// How many pieces of rubbish that much dirt is.
     float Pieces(float dirt) const;
-    /// The first one, when something lies on each.
+    /// A free one, or the first one if none is free.
     MotelTrashSpawnPoint& GetTrashSpawnPoint() const;
 
     Engine::Ref<Customer> currentCustomer;

@@ -7,10 +7,10 @@ namespace Hollwick::Motel {
 
 class Room;
 
-/// Fills a room, and tells when the player is in it. Then its lamp is lit.
+/// Fills a room, and reports when the player is in it. Then the lamp is on.
 class RoomTrigger : public Engine::Component, public Engine::IContactListener {
 public:
-    /// Whose room the player is in; none while he is in no room.
+    /// The room that the player is in, if any.
     inline static Engine::Ref<Room> entered;
 
     Engine::Ref<Room> room;

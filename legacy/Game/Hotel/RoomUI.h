@@ -17,7 +17,7 @@ class RoomUI : public Engine::Component {
 public:
     Engine::Ref<Engine::Label> roomNoText, dirtvalueText;
     Engine::Ref<Engine::SceneObject> full, empty;  // one of them is shown
-    Engine::Ref<Engine::Image> bed;                // pale while nobody sleeps there
+    Engine::Ref<Engine::Image> bed;                // faded while the room is free
     Engine::Ref<Engine::Box> dirt;
 
     void Show(const MotelRoomData& room) const;

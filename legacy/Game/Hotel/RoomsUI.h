@@ -9,7 +9,7 @@ class LongList;
 
 namespace Hollwick::Motel {
 
-/// The rooms that stand, who is in, and how dirty they are.
+/// The finished rooms, their guests, and how dirty they are.
 class RoomsUI : public MotelTab {
 public:
     Engine::Ref<Engine::LongList> roomUiList;

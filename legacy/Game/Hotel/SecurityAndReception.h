@@ -5,7 +5,7 @@
 
 namespace Hollwick::Motel {
 
-/// Walks to a post and stays there. Who can talk does so from then on.
+/// Walks to a post and stays there. Those who can talk do so from then on.
 class SecurityAndReception : public Engine::Component, public IWorker {
 public:
     void MoveToIdlePosition(const Engine::SceneObject& idlePoint) override;

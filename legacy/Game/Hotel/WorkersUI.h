@@ -17,14 +17,14 @@ class FaceCard;
 
 namespace Hollwick::Motel {
 
-/// Who can be hired for the motel, and dismissed.
+/// The people that can be hired for the motel, and dismissed.
 class WorkersUI : public MotelTab {
 public:
     inline static Engine::StaticEvent<WorkerType> OnWorkerHire, OnWorkerDismiss;
 
     struct WorkersUI_Template {
         WorkerType type;
-        int buyPrice;  // once
+        int buyPrice;  // paid once
         std::string name, duty;
         Velmora::Data::Picture portrait;
     };
@@ -39,7 +39,7 @@ protected:
 private:
     void Fill(FaceCard& card, const WorkersUI_Template& worker) const;
     static void WorkerHireButtonClick(const WorkersUI_Template& worker);
-    /// What he cost is lost.
+    /// The price paid for him is lost.
     static void AskToDismiss(const WorkersUI_Template& worker);
     static void WorkerDismissButtonClick(WorkerType type);
     static bool TryToHireWorker(const WorkersUI_Template& worker);

@@ -4,33 +4,33 @@
 
 namespace Hollwick {
 
-/// A house of the town. Each has one record; while the player has it, that is a PlayerHouses.
+/// A house in the town. Each has one record; while the player has it, that record is a PlayerHouses.
 class AIHouseSellData : public Engine::Record {
 public:
     float buyPrice = 0;
-    float comissionRentPrice = 0;  // what the owner takes a day for leaving the letting to somebody else
-    bool purchased = false;        // the player has it
+    float comissionRentPrice = 0;  // what the owner charges a day for letting the player rent it out
+    bool purchased = false;        // the player has it, as his own or to let
     bool isBuildableHouse = false;
     bool isBuilded = false;
     bool isNew = false;  // built since the last morning
     bool cannotBeSold = false;
     HouseInfo houseInfo;
     int houseModelIndex = 0;      // of the settings' house models
-    int characterIndex = 0;       // who owns it, of the people whom one can talk to
-    int characterNameIndex = -1;  // he has the name of his looks
+    int characterIndex = 0;       // the owner, one of the people that can be talked to
+    int characterNameIndex = -1;  // -1: the name that belongs to his face
 
-    /// Brings it up to date: equipped like its model, at a new price.
+    /// Resets it to its model's equipment, at a new price.
     void Guncelle(int houseID);
-    /// The same for a house that somebody has moved out of, with all he had.
+    /// The same for a house that somebody has moved out of with all his things.
     void SetNewRandomHouseSellPrice(int houseID);
 
-    /// Nobody has bought or built it, and somebody else owns it.
+    /// Makes it a house that nobody has bought or built, with a new owner.
     void Reset();
 
     void Visit(Engine::Fields& fields) override;
 
 private:
-    /// Up to a tenth above or below what such a house is worth.
+    /// Sets a price up to a tenth above or below the value of such a house.
     void Price(int houseID);
 };
 

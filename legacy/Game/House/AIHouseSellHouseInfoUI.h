@@ -19,7 +19,7 @@ public:
     Engine::Ref<Engine::Ring> cleanCircleFill;
     Engine::Ref<Engine::Label> cleanCirclePercentText;
 
-    /// An unknown number changes nothing.
+    /// Does nothing for an unknown number.
     void OpenUI(int houseNo, int price);
     void CloseUI();
 };

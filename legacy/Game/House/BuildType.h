@@ -2,7 +2,7 @@
 
 namespace Hollwick {
 
-/// Where a piece of furniture may stand. What belongs on the terrain is for gardens.
+/// Where a piece of furniture may stand. `Terrain` is for gardens.
 enum class BuildType : int { Ground, OnTable, GroundAndOnTable, Terrain };
 
 }  // namespace Hollwick

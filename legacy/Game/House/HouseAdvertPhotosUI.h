@@ -17,7 +17,7 @@ class HouseAdvertPhotosUI : public Engine::Component {
 public:
     Engine::Ref<Engine::Button> photoPanel;
     Engine::Ref<Engine::Label> houseNoText;
-    std::vector<Engine::Ref<Engine::Image>> photos;  // as many as a house keeps
+    std::vector<Engine::Ref<Engine::Image>> photos;  // as many as a house can store
 
     void OpenUI(int houseNo);
     void CloseUI();

@@ -45,7 +45,7 @@ void HouseAdvertsUI::Select(int entry) {
     info->OpenUI(offer.houseNo, Engine::ToInt(offer.housePrice));
 }
 
-/// From now on, the street leads there.
+/// Leads the player there from now on.
 void HouseAdvertsUI::ShowOnMap() {
     const int houseNo = offers.at(static_cast<std::size_t>(selected)).houseNo;
     const auto& plot = *HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(houseNo);

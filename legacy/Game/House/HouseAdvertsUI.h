@@ -14,12 +14,12 @@ namespace Hollwick {
 
 class AIHouseSellHouseInfoUI;
 
-/// The houses whose owners waited at the door when it was opened.
+/// The houses whose owners were waiting at the door when this page was opened.
 class HouseAdvertsUI : public Engine::Component {
 public:
     Engine::Ref<Engine::LongList> list;  // of HomeAdsEmptySlots
     Engine::Ref<AIHouseSellHouseInfoUI> info;
-    Engine::Ref<Engine::SceneObject> nobodySells;  // said in its place
+    Engine::Ref<Engine::SceneObject> nobodySells;  // shown instead of an empty list
     Engine::Ref<Engine::Button> showOnMap;         // the way to the chosen one
 
     void OnWake() override;

@@ -8,14 +8,14 @@ class SolidText;
 
 namespace Hollwick {
 
-/// A house in small. The player may move it like furniture.
+/// A scale model of a house. The player may move it like furniture.
 class HouseBoxControllerr : public Velmora::Game::FurnitureInteract {
 public:
     Engine::Ref<Engine::SolidText> houseNumberText;
 
     int HouseNo() const { return houseNo; }
     void SetHouseNo(int value);
-    /// Also out of the player's hands.
+    /// Also works while the player holds it.
     void Remove();
 
     void OnInteractSecondButton(Trekmont::ICharacter& character) override;

@@ -5,7 +5,7 @@
 
 namespace Hollwick {
 
-/// A house in small: wherever it is put down, it stands upright.
+/// A scale model of a house: wherever it is put down, it stands upright.
 class HouseBoxPortableObject : public Engine::Component, public IPortableObject {
 public:
     HouseBoxPortableObject() { IsHouseBoxItem = true; }

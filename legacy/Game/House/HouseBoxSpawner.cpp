@@ -68,7 +68,7 @@ void HouseBoxSpawner::Spawn(const SpawnedHouseBoxDatas& data) {
     spawnedHouseBoxGamoebjects.emplace_back(box);
 }
 
-/// From one corner on, row by row.
+/// Searches row by row, beginning at a corner.
 Vec3 HouseBoxSpawner::FindEmptyPointInArea() const {
     constexpr float Apart = 0.45f, Above = 0.3f;
     constexpr Vec3 Half{0.17f, 0.2f, 0.2f};
@@ -83,7 +83,7 @@ Vec3 HouseBoxSpawner::FindEmptyPointInArea() const {
 
 // --- saved --------------------------------------------------------------------------------------------------------
 
-/// One that is being moved stands where it came from.
+/// A model that is being moved is saved at its old place.
 SpawnedHouseBoxDatas HouseBoxSpawner::DataOf(const HouseBoxControllerr& box) const {
     const auto& object = box.Owner();
     const auto& placeable = *object.Get<Velmora::Game::Placeable>();
@@ -105,7 +105,7 @@ Engine::ValueList HouseBoxSpawner::SaveMembers() {
 
 namespace {
 
-/// Earlier games had number, place and rotation in a list.
+/// Old saves have number, place and rotation in a list.
 SpawnedHouseBoxDatas Read(const Engine::Value& saved) {
     if (const auto data = saved.AsRecord<SpawnedHouseBoxDatas>()) return *data;
     const auto& list = saved.As<Engine::ValueList>();
@@ -118,7 +118,7 @@ SpawnedHouseBoxDatas Read(const Engine::Value& saved) {
 
 }  // namespace
 
-/// They return once the houses are known.
+/// The models return once the houses are known.
 void HouseBoxSpawner::LoadMembers(const Engine::ValueList& members) {
     for (const auto& box : std::exchange(spawnedHouseBoxGamoebjects, {})) box->Remove();
     spawnedHouseDatas.clear();

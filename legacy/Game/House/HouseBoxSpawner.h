@@ -15,8 +15,8 @@ namespace Hollwick {
 
 class HouseBoxControllerr;
 
-/// Shows every house that the player advertises in small, on a table top whose middle is at its object. The player may
-/// put them wherever he likes; a house that is no longer on offer vanishes.
+/// Shows scale models of all houses that the player advertises, on a table top centred on this object. He may put them
+/// wherever he likes; the model disappears when the house is no longer on offer.
 class HouseBoxSpawner : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     std::vector<Engine::Ref<const Engine::Template>> houseBoxPrefab;  // by house model
@@ -31,16 +31,16 @@ public:
 
 private:
     void SpawnNewHouseBoxInGame(int houseNo, int houseModelIndex);
-    /// All that are missing, each where it stood when the game was saved.
+    /// Adds all missing models, each where it stood when the game was saved.
     void SpawnHouseBoxThenGameLoaded();
     void RemoveHouseBox(int houseNo);
     void Spawn(const SpawnedHouseBoxDatas& data);
-    /// The middle of a full table.
+    /// The middle if the table is full.
     Engine::Vec3 FindEmptyPointInArea() const;
     SpawnedHouseBoxDatas DataOf(const HouseBoxControllerr& box) const;
 
     std::vector<Engine::Ref<HouseBoxControllerr>> spawnedHouseBoxGamoebjects;
-    std::vector<SpawnedHouseBoxDatas> spawnedHouseDatas;  // as loaded, until the houses are known
+    std::vector<SpawnedHouseBoxDatas> spawnedHouseDatas;  // from a saved game, until the houses are known
 };
 
 }  // namespace Hollwick

@@ -18,7 +18,7 @@ struct HouseBuyUIPaintSettigs {
     std::shared_ptr<Engine::Material> material;
 };
 
-/// What a house can be painted with. For an unknown id it is the first paint, with which houses are built.
+/// The paints for houses. An unknown id gives the first paint, which new houses have.
 struct HouseBuyUIPaintSettigsHolder {
     using Paints = std::vector<HouseBuyUIPaintSettigs>;
     Paints insideWallSettings, outsideWallSettings, groundSettings;

@@ -4,12 +4,12 @@
 
 namespace Hollwick {
 
-/// Lets the player into his own houses, and into those whose owners are there to sell them. Nobody has to build a room
-/// that can't be seen: it is there while he is near, or has left the door open.
+/// Lets the player into his own houses, and into those whose owners are there to sell them. The room behind the door
+/// exists only while he is near, or while the door is open.
 class HouseDoorHelper : public Engine::Component {
 public:
     int houseNo = 0;
-    /// One of them is there: a painted door with a solid house behind it, or a real one.
+    /// One of the two is active: a painted door with a solid house behind it, or a real one.
     Engine::Ref<Engine::SceneObject> front, inside;
 
     bool IsOpen() const { return isOpen; }
@@ -21,14 +21,14 @@ private:
     void Purchased(int number);
     void HouseSoldToCustomer(int number);
     void ComissionEnded(int number);
-    /// At once, unless he is still inside.
+    /// Locks at once, unless the player is still inside.
     void LockDoor();
     void PlayerCame(bool value);
     void Refresh();
     bool StandsAjar() const;
 
     bool isNear = false;
-    bool isOpen = false;  // once it was, for as long as he stays
+    bool isOpen = false;  // once opened, it stays so until he leaves
 };
 
 }  // namespace Hollwick

@@ -8,10 +8,10 @@ namespace Hollwick {
 class HouseDirty;
 class HouseOwnerSpawnPoint;
 
-/// Fills a house. Screens that are about the house in which the player is ask here.
+/// Fills a house, and lets screens ask which house the player is in.
 class HouseEnterExitOpenUI_Trigger : public Engine::Component, public Engine::IContactListener {
 public:
-    /// None while he is in no house.
+    /// The house that the player is in, if any.
     inline static Engine::Ref<HouseDirty> entered;
 
     void OnWake() override;
@@ -20,7 +20,7 @@ public:
     void OnTriggerExit(Engine::Collider& other) override;
 
 private:
-    /// Who buys a house while he is in it enters it anew.
+    /// A player who buys the house that he is in counts as entering it again.
     void ActiveDisableTrigger(int houseNo);
     Engine::Sequence SwitchOffAndOn();
 

@@ -5,7 +5,7 @@
 
 namespace Hollwick {
 
-/// Tells when the player comes to a house, and when he leaves it.
+/// Reports when the player comes to a house, and when he leaves it.
 class HouseEnterExitTrigger : public Engine::Component, public Engine::IContactListener {
 public:
     int houseNo = 0;

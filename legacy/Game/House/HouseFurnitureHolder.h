@@ -20,7 +20,7 @@ struct HouseFurniture {
     Velmora::Data::Picture sprite;
     int ID = 0;
     int price = 0;
-    int addedToRentPrice = 0;  // what tenants pay more for it
+    int addedToRentPrice = 0;  // what tenants pay extra for it
     Engine::Ref<const Engine::Template> prefab;
     ListHouseFurnitureItemTypes storeListType = ListHouseFurnitureItemTypes::None;
     FarmItemType farmItemType = FarmItemType::All;
@@ -41,7 +41,7 @@ struct HouseFurnitureHolder {
         const auto* furniture = GetHouseFurniture(ID);
         return furniture ? furniture->prefab.Get() : nullptr;
     }
-    /// Nothing for an unknown id.
+    /// 0 for an unknown id.
     int GetFurniturePrice(int ID) const {
         const auto* furniture = GetHouseFurniture(ID);
         return furniture ? furniture->price : 0;

@@ -12,7 +12,7 @@ class SceneObject;
 
 namespace Hollwick {
 
-/// A piece of furniture where it stands in a house.
+/// A piece of furniture and its place in a house.
 class HouseFurnitureItemSaveData : public Engine::Record {
 public:
     HouseFurnitureItemSaveData() = default;
@@ -25,13 +25,13 @@ public:
           currentGameobject(std::move(currentGameobject)),
           connedtedFurnitureItemSaveID(connedtedFurnitureItemSaveID) {}
 
-    int prefabID = 0;  // of the furniture that can be bought
+    int prefabID = 0;  // id in the catalogue of furniture
     Engine::Vec3 worldPosition{0};
     Engine::Vec3 eulerAngles{0};
     int SaveID = 0;  // within its house, from 1 on
     Engine::Ref<Engine::SceneObject> currentGameobject;
-    int connedtedFurnitureItemsCount = 0;  // how many stand on it
-    int connedtedFurnitureItemSaveID = 0;  // what it stands on; 0 is the floor
+    int connedtedFurnitureItemsCount = 0;  // how many pieces stand on it
+    int connedtedFurnitureItemSaveID = 0;  // SaveID of the piece it stands on; 0 is the floor
 
     void Visit(Engine::Fields& fields) override {
         fields("prefabID", prefabID)("worldPosition", worldPosition)("eulerAngles", eulerAngles)("SaveID", SaveID);

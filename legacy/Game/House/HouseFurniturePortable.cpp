@@ -47,7 +47,7 @@ void HouseFurniturePortable::TakeAway() {
 
 namespace {
 
-/// Of two pieces, which one stands on the other.
+/// Records which piece stands on which.
 void Connect(std::vector<HouseFurnitureItemSaveData>& pieces) {
     for (auto& piece : pieces) {
         const auto* below = piece.currentGameobject->Get<HouseFurniturePortable>()->ConnectedTransform();
@@ -80,7 +80,7 @@ void HouseFurniturePortable::UpdateHouses() {
     }
 }
 
-/// Also with what it stands on.
+/// Also true if the piece below it is being moved.
 bool HouseFurniturePortable::IsMoved() const {
     const auto* below = ConnectedTransform();
     return Mover().BuildingMoveActive() || (below && below->Get<Velmora::Game::Placeable>()->BuildingMoveActive());
@@ -88,7 +88,7 @@ bool HouseFurniturePortable::IsMoved() const {
 
 bool HouseFurniturePortable::StandsIn(const Engine::SceneObject& plot) const {
     constexpr float HalfWide = 2.5f, Deep = 6;  // behind the middle of the front
-    constexpr float Below = -1, High = 6;       // over a garage one lives upstairs
+    constexpr float Below = -1, High = 6;       // above a garage, the rooms are upstairs
     if (IsMoved()) return false;
     const auto place = plot.PointToLocal(Owner().Position());
     return std::abs(place.x) < HalfWide && place.z < 0 && place.z > -Deep && place.y > Below && place.y < High;

@@ -6,21 +6,21 @@
 
 namespace Hollwick {
 
-/// Furniture that makes a house worth more to tenants, wherever the player puts it down.
+/// Furniture for which tenants pay more, wherever the player puts it down.
 class HouseFurniturePortable : public PortableObject {
 public:
     int furnitureID = 0;
 
-    /// The piece that the player is moving; none while he moves none.
+    /// The piece that the player is moving, if any.
     static HouseFurniturePortable* Moved();
-    /// A new one, for the player to put down.
+    /// Gives the player a new piece to put down.
     static void HandOut(int furnitureID);
-    /// The ids of all that is moved: its own, and those of what stands on it.
+    /// Its own id, and those of everything on it.
     std::vector<int> MovedIDs() const;
-    /// Somebody takes all of that from the player, and it is gone.
+    /// Removes all of that from the player's hands and from the game.
     void TakeAway();
 
-    /// Notes anew what stands in each of the player's houses.
+    /// Updates the list of furniture in each of the player's houses.
     static void UpdateHouses();
 
 private:

@@ -10,7 +10,7 @@
 namespace Hollwick {
 
 enum class HouseType { Apartment, Separate, Villa };
-/// From simple to grand. The settings say what adverts call it.
+/// From simple to grand. The settings have the words that adverts use.
 enum class HouseFeature { BirArtiBir, BirArtiIki, BirArtiUc, IkiArtiUc, IkiArtiBes };
 /// From small to large, likewise.
 enum class HouseScuareMeter { Yuz, YuzKirkBes, YuzAltmis, YuzYetmisBes, IkiYuz, UcYuz, UcYuzElli, BesYuzAltmis };
@@ -24,7 +24,7 @@ enum class HouseGarageStatus { HasGarage, NoGarage };
 enum class HouseCleanStatus { clean, littleClean, littleDirty, dirty, bigDirty };
 enum class HousePopularityStatus { OneStar, TwoStar, ThreeStar, FourStar, FiveStar };
 
-/// How many pieces of a kind find room in a house.
+/// How many pieces of a kind a house has room for.
 struct PlayerHouseMaxFurnitureLimit {
     ListHouseFurnitureItemTypes type = ListHouseFurnitureItemTypes::None;
     int currentCount = 0;
@@ -34,7 +34,7 @@ struct PlayerHouseMaxFurnitureLimit {
 /// What an advert tells about a house.
 class HouseInfo : public Engine::Record {
 public:
-    float buyPricePercent = 0;        // of 300 times the town's base amount
+    float buyPricePercent = 0;        // share of 300 times the town's base amount
     float comissionPricePercent = 0;  // of the base amount, a day
     int houseNo = 0;
     DistrickType districtName = DistrickType::Mahalle1;
@@ -46,24 +46,24 @@ public:
     HouseGarageStatus haveGarage = HouseGarageStatus::HasGarage;
     HouseSchoolDistance distanceToSchool = HouseSchoolDistance::CokUzak;
     HouseCityDistance distanceToCity = HouseCityDistance::CokUzak;
-    float cleanPercent = 0;  // of dirt, in spite of its name: 0 is clean, 1 as dirty as can be
+    float cleanPercent = 0;  // despite its name, the dirt: 0 is clean, 1 as dirty as can be
     int dirtyPlaces = 0;     // a bit for each stain, one for bugs, and one for each piece of rubbish
 
-    // Of its model. Saved houses take them from the town.
+    // Given by the house's model, not saved.
     HousePopularityStatus popularity = HousePopularityStatus::ThreeStar;
     int maxItemLimit = 0;
     std::vector<PlayerHouseMaxFurnitureLimit> maxFurnitureItemLimits;
 
     static constexpr int Stains = 5, Bugs = 1 << Stains;
     static constexpr int Trashs = 3, FirstTrash = Bugs << 1, AllPlaces = (FirstTrash << Trashs) - 1;
-    static constexpr int addValueStain = 10, addValueBug = 35, addValueTrash = 5;  // what each makes of the dirt
+    static constexpr int addValueStain = 10, addValueBug = 35, addValueTrash = 5;  // the percentage of dirt for each
 
     float Dirt() const { return cleanPercent; }
     void SetDirt(int places) {
         dirtyPlaces = places & AllPlaces;
         cleanPercent = static_cast<float>(totalDirtyValue()) / 100;
     }
-    // How many there are of each kind, and how dirty they make it, in percent.
+    // How many there are of each kind, and their percentage of dirt.
     int haveStain() const { return Count(Bugs - 1); }
     int haveBug() const { return Count(Bugs); }
     int haveTrash() const { return Count(AllPlaces & ~(FirstTrash - 1)); }

@@ -10,7 +10,7 @@ namespace Hollwick {
 
 class HouseInfo;
 
-/// Where a card tells what a house is like; for a pool it has a garage. What it doesn't tell stays none.
+/// The labels of a card about a house; `havePoolText` is for the garage. Labels that a card doesn't have stay empty.
 struct HouseInfoTexts {
     Engine::Ref<Engine::Label> distritText, grossText, roomNumberText, houseTypeText, furnishedText, havePoolText,
         distanceToSchoolText, distanceToCityText;

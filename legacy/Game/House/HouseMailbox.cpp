@@ -50,7 +50,7 @@ void HouseMailbox::OnEnable() {
     Refresh();
 }
 
-/// It may have been let since.
+/// The house may have been let since.
 void HouseMailbox::OnHoverStart(Trekmont::ICharacter& who) {
     Refresh();
     HouseTalkable::OnHoverStart(who);
@@ -59,12 +59,12 @@ void HouseMailbox::OnHoverStart(Trekmont::ICharacter& who) {
 void HouseMailbox::Refresh() {
     const auto house = HouseMarket::Instance->Find(houseNo);
     look->SetActive(house != nullptr);
-    Owner().Get<Engine::Collider>()->SetEnabled(house != nullptr);  // or one would walk into nothing
+    Owner().Get<Engine::Collider>()->SetEnabled(house != nullptr);  // or people would bump into nothing
     SetInteractionEnabled(house != nullptr);
     if (house) SetInteractionText(WhatToDoWith(*house));
     if (house && house->IsAdvertised())
         plot->saleSign->Show(house->isForSale ? SaleSign::Board::Sale : SaleSign::Board::Rent);
-    else if (house || !plot->people) plot->saleSign->Hide();  // else it is his who stands there
+    else if (house || !plot->people) plot->saleSign->Hide();  // otherwise the sign belongs to the owner standing there
 }
 
 void HouseMailbox::SetupDialogueEvents() {
@@ -97,7 +97,7 @@ void HouseMailbox::TellWhoComes() {
 }
 
 void HouseMailbox::ShowTalk() {
-    Owner().SetRotation(look->Rotation());  // only people turn to whom they talk with
+    Owner().SetRotation(look->Rotation());  // undoes the turn towards the player, which is for people only
     PlayerCamChange::Instance->ActiveHouseCam(plot->Owner());
     plot->OnUsed();
 }

@@ -4,10 +4,10 @@
 
 namespace Hollwick {
 
-/// Stands before the player's houses. There he decides what becomes of them: sold, let, or neither.
+/// Stands in front of the player's houses. There he decides whether to sell a house, let it, or neither.
 class HouseMailbox : public HouseTalkable {
 public:
-    Engine::Ref<Engine::SceneObject> look;  // there while the house is his
+    Engine::Ref<Engine::SceneObject> look;  // visible while the house is his
 
     void Setup() override;
     void OnEnable() override;

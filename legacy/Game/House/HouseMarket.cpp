@@ -93,14 +93,14 @@ void HouseMarket::Take(int houseNo, int price, bool isComissionRent) {
         house->comissionContractExpirationDay =
             WorldManager::Instance->TotalDays() + GameSettings::Instance->comissionExpirationEndDay;
     town.SetHouse(house);
-    HouseFurniturePortable::UpdateHouses();  // something of his may stand there already
+    HouseFurniturePortable::UpdateHouses();  // some of his furniture may already be there
     EventManager::PlayerPurchasedHouse(houseNo);
 }
 
 void HouseMarket::GiveBack(PlayerHouses& house) {
     Withdraw(house);
     BringHome(house);
-    const auto record = std::make_shared<AIHouseSellData>(house);  // without what was the player's
+    const auto record = std::make_shared<AIHouseSellData>(house);  // drops the player's part of the record
     record->Reset();
     record->isBuilded = house.isBuilded;
     record->SetNewRandomHouseSellPrice(record->houseModelIndex);
@@ -166,7 +166,7 @@ void HouseMarket::StartDay(PlayerHouses& house) {
         const int wait = house.unpaidRentCount ? GameSettings::Instance->rentCollectionDay : 0;
         if (WorldManager::Instance->TotalDays() >= house.leasedDay + wait) house.AddUnpaidRentCount();
     }
-    // First, or he would hear of an empty house that isn't his to let any more.
+    // First, or the player would be told of an empty house that is no longer his to let.
     if (house.isComissionRent && house.ComissionContractExpiraionDayCome()) return EndContract(house);
     if (house.isGivenToTenant && house.ContractExpiraionDayCome() && !house.unpaidRentCount) house.EndTheRent();
 }
@@ -203,7 +203,7 @@ void HouseMarket::Restore(std::shared_ptr<AIHouseSellData> house) {
 void HouseMarket::LoadMembers(const Engine::ValueList& members) {
     for (const auto& house : Engine::RecordsOf<AIHouseSellData>(members.at(0))) Restore(house);
     if (members.size() < 2) return;
-    // Earlier games had a second record of each of the player's houses, without what the town's record tells.
+    // Old saves have a second record for each of the player's houses, without what the town's record says.
     for (const auto& house : Engine::RecordsOf<PlayerHouses>(members.at(1))) {
         const auto* known = PurchasableHouseData::Instance->GetHouse(house->houseInfo.houseNo);
         if (!known) continue;

@@ -4,7 +4,7 @@
 
 namespace Hollwick {
 
-/// The houses that the town is built of, as the settings have them.
+/// The house models of the town, in the settings' order.
 enum class HouseModelType : int {
     SM_House_01,
     SM_House_02,
@@ -27,7 +27,7 @@ enum class HouseModelType : int {
     SM_House_19
 };
 
-/// Which of them a house is. Belongs on the house itself.
+/// Says which model a house is. Belongs on the house itself.
 class HouseModel_Features : public Engine::Component {
 public:
     HouseModelType houseModelType{};

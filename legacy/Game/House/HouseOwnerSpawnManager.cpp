@@ -114,7 +114,7 @@ void HouseOwnerSpawnManager::LoadMembers(const Engine::ValueList& members) {
     for (const auto& seller : Engine::RecordsOf<HouseSellerData>(members.at(0))) loaded.push_back(*seller);
 }
 
-/// Everybody stands where he stood, and asks what he asked.
+/// People stand where they stood, and ask the same prices.
 void HouseOwnerSpawnManager::GameLoaded() {
     activeHouseSellerHouseIndex.clear();
     for (const auto& seller : std::exchange(loaded, {})) {

@@ -16,17 +16,17 @@ class HouseOwnerSpawnManager : public Engine::Component, public Trekmont::ISavea
 public:
     static constexpr int WakePriority = -5;
     inline static Engine::Ref<HouseOwnerSpawnManager> Instance;
-    /// Somebody stands at his door for the day.
+    /// A tenant stands at his door for the day.
     inline static Engine::StaticEvent<> OnTenantSpawned;
 
     std::vector<Engine::Ref<HouseOwnerSpawnPoint>> houseOwnerSpawnPoints;
-    std::vector<int> activeHouseSellerHouseIndex;  // numbers of the houses that are offered today
+    std::vector<int> activeHouseSellerHouseIndex;  // numbers of the houses on offer today
 
     void RegisterHouseSeller(HouseOwnerSpawnPoint& plot);
     void RemoveHouseSeller(const HouseOwnerSpawnPoint& plot);
     /// None for an unknown number.
     HouseOwnerSpawnPoint* GetHouseOwnerSpawnPoint(int houseNo) const;
-    /// Chooses who offers his house today. In the first days there are always small ones among them.
+    /// Chooses the owners who offer their houses today. In the first days some of the houses are always small.
     void ActiveRandomHouseSellers();
 
     void OnWake() override { Instance = this; }

@@ -24,7 +24,7 @@ void HouseOwnerSpawnPoint::OnWake() {
     if (signNumberText) signNumberText->SetText(std::to_string(houseNo));
     auto* house = PurchasableHouseData::Instance->GetHouse(houseNo);
     if (!house) return;
-    const int dirt = house->houseInfo.dirtyPlaces;  // it may be known from a saved game
+    const int dirt = house->houseInfo.dirtyPlaces;  // may come from a saved game
     house->houseModelIndex = HouseModel();
     house->houseInfo = GameSettings::Instance->houseInfos.at(static_cast<std::size_t>(HouseModel()));
     house->houseInfo.houseNo = houseNo;
@@ -73,7 +73,7 @@ void HouseOwnerSpawnPoint::GenerateTenant() {
     tenant.houseNo = houseNo;
     tenant.plot = *this;
     tenant.playerHouse = house;
-    // Who was given time has had peace until now.
+    // The type was cleared if the tenant was given more time.
     if (house->tenantType == TenantType::None) house->tenantType = tenant.housePeopleController->tenantType;
     tenant.Setup();
     HouseOwnerSpawnManager::OnTenantSpawned();

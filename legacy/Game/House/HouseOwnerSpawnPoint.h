@@ -19,7 +19,7 @@ class SaleSign;
 enum class PeopleType;
 enum class TenantType;
 
-/// A house's place in the town: its number and signs, and where whoever owns it or lives in it stands.
+/// A house's place in the town: its number and signs, and where its owner or tenant stands.
 class HouseOwnerSpawnPoint : public Engine::Component {
 public:
     int houseNo = 0;
@@ -27,27 +27,27 @@ public:
     HouseSchoolDistance distanceToSchool = HouseSchoolDistance::Orta;
     HouseCityDistance distanceToCity = HouseCityDistance::Orta;
     bool isFurnished = false;
-    float comissionShare = 0.95f;  // how often its owner wants to have it let, not to sell it
+    float comissionShare = 0.95f;  // how often the owner wants to let it rather than sell it
     Engine::Ref<HouseModel_Features> houseModelFeatures;
     Engine::Ref<Engine::SceneObject> houseOwnerExitPoint, houseOwnerSpawnPoint;
     Engine::Ref<Engine::SceneObject> doorway;                  // up the steps from the exit point
-    std::vector<Engine::Ref<Engine::SceneObject>> stopPoints;  // where those wait who come to see it
+    std::vector<Engine::Ref<Engine::SceneObject>> stopPoints;  // where visitors wait
     Engine::Ref<SaleSign> saleSign;
     Engine::Ref<Engine::SolidText> signNumberText;
-    Engine::Ref<Engine::SceneObject> people;  // the house's own person, while there is one
+    Engine::Ref<Engine::SceneObject> people;  // the owner or tenant who stands here, if any
 
-    /// The player has gone in, or to its letterbox.
+    /// The player has entered the house, or used its letterbox.
     Engine::Event<> OnUsed;
 
-    /// Which of the settings' house models stands here.
+    /// One of the settings' house models.
     int HouseModel() const;
-    /// Whoever stood there is gone, and somebody like that stands there instead.
+    /// Replaces the person who stood there with a new one.
     Engine::SceneObject& Setup(const Engine::Template& person, PeopleType type);
-    /// Goes on with an earlier offer, if there was one.
+    /// Continues an earlier offer, if there was one.
     void GenerateHouseSeller(const HouseSellerData* earlier = nullptr);
     void GenerateTenant();
 
-    /// Those that are among the flags; who asks for one of them gets None when there are none.
+    /// The types among the flags. A random choice from none of them is None.
     static std::vector<TenantType> GetSelectedFlagsArray(int selectedFlags);
     static TenantType GetRandomSelectedFlags(int selectedFlags);
 

@@ -6,16 +6,16 @@
 
 namespace Hollwick {
 
-/// How a house is painted. What nobody has painted is as it was built.
+/// How a house is painted. Unpainted parts look as they were built.
 class HousePaintDataHolder : public Engine::Record {
 public:
-    static constexpr int InsideWalls = 0, OutsideWalls = 1, Ground = 2;  // materials, by their ids
+    static constexpr int InsideWalls = 0, OutsideWalls = 1, Ground = 2;  // ids of the materials
 
     std::vector<HousePaintData> housePaintData;
 
-    /// None until that part is painted.
+    /// None if that part isn't painted.
     const HousePaintData* GetPaintData(int matID) const;
-    /// 0 is the paint that it was built with.
+    /// 0 is the original paint.
     int PaintOf(int matID) const;
     void Paint(int matID, int paint);
 

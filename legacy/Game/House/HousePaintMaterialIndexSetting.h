@@ -4,7 +4,7 @@
 
 namespace Hollwick {
 
-/// How far away a model is drawn from: the farther, the simpler.
+/// The distance at which a model is used: the farther, the simpler.
 enum class HousePaintMaterialLodType { Lod1, Lod2, Lod3, Lod4 };
 
 struct HousePaintLodMaterialIndex {

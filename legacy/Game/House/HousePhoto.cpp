@@ -27,7 +27,7 @@ std::shared_ptr<const Texture> HousePhoto::OfModel(int houseModel) {
 
 namespace {
 
-/// Lists ask for it whenever they are moved. None stays in memory longer than it is shown.
+/// Lists ask for photos whenever they scroll. A photo stays in memory only while it is shown.
 std::shared_ptr<const Texture> Unpacked(const std::string& pictureBas64) {
     static std::map<std::size_t, std::weak_ptr<const Texture>> shown;
     auto& known = shown[std::hash<std::string>()(pictureBas64)];
@@ -61,7 +61,7 @@ std::vector<std::shared_ptr<const Texture>> HousePhoto::AllOf(int houseNo) {
 }
 
 std::shared_ptr<PlayerHouses> HousePhoto::HouseBefore(const Engine::Camera& camera) {
-    constexpr float Near = 16, High = 2.5f, Middle = 0.8f;  // the last one is the cosine of how far aside it may be
+    constexpr float Near = 16, High = 2.5f, Middle = 0.8f;  // the last one is the cosine of the widest angle
     const auto& eye = camera.Owner();
     std::shared_ptr<PlayerHouses> found;
     float best = Middle;
@@ -82,7 +82,7 @@ void HousePhoto::Keep(const Texture& photo, const Engine::Camera& camera) {
     const auto house = HouseBefore(camera);
     if (!house) return;
     auto& photos = house->playerImageIDs;
-    if (photos.empty()) photos.resize(1);  // a damaged file
+    if (photos.empty()) photos.resize(1);  // only after loading a damaged file
     const auto [oldest, latest] = std::ranges::minmax_element(photos, {}, &PlayerHouseScreenShots::screenShootID);
     const int next = latest->screenShootID + 1;
     oldest->screenShootID = next;

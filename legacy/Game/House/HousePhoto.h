@@ -12,14 +12,14 @@ namespace Hollwick {
 
 class PlayerHouses;
 
-/// What a house looks like, for adverts and for who builds one: from the street, or as the player photographed his own.
+/// Pictures of a house, for adverts and for choosing what to build: its front, or the player's own photographs.
 class HousePhoto {
 public:
     static std::shared_ptr<const Engine::Texture> OfModel(int houseModel);
     static std::shared_ptr<const Engine::Texture> Of(int houseNo);
-    /// The latest first.
+    /// The newest first.
     static std::vector<std::shared_ptr<const Engine::Texture>> AllOf(int houseNo);
-    /// A photograph that shows one of the player's houses belongs to it from now on. The last four are kept.
+    /// Stores a photograph with the player's house that it shows. The last four are kept.
     static void Keep(const Engine::Texture& photo, const Engine::Camera& camera);
 
 private:

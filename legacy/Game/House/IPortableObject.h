@@ -11,7 +11,7 @@ class Placeable;
 
 namespace Hollwick {
 
-/// What can be moved about: for whoever wants it moved, whatever it is. The Placeable of the same object does the work.
+/// Something that can be moved, whatever it is. The Placeable on the same object does the work.
 class IPortableObject {
 public:
     BuildType buildType = BuildType::Ground;
@@ -19,15 +19,15 @@ public:
 
     virtual ~IPortableObject() = default;
 
-    /// From here on it follows the player's eyes.
+    /// From now on it follows the player's eyes.
     void ActiveDragObject();
     void ActiveGreenHologram();
     void ActiveRedHologram();
-    /// It stands where it is, and looks as it did.
+    /// It stays where it is, and looks normal again.
     virtual void ActiveDefaultHologram();
     virtual void ReleaseObject() { ActiveDefaultHologram(); }
 
-    /// The piece that it stands on, and is moved with; none on the floor.
+    /// The piece that it stands on and moves with; none if it is on the floor.
     const Engine::SceneObject* ConnectedTransform() const;
 
 protected:

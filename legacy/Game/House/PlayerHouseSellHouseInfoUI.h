@@ -10,7 +10,7 @@ class Texture;
 
 namespace Hollwick {
 
-/// The card of the house that somebody talks about.
+/// A card about the house that is being discussed.
 class PlayerHouseSellHouseInfoUI : public Engine::Component {
 public:
     inline static Engine::Ref<PlayerHouseSellHouseInfoUI> Instance;
@@ -20,7 +20,7 @@ public:
     Engine::Ref<Engine::Label> title, priceWord, sellPriceText, cleanStatusText;
     HouseInfoTexts texts;
 
-    /// The avatar is whom the player talks to, and may be none.
+    /// The avatar is of the person that the player talks to, and may be none.
     void OpenUI(const HouseInfo& house, const std::shared_ptr<const Engine::Texture>& avatar);
     void ChangePrice(int price, bool isRent);
     void ChangeAvatar(const std::shared_ptr<const Engine::Texture>& avatar);

@@ -120,12 +120,12 @@ void PlayerHouses::Visit(Engine::Fields& fields) {
     fields("furnitureItemsTotalPrice", furnitureItemsTotalPrice);
     fields("furnitureItemsAvarageTotalPrice", furnitureItemsAvarageTotalPrice);
     fields("housePaintDataHolder", housePaintDataHolder)("playerImageIDs", playerImageIDs);
-    int wallColour = 0;  // where earlier games kept the walls' paint
+    int wallColour = 0;  // where old saves keep the paint of the walls
     fields("wallColour", wallColour);
     if (wallColour) housePaintDataHolder.Paint(HousePaintDataHolder::InsideWalls, wallColour);
 }
 
-/// A file may say anything; what is counted with has to stay within what can be counted.
+/// A saved file may contain anything; values used in calculations must stay within limits.
 void PlayerHouses::OnLoaded() {
     constexpr float MostMoney = 1e9f, HighestRent = 1e7f;
     constexpr int LastDay = 1'000'000;

@@ -10,50 +10,50 @@
 
 namespace Hollwick {
 
-/// A house that the player owns, or lets for its owner: what it is offered for, who lives in it, and what he owes.
+/// A house that the player owns, or lets for its owner: its price, its tenant, and what he owes.
 class PlayerHouses : public AIHouseSellData {
 public:
     PlayerHouses() : PlayerHouses(AIHouseSellData(), 0) {}
     PlayerHouses(const HouseInfo& houseInfo, float buyPrice);
-    /// Everything that the town knows of it stays as it is.
+    /// Copies the town's record of the house.
     PlayerHouses(const AIHouseSellData& house, float paid);
 
-    bool canOnlyBeLet = false;  // it isn't the player's own, or nobody may sell it
+    bool canOnlyBeLet = false;  // it belongs to somebody else, or must not be sold
 
     // The player's money.
     float purchasedPrice = 0;
-    float amountSpend = 0;  // on it, since he has it
-    float dailyIncome = 0;  // from its tenant
+    float amountSpend = 0;  // spent on the house since he got it
+    float dailyIncome = 0;  // from the tenant
 
-    // On offer.
+    // Offers.
     bool isOnSale = false;    // advertised to buyers
     bool isOnRented = false;  // advertised to tenants, or let
-    bool isForSale = true;    // buyers come for it, not tenants
+    bool isForSale = true;    // offered to buyers, not to tenants
     float onSalePrice = 0;
-    float evinDegeriInfoOnly = 0;  // what it is worth to buyers
-    float evinKiraDegeri = 0;      // and to tenants
+    float evinDegeriInfoOnly = 0;  // value for buyers
+    float evinKiraDegeri = 0;      // value for tenants
 
-    // Let. Days are those of the clock.
+    // Letting. Days are those of the clock.
     bool isGivenToTenant = false;
     float tenantPrice = 0;
-    int tenantedCharacterIndex = 0;  // of the people whom one can talk to
+    int tenantedCharacterIndex = 0;  // the tenant, one of the people that can be talked to
     TenantType tenantType = TenantType::None;
     int unpaidRentCount = 0;
     int leasedDay = 0;              // the next rent is due
-    int dayToPay = 0;               // on which the tenant has promised to pay; 0: none
+    int dayToPay = 0;               // the day on which the tenant promised to pay; 0: none
     int contractExpirationDay = 0;  // the tenant moves out
-    bool isComissionRent = false;   // it goes back to its owner
+    bool isComissionRent = false;   // it goes back to its owner when the contract ends
     int comissionContractExpirationDay = 0;
     bool givenToTheCase = false;
     int caseEndDay = 0;
     bool rascalMadeOneTime = false;  // the tenant has played his prank
-    int rascalMadeCount = 0;         // counts those of all tenants
+    int rascalMadeCount = 0;         // pranks of all tenants so far
 
-    // What is in it.
+    // Contents.
     std::vector<HouseFurnitureItemSaveData> houseFurnituresData;
     int currentItemCount = 0;
-    int furnitureItemsTotalPrice = 0;         // what they cost
-    int furnitureItemsAvarageTotalPrice = 0;  // what the house is worth more for them
+    int furnitureItemsTotalPrice = 0;         // their price
+    int furnitureItemsAvarageTotalPrice = 0;  // how much they add to the value of the house
     HousePaintDataHolder housePaintDataHolder;
     std::vector<PlayerHouseScreenShots> playerImageIDs;
 
@@ -66,27 +66,27 @@ public:
     bool IsAdvertised() const { return isOnSale || (isOnRented && !isGivenToTenant); }
     int OwedRent() const;
 
-    /// The tenant is gone, and with him what he owed.
+    /// Removes the tenant, and his debts with him.
     void EndTheRent();
-    /// For who is asked to wait. Then he has it.
+    /// For a tenant who asks for more time. He will have the money.
     void PromiseRentForTomorrow();
     bool PromisedDayHasCome() const;
-    /// Until that day nobody gets anything from him.
+    /// Until that day, nobody can collect his rent.
     bool IsGivenTime() const;
-    /// The tenant owes some, and it isn't for a judge to decide.
+    /// The tenant owes rent, and the case isn't with a judge.
     bool CanBeAskedForRent() const;
-    /// One more, and the rent stays due.
+    /// Adds one unpaid rent; the rent stays due.
     void AddUnpaidRentCount();
     void PaidOneRent();
     void PaidAllRent();
 
-    /// All that stands in it now.
+    /// Records all the furniture in it now.
     void Furnish(std::vector<HouseFurnitureItemSaveData> furniture);
     int GetFurniturePricesReal() const;
 
-    /// Finds out what it is worth.
+    /// Calculates its value.
     void EvinDegeri();
-    /// To those whom it is offered to.
+    /// For the people that it is offered to.
     float Worth() const { return isForSale ? evinDegeriInfoOnly : evinKiraDegeri; }
 
     void Visit(Engine::Fields& fields) override;

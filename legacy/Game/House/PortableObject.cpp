@@ -19,15 +19,15 @@ void PortableObject::OnStart() {
         onPlaced();
     });
     Mover().OnPlaceMoveStart.Add(this, [this] {
-        // A house has no floor that would hold it while nobody is in.
+        // The floor of a house exists only while the player is near.
         Hold(Engine::FreezeAll);
         unPlaced();
     });
-    // Nobody has put it anywhere yet: it was dropped before a store, and maybe a saved game caught it in the air.
+    // It hasn't been placed yet: it was dropped at a store, and a saved game may have caught it in the air.
     if (!Mover().IsPlaced() && !Mover().BuildingMoveActive()) Hold(Engine::FreezeRotation);
 }
 
-/// On the ground, or on a stand, which takes it along.
+/// Whether it stands on the ground, or on a stand that takes it along.
 bool PortableObject::StandsFirm() const {
     constexpr Engine::Vec3 Foot(0.05f);
     constexpr auto Holding = Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Player, Engine::Layers::People);

@@ -6,7 +6,7 @@
 
 namespace Hollwick {
 
-/// Tells when it is taken up and put down, by whomever.
+/// Something movable that reports when it is taken up and put down, by anybody.
 class PortableObject : public Engine::Component, public IPortableObject, public Engine::IContactListener {
 public:
     Engine::Event<> onPlaced, unPlaced;
@@ -19,7 +19,8 @@ protected:
 
 private:
     bool StandsFirm() const;
-    /// In the air or on other furniture it isn't held: it falls when that goes, and stands where it lands.
+    /// Fixes it if it stands firmly. Otherwise it can fall when the furniture below it is taken away, and stays where
+    /// it lands.
     void Settle();
     void Hold(int constraints);
 

@@ -50,7 +50,7 @@ void PurchasableHouseData::CreateHouseDataIfNull(int houseNo, bool cannotBeSold)
         house = houses.emplace_back(std::make_shared<AIHouseSellData>()).get();
         house->houseInfo.houseNo = houseNo;
         house->characterIndex = owner;
-        // Nobody has cleaned for a while.
+        // It hasn't been cleaned for a while.
         house->houseInfo.SetDirt(Engine::Random::RangeInclusive(0, HouseInfo::AllPlaces) | HouseInfo::Bugs | 1);
     }
     house->cannotBeSold = cannotBeSold;
@@ -64,7 +64,7 @@ void PurchasableHouseData::CheckData() {
 void PurchasableHouseData::ResetData() {
     constexpr std::array Plots{17, 20, 36};
     for (auto& house : houses) {
-        house = std::make_shared<AIHouseSellData>(*house);  // without what was the player's
+        house = std::make_shared<AIHouseSellData>(*house);  // drops the player's part of the record
         house->Reset();
         if (std::ranges::count(Plots, NumberOf(house))) house->isBuildableHouse = true;
     }

@@ -9,10 +9,10 @@
 
 namespace Hollwick {
 
-/// The town's houses, each once, by their numbers.
+/// The town's houses, each once, by number.
 class PurchasableHouseData : public Velmora::SingletonScriptableObject<PurchasableHouseData> {
 public:
-    /// It is another record now: the house has changed hands, or a saved game brought it.
+    /// The house has a new record: it has changed hands, or was loaded.
     inline static Engine::StaticEvent<int> OnHouseSet;
 
     std::vector<std::shared_ptr<AIHouseSellData>> houses;
@@ -23,14 +23,14 @@ public:
     int GetHouseIndex(int houseNo) const;
     float GetHouseBuyPrice(int houseNo) const { return GetHouse(houseNo)->buyPrice; }
     float GetComissionBuyPrice(int houseNo) const { return GetHouse(houseNo)->comissionRentPrice; }
-    /// In place of the record that has its number, if there is one.
+    /// Replaces the record with the same number, if there is one.
     void SetHouse(std::shared_ptr<AIHouseSellData> house);
-    /// Somebody who has none yet, as long as there is one.
+    /// Somebody who owns no house yet, if possible.
     int NewOwner() const;
     void CreateHouseDataIfNull(int houseNo, bool cannotBeSold);
-    /// Brings the houses into the list that the town is built with.
+    /// Adds houses that are missing from the list.
     void CheckData();
-    /// As if nobody had ever bought one, or built on the town's plots.
+    /// As if no house had ever been bought, and nothing built on the town's plots.
     void ResetData();
 };
 

@@ -10,12 +10,12 @@ namespace Hollwick {
 
 class HouseAdvertPhotosUI;
 
-/// What the player's houses bring him, and until when.
+/// What each of the player's houses earns, and until when.
 class RentedHouseListUI : public Engine::Component {
 public:
     Engine::Ref<Engine::LongList> list;  // of RentedHouseListUiContentTemplates
     Engine::Ref<HouseAdvertPhotosUI> photos;
-    Engine::Ref<Engine::SceneObject> noHaveHouseInRenText;  // for who has none
+    Engine::Ref<Engine::SceneObject> noHaveHouseInRenText;  // shown if there are none
 
     void OnWake() override;
     void OnEnable() override { GenerateScrollView(); }

@@ -16,7 +16,7 @@ class PlayerHouses;
 class RentedHouseListUiContentTemplate : public Engine::Component {
 public:
     Engine::Ref<Engine::Image> houseImage;
-    Engine::Ref<Engine::Button> photosButton;  // on it
+    Engine::Ref<Engine::Button> photosButton;  // on the photo
     Engine::Ref<Engine::Label> houseNoText, districtText, isOnRentedOrNoText, moneyText, daysLeftToRentText,
         daysLeftToContractEndTimeText, daysLeftToComissionContractEndTimeText, numberOfUnpaidRentText;
 

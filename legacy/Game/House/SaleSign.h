@@ -13,21 +13,21 @@ class SolidText;
 
 namespace Hollwick {
 
-/// A board with words on it, as before a house that is on offer, in the player's language.
+/// A board with words in the player's language, such as the sign in front of a house on offer.
 class SaleSign : public Engine::Component {
 public:
     enum class Board { Sale, Rent, Sold };
     struct Look {
-        std::shared_ptr<Engine::Material> printed;  // as the town has them; none: it is always written
-        std::shared_ptr<Engine::Material> blank;    // to write on in any other language
+        std::shared_ptr<Engine::Material> printed;  // with the town's own words; none: the words are always written
+        std::shared_ptr<Engine::Material> blank;    // for words in other languages
         Engine::Wording words;
     };
-    std::vector<Look> boards;  // in this order, as many as it needs
+    std::vector<Look> boards;  // by Board; a sign may have only the first ones
     std::vector<Engine::Ref<Engine::SolidText>> sides;
 
     void Show(Board board);
     void Hide();
-    /// What no board is printed with.
+    /// For words that no board is printed with.
     void Write(Engine::Wording words);
 
     void OnEnable() override;

@@ -7,7 +7,7 @@ namespace Hollwick {
 class HouseOwnerSpawnPoint;
 class HouseSeller;
 
-/// Whoever uses the board before a house talks to its owner, who stands beside it.
+/// Using the board in front of a house talks to its owner, who stands beside it.
 class SaleSignInteract : public Trekmont::Interactable {
 public:
     Engine::Ref<HouseOwnerSpawnPoint> plot;

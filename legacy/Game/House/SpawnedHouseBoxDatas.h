@@ -5,7 +5,7 @@
 
 namespace Hollwick {
 
-/// Where a house in small stands, as seen from the middle of its table.
+/// Where the scale model of a house stands, relative to the middle of its table.
 class SpawnedHouseBoxDatas : public Engine::Record {
 public:
     int houseNo = 0;

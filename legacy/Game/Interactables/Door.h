@@ -4,15 +4,15 @@
 
 namespace Quorvex::Game::Interactables {
 
-/// A door of one leaf, as the town has them: hung on its own object. It opens to one side, whoever comes, and turns
-/// round on its way when it is used again. A locked one rattles.
+/// One of the town's doors, with a single leaf hung on its own object. It always opens to the same side, and turns back
+/// halfway if it is used again. A locked one rattles.
 class Door : public Trekmont::Door {
 public:
     float smooth = 2;  // how fast it swings
     float DoorOpenAngle = 85;
 
     Door();
-    /// Like a hand on its handle, if it isn't locked.
+    /// As if somebody used the handle; does nothing if it is locked.
     void OpenDoor();
 
     void OnWake() override;

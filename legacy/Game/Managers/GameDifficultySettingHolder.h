@@ -7,12 +7,12 @@ struct GameDifficultySettings {
     float sellHousePofitValue = 1;
 };
 
-/// How hard the casino's games are, for each kind of player.
+/// How hard the casino's games are at each difficulty.
 struct GameDifficultyCasinoSettings {
     int easyOrder = 0, mediumOrder = 0, hardOrder = 0;
 };
 
-/// What the player's houses bring him, as a multiple of what they are worth. The town is as hard for everybody.
+/// How much the player's houses earn, as a multiple of their value. The town is equally hard for everybody.
 struct GameDifficultySettingHolder {
     int dayAndNightMinutesType1 = 0, dayAndNightMinutesType2 = 0, dayAndNightMinutesType3 = 0;  // short, usual, long
     GameDifficultySettings easyDifficultySettings, mediumDifficultySettings, hardDifficultySettings;

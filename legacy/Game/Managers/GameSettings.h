@@ -24,21 +24,21 @@ namespace Hollwick {
 struct ItemInfoClass {
     Engine::Wording itemName, itemDescription;
     Velmora::Data::Picture itemSprite;
-    float itemPercent = 0;  // of its price, that tenants pay more for it each day
+    float itemPercent = 0;  // of its price: what tenants pay extra for it each day
     int itemPrices = 0;
 };
 
-/// What the town lives by: its people, its houses and what they cost.
+/// The settings of the town: its people, its houses and their prices.
 class GameSettings : public Velmora::SingletonScriptableObject<GameSettings> {
 public:
     using Picture = Velmora::Data::Picture;
     using People = std::vector<Engine::Ref<const Engine::Template>>;
 
-    int mainAmount = 100;  // what houses, land and cars cost is so many times this
+    int mainAmount = 100;  // prices of houses, land and cars are multiples of this
     Engine::Colour dialogueTextDollarColor{0.36f, 0.66f, 0.38f};
     std::vector<Picture> wallPapers;  // of the computers
 
-    People tabkablePeoplePrefabs;                                    // neighbours: they own houses, buy and rent them
+    People tabkablePeoplePrefabs;                                    // neighbours: they own, buy and rent houses
     int maleCharacterNameCount = 78, femaleCharacterNameCount = 78;  // in the table of names
 
     std::vector<HouseInfo> houseInfos;                     // by model
@@ -47,10 +47,10 @@ public:
     HouseFurnitureHolder houseFurnitureHolder;
     int houseBuildWorkerHirePrice = 0;
 
-    int rentCollectionDay = 1;          // from rent to rent
-    int comissionExpirationEndDay = 1;  // how long an owner leaves his house to the player
+    int rentCollectionDay = 1;          // days between rents
+    int comissionExpirationEndDay = 1;  // days for which an owner leaves his house to the player
     int lawyerCasePrice = 0;
-    // In percent of what a house is worth: how far what people pay lies around it, and how much more nobody pays.
+    // In percent of a house's value: how far offers vary around it, and above which extra nobody pays.
     float sellOfferRatio = 0, rentOfferRatio = 0;
     float sellPriceDifferenceRatio = 0, rentPriceDifferenceRatio = 0;
     GameDifficultySettingHolder gameDifficultySettingHolder;
@@ -58,7 +58,7 @@ public:
     OfficeDesignSettings officeDesignSettings;
     OfficeWorkerHolder officeWorkersHolder;
     std::vector<SkillPointValues> skillPointExperience;
-    std::vector<CharacterUI> characters;  // whom the player can be
+    std::vector<CharacterUI> characters;  // the player's possible characters
     std::vector<ItemInfoClass> itemSlotDatas;
     HouseBuyUIPaintSettigsHolder housePaintBuySettings;
     RaceSettings raceSettings;
@@ -71,17 +71,17 @@ public:
     int gameStartPriceGeneral = 0;
     std::vector<int> gameStartPriceByCharacter;
 
-    // Whoever fights pays for it: between these two, from the town's base amount.
+    // The fine for fighting: between these two, from the town's base amount.
     int FightPunishmentMinPrice() { return fightPunishmentMinPrice = Engine::ToInt(mainAmount * 30 * 0.3f); }
     int FightPunishmentMaxPrice() { return fightPunishmentMaxPrice = Engine::ToInt(mainAmount * 30 * 0.5f); }
     int fightPunishmentMinPrice = 0, fightPunishmentMaxPrice = 0;
 
-    // Faces beside words.
+    // Portraits beside texts.
     Picture systemAvatar, lawyerAwatar, workerAvatar;
     std::vector<Picture> playerAvatars;
     std::vector<WifeUI> wifeAvatarsListByWifeIndex;
 
-    // Whom one can quarrel with; what houses may cost, and how likely each kind is among new ones.
+    // People who may start a fight; limits for the prices of houses, and how likely each kind of new house is.
     People tabkablePeopleFighterPrefabs;
     float buyOfferRatio = 0, buyPriceDifferenceRatio = 0;  // in percent, as above
     int minRentPrice = 0, maxRentPrice = 0, minSellPrice = 0, maxSellPrice = 0, minBuyPrice = 0, maxBuyPrice = 0;
@@ -90,10 +90,10 @@ public:
         houseCityDistanceWeights, houseFurnitureStatusWeights, housePoolStatusWeights, houseCleanStatusWeights,
         housePopularitiStatusWeights;
 
-    std::vector<std::string> youtuberList, translatorList;  // whom the game thanks
+    std::vector<std::string> youtuberList, translatorList;  // credits
 
     void Initialize() override;
-    /// An index of the people whom one can talk to.
+    /// An index into the people that can be talked to.
     int RandomPerson() const;
 };
 

@@ -7,7 +7,7 @@
 
 namespace Hollwick {
 
-/// What a race through the town costs, and what it brings.
+/// What a race through the town costs, and what it pays.
 struct RaceSettings {
     int normalRaceLapCount = 0, normalRaceStartPrice = 0, normalRaceFirstPrice = 0, normalRaceSecondPrize = 0;
     std::vector<int> normalRaceDays;  // of the week, from 0

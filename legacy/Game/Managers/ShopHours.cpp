@@ -24,7 +24,7 @@ bool ShopHours::AreOpen() {
     return Instance && Instance->areOpen.value_or(WorldManager::Instance->CurrentDayStatus() == DayStatus::DayStarted);
 }
 
-// Goes by what the clock says, so that a loaded game goes on wherever it was saved.
+// Follows the clock, so that a loaded game goes on from any hour.
 void ShopHours::OnFrame() {
     const auto* levels = Trekmont::LevelManager::Instance();
     if (levels && levels->IsLoading()) return;
@@ -55,12 +55,12 @@ Engine::Sequence ShopHours::StayUp() {
 }
 
 void ShopHours::GoToBed() {
-    StopSequence(late);  // nobody has to send him any more
+    StopSequence(late);  // he no longer has to be sent to bed
     if (!night.IsRunning()) night = StartSequence(Night(true));
 }
 
 Engine::Sequence ShopHours::Night(bool isInBed) {
-    // Who is talking finishes first. In a pause the cover would stop halfway, and lie over the menu for good.
+    // A conversation is finished first. During a pause the cover would stop halfway, and lie over the menu for good.
     co_await Engine::While([] {
         const auto& player = PlayerPauseHandler::Instance;
         return Engine::Standstill::IsHeld() || (player && player->StopPauseHandler());
@@ -69,7 +69,7 @@ Engine::Sequence ShopHours::Night(bool isInBed) {
     if (cover) cover->Fade(true, 0, 1, 0);
     co_await Engine::Seconds(1);
     auto& clock = *WorldManager::Instance;
-    clock.SetHour(clock.M_Time().dayEndHour);  // the day ends for everybody, also for who went to bed early
+    clock.SetHour(clock.M_Time().dayEndHour);  // needed if the player went to bed early
     co_await Engine::Until([&clock] { return clock.CurrentDayStatus() == DayStatus::DayEnd && !AreOpen(); });
     clock.StartNextDay();
     WakeUpNews::Spread();

@@ -10,19 +10,19 @@
 namespace Hollwick {
 
 /// Opens the town's businesses each morning and closes them in the evening. The night belongs to the player: he can go
-/// to bed at once, and who stays up sees the next day begin by itself.
+/// to bed at once; if he stays up, the next day begins by itself.
 class ShopHours : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     inline static Engine::Ref<ShopHours> Instance;
 
-    /// How many seconds of the day are left, for who is still up.
+    /// How many seconds of the day are left, for a player who is still up.
     inline static Engine::StaticEvent<int> OnSecondLeft;
 
     int closingHour = 20;
     float lateSeconds = 45;  // from the last hour that the clock shows to the next morning
 
     static bool AreOpen();
-    /// For today it is over.
+    /// Ends the player's day.
     void GoToBed();
 
     void OnWake() override { Instance = this; }
@@ -35,7 +35,7 @@ private:
     Engine::Sequence StayUp();
     Engine::Sequence Night(bool isInBed);
 
-    std::optional<bool> areOpen;  // unknown in games from before it was saved
+    std::optional<bool> areOpen;  // unknown in saves from before this was stored
     Engine::SequenceHandle late, night;
 };
 

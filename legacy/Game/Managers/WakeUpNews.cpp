@@ -16,7 +16,7 @@ void WakeUpNews::OnInitialized() {
     });
 }
 
-/// The first night is its last lesson.
+/// The first night is the tutorial's last lesson.
 void WakeUpNews::FinishTutorial() {
     constexpr int ToBed = 6;
     auto* profile = Velmora::Game::PlayerDatabase::Instance();

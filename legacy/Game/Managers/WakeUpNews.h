@@ -4,10 +4,10 @@
 
 namespace Hollwick {
 
-/// Tells the world that the player has slept, and saves what he did before.
+/// Announces each new day to the town, and then saves the game.
 class WakeUpNews : public Trekmont::CharacterBehaviour {
 public:
-    /// A new morning has come, asleep or not.
+    /// Announces a new morning, whether he slept or not.
     static void Spread();
 
 protected:

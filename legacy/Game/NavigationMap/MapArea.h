@@ -4,7 +4,7 @@
 
 namespace Hollwick {
 
-/// The ground that a picture from above shows: the world's x and z at its corners.
+/// The ground that a picture from above shows: the world's x and z at two of its corners.
 struct MapArea {
     Engine::Vec2 bottomLeft{0}, upperRight{0};
 

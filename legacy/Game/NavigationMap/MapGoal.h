@@ -9,7 +9,7 @@
 
 namespace Hollwick {
 
-/// Keeps in the saved game where the player's map leads.
+/// Saves the place that the player's map leads to.
 class MapGoal : public Engine::Component, public Trekmont::ISaveableComponent, public Trekmont::IResumable {
 public:
     Engine::ValueList SaveMembers() override;

@@ -8,13 +8,13 @@
 
 namespace Hollwick {
 
-/// Puts its object on the map.
+/// Puts its object on the map, with a name and an icon.
 class MapPlace : public Engine::Component {
 public:
     Engine::Wording name;
     std::string icon;
     Engine::Colour colour;
-    bool isOffice = false;  // tells when customers wait
+    bool isOffice = false;  // shows when customers are waiting
 };
 
 }  // namespace Hollwick

@@ -43,7 +43,7 @@ namespace {
 Wording HomeName() { return {"TownMap", "Your home"}; }
 Wording HouseName(int number) { return {"Houses", "House number", {std::to_string(number)}}; }
 
-/// By house: whether somebody stands before the door already, or is still on his way.
+/// For each house: true if somebody is waiting at the door, false if he is still on his way.
 std::map<int, bool> ExpectedCustomers() {
     std::map<int, bool> expected;
     for (const auto* customer : Engine::Scenes::FindAll<Customer>())
@@ -132,7 +132,7 @@ void NavigationMap::Fill(SceneObject& row, const Entry& entry) {
     mark.button->OnClick.Set(this, [this, goal = entry.goal] { SetGoal(goal); });
 }
 
-/// At its edge for what lies beyond it.
+/// Places beyond the map are shown at its edge.
 void NavigationMap::Pin(SceneObject& mark, Vec3 place) const {
     constexpr float Edge = 0.02f;
     auto& rect = *mark.Get<Engine::Rect>();

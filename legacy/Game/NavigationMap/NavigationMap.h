@@ -19,7 +19,7 @@ namespace Hollwick {
 
 class NavigationMapImage;
 
-/// The town from above, where the player is in it, and where he wants to go.
+/// A map of the town with the player's position and his destination.
 class NavigationMap : public TownPage {
 public:
     inline static Engine::Ref<NavigationMap> Instance;
@@ -36,12 +36,12 @@ public:
     Engine::Ref<Engine::LongList> places;                  // of MapMarks
     Engine::Ref<Engine::Button> removeButton;
     std::string carIndicatorSprite, truckIndicatorSprite;  // the player's cars
-    Engine::Colour houseColour, orangeColor, greenColor;   // his houses, his cars, and where customers wait
+    Engine::Colour houseColour, orangeColor, greenColor;   // his houses, his cars, and places where customers wait
 
     const std::optional<Goal>& CurrentGoal() const { return goal; }
-    /// By the name of what is there, so that a place alone is all that a saved game has to know.
+    /// Takes its name from what is there, so that a saved game only needs the place.
     void LeadTo(Engine::Vec3 place);
-    /// For who doesn't know yet that he has a house.
+    /// For a player who doesn't know yet that he has a house.
     void LeadHome();
     void RemoveGoal();
 
@@ -57,13 +57,13 @@ private:
         std::string icon;
         Engine::Colour colour;
         Engine::Wording note;
-        bool calls = false;  // its mark moves
+        bool calls = false;  // its mark is animated
     };
     void SetGoal(Goal value);
     void FindPlaces();
-    /// Those of the list first, then whatever else one may be led to.
+    /// The places in the list first, then all other possible goals.
     std::vector<Goal> NamedPlaces();
-    /// Somebody waits for the player there.
+    /// Marks it as a place where somebody waits for the player.
     void Call(Entry& entry, Engine::Wording why) const;
     void ShowPlaces();
     void Fill(Engine::SceneObject& row, const Entry& entry);

@@ -6,10 +6,10 @@
 
 namespace Hollwick {
 
-/// The picture of the town, to point at.
+/// The map's picture, which the player can point at.
 class NavigationMapImage : public Engine::Component, public Engine::IPointerListener {
 public:
-    Engine::Event<Engine::Vec2> OnPicked;  // a share of the picture, from its bottom left
+    Engine::Event<Engine::Vec2> OnPicked;  // as shares of the picture, from its bottom left
     Engine::Event<> OnCleared;             // by the right button
 
     void OnPointerClick(Engine::PointerEvent& event) override;

@@ -22,7 +22,7 @@ using Engine::Vec3;
 
 void NavigationSystemCanvasController::OnLateFrame() {
     const auto* player = Trekmont::Player::LocalPlayer();
-    const auto* camera = Engine::Camera::Main();  // in a car it turns, not he
+    const auto* camera = Engine::Camera::Main();  // the driver's own eyes don't turn with the car's camera
     if (!player || !camera) return;
     place = player->ViewTransform()->Position();
     heading = Engine::ToEuler(camera->Owner().Rotation()).y;
@@ -31,7 +31,7 @@ void NavigationSystemCanvasController::OnLateFrame() {
     ShowLawyer();
 }
 
-/// What lies ahead is up.
+/// Turns it so that ahead is up.
 void NavigationSystemCanvasController::TurnRadar() const {
     const auto& area = NavigationMap::Instance->area;
     const Vec2 share = area.ShareOf(place), half = Vec2(reach) / glm::abs(area.Size());
@@ -60,8 +60,8 @@ void NavigationSystemCanvasController::ShowGoal() const {
     if (!isAway && !map.IsOpen() && !IsBehindWall(goal->place)) map.RemoveGoal();
 }
 
-/// Looks from there, since houses that nobody enters are solid. Others have their place at their front, and whoever is
-/// behind that has got there as well.
+/// Looks from there to the player, since closed houses are solid. Places of houses are at their fronts; a player behind
+/// the front has arrived as well.
 bool NavigationSystemCanvasController::IsBehindWall(Vec3 there) const {
     constexpr float Front = 0.3f;
     const Vec3 way(place.x - there.x, 0, place.z - there.z);
@@ -77,8 +77,8 @@ void NavigationSystemCanvasController::ShowLawyer() const {
     if (!lawyer || !lawyer->CanOpenCase()) return lawyerSign->Hide();
     const auto where = lawyer->Owner().Position();
     const auto& goal = NavigationMap::Instance->CurrentGoal();
-    if (goal && glm::distance(goal->place, where) < AtHisDoor) return lawyerSign->Hide();  // the other leads there
-    // Lower, it could lie under what is offered at the crosshair.
+    if (goal && glm::distance(goal->place, where) < AtHisDoor) return lawyerSign->Hide();  // the goal's sign is there
+    // Any lower, it could be hidden by the choices at the crosshair.
     const float below = goal ? Line : 0;
     lawyerSign->low = indicatorPanel->low + below;
     lawyerSign->high = indicatorPanel->high + below;

@@ -14,7 +14,7 @@ namespace Hollwick {
 
 bool PlaceSign::Show(Engine::Vec3 place, Engine::Vec3 way) {
     constexpr float Arrived = 3, Side = 170, OverNumbers = 2.7f, HalfHeight = 27;
-    constexpr float Corner = 430, Free = 540;  // it climbs between the panels that stand in the corners
+    constexpr float Corner = 430, Free = 540;  // it may only climb between the panels in the corners
     const float metres = glm::length(way);
     const bool isAway = metres >= Arrived;
     Owner().SetActive(isAway);

@@ -9,14 +9,14 @@ class Label;
 
 namespace Hollwick {
 
-/// Hangs high over a place of the town, or at the edge of the screen on whose side that is, and tells how far it is.
+/// Hangs high over a place in the town, or at the nearest edge of the screen, and shows the distance.
 class PlaceSign : public Engine::Component {
 public:
     Engine::Ref<Engine::Label> name, distance;
-    /// From the top of the screen. It hangs low, and climbs when it would cover the number of the house that it is for.
+    /// Distances from the top of the screen. It hangs low, and climbs if it would cover its house's number.
     float low = 0, high = 0;
 
-    /// `way` leads there as the player sees it: to the right, and ahead. False for who has arrived; he needs no sign.
+    /// `way` leads there in the player's view: to the right, and ahead. False if he has arrived and needs no sign.
     bool Show(Engine::Vec3 place, Engine::Vec3 way);
     void Hide();
 

@@ -5,11 +5,11 @@
 
 namespace Hollwick {
 
-/// A round window on a larger picture.
+/// A round section of a larger picture.
 class RadarPicture : public Engine::Graphic {
 public:
     std::shared_ptr<const Engine::Texture> texture;
-    Engine::Area part;  // shares of the picture, from its top left
+    Engine::Area part;  // shown part, as shares of the picture from its top left
 
     void Paint(Engine::Painter& painter, const Engine::Area& area) const override;
 };

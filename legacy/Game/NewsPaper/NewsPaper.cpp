@@ -49,7 +49,7 @@ void NewsPaper::OnOpened() {
 }
 
 void NewsPaper::OnClosed() {
-    if (!paper) return;  // the street goes as well
+    if (!paper) return;  // the street is being destroyed too
     auto& sheet = paper->Owner();
     Tween::KillAll(sheet);
     Tween::MoveLocal(sheet, localPos, Lifting).SetEase(Engine::Ease::SineInOut).Unscaled();

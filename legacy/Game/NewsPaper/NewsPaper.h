@@ -15,13 +15,13 @@ namespace Hollwick {
 
 class NewsPaperUIManager;
 
-/// Today's paper, for who has learned to care about it. It lies on its stand until somebody holds it up to read.
+/// Today's newspaper, for players with the skill to read it. It lies on its stand until it is picked up.
 class NewsPaper : public Device {
 public:
     Engine::Ref<Engine::Canvas> paper;
     Engine::Ref<NewsPaperUIManager> newsPaperUIManager;
     Engine::Ref<Engine::Label> dayNameText, headerText, haberText;  // the weekday, and the article
-    Engine::Ref<Engine::Label> sozText;                             // somebody's wisdom
+    Engine::Ref<Engine::Label> sozText;                             // a quotation
     Engine::Ref<Engine::Image> newPaperImage;
     std::shared_ptr<const Engine::Texture> newsPaperStorageWarSprite;
 

@@ -14,7 +14,7 @@ class PlayerDatabase;
 
 namespace Hollwick {
 
-/// What is printed in the paper is only a grey blur to who doesn't care yet.
+/// The printed pages. They are a grey blur to a player without the skill.
 class NewsPaperUIManager : public Engine::Component {
 public:
     std::vector<Engine::Ref<Engine::Label>> newsPaperTexts;

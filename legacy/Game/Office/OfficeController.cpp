@@ -99,7 +99,7 @@ void OfficeController::UpdateOutSideFurnuriteItems(int index) {
             outsideGroundMeshes.emplace_back(surface);
         }
     }
-    // An office is open.
+    // The door of an office stands open.
     set.Get<OutSideFurniturePrefabParent>()->door->Owner().SetLocalEuler({0, -90, 0});
 }
 
@@ -137,7 +137,7 @@ void OfficeController::SaveTabela(std::string text, float spaceValue, Engine::Co
     design.tabelaColor = color;
 }
 
-/// The letters stay on the board, and in its middle.
+/// Keeps the letters on the board, and centred.
 void OfficeController::FitSign() {
     constexpr float Capital = 0.7f;
     auto& letters = tabelaText->Owner();

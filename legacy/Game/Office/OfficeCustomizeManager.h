@@ -16,7 +16,7 @@ namespace Hollwick {
 
 class OfficeDesignTab;
 
-/// The screen on which the player designs his office. It takes the place of the computer that opens it.
+/// The screen on which the player designs his office. It replaces the computer that opens it.
 class OfficeCustomizeManager : public Engine::Component {
 public:
     inline static Engine::Ref<OfficeCustomizeManager> Instance;

@@ -10,8 +10,8 @@ namespace Hollwick {
 
 class OfficeController;
 
-/// One of the things about the office that are chosen from a list, such as its floor: where the choices are, what the
-/// player's profile knows about them, and how they are put on.
+/// One of the things about the office that are chosen from a list, such as its floor: where the choices are, where the
+/// player's profile stores the chosen one, and how to show it.
 class OfficeDesignKind {
 public:
     using Data = Velmora::Game::PlayerOfficeDesignData;
@@ -24,7 +24,7 @@ public:
     const OfficeDesignSettings::Items& Items() const;
     int Chosen() const;
     bool IsUnlocked(int index) const;
-    /// For good; only what is unlocked.
+    /// Makes the choice permanent; only for unlocked designs.
     void Choose(int index) const;
     /// Pays, unlocks and chooses, or tells the player that there is too little money.
     bool TryBuy(int index) const;

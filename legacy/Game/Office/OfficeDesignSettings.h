@@ -13,7 +13,7 @@ class Template;
 
 namespace Hollwick {
 
-/// Something to choose for the office: a material, or things that stand there. Sign models have neither.
+/// A design for the office: a material, or a set of things to put there. Models of the sign have neither.
 struct OfficeDesignItem {
     int price = 0;
     Velmora::Data::Picture buttonSprite;
@@ -21,8 +21,8 @@ struct OfficeDesignItem {
     Engine::Ref<const Engine::Template> prefab;
 };
 
-/// What the office can look like. Of each list the first design is free; saved games know the others by their place in
-/// it, so new ones go to the end.
+/// All designs for the office. The first of each list is free. Saved games identify them by their place in the list, so
+/// new ones go to the end.
 struct OfficeDesignSettings {
     using Items = std::vector<OfficeDesignItem>;
 

@@ -32,7 +32,7 @@ bool OfficeDesignTab::GoBack() {
 }
 
 void OfficeDesignTab::Open(const Part* part) {
-    // The old page first: it takes off what wasn't bought.
+    // Close the old page first: it takes off designs that weren't bought.
     ClosePages(part);
     CloseCameras();
     ResetTapButtons();

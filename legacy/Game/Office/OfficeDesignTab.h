@@ -10,8 +10,7 @@ class Button;
 
 namespace Hollwick {
 
-/// One side of the office's design, inside or outside: first the view of it all, then one thing at a time, each with a
-/// view of its own.
+/// The office's design, inside or outside: first an overview, then one part at a time, each with its own camera.
 class OfficeDesignTab : public Engine::Component {
 public:
     struct Part {
@@ -19,18 +18,18 @@ public:
         Engine::Ref<Engine::SceneObject> page, camera;
     };
     std::vector<Part> parts;
-    Engine::Ref<Engine::Button> button;  // the tab's own; the parts' are below this object
+    Engine::Ref<Engine::Button> button;  // the tab's own; the buttons of the parts are below this object
     Engine::Ref<Engine::SceneObject> startCam;
 
     void OpenUI();
     void CloseUI();
-    /// From one thing to the view of it all. False when that is what he sees already.
+    /// From a part back to the overview. False if that is already shown.
     bool GoBack();
 
     void OnWake() override;
 
 private:
-    /// None: the view of it all.
+    /// None for the overview.
     void Open(const Part* part);
     void ClosePages(const Part* except);
     void CloseCameras();

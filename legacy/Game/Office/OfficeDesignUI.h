@@ -12,13 +12,13 @@ namespace Hollwick {
 
 class OfficeDesignKind;
 
-/// The designs of one kind. Pressing one puts it on the office; one that isn't the player's yet comes off again unless
-/// he buys it.
+/// The designs of one kind. Pressing one shows it on the office; unless the player has it or buys it, it is taken off
+/// again.
 class OfficeDesignUI : public Engine::Component {
 public:
     const OfficeDesignKind* kind = nullptr;
     std::vector<Engine::Ref<Engine::Button>> itemSelectButtons;           // in the order of the catalogue
-    std::vector<Engine::Ref<Engine::SceneObject>> itemSelectButtonsBack;  // on what the office wears for good
+    std::vector<Engine::Ref<Engine::SceneObject>> itemSelectButtonsBack;  // marks the design that the office keeps
     Engine::Ref<Engine::Button> buyButton;
 
     void OnWake() override;

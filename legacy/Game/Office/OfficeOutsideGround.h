@@ -4,7 +4,7 @@
 
 namespace Hollwick {
 
-/// Marks what is paved like the ground before the office, in a set of things that stands there.
+/// Marks a part of an outdoor set that is paved like the ground in front of the office.
 class OfficeOutsideGround : public Engine::Component {};
 
 }  // namespace Hollwick

@@ -13,13 +13,14 @@ class TextInputTutorial;
 
 namespace Hollwick {
 
-/// The letters on the office's sign, which follow at once. Who leaves without buying finds the old ones again.
+/// Edits the letters on the office's sign, which change at once. If the player leaves without buying, the old ones
+/// return.
 class OfficeSignTextUI : public Engine::Component {
 public:
     Engine::Ref<Velmora::Game::TextInputTutorial> typing;
     Engine::Ref<Engine::Slider> textSpaceSlider, textSizeSlider;
     Engine::Ref<Engine::ColourPicker> colorPicker;
-    Engine::Ref<Engine::Button> tableBuyButton;  // there while something has changed
+    Engine::Ref<Engine::Button> tableBuyButton;  // shown only after a change
 
     void OnWake() override;
     void OnEnable() override;

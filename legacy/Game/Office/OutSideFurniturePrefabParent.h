@@ -8,7 +8,7 @@ class Door;
 
 namespace Hollwick {
 
-/// What stands before the office; its door comes with it.
+/// A set of things in front of the office, with a door of its own.
 class OutSideFurniturePrefabParent : public Engine::Component {
 public:
     Engine::Ref<Trekmont::Door> door;

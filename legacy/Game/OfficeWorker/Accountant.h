@@ -19,7 +19,7 @@ public:
     void OnStart() override;
 
 private:
-    /// Who is still on his way home in the morning is simply gone.
+    /// Removes him if he is still on his way home in the morning.
     void TurnOffIfActiveWhenWakeUp();
     Engine::Sequence Type();
 

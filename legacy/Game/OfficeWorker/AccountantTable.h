@@ -6,7 +6,7 @@ namespace Hollwick {
 
 struct OfficeWorker;
 
-/// The desk at which an accountant is hired, and then sits.
+/// The desk where an accountant is hired, and where he then works.
 class AccountantTable : public Trekmont::Interactable {
 public:
     Engine::Ref<Engine::SceneObject> accountantSpawnPoint, accountantExitPoint;
@@ -17,7 +17,7 @@ public:
     void OnEnable() override;
 
 private:
-    /// Brings in who is hired, and sends away who isn't.
+    /// Brings in a newly hired accountant, and sends away a dismissed one.
     void FollowBooks();
     void SpawnWorker(const OfficeWorker& hired);
     void WorkerGoToExit();

@@ -47,7 +47,7 @@ namespace {
 
 const std::vector<OfficeWorker>& Accountants() { return GameSettings::Instance->officeWorkersHolder.accountants; }
 
-/// Negative for an accountant.
+/// Negative for accountants.
 int CollectorOf(int entry) { return entry - static_cast<int>(Accountants().size()); }
 
 }  // namespace

@@ -12,28 +12,28 @@ class AccountantTable;
 class FaceCard;
 struct OfficeWorker;
 
-/// Who works for the player's office, and who could: accountants first, then the rent collectors.
+/// The office's staff and the people it could hire: accountants first, then the rent collectors.
 class AccountantUI : public TownPage {
 public:
     inline static Engine::Ref<AccountantUI> Instance;
 
     Engine::Ref<Engine::LongList> list;
 
-    /// The desk can't be used until the page is closed.
+    /// The desk can't be used while the page is open.
     void OpenUI(AccountantTable& accountantTableInteract);
 
     void OnWake() override;
 
 protected:
-    /// Gives the desk back.
+    /// Makes the desk usable again.
     void OnClosed() override;
 
 private:
     void ShowStaff();
     void Fill(FaceCard& card, int entry);
-    // Give whether he is hired.
+    // Return whether the person is hired.
     static bool ShowAccountant(FaceCard& card, const OfficeWorker& worker);
-    /// One past the last is the place of the next one.
+    /// The index after the last collector stands for the next one to be hired.
     static bool ShowRentCollector(FaceCard& card, int index);
     static void HireButtonClick(int contentIndex);
     static void DismissalButtonClick(int contentIndex);

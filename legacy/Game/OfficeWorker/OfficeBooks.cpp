@@ -21,7 +21,7 @@ void OfficeBooks::OnWake() { Instance = this; }
 
 void OfficeBooks::OnEnable() {
     WhileEnabled(WorldEvents::ShopOpens, this, &OfficeBooks::BeginDay);
-    WhileEnabled(WorldEvents::OnDayEnd, this, &OfficeBooks::EndDay);  // what the evening brings counts, too
+    WhileEnabled(WorldEvents::OnDayEnd, this, &OfficeBooks::EndDay);  // after the evening's income
 }
 
 const OfficeWorker* OfficeBooks::Accountant() const {
@@ -51,7 +51,7 @@ void OfficeBooks::DismissRentCollector(int index) {
     if (workers.DismissalRentCollector(index)) OnStaffChanged();
 }
 
-/// What was borrowed or brought along is no income, and of games only what was won in the end.
+/// Loans and money brought along aren't income, and from games only the total winnings count.
 int OfficeBooks::TaxDue() const {
     const auto& book = PlayerDatabase::Instance()->book;
     const double earned = book.Today(MoneyPurpose::Income) + std::max(0, book.Today(MoneyPurpose::Stakes));
@@ -80,7 +80,7 @@ Engine::ValueList OfficeBooks::SaveMembers() { return {std::make_shared<OfficeWo
 
 void OfficeBooks::LoadMembers(const Engine::ValueList& members) {
     if (const auto saved = members.at(0).AsRecord<OfficeWorkerDataHolder>()) workers = *saved;
-    // The income of a day that began before the profile had a book.
+    // Income from a day that began before the profile had a book.
     if (members.size() > 1) PlayerDatabase::Instance()->book.Note(members[1].As<double>(), MoneyPurpose::Income);
     OnStaffChanged();
 }

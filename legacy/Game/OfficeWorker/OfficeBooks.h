@@ -8,17 +8,17 @@ namespace Hollwick {
 
 struct OfficeWorker;
 
-/// The office's staff and what it costs: each evening the town takes its share of the day's income, less of it when an
-/// accountant was at work, and the staff is paid.
+/// The office's staff and its costs: each evening the town taxes the day's income, less if an accountant was at work,
+/// and the staff is paid.
 class OfficeBooks : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     inline static Engine::Ref<OfficeBooks> Instance;
 
     OfficeWorkerDataHolder workers;
-    /// Somebody was hired or dismissed, or comes to work in the morning.
+    /// Somebody was hired or dismissed, or arrives for work in the morning.
     Engine::Event<> OnStaffChanged;
 
-    /// None unless one is hired.
+    /// None if nobody is hired.
     const OfficeWorker* Accountant() const;
     void HireAccountant(const OfficeWorker& accountant);
     void DismissAccountant();

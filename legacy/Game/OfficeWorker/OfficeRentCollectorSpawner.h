@@ -12,7 +12,7 @@ namespace Hollwick {
 
 class RentCollector;
 
-/// Brings the hired collectors to the office, each until he was heard that day.
+/// Brings the hired collectors to the office; each stays until the player has talked to him that day.
 class OfficeRentCollectorSpawner : public Engine::Component {
 public:
     inline static Engine::Ref<OfficeRentCollectorSpawner> Instance;
@@ -21,7 +21,7 @@ public:
     Engine::Ref<Engine::SceneObject> rentCollectorExitPoint;
     std::vector<Engine::Ref<const Engine::Template>> rentCollectorPrefabs;
 
-    /// Everybody keeps his face, whoever of his colleagues is dismissed.
+    /// A collector keeps his face even if others are dismissed.
     const Engine::Template& GetPrefab(int ID) const;
 
     void OnWake() override { Instance = this; }
@@ -30,7 +30,7 @@ public:
 
 private:
     void SetupCollectors();
-    /// A tenant may pay at his door meanwhile, or a colleague bring the money.
+    /// Updates their signs: a tenant may pay at his door meanwhile, or another collector may bring the money.
     Engine::Sequence KeepSigns();
 
     std::vector<Engine::Ref<RentCollector>> spawnedRentCollectorsList;

@@ -18,8 +18,8 @@ public:
     int rentCollectorNameIndex = 0;
     int collectRentCountInDay = 0;
     int dailySalary = 0;
-    std::vector<int> selectedHouseNumbers;  // where he has been today
-    bool playerTakeMoneyToday = false;      // or has heard that there is none
+    std::vector<int> selectedHouseNumbers;  // houses he has visited today
+    bool playerTakeMoneyToday = false;      // also set if there was none to take
 
     void Visit(Engine::Fields& fields) override;
 };
@@ -33,16 +33,16 @@ public:
     std::vector<RentCollectorData> rentCollectorData;
 
     int rentCollectorCount() const { return static_cast<int>(rentCollectorData.size()); }
-    /// False when there is none at that position.
+    /// False if there is nobody at that index.
     bool DismissalRentCollector(int index);
     int GetAccountantTaxValue() const;
     int GetDailyWorkerSalaries() const;
     bool HasRentCollectorID(int ID) const;
-    /// Who comes when one more is hired, and on which terms.
+    /// The next collector to be hired, and his terms.
     RentCollectorData NextRentCollector() const;
-    /// Each skill of the office allows for more of them.
+    /// The office's skills raise the limit.
     bool CanHireRentCollector() const;
-    /// Nobody works there any more.
+    /// Removes all staff.
     void Reset() { *this = {}; }
 
     void Visit(Engine::Fields& fields) override;

@@ -27,12 +27,12 @@ struct RentCollectorSettings {
     int dailySalary = 0;
 };
 
-/// Who can be hired for the office.
+/// The people that can be hired for the office.
 struct OfficeWorkerHolder {
     std::vector<OfficeWorker> accountants;
     std::vector<RentCollectorSettings> rentCollectors;
 
-    /// The first one when nobody has that id.
+    /// The first one if the id is unknown.
     const OfficeWorker& GetAccountant(int ID) const {
         for (const auto& accountant : accountants) {
             if (accountant.ID == ID) return accountant;

@@ -25,7 +25,7 @@ void RentCollector::SetupRentCollector(int newInPlayerDataIndex, Engine::SceneOb
 }
 
 Engine::Wording RentCollector::NameOf(int nameIndex) const {
-    constexpr int FirstName = 15;  // those before it belong to neighbours, who may be his next visit
+    constexpr int FirstName = 15;  // earlier names belong to neighbours, who may be his next visit
     return {"PlayerNameTable", (isMale ? "NPCMale" : "NPCFemale") + std::to_string(FirstName + nameIndex)};
 }
 
@@ -107,7 +107,7 @@ void RentCollector::RentCollectorCollectRent() {
 }
 
 void RentCollector::GoToExit() {
-    Data().playerTakeMoneyToday = true;  // also when there was none: he has been heard
+    Data().playerTakeMoneyToday = true;  // set even without money: the player has talked to him
     for (const auto& house : tenantNotGiveRentList) activeTenantList->push_back(house->houseInfo.houseNo);
     if (IsTalking()) StopTalk();
     DisableInteract();

@@ -12,21 +12,21 @@ namespace Hollwick {
 class PlayerHouses;
 class RentCollectorData;
 
-/// Has been to the tenants, and brings the player what they owe him. Until the player takes it, they owe it still.
+/// Visits the tenants, and brings the player their rents. They owe the money until the player takes it.
 class RentCollector : public Talkable {
 public:
-    /// Numbers of the houses where nobody has opened the door today. His colleagues go to all others first.
+    /// Numbers of the houses where nobody opened the door today. Other collectors leave these for last.
     inline static Engine::Static<std::vector<int>> activeTenantList;
 
     bool isMale = false;
     Engine::Ref<Engine::SceneObject> indicator;  // over his head, while he has money for the player
 
-    /// The number is his among the office's collectors.
+    /// The index is his among the office's collectors.
     void SetupRentCollector(int newInPlayerDataIndex, Engine::SceneObject& exitPoint);
     Engine::Wording NameOf(int nameIndex) const;
     void ShowWhetherHeHasMoney();
     void GoToExit();
-    /// Where he waits for the player, not on his way home.
+    /// Whether he is waiting for the player, not walking home.
     bool IsWaiting() const { return InteractionEnabled(); }
 
     void OnEnable() override;
@@ -37,7 +37,7 @@ protected:
 
 private:
     using Houses = std::vector<std::shared_ptr<PlayerHouses>>;
-    /// The houses where he has been today.
+    /// The houses he has visited today.
     Houses Visited() const;
     /// Rascals don't open the door to him.
     static bool Pays(const std::shared_ptr<PlayerHouses>& house);
@@ -45,7 +45,7 @@ private:
     void RentCollectorCollectRent();
     void RentCollectorDismiss() { GoToExit(); }
     Engine::Sequence Leave();
-    /// Who is still on his way home in the morning is simply gone.
+    /// Removes him if he is still on his way home in the morning.
     void TurnOffIfActiveWhenWakeUp();
     static Engine::Wording Numbers(const Houses& houses, const Engine::Colour& colour);
     RentCollectorData& Data() const;

@@ -24,7 +24,7 @@ HouseWalls& HouseWalls::SideOf(Engine::Vec3 place) {
     return outside && Owner().PointToLocal(place).z > -HalfWall ? *outside : *this;
 }
 
-/// After the last, the first.
+/// Starts again after the last one.
 const HouseBuyUIPaintSettigs& HouseWalls::Next(const PlayerHouses& house) const {
     return PaintFor(materialID, house.housePaintDataHolder.PaintOf(materialID) + 1);
 }
@@ -43,7 +43,7 @@ bool HouseWalls::Paint() {
     return true;
 }
 
-/// The room is only there while the player is near.
+/// The room exists only while the player is near.
 void HouseWalls::OnEnable() {
     WhileEnabled(PurchasableHouseData::OnHouseSet, [this](int changed) {
         if (changed == houseNo) Show();

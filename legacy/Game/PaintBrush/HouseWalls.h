@@ -16,19 +16,19 @@ namespace Hollwick {
 struct HouseBuyUIPaintSettigs;
 class PlayerHouses;
 
-/// The walls of a house, inside or outside, or its floor. In his own, the player gives them another colour.
+/// The walls of a house, inside or outside, or its floor. In his own houses the player can repaint them.
 class HouseWalls : public Engine::Component {
 public:
     int houseNo = 0;
     int materialID = HousePaintDataHolder::InsideWalls;
     std::vector<Engine::Ref<Engine::MeshRenderer>> walls;
-    Engine::Ref<HouseWalls> outside;  // the other side of the front; none for what has only one
+    Engine::Ref<HouseWalls> outside;  // the other side of the front wall; none if there is only one side
 
-    /// Which side that place is on.
+    /// The side of the wall that the place is on.
     HouseWalls& SideOf(Engine::Vec3 place);
-    /// That the next coat will have; none in a house that isn't his.
+    /// The colour of the next coat; none if the house isn't the player's.
     std::optional<Engine::Colour> NextColour() const;
-    /// In the next colour; false in a house that isn't his.
+    /// Paints it in the next colour; false if the house isn't the player's.
     bool Paint();
 
     void OnEnable() override;
@@ -37,8 +37,8 @@ private:
     const HouseBuyUIPaintSettigs& Next(const PlayerHouses& house) const;
     void Show();
 
-    int shown = 0;               // as it was built
-    Engine::Colour builtColour;  // once it is painted over
+    int shown = 0;               // the paint on display; 0 is the original
+    Engine::Colour builtColour;  // set when it is first painted over
 };
 
 }  // namespace Hollwick

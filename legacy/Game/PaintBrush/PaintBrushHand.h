@@ -11,8 +11,8 @@ namespace Hollwick {
 
 class HouseWalls;
 
-/// The brush, for the walls and floors of the player's own houses. Each stroke tries another colour: the one that is on
-/// the brush.
+/// The brush, for the walls and floors of the player's own houses. Each stroke tries the next colour, which the brush
+/// shows.
 class PaintBrushHand : public ToolHand {
 public:
     float reach = 2.6f;
@@ -26,10 +26,10 @@ protected:
     void BeginWork() override;
 
 private:
-    /// What he looks at, if it can be painted.
+    /// The surface that the player looks at, if it can be painted.
     HouseWalls* Walls() const;
 
-    Engine::Ref<HouseWalls> aimedAt;  // and his own
+    Engine::Ref<HouseWalls> aimedAt;  // only if it is in one of his houses
 };
 
 }  // namespace Hollwick

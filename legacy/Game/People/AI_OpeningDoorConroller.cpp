@@ -21,7 +21,7 @@ void AI_OpeningDoorConroller::OnFrame() {
 }
 
 bool AI_OpeningDoorConroller::IsAtIt(const Engine::SceneObject& somebody) const {
-    constexpr float Near = 1.1f;  // of a hinge, or of the way between two
+    constexpr float Near = 1.1f;  // to a hinge, or to the line between two
     const auto &one = *door->m_Leaves.front().m_Model, &other = *door->m_Leaves.back().m_Model;
     return Engine::DistanceToLine(somebody.Position(), one.Position(), other.Position()) < Near;
 }

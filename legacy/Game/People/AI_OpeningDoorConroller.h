@@ -8,8 +8,8 @@ class Door;
 
 namespace Hollwick {
 
-/// Opens a door to whoever comes to it on his way, and shuts it behind him, though not in the player's face. Belongs on
-/// who walks.
+/// Opens a door to somebody who comes to it on his way, and shuts it behind him, but not in the player's face. Belongs
+/// on the walking person.
 class AI_OpeningDoorConroller : public Engine::Component {
 public:
     Engine::Ref<Trekmont::Door> door;  // may be none

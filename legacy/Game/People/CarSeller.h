@@ -4,7 +4,7 @@
 
 namespace Hollwick {
 
-/// Leads into the car dealer's showroom.
+/// Opens the car dealer's showroom.
 class CarSeller : public Talkable {
 public:
     void OnWake() override;

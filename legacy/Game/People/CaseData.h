@@ -4,11 +4,11 @@
 
 namespace Hollwick {
 
-/// A tenant who went to court, or will.
+/// A tenant taken to court.
 class CaseData : public Engine::Record {
 public:
     int houseNo = 0;
-    int avatarIndex = 0;  // of the people whom one can talk to
+    int avatarIndex = 0;  // one of the people that can be talked to
     bool caseStarted = false;
     bool winCase = false;
     int caseEndDay = 0;

@@ -19,7 +19,7 @@ void CityAI_PeopleTalk::OnEnable() {
     SetRandomDialogueConversation();
 }
 
-/// In turn from anywhere, so that no two of them have the same.
+/// Takes names in turn from a random start, so that no two people have the same.
 void CityAI_PeopleTalk::SetRandomCharacterNameIndex() {
     const auto& settings = *GameSettings::Instance;
     const int names = (isMale ? settings.maleCharacterNameCount : settings.femaleCharacterNameCount) - FirstName;

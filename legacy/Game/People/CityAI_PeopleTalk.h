@@ -6,12 +6,12 @@
 
 namespace Hollwick {
 
-/// A passer-by. Whoever moves him asks IsHeld first.
+/// A passer-by. Whatever moves him asks IsHeld first.
 class CityAI_PeopleTalk : public CityTalkable, public Trekmont::IPasserBy {
 public:
     bool isMale = false;
     int characterNameIndex = 0;
-    bool nightON = false;  // he goes home after this talk
+    bool nightON = false;  // he goes home after the current conversation
 
     void StopTalk() override;
 
@@ -24,7 +24,7 @@ protected:
     bool TalksAgain() const override { return !nightON; }
 
 private:
-    static constexpr int FirstName = 22;  // those before it belong to neighbours and staff
+    static constexpr int FirstName = 22;  // earlier names belong to neighbours and staff
     inline static Engine::Static<int> lastMan, lastWoman;
 
     void SetRandomCharacterNameIndex();

@@ -36,7 +36,7 @@ void CityTalkable::StopTalk() {
     TurnBack();
 }
 
-/// The next talk kills all of it.
+/// Stops at once if the next conversation begins.
 void CityTalkable::TurnBack() {
     constexpr float Moment = 0.5f;
     Tween::Rotate(Owner(), Engine::FromEuler(eularAnglesBeforeTalk), Moment)

@@ -5,13 +5,13 @@
 
 namespace Hollwick {
 
-/// Somebody in the street who only talks. Afterwards he turns back to what he was looking at.
+/// A person in the street who only talks. Afterwards he turns back to what he was looking at.
 class CityTalkable : public Talkable {
 public:
     Engine::Wording characterName;
     Engine::Vec3 eularAnglesBeforeTalk{0};
 
-    /// From the first word until he has turned back.
+    /// True from the first word until he has turned back.
     bool IsHeld() const { return held; }
 
     void Setup() override;
@@ -20,7 +20,7 @@ public:
     void StopTalk() override;
 
 protected:
-    /// Whom the talks call him, and what is counted when he talks.
+    /// The `actor` of his conversations in assets/talks/, and the event counted when he talks.
     virtual const char* Actor() const = 0;
     virtual const char* Counted() const = 0;
     virtual bool TalksAgain() const { return true; }

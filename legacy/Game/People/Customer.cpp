@@ -32,7 +32,7 @@ using Velmora::GAZumo;
 
 namespace {
 
-/// Nobody offers $48,173.
+/// Nobody offers a sum like $48,173.
 float Rounded(float price) {
     const float step = price < 100 ? 1 : price < 10'000 ? 10 : 100;
     return std::round(price / step) * step;
@@ -72,7 +72,7 @@ void Customer::MakeUpHisMind() {
     highestPrice = house.Worth() * (1 + Random::Range(0.0f, ratio));
     customerAccepNormalPriceBargain = house.onSalePrice <= highestPrice;
     customerWantBargain = !customerAccepNormalPriceBargain || Random::Range(0, 2) == 0;
-    // Who would pay what is asked still does after haggling for less or more.
+    // A customer who would pay the asking price still does so after haggling.
     const float asked = house.onSalePrice;
     customerOfferPrice2 = customerAccepNormalPriceBargain ? asked : std::min(Rounded(highestPrice), asked);
     offerPrice = std::min(Rounded(customerOfferPrice2 * Random::Range(0.88f, 0.97f)), customerOfferPrice2);
@@ -91,7 +91,7 @@ Engine::Sequence Customer::Come() {
     co_await Owner().Get<Trekmont::Walker>()->GoTo(target.Get());
     if (!IsHouseVisited()) CallPlayer();
     stopped = true;
-    housePeopleController->indicator->SetActive(true);  // there are always others on the pavement
+    housePeopleController->indicator->SetActive(true);  // sets him apart from other people on the pavement
     SetInteractionEnabled(true);
 }
 
@@ -140,13 +140,13 @@ void Customer::MoveToExit() {
     StartSequence(Leave());
 }
 
-/// Whoever was turned away takes it in first.
+/// A customer who was turned away needs a moment.
 Engine::Sequence Customer::Leave() {
     co_await Engine::Seconds(houseNotSold ? 2 : 1.5f);
     co_await GoAndVanish(Owner(), target);
 }
 
-// --- the talk -----------------------------------------------------------------------------------------------------
+// --- the conversation ---------------------------------------------------------------------------------------------
 
 Engine::Wording Customer::JobName() const {
     constexpr std::array Kinds{"Normal", "Rascal", "Reserved", "Greedy"};
@@ -161,7 +161,7 @@ void Customer::SetupDialogueEvents() {
 }
 
 void Customer::SetDialogueVariables() {
-    constexpr float More = 1.05f;  // to who agrees anyway
+    constexpr float More = 1.05f;  // asked of a customer who accepts the price
     const float asked = playerHouse->onSalePrice;
     const float next = Rounded(customerWantBargain ? (asked + offerPrice) / 2 : asked * More);
     SetPrice("PlayerHousePrice", ToInt(asked));

@@ -8,29 +8,30 @@ namespace Hollwick {
 
 class PlayerHouses;
 
-/// Comes to buy or rent a house of the player's, waits before it, and haggles. Who has to wait too long leaves.
+/// Comes to buy or rent one of the player's houses, waits in front of it, and haggles. Leaves if he has to wait too
+/// long.
 class Customer : public HouseTalkable {
 public:
     std::shared_ptr<PlayerHouses> playerHouse;
-    Engine::Ref<Engine::SceneObject> target;  // where he is going; his alone
+    Engine::Ref<Engine::SceneObject> target;  // where he is going; used by nobody else
     Engine::Vec3 startPosition{0};
     Engine::Quat startRotation = Engine::NoRotation;
 
-    // What he has in mind.
+    // His plans.
     float offerPrice = 0;
-    float customerOfferPrice2 = 0;                 // if that isn't enough
-    float highestPrice = 0;                        // that he would accept
-    bool customerWantBargain = false;              // else he takes it for what it costs
-    bool customerAccepNormalPriceBargain = false;  // if the player insists
+    float customerOfferPrice2 = 0;                 // his second offer, if the first isn't enough
+    float highestPrice = 0;                        // the most he would accept
+    bool customerWantBargain = false;              // otherwise he accepts the price
+    bool customerAccepNormalPriceBargain = false;  // accepts the asking price if the player insists
     int randomJobName = 0;
-    int contractDay = 0;  // how long he wants to stay, if he rents it
+    int contractDay = 0;  // how many days he wants to stay, if he rents it
 
-    float boredAfter = 60, lastTalkAfter = 100, leavesAfter = 130;  // seconds before the house
+    float boredAfter = 60, lastTalkAfter = 100, leavesAfter = 130;  // seconds of waiting
 
     /// Sets out for the house.
     void ComeFor(std::shared_ptr<PlayerHouses> house, Engine::SceneObject& place);
     void MoveToExit();
-    /// On his way to the house, or before it.
+    /// On his way to the house, or waiting there.
     bool IsExpected() const { return isCounted; }
     bool IsWaiting() const { return stopped && !movingExit; }
 
@@ -51,7 +52,7 @@ private:
     void SetRandomDialogueConversation();
     Engine::Wording JobName() const;
     Engine::Sequence Come();
-    /// By somebody who waits for the player already.
+    /// Whether another customer is already waiting there.
     bool IsHouseVisited() const;
     void CallPlayer() const;
     Engine::Sequence Leave();
@@ -60,16 +61,16 @@ private:
     void CustomerIncreasedThePrice();
     void HouseNotSold() { houseNotSold = true; }
     void HousePurchaseCompleted();
-    /// He no longer keeps others from coming.
+    /// Makes room for the next customer.
     void CountOut();
 
     bool stopped = false;
-    bool goToExitOnConversionComplete = false;  // when this talk is over
+    bool goToExitOnConversionComplete = false;  // when the current conversation ends
     bool movingExit = false;
     bool isCounted = false;
     bool madeBargain = false;
-    bool customerAccepOurBargain = false;  // what the player wants instead
-    bool customerMadeBargain2 = false;     // he has named his last price, and keeps to it
+    bool customerAccepOurBargain = false;  // accepts the player's counter-offer
+    bool customerMadeBargain2 = false;     // he has named his final price
     bool houseSold = false, houseNotSold = false;
     bool isBored = false, randomIfIsBoredHeLeave = false;
     float moveToExitTimer = 0;

@@ -20,7 +20,7 @@ namespace {
 using Engine::SceneObject;
 using Engine::ToInt;
 
-/// 0 at the lower end of what people pay, 1 at the upper one.
+/// 0 for the lowest price that people pay, 1 for the highest.
 float Expensiveness(float price, int value, float ratio) {
     const auto worth = static_cast<float>(value);
     const int low = value - ToInt(((ratio + 100) / 100 - 1) * worth);

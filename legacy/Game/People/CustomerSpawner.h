@@ -16,32 +16,32 @@ class PlayerHouses;
 
 enum class HouseTransactionType;
 
-/// Brings people to the houses that the player offers.
+/// Brings customers to the houses that the player offers.
 class CustomerSpawner : public SingletonZumo<CustomerSpawner> {
 public:
-    /// A house went to a customer.
+    /// A house was sold or let to a customer.
     inline static Engine::StaticEvent<int> HouseWhenSoldToCustomer;
     /// Of all customers in the town.
     inline static Engine::Static<int> currentCustomerCount{0};
 
-    Engine::Ref<Engine::SceneObject> spawnPointsParent;    // its children are the ways into the town
-    std::shared_ptr<PlayerHouses> selectedHouse;           // that the next customer comes for
+    Engine::Ref<Engine::SceneObject> spawnPointsParent;    // its children are the places where people enter the town
+    std::shared_ptr<PlayerHouses> selectedHouse;           // the next customer's destination
     std::vector<CustomerSpawnerDatas> customerSpawnDatas;  // one for each house on offer
 
-    /// As the market has it.
+    /// From the market.
     static float GetHousePrice(HouseTransactionType type, int houseID, float cleanStatus);
 
     void AddHouseToCustomerSpawnData(PlayerHouses& house);
-    /// Anew for every house on offer.
+    /// Rebuilds the list for all houses on offer.
     void LoadCustomerSpawnData();
     void RemoveFromCustomerSpawnData(int houseNo);
     void AddCustomerCountToSpawnData(int houseNo, bool add);
-    /// Whether anybody comes for a house on offer, at its price.
+    /// Whether anybody would come for that house at its price.
     bool HasCustomersFor(const PlayerHouses& house) const;
 
-    /// One comes for the selected house, unless it is far too dear.
+    /// Sends a customer for the selected house, unless it is far too expensive.
     void SpawnCustomers();
-    /// Where people leave the town, from the nearest on.
+    /// Where people leave the town, the nearest first.
     std::vector<Engine::SceneObject*> WaysOut(Engine::Vec3 from) const;
 
     void OnWake() override;
@@ -49,11 +49,11 @@ public:
 
 private:
     static bool IsFarTooDear(const PlayerHouses& house);
-    /// Nobody meets his double before the house, nor comes for the one that he had himself. If possible it is somebody
-    /// whose turn is still to come.
+    /// Avoids look-alikes at the same house, and former owners of the house. Prefers people whose turn is still to
+    /// come.
     void PreferNewFace();
     Engine::SceneObject& GetCustomerPrefab();
-    /// Marks where he waits: before the selected house, and not where somebody else does.
+    /// Creates a free waiting place in front of the selected house.
     Engine::SceneObject& GetTarget() const;
     /// One of the two that are nearest to the selected house.
     const Engine::SceneObject& GetSpawnPoint() const;

@@ -2,9 +2,9 @@
 
 namespace Hollwick {
 
-/// How many people come for a house on offer, and how often: the dearer it is, the fewer.
+/// How many people come for a house on offer, and how often: the more expensive, the fewer.
 struct CustomerSpawnerDatas {
-    /// From 0 for the cheapest to 1 for the dearest.
+    /// From 0 for the cheapest to 1 for the most expensive.
     CustomerSpawnerDatas(int houseNo, float expensivenessRate);
 
     int houseNo = 0;

@@ -5,7 +5,7 @@
 
 namespace Hollwick {
 
-/// Shows the furniture to whoever asks for it.
+/// Opens the furniture store for a player who asks for it.
 class FurnitureStoreGirl : public Talkable {
 public:
     static Engine::Wording Name() { return {"PlayerNameTable", "NPCFemale5"}; }
@@ -20,7 +20,7 @@ protected:
 private:
     void OpenFurnitureStoreUI();
 
-    Trekmont::Focus::Hold focus;  // between the talk and the store
+    Trekmont::Focus::Hold focus;  // between the conversation and the store
 };
 
 }  // namespace Hollwick

@@ -18,14 +18,14 @@ using Engine::Vec3;
 
 namespace {
 
-/// Until he is that near to it.
+/// Walks until he is that near to the exit.
 Engine::Sequence Go(Ref<SceneObject> person, Ref<SceneObject> exit, float near) {
     constexpr float Patience = 120;
     person->Get<Engine::NavAgent>()->SetEnabled(true);
     auto* walker = person->Get<Trekmont::Walker>();
     walker->GoTo(exit.Get());
     const float latest = Engine::Time::Now() + Patience;
-    // The sequence ends with the person, and so before the walker.
+    // The sequence ends when the person is destroyed, so the walker always exists here.
     co_await Engine::While([=] {
         const auto* target = walker->Target();
         return target && glm::distance(target->Position(), person->Position()) > near && Engine::Time::Now() < latest;
@@ -40,7 +40,7 @@ Engine::Sequence GoAndVanish(Ref<SceneObject> person, Ref<SceneObject> exit) {
 }
 
 Engine::Sequence GoInAndVanish(Ref<SceneObject> person, Ref<SceneObject> before, Ref<SceneObject> doorway) {
-    constexpr float Seconds = 1, InTheDoor = 0.35f;  // the last part of them
+    constexpr float Seconds = 1, InTheDoor = 0.35f;  // the end of that second, in the doorway
     co_await Go(person, before, 0.3f);
     person->Get<Trekmont::Walker>()->Stop();
     person->Get<Engine::NavAgent>()->SetEnabled(false);

@@ -11,12 +11,12 @@ class Customer;
 class HouseSeller;
 class Tenant;
 
-/// What a person of the houses does there.
+/// A person's role at a house.
 enum class PeopleType { HouseSeller, Tenant, Customer };
-/// How he earns his money; the names begin those of their texts.
+/// How he earns his money. The names of his texts begin with these.
 enum class JobType { Normal, Rascal, Reserved, Greedy };
 
-/// Who a person of the houses is. One and the same can sell a house, live in one, or come to see it.
+/// Identifies a person who deals with houses. The same person can sell a house, live in one, or come to see it.
 class HousePeopleController : public Engine::Component {
 public:
     bool isMale = false;
@@ -25,14 +25,14 @@ public:
     Engine::Ref<HouseSeller> houseSeller;
     TenantType tenantType = TenantType::None;
     JobType jobType = JobType::Normal;
-    int characterIndex = 0;  // of the people whom one can talk to
+    int characterIndex = 0;  // one of the people that can be talked to
     Velmora::Data::Picture avatar;
     Engine::Wording characterName;
-    Engine::Ref<Engine::SceneObject> indicator;  // over a tenant who waits for the player
+    Engine::Ref<Engine::SceneObject> indicator;  // over a tenant who is waiting for the player
 
-    /// What the settings say of somebody, also while he isn't in the town.
+    /// The settings for a person, even if he isn't in the town now.
     static const HousePeopleController& Of(int characterIndex);
-    /// Takes up one role, and gives up the others.
+    /// Gives him one role, and takes away the others.
     void Setup(PeopleType peopleType);
 
 private:

@@ -64,7 +64,7 @@ void HouseSeller::OnEnable() {
     WhileEnabled(Velmora::EventManager::PlayerPurchasedHouse, this, &HouseSeller::Sold);
 }
 
-// --- the talk -----------------------------------------------------------------------------------------------------
+// --- the conversation ---------------------------------------------------------------------------------------------
 
 void HouseSeller::SetupDialogueEvents() {
     Offer("HousePurchaseCompleted", this, &HouseSeller::HousePurchaseCompleted);

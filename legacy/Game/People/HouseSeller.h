@@ -5,17 +5,17 @@
 
 namespace Hollwick {
 
-/// An owner before his house. He names a price, and takes less than that from who offers it.
+/// An owner in front of his house. He names a price, but may accept a lower offer.
 class HouseSeller : public HouseTalkable {
 public:
     bool IsComissionRent = false;
     float housePrice = 0;
     float bargainAcceptPrice = 0;
-    bool madeBargain = false;      // in this talk
+    bool madeBargain = false;      // in this conversation
     bool madeBargainStat = false;  // today
     bool isSold = false;
 
-    /// Finds out what he wants today.
+    /// Decides what he wants today.
     void SetupHouseSeller();
     HouseSellerData Deal() const;
     void Resume(const HouseSellerData& deal);
@@ -33,10 +33,10 @@ private:
     void SetRandomDialogueConversation();
     void AskForDiscount();
     void HousePurchaseCompleted();
-    /// However the player came by it.
+    /// Called however the player got the house.
     void Sold(int number);
     void CloseForToday();
-    /// Nothing keeps him here any more, unless somebody still talks to him.
+    /// Sends him away, unless somebody still talks to him.
     void DisableAfterConversion();
     void GoToExitWithNavmesh();
 

@@ -8,10 +8,10 @@ namespace Hollwick {
 class HouseSellerData : public Engine::Record {
 public:
     int houseNo = 0;
-    bool IsComissionRent = false;  // not for the house, but for leaving the letting to the player for a while
+    bool IsComissionRent = false;  // he offers it to the player to let, not to buy
     float housePrice = 0;
-    float bargainAcceptPrice = 0;  // the least that he takes
-    bool madeBargainStat = false;  // he has heard offers today
+    float bargainAcceptPrice = 0;  // the lowest price he accepts
+    bool madeBargainStat = false;  // the player has haggled with him today
 
     void Visit(Engine::Fields& fields) override {
         fields("houseNo", houseNo)("IsComissionRent", IsComissionRent)("housePrice", housePrice);

@@ -35,7 +35,7 @@ void HouseTalkable::Introduce(const HouseInfo& house) {
     variables.Set("HouseRoomNumber", settings.houseTypeStrings.at(static_cast<int>(house.roomNumber)));
     variables.Set("HouseGrossNumber", settings.houseSquareMeterStrings.at(static_cast<int>(house.gross)));
     variables.Set("PlayerMoney", Velmora::Game::PlayerDatabase::Instance()->money);
-    const int randomDialogueID = Engine::Random::RangeInclusive(0, 2);  // everybody knows three ways to begin
+    const int randomDialogueID = Engine::Random::RangeInclusive(0, 2);  // there are three ways to begin
     variables.Set("CustomerTextID", randomDialogueID);
     if (!PlayerHouseSellHouseInfoUI::Instance) return;
     const auto face = housePeopleController ? housePeopleController->avatar.texture : nullptr;

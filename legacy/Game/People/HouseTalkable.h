@@ -8,29 +8,29 @@ namespace Hollwick {
 class HouseInfo;
 class HouseOwnerSpawnPoint;
 
-/// Somebody to talk to about a house. While they talk, its card is on the screen.
+/// Somebody to talk to about a house. Its card is on the screen meanwhile.
 class HouseTalkable : public Talkable {
 public:
     int houseNo = 0;
     Engine::Ref<HouseOwnerSpawnPoint> plot;
     Trekmont::SoundPlayer purchasedSound{"clink"};  // the keys change hands
 
-    HouseTalkable() { purchasedSound.m_Volume = 0.25f; }  // with those of the money and of what he has learned
+    HouseTalkable() { purchasedSound.m_Volume = 0.25f; }  // other sounds play at the same time
 
     void Setup() override;
     void StopTalk() override;
 
 protected:
-    /// What the talks call him.
+    /// The `actor` of his conversations in assets/talks/.
     virtual const char* Actor() const = 0;
-    /// What the house costs as the talk stands: haggling changes it, and its card follows.
+    /// The price of the house at this point of the conversation: haggling changes it, and the card follows.
     virtual int PriceNow() const = 0;
-    /// Whether that is paid again and again.
+    /// Whether that price is a rent.
     virtual bool IsRentNow() const { return false; }
-    /// Tells the talk who he is, and what house it is about. Comes after the prices.
+    /// Sets the variables about him and the house. Call it after setting the prices.
     void Introduce(const HouseInfo& house);
     void SetPrice(const std::string& variable, int price);
-    /// For good: in at his door, or out of the town when it is his no longer.
+    /// Sends him away for good: in at his door if he lives here, otherwise out of the town.
     void Leave(bool livesHere);
 
 private:

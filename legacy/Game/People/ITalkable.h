@@ -2,17 +2,17 @@
 
 namespace Hollwick {
 
-/// What a talk goes through, from its first word to its last.
+/// The steps of a conversation, from the first word to the last.
 class ITalkable {
 public:
     virtual ~ITalkable() = default;
 
     virtual void StartTalk() = 0;
     virtual void StopTalk() = 0;
-    /// What the talk can call, until it is over.
+    /// Registers what the conversation can call until it is over.
     virtual void SetupDialogueEvents() = 0;
     virtual void DisableDialogueEvents() = 0;
-    /// What it can read.
+    /// Sets the variables that it can read.
     virtual void SetDialogueVariables() = 0;
 };
 

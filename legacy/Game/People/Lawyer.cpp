@@ -67,7 +67,7 @@ void Lawyer::CheckCompletedCase() {
     const int today = WorldManager::Instance->TotalDays();
     std::erase_if(caseDatas, [today](const CaseData& data) {
         const auto house = HouseMarket::Instance->Find(data.houseNo);
-        if (!house || !house->givenToTheCase) return true;  // they have settled it
+        if (!house || !house->givenToTheCase) return true;  // it was settled out of court
         if (!data.caseStarted || today < data.caseEndDay) return false;
         if (data.winCase) CompletedCaseTakePrice(*house);
         else CompletedCaseNotGetPrice(*house);
@@ -91,7 +91,7 @@ void Lawyer::UpdateHudElement() {
     if (indicator) indicator->SetActive(CanOpenCase());
 }
 
-// --- the talk -----------------------------------------------------------------------------------------------------
+// --- the conversation ---------------------------------------------------------------------------------------------
 
 void Lawyer::OnInteract(Trekmont::ICharacter& who) {
     if (!SkillTree::MayUse(&SkillTree::SkillHolder::lawyerSkill)) return;
@@ -125,7 +125,7 @@ void Lawyer::OpenSelectTenantUI() {
 
 void Lawyer::ClickedTenantSelectButton(int houseNo) {
     selectedCaseHouseNo = houseNo;
-    Talkable::OnInteract(*character);  // it is still the same talk
+    Talkable::OnInteract(*character);  // continues the same conversation
     selectedCaseHouseNo = 0;
 }
 

@@ -12,16 +12,17 @@ namespace Hollwick {
 class HousePeopleController;
 class PlayerHouses;
 
-/// Takes tenants to court who neither pay nor go. After some days they are out, and who wins gets his rents as well.
+/// Takes tenants to court who neither pay nor leave. After some days they are out; if the case is won, the player gets
+/// the rents as well.
 class Lawyer : public Talkable, public Trekmont::ISaveableComponent {
 public:
     inline static Engine::Ref<Lawyer> Instance;
 
     std::vector<CaseData> caseDatas;
-    int selectedCaseHouseNo = 0;                 // what he is to be asked about next
-    Engine::Ref<Engine::SceneObject> indicator;  // somebody waits for the player's decision
+    int selectedCaseHouseNo = 0;                 // the case to discuss next
+    Engine::Ref<Engine::SceneObject> indicator;  // shown while a case waits for the player's decision
 
-    /// Each house once.
+    /// Adds the case, unless there is one about that house.
     void ActiveCourt(const std::shared_ptr<PlayerHouses>& house, const HousePeopleController& tenant);
     bool CanOpenCase() const;
 
@@ -40,9 +41,9 @@ private:
     void OpenSelectTenantUI();
     void ClickedTenantSelectButton(int houseNo);
     void LawyerOpenedCase();
-    /// Judgement day.
+    /// Ends the cases whose judgement is due.
     void CheckCompletedCase();
-    /// Lets the tenant go; who has won gets his rents as well.
+    /// The player has won: the tenant leaves, and the rents are paid.
     static void CompletedCaseTakePrice(PlayerHouses& house);
     static void CompletedCaseNotGetPrice(PlayerHouses& house);
     void UpdateHudElement();

@@ -4,7 +4,7 @@
 
 namespace Hollwick {
 
-/// On the street the player may also come in his car, and stop to talk.
+/// Makes room for the player's car as well, in which he may stop to talk.
 class MakesRoomForCars : public Trekmont::MakesRoom {
 protected:
     std::optional<PlayersWay> FindPlayersWay() const override;

@@ -10,8 +10,8 @@ class NavAgent;
 
 namespace Hollwick {
 
-/// Runs after whatever it is sent to, also if that moves on, and stops beside it. People, whose steps have to fit their
-/// way, have a Walker instead.
+/// Runs after its target, even if that moves, and stops beside it. People have a Walker instead, which fits their steps
+/// to the speed.
 class NavmeshMovement : public Engine::Component {
 public:
     enum class NavmeshMoveStatus { Idle, Movement };

@@ -19,7 +19,7 @@ using Engine::Vec3;
 
 namespace {
 
-/// With the sign over his head.
+/// Including the sign over his head.
 void Draw(const Engine::SceneObject& person, bool value) {
     for (auto* part : person.GetAllInChildren<Engine::MeshRenderer>(Engine::Inactive::Include)) part->SetEnabled(value);
     for (auto* sign : person.GetAllInChildren<Engine::Canvas>(Engine::Inactive::Include)) sign->SetEnabled(value);
@@ -38,7 +38,7 @@ void PlayerCamChange::ActivePeopleTalkCam(Engine::SceneObject& peopleTransform) 
     const auto solid = Engine::RaycastLayers & ~Engine::MaskOf(Player, People);
     float away = 0;
     Vec3 way{0};
-    for (const float turn : {0, 25, -25, 50, -50}) {  // as straight before him as there is room
+    for (const float turn : {0, 25, -25, 50, -50}) {  // as directly in front of him as there is room
         const Vec3 tried = peopleTransform.Rotation() * Engine::FromEuler({0, turn, 0}) * Engine::Forward;
         const auto wall = Engine::Physics::SphereCast(face, FromWalls, tried, Away, solid);
         const float room = wall ? wall->distance : Away;
@@ -47,7 +47,7 @@ void PlayerCamChange::ActivePeopleTalkCam(Engine::SceneObject& peopleTransform) 
         way = tried;
     }
 
-    peopleTransform.SetRotation(Engine::LookRotation(way));  // into the camera, also when it has to stand aside
+    peopleTransform.SetRotation(Engine::LookRotation(way));  // faces the camera even if that had to move aside
     shown = peopleTransform.Position();
     Show(face + way * away, -way, Aside);
 }

@@ -12,7 +12,7 @@ class Camera;
 
 namespace Hollwick {
 
-/// Shows the player whom he talks to, or fights with.
+/// Shows the person that the player talks to, or fights with.
 class PlayerCamChange : public Engine::Component {
 public:
     inline static Engine::Ref<PlayerCamChange> Instance;
@@ -21,31 +21,32 @@ public:
     Engine::Ref<Engine::Camera> peopleTalkCamera, fightCamera;
     Engine::Ref<Engine::Camera> normalCamera;  // none: the player's eyes
 
-    /// He stands in the left third, so that there is room for what they talk about.
+    /// The person is in the left third of the picture, which leaves room for what they talk about.
     void ActivePeopleTalkCam(Engine::SceneObject& peopleTransform);
-    /// The front of a house, over passing cars and without the tree before it: its letterbox has no face.
+    /// Shows the front of a house from above passing cars, and without the tree in front of it. For the letterbox,
+    /// which has no face to show.
     void ActiveHouseCam(const Engine::SceneObject& plot);
     void ClosePeopleTalkCam();
     /// A fight is over.
     void OpenNormalCamera();
-    // For what shows the world in its own way.
+    // For screens that show the world in their own way.
     void CloseMainCameraSystem();
     void ActiveMainCameraSystem();
     bool IsShowing() const;
 
     void OnWake() override { Instance = this; }
-    /// For a moment nobody is seen who comes between the player and whom he talks to.
+    /// Hides people for a moment who come between the camera and the person talking.
     void OnLateFrame() override;
 
 private:
     Engine::SceneObject& Eyes() const;
-    /// With what is shown beside the page about the house, which lies on the side where one reads last.
+    /// Leaves room for the card about the house, on the side where reading ends.
     void Show(Engine::Vec3 from, Engine::Vec3 way, float aside);
 
-    /// Whether somebody there would hide the one who talks.
+    /// Whether somebody there would hide the person talking.
     bool IsInTheWay(Engine::Vec3 place) const;
 
-    std::optional<Engine::Vec3> shown;  // where the talking one stands
+    std::optional<Engine::Vec3> shown;  // the position of the person talking
     std::vector<Engine::Ref<Engine::SceneObject>> unseen;
 };
 

@@ -6,7 +6,7 @@
 
 namespace Hollwick {
 
-/// Holds the player still while he talks. Escape breaks the talk off.
+/// Holds the player still during a conversation, which Escape ends.
 class PlayerQuestManager : public Trekmont::CharacterBehaviour, public Trekmont::IQuestManager {
 public:
     void DialogueStarted() override;

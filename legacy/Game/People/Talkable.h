@@ -14,19 +14,19 @@ class DialogueSystemEvents;
 class DialogueSystemTrigger;
 class HousePeopleController;
 
-/// Somebody to talk to. Each kind of person adds what its talks read and call:
+/// Somebody to talk to. Each kind of person adds the variables and functions of its conversations:
 ///
 ///     void HouseSeller::SetDialogueVariables() { Dialogue().variables.Set("HouseBuyPrice", price); }
 ///     void HouseSeller::SetupDialogueEvents() { Offer("HousePurchaseCompleted", this, &HouseSeller::Sell); }
 ///
-/// While they talk, he looks at the player, who stands still. However the talk ends, also when the person is gone in
-/// the middle of it, StopTalk lets the player go.
+/// During a conversation he looks at the player, who stands still. However it ends, even if the person disappears in
+/// the middle of it, StopTalk releases the player.
 class Talkable : public Trekmont::Interactable, public ITalkable {
 public:
     Engine::Ref<DialogueSystemEvents> dialogueSystemEvents;
     Engine::Ref<DialogueSystemTrigger> dialogueSystemTrigger;
     Engine::Ref<HousePeopleController> housePeopleController;  // may be none
-    Engine::Ref<Trekmont::ICharacter> character;               // who talks to him
+    Engine::Ref<Trekmont::ICharacter> character;               // the one who talks to him
 
     bool IsTalking() const { return conversionActive; }
 
@@ -43,20 +43,20 @@ protected:
     void SetupDialogueEvents() override {}
     void DisableDialogueEvents() override;
     void SetDialogueVariables() override {}
-    /// What the player looks at meanwhile.
+    /// Shows the person to the player.
     virtual void ShowTalk();
-    /// The end of the conversation, or its breaking off.
+    /// The conversation has ended or was broken off.
     virtual void OnConversationOver() { StopTalk(); }
     template <class T>
     void Offer(const std::string& name, T* self, void (T::*method)()) {
         Offer(name, [self, method] { (self->*method)(); });
     }
-    /// No longer lit up, nor to be used.
+    /// Removes the highlight, and makes it unusable.
     void DisableInteract();
 
 private:
     void Offer(const std::string& name, std::function<void()> function);
-    /// Hears when the conversation is over.
+    /// Listens for the end of the conversation.
     void SetupEvents();
     void DisableEvents();
 

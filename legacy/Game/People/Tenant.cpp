@@ -30,7 +30,7 @@ Wording AsText(float price) { return Engine::FormatNumber(price, "#,##0"); }
 
 void Tenant::Setup() {
     HouseTalkable::Setup();
-    if (!playerHouse) return;  // before his house is known
+    if (!playerHouse) return;  // his house isn't known yet
     ListenAgain();
     tenantNotPaying = !playerHouse->PromisedDayHasCome() && Random::Range(0.0f, 1.0f) > 0.5f;
     tenantAgressToLeaveTheHouse = Random::Range(0.0f, 1.0f) > 0.5f;
@@ -58,7 +58,7 @@ void Tenant::SetRandomDialogueConversation() {
 
 void Tenant::OnEnable() {
     WhileEnabled(Trekmont::WorldManagement::WorldEvents::ShopIsClosing, this, &Tenant::CloseTenant);
-    // Also when it is the lawyer who has put him out.
+    // Also raised when the lawyer has evicted him.
     WhileEnabled(Velmora::EventManager::OnEndHouseRent, [this](int number) {
         if (number != houseNo) return;
         endedRent = true;
@@ -66,7 +66,7 @@ void Tenant::OnEnable() {
     });
 }
 
-// --- the talk -----------------------------------------------------------------------------------------------------
+// --- the conversation ---------------------------------------------------------------------------------------------
 
 void Tenant::StartTalk() {
     rentalPrice = playerHouse->tenantPrice;
@@ -87,7 +87,7 @@ void Tenant::SetupDialogueEvents() {
 }
 
 void Tenant::SetDialogueVariables() {
-    constexpr float More = 1.1f;  // of which nobody knows whether it is too much
+    constexpr float More = 1.1f;  // which he may or may not accept
     Introduce(playerHouse->houseInfo);
     auto& variables = Dialogue().variables;
     variables.Set("TenantRentPrice", AsText(rentalPrice));
@@ -148,7 +148,7 @@ void Tenant::DelayTheRent() {
 }
 
 void Tenant::GiveTenantToCourt() {
-    // Nobody else would take the case, and until it is decided he neither pays nor leaves.
+    // Without the skill no lawyer takes the case. Until it is decided, the tenant neither pays nor leaves.
     if (!SkillTree::MayUse(&SkillTree::SkillHolder::lawyerSkill)) return ForgetBargain();
     Lawyer::Instance->ActiveCourt(playerHouse, *housePeopleController);
     Dialogue().variables.Set("TenantIsInCourt", true);

@@ -8,11 +8,11 @@ namespace Hollwick {
 
 class PlayerHouses;
 
-/// Lives in a house of the player's and stands at its door. A sign over his head tells when the rent is due.
+/// Lives in one of the player's houses and stands at its door. A sign over his head shows when the rent is due.
 class Tenant : public HouseTalkable {
 public:
     std::shared_ptr<PlayerHouses> playerHouse;
-    float rentalPrice = 0;  // as they have settled it in this talk
+    float rentalPrice = 0;  // as agreed in this conversation
 
     void Setup() override;
     void StartTalk() override;
@@ -28,7 +28,7 @@ protected:
     void OnConversationOver() override;
 
 private:
-    /// Whatever they have settled, he can be asked to move out. Only who was given time has peace.
+    /// Whatever was agreed, the player can still ask him to move out, unless he has been given more time.
     void ListenAgain();
     void SetRandomDialogueConversation();
     void TheTenantHasPaid();
@@ -36,7 +36,7 @@ private:
     void DelayTheRent();
     void TenantMakeBargain();
     void BargainAcceptedAndTenantPaid();
-    /// As much more as he would else have haggled off.
+    /// The limit is as far above the rent as his own haggling would go below it.
     float HighestPrice() const;
     void HearPrice();
     void Settle(float price);
@@ -45,7 +45,7 @@ private:
     /// Nothing more to settle today.
     void DisableInteractable();
     void CloseTenant();
-    /// Nothing keeps him here any more, unless somebody still talks to him.
+    /// Sends him away, unless somebody still talks to him.
     void DisableAfterConversion();
     void GoToExitWithNavmesh();
 

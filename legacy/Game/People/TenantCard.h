@@ -13,7 +13,7 @@ namespace Hollwick {
 
 class CaseData;
 
-/// A tenant in the list of the lawyer.
+/// A tenant in the lawyer's list.
 class TenantCard : public Engine::Component {
 public:
     Engine::Ref<Engine::Button> button;

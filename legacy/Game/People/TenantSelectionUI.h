@@ -14,7 +14,7 @@ class LongList;
 
 namespace Hollwick {
 
-/// Asks the player which tenant it is about.
+/// Asks the player which tenant he means.
 class TenantSelectionUI : public Engine::Component {
 public:
     inline static Engine::Ref<TenantSelectionUI> Instance;
@@ -23,7 +23,7 @@ public:
     Engine::Ref<Engine::Button> close;
     Engine::Ref<Engine::LongList> list;  // of TenantCards
 
-    /// He stands still meanwhile. Nothing is called when he only closes it.
+    /// The player stands still meanwhile. If he only closes the page, `onChosen` isn't called.
     void Open(std::vector<CaseData> cases, std::function<void(int houseNo)> onChosen);
 
     void OnWake() override;

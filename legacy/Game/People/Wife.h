@@ -4,7 +4,7 @@
 
 namespace Hollwick {
 
-/// Whoever lives with the player: a husband just as well.
+/// The player's partner, wife or husband.
 class Wife : public CityTalkable {
 protected:
     const char* Actor() const override { return "Wife"; }

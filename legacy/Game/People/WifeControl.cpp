@@ -16,7 +16,7 @@
 
 namespace Hollwick {
 
-/// In a car there is room for two.
+/// The partner rides along in the player's car.
 void WifeControl::OnWake() {
     navmesh = Owner().Get<WifeNavmesh>();
     PlayerCar::OnDrivenChanged.Add(this, [this] {
@@ -26,7 +26,7 @@ void WifeControl::OnWake() {
 
 void WifeControl::ComeAlong() {
     Along = this;
-    Owner().SetParent(nullptr);  // the rooms of a house are there only while the player is
+    Owner().SetParent(nullptr);  // a house's rooms exist only while the player is near
 }
 
 void WifeControl::GoHome() {
@@ -34,8 +34,8 @@ void WifeControl::GoHome() {
     StartSequence(Vanish());
 }
 
-/// During a talk, and while he turns back after it, he stays where he is. Into houses and motel rooms he doesn't
-/// follow, but a walk ends where both of them live.
+/// He waits during a conversation, and until he has turned back after it. He doesn't follow into other houses or motel
+/// rooms; at their own home the walk ends.
 void WifeControl::OnFrame() {
     const auto* player = Trekmont::Player::LocalPlayer();
     const auto& house = HouseEnterExitOpenUI_Trigger::entered;

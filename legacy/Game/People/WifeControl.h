@@ -7,16 +7,16 @@ namespace Hollwick {
 
 class WifeNavmesh;
 
-/// Whoever lives with the player waits at home, or comes along through the town when he asks for it.
+/// Makes the player's partner wait at home, or come along through the town if asked.
 class WifeControl : public Engine::Component {
 public:
-    inline static Engine::Ref<WifeControl> Along;  // whoever comes along now
+    inline static Engine::Ref<WifeControl> Along;  // the partner who is walking with the player
 
     bool IsAlong() const { return Along.Get() == this; }
-    /// Whether the player would see somebody appear there, or vanish.
+    /// Whether the player would see somebody appear or disappear there.
     static bool IsSeenAt(Engine::Vec3 place);
     void ComeAlong();
-    /// As soon as nobody sees it. There he is met again.
+    /// Goes home as soon as nobody can see it. The player then finds him there.
     void GoHome();
 
     void OnWake() override;
@@ -26,7 +26,7 @@ private:
     Engine::Sequence Vanish();
 
     Engine::Ref<WifeNavmesh> navmesh;
-    bool wasInside = false;  // the player, a frame ago
+    bool wasInside = false;  // whether the player was indoors in the last frame
 };
 
 }  // namespace Hollwick

@@ -9,7 +9,7 @@
 namespace Hollwick {
 namespace {
 
-constexpr float Beside = 2;  // metres; any closer, and his face is all that the player sees when he turns round
+constexpr float Beside = 2;  // metres; any closer, and the player would see only his face when turning round
 
 }  // namespace
 
@@ -18,7 +18,7 @@ void WifeNavmesh::OnWake() {
     walker = Owner().Get<Trekmont::Walker>();
 }
 
-/// After a ride, or out of a house, into which no ways lead, he is simply there again.
+/// After a ride, or coming out of a house, where there is no way to walk, he catches up at once.
 void WifeNavmesh::OnFrame() {
     constexpr float Near = 3, Far = 4, Lost = 14;
     constexpr float Strolls = 1.3f, Hurries = 3.4f;
@@ -27,7 +27,7 @@ void WifeNavmesh::OnFrame() {
         if (walker->IsWalking()) walker->Stop();
         return;
     }
-    // The farther the faster, so that he falls into the player's step.
+    // The farther away, the faster, so that he falls into step with the player.
     navMeshAgent->speed = std::lerp(Strolls, Hurries, Engine::Clamp01((away - Beside) / (Far - Beside)));
     const bool isOnHisWay = walker->Target() == movePositionTransform.Get();
     if (away > Lost || !Engine::Navigation::Nearest(Owner().Position(), 0.5f)) CatchUp();

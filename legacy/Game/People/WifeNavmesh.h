@@ -11,7 +11,7 @@ class Walker;
 
 namespace Hollwick {
 
-/// Keeps somebody beside whatever he is to follow, for as long as there is something.
+/// Keeps somebody beside his target, while there is one.
 class WifeNavmesh : public Engine::Component {
 public:
     Engine::Ref<const Engine::SceneObject> movePositionTransform;
@@ -20,7 +20,7 @@ public:
     void OnFrame() override;
 
 private:
-    /// Behind him, where he doesn't see it, and as soon as there is ground.
+    /// Puts him behind the player, out of view, as soon as there is ground.
     void CatchUp();
 
     Engine::Ref<Engine::NavAgent> navMeshAgent;

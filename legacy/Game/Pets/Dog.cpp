@@ -59,7 +59,7 @@ void Dog::OnFrame() {
     Trot();
 }
 
-/// Nobody gets stuck on him in a doorway.
+/// Lets the player walk through him, so that he never blocks a doorway.
 void Dog::GiveWay(const Engine::SceneObject& player) {
     constexpr float Touching = 1;
     auto& reach = *Owner().Get<Engine::Collider>();
@@ -67,10 +67,10 @@ void Dog::GiveWay(const Engine::SceneObject& player) {
     if (reach.IsTrigger() != isInTheWay) reach.SetTrigger(isInTheWay);
 }
 
-/// After a ride, or where no way leads, he is simply there again.
+/// After a ride, or where he can't walk, he catches up at once.
 void Dog::Follow(const Engine::SceneObject& player) {
     constexpr float Lost = 16, Around = 2;
-    const float near = PlayerCar::Driven ? 3.8f : 2.2f;  // behind the boot, not in it
+    const float near = PlayerCar::Driven ? 3.8f : 2.2f;  // behind the car, not inside it
     const float distance = glm::distance(player.Position(), Owner().Position());
     if (distance > Lost) Velmora::NavmeshExtensions::TeleportToRandomNewPosition(*agent, player, Around, Around);
     else if (distance > near) movement->MoveTarget(player, near);
@@ -83,7 +83,7 @@ void Dog::Trot() {
     stride += speed * Time::Delta();
     const float swing = Swing * std::min(speed / Slow, 1.0f) * std::sin(stride / Step * Turn);
     for (std::size_t i = 0; i < legs.size(); ++i) {
-        const bool isFirstPair = i == 0 || i == 3;  // legs across from each other go together
+        const bool isFirstPair = i == 0 || i == 3;  // diagonally opposite legs move together
         legs[i]->SetLocalEuler({isFirstPair ? swing : -swing, 0, 0});
     }
     const bool isGlad = Time::Now() < gladUntil;

@@ -15,8 +15,7 @@ namespace Hollwick {
 
 class NavmeshMovement;
 
-/// Waits for somebody who knows how to keep a dog. From then on he has a name, and comes along wherever the player
-/// goes.
+/// Waits for a player with the skill to keep a dog. From then on he has a name, and follows the player everywhere.
 class Dog : public Trekmont::Interactable, public Trekmont::ISaveableComponent {
 public:
     Engine::Ref<Engine::SceneObject> body, tail;

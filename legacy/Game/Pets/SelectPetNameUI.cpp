@@ -9,7 +9,7 @@
 namespace Hollwick {
 namespace {
 
-/// A row of blanks is no name.
+/// Spaces don't count.
 int LengthOf(const std::string& name) {
     return Engine::Utf8::Count(name) - static_cast<int>(std::ranges::count(name, ' '));
 }

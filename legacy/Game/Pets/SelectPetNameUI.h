@@ -12,7 +12,7 @@ class InputField;
 
 namespace Hollwick {
 
-/// Asks how a pet is called. Who goes back keeps none.
+/// Asks for a pet's name. Going back means not keeping the pet.
 class SelectPetNameUI : public TownPage {
 public:
     inline static Engine::Ref<SelectPetNameUI> Instance;

@@ -14,7 +14,7 @@
 
 namespace Hollwick {
 
-/// Only once it is certain that no saved game brings the answer.
+/// Waits until it is certain that no saved game has the answer.
 void CharacterSelectionMenuUI::OnFrame() {
     const auto* levels = Trekmont::LevelManager::Instance();
     const bool isReady = Trekmont::Player::LocalPlayer() && !(levels && levels->IsLoading());

@@ -12,7 +12,7 @@ namespace Hollwick {
 
 class CharacterSelectionTemplate;
 
-/// Asks a new player who he is. There is no way round an answer.
+/// Asks a new player which character he wants to be. It can't be skipped.
 class CharacterSelectionMenuUI : public TownPage {
 public:
     const Engine::Template* m_MapSelectionTemplate = nullptr;

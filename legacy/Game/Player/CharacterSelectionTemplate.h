@@ -17,7 +17,7 @@ namespace Hollwick {
 
 struct CharacterUI;
 
-/// The card of somebody whom the player can be. The chosen one has a field for another name.
+/// The card of a character to choose. The chosen one has a field for another name.
 class CharacterSelectionTemplate : public Engine::Component {
 public:
     Engine::Ref<Engine::Button> card;
@@ -31,7 +31,7 @@ public:
     void Setup(const CharacterUI& character, const Engine::Wording& name);
     void Select(bool value);
     const std::string& Name() const;
-    /// Not only blanks.
+    /// False for a name of spaces.
     bool HasName() const;
     bool NameEdited() const;
 

@@ -10,15 +10,15 @@ class Texture;
 
 namespace Hollwick {
 
-/// Somebody whom the player can be, with what he is good at: 0..1 each.
+/// A character that the player can choose, with his abilities, each 0..1.
 struct CharacterUI {
     std::shared_ptr<const Engine::Texture> Sprite;
     Engine::Colour ground;  // behind his picture
-    int look = -1;          // of those whom the town has
-    float money = 0.5f;     // what he arrives with
+    int look = -1;          // one of the town's looks
+    float money = 0.5f;     // how much he brings along
     float speed = 0.5f;     // how fast he walks
-    float trade = 0.5f;     // how far sellers come down for him
-    float luck = 0.5f;      // what he finds in the street
+    float trade = 0.5f;     // how far sellers lower their prices for him
+    float luck = 0.5f;      // how much he finds in the street
 };
 
 }  // namespace Hollwick

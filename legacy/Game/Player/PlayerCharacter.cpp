@@ -25,7 +25,7 @@ void PlayerCharacter::Choose(int index, const std::string& name) {
     chosen = index;
     OnChosen();
     auto& profile = *Velmora::Game::PlayerDatabase::Instance();
-    const bool hasLived = profile.wonMoney > 0 || profile.spentMoney < 0;  // in a game from before one was asked
+    const bool hasLived = profile.wonMoney > 0 || profile.spentMoney < 0;  // an old game, without this choice
     if (!isNew || hasLived) return;
     profile.Change(static_cast<int>(Traits().money * MostMoney), Velmora::Game::MoneyPurpose::Savings, false);
 }
@@ -72,7 +72,7 @@ void PlayerCharacter::LoadMembers(const Engine::ValueList& members) {
         Wife()->prefab->Make(members[2].As<Engine::Vec3>()).Get<WifeControl>()->ComeAlong();
 }
 
-/// The player may appear later than this, and anew.
+/// The player may be created later, or replaced.
 void PlayerCharacter::OnFrame() {
     constexpr float Slowest = 0.9f, Fastest = 1.15f;
     if (auto* player = Trekmont::Player::LocalPlayer()) {

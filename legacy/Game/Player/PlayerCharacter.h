@@ -12,10 +12,10 @@ namespace Hollwick {
 
 struct WifeUI;
 
-/// Who the player is in this game. Until he has said so, he is like everybody else.
+/// The character that the player has chosen. Until then all his abilities are average.
 class PlayerCharacter : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
-    /// On the device, for whatever greets the player.
+    /// Stored on the device, for screens that greet the player.
     static constexpr const char* NamePreference = "PLAYER_NAME";
     inline static Engine::Ref<PlayerCharacter> Instance;
     inline static Engine::StaticEvent<> OnChosen;
@@ -23,7 +23,7 @@ public:
     bool IsChosen() const { return chosen >= 0; }
     void Choose(int index, const std::string& name);
     static const CharacterUI& Traits();
-    /// As he typed it, ready for any label.
+    /// As he typed it, safe for any label.
     static Engine::Wording Name();
     /// None when he lives alone.
     const WifeUI* Wife() const;

@@ -5,7 +5,7 @@
 
 namespace Hollwick {
 
-/// A second one would count past the first.
+/// Removes a second one, which would take over the counting from the first.
 void PlayerStatsManager::OnWake() {
     if (Instance) return Owner().Destroy();
     Instance = this;
@@ -33,7 +33,7 @@ void PlayerStatsManager::CountBargain(bool isSuccess) {
     success_bargain_count += isSuccess;
 }
 
-/// In the order of the saved game; further ones belong at its end.
+/// In the order of the saved game; new ones go to the end.
 template <class Visitor>
 void PlayerStatsManager::ForEach(const Visitor& visit) {
     for (int* count :

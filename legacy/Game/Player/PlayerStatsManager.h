@@ -7,7 +7,7 @@ namespace Hollwick {
 
 enum class SkillPointType;
 
-/// How often the player has done what one gains experience by.
+/// Counts the actions that bring the player experience.
 class PlayerStatsManager : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     inline static Engine::Ref<PlayerStatsManager> Instance;

@@ -8,7 +8,7 @@ class MeshRenderer;
 
 namespace Hollwick {
 
-/// Shows who lives with the player, in a frame at home. It hangs there only if somebody does.
+/// Shows a picture of the player's partner in a frame at home. Hidden if there is none.
 class ShowerWife : public Engine::Component {
 public:
     Engine::Ref<Engine::MeshRenderer> me_Renderers;  // the frame, with room for a picture

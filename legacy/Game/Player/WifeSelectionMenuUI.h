@@ -11,7 +11,7 @@ namespace Hollwick {
 
 class FaceCard;
 
-/// Asks a new player who lives with him, once he has said who he is. Nobody is an answer, too.
+/// Asks a new player who lives with him, once he has chosen his character. "Nobody" is possible too.
 class WifeSelectionMenuUI : public TownPage {
 public:
     inline static Engine::Ref<WifeSelectionMenuUI> Instance;

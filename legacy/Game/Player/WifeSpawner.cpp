@@ -14,7 +14,7 @@
 namespace Hollwick {
 namespace {
 
-/// And not right before the player's eyes, as he wakes up.
+/// Also false right in front of the player, who may just be waking up.
 bool IsFree(const Engine::SceneObject* place) {
     constexpr Engine::Vec3 Half{0.25f, 0.7f, 0.25f}, Middle{0, 0.9f, 0};
     constexpr float Apart = 1.5f;
@@ -30,7 +30,7 @@ void WifeSpawner::OnEnable() {
     if (IsMissing()) Spawn();
 }
 
-/// Who comes home with the player doesn't appear before his eyes.
+/// The partner doesn't appear in front of the player's eyes.
 void WifeSpawner::OnFrame() {
     if (IsMissing() && !WifeControl::IsSeenAt(Owner().Position())) Spawn();
 }
@@ -39,7 +39,7 @@ void WifeSpawner::ChangePlace() {
     const auto next = std::ranges::find_if(places, [](const auto& place) { return IsFree(place.Get()); });
     if (next == places.end()) return;
     Owner().SetPose((*next)->Position(), (*next)->Rotation());
-    std::rotate(places.begin(), next + 1, places.end());  // it is the last one to be taken again
+    std::rotate(places.begin(), next + 1, places.end());  // this place comes last in the next search
 }
 
 bool WifeSpawner::IsMissing() const { return !spawned && !WifeControl::Along && PlayerCharacter::Instance->Wife(); }

@@ -6,7 +6,7 @@
 
 namespace Hollwick {
 
-/// Where somebody who lives with the player waits for him at home: somewhere else whenever he comes or wakes up.
+/// Places the player's partner at home, somewhere else each time the player comes home or wakes up.
 class WifeSpawner : public Engine::Component {
 public:
     std::vector<Engine::Ref<const Engine::SceneObject>> places;
@@ -15,9 +15,9 @@ public:
     void OnFrame() override;
 
 private:
-    /// Unless the player has put furniture everywhere else.
+    /// Stays if the player's furniture blocks all other places.
     void ChangePlace();
-    /// Somebody lives with the player, and isn't on a walk with him.
+    /// The player has a partner who is neither here nor on a walk with him.
     bool IsMissing() const;
     void Spawn();
 

@@ -6,7 +6,7 @@ namespace Hollwick {
 
 class RycleManager;
 
-/// A bin for one kind of rubbish. It lights up for who has something to throw away.
+/// A bin for one kind of rubbish. It is highlighted while the player has something to throw away.
 class RycleInteract : public Trekmont::Interactable {
 public:
     Engine::Ref<RycleManager> rycleManager;

@@ -13,7 +13,7 @@ namespace Hollwick {
 
 class RadialMenu;
 
-/// Four bins in a row, and the ring in which one chooses where something belongs.
+/// Four bins in a row, and the ring menu to choose one of them.
 class RycleManager : public Device {
 public:
     std::array<Engine::Ref<Engine::SceneObject>, 4> lids;  // by TrashType
@@ -22,7 +22,7 @@ public:
     Engine::Ease flowEase;  // how a lid falls shut
 
     RycleManager();
-    /// For what he has in his hand. Without anything he is told what the bins are for.
+    /// For the rubbish in his hand. With empty hands he is told what the bins are for.
     void OpenWhellMenu(Trekmont::ICharacter& character);
 
     void OnStart() override;

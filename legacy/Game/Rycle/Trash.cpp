@@ -20,7 +20,7 @@ void Trash::OnInteract(Trekmont::ICharacter& character) {
     trashCharacter = character;
     SetCarried(true);
     Trekmont::SoundPlayer{"pickup"}.PlayAtPosition(Owner().Position());
-    Owner().SetActive(false);  // until the hand is there
+    Owner().SetActive(false);  // until the hand shows it
     OnTaken();
     OnTaken.Clear();
 }

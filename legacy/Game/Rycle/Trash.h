@@ -11,24 +11,24 @@ class Template;
 
 namespace Hollwick {
 
-/// Something to be sorted. The player carries it in his hand (`TrashHand`) until he lets go of it.
+/// A piece of rubbish to sort. The player carries it in his hand (`TrashHand`) until he drops it.
 class Trash : public Trekmont::Interactable {
 public:
     /// In the player's hand; may be none.
     inline static Engine::Ref<Trash> Held;
-    /// It lies about again, wherever he stands.
+    /// It lies about again, where the player dropped it.
     inline static Engine::StaticEvent<Trash&> OnDropped;
 
     TrashType trashType{};
     Engine::Ref<const Engine::Template> smokePrefab;
-    Engine::Event<> OnTaken;   // from where it lay, once
+    Engine::Event<> OnTaken;   // picked up; each listener hears it only once
     Engine::Event<> OnLanded;  // in a bin
 
-    /// Instead of what he had in his hand.
+    /// Replaces what he had in his hand.
     void OnInteract(Trekmont::ICharacter& character) override;
     void ShowIn(Engine::SceneObject& fist) const;
     void Drop();
-    /// Into the bin that stands there.
+    /// Throws it into the bin at that place.
     void PutAway(Engine::Vec3 bin);
 
     void OnDestroy() override;
@@ -36,7 +36,7 @@ public:
 private:
     void SetCarried(bool value);
     void LetGo();
-    /// Before the player, and before what he stands at.
+    /// In front of the player, but not inside what he is facing.
     Engine::Vec3 PlaceAhead() const;
 
     Engine::Ref<Trekmont::ICharacter> trashCharacter;

@@ -12,7 +12,7 @@ namespace Hollwick {
 
 class TrashPoint;
 
-/// Every morning something new lies in the streets, where nothing lay before.
+/// Puts new rubbish into the streets every morning, at places that are free.
 class TrashCreatManager : public Engine::Component {
 public:
     std::vector<Engine::Ref<const Engine::Template>> kinds;
@@ -22,9 +22,9 @@ public:
 
 private:
     void CreatTrash();
-    /// Finds out where there is room.
+    /// Looks for free places.
     void TriggerCreatTrash();
-    /// Any of those places; nobody else gets it.
+    /// A random free place, which is then taken.
     TrashPoint& GetUsablePoint();
 
     std::vector<Engine::Ref<TrashPoint>> usablePoints;

@@ -27,7 +27,7 @@ void TrashHand::BeginWork() {
     else Trash::Held->Drop();
 }
 
-/// A tap does it as well. A finger that turns the view doesn't let go of it; neither does one on a button.
+/// A tap drops it as well, but not a finger that turns the view or presses a button.
 void TrashHand::OnFrame() {
     constexpr float Quick = 0.25f, Still = 12;
     useText = BinInView() ? binText : dropText;

@@ -6,10 +6,10 @@ namespace Hollwick {
 
 class CheckHouseTrashStatus;
 
-/// Holds what the player picked up, until he lets go of it: into the waste bin that he looks at, or where he stands.
+/// Holds the rubbish that the player picked up until he drops it, or throws it into the bin that he looks at.
 class TrashHand : public ToolHand {
 public:
-    Engine::Ref<Engine::SceneObject> fist;  // what is held is in there
+    Engine::Ref<Engine::SceneObject> fist;  // holds the rubbish
     Engine::Wording dropText, binText;      // on the key
 
     void OnEquip() override;

@@ -12,11 +12,11 @@ class Trash;
 
 enum class TrashCreatStatus : int { empty, full };
 
-/// A place where people drop things.
+/// A place where rubbish can appear.
 class TrashPoint : public Engine::Component {
 public:
     TrashCreatStatus Status() const { return trash ? TrashCreatStatus::full : TrashCreatStatus::empty; }
-    /// Something lies here until it is picked up, or gone in any other way.
+    /// Taken until the rubbish is picked up, or otherwise removed.
     void Fill(const Engine::Template& kind);
 
 private:

@@ -16,7 +16,7 @@ Engine::Sequence WaitAndPrint(Engine::Ref<Engine::SceneObject> thing, Engine::Re
     Engine::Tween::Scale(*thing, Engine::Vec3(0), Seconds);
     co_await Engine::Seconds(Seconds);
     pool.SendPool(*spawnedSmoke);
-    if (thing) thing->Destroy();  // it may have been thrown away twice
+    if (thing) thing->Destroy();  // a second call may have destroyed it
 }
 
 }  // namespace Hollwick

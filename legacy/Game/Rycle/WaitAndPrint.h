@@ -10,7 +10,7 @@ class Template;
 
 namespace Hollwick {
 
-/// Something goes up in smoke, and is gone.
+/// The thing disappears in a puff of smoke.
 Engine::Sequence WaitAndPrint(Engine::Ref<Engine::SceneObject> thing, Engine::Ref<const Engine::Template> smokePrefab);
 
 }  // namespace Hollwick

@@ -5,7 +5,7 @@
 
 namespace Hollwick {
 
-/// Tells about something that isn't offered yet.
+/// Announces something that isn't available yet.
 class ComingSoonInteract : public Trekmont::Interactable {
 public:
     ComingSoonType type{};

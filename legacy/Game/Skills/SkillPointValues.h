@@ -2,7 +2,7 @@
 
 namespace Hollwick {
 
-/// What brings experience in the town.
+/// Actions in the town that bring experience.
 enum class SkillPointType {
     None,
     SoldCar,

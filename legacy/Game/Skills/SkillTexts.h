@@ -5,7 +5,7 @@
 
 namespace Hollwick {
 
-/// What a skill is called, and what it is good for. The farm's say so for a whole chain, and count.
+/// The name and description of a skill. The farm's skills share most of their texts along a chain.
 struct SkillTexts {
     Engine::Wording name, description, more;
 

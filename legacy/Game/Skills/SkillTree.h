@@ -10,7 +10,7 @@
 
 namespace Hollwick {
 
-/// What the player has learnt, and what it costs to learn more. Skills of a chain are learnt one after the other.
+/// The skills that the player has learnt, and what others cost. The skills of a chain are learnt in order.
 class SkillTree : public Engine::Component {
 public:
     using Skill = Velmora::Game::Skill;
@@ -33,19 +33,19 @@ public:
                                                    {"FarmAnimal", "animal", &SkillHolder::farmAnimalSkill},
                                                    {"FarmAreaUpgrade", "plot", &SkillHolder::farmAreaUpgradeSkill},
                                                    {"PlantSkill", "sprout", &SkillHolder::plantSkill}}};
-    /// What a new game begins with; older ones get what they lack.
+    /// The skills of a new game; older games get those that they lack.
     SkillHolder authored;
     int firstPoints = 0;
 
     static int Points();
     static const std::vector<Skill>& SkillsOf(const Chain& chain);
     static bool Has(Skills skills, std::size_t id = 0);
-    /// Says which one he lacks.
+    /// A message with the name of the missing skill.
     static Engine::Wording Missing(Skills skills, std::size_t id = 0);
-    /// Whether he has it; who wants to use it and hasn't is told so.
+    /// Whether he has the skill; if not, a message tells him.
     static bool MayUse(Skills skills, std::size_t id = 0);
 
-    /// Whether all that comes before it has been learnt.
+    /// Whether all skills before it have been learnt.
     static bool IsNext(const Chain& chain, std::size_t id);
     static bool Unlock(const Chain& chain, std::size_t id);
     static void AddNewSkillPoint(SkillPointType type);

@@ -11,7 +11,7 @@ class Image;
 
 namespace Hollwick {
 
-/// One skill on the tree: white when it is the player's, light when it can be learnt next, dim before that.
+/// A skill in the tree: white if the player has it, light if it can be learnt next, otherwise dim.
 class SkillUI : public Engine::Component {
 public:
     enum class State { Unlocked, Next, Later };
@@ -20,10 +20,10 @@ public:
     Engine::Ref<Engine::Box> face;
     Engine::Ref<Engine::Image> icon;
     Engine::Ref<Engine::SceneObject> lockImage, unlockedImage;  // badges
-    Engine::Ref<Engine::Graphic> thread;                        // on which it hangs
+    Engine::Ref<Engine::Graphic> thread;                        // the line that it hangs on
 
     void Show(State state);
-    /// Until it is shown anew.
+    /// Lasts until the next Show.
     void MakeSelected();
 };
 

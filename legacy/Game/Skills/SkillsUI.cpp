@@ -44,7 +44,7 @@ void SkillsUI::OnOpened() {
     OpenSkillsUI();
 }
 
-/// Who has looked at them has finished that step.
+/// A player who has looked at the skills has finished that step.
 void SkillsUI::OnClosed() {
     constexpr int LookAtSkills = 3;
     if (Velmora::Game::PlayerDatabase::Instance()->tutorialData.currentTutorialIndex == LookAtSkills)

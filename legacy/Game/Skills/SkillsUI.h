@@ -14,7 +14,7 @@ namespace Hollwick {
 
 class SkillUI;
 
-/// The skill tree: all that can be learnt, what the chosen skill is good for, and the button that pays for it.
+/// The skill tree: all skills, a description of the chosen one, and the button that pays for it.
 class SkillsUI : public TownPage {
 public:
     std::vector<std::vector<Engine::Ref<SkillUI>>> cells;  // by chain, in their order

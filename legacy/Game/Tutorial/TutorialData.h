@@ -12,7 +12,7 @@ class TutorialData : public Engine::Record {
 public:
     bool tutorialCompleted = false;
     int currentTutorialIndex = 0;
-    // For lessons that come with the first time:
+    // Lessons that are given once:
     bool moneyBagOpened = false;
     bool mapOpened = false;
     bool officeOpened = false;

@@ -2,7 +2,7 @@
 
 namespace Hollwick {
 
-/// What a picture tutorial is about. Its number is part of its texts' and pictures' names.
+/// The subject of a picture tutorial. Its number is part of the names of its texts and pictures.
 enum class VisualTutorialType : int {
     Bagaj = 0,
     Esya = 1,
@@ -11,14 +11,14 @@ enum class VisualTutorialType : int {
     EvKiralama = 4,
     Temizlik = 5,
     Yukii = 6,
-    // The same in English.
+    // English names for them.
     CarBoot = Bagaj,
     Furnishing = Esya,
-    Tablet = Ev,  // it knows every house
+    Tablet = Ev,  // for its list of houses
     Garage = Garaj,
     Letting = EvKiralama,
     Cleaning = Temizlik,
-    Carrying = Yukii,  // what was bought
+    Carrying = Yukii,  // for purchases
 };
 
 }  // namespace Hollwick

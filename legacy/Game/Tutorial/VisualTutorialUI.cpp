@@ -27,7 +27,7 @@ void VisualTutorialUI::OnWake() {
     if (!Instance) Instance = this;
 }
 
-/// Whatever tells that the player has something new.
+/// Listens for everything that is new to the player.
 void VisualTutorialUI::OnEnable() {
     const auto explain = [this](auto& moment, VisualTutorialType type) {
         WhileEnabled(moment, [this, type](auto&&...) { OpenUI(type); });
@@ -129,7 +129,7 @@ void VisualTutorialUI::OnClosed() {
     const auto seen = waiting.front();
     waiting.erase(waiting.begin());
     auto* profile = Velmora::Game::PlayerDatabase::Instance();
-    if (!profile) return;  // the game ends
+    if (!profile) return;  // the game is ending
     profile->tutorialData.Seen(seen) = true;
     if (seen == VisualTutorialType::Furnishing) OpenUI(VisualTutorialType::Carrying);
 }

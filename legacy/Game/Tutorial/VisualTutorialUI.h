@@ -9,8 +9,8 @@ namespace Hollwick {
 
 class VisualTutorialUI_Template;
 
-/// Explains something in two pictures and a few words, once in a game. Ask for it wherever the player first meets the
-/// thing; it comes as soon as nothing else fills the view:
+/// Explains something in two pictures and a few words, once per game. Call it wherever the player first meets the
+/// thing; the tutorial appears as soon as nothing else fills the view:
 ///
 ///     VisualTutorialUI::Instance->OpenUI(VisualTutorialType::Garage);
 class VisualTutorialUI : public TownPage {
@@ -19,13 +19,13 @@ public:
 
     Engine::Ref<VisualTutorialUI_Template> sheet;
 
-    /// Nothing happens for what the player has seen already.
+    /// Does nothing for a tutorial that the player has seen.
     void OpenUI(VisualTutorialType type);
-    /// Something is being explained, or will be in a moment.
+    /// A tutorial is on the screen, or about to appear.
     bool IsBusy() const { return !waiting.empty(); }
-    /// Escape shows the present stage at once and begins the next; after the last it closes.
+    /// Escape completes the current stage and begins the next; after the last it closes the tutorial.
     void GoBack() override;
-    /// At once.
+    /// Shows all stages at once.
     void ShowAll();
 
     void OnWake() override;
@@ -33,20 +33,20 @@ public:
     void OnFrame() override;
 
 protected:
-    /// It has been seen.
+    /// Marks it as seen.
     void OnClosed() override;
 
 private:
     void Fill();
     void FadeIn();
-    /// The stages, once the sheet itself is there.
+    /// Fades in the stages, once the sheet itself is visible.
     void OnInterfaceUpdate(float seconds);
     bool IsAllShown() const;
     void ShowButton() const;
 
     std::vector<VisualTutorialType> waiting;  // the first is the one that is shown
-    bool isRevealing = false;                 // the sheet has faded in
-    int currentStageIndex = -1;               // before the first
+    bool isRevealing = false;                 // whether the sheet has faded in
+    int currentStageIndex = -1;               // -1: before the first
     float nextTutorialStageTimer = 0, lerpTimer = 0;
 };
 

@@ -18,9 +18,9 @@ public:
     Engine::Ref<Engine::CanvasGroup> canvasGroup;  // of all of it
     Engine::Ref<Engine::Label> tutorialHeaderText, tutorialText;
     Engine::Ref<Engine::Image> Image1, Image2;
-    Engine::Ref<Engine::Image> faint1, faint2;             // the same, until they appear
+    Engine::Ref<Engine::Image> faint1, faint2;             // paler copies, shown until the pictures appear
     std::vector<Engine::Ref<Engine::CanvasGroup>> stages;  // both pictures and the text, which appear in turn
-    // One of them is there: nobody has got what he hasn't seen.
+    // One of the two is shown: "got it" only after everything has been shown.
     Engine::Ref<Engine::SceneObject> goOn, gotIt;
 };
 

@@ -14,18 +14,18 @@ namespace Hollwick {
 
 class TV_Controller;
 
-/// A film in its box, which goes wherever it is wanted, and comes closer while it is pointed at. An OutlinableZumo
-/// beside it shows which one that is.
+/// A film in its box, which moves to where it is needed, and comes closer while it is pointed at. An OutlinableZumo
+/// beside it outlines the one pointed at.
 class Dvd_Controller : public Engine::Component {
 public:
     Engine::Ref<TV_Controller> tvController;
-    std::vector<std::shared_ptr<Engine::Material>> videoClip;  // one frame after the other
+    std::vector<std::shared_ptr<Engine::Material>> videoClip;  // the frames, in order
 
     /// Plays it.
     void SelectDVD();
-    /// Begins a moment later.
+    /// Moves there after the delay.
     void GoTo(const Engine::SceneObject& place, float delay);
-    /// On the shelf, where it stood at first.
+    /// To its first place on the shelf.
     void GoBack(float delay);
     /// The same at once.
     void Reset();
@@ -42,7 +42,7 @@ private:
     Engine::Quat StartRotation = Engine::NoRotation, rotation = Engine::NoRotation;
     float waits = 0;
     bool hoverActive = false;
-    float hovered = 0;  // how far it has come closer
+    float hovered = 0;  // how far it has come closer, 0..1
 };
 
 }  // namespace Hollwick

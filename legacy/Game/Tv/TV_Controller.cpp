@@ -27,7 +27,7 @@ void TV_Controller::OnOpened() {
 }
 
 Engine::Sequence TV_Controller::LayOut() {
-    co_await Engine::Seconds(1.1f);  // until he sits
+    co_await Engine::Seconds(1.1f);  // until he has sat down
     Dvds_MoveDvdSelectPosition();
     hint->SetActive(true);
     dvdSelectionActive = true;
@@ -38,7 +38,7 @@ void TV_Controller::Dvds_MoveDvdSelectPosition() {
         Dvd_List[i]->GoTo(*Dvd_Positions.at(i), static_cast<float>(i) * OneAfterTheOther);
 }
 
-/// The chosen one into the player, the others back where they belong.
+/// Moves the chosen film into the player, and the others back to the shelf.
 void TV_Controller::Dvds_MoveDefaultPosition(const Dvd_Controller& chosen) {
     for (std::size_t i = 0; i < Dvd_List.size(); ++i) {
         const float delay = static_cast<float>(i) * OneAfterTheOther;
@@ -58,7 +58,7 @@ void TV_Controller::Point() {
     const auto ray = Engine::Camera::ScreenRay(pointer.position);
     const auto hit = Engine::Physics::Raycast(ray.origin, ray.direction, Reach, dvdLayer, Engine::Triggers::Hit);
     auto* box = hit ? hit->object->Get<Dvd_Controller>() : nullptr;
-    if (pointer.wentDown) pressedDVD = box;  // not for a thumb that leaves the stick
+    if (pointer.wentDown) pressedDVD = box;  // a thumb that leaves the stick doesn't count
     if (!box) return;
     if (lastHitDVD != box) {
         if (lastHitDVD) lastHitDVD->RayExit();

@@ -15,16 +15,16 @@ namespace Hollwick {
 
 class Dvd_Controller;
 
-/// Whoever sits down before it finds his films laid out, and watches the one he taps.
+/// A player who sits down in front of it chooses one of his films and watches it.
 class TV_Controller : public Device {
 public:
     std::vector<Engine::Ref<Dvd_Controller>> Dvd_List;
-    std::vector<Engine::Ref<Engine::SceneObject>> Dvd_Positions;  // where they are chosen, in the same order
+    std::vector<Engine::Ref<Engine::SceneObject>> Dvd_Positions;  // where films are laid out, in the same order
     Engine::LayerMask dvdLayer = Engine::MaskOf(Engine::Layers::Interactable);
     Engine::Ref<Engine::SceneObject> dvdPlayer;
     Engine::Ref<Engine::MeshRenderer> meshRenderer;
     Engine::Ref<Engine::AudioSource> sound;
-    Engine::Ref<Engine::SceneObject> hint;  // shown while he chooses
+    Engine::Ref<Engine::SceneObject> hint;  // shown while choosing
     float framesASecond = 7;
 
     bool TvOpened() const { return dvdSelectionActive; }
@@ -43,7 +43,7 @@ private:
     void Dvds_MoveDefaultPosition(const Dvd_Controller& chosen);
     void Point();
     void PlayFilm();
-    /// The screen is dark again.
+    /// Turns the screen dark.
     void VideoEnd();
 
     Engine::SequenceHandle layingOut;

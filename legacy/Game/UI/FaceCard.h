@@ -20,9 +20,9 @@ public:
     Engine::Ref<Engine::Label> name;
     std::vector<Engine::Ref<Engine::Label>> facts;  // lines below the name
     Engine::Ref<Engine::Button> button;
-    Engine::Ref<Engine::Button> dismissButton;  // elsewhere, so that nobody is hired and dismissed with two quick taps
+    Engine::Ref<Engine::Button> dismissButton;  // set apart, so that a double tap doesn't hire and dismiss somebody
 
-    /// One can be hired, or dismissed once he is.
+    /// Shows the button to hire him, or to dismiss him if he is hired.
     void ShowHired(bool isHired);
     void ShowFacts(const std::vector<Engine::Wording>& words);
 };

@@ -27,7 +27,7 @@ QuestionUI& QuestionUI::OnCancel(Answer answer) {
     return *this;
 }
 
-/// The answer may ask the next question.
+/// The answer may open the next question.
 void QuestionUI::Hear(std::vector<Answer>& chosen) {
     const auto answers = std::exchange(chosen, {});
     OnApproveButtonClick.clear();

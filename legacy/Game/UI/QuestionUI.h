@@ -13,7 +13,7 @@ class Label;
 
 namespace Hollwick {
 
-/// Yes or no, before something happens that can't be taken back. Escape says no. Each answer is heard at most once.
+/// Yes or no, before something that can't be undone. Escape means no. Each answer is reported at most once.
 ///
 ///     QuestionUI::Instance->OpenQuestionUI({"BuildingHouse", "Buy this plot"}).OnApprove([this] { Buy(); });
 class QuestionUI : public TownPage {

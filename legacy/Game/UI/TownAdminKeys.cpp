@@ -42,7 +42,7 @@ void TownAdminKeys::Ask(const char* question) {
 
 void TownAdminKeys::ToggleInterface() {
     using Trekmont::Focus;
-    Velmora::EventManager::mailReaded();  // what marks new letters is counted anew
+    Velmora::EventManager::mailReaded();  // updates the marks of new letters
     closedAllUI = closedAllUI ? Focus::Hold() : Focus::Hide(Trekmont::ViewParts::All());
 }
 

@@ -4,8 +4,8 @@
 
 namespace Hollwick {
 
-/// For those who make the game: F3 makes rich and a week older, F4 clears the view for a photo, F7 stops the clock. O
-/// and P ask a question, whose answer is logged.
+/// For developers: F3 gives money and skips a week, F4 clears the view for a photo, F7 stops the clock. O and P ask a
+/// question, whose answer is logged.
 class TownAdminKeys : public Engine::Component {
 public:
     void OnFrame() override;

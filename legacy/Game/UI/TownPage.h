@@ -4,8 +4,8 @@
 
 namespace Hollwick {
 
-/// A screen of the town that comes by itself, or by a button. Each is on an object that stays active; only `page` comes
-/// and goes.
+/// A screen of the town that opens by itself, or with a button. Each is on an object that stays active; only `page` is
+/// switched on and off.
 class TownPage : public Engine::Component, public FullScreen {
 public:
     void OnDisable() override { Close(); }

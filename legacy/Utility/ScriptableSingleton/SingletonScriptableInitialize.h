@@ -17,7 +17,7 @@ class SingletonScriptableObjectBase;
 
 namespace Game {
 
-/// Makes the authored data known of which there is one. It wakes before everything else, and the data goes with it.
+/// Makes the scene's singleton data available. It wakes before everything else, and the data goes when it does.
 class SingletonScriptableInitialize : public Engine::Component {
 public:
     static constexpr int WakePriority = -30;

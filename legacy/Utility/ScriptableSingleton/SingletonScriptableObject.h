@@ -5,7 +5,7 @@
 
 namespace Velmora {
 
-/// Authored data of which there is one: `class GameSettings : public SingletonScriptableObject<GameSettings>`.
+/// Authored data with a single instance: `class GameSettings : public SingletonScriptableObject<GameSettings>`.
 template <class T>
 class SingletonScriptableObject : public SingletonScriptableObjectBase {
 public:

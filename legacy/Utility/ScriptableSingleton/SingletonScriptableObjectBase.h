@@ -4,7 +4,7 @@
 
 namespace Velmora {
 
-/// Authored data that the store scene makes available when it wakes, and takes leave of when it ends.
+/// Authored data that the store scene makes available when it wakes, and releases when it ends.
 class SingletonScriptableObjectBase : public Engine::Object {
 public:
     virtual void Initialize() {}

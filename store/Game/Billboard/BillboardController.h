@@ -12,12 +12,12 @@ class SolidText;
 
 namespace Velmora::Game {
 
-/// A board on the street that is for rent. For some days it shows the shop's name and brings customers faster.
+/// A billboard on the street for rent. For some days it shows the shop's name and brings customers faster.
 class BillboardController : public Trekmont::Interactable, public Trekmont::ISaveableComponent {
 public:
-    Engine::Ref<Engine::SolidText> billboardAdsText;  // the price, and on its first child how long that lasts
+    Engine::Ref<Engine::SolidText> billboardAdsText;  // the price; its first child has the number of days
     Engine::Ref<Engine::SolidText> storeNameText;
-    Engine::Ref<Engine::MeshRenderer> billboardModelMeshRenderer;  // its second material has both pictures
+    Engine::Ref<Engine::MeshRenderer> billboardModelMeshRenderer;  // its second material shows the offer, or the advert
     int adPrice = 0;  // as the BillboardScriptableObject beside it says, if there is one
     int adsTime_Day = 0;
 
@@ -38,7 +38,7 @@ private:
     void SlideTo(float picture);
 
     bool hasAds = false;
-    int adsEndDay = 0;  // it ends as that day begins
+    int adsEndDay = 0;  // the advert ends when that day begins
 };
 
 }  // namespace Velmora::Game

@@ -2,12 +2,12 @@
 
 namespace Velmora::Game {
 
-/// Where furniture may stand, and what a ground is. Flags.
+/// Where furniture may stand, and what kind of ground there is. Flags.
 enum class BuildArea : int {
-    All = 0,  // furniture: anywhere; ground: takes any furniture
+    All = 0,  // furniture: may stand anywhere; ground: takes any furniture
     StorageArea = 1,
     ShopArea = 2,
-    CantBuildArea = 4,  // furniture with just this value stands nowhere
+    CantBuildArea = 4,  // furniture with only this value can't stand anywhere
     Stand = 8,
     MannequinStand = 16,
     Computer = 32,

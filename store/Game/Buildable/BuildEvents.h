@@ -6,7 +6,7 @@ namespace Velmora::Game {
 
 class IMovedFurniture;
 
-/// BuildableController inherits them; listeners need no more than this header.
+/// BuildableController inherits these events, so that listeners need only this header.
 struct BuildEvents {
     inline static Engine::StaticEvent<IMovedFurniture&> OnPlaceableObjectMoveStart;
     inline static Engine::StaticEvent<> OnPlaced;

@@ -37,14 +37,14 @@ void BuildableController::OnEnable() {
 
 namespace {
 
-/// But along the walls.
+/// Rounded to a right angle, so that furniture is parallel to the walls.
 float TowardsViewer(const Engine::SceneObject& view) {
     constexpr float Quarter = 90;
     const Vec3 back = -view.Forward();
     return std::round(glm::degrees(std::atan2(back.x, back.z)) / Quarter) * Quarter;
 }
 
-/// A step before his eyes. It moves when he turns, and when he walks.
+/// A point one metre in front of the viewer's eyes, which changes as he turns and walks.
 Vec3 LooksAt(const Engine::SceneObject& view) { return view.Position() + view.Forward(); }
 
 }  // namespace
@@ -97,7 +97,7 @@ bool BuildableController::StaysWhereItStood() {
 }
 
 bool BuildableController::FollowLook() {
-    constexpr float Down = 0.3f;  // a few steps away, on level ground
+    constexpr float Down = 0.3f;  // points at the floor a few steps away
     const auto& view = *Character()->ViewTransform();
     const PlaceFinder finder{*buildableObject, aim, view.Position(), rayDistance, placeableMask};
     auto place = finder.Find(view.Forward());
@@ -112,7 +112,7 @@ bool BuildableController::FollowLook() {
     return true;
 }
 
-/// Whoever looks at the sky knows where he left it.
+/// A player who looks at the sky still knows where he left it.
 bool BuildableController::IsOutOfSight(Vec3 look) const {
     constexpr float Sky = 0.25f, HalfPicture = 30;
     const Vec3 way = buildObjectMovePosition - Character()->ViewTransform()->Position();
@@ -175,14 +175,14 @@ void BuildableController::KeepViewClear() const {
     const auto to = [eye](const Engine::Bounds& part) {
         return glm::distance(eye, glm::clamp(eye, part.min, part.max));
     };
-    Engine::Bounds space{place, place};  // also what is open between its walls
-    float free = Near;                   // to the nearest of them; right in one, there would be nothing else to see
+    Engine::Bounds space{place, place};  // includes the gaps between its parts
+    float free = Near;                   // metres to the nearest part; inside one, nothing else would be visible
     for (const auto& box : buildableObject->BoxColliders()) {
         if (!box) continue;
         space.Include(box->WorldBounds());
         free = std::min(free, to(box->WorldBounds()));
     }
-    const float reach = std::max(Near, space.Size().y / 2);  // from there on it fills the picture
+    const float reach = std::max(Near, space.Size().y / 2);  // any nearer, and it fills the picture
     const float share = std::min(to(space) / reach, 1.0f);
     look->FadeEffect(glm::mix(Faint * free / Near, 1.0f, share * share));
 }
@@ -303,9 +303,9 @@ void BuildableController::LoadMembers(const Engine::ValueList& members) { cameFr
 void BuildableController::PutDown(Placeable& placeable) {
     const auto& object = placeable.Owner();
     const auto turned = object.Rotation();
-    placeable.StartMove(false);  // what stands on it comes along
+    placeable.StartMove(false);  // picks up what stands on it
     aim = turned;
-    beginning = {};  // here it was only on its way
+    beginning = {};  // this was only a place along the way
     const auto below = Engine::Physics::Raycast(object.Position() + Engine::Up * 0.1f, -Engine::Up, 1, placeableMask);
     buildableGround = below ? below->object->Get<BuildableGround>() : nullptr;
     if (ReasonAgainst() && cameFrom.size() == 2) return PutBack(cameFrom[0].As<Vec3>(), cameFrom[1].As<Vec3>());

@@ -21,7 +21,7 @@ namespace Velmora::Game {
 
 class BuildableGround;
 
-/// Build mode: one piece of furniture glides to where the player looks, until he places it.
+/// Build mode: moves a piece of furniture to where the player looks, until he places it.
 class BuildableController : public Trekmont::CharacterBehaviour,
                             public IPlaceableController,
                             public BuildEvents,
@@ -42,13 +42,13 @@ public:
     void SetNotBuildable(bool value) override { isNotBuildable = value; }
     Placeable* BuildableObject() const override { return buildableObject.Get(); }
 
-    /// Quick fingers press before it has arrived, so the place is tested once more.
+    /// Tests the place again, since the player may press the button before the piece has arrived.
     void PlaceWhereAimed();
-    /// Without a test.
+    /// Places it without a test.
     void Place();
     /// Only where the hologram is green.
     void PlaceMode_PlaceButtonClick();
-    /// Into the hands.
+    /// Moves it into the player's hands.
     void ActiveCarryMode();
     void RotateButtonClick();
     /// Back to where it was, whatever stands there now.
@@ -62,7 +62,7 @@ public:
     void OnFrame() override;
 
 private:
-    /// How he looked at something that stood there when he took hold of it, and how it was turned.
+    /// For a piece that already stood somewhere: the player's view and its rotation when he took hold of it.
     struct Beginning {
         Engine::Vec3 look;
         Engine::Quat aim;
@@ -70,41 +70,41 @@ private:
 
     bool CanInput() const;
     bool IsMoving() const;
-    /// Until he looks elsewhere.
+    /// True until he looks elsewhere.
     bool StaysWhereItStood();
-    /// False when there is nothing to be seen, and it stays before his eyes all the same.
+    /// False if he aims at nothing and the piece stays where it is.
     bool FollowLook();
     bool IsOutOfSight(Engine::Vec3 look) const;
-    /// It turns there smoothly, and stands so for certain once it is placed.
+    /// Turns it smoothly; the rotation is exact once it is placed.
     void TurnTo(Engine::Quat rotation);
-    /// Where the thing goes that is meant for the place looked at. Some places also say which way it faces.
+    /// Sets the piece's goal from what the player looks at. Some places also determine its rotation.
     void AimAt(const Engine::RayHit& hit);
     void StopTurn();
     Placeable& LetGo();
-    /// Whatever has come to lie there meanwhile makes room.
+    /// Pushes aside loose things that are there by now.
     void PutBack(Engine::Vec3 place, Engine::Vec3 euler);
-    /// To the nearest side of that part of the moved piece where there is room, else onto it.
+    /// Puts the thing at the nearest side of that box where there is room, otherwise on top.
     void PutBeside(const Engine::Collider& thing, const Engine::BoxCollider& box) const;
     void Settle();
-    /// Shows by its colour whether it can stay where it is meant to go.
+    /// Colours the piece by whether it can stay at the place aimed at.
     bool Judge();
-    /// None if it can.
+    /// None if it can stay.
     const char* ReasonAgainst() const;
-    /// Close before his eyes, or around them, it would hide all else.
+    /// Makes it transparent when it is close to his eyes or around them, where it would hide everything.
     void KeepViewClear() const;
 
     Engine::Ref<Placeable> buildableObject;
     Trekmont::Focus::Hold focus;
     std::optional<Beginning> beginning;
     Engine::Ref<Engine::SceneObject> lastRayHitTransform;
-    bool isHidden = false;    // the place that he looks at
-    bool comesAlong = false;  // since nothing near is before him
+    bool isHidden = false;    // whether the place aimed at is hidden
+    bool comesAlong = false;  // follows the player, as there is nothing near in front of him
     Engine::Ref<BuildableGround> buildableGround;
     Engine::Vec3 buildObjectMovePosition{0};
-    Engine::ValueList cameFrom;  // as saved
+    Engine::ValueList cameFrom;  // from a saved game
     Engine::Quat aim = Engine::NoRotation;
     float F_ButtonLastDowntime = 0;
-    const char* refusal = nullptr;  // at the last look
+    const char* refusal = nullptr;  // the reason at the last test
     bool isNotBuildable = false;
 };
 

@@ -5,11 +5,11 @@
 
 namespace Velmora::Game {
 
-/// Marks what furniture can be put on. It belongs on the collider's object.
+/// Marks a surface that furniture can be put on. It belongs on the collider's object.
 class BuildableGround : public Engine::Component {
 public:
     BuildArea buildArea = BuildArea::All;
-    bool snapToThisPivot = false;  // room for one thing, which stands as this object does
+    bool snapToThisPivot = false;  // has room for one thing, which takes this object's place and rotation
 };
 
 }  // namespace Velmora::Game

@@ -28,7 +28,7 @@ void CanBePutStandPlaceable::OnPlace() {
 
 void CanBePutStandPlaceable::CheckConnectedPlace() {
     constexpr float Reach = 10;
-    UnconnectTable();  // it may have come from another one without being moved by hand
+    UnconnectTable();  // it may have left another stand without being moved by hand
     const auto hit = Engine::Physics::Raycast(Owner().Position() + rayStartOffset, -Engine::Up, Reach);
     auto* stand = hit ? hit->object->Root().Get<StandPlaceable>() : nullptr;
     if (!stand || &stand->Owner() == &Owner().Root()) return;

@@ -13,7 +13,7 @@ public:
     PlaceableConnectType connectType = PlaceableConnectType::Stand;
     Engine::Vec3 rayStartOffset{0, 0.1f, 0};
 
-    /// Looks for a stand below.
+    /// Connects it to the stand below, if there is one.
     void CheckConnectedPlace();
     void UnconnectTable();
     StandPlaceable* ConnectedStand() const { return connectedStand.Get(); }

@@ -7,9 +7,9 @@ class IMovedFurniture {
 public:
     virtual ~IMovedFurniture() = default;
     virtual bool CanCarry() const = 0;
-    /// It goes back into its box instead of into the player's arms.
+    /// It goes into its box, not into the player's arms.
     virtual bool IsPackable() const = 0;
-    /// It has a place to go back to.
+    /// There is an old place to return to.
     virtual bool HasLastPosition() const = 0;
 };
 

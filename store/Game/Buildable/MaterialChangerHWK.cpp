@@ -27,7 +27,7 @@ void MaterialChangerHWK::SetMaterialEffect(const std::shared_ptr<Engine::Materia
 
 void MaterialChangerHWK::FadeEffect(float share) {
     if (!effect || std::exchange(shown, share) == share) return;
-    const auto faded = effect->Copy();  // others share it
+    const auto faded = effect->Copy();  // the original is shared
     faded->tint.a *= share;
     ShowAll(faded);
 }

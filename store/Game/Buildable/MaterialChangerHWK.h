@@ -19,7 +19,7 @@ public:
     void Setup(Engine::SceneObject& root);
     void Setup(const std::vector<Engine::MeshRenderer*>& renderers);
     void SetMaterialEffect(const std::shared_ptr<Engine::Material>& material);
-    /// 1 shows the whole effect, less lets more be seen through it.
+    /// 1 shows the full effect, less makes it more transparent.
     void FadeEffect(float share);
     void SetDefaulthMaterials();
 
@@ -33,7 +33,7 @@ private:
 
     std::vector<MaterialChangeDefaultMaterials> defaultMaterials;
     std::shared_ptr<Engine::Material> effect;
-    float shown = 1;  // of the effect
+    float shown = 1;  // strength of the effect
 };
 
 }  // namespace Velmora::Game

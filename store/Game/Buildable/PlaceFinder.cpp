@@ -23,7 +23,7 @@ std::optional<PlaceFinder::Place> PlaceFinder::Find(Vec3 way) const {
 
 bool PlaceFinder::IsUpright(const RayHit& hit) { return std::abs(hit.normal.y) < 0.5f; }
 
-/// Behind a drinks machine, for instance.
+/// True behind a drinks machine, for example.
 bool PlaceFinder::IsHidden(const RayHit& hit) const {
     const auto before = Physics::RaycastAll(eye, Engine::Normalized(hit.point - eye), hit.distance,
                                             Engine::MaskOf(Engine::Layers::Interactable));
@@ -31,7 +31,8 @@ bool PlaceFinder::IsHidden(const RayHit& hit) const {
     return std::ranges::any_of(before, [&root](const auto& each) { return &each.object->Root() != &root; });
 }
 
-/// Only what hangs stays up there, and what has a place of its own, such as a box on its board.
+/// Whether a piece aimed at a wall goes to its foot. Pieces that hang on walls stay up there, and so do those with a
+/// fixed place, such as a box on its board.
 bool PlaceFinder::StandsBelow(const RayHit& hit) const {
     const auto* place = hit.object->Get<BuildableGround>();
     const bool snaps = piece.snapToPivotSystem && place && place->snapToThisPivot;
@@ -47,7 +48,7 @@ std::optional<RayHit> PlaceFinder::FootOf(const RayHit& wall) const {
     const auto foot = Physics::Raycast(beside, -Engine::Up, Storey, grounds);
     const bool standsInIt = reaches(wall.normal) && reaches(along) && reaches(-along);
     if (!standsInIt || !foot) return foot;
-    auto within = wall;  // where it can't stay, but doesn't fill his view
+    auto within = wall;  // he can't place it there, but it stays out of his view
     within.point.y = foot->point.y;
     return within;
 }

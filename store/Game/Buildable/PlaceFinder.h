@@ -9,31 +9,31 @@ namespace Velmora::Game {
 
 class Placeable;
 
-/// Finds the place that is meant for a piece of furniture where the player looks. What is aimed at a wall, but belongs
-/// on the floor, goes to the wall's foot.
+/// Finds the right place for a piece of furniture where the player looks. If he aims at a wall, and the piece belongs
+/// on the floor, it goes to the foot of the wall.
 class PlaceFinder {
 public:
     struct Place {
         Engine::RayHit hit;
-        bool isHidden = false;  // by something that one can use, so that nobody would find the piece again
+        bool isHidden = false;  // behind a usable object, where nobody would find the piece again
     };
 
     const Placeable& piece;
-    Engine::Quat aim;  // as it will stand there
+    Engine::Quat aim;  // its final rotation there
     Engine::Vec3 eye;
     float reach;
     Engine::LayerMask grounds;
 
-    /// None where nothing is in reach.
+    /// None if nothing is in reach.
     std::optional<Place> Find(Engine::Vec3 way) const;
-    /// As a wall is.
+    /// Whether the surface is upright like a wall.
     static bool IsUpright(const Engine::RayHit& hit);
 
 private:
     bool IsHidden(const Engine::RayHit& hit) const;
     bool StandsBelow(const Engine::RayHit& hit) const;
     std::optional<Engine::RayHit> FootOf(const Engine::RayHit& wall) const;
-    /// How far the piece reaches to that side of its middle.
+    /// How far the piece extends from its middle to that side.
     float DepthTowards(Engine::Vec3 side) const;
 };
 

@@ -26,7 +26,7 @@ bool IsServedFrom(const Engine::Collider* place) {
     return counter && counter->roomBehind.Get() == place;
 }
 
-/// Also where somebody stands who opens the shop.
+/// Includes the place where people stand to open the shop.
 bool IsEntrance(const Engine::Collider* place) {
     const auto* doorway = place->Owner().Get<Doorway>();
     const auto* sign = place->Owner().GetInParents<MarketOpenSign>();
@@ -38,7 +38,7 @@ bool IsEntrance(const Engine::Collider* place) {
 const char* PlaceJudge::ReasonAgainst() const {
     const auto area = piece.buildArea;
     if (area == BuildArea::CantBuildArea || area == BuildArea::None) return NotHere;
-    if (stoodHere && stoodSo) return nullptr;  // whatever it stood on, and among
+    if (stoodHere && stoodSo) return nullptr;  // its old place is always fine
     if (isHidden) return InTheWay;
     const bool fits = stoodHere || area == BuildArea::All || (ground && LiesWithin(ground->buildArea, area));
     const bool isKeptFree = ground && ground->buildArea == BuildArea::CantBuildArea;
@@ -59,7 +59,7 @@ bool PlaceJudge::CheckHitObstacles() const {
                                [this](const auto& box) { return box && IsTaken(*box, obstacles); });
 }
 
-/// People make way, and the player himself often looks at it from there.
+/// People make way, and the player himself often stands there.
 bool PlaceJudge::HasRoomBehind() const {
     using namespace Engine::Layers;
     const auto& room = piece.roomBehind;
@@ -85,10 +85,10 @@ std::vector<Engine::Collider*> PlaceJudge::ThingsIn(const Engine::BoxCollider& b
 }
 
 bool PlaceJudge::IsTaken(const Engine::BoxCollider& box, Engine::LayerMask by) const {
-    constexpr float GivesWay = 1;  // kilograms: rubbish is pushed aside
+    constexpr float GivesWay = 1;  // kilograms: lighter things are pushed aside
     return std::ranges::any_of(ThingsIn(box, by), [](const Engine::Collider* other) {
         const auto* body = other->AttachedBody();
-        const bool goesOn = other->Owner().GetInParents<Hollwick::PeopleWalkPath>();  // through the town
+        const bool goesOn = other->Owner().GetInParents<Hollwick::PeopleWalkPath>();  // passers-by move on
         return !other->IsTrigger() && !goesOn && (!body || body->Mass() >= GivesWay);
     });
 }

@@ -16,29 +16,29 @@ namespace Velmora::Game {
 class BuildableGround;
 class Placeable;
 
-/// Tells why a piece of furniture can't stay where it is meant to go.
+/// Tells why a piece of furniture can't stay at the place aimed at.
 class PlaceJudge {
 public:
     static constexpr const char* NotHere = "CannotStandHere";
-    static constexpr float AboveGround = 0.1f;  // and rugs
+    static constexpr float AboveGround = 0.1f;  // ignores rugs
 
     const Placeable& piece;
-    const Engine::SceneObject* below;  // what it was aimed at
-    const BuildableGround* ground;     // which that is; none for other things
+    const Engine::SceneObject* below;  // what the player aimed at
+    const BuildableGround* ground;     // that object's; none if it isn't a ground
     Engine::LayerMask obstacles;
-    bool isHidden = false;  // by something that one can use
+    bool isHidden = false;  // behind a usable object
     bool stoodHere = false;
-    bool stoodSo = false;  // turned as it is now, too
+    bool stoodSo = false;  // with the same rotation, too
 
-    /// An entry of the refusals; none if it can.
+    /// An entry of the refusals' texts; none if it can stay.
     const char* ReasonAgainst() const;
 
 private:
     bool CheckHitObstacles() const;
     bool HasRoomBehind() const;
-    /// Places, triggers too, that are kept free of furniture.
+    /// Whether it overlaps a place, such as a trigger, that has to stay free.
     bool ReachesInto(bool (*isSuch)(const Engine::Collider*)) const;
-    /// What is in a box of the piece and doesn't belong to it, triggers too.
+    /// What overlaps a box of the piece and doesn't belong to it, including triggers.
     std::vector<Engine::Collider*> ThingsIn(const Engine::BoxCollider& box, Engine::LayerMask layers) const;
     bool IsTaken(const Engine::BoxCollider& box, Engine::LayerMask by) const;
 };

@@ -29,7 +29,7 @@ void Placeable::Setup() {
 std::vector<Engine::BoxCollider*> Placeable::FindBoxColliders() const {
     const auto inactive = findInactiveBoxColliders ? Engine::Inactive::Include : Engine::Inactive::Skip;
     auto boxes = Owner().GetAllInChildren<Engine::BoxCollider>(inactive);
-    // What can be painted on it takes turns with the rest.
+    // The collider of a paintable area is on only while the roller is carried.
     std::erase_if(boxes, [this](const Engine::BoxCollider* box) {
         return box == roomBehind || box->Owner().Get<PaintableArea>() != nullptr;
     });
@@ -139,7 +139,7 @@ bool Placeable::IsPackable() const {
 void Placeable::LoadMembers(const Engine::ValueList& members) {
     if (members.size() < 2) return;
     auto* own = Owner().Get<Placeable>();
-    if (own != this) {  // the furniture has become a special kind since it was saved
+    if (own != this) {  // saved as a plain Placeable, before the furniture had a more special one
         own->LoadMembers(members);
         return Destroy();
     }
@@ -150,7 +150,7 @@ void Placeable::LoadMembers(const Engine::ValueList& members) {
 
 void Placeable::OnGameLoad() {
     loadedInMove = !isPlaced && buildingMoveActive;
-    if (loadedInMove) SetTouchable(false);  // where it floats, something else may stand
+    if (loadedInMove) SetTouchable(false);  // other things may be where it floats
 }
 
 void Placeable::Resume(Trekmont::LoadStep step) {
@@ -160,12 +160,12 @@ void Placeable::Resume(Trekmont::LoadStep step) {
     if (step == People && std::exchange(loadedInMove, false)) ReturnToHands();
 }
 
-/// By now it is known what stands on it, and hangs in it.
+/// Waits until this step, when it is known what stands on it or hangs in it.
 void Placeable::ReturnToHands() {
     auto* player = Player::LocalPlayer();
     if (!player || !player->buildableControllerNew) return OnPlace();
     if (!CanCarry()) return player->buildableControllerNew->PutDown(*this);
-    buildingMoveActive = false;  // from here on it is carried, and saved as that
+    buildingMoveActive = false;  // from now on it counts as carried, also in a saved game
     carryable->Carry(*player);
 }
 

@@ -22,7 +22,7 @@ class Carryable;
 class MaterialChangerHWK;
 class PlaceableColliders;
 
-/// Something that build mode can move. While it floats, it is a red or green hologram that nothing bumps into.
+/// Something that build mode can move. While it floats, it is a red or green hologram without collisions.
 class Placeable : public Engine::Component,
                   public Trekmont::ISaveableComponent,
                   public Trekmont::IResumable,
@@ -33,13 +33,13 @@ public:
     std::shared_ptr<Engine::Material> greenMaterial;
     Trekmont::SoundPlayer placeStartSound;
     Trekmont::SoundPlayer placeSound;
-    /// Each must touch something, or the object can't be placed. Where that is a wall, it turns its back to it.
+    /// Each must touch something, or the object can't be placed. If that is a wall, the object turns its back to it.
     std::vector<Engine::Ref<PlaceableColliders>> requiredColliderEnter;
-    /// A trigger where somebody stands who uses it. Neither walls nor other furniture may take his place.
+    /// A trigger where people stand to use it. It must stay free of walls and other furniture.
     Engine::Ref<Engine::BoxCollider> roomBehind;
-    bool gridSystem = true;  // its places are `gridSize` apart
+    bool gridSystem = true;  // positions snap to multiples of `gridSize`
     float gridSize = 0.05f;
-    /// Takes the place and heading of grounds that have just one: see BuildableGround.
+    /// Takes the place and rotation of grounds with a fixed place: see BuildableGround.
     bool snapToPivotSystem = false;
     bool findInactiveBoxColliders = true;
     /// For objects whose materials change while they stand in the shop, or that goods lie on.
@@ -52,12 +52,12 @@ public:
     Engine::Event<> OnPlaced;
     Engine::Event<> OnPlaceCanceled;
 
-    /// Without `resetLastPosition`, the player can put it back where it was.
+    /// With `resetLastPosition`, the player can't put it back where it was.
     virtual void StartMove(bool resetLastPosition);
-    /// It leaves build mode for the hands.
+    /// Leaves build mode because the object is taken into the hands.
     virtual void PlaceableCancel();
     virtual void OnPlace();
-    /// The physical side of standing somewhere; also after a load.
+    /// Restores physics and collisions; also after a load.
     virtual void PlaceOperation();
     virtual void ResetPlaceable();
     virtual void OnGameLoad();
@@ -65,11 +65,11 @@ public:
     void ActiveRedHologram();
     void ActiveGreenHologram();
 
-    /// Keeps it out of the hands while `reason` (a slot with goods, the cashier's register) wants so. The player is
+    /// Sets whether `reason` (a slot with products, the cashier's register) prevents carrying it. The player is then
     /// told `answer`, an entry of "VelmoraGeneralTable".
     void SetDisableCarryButtonOnPlaceableStart(const Engine::Object& reason, bool value,
                                                const char* answer = "EmptyFirst");
-    /// That answer; none if nothing keeps it.
+    /// That answer; none if it can be carried.
     const char* WhyNotCarried() const;
     bool DisableCarryButtonOnPlaceableStart() const { return WhyNotCarried() != nullptr; }
     bool CanCarry() const override;
@@ -81,7 +81,7 @@ public:
 
     bool IsPlaced() const { return isPlaced; }
     bool BuildingMoveActive() const { return buildingMoveActive; }
-    /// What it must touch is a wall.
+    /// Whether the thing that it must touch is a wall.
     bool HangsOnWalls() const;
     /// The hologram is green.
     bool CanPlace() const { return hologram == Hologram::Green; }
@@ -92,7 +92,7 @@ public:
     void Resume(Trekmont::LoadStep step) override;
     void OnWake() override { Setup(); }
 
-    /// Also for what rides along with a moved stand.
+    /// Also called for what stands on a moved stand.
     void SetTouchable(bool value);
     void SetKinematic(bool value);
 

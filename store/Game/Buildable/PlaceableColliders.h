@@ -5,13 +5,13 @@
 
 namespace Velmora::Game {
 
-/// A box below a placeable, switched off, that must touch something: the wall behind a picture.
+/// An inactive box below a placeable that must touch something, such as the wall behind a picture.
 class PlaceableColliders : public Engine::Component {
 public:
     Engine::LayerMask touches = Engine::AllLayers;
-    bool orStand = false;  // furniture made to carry others counts, too, on whatever layer
+    bool orStand = false;  // a stand counts too, whatever its layer
 
-    /// Looks anew each time, as quick fingers place things that are still on their way.
+    /// Tests again each time, since the player may place things that are still moving.
     bool HasTrigger() const;
 };
 

@@ -26,7 +26,7 @@ void StandPlaceable::Unconnect(CanBePutStandPlaceable& object) {
     LockWhileUsed();
 }
 
-/// Packed, the stand would take what stands on it along into the box.
+/// Prevents packing while it is in use: the things on it would go into the box.
 void StandPlaceable::LockWhileUsed() {
     std::erase(connectedPlaceables, nullptr);
     SetDisableCarryButtonOnPlaceableStart(*this, !connectedPlaceables.empty());
@@ -51,13 +51,13 @@ void StandPlaceable::PlaceOperation() {
         object->Owner().SetParent(nullptr);
         object->SetKinematic(false);
         object->SetTouchable(true);
-        object->OnPlaced();  // a box may have come into the storage room, or left it
+        object->OnPlaced();  // a box may have entered or left the storage room
     }
 }
 
 void StandPlaceable::OnGameLoad() {
     Placeable::OnGameLoad();
-    SetTouchable(true);  // what stands on it looks for it
+    SetTouchable(true);  // the things on it search for it
 }
 
 }  // namespace Velmora::Game

@@ -8,14 +8,14 @@ namespace Velmora::Game {
 class CanBePutStandPlaceable;
 class FurnitureInteract;
 
-/// Takes along what stands on it.
+/// Furniture that takes along what stands on it.
 class StandPlaceable : public Placeable {
 public:
     PlaceableConnectType connectType = PlaceableConnectType::Stand;
     /// Where people stand to reach a display on it.
     std::vector<Engine::Ref<Engine::SceneObject>> ItemTakePoints;
 
-    /// Any object, in spite of the name.
+    /// Connects any object, despite the name.
     void ConnectPrinter(CanBePutStandPlaceable& object);
     void Unconnect(CanBePutStandPlaceable& object);
     const std::vector<Engine::Ref<CanBePutStandPlaceable>>& ConnectedPlaceables() const { return connectedPlaceables; }

@@ -4,7 +4,7 @@
 
 namespace Velmora::Game {
 
-/// Hangs on a wall: only its own box takes up room.
+/// Hangs on a wall: only its own box needs room.
 class WallPlaceable : public Placeable {
 protected:
     std::vector<Engine::BoxCollider*> FindBoxColliders() const override;

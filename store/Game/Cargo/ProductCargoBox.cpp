@@ -20,7 +20,7 @@ using Engine::Vec3;
 
 namespace {
 
-/// Clothes lie in two piles; shoe boxes in two at the front and one behind.
+/// Clothes are in two piles; shoe boxes are in two piles at the front and one behind.
 Vec3 PlaceInBox(const ProductData& product, int index) {
     constexpr float Floor = 0.07f, Side = 0.25f;
     const int half = product.GetMarketBuyCount() / 2;

@@ -18,11 +18,11 @@ class ProductsInfo;
 
 namespace Velmora::Game::Cargo {
 
-/// A delivered pack, open: goods are taken out one by one, and with the last one the box is gone. The box saves what is
-/// in it; its goods don't save themselves.
+/// An opened delivery: products are taken out one by one, and with the last one the box disappears. The box saves its
+/// contents; the products don't save themselves.
 class ProductCargoBox : public Trekmont::Interactable, public Trekmont::ISaveableComponent {
 public:
-    /// Where a worker stands who takes something out.
+    /// Where workers stand to take something out.
     std::vector<Engine::Ref<Engine::SceneObject>> itemTakePoints;
 
     const std::string& ProductId() const { return productId; }
@@ -34,7 +34,7 @@ public:
     ProductsInfo& SpawnProduct(const Engine::Template& recipe, const Data::Products::ProductData& product);
     /// The same for goods that come with the truck.
     void SpawnProductAndSave(const Engine::Template& recipe, const Data::Products::ProductData& product);
-    /// For a worker, who carries it away; none when there is nothing left.
+    /// For a worker, who carries it away; none if the box is empty.
     ProductsInfo* TakeProduct_AI();
 
     void OnInteract(Trekmont::ICharacter& character) override;

@@ -25,7 +25,7 @@ public:
 
     Engine::Ref<const Engine::Template> furnitureCardboardPrefab, productCargoBoxPrefab;
     std::vector<Engine::Ref<Engine::BoxCollider>> spawnPoints;  // tried in this order
-    Engine::LayerMask obstacleMask = 0;                         // what takes up a place
+    Engine::LayerMask obstacleMask = 0;                         // what makes a place occupied
 
     /// One ordered unit, a pack or a piece of furniture. False when there is no room for it.
     static bool SpawnItem(const Data::Products::ProductData* product, const Data::Furnitures::FurnitureData* furniture);
@@ -37,7 +37,7 @@ public:
 private:
     const Engine::SceneObject* FreePoint() const;
     void PutDown(const Data::Products::ProductData& product, const Engine::SceneObject& point) const;
-    /// Storage boxes come as they are, without a cardboard box around them.
+    /// Storage boxes aren't packed into cardboard boxes.
     void PutDown(const Data::Furnitures::FurnitureData& furniture, const Engine::SceneObject& point) const;
 };
 

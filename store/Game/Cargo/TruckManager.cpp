@@ -46,7 +46,7 @@ void TruckManager::Dispatch() {
     truckComing = true;
     auto& truck = GetTruck();
     auto& object = truck.Owner();
-    Tween::KillAll(object);  // it may still be leaving
+    Tween::KillAll(object);  // it may still be driving away
     truck.MoveStart();
     if (auto* body = object.Get<Engine::BoxCollider>()) body->SetEnabled(true);
     object.SetPosition(movePoints.front());
@@ -99,7 +99,7 @@ void TruckManager::OnTruckExit(Truck& truck) {
     StartSequence(ComeAgain());
 }
 
-/// With what found no room.
+/// Brings what found no room.
 Engine::Sequence TruckManager::ComeAgain() {
     const auto isWaited = [this] { return !truckOrdersHolder->ordersList.empty(); };
     if (isWaited() && !PC::TruckItemSpawner::HasRoom()) OnPavementFull();
@@ -117,7 +117,7 @@ void TruckManager::LoadMembers(const Engine::ValueList& members) {
     CallTruck();
 }
 
-/// Ordered goods are stock from the moment they are paid for, and the count itself isn't saved.
+/// Ordered products count as stock once they are paid for, and the count itself isn't saved.
 void TruckManager::CountPendingGoods() const {
     const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
     for (const auto& order : truckOrdersHolder->ordersList) {

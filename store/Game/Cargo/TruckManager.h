@@ -16,26 +16,26 @@ namespace Velmora::Game::Cargo {
 class Truck;
 class TruckOrdersHolder;
 
-/// Brings what was bought. A truck drives up, puts its load down, and leaves. What finds no room waits for the next
-/// one, so nothing that is paid for gets lost.
+/// Delivers orders. A truck drives up, puts its load down, and leaves. What finds no room waits for the next truck, so
+/// that nothing paid for gets lost.
 class TruckManager : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     inline static Engine::Ref<TruckManager> instance;
-    /// At least a part of what was ordered stands on the pavement now.
+    /// At least part of the order is on the pavement now.
     inline static Engine::StaticEvent<> OnDelivered;
     /// The rest comes once there is room.
     inline static Engine::StaticEvent<> OnPavementFull;
     inline static Engine::Static<float> SetTruckComeDelay{0};
 
     std::vector<Engine::Ref<Truck>> trucks;
-    // Markers of the way; the first one is where the truck appears.
+    // Points along the way; the truck appears at the first one.
     std::vector<Engine::Ref<Engine::SceneObject>> truckMovePoints, truckExitPoints;
 
     TruckManager();
 
-    /// One unit. Call the truck when the whole order is in.
+    /// Adds one unit. Call the truck once the whole order has been added.
     static void AddNewOrder(const std::string& specialId, bool isFurniture, bool isProduct);
-    /// A truck that is on its way already takes everything.
+    /// If a truck is already on its way, it takes the new order too.
     static void CallTruck();
 
     const TruckOrdersHolder& Orders() const { return *truckOrdersHolder; }
@@ -57,7 +57,7 @@ private:
     Engine::Sequence ComeAgain();
     void CountPendingGoods() const;
 
-    std::shared_ptr<TruckOrdersHolder> truckOrdersHolder;  // never none
+    std::shared_ptr<TruckOrdersHolder> truckOrdersHolder;  // never null
     bool truckComing = false;                              // until its load is down
     Points movePoints, exitPoints;
 };

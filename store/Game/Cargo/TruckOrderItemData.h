@@ -9,7 +9,7 @@ namespace Velmora::Game::Cargo {
 /// One ordered unit: a pack of a product, or a piece of furniture.
 class TruckOrderItemData : public Engine::Record {
 public:
-    std::string specialId;  // in the catalogue
+    std::string specialId;  // id in the catalogue
     bool isFurniture = false;
     bool isProduct = false;
 

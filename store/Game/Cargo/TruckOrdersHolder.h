@@ -8,12 +8,12 @@
 
 namespace Velmora::Game::Cargo {
 
-/// What is paid for and not yet delivered.
+/// Everything that is paid for but not yet delivered.
 class TruckOrdersHolder : public Engine::Record {
 public:
-    std::vector<TruckOrderItemData> ordersList;  // as bought
+    std::vector<TruckOrderItemData> ordersList;  // in order of purchase
 
-    /// So many packs of that product.
+    /// The number of ordered packs of that product.
     int PacksOf(std::string_view specialId) const {
         const auto isIt = [specialId](const auto& order) { return order.isProduct && order.specialId == specialId; };
         return static_cast<int>(std::ranges::count_if(ordersList, isIt));

@@ -9,12 +9,12 @@
 
 namespace Velmora::Game {
 
-/// The player's hands for one big thing, and what the on-screen buttons do with it.
+/// Lets the player carry one big thing, and handles its on-screen buttons.
 class CarryController : public Trekmont::CharacterBehaviour, public ICarryController, public CarryEvents {
 public:
     Engine::Ref<Engine::SceneObject> carryPoint;
     Trekmont::SoundPlayer throwSound;
-    /// Nothing may be let go behind these.
+    /// Nothing may be put down behind these.
     Engine::LayerMask solid = Engine::MaskOf(Engine::Layers::Ground, Engine::Layers::Wall, Engine::Layers::Furniture,
                                              Engine::Layers::Building);
 
@@ -34,11 +34,11 @@ public:
     void OnEnable() override;
 
 private:
-    /// A press counts only some time after the last one, so that nobody throws what he just picked up.
+    /// False right after the last press, so that nobody throws what he has just picked up.
     bool CanInput() const;
     /// The carried thing, if the press counts.
     Carryable* AcceptInput(bool (Carryable::*ability)() const);
-    /// Empties the hands; what it was hears `letGo`.
+    /// Empties the hands, and calls `letGo` on the thing.
     void LetGo(void (Carryable::*letGo)());
 
     Engine::Ref<Carryable> currentCarryable;

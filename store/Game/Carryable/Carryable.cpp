@@ -56,7 +56,7 @@ void Carryable::Carry(Trekmont::ICharacter& character) {
 }
 
 void Carryable::CarryStop() {
-    Tween::Kill(Tween::Id(InstanceId()));  // or it would go on towards where the hands were
+    Tween::Kill(Tween::Id(InstanceId()));  // or it would keep moving towards the hands
     isCurrentlyMoving = false;
     Owner().SetParent(nullptr);
     SetTouchable(true);
@@ -99,7 +99,7 @@ void Carryable::ScaleForCarry(bool carried) {
 void Carryable::LoadMembers(const Engine::ValueList& members) {
     if (members.empty()) return;
     isCurrentlyMoving = members[0].As<bool>();
-    if (isCurrentlyMoving) SetTouchable(false);  // it hangs where the player stands
+    if (isCurrentlyMoving) SetTouchable(false);  // it is where the player stands
 }
 
 void Carryable::Resume(Trekmont::LoadStep step) {

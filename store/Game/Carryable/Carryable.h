@@ -23,17 +23,17 @@ class CardboardBoxInteract;
 class Openable;
 class Placeable;
 
-/// Something that the player can take into the hands. There it hangs before the view, out of physics' reach.
+/// Something that the player can carry. In the hands it hangs in front of the view, without physics.
 class Carryable : public Engine::Component,
                   public Trekmont::ISaveableComponent,
                   public Trekmont::IResumable,
                   public ICarryable {
 public:
     bool canBeThrow = false;
-    /// Seen from the hands.
+    /// Relative to the hands.
     Engine::Vec3 carryLocalPositionOffset{0};
     Engine::Vec3 carryMoveLocalEuler{0};
-    /// Shows `carryScaleModel` at `carryScale` meanwhile. For what would hide the view.
+    /// Scales `carryScaleModel` to `carryScale` in the hands, for things that would hide the view.
     bool scaleInCarry = false;
     Engine::Vec3 carryScale{1};
     Engine::Ref<Engine::SceneObject> carryScaleModel;
@@ -56,10 +56,10 @@ public:
     /// Lets go where it is.
     virtual void CarryStop();
     virtual void Throw();
-    /// Forgets the hands without telling anybody.
+    /// Takes it out of the hands without an event.
     virtual void ResetCarry();
 
-    /// Whatever hangs on something carried is drawn like the hands, so that no wall cuts into it.
+    /// Draws an object like the hands while it is carried, or attached to a carried thing: then no wall cuts into it.
     static void FollowHands(Engine::SceneObject& object);
 
     bool IsCurrentlyMoving() const { return isCurrentlyMoving; }
@@ -83,7 +83,7 @@ private:
 
     std::vector<Engine::Ref<Engine::Collider>> colliders;
     Engine::Ref<Engine::Rigidbody> rigidBody;
-    Engine::Vec3 startScale{1};  // to which `carryScaleModel` returns
+    Engine::Vec3 startScale{1};  // the original scale of `carryScaleModel`
     bool isCurrentlyMoving = false;
 };
 

@@ -4,7 +4,7 @@
 
 namespace Velmora::Game {
 
-/// Furniture too big for the hands: it goes back into its box, and the box is carried.
+/// Furniture that is too big to carry: it goes back into its box, and the box is carried.
 class FurnitureCarryable : public Carryable {
 public:
     void Carry(Trekmont::ICharacter& character) override;

@@ -4,7 +4,7 @@
 
 namespace Velmora::Game {
 
-/// What can be done with the thing in the player's arms. The on-screen buttons offer exactly that.
+/// What can be done with the thing in the player's arms. The on-screen buttons show exactly that.
 class ICarryable {
 public:
     virtual ~ICarryable() = default;
@@ -13,7 +13,7 @@ public:
     virtual bool CanPlaceable() const = 0;
     virtual bool CanBeThrow() const = 0;
     virtual bool CanSell() const = 0;
-    /// With the price. Only asked when it can be sold.
+    /// With the price. Called only if it can be sold.
     virtual Engine::Wording GetSellButtonText() const = 0;
 };
 

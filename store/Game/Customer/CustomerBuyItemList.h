@@ -7,7 +7,7 @@ namespace Velmora::Game {
 /// One line of a shopping list.
 struct CustomerBuyItemList {
     Data::Products::ProductData productData;
-    int buyCount = 0;  // still wanted
+    int buyCount = 0;  // still to be bought
 };
 
 }  // namespace Velmora::Game

@@ -12,7 +12,7 @@ class ProductsInfo;
 struct CustomerCart {
     Data::Products::ProductData productData;
     int itemCount = 0;
-    double price = 0;                                        // of each: the newest one holds for all
+    double price = 0;                                        // of each item: the price of the last one applies to all
     std::vector<Engine::Ref<ProductsInfo>> productInfoList;  // in the order they were taken
 };
 

@@ -10,7 +10,7 @@ public:
     std::vector<CustomerCart> cart;  // in the order the products were first taken
 
     void AddItemToCart(const Data::Products::ProductData& product, double price, ProductsInfo* item);
-    /// Takes out one of the first product that is there more than once; none when each is the only one.
+    /// Takes out an item of the first product that is there more than once; none if there is no such product.
     ProductsInfo* TakeSpareItem();
     /// Takes out the first item; none when the cart is empty.
     ProductsInfo* TakeNextItem();

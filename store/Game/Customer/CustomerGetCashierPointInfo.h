@@ -2,7 +2,7 @@
 
 namespace Velmora::Game {
 
-/// Why a customer found no register.
+/// The reasons why a customer found no register.
 struct CustomerGetCashierPointInfo {
     bool showPointNotWalkableMessage = false;
     bool hasCashierInScene = false;

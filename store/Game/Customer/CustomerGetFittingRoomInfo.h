@@ -2,11 +2,11 @@
 
 namespace Velmora::Game {
 
-/// Why a customer found no fitting room.
+/// The reasons why a customer found no fitting room.
 struct CustomerGetFittingRoomInfo {
     bool showPointNotWalkableMessage = false;
     bool hasFittingRoomInScene = false;
-    bool hasCustomerInAllFittingRooms = false;  // one is enough
+    bool hasCustomerInAllFittingRooms = false;  // set if at least one is occupied
 };
 
 }  // namespace Velmora::Game

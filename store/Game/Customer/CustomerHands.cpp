@@ -30,7 +30,7 @@ void CustomerHands::OnWake() {
 
 Sequence CustomerHands::TakeItemsFromShelfWithAnimation(Engine::Ref<ProductsInfo> item, TakeItemType reach) {
     if (const auto* price = item->GeneralSaveData()) item->CurrentPlayerSellPrice = price->playerEnteredPrice;
-    // From here on it is his, also should the shelf be packed, or the shop close, before he has it in his hand.
+    // Now it is his, even if the shelf is packed or the shop closes before he has it in his hand.
     item->MoveTo(ProductPlace::Chosen);
     customerCart.AddItemToCart(item->Product(), item->CurrentPlayerSellPrice, item.Get());
     takedItemFromShelf = false;
@@ -98,7 +98,7 @@ void CustomerHands::LetGo(ProductsInfo& product) {
 void CustomerHands::ThrowProuct(ProductsInfo& product) {
     LetGo(product);
     auto& object = product.Owner();
-    // Only what is seen grows: as small as a grain, it would slip through the walls.
+    // Only the visible parts grow: a tiny collider would slip through the walls.
     for (std::size_t i = 0; i < object.ChildCount(); ++i) {
         auto& part = object.Child(i);
         const Vec3 size = part.LocalScale();
@@ -160,7 +160,7 @@ bool CustomerHands::TakeBack(ProductsInfo& product) {
     product.CurrentPlayerSellPrice = static_cast<float>(price);
     customerCart.AddItemToCart(product.Product(), price, &product);
     PutInBasket(product);
-    ShowBasket(true);  // also if all of it lay on the counter
+    ShowBasket(true);  // everything may have been on the counter
     return true;
 }
 

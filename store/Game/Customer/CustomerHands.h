@@ -19,24 +19,24 @@ class CustomerHands : public Engine::Component, public Trekmont::ISaveableCompon
 public:
     Engine::Ref<Engine::SceneObject> handPoint;
     Engine::Ref<MetalBasket> metalBasket;
-    /// All that is his until he has paid: in the hand, in the basket, on the counter.
+    /// Everything that he has taken and not paid for: in the hand, in the basket, on the counter.
     CustomerCartHolder customerCart;
 
-    /// At the price that it has now.
+    /// At its current price.
     Engine::Sequence TakeItemsFromShelfWithAnimation(Engine::Ref<ProductsInfo> item, TakeItemType reach);
     void ShowBasket(bool value);
-    /// From the counter, back into the basket.
+    /// Moves everything from the counter back into the basket.
     void TakeUpGoods();
 
-    // One of those that he has more than once.
+    // Drops an item that he has more than once.
     bool TryThrowRandomProuct();
-    /// On a hanger, where there is one.
+    /// Leaves an item that he has more than once: on a hanger of the room if possible, otherwise on the floor.
     void ThrowRandomProductInFittingRoom(FittingRoom* room);
 
     Engine::Sequence ThrowAllProducts();
     void ThrowAllProductsWithNoTime();
 
-    /// After a load: whether it was his, and so is again.
+    /// After a load: takes it back if it was his.
     bool TakeBack(ProductsInfo& product);
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
@@ -52,8 +52,8 @@ private:
 
     Engine::Ref<Engine::Animator> animator;
     Engine::Ref<ProductsInfo> inHandModel;
-    bool takedItemFromShelf = false;  // the hand has closed
-    Engine::ValueList saved;          // what was in the cart, each with its price
+    bool takedItemFromShelf = false;  // his hand has reached the item
+    Engine::ValueList saved;          // the saved contents of the cart, each with its price
 };
 
 }  // namespace Velmora::Game

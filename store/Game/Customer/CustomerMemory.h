@@ -7,17 +7,17 @@
 
 namespace Velmora::Game {
 
-/// What a saved game knows of a customer, apart from his goods. All else he decides anew.
+/// What a saved game stores about a customer, apart from his products. He decides everything else anew.
 class CustomerMemory : public Engine::Record {
 public:
-    int exit = 0;                     // its number among the places where customers appear
-    std::vector<std::string> wishes;  // one for each piece
+    int exit = 0;                     // index of the exit, among the places where customers appear
+    std::vector<std::string> wishes;  // one for each item
     bool isLeaving = false;
     bool velmoraGoCompleted = false;
     bool goFittingRoom = false;
     bool goMannequin = false;
     bool throwRandomProduct = false;
-    // Where he queues, if he does:
+    // His place in a queue, if any:
     int cashierID = -1;
     int place = 0;
 

@@ -13,11 +13,11 @@ class CustomerSpeechBubble;
 
 namespace Velmora::Game {
 
-/// What a customer thinks of the shop, and tells everybody. Each kind of disappointment costs the player once a
-/// customer, and only so often a day.
+/// A customer's opinion of the shop, which he tells everybody. Each kind of disappointment costs the player experience
+/// once per customer, and only a limited number of times a day.
 class CustomerOpinion {
 public:
-    /// Before experience is lost: the entry of "DayReport" that counts this complaint.
+    /// Raised before experience is lost, with the entry of "DayReport" that counts this complaint.
     inline static Engine::StaticEvent<const char*> OnBlamed;
 
     CustomerOpinion() = default;
@@ -25,11 +25,11 @@ public:
 
     void FindsTooDear(const Data::Products::ProductData& product);
     void Misses(const Data::Products::ProductData& product);
-    /// Repeats what bothered him, on the way out.
+    /// On the way out, he repeats what bothered him.
     void SaysGoodbye() const;
     /// Says why, even if he kept it to himself so far.
     void LeavesWithNothing() const;
-    /// An entry of "CustomerMessages"; none says nothing.
+    /// Says an entry of "CustomerMessages", or nothing for none.
     void Says(const char* entry) const;
 
 private:
@@ -39,7 +39,7 @@ private:
     Engine::Ref<UI::CustomerSpeechBubble> bubble;
     bool addedExpensiveXP = false;
     bool addedNoFoundProductXP = false;
-    Engine::Wording disappointment;  // the last one, said or not
+    Engine::Wording disappointment;  // the last one, whether he said it or not
     Engine::Wording notFoundProductMessage;
     Engine::Wording productExpensiveMessage;
 };

@@ -67,7 +67,7 @@ void CustomerShop::Setup(Engine::SceneObject* exit, CustomerSpawnerShop* spawner
 }
 
 void CustomerShop::Destroy() {
-    ThrowAllProductsWithNoTime();  // whatever he hadn't got rid of yet
+    ThrowAllProductsWithNoTime();  // drops what he still has
     if (custoemerSpawnerShop) custoemerSpawnerShop->Forget(*this);
     Owner().Destroy();
 }
@@ -85,7 +85,7 @@ void CustomerShop::OnDestroy() {
 // --- on the way -------------------------------------------------------------------------------------------------
 
 void CustomerShop::SetNewMoveTarget(CustomerWalkStatus status) {
-    lastItemTakedPoint = nullptr;  // out of reach from now on
+    lastItemTakedPoint = nullptr;  // he is leaving that place
     if (status != MovingToCashier && status != MoveNextCashierPoint) LeaveQueue();
     if (status != GoingToFittingRoom) LeaveFittingRoom();
     walkStatus = status;
@@ -108,11 +108,11 @@ void CustomerShop::Go(const Engine::SceneObject* place, Errand OnMoveComplete) {
 Sequence CustomerShop::GoAndDo(Engine::Ref<const Engine::SceneObject> place, Errand OnMoveComplete) {
     co_await walker->GoTo(place.Get());
     walkStatus = None;
-    if (!place) co_return UpdateMovementStatus();  // it vanished while he turned to it
+    if (!place) co_return UpdateMovementStatus();  // the place disappeared on the way
     co_await (this->*OnMoveComplete)();
 }
 
-/// Who stands in the line first lets the one who has paid out of it, unless that one can't get away.
+/// The first in the queue lets the customer who has paid pass, unless that one can't get away.
 Sequence CustomerShop::MoveUp(bool isOnTheWay) {
     constexpr float Patience = 2;
     const float latest = Engine::Time::Now() + Patience;
@@ -128,8 +128,8 @@ void CustomerShop::Do(Sequence next) {
     activity = StartSequence(std::move(next));
 }
 
-/// Who hasn't seen anything yet doesn't wait at a blocked door. Others soon look for something else, unless they are
-/// shut in.
+/// A customer who hasn't seen anything yet doesn't wait at a blocked door. Others soon try something else, unless they
+/// are shut in.
 void CustomerShop::GiveUpWay() {
     if (walkStatus == GoingToTheExit) return;
     if (velmoraGoCompleted) walker->WaitForAvaibleWay(exitPoint.Get());
@@ -199,17 +199,17 @@ bool CustomerShop::TryGoToShelf() {
     return true;
 }
 
-/// Now and then he looks at something else meanwhile: others may wait for the place that he stands in.
+/// Sometimes he looks at something else meanwhile, as others may be waiting for the place where he stands.
 void CustomerShop::WaitForPlace() {
-    constexpr float Patience = 0.7f;  // the chance that he stands there for two seconds more
+    constexpr float Patience = 0.7f;  // the chance of waiting there for two more seconds
     if (Chance() < Patience) walker->WaitForAvaibleWay(nullptr);
     else SetNewMoveTarget(CashierPointsFullMoveRandomShelf);
 }
 
-/// What lies where others stand already can wait until all else is found. Then he waits for a place there, though not
-/// for ever: somebody may stay in it.
+/// Products that other customers are standing at come last. Then he waits for a place there, but not for ever: somebody
+/// may stay in it.
 bool CustomerShop::TrySearchModelInShelfAndMove() {
-    constexpr float Restraint = 0.95f;  // the chance that he doesn't push in yet
+    constexpr float Restraint = 0.95f;  // the chance of not joining the others yet
     for (const bool mayShare : {false, true}) {
         for (auto& wanted : BuyModelList) {
             if (wanted.buyCount <= 0) continue;
@@ -229,7 +229,7 @@ bool CustomerShop::TrySearchModelInShelfAndMove() {
 
 bool CustomerShop::TryGoToFittingRoom() {
     if (!goFittingRoom) return false;
-    getFittingRoomInfo = {};  // the last room may have been packed away
+    getFittingRoomInfo = {};  // clears old reasons: the last room may have been packed away
     if (auto* room = VelmoraController::Instance->GetFittingRoom(Owner(), getFittingRoomInfo)) {
         goFittingRoom = false;
         if (!CustomerCarts().HasItemFor(gender)) return false;
@@ -265,8 +265,8 @@ void CustomerShop::StandInQueue(CashierController& cashier, CashierCustomerPoint
     SetNewMoveTarget(MovingToCashier);
 }
 
-/// Who comes next goes where somebody has nothing to do. At a register without anybody he waits for the player, too,
-/// but not for ever while there are cashiers, or the player waits elsewhere.
+/// The next customer in a queue moves to a register where a cashier or the player is idle. At an unstaffed register he
+/// waits for the player, but not for ever if there are cashiers, or if the player is serving elsewhere.
 bool CustomerShop::TryChangeQueue() {
     constexpr int Patience = 20;
     if (!currentCashier) return false;
@@ -306,7 +306,7 @@ void CustomerShop::ThrowAllAndLeave() {
 }
 
 CashierController* CustomerShop::GetEmptyCashier(CashierCustomerPoint*& point) {
-    getCashierInfo = {};  // likewise
+    getCashierInfo = {};  // clears old reasons
     auto& velmoraController = *VelmoraController::Instance;
     return velmoraController.GetCashier(Owner(), point, getCashierInfo);
 }
@@ -373,7 +373,7 @@ Sequence CustomerShop::SearchItemInCurrentShelf(CustomerBuyItemList* wanted) {
 }
 
 Sequence CustomerShop::LookAround() {
-    constexpr float waitSeconds_SearchAnim = 4;  // as long as the gesture
+    constexpr float waitSeconds_SearchAnim = 4;  // length of the animation
     animator->SetBool("Search", true);
     co_await Seconds(waitSeconds_SearchAnim);
     animator->SetBool("Search", false);
@@ -405,7 +405,7 @@ Sequence CustomerShop::GoToFittingRoomComplete() {
     UpdateMovementStatus();
 }
 
-/// The register calls him up, and takes his money at its head. Should it vanish, he looks for another one.
+/// The register moves him up, and takes his money when he is first. If it disappears, he looks for another one.
 Sequence CustomerShop::GoToCasierCompleted() {
     if (TryChangeQueue()) co_return;
     if (currentCashier->customersPointHolder.Head() == this) {
@@ -464,7 +464,7 @@ void CustomerShop::LoadMembers(const Engine::ValueList& members) { memory = memb
 
 void CustomerShop::Resume(Trekmont::LoadStep step) {
     if (!memory) return;
-    if (step == Trekmont::LoadStep::Goods) ReturnToQueue();  // before others choose their places
+    if (step == Trekmont::LoadStep::Goods) ReturnToQueue();  // before others take their places
     if (step != Trekmont::LoadStep::People) return;
     const auto state = std::exchange(memory, nullptr);
     custoemerSpawnerShop = VelmoraController::Instance->customerShopSpawner;

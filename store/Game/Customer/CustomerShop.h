@@ -30,20 +30,20 @@ class FittingRoom;
 class PlaceableInteractInfo;
 struct CashierCustomerPoint;
 
-/// One shopper. He comes with a list, looks for what is on it, may try clothes on, queues, pays and leaves where he
-/// came from. After everything he does he decides anew what to do next, so the shop may change around him at any time,
-/// and a saved game needs to know no more than who he is and what he has.
+/// One shopper. He comes with a list, looks for what is on it, may try clothes on, queues, pays and leaves the way he
+/// came. After each step he decides anew what to do next. So the shop may change around him at any time, and a saved
+/// game only has to store who he is and what he has.
 class CustomerShop : public Engine::Component, public Trekmont::ISaveableComponent, public Trekmont::IResumable {
 public:
     Engine::Ref<UI::CustomerSpeechBubble> customerSpechBubble;
     PersonType gender = PersonType::Man;
-    /// Drops one product on the way, once.
+    /// Drops one product along the way.
     bool throwRandomProduct = false;
-    // Who has no patience leaves everything on the floor and goes.
+    // Impatient customers drop everything on the floor and leave.
     bool ifCashierPointsFullThrowAllPointsAnGoExit = false;
     bool ifFittingRoomPointsFullThrowAllPointsAnGoExit = false;
 
-    /// What he came for.
+    /// His shopping list.
     std::vector<CustomerBuyItemList> BuyModelList;
 
     CustomerHands& Hands() const { return *hands; }
@@ -53,16 +53,16 @@ public:
     const Engine::SceneObject* Target() const;
     Engine::SceneObject* ExitPoint() const { return exitPoint.Get(); }
 
-    /// One piece more.
+    /// Adds one item to the list.
     void AddWish(const Data::Products::ProductData& product);
-    /// The first thing after the shopping list is written.
+    /// Call it once the shopping list is written.
     void Setup(Engine::SceneObject* exitPoint, CustomerSpawnerShop* spawner);
-    /// Sends him off. The register calls it, too, to move the queue up.
+    /// Sends him somewhere. The register also calls it to move the queue up.
     void SetNewMoveTarget(CustomerWalkStatus status);
     void UpdateMovementStatus();
-    /// Pays and leaves. The register has freed his place before, and removes the goods on its counter afterwards.
+    /// Pays and leaves. The register frees his place before that, and removes the products on its counter afterwards.
     void TakeCartMoney();
-    /// The shop is closed for the night: all that he has falls to the floor.
+    /// The shop closes for the night: everything he has falls to the floor.
     void ThrowAllProductsWithNoTime();
     void Destroy();
 
@@ -74,14 +74,14 @@ public:
     void OnDestroy() override;
 
 private:
-    /// What he does at a place. It ends with a decision.
+    /// What he does at a place. It ends with the next decision.
     using Errand = Engine::Sequence (CustomerShop::*)();
 
     // --- on the way ---------------------------------------------------------------------------------------------
     void Go(const Engine::SceneObject* place, Errand OnMoveComplete);
     Engine::Sequence GoAndDo(Engine::Ref<const Engine::SceneObject> place, Errand OnMoveComplete);
     Engine::Sequence MoveUp(bool isOnTheWay);
-    /// Begins something that takes time, and ends what he was doing.
+    /// Starts something that takes time, and stops what he was doing.
     void Do(Engine::Sequence activity);
     void Leave() { SetNewMoveTarget(CustomerWalkStatus::GoingToTheExit); }
     void GiveUpWay();
@@ -93,13 +93,13 @@ private:
     bool TryGoToShelf();
     void WaitForPlace();
     bool TrySearchModelInShelfAndMove();
-    /// Also true when he gives up because all rooms are taken.
+    /// Also true if he leaves because all rooms are taken.
     bool TryGoToFittingRoom();
     bool TryGoToCashier();
     bool TryChangeQueue();
     void DoWithoutCashier();
     void ThrowAllAndLeave();
-    /// With the place in its queue that is free for him.
+    /// Sets `point` to his place in its queue.
     CashierController* GetEmptyCashier(CashierCustomerPoint*& point);
     bool HasEmptyCashier();
     const char* WhyNoCashier() const;
@@ -128,10 +128,10 @@ private:
     CustomerWalkStatus walkStatus = CustomerWalkStatus::None;
     Engine::SequenceHandle activity;
     Engine::Ref<Engine::SceneObject> exitPoint;
-    Engine::Ref<PlaceableInteractInfo> currentSelectedShelf;  // also a mannequin's slot
-    Engine::Ref<Engine::SceneObject> currentItemTakePoint;    // where he stands for it
+    Engine::Ref<PlaceableInteractInfo> currentSelectedShelf;  // may be a mannequin's slot
+    Engine::Ref<Engine::SceneObject> currentItemTakePoint;    // where he stands to reach it
     Engine::Ref<Engine::SceneObject> lastItemTakedPoint;
-    Engine::Ref<FittingRoom> currentFittingRoom;  // kept free for him
+    Engine::Ref<FittingRoom> currentFittingRoom;  // reserved for him
     Engine::Ref<CashierController> currentCashier;
     CustomerGetFittingRoomInfo getFittingRoomInfo;
     CustomerGetCashierPointInfo getCashierInfo;
@@ -141,7 +141,7 @@ private:
     bool goMannequin = false;
     bool velmoraGoCompleted = false;               // has been at a shelf
     bool takedItem = false;                        // at this shelf
-    std::shared_ptr<const CustomerMemory> memory;  // of a saved game, until he goes on
+    std::shared_ptr<const CustomerMemory> memory;  // from a saved game, until he resumes
 };
 
 }  // namespace Velmora::Game

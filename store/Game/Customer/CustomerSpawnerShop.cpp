@@ -34,7 +34,7 @@ namespace {
 
 constexpr int Forever = std::numeric_limits<int>::max();
 
-/// `end` never comes up.
+/// `end` is exclusive.
 struct DayRange {
     int lastDay;
     int begin, end;
@@ -111,7 +111,7 @@ void CustomerSpawnerShop::OnNextDayStarting() {
 }
 
 void CustomerSpawnerShop::SetCustomerSpawnTimer() {
-    constexpr float UntilTheLast = 480 * 0.54f;  // seconds
+    constexpr float UntilTheLast = 480 * 0.54f;  // seconds until the last customer comes
     customerSpawnTime = UntilTheLast / static_cast<float>(DrawFor(CustomersADay, Today()));
 }
 
@@ -208,7 +208,7 @@ const CustomerSpawnerShop::Product* CustomerSpawnerShop::SelectRandomProduct(con
     }
     if (from->empty()) return nullptr;
     const auto* product = Random::Pick(std::span(*from));
-    // Not everybody who thinks of shoes needs some.
+    // Makes shoes rarer.
     const bool thinksAgain = product->productsLocation == ProductsLocation::Shoes && Random::Range(0, 100) > 60;
     return thinksAgain ? Random::Pick(std::span(*from)) : product;
 }

@@ -10,17 +10,17 @@ namespace Velmora::Game {
 
 class CustomerShop;
 
-/// Brings customers into the open store, more of them from day to day, and tells each what to look for.
+/// Sends customers into the open store, more from day to day, and gives each a shopping list.
 class CustomerSpawnerShop : public Engine::Component {
 public:
-    /// Customers appear at these points, and leave there. The first five serve the morning.
+    /// Customers appear and leave at these points. The first five are for the morning.
     std::vector<Engine::Ref<Engine::SceneObject>> spawnPoints;
     std::vector<Engine::Ref<const Engine::Template>> customerPrefabs;
-    /// Billboards that are running: each shortens the wait for the next customer.
+    /// Running billboards: each shortens the wait for the next customer.
     int AdsCount = 0;
 
     const std::vector<Engine::Ref<CustomerShop>>& SpawnedCustomerList() const { return spawnedCustomerList; }
-    /// Back from a saved game.
+    /// Adds a customer from a saved game.
     void Welcome(CustomerShop& customer);
     /// He has left.
     void Forget(const CustomerShop& customer);
@@ -35,10 +35,10 @@ public:
 
 private:
     using Product = Data::Products::ProductData;
-    using Products = std::vector<const Product*>;  // of the shelves and the catalogue: for one shopping list only
+    using Products = std::vector<const Product*>;  // the pointers are valid for one shopping list only
     struct Offer {
         Products listOfProductsOnShelf, listOfProductsNotOnShelf;
-        Products listOfProductsNotOnMannequins;  // in spite of its name, what mannequins wear
+        Products listOfProductsNotOnMannequins;  // despite its name, the products on mannequins
     };
 
     void SetCustomerSpawnTimer();
@@ -47,7 +47,7 @@ private:
     const Engine::Template* GetCustomerPrefab();
     int GetCustomerBuyProductCount() const;
     static Offer FindOffer();
-    /// None when there is nothing to wish for.
+    /// None if there is nothing to choose from.
     static const Product* SelectRandomProduct(const Offer& offer);
     Engine::Sequence DestroySpawnedCustomers();
 
@@ -56,7 +56,7 @@ private:
     std::size_t spawnPointIndex = 0;
     float spawnTime = 2;
     float time = 0;               // since the last attempt
-    float customerSpawnTime = 0;  // seconds between two customers today, without advertising
+    float customerSpawnTime = 0;  // seconds between two customers today, without adverts
 };
 
 }  // namespace Velmora::Game

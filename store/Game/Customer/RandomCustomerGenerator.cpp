@@ -17,7 +17,7 @@ namespace {
 
 Engine::Static<std::vector<Engine::Ref<RandomCustomerGenerator>>> present;
 
-/// Of a few that chance proposes, the one that is least like what those have who are about now.
+/// Picks a few random choices, and returns the one least like those of the customers present.
 template <class Choices, class Likeness>
 int PickUnlikeOthers(const Choices& choices, const Likeness& likeness) {
     constexpr std::size_t Proposals = 5;
@@ -37,7 +37,7 @@ float LikenessOfHair(const Engine::SceneObject& hair, const RandomCustomerGenera
     return std::ranges::any_of(other.hairList, isSame) ? 1 : 0;
 }
 
-/// Grows steeply as the colours come close.
+/// Rises steeply as the colours get closer.
 float LikenessOfClothes(const Engine::Material& material, const RandomCustomerGenerator& other) {
     const auto* dress = other.upperBodyDressSkinnedMeshRenderer.Get();
     if (!dress) return 0;
@@ -46,13 +46,13 @@ float LikenessOfClothes(const Engine::Material& material, const RandomCustomerGe
     return 1 / (0.01f + glm::dot(apart, apart));
 }
 
-/// None for an index past the end.
+/// Hides all if the index is past the end.
 void ShowOnly(const std::vector<Engine::Ref<Engine::SceneObject>>& objects, int index) {
     for (int i = 0; i < static_cast<int>(objects.size()); ++i)
         objects[static_cast<std::size_t>(i)]->SetActive(i == index);
 }
 
-/// None is past the end, too.
+/// Past the end if none is shown.
 int ShownOf(const std::vector<Engine::Ref<Engine::SceneObject>>& objects) {
     const auto isShown = [](const auto& object) { return object->ActiveSelf(); };
     return static_cast<int>(std::ranges::find_if(objects, isShown) - objects.begin());

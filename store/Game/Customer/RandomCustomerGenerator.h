@@ -13,14 +13,14 @@ class MeshRenderer;
 
 namespace Velmora::Game {
 
-/// Makes each customer look different from those who are about, every time he appears; not when a saved game brings him
-/// back.
+/// Gives each customer a look that differs from the others present, every time he appears; but not when a saved game
+/// brings him back.
 class RandomCustomerGenerator : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     bool randomizeHair = false;
     bool randomizeBeard = false;
     Engine::Ref<Engine::MeshRenderer> upperBodyDressSkinnedMeshRenderer;
-    std::vector<std::shared_ptr<Engine::Material>> materialList;  // what it may be made of
+    std::vector<std::shared_ptr<Engine::Material>> materialList;  // possible materials for the clothes
     Engine::Ref<Engine::MeshRenderer> headSkinned;
     std::vector<Engine::Ref<Engine::SceneObject>> hairList;
     std::vector<Engine::Ref<Engine::SceneObject>> beardList;

@@ -20,7 +20,7 @@ int ShopCrowd::CountInside() const {
 }
 
 void ShopCrowd::OnFrame() {
-    constexpr float Full = 8, Change = 0.25f;  // customers; of the volume, a second
+    constexpr float Full = 8, Change = 0.25f;  // customers for full volume; change of volume a second
     const int before = std::exchange(inside, CountInside());
     if (inside > before) bell->Play();
     const auto& settings = Tunewell::IAppliedSettings::Current;

@@ -8,7 +8,7 @@ class AudioSource;
 
 namespace Velmora::Game {
 
-/// How the customers sound together: a murmur that grows with them, and the bell over the door for each who comes in.
+/// The sound of all customers: a murmur that grows with their number, and the doorbell for each who comes in.
 class ShopCrowd : public Engine::Component {
 public:
     Engine::Ref<Engine::AudioSource> murmur, bell;

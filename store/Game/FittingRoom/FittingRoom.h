@@ -24,8 +24,8 @@ public:
     enum class OpenType : int { Curtain = 0, Door = 1 };
 
     OpenType openType = OpenType::Curtain;
-    Engine::Ref<Engine::SceneObject> door;  // its hinge; the child of that name, unless set
-    /// Drawn open by narrowing it: its folds move together.
+    Engine::Ref<Engine::SceneObject> door;  // the hinge; if not set, the child of that name
+    /// The curtain opens by getting narrower, so that its folds stay together.
     Engine::Ref<Engine::SceneObject> curtainSkinned;
     float curtainOpenWidth = 0.32f;  // of its full width
     std::vector<Engine::Ref<FittingRoomAsk>> hangarProductsPoints;
@@ -35,12 +35,12 @@ public:
     /// A customer is in it, or on the way.
     bool HasCustomer = false;
 
-    /// Nobody else can use the room while it is closed.
+    /// Nobody else can use the room while the curtain or door is closed.
     void Open() { Move(true); }
     void Close() { Move(false); }
-    /// False when it is no garment for the body, or all hangers are taken.
+    /// False if it isn't a garment for the body, or if all hangers are taken.
     bool TryAddProductToHangar(ProductsInfo* productsInfo);
-    /// Makes a garment that hangs here from the start.
+    /// Creates a garment that hangs here from the start.
     void AddDressFittingRoom(const Engine::Template& garment);
 
     void OnWake() override;
@@ -51,7 +51,7 @@ public:
 private:
     void AddFittingRoomsToList();
     void RemoveFittingRoomFromList();
-    /// So that nobody aims at an empty hanger.
+    /// Makes empty hangers impossible to aim at.
     void UpdateHangerPointsColliders(float delay);
     void UpdateHangerPointsCollidersOnLoad() { UpdateHangerPointsColliders(0); }
     void OnDailyReportClose();

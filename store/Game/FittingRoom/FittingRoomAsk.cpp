@@ -23,10 +23,10 @@ void FittingRoomAsk::UpdateReach() {
 }
 
 void FittingRoomAsk::OnAddedProduct(ProductsInfo& product) {
-    product.MoveTo(ProductPlace::Hanger, &Owner());  // which is aimed at instead
+    product.MoveTo(ProductPlace::Hanger, &Owner());  // the player aims at the hanger instead
     product.Owner().SetPose(Owner().Position(), Engine::FromEuler(Owner().Euler() + Engine::Vec3(0, 90, 0)));
     if (product.skinnedMeshRenderer) product.skinnedMeshRenderer->ChangeTo(ProductPoses::Hung, 0);
-    product.ShowPacket(false);  // it was packed again in the basket of a saved game
+    product.ShowPacket(false);  // a product from a saved game's basket is packed
     SetProduct(&product);
 }
 
@@ -35,7 +35,7 @@ void FittingRoomAsk::SetProduct(ProductsInfo* product) {
     if (product) SetDescriptionText(Utility::ProductsLocalizationUtility::GetDressName(product->Product()));
     SetInteractionEnabled(product != nullptr);
     UpdateReach();
-    // Packing the room would destroy the clothes in it.
+    // The room can't be packed, as that would destroy the clothes in it.
     auto* room = Owner().GetInParents<Placeable>();
     if (room) room->SetDisableCarryButtonOnPlaceableStart(*this, product != nullptr);
 }

@@ -6,10 +6,10 @@ namespace Velmora::Game {
 
 class ProductsInfo;
 
-/// A hanger in a fitting room. What hangs on it is its child.
+/// A hanger in a fitting room. The garment on it is its child.
 class FittingRoomAsk : public Trekmont::Interactable {
 public:
-    /// Also for hands that hold products already.
+    /// Can also be used with products in the hands.
     FittingRoomAsk() { interactType = Trekmont::InteractionType::Collectable; }
 
     bool HangarIsFull() const;

@@ -45,7 +45,7 @@ void CardboardBoxInteract::OnInteractThirdButton(Trekmont::ICharacter& character
 }
 
 void CardboardBoxInteract::SellFurniture() {
-    if (Owner().IsBeingDestroyed()) return;  // sold already
+    if (Owner().IsBeingDestroyed()) return;  // already sold
     if (auto* profile = PlayerDatabase::Instance()) profile->UpdatePocketMoneyCount(sellPrice, true);
     Owner().Destroy();
 }

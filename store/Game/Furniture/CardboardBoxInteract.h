@@ -7,7 +7,7 @@ namespace Velmora::Game {
 
 class CardboardOpener;
 
-/// A furniture box can also be sold unopened, for half of what the furniture costs.
+/// A piece of furniture in its box. It can be sold unopened, for half its price.
 class CardboardBoxInteract : public FurnitureInteract, public Trekmont::IPoolObjectReset {
 public:
     Engine::Wording GetSellButtonText() const;

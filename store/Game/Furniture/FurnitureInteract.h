@@ -7,10 +7,10 @@ namespace Velmora::Game {
 class Carryable;
 class Placeable;
 
-/// Furniture offers its second button: to be moved, or carried. A part of it that is aimed at by itself has its own.
+/// Gives furniture a second button, to move or carry it. Parts that are aimed at separately have one of their own.
 class FurnitureInteract : public Inputs::KeyedInteractable {
 public:
-    bool carryOnInteract = false;  // else build mode
+    bool carryOnInteract = false;  // carries it instead of opening build mode
 
     void Carry(Trekmont::ICharacter& character);
     void ActiveBuildMove();

@@ -16,7 +16,7 @@ struct InputData {
     Engine::KeyCode selectedKeycode = Engine::KeyCode::None;
     std::vector<InputKeyType> cantBeSameKeyList;
 
-    /// Both can be meant at the same time.
+    /// Whether the two can't share a key, as both can be used at the same time.
     bool MustDiffer(const InputData& other) const;
     std::string GetSavePath() const;
     void LoadKeybinds();

@@ -8,7 +8,7 @@ using Engine::KeyCode;
 
 void InputDataHolder::LoadKeyboinds() {
     for (auto& input : inputs) input.LoadKeybinds();
-    // What the player chose himself stays, as long as it can.
+    // The player's own choices stay if possible, so the defaults give way first.
     for (const bool isChosen : {false, true}) {
         for (auto& input : inputs) {
             const auto key = input.selectedKeycode;
@@ -31,7 +31,7 @@ bool InputDataHolder::IsTaken(const InputData& input, KeyCode key) const {
 
 KeyCode InputDataHolder::GetUnusedKey() const {
     using enum KeyCode;
-    constexpr KeyCode avaibleKeycodeList[] = {R, Y, U, F, G, H, J, O, K, P};  // spare ones
+    constexpr KeyCode avaibleKeycodeList[] = {R, Y, U, F, G, H, J, O, K, P};  // spare keys
     for (const auto key : avaibleKeycodeList) {
         const auto uses = [key](const InputData& input) {
             return input.showInKeybindsUI && input.selectedKeycode == key;

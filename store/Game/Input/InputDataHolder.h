@@ -10,13 +10,13 @@ struct InputDataHolder {
     std::vector<InputData> inputs;
     std::vector<Engine::KeyCode> fixedKeys;  // always do the same, whatever else the player chooses
 
-    /// Two that were chosen before they had to differ, do so afterwards.
+    /// Also separates bindings that were saved before they had to differ.
     void LoadKeyboinds();
-    /// Who begins with a fixed key can have it back.
+    /// Fixed keys are only for actions that have them by default.
     bool CanHave(const InputData& input, Engine::KeyCode key) const;
-    /// By another one, which may not share it.
+    /// By another action that can't share the key.
     bool IsTaken(const InputData& input, Engine::KeyCode key) const;
-    /// One that can be given to any of them; none when all are in use.
+    /// A key that is free for every action; none if all are in use.
     Engine::KeyCode GetUnusedKey() const;
 };
 

@@ -4,7 +4,7 @@
 
 namespace Velmora::Inputs {
 
-/// What the player can bind a key to.
+/// The actions that the player can bind a key to.
 enum class InputKeyType : int {
     Throw = 0,
     StartPlaceModeAndCarryButton = 1,
@@ -36,7 +36,7 @@ enum class InputKeyType : int {
     ExchangeGems,
 };
 
-/// As the settings and the text tables spell it.
+/// As written in the settings and the text tables.
 std::string_view NameOf(InputKeyType type);
 
 }  // namespace Velmora::Inputs

@@ -33,7 +33,7 @@ void InputManager::BackOldInput() {
         return;
     }
     entered = {};
-    // Remembered as the mode before, too: going back twice stays there.
+    // It also counts as the mode before, so that going back twice stays there.
     if (CurrentPlayerActionType() != oldPlayerActionType) entered = Take(oldPlayerActionType);
 }
 

@@ -5,8 +5,8 @@
 
 namespace Velmora::Inputs {
 
-/// What the player is busy with, and the key bindings. Whoever only wants to say "from now on" and "no longer", without
-/// holding the focus himself, does so here; the last word counts.
+/// What the player is busy with, and the key bindings. Use it to enter and leave a mode without holding the focus; the
+/// last call counts.
 class InputManager : public Trekmont::Focus {
 public:
     inline static Engine::Ref<InputManager> Instance;
@@ -15,14 +15,14 @@ public:
 
     /// Enters a mode.
     void StopInput(PlayerActionType playerActionType);
-    /// Leaves it again, for what others hold.
+    /// Leaves the mode again; focus held by others stays.
     void ResetInputs();
     /// Back to the mode before the last one.
     void BackOldInput();
     /// Pauses on top of the current mode, which stays.
     void StopInputPauseMenu();
     void ResetInputPauseMenu() { BackOldInput(); }
-    /// Whatever else hides it goes on doing so.
+    /// Other reasons for hiding it still apply.
     void SetHudShown(bool value);
 
     static bool HandsAreFree();

@@ -5,8 +5,7 @@
 
 namespace Velmora::Inputs {
 
-/// Something to use whose second and third button have the keys that the player chose for them: to move it and to sell
-/// it, unless it says otherwise.
+/// Something whose second and third buttons use the player's own keys, by default those for moving and selling it.
 class KeyedInteractable : public Trekmont::Interactable {
 public:
     void OnEnable() override;

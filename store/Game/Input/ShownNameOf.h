@@ -8,7 +8,7 @@
 
 namespace Velmora::Inputs {
 
-/// What players read on a key: short names for mouse buttons, nothing for none.
+/// The name on a key, as players read it: short for mouse buttons, empty for no key.
 Engine::Wording ShownNameOf(Engine::KeyCode key);
 /// The icon that stands for a mouse button; empty for keys with a name.
 std::string PictureOf(Engine::KeyCode key);

@@ -16,14 +16,14 @@ class MusicDataScriptableObject;
 
 namespace Velmora::Game::Music {
 
-/// What the shop's speakers play: all of them the same, at the same place. The first one leads.
-/// They are silent until the player starts the music.
+/// The music of the shop's speakers. They all play the same at the same time; the first one leads. They are silent
+/// until the player starts the music.
 class MusicManager : public Engine::Component {
 public:
-    /// The shop's; none where there is no shop.
+    /// The shop's manager; none if there is no shop.
     static MusicManager* OfShop();
 
-    /// The next track came by itself.
+    /// The next track has started by itself.
     inline static Engine::StaticEvent<> OnNextMusicStarted;
 
     static constexpr float FirstVolume = 0.92f;
@@ -34,9 +34,9 @@ public:
     const Data::MusicData* CurrentMusic() const { return currentMusic; }
     bool MusicPlaying() const { return musicPlaying; }
 
-    /// The current track goes on where it was paused, another one begins.
+    /// The current track continues where it was paused; a different one starts at its beginning.
     void PlayMusic(const Data::MusicData& track);
-    /// After the last one, and after one that isn't in the list, comes the first.
+    /// The first track follows the last one, and any track that isn't in the list.
     void PlayNextMusic();
     void PauseMusic();
     void UnpauseMusic();
@@ -51,8 +51,8 @@ private:
     void Begin(const Data::MusicData& track);
     static void ShowPlaying(const Engine::AudioSource& speaker, bool playing);
 
-    std::vector<Engine::Ref<Engine::AudioSource>> speakerAudioSources;  // as they were placed
-    const Data::MusicData* currentMusic = nullptr;                      // whoever asked for it keeps it
+    std::vector<Engine::Ref<Engine::AudioSource>> speakerAudioSources;  // in the order in which they were placed
+    const Data::MusicData* currentMusic = nullptr;                      // in the track list, or owned by the caller
     float speakerVolume = FirstVolume;
     bool musicPlaying = false;
 };

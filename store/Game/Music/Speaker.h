@@ -8,7 +8,7 @@ class AudioSource;
 
 namespace Velmora::Game {
 
-/// Plays the shop's music while it stands in its place, and shows that it does.
+/// Plays the shop's music while it is placed, and moves its membrane to it.
 class Speaker : public Placeable {
 public:
     Engine::Ref<Engine::AudioSource> audioSource;

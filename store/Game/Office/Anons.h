@@ -12,7 +12,7 @@ class AudioSource;
 
 namespace Velmora::Game {
 
-/// A loudspeaker that has something to say to the customers every now and then.
+/// A loudspeaker that makes announcements to the customers now and then.
 class Anons : public Engine::Component {
 public:
     float anonsPlayTime = 120;  // seconds between two announcements

@@ -15,7 +15,7 @@ struct Areas {
     int unlockPrice = 0;
     int xSize = 0, zSize = 0;
     FloorArea floor;
-    Engine::Ref<Engine::SceneObject> area;  // closes it off while it is locked
+    Engine::Ref<Engine::SceneObject> area;  // blocks the way while it is locked
     Engine::Ref<Engine::SceneObject> logo;  // shows once it is open
     Engine::Ref<Engine::SceneObject> doorRight, doorLeft;
 };

@@ -2,19 +2,19 @@
 
 namespace Velmora::Game {
 
-/// The money of a day in whole dollars; what was paid is negative.
+/// A day's money in whole dollars; expenses are negative.
 struct DaySettlement {
     int sales = 0;
     int supplies = 0;
     int rent = 0;
     int invoices = 0;
-    // These are taken in the evening.
+    // Taken in the evening.
     int lateRent = 0;
     int lateInvoices = 0;
     int salaries = 0;
-    // Not the trade's, and not in its total: whoever is hired has his first day's pay at once.
+    // Not part of the total: new staff are paid for their first day at once.
     int hiring = 0;
-    // Paint, designs, furniture sold.
+    // Paint, designs, sold furniture.
     int others = 0;
 
     int Total() const { return sales + supplies + rent + invoices + lateRent + lateInvoices + salaries; }

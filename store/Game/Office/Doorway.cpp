@@ -8,7 +8,7 @@
 namespace Velmora::Game {
 namespace {
 
-/// Of something that is thrown about.
+/// None unless it can be thrown.
 Engine::NavObstacle* LooseObstacle(const Engine::Collider& thing) {
     const auto* carryable = thing.Owner().Get<Carryable>();
     return carryable && carryable->canBeThrow ? thing.Owner().Get<Engine::NavObstacle>() : nullptr;
@@ -20,7 +20,7 @@ void Doorway::OnTriggerEnter(Engine::Collider& thing) {
     auto* obstacle = LooseObstacle(thing);
     if (!obstacle) return;
     obstacle->isPassable = true;
-    obstacle->SetEnabled(false);  // and on again, as it may lie still, like after a load
+    obstacle->SetEnabled(false);  // applies this even if the thing already lies still, for example after a load
     obstacle->SetEnabled(true);
 }
 

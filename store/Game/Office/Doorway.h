@@ -5,11 +5,11 @@
 
 namespace Velmora::Game {
 
-/// Where people come through a wall, as a trigger. Boxes that lie there stop nobody: who finds no way round them steps
-/// over.
+/// A trigger where people walk through a wall. Boxes lying there stop nobody: people step over them if there is no way
+/// round.
 class Doorway : public Engine::Component, public Engine::IContactListener {
 public:
-    bool isEntrance = false;  // from the street: no furniture is put there
+    bool isEntrance = false;  // from the street: no furniture may stand here
 
     void OnTriggerEnter(Engine::Collider& thing) override;
     void OnTriggerExit(Engine::Collider& thing) override;

@@ -4,7 +4,7 @@
 
 namespace Velmora::Game {
 
-/// A rectangle seen from above (x and z). Its far edges lie outside.
+/// A rectangle seen from above (x and z). Its far edges are exclusive.
 struct FloorArea {
     Engine::Vec2 from{0}, to{0};
 

@@ -12,7 +12,7 @@
 namespace Velmora::Game {
 
 namespace {
-constexpr float TimeToRead = 3;  // the step that is done already
+constexpr float TimeToRead = 3;  // seconds for the player to read the new step, which is already done
 }
 
 using Trekmont::UISystem::MessageDisplayerUI;
@@ -24,7 +24,7 @@ void MarketOpenSign::OnWake() { audioSource = Owner().Get<Engine::AudioSource>()
 void MarketOpenSign::OnEnable() {
     WhileEnabled(Trekmont::LevelEvents::onGameLoaded, this, &MarketOpenSign::FollowDay);
     WhileEnabled(WorldManager::OnNextDayStarted, this, &MarketOpenSign::Close);
-    // Whoever opened before the tutorial asked for it needn't do it twice.
+    // A player who opened the shop before the tutorial asked for it needn't do it again.
     WhileEnabled(Tutorial::TutorialEvents::StartNextTutorialEvent, [this](auto&&...) {
         After(TimeToRead, [this] {
             if (open) TellTutorial();
@@ -61,7 +61,7 @@ void MarketOpenSign::OnInteract(Trekmont::ICharacter& character) {
     TellTutorial();
 }
 
-/// Nobody comes in any more, but the evening's report has to wait.
+/// No more customers come in, but the report has to wait for the evening.
 Engine::Wording MarketOpenSign::HowLong() {
     const int dayEndHour = WorldManager::Instance->M_Time().dayEndHour;
     return {"VelmoraGeneralTable", "ClosedEarly", {UI::Caption::TimeOfDay(dayEndHour, 0)}};

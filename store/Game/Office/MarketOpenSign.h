@@ -10,12 +10,12 @@ class BoxCollider;
 
 namespace Velmora::Game {
 
-/// The sign at the door. Only with it does a day of trade begin.
+/// The sign at the door, which the player turns to open the shop.
 class MarketOpenSign : public Trekmont::Interactable {
 public:
     Engine::Ref<Engine::SceneObject> openLed;
     Engine::Ref<Engine::SceneObject> closeLed;
-    /// A trigger that no furniture reaches into, or the shop could stay closed.
+    /// A trigger that must stay free of furniture, or the player couldn't open the shop.
     Engine::Ref<Engine::BoxCollider> roomToTurn;
 
     void Open() { Show(true); }
@@ -30,7 +30,7 @@ private:
     void Show(bool value);
     static void TellTutorial();
     static Engine::Wording HowLong();
-    /// After a load: open as it was saved, but never before the day has begun.
+    /// After a load: open as saved, but never before the day has begun.
     void FollowDay();
 
     Engine::Ref<Engine::AudioSource> audioSource;

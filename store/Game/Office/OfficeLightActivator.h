@@ -4,7 +4,7 @@
 
 namespace Velmora::Game {
 
-/// Switches its first child on for the evening: the lights that nobody needs by day.
+/// Switches its first child on for the evening: lights that aren't needed by day.
 class OfficeLightActivator : public Engine::Component {
 public:
     void OnEnable() override;

@@ -56,9 +56,9 @@ void OfficeSignCustomizeController::ActiveCustomize(Computer::UI::StoreManagerUI
     textInputTutorial->SetAcceptInput(true);
 }
 
-/// Steps back from a long name, to see it whole.
+/// Steps back from a long name, to show all of it.
 void OfficeSignCustomizeController::OnLateFrame() {
-    constexpr float Away = 0.8f, Speed = 6;  // metres for each of the name's
+    constexpr float Away = 0.8f, Speed = 6;  // metres away for each metre of the name
     if (!isActive) return;
     const auto& sign = SignText();
     const float width = glm::distance(sign.CaretPlace(0), sign.CaretPlace(sign.Text().size()));

@@ -22,14 +22,14 @@ namespace Velmora::Game {
 
 class TextInputTutorial;
 
-/// The shop's name on its front: how it was bought, and the editor that changes the letters on the wall themselves.
-/// Whoever leaves without buying finds the old ones again.
+/// The shop's name on its front: the purchased design, and the editor that changes the letters on the wall directly. If
+/// the player leaves without buying, the old letters return.
 class OfficeSignCustomizeController : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
-    // As bought. At first they are what the scene's own sign shows.
+    // The purchased design. At first it is that of the scene's own sign.
     float SpaceValue = 1;
     float FontSizeValue = 1;
-    std::string TabelaName;  // what the sign says
+    std::string TabelaName;  // the text on the sign
     Engine::Colour TabelaTextColorFace, TabelaTextColorSide;
 
     Engine::Ref<TextInputTutorial> textInputTutorial;  // writes on the sign
@@ -65,9 +65,9 @@ private:
 
     Engine::Ref<Computer::UI::StoreManagerUI> storeManagerUI;  // opened the editor
     Trekmont::Focus::Hold focus;
-    float nearest = 0;  // of the camera to the sign
+    float nearest = 0;  // smallest distance from the camera to the sign
     bool isActive = false;
-    bool selectedSideColor = false;  // else that of the faces
+    bool selectedSideColor = false;  // otherwise the colour of the faces
 };
 
 }  // namespace Velmora::Game

@@ -12,7 +12,7 @@ using Engine::Material;
 
 void OfficeSignLoader::OnWake() { dynamicTextElement = Owner().Get<Engine::SolidText>(); }
 
-/// What was bought while it was switched off counts, too.
+/// The design may have been changed while this was switched off.
 void OfficeSignLoader::OnEnable() {
     WhileEnabled(LoadOfficeSignSettingsEvent, this, &OfficeSignLoader::UpdateTabelaSettings);
     const auto* shop = VelmoraController::Instance.Get();

@@ -18,7 +18,7 @@ public:
     inline static Engine::StaticEvent<const std::string&, float, float, const Engine::Colour&, const Engine::Colour&>
         LoadOfficeSignSettingsEvent;  // text, spacing, font size, colours of faces and sides
 
-    /// Inside, on another wall, it keeps its own size, place and colours.
+    /// For a sign on an inside wall, which keeps its own size, place and colours.
     bool onlyName = false;
 
     void UpdateTabelaSettings(const std::string& text, float spaceValue, float fontSizeValue,

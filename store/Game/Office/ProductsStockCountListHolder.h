@@ -13,7 +13,7 @@ struct ProductStock {
     int count = 0;
 };
 
-/// How many pieces of each product the shop holds. Every piece counts itself, so nothing of it is saved.
+/// How many of each product are in the shop. Every product counts itself, so this isn't saved.
 class ProductsStockCountListHolder {
 public:
     inline static Engine::StaticEvent<> OnProductStockUpdated;

@@ -43,7 +43,8 @@ void TextInputTutorial::SetAcceptInput(bool value) {
 void TextInputTutorial::OpenKeyboard() { field->Focus(); }
 std::size_t TextInputTutorial::CaretPosition() const { return field->Caret(); }
 
-/// With a mouse, one types at any time. A finger that has moved a slider would have the keyboard in its way.
+/// With a mouse, the player can type at any time. On touch screens the keyboard would get in the way after moving a
+/// slider.
 void TextInputTutorial::OnLateFrame() {
     if (!AccpetInput) return;
     const bool isMouseFree = !Engine::Input::UsesTouch() && !Engine::Input::MainPointer().down;

@@ -12,8 +12,8 @@ class SolidText;
 
 namespace Velmora::Game {
 
-/// Writes on solid letters, and teaches nothing in spite of its name. What is typed goes by an input field that nobody
-/// sees, and so gets the phone's keyboard.
+/// Types on solid letters; despite its name, it isn't a tutorial. A hidden input field receives the text, and so opens
+/// the phone's keyboard.
 class TextInputTutorial : public Engine::Component {
 public:
     Engine::Ref<Engine::SolidText> TextElement;
@@ -22,10 +22,10 @@ public:
     int maxCharacterCount = 10;
 
     void SetText(std::string_view text);
-    /// The caret stands at the end of the text.
+    /// Puts the caret at the end of the text.
     void SetAcceptInput(bool value);
     void OpenKeyboard();
-    /// In bytes of the text.
+    /// A byte offset into the text.
     std::size_t CaretPosition() const;
 
     void OnWake() override;
@@ -33,11 +33,11 @@ public:
 
 private:
     void UpdateCaretPoisiton();
-    /// The caret is red where no more letters fit.
+    /// Makes the caret red when no more letters fit.
     void ShowFull();
 
     bool AccpetInput = false;
-    Engine::Colour usual;  // the caret's
+    Engine::Colour usual;  // the caret's usual colour
 };
 
 }  // namespace Velmora::Game

@@ -23,7 +23,7 @@
 namespace Velmora::Game {
 namespace {
 
-/// Furniture that stands against a wall may have points in the next room, or in the street.
+/// The points of furniture at a wall may be in the next room, or in the street.
 bool IsBehindWall(const PlaceableInteractInfo& slot, const Engine::SceneObject& point) {
     const Engine::Vec3 eye = point.Position() + Engine::Up;
     const Engine::Vec3 way = slot.Owner().Position() - eye;
@@ -31,13 +31,13 @@ bool IsBehindWall(const PlaceableInteractInfo& slot, const Engine::SceneObject& 
     return Engine::Physics::Raycast(eye, Engine::Normalized(way), glm::length(way), Walls).has_value();
 }
 
-/// Where he stands who is sent there: something else may stand in the very spot.
+/// Where people actually stand: something else may be on the point itself.
 Engine::Vec3 StandingPlace(const Engine::SceneObject& point) {
     constexpr float Reach = 0.5f;
     return Engine::Navigation::Nearest(point.Position(), Reach).value_or(point.Position());
 }
 
-/// Also clears out what was destroyed without leaving.
+/// Also removes entries that were destroyed without being removed.
 template <class T>
 void Enter(std::vector<Engine::Ref<T>>& list, T& entry) {
     std::erase(list, nullptr);
@@ -178,7 +178,7 @@ CashierController* VelmoraController::GetCashier(Person& customer, CashierCustom
     constexpr float PlayerFirst = 0.2f;
     if (cashierList.empty()) return nullptr;
     Engine::Random::Shuffle(cashierList);
-    // Nobody queues at one that is deserted, while the player waits at another.
+    // Nobody queues at an unstaffed register while the player waits at another.
     std::ranges::stable_partition(cashierList, [](const auto& cashier) { return cashier && cashier->HasPlayer; });
     const bool workerFirst = Engine::Random::Range(0.0f, 1.0f) > PlayerFirst;
     for (const bool withWorker : {workerFirst, !workerFirst}) {
@@ -223,7 +223,7 @@ void VelmoraController::LoadMembers(const Engine::ValueList& members) {
     customerReports = std::move(reports);
     customerReports->FillBook();
     if (members.size() < 2) return;
-    // Older games forgot who was shopping; nobody shall miss them in the evening.
+    // Old saves have no customers: don't count those who were in the shop.
     const int gone = members[1].As<int>();
     customerReports->totalCustomerCount -= gone;
     customerReports->totalCustomerCount_All -= gone;

@@ -35,12 +35,12 @@ struct CashierCustomerPoint;
 struct CustomerGetCashierPointInfo;
 struct CustomerGetFittingRoomInfo;
 
-/// Knows what stands in the shop, and tells customers and workers where to go. Furniture enters itself here while it
-/// stands in its place. Every answer is a random one among those that the asker can walk to, and before a display one
-/// where nobody else stands, as long as there is any.
+/// Knows what stands in the shop, and tells customers and workers where to go. Furniture registers here while it is
+/// placed. Each answer is a random place that the person can walk to, at displays preferably one where nobody else
+/// stands.
 class VelmoraController : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
-    static constexpr int WakePriority = -5;  // before the furniture, which enters itself
+    static constexpr int WakePriority = -5;  // before the furniture, which registers itself
     inline static Engine::Ref<VelmoraController> Instance;
 
     MarketOpenStatus marketOpenStatus = MarketOpenStatus::Close;
@@ -49,11 +49,11 @@ public:
     Engine::Ref<CustomerSpawnerShop> customerShopSpawner;
     Engine::Ref<OfficeUpgrade> officeUpgrade;
     Engine::Ref<OfficeSignCustomizeController> officeSignCustomizeController;
-    Engine::Ref<Engine::SceneObject> itemSpawnPoint;  // where things return that fell out of the world
+    Engine::Ref<Engine::SceneObject> itemSpawnPoint;  // where things that fell out of the world return to
 
     std::vector<FloorArea> storageAreas;  // where storage boxes serve the workers
 
-    /// Never none.
+    /// Never null.
     std::shared_ptr<VelmoraReports> customerReports;
     ProductsStockCountListHolder productsStockCountListHolders;
 
@@ -71,7 +71,7 @@ public:
 
     bool IsStorageArea(Engine::Vec3 place) const;
 
-    // Entering twice, and leaving without having entered, is harmless.
+    // Adding twice, and removing what was never added, is harmless.
     void AddFittingRoom(FittingRoom& room);
     void RemoveFittingRoom(FittingRoom& room);
     void AddCashier(CashierController& cashier);
@@ -87,29 +87,29 @@ public:
     void AddSpawnedWorker(WorkerBase& worker);
     void RemoveSpawnedWorker(WorkerBase& worker);
 
-    // Each of these gives none when nothing fits. `currentItemTakePoint` is where to stand then.
+    // Each of these returns none if nothing fits; otherwise `currentItemTakePoint` becomes the place to stand.
     using Person = const Engine::SceneObject;
     using Point = Engine::Ref<Engine::SceneObject>;
     PlaceableInteractInfo* GetShelfRandom(Person& customer, Point& currentItemTakePoint);
     PlaceableInteractInfo* GetShelfRandom(Person& customer);
-    /// One that wears something.
+    /// A mannequin that wears something.
     PlaceableInteractInfo* GetRandomMannequin(Person& customer, Point& currentItemTakePoint);
-    /// Where somebody else stands only if he may share his place.
+    /// With `mayShare`, somebody else may stand there already.
     PlaceableInteractInfo* GetShelfByModelID(const std::string& productSpecialId, Person& customer,
                                              Point& currentItemTakePoint, bool mayShare = true);
     FittingRoom* GetFittingRoom(Person& customer, CustomerGetFittingRoomInfo& fittingRoomInfo);
-    /// One in five tries the player's own register first. The point isn't taken yet; it stays valid as long as the
-    /// register's list of points does.
+    /// One customer in five tries the player's own register first. The point isn't taken yet; it stays valid as long as
+    /// the register's list of points.
     CashierController* GetCashier(Person& customer, CashierCustomerPoint*& currentCashierCustomerPoint,
                                   CustomerGetCashierPointInfo& customerGetCashierPointInfo);
-    /// The same, only among those that are wanted.
+    /// The same, but only among the registers that `isWanted` accepts.
     CashierController* FindCashier(const std::function<bool(const CashierController&)>& isWanted, Person& customer,
                                    CashierCustomerPoint*& point, CustomerGetCashierPointInfo& info);
     bool HasFittingRoom() const { return !fittingrooms.empty(); }
     bool PointWalkable(Person& customer, const Engine::SceneObject& point);
-    /// Whether he can go to that point, and reach into the slot from there.
+    /// Whether the person can go to that point, and reach the slot from there.
     bool CanReach(Person& person, const PlaceableInteractInfo& slot, const Engine::SceneObject& point);
-    /// Places where nobody else stands, or is about to, come first; otherwise they stay in order.
+    /// Puts free points first, and otherwise keeps the order.
     void PutFreeFirst(std::vector<Point>& points, Person& person) const;
 
     Engine::ValueList SaveMembers() override;
@@ -118,13 +118,13 @@ public:
 
 private:
     using Slots = std::vector<Engine::Ref<PlaceableInteractInfo>>;
-    /// Tells of a point whether another customer, or somebody of the staff, stands there or is about to.
+    /// Returns a test for a point: whether another customer or worker stands there, or is on his way.
     std::function<bool(const Engine::SceneObject&)> IsTaken(Person& person) const;
     template <class Fits>
     PlaceableInteractInfo* FindSlot(Slots& slots, Person& customer, Point& currentItemTakePoint, Fits fits,
                                     bool mayShare = true);
 
-    Engine::NavPath path;  // one for all questions; nobody keeps it
+    Engine::NavPath path;  // reused by all searches
 };
 
 }  // namespace Velmora::Game

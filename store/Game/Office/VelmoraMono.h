@@ -9,7 +9,7 @@ class GameSettings;
 }
 class PlayerDatabase;
 
-/// For components that look at settings and profile all the time. Either may be none.
+/// For components that often need the settings and the profile. Either may be none.
 class VelmoraMono : public Engine::Component {
 protected:
     static const Settings::GameSettings* GameSettings();

@@ -54,7 +54,7 @@ DaySettlement VelmoraReports::Settle() {
     auto* profile = PlayerDatabase::Instance();
     if (!profile) return {};
     auto* workers = Managers::WorkersManager::Instance();
-    // Also when they are paid already: a load counts them anew.
+    // Always reset: after a load the wages are counted again, even if they are paid.
     const int wages = workers ? std::exchange(workers->TodayTotalSalaryPrice_allworkers, 0) : 0;
     if (!std::exchange(isSettled, true)) {
         if (auto* bills = RentInvoices::RentInvoicesManager::Instance()) {

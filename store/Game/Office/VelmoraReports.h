@@ -5,18 +5,18 @@
 
 namespace Velmora::Game {
 
-/// What happened in the shop: today, and in all its days. Anybody may count; without a shop nothing happens.
+/// What happened in the shop, today and in total. Counting is always allowed; without a shop it does nothing.
 class VelmoraReports : public Engine::Record {
 public:
     int totalCustomerCount = 0;
     int satisfiedCustomer = 0;
     int cantFindProductCustomerCount = 0;
     int findsProductExpensiveCustomerCount = 0;
-    int leftUnconvincedCustomerCount = 0;  // bought nothing, as nothing suited them
+    int leftUnconvincedCustomerCount = 0;  // bought nothing, as they found nothing suitable
     int totalEarnedXpDay = 0;
     int totalSalesPrice = 0;
     int supplyExpenses = 0;        // negative
-    int numberOfProductsSold = 0;  // goes on from day to day
+    int numberOfProductsSold = 0;  // total of all days
     int totalCustomerCount_All = 0;
     int satisfiedCustomer_All = 0;
     int cantFindProductCustomerCount_All = 0;
@@ -32,18 +32,18 @@ public:
     static void AddFindsProductExpensiveCustomerCount();
     static void AddLeftUnconvincedCustomerCount();
     static void AddTotalEarnedXpCount(int value);
-    // The profile counts these two when it notes them in its book.
+    // The profile calls these two when it notes the sums in its book.
     static void AddTotalSalesPriceCount(int value);
     static void AddSupplyExpensesCount(int value);
     static void AddNumberOfProductsSoldCount(int value);
     static void ResetCustomerReportDatas();
 
-    /// They wanted to buy, but the queue was too long, or the shop closed.
+    /// Customers who wanted to buy, but the queue was too long or the shop closed.
     int NotServed() const;
 
-    /// Takes what is due in the evening, once a day, and answers with the day's money.
+    /// Pays what is due in the evening, once a day, and returns the day's sums.
     DaySettlement Settle();
-    /// Tells the profile's book of a day that began before there was one.
+    /// Enters today's sums into the profile's book if they are missing, as in saves from before there was one.
     void FillBook() const;
 
     void ResetCustomerReportDatasInternal();
@@ -52,7 +52,7 @@ public:
 private:
     static void Count(int VelmoraReports::*today, int VelmoraReports::*ever, int value = 1);
 
-    bool isSettled = false;  // today; saved, as the game can be while the report is open
+    bool isSettled = false;  // today; saved, as the player can save while the report is open
 };
 
 }  // namespace Velmora::Game

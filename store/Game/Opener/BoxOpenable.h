@@ -6,7 +6,7 @@
 
 namespace Velmora::Game {
 
-/// A box whose flaps can be seen to open. In a saved game they stay as they were.
+/// A box with flaps that open visibly. Saved games remember them.
 class BoxOpenable : public Openable {
 public:
     struct Flap {

@@ -48,7 +48,7 @@ void CardboardOpener::Open() {
 }
 
 void CardboardOpener::ActiveFurniture() {
-    constexpr float Below = 2;  // it rises out of the floor
+    constexpr float Below = 2;  // so that it rises out of the floor
     auto& player = *Player::LocalPlayer();
     auto& box = Owner();
     const auto place = box.Position() - Engine::Up * Below;
@@ -62,7 +62,7 @@ void CardboardOpener::ActiveFurniture() {
     if (auto* area = furniture.GetInChildren<PaintableArea>()) area->SetPaint(std::exchange(paint, {}));
     if (auto* hands = player.CarryContoller()) hands->StopCarry();
     if (auto* placeable = furniture.Get<Placeable>()) placeable->StartMove(true);
-    furniture.SetEuler({0, 0, 0});  // and turns to face as the player does
+    furniture.SetEuler({0, 0, 0});  // it then turns to face the player
     ObjectPoolManager::Instance->SendPool(box);
     if (auto* audio = AudioManager::Instance()) audio->PlayEffect2D(Trekmont::SoundEffectType::Unpackage);
 }

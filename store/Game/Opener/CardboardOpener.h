@@ -11,13 +11,13 @@ struct FurnitureData;
 
 namespace Velmora::Game {
 
-/// The box that furniture comes in. Once open, it is gone, and the player looks for a place for the furniture.
+/// The box that furniture comes in. Opening it removes it, and the player then places the furniture.
 class CardboardOpener : public Openable {
 public:
-    /// The face that shows what is inside.
+    /// The side with the picture of the contents.
     Engine::Ref<Engine::MeshRenderer> cardboardIconMeshRenderer;
 
-    /// What is inside. An id that the catalogue doesn't know means its first piece.
+    /// The contents. For an unknown id it is the first piece in the catalogue.
     const Data::Furnitures::FurnitureData* Furniture() const;
 
     void Open() override;

@@ -18,7 +18,7 @@ void Openable::LoadMembers(const Engine::ValueList& members) {
     if (members.size() < 2) return;
     isOpened = members[0].As<bool>();
     furnitureSpecialId = members[1].IsNone() ? "" : members[1].As<std::string>();
-    // A game may be older than what its scene's own furniture wears.
+    // Old saves have no decoration, so the scene's own stays.
     if (members.size() > 2 && !members[2].As<std::string>().empty()) dressing = members[2].As<std::string>();
     if (members.size() > 3) paint = members[3].As<std::string>();
     OnGameLoad();

@@ -8,16 +8,16 @@
 
 namespace Velmora::Game {
 
-/// Something open or closed.
+/// Something that can be open or closed.
 class Openable : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     Trekmont::SoundPlayer openSound;
     Trekmont::SoundPlayer closeSound;
-    /// On a furniture box: what is inside, by its id in the catalogue.
+    /// On a furniture box: the contents, by catalogue id.
     std::string furnitureSpecialId;
-    /// On furniture and on its box: what stands on it for show, by the name of its template.
+    /// On furniture and on its box: the decoration on it, by template name.
     std::string dressing;
-    /// On the box of something that can be painted: its paint.
+    /// On the box of something paintable: its paint.
     std::string paint;
 
     Engine::Event<> OnOpen;

@@ -15,7 +15,7 @@ namespace Velmora::Game {
 void PackFurniture::Dress(const std::string& templateName) {
     dressing = templateName;
     const auto* source = Engine::Template::Find(dressing);
-    if (!source || Owner().Find(dressing)) return;  // the scene's own furniture is dressed before a game is loaded
+    if (!source || Owner().Find(dressing)) return;  // the scene's own furniture is decorated before a load
     source->Make(&Owner());
 }
 
@@ -40,7 +40,7 @@ void PackFurniture::ActiveCardboard() {
         opener.paint = area->Paint();
     opener.UpdateMaterial();
     box.Get<Carryable>()->Carry(*player);
-    // From below into the hands, whichever way the furniture stood.
+    // It comes into the hands from below, whatever the furniture's position.
     box.SetLocalPosition({0, -0.5f, 0});
     box.SetLocalEuler({0, -90, 0});
 

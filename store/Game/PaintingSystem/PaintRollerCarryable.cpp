@@ -15,7 +15,7 @@ PaintRollerCarryable::PaintRollerCarryable() {
 void PaintRollerCarryable::Carry(Trekmont::ICharacter& character) {
     Carryable::Carry(character);
     if (!IsCurrentlyMoving()) return;
-    constexpr float AcrossTheRoom = 6;  // past all furniture
+    constexpr float AcrossTheRoom = 6;  // reaches past all furniture
     character.GetModule<Trekmont::IInteractionHandler>()->SetRayDistance(
         AcrossTheRoom, Engine::MaskOf(Engine::Layers::Wall, Engine::Layers::Ground));
     OnPaintRollerCarryStarted();

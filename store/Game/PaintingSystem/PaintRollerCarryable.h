@@ -5,7 +5,7 @@
 
 namespace Velmora::Game {
 
-/// The roller in the player's hands: as long as it is there, walls and floors can be painted.
+/// The roller in the player's hands: while he holds it, walls and floors can be painted.
 class PaintRollerCarryable : public Carryable, public PaintRollerEvents {
 public:
     PaintRollerCarryable();

@@ -4,7 +4,7 @@
 
 namespace Velmora::Game {
 
-/// PaintRollerCarryable inherits them; listeners need no more than this header.
+/// PaintRollerCarryable inherits these events, so that listeners need only this header.
 struct PaintRollerEvents {
     inline static Engine::StaticEvent<> OnPaintRollerCarryStarted;
     inline static Engine::StaticEvent<> OnPaintRollerCarryStop;

@@ -17,7 +17,7 @@ using Engine::Wording;
 
 PaintableArea::PaintableArea() {
     interactType = Trekmont::InteractionType::Paintable;
-    hasFirstButton = false;  // the roller has a button of its own
+    hasFirstButton = false;  // the roller has its own button
 }
 
 void PaintableArea::OnWake() {
@@ -40,7 +40,7 @@ void PaintableArea::SetPaintable(bool value) {
     if (boxCollider) boxCollider->SetEnabled(value);
 }
 
-/// A room that is for sale can be seen through its door.
+/// Not in a room for sale, which can be seen through its door.
 void PaintableArea::ActiveInteractable() {
     if (!inUse || inUse->IsActive()) SetPaintable(true);
 }

@@ -27,19 +27,19 @@ public:
     PaintAreaType paintAreaType = PaintAreaType::Wall;
     Engine::Ref<Engine::MeshRenderer> meshRenderer;  // of the same object
     int paintMaterialIndex = 0;                      // which of its materials the paint replaces
-    /// It belongs to furniture, whose own collider gives way to this one's while the roller is carried.
+    /// It belongs to furniture, whose own collider is off while this one is on, as long as the roller is carried.
     bool isDynamicPlaceableArea = false;
-    /// There once the room is the player's, who may paint it then. None: it always was.
+    /// Active once the room belongs to the player, who may then paint it. None: it always did.
     Engine::Ref<Engine::SceneObject> inUse;
 
     PaintableArea();
 
-    /// Says what the roller would do here; none takes the words back.
+    /// Shows what the roller would do here; none hides the text.
     void Offer(const Data::Paint::PaintData* paint);
-    /// Takes the money, unless it wears that paint already.
+    /// Takes the money, unless it already has that paint.
     void Painted(const Data::Paint::PaintData* paint);
 
-    /// By its name; empty until it is painted.
+    /// The name of its paint; empty until it is painted.
     const std::string& Paint() const { return currentPaintName; }
     void SetPaint(const std::string& name);
 

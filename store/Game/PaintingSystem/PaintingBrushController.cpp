@@ -34,7 +34,7 @@ void PaintingBrushController::OnEnable() {
 
 void PaintingBrushController::ResetPaintBrushPosition() {
     if (carryable->IsCurrentlyMoving() && Owner().Parent())
-        return;  // out of the player's hands, it would hang in the air
+        return;  // taken from the player's hands, it would hang in the air
     PaintBrushPositionResetEvent(*this);
     if (auto* small = Owner().Get<CanBePutStandPlaceable>()) small->CheckConnectedPlace();
 }

@@ -13,14 +13,14 @@ namespace Velmora::Game {
 
 class PaintableArea;
 
-/// The roller: paints what the player looks at with what he chose in the paint store. Every morning, and when a game is
-/// continued, it stands beside the computer again.
+/// The roller: paints what the player looks at with the paints that he chose in the paint store. It is put back beside
+/// the computer every morning, and after each load.
 class PaintingBrushController : public FurnitureInteract {
 public:
     using Paint = const Data::Paint::PaintData*;
     inline static Engine::StaticEvent<PaintingBrushController&> PaintBrushPositionResetEvent;
 
-    Engine::Ref<Engine::MeshRenderer> sleeve;  // wears the paint
+    Engine::Ref<Engine::MeshRenderer> sleeve;  // shows the paint
 
     PaintingBrushController() { carryOnInteract = true; }
 

@@ -4,8 +4,8 @@ namespace Velmora::Game {
 
 /// How a product comes to its place on a display.
 enum class Arrival {
-    ByHand,  // everybody sees it go there
-    AtOnce,  // it lay there before anybody looked
+    ByHand,  // visibly moved there
+    AtOnce,  // there from the start
 };
 
 }  // namespace Velmora::Game

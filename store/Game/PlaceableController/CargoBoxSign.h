@@ -10,8 +10,7 @@ namespace Velmora::Game {
 
 class ProductsInfo;
 
-/// The labels of a delivery, on the box itself: what is in it, from whom, and who wears it. Each is the second part of
-/// its mesh.
+/// The labels on a delivery box: the product, its brand, and who wears it. Each is the second material of its mesh.
 class CargoBoxSign : public Engine::Component {
 public:
     Engine::Ref<Engine::MeshRenderer> cargoBoxMeshRenderer;  // of the same object, unless set

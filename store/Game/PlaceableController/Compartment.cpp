@@ -18,7 +18,7 @@ using Engine::Vec3;
 
 namespace {
 
-/// How far away he sees goods of this slot.
+/// The distance to the nearest product of this slot in that direction.
 float DistanceToGoods(const PlaceableInteractInfo& slot, Vec3 eye, Vec3 way) {
     float nearest = std::numeric_limits<float>::infinity();
     for (const auto& product : slot.ProductsInfoList()) {
@@ -49,7 +49,7 @@ Engine::Collider& Compartment::MeantBy(Vec3 eye, Vec3 way) const {
     return *meant->Owner().Get<Engine::Collider>();
 }
 
-/// There are boards above and below.
+/// The slots are on the same board.
 bool Compartment::IsBeside(const PlaceableInteractInfo& other) const {
     return std::abs(other.Owner().LocalPosition().y - Owner().LocalPosition().y) < 0.01f;
 }

@@ -6,7 +6,8 @@ namespace Velmora::Game {
 
 class PlaceableInteractInfo;
 
-/// For the slots of a shelf. An empty one is meant as a whole by who has his hands full; all others see past it.
+/// For a shelf's slots. With full hands, the player aims at an empty slot as a whole; otherwise he aims at what is
+/// behind it.
 class Compartment : public Trekmont::OpenPlace {
 public:
     Engine::Collider& MeantBy(Engine::Vec3 eye, Engine::Vec3 way) const override;

@@ -36,7 +36,7 @@ void Label(const PlaceableInteractInfo& slot, const ProductsInfo& product) {
     if (slot.signController) slot.signController->SetSign(product);
 }
 
-/// Across the rail, since along it others hang, and posts stand; first to the front, as there may be a wall behind.
+/// Across the rail, as there are hangers and posts along it; first to the front, as there may be a wall behind.
 Sequence Swing(Ref<Engine::SceneObject> hanger) {
     co_await Seconds(0.2f);
     using Engine::Random;
@@ -71,7 +71,7 @@ Sequence Settle(Ref<PlaceableInteractInfo> slot, Ref<ProductsInfo> product, floa
     if (display.placeableAreaPropertyData.hasHanger) slot->StartSequence(Swing(object.Parent()));
 }
 
-/// Piles and rows. Their label shows what was put there first, and stays when all is gone.
+/// Piles and rows. The label shows the first product, and stays when all are gone.
 class Shelf : public DisplayRule {
 public:
     PlaceableInteractInfo* SlotFor(const ProductData& product, PlaceableInteractInfo& aimed) const override {
@@ -111,7 +111,7 @@ public:
     }
 };
 
-/// Boxes; the lowest pair stands beside its own.
+/// For shoe boxes; the lowest pair stands beside its box.
 class ShoeShelf : public Shelf {
 public:
     PlaceableInteractInfo* SlotFor(const ProductData& product, PlaceableInteractInfo& aimed) const override {
@@ -129,7 +129,7 @@ public:
     }
 };
 
-/// Each product finds its own part of the body; a dress takes the upper and the lower one.
+/// Each product goes to its part of the body; a dress covers the upper and the lower one.
 class Mannequin : public DisplayRule {
 public:
     PlaceableInteractInfo* SlotFor(const ProductData& product, PlaceableInteractInfo& aimed) const override {
@@ -184,7 +184,7 @@ public:
     bool IsBox() const override { return true; }
 
 private:
-    /// Of a box that has one.
+    /// If the box has one.
     static void OpenLid(const PlaceableInteractInfo& slot) {
         auto* lid = slot.placeableAreaController->Owner().Get<Openable>();
         if (lid && !lid->IsOpened()) lid->Open();
@@ -198,7 +198,7 @@ private:
         Tween::RotateLocal(object, Engine::NoRotation, Duration).SetId(product->InstanceId());
         co_await StowAway(slot, product, Duration);
     }
-    /// From the floor or a shelf, while the player holds the box.
+    /// From the floor or a shelf into the box that the player holds.
     Sequence JumpIn(Ref<PlaceableInteractInfo> slot, Ref<ProductsInfo> product) const {
         co_await Seconds(0.01f);
         if (!product || !slot->Holds(*product)) co_return;
@@ -208,7 +208,7 @@ private:
         Tween::RotateLocal(object, Engine::NoRotation, Duration).SetEase(Ease::BackOut).SetId(product->InstanceId());
         co_await StowAway(slot, product, Duration / 2);  // then it is below the rim
     }
-    /// Not while the box is a hologram: the likeness that it leaves would be of the same glass, and stay so.
+    /// Waits while the box is a hologram: the copy left in it would keep the hologram's look for good.
     Sequence StowAway(Ref<PlaceableInteractInfo> slot, Ref<ProductsInfo> product, float delay) const {
         co_await Seconds(delay);
         if (slot->IsBeingMoved()) co_await Engine::While([slot] { return slot->IsBeingMoved(); });
@@ -232,7 +232,7 @@ const DisplayRule& DisplayRule::Of(PlaceableType kind) {
     return HasAny(kind, PlaceableType::Hat) ? hatShelf : none;
 }
 
-// What was made for nothing takes nothing.
+// The base class takes nothing.
 PlaceableInteractInfo* DisplayRule::SlotFor(const ProductData&, PlaceableInteractInfo&) const { return nullptr; }
 void DisplayRule::Arrive(PlaceableInteractInfo&, ProductsInfo&) const {}
 void DisplayRule::Show(PlaceableInteractInfo&, ProductsInfo&) const {}

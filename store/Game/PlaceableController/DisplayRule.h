@@ -12,28 +12,29 @@ class PlaceableInteractInfo;
 class ProductsInfo;
 class VelmoraController;
 
-/// What is special about a kind of display: what it takes, how that looks there, and who comes for it.
+/// What is special about a kind of display: what it takes, how products look there, and whether customers or workers
+/// use it.
 class DisplayRule {
 public:
     static const DisplayRule& Of(PlaceableType kind);
     virtual ~DisplayRule() = default;
 
-    /// Where a product goes that was meant for `aimed`, which has room; none when it has no place here.
+    /// The slot for a product aimed at `aimed`, which has room; none if it has no place here.
     virtual PlaceableInteractInfo* SlotFor(const Data::Products::ProductData& product,
                                            PlaceableInteractInfo& aimed) const;
-    /// The way from where the product was to where it will lie.
+    /// Moves the product from where it was to its place.
     virtual void Arrive(PlaceableInteractInfo& slot, ProductsInfo& product) const;
-    /// How it looks once it lies there.
+    /// How the product looks once it is there.
     virtual void Show(PlaceableInteractInfo& slot, ProductsInfo& product) const;
-    /// The product has just come into the slot, or left it.
+    /// The product has just been put into the slot, or taken out.
     virtual void Changed(PlaceableInteractInfo& slot, ProductsInfo& product) const;
 
-    /// Tells customers or workers of the slot, or no longer does.
+    /// Offers the slot to customers or workers, or withdraws it.
     virtual void Offer(VelmoraController& shop, PlaceableInteractInfo& slot, bool value) const;
 
-    /// People dress it.
+    /// It is a mannequin.
     virtual bool IsBody() const { return false; }
-    /// It is carried with all that is in it, and is of use to workers only.
+    /// It can be carried with its contents, and only workers use it.
     virtual bool IsBox() const { return false; }
 };
 

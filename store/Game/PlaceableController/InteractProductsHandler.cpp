@@ -67,7 +67,7 @@ void InteractProductsHandler::MakeTray() {
     tray.SetLocalPosition(Vec3(0));
     tray.SetLocalEuler(currentCarryObj->carryMoveLocalEuler);
 
-    // Only now, so that the first time in the hands doesn't count as taking it up again.
+    // Only now, so that taking it into the hands for the first time doesn't count as picking it up again.
     auto& placeable = *currentCarryObj->placeable;
     placeable.OnPlaceMoveStart.Add(this, &InteractProductsHandler::BeginSettingDown);
     placeable.OnPlaced.Add(this, &InteractProductsHandler::SetDown);
@@ -126,7 +126,7 @@ void InteractProductsHandler::TopHasLeft() {
     const auto tray = std::exchange(currentCarryObj, nullptr);
     StopFillable();
     if (!tray) return;
-    tray->Owner().SetActive(false);  // let go of, it is solid and would push him back
+    tray->Owner().SetActive(false);  // once released it is solid, and would push him back
     tray->Owner().Destroy();
 }
 
@@ -187,7 +187,7 @@ Engine::Sequence InteractProductsHandler::Dispose(Ref<ProductsInfo> product, Ref
     if (product) object.Destroy();
 }
 
-// --- setting the whole pile down ----------------------------------------------------------------------------------
+// --- putting the whole pile down ----------------------------------------------------------------------------------
 
 void InteractProductsHandler::BeginSettingDown() {
     constexpr float Above = 0.3f;
@@ -198,7 +198,7 @@ void InteractProductsHandler::BeginSettingDown() {
     const float width = column.LocalScale().x, height = stack.Height() + Above;
     column.SetLocalScale({width, height, width});
     column.SetLocalPosition({0, height / 2, 0});
-    const auto space = stack.Space();  // no more has to be free
+    const auto space = stack.Space();  // the only space that has to be free
     auto& tray = *currentCarryObj->Owner().Get<Engine::BoxCollider>();
     tray.SetSize(space.Size());
     tray.SetCentre(space.Centre());

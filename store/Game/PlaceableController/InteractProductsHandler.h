@@ -15,8 +15,8 @@ namespace Velmora::Game {
 class Carryable;
 class ProductsHandlerInfo;
 
-/// The player's hands: a pile of products on an invisible tray, which he carries like any other thing. He fills
-/// displays from it, throws products away, or sets the whole pile down in build mode.
+/// The player's hands: a pile of products on an invisible tray, which he carries like any other object. He fills
+/// displays from it, throws products away, or puts the whole pile down in build mode.
 class InteractProductsHandler : public Trekmont::CharacterBehaviour,
                                 public IProductsHandler,
                                 public ProductsInHandEvents {
@@ -49,10 +49,11 @@ private:
     void MakeTray();
     bool Fits(const ProductsInfo& product) const;
     void PutOnTop(ProductsInfo& product);
-    /// The tray goes with the last product.
+    /// Removes the tray with the last product.
     void TopHasLeft();
     void Announce() const;
-    /// He lifts what he would hardly see, and lowers what would hide what he aims at. Set down, it stands on its tray.
+    /// Lifts a pile too low to be seen, and lowers one that would hide what he aims at. Once put down, it stands on its
+    /// tray.
     void FitArms() const;
     void ThrowButtonClick();
     Engine::Sequence Dispose(Engine::Ref<ProductsInfo> product, Engine::Ref<TrashBoxController> bin);
@@ -65,7 +66,7 @@ private:
     Engine::Ref<Carryable> currentCarryObj;
     Engine::Ref<ProductsHandlerInfo> productsHandlerInfo;
     bool isActive = false;
-    bool waitPlaceChecker = false;  // just filled a display: no taking back by the same tap
+    bool waitPlaceChecker = false;  // has just filled a display: the same tap must not take the product back
 };
 
 }  // namespace Velmora::Game

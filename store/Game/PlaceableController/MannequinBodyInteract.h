@@ -7,7 +7,7 @@ namespace Velmora::Game {
 
 class ProductsInfo;
 
-/// A part of a mannequin that tells everybody when what it wears is looked at.
+/// A part of a mannequin that reports when its clothes are looked at.
 class MannequinBodyInteract : public Engine::Component {
 public:
     inline static Engine::StaticEvent<> MannequinBodyHoverStart;

@@ -4,7 +4,7 @@
 
 namespace Velmora::Game {
 
-/// On the hat slot of a mannequin whose hair would stick out of the hat.
+/// Belongs on a mannequin's hat slot. Hides hair that would stick out of the hat.
 class MannequinHairController : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> hairModel;

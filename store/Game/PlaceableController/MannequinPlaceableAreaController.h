@@ -5,7 +5,7 @@
 
 namespace Velmora::Game {
 
-/// A mannequin that tells everybody when it is looked at.
+/// A mannequin that reports when it is looked at.
 class MannequinPlaceableAreaController : public PlaceableAreaBase {
 public:
     inline static Engine::StaticEvent<> MannequinHoverStart;

@@ -40,7 +40,7 @@ void PileReach::Fit(const PlaceableInteractInfo& slot) {
 }
 
 void PileReach::FitPile(float pile) {
-    constexpr float Lowest = 0.04f;  // the empty place on the board
+    constexpr float Lowest = 0.04f;  // height of an empty place
     auto& reach = *Owner().Get<Engine::BoxCollider>();
     const float height = std::max(pile, Lowest);
     reach.SetSize({reach.Size().x, height, reach.Size().z});

@@ -7,12 +7,12 @@ namespace Velmora::Game {
 
 class PlaceableInteractInfo;
 
-/// For slots that stand free, one behind the other: the player aims at what lies or hangs there, and past it at the
-/// next one. Where something hangs, all of an empty place is only meant by who has his hands full.
+/// For free-standing slots, one behind the other: the player aims at the products there, and past them at the next
+/// slot. An empty place for hanging clothes can only be aimed at as a whole with full hands.
 class PileReach : public Trekmont::SeenThrough {
 public:
     bool IsOpen() const override;
-    /// After something came or went.
+    /// Call it when products are added or removed.
     void Fit(const PlaceableInteractInfo& slot);
     void OnWake() override;
 

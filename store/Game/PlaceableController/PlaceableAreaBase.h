@@ -18,11 +18,11 @@ class PlaceableInteractInfo;
 class PlaceableAreaBase : public Engine::Component {
 public:
     PlaceableAreaPropertyData placeableAreaPropertyData;
-    /// In the order in which a mannequin is dressed. All slots below, when none were named.
+    /// In the order in which a mannequin is dressed. If empty, all slots below this object.
     std::vector<Engine::Ref<PlaceableInteractInfo>> placeableInteractInfoList;
-    Engine::Ref<OutlinableZumo> outlinableZumo;  // the nearest above, unless set
+    Engine::Ref<OutlinableZumo> outlinableZumo;  // if not set, the nearest one above
 
-    /// For whoever looks at the whole display; its slots draw their own lines.
+    /// When the player looks at the whole display; its slots have outlines of their own.
     virtual void OnHoverStart();
     virtual void OnHoverEnd();
 

@@ -98,7 +98,7 @@ void PlaceableAreaController::UpdateSpecialBodyInfo(PlaceableInteractInfo& slot)
 
 void PlaceableAreaController::TakeSpecialProducts(PlaceableInteractInfo& slot) { slot.ShowHair(true); }
 
-// --- known to customers and workers -------------------------------------------------------------------------------
+// --- offers to customers and workers ------------------------------------------------------------------------------
 
 void PlaceableAreaController::AddPlaceableAreasList() {
     StopSequence(StorageBoxAddDelay);
@@ -118,7 +118,7 @@ void PlaceableAreaController::DeletePlaceableAreaFromList() {
     auto* shop = VelmoraController::Instance.Get();
     if (!shop) return;
     for (const auto& slot : placeableInteractInfoList)
-        if (slot) Rule().Offer(*shop, *slot, false);  // otherwise the display is being destroyed
+        if (slot) Rule().Offer(*shop, *slot, false);  // null while the display is being destroyed
 }
 
 void PlaceableAreaController::OnStorageBoxThrow() {

@@ -9,39 +9,39 @@ namespace Velmora::Game {
 class IProductsHandler;
 class Placeable;
 
-/// A display in the shop: a shelf, a mannequin, a storage box. It decides what may lie in its slots, and customers and
-/// workers know of them while it stands.
+/// A display in the shop: a shelf, a mannequin, a storage box. It decides what may go into its slots, and offers them
+/// to customers and workers while it is placed.
 class PlaceableAreaController : public PlaceableAreaBase {
 public:
-    static constexpr float SettlingTime = 1;  // seconds until a storage box lies still, and counts
+    static constexpr float SettlingTime = 1;  // seconds until a storage box lies still and can be used
 
-    Engine::Ref<Placeable> placeable;  // of the same object, unless set
+    Engine::Ref<Placeable> placeable;  // if not set, that of the same object
 
-    /// Takes the product from wherever it is, and lays it into the slot or, on a mannequin, on its part of the body.
-    /// Otherwise nothing happens, and the answer is WhyNot. Everybody fills displays with this one call.
+    /// Takes the product from wherever it is, and puts it into the slot or, on a mannequin, on its part of the body. If
+    /// it can't, it does nothing and returns WhyNot. All displays are filled with this call.
     const char* Take(ProductsInfo& product, PlaceableInteractInfo& slot, Arrival arrival = Arrival::ByHand);
     /// Why that product can't lie there, as an entry of "VelmoraGeneralTable"; none if it can.
     const char* WhyNot(const Data::Products::ProductData& product, PlaceableInteractInfo& slot) const;
 
-    /// The top product of the hands or, where there are none, `product`.
+    /// Tries the top product of the hands or, without hands, `product`.
     void PlaceableChecker(PlaceableInteractInfo& slot, IProductsHandler* hands, ProductsInfo* product);
     bool IsPlaceableNonSuitable(const ProductsInfo& product, PlaceableInteractInfo& slot) const;
-    /// Lets go of it; the caller moves it.
+    /// Releases the product; the caller moves it.
     void SetProductsPlaceableAreaToHandler(ProductsInfo& product, PlaceableInteractInfo& slot);
 
     /// Offers the slots to customers and workers, or withdraws them. Storage boxes count only in the storage area.
     void AddPlaceableAreasList();
     void DeletePlaceableAreaFromList();
-    /// It counts again once it has come to rest.
+    /// Offers it again once it has come to rest.
     void OnStorageBoxThrow();
 
-    /// Where on a mannequin a product is worn; none when it suits somebody else, or that place is taken.
+    /// The slot for a product on a mannequin; none if it doesn't suit the mannequin, or if the slot is taken.
     PlaceableInteractInfo* MannequinChecker(const Data::Products::ProductData& product) const;
-    /// A dress needs all of the body.
+    /// Whether the whole body is free for a dress.
     bool FullBodyChecker() const;
-    /// What lies in `slot` also takes up the other half of the body; none frees it.
+    /// Marks the other half of the body as covered by the dress in `slot`; none frees it.
     void UpdateFullBodyInfo(const PlaceableInteractInfo& slot, ProductsInfo* dress) const;
-    /// Anything but a dress was put on there, or taken off: below a hat there is no room for hair.
+    /// Called when anything but a dress is put on or taken off: a hat hides the hair.
     static void UpdateSpecialBodyInfo(PlaceableInteractInfo& slot);
     static void TakeSpecialProducts(PlaceableInteractInfo& slot);
 

@@ -47,7 +47,7 @@ void PlaceableInteract::OnStart() {
     hasFirstButton = hasSecondButton = hasThirdButton = true;
 }
 
-/// One key takes with empty hands, and adds with goods in them.
+/// The same key takes with empty hands, and adds with products in them.
 void PlaceableInteract::UpdateKeys() {
     KeyedInteractable::UpdateKeys();
     if (hasProductOnHand) interactKeySecond = Engine::KeyCode::Mouse1;
@@ -84,12 +84,12 @@ ProductsInfo* PlaceableInteract::InHands() const {
     return interactProductsHandler ? interactProductsHandler->CurrentProduct() : nullptr;
 }
 
-/// He may throw away what he holds while he looks here, and customers and workers take things, too.
+/// Products can change while he looks here: he may throw his away, and customers and workers take them.
 void PlaceableInteract::OnLateFrame() {
     if (!HoverActive() || !viewer) return;
     const auto *inHands = InHands(), *here = placeableInteractInfo->TopProduct();
     const bool isOther = shownInHands != inHands || shownHere != here;
-    // What was destroyed is forgotten by then, but not that there was something.
+    // References to destroyed products are already null, so compare with what there was.
     const bool isGone = (hasProductOnHand && !inHands) || (hasProductOnPlaceableArea && !here);
     if (isOther || isGone) UpdateHoverStatus(*viewer);
 }

@@ -13,10 +13,10 @@ class ProductsInfo;
 /// What the player can do at a slot: fill it, take something from it, or move the whole display.
 class PlaceableInteract : public Inputs::KeyedInteractable {
 public:
-    Engine::Ref<Placeable> placeable;                              // the nearest above, unless set
+    Engine::Ref<Placeable> placeable;                              // if not set, the nearest one above
     Engine::Ref<PlaceableAreaController> placeableAreaController;  // likewise
-    Engine::Ref<PlaceableInteractInfo> placeableInteractInfo;      // of the same object, unless set
-    /// The display is carried in the arms instead of being moved in build mode.
+    Engine::Ref<PlaceableInteractInfo> placeableInteractInfo;      // if not set, that of the same object
+    /// Carries the display instead of moving it in build mode.
     bool carryOnInteract = false;
 
     PlaceableInteract();
@@ -33,22 +33,22 @@ public:
 private:
     void UpdateKeys() override;
     void UpdateHoverStatus(Trekmont::ICharacter& character);
-    /// Why he can't fill the slot or, with a box in his arms, empty it; none if he can.
+    /// Why he can't fill the slot or, with a box in his arms, take from it; none if he can.
     const char* WhyNot(const Trekmont::ICharacter& character) const;
     void TakeProductHand(Trekmont::ICharacter& character);
     void ActiveBuildMove(Trekmont::ICharacter& character);
-    /// The line is drawn around what the buttons are about: the slot, all of a display that can only be carried, or
-    /// what a mannequin wears.
+    /// Outlines what the buttons act on: the slot, the whole of a display that can only be carried, or a mannequin's
+    /// clothes.
     void Outline();
     void OutlineWorn(bool value);
-    /// An empty slot shows what the product in hand would look like there.
+    /// An empty slot previews the product in the player's hands.
     void ShowHologram();
 
     ProductsInfo* InHands() const;
 
     Engine::Ref<IProductsHandler> interactProductsHandler;
     Engine::Ref<Trekmont::ICharacter> viewer;
-    // What the buttons speak of:
+    // What the buttons refer to:
     Engine::Ref<ProductsInfo> shownInHands, shownHere;
     bool hasProductOnHand = false;
     bool hasProductOnPlaceableArea = false;

@@ -110,7 +110,7 @@ void PlaceableInteractInfo::ShowHair(bool value) {
     if (hair && hair->hairModel) hair->hairModel->SetActive(value);
 }
 
-// --- in and out ---------------------------------------------------------------------------------------------------
+// --- putting and taking -------------------------------------------------------------------------------------------
 
 void PlaceableInteractInfo::Put(ProductsInfo& product, Arrival arrival) {
     Lay(product);
@@ -161,7 +161,7 @@ const char* PlaceableInteractInfo::MoveProductsToPlaceableAndCarryable(ProductsI
 void PlaceableInteractInfo::ActiveDisableOutline(ProductsInfo* top, int) {
     DisableOutline();
     const auto& shop = GameManager::Instance;
-    if (shop && !shop->UseProductFillOutlineHelper()) return;  // maybe only since he took the last one
+    if (shop && !shop->UseProductFillOutlineHelper()) return;  // the player may have switched it off meanwhile
     if (!top || lastProductSpecialId != top->Product().specialId) return;
     if (placeableAreaController->WhyNot(top->Product(), *this)) return;
     if (!signInfoOutlinableInfo) return Engine::Log::Error("outlinable zumo null");
@@ -202,7 +202,7 @@ void PlaceableInteractInfo::LoadMembers(const Engine::ValueList& members) {
     if (Owner().Position().y < -1000)
         Owner().Root().SetPosition(VelmoraController::Instance->itemSpawnPoint->Position());
     Clear();
-    if (productSpecialId.empty()) return;  // under a dress it still counts one, but the dress lies elsewhere
+    if (productSpecialId.empty()) return;  // a slot covered by a dress counts one, but the dress is elsewhere
     for (int i = 0; i < placedProductsCount; ++i) Restore();
 }
 

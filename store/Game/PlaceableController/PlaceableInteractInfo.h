@@ -27,21 +27,21 @@ class StoredGoods;
 /// of one kind, the last one on top, and saves them as an id and a count.
 class PlaceableInteractInfo : public Engine::Component, public Trekmont::ISaveableComponent, public IProductSlot {
 public:
-    /// Where the products lie, bottom first; the slot's children, unless set.
+    /// Where the products are, bottom first; if empty, the slot's children.
     std::vector<Engine::Ref<Engine::SceneObject>> placePointList;
     Engine::Ref<SignController> signController;
     bool hasPose = false;           // products here take the display's pose
-    int placeableAreaCapacity = 0;  // 0: as many as there are place points
+    int placeableAreaCapacity = 0;  // 0: as many as there are points
     ProductsLocation productsLocation = ProductsLocation::None;
     /// Where people stand to reach the slot.
     std::vector<Engine::Ref<Engine::SceneObject>> itemTakePoints;
     TakeItemType takeItemAnimType = TakeItemType::Mid;
-    /// Lights up when the product in the player's hands belongs here.
+    /// Outlined if the product in the player's hands belongs here.
     Engine::Ref<OutlinableZumo> signInfoOutlinableInfo;
-    Engine::Ref<PlaceableAreaController> placeableAreaController;  // the nearest above, unless set
-    Engine::Ref<StoredGoods> storedGoods;                          // only storage boxes have them
+    Engine::Ref<PlaceableAreaController> placeableAreaController;  // if not set, the nearest one above
+    Engine::Ref<StoredGoods> storedGoods;                          // only on storage boxes
 
-    bool HasAisleWorkerTarget = false;  // a worker has his hands in it: see SlotInUse
+    bool HasAisleWorkerTarget = false;  // a worker is using it: see SlotInUse
 
     const std::vector<Engine::Ref<ProductsInfo>>& ProductsInfoList() const { return productsInfoList; }
     /// The one on top; none when the slot is empty.
@@ -51,37 +51,37 @@ public:
     int PlaceableAreaCapacity() const;
     bool HasRoom() const override { return PlacedProductsCount() < PlaceableAreaCapacity(); }
     bool IsHalfOfBody() const;
-    /// The kind that lay here last, also after the last one is gone.
+    /// The last kind of product here, even after the last one is gone.
     const std::string& LastProductSpecialId() const { return lastProductSpecialId; }
-    /// After a load.
+    /// For loading.
     void RememberProduct(std::string specialId) { lastProductSpecialId = std::move(specialId); }
-    /// A display that stands on a table is reached as the table is.
+    /// For a display on a table, the points of the table.
     const std::vector<Engine::Ref<Engine::SceneObject>>& ItemTakePoints() const;
-    /// The player moves the furniture, with all that stands on it.
+    /// The player is moving the furniture, or what it stands on.
     bool IsBeingMoved() const;
-    /// No longer once the display was taken off its table, or the box off its shelf.
+    /// False once the display has left its table, or the box its shelf.
     bool IsReachedFrom(const Engine::SceneObject& point) const;
 
-    /// Takes it from wherever it was, without a question: whoever isn't sure asks PlaceableAreaController::Take.
+    /// Takes the product from wherever it was, without any check: use PlaceableAreaController::Take if unsure.
     void Put(ProductsInfo& product, Arrival arrival = Arrival::ByHand);
-    /// Lets go of it, whoever takes it; he also moves it. Nothing happens to a product that isn't here.
+    /// Releases the product; the caller moves it. Does nothing if it isn't here.
     void CustomerTakedProduct(ProductsInfo& product);
-    /// Into the box in the player's arms. Answers as PlaceableAreaController::Take does.
+    /// Puts it into the box in the player's arms. Returns the same as PlaceableAreaController::Take.
     const char* MoveProductsToPlaceableAndCarryable(ProductsInfo& product);
 
     bool Holds(const ProductsInfo& product) const;
     ProductsInfo* HasProduct(std::string_view specialId) const;
     /// The uppermost one of that kind.
     ProductsInfo* GetLastProduct(std::string_view specialId) const;
-    /// A dress that lies in another slot reaches down to here.
+    /// A dress in another slot covers this one as well.
     void SetCoveredBy(ProductsInfo* dress);
-    /// Lays the place points above each other, as high as the product is.
+    /// Arranges the points above each other, one product's height apart.
     void Stack(float height);
     /// The product takes the display's pose, if this slot has one.
     void ProductsSetBlendShape(ProductsInfo& product) const;
     /// One of ProductPoses.
     int PoseOf(const ProductsInfo& product) const;
-    /// Of a mannequin that has any.
+    /// For mannequins with hair.
     void ShowHair(bool value);
 
     void ActiveDisableOutline(ProductsInfo* top, int countInHand);
@@ -96,12 +96,12 @@ private:
     void Lay(ProductsInfo& product);
     void Clear();
     void Restore();
-    /// Furniture with goods in it can't be packed.
+    /// Prevents packing furniture with products in it.
     void LockDisplay() const;
 
     std::vector<Engine::Ref<ProductsInfo>> productsInfoList;
     Engine::Ref<ProductsInfo> coveredBy;
-    std::string productSpecialId;  // as saved
+    std::string productSpecialId;  // from a saved game
     std::string lastProductSpecialId;
     bool isPaintedProduct = false;
     bool outlineActive = false;

@@ -12,7 +12,7 @@ namespace Velmora::Game {
 
 class ProductsInfo;
 
-/// The label of a slot. The second part of its mesh is the picture.
+/// A slot's label. The second material of its mesh is the picture.
 class PlaceableSignInfo : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> signProducts;

@@ -6,7 +6,7 @@ namespace Velmora::Game {
 
 class ProductsInfo;
 
-/// InteractProductsHandler inherits them; listeners need no more than this header.
+/// InteractProductsHandler inherits these events, so that listeners need only this header.
 struct ProductsInHandEvents {
     inline static Engine::StaticEvent<> InteractProductHandlerStart;
     inline static Engine::StaticEvent<> InteractProductHandlerEnd;

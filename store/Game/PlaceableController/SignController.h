@@ -12,8 +12,8 @@ class PlaceableSignInfo;
 class ProductsInfo;
 class StorageBoxSign;
 
-/// Shows on all its signs what lies there. They keep it when the last product is gone, unless its design becomes
-/// something that doesn't belong there.
+/// Shows on all its signs which product is there. They keep it when the last one is gone, unless the player turns its
+/// design into something that doesn't belong there.
 class SignController : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     std::vector<Engine::Ref<PlaceableSignInfo>> placeableSignController;
@@ -22,7 +22,7 @@ public:
 
     void SetSign(const ProductsInfo& product);
 
-    /// What an empty slot held last: the slot's own record doesn't say.
+    /// The last product of an empty slot, which the slot itself doesn't save.
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
     void OnEnable() override;

@@ -21,7 +21,7 @@ bool Suits(const ProductData& product, const PlaceableAreaController& display, c
                product.productsLocation == slot.productsLocation;
     }
     if (!display.Is(PlaceableType::Shelf)) return product.productsLocation == slot.productsLocation;
-    const bool isSmall = product.productsLocation == ProductsLocation::Regular;  // socks don't hang
+    const bool isSmall = product.productsLocation == ProductsLocation::Regular;  // socks and the like don't hang
     return product.productsLocation < ProductsLocation::Shoes || (isSmall && !slot.hasPose);
 }
 

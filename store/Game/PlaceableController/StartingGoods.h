@@ -4,7 +4,7 @@
 
 namespace Velmora::Game {
 
-/// What lies on a display on the first morning. A saved game brings its own.
+/// The products on a display on the first morning. A saved game replaces them.
 class StartingGoods : public Engine::Component {
 public:
     int seed = 1;  // the same seed gives the same goods

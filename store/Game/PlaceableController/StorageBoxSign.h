@@ -17,7 +17,7 @@ class ProductsInfo;
 /// What is in a storage box, and how many.
 class StorageBoxSign : public Engine::Component {
 public:
-    Engine::Ref<Engine::SolidText> countText;  // the first one below, unless set
+    Engine::Ref<Engine::SolidText> countText;  // if not set, the first one below
     Engine::Ref<Engine::MeshRenderer> productMeshRenderer;
 
     void SetSign(const ProductsInfo& product);

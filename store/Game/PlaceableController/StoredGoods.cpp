@@ -17,9 +17,9 @@ using Engine::MeshRenderer;
 using Engine::SceneObject;
 using Engine::Vec3;
 
-constexpr const char* Film = "film";  // seen on the uppermost only
+constexpr const char* Film = "film";  // visible on the top one only
 
-/// Folded, or in its box.
+/// The mesh of a folded garment, or of a shoe box.
 std::shared_ptr<const Engine::Mesh> LookOf(const ProductsInfo& product) {
     const auto* poses = product.skinnedMeshRenderer.Get();
     return poses ? poses->LookOf(ProductPoses::Folded) : product.packetTransform->Owner().Get<MeshRenderer>()->mesh;
@@ -48,7 +48,7 @@ void StoredGoods::Show(const std::vector<Engine::Ref<ProductsInfo>>& goods) {
         step = (*first)->Product().height;
         const float fit = 1 + std::max(0.0f, std::floor((room.y - LookOf(**first)->bounds.Size().y) / step));
         const auto stored = static_cast<float>(std::ranges::count_if(goods, isStored));
-        const float fullness = std::sqrt(stored / static_cast<float>(capacity));  // the first few show most
+        const float fullness = std::sqrt(stored / static_cast<float>(capacity));  // grows fastest with the first few
         wanted = static_cast<std::size_t>(std::min(stored, std::ceil(fit * fullness)));
     }
     for (; layers.size() > wanted; layers.pop_back()) layers.back()->Destroy();
@@ -60,13 +60,13 @@ void StoredGoods::Show(const std::vector<Engine::Ref<ProductsInfo>>& goods) {
 }
 
 void StoredGoods::AddLayer(const ProductsInfo& product) {
-    constexpr float Turns[] = {2, -4, 3, -2, 4};  // nobody packs that neatly
+    constexpr float Turns[] = {2, -4, 3, -2, 4};  // makes the pile slightly untidy
     auto& layer = Owner().AddChild("layer");
     layer.SetLocalPosition({0, product.Product().height * static_cast<float>(layers.size()), 0});
     layer.SetLocalEuler({0, Turns[layers.size() % std::size(Turns)], 0});
     const auto look = LookOf(product);
     const Vec3 size = look->bounds.Size();
-    layer.SetLocalScale(std::min({1.0f, room.x / size.x, room.z / size.z}));  // wide brims give way
+    layer.SetLocalScale(std::min({1.0f, room.x / size.x, room.z / size.z}));  // wide hats are made to fit
 
     const auto& packet = *product.packetTransform;
     auto& wrapping = AddLikeness(layer, *packet.Owner().Get<MeshRenderer>());

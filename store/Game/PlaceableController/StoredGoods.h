@@ -9,7 +9,7 @@ namespace Velmora::Game {
 
 class ProductsInfo;
 
-/// Makes a storage box look as full as it is. The goods inside are switched off; a few likenesses of them lie there.
+/// Makes a storage box look as full as it is. The products inside are inactive; a few copies of them are shown.
 class StoredGoods : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> top;  // of the pile: where goods come in and go out

@@ -8,7 +8,7 @@ class Material;
 
 namespace Velmora::Game {
 
-/// What the player painted on a product.
+/// The player's painting on a product.
 class IPaintedDesign {
 public:
     virtual ~IPaintedDesign() = default;

@@ -14,11 +14,11 @@ namespace Velmora::Game {
 
 /// The shopping bag as the player designed it.
 struct DesignedBag {
-    int prefabIndex = 0;  // of the bag's model
+    int prefabIndex = 0;  // index of the bag's model
     std::shared_ptr<Engine::Material> material;
 };
 
-/// Keeps what the player painted: one in each store.
+/// Keeps the player's designs. There is one in each store.
 class IProductPaintsManager {
 public:
     virtual ~IProductPaintsManager() = default;

@@ -5,7 +5,7 @@
 
 namespace Velmora::Game::ProductPaint {
 
-/// A sticker that the player brought along.
+/// A sticker that the player imported.
 class ImportedStickersData : public Engine::Record {
 public:
     int ID = 0;

@@ -14,7 +14,7 @@ class ProductScriptableObjects;
 
 namespace Velmora::Game::ProductPaint {
 
-/// A garment that the player painted. The shop orders, delivers and sells it like any other product, under its paintID.
+/// A garment designed by the player. The shop orders, delivers and sells it like any other product, by its paintID.
 class PaintSaveData : public Engine::Record, public IPaintedDesign {
 public:
     std::string paintID;
@@ -25,7 +25,7 @@ public:
     std::string SelectedProductScriptableObjectSpecialID;  // the garment that it is painted on
     int slotIndex = 0;
 
-    // Links of the running game.
+    // Not saved:
     std::shared_ptr<Data::Products::ProductScriptableObjects> ProductScriptableObjectInstanced;
     Engine::Ref<const Data::ProductPaint::PaintSlotScriptableObject> PaintSlotScriptableObject;
     std::shared_ptr<const Engine::Material> cloth;  // below the paint

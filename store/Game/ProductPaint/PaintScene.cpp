@@ -34,13 +34,13 @@ ProductPaintsManager& Designs() { return *ProductPaintsManager::Instance; }
 
 const auto& Offers() { return *Designs().productPaintSettingsScriptableObject; }
 
-/// How much of its picture's half height the camera sees at a metre.
+/// Half the picture's height at a distance of one metre.
 float SlopeOf(const Engine::Camera& camera) {
     constexpr float PictureHeight = 9.0f / 16;  // of its width
     return std::tan(glm::radians(camera.fieldOfView / 2)) * PictureHeight;
 }
 
-/// Even and white, so that colours on the cloth are those that the player chose.
+/// Even and white, so that colours on the cloth look as chosen.
 Engine::Lighting StudioLight() {
     auto light = Engine::Lighting::Studio();
     light.sun = {0.62f, 0.60f, 0.57f};
@@ -68,7 +68,7 @@ void PaintScene::OnFrame() {
     UpdateVirtualCameraFov(Engine::ShareOfWay(Pace, Engine::Time::UnscaledDelta()));
 }
 
-/// Whatever the hour outside has just made of it.
+/// Overrides the light of the time of day.
 void PaintScene::OnLateFrame() {
     if (isActive) Engine::Lighting::Current() = StudioLight();
 }
@@ -128,7 +128,7 @@ void PaintScene::ShowRoom(bool shown) {
         if (canvas) canvas->SetEnabled(true);
 }
 
-/// Also those that come while the player paints, such as the day's report: they wait for him.
+/// Includes screens that open while the player paints, such as the day's report: they wait for him.
 void PaintScene::CoverScreens() {
     for (auto* canvas : Engine::Canvas::Shown(Engine::Canvas::Space::Screen)) {
         if (canvas->order >= screen->order) continue;
@@ -204,7 +204,7 @@ void PaintScene::StartNewShoppingBagDesign(const Data::ProductPaint::PaintableSh
     SpawnShoppingBag(*bag.prefab);
     CurrentShoppingBag->SetMaterial(*Offers().shoppingBagColorMaterialList.at(static_cast<std::size_t>(colour)));
     ShowModel(*CurrentShoppingBag->paintableModelController);
-    hand->TurnTo(-20);  // from the very front it looks flat
+    hand->TurnTo(-20);  // from the front it would look flat
 }
 
 void PaintScene::SpawnShoppingBag(const Engine::Template& bag) {
@@ -229,7 +229,7 @@ float PaintScene::DistanceOf(const Engine::Camera& camera, float room) const {
     return std::max(size.x, size.y) * room / 2 / SlopeOf(camera) + size.z / 2;
 }
 
-/// As near as the player wants it, in the middle of the room that the screen leaves.
+/// Moves the camera as near as the player wants it, with the model centred in the free part of the screen.
 void PaintScene::UpdateVirtualCameraFov(float share) {
     constexpr float Room = 1.45f;
     const auto bounds = model->Renderer().mesh->bounds;
@@ -267,7 +267,7 @@ void PaintScene::SaveDesign() {
     const auto& painted = model->Renderer().OwnMaterial();
     switch (selectedPaintType) {
         case SelectedPaintType::ProductPaint: {
-            // Without a screen the cloth itself must do.
+            // Without a screen, the cloth itself is the picture.
             const auto photo = Photograph(model->Renderer().Owner());
             Designs().SaveProductDesign(selectedSlotDataIndex, *selectedProduct, selectedColorMatIndex, painted,
                                         photo ? *photo : *Picture());

@@ -36,52 +36,52 @@ class PaintableShoppingBag;
 class PaintedPicture;
 class PaintingHand;
 
-/// The studio where the player paints. A screen of the computer opens it; it covers the shop until a design is bought
-/// or the player leaves.
+/// The studio where the player paints. It is opened from the computer, and covers the shop until a design is bought or
+/// the player leaves.
 class PaintScene : public Engine::Component {
 public:
     inline static Engine::Ref<PaintScene> Instance;
-    /// Tells the screen that opened the studio that the player is back.
+    /// Tells the screen that opened the studio that it is closed.
     using Closed = std::function<void()>;
 
-    Engine::Ref<Engine::SceneObject> parent;  // the room, there only while somebody paints or a photo is taken
-    Engine::Ref<Engine::Canvas> screen;       // for painting only; nothing is seen of those behind it
-    Engine::Ref<Engine::SceneObject> dressSpawnPoint, shoppingBagSpawnPoint;  // turn with what stands there
+    Engine::Ref<Engine::SceneObject> parent;  // the room, active only while painting or taking a photo
+    Engine::Ref<Engine::Canvas> screen;       // shown while painting; hides all canvases behind it
+    Engine::Ref<Engine::SceneObject> dressSpawnPoint, shoppingBagSpawnPoint;  // turntables for the model
     Engine::Ref<const Engine::Template> malePaintableMankenPrefab, femalePaintableMankenPrefab;
     Engine::Ref<Engine::Camera> virtualCamera;
-    Engine::Ref<Engine::Camera> photoCamera;  // takes the picture for the shop window
+    Engine::Ref<Engine::Camera> photoCamera;  // takes the design's picture for the computer
     Engine::Ref<PaintingHand> hand;
-    Engine::Ref<Trekmont::UISystem::PanelUI> leaveQuestion;  // before a painting is lost
+    Engine::Ref<Trekmont::UISystem::PanelUI> leaveQuestion;  // asked before a painting is lost
 
     void ActiveProductPaintAre(int slotIndex, Closed closed);
     void ActiveWorkerTshirtPaintAre(PersonType person, Closed closed);
     void ActiveShoppingBagArea(Closed closed);
-    /// Without buying.
+    /// Closes the studio without buying.
     void DisablePaintArea();
-    /// Asks first if something is painted that wasn't bought.
+    /// Asks first if the painting hasn't been bought.
     void Leave();
     bool IsActive() const { return isActive; }
 
-    /// Set while something else uses the back key, such as the choice of a file.
+    /// Set while something else uses the back key, such as a file dialog.
     bool StopExitButton = false;
 
-    /// What is painted now, for files; none while the studio is closed.
+    /// The current painting, for export; none while the studio is closed.
     std::shared_ptr<const Engine::Texture> Picture() const;
-    /// In place of what was painted. The player can take it back, and nothing is saved before he buys it.
+    /// Replaces the painting. The player can undo this, and nothing is saved before he buys it.
     void LoadModelTexture(const Engine::Texture& picture);
 
-    /// A mannequin in the staff's shirt, as designed or, until then, plain. None without a screen.
+    /// A mannequin in the staff's shirt, the designed one or else the plain one. None without a screen.
     std::shared_ptr<const Engine::Texture> PhotographUniform(PersonType wearer);
 
     SelectedPaintType PaintType() const { return selectedPaintType; }
-    /// Paid for: saves the design and leaves.
+    /// After payment: saves the design and leaves.
     void BuyPaintTexture();
 
-    /// Where the screen has room for the model: to the right of its middle, in heights of the screen.
+    /// Where the screen has room for the model: distance to the right of the middle, in screen heights.
     float middle = 0;
 
-    // --- what is painted on: fresh cloth each time ---
-    /// Nothing happens for a garment that isn't offered.
+    // --- models to paint on: new cloth each time ---
+    /// Does nothing for a garment that isn't offered.
     void StartNewDesign(ProductsType productType, PersonType personType, int selectedColorIndex);
     void StartNewShoppingBagDesign(const Data::ProductPaint::PaintableShoppingBagData& bag, int colour);
     const Data::Products::ProductScriptableObjects* SelectedProductScriptableObject() const {
@@ -101,7 +101,7 @@ private:
     void Open(SelectedPaintType type, Closed whenClosed);
     void ShowRoom(bool shown);
     void CoverScreens();
-    /// In place of what stood in the room.
+    /// Replaces the last model.
     Engine::SceneObject& Spawn(const Engine::Template& prefab, Engine::SceneObject& point);
     void SpawnManken(ProductsType productType, PersonType personType);
     /// In the plain uniform.
@@ -109,21 +109,21 @@ private:
     void SpawnShoppingBag(const Engine::Template& bag);
     void Wear(const Product& product, int colour);
     void ShowModel(PaintablePreviewModelController& newModel);
-    /// What was bought before, as soon as it is read.
+    /// Shows an earlier design, as soon as it is read.
     void Show(PaintedPicture& picture);
     void SaveDesign();
-    /// Of what is on the turntable, nothing else, cut out.
+    /// Shows only what is on the turntable, with a transparent background.
     std::shared_ptr<const Engine::Texture> Photograph(const Engine::SceneObject& subject);
-    /// From how far the whole model is seen, with that much room around it.
+    /// The distance from which the whole model is visible, with that much room around it.
     float DistanceOf(const Engine::Camera& camera, float room) const;
-    void UpdateVirtualCameraFov(float share);  // it comes nearer; its field of view stays
+    void UpdateVirtualCameraFov(float share);  // moves the camera; its field of view stays
     void UpdatePhotoCameraPosition();
 
     Trekmont::Focus::Hold focus;
     bool isActive = false;
     SelectedPaintType selectedPaintType = SelectedPaintType::ProductPaint;
     Closed closed;
-    // To be put back.
+    // Restored on closing.
     Engine::Lighting shopLight;
     std::vector<Engine::Ref<Engine::Canvas>> covered;
 

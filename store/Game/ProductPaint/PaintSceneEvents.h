@@ -5,13 +5,13 @@
 
 namespace Velmora::Game {
 
-/// ProductPaintsManager inherits them; listeners need no more than this header.
+/// ProductPaintsManager inherits these events, so that listeners need only this header.
 struct PaintSceneEvents {
     inline static Engine::StaticEvent<> OnPaintSceneOpen;
     inline static Engine::StaticEvent<> OnPaintSceneClose;
-    /// Also when a design became another garment.
+    /// Also raised when a design is turned into another garment.
     inline static Engine::StaticEvent<> OnProductDesigned;
-    /// The uniform for men or women is new.
+    /// The uniform for men or women has changed.
     inline static Engine::StaticEvent<PersonType> OnWorkerUniformCustomized;
 };
 

@@ -15,17 +15,17 @@ namespace Velmora::Game::ProductPaint {
 
 class PaintablePreviewModelController;
 
-/// The mannequin in the studio, with every garment that can be painted on it. It wears one of them.
+/// The mannequin in the studio, with all paintable garments. It wears one of them.
 class PaintSceneManken : public Engine::Component {
 public:
     std::map<ProductsType, Engine::Ref<PaintablePreviewModelController>> models;
-    Engine::Ref<Engine::SceneObject> trousers;  // below whatever isn't a dress
+    Engine::Ref<Engine::SceneObject> trousers;  // worn with everything but a dress
     Engine::Ref<Engine::SceneObject> stand;
     std::shared_ptr<Engine::Material> staffTrousers;
 
-    /// A type without a model leaves it dressed as it was.
+    /// Does nothing for a type without a model.
     void SetupManken(ProductsType type);
-    /// Fresh cloth in one of the colours that the studio has for that garment.
+    /// New cloth in one of the studio's colours for that garment.
     void SetColorMaterial(int colorTypeIndex, PersonType personType, ProductsType productType);
     void SetMaterial(const Engine::Material& cloth);
     void WearStaffTrousers();

@@ -14,22 +14,22 @@ class MeshRenderer;
 
 namespace Velmora::Game::ProductPaint {
 
-/// A model that can be painted: links what it shows with its canvas.
+/// A model that can be painted: connects its mesh with its canvas.
 class PaintablePreviewModelController : public Engine::Component {
 public:
-    /// Fresh cloth: what was painted is gone.
+    /// New cloth: the painting is removed.
     void SetMaterial(const Engine::Material& cloth);
-    /// In place of what was painted. The player can take it back.
+    /// Replaces the painting. The player can undo this.
     void LoadTexture(const Engine::Texture& picture);
     void LoadTexture(const std::string& base64);
 
-    /// What is painted, as a PNG file. That takes a tenth of a second; a PaintedPicture does it beside the game.
+    /// The painting as a PNG file. This takes a tenth of a second; a PaintedPicture does it in the background.
     std::vector<std::uint8_t> GetTextureBytes();
     /// The same as text.
     std::string GetPaintexTextureBase64();
 
     Engine::MeshCanvas& Canvas();
-    /// The same ray in the model's own space, as the canvas wants it.
+    /// The ray in the model's own space, as the canvas needs it.
     Engine::Ray FromWorld(const Engine::Ray& ray) const;
     Engine::MeshRenderer& Renderer() const;
     Engine::Vec3 ToWorld(Engine::Vec3 place) const;

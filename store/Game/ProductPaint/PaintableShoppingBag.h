@@ -15,7 +15,7 @@ class PaintableShoppingBag : public Engine::Component {
 public:
     Engine::Ref<PaintablePreviewModelController> paintableModelController;
 
-    /// Fresh paper: what was painted is gone.
+    /// New paper: the painting is removed.
     void SetMaterial(const Engine::Material& cloth);
 };
 

@@ -14,28 +14,28 @@ class Texture;
 
 namespace Velmora::Game::ProductPaint {
 
-/// A picture by the player. Saved games hold it as the Base64 text of a PNG file, the shop shows it as a texture.
-/// Turning one into the other takes a tenth of a second, so another thread does it.
+/// A picture by the player. Saved games store it as the Base64 text of a PNG file; the shop uses a texture. Converting
+/// takes a tenth of a second, so another thread does it.
 class PaintedPicture {
 public:
     using Texture = std::shared_ptr<const Engine::Texture>;
     using Use = std::function<void(const Texture&)>;
 
     PaintedPicture() = default;
-    /// What such a text shows. None for a damaged one, which is logged.
+    /// Decodes such a text. None if it is damaged, which is logged.
     static Texture Base64ToTexture2D(const std::string& base64);
 
-    /// Keeps the picture as it is now; whoever goes on painting on it changes nothing here.
+    /// Copies the picture, so later painting doesn't change it.
     explicit PaintedPicture(const Engine::Texture& picture);
 
     bool IsEmpty() const { return !text.valid(); }
-    /// Waits for what is still being written.
+    /// Waits until the text is complete.
     const std::string& Base64() const;
-    /// Waits for what is still being read. None for an empty or damaged one.
+    /// Waits until the picture is decoded. None if it is empty or damaged.
     Texture Read() const;
-    /// Hands the texture over at once if it is there, else in the frame in which Deliver finds it.
+    /// Calls `use` with the texture at once if it is there, otherwise from Deliver.
     void WhenRead(Use use);
-    /// Whether somebody got his texture just now.
+    /// Whether a texture was handed over now.
     bool Deliver();
 
     /// Saves or restores the text.

@@ -7,7 +7,7 @@
 
 namespace Velmora::Game::ProductPaint {
 
-/// All that the player painted or brought along to paint with.
+/// Everything that the player has painted, or imported to paint with.
 class PaintedProductDatasHolder : public Engine::Record {
 public:
     std::vector<std::shared_ptr<PaintSaveData>> paintList;
@@ -22,19 +22,19 @@ public:
     std::shared_ptr<PaintSaveData> GetPaintByID(const std::string& paintID) const;
     WorkerPaintSaveData& WorkerPaintOf(PersonType person) const;
 
-    // --- the design as a product: an entry of the catalogue, and a price in the profile ---
-    /// Makes the copied entry the design's own: its id, and the name and brand of its place.
+    // --- designs as products: an entry in the catalogue, and a price in the profile ---
+    /// Gives the copied entry the design's own id, and the name and brand of its slot.
     static void UpdateProductScriptableObjectSettings(const PaintSaveData& design);
-    /// A price that the player set stays.
+    /// Keeps a price that the player has set.
     static void AddScriptableObjectToProductList(const PaintSaveData& design);
-    /// With its price.
+    /// Removes its price as well.
     static void RemoveScriptableObjectFromList(const PaintSaveData& design);
 
     void AddNewImportedSticker(PaintedPicture picture);
     void RemoveImportedSticker(int ID);
 
     void Visit(Engine::Fields& fields) override;
-    /// Older games lack some records.
+    /// Old saves lack some records.
     void OnLoaded() override;
 };
 

@@ -75,7 +75,7 @@ std::optional<PaintingHand::Spot> PaintingHand::Find(Vec2 screenPoint) const {
 void PaintingHand::OnPointerDown(Engine::PointerEvent& event) {
     fingers[event.pointer] = event.position;
     if (fingers.size() > 1) {
-        // Two fingers look around; the first one has touched the cloth only because it came down earlier.
+        // Two fingers move the view; if the first one has already painted, that is undone.
         if (std::exchange(isPainting, false)) Undo();
         return;
     }
@@ -120,7 +120,7 @@ void PaintingHand::PaintTo(Vec2 screenPoint) {
         if (const auto spot = Find(screenPoint)) Stick(*spot);
         return;
     }
-    // A quick finger skips over folds and edges: follow the surface below its way.
+    // Fast movements skip folds and edges: follow the surface between the two points.
     constexpr float Step = 12;
     const int steps = std::max(1, static_cast<int>(std::ceil(glm::distance(lastPoint, screenPoint) / Step)));
     for (int i = 1; i <= steps; ++i) {

@@ -18,35 +18,35 @@ namespace Velmora::Game::ProductPaint {
 
 class PaintablePreviewModelController;
 
-/// What finger or mouse do in the studio: paint where they meet the model, and turn it where they don't, or have no
-/// tool. It belongs on the part of the screen that is left for the model.
+/// What a finger or the mouse does in the studio: it paints where it touches the model, and turns the model everywhere
+/// else, or without a tool. Belongs on the free part of the screen, where the model is.
 class PaintingHand : public Engine::Component, public Engine::IPointerListener {
 public:
     enum class Tool { None, Brush, Eraser, Sticker };
 
     Engine::Ref<Engine::SceneObject> turntable;
-    Engine::Ref<Engine::Box> ring;  // around what the brush would paint
+    Engine::Ref<Engine::Box> ring;  // around the area the brush would paint
     Engine::Event<float> OnTurned;  // degrees from the front
 
     void Choose(Tool newTool);
     Tool Chosen() const { return tool; }
     Engine::PaintBrush brush;
 
-    /// Another one, upright. What was put on already stays as it is.
+    /// The next sticker, upright. Those already on the model don't change.
     void TakeSticker(std::shared_ptr<const Engine::Texture> picture);
-    /// The next ones look like this; so does the last one, as long as nothing else was painted.
+    /// Changes the next stickers, and the last one unless something else has been painted since.
     void SetSticker(const Engine::MeshCanvas::Sticker& value);
     const Engine::MeshCanvas::Sticker& Sticker() const { return sticker; }
 
     void SetModel(PaintablePreviewModelController* newModel);
-    /// The whole model in the brush's colour.
+    /// Paints the whole model in the brush's colour.
     void PaintAll();
     bool CanUndo() const;
     void Undo();
     void UndoAll();
     /// 0 shows the front.
     void TurnTo(float degrees);
-    /// How near the eye is, from 1 on, and where it looks: -1 at the model's foot, 1 at its top.
+    /// The magnification, from 1, and where the camera looks: -1 at the model's foot, 1 at its top.
     float Zoom() const { return zoom; }
     float Height() const { return height; }
 
@@ -74,9 +74,9 @@ private:
     float zoom = 1;
     float height = 0;
 
-    std::map<int, Engine::Vec2> fingers;  // on the model or beside it, in pixels
+    std::map<int, Engine::Vec2> fingers;  // touching the screen, in pixels
     bool isPainting = false;              // else they turn the model
-    std::optional<Spot> last;             // where the brush was
+    std::optional<Spot> last;             // last position of the brush
     std::optional<Spot> loose;            // the last sticker, while it can still be changed
     Engine::Vec2 lastPoint{0};
 };

@@ -16,12 +16,12 @@ namespace {
 using Engine::Texture;
 using Path = PictureFile::Path;
 
-/// A photograph fits; a small file that unpacks to gigabytes doesn't.
+/// Enough for a photograph, but not for a small file that unpacks to gigabytes.
 constexpr std::uint64_t MostPixels = 24'000'000;
 
 struct Outcome {
     std::shared_ptr<const Texture> picture;
-    const char* refusal = "Not a picture";  // of the table "General2"
+    const char* refusal = "Not a picture";  // an entry of "General2"
 };
 
 Outcome Load(const Path& file, float width) {
@@ -37,7 +37,7 @@ void Say(const char* entry, bool isWarning) {
     Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General2", entry}, isWarning);
 }
 
-/// What another thread works on, once it is there.
+/// Calls `then` with the other thread's result, once it is there.
 template <class Value, class Then>
 Engine::Sequence After(std::shared_future<Value> work, Then then) {
     co_await Engine::Until([&work] { return work.wait_for(std::chrono::seconds(0)) == std::future_status::ready; });

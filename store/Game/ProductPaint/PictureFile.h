@@ -10,8 +10,8 @@ class Texture;
 
 namespace Velmora::Game::ProductPaint {
 
-/// Pictures from outside the game. Whatever a file holds, the player gets either his picture or the reason why not, and
-/// the game goes on meanwhile.
+/// Imports and exports pictures in the background. For any file, the player gets either its picture or the reason why
+/// not.
 class PictureFile {
 public:
     using Path = std::filesystem::path;
@@ -19,7 +19,7 @@ public:
 
     static constexpr std::uintmax_t LargestFile = 4 * 1024 * 1024;
 
-    /// At most about twice as wide as `width`. Ends with whoever asks.
+    /// The result is at most about twice as wide as `width`. Cancelled if `asker` is destroyed.
     static void Read(Engine::Component& asker, Path file, float width, Use use);
     static void Write(Engine::Component& asker, Path file, const Engine::Texture& picture);
 };

@@ -10,13 +10,13 @@ class PaintSlotScriptableObject;
 
 namespace Velmora::Game::ProductPaint {
 
-/// How far the player is with one place for a design.
+/// The state of one design slot.
 class ProductDesignSlotData : public Engine::Record {
 public:
     PaintedPicture productMarketIconBase64;
     bool isUnlocked = false;
-    std::string lastPaintSpecialID;  // the paintID of its design; none before the first
-    // Of the running game.
+    std::string lastPaintSpecialID;  // the paintID of its design; empty before the first
+    // Not saved:
     std::string selectedModelScriptableObjectSpecialId;  // of the product that was painted on last
     Engine::Ref<const Data::ProductPaint::PaintSlotScriptableObject> PaintSlotScriptableObject;
 

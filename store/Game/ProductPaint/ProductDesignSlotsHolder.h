@@ -10,14 +10,14 @@ class BasePaintSlotScriptableObject;
 
 namespace Velmora::Game::ProductPaint {
 
-/// One record for each place for a design, in the order of the places.
+/// One record for each design slot, in order.
 class ProductDesignSlotsHolder : public Engine::Record {
 public:
     std::vector<std::shared_ptr<ProductDesignSlotData>> productDesignSlotDataList;
 
-    /// Gives every place its record; those that are new since the game was saved are locked.
+    /// Gives every slot a record; slots that are new since the game was saved are locked.
     void Link(const Data::ProductPaint::BasePaintSlotScriptableObject& slots);
-    /// Of the place with that name; none when there isn't one.
+    /// The slot with that name, if there is one.
     ProductDesignSlotData* GetDataBySpecialId(std::string_view specialId) const;
 
     void Visit(Engine::Fields& fields) override { fields("productDesignSlotDataList", productDesignSlotDataList); }

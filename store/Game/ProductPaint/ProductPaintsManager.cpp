@@ -17,7 +17,7 @@ namespace {
 using Data::Products::ProductScriptableObjects;
 using Engine::Material;
 
-/// The paint on its ground, for what keeps no colour of its own to lie on.
+/// The painting on its background colour, for materials without a colour of their own.
 Engine::Texture Grounded(const Material& painted) {
     const auto& picture = *painted.texture;
     const auto ground = painted.slots[Material::Main].ToRgba8();
@@ -45,13 +45,13 @@ void ProductPaintsManager::OnWake() {
     paintDatasHolder = std::make_shared<PaintedProductDatasHolder>();
 }
 
-/// Design and catalogue entry know each other, and would never end.
+/// The design and its catalogue entry refer to each other, and would never be freed.
 void ProductPaintsManager::ReleaseDesigns() {
     if (!paintDatasHolder) return;
     for (const auto& design : paintDatasHolder->paintList) design->ProductScriptableObjectInstanced.reset();
 }
 
-/// One picture a frame, because sending it to the graphics chip takes its time.
+/// One picture a frame, because uploading it to the graphics chip takes time.
 void ProductPaintsManager::OnFrame() {
     for (const auto& slot : productDesignSlotDatas->productDesignSlotDataList) {
         if (slot->productMarketIconBase64.Deliver()) return;
@@ -86,7 +86,7 @@ void ProductPaintsManager::SaveProductDesign(int slotIndex, const ProductScripta
     if (!product.productData.isPaintedProduct) {
         design->SelectedProductScriptableObjectSpecialID = product.productData.specialId;
     }
-    const ProductScriptableObjects garment = product;  // it may be the entry that goes
+    const ProductScriptableObjects garment = product;  // a copy: the entry may be the one that is removed
     PaintedProductDatasHolder::RemoveScriptableObjectFromList(*design);
     PutInCatalogue(design, garment);
     LoadPaint(slotIndex);
@@ -117,7 +117,7 @@ void ProductPaintsManager::Restore(const std::shared_ptr<PaintSaveData>& design)
     if (garment) PutInCatalogue(design, *garment);
 }
 
-/// Its icon is the picture in the computer, and the label on the packet.
+/// Uses the design's icon in the computer and on the packet's label.
 void ProductPaintsManager::LoadPaint(int slotIndex) {
     auto& slot = *productDesignSlotDatas->productDesignSlotDataList[static_cast<std::size_t>(slotIndex)];
     const auto design = paintDatasHolder->GetPaintByID(slot.lastPaintSpecialID);
@@ -126,7 +126,7 @@ void ProductPaintsManager::LoadPaint(int slotIndex) {
     const auto entry = design->ProductScriptableObjectInstanced;
     const auto label =
         labels.productsPropertScriptableObjects->GetProductPropertyMaterialByProductName(entry->productData.name);
-    // The entry holds the design, whose place holds this picture: a strong link would close the ring.
+    // The entry holds the design, whose slot holds this picture: a strong reference would be circular.
     slot.productMarketIconBase64.WhenRead([entry = std::weak_ptr(entry), label](const PaintedPicture::Texture& icon) {
         if (const auto shown = entry.lock()) shown->productData.marketIcon.texture = icon;
         if (!label) return;
@@ -153,7 +153,7 @@ void ProductPaintsManager::DressWorkers(PersonType wearer) {
     uniform.cloth = wearer == PersonType::Man ? offers.maleWorkerTshirtMaterial : offers.femaleWorkerTshirtMaterial;
     uniform.DestroyMaterial();
     if (uniform.base64.IsEmpty()) return;
-    uniform.GetWorkerMaterial();  // whoever is told finds the picture on it
+    uniform.GetWorkerMaterial();  // so that the event's listeners find a material with the picture
     uniform.base64.WhenRead([wearer](const PaintedPicture::Texture&) { OnWorkerUniformCustomized(wearer); });
 }
 

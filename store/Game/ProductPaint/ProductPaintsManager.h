@@ -24,8 +24,8 @@ class PaintedProductDatasHolder;
 class PaintSaveData;
 class ProductDesignSlotsHolder;
 
-/// Keeps all that the player designed, and makes it part of the shop: designed garments join the catalogue, the staff
-/// wears its uniform, customers carry the bag.
+/// Keeps all the player's designs and makes them part of the shop: garments are added to the catalogue, the staff wears
+/// the uniform, customers carry the bag.
 class ProductPaintsManager : public Engine::Component,
                              public Trekmont::ISaveableComponent,
                              public IProductPaintsManager,
@@ -42,9 +42,9 @@ public:
     std::shared_ptr<ProductDesignSlotsHolder> productDesignSlotDatas;
     std::shared_ptr<PaintedProductDatasHolder> paintDatasHolder;
 
-    // What the player bought in the studio. `painted` is the model's material with the picture.
+    // Designs bought in the studio. `painted` is the model's material with the picture.
 
-    /// `product` is the garment, or the design itself when it was only painted on.
+    /// `product` is the garment, or the design itself if it was painted over.
     void SaveProductDesign(int slotIndex, const Data::Products::ProductScriptableObjects& product, int colorMatIndex,
                            const Engine::Material& painted, const Engine::Texture& marketIcon);
     void SaveWorkerDesign(PersonType wearer, const Engine::Material& painted);

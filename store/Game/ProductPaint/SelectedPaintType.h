@@ -2,7 +2,7 @@
 
 namespace Velmora::Game::ProductPaint {
 
-/// What the studio is open for.
+/// What is being painted in the studio.
 enum class SelectedPaintType { ProductPaint, ShoppingBagPaint, WorkerTshirtPaint };
 
 }  // namespace Velmora::Game::ProductPaint

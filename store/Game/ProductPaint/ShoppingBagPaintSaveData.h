@@ -18,13 +18,13 @@ public:
     PaintedPicture base64;
     int shoppingBagPrefabID = 0;
 
-    // Links of the running game. The model belongs to the studio's settings.
+    // Not saved. The model belongs to the studio's settings.
     const Data::ProductPaint::PaintableShoppingBagData* PaintableShoppingBagData = nullptr;
     std::shared_ptr<const Engine::Material> cloth;  // below the paint
     std::shared_ptr<Engine::Material> InstancedMaterial;
 
     std::shared_ptr<Engine::Material> GetShoppingBagMaterial();
-    /// Whoever asks next gets a new one.
+    /// The next call of GetShoppingBagMaterial creates a new one.
     void DestroyMaterial() { InstancedMaterial = nullptr; }
 
     void Visit(Engine::Fields& fields) override;

@@ -17,12 +17,12 @@ public:
     float metalic = 0;
     float smoothness = 0;
 
-    // Links of the running game.
+    // Not saved:
     std::shared_ptr<const Engine::Material> cloth;  // below the paint
     std::shared_ptr<Engine::Material> InstancedMaterial;
 
     std::shared_ptr<Engine::Material> GetWorkerMaterial();
-    /// Whoever asks next gets a new one.
+    /// The next call of GetWorkerMaterial creates a new one.
     void DestroyMaterial() { InstancedMaterial = nullptr; }
 
     void Visit(Engine::Fields& fields) override;

@@ -33,7 +33,7 @@ HeldGoods::Holder HeldGoods::HolderOf(const ProductsInfo& product) {
         case Hands: {
             const auto* players = product.Owner().GetInParents<Placeable>();
             if (!players) return WithWorker;
-            return players->IsPlaced() ? InPile : PlayersHands;  // just set down
+            return players->IsPlaced() ? InPile : PlayersHands;  // it may have been put down just now
         }
         case Pile: return InPile;
         case Hanger: return OnHanger;

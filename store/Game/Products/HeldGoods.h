@@ -11,9 +11,9 @@ namespace Velmora::Game {
 
 class ProductsInfo;
 
-/// Remembers which products didn't just lie on the floor when the game was saved. After a load the player, his staff
-/// and his customers have theirs again, the piles that he set down stand, and clothes hang in the fitting rooms.
-/// Whatever nobody is there for any more lies on display or in a box.
+/// Remembers which products weren't just lying on the floor when the game was saved. After a load the player, his staff
+/// and his customers have theirs back, and piles and clothes in fitting rooms are restored. If the holder no longer
+/// exists, the product goes to a display or a box.
 class HeldGoods : public Engine::Component, public Trekmont::ISaveableComponent, public Trekmont::IResumable {
 public:
     Engine::ValueList SaveMembers() override;
@@ -33,7 +33,7 @@ private:
     static void GiveToStaff(const Products& products);
     static void PutOnDisplay(const Products& products);
 
-    Engine::ValueList saved;  // until they are given back
+    Engine::ValueList saved;  // until they are handed back
 };
 
 }  // namespace Velmora::Game

@@ -18,7 +18,7 @@ Engine::Sequence LidTweens::OpenAndShut(Engine::Ref<Engine::SceneObject> hinge, 
     Tween::Kill(Opening);
     Tween::RotateLocal(*hinge, shut, swing.duration).SetEase(Ease::CubicIn).SetId(Shutting);
     co_await Seconds(swing.duration);
-    Tween::RotateLocal(*hinge, shut, swing.duration);  // another lid that opened meanwhile has left this one ajar
+    Tween::RotateLocal(*hinge, shut, swing.duration);  // another lid that opened meanwhile may have stopped this one
 }
 
 }  // namespace Velmora::Game

@@ -10,12 +10,12 @@ class SceneObject;
 
 namespace Velmora::Game {
 
-/// How all lids move, those of shoe boxes and of bins.
+/// The movement of all lids, on shoe boxes and bins.
 struct LidTweens {
     struct Swing {
         Engine::Vec3 open, shut;  // degrees
-        float duration;           // of either way
-        float untilShutting;      // from the start on
+        float duration;           // seconds to open, or to shut
+        float untilShutting;      // seconds from the start
     };
     static Engine::Sequence OpenAndShut(Engine::Ref<Engine::SceneObject> hinge, Swing swing);
 };

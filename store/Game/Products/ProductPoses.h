@@ -11,24 +11,24 @@ class Mesh;
 
 namespace Velmora::Game {
 
-/// Shows a product as it lies, hangs or is worn. Each pose has a weight of 0 to 100, as a blend shape would; the model
-/// that has more than half of it is the one to be seen.
+/// Shows a product lying, hanging or worn. Each pose has a weight of 0 to 100, like a blend shape; the mesh of the pose
+/// with more than half is shown.
 class ProductPoses : public Engine::Component {
 public:
     enum Pose : int { Folded = -1, Worn = 0, Hung = 3, Count };
 
-    /// None where a product looks as it lies.
+    /// None if the pose looks the same as lying.
     std::array<std::shared_ptr<const Engine::Mesh>, Count> meshes;
 
-    /// A pose that doesn't exist is ignored.
+    /// Ignores a pose that doesn't exist.
     void SetBlendWeight(int pose, float weight);
     float BlendWeight(int pose) const;
     bool IsPosed() const;
-    /// Goes over into that pose alone; `Folded` ends all of them.
+    /// Changes to that pose alone; `Folded` ends all of them.
     void ChangeTo(int pose, float seconds);
-    /// What is still on its way is there at once.
+    /// Completes a change at once.
     void EndChange() { ChangeTo(last, 0); }
-    /// How it looks in that pose, whatever it shows now.
+    /// Its mesh in that pose, whatever it shows now.
     const std::shared_ptr<const Engine::Mesh>& LookOf(int pose) const;
 
     void OnWake() override;
@@ -38,7 +38,7 @@ private:
 
     std::shared_ptr<const Engine::Mesh> lying;
     std::array<float, Count> weights{};
-    int last = Folded;  // changed to
+    int last = Folded;  // target of the last change
 };
 
 }  // namespace Velmora::Game

@@ -13,10 +13,10 @@ namespace Velmora::Game {
 
 class ProductsInfo;
 
-/// The products in somebody's hands, on top of each other. A product that moves anywhere else leaves by itself.
+/// The pile of products in somebody's hands. A product that moves elsewhere leaves it automatically.
 class ProductStack {
 public:
-    Engine::Ref<Engine::SceneObject> productsPoint;  // what they rest on; the products are below it in the scene
+    Engine::Ref<Engine::SceneObject> productsPoint;  // what the pile rests on; the products are its children
     float throwUpForceValue = 2;
     float throwForwardForceValue = 5;
     float randomRotateValue = 0.5f;
@@ -25,11 +25,11 @@ public:
     ProductsInfo* Top() const;
     int Count() const { return static_cast<int>(Products().size()); }
     float Height() const;
-    /// What they take up once they lie there, seen from that point.
+    /// The bounds of the finished pile, relative to that point.
     Engine::Bounds Space() const;
 
     void Put(ProductsInfo& product) const;
-    /// The top one, ahead of `thrower`.
+    /// Throws the top product ahead of `thrower`.
     void Throw(const Engine::SceneObject& thrower) const;
 };
 

@@ -124,15 +124,15 @@ void ProductsInfo::AddStock() {
 
 struct ProductsInfo::PlaceRule {
     enum Body {
-        Held,      // costs physics nothing
-        Standing,  // can be touched, but stays put
+        Held,      // no physics
+        Standing,  // solid, but doesn't move
         Upright,   // falls straight down
         Free,
     };
     enum Look {
         Packed,
         Bare,  // folded, without its film; shoes stay in their box
-        AsIs,  // the holder shows it his way
+        AsIs,  // the holder decides how it looks
         Hidden,
     };
 
@@ -141,8 +141,8 @@ struct ProductsInfo::PlaceRule {
     Look look = Packed;
     int layer = Engine::Layers::Product;
     bool isUsable = false;       // the player can pick it up
-    bool isCollectable = false;  // stockers can
-    bool isSaved = true;         // as a loose product; otherwise whoever holds it saves it
+    bool isCollectable = false;  // stockers can pick it up
+    bool isSaved = true;         // as a loose product; otherwise its holder saves it
 };
 
 const ProductsInfo::PlaceRule& ProductsInfo::RuleOf(ProductPlace place) {
@@ -152,7 +152,7 @@ const ProductsInfo::PlaceRule& ProductsInfo::RuleOf(ProductPlace place) {
         {.place = Nowhere, .body = Rule::Free, .isUsable = true},
         {.place = Floor, .body = Rule::Free, .isUsable = true, .isCollectable = true},
         {.place = Pile, .body = Rule::Standing, .isUsable = true},
-        {.place = Hands},  // nobody saves the hands: in a saved game it lies on the floor
+        {.place = Hands},  // nothing saves the hands, so it is saved as lying on the floor
         {.place = Display, .look = Rule::AsIs, .isSaved = false},
         {.place = StorageBox, .look = Rule::Hidden, .isSaved = false},
         {.place = Chosen, .look = Rule::AsIs},
@@ -177,7 +177,7 @@ void ProductsInfo::MoveTo(ProductPlace to, Engine::SceneObject* holder) {
     ShowOutline(false);
     auto& object = Owner();
     object.SetParent(holder);
-    object.SetLocalScale(size);  // it may have been shrinking
+    object.SetLocalScale(size);  // undoes any shrinking
     object.SetActive(rule.look != PlaceRule::Hidden);
     productInteractable->Owner().SetLayer(rule.layer);
     productInteractable->SetInteractionEnabled(rule.isUsable);
@@ -190,7 +190,7 @@ void ProductsInfo::MoveTo(ProductPlace to, Engine::SceneObject* holder) {
     if (rule.body == PlaceRule::Free) After(1, [this] { LieDown(); });
 }
 
-/// What has come to rest on its edge, or against a wall, falls over.
+/// Tips over a product that has come to rest on its edge, or against a wall.
 void ProductsInfo::LieDown() {
     if (RuleOf(place).body != PlaceRule::Free) return;
     constexpr float Steep = 0.8f, Falling = 0.3f;
@@ -225,7 +225,7 @@ void ProductsInfo::SetLook(const PlaceRule& rule) {
     }
     auto* garment = skinnedMeshRenderer.Get();
     const bool isPacked = rule.look == PlaceRule::Packed;
-    const float folding = isPacked && garment && garment->IsPosed() ? 0.1f : 0;  // only then the film closes round it
+    const float folding = isPacked && garment && garment->IsPosed() ? 0.1f : 0;  // folded first, then wrapped
     if (garment) garment->ChangeTo(ProductPoses::Folded, folding);
     if (folding == 0) return ShowPacket(isPacked);
     After(folding, [this] {
@@ -260,7 +260,7 @@ void ProductsInfo::LoadMembers(const Engine::ValueList& members) {
     isPaintedProduct = members.at(0).As<bool>();
     paintedProductSpecialID = members.at(1).As<std::string>();
     if (isPaintedProduct) SetPaintableScriptableObjectAndSetTextures();
-    productRigidbody->SetKinematic(true);  // until it has its place again
+    productRigidbody->SetKinematic(true);  // until it is put back in its place
     if (Owner().Position().y < -1000) Owner().Destroy();
 }
 

@@ -38,7 +38,7 @@ public:
     /// Its entry in the catalogue.
     Engine::Ref<const Data::Products::ProductScriptableObjects> productScriptableObjects;
 
-    /// Found on and below the object, unless set.
+    /// If not set, the one on or below the object.
     Engine::Ref<Engine::BoxCollider> productBoxCollider;
     Engine::Ref<Engine::Rigidbody> productRigidbody;
     Engine::Ref<ProductPoses> skinnedMeshRenderer;
@@ -46,11 +46,11 @@ public:
     Engine::Ref<ProductsInteractable> productInteractable;
     Engine::Ref<ShoesController> shoesController;  // only shoes have one
 
-    /// Where it is on display, if it is.
+    /// The display it is on, if any.
     Engine::Ref<PlaceableAreaController> placeableAreaController;
     Engine::Ref<PlaceableInteractInfo> placeableInteractInfo;
 
-    float CurrentPlayerSellPrice = 0;  // when a customer took it
+    float CurrentPlayerSellPrice = 0;  // set when a customer takes it
     bool isPaintedProduct = false;     // shows the player's own design
     std::string paintedProductSpecialID;
 
@@ -61,26 +61,26 @@ public:
     /// Its price; none for a product that the profile doesn't know.
     ProductSaveData* GeneralSaveData() const;
 
-    /// The one way from anywhere to anywhere: it leaves its slot, and from then on behaves as is right for the place.
-    /// It stays where it is seen; the new holder lays it down.
+    /// The only way to move it: it leaves its slot, and gets the behaviour of its new place. Its position doesn't
+    /// change; the new holder moves it.
     void MoveTo(ProductPlace to, Engine::SceneObject* holder = nullptr);
     ProductPlace Place() const { return place; }
-    /// For what has no place of its own any more: it drops where lost things turn up.
+    /// For products without a place: drops it where lost things turn up.
     void ReturnToShop();
 
-    /// It lies on the floor, and stockers may pick it up.
+    /// Whether it lies on the floor, and stockers may pick it up.
     bool AisleWorkerCanCollectThis() const { return aisleWorkerCanCollectThis; }
 
     bool IsWornOn(ProductsLocation location) const;
-    /// For signs: the label of the packet.
+    /// The packet's label, for signs.
     std::shared_ptr<Engine::Material> PictureMaterial() const;
 
     void SetPropertyMaterials(const ContainerManager& containerManager);
     /// Takes the look of the design `paintedProductSpecialID`.
     void SetPaintableScriptableObjectAndSetTextures();
-    /// Counts it as stock, a second later, once. Its first place does it; whoever made it need not.
+    /// Counts it as stock, once, a second later. Called automatically at its first place.
     void AddStock();
-    /// Its pack counts since it was paid for.
+    /// Its pack has counted since it was paid for.
     void IsInStockAlready() { isInStock = true; }
 
     void ShowPacket(bool value);

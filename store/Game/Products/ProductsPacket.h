@@ -8,10 +8,10 @@ class MeshRenderer;
 
 namespace Velmora::Game {
 
-/// What a product is packed in: film, or a shoe box. Its label also shows on the signs of the display.
+/// The packaging of a product: film, or a shoe box. Its label is also used on the signs of displays.
 class ProductsPacket : public Engine::Component {
 public:
-    /// The packet itself, or the lid of a shoe box. The first one below, unless set.
+    /// The packet itself, or the lid of a shoe box. If not set, the first one below.
     Engine::Ref<Engine::MeshRenderer> shoesBoxCapMeshRenderer;
 
     void OnWake() override;

@@ -9,20 +9,20 @@ namespace Velmora::Game {
 class PlaceableInteractInfo;
 class ProductsInfo;
 
-/// A pair of shoes in its box. On display the lid opens and the shoes come out: on a shelf those of the first box only,
+/// A pair of shoes in its box. On display the lid opens and the shoes come out: on a shelf only those of the first box,
 /// on a mannequin without the box.
 class ShoesController : public Engine::Component {
 public:
     struct Shoe {
         Engine::Ref<Engine::SceneObject> object;  // moves
-        Engine::Ref<Engine::SceneObject> model;   // below it; small while it is in the box
+        Engine::Ref<Engine::SceneObject> model;   // its child; small while in the box
     };
     Engine::Ref<Engine::SceneObject> capPivot;
     Shoe leftShoes, rightShoes;
 
     void ShoesMoveToShoesShelf(PlaceableInteractInfo& slot);
     void ShoesMoveToShoesMannequin(PlaceableInteractInfo& slot);
-    /// After a load, without the lid.
+    /// After a load, without moving the lid.
     void LoadShoesToShoesShelf(int productsIndex);
     void LoadShoesToMannequin();
     /// Back into the box.
@@ -38,9 +38,9 @@ private:
     };
     Engine::Sequence MoveOut(Engine::Ref<PlaceableInteractInfo> slot, bool isMannequin);
     Engine::Sequence OpeningCap() const;
-    /// None after a load: the furniture may still find back to its place, and takes along only what stands on it.
+    /// None after a load: the furniture may still be moved to its place, and takes along only its children.
     enum class Way { None, Straight, Jump };
-    /// To the two points below the slot's first place.
+    /// Puts the shoes at the two points below the slot's first place.
     void PutOut(PlaceableInteractInfo& slot, Way way);
 
     Engine::Ref<ProductsInfo> productsInfo;

@@ -93,7 +93,7 @@ bool RentInvoicesManager::TryPay(Payments& payments, const PaymentsData& bill, M
     const auto found = std::ranges::find(payments, &bill, [](const auto& payment) { return payment.get(); });
     auto* profile = PlayerDatabase::Instance();
     if (found == payments.end() || !profile || !profile->TryBuy(bill.paymentPrice, true, purpose)) return false;
-    payments.erase(found);  // `bill` may end here
+    payments.erase(found);  // `bill` may be destroyed here
     OnPaymentMade();
     return true;
 }
@@ -109,7 +109,7 @@ int RentInvoicesManager::PayOverdue(Payments& payments, MoneyPurpose purpose) {
     const auto due = std::ranges::find_if(payments, [](const auto& bill) { return Today() >= bill->lastPaymentDay; });
     auto* profile = PlayerDatabase::Instance();
     if (due == payments.end() || !profile) return 0;
-    const double price = (*due)->paymentPrice * LatePercent / 100.0;  // to the cent
+    const double price = (*due)->paymentPrice * LatePercent / 100.0;  // keeps the cents
     payments.erase(due);
     profile->Change(-price, purpose, false);
     return Engine::ToInt(price);

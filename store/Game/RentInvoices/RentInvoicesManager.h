@@ -10,15 +10,15 @@
 
 namespace Velmora::Game::RentInvoices {
 
-/// Bills the shop each morning for rent and electricity. The player pays on the computer; what is left on its last day
-/// is taken with the evening's report, and costs more.
+/// Bills the shop each morning for rent and electricity. The player pays at the computer; what is unpaid on its last
+/// day is taken in the evening, with a surcharge.
 class RentInvoicesManager : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     using Payments = std::vector<std::shared_ptr<PaymentsData>>;
 
-    /// The one that the store's game manager holds.
+    /// The one on the store's game manager.
     static RentInvoicesManager* Instance();
-    /// By hand.
+    /// The player has paid a bill himself.
     inline static Engine::StaticEvent<> OnPaymentMade;
 
     const Payments& CurrentRentPaymentList() const { return currentRentPaymentList; }
@@ -31,13 +31,14 @@ public:
     void AddRentPayment();
     void AddInvoicesPayment();
     int GetRentPaymentPrice() const;
-    /// Drawn anew each time.
+    /// A random price, different each time.
     int GetInvoicesPaymentPrice() const;
 
-    /// False when it is paid already, or the money doesn't suffice.
+    /// False if it is already paid, or there is too little money.
     bool TryPayRent(const PaymentsData& bill);
     bool TryPayInvoice(const PaymentsData& bill);
-    /// Takes the oldest bill that is due, whatever the balance, and tells the price with its surcharge; 0 when none is.
+    /// Takes the oldest bill that is due, whatever the balance, and returns its price with the surcharge; 0 if none is
+    /// due.
     int PayOverduePaymentAndRemove_Rent();
     int PayOverduePaymentAndRemove_Invoices();
 

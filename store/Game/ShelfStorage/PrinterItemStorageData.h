@@ -12,10 +12,10 @@ namespace Velmora::Game {
 class PrinterItemStorageData : public Engine::Record {
 public:
     int productsCount = 0;
-    std::string productSpecialId;  // the one added last, as long as there are any
+    std::string productSpecialId;  // the last one added; empty if there are none
     std::vector<std::string> productsList;
 
-    /// Anything at all: the id plays no part.
+    /// Whether there is anything: the id is ignored.
     bool HasItem(std::string_view /*id*/) const { return productsCount > 0; }
     // -1 when there is none.
     int GetEmptyDataIndex() const;

@@ -14,17 +14,17 @@ namespace Velmora::Game {
 
 class ProductSaveData;
 
-/// One product on its spot, and the tag with its price.
+/// One product on its spot, and its price tag.
 class PrinterModelController : public Engine::Component {
 public:
     Engine::Ref<Engine::Collider> Collider;
-    const Data::Products::ProductData* ProductData = nullptr;  // the catalogue keeps it
+    const Data::Products::ProductData* ProductData = nullptr;  // owned by the catalogue
     double Price = 0;
     double AveragePrice = 0;
     Engine::Ref<Engine::SolidText> priceText;
 
     void UpdateSalePrice();
-    /// Each look finds another price too much.
+    /// The limit is random each time.
     bool IsExpensivePrice() const;
     ProductSaveData* GetModelData() const;
     void ResetModel();

@@ -31,7 +31,7 @@ void ShelfStorage::OnHoverEnd() {
 void ShelfStorage::OnEnable() {
     ShelfStorageBase::OnEnable();
     if (!placeable) return;
-    // Before build mode asks what the player can do with it.
+    // Must come before build mode asks what the player can do with it.
     WhileEnabled(placeable->OnPlaceMoveStarting,
                  [this] { placeable->SetDisableCarryButtonOnPlaceableStart(*this, HasItem()); });
 }

@@ -15,11 +15,11 @@ class ShelfTakeItemPoints;
 /// A storage that is a piece of furniture: it can't be packed while anything is on it.
 class ShelfStorage : public ShelfStorageBase {
 public:
-    inline static Engine::StaticEvent<> PlaceableFillStart, PlaceableFillEnd;  // somebody looks at it, or away
+    inline static Engine::StaticEvent<> PlaceableFillStart, PlaceableFillEnd;  // the player looks at it, or away
 
-    Engine::Ref<Placeable> placeable;  // the nearest above, unless set
+    Engine::Ref<Placeable> placeable;  // if not set, the nearest one above
     TakeItemType takeItemType = TakeItemType::Mid;
-    /// Of the nearest object above that has them; may be none.
+    /// Those of the nearest object above; may be none.
     Engine::Ref<ShelfTakeItemPoints> ShelfItemTakePoints;
 
     void OnHoverStart();

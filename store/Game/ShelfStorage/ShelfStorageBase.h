@@ -18,8 +18,8 @@ class PrinterModelController;
 /// Shows one product on each of its spots, with a price tag. Where a name says "printer", it means any product.
 class ShelfStorageBase : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
-    std::shared_ptr<PrinterItemStorageData> storageData;  // never none
-    /// Letters below a spot tell the price of what is on it.
+    std::shared_ptr<PrinterItemStorageData> storageData;  // never null
+    /// A SolidText below a spot shows the price of the product there.
     struct PrinterItemPoint {
         std::vector<Engine::Ref<Engine::SceneObject>> spawnPoints;
     } itemPoints;
@@ -30,12 +30,12 @@ public:
     bool HasItem() const { return ModelCount() > 0; }
     bool StorageIsMax() const { return storageData->GetEmptyDataIndex() < 0; }
 
-    /// Nothing happens when every spot is taken.
+    /// Does nothing if every spot is taken.
     virtual void SpawnItem(const std::string& specialId);
-    /// Only in the record. Gives the spot; -1 when all are taken.
+    /// Adds it only to the record. Returns its spot; -1 if all are taken.
     int AddPrinterItem(const std::string& specialId);
     void RemovePrinterItem(int index) { storageData->Remove(index); }
-    /// The caller has it from now on.
+    /// The caller takes it over.
     PrinterModelController* RemoveSpawnedItem(int index);
     PrinterModelController* GetSpawnedITem(int index) const;
 
@@ -49,7 +49,7 @@ private:
     void SpawnItemsOnLoad();
     void OnModelPriceChanged(const Data::Products::ProductData& product);
 
-    std::vector<Engine::Ref<PrinterModelController>> spawnedItems;  // one a spot
+    std::vector<Engine::Ref<PrinterModelController>> spawnedItems;  // one per spot
 };
 
 }  // namespace Velmora::Game

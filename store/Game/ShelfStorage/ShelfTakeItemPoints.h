@@ -6,12 +6,12 @@
 
 namespace Velmora::Game {
 
-/// Where people stand who take something from a storage: one after the other at the next place.
+/// Where people stand to take something from a storage: each person gets the next place.
 class ShelfTakeItemPoints : public Engine::Component {
 public:
     std::vector<Engine::Ref<Engine::SceneObject>> takeItemPoints;
 
-    /// Who has a place here already keeps it. None when there are no places.
+    /// Somebody who already has a place here keeps it. None if there are no places.
     Engine::SceneObject* GetItemTakePoint(Engine::SceneObject* lastTakePoint);
 
 private:

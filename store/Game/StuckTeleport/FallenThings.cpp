@@ -23,14 +23,14 @@ void FallenThings::BringBack() const {
     for (const auto& object : Engine::Scenes::Active().Roots()) {
         auto* body = object->Get<Engine::Rigidbody>();
         if (!body || object->Position().y > Ground) continue;
-        const bool staysUp = body->Constraints() & Engine::FreezePositionY;  // as furniture does
+        const bool staysUp = body->Constraints() & Engine::FreezePositionY;  // true for furniture
         object->SetPosition(FreePlace() + Engine::Up * (staysUp ? 0.0f : 1.0f));
         body->SetVelocity(Vec3(0));
         body->SetAngularVelocity(Vec3(0));
     }
 }
 
-/// Beside what came back before.
+/// Beside the things that came back before.
 Vec3 FallenThings::FreePlace() const {
     constexpr float Step = 0.5f;
     constexpr int Tries = 20;

@@ -4,7 +4,7 @@
 
 namespace Velmora::Game {
 
-/// Whatever slips through the ground comes back, also what an older save had lost.
+/// Brings back things that have fallen through the ground, including those lost in older saves.
 class FallenThings : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> wayBack;

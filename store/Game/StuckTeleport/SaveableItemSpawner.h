@@ -9,7 +9,7 @@ class Template;
 
 namespace Velmora::Game {
 
-/// Makes one object in a game's life, and then leaves it to the saved game.
+/// Creates one object per game; after that, the saved game has it.
 class SaveableItemSpawner : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     Engine::Ref<const Engine::Template> item;

@@ -20,14 +20,14 @@ constexpr float Wide = 0.35f;
 constexpr auto People = Engine::MaskOf(Engine::Layers::People);
 constexpr auto Solid = Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Player, Engine::Layers::People);
 
-/// For who stands there, whatever hangs above, such as an awning.
+/// Whether a person has room there; things hanging higher up, such as an awning, don't matter.
 bool IsFree(Engine::Vec3 place, Engine::LayerMask of) {
     constexpr float Step = 0.1f, Tall = 1.8f;
     constexpr Engine::Vec3 middle{0, (Step + Tall) / 2, 0}, half{Wide, (Tall - Step) / 2, Wide};
     return Engine::Physics::OverlapBox(place + middle, half, Engine::NoRotation, of).empty();
 }
 
-/// Inside somebody he would neither see him nor be able to talk to him.
+/// Inside another person he could neither see that person nor talk to him.
 Engine::Vec3 BesidePeople(const Engine::SceneObject& point) {
     if (IsFree(point.Position(), People)) return point.Position();
     for (const float ahead : {0.8f, -0.8f, 1.6f, -1.6f}) {
@@ -37,7 +37,7 @@ Engine::Vec3 BesidePeople(const Engine::SceneObject& point) {
     return point.Position();
 }
 
-/// Something may stand on the place by now. Whoever fell onto it from above would be hurt.
+/// Something may have been put there, and falling onto it would hurt the player.
 Engine::Vec3 TopOf(Engine::Vec3 place) {
     constexpr float Above = 2.5f;
     if (IsFree(place, Solid)) return place + Engine::Up * 0.05f;

@@ -14,7 +14,7 @@ public:
     inline static std::vector<Engine::Ref<TownSpawnPoint>> teleportPoints;
 
     void StuckTeleport();
-    /// None when there is no point at all.
+    /// None if there are no points.
     const Engine::SceneObject* GetCloseTeleportPoint() const;
 
     void OnEnable() override;

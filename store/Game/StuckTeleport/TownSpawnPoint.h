@@ -4,7 +4,7 @@
 
 namespace Velmora::Game {
 
-/// A place to which a player who is stuck can be taken.
+/// A place to which a stuck player can be taken.
 class TownSpawnPoint : public Engine::Component {
 public:
     bool teleportInHomeTutorialOnly = false;

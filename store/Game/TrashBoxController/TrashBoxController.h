@@ -8,8 +8,8 @@ namespace Velmora::Game {
 
 class ICarryController;
 
-/// A bin. It takes the top product out of the player's hands, or the storage box from his arms with all that is in it;
-/// with empty hands he moves it, like other furniture.
+/// A bin. It takes the top product from the player's hands, or a storage box with its contents from his arms; with
+/// empty hands he can move it, like other furniture.
 class TrashBoxController : public FurnitureInteract, public TrashEvents {
 public:
     Engine::Ref<Engine::SceneObject> TrashPoint;  // where they fall in; a child of the bin
@@ -30,8 +30,8 @@ private:
     void ThrowAwayBox(ICarryController& arms);
 
     Engine::SequenceHandle lid;
-    bool isProductsHandler = false;  // products in the hands
-    bool isStorageBox = false;       // or a storage box in the arms
+    bool isProductsHandler = false;  // the player holds products
+    bool isStorageBox = false;       // the player carries a storage box
 };
 
 }  // namespace Velmora::Game

@@ -4,7 +4,7 @@
 
 namespace Velmora::Game {
 
-/// TrashBoxController inherits them; listeners need no more than this header.
+/// TrashBoxController inherits these events, so that listeners need only this header.
 struct TrashEvents {
     inline static Engine::StaticEvent<> OnHoverTrashStart;
     inline static Engine::StaticEvent<> OnHoverTrashEnd;

@@ -4,7 +4,7 @@
 
 namespace Velmora::Game {
 
-/// How a credit is paid back, instalment by instalment.
+/// How a loan is paid back, instalment by instalment.
 class BankCreditSystem : public Engine::Record {
 public:
     int installCount = 0;

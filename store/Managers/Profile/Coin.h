@@ -4,7 +4,7 @@
 
 namespace Velmora::Game {
 
-/// One of the town's coins: how many the player holds, and its price of late.
+/// One of the town's coins: how many the player holds, and its recent prices.
 class Coin : public Engine::Record {
 public:
     std::string coinName;

@@ -7,8 +7,8 @@
 
 namespace Velmora::Game {
 
-/// What each purpose brought or took, today and the day before. It counts whole dollars, as players read the balance:
-/// all purposes together make up how far the balance has moved.
+/// What each purpose earned or cost, today and yesterday. It counts whole dollars, as players see the balance: the sums
+/// of all purposes add up to the change of the balance.
 class MoneyBook : public Engine::Record {
 public:
     int Today(MoneyPurpose purpose) const { return Read(today, purpose); }

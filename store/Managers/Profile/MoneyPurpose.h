@@ -2,9 +2,9 @@
 
 namespace Velmora::Game {
 
-/// Why money comes or goes. Saved by number: new ones are added at the end.
+/// Why money was received or spent. Saved by number: add new ones at the end.
 enum class MoneyPurpose {
-    // The town's morning report has a row for each of these, and counts all others as income or expenses.
+    // The town's morning report has a row for each of these; all others count as income or expenses.
     Income,
     Expenses,
     Tax,
@@ -19,8 +19,8 @@ enum class MoneyPurpose {
     LateRent,
     LateInvoices,
     Salaries,
-    Stakes,   // in the casino, with what comes back from there
-    Savings,  // brought along from an earlier life, or given
+    Stakes,   // in the casino, minus winnings
+    Savings,  // brought along by a new player, or given
     Count
 };
 

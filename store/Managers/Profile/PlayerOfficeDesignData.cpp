@@ -43,7 +43,7 @@ void PlayerOfficeDesignData::Visit(Engine::Fields& fields) {
         for (const auto& value : values) {
             if (value.Is<bool>()) list.push_back(value.As<bool>());
             else if (value.Is<int>())
-                Unlock(list, value.As<int>());  // older games noted the numbers of what was bought
+                Unlock(list, value.As<int>());  // older saves list the numbers of purchased designs
         }
     }
 }

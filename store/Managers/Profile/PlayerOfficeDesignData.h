@@ -8,11 +8,11 @@
 
 namespace Velmora::Game {
 
-/// How the player's office in the town is signed and furnished, and which designs are his. All of them go by their
-/// place in the catalogue's lists.
+/// The sign and furniture of the player's office in the town, and which designs he has unlocked. Designs are stored by
+/// their place in the catalogue's lists.
 class PlayerOfficeDesignData : public Engine::Record {
 public:
-    using Unlocks = std::vector<bool>;  // one for each design; those beyond the end are locked
+    using Unlocks = std::vector<bool>;  // one for each design; those past the end are locked
 
     std::string tabelaNameData = "HOLLWICK";
     int officeSignModelID = 0;
@@ -25,7 +25,7 @@ public:
     Unlocks insideFurnuriteItems, insideWallTextureItem, insideGroundTextureItem;
     Unlocks outsideWallTextureItem, outsideGroundTextureItem, outsideFurnuriteItems;
 
-    /// The first of each list is everybody's.
+    /// The first one of each list is always unlocked.
     static bool IsUnlocked(const Unlocks& list, int item);
     static void Unlock(Unlocks& list, int item);
     /// As in a new game.

@@ -13,7 +13,7 @@ ProductSaveData::ProductSaveData(std::string specialId, float marketPrice, float
       isUnlocked(isUnlocked) {}
 
 bool ProductSaveData::IsExpensivePrice() const {
-    constexpr float Strict = 0.155f, Generous = 0.25f;  // above what he expects
+    constexpr float Strict = 0.155f, Generous = 0.25f;  // share above the expected price
     const float tolerated = Engine::Random::Range(avarageSellPrice * Strict, avarageSellPrice * Generous);
     return playerEnteredPrice >= avarageSellPrice + tolerated;
 }

@@ -12,13 +12,13 @@ public:
                     bool isUnlocked);
 
     std::string specialId;
-    float marketPrice = 0;         // what the supplier takes
+    float marketPrice = 0;         // the supplier's price
     float avarageSellPrice = 0;    // what customers think it is worth
-    float playerEnteredPrice = 0;  // what the tag says
+    float playerEnteredPrice = 0;  // the price on the tag
     bool isUnlocked = false;
 
     bool IsUnlocked() const { return isUnlocked; }
-    /// Whether the customer who looks at it finds it too dear. Each has another idea of how much too much is.
+    /// Whether a customer finds it too expensive. The limit is random each time.
     bool IsExpensivePrice() const;
     bool IsCheapPrice() const;
 

@@ -7,8 +7,8 @@
 
 namespace Velmora::Game {
 
-/// One record for each product, in the order in which they came into the catalogue. Should an id be there twice, the
-/// first one counts.
+/// One record for each product, in the order in which they were added to the catalogue. If an id is there twice, the
+/// first record counts.
 class ProductsSaveDataHolder : public Engine::Record {
 public:
     std::vector<ProductSaveData> productsList;
@@ -17,14 +17,14 @@ public:
     ProductSaveData* GetProductBySpecialId(const std::string& specialId);
     bool HasProduct(const std::string& specialId) { return GetProductBySpecialId(specialId) != nullptr; }
     bool IsUnlocked(const std::string& specialId);
-    /// For lists, which ask for every product. Valid until a record is added.
+    /// For lists that check every product. Valid until a record is added.
     std::unordered_set<std::string_view> UnlockedIds() const;
-    /// The price tag begins with what customers expect.
+    /// The price tag starts at the price that customers expect.
     void AddNewSaveData(const std::string& specialId, float marketPrice, bool isUnlocked);
-    /// A price that the player entered stays.
+    /// Keeps a price that the player has entered.
     void UpdateMarketPrice(const std::string& specialId, float newMarketPrice, float avarageSellPrice);
     void UpdateProductMarketPrice(const std::string& specialId, int newShopPrice);
-    /// What customers expect to pay.
+    /// Sets the price that customers expect.
     void UpdateProductAvaragePrice(const std::string& specialId, int newAvaragePrice);
 
     static float AverageSellPriceOf(float marketPrice) { return marketPrice + marketPrice * 1.35f; }

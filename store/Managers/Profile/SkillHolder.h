@@ -14,7 +14,7 @@ public:
     void Visit(Engine::Fields& fields) override { fields("name", name)("ID", ID)("isUnlocked", isUnlocked)("xp", xp); }
 };
 
-/// What the player has learnt, in chains; empty where nobody learns.
+/// The skills that the player has learnt, in chains; empty in scenes without skills.
 class SkillHolder : public Engine::Record {
 public:
     std::vector<Skill> petSkill, landSkill, bankSkill, lawyerSkill, casinoSkill, newsPaperSkill, officeWorkerSkill,

@@ -9,21 +9,21 @@ namespace Velmora::Game {
 class StorageData : public Engine::Record {
 public:
     int ID = 0;
-    std::vector<int> itemIdList;  // of furniture
+    std::vector<int> itemIdList;  // ids of furniture
 
     void Visit(Engine::Fields& fields) override { fields("ID", ID)("itemIdList", itemIdList); }
 };
 
-/// What lies in each storage of the player's.
+/// The contents of each of the player's storages.
 class StorageDataHolder : public Engine::Record {
 public:
-    /// Empty for a new one. Valid until another one is asked for.
+    /// Creates an empty storage for a new ID. Valid until another storage is created.
     std::vector<int>& ItemsOf(int ID) {
         auto* storage = GetStorage(ID);
         return (storage ? *storage : CreateNewStorageData(ID)).itemIdList;
     }
     const std::vector<StorageData>& Storages() const { return storages; }
-    /// None that isn't there yet.
+    /// None if it doesn't exist yet.
     StorageData* GetStorage(int ID) {
         const auto found = std::ranges::find(storages, ID, &StorageData::ID);
         return found == storages.end() ? nullptr : &*found;

@@ -13,7 +13,7 @@ class UnlockedProductsListHolder {
 public:
     std::vector<UnlockedProductSaveData> productsLit;
 
-    /// None for a product that isn't unlocked.
+    /// None if the product isn't unlocked.
     const UnlockedProductSaveData* GetDressByID(const std::string& specialId) const {
         for (const auto& entry : productsLit) {
             if (entry.specialId == specialId) return &entry;

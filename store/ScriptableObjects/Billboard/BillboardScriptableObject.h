@@ -4,7 +4,7 @@
 
 namespace Velmora {
 
-/// What an advert on the billboard costs, and for how many days it hangs.
+/// The price of an advert on the billboard, and its number of days.
 class BillboardScriptableObject : public Engine::Component {
 public:
     int adsTime_Day = 0;

@@ -10,7 +10,7 @@ class BaseFurnitureScriptableObject : public BaseDataHelper {
 public:
     std::vector<std::shared_ptr<FurnitureScriptableObject>> allFurnitureDataList;
 
-    /// The first piece when no other has that id; none from an empty list.
+    /// The first piece if no piece has that id; none if the list is empty.
     FurnitureData* GetFurnitureDataById(const std::string& specialId) const;
 };
 

@@ -11,7 +11,7 @@ class Template;
 
 namespace Velmora::Data::Furnitures {
 
-/// A piece that can be ordered for the shop.
+/// A piece of furniture that can be ordered for the shop.
 struct FurnitureData {
     Picture marketIcon;
     std::string name;

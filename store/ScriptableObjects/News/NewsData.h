@@ -11,7 +11,7 @@ enum class NewsType { News, Upcoming, Event };
 
 constexpr auto EnumNames(NewsType) { return std::to_array<std::string_view>({"News", "Upcoming", "Event"}); }
 
-/// A headline on the computer's news page; its words stand in string tables.
+/// A headline on the computer's news page; its texts are in string tables.
 struct NewsData {
     Picture icon;
     std::string headerTextTableName, headerTextEntryName;

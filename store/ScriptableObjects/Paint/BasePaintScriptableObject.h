@@ -10,7 +10,7 @@ class BasePaintScriptableObject : public BaseDataHelper {
 public:
     std::vector<std::shared_ptr<PaintScriptableObject>> allPaintDataList;
 
-    /// The first paint when no other has that name; none from an empty list.
+    /// The first paint if none has that name; none if the list is empty.
     PaintData* GetPaintData(const std::string& paintName) const;
 };
 

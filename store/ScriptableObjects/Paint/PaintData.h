@@ -13,7 +13,7 @@ namespace Velmora::Data::Paint {
 /// A colour for walls or a covering for floors, known by its name.
 struct PaintData {
     std::string paintName;
-    std::shared_ptr<Engine::Material> paintMaterial;  // none: what the surface wore before it was first painted
+    std::shared_ptr<Engine::Material> paintMaterial;  // none: the original surface
     Game::PaintAreaType paintAreaType = Game::PaintAreaType::Ground;
     int price = 0;
     Picture paintIcon;  // the pattern in its colour

@@ -8,7 +8,7 @@
 
 namespace Velmora::Data::ProductPaint {
 
-/// All places for designs, in the order in which the player sees them.
+/// All design slots, in the order in which the player sees them.
 class BasePaintSlotScriptableObject : public BaseDataHelper {
 public:
     std::vector<std::shared_ptr<PaintSlotScriptableObject>> allPaintSlotDataList;

@@ -15,7 +15,7 @@ class Template;
 
 namespace Velmora::Data::ProductPaint {
 
-/// A garment that can be painted, and the cloths that it starts with.
+/// A garment that can be painted, and the colours of cloth to start with.
 struct PaintableProductData {
     Picture icon;
     Game::PersonType personType = Game::PersonType::Man;
@@ -32,12 +32,12 @@ struct ClothTexturesData {
 
 struct PaintableShoppingBagData {
     int ID = 0;
-    int prefabIndex = 0;  // of the same bag at the register
+    int prefabIndex = 0;  // index of the same bag at the register
     Engine::Ref<const Engine::Template> prefab;
     Picture icon;
 };
 
-/// What the studio offers.
+/// Everything that the studio offers.
 class ProductPaintSettingsScriptableObject {
 public:
     std::shared_ptr<Engine::Material> maleWorkerTshirtMaterial, femaleWorkerTshirtMaterial;
@@ -47,10 +47,10 @@ public:
     std::vector<PaintableShoppingBagData> paintableShoppingBagDataList;
     std::vector<std::shared_ptr<Engine::Material>> shoppingBagColorMaterialList;  // white, black
 
-    /// The first one when none has it; none when there are none.
+    /// The first one if none has that ID; none if there are no bags.
     const PaintableShoppingBagData* GetShoppingBagByID(int ID) const;
     const PaintableProductData* Find(Game::PersonType person, Game::ProductsType product) const;
-    /// The first colour stands in for one that isn't there any more; none for a garment that isn't offered.
+    /// Uses the first colour if the chosen one no longer exists; none for a garment that isn't offered.
     std::shared_ptr<Engine::Material> ClothOf(Game::PersonType person, Game::ProductsType product, int colour) const;
 };
 

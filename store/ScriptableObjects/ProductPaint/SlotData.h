@@ -6,7 +6,7 @@
 
 namespace Velmora::Data::ProductPaint {
 
-/// A place for one product of the player's own design, sold under a brand of its own.
+/// A slot for one product designed by the player, sold under a brand of its own.
 struct SlotData {
     std::string name;  // also its special id, and the design's name in the catalogue
     int unlockLevel = 0;

@@ -6,7 +6,7 @@
 
 namespace Velmora::Data::Products {
 
-/// All products that can be bought and sold. An unknown id gives the first one, an empty list none.
+/// All products that can be bought and sold. An unknown id gives the first one, or none if the list is empty.
 class BaseProductsScriptableObjects : public BaseDataHelper {
 public:
     std::vector<std::shared_ptr<ProductScriptableObjects>> allProductsDataList;

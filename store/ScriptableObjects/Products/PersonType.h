@@ -5,7 +5,7 @@
 
 namespace Velmora::Game {
 
-/// Whom a product is made for.
+/// The people a product is made for.
 enum class PersonType { None, Man, Woman };
 
 constexpr auto EnumNames(PersonType) { return std::to_array<std::string_view>({"None", "Man", "Woman"}); }

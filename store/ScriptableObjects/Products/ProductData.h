@@ -15,9 +15,9 @@ class Template;
 
 namespace Velmora::Data::Products {
 
-/// All that the shop knows of one product. The profile and the saved game refer to it by `specialId`.
+/// Everything that the shop knows about a product. The profile and saved games refer to it by `specialId`.
 struct ProductData {
-    bool isPaintedProduct = false;  // the player designed it
+    bool isPaintedProduct = false;  // designed by the player
     std::string name;               // "Eleganza_Woman_Dress_017"
     std::string specialId;
     std::string productId;
@@ -31,11 +31,10 @@ struct ProductData {
     int gemPrice = 0;
     Engine::Ref<const Engine::Template> productPrefab;
     ProductsBrandsData productsBrandsData;
-    /// The design of a painted product; a link of the running game, never authored.
+    /// The design of a painted product; set while the game runs, never authored.
     std::shared_ptr<Engine::Record> PaintedProductData;
 
-    /// What it looks like: the forms in assets/models/goods_<model>.glb ("folded", "hung", "pair", "single") and its
-    /// cloth.
+    /// Its look: the meshes in assets/models/goods_<model>.glb ("folded", "hung", "pair", "single") and its cloth.
     std::string model;
     std::shared_ptr<Engine::Material> cloth;
 

@@ -9,8 +9,8 @@ class ProductScriptableObjects : public BaseDataHelper {
 public:
     ProductData productData;
 
-    /// Fills in what the name tells: "Brand_Person_Type_Id". An entry without a special id gets a new one. False, and
-    /// nothing changes, when the name isn't made like that.
+    /// Fills in what follows from a name such as "Brand_Person_Type_Id". An entry without a special id gets a new one.
+    /// Returns false and changes nothing if the name has another form.
     bool SetProductData(const std::string& assetName);
 };
 

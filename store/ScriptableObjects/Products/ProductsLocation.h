@@ -5,7 +5,7 @@
 
 namespace Velmora::Game {
 
-/// Where a product is worn or laid.
+/// Where a product is worn or placed.
 enum class ProductsLocation { None, UpperBody, LowerBody, FullBody, Shoes, Head, Face, Regular, Hat };
 
 constexpr auto EnumNames(ProductsLocation) {

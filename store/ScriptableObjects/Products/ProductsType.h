@@ -5,7 +5,7 @@
 
 namespace Velmora::Game {
 
-/// What a product is.
+/// The kind of product.
 enum class ProductsType {
     None,
     Beachwear,

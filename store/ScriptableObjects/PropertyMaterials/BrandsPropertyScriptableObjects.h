@@ -17,7 +17,7 @@ class BrandsPropertyScriptableObjects : public BaseDataHelper {
 public:
     std::vector<std::shared_ptr<Engine::Material>> materials;
 
-    /// The first one, after a complaint, for an unknown brand.
+    /// For an unknown brand it logs an error and returns the first one.
     std::shared_ptr<Engine::Material> GetBrandMaterialByBrandName(const std::string& brandName) const;
 };
 

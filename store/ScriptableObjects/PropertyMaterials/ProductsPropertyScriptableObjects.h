@@ -12,7 +12,7 @@ class Material;
 
 namespace Velmora {
 
-/// The labels of packets, named after their products.
+/// The labels of packets, by the names of their products.
 class ProductsPropertyScriptableObjects : public BaseDataHelper {
 public:
     std::vector<std::shared_ptr<Engine::Material>> materials;

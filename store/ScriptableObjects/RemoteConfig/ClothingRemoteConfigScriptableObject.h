@@ -4,7 +4,7 @@
 
 namespace Velmora {
 
-/// Numbers that the makers may tune after release.
+/// Numbers that the developers can tune after release.
 class ClothingRemoteConfigScriptableObject : public BaseDataHelper {
 public:
     float ProfitRate = 0;

@@ -7,12 +7,12 @@
 
 namespace Velmora::Data {
 
-/// The applicants for one kind of work: at the register, at the shelves, or in the storage room.
+/// The applicants for one kind of job: cashier, stocker, or storage worker.
 class BaseWorkersScriptableObject : public BaseDataHelper {
 public:
     std::vector<std::shared_ptr<WorkersScriptableObject>> allWorkerDataList;
 
-    /// The first one when nobody else has that id; none from an empty list.
+    /// The first one if nobody has that id; none if the list is empty.
     WorkersScriptableObject* GetWorkerScriptableObjectBySpecialId(const std::string& specialId) const;
 };
 

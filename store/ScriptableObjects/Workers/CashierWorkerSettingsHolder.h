@@ -18,7 +18,7 @@ struct CashierWorkerSO {
 struct CashierWorkerSettingsHolder {
     std::vector<CashierWorkerSO> cashierWorkersSettings;
 
-    /// The first one for an unknown id; none from an empty list.
+    /// The first one if the id is unknown; none if the list is empty.
     const CashierWorkerSO* GetCashierSettings(int id) const {
         for (const auto& entry : cashierWorkersSettings) {
             if (entry.id == id) return &entry;

@@ -19,7 +19,7 @@ struct WorkerData {
     int dailySalary = 0;
     Picture portrait;  // in the plain uniform
     Engine::Ref<const Engine::Template> workerPrefab;
-    Engine::Ref<const Engine::Template> figure;  // stands there in his uniform and does nothing
+    Engine::Ref<const Engine::Template> figure;  // a motionless figure in uniform, for portraits
 };
 
 }  // namespace Velmora::Data

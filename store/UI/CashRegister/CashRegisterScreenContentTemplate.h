@@ -19,7 +19,7 @@ public:
     Engine::Ref<Engine::Label> modelPriceText;
 
     const std::string& ProductId() const { return productId; }
-    /// For all of them.
+    /// Price for all of them.
     double Sum() const { return ProductPrice * ProductCount; }
 
     void Begin(const Data::Products::ProductData& product, double price);

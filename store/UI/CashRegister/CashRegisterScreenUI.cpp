@@ -17,7 +17,7 @@ void CashRegisterScreenUI::OnWake() { cashierBase = Owner().GetInParents<Game::C
 void CashRegisterScreenUI::OnEnable() {
     WhileEnabled(cashierBase->OnModelScanned, this, &CashRegisterScreenUI::ItemScanned);
     WhileEnabled(cashierBase->OnCustomerExit, this, &CashRegisterScreenUI::ResetUI);
-    // Who hadn't paid by the evening was sent home.
+    // Customers who hadn't paid by the evening were sent home.
     WhileEnabled(DailyReportEvents::OnDailyReportClose, this, &CashRegisterScreenUI::ResetUI);
 }
 
@@ -40,7 +40,7 @@ void CashRegisterScreenUI::ItemScanned(const Data::Products::ProductData& produc
     ShowTotal();
 }
 
-/// The first line makes room for one more at the end.
+/// Removes the first line to make room for one more at the end.
 void CashRegisterScreenUI::ScrollUp() {
     auto& first = *cashierUiTemplates.front();
     scrolledAway += first.Sum();

@@ -37,7 +37,7 @@ private:
     void ShowTotal();
 
     Engine::Ref<Game::CashierController> cashierBase;
-    double scrolledAway = 0;  // dollars on lines that no longer fit
+    double scrolledAway = 0;  // dollars on lines that have scrolled away
 };
 
 }  // namespace Velmora::UI

@@ -16,7 +16,7 @@ namespace Velmora::UI {
 
 namespace {
 
-/// To its right: above it, the words would hide what lies there.
+/// On its right: above it, the words would hide other products.
 std::optional<Engine::Vec3> Beside(const Game::ProductsInfo& product) {
     constexpr float FromMiddle = 0.2f;
     const auto middle = product.Owner().PointToWorld({0, product.Product().height / 2, 0});

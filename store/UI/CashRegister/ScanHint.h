@@ -8,7 +8,7 @@ class Label;
 
 namespace Velmora::UI {
 
-/// At the register: beside the product to be clicked next.
+/// At the register: a hint beside the product to be clicked next.
 class ScanHint : public Trekmont::UISystem::PlayerUIBehaviour {
 public:
     Engine::Ref<Engine::SceneObject> bubble;

@@ -23,7 +23,7 @@ void ApplicantsUI::OnWake() {
 
 void ApplicantsUI::OpenUI() {
     ComputerWindowTab::OpenUI();
-    dismissQuestion->ResetToDefault();  // he may have left without an answer
+    dismissQuestion->ResetToDefault();  // the player may have left without answering
     UpdateUI();
 }
 
@@ -61,7 +61,7 @@ void ApplicantsUI::HireButtonClick(const Post& post) {
     UpdateUI();
 }
 
-/// Whoever came for today's video can't be had for another one before tomorrow.
+/// Somebody hired with today's video can't be hired that way again before tomorrow.
 void ApplicantsUI::OnDismissalButtonClick(const Post& post) {
     asked = post;
     const auto waits = [&](const Post& other) {

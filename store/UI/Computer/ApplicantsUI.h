@@ -19,13 +19,13 @@ class PlayerDatabase;
 
 namespace Velmora::Game::Computer::UI {
 
-/// A page of people who work here or would like to. Some wait until the player's level is high enough; once a day he
-/// can have the next one anyway for watching a video, with the first day's wage as a present.
+/// A page of employees and applicants. Some require a higher level; once a day, the player can hire the next applicant
+/// anyway by watching a video, with the first day's wage for free.
 class ApplicantsUI : public ComputerWindowTab {
 public:
     Engine::Ref<Engine::LongList> list;
     Engine::Ref<Trekmont::UISystem::PanelUI> dismissQuestion;
-    Engine::Ref<Engine::Label> dismissText;  // in the question
+    Engine::Ref<Engine::Label> dismissText;  // the text of the question
 
     /// The player has said yes.
     void DismissAsked();
@@ -37,13 +37,13 @@ protected:
     struct Post {
         const Data::WorkerData* worker;
         bool isTaken;
-        Engine::Ref<CashierController> cashier;  // of cashiers
+        Engine::Ref<CashierController> cashier;  // only for cashiers
     };
     virtual std::vector<Post> Posts() const = 0;
-    /// Today's wage may be a present.
+    /// With `isTodayFree`, the first day costs nothing.
     virtual void Hire(const Post& post, bool isTodayFree) = 0;
     virtual void Dismiss(const Post& post) = 0;
-    /// Only who can be paid tomorrow is worth a video today.
+    /// The video is only offered for people whom the player can pay tomorrow.
     virtual bool CanAfford(const Post& /*post*/) const { return true; }
     /// Whether today's video was watched.
     virtual bool& Rewarded(PlayerDatabase& profile) const = 0;
@@ -55,12 +55,12 @@ private:
     void HireButtonClick(const Post& post);
     void OnDismissalButtonClick(const Post& post);
     void RewardedShow(Post post);
-    /// Today he works for nothing.
+    /// His first day is free.
     void FreeHirePerson(const Post& post);
 
     std::vector<Post> posts;
-    Post asked{};   // about whom the question is
-    int next = -1;  // the first who can be hired
+    Post asked{};   // the person in the question
+    int next = -1;  // the first one who can be hired
     int offered = -1;
 };
 

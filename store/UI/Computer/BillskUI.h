@@ -8,7 +8,7 @@ namespace Velmora::Game::Computer::UI {
 /// Rents and invoices, a tab for each.
 class BillskUI : public ComputerWindowTab {
 public:
-    /// While there is something to pay.
+    /// True while there is something to pay.
     bool HasNews() const override {
         const auto* bills = RentInvoices::RentInvoicesManager::Instance();
         return bills && bills->HasInvoiceOrRent();

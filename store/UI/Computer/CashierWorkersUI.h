@@ -4,7 +4,7 @@
 
 namespace Velmora::Game::Computer::UI {
 
-/// One cashier for each register, in the order in which the registers came into the shop.
+/// One cashier for each register, in the order in which the registers were placed.
 class CashierWorkersUI : public ApplicantsUI {
 protected:
     std::vector<Post> Posts() const override;

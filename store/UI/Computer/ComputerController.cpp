@@ -49,7 +49,7 @@ void ComputerController::OnInteractSecondButton(Trekmont::ICharacter& character)
     placeable->StartMove(false);
 }
 
-/// He may get up before he has sat down.
+/// He may get up before the screen has opened.
 void ComputerController::GoBack() {
     if (computerUI->IsActive()) computerUI->Get<UI::ComputerUI>()->GoBack();
     else EventManager::computerScreenExit();

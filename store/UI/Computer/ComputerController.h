@@ -10,12 +10,12 @@ class Placeable;
 
 namespace Velmora::Game::Computer {
 
-/// The computer on its desk: the player sits down before the screen, or moves it.
+/// The computer on its desk: the player sits down at it, or moves it.
 class ComputerController : public Inputs::KeyedInteractable {
 public:
-    Engine::Ref<Engine::SceneObject> computerUI;               // the desktop, seen while somebody sits here
+    Engine::Ref<Engine::SceneObject> computerUI;               // the desktop, shown while the player sits here
     Engine::Ref<Engine::SceneObject> computerCam;              // looks at the screen
-    Engine::Ref<Engine::SceneObject> paintBrushSpawnPosition;  // where the roller belongs
+    Engine::Ref<Engine::SceneObject> paintBrushSpawnPosition;  // where the paint roller belongs
 
     ComputerController();
 

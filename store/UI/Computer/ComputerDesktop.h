@@ -17,10 +17,10 @@ struct ComputerDesktop {
     Engine::Colour colour;
     Engine::Ref<ComputerWindowTab> panel;  // none: `start` does something else
     Engine::Colour iconColour{1, 1, 1};
-    bool isSmall = false;  // lies on the desktop, without the bar above
+    bool isSmall = false;  // a small window on the desktop, without the bar
     std::function<void()> start{};
-    std::string clickedEvent{};  // what is counted, if anything
-    bool active = true;          // else there is neither icon nor window
+    std::string clickedEvent{};  // event to count, if any
+    bool active = true;          // otherwise it has neither icon nor window
 };
 
 }  // namespace Velmora::Game::Computer::UI

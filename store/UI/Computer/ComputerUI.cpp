@@ -50,7 +50,7 @@ void ComputerUI::GoBack() {
 }
 
 std::function<void()> ComputerUI::GiveWayToEditor() {
-    constexpr float KeyTime = 0.3f;  // the press that closes the editor shall not leave the computer too
+    constexpr float KeyTime = 0.3f;  // the press that closes the editor must not close the computer too
     StopExitInput = true;
     Owner().Get<Engine::Canvas>()->SetEnabled(false);
     return [computer = Engine::Ref(this)] {

@@ -18,9 +18,9 @@ namespace Velmora::Game::Computer::UI {
 /// The desktop: an icon for each application, and a bar above the open one.
 class ComputerUI : public Engine::Component {
 public:
-    bool isComputer = true;  // else a tablet, which has a wallpaper of its own
+    bool isComputer = true;  // false for a tablet, which has a wallpaper of its own
     std::vector<ComputerDesktop> tabsData;
-    ComputerDesktop leaderboardButton;  // beside the others
+    ComputerDesktop leaderboardButton;  // separate from the others
     Engine::Ref<const Engine::Template> desktopButtonPrefab;
     Engine::Ref<Engine::SceneObject> desktopButtonSpawnParent;
     Engine::Ref<Engine::Image> wallPaperImage;
@@ -29,37 +29,38 @@ public:
     Engine::Ref<Engine::Image> pageIcon;  // may be none
     Engine::Ref<Engine::Button> topUiExitButton, leaveButton;
 
-    /// Out of the view, for an editor that fills the screen. It calls the result to come back to the same window.
+    /// Hides the computer for an editor that fills the screen. The editor calls the result to return to the same
+    /// window.
     virtual std::function<void()> GiveWayToEditor();
 
     void OnClickDesktopButton(const ComputerDesktop& application);
     void OnClickLeaderboardButton() { OnClickDesktopButton(leaderboardButton); }
-    /// Escape, for whoever holds the computer to call. Here it leads away from any window; nothing happens while an
-    /// editor that was opened from here fills the screen, as the key is the editor's then.
+    /// For Escape; called by whatever holds the computer. It leaves the computer from any window, but does nothing
+    /// while an editor opened from here fills the screen, as the key is then the editor's.
     virtual void GoBack();
     /// Back to the desktop.
     void CloseAllUI();
-    /// Back to where the computer stands.
+    /// Leaves the computer.
     virtual void CloseComputerUI();
-    /// The chosen one.
+    /// Shows the chosen wallpaper.
     void UpdateWallPaper();
 
     void OnWake() override;
     void OnEnable() override;
 
 protected:
-    bool StopExitInput = false;             // an editor is open, or was a moment ago
+    bool StopExitInput = false;             // an editor is open, or was just closed
     ComputerWindowTab* OpenWindow() const;  // none on the bare desktop
 
 private:
     void SpawnDesktopButtons();
     void SpawnDesktopButton(const ComputerDesktop& application);
-    /// The bar above a window comes or goes.
+    /// Shows or hides the bar above a window.
     void CloseActiveTopBgAndDownBG(bool isActive) const;
-    /// In the bar above its window.
+    /// The texts in the bar above its window.
     void UpdateAdressAndPageName(const ComputerDesktop& application);
 
-    std::vector<Engine::Ref<ComputerWindowTab>> windowTabs;  // of all icons
+    std::vector<Engine::Ref<ComputerWindowTab>> windowTabs;  // those of all icons
 };
 
 }  // namespace Velmora::Game::Computer::UI

@@ -15,37 +15,37 @@ namespace Velmora::Game::Computer::UI {
 
 class PageTabButtonTemplate;
 
-/// A window of the computer, or a page of one: tabs open further windows. Whoever fills a window overrides OpenUI and
-/// calls the base first.
+/// A window of the computer, or a page of one: tabs open further windows. Derived classes that fill a window override
+/// OpenUI and call the base class first.
 class ComputerWindowTab : public Engine::Component {
 public:
-    // Without settings there are no tabs.
+    // Empty if there are no tabs.
     std::vector<PageTabButtonSetting> pageTabsSettings;
     Engine::Ref<const Engine::Template> tabButtonPrefab;
     Engine::Ref<Engine::SceneObject> tabSpawnParent;
 
-    /// For a window that appears softly; it is gone at once. Without it, it is also there at once.
+    /// Fades the window in; closing is immediate. If none, opening is immediate too.
     Engine::Ref<Engine::CanvasGroup> uiDotWeen;
-    Engine::Event<> OnOpenUI;  // once it can be read
+    Engine::Event<> OnOpenUI;  // raised when the window is visible
     Engine::Event<> OnCloseUI;
 
     bool IsOpen() const;
-    /// Begins with the first tab.
+    /// Opens the window with its first tab.
     virtual void OpenUI();
     virtual void CloseUI();
-    /// Escape: whether the window had a step of its own to go back.
+    /// For Escape: goes back a step within the window, and returns whether there was one.
     virtual bool StepBack() { return false; }
-    /// A locked tab tells the player so, and the present one stays.
+    /// For a locked tab, a message tells the player, and the current tab stays open.
     virtual void OnClickTabButton(int buttonIndex);
-    /// Marks the window's icon on the desktop, or its tab.
+    /// Whether to mark the window's icon on the desktop, or its tab.
     virtual bool HasNews() const { return false; }
 
 protected:
-    /// Their heads, with the level that each needs.
+    /// Shows the tabs, with the level that each needs.
     void ShowTabs();
-    /// As if the player had clicked the tab of that page. The open one stays as it is.
+    /// The same as clicking the tab of that page. Does nothing if it is open.
     void TurnTo(const ComputerWindowTab& page);
-    bool initiliazedTabButtons = false;  // the heads are made when the window first opens
+    bool initiliazedTabButtons = false;  // the tabs are created when the window first opens
 
 private:
     void Appear();
@@ -54,7 +54,7 @@ private:
     void CloseAllTabs();
     static bool IsLocked(const PageTabButtonSetting& tab);
 
-    std::vector<Engine::Ref<PageTabButtonTemplate>> tabButtonsTemplates;  // of the tabs that are on
+    std::vector<Engine::Ref<PageTabButtonTemplate>> tabButtonsTemplates;  // of the active tabs
 };
 
 }  // namespace Velmora::Game::Computer::UI

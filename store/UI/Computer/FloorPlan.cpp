@@ -37,7 +37,7 @@ void FloorPlan::Show(const std::vector<Room>& rooms) {
     for (auto* number : numbers) LayOnTop(*number);
 }
 
-/// Out of its room, which lies below the furniture.
+/// Moves the number out of its room, which is drawn below the furniture.
 void FloorPlan::LayOnTop(Engine::SceneObject& number) {
     number.Get<Engine::Rect>()->anchoredPosition = number.Parent()->Get<Engine::Rect>()->anchoredPosition;
     number.SetParent(&Owner(), Engine::KeepPose::Local);
@@ -57,7 +57,7 @@ void FloorPlan::AddFurniture(const std::vector<Room>& rooms) {
     }
 }
 
-/// To scale, in the middle.
+/// Places it to scale, with the plan centred.
 void FloorPlan::Lay(Engine::SceneObject& object, const FloorArea& place) {
     const Vec2 room = Owner().Get<Engine::Rect>()->LaidSize(), size = building.to - building.from;
     const float scale = std::min(room.x / size.x, room.y / size.y);

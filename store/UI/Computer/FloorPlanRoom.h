@@ -9,11 +9,11 @@ class Label;
 
 namespace Velmora::Game::Computer::UI {
 
-/// A room on the floor plan, and the number that the list has for it.
+/// A room on the floor plan, with its number in the list.
 class FloorPlanRoom : public Engine::Component {
 public:
     Engine::Ref<Engine::Box> floor, badge;
-    Engine::Ref<Engine::SceneObject> seam;  // of a room that is for sale
+    Engine::Ref<Engine::SceneObject> seam;  // drawn around a room for sale
     Engine::Ref<Engine::Label> numberText;
 
     void Show(const FloorPlan::Room& room);

@@ -4,7 +4,7 @@
 
 namespace Velmora::Game::Computer::UI {
 
-/// What electricity and water cost.
+/// The bills for electricity and water.
 class InvoicesUI : public BillsList {
 protected:
     const Manager::Payments& Bills() const override { return Manager::Instance()->CurrentInvoicePaymentList(); }

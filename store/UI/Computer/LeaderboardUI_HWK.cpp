@@ -17,7 +17,7 @@
 namespace Velmora::Game::Computer::UI {
 namespace {
 
-/// What its sign says. The office in the town has none.
+/// The name on the shop's sign. The office in the town has none.
 Engine::Wording PlayersShop() {
     const auto& shop = VelmoraController::Instance;
     const auto* sign = shop ? shop->officeSignCustomizeController.Get() : nullptr;

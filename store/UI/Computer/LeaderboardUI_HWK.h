@@ -12,7 +12,7 @@ class LongList;
 
 namespace Velmora::Game::Computer::UI {
 
-/// The shops of the town, by what they have earned in all.
+/// The shops of the town, ranked by their total earnings.
 class LeaderboardUI_HWK : public ComputerWindowTab {
 public:
     struct Shop {

@@ -33,7 +33,7 @@ void OfficeUpgradeContentItem::Show(int number, const Areas& area, State state, 
                           : Wording(std::to_string(area.xSize) + "X" + std::to_string(area.zSize) + " ") + name);
     priceText->SetText(Engine::FormatDollars(area.unlockPrice));
     row->Show(state == State::Locked ? CardRow::Use::Locked : CardRow::Use::First);
-    if (isOffered) row->end->Get<Engine::CanvasGroup>()->alpha = 1;  // the free one asks for no level
+    if (isOffered) row->end->Get<Engine::CanvasGroup>()->alpha = 1;  // the free offer doesn't need a level
     row->button->Owner().SetActive(state == State::ForSale);
     priceText->Owner().SetActive(state != State::Unlocked);
     unlockedTick->SetActive(state == State::Unlocked);

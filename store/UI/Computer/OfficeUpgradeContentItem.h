@@ -16,7 +16,7 @@ struct Areas;
 
 namespace Velmora::Game::Computer::UI {
 
-/// An area of the shop or the warehouse: the player's, for sale, or locked.
+/// An area of the shop or the storage room: the player's, for sale, or locked.
 class OfficeUpgradeContentItem : public Engine::Component {
 public:
     enum class State { Unlocked, ForSale, Locked };

@@ -19,9 +19,9 @@ class PageTabButtonTemplate : public WindowOpener {
 public:
     Engine::Ref<Engine::Image> buttonIcon;
     Engine::Ref<PC::TabsButton> movement;
-    Engine::Ref<Engine::SceneObject> levelParent;  // seen while the tab is locked
+    Engine::Ref<Engine::SceneObject> levelParent;  // shown while the tab is locked
     Engine::Ref<Engine::Label> levelText;
-    const PageTabButtonSetting* PageTabSettings = nullptr;  // the window keeps it
+    const PageTabButtonSetting* PageTabSettings = nullptr;  // owned by the window
 
     void Init(const PageTabButtonSetting& tab);
 };

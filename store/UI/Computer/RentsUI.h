@@ -4,7 +4,7 @@
 
 namespace Velmora::Game::Computer::UI {
 
-/// What the landlord wants.
+/// The bills for rent.
 class RentsUI : public BillsList {
 protected:
     const Manager::Payments& Bills() const override { return Manager::Instance()->CurrentRentPaymentList(); }

@@ -23,7 +23,7 @@ const std::vector<Areas>& StoreManagerUI::AreasOfKind(bool warehouse) {
     return warehouse ? Upgrade().warehouseAreas : Upgrade().shopAreas;
 }
 
-/// So many areas are open.
+/// The number of open areas.
 int StoreManagerUI::Level(bool warehouse) { return warehouse ? Upgrade().warehouseAreaLevel : Upgrade().shopAreaLevel; }
 
 /// They are sold in their order.
@@ -77,7 +77,7 @@ void StoreManagerUI::List(bool warehouse) {
     DrawPlan();
 }
 
-/// The whole building, with numbers on the rooms that are listed now.
+/// Shows the whole building, with numbers on the rooms in the current list.
 void StoreManagerUI::DrawPlan() {
     std::vector<FloorPlan::Room> rooms{{Upgrade().firstShop}, {Upgrade().firstWarehouse}};
     for (const bool warehouse : {false, true}) {

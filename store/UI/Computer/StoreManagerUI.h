@@ -19,25 +19,25 @@ namespace Velmora::Game::Computer::UI {
 class ComputerUI;
 class FloorPlan;
 
-/// Sells the areas that the shop and the warehouse can grow into, one after the other. The shop's first one can also be
-/// had for watching a video.
+/// Sells areas for the shop and the storage room, one after the other. The shop's first one is also available for
+/// watching a video.
 class StoreManagerUI : public ComputerWindowTab {
 public:
-    int shoppingBagButtonLevel = 15;  // bags can be designed from there on
+    int shoppingBagButtonLevel = 15;  // bags can be designed from this level on
 
     Engine::Ref<Engine::LongList> list;
     Engine::Ref<FloorPlan> plan;
     Engine::Ref<Engine::Button> shoppingBagCustomizeButton;
-    Engine::Ref<Engine::SceneObject> shoppingBagLevelText;  // on the button, while the player is too young for it
-    Engine::Ref<Engine::Button> tabelaButton;               // to the shop's sign
+    Engine::Ref<Engine::SceneObject> shoppingBagLevelText;  // on the button, until the player reaches that level
+    Engine::Ref<Engine::Button> tabelaButton;               // opens the editor of the shop's sign
 
-    // What the tabs list.
+    // The lists of the two tabs.
     void ClickedShopAreaButton() { List(false); }
     void ClickedWarehouseAreaAreaButton() { List(true); }
 
     void ClickedShoppingBagCustomizeButton();
     void ClickedTabelaButton();
-    // Back from the editor to the plan of the shop.
+    // Return from an editor to the plan of the shop.
     void ClosedShoppingBagDesignCustomizeUI() { ComeFromEditor(); }
     void ClosedTabelaCustomizeUI() { ComeFromEditor(); }
 
@@ -57,12 +57,12 @@ private:
     void Fill(Engine::SceneObject& row, int entry);
     void BuyButtonClick(const Areas& area);
     void RewardedShow();
-    /// The next area opens, whether it was paid for with money or with a video.
+    /// Opens the next area, whether it was paid for with money or with a video.
     void RewardedBuyButtonClick(bool warehouse);
 
     Engine::Ref<ComputerUI> computerUI;
     std::function<void()> comeBack;  // from an editor
-    bool isWarehouseArea = false;    // which of the two is listed
+    bool isWarehouseArea = false;    // which of the two lists is shown
 };
 
 }  // namespace Velmora::Game::Computer::UI

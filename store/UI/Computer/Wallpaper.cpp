@@ -9,7 +9,7 @@ using Engine::Area, Engine::Vec2;
 void Wallpaper::Paint(Engine::Painter& painter, const Area& area) const {
     if (texture) return Image::Paint(painter, area);
     constexpr int Rows = 5;
-    constexpr float Shade = 0.55f, Print = 0.09f, Shift = 0.2f;  // white words have to stand out
+    constexpr float Shade = 0.55f, Print = 0.09f, Shift = 0.2f;  // dark enough for white text
     const Engine::Colour cloth(colour.r * Shade, colour.g * Shade, colour.b * Shade);
     painter.DrawBox(area, {.fill = cloth, .radius = cornerRadius});
 

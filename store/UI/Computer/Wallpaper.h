@@ -4,7 +4,7 @@
 
 namespace Velmora::Game::Computer::UI {
 
-/// A picture for the desktop. An icon is printed all over it, as on cloth.
+/// A picture for the desktop: a texture, or an icon repeated all over it like a pattern on cloth.
 class Wallpaper : public Engine::Image {
 public:
     void Paint(Engine::Painter& painter, const Engine::Area& area) const override;

@@ -14,7 +14,7 @@ class WallpaperEmptySlot : public Engine::Component {
 public:
     Engine::Ref<Engine::Button> button;
     Engine::Ref<Engine::Image> image;
-    Engine::Ref<Engine::SceneObject> check;  // on the present one
+    Engine::Ref<Engine::SceneObject> check;  // shown on the current one
 };
 
 }  // namespace Velmora::Game::Computer::UI

@@ -22,7 +22,7 @@ void WallpapersUI::OpenUI() {
     list->SetCount(Hollwick::GameSettings::Instance->wallPapers.size());
 }
 
-/// Computer and tablet have one each.
+/// Computer and tablet have different wallpapers.
 int& WallpapersUI::Chosen() const {
     auto& profile = *PlayerDatabase::Instance();
     return computerUI->isComputer ? profile.computerWallpaperIndex : profile.tabletWallpaperIndex;

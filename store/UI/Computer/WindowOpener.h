@@ -10,7 +10,7 @@ namespace Velmora::Game::Computer::UI {
 
 class ComputerWindowTab;
 
-/// What opens a window of the computer, with a dot while there is news in it.
+/// Something that opens a window of the computer, with a dot while there is news in it.
 class WindowOpener : public Engine::Component {
 public:
     Engine::Ref<Engine::Button> button;

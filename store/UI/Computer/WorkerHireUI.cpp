@@ -40,7 +40,7 @@ std::vector<ApplicantsUI::Post> WorkerHireUI::Posts() const {
 }
 
 void WorkerHireUI::Hire(const Post& post, bool isTodayFree) {
-    // Hiring pays the first day at once.
+    // HireWorker pays the first day at once, so give the money back in advance.
     if (isTodayFree) PlayerDatabase::Instance()->Change(post.worker->dailySalary, MoneyPurpose::Wages, false);
     Staff().HireWorker(*post.worker, workerType);
     const bool wouldStandAbout = VelmoraController::Instance->storageboxList_InStorageArea.empty();

@@ -5,11 +5,11 @@
 
 namespace Velmora::Game::Computer::UI {
 
-/// Those who fill the shelves, or those who keep the storage room.
+/// The page of the stockers, or that of the storage workers.
 class WorkerHireUI : public ApplicantsUI {
 public:
     WorkerType workerType = WorkerType::StorageWorker;
-    Engine::Ref<Engine::SceneObject> storageNoUnlockedMessage;  // instead of the list, until there is a storage room
+    Engine::Ref<Engine::SceneObject> storageNoUnlockedMessage;  // instead of the list, if there is no storage room
 
     void OpenUI() override;
 

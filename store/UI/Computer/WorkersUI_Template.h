@@ -15,14 +15,14 @@ struct WorkerData;
 
 namespace Velmora::Game::Computer::UI {
 
-/// The card of somebody who works here, can be hired, or waits for a higher level.
+/// The card of an employee, or of an applicant who may require a higher level.
 class WorkersUI_Template : public Engine::Component {
 public:
     enum class State { Active, Passive, Locked };
 
     Engine::Ref<Engine::Box> ground;
     Engine::Ref<Engine::Image> portrait;
-    Engine::Ref<Engine::CanvasGroup> canvasGroup;  // all but the buttons
+    Engine::Ref<Engine::CanvasGroup> canvasGroup;  // everything except the buttons
     Engine::Ref<Engine::Label> nameText, numberText, statusText, salaryText, levelText;
     Engine::Ref<Engine::Box> statusDot;
     Engine::Ref<Engine::Button> hireButton, dismissalButton, adFreeHireButton;

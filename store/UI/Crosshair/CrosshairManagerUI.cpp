@@ -53,7 +53,7 @@ bool CrosshairManagerUI::CanEnableCrosshair() const {
     return !isPaused && !PointsWithTheFinger();
 }
 
-/// At the register, unless the mouse turns the view there.
+/// At the register, unless the mouse is captured.
 bool CrosshairManagerUI::PointsWithTheFinger() {
     return Focus::Current && Focus::Current->CurrentPlayerActionType() == Focus::Mode::ManageCashRegister &&
            !Engine::Input::IsMouseCaptured();
@@ -64,7 +64,7 @@ void CrosshairManagerUI::ActiveInterachCircle() {
     m_crosshairCircle->SetActive(m_CurrentCrosshair->Owner().ActiveSelf() && looksAtSomething);
 }
 
-/// In real time: the pause menu, before which it has to go, stops the game's.
+/// In real time, as the crosshair has to disappear when the pause menu stops the game's time.
 void CrosshairManagerUI::OnInterfaceUpdate() {
     if (!m_CurrentCrosshair) return;
     ActiveInterachCircle();
@@ -72,7 +72,7 @@ void CrosshairManagerUI::OnInterfaceUpdate() {
     const bool shown = CanEnableCrosshair();
     const float wanted = shown ? m_CrosshairAlpha : 0;
     m_CanvasGroup->alpha += (wanted - m_CanvasGroup->alpha) * Engine::Clamp01(seconds * m_AlphaLerpSpeed);
-    constexpr float Steadiest = 0.01f;  // at 0 it would be away
+    constexpr float Steadiest = 0.01f;  // at 0 it would be invisible
     m_CurrentCrosshair->UpdateSize(shown ? std::max(Spread() * Spread(), Steadiest) : 0.0f, seconds);
 }
 

@@ -21,8 +21,8 @@ namespace Trekmont::UISystem {
 
 class CrosshairUI;
 
-/// The mark in the middle of the view, and the circle around it when there is something to use. Both go while the
-/// player is busy with a screen.
+/// The mark in the middle of the view, and the circle around it when there is something to use. Both are hidden while
+/// the player is busy with a screen.
 class CrosshairManagerUI : public PlayerUIBehaviour {
 public:
     Engine::Ref<CrosshairUI> m_DefaultCrosshair;
@@ -31,7 +31,7 @@ public:
     float m_CrosshairAlpha = 0.7f;
     float m_AlphaLerpSpeed = 5;
 
-    /// The nearest one there is; none below 0.
+    /// Shows the one with the nearest existing index; none below 0.
     void ChangeCrosshair(int crosshairIndex);
     void HideCrosshair();
     void ActiveCrossHair();
@@ -43,7 +43,7 @@ public:
 private:
     void SetupCrosshairs();
     void ActiveInterachCircle();
-    /// Each held item has a crosshair of its own, which opens up as its shots stray.
+    /// Each held item has its own crosshair, which widens as its shots get less accurate.
     void OnWieldableChanged(WieldableSystem::IWieldable* wieldable);
     void OnWieldableUse();
     float Spread() const;
@@ -52,7 +52,7 @@ private:
 
     std::vector<Engine::Ref<CrosshairUI>> m_Crosshairs;
     Engine::Ref<CrosshairUI> m_CurrentCrosshair;
-    bool isCovered = false;  // by a screen: what the hands change meanwhile shows when it is gone
+    bool isCovered = false;  // by a screen; changes to the held item show afterwards
     Engine::Ref<IPauseHandler> m_PauseHandler;
     Engine::Ref<IInteractionHandler> m_InteractionHandler;
     Engine::Ref<WieldableSystem::ICrosshairHandler> m_CrosshairHandler;

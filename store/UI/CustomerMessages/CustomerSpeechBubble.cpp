@@ -30,10 +30,11 @@ namespace {
 
 Engine::Static<std::vector<Engine::Ref<CustomerSpeechBubble>>> present;
 
-/// Over somebody else's head, his words would seem to be that one's. So they do where only his hair looks out behind.
+/// Above somebody else's head, the words would seem to be that person's. This also applies if only the speaker's hair
+/// is visible behind him.
 bool IsHidden(Engine::SceneObject& speaker, Vec3 bubble, Vec3 eye) {
     using namespace Engine::Layers;
-    constexpr float Face = 0.35f, Chest = 0.75f;  // below it
+    constexpr float Face = 0.35f, Chest = 0.75f;  // metres below the bubble
     return std::ranges::any_of(std::array{Face, Chest}, [&](float below) {
         const Vec3 way = bubble - Engine::Up * below - eye;
         const auto between =
@@ -76,10 +77,10 @@ void CustomerSpeechBubble::FitText() {
 void CustomerSpeechBubble::OnFrame() {
     if (!isActive) return;
     if (Engine::Time::Now() >= endTime) return Show(false);
-    FitText();  // the player may choose another language meanwhile
+    FitText();  // the player may change the language
 }
 
-/// Over a screen, such as the sign's editor, nobody can tell whose words they are.
+/// Hidden behind screens such as the sign's editor, where nobody could tell who is speaking.
 void CustomerSpeechBubble::OnLateFrame() {
     if (!isActive) return;
     const auto wanted = Trekmont::Focus::IsPaused() ? std::nullopt : StayInPicture();
@@ -94,7 +95,8 @@ void CustomerSpeechBubble::BeSeen(std::optional<Engine::Area> where) {
     Owner().Get<Canvas>()->SetEnabled(seen.has_value());
 }
 
-/// Who is seen stays so until another is clearly nearer: else two would take turns with each of the player's breaths.
+/// A visible bubble stays until another is clearly nearer: otherwise two of them would alternate with the slightest
+/// movement.
 bool CustomerSpeechBubble::GivesWay(const Engine::Area& wanted) const {
     const float nearer = seen ? 0 : 0.3f, gap = seen ? 0 : 12 * Canvas::Scale();
     return std::ranges::any_of(*present, [&](const auto& other) {
@@ -104,11 +106,11 @@ bool CustomerSpeechBubble::GivesWay(const Engine::Area& wanted) const {
     });
 }
 
-/// Who stands right before the player would fill the screen with a word, or say it beside the screen; and from the far
-/// end of the shop nobody could read it. None when he can't be seen himself.
+/// Keeps the bubble on the screen and readable: close up it would fill the screen, and from the far end of the shop it
+/// would be too small. None if the speaker himself can't be seen.
 std::optional<Engine::Area> CustomerSpeechBubble::StayInPicture() {
-    constexpr float Near = 3.3f, Far = 5;  // metres: beyond either it keeps its size on the screen
-    constexpr float Aside = 8;             // metres that a screen's height beside the middle counts as
+    constexpr float Near = 3.3f, Far = 5;  // metres: outside this range its size on the screen is constant
+    constexpr float Aside = 8;             // metres added to the distance for each screen height beside the middle
     auto& board = Owner();
     board.SetLocalPosition(place);
     const auto home = board.Position();
@@ -131,7 +133,7 @@ std::optional<Engine::Area> CustomerSpeechBubble::StayInPicture() {
     const float straight = std::max((speechTextParent->size.x - speechTextParent->size.y - tail->size.x) / 2, 0.0f);
     tail->anchoredPosition.x = std::clamp((head->x - middle.x) / unit, -straight, straight);
     board.SetPosition(home + eye.Right() * move.x - eye.Up() * move.y);
-    board.SetRotation(eye.Rotation());  // or its letters lean when he looks down past it
+    board.SetRotation(eye.Rotation());  // otherwise its letters lean when the player looks down
     distance = head->z + Aside * std::abs(head->x - screen.x / 2) / screen.y;
     return Engine::Area{middle - size * 0.5f, middle + size * 0.5f};
 }

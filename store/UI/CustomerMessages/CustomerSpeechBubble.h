@@ -12,20 +12,20 @@ class Label;
 
 namespace Velmora::UI {
 
-/// Shows what a customer or a worker has to say, one message at a time. Of several that would lie over each other, only
-/// the one before the player is seen.
+/// Shows what a customer or a worker says, one message at a time. If several would overlap, only the one nearest to the
+/// player's view is shown.
 class CustomerSpeechBubble : public Engine::Component {
 public:
-    static constexpr int WakePriority = 10;  // and with it the late frame: after the view has turned
+    static constexpr int WakePriority = 10;  // makes OnLateFrame run after the view has turned
 
     Engine::Ref<Engine::Label> speechText;
     Engine::Ref<Engine::Rect> speechTextParent;  // the bubble itself; as wide as its text
-    Engine::Ref<Engine::Rect> tail;              // points to who speaks
+    Engine::Ref<Engine::Rect> tail;              // points to the speaker
     float activeTime = 12;                       // seconds that a message stays
 
     bool IsActive() const { return isActive; }
     void ShowMessage(const Engine::Wording& message);
-    /// What was said isn't so any more.
+    /// Removes a message that is no longer true.
     void TakeBack() { Show(false); }
     void OnWake() override;
     void OnEnable() override;
@@ -40,8 +40,8 @@ private:
     bool GivesWay(const Engine::Area& wanted) const;
     void BeSeen(std::optional<Engine::Area> where);
 
-    std::optional<Engine::Area> seen;  // where on the screen, in pixels
-    float distance = 0;                // from the player, in metres; longer for who isn't looked at
+    std::optional<Engine::Area> seen;  // area on the screen, in pixels
+    float distance = 0;                // from the player, in metres; increases away from the middle of the view
     bool isActive = false;
     double endTime = 0;
     Engine::Vec3 place{0};  // over the head

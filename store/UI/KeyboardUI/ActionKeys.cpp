@@ -34,19 +34,19 @@ float Edge() { return Theme::GetSize("space.screenEdge"); }
 
 bool IsOffered(const ActionKeys::Key& key) { return key.button->Owner().ActiveSelf(); }
 
-/// From the corner where hints begin, which is the right one for who reads from the right.
+/// From the corner of the hints, which is on the right for languages written from right to left.
 void PutFromCorner(Engine::Rect& rect, Vec2 place) {
     if (ReadsFromRight()) rect.At({1, 0}, {-place.x, place.y});
     else rect.At({0, 0}, place);
 }
 
-/// When its hint gets a place: what can't be done at any time comes first.
+/// The order of the hints: what isn't always possible comes first.
 ActionKeys::Hint TurnOf(const ActionKeys::Key& key) {
     using enum ActionKeys::Hint;
     return key.hint == Always || key.hint == Moving ? key.hint : Column;
 }
 
-/// Which of the button's own parts show: a hint has a flat ground, and no icon.
+/// Shows the parts of the button that fit the device: a hint has a flat background, and no icon.
 void Wear(Engine::Button& button, bool forThumb) {
     auto& object = button.Owner();
     object.Get<Engine::Box>()->SetEnabled(forThumb);
@@ -58,7 +58,7 @@ void Wear(Engine::Button& button, bool forThumb) {
     object.Get<Engine::Rect>()->size = Vec2(0);
 }
 
-/// Out of sight, where its key still finds it.
+/// Makes it invisible, while its key still works.
 void Hide(Engine::Button& button, Vec2 place) {
     auto& object = button.Owner();
     for (const auto* part : {"key", "ground", "icon", "label"}) object.Find(part)->SetActive(false);
@@ -104,7 +104,7 @@ float PutHint(Engine::Button& button, bool leads, Vec2 place) {
     return height;
 }
 
-/// In the corner opposite. It may have two lines.
+/// Puts the hint into the opposite corner. It may have two lines.
 void PutOpposite(Engine::Button& button, float width) {
     PutHint(button, false, {width, 0});
     auto& rect = *button.Owner().Get<Engine::Rect>();
@@ -112,7 +112,7 @@ void PutOpposite(Engine::Button& button, float width) {
     rect.size.y = Engine::Ui::LabelOf(button).PreferredSize().y + 20;
 }
 
-/// What matters most of those shown.
+/// The most important of the visible keys.
 const ActionKeys::Key* Foremost(const std::vector<ActionKeys::Key>& keys) {
     const ActionKeys::Key* foremost = nullptr;
     for (const auto& key : keys) {
@@ -122,7 +122,7 @@ const ActionKeys::Key* Foremost(const std::vector<ActionKeys::Key>& keys) {
     return foremost;
 }
 
-/// Also while it isn't shown.
+/// Also works while it is hidden.
 bool IsTapped(const Engine::Button& button) {
     const auto& rect = *button.Owner().Get<Engine::Rect>();
     return std::ranges::any_of(Engine::Input::Pointers(), [&rect](const Engine::Pointer& finger) {
@@ -133,17 +133,19 @@ bool IsTapped(const Engine::Button& button) {
 
 }  // namespace
 
-/// Or the second tap on "Take" would meet "Place it", and put back what the first one took.
+/// Keeps a used button in the corner, or the second tap on "Take" would hit "Place it", and put back what the first one
+/// took.
 const ActionKeys::Key* ActionKeys::ChooseLead() {
-    // What was used rests for a moment and comes back, unless that was the last piece. Who taps on doesn't mean what
-    // would take its place.
+    // A used button disappears for a moment and comes back, unless that was the last piece. A player who keeps tapping
+    // doesn't mean the button that would replace it.
     constexpr float OneMoreTap = 0.6f;
     const float now = Engine::Time::UnscaledNow();
     if (leading && leading->IsPressed()) {
         kept = leading;
         pressedAt = now;
     }
-    // A tool in the hand is always offered. Who has rested from it, and now looks at something, means that.
+    // A held tool is always offered. If the player hasn't used it for a while and now looks at something, he means
+    // that.
     constexpr float Rest = 2;
     const Key* first = Foremost(keys);
     const auto before = std::exchange(foremost, first ? first->button : Engine::Ref<Engine::Button>());
@@ -172,9 +174,10 @@ void ActionKeys::OnLateFrame() {
 void ActionKeys::LayForThumbs(const Key* lead) {
     const Vec2 corner = ThemeSize("size.actionLead"), small = ThemeSize("size.actionKey");
     float above = corner.y + Gap;
-    // For who reads from the right, the pause button is on the left in some places.
+    // In languages written from right to left, the pause button may be on the left.
     const Vec2 side(pauseButton && pauseButton->anchorMin.x == 0 ? 0 : 1, 1);
-    // While the corner rests, who comes there next waits above the others, or he would push them from under a finger.
+    // While the corner is kept free, the next key for it waits above the others, or it would push them from under a
+    // finger.
     const Key* next = lead ? nullptr : Foremost(keys);
     if (next && (next->fromTop > 0 || next->cell != Vec2(0))) next = nullptr;
     const auto put = [&](const Key& key) {
@@ -190,7 +193,7 @@ void ActionKeys::LayForThumbs(const Key* lead) {
             Put(*key.button, Shape::Small, {1, 0}, Vec2(corner.x + Gap, 0) + cell * (small + Gap));
         }
     };
-    // What has its own corner as a hint lies lowest: it keeps its place while others come and go.
+    // A key whose hint has a corner of its own is lowest: it keeps its place while others come and go.
     for (const bool stays : {true, false}) {
         for (const auto& key : keys) {
             if (IsOffered(key) && &key != next && (key.hint == Hint::Right) == stays) put(key);
@@ -199,7 +202,7 @@ void ActionKeys::LayForThumbs(const Key* lead) {
     if (next) Put(*next->button, Shape::Wide, {1, 0}, {0, above});
 }
 
-/// The lead lies nearest to the corner, unless the prompt has it.
+/// The most important key is nearest to the corner, unless it is shown at the crosshair.
 void ActionKeys::LayAsHints(const Key* lead) {
     PutFromCorner(*Owner().Get<Engine::Rect>(), {Edge(), 24});
     constexpr int Most = 7;
@@ -211,10 +214,10 @@ void ActionKeys::LayAsHints(const Key* lead) {
     float height = 0;
     int shown = 0, hidden = 0;
     const auto hide = [&](const Key& key, Vec2 corner) {
-        Hide(*key.button, corner + Vec2(8 * hidden++, -14));  // each for itself, in the margin
+        Hide(*key.button, corner + Vec2(8 * hidden++, -14));  // each in its own place, in the margin
     };
     const auto add = [&](const Key& key) {
-        // One at the side of the screen isn't in this corner.
+        // A key at the side of the screen isn't in this corner.
         const Vec2 corner = key.fromTop > 0 ? Vec2(Edge(), 24) : Vec2(0);
         if (shown++ < Most) {
             height += PutHint(*key.button, &key == lead, corner + Vec2(0, height)) + HintGap;
@@ -243,7 +246,7 @@ void ActionKeys::Put(Engine::Button& button, Shape shape, Vec2 anchor, Vec2 from
                       : shape == Shape::Wide ? Vec2(corner.x, 60)
                       : shape == Shape::Side ? Vec2(84, 80)
                                              : ThemeSize("size.actionKey");
-    // By its middle, from where a press shrinks it.
+    // Placed by its middle, so that a press shrinks it towards there.
     rect.At(anchor);
     rect.pivot = Vec2(0.5f);
     rect.anchoredPosition = (fromCorner + size / 2.0f) * (Vec2(1) - 2.0f * anchor);
@@ -262,7 +265,7 @@ void ActionKeys::Put(Engine::Button& button, Shape shape, Vec2 anchor, Vec2 from
     stack.left = stack.right = Padding;
     const float icon = leads ? 46 : shape == Shape::Wide ? 24 : 32;
     object.Find("icon")->Get<Engine::Rect>()->Sized(icon, icon);
-    label.smallestSize = 14;  // a long word keeps its distance from the edges
+    label.smallestSize = 14;  // keeps long words away from the edges
     label.wraps = true;
     label.Owner().Get<Engine::Rect>()->size = shape == Shape::Wide ? Vec2(78, 44) : Vec2(0);
 }

@@ -12,33 +12,33 @@ class Rect;
 
 namespace Velmora {
 
-/// Dresses the action keys for the device that was used last, and gives them their places. Under a thumb what matters
-/// most now lies in the corner, large and marigold, and the others keep their places, so that it finds them without a
-/// look. For mouse and keys they are small hints in the other corner. They stay the same buttons.
+/// Adapts the action keys to the device that was used last, and arranges them. On touch screens the most important one
+/// is in the corner, large and marigold, and the others have fixed places, so that the thumb finds them without
+/// looking. For mouse and keyboard they are small hints in the other corner. The buttons stay the same.
 class ActionKeys : public Engine::Component {
 public:
     static constexpr int NeverLeads = 0;
-    /// Where a key has its hint.
+    /// The place of a key's hint.
     enum class Hint {
         Column,
-        Always,  // there too, but it can be done at any time, so it makes room first
-        Moving,  // even before that: it is known by the time that there is much else to do
+        Always,  // in the column too, but always possible, so it is dropped first
+        Moving,  // dropped even earlier: by the time there are many hints, the player knows it
         Prompt,  // at the crosshair
-        Beside,  // at the thing itself, on a panel that names the key
-        Right,   // in the corner opposite
+        Beside,  // at the object itself, on a panel that names the key
+        Right,   // in the opposite corner
     };
     struct Key {
         Engine::Ref<Engine::Button> button;
-        int leads = NeverLeads;  // the lowest of those shown takes the corner
-        /// Counted from the corner, left and up; without it, the key lies above the corner with others of its kind.
+        int leads = NeverLeads;  // of the visible keys, the lowest value gets the corner
+        /// Counted from the corner, left and up; if 0, the key is stacked above the corner with others of its kind.
         Engine::Vec2 cell{0};
         Hint hint = Hint::Column;
-        float fromTop = 0;  // at the screen's side instead, that far down
+        float fromTop = 0;  // if set, the key is at the side of the screen, at that distance from the top
     };
     std::vector<Key> keys;
-    Engine::Ref<Engine::Rect> pauseButton;  // those at the side stand below it
+    Engine::Ref<Engine::Rect> pauseButton;  // keys at the side are placed below it
 
-    /// The large one in the corner; none while the player uses mouse and keys.
+    /// The large one in the corner; none with mouse and keyboard.
     const Engine::Button* UnderThumb() const { return forThumbs ? leading.Get() : nullptr; }
 
     void OnWake() override { Place(true); }
@@ -53,9 +53,9 @@ private:
     static void Put(Engine::Button& button, Shape shape, Engine::Vec2 anchor, Engine::Vec2 fromCorner);
 
     Engine::Ref<Engine::Button> leading;
-    Engine::Ref<Engine::Button> foremost;  // what would lead if nothing had been pressed
-    Engine::Ref<Engine::Button> kept;      // pressed while it led; stays under the thumb as long as it is shown
-    float keptAt = 0;                      // when it was last there
+    Engine::Ref<Engine::Button> foremost;  // what would have the corner if nothing had been pressed
+    Engine::Ref<Engine::Button> kept;      // pressed in the corner; stays there while it is shown
+    float keptAt = 0;                      // when it was last shown
     float pressedAt = 0;
     bool forThumbs = true;
 };

@@ -4,7 +4,7 @@
 
 namespace Velmora {
 
-/// Stands beside a button in the corner that Escape presses, and makes room for the key that is written on it.
+/// Belongs beside a button in the corner that Escape presses, and makes room for the key written on it.
 class BesideEscape : public Engine::Component {
 public:
     void OnLateFrame() override;

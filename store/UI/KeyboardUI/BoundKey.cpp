@@ -16,7 +16,7 @@ void BoundKey::Bind(Engine::Button& button, Inputs::InputKeyType binding, bool i
 
 void BoundKey::OnEnable() {
     WhileEnabled(UI::KeybindEvents::OnKeybindChanged, this, &BoundKey::Read);
-    // What lies over every scene was there before the shop and its keys.
+    // Interfaces that outlive scenes exist before the shop and its keys.
     WhileEnabled(Trekmont::LevelEvents::onGameLoaded, this, &BoundKey::Read);
     Read();
 }

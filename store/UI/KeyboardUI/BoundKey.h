@@ -9,11 +9,11 @@ class Button;
 
 namespace Velmora {
 
-/// A button's key is the player's choice.
+/// Gives a button the key that the player has chosen.
 class BoundKey : public Engine::Component {
 public:
     Inputs::InputKeyType binding{};
-    bool isOther = false;  // it does the same as the button's first key
+    bool isOther = false;  // an additional key, beside the button's first one
 
     static void Bind(Engine::Button& button, Inputs::InputKeyType binding, bool isOther = false);
     void OnEnable() override;

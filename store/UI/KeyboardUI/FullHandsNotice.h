@@ -4,7 +4,7 @@
 
 namespace Velmora::UI {
 
-/// Answers who wants to use something, or to close the day, with his hands full.
+/// Tells the player why he can't use something, or end the day, while his hands are full.
 class FullHandsNotice : public Engine::Component {
 public:
     void OnFrame() override;

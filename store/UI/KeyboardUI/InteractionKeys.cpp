@@ -58,7 +58,7 @@ void InteractionKeys::Press(std::size_t i) {
 }
 
 void InteractionKeys::LetGo(std::size_t i) {
-    // A tap is shorter than the time after which a held button repeats.
+    // A tap ends before a held button starts to repeat, so it acts now.
     if (!std::exchange(interactions[i].used, true)) InteractClicks[i]->Raise();
     WorldManagement::WorldEvents::ButtonUpDisableInteractable();
 }
@@ -101,9 +101,9 @@ void InteractionKeys::OnLateFrame() {
 }
 
 int InteractionKeys::NextInteraction() const {
-    constexpr int None = 3;  // such as a register that a cashier stands at
+    constexpr int None = 3;  // for example at a register with a cashier
     const auto* underThumb = places->UnderThumb();
-    int first = None;  // of what can be done now: nobody places goods with empty hands
+    int first = None;  // first possible action: nothing can be placed with empty hands
     for (int i = 2; i >= 0; --i) {
         if (underThumb && interactions[i].button->button == underThumb) return i;
         if (hovered->Button(i).offered) first = i;
@@ -111,7 +111,7 @@ int InteractionKeys::NextInteraction() const {
     return first;
 }
 
-/// The last piece of a pile may be gone.
+/// Offers change while he looks: the last piece of a pile may be gone.
 void InteractionKeys::FollowOffers() {
     for (int i = 0; i < 3; ++i) {
         const bool isShown = interactions[i].button->Owner().ActiveSelf();
@@ -133,15 +133,15 @@ void InteractionKeys::ShowInteraction(int button, IInteractable& interactable) {
     auto& key = *shown.button;
     const auto offer = interactable.Button(button);
     if (!offer.offered) return key.SetShown(false);
-    // An emptied box vanishes; who held the button for it doesn't want what lies in the next one.
+    // An emptied box disappears; a player still holding its button doesn't want to take from the next one.
     if (!shown.interactable && key.button->IsPressed()) key.SetShown(false);
     shown.interactable = interactable;
     shown.key = offer.key;
-    FollowKeys();  // before its key is drawn
+    FollowKeys();  // must come before the key is drawn
     key.SetShown(true);
     key.SetText(offer.text);
     key.SetLocked(interactable.NeedLevelForInteract() && !interactable.LevelPassed());
-    places->OnLateFrame();  // who looks up from a panel does so after the others were laid out
+    places->OnLateFrame();  // the other keys have already been arranged in this frame
 }
 
 void InteractionKeys::FollowKeys() {
@@ -156,7 +156,7 @@ void InteractionKeys::GenericInteractEnd() {
     HideUnlessHeld();
 }
 
-/// The first product in the hands makes the player look anew; whoever holds the button wants the rest of the pile too.
+/// Taking the first product makes the player look anew; while he holds the button, he wants the rest of the pile too.
 void InteractionKeys::HideUnlessHeld() {
     for (std::size_t i = 0; i < interactions.size(); ++i) {
         if (!Repeats(i)) interactions[i].button->SetShown(false);

@@ -27,17 +27,17 @@ public:
     using Key = Engine::Ref<KeyboardUI_Template>;
 
     Key interactButtonFirst, interactButtonSecond, interactButtonThird;
-    Engine::Ref<Engine::Label> needLevelForInteractText;  // on a panel of its own
-    Engine::Ref<Velmora::ActionKeys> places;              // of all action keys
+    Engine::Ref<Engine::Label> needLevelForInteractText;  // on a separate panel
+    Engine::Ref<Velmora::ActionKeys> places;              // places of all action keys
 
-    // An action that repeats does so as long as its button is down.
+    // Repeating actions go on while their button is held.
     void InteractFirstButtonDownClick() { Press(0); }
     void InteractSecondButtonDownClick() { Press(1); }
     void InteractThirdButtonDownClick() { Press(2); }
     void InteractFirstButtonUp() { LetGo(0); }
     void InteractSecondButtonUp() { LetGo(1); }
     void InteractThirdButtonUp() { LetGo(2); }
-    // Once, whatever kind of action it is.
+    // Run once, whatever the kind of action.
     static void InteractSecondButtonClick() { OnInteractSecondButtonClick(); }
     static void InteractThirdButtonClick() { OnInteractThirdButtonClick(); }
 
@@ -49,7 +49,7 @@ public:
 private:
     void Press(std::size_t i);
     void LetGo(std::size_t i);
-    /// Until a press acts, the player goes on seeing what it is for.
+    /// Keeps the target aimed at until a press takes effect.
     static void KeepAim();
 
     void GenericInteractStart(IInteractable& interactable) { GenericInteractionFirstButton(interactable); }
@@ -60,27 +60,26 @@ private:
     void ShowInteraction(int button, IInteractable& interactable);
     void HideUnlessHeld();
     void FollowOffers();
-    /// Of the three: what the thumb lies on, else the first that can be done.
+    /// Which of the three it is: the one under the thumb, or else the first that is possible.
     int NextInteraction() const;
-    /// A held button keeps its key, or nobody would hear that it is let go.
+    /// A held button keeps its key, or its release would be missed.
     void FollowKeys();
-    /// Whether that button is held, and its action goes on as long as it is. The kind of the thing's first button holds
-    /// for all three.
+    /// Whether that button is held and its action repeats. The kind of interaction applies to all three buttons.
     bool Repeats(std::size_t i) const;
     void ShowLevelLock(const IInteractable* interactable);
 
-    /// What one of the three buttons is for now.
+    /// The current action of one of the three buttons.
     struct Interaction {
         Key& button;
         Engine::Ref<IInteractable> interactable{};
-        Engine::Wording wish{};  // of who presses it: to pick things up isn't to put them on the shelf behind
+        Engine::Wording wish{};  // what the player wants: picking things up doesn't mean filling the shelf behind them
         float heldFor = 0;
-        bool used = true;  // by this press
+        bool used = true;  // whether this press has acted
         Engine::KeyCode key = Engine::KeyCode::None;
     };
     std::array<Interaction, 3> interactions{{{interactButtonFirst}, {interactButtonSecond}, {interactButtonThird}}};
     Engine::Ref<IInteractable> hovered;
-    int named = -1;  // of the three, at the crosshair
+    int named = -1;  // index of the button named at the crosshair
 };
 
 }  // namespace Trekmont::UISystem

@@ -46,7 +46,7 @@ std::span<const KeyCode> KeyCap::Shown() const {
     return {&key, 1};
 }
 
-/// The cap is as wide as its word. What it showed when it was last seen may not hold any more.
+/// The key may have changed while this was hidden. A new language changes its word, and so the width of the cap.
 void KeyCap::OnEnable() {
     if (cap) OnLateFrame();
     WhileEnabled(Engine::Localisation::OnSelected, [this](const auto&) { drawn.clear(); });
@@ -68,7 +68,7 @@ void KeyCap::Draw(std::span<const KeyCode> shown) {
     Engine::Wording names;
     for (const auto key : shown) names = names + Inputs::ShownNameOf(key);
     const auto ink = Theme::GetColour(leads ? "textOnAccent" : "textOnDark");
-    // A button that looks like a key already has only the letters on it.
+    // A button that already looks like a key gets only the letters.
     const auto* button = Owner().Get<Engine::Button>();
     box->SetEnabled(leads || !button || button->style != Engine::ControlStyle::Dark);
     box->style.fill = Theme::GetColour(leads ? "accent" : "surfaceDarkControl");

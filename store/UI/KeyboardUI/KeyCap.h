@@ -15,25 +15,25 @@ class Label;
 
 namespace Velmora {
 
-/// The key that presses a button, drawn as on a keyboard or a mouse. It is there while the player uses those.
+/// The key that presses a button, drawn as on a keyboard or a mouse. Shown only while the player uses those.
 class KeyCap : public Engine::Component {
 public:
-    /// The first of them that is shown.
+    /// Shows the key of the first visible one.
     std::vector<Engine::Ref<Engine::Button>> buttons;
-    /// For what no button of the screen does: these keys, side by side.
+    /// For keys without a button on the screen, drawn side by side.
     std::vector<Engine::KeyCode> keys;
-    /// Marigold and larger, for what matters most now.
+    /// Marigold and larger, for the most important key.
     bool leads = false;
     bool hidden = false;
-    /// The button gets as much wider.
+    /// Makes the button wider by EscapeRoom while the key is shown.
     bool widens = false;
-    /// Other keys of the button aren't shown.
+    /// Shows the button's key only if it is Escape.
     bool onlyEscape = false;
     static constexpr float EscapeRoom = 50;
 
-    /// In front of what the row has by then.
+    /// Adds it in front of the row's current content.
     static KeyCap& Add(Engine::SceneObject& row);
-    /// Its only child: who switches it off says that the key does nothing now.
+    /// Its only child: switch it off while the key does nothing.
     Engine::SceneObject& Face() const { return *face; }
 
     void OnEnable() override;

@@ -30,7 +30,7 @@ using Engine::Wording;
 
 namespace {
 
-/// The products in the player's hands; none while he holds none or something else.
+/// None unless the player holds products.
 IProductsHandler* ProductsInHand() {
     auto* player = Player::LocalPlayer();
     auto* productsHandler = player ? player->ProductsHandler() : nullptr;
@@ -42,7 +42,7 @@ bool WentDown(Velmora::Inputs::InputKeyType key) {
     return modes && Engine::Input::WentDown(modes->GetInputKeycodeByType(key));
 }
 
-/// Why the furniture that he moves can't stand there; none if it can.
+/// Why the furniture that he is moving can't stand there; none if it can.
 const char* WhyNotThere() {
     const auto* player = Player::LocalPlayer();
     const auto* build = player ? player->GetModule<IPlaceableController>() : nullptr;
@@ -74,7 +74,7 @@ void KeyboardUI::OnStart() {
 }
 
 void KeyboardUI::OnEnable() {
-    // As the player would, so that no advertisement and no other screen is disturbed.
+    // Pauses with the player's own button, so that advertisements and other screens aren't disturbed.
     WhileEnabled(Engine::Application::OnLeave, [this] { Engine::Pointing::Click(pauseButton->Owner()); });
     WhileEnabled(CarryEvents::OnCarry, this, &KeyboardUI::ActiveCarryUI);
     WhileEnabled(CarryEvents::OnCaryEnd, this, &KeyboardUI::DisableCarryUI);
@@ -179,7 +179,7 @@ void KeyboardUI::DisableCashierKeyboards() {
     cashierBackButton->SetShown(false);
 }
 
-/// Above a bin, products are thrown away with the bin's own button.
+/// At a bin, products are thrown away with the bin's own button.
 void KeyboardUI::OnHoverTrashStart() {
     const auto* products = ProductsInHand();
     if (!products) return;

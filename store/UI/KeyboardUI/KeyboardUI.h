@@ -16,8 +16,8 @@ namespace Trekmont::UISystem {
 
 class KeyboardUI_Template;
 
-/// The on-screen action buttons. It shows what the player can do now, and tells whoever does it. What he looks at has
-/// buttons of its own (InteractionKeys).
+/// The on-screen action buttons. They show what the player can do now, and raise an event when pressed. What he looks
+/// at has its own buttons (InteractionKeys).
 class KeyboardUI : public Engine::Component, public KeyboardEvents {
 public:
     using Key = Engine::Ref<KeyboardUI_Template>;
@@ -37,7 +37,7 @@ public:
     Key paintStoreButton;
     Key paintButton;
 
-    // What the buttons do: each tells whoever does it.
+    // The buttons' actions: each raises an event.
     static void PauseButtonClick() { PauseButtonClickEvent(); }
     static void Carry_ThrowButtonClick() { CarryThrowButtonClickEvent(); }
     static void Carry_OpenCloseButtonClick() { Carry_OpenClose_ButtonClickEvent(); }
@@ -75,9 +75,9 @@ private:
     void OnHoverTrashStart();
     void OnHoverTrashEnd();
 
-    /// As long as its button is held.
+    /// Repeats while its button is held.
     void TurnOn();
-    /// Furniture that can't be packed as it stands has no button for it, but keys: who presses them is told why.
+    /// Furniture that can't be packed now has no button for it, but its key still works: it tells the player why.
     void ExplainFullFurniture() const;
 
     float untilNextTurn = 0;

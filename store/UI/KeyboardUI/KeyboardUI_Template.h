@@ -17,26 +17,26 @@ class Label;
 
 namespace Trekmont::UISystem {
 
-/// One on-screen action button, on the object of the engine's own.
+/// An on-screen action button, on the same object as the engine's Button.
 class KeyboardUI_Template : public Engine::Component, public Engine::IPointerListener {
 public:
     Engine::Ref<Engine::Button> button;
-    Engine::Ref<Engine::Label> keyInfoText;  // what the button says
+    Engine::Ref<Engine::Label> keyInfoText;  // the button's text
     std::string icon;
-    /// Follows the player's choice of key; without it, the button keeps its own.
+    /// Uses the key that the player has chosen; if none, the button keeps its own.
     std::optional<Velmora::Inputs::InputKeyType> binding;
 
-    /// At the press, not at the release as a click is.
+    /// Raised at the press, not at the release like a click.
     Engine::Event<> OnDown;
     Engine::Event<> OnUp;
 
     void SetText(const Engine::Wording& text);
     void SetShown(bool value);
-    /// Muted, with a lock; it can still be pressed, which tells the player why.
+    /// Muted, with a lock; pressing it still tells the player why.
     void SetLocked(bool value);
-    /// All of it pales while a press would only tell why not.
+    /// Makes it paler while a press would only say why it isn't possible.
     void SetMuted(bool value);
-    /// None: the usual one.
+    /// None for the usual key.
     void SetKey(Engine::KeyCode key);
 
     void OnEnable() override;

@@ -10,12 +10,12 @@ class Box;
 
 namespace Velmora {
 
-/// Dresses what is pressed elsewhere than among the action keys: some parts are for thumbs, others for mouse and keys.
+/// Adapts buttons outside the action keys to the device: some parts are for thumbs, others for mouse and keyboard.
 class PartsForDevice : public Engine::Component {
 public:
     std::vector<Engine::Ref<Engine::SceneObject>> forThumbs, forKeys;
-    std::vector<Engine::Ref<Engine::Box>> grounds;  // for thumbs
-    float asideForThumbs = 0;                       // how far its own object makes room for them
+    std::vector<Engine::Ref<Engine::Box>> grounds;  // only for thumbs
+    float asideForThumbs = 0;                       // how far its own object moves aside for them
 
     void OnWake() override { Dress(); }
     void OnLateFrame() override { Dress(); }

@@ -18,7 +18,7 @@ void WalkHint::OnFrame() {
     const auto place = player->Owner().Position();
     if (!start) start = place;
     const bool walked = glm::distance(place, *start) > AFewSteps;
-    const bool isOnFoot = player->Owner().Get<Engine::CharacterController>()->Enabled();  // not at a wheel
+    const bool isOnFoot = player->Owner().Get<Engine::CharacterController>()->Enabled();  // not driving
     hint->SetShown(!walked && isOnFoot && keys->IsFree() && !Engine::Input::UsesTouch());
     if (walked) return SetEnabled(false);
     using enum Inputs::InputKeyType;

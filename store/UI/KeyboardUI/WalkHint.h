@@ -11,7 +11,7 @@ class KeyboardUI_Template;
 
 namespace Velmora {
 
-/// Tells which keys walk, until the player has taken a few steps.
+/// Shows the keys for walking until the player has taken a few steps.
 class WalkHint : public Engine::Component {
 public:
     Engine::Ref<Trekmont::UISystem::KeyboardUI_Template> hint;

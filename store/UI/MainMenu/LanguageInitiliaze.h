@@ -7,13 +7,13 @@
 
 namespace Velmora::UI {
 
-/// Knows the two letters that stand for a language.
+/// Knows the two-letter codes of languages.
 class LanguageInitiliaze : public Engine::Component {
 public:
     std::string language;
 
     void UpdateLocalization() {}
-    /// Empty for an unknown one.
+    /// Empty for an unknown language.
     static std::string_view GetLanguage(SystemLanguage systemLanguage);
 };
 

@@ -40,7 +40,7 @@ int LanguageLoad::Chosen() {
 
 void LanguageLoad::Choose(int index) {
     const auto code = Localisation::Available().at(static_cast<std::size_t>(index)).code;
-    // Whoever hears of the new language already writes in it.
+    // Saved first: listeners to the change already read it.
     Preferences::SetString(MainMenuUI::LocalePreference, code);
     Preferences::Save();
     Localisation::Select(code);

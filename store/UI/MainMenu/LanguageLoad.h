@@ -13,7 +13,7 @@ class LanguageLoad : public Engine::Component {
 public:
     Engine::Ref<Engine::Dropdown> dropDown;
 
-    /// Positions among the languages that the game speaks. What is chosen is kept on the device.
+    /// Index into the game's languages. The choice is stored on the device.
     static int Chosen();
     static void Choose(int index);
 

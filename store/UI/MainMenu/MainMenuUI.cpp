@@ -65,7 +65,7 @@ void MainMenuUI::StartBrifClose() {
 void MainMenuUI::LoadContinueButton() {
     using enum Engine::ControlStyle;
     const bool saved = SaveLoadManager::HasSave(SaveLoadManager::LastSlot());
-    // What leads on is the one that stands out.
+    // Continuing stands out; without a saved game, starting a new one does.
     continueButton->style = saved ? Primary : Dark;
     newGameButton->style = saved ? Dark : Primary;
     continueButton->SetInteractable(saved);
@@ -82,7 +82,7 @@ void MainMenuUI::SetLocale() {
         Preferences::SetString(LocalePreference, spoken ? spoken->code : "en");
         Preferences::Save();
     }
-    // A language that the game no longer speaks gives way to English.
+    // English replaces a language that the game no longer has.
     if (!Localisation::Select(Preferences::GetString(LocalePreference))) Localisation::Select("en");
 }
 

@@ -12,7 +12,7 @@ class Label;
 
 namespace Trekmont::UISystem {
 
-/// The main menu: the player's language, continuing the saved game, and the buttons that lead out of the game.
+/// The main menu: language, continuing the saved game, and links out of the game.
 class MainMenuUI : public Singleton<MainMenuUI> {
 public:
     static constexpr const char* LocalePreference = Velmora::ReverseHelperZumo::LocalePreference;
@@ -20,11 +20,11 @@ public:
     inline static Engine::Static<bool> gameOpenedFirstTime{false};
 
     Engine::Ref<Engine::Label> version;
-    Engine::Ref<Engine::SceneObject> startBrifUI;  // a word of advice, once a run
+    Engine::Ref<Engine::SceneObject> startBrifUI;  // a piece of advice, once per run
     Engine::Ref<Engine::Button> continueButton;
     Engine::Ref<Engine::Button> newGameButton;
 
-    /// The player's choice; else the device's language where the game speaks it, else English. Kept on the device.
+    /// The player's choice, else the device's language if the game has it, else English. Stored on the device.
     static void SetLocale();
 
     /// "en", "fr", "it" or "es", and only for this run.
@@ -34,7 +34,7 @@ public:
     void ContinueButtonClick();
     void StartBrifClose();
 
-    // Each opens a page and is counted.
+    // Each opens a page and sends an event.
     static void SendReport();
     static void JoinDiscord();
     static void OpenFacebook();
@@ -47,7 +47,7 @@ public:
     static void SteamWishList();
     static void OpenMobileAppGooglePlay();
     static void OpenMobileAppAppleStore();
-    // Panels that open by themselves; these only count.
+    // The panels open by themselves; these only send events.
     static void OpenCreditsMenu();
     static void OpenedSettingsMenu();
     static void Quit();

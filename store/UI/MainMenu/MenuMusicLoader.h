@@ -11,7 +11,7 @@ class AudioSource;
 
 namespace Velmora::UI {
 
-/// Puts the menu's songs on, one after the other. Somebody else begins with the first one.
+/// Plays the menu's songs, one after the other. SoundAdjuster starts the first one.
 class MenuMusicLoader : public Engine::Component {
 public:
     Engine::Ref<Engine::AudioSource> soundSource;

@@ -9,7 +9,7 @@ class Slider;
 
 namespace Velmora::UI {
 
-/// The menu's music: it begins when the player has had a moment to look round, as loud as he last left it.
+/// The menu's music: it starts after a moment, at the volume that the player last chose.
 class SoundAdjuster : public Engine::Component {
 public:
     static constexpr const char* VolumePreference = "MenuSound";

@@ -12,7 +12,7 @@ namespace Velmora::UI {
 
 class LogoAnimation;
 
-/// The maker's splash, once a run. In the end it hides its object.
+/// The developers' splash screen, once per run. Hides its object at the end.
 class ZumoLogo : public Engine::Component {
 public:
     inline static Engine::Static<bool> gameOpenedFirstTime{false};

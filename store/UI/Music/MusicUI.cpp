@@ -51,7 +51,7 @@ void MusicUI::Pause() {
 
 void MusicUI::Refresh() {
     const auto* current = MusicManager::OfShop()->CurrentMusic();
-    if (!current) return playButton->SetInteractable(false);  // the list of tracks is missing
+    if (!current) return playButton->SetInteractable(false);  // there are no tracks
     const bool playing = MusicManager::OfShop()->MusicPlaying();
     for (const auto& row : musicTemplates) row->Show(playing && row->MusicData == current);
     playButton->Owner().SetActive(!playing);

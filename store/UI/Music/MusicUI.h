@@ -20,10 +20,10 @@ namespace Velmora::Game::Music::UI {
 class MusicTemplate;
 class SoundBars;
 
-/// Plays the shop's music: a track, how loud, and which comes next.
+/// Plays the shop's music: chooses the track, the volume, and what comes next.
 class MusicUI : public Computer::UI::ComputerWindowTab {
 public:
-    /// As the player left it on this device.
+    /// The player's last choice on this device.
     static constexpr const char* VolumePreference = "SpeakerVolume";
 
     Engine::Ref<const Engine::Template> musicTemplatePrefab;
@@ -43,7 +43,7 @@ private:
     void Play(const Data::MusicData& track);
     void Pause();
     void ShowList(bool show);
-    /// As the manager has it.
+    /// Shows the music manager's current state.
     void Refresh();
 
     std::vector<Engine::Ref<MusicTemplate>> musicTemplates;

@@ -14,10 +14,10 @@ void SoundBars::OnFrame() {
 
 void SoundBars::Paint(Engine::Painter& painter, const Engine::Area& area) const {
     constexpr int Count = 12;
-    constexpr float Width = 0.55f;  // of a bar's room
+    constexpr float Width = 0.55f;  // share of a bar's space
     const float room = area.Size().x / Count;
     for (int i = 0; i < Count; ++i) {
-        // Two beats that never quite meet, so that no pattern shows.
+        // Two rhythms that never coincide, so that no pattern is visible.
         const float at = static_cast<float>(i);
         const float height =
             0.55f + 0.27f * std::sin(time * 5.1f + at * 2.4f) + 0.18f * std::sin(time * 7.9f + at * 4.1f);

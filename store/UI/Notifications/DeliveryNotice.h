@@ -4,7 +4,7 @@
 
 namespace Velmora::UI {
 
-/// Tells the player that what he ordered is there, or why it isn't.
+/// Tells the player that his order has arrived, or why it hasn't.
 class DeliveryNotice : public Engine::Component {
 public:
     void OnEnable() override;

@@ -4,7 +4,7 @@
 
 namespace Velmora::UI {
 
-/// Its object's first child is seen while the game is being saved, and for a moment after.
+/// Shows its object's first child while the game is being saved, and for a moment after.
 class GameSaveInfoUI : public Engine::Component {
 public:
     void OnEnable() override;

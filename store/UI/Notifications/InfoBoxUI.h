@@ -15,8 +15,7 @@ class IPauseHandler;
 
 namespace Trekmont::UISystem {
 
-/// Something that the player has to read. Until he says that he has, no other screen can pause the game or let it go
-/// on.
+/// Something that the player has to read. Until he confirms, no other screen can pause or resume the game.
 class InfoBoxUI : public PlayerUIBehaviour {
 public:
     inline static Engine::Ref<InfoBoxUI> Instance;

@@ -5,7 +5,7 @@
 
 namespace Velmora::UI {
 
-/// Tells the player that he has reached a level: much is kept for later ones.
+/// Tells the player that he has reached a new level, which many things require.
 class LevelNotice : public Engine::Component {
 public:
     void OnEnable() override;

@@ -33,7 +33,7 @@ void MorningNotice::OnFrame() {
     closedText->SetText(day + ". " + Wording("VLR_Tutorial", "open again"));
 }
 
-/// The first morning belongs to the tutorial.
+/// The tutorial explains the first morning.
 bool MorningNotice::IsWaiting() {
     const auto* day = WorldManager::Instance.Get();
     return day && day->TotalDays() > 0 && day->CurrentDayStatus() == DayStatus::WaitingForDayStart;

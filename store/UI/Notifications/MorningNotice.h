@@ -8,10 +8,10 @@ class Label;
 
 namespace Velmora::UI {
 
-/// Tells the player in the morning which day it is, how it begins, and that there are bills to pay.
+/// Tells the player in the morning what day it is, how to begin it, and whether there are bills to pay.
 class MorningNotice : public Engine::Component {
 public:
-    /// Stands there until the doors open: the clock waits for it.
+    /// Shown until the doors open: the clock waits for that.
     Engine::Ref<Engine::Label> closedText;
 
     void OnEnable() override;

@@ -18,7 +18,7 @@ void NotificationTemplateUI::Show(const Engine::Wording& text, std::string_view 
     meesageText->SetText(text);
     if (!icon.empty()) messageIcon->icon = icon;
     Owner().SetActive(true);
-    Tween::KillAll(*this);  // it may be leaving
+    Tween::KillAll(*this);  // it may be disappearing
     canvasGroup->alpha = 1;
     secondsLeft = 8;
 }

@@ -13,16 +13,16 @@ class Label;
 
 namespace Velmora::UI {
 
-/// One notice in the corner. It leaves by itself after a while; behind the night or a page it waits to be read.
+/// A notice in the corner. It disappears after a while, but not while the night or a page covers it.
 class NotificationTemplateUI : public Engine::Component {
 public:
     Engine::Ref<Engine::Label> meesageText;
     Engine::Ref<Engine::Image> messageIcon;
     Engine::Ref<Engine::CanvasGroup> canvasGroup;
 
-    /// Without an icon it keeps the one that it has.
+    /// Without an icon it keeps its last one.
     void Show(const Engine::Wording& text, std::string_view icon);
-    /// It can be read there now.
+    /// Whether that text is visible there now.
     bool Says(const Engine::Wording& text) const;
 
     void OnFrame() override;

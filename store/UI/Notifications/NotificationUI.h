@@ -17,26 +17,26 @@ namespace Velmora::UI {
 
 class NotificationTemplateUI;
 
-/// Notices in the corner of the player's screen. They make way for the computer, and end with the day.
+/// Notices in the corner of the player's screen. They are hidden at the computer, and removed at the end of the day.
 class NotificationUI : public Engine::Component {
 public:
-    inline static Engine::Ref<NotificationUI> Instance;  // the scene's
+    inline static Engine::Ref<NotificationUI> Instance;  // the scene's own
 
     std::vector<Engine::Ref<NotificationTemplateUI>> leftTopNotificationTemplates;
     // For scenes that hold auctions, races and gifts. Each may be none.
     Engine::Ref<Engine::SceneObject> auctionOpenNotification, raceNotification;
     Engine::Ref<Trekmont::UISystem::PanelUI> collectedSantaGiftNotification;
 
-    /// What can be read there already stays for longer. When all places are taken, it has that of the oldest.
+    /// A text that is already shown stays for longer. If all places are taken, it replaces the oldest.
     void AddNewNotification(const Engine::Wording& text, std::string_view icon = "");
     void CloseNotifications();
     void CloseAuctionNotification();
     /// On days with a race.
     void OpenOpenRaceNotification();
     void CloseRaceNotification();
-    /// At once.
+    /// Closes it at once, despite the name.
     void CloseSantaGiftNotificationAfterDelay();
-    /// Not at the computer, nor where the view is cleared.
+    /// Not at the computer, nor while the view is cleared.
     bool IsSeen() const;
 
     void OnWake() override;

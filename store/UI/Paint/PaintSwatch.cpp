@@ -18,7 +18,7 @@ void PaintSwatch::Paint(Engine::Painter& painter, const Engine::Area& area) cons
                                       .border = Engine::Theme::GetColour("textOnDarkMuted"),
                                       .borderWidth = 2});
     }
-    constexpr float PictureSize = 2;  // metres
+    constexpr float PictureSize = 2;  // metres of wall in one picture
     const Engine::Vec2 size = area.Size() * (metres / PictureSize / area.Size().y);
     painter.DrawTexture(area, texture, {Engine::Vec2(0), size}, colour, cornerRadius);
 }

@@ -8,10 +8,10 @@ struct PaintData;
 
 namespace Velmora::UI {
 
-/// A patch of paint, as if cut out of the wall; a frame as long as there is none.
+/// A sample of a paint, as if cut out of the wall; an empty frame if there is none.
 class PaintSwatch : public Engine::Image {
 public:
-    float metres = 1;  // its height on the wall
+    float metres = 1;  // height of the piece of wall that it shows
 
     void Show(const Data::Paint::PaintData& paint);
     void Paint(Engine::Painter& painter, const Engine::Area& area) const override;

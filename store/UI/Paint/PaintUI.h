@@ -19,8 +19,8 @@ namespace Velmora::UI {
 
 class PaintSwatch;
 
-/// The paint store, opened from the roller in the player's hands, and the little panel that shows what was chosen
-/// there. Choosing is free; each wall and floor is paid for when it is painted.
+/// The paint store, opened from the roller in the player's hands, and the small panel that shows the chosen paints.
+/// Choosing is free; each wall and floor is paid for when it is painted.
 class PaintUI : public Game::Computer::UI::ComputerWindowTab {
 public:
     using Paint = const Data::Paint::PaintData*;

@@ -87,10 +87,10 @@ void PauseMenuUI::Leave(Way way) {
 void PauseMenuUI::OnWindowClosing(Engine::Application::Ending& ending) {
     const auto* levels = LevelManager::Instance();
     if (!ending.canAsk || !m_PauseHandler || !leaveQuestion || !levels || !levels->HasUnsavedWork()) return;
-    // He couldn't read the question; his work is saved without it.
+    // He couldn't read the question, so the game is saved without it.
     if (FadeScreenUI::CoversView() || FadeScreenUI::fadeActive || Velmora::AdsInitializer::CoversView()) return;
     ending.isTakenOn = true;
-    if (!m_IsActive) Toggle();  // over whatever is open
+    if (!m_IsActive) Toggle();  // above whatever is open
     const bool isAsked = leaveQuestion->IsVisible();
     Leave(&PauseMenuUI::QuitToDesktop);
     if (isAsked) SaveAndLeave();
@@ -101,7 +101,7 @@ void PauseMenuUI::SaveAndLeave() {
     StartSequence(LeaveWhenSaved());
 }
 
-/// If the save fails, the player reads why, and goes on.
+/// If saving fails, the player is told why, and the game goes on.
 Engine::Sequence PauseMenuUI::LeaveWhenSaved() {
     const auto* levels = LevelManager::Instance();
     co_await Engine::While([levels] { return levels->IsSaving(); });
@@ -121,7 +121,7 @@ void PauseMenuUI::QuitToDesktop() {
 
 void PauseMenuUI::StuckTeleportButtonClick() {
     Velmora::EventManager::StuckTeleportEvent();
-    if (m_IsActive) Toggle();  // however quick he was
+    if (m_IsActive) Toggle();  // not TogglePauseMenu, which ignores quick clicks
 }
 
 }  // namespace Trekmont::UISystem

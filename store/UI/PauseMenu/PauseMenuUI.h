@@ -14,18 +14,18 @@ namespace Trekmont::UISystem {
 
 class PanelUI;
 
-/// The menu over the stopped game. It opens only while nothing else holds the player.
+/// The menu over the paused game. It opens only while no other screen holds the player.
 class PauseMenuUI : public PlayerUIBehaviour {
 public:
     Engine::Ref<PanelUI> settings;
     Engine::Ref<PanelUI> m_Panel;
-    Engine::Ref<PanelUI> leaveQuestion;  // before unsaved work is lost
-    /// For what else a scene stops and starts again with the menu.
+    Engine::Ref<PanelUI> leaveQuestion;  // asked before unsaved progress is lost
+    /// For anything else in a scene that has to pause and resume with the menu.
     Engine::Event<> m_PauseCallback, m_ResumeCallback;
 
     void TogglePauseMenu();
     void Save();
-    /// By one of the two below: at once, or after a question when there is unsaved work.
+    /// Leaves in one of the two ways below: at once, or after a question if there is unsaved progress.
     using Way = void (PauseMenuUI::*)();
     void Leave(Way way);
     void SaveAndLeave();
@@ -33,7 +33,7 @@ public:
     void QuitToMenu();
     void QuitToDesktop();
     void StuckTeleportButtonClick();
-    /// Clears the view for a form that tells of the game, and gives the menu back.
+    /// Clears the view for the feedback form, and then restores the menu.
     void OpeningFeedbackPanel() { ChangeBackground(); }
 
     void OnEnable() override;
@@ -44,7 +44,7 @@ private:
     bool CanToggle() const;
     void Toggle();
     void ChangeBackground();
-    /// The window's cross is one more "Quit game". Who presses it again means it; then his work is saved.
+    /// The window's close button works like "Quit game". Pressing it again confirms; then the game is saved.
     void OnWindowClosing(Engine::Application::Ending& ending);
     void Pause();
     void Unpause();

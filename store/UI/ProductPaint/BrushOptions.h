@@ -17,7 +17,7 @@ class PaintingHand;
 
 namespace Velmora::Game::ProductPaint::UI {
 
-/// What the brush paints with. The eraser has the same page, without colours.
+/// The brush's colour and size. The eraser uses the same page, without colours.
 class BrushOptions : public Engine::Component {
 public:
     Engine::Ref<PaintingHand> hand;

@@ -20,7 +20,7 @@ public:
     Engine::Ref<Engine::Image> image;
     Engine::Ref<Engine::SceneObject> lockImage;
     Engine::Ref<Engine::Label> levelText;
-    const Data::ProductPaint::PaintableProductData* paintableProductData = nullptr;  // the studio's settings keep it
+    const Data::ProductPaint::PaintableProductData* paintableProductData = nullptr;  // owned by the studio's settings
 };
 
 }  // namespace Velmora::Game::ProductPaint::UI

@@ -17,7 +17,7 @@ class ClothTextureTemplate : public Engine::Component {
 public:
     Engine::Ref<Engine::Button> button;
     Engine::Ref<Engine::Box> iconImage;
-    const Data::ProductPaint::ClothTexturesData* ClothTextureData = nullptr;  // the studio's settings keep it
+    const Data::ProductPaint::ClothTexturesData* ClothTextureData = nullptr;  // owned by the studio's settings
 };
 
 }  // namespace Velmora::Game::ProductPaint::UI

@@ -46,7 +46,7 @@ void ClothTypeSelectUI::ShowDesign() {
     LoadClothTypeListUI();
 }
 
-/// A woman's design makes room for a man's T-shirt at once; a man's own design stays.
+/// Starts a man's T-shirt instead of a woman's garment; a man's garment stays.
 void ClothTypeSelectUI::MaleSelected() {
     auto& scene = *PaintScene::Instance;
     if (scene.SelectedProductScriptableObject()->productData.personType != PersonType::Man)

@@ -17,11 +17,11 @@ namespace Velmora::Game::ProductPaint::UI {
 class ClothTemplate;
 class ClothTextureTemplate;
 
-/// Where the player chooses what to paint on: for whom, which garment, and the colour of its cloth.
+/// Where the player chooses what to paint on: men's or women's clothes, the garment, and the colour of its cloth.
 class ClothTypeSelectUI : public Engine::Component {
 public:
     Engine::Ref<Engine::Button> maleButton, femaleButton, approveButton;
-    Engine::Ref<Engine::Label> brandText;  // whose house designs here
+    Engine::Ref<Engine::Label> brandText;  // the game's name, as the brand
     Engine::Ref<const Engine::Template> clothTemplate, clothTextureTemplate;
     Engine::Ref<Engine::SceneObject> content, clothTextureContent;
 
@@ -29,11 +29,11 @@ public:
     void OnEnable() override { ShowDesign(); }
 
 private:
-    /// Marks what is on the mannequin, and starts no other.
+    /// Marks the garment on the mannequin, without starting a new one.
     void ShowDesign();
     void MaleSelected();
     void FemaleSelected();
-    void OnStickerSelected(ProductsType type);  // a garment, in spite of its name
+    void OnStickerSelected(ProductsType type);  // a garment, despite its name
     void OnColorTemplateSelected(int index);
     void LoadClothTypeListUI();
     void ApproveButtonClicked();

@@ -13,7 +13,7 @@ void ImportExportCustomizedTexture::OnWake() {
 }
 
 void ImportExportCustomizedTexture::ImportImage() {
-    constexpr float Width = 1024;  // of the pictures that the studio paints on
+    constexpr float Width = 1024;  // width of the pictures that the studio paints on
     PictureDialog::Load(*this, [this](const auto& file) {
         PictureFile::Read(*this, file, Width,
                           [](const auto& picture) { PaintScene::Instance->LoadModelTexture(picture); });

@@ -8,7 +8,7 @@ class Button;
 
 namespace Velmora::Game::ProductPaint::UI {
 
-/// Brings a whole design in from a file, and writes one out.
+/// Imports a whole design from a file, and exports one.
 class ImportExportCustomizedTexture : public Engine::Component {
 public:
     Engine::Ref<Engine::Button> importButton, exportButton;

@@ -16,7 +16,7 @@ using Engine::KeyCode;
 void PaintUI_UndoInput::OnWake() { canvasGroup = Owner().Get<Engine::CanvasGroup>(); }
 
 bool PaintUI_UndoInput::AreHeld() const {
-    // A quick press begins and ends within one frame.
+    // A quick press may begin and end within one frame.
     const auto isHeld = [](KeyCode key) { return Engine::Input::IsDown(key) || Engine::Input::WentUp(key); };
     return canvasGroup->alpha > 0.5f && isHeld(Engine::Keyboard::KeyWith('z')) &&
            (isHeld(KeyCode::LeftControl) || isHeld(KeyCode::RightControl));

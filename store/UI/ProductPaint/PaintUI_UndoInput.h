@@ -11,8 +11,8 @@ class PaintingHand;
 
 namespace Velmora::Game::ProductPaint::UI {
 
-/// Control and Z take back the last stroke; held on, one stroke after the other. They rest while the CanvasGroup of the
-/// same object has faded.
+/// Control and Z undo the last stroke; held down, they undo one after the other. They do nothing while the CanvasGroup
+/// of the same object is faded.
 class PaintUI_UndoInput : public Engine::Component {
 public:
     Engine::Ref<PaintingHand> hand;

@@ -10,7 +10,7 @@ class Component;
 
 namespace Velmora::Game::ProductPaint::UI {
 
-/// Asks the player for a picture's place on the disk. The studio's back key rests meanwhile.
+/// Asks the player for a picture file. The studio's back key is off meanwhile.
 class PictureDialog {
 public:
     using Use = std::function<void(const std::filesystem::path&)>;

@@ -58,7 +58,7 @@ void ProductPaintUIManager::OnFrame() {
     undoAllButton->SetInteractable(hand->CanUndo());
 }
 
-/// Between the tools and their options, whichever side they are on.
+/// The middle of the space between the tools and their options, whichever side they are on.
 float ProductPaintUIManager::FreeMiddle() const {
     const auto first = rail->Get<Engine::Rect>()->Laid(), second = panel->Get<Engine::Rect>()->Laid();
     const bool inOrder = first.min.x < second.min.x;
@@ -105,7 +105,7 @@ void ProductPaintUIManager::Slide(bool in) {
 float ProductPaintUIManager::PlaceOfPanel(bool in) const {
     constexpr float Margin = 24;
     const auto& rect = *panel->Get<Engine::Rect>();
-    const float side = rect.pivot.x > 0.5f ? -1.0f : 1.0f;  // from the right, but for languages written that way
+    const float side = rect.pivot.x > 0.5f ? -1.0f : 1.0f;  // depends on the language's direction
     return side * (in ? Margin : -rect.size.x - 4 * Margin);
 }
 

@@ -12,32 +12,32 @@ class Label;
 
 namespace Velmora::Game::ProductPaint::UI {
 
-/// The screen of the studio: the tools, the chosen one's options, and what it costs.
+/// The studio's screen: the tools, the options of the chosen one, and the price.
 class ProductPaintUIManager : public Engine::Component {
 public:
     struct Tool {
         Engine::Ref<Engine::Button> button;
         Engine::Ref<Engine::SceneObject> options;
-        PaintingHand::Tool hand = PaintingHand::Tool::None;  // then what is painted on is chosen
+        PaintingHand::Tool hand = PaintingHand::Tool::None;  // None: its page chooses the garment or bag
     };
     std::vector<Tool> tools;
-    Engine::Ref<Engine::Button> clothTypeSelectUI_OpenButton;    // among them, for garments
-    Engine::Ref<Engine::Button> shoppingBagSelectUI_OpenButton;  // and for bags
-    Engine::Ref<Engine::SceneObject> rail;                       // of the tools
+    Engine::Ref<Engine::Button> clothTypeSelectUI_OpenButton;    // the tool for choosing garments
+    Engine::Ref<Engine::Button> shoppingBagSelectUI_OpenButton;  // the tool for choosing bags
+    Engine::Ref<Engine::SceneObject> rail;                       // holds the tools
     Engine::Ref<Engine::SceneObject> panel;                      // holds the options, and slides away with them
     Engine::Ref<PaintingHand> hand;
     Engine::Ref<Engine::Label> title;
     Engine::Ref<Engine::Button> buyButton, leaveButton, undoButton, undoAllButton;
-    Engine::Ref<Engine::SceneObject> exportImportUIParent;  // uniforms have none
+    Engine::Ref<Engine::SceneObject> exportImportUIParent;  // hidden for uniforms
 
-    // The panel slides in with what can be painted on, and out of the way.
+    // Slide in the panel with the garments or bags, or slide it away.
     void OpenClothTypeSelectUI();
     void CloseClothTypeSelectUI();
     void OpenShoppingBagTypeSelectUI();
     void CloseShoppingBagTypeSelectUI();
 
     void UpdateBuyPrice(int price);
-    /// Pays, saves the design and leaves. Who has too little money stays.
+    /// Pays, saves the design and leaves. With too little money, it only tells the player.
     void BuyCustomizeButtonClick();
 
     void OnWake() override;

@@ -12,7 +12,7 @@ class PaintingHand;
 
 namespace Velmora::Game::ProductPaint::UI {
 
-/// Turns the model all the way round; the button brings its front back.
+/// Turns the model all the way round; the button shows its front again.
 class RotateSlider : public Engine::Component {
 public:
     Engine::Ref<PaintingHand> hand;

@@ -13,7 +13,7 @@ struct PaintableShoppingBagData;
 }
 
 namespace Velmora::Game {
-/// What a bag can begin with, in the order of the studio's materials. Today it offers the two colours.
+/// Possible starting looks of a bag, in the order of the studio's materials. Only the two colours are offered now.
 enum class ProductPaintSelectedColorType { White, Black, Texture1, Texture2, Texture3, Texture4 };
 }  // namespace Velmora::Game
 

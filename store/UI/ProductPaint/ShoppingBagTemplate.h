@@ -17,7 +17,7 @@ class ShoppingBagTemplate : public Engine::Component {
 public:
     Engine::Ref<Engine::Button> button;
     Engine::Ref<Engine::Image> image;
-    const Data::ProductPaint::PaintableShoppingBagData* ShoppingBagData = nullptr;  // the studio's settings keep it
+    const Data::ProductPaint::PaintableShoppingBagData* ShoppingBagData = nullptr;  // owned by the studio's settings
 };
 
 }  // namespace Velmora::Game::ProductPaint::UI

@@ -19,7 +19,7 @@ void SpecialStickersUI::ImportImage() {
             return Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
                 {"General2", "You can't upload more stickers"}, true);
         }
-        constexpr float Width = 256;  // saved with the game, so not larger than it needs to be
+        constexpr float Width = 256;  // saved with the game, so no larger than needed
         PictureFile::Read(*this, file, Width, [this, &designs](const auto& picture) {
             designs.AddNewImportedSticker(PaintedPicture(picture));
             stickers->ShowImported();

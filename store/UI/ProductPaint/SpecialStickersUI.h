@@ -6,7 +6,7 @@ namespace Velmora::Game::ProductPaint::UI {
 
 class StickersUI;
 
-/// Lets the player bring his own stickers.
+/// Lets the player import his own stickers.
 class SpecialStickersUI : public Engine::Component {
 public:
     static constexpr std::size_t MostStickers = 30;

@@ -68,7 +68,7 @@ void StickersUI::Fill(Engine::SceneObject& row, int index) {
     sticker.removeButton->OnClick.Set(this, [this, own = entry.ImportedStickerData] { RemoveButtonClick(*own); });
 }
 
-/// A new one stands upright.
+/// A new one is upright.
 void StickersUI::OnStickerSelected(std::size_t entry) {
     rotationSlider->SetQuietly(0);
     hand->TakeSticker(entries[entry].picture);

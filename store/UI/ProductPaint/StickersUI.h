@@ -19,18 +19,17 @@ class PaintingHand;
 
 namespace Velmora::Game::ProductPaint::UI {
 
-/// The stickers that come with the game, and those that the player brought along. The sliders also turn and stretch
-/// the one that was put on last.
+/// The game's stickers, and those that the player imported. The sliders also change the last one on the model.
 class StickersUI : public Engine::Component {
 public:
     Engine::Ref<PaintingHand> hand;
     Engine::Ref<Engine::Button> readyMadeButton, ownButton;
-    Engine::Ref<Engine::Button> importButton;  // among the player's own
+    Engine::Ref<Engine::Button> importButton;  // among the player's own stickers
     Engine::Ref<Engine::LongList> list;
     Engine::Ref<Engine::Slider> rotationSlider;  // degrees, clockwise
     Engine::Ref<Engine::Slider> sizeSlider;      // millimetres
 
-    /// Reads the player's own anew, and takes the newest.
+    /// Reloads the player's own stickers, and selects the newest.
     void ShowImported();
 
     void OnWake() override;
@@ -40,7 +39,7 @@ private:
     using Picture = std::shared_ptr<const Engine::Texture>;
     struct Entry {
         Picture picture;
-        std::shared_ptr<const ImportedStickersData> ImportedStickerData{};  // none for those of the game
+        std::shared_ptr<const ImportedStickersData> ImportedStickerData{};  // none for the game's own
     };
     void Show(bool own);
     void LoadStickers();

@@ -17,7 +17,7 @@ void InputInfoText::OnEnable() {
 void InputInfoText::Refresh() {
     if (!textmesh || !InputManager::Instance) return;
     const auto key = InputManager::Instance->GetInputKeycodeByType(inputType);
-    textmesh->SetText(key == Engine::KeyCode::None ? "–" : ShownNameOf(key));  // it can still be pressed
+    textmesh->SetText(key == Engine::KeyCode::None ? "–" : ShownNameOf(key));  // so that the button isn't empty
     if (!mouse) return;
     mouse->icon = PictureOf(key);
     mouse->Owner().SetActive(!mouse->icon.empty());

@@ -14,7 +14,7 @@ namespace Velmora::Inputs {
 class InputInfoText : public Engine::Component {
 public:
     Engine::Ref<Engine::Label> textmesh;
-    Engine::Ref<Engine::Image> mouse;  // in its place for a mouse button
+    Engine::Ref<Engine::Image> mouse;  // replaces the text for a mouse button
     InputKeyType inputType{};
 
     void OnEnable() override;

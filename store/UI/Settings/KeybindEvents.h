@@ -4,7 +4,7 @@
 
 namespace Velmora::UI {
 
-/// KeybindsUI inherits them; listeners need no more than this header.
+/// KeybindsUI inherits these events, so that listeners need only this header.
 struct KeybindEvents {
     inline static Engine::StaticEvent<> OnKeybindChanged;
 };

@@ -17,7 +17,7 @@ class KeybindUI_Template : public Engine::Component {
 public:
     Engine::Ref<Engine::Label> inputNameText;
     Engine::Ref<Engine::Button> selectKeycodeButton;
-    Engine::Ref<Inputs::InputInfoText> currentInputText;  // on it
+    Engine::Ref<Inputs::InputInfoText> currentInputText;  // on the button
     Engine::Ref<Engine::Button> resetButton;
 };
 

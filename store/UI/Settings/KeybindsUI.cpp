@@ -59,12 +59,12 @@ void KeybindsUI::StopWaiting() {
     warningMessagesParent->SetActive(false);
 }
 
-/// Whoever closes the settings doesn't choose a key any more.
+/// Closing the settings cancels the choice of a key.
 void KeybindsUI::OnDisable() {
     if (waitingForPressKey) StopWaiting();
 }
 
-/// A touch screen has no Escape; a mouse may be clicked by mistake on the way to the key.
+/// Touch screens have no Escape, so a tap cancels; a mouse click may be a mistake, and doesn't.
 void KeybindsUI::OnPointerClick(Engine::PointerEvent&) {
     if (waitingForPressKey && Engine::Input::UsesTouch()) StopWaiting();
 }
@@ -91,7 +91,7 @@ void KeybindsUI::ChangeKey(std::size_t input, KeyCode key) {
     OnKeybindChanged();
 }
 
-/// Each action that may not share the new key gets the old one in exchange, or a spare one if it can't have that.
+/// Every action that can't share the new key gets the old one in exchange, or a spare one if it can't have that.
 void KeybindsUI::ChangeGroupKeyCodes(const InputData& changed, KeyCode oldKeycode) {
     for (auto& other : Bindings()) {
         const bool clashes =

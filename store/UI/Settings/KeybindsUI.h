@@ -19,12 +19,12 @@ namespace Velmora::UI {
 
 class KeybindUI_Template;
 
-/// Lets the player choose the keys. Every choice is kept at once.
+/// Lets the player choose the keys. Every choice is saved at once.
 class KeybindsUI : public Engine::Component, public Engine::IPointerListener, public KeybindEvents {
 public:
     Engine::Ref<const Engine::Template> rowTemplate;
     Engine::Ref<Engine::SceneObject> contentParent;
-    Engine::Ref<Engine::SceneObject> warningMessagesParent;  // covers the screen while a key is awaited
+    Engine::Ref<Engine::SceneObject> warningMessagesParent;  // covers the screen while waiting for a key
     Engine::Ref<Engine::Label> warningMessageText;
 
     void OnEnable() override { RefreshUI(); }
@@ -35,7 +35,7 @@ public:
 
 private:
     struct Row {
-        std::size_t input;  // its place among the bindings
+        std::size_t input;  // index of the binding
         Engine::Ref<KeybindUI_Template> shown;
     };
 

@@ -13,7 +13,7 @@ struct BrandsData;
 
 namespace Velmora::Game::PC {
 
-/// A brand: the player's, for sale, or still locked.
+/// A brand: unlocked, for sale, or still locked.
 class BrandsShopContentTemplate : public Engine::Component {
 public:
     enum class State { Unlocked, ForSale, Locked };

@@ -57,7 +57,7 @@ BrandsShopUI::State BrandsShopUI::StateOf(int brand) {
 void BrandsShopUI::OnWake() {
     currentTemplates.resize(Brands().size());
     std::iota(currentTemplates.begin(), currentTemplates.end(), 0);
-    // In a continued game, what was bought before would hold the free offer's place for good.
+    // In a continued game, brands that are already unlocked would block the free offer.
     std::erase_if(currentTemplates, [](int brand) { return brand > 0 && IsUnlocked(BrandAt(brand)); });
     list->fill = [this](Engine::SceneObject& row, int entry) { UpdateTemplateUI(row, entry); };
     brandUnlockButton->OnClick.Add(this, &BrandsShopUI::PurchaseBrandButtonClick);
@@ -72,7 +72,7 @@ void BrandsShopUI::OpenUI() {
     SelectedBrandItem(forSale == order.end() ? order.front() : *forSale);
 }
 
-/// The player's own come last, but a row doesn't jump away while he looks at it.
+/// Unlocked brands come last, but a row doesn't jump away while the player looks at it.
 void BrandsShopUI::ListBrands(bool start) {
     if (start) {
         order.resize(Brands().size());
@@ -121,7 +121,7 @@ void BrandsShopUI::ShowDeals() const {
     formerBrandText->Owner().SetActive(isOutOfTurn);
     if (isOutOfTurn) formerBrandText->SetText(Wording("Computer", "Unlock first", {FormerBrand(brand)->name}));
     adFreeDealButtton->Owner().SetActive(isFree);
-    gemDealButtton->Owner().Parent()->SetActive(isForSale || isOutOfTurn || isFree);  // or the products have its room
+    gemDealButtton->Owner().Parent()->SetActive(isForSale || isOutOfTurn || isFree);  // or the products use its space
     if (!isLocked) return;
     const auto price = " " + Engine::FormatDollars(BrandAt(brand).unlockPrice);
     brandUnlockButton->SetText(Wording("Computer", "Unlock") + price);

@@ -14,16 +14,16 @@ class LongList;
 
 namespace Velmora::Game::PC {
 
-/// Brands unlock one after the other, each from a certain level on. With a brand come all its products.
+/// Brands are unlocked in order, each from a certain level. A brand unlocks all its products.
 class BrandsShopUI : public Computer::UI::ComputerWindowTab {
 public:
     Engine::Ref<Engine::LongList> list;
     Engine::Ref<Engine::Label> unlockedBrandsCountText;
-    // About the chosen one:
+    // The chosen brand:
     Engine::Ref<Engine::Image> brandIcon;
     Engine::Ref<Engine::Label> brandName;
     Engine::Ref<Engine::LongList> products;
-    Engine::Ref<Engine::Label> formerBrandText;  // what still stands before it, where that isn't the level
+    Engine::Ref<Engine::Label> formerBrandText;  // names the brand to unlock first, unless the level is too low
     Engine::Ref<Engine::Button> brandUnlockButton, gemDealButtton, adFreeDealButtton;
 
     void ListBrands(bool start);
@@ -39,24 +39,24 @@ private:
     using Brand = Data::Brands::BrandsData;
     using State = BrandsShopContentTemplate::State;
     static const Brand& BrandAt(int brand);
-    /// Which has to be unlocked first. The first of all has none.
+    /// The brand that has to be unlocked before this one. None for the first.
     static const Brand* FormerBrand(int brand) { return brand == 0 ? nullptr : &BrandAt(brand - 1); }
     static bool IsUnlocked(const Brand& brand);
     static bool IsOldEnough(int brand);
     static State StateOf(int brand);
     void UpdateTemplateUI(Engine::SceneObject& row, int entry);
     void ShowDeals() const;
-    /// For a video.
+    /// Sells it for a video.
     void DealPurchase(int brand);
     void EndDeal(int brand, bool isSold);
-    /// Whether it was sold or not, the day's free offer moves on to the next brand.
+    /// Sold or not, the day's free offer moves on to the next brand.
     void RemoveBrandProduct(int brand);
     void Unlock(int brand);
 
     static constexpr int None = -1;
     int currentContentItem = None;      // the chosen brand
-    std::vector<int> order;             // of the rows
-    std::vector<int> currentTemplates;  // brands nobody tried to buy yet; the second one can be had for free
+    std::vector<int> order;             // order of the rows
+    std::vector<int> currentTemplates;  // brands that the player hasn't tried to buy; the second one can be free
 };
 
 }  // namespace Velmora::Game::PC

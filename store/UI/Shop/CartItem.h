@@ -21,7 +21,7 @@ struct CartItem {
     std::string specialId;
     int count = 0;
 
-    // As the catalogue has them now: a shirt that the player designed can become a dress while it is in the cart.
+    // The current entries in the catalogue: a shirt designed by the player can become a dress while it is in the cart.
     const Data::Products::ProductData& ProductData() const;
     const Data::Furnitures::FurnitureData& FurnitureData() const;
     const Data::Picture& Icon() const;

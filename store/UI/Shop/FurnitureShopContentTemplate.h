@@ -13,7 +13,7 @@ struct FurnitureData;
 
 namespace Velmora::Game::PC {
 
-/// A piece of furniture that can be ordered, or could at a higher level.
+/// A piece of furniture that can be ordered, now or at a higher level.
 class FurnitureShopContentTemplate : public Engine::Component {
 public:
     Engine::Ref<Engine::Button> button;

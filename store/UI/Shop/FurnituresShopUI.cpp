@@ -22,7 +22,7 @@ void FurnituresShopUI::OnWake() {
     addToCartButton->OnClick.Add(this, &FurnituresShopUI::SelectedItemAddCart);
 }
 
-/// Somebody may pay at the register while the player sits here.
+/// The player may gain a level while he sits here, when somebody pays at the register.
 void FurnituresShopUI::OnEnable() {
     WhileEnabled(PlayerDatabase::Instance()->OnLevelUp, [this] {
         list->Refresh();

@@ -18,7 +18,7 @@ namespace Velmora::Game::PC {
 
 class ItemShopParentUI;
 
-/// All furniture, what unlocks first at the top. Pieces above the player's level are shown, but not sold.
+/// All furniture, in the order of the required levels. Pieces above the player's level are shown, but not sold.
 class FurnituresShopUI : public Computer::UI::ComputerWindowTab {
 public:
     Engine::Ref<Engine::Dropdown> furnitureTypeDropdown;

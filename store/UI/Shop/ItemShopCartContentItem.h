@@ -12,7 +12,7 @@ namespace Velmora::Game::PC {
 
 struct CartItem;
 
-/// One line of the cart: its picture, and how many.
+/// One line of the cart: a picture, and the number of units.
 class ItemShopCartContentItem : public Engine::Component {
 public:
     Engine::Ref<Engine::Button> button;

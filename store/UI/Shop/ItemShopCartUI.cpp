@@ -41,7 +41,7 @@ void ItemShopCartUI::CloseUI() {
     OnCartChanged();
 }
 
-// --- filling it ---------------------------------------------------------------------------------------------------
+// --- filling the cart ---------------------------------------------------------------------------------------------
 
 void ItemShopCartUI::AddToCartDress(const Data::Products::ProductData& productData) {
     if (HasRoom(cart.TryAddCountDress(productData))) ShowAdded(cart.LineOf(productData.specialId, true));
@@ -87,7 +87,7 @@ void ItemShopCartUI::UpdateSelectedCartUI() {
     const auto& items = cart.Items();
     list->SetCount(items.size());
     emptyHint->SetActive(items.empty());
-    unitText->Owner().Parent()->SetActive(!items.empty());  // leaves its room to the hint
+    unitText->Owner().Parent()->SetActive(!items.empty());  // an empty cart shows the hint instead
     unitText->SetText(std::to_string(selectedCartItem < items.size() ? items[selectedCartItem].count : 0));
     UpdateTotalPriceAndCargoPriceText();
     for (const auto& button : {addUnitButton, removeUnitButton, buyButton, gemBuyButton, adsBuyButton}) {

@@ -12,7 +12,7 @@ class LongList;
 
 namespace Velmora::Game::PC {
 
-/// Shows the cart, and takes the player's money, his gems, or once a day his time.
+/// Shows the cart, and takes payment: money, gems, or once a day a video.
 class ItemShopCartUI : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> parent;  // the panel
@@ -30,7 +30,7 @@ public:
     void SelectItem(std::size_t line);
     void AddUnit();
     void RemoveUnit();
-    /// Also for who changed what is in it.
+    /// Call it after changing the cart, too.
     void UpdateSelectedCartUI();
 
     void OpenUI();
@@ -43,7 +43,7 @@ public:
     void OnWake() override;
 
 private:
-    /// Or the player is told that there is none.
+    /// If there is no room, the player is told.
     static bool HasRoom(bool wasAdded);
     void ShowAdded(std::size_t line);
     void UpdateTotalPriceAndCargoPriceText();

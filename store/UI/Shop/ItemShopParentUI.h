@@ -17,11 +17,11 @@ namespace Velmora::Game::PC {
 
 class ItemShopCartUI;
 
-/// Where the player orders: a tab for products, brands, furniture and his own designs, and the cart that they share.
+/// Where the player orders: tabs for products, brands, furniture and his own designs, with one cart for all of them.
 class ItemShopParentUI : public Computer::UI::ComputerWindowTab {
 public:
     Engine::Ref<ItemShopCartUI> cartUI;
-    Engine::Ref<ComputerWindowTab> velmoraUI, brandsShopUI, furnituresShopUI, productDesignUI;  // behind the tabs
+    Engine::Ref<ComputerWindowTab> velmoraUI, brandsShopUI, furnituresShopUI, productDesignUI;  // opened by the tabs
     Engine::Ref<Engine::SceneObject> cartButtonParent;
     Engine::Ref<Engine::Image> cartImage;
     Engine::Ref<Engine::Label> cartTotalItemCountText, cartIconTotalPriceText;
@@ -32,7 +32,7 @@ public:
     void OpenCartUI();
     void CloseCartUI();
 
-    // As if the player had clicked the tab.
+    // The same as clicking the tab.
     void ClickVelmoraButton() { TurnTo(*velmoraUI); }  // all products
     void ClickBrandShopButton() { TurnTo(*brandsShopUI); }
     void ClickFurnituresShopButton() { TurnTo(*furnituresShopUI); }

@@ -8,7 +8,7 @@ struct ProductData;
 
 namespace Velmora::Game::PC {
 
-/// ProductsSettingsUI_LeftPanel inherits them; listeners need no more than this header.
+/// ProductsSettingsUI_LeftPanel inherits these events, so that listeners need only this header.
 struct PriceEvents {
     /// The player has entered a new price.
     inline static Engine::StaticEvent<const Data::Products::ProductData&> OnModelPriceChanged;

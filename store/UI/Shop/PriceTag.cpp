@@ -15,9 +15,9 @@ Engine::Wording PriceTag::Write(double price) {
 std::string PriceTag::WritePlain(float price) { return Engine::FormatNumber(price, "0.00"); }
 
 std::string PriceTag::Tidy(std::string_view typed) {
-    constexpr int MostDigits = 7;  // a price keeps no more
+    constexpr int MostDigits = 7;  // the most that a price can store
     std::string tidy;
-    int digits = 0, decimals = -1;  // no mark yet
+    int digits = 0, decimals = -1;  // -1: no point or comma yet
     for (const char letter : typed) {
         const bool isMark = letter == ',' || letter == '.';
         if (isMark && decimals >= 0) break;

@@ -7,16 +7,16 @@
 
 namespace Velmora::Game::PC {
 
-/// Prices to the cent, with the marks of the chosen language: "$1,234.50".
+/// Prices to the cent, in the format of the chosen language: "$1,234.50".
 class PriceTag {
 public:
     static Engine::Wording Write(double price);
     /// For a field that the player types in: "1234.50".
     static std::string WritePlain(float price);
-    /// What is left of a text that is being typed: no more digits than a price keeps, one point or comma, and at most
-    /// two digits after it.
+    /// Removes from the typed text whatever doesn't fit a price: too many digits, a second point or comma, and more
+    /// than two decimals.
     static std::string Tidy(std::string_view typed);
-    /// 0 when the tidied text says nothing.
+    /// 0 if there is no number in the tidied text.
     static float Read(std::string_view typed);
 };
 

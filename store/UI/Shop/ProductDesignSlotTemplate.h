@@ -17,7 +17,7 @@ class ProductDesignSlotData;
 
 namespace Velmora::Game::PC {
 
-/// A place for a design: locked, empty, or with the product that is sold there.
+/// A design slot: locked, empty, or with the product that is sold there.
 class ProductDesignSlotTemplate : public Engine::Component {
 public:
     Engine::Ref<Engine::Button> button;
@@ -26,10 +26,10 @@ public:
     Engine::Ref<Engine::Image> dressIcon, brandIcon;
     Engine::Ref<Engine::SceneObject> lockedParent, unlockedParent, emptyParent, levelParent;
 
-    /// What the player calls the place.
+    /// The slot's name, as the player reads it.
     static Engine::Wording NameOf(int slotIndex);
 
-    /// `product` is the design in it; none while there is none.
+    /// `product` is the slot's design, or none.
     void Show(const ProductPaint::ProductDesignSlotData& slot, int slotIndex,
               const Data::Products::ProductData* product);
 };

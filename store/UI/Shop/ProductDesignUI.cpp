@@ -56,7 +56,7 @@ void ProductDesignUI::OnWake() {
     adFreeButton->OnClick.Add(this, &ProductDesignUI::RewardedShow);
 }
 
-/// A delivery changes the stock many times in one frame.
+/// A delivery changes the stock many times in one frame, so the page is updated only once.
 void ProductDesignUI::OnEnable() {
     WhileEnabled(ProductsStockCountListHolder::OnProductStockUpdated, [this] { isStale = true; });
 }
@@ -102,7 +102,7 @@ void ProductDesignUI::ShowDeals() {
     unlockButton->SetText(Wording("Computer", "Unlock") + " " + Engine::FormatDollars(data.unlockPrice));
     adFreeButton->Owner().SetActive(!slot.isUnlocked && selected == currentTemplate);
     customizeButton->Owner().SetActive(slot.isUnlocked);
-    // One marigold action: painting until there is something to order.
+    // Only one button is marigold: painting, until there is something to order.
     customizeButton->style = product ? Engine::ControlStyle::Plain : Engine::ControlStyle::Primary;
     addToCartButton->Owner().SetActive(product != nullptr);
 }

@@ -20,17 +20,17 @@ namespace Velmora::Game::PC {
 
 class ItemShopParentUI;
 
-/// The player's own products: places are unlocked one by one, a design is painted for each, and what is designed can be
-/// ordered like anything else.
+/// The player's own products: slots are unlocked one by one, a design is painted for each, and the products can be
+/// ordered like all others.
 class ProductDesignUI : public Computer::UI::ComputerWindowTab {
 public:
     Engine::Ref<Engine::LongList> list;
-    Engine::Ref<Engine::Label> nameText;  // of what is chosen
+    Engine::Ref<Engine::Label> nameText;  // the name of the chosen slot, or of its design
     Engine::Ref<Engine::Button> addToCartButton, unlockButton, customizeButton, adFreeButton;
 
     void Selected(int slotIndex);
     void UpdateUI();
-    /// As a present: the chosen slot costs nothing.
+    /// Unlocks the chosen slot for free.
     void UnlockSlotButtonClick() { Unlock(selected); }
 
     void OpenUI() override;
@@ -41,7 +41,7 @@ public:
 private:
     using Slot = ProductPaint::ProductDesignSlotData;
     static Slot& SlotAt(int slotIndex);
-    /// None while nothing is painted there.
+    /// None if nothing has been painted there.
     static const Data::Products::ProductData* ProductOf(const Slot& slot);
 
     void Fill(Engine::SceneObject& row, int entry);
@@ -56,7 +56,7 @@ private:
     Engine::Ref<ItemShopParentUI> itemShop;
     std::function<void()> comeBack;  // from the studio
     int selected = 0;
-    int currentTemplate = 0;  // what a video unlocks: the place with the lowest level
+    int currentTemplate = 0;  // the slot that a video unlocks: the one with the lowest level
     bool isStale = false;
 };
 

@@ -16,7 +16,7 @@ void ProductFilter::OnWake() {
     }
 }
 
-/// The first option of each is "All"; the others are numbered as the values they stand for.
+/// The first option of each is "All"; the others have the numbers of their enum values.
 bool ProductFilter::Matches(const Data::Products::ProductData& product) const {
     const int person = genderDropDown->Value(), category = clothTypeDropDown->Value();
     return (person == 0 || person == static_cast<int>(product.personType)) &&

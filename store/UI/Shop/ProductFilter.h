@@ -12,7 +12,7 @@ struct ProductData;
 
 namespace Velmora::Game::PC {
 
-/// Two dropdowns above a list of products: for whom, and of which category.
+/// Two dropdowns above a list of products: men's or women's, and the category.
 class ProductFilter : public Engine::Component {
 public:
     Engine::Ref<Engine::Dropdown> genderDropDown, clothTypeDropDown;

@@ -30,7 +30,7 @@ void ProductsSettingsUI::OpenUI() {
     ComputerWindowTab::OpenUI();
     ListCategories();
     const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
-    // The first one until another is chosen. Also anew: the player may have chosen another language.
+    // The first product until another one is chosen. Selected anew each time, as the language may have changed.
     Select(*products.GetProductDataBySpecialId(lastSelectedContenItem));
 }
 

@@ -18,7 +18,7 @@ namespace Velmora::Game::PC {
 class ProductFilter;
 class ProductsSettingsUI_LeftPanel;
 
-/// The prices: every product that can be sold, by its stock, and beside the list the tag of the chosen one.
+/// The page for prices: every product that can be sold, sorted by stock, with the price tag of the chosen one.
 class ProductsSettingsUI : public Computer::UI::ComputerWindowTab {
 public:
     Engine::Ref<ProductsSettingsUI_LeftPanel> modelPricingUI;
@@ -27,7 +27,7 @@ public:
     Engine::Ref<Engine::LongList> list;
 
     void ListCategories();
-    /// After another order or choice.
+    /// Call it when the order or the filter has changed.
     void ListFromTop();
 
     void OpenUI() override;

@@ -13,7 +13,7 @@ struct ProductData;
 
 namespace Velmora::Game::PC {
 
-/// A product with its stock and what its price tag says.
+/// A product with its stock and its price.
 class ProductsSettingsUIContentTemplate : public Engine::Component {
 public:
     Engine::Ref<Engine::Button> button;

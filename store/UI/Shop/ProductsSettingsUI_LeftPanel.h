@@ -15,14 +15,14 @@ class Label;
 
 namespace Velmora::Game::PC {
 
-/// The chosen product's price: what it costs, what it is worth, and what the player asks for it.
+/// The chosen product's prices: the supplier's, the suggested one, and the player's own.
 class ProductsSettingsUI_LeftPanel : public Engine::Component, public PriceEvents {
 public:
     Engine::Ref<Engine::Image> iconImage;
     Engine::Ref<Engine::Label> modelNameText, productCostValueText, suggestedMarketPriceText;
     Engine::Ref<Engine::InputField> inputField;
     Engine::Ref<Engine::Button> enterPriceButton;
-    Engine::Ref<Engine::SceneObject> priceUpdatedText;  // pops up for a moment
+    Engine::Ref<Engine::SceneObject> priceUpdatedText;  // shown for a moment
     Trekmont::SoundPlayer priceChangedSound;
 
     void ActiveSelect(const Data::Products::ProductData& productData);

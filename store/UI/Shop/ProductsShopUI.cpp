@@ -30,7 +30,7 @@ void ProductsShopUI::OnWake() {
     addToCartButton->OnClick.Add(this, &ProductsShopUI::SelectedItemAddToCart);
 }
 
-/// A delivery changes the stock many times in one frame.
+/// A delivery changes the stock many times in one frame, so the page is updated only once.
 void ProductsShopUI::OnEnable() {
     WhileEnabled(ProductsStockCountListHolder::OnProductStockUpdated, [this] { isStale = true; });
 }
@@ -51,7 +51,7 @@ void ProductsShopUI::ListDressItems() {
     int unlockedDressCount = 0, dressCount = 0;
     for (const auto& entry : catalogue) {
         const auto& product = entry->productData;
-        if (product.isPaintedProduct) continue;  // they have a page of their own
+        if (product.isPaintedProduct) continue;  // designed products have a page of their own
         ++dressCount;
         if (!unlocked.contains(product.specialId)) continue;
         ++unlockedDressCount;

@@ -19,7 +19,7 @@ namespace Velmora::Game::PC {
 class ItemShopParentUI;
 class ProductFilter;
 
-/// Every product of the player's brands, to be ordered by the pack.
+/// Every product of the player's brands, sold by the pack.
 class ProductsShopUI : public Computer::UI::ComputerWindowTab {
 public:
     Engine::Ref<ProductFilter> filter;
@@ -40,7 +40,7 @@ private:
     const Data::Products::ProductData* Selected() const;
 
     Engine::Ref<ItemShopParentUI> itemShop;
-    std::vector<const Data::Products::ProductData*> shown;  // of the catalogue, until it is listed anew
+    std::vector<const Data::Products::ProductData*> shown;  // pointers into the catalogue, until it is listed again
     std::string lastSelectedContenItem;                     // its id
     bool isStale = false;
 };

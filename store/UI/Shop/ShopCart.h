@@ -6,34 +6,35 @@
 
 namespace Velmora::Game::PC {
 
-/// What the player is about to order, and what it costs.
+/// The player's next order, and its price.
 class ShopCart {
 public:
-    static constexpr int MostUnits = 15;  // one truck has room for so many
+    static constexpr int MostUnits = 15;  // the load of one truck
 
     const std::vector<CartItem>& Items() const { return cartItems; }
     bool IsEmpty() const { return cartItems.empty(); }
     bool CartIsMax() const { return GetTotalItemCountInCart() >= MostUnits; }
     int GetTotalItemCountInCart() const;
     bool HasProductInCart() const;
-    /// Past the last one when it isn't in the cart.
+    /// Past the end if it isn't in the cart.
     std::size_t LineOf(const std::string& specialId, bool isProduct) const;
 
-    /// One unit more. False when the cart is full; nothing changes then.
+    /// Adds one unit. Returns false and changes nothing if the cart is full.
     bool TryAddCountDress(const Data::Products::ProductData& product);
     bool TryAddCountFurniture(const Data::Furnitures::FurnitureData& furniture);
     bool AddUnit(std::size_t line);
-    /// The line leaves with its last unit.
+    /// Removing the last unit removes the line.
     void RemoveUnit(std::size_t line);
     void RemoveAll(std::size_t line);
 
-    /// In whole dollars, halves to the even one.
+    /// In whole dollars; halves are rounded to even.
     int GetTotalCartPrice() const;
     int GetCargoPrice() const;
     int TotalPrice() const { return GetTotalCartPrice() + GetCargoPrice(); }
     int GetGemTotal() const;
 
-    /// Paid for: the truck brings it, the goods count as stock from now on, and the cart is empty.
+    /// Call it after payment: the truck brings the order, its products count as stock from now on, and the cart is
+    /// emptied.
     void Order();
 
 private:

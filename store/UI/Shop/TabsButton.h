@@ -7,13 +7,13 @@
 
 namespace Velmora::Game::PC {
 
-/// The button on its object is the head of a tab: its name swells under the pointer, its line grows out from the
-/// middle, and both stay so while the tab is open.
+/// Belongs on the button of a tab: the name grows under the pointer, the line extends from the middle, and both stay
+/// like that while the tab is open.
 class TabsButton : public Engine::Component, public Engine::IPointerListener {
 public:
     Engine::Ref<Engine::SceneObject> nameText, tabFocusImage;
     Trekmont::SoundPlayer m_PointerDownAudio, m_PointerEnterAudio;
-    Engine::Event<> OnSelect;  // the player wants this tab, and has another one
+    Engine::Event<> OnSelect;  // the player has clicked this tab while another one is open
 
     void Select();
     void UnSelect();

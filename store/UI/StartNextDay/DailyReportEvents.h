@@ -4,11 +4,11 @@
 
 namespace Velmora::UI {
 
-/// EndOfDayReport inherits them; listeners need no more than this header.
+/// EndOfDayReport inherits these events, so that listeners need only this header.
 struct DailyReportEvents {
-    /// The evening's settlement begins: nobody works or shops any more.
+    /// The evening's settlement begins: work and shopping stop.
     inline static Engine::StaticEvent<> OnDailyReportOpen;
-    /// A second into the next day.
+    /// Raised one second into the next day.
     inline static Engine::StaticEvent<> OnDailyReportClose;
 };
 

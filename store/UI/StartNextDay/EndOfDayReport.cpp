@@ -63,7 +63,7 @@ void EndOfDayReport::OnEnable() {
     WhileEnabled(WorldManager::OnDayEnd, this, &EndOfDayReport::OnDayEnd);
     WhileEnabled(Focus::Current->OnPlayerInputBlockChanged, this, &EndOfDayReport::OnPlayerInputBlockChanged);
     WhileEnabled(LevelManager::onGameLoaded, this, &EndOfDayReport::CheckAfterLoad);
-    // Until the customers are gone, a hired cashier may still sell something.
+    // A hired cashier may still sell something until the customers are gone.
     WhileEnabled(PlayerDatabase::Instance()->UpdatedPocketMoneyEvent, [this](bool, int) {
         if (dayEnd && dailyReportParent->ActiveSelf()) UpdateUI();
     });
@@ -87,7 +87,7 @@ void EndOfDayReport::OnPlayerInputBlockChanged(PlayerActionType mode) {
     if (dayEnd) OfferReport(mode);
 }
 
-/// The clock stands still and nobody comes any more: whoever is busy is told why.
+/// The clock has stopped and no customers come: tells a busy player why.
 void EndOfDayReport::OfferReport(PlayerActionType mode) {
     using enum PlayerActionType;
     ShowPrompt(mode == Normal);
@@ -217,7 +217,7 @@ void EndOfDayReport::ShowRow(const Label& label, bool shown) { label.Owner().Par
 // --- the next day ---------------------------------------------------------------------------------------------
 
 void EndOfDayReport::StartNextDayButtonClick() {
-    if (!reportUiOpened) return;  // a second press, while the screen turns black
+    if (!reportUiOpened) return;  // ignores a second press while the screen turns black
     dayEnd = false;
     WorldManager::Instance->StartNextDay();
     PlayerDatabase::ResetOnNExtDay();
@@ -231,7 +231,7 @@ void EndOfDayReport::StartNextDayButtonClick() {
     Fade(true, 3);
     After(1, [this] {
         Close();
-        focus = {};  // not before, or what waits for it opens behind the page
+        focus = {};  // not earlier, or screens that wait for it would open behind the page
         Fade(false, 1);
         OnDailyReportClose();
     });
@@ -243,7 +243,7 @@ Engine::Wording EndOfDayReport::Bonus() {
 
 void EndOfDayReport::RewardedShow() {
     if (!reportUiOpened) return;
-    // Whoever asked for the next day gets it, and the reward, even if the video didn't hold him.
+    // The player asked for the next day, so he gets it and the reward even if he stops the video early.
     RewardedOffer::Start(*this, {.reward = Bonus().Read(),
                                  .give = [this] { StartNextDayWithBonus(); },
                                  .alsoWhenLeftEarly = true,

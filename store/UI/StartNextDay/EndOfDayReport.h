@@ -20,16 +20,16 @@ struct DaySettlement;
 
 namespace Velmora::UI {
 
-/// Closes the day: has it settled, shows what came in and what went out, and starts the next day.
+/// Ends the day: settles its money, shows income and expenses, and starts the next day.
 class EndOfDayReport : public Engine::Component, public DailyReportEvents {
 public:
-    /// Offers the report, once the shop is closed and the hands are free.
+    /// Offers the report once the shop is closed and the player's hands are free.
     Engine::Ref<Engine::Button> openDailyReportUiButton;
-    /// In its place meanwhile: what he has to do first.
+    /// Shown instead while he is busy: what he has to do first.
     Engine::Ref<Engine::Label> busyText;
     Engine::Ref<Engine::SceneObject> dailyReportParent;
     Engine::Ref<Engine::Button> startNextDayButton;
-    /// The same with the balance doubled, for watching an advertisement.
+    /// Also doubles the balance, for watching an advertisement.
     Engine::Ref<Engine::Button> x2NextDayButton;
     Engine::Ref<Engine::Label> bonusMoneyText;
 
@@ -38,17 +38,17 @@ public:
     Engine::Ref<Engine::Label> totalDayText;
     Engine::Ref<Engine::Label> totalCustomersXpText, totalCustomersTotalCountText;
     Engine::Ref<Engine::Label> satisfiedCustomerXpText, satisfiedTotalCustomerText;
-    Engine::Ref<Engine::Label> unconvincedText, notServedText;  // with the satisfied ones, these are all
+    Engine::Ref<Engine::Label> unconvincedText, notServedText;  // with the satisfied ones, these are all customers
     Engine::Ref<Engine::Label> cantFindProductCustomerXpText, cantFindProductTotalCustomerText;
     Engine::Ref<Engine::Label> findProductExpensiveCustomerXpText, findProductExpensiveTotalCustomerText;
-    /// What was earned beyond the customers' sum. Its row is only shown when there is any.
+    /// Experience beyond the customers' total. Its row is only shown if there is any.
     Engine::Ref<Engine::Label> bonusXpText;
     Engine::Ref<Engine::Label> totalEarnedXpText, shopLevelText;
     Engine::Ref<Engine::Label> totalSaledPriceText, totalSupplyExpensesText, rentPriceText, invoiceText;
-    // Each in a row that is only shown when there is something to pay.
+    // Their rows are only shown if there is something to pay.
     Engine::Ref<Engine::Label> lateRentPriceText, lateInvoicePriceText, workersSalaryText;
     Engine::Ref<Engine::Label> totalPriceText, newBalanceText;
-    /// What else has moved the balance. Their rows are only shown when something has.
+    /// Other changes of the balance. Their rows are only shown if there are any.
     Engine::Ref<Engine::Label> hiringText, otherMoneyText;
 
     // They appear one after the other, in this order.
@@ -58,7 +58,7 @@ public:
     void OpenDailyReportUi();
     void StartNextDayButtonClick();
     void RewardedShow();
-    /// Has the day settled and writes its figures.
+    /// Settles the day and writes its figures.
     void UpdateUI();
     void Open();
     void Close();
@@ -76,7 +76,7 @@ private:
     std::array<Engine::Ref<Engine::CanvasGroup>, 4> Panels() const;
     void ShowPanels();
 
-    /// White for nothing, red below it; what is good has its own colour.
+    /// White for 0, red below 0, and `good` above 0.
     void Write(Engine::Label& label, const Engine::Wording& text, double value, const Engine::Colour& good) const;
     void WriteXp(Engine::Label& label, int value) const;
     void WriteCustomers(const Game::VelmoraReports& day);

@@ -62,7 +62,7 @@ void BaseTopInfoUI::ShowChange(Label& label, const std::string& balance, int cha
     constexpr float TowardsCoin = 0.3f;  // there is less room on that side
     const bool isMirrored = Engine::Localisation::Selected().rightToLeft;
     object.Get<Engine::Rect>()->pivot.x = isMirrored ? 1 - TowardsCoin : TowardsCoin;
-    constexpr float Swells = 0.25f, Room = 10;  // for a long number, on both sides together
+    constexpr float Swells = 0.25f, Room = 10;  // for a long number: the growth of both sides together
     const float swell = std::min(Swells, Room / std::max(label.PreferredSize().x, 1.0f));
     Tween::Punch(object, Vec3(swell), 1.25f).OnComplete([this, &label] {
         label.colour = RestingColour(label);
@@ -70,7 +70,7 @@ void BaseTopInfoUI::ShowChange(Label& label, const std::string& balance, int cha
     });
 }
 
-/// Debts stay red.
+/// Debts remain red.
 Engine::Colour BaseTopInfoUI::RestingColour(const Label& label) const {
     const bool isInDebt = &label == priceText.Get() && PlayerDatabase::Instance()->money < 0;
     return Theme::GetColour(isInDebt ? "dangerOnDark" : "money");
@@ -104,7 +104,7 @@ void BaseTopInfoUI::ShowSkillPointAnimaation(int value) {
     why.Get<Label>()->SetText(std::exchange(reason, {}));
     auto& place = *bubble.Get<Engine::Rect>();
     auto& group = *bubble.Get<Engine::CanvasGroup>();
-    Tween::KillAll(bubble);  // what it showed before must not take this one away early
+    Tween::KillAll(bubble);  // or the last animation would hide it too early
     place.anchoredPosition = Vec2(33, -5);
     bubble.SetLocalScale(0);
     group.alpha = 1;
@@ -116,7 +116,7 @@ void BaseTopInfoUI::ShowSkillPointAnimaation(int value) {
             [&place, axis](float value) { place.anchoredPosition[axis] = value; }, to, seconds);
     };
     constexpr float Rises = 0.3f, Stays = 0.5f, Leaves = 0.5f;
-    constexpr float yPosMoveValue = -62, Aside = 310;  // where it rests, and where it goes from there
+    constexpr float yPosMoveValue = -62, Aside = 310;  // where it stops, and where it then moves aside to
     Tween::Scale(bubble, Vec3(1.5f), Rises);
     move(1, yPosMoveValue, Rises).Then(move(0, Aside, Leaves).SetDelay(Stays));
     Tween::Value(

@@ -16,14 +16,14 @@ class Label;
 
 namespace Velmora::UI::TopUI {
 
-/// Shows what the player has and how far he got, and tells at once when it changes.
+/// Shows the player's money, gems and level, and reports every change at once.
 class BaseTopInfoUI : public Engine::Component {
 public:
     Engine::Ref<Engine::Label> priceText;
     Engine::Ref<Engine::Label> totalGemText;  // may be none
-    Engine::Ref<Engine::Label> levelText;     // may be none, with its bar
+    Engine::Ref<Engine::Label> levelText;     // may be none, together with its bar
     Engine::Ref<Engine::Box> levelFillImage;
-    /// Each in a bubble of its own with a CanvasGroup, and a "reason" beside it. They rise in turn.
+    /// Each is in a bubble with a CanvasGroup, beside a "reason". The bubbles are used in turn.
     std::vector<Engine::Ref<Engine::Label>> addedSkillPointAnimTexts;
     std::string (*writeMoney)(double) = Engine::FormatMoney;
 

@@ -4,7 +4,7 @@
 
 namespace Velmora::UI::TopUI {
 
-/// On the store computer's screen.
+/// The version on the shop's computer.
 class ComputerTopInfoUI : public BaseTopInfoUI {};
 
 }  // namespace Velmora::UI::TopUI

@@ -8,7 +8,7 @@ namespace Velmora::UI::TopUI {
 
 using Trekmont::WorldManagement::WorldManager;
 
-/// A screen that opens shows it with the rest.
+/// A screen shows the time as soon as it opens.
 void PlayerInfoUI::OnEnable() {
     BaseTopInfoUI::OnEnable();
     if (WorldManager::Instance) UpdateTime();

@@ -4,21 +4,21 @@
 
 namespace Velmora::UI::TopUI {
 
-/// With the time of day.
+/// The version with the time of day.
 class PlayerInfoUI : public BaseTopInfoUI {
 public:
     Engine::Ref<Engine::Label> timeText;
 
-    /// Each new minute.
+    /// Shows the new time when a minute has passed.
     void UpdatePlayerInfoTime();
-    /// Writes what the clock says.
+    /// Shows the clock's time.
     void UpdateTime();
 
     void OnEnable() override;
     void OnFrame() override { UpdatePlayerInfoTime(); }
 
 protected:
-    int lastMinuts = -1;  // as shown
+    int lastMinuts = -1;  // the one on display
 };
 
 }  // namespace Velmora::UI::TopUI

@@ -24,7 +24,7 @@ void PlayerTopInfoUI::OnEnable() {
     WhileEnabled(EventManager::ActiveTopInfoUI, this, &PlayerTopInfoUI::OpenUI);
     WhileEnabled(WorldManager::OnNextDayStarted, this, &PlayerTopInfoUI::LastMinutsReset);
     WhileEnabled(Trekmont::LevelManager::onGameLoaded, this, &PlayerTopInfoUI::LastMinutsReset);
-    // One paints from the computer, where the bar is hidden.
+    // The studio is opened from the computer, where the bar is hidden.
     WhileEnabled(Game::PaintSceneEvents::OnPaintSceneOpen, this, &PlayerTopInfoUI::OpenUI);
     WhileEnabled(Game::PaintSceneEvents::OnPaintSceneClose, this, &PlayerTopInfoUI::CloseUI);
 }

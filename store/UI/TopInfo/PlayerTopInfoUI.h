@@ -4,12 +4,12 @@
 
 namespace Velmora::UI::TopUI {
 
-/// On the player's own screen, and out of the way at the computer. All that it shows lies below its first child.
+/// The version on the player's own screen, hidden at the computer. Everything visible is below its first child.
 class PlayerTopInfoUI : public PlayerInfoUI {
 public:
     inline static Engine::Ref<PlayerTopInfoUI> Instance;
 
-    Engine::Ref<Engine::AudioSource> audioSource;  // the coins; on the same object, unless set
+    Engine::Ref<Engine::AudioSource> audioSource;  // the sound of coins; if not set, the one on the same object
 
     void UpdatePriceText(bool playSound, int value) override;
     void CloseUI();

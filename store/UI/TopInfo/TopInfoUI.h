@@ -6,14 +6,14 @@
 
 namespace Velmora::UI::TopUI {
 
-/// In the town, where sums are large, and each day of the week has its own business.
+/// The version in the town, where sums are large, and each day of the week matters.
 class TopInfoUI : public PlayerTopInfoUI {
 public:
     Engine::Ref<Engine::Label> currentDayText;
-    Engine::Ref<Engine::SceneObject> timeParent, dayEndText;  // the clock, and what stands there when the day is over
+    Engine::Ref<Engine::SceneObject> timeParent, dayEndText;  // the clock, and what replaces it after the day
 
     TopInfoUI() { writeMoney = Dollars; }
-    /// How all of the town writes what the player has: a dollar that has been begun counts.
+    /// The town's format for the player's money: rounded up to whole dollars.
     static std::string Dollars(double money);
 
     void OpenTimeText() { ShowDayEnd(false); }

@@ -34,7 +34,7 @@ public:
     std::vector<BuildMaterialUI> m_MaterialDisplayers;  // more materials than these aren't shown
     BuildMaterialUI m_BuildMoney;
     Engine::Ref<Engine::Button> cancelButton;
-    Engine::Ref<Engine::Label> cancelText;  // names it here, for who has keys
+    Engine::Ref<Engine::Label> cancelText;  // names the button here, for players with a keyboard
     Engine::Ref<Engine::CanvasGroup> m_CanvasGroup;
     float m_AlphaLerpSpeed = 5;
 

@@ -23,7 +23,7 @@ public:
     Engine::Ref<Engine::Label> m_ItemName;
     Engine::Ref<Engine::Label> m_ItemDescription;
     Engine::Ref<Engine::Image> m_ItemIcon;
-    Engine::Ref<Engine::Image> m_ReadyMark;  // while there is all that it takes; may be none
+    Engine::Ref<Engine::Image> m_ReadyMark;  // shown while the player has all the materials; may be none
     Engine::Ref<Engine::Box> m_Progress;
     std::vector<Engine::Ref<RequirementUI>> m_Requirements;
 

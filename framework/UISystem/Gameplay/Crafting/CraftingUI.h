@@ -24,8 +24,8 @@ class PanelUI;
 class SelectableGroupUI;
 class SelectableUI;
 
-/// What can be made, level by level. Bare hands make the first level; stations offer more. Whoever leaves the panel
-/// lays down what he was making.
+/// What can be made, level by level. Bare hands make the first level; stations offer more. Leaving the panel cancels
+/// what is being made.
 class CraftingUI : public PlayerUIBehaviour {
 public:
     Engine::Ref<PanelUI> m_CraftingPanel;

@@ -69,7 +69,7 @@ void TreeHealthIndicatorUI::Surround(const Gatherable& tree) const {
     PlaceCaption(middle->x);
 }
 
-/// At its left, where the tool covers nothing; but a tree at the edge of the view leaves no room there beside the keys.
+/// To its left, where the tool covers nothing; but at the edge of the view, the keys leave no room there.
 void TreeHealthIndicatorUI::PlaceCaption(float ringX) const {
     constexpr float Edge = 0.4f, Gap = 12;
     const bool isAtItsRight = ringX < Edge * Engine::Application::ScreenPixels().x;
@@ -82,7 +82,7 @@ void TreeHealthIndicatorUI::UpdateIndicatorOpacity() const {
     m_CanvasGroup->alpha = Engine::Lerp(m_CanvasGroup->alpha, m_ClosestTree ? 1.0f : 0.0f, speed);
 }
 
-/// To the middle of the view.
+/// The one nearest to the middle of the view.
 ResourceGathering::Gatherable* TreeHealthIndicatorUI::FindClosestTree() const {
     const auto& eyes = *Player()->ViewTransform();
     Gatherable* closest = nullptr;

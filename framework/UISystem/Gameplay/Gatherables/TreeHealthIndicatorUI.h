@@ -27,7 +27,7 @@ class IWieldable;
 namespace UISystem {
 
 /// A ring around the place where the tree ahead has to be hit, while the player holds something to hit it with. It
-/// tells how much is left.
+/// shows how much is left.
 class TreeHealthIndicatorUI : public PlayerUIBehaviour {
 public:
     Engine::Ref<Engine::Ring> m_Ring;

@@ -72,7 +72,7 @@ void CampfireUI::OnInterfaceUpdate() {
     m_Progress->fillAmount = m_FireToggleInProgress ? GetModule<ICustomActionManager>()->Progress() : 0;
 }
 
-/// It describes itself anew in every frame in which it burns.
+/// The fire updates its description in every frame while it burns.
 void CampfireUI::OnCampfireDescriptionUpdate() {
     const bool burns = m_Campfire->FireActive();
     m_DurationText->SetText(burns ? m_Campfire->TimeLeft() : "–");

@@ -19,7 +19,7 @@ class FuelSelectorUI;
 class ItemContainerUI;
 class PanelUI;
 
-/// Lights a fire, feeds it, puts it out, and lays things into it.
+/// Lights a fire, feeds it, puts it out, and puts things into it.
 class CampfireUI : public PlayerUIBehaviour, public IObjectInspector {
 public:
     float m_StartFireDuration = 3;
@@ -50,7 +50,7 @@ private:
     void Queue(const char* name, const char* description, float duration, bool enableFire);
     /// Once the hands are done.
     void ToggleFire(bool enableFire);
-    /// Also before a game is saved, in which the fuel between pack and fire would be missing.
+    /// Also called before a game is saved: fuel on its way from the pack to the fire would be missing.
     void StopHands();
     /// Gives the fuel back.
     void CancelFireQueue();

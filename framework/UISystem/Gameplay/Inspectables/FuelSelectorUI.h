@@ -16,7 +16,7 @@ class IInventory;
 
 namespace Trekmont::UISystem {
 
-/// Chooses among the burning things that the player carries.
+/// Chooses among the fuels that the player carries.
 class FuelSelectorUI : public PlayerUIBehaviour {
 public:
     struct FuelItem {
@@ -30,12 +30,12 @@ public:
     Engine::Ref<Engine::Button> m_PreviousBtn;
     Engine::Ref<Engine::Image> m_IconImg;
     Engine::Ref<Engine::Label> m_CountText;
-    Engine::Event<> onSelected;  // also that there is nothing to choose
+    Engine::Event<> onSelected;  // also raised when there is nothing to choose
 
     /// None when he has nothing that burns.
     const FuelItem* SelectedFuel() const;
     bool TryGetFuelItem(int itemId, FuelItem& fuelItem) const;
-    /// Follows what he carries, as long as somebody looks.
+    /// Follows what he carries, until it is detached.
     void AttachToInventory(IInventory& inventory);
     void DetachFromInventory();
 

@@ -19,7 +19,7 @@ class IObjectInspector;
 class ObjectInspectControllerUI : public PlayerUIBehaviour {
 public:
     void OnAttachment() override;
-    /// Also for a station that he doesn't stand at. Nothing happens when none of the screens is for it.
+    /// Works for a station that he doesn't stand at, too. Nothing happens when none of the screens is for it.
     void OnInteract(IInteractable* interactable);
 
 private:

@@ -34,7 +34,7 @@ void SellStationUI::Inspect(IInteractable& station) {
 void SellStationUI::OpenSellStationUI() {
     m_Panel->Show(true);
     m_ItemContainerUI->AttachToContainer(m_Table->ItemContainer());
-    for (const auto& slot : m_Table->ItemContainer()->Slots())  // even there a rifle may lose its scope
+    for (const auto& slot : m_Table->ItemContainer()->Slots())  // a rifle may lose its scope even here
         slot->onChanged.Add(this, &SellStationUI::UpdateTotalPriceText);
     if (inventoryPanelsManagerUI) inventoryPanelsManagerUI->SellStationUiOnOpen();
     UpdateTotalPriceText();

@@ -20,7 +20,7 @@ void CharacterPreviewRotationHandlerUI::OnDrag(Engine::PointerEvent& event) {
     m_RootEulerAngles.y += m_InvertYDirection ? -turn : turn;
     m_RootEulerAngles.x =
         std::clamp(m_RootEulerAngles.x + (m_InvertXDirection ? -tilt : tilt), -m_MaxXRotation, m_MaxXRotation);
-    // Towards who looks at it, however far it is turned: it never leans to a side.
+    // Tilts towards the viewer, however far it is turned, and never to a side.
     m_Root->SetLocalRotation(Engine::FromEuler({m_RootEulerAngles.x, 0, 0}) *
                              Engine::FromEuler({0, m_RootEulerAngles.y, m_RootEulerAngles.z}));
     m_Preview->TakePicture();

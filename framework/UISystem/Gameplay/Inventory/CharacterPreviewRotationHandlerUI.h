@@ -19,7 +19,7 @@ public:
     Engine::Ref<CharacterPreviewUI> m_Preview;
     Engine::Ref<Engine::SceneObject> m_Root;  // of the model
     float m_YRotationSpeed = 0.3f;            // degrees for a pixel
-    bool m_InvertYDirection = true;           // it turns with the finger, as one turns a vase
+    bool m_InvertYDirection = true;           // it turns with the finger, like a vase
     float m_XRotationSpeed = 0.3f;
     bool m_InvertXDirection = true;
     float m_MaxXRotation = 15;

@@ -20,7 +20,7 @@ void InventoryPanelsManagerUI::OnAttachment() {
 }
 
 void InventoryPanelsManagerUI::OnInventoryInspectStart(InventoryInspectState state) {
-    if (disableInventoryUI) {  // else play would stand still before a page that nobody sees
+    if (disableInventoryUI) {  // else play would stop for a page that nobody sees
         m_InventoryInspector->TryStopInspecting(true);
         return;
     }

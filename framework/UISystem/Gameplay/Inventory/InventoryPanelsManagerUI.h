@@ -19,7 +19,7 @@ public:
     std::vector<PanelActivator> m_PanelsToShowOnInspection;
     /// After the panels opened, and after they closed.
     Engine::Event<> m_OnInventoryOpen, m_OnInventoryClose;
-    /// While a computer fills the screen nothing opens before it.
+    /// Set while a computer fills the screen: nothing opens in front of it.
     bool disableInventoryUI = false;
 
     // Places on the page, each of which may be none. The left one unfolds only while something is sold, and the middle

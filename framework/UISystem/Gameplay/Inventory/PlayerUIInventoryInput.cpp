@@ -15,7 +15,7 @@ void PlayerUIInventoryInput::OnAttachment() {
     m_InventoryInspector = GetModule<IInventoryInspectManager>();
     open->OnClick.Add(this, &PlayerUIInventoryInput::ActiveInventorySystem);
     close->OnClick.Add(this, &PlayerUIInventoryInput::CloseInventorySystem);
-    // Not there before, it leaves the key press that opens them alone.
+    // While hidden, it doesn't take the key press that opens the page.
     const auto showClose = [this](bool shown) { close->Owner().SetActive(shown); };
     m_InventoryInspector->onInspectStarted.Add(this, [showClose](auto) { showClose(true); });
     m_InventoryInspector->onInspectEnded.Add(this, [showClose] { showClose(false); });

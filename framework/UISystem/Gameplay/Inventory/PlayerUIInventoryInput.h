@@ -13,7 +13,7 @@ class IInventoryInspectManager;
 
 namespace Trekmont::UISystem {
 
-/// The buttons that open the player's things, and close them again. Meanwhile it tells over which of them the mouse is.
+/// The buttons that open and close the player's inventory. While it is open, this tells which slot the mouse is over.
 class PlayerUIInventoryInput : public PlayerUIBehaviour {
 public:
     Engine::Ref<Engine::Button> open;
@@ -24,7 +24,7 @@ public:
     /// As soon as they have been open long enough.
     void CloseInventorySystem();
 
-    /// False while it rests.
+    /// False when the pointer hasn't moved.
     bool UpdatePointerPosition(Engine::Vec2 pointerPosition);
 
     void OnAttachment() override;

@@ -4,8 +4,8 @@
 
 namespace Trekmont::UISystem {
 
-/// Takes it apart. The more it is worn, the less comes back, but for the rounds that were in it. Of what is worn out
-/// nothing would.
+/// Takes an item apart. The more it is worn, the less comes back, apart from the rounds that were in it. Nothing would
+/// come back from one that is worn out.
 class DismantleActionUI : public ItemActionUI {
 public:
     float m_DurationPerBlueprintItem = 2;
@@ -18,7 +18,7 @@ protected:
     float GetDuration(const ItemSlotUI& slot) const override;
 
 private:
-    /// Of what it was made of.
+    /// Of the materials that it was made of.
     float ShareLeft(const InventorySystem::Item& item) const;
 };
 

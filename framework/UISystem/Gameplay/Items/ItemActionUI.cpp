@@ -18,7 +18,7 @@ void ItemActionUI::StartAction(ItemSlotUI& slot) {
     if (duration <= 0.01f || !actions) return StartPerformingAction();
     actions->StartAction({m_ActionName, m_ActionVerb.Read() + "...", duration, true, true,
                           [this] { StartPerformingAction(); }, [this] { CancelPerformingAction(); }});
-    begunWith = slot.ShownItem();  // it called off what went on before, maybe this very action
+    begunWith = slot.ShownItem();  // again, because StartAction called off what went on before, maybe this very action
 }
 
 void ItemActionUI::OnInterfaceUpdate() {

@@ -28,7 +28,7 @@ public:
     SoundPlayer m_ActionStartSound, m_ActionEndSound, m_ActionCanceledSound;
 
     virtual bool IsViableForItem(const ItemSlotUI& slot) const = 0;
-    /// Whether it does the player any good now. Else its button rests, so that nothing is used up in vain.
+    /// Whether it does the player any good now. If not, its button is disabled, so that nothing is wasted.
     virtual bool IsNeeded(const ItemSlotUI& /*slot*/) const { return true; }
     void StartAction(ItemSlotUI& slot);
 

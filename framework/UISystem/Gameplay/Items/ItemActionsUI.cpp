@@ -17,7 +17,7 @@ void ItemActionsUI::OnWake() {
     UpdateEnabledActions(nullptr);
 }
 
-/// He may get hungry while he looks.
+/// The player may get hungry while he looks.
 void ItemActionsUI::OnFrame() {
     if (m_ItemSlot && m_ItemSlot->ShownItem()) RestWhatIsNotNeeded();
 }

@@ -29,7 +29,7 @@ public:
     std::vector<PropertySlot> m_AttachmentSlots;
 
     void UpdatePropertySlots(ItemSlotUI* slot);
-    /// Puts one of them where it fits and nothing is yet. False when there is no such place.
+    /// Attaches one of `part` where it fits and nothing is attached yet. False when there is no such place.
     bool Attach(const InventorySystem::Item& holder, InventorySystem::Item& part) const;
 
     void OnAttachment() override;

@@ -14,7 +14,7 @@ namespace Trekmont::UISystem {
 void ItemContainerUI::OnAttachment() {
     if (m_ContainerName.empty()) return;
     FindOwn();
-    // A loaded game brings new ones.
+    // A loaded game brings new containers.
     if (auto* bags = GetModule<IInventoryInspectManager>()) bags->onInspectStarted.Add(this, &ItemContainerUI::FindOwn);
 }
 

@@ -124,7 +124,7 @@ void ItemDragHandler::DropOnto(const ItemSlotUI& target, const std::shared_ptr<I
     else OnItemNotStackable(slot, item);
 }
 
-/// What finds no room on the stack goes back. The rest of half a stack first tries the slots beside it.
+/// What doesn't fit on the stack goes back. If half a stack was dragged, the rest of it first tries the slots beside.
 void ItemDragHandler::OnItemsStackable(const ItemSlotUI& target, const std::shared_ptr<Item>& item) const {
     const int merged = target.Slot()->AddToStack(item->CurrentStackSize());
     if (merged == 0) return OnItemNotStackable(*target.Slot(), item);
@@ -133,7 +133,7 @@ void ItemDragHandler::OnItemsStackable(const ItemSlotUI& target, const std::shar
     PutItemBack(item);
 }
 
-/// The two change places, if both may.
+/// Swaps the two, if both fit.
 void ItemDragHandler::OnItemNotStackable(InventorySystem::ItemSlot& target, const std::shared_ptr<Item>& item) const {
     const auto there = target.Item();
     if (origin->HasItem() || !originContainer->AllowsItem(*there, true)) return PutItemBack(item);
@@ -141,7 +141,7 @@ void ItemDragHandler::OnItemNotStackable(InventorySystem::ItemSlot& target, cons
     origin->SetItem(there);
 }
 
-/// Where it came from, else anywhere in there.
+/// Puts the item back into its slot, else anywhere in its container.
 void ItemDragHandler::PutItemBack(const std::shared_ptr<Item>& item) const {
     if (!item || item->CurrentStackSize() <= 0) return;
     if (!origin->HasItem()) return origin->SetItem(item);

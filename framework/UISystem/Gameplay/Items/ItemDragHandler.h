@@ -17,27 +17,27 @@ namespace Trekmont::UISystem {
 class ItemAttachmentsUI;
 class ItemSlotUI;
 
-/// Where a dragged item that is let go over no slot returns to its own. Elsewhere it falls to the ground.
+/// A dragged item that is dropped here, but on no slot, returns to its own. Elsewhere it falls to the ground.
 class ItemDropSafeZone : public Engine::Component {};
 
-/// On a slot that is only looked at, or only taken from.
+/// For a slot that can only be looked at, or only taken from.
 class DisableItemDragAndDrop : public Engine::Component {
 public:
     bool m_DisableDragging = false;  // out of it
-    bool m_DisableDropping = false;  // into another slot, what came out of it
+    bool m_DisableDropping = false;  // of its items into other slots
 };
 
-/// Lets items be dragged from slot to slot. A stack that was held for a moment first, or with the control key, is
-/// halved. Whatever finds no room goes back, and at last to the ground: nothing is lost. Belongs above all slots.
+/// Lets items be dragged from slot to slot. A stack is halved if it was held for a moment first, or with the control
+/// key. Whatever doesn't fit goes back, or in the end to the ground: nothing is lost. Belongs above all slots.
 class ItemDragHandler : public PlayerUIBehaviour, public Engine::IPointerListener {
 public:
     /// Follows the finger with what is dragged. In a CanvasGroup.
     Engine::Ref<ItemSlotUI> m_DraggedSlot;
-    Engine::Ref<const ItemAttachmentsUI> m_Attachments;  // what is let go over its rifle is attached
+    Engine::Ref<const ItemAttachmentsUI> m_Attachments;  // a part that is dropped on its rifle is attached
     float m_DraggedItemScale = 0.85f;
     float m_DraggedItemAlpha = 0.75f;
 
-    /// An item is in the finger, and it is let go again.
+    /// The finger took up an item, and let it go.
     DragEvent m_DragStartCallback, m_DragEndCallback;
 
     bool IsDragging() const;

@@ -39,7 +39,7 @@ void ItemInspectionUI::OnInterfaceUpdate() {
     const bool isEmpty = m_SlotUI && !m_SlotUI->ShownItem();
     const bool isTold = IsAtMouse() && !isPressed && !(isEmpty && m_SlotUI->m_Hint.IsEmpty());
     if (isTold) {
-        m_Texts->UpdateItemInspector(m_SlotUI.Get());  // meat gets done while one looks
+        m_Texts->UpdateItemInspector(m_SlotUI.Get());  // meat may get done while he looks
         m_Hint->Owner().SetActive(isEmpty);
         m_Hint->SetText(m_SlotUI->m_Hint);
         UpdatePosition();
@@ -53,7 +53,7 @@ bool ItemInspectionUI::IsAtMouse() const {
     return m_SlotUI && over && over->GetInParents<ItemSlotUI>() == m_SlotUI.Get();
 }
 
-/// Beside the arrow, and within the slot's own panel: the next one may tell about what is chosen.
+/// Beside the arrow, and within the slot's own panel: the next panel may describe the chosen item.
 void ItemInspectionUI::UpdatePosition() const {
     constexpr Engine::Vec2 FromArrow{18, 22};
     constexpr float Above = 12;

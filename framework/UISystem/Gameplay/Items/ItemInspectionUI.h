@@ -17,12 +17,12 @@ class ItemInspectorUI;
 class ItemSlotUI;
 struct PointerRaycastEventParams;
 
-/// Tells at the mouse what lies below it, without a click.
+/// Describes the item under the mouse, without a click.
 class ItemInspectionUI : public PlayerUIBehaviour {
 public:
     Engine::Ref<Engine::CanvasGroup> m_CanvasGroup;
     Engine::Ref<ItemInspectorUI> m_Texts;
-    Engine::Ref<Engine::Label> m_Hint;  // in their place where nothing lies
+    Engine::Ref<Engine::Label> m_Hint;  // shown instead, over an empty slot
 
     void OnPointerMoved(const PointerRaycastEventParams& pointerParams);
 
@@ -31,11 +31,11 @@ public:
 
 private:
     void OnInventoryInspectionEnded();
-    /// Also when the slots have moved away from a mouse that rests.
+    /// False also when the slots have moved away from a mouse that rests.
     bool IsAtMouse() const;
     void UpdatePosition() const;
 
-    Engine::Ref<ItemSlotUI> m_SlotUI;  // where the mouse came to last
+    Engine::Ref<ItemSlotUI> m_SlotUI;  // that the mouse entered last
     Engine::Ref<IInventoryInspectManager> m_InventoryInspection;
 };
 

@@ -17,10 +17,10 @@ namespace Trekmont::UISystem {
 
 class ItemSlotUI;
 
-/// Tells all about one item.
+/// Describes one item in full.
 class ItemInspectorUI : public Engine::Component {
 public:
-    /// What it does to who uses it: "+35".
+    /// What the item does for its user: "+35".
     struct Effect {
         int property = 0;
         Engine::Ref<Engine::Label> text;  // in a row of its own
@@ -31,7 +31,7 @@ public:
     Engine::Ref<Engine::Label> m_NameText;
     Engine::Ref<Engine::Label> m_DescriptionText;
     Engine::Ref<Engine::Image> m_ItemIcon;           // may be none
-    Engine::Ref<Engine::SceneObject> m_StackObject;  // there for several only; may be none
+    Engine::Ref<Engine::SceneObject> m_StackObject;  // shown only for several; may be none
     Engine::Ref<Engine::Label> m_StackText;          // in it
     Engine::Ref<Engine::Label> m_WeightText;
     std::vector<Effect> m_Effects;

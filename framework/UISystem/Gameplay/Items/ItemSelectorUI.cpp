@@ -25,7 +25,7 @@ void ItemSelectorUI::OnAttachment() {
     m_SelectedSlotChangedCallback(nullptr);
 }
 
-/// Else the first thing, so that the player sees what the buttons are about.
+/// The last choice, or else the first item, so that the player sees what the buttons are about.
 void ItemSelectorUI::SelectAgain() {
     auto* slot = m_SelectedSlot.Get();
     if (!slot || !CanBeSeen(*slot)) {

@@ -13,14 +13,14 @@ namespace Trekmont::UISystem {
 
 class ItemSlotUI;
 
-/// On a slot that belongs to the chosen item, and so isn't chosen itself.
+/// For a slot that belongs to the chosen item, and so can't be chosen itself.
 class DisableSlotSelection : public Engine::Component {};
 
-/// Keeps the slot that the player chose by a tap, also until he opens his pack again. A second tap at once sends its
-/// item to where it most likely belongs. Belongs above all slots.
+/// Keeps the slot that the player chose with a tap, even until he opens his pack again. A double tap sends its item to
+/// where it most likely belongs. Belongs above all slots.
 class ItemSelectorUI : public PlayerUIBehaviour, public Engine::IPointerListener {
 public:
-    /// None when nothing is chosen any more. Also when the chosen slot changes.
+    /// None when nothing is chosen any more. Also raised when the contents of the chosen slot change.
     Engine::Event<ItemSlotUI*> m_SelectedSlotChangedCallback;
     using SlotEvent = Engine::Event<ItemSlotUI&>;
     SlotEvent m_AutoMoveItemCallback;

@@ -31,7 +31,7 @@ void ItemSlotUI::DoRefresh() {
         m_Stack->Owner().Parent()->SetActive(count > 1);
         m_Stack->SetText("x" + std::to_string(count));
     }
-    // Out of an older game may come wear that its kind no longer has.
+    // An item from an older saved game may have wear that its kind no longer has.
     const bool wears = item && item->Info().HasProperty(m_DurabilityProperty);
     const auto* durability = wears ? item->GetProperty(m_DurabilityProperty) : nullptr;
     m_DurabilityBar.SetActive(durability != nullptr);

@@ -23,7 +23,7 @@ public:
 
     Engine::Ref<Engine::Image> m_Icon;
     Engine::Ref<Engine::Image> m_BackgroundIcon;  // while it is empty; may be none
-    Engine::Wording m_Hint;                       // told at the mouse then; may be empty
+    Engine::Wording m_Hint;                       // shown at the mouse then; may be empty
     Engine::Ref<Engine::Label> m_Stack;           // on a badge; may be none
     Engine::Colour m_NormalStackColor{0.5f, 0.5f, 0.5f, 1};
     Engine::Colour m_HighlightStackColor{0, 0, 0, 1};  // while the slot is pointed at

@@ -84,7 +84,7 @@ void ItemWheelUI::SetItemWheelState(ItemWheelState wheelState) {
     else m_Container->DetachFromContainer();
     for (const auto& slot : m_WheelSlots) {
         slot->SetSlotHighlights(WheelSlotUI::SelectionGraphicState::Normal, false);
-        if (inserts) slot->m_Ground->colour = Engine::Theme::GetColour("surfaceDarkControl");  // apart from the pack
+        if (inserts) slot->m_Ground->colour = Engine::Theme::GetColour("surfaceDarkControl");  // unlike the pack's
     }
 }
 

@@ -12,8 +12,8 @@ class ItemDragHandler;
 class ItemInspectorUI;
 class WheelSlotUI;
 
-/// What hangs on the belt, in a circle, to take something into the hands. While a tool is dragged in the pack, it is
-/// there to be hung up.
+/// The things on the belt, in a circle, to take one into the hands. While a tool is dragged in the pack, the wheel
+/// appears so that it can be hung on the belt.
 class ItemWheelUI : public WheelUI {
 public:
     enum class ItemWheelState : int { SelectItems = 0, InsertItems = 1, None = 0 };
@@ -22,7 +22,7 @@ public:
     std::vector<Engine::Ref<WheelSlotUI>> m_WheelSlots;
     Engine::Ref<ItemContainerUI> m_Container;  // above them
     Engine::Ref<ItemInspectorUI> m_Texts;
-    Engine::Ref<Engine::SceneObject> m_EmptyText;  // in their place where nothing hangs; may be none
+    Engine::Ref<Engine::SceneObject> m_EmptyText;  // shown instead for an empty place; may be none
     Engine::Ref<Engine::SceneObject> m_Circle, m_Shade;
     Engine::Ref<Engine::SceneObject> m_GroundWhenAssigning;  // hides the page below
     Engine::Vec2 m_OffsetWhenAssigning{0}, m_OffsetWhenSelecting{0};

@@ -15,7 +15,7 @@ class ItemSlotUI;
 struct PointerRaycastEventParams {
     Engine::SceneObject* RaycastObject = nullptr;  // may be none
     Engine::Vec2 RaycastPosition{0};
-    ItemSlotUI* SlotUI = nullptr;  // none beside the slots
+    ItemSlotUI* SlotUI = nullptr;  // none outside the slots
 };
 using PointerRaycastEvent = Engine::Event<const PointerRaycastEventParams&>;
 

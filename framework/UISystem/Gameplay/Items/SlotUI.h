@@ -5,7 +5,7 @@
 
 namespace Trekmont::UISystem {
 
-/// What all slots have in common: they are heard as the pointer comes to them, and as it presses them.
+/// What all slots have in common: they make a sound when the pointer enters them, and when it presses them.
 class SlotUI : public Engine::Control {
 public:
     SoundPlayer m_PointerDownAudio, m_PointerEnterAudio;

@@ -18,7 +18,7 @@ class BuildableSlotUI;
 class BookBuildableUI : public PlayerUIBehaviour {
 public:
     std::string m_BuildableCategory;
-    std::vector<PlaceableReference> m_CustomBuildables;       // from other categories, behind its own
+    std::vector<PlaceableReference> m_CustomBuildables;       // from other categories, after its own
     std::vector<Engine::Ref<BuildableSlotUI>> m_CustomSlots;  // placed by hand
     Engine::Ref<const Engine::Template> m_Template;
     Engine::Ref<Engine::SceneObject> m_TemplateSpawnRect;

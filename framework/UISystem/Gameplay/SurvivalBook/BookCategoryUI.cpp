@@ -12,7 +12,7 @@ void BookCategoryUI::OnWake() {
     TakeOriginal();
 }
 
-/// Its group may choose or leave it before it wakes.
+/// Its group may select or deselect it before it wakes.
 void BookCategoryUI::TakeOriginal() {
     if (std::exchange(m_IsNameTextInitialized, true)) return;
     m_OriginalFontSize = m_CategoryNameText->fontSize;

@@ -13,8 +13,8 @@ namespace Trekmont::UISystem {
 
 class RequirementUI;
 
-/// A piece in the book, and what it takes. It acts at the press; for a finger, which may only want to scroll, when that
-/// is lifted.
+/// A piece in the book, and what it takes. It reacts to the press; for a finger, which may only want to scroll, to the
+/// release.
 class BuildableSlotUI : public SlotUI {
 public:
     Engine::Event<const Engine::Template&> onClick;

@@ -42,7 +42,7 @@ void SurvivalBookUI::LayOnPages() const {
 void SurvivalBookUI::HideUI() {
     const auto* book = m_SurvivalBook->AttachedWieldable();
     view = {};
-    m_Pages->Show(false);  // who closes it presses the next key while it is still on its way down
+    m_Pages->Show(false);  // the player may press the next key while the book is still on its way down
     StopSequence(m_UIVisibilityToggler);
     m_UIVisibilityToggler = StartSequence(ShowLater(false, book ? book->HolsterDuration() : 0));
 }

@@ -15,11 +15,11 @@ namespace Trekmont::UISystem {
 
 class PanelUI;
 
-/// What is written in the book in the player's hands: chapters on the left, the chosen one on the right. For who reads
-/// from the right, it is the other way round.
+/// What is written in the book in the player's hands: chapters on the left, the chosen one on the right. For players
+/// who read from the right, it is the other way round.
 class SurvivalBookUI : public PlayerUIBehaviour {
 public:
-    // One for each of the two open pages. They lie on the book, and go with it.
+    // One for each of the two open pages. They lie on the book, and move with it.
     Engine::Ref<ChildOfConstraint> m_MenuCanvas, m_ContentCanvas;
     Engine::Ref<PanelUI> m_Pages;  // what belongs to the open book, but isn't written in it
     Engine::Ref<Engine::Button> m_Open, m_Close;

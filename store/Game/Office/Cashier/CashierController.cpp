@@ -38,7 +38,7 @@ namespace {
 
 bool IsUnscanned(const ProductsInfo* item) { return item->Place() != ProductPlace::Bag; }
 
-/// In saved games.
+/// Its id in saved games.
 Engine::Bytes IdOf(const ProductsInfo* item) {
     const auto* saved = item->Owner().Get<Trekmont::SaveableObject>();
     return saved ? saved->GetGuid().ToBytes() : Engine::Bytes();
@@ -130,7 +130,7 @@ void CashierController::LayGoods(const CustomerCartHolder& cart) {
     float height = 0, depth = 0, below = 0;
     for (auto* item : goods) {
         const float own = item->Product().height;
-        height += std::max(own, std::exchange(below, own));  // begun in one another, they might change places
+        height += std::max(own, std::exchange(below, own));  // if they overlapped, they might change places
         if (height >= Highest) {
             height = 0;
             depth = Behind;
@@ -146,7 +146,7 @@ void CashierController::LayGoods(const CustomerCartHolder& cart) {
 void CashierController::ContinueOrder() {
     const auto goods = CounterProducts();
     const auto order = std::exchange(savedOrder, {});
-    for (const auto& saved : order | std::views::reverse) {  // from the top, as they were scanned
+    for (const auto& saved : order | std::views::reverse) {  // from the top down, in the order of scanning
         const auto& piece = saved.As<Engine::ValueList>();
         const auto found = std::ranges::find(goods, piece.at(0).As<Engine::Bytes>(), IdOf);
         if (found == goods.end()) continue;
@@ -167,7 +167,7 @@ void CashierController::ItemsAddedCashier() {
     OnItemAdded();
     if (shoppingBagParent) shoppingBagParent->SetActive(true);
     TutorialEvents::QuestTriggerEvent(PlayerTutorialActionType::CustomerCameToTheCashRegister);
-    // Where somebody is hired already, nobody is asked to sit down.
+    // A cashier counts as well, so that the player isn't asked to sit down.
     if (HasPlayer || hasWorker) TutorialEvents::QuestTriggerEvent(PlayerTutorialActionType::PlayerSitToCashRegister);
 }
 
@@ -202,7 +202,7 @@ void CashierController::MoveProductToShoppingBagPoint(ProductsInfo& product) {
 
 void CashierController::TakeMoneyFromCustomer() {
     const Engine::Ref<CustomerShop> customer = customersPointHolder.Head();
-    if (!customer) return;  // the evening's report sent everybody home
+    if (!customer) return;  // the end of the day sent everybody home
     OnCustomerExit();
     customersPointHolder.Free(*customer);
     customer->TakeCartMoney();
@@ -230,7 +230,7 @@ void CashierController::CloseBag() {
     if (metalBasket) metalBasket->Close();
 }
 
-// --- who works here -----------------------------------------------------------------------------------------------
+// --- staff --------------------------------------------------------------------------------------------------------
 
 void CashierController::PlayerEnterCashier() {
     auto* player = Player::LocalPlayer();
@@ -293,7 +293,7 @@ void CashierController::DismissalWorker() {
     if (cashierInteract) cashierInteract->SetInteractionEnabled(true);  // the player can finish the order
     workerScriptableObjectSpecialId.clear();
     if (!currentWorker) return;
-    currentWorker->SetActive(false);  // which ends whatever it was doing
+    currentWorker->SetActive(false);  // stops what it was doing
     currentWorker->Destroy();
     currentWorker = nullptr;
     if (auto* staff = WorkersManager::Instance()) --staff->workerCount;

@@ -27,49 +27,49 @@ class ProductsInfo;
 class CashierController : public Engine::Component, public Trekmont::ISaveableComponent, public Trekmont::IResumable {
 public:
     Engine::Ref<Engine::SceneObject> playerPoint;  // where the player sits
-    Engine::Ref<Engine::SceneObject> workerPoint;  // where a hired cashier does; a child of the register
+    Engine::Ref<Engine::SceneObject> workerPoint;  // where a hired cashier sits; a child of the register
     Engine::Ref<MetalBasket> metalBasket;
     Engine::Ref<Engine::SceneObject> shoppingBagParent;  // shown while goods lie on the counter
     Engine::Ref<Engine::SceneObject> shoppingBagProductEnterPoint;
     Engine::Ref<Engine::SceneObject> customerStopPointsParent;
     CashierCustomerPointsHolder customersPointHolder;
     Engine::Ref<Engine::SceneObject> itemDropStartPoint;  // the goods on the counter are below it
-    bool HasPlayer = false;                               // who sits here
+    bool HasPlayer = false;                               // the player sits here
 
-    /// With the price at which the customer took it.
+    /// With the price at the time the customer took it.
     Engine::Event<const Data::Products::ProductData&, double> OnModelScanned;
     Engine::Event<> OnCustomerExit;
     /// A customer has laid his goods on the counter.
     Engine::Event<> OnItemAdded;
 
-    /// For recipes: the queue, from the children of `customerStopPointsParent`.
+    /// For recipes: builds the queue from the children of `customerStopPointsParent`.
     void SetupPoints();
 
-    /// He takes that place in the queue, and gives up the one that he had.
+    /// He takes that place in the queue, and gives up his old one.
     void Join(CustomerShop& customer, CashierCustomerPoint& point);
-    /// Those behind him move up.
+    /// The customers behind him move up.
     void Leave(const CustomerShop& customer);
     /// Where he queues; none when he doesn't.
     const Engine::SceneObject* PlaceOf(const CustomerShop& customer);
-    /// Whoever was first before has stepped out of the line.
+    /// The customer who was first before has stepped out of the queue.
     bool IsHeadClear() const;
     /// A customer is in the queue, or on the way there.
     bool HasCustomer() const { return customersPointHolder.HasCustomer(); }
     /// Behind the one at the head.
     bool HasCustomerInPoints() const { return customersPointHolder.HasCustomer(1); }
 
-    /// The customer at the head unloads his cart: in a pile, and in a second one behind it once that gets too high.
+    /// The customer at the head unloads his cart: in a pile, and in a second one behind it if the first gets too high.
     void LayGoods(const CustomerCartHolder& cart);
     void ItemsAddedCashier();
     /// An order lies on the counter.
     bool HasItemInCashier() const { return !CounterProducts().empty(); }
-    /// Still to scan.
+    /// How many are still to be scanned.
     int ItemCountInCasiher() const;
-    /// The topmost; none when all is scanned.
+    /// The topmost one; none if all are scanned.
     ProductsInfo* NextToScan() const;
     /// All that lies on the counter, scanned or not.
     std::vector<ProductsInfo*> CounterProducts() const;
-    /// One of the goods on the counter goes into the bag and onto the bill.
+    /// Puts a product from the counter into the bag and onto the bill.
     void Scan(ProductsInfo& product);
     void MoveProductToShoppingBagPoint(ProductsInfo& product);
     virtual void TakeMoneyFromCustomer();
@@ -87,7 +87,7 @@ public:
     void SpawnCashierAiOnBuy(const Data::WorkerData& workerData, bool isTodayFree = false);
     void DismissalWorker();
 
-    /// -1 until it stands in the shop for the first time.
+    /// -1 until it is first placed in the shop.
     int CashierID() const { return cashierID; }
     void SetCashierID(int value) { cashierID = value; }
 
@@ -99,12 +99,13 @@ public:
 
 private:
     void MoveUp();
-    /// After a load all comes in the cart again: what had been scanned is in the bag, and the rest lies as it lay.
+    /// After a load, everything is in the cart: puts scanned products back into the bag, and the others back in their
+    /// places.
     void ContinueOrder();
-    /// After the queue or the order changed: nobody moves an occupied register.
+    /// Call it when the queue or the order has changed: an occupied register can't be moved.
     void UpdateOffers() const;
     void SpawnCashierAI();
-    /// Once a day.
+    /// Adds the cashier's wage, once a day.
     void AddDailySalaryPrice();
     void CloseBag();
     void BeginDay();
@@ -114,12 +115,12 @@ private:
     Engine::Ref<Engine::SceneObject> currentWorker;
     Engine::Ref<CustomerShop> lastAtHead;
     std::string workerScriptableObjectSpecialId;
-    Engine::ValueList savedOrder;  // until its customer is back: each piece, its place, and whether it was scanned
+    Engine::ValueList savedOrder;  // until its customer is back: each product, its place, and whether it was scanned
     int cashierID = -1;
     bool hasWorker = false;
-    bool addedDailySalaryPrice = false;  // not saved, as the sum that it went into isn't
-    bool todayIsFree = false;            // he came for a video
-    bool wasPlayersSeat = false;         // in the game that is being loaded
+    bool addedDailySalaryPrice = false;  // not saved, as the total isn't either
+    bool todayIsFree = false;            // the cashier was hired by watching a video
+    bool wasPlayersSeat = false;         // the player sat here in the game being loaded
 };
 
 }  // namespace Velmora::Game

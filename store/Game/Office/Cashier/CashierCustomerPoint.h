@@ -14,7 +14,7 @@ class CustomerShop;
 struct CashierCustomerPoint {
     int index = 0;  // 0 is served next
     bool pointWalkable = false;
-    Engine::Ref<CustomerShop> customer;  // who stands there, or is on the way
+    Engine::Ref<CustomerShop> customer;  // stands there, or is on the way
     Engine::Ref<Engine::SceneObject> pointTransform;
 
     bool HasCustomer() const { return static_cast<bool>(customer); }

@@ -6,21 +6,21 @@
 
 namespace Velmora::Game {
 
-/// A register's queue. Who holds a place says it all: whether the register is occupied follows from it.
+/// A register's queue. Whether the register is occupied depends only on who holds a place.
 class CashierCustomerPointsHolder {
 public:
     std::vector<CashierCustomerPoint> customerPoints;  // the head first
 
-    /// The first that is free and can be walked to; none when there isn't one.
+    /// The first free place that can be walked to; none if there isn't one.
     CashierCustomerPoint* GetEmptyPoint();
     CashierCustomerPoint* PointOf(const CustomerShop& customer);
     bool HasCustomer(std::size_t from = 0) const;
-    /// None while nobody is first.
+    /// None while the first place is free.
     CustomerShop* Head() const;
-    /// Whether he follows the head.
+    /// Whether he is next after the head.
     bool IsNext(const CustomerShop& customer) const;
 
-    /// He gives up the place that he had.
+    /// He gives up his old place.
     void Take(CashierCustomerPoint& point, CustomerShop& customer);
     /// False when he had none.
     bool Free(const CustomerShop& customer);

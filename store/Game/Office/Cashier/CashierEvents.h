@@ -6,7 +6,7 @@ namespace Velmora::Game {
 
 class ICashierPlayer;
 
-/// CashierPlayer inherits them; listeners need no more than this header.
+/// CashierPlayer inherits these events, so that listeners need only this header.
 struct CashierEvents {
     inline static Engine::StaticEvent<ICashierPlayer&> OnPlayerSit;
     inline static Engine::StaticEvent<> OnPlayerExit;

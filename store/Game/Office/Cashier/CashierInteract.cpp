@@ -18,10 +18,10 @@ void CashierInteract::OnWake() {
 
 void CashierInteract::OfferMove(bool value) {
     const bool before = std::exchange(hasSecondButton, value);
-    if (before && !value) DisableActiveInteractable();  // so that the button goes under the player's eyes, too
+    if (before && !value) DisableActiveInteractable();  // also removes the button if the player is looking at it
 }
 
-/// The button is gone, but whoever knows its key presses it all the same.
+/// Without a button, the player may still press its key: he is told why nothing happens.
 void CashierInteract::OnFrame() {
     if (hasSecondButton || !HoverActive() || !Engine::Input::WentDown(interactKeySecond)) return;
     UI::Refusal::Say(cashier->HasWorker() ? "CashierServes" : "ServeFirst");

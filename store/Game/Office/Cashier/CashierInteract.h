@@ -7,7 +7,7 @@ namespace Velmora::Game {
 class CashierController;
 class Placeable;
 
-/// The player sits down at the register, or moves it.
+/// Lets the player sit down at the register, or move it.
 class CashierInteract : public Inputs::KeyedInteractable {
 public:
     CashierInteract() { hasSecondButton = true; }

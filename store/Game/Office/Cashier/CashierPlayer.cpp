@@ -32,7 +32,7 @@ std::optional<Engine::Vec2> TappedPoint() {
     const auto& pointers = Input::Pointers();
     const auto tap = std::ranges::find_if(pointers, IsTapOnTheShop);
     if (tap != pointers.end()) return tap->position;
-    // A mouse that turns the view points with the middle of the screen.
+    // A captured mouse always points at the middle of the screen.
     const bool clicks = Input::IsMouseCaptured() && Input::WentDown(Engine::KeyCode::Mouse0);
     return clicks ? std::optional(Engine::Application::ScreenPixels() * 0.5f) : std::nullopt;
 }

@@ -30,15 +30,15 @@ public:
     void OnFrame() override;
 
 private:
-    /// Nobody scans or sells twice with one tap.
+    /// Prevents scanning or selling twice with one tap.
     bool IsReady() const;
     void Rest();
     ProductsInfo* ProductAt(Engine::Vec2 aim) const;
     void Scan(ProductsInfo& product);
-    /// What isn't scanned yet is within his reach while he sits there.
+    /// Makes unscanned products reachable while he sits there.
     void MoveGoods(ProductPlace from, ProductPlace to) const;
 
-    Engine::Ref<CashierController> cashierBase;  // none while he stands
+    Engine::Ref<CashierController> cashierBase;  // none while he isn't seated
     Trekmont::Focus::Hold focus;
     float lastButtonDownTime = 0;
 };

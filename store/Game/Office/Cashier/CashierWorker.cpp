@@ -23,7 +23,7 @@ Sequence CashierWorker::Work() {
         co_await ScanItems();
         animator->SetTrigger("CashierButtonAnim");
         co_await Seconds(1);
-        if (HasOrder()) TakeMoneyFromCustomer();  // the evening's report may have sent everybody home
+        if (HasOrder()) TakeMoneyFromCustomer();  // the end of the day may have sent everybody home
     }
 }
 

@@ -12,7 +12,7 @@ namespace Velmora::Game {
 
 class CashierController;
 
-/// The figure of a hired cashier, who serves one customer after the other for as long as it is active.
+/// A hired cashier's figure, which serves one customer after the other while it is active.
 class CashierWorker : public Engine::Component {
 public:
     Trekmont::SoundPlayer soldSound, scannerSound;

@@ -56,7 +56,7 @@ void MetalBasket::TakeIn(ProductsInfo& product, const Engine::SceneObject& mouth
     Vec3 aim = mouth.Position();
     if (product.IsWornOn(ProductsLocation::Shoes)) aim -= mouth.Up() * BoxIsHigh;
     const auto sink = [this, aim, id, &object] {
-        Swing(0, FlightTime);  // what is in the air by now still gets in
+        Swing(0, FlightTime);  // closes it once nothing is in the air any more
         Tween::Scale(object, Vec3(0), OpenTime).SetEase(Ease::Linear).SetId(id);
         Tween::Move(object, current ? current->Owner().Position() : aim, SinkTime)
             .SetEase(Ease::Linear)

@@ -16,15 +16,15 @@ class ProductsInfo;
 class MetalBasket : public Engine::Component {
 public:
     std::vector<Engine::Ref<Engine::MeshRenderer>> shoppingBagList;  // by the bag model's index
-    std::vector<Engine::Ref<Engine::MeshRenderer>> firstBag;         // the first is shown before any design
+    std::vector<Engine::Ref<Engine::MeshRenderer>> firstBag;         // the first is shown until there is a design
 
-    /// The bag that the goods go into: the one to be seen. None until it was shown for the first time.
+    /// The visible bag, which the products go into. None until one has been shown.
     Engine::MeshRenderer* GetCurrentSkinnedMeshRenderer() const { return current.Get(); }
 
-    /// What was scanned flies through the mouth of the bag, and sinks to its bottom.
+    /// Makes a scanned product fly into the mouth of the bag and sink to its bottom.
     void TakeIn(ProductsInfo& product, const Engine::SceneObject& mouth);
     void Close();
-    /// The customer's own bag comes from where the one on the counter was, into the hand that it hangs from.
+    /// The customer's own bag moves from the counter into his hand, where it hangs.
     void ComeFrom(const Engine::SceneObject& counterBag);
 
     void OnEnable() override;

@@ -23,7 +23,7 @@ void PlaceableCashier::OnEnable() {
 }
 
 void PlaceableCashier::OnStart() {
-    UpdateWalkablePointThenOtherObjectsPlace();  // by now the rest of the shop stands, too
+    UpdateWalkablePointThenOtherObjectsPlace();  // the rest of the shop is in place now
     if (!BuildingMoveActive()) Join();
 }
 
@@ -68,7 +68,7 @@ void PlaceableCashier::OnGameLoad() {
 
 void PlaceableCashier::Resume(Trekmont::LoadStep step) {
     Placeable::Resume(step);
-    if (step == Trekmont::LoadStep::Goods) UpdateWalkablePointThenOtherObjectsPlace();  // all furniture stands
+    if (step == Trekmont::LoadStep::Goods) UpdateWalkablePointThenOtherObjectsPlace();  // all furniture is in place now
 }
 
 // --- the queue ----------------------------------------------------------------------------------------------------

@@ -8,10 +8,10 @@ namespace Velmora::Game {
 class CashierController;
 class Openable;
 
-/// A register as furniture. Customers know of it while it stands, and its queue ends where something is in the way.
+/// A register as furniture. While it stands, customers can find it, and its queue ends at the first obstacle.
 class PlaceableCashier : public Placeable {
 public:
-    /// What interrupts the queue. The markers of the queue points must be in it, too.
+    /// What interrupts the queue. Must include the markers of the queue points.
     Engine::LayerMask checkLayerMask = Engine::RaycastLayers;
 
     void StartMove(bool resetLastPosition) override;

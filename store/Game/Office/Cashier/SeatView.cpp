@@ -25,9 +25,9 @@ void SeatView::OnFrame() {
 }
 
 void SeatView::LookAtGoods() const {
-    constexpr float Down = 12;  // the quest's panel stays above the register's screen
+    constexpr float Down = 12;  // keeps the quest's panel above the register's screen
     if (!cashier->HasPlayer) return;
-    // A narrow screen would cut off the total, which stands to the left.
+    // On a narrow screen the total on the left would be cut off.
     const auto screen = Engine::Application::ScreenPixels();
     const float aside = 9 * std::max(0.0f, 16.0f / 9 - screen.x / screen.y);
     Trekmont::Player::LocalPlayer()->lookHandler->SetLook(cashier->playerPoint->Euler().y - aside, Down);

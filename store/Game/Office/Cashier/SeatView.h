@@ -6,11 +6,11 @@ namespace Velmora::Game {
 
 class CashierController;
 
-/// Whoever sits down at its register looks at the goods, wherever he looked before. Whoever has got up can sit down
-/// again while he looks at the queue.
+/// Turns the player's view to the goods when he sits down at the register. When he has got up, he can sit down again
+/// while looking at the queue.
 class SeatView : public Engine::Component {
 public:
-    /// Above the counter, for who stands at the seat. Seen from elsewhere it would hide what is behind it.
+    /// Above the counter, for a player standing at the seat. Seen from elsewhere it would block what is behind it.
     Engine::Ref<Engine::SceneObject> reach;
 
     void OnWake() override;

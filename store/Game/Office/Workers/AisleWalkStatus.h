@@ -2,7 +2,7 @@
 
 namespace Velmora::Game {
 
-/// What a worker was last sent for; he may have arrived long ago.
+/// What a worker was last sent to do; he may have arrived long ago.
 enum class AisleWalkStatus : int {
     None = 0,
     GoToShelf = 2,  // or to a storage box, to put goods into it

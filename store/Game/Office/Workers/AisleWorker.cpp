@@ -22,7 +22,7 @@ using Engine::Vec3;
 
 namespace {
 
-constexpr float Reach = 2.6f;  // also under furniture, and on top of it
+constexpr float Reach = 2.6f;  // reaches under furniture and on top of it too
 
 }  // namespace
 
@@ -151,7 +151,7 @@ bool AisleWorker::GoAndTakeInGroundProduct(const std::string& kind) {
     return true;
 }
 
-/// Somebody else was quicker.
+/// Somebody else has picked it up.
 bool AisleWorker::GoesInVain() const {
     return LastWalkStatus() == AisleWalkStatus::GoGetTheProductOnTheFloor &&
            !(selectedOnTheGroundProduct && selectedOnTheGroundProduct->AisleWorkerCanCollectThis());

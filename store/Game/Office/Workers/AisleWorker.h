@@ -7,7 +7,7 @@ namespace Velmora::Game {
 
 class ProductsInfo;
 
-/// The stocker: keeps the displays filled from the storage room, and picks up what lies on the floor.
+/// The stocker: fills the displays from the storage room, and picks up products from the floor.
 class AisleWorker : public WorkerBase {
 public:
     void OnDestroy() override;
@@ -22,24 +22,24 @@ private:
     Engine::Sequence GoStorageBoxForItemTake(std::string product, Place box);
     Engine::Sequence MoveStorageBoxCompleted(std::string product, Place box);
 
-    /// What a display is out of, and the storage room has.
+    /// Finds a product that a display lacks, and that is in the storage room.
     bool TryFindHalfEmptyShelf(std::string& productSpecialID) const;
-    /// In spite of its name, only what lies on the floor: customers' clothes on hangers may still be wanted.
+    /// Despite its name, counts only products on the floor: customers may still want clothes on hangers.
     static int ItemCountInGroundAndFittingRooms();
-    /// Another one than he.
+    /// Whether another worker is collecting products from the floor.
     bool AnyWorkerCollectGroundItems() const;
-    /// Of a kind that has a place somewhere; empty when there is nothing to do, or somebody else does it.
+    /// Returns a kind that has a place somewhere; empty if there is nothing to do, or if somebody else is doing it.
     std::string ScanProductsOnTheGroundAndGoForCollect();
     /// The nearest first.
     std::vector<ProductsInfo*> OnFloor(const std::string& product) const;
-    /// Whether he can get to one of them; then `aisleWorkerTarget` is there.
+    /// Whether he can get to one of them; if so, `aisleWorkerTarget` is put there.
     bool GoAndTakeInGroundProduct(const std::string& product);
     bool StandBefore(const ProductsInfo& product);
     bool IsInReach(const ProductsInfo& product) const;
     std::string WhyIdle() const;
 
     Engine::Ref<const ProductsInfo> selectedOnTheGroundProduct;
-    Engine::Ref<Engine::SceneObject> aisleWorkerTarget;  // stands before it
+    Engine::Ref<Engine::SceneObject> aisleWorkerTarget;  // where he stands to pick it up
     Engine::NavPath way;
 };
 

@@ -12,28 +12,28 @@ class Animator;
 
 namespace Velmora::Game {
 
-/// What a worker carries, and his hands below it: a pile of products, all of one kind.
+/// The products in a worker's arms: a pile, all of one kind. Also moves his arms.
 class CarryProductToShelfData : public Engine::Component {
 public:
     ProductStack stack;
-    float ProductsCapacity = 0.5f;  // metres; what reaches above it is the last one
+    float ProductsCapacity = 0.5f;  // metres; the pile is full when it is higher
 
-    /// None when they are empty.
+    /// None if his hands are empty.
     ProductsInfo* Top() const { return stack.Top(); }
     bool IsEmpty() const { return !Top(); }
-    /// Of all that he carries; empty when that is nothing.
+    /// The kind of products he carries; empty if there are none.
     std::string GetLastProductSpecialId() const;
-    /// It is of the kind that he carries: all of it will go to the same place.
+    /// Whether it is of the kind that he carries, which all goes to the same place.
     bool AllItemSame(const ProductsInfo& product) const;
-    /// It is, and there is room.
+    /// Whether it is of that kind, and there is room.
     bool CanTake(const ProductsInfo& product) const;
     /// From wherever it is.
     void Take(ProductsInfo& product) { stack.Put(product); }
-    /// How he bends for a slot, or for what lies on the floor.
+    /// Bends to the height of a slot, or to the floor.
     void ReachOut(TakeItemType height) const;
-    /// The top one, ahead of him.
+    /// Throws the top product forwards.
     void ThrowProducts() const { stack.Throw(Owner()); }
-    /// All of it falls to the floor.
+    /// Drops everything on the floor.
     void Drop() const;
 
     void OnWake() override;

@@ -4,7 +4,7 @@
 
 namespace Velmora::Game {
 
-/// Where a worker stands who has nothing to do and found no chair.
+/// Where a worker stands if he has nothing to do and no chair is free.
 class CustomerPoint : public Engine::Component {
 public:
     Engine::Ref<const Engine::Component> worker;  // he stands there, or is on the way

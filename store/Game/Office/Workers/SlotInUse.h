@@ -6,7 +6,7 @@ namespace Velmora::Game {
 
 class PlaceableInteractInfo;
 
-/// While it exists, a worker has his hands in the slot and the player can't use it.
+/// While it exists, a worker is using the slot and the player can't.
 class SlotInUse {
 public:
     explicit SlotInUse(const Engine::Ref<PlaceableInteractInfo>& slot);

@@ -25,7 +25,7 @@ bool WearsDesign(const Data::WorkerData& worker) {
     return design && design->texture;
 }
 
-/// As bright as in the portraits that art/faces.py makes, where the whole sky shines on people.
+/// As bright as in the portraits from art/faces.py, where people are lit by the whole sky.
 Engine::Lighting PortraitLight() {
     auto light = Engine::Lighting::Studio();
     light.skyUp = {1.43f, 1.28f, 1.13f};
@@ -34,7 +34,7 @@ Engine::Lighting PortraitLight() {
     return light;
 }
 
-/// Or the lowest row would shine through at the upper edge.
+/// Otherwise it would show at the upper edge.
 void ClearLowestRow(Engine::Texture& picture) {
     auto& pixels = picture.Pixels();
     std::fill(pixels.end() - std::ptrdiff_t{4} * picture.Width(), pixels.end(), std::uint8_t{0});
@@ -55,7 +55,7 @@ std::shared_ptr<const Engine::Texture> StaffPhotographer::PortraitOf(const Data:
 
 std::shared_ptr<const Engine::Texture> StaffPhotographer::Photograph(const Engine::Template& person) const {
     constexpr int Side = 384;
-    constexpr float ManSize = 1.545f;  // up to the head; women stand as high in their portraits
+    constexpr float ManSize = 1.545f;  // height of the head; women have the same size in their portraits
     auto& figure = person.Make(&Owner());
     figure.SetLocalScale(ManSize / figure.PointToLocal(figure.Get<Engine::Animator>()->BoneToWorld("head")[3]).y);
     const auto photo = Engine::Renderer::Photograph(*camera, Side, Side, PortraitLight());

@@ -17,14 +17,15 @@ struct WorkerData;
 
 namespace Velmora::Game {
 
-/// Takes the staff's portraits in the uniform that the player has designed. Whom he photographs stands on his object.
+/// Takes portraits of the staff in the uniform that the player has designed. The person to photograph stands on this
+/// object.
 class StaffPhotographer : public Engine::Component {
 public:
     inline static Engine::Ref<StaffPhotographer> Instance;
 
     Engine::Ref<Engine::Camera> camera;
 
-    /// None for who still wears the plain uniform, nor without a screen.
+    /// None if the worker still wears the plain uniform, or if the game runs without a screen.
     std::shared_ptr<const Engine::Texture> PortraitOf(const Data::WorkerData& worker);
 
     void OnWake() override { Instance = this; }

@@ -20,8 +20,8 @@ namespace {
 
 int FreePlaces(const PlaceableInteractInfo& slot) { return slot.PlaceableAreaCapacity() - slot.PlacedProductsCount(); }
 
-/// It has room for more of what it is labelled with. That may no longer suit it, since a hat that the player designed
-/// can have become a shirt.
+/// Whether it has room for more of the product on its label. That product may no longer suit it: the player can turn
+/// the design of a hat into a shirt.
 bool IsMissing(PlaceableInteractInfo& slot, const std::string& productSpecialID) {
     if (!slot.HasRoom() || productSpecialID.empty() || slot.LastProductSpecialId() != productSpecialID) return false;
     const auto& catalogue = *ContainerManager::Instance->baseProductsScriptableObjects;
@@ -114,8 +114,8 @@ int StockSearch::GetRequiredCount(const std::string& productSpecialID) {
 
 int StockSearch::GetFreeStorageCount(const std::string& productSpecialID) {
     const auto& shop = *VelmoraController::Instance;
-    std::map<std::string_view, int> room;  // by product, without the empty boxes
-    int emptyBoxes = 0, places = 1;        // in one of them
+    std::map<std::string_view, int> room;  // by product; empty boxes are counted below
+    int emptyBoxes = 0, places = 1;        // places in an empty box
     for (const auto& box : shop.storageboxList_InStorageArea) {
         if (!box) continue;
         if (const auto* top = box->TopProduct()) {

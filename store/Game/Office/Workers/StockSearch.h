@@ -13,10 +13,10 @@ namespace Velmora::Game {
 
 class PlaceableInteractInfo;
 
-/// Where a worker can get goods, and where he can put them: only what he can walk to.
+/// Where a worker can get products, and where he can put them: only places that he can walk to.
 class StockSearch {
 public:
-    /// A slot, and where to stand for it.
+    /// A slot, and where to stand to reach it.
     struct Place {
         Engine::Ref<PlaceableInteractInfo> slot;
         Engine::Ref<Engine::SceneObject> point;
@@ -25,29 +25,29 @@ public:
 
     explicit StockSearch(const Engine::SceneObject& worker) : worker(worker) {}
 
-    /// The emptiest of the displays where such products belong.
+    /// The emptiest of the displays for such products.
     Place GetHalfEmptyShelfByProductSpecialID(const std::string& productSpecialID) const;
     bool HasEmptyShelf(const std::string& productSpecialID) const {
         return static_cast<bool>(GetHalfEmptyShelfByProductSpecialID(productSpecialID));
     }
     /// A box with the same in it, or else an empty one.
     Place FindEmptyStorageBox(const std::string& productSpecialID) const;
-    /// A box to fetch it from.
+    /// A box that has some.
     Place HasItemInStorageBoxes(const std::string& productSpecialID) const;
-    /// The emptiest display that he can fill from the storage room, unless somebody is about to do it.
+    /// The emptiest display that can be filled from the storage room, and that no other worker is about to fill.
     Place GetHalfEmptyShelf() const;
 
     /// How many of them the displays have room for.
     static int GetRequiredCount(const std::string& productSpecialID);
-    /// How many more of them the storage boxes have room for, once everybody has put away what he carries there.
+    /// How many more the storage boxes have room for, besides what workers are already bringing there.
     static int GetFreeStorageCount(const std::string& productSpecialID);
-    /// There, or on a display that nobody else fills.
+    /// In storage, or on a display that nobody else is filling.
     static bool HasPlaceFor(const std::string& productSpecialID);
-    /// Displays have room for something that isn't in storage.
+    /// Whether displays lack something that isn't in storage.
     static bool IsAnythingSoldOut();
-    /// Displays have room for something that is in storage, and nobody brings it.
+    /// Whether displays lack something that is in storage, and nobody is bringing it.
     static bool IsAnythingLeftInStorage();
-    /// Nobody has shown yet what belongs there.
+    /// Whether a display has never had any product, so that nobody knows what belongs there.
     static bool IsAnyDisplayUnused();
 
 private:

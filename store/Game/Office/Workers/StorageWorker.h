@@ -17,10 +17,10 @@ private:
     using Delivery = Engine::Ref<Cargo::ProductCargoBox>;
     Engine::Sequence Unpack(Delivery selectedCargoBox, Engine::Ref<Engine::SceneObject> point);
 
-    /// One; the next one comes when it is in his hands.
+    /// Takes one product, and ends when it is in his hands.
     Engine::Sequence TekeProductWithDelay(Delivery selectedCargoBox);
     Engine::Sequence GoCargoBoxCompleted(Delivery selectedCargoBox, Engine::Ref<Engine::SceneObject> point);
-    /// He can carry one more of what is in it, and there will be a place for it.
+    /// Whether he can carry one more of its products, and there will be a place for it.
     bool CanUnpack(const Cargo::ProductCargoBox& delivery) const;
     /// Any that he can unpack now, and where to stand for it.
     Delivery FindCargoBox(Engine::Ref<Engine::SceneObject>& point) const;

@@ -21,7 +21,7 @@ void WorkerBar::OnWake() {
 void WorkerBar::OnFrame() {
     if (!worker->saveData) return;
     UpdateWorkerBar();
-    constexpr float InTheFace = 1;  // who brushes past would hide the shop with it
+    constexpr float InTheFace = 1;  // any nearer, and it would hide the shop
     const auto* camera = Engine::Camera::Main();
     const float distance = camera ? glm::distance(camera->Owner().Position(), Owner().Position()) : 0;
     const bool isSeen = worker->HoverActive() && distance > InTheFace;
@@ -31,12 +31,12 @@ void WorkerBar::OnFrame() {
     StayInPicture();
 }
 
-/// From nearby his face is at the upper edge, where other things are written.
+/// When he is near, his face is at the upper edge of the screen, where there are other texts.
 void WorkerBar::StayInPicture() {
     using namespace Trekmont::UISystem;
     auto& board = Owner();
     board.SetLocalPosition(place);
-    if (!Engine::Camera::WorldToScreen(board.Position())) return;  // behind who looks
+    if (!Engine::Camera::WorldToScreen(board.Position())) return;  // behind the camera
     const auto bar = AreaOnScreen(*panel->Get<Engine::Rect>());
     const auto free = TakesRoom::Nearest(bar.Centre(), bar.Size(), TakesRoom::Rank::Last);
     if (!free) return;

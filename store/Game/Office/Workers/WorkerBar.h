@@ -14,14 +14,14 @@ namespace Velmora::Game {
 
 class WorkerBase;
 
-/// A worker's energy, over his head while the player looks at him. Work uses it up, rest brings it back.
+/// A worker's energy, shown above him while the player looks at him. Work uses it up, rest restores it.
 class WorkerBar : public Engine::Component {
 public:
-    Engine::Ref<Engine::SceneObject> panel;  // what is shown
+    Engine::Ref<Engine::SceneObject> panel;  // the visible part
     Engine::Ref<Engine::Image> emojiImage;
     Engine::Ref<Engine::Box> slider;
     std::array<std::string_view, 5> emojies{"face-exhausted", "face-tired", "face-calm", "face-glad", "face-happy"};
-    // Seconds from nothing to full strength, or back.
+    // Seconds from none to full energy, or back.
     float fatigueIncreasingSpeed_Idle = 100;
     float fatigueIncreasingSpeed_Sit = 60;
     float fatigueDownSpeed = 300;
@@ -34,7 +34,7 @@ private:
     void UpdateFatigue();
     void StayInPicture();
 
-    Engine::Vec3 place{0};  // beside his face
+    Engine::Vec3 place{0};  // its usual place, beside his face
     Engine::Ref<WorkerBase> worker;
 };
 

@@ -45,7 +45,7 @@ void WorkerBase::OnWake() {
     walker->goesOnByItself = false;
     walker->OnCutOff.Add(this, [this] {
         Say("NoWay");
-        walker->WaitForAvaibleWay(nullptr);  // there may be other things to do
+        walker->WaitForAvaibleWay(nullptr);  // doesn't wait for this way, as there may be other things to do
     });
     walker->OnWayFree.Add(this, &WorkerBase::UpdateMovementStatus);
 }
@@ -75,7 +75,7 @@ void WorkerBase::Setup() { StartSequence(Begin()); }
 Sequence WorkerBase::Begin() {
     const auto* levels = Trekmont::LevelManager::Instance();
     if (levels) co_await Engine::While([levels] { return levels->IsLoading(); });
-    co_await Seconds(PlaceableAreaController::SettlingTime + 0.5f);  // or he would miss the boxes
+    co_await Seconds(PlaceableAreaController::SettlingTime + 0.5f);  // the boxes aren't counted before that
     UpdateMovementStatus();
 }
 
@@ -94,11 +94,11 @@ Sequence WorkerBase::Work() {
 
 void WorkerBase::OnFrame() {
     constexpr float Exhausted = 0.75f;
-    if (saveData) animator->speed = Engine::Lerp(Exhausted, 1.0f, saveData->fatigue);  // his steps carry him as far
+    if (saveData) animator->speed = Engine::Lerp(Exhausted, 1.0f, saveData->fatigue);  // slows his steps, too
 }
 
 void WorkerBase::Destroy() {
-    StopSequence(work);  // or he would pick something up in his last moment
+    StopSequence(work);  // or he might still pick something up
     carryProductsData->Drop();
     Owner().Destroy();
 }
@@ -221,7 +221,7 @@ bool WorkerBase::PlaceableAreaMoved(const Place& place) const {
 bool WorkerBase::IsSitting() const { return workerChair && animator->GetBool("Sit"); }
 
 Sequence WorkerBase::FindRestPlace() {
-    if (workerChair) LeaveRestPlace();  // he was called away before he sat
+    if (workerChair) LeaveRestPlace();  // he was called away before he could sit down
     if (const Ref<const SceneObject> beside = ReserveChair()) {
         co_await Walk(WorkerChair, beside);
         if (IsAt(beside)) co_await GoToWorkerSitPointCompleted(beside);
@@ -263,7 +263,7 @@ Sequence WorkerBase::GoToWorkerSitPointCompleted(Ref<const SceneObject> beside) 
 Sequence WorkerBase::StandUp() {
     if (!animator->GetBool("Sit")) co_return;
     animator->SetBool("Sit", false);
-    Tween::Kill(Tween::Id(Owner().InstanceId()));  // he may not even have sat yet
+    Tween::Kill(Tween::Id(Owner().InstanceId()));  // he may still be sitting down
     const auto beside = std::exchange(besideTheChair, nullptr);
     if (beside) co_await Slide(beside->Position());
 }

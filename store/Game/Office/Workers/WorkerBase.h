@@ -31,33 +31,33 @@ namespace Managers {
 class WorkerSaveData;
 }
 
-/// Somebody who works in the shop all day: he does one task after the other, each to its end, and rests in between. His
-/// trade decides what the next task is; see AisleWorker and StorageWorker. The player can send him to rest, or back.
+/// Somebody who works in the shop all day: he finishes one task after the other, and rests in between. Derived classes
+/// choose his tasks; see AisleWorker and StorageWorker. The player can send him to rest, or back to work.
 class WorkerBase : public Trekmont::Interactable, public Trekmont::IPasserBy {
 public:
-    // Whoever hires him sets these before Setup.
+    // Set these before Setup.
     const Data::WorkerData* workerData = nullptr;
-    std::shared_ptr<Managers::WorkerSaveData> saveData;  // with his fatigue
+    std::shared_ptr<Managers::WorkerSaveData> saveData;  // holds his fatigue
     std::vector<Engine::Ref<CustomerPoint>> IdlePoints;
-    Engine::Ref<Engine::SceneObject> ThrowProductsPoint;  // for what fits nowhere
+    Engine::Ref<Engine::SceneObject> ThrowProductsPoint;  // for products that fit nowhere
 
     Engine::Ref<UI::CustomerSpeechBubble> customerSpeechBubble;
 
     void Setup();
-    /// Leaves his work as it is, and decides anew what to do.
+    /// Stops his work, and decides anew what to do.
     void UpdateMovementStatus();
-    /// For who stands idle for want of something, which may be there by now. He says what is still missing.
+    /// Makes a worker who is idle for lack of something check again. If it is still missing, he says so.
     void LookRound();
-    /// He is dismissed; what he carries stays here.
+    /// He is dismissed; the products he carries stay here.
     void Destroy();
 
     AisleWalkStatus LastWalkStatus() const { return lastWalkStatus; }
     bool IsSentToRest() const { return sentToRest; }
     bool PassesBy() const override;
-    /// Where he is going; none while he stands.
+    /// Where he is going; none while he isn't walking.
     const Engine::SceneObject* Target() const;
     CarryProductToShelfData& CarryProductsData() const;
-    /// The product that he fills displays with, so that nobody else does. Empty while he does something else.
+    /// The product that he is putting on displays, so that nobody else does. Empty during other tasks.
     const std::string& TargetProductMoveToShelfSpecialID() const { return targetProductMoveToShelfSpecialID; }
 
     void OnHoverStart(Trekmont::ICharacter& character) override;
@@ -72,29 +72,29 @@ public:
 protected:
     using Place = StockSearch::Place;
 
-    /// What to do now. It is asked again when that is done.
+    /// Chooses what to do now. It is called again when that is done.
     virtual Engine::Sequence NextTask() = 0;
 
     // --- tasks --------------------------------------------------------------------------------------------------
-    /// Puts as much as fits of what he carries into the slot.
+    /// Puts as many of the products he carries into the slot as fit.
     Engine::Sequence GoToPlaceableAreaForItemGive(Place place);
-    /// Nobody has a use for what he carries.
+    /// Throws away what he carries, as there is no place for it.
     Engine::Sequence GoToProductThrowPoint();
-    /// On a chair, if there is one. `why` is what keeps him from working, an entry of "General2".
+    /// Rests on a chair, if there is one. `why` is the reason why he can't work, an entry of "General2".
     Engine::Sequence GoToIdlePoint(std::string why = {});
 
     // --- parts of tasks -----------------------------------------------------------------------------------------
-    /// Over when he is there, or when there is no use in going on. Should the place have moved, or be gone, or the slot
-    /// that he goes there for, he stands puzzled for a moment.
+    /// Ends when he arrives, or when there is no point in going on. If the place or the slot has moved or disappeared,
+    /// he stops, puzzled, for a moment.
     Engine::Sequence Go(AisleWalkStatus newWalkStatus, Engine::Ref<const Engine::SceneObject> place,
                         Engine::Ref<const PlaceableInteractInfo> slot = nullptr);
-    /// What he is on his way for isn't there any more.
+    /// The thing he is on his way to isn't there any more.
     virtual bool GoesInVain() const { return false; }
     bool IsAt(const Engine::Ref<const Engine::SceneObject>& place) const;
-    /// Away from under his hands, or before he came.
+    /// While he was using it, or before he arrived.
     bool PlaceableAreaMoved(const Place& place) const;
     void Say(const std::string& entry) const;
-    /// Where his ways begin: himself, or the place beside his chair.
+    /// Where to search for ways from: himself, or the place beside his chair.
     const Engine::SceneObject& StartOfWay() const;
     StockSearch Search() const { return StockSearch(StartOfWay()); }
 
@@ -111,7 +111,7 @@ private:
                           Engine::Ref<const PlaceableInteractInfo> slot = nullptr);
     bool IsSitting() const;
     Engine::Sequence FindRestPlace();
-    /// Gives where he has to go to sit down on it; none when there is no chair for him.
+    /// Returns where he has to go to sit down on it; none if no chair is free.
     const Engine::SceneObject* ReserveChair();
     Engine::Sequence GoToWorkerSitPointCompleted(Engine::Ref<const Engine::SceneObject> beside);
     Engine::Sequence StandUp();
@@ -124,10 +124,10 @@ private:
     Engine::SequenceHandle work;
     AisleWalkStatus lastWalkStatus = AisleWalkStatus::None;
     bool sentToRest = false;
-    std::string complaint;                                  // what keeps him from working; empty as long as he works
-    Engine::Ref<CustomerPoint> lastIdlePoint;               // kept free for him
+    std::string complaint;                                  // why he can't work; empty while he works
+    Engine::Ref<CustomerPoint> lastIdlePoint;               // reserved for him
     Engine::Ref<WorkerChairController> workerChair;         // likewise
-    Engine::Ref<const Engine::SceneObject> besideTheChair;  // while he sits: where he gets up to
+    Engine::Ref<const Engine::SceneObject> besideTheChair;  // where he gets up to, while he sits
 };
 
 }  // namespace Velmora::Game

@@ -9,13 +9,13 @@ namespace Velmora::Game {
 class FurnitureInteract;
 class Placeable;
 
-/// A chair for a tired worker. While one sits there it can't be moved.
+/// A chair for a tired worker. It can't be moved while it is in use.
 class WorkerChairController : public Engine::Component {
 public:
-    std::vector<Engine::Ref<Engine::SceneObject>> walkPoint;  // from where it can be reached
+    std::vector<Engine::Ref<Engine::SceneObject>> walkPoint;  // places from which it can be reached
     Engine::Ref<Engine::SceneObject> sitPoint;
 
-    /// Somebody sits there, or is on the way.
+    /// Somebody is sitting there, or is on the way.
     bool HasWorker() const { return hasWorker; }
     void SetHasWorker(bool value);
 

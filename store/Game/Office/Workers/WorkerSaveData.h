@@ -7,13 +7,13 @@
 
 namespace Velmora::Game::Managers {
 
-/// Somebody who works among the shelves or in the storage room.
+/// A worker for the shelves or the storage room.
 class WorkerSaveData : public Engine::Record {
 public:
     std::string workerDataScriptableObjectSpecialId;
     float fatigue = 1;  // 1 is fresh, 0 exhausted
     WorkerType workerType = WorkerType::StorageWorker;
-    bool isTodayPaid = false;  // when he was hired; the evening doesn't pay him again
+    bool isTodayPaid = false;  // set when he is hired, so that he isn't paid again in the evening
 
     void Visit(Engine::Fields& fields) override;
 };

@@ -12,12 +12,12 @@ struct WorkerData;
 
 namespace Velmora::Game::Managers {
 
-/// Who is hired, the longest-serving first. Cashiers belong to their registers instead.
+/// The staff, the longest-serving first. Cashiers belong to their registers instead.
 class WorkerSaveDataHolder : public Engine::Record {
 public:
     const std::vector<std::shared_ptr<WorkerSaveData>>& AllWorkerSaveDataList() const { return allWorkerSaveDataList; }
     bool HasWorker(std::string_view workerDataSpecialId) const;
-    /// Today is paid at once, even with money that the shop doesn't have.
+    /// Pays the first day at once, even if the shop gets into debt.
     void HireWorker(const Data::WorkerData& workerData, WorkerType workerType);
     void DismissalWorker(const Data::WorkerData& workerData, WorkerType workerType);
 

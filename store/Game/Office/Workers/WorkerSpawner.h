@@ -17,7 +17,7 @@ class WorkerSaveData;
 class WorkerSaveDataHolder;
 }  // namespace Managers
 
-/// Brings those who are hired for the shelves and the storage room into the shop, and keeps count of what they earn.
+/// Brings the workers for the shelves and the storage room into the shop, and counts their wages.
 class WorkerSpawner : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> trowProductsPoint;  // for goods that fit nowhere
@@ -30,7 +30,7 @@ private:
     void Spawn(const Data::WorkerData& workerData, const std::shared_ptr<Managers::WorkerSaveData>& saveData);
     void OnWorkerSaveDataLoad(Managers::WorkerSaveDataHolder& staff);
     static void OnWorkerDismissal(const Data::WorkerData& workerData);
-    /// Their wages for the day are owed, cashiers' aside: each morning, once the report is closed, and after a load.
+    /// Adds their wages for the day (not the cashiers'): each morning, once the report is closed, and after a load.
     static void ResetCashierOnDailyReportUiOpen();
 };
 

@@ -2,7 +2,7 @@
 
 namespace Velmora::Game {
 
-/// Part of the saved game.
+/// Saved by number.
 enum class WorkerType : int {
     CashierWorker = 0,
     StorageWorker = 1,

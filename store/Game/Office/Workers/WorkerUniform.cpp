@@ -17,7 +17,7 @@ void WorkerUniform::SetWorkerUniform() {
     const auto& paints = IProductPaintsManager::Instance;
     const auto design = paints ? paints->GetWorkerMaterial(personType) : nullptr;
     if (!design || !uniformSkinned) return;
-    auto& shirt = uniformSkinned->OwnMaterial();  // the arms in it keep their skin
+    auto& shirt = uniformSkinned->OwnMaterial();  // the arms in its mesh keep their skin
     using enum Engine::Material::Slot;
     for (const auto slot : {Main, Second}) shirt.slots[slot] = design->slots[slot];
     shirt.texture = design->texture;

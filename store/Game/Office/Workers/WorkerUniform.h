@@ -9,7 +9,7 @@ class MeshRenderer;
 
 namespace Velmora::Game {
 
-/// Wears the shirt that the player painted for the staff, once there is one.
+/// Wears the shirt that the player has designed for the staff, if there is one.
 class WorkerUniform : public Engine::Component {
 public:
     PersonType personType = PersonType::Woman;

@@ -14,7 +14,7 @@ namespace Velmora::Game::Managers {
 class WorkerSaveData;
 class WorkerSaveDataHolder;
 
-/// WorkersManager inherits them; listeners need no more than this header.
+/// WorkersManager inherits these events, so that listeners need only this header.
 struct WorkersEvents {
     inline static Engine::StaticEvent<const Data::WorkerData&, WorkerType, const std::shared_ptr<WorkerSaveData>&>
         OnWorkerHire;

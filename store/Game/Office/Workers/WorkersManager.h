@@ -7,14 +7,14 @@
 
 namespace Velmora::Game::Managers {
 
-/// Knows who works in the shop, and what they are owed.
+/// Knows the shop's staff, and what they are owed.
 class WorkersManager : public Engine::Component, public Trekmont::ISaveableComponent, public WorkersEvents {
 public:
-    /// The one that the store's game manager holds.
+    /// The one on the store's game manager.
     static WorkersManager* Instance();
 
-    int TodayTotalSalaryPrice_allworkers = 0;  // the evening's report pays it
-    int workerCount = 0;                       // cashiers at registers
+    int TodayTotalSalaryPrice_allworkers = 0;  // paid in the evening
+    int workerCount = 0;                       // number of cashiers
 
     WorkerSaveDataHolder& WorkersSaveDataHolder() const { return *workersSaveDataHolder; }
 
