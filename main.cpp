@@ -15,7 +15,7 @@ using Shows = SponsorAdvertiser::Shows;
 
 namespace {
 
-void TellWhatIsKnown(std::string_view word) {
+void PrintKnownArguments(std::string_view word) {
     std::cerr << "There is no \"" << word << "\". There are:";
     for (int i = 0; i < Scenes::Count(); ++i) std::cerr << ' ' << Scenes::NameOf(i);
     std::cerr << " --admin --sponsor\n";
@@ -33,7 +33,7 @@ int main(int argumentCount, char** arguments) {
         } else if (word == "--sponsor") {
             hasSponsor = true;
         } else if (scene = Scenes::IndexOf(word); scene < 0) {
-            TellWhatIsKnown(word);
+            PrintKnownArguments(word);
             return 2;
         }
     }

@@ -99,14 +99,14 @@ void AdsInitializer::DestroyBanner() {
     Instance->UpdateBanner();
 }
 
-void AdsInitializer::SetBannerRoom(bool value) {
+void AdsInitializer::SetBannerAllowed(bool value) {
     if (!Instance) return;
-    Instance->bannerHasRoom = value;
+    Instance->bannerAllowed = value;
     Instance->UpdateBanner();
 }
 
 void AdsInitializer::UpdateBanner() {
-    const bool show = bannerWanted && bannerHasRoom;
+    const bool show = bannerWanted && bannerAllowed;
     if (show == bannerShown) return;
     bannerShown = show;
     if (show) Advertising::Get().ShowBanner();

@@ -28,7 +28,7 @@ public:
     static void DestroyBanner();
     static void HideBanner() { DestroyBanner(); }
     /// Whether there is room for a banner that covers nothing. There is none until this is called.
-    static void SetBannerRoom(bool value);
+    static void SetBannerAllowed(bool value);
 
     /// Whether the advertiser can be reached; tells the player when not.
     static bool CanAdvertise();
@@ -56,7 +56,7 @@ private:
     void UpdateBanner();
 
     bool interstitialShown = false;
-    bool bannerWanted = false, bannerHasRoom = false, bannerShown = false;
+    bool bannerWanted = false, bannerAllowed = false, bannerShown = false;
 };
 
 }  // namespace Velmora

@@ -46,7 +46,7 @@ void FromStartToTheFirstPicture(benchmark::State& state) {
     for (auto _ : state) {
         const auto start = Clock::now();
         const MeasuredGame game(true, Width, Height);
-        Engine::Mesh::MakesFormsAside = true;  // as in a window
+        Engine::Mesh::BuildsLodsInBackground = true;  // as in a window
         Open("Store");
         Application::Step(0.02f);
         state.counters["seconds"] = SecondsSince(start);
@@ -114,12 +114,12 @@ BENCHMARK(FullShopInView)->Iterations(5);
 void SceneInView(benchmark::State& state, const char* scene, double mostMilliseconds, int mostCalls) {
     const auto start = Clock::now();
     const MeasuredGame game(true, Width, Height);
-    Engine::Mesh::MakesFormsAside = true;  // as in a window
+    Engine::Mesh::BuildsLodsInBackground = true;  // as in a window
     Open(scene);
     Application::Step(0.02f);
     state.counters["seconds"] = SecondsSince(start);
     state.counters["seconds_limit"] = 2;
-    Engine::Mesh::MakesFormsAside = false;
+    Engine::Mesh::BuildsLodsInBackground = false;
     Application::Step(0.02f);
     double preparing = 0;
     for (auto _ : state) {

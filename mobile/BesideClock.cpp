@@ -12,7 +12,7 @@ void BesideClock::OnLateFrame() {
     const auto* bar = UI::TopUI::PlayerTopInfoUI::Instance.Get();
     if (!bar || !bar->timeText->Owner().IsActive()) return;
     const auto& clock = *bar->timeText->Owner().Parent()->Get<Engine::Rect>();
-    const float further = clock.LaidSize().x + Gap;
+    const float further = clock.LayoutSize().x + Gap;
     const bool isLeft = clock.anchorMin.x < 0.5f;
     Owner().Get<Engine::Rect>()->At(clock.anchorMin,
                                     clock.anchoredPosition + Engine::Vec2(isLeft ? further : -further, 0));

@@ -21,7 +21,7 @@ using Trekmont::WorldManagement::WorldManager;
 
 void FP_Lookpad::OnEnable() { WhileEnabled(WorldEvents::OnNextDayStarted, this, &FP_Lookpad::SetHourValue); }
 
-void FP_Lookpad::OnStart() { hourValue = DrawHour(); }
+void FP_Lookpad::OnStart() { hourValue = RandomHour(); }
 
 void FP_Lookpad::OnDisable() { LetGo(); }
 
@@ -66,10 +66,10 @@ void FP_Lookpad::FollowFingers() {
 
 // --- the day's advertisement ----------------------------------------------------------------------------------
 
-int FP_Lookpad::DrawHour() const { return Engine::Random::RangeInclusive(15, 20); }
+int FP_Lookpad::RandomHour() const { return Engine::Random::RangeInclusive(15, 20); }
 
 void FP_Lookpad::SetHourValue() {
-    hourValue = DrawHour();
+    hourValue = RandomHour();
     if (auto* profile = Game::PlayerDatabase::Instance()) profile->inDayInterstitial = false;
 }
 

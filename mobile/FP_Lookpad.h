@@ -27,7 +27,7 @@ private:
     void FollowFingers();
     void LetGo();
     void ShowInterstitialWhenDue();
-    int DrawHour() const;
+    int RandomHour() const;
 
     Engine::Vec2 touchInput{0};  // pixels a second
     Engine::Vec2 prevDelta{0};   // where the finger was in the last frame

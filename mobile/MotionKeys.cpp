@@ -24,8 +24,8 @@ void MotionKeys::OnAttachment() {
 /// Keys that a tap has switched on stay lit.
 void MotionKeys::OnInterfaceUpdate() {
     const auto& legs = *Player()->Object().Get<PlayerMotionInput>();
-    run->button->SetSelected(legs.m_RunInputValue.Asks());
-    crouch->button->SetSelected(legs.m_CrouchInputValue.Asks());
+    run->button->SetSelected(legs.m_RunInputValue.IsRequested());
+    crouch->button->SetSelected(legs.m_CrouchInputValue.IsRequested());
 }
 
 }  // namespace Velmora

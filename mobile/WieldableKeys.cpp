@@ -46,7 +46,7 @@ void WieldableKeys::OnInterfaceUpdate() {
     aim->SetShown(!isPutAway && input->AimHandler());
     reload->SetShown(!isPutAway && input->ReloadHandler());
     drop->SetShown(!isPutAway && dropper->CanDrop());
-    aim->button->SetSelected(input->aim.Asks());
+    aim->button->SetSelected(input->aim.IsRequested());
 }
 
 }  // namespace Velmora

@@ -35,7 +35,7 @@ Game::RESULT Game::CheckResult(const Hand& player, const Hand& banker) {
     return player.total == banker.total ? RESULT::NONE : RESULT::BANKER_WIN;
 }
 
-int Game::Returned(int bet, const Hand& player, const Hand& banker) const {
+int Game::Payout(int bet, const Hand& player, const Hand& banker) const {
     switch (CheckResult(player, banker)) {
         case RESULT::NONE: return bet;
         case RESULT::BANKER_WIN: return 0;

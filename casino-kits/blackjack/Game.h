@@ -29,7 +29,7 @@ public:
     bool BankDraws(const Hand& banker, const Hand& player) const override;
     bool DealsPlayerFirst() const override { return true; }
     bool EndsAtBest() const override { return true; }
-    int Returned(int bet, const Hand& player, const Hand& banker) const override;
+    int Payout(int bet, const Hand& player, const Hand& banker) const override;
     void OnChipsLaid(int chips) override { SetMoney(Money() - chips); }
     int OnSettled(int bet, int returned) override;
 

@@ -7,8 +7,8 @@
 #include "casino-kits/roulette/Wheel.h"
 #include "casino-kits/roulette/WheelNumbers.h"
 #include "engine/core/Math.h"
+#include "engine/scene/FixedStepInterpolation.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/scene/StepMotion.h"
 #include "engine/scene/Time.h"
 
 namespace Casino {
@@ -36,7 +36,7 @@ float BallManager::CalculateAngleRatio() const {
 }
 
 void BallManager::OnFixedStep() {
-    const Engine::StepMotion motion(Owner());
+    const Engine::FixedStepInterpolation motion(Owner());
     if (!spinning) {
         angle = wheel->AngleOf(std::max(res, 0));  // it turns along with its pocket
         return Place(1, 0);

@@ -4,8 +4,8 @@
 
 #include "casino-kits/roulette/BallManager.h"
 #include "casino-kits/roulette/WheelNumbers.h"
+#include "engine/scene/FixedStepInterpolation.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/scene/StepMotion.h"
 
 namespace Casino {
 
@@ -18,19 +18,19 @@ void Wheel::Spin() {
 Engine::Sequence Wheel::Draw() {
     constexpr float AllBetsAreOff = 5;
     co_await Engine::RealSeconds(AllBetsAreOff);
-    ball->FindNumber(numbers->Draw());
+    ball->FindNumber(numbers->PickNumber());
 }
 
 bool Wheel::Finish() {
     if (!ball->IsSpinning()) return false;
     StopSequence(drawing);
-    if (!ball->HasNumber()) ball->FindNumber(numbers->Draw());
+    if (!ball->HasNumber()) ball->FindNumber(numbers->PickNumber());
     ball->Rest();
     return true;
 }
 
 void Wheel::OnFixedStep() {
-    const Engine::StepMotion motion(*rotor);
+    const Engine::FixedStepInterpolation motion(*rotor);
     turned = std::fmod(turned - speed, 360.0f);
     rotor->SetLocalEuler({0, turned, 0});
 }

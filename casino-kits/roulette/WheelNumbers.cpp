@@ -22,7 +22,7 @@ const WheelNumbers& AmericanWheel() {
     return wheel;
 }
 
-int WheelNumbers::Draw() const { return Engine::Random::Pick(std::span(numbers)); }
+int WheelNumbers::PickNumber() const { return Engine::Random::Pick(std::span(numbers)); }
 
 float WheelNumbers::AngleOf(int number) const {
     const auto place = std::ranges::find(numbers, number) - numbers.begin();

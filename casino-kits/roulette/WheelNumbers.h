@@ -10,7 +10,7 @@ struct WheelNumbers {
     std::vector<int> numbers;
     int numLenght;
 
-    int Draw() const;
+    int PickNumber() const;
     /// Whole degrees from the first pocket.
     float AngleOf(int number) const;
 };

@@ -16,7 +16,7 @@
 #include "framework/UISystem/Gameplay/Building/BuildMaterialsUI.h"
 #include "framework/UISystem/Gameplay/Building/CustomBuildablesSelectionUI.h"
 #include "framework/UISystem/Gameplay/Building/ObjectCarryInfoUI.h"
-#include "framework/UISystem/TakesRoom.h"
+#include "framework/UISystem/ReservedScreenArea.h"
 #include "framework/Wieldables/WieldableObjectCarryHandler.h"
 #include "framework/Wieldables/WieldableSurvivalBookHandler.h"
 #include "mobile/BuildingKeys.h"
@@ -136,7 +136,7 @@ void AddNeeds(SceneObject& page, Engine::Button& add, Engine::Button& remove) {
     panel.Get<Rect>()->Sized(236, 0);
     panel.Get<Stack>()->Padding(18);
     panel.Get<Stack>()->fits = true;
-    panel.Add<TakesRoom>().rank = TakesRoom::Rank::Floating;
+    panel.Add<ReservedScreenArea>().rank = ReservedScreenArea::Rank::Floating;
     auto& needs = panel.Add<BuildMaterialsUI>();
     needs.m_CanvasGroup = panel.Add<Engine::CanvasGroup>();
     needs.m_CanvasGroup->alpha = 0;

@@ -24,28 +24,28 @@ SceneObject& Put(SceneObject& parent, std::string_view model, Engine::Vec2 place
     return Put(parent, model, Engine::Vec3(place.x, 0, place.y), turn, scale, std::move(cloth));
 }
 
-SceneObject& Of(const char* surface, SceneObject& object) {
+SceneObject& SetSurface(const char* surface, SceneObject& object) {
     object.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = surface;
     return object;
 }
 
-SceneObject& Shaped(const char* surface, SceneObject& object) {
+SceneObject& AddMeshCollider(const char* surface, SceneObject& object) {
     object.SetLayer(Engine::Layers::Wall);
     object.Add<Engine::MeshCollider>().SetMesh(object.Get<Engine::MeshRenderer>()->mesh);
-    return Of(surface, object);
+    return SetSurface(surface, object);
 }
 
-SceneObject& Furnished(const char* surface, SceneObject& object) {
-    Shaped(surface, object).SetLayer(Engine::Layers::Furniture);
+SceneObject& AddFurnitureCollider(const char* surface, SceneObject& object) {
+    AddMeshCollider(surface, object).SetLayer(Engine::Layers::Furniture);
     return object;
 }
 
-SceneObject& Boxed(const char* surface, SceneObject& object) {
+SceneObject& AddBoxCollider(const char* surface, SceneObject& object) {
     MakeSolid(object, false);
-    return Of(surface, object);
+    return SetSurface(surface, object);
 }
 
-SceneObject& Edible(const char* action, int food, int drink, SceneObject& object) {
+SceneObject& MakeEdible(const char* action, int food, int drink, SceneObject& object) {
     MakeSolid(object, false);
     object.SetLayer(Engine::Layers::Interactable);
     object.Add<OutlinableZumo>();

@@ -20,14 +20,14 @@ Engine::SceneObject& Put(Engine::SceneObject& parent, std::string_view model, En
 Engine::SceneObject& Put(Engine::SceneObject& parent, std::string_view model, Engine::Vec2 place, float turn = 0,
                          float scale = 1, std::shared_ptr<Engine::Material> cloth = nullptr);
 /// Makes it sound like that surface.
-Engine::SceneObject& Of(const char* surface, Engine::SceneObject& object);
+Engine::SceneObject& SetSurface(const char* surface, Engine::SceneObject& object);
 /// Solid exactly where it is seen.
-Engine::SceneObject& Shaped(const char* surface, Engine::SceneObject& object);
+Engine::SceneObject& AddMeshCollider(const char* surface, Engine::SceneObject& object);
 /// The same for furniture, which is used or has things on it: aiming beside or below it doesn't hit it.
-Engine::SceneObject& Furnished(const char* surface, Engine::SceneObject& object);
+Engine::SceneObject& AddFurnitureCollider(const char* surface, Engine::SceneObject& object);
 /// Solid as a box.
-Engine::SceneObject& Boxed(const char* surface, Engine::SceneObject& object);
+Engine::SceneObject& AddBoxCollider(const char* surface, Engine::SceneObject& object);
 /// Can be eaten or drunk where it is. Restores at least that much, and up to a third more.
-Engine::SceneObject& Edible(const char* action, int food, int drink, Engine::SceneObject& object);
+Engine::SceneObject& MakeEdible(const char* action, int food, int drink, Engine::SceneObject& object);
 
 }  // namespace Velmora::CampParts

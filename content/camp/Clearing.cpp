@@ -3,14 +3,14 @@
 #include <array>
 #include <string>
 
-#include "content/camp/AgainAtDawn.h"
 #include "content/camp/CampParts.h"
 #include "content/camp/CampPlan.h"
+#include "content/camp/CampfireSpit.h"
 #include "content/camp/Finds.h"
+#include "content/camp/HitReaction.h"
 #include "content/camp/Items.h"
-#include "content/camp/OnTheSpit.h"
+#include "content/camp/RespawnsAtDawn.h"
 #include "content/camp/ShootingRange.h"
-#include "content/camp/Startled.h"
 #include "content/camp/Stations.h"
 #include "content/camp/Woodpile.h"
 #include "content/data/Palette.h"
@@ -79,7 +79,7 @@ public:
 
 private:
     void AddFireplace() const {
-        auto& fire = Boxed("Stone", Put(things, "campfire/campfire", Fire));
+        auto& fire = AddBoxCollider("Stone", Put(things, "campfire/campfire", Fire));
         // As high as the player can step.
         auto& solid = *fire.Get<Engine::BoxCollider>();
         solid.SetSize({solid.Size().x, 0.28f, solid.Size().z});
@@ -111,12 +111,12 @@ private:
         MakeCampfire(fire, burning, wood, glow);
         auto& spit = Put(fire, "campfire/spit", Engine::Vec2(0), 188);
         spit.Get<Engine::MeshRenderer>()->takesOutline = false;
-        spit.Add<OnTheSpit>().m_Fire = fire.Get<Trekmont::Campfire>();
+        spit.Add<CampfireSpit>().m_Fire = fire.Get<Trekmont::Campfire>();
 
-        MakeTorch(Furnished("Wood", Put(things, "torch/torch", {1.25f, 8})));
+        MakeTorch(AddFurnitureCollider("Wood", Put(things, "torch/torch", {1.25f, 8})));
 
-        Furnished("Wood", Put(things, "woodland/log_bench", {-2.15f, 6.15f}, 62));
-        Furnished("Wood", Put(things, "woodland/log_bench", {1.45f, 4.3f}, -128));
+        AddFurnitureCollider("Wood", Put(things, "woodland/log_bench", {-2.15f, 6.15f}, 62));
+        AddFurnitureCollider("Wood", Put(things, "woodland/log_bench", {1.45f, 4.3f}, -128));
     }
     SceneObject& Lay(const char* item, Vec3 place, float turn, int count = 1) const {
         auto& object = things.AddChild(item);
@@ -140,13 +140,13 @@ private:
             auto& tent = Put(things, "tent/tent", place, turn, 1.12f, Cloth(cloth, hem));
             tent.SetLayer(Engine::Layers::Wall);
             tent.Add<Engine::MeshCollider>().SetMesh(ClothOf(*tent.Get<Engine::MeshRenderer>()->mesh));
-            Of("Soft", tent);
+            SetSurface("Soft", tent);
             tents.push_back(&tent);
         };
         add({-4.9f, 8.9f}, 38, "coral", "cream");
         add({-5.3f, 4.7f}, 82, "teal", "cream");
         auto& bag = Put(things, "sleeping_bag/sleeping_bag", {-3.5f, 6.95f}, 115, 1, Cloth("mustard", "cream"));
-        MakeSleepingBag(Boxed("Soft", bag));
+        MakeSleepingBag(AddBoxCollider("Soft", bag));
         for (const auto* tent : tents) AddBed(*tent);
     }
 
@@ -162,13 +162,13 @@ private:
     }
 
     void AddStores() const {
-        MakeSellTable(
-            Furnished("Wood", Put(things, "sell_table/sell_table", {-0.9f, 11.4f}, 8, 1, Cloth("coral", "cream"))));
-        MakeWorkbench(Furnished("Wood", Put(things, "workbench/workbench", {2.75f, 6.7f}, -28)));
-        MakeRepairBench(Furnished("Wood", Put(things, "repair_bench/repair_bench", {4.75f, 7.9f}, -34)));
-        auto& crate = Boxed("Wood", Put(things, "crate/crate", {1.55f, 5.55f}, -24));
+        MakeSellTable(AddFurnitureCollider(
+            "Wood", Put(things, "sell_table/sell_table", {-0.9f, 11.4f}, 8, 1, Cloth("coral", "cream"))));
+        MakeWorkbench(AddFurnitureCollider("Wood", Put(things, "workbench/workbench", {2.75f, 6.7f}, -28)));
+        MakeRepairBench(AddFurnitureCollider("Wood", Put(things, "repair_bench/repair_bench", {4.75f, 7.9f}, -34)));
+        auto& crate = AddBoxCollider("Wood", Put(things, "crate/crate", {1.55f, 5.55f}, -24));
         MakeCrate(crate, AddModel(crate, "crate/lid", {0, 0.46f, -0.25f}));
-        Furnished("Soft", Put(things, "backpack/backpack", {0.95f, 5.2f}, -22, 1, Cloth("teal", "mustard")));
+        AddFurnitureCollider("Soft", Put(things, "backpack/backpack", {0.95f, 5.2f}, -22, 1, Cloth("teal", "mustard")));
         Stick("Axe", {-2.12f, 0.99f, 7.71f}, {115, 30, 0});  // into the stump
         Stick("Spear", {2.9f, 0.82f, 4.3f}, {172, 118, 0});
         Lay("Compass", {2.45f, 0.95f, 6.55f}, 20);
@@ -182,7 +182,7 @@ private:
             Lay("Stone", {x, 0.2f, z}, x * 70, Heap);
             auto& place = things.AddChild("stones");
             place.SetLocalPosition({x, 0.1f, z});
-            auto& next = place.Add<AgainAtDawn>();
+            auto& next = place.Add<RespawnsAtDawn>();
             next.m_Item = "Stone";
             next.m_Count = Heap;
         }
@@ -191,13 +191,13 @@ private:
         Stick("Magazine", {2.90f, 0.903f, 6.66f}, {0, 10, 90});
         Lay("Berries", {-3.4f, 0.2f, 3.3f}, 0, 5);
         AddWoodpile();
-        Furnished("Wood", Put(things, "tree/stump", {-1.95f, 8}, 40));
-        Boxed("Wood", Put(things, "tree/log", {-1.6f, 4.0f}, 24));
+        AddFurnitureCollider("Wood", Put(things, "tree/stump", {-1.95f, 8}, 40));
+        AddBoxCollider("Wood", Put(things, "tree/log", {-1.6f, 4.0f}, 24));
     }
 
     /// Logs for the player to take. Nobody has to climb over them into his tent.
     void AddWoodpile() const {
-        auto& pile = Of("Wood", things.AddChild("woodpile"));
+        auto& pile = SetSurface("Wood", things.AddChild("woodpile"));
         pile.SetPose({-2.6f, 0, 9.6f}, Engine::FromEuler({0, 140, 0}));
         pile.SetLocalScale(1.15f);
         pile.SetLayer(Engine::Layers::Furniture);
@@ -215,7 +215,7 @@ private:
     void AddFood() const {
         auto& table = things.AddChild("food");
         const auto add = [&](const char* model, Vec3 place, const char* action, int food, int drink) {
-            Edible(action, food, drink, Put(table, std::string("food/") + model, place, place.x * 50, 1.4f));
+            MakeEdible(action, food, drink, Put(table, std::string("food/") + model, place, place.x * 50, 1.4f));
         };
         add("canteen", {1.70f, 0.48f, 4.62f}, "Drink", 0, 42);
         add("berries", {-1.5f, 0.02f, 2.6f}, "Eat", 12, 9);
@@ -235,7 +235,7 @@ private:
         shed.SetLocalEuler({0, turn, 0});
         shed.SetLocalScale(size);
         const auto add = [&](const char* piece, Vec3 place, float turn = 0) -> SceneObject& {
-            return Shaped("Wood", Put(shed, std::string("timber/") + piece, place, turn));
+            return AddMeshCollider("Wood", Put(shed, std::string("timber/") + piece, place, turn));
         };
         add("foundation", {0, 0, 0});
         add("wall_door", {0, Floor, -Side});
@@ -277,21 +277,21 @@ private:
     void AddCourse() const {
         constexpr std::array stones{Vec3{3.5f, 1.8f, 1.0f}, Vec3{6.1f, 2.4f, 1.5f}, Vec3{9.0f, 4.6f, 2.1f}};
         for (const Vec3 stone : stones) {
-            Shaped("Stone", Put(things, "woodland/rock_2", {stone.x, stone.y}, stone.x * 40, stone.z));
+            AddMeshCollider("Stone", Put(things, "woodland/rock_2", {stone.x, stone.y}, stone.x * 40, stone.z));
         }
         // None as small as the stones that can be picked up.
         for (const auto& [x, y, size] : {std::array{-4.4f, 1.6f, 0.8f}, {-7.7f, 4.8f, 1.3f}}) {
-            Shaped("Stone", Put(things, "woodland/rock_0", {x, y}, x * 40, size));
+            AddMeshCollider("Stone", Put(things, "woodland/rock_0", {x, y}, x * 40, size));
         }
         constexpr float Under = 1.10f;
         constexpr Vec2 middle{5.6f, 0.1f}, toStump{1.6f, 0.58f};
         auto& trunk = Put(things, "tree/log", {middle.x, Under, middle.y}, 20);
         trunk.SetLocalScale({3.4f, 1.9f, 1.9f});
-        Boxed("Wood", trunk);
+        AddBoxCollider("Wood", trunk);
         for (const float side : {-1.0f, 1.0f}) {
             auto& stump = Put(things, "tree/stump", middle + side * toStump, side * 50);
             stump.SetLocalScale({1.25f, 1.55f, 1.25f});
-            Furnished("Wood", stump);
+            AddFurnitureCollider("Wood", stump);
         }
     }
 
@@ -306,13 +306,13 @@ private:
             person.Add<Trekmont::Character>();
             person.Add<Trekmont::HealthManager>().isImmortal = true;
             person.Add<Trekmont::Hitbox>();
-            auto& startled = person.Add<Startled>();
+            auto& startled = person.Add<HitReaction>();
             startled.m_Cry = {"yelp"};
             startled.m_Cry.m_Pitch = IsWomansLook(look) ? 1.15f : 0.8f;
             return person;
         };
         auto& resting = add(15, "Sit", {-2.02f, 6.10f}, 62);
-        resting.Get<Startled>()->m_Step = 0;
+        resting.Get<HitReaction>()->m_Step = 0;
         auto& seated = *resting.Get<Engine::CapsuleCollider>();
         seated.SetHeight(1.25f);
         seated.SetCentre({0, 0.63f, 0});

@@ -8,7 +8,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "framework/World/AmbienceController.h"
-#include "framework/World/OpenSky.h"
+#include "framework/World/DayNightSky.h"
 #include "framework/World/WorldManager.h"
 
 namespace Velmora {
@@ -24,7 +24,7 @@ constexpr float At(float hour) { return hour / 24; }
 
 }  // namespace
 
-void AddHours(Engine::Scene& scene) {
+void AddCampClock(Engine::Scene& scene) {
     auto& clock = scene.Add("clock").Add<WorldManager>();
     clock.SetM_Time({.ProgressTime = true,
                      .DayDurationInMinutes = 48,
@@ -34,7 +34,7 @@ void AddHours(Engine::Scene& scene) {
     clock.StarDay();
     AddReflections(scene, clock, {0, 2, 6});
 
-    auto& air = AddOpenAir(scene, "wood_ambience");
+    auto& air = AddOutdoorAmbience(scene, "wood_ambience");
     auto& birds = air.Add<Birds>();
     birds.m_Day = air.Get<Trekmont::WorldManagement::AmbienceController>()->m_DayAudioSrc;
     birds.m_Throat = air.AddChild("birds").Add<Engine::AudioSource>();
@@ -43,8 +43,8 @@ void AddHours(Engine::Scene& scene) {
     birds.m_Song.m_Volume = 1;
 }
 
-void FollowTheHours(Engine::SceneObject& sky) {
-    auto& open = sky.Add<Trekmont::WorldManagement::OpenSky>();
+void AddCampSky(Engine::SceneObject& sky) {
+    auto& open = sky.Add<Trekmont::WorldManagement::DayNightSky>();
     open.m_Sunrise = Morning;
     open.m_Sunset = Dusk;
     open.m_Stars = AddStars(sky, Moon);

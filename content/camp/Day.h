@@ -8,8 +8,8 @@ class SceneObject;
 namespace Velmora {
 
 /// The camp's clock begins on a golden evening and never stops; birds sing by day and crickets by night.
-void AddHours(Engine::Scene& scene);
+void AddCampClock(Engine::Scene& scene);
 /// Lights the camp by its clock.
-void FollowTheHours(Engine::SceneObject& sky);
+void AddCampSky(Engine::SceneObject& sky);
 
 }  // namespace Velmora

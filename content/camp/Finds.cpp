@@ -18,7 +18,7 @@
 #include "engine/scene/Tween.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
-#include "framework/Effects/FlyingBits.h"
+#include "framework/Effects/ParticleBurst.h"
 #include "framework/Interaction/Interactable.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/Managers/Inventory.h"
@@ -72,7 +72,7 @@ void AddHint(SceneObject& place, float height, const char* entry) {
 }
 
 const Engine::Template FallingLeaves("falling leaves", [](SceneObject& object) {
-    auto& leaves = object.Add<Trekmont::FlyingBits>();
+    auto& leaves = object.Add<Trekmont::ParticleBurst>();
     leaves.m_Mesh = Engine::Model::LoadMesh("woodland/leaf");
     leaves.m_Count = 5;
     leaves.m_Size = 1.4f;
@@ -125,7 +125,7 @@ void ShowSpores(SceneObject& place, float radius) {
     auto& specks = place.AddChild("specks");
     specks.SetLocalPosition({0, Low, 0});
     specks.SetLocalEuler({-90, 0, 0});
-    auto& bits = specks.Add<Trekmont::FlyingBits>();
+    auto& bits = specks.Add<Trekmont::ParticleBurst>();
     bits.m_Mesh = Engine::Model::LoadMesh("woodland/rock_0");
     bits.m_Material = std::make_shared<Engine::Material>("spores");
     bits.m_Material->tint = {1, 0.97f, 0.62f};

@@ -3,8 +3,8 @@
 #include <string>
 #include <utility>
 
-#include "content/camp/Bags.h"
 #include "content/camp/Items.h"
+#include "content/camp/PlayerInventory.h"
 #include "content/camp/SlotParts.h"
 #include "content/camp/held/Held.h"
 #include "content/screens/ActionKeyMaker.h"
@@ -12,7 +12,7 @@
 #include "engine/ui/Ui.h"
 #include "framework/Sleeping/CharacterSleepHandler.h"
 #include "framework/UISystem/Gameplay/Items/BeltUI.h"
-#include "framework/UISystem/TakesRoom.h"
+#include "framework/UISystem/ReservedScreenArea.h"
 #include "framework/Wieldables/PlayerWieldablesInput.h"
 #include "framework/Wieldables/WieldableDropHandler.h"
 #include "framework/Wieldables/WieldableInventorySelectionHandler.h"
@@ -59,7 +59,7 @@ void AddBelt(SceneObject& page) {
     auto& row = Ui::Row(page, "belt", 8);
     row.Get<Engine::Rect>()->At({0.5f, 1}, {0, -20}).Sized(0, 64);
     row.Get<Engine::Stack>()->fits = true;
-    row.Add<Trekmont::UISystem::TakesRoom>();
+    row.Add<Trekmont::UISystem::ReservedScreenArea>();
     auto& belt = row.Add<Trekmont::UISystem::BeltUI>();
     belt.m_ContainerName = "Belt";
     auto& numbers = row.Add<PartsForDevice>().forKeys;

@@ -18,7 +18,7 @@ using Engine::Vec3;
 Trekmont::UISystem::TutorialMessage& Write(Engine::Scene& scene, const char* entry, Vec3 place, float readableFrom) {
     auto& hint = AddSign(scene.Add(entry), "words", 0, {700, 120});
     hint.SetPosition(place);
-    hint.Get<Engine::Canvas>()->largestFrom = 2.5f;  // for a player who runs through it before it fades
+    hint.Get<Engine::Canvas>()->maxSizeDistance = 2.5f;  // for a player who runs through it before it fades
     auto& bubble = Engine::Ui::Row(hint, "bubble", 0);
     bubble.Get<Engine::Rect>()->At({0.5f, 0.5f}).Sized(0, 120);
     bubble.Get<Engine::Stack>()->fits = true;

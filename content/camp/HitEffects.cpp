@@ -3,7 +3,7 @@
 #include "engine/render/Model.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
-#include "framework/Effects/FlyingBits.h"
+#include "framework/Effects/ParticleBurst.h"
 #include "framework/Surfaces/SurfaceManager.h"
 
 namespace Velmora {
@@ -14,7 +14,7 @@ using Engine::Template;
 using Trekmont::Surfaces::EffectPair;
 
 void AddBits(SceneObject& object, const char* model, float size) {
-    auto& bits = object.Add<Trekmont::FlyingBits>();
+    auto& bits = object.Add<Trekmont::ParticleBurst>();
     bits.m_Mesh = Engine::Model::LoadMesh(model);
     bits.m_Size = size;
     bits.m_Speed = 1.9f;

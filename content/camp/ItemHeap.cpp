@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "content/camp/FallsFlat.h"
+#include "content/camp/TopplesOver.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "engine/physics/Collider.h"
@@ -41,7 +41,7 @@ void ItemHeap::ShowOnly(int left) {
 void ItemHeap::Show(const Engine::SceneObject& one, int count) {
     const auto& model = *one.GetInChildren<Engine::MeshRenderer>(Engine::Inactive::Include);
     const auto& room = *one.Get<Engine::BoxCollider>();
-    const Vec3 size = one.Get<FallsFlat>()->size;
+    const Vec3 size = one.Get<TopplesOver>()->size;
     const bool isLongAhead = size.z > size.x;
     const float width = std::min(size.x, size.z);
     const Vec3 beside = width * (isLongAhead ? Engine::Right : Engine::Forward);

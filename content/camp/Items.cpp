@@ -4,11 +4,11 @@
 #include <map>
 #include <nlohmann/json.hpp>
 
-#include "content/camp/FallsFlat.h"
+#include "content/camp/GroundedVisual.h"
 #include "content/camp/ItemHeap.h"
-#include "content/camp/LiesLow.h"
 #include "content/camp/Pieces.h"
 #include "content/camp/Smoulders.h"
+#include "content/camp/TopplesOver.h"
 #include "content/data/BuildingData.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
@@ -64,8 +64,8 @@ void BuildPickup(SceneObject& object, const std::string& name, const json& entry
     const auto size = box.Size() * scale;
     box.SetSize(glm::max(size, Engine::Vec3(0.12f)));
     box.SetCentre(box.Centre() * scale);
-    look.Add<LiesLow>().toSpare = (box.Size() - size) * 0.5f;
-    object.Add<FallsFlat>().size = size;
+    look.Add<GroundedVisual>().toSpare = (box.Size() - size) * 0.5f;
+    object.Add<TopplesOver>().size = size;
     MakePickup<Pickup>(object, name);
     using enum Trekmont::InventorySystem::ItemContainerFlags;
     if (!worn.empty()) object.Get<Pickup>()->m_PrimaryFlags = Equipment;  // put on at once, if nothing is worn there

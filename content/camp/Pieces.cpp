@@ -28,7 +28,7 @@
 #include "framework/Building/Socket.h"
 #include "framework/Building/StructureManager.h"
 #include "framework/Building/StructurePreview.h"
-#include "framework/Effects/FlyingBits.h"
+#include "framework/Effects/ParticleBurst.h"
 #include "framework/Interaction/MaterialChanger.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
@@ -49,7 +49,7 @@ constexpr float WallLine = 0.94f;  // from the middle of a floor to that of its 
 enum Material : int { Log = 1, Plank = 2 };
 
 const Template Dust("building dust", [](SceneObject& object) {
-    auto& dust = object.Add<Trekmont::FlyingBits>();
+    auto& dust = object.Add<Trekmont::ParticleBurst>();
     dust.m_Mesh = Engine::Model::LoadMesh("woodland/rock_0");
     dust.m_Material = std::make_shared<Engine::Material>("dust");
     dust.m_Material->tint = {0.93f, 0.85f, 0.70f, 0.5f};
@@ -112,7 +112,7 @@ const Template Floor("Foundation", [](SceneObject& object) {
     piece.CalculateLocalBounds();
     // A player who builds below a tree would only find out with the roof, when all the walls stand.
     const auto& room = piece.m_LocalBounds;
-    piece.m_RoomAbove = {{room.min.x, Base + High, room.min.z}, {room.max.x, Base + High + Rise, room.max.z}};
+    piece.m_SpaceAbove = {{room.min.x, Base + High, room.min.z}, {room.max.x, Base + High + Rise, room.max.z}};
     for (const float yaw : {0.0f, 90.0f, 180.0f, 270.0f}) {
         const Vec3 out = Engine::FromEuler({0, yaw, 0}) * Engine::Forward, in = out * (WallLine - Side);
         AddSocket(object, out * Side + Vec3(0, Base, 0), 0.6f,
@@ -181,7 +181,7 @@ const Template Roof("Roof", [](SceneObject& object) {
     auto& piece = BuildPart(object, 5, "Roof", "roof", SocketType::Roof, 1, 3);
     piece.m_Core = {{{-0.96f, 0.45f, 0.5f}, {0.96f, 0.9f, Side}}};
     // Its eaves need room, but reach over the wall, whose other side stays free for the next roof.
-    piece.m_RoomAbove = piece.m_LocalBounds;
+    piece.m_SpaceAbove = piece.m_LocalBounds;
     piece.m_LocalBounds.max.z = 0.95f;
     constexpr float Floor = -High - 0.22f;  // below what stands on it
     FitTo(piece, {{-0.6f, Floor, -0.6f}, {0.6f, Floor, 0.6f}}, "RestsOnWall");

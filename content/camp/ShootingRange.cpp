@@ -34,9 +34,9 @@ SceneObject& AddPiece(SceneObject& things, const char* model, Vec3 place, float 
 
 void AddTarget(SceneObject& things, Vec3 place, float turn) {
     auto& stand = AddPiece(things, "target/target", place, turn);
-    CampParts::Furnished("Wood", stand);
+    CampParts::AddFurnitureCollider("Wood", stand);
     auto& board = AddPiece(stand, "target/board", {0, BoardAt, 0}, 0);
-    CampParts::Furnished("Wood", board);
+    CampParts::AddFurnitureCollider("Wood", board);
     board.Add<FallingTarget>().m_Audio = {"place_hard"};
 }
 
@@ -138,7 +138,7 @@ void AddShootingRange(SceneObject& things) {
 
     constexpr Vec3 Counter{-2.3f, 0, 1.2f};
     constexpr float Turn = 80, Top = 0.43f;
-    CampParts::Furnished("Wood", AddPiece(things, "woodland/log_bench", Counter, Turn));
+    CampParts::AddFurnitureCollider("Wood", AddPiece(things, "woodland/log_bench", Counter, Turn));
     // Side by side along the bench, each on its flat side.
     const auto lay = [&](const char* item, Vec3 place, Vec3 turn, int count = 1) {
         const Vec3 onTop = Engine::FromEuler({0, Turn, 0}) * (place + Vec3(0, Top, 0));

@@ -34,7 +34,7 @@ bool SpringShoes::Update() {
 
 void SpringShoes::Tell() const {
     const Engine::Wording on("General1", "Springs on"), off("General1", "Springs off");
-    MessageDisplayerUI::TakeBack(areWorn ? off : on);
+    MessageDisplayerUI::Dismiss(areWorn ? off : on);
     MessageDisplayerUI::PushMessageByStringMessage(areWorn ? on : off, false);
 }
 

@@ -19,7 +19,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
-#include "framework/Effects/FlyingBits.h"
+#include "framework/Effects/ParticleBurst.h"
 #include "framework/Events/TriggerEventHandler.h"
 #include "framework/Gathering/Gatherable.h"
 #include "framework/Gathering/GatherableDefinition.h"
@@ -74,7 +74,7 @@ Engine::Collider& AddStump(SceneObject& tree, const Trunk& trunk) {
 }
 
 void AddLeaves(SceneObject& object, const char* leaf) {
-    auto& bits = object.Add<Trekmont::FlyingBits>();
+    auto& bits = object.Add<Trekmont::ParticleBurst>();
     bits.m_Mesh = Engine::Model::LoadMesh(leaf);
     bits.m_Count = 20;
     bits.m_Size = 2.6f;

@@ -1,6 +1,6 @@
 #include "content/camp/WheelScreen.h"
 
-#include "content/camp/Bags.h"
+#include "content/camp/PlayerInventory.h"
 #include "content/camp/SlotParts.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/WheelParts.h"

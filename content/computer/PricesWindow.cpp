@@ -4,7 +4,7 @@
 #include "engine/scene/Template.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/LongList.h"
-#include "framework/UISystem/ReadingSide.h"
+#include "framework/UISystem/RightToLeftMirror.h"
 #include "store/UI/Shop/ProductFilter.h"
 #include "store/UI/Shop/ProductsSettingsUI.h"
 #include "store/UI/Shop/ProductsSettingsUIContentTemplate.h"
@@ -63,7 +63,7 @@ Game::PC::ProductsSettingsUI_LeftPanel& BuildPriceTag(SceneObject& panel) {
     // Mirrored twice for languages read from the right: figures are written from the left in every language.
     auto& price = Ui::AddObject(panel, "price");
     price.Get<Rect>()->Sized(0, 60);
-    price.Add<Trekmont::UISystem::ReadingSide>();
+    price.Add<Trekmont::UISystem::RightToLeftMirror>();
     auto& line = Ui::Row(price, "line", 8);
     line.Get<Rect>()->Fill();
     const auto addDollar = [&line](bool isLast) {

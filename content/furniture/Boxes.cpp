@@ -130,7 +130,7 @@ void BuildCargoBox(SceneObject& object) {
     auto& box = object.Add<Game::Cargo::ProductCargoBox>();
     box.interactType = Trekmont::InteractionType::Collectable;
     constexpr float Reach = 0.8f;
-    box.itemTakePoints = AddStands(object, {{0, 0, Reach}, {0, 0, -Reach}, {Reach, 0, 0}, {-Reach, 0, 0}});
+    box.itemTakePoints = AddStandingPoints(object, {{0, 0, Reach}, {0, 0, -Reach}, {Reach, 0, 0}, {-Reach, 0, 0}});
 }
 
 Engine::MeshRenderer& AddBag(SceneObject& parent, const char* model) {

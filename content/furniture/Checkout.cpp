@@ -19,8 +19,8 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
-#include "framework/UISystem/ReadingSide.h"
-#include "framework/UISystem/TakesRoom.h"
+#include "framework/UISystem/ReservedScreenArea.h"
+#include "framework/UISystem/RightToLeftMirror.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/Cashier/CashierInteract.h"
 #include "store/Game/Office/Cashier/MetalBasket.h"
@@ -60,7 +60,7 @@ Engine::BoxCollider& AddFreeRoom(SceneObject& object, const char* name, Vec3 siz
 }
 
 /// Neither a wall nor other furniture may stand between the cashier and the counter.
-Engine::BoxCollider& AddRoomToServe(SceneObject& object, Vec3 seat, Vec3 worker) {
+Engine::BoxCollider& AddServingSpace(SceneObject& object, Vec3 seat, Vec3 worker) {
     constexpr float Body = 0.25f, CounterEnd = -0.42f, OverRugs = 0.02f, Head = 1.6f;
     const auto [left, right] = std::minmax(seat.x, worker.x);
     return AddFreeRoom(object, "room to serve", {right - left + Body * 2, Head - OverRugs, CounterEnd - seat.z + Body},
@@ -113,7 +113,7 @@ SceneObject& AddBoard(SceneObject& parent, Vec3 place, Vec3 normal, Engine::Vec2
     canvas.space = Engine::Canvas::Space::World;
     canvas.worldSize = size * Units;
     canvas.worldScale = 1 / Units;
-    board.Add<Trekmont::UISystem::ReadingSide>();
+    board.Add<Trekmont::UISystem::RightToLeftMirror>();
     auto& face = Ui::AddBox(board, "face", {.fill = Engine::Theme::GetColour("surfaceDark"), .radius = 12}).Owner();
     face.Get<Engine::Rect>()->Fill();
     return face;
@@ -133,8 +133,8 @@ void WriteOn(SceneObject& sign, const char* entry) {
     constexpr float Middle = -0.165f, Face = 0.0095f;
     for (const float side : {-1.0f, 1.0f}) {
         auto& board = AddBoard(sign, {0, Middle, Face * side}, {0, 0, side}, {0.38f, 0.13f});
-        auto& room = board.Add<Trekmont::UISystem::TakesRoom>();
-        room.rank = Trekmont::UISystem::TakesRoom::Rank::Floating;
+        auto& room = board.Add<Trekmont::UISystem::ReservedScreenArea>();
+        room.rank = Trekmont::UISystem::ReservedScreenArea::Rank::Floating;
         room.legibleFrom = 2.5f;
         board.Get<Engine::Box>()->style.fill = {0, 0, 0, 0};
         board.Get<Engine::Box>()->takesPointer = false;
@@ -246,7 +246,7 @@ void BuildCheckout(SceneObject& object) {
     auto& placeable = object.Add<Game::PlaceableCashier>();
     using namespace Engine::Layers;
     placeable.checkLayerMask = Engine::MaskOf(Default, Wall, Furniture, Building);
-    placeable.roomBehind = AddRoomToServe(object, Seat, Worker);
+    placeable.spaceBehind = AddServingSpace(object, Seat, Worker);
     MakeMovable(placeable);
     MakePackable(object);
 }
@@ -261,7 +261,7 @@ void AddOpenSign(SceneObject& leaf) {
     reach.SetCentre(BehindGlass + Vec3(0, -0.18f, 0));
     auto& sign = object.Add<Game::MarketOpenSign>();
     constexpr Vec3 BeforeEdge{-0.9f, -0.15f, 0};  // for a player who comes from inside; he looks over anything lower
-    sign.roomToTurn = AddFreeRoom(object, "room to turn it", {0.8f, 0.4f, 1}, BeforeEdge);
+    sign.spaceToTurn = AddFreeRoom(object, "room to turn it", {0.8f, 0.4f, 1}, BeforeEdge);
     sign.openLed = AddModel(object, "open_sign/open", BehindGlass);
     sign.closeLed = AddModel(object, "open_sign/closed", BehindGlass);
     WriteOn(*sign.openLed, "Open");

@@ -32,17 +32,17 @@ TakeItemType ReachFor(float height) {
 
 }  // namespace
 
-std::vector<Engine::Ref<SceneObject>> AddStands(SceneObject& object, const std::vector<Vec3>& places) {
+std::vector<Engine::Ref<SceneObject>> AddStandingPoints(SceneObject& object, const std::vector<Vec3>& places) {
     auto& stands = object.AddChild(Stands);
     for (const Vec3 place : places) {
         auto& stand = stands.AddChild("stand");
         stand.SetLocalPosition(place);
         stand.SetLocalRotation(Engine::LookRotation(-place));
     }
-    return StandsOf(object);
+    return StandingPointsOf(object);
 }
 
-std::vector<Engine::Ref<SceneObject>> StandsOf(const SceneObject& object) {
+std::vector<Engine::Ref<SceneObject>> StandingPointsOf(const SceneObject& object) {
     std::vector<Engine::Ref<SceneObject>> found;
     const auto& stands = *object.Find(Stands);
     for (std::size_t i = 0; i < stands.ChildCount(); ++i) found.emplace_back(stands.Child(i));
@@ -51,7 +51,7 @@ std::vector<Engine::Ref<SceneObject>> StandsOf(const SceneObject& object) {
 
 Game::PlaceableAreaController& MakeDisplay(SceneObject& object, Game::PlaceableAreaPropertyData properties,
                                            const std::vector<Vec3>& stands) {
-    AddStands(object, stands);
+    AddStandingPoints(object, stands);
     auto& display = object.Add<Game::PlaceableAreaController>();
     display.placeableAreaPropertyData = properties;
     return display;
@@ -76,7 +76,7 @@ Game::PlaceableInteractInfo& AddSlot(Game::PlaceableAreaController& display, con
     slot.productsLocation = recipe.location;
     slot.hasPose = recipe.hasPose;
     slot.takeItemAnimType = ReachFor(recipe.place.y + (recipe.hasPose ? recipe.reachCentre.y : 0));
-    slot.itemTakePoints = StandsOf(furniture);
+    slot.itemTakePoints = StandingPointsOf(furniture);
     object.Add<Game::PlaceableInteract>();
     display.placeableInteractInfoList.push_back(slot);
     return slot;

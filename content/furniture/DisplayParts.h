@@ -19,9 +19,9 @@ class PlaceableInteractInfo;
 namespace Velmora {
 
 /// Where people stand to look at the furniture, or reach for what is on it; seen from the furniture.
-std::vector<Engine::Ref<Engine::SceneObject>> AddStands(Engine::SceneObject& object,
-                                                        const std::vector<Engine::Vec3>& places);
-std::vector<Engine::Ref<Engine::SceneObject>> StandsOf(const Engine::SceneObject& object);
+std::vector<Engine::Ref<Engine::SceneObject>> AddStandingPoints(Engine::SceneObject& object,
+                                                                const std::vector<Engine::Vec3>& places);
+std::vector<Engine::Ref<Engine::SceneObject>> StandingPointsOf(const Engine::SceneObject& object);
 /// Makes the furniture a display. Shoppers stand at `stands`, seen from the furniture.
 Game::PlaceableAreaController& MakeDisplay(Engine::SceneObject& object, Game::PlaceableAreaPropertyData properties,
                                            const std::vector<Engine::Vec3>& stands);

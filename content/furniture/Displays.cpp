@@ -8,10 +8,10 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
-#include "engine/render/SightBlocker.h"
+#include "engine/render/Occluder.h"
 #include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"
-#include "framework/Interaction/SeenThrough.h"
+#include "framework/Interaction/AimPassThrough.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/BuildableGround.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
@@ -20,7 +20,7 @@
 #include "store/Game/Opener/BoxOpenable.h"
 #include "store/Game/PlaceableController/Compartment.h"
 #include "store/Game/PlaceableController/MannequinHairController.h"
-#include "store/Game/PlaceableController/PileReach.h"
+#include "store/Game/PlaceableController/PileAimCollider.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteract.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
@@ -62,7 +62,7 @@ std::vector<Vec3> OnBothSides(float distance) {
 /// Boards with `count` slots side by side. The boxes to aim at stand out a little, or the shelf would be hit first.
 void BuildShelf(SceneObject& object, const char* model, PlaceableType type, int count, SlotRecipe slot) {
     BuildFurniture(object, model);
-    object.Child(0).Add<Engine::SightBlocker>().box = {{-0.56f, 0.15f, -0.198f}, {0.56f, 1.86f, -0.186f}};  // its back
+    object.Child(0).Add<Engine::Occluder>().box = {{-0.56f, 0.15f, -0.198f}, {0.56f, 1.86f, -0.186f}};  // its back
     auto& display = MakeDisplay(object, {.placeableType = type}, InFront);
     constexpr float Width = 1.12f, Proud = 0.004f, Board = 0.028f;
     const float spacing = Width / static_cast<float>(count);
@@ -86,7 +86,7 @@ void BuildShelf(SceneObject& object, const char* model, PlaceableType type, int 
 /// The player aims at its thin pipes and at its board. For anything that bumps into it, it stays one block.
 void OpenRail(SceneObject& object) {
     constexpr float Height = 1.5f, Side = 0.75f, Thick = 0.035f;
-    object.Add<Trekmont::SeenThrough>();
+    object.Add<Trekmont::AimPassThrough>();
     auto& reach = object.AddChild("frame");
     reach.SetLayer(Engine::Layers::Display);
     const auto add = [&reach](Vec3 centre, Vec3 half) {
@@ -118,7 +118,7 @@ void BuildRail(SceneObject& object) {
                                        .reachSize = {Group - 0.01f, 1.1f, Depth + 0.02f},
                                        .reachCentre = {Spacing * (InGroup - 1) / 2, -0.5f, 0},
                                        .hasPose = true});
-        slot.Owner().Add<Game::PileReach>();
+        slot.Owner().Add<Game::PileAimCollider>();
         constexpr float Turns[] = {4, -2, 2, -4, 1, 5, -1};  // no two hang quite alike
         for (int j = 0; j < InGroup; ++j)
             slot.placePointList[static_cast<std::size_t>(j)]->SetLocalEuler({0, Turns[(i * InGroup + j) % 7], 0});
@@ -130,7 +130,7 @@ void BuildTable(SceneObject& object) {
     auto& stand = BuildFurniture<Game::StandPlaceable>(object, "table");
     object.Add<Game::BuildableGround>().buildArea = Game::BuildArea::Stand;
     auto& display = MakeDisplay(object, {.placeableType = PlaceableType::Shelf}, OnBothSides(0.74f));
-    stand.ItemTakePoints = StandsOf(object);  // also for things that are put on it
+    stand.ItemTakePoints = StandingPointsOf(object);  // also for things that are put on it
     constexpr float Top = 0.8f, Edge = 0.427f, Row = 0.2f;
     for (const float side : {1.0f, -1.0f}) {
         constexpr int Piles = 5;
@@ -138,7 +138,7 @@ void BuildTable(SceneObject& object) {
             auto& slot = AddSlot(
                 display,
                 {.place = {Spread(i, Piles, 0.28f), Top, Row * side}, .capacity = 6, .reachSize = {0.27f, 0, 0.39f}});
-            slot.Owner().Add<Game::PileReach>().Fit(slot);
+            slot.Owner().Add<Game::PileAimCollider>().Fit(slot);
             AddSign(slot, {0, -0.016f, (Edge - Row) * side}, side > 0 ? 0 : 180);
         }
     }
@@ -243,7 +243,7 @@ void BuildStorageBox(SceneObject& object, const std::shared_ptr<Engine::Material
     slot.placePointList.assign(Capacity, goods.top);
     slot.productsLocation = ProductsLocation::Shoes;  // takes these too
     slot.takeItemAnimType = Game::TakeItemType::Down;
-    slot.itemTakePoints = StandsOf(object);
+    slot.itemTakePoints = StandingPointsOf(object);
     display.placeableInteractInfoList = {slot};
     auto& interact = object.Add<Game::PlaceableInteract>();
     interact.interactType = Trekmont::InteractionType::StorageBox;

@@ -195,7 +195,7 @@ void BuildStorageShelf(SceneObject& object) {
     }
     auto& shelf = object.Add<Game::StandPlaceable>();
     shelf.connectType = Game::PlaceableConnectType::StorageShelf;
-    shelf.ItemTakePoints = AddStands(object, {{-0.3f, 0, 0.75f}, {0.3f, 0, 0.75f}});
+    shelf.ItemTakePoints = AddStandingPoints(object, {{-0.3f, 0, 0.75f}, {0.3f, 0, 0.75f}});
     MakeMovable(shelf);
     MakePackable(object);
 }
@@ -265,7 +265,7 @@ void BuildChair(SceneObject& object) {
     BuildFurniture(object, "chair");
     ShapeAbove(object, 0.49f);
     auto& chair = object.Add<Game::WorkerChairController>();
-    chair.walkPoint = AddStands(object, {{0, 0, 0.75f}, {0.75f, 0, 0.1f}, {-0.75f, 0, 0.1f}});
+    chair.walkPoint = AddStandingPoints(object, {{0, 0, 0.75f}, {0.75f, 0, 0.1f}, {-0.75f, 0, 0.1f}});
     chair.sitPoint = object.AddChild("seat");
 }
 
@@ -284,7 +284,7 @@ void BuildPaintRoller(SceneObject& object) {
     auto& handle = object.Add<Engine::BoxCollider>();
     handle.SetSize({Thick, Thick, End});
     handle.SetCentre({0, Radius, End / 2});
-    AddReach(object, {{-0.18f, 0, -0.07f}, {0.18f, 0.14f, 0.35f}});  // easy to find without aiming
+    AddAimCollider(object, {{-0.18f, 0, -0.07f}, {0.18f, 0.14f, 0.35f}});  // easy to find without aiming
     auto& roller = object.Add<Game::PaintRollerCarryable>();
     roller.carryLocalPositionOffset = {0.14f, 0.36f, -0.3f};
     roller.carryMoveLocalEuler = {115, -12, 172};
@@ -312,7 +312,7 @@ void BuildStage(SceneObject& object) {
     AddPaintableTop(object, Height, {2.2f, 1});
     object.Add<Game::BuildableGround>().buildArea = Game::BuildArea::MannequinStand;
     auto& stage = object.Add<Game::StandPlaceable>();
-    stage.ItemTakePoints = AddStands(object, {{-0.55f, 0, 1}, {0.55f, 0, 1}, {-0.55f, 0, -1}, {0.55f, 0, -1}});
+    stage.ItemTakePoints = AddStandingPoints(object, {{-0.55f, 0, 1}, {0.55f, 0, 1}, {-0.55f, 0, -1}, {0.55f, 0, -1}});
     MakeMovable(stage);
     MakePackable(object);
 }

@@ -41,7 +41,7 @@ void MakeUsable(Engine::SceneObject& object) {
     object.Add<OutlinableZumo>();
 }
 
-void AddReach(Engine::SceneObject& object, const Engine::Bounds& box) {
+void AddAimCollider(Engine::SceneObject& object, const Engine::Bounds& box) {
     auto& reach = object.AddChild("reach");
     reach.SetLayer(Engine::Layers::Display);
     auto& body = reach.Add<Engine::BoxCollider>();

@@ -24,7 +24,7 @@ void MakeSolid(Engine::SceneObject& object, bool isObstacle = true);
 void MakeUsable(Engine::SceneObject& object);
 
 /// Aiming there means the object, too, though nobody bumps into it.
-void AddReach(Engine::SceneObject& object, const Engine::Bounds& box);
+void AddAimCollider(Engine::SceneObject& object, const Engine::Bounds& box);
 
 /// Nothing notices it but the sound of steps.
 void LayAsCarpet(Engine::SceneObject& object);

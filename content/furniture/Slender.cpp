@@ -19,8 +19,8 @@ constexpr float Far = 1000;
 
 /// Only affects the view of a driver.
 void AddTop(Engine::SceneObject& object, const Engine::Bounds& box) {
-    constexpr float Within = 0.02f;  // so that the player aims at the thing itself
-    const Vec3 size = box.Size() - Vec3(2 * Within);
+    constexpr float Inset = 0.02f;  // so that the player aims at the thing itself
+    const Vec3 size = box.Size() - Vec3(2 * Inset);
     if (glm::any(glm::lessThanEqual(size, Vec3(0)))) return;
     auto& top = object.AddChild("top");
     top.SetLayer(Engine::Layers::TransparentFx);
@@ -101,14 +101,14 @@ Engine::SceneObject& AddCrown(Engine::SceneObject& tree, float above) {
     return crown;
 }
 
-void KeepOutOfView(Engine::SceneObject& object) {
+void BlockCarCamera(Engine::SceneObject& object) {
     constexpr float Heads = 1.9f;
     auto box = object.GetInChildren<Engine::MeshRenderer>()->mesh->bounds;
     box.min.y = Heads;
     AddTop(object, box);
 }
 
-void KeepFrontOutOfView(Engine::SceneObject& front) {
+void BlockCarCameraAtFront(Engine::SceneObject& front) {
     constexpr float Juts = 0.12f, Below = 2.3f;
     Engine::Bounds box{Vec3(Far), Vec3(-Far)};
     const float up = Below - front.Position().y;

@@ -23,8 +23,8 @@ void KeepFree(Engine::SceneObject& object, const Engine::Bounds& place);
 /// be built through them.
 Engine::SceneObject& AddCrown(Engine::SceneObject& tree, float above);
 /// A driver's view comes from above everybody's head: things as high as that never get between him and his car.
-void KeepOutOfView(Engine::SceneObject& object);
+void BlockCarCamera(Engine::SceneObject& object);
 /// The same for awnings, and roofs over doors: whatever juts out of a wall.
-void KeepFrontOutOfView(Engine::SceneObject& front);
+void BlockCarCameraAtFront(Engine::SceneObject& front);
 
 }  // namespace Velmora

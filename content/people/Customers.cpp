@@ -18,9 +18,9 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
-#include "framework/Movement/MakesRoom.h"
+#include "framework/Movement/StepsAside.h"
 #include "framework/SaveSystem/SaveableObject.h"
-#include "framework/UISystem/TakesRoom.h"
+#include "framework/UISystem/ReservedScreenArea.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
 #include "store/Game/Customer/RandomCustomerGenerator.h"
@@ -122,7 +122,7 @@ void BuildCustomer(SceneObject& object, int look, Materials& clothes) {
     AddWalkingPerson(object, look);
     object.Get<Engine::Animator>()->states = ShopperMovements();
     VaryLooks(object, clothes);
-    object.Add<Trekmont::MakesRoom>();
+    object.Add<Trekmont::StepsAside>();
 
     auto& hands = object.Add<Game::CustomerHands>();
     hands.handPoint = AddHand(object, "hand", "handR").AddChild("palm");
@@ -185,7 +185,7 @@ SceneObject& AddSpeechBubble(SceneObject& figure, float height) {
     text.Owner().Get<Engine::Rect>()->Fill();
     bubble.SetActive(false);
 
-    bubble.Add<Trekmont::UISystem::TakesRoom>().rank = Trekmont::UISystem::TakesRoom::Rank::Floating;
+    bubble.Add<Trekmont::UISystem::ReservedScreenArea>().rank = Trekmont::UISystem::ReservedScreenArea::Rank::Floating;
 
     auto& speech = object.Add<UI::CustomerSpeechBubble>();
     speech.speechText = text;

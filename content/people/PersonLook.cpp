@@ -18,7 +18,7 @@
 #include "engine/render/Model.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/storage/DataFile.h"
-#include "framework/Camera/UnseenFromWithin.h"
+#include "framework/Camera/HidesWhenCameraInside.h"
 #include "framework/Movement/Walker.h"
 
 namespace Velmora {
@@ -152,7 +152,7 @@ void AddPerson(Engine::SceneObject& object, int index) {
         renderer.SetSharedMaterial(part.material);
     }
     AddGroundShade(object, {}, {0.42f, 0, 0.34f});
-    object.Add<Trekmont::UnseenFromWithin>();
+    object.Add<Trekmont::HidesWhenCameraInside>();
 }
 
 void AddSolidPerson(Engine::SceneObject& object, int look) {

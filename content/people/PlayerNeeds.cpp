@@ -21,7 +21,7 @@
 #include "framework/Vitals/PlayerDeathHandler.h"
 #include "framework/Vitals/RigidbodyDeathModule.h"
 #include "framework/Vitals/StaminaController.h"
-#include "legacy/Game/Managers/WakeUpNews.h"
+#include "legacy/Game/Managers/WakeUpNotifier.h"
 
 namespace Velmora {
 namespace {
@@ -118,7 +118,7 @@ void AddSleep(SceneObject& object) {
                               .VignetteEffect = {true, 0.45f, night},
                               .ChromaticAberationEffect = {}};
     effects.m_SleepingSounds = {Sound("breath", 0.4f)};
-    object.Add<Hollwick::WakeUpNews>();
+    object.Add<Hollwick::WakeUpNotifier>();
     object.AddChild("sleeping view").Add<Trekmont::LerpSleepModule>().m_Camera = object.FindDeep("eyes");
 }
 

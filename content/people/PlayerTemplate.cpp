@@ -1,6 +1,6 @@
 #include "content/people/PlayerTemplate.h"
 
-#include "content/camp/Bags.h"
+#include "content/camp/PlayerInventory.h"
 #include "content/furniture/Movable.h"
 #include "content/furniture/Shapes.h"
 #include "content/people/PlayerBody.h"
@@ -19,7 +19,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "framework/Interaction/InteractionHandler.h"
-#include "framework/Movement/PlaceAmongPeople.h"
+#include "framework/Movement/PlayerNavAgent.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
 #include "legacy/Game/People/PlayerQuestManager.h"
@@ -103,7 +103,7 @@ void BuildPlayer(SceneObject& object) {
     const auto body = AddBody(object);
     AddQuietNeeds(object);
     AddInventory(object);
-    object.Add<Trekmont::PlaceAmongPeople>();
+    object.Add<Trekmont::PlayerNavAgent>();
     AddHands(object, body.head);
 }
 

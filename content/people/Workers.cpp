@@ -43,7 +43,7 @@ void AddEnergy(SceneObject& figure) {
     follower.bone = "head";
     follower.hangs = true;
     auto& object = AddSign(face, "energy", 0.1f, {640, 76});
-    object.Get<Engine::Canvas>()->largestFrom = 2.5f;
+    object.Get<Engine::Canvas>()->maxSizeDistance = 2.5f;
     auto& panel = Ui::Row(object, "panel", 12);
     panel.Get<Engine::Rect>()->At({1, 0.5f}).Sized(240, 76);
     panel.Get<Engine::Stack>()->Padding(12);

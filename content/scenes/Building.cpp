@@ -9,7 +9,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Light.h"
-#include "engine/render/SightBlocker.h"
+#include "engine/render/Occluder.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/SceneHelpers/Billboard.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
@@ -74,7 +74,7 @@ void AddWall(SceneObject& room, const WallPlan& plan) {
         line("building/skirting", std::max(from, 0.0f), std::min(to, plan.length));
         wall.AddSolid({(from + to) / 2, CeilingHeight / 2, -WallThickness / 2},
                       {to - from, CeilingHeight, WallThickness});
-        wall.object.Add<Engine::SightBlocker>().box = {{from, 0, -WallThickness}, {to, CeilingHeight, 0}};
+        wall.object.Add<Engine::Occluder>().box = {{from, 0, -WallThickness}, {to, CeilingHeight, 0}};
     };
     const float start = -WallThickness, end = plan.length + WallThickness;  // around the corners
     if (plan.door == WallPlan::NoDoor) {
@@ -93,7 +93,7 @@ void AddWall(SceneObject& room, const WallPlan& plan) {
     wall.Finish(Game::PaintAreaType::Wall, plan.paint);
 }
 
-Game::Doorway& AddWayThrough(SceneObject& parent, Vec3 middle, float yaw, float width) {
+Game::Doorway& AddDoorwayTrigger(SceneObject& parent, Vec3 middle, float yaw, float width) {
     constexpr float OverDoormats = 0.15f, High = 1;
     constexpr float Behind = 0.9f;  // enough to get round what stands there
     auto& way =
@@ -122,7 +122,7 @@ void AddLampLight(SceneObject& lamp) {
     bulb.Add<Engine::Light>();
 }
 
-SceneObject& AddEvening(SceneObject& parent, Vec3 place) {
+SceneObject& AddNightOnly(SceneObject& parent, Vec3 place) {
     auto& object = parent.AddChild("evening light");
     object.SetLocalPosition(place);
     object.Add<Game::OfficeLightActivator>();
@@ -133,7 +133,7 @@ SceneObject& AddEvening(SceneObject& parent, Vec3 place) {
 
 void AddEveningLight(SceneObject& parent, Vec3 place) {
     constexpr float Bulb = 0.885f;  // how far the halo shines below its hook
-    auto& bulb = AddEvening(parent, place);
+    auto& bulb = AddNightOnly(parent, place);
     bulb.Add<Engine::Light>().range = 2.6f;
     AddHalo(bulb, {0, Bulb, 0});
 }

@@ -49,7 +49,7 @@ struct WallPlan {
 void AddWall(Engine::SceneObject& room, const WallPlan& plan);
 
 /// The opening in the middle of a wall.
-Game::Doorway& AddWayThrough(Engine::SceneObject& parent, Engine::Vec3 middle, float yaw, float width);
+Game::Doorway& AddDoorwayTrigger(Engine::SceneObject& parent, Engine::Vec3 middle, float yaw, float width);
 
 /// Light for a room in a scene outdoors. Openings are in the wall at the object's z = 0, which faces forward.
 void AddRoomLight(Engine::SceneObject& room, const Engine::Bounds& inside,
@@ -60,7 +60,7 @@ void AddHalo(Engine::SceneObject& parent, Engine::Vec3 lamp = {});
 /// The light of a lamp while it is on, below the hook that it hangs from.
 void AddLampLight(Engine::SceneObject& lamp);
 /// Whatever is put into it is there from dusk until the next morning.
-Engine::SceneObject& AddEvening(Engine::SceneObject& parent, Engine::Vec3 place = {});
+Engine::SceneObject& AddNightOnly(Engine::SceneObject& parent, Engine::Vec3 place = {});
 void AddEveningLight(Engine::SceneObject& parent, Engine::Vec3 place);
 
 }  // namespace Velmora

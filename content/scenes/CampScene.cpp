@@ -1,17 +1,17 @@
 #include "content/scenes/CampScene.h"
 
-#include "content/camp/Bags.h"
 #include "content/camp/Building.h"
 #include "content/camp/CampPlan.h"
 #include "content/camp/Clearing.h"
 #include "content/camp/Day.h"
 #include "content/camp/Finds.h"
+#include "content/camp/Forest.h"
 #include "content/camp/HeldItems.h"
 #include "content/camp/Hints.h"
 #include "content/camp/HitEffects.h"
 #include "content/camp/Items.h"
 #include "content/camp/Pieces.h"
-#include "content/camp/Wood.h"
+#include "content/camp/PlayerInventory.h"
 #include "content/people/PlayerBody.h"
 #include "content/people/PlayerNeeds.h"
 #include "content/scenes/PlayMode.h"
@@ -23,7 +23,7 @@
 #include "engine/scene/Template.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "framework/SaveSystem/SaveableObject.h"
-#include "framework/SaveSystem/SeparateGame.h"
+#include "framework/SaveSystem/SeparateSaveSlot.h"
 #include "framework/_Core/SoloSurvivalGameMode.h"
 #include "legacy/Game/ScriptableSaver.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -51,7 +51,7 @@ SceneObject& AddPlayer(Engine::Scene& scene) {
     player.SetPose(CampPlan::Start, Engine::NoRotation);
     AddAthleticBody(player);
     AddNeeds(player);
-    AddBags(player);
+    AddUsableInventory(player);
     AddHeldItems(player);
     AddBuilding(player);
     return player;
@@ -72,15 +72,15 @@ void SaveAll(const SceneObject& player) {
 
 void BuildCamp(Engine::Scene& scene) {
     AddRunServices(scene);
-    scene.Add("saved game").Add<Trekmont::SeparateGame>().slot = CampGame;
+    scene.Add("saved game").Add<Trekmont::SeparateSaveSlot>().slot = CampGame;
     AddSceneServices(scene);
     AddHitEffects(AddSurfaces(scene));
     LightEvening();
     auto& things = scene.Add("things");
-    AddWood(scene, things);
+    AddForest(scene, things);
     FillClearing(things);
     AddStartedCabin(scene);
-    AddHours(scene);
+    AddCampClock(scene);
     auto& player = AddPlayer(scene);
     AddFinds(scene, player);
     AddHints(scene);  // after the player: they turn with his view

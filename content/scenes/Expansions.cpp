@@ -105,7 +105,7 @@ SceneObject& AddDoorway(SceneObject& building, Vec2 middle, float yaw) {
     for (const float side : {-1.0f, 1.0f})
         AddSolid(doorway, "post", Engine::Layers::Wall,
                  {side * (WallPlan::DoorWidth - Post) / 2, High / 2, -WallThickness / 2}, {Post, High, WallThickness});
-    AddWayThrough(doorway, {0, 0, -WallThickness / 2}, 0, WallPlan::DoorWidth);
+    AddDoorwayTrigger(doorway, {0, 0, -WallThickness / 2}, 0, WallPlan::DoorWidth);
     return doorway;
 }
 

@@ -21,7 +21,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/storage/Preferences.h"
 #include "engine/ui/CanvasGroup.h"
-#include "engine/ui/MenuKeys.h"
+#include "engine/ui/MenuNavigation.h"
 #include "engine/ui/Ui.h"
 #include "framework/Motion/AnimationOverrideClips.h"
 #include "framework/SaveSystem/LevelEvents.h"
@@ -216,7 +216,7 @@ PanelUI& AddCredits(SceneObject& canvas) {
 }
 
 void AddMenu(SceneObject& canvas) {
-    canvas.Add<Engine::MenuKeys>();
+    canvas.Add<Engine::MenuNavigation>();
     auto& page = ScreenParts::AddPage(canvas);
     auto& menu = page.Add<MainMenuUI>();
     AddLinks(page);
@@ -286,7 +286,7 @@ void BuildMainMenu(Engine::Scene& scene) {
 
     BuildShop(scene);
     AddPassersBy(scene);
-    AddSurroundings(scene.Add("street"), "street").Owner().Add<Tunewell::FollowsAmbientVolume>();
+    AddAmbience(scene.Add("street"), "street").Owner().Add<Tunewell::FollowsAmbientVolume>();
     auto& view = scene.Add("view");
     view.Add<Engine::Camera>();
     auto& look = view.Add<UI::MenuView>();

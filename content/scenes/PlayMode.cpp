@@ -19,7 +19,7 @@
 #include "store/Managers/PlayerDatabase.h"
 #include "store/RemoteConfig/RemoteConfigSettings.h"
 #include "store/ScriptableObjects/RemoteConfig/ClothingRemoteConfigScriptableObject.h"
-#include "store/UI/BannerRoom.h"
+#include "store/UI/BannerVisibility.h"
 
 namespace Velmora {
 
@@ -48,7 +48,7 @@ Trekmont::GameMode& AddPlayMode(Engine::Scene& scene, Vec3 start, float yaw) {
     scene.Add("remote configuration").Add<RemoteConfigSettings>().clothingRemoteConfigScriptableObject =
         std::make_shared<ClothingRemoteConfigScriptableObject>();
     scene.Add("console").Add<QuantumConsoleHelper>();
-    scene.Add("banner room").Add<UI::BannerRoom>();
+    scene.Add("banner room").Add<UI::BannerVisibility>();
     scene.Add("input").Add<Inputs::InputManager>().inputDataHolder = KeyBindings();
 
     auto& profile = AddSaved(scene, "profile");

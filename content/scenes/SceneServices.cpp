@@ -21,8 +21,8 @@
 #include "framework/Surfaces/SurfaceManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/UISystem/Swings.h"
-#include "framework/World/ColoursOfTheDay.h"
 #include "framework/World/PostProcessingManager.h"
+#include "framework/World/TimeOfDayGrading.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/SDK/GAZumo.h"
 
@@ -116,7 +116,7 @@ void AddPicture(Engine::Scene& scene) {
     auto& manager = object.Add<Trekmont::WorldManagement::PostProcessingManager>();
     manager.m_WorldVolume = object.AddChild("world").Add<Engine::PostVolume>();
     manager.m_OverlayVolume = object.AddChild("overlay").Add<Engine::PostVolume>();
-    object.Add<Trekmont::WorldManagement::ColoursOfTheDay>();
+    object.Add<Trekmont::WorldManagement::TimeOfDayGrading>();
 }
 
 void AddSceneServices(Engine::Scene& scene) {

@@ -48,7 +48,7 @@ void AddShopSign(SceneObject& front, Vec3 middle, float yaw) {
     sign.SetLocalPosition(middle);
     sign.SetLocalEuler({0, yaw, 0});
     AddLetters(sign, {}, 0, 0.6f, "cream", 9.6f).Owner().Add<Game::OfficeSignLoader>();
-    auto& light = AddEvening(sign, {0, 0.1f, 1.5f}).Add<Engine::Light>();
+    auto& light = AddNightOnly(sign, {0, 0.1f, 1.5f}).Add<Engine::Light>();
     light.intensity = 9;
 }
 

@@ -11,7 +11,7 @@
 namespace Velmora {
 namespace {
 
-void HearFrom(Engine::SceneObject& place, float spatialBlend, Engine::Vec2 distance) {
+void SetHearingDistance(Engine::SceneObject& place, float spatialBlend, Engine::Vec2 distance) {
     for (auto* source : place.GetAllInChildren<Engine::AudioSource>()) {
         source->spatialBlend = spatialBlend;
         source->minDistance = distance.x;
@@ -21,7 +21,7 @@ void HearFrom(Engine::SceneObject& place, float spatialBlend, Engine::Vec2 dista
 
 }  // namespace
 
-Engine::AudioSource& AddSurroundings(Engine::SceneObject& place, const char* clip) {
+Engine::AudioSource& AddAmbience(Engine::SceneObject& place, const char* clip) {
     auto& source = place.AddChild(clip).Add<Engine::AudioSource>();
     source.clip = Engine::AudioClip::Load(clip);
     source.group = "Ambience";
@@ -29,31 +29,31 @@ Engine::AudioSource& AddSurroundings(Engine::SceneObject& place, const char* cli
     return source;
 }
 
-Engine::SceneObject& AddOpenAir(Engine::Scene& scene, const char* day) {
+Engine::SceneObject& AddOutdoorAmbience(Engine::Scene& scene, const char* day) {
     auto& object = scene.Add("open air");
     auto& ambience = object.Add<Trekmont::WorldManagement::AmbienceController>();
     object.Add<Tunewell::FollowsAmbientVolume>();
-    ambience.m_DayAudioSrc = AddSurroundings(object, day);
-    ambience.m_NightAudioSrc = AddSurroundings(object, "night");
+    ambience.m_DayAudioSrc = AddAmbience(object, day);
+    ambience.m_NightAudioSrc = AddAmbience(object, "night");
     return object;
 }
 
 void AddTownSounds(Engine::Scene& scene) {
-    auto& town = AddOpenAir(scene, "street");
+    auto& town = AddOutdoorAmbience(scene, "street");
     town.Add<Hollwick::OutdoorSounds>();
-    HearFrom(town, 1, {1.4f, 20});
+    SetHearingDistance(town, 1, {1.4f, 20});
 }
 
 void AddSoundscape(Engine::Scene& scene, Engine::Vec3 door) {
-    auto& street = AddOpenAir(scene, "street");
+    auto& street = AddOutdoorAmbience(scene, "street");
     street.SetPosition(door);
-    HearFrom(street, 0.7f, {3, 16});
+    SetHearingDistance(street, 0.7f, {3, 16});
 
     auto& people = scene.Add("crowd");
     people.SetPosition(door);
     auto& crowd = people.Add<Game::ShopCrowd>();
     crowd.doorway = door.x;
-    crowd.murmur = AddSurroundings(people, "store_ambience");
+    crowd.murmur = AddAmbience(people, "store_ambience");
     crowd.murmur->volume = 0;
     auto& bell = people.Add<Engine::AudioSource>();
     bell.clip = Engine::AudioClip::Load("door_bell");

@@ -18,7 +18,7 @@
 #include "content/scenes/SceneServices.h"
 #include "content/scenes/ShopSign.h"
 #include "content/scenes/Soundscape.h"
-#include "content/scenes/StoreDay.h"
+#include "content/scenes/StoreSystems.h"
 #include "content/scenes/Street.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
@@ -28,7 +28,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/RoomLight.h"
 #include "engine/scene/Scenes.h"
-#include "framework/World/WalkingGround.h"
+#include "framework/World/NavMeshBaker.h"
 #include "framework/World/WallClock.h"
 #include "store/Game/Buildable/BuildArea.h"
 #include "store/Game/Music/Speaker.h"
@@ -222,7 +222,7 @@ Expansions BuildBuilding(Engine::Scene& scene) {
     auto& room = AddSaved(scene, "room");  // its paint
     BuildRoom(room);
     AddShopFront(room);
-    AddWayThrough(room, {West - WallThickness / 2, 0, Door}, FacingEast, 2 * HalfDoor).isEntrance = true;
+    AddDoorwayTrigger(room, {West - WallThickness / 2, 0, Door}, FacingEast, 2 * HalfDoor).isEntrance = true;
     for (const auto& [x, z] : {std::pair{-2.9f, 3.6f},
                                {-2.9f, 6.6f},
                                {-0.2f, 3.2f},
@@ -257,14 +257,14 @@ void BuildStore(Engine::Scene& scene) {
     auto expansions = BuildBuilding(scene);
     NameSaved("store");
     auto& walkable =
-        scene.Add("walking ground").Add<Trekmont::WorldManagement::WalkingGround>().bounds;  // and the pavement
+        scene.Add("walking ground").Add<Trekmont::WorldManagement::NavMeshBaker>().bounds;  // and the pavement
     walkable.min = {West - 2.75f, -1, -18};
     walkable.max = {East + 10.7f, 3, 24};
     AddSceneServices(scene);
     AddSurfaces(scene);
     const Vec3 start{West - 2.6f, 0.02f, Door};
     AddPlayMode(scene, start, FacingEast);
-    auto& upgrade = AddStoreDay(scene, start);
+    auto& upgrade = AddStoreSystems(scene, start);
     upgrade.shopAreas = std::move(expansions.shop);
     upgrade.warehouseAreas = std::move(expansions.warehouse);
     upgrade.firstShop = {{West, South}, {East, North}};

@@ -45,7 +45,7 @@ void AddHouses(SceneObject& street, Vec3 from, Vec3 to, float yaw, int first) {
         const auto model = "house_" + std::to_string(kind);
         auto& house = AddModel(street, "street/" + model, from + along * (gone + Widths[kind] * 0.5f), yaw,
                                Cloth(Awnings[static_cast<std::size_t>(i * 3 % 4)], "cream"));
-        auto& windows = AddModel(AddEvening(house), "lit/" + model + "_night");
+        auto& windows = AddModel(AddNightOnly(house), "lit/" + model + "_night");
         windows.Get<Engine::MeshRenderer>()->castsShadow = false;
         gone += Widths[kind];
     }

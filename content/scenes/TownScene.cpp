@@ -37,9 +37,9 @@
 #include "content/town/Traffic.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
-#include "framework/SaveSystem/SeparateGame.h"
+#include "framework/SaveSystem/SeparateSaveSlot.h"
+#include "framework/World/NavMeshBaker.h"
 #include "framework/World/TimeSettings.h"
-#include "framework/World/WalkingGround.h"
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/GameMode.h"
 #include "legacy/Game/Computer/MailManager.h"
@@ -65,8 +65,8 @@ void AddClock(Engine::Scene& scene) {
     AddReflections(scene, clock, {0, 2, 0});
 }
 
-void AddWalkingGround(Engine::Scene& scene) {
-    auto& walkable = scene.Add("walking ground").Add<Trekmont::WorldManagement::WalkingGround>().bounds;
+void AddNavMesh(Engine::Scene& scene) {
+    auto& walkable = scene.Add("walking ground").Add<Trekmont::WorldManagement::NavMeshBaker>().bounds;
     walkable.min = {TownPlan::West - 15, -1, TownPlan::BackStreet - 15};
     walkable.max = {TownPlan::East + 15, 3, TownPlan::MainStreet + 20};
 }
@@ -75,17 +75,17 @@ void AddWalkingGround(Engine::Scene& scene) {
 
 void BuildTown(Engine::Scene& scene) {
     AddRunServices(scene);
-    scene.Add("saved game").Add<Trekmont::SeparateGame>().slot = TownGame;
+    scene.Add("saved game").Add<Trekmont::SeparateSaveSlot>().slot = TownGame;
     AddSceneServices(scene);
     AddSurfaces(scene);
-    AddTownHours(scene);
+    AddTownDayNight(scene);
     AddTownSounds(scene);
     AddStreets(scene);
     AddPlaces(scene);
     AddMapPlaces(scene);
     AddSaved(scene, "map goal").Add<Hollwick::MapGoal>();
     AddCasino(scene);
-    AddWalkingGround(scene);
+    AddNavMesh(scene);
     auto& mode = AddPlayMode(scene, TownPlan::Start, 90);
     constexpr int EnoughForAHouse = 100'000;  // so that there is something to try
     Engine::Scenes::FindFirst<Game::ScriptableSaver>()->playerDatabase->BeginWith(EnoughForAHouse);

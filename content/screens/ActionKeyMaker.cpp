@@ -3,8 +3,8 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Ui.h"
-#include "framework/UISystem/ReadingSide.h"
-#include "framework/UISystem/TakesRoom.h"
+#include "framework/UISystem/ReservedScreenArea.h"
+#include "framework/UISystem/RightToLeftMirror.h"
 #include "store/UI/KeyboardUI/KeyCap.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
@@ -49,12 +49,12 @@ KeyboardUI_Template& ActionKeyMaker::Make(Engine::SceneObject& parent, const Loo
     ground.Add<Engine::StackItem>().ignored = true;
     ground.Get<Engine::Rect>()->Fill();
 
-    object.Add<Trekmont::UISystem::TakesRoom>();
+    object.Add<Trekmont::UISystem::ReservedScreenArea>();
 
     key.button = button;
     key.keyInfoText = Ui::LabelOf(object);
     key.icon = look.icon;
-    object.Add<Trekmont::UISystem::ReadingSide>().parts = {*object.Find("icon")};
+    object.Add<Trekmont::UISystem::RightToLeftMirror>().parts = {*object.Find("icon")};
     places.keys.push_back({button, look.leads, look.cell, look.hint, fromTop});
     return key;
 }

@@ -3,7 +3,7 @@
 #include "content/camp/BookScreen.h"
 #include "content/camp/Building.h"
 #include "content/camp/HeldItems.h"
-#include "content/camp/PackScreen.h"
+#include "content/camp/InventoryScreen.h"
 #include "content/camp/Trees.h"
 #include "content/camp/WeaponHud.h"
 #include "content/camp/WheelScreen.h"
@@ -24,7 +24,7 @@
 #include "framework/UISystem/MessagePlace.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
-#include "framework/UISystem/ReadingSide.h"
+#include "framework/UISystem/RightToLeftMirror.h"
 #include "mobile/MotionKeys.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
@@ -68,13 +68,13 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     AddThumbControls(object, object.FindDeep("pause"));
     AddHeldKeys(page);
     AddWeaponHud(page);
-    AddPackScreen(object, page);
+    AddInventoryScreen(object, page);
     AddControlHints(*object.Find("pack"), {keys.jump->Owner(), keys.crouch->Owner(), keys.run->Owner()});
     AddActionCover(object);
     AddWheelScreen(object, page);
     AddBuildingHud(page);
     // The thumbs, and the keys, stay where they are. The belt runs as in the pack, each slot with its number.
-    auto& mirrored = page.Add<Trekmont::UISystem::ReadingSide>().parts;
+    auto& mirrored = page.Add<Trekmont::UISystem::RightToLeftMirror>().parts;
     mirrored = {*page.FindDeep("item panel"), *page.Find("site"),    *page.FindDeep("caption"),
                 *page.Find("pieces"),         *page.Find("stamina"), *page.Find("belt")};
     auto& vitals = *page.Find("vitals");

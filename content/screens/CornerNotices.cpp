@@ -5,7 +5,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/PanelUI.h"
-#include "framework/UISystem/TakesRoom.h"
+#include "framework/UISystem/ReservedScreenArea.h"
 #include "store/UI/Notifications/NotificationTemplateUI.h"
 #include "store/UI/Notifications/NotificationUI.h"
 
@@ -42,7 +42,7 @@ SceneObject& AddCornerNotices(SceneObject& page, float below) {
     column.Get<Stack>()->fits = true;
     column.Add<Engine::CanvasGroup>().blocksPointer = false;
     column.Add<Trekmont::UISystem::PanelUI>().m_ShowOnStart = true;
-    column.Add<Trekmont::UISystem::TakesRoom>();
+    column.Add<Trekmont::UISystem::ReservedScreenArea>();
     auto& notices = column.Add<UI::NotificationUI>();
     for (int i = 0; i < Most; ++i) notices.leftTopNotificationTemplates.emplace_back(AddNotice(column));
     return column;

@@ -8,9 +8,9 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
-#include "framework/UISystem/ReadingSide.h"
+#include "framework/UISystem/ReservedScreenArea.h"
+#include "framework/UISystem/RightToLeftMirror.h"
 #include "framework/UISystem/StitchedEdge.h"
-#include "framework/UISystem/TakesRoom.h"
 #include "store/UI/KeyboardUI/KeyCap.h"
 #include "store/UI/StartNextDay/EndOfDayReport.h"
 
@@ -225,17 +225,17 @@ void AddReport(SceneObject& hud) {
     prompt.key = Engine::KeyCode::Return;
     KeyCap::Add(prompt.Owner()).buttons = {prompt};
     prompt.Owner().Get<Rect>()->At({0.5f, 1}, {0, -TopBarFoot - 12}).Sized(0, 56);
-    prompt.Owner().Add<Trekmont::UISystem::TakesRoom>();
+    prompt.Owner().Add<Trekmont::UISystem::ReservedScreenArea>();
     prompt.Owner().Get<Stack>()->fits = true;
     report.openDailyReportUiButton = prompt;
-    object.Add<Trekmont::UISystem::ReadingSide>().parts = {prompt.Owner()};
+    object.Add<Trekmont::UISystem::RightToLeftMirror>().parts = {prompt.Owner()};
 
     report.busyText = AddDayLine(object, "busy");
 
     auto& page = Ui::AddObject(object, "page");
     page.Get<Rect>()->Fill();
     page.Add<Engine::Canvas>().order = 20;  // over the rest of the player's screen
-    page.Add<Trekmont::UISystem::ReadingSide>();
+    page.Add<Trekmont::UISystem::RightToLeftMirror>();
     page.Add<Engine::Box>().style.fill = Theme::GetColour("surfaceDark");
     page.SetActive(false);
     report.dailyReportParent = page;

@@ -3,8 +3,8 @@
 #include "content/screens/TownPages.h"
 #include "content/screens/WindowParts.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/IgnoresDoubleClicks.h"
 #include "engine/ui/LongList.h"
-#include "engine/ui/OneClick.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/FurnitureStore/FarmStoreUI.h"
 #include "legacy/Game/FurnitureStore/FurnitureStoreUI_ContentTemplate.h"
@@ -38,7 +38,7 @@ const Engine::Template FurnitureCard("HouseFurnitureCard", [](SceneObject& cell)
     name.smallestSize = 13;
     card.nameText = name;
     card.buyButton = Ui::AddButton(cell, "buy", ControlStyle::Plain, " ");
-    card.buyButton->Owner().Add<Engine::OneClick>();
+    card.buyButton->Owner().Add<Engine::IgnoresDoubleClicks>();
     auto& place = card.buyButton->Owner().Get<Rect>()->Across(0, 56, 12);
     place.size.x = -24;
     ScreenParts::AddClickSound(*card.buyButton);

@@ -20,13 +20,13 @@
 #include "framework/UISystem/MessagePlace.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/PlayerUIGameplayParent.h"
-#include "framework/UISystem/ReadingSide.h"
+#include "framework/UISystem/ReservedScreenArea.h"
+#include "framework/UISystem/RightToLeftMirror.h"
 #include "framework/UISystem/Swings.h"
-#include "framework/UISystem/TakesRoom.h"
 #include "mobile/VlrMobilUI.h"
 #include "store/Game/Office/Cashier/CashierEvents.h"
 #include "store/UI/CashRegister/ScanHint.h"
-#include "store/UI/HiddenAtComputer.h"
+#include "store/UI/HidesWithHud.h"
 #include "store/UI/KeyboardUI/FullHandsNotice.h"
 #include "store/UI/KeyboardUI/InteractionKeys.h"
 #include "store/UI/KeyboardUI/KeyCap.h"
@@ -55,7 +55,7 @@ using Trekmont::UISystem::InteractionKeys;
 using Trekmont::UISystem::KeyboardUI;
 using Trekmont::UISystem::MessageDisplayerUI;
 using Trekmont::UISystem::MessagePlace;
-using Trekmont::UISystem::TakesRoom;
+using Trekmont::UISystem::ReservedScreenArea;
 
 void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     auto& corner = Ui::AddObject(hud, "actions");
@@ -98,7 +98,7 @@ void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     pause.key = KeyCode::Escape;
     const float edge = Theme::GetSize("space.screenEdge");
     places.pauseButton = pause.Owner().Get<Rect>()->At({1, 1}, {-edge, -20}).Sized(56, 52);
-    pause.Owner().Add<UI::HiddenAtComputer>();  // Escape is another screen's then
+    pause.Owner().Add<UI::HidesWithHud>();  // Escape is another screen's then
     keys.pauseButton = pause;
     AddEscapeCap(pause);
 
@@ -122,7 +122,7 @@ KeyCap& AddPrompt(SceneObject& hud) {
     generic.m_Panel = panel;
     auto& bubble = AddBubble(panel, "name", "hud");
     generic.m_Bubble = bubble.Get<Rect>()->Sized(0, 66);
-    bubble.Add<TakesRoom>().rank = TakesRoom::Rank::Floating;
+    bubble.Add<ReservedScreenArea>().rank = ReservedScreenArea::Rank::Floating;
     auto& row = *bubble.Get<Engine::Stack>();
     row.left = row.right = 20;
     row.spacing = 12;
@@ -141,8 +141,8 @@ KeyCap& AddPrompt(SceneObject& hud) {
     ring.width = 3;
     ring.takesPointer = false;
     generic.m_InteractProgressImg = ring;
-    ring.Owner().Add<TakesRoom>().rank = TakesRoom::Rank::Floating;
-    panel.Add<Trekmont::UISystem::ReadingSide>();
+    ring.Owner().Add<ReservedScreenArea>().rank = ReservedScreenArea::Rank::Floating;
+    panel.Add<Trekmont::UISystem::RightToLeftMirror>();
     return cap;
 }
 
@@ -181,7 +181,7 @@ void AddToast(SceneObject& messages, float height, float middle) {
     toast.Get<Rect>()->Sized(400, height);
     toast.Add<Engine::CanvasGroup>().blocksPointer = false;
     auto& frame = AddBubble(toast, "frame", "surfaceRaised");
-    frame.Add<TakesRoom>();
+    frame.Add<ReservedScreenArea>();
     frame.Get<Rect>()->At({middle, 0.5f}).Sized(0, height);
     Ui::AddIcon(frame, "icon", "info", 24, "selected");
     Ui::AddLabel(frame, "text", "", 18);
@@ -198,7 +198,7 @@ void AddMessages(SceneObject& hud, float fromTop) {
     auto& page = ScreenParts::AddPage(front);
     auto& header = Ui::AddObject(page, "messages in the header");
     header.Get<Rect>()->At({0.5f, 1}).Sized(0, 0);
-    header.Add<Trekmont::UISystem::ReadingSide>();
+    header.Add<Trekmont::UISystem::RightToLeftMirror>();
     header.SetActive(false);
     AddToast(header, Height, 0.5f);
     header.Find("toast")->Get<Rect>()->At({0.5f, 1}, {0, Height / 2});  // a second line has room below, not above
@@ -227,7 +227,7 @@ void AddMessages(SceneObject& hud, float fromTop) {
 void ClearMessagesFor(SceneObject& page) {
     auto& panel = *page.GetInChildren<Trekmont::UISystem::PanelUI>();
     panel.onToggled.Add(&panel, [](bool shown) {
-        if (shown) MessageDisplayerUI::TakeAllBack();
+        if (shown) MessageDisplayerUI::DismissAll();
     });
 }
 
@@ -248,7 +248,7 @@ SceneObject& AddActionHud(SceneObject& hud) {
     hud.Add<Trekmont::UISystem::PlayerUIGameplayParent>();
     auto& page = ScreenParts::AddPage(hud);
     AddCrosshair(page);
-    page.Find("crosshair")->Add<UI::HiddenAtComputer>();
+    page.Find("crosshair")->Add<UI::HidesWithHud>();
     AddActionKeys(page, AddPrompt(page));
     AddRefusalLine(page);
     return page;
@@ -272,10 +272,10 @@ void AddHud(SceneObject& screen) {
     notices.Add<UI::LevelNotice>();
     auto& morning = notices.Add<UI::MorningNotice>();
     morning.closedText = AddDayLine(page, "morning");
-    morning.closedText->Owner().Parent()->Add<UI::HiddenAtComputer>();
+    morning.closedText->Owner().Parent()->Add<UI::HidesWithHud>();
     // The thumb controls stay where they are.
-    page.Add<Trekmont::UISystem::ReadingSide>().parts = {*page.Find("top"), *page.Find("pause"), *page.Find("saving"),
-                                                         notices, *hud.FindDeep("messages")};
+    page.Add<Trekmont::UISystem::RightToLeftMirror>().parts = {
+        *page.Find("top"), *page.Find("pause"), *page.Find("saving"), notices, *hud.FindDeep("messages")};
     AddPaintStore(hud);
     AddTutorial(hud);
     AddReport(hud);

@@ -2,7 +2,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Ui.h"
-#include "framework/UISystem/TakesRoom.h"
+#include "framework/UISystem/ReservedScreenArea.h"
 #include "store/UI/KeyboardUI/KeyCap.h"
 
 namespace Velmora {
@@ -30,7 +30,7 @@ Engine::SceneObject& AddBubble(Engine::SceneObject& parent, std::string name, st
 Engine::Label& AddDayLine(Engine::SceneObject& parent, std::string name) {
     auto& bubble = AddBubble(parent, std::move(name), "hud");
     bubble.Get<Engine::Rect>()->At({0.5f, 1}, {0, -TopBarFoot - 4}).Sized(0, 48);
-    bubble.Add<Trekmont::UISystem::TakesRoom>();
+    bubble.Add<Trekmont::UISystem::ReservedScreenArea>();
     auto& text = Ui::AddLabel(bubble, "text", "", 20, "textOnDark");
     text.italic = true;  // as all messages are
     return text;

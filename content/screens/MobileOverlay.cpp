@@ -10,7 +10,7 @@
 #include "mobile/ShownInShop.h"
 #include "mobile/VlrMobilUI.h"
 #include "store/Game/ProductPaint/PaintSceneEvents.h"
-#include "store/UI/HiddenAtComputer.h"
+#include "store/UI/HidesWithHud.h"
 #include "store/UI/KeyboardUI/BoundKey.h"
 #include "store/UI/KeyboardUI/KeyCap.h"
 
@@ -46,7 +46,7 @@ void AddMobileOverlay(SceneObject& object) {
     buttons.Add<ShownInShop>();
     auto& open = ScreenParts::AddIconButton(buttons, "exchange gems", "gem");
     open.style = ControlStyle::Hud;
-    open.Owner().Add<UI::HiddenAtComputer>();
+    open.Owner().Add<UI::HidesWithHud>();
     open.Owner().Add<BesideClock>();
     BoundKey::Bind(open, Inputs::InputKeyType::ExchangeGems);
     open.Owner().Get<KeyCap>()->onlyEscape = false;

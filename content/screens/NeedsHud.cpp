@@ -9,7 +9,7 @@
 #include "framework/UISystem/DeathUI.h"
 #include "framework/UISystem/PlayerStaminaUI.h"
 #include "framework/UISystem/PlayerVitalsUI.h"
-#include "framework/UISystem/TakesRoom.h"
+#include "framework/UISystem/ReservedScreenArea.h"
 
 namespace Velmora {
 namespace {
@@ -72,7 +72,7 @@ void AddVitals(SceneObject& page) {
     panel.Add<Engine::Box>().style = HudBox("hud");
     panel.Get<Rect>()->At({0, 1}, {Theme::GetSize("space.screenEdge"), -20}).Sized(190, 138);
     panel.Get<Engine::Stack>()->Padding(14);
-    panel.Add<Trekmont::UISystem::TakesRoom>();
+    panel.Add<Trekmont::UISystem::ReservedScreenArea>();
     auto& vitals = page.Add<PlayerVitalsUI>();
     constexpr float Wide = 124;
     constexpr BarSize Need{Wide, 10};
@@ -123,7 +123,7 @@ void AddNeedsHud(SceneObject& page) {
     AddStamina(page);
 }
 
-void AddNeedsOfWhoEats(SceneObject& row) {
+void AddNeedsSummary(SceneObject& row) {
     constexpr BarSize Small{34, 10, 5};
     auto& vitals = row.Add<PlayerVitalsUI>();
     vitals.m_HealthBar = AddHealth(row, Small);

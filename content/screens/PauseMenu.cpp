@@ -7,7 +7,7 @@
 #include "content/screens/SettingsScreen.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/CanvasGroup.h"
-#include "engine/ui/MenuKeys.h"
+#include "engine/ui/MenuNavigation.h"
 #include "engine/ui/Ui.h"
 #include "framework/Input/Focus.h"
 #include "framework/UISystem/ButtonTextChangerOnHover.h"
@@ -45,7 +45,7 @@ Engine::Button& AddChoice(SceneObject& column, const char* entry, const char* ic
 void AddPauseMenu(SceneObject& screen) {
     auto& canvas = ScreenParts::AddCanvas(screen, "pause menu", 30);
     auto& menu = canvas.Add<PauseMenuUI>();
-    auto& keys = canvas.Add<Engine::MenuKeys>();
+    auto& keys = canvas.Add<Engine::MenuNavigation>();
     keys.rests = true;  // or the player would walk with them
     auto& ground = Ui::AddBox(canvas, "background", {.fill = Theme::GetColour("scrim")}).Owner();
     ground.Get<Rect>()->Fill();

@@ -12,7 +12,7 @@
 #include "framework/UISystem/ButtonAudioPlayerUI.h"
 #include "framework/UISystem/PanelAnimator.h"
 #include "framework/UISystem/PanelUI.h"
-#include "framework/UISystem/ReadingSide.h"
+#include "framework/UISystem/RightToLeftMirror.h"
 #include "framework/UISystem/SafeArea.h"
 
 namespace Velmora {
@@ -60,7 +60,7 @@ ScreenParts::Dialog AddSentence(SceneObject& canvas, const char* name, std::stri
 SceneObject& ScreenParts::AddCanvas(SceneObject& parent, const char* name, int order) {
     auto& object = parent.AddChild(name);
     object.Add<Engine::Canvas>().order = order;
-    object.Add<Trekmont::UISystem::ReadingSide>();
+    object.Add<Trekmont::UISystem::RightToLeftMirror>();
     return object;
 }
 

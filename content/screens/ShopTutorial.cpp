@@ -13,14 +13,14 @@
 #include "engine/storage/DataFile.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Ui.h"
-#include "framework/UISystem/ReadingSide.h"
+#include "framework/UISystem/ReservedScreenArea.h"
+#include "framework/UISystem/RightToLeftMirror.h"
 #include "framework/UISystem/StitchedEdge.h"
-#include "framework/UISystem/TakesRoom.h"
 #include "store/Tutorial/TutorialData.h"
 #include "store/Tutorial/TutorialHUD.h"
 #include "store/Tutorial/TutorialUI.h"
 #include "store/Tutorial/TuturialHudTemplate.h"
-#include "store/UI/HiddenAtComputer.h"
+#include "store/UI/HidesWithHud.h"
 
 namespace Velmora {
 namespace {
@@ -93,10 +93,10 @@ void AddCurrentStep(SceneObject& page, Game::Tutorial::UI::TutorialUI& ui) {
     auto& text = Ui::AddLabel(quest, "text", "", 20, "textOnDark");
     text.wraps = true;
     ui.tutorialText = text;
-    page.Add<Trekmont::UISystem::ReadingSide>();
+    page.Add<Trekmont::UISystem::RightToLeftMirror>();
     quest.SetActive(false);
     ui.questParent = quest;
-    quest.Add<Trekmont::UISystem::TakesRoom>();
+    quest.Add<Trekmont::UISystem::ReservedScreenArea>();
 }
 
 /// A card in the middle of the screen, with one thing to press.
@@ -136,7 +136,7 @@ void BuildSign(SceneObject& object) {
     canvas.space = Engine::Canvas::Space::World;
     canvas.worldSize = {240, 72};
     canvas.inFront = true;
-    object.Add<UI::HiddenAtComputer>();
+    object.Add<UI::HidesWithHud>();
     auto& bubble = AddBubble(object, "bubble", "hud");
     bubble.Get<Rect>()->Sized(0, 60);
     auto& sign = object.Add<Game::Tutorial::TuturialHudTemplate>();
@@ -175,7 +175,7 @@ std::vector<TutorialData> TutorialSteps() {
 void AddTutorial(SceneObject& hud) {
     auto& tutorial = Ui::AddObject(hud, "tutorial");
     tutorial.Get<Rect>()->Fill();
-    tutorial.Add<UI::HiddenAtComputer>();
+    tutorial.Add<UI::HidesWithHud>();
     auto& done = tutorial.Add<Engine::AudioSource>();
     done.clip = Engine::AudioClip::Load("level_up");
     done.group = "Interface";

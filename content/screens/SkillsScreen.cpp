@@ -12,7 +12,7 @@
 #include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/Game/Skills/SkillUI.h"
 #include "legacy/Game/Skills/SkillsUI.h"
-#include "store/UI/HiddenAtComputer.h"
+#include "store/UI/HidesWithHud.h"
 #include "store/UI/KeyboardUI/BoundKey.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
@@ -179,7 +179,7 @@ void AddSkillsScreen(SceneObject& screen) {
 
     auto& key =
         ActionKeyMaker::AddAtSide(*screen.Find("hud/page"), {"Skills", "star"}, Inputs::InputKeyType::Skills, 92);
-    key.Owner().Add<UI::HiddenAtComputer>();
+    key.Owner().Add<UI::HidesWithHud>();
     key.button->OnClick.Add(&ui, &Hollwick::SkillsUI::Open);
 }
 

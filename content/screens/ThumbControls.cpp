@@ -6,7 +6,7 @@
 #include "engine/ui/DesktopControls.h"
 #include "engine/ui/MoveStick.h"
 #include "engine/ui/Ui.h"
-#include "framework/UISystem/TakesRoom.h"
+#include "framework/UISystem/ReservedScreenArea.h"
 #include "mobile/FP_Lookpad.h"
 #include "mobile/PlayerControls.h"
 #include "mobile/PlayerMobileUI.h"
@@ -28,7 +28,7 @@ void AddThumbControls(Engine::SceneObject& screen, Engine::SceneObject* pauseBut
     auto& room = Engine::Ui::AddObject(page, "thumbs");
     constexpr float Margin = 28, Gap = 12;
     room.Get<Engine::Rect>()->Across(0, Margin + 2 * Engine::Theme::GetSize("size.actionKey.1") + Gap);
-    room.Add<Trekmont::UISystem::TakesRoom>();
+    room.Add<Trekmont::UISystem::ReservedScreenArea>();
     page.Add<PartsForDevice>().forThumbs = {room};
     auto& desktop = controls.Add<Engine::DesktopControls>();
     desktop.stick = thumbs.stick;

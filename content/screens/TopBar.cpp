@@ -9,10 +9,10 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
-#include "framework/UISystem/TakesRoom.h"
+#include "framework/UISystem/ReservedScreenArea.h"
 #include "legacy/Game/Managers/ShopHours.h"
-#include "store/UI/HiddenAtComputer.h"
-#include "store/UI/KeyboardUI/BesideEscape.h"
+#include "store/UI/HidesWithHud.h"
+#include "store/UI/KeyboardUI/ShiftsForEscapeKey.h"
 #include "store/UI/TopInfo/TopInfoUI.h"
 
 namespace Velmora {
@@ -20,7 +20,7 @@ namespace Velmora {
 using Engine::SceneObject;
 using Engine::Theme;
 using Engine::Ui;
-using Trekmont::UISystem::TakesRoom;
+using Trekmont::UISystem::ReservedScreenArea;
 
 namespace {
 
@@ -37,7 +37,7 @@ Info& AddInfo(SceneObject& hud) {
     auto& info = top.Add<Info>();
     auto& shown = Ui::AddObject(top, "shown");
     shown.template Get<Engine::Rect>()->Across(1, TopBarFoot);
-    shown.template Add<TakesRoom>();
+    shown.template Add<ReservedScreenArea>();
     return info;
 }
 
@@ -64,7 +64,7 @@ void AddMoney(SceneObject& row, UI::TopUI::BaseTopInfoUI& info) {
 void AddGains(SceneObject& shown, UI::TopUI::BaseTopInfoUI& info) {
     auto& gains = Ui::AddObject(shown, "experience");
     gains.Get<Engine::Rect>()->At({0, 1}, {Theme::GetSize("space.screenEdge") + 63, Top}).Sized(111, 88);
-    gains.Add<TakesRoom>();
+    gains.Add<ReservedScreenArea>();
     for (int i = 0; i < 3; ++i) {
         auto& bubble = AddBubble(gains, "gain", "hud");
         auto& row = *bubble.Get<Engine::Stack>();
@@ -100,7 +100,7 @@ void AddTopBar(SceneObject& hud) {
     info.timeText = AddFigure(shown, "time", "clock", "textOnDarkMuted");
     constexpr float PauseButton = 56 + 10;
     info.timeText->Owner().Parent()->Get<Engine::Rect>()->At({1, 1}, {-edge - PauseButton, Top}).Sized(0, Height);
-    info.timeText->Owner().Parent()->Add<BesideEscape>();
+    info.timeText->Owner().Parent()->Add<ShiftsForEscapeKey>();
 }
 
 void AddTownTopBar(SceneObject& hud) {
@@ -110,7 +110,7 @@ void AddTownTopBar(SceneObject& hud) {
     AddMoney(left, info);
     info.currentDayText = AddFigure(left, "time", "clock", "textOnDarkMuted");
     auto& clock = *info.currentDayText->Owner().Parent();
-    clock.Add<UI::HiddenAtComputer>();
+    clock.Add<UI::HidesWithHud>();
     info.timeText = Ui::AddLabel(clock, "hour", "", 20, "textOnDarkMuted");
     info.timeParent = clock;
     auto& bedtime = AddFigure(left, "bedtime", "bed", "textOnDarkMuted");
@@ -120,7 +120,7 @@ void AddTownTopBar(SceneObject& hud) {
     Hollwick::ShopHours::OnSecondLeft.Add(&rest, [&rest](int seconds) {
         rest.SetText(std::to_string(seconds / 60) + ":" + Engine::FormatNumber(seconds % 60, "00"));
     });
-    info.dayEndText->Add<UI::HiddenAtComputer>();
+    info.dayEndText->Add<UI::HidesWithHud>();
 }
 
 }  // namespace Velmora

@@ -29,7 +29,7 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
-#include "framework/UISystem/ReadingSide.h"
+#include "framework/UISystem/RightToLeftMirror.h"
 #include "legacy/Game/UI/TownAdminKeys.h"
 
 namespace Velmora {
@@ -48,14 +48,14 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddRoomDirtPanel(hud);
     AddCarHud(hud);
     // The thumb controls stay where they are.
-    hud.Add<Trekmont::UISystem::ReadingSide>().parts = {*hud.Find("top"),
-                                                        *hud.Find("pause"),
-                                                        *hud.Find("saving"),
-                                                        *hud.Find("house dirt"),
-                                                        *hud.Find("room dirt"),
-                                                        *hud.Find("driving"),
-                                                        notices,
-                                                        *object.FindDeep("messages")};
+    hud.Add<Trekmont::UISystem::RightToLeftMirror>().parts = {*hud.Find("top"),
+                                                              *hud.Find("pause"),
+                                                              *hud.Find("saving"),
+                                                              *hud.Find("house dirt"),
+                                                              *hud.Find("room dirt"),
+                                                              *hud.Find("driving"),
+                                                              notices,
+                                                              *object.FindDeep("messages")};
     AddTownMap(object);
     ScreenParts::HideWhileShown(*object.Find("navigation"),
                                 *object.Find("wheel")->GetInChildren<Trekmont::UISystem::PanelUI>());

@@ -77,7 +77,7 @@ Engine::LongList& WindowParts::AddList(SceneObject& column, std::string_view nam
     return list;
 }
 
-Engine::Label& WindowParts::AddNone(SceneObject& parent, const Engine::Wording& text) {
+Engine::Label& WindowParts::AddEmptyMessage(SceneObject& parent, const Engine::Wording& text) {
     constexpr float Margin = 40;
     auto& none = Ui::AddLabel(parent, "none", text, 22, "textMuted");
     none.align = Engine::Align::Centre;

@@ -50,7 +50,7 @@ public:
                                      Engine::Vec2 cell);
 
     /// Lies in the middle, for as long as there is nothing to list.
-    static Engine::Label& AddNone(Engine::SceneObject& parent, const Engine::Wording& text = {});
+    static Engine::Label& AddEmptyMessage(Engine::SceneObject& parent, const Engine::Wording& text = {});
 
     /// The button at the bottom of a panel.
     static Engine::Button& AddMainButton(Engine::SceneObject& panel, std::string_view name,

@@ -71,12 +71,12 @@ std::shared_ptr<const Engine::AnimatorStates> BuilderMovements() {
 
 /// Each part twice: as it will be, and as a hologram. From the first day on, nobody walks where it will stand.
 void BuildHologram(SceneObject& object, const HousePlan& plan) {
-    AddWayRound(object);
+    AddHouseObstacle(object);
     object.SetLayer(Engine::Layers::Wall);
     auto& walls = object.Add<Engine::BoxCollider>();
     walls.SetSize({HousePlan::Wide, 3, HousePlan::Deep});
     walls.SetCentre({0, 1.5f, -HousePlan::Deep / 2});
-    const auto light = ImaginedLook();
+    const auto light = ConstructionHologram();
     auto& house = object.Add<Hollwick::HouseHologramController>();
     auto& built = object.AddChild("built");
     auto& imagined = object.AddChild("hologram");
@@ -176,7 +176,7 @@ void AddChoice(HouseBuildController& site, SceneObject& board) {
 }
 
 Hollwick::SitePart& AddFencePiece(SceneObject& plot, Vec3 place, float yaw, float wide) {
-    const auto light = ImaginedLook();
+    const auto light = ConstructionHologram();
     constexpr float Piece = 2, ArmsLength = 0.75f;
     auto& object = AddPoint(plot, "fence", place, yaw);
     auto& part = object.Add<Hollwick::SitePart>();
@@ -269,7 +269,7 @@ void AddPlot(Engine::Scene& scene, int houseNo, const Template& manager, Vec3 pl
 
 }  // namespace
 
-std::shared_ptr<Engine::Material> ImaginedLook() {
+std::shared_ptr<Engine::Material> ConstructionHologram() {
     static const auto light = Hologram({0.45f, 0.93f, 0.86f, 0.30f});
     return light;
 }
@@ -293,7 +293,7 @@ Hollwick::BuildProgress& AddBuildProgress(SceneObject& site, Vec3 place) {
     canvas.space = Engine::Canvas::Space::World;
     canvas.worldSize = {220, 220};
     canvas.worldScale = 0.004f;
-    canvas.largestFrom = 6;  // or a player who steps onto the site would see nothing else
+    canvas.maxSizeDistance = 6;  // or a player who steps onto the site would see nothing else
     canvas.facesCamera = true;
     Ui::AddBox(board, "disc", {.fill = Engine::Theme::GetColour("hud"), .radius = 110}).Owner().Get<Rect>()->Fill();
     auto& ring = Ui::AddObject(board, "ring").Add<Engine::Ring>();

@@ -20,7 +20,7 @@ namespace Velmora {
 /// Plots to buy and to build a house on.
 void AddBuildingLand(Engine::Scene& scene);
 /// The see-through look of what is still to be built.
-std::shared_ptr<Engine::Material> ImaginedLook();
+std::shared_ptr<Engine::Material> ConstructionHologram();
 /// Two people who hammer where they stand.
 const std::array<Engine::Template, 2>& StandingBuilders();
 /// A ring that fills up over whatever is being built, and turns to the player.

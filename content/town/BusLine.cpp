@@ -91,9 +91,9 @@ SceneObject& AddShelter(SceneObject& object, const Stop& stop) {
     MakeSolidAsSeen(shelter);  // people can step in, and the player can aim past its posts
     const auto& mesh = *shelter.Get<Engine::MeshRenderer>()->mesh;
     KeepFree(shelter, SliceOf(mesh, 0, Knees));
-    KeepOutOfView(shelter);
+    BlockCarCamera(shelter);
     MakeUsable(shelter);
-    AddReach(shelter, SliceOf(mesh, Seat, BelowTheRoof));  // or the player would have to find the bench
+    AddAimCollider(shelter, SliceOf(mesh, Seat, BelowTheRoof));  // or the player would have to find the bench
     MarkOnMap(shelter, {"General", stop.name}, "bus", "selected");
     return shelter;
 }

@@ -75,7 +75,7 @@ void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
     for (const auto& car : settings.carList) {
         auto& forSale = object.AddChild("for sale");
         forSale.SetPose(Yard.At(x, 4.8f), Engine::FromEuler({0, Yard.yaw + Slant, 0}));
-        auto paint = Lacquer(*Cloth("white"));
+        auto paint = CarPaint(*Cloth("white"));
         paint->slots[Engine::Material::Main] = car.colour;
         paint->slots[Engine::Material::Second] = car.roofColour;
         auto& model = AddModel(forSale, "car/" + car.model, {}, 0, paint);
@@ -126,7 +126,7 @@ void AddSpeedTrap(Engine::Scene& scene) {
     const auto& shape = CarShape::Of("saloon");
     auto& police = scene.Add("police car");
     police.SetPose({60.5f, TownPlan::Meadow, 8}, Engine::FromEuler({0, 215, 0}));
-    const auto& model = AddModel(police, "motoring/police_body", {}, 0, Lacquer(*Cloth("white", "navy")));
+    const auto& model = AddModel(police, "motoring/police_body", {}, 0, CarPaint(*Cloth("white", "navy")));
     AddWheels(police, shape);
     AddModel(police, "car/driver_0", shape.seat);
     police.SetLayer(Engine::Layers::Furniture);

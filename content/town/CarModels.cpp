@@ -8,8 +8,8 @@
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
 #include "content/furniture/Slender.h"
+#include "content/town/DriverFigure.h"
 #include "content/town/Hours.h"
-#include "content/town/OwnFigure.h"
 #include "content/town/SolidNumber.h"
 #include "content/town/Storage.h"
 #include "engine/audio/AudioClip.h"
@@ -134,7 +134,7 @@ void BuildPlayerCar(SceneObject& object, const CarShape& shape) {
     car.crashSound = object.AddChild("crash").Add<Engine::AudioSource>();
     auto& seat = AddPoint(chassis, "driver's seat", shape.seat);
     seat.SetActive(false);
-    seat.Add<OwnFigure>();
+    seat.Add<DriverFigure>();
     car.seat = seat;
     AddCarBoot(object, shape);
 }
@@ -155,7 +155,7 @@ const Template& PlayerCarTemplate(std::string_view model) {
 
 const CarShape& CarShape::Of(std::string_view model) { return *std::ranges::find(Shapes, model, &CarShape::model); }
 
-std::shared_ptr<Material> Lacquer(const Material& look) {
+std::shared_ptr<Material> CarPaint(const Material& look) {
     auto lacquer = look.Copy();
     lacquer->metallic = Hollwick::PlayerCarData::Metallic;
     lacquer->smoothness = Hollwick::PlayerCarData::Smoothness;

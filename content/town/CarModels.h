@@ -33,7 +33,7 @@ struct CarShape {
 };
 
 /// The same look in lacquer.
-std::shared_ptr<Engine::Material> Lacquer(const Engine::Material& look);
+std::shared_ptr<Engine::Material> CarPaint(const Engine::Material& look);
 /// Four wheels that can turn, the front ones first.
 void AddWheels(Engine::SceneObject& car, const CarShape& shape);
 /// They shine from dusk to dawn, as long as their object is active.

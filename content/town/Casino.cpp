@@ -81,9 +81,9 @@ void AddFront(SceneObject& house) {
     for (const float x : {-Bay, Bay}) {
         auto& bay = add("bay", {x, 0, 0});
         MakeBaySolid(bay);
-        KeepOutOfView(bay);
+        BlockCarCamera(bay);
     }
-    KeepFrontOutOfView(add("canopy"));
+    BlockCarCameraAtFront(add("canopy"));
     AddLitWindows(add("upper", {0, Storey, 0}), "upper");
     add("sign", {0, Storey + 1.02f, 0.10f});
     AddName(front, {0, Storey + 1.02f, 0.10f});
@@ -98,7 +98,7 @@ void AddFront(SceneObject& house) {
     MakeDoor(leaf, &other);
 
     auto& doorway = AddPoint(house, "doorway", {0, 1, 0.1f});
-    auto& murmur = AddSurroundings(doorway, "casino_ambience");
+    auto& murmur = AddAmbience(doorway, "casino_ambience");
     murmur.Owner().Add<Tunewell::FollowsAmbientVolume>();
     murmur.SetEnabled(false);
     auto& inside = doorway.Add<Hollwick::CasinoOpenLeaveDoor>();
@@ -122,8 +122,8 @@ void AddShell(SceneObject& house) {
         yaw += 90;
     }
 
-    constexpr float Within = 0.1f, HalfDoor = WallPlan::DoorWidth / 2;  // the walls
-    AddRoomLight(house, {{-Half - Within, -Within, -Deep - Within}, {Half + Within, CeilingHeight + Within, Within}},
+    constexpr float Inset = 0.1f, HalfDoor = WallPlan::DoorWidth / 2;  // the walls
+    AddRoomLight(house, {{-Half - Inset, -Inset, -Deep - Inset}, {Half + Inset, CeilingHeight + Inset, Inset}},
                  {{{-HalfDoor, 0}, {HalfDoor, WallPlan::DoorHeight}}});
 
     AddFront(house);

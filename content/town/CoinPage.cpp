@@ -3,8 +3,8 @@
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/IgnoresDoubleClicks.h"
 #include "engine/ui/LineGraph.h"
-#include "engine/ui/OneClick.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/Coins/CoinMarket.h"
 #include "legacy/Game/Coins/CoinUIParent.h"
@@ -43,7 +43,7 @@ const Engine::Template CoinRow("CoinRow", [](SceneObject& object) {
     const auto button = [&](const char* name, ControlStyle style, const Wording& text) -> Engine::Button& {
         auto& made = Ui::AddButton(row, name, style, text);
         made.Owner().Get<Rect>()->Sized(Action, 50);
-        made.Owner().Add<Engine::OneClick>();
+        made.Owner().Add<Engine::IgnoresDoubleClicks>();
         ScreenParts::AddClickSound(made);
         return made;
     };
@@ -85,19 +85,19 @@ void AddDays(SceneObject& ground, Hollwick::CoinMarket& market) {
         place.size = {-12, 3};
         market.averages.at(static_cast<std::size_t>(day)) = place;
     }
-    auto& course = Ui::AddObject(prices, "course").Add<Engine::LineGraph>();
-    course.Owner().Get<Rect>()->Fill();
-    course.colour = Theme::GetColour("selected");
-    market.course = course;
+    auto& priceChart = Ui::AddObject(prices, "course").Add<Engine::LineGraph>();
+    priceChart.Owner().Get<Rect>()->Fill();
+    priceChart.colour = Theme::GetColour("selected");
+    market.priceChart = priceChart;
 }
 
-void AddCourse(SceneObject& column, Hollwick::CoinMarket& market) {
+void AddPriceChart(SceneObject& column, Hollwick::CoinMarket& market) {
     constexpr float Edge = 24, Side = 64, Head = 44, Below = 12;
     auto& card = Ui::AddBox(column, "course", {.fill = Theme::GetColour("surfaceRaised"), .radius = 20}).Owner();
     card.Add<Engine::StackItem>().grow = 1;
     auto& name = Ui::AddLabel(card, "name", "", 22);
     name.Owner().Get<Rect>()->Across(1, 32, 12).size.x = -2 * Edge;
-    market.courseName = name;
+    market.chartTitle = name;
     auto& note = Ui::AddLabel(card, "note", Text("The last 24 prices"), 17, "textMuted", false);
     note.align = Engine::Align::Right;
     note.Owner().Get<Rect>()->Across(1, 32, 12).size.x = -2 * Edge;
@@ -140,7 +140,7 @@ ComputerParts::Window& AddCoinPage(SceneObject& windows) {
     auto& market = ComputerParts::AddWindow<Hollwick::CoinMarket>(windows, "coin market");
     auto& column = Ui::Column(market.Owner(), "column", 8);
     column.Get<Rect>()->Fill(24, 16, 24, 16);
-    AddCourse(column, market);
+    AddPriceChart(column, market);
     AddHeads(column);
     market.parentCoins = column;
     market.coinPrefab = CoinRow;

@@ -80,7 +80,7 @@ SceneObject& AddStreetThing(Engine::Scene& scene, const char* name, Engine::Vec3
     object.SetPose(place, Engine::FromEuler({0, yaw, 0}));
     AddModel(object, model, {}, 0, std::move(look));
     MakeSolid(object);
-    KeepOutOfView(object);
+    BlockCarCamera(object);
     MakeUsable(object);
     return object;
 }

@@ -35,7 +35,7 @@ void AddFurnitureStore(Engine::Scene& scene) {
     auto& table = AddModel(store, "sell_table/furniture_table", {1.6f, 0, front - 0.75f}, TownPlan::Shops.yaw,
                            Cloth("coral", "cream"));
     MakeSolidAsSeen(table);  // the player can look through between counter and roof
-    KeepOutOfView(table);
+    BlockCarCamera(table);
     MakeUsable(table);
     AddSolidWord(table, {"FurnitureStore", "We buy furniture"}, {0, 0.5f, 0.37f}, 0.15f, "cream", 1.4f);
     table.Add<Hollwick::FurnitureStore_SellPoint>();

@@ -12,7 +12,7 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
-#include "engine/render/SightBlocker.h"
+#include "engine/render/Occluder.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
@@ -48,8 +48,8 @@ void FitGarage(Engine::SceneObject& house) {
         .m_Surface = "Stone";
     auto& leaf = *house.Find(Leaf);
     MakeSolid(leaf, false);
-    KeepOutOfView(leaf);
-    leaf.Add<Engine::SightBlocker>().box = leaf.Get<Engine::MeshRenderer>()->mesh->bounds;
+    BlockCarCamera(leaf);
+    leaf.Add<Engine::Occluder>().box = leaf.Get<Engine::MeshRenderer>()->mesh->bounds;
 }
 
 Hollwick::GarageDoorController& MakeGarageDoor(Engine::SceneObject& house) {
@@ -76,7 +76,7 @@ void AddGarageHouse(Engine::Scene& scene, const char* name, Vec3 place, const Ho
     MakeGarageDoor(house);
     for (const float side : {-0.5f, 0.5f})
         AddSideWall(house, {side * HousePlan::Wide, 0, -HousePlan::Deep / 2}, 1, Cloth(plan.wall, plan.wood));
-    AddModel(garage, std::string("car/") + car, Middle, 0, Lacquer(*Cloth("coral", "cream")));
+    AddModel(garage, std::string("car/") + car, Middle, 0, CarPaint(*Cloth("coral", "cream")));
 }
 
 }  // namespace

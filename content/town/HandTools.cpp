@@ -4,7 +4,7 @@
 #include "content/parts/HeldParts.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/WheelParts.h"
-#include "content/town/OwnArms.h"
+#include "content/town/PlayerArmsLook.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/render/Material.h"
@@ -12,7 +12,7 @@
 #include "engine/render/Model.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Ui.h"
-#include "framework/Effects/FlyingBits.h"
+#include "framework/Effects/ParticleBurst.h"
 #include "framework/Events/TMQEventHandler.h"
 #include "framework/Wieldables/FPWieldablePoses.h"
 #include "framework/Wieldables/PlayerWieldablesInput.h"
@@ -62,10 +62,10 @@ Engine::AudioSource& AddSound(SceneObject& item, const char* clip) {
     return sound;
 }
 
-Trekmont::FlyingBits& AddBits(SceneObject& parent, const char* name) {
+Trekmont::ParticleBurst& AddBits(SceneObject& parent, const char* name) {
     auto& object = parent.AddChild(name);
     object.SetActive(false);
-    auto& bits = object.Add<Trekmont::FlyingBits>();
+    auto& bits = object.Add<Trekmont::ParticleBurst>();
     bits.m_Mesh = Engine::Model::LoadMesh("cleaning/bubble");
     bits.m_Repeats = true;
     return bits;
@@ -174,7 +174,7 @@ void AddHandTools(SceneObject& player) {
     player.Add<Trekmont::WieldableSystem::WieldablesController>().m_Hands = player.FindDeep("eyes")->AddChild("tools");
     player.Add<Trekmont::InputSystem::PlayerWieldablesInput>();
     player.Add<Hollwick::HandTools>().trashHand = Rubbish;
-    player.Add<OwnArms>();
+    player.Add<PlayerArmsLook>();
 }
 
 namespace {

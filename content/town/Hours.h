@@ -12,7 +12,7 @@ class Scene;
 namespace Velmora {
 
 /// Sky and light of the town, from morning to night.
-void AddTownHours(Engine::Scene& scene);
+void AddTownDayNight(Engine::Scene& scene);
 
 /// Below a model, its parts that shine in the evening and at night. The meshes are `lit/<name>_evening` and `_night`.
 void AddLitWindows(Engine::SceneObject& model, std::string_view name);

@@ -225,7 +225,7 @@ void AddHouseBoard(Engine::Scene& scene) {
                   Engine::FromEuler({0, FacingNorth, 0}));
     AddModel(stand, "plot/board", {}, 0, Print("plan"));
     MakeSolid(stand);
-    KeepOutOfView(stand);
+    BlockCarCamera(stand);
     MakeUsable(stand);
     auto& board = stand.Add<Hollwick::Device>();
     board.SetInteractionText(Text("Houses for sale"));

@@ -19,7 +19,7 @@
 #include "legacy/Game/CleaningHand/LevelManagerUIController.h"
 #include "legacy/Game/CleaningHand/StainCollide.h"
 #include "legacy/Game/Rycle/TrashType.h"
-#include "store/UI/HiddenAtComputer.h"
+#include "store/UI/HidesWithHud.h"
 
 namespace Velmora {
 namespace {
@@ -86,7 +86,7 @@ DirtMeter AddDirtMeter(SceneObject& place, float height) {
     place.Get<Engine::Rect>()
         ->At({0, 1}, {Engine::Theme::GetSize("space.screenEdge"), -TopBarFoot - 16})
         .Sized(250, height);
-    place.Add<UI::HiddenAtComputer>();
+    place.Add<UI::HidesWithHud>();
     auto& panel = Ui::AddBox(place, "dirt", HudBox("hud")).Owner();
     panel.Get<Engine::Rect>()->Fill();
     auto& row = Ui::Row(panel, "row", 10);

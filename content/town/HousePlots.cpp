@@ -204,7 +204,7 @@ HouseOwnerSpawnPoint& AddBuiltHouse(SceneObject& land, int houseNo, int model) {
     Hollwick::PurchasableHouseData::Instance->CreateHouseDataIfNull(houseNo, false);
     PlotBuilder builder(land, houseNo, model);
     builder.object.SetLocalPosition({0, 0, -0.6f});
-    AddWayRound(builder.object);
+    AddHouseObstacle(builder.object);
     builder.Build();
     return builder.plot;
 }

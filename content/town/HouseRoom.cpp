@@ -198,9 +198,9 @@ HouseRoom AddHouseRoom(SceneObject& house, const HousePlan& plan, int houseNo, b
         paint.walls = {*inner.Get<Engine::MeshRenderer>()};
     }
     // The doors are shut for most of the time, and belong to the street.
-    constexpr float Within = Wall / 2, Leaf = 0.1f;
+    constexpr float Inset = Wall / 2, Leaf = 0.1f;
     const float foot = isFlat ? StreetBelow : Floor;
-    AddRoomLight(room, {{-Half + Within, foot - Within, Back + Within}, {Half - Within, Ceiling, -Leaf}});
+    AddRoomLight(room, {{-Half + Inset, foot - Inset, Back + Inset}, {Half - Inset, Ceiling, -Leaf}});
     auto& lamp = room.AddChild("lamp place");
     lamp.SetLocalPosition({0, Ceiling - CeilingHeight, 0});
     AddLamp(lamp, 0, -3);

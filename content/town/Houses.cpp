@@ -20,7 +20,7 @@
 #include "engine/physics/Layers.h"
 #include "engine/render/Mesh.h"
 #include "engine/render/MeshRenderer.h"
-#include "engine/render/SightBlocker.h"
+#include "engine/render/Occluder.h"
 #include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"
 #include "legacy/Game/Interactables/Door.h"
@@ -210,18 +210,18 @@ void AddEndWall(SceneObject& house, const HousePlan& plan, const TownPlan::Lot& 
 
 /// Belongs to the ground floor, which is switched off while there is a real room behind the door. What lies in a shop's
 /// window stays visible.
-void MakeSolidAndBlind(Engine::SceneObject& ground, const Engine::Bounds& box, float roof) {
+void MakeSolidOccluder(Engine::SceneObject& ground, const Engine::Bounds& box, float roof) {
     constexpr float WindowDepth = 0.85f;
     auto& walls = ground.Add<Engine::BoxCollider>();
     walls.SetSize(box.Size());
     walls.SetCentre(box.Centre());
-    auto& blind = ground.Add<Engine::SightBlocker>().box;
+    auto& blind = ground.Add<Engine::Occluder>().box;
     blind = box;
     blind.max.y = std::min(box.max.y, roof);
     blind.max.z = -WindowDepth;
 }
 
-void AddWayRound(SceneObject& house) {
+void AddHouseObstacle(SceneObject& house) {
     constexpr float High = 2;
     auto& obstacle = house.Add<Engine::NavObstacle>();
     obstacle.size = {HousePlan::Wide, High, HousePlan::Deep};
@@ -241,11 +241,11 @@ Engine::SceneObject& AddHouse(Engine::SceneObject& parent, const HousePlan& plan
     const Engine::Bounds all{{-HousePlan::Wide / 2, 0, -HousePlan::Deep}, {HousePlan::Wide / 2, up, 0}};
     auto& ground = house.Child(0);
     ground.SetLayer(Engine::Layers::Wall);
-    KeepFrontOutOfView(ground);
+    BlockCarCameraAtFront(ground);
     for (const char* part : {"awning", "balcony", "bay"})
-        if (auto* front = house.Find(part)) KeepFrontOutOfView(*front);
+        if (auto* front = house.Find(part)) BlockCarCameraAtFront(*front);
     for (const auto& box : hasGarage ? SolidAroundGarage(up) : std::vector{all})
-        MakeSolidAndBlind(ground, box, up - StoreyHeight);
+        MakeSolidOccluder(ground, box, up - StoreyHeight);
     if (hasGarage) FitGarage(house);
     return house;
 }

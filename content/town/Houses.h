@@ -50,6 +50,6 @@ void AddEndWall(Engine::SceneObject& house, const HousePlan& plan, const TownPla
 /// With the middle of its front at `place`. It is solid as long as its ground floor, the first child, is there.
 Engine::SceneObject& AddHouse(Engine::SceneObject& parent, const HousePlan& plan, Engine::Vec3 place, float yaw);
 /// For a house that is added later: people learn to walk around it.
-void AddWayRound(Engine::SceneObject& house);
+void AddHouseObstacle(Engine::SceneObject& house);
 
 }  // namespace Velmora

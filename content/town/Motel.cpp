@@ -128,7 +128,7 @@ void AddReception(SceneObject& office) {
     constexpr float Half = Bay / 2, Inside = 1.58f, Deep = 2.9f, Top = 2.46f;
     constexpr float Before = 0.012f;  // its own gables, which are bare
     const auto look = Cloth("#F2CDBB", "navy");
-    KeepFrontOutOfView(AddModel(office, "reception", {}, 0, look));
+    BlockCarCameraAtFront(AddModel(office, "reception", {}, 0, look));
     AddModel(office, "motel/end_left", {-Half - Before, 0, 0}, 0, look);
     AddModel(office, "motel/end_right", {Half + Before, 0, 0}, 0, look);
     const auto add = [&office](const char* name, int layer, Vec3 from, Vec3 to) {
@@ -240,7 +240,7 @@ void AddMotel(Engine::Scene& scene) {
     auto words = AddSolidTexts(sign, {0, 4.2f, 0.143f}, 0.5f, "cream", 2.2f);
     WriteByLanguage(sign, {"motel"}, std::move(words));
     AddSolid(sign, "posts", Engine::Layers::Furniture, {0, 2, 0}, {1.54f, 4, 0.3f});
-    KeepOutOfView(sign);
+    BlockCarCamera(sign);
 }
 
 void AddRoomDirtPanel(SceneObject& hud) {

@@ -73,7 +73,7 @@ void AddRoomsTab(ComputerParts::Window& window, SceneObject& page) {
     auto& column = Ui::Column(tab.Owner(), "column");
     column.Get<Rect>()->Fill(Theme::GetSize("space.screenEdge"));
     tab.roomUiList = WindowParts::AddList(column, "rooms", RoomCard, {290, 196});
-    tab.noHaveRoomText = WindowParts::AddNone(tab.Owner());
+    tab.noHaveRoomText = WindowParts::AddEmptyMessage(tab.Owner());
     window.pageTabsSettings.push_back({"Motel", "Rooms", tab, 0, ""});
 }
 
@@ -90,7 +90,7 @@ void AddIncomeTab(ComputerParts::Window& window, SceneObject& page) {
     tab.totalIncomeValueText = sum;
     tab.takeMoneyButton = WindowParts::AddMainButton(sides.panel, "take money", Text("Take money"));
     tab.invoicesText = Ui::AddLabel(sides.list, "open", Text("Open invoices"), 22);
-    tab.noInvoicesText = WindowParts::AddNone(sides.list, {"ATMTable", "Nothing to pay"});
+    tab.noInvoicesText = WindowParts::AddEmptyMessage(sides.list, {"ATMTable", "Nothing to pay"});
     tab.invoiceTemplates = WindowParts::AddList(sides.list, "invoices", MotelRow, {0, 88});
     window.pageTabsSettings.push_back({"Motel", "Income", tab, 0, ""});
 }

@@ -122,11 +122,11 @@ void AddTrigger(SceneObject& object, Room& room) {
 Room& AddMotelRoom(SceneObject& motel, int index, Vec3 place) {
     auto& object = motel.AddChild("room " + std::to_string(index + 1));
     object.SetPosition(place);
-    KeepFrontOutOfView(AddModel(object, "motel/room", {}, 0, Paint(index)));
+    BlockCarCameraAtFront(AddModel(object, "motel/room", {}, 0, Paint(index)));
     AddModel(object, "motel/inside", {}, 0, Paint(index));
     AddShell(object);
-    constexpr float Within = Wall / 2;
-    AddRoomLight(object, {{-Half + Within, 0, -Deep + Within}, {Half - Within, Ceiling + Within, -Within}});
+    constexpr float Inset = Wall / 2;
+    AddRoomLight(object, {{-Half + Inset, 0, -Deep + Inset}, {Half - Inset, Ceiling + Inset, -Inset}});
     AddLamplight(object, "motel/lamplight");
     AddLamplight(object, "motel/drawn");
     auto& room = object.Add<Room>();
@@ -152,7 +152,7 @@ SceneObject& AddMotelEnd(SceneObject& motel, MotelEnd end, Vec3 place) {
 
 MotelRoomBuilding& AddMotelSite(SceneObject& motel) {
     constexpr float BeforeTheEaves = 2.1f;  // the roof comes up first
-    const auto light = ImaginedLook();
+    const auto light = ConstructionHologram();
     auto& site = motel.AddChild("site");
     auto& building = site.Add<MotelRoomBuilding>();
     AddModel(site, "plot/base", {0, 0, -2.2f}).SetLocalScale({0.5f, 1, 0.55f});

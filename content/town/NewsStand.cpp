@@ -9,7 +9,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Ui.h"
-#include "framework/UISystem/ReadingSide.h"
+#include "framework/UISystem/RightToLeftMirror.h"
 #include "legacy/Game/NewsPaper/NewsPaper.h"
 #include "legacy/Game/NewsPaper/NewsPaperUIManager.h"
 
@@ -89,7 +89,7 @@ void PrintPaper(SceneObject& board, Hollwick::NewsPaper& paper) {
     paper.haberText = story;
     print.newsPaperTexts = {paper.dayNameText, name, title, story, paper.sozText};
     paper.newsPaperUIManager = print;
-    board.Add<Trekmont::UISystem::ReadingSide>();
+    board.Add<Trekmont::UISystem::RightToLeftMirror>();
 }
 
 }  // namespace

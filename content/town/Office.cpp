@@ -59,7 +59,7 @@ void BuildCollector(SceneObject& object, int look) {
 /// Beside the accountant's face, and turned to it.
 void AddScreenAside(SceneObject& desk) {
     auto& monitor = AddModel(desk, "office/monitor", {0.45f, 0.76f, -0.14f}, -25, Print("desktop"));
-    AddReach(monitor, monitor.Get<Engine::MeshRenderer>()->mesh->bounds);
+    AddAimCollider(monitor, monitor.Get<Engine::MeshRenderer>()->mesh->bounds);
 }
 
 const Engine::Template Collector("Rent collector",

@@ -89,9 +89,9 @@ void AddOfficeRoom(SceneObject& office) {
     controller.officeMesh = look;
     controller.outsideGroundMeshes = {*AddModel(office, "premises/forecourt").Get<Engine::MeshRenderer>()};
     AddWalls(office);
-    constexpr float Within = Wall / 2;
+    constexpr float Inset = Wall / 2;
     AddRoomLight(
-        office, {{-Half + Within, -0.05f, Back + Within}, {Half - Within, Ceiling + 0.03f, -Within}},
+        office, {{-Half + Inset, -0.05f, Back + Inset}, {Half - Inset, Ceiling + 0.03f, -Inset}},
         {{{-HalfDoor, 0}, {HalfDoor, DoorTop}}, {{-4.32f, 0.74f}, {-1.42f, 2.56f}}, {{1.42f, 0.74f}, {4.32f, 2.56f}}});
     const auto plain = Cloth("cream", "accent");
     AddSideWall(office, {Half, 0, Back / 2}, 2, plain);  // on the other side is a house

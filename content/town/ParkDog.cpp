@@ -21,7 +21,8 @@ void AddParkDog(Engine::Scene& scene) {
     auto& solid = object.Add<Engine::BoxCollider>();
     solid.SetSize(Size);
     solid.SetCentre(Centre);
-    AddReach(object, {Centre - Half, Centre + Half});  // he can be stroked even while the player may walk through him
+    AddAimCollider(object,
+                   {Centre - Half, Centre + Half});  // he can be stroked even while the player may walk through him
     MakeUsable(object);
     auto& agent = object.Add<Engine::NavAgent>();
     agent.speed = 3.4f;

@@ -8,7 +8,7 @@
 #include "content/furniture/Props.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/Prints.h"
-#include "content/town/RingScreen.h"
+#include "content/town/RadialMenuScreen.h"
 #include "content/town/Rubbish.h"
 #include "content/town/SolidNumber.h"
 #include "content/town/TownMap.h"
@@ -56,12 +56,12 @@ void AddVendingMachine(Engine::Scene& scene, Vec3 place, float yaw) {
                               {"Coffee", "item-coffee", 15, Plastic},
                               {"Sandwich", "item-sandwich", 20, Paper},
                               {"Salad", "item-salad", 25, Plastic}};
-    std::vector<RingChoice> choices;
+    std::vector<RadialMenuChoice> choices;
     for (const auto& [name, icon, price, leaves] : Sold) {
         choices.push_back({name, icon, Engine::FormatDollars(price)});
         machine.products.push_back({price, Rubbish(leaves)});
     }
-    machine.automatWheelUI = AddRing(screen.page, "Vending", choices);
+    machine.automatWheelUI = AddRadialMenu(screen.page, "Vending", choices);
     auto& flap = object.AddChild("flap");
     flap.SetLocalPosition({0, 0.7f, 0.62f});
     machine.spawvPosition = flap;
@@ -82,7 +82,7 @@ void AddBins(Engine::Scene& scene, Vec3 place, float yaw) {
     MarkOnMap(object, {"TownMap", "Recycling"}, "trash", "surfaceDarkControl");
     auto& bins = object.Add<Hollwick::RycleManager>();
     bins.playerSound = {"trash"};
-    std::vector<RingChoice> choices;
+    std::vector<RadialMenuChoice> choices;
     for (std::size_t i = 0; i < Looks.size(); ++i) {
         const auto& [print, colour, name, icon] = Looks[i];
         auto& bin = AddModel(object, "pavement/recycling_bin", {(1.5f - static_cast<float>(i)) * Apart, 0, 0}, 0,
@@ -103,7 +103,7 @@ void AddBins(Engine::Scene& scene, Vec3 place, float yaw) {
         choices.push_back({name, icon, {"RecycleTable", name}});
     }
     const auto screen = AddDeviceScreen(bins, "sorting screen");
-    bins.rycleWheelUI = AddRing(screen.page, "RecycleTable", choices);
+    bins.rycleWheelUI = AddRadialMenu(screen.page, "RecycleTable", choices);
     bins.rycleWheelUI->question = {"RecycleTable", "Where does it go?"};
 }
 

@@ -9,7 +9,7 @@
 #include "engine/render/Model.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
-#include "framework/Effects/FlyingBits.h"
+#include "framework/Effects/ParticleBurst.h"
 #include "legacy/Game/Rycle/Trash.h"
 
 namespace Velmora {
@@ -29,7 +29,7 @@ constexpr Kind Kinds[] = {{"rubbish/bottle", TrashType::Glass},
                           {"rubbish/cup", TrashType::Plastic}};
 
 const Template Smoke("Rubbish smoke", [](SceneObject& object) {
-    auto& puff = object.Add<Trekmont::FlyingBits>();
+    auto& puff = object.Add<Trekmont::ParticleBurst>();
     puff.m_Mesh = Engine::Model::LoadMesh("woodland/rock_0");
     puff.m_Material = std::make_shared<Engine::Material>("smoke");
     puff.m_Material->tint = {0.93f, 0.90f, 0.86f, 0.6f};

@@ -22,8 +22,8 @@ void AddUse(Engine::SceneObject& touched, Hollwick::StorageController& storage) 
 }
 
 /// Between two corners, seen from the car; the parent decides when it is there.
-Engine::Collider& AddReach(Engine::SceneObject& parent, Vec3 parentPlace, Hollwick::StorageController& storage,
-                           Vec3 from, Vec3 to) {
+Engine::Collider& AddAimCollider(Engine::SceneObject& parent, Vec3 parentPlace, Hollwick::StorageController& storage,
+                                 Vec3 from, Vec3 to) {
     auto& load = AddPoint(parent, "load", (from + to) * 0.5f - parentPlace);
     load.SetLayer(Engine::Layers::Interactable);
     auto& box = load.Add<Engine::BoxCollider>();
@@ -39,15 +39,15 @@ void AddLoad(Engine::SceneObject& boot, Hollwick::CarStorageController& storage,
     const Vec3 half = shape.size * 0.5f, place = boot.LocalPosition();
     const float top = shape.size.y + Out, highest = shape.size.y + 0.4f;
     if (shape.HasOpenBack()) {
-        AddReach(boot, place, storage, {-half.x - Out, BedFloor, -half.z - Out},
-                 {half.x + Out, shape.HasHighSides() ? top : BedFloor + Box, -BedFront});
+        AddAimCollider(boot, place, storage, {-half.x - Out, BedFloor, -half.z - Out},
+                       {half.x + Out, shape.HasHighSides() ? top : BedFloor + Box, -BedFront});
     } else {
         auto& first = *storage.carStorageBoards.front();
-        AddReach(first, place + first.LocalPosition(), storage, {-0.45f, top, shape.roof - 0.4f},
-                 {0.45f, highest, shape.roof + 0.4f});
+        AddAimCollider(first, place + first.LocalPosition(), storage, {-0.45f, top, shape.roof - 0.4f},
+                       {0.45f, highest, shape.roof + 0.4f});
     }
-    storage.loadedOver = AddReach(boot, place, storage, {-half.x - Out, half.y, -half.z - Out},
-                                  {half.x + Out, highest, shape.roof + 0.4f});
+    storage.loadedOver = AddAimCollider(boot, place, storage, {-half.x - Out, half.y, -half.z - Out},
+                                        {half.x + Out, highest, shape.roof + 0.4f});
 }
 
 }  // namespace

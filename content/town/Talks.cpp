@@ -12,8 +12,8 @@
 #include "legacy/Game/Dialogue/DialogueSystemEvents.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/Dialogue/TalkPortrait.h"
-#include "legacy/Game/People/MakesRoomForCars.h"
 #include "legacy/Game/People/PlayerCamChange.h"
+#include "legacy/Game/People/StepsAsideForCars.h"
 #include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
@@ -43,7 +43,7 @@ void AddTalkingPerson(Engine::SceneObject& object, int look) {
 
 void AddStandingPerson(Engine::SceneObject& object, int look) {
     AddTalkingPerson(object, look);
-    object.Add<Hollwick::MakesRoomForCars>();
+    object.Add<Hollwick::StepsAsideForCars>();
 }
 
 }  // namespace Velmora

@@ -92,7 +92,7 @@ Window& AddPhotos(SceneObject& windows) {
     remove.Owner().Get<Rect>()->Sized(0, 56);
     photos.deleteButton = remove;
     photos.photoPanel = sides.panel;
-    photos.noPhotosText = WindowParts::AddNone(photos.Owner(), Text("No photos")).Owner();
+    photos.noPhotosText = WindowParts::AddEmptyMessage(photos.Owner(), Text("No photos")).Owner();
     return photos;
 }
 

@@ -13,7 +13,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"
-#include "framework/UISystem/ReadingSide.h"
+#include "framework/UISystem/RightToLeftMirror.h"
 #include "legacy/Game/NavigationMap/MapMark.h"
 #include "legacy/Game/NavigationMap/MapPlace.h"
 #include "legacy/Game/NavigationMap/NavigationMap.h"
@@ -21,7 +21,7 @@
 #include "legacy/Game/NavigationMap/NavigationSystemCanvasController.h"
 #include "legacy/Game/NavigationMap/PlaceSign.h"
 #include "legacy/Game/NavigationMap/RadarPicture.h"
-#include "store/UI/HiddenAtComputer.h"
+#include "store/UI/HidesWithHud.h"
 #include "store/UI/KeyboardUI/BoundKey.h"
 #include "store/UI/KeyboardUI/KeyCap.h"
 
@@ -205,7 +205,7 @@ Hollwick::PlaceSign& AddSign(SceneObject& canvas, const char* name, const char* 
     auto& shown = sign.Add<Hollwick::PlaceSign>();
     shown.name = Ui::AddLabel(words, "name", "", 18, "textOnDark");
     shown.distance = Ui::AddLabel(words, "distance", "", 18, "textOnDarkMuted", false);
-    sign.Add<Trekmont::UISystem::ReadingSide>();
+    sign.Add<Trekmont::UISystem::RightToLeftMirror>();
     return shown;
 }
 
@@ -216,7 +216,7 @@ void AddTownMap(SceneObject& screen) {
     auto& canvas = screen.AddChild("navigation");
     canvas.Add<Engine::Canvas>().order = -1;  // behind the rest of the view
     canvas.Add<Engine::CanvasGroup>();
-    canvas.Add<UI::HiddenAtComputer>();
+    canvas.Add<UI::HidesWithHud>();
     auto& guide = canvas.Add<Hollwick::NavigationSystemCanvasController>();
     // Below the round map and the dirt of a house, above the messages and what the player looks at.
     constexpr float Low = 225, BelowTopBar = TopBarFoot + 35;
@@ -227,7 +227,7 @@ void AddTownMap(SceneObject& screen) {
     guide.lawyerSign->name->SetText(Text("Lawyer"));
     auto& page = ScreenParts::AddPage(canvas);
     AddRadar(page, guide, map);
-    page.Add<Trekmont::UISystem::ReadingSide>();
+    page.Add<Trekmont::UISystem::RightToLeftMirror>();
 }
 
 void MarkOnMap(SceneObject& object, Engine::Wording name, std::string icon, std::string_view colour) {

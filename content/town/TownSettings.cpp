@@ -103,7 +103,7 @@ std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
     settings.dialogueTextDollarColor = Engine::Theme::GetColour("accent");
 
     const auto addCharacter = [&settings](const char* ground, float money, float speed, float trade, float luck) {
-        const int look = OwnLooks.at(settings.characters.size());
+        const int look = PlayerLooks.at(settings.characters.size());
         settings.characters.push_back({Engine::Texture::Load("ui/people/" + std::to_string(look) + ".png"),
                                        Engine::Colour::FromHex(ground), look, money, speed, trade, luck});
     };

@@ -78,7 +78,7 @@ void AddTaxiSign(SceneObject& car) {
 
 void BuildCar(SceneObject& object, const CarKind& kind) {
     const auto& body =
-        AddModel(object, std::string("car/") + kind.model + "_body", {}, 0, Lacquer(*Cloth(kind.paint, kind.roof)));
+        AddModel(object, std::string("car/") + kind.model + "_body", {}, 0, CarPaint(*Cloth(kind.paint, kind.roof)));
     if (kind.model == std::string_view("taxi")) AddTaxiSign(object);
     const auto& shape = CarShape::Of(kind.model);
     AddWheels(object, shape);

@@ -26,7 +26,7 @@ struct Animator::Playing {
     ClipPlayback layer;
     std::vector<std::string> layerBones;
     std::vector<bool> inLayer;  // by bone
-    std::vector<ClipPlayback::Heard> heard;
+    std::vector<ClipPlayback::ReachedEvent> reached;
     bool posed = false;
 
     Playing() { layer.weight = 0; }
@@ -80,7 +80,7 @@ void Animator::OnDisable() {
 
 // --- parameters -----------------------------------------------------------------------------------------------
 
-void Animator::Note(std::string_view parameter, float value) {
+void Animator::SetParameter(std::string_view parameter, float value) {
     const auto known = parameters.find(parameter);
     if (known != parameters.end()) {
         known->second = value;
@@ -92,9 +92,9 @@ void Animator::Note(std::string_view parameter, float value) {
     parameters.emplace(parameter, value);
 }
 
-void Animator::SetBool(std::string_view parameter, bool value) { Note(parameter, value ? 1.0f : 0.0f); }
-void Animator::SetFloat(std::string_view parameter, float value) { Note(parameter, value); }
-void Animator::SetTrigger(std::string_view parameter) { Note(parameter, 1); }
+void Animator::SetBool(std::string_view parameter, bool value) { SetParameter(parameter, value ? 1.0f : 0.0f); }
+void Animator::SetFloat(std::string_view parameter, float value) { SetParameter(parameter, value); }
+void Animator::SetTrigger(std::string_view parameter) { SetParameter(parameter, 1); }
 
 void Animator::ResetTrigger(std::string_view parameter) {
     const auto known = parameters.find(parameter);
@@ -191,14 +191,14 @@ void Animator::Step(float seconds) {
     Advance(seconds);
     MeasureStep(seconds);
     playing->posed = false;
-    TellEvents();
+    RaiseClipEvents();
     if (IsActiveAndEnabled()) OnMoved();
 }
 
 void Animator::Advance(float seconds) {
     auto& p = *playing;
     p.layer.rate = speed;
-    if (p.layer.weight > 0) p.layer.Advance(seconds, &p.heard);
+    if (p.layer.weight > 0) p.layer.Advance(seconds, &p.reached);
     if (p.clips.empty()) return;
 
     // Clips that fade out stay visible a little longer but raise no more events.
@@ -213,7 +213,7 @@ void Animator::Advance(float seconds) {
             const auto factor = parameters.find(p.state->speedParameter);
             if (factor != parameters.end()) now.rate *= factor->second;
         }
-        left = now.Advance(left, &p.heard);
+        left = now.Advance(left, &p.reached);
         if (left <= 0 || !p.state || p.state->next.empty()) break;
         const auto* next = FindState(p.state->next);
         if (!next) break;
@@ -232,9 +232,9 @@ void Animator::MeasureStep(float seconds) {
     rootStep = Owner().VectorToWorld(Forward * (pace * seconds));
 }
 
-void Animator::TellEvents() {
-    if (playing->heard.empty()) return;
-    for (const auto& event : std::exchange(playing->heard, {})) {
+void Animator::RaiseClipEvents() {
+    if (playing->reached.empty()) return;
+    for (const auto& event : std::exchange(playing->reached, {})) {
         if (!IsActiveAndEnabled()) return;
         OnClipEvent(*event.name);
     }

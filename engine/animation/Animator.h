@@ -67,9 +67,9 @@ private:
     void Enter(std::string_view state, std::string_view clip, float fade);
     void Advance(float seconds);
     void MeasureStep(float seconds);
-    void TellEvents();
+    void RaiseClipEvents();
     void Pose() const;
-    void Note(std::string_view parameter, float value);
+    void SetParameter(std::string_view parameter, float value);
 
     std::string current;
     std::map<std::string, float, std::less<>> parameters;

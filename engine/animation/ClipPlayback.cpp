@@ -20,11 +20,11 @@ void ClipPlayback::Find(const Model* model) {
 
 void ClipPlayback::JumpTo(float share) {
     time = std::clamp(share, 0.0f, 1.0f) * Length();
-    heardUntil = share > 0 ? time : -1;
+    collectedUntil = share > 0 ? time : -1;
     hasEnded = share >= 1;
 }
 
-float ClipPlayback::Advance(float seconds, std::vector<Heard>* heard) {
+float ClipPlayback::Advance(float seconds, std::vector<ReachedEvent>* reached) {
     const float length = Length();
     if (rate <= 0) return 0;
     float left = seconds * rate;
@@ -32,22 +32,22 @@ float ClipPlayback::Advance(float seconds, std::vector<Heard>* heard) {
         const float end = std::min(time + left, length);
         left = std::max(0.0f, left - (end - time));
         time = end;
-        Hear(end, heard);
+        CollectEvents(end, reached);
         if (time < length) return 0;
         hasEnded = true;
         const bool again = clip && clip->loop && !endsOnce && length > 0;
         if (!again || left <= 0) return left / rate;
         time = 0;
-        heardUntil = -1;
+        collectedUntil = -1;
     }
 }
 
-void ClipPlayback::Hear(float until, std::vector<Heard>* heard) {
-    if (!clip || !heard) return;
+void ClipPlayback::CollectEvents(float until, std::vector<ReachedEvent>* reached) {
+    if (!clip || !reached) return;
     for (const auto& event : clip->events) {
-        if (event.time > heardUntil && event.time <= until) heard->push_back({clip, &event.name});
+        if (event.time > collectedUntil && event.time <= until) reached->push_back({clip, &event.name});
     }
-    heardUntil = until;
+    collectedUntil = until;
 }
 
 void ClipPlayback::Sample(std::vector<BonePose>& pose) const {

@@ -14,7 +14,7 @@ class Model;
 class ClipPlayback {
 public:
     /// An event that was reached. It holds the clip so that the name stays valid, whatever the listeners do.
-    struct Heard {
+    struct ReachedEvent {
         std::shared_ptr<const AnimationClip> clip;
         const std::string* name;
     };
@@ -29,17 +29,17 @@ public:
 
     void Find(const Model* model);
     void JumpTo(float share);
-    /// Adds each event that it passes to `heard`, if given. Returns the seconds left over when the clip ended.
-    float Advance(float seconds, std::vector<Heard>* heard);
+    /// Adds each event that it passes to `reached`, if given. Returns the seconds left over when the clip ended.
+    float Advance(float seconds, std::vector<ReachedEvent>* reached);
     float Length() const { return clip ? clip->length : 1; }
     float Speed() const { return clip ? clip->speed * rate : 0; }
     void Sample(std::vector<BonePose>& pose) const;
 
 private:
-    void Hear(float until, std::vector<Heard>* heard);
+    void CollectEvents(float until, std::vector<ReachedEvent>* reached);
 
     float time = 0;
-    float heardUntil = -1;  // before 0, so that a pass begins with the events at its very start
+    float collectedUntil = -1;  // before 0, so that a pass begins with the events at its very start
 };
 
 }  // namespace Engine

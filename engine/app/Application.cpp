@@ -59,7 +59,7 @@ bool Application::Start(const Options& options) {
     state.drawsEachFrame = options.drawsEachFrame;
     Physics::Start();
     Navigation::Start();
-    Mesh::MakesFormsAside = options.window;
+    Mesh::BuildsLodsInBackground = options.window;
     Audio::Start(!options.window);
     if (Window::IsOpen()) Renderer::Start();
     HookOnce();
@@ -71,8 +71,8 @@ int Application::Run() {
     auto last = Clock::now();
     bool isEnding = false;
     while (!state.quitting) {
-        if (const auto wish = Window::Poll(); wish != Window::Wish::GoOn && !isEnding) {
-            isEnding = wish == Window::Wish::EndNow;
+        if (const auto request = Window::Poll(); request != Window::Request::None && !isEnding) {
+            isEnding = request == Window::Request::EndNow;
             Close(!isEnding);
         }
         SetInBackground(!Window::IsInFront());
@@ -96,7 +96,7 @@ void Application::Step(float seconds) {
 
 void Application::SetInBackground(bool value) {
     if (std::exchange(state.inBackground, value) == value) return;
-    if (value) OnLeave();
+    if (value) OnEnterBackground();
     Audio::Hold(value);
 }
 
@@ -104,7 +104,7 @@ bool Application::IsInBackground() { return state.inBackground; }
 
 void Application::Draw() {
     if (!Renderer::IsRunning()) return;
-    Window::HandOverMouse();  // before drawing, which may take long: the player moves the mouse meanwhile
+    Window::UpdateMouseCapture();  // before drawing, which may take long: the player moves the mouse meanwhile
     const Vec2 size = Window::Pixels();
     Renderer::DrawFrame(static_cast<int>(size.x), static_cast<int>(size.y));
     DeveloperConsole::Draw();
@@ -112,9 +112,9 @@ void Application::Draw() {
 }
 
 void Application::Close(bool canAsk) {
-    Ending ending{.canAsk = canAsk};
-    OnEnding(ending);
-    if (ending.isTakenOn) return;
+    QuitRequest request{.canAsk = canAsk};
+    OnQuitRequested(request);
+    if (request.isHandled) return;
     if (canAsk) Close(false);  // no listener wants to ask the player
     else Quit();
 }

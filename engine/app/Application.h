@@ -29,18 +29,18 @@ public:
     static int Run();
     /// One frame. Run calls this in real time, tests as fast as they can.
     static void Step(float seconds);
-    /// While another window has the focus, the game is frozen and silent. OnLeave is raised first, to save what has to
-    /// be saved and to open the pause menu for the player's return.
+    /// While another window has the focus, the game is frozen and silent. OnEnterBackground is raised first, to save
+    /// what has to be saved and to open the pause menu for the player's return.
     static void SetInBackground(bool value);
     static bool IsInBackground();
-    static inline StaticEvent<> OnLeave;
-    /// A request to end the game. A listener that wants to ask or save first sets isTakenOn, and calls Quit when it is
+    static inline StaticEvent<> OnEnterBackground;
+    /// A request to end the game. A listener that wants to ask or save first sets isHandled, and calls Quit when it is
     /// done; otherwise the game ends at once.
-    struct Ending {
+    struct QuitRequest {
         bool canAsk = true;  // false: the desktop or the shell is closing and won't wait for long
-        bool isTakenOn = false;
+        bool isHandled = false;
     };
-    static inline StaticEvent<Ending&> OnEnding;
+    static inline StaticEvent<QuitRequest&> OnQuitRequested;
     /// As if the player had closed the window or, without canAsk, the desktop.
     static void Close(bool canAsk);
     /// Shows the game as it is now.

@@ -19,7 +19,7 @@ public:
     static std::vector<DisplayMode> Modes();
     static DisplayMode Current();
     /// In pixels. A screen that doesn't report its density is taken for a phone's.
-    static float Millimetre();
+    static float PixelsPerMillimetre();
     static WindowMode Mode();
     static void Set(const DisplayMode& mode, WindowMode windowMode);
     /// 0: as fast as it can.

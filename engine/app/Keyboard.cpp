@@ -84,7 +84,7 @@ KeyCode Keyboard::KeyWith(char letter) {
     return key == KeyCode::None ? KeyNumbered(letter) : key;
 }
 
-std::string Keyboard::PrintedOn(KeyCode key) {
+std::string Keyboard::KeyLabel(KeyCode key) {
     if (key >= KeyCode::Alpha0 && key <= KeyCode::Alpha9) return std::string(1, static_cast<char>(key));
     const auto character = CharacterOn(key);
     const bool isLatin = character > ' ' && character < 0x100;

@@ -17,7 +17,7 @@ public:
     /// The key that types a letter, for shortcuts.
     static KeyCode KeyWith(char letter);
     /// The label on the player's key; its name if that says more.
-    static std::string PrintedOn(KeyCode key);
+    static std::string KeyLabel(KeyCode key);
     /// Whether the device shows a keyboard on the screen while the player types, as phones do.
     static bool IsOnScreen();
 };

@@ -34,7 +34,7 @@ struct State {
 State state;
 
 /// A closing shell sends a different signal than a closing desktop. SDL reports only the desktop's.
-void HearOfShellsEnd() {
+void HandleHangupSignal() {
 #ifdef SIGHUP
     const auto before = std::signal(SIGHUP, [](int) { std::raise(SIGTERM); });
     if (before == SIG_IGN) std::signal(SIGHUP, SIG_IGN);
@@ -137,7 +137,7 @@ void FollowTyping() {
     const bool hasKeyboard = Keyboard::IsOnScreen(), isShown = SDL_IsTextInputActive();
     if (field && state.typesIn != field) {
         const auto& place = *field->Owner().Get<Rect>();
-        const Vec2 size = place.LaidSize() * Canvas::Scale() / PixelsEach();
+        const Vec2 size = place.LayoutSize() * Canvas::Scale() / PixelsEach();
         const Vec2 corner = place.ScreenPosition() / PixelsEach() - size * 0.5f;
         const SDL_Rect area{ToInt(corner.x), ToInt(corner.y), ToInt(size.x), ToInt(size.y)};
         SDL_SetTextInputRect(&area);
@@ -174,7 +174,7 @@ bool Window::Open(const std::string& title, int width, int height, bool visible)
     SDL_SetHint(SDL_HINT_ORIENTATIONS, "LandscapeLeft LandscapeRight");
     SDL_SetHint(SDL_HINT_ANDROID_TRAP_BACK_BUTTON, "1");
     SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0");
-    if (visible) HearOfShellsEnd();
+    if (visible) HandleHangupSignal();
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
@@ -210,12 +210,12 @@ void Window::Close() {
 
 bool Window::IsOpen() { return state.window != nullptr; }
 
-Window::Wish Window::Poll() {
-    if (!state.window || !state.visible) return Wish::GoOn;
-    HandOverMouse();
+Window::Request Window::Poll() {
+    if (!state.window || !state.visible) return Request::None;
+    UpdateMouseCapture();
     FollowTyping();
     if (!IsInFront()) SDL_WaitEvent(nullptr);
-    auto wish = Wish::GoOn;
+    auto request = Request::None;
     SDL_Event event;
     SDL_PumpEvents();
     const auto next = [&event](SDL_eventaction action) {
@@ -223,17 +223,17 @@ Window::Wish Window::Poll() {
     };
     while (next(SDL_PEEKEVENT) && !WaitsForNextFrame(event) && next(SDL_GETEVENT)) {
         if (event.type == SDL_QUIT || event.type == SDL_APP_TERMINATING) state.ending = true;
-        if (event.type == SDL_WINDOWEVENT && event.window.event == SDL_WINDOWEVENT_CLOSE) wish = Wish::Close;
+        if (event.type == SDL_WINDOWEVENT && event.window.event == SDL_WINDOWEVENT_CLOSE) request = Request::Close;
         Handle(event);
     }
-    if (wish == Wish::Close) {  // perhaps from the task bar: the player has to see the question
+    if (request == Request::Close) {  // perhaps from the task bar: the player has to see the question
         SDL_RaiseWindow(state.window);
         state.inFront = true;
     }
-    return state.ending ? Wish::EndNow : wish;
+    return state.ending ? Request::EndNow : request;
 }
 
-void Window::HandOverMouse() {
+void Window::UpdateMouseCapture() {
     const bool captures = Input::IsMouseCaptured() && state.inFront;
     if (!state.visible || state.mouseCaptured == captures) return;
     state.mouseCaptured = captures;
@@ -279,7 +279,7 @@ DisplayMode Display::Current() {
     return {static_cast<int>(size.x), static_cast<int>(size.y), state.asked.rate};
 }
 
-float Display::Millimetre() {
+float Display::PixelsPerMillimetre() {
     constexpr float Inch = 25.4f, PhoneHeight = 65;
     float dots = 0;  // per inch
     if (state.visible) SDL_GetDisplayDPI(std::max(0, SDL_GetWindowDisplayIndex(state.window)), nullptr, nullptr, &dots);

@@ -13,11 +13,11 @@ public:
     static bool Open(const std::string& title, int width, int height, bool visible);
     static void Close();
     static bool IsOpen();
-    enum class Wish { GoOn, Close, EndNow };  // Close is the player's wish, EndNow the desktop's or the shell's
+    enum class Request { None, Close, EndNow };  // Close is the player's wish, EndNow the desktop's or the shell's
     /// Passes events on to Input, and returns what is asked of the game. In the background it waits for the next event.
-    static Wish Poll();
+    static Request Poll();
     /// Captures the mouse while Input wants it for looking around, else gives it back to the player.
-    static void HandOverMouse();
+    static void UpdateMouseCapture();
     /// False while another window has the focus, unless the game has to end: then it keeps running to do so.
     static bool IsInFront();
     static void Show();

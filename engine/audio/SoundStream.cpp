@@ -28,7 +28,7 @@ SoundStream::~SoundStream() {
 void SoundStream::Feed(bool loop) {
     // Fills the whole queue at first, which takes a few milliseconds: a scene's first frames may last for seconds.
     constexpr int More = 2;
-    const int heard = TakeBackWhatWasHeard();
+    const int heard = ReclaimPlayedPieces();
     const int wanted = pieces.empty() ? MostPieces : heard + More;
     for (int i = 0; i < wanted && !free.empty() && QueueNext(loop); ++i) continue;
     ALint state = 0;
@@ -36,7 +36,7 @@ void SoundStream::Feed(bool loop) {
     if (state != AL_PLAYING && !pieces.empty()) alSourcePlay(channel);  // at the beginning, and after a long stall
 }
 
-int SoundStream::TakeBackWhatWasHeard() {
+int SoundStream::ReclaimPlayedPieces() {
     ALint heard = 0;
     alGetSourcei(channel, AL_BUFFERS_PROCESSED, &heard);
     for (int i = 0; i < heard; ++i) {

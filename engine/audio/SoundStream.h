@@ -31,7 +31,7 @@ private:
         float seconds;
     };
     /// Returns the number of pieces.
-    int TakeBackWhatWasHeard();
+    int ReclaimPlayedPieces();
     bool QueueNext(bool loop);
 
     std::vector<std::uint8_t> file;

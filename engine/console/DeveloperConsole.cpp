@@ -131,7 +131,7 @@ void DeveloperConsole::SetOpen(bool open) {
     OnToggled(open);
 }
 
-void DeveloperConsole::LendMouse(bool lend) {
+void DeveloperConsole::GiveMouseToGame(bool lend) {
     auto& state = Get();
     if (!state.open || state.mouseIsLent == lend) return;
     state.mouseIsLent = lend;

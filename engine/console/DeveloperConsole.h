@@ -31,7 +31,7 @@ public:
     static inline StaticEvent<bool> OnToggled;
 
     /// Gives the game the mouse while the console stays open, to play and read at the same time.
-    static void LendMouse(bool lend);
+    static void GiveMouseToGame(bool lend);
     /// For other code that draws into the open console.
     static inline StaticEvent<> OnDraw;
     /// From within OnDraw: a button at the top of the picture. True when it was pressed.

@@ -4,7 +4,7 @@
 #include <map>
 #include <utility>
 
-#include "engine/core/SameLetters.h"
+#include "engine/core/EqualsIgnoreCase.h"
 #include "engine/core/Static.h"
 #include "engine/input/KeyLock.h"
 #include "engine/scene/Loop.h"
@@ -151,7 +151,7 @@ std::string_view NameOf(KeyCode key) {
 }
 
 KeyCode KeyNamed(std::string_view name) {
-    const auto found = std::ranges::find_if(Names, [name](auto& entry) { return SameLetters(entry.name, name); });
+    const auto found = std::ranges::find_if(Names, [name](auto& entry) { return EqualsIgnoreCase(entry.name, name); });
     return found == std::end(Names) ? KeyCode::None : found->key;
 }
 
@@ -167,7 +167,7 @@ bool Input::WentUpAfter(KeyCode key, KeyCode other) {
     const auto& keys = Get().wentUp;
     return std::find(keys.rbegin(), keys.rend(), key) < std::find(keys.rbegin(), keys.rend(), other);
 }
-bool Input::TakePress(KeyCode key) { return std::erase(Get().wentDown, key) > 0; }
+bool Input::ConsumePress(KeyCode key) { return std::erase(Get().wentDown, key) > 0; }
 bool Input::AnyKeyWentDown() { return !Get().wentDown.empty(); }
 KeyCode Input::FirstWentDown() {
     const auto& keys = Get().wentDown;

@@ -28,7 +28,7 @@ public:
     /// Whether `key` went up in this frame, and after `other` if both did: in a long frame the last one counts.
     static bool WentUpAfter(KeyCode key, KeyCode other);
     /// Whether it went down in this frame. Nobody else sees that press afterwards, so it closes one screen, not two.
-    static bool TakePress(KeyCode key);
+    static bool ConsumePress(KeyCode key);
     static bool AnyKeyWentDown();
     /// The lowest key code that went down in this frame, mouse buttons included; None otherwise.
     static KeyCode FirstWentDown();

@@ -8,8 +8,8 @@
 #include <cmath>
 #include <utility>
 
-#include "engine/core/InParallel.h"
 #include "engine/core/Log.h"
+#include "engine/core/ParallelFor.h"
 
 namespace Engine {
 namespace {
@@ -89,7 +89,7 @@ NavMesh::NavMesh(const NavSettings& wanted)
             tile.z = z;
         }
     }
-    InParallel(static_cast<int>(tiles.size()), [&](int i) { BakeTile(*tiles[i], geometry); });
+    ParallelFor(static_cast<int>(tiles.size()), [&](int i) { BakeTile(*tiles[i], geometry); });
     for (const auto& tile : tiles) CutTile(*tile);
 }
 
@@ -269,7 +269,7 @@ bool NavMesh::GoStraight(const Place& from, Vec3 to, std::vector<std::uint64_t>&
     return true;
 }
 
-Vec3 NavMesh::GiveBerth(const Place& corner, Vec3 before, Vec3 after) const {
+Vec3 NavMesh::OffsetCorner(const Place& corner, Vec3 before, Vec3 after) const {
     constexpr float Berth = 0.15f;
     const Vec3 outwards = Normalized(Normalized(corner.point - before) - Normalized(after - corner.point));
     return glm::mix(corner.point, Slide(corner, corner.point + outwards * Berth * 2.0f).point, 0.5f);
@@ -302,7 +302,7 @@ PathStatus NavMesh::FindPath(const Place& from, const Place& to, std::vector<std
     for (int last = 0, i = 1; i < count; ++i) {
         const bool isEnd = i + 1 == count;
         if (!isEnd && GoStraight({entered[last], found[last]}, found[i + 1], polygons)) continue;
-        corners.push_back(isEnd ? found[i] : GiveBerth({entered[i], found[i]}, found[last], found[i + 1]));
+        corners.push_back(isEnd ? found[i] : OffsetCorner({entered[i], found[i]}, found[last], found[i + 1]));
         last = i;
     }
     if (count == 1) corners.push_back(found[0]);  // already there

@@ -49,7 +49,7 @@ private:
     /// Whether the straight way is open ground that people don't avoid. If so, adds the polygons that it crosses.
     bool GoStraight(const Place& from, Vec3 to, std::vector<std::uint64_t>& polygons) const;
     /// Moves a corner so that nobody's shoulder brushes it: farther out, or to the middle where there is little room.
-    Vec3 GiveBerth(const Place& corner, Vec3 before, Vec3 after) const;
+    Vec3 OffsetCorner(const Place& corner, Vec3 before, Vec3 after) const;
     void BakeTile(Tile& tile, const NavGeometry& geometry);
     void CutTile(Tile& tile);
     template <class Visit>

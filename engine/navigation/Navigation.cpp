@@ -33,7 +33,7 @@ float NavPath::Length() const {
 
 void Navigation::Bake(const NavSettings& settings) { NavigationWorld::Get().Bake(settings); }
 void Navigation::Clear() { NavigationWorld::Get().Clear(); }
-void Navigation::Settle() { NavigationWorld::Get().Settle(); }
+void Navigation::UpdateNow() { NavigationWorld::Get().UpdateNow(); }
 unsigned Navigation::Version() { return NavigationWorld::Get().Version(); }
 
 bool Navigation::Continues(Vec3 from, Vec3 to, NavPath& path) {

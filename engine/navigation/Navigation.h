@@ -47,7 +47,7 @@ public:
     static void Clear();
     /// Makes all pending cuts at once instead of over some frames. For code that has moved a lot and needs paths right
     /// away.
-    static void Settle();
+    static void UpdateNow();
     /// Grows when the mesh changes.
     static unsigned Version();
 

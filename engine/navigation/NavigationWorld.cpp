@@ -16,12 +16,12 @@ NavigationWorld& NavigationWorld::Get() {
 void NavigationWorld::Bake(const NavSettings& settings) {
     Clear();
     mesh = std::make_unique<NavMesh>(settings);
-    Settle();
+    UpdateNow();
 }
 
-void NavigationWorld::Settle() {
+void NavigationWorld::UpdateNow() {
     if (!mesh) return;
-    for (auto* obstacle : obstacles) obstacle->Settle(*mesh);
+    for (auto* obstacle : obstacles) obstacle->UpdateNow(*mesh);
     if (mesh->Update(std::numeric_limits<int>::max())) ++version;
 }
 

@@ -20,7 +20,7 @@ public:
     unsigned Version() const { return version; }
     void Bake(const NavSettings& settings);
     void Clear();
-    void Settle();
+    void UpdateNow();
 
     void Add(PlacedObstacle& obstacle) { obstacles.push_back(&obstacle); }
     void Remove(PlacedObstacle& obstacle);

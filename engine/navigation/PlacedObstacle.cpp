@@ -24,7 +24,7 @@ void PlacedObstacle::Update(NavMesh& mesh, float seconds) {
         restedFor = 0;
     } else if (!hole) {
         restedFor += seconds;
-        if (restedFor >= RestBeforeCutting) Settle(mesh);
+        if (restedFor >= RestBeforeCutting) UpdateNow(mesh);
     }
 }
 
@@ -39,7 +39,7 @@ bool PlacedObstacle::HasMoved() {
     return true;
 }
 
-void PlacedObstacle::Settle(NavMesh& mesh) {
+void PlacedObstacle::UpdateNow(NavMesh& mesh) {
     if (!HasMoved() && hole) return;
     Close(mesh);
     restedFor = RestBeforeCutting;

@@ -20,7 +20,7 @@ public:
 
     void Update(NavMesh& mesh, float seconds);
     /// Cuts at once, moving or not.
-    void Settle(NavMesh& mesh);
+    void UpdateNow(NavMesh& mesh);
     void Close(NavMesh& mesh);
     /// The mesh is gone, and the hole with it.
     void Forget() { hole.reset(); }

@@ -19,7 +19,7 @@ constexpr int Side = PaintHistory::TileSide;
 static_assert(Side == PaintedTexels::TileSide);
 
 /// Blends a colour, already multiplied by its alpha, over a pixel as it was before.
-void LayOver(const std::uint8_t* before, Vec4 colour, std::uint8_t* pixel) {
+void BlendOver(const std::uint8_t* before, Vec4 colour, std::uint8_t* pixel) {
     const float below = static_cast<float>(before[3]) / 255 * (1 - colour.a);
     const float alpha = colour.a + below;
     if (alpha <= 0) return;
@@ -112,7 +112,7 @@ void MeshCanvas::Paint(const Spot& from, const Spot& to, const PaintBrush& brush
               if (now <= cover) return;  // a stroke that crosses itself stays even
               cover = now;
               if (brush.erases) pixel[3] = static_cast<std::uint8_t>(static_cast<float>(before[3]) * (1 - amount));
-              else LayOver(before, Vec4(red, green, blue, 1) * amount, pixel);
+              else BlendOver(before, Vec4(red, green, blue, 1) * amount, pixel);
           });
 }
 
@@ -134,7 +134,7 @@ void MeshCanvas::Place(const Sticker& sticker, const Spot& at, Vec3 up) {
               const float length = glm::length(flat);
               if (length > 0) flat *= glm::length(way) / length;
               const Vec4 colour = SamplePicture(image, flat / Vec2(sticker.width, height) + 0.5f) * facing;
-              if (colour.a > 0) LayOver(pixel, colour, pixel);
+              if (colour.a > 0) BlendOver(pixel, colour, pixel);
           });
 }
 
@@ -157,7 +157,7 @@ void MeshCanvas::Fill(const Colour& colour) {
     BeginWhole();
     const Vec4 paint = Vec4(colour.r, colour.g, colour.b, 1) * colour.a;
     auto& pixels = picture->Pixels();
-    for (std::size_t i = 0; i < pixels.size(); i += 4) LayOver(&pixels[i], paint, &pixels[i]);
+    for (std::size_t i = 0; i < pixels.size(); i += 4) BlendOver(&pixels[i], paint, &pixels[i]);
     picture->Changed();
 }
 
@@ -173,7 +173,7 @@ void MeshCanvas::Load(const Texture& other) {
         const std::uint8_t nothing[4]{pixel[0], pixel[1], pixel[2], 0};
         pixel[3] = 0;
         const Vec2 at = (Vec2(i % width, i / width) + 0.5f) / static_cast<float>(width);
-        LayOver(nothing, SamplePicture(*image, at), pixel);
+        BlendOver(nothing, SamplePicture(*image, at), pixel);
     }
     picture->Changed();
 }

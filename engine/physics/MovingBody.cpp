@@ -42,7 +42,7 @@ MovingBody::~MovingBody() {
 
 void MovingBody::OnPoseChanged(SceneObject&) {
     if (writing) return;
-    if (StepMotion::IsShowing()) {
+    if (FixedStepInterpolation::IsShowing()) {
         owner.Owner().ToWorld();  // read, so that the next change is reported
         return;
     }
@@ -158,7 +158,7 @@ void MovingBody::BeforeStep() {
     centreBefore = bullet.getWorldTransform().getOrigin();
 }
 
-void MovingBody::StayBeforeMeshes() {
+void MovingBody::PreventTunnelling() {
     const btVector3 way = bullet.getWorldTransform().getOrigin() - centreBefore;
     const float distance = way.length();
     if (distance == 0) return;

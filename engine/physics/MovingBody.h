@@ -7,8 +7,8 @@
 
 #include "engine/core/Math.h"
 #include "engine/physics/MarkList.h"
+#include "engine/scene/FixedStepInterpolation.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/scene/StepMotion.h"
 
 namespace Engine {
 
@@ -31,7 +31,7 @@ public:
     void ReadSettings();
     void BeforeStep();
     /// Puts the body back in front of a mesh that its centre got through: a mesh has no inside to be pushed out of.
-    void StayBeforeMeshes();
+    void PreventTunnelling();
     /// Moves the object.
     void AfterStep();
     /// The velocity of one of its points before the step, which decides how hard an impact is.
@@ -50,7 +50,7 @@ private:
     std::vector<PlacedShape*> parts;
     btCompoundShape compound;
     btTransform frame = btTransform::getIdentity();
-    std::optional<StepMotion> step;  // only during a step
+    std::optional<FixedStepInterpolation> step;  // only during a step
     btVector3 velocityBefore{0, 0, 0};
     btVector3 spinBefore{0, 0, 0};
     btVector3 centreBefore{0, 0, 0};

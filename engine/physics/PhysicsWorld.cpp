@@ -155,7 +155,7 @@ void PhysicsWorld::Step() {
     const bool anyMoved = MoveBodies();
     if (anyMoved) NoteCollisions();
     Sync();
-    movedShapes.ForEach([this](PlacedShape& placed) { NoteInsides(placed); });
+    movedShapes.ForEach([this](PlacedShape& placed) { NoteTriggerOverlaps(placed); });
     contacts.Settle(anyMoved);
     movedShapes.ForEach([](PlacedShape& placed) { placed.Rest(); });
     movedShapes.Clear();
@@ -173,7 +173,7 @@ bool PhysicsWorld::MoveBodies() {
     }
     if (awake.empty()) return false;
     bullet->Step(Time::FixedDelta);
-    for (auto* body : awake) body->StayBeforeMeshes();
+    for (auto* body : awake) body->PreventTunnelling();
     for (auto* body : awake) body->AfterStep();
     return true;
 }
@@ -189,19 +189,19 @@ void PhysicsWorld::NoteCollisions() {
             auto* a = BulletWorld::ShapeOf(*manifold.getBody0(), point.m_index0);
             auto* b = BulletWorld::ShapeOf(*manifold.getBody1(), point.m_index1);
             const Vec3 where = FromBullet(point.getPositionWorldOnB());
-            contacts.Note(*a, *b, ContactBook::Kind::Collision,
+            contacts.Note(*a, *b, ContactTracker::Kind::Collision,
                           {where, FromBullet(point.m_normalWorldOnB), a->VelocityAt(where) - b->VelocityAt(where)});
         }
     }
 }
 
-void PhysicsWorld::NoteInsides(PlacedShape& moved) {
+void PhysicsWorld::NoteTriggerOverlaps(PlacedShape& moved) {
     VisitTree(moved.bounds, [&](PlacedShape& other) {
         if (&other == &moved || !(moved.collider.IsTrigger() || other.collider.IsTrigger())) return;
         // Two things that never move by themselves needn't be reported: many shelves stand in triggers.
         if (!moved.CanMove() && !other.CanMove()) return;
         if (moved.rigidbody && moved.rigidbody == other.rigidbody) return;
-        if (MayTouch(moved, other) && moved.Overlaps(other)) contacts.Note(moved, other, ContactBook::Kind::Inside);
+        if (MayTouch(moved, other) && moved.Overlaps(other)) contacts.Note(moved, other, ContactTracker::Kind::Inside);
     });
 }
 

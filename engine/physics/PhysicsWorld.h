@@ -9,7 +9,7 @@
 #include "engine/core/Ref.h"
 #include "engine/physics/BulletWorld.h"
 #include "engine/physics/Collider.h"
-#include "engine/physics/ContactBook.h"
+#include "engine/physics/ContactTracker.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/MovingBody.h"
 #include "engine/physics/PlacedShape.h"
@@ -84,7 +84,7 @@ private:
     /// Returns whether any moved.
     bool MoveBodies();
     void NoteCollisions();
-    void NoteInsides(PlacedShape& moved);
+    void NoteTriggerOverlaps(PlacedShape& moved);
 
     std::unique_ptr<BulletWorld> bullet = std::make_unique<BulletWorld>();
     btDbvt tree;
@@ -93,7 +93,7 @@ private:
     MarkList<PlacedShape, &PlacedShape::moved> movedShapes;  // since the last step
     MarkList<MovingBody, &MovingBody::stale> staleBodies;
     std::vector<MovingBody*> awake;  // in this step
-    ContactBook contacts;
+    ContactTracker contacts;
 
     std::array<LayerMask, 32> ignoredLayers{};
     std::map<std::pair<int, int>, std::pair<Ref<const Collider>, Ref<const Collider>>> ignoredPairs;

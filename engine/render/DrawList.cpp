@@ -22,7 +22,7 @@ void PointTo(std::uint32_t first) {
     }
     glVertexAttribIPointer(Slots, 4, GL_UNSIGNED_INT, Stride, at(offsetof(Instance, slots)));
     glVertexAttribIPointer(Look, 4, GL_UNSIGNED_INT, Stride, at(offsetof(Instance, tint)));
-    glVertexAttribPointer(Picture, 4, GL_FLOAT, GL_FALSE, Stride, at(offsetof(Instance, picture)));
+    glVertexAttribPointer(UvTransform, 4, GL_FLOAT, GL_FALSE, Stride, at(offsetof(Instance, picture)));
 }
 
 }  // namespace
@@ -57,7 +57,7 @@ void DrawList::Add(const GpuMesh& mesh, std::size_t part, const Drawable& drawab
     entries.push_back({batch, bones, &drawable, &material});
 }
 
-void DrawList::GroupFrom(Vec3 eye) {
+void DrawList::SortFrontToBack(Vec3 eye) {
     // Large things reach far back, floors and walls most of all.
     for (const auto& entry : entries) {
         const Bounds& bounds = entry.drawable->bounds;
@@ -77,7 +77,7 @@ void DrawList::GroupFrom(Vec3 eye) {
     std::ranges::sort(batches, {}, &Batch::reach);
 }
 
-void DrawList::SortFrom(Vec3 eye) {
+void DrawList::SortBackToFront(Vec3 eye) {
     const auto distance = [eye](const Entry& entry) {
         const Vec3 way = entry.drawable->bounds.Centre() - eye;
         return glm::dot(way, way);
@@ -119,7 +119,7 @@ void DrawList::Draw(ProgramVariants& programs, const Mat4& toClip, unsigned trai
             program->Set("toClip", toClip);
         }
         glBindVertexArray(batch.mesh->layout);
-        if (batch.picture) BindPicture(ImageUnit, batch.picture);
+        if (batch.picture) BindTexture(ImageUnit, batch.picture);
         PointTo(batch.first);
         const std::size_t start = batch.part->firstIndex * sizeof(std::uint32_t);
         glDrawElementsInstanced(GL_TRIANGLES, static_cast<GLsizei>(batch.part->indexCount), GL_UNSIGNED_INT,

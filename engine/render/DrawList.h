@@ -23,9 +23,9 @@ public:
     void Add(const GpuMesh& mesh, std::size_t part, const Drawable& drawable, const Material& material, GLuint picture,
              std::uint32_t bones);
     /// Groups equal parts. What is likely to hide others comes first, so that no light is computed for those.
-    void GroupFrom(Vec3 eye);
+    void SortFrontToBack(Vec3 eye);
     /// Farthest first, for see-through things; then only neighbours share a draw call.
-    void SortFrom(Vec3 eye);
+    void SortBackToFront(Vec3 eye);
     void Upload();
     /// The program has the traits that each thing needs, plus `traits`.
     void Draw(ProgramVariants& programs, const Mat4& toClip, unsigned traits = 0) const;

@@ -94,20 +94,20 @@ const GpuMesh& Drawable::MeshAt(Vec3 eye, float roughness) {
     float error = away * (isOneOfMany ? roughness : roughness * Alone) / scale;
     // Hair lies on heads and shirts on trousers: what is below mustn't show through.
     if (mesh->skinned) error = std::min(error, LayerGap * away * std::min(size, LongestLayer) / scale);
-    return FormAt(away, error);
+    return LodAt(away, error);
 }
 
 const GpuMesh& Drawable::LightMesh(Vec3 eye) {
     constexpr float Blur = 0.02f;  // metres that soft edges swallow
     // People are round, but the corners of a far model of furniture would stick out of the near one and darken it.
-    return FormAt(mesh->skinned ? FarPeople + 1 : DistanceTo(eye), Blur / scale);
+    return LodAt(mesh->skinned ? FarPeople + 1 : DistanceTo(eye), Blur / scale);
 }
 
-const GpuMesh& Drawable::FormAt(float away, float error) {
+const GpuMesh& Drawable::LodAt(float away, float error) {
     const float limit = mesh->skinned ? FarPeople : FarThings;
-    if (!mesh->farMesh || away <= limit) return near->Within(error, *mesh);
+    if (!mesh->farMesh || away <= limit) return near->LodWithin(error, *mesh);
     if (!far) far = GpuMesh::Of(*mesh->farMesh, {});
-    return far->Within(error, *mesh->farMesh);
+    return far->LodWithin(error, *mesh->farMesh);
 }
 
 const Material* Drawable::MaterialOf(std::size_t part) const {

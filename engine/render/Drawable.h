@@ -34,7 +34,7 @@ public:
     /// Forgets everything on the graphics chip.
     void Release();
 
-    /// The lightest form whose edges are off by at most `roughness`, in metres for each metre of distance.
+    /// The lightest LOD whose edges are off by at most `roughness`, in metres for each metre of distance.
     const GpuMesh& MeshAt(Vec3 eye, float roughness);
     const GpuMesh& WholeMesh() const { return *near; }
     /// For shadows.
@@ -54,7 +54,7 @@ private:
     static inline unsigned frame = 0;
 
     float DistanceTo(Vec3 eye) const;
-    const GpuMesh& FormAt(float away, float error);
+    const GpuMesh& LodAt(float away, float error);
     void FollowAnimator();
     void SetRows(const Mat4& matrix);
 

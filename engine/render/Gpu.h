@@ -43,7 +43,7 @@ enum TextureUnit {
     DepthsUnit,
     ShadeUnit,
     WindowsUnit,
-    SurroundingsUnit,
+    EnvironmentMapUnit,
     HandsUnit,
     LettersUnit,
     IconsUnit
@@ -55,14 +55,14 @@ inline constexpr const char* TextureUnitNames[] = {"image",  "bones",   "shadows
 static_assert(std::size(TextureUnitNames) == IconsUnit + 1);
 
 /// Pictures are bound only here, so that no unit is taken by mistake.
-inline void BindPicture(TextureUnit unit, GLuint picture, GLenum kind = GL_TEXTURE_2D) {
+inline void BindTexture(TextureUnit unit, GLuint picture, GLenum kind = GL_TEXTURE_2D) {
     glActiveTexture(GL_TEXTURE0 + unit);
     glBindTexture(kind, picture);
 }
 
 inline void DeleteBuffer(GLuint name) { glDeleteBuffers(1, &name); }
 inline void DeleteVertexArray(GLuint name) { glDeleteVertexArrays(1, &name); }
-inline void DeletePicture(GLuint name) { glDeleteTextures(1, &name); }
+inline void DeleteTexture(GLuint name) { glDeleteTextures(1, &name); }
 inline void DeleteRenderbuffer(GLuint name) { glDeleteRenderbuffers(1, &name); }
 inline void DeleteFramebuffer(GLuint name) { glDeleteFramebuffers(1, &name); }
 inline void DeleteSampler(GLuint name) { glDeleteSamplers(1, &name); }
@@ -70,7 +70,7 @@ inline void DeleteProgram(GLuint name) { glDeleteProgram(name); }
 
 using GpuBuffer = GpuName<DeleteBuffer>;
 using GpuVertexArray = GpuName<DeleteVertexArray>;
-using GpuPicture = GpuName<DeletePicture>;
+using GpuTexture = GpuName<DeleteTexture>;
 using GpuRenderbuffer = GpuName<DeleteRenderbuffer>;
 using GpuFramebuffer = GpuName<DeleteFramebuffer>;
 using GpuSampler = GpuName<DeleteSampler>;

@@ -92,8 +92,8 @@ GpuMesh::GpuMesh(const Mesh& mesh, const std::vector<float>& blendWeights)
     Lay(mesh.parts, mesh.indices);
 }
 
-GpuMesh::GpuMesh(const GpuMesh& whole, const Mesh::Form& form) : skinned(whole.skinned), vertices(whole.vertices) {
-    Lay(form.parts, form.indices);
+GpuMesh::GpuMesh(const GpuMesh& whole, const Mesh::Lod& lod) : skinned(whole.skinned), vertices(whole.vertices) {
+    Lay(lod.parts, lod.indices);
 }
 
 void GpuMesh::Lay(const std::vector<Mesh::Part>& itsParts, const std::vector<std::uint32_t>& itsIndices) {
@@ -112,22 +112,22 @@ void GpuMesh::Lay(const std::vector<Mesh::Part>& itsParts, const std::vector<std
     Floats(SlotAt, 1, GL_UNSIGNED_BYTE, false, offsetof(PackedVertex, slot));
     Floats(Joints, 4, GL_UNSIGNED_BYTE, false, offsetof(PackedVertex, joints));
     Floats(Weights, 4, GL_UNSIGNED_BYTE, true, offsetof(PackedVertex, weights));
-    for (unsigned attribute = Rows; attribute <= Picture; ++attribute) {
+    for (unsigned attribute = Rows; attribute <= UvTransform; ++attribute) {
         glEnableVertexAttribArray(attribute);
         glVertexAttribDivisor(attribute, 1);
     }
     glBindVertexArray(0);
 }
 
-const GpuMesh& GpuMesh::Within(float error, const Mesh& mesh) const {
-    const auto& lighter = mesh.Forms();
+const GpuMesh& GpuMesh::LodWithin(float error, const Mesh& mesh) const {
+    const auto& lighter = mesh.Lods();
     std::size_t count = 0;
     while (count < lighter.size() && lighter[count].error <= error) ++count;
     if (count == 0) return *this;
-    forms.resize(lighter.size());
-    auto& form = forms[count - 1];
-    if (!form) form.reset(new GpuMesh(*this, lighter[count - 1]));
-    return *form;
+    lods.resize(lighter.size());
+    auto& lod = lods[count - 1];
+    if (!lod) lod.reset(new GpuMesh(*this, lighter[count - 1]));
+    return *lod;
 }
 
 }  // namespace Engine

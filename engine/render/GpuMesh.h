@@ -28,20 +28,20 @@ public:
 
     GpuMesh(const Mesh& mesh, const std::vector<float>& blendWeights);
 
-    /// The lightest form that is off by at most `error` metres.
-    const GpuMesh& Within(float error, const Mesh& mesh) const;
+    /// The lightest LOD that is off by at most `error` metres.
+    const GpuMesh& LodWithin(float error, const Mesh& mesh) const;
 
     GpuVertexArray layout;
     std::vector<Part> parts;
     bool skinned;
 
 private:
-    GpuMesh(const GpuMesh& whole, const Mesh::Form& form);
+    GpuMesh(const GpuMesh& whole, const Mesh::Lod& lod);
     void Lay(const std::vector<Mesh::Part>& itsParts, const std::vector<std::uint32_t>& itsIndices);
 
-    std::shared_ptr<const GpuBuffer> vertices;  // shared by all forms
+    std::shared_ptr<const GpuBuffer> vertices;  // shared by all LODs
     GpuBuffer indices;
-    mutable std::vector<std::unique_ptr<const GpuMesh>> forms;  // made when they are first needed
+    mutable std::vector<std::unique_ptr<const GpuMesh>> lods;  // made when they are first needed
 };
 
 }  // namespace Engine

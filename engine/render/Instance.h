@@ -30,7 +30,7 @@ enum Attribute : unsigned {
     Rows,
     Slots = Rows + 3,
     Look,
-    Picture
+    UvTransform
 };
 
 }  // namespace Engine

@@ -6,7 +6,7 @@
 #include <unordered_map>
 
 #include "engine/core/Log.h"
-#include "engine/render/MeshReducer.h"
+#include "engine/render/MeshSimplifier.h"
 
 namespace Engine {
 
@@ -44,18 +44,18 @@ void Mesh::Append(const Mesh& other, const Mat4& place, const Takes& takes) {
     }
 }
 
-const std::vector<Mesh::Form>& Mesh::Forms() const {
+const std::vector<Mesh::Lod>& Mesh::Lods() const {
     using namespace std::chrono_literals;
-    static const std::vector<Form> None;
+    static const std::vector<Lod> None;
     // Only one mesh at a time: the others ask again in the next frame.
     static std::atomic<bool> isBusy = false;
-    if (forms) return *forms;
-    if (version > 1) return forms.emplace();
-    if (!MakesFormsAside) return forms.emplace(MeshReducer::FormsOf(*this));
-    if (coming.valid()) return coming.wait_for(0s) == std::future_status::ready ? forms.emplace(coming.get()) : None;
+    if (lods) return *lods;
+    if (version > 1) return lods.emplace();
+    if (!BuildsLodsInBackground) return lods.emplace(MeshSimplifier::BuildLods(*this));
+    if (coming.valid()) return coming.wait_for(0s) == std::future_status::ready ? lods.emplace(coming.get()) : None;
     if (!isBusy.exchange(true)) {
         coming = std::async(std::launch::async, [copy = Copy()] {
-            auto made = MeshReducer::FormsOf(*copy);
+            auto made = MeshSimplifier::BuildLods(*copy);
             isBusy = false;
             return made;
         });
@@ -65,7 +65,7 @@ const std::vector<Mesh::Form>& Mesh::Forms() const {
 
 void Mesh::Finish() {
     ++version;
-    forms.reset();
+    lods.reset();
     coming = {};
     bounds = {};
     if (parts.empty() && !indices.empty()) parts = {{Shading::Solid, 0, static_cast<std::uint32_t>(indices.size())}};

@@ -45,14 +45,14 @@ public:
     };
 
     /// The same vertices with fewer triangles, which are off by at most `error` metres.
-    struct Form {
+    struct Lod {
         float error = 0;
         std::vector<std::uint32_t> indices;
         std::vector<Part> parts;
     };
 
-    /// Whether forms are made in the background. On while somebody plays, so that no frame waits for them.
-    static inline bool MakesFormsAside = false;
+    /// Whether LODs are made in the background. On while somebody plays, so that no frame waits for them.
+    static inline bool BuildsLodsInBackground = false;
 
     std::string name;
     std::vector<Vertex> vertices;
@@ -64,9 +64,9 @@ public:
     /// What to draw from far away and into the shadow map; none when the mesh itself is light enough.
     std::shared_ptr<const Mesh> farMesh;
 
-    /// Ever lighter forms, made when they are first needed. None for meshes that keep changing, and none yet while they
+    /// Ever lighter LODs, made when they are first needed. None for meshes that keep changing, and none yet while they
     /// are being made in the background.
-    const std::vector<Form>& Forms() const;
+    const std::vector<Lod>& Lods() const;
 
     /// Adds triangles of another mesh to the last part: those for whose part and first vertex `takes` returns true.
     using Takes = std::function<bool(const Part&, const Vertex&)>;
@@ -78,8 +78,8 @@ public:
 
 private:
     unsigned version = 0;
-    mutable std::optional<std::vector<Form>> forms;
-    mutable std::future<std::vector<Form>> coming;
+    mutable std::optional<std::vector<Lod>> lods;
+    mutable std::future<std::vector<Lod>> coming;
 };
 
 }  // namespace Engine

@@ -51,7 +51,7 @@ void Outlines::AddHands(const Drawable& drawable, const GpuMesh& mesh, std::uint
 
 void Outlines::Upload(Vec3 eye) {
     for (auto* list : {&things, &hands}) {
-        list->GroupFrom(eye);
+        list->SortFrontToBack(eye);
         list->Upload();
     }
 }
@@ -72,7 +72,7 @@ void Outlines::Draw(const View& view, const Target& world, const Target& onto) {
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     line.Use();
     line.Set("reach", Vec2(pixels) / size);
-    BindPicture(ImageUnit, mask.ColourPicture());
+    BindTexture(ImageUnit, mask.ColourTexture());
     glBindVertexArray(nothing);
     glDrawArrays(GL_TRIANGLES, 0, 3);
     glDisable(GL_BLEND);
@@ -81,7 +81,7 @@ void Outlines::Draw(const View& view, const Target& world, const Target& onto) {
 
 GLuint Outlines::FindHands(const View& view, const Target& world) {
     FindSilhouettes(view, world, false);
-    return mask.ColourPicture();
+    return mask.ColourTexture();
 }
 
 void Outlines::FindSilhouettes(const View& view, const Target& world, bool withThings) {

@@ -9,8 +9,8 @@ namespace Engine {
 void PostVolume::OnEnable() { RenderWorld::Get().postVolumes.push_back(this); }
 void PostVolume::OnDisable() { std::erase(RenderWorld::Get().postVolumes, this); }
 
-PictureLook PostVolume::Sum() {
-    PictureLook sum;
+PostProcessSettings PostVolume::Sum() {
+    PostProcessSettings sum;
     for (const auto* volume : RenderWorld::Get().postVolumes) {
         const auto& look = volume->look;
         sum.filter *= look.filter;

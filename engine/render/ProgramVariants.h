@@ -16,7 +16,7 @@ enum Trait : unsigned {
     HardShadows = 16,
     SoftShadows = 32,
     Contacts = 64,
-    Shaded = 128,  // by what ScreenShade found
+    Shaded = 128,  // by what ScreenSpaceShadows found
     Unlit = 256,
     Darkening = 512,
     Shiny = 1024,

@@ -9,7 +9,7 @@ class Light;
 class PostVolume;
 class ReflectionProbe;
 class RoomLight;
-class SightBlocker;
+class Occluder;
 
 /// All that is switched on and can be drawn, kept with or without a window.
 class RenderWorld {
@@ -23,7 +23,7 @@ public:
     std::vector<RoomLight*> rooms;
     std::vector<ReflectionProbe*> probes;
     std::vector<PostVolume*> postVolumes;
-    std::vector<SightBlocker*> sightBlockers;
+    std::vector<Occluder*> occluders;
 };
 
 }  // namespace Engine

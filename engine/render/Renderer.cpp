@@ -38,7 +38,7 @@ struct State {
 std::unique_ptr<State> state;
 
 /// Divides a colour by its alpha, which it comes multiplied with.
-void Unmix(std::uint8_t* pixel) {
+void Unpremultiply(std::uint8_t* pixel) {
     for (int i = 0; pixel[3] > 0 && i < 3; ++i)
         pixel[i] = static_cast<std::uint8_t>(std::min(pixel[i] * 255 / pixel[3], 255));
 }
@@ -54,7 +54,7 @@ std::shared_ptr<Texture> ReadPixels(int width, int height, bool isCutOut = false
         std::memcpy(&picture->Pixels()[y * row], &upsideDown[(height - 1 - y) * row], row);
     }
     for (std::size_t i = 0; i < picture->Pixels().size(); i += 4) {
-        if (isCutOut) Unmix(&picture->Pixels()[i]);
+        if (isCutOut) Unpremultiply(&picture->Pixels()[i]);
         else picture->Pixels()[i + 3] = 255;  // see-through things are blended in already
     }
     return picture;
@@ -69,7 +69,7 @@ void ShowAsItIs(int width, int height) {
     glViewport(0, 0, width, height);
 }
 
-void ShowWith(const PictureLook& look, int width, int height) {
+void ShowWith(const PostProcessSettings& look, int width, int height) {
     glBindFramebuffer(GL_FRAMEBUFFER, 0);
     glViewport(0, 0, width, height);
     glDisable(GL_DEPTH_TEST);
@@ -80,13 +80,13 @@ void ShowWith(const PictureLook& look, int width, int height) {
     program.Set("light", Vec4(look.filter * std::exp2(look.exposure), std::max(0.0f, 1 + look.saturation)));
     program.Set("lens", Vec4(std::max(0.0f, 1 + look.contrast), look.vignette, look.chromaticAberration, look.blur));
     program.Set("aspect", static_cast<float>(width) / static_cast<float>(height));
-    BindPicture(ImageUnit, state->world.ColourPicture());
+    BindTexture(ImageUnit, state->world.ColourTexture());
     glDrawArrays(GL_TRIANGLES, 0, 3);
     glEnable(GL_DEPTH_TEST);
 }
 
-void ShowOnScreen(const PictureLook& look, int width, int height) {
-    if (look == PictureLook()) ShowAsItIs(width, height);
+void ShowOnScreen(const PostProcessSettings& look, int width, int height) {
+    if (look == PostProcessSettings()) ShowAsItIs(width, height);
     else ShowWith(look, width, height);
 }
 
@@ -116,7 +116,7 @@ void Renderer::Stop() {
 bool Renderer::IsRunning() { return state != nullptr; }
 
 bool Renderer::HasGraphicsCard() {
-    if (!state || passesForGraphicsCard) return true;
+    if (!state || assumesGraphicsCard) return true;
     const std::string_view name = reinterpret_cast<const char*>(glGetString(GL_RENDERER));
     constexpr std::string_view Software[] = {"llvmpipe", "softpipe", "SwiftShader", "Software Rasterizer",
                                              "Microsoft Basic Render"};
@@ -131,7 +131,7 @@ void Renderer::DrawFrame(int pixelWidth, int pixelHeight) {
     const float scale = std::clamp(Quality().resolutionScale, 0.25f, 2.0f);
     const auto scaled = [scale](int pixels) { return std::max(1, RoundToInt(static_cast<float>(pixels) * scale)); };
     state->world.Fit(scaled(pixelWidth), scaled(pixelHeight), Target::Colour);
-    const auto look = Quality().effects ? PostVolume::Sum() : PictureLook();
+    const auto look = Quality().effects ? PostVolume::Sum() : PostProcessSettings();
     if (const auto* camera = Camera::Main(); camera && IsWorldDue()) {
         const float aspect = static_cast<float>(pixelWidth) / static_cast<float>(pixelHeight);
         const View view = CameraRig::ViewOf(*camera, aspect);

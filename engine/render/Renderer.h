@@ -42,7 +42,7 @@ public:
     /// False when the processor draws in its place, many times slower.
     static bool HasGraphicsCard();
     /// Makes HasGraphicsCard true in any case, to get the same picture from the processor, however long that takes.
-    inline static bool passesForGraphicsCard = false;
+    inline static bool assumesGraphicsCard = false;
     static void DrawFrame(int pixelWidth, int pixelHeight);
 
     static RenderQuality& Quality();

@@ -51,8 +51,8 @@ vec3 PlaceOf(vec2 at, float depth) {
 }
 )";
 
-/// ScreenShade's texels hold openness, sun, and the nearness of their surface: 1 / metres, since that grows evenly
-/// across the picture of a flat surface. Stored as its root, it is as exact far away as close by.
+/// ScreenSpaceShadows' texels hold openness, sun, and the nearness of their surface: 1 / metres, since that grows
+/// evenly across the picture of a flat surface. Stored as its root, it is as exact far away as close by.
 const std::string ShadeTexels = R"(
 const float Nearest = 0.05;  // metres; no camera sees anything closer
 float NearnessOf(vec4 found) {

@@ -5,9 +5,9 @@
 namespace Engine {
 namespace {
 
-GpuPicture MakePicture(GLenum format, int width, int height, GLint filter) {
-    GpuPicture picture(MakeName(glGenTextures));
-    BindPicture(ImageUnit, picture);
+GpuTexture MakePicture(GLenum format, int width, int height, GLint filter) {
+    GpuTexture picture(MakeName(glGenTextures));
+    BindTexture(ImageUnit, picture);
     glTexStorage2D(GL_TEXTURE_2D, 1, format, width, height);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, filter);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, filter);

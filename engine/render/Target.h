@@ -18,8 +18,8 @@ public:
     int Width() const { return width; }
     int Height() const { return height; }
     GLuint Frame() const { return frame; }
-    GLuint ColourPicture() const { return colour; }
-    GLuint DepthPicture() const { return depth; }
+    GLuint ColourTexture() const { return colour; }
+    GLuint DepthTexture() const { return depth; }
 
 private:
     int width = 0;
@@ -28,8 +28,8 @@ private:
     Holds holds = Colour;
     GLenum colourFormat = 0;
     GpuFramebuffer frame;
-    GpuPicture colour;
-    GpuPicture depth;
+    GpuTexture colour;
+    GpuTexture depth;
     GpuRenderbuffer manyColours;
     GpuRenderbuffer manyDepths;
 };

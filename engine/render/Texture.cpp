@@ -208,7 +208,7 @@ const std::vector<std::uint8_t>& Texture::Pixels() const {
     return pixels;
 }
 
-void Texture::LetPixelsGo() const {
+void Texture::ReleasePixels() const {
     if (IsFromFile()) std::vector<std::uint8_t>().swap(pixels);  // frees the memory too
 }
 

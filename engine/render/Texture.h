@@ -26,7 +26,7 @@ public:
     /// Read from the file again, if they were let go.
     const std::vector<std::uint8_t>& Pixels() const;
     /// After they were sent to the graphics chip. Pixels that can't be read from a file again stay.
-    void LetPixelsGo() const;
+    void ReleasePixels() const;
     bool IsFromFile() const { return !file.empty(); }
     void Changed() { Changed({0, 0, width, height}); }
     void Changed(const PixelArea& area);

@@ -21,7 +21,7 @@ WindowLight::WindowLight() : pictures(MakeName(glGenTextures)) {
     Draw(drawn++);  // no windows at all
 }
 
-void WindowLight::Bind() const { BindPicture(WindowsUnit, pictures, GL_TEXTURE_2D_ARRAY); }
+void WindowLight::Bind() const { BindTexture(WindowsUnit, pictures, GL_TEXTURE_2D_ARRAY); }
 
 int WindowLight::Find(const Panes& panes) {
     const int known = std::min(drawn, Most);

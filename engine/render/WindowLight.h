@@ -28,7 +28,7 @@ private:
 
     Wall walls[Most];
     int drawn = 0;
-    GpuPicture pictures;
+    GpuTexture pictures;
 };
 
 }  // namespace Engine

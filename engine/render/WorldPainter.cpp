@@ -73,9 +73,9 @@ void WorldPainter::Paint(const View& view, Target& into) {
     glDisable(GL_SCISSOR_TEST);
     glDisable(GL_STENCIL_TEST);
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
-    BindPicture(BonesUnit, bones.Picture());
+    BindTexture(BonesUnit, bones.Picture());
     windows.Bind();
-    surroundings.Bind();
+    environment.Bind();
     DrawShadows();
     if (shadeKinds) shade.Find(solid, depthOnly, view, into, shadeKinds);
     DrawWorld(view, into);
@@ -132,24 +132,24 @@ void WorldPainter::Gather(const View& view) {
     for (auto* list : {&solid, &clear, &halos, &shades, &ghosts}) list->Clear();
     for (auto& list : casting) list.Clear();
     outlines.Clear();
-    hidden.Find(view, RenderWorld::Get().sightBlockers);
+    hidden.Find(view, RenderWorld::Get().occluders);
     const auto& drawables = RenderWorld::Get().drawables;
     for (std::size_t i = 0; i < drawables.size(); ++i) {
         Drawable::Prefetch(drawables, i);
         if (drawables[i]->Refresh()) Add(*drawables[i], view);
     }
-    solid.GroupFrom(view.position);
-    shades.GroupFrom(view.position);
-    halos.GroupFrom(view.position);
-    ghosts.GroupFrom(view.position);
-    for (std::size_t i = 0; i < sunViews.size(); ++i) casting[i].GroupFrom(sunViews[i].position);
-    clear.SortFrom(view.position);
+    solid.SortFrontToBack(view.position);
+    shades.SortFrontToBack(view.position);
+    halos.SortFrontToBack(view.position);
+    ghosts.SortFrontToBack(view.position);
+    for (std::size_t i = 0; i < sunViews.size(); ++i) casting[i].SortFrontToBack(sunViews[i].position);
+    clear.SortBackToFront(view.position);
 }
 
 void WorldPainter::Add(Drawable& drawable, const View& view) {
     const bool inHands = drawable.renderer.inHands;
     if (inHands) drawable.BringClose(view.worldToHands);
-    const bool seen = inHands || (view.Sees(drawable.bounds) && !hidden.Covers(drawable.bounds));
+    const bool seen = inHands || (view.Sees(drawable.bounds) && !hidden.Hides(drawable.bounds));
     const bool casts = quality.shadows > 0 && drawable.renderer.castsShadow && !inHands &&
                        ThrowsVisibleShadow(drawable, view.position) && sunViews.back().Sees(drawable.bounds);
     if (!seen && !casts) return;
@@ -201,7 +201,7 @@ void WorldPainter::Describe(const View& view) {
     frame.fog = Vec4(light.fog, light.fogDensity);
     NearestRooms(view.position);
     NearestLamps(view);
-    if (quality.shadows > 0 || quality.occlusion) surroundings.Show(view.position);  // else nothing shines
+    if (quality.shadows > 0 || quality.occlusion) environment.Show(view.position);  // else nothing shines
 }
 
 void WorldPainter::NearestRooms(Vec3 eye) {
@@ -288,7 +288,7 @@ void WorldPainter::DrawShadows() {
     const int size = any ? quality.shadowMapSize : 1;
     const int maps = static_cast<int>(sunViews.size());
     shadows.Fit(size * maps, size, Target::Depth);
-    BindPicture(ImageUnit, shadows.DepthPicture());
+    BindTexture(ImageUnit, shadows.DepthTexture());
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_COMPARE_MODE, GL_COMPARE_REF_TO_TEXTURE);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
@@ -305,8 +305,8 @@ void WorldPainter::DrawShadows() {
         casting[i].Draw(depthOnly, sunViews[i].worldToClip);
     }
     glDisable(GL_POLYGON_OFFSET_FILL);
-    BindPicture(ShadowsUnit, shadows.DepthPicture());
-    BindPicture(ShadowDepthsUnit, shadows.DepthPicture());
+    BindTexture(ShadowsUnit, shadows.DepthTexture());
+    BindTexture(ShadowDepthsUnit, shadows.DepthTexture());
     glBindSampler(ShadowDepthsUnit, plainDepth);
 }
 
@@ -317,7 +317,7 @@ void WorldPainter::DrawWorld(const View& view, Target& into) {
     if (Lighting::Current().hasBackground) glClearColor(sky.r, sky.g, sky.b, 1);
     else glClearColor(0, 0, 0, 0);
     glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
-    BindPicture(ShadeUnit, shade.Picture());
+    BindTexture(ShadeUnit, shade.Picture());
     unsigned traits = 0;
     if (shadeKinds) traits |= Shaded;
     if (quality.shadows == 1) traits |= HardShadows;

@@ -2,17 +2,17 @@
 
 #include <array>
 
-#include "engine/render/BoneStore.h"
+#include "engine/render/BonePoseTexture.h"
 #include "engine/render/DrawList.h"
+#include "engine/render/EnvironmentMap.h"
 #include "engine/render/FrameBlock.h"
-#include "engine/render/HiddenSpace.h"
+#include "engine/render/OcclusionCuller.h"
 #include "engine/render/Outlines.h"
-#include "engine/render/PictureStore.h"
 #include "engine/render/ProgramVariants.h"
 #include "engine/render/Renderer.h"
-#include "engine/render/ScreenShade.h"
-#include "engine/render/Surroundings.h"
+#include "engine/render/ScreenSpaceShadows.h"
 #include "engine/render/Target.h"
+#include "engine/render/TextureCache.h"
 #include "engine/render/View.h"
 #include "engine/render/WindowLight.h"
 
@@ -25,7 +25,7 @@ public:
     /// The finished picture is in `into`, which only has colour.
     void Paint(const View& view, Target& into);
     /// Where hands are in the picture that was just painted.
-    void BindHands(const View& view) { BindPicture(HandsUnit, outlines.FindHands(view, many)); }
+    void BindHands(const View& view) { BindTexture(HandsUnit, outlines.FindHands(view, many)); }
 
 private:
     void ChooseQuality();
@@ -43,13 +43,13 @@ private:
     void DrawGhosts(const View& view, unsigned traits);
 
     RenderQuality quality;
-    unsigned shadeKinds = 0;  // what ScreenShade has to find
+    unsigned shadeKinds = 0;  // what ScreenSpaceShadows has to find
     float roughness = 0;      // how far off edges may be, in metres for each metre of distance
     ProgramVariants surface;
     ProgramVariants depthOnly;
 
-    PictureStore pictures;
-    BoneStore bones;
+    TextureCache pictures;
+    BonePoseTexture bones;
     DrawList solid{0};
     DrawList clear{1};
     DrawList halos{1};   // light adds up in any order; no part of a mesh is in both
@@ -57,14 +57,14 @@ private:
     DrawList ghosts{7};  // solid things that are see-through now
     std::array<DrawList, FrameBlock::MostShadowMaps> casting{DrawList(3), DrawList(4), DrawList(5), DrawList(6)};
     FrameBlock frame;
-    HiddenSpace hidden;
+    OcclusionCuller hidden;
     std::vector<View> sunViews;  // one for each shadow map; the last sees everything that casts one
     GpuBuffer frameBuffer;
     GpuSampler plainDepth;
     Target shadows;
-    ScreenShade shade;
+    ScreenSpaceShadows shade;
     WindowLight windows;
-    Surroundings surroundings;
+    EnvironmentMap environment;
     Outlines outlines;
     Target many;  // anti-aliased
     int paintings = 0;

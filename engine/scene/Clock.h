@@ -9,7 +9,7 @@ struct Clock {
     double now = 0;
     double unscaledNow = 0;
     float scale = 1;
-    float fixedDebt = 0;
+    float fixedAccumulator = 0;
     int frame = 0;
 
     static Clock& Get();

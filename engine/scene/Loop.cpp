@@ -7,11 +7,11 @@
 #include "engine/core/Guard.h"
 #include "engine/core/Static.h"
 #include "engine/scene/Clock.h"
+#include "engine/scene/FixedStepInterpolation.h"
 #include "engine/scene/Lifecycle.h"
 #include "engine/scene/LoopStages.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Sequences.h"
-#include "engine/scene/StepMotion.h"
 #include "engine/scene/Time.h"
 #include "engine/scene/Tween.h"
 
@@ -26,13 +26,13 @@ Hooks& HooksOf(Stage stage) {
 }
 
 void RunFixedSteps(Clock& clock) {
-    clock.fixedDebt += clock.delta;
+    clock.fixedAccumulator += clock.delta;
     const float frameDelta = clock.delta;
     clock.delta = Time::FixedDelta;
     // The small allowance keeps a frame of exactly one step from missing it by rounding.
-    while (clock.fixedDebt >= Time::FixedDelta - 1e-5f) {
-        clock.fixedDebt -= Time::FixedDelta;
-        StepMotion::Arrive();
+    while (clock.fixedAccumulator >= Time::FixedDelta - 1e-5f) {
+        clock.fixedAccumulator -= Time::FixedDelta;
+        FixedStepInterpolation::Arrive();
         Lifecycle::StepFixed();
         RunStage(Stage::Physics);
     }
@@ -74,12 +74,12 @@ void Loop::Step(float realSeconds) {
     Tween::StepAll();
     RunStage(Stage::Frame);
     RunStage(Stage::Animation);
-    StepMotion::Show(clock.fixedDebt / Time::FixedDelta);
+    FixedStepInterpolation::Show(clock.fixedAccumulator / Time::FixedDelta);
     Lifecycle::StepLateFrame();
     RunStage(Stage::LateFrame);
     RunStage(Stage::Audio);
     RunStage(Stage::Render);
-    StepMotion::PutBack();
+    FixedStepInterpolation::Restore();
 
     Sequences::StepEndOfFrame();
     RunStage(Stage::EndOfFrame);

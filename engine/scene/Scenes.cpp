@@ -3,9 +3,9 @@
 #include <algorithm>
 #include <utility>
 
+#include "engine/core/EqualsIgnoreCase.h"
 #include "engine/core/Guard.h"
 #include "engine/core/Log.h"
-#include "engine/core/SameLetters.h"
 #include "engine/core/Static.h"
 #include "engine/scene/Lifecycle.h"
 #include "engine/scene/LoopStages.h"
@@ -63,7 +63,7 @@ std::string Scenes::NameOf(int index) { return index >= 0 && index < Count() ? G
 
 int Scenes::IndexOf(std::string_view name) {
     const auto& list = Get().list;
-    const auto found = std::ranges::find_if(list, [name](auto& entry) { return SameLetters(entry.name, name); });
+    const auto found = std::ranges::find_if(list, [name](auto& entry) { return EqualsIgnoreCase(entry.name, name); });
     return found == list.end() ? -1 : static_cast<int>(found - list.begin());
 }
 

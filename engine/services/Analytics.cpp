@@ -16,7 +16,7 @@ constexpr std::uintmax_t LargestFile = 1 << 20;
 Static<std::vector<std::string>> sent;
 
 /// A full file replaces the old one, and a new one begins.
-void MakeRoom(const Files::Path& file) {
+void RotateFile(const Files::Path& file) {
     std::error_code error;
     const auto size = std::filesystem::file_size(file, error);
     if (error || size < LargestFile) return;
@@ -30,7 +30,7 @@ void MakeRoom(const Files::Path& file) {
 void Analytics::Send(std::string_view event, const Fields& fields) {
     sent->emplace_back(event);
     const auto file = Files::UserData() / "analytics.jsonl";
-    MakeRoom(file);
+    RotateFile(file);
     const auto now = std::chrono::system_clock::now().time_since_epoch();
     nlohmann::ordered_json line{{"time", std::chrono::duration_cast<std::chrono::seconds>(now).count()},
                                 {"event", event}};

@@ -5,7 +5,7 @@
 #include <cstdlib>
 #include <tuple>
 
-#include "engine/core/SameLetters.h"
+#include "engine/core/EqualsIgnoreCase.h"
 
 namespace Engine {
 namespace {
@@ -14,10 +14,10 @@ using Path = std::filesystem::path;
 
 bool EndsWithOneOf(const Path& name, const std::vector<std::string>& endings) {
     const auto own = name.extension().string();
-    return std::ranges::any_of(endings, [&](const auto& ending) { return SameLetters(own, ending); });
+    return std::ranges::any_of(endings, [&](const auto& ending) { return EqualsIgnoreCase(own, ending); });
 }
 
-std::string InSmallLetters(std::string name) {
+std::string ToLower(std::string name) {
     std::ranges::transform(name, name.begin(), [](unsigned char letter) { return std::tolower(letter); });
     return name;
 }
@@ -40,9 +40,8 @@ std::optional<std::vector<Folder::Entry>> Folder::List(const Path& folder, const
         }
     }
     if (error) return std::nullopt;
-    std::ranges::sort(entries, {}, [](const Entry& entry) {
-        return std::tuple(!entry.isFolder, InSmallLetters(entry.name), entry.name);
-    });
+    std::ranges::sort(entries, {},
+                      [](const Entry& entry) { return std::tuple(!entry.isFolder, ToLower(entry.name), entry.name); });
     return entries;
 }
 

@@ -1,15 +1,15 @@
 #include "engine/storage/ValueCodec.h"
 
-#include "engine/storage/Envelope.h"
+#include "engine/storage/FileHeader.h"
 #include "engine/storage/ValueReader.h"
 #include "engine/storage/ValueWriter.h"
 
 namespace Engine {
 
 Bytes ValueCodec::Encode(const Value& value) {
-    Bytes bytes(Envelope::Size);
+    Bytes bytes(FileHeader::Size);
     ValueWriter(bytes).Write(value);
-    Envelope::Seal(bytes);
+    FileHeader::Seal(bytes);
     return bytes;
 }
 
@@ -18,9 +18,9 @@ std::optional<Value> ValueCodec::Decode(const Bytes& bytes, std::string* problem
         if (problem) *problem = reason;
         return std::nullopt;
     };
-    if (const auto* reason = Envelope::Problem(bytes)) return fail(reason);
+    if (const auto* reason = FileHeader::Problem(bytes)) return fail(reason);
     try {
-        return ValueReader(bytes.data() + Envelope::Size, bytes.data() + bytes.size()).ReadAll();
+        return ValueReader(bytes.data() + FileHeader::Size, bytes.data() + bytes.size()).ReadAll();
     } catch (const ValueReader::Damaged& damage) {
         return fail(damage.what());
     }

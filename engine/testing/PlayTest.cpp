@@ -59,7 +59,7 @@ void PlayTest::Start() {
     options.width = width;
     options.height = height;
     options.userData = PlayFolder();
-    Renderer::passesForGraphicsCard = PicturesAreWanted();  // they show what players see
+    Renderer::assumesGraphicsCard = PicturesAreWanted();  // they show what players see
     ASSERT_TRUE(Application::Start(options));
     Web::SetReachable(true);
     if (prepareGame) prepareGame();

@@ -15,7 +15,7 @@ std::size_t Utf8::Before(std::string_view text, std::size_t place) {
     return place;
 }
 
-std::size_t Utf8::Behind(std::string_view text, std::size_t place) {
+std::size_t Utf8::After(std::string_view text, std::size_t place) {
     if (place < text.size()) ++place;
     while (place < text.size() && !BeginsLetter(text[place])) ++place;
     return place;
@@ -25,7 +25,7 @@ int Utf8::Count(std::string_view text) { return static_cast<int>(std::ranges::co
 
 std::string_view Utf8::First(std::string_view text, int letters) {
     std::size_t end = 0;
-    while (letters-- > 0 && end < text.size()) end = Behind(text, end);
+    while (letters-- > 0 && end < text.size()) end = After(text, end);
     return text.substr(0, end);
 }
 

@@ -8,7 +8,7 @@ namespace Engine {
 class Utf8 {
 public:
     static std::size_t Before(std::string_view text, std::size_t place);
-    static std::size_t Behind(std::string_view text, std::size_t place);
+    static std::size_t After(std::string_view text, std::size_t place);
     static int Count(std::string_view text);
     /// The text up to that many letters.
     static std::string_view First(std::string_view text, int letters);

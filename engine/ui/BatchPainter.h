@@ -5,7 +5,7 @@
 #include <memory>
 #include <vector>
 
-#include "engine/ui/GlyphSheet.h"
+#include "engine/ui/GlyphAtlas.h"
 #include "engine/ui/Layout.h"
 #include "engine/ui/Painter.h"
 
@@ -40,7 +40,7 @@ public:
     void BeginElement(const Element& element);
     const std::vector<Shape>& Shapes() const { return shapes; }
     const std::vector<Run>& Runs() const { return runs; }
-    GlyphSheet& Letters() { return letters; }
+    GlyphAtlas& Letters() { return letters; }
 
     void DrawBox(const Area& area, const BoxStyle& style) override;
     void DrawTexture(const Area& area, const std::shared_ptr<const Texture>& texture, const Area& part,
@@ -59,7 +59,7 @@ private:
 
     std::vector<Shape> shapes;
     std::vector<Run> runs;
-    GlyphSheet letters;
+    GlyphAtlas letters;
     Affine toPixels;
     Vec4 clip{0};
     float pixelsPerUnit = 1;

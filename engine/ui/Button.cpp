@@ -60,7 +60,7 @@ void Button::Follow(KeyCode each) {
     if (each >= KeyCode::Mouse0 && (mouse.down || mouse.wentDown || mouse.wentUp)) return;
     if (heldKey == KeyCode::None && Pointing::Press(Owner(), Finger())) {
         heldKey = each;
-        if (each == KeyCode::Escape) Input::TakePress(each);
+        if (each == KeyCode::Escape) Input::ConsumePress(each);
     }
     // A key that opens or leaves a page acts at once, without waiting until it is let go.
     if (each == KeyCode::Escape || !Input::IsDown(each) || !IsActiveAndEnabled()) LetKeyGo();

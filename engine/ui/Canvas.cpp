@@ -40,7 +40,7 @@ std::vector<Canvas*> Canvas::Shown(Space space) {
 }
 
 float Canvas::UnitFrom(Vec3 eye) const {
-    return worldScale * std::min(1.0f, glm::distance(eye, Owner().Position()) / std::max(largestFrom, 1e-3f));
+    return worldScale * std::min(1.0f, glm::distance(eye, Owner().Position()) / std::max(maxSizeDistance, 1e-3f));
 }
 
 Mat4 Canvas::ToWorld(Vec3 eye) const {

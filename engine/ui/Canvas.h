@@ -17,10 +17,10 @@ public:
     int order = 0;
     Vec2 worldSize{400, 200};
     float worldScale = 0.002f;
-    float largestFrom = 0;     // metres; from nearer, it doesn't look any larger
-    bool facesCamera = false;  // turns about its own up axis
-    bool inFront = false;      // nothing in the world hides it
-    bool inHands = false;      // on something that the player holds: drawn close to the eye, like its mesh
+    float maxSizeDistance = 0;  // metres; from nearer, it doesn't look any larger
+    bool facesCamera = false;   // turns about its own up axis
+    bool inFront = false;       // nothing in the world hides it
+    bool inHands = false;       // on something that the player holds: drawn close to the eye, like its mesh
 
     static constexpr float Height = 720;
     /// The screen in units: at 16:9, 1280 x 720.

@@ -23,7 +23,7 @@ bool IsInReach(const SceneObject& control) {
     for (const auto* object : Pointing::ObjectsAt(rect->ScreenPosition())) {
         if (object == &control || object->IsBelow(control)) return true;
         const auto* cover = object->Get<Rect>();
-        const Vec2 size = cover ? cover->LaidSize() : screen;
+        const Vec2 size = cover ? cover->LayoutSize() : screen;
         if (size.x * size.y > screen.x * screen.y * 0.2f) return false;
     }
     return false;
@@ -53,26 +53,26 @@ void DesktopControls::OnFrame() {
 /// first: one of them may just put away what the player holds.
 void DesktopControls::OnLateFrame() {
     if (!look) return;
-    if (Input::IsMouseCaptured()) LendMouse();
-    else TakeMouseBack();
+    if (Input::IsMouseCaptured()) ReleaseMouse();
+    else RecaptureMouse();
 }
 
-void DesktopControls::LendMouse() {
+void DesktopControls::ReleaseMouse() {
     const bool leaves = Input::WentDown(KeyCode::LeftAlt) || Input::WentDown(KeyCode::RightAlt);
     escaped = Input::WentDown(KeyCode::Escape);
-    lentToScreen = !leaves && !escaped && !IsInReach(look->Owner());
-    if (leaves || escaped || lentToScreen) Input::CaptureMouse(false);
+    releasedToScreen = !leaves && !escaped && !IsInReach(look->Owner());
+    if (leaves || escaped || releasedToScreen) Input::CaptureMouse(false);
 }
 
-void DesktopControls::TakeMouseBack() {
+void DesktopControls::RecaptureMouse() {
     const auto& mouse = Input::Pointers()[0];
     const auto pressed = mouse.wentDown ? Pointing::ObjectsAt(mouse.position) : std::vector<SceneObject*>();
     const bool enters = !pressed.empty() && pressed.front() == &look->Owner();
-    const bool waits = (lentToScreen || escaped) && !Input::UsesTouch();
+    const bool waits = (releasedToScreen || escaped) && !Input::UsesTouch();
     const bool isBack = waits && IsInReach(look->Owner());
-    if (escaped && !isBack) lentToScreen = true;  // the key also opened a menu
-    if (!enters && !(lentToScreen && isBack)) return;
-    lentToScreen = escaped = false;
+    if (escaped && !isBack) releasedToScreen = true;  // the key also opened a menu
+    if (!enters && !(releasedToScreen && isBack)) return;
+    releasedToScreen = escaped = false;
     Input::CaptureMouse(true);
 }
 
@@ -83,7 +83,7 @@ void DesktopControls::ShowStick() {
 }
 
 void DesktopControls::OnDisable() {
-    lentToScreen = lentToScreen || Input::IsMouseCaptured();
+    releasedToScreen = releasedToScreen || Input::IsMouseCaptured();
     Input::CaptureMouse(false);
     if (stick) stick->SetFromKeys(Vec2(0));
     ShowStick();

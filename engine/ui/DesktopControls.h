@@ -26,12 +26,12 @@ public:
 
 private:
     Vec2 WalkingKeys() const;
-    void LendMouse();
-    void TakeMouseBack();
+    void ReleaseMouse();
+    void RecaptureMouse();
     void ShowStick();
 
-    bool lentToScreen = true;  // the mouse, until the world is in reach
-    bool escaped = false;      // it was freed by Escape
+    bool releasedToScreen = true;  // the mouse, until the world is in reach
+    bool escaped = false;          // it was freed by Escape
 };
 
 }  // namespace Engine

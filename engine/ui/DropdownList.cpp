@@ -11,7 +11,7 @@ namespace Engine {
 
 SceneObject& DropdownList::Add(SceneObject& canvas, Dropdown& dropdown) {
     constexpr float RowHeight = 48, Gap = 2, Padding = 6, MostShown = 6.5f;
-    const Area field = dropdown.Owner().Get<Rect>()->Laid();
+    const Area field = dropdown.Owner().Get<Rect>()->LayoutArea();
     const Area screen = Layout::AreaOf(canvas);
 
     auto& cover = Ui::AddObject(canvas, dropdown.Owner().name + " list");
@@ -65,10 +65,10 @@ void DropdownList::Mark(std::size_t row) {
 
 void DropdownList::OnFrame() {
     if (!dropdown) return;
-    if (Input::TakePress(KeyCode::Escape)) return dropdown->Close();
-    if (Input::TakePress(KeyCode::UpArrow) && marked > 0) Mark(marked - 1);
-    if (Input::TakePress(KeyCode::DownArrow) && marked + 1 < rows.size()) Mark(marked + 1);
-    if (Input::TakePress(KeyCode::Return) || Input::TakePress(KeyCode::KeypadEnter)) rows[marked]->Click();
+    if (Input::ConsumePress(KeyCode::Escape)) return dropdown->Close();
+    if (Input::ConsumePress(KeyCode::UpArrow) && marked > 0) Mark(marked - 1);
+    if (Input::ConsumePress(KeyCode::DownArrow) && marked + 1 < rows.size()) Mark(marked + 1);
+    if (Input::ConsumePress(KeyCode::Return) || Input::ConsumePress(KeyCode::KeypadEnter)) rows[marked]->Click();
 }
 
 }  // namespace Engine

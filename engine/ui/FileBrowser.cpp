@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <utility>
 
-#include "engine/core/SameLetters.h"
+#include "engine/core/EqualsIgnoreCase.h"
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -172,7 +172,7 @@ FileBrowser::Path FileBrowser::Choice() const {
     Path wanted = name->Text();
     if (!readable || wanted.empty() || wanted != wanted.filename() || wanted == "." || wanted == "..") return {};
     const auto& endings = Endings();
-    const auto isOwn = [own = wanted.extension().string()](auto& ending) { return SameLetters(ending, own); };
+    const auto isOwn = [own = wanted.extension().string()](auto& ending) { return EqualsIgnoreCase(ending, own); };
     if (!endings.empty() && std::ranges::none_of(endings, isOwn)) wanted += endings.front();
     return folder / wanted;
 }
@@ -188,7 +188,7 @@ void FileBrowser::Close() { Owner().Destroy(); }
 
 void FileBrowser::OnFrame() {
     if (InputField::IsTyping() || kind->IsOpen()) return;
-    if (Input::TakePress(KeyCode::Escape)) return Close();
+    if (Input::ConsumePress(KeyCode::Escape)) return Close();
     if (Input::WentDown(KeyCode::Backspace)) return Enter(folder.parent_path());
     const int step = Input::WentDown(KeyCode::DownArrow) - Input::WentDown(KeyCode::UpArrow);
     const int last = static_cast<int>(entries.size()) - 1;

@@ -14,9 +14,9 @@
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/LetterPlaces.h"
+#include "engine/ui/OnScreenKeyboard.h"
 #include "engine/ui/Rect.h"
-#include "engine/ui/ScreenKeys.h"
-#include "engine/ui/TextMark.h"
+#include "engine/ui/SelectionHighlight.h"
 #include "engine/ui/Widgets.h"
 
 namespace Engine {
@@ -72,9 +72,9 @@ void InputField::OnPointerDown(PointerEvent& event) {
     if (!IsPressed()) return;
     const bool wasTyping = HasFocus(), isText = accepts == Accepts::Anything;
     Focus();
-    ScreenKeys::ShowFor(*this);  // for a player who goes on with a finger after using the mouse
+    OnScreenKeyboard::ShowFor(*this);  // for a player who goes on with a finger after using the mouse
     pressedAt = Places().ByteAt(event.position);
-    if (event.isSecond) selection = isText ? WordAt(text, pressedAt) : TextSelection{0, text.size()};
+    if (event.isDoubleClick) selection = isText ? WordAt(text, pressedAt) : TextSelection{0, text.size()};
     else if (wasTyping || isText) selection.GoTo(pressedAt, wasTyping && IsShiftHeld());
     MoveCaret();
 }
@@ -92,7 +92,7 @@ void InputField::OnFocusChanged() {
     selection = {marksAll ? 0 : text.size(), text.size()};
     blink = 0;
     Restyle();
-    if (HasFocus()) ScreenKeys::ShowFor(*this);
+    if (HasFocus()) OnScreenKeyboard::ShowFor(*this);
     else OnEndEdit(std::string(text));
 }
 
@@ -102,12 +102,12 @@ void InputField::OnFrame() {
     blink = std::fmod(blink + Time::UnscaledDelta(), 1.0f);
     FollowArrows();
     if (IsControlHeld()) FollowShortcuts();
-    if (Input::WentDown(KeyCode::Delete)) Erase(Utf8::Behind(text, selection.caret));
+    if (Input::WentDown(KeyCode::Delete)) Erase(Utf8::After(text, selection.caret));
     Type(Input::Typed());
-    Type(ScreenKeys::TakeTyped());
+    Type(OnScreenKeyboard::TakeTyped());
     if (selection != before) blink = 0;
     const bool done = Input::WentDown(KeyCode::Return) || Input::WentDown(KeyCode::KeypadEnter);
-    if (HasFocus() && (done || (keepsEscape && IsSeen(Owner()) && Input::TakePress(KeyCode::Escape)))) ClearFocus();
+    if (HasFocus() && (done || (keepsEscape && IsSeen(Owner()) && Input::ConsumePress(KeyCode::Escape)))) ClearFocus();
     MoveCaret();
 }
 
@@ -117,7 +117,7 @@ void InputField::FollowArrows() {
     auto back = KeyCode::LeftArrow, on = KeyCode::RightArrow;
     if (TextShaping::IsRightToLeft(text)) std::swap(back, on);
     if (Input::WentDown(back)) selection.GoTo(leaves ? selection.From() : Utf8::Before(text, selection.caret), marks);
-    if (Input::WentDown(on)) selection.GoTo(leaves ? selection.To() : Utf8::Behind(text, selection.caret), marks);
+    if (Input::WentDown(on)) selection.GoTo(leaves ? selection.To() : Utf8::After(text, selection.caret), marks);
     if (Input::WentDown(KeyCode::Home)) selection.GoTo(0, marks);
     if (Input::WentDown(KeyCode::End)) selection.GoTo(text.size(), marks);
 }
@@ -190,7 +190,7 @@ void InputField::Restyle() {
 void InputField::MoveCaret() {
     auto* bar = Owner().Find("text/caret");
     if (!bar) return;
-    auto& mark = *Owner().Find("text/mark")->Get<TextMark>();
+    auto& mark = *Owner().Find("text/mark")->Get<SelectionHighlight>();
     bar->SetActive(HasFocus() && blink < 0.5f);
     mark.runs.clear();
     if (!HasFocus()) return;

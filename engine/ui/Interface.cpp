@@ -7,9 +7,9 @@
 #include <glm/gtc/matrix_transform.hpp>
 #include <memory>
 
-#include "engine/render/PictureStore.h"
 #include "engine/render/Program.h"
 #include "engine/render/Texture.h"
+#include "engine/render/TextureCache.h"
 #include "engine/render/View.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/BatchPainter.h"
@@ -34,9 +34,9 @@ struct State {
     Program program{"interface", InterfaceVertexShader, InterfaceFragmentShader};
     GpuVertexArray vertices{MakeName(glGenVertexArrays)};
     GpuBuffer buffer{MakeName(glGenBuffers)};
-    GpuPicture letters{MakeName(glGenTextures)};
-    GpuPicture icons{MakeName(glGenTextures)};
-    PictureStore pictures;
+    GpuTexture letters{MakeName(glGenTextures)};
+    GpuTexture icons{MakeName(glGenTextures)};
+    TextureCache pictures;
     BatchPainter painter;
     std::vector<Mat4> matrices;
     int drawCalls = 0;
@@ -53,7 +53,7 @@ void SetSampling(GLint smaller, int smallestLevel) {
 }
 
 void UploadIcons() {
-    BindPicture(IconsUnit, state->icons);
+    BindTexture(IconsUnit, state->icons);
     SetSampling(GL_LINEAR_MIPMAP_LINEAR, 2);  // smaller ones would run into their neighbours
     const auto& sheet = Icons::Sheet();
     glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, sheet.Width(), sheet.Height(), 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
@@ -70,17 +70,17 @@ void UploadIcons() {
         glTexSubImage2D(GL_TEXTURE_2D, 0, 0, y, sheet.Width(), 1, GL_RGBA, GL_UNSIGNED_BYTE, row.data());
     }
     glGenerateMipmap(GL_TEXTURE_2D);
-    sheet.LetPixelsGo();
+    sheet.ReleasePixels();
 }
 
 void UploadLetters() {
-    BindPicture(LettersUnit, state->letters);
+    BindTexture(LettersUnit, state->letters);
     auto& letters = state->painter.Letters();
     const auto [first, end] = letters.TakeChanges();
     if (first >= end) return;
     glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
-    glTexSubImage2D(GL_TEXTURE_2D, 0, 0, first, GlyphSheet::Size, end - first, GL_RED, GL_UNSIGNED_BYTE,
-                    letters.Pixels().data() + static_cast<std::ptrdiff_t>(first) * GlyphSheet::Size);
+    glTexSubImage2D(GL_TEXTURE_2D, 0, 0, first, GlyphAtlas::Size, end - first, GL_RED, GL_UNSIGNED_BYTE,
+                    letters.Pixels().data() + static_cast<std::ptrdiff_t>(first) * GlyphAtlas::Size);
 }
 
 void PointTo(std::size_t firstShape) {
@@ -116,14 +116,14 @@ void DrawShapes() {
     glBufferData(GL_ARRAY_BUFFER, static_cast<GLsizeiptr>(shapes.size() * sizeof(Shape)), shapes.data(),
                  GL_STREAM_DRAW);
     UploadLetters();
-    BindPicture(IconsUnit, state->icons);
+    BindTexture(IconsUnit, state->icons);
 
     glDisable(GL_CULL_FACE);
     glEnable(GL_BLEND);
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     glDepthMask(GL_FALSE);
     for (const auto& run : state->painter.Runs()) {
-        if (run.texture) BindPicture(ImageUnit, state->pictures.Of(run.texture));
+        if (run.texture) BindTexture(ImageUnit, state->pictures.Of(run.texture));
         PointTo(run.first);
         glDrawArraysInstanced(GL_TRIANGLE_STRIP, 0, 4, static_cast<GLsizei>(run.count));
         ++state->drawCalls;
@@ -156,8 +156,8 @@ void Clear() {
 
 void Interface::Start() {
     state = std::make_unique<State>();
-    BindPicture(LettersUnit, state->letters);
-    glTexStorage2D(GL_TEXTURE_2D, 1, GL_R8, GlyphSheet::Size, GlyphSheet::Size);
+    BindTexture(LettersUnit, state->letters);
+    glTexStorage2D(GL_TEXTURE_2D, 1, GL_R8, GlyphAtlas::Size, GlyphAtlas::Size);
     SetSampling(GL_LINEAR, 0);
     UploadIcons();
 }

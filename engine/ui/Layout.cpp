@@ -157,7 +157,7 @@ Affine PoseOf(const SceneObject& object, const Rect* rect, const Area& area) {
     return pose;
 }
 
-Area Within(const Area& clip, const Area& area, const Affine& toCanvas) {
+Area Intersect(const Area& clip, const Area& area, const Affine& toCanvas) {
     const Vec2 a = toCanvas.Point(area.min), b = toCanvas.Point(area.max);
     return {glm::max(clip.min, glm::min(a, b)), glm::min(clip.max, glm::max(a, b))};
 }
@@ -290,7 +290,7 @@ void Layout::Visit(const Element& element, const Visitor& visitor) {
     if (!visitor(element)) return;
     PlaceChildren(object, element.parts, element.area);
     const float contentAlpha = element.parts.control ? element.parts.control->ContentAlpha() : 1;
-    const Area clip = element.parts.masks ? Within(element.clip, element.area, element.toCanvas) : element.clip;
+    const Area clip = element.parts.masks ? Intersect(element.clip, element.area, element.toCanvas) : element.clip;
     for (std::size_t i = 0; i < object.ChildCount(); ++i) {
         auto& child = object.Child(i);
         if (!TakesPart(child)) continue;

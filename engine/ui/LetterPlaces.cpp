@@ -13,7 +13,7 @@ namespace Engine {
 LetterPlaces::LetterPlaces(const Label& label, std::string_view text) : shownIn(label) {
     const auto shown = TextShaping::Places(text);
     const auto widthOf = [&](char32_t letter) { return Fonts::Find(letter, label.bold).advance * label.fontSize; };
-    float room = label.Owner().Get<Rect>()->LaidSize().x;
+    float room = label.Owner().Get<Rect>()->LayoutSize().x;
     for (const auto& place : shown) room -= widthOf(place.letter);
     start = label.align == Align::Left ? 0 : label.align == Align::Right ? room : room * 0.5f;
     float end = start;
@@ -27,7 +27,7 @@ std::size_t LetterPlaces::ByteAt(Vec2 screenPoint) const {
     const auto& rect = *shownIn.Owner().Get<Rect>();
     const auto point = rect.FromScreen(screenPoint);
     if (!point || letters.empty()) return 0;
-    const float x = point->x - rect.Laid().min.x;
+    const float x = point->x - rect.LayoutArea().min.x;
     for (const auto& letter : letters) {
         if (x < (letter.left + letter.right) * 0.5f) return letter.rightToLeft ? letter.to : letter.from;
     }
@@ -42,8 +42,8 @@ float LetterPlaces::CaretAt(std::size_t byte) const {
     return start;
 }
 
-std::vector<TextMark::Run> LetterPlaces::Between(std::size_t from, std::size_t to) const {
-    std::vector<TextMark::Run> runs;
+std::vector<SelectionHighlight::Run> LetterPlaces::Between(std::size_t from, std::size_t to) const {
+    std::vector<SelectionHighlight::Run> runs;
     for (const auto& letter : letters) {
         if (letter.from < from || letter.to > to) continue;
         if (!runs.empty() && runs.back().to == letter.left) runs.back().to = letter.right;

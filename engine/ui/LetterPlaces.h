@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "engine/core/Math.h"
-#include "engine/ui/TextMark.h"
+#include "engine/ui/SelectionHighlight.h"
 
 namespace Engine {
 
@@ -17,7 +17,7 @@ public:
     /// The byte of the text before which that point lies.
     std::size_t ByteAt(Vec2 screenPoint) const;
     float CaretAt(std::size_t byte) const;
-    std::vector<TextMark::Run> Between(std::size_t from, std::size_t to) const;
+    std::vector<SelectionHighlight::Run> Between(std::size_t from, std::size_t to) const;
 
 private:
     struct Letter {

@@ -19,9 +19,9 @@ void LongList::Reveal(int entry) {
     revealed = entry;
     auto& scroll = *Owner().Get<ScrollArea>();
     const auto& grid = *scroll.content->Get<Grid>();
-    const auto shape = grid.ShapeWithin(scroll.content->Get<Rect>()->LaidSize().x);
+    const auto shape = grid.ShapeWithin(scroll.content->Get<Rect>()->LayoutSize().x);
     const float top = static_cast<float>(entry / shape.columns) * (shape.cell.y + grid.spacing.y);
-    const float view = Owner().Get<Rect>()->LaidSize().y;
+    const float view = Owner().Get<Rect>()->LayoutSize().y;
     ScrollBehaviour::MoveTo(scroll, std::min(top, std::max(scroll.Offset(), top + shape.cell.y - view)));
     Arrange(false);
 }
@@ -34,14 +34,14 @@ void LongList::Arrange(bool fillAll) {
     auto& scroll = *Owner().Get<ScrollArea>();
     auto& content = *scroll.content;
     auto& grid = *content.Get<Grid>();
-    const float width = content.Get<Rect>()->LaidSize().x;
+    const float width = content.Get<Rect>()->LayoutSize().x;
     const auto shape = grid.ShapeWithin(width);
     if (width > 0 && shape.columns != columns) {
         if (columns > 0) RevealSoon(Watched());
         columns = shape.columns;
     }
     const float step = shape.cell.y + grid.spacing.y;
-    const float view = Owner().Get<Rect>()->LaidSize().y;
+    const float view = Owner().Get<Rect>()->LayoutSize().y;
     const int lines = (count + shape.columns - 1) / shape.columns;
     const int shown = std::min(lines, static_cast<int>(std::ceil(view / step)) + 1);  // one is cut at each end
     const float range = std::max(0.0f, static_cast<float>(lines) * step - grid.spacing.y - view);

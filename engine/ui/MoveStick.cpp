@@ -9,7 +9,7 @@ namespace {
 
 /// How far the knob can go from the middle.
 float Reach(const SceneObject& stick, const SceneObject* knob) {
-    const float own = stick.Get<Rect>()->LaidSize().x;
+    const float own = stick.Get<Rect>()->LayoutSize().x;
     return (own - (knob ? knob->Get<Rect>()->size.x : 0)) * 0.5f;
 }
 
@@ -66,7 +66,7 @@ void MoveStick::OnDrag(PointerEvent& event) {
     const auto point = held && rect ? rect->FromScreen(event.position) : std::nullopt;
     const float reach = rect ? Reach(Owner(), knob.Get()) : 0;
     if (!point || reach <= 0) return;
-    const Vec2 away = (*point - rect->Laid().Centre()) / reach;
+    const Vec2 away = (*point - rect->LayoutArea().Centre()) / reach;
     Set({away.x, -away.y});
 }
 

@@ -43,7 +43,7 @@ void Pad::OnDrag(PointerEvent& event) {
 void Pad::Follow(const PointerEvent& event) {
     const auto* rect = Owner().Get<Rect>();
     const auto point = rect->FromScreen(event.position);
-    const Area area = rect->Laid();
+    const Area area = rect->LayoutArea();
     if (!point || area.Size().x <= 0 || area.Size().y <= 0) return;
     const Vec2 share = (*point - area.min) / area.Size();
     MoveTo({share.x, 1 - share.y});

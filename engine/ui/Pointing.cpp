@@ -18,10 +18,10 @@
 #include "engine/scene/Time.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Graphic.h"
+#include "engine/ui/IgnoresDoubleClicks.h"
 #include "engine/ui/Layout.h"
 #include "engine/ui/LookArea.h"
-#include "engine/ui/OneClick.h"
-#include "engine/ui/ScreenKeys.h"
+#include "engine/ui/OnScreenKeyboard.h"
 #include "engine/ui/Widgets.h"
 
 namespace Engine {
@@ -39,9 +39,9 @@ struct Touch {
     float since = 0;  // when it went down
     Vec2 last{0};     // in the last frame; the window may have moved it since
     bool down = false;
-    bool isSecond = false;  // half of a double click
-    bool far = false;       // no longer a tap
-    bool released = false;  // an ancestor took the drag
+    bool isDoubleClick = false;  // half of a double click
+    bool far = false;            // no longer a tap
+    bool released = false;       // an ancestor took the drag
 };
 
 /// Shared with the code that handles a touch: a listener may end the very touch that it is told of.
@@ -145,12 +145,12 @@ bool IsSecondClick(const Pointer& pointer) {
 bool IsMeantForTheLast(const Touch& touch) {
     const auto* object = ListenerOf(touch.over.Get());
     const auto* control = object ? object->Get<Control>() : nullptr;
-    return control && (lastTap->control.Get() != control || object->Get<OneClick>());
+    return control && (lastTap->control.Get() != control || object->Get<IgnoresDoubleClicks>());
 }
 
 /// Returns what took the press.
 const SceneObject* Press(Touch& touch, const Pointer& pointer) {
-    touch.pressed = touch.isSecond && IsMeantForTheLast(touch) ? nullptr : touch.over;
+    touch.pressed = touch.isDoubleClick && IsMeantForTheLast(touch) ? nullptr : touch.over;
     touch.draggedBy = nullptr;
     touch.start = pointer.position;
     touch.down = true;
@@ -158,12 +158,12 @@ const SceneObject* Press(Touch& touch, const Pointer& pointer) {
     // A text field that loses the focus by this press ends its typing before anything else hears of the press.
     if (auto* focused = Control::Focused()) {
         const auto* pressed = touch.pressed.Get();
-        const bool isTyped = pressed && pressed->GetInParents<ScreenKeys>();
+        const bool isTyped = pressed && pressed->GetInParents<OnScreenKeyboard>();
         if (!isTyped && (!pressed || (pressed != &focused->Owner() && !pressed->IsBelow(focused->Owner()))))
             Control::ClearFocus();
     }
     auto event = EventOf(touch, pointer);
-    event.isSecond = touch.isSecond;
+    event.isDoubleClick = touch.isDoubleClick;
     auto* taker = TellUpwards(touch.pressed.Get(), &IPointerListener::OnPointerDown, event);
     touch.pressedBy = taker;
     return taker;
@@ -222,7 +222,7 @@ bool IsSeen(const Element& element) {
 }
 
 /// How far beside a control a finger may go down and still press it: a fingertip is wide.
-float Fingertip() { return 3 * Display::Millimetre(); }
+float Fingertip() { return 3 * Display::PixelsPerMillimetre(); }
 
 /// The nearest control that a finger at this point could have been meant for.
 SceneObject* ControlBeside(Vec2 point) {
@@ -256,7 +256,7 @@ SceneObject* ControlBeside(Vec2 point) {
 }
 
 void Begin(Touch& touch, const Pointer& pointer) {
-    touch.isSecond = IsSecondClick(pointer);
+    touch.isDoubleClick = IsSecondClick(pointer);
     touch.since = Time::UnscaledNow();
     const auto* front = touch.over.Get();
     const auto* taker = Press(touch, pointer);

@@ -16,11 +16,11 @@ struct PointerEvent {
     Vec2 position{0};  // pixels from the top left
     Vec2 delta{0};
     float scroll = 0;
-    bool isSecond = false;     // this press is the second half of a double click
-    Ref<SceneObject> pressed;  // what the press began on
-    Ref<SceneObject> over;     // what lies under the pointer now
-    bool used = false;         // set by a listener: nothing behind it gets this event
-    bool passedOn = false;     // set by a listener that leaves this event to an ancestor
+    bool isDoubleClick = false;  // this press is the second half of a double click
+    Ref<SceneObject> pressed;    // what the press began on
+    Ref<SceneObject> over;       // what lies under the pointer now
+    bool used = false;           // set by a listener: nothing behind it gets this event
+    bool passedOn = false;       // set by a listener that leaves this event to an ancestor
 };
 
 /// For components of interface objects, and of colliders in the world, that want the pointer. An event goes to the

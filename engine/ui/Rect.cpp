@@ -37,7 +37,7 @@ Rect& Rect::Fill(float left, float top, float right, float bottom) {
     return *this;
 }
 
-Area Rect::Laid() const { return Layout::AreaOf(Owner()); }
+Area Rect::LayoutArea() const { return Layout::AreaOf(Owner()); }
 
 std::optional<Vec2> Rect::FromScreen(Vec2 screenPoint) const {
     const auto* canvas = Owner().GetInParents<Canvas>();
@@ -48,7 +48,7 @@ std::optional<Vec2> Rect::FromScreen(Vec2 screenPoint) const {
 }
 
 Vec2 Rect::ScreenPosition() const {
-    const Vec2 onCanvas = Layout::ToCanvas(Owner()).Point(Laid().Centre());
+    const Vec2 onCanvas = Layout::ToCanvas(Owner()).Point(LayoutArea().Centre());
     const auto* canvas = Owner().GetInParents<Canvas>();
     return canvas ? canvas->ToScreen(onCanvas) : onCanvas * Canvas::Scale();
 }

@@ -43,8 +43,8 @@ public:
 
     /// As laid out: by its anchors, or by the Stack or Grid that holds it. Without the object's scale and rotation.
     /// Always up to date, even in the frame in which something changed.
-    Area Laid() const;
-    Vec2 LaidSize() const { return Laid().Size(); }
+    Area LayoutArea() const;
+    Vec2 LayoutSize() const { return LayoutArea().Size(); }
     /// From a point on the screen, in pixels; none outside the canvas's plane.
     std::optional<Vec2> FromScreen(Vec2 screenPoint) const;
     /// The middle, in pixels.

@@ -16,7 +16,7 @@ void ScrollArea::Reveal(const SceneObject& item) {
     const auto* rect = item.Get<Rect>();
     if (!rect || !content || !item.IsBelow(*content)) return;
     const int axis = horizontal ? 0 : 1;
-    const Area wanted = rect->Laid(), view = Owner().Get<Rect>()->Laid();
+    const Area wanted = rect->LayoutArea(), view = Owner().Get<Rect>()->LayoutArea();
     const float above = wanted.min[axis] - view.min[axis];
     const float below = wanted.max[axis] - view.max[axis];
     flick = 0;

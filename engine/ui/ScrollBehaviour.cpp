@@ -19,7 +19,7 @@ int AxisOf(const ScrollArea& area) { return area.horizontal ? 0 : 1; }
 
 float LengthOf(const SceneObject& object, int axis) {
     const auto* rect = object.Get<Rect>();
-    return rect ? rect->LaidSize()[axis] : 0;
+    return rect ? rect->LayoutSize()[axis] : 0;
 }
 
 }  // namespace

@@ -35,8 +35,8 @@ void Slider::OnPointerDown(PointerEvent& event) {
     const auto* rect = knob ? knob->Get<Rect>() : nullptr;
     const auto point = rect ? rect->FromScreen(event.position) : std::nullopt;
     if (!point) return;
-    const float beside = point->x - rect->Laid().Centre().x;
-    const bool isOnKnob = std::abs(beside) < rect->LaidSize().x / 2;
+    const float beside = point->x - rect->LayoutArea().Centre().x;
+    const bool isOnKnob = std::abs(beside) < rect->LayoutSize().x / 2;
     grip = isOnKnob ? beside : 0;
     if (!isOnKnob) MoveTo(event);
 }
@@ -47,7 +47,7 @@ void Slider::MoveTo(const PointerEvent& event) {
     if (!IsPressed() || !run) return;
     const auto* rect = run->Get<Rect>();
     const auto point = rect->FromScreen(event.position);
-    const Area area = rect->Laid();
+    const Area area = rect->LayoutArea();
     if (!point || area.Size().x <= 0) return;
     Set(Lerp(lowest, highest, (point->x - grip - area.min.x) / area.Size().x));
 }

@@ -16,7 +16,7 @@
 #include "engine/ui/LongList.h"
 #include "engine/ui/Pad.h"
 #include "engine/ui/ScrollHandle.h"
-#include "engine/ui/TextMark.h"
+#include "engine/ui/SelectionHighlight.h"
 #include "engine/ui/Theme.h"
 
 namespace Engine {
@@ -274,7 +274,7 @@ InputField& Ui::AddInputField(SceneObject& parent, std::string name, Wording pla
     object.Add<Mask>();
     auto& text = AddLabel(object, "text", "");
     RectOf(text).Fill(18, 0, 14, 0);
-    auto& mark = AddObject(text.Owner(), "mark").Add<TextMark>();
+    auto& mark = AddObject(text.Owner(), "mark").Add<SelectionHighlight>();
     mark.colour = Theme::GetColour("selected").WithAlpha(0.25f);
     mark.takesPointer = false;
     RectOf(mark).Fill(0, 10, 0, 10);

@@ -77,7 +77,7 @@ void CharacterBuildController::CreatePlaceable(const Template& piece) {
     if (auto* saved = object.Get<SaveableObject>()) saved->UnRegisterSaveable();
     m_Socket = nullptr;
     m_PlacementAllowed = false;
-    m_Hindrance = nullptr;
+    m_PlacementProblem = nullptr;
 }
 
 void CharacterBuildController::ResetInfo() {
@@ -110,8 +110,8 @@ void CharacterBuildController::UpdateObjectPlacement() {
     else m_Surface = finder.DoFreePlacement(m_RotationOffset);
     m_JoinsUnseen = !m_Socket && finder.JoinsUnseen(m_BuildRange);
     const auto* occupant = m_Buildable->FindOccupant(m_OverlapCheckMask);
-    m_Hindrance = occupant ? InTheWay : FindHindrance();
-    m_PlacementAllowed = !m_Hindrance;
+    m_PlacementProblem = occupant ? InTheWay : FindPlacementProblem();
+    m_PlacementAllowed = !m_PlacementProblem;
     m_Buildable->ShowAllowed(m_PlacementAllowed);
     // Right after placing one, the next would flicker in the same place.
     const bool isSame = occupant && occupant->m_PlaceableId == m_Buildable->m_PlaceableId &&
@@ -125,7 +125,7 @@ bool CharacterBuildController::FitsNowhereHere() const {
     return !m_Socket && m_Buildable->m_RequiresSockets && !m_Buildable->Overlaps(hidden).empty();
 }
 
-const char* CharacterBuildController::FindHindrance() const {
+const char* CharacterBuildController::FindPlacementProblem() const {
     const auto& fit = m_Buildable->m_Stability;
     if (!m_Socket && m_Buildable->m_RequiresSockets) return fit.Boxes.empty() ? JoinsOthers : fit.Refusal;
     if (m_JoinsUnseen) return JoinsOthers;  // the player extends his house; he isn't founding another one behind it
@@ -171,7 +171,7 @@ void CharacterBuildController::PointOutObstacles() {
         for (auto* renderer : object.GetAllInChildren<Engine::MeshRenderer>()) seen.emplace_back(renderer);
     };
     if (const auto* occupant = m_Buildable->FindOccupant(m_OverlapCheckMask)) add(occupant->Owner());
-    for (const auto* obstacle : m_Hindrance == NoRoomAbove ? FindObstaclesAbove() : FindObstacles()) {
+    for (const auto* obstacle : m_PlacementProblem == NoRoomAbove ? FindObstaclesAbove() : FindObstacles()) {
         add(obstacle->Owner());
         if (seen.empty()) seen.emplace_back(obstacle->Owner().GetInParents<Engine::MeshRenderer>());  // a tree's crown
     }
@@ -207,12 +207,12 @@ void CharacterBuildController::Refuse() {
     constexpr float Pause = 0.5f;
     m_NextTimeCanPlace = Engine::Time::Now() + Pause;
     if (auto* audio = Character()->AudioPlayer(); audio && m_InvalidPlaceSound) audio->PlaySound(m_InvalidPlaceSound);
-    if (!m_Hindrance) return;
+    if (!m_PlacementProblem) return;
     const bool isTooFar = !m_Socket && m_Buildable->m_RequiresSockets &&
                           PlacementFinder{*this, *m_Buildable}.FindSocket(2 * m_BuildRange);
     UISystem::MessageDisplayerUI::PushMessageByStringMessage(
-        {"VelmoraGeneralTable", isTooFar ? "ComeCloser" : m_Hindrance}, false);
-    if (m_Hindrance == InTheWay || m_Hindrance == NoRoomAbove) PointOutObstacles();
+        {"VelmoraGeneralTable", isTooFar ? "ComeCloser" : m_PlacementProblem}, false);
+    if (m_PlacementProblem == InTheWay || m_PlacementProblem == NoRoomAbove) PointOutObstacles();
 }
 
 void CharacterBuildController::PlacePiece() const {

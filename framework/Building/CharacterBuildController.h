@@ -57,7 +57,7 @@ private:
 
     void UpdateObjectPlacement();
     /// What keeps it from standing where it is: an entry of the table of short texts, none when nothing does.
-    const char* FindHindrance() const;
+    const char* FindPlacementProblem() const;
     bool IsOnWrongSurface() const;
     bool WouldCoverWhatIsUsed() const;
     bool FitsNowhereHere() const;
@@ -83,7 +83,7 @@ private:
     float m_NextTimeCanPlace = 0;
     float m_ObstaclesSeenUntil = 0;
     bool m_PlacementAllowed = false;
-    const char* m_Hindrance = nullptr;
+    const char* m_PlacementProblem = nullptr;
 };
 
 }  // namespace Trekmont::BuildingSystem

@@ -38,13 +38,13 @@ void CharacterStructureDetector::OnLateFrame() {
 
 bool CharacterStructureDetector::IsAhead(const BuildablePreview& preview) const {
     if (preview.buildable && preview.buildable->playerCannotBuild_AccessByScript) return false;
-    constexpr float Within = 1;  // in the middle of a cabin, its walls are on all sides
+    constexpr float InsideRadius = 1;  // in the middle of a cabin, its walls are on all sides
     const auto& character = Character()->Object();
     Vec3 way = preview.PreviewCenter() - character.Position();
     way.y = 0;  // a roof is as near as the wall below it
     const float distance = glm::length(way);
     return distance < m_MaxDetectionDistance &&
-           (distance < Within || Engine::Angle(character.Forward(), way) < m_MaxDetectionAngle);
+           (distance < InsideRadius || Engine::Angle(character.Forward(), way) < m_MaxDetectionAngle);
 }
 
 void CharacterStructureDetector::UpdateDetection() {

@@ -47,8 +47,8 @@ std::vector<Collider*> Placeable::Overlaps(Engine::LayerMask mask, Engine::Trigg
 }
 
 std::vector<Collider*> Placeable::OverlapsAbove(Engine::LayerMask mask) const {
-    if (m_RoomAbove.Size() == Vec3(0)) return {};
-    return OverlapsOf(m_RoomAbove, mask, Engine::Triggers::Ignore);
+    if (m_SpaceAbove.Size() == Vec3(0)) return {};
+    return OverlapsOf(m_SpaceAbove, mask, Engine::Triggers::Ignore);
 }
 
 std::vector<Collider*> Placeable::OverlapsOf(const Engine::Bounds& box, Engine::LayerMask mask,

@@ -29,7 +29,7 @@ public:
     float m_BoundsGroundOffset = 0;   // share of the half height that may sink into the ground
     float m_BoundsScale = 1;          // of width and depth: below 1, neighbours may touch
     Engine::Bounds m_LocalBounds;     // what must be free
-    Engine::Bounds m_RoomAbove;       // the same for what is built on it later; empty for none
+    Engine::Bounds m_SpaceAbove;      // the same for what is built on it later; empty for none
     SoundPlayer m_PlacementAudio;
     Engine::Ref<const Engine::Template> m_PlacementFX;
 

@@ -44,8 +44,8 @@ Socket* PlacementFinder::FindNearestToSight(float range, const Buildable* only, 
             const float aside = std::abs(90 - Engine::Angle(view.Right(), way));
             if (angle >= bestAngle || aside >= building.m_AsideThreshold || MeantSide(*socket) != socket.Get())
                 continue;
-            if (isSeen && !WouldIn(*socket, &PlacementFinder::IsSeen)) continue;
-            if (WouldIn(*socket, &PlacementFinder::IsOverAnotherRoom)) continue;
+            if (isSeen && !TestInSocket(*socket, &PlacementFinder::IsSeen)) continue;
+            if (TestInSocket(*socket, &PlacementFinder::IsOverAnotherRoom)) continue;
             best = socket.Get();
             bestAngle = angle;
         }
@@ -70,10 +70,10 @@ Socket* PlacementFinder::MeantSide(Socket& socket) const {
         std::swap(before, behind);
     }
     constexpr auto Fits = &PlacementFinder::Fits;
-    return WouldIn(*before, Fits) || !WouldIn(*behind, Fits) ? before : behind;
+    return TestInSocket(*before, Fits) || !TestInSocket(*behind, Fits) ? before : behind;
 }
 
-bool PlacementFinder::WouldIn(const Socket& socket, bool (PlacementFinder::*question)() const) const {
+bool PlacementFinder::TestInSocket(const Socket& socket, bool (PlacementFinder::*question)() const) const {
     auto& object = piece.Owner();
     const auto place = object.Position();
     const auto rotation = object.Rotation();

@@ -32,7 +32,7 @@ private:
     Socket* FindNearestToSight(float range, const Buildable* only = nullptr, bool isSeen = true) const;
     Buildable* FindPieceInView(const Socket* socket) const;
     /// Asks the question as if the piece were in that socket.
-    bool WouldIn(const Socket& socket, bool (PlacementFinder::*question)() const) const;
+    bool TestInSocket(const Socket& socket, bool (PlacementFinder::*question)() const) const;
     bool Fits() const;
     bool IsSeen() const;
     bool IsOverAnotherRoom() const;

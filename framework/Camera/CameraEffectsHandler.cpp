@@ -10,7 +10,7 @@
 
 namespace Trekmont {
 
-using Engine::PictureLook;
+using Engine::PostProcessSettings;
 using WorldManagement::PostProcessingManager;
 
 void CameraEffectsHandler::OnInitialized() {
@@ -55,12 +55,12 @@ void CameraEffectsHandler::DoAnimationEffect(const CameraEffectSettings& setting
 Engine::Sequence CameraEffectsHandler::Animate(CameraEffectSettings settings) {
     struct Change {
         const CameraEffectSettings::Effect& effect;
-        float PictureLook::*value;
+        float PostProcessSettings::*value;
     };
-    const Change changes[] = {{settings.ExposureEffect, &PictureLook::exposure},
-                              {settings.SaturationEffect, &PictureLook::saturation},
-                              {settings.VignetteEffect, &PictureLook::vignette},
-                              {settings.ChromaticAberationEffect, &PictureLook::chromaticAberration}};
+    const Change changes[] = {{settings.ExposureEffect, &PostProcessSettings::exposure},
+                              {settings.SaturationEffect, &PostProcessSettings::saturation},
+                              {settings.VignetteEffect, &PostProcessSettings::vignette},
+                              {settings.ChromaticAberationEffect, &PostProcessSettings::chromaticAberration}};
     const float start = Engine::Time::Now();
     for (float t = 0; t < 1;) {
         t = Engine::InverseLerp(0, settings.Duration, Engine::Time::Now() - start);

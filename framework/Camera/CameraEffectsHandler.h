@@ -23,7 +23,7 @@ protected:
 private:
     Engine::Sequence Animate(CameraEffectSettings settings);
 
-    Engine::PictureLook defaults;
+    Engine::PostProcessSettings defaults;
     Engine::SequenceHandle m_AnimationCoroutine;
 };
 

@@ -15,7 +15,8 @@ TMQEvent* TMQEventHandler::TryGetEventWithName(const std::string& name) {
     return found == m_EventsNameDictionary.end() ? nullptr : &found->second;
 }
 
-void TMQEventHandler::Hear(const Engine::Component& listener, const std::string& name, FloatEvent::Callback callback) {
+void TMQEventHandler::Listen(const Engine::Component& listener, const std::string& name,
+                             FloatEvent::Callback callback) {
     auto* hub = listener.Owner().GetInParents<ITMQEventHandler>();
     auto* event = hub ? hub->TryGetEventWithName(name) : nullptr;
     if (event) event->onActionTriggered.Add(&listener, std::move(callback));

@@ -12,14 +12,14 @@ namespace Trekmont {
 /// it or below it answers, without either knowing the other.
 ///
 ///     object.Add<TMQEventHandler>().Declare({"On Equip", "On Holster"});
-///     TMQEventHandler::Hear(*this, "On Equip", [this](float speed) { ... });
+///     TMQEventHandler::Listen(*this, "On Equip", [this](float speed) { ... });
 class TMQEventHandler : public Engine::Component, public ITMQEventHandler {
 public:
     void Declare(std::initializer_list<const char*> names);
     TMQEvent* TryGetEventWithName(const std::string& name) override;
 
     /// Listens to the events of the listener's own object, or of the nearest one above that has any.
-    static void Hear(const Engine::Component& listener, const std::string& name, FloatEvent::Callback callback);
+    static void Listen(const Engine::Component& listener, const std::string& name, FloatEvent::Callback callback);
 
 private:
     std::map<std::string, TMQEvent> m_EventsNameDictionary;

@@ -12,7 +12,7 @@ public:
     void OnWake() override {
         for (auto* listener : GetEvents()) {
             for (const auto& name : listener->m_EventNames) {
-                TMQEventHandler::Hear(*this, name, [listener](float value) { listener->OnActionTriggered(value); });
+                TMQEventHandler::Listen(*this, name, [listener](float value) { listener->OnActionTriggered(value); });
             }
         }
     }

@@ -129,7 +129,7 @@ void Focus::OnDestroy() {
 /// Late, because the buttons on the screen come first: one of them may lie over the holder.
 void Focus::OnLateFrame() {
     const auto* top = Top();
-    if (!top || !top->onEscape || !Engine::Input::TakePress(Engine::KeyCode::Escape)) return;
+    if (!top || !top->onEscape || !Engine::Input::ConsumePress(Engine::KeyCode::Escape)) return;
     const auto escape = top->onEscape;  // a copy, because calling it removes the entry
     escape();
 }

@@ -6,10 +6,10 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Interaction/AimPassThrough.h"
+#include "framework/Interaction/AimRedirect.h"
 #include "framework/Interaction/IInteractable.h"
-#include "framework/Interaction/OpenPlace.h"
 #include "framework/Interaction/PasserByInView.h"
-#include "framework/Interaction/SeenThrough.h"
 
 namespace Trekmont {
 
@@ -20,7 +20,7 @@ using Engine::Vec3;
 namespace {
 
 bool IsSeenThrough(const RayHit& hit) {
-    const auto* air = hit.object->Get<SeenThrough>();
+    const auto* air = hit.object->Get<AimPassThrough>();
     return air && air->IsOpen();
 }
 
@@ -31,8 +31,8 @@ std::vector<RayHit> SeenAlong(Vec3 from, Vec3 way, float distance, Engine::Layer
 }
 
 RayHit SeenIn(RayHit hit, Vec3 from, Vec3 way) {
-    if (const auto* place = hit.object->Get<OpenPlace>()) {
-        hit.collider = &place->MeantBy(from, way);
+    if (const auto* place = hit.object->Get<AimRedirect>()) {
+        hit.collider = &place->AimedCollider(from, way);
         hit.object = &hit.collider->Owner();
     }
     return hit;
@@ -57,7 +57,7 @@ std::optional<RayHit> AimFinder::Find(PasserByInView& passerBy) const {
     return passerBy.IsMeant(*hit->collider) ? hit : std::nullopt;
 }
 
-IInteractable* AimFinder::MeantBy(const Engine::SceneObject& seen) {
+IInteractable* AimFinder::InteractableOf(const Engine::SceneObject& seen) {
     auto* itself = seen.Get<IInteractable>();
     const bool isReach = seen.Layer() == Engine::Layers::Display && !itself;
     const bool isPart = (isReach || seen.Layer() == Engine::Layers::CounterItem) && seen.Parent();
@@ -65,7 +65,7 @@ IInteractable* AimFinder::MeantBy(const Engine::SceneObject& seen) {
 }
 
 const IInteractable* AimFinder::UsableAt(const RayHit& seen) const {
-    const auto* thing = MeantBy(*seen.object);
+    const auto* thing = InteractableOf(*seen.object);
     return thing && canUse(*thing) ? thing : nullptr;
 }
 
@@ -81,7 +81,7 @@ std::optional<RayHit> AimFinder::Look(const Counts& counts) const {
     const bool isWall = !farther.empty() && farther.front().object->Layer() != Engine::Layers::Ground;
     const auto isBeside = [&](const RayHit& seen) {  // the player's goal, or the wall that he looks at
         constexpr float Before = 1.2f;
-        if (goal) return MeantBy(*seen.object) != goal;
+        if (goal) return InteractableOf(*seen.object) != goal;
         return isWall && glm::distance(seen.point, farther.front().point) < Before;
     };
     return LookBeside(isHit ? first->distance : reach, [&](const RayHit& seen) {
@@ -90,7 +90,7 @@ std::optional<RayHit> AimFinder::Look(const Counts& counts) const {
 }
 
 std::optional<RayHit> AimFinder::LookBeside(float distance, const Counts& isMeant) const {
-    constexpr float Within = 0.05f, JustWithin = 0.002f;  // a cast ignores anything that it starts in
+    constexpr float SolidStep = 0.05f, AirStep = 0.002f;  // a cast ignores anything that it starts in
     for (float start = 0; start < distance;) {
         auto hit = Physics::SphereCast(eye + way * start, width, way, distance - start,
                                        layers & ~Engine::MaskOf(Engine::Layers::Ground), triggers);
@@ -98,7 +98,7 @@ std::optional<RayHit> AimFinder::LookBeside(float distance, const Counts& isMean
         hit->distance += start;
         const bool isAir = IsSeenThrough(*hit);
         if (!isAir && isMeant(*hit)) return hit;
-        start = hit->distance + (isAir ? JustWithin : Within);
+        start = hit->distance + (isAir ? AirStep : SolidStep);
     }
     return std::nullopt;
 }

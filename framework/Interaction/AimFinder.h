@@ -24,7 +24,7 @@ public:
     /// A passer-by doesn't count as long as there is something usable behind him.
     std::optional<Engine::RayHit> Find(PasserByInView& passerBy) const;
     /// For goods on a counter, the counter; for a mere reach, the thing that it belongs to.
-    static IInteractable* MeantBy(const Engine::SceneObject& seen);
+    static IInteractable* InteractableOf(const Engine::SceneObject& seen);
 
 private:
     using Counts = std::function<bool(const Engine::RayHit&)>;

@@ -5,7 +5,7 @@
 namespace Trekmont {
 
 bool HoverInfo::IsInteractable() const {
-    return Interactable && (Interactable->InteractionEnabled() || Interactable->IsResting());
+    return Interactable && (Interactable->InteractionEnabled() || Interactable->IsOnCooldown());
 }
 
 }  // namespace Trekmont

@@ -35,7 +35,7 @@ public:
     virtual bool InteractionEnabled() const = 0;
     virtual void SetInteractionEnabled(bool value) = 0;
     /// Off for a moment after it was used. The player goes on seeing what it offers.
-    virtual bool IsResting() const { return false; }
+    virtual bool IsOnCooldown() const { return false; }
     /// 0 to 2.
     virtual InteractButton Button(int index) const = 0;
     /// Above 0.01 s, the first button must be held this long.

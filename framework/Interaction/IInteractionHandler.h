@@ -43,7 +43,7 @@ public:
     virtual void SetRayDistance(float distance, Engine::LayerMask layers = Engine::AllLayers) = 0;
     virtual void ResetRayDistance() = 0;
     /// What is under the crosshair could be used, but for what the player is busy with.
-    virtual bool IsKeptFromUsing() const = 0;
+    virtual bool IsUseBlocked() const = 0;
 };
 
 }  // namespace Trekmont

@@ -64,22 +64,22 @@ bool Interactable::IsLevelRequired() {
     return false;
 }
 
-void Interactable::DisableActiveInteractable() { StartSequence(Rest()); }
+void Interactable::DisableActiveInteractable() { StartSequence(Cooldown()); }
 
-Engine::Sequence Interactable::Rest() {
+Engine::Sequence Interactable::Cooldown() {
     constexpr float Moment = 0.07f;  // and not so many frames, or a slow machine would lose the second of two taps
     resting = true;
     SetInteractionEnabled(false);
     co_await Engine::RealSeconds(Moment);
-    EndRest();
+    EndCooldown();
 }
 
-void Interactable::EndRest() {
+void Interactable::EndCooldown() {
     if (std::exchange(resting, false)) SetInteractionEnabled(true);
 }
 
 /// Rest() wouldn't end it any more: the sequences of a switched-off object stop.
-void Interactable::OnDisable() { EndRest(); }
+void Interactable::OnDisable() { EndCooldown(); }
 
 void Interactable::OnHoverStart(ICharacter&) {
     if (!m_InteractionEnabled && !resting) return;

@@ -42,7 +42,7 @@ public:
     InteractionType InteractType() const override { return interactType; }
     bool InteractionEnabled() const override { return m_InteractionEnabled; }
     void SetInteractionEnabled(bool value) override;
-    bool IsResting() const override { return resting; }
+    bool IsOnCooldown() const override { return resting; }
     InteractButton Button(int index) const override;
     float HoldDuration() const override { return m_HoldDuration; }
 
@@ -71,8 +71,8 @@ public:
 
 private:
     void Interact(const Engine::Event<>& interacted, ICharacter& character);
-    Engine::Sequence Rest();
-    void EndRest();
+    Engine::Sequence Cooldown();
+    void EndCooldown();
 
     bool m_InteractionEnabled = true;
     bool m_HoverActive = false;

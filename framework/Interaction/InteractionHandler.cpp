@@ -82,31 +82,31 @@ void InteractionHandler::Detect() {
     if (!hit) return LookAway();
     m_HoveredObjectDistance = hit->distance;
     if (m_LastHoveredInfo && m_LastHoveredInfo->Collider == hit->collider) return;
-    auto* interactable = AimFinder::MeantBy(*hit->object);
+    auto* interactable = AimFinder::InteractableOf(*hit->object);
     if (!interactable || !CanHover(*interactable)) {
         LookAway();
-        m_IsKeptFromUsing = interactable && interactable->InteractionEnabled();
+        m_IsUseBlocked = interactable && interactable->InteractionEnabled();
         return;
     }
-    m_IsKeptFromUsing = false;
+    m_IsUseBlocked = false;
     m_HoverInfo = std::make_shared<HoverInfo>(HoverInfo{hit->collider, interactable});
 }
 
 bool InteractionHandler::CanHover(const IInteractable& interactable) const {
-    if (!interactable.InteractionEnabled() && !interactable.IsResting()) return false;
+    if (!interactable.InteractionEnabled() && !interactable.IsOnCooldown()) return false;
     if (currentPlayerActionType == PlayerActionType::Normal) return true;
     const int type = static_cast<int>(interactable.InteractType());
     return type != 0 && (type & ~static_cast<int>(currentInteractType)) == 0;
 }
 
-bool InteractionHandler::IsKeptFromUsing() const {
-    if (m_IsKeptFromUsing || !m_HoverInfo || !m_HoverInfo->IsInteractable()) return m_IsKeptFromUsing;
+bool InteractionHandler::IsUseBlocked() const {
+    if (m_IsUseBlocked || !m_HoverInfo || !m_HoverInfo->IsInteractable()) return m_IsUseBlocked;
     const auto& seen = *m_HoverInfo->Interactable;  // may be looked at, and yet offer nothing
     return !seen.HasFirstButton() && !seen.HasSecondButton() && !seen.HasThirdButton();
 }
 
 void InteractionHandler::LookAway() {
-    m_IsKeptFromUsing = false;
+    m_IsUseBlocked = false;
     m_HoveredObjectDistance = NothingNear;
     m_HoverInfo = nullptr;
 }
@@ -115,8 +115,8 @@ void InteractionHandler::UpdateHovering() {
     const auto last = m_LastHoveredInfo;
     const auto current = m_HoverInfo;
     const bool wentOff = last == current && current && !current->IsInteractable();
-    const bool isResting = current && current->Interactable && current->Interactable->IsResting();
-    const bool hasRested = std::exchange(m_IsResting, isResting) && !isResting;
+    const bool isOnCooldown = current && current->Interactable && current->Interactable->IsOnCooldown();
+    const bool hasRested = std::exchange(m_IsOnCooldown, isOnCooldown) && !isOnCooldown;
     if (last == current && hasRested && !wentOff) return SeeAnew();
     if (last == current && !wentOff) return;
 

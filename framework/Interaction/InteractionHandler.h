@@ -22,7 +22,7 @@ public:
     Velmora::Inputs::PlayerActionType CurrentPlayerActionType() const override { return currentPlayerActionType; }
     std::shared_ptr<const HoverInfo> Hover() const override { return m_HoverInfo; }
     float HoveredObjectDistance() const override { return m_HoveredObjectDistance; }
-    bool IsKeptFromUsing() const override;
+    bool IsUseBlocked() const override;
     float InteractProgress() const override { return m_InteractionProgress; }
 
     void StopInteractHandlerNew(Velmora::Inputs::PlayerActionType type) override;
@@ -72,9 +72,9 @@ private:
     float startRayDistance = 0;
     Engine::LayerMask seenLayers = Engine::AllLayers;  // of those in m_LayerMask
     float m_InteractionProgress = 0;
-    bool m_IsKeptFromUsing = false;
-    bool m_IsResting = false;  // what he looks at
-    bool m_HasLetGo = false;   // since a change of mode, without having looked again
+    bool m_IsUseBlocked = false;
+    bool m_IsOnCooldown = false;  // what he looks at
+    bool m_HasLetGo = false;      // since a change of mode, without having looked again
     bool m_KeepsHover = false;
     bool m_Paused = false;
 };

@@ -13,11 +13,11 @@ struct FPRecoilForce {
     float yRandomness = 0;
     float zRandomness = 0;
 
-    SpringForce GetPositionForce(float forceMod = 1) const { return Drawn(m_PositionForce) * forceMod; }
-    SpringForce GetRotationForce(float forceMod = 1) const { return Drawn(m_RotationForce) * forceMod; }
+    SpringForce GetPositionForce(float forceMod = 1) const { return Randomised(m_PositionForce) * forceMod; }
+    SpringForce GetRotationForce(float forceMod = 1) const { return Randomised(m_RotationForce) * forceMod; }
 
 private:
-    SpringForce Drawn(const SpringForce& force) const {
+    SpringForce Randomised(const SpringForce& force) const {
         return {Jitter(force.Force, xRandomness, yRandomness, zRandomness), force.Distribution};
     }
 };

@@ -14,13 +14,13 @@ using Engine::Time;
 
 namespace {
 
-float DrawSign() { return Random::Range(0, 100) <= 50 ? -1.0f : 1.0f; }
+float RandomSign() { return Random::Range(0, 100) <= 50 ? -1.0f : 1.0f; }
 
 }  // namespace
 
 SpringShake::SpringShake(ShakeSettings settings, float scale)
     : m_Settings(std::move(settings)),
-      signs{DrawSign(), DrawSign(), DrawSign()},
+      signs{RandomSign(), RandomSign(), RandomSign()},
       m_Scale(scale),
       m_EndTime(Time::Now() + m_Settings.Duration) {}
 

@@ -11,14 +11,16 @@ void MotionButton::Press(bool down) {
     if (down == held) return;
     held = down;
     if (down) {
-        askedBefore = asks;
-        asks = true;
+        requestedBefore = requested;
+        requested = true;
         pressedAt = Time::Now();
-    } else if (forgets == 0) {
-        asks = type == InputSystem::PlayerInputType::Toggle && !askedBefore && Time::Now() < pressedAt + Tap;
+    } else if (expiresAfter == 0) {
+        requested = type == InputSystem::PlayerInputType::Toggle && !requestedBefore && Time::Now() < pressedAt + Tap;
     }
 }
 
-bool MotionButton::Asks() const { return asks && (forgets == 0 || Time::Now() < pressedAt + forgets); }
+bool MotionButton::IsRequested() const {
+    return requested && (expiresAfter == 0 || Time::Now() < pressedAt + expiresAfter);
+}
 
 }  // namespace Trekmont::MovementSystem

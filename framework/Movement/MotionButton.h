@@ -8,23 +8,24 @@ namespace Trekmont::MovementSystem {
 /// switches it on until the next one, for thumbs that are needed elsewhere.
 class MotionButton {
 public:
-    /// After `forgets` seconds a wish that couldn't be fulfilled has passed; 0: never.
-    explicit MotionButton(InputSystem::PlayerInputType type = InputSystem::PlayerInputType::Toggle, float forgets = 0)
-        : type(type), forgets(forgets) {}
+    /// After `expiresAfter` seconds a wish that couldn't be fulfilled has passed; 0: never.
+    explicit MotionButton(InputSystem::PlayerInputType type = InputSystem::PlayerInputType::Toggle,
+                          float expiresAfter = 0)
+        : type(type), expiresAfter(expiresAfter) {}
 
     void Press(bool down);
-    bool Asks() const;
+    bool IsRequested() const;
     /// The wish was fulfilled, or came to nothing. A button that is still held goes on asking.
-    void Use() { asks = held && forgets == 0; }
-    void Set(bool value) { asks = value; }
+    void Use() { requested = held && expiresAfter == 0; }
+    void Set(bool value) { requested = value; }
 
 private:
     InputSystem::PlayerInputType type;
-    float forgets;
+    float expiresAfter;
     float pressedAt = 0;
     bool held = false;
-    bool asks = false;
-    bool askedBefore = false;
+    bool requested = false;
+    bool requestedBefore = false;
 };
 
 }  // namespace Trekmont::MovementSystem

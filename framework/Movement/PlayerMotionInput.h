@@ -20,9 +20,9 @@ public:
     void SetMovement(Engine::Vec2 stick) { m_MovementInputValue = stick; }
     Engine::Vec2 RawMovementInput() const override { return m_MovementInputValue; }
     Engine::Vec3 MovementInput() const override;
-    bool RunInput() const override { return m_RunInputValue.Asks(); }
-    bool CrouchInput() const override { return m_CrouchInputValue.Asks(); }
-    bool JumpInput() const override { return m_JumpInputValue.Asks(); }
+    bool RunInput() const override { return m_RunInputValue.IsRequested(); }
+    bool CrouchInput() const override { return m_CrouchInputValue.IsRequested(); }
+    bool JumpInput() const override { return m_JumpInputValue.IsRequested(); }
     void UseRunInput() override { m_RunInputValue.Use(); }
     void UseCrouchInput() override { m_CrouchInputValue.Use(); }
     void UseJumpInput() override { m_JumpInputValue.Use(); }

@@ -5,7 +5,7 @@
 
 #include "engine/app/Application.h"
 #include "engine/core/Guard.h"
-#include "engine/storage/Envelope.h"
+#include "engine/storage/FileHeader.h"
 
 namespace Trekmont {
 namespace {
@@ -23,7 +23,7 @@ void RemoveHalfFiles(const Files::Path& file) {
 
 void SetDamagedAside(const Files::Path& file) {
     const auto old = Files::Read(file);
-    if (old && Engine::Envelope::Problem(*old)) Files::SetAside(file);
+    if (old && Engine::FileHeader::Problem(*old)) Files::SetAside(file);
 }
 
 bool WriteNow(const Files::Path& file, const Engine::Bytes& bytes) {

@@ -45,7 +45,7 @@ Engine::Sequence Resume() {
     for (const auto step : Steps) {
         co_await Engine::NextFrame();  // what was destroyed is gone only then
         // Nobody should set out through furniture that has only just appeared.
-        if (step == LoadStep::People) Engine::Navigation::Settle();
+        if (step == LoadStep::People) Engine::Navigation::UpdateNow();
         Tell(step);
     }
 }
@@ -54,8 +54,8 @@ Engine::Sequence Resume() {
 
 void LevelManager::OnAwake() {
     Owner().KeepAcrossScenes();
-    Engine::Application::OnEnding.Add(this, &LevelManager::OnEnding);
-    Engine::Application::OnLeave.Add(this, &LevelManager::OnLeave);
+    Engine::Application::OnQuitRequested.Add(this, &LevelManager::OnQuitRequested);
+    Engine::Application::OnEnterBackground.Add(this, &LevelManager::OnEnterBackground);
 }
 
 void LevelManager::OnStart() {
@@ -114,9 +114,9 @@ Engine::Sequence LevelManager::QuitWhenSaved() {
 }
 
 /// When the player can't be asked, nothing may be lost.
-void LevelManager::OnEnding(Engine::Application::Ending& ending) {
-    if (ending.canAsk) return;
-    ending.isTakenOn = true;
+void LevelManager::OnQuitRequested(Engine::Application::QuitRequest& request) {
+    if (request.canAsk) return;
+    request.isHandled = true;
     if (HasUnsavedWork()) SaveCurrentGame();
     Quit();
 }
@@ -178,7 +178,7 @@ void LevelManager::SaveCurrentGame() {
 }
 
 /// Phones kill apps in the background without warning, and no frame runs there: all is written when this returns.
-void LevelManager::OnLeave() {
+void LevelManager::OnEnterBackground() {
     if (!Engine::Input::UsesTouch()) return;
     SaveLoadManager::FinishSaving();
     if (m_IsLoading || !HoldsGame() || !HasUnsavedWork()) return;

@@ -79,8 +79,8 @@ private:
     Engine::Sequence Save();
     Engine::Sequence EnterScene(std::string sceneName);
     Engine::Sequence QuitWhenSaved();
-    void OnEnding(Engine::Application::Ending& ending);
-    void OnLeave();
+    void OnQuitRequested(Engine::Application::QuitRequest& request);
+    void OnEnterBackground();
     bool HoldsGame() const;
     /// Hands over the game as it is now, and returns the time of that.
     float WriteGame();

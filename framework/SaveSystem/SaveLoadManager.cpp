@@ -5,7 +5,7 @@
 #include "engine/core/Log.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
-#include "engine/storage/Envelope.h"
+#include "engine/storage/FileHeader.h"
 #include "engine/storage/Preferences.h"
 #include "engine/storage/ValueCodec.h"
 #include "framework/SaveSystem/BackgroundWriter.h"
@@ -38,7 +38,7 @@ Files::Path SaveLoadManager::GetSaveFilePath(int ofSlot) {
 
 bool SaveLoadManager::HasSave(int ofSlot) {
     const auto bytes = Files::Read(GetSaveFilePath(ofSlot));
-    return bytes && !Engine::Envelope::Problem(*bytes);
+    return bytes && !Engine::FileHeader::Problem(*bytes);
 }
 
 int SaveLoadManager::LastSlot() { return Engine::Preferences::GetInt(LastSlotPreference, ShopSlot); }

@@ -1,12 +1,12 @@
 #pragma once
 
 #include "engine/scene/Component.h"
-#include "framework/SceneHelpers/FollowedPlace.h"
+#include "framework/SceneHelpers/FollowOffset.h"
 
 namespace Trekmont {
 
 /// Follows another object as if it were its child.
-class ChildOfConstraint : public Engine::Component, public FollowedPlace {
+class ChildOfConstraint : public Engine::Component, public FollowOffset {
 public:
     ChildOfConstraint() { m_CustomOffset = true; }
 

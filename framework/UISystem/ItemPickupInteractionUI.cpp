@@ -22,7 +22,7 @@
 #include "framework/Inventory/Items/Item.h"
 #include "framework/UISystem/Gameplay/Items/ItemIcon.h"
 #include "framework/UISystem/PositionAtScreenPoint.h"
-#include "framework/UISystem/TakesRoom.h"
+#include "framework/UISystem/ReservedScreenArea.h"
 
 namespace Trekmont::UISystem {
 
@@ -95,7 +95,7 @@ bool ItemPickupInteractionUI::Follow() const {
     if (!look || !camera) return true;
     const auto bounds = look->WorldBounds();
     const float reach = GetMedian(bounds.Size() * 0.5f), scale = Engine::Canvas::Scale();
-    const Vec2 screen = Engine::Application::ScreenPixels(), size = m_RectTransform->LaidSize() * scale;
+    const Vec2 screen = Engine::Application::ScreenPixels(), size = m_RectTransform->LayoutSize() * scale;
     const float nearEdge = m_FreeAtTheSides * scale, middle = screen.x / 2, top = screen.y / 4;
     std::optional<Vec2> place;
     float least = std::numeric_limits<float>::max();
@@ -105,7 +105,7 @@ bool ItemPickupInteractionUI::Follow() const {
         const Vec2 wanted = Vec2(*edge) + m_CustomItemOffset * Vec2(side, 1) * scale;
         if (wanted.x > screen.x - nearEdge) continue;
         const Engine::Area half{{side > 0 ? middle : nearEdge, top}, {side > 0 ? screen.x : middle, screen.y}};
-        const auto free = TakesRoom::Nearest(wanted, size, TakesRoom::Rank::Last, half);
+        const auto free = ReservedScreenArea::NearestFree(wanted, size, ReservedScreenArea::Rank::Last, half);
         const float way = free ? glm::distance(*free, wanted) + (side > 0 ? 0 : Preferred * scale) : least;
         if (way >= least) continue;
         place = free;

@@ -66,7 +66,7 @@ void MessageDisplayerUI::PushMessageByLocalizationIndex(int messageLocalizationI
     PushMessageByStringMessage(message, playWarningSound);
 }
 
-void MessageDisplayerUI::TakeBack(const Engine::Wording& message) {
+void MessageDisplayerUI::Dismiss(const Engine::Wording& message) {
     const auto* toast = instance ? instance->FindShown(Slanted(message).Shaped()) : nullptr;
     if (toast) Hide(*toast);
 }

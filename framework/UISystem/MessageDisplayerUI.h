@@ -28,9 +28,9 @@ public:
     static void PushMessageByLocalizationIndex(int messageLocalizationIndex, bool playWarningSound);
 
     /// The message no longer holds: it disappears at once, if it is still there.
-    static void TakeBack(const Engine::Wording& message);
+    static void Dismiss(const Engine::Wording& message);
     /// For a page that opens: older messages would lie over it.
-    static void TakeAllBack() {
+    static void DismissAll() {
         if (instance) instance->Clear();
     }
 

@@ -17,6 +17,6 @@ void PositionAtScreenPoint(Engine::SceneObject& element, Engine::Vec2 screenPoin
 Engine::Area AreaOnScreen(const Engine::Rect& rect);
 
 /// How many pixels a metre has there.
-float PixelsAMetre(Engine::Vec3 place);
+float PixelsPerMetre(Engine::Vec3 place);
 
 }  // namespace Trekmont::UISystem

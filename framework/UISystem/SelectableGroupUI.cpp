@@ -62,7 +62,7 @@ void SelectableGroupUI::MoveFrame(const Engine::SceneObject* from, Engine::Scene
     auto* frameGraphic = m_SelectionFrame->GetInChildren<Engine::Graphic>();
     if (m_SetFrameColorToSelected && chosen && frameGraphic) frameGraphic->colour = chosen->colour;
     if (!from) return;
-    const auto way = from->Get<Engine::Rect>()->Laid().Centre() - to.Get<Engine::Rect>()->Laid().Centre();
+    const auto way = from->Get<Engine::Rect>()->LayoutArea().Centre() - to.Get<Engine::Rect>()->LayoutArea().Centre();
     const Engine::Vec2 start{way.x, -way.y};
     frame.anchoredPosition = start;
     Engine::Tween::KillAll(frame);

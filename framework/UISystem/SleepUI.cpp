@@ -24,7 +24,7 @@ void SleepUI::OnAttachment() {
         night = StartSequence(ShowTheNight());
     });
     m_CanvasGroup->alpha = 0;
-    m_BackgroundRectHalfSize = m_BackgroundRect->LaidSize().x / 2;
+    m_BackgroundRectHalfSize = m_BackgroundRect->LayoutSize().x / 2;
     for (int i = 0; i < 2 * m_NumberOfTemplates; ++i) {
         m_TimeTexts.emplace_back(
             Engine::Ui::AddCopy(m_BackgroundRect->Owner(), *m_TimeTextTemplate).Get<Engine::Label>());

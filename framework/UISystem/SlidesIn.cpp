@@ -15,7 +15,7 @@ void SlidesIn::OnWake() { panel->onToggled.Add(this, &SlidesIn::Slide); }
 
 /// If the player left the program halfway in, the panel would stand there until he is back.
 void SlidesIn::OnEnable() {
-    WhileEnabled(Engine::Application::OnLeave, [this] { Slide(panel->IsVisible()); });
+    WhileEnabled(Engine::Application::OnEnterBackground, [this] { Slide(panel->IsVisible()); });
 }
 
 void SlidesIn::Slide(bool shown) {

@@ -10,7 +10,7 @@ void FPWieldableAnimator::OnWake() {
     m_Animator->states = m_Clips.Applied();
     for (const auto& settings : m_AnimationSettings) {
         for (const auto& name : settings.m_EventNames) {
-            TMQEventHandler::Hear(*this, name, [this, &settings](float) { Tell(settings.m_Parameters); });
+            TMQEventHandler::Listen(*this, name, [this, &settings](float) { Tell(settings.m_Parameters); });
         }
     }
 }

@@ -29,8 +29,8 @@ void FPWieldableMotion::OnWake() {
     Base::OnWake();
     const Spring::Settings limp{Vec3(0), Vec3(0)};  // the first state stiffens them
     m_PositionSpring = m_RotationSpring = Spring(limp, m_SpringLerpSpeed, LongestPush);
-    HearEach(m_MotionStateSettings, &FPWieldableMotion::HoldAs);
-    Hear(m_MotionStateResetSettings, [](FPWieldableMotion& held, float) { held.ClearCustomState(); });
+    ListenEach(m_MotionStateSettings, &FPWieldableMotion::HoldAs);
+    Listen(m_MotionStateResetSettings, [](FPWieldableMotion& held, float) { held.ClearCustomState(); });
     Owner().Get<MotionMixer>()->AddMixedMotion(*this);
 }
 

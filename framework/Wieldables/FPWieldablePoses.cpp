@@ -19,7 +19,7 @@ void FPWieldablePoses::OnWake() {
     auto* wieldable = Owner().GetInParents<IWieldable>();
     wieldable->onHolsteringStarted.Add(this, [this](float speed) { holsterSpeed = speed; });
     for (const auto& move : m_Moves) {
-        TMQEventHandler::Hear(*this, move.Event, [this, &move](float) {
+        TMQEventHandler::Listen(*this, move.Event, [this, &move](float) {
             const bool holsters = move.Event == "On Holster";
             TrackOf(*move.Part).Start(move.Poses, holsters ? holsterSpeed : 1);
         });

@@ -9,7 +9,7 @@ void FPWieldableRecoil::OnWake() {
     Base::OnWake();
     m_PositionSpring = Spring(m_PositionSpringSettings, m_SpringLerpSpeed, LongestPush);
     m_RotationSpring = Spring(m_RotationSpringSettings, m_SpringLerpSpeed, LongestPush);
-    HearEach(m_RecoilSettings, &FPWieldableRecoil::Act);
+    ListenEach(m_RecoilSettings, &FPWieldableRecoil::Act);
 }
 
 void FPWieldableRecoil::OnEnable() { Owner().Get<MotionMixer>()->AddMixedMotion(*this); }

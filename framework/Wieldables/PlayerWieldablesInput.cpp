@@ -63,8 +63,8 @@ void PlayerWieldablesInput::OnFrame() {
         m_ReloadHandler->StartReloading();
     }
     // A player who had to stop aiming to run aims again as soon as he can.
-    if (m_AimHandler && m_AimHandler->IsAiming() != aim.Asks()) {
-        if (aim.Asks()) m_AimHandler->StartAiming();
+    if (m_AimHandler && m_AimHandler->IsAiming() != aim.IsRequested()) {
+        if (aim.IsRequested()) m_AimHandler->StartAiming();
         else m_AimHandler->EndAiming();
     }
 }

@@ -16,7 +16,7 @@ namespace Trekmont::WieldableSystem {
 ///     class Recoil : public TMQWieldableEventsListener<Recoil> {
 ///         struct Kick { std::vector<std::string> m_EventNames; float strength; };
 ///         std::vector<Kick> kicks;
-///         void OnWake() override { Base::OnWake(); HearEach(kicks, &Recoil::Act); }
+///         void OnWake() override { Base::OnWake(); ListenEach(kicks, &Recoil::Act); }
 template <class T>
 class TMQWieldableEventsListener : public Engine::Component {
 public:
@@ -44,15 +44,15 @@ protected:
 
     /// Call it once the records are complete. Their `m_EventNames` say which events they act on.
     template <class Record>
-    void HearEach(const std::vector<Record>& records, void (T::*act)(const Record&, float)) {
+    void ListenEach(const std::vector<Record>& records, void (T::*act)(const Record&, float)) {
         for (const auto& record : records) {
-            Hear(record.m_EventNames, [&record, act](T& held, float value) { (held.*act)(record, value); });
+            Listen(record.m_EventNames, [&record, act](T& held, float value) { (held.*act)(record, value); });
         }
     }
     template <class Act>
-    void Hear(const std::vector<std::string>& eventNames, Act act) {
+    void Listen(const std::vector<std::string>& eventNames, Act act) {
         for (const auto& name : eventNames) {
-            TMQEventHandler::Hear(*this, name, [act](float value) {
+            TMQEventHandler::Listen(*this, name, [act](float value) {
                 if (Instance) act(*Instance, value);
             });
         }

@@ -8,7 +8,7 @@ using Engine::Time;
 
 void WieldableCameraAnimator::OnWake() {
     Base::OnWake();
-    HearEach(m_AnimationSettings, &WieldableCameraAnimator::Queue);
+    ListenEach(m_AnimationSettings, &WieldableCameraAnimator::Queue);
 }
 
 void WieldableCameraAnimator::OnInitialized(ICharacter& character) {

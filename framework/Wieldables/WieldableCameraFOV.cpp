@@ -9,8 +9,8 @@ using Engine::Time;
 
 void WieldableCameraFOV::OnWake() {
     Base::OnWake();
-    HearEach(m_CameraFOVSettings, &WieldableCameraFOV::Set);
-    Hear(m_CameraFOVResetSettings, [](WieldableCameraFOV& held, float) { held.Reset(); });
+    ListenEach(m_CameraFOVSettings, &WieldableCameraFOV::Set);
+    Listen(m_CameraFOVResetSettings, [](WieldableCameraFOV& held, float) { held.Reset(); });
 }
 
 void WieldableCameraFOV::OnInitialized(ICharacter& character) {

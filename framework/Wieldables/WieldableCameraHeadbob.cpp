@@ -4,8 +4,8 @@ namespace Trekmont::WieldableSystem {
 
 void WieldableCameraHeadbob::OnWake() {
     Base::OnWake();
-    HearEach(m_HeadbobSettings, &WieldableCameraHeadbob::Begin);
-    Hear(m_ResetSettings, [](WieldableCameraHeadbob& held, float) { held.Set(std::nullopt); });
+    ListenEach(m_HeadbobSettings, &WieldableCameraHeadbob::Begin);
+    Listen(m_ResetSettings, [](WieldableCameraHeadbob& held, float) { held.Set(std::nullopt); });
 }
 
 void WieldableCameraHeadbob::OnInitialized(ICharacter& character) {

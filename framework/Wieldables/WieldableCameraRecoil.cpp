@@ -10,7 +10,7 @@ namespace Trekmont::WieldableSystem {
 
 void WieldableCameraRecoil::OnWake() {
     Base::OnWake();
-    HearEach(m_RecoilSettings, &WieldableCameraRecoil::Kick);
+    ListenEach(m_RecoilSettings, &WieldableCameraRecoil::Kick);
 }
 
 void WieldableCameraRecoil::OnInitialized(ICharacter& character) {

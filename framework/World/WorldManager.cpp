@@ -52,16 +52,16 @@ void WorldManager::StepEvening(float seconds) {
 }
 
 float WorldManager::PassedIn(float seconds) const {
-    if (!hurry) return m_TimeIncrementPerSecond * seconds;
-    const double way = std::min((Engine::Time::Precise() - hurry->begin) / hurry->seconds, 1.0);
-    return static_cast<float>(hurry->from + hurry->days * way - Days());
+    if (!fastForward) return m_TimeIncrementPerSecond * seconds;
+    const double way = std::min((Engine::Time::Precise() - fastForward->begin) / fastForward->seconds, 1.0);
+    return static_cast<float>(fastForward->from + fastForward->days * way - Days());
 }
 
 void WorldManager::StepClock(float passed) {
     if (dayStatus != DayStatus::DayStarted) return;
-    passed += tooFine;
+    passed += residue;
     const float time = m_NormalizedTime + passed;
-    tooFine = passed - (time - m_NormalizedTime);
+    residue = passed - (time - m_NormalizedTime);
     totalDays += Engine::ToInt(time);
     m_NormalizedTime = std::clamp(time - std::floor(time), 0.0f, 1.0f);
     const auto now = TimeOfDayByHours();
@@ -132,14 +132,14 @@ void WorldManager::PassTime(int newHour) {
 
 void WorldManager::PassTime(float timeToPass, float seconds) {
     StopPassingTime();
-    hurry = {Engine::Time::Precise(), seconds, Days(), timeToPass, m_Time.ProgressTime};
-    hurrying = StartSequence(PassTimeSequence(timeToPass, seconds));
+    fastForward = {Engine::Time::Precise(), seconds, Days(), timeToPass, m_Time.ProgressTime};
+    fastForwarding = StartSequence(PassTimeSequence(timeToPass, seconds));
 }
 
 void WorldManager::StopPassingTime() {
-    if (!hurry) return;
-    StopSequence(hurrying);
-    EndHurry();
+    if (!fastForward) return;
+    StopSequence(fastForwarding);
+    EndFastForward();
 }
 
 Engine::Sequence WorldManager::PassTimeSequence(float timeToPass, float seconds) {
@@ -147,12 +147,12 @@ Engine::Sequence WorldManager::PassTimeSequence(float timeToPass, float seconds)
     m_Time.ProgressTime = true;
     m_TimeIncrementPerSecond = timeToPass / seconds;
     co_await Engine::Seconds(seconds);
-    EndHurry();
+    EndFastForward();
 }
 
-void WorldManager::EndHurry() {
-    m_Time.ProgressTime = hurry->progressed;
-    hurry.reset();
+void WorldManager::EndFastForward() {
+    m_Time.ProgressTime = fastForward->progressed;
+    fastForward.reset();
     UpdateDayDuration();
 }
 

@@ -68,24 +68,24 @@ private:
     TimeOfDay TimeOfDayByHours() const;
     Engine::Sequence UpdateReflections();
     Engine::Sequence PassTimeSequence(float timeToPass, float seconds);
-    void EndHurry();
+    void EndFastForward();
 
     double Days() const { return totalDays + static_cast<double>(m_NormalizedTime); }
 
     /// Hours that pass in a few seconds, and not a frame's worth more or less.
-    struct Hurry {
+    struct FastForward {
         double begin;
         float seconds;
         double from;
         float days;
         bool progressed;  // whether time went on at all before
     };
-    std::optional<Hurry> hurry;
-    Engine::SequenceHandle hurrying;
+    std::optional<FastForward> fastForward;
+    Engine::SequenceHandle fastForwarding;
     DayStatus dayStatus = DayStatus::WaitingForDayStart;
     TimeOfDay m_TimeOfDay = TimeOfDay::Day;
     float m_NormalizedTime = 0;
-    float tooFine = 0;  // what it can't hold of a short frame; carried over, or fast screens would have longer days
+    float residue = 0;  // what it can't hold of a short frame; carried over, or fast screens would have longer days
     float m_TimeIncrementPerSecond = 0;
     Engine::Lighting daylight;  // as the scene was lit when it began
     float timeElapsed = 0;      // since it began to get dark

@@ -12,11 +12,11 @@ void CursorLocker::OnEnable() { WhileEnabled(DeveloperConsole::OnDraw, this, &Cu
 
 void CursorLocker::DrawButton() {
     if (!m_ShowLockButton || Input::IsMouseCaptured()) return;
-    if (DeveloperConsole::Button("Lock Cursor (Hit 'Esc' to unlock)")) DeveloperConsole::LendMouse(true);
+    if (DeveloperConsole::Button("Lock Cursor (Hit 'Esc' to unlock)")) DeveloperConsole::GiveMouseToGame(true);
 }
 
 void CursorLocker::OnFrame() {
-    if (m_CanUnlock && Input::WentDown(Engine::KeyCode::Escape)) DeveloperConsole::LendMouse(false);
+    if (m_CanUnlock && Input::WentDown(Engine::KeyCode::Escape)) DeveloperConsole::GiveMouseToGame(false);
 }
 
 }  // namespace Trekmont

@@ -6,14 +6,14 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Canvas.h"
-#include "framework/UISystem/TakesRoom.h"
+#include "framework/UISystem/ReservedScreenArea.h"
 
 namespace Velmora::Game::Tutorial {
 
 using Engine::Camera;
 using Engine::Vec2;
 using Engine::Vec3;
-using Trekmont::UISystem::TakesRoom;
+using Trekmont::UISystem::ReservedScreenArea;
 
 namespace {
 
@@ -38,7 +38,8 @@ void TuturialHudTemplate::OnLateFrame() {
     const Vec2 screen = Engine::Application::ScreenPixels();
     const Engine::Area within{screen * Vec2(0, 0.2f), screen * Vec2(1, 0.65f)};  // where players look
     const Vec2 free =
-        TakesRoom::Nearest(spot, Size * Engine::Canvas::Scale(), TakesRoom::Rank::Last, within).value_or(spot);
+        ReservedScreenArea::NearestFree(spot, Size * Engine::Canvas::Scale(), ReservedScreenArea::Rank::Last, within)
+            .value_or(spot);
     if (free != spot) {
         const auto ray = Camera::ScreenRay(free);
         place = ray.origin + ray.direction * std::max(ArmsLength, glm::distance(eye, place));

@@ -47,10 +47,10 @@ void Refusal::Say(const std::string& entry, bool playWarningSound) {
     Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(reason, playWarningSound);
 }
 
-void Refusal::TakeBack() {
+void Refusal::Dismiss() {
     if (last->entry.empty()) return;
     if (RefusalLine::Instance) RefusalLine::Instance->Hide();
-    Trekmont::UISystem::MessageDisplayerUI::TakeBack(Reason(last->entry));
+    Trekmont::UISystem::MessageDisplayerUI::Dismiss(Reason(last->entry));
     *last = {};
 }
 

@@ -10,7 +10,7 @@ public:
     /// An entry of "VelmoraGeneralTable".
     static void Say(const std::string& entry, bool playWarningSound = true);
     /// The player has done something else since, so the last answer is outdated.
-    static void TakeBack();
+    static void Dismiss();
 };
 
 }  // namespace Velmora::UI

@@ -15,7 +15,7 @@ namespace Velmora::UI {
 
 /// When he picks something up or puts it down, the last answer is outdated.
 void RefusalLine::OnEnable() {
-    WhileEnabled(Trekmont::Focus::Current->OnPlayerInputBlockChanged, [](auto) { Refusal::TakeBack(); });
+    WhileEnabled(Trekmont::Focus::Current->OnPlayerInputBlockChanged, [](auto) { Refusal::Dismiss(); });
 }
 
 void RefusalLine::Show(const Engine::Wording& reason, bool playWarningSound) {

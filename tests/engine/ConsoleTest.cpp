@@ -41,7 +41,7 @@ TEST_F(ConsoleTest, OnlyDevelopersCanOpenIt) {
     Input::CaptureMouse(true);
     EXPECT_TRUE(press());
     EXPECT_FALSE(Input::IsMouseCaptured());
-    DeveloperConsole::LendMouse(true);
+    DeveloperConsole::GiveMouseToGame(true);
     Loop::Step(0.02f);
     EXPECT_TRUE(Input::IsMouseCaptured()) << "one plays beside it";
     EXPECT_FALSE(press());

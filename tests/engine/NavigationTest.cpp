@@ -108,7 +108,7 @@ TEST_F(NavigationTest, PeopleGetThroughWhereverThePlayerFits) {
         const Vec3 middle(offset, 0.5f, 5 + offset), aside = turn * Right * (Long + Gap) * 0.5f;
         left.SetPose(middle - aside, turn);
         right.SetPose(middle + aside, turn);
-        Navigation::Settle();
+        Navigation::UpdateNow();
         EXPECT_TRUE(isOpen(middle, turn * Forward)) << i;
     }
     left.Destroy();

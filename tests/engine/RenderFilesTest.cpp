@@ -108,12 +108,12 @@ TEST_F(RenderFilesTest, ClipsKnowTheirNotes) {
     EXPECT_TRUE(man->meshes.at("head")->farMesh);
 }
 
-/// From a corner of the whole mesh to the nearest triangle of a form.
-float DistanceTo(const Mesh& mesh, const Mesh::Form& form, Vec3 point) {
+/// From a corner of the whole mesh to the nearest triangle of an LOD.
+float DistanceTo(const Mesh& mesh, const Mesh::Lod& lod, Vec3 point) {
     float nearest = 1e9f;
-    for (std::size_t i = 0; i < form.indices.size(); i += 3) {
-        const Vec3 a = mesh.vertices[form.indices[i]].position, b = mesh.vertices[form.indices[i + 1]].position,
-                   c = mesh.vertices[form.indices[i + 2]].position;
+    for (std::size_t i = 0; i < lod.indices.size(); i += 3) {
+        const Vec3 a = mesh.vertices[lod.indices[i]].position, b = mesh.vertices[lod.indices[i + 1]].position,
+                   c = mesh.vertices[lod.indices[i + 2]].position;
         // A good enough search: points all over the triangle.
         constexpr int Steps = 8;
         for (int u = 0; u <= Steps; ++u) {
@@ -130,15 +130,15 @@ TEST_F(RenderFilesTest, LighterFormsLieWhereTheWholeOneDoes) {
     for (const char* name : {"goods_sneakers/pair", "goods_shirt/hung", "man/top_shirt", "crate/crate"}) {
         const auto mesh = Model::LoadMesh(name);
         auto count = mesh->indices.size();
-        ASSERT_GE(mesh->Forms().size(), 2u) << name;
-        for (const auto& form : mesh->Forms()) {
-            EXPECT_LT(form.indices.size(), count * 0.81) << name;
-            EXPECT_EQ(form.parts.size(), mesh->parts.size()) << name;
-            count = form.indices.size();
+        ASSERT_GE(mesh->Lods().size(), 2u) << name;
+        for (const auto& lod : mesh->Lods()) {
+            EXPECT_LT(lod.indices.size(), count * 0.81) << name;
+            EXPECT_EQ(lod.parts.size(), mesh->parts.size()) << name;
+            count = lod.indices.size();
             float furthest = 0;
             for (const auto& vertex : mesh->vertices)
-                furthest = std::max(furthest, DistanceTo(*mesh, form, vertex.position));
-            EXPECT_LT(furthest, form.error * 4 + 0.01f) << name << " " << count / 3 << " " << form.error;
+                furthest = std::max(furthest, DistanceTo(*mesh, lod, vertex.position));
+            EXPECT_LT(furthest, lod.error * 4 + 0.01f) << name << " " << count / 3 << " " << lod.error;
         }
     }
 }
@@ -159,7 +159,7 @@ TEST_F(RenderFilesTest, ClothStaysWithTheBonesBelowIt) {
         cloth.indices.insert(cloth.indices.end(), {below - 1, left, i, below - 1, i, below});
     }
     cloth.parts = {{.indexCount = static_cast<std::uint32_t>(cloth.indices.size())}};
-    for (const auto& form : cloth.Forms()) EXPECT_GT(form.error, 0.015f);
+    for (const auto& lod : cloth.Lods()) EXPECT_GT(lod.error, 0.015f);
 }
 
 TEST_F(RenderFilesTest, ALeftSceneGivesBackWhatOnlyItUsed) {
@@ -185,7 +185,7 @@ TEST_F(RenderFilesTest, ALeftSceneGivesBackWhatOnlyItUsed) {
 
 /// All of it is flat, and only the colours of its corners tell one board from the next.
 TEST_F(RenderFilesTest, TheJointsOfAFloorStayThin) {
-    for (const auto& form : Model::LoadMesh("building/floor")->Forms()) EXPECT_GT(form.error, 0.015f);
+    for (const auto& lod : Model::LoadMesh("building/floor")->Lods()) EXPECT_GT(lod.error, 0.015f);
 }
 
 TEST_F(RenderFilesTest, BrokenModelsNeverCrash) {
@@ -254,9 +254,9 @@ TEST_F(RenderFilesTest, PicturesSurviveTheirFormats) {
     const auto icons = Texture::Load("ui/icons.png");
     const auto pixels = icons->Pixels();
     EXPECT_EQ(pixels.size(), std::size_t{4} * icons->Width() * icons->Height());
-    icons->LetPixelsGo();
+    icons->ReleasePixels();
     EXPECT_EQ(icons->Pixels(), pixels) << "they come back from the file";
-    picture.LetPixelsGo();
+    picture.ReleasePixels();
     const auto part = picture.Copy(-2, 28, 4, 4);
     EXPECT_EQ(part->Pixels()[4 * 2], picture.Pixels()[4 * 40 * 28]);
     EXPECT_EQ(part->Pixels()[3], 0) << "outside is clear";

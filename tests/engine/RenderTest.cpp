@@ -3,15 +3,15 @@
 
 #include "engine/app/Window.h"
 #include "engine/render/Camera.h"
-#include "engine/render/HiddenSpace.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
+#include "engine/render/Occluder.h"
+#include "engine/render/OcclusionCuller.h"
 #include "engine/render/PostVolume.h"
 #include "engine/render/ReflectionProbe.h"
 #include "engine/render/RenderWorld.h"
 #include "engine/render/Renderer.h"
 #include "engine/render/RoomLight.h"
-#include "engine/render/SightBlocker.h"
 #include "engine/render/Texture.h"
 #include "engine/render/View.h"
 #include "engine/scene/Loop.h"
@@ -122,13 +122,13 @@ TEST_F(CameraTest, WhatAWallHidesIsntDrawn) {
     for (int i = 0; i < 2; ++i) {
         pieces[i] = &Scenes::Add("piece");
         pieces[i]->SetPosition({i * 2.0f - 1, 0, 4});
-        pieces[i]->Add<SightBlocker>().box = {{-1, -1, 0}, {1, 1, 0.2f}};
+        pieces[i]->Add<Occluder>().box = {{-1, -1, 0}, {1, 1, 0.2f}};
     }
     const View view({0, 0, 0}, Quat(1, 0, 0, 0), glm::perspectiveLH_NO(1.5f, 1.5f, 0.1f, 100.0f));
     const auto hides = [&](Vec3 middle, float half) {
-        HiddenSpace hidden;
-        hidden.Find(view, RenderWorld::Get().sightBlockers);
-        return hidden.Covers({middle - half, middle + half});
+        OcclusionCuller hidden;
+        hidden.Find(view, RenderWorld::Get().occluders);
+        return hidden.Hides({middle - half, middle + half});
     };
     EXPECT_TRUE(hides({1.5f, 0.5f, 8}, 0.3f));
     EXPECT_TRUE(hides({0, 0, 8}, 0.5f)) << "also behind the joint";

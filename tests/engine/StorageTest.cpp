@@ -6,7 +6,7 @@
 #include <thread>
 
 #include "engine/storage/DataFile.h"
-#include "engine/storage/Envelope.h"
+#include "engine/storage/FileHeader.h"
 #include "engine/storage/Files.h"
 #include "engine/storage/Preferences.h"
 #include "engine/storage/Record.h"
@@ -220,18 +220,18 @@ TEST_F(StorageTest, ForgedBytesDoNoHarm) {
     for (int i = 0; i < 300'000; ++i) {
         Bytes forged = seed;
         for (auto changes = 1 + below(4); changes > 0; --changes) {
-            const auto at = Envelope::Size + below(forged.size() - Envelope::Size);
+            const auto at = FileHeader::Size + below(forged.size() - FileHeader::Size);
             const auto place = forged.begin() + static_cast<std::ptrdiff_t>(at);
             switch (below(5)) {
                 case 0: forged[at] = Telling[below(std::size(Telling))]; break;
                 case 1: forged[at] = static_cast<std::uint8_t>(random()); break;
                 case 2: forged.erase(place, place + static_cast<std::ptrdiff_t>(below(forged.size() - at))); break;
-                case 3: forged.insert(place, seed.begin() + Envelope::Size, seed.end()); break;
+                case 3: forged.insert(place, seed.begin() + FileHeader::Size, seed.end()); break;
                 case 4: forged.insert(place, 1 + below(8), static_cast<std::uint8_t>(random())); break;
             }
-            if (forged.size() == Envelope::Size) break;
+            if (forged.size() == FileHeader::Size) break;
         }
-        Envelope::Seal(forged);
+        FileHeader::Seal(forged);
         if (const auto value = ValueCodec::Decode(forged)) {
             ++survived;
             ValueCodec::Encode(*value);

@@ -17,7 +17,7 @@ protected:
     static std::string Places(const SceneObject& parent) {
         std::string places;
         for (std::size_t i = 0; i < parent.ChildCount(); ++i) {
-            const Area area = parent.Child(i).Get<Rect>()->Laid();
+            const Area area = parent.Child(i).Get<Rect>()->LayoutArea();
             for (const float value : {area.min.x, area.min.y, area.max.x, area.max.y}) {
                 places += std::to_string(RoundToInt(value)) + " ";
             }
@@ -98,10 +98,10 @@ TEST_F(UiLayoutTest, FittingColumnGrowsWithItsText) {
     auto& label = Ui::AddLabel(column, "text", "one two three four five six", 20);
     label.wraps = true;
     label.lineHeight = 1;
-    const float lines = column.Get<Rect>()->LaidSize().y / 20;
+    const float lines = column.Get<Rect>()->LayoutSize().y / 20;
     EXPECT_EQ(lines, 3);
     label.SetText("one");
-    EXPECT_EQ(column.Get<Rect>()->LaidSize().y, 20) << "in the same frame";
+    EXPECT_EQ(column.Get<Rect>()->LayoutSize().y, 20) << "in the same frame";
 }
 
 TEST_F(UiLayoutTest, TextBreaksInReadingOrder) {

@@ -7,9 +7,9 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/DesktopControls.h"
+#include "engine/ui/IgnoresDoubleClicks.h"
 #include "engine/ui/LookArea.h"
 #include "engine/ui/MoveStick.h"
-#include "engine/ui/OneClick.h"
 #include "engine/ui/Ui.h"
 
 using namespace Engine;
@@ -126,7 +126,7 @@ TEST_F(UiPointingTest, ADoubleClickDoesNotMeetTheNextPage) {
         Finger({640, 360}, false);
     }
     EXPECT_EQ(paid, 2) << "the same button may be pressed as fast as one likes";
-    pay.Owner().Add<OneClick>();
+    pay.Owner().Add<IgnoresDoubleClicks>();
     Play(0.4f);
     for (int tap = 0; tap < 2; ++tap) {
         Finger({640, 360}, true);

@@ -8,7 +8,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/ColourPicker.h"
 #include "engine/ui/LongList.h"
-#include "engine/ui/MenuKeys.h"
+#include "engine/ui/MenuNavigation.h"
 #include "engine/ui/Ui.h"
 
 using namespace Engine;
@@ -135,7 +135,7 @@ TEST_F(UiWidgetsTest, DropdownIsRebuiltByItsOwnListener) {
 }
 
 TEST_F(UiWidgetsTest, MenusNeedNoPointer) {
-    screen->Add<MenuKeys>();
+    screen->Add<MenuNavigation>();
     auto& menu = Ui::Column(*screen, "menu", 10);
     menu.Get<Rect>()->Sized(300, 300);
     auto& language = Ui::AddDropdown(menu, "language", {"a", "b", "c"});
@@ -177,7 +177,7 @@ TEST_F(UiWidgetsTest, AKnobDoesNotJumpIntoTheHand) {
 }
 
 TEST_F(UiWidgetsTest, ListsThatAreOnlyReadFollowTheKeys) {
-    screen->Add<MenuKeys>();
+    screen->Add<MenuNavigation>();
     auto& list = Ui::AddScrollArea(*screen, "news");
     for (int i = 0; i < 40; ++i) Ui::AddLabel(*list.content, "line", "news");
     Frames(2);
@@ -295,7 +295,7 @@ TEST_F(UiWidgetsTest, InputFieldMarksWhatThePointerGoesOver) {
     auto& field = Ui::AddInputField(*screen, "name");
     const auto& label = field.Owner().Find("text")->Get<Label>();
     const auto letter = [&](const char* before) {
-        const Area area = label->Owner().Get<Rect>()->Laid();
+        const Area area = label->Owner().Get<Rect>()->LayoutArea();
         return Vec2(area.min.x + label->Measure(before).x, area.Centre().y) * Canvas::Scale();
     };
     for (const bool isDragged : {false, true}) {
@@ -352,7 +352,7 @@ TEST_F(UiWidgetsTest, NumberKeysLeaveTheFieldsLineFree) {
     Play(0.4f);
     const auto& keys = *Scenes::FindObject("screen keys")->Find("panel")->Get<Rect>();
     const auto edge = [](const Rect& rect, float side) {
-        return rect.ScreenPosition().x + side * rect.LaidSize().x / 2 * Canvas::Scale();
+        return rect.ScreenPosition().x + side * rect.LayoutSize().x / 2 * Canvas::Scale();
     };
     EXPECT_LT(edge(keys, 1), edge(dollar, -1));
 }
@@ -368,7 +368,7 @@ TEST_F(UiWidgetsTest, LettersLeaveTheFieldFree) {
         Play(0.4f);
         const auto& keys = *Scenes::FindObject("screen keys")->Find("panel")->Get<Rect>();
         const float apart = std::abs(keys.ScreenPosition().y - field.ScreenPosition().y) / Canvas::Scale();
-        EXPECT_GE(apart, (keys.LaidSize().y + field.LaidSize().y) / 2) << down;
+        EXPECT_GE(apart, (keys.LayoutSize().y + field.LayoutSize().y) / 2) << down;
         Control::ClearFocus();
         Frames(2);
     }

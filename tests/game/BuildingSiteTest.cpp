@@ -55,7 +55,7 @@ TEST_F(BuildingSiteTest, AThumbLooksAroundAcrossThePanelAndTearsNothingDown) {
     Play(0.5f);
     TakePicture("site-for-thumbs");
     const auto& panel = *Scenes::FindObject("site")->Get<Engine::Rect>();
-    const Vec2 size = panel.LaidSize() * Engine::Canvas::Scale();
+    const Vec2 size = panel.LayoutSize() * Engine::Canvas::Scale();
     for (const float height : {-0.4f, 0.0f, 0.4f}) {
         const auto yaw = Me().lookHandler->LookAngle().y;
         Vec2 thumb = panel.ScreenPosition() + size * Vec2(0, height);
@@ -84,7 +84,7 @@ TEST_F(BuildingSiteTest, WhatIsToldOfALogDoesNotCoverTheSiteBesideIt) {
     const auto edge = [](const char* panel, float side) {
         EXPECT_GT(Scenes::FindObject(panel)->Get<Engine::CanvasGroup>()->alpha, 0.9f) << panel;
         const auto& rect = *Scenes::FindObject(panel)->Get<Engine::Rect>();
-        return rect.ScreenPosition().x + side * rect.LaidSize().x / 2 * Engine::Canvas::Scale();
+        return rect.ScreenPosition().x + side * rect.LayoutSize().x / 2 * Engine::Canvas::Scale();
     };
     EXPECT_LT(edge("item panel", 1), edge("site", -1));
 }

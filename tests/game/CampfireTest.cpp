@@ -1,4 +1,4 @@
-#include "content/camp/OnTheSpit.h"
+#include "content/camp/CampfireSpit.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "framework/Building/Placeables/Campfire.h"
@@ -64,7 +64,7 @@ TEST_F(CampfireTest, CooksOnTheFire) {
     Give("Log", 2);
     (*Me().Inventory()->GetContainerWithName("Head"))[0].SetItem(MakeItem("Cap"));
     auto& fire = *Scenes::FindFirst<Trekmont::Campfire>();
-    const auto hangs = [&](const char* item) { return fire.Owner().GetInChildren<OnTheSpit>()->Owner().Find(item); };
+    const auto hangs = [&](const char* item) { return fire.Owner().GetInChildren<CampfireSpit>()->Owner().Find(item); };
     Use(fire.Owner(), 0.95f);  // the food on the spit
     EXPECT_FALSE(IsShown("Take off")) << "what he wears is nowhere to be seen here";
     TakePicture("pack-fire");

@@ -34,7 +34,7 @@ TEST(CasinoRulesTest, TheWheelIsEven) {
     constexpr int Spins = 100'000;
     for (const auto* wheel : {&EuropeanWheel(), &AmericanWheel()}) {
         std::array<int, 38> counts{};
-        for (int i = 0; i < Spins; ++i) ++counts.at(static_cast<std::size_t>(wheel->Draw()));
+        for (int i = 0; i < Spins; ++i) ++counts.at(static_cast<std::size_t>(wheel->PickNumber()));
         const double expected = double(Spins) / static_cast<double>(wheel->numbers.size());
         double chiSquare = 0;
         for (const int number : wheel->numbers) {
@@ -63,9 +63,9 @@ TEST(CasinoRulesTest, HandsCountTheirAce) {
 
 TEST(CasinoRulesTest, TwentyOneAtOnceWinsBeforeTheBankIsAsked) {
     const auto atOnce = HandOf({1, 10}), drawn = HandOf({10, 6, 5});
-    EXPECT_EQ(TableRules().Returned(10, atOnce, atOnce), 20);
-    EXPECT_EQ(TableRules().Returned(10, drawn, drawn), 10);
-    EXPECT_EQ(TableRules().Returned(10, drawn, atOnce), 10);
+    EXPECT_EQ(TableRules().Payout(10, atOnce, atOnce), 20);
+    EXPECT_EQ(TableRules().Payout(10, drawn, drawn), 10);
+    EXPECT_EQ(TableRules().Payout(10, drawn, atOnce), 10);
 }
 
 /// With a simple way of playing, over many games.
@@ -84,7 +84,7 @@ TEST(CasinoRulesTest, PayBackAboutWhatTheyShould) {
         }
         while (player.total < 16) player.Add(draw(player));
         while (!player.IsBust() && bank.DrawsAgainst(player)) bank.Add(draw(bank));
-        returned += TableRules().Returned(1, player, bank);
+        returned += TableRules().Payout(1, player, bank);
     }
     EXPECT_GT(returned / Games, 0.70);
     EXPECT_LT(returned / Games, 0.95) << "the bank sees the player's cards before it draws";
@@ -100,11 +100,11 @@ TEST(CasinoRulesTest, RegularsPlayForMore) {
     const Kit::Game rules;
     const auto best = HandOf({1, 10}), nineteen = HandOf({10, 9}), seventeen = HandOf({10, 7}),
                bust = HandOf({10, 9, 5});
-    EXPECT_EQ(rules.Returned(10, best, nineteen), 30);
-    EXPECT_EQ(rules.Returned(5, best, nineteen), 14) << "half a chip isn't paid";
-    EXPECT_EQ(rules.Returned(10, best, best), 10);
-    EXPECT_EQ(rules.Returned(10, nineteen, seventeen), 20);
-    EXPECT_EQ(rules.Returned(10, bust, bust), 0);
+    EXPECT_EQ(rules.Payout(10, best, nineteen), 30);
+    EXPECT_EQ(rules.Payout(5, best, nineteen), 14) << "half a chip isn't paid";
+    EXPECT_EQ(rules.Payout(10, best, best), 10);
+    EXPECT_EQ(rules.Payout(10, nineteen, seventeen), 20);
+    EXPECT_EQ(rules.Payout(10, bust, bust), 0);
     EXPECT_EQ(HandOf({1, 1, 1, 10}).total, 13);
 
     const auto draws = [&](const Hand& bank, const Hand& player) {

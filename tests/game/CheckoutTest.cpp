@@ -182,7 +182,7 @@ TEST_F(CheckoutTest, WhatCostsExperienceSaysWhy) {
         const auto* reason = Scenes::FindObject("experience")->Child(change).Find("reason");
         return reason->ActiveSelf() ? reason->Get<Engine::Label>()->Text() : "";
     };
-    CustomerOpinion().FindsTooDear(FullSlot().TopProduct()->Product());
+    CustomerOpinion().FindsTooExpensive(FullSlot().TopProduct()->Product());
     EXPECT_EQ(shown(0), "Complaints: prices");
     PlayerDatabase::AddNewSkillPoint(8);
     EXPECT_EQ(shown(1), "");
@@ -296,7 +296,7 @@ TEST_F(CheckoutTest, SaysWhyABoxInTheArmsDoesntFillAShelf) {
     LookAtSlot(EmptySlot("ClothesShelf"));
     EXPECT_EQ(Scenes::FindObject("prompt")->FindDeep("description")->Get<Engine::Label>()->Text(),
               "Put the box down first");
-    EXPECT_TRUE(Me().interactionHandler->IsKeptFromUsing()) << "the key says it, too";
+    EXPECT_TRUE(Me().interactionHandler->IsUseBlocked()) << "the key says it, too";
 }
 
 TEST_F(CheckoutTest, WhoTapsOnAfterTheLastPieceKeepsThePile) {
@@ -445,7 +445,7 @@ TEST_F(CheckoutTest, EveryNameFitsTheRegistersScreen) {
             line.Begin(entry->productData, 1234.5);
             const auto& name = *line.modelNameText;
             const float smallest = name.Measure(name.Text()).x * name.smallestSize / name.fontSize;
-            EXPECT_LE(smallest, name.Owner().Get<Engine::Rect>()->LaidSize().x + 1) << name.Text();
+            EXPECT_LE(smallest, name.Owner().Get<Engine::Rect>()->LayoutSize().x + 1) << name.Text();
         }
     }
 }

@@ -47,8 +47,8 @@ TEST_F(CleanersTest, OneIsUnlockedAndCleansTheHouse) {
     Press("choose");
     Frames(2);
     auto& page = *Engine::Scenes::FindFirst<CleanerUI>();
-    EXPECT_TRUE(page.StepBack()) << "to the cleaners";
-    EXPECT_FALSE(page.StepBack()) << "only the desktop is left";
+    EXPECT_TRUE(page.TryGoBack()) << "to the cleaners";
+    EXPECT_FALSE(page.TryGoBack()) << "only the desktop is left";
     Press("choose");
     Frames(2);
     TakePicture("cleaners-houses");

@@ -66,7 +66,7 @@ protected:
         return nullptr;
     }
     static bool Says(std::string_view text) { return FindText(text) != nullptr; }
-    static Engine::Area Laid(const Engine::SceneObject* part) { return part->Get<Engine::Rect>()->Laid(); }
+    static Engine::Area LayoutArea(const Engine::SceneObject* part) { return part->Get<Engine::Rect>()->LayoutArea(); }
     void Choose(std::string_view text) {
         auto* words = FindText(text);
         ASSERT_TRUE(words) << text << " isn't on the screen";
@@ -221,7 +221,7 @@ TEST_F(ComputerTest, MessagesLeaveThePagesButtonsFree) {
     const auto* message = Scenes::FindObject("messages in the header")->GetInChildren<Engine::Label>();
     EXPECT_TRUE(message->wraps);
     const auto& button = FindText("Shop sign")->GetInParents<Engine::Button>()->Owner();
-    EXPECT_LT(Laid(message->Owner().Parent()).max.y, Laid(&button).min.y);
+    EXPECT_LT(LayoutArea(message->Owner().Parent()).max.y, LayoutArea(&button).min.y);
 }
 
 TEST_F(ComputerTest, TakesNoMoreThanATruckHolds) {
@@ -282,9 +282,11 @@ TEST_F(ComputerTest, OrdersForGemsAndOnceADayForAVideo) {
     Press("add to cart");
     Press("open cart");
     Frames(2);
-    const auto areaOf = [](const char* button) { return Scenes::FindObject(button)->Get<Engine::Rect>()->Laid(); };
+    const auto areaOf = [](const char* button) {
+        return Scenes::FindObject(button)->Get<Engine::Rect>()->LayoutArea();
+    };
     const float apart = areaOf("buy").min.y - areaOf("buy by gems").max.y;
-    EXPECT_GT(apart * Engine::Canvas::Scale(), 3 * Engine::Display::Millimetre()) << "both pay at once";
+    EXPECT_GT(apart * Engine::Canvas::Scale(), 3 * Engine::Display::PixelsPerMillimetre()) << "both pay at once";
     Press("buy by gems");
     EXPECT_EQ(Profile().gem, 9);
     EXPECT_EQ(Profile().money, 600);
@@ -348,7 +350,7 @@ TEST_F(ComputerTest, SellsBrandsInTheirChain) {
     EXPECT_TRUE(owns("Brisola"));
     EXPECT_EQ(Profile().gem, 1);
     const auto* products = Scenes::FindObject("brand's products");
-    EXPECT_NEAR(Laid(products).max.y, Laid(products->Parent()).max.y, 20) << "they have the deals' room";
+    EXPECT_NEAR(LayoutArea(products).max.y, LayoutArea(products->Parent()).max.y, 20) << "they have the deals' room";
     Choose("Stridesmith");
     Press("unlock");
     EXPECT_FALSE(owns("Stridesmith")) << "from level 6 on";

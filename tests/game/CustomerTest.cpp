@@ -18,7 +18,7 @@
 #include "framework/Input/Focus.h"
 #include "framework/Movement/Walker.h"
 #include "framework/SaveSystem/LevelManager.h"
-#include "framework/UISystem/TakesRoom.h"
+#include "framework/UISystem/ReservedScreenArea.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Customer/RandomCustomerGenerator.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
@@ -683,7 +683,7 @@ TEST_F(CustomerTest, TalksBesideTheLesson) {
     auto& bubble = *AddSpeechBubble(speaker).Get<UI::CustomerSpeechBubble>();
     bubble.ShowMessage({"General2", "StorageFull"});
     auto& lesson = *Engine::Ui::AddObject(Engine::Ui::AddScreen("page"), "lesson").Get<Engine::Rect>();
-    lesson.Owner().Add<Trekmont::UISystem::TakesRoom>();
+    lesson.Owner().Add<Trekmont::UISystem::ReservedScreenArea>();
     for (const float side : {0.0f, 1.0f}) {
         lesson.At({side, 1}, {24 - 48 * side, -126}).Sized(340, 120);
         for (float x = -2; x <= 2; x += 0.2f) {
@@ -694,7 +694,7 @@ TEST_F(CustomerTest, TalksBesideTheLesson) {
             const Engine::Vec2 middle = board.ToScreen(board.worldSize * 0.5f);
             const auto corner = board.ToScreen((board.worldSize - bubble.speechTextParent->size) * 0.5f);
             const auto apart =
-                glm::abs(middle - lesson.ScreenPosition()) - (middle - corner) - lesson.LaidSize() * 0.5f;
+                glm::abs(middle - lesson.ScreenPosition()) - (middle - corner) - lesson.LayoutSize() * 0.5f;
             EXPECT_GT(std::max(apart.x, apart.y), 0) << x;
         }
     }

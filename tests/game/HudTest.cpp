@@ -167,7 +167,7 @@ TEST_F(HudTest, TurnsRoundForWhoReadsFromTheRight) {
 }
 
 TEST_F(HudTest, TheGemsStandBesideTheClockHoweverWideItIs) {
-    const auto laid = [](const char* part) { return Scenes::FindObject(part)->Get<Engine::Rect>()->Laid(); };
+    const auto laid = [](const char* part) { return Scenes::FindObject(part)->Get<Engine::Rect>()->LayoutArea(); };
     for (const char* language : {"fr", "en", "ar"}) {
         Engine::Localisation::Select(language);
         Frames(3);

@@ -58,7 +58,7 @@ TEST_F(ItemPanelTest, StaysReadableBelowWhateverWasJustTold) {
     using Trekmont::UISystem::MessageDisplayerUI;
     const auto top = [] {
         const auto& card = *Panel().Get<Engine::Rect>();
-        return card.ScreenPosition().y - card.LaidSize().y / 2 * Engine::Canvas::Scale();
+        return card.ScreenPosition().y - card.LayoutSize().y / 2 * Engine::Canvas::Scale();
     };
     for (const bool thumbs : {false, true}) {
         SCOPED_TRACE(thumbs ? "thumbs" : "keys");
@@ -79,7 +79,7 @@ TEST_F(ItemPanelTest, StaysReadableBelowWhateverWasJustTold) {
             if (Alpha() == 0) continue;
             for (const auto* toast : Engine::Scenes::FindObject("messages")->GetAllInChildren<Engine::Box>()) {
                 const auto& place = *toast->Owner().Get<Engine::Rect>();
-                EXPECT_LT(place.ScreenPosition().y + place.LaidSize().y / 2 * Engine::Canvas::Scale(), top()) << text;
+                EXPECT_LT(place.ScreenPosition().y + place.LayoutSize().y / 2 * Engine::Canvas::Scale(), top()) << text;
             }
         }
         EXPECT_TRUE(PlayUntil([&] { return std::abs(top() - before) < 2 && Alpha() > 0.95f; }, 5))

@@ -38,7 +38,7 @@ TEST_F(MakingTest, WhatIsBeingMadeGetsFinishedBehindTheOtherPage) {
         Play(0.2f);
     };
     const auto begin = [&] {
-        Trekmont::UISystem::MessageDisplayerUI::TakeAllBack();
+        Trekmont::UISystem::MessageDisplayerUI::DismissAll();
         turnTo("Make");
         Press("recipe Bandage");
         Play(0.3f);

@@ -307,7 +307,7 @@ TEST_F(MenuTest, SpeaksTheChosenLanguageFromTheRightSide) {
     Preferences::SetString(MainMenuUI::LocalePreference, "tlh");
     Load("MainMenu");
     EXPECT_EQ(TextOf("continue"), "Continue") << "a language that the game doesn't speak";
-    const auto side = [] { return Scenes::FindObject("side")->Get<Engine::Rect>()->Laid().min.x; };
+    const auto side = [] { return Scenes::FindObject("side")->Get<Engine::Rect>()->LayoutArea().min.x; };
     EXPECT_EQ(side(), 0);
 
     auto& languages = *Scenes::FindObject("language")->Get<Engine::Dropdown>();

@@ -94,9 +94,9 @@ TEST(MotionButtonTest, ATapLastsOnlyWhereItIsMeantTo) {
     for (const auto type : {PlayerInputType::Hold, PlayerInputType::Toggle}) {
         MovementSystem::MotionButton button(type);
         button.Press(true);
-        EXPECT_TRUE(button.Asks());
+        EXPECT_TRUE(button.IsRequested());
         button.Press(false);
-        EXPECT_EQ(button.Asks(), type == PlayerInputType::Toggle);
+        EXPECT_EQ(button.IsRequested(), type == PlayerInputType::Toggle);
     }
 }
 

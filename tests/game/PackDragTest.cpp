@@ -115,13 +115,14 @@ TEST_F(PackDragTest, TellsAtTheMouseWhatLiesBelow) {
 
     (*Me().Inventory()->GetContainerWithName("Backpack"))[4].SetItem(MakeItem("Rope"));
     (*Me().Inventory()->GetContainerWithName("Belt"))[5].SetItem(MakeItem("Axe"));
-    const auto card = Scenes::FindFirst<Trekmont::UISystem::ItemInspectorUI>()->Owner().Get<Engine::Rect>()->Laid();
+    const auto card =
+        Scenes::FindFirst<Trekmont::UISystem::ItemInspectorUI>()->Owner().Get<Engine::Rect>()->LayoutArea();
     for (const char* item : {"Rope", "Axe"}) {
         EXPECT_EQ(toldAt(SlotOf(item).Owner(), false), item);
         TakePicture(std::string("pack-tip-") + item);
-        const auto told = tip.m_CanvasGroup->Owner().Get<Engine::Rect>()->Laid();
+        const auto told = tip.m_CanvasGroup->Owner().Get<Engine::Rect>()->LayoutArea();
         EXPECT_LE(told.max.x, card.min.x) << "it hides what is told about the chosen thing";
-        EXPECT_FALSE(told.Contains(SlotOf(item).Owner().Get<Engine::Rect>()->Laid().Centre())) << item;
+        EXPECT_FALSE(told.Contains(SlotOf(item).Owner().Get<Engine::Rect>()->LayoutArea().Centre())) << item;
     }
 }
 

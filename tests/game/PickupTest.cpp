@@ -1,4 +1,4 @@
-#include "content/camp/FallsFlat.h"
+#include "content/camp/TopplesOver.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Label.h"
@@ -57,7 +57,7 @@ TEST_F(PickupTest, LongAndFlatThingsFallOver) {
 
 TEST_F(PickupTest, NothingInTheCampBalancesOnItsEdge) {
     for (const auto* pickup : Scenes::FindAll<ItemPickup>()) {
-        const auto* thing = pickup->Owner().Get<FallsFlat>();
+        const auto* thing = pickup->Owner().Get<TopplesOver>();
         const std::string name = thing ? pickup->Item()->Name() : "";
         if (!thing || name == "Axe" || name == "Spear" || name == "Bow") continue;  // these stick in or lean on things
         const float thinnest = std::min({thing->size.x, thing->size.y, thing->size.z});

@@ -15,7 +15,7 @@
 #include <thread>
 
 #include "engine/core/Log.h"
-#include "engine/storage/Envelope.h"
+#include "engine/storage/FileHeader.h"
 #include "framework/SaveSystem/GameData.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
 

@@ -12,7 +12,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
-#include "engine/storage/Envelope.h"
+#include "engine/storage/FileHeader.h"
 #include "engine/testing/PlayTest.h"
 #include "framework/Building/Placeables/Door.h"
 #include "framework/SaveSystem/GameData.h"
@@ -257,9 +257,9 @@ TEST_F(SavingTest, AForgedFileCannotBreakTheGame) {
     for (int round = 0; round < 1500; ++round) {
         auto bytes = whole;
         for (int changes = 1 + static_cast<int>(chance() % 6); changes > 0; --changes) {
-            bytes[Engine::Envelope::Size + chance() % (bytes.size() - Engine::Envelope::Size)] = chance() & 255;
+            bytes[Engine::FileHeader::Size + chance() % (bytes.size() - Engine::FileHeader::Size)] = chance() & 255;
         }
-        Engine::Envelope::Seal(bytes);
+        Engine::FileHeader::Seal(bytes);
         std::ofstream(file, std::ios::binary).write(reinterpret_cast<const char*>(bytes.data()), std::ssize(bytes));
         const auto game = SaveLoadManager::LoadSave();
         if (!game) continue;

@@ -97,7 +97,7 @@ TEST_F(SceneHelpersTest, EventsAreHeardByName) {
     auto& listener = *tool.Find("sight")->Get<LightEffect>();
     float heard = 0;
     for (const auto* name : {"On Equip", "On Equip", "On Sleep"}) {
-        TMQEventHandler::Hear(listener, name, [&heard](float value) { heard += value; });
+        TMQEventHandler::Listen(listener, name, [&heard](float value) { heard += value; });
     }
     auto& events = *tool.Get<TMQEventHandler>();
     events.TriggerAction("On Equip", 3);
@@ -105,7 +105,7 @@ TEST_F(SceneHelpersTest, EventsAreHeardByName) {
     events.TriggerAction("On Sleep", 100);
     EXPECT_EQ(heard, 6);
     EXPECT_EQ(relayed, 13);
-    TMQEventHandler::Hear(Engine::Scenes::Add("alone").Add<LightEffect>(), "On Equip", {});
+    TMQEventHandler::Listen(Engine::Scenes::Add("alone").Add<LightEffect>(), "On Equip", {});
 }
 
 TEST_F(SceneHelpersTest, WearsOnePieceForEachRegion) {

@@ -1,8 +1,8 @@
 #include <string>
 
 #include "content/camp/FallingTarget.h"
+#include "content/camp/HitReaction.h"
 #include "content/camp/PracticeDummy.h"
-#include "content/camp/Startled.h"
 #include "engine/input/Input.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
@@ -309,8 +309,8 @@ TEST_F(ShootingTest, WhoHasNothingToLoadIsToldWhatHeNeeds) {
 TEST_F(ShootingTest, AFriendWhoIsHitHopsBackAndIsFineAgain) {
     auto& rifle = Give("Air rifle", Items::Holster);
     rifle.GetProperty("ammo")->SetInteger(4);
-    Startled* person = nullptr;
-    for (auto* each : Engine::Scenes::FindAll<Startled>()) {
+    HitReaction* person = nullptr;
+    for (auto* each : Engine::Scenes::FindAll<HitReaction>()) {
         if (each->m_Step > 0) person = each;
     }
     const Vec3 place = person->Owner().Position(), from = place + Vec3(2.2f, 0, 1.6f);
@@ -328,7 +328,7 @@ TEST_F(ShootingTest, AFriendWhoIsHitHopsBackAndIsFineAgain) {
 TEST_F(ShootingTest, AnArrowDropsBeforeAFriendsFeet) {
     Give("Arrow", Items::Storage, 5);
     Give("Bow", Items::Holster);
-    for (const auto* person : Engine::Scenes::FindAll<Startled>()) {
+    for (const auto* person : Engine::Scenes::FindAll<HitReaction>()) {
         const Vec3 place = person->Owner().Position(), from = place + person->Owner().Forward() * 2.5f;
         Me().characterMotor->Teleport(from);
         Play(0.3f);

@@ -548,7 +548,7 @@ TEST_F(StorageTest, WhyNothingIsSoldDoesntCoverWhomOneLooksAtNext) {
     ASSERT_EQ(refusal.group->alpha, 1);
     const auto* prompt = Scenes::FindFirst<Trekmont::UISystem::GenericInteractionUI>()->m_Bubble.Get();
     ASSERT_TRUE(prompt->Owner().IsActive());
-    EXPECT_GT(refusal.Owner().Get<Engine::Rect>()->Laid().min.y, prompt->Laid().max.y);
+    EXPECT_GT(refusal.Owner().Get<Engine::Rect>()->LayoutArea().min.y, prompt->LayoutArea().max.y);
 }
 
 TEST_F(StorageTest, TheFarmStoreSortsItsGoodsAndTheFurnitureStoreBuysThemBack) {

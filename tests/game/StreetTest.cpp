@@ -22,9 +22,9 @@
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Casino/CasinoOpenLeaveDoor.h"
+#include "legacy/Game/City/DayNightCycle.h"
 #include "legacy/Game/City/DayNightLight.h"
 #include "legacy/Game/City/GeneralTrigger.h"
-#include "legacy/Game/City/LightOfHours.h"
 #include "legacy/Game/City/MoneyBag.h"
 #include "legacy/Game/City/MoneyBagMoneys.h"
 #include "legacy/Game/City/OutdoorSounds.h"
@@ -54,7 +54,7 @@ namespace {
 using Engine::Scenes;
 using Engine::Vec3;
 using Hollwick::CityAiManager;
-using Hollwick::LightOfHours;
+using Hollwick::DayNightCycle;
 using Trekmont::Player;
 using Trekmont::WorldManagement::WorldManager;
 
@@ -85,7 +85,7 @@ TEST_F(StreetTest, HasAnEveningAndANight) {
     auto& clock = *WorldManager::Instance;
     clock.SetHour(1);
     Play(0.2f);
-    EXPECT_EQ(LightOfHours::Now(), Hollwick::Darkness::Night);
+    EXPECT_EQ(DayNightCycle::CurrentDarkness(), Hollwick::Darkness::Night);
     EXPECT_LT(Engine::Lighting::Current().skyUp.x, noon.x / 3);
 
     clock.SetHour(19);
@@ -98,7 +98,7 @@ TEST_F(StreetTest, HasAnEveningAndANight) {
     Play(0.5f);
     EXPECT_LT(Out().second, 60) << "nobody sees the others leave";
     EXPECT_GT(Out().second, 0) << "whom he sees walks on";
-    EXPECT_EQ(LightOfHours::Now(), Hollwick::Darkness::Night);
+    EXPECT_EQ(DayNightCycle::CurrentDarkness(), Hollwick::Darkness::Night);
     EXPECT_LT(Engine::Lighting::Current().skyUp.x, noon.x / 3);
     EXPECT_TRUE(lamp.Owner().IsActive());
     EXPECT_TRUE(PlayUntil([] { return Out() == std::pair(0, 0); }, 60));

@@ -121,7 +121,7 @@ TEST_F(ToolsTest, ShowsATreesStrengthClearOfTheThumbs) {
     TakePicture("axe-thumbs");
     const auto edge = [](const Engine::SceneObject* object, float side) {
         const auto& rect = *object->Get<Engine::Rect>();
-        return rect.ScreenPosition().y + side * rect.LaidSize().y / 2 * Engine::Canvas::Scale();
+        return rect.ScreenPosition().y + side * rect.LayoutSize().y / 2 * Engine::Canvas::Scale();
     };
     const float lowest = edge(Scenes::FindObject("tree ring"), 1);
     EXPECT_LT(lowest, edge(Scenes::FindObject("move"), -1));

@@ -69,10 +69,10 @@ protected:
 };
 
 TEST_F(TownMapPictureTest, FromAbove) {
-    constexpr float High = 600, PixelsAMetre = 12, Widescreen = 16.0f / 9;
+    constexpr float High = 600, PixelsPerMetre = 12, Widescreen = 16.0f / 9;
     auto& camera = Camera();
     camera.Owner().SetPose({0, High, -20}, Engine::FromEuler({90, 0, 0}));
-    const float halfHeight = static_cast<float>(height) / PixelsAMetre / 2;
+    const float halfHeight = static_cast<float>(height) / PixelsPerMetre / 2;
     camera.fieldOfView = 2 * glm::degrees(std::atan(halfHeight / High * Widescreen));
     camera.nearPlane = High - 40;
     camera.farPlane = High + 20;

@@ -61,7 +61,7 @@ TEST_F(TownStaffTest, FurnitureIsBoughtFromTheAssistantAndStandsOutside) {
     EXPECT_TRUE(Hollwick::FurnitureStoreUI::Instance->IsOpen());
     EXPECT_FALSE(IsFree());
     const auto& store = *Hollwick::FurnitureStoreUI::Instance;
-    const auto height = [](const Engine::SceneObject& part) { return part.Get<Engine::Rect>()->LaidSize().y; };
+    const auto height = [](const Engine::SceneObject& part) { return part.Get<Engine::Rect>()->LayoutSize().y; };
     const float all = height(store.list->Owner());
     Press("buy");
     Play(2);

@@ -203,7 +203,7 @@ TEST_F(TutorialTest, HidesNeitherTheAmountNorTheSignOnTheDoor) {
         Play(0.3f);
         TakePicture("tutorial-sell-" + std::string(language));
         const auto& quest = *Scenes::FindObject("quest")->Get<Engine::Rect>();
-        EXPECT_LT(quest.ScreenPosition().y + quest.LaidSize().y / 2, seen(amount).y - 17) << language;
+        EXPECT_LT(quest.ScreenPosition().y + quest.LayoutSize().y / 2, seen(amount).y - 17) << language;
     }
 }
 
@@ -300,7 +300,7 @@ TEST_F(TutorialSignTest, LiesUnderNoNotice) {
             Play(0.1f);
             const auto seen = Engine::Vec2(*Engine::Camera::WorldToScreen(sign.Position()));
             const auto& list = *notices.Owner().Get<Engine::Rect>();
-            const auto away = glm::abs(seen - list.ScreenPosition()) - list.LaidSize() * 0.5f;
+            const auto away = glm::abs(seen - list.ScreenPosition()) - list.LayoutSize() * 0.5f;
             EXPECT_GT(std::max(away.x, away.y), 20) << yaw;
         }
     }

@@ -4,8 +4,8 @@
 #include "engine/scene/Scenes.h"
 #include "engine/testing/PlayTest.h"
 #include "engine/text/Localisation.h"
+#include "framework/World/DayNightSky.h"
 #include "framework/World/LightingSettings.h"
-#include "framework/World/OpenSky.h"
 #include "framework/World/WallClock.h"
 #include "framework/World/WorldManager.h"
 
@@ -138,9 +138,9 @@ TEST(LightingSettingsTest, CloudsHaveColoursOfTheirOwn) {
     EXPECT_LT(sun(1), sun(0.5f));
     EXPECT_LT(sun(0.5f), sun(0));
     int cloudy = 0;
-    for (int day = 0; day < 6; ++day) cloudy += OpenSky::StormOn(day, 0.5f) == 1;
+    for (int day = 0; day < 6; ++day) cloudy += DayNightSky::StormOn(day, 0.5f) == 1;
     EXPECT_EQ(cloudy, 2);
-    EXPECT_EQ(OpenSky::StormOn(2, 0) + OpenSky::StormOn(2, 0.99f), 0) << "one day leads into the next";
+    EXPECT_EQ(DayNightSky::StormOn(2, 0) + DayNightSky::StormOn(2, 0.99f), 0) << "one day leads into the next";
 }
 
 TEST(GameTimeTest, WritesTheChosenParts) {

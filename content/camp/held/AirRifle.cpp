@@ -10,7 +10,7 @@
 #include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
-#include "framework/Effects/FlyingBits.h"
+#include "framework/Effects/ParticleBurst.h"
 #include "framework/Events/TMQEventHandler.h"
 #include "framework/Wieldables/CharacterAimBlocker.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
@@ -52,7 +52,7 @@ constexpr int Nothing = Trekmont::ItemDatabase::NullId;
 
 /// Gone before the next shot.
 const Engine::Template MuzzlePuff("muzzle puff", [](SceneObject& object) {
-    auto& puff = object.Add<Trekmont::FlyingBits>();
+    auto& puff = object.Add<Trekmont::ParticleBurst>();
     puff.m_Mesh = Engine::Model::LoadMesh("woodland/rock_0");
     puff.m_Material = std::make_shared<Engine::Material>("puff");
     puff.m_Material->tint = {1, 0.95f, 0.82f, 0.75f};
@@ -67,7 +67,7 @@ const Engine::Template MuzzlePuff("muzzle puff", [](SceneObject& object) {
 
 /// A streak of light, or nobody would see the pellet fly.
 const Engine::Template Tracer("flying pellet", [](SceneObject& object) {
-    auto& pellet = object.Add<Trekmont::FlyingBits>();
+    auto& pellet = object.Add<Trekmont::ParticleBurst>();
     pellet.m_Mesh = Engine::Model::LoadMesh("woodland/rock_0");
     pellet.m_Material = std::make_shared<Engine::Material>("tracer");
     pellet.m_Material->tint = {1, 0.93f, 0.66f, 1};

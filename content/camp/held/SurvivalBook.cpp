@@ -1,7 +1,7 @@
 #include <utility>
 
+#include "content/camp/held/FitsScreenWidth.h"
 #include "content/camp/held/Held.h"
-#include "content/camp/held/InFullView.h"
 #include "content/parts/HeldParts.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Events/TMQEventHandler.h"
@@ -30,7 +30,7 @@ const Engine::Template SurvivalBook("Held book", [](Engine::SceneObject& item) {
     weight.m_ViewOffset = {};  // even when he looks at the ground, or at something close by
     weight.m_RetractionOffset = {};
     auto& whole = grip.AddChild("whole");
-    auto& view = whole.Add<InFullView>();
+    auto& view = whole.Add<FitsScreenWidth>();
     view.m_Distance = Distance - Thick;
     view.m_NeededWidth = 1.54f;
     auto& book = AddHeldModel(whole, "tools/survival_book");

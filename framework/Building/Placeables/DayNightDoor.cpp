@@ -22,7 +22,7 @@ void DayNightDoor::OnEnable() {
 
 void DayNightDoor::OnInteract(ICharacter& character) {
     if (!closedShop) Door::OnInteract(character);
-    else if (!IsResting()) m_DoorLocked.Play(m_AudioSource.Get());
+    else if (!IsOnCooldown()) m_DoorLocked.Play(m_AudioSource.Get());
 }
 
 Engine::Sequence DayNightDoor::CloseUnlessNear() {

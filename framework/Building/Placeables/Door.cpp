@@ -14,7 +14,7 @@
 
 namespace Trekmont {
 namespace {
-constexpr float There = 0.5f;  // degrees
+constexpr float AngleTolerance = 0.5f;  // degrees
 }
 
 void Door::OnWake() {
@@ -24,12 +24,13 @@ void Door::OnWake() {
 
 bool Door::IsOpen() const {
     const auto& leaf = m_Leaves.front();
-    return Engine::Angle(leaf.m_ClosedRotation, leaf.m_Model->LocalRotation()) > There;
+    return Engine::Angle(leaf.m_ClosedRotation, leaf.m_Model->LocalRotation()) > AngleTolerance;
 }
-bool Door::IsResting() const { return Engine::Time::Now() < m_NextTimeCanInteract; }
+bool Door::IsOnCooldown() const { return Engine::Time::Now() < m_NextTimeCanInteract; }
 
 void Door::OnInteract(ICharacter& character) {
-    if (!IsResting()) Begin(IsShutFor(character) ? C_DoLockedAnimation() : C_DoAnimation(character.Object().Forward()));
+    if (!IsOnCooldown())
+        Begin(IsShutFor(character) ? C_DoLockedAnimation() : C_DoAnimation(character.Object().Forward()));
 }
 
 bool Door::IsShutFor(const ICharacter& character) const {
@@ -111,10 +112,10 @@ Engine::Sequence Door::Swing(float side) {
     opens = side != 0;
     std::vector<Engine::Quat> targets;
     for (const auto& leaf : m_Leaves) targets.push_back(leaf.Turned(side));
-    if (Engine::Angle(targets.front(), first.LocalRotation()) <= There) co_return;
+    if (Engine::Angle(targets.front(), first.LocalRotation()) <= AngleTolerance) co_return;
     SetSolid(false);
     m_DoorOpen.Play(m_AudioSource.Get());
-    while (Engine::Angle(targets.front(), first.LocalRotation()) > There) {
+    while (Engine::Angle(targets.front(), first.LocalRotation()) > AngleTolerance) {
         const float step = Engine::Clamp01(Engine::Time::Delta() * m_AnimationSpeed);
         for (std::size_t i = 0; i < targets.size(); ++i) {
             auto& leaf = *m_Leaves[i].m_Model;

@@ -55,7 +55,7 @@ public:
     void LoadMembers(const Engine::ValueList& members) override;
 
 protected:
-    bool IsResting() const;
+    bool IsOnCooldown() const;
     bool IsShutFor(const ICharacter& character) const;
     void Shut();
     void Begin(Engine::Sequence movement);

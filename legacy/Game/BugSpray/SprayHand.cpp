@@ -15,13 +15,13 @@ void SprayHand::BeginWork() {
 }
 
 void SprayHand::Work(float seconds) {
-    const auto met = LooksAt(maxRayDistance);
+    const auto met = SurfaceInView(maxRayDistance);
     const auto aim = met ? met->point : Character()->ViewTransform()->PointToWorld({0, 0, maxRayDistance});
     puff->SetRotation(Engine::LookRotation(aim - puff->Position()));
     if (!met) return AskCloserTo<BugHouseDirty>(maxRayDistance);
     auto* nest = BugHouseDirty::At(met->point);
     if (!nest) return;
-    Velmora::UI::Refusal::TakeBack();
+    Velmora::UI::Refusal::Dismiss();
     nest->Spray(met->point, seconds);
 }
 

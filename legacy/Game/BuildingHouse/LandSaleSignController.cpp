@@ -4,7 +4,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
-#include "legacy/Game/BuildingHouse/StepBack.h"
+#include "legacy/Game/BuildingHouse/MovePlayerClearOf.h"
 #include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/Game/UI/QuestionUI.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -29,7 +29,7 @@ void LandSaleSignController::Buy() {
     if (!Velmora::Game::PlayerDatabase::Instance()->TryBuy(BuildableHouseListSO::LandBuyPrice(), true)) return;
     houseBuildController->LandPurchased();
     constexpr float Before = 2;
-    StepBackFrom(*houseBuildController->buildSign, Before, Before);  // that sign is wider than this one
+    MovePlayerClearOf(*houseBuildController->buildSign, Before, Before);  // that sign is wider than this one
     SkillTree::AddNewSkillPoint(SkillPointType::BoughtLand);
 }
 

@@ -5,7 +5,7 @@
 #include <cmath>
 #include <limits>
 
-#include "engine/core/ShareOfWay.h"
+#include "engine/core/SmoothingFactor.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
@@ -72,7 +72,7 @@ void CarCam::OnLateFrame() {
     const Vec3 away = Owner().Position() - lastPlace + trail;
     Owner().SetPose(place - trail + away * std::exp(-cameraStickiness * seconds),
                     Engine::Slerp(Owner().Rotation(), Engine::LookRotation(WantedDirection()),
-                                  Engine::ShareOfWay(cameraRotationSpeed, seconds)));
+                                  Engine::SmoothingFactor(cameraRotationSpeed, seconds)));
     lastPlace = place;
     wanted = FindArm();
     for (const auto part : {&Arm::up, &Arm::aside, &Arm::length})
@@ -103,7 +103,7 @@ CarCam::Foot CarCam::FootSoon() const {
     const auto solid = Engine::MaskOf(Wall, Engine::Layers::Furniture, Engine::Layers::Interactable);  // includes doors
     const auto stop = Engine::Physics::Raycast(now.place, way, far + half, solid);
     const float metres = stop ? std::max(stop->distance - half, 0.0f) : far;
-    const float turned = Engine::ShareOfWay(cameraRotationSpeed, Seconds);
+    const float turned = Engine::SmoothingFactor(cameraRotationSpeed, Seconds);
     return {now.place + way * metres, Engine::Slerp(now.rotation, Engine::LookRotation(ahead), turned)};
 }
 

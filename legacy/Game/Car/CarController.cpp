@@ -5,7 +5,7 @@
 #include <optional>
 
 #include "engine/core/Bounds.h"
-#include "engine/core/ShareOfWay.h"
+#include "engine/core/SmoothingFactor.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
@@ -37,7 +37,7 @@ void CarController::OnDestroy() {
     std::erase_if(InTown, [this](const auto& car) { return car == this; });
 }
 
-float CarController::Away(Vec3 place) const {
+float CarController::DistanceTo(Vec3 place) const {
     const Vec3 here = glm::abs(Owner().PointToLocal(place)) - size * 0.5f;
     return std::max(here.x, here.z);
 }
@@ -45,7 +45,7 @@ float CarController::Away(Vec3 place) const {
 bool CarController::Covers(Vec3 place, float margin) const {
     const Vec3 away = place - Owner().Position();
     if (std::abs(away.x) + std::abs(away.z) > size.z + 2 * margin) return false;  // rules out most of the town
-    return Away(place) < margin;
+    return DistanceTo(place) < margin;
 }
 
 CarController* CarController::At(Vec3 place, float margin) {
@@ -53,7 +53,7 @@ CarController* CarController::At(Vec3 place, float margin) {
     return found == InTown.end() ? nullptr : found->Get();
 }
 
-bool CarController::Stays() const {
+bool CarController::IsParked() const {
     constexpr float Patience = 3;
     return !Enabled() || stood > Patience;
 }
@@ -61,7 +61,7 @@ bool CarController::Stays() const {
 bool CarController::Claims(Vec3 place, float margin) const {
     constexpr float Reach = 2.5f;
     if (Covers(place, margin)) return true;
-    return throttle != 0 && !Stays() && Covers(place - Owner().Forward() * (throttle * Reach), margin);
+    return throttle != 0 && !IsParked() && Covers(place - Owner().Forward() * (throttle * Reach), margin);
 }
 
 void CarController::Place(Vec3 place, float newHeading) {
@@ -130,7 +130,7 @@ void CarController::Roll(float seconds) {
                             std::ranges::any_of(Aside, [&](float aside) { return TryRoll(each, 0, aside); }) ||
                             SlideOffPost(each);
         if (!slides) return Bump(each);
-        speed -= speed * Engine::ShareOfWay(Scraping, secondsEach);
+        speed -= speed * Engine::SmoothingFactor(Scraping, secondsEach);
     }
 }
 

@@ -26,12 +26,12 @@ public:
     /// All cars that the player owns, driven or not: others have to get past them.
     inline static std::vector<Engine::Ref<CarController>> InTown;
     /// Metres to the car's nearest side; negative inside it.
-    float Away(Engine::Vec3 place) const;
+    float DistanceTo(Engine::Vec3 place) const;
     /// Whether a place is inside the car, or nearer than the margin.
     bool Covers(Engine::Vec3 place, float margin) const;
     static CarController* At(Engine::Vec3 place, float margin);
     /// Nobody drives it, or the driver has stopped for a while: others don't wait for it.
-    bool Stays() const;
+    bool IsParked() const;
     /// Covers a place, or will when its driver moves on: others leave that free.
     bool Claims(Engine::Vec3 place, float margin) const;
     float heldOthersUp = 0;  // seconds that others waited for it, since it was left or a car made room

@@ -5,7 +5,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
-#include "legacy/Game/City/LightOfHours.h"
+#include "legacy/Game/City/DayNightCycle.h"
 
 namespace Hollwick {
 
@@ -56,7 +56,7 @@ void CarLamps::Brake(bool value) {
 void CarLamps::OnEnable() {
     brakes = false;
     glowsUntil = 0;
-    WhileEnabled(LightOfHours::OnDarkness, [this](auto) { Show(); });
+    WhileEnabled(DayNightCycle::OnDarknessChanged, [this](auto) { Show(); });
     Show();
 }
 
@@ -65,7 +65,7 @@ void CarLamps::OnDisable() {
 }
 
 void CarLamps::Show() const {
-    const bool isDark = LightOfHours::Now() != Darkness::None;
+    const bool isDark = DayNightCycle::CurrentDarkness() != Darkness::None;
     lit->SetEnabled(isDark || brakes);
     lit->OwnMaterial(0).tint.a = isDark ? 1 : 0;
     lit->OwnMaterial(1).emission = {1, 0.25f, 0.15f, brakes ? 1 : 0.05f};

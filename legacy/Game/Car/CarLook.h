@@ -23,7 +23,7 @@ class CarLook : public Engine::Component {
 public:
     static constexpr float WheelRadius = 0.335f;  // of every car in the town
     /// The pitch of its engine at so many metres a second.
-    static float Revs(float speed) { return 0.75f + 0.035f * std::abs(speed); }
+    static float EnginePitch(float speed) { return 0.75f + 0.035f * std::abs(speed); }
 
     Engine::Ref<Engine::SceneObject> chassis;  // all but the wheels
     Engine::Ref<Engine::MeshRenderer> body;

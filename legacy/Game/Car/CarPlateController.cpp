@@ -20,7 +20,7 @@ void CarPlateController::OnFrame() {
 void CarPlateController::Show(bool value) {
     isShown = value;
     const bool isNameless = value && numberPlateTextObject.front()->Text().empty();
-    const auto number = isNameless ? MakeUp() : "";
+    const auto number = isNameless ? RandomPlate() : "";
     for (const auto& plate : numberPlateTextObject) {
         plate->Owner().SetActive(value);
         if (isNameless) plate->SetText(number);
@@ -28,7 +28,7 @@ void CarPlateController::Show(bool value) {
 }
 
 /// Three letters and three digits, such as KTR 482.
-std::string CarPlateController::MakeUp() {
+std::string CarPlateController::RandomPlate() {
     static constexpr std::string_view Letters = "ABCDEFGHJKLMNPRSTUVWXYZ";
     std::string number;
     for (int i = 0; i < 3; ++i) number += Engine::Random::Pick(std::span(Letters));

@@ -19,7 +19,7 @@ public:
     void OnFrame() override;
 
 private:
-    static std::string MakeUp();
+    static std::string RandomPlate();
     void Show(bool value);
 
     bool isShown = true;

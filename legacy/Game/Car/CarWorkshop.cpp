@@ -11,7 +11,7 @@
 #include "legacy/Game/Car/CarLook.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/PlayerCar.h"
-#include "legacy/Game/City/LightOfHours.h"
+#include "legacy/Game/City/DayNightCycle.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
@@ -99,7 +99,7 @@ void CarWorkshop::Take(const std::shared_ptr<PlayerCarData>& newCar, Trekmont::I
 
 void CarWorkshop::OnOpened() {
     area = 0;
-    lamps->SetActive(LightOfHours::Now() != Darkness::None);
+    lamps->SetActive(DayNightCycle::CurrentDarkness() != Darkness::None);
     car->spawnedCarObject->BringToDealer();  // so that a game saved now finds it there
     wanted = *car;
     car->spawnedCarObject->controller->Place(Owner().Position(), Owner().Euler().y);

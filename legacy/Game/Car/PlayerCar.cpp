@@ -145,7 +145,7 @@ void PlayerCar::OnFrame() {
     controller->steering = stick.x;
     controller->topSpeed =
         data->fuel > 0 ? static_cast<float>(data->Model().topSpeed) / CarController::KmPerHour : Empty;
-    engineSound->pitch = CarLook::Revs(controller->Speed());
+    engineSound->pitch = CarLook::EnginePitch(controller->Speed());
     const float metres = controller->Speed() * Engine::Time::Delta();
     look->Turn(metres, controller->WheelAngle());
     look->lamps->Brake(stick.y * controller->Speed() < 0 && std::abs(controller->Speed()) > Rebound);

@@ -73,7 +73,7 @@ void BlackJackNew::Deal(Side side, bool faceUp) {
 Engine::Sequence BlackJackNew::TurnHiddenCard() {
     allOpen = true;
     view->TurnHiddenCard();
-    co_await CardsLie();
+    co_await WaitForCards();
 }
 
 // --- a game -------------------------------------------------------------------------------------------------------
@@ -84,14 +84,14 @@ Engine::Sequence BlackJackNew::StartGame() {
         const bool isBankers = Rules().DealsPlayerFirst() ? i >= 2 : i % 2 == 1;
         if (isBankers) GiveCardBanker(i < 3);
         else GiveCardPlayer();
-        co_await CardsLie();
+        co_await WaitForCards();
     }
     if (!CheckBlackJack()) co_return Enter(State::Playing);
     co_await TurnHiddenCard();
     co_await FinishedStatus();
 }
 
-Engine::Sequence BlackJackNew::CardsLie() {
+Engine::Sequence BlackJackNew::WaitForCards() {
     cardFlowing = true;
     co_await Engine::Seconds(chipFlipWaitDuration);
     cardFlowing = false;
@@ -104,7 +104,7 @@ void BlackJackNew::CardHit() {
 
 Engine::Sequence BlackJackNew::Hit() {
     GiveCardPlayer();
-    co_await CardsLie();
+    co_await WaitForCards();
     if (PlayerCheckStatus()) co_await EndTour();
 }
 
@@ -121,14 +121,14 @@ Engine::Sequence BlackJackNew::EndTour() {
     co_await TurnHiddenCard();
     while (!playerCards.IsBust() && Rules().BankDraws(bankerCards, playerCards)) {
         GiveCardBanker();
-        co_await CardsLie();
+        co_await WaitForCards();
     }
     co_await FinishedStatus();
 }
 
 void BlackJackNew::Pay() {
     if (std::exchange(isPaid, true)) return;
-    const int returned = Rules().Returned(currentBed, playerCards, bankerCards);
+    const int returned = Rules().Payout(currentBed, playerCards, bankerCards);
     if (returned > 0) PlayerDatabase::Instance()->Change(returned, MoneyPurpose::Stakes);
     if (returned > currentBed) Hollwick::SkillTree::AddNewSkillPoint(Hollwick::SkillPointType::BlackjackWin);
     OnSettled(returned > 0 ? returned : -currentBed);
@@ -137,7 +137,7 @@ void BlackJackNew::Pay() {
 Engine::Sequence BlackJackNew::FinishedStatus() {
     constexpr float ForALook = 2.4f;
     Enter(State::Settling);
-    const int returned = Rules().Returned(currentBed, playerCards, bankerCards);
+    const int returned = Rules().Payout(currentBed, playerCards, bankerCards);
     Pay();
     if (returned > currentBed) co_await view->PayChips(returned - currentBed, playerCards.IsBest());
     co_await Engine::Seconds(ForALook);
@@ -161,14 +161,14 @@ void BlackJackNew::ClearBed() {
 }
 
 void BlackJackNew::GetUp() {
-    if (!isPaid) telling = StartSequence(TellWhoLeft());
+    if (!isPaid) telling = StartSequence(NotifyAbsentPlayer());
 }
 
-Engine::Sequence BlackJackNew::TellWhoLeft() {
+Engine::Sequence BlackJackNew::NotifyAbsentPlayer() {
     co_await Engine::Until([this] { return isPaid || CanPlay(); });
     Engine::Wording message{"Casino", "Cards wait"};
     if (isPaid) {
-        const auto outcome = OutcomeOf(Rules().Returned(currentBed, playerCards, bankerCards));
+        const auto outcome = OutcomeOf(Rules().Payout(currentBed, playerCards, bankerCards));
         message = {
             "Casino", "Cards fell", {std::to_string(playerCards.total), std::to_string(bankerCards.total), outcome}};
     }

@@ -61,14 +61,14 @@ private:
     TableRules& Rules() { return rules ? *rules : ordinary; }
     Engine::Sequence TurnHiddenCard();
     /// Waits until no card is in the air.
-    Engine::Sequence CardsLie();
+    Engine::Sequence WaitForCards();
     Engine::Sequence Hit();
     /// Whether the card just drawn ends the player's turn.
     bool PlayerCheckStatus();
     bool CanPlay() const { return state == State::Playing && !cardFlowing; }
     /// Tells a player who has left how the game stands, as soon as it is certain whether it waits for him or has ended
     /// without him.
-    Engine::Sequence TellWhoLeft();
+    Engine::Sequence NotifyAbsentPlayer();
     /// The only place after the deal where money changes hands.
     void Pay();
     /// Prepares the next game. Regulars find their bet already laid.

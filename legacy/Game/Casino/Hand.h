@@ -23,7 +23,7 @@ struct Hand {
     bool IsBust() const { return total > Best; }
     bool IsBest() const { return total == Best; }
     /// With the first two cards alone.
-    bool IsBestAtOnce() const { return IsBest() && cards == 2; }
+    bool IsBlackjack() const { return IsBest() && cards == 2; }
     /// The bank draws while it is behind.
     bool DrawsAgainst(const Hand& player) const { return total < Best && total < player.total; }
 

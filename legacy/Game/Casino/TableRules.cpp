@@ -12,10 +12,10 @@ const Card& TableRules::GetCard(std::span<const Card> deck, const Hand& hand) {
     return *std::ranges::find_if(deck, [](const Card& card) { return card.value != Card::Ace; });
 }
 
-int TableRules::Returned(int bet, const Hand& player, const Hand& bank) const {
+int TableRules::Payout(int bet, const Hand& player, const Hand& bank) const {
     if (player.IsBust()) return 0;
     // A player dealt 21 has won before the bank's second card counts.
-    if (player.IsBestAtOnce() || bank.IsBust() || player.total > bank.total) return 2 * bet;
+    if (player.IsBlackjack() || bank.IsBust() || player.total > bank.total) return 2 * bet;
     return player.total == bank.total ? bet : 0;
 }
 

@@ -19,7 +19,7 @@ public:
     /// Whether the bank's turn comes as soon as the player has drawn 21.
     virtual bool EndsAtBest() const { return false; }
     /// More than the bet for a win, the bet for a tie, else nothing.
-    virtual int Returned(int bet, const Hand& player, const Hand& bank) const;
+    virtual int Payout(int bet, const Hand& player, const Hand& bank) const;
 
     /// Negative when chips are taken back.
     virtual void OnChipsLaid(int) {}

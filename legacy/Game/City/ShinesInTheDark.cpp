@@ -6,8 +6,8 @@
 namespace Hollwick {
 
 void ShinesInTheDark::OnEnable() {
-    WhileEnabled(LightOfHours::OnDarkness, this, &ShinesInTheDark::Show);
-    Show(LightOfHours::Now());
+    WhileEnabled(DayNightCycle::OnDarknessChanged, this, &ShinesInTheDark::Show);
+    Show(DayNightCycle::CurrentDarkness());
 }
 
 void ShinesInTheDark::Show(Darkness darkness) {

@@ -3,7 +3,7 @@
 #include <memory>
 
 #include "engine/scene/Component.h"
-#include "legacy/Game/City/LightOfHours.h"
+#include "legacy/Game/City/DayNightCycle.h"
 
 namespace Engine {
 class Mesh;

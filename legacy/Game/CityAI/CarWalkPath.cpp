@@ -68,7 +68,7 @@ float CarWalkPath::PassCars(Traveller& traveller) const {
     if (place) SwingTo(traveller, *place);
     const auto ahead = FindCar(traveller, HalfLength, traveller.aside);
     KeepAway(traveller, ahead, goesRound);
-    const float room = ahead.room - traveller.roomWanted;
+    const float room = ahead.room - traveller.spaceWanted;
     if (room < 0) return MayBackOff(traveller, *ahead.car) ? BackingOff : 0;
     return std::max(SpeedFor(room), goesRound ? Creeping : 0);
 }
@@ -91,9 +91,9 @@ std::optional<float> CarWalkPath::FindPlace(const Traveller& traveller, const Ca
     constexpr float WhereTheyPass = -2 * FromMiddle - PastParked;
     if (!inLane) {
         const auto* other = FindCar(traveller, -FarAhead, WhereTheyPass).car;
-        return other && other->Stays() ? NearKerb : 0.0f;
+        return other && other->IsParked() ? NearKerb : 0.0f;
     }
-    if (!inLane->Stays()) return std::nullopt;
+    if (!inLane->IsParked()) return std::nullopt;
     for (const float place : {NearKerb, PastParked, OverMiddle})
         if (!FindCar(traveller, -HalfLength, place).car) return place;
     return std::nullopt;
@@ -110,7 +110,7 @@ void CarWalkPath::SwingTo(Traveller& traveller, float place) {
 
 void CarWalkPath::KeepAway(Traveller& traveller, const Obstacle& ahead, bool goesRound) {
     constexpr float TooNear = 0.5f, ToSwingOut = 2.5f;
-    auto& wanted = traveller.roomWanted;
+    auto& wanted = traveller.spaceWanted;
     if (!ahead.car) wanted = 0;
     else if (goesRound) wanted = ahead.room < TooNear ? ToSwingOut : ahead.room < wanted ? wanted : 0;
     else if (traveller.speed == 0 && SpeedFor(ahead.room - wanted) == 0) WaitFor(traveller, *ahead.car);
@@ -121,7 +121,7 @@ void CarWalkPath::WaitFor(Traveller& traveller, CarController& car) {
     car.heldOthersUp += Engine::Time::Delta();
     const bool isDriven = car.Enabled(), isPushing = car.throttle != 0;
     if (!isDriven || car.heldOthersUp < (isPushing ? WhilePushed : Patience)) return;
-    traveller.roomWanted = ToLetHimOut;
+    traveller.spaceWanted = ToLetHimOut;
     car.heldOthersUp = 0;
 }
 
@@ -160,7 +160,8 @@ bool CarWalkPath::MayCome(const Traveller& traveller, Vec3 from) const {
 void CarWalkPath::Moved(Traveller& traveller, float metres, float sideways) {
     Turn(traveller, metres, sideways);
     traveller.gaveWay = std::max(traveller.gaveWay - metres, 0.0f);
-    if (auto* engine = traveller.object->Get<Engine::AudioSource>()) engine->pitch = CarLook::Revs(traveller.speed);
+    if (auto* engine = traveller.object->Get<Engine::AudioSource>())
+        engine->pitch = CarLook::EnginePitch(traveller.speed);
     if (auto* lamps = traveller.object->GetInChildren<CarLamps>()) lamps->Brake(Brakes(traveller));
     const float turn = glm::degrees(metres / CarLook::WheelRadius);
     for (std::size_t i = 0; i < traveller.object->ChildCount(); ++i) {

@@ -25,9 +25,9 @@ struct Traveller {
     float toGo = 0;  // metres along the way, on a detour, until he is at freeAside
 
     // In a car.
-    float roomWanted = 0;  // metres he should leave free in front of him, by backing off
-    float gaveWay = 0;     // metres that he has gone back from his farthest place
-    float turn = 0;        // degrees to the right of the way, while he swings out
+    float spaceWanted = 0;  // metres he should leave free in front of him, by backing off
+    float gaveWay = 0;      // metres that he has gone back from his farthest place
+    float turn = 0;         // degrees to the right of the way, while he swings out
 };
 
 }  // namespace Hollwick

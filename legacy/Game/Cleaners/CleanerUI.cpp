@@ -56,7 +56,7 @@ void CleanerUI::OpenUI() {
     Choose(nullptr);
 }
 
-bool CleanerUI::StepBack() {
+bool CleanerUI::TryGoBack() {
     if (!chosen) return false;
     Choose(nullptr);
     return true;

@@ -31,7 +31,7 @@ public:
     Engine::Ref<Engine::Button> backButton;  // from the list of houses
 
     void OpenUI() override;
-    bool StepBack() override;
+    bool TryGoBack() override;
     void Refresh();
 
     void OnWake() override;

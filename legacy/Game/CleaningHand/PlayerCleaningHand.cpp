@@ -20,7 +20,7 @@ void PlayerCleaningHand::Work(float seconds) {
         Announce("On Wipe");
         strokeEnds = Engine::Time::Now() + Stroke;
     }
-    const auto touched = LooksAt(reach);
+    const auto touched = SurfaceInView(reach);
     auto* stain = touched ? StainCollide::At(touched->point) : nullptr;
     Foam(stain != nullptr);
     if (!stain) {
@@ -32,7 +32,7 @@ void PlayerCleaningHand::Work(float seconds) {
         }
         return;
     }
-    Velmora::UI::Refusal::TakeBack();
+    Velmora::UI::Refusal::Dismiss();
     balloon->SetPosition(touched->point + touched->normal * 0.05f);
     stain->Wipe(seconds);
 }

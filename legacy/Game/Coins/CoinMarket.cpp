@@ -8,7 +8,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/LineGraph.h"
 #include "engine/ui/Rect.h"
-#include "framework/UISystem/ReadingSide.h"
+#include "framework/UISystem/RightToLeftMirror.h"
 #include "legacy/Game/Coins/CoinUIParent.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -21,7 +21,7 @@ void CoinMarket::OnEnable() { WhileEnabled(OnRepriced, this, &CoinMarket::ShowCo
 void CoinMarket::OpenUI() {
     ComputerWindowTab::OpenUI();
     while (coinsList.size() < PlayerDatabase::Instance()->coins.size()) {
-        auto& row = *Trekmont::UISystem::ReadingSide::Make(*coinPrefab, *parentCoins).Get<CoinUIParent>();
+        auto& row = *Trekmont::UISystem::RightToLeftMirror::Make(*coinPrefab, *parentCoins).Get<CoinUIParent>();
         row.coinMarket = *this;
         coinsList.emplace_back(row);
     }
@@ -37,7 +37,7 @@ void CoinMarket::ShowCoins() {
 void CoinMarket::Choose(int coin) {
     chosen = coin;
     for (const auto& row : coinsList) row->SetChosen(row->CoinID() == coin);
-    ShowCourse();
+    ShowPriceChart();
 }
 
 std::optional<float> CoinMarket::DayAverage(const Velmora::Game::Coin& coin, int day) {
@@ -48,12 +48,12 @@ std::optional<float> CoinMarket::DayAverage(const Velmora::Game::Coin& coin, int
     return std::accumulate(begin, end, 0.0f) / static_cast<float>(end - begin);
 }
 
-void CoinMarket::ShowCourse() const {
+void CoinMarket::ShowPriceChart() const {
     const auto& coins = PlayerDatabase::Instance()->coins;
     if (static_cast<std::size_t>(chosen) >= coins.size()) return;
     const auto& coin = coins[static_cast<std::size_t>(chosen)];
-    courseName->SetText({"Coins", coin.coinName});
-    course->points.clear();
+    chartTitle->SetText({"Coins", coin.coinName});
+    priceChart->points.clear();
     const auto& prices = coin.coinDayDatas;
     if (prices.empty()) return;
     // A price that hardly moves is drawn in the middle.
@@ -61,7 +61,7 @@ void CoinMarket::ShowCourse() const {
     const float middle = (lowest + highest) / 2, range = std::max({highest - lowest, highest / 10, 0.01f});
     const auto height = [&](float price) { return 0.5f + (price - middle) / range; };
     for (std::size_t i = 0; i < prices.size(); ++i)
-        course->points.emplace_back(static_cast<float>(i) / (Prices - 1), height(prices[i]));
+        priceChart->points.emplace_back(static_cast<float>(i) / (Prices - 1), height(prices[i]));
     for (int day = 0; day < Days; ++day) {
         const auto average = DayAverage(coin, day);
         auto& line = *averages[static_cast<std::size_t>(day)];

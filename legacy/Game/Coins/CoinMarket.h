@@ -27,8 +27,8 @@ public:
 
     Engine::Ref<const Engine::Template> coinPrefab;
     Engine::Ref<Engine::SceneObject> parentCoins;
-    Engine::Ref<Engine::Label> courseName;
-    Engine::Ref<Engine::LineGraph> course;
+    Engine::Ref<Engine::Label> chartTitle;
+    Engine::Ref<Engine::LineGraph> priceChart;
 
     /// A coin keeps the prices of the last days, the oldest first: one every three hours.
     static constexpr int Days = 3, PricesADay = 8, Prices = Days * PricesADay;
@@ -44,7 +44,7 @@ public:
 
 private:
     void ShowCoins();
-    void ShowCourse() const;
+    void ShowPriceChart() const;
 
     std::vector<Engine::Ref<CoinUIParent>> coinsList;
     int chosen = 0;

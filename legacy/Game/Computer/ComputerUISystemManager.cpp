@@ -42,7 +42,7 @@ void ComputerUISystemManager::GoBack() {
     if (StopExitInput) return;
     auto* window = OpenWindow();
     if (!window) return CloseComputerUI();
-    if (!window->StepBack()) CloseAllUI();
+    if (!window->TryGoBack()) CloseAllUI();
 }
 
 }  // namespace Hollwick

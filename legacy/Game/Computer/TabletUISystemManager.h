@@ -17,7 +17,7 @@ public:
     void OpenCamera();
     void CloseTablet();
 
-    std::function<void()> GiveWayToEditor() override;
+    std::function<void()> HideForEditor() override;
     void CloseComputerUI() override { CloseTablet(); }
 };
 

@@ -13,7 +13,7 @@ using Trekmont::Focus;
 void FullScreen::Open() {
     if (isOpen) return;
     isOpen = true;
-    Trekmont::UISystem::MessageDisplayerUI::TakeAllBack();
+    Trekmont::UISystem::MessageDisplayerUI::DismissAll();
     SetShown(true);
     if (page) Trekmont::SoundPlayer{"popup"}.Play2D();
     focus = Focus::Take(Focus::Mode::Pause, Trekmont::ViewParts::All(), [this] { GoBack(); });

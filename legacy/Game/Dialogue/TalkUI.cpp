@@ -92,7 +92,7 @@ void TalkUI::Fit() {
     auto& place = *panel->Get<Engine::Rect>();
     const auto& frame = *portrait->Owner().Parent();
     const Engine::Vec2 face = frame.ActiveSelf() ? frame.Get<Engine::Rect>()->size : Engine::Vec2(0);
-    const float room = place.LaidSize().x - answers->size.x - BetweenSides - (face.x > 0 ? face.x + BetweenParts : 0);
+    const float room = place.LayoutSize().x - answers->size.x - BetweenSides - (face.x > 0 ? face.x + BetweenParts : 0);
     const float said = Head + line->PreferredWithin(room).y + (asked ? HintHeight : 0);
     place.size.y = Padding + std::max({said, answers->size.y, face.y});
 }

@@ -20,7 +20,7 @@ void ToolHand::End() {
     if (std::exchange(isWorking, false)) EndWork();
 }
 
-std::optional<Engine::RayHit> ToolHand::LooksAt(float distance) const {
+std::optional<Engine::RayHit> ToolHand::SurfaceInView(float distance) const {
     constexpr auto Solid = Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Player);
     const auto& eyes = *Character()->ViewTransform();
     return Engine::Physics::Raycast(eyes.Position(), eyes.Forward(), distance, Solid);

@@ -31,11 +31,11 @@ protected:
     virtual void EndWork() {}
 
     /// The surface that the player looks at, if it is near enough.
-    std::optional<Engine::RayHit> LooksAt(float distance) const;
+    std::optional<Engine::RayHit> SurfaceInView(float distance) const;
     /// Tells the player to come closer if he aims at such a thing from just out of reach.
     template <class Thing>
     void AskCloserTo(float reach) const {
-        const auto seen = LooksAt(2 * reach);
+        const auto seen = SurfaceInView(2 * reach);
         const auto* thing = seen ? Thing::At(seen->point) : nullptr;
         if (thing && IsBeyond(thing->Owner().Position(), reach)) Velmora::UI::Refusal::Say("ComeCloser");
     }

@@ -8,7 +8,7 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
-#include "legacy/Game/BuildingHouse/StepBack.h"
+#include "legacy/Game/BuildingHouse/MovePlayerClearOf.h"
 #include "legacy/Game/Hotel/MotelRoomBuilding.h"
 #include "legacy/Game/Hotel/Room.h"
 
@@ -47,7 +47,7 @@ void MotelManager::PurchaseNewMotelRoom() {
     motelData->buildTimer = MotelRoomBuilding::buildTimerStart;
     motelRoomBuilding->StartBuilding();
     constexpr float Site = 3.6f, Before = 5.6f;
-    StepBackFrom(motelRoomBuilding->Owner(), Site, Before);
+    MovePlayerClearOf(motelRoomBuilding->Owner(), Site, Before);
     RefreshMotels();
 }
 

@@ -18,7 +18,7 @@ void Door::OpenDoor() {
 }
 
 void Door::OnInteract(Trekmont::ICharacter& character) {
-    if (IsResting() || IsShutFor(character)) return Trekmont::Door::OnInteract(character);
+    if (IsOnCooldown() || IsShutFor(character)) return Trekmont::Door::OnInteract(character);
     Begin(Swing(opens ? 0 : 1));
 }
 

@@ -10,7 +10,7 @@
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/PlayerPauseHandler.h"
-#include "legacy/Game/Managers/WakeUpNews.h"
+#include "legacy/Game/Managers/WakeUpNotifier.h"
 
 namespace Hollwick {
 
@@ -72,7 +72,7 @@ Engine::Sequence ShopHours::Night(bool isInBed) {
     clock.SetHour(clock.M_Time().dayEndHour);  // needed if the player went to bed early
     co_await Engine::Until([&clock] { return clock.CurrentDayStatus() == DayStatus::DayEnd && !AreOpen(); });
     clock.StartNextDay();
-    WakeUpNews::Spread();
+    WakeUpNotifier::AnnounceMorning();
     if (!isInBed) MessageDisplayerUI::PushMessageByStringMessage({"General", "Fell asleep"}, false);
     if (cover) cover->Fade(false, 0.5f, 1, 0);
 }

@@ -195,7 +195,7 @@ void NavigationMap::PinGoal(bool isNew) {
     if (!goal) return;
     Pin(pin, goal->place);
     auto& where = *pin.Get<Engine::Rect>();
-    const Vec2 rim = pin.Child(0).Get<Engine::Rect>()->size / 2.0f / pin.Parent()->Get<Engine::Rect>()->LaidSize();
+    const Vec2 rim = pin.Child(0).Get<Engine::Rect>()->size / 2.0f / pin.Parent()->Get<Engine::Rect>()->LayoutSize();
     where.anchorMin = where.anchorMax = glm::clamp(where.anchorMin, rim, Vec2(1) - rim);
     Engine::Tween::KillAll(pin);
     pin.SetLocalScale(isNew ? 0.0f : 1.0f);

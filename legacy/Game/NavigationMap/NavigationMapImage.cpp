@@ -10,7 +10,7 @@ void NavigationMapImage::OnPointerClick(Engine::PointerEvent& event) {
     const auto& rect = *Owner().Get<Engine::Rect>();
     const auto point = rect.FromScreen(event.position);
     if (!point) return;
-    const auto area = rect.Laid();
+    const auto area = rect.LayoutArea();
     const auto share = (*point - area.min) / area.Size();
     OnPicked({share.x, 1 - share.y});
 }

@@ -24,7 +24,7 @@ void OfficeCustomizeManager::OnWake() {
 
 void OfficeCustomizeManager::OpenUI(Velmora::Game::Computer::UI::ComputerUI& computer) {
     if (IsOpen()) return;
-    comeBack = computer.GiveWayToEditor();
+    comeBack = computer.HideForEditor();
     focus = Trekmont::Focus::Take(Trekmont::Focus::Mode::Pause, {}, [this] { GoBack(); });
     customizeCanvas->SetActive(true);
     officeOutsiceDesign->OpenUI();

@@ -8,7 +8,7 @@
 namespace Hollwick {
 
 HouseWalls* PaintBrushHand::Walls() const {
-    const auto met = LooksAt(reach);
+    const auto met = SurfaceInView(reach);
     const auto layers = Engine::MaskOf(Engine::Layers::Wall, Engine::Layers::Ground);
     if (!met || !(Engine::MaskOf(met->object->Layer()) & layers)) return nullptr;
     auto* walls = met->object->GetInParents<HouseWalls>();

@@ -64,7 +64,7 @@ void CustomerSpawner::AddCustomerCountToSpawnData(int houseNo, bool add) {
     }
 }
 
-bool CustomerSpawner::IsFarTooDear(const PlayerHouses& house) {
+bool CustomerSpawner::IsFarTooExpensive(const PlayerHouses& house) {
     const auto& settings = *GameSettings::Instance;
     const float more = house.isForSale ? settings.sellPriceDifferenceRatio : settings.rentPriceDifferenceRatio;
     return house.onSalePrice > house.Worth() * (more + 100) / 100;
@@ -74,7 +74,7 @@ bool CustomerSpawner::HasCustomersFor(const PlayerHouses& house) const {
     const auto brings = [&house](const auto& data) {
         return data.houseNo == house.houseInfo.houseNo && data.maxCustomerCount > 0;
     };
-    return !IsFarTooDear(house) && std::ranges::any_of(customerSpawnDatas, brings);
+    return !IsFarTooExpensive(house) && std::ranges::any_of(customerSpawnDatas, brings);
 }
 
 void CustomerSpawner::OnFrame() {
@@ -90,7 +90,7 @@ void CustomerSpawner::OnFrame() {
 }
 
 void CustomerSpawner::SpawnCustomers() {
-    if (!selectedHouse || IsFarTooDear(*selectedHouse)) return;
+    if (!selectedHouse || IsFarTooExpensive(*selectedHouse)) return;
     auto& person = *GetCustomerPrefab().Get<HousePeopleController>();
     person.Setup(PeopleType::Customer);
     person.customer->ComeFor(selectedHouse, GetTarget());

@@ -48,7 +48,7 @@ public:
     void OnFrame() override;
 
 private:
-    static bool IsFarTooDear(const PlayerHouses& house);
+    static bool IsFarTooExpensive(const PlayerHouses& house);
     /// Avoids look-alikes at the same house, and former owners of the house. Prefers people whose turn is still to
     /// come.
     void PreferNewFace();

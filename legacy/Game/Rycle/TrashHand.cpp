@@ -16,7 +16,7 @@ void TrashHand::OnEquip() {
 
 CheckHouseTrashStatus* TrashHand::BinInView() const {
     constexpr float Reach = 2.5f;
-    const auto met = LooksAt(Reach);
+    const auto met = SurfaceInView(Reach);
     auto* bin = met ? met->object->GetInChildren<CheckHouseTrashStatus>() : nullptr;
     return bin && bin->Owner().Parent() == met->object ? bin : nullptr;
 }

@@ -17,7 +17,7 @@ namespace Hollwick {
 using Velmora::EventManager;
 
 namespace {
-constexpr float OneAfterTheOther = 0.05f;
+constexpr float DelayBetween = 0.05f;
 }  // namespace
 
 void TV_Controller::OnOpened() {
@@ -35,13 +35,13 @@ Engine::Sequence TV_Controller::LayOut() {
 
 void TV_Controller::Dvds_MoveDvdSelectPosition() {
     for (std::size_t i = 0; i < Dvd_List.size(); ++i)
-        Dvd_List[i]->GoTo(*Dvd_Positions.at(i), static_cast<float>(i) * OneAfterTheOther);
+        Dvd_List[i]->GoTo(*Dvd_Positions.at(i), static_cast<float>(i) * DelayBetween);
 }
 
 /// Moves the chosen film into the player, and the others back to the shelf.
 void TV_Controller::Dvds_MoveDefaultPosition(const Dvd_Controller& chosen) {
     for (std::size_t i = 0; i < Dvd_List.size(); ++i) {
-        const float delay = static_cast<float>(i) * OneAfterTheOther;
+        const float delay = static_cast<float>(i) * DelayBetween;
         if (Dvd_List[i] == &chosen) Dvd_List[i]->GoTo(*dvdPlayer, delay);
         else Dvd_List[i]->GoBack(delay);
     }

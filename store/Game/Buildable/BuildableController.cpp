@@ -16,7 +16,7 @@
 #include "store/Game/Buildable/BuildableGround.h"
 #include "store/Game/Buildable/MaterialChangerHWK.h"
 #include "store/Game/Buildable/PlaceFinder.h"
-#include "store/Game/Buildable/PlaceJudge.h"
+#include "store/Game/Buildable/PlaceValidator.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/UI/Refusal.h"
@@ -45,7 +45,7 @@ float TowardsViewer(const Engine::SceneObject& view) {
 }
 
 /// A point one metre in front of the viewer's eyes, which changes as he turns and walks.
-Vec3 LooksAt(const Engine::SceneObject& view) { return view.Position() + view.Forward(); }
+Vec3 PointAhead(const Engine::SceneObject& view) { return view.Position() + view.Forward(); }
 
 }  // namespace
 
@@ -62,14 +62,14 @@ void BuildableController::StartBuildMove(Placeable& placeable) {
     F_ButtonLastDowntime = Engine::Time::Now();
     buildableObject = placeable;
     isNotBuildable = true;  // until a place was looked at
-    refusal = PlaceJudge::NotHere;
+    refusal = PlaceValidator::NotHere;
     buildObjectMovePosition = object.Position();
     const float heading = object.LocalEuler().y;
     const auto* view = Character() ? Character()->ViewTransform() : nullptr;
     const bool isNew = view && !placeable.HasLastPosition();
     TurnTo(Engine::FromEuler({0, isNew ? TowardsViewer(*view) : heading - std::fmod(heading, Step), 0}));
     beginning = {};
-    if (view && placeable.HasLastPosition()) beginning = {LooksAt(*view), aim};
+    if (view && placeable.HasLastPosition()) beginning = {PointAhead(*view), aim};
     OnPlaceableObjectMoveStart(placeable);
     focus = Focus::Take(Focus::Mode::Buildable);
 }
@@ -87,12 +87,13 @@ void BuildableController::StopTurn() { Tween::Kill(Tween::Id(InstanceId())); }
 void BuildableController::OnFixedStep() {
     if (!IsMoving() || !Character() || !Character()->ViewTransform()) return;
     if (!StaysWhereItStood() && !FollowLook()) return;
-    Judge();
+    CheckPlacement();
 }
 
 bool BuildableController::StaysWhereItStood() {
     constexpr float Elsewhere = 0.05f;
-    if (beginning && glm::distance(LooksAt(*Character()->ViewTransform()), beginning->look) > Elsewhere) beginning = {};
+    if (beginning && glm::distance(PointAhead(*Character()->ViewTransform()), beginning->look) > Elsewhere)
+        beginning = {};
     return beginning.has_value();
 }
 
@@ -139,7 +140,7 @@ void BuildableController::AimAt(const Engine::RayHit& hit) {
     if (PlaceFinder::IsUpright(hit) && moved.HangsOnWalls()) face(Engine::LookRotation(hit.normal));
 }
 
-bool BuildableController::Judge() {
+bool BuildableController::CheckPlacement() {
     refusal = ReasonAgainst();
     if (refusal) buildableObject->ActiveRedHologram();
     else buildableObject->ActiveGreenHologram();
@@ -147,13 +148,13 @@ bool BuildableController::Judge() {
 }
 
 const char* BuildableController::ReasonAgainst() const {
-    const PlaceJudge judge{.piece = *buildableObject,
-                           .below = lastRayHitTransform.Get(),
-                           .ground = buildableGround.Get(),
-                           .obstacles = obstacleMask,
-                           .isHidden = isHidden,
-                           .stoodHere = beginning.has_value(),
-                           .stoodSo = beginning && beginning->aim == aim};
+    const PlaceValidator judge{.piece = *buildableObject,
+                               .below = lastRayHitTransform.Get(),
+                               .ground = buildableGround.Get(),
+                               .obstacles = obstacleMask,
+                               .isHidden = isHidden,
+                               .stoodHere = beginning.has_value(),
+                               .stoodSo = beginning && beginning->aim == aim};
     return judge.ReasonAgainst();
 }
 
@@ -192,7 +193,7 @@ void BuildableController::KeepViewClear() const {
 void BuildableController::PlaceWhereAimed() {
     if (!buildableObject) return;
     Settle();
-    if (Judge()) Place();
+    if (CheckPlacement()) Place();
 }
 
 /// Ends the gliding and turning at once.
@@ -280,7 +281,7 @@ void BuildableController::PutBeside(const Engine::Collider& thing, const Engine:
         return out * std::max(apart - glm::dot(middle - part.PointToWorld(box.Centre()), out), 0.0f);
     };
     const auto isFree = [&](Vec3 way) {
-        const auto there = Engine::Physics::OverlapBox(middle + way + Vec3(0, PlaceJudge::AboveGround, 0), half,
+        const auto there = Engine::Physics::OverlapBox(middle + way + Vec3(0, PlaceValidator::AboveGround, 0), half,
                                                        Engine::NoRotation, obstacleMask);
         return std::ranges::all_of(there, [&](const auto* other) { return other->AttachedBody() == &body; });
     };

@@ -87,7 +87,7 @@ private:
     void PutBeside(const Engine::Collider& thing, const Engine::BoxCollider& box) const;
     void Settle();
     /// Colours the piece by whether it can stay at the place aimed at.
-    bool Judge();
+    bool CheckPlacement();
     /// None if it can stay.
     const char* ReasonAgainst() const;
     /// Makes it transparent when it is close to his eyes or around them, where it would hide everything.

@@ -31,7 +31,7 @@ std::vector<Engine::BoxCollider*> Placeable::FindBoxColliders() const {
     auto boxes = Owner().GetAllInChildren<Engine::BoxCollider>(inactive);
     // The collider of a paintable area is on only while the roller is carried.
     std::erase_if(boxes, [this](const Engine::BoxCollider* box) {
-        return box == roomBehind || box->Owner().Get<PaintableArea>() != nullptr;
+        return box == spaceBehind || box->Owner().Get<PaintableArea>() != nullptr;
     });
     return boxes;
 }

@@ -36,7 +36,7 @@ public:
     /// Each must touch something, or the object can't be placed. If that is a wall, the object turns its back to it.
     std::vector<Engine::Ref<PlaceableColliders>> requiredColliderEnter;
     /// A trigger where people stand to use it. It must stay free of walls and other furniture.
-    Engine::Ref<Engine::BoxCollider> roomBehind;
+    Engine::Ref<Engine::BoxCollider> spaceBehind;
     bool gridSystem = true;  // positions snap to multiples of `gridSize`
     float gridSize = 0.05f;
     /// Takes the place and rotation of grounds with a fixed place: see BuildableGround.

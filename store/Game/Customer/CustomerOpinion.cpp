@@ -24,13 +24,13 @@ Wording Complaint(const Data::Products::ProductData& product, const char* entry)
 
 }  // namespace
 
-void CustomerOpinion::FindsTooDear(const Data::Products::ProductData& product) {
+void CustomerOpinion::FindsTooExpensive(const Data::Products::ProductData& product) {
     if (TakesBlame(addedExpensiveXP, "Complaints: prices")) VelmoraReports::AddFindsProductExpensiveCustomerCount();
     disappointment = productExpensiveMessage = Complaint(product, "TooExpensive");
     Show(productExpensiveMessage);
 }
 
-void CustomerOpinion::Misses(const Data::Products::ProductData& product) {
+void CustomerOpinion::CannotFind(const Data::Products::ProductData& product) {
     if (TakesBlame(addedNoFoundProductXP, "Complaints: stock")) VelmoraReports::AddCantFindCustomerCount();
     const int days = Trekmont::WorldManagement::WorldManager::Instance->TotalDays();
     const float silent = days < 10 ? 0.2f : days < 15 ? 0.75f : 0.8f;
@@ -61,7 +61,7 @@ bool CustomerOpinion::TakesBlame(bool& alreadyTaken, const char* complaint) {
     auto* profile = PlayerDatabase::Instance();
     if (alreadyTaken || !profile || !profile->CanAddNegativeXp()) return false;
     alreadyTaken = true;
-    OnBlamed(complaint);
+    OnComplaint(complaint);
     PlayerDatabase::AddNewSkillPoint(-1);
     ++profile->negativeXpCount;
     return true;

@@ -18,13 +18,13 @@ namespace Velmora::Game {
 class CustomerOpinion {
 public:
     /// Raised before experience is lost, with the entry of "DayReport" that counts this complaint.
-    inline static Engine::StaticEvent<const char*> OnBlamed;
+    inline static Engine::StaticEvent<const char*> OnComplaint;
 
     CustomerOpinion() = default;
     explicit CustomerOpinion(const Engine::Ref<UI::CustomerSpeechBubble>& bubble) : bubble(bubble) {}
 
-    void FindsTooDear(const Data::Products::ProductData& product);
-    void Misses(const Data::Products::ProductData& product);
+    void FindsTooExpensive(const Data::Products::ProductData& product);
+    void CannotFind(const Data::Products::ProductData& product);
     /// On the way out, he repeats what bothered him.
     void SaysGoodbye() const;
     /// Says why, even if he kept it to himself so far.

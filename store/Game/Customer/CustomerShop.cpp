@@ -220,7 +220,7 @@ bool CustomerShop::TrySearchModelInShelfAndMove() {
                 return true;
             }
             if (!mayShare) continue;
-            opinion.Misses(wanted.productData);
+            opinion.CannotFind(wanted.productData);
             wanted.buyCount = 0;
         }
     }
@@ -361,7 +361,7 @@ Sequence CustomerShop::SearchItemInCurrentShelf(CustomerBuyItemList* wanted) {
     if (!item) co_return;
     const auto* price = item->GeneralSaveData();
     if (price && price->IsExpensivePrice()) {
-        opinion.FindsTooDear(wanted->productData);
+        opinion.FindsTooExpensive(wanted->productData);
         wanted->buyCount = 0;
         co_return;
     }

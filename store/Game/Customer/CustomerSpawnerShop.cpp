@@ -76,7 +76,7 @@ constexpr auto ProductsACustomer = std::to_array<DayRange>({
     {Forever, 1, 20},
 });
 
-int DrawFor(std::span<const DayRange> table, int day) {
+int RandomForDay(std::span<const DayRange> table, int day) {
     const auto row = std::ranges::find_if(table, [day](auto& range) { return day <= range.lastDay; });
     return Random::Range(row->begin, row->end);
 }
@@ -112,7 +112,7 @@ void CustomerSpawnerShop::OnNextDayStarting() {
 
 void CustomerSpawnerShop::SetCustomerSpawnTimer() {
     constexpr float UntilTheLast = 480 * 0.54f;  // seconds until the last customer comes
-    customerSpawnTime = UntilTheLast / static_cast<float>(DrawFor(CustomersADay, Today()));
+    customerSpawnTime = UntilTheLast / static_cast<float>(RandomForDay(CustomersADay, Today()));
 }
 
 void CustomerSpawnerShop::OnFrame() {
@@ -164,7 +164,7 @@ const Engine::Template* CustomerSpawnerShop::GetCustomerPrefab() {
 
 // --- shopping lists ---------------------------------------------------------------------------------------------
 
-int CustomerSpawnerShop::GetCustomerBuyProductCount() const { return DrawFor(ProductsACustomer, Today()); }
+int CustomerSpawnerShop::GetCustomerBuyProductCount() const { return RandomForDay(ProductsACustomer, Today()); }
 
 void CustomerSpawnerShop::SetCustomerBuyModelList(CustomerShop& customer) {
     customer.BuyModelList.clear();

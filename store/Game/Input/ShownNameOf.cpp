@@ -16,7 +16,7 @@ Engine::Wording ShownNameOf(Engine::KeyCode key) {
         case LeftControl: return "Ctrl";
         case Space: return {"KeybindsTable", "Space"};
         case Delete: return {"KeybindsTable", "Delete"};
-        default: return Engine::Keyboard::PrintedOn(key);
+        default: return Engine::Keyboard::KeyLabel(key);
     }
 }
 

@@ -57,7 +57,7 @@ void MarketOpenSign::OnInteract(Trekmont::ICharacter& character) {
     }
     if (day.CurrentDayStatus() == DayStatus::WaitingForDayStart) day.StarDay();
     Open();
-    MessageDisplayerUI::TakeBack(HowLong());
+    MessageDisplayerUI::Dismiss(HowLong());
     TellTutorial();
 }
 

@@ -16,7 +16,7 @@ public:
     Engine::Ref<Engine::SceneObject> openLed;
     Engine::Ref<Engine::SceneObject> closeLed;
     /// A trigger that must stay free of furniture, or the player couldn't open the shop.
-    Engine::Ref<Engine::BoxCollider> roomToTurn;
+    Engine::Ref<Engine::BoxCollider> spaceToTurn;
 
     void Open() { Show(true); }
     void Close() { Show(false); }

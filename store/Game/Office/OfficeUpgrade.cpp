@@ -18,10 +18,12 @@ void SetOpen(const Areas& area, bool open) {
     if (area.logo) area.logo->SetActive(open);
 }
 
-int Within(const std::vector<Areas>& areas, int level) { return std::clamp(level, 0, static_cast<int>(areas.size())); }
+int ClampLevel(const std::vector<Areas>& areas, int level) {
+    return std::clamp(level, 0, static_cast<int>(areas.size()));
+}
 
 void OpenFirst(const std::vector<Areas>& areas, int count) {
-    for (int i = 0; i < Within(areas, count); ++i) SetOpen(areas[static_cast<std::size_t>(i)], true);
+    for (int i = 0; i < ClampLevel(areas, count); ++i) SetOpen(areas[static_cast<std::size_t>(i)], true);
 }
 
 }  // namespace
@@ -61,8 +63,8 @@ void OfficeUpgrade::OnFrame() {
 Engine::ValueList OfficeUpgrade::SaveMembers() { return {warehouseAreaLevel, shopAreaLevel}; }
 
 void OfficeUpgrade::LoadMembers(const Engine::ValueList& members) {
-    warehouseAreaLevel = Within(warehouseAreas, members.at(0).As<int>());
-    shopAreaLevel = Within(shopAreas, members.at(1).As<int>());
+    warehouseAreaLevel = ClampLevel(warehouseAreas, members.at(0).As<int>());
+    shopAreaLevel = ClampLevel(shopAreas, members.at(1).As<int>());
     RefreshUpgradeAreas();
 }
 

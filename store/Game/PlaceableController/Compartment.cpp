@@ -33,7 +33,7 @@ float DistanceToGoods(const PlaceableInteractInfo& slot, Vec3 eye, Vec3 way) {
 
 }  // namespace
 
-Engine::Collider& Compartment::MeantBy(Vec3 eye, Vec3 way) const {
+Engine::Collider& Compartment::AimedCollider(Vec3 eye, Vec3 way) const {
     const auto& slot = *Owner().Get<PlaceableInteractInfo>();
     const auto* meant = &slot;
     if (slot.TopProduct() || Inputs::InputManager::HandsAreFree()) {

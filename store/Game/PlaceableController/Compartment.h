@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/Interaction/OpenPlace.h"
+#include "framework/Interaction/AimRedirect.h"
 
 namespace Velmora::Game {
 
@@ -8,9 +8,9 @@ class PlaceableInteractInfo;
 
 /// For a shelf's slots. With full hands, the player aims at an empty slot as a whole; otherwise he aims at what is
 /// behind it.
-class Compartment : public Trekmont::OpenPlace {
+class Compartment : public Trekmont::AimRedirect {
 public:
-    Engine::Collider& MeantBy(Engine::Vec3 eye, Engine::Vec3 way) const override;
+    Engine::Collider& AimedCollider(Engine::Vec3 eye, Engine::Vec3 way) const override;
 
 private:
     bool IsBeside(const PlaceableInteractInfo& other) const;

@@ -9,7 +9,7 @@
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Opener/Openable.h"
-#include "store/Game/PlaceableController/PileReach.h"
+#include "store/Game/PlaceableController/PileAimCollider.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/PlaceableController/SignController.h"
@@ -89,7 +89,7 @@ public:
             Label(slot, product);
             if (!slot.hasPose) slot.Stack(product.Product().height);
         }
-        if (auto* reach = slot.Owner().Get<PileReach>()) reach->Fit(slot);
+        if (auto* reach = slot.Owner().Get<PileAimCollider>()) reach->Fit(slot);
     }
     void Offer(VelmoraController& shop, PlaceableInteractInfo& slot, bool value) const override {
         if (!value) shop.RemovePlaceableArea(slot);

@@ -131,7 +131,7 @@ void InteractProductsHandler::TopHasLeft() {
 }
 
 void InteractProductsHandler::Announce() const {
-    UI::Refusal::TakeBack();
+    UI::Refusal::Dismiss();
     FitArms();
     const int collectedProductsCount = stack.Count();
     lastCarryProductChanged(CurrentProduct(), collectedProductsCount);

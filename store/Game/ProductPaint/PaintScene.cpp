@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "engine/core/ShareOfWay.h"
+#include "engine/core/SmoothingFactor.h"
 #include "engine/render/Camera.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Renderer.h"
@@ -65,7 +65,7 @@ void PaintScene::OnFrame() {
     if (!isActive) return;
     CoverScreens();
     constexpr float Pace = 10;
-    UpdateVirtualCameraFov(Engine::ShareOfWay(Pace, Engine::Time::UnscaledDelta()));
+    UpdateVirtualCameraFov(Engine::SmoothingFactor(Pace, Engine::Time::UnscaledDelta()));
 }
 
 /// Overrides the light of the time of day.

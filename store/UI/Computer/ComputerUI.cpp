@@ -49,7 +49,7 @@ void ComputerUI::GoBack() {
     CloseComputerUI();
 }
 
-std::function<void()> ComputerUI::GiveWayToEditor() {
+std::function<void()> ComputerUI::HideForEditor() {
     constexpr float KeyTime = 0.3f;  // the press that closes the editor must not close the computer too
     StopExitInput = true;
     Owner().Get<Engine::Canvas>()->SetEnabled(false);

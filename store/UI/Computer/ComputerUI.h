@@ -31,7 +31,7 @@ public:
 
     /// Hides the computer for an editor that fills the screen. The editor calls the result to return to the same
     /// window.
-    virtual std::function<void()> GiveWayToEditor();
+    virtual std::function<void()> HideForEditor();
 
     void OnClickDesktopButton(const ComputerDesktop& application);
     void OnClickLeaderboardButton() { OnClickDesktopButton(leaderboardButton); }

@@ -34,7 +34,7 @@ public:
     virtual void OpenUI();
     virtual void CloseUI();
     /// For Escape: goes back a step within the window, and returns whether there was one.
-    virtual bool StepBack() { return false; }
+    virtual bool TryGoBack() { return false; }
     /// For a locked tab, a message tells the player, and the current tab stays open.
     virtual void OnClickTabButton(int buttonIndex);
     /// Whether to mark the window's icon on the desktop, or its tab.

@@ -59,7 +59,7 @@ void FloorPlan::AddFurniture(const std::vector<Room>& rooms) {
 
 /// Places it to scale, with the plan centred.
 void FloorPlan::Lay(Engine::SceneObject& object, const FloorArea& place) {
-    const Vec2 room = Owner().Get<Engine::Rect>()->LaidSize(), size = building.to - building.from;
+    const Vec2 room = Owner().Get<Engine::Rect>()->LayoutSize(), size = building.to - building.from;
     const float scale = std::min(room.x / size.x, room.y / size.y);
     const Vec2 shown = (place.to - place.from) * scale;
     const Vec2 middle = ((place.from + place.to) - (building.from + building.to)) * 0.5f * scale;

@@ -51,16 +51,16 @@ void StoreManagerUI::ClickedShoppingBagCustomizeButton() {
         return Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General2", "Level insufficient"},
                                                                                   true);
     }
-    comeBack = computerUI->GiveWayToEditor();
+    comeBack = computerUI->HideForEditor();
     ProductPaint::PaintScene::Instance->ActiveShoppingBagArea([this] { ClosedShoppingBagDesignCustomizeUI(); });
 }
 
 void StoreManagerUI::ClickedTabelaButton() {
-    comeBack = computerUI->GiveWayToEditor();
+    comeBack = computerUI->HideForEditor();
     VelmoraController::Instance->officeSignCustomizeController->ActiveCustomize(*this);
 }
 
-void StoreManagerUI::ComeFromEditor() {
+void StoreManagerUI::ReturnFromEditor() {
     OnClickTabButton(0);
     comeBack();
 }

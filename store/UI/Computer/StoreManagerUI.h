@@ -38,8 +38,8 @@ public:
     void ClickedShoppingBagCustomizeButton();
     void ClickedTabelaButton();
     // Return from an editor to the plan of the shop.
-    void ClosedShoppingBagDesignCustomizeUI() { ComeFromEditor(); }
-    void ClosedTabelaCustomizeUI() { ComeFromEditor(); }
+    void ClosedShoppingBagDesignCustomizeUI() { ReturnFromEditor(); }
+    void ClosedTabelaCustomizeUI() { ReturnFromEditor(); }
 
     void OnClickTabButton(int buttonIndex) override;
     void OpenUI() override;
@@ -51,7 +51,7 @@ private:
     static const std::vector<Areas>& AreasOfKind(bool warehouse);
     static int Level(bool warehouse);
     static State StateOf(bool warehouse, int index);
-    void ComeFromEditor();
+    void ReturnFromEditor();
     void DrawPlan();
     void List(bool warehouse);
     void Fill(Engine::SceneObject& row, int entry);

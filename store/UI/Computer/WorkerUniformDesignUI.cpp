@@ -37,7 +37,7 @@ void WorkerUniformDesignUI::Selected(PersonType wearer) {
 }
 
 void WorkerUniformDesignUI::CustomizeButtonClick() {
-    comeBack = Owner().GetInParents<ComputerUI>()->GiveWayToEditor();
+    comeBack = Owner().GetInParents<ComputerUI>()->HideForEditor();
     ProductPaint::PaintScene::Instance->ActiveWorkerTshirtPaintAre(selected, [this] { ComeFromPaintScene(); });
 }
 

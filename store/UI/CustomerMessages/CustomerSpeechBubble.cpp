@@ -17,7 +17,7 @@
 #include "engine/ui/Label.h"
 #include "framework/Input/Focus.h"
 #include "framework/UISystem/PositionAtScreenPoint.h"
-#include "framework/UISystem/TakesRoom.h"
+#include "framework/UISystem/ReservedScreenArea.h"
 
 namespace Velmora::UI {
 
@@ -117,7 +117,7 @@ std::optional<Engine::Area> CustomerSpeechBubble::StayInPicture() {
     const auto head = Camera::WorldToScreen(home);
     if (!head) return std::nullopt;
     const auto& eye = Camera::Main()->Owner();
-    const float metre = Trekmont::UISystem::PixelsAMetre(home);
+    const float metre = Trekmont::UISystem::PixelsPerMetre(home);
     const Vec2 screen = Engine::Application::ScreenPixels();
     const float feet = head->y + place.y * metre;
     if (head->x < 0 || head->x > screen.x || head->y > screen.y || feet < 0) return std::nullopt;
@@ -127,7 +127,7 @@ std::optional<Engine::Area> CustomerSpeechBubble::StayInPicture() {
     board.SetLocalScale(Vec3(scale));
     const float unit = board.Get<Canvas>()->worldScale * scale * metre;
     const Vec2 size = speechTextParent->size * unit;
-    const auto free = Trekmont::UISystem::TakesRoom::Nearest(*head, size);
+    const auto free = Trekmont::UISystem::ReservedScreenArea::NearestFree(*head, size);
     if (!free) return std::nullopt;
     const Vec2 middle = *free, move = (middle - Vec2(*head)) / metre;
     const float straight = std::max((speechTextParent->size.x - speechTextParent->size.y - tail->size.x) / 2, 0.0f);

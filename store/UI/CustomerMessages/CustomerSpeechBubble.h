@@ -26,7 +26,7 @@ public:
     bool IsActive() const { return isActive; }
     void ShowMessage(const Engine::Wording& message);
     /// Removes a message that is no longer true.
-    void TakeBack() { Show(false); }
+    void Hide() { Show(false); }
     void OnWake() override;
     void OnEnable() override;
     void OnDisable() override;

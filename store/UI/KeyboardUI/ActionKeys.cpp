@@ -127,7 +127,7 @@ bool IsTapped(const Engine::Button& button) {
     const auto& rect = *button.Owner().Get<Engine::Rect>();
     return std::ranges::any_of(Engine::Input::Pointers(), [&rect](const Engine::Pointer& finger) {
         const auto point = finger.down || finger.wentDown ? rect.FromScreen(finger.position) : std::nullopt;
-        return point && rect.Laid().Contains(*point);
+        return point && rect.LayoutArea().Contains(*point);
     });
 }
 
@@ -210,7 +210,7 @@ void ActionKeys::LayAsHints(const Key* lead) {
     const auto prompted =
         std::ranges::find_if(keys, [](auto& key) { return key.hint == Hint::Prompt && IsOffered(key); });
     if (prompted != keys.end() || (lead && lead->hint == Hint::Beside)) lead = nullptr;
-    const float width = Owner().Parent()->Get<Engine::Rect>()->LaidSize().x - 2 * Edge();
+    const float width = Owner().Parent()->Get<Engine::Rect>()->LayoutSize().x - 2 * Edge();
     float height = 0;
     int shown = 0, hidden = 0;
     const auto hide = [&](const Key& key, Vec2 corner) {

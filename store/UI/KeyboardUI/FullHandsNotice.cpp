@@ -20,7 +20,7 @@ namespace {
 bool WantsToUse(const InputManager& modes) {
     const auto* player = Trekmont::Player::LocalPlayer();
     return Input::WentDown(modes.GetInputKeycodeByType(Inputs::InputKeyType::ShelfAddItemButton)) && player &&
-           player->interactionHandler && player->interactionHandler->IsKeptFromUsing();
+           player->interactionHandler && player->interactionHandler->IsUseBlocked();
 }
 
 bool WantsToCloseTheDay() {

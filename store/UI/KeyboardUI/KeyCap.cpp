@@ -57,7 +57,7 @@ void KeyCap::OnLateFrame() {
     cap->SetActive(!shown.empty());
     if (!shown.empty() && (!std::ranges::equal(shown, drawn) || leads != drawnLeading)) Draw(shown);
     if (!widens) return;
-    const float room = shown.empty() ? 0 : EscapeRoom;
+    const float room = shown.empty() ? 0 : EscapeKeyWidth;
     Owner().Get<Engine::Rect>()->size.x += room - std::exchange(widened, room);
 }
 

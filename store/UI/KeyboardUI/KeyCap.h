@@ -25,11 +25,11 @@ public:
     /// Marigold and larger, for the most important key.
     bool leads = false;
     bool hidden = false;
-    /// Makes the button wider by EscapeRoom while the key is shown.
+    /// Makes the button wider by EscapeKeyWidth while the key is shown.
     bool widens = false;
     /// Shows the button's key only if it is Escape.
     bool onlyEscape = false;
-    static constexpr float EscapeRoom = 50;
+    static constexpr float EscapeKeyWidth = 50;
 
     /// Adds it in front of the row's current content.
     static KeyCap& Add(Engine::SceneObject& row);

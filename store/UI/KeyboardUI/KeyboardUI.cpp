@@ -75,7 +75,7 @@ void KeyboardUI::OnStart() {
 
 void KeyboardUI::OnEnable() {
     // Pauses with the player's own button, so that advertisements and other screens aren't disturbed.
-    WhileEnabled(Engine::Application::OnLeave, [this] { Engine::Pointing::Click(pauseButton->Owner()); });
+    WhileEnabled(Engine::Application::OnEnterBackground, [this] { Engine::Pointing::Click(pauseButton->Owner()); });
     WhileEnabled(CarryEvents::OnCarry, this, &KeyboardUI::ActiveCarryUI);
     WhileEnabled(CarryEvents::OnCaryEnd, this, &KeyboardUI::DisableCarryUI);
     WhileEnabled(CarryEvents::OnOpenBox, this, &KeyboardUI::BoxOnOpen);

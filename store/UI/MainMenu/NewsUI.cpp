@@ -4,14 +4,14 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Widgets.h"
-#include "framework/UISystem/ReadingSide.h"
+#include "framework/UISystem/RightToLeftMirror.h"
 #include "store/ScriptableObjects/News/NewsDataScriptableObject.h"
 #include "store/UI/MainMenu/NewsUI_Template.h"
 
 namespace Velmora::UI {
 
 using Trekmont::Focus;
-using Trekmont::UISystem::ReadingSide;
+using Trekmont::UISystem::RightToLeftMirror;
 
 void NewsUI::OnWake() {
     openButton->OnClick.Add(this, &NewsUI::Open);
@@ -21,7 +21,7 @@ void NewsUI::OnWake() {
 void NewsUI::OnStart() {
     const auto& data = *mewsDataScriptableObject;
     for (const auto& news : data.middleNewsList) {
-        auto& item = *ReadingSide::Make(*middleNewsTemplatePrefab, *content).Get<NewsUI_Template>();
+        auto& item = *RightToLeftMirror::Make(*middleNewsTemplatePrefab, *content).Get<NewsUI_Template>();
         news.icon.ShowIn(*item.icon);
         item.ShowTag(news.newsType);
         item.ShowHeader(news);

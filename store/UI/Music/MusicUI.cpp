@@ -6,7 +6,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "engine/ui/Widgets.h"
-#include "framework/UISystem/ReadingSide.h"
+#include "framework/UISystem/RightToLeftMirror.h"
 #include "store/Game/Music/MusicManager.h"
 #include "store/ScriptableObjects/Music/MusicDataScriptableObject.h"
 #include "store/UI/Music/MusicTemplate.h"
@@ -24,7 +24,7 @@ void MusicUI::OnWake() {
 }
 
 void MusicUI::AddTrack(const Data::MusicData& track) {
-    auto& row = *Trekmont::UISystem::ReadingSide::Make(*musicTemplatePrefab, *content).Get<MusicTemplate>();
+    auto& row = *Trekmont::UISystem::RightToLeftMirror::Make(*musicTemplatePrefab, *content).Get<MusicTemplate>();
     row.Init(track);
     row.playButton->OnClick.Add(this, [this, &track] { Play(track); });
     row.pauseButton->OnClick.Add(this, &MusicUI::Pause);

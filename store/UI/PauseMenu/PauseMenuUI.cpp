@@ -23,12 +23,12 @@ void PauseMenuUI::OnEnable() {
 void PauseMenuUI::OnAttachment() {
     m_PauseHandler = GetModule<IPauseHandler>();
     KeyboardEvents::PauseButtonClickEvent.Add(this, &PauseMenuUI::TogglePauseMenu);
-    Engine::Application::OnEnding.Add(this, &PauseMenuUI::OnWindowClosing);
+    Engine::Application::OnQuitRequested.Add(this, &PauseMenuUI::OnWindowClosing);
 }
 
 void PauseMenuUI::OnDetachment() {
     KeyboardEvents::PauseButtonClickEvent.Remove(this, &PauseMenuUI::TogglePauseMenu);
-    Engine::Application::OnEnding.Remove(this, &PauseMenuUI::OnWindowClosing);
+    Engine::Application::OnQuitRequested.Remove(this, &PauseMenuUI::OnWindowClosing);
 }
 
 bool PauseMenuUI::CanToggle() const {
@@ -84,12 +84,12 @@ void PauseMenuUI::Leave(Way way) {
     else LeaveUnsaved();
 }
 
-void PauseMenuUI::OnWindowClosing(Engine::Application::Ending& ending) {
+void PauseMenuUI::OnWindowClosing(Engine::Application::QuitRequest& request) {
     const auto* levels = LevelManager::Instance();
-    if (!ending.canAsk || !m_PauseHandler || !leaveQuestion || !levels || !levels->HasUnsavedWork()) return;
+    if (!request.canAsk || !m_PauseHandler || !leaveQuestion || !levels || !levels->HasUnsavedWork()) return;
     // He couldn't read the question, so the game is saved without it.
     if (FadeScreenUI::CoversView() || FadeScreenUI::fadeActive || Velmora::AdsInitializer::CoversView()) return;
-    ending.isTakenOn = true;
+    request.isHandled = true;
     if (!m_IsActive) Toggle();  // above whatever is open
     const bool isAsked = leaveQuestion->IsVisible();
     Leave(&PauseMenuUI::QuitToDesktop);

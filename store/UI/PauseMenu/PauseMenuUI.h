@@ -45,7 +45,7 @@ private:
     void Toggle();
     void ChangeBackground();
     /// The window's close button works like "Quit game". Pressing it again confirms; then the game is saved.
-    void OnWindowClosing(Engine::Application::Ending& ending);
+    void OnWindowClosing(Engine::Application::QuitRequest& request);
     void Pause();
     void Unpause();
     Engine::Sequence LeaveWhenSaved();

@@ -60,7 +60,7 @@ void ProductPaintUIManager::OnFrame() {
 
 /// The middle of the space between the tools and their options, whichever side they are on.
 float ProductPaintUIManager::FreeMiddle() const {
-    const auto first = rail->Get<Engine::Rect>()->Laid(), second = panel->Get<Engine::Rect>()->Laid();
+    const auto first = rail->Get<Engine::Rect>()->LayoutArea(), second = panel->Get<Engine::Rect>()->LayoutArea();
     const bool inOrder = first.min.x < second.min.x;
     const float left = inOrder ? first.max.x : second.max.x, right = inOrder ? second.min.x : first.min.x;
     const auto screen = Engine::Canvas::ScreenSize();

@@ -5,7 +5,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
-#include "framework/UISystem/ReadingSide.h"
+#include "framework/UISystem/RightToLeftMirror.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/UI/Settings/InputInfoText.h"
 #include "store/UI/Settings/KeybindUI_Template.h"
@@ -27,7 +27,8 @@ Engine::Wording Text(std::string_view entry) { return Engine::Wording("KeybindsT
 void KeybindsUI::OnStart() {
     for (std::size_t i = 0; i < Bindings().size(); ++i) {
         if (!Bindings()[i].showInKeybindsUI) continue;
-        auto& row = *Trekmont::UISystem::ReadingSide::Make(*rowTemplate, *contentParent).Get<KeybindUI_Template>();
+        auto& row =
+            *Trekmont::UISystem::RightToLeftMirror::Make(*rowTemplate, *contentParent).Get<KeybindUI_Template>();
         row.selectKeycodeButton->OnClick.Add(this, [this, i] { SelectKey(i); });
         row.resetButton->OnClick.Add(this, [this, i] { ResetButtonClick(i); });
         templates.push_back({i, row});
@@ -72,7 +73,7 @@ void KeybindsUI::OnPointerClick(Engine::PointerEvent&) {
 void KeybindsUI::OnFrame() {
     using Engine::Input;
     if (!waitingForPressKey || !Input::AnyKeyWentDown()) return;
-    if (Input::TakePress(KeyCode::Escape)) return StopWaiting();
+    if (Input::ConsumePress(KeyCode::Escape)) return StopWaiting();
     if (Input::WentDown(KeyCode::Mouse0) || Input::WentDown(KeyCode::Mouse1)) return;
     const auto key = Input::FirstWentDown();
     if (!Holder().CanHave(Bindings()[currentSelectedInputData], key)) {

@@ -137,7 +137,7 @@ void ProductDesignUI::CustomizeButtonClick() {
         return Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(refusal, true);
     }
     auto& computer = *Owner().GetInParents<Computer::UI::ComputerUI>();
-    comeBack = computer.GiveWayToEditor();
+    comeBack = computer.HideForEditor();
     PaintScene::Instance->ActiveProductPaintAre(selected, [this] { ComeFromPaintScene(); });
 }
 

@@ -29,7 +29,7 @@ using Game::PlayerDatabase;
 void BaseTopInfoUI::OnEnable() {
     auto* profile = PlayerDatabase::Instance();
     if (!profile) return;
-    WhileEnabled(Game::CustomerOpinion::OnBlamed, [this](const char* entry) { reason = {"DayReport", entry}; });
+    WhileEnabled(Game::CustomerOpinion::OnComplaint, [this](const char* entry) { reason = {"DayReport", entry}; });
     WhileEnabled(PlayerDatabase::AddedNewSkillPoint, this, &BaseTopInfoUI::AddedNewSkillPoint);
     WhileEnabled(profile->UpdatedPocketMoneyEvent, this, &BaseTopInfoUI::UpdatePriceText);
     WhileEnabled(profile->UpdatedGemEvent, this, &BaseTopInfoUI::UpdateGemText);

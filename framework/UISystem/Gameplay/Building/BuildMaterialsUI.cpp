@@ -12,7 +12,7 @@
 #include "framework/Building/BuildablePreview.h"
 #include "framework/Building/IStructureDetector.h"
 #include "framework/UISystem/PositionAtScreenPoint.h"
-#include "framework/UISystem/TakesRoom.h"
+#include "framework/UISystem/ReservedScreenArea.h"
 #include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
 
 namespace Trekmont::UISystem {
@@ -51,9 +51,9 @@ void BuildMaterialsUI::SetBuildRequirementsPosition(const BuildablePreview& prev
     const float scale = Engine::Canvas::Scale();
     const Vec2 screen = Engine::Application::ScreenPixels();
     const Vec2 place = centre ? Vec2(*centre) + Beside * scale : Vec2(screen.x, screen.y / 2);
-    const Vec2 size = Owner().Get<Engine::Rect>()->LaidSize() * scale;
+    const Vec2 size = Owner().Get<Engine::Rect>()->LayoutSize() * scale;
     const Engine::Area right{{screen.x / 2 + FromMiddle * scale, 0}, screen};
-    const auto free = TakesRoom::Nearest(place, size, TakesRoom::Rank::Floating, right);
+    const auto free = ReservedScreenArea::NearestFree(place, size, ReservedScreenArea::Rank::Floating, right);
     if (free) PositionAtScreenPoint(Owner(), *free);
 }
 

@@ -12,7 +12,7 @@
 #include "framework/UISystem/Gameplay/Crafting/CraftingSlotUI.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/UISystem/PanelUI.h"
-#include "framework/UISystem/ReadingSide.h"
+#include "framework/UISystem/RightToLeftMirror.h"
 #include "framework/UISystem/SelectableGroupUI.h"
 #include "framework/UISystem/SelectableUI.h"
 #include "framework/_Core/ICustomActionManager.h"
@@ -40,7 +40,7 @@ void CraftingUI::AddSlots() {
     for (const auto& [level, items] : m_CraftableItemsDictionary) most = std::max(most, items.size());
     most = std::min(most, static_cast<std::size_t>(m_MaxTemplateInstanceCount));
     while (m_CachedSlots.size() < most) {
-        auto& slot = *ReadingSide::Make(*m_Template, *m_TemplateSpawnRect).Get<CraftingSlotUI>();
+        auto& slot = *RightToLeftMirror::Make(*m_Template, *m_TemplateSpawnRect).Get<CraftingSlotUI>();
         slot.onClick.Add(this, &CraftingUI::Make);
         m_CachedSlots.emplace_back(slot);
     }

@@ -16,7 +16,7 @@
 #include "framework/Gathering/Gatherable.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/UISystem/PositionAtScreenPoint.h"
-#include "framework/UISystem/TakesRoom.h"
+#include "framework/UISystem/ReservedScreenArea.h"
 #include "framework/Wieldables/IWieldable.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "framework/Wieldables/Melee/GatheringMeleeSwing.h"
@@ -62,8 +62,8 @@ void TreeHealthIndicatorUI::Surround(const Gatherable& tree) const {
     if (!middle || !edge) return;
     const float size = std::max(Smallest, 2 * glm::distance(*middle, *edge) / Engine::Canvas::Scale());
     const Engine::Area column{{middle->x, 0}, {middle->x, Engine::Application::ScreenPixels().y}};
-    const auto free =
-        TakesRoom::Nearest(*middle, Engine::Vec2(size * Engine::Canvas::Scale()), TakesRoom::Rank::Floating, column);
+    const auto free = ReservedScreenArea::NearestFree(*middle, Engine::Vec2(size * Engine::Canvas::Scale()),
+                                                      ReservedScreenArea::Rank::Floating, column);
     PositionAtScreenPoint(m_Ring->Owner(), free.value_or(Engine::Vec2(*middle)));
     m_Ring->Owner().Get<Engine::Rect>()->Sized(size, size);
     PlaceCaption(middle->x);

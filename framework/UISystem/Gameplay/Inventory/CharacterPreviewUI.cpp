@@ -47,7 +47,7 @@ void CharacterPreviewUI::Dress() {
 void CharacterPreviewUI::OnLateFrame() {
     if (!std::exchange(isDue, false)) return;
     constexpr float PixelsPerUnit = 2;  // enough for smooth edges on small and large screens
-    const Engine::Vec2 size = m_Picture->Owner().Get<Engine::Rect>()->LaidSize() * PixelsPerUnit;
+    const Engine::Vec2 size = m_Picture->Owner().Get<Engine::Rect>()->LayoutSize() * PixelsPerUnit;
     m_Picture->texture = Engine::Renderer::Photograph(*m_Camera, Engine::RoundToInt(size.x), Engine::RoundToInt(size.y),
                                                       Engine::Lighting::Studio());
 }

@@ -19,10 +19,10 @@ void ItemActionsUI::OnWake() {
 
 /// The player may get hungry while he looks.
 void ItemActionsUI::OnFrame() {
-    if (m_ItemSlot && m_ItemSlot->ShownItem()) RestWhatIsNotNeeded();
+    if (m_ItemSlot && m_ItemSlot->ShownItem()) DisableUnneededActions();
 }
 
-void ItemActionsUI::RestWhatIsNotNeeded() {
+void ItemActionsUI::DisableUnneededActions() {
     bool allNeeded = true;
     for (const auto& action : m_Actions) {
         if (!action->Owner().ActiveSelf()) continue;
@@ -37,7 +37,7 @@ void ItemActionsUI::UpdateEnabledActions(ItemSlotUI* slot) {
     m_ItemSlot = slot;
     const bool canUse = slot && slot->ShownItem() && slot->CanBeTakenFrom();
     for (const auto& action : m_Actions) action->Owner().SetActive(canUse && action->IsViableForItem(*slot));
-    RestWhatIsNotNeeded();
+    DisableUnneededActions();
 }
 
 }  // namespace Trekmont::UISystem

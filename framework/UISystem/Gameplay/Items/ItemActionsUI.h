@@ -19,7 +19,7 @@ public:
     void UpdateEnabledActions(ItemSlotUI* slot);
 
 private:
-    void RestWhatIsNotNeeded();
+    void DisableUnneededActions();
 
     std::vector<Engine::Ref<ItemActionUI>> m_Actions;
     Engine::Ref<ItemSlotUI> m_ItemSlot;

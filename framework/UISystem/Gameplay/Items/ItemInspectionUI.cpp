@@ -61,9 +61,9 @@ void ItemInspectionUI::UpdatePosition() const {
     const auto& parent = *m_CanvasGroup->Owner().Parent()->Get<Engine::Rect>();
     const auto point = parent.FromScreen(Engine::Input::Pointers()[0].position);
     if (!point) return;
-    const auto page = parent.Laid();
-    const auto panel = m_SlotUI->Owner().GetInParents<PanelUI>()->Owner().Get<Engine::Rect>()->Laid();
-    const Engine::Vec2 size = rect.LaidSize();
+    const auto page = parent.LayoutArea();
+    const auto panel = m_SlotUI->Owner().GetInParents<PanelUI>()->Owner().Get<Engine::Rect>()->LayoutArea();
+    const Engine::Vec2 size = rect.LayoutSize();
     Engine::Vec2 place = *point + FromArrow;
     place.x = std::min(place.x, panel.max.x - size.x);
     if (place.y + size.y > page.max.y) place.y = point->y - Above - size.y;

@@ -8,7 +8,7 @@
 #include "framework/Building/Buildable.h"
 #include "framework/Building/IBuildingController.h"
 #include "framework/UISystem/Gameplay/SurvivalBook/BuildableSlotUI.h"
-#include "framework/UISystem/ReadingSide.h"
+#include "framework/UISystem/RightToLeftMirror.h"
 #include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
 
 namespace Trekmont::UISystem {
@@ -28,7 +28,7 @@ void BookBuildableUI::OnAttachment() {
 }
 
 void BookBuildableUI::AddSlot(const Engine::Template& piece) {
-    auto& slot = *ReadingSide::Make(*m_Template, *m_TemplateSpawnRect).Get<BuildableSlotUI>();
+    auto& slot = *RightToLeftMirror::Make(*m_Template, *m_TemplateSpawnRect).Get<BuildableSlotUI>();
     slot.DisplayBuildable(piece);
     slot.onClick.Add(this, &BookBuildableUI::StartBuilding);
 }

@@ -152,7 +152,7 @@ bool AisleWorker::GoAndTakeInGroundProduct(const std::string& kind) {
 }
 
 /// Somebody else has picked it up.
-bool AisleWorker::GoesInVain() const {
+bool AisleWorker::IsTargetGone() const {
     return LastWalkStatus() == AisleWalkStatus::GoGetTheProductOnTheFloor &&
            !(selectedOnTheGroundProduct && selectedOnTheGroundProduct->AisleWorkerCanCollectThis());
 }

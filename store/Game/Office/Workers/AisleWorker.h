@@ -14,7 +14,7 @@ public:
 
 protected:
     Engine::Sequence NextTask() override;
-    bool GoesInVain() const override;
+    bool IsTargetGone() const override;
 
 private:
     Engine::Sequence PickUp(std::string product);

@@ -7,7 +7,7 @@
 #include "engine/scene/Time.h"
 #include "engine/ui/Graphic.h"
 #include "framework/UISystem/PositionAtScreenPoint.h"
-#include "framework/UISystem/TakesRoom.h"
+#include "framework/UISystem/ReservedScreenArea.h"
 #include "store/Game/Office/Workers/WorkerBase.h"
 #include "store/Game/Office/Workers/WorkerSaveData.h"
 
@@ -38,10 +38,10 @@ void WorkerBar::StayInPicture() {
     board.SetLocalPosition(place);
     if (!Engine::Camera::WorldToScreen(board.Position())) return;  // behind the camera
     const auto bar = AreaOnScreen(*panel->Get<Engine::Rect>());
-    const auto free = TakesRoom::Nearest(bar.Centre(), bar.Size(), TakesRoom::Rank::Last);
+    const auto free = ReservedScreenArea::NearestFree(bar.Centre(), bar.Size(), ReservedScreenArea::Rank::Last);
     if (!free) return;
     const auto home = board.Position();
-    const Engine::Vec2 move = (*free - bar.Centre()) / PixelsAMetre(home);
+    const Engine::Vec2 move = (*free - bar.Centre()) / PixelsPerMetre(home);
     const auto& eye = Engine::Camera::Main()->Owner();
     board.SetPosition(home + eye.Right() * move.x - eye.Up() * move.y);
 }

@@ -120,7 +120,7 @@ void WorkerBase::OnHoverStart(Trekmont::ICharacter& character) {
 
 void WorkerBase::LookRound() {
     if (std::exchange(complaint, {}).empty()) return;
-    customerSpeechBubble->TakeBack();
+    customerSpeechBubble->Hide();
     UpdateMovementStatus();
 }
 
@@ -185,7 +185,7 @@ Sequence WorkerBase::WaitOnIdlePoint() {
 
 Sequence WorkerBase::Go(AisleWalkStatus newWalkStatus, Ref<const SceneObject> place,
                         Ref<const PlaceableInteractInfo> slot) {
-    if (!std::exchange(complaint, {}).empty()) customerSpeechBubble->TakeBack();
+    if (!std::exchange(complaint, {}).empty()) customerSpeechBubble->Hide();
     LeaveRestPlace();
     co_await Walk(newWalkStatus, place, slot);
 }
@@ -201,7 +201,7 @@ Sequence WorkerBase::Walk(AisleWalkStatus newWalkStatus, Ref<const SceneObject> 
         return !place || glm::distance(place->Position(), where) > Moved ||
                (hasSlot && !(slot && slot->IsReachedFrom(*place)));
     };
-    const auto isOver = [this, arrived, isLost] { return isLost() || GoesInVain() || arrived(); };
+    const auto isOver = [this, arrived, isLost] { return isLost() || IsTargetGone() || arrived(); };
     co_await Engine::Until(isOver);
     walker->Stop();
     if (isLost()) co_await Seconds(Puzzled);

@@ -89,7 +89,7 @@ protected:
     Engine::Sequence Go(AisleWalkStatus newWalkStatus, Engine::Ref<const Engine::SceneObject> place,
                         Engine::Ref<const PlaceableInteractInfo> slot = nullptr);
     /// The thing he is on his way to isn't there any more.
-    virtual bool GoesInVain() const { return false; }
+    virtual bool IsTargetGone() const { return false; }
     bool IsAt(const Engine::Ref<const Engine::SceneObject>& place) const;
     /// While he was using it, or before he arrived.
     bool PlaceableAreaMoved(const Place& place) const;
