@@ -76,7 +76,7 @@ protected:
 
 void ExpectNear(Vec3 a, Vec3 b) { EXPECT_LT(glm::distance(a, b), 1e-3f) << a.x << ' ' << a.y << ' ' << a.z; }
 
-TEST_F(AnimationTest, CurveIsSmoothBetweenKeysAndFlatBeyond) {
+TEST_F(AnimationTest, CurveIsSmoothBetweenKeysAndFlatOutsideThem) {
     const Curve curve({{0, 1}, {0.8f, 0.5f}, {1, 0}});
     EXPECT_FLOAT_EQ(curve.Evaluate(-1), 1);
     EXPECT_FLOAT_EQ(curve.Evaluate(0.4f), 0.75f);
@@ -87,7 +87,7 @@ TEST_F(AnimationTest, CurveIsSmoothBetweenKeysAndFlatBeyond) {
     EXPECT_FLOAT_EQ(Curve().Evaluate(1), 0);
 }
 
-TEST_F(AnimationTest, SampleFindsUnevenKeysAndWrapsLoops) {
+TEST_F(AnimationTest, ClipSamplesUnevenlySpacedKeysAndWrapsWhenLooping) {
     auto clip = MakeClip("Lift", 10, true);
     clip->tracks = {{0, {0, 0.1f, 0.2f, 9, 10}, {Vec3(0), Vec3(1), Vec3(2), Vec3(3), Vec3(4)}, {}}};
     std::vector<BonePose> pose(1);
@@ -98,7 +98,7 @@ TEST_F(AnimationTest, SampleFindsUnevenKeysAndWrapsLoops) {
     }
 }
 
-TEST_F(AnimationTest, GesturesPlayToTheirEndAndReturnToWhatHolds) {
+TEST_F(AnimationTest, GesturePlaysToItsEndThenReturnsToWalking) {
     auto& person = AddPerson(MakePerson());
     Loop::Step(0.02f);
     EXPECT_EQ(person.State(), "Idle");
@@ -117,7 +117,7 @@ TEST_F(AnimationTest, GesturesPlayToTheirEndAndReturnToWhatHolds) {
     EXPECT_EQ(person.State(), "Idle");
 }
 
-TEST_F(AnimationTest, EventsComeOnceAPassWhateverTheFrameLength) {
+TEST_F(AnimationTest, ClipEventsFireOncePerLoopAtAnyFrameRate) {
     struct Case {
         float frame, seconds, pace;
         int passes;  // complete ones; each run ends early in the next
@@ -136,7 +136,7 @@ TEST_F(AnimationTest, EventsComeOnceAPassWhateverTheFrameLength) {
     }
 }
 
-TEST_F(AnimationTest, AListenerMayJumpOrHideTheObject) {
+TEST_F(AnimationTest, ClipEventListenerCanChangeStateOrDeactivateTheObject) {
     auto& person = AddPerson(MakePerson());
     person.OnClipEvent.Add(nullptr, [&](const std::string& name) {
         if (name == "take") person.Play("Idle");
@@ -153,7 +153,7 @@ TEST_F(AnimationTest, AListenerMayJumpOrHideTheObject) {
     EXPECT_EQ(person.State(), "Idle") << "a character from the pool starts afresh";
 }
 
-TEST_F(AnimationTest, FeetTellHowFarTheyCarryTheBody) {
+TEST_F(AnimationTest, RootMotionIsReportedButDoesNotMoveTheObject) {
     auto& person = AddPerson(MakePerson());
     person.Owner().SetEuler({0, 90, 0});
     Vec3 told{0};
@@ -165,7 +165,7 @@ TEST_F(AnimationTest, FeetTellHowFarTheyCarryTheBody) {
     ExpectNear(person.Owner().Position(), Vec3(0));
 }
 
-TEST_F(AnimationTest, OnlyUnscaledOnesMoveWhileTheGameIsPaused) {
+TEST_F(AnimationTest, OnlyUnscaledAnimatorsRunWhileTheGameIsPaused) {
     auto& shopper = AddPerson(MakePerson());
     auto& panel = AddPerson(MakePerson());
     panel.unscaled = true;
@@ -178,7 +178,7 @@ TEST_F(AnimationTest, OnlyUnscaledOnesMoveWhileTheGameIsPaused) {
     EXPECT_EQ(events, std::vector<std::string>{"take"});
 }
 
-TEST_F(AnimationTest, WithoutAModelTheStatesStillTakeTheirTime) {
+TEST_F(AnimationTest, AnimatorWithoutAModelStillTimesItsStates) {
     auto& person = AddPerson(nullptr);
     person.SetTrigger("Take");
     Loop::Run(0.9f);
@@ -194,7 +194,7 @@ TEST_F(AnimationTest, WithoutAModelTheStatesStillTakeTheirTime) {
     EXPECT_TRUE(logged.empty());
 }
 
-TEST_F(AnimationTest, UnknownNamesAreToldOnceAndIgnored) {
+TEST_F(AnimationTest, UnknownNamesAreLoggedOnceAndIgnored) {
     auto& person = AddPerson(MakePerson());
     for (int i = 0; i < 3; ++i) {
         person.SetTrigger("Dance");
@@ -207,7 +207,7 @@ TEST_F(AnimationTest, UnknownNamesAreToldOnceAndIgnored) {
     EXPECT_EQ(logged.size(), 4u);
 }
 
-TEST_F(AnimationTest, FadesFromPoseToPoseAndLayersOnlyTheBonesAsked) {
+TEST_F(AnimationTest, AnimatorFadesBetweenPosesAndLayersOnlyTheGivenBones) {
     auto& person = AddPerson(MakePerson());
     const auto lean = [&](const char* bone) { return Vec3(person.BoneToWorld(bone)[1]).z; };  // of its y axis
     person.SetTrigger("Take");

@@ -69,7 +69,7 @@ protected:
     }
 };
 
-TEST_F(AudioTest, ASourceKeepsTimeWithoutADevice) {
+TEST_F(AudioTest, SourceKeepsTimeWithoutAnAudioDevice) {
     auto& source = AddSource(1);
     source.Play();
     EXPECT_TRUE(source.IsPlaying());
@@ -97,7 +97,7 @@ TEST_F(AudioTest, ASourceKeepsTimeWithoutADevice) {
     EXPECT_FLOAT_EQ(source.Time(), 0);
 }
 
-TEST_F(AudioTest, PlayGoesOnWhereItWasLeftAndOtherwiseStartsAnew) {
+TEST_F(AudioTest, PlayResumesAfterPauseOrSeekAndOtherwiseRestarts) {
     auto& source = AddSource(2);
     source.SetTime(1);
     source.Play();
@@ -115,7 +115,7 @@ TEST_F(AudioTest, PlayGoesOnWhereItWasLeftAndOtherwiseStartsAnew) {
     EXPECT_FLOAT_EQ(source.Time(), 0) << "another record starts at its beginning";
 }
 
-TEST_F(AudioTest, ASwitchedOffSourceIsSilentWithAllItsVoices) {
+TEST_F(AudioTest, DeactivatedSourceStopsAllItsVoices) {
     auto& source = AddSource(5);
     source.playOnWake = true;
     source.Owner().SetActive(false);
@@ -130,7 +130,7 @@ TEST_F(AudioTest, ASwitchedOffSourceIsSilentWithAllItsVoices) {
     EXPECT_EQ(Audio::VoiceCount(), 0);
 }
 
-TEST_F(AudioTest, OnlyWhatCanBeHeardTakesAVoice) {
+TEST_F(AudioTest, OnlyAudibleSourcesTakeAVoice) {
     auto& camera = Scenes::Add("camera");
     camera.Add<Camera>();
     auto& source = AddSource(100);
@@ -157,7 +157,7 @@ TEST_F(AudioTest, OnlyWhatCanBeHeardTakesAVoice) {
     EXPECT_TRUE(source.IsPlaying());
 }
 
-TEST_F(AudioTest, NothingBangsWhenAPauseIsOver) {
+TEST_F(AudioTest, SoundsDoNotPileUpAfterAPauseOrInTheSameFrame) {
     auto& source = AddSource(5);
     source.loop = true;
     {
@@ -181,7 +181,7 @@ TEST_F(AudioTest, NothingBangsWhenAPauseIsOver) {
     EXPECT_EQ(Audio::VoiceCount(), 4) << "also when each is another recording";
 }
 
-TEST_F(AudioTest, SpeakersPlayOneThing) {
+TEST_F(AudioTest, SpeakersInUnisonShareAVoice) {
     auto& first = AddSource(100);
     auto& second = AddSource(100);
     second.clip = first.clip;
@@ -198,7 +198,7 @@ TEST_F(AudioTest, SpeakersPlayOneThing) {
     EXPECT_NEAR(second.Time(), 2, 1e-3f) << "it goes on where the other was";
 }
 
-TEST_F(AudioTest, TooManyVoicesAllEndInTime) {
+TEST_F(AudioTest, VoicesAreCappedAndAllEndOnTime) {
     for (int i = 0; i < 100; ++i) Audio::PlayOnceAt(MakeClip(0.5f), Vec3(0));
     Loop::Run(0.4f);
     EXPECT_EQ(Audio::VoiceCount(), 32);
@@ -206,7 +206,7 @@ TEST_F(AudioTest, TooManyVoicesAllEndInTime) {
     EXPECT_EQ(Audio::VoiceCount(), 0);
 }
 
-TEST_F(AudioTest, SnapshotsComeGraduallyOnTopOfThePlayersLevels) {
+TEST_F(AudioTest, SnapshotsFadeInOnTopOfThePlayersVolumeLevels) {
     MixLevels levels;
     const int effects = MixLevels::IndexOf("Effects");
     levels.Level(effects) = -6;
@@ -222,7 +222,7 @@ TEST_F(AudioTest, SnapshotsComeGraduallyOnTopOfThePlayersLevels) {
     EXPECT_NEAR(levels.Gain(effects), 0.251f, 1e-3f);
 }
 
-TEST_F(AudioTest, ReadsTheGamesSounds) {
+TEST_F(AudioTest, GameSoundsLoadWithTheRightLength) {
     for (const char* name : {"button", "store_ambience"}) {
         const auto clip = AudioClip::Load(name);
         ASSERT_GT(clip->Length(), 0) << name;
@@ -234,7 +234,7 @@ TEST_F(AudioTest, ReadsTheGamesSounds) {
     EXPECT_TRUE(logged.empty());
 }
 
-TEST_F(AudioTest, MissingThingsAreToldAndSilent) {
+TEST_F(AudioTest, MissingSoundsGroupsAndSnapshotsAreLoggedAndSilent) {
     const auto clip = AudioClip::Load("no such sound");
     auto& source = AddSource(1);
     source.clip = clip;
@@ -250,7 +250,7 @@ TEST_F(AudioTest, MissingThingsAreToldAndSilent) {
     EXPECT_EQ(logged.size(), 3u);  // file, group, snapshot
 }
 
-TEST_F(AudioTest, ADeviceTellsTheTime) {
+TEST_F(AudioTest, SourceFollowsTheAudioDevicesClock) {
     setenv("ALSOFT_DRIVERS", "null", 1);  // a sound card that plays to nobody, at its own pace
     constexpr float Patience = 60;        // a busy machine comes back late
     const auto begin = std::chrono::steady_clock::now();
@@ -281,7 +281,7 @@ TEST_F(AudioTest, ADeviceTellsTheTime) {
     EXPECT_TRUE(logged.empty());
 }
 
-TEST_F(AudioTest, SlowFramesDontTearMusic) {
+TEST_F(AudioTest, MusicHasNoGapsDuringSlowFrames) {
     setenv("ALSOFT_DRIVERS", "null", 1);
     Audio::Start(false);
     auto& source = AddSource(0);
@@ -296,7 +296,7 @@ TEST_F(AudioTest, SlowFramesDontTearMusic) {
     EXPECT_GT(source.Time(), 5.2f) << "there were gaps";
 }
 
-TEST_F(AudioTest, APauseComesAndGoesGently) {
+TEST_F(AudioTest, SoundFadesOutAndInAroundAPause) {
     setenv("ALSOFT_DRIVERS", "null", 1);
     Audio::Start(false);
     auto& source = AddSource(60);
@@ -319,7 +319,7 @@ TEST_F(AudioTest, APauseComesAndGoesGently) {
     EXPECT_EQ(gains(), (std::vector{0.0f, 0.32f, 0.64f, 0.8f}));
 }
 
-TEST_F(AudioTest, NoHitchClicksWhileSoundsAreMuffled) {
+TEST_F(AudioTest, MufflingStaysGradualInALongFrame) {
     setenv("ALSOFT_DRIVERS", "null", 1);
     Audio::Start(false);
     auto& source = AddSource(60);
@@ -333,7 +333,7 @@ TEST_F(AudioTest, NoHitchClicksWhileSoundsAreMuffled) {
     EXPECT_NEAR(lastTreble, 0.1f, 1e-6f);
 }
 
-TEST_F(AudioTest, GoesOnWhenTheHeadphonesArePulledOut) {
+TEST_F(AudioTest, SoundContinuesWhenTheHeadphonesAreUnplugged) {
     setenv("ALSOFT_DRIVERS", "null", 1);
     Audio::Start(false);
     auto& source = AddSource(0.2f);
@@ -348,7 +348,7 @@ TEST_F(AudioTest, GoesOnWhenTheHeadphonesArePulledOut) {
     EXPECT_LT(frames, 1000);
 }
 
-TEST_F(AudioTest, IsHeardOnceTheCardIsFree) {
+TEST_F(AudioTest, SoundStartsOnceTheBusyAudioDeviceIsFree) {
     setenv("ALSOFT_DRIVERS", "null", 1);
     isBusy = true;
     Audio::Start(false);

@@ -12,7 +12,7 @@ namespace {
 
 using ConsoleTest = EngineTest;
 
-TEST_F(ConsoleTest, CommandsGetTheirWordsAndSurviveTheirFailures) {
+TEST_F(ConsoleTest, CommandsReceiveTheirArgumentsAndFailuresAreLogged) {
     DeveloperConsole::Arguments heard;
     DeveloperConsole::Command("give", "", [&](const auto& words) { heard = words; });
     DeveloperConsole::Command("fail", "", [](const auto&) { throw std::runtime_error("no money"); });

@@ -51,7 +51,7 @@ protected:
 
 }  // namespace
 
-TEST_F(FileBrowserTest, FindsAPictureByTouchAndByKeys) {
+TEST_F(FileBrowserTest, PictureCanBeChosenByTouchAndByKeyboard) {
     Open();
     EXPECT_EQ(Listed(), (std::vector<std::string>{"cats", "A.JPG", "b.png"}));
     Press("accept");
@@ -84,7 +84,7 @@ TEST_F(FileBrowserTest, FindsAPictureByTouchAndByKeys) {
     EXPECT_EQ(chosen.size(), 2u);
 }
 
-TEST_F(FileBrowserTest, NamesAFileToWrite) {
+TEST_F(FileBrowserTest, BrowserRejectsInvalidNamesAndOffersToReplaceFiles) {
     Open("shirt.png");
     auto& name = *screen->Find("panel/column/footer/name")->Get<InputField>();
     const auto& button = *screen->Find("panel/column/footer/accept/label")->Get<Label>();
@@ -103,7 +103,7 @@ TEST_F(FileBrowserTest, NamesAFileToWrite) {
     EXPECT_EQ(chosen, std::vector{pictures / "my shirt.png"});
 }
 
-TEST_F(FileBrowserTest, StandsAFolderThatVanishesOrIsClosed) {
+TEST_F(FileBrowserTest, BrowserSurvivesADeletedFolder) {
     Open();
     std::filesystem::remove_all(pictures);
     Press("shortcut");

@@ -46,7 +46,7 @@ protected:
     }
 };
 
-TEST_F(NavigationTest, FindsWholePathsAndTellsPartialOnes) {
+TEST_F(NavigationTest, CompletePartialAndInvalidPathsAreDistinguished) {
     NavPath path;
     ASSERT_TRUE(Navigation::FindPath({-4, 0, -5}, {-4, 0, 5}, path));
     EXPECT_GT(path.Length(), 12) << "through the door";
@@ -64,7 +64,7 @@ TEST_F(NavigationTest, FindsWholePathsAndTellsPartialOnes) {
 }
 
 /// An agent that steps back for no reason gets stuck as soon as somebody is in its way.
-TEST_F(NavigationTest, AcrossTheOpenFloorOneWalksStraight) {
+TEST_F(NavigationTest, PathAcrossOpenFloorIsStraight) {
     Shelf({-1, 0.5f, 5.7f}, {0.5f, 1, 0.4f});
     Settle();
     for (float x = -4.3f; x < 4.5f; x += 0.4f) {
@@ -77,7 +77,7 @@ TEST_F(NavigationTest, AcrossTheOpenFloorOneWalksStraight) {
     }
 }
 
-TEST_F(NavigationTest, PeopleRatherGoRoundWhereOthersQueue) {
+TEST_F(NavigationTest, PathAvoidsAQueueUnlessThereIsNoOtherWay) {
     auto& queue = *Shelf({-1, 0.5f, 5}, {4, 1, 0.1f}).Get<NavObstacle>();
     queue.isPassable = true;
     Settle();
@@ -95,7 +95,7 @@ TEST_F(NavigationTest, PeopleRatherGoRoundWhereOthersQueue) {
 }
 
 /// Wherever the gap lies relative to the mesh's cells, between shelves or beside a wall.
-TEST_F(NavigationTest, PeopleGetThroughWhereverThePlayerFits) {
+TEST_F(NavigationTest, AgentFitsThroughEveryGapThatThePlayerFitsThrough) {
     constexpr float Gap = 0.51f, Long = 20;
     const auto isOpen = [](Vec3 middle, Vec3 across) {
         NavPath path;
@@ -126,7 +126,7 @@ TEST_F(NavigationTest, PeopleGetThroughWhereverThePlayerFits) {
     EXPECT_LT(glm::distance(agent.NextPosition(), Vec3(1, 0, 7)), 0.15f);
 }
 
-TEST_F(NavigationTest, RoundCornersOnesShouldersStayClear) {
+TEST_F(NavigationTest, PathKeepsShoulderRoomAroundCorners) {
     Shelf({0, 0.5f, 5}, {2, 1, 1});
     Settle();
     NavPath path;
@@ -138,7 +138,7 @@ TEST_F(NavigationTest, RoundCornersOnesShouldersStayClear) {
     }
 }
 
-TEST_F(NavigationTest, ObstaclesAreExactAndFollowTheirObject) {
+TEST_F(NavigationTest, ObstacleBlocksItsExactShapeAndFollowsItsObject) {
     auto& shelf = Shelf({0, 0.5f, 5}, {4, 1, 0.5f}, 45);
     Settle();
     const auto isFree = [](Vec3 point) { return Navigation::Nearest(point, 0.05f).has_value(); };
@@ -162,7 +162,7 @@ TEST_F(NavigationTest, ObstaclesAreExactAndFollowTheirObject) {
     EXPECT_TRUE(isFree({1, 0, -6}));
 }
 
-TEST_F(NavigationTest, AgentArrivesAndRestsExactly) {
+TEST_F(NavigationTest, AgentArrivesAndThenStandsStill) {
     auto& agent = Agent({-4, 0, -5});
     for (int frame = 0; frame < 1000 && !(frame > 1 && !agent.HasPath()); ++frame) {
         agent.SetDestination({-4, 0, 5});
@@ -200,7 +200,7 @@ TEST_F(NavigationTest, AgentsPassEachOtherInADoorway) {
     }
 }
 
-TEST_F(NavigationTest, AgentsMindWhoIsNearestInACrowd) {
+TEST_F(NavigationTest, AgentAvoidsTheAgentAheadOfItInACrowd) {
     for (int i = 0; i < 8; ++i) Agent({-2.3f, 0, 3.25f + 0.5f * static_cast<float>(i)});
     const auto& ahead = Agent({-0.3f, 0, 5});
     auto& agent = Agent({-2, 0, 5});
@@ -213,7 +213,7 @@ TEST_F(NavigationTest, AgentsMindWhoIsNearestInACrowd) {
     EXPECT_GT(nearest, 0.4f);
 }
 
-TEST_F(NavigationTest, AgentsSqueezePastWhoStandsInAnAisle) {
+TEST_F(NavigationTest, AgentSqueezesPastSomebodyStandingInAnAisle) {
     for (const float side : {-1.0f, 1.0f}) Shelf({side, 0.5f, 5}, {1, 1, 4});
     Settle();
     Agent({0, 0, 5});
@@ -223,7 +223,7 @@ TEST_F(NavigationTest, AgentsSqueezePastWhoStandsInAnAisle) {
     EXPECT_LT(glm::distance(agent.NextPosition(), Vec3(0, 0, 8)), 0.15f);
 }
 
-TEST_F(NavigationTest, AgentsCopeWithFurnitureAndMissingGround) {
+TEST_F(NavigationTest, AgentsEscapeFromUnderFurnitureAndWaitForMissingGround) {
     auto& walker = Agent({0, 0, -5});
     walker.SetDestination({0, 0, 5});
     Loop::Run(1);
@@ -247,7 +247,7 @@ TEST_F(NavigationTest, AgentsCopeWithFurnitureAndMissingGround) {
     EXPECT_TRUE(walker.HasPath()) << "it still knows where it was sent";
 }
 
-TEST_F(NavigationTest, NobodyStepsOutThroughAWall) {
+TEST_F(NavigationTest, WayOutNeverLeadsThroughAWall) {
     Shelf({3, 0.5f, 1.9f}, {4, 1, 3});
     Settle();
     const Vec3 builtIn{3, 0, 0.8f};
@@ -258,7 +258,7 @@ TEST_F(NavigationTest, NobodyStepsOutThroughAWall) {
 }
 
 /// Round the blocks of a whole town: the straight way leads into dead ends all along.
-TEST_F(NavigationTest, LongWalksAreFound) {
+TEST_F(NavigationTest, LongPathsAroundDeadEndsAreFound) {
     constexpr float Long = 140, Wide = 90, Block = 8;
     Box(Layers::Ground, {0, -0.5f, 0}, {Long, 1, Wide});
     for (float x = -Long / 2 + Block; x < Long / 2; x += Block) {
@@ -272,7 +272,7 @@ TEST_F(NavigationTest, LongWalksAreFound) {
     EXPECT_GT(path.Length(), Long * 5);
 }
 
-TEST_F(NavigationTest, SomebodyElseMayMoveTheObject) {
+TEST_F(NavigationTest, AgentDoesNotMoveTheObjectWhenPositionUpdatesAreOff) {
     auto& agent = Agent({0, 0, -5});
     agent.updatePosition = agent.updateRotation = false;
     agent.SetDestination({0, 0, -2});

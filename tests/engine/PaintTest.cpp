@@ -88,7 +88,7 @@ TEST_F(PaintTest, StrokesCrossSeamsWithSoftEdges) {
     EXPECT_EQ(At(1, 0.15f).a, 0);
 }
 
-TEST_F(PaintTest, StickersStandUprightAndTurn) {
+TEST_F(PaintTest, StickerIsUprightAndCanBeRotated) {
     // Red, green; blue, clear.
     const auto sticker = std::make_shared<Texture>(
         2, 2, std::vector<std::uint8_t>{255, 0, 0, 255, 0, 255, 0, 255, 0, 0, 255, 255, 0, 0, 0, 0});
@@ -107,7 +107,7 @@ TEST_F(PaintTest, StickersStandUprightAndTurn) {
     EXPECT_GT(At(90 - Aside, 0.15f + Above).b, 0.9f);
 }
 
-TEST_F(PaintTest, TakesBackStrokeByStroke) {
+TEST_F(PaintTest, UndoRemovesStrokesInReverseOrder) {
     const auto empty = canvas.Picture()->Pixels();
     const auto version = canvas.Picture()->Version();
     std::vector<std::vector<std::uint8_t>> before;
@@ -139,7 +139,7 @@ TEST_F(PaintTest, TakesBackStrokeByStroke) {
     EXPECT_GT(canvas.Picture()->Version(), version);
 }
 
-TEST_F(PaintTest, FilesKeepEveryPixel) {
+TEST_F(PaintTest, SavedPictureKeepsEveryPixel) {
     const auto spot = Spot(40, 0.1f);
     canvas.Paint(spot, spot, {.colour = {0.2f, 0.7f, 0.4f, 0.6f}, .radius = 0.05f});
     const auto painted = canvas.Picture()->Pixels();
@@ -151,7 +151,7 @@ TEST_F(PaintTest, FilesKeepEveryPixel) {
     EXPECT_EQ(canvas.Picture()->Pixels(), painted);
 }
 
-TEST(TextureTest, TellsWhatChangedSince) {
+TEST(TextureTest, TextureReportsTheAreaChangedSinceAVersion) {
     Texture picture(100, 100);
     const auto first = picture.Version();
     picture.Changed({10, 10, 20, 20});

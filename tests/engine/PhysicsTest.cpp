@@ -28,7 +28,7 @@ void ExpectNear(Vec3 a, Vec3 b, float tolerance = 1e-3f) {
         << a.x << " " << a.y << " " << a.z << " is not " << b.x << " " << b.y << " " << b.z;
 }
 
-TEST_F(PhysicsTest, RaysSeeEveryChangeOfTheFrameAndPassOverWhatTheyStartIn) {
+TEST_F(PhysicsTest, RaycastSeesChangesAtOnceAndIgnoresTheColliderItStartsIn) {
     auto& inner = Box({0, 0, 0}, {1, 1, 1});
     auto& target = Box({0, 0, 5}, {2, 2, 2});
     auto hit = Physics::Raycast({0, 0, 0}, {0, 0, 3});
@@ -55,7 +55,7 @@ TEST_F(PhysicsTest, RaysSeeEveryChangeOfTheFrameAndPassOverWhatTheyStartIn) {
 }
 
 /// Nearly parallel faces are the hardest.
-TEST_F(PhysicsTest, NoOverlapIsMissedHoweverSlight) {
+TEST_F(PhysicsTest, EvenTheSlightestOverlapIsFound) {
     Box({27.5f, 2.975f, 9.3f}, {5, 5.95f, 6});
     constexpr Vec3 Half{0.8f, 0.6f, 1.79f};
     int missed = 0;
@@ -67,7 +67,7 @@ TEST_F(PhysicsTest, NoOverlapIsMissedHoweverSlight) {
     EXPECT_EQ(missed, 0);
 }
 
-TEST_F(PhysicsTest, OverlapsAreExactAndOldestFirst) {
+TEST_F(PhysicsTest, OverlapsAreExactAndListedOldestFirst) {
     auto& first = Box({0, 0, 0}, {2, 1, 0.5f}, {0, 45, 0});
     auto& second = Box({0, 0, 3}, {1, 1, 1});
     const auto at = [](Vec3 centre, Vec3 half, float turn = 0) {
@@ -84,7 +84,7 @@ TEST_F(PhysicsTest, OverlapsAreExactAndOldestFirst) {
     EXPECT_EQ(Physics::OverlapSphere({0.8f, 0, 3.8f}, 0.43f), Found{&second});
 }
 
-TEST_F(PhysicsTest, SpheresAreCastToTheirSurface) {
+TEST_F(PhysicsTest, SphereCastStopsWhereTheSurfacesTouch) {
     auto& wall = Box({0, 0, 5}, {2, 2, 2});
     auto hit = Physics::SphereCast(Vec3(0), 0.5f, Forward, 10);
     ASSERT_TRUE(hit);
@@ -115,7 +115,7 @@ public:
     std::string Take() { return std::exchange(heard, {}); }
 };
 
-TEST_F(PhysicsTest, BodiesFallComeToRestAndWakeWhenTheirFootingGoes) {
+TEST_F(PhysicsTest, RestingBodyFallsAgainWhenItsSupportIsRemoved) {
     Box({0, -0.5f, 0}, {10, 1, 10});
     auto& table = Box({0, 0.5f, 0}, {1, 1, 1});
     auto& holder = Scenes::Add("holder");
@@ -176,7 +176,7 @@ TEST_F(PhysicsTest, APileSettlesWhenSomethingIsTakenOutOfIt) {
     EXPECT_NEAR(top(), 0.1f, 0.02f) << "what stood still has moved";
 }
 
-TEST_F(PhysicsTest, FrozenAndKinematicBodiesFollowOnlyTheirObject) {
+TEST_F(PhysicsTest, FrozenAndKinematicBodiesIgnoreForcesAndGravity) {
     auto& shelf = Box({0, 5, 0}, {1, 1, 1});
     auto& body = shelf.Owner().Add<Rigidbody>();
     body.SetConstraints(FreezeAll);
@@ -194,7 +194,7 @@ TEST_F(PhysicsTest, FrozenAndKinematicBodiesFollowOnlyTheirObject) {
     EXPECT_EQ(body.Velocity(), Vec3(0));
 }
 
-TEST_F(PhysicsTest, WhatIsFrozenInTheMiddleOfATurnTurnsNoFurther) {
+TEST_F(PhysicsTest, SpinningBodyStopsWhenItsRotationIsFrozen) {
     auto& top = Box({0, 5, 0}, {1, 1, 1}).Owner();
     auto& body = top.Add<Rigidbody>();
     body.SetGravity(false);
@@ -210,7 +210,7 @@ TEST_F(PhysicsTest, WhatIsFrozenInTheMiddleOfATurnTurnsNoFurther) {
     EXPECT_EQ(top.Rotation(), turned);
 }
 
-TEST_F(PhysicsTest, ForcesWorkForOneStep) {
+TEST_F(PhysicsTest, ForceActsOnlyDuringTheNextStep) {
     auto& body = Box({0, 5, 0}, {1, 1, 1}, {0, 90, 0}).Owner().Add<Rigidbody>();
     body.SetGravity(false);
     body.SetMass(4);
@@ -233,7 +233,7 @@ TEST_F(PhysicsTest, ThrownThingsStopAtThinWalls) {
     EXPECT_LT(shoe.Position().z, 2);
 }
 
-TEST_F(PhysicsTest, TheSameDayHappensTwice) {
+TEST_F(PhysicsTest, SimulationGivesTheSameResultEveryTime) {
     const auto play = [] {
         Box({0, -0.5f, 0}, {20, 1, 20});
         std::vector<SceneObject*> boxes;
@@ -251,7 +251,7 @@ TEST_F(PhysicsTest, TheSameDayHappensTwice) {
     EXPECT_EQ(play(), play());
 }
 
-TEST_F(PhysicsTest, TriggersTellEachComingAndGoingOnce) {
+TEST_F(PhysicsTest, TriggerReportsEachEnterAndExitOnce) {
     auto& zone = Box({0, 0, 0}, {2, 2, 2});
     zone.SetTrigger(true);
     auto& hearer = zone.Owner().Add<Hearer>();
@@ -296,7 +296,7 @@ public:
     }
 };
 
-TEST_F(PhysicsTest, WhoIsMovedByAListenerIsNeitherLostNorForgotten) {
+TEST_F(PhysicsTest, TriggersStayCorrectWhenAListenerMovesACharacter) {
     auto& door = Box({10, 0, 0}, {2, 2, 2});
     door.SetTrigger(true);
     auto& usher = door.Owner().Add<Usher>();
@@ -344,7 +344,7 @@ protected:
     CharacterController* walker = nullptr;
 };
 
-TEST_F(CharacterTest, StandsSlidesAndClimbsOnlySteps) {
+TEST_F(CharacterTest, CharacterSlidesAlongWallsAndClimbsOnlyLowSteps) {
     walker->Teleport({0, 1, 0});
     Walk(Vec3(0), 1);
     EXPECT_TRUE(walker->IsGrounded());
@@ -369,7 +369,7 @@ TEST_F(CharacterTest, StandsSlidesAndClimbsOnlySteps) {
     EXPECT_NEAR(Foot().y, 0, 1e-4f) << "0.4 m is too high for one step";
 }
 
-TEST_F(CharacterTest, LooseThingsAreNoStairs) {
+TEST_F(CharacterTest, CharacterCannotClimbHigherFromALooseBox) {
     auto& parcel = Box({0, 0.125f, 2}, {1, 0.25f, 1}).Owner();
     Box({0, 0.25f, 3}, {1, 0.5f, 1});
     for (const bool isLoose : {false, true}) {
@@ -383,7 +383,7 @@ TEST_F(CharacterTest, LooseThingsAreNoStairs) {
     }
 }
 
-TEST_F(CharacterTest, ClimbsOverAHeapButNotOntoATable) {
+TEST_F(CharacterTest, CharacterClimbsOverLooseBoxesButNotFixedBoxes) {
     walker->looseHeight = 0.3f;
     for (const float height : {0.35f, 0.5f}) {
         auto& heap = Box({0, height / 2, 2}, {1, height, 1}).Owner();
@@ -398,7 +398,7 @@ TEST_F(CharacterTest, ClimbsOverAHeapButNotOntoATable) {
     }
 }
 
-TEST_F(CharacterTest, DoesNotHangOnAnEdge) {
+TEST_F(CharacterTest, CharacterDoesNotGetStuckOnAnEdge) {
     Box({0, 0.15f, 2}, {4, 0.3f, 2});  // its face is at z = 1
     walker->Teleport({0, 0.27f, 0.9f});
     Walk({0, 0, 2}, 0.5f);
@@ -449,7 +449,7 @@ TEST_F(CharacterTest, IsStoppedByPeopleButNeverPushed) {
     ExpectNear(Foot(), place + Vec3(0.1f, 0, 0), 0.01f);
 }
 
-TEST_F(CharacterTest, StaysOnItsSideOfAWallWhateverIsPutDownOnIt) {
+TEST_F(CharacterTest, CharacterIsNeverPushedThroughAWallByFurniture) {
     Box({0, 1.5f, 2}, {20, 3, 0.2f});  // its face is at z = 1.9
     Random::Seed(3);
     for (int i = 0; i < 300; ++i) {
@@ -467,7 +467,7 @@ TEST_F(CharacterTest, StaysOnItsSideOfAWallWhateverIsPutDownOnIt) {
     }
 }
 
-TEST_F(CharacterTest, NeverFallsThroughNorGetsStuckInACrowdOfBoxes) {
+TEST_F(CharacterTest, CharacterNeverFallsThroughTheFloorOrGetsStuckAmongBoxes) {
     Random::Seed(7);
     for (int i = 0; i < 150; ++i) {
         const Vec3 place(Random::Range(-8.0f, 8.0f), Random::Range(0.0f, 1.0f), Random::Range(-8.0f, 8.0f));

@@ -74,7 +74,7 @@ Bytes SmallPerson() {
     return file;
 }
 
-TEST_F(RenderFilesTest, ModelsTurnLeftHanded) {
+TEST_F(RenderFilesTest, GltfModelsAreConvertedToLeftHandedCoordinates) {
     std::string problem;
     const auto model = GltfReader::Read(SmallPerson(), "small", problem);
     ASSERT_TRUE(model) << problem;
@@ -99,7 +99,7 @@ TEST_F(RenderFilesTest, ModelsTurnLeftHanded) {
     EXPECT_LT(glm::distance(turn * Vec3(-1, 0, 0), Vec3(0, 1, 0)), 1e-5f);
 }
 
-TEST_F(RenderFilesTest, ClipsKnowTheirNotes) {
+TEST_F(RenderFilesTest, AnimationClipsLoadTheirLoopSpeedAndEvents) {
     const auto man = Model::Load("man");
     ASSERT_TRUE(logged.empty()) << logged[0];
     EXPECT_TRUE(man->clips.at("Walk")->loop);
@@ -126,7 +126,7 @@ float DistanceTo(const Mesh& mesh, const Mesh::Lod& lod, Vec3 point) {
     return nearest;
 }
 
-TEST_F(RenderFilesTest, LighterFormsLieWhereTheWholeOneDoes) {
+TEST_F(RenderFilesTest, SimplifiedMeshesStayCloseToTheFullMesh) {
     for (const char* name : {"goods_sneakers/pair", "goods_shirt/hung", "man/top_shirt", "crate/crate"}) {
         const auto mesh = Model::LoadMesh(name);
         auto count = mesh->indices.size();
@@ -144,7 +144,7 @@ TEST_F(RenderFilesTest, LighterFormsLieWhereTheWholeOneDoes) {
 }
 
 /// The cloth is flat only until a leg moves.
-TEST_F(RenderFilesTest, ClothStaysWithTheBonesBelowIt) {
+TEST_F(RenderFilesTest, SimplifiedClothReportsAnErrorWhereBonesDiffer) {
     constexpr std::uint32_t Side = 7;
     Mesh cloth;
     cloth.skinned = true;
@@ -162,7 +162,7 @@ TEST_F(RenderFilesTest, ClothStaysWithTheBonesBelowIt) {
     for (const auto& lod : cloth.Lods()) EXPECT_GT(lod.error, 0.015f);
 }
 
-TEST_F(RenderFilesTest, ALeftSceneGivesBackWhatOnlyItUsed) {
+TEST_F(RenderFilesTest, AssetsUsedOnlyByThePreviousSceneAreFreed) {
     std::weak_ptr<const Model> shared, own, held;
     std::weak_ptr<const Texture> picture;
     std::shared_ptr<const Model> holder;
@@ -184,7 +184,7 @@ TEST_F(RenderFilesTest, ALeftSceneGivesBackWhatOnlyItUsed) {
 }
 
 /// All of it is flat, and only the colours of its corners tell one board from the next.
-TEST_F(RenderFilesTest, TheJointsOfAFloorStayThin) {
+TEST_F(RenderFilesTest, SimplifiedFloorReportsAnErrorWhereColoursDiffer) {
     for (const auto& lod : Model::LoadMesh("building/floor")->Lods()) EXPECT_GT(lod.error, 0.015f);
 }
 
@@ -211,7 +211,7 @@ TEST_F(RenderFilesTest, BrokenModelsNeverCrash) {
     EXPECT_FALSE(GltfReader::Read(nested, "nested", problem));
 }
 
-TEST_F(RenderFilesTest, MissingThingsAreNamedOnceAndSeen) {
+TEST_F(RenderFilesTest, BrokenAndMissingFilesAreLoggedOnceAndGetAPlaceholder) {
     const auto folder = std::filesystem::temp_directory_path() / ("render-files-test-" + std::to_string(getpid()));
     std::filesystem::create_directories(folder / "models");
     auto cut = *Files::Read(shipped / "models/shelf.glb");
@@ -231,7 +231,7 @@ TEST_F(RenderFilesTest, MissingThingsAreNamedOnceAndSeen) {
     std::filesystem::remove_all(folder);
 }
 
-TEST_F(RenderFilesTest, PicturesSurviveTheirFormats) {
+TEST_F(RenderFilesTest, PicturesSurviveEncodingAsPngAndJpeg) {
     Texture picture(40, 30);
     for (std::size_t i = 0; i < picture.Pixels().size(); ++i) {
         picture.Pixels()[i] = i % 4 == 3 ? 255 : static_cast<std::uint8_t>(i / 160 * 8);

@@ -35,7 +35,7 @@ protected:
     }
 };
 
-TEST_F(CameraTest, ScreenAndWorldAgree) {
+TEST_F(CameraTest, ScreenAndWorldPositionsMatch) {
     EXPECT_EQ(Camera::Main(), nullptr);
     EXPECT_FALSE(Camera::WorldToScreen({0, 0, 5}));
     auto& camera = AddCamera({1, 2, 3});
@@ -64,7 +64,7 @@ TEST_F(CameraTest, ScreenAndWorldAgree) {
     EXPECT_TRUE(other.HasInView({point + Vec3(0, 0, 4), point + Vec3(0, 0, 5)}));
 }
 
-TEST_F(CameraTest, ViewTravelsToTheLastActivated) {
+TEST_F(CameraTest, ViewBlendsToTheLastActivatedCamera) {
     auto& player = AddCamera({0, 0, 0});
     auto& desk = AddCamera({10, 0, 0});
     EXPECT_EQ(Camera::Main(), &desk) << "no blend: a cut";
@@ -91,7 +91,7 @@ TEST_F(CameraTest, ViewTravelsToTheLastActivated) {
     EXPECT_EQ(Camera::Main(), &otherTown) << "too far to travel";
 }
 
-TEST_F(CameraTest, OwnMaterialsAndWeights) {
+TEST_F(CameraTest, OwnMaterialLeavesSharedUnchangedAndBlendWeightIsClamped) {
     auto& object = Scenes::Add("shirt");
     auto& shirt = object.Add<MeshRenderer>();
     auto mesh = std::make_shared<Mesh>();
@@ -117,7 +117,7 @@ TEST_F(CameraTest, OwnMaterialsAndWeights) {
 }
 
 /// Two pieces of a wall, 4 m ahead: 4 m wide together and 2 m high, seen from the middle of its height.
-TEST_F(CameraTest, WhatAWallHidesIsntDrawn) {
+TEST_F(CameraTest, ObjectsHiddenByAWallAreCulled) {
     SceneObject* pieces[2];
     for (int i = 0; i < 2; ++i) {
         pieces[i] = &Scenes::Add("piece");
@@ -148,7 +148,7 @@ TEST_F(CameraTest, WhatAWallHidesIsntDrawn) {
 
 class ReflectionProbeTest : public EngineTest {};
 
-TEST_F(ReflectionProbeTest, SeesTheSkyOrTheRoomThatItStandsIn) {
+TEST_F(ReflectionProbeTest, ProbeReflectsTheSkyOutdoorsAndTheRoomIndoors) {
     const auto& probe = Scenes::Add("probe").Add<ReflectionProbe>();
     const auto light = [&probe](Vec3 way, float blur = 0) {
         const Vec3 seen = probe.LightFrom(Normalized(way), blur);
@@ -231,7 +231,7 @@ protected:
     static inline std::shared_ptr<Texture> picture;
 };
 
-TEST_F(PictureTest, EqualsShareCallsAndKeepTheirColours) {
+TEST_F(PictureTest, EqualMeshesShareADrawCallAndKeepTheirColours) {
     Renderer::Quality().occlusion = false;
     Renderer::Quality().shadows = 0;
 
@@ -256,7 +256,7 @@ TEST_F(PictureTest, EqualsShareCallsAndKeepTheirColours) {
     EXPECT_NEAR(At({1, -1.5f, 5}).b, 0.42f, 0.1f) << "and is half see-through";
 }
 
-TEST_F(PictureTest, SpotsInOnePlaneDontAddUp) {
+TEST_F(PictureTest, OverlappingSpotsInTheSamePlaneAreNotBlendedTwice) {
     const auto spot = Plain({0, 0, 1, 0.5f});
     Place(Square(), {-0.25f, 0, 3}, spot);
     Place(Square(), {0.25f, 0, 3}, spot).Owner().SetEuler({0, 0, 20});
@@ -265,7 +265,7 @@ TEST_F(PictureTest, SpotsInOnePlaneDontAddUp) {
     EXPECT_EQ(At({0, 0, 3}), At({-0.5f, 0, 3}));
 }
 
-TEST_F(PictureTest, SlotsAndPicturesColourTheCloth) {
+TEST_F(PictureTest, MaterialSlotsAndTexturesColourTheCloth) {
     auto look = std::make_shared<Material>();
     look->slots[Material::Main] = {0.9f, 0.1f, 0.1f};
     Place(Square(), {0, 0, 3}, look);
@@ -292,7 +292,7 @@ TEST_F(PictureTest, SlotsAndPicturesColourTheCloth) {
     EXPECT_LT(At({-0.25f, 0, 3}).g, 0.2f);
 }
 
-TEST_F(PictureTest, AroundAPrintNothingIsSeenOfIt) {
+TEST_F(PictureTest, PrintIsInvisibleOutsideItsPicture) {
     Place(Square(), {0, 0, 3}, Plain({1, 0, 0})).Owner().SetLocalScale(2);
     Draw();
     const Vec3 wall = At({0, 0, 3});
@@ -310,7 +310,7 @@ TEST_F(PictureTest, AroundAPrintNothingIsSeenOfIt) {
     EXPECT_EQ(At({-0.4f, 0, 3}), wall) << "beside it";
 }
 
-TEST_F(PictureTest, SmoothThingsThrowTheSunBack) {
+TEST_F(PictureTest, SmoothSurfacesReflectTheSun) {
     auto& light = Lighting::Current();
     light.toSun = Normalized({0, 0.6f, -1});
     light.hasRooms = false;
@@ -331,7 +331,7 @@ TEST_F(PictureTest, SmoothThingsThrowTheSunBack) {
     EXPECT_GT(metal.r - metal.g, lacquer.r - lacquer.g) << "in its own colour";
 }
 
-TEST_F(PictureTest, ShadeLiesBelowThingsWhereNoContactsAreFound) {
+TEST_F(PictureTest, ShadePatchShowsOnlyWhenAmbientOcclusionIsOff) {
     Place(Square(), {0, 0, 6}, Plain({1, 1, 1})).Owner().SetLocalScale(4);
     auto patch = Square();
     patch->parts[0].shading = Shading::Shade;
@@ -344,7 +344,7 @@ TEST_F(PictureTest, ShadeLiesBelowThingsWhereNoContactsAreFound) {
     EXPECT_NEAR(At({0, 0, 6}).g / At({1.5f, 0, 6}).g, 0.45f, 0.08f);
 }
 
-TEST_F(PictureTest, ShadeReachesTheEdgeOfWhatStandsCloseBefore) {
+TEST_F(PictureTest, AmbientOcclusionReachesTheEdgeOfTheObjectInFront) {
     const auto grey = std::make_shared<Material>();
     grey->slots[Material::Main] = {0.3f, 0.3f, 0.3f};
     Place(Square(), {0, 0, 1}, grey).Owner().SetLocalScale(3);
@@ -362,7 +362,7 @@ TEST_F(PictureTest, ShadeReachesTheEdgeOfWhatStandsCloseBefore) {
     EXPECT_LT(wallBeside(0.52f), wallBeside(0.55f) - 0.004f) << "no bright rim";
 }
 
-TEST_F(PictureTest, ThingsThrowShadowsButShellsDoNot) {
+TEST_F(PictureTest, ObjectsCastShadowsButShellsDoNot) {
     Renderer::Quality().occlusion = false;
     Lighting::Current().toSun = {0, 0, -1};
     const auto wall = Place(Square(), {0, 0, 6}, std::make_shared<Material>()).Owner().Position();
@@ -381,7 +381,7 @@ TEST_F(PictureTest, ThingsThrowShadowsButShellsDoNot) {
     EXPECT_EQ(At(wall).r, lit);
 }
 
-TEST_F(PictureTest, ShadowsAreWhereThingsAreNow) {
+TEST_F(PictureTest, ShadowsFollowMovedObjectsAtOnce) {
     Lighting::Current().toSun = {0, 0, -1};
     Place(Square(), {0, 0, 6}, std::make_shared<Material>()).Owner().SetLocalScale(6);
     auto& screen = Place(Square(), {0, 0, -2}, std::make_shared<Material>()).Owner();
@@ -393,7 +393,7 @@ TEST_F(PictureTest, ShadowsAreWhereThingsAreNow) {
     EXPECT_EQ(moved, photograph()) << "nothing is left of the picture before";
 }
 
-TEST_F(PictureTest, TheSunComesThroughPanesOnly) {
+TEST_F(PictureTest, SunlightEntersARoomOnlyThroughWindowPanes) {
     Lighting::Current().toSun = {-1, 0, -1};
     auto& room = Scenes::Add("room");
     room.SetPose({-2, 0, 0}, FromEuler({0, 270, 0}));
@@ -408,7 +408,7 @@ TEST_F(PictureTest, TheSunComesThroughPanesOnly) {
     for (const float beside : {-1.0f, 1.0f}) EXPECT_LT(At({beside, 0, 5}).r, patch - 0.1f);
 }
 
-TEST_F(PictureTest, OfASeeThroughThingOnlyTheNearestSideShows) {
+TEST_F(PictureTest, TransparentSurfaceHidesTransparentSurfacesBehindIt) {
     Place(Square(), {0, 0, 4}, Plain({1, 0, 0, 0.5f}));
     Place(Square(), {0, 0, 5}, Plain({0, 0, 1, 0.5f}));
     Draw();
@@ -416,7 +416,7 @@ TEST_F(PictureTest, OfASeeThroughThingOnlyTheNearestSideShows) {
     EXPECT_EQ(At({0, 0, 4}).b, 0);
 }
 
-TEST_F(PictureTest, BlendShapesAndOutlinesFollowTheObject) {
+TEST_F(PictureTest, OutlineSurroundsTheObjectAndBlendShapesMoveItsVertices) {
     auto square = Square();
     square->blendShapes = {{"up", std::vector<Vec3>(4, Vec3(0, 1, 0)), std::vector<Vec3>(4, Vec3(0))}};
     auto& thing = Place(square, {0, 0, 4}, Plain({0, 0, 1}));
@@ -434,7 +434,7 @@ TEST_F(PictureTest, BlendShapesAndOutlinesFollowTheObject) {
     EXPECT_EQ(At({0, 0, 4}), Vec3(0));
 }
 
-TEST_F(PictureTest, OutlinesLeaveNothingWhereTheObjectWas) {
+TEST_F(PictureTest, OutlinesLeaveNoTraceWhenTheObjectMoves) {
     auto& thing = Place(Square(), {0, -0.7f, 4}, Plain({0, 0, 1}));
     thing.outline = {1, 1, 0};
     thing.outlineWidth = 20;
@@ -447,7 +447,7 @@ TEST_F(PictureTest, OutlinesLeaveNothingWhereTheObjectWas) {
     EXPECT_TRUE(std::ranges::equal(before->Pixels(), picture->Pixels()));
 }
 
-TEST_F(PictureTest, OutlinesStayBehindWhatHidesTheObject) {
+TEST_F(PictureTest, OutlineIsHiddenBehindAnObjectInFront) {
     auto& thing = Place(Square(), {0, 0, 4}, Plain({0, 0, 1}));
     thing.outline = {1, 1, 0};
     thing.outlineWidth = 20;
@@ -462,7 +462,7 @@ TEST_F(PictureTest, OutlinesStayBehindWhatHidesTheObject) {
 }
 
 /// Boards bring letters and icons of their own.
-TEST_F(PictureTest, BoardsChangeNothingBesideThem) {
+TEST_F(PictureTest, WorldCanvasDoesNotChangeTheRestOfThePicture) {
     Lighting::Current().toSun = {0, 0, -1};
     constexpr float Wall = 6, Screen = -2;  // the shadow of the one falls on all of the other
     for (const float away : {Wall, Screen}) {
@@ -482,7 +482,7 @@ TEST_F(PictureTest, BoardsChangeNothingBesideThem) {
     EXPECT_TRUE(std::equal(before->Pixels().begin() + Half, before->Pixels().end(), picture->Pixels().begin() + Half));
 }
 
-TEST_F(PictureTest, HandsStaySharpBeforeABlurredWorld) {
+TEST_F(PictureTest, HandsStaySharpInFrontOfABlurredWorld) {
     Place(Square(), {0, 0, 4}, Plain({1, 0, 0}));
     auto& held = Place(Square(), {0, 0, 3}, Plain({0, 0, 1}));
     held.inHands = true;
@@ -500,7 +500,7 @@ TEST_F(PictureTest, HandsStaySharpBeforeABlurredWorld) {
     }
 }
 
-TEST_F(PictureTest, AFlameInTheHandLightsTheHand) {
+TEST_F(PictureTest, HeldFlameLightsTheHandButNotTheWorld) {
     auto& light = Lighting::Current();
     light.sun = light.skyUp = light.skyDown = light.window = Vec3(0.05f);
     Place(Square(), {-0.5f, 0, 3}, std::make_shared<Material>());
@@ -520,7 +520,7 @@ TEST_F(PictureTest, AFlameInTheHandLightsTheHand) {
     EXPECT_NEAR(brightness(wall), wallBefore, 0.02f);
 }
 
-TEST_F(PictureTest, PhotographsAreApartFromTheScreen) {
+TEST_F(PictureTest, PhotographsDoNotDependOnTheScreen) {
     Place(Square(), {0, 0, 50}, Plain({1, 1, 1}));
     auto& object = Scenes::Add("photographer");
     object.SetPosition({0, 0, 49.5f});

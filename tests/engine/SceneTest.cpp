@@ -58,7 +58,7 @@ TEST_F(SceneTest, SceneWakesAllThenEnablesAllThenStarts) {
                              "new enable"}));
 }
 
-TEST_F(SceneTest, ANewGameCountsItsOwnScenes) {
+TEST_F(SceneTest, SceneIndicesStartAtZeroInANewGame) {
     Scenes::Register("of the game before", [](Scene&) {});
     Statics::ResetAll();
     Scenes::Register("first", [](Scene&) {});
@@ -130,7 +130,7 @@ public:
     bool stays = true;
 };
 
-TEST_F(SceneTest, AnObjectThatIsSwitchedOnAgainWhileItGoesOffIsWholeAgain) {
+TEST_F(SceneTest, ObjectReactivatedDuringDeactivationWorksNormally) {
     auto& object = Scenes::Add("lamp");
     auto& stubborn = object.Add<Stubborn>();
     auto& light = object.Add<Teller>();
@@ -141,7 +141,7 @@ TEST_F(SceneTest, AnObjectThatIsSwitchedOnAgainWhileItGoesOffIsWholeAgain) {
     EXPECT_EQ(stubborn.heard, 1);
 }
 
-TEST_F(SceneTest, NothingBringsBackWhatIsDestroyed) {
+TEST_F(SceneTest, DestroyedObjectCannotBeReactivated) {
     auto& object = Scenes::Add("lamp");
     object.Add<Stubborn>();
     object.Add<Teller>();
@@ -158,7 +158,7 @@ public:
     ~Parting() override { EXPECT_FALSE(Owner().Get<EarlyTeller>()); }
 };
 
-TEST_F(SceneTest, AComponentMayLookAtItsNeighboursToTheLast) {
+TEST_F(SceneTest, ComponentCanQueryItsNeighboursWhileBeingDestroyed) {
     auto& object = Scenes::Add("lamp");
     auto& parting = object.Add<Parting>();
     object.Add<Teller>();
@@ -173,7 +173,7 @@ public:
     void OnDestroy() override { Scenes::Add("heir").Add<Teller>(); }
 };
 
-TEST_F(SceneTest, WhatIsMadeWhileAllGoesNeverWakes) {
+TEST_F(SceneTest, ObjectMadeDuringShutdownNeverWakes) {
     auto& object = Scenes::Add("kept");
     object.Add<Ancestor>();
     object.KeepAcrossScenes();
@@ -278,7 +278,7 @@ public:
     }
 };
 
-TEST_F(SceneTest, ASequenceCanBeginWhileAnotherIsClearedAway) {
+TEST_F(SceneTest, SequenceCanStartWhileAnotherIsBeingDestroyed) {
     auto& relay = Scenes::Add("relay").Add<Relay>();
     for (int i = 0; i < 3; ++i) relay.StartSequence(relay.First());
     relay.StopAllSequences();
@@ -286,7 +286,7 @@ TEST_F(SceneTest, ASequenceCanBeginWhileAnotherIsClearedAway) {
     EXPECT_EQ(relay.steps, 6);
 }
 
-TEST_F(SceneTest, TweensReadTheirStartLateAndDieWithTheirTarget) {
+TEST_F(SceneTest, TweenReadsItsStartWhenItBeginsAndEndsWithItsTarget) {
     auto& box = Scenes::Add("box");
     int completed = 0;
     Tween::Move(box, {10, 0, 0}, 0.1f).SetEase(Ease::Linear).OnComplete([&] { ++completed; });
@@ -313,7 +313,7 @@ TEST_F(SceneTest, TweensReadTheirStartLateAndDieWithTheirTarget) {
     EXPECT_EQ(completed, 2);
 }
 
-TEST_F(SceneTest, NothingIsKeptOfATweenWhoseTurnNeverComes) {
+TEST_F(SceneTest, KillingATweenFreesTheTweensQueuedAfterIt) {
     auto& box = Scenes::Add("box");
     const auto token = std::make_shared<int>();
     auto first = Tween::After(box, 1, [] {});
@@ -326,7 +326,7 @@ TEST_F(SceneTest, NothingIsKeptOfATweenWhoseTurnNeverComes) {
     EXPECT_EQ(token.use_count(), 1);
 }
 
-TEST_F(SceneTest, AlongAPathItLooksAheadAndKeepsItsPace) {
+TEST_F(SceneTest, PathTweenFacesForwardAndKeepsASteadySpeed) {
     auto& truck = Scenes::Add("truck");
     Tween::Path(truck, {{0, 0, 0}, {0, 0, 3}, {1, 0, 3}}, 0.4f);
     Vec3 last = truck.Position();
@@ -342,7 +342,7 @@ TEST_F(SceneTest, AlongAPathItLooksAheadAndKeepsItsPace) {
     EXPECT_LT(glm::distance(truck.Forward(), Right), 0.001f) << "and stands as it arrived";
 }
 
-TEST_F(SceneTest, EventsCallASnapshotAndOutliveBadListeners) {
+TEST_F(SceneTest, EventCallsAllListenersDespiteChangesAndExceptions) {
     Event<int> event;
     auto& owner = Scenes::Add("owner");
     std::string log;
@@ -372,7 +372,7 @@ public:
     std::unique_ptr<Event<>> bell = std::make_unique<Event<>>();
 };
 
-TEST_F(SceneTest, ListenersOutliveTheEventThatTheyHear) {
+TEST_F(SceneTest, ListenerSurvivesTheDestructionOfItsEvent) {
     auto& neighbour = Scenes::Add("neighbour").Add<Neighbour>();
     neighbour.bell->Raise();
     neighbour.SetEnabled(false);

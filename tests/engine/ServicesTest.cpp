@@ -35,7 +35,7 @@ protected:
     Story story;
 };
 
-TEST_F(ServicesTest, ASponsorRewardsThoseWhoWaitWhileTheGameStands) {
+TEST_F(ServicesTest, RewardedAdPaysOnlyWhenWatchedToTheEndEvenWhilePaused) {
     Time::SetScale(0);
     Advertising::Get().ShowRewarded();
     EXPECT_FALSE(Advertising::Get().IsRewardedReady());
@@ -53,7 +53,7 @@ TEST_F(ServicesTest, ASponsorRewardsThoseWhoWaitWhileTheGameStands) {
 }
 
 /// Code that pauses the game at "opened" and resumes it at "closed" must always get "closed".
-TEST_F(ServicesTest, EveryShowEndsWithClosed) {
+TEST_F(ServicesTest, EveryAdEndsWithAClosedEvent) {
     auto scripted = std::make_unique<ScriptedAdvertiser>();
     auto& advertiser = *scripted;
     Advertising::Use(std::move(scripted));
@@ -75,7 +75,7 @@ TEST_F(ServicesTest, EveryShowEndsWithClosed) {
     EXPECT_EQ(Told(), (Story{"failed", "closed"}));
 }
 
-TEST_F(ServicesTest, CountsEventsInABoundedFile) {
+TEST_F(ServicesTest, AnalyticsFileStartsAgainWhenItIsTooLarge) {
     const auto file = Files::UserData() / "analytics.jsonl";
     Files::Replace(file, std::string(2 << 20, 'x'));
     Analytics::Send("DayEnd");
@@ -106,7 +106,7 @@ TEST_F(ServicesTest, ConfigurationArrivesInALaterFrame) {
     Files::SetAssets(assets);
 }
 
-TEST_F(ServicesTest, OnlyWebAddressesReachTheBrowserAndNoShell) {
+TEST_F(ServicesTest, BrowserOpensOnlyWebAddressesAndWithoutAShell) {
     // Stands in for the desktop's opener and writes down what it is given.
     const auto folder = Files::UserData();
     const auto opened = folder / "opened";
@@ -135,7 +135,7 @@ TEST_F(ServicesTest, OnlyWebAddressesReachTheBrowserAndNoShell) {
     setenv("PATH", path.c_str(), 1);
 }
 
-TEST_F(ServicesTest, ASponsorShowsNothingUnasked) {
+TEST_F(ServicesTest, SponsorShowsNoBannersOrInterstitialsByDefault) {
     Advertising::Get().ShowBanner();
     EXPECT_FALSE(IsShown("strip"));
     EXPECT_FALSE(Advertising::Get().IsInterstitialReady());
@@ -143,7 +143,7 @@ TEST_F(ServicesTest, ASponsorShowsNothingUnasked) {
     EXPECT_EQ(Told(), (Story{"failed", "closed"}));
 }
 
-TEST_F(ServicesTest, LooksLikeAnAdvertisement) {
+TEST_F(ServicesTest, AdvertisementIsDrawnInEnglishAndArabic) {
     Advertising::Use(std::make_unique<SponsorAdvertiser>(SponsorAdvertiser::Shows::Everything));
     Advertising::Get().ShowRewarded();
     Play(2, 0.1f);

@@ -8,7 +8,7 @@ namespace Engine {
 namespace {
 
 /// Holes, islands in holes, separate dots, and letters that are joined.
-TEST(PolygonTest, CoversLettersOfEveryScript) {
+TEST(PolygonTest, TriangulationCoversLettersOfEveryScript) {
     for (const char32_t letter : U"AB8&@%é؟ißÑ\uFEDF\uFEB6\uFED2") {
         if (letter == 0) break;
         const auto rings = Fonts::Outline(Fonts::Find(letter, true));
@@ -41,7 +41,7 @@ protected:
     static const Mesh& MeshOf(const SolidText& text) { return *text.Owner().Get<MeshRenderer>()->mesh; }
 };
 
-TEST_F(SolidTextTest, StandsInTheMiddleAndFollowsItsLook) {
+TEST_F(SolidTextTest, TextIsCentredAndFollowsItsFontSizeAndSpacing) {
     auto& text = Add("MOOD");
     const auto& twin = Add("MOOD");
     EXPECT_EQ(&MeshOf(text), &MeshOf(twin)) << "equal texts are drawn together";
@@ -57,7 +57,7 @@ TEST_F(SolidTextTest, StandsInTheMiddleAndFollowsItsLook) {
     EXPECT_TRUE(MeshOf(text).indices.empty());
 }
 
-TEST_F(SolidTextTest, StaysOnItsBoard) {
+TEST_F(SolidTextTest, LongTextShrinksToItsMaximumWidth) {
     auto& text = Add("HI");
     const auto size = [&text] { return MeshOf(text).bounds.Size(); };
     const auto before = size();
@@ -68,7 +68,7 @@ TEST_F(SolidTextTest, StaysOnItsBoard) {
     EXPECT_GT(size().x, 2.2f);
 }
 
-TEST_F(SolidTextTest, KnowsWhereTheNextLetterGoes) {
+TEST_F(SolidTextTest, CaretFollowsTheReadingDirection) {
     const auto& latin = Add("Él");
     EXPECT_GT(latin.CaretPlace(0).x, latin.CaretPlace(2).x) << "the reader's left is +x";
     EXPECT_NEAR(latin.CaretPlace(0).x, -latin.CaretPlace(3).x, 1e-4f);
@@ -76,7 +76,7 @@ TEST_F(SolidTextTest, KnowsWhereTheNextLetterGoes) {
     EXPECT_LT(arabic.CaretPlace(0).x, arabic.CaretPlace(arabic.Text().size()).x);
 }
 
-TEST_F(SolidTextTest, NamesMayHaveAnyLetters) {
+TEST_F(SolidTextTest, FontsHaveLettersOfManyScripts) {
     for (const char32_t letter : std::u32string_view(U"éöñçßłışğЯωשي中"))
         EXPECT_FALSE(Fonts::Outline(Fonts::Find(letter, true)).empty()) << std::uint32_t{letter};
 }

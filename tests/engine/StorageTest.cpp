@@ -88,7 +88,7 @@ protected:
     std::filesystem::path folder;
 };
 
-TEST_F(StorageTest, ValuesComeBackAsTheTypeTheyWere) {
+TEST_F(StorageTest, SavedValuesKeepTheirType) {
     const ValueList all{Value(),
                         true,
                         -7,
@@ -118,7 +118,7 @@ TEST_F(StorageTest, ValuesComeBackAsTheTypeTheyWere) {
     EXPECT_THROW(copy[2].As<float>(), WrongKind);
 }
 
-TEST_F(StorageTest, RecordsKeepTheirClassAndWhatTheyShare) {
+TEST_F(StorageTest, SavedRecordsKeepTheirClassAndSharedReferences) {
     const auto shared = std::make_shared<Label>();
     shared->text = "wash cold";
     const auto small = std::make_shared<SmallLabel>();
@@ -153,7 +153,7 @@ TEST_F(StorageTest, RecordsKeepTheirClassAndWhatTheyShare) {
     EXPECT_TRUE(logged.empty());
 }
 
-TEST_F(StorageTest, FieldsThatChangedSinceTheSaveKeepTheirInitialValue) {
+TEST_F(StorageTest, FieldsSavedWithAnotherTypeKeepTheirInitialValue) {
     ValueMap old{{"gone", 1}, {"text", 5}, {"size", 9}};
     SmallLabel label;
     label.text = "initial";
@@ -164,7 +164,7 @@ TEST_F(StorageTest, FieldsThatChangedSinceTheSaveKeepTheirInitialValue) {
     EXPECT_EQ(logged.size(), 1u);
 }
 
-TEST_F(StorageTest, WhatCannotBeSavedIsLeftOutAndTold) {
+TEST_F(StorageTest, UnsavableValuesAreLeftOutAndLogged) {
     const auto loop = std::make_shared<Label>();
     loop->text = "loop";
     loop->next = std::make_shared<Label>();
@@ -190,7 +190,7 @@ TEST_F(StorageTest, WhatCannotBeSavedIsLeftOutAndTold) {
     loop->next->next = nullptr;
 }
 
-TEST_F(StorageTest, DamagedBytesGiveNone) {
+TEST_F(StorageTest, DamagedBytesAreRejected) {
     const Bytes good = ValueCodec::Encode(ValueList{1, "two", 3.0});
     for (std::size_t i = 0; i < good.size(); ++i) {
         auto bad = good;
@@ -203,7 +203,7 @@ TEST_F(StorageTest, DamagedBytesGiveNone) {
 }
 
 /// Damage that the checksum doesn't catch, because it was made on purpose: whatever is read from it must be valid.
-TEST_F(StorageTest, ForgedBytesDoNoHarm) {
+TEST_F(StorageTest, ForgedBytesDoNotCrashTheDecoder) {
     Log::SetSink([](LogLevel, const std::string&) {});
     const auto label = std::make_shared<SmallLabel>();
     label->next = std::make_shared<Label>();
@@ -240,7 +240,7 @@ TEST_F(StorageTest, ForgedBytesDoNoHarm) {
     EXPECT_GT(survived, 1000) << "the cases must reach past the first check";
 }
 
-TEST_F(StorageTest, ReplacesFilesWhole) {
+TEST_F(StorageTest, FilesAreReplacedCompletelyOrNotAtAll) {
     const auto file = folder / "Saves" / "Save 0.sav";
     ASSERT_TRUE(Files::Replace(file, std::string("old")));
     std::vector<std::thread> writers;
@@ -268,7 +268,7 @@ TEST_F(StorageTest, ReplacesFilesWhole) {
     EXPECT_FALSE(Files::Read(folder / "none"));
 }
 
-TEST_F(StorageTest, BrokenDataFilesAreNamedAndReadAsEmpty) {
+TEST_F(StorageTest, BrokenDataFilesAreLoggedAndReadAsEmpty) {
     Files::Replace(folder / "broken.json", std::string("{\"price\": }"));
     Files::Replace(folder / "good.json", std::string("{\"price\": 3}"));
     Files::Replace(folder / "list.json", std::string("[3]"));
@@ -283,7 +283,7 @@ TEST_F(StorageTest, BrokenDataFilesAreNamedAndReadAsEmpty) {
     EXPECT_NE(logged[2].find("list.json"), std::string::npos);
 }
 
-TEST_F(StorageTest, PreferencesOutliveTheGame) {
+TEST_F(StorageTest, PreferencesSurviveARestart) {
     Preferences::SetInt("level", 3);
     Preferences::SetFloat("volume", 0.1f);
     Preferences::SetString("name", "Ömer \"O\"");

@@ -46,7 +46,7 @@ TEST(NumberTest, FormatsByPattern) {
     for (const auto& [value, pattern, text] : cases) EXPECT_EQ(FormatNumber(value, pattern), text) << pattern;
 }
 
-TEST(NumberTest, FloatsAreReadAsTheyAreWritten) {
+TEST(NumberTest, FloatsAreFormattedWithoutBinaryRoundingErrors) {
     EXPECT_EQ(FormatNumber(2.675f, "0.00"), "2.68");
     EXPECT_EQ(FormatNumber(0.1f), "0.1");
     EXPECT_EQ(FormatNumber(1000000.0f), "1000000");
@@ -56,7 +56,7 @@ TEST(NumberTest, FloatsAreReadAsTheyAreWritten) {
     EXPECT_EQ(PadNumber(123, 2), "123");
 }
 
-TEST(NumberTest, ParsesWholeTextsOnly) {
+TEST(NumberTest, TextIsParsedOnlyIfAllOfItIsANumber) {
     double value = 8;
     EXPECT_TRUE(ParseNumber("-12.5", value));
     EXPECT_EQ(value, -12.5);
@@ -88,7 +88,7 @@ TEST_F(TextTest, ChoosesTheNearestLanguage) {
     EXPECT_TRUE(Localisation::Selected().rightToLeft);
 }
 
-TEST_F(TextTest, MoneyAndSharesAreWrittenAsTheLanguageDoes) {
+TEST_F(TextTest, MoneyAndPercentagesFollowTheSelectedLanguage) {
     const Wording price = FormatDollars(-51117);
     EXPECT_EQ(price.Read(), "-$51,117");
     EXPECT_EQ(FormatPercent(7.5, "0.0"), "7.5%");

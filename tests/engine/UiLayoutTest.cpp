@@ -54,7 +54,7 @@ TEST_F(UiLayoutTest, AnchorsPlaceWithinTheParent) {
     EXPECT_EQ(Places(screen), "1476 20 1576 70 | 10 20 1570 680 | 780 340 820 380 | ");
 }
 
-TEST_F(UiLayoutTest, StackSharesItsRoom) {
+TEST_F(UiLayoutTest, StackDividesFreeSpaceAmongGrowingItems) {
     auto& row = Ui::Row(Ui::AddScreen("screen"), "row", 10);
     row.Get<Rect>()->At({0, 1}).Sized(400, 60);
     Ui::AddObject(row, "fixed").Get<Rect>()->Sized(90, 60);
@@ -67,7 +67,7 @@ TEST_F(UiLayoutTest, StackSharesItsRoom) {
     EXPECT_EQ(Places(row), "1190 0 1280 60 | 1035 0 1180 60 | 880 0 1025 60 | " + hidden);
 }
 
-TEST_F(UiLayoutTest, BarsTurnRoundHoweverFullTheyAre) {
+TEST_F(UiLayoutTest, ProgressBarsAreMirroredAtAnyFillLevel) {
     auto& screen = Ui::AddScreen("screen");
     auto& full = Ui::AddProgress(screen, "full", 1);
     auto& half = Ui::AddProgress(screen, "half", 0.5f);
@@ -78,7 +78,7 @@ TEST_F(UiLayoutTest, BarsTurnRoundHoweverFullTheyAre) {
     EXPECT_EQ(half.Owner().LocalScale(), Vec3(1));
 }
 
-TEST_F(UiLayoutTest, ArrowsPointWhereOneReadsHoweverLateTheyCome) {
+TEST_F(UiLayoutTest, ArrowIconsAreMirroredEvenWhenSetAfterMirroring) {
     auto& screen = Ui::AddScreen("screen");
     auto& button = Ui::AddButton(screen, "go on", ControlStyle::Dark, "Go on", "check");
     const auto& icon = *button.Owner().Find("icon");
@@ -113,7 +113,7 @@ TEST_F(UiLayoutTest, TextBreaksInReadingOrder) {
     EXPECT_EQ(LinesOf("ﺪﺣﺍﻭ New York ﻥﺎﻨﺛﺍ", 90), (std::vector<std::string>{"New ﻥﺎﻨﺛﺍ", "ﺪﺣﺍﻭ York"}));
 }
 
-TEST_F(UiLayoutTest, TagsStyleAndNeverShow) {
+TEST_F(UiLayoutTest, TextTagsSetTheStyleAndAreNeverShown) {
     const auto runs = TextLines::Break("a<b>b</b><color=#yellow>c</color><#00FF0080>d<bounce>e<sprite=star> 1 < 2", {})
                           .lines.at(0)
                           .runs;
@@ -127,14 +127,14 @@ TEST_F(UiLayoutTest, TagsStyleAndNeverShow) {
     EXPECT_EQ(runs[5].text, " 1 < 2");
 }
 
-TEST_F(UiLayoutTest, AClockStandsStill) {
+TEST_F(UiLayoutTest, ClockTextKeepsItsWidthWhenTheTimeChanges) {
     for (const bool bold : {false, true}) {
         const TextLines::Format format{.bold = bold};
         EXPECT_FLOAT_EQ(TextLines::Break("11:11", format).size.x, TextLines::Break("20:48", format).size.x);
     }
 }
 
-TEST_F(UiPictureTest, MasksCutAndEverythingIsOneDrawCall) {
+TEST_F(UiPictureTest, MasksClipTheirContentAndTheScreenTakesASingleDrawCall) {
     auto& screen = Ui::AddScreen("screen");
     BoxStyle red;
     red.fill = {1, 0, 0, 1};

@@ -48,7 +48,7 @@ protected:
 
 }  // namespace
 
-TEST_F(UiPointingTest, ToldInOrderBeforeTheFrame) {
+TEST_F(UiPointingTest, PointerEventsArriveInOrderBeforeTheFrameUpdate) {
     auto& screen = Ui::AddScreen("screen");
     auto& listener = AddBox(screen, "a", {0, 0}).Add<Listener>();
     AddBox(screen, "b", {200, 0});
@@ -67,7 +67,7 @@ TEST_F(UiPointingTest, ToldInOrderBeforeTheFrame) {
     EXPECT_EQ(listener.under, "b");
 }
 
-TEST_F(UiPointingTest, OneButtonOfTheMouseDoesNotLetGoOfWhatAnotherHolds) {
+TEST_F(UiPointingTest, ButtonStaysPressedWhenAnotherMouseButtonIsReleased) {
     constexpr int Left = 0, Right = 1;
     auto& button = Ui::AddButton(Ui::AddScreen("screen"), "button", ControlStyle::Plain, "");
     int clicks = 0;
@@ -84,7 +84,7 @@ TEST_F(UiPointingTest, OneButtonOfTheMouseDoesNotLetGoOfWhatAnotherHolds) {
     EXPECT_EQ(clicks, 1);
 }
 
-TEST_F(UiPointingTest, GroupSwitchesAreApart) {
+TEST_F(UiPointingTest, CanvasGroupSettingsWorkIndependently) {
     auto& screen = Ui::AddScreen("screen");
     int front = 0, behind = 0;
     auto& back = Ui::AddButton(screen, "back", ControlStyle::Plain, "");
@@ -108,7 +108,7 @@ TEST_F(UiPointingTest, GroupSwitchesAreApart) {
     EXPECT_EQ(press(1, true, false), std::pair(0, 1)) << "lets the finger through";
 }
 
-TEST_F(UiPointingTest, ADoubleClickDoesNotMeetTheNextPage) {
+TEST_F(UiPointingTest, DoubleClickDoesNotPressTheButtonThatAppearsNext) {
     auto& screen = Ui::AddScreen("screen");
     int paid = 0;
     auto& pay = Ui::AddButton(screen, "pay", ControlStyle::Plain, "");
@@ -141,7 +141,7 @@ TEST_F(UiPointingTest, ADoubleClickDoesNotMeetTheNextPage) {
     EXPECT_EQ(paid, 4) << "after a key it is another click";
 }
 
-TEST_F(UiPointingTest, ATapBesideAKeyIsMeantForIt) {
+TEST_F(UiPointingTest, TapCloseToAButtonPressesIt) {
     auto& screen = Ui::AddScreen("screen");
     auto& look = Ui::AddBox(screen, "look", {}).Owner();
     look.Get<Rect>()->Fill();
@@ -234,7 +234,7 @@ TEST_F(UiPointingTest, DraggedListDoesNotClickItsRows) {
     EXPECT_GT(scroll.Offset(), 0);
 }
 
-TEST_F(UiPointingTest, ClickReachesOnlyWhatAFingerReaches) {
+TEST_F(UiPointingTest, CoveredAndOffScreenButtonsCannotBeClicked) {
     auto& button = Ui::AddButton(Ui::AddScreen("below"), "button", ControlStyle::Plain, "Go");
     button.key = KeyCode::E;
     int clicks = 0;
@@ -261,7 +261,7 @@ TEST_F(UiPointingTest, ClickReachesOnlyWhatAFingerReaches) {
     EXPECT_FALSE(Pointing::Click(button.Owner()));
 }
 
-TEST_F(UiPointingTest, KeysSharedByButtonsThatComeAndGo) {
+TEST_F(UiPointingTest, SharedKeyClicksOnlyTheButtonShownWhenItWasPressed) {
     auto& screen = Ui::AddScreen("screen");
     std::string heard;
     const auto add = [&](const char* name, float x) -> Button& {
@@ -305,7 +305,7 @@ TEST_F(UiPointingTest, KeysSharedByButtonsThatComeAndGo) {
     EXPECT_EQ(feed({false}), "take ");
 }
 
-TEST_F(UiPointingTest, AListenerMayEndItsOwnTouch) {
+TEST_F(UiPointingTest, ListenerCanReleaseThePointerDuringPointerDown) {
     class Ender : public Listener {
         void OnPointerDown(PointerEvent& event) override {
             Listener::OnPointerDown(event);
@@ -320,7 +320,7 @@ TEST_F(UiPointingTest, AListenerMayEndItsOwnTouch) {
     EXPECT_EQ(ender.heard.substr(0, 25), "enter down up click exit ");
 }
 
-TEST_F(UiPointingTest, WorldHearsOnlyBesideTheInterface) {
+TEST_F(UiPointingTest, WorldObjectsGetNoClicksThroughTheInterface) {
     Scenes::Add("eye").Add<Camera>();
     auto& crate = Scenes::Add("crate");
     crate.SetPosition({0, 0, 5});
@@ -341,7 +341,7 @@ TEST_F(UiPointingTest, WorldHearsOnlyBesideTheInterface) {
     EXPECT_NE(listener.heard.find("down frame up click"), std::string::npos);
 }
 
-TEST_F(UiPointingTest, ABoardInTheWorldHidesWhatItCoversOfItsOwn) {
+TEST_F(UiPointingTest, WorldCanvasButtonCannotBeReachedWhenCovered) {
     Scenes::Add("eye").Add<Camera>();
     auto& board = Ui::AddScreen("board");
     board.SetPosition({0, 0, 1});
@@ -360,7 +360,7 @@ TEST_F(UiPointingTest, ABoardInTheWorldHidesWhatItCoversOfItsOwn) {
     EXPECT_TRUE(Pointing::ObjectsAt({640, 360}).empty());
 }
 
-TEST_F(UiPointingTest, KeysMoveTheStickWhileItCanBeTouched) {
+TEST_F(UiPointingTest, KeysMoveTheStickOnlyWhileNoMenuCoversIt) {
     auto& screen = Ui::AddScreen("hud");
     auto& look = Ui::AddObject(screen, "look").Add<LookArea>();
     look.Owner().Get<Rect>()->Fill();

@@ -33,7 +33,7 @@ protected:
 
 }  // namespace
 
-TEST_F(UiWidgetsTest, ButtonClicksRepeatsAndRests) {
+TEST_F(UiWidgetsTest, HeldButtonRepeatsAndDisabledButtonDoesNothing) {
     auto& button = Ui::AddButton(*screen, "more", ControlStyle::Plain, "+");
     int clicks = 0, steps = 0;
     button.OnClick.Add(nullptr, [&] { ++clicks; });
@@ -70,7 +70,7 @@ TEST_F(UiWidgetsTest, SliderKeepsToItsRange) {
     EXPECT_EQ(slider.Value(), 0) << "follows the finger beyond its end";
 }
 
-TEST_F(UiWidgetsTest, ColourPickerGivesWhatIsTouched) {
+TEST_F(UiWidgetsTest, ColourPickerReturnsTheTouchedColour) {
     auto& picker = Ui::AddColourPicker(*screen, "colour");
     int told = 0;
     picker.OnChanged.Add(nullptr, [&](const Colour&) { ++told; });
@@ -107,7 +107,7 @@ TEST_F(UiWidgetsTest, ColourPickerGivesWhatIsTouched) {
     EXPECT_EQ(picker.Value().ToHex(), "#03FFFFFF") << "keys go on where the finger was";
 }
 
-TEST_F(UiWidgetsTest, DropdownIsRebuiltByItsOwnListener) {
+TEST_F(UiWidgetsTest, DropdownListenerCanReplaceTheOptions) {
     auto& dropdown = Ui::AddDropdown(*screen, "order", {"a", "b", "c"});
     int told = 0;
     dropdown.OnChanged.Add(nullptr, [&](int) {
@@ -134,7 +134,7 @@ TEST_F(UiWidgetsTest, DropdownIsRebuiltByItsOwnListener) {
     EXPECT_EQ(dropdown.Value(), 0) << "out of range is kept within";
 }
 
-TEST_F(UiWidgetsTest, MenusNeedNoPointer) {
+TEST_F(UiWidgetsTest, MenusCanBeUsedWithTheKeyboardAlone) {
     screen->Add<MenuNavigation>();
     auto& menu = Ui::Column(*screen, "menu", 10);
     menu.Get<Rect>()->Sized(300, 300);
@@ -160,7 +160,7 @@ TEST_F(UiWidgetsTest, MenusNeedNoPointer) {
     EXPECT_EQ(left, 2);
 }
 
-TEST_F(UiWidgetsTest, AKnobDoesNotJumpIntoTheHand) {
+TEST_F(UiWidgetsTest, SliderKnobDoesNotJumpWhenGrabbed) {
     auto& slider = Ui::AddSlider(*screen, "loudness");
     slider.SetQuietly(0.3f);
     Frames(1);
@@ -176,7 +176,7 @@ TEST_F(UiWidgetsTest, AKnobDoesNotJumpIntoTheHand) {
     EXPECT_NEAR(knob.ScreenPosition().x, middle.x + 40, 1);
 }
 
-TEST_F(UiWidgetsTest, ListsThatAreOnlyReadFollowTheKeys) {
+TEST_F(UiWidgetsTest, ListsWithoutButtonsScrollWithTheArrowKeys) {
     screen->Add<MenuNavigation>();
     auto& list = Ui::AddScrollArea(*screen, "news");
     for (int i = 0; i < 40; ++i) Ui::AddLabel(*list.content, "line", "news");
@@ -188,7 +188,7 @@ TEST_F(UiWidgetsTest, ListsThatAreOnlyReadFollowTheKeys) {
     EXPECT_GT(list.Offset(), first);
 }
 
-TEST_F(UiWidgetsTest, InputFieldTellsOfRealChanges) {
+TEST_F(UiWidgetsTest, InputFieldReportsOnlyRealChanges) {
     auto& field = Ui::AddInputField(*screen, "price");
     field.accepts = InputField::Accepts::Number;
     field.characterLimit = 5;
@@ -220,7 +220,7 @@ TEST_F(UiWidgetsTest, InputFieldTellsOfRealChanges) {
     EXPECT_EQ(ends.size(), 2u) << "leaving it ends the typing too";
 }
 
-TEST_F(UiWidgetsTest, InputFieldKnowsTheKeysOfADesktop) {
+TEST_F(UiWidgetsTest, InputFieldSupportsDesktopEditingShortcuts) {
     auto& field = Ui::AddInputField(*screen, "name");
     field.characterLimit = 8;
     field.SetText("Nadia");
@@ -261,7 +261,7 @@ TEST_F(UiWidgetsTest, InputFieldKnowsTheKeysOfADesktop) {
 }
 
 /// Each step on a text that was just clicked into, with the caret at its end.
-TEST_F(UiWidgetsTest, InputFieldMarksLettersWithShift) {
+TEST_F(UiWidgetsTest, InputFieldSelectsTextWithShiftAndMovementKeys) {
     auto& field = Ui::AddInputField(*screen, "name");
     Frames(1);
     using enum KeyCode;
@@ -291,7 +291,7 @@ TEST_F(UiWidgetsTest, InputFieldMarksLettersWithShift) {
     }
 }
 
-TEST_F(UiWidgetsTest, InputFieldMarksWhatThePointerGoesOver) {
+TEST_F(UiWidgetsTest, InputFieldSelectsTextByDraggingAndDoubleClicking) {
     auto& field = Ui::AddInputField(*screen, "name");
     const auto& label = field.Owner().Find("text")->Get<Label>();
     const auto letter = [&](const char* before) {
@@ -317,7 +317,7 @@ TEST_F(UiWidgetsTest, InputFieldMarksWhatThePointerGoesOver) {
     }
 }
 
-TEST_F(UiWidgetsTest, FingersFindKeysOnTheScreen) {
+TEST_F(UiWidgetsTest, TouchOpensTheOnScreenKeyboard) {
     auto& price = Ui::AddInputField(*screen, "price");
     price.accepts = InputField::Accepts::Number;
     auto& name = Ui::AddInputField(*screen, "name");
@@ -340,7 +340,7 @@ TEST_F(UiWidgetsTest, FingersFindKeysOnTheScreen) {
     EXPECT_FALSE(IsShown("done typing")) << "who has a mouse has keys";
 }
 
-TEST_F(UiWidgetsTest, NumberKeysLeaveTheFieldsLineFree) {
+TEST_F(UiWidgetsTest, OnScreenNumberKeysDoNotCoverTheFieldsRow) {
     auto& line = Ui::Row(*screen, "line", 8);
     line.Get<Rect>()->At({1, 0.5f}, {-20, 0}).Sized(340, 60);
     const auto& dollar = *Ui::AddLabel(line, "dollar", "$", 26).Owner().Get<Rect>();
@@ -357,7 +357,7 @@ TEST_F(UiWidgetsTest, NumberKeysLeaveTheFieldsLineFree) {
     EXPECT_LT(edge(keys, 1), edge(dollar, -1));
 }
 
-TEST_F(UiWidgetsTest, LettersLeaveTheFieldFree) {
+TEST_F(UiWidgetsTest, OnScreenLetterKeysDoNotCoverTheField) {
     auto& name = Ui::AddInputField(*screen, "name");
     auto& field = *name.Owner().Get<Rect>();
     for (const float down : {100, 330, 392, 650}) {
@@ -374,7 +374,7 @@ TEST_F(UiWidgetsTest, LettersLeaveTheFieldFree) {
     }
 }
 
-TEST_F(UiWidgetsTest, ArabicNamesMayHaveLatinLetters) {
+TEST_F(UiWidgetsTest, ArabicOnScreenKeyboardCanTypeLatinLetters) {
     Localisation::Select("ar");
     auto& name = Ui::AddInputField(*screen, "name");
     Frames(1);
@@ -396,7 +396,7 @@ std::vector<int> Shown(const LongList& list) {
     return entries;
 }
 
-TEST_F(UiWidgetsTest, LongListsMakeNoMoreRowsThanAreSeen) {
+TEST_F(UiWidgetsTest, LongListsCreateOnlyTheVisibleRows) {
     int made = 0, filled = 0;
     const Template row("TestRow", [&](SceneObject& object) {
         object.Add<Rect>();
@@ -447,7 +447,7 @@ TEST_F(UiWidgetsTest, LongListsMakeNoMoreRowsThanAreSeen) {
     EXPECT_TRUE(Shown(list).empty());
 }
 
-TEST_F(UiWidgetsTest, ToggleTellsOnceAndQuietlyNever) {
+TEST_F(UiWidgetsTest, ToggleReportsAChangeOnceAndAQuietChangeNever) {
     auto& toggle = Ui::AddToggle(*screen, "sound", true);
     std::vector<bool> told;
     toggle.OnChanged.Add(nullptr, [&](bool on) { told.push_back(on); });

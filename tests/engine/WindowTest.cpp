@@ -55,7 +55,7 @@ protected:
     }
 };
 
-TEST_F(WindowTest, AClickInASlowFrameMeetsWhatItWasMeantFor) {
+TEST_F(WindowTest, ClickInASlowFrameKeepsItsPosition) {
     Click(50);
     Move(90);
     Window::Poll();
@@ -63,7 +63,7 @@ TEST_F(WindowTest, AClickInASlowFrameMeetsWhatItWasMeantFor) {
     EXPECT_EQ(Input::Pointers()[0].position.x, 50);
 }
 
-TEST_F(WindowTest, AClickAfterAKeyMeetsWhatTheKeyLeft) {
+TEST_F(WindowTest, ClickAfterAKeyPressWaitsForTheNextFrame) {
     Press(SDL_SCANCODE_ESCAPE, SDLK_ESCAPE);
     Click(50);
     Window::Poll();
@@ -73,7 +73,7 @@ TEST_F(WindowTest, AClickAfterAKeyMeetsWhatTheKeyLeft) {
     EXPECT_TRUE(Input::Pointers()[0].wentDown);
 }
 
-TEST_F(WindowTest, AFlickInASlowFrameIsSeenFromItsBeginning) {
+TEST_F(WindowTest, FlickInASlowFrameKeepsItsStartingPoint) {
     Touch(SDL_FINGERDOWN, 0.25f);
     Touch(SDL_FINGERMOTION, 0.5f);
     Touch(SDL_FINGERUP, 0.5f);
@@ -86,7 +86,7 @@ TEST_F(WindowTest, AFlickInASlowFrameIsSeenFromItsBeginning) {
     EXPECT_TRUE(Input::Pointers()[1].wentUp);
 }
 
-TEST_F(WindowTest, APageOpenedByFingerIsReadByFinger) {
+TEST_F(WindowTest, TouchModeStaysActiveWhenATouchOpensAPage) {
     Input::CaptureMouse(true);
     Move(90);
     Window::Poll();
@@ -102,14 +102,14 @@ TEST_F(WindowTest, APageOpenedByFingerIsReadByFinger) {
     EXPECT_TRUE(Input::UsesTouch());
 }
 
-TEST_F(WindowTest, BackOnAPhoneIsEscapeAndStillAFingers) {
+TEST_F(WindowTest, PhoneBackButtonActsAsEscapeAndKeepsTouchMode) {
     Touch(SDL_FINGERDOWN, 0.5f);
     Press(SDL_SCANCODE_AC_BACK, SDLK_AC_BACK);
     EXPECT_TRUE(Input::WentDown(KeyCode::Escape));
     EXPECT_TRUE(Input::UsesTouch());
 }
 
-TEST_F(WindowTest, KeysLieWhereTheyLieOnEveryKeyboard) {
+TEST_F(WindowTest, KeysGoByTheirPositionOnEveryKeyboardLayout) {
     Press(SDL_SCANCODE_W, SDLK_z);  // French
     EXPECT_TRUE(Input::IsDown(KeyCode::W));
     constexpr SDL_Keycode ArabicYa = 0x64a;
@@ -121,7 +121,7 @@ TEST_F(WindowTest, KeysLieWhereTheyLieOnEveryKeyboard) {
     EXPECT_TRUE(Input::IsDown(KeyCode::UpArrow));
 }
 
-TEST_F(WindowTest, AHeldKeyGoesOnInATextOnly) {
+TEST_F(WindowTest, HeldKeyRepeatsOnlyInATextField) {
     auto& field = Ui::AddInputField(Ui::AddScreen("screen"), "name");
     const auto hold = [] {
         SDL_Event event{.type = SDL_KEYDOWN};
@@ -138,7 +138,7 @@ TEST_F(WindowTest, AHeldKeyGoesOnInATextOnly) {
     EXPECT_TRUE(hold());
 }
 
-TEST_F(WindowTest, WhoClicksAndLeavesInOneFrameComesBack) {
+TEST_F(WindowTest, WindowRegainsFocusAfterAClickAndFocusLossInTheSameFrame) {
     Click(50);
     Tell(SDL_WINDOWEVENT_FOCUS_LOST);
     Window::Poll();

@@ -56,7 +56,7 @@ TEST_F(AdminTest, PlayersHaveNoConsole) {
     EXPECT_FALSE(DeveloperConsole::IsOpen());
 }
 
-TEST_F(AdminTest, TheDevelopersConsoleHoldsThePlayerAndCommands) {
+TEST_F(AdminTest, DeveloperConsolePausesThePlayerAndRunsCommands) {
     Enter(true);
     DeveloperConsole::SetOpen(true);
     EXPECT_EQ(Mode(), Inputs::PlayerActionType::Pause);
@@ -78,7 +78,7 @@ TEST_F(AdminTest, TheDevelopersConsoleHoldsThePlayerAndCommands) {
     EXPECT_FALSE(DeveloperConsole::Run("AddMoney much"));
 }
 
-TEST_F(AdminTest, AKeyIsRightInTheFirstPictureAfterTheConsole) {
+TEST_F(AdminTest, KeyHintIsCorrectInTheFirstFrameAfterTheConsoleCloses) {
     Enter(true);
     const auto& computer = Scenes::FindFirst<Game::Computer::ComputerController>()->Owner();
     LookAt(computer.PointToWorld({0.12f, 1, 0}), computer.PointToWorld({0.3f, 0, 1.3f}));
@@ -96,7 +96,7 @@ protected:
     DrawnConsoleTest() : AdminTest(true) {}
 };
 
-TEST_F(DrawnConsoleTest, HearsAKeyThatWasTappedBetweenTwoPictures) {
+TEST_F(DrawnConsoleTest, ConsoleNoticesAKeyTappedBetweenTwoFrames) {
     Enter(true);
     std::string heard;
     DeveloperConsole::Command("say", "", [&heard](const auto& words) { heard = words.front(); });
@@ -116,7 +116,7 @@ TEST_F(DrawnConsoleTest, HearsAKeyThatWasTappedBetweenTwoPictures) {
     DeveloperConsole::SetOpen(false);
 }
 
-TEST_F(AdminTest, TheCommandLineInTheGameTellsWhatItDid) {
+TEST_F(AdminTest, AdminCommandLineReportsSuccessOrFailure) {
     Enter(true);
     Profile().tutorialData.tutorialCompleted = true;
     Tap(KeyCode::F1);
@@ -174,7 +174,7 @@ TEST_F(AdminTest, TheCampHasTheCommandLineToo) {
 
 class TownAdminTest : public TownPlayTest {};
 
-TEST_F(TownAdminTest, HousesAndCarsAreThereForNothing) {
+TEST_F(TownAdminTest, AdminGetsHousesAndCarsForFree) {
     auto& market = *Hollwick::HouseMarket::Instance;
     const auto own = market.Houses().size();
     const int money = Money();
@@ -200,7 +200,7 @@ TEST_F(TownAdminTest, HousesAndCarsAreThereForNothing) {
     EXPECT_EQ(Money(), money);
 }
 
-TEST_F(TownAdminTest, AQuestionCanBeTried) {
+TEST_F(TownAdminTest, AdminKeysOpenATestQuestion) {
     Scenes::Add("keys").Add<Hollwick::TownAdminKeys>();
     for (const auto key : {KeyCode::O, KeyCode::P}) {
         Tap(key);

@@ -20,7 +20,7 @@ protected:
     }
 };
 
-TEST_F(BillboardTest, IsRentedForSomeDaysAndOutlivesASave) {
+TEST_F(BillboardTest, BillboardIsRentedForThreeDaysAndStaysRentedAfterLoading) {
     Load("Store");
     PassWelcome();
     Play(1);

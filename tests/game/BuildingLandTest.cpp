@@ -27,7 +27,7 @@ using Engine::Scenes;
 
 class BuildingLandTest : public Velmora::TownPlayTest {};
 
-TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
+TEST_F(BuildingLandTest, HouseIsBuiltOnTheLandThePlayerBuys) {
     Profile().BeginWith(60000);
     auto& site = *Scenes::FindFirst<HouseBuildController>();
     StandBefore(*site.landSaleSignController, 1.3f);
@@ -118,7 +118,7 @@ TEST_F(BuildingLandTest, TheSiteManagerSaysHowLongItTakes) {
     }
 }
 
-TEST_F(BuildingLandTest, NobodyGetsTheKeysToAHouseThatHeHasSold) {
+TEST_F(BuildingLandTest, SiteManagerLeavesWhenTheFinishedHouseIsSold) {
     auto& site = *Scenes::FindFirst<HouseBuildController>();
     site.LoadMembers({2, 0.001f, 1.0f, 2, 0});
     ASSERT_TRUE(PlayUntil([&] { return site.HouseStatus() == BuildHouseStatus::Builded; }, 5));
@@ -129,7 +129,7 @@ TEST_F(BuildingLandTest, NobodyGetsTheKeysToAHouseThatHeHasSold) {
     EXPECT_TRUE(PlayUntil([&] { return !manager; }, 60)) << "he goes home";
 }
 
-TEST_F(BuildingLandTest, WhoUsesHisHouseHasItsKeys) {
+TEST_F(BuildingLandTest, FinishedHouseIsHandedOverWhenThePlayerUsesIt) {
     const auto sites = Scenes::FindAll<HouseBuildController>();
     auto &entered = *sites.at(0), &asked = *sites.at(1);
     const auto stands = [](const auto* site) { return site->HouseStatus() == BuildHouseStatus::Builded; };
@@ -161,7 +161,7 @@ TEST_F(BuildingLandTest, WhoUsesHisHouseHasItsKeys) {
     EXPECT_EQ(asked.HouseStatus(), BuildHouseStatus::Placed);
 }
 
-TEST_F(BuildingLandTest, AHouseStaysTheOneThatWasBuilt) {
+TEST_F(BuildingLandTest, BuiltHouseKeepsItsModelAfterLoading) {
     auto& site = *Scenes::FindFirst<HouseBuildController>();
     constexpr int Last = 4, BrickHouseInTown = 13;  // old saves have only the house's index in their list
     site.LoadMembers({2, 0.5f, 1.0f, 2, Last});
@@ -172,7 +172,7 @@ TEST_F(BuildingLandTest, AHouseStaysTheOneThatWasBuilt) {
     EXPECT_EQ(Scenes::FindFirst<HouseBuildController>()->spawnedHouseOwnerPoint->HouseModel(), BrickHouseInTown);
 }
 
-TEST_F(BuildingLandTest, NoTreeHidesTheHouseThatIsTalkedAbout) {
+TEST_F(BuildingLandTest, TreeInFrontOfTheHouseIsHiddenDuringTheTalk) {
     std::vector<Engine::MeshRenderer*> trees;
     for (auto* each : Scenes::FindAll<Engine::MeshRenderer>())
         if (each->mesh && each->mesh->name == "tree") trees.push_back(each);
@@ -191,7 +191,7 @@ TEST_F(BuildingLandTest, NoTreeHidesTheHouseThatIsTalkedAbout) {
     EXPECT_EQ(hidden, 1) << "before one of the two";
 }
 
-TEST_F(BuildingLandTest, WhoSleepsMeanwhileHearsOfItInTheMorning) {
+TEST_F(BuildingLandTest, PlayerIsToldInTheMorningOfAHouseFinishedOvernight) {
     using Trekmont::UISystem::FadeScreenUI;
     const auto& site = *Scenes::FindFirst<HouseBuildController>();
     Scenes::FindFirst<HouseBuildController>()->LoadMembers({2, 0.1f, 1.0f, 2, 0});

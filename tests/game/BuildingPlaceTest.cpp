@@ -19,7 +19,7 @@ using namespace Trekmont::BuildingSystem;
 /// Where pieces may be placed.
 class BuildingPlaceTest : public CabinPlayTest {};
 
-TEST_F(BuildingPlaceTest, APieceThatCannotBeSeenIsNotOffered) {
+TEST_F(BuildingPlaceTest, PieceCannotBePlacedOutOfSight) {
     constexpr Vec3 Hut(-8, 0, -1);
     AddFinished("Foundation", Hut, 0);
     const auto isOffered = [&](float pitch) {
@@ -35,7 +35,7 @@ TEST_F(BuildingPlaceTest, APieceThatCannotBeSeenIsNotOffered) {
     EXPECT_FALSE(isOffered(25)) << "it would lie behind the wall";
 }
 
-TEST_F(BuildingPlaceTest, APieceIsWhereOneLooks) {
+TEST_F(BuildingPlaceTest, PieceAppearsWhereThePlayerLooks) {
     const Vec3 cabin = Cabin().Owner().Position();
     for (const char* name : {"Foundation", "Wall"}) {
         Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName(name));
@@ -52,7 +52,7 @@ TEST_F(BuildingPlaceTest, APieceIsWhereOneLooks) {
     }
 }
 
-TEST_F(BuildingPlaceTest, ANewHouseBeginsOnFreeGround) {
+TEST_F(BuildingPlaceTest, NewHouseCanBeStartedOnlyOnFreeGround) {
     Stand({-8, 0.1f, -1}, 180, 25);
     Choose("Foundation");
     TakePicture("cabin-new");
@@ -72,7 +72,7 @@ TEST_F(BuildingPlaceTest, ANewHouseBeginsOnFreeGround) {
     EXPECT_FALSE(Building().CurrentPlaceable());
 }
 
-TEST_F(BuildingPlaceTest, NothingStandsOnAir) {
+TEST_F(BuildingPlaceTest, PieceCannotBePlacedInMidAir) {
     auto& rock = Scenes::Add("rock");
     rock.SetPosition({-8, 1, -1});
     rock.Add<Engine::BoxCollider>().SetSize({1, 2, 1});
@@ -98,7 +98,7 @@ TEST_F(BuildingPlaceTest, NothingIsBuiltOntoTheFireOrThroughTheBackpack) {
     }
 }
 
-TEST_F(BuildingPlaceTest, NothingIsBuiltBehindWhatHidesThePlace) {
+TEST_F(BuildingPlaceTest, PieceCannotBePlacedBehindAnObstacle) {
     constexpr Vec3 Here{-8, 0.1f, -1};
     const auto build = [&] {
         Stand(Here, 180, 25);
@@ -130,7 +130,7 @@ TEST_F(BuildingPlaceTest, NothingIsBuiltBeyondTheFence) {
     EXPECT_TRUE(IsTold("InTheWay"));
 }
 
-TEST_F(BuildingPlaceTest, WhatIsInTheWayIsPointedOut) {
+TEST_F(BuildingPlaceTest, ObjectInTheWayOfAPieceIsHighlighted) {
     const auto& shoes = *Scenes::FindObject("Pickup Spring shoes")->GetInChildren<Engine::MeshRenderer>();
     Stand(shoes.Owner().Position() - Vec3(0, 0, 3), 0, 30);
     Choose("Foundation");

@@ -23,7 +23,7 @@ using namespace Trekmont::BuildingSystem;
 /// Pieces that wait for their materials.
 class BuildingSiteTest : public CabinPlayTest {};
 
-TEST_F(BuildingSiteTest, ThePanelIsAboutTheSiteThatHeLooksAt) {
+TEST_F(BuildingSiteTest, SitePanelShowsTheSiteThePlayerLooksAt) {
     const std::pair<const char*, float> sites[] = {{"Log bench", 130.0f}, {"Crate", 170.0f}};
     for (const auto& [piece, yaw] : sites) {
         Stand({-8, 0.1f, -1}, yaw, 25);
@@ -47,7 +47,7 @@ TEST_F(BuildingSiteTest, ThePanelIsAboutTheSiteThatHeLooksAt) {
     EXPECT_FALSE(detector.StructureInView()) << "he looks at something else";
 }
 
-TEST_F(BuildingSiteTest, AThumbLooksAroundAcrossThePanelAndTearsNothingDown) {
+TEST_F(BuildingSiteTest, DraggingAcrossTheSitePanelTurnsTheViewAndCancelsNothing) {
     Stand({-8, 0.1f, -1}, 150, 25);
     Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Log bench"));
     Play(0.2f);
@@ -74,7 +74,7 @@ TEST_F(BuildingSiteTest, AThumbLooksAroundAcrossThePanelAndTearsNothingDown) {
     EXPECT_FALSE(IsShown("give up"));
 }
 
-TEST_F(BuildingSiteTest, WhatIsToldOfALogDoesNotCoverTheSiteBesideIt) {
+TEST_F(BuildingSiteTest, ItemPanelDoesNotCoverTheSitePanel) {
     Stand({1.2f, 0.1f, 0.6f}, 20, 30);
     Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Log bench"));
     Play(0.2f);
@@ -89,7 +89,7 @@ TEST_F(BuildingSiteTest, WhatIsToldOfALogDoesNotCoverTheSiteBesideIt) {
     EXPECT_LT(edge("item panel", 1), edge("site", -1));
 }
 
-TEST_F(BuildingSiteTest, WhatIsPlacedFromAfarIsBuiltFromThere) {
+TEST_F(BuildingSiteTest, PiecePlacedFromAfarCanBeBuiltFromTheSameSpot) {
     int placed = 0;
     for (const char* piece : {"Roof", "Foundation"}) {
         for (float away = 0.5f; away < 7; away += 0.5f) {
@@ -112,7 +112,7 @@ TEST_F(BuildingSiteTest, WhatIsPlacedFromAfarIsBuiltFromThere) {
     EXPECT_GT(placed, 8);
 }
 
-TEST_F(BuildingSiteTest, HalfBuiltItIsTheSameCabinTomorrow) {
+TEST_F(BuildingSiteTest, HalfBuiltCabinIsUnchangedAfterLoading) {
     Give("Log", 1);
     Give("Plank", 1);
     StandInCabin({0.3f, 0, -0.6f}, 90);
@@ -165,7 +165,7 @@ TEST_F(BuildingSiteTest, AHouseIsLaidOutBeforeItIsBuilt) {
     EXPECT_EQ(Count("Log"), 1);
 }
 
-TEST_F(BuildingSiteTest, WhatLiesOnASiteIsOnTheFloorAfterwards) {
+TEST_F(BuildingSiteTest, ItemOnASiteEndsUpOnTopOfTheFinishedFloor) {
     Give("Log", 2);
     Give("Plank", 2);
     Stand({-8, 0.1f, -1}, 180, 25);

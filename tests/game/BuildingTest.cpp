@@ -75,7 +75,7 @@ protected:
     std::shared_ptr<PlaceableDatabase> database;
 };
 
-TEST_F(BuildingTest, WaitsUntilItIsCompleteOrGone) {
+TEST_F(BuildingTest, PreviewIsListedUntilItIsCompletedOrDestroyed) {
     auto& shed = *Shed.Make().Get<Buildable>();
     auto& site = *shed.Owner().Get<FreeBuildablePreview>();
     site.EnablePreview();
@@ -94,7 +94,7 @@ TEST_F(BuildingTest, WaitsUntilItIsCompleteOrGone) {
     EXPECT_EQ(Waiting(), 0u);
 }
 
-TEST_F(BuildingTest, TakesWhatItNeedsUnlessSomebodyStandsInside) {
+TEST_F(BuildingTest, SiteTakesNeededMaterialUnlessSomebodyStandsInside) {
     auto& shed = *Shed.Make().Get<Buildable>();
     auto& site = *shed.Owner().Get<FreeBuildablePreview>();
     site.EnablePreview();
@@ -112,7 +112,7 @@ TEST_F(BuildingTest, TakesWhatItNeedsUnlessSomebodyStandsInside) {
     EXPECT_FALSE(Give(site, Log));
 }
 
-TEST_F(BuildingTest, TheGameBuildsHousesByItself) {
+TEST_F(BuildingTest, HouseIsCompletedByTheGameWithoutThePlayer) {
     auto& house = *Shed.Make().Get<Buildable>();
     house.playerCannotBuild_AccessByScript = true;
     house.SetReferances();
@@ -127,7 +127,7 @@ TEST_F(BuildingTest, TheGameBuildsHousesByItself) {
     EXPECT_EQ(completed, 1);
 }
 
-TEST_F(BuildingTest, StandsOnlyOnSomething) {
+TEST_F(BuildingTest, PieceCanBePlacedOnlyWhenFullySupported) {
     auto& piece = *Shed.Make({0, 0.5f, 0}).Get<Buildable>();
     piece.m_Stability.Mask = Engine::AllLayers;
     piece.m_Stability.Boxes = {{{-0.5f, -0.7f, -0.1f}, {-0.4f, -0.45f, 0.1f}},
@@ -156,7 +156,7 @@ TEST_F(BuildingTest, RequirementsStayWithinTheirLimits) {
     EXPECT_EQ(need.CurrentAmount(), 0);
 }
 
-TEST_F(BuildingTest, SocketsTellWhatFits) {
+TEST_F(BuildingTest, SocketAcceptsOnlyPiecesThatFit) {
     EXPECT_TRUE(Has(SocketType::Wall, SocketType::None));
     EXPECT_FALSE(Has(SocketType::Wall, SetFlag(SocketType::Wall, SocketType::Floor)));
 
@@ -214,13 +214,13 @@ TEST_F(HouseTest, GrowsPieceByPiece) {
     EXPECT_EQ(Waiting(), 0u);
 }
 
-TEST_F(HouseTest, IsGoneWhenNothingOfItStood) {
+TEST_F(HouseTest, HouseDisappearsWhenCancelledBeforeAnythingIsBuilt) {
     house->Get<StructurePreview>()->CancelPreview();
     Frames(1);
     EXPECT_FALSE(house);
 }
 
-TEST_F(HouseTest, BothFloorsAreFreeWhenTheWallBetweenThemIsGone) {
+TEST_F(HouseTest, RemovingAWallFreesTheSocketsOfBothFloors) {
     auto& parts = *house->Get<StructureManager>();
     parts.RemovePart(*parts.Buildables()[1]);
     Frames(1);
@@ -233,7 +233,7 @@ TEST_F(HouseTest, BothFloorsAreFreeWhenTheWallBetweenThemIsGone) {
     for (const auto& socket : {here, there}) EXPECT_EQ(socket->OccupiedSpaces(), SocketType::None);
 }
 
-TEST_F(HouseTest, HalfBuiltItIsTheSameAfterLoading) {
+TEST_F(HouseTest, HalfBuiltHouseIsUnchangedAfterLoading) {
     auto& site = *house->Get<StructurePreview>();
     for (int i = 0; i < 5; ++i) Give(site, Log);
     Give(site, Plank);

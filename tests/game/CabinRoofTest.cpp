@@ -17,7 +17,7 @@ using namespace Trekmont::BuildingSystem;
 /// The pieces that close a house above its walls.
 class CabinRoofTest : public CabinPlayTest {};
 
-TEST_F(CabinRoofTest, ACornerHasOneRoofThoughItHasTwoWalls) {
+TEST_F(CabinRoofTest, SecondRoofAtACornerIsRefused) {
     constexpr Vec3 Corner{0.3f, 0, 0.8f};
     Build("Wall", Corner, 90);
     Build("Roof", Corner, 30, -35);
@@ -30,7 +30,7 @@ TEST_F(CabinRoofTest, ACornerHasOneRoofThoughItHasTwoWalls) {
     TakePicture("cabin-second-roof");
 }
 
-TEST_F(CabinRoofTest, UnderALoneRoofFitsOnlyWhatClosesItsSide) {
+TEST_F(CabinRoofTest, EachSideOfALoneRoofTakesOnlyThePieceThatClosesIt) {
     constexpr Vec3 Hut(-8, 0, -1);
     BuildHut(Hut);
     AddFinished("Roof", Hut + Vec3(0, 2.7f, 0), 0);
@@ -48,7 +48,7 @@ TEST_F(CabinRoofTest, UnderALoneRoofFitsOnlyWhatClosesItsSide) {
     EXPECT_EQ(fitting, (decltype(fitting){{"Left gable", 270}, {"Right gable", 90}, {"Half wall", 180}}));
 }
 
-TEST_F(CabinRoofTest, ThePlaceOnTheWallThatOneLooksAtGoesBeforeThatBehindIt) {
+TEST_F(CabinRoofTest, HalfWallGoesOnTheWallInViewNotOnTheWallBehindIt) {
     constexpr Vec3 Hut(-8, 0, -3), NextRoom(-8, 0, -1);
     BuildHut(Hut);
     AddFinished("Foundation", NextRoom, 0);
@@ -60,7 +60,7 @@ TEST_F(CabinRoofTest, ThePlaceOnTheWallThatOneLooksAtGoesBeforeThatBehindIt) {
     EXPECT_TRUE(Building().CanPlace()) << "there is no roof over the other";
 }
 
-TEST_F(CabinRoofTest, EachRoomClosesItsOwnRoofWhoeverHasTheWallBetweenThem) {
+TEST_F(CabinRoofTest, EachRoomCanCloseItsOwnRoofAboveASharedWall) {
     constexpr Vec3 Owner(-8, 0, -3), Other(-8, 0, -1), Top(0, 2.7f, 0);
     const auto findClosing = [](float roofToWall) {  // nothing is open at the low edge of a roof
         const std::pair<float, const char*> all[] = {
@@ -100,7 +100,7 @@ TEST_F(CabinRoofTest, EachRoomClosesItsOwnRoofWhoeverHasTheWallBetweenThem) {
     }
 }
 
-TEST_F(CabinRoofTest, ARoomWhoseWallsAllBelongToItsNeighboursGetsARoof) {
+TEST_F(CabinRoofTest, RoomEnclosedByItsNeighboursWallsCanHaveARoof) {
     constexpr Vec3 Room(-8, 0, -1), Top(0, 2.7f, 0);
     AddFinished("Foundation", Room, 0);
     const auto look = [this](Vec3 from, float yaw, float pitch) {
@@ -129,7 +129,7 @@ TEST_F(CabinRoofTest, ARoomWhoseWallsAllBelongToItsNeighboursGetsARoof) {
     }
 }
 
-TEST_F(CabinRoofTest, ARoomWithoutWallsIsToldWhatItsRoofRestsOn) {
+TEST_F(CabinRoofTest, PlayerIsToldThatARoofNeedsAWall) {
     constexpr Vec3 Room(-8, 0, -1), Top(0, 2.7f, 0);
     AddFinished("Foundation", Room, 0);
     for (const float side : {0.0f, 90.0f, 180.0f, 270.0f}) {
@@ -155,7 +155,7 @@ TEST_F(CabinRoofTest, ARoomWithoutWallsIsToldWhatItsRoofRestsOn) {
     }
 }
 
-TEST_F(CabinRoofTest, ARoofSaysWhichGableClosesIt) {
+TEST_F(CabinRoofTest, RoofAcceptsOnlyTheGableThatFitsItsSlope) {
     const auto isRefused = [this](const char* piece, Vec3 from, float yaw) {
         const auto before = Cabin().Buildables().size();
         Build(piece, from, yaw, -35);
@@ -174,7 +174,7 @@ TEST_F(CabinRoofTest, ARoofSaysWhichGableClosesIt) {
     EXPECT_FALSE(isRefused("Left gable", {0, 0, -0.9f}, 90));
 }
 
-TEST_F(CabinRoofTest, AGableStandsAndGoesWithWhatHoldsIt) {
+TEST_F(CabinRoofTest, GableIsFinishedOrRemovedTogetherWithItsSupport) {
     struct Step {
         const char* piece;
         Vec3 from;

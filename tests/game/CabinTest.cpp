@@ -15,7 +15,7 @@ using namespace Trekmont::BuildingSystem;
 /// The walls and rooms of a house.
 class CabinTest : public CabinPlayTest {};
 
-TEST_F(CabinTest, TheNextWallSnapsToTheFloorAndStandsWhenItHasItsPlanks) {
+TEST_F(CabinTest, WallSnapsToTheFloorAndIsBuiltOnceItHasItsMaterials) {
     Give("Log", 3);
     Give("Plank", 6);
     const auto parts = Cabin().Buildables().size();
@@ -47,7 +47,7 @@ TEST_F(CabinTest, TheNextWallSnapsToTheFloorAndStandsWhenItHasItsPlanks) {
     TakePicture("cabin-wall");
 }
 
-TEST_F(CabinTest, FinishesTheCabinUpToTheRidge) {
+TEST_F(CabinTest, CabinCanBeBuiltUpToTheRidge) {
     struct Step {
         const char* piece;
         Vec3 from;
@@ -99,7 +99,7 @@ TEST_F(CabinTest, FinishesTheCabinUpToTheRidge) {
     TakePicture("book-by-hand");
 }
 
-TEST_F(CabinTest, NothingTakesTheFinishedWallsPlaceThatOneLooksAt) {
+TEST_F(CabinTest, DoorWallCannotReplaceAFinishedWall) {
     constexpr Vec3 Corner{0.3f, 0, 0.8f};
     Build("Wall", Corner, 90);
     const auto before = Cabin().Buildables().size();
@@ -110,7 +110,7 @@ TEST_F(CabinTest, NothingTakesTheFinishedWallsPlaceThatOneLooksAt) {
     EXPECT_EQ(wall.ActivationState(), BuildableActivationState::Placed);
 }
 
-TEST_F(CabinTest, NoWallStandsBeforeAnotherOnAFloorThatCameLater) {
+TEST_F(CabinTest, WallOnANewFloorIsRefusedInFrontOfAnExistingWall) {
     Build("Foundation", {1, -0.3f, 4.5f}, 180, 29);
     const auto before = Cabin().Buildables().size();
     Build("Door wall", {1, 0, 3.7f}, 180, 45);
@@ -138,7 +138,7 @@ TEST_F(CabinTest, AWallNeedsAFloor) {
     EXPECT_EQ(Building().CurrentPlaceable()->m_PlaceableName, "Foundation");
 }
 
-TEST_F(CabinTest, ARoomIsBuiltFromTheMiddleOfItsFloor) {
+TEST_F(CabinTest, PlayerCanBuildAllFourWallsFromTheMiddleOfTheFloor) {
     constexpr Vec3 Hut(-8, 0.1f, -4.4f);
     AddFinished("Foundation", Hut, 0);
     const auto isSeen = [] { return Building().CurrentPlaceable()->Owner().Get<Engine::MeshRenderer>()->Enabled(); };

@@ -12,7 +12,7 @@ using Engine::Vec3;
 /// Free-standing things in a camp.
 class CampFurnitureTest : public CabinPlayTest {};
 
-TEST_F(CampFurnitureTest, ATorchIsPaidForAndStandsTomorrow) {
+TEST_F(CampFurnitureTest, TorchIsPaidForOnDeliveryAndStaysAfterALoad) {
     const auto torches = [] { return Scenes::FindAll<Trekmont::StandingTorch>().size(); };
     const auto known = torches();
     const double money = Trekmont::IPlayerProfile::Current->Money();
@@ -37,7 +37,7 @@ TEST_F(CampFurnitureTest, ATorchIsPaidForAndStandsTomorrow) {
     EXPECT_FALSE(IsShown("Build")) << "nothing is left to pay";
 }
 
-TEST_F(CampFurnitureTest, OneSleepsInABagInTheSmallestCabin) {
+TEST_F(CampFurnitureTest, PlayerCanSleepInASleepingBagInTheSmallestCabin) {
     const auto isAsleep = [] { return Me().GetModule<Trekmont::ISleepHandler>()->SleepActive(); };
     constexpr Vec3 Hut(-8, 0, -1);
     BuildHut(Hut);
@@ -60,7 +60,7 @@ TEST_F(CampFurnitureTest, OneSleepsInABagInTheSmallestCabin) {
     EXPECT_TRUE(PlayUntil(isAsleep, 5));
 }
 
-TEST_F(CampFurnitureTest, ABagLiesOnTheBoardsWhereverOneLooks) {
+TEST_F(CampFurnitureTest, SleepingBagStaysOnTheFloorboardsFromEveryViewAngle) {
     constexpr Vec3 Hut(-8, 0, -1);
     BuildHut(Hut);
     Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("SleepingBag"));

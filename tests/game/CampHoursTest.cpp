@@ -160,7 +160,7 @@ TEST_F(CampHoursTest, SleepsThroughTheNight) {
     TakePicture("camp-morning");
 }
 
-TEST_F(CampHoursTest, WhoWakesAtSevenStaysUpUntilTen) {
+TEST_F(CampHoursTest, EnergyLastsFromSevenInTheMorningUntilTenAtNight) {
     WorldManager::Instance->PassTime(7);
     auto& energy = *Me().GetModule<Trekmont::IEnergyManager>();
     energy.SetValue(100);
@@ -189,7 +189,7 @@ TEST_F(CampHoursTest, TheShedIsShutAtNight) {
     EXPECT_FALSE(OpensShed()) << "it is still night";
 }
 
-TEST_F(CampHoursTest, TheOuthouseRattlesAndStaysShut) {
+TEST_F(CampHoursTest, OuthouseDoorOpensOnlyACrackAndShutsAgain) {
     auto& leaf = *Scenes::FindObject("outhouse")->FindDeep("door");
     auto& door = *leaf.Get<Trekmont::Door>();
     const Vec3 from = leaf.PointToWorld({-0.45f, 0, 1.6f});
@@ -225,7 +225,7 @@ TEST_F(CampHoursTest, AMaskKeepsTheSporesOut) {
     EXPECT_GE(health.Health(), before);
 }
 
-TEST_F(CampHoursTest, WhoeverLeavesTheMushroomsLives) {
+TEST_F(CampHoursTest, PlayerSurvivesAfterLeavingTheMushrooms) {
     const auto& health = *Me().HealthManager();
     Me().characterMotor->Teleport(Mushrooms);
     ASSERT_TRUE(PlayUntil([&] { return health.Health() < 30; }, 30));
@@ -234,7 +234,7 @@ TEST_F(CampHoursTest, WhoeverLeavesTheMushroomsLives) {
     EXPECT_GT(health.Health(), 20);
 }
 
-TEST_F(CampHoursTest, WhoDiedAmongTheMushroomsWakesElsewhereAndHealthy) {
+TEST_F(CampHoursTest, PlayerDyingAmongMushroomsRespawnsElsewhereAndHealthy) {
     Me().characterMotor->Teleport(Mushrooms);
     auto& illness = *Me().GetModule<Trekmont::IRadiationManager>();
     illness.SetValue(100);
@@ -257,7 +257,7 @@ TEST_F(CampHoursTest, ApplesFallFromTheTree) {
     TakePicture("camp-apples");
 }
 
-TEST_F(CampHoursTest, OneReachesWhatLiesBehindTheAppleTree) {
+TEST_F(CampHoursTest, PlayerCanPickUpALogBehindTheAppleTree) {
     const auto tree = Scenes::FindObject("apple tree")->Child(0).Position();
     for (const float beside : {0.17f, 0.62f}) {  // at the trunk, and below the edge of the crown
         auto& log = MakeItem("Log")->Info().m_Pickup->Make(tree + Vec3(beside, 0.15f, 0.8f));
@@ -273,7 +273,7 @@ TEST_F(CampHoursTest, OneReachesWhatLiesBehindTheAppleTree) {
     }
 }
 
-TEST_F(CampHoursTest, BothLeavesOpenTogether) {
+TEST_F(CampHoursTest, BothLeavesOfADoubleDoorOpenTogether) {
     auto& second = *Scenes::FindFirst<Trekmont::SecondDoorInteract>();
     const auto closed = second.Owner().LocalRotation();
     second.OnInteract(Me());
@@ -283,7 +283,7 @@ TEST_F(CampHoursTest, BothLeavesOpenTogether) {
     EXPECT_GT(Engine::Angle(closed, second.Owner().LocalRotation()), 60);
 }
 
-TEST_F(CampHoursTest, ComesBackAsItWasLeft) {
+TEST_F(CampHoursTest, SavedCampIsRestoredAsThePlayerLeftIt) {
     const auto berries = [] { return Scenes::FindAll<Trekmont::Consumable>().size(); };
     const auto bushes = berries();
     Scenes::FindFirst<Trekmont::Consumable>()->OnInteract(Me());
@@ -339,7 +339,7 @@ TEST_F(CampHoursTest, ComesBackAsItWasLeft) {
 }
 
 /// A game can be saved while an item is falling, or with a bow half drawn.
-TEST_F(CampHoursTest, KeepsWhatIsOnItsWay) {
+TEST_F(CampHoursTest, SavingKeepsItemsThatAreFallingFlyingOrBeingDragged) {
     Give("Arrow", 5);
     const auto takeUp = [this](const char* tool) {
         Me().Inventory()->AddItem(MakeItem(tool), Trekmont::InventorySystem::ItemContainerFlags::Holster);
@@ -380,7 +380,7 @@ TEST_F(CampHoursTest, KeepsWhatIsOnItsWay) {
     EXPECT_EQ(AllItems(), items) << "arrows between two pockets";
 }
 
-TEST_F(CampHoursTest, WhatWasPutAwayStaysOnTheBelt) {
+TEST_F(CampHoursTest, AxePutAwayStaysOnTheBeltAfterALoad) {
     Me().Inventory()->AddItem(MakeItem("Axe"), CampPlayTest::Items::Holster);
     Play(1);
     Press("belt 1");
@@ -393,7 +393,7 @@ TEST_F(CampHoursTest, WhatWasPutAwayStaysOnTheBelt) {
     EXPECT_EQ(Held(), "Axe");
 }
 
-TEST_F(CampHoursTest, WhatOneLooksAtIsOfferedAfterContinuing) {
+TEST_F(CampHoursTest, InteractButtonIsStillShownAfterALoad) {
     LookAt(Scenes::FindFirst<Trekmont::SleepingBag>()->Owner(), 0.1f);
     ASSERT_TRUE(IsShown("interact"));
     SaveAndContinue();
@@ -401,7 +401,7 @@ TEST_F(CampHoursTest, WhatOneLooksAtIsOfferedAfterContinuing) {
 }
 
 /// Hours of random actions: everything that isn't eaten, burnt or used up still exists.
-TEST_F(CampHoursTest, EveryItemIsSomewhere) {
+TEST_F(CampHoursTest, RandomActionsNeverLoseOrDuplicateItems) {
     for (const auto& [item, count] :
          {std::pair{"Cloth", 12}, {"Log", 9}, {"Apple", 6}, {"Pellets", 30}, {"Arrow", 8}}) {
         Give(item, count);

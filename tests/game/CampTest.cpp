@@ -60,7 +60,7 @@ protected:
     static MotionStateType Way() { return Me().GetModule<Trekmont::IMotionController>()->ActiveStateType(); }
 };
 
-TEST_F(CampTest, RunsFasterThanItWalksAndIsHeardOnEachGround) {
+TEST_F(CampTest, RunningIsFasterThanWalkingAndFootstepsMatchTheGround) {
     Stand({-8, 0.1f, -1}, 90);
     HoldKeys({KeyCode::W}, 1.5f);
     const float walked = Place().x + 8;
@@ -83,7 +83,7 @@ TEST_F(CampTest, RunsFasterThanItWalksAndIsHeardOnEachGround) {
     EXPECT_TRUE(Heard("Wood_SoftFootstep")) << "in the cabin";
 }
 
-TEST_F(CampTest, JumpsOntoStonesButNotHigher) {
+TEST_F(CampTest, JumpIsEquallyHighAtAnyFrameRateAndReachesAStone) {
     for (const float rate : {15.0f, 60.0f, 240.0f}) {
         Stand({-1, 0.1f, -1}, 90);
         float highest = 0;
@@ -120,7 +120,7 @@ TEST_F(CampTest, TheGateStaysLockedAndTellsTheWayToTown) {
     EXPECT_LT(Place().z, 25.2f);
 }
 
-TEST_F(CampTest, NothingHelpsOverTheFence) {
+TEST_F(CampTest, PlayerCannotGetOverTheFenceFromAnyHeight) {
     using namespace CampPlan;
     const auto fromMiddle = [] { return glm::distance(Engine::Vec2(Place().x, Place().z), Middle); };
     int bushes = 0;
@@ -148,7 +148,7 @@ TEST_F(CampTest, NothingHelpsOverTheFence) {
 }
 
 /// Also while crouching. The hands are drawn close to the eyes, in front of the leaves.
-TEST_F(CampTest, SmallTreesKeepOnesEyesOutOfTheirLeaves) {
+TEST_F(CampTest, PlayersEyesStayOutOfTheLeavesOfSmallTrees) {
     constexpr float Hands = 0.1f;
     for (const char* name : {"young_pine", "sapling"}) {
         const auto& tree = *Engine::Scenes::FindObject(name);
@@ -169,7 +169,7 @@ TEST_F(CampTest, SmallTreesKeepOnesEyesOutOfTheirLeaves) {
     }
 }
 
-TEST_F(CampTest, NobodyStandsOnAFriendsHead) {
+TEST_F(CampTest, PlayerCannotStandOnAFriendsHead) {
     constexpr Vec3 BesideHerOnTheBench{-1.64f, 0.6f, 6.81f};
     Stand(BesideHerOnTheBench, 208);
     ASSERT_NEAR(Place().y, 0.43f, 0.05f);
@@ -178,7 +178,7 @@ TEST_F(CampTest, NobodyStandsOnAFriendsHead) {
     EXPECT_LT(Place().y, 0.5f);
 }
 
-TEST_F(CampTest, CrouchesUnderTheTrunkAndOnlyStandsUpBehindIt) {
+TEST_F(CampTest, PlayerCrouchesUnderTheTrunkAndStandsUpOnlyPastIt) {
     const Vec3 trunk{4.7f, 0, -0.2f};
     Stand({4.7f, 0.1f, -2.2f}, 0);
     HoldKeys({KeyCode::W}, 2);
@@ -204,7 +204,7 @@ TEST_F(CampTest, CrouchesUnderTheTrunkAndOnlyStandsUpBehindIt) {
     EXPECT_NEAR(EyeHeight(), 1.65f, 0.05f);
 }
 
-TEST_F(CampTest, GetsOutOfBreath) {
+TEST_F(CampTest, PlayerTiresFromRunningAndRecovers) {
     Stand({-5, 0.1f, -0.5f}, 90);
     int steps = 0;
     Me().GetModule<Trekmont::IMotionController>()->onStepCycleEnded.Add(nullptr, [&steps] { ++steps; });
@@ -223,7 +223,7 @@ TEST_F(CampTest, GetsOutOfBreath) {
     EXPECT_FALSE(Me().GetModule<Trekmont::IMotionController>()->IsStateLocked(MotionStateType::Run));
 }
 
-TEST_F(CampTest, SlipsOffATentUnhurt) {
+TEST_F(CampTest, PlayerSlipsOffATentUnhurt) {
     Stand({-9, 0.1f, 7}, 90);
     Engine::Input::FeedKey(KeyCode::LeftShift, true);
     for (int i = 0; i < 10; ++i) {
@@ -233,7 +233,7 @@ TEST_F(CampTest, SlipsOffATentUnhurt) {
     EXPECT_EQ(Me().HealthManager()->Health(), 100);
 }
 
-TEST_F(CampTest, WalksThroughATentsRopesButNotThroughItsCloth) {
+TEST_F(CampTest, TentClothBlocksThePlayerButItsRopesDoNot) {
     const auto& tent = *Engine::Scenes::FindObject("tent");
     const auto isFree = [&tent](Vec3 from, Vec3 to) {
         const Vec3 start = tent.PointToWorld(from), way = tent.PointToWorld(to) - start;
@@ -246,14 +246,14 @@ TEST_F(CampTest, WalksThroughATentsRopesButNotThroughItsCloth) {
     }
 }
 
-TEST_F(CampTest, ABedIsOfferedToWhoStandsBeforeItsTent) {
+TEST_F(CampTest, BedCanBeUsedFromInFrontOfItsTent) {
     const auto& tent = *Engine::Scenes::FindObject("tent");
     const Vec3 in = -tent.Forward();
     Look(tent.PointToWorld({0.3f, 0, 2.14f}), glm::degrees(std::atan2(in.x, in.z)), 40);
     EXPECT_TRUE(IsShown("interact"));
 }
 
-TEST_F(CampTest, CrawlsIntoEachTentAndFindsABed) {
+TEST_F(CampTest, PlayerCanCrawlIntoEachTentAndUseItsBed) {
     int tents = 0;
     for (const auto* bag : Engine::Scenes::FindAll<Trekmont::SleepingBag>()) {
         const auto& bed = bag->Owner();
@@ -273,7 +273,7 @@ TEST_F(CampTest, CrawlsIntoEachTentAndFindsABed) {
     EXPECT_EQ(tents, 2);
 }
 
-TEST_F(CampTest, GetsUnstuckUnhurt) {
+TEST_F(CampTest, UnstuckTeleportDoesNotHurtThePlayer) {
     for (int i = 0; i < 4; ++i) {
         EventManager::StuckTeleportEvent();
         Play(1);
@@ -281,7 +281,7 @@ TEST_F(CampTest, GetsUnstuckUnhurt) {
     EXPECT_EQ(Me().HealthManager()->Health(), 100);
 }
 
-TEST_F(CampTest, EatsBerriesAndFindsNewOnesLater) {
+TEST_F(CampTest, BerriesFeedThePlayerAndGrowBack) {
     Stand({-1.5f, 0.1f, 1.6f}, 0);
     Me().lookHandler->SetLook(0, 58);
     Play(0.2f);
@@ -296,7 +296,7 @@ TEST_F(CampTest, EatsBerriesAndFindsNewOnesLater) {
     EXPECT_TRUE(IsShown("interact"));
 }
 
-TEST_F(CampTest, TellsOfThirstBeforeItHurtsAndWhenItDoes) {
+TEST_F(CampTest, PlayerIsWarnedOfThirstBeforeAndWhenItHurts) {
     auto& thirst = *Me().GetModule<Trekmont::IThirstManager>();
     const Engine::Wording warning("General1", "Thirsty");
     for (int time = 0; time < 2; ++time) {
@@ -319,7 +319,7 @@ TEST_F(CampTest, TellsOfThirstBeforeItHurtsAndWhenItDoes) {
     }
 }
 
-TEST_F(CampTest, EachNeedHurtsHoweverWellTheOthersAreMet) {
+TEST_F(CampTest, EachNeglectedNeedHurtsEvenIfTheOthersAreMet) {
     Trekmont::IVitalManager* needs[]{Me().GetModule<Trekmont::IEnergyManager>(),
                                      Me().GetModule<Trekmont::IHungerManager>(),
                                      Me().GetModule<Trekmont::IThirstManager>()};
@@ -331,7 +331,7 @@ TEST_F(CampTest, EachNeedHurtsHoweverWellTheOthersAreMet) {
     }
 }
 
-TEST_F(CampTest, DiesInTheFireAndIsBroughtBack) {
+TEST_F(CampTest, PlayerDiesInTheFireAndCanRespawn) {
     const auto& health = *Me().HealthManager();
     Me().characterMotor->Teleport({-0.05f, 0.6f, 5.4f});
     Me().lookHandler->SetLook(0, 50);
@@ -357,7 +357,7 @@ TEST_F(CampTest, DiesInTheFireAndIsBroughtBack) {
     EXPECT_GT(glm::distance(Place(), {-4, 0, 0}), 1.5f);
 }
 
-TEST_F(CampTest, FindsASmallThingAlsoFromCloseBesideIt) {
+TEST_F(CampTest, SmallItemIsTargetedWhenAimingJustBesideIt) {
     constexpr float Away = 1.2f;
     const Vec3 from{-8, 0.1f, -4};
     auto& stone = Trekmont::ItemDatabase::GetItemByName("Stone")->m_Pickup->Make(from + Vec3(0, 0.2f, Away));
@@ -374,7 +374,7 @@ TEST_F(CampTest, FindsASmallThingAlsoFromCloseBesideIt) {
     EXPECT_FALSE(isFoundFrom(0.4f));
 }
 
-TEST_F(CampTest, NothingSinksIntoASlope) {
+TEST_F(CampTest, DroppedItemsDoNotSinkIntoASlope) {
     const auto isAbove = [](Vec3 place) {
         const auto ground =
             Engine::Physics::Raycast({place.x, 3, place.z}, -Engine::Up, 5, Engine::MaskOf(Engine::Layers::Ground));
@@ -404,7 +404,7 @@ TEST_F(CampTest, NothingSinksIntoASlope) {
     }
 }
 
-TEST_F(CampTest, BreathingDoesNotMoveTheHandToTheThingBeside) {
+TEST_F(CampTest, BreathingSwayDoesNotChangeTheTargetedItem) {
     const auto seen = [] {
         const auto hover = Me().interactionHandler->Hover();
         return hover ? hover->Interactable.Get() : nullptr;
@@ -430,7 +430,7 @@ TEST_F(CampTest, BreathingDoesNotMoveTheHandToTheThingBeside) {
     EXPECT_EQ(changes, 0);
 }
 
-TEST_F(CampTest, WhoDiesRunningFallsTheWayHeRan) {
+TEST_F(CampTest, DyingPlayerFallsInTheDirectionOfMovement) {
     Stand({-8, 0.1f, -1}, 90);
     Engine::Input::FeedKey(KeyCode::W, true);
     Play(1);
@@ -452,7 +452,7 @@ TEST_F(CampTest, SignsTurnWithTheViewInTheSameFrame) {
     }
 }
 
-TEST_F(CampTest, LooksLikeAnEveningInTheWood) {
+TEST_F(CampTest, CampRendersWithoutErrorsAtTheHighestQuality) {
     auto& settings = *Tunewell::TunewellRunner::Instance();
     settings.SetSettings(settings.qualitySettings.back());
     TakePicture("camp");
@@ -468,7 +468,7 @@ TEST_F(CampTest, LooksLikeAnEveningInTheWood) {
     TakePicture("camp-town");
 }
 
-TEST_F(CampTest, GoesThroughTheCabinDoor) {
+TEST_F(CampTest, PlayerCanOpenTheCabinDoor) {
     auto& door = *Engine::Scenes::FindFirst<Trekmont::Door>();
     const auto& leaf = door.Owner();
     const Vec3 before = leaf.PointToWorld({-0.45f, 0, 0}) - leaf.Position();

@@ -15,7 +15,7 @@ using Engine::Scenes;
 
 class CampfireTest : public PackPlayTest {};
 
-TEST_F(CampfireTest, TellsWhatAFireNeeds) {
+TEST_F(CampfireTest, CampfireShowsMissingFuelUntilThePlayerHasALog) {
     auto& fire = *Scenes::FindFirst<Trekmont::Campfire>();
     fire.StopFire();
     Use(fire.Owner(), 0.2f);
@@ -32,7 +32,7 @@ TEST_F(CampfireTest, TellsWhatAFireNeeds) {
     EXPECT_NE(fire.TimeLeft().Read(), "") << "seconds count in its last minute";
 }
 
-TEST_F(CampfireTest, ALogBurnsForAsLongAsItSays) {
+TEST_F(CampfireTest, LogBurnsForTheTimeShownInThePack) {
     Give("Log", 1);
     Press("Pack");
     Play(0.5f);
@@ -44,7 +44,7 @@ TEST_F(CampfireTest, ALogBurnsForAsLongAsItSays) {
     EXPECT_EQ(fire.TimeLeft().Read(), "1h ");
 }
 
-TEST_F(CampfireTest, SaysThatNothingMoreGoesIn) {
+TEST_F(CampfireTest, PlayerIsToldWhenTheBackpackIsFull) {
     const Engine::Wording isFull("MessageDisplayerTable", "Message3");
     auto& fire = *Scenes::FindFirst<Trekmont::Campfire>();
     fire.ItemContainer()->AddItem(MakeItem("Roast meat"));

@@ -20,7 +20,7 @@ using Hollwick::CarStore;
 /// Prices, and changes to the car.
 class CarCareTest : public CarPlayTest {};
 
-TEST_F(CarCareTest, IsFilledUpAtThePump) {
+TEST_F(CarCareTest, EmptyCarCanBeFilledUpAtThePump) {
     auto& car = Buy();
     car.data->fuel = 0;
     car.GetIn(*Trekmont::Player::LocalPlayer());
@@ -42,7 +42,7 @@ TEST_F(CarCareTest, IsFilledUpAtThePump) {
     EXPECT_FALSE(IsShown("Fill up"));
 }
 
-TEST_F(CarCareTest, TwoDrivesLeadToThePump) {
+TEST_F(CarCareTest, BothDrivewaysAtThePumpAreClearForCars) {
     Scenes::FindObject("traffic")->SetActive(false);
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
@@ -81,7 +81,7 @@ TEST_F(CarCareTest, PricesFollowTheTownsBaseAmount) {
     EXPECT_EQ(settings.GetCar(99).carID, 0);
 }
 
-TEST_F(CarCareTest, ACastOfItStandsOnThePlinth) {
+TEST_F(CarCareTest, PlayerCanPutAFigureOfHisCarOnThePlinth) {
     auto& plinth = *Scenes::FindObject("car figure");
     StandBefore(plinth, 1.6f);
     EXPECT_FALSE(IsShown("interact")) << "he has none yet";
@@ -95,7 +95,7 @@ TEST_F(CarCareTest, ACastOfItStandsOnThePlinth) {
     EXPECT_EQ(figure.model->ChildCount(), 2);
 }
 
-TEST_F(CarCareTest, IsDoneUpByTheDealer) {
+TEST_F(CarCareTest, DealerFitsPaintWheelsAndStickersOnceTheyArePaidFor) {
     auto& car = Buy();
     const auto& data = *car.data;
     StandBefore(Scenes::FindFirst<Hollwick::CarSeller>()->Owner(), 1.2f);

@@ -60,7 +60,7 @@ TEST_F(CarMeshTest, WritesEachCarToItsFileAndReadsItMirrored) {
     EXPECT_EQ(SaveMesh::ModelToStr(*reader.model, "mo|"), *text);
 }
 
-TEST_F(CarMeshTest, WithoutAModelACubeTriesTheWay) {
+TEST_F(CarMeshTest, CubeIsSavedWhenThereIsNoModel) {
     Engine::Scenes::Add("writer").Add<SaveMesh>().SaveCar(0);
     const auto text = Files::ReadText(Files::UserData() / "Saves/Car/model.vrex0");
     ASSERT_TRUE(text);
@@ -69,7 +69,7 @@ TEST_F(CarMeshTest, WithoutAModelACubeTriesTheWay) {
     EXPECT_EQ(cube.mesh->indices.size(), 36);
 }
 
-TEST_F(CarMeshTest, ReadsWhatOtherDevicesWrite) {
+TEST_F(CarMeshTest, ReaderAcceptsModelFilesFromOtherDevices) {
     auto& model = *Reader().StrToModel(
         "0,5 0 0v|1 0 0v|1 1,5 0m|m|m|0 1 1 2m|Linesm|1 1 1mo|0 0 0v|1 0 0v|1 1 0m|m|m|0 1 2m|Quadsm|0 0 0 1"
         "mo|0 0 0v|1 0 0v|1 1 0v|0 1 0m|m|m|0 1 2 3m|Quadsm|0 0 0 1",
@@ -83,7 +83,7 @@ TEST_F(CarMeshTest, ReadsWhatOtherDevicesWrite) {
     EXPECT_EQ(model.Child(2).Get<MeshRenderer>()->mesh->indices.size(), 6) << "two triangles";
 }
 
-TEST_F(CarMeshTest, NeverTrustsAFile) {
+TEST_F(CarMeshTest, ReaderRejectsInvalidModelFiles) {
     const auto corners = "0 0 0v|1 0 0v|1 1 0m|m|";
     for (const std::string bad :
          {"m|0 1 3m|Triangles", "m|0 1m|Triangles", "m|0 1 4294967295m|Triangles", "m|0 1 2 7m|Lines"}) {

@@ -24,7 +24,7 @@ using Hollwick::CarSettings;
 class CarObstacleTest : public CarPlayTest {};
 
 /// Whatever the player does with the stick, he can go on or get out.
-TEST_F(CarObstacleTest, NeverSticksForGood) {
+TEST_F(CarObstacleTest, CarNeverGetsStuckForGood) {
     auto& car = Buy(0);
     GetIn(car);
     Engine::Random::Seed(7);
@@ -57,7 +57,7 @@ TEST_F(CarObstacleTest, NeverSticksForGood) {
     EXPECT_FALSE(car.data->IsDamaged());
 }
 
-TEST_F(CarObstacleTest, AWallThatItTouchesStillStopsIt) {
+TEST_F(CarObstacleTest, WallStopsACarThatAlreadyTouchesIt) {
     constexpr float Face = 12, Touch = 0.01f;  // a rounding error is enough
     Scenes::FindObject("traffic")->SetActive(false);
     auto& wall = Scenes::Add("wall");
@@ -74,7 +74,7 @@ TEST_F(CarObstacleTest, AWallThatItTouchesStillStopsIt) {
     EXPECT_FALSE(car.look->lamps->lit->Enabled()) << "he pushes, and doesn't brake";
 }
 
-TEST_F(CarObstacleTest, ScrapesAlongAWallAsFastAtAnyFrameRate) {
+TEST_F(CarObstacleTest, CarScrapesAlongAWallEquallyFastAtAnyFrameRate) {
     constexpr float Face = -3;
     Scenes::FindObject("traffic")->SetActive(false);
     auto& wall = Scenes::Add("wall");
@@ -94,7 +94,7 @@ TEST_F(CarObstacleTest, ScrapesAlongAWallAsFastAtAnyFrameRate) {
     for (const float rate : {15, 30, 240}) EXPECT_NEAR(drive(1 / rate) / usual, 1, 0.1f) << rate;
 }
 
-TEST_F(CarObstacleTest, SlidesOffALampPostAtItsCorner) {
+TEST_F(CarObstacleTest, CarSlidesPastALampPostThatItsCornerHits) {
     constexpr float Post = 14, Aside = 4;
     Scenes::FindObject("traffic")->SetActive(false);
     auto& car = Buy();
@@ -106,7 +106,7 @@ TEST_F(CarObstacleTest, SlidesOffALampPostAtItsCorner) {
     }
 }
 
-TEST_F(CarObstacleTest, EveryModelFindsItsWayOutOfTheYard) {
+TEST_F(CarObstacleTest, EveryCarModelCanDriveStraightOutOfTheYard) {
     float parked = 0;
     for (std::size_t model = 0; model < CarSettings::Instance->carList.size(); ++model) {
         auto& car = Buy(model);
@@ -123,7 +123,7 @@ TEST_F(CarObstacleTest, EveryModelFindsItsWayOutOfTheYard) {
     }
 }
 
-TEST_F(CarObstacleTest, StandsOnAllWheelsHalfOnThePavement) {
+TEST_F(CarObstacleTest, AllWheelsTouchTheGroundWhenParkedHalfOnThePavement) {
     const auto& car = Buy();
     car.controller->Place({10, 0, -TownPlan::Road}, 90);
     for (const auto& wheel : car.look->wheels) {
@@ -134,7 +134,7 @@ TEST_F(CarObstacleTest, StandsOnAllWheelsHalfOnThePavement) {
     }
 }
 
-TEST_F(CarObstacleTest, StopsBeforeFlowersAsPeopleDo) {
+TEST_F(CarObstacleTest, FlowersStopThePlayerOnFootAndInACar) {
     Scenes::FindObject("traffic")->SetActive(false);
     const auto& plot = *Hollwick::HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(62);
     const auto& home = plot.Owner();
@@ -158,7 +158,7 @@ TEST_F(CarObstacleTest, StopsBeforeFlowersAsPeopleDo) {
     EXPECT_LT(front, 1);
 }
 
-TEST_F(CarObstacleTest, StopsBeforeABusShelter) {
+TEST_F(CarObstacleTest, BusShelterStopsACar) {
     constexpr float Posts = 0.6f;
     Scenes::FindObject("traffic")->SetActive(false);
     const auto& shelter = *Scenes::FindObject("bus_stop");
@@ -172,7 +172,7 @@ TEST_F(CarObstacleTest, StopsBeforeABusShelter) {
     EXPECT_NEAR(shelter.PointToLocal(car.Owner().PointToWorld({0, 0, half})).z, Posts, 0.1f);
 }
 
-TEST_F(CarObstacleTest, AHardBumpTearsThePlateOff) {
+TEST_F(CarObstacleTest, HardBumpTearsOffTheNumberPlate) {
     Scenes::FindObject("traffic")->SetActive(false);
     auto& car = Buy();
     car.data->plakaName = "WMWM WMW";

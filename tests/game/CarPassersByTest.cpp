@@ -35,7 +35,7 @@ protected:
     }
 };
 
-TEST_F(CarPassersByTest, NoCrowdGathersRoundItAtACorner) {
+TEST_F(CarPassersByTest, PassersByDoNotCrowdAroundACarAtACorner) {
     struct Spot {
         Vec3 place;
         float heading;
@@ -52,7 +52,7 @@ TEST_F(CarPassersByTest, NoCrowdGathersRoundItAtACorner) {
     }
 }
 
-TEST_F(CarPassersByTest, NobodyGetsPastItThroughATable) {
+TEST_F(CarPassersByTest, PassersByDoNotWalkThroughATableToPassTheCar) {
     auto& car = Buy();
     const Vec3 beforeTheModelHouses{-22.5f, 0, 4.35f};
     car.controller->Place(beforeTheModelHouses, 90);
@@ -72,7 +72,7 @@ TEST_F(CarPassersByTest, NobodyGetsPastItThroughATable) {
 }
 
 /// The bed is at the kerb, and there is room on the other side of the pavement.
-TEST_F(CarPassersByTest, PeopleWalkRoundAFlowerBedBesideIt) {
+TEST_F(CarPassersByTest, PassersByWalkAroundAFlowerBedBesideTheCar) {
     constexpr int Cabbages = 103;
     auto& car = Buy();
     for (const float side : {1.0f, -1.0f}) {
@@ -99,7 +99,7 @@ TEST_F(CarPassersByTest, PeopleWalkRoundAFlowerBedBesideIt) {
 }
 
 /// At places where car and bed leave little room, people squeeze through one by one, or go round over the road.
-TEST_F(CarPassersByTest, NobodyWalksThroughABedNearItOrStaysBeforeIt) {
+TEST_F(CarPassersByTest, PassersByNeitherCrossNorGetStuckAtFurnitureNearTheCar) {
     struct Spot {
         Vec3 place;
         float heading;
@@ -147,7 +147,7 @@ TEST_F(CarPassersByTest, NobodyWalksThroughABedNearItOrStaysBeforeIt) {
     }
 }
 
-TEST_F(CarPassersByTest, IsntHeldUpByThoseWhoWalkBeforeItOnThePavement) {
+TEST_F(CarPassersByTest, PasserByDoesNotHoldUpACarOnThePavement) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
     const auto* walker = WaitForPasserBy();
@@ -159,7 +159,7 @@ TEST_F(CarPassersByTest, IsntHeldUpByThoseWhoWalkBeforeItOnThePavement) {
     EXPECT_TRUE(PlayUntil(isPast, 10, 0.033f)) << car.Owner().Position().x << " " << walker->Position().x;
 }
 
-TEST_F(CarPassersByTest, IsSeenThroughWhoPassesBehindIt) {
+TEST_F(CarPassersByTest, OtherCarTurnsTransparentWhenItHidesThePlayersCar) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
     auto& other = *Drivers().front();
@@ -181,7 +181,7 @@ TEST_F(CarPassersByTest, IsSeenThroughWhoPassesBehindIt) {
 }
 
 /// The car's rear is at the pavement, where people pass all the time.
-TEST_F(CarPassersByTest, PassersByWaitForADriverWhoWantsOut) {
+TEST_F(CarPassersByTest, PassersByWaitForACarThatBacksOut) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
     const auto* walker = WaitForPasserBy();
@@ -198,7 +198,7 @@ TEST_F(CarPassersByTest, PassersByWaitForADriverWhoWantsOut) {
 }
 
 /// In front of the casino, where nobody can pass.
-TEST_F(CarPassersByTest, WhoStandsRightBehindItGoesBack) {
+TEST_F(CarPassersByTest, BlockedPassersByStepBackToLetTheCarOut) {
     constexpr std::size_t Pickup = 3;
     auto& car = Buy(Pickup);
     car.GetIn(*Trekmont::Player::LocalPlayer());
@@ -213,7 +213,7 @@ TEST_F(CarPassersByTest, WhoStandsRightBehindItGoesBack) {
     ADD_FAILURE() << "after " << glm::distance(car.Owner().Position(), place) << " m";
 }
 
-TEST_F(CarPassersByTest, WhoPassesRightBehindItHurriesAway) {
+TEST_F(CarPassersByTest, PasserByRightBehindAReversingCarHurriesAway) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
     for (const float ahead : {0.5f, -0.3f}) {  // metres to the car's middle: he goes back, or on
@@ -228,7 +228,7 @@ TEST_F(CarPassersByTest, WhoPassesRightBehindItHurriesAway) {
     }
 }
 
-TEST_F(CarPassersByTest, BrakesForPeopleAndIsTowedFromTheMiddleOfTheRoad) {
+TEST_F(CarPassersByTest, CarBrakesForPeopleAndIsTowedIfLeftInTheRoad) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
     auto& walker = *PassersBy().front();

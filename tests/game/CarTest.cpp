@@ -24,7 +24,7 @@ using Hollwick::PlayerCar;
 /// Buying a car, and driving it through the town.
 class CarTest : public CarPlayTest {};
 
-TEST_F(CarTest, TakesHimAlongTheStreetAndLetsHimOut) {
+TEST_F(CarTest, PlayerCanDriveTheCarAndGetOut) {
     auto& car = Buy();
     GetIn(car);
     Play(0.6f);
@@ -46,7 +46,7 @@ TEST_F(CarTest, TakesHimAlongTheStreetAndLetsHimOut) {
     EXPECT_GT(glm::distance(Body().Position(), car.Owner().Position()), 1) << "he has his own legs again";
 }
 
-TEST_F(CarTest, ItsKeyIsSeenInThePromptAlone) {
+TEST_F(CarTest, InteractKeyIsShownOnlyInThePrompt) {
     Engine::Input::SetTouchScreen(false);
     const auto& car = Buy().Owner();
     auto& player = *Trekmont::Player::LocalPlayer();
@@ -56,7 +56,7 @@ TEST_F(CarTest, ItsKeyIsSeenInThePromptAlone) {
     EXPECT_FALSE(Scenes::FindObject("interact")->Find("key")->IsActive()) << "nor for a frame";
 }
 
-TEST_F(CarTest, OneTapOfTheKeyIsOneWay) {
+TEST_F(CarTest, KeyPressGetsThePlayerInOrOutButNotBoth) {
     auto& car = Buy();
     StandBefore(car.Owner(), 2.8f);
     ASSERT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 5));
@@ -71,7 +71,7 @@ TEST_F(CarTest, OneTapOfTheKeyIsOneWay) {
     }
 }
 
-TEST_F(CarTest, OverTheBootOfOneOnSaleHeGetsTheNext) {
+TEST_F(CarTest, PlayerCanTargetACarForSaleOverTheBootOfAnother) {
     const auto& low = CarStore::Instance->bays[2];
     const auto& next = CarStore::Instance->bays[3];
     const Vec3 ahead = Engine::FromEuler({0, next.heading, 0}) * Engine::Forward, way = next.place - low.place;
@@ -83,7 +83,7 @@ TEST_F(CarTest, OverTheBootOfOneOnSaleHeGetsTheNext) {
     EXPECT_EQ(hover->Interactable->Object().Parent(), next.forSale.Get());
 }
 
-TEST_F(CarTest, WhoAimsAtTheCabOverTheBedGetsIn) {
+TEST_F(CarTest, PlayerCanEnterAPickupByAimingAtItsCabOverTheBed) {
     constexpr std::size_t Pickup = 3;
     const auto& car = Buy(Pickup);
     LookAt(car.Owner().PointToWorld({0, 1.62f, 0}), car.Owner().PointToWorld({-1.7f, 0.1f, -2.4f}));
@@ -92,7 +92,7 @@ TEST_F(CarTest, WhoAimsAtTheCabOverTheBedGetsIn) {
     EXPECT_TRUE(car.IsDriven());
 }
 
-TEST_F(CarTest, HisOwnIsAsHighAsItLooks) {
+TEST_F(CarTest, CarColliderIsLowerAtTheBonnetThanAtTheCabin) {
     auto& car = Buy(0).Owner();
     const auto isOver = [&car](float ahead) {
         const auto hit = Engine::Physics::Raycast(car.PointToWorld({-2, 1.25f, ahead}), car.Right(), 4);
@@ -102,7 +102,7 @@ TEST_F(CarTest, HisOwnIsAsHighAsItLooks) {
     EXPECT_TRUE(isOver(1.6f)) << "its bonnet";
 }
 
-TEST_F(CarTest, NobodyGetsOutThroughAWall) {
+TEST_F(CarTest, PlayerNeverLeavesTheCarThroughAWall) {
     const auto& home = GoHome();
     home.GetInChildren<Trekmont::Door>()->SetOpen(true, home.Forward());  // so that the room is visible from outside
     Play(1);
@@ -118,7 +118,7 @@ TEST_F(CarTest, NobodyGetsOutThroughAWall) {
     EXPECT_GT(home.PointToLocal(Body().Position()).z, 0);
 }
 
-TEST_F(CarTest, ASavedGameGoesOnDriving) {
+TEST_F(CarTest, PlayerIsStillDrivingAfterALoad) {
     auto& car = Buy();
     GetIn(car);
     PutOnRoad(car, -20);
@@ -140,7 +140,7 @@ TEST_F(CarTest, ASavedGameGoesOnDriving) {
     EXPECT_GT(glm::distance(Body().Position(), driven.Owner().Position()), 1);
 }
 
-TEST_F(CarTest, WhoIsTooFastGetsATicketWhereHeStops) {
+TEST_F(CarTest, SpeedingDriverGetsATicketAfterStopping) {
     Scenes::FindObject("traffic")->SetActive(false);
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());

@@ -17,7 +17,7 @@ using Engine::Vec3;
 /// The car and other traffic.
 class CarTrafficTest : public CarPlayTest {};
 
-TEST_F(CarTrafficTest, OthersGetPastWhereItIsLeft) {
+TEST_F(CarTrafficTest, DriversAndPassersByGetPastAParkedCar) {
     auto& car = Buy();
     struct Spot {
         std::vector<Engine::SceneObject*> others;
@@ -52,7 +52,7 @@ TEST_F(CarTrafficTest, OthersGetPastWhereItIsLeft) {
 }
 
 /// Also beside a lamp post, with room for pedestrians behind it.
-TEST_F(CarTrafficTest, TrafficFlowsPastItHalfOnThePavement) {
+TEST_F(CarTrafficTest, TrafficFlowsPastACarParkedHalfOnThePavement) {
     auto& car = Buy();
     struct Spot {
         Vec3 place;
@@ -85,7 +85,7 @@ TEST_F(CarTrafficTest, TrafficFlowsPastItHalfOnThePavement) {
     }
 }
 
-TEST_F(CarTrafficTest, NoseToNoseTheOtherMakesSomeRoomAndGoesRound) {
+TEST_F(CarTrafficTest, OncomingCarBacksUpALittleAndDrivesAroundThePlayer) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
     car.controller->Place({0, -0.1f, 1.75f}, 90);  // in the oncoming lane
@@ -108,7 +108,7 @@ TEST_F(CarTrafficTest, NoseToNoseTheOtherMakesSomeRoomAndGoesRound) {
     EXPECT_TRUE(PlayUntil([&] { return other->Position().x < car.Owner().Position().x - 8; }, 8, 0.033f));
 }
 
-TEST_F(CarTrafficTest, OthersLetOutWhoBacksIntoTheRoad) {
+TEST_F(CarTrafficTest, DriversLetThePlayerBackOutIntoTheRoad) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
     for (const float x : {-8.0f, 3.0f, 10.0f, 17.0f}) {
@@ -121,7 +121,7 @@ TEST_F(CarTrafficTest, OthersLetOutWhoBacksIntoTheRoad) {
 }
 
 /// Its front is at a lamp post, its rear in the lane, and another car comes up behind.
-TEST_F(CarTrafficTest, NobodyTouchesItOrShutsItInWhereItStandsAskew) {
+TEST_F(CarTrafficTest, DriversNeitherTouchNorBlockACarStoppedAtAnAngle) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
     const auto isAny = [](const auto& fits) { return std::ranges::any_of(Drivers(), fits); };
@@ -157,7 +157,7 @@ TEST_F(CarTrafficTest, NobodyTouchesItOrShutsItInWhereItStandsAskew) {
     }
 }
 
-TEST_F(CarTrafficTest, NobodyDrivesIntoWhoTurnsRightBeforeHim) {
+TEST_F(CarTrafficTest, DriversDoNotHitACarThatCutsInFrontOfThem) {
     auto& car = Buy(0);
     car.GetIn(*Trekmont::Player::LocalPlayer());
     constexpr float Scratch = 0.01f;  // he scrapes along them himself
@@ -185,7 +185,7 @@ TEST_F(CarTrafficTest, NobodyDrivesIntoWhoTurnsRightBeforeHim) {
 }
 
 /// Its front is at a shop's door, and a neighbour always stands behind it.
-TEST_F(CarTrafficTest, NeighboursMakeRoomAndComeBack) {
+TEST_F(CarTrafficTest, NeighboursMakeRoomForTheCarAndComeBack) {
     auto& car = Buy(0);
     car.GetIn(*Trekmont::Player::LocalPlayer());
     auto& neighbour = Scenes::FindObject("neighbours")->Child(0);
@@ -203,7 +203,7 @@ TEST_F(CarTrafficTest, NeighboursMakeRoomAndComeBack) {
     EXPECT_TRUE(PlayUntil([&] { return glm::distance(neighbour.Position(), byTheWall) > 1; }, 5));
 }
 
-TEST_F(CarTrafficTest, BacksOutBeforeAnotherOneButNotThroughIt) {
+TEST_F(CarTrafficTest, CarCanDriveAwayFromAnOverlappingCarButNotThroughIt) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
     auto* other = Drivers().front();

@@ -23,7 +23,7 @@ using Engine::Vec3;
 /// The view of the car and past it while driving.
 class CarViewTest : public CarPlayTest {};
 
-TEST_F(CarViewTest, ItsHeadlampsLightTheRoadAtNight) {
+TEST_F(CarViewTest, CarHeadlampsLightTheRoadAtNight) {
     auto& car = Buy();
     GetIn(car);
     PutOnRoad(car, 0);
@@ -51,7 +51,7 @@ TEST_F(CarViewTest, ItsHeadlampsLightTheRoadAtNight) {
     EXPECT_FALSE(tailShines());
 }
 
-TEST_F(CarViewTest, WhoeverDrivesBrakesWithRedLampsAndLightsAllAtDusk) {
+TEST_F(CarViewTest, DrivenCarsShowTailLampsWhenBrakingAndAtDusk) {
     const auto& parked = Buy();
     PutOnRoad(parked, 0);
     const auto& others = Hollwick::CityAiManager::Instance->carWalkPath[0]->Walkers();
@@ -66,7 +66,7 @@ TEST_F(CarViewTest, WhoeverDrivesBrakesWithRedLampsAndLightsAllAtDusk) {
     EXPECT_FALSE(parked.look->lamps->lit->Enabled());
 }
 
-TEST_F(CarViewTest, NothingHighComesBetweenItAndWhoLooks) {
+TEST_F(CarViewTest, TallObstaclesNeverHideTheCarFromTheCamera) {
     struct Place {
         const char* name;
         Vec3 at;
@@ -98,7 +98,7 @@ TEST_F(CarViewTest, NothingHighComesBetweenItAndWhoLooks) {
     }
 }
 
-TEST_F(CarViewTest, ItsViewSwingsOffAWallAndBackWithoutAJump) {
+TEST_F(CarViewTest, CameraMovesSmoothlyAwayFromAWallAndBack) {
     auto& car = Buy();
     GetIn(car);
     Scenes::FindObject("traffic")->SetActive(false);
@@ -124,7 +124,7 @@ TEST_F(CarViewTest, ItsViewSwingsOffAWallAndBackWithoutAJump) {
     EXPECT_LT(farthest, 0.35f);
 }
 
-TEST_F(CarViewTest, ItsDriverLooksRoundUntilHeDrivesOn) {
+TEST_F(CarViewTest, DriverCanLookAroundUntilTheCarMoves) {
     auto& car = Buy();
     GetIn(car);
     Scenes::FindObject("traffic")->SetActive(false);
@@ -150,7 +150,7 @@ TEST_F(CarViewTest, ItsDriverLooksRoundUntilHeDrivesOn) {
     EXPECT_NEAR(aside(), 0, 5);
 }
 
-TEST_F(CarViewTest, StaysInViewAboveItsSpeedWithItsBackToAHouse) {
+TEST_F(CarViewTest, CarBackedUpToAHouseIsVisibleAboveTheSpeedDisplay) {
     constexpr float Speed = 0.13f;  // height of the speed display, as a share of the screen
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
@@ -165,7 +165,7 @@ TEST_F(CarViewTest, StaysInViewAboveItsSpeedWithItsBackToAHouse) {
     }
 }
 
-TEST_F(CarViewTest, NoAwningComesBeforeHisEyesWhileHeGoesBack) {
+TEST_F(CarViewTest, CameraNeverEntersAnAwningWhileReversing) {
     auto& car = Buy();
     GetIn(car);
     Scenes::FindObject("traffic")->SetActive(false);
@@ -185,7 +185,7 @@ TEST_F(CarViewTest, NoAwningComesBeforeHisEyesWhileHeGoesBack) {
     }
 }
 
-TEST_F(CarViewTest, ItsPaintIsSeenAtAnyHour) {
+TEST_F(CarViewTest, WorkshopLampsAreLitInTheEveningButNotAtNoon) {
     const auto& car = Buy();
     auto& workshop = *Hollwick::CarWorkshop::Instance;
     for (const int hour : {12, 19, 23}) {

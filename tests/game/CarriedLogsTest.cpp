@@ -13,7 +13,7 @@ using namespace Trekmont::BuildingSystem;
 /// Carrying things in the arms.
 class CarriedLogsTest : public CabinPlayTest {};
 
-TEST_F(CarriedLogsTest, BeamsAreCarriedToTheSite) {
+TEST_F(CarriedLogsTest, PlayerCanCarryTwoBeamsAndDropThemSeparately) {
     auto& arms = *Me().GetModule<Trekmont::IObjectCarryController>();
     Stand({1.8f, 0.1f, 8.8f}, 0, 55);
     TakePicture("cabin-beams");
@@ -33,7 +33,7 @@ TEST_F(CarriedLogsTest, BeamsAreCarriedToTheSite) {
     EXPECT_EQ(arms.CarriedObjectsCount(), 0);
 }
 
-TEST_F(CarriedLogsTest, ADroppedLogLies) {
+TEST_F(CarriedLogsTest, DroppedLogLiesFlat) {
     auto& arms = *Me().GetModule<Trekmont::IObjectCarryController>();
     const auto* logs = Scenes::FindFirst<Carriable>()->m_Definition;
     for (const float down : {0.0f, 45.0f, 80.0f}) {

@@ -119,7 +119,7 @@ protected:
     }
 };
 
-TEST_F(CarryingTest, PicksUpThrowsAndSells) {
+TEST_F(CarryingTest, PlayerCanPickUpThrowAndSellABox) {
     auto& box = PutBox("ClothesShelf");
     Frames(3);
     Press("interact 2");
@@ -149,7 +149,7 @@ TEST_F(CarryingTest, PicksUpThrowsAndSells) {
     EXPECT_EQ(Mode(), PlayerActionType::Normal);
 }
 
-TEST_F(CarryingTest, NothingIsLostBehindAWall) {
+TEST_F(CarryingTest, BoxThrownAtAWallStaysInTheRoom) {
     Me().characterMotor->Teleport({0, 0, 5.5f}, Engine::NoRotation);
     auto& box = PutBox("Stool");
     box.Get<Carryable>()->Carry(Me());
@@ -219,7 +219,7 @@ TEST_F(CarryingTest, FurnitureTurnsAsLongAsTheKeyIsHeld) {
     EXPECT_NEAR(turned(), held, 0.1f);
 }
 
-TEST_F(CarryingTest, FurnitureNeverPushesHimThroughTheWall) {
+TEST_F(CarryingTest, FurnitureNeverPushesThePlayerThroughAWall) {
     for (const auto* furniture : {&Furniture::Mirror, &Furniture::Desk, &Furniture::Stool}) {
         SCOPED_TRACE(furniture->Name());
         Me().characterMotor->Teleport({0, 0, 3}, Engine::NoRotation);
@@ -257,7 +257,7 @@ TEST_F(CarryingTest, EverythingInTheCatalogueCanBePlacedAndPacked) {
     }
 }
 
-TEST_F(CarryingTest, AsksTheGroundAndTheNeighbours) {
+TEST_F(CarryingTest, FurnitureCanOnlyBePlacedOnGroundOfItsBuildArea) {
     using enum BuildArea;
     auto& floor = *Scenes::FindObject("floor")->Get<BuildableGround>();
     auto& stool = Furniture::Stool.Make({0, 0, 1.7f});
@@ -292,7 +292,7 @@ TEST_F(CarryingTest, AsksTheGroundAndTheNeighbours) {
     }
 }
 
-TEST_F(CarryingTest, SaysWhatHindersWhereOneAimsAtThings) {
+TEST_F(CarryingTest, PlayerIsToldWhenAnObjectIsInTheWayOfFurniture) {
     Furniture::StorageBox.Make({0, 0, 1.7f});
     AddSolid(*Scenes::All().back(), "machine", Engine::Layers::Interactable, {1, 1, 1}, {0.5f, 2, 0.1f});
     auto& stool = Furniture::Stool.Make({-1.5f, 0, 1.7f});
@@ -309,7 +309,7 @@ TEST_F(CarryingTest, SaysWhatHindersWhereOneAimsAtThings) {
     EXPECT_FALSE(Me().buildableControllerNew->WhyNot());
 }
 
-TEST_F(CarryingTest, ACounterLeavesRoomForWhoServes) {
+TEST_F(CarryingTest, CounterNeedsRoomBehindItForTheCashier) {
     const auto whyNot = [&](float fromWall) {  // it turns towards the player who unpacks it, with its back to the wall
         auto& counter = Furniture::Counter.Make({0, 0, -3});
         counter.Get<Placeable>()->StartMove(true);
@@ -335,7 +335,7 @@ TEST_F(CarryingTest, ACounterLeavesRoomForWhoServes) {
     EXPECT_EQ(whyNot(2), "RoomBehind");
 }
 
-TEST_F(CarryingTest, NothingIsPutWhereSomebodyServes) {
+TEST_F(CarryingTest, FurnitureCannotBePlacedInTheCashiersSpot) {
     Furniture::Counter.Make({0, 0, 3.4f});
     auto& stool = Furniture::Stool.Make({-1.5f, 0, 1.7f});
     stool.Get<Placeable>()->StartMove(true);
@@ -347,7 +347,7 @@ TEST_F(CarryingTest, NothingIsPutWhereSomebodyServes) {
     }
 }
 
-TEST_F(CarryingTest, ClothesNeedAsMuchRoomAsTheyFill) {
+TEST_F(CarryingTest, ClothesFitIntoAGapOnlyIfTheyAreNarrowEnough) {
     for (const float side : {-1.0f, 1.0f})
         AddSolid(*Scenes::All().back(), "box", Engine::Layers::Furniture, {side * 0.24f, 0.2f, 2}, {0.2f, 0.4f, 1});
     for (const auto& [kind, fits] : {std::pair{"Man_Tshirt", true}, {"Woman_Beach_", false}}) {  // the second is a hat
@@ -366,7 +366,7 @@ TEST_F(CarryingTest, ClothesNeedAsMuchRoomAsTheyFill) {
     }
 }
 
-TEST_F(CarryingTest, NothingIsPlacedBeforeAPlaceWasSeen) {
+TEST_F(CarryingTest, FurnitureCannotBePlacedBeforeASpotWasInView) {
     auto& stool = Furniture::Stool.Make({0, 0, 1.7f});
     Look(180, -60);
     stool.Get<Placeable>()->StartMove(true);
@@ -375,7 +375,7 @@ TEST_F(CarryingTest, NothingIsPlacedBeforeAPlaceWasSeen) {
     EXPECT_TRUE(Moved());
 }
 
-TEST_F(CarryingTest, WhatHeMovesComesAlongWhereNothingIsNear) {
+TEST_F(CarryingTest, MovedFurnitureFollowsThePlayersViewInOpenSpace) {
     const auto& stool = Furniture::Stool.Make({0, 0, 1.7f});
     stool.Get<Placeable>()->StartMove(false);
     Play(0.2f);
@@ -393,7 +393,7 @@ TEST_F(CarryingTest, WhatHeMovesComesAlongWhereNothingIsNear) {
     EXPECT_FALSE(Moved());
 }
 
-TEST_F(CarryingTest, AQuickPressStillPlacesWhereHeLooks) {
+TEST_F(CarryingTest, QuickPressPlacesFurnitureWhereThePlayerLooks) {
     auto& stool = Furniture::Stool.Make({0, 0, 1.7f});
     Furniture::Mirror.Make({2.32f, 0, 0});
     stool.Get<Placeable>()->StartMove(false);
@@ -411,7 +411,7 @@ TEST_F(CarryingTest, AQuickPressStillPlacesWhereHeLooks) {
     EXPECT_FALSE(Moved()->CanPlace());
 }
 
-TEST_F(CarryingTest, AStandTakesAlongWhatStandsOnIt) {
+TEST_F(CarryingTest, TableTakesItsPlantsAlongWhenMoved) {
     auto& table = Furniture::Table.Make({0, 0, 2.2f});
     auto& stand = *table.Get<StandPlaceable>();
     SceneObject* plants[] = {&Furniture::TallPlant.Make({-0.5f, 0.81f, 2.2f}),
@@ -435,7 +435,7 @@ TEST_F(CarryingTest, AStandTakesAlongWhatStandsOnIt) {
     EXPECT_TRUE(stand.CanCarry());
 }
 
-TEST_F(CarryingTest, OneReachesPastThePlantsStem) {
+TEST_F(CarryingTest, PlayerCanTargetAMirrorPastAPlantsStem) {
     const auto& plant = Furniture::TallPlant.Make({0, 1, 1.2f});
     const auto& mirror = Furniture::Mirror.Make({-0.2f, 0, 1.9f}, Engine::FromEuler({0, 180, 0}));
     const auto isMeant = [](const SceneObject& thing) {
@@ -470,7 +470,7 @@ TEST_F(CarryingTest, PicturesHangOnWallsOnly) {
     }
 }
 
-TEST_F(CarryingTest, WhatStandsGoesToTheFootOfTheWall) {
+TEST_F(CarryingTest, FurnitureAimedAtAWallIsPlacedAtItsFoot) {
     constexpr float Wall = 5.9f;
     Me().characterMotor->Teleport({0, 0, 2.5f}, Engine::NoRotation);
     for (const auto* recipe : {&Furniture::ClothesShelf, &Furniture::Stool, &Furniture::Table}) {
@@ -493,7 +493,7 @@ TEST_F(CarryingTest, WhatStandsGoesToTheFootOfTheWall) {
     }
 }
 
-TEST_F(CarryingTest, WhoStandsRightAtAWallStillSeesWhatHeMoves) {
+TEST_F(CarryingTest, MovedFurnitureStaysInViewWhenThePlayerFacesAWall) {
     for (const auto* recipe : {&Furniture::ClothesShelf, &Furniture::Stool, &Furniture::Counter}) {
         Me().characterMotor->Teleport({0, 0, 5.45f}, Engine::NoRotation);
         auto& piece = recipe->Make({0, 0, 3});
@@ -509,7 +509,7 @@ TEST_F(CarryingTest, WhoStandsRightAtAWallStillSeesWhatHeMoves) {
     }
 }
 
-TEST_F(CarryingTest, WhatIsAimedAtTheSideOfAShelfBesideHimStandsAtItsFoot) {
+TEST_F(CarryingTest, FurnitureAimedAtTheSideOfAShelfIsPlacedAtItsFoot) {
     Furniture::ClothesShelf.Make({0.5f, 0, 2}, Engine::FromEuler({0, 90, 0}));
     auto& stool = Furniture::Stool.Make({0, 0, -3});
     stool.Get<Placeable>()->StartMove(true);
@@ -521,7 +521,7 @@ TEST_F(CarryingTest, WhatIsAimedAtTheSideOfAShelfBesideHimStandsAtItsFoot) {
     EXPECT_GT(stool.Position().z, 1.8f);
 }
 
-TEST_F(CarryingTest, AStorageBoxStandsFirmWhenHeWalksIntoIt) {
+TEST_F(CarryingTest, StorageBoxDoesNotMoveWhenThePlayerWalksIntoIt) {
     const Vec3 place(0, 0, 1.2f);
     const auto& box = Furniture::StorageBox.Make(place);
     for (const float rate : {60.0f, 240.0f}) {
@@ -566,7 +566,7 @@ TEST_F(CarryingTest, AStorageShelfCarriesBoxes) {
     EXPECT_NEAR(boxes[0]->Position().y, 1.02f, 0.03f);
 }
 
-TEST_F(CarryingTest, OldFurnitureKeepsItsPlaceInItsNewKind) {
+TEST_F(CarryingTest, ShelfFromAnOldSaveStaysPlacedAfterItsTypeChanged) {
     auto& shelf = Furniture::StorageShelf.Make({0, 0, 2});
     shelf.Add<Placeable>().LoadMembers({true, false});  // as an old save has it
     Frames(2);
@@ -574,7 +574,7 @@ TEST_F(CarryingTest, OldFurnitureKeepsItsPlaceInItsNewKind) {
     EXPECT_EQ(shelf.GetAll<Placeable>().size(), 1);
 }
 
-TEST_F(CarryingTest, WhatStandsOnFurnitureComesAlong) {
+TEST_F(CarryingTest, ShoeShelfKeepsItsDecorationWhenPackedAndUnpacked) {
     const auto countLids = [] {
         return std::ranges::count_if(Scenes::FindAll<Engine::MeshRenderer>(),
                                      [](const auto* model) { return model->Owner().name == "lid"; });
@@ -598,7 +598,7 @@ TEST_F(CarryingTest, WhatStandsOnFurnitureComesAlong) {
     EXPECT_EQ(countLids(), 2);
 }
 
-TEST_F(CarryingTest, TheSamePieceComesOutOfItsBox) {
+TEST_F(CarryingTest, UnpackedFurnitureKeepsItsPaintAndVariant) {
     const auto packAndUnpack = [this](SceneObject& piece) -> SceneObject& {
         piece.Get<Carryable>()->Carry(Me());
         SaveAndContinue();
@@ -622,7 +622,7 @@ TEST_F(CarryingTest, TheSamePieceComesOutOfItsBox) {
     EXPECT_FALSE(packAndUnpack(chair).Get<WorkerChairController>()->Enabled());
 }
 
-TEST_F(CarryingTest, WhatWasInTheHandsIsThereAgain) {
+TEST_F(CarryingTest, CarriedBoxIsBackInThePlayersHandsAfterALoad) {
     PutBox("Mirror");
     PickUp();
     SaveAndContinue();

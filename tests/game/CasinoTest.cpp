@@ -30,7 +30,7 @@ namespace {
 
 using Engine::Random;
 
-TEST(CasinoRulesTest, TheWheelIsEven) {
+TEST(CasinoRulesTest, RouletteWheelPicksEveryNumberEquallyOften) {
     constexpr int Spins = 100'000;
     for (const auto* wheel : {&EuropeanWheel(), &AmericanWheel()}) {
         std::array<int, 38> counts{};
@@ -51,7 +51,7 @@ Hand HandOf(std::initializer_list<int> values) {
     return hand;
 }
 
-TEST(CasinoRulesTest, HandsCountTheirAce) {
+TEST(CasinoRulesTest, AceCountsAsElevenUnlessTheHandWouldBust) {
     const auto total = [](std::initializer_list<int> values) { return HandOf(values).total; };
     EXPECT_EQ(total({1, 10}), 21);
     EXPECT_EQ(total({10, 1}), 21);
@@ -61,7 +61,7 @@ TEST(CasinoRulesTest, HandsCountTheirAce) {
     EXPECT_EQ(total({10, 2, 1}), 13);
 }
 
-TEST(CasinoRulesTest, TwentyOneAtOnceWinsBeforeTheBankIsAsked) {
+TEST(CasinoRulesTest, DealtBlackjackWinsEvenAgainstTheBanksBlackjack) {
     const auto atOnce = HandOf({1, 10}), drawn = HandOf({10, 6, 5});
     EXPECT_EQ(TableRules().Payout(10, atOnce, atOnce), 20);
     EXPECT_EQ(TableRules().Payout(10, drawn, drawn), 10);
@@ -69,7 +69,7 @@ TEST(CasinoRulesTest, TwentyOneAtOnceWinsBeforeTheBankIsAsked) {
 }
 
 /// With a simple way of playing, over many games.
-TEST(CasinoRulesTest, PayBackAboutWhatTheyShould) {
+TEST(CasinoRulesTest, BlackjackAndSlotMachinePayBackTheExpectedShare) {
     constexpr int Games = 200'000;
     const auto draw = [](const Hand& hand) {
         const int rank = Random::RangeInclusive(hand.hasAce ? 2 : 1, 13);
@@ -96,7 +96,7 @@ TEST(CasinoRulesTest, PayBackAboutWhatTheyShould) {
     EXPECT_NEAR(paid / 512, 100, 0.1);
 }
 
-TEST(CasinoRulesTest, RegularsPlayForMore) {
+TEST(CasinoRulesTest, RegularsBlackjackFollowsItsOwnPayoutAndDrawingRules) {
     const Kit::Game rules;
     const auto best = HandOf({1, 10}), nineteen = HandOf({10, 9}), seventeen = HandOf({10, 7}),
                bust = HandOf({10, 9, 5});
@@ -136,7 +136,7 @@ protected:
     }
 };
 
-TEST_F(CasinoTest, TheClothHasEveryBet) {
+TEST_F(CasinoTest, RouletteTableOffersEveryBet) {
     std::map<std::size_t, int> places;  // by how many numbers a bet covers
     for (const auto* space : Engine::Scenes::FindFirst<SceneRoulette>()->Owner().GetAllInChildren<BetSpace>())
         ++places[space->winningNumbers.size()];
@@ -144,7 +144,7 @@ TEST_F(CasinoTest, TheClothHasEveryBet) {
     EXPECT_EQ(places, expected);
 }
 
-TEST_F(CasinoTest, RouletteChargesAndPaysToTheCoin) {
+TEST_F(CasinoTest, RouletteChargesAndPaysExactAmounts) {
     auto& table = *SitDownAt<RuletIntreact>().sceneRoulette;
     const auto space = [&](int number) -> BetSpace& {
         return **std::ranges::find_if(table.cloth->betSpaces, [number](const auto& known) {
@@ -202,7 +202,7 @@ TEST_F(CasinoTest, RouletteChargesAndPaysToTheCoin) {
     EXPECT_EQ(space(17).Owner().Find("chips")->ChildCount(), 0) << "and the cloth is clear";
 }
 
-TEST_F(CasinoTest, WhoBetsTooMuchAgainIsToldThatSomeOfItIsMissing) {
+TEST_F(CasinoTest, RouletteCutsARepeatedBetToTheLimitAndSaysSo) {
     auto& table = *SitDownAt<RuletIntreact>().sceneRoulette;
     Press("chip 100");
     for (int number = 1; number <= 12; ++number) Touch(*table.Owner().FindDeep("bet " + std::to_string(number)));
@@ -221,7 +221,7 @@ protected:
     CasinoOnTabletTest() { width = 960; }
 };
 
-TEST_F(CasinoOnTabletTest, EveryBetIsInReach) {
+TEST_F(CasinoOnTabletTest, EveryRouletteBetIsOnTheScreen) {
     const auto& table = *SitDownAt<RuletIntreact>().sceneRoulette;
     TakePicture("roulette-tablet");
     for (const auto& space : table.cloth->betSpaces) {
@@ -231,14 +231,14 @@ TEST_F(CasinoOnTabletTest, EveryBetIsInReach) {
     }
 }
 
-TEST_F(CasinoOnTabletTest, TheWholeKeyOfTheArmIsSeen) {
+TEST_F(CasinoOnTabletTest, SlotMachineHintFitsOnTheScreen) {
     const auto& hint = *SitDownAt<SlotMachineIntreact>().hint->GetInParents<Engine::Canvas>();
     TakePicture("slots-tablet");
     const Engine::Vec3 end(hint.worldSize.x * hint.worldScale / 2, 0, 0);
     EXPECT_LT(Engine::Camera::WorldToScreen(hint.Owner().PointToWorld(end))->x, static_cast<float>(width));
 }
 
-TEST_F(CasinoTest, WhoLeavesWhilePointingAtAFieldLeavesNothingLit) {
+TEST_F(CasinoTest, LeavingTheRouletteTableClearsTheHighlightedBet) {
     auto& seat = SitDownAt<RuletIntreact>();
     TakePicture("roulette-seat");
     auto& table = *seat.sceneRoulette;
@@ -255,7 +255,7 @@ TEST_F(CasinoTest, WhoLeavesWhilePointingAtAFieldLeavesNothingLit) {
     EXPECT_EQ(ghost.Value(), 0);
 }
 
-TEST_F(CasinoTest, ChipsThatOnlyComeBackAreNoWin) {
+TEST_F(CasinoTest, ReturnedStakeIsNotShownAsAWin) {
     auto& table = *SitDownAt<RuletIntreact>().sceneRoulette;
     Press("chip 25");
     for (const auto colour : {BetType::Red, BetType::Black}) {
@@ -272,7 +272,7 @@ TEST_F(CasinoTest, ChipsThatOnlyComeBackAreNoWin) {
 }
 
 /// With random presses, the money changes only by the announced sums.
-TEST_F(CasinoTest, NotACoinIsMadeOrLost) {
+TEST_F(CasinoTest, BlackjackChangesMoneyOnlyByAnnouncedAmounts) {
     auto& device = SitDownAt<BlackJackIntreact>();
     auto& table = *device.blackJack;
     int owed = 0, settled = 0, hands = 0;
@@ -301,7 +301,7 @@ TEST_F(CasinoTest, NotACoinIsMadeOrLost) {
     EXPECT_GT(hands, 1);
 }
 
-TEST_F(CasinoTest, MessagesLeaveTheOwnCountFree) {
+TEST_F(CasinoTest, MessagesDoNotCoverThePlayersBlackjackCount) {
     const auto& table = SitDownAt<BlackJackIntreact>();
     Press("chip 100");
     Press("Deal");
@@ -315,7 +315,7 @@ TEST_F(CasinoTest, MessagesLeaveTheOwnCountFree) {
               count.Get<Engine::Rect>()->ScreenPosition().y + Each);
 }
 
-TEST_F(CasinoTest, CardsLieThereUntilThePlayerIsBack) {
+TEST_F(CasinoTest, BlackjackHandWaitsUntilThePlayerReturns) {
     auto& table = *SitDownAt<BlackJackIntreact>().blackJack;
     Press("chip 100");
     Press("Deal");
@@ -340,7 +340,7 @@ TEST_F(CasinoTest, CardsLieThereUntilThePlayerIsBack) {
     }
 }
 
-TEST_F(CasinoTest, WhoSavedBeforeATableSitsDownAtOnce) {
+TEST_F(CasinoTest, PlayerCanSitDownAtATableRightAfterALoad) {
     const auto& table = Engine::Scenes::FindFirst<BlackJackIntreact>()->Owner();
     SitDownAt<BlackJackIntreact>();
     Press("chip 1000");
@@ -358,7 +358,7 @@ TEST_F(CasinoTest, WhoSavedBeforeATableSitsDownAtOnce) {
 }
 
 /// The window may be closed while the ball is rolling.
-TEST_F(CasinoTest, WhatIsNotDecidedYetIsSavedWithTheGame) {
+TEST_F(CasinoTest, UnfinishedRoundsAreSettledInTheSavedGame) {
     auto& table = *SitDownAt<RuletIntreact>().sceneRoulette;
     Press("chip 100");
     Touch(table.cloth->betSpaces.front()->Owner());
@@ -384,7 +384,7 @@ TEST_F(CasinoTest, WhatIsNotDecidedYetIsSavedWithTheGame) {
     EXPECT_EQ(Money(), paid + won);
 }
 
-TEST_F(CasinoTest, WhoStandsCloseIsNotInHisOwnWay) {
+TEST_F(CasinoTest, PlayerStandingCloseCanPullTheSlotMachinesArm) {
     auto& device = *Engine::Scenes::FindFirst<SlotMachineIntreact>();
     StandBefore(device.Owner(), 1.2f);
     Press("interact");
@@ -393,7 +393,7 @@ TEST_F(CasinoTest, WhoStandsCloseIsNotInHisOwnWay) {
     EXPECT_TRUE(device.machine->IsMoving());
 }
 
-TEST_F(CasinoTest, RegularsChipsAreCounted) {
+TEST_F(CasinoTest, RegularsGameCountsChipsAndRefillsThemAtZero) {
     auto& game = *Engine::Scenes::FindFirst<Kit::Game>();
     int given = 0;
     game.ShowRewards.Add(nullptr, [&](int chips) { given = chips; });
@@ -409,7 +409,7 @@ TEST_F(CasinoTest, RegularsChipsAreCounted) {
     EXPECT_EQ(game.Money(), 500);
 }
 
-TEST_F(CasinoTest, RegularGuestsHaveTheirOwnTables) {
+TEST_F(CasinoTest, RegularsTablesAreLockedUntilTheSkillIsUnlocked) {
     const auto find = [](const char* name) {
         return Engine::Scenes::FindFirst<BlackJackIntreact>()->Owner().Parent()->Find(name);
     };
@@ -454,7 +454,7 @@ TEST_F(CasinoTest, RegularGuestsHaveTheirOwnTables) {
     EXPECT_GT(glm::distance(before.Position(), place), 2) << "he gets up where he sits";
 }
 
-TEST_F(CasinoTest, TheSlotMachinePaysWhatItShows) {
+TEST_F(CasinoTest, SlotMachineChargesOncePerPlayAndPaysTheWin) {
     auto& machine = *SitDownAt<SlotMachineIntreact>().machine;
     for (int i = 0; i < 5; ++i) {
         int result = 0;
@@ -480,7 +480,7 @@ TEST_F(CasinoTest, TheSlotMachinePaysWhatItShows) {
     EXPECT_TRUE(IsShown("toast")) << "he has to have something left";
 }
 
-TEST_F(CasinoTest, WhoLeavesWhileTheReelsTurnIsToldWhatTheyPay) {
+TEST_F(CasinoTest, PlayerLeavingDuringASpinIsToldOfAnyWin) {
     for (bool pays = false; !pays;) {
         const auto& machine = *SitDownAt<SlotMachineIntreact>().machine;
         Tap(Engine::KeyCode::E);

@@ -45,7 +45,7 @@ protected:
     }
 };
 
-TEST_F(CatalogueTest, HasSomethingForEverybody) {
+TEST_F(CatalogueTest, CatalogueHasProductsOfEveryTypeAndBrand) {
     Load("Books");
     Frames(1);
     std::set<Game::ProductsType> types;
@@ -99,7 +99,7 @@ TEST_F(CatalogueTest, AnswersUnknownKeysWithTheFirstEntry) {
     EXPECT_EQ(Data::Products::BaseProductsScriptableObjects().GetProductDataBySpecialId("gone"), nullptr);
 }
 
-TEST_F(CatalogueTest, LeavesOutWhatIsBroken) {
+TEST_F(CatalogueTest, CatalogueSkipsBrokenProducts) {
     namespace fs = std::filesystem;
     const auto assets = Engine::Files::Assets();
     const auto copy = Engine::Files::UserData() / "assets";
@@ -134,7 +134,7 @@ TEST_F(CatalogueTest, LeavesOutWhatIsBroken) {
     EXPECT_EQ(Products().size(), all - 5);
 }
 
-TEST_F(CatalogueTest, SpeaksThePlayersLanguage) {
+TEST_F(CatalogueTest, CatalogueNamesAreTranslatedIntoEveryLanguage) {
     ProductData trousers;
     trousers.personType = Game::PersonType::Man;
     trousers.productsType = Game::ProductsType::Pants;

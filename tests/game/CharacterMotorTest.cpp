@@ -42,7 +42,7 @@ protected:
     CharacterControllerMotor* motor = nullptr;
 };
 
-TEST_F(CharacterMotorTest, GrowsOnlyWhereThereIsRoom) {
+TEST_F(CharacterMotorTest, CharacterGetsTallerOnlyWithEnoughHeadroom) {
     const float height = motor->Height();
     EXPECT_TRUE(motor->TrySetHeight(height - 0.5f));
     AddBlock({0, height, 0}, {2, 0.1f, 2});
@@ -52,7 +52,7 @@ TEST_F(CharacterMotorTest, GrowsOnlyWhereThereIsRoom) {
     EXPECT_TRUE(motor->TrySetHeight(height - 0.2f));
 }
 
-TEST_F(CharacterMotorTest, FeelsTheSlopeItTouches) {
+TEST_F(CharacterMotorTest, CharacterSlidesDownSlopesAboveTheThreshold) {
     EXPECT_EQ(motor->GroundSurfaceAngle(), 0);
     AddBlock({0, -1, 1}, {4, 1, 6}, {-45, 0, 0});
     for (int i = 0; i < 30; ++i) body->Get<Engine::CharacterController>()->Move({0, -0.1f, 0});
@@ -65,7 +65,7 @@ TEST_F(CharacterMotorTest, FeelsTheSlopeItTouches) {
     EXPECT_EQ(motor->GetSlidingVelocty(1), Vec3(0));
 }
 
-TEST_F(CharacterMotorTest, DropsForwardButNeverIntoAWall) {
+TEST_F(CharacterMotorTest, CharacterDropsItemsForwardButNotIntoAWall) {
     const Engine::Template ball("ball", [](SceneObject& object) {
         object.Add<Engine::SphereCollider>().SetRadius(0.1f);
         object.Add<Engine::Rigidbody>();

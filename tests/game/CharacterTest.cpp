@@ -24,7 +24,7 @@ public:
 
 class CharacterTest : public Engine::PlayTest {};
 
-TEST_F(CharacterTest, FindsModulesByInterfaceFirstOneWins) {
+TEST_F(CharacterTest, GetModuleReturnsTheFirstModuleWithTheInterface) {
     const Engine::Template person("person", [](Engine::SceneObject& object) {
         object.Add<Character>();
         auto& first = object.AddChild("hidden");

@@ -79,7 +79,7 @@ protected:
     }
 };
 
-TEST_F(CheckoutTest, SellsThroughTheButtons) {
+TEST_F(CheckoutTest, PlayerCanScanGoodsAndTakeMoneyWithTheButtons) {
     EXPECT_EQ(VelmoraController::Instance->marketOpenStatus, MarketOpenStatus::Close);
     OpenShop();
     EXPECT_EQ(VelmoraController::Instance->marketOpenStatus, MarketOpenStatus::Open);
@@ -166,7 +166,7 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
     EXPECT_EQ(VelmoraController::Instance->marketOpenStatus, MarketOpenStatus::Close);
 }
 
-TEST_F(CheckoutTest, PeopleStopBesideWhoStandsWhereTheyAreGoing) {
+TEST_F(CheckoutTest, CustomerStopsBesideThePlayerBlockingHisDestination) {
     auto& place = Scenes::Add("place");
     place.SetPosition({-1, 0, 1.5f});
     Me().characterMotor->Teleport(place.Position(), Engine::NoRotation);
@@ -177,7 +177,7 @@ TEST_F(CheckoutTest, PeopleStopBesideWhoStandsWhereTheyAreGoing) {
     EXPECT_LT(glm::distance(Me().Owner().Position(), place.Position()), 0.01f);
 }
 
-TEST_F(CheckoutTest, WhatCostsExperienceSaysWhy) {
+TEST_F(CheckoutTest, LostExperienceIsShownWithItsReason) {
     const auto shown = [](std::size_t change) {
         const auto* reason = Scenes::FindObject("experience")->Child(change).Find("reason");
         return reason->ActiveSelf() ? reason->Get<Engine::Label>()->Text() : "";
@@ -188,7 +188,7 @@ TEST_F(CheckoutTest, WhatCostsExperienceSaysWhy) {
     EXPECT_EQ(shown(1), "");
 }
 
-TEST_F(CheckoutTest, OnesSeatIsOfferedOverTheCounterFromBehindOnly) {
+TEST_F(CheckoutTest, AimingAboveTheCounterTargetsItOnlyFromBehind) {
     const auto& desk = Register().Owner();
     const Vec3 atEyeLevel = desk.PointToWorld({0.1f, 1.65f, 0});
     LookAt(atEyeLevel, Register().playerPoint->Position());
@@ -197,7 +197,7 @@ TEST_F(CheckoutTest, OnesSeatIsOfferedOverTheCounterFromBehindOnly) {
     EXPECT_EQ(Hovered(), nullptr) << "it hides who serves there";
 }
 
-TEST_F(CheckoutTest, WhoSaysThatHeIsStuckGetsUpFirst) {
+TEST_F(CheckoutTest, StuckButtonMakesASeatedPlayerGetUp) {
     SitDown();
     ASSERT_EQ(Mode(), PlayerActionType::ManageCashRegister);
     Press("pause");
@@ -207,7 +207,7 @@ TEST_F(CheckoutTest, WhoSaysThatHeIsStuckGetsUpFirst) {
     EXPECT_EQ(Mode(), PlayerActionType::Normal);
 }
 
-TEST_F(CheckoutTest, OpensWhereverTheSignIsSeenFrom) {
+TEST_F(CheckoutTest, DoorSignCanBeTargetedFromBesideAndInFront) {
     const auto& sign = Scenes::FindFirst<MarketOpenSign>()->Owner();
     const Engine::Vec3 board = sign.PointToWorld({0, -0.12f, 0.06f});
     const Engine::Vec3 lesson = sign.PointToWorld(sign.Get<Tutorial::TutorialHUD>()->offset);
@@ -220,7 +220,7 @@ TEST_F(CheckoutTest, OpensWhereverTheSignIsSeenFrom) {
     }
 }
 
-TEST_F(CheckoutTest, StaysClosedForTheRestOfTheDay) {
+TEST_F(CheckoutTest, ClosedShopStaysClosedForTheRestOfTheDay) {
     OpenShop();
     OpenShop();  // the same sign closes it
     const auto isTold = [](const char* text) {
@@ -245,7 +245,7 @@ TEST_F(CheckoutTest, StaysClosedForTheRestOfTheDay) {
     EXPECT_FALSE(IsShown("morning"));
 }
 
-TEST_F(CheckoutTest, NamesWhatTheNextTapDoes) {
+TEST_F(CheckoutTest, PromptNamesTheActionOfTheNextTap) {
     const auto say = [](const char* part) {
         return Scenes::FindObject("prompt")->FindDeep(part)->Get<Engine::Label>()->Text();
     };
@@ -290,7 +290,7 @@ TEST_F(CheckoutTest, HatsLieOnTheLidsOfShoeBoxes) {
     }
 }
 
-TEST_F(CheckoutTest, SaysWhyABoxInTheArmsDoesntFillAShelf) {
+TEST_F(CheckoutTest, PromptAsksThePlayerToPutDownTheBoxBeforeStocking) {
     Furniture::StorageBox.Make({0.2f, 0, 1}).Get<Carryable>()->Carry(Me());
     Play(0.5f);
     LookAtSlot(EmptySlot("ClothesShelf"));
@@ -299,7 +299,7 @@ TEST_F(CheckoutTest, SaysWhyABoxInTheArmsDoesntFillAShelf) {
     EXPECT_TRUE(Me().interactionHandler->IsUseBlocked()) << "the key says it, too";
 }
 
-TEST_F(CheckoutTest, WhoTapsOnAfterTheLastPieceKeepsThePile) {
+TEST_F(CheckoutTest, ExtraTapsOnAnEmptyShelfDoNotPutProductsBack) {
     auto& slot = FullSlot();
     LookAtSlot(slot);
     const Engine::Vec2 corner = Scenes::FindObject("interact 2")->Get<Engine::Rect>()->ScreenPosition();
@@ -322,7 +322,7 @@ TEST_F(CheckoutTest, WhoTapsOnAfterTheLastPieceKeepsThePile) {
     EXPECT_EQ(Hands().CollectedProductsCount(), taken - 1) << "after a pause, he means what he sees";
 }
 
-TEST_F(CheckoutTest, TellsAMouseWhatItScans) {
+TEST_F(CheckoutTest, ScanHintAppearsOnlyWhileGoodsCanBeScanned) {
     OpenShop();
     SendCustomer(FullSlot().TopProduct()->Product(), 2);
     ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
@@ -347,7 +347,7 @@ TEST_F(CheckoutTest, TellsAMouseWhatItScans) {
 }
 
 /// The customer behind loses patience, and the player gets up for a while before taking the money.
-TEST_F(CheckoutTest, AnOrderOutlastsTheQueueBehindIt) {
+TEST_F(CheckoutTest, OrderStaysPayableWhenTheNextCustomerLeaves) {
     OpenShop();
     const auto product = FullSlot().TopProduct()->Product();
     PriceOf(product).playerEnteredPrice = 5;
@@ -367,7 +367,7 @@ TEST_F(CheckoutTest, AnOrderOutlastsTheQueueBehindIt) {
     EXPECT_FALSE(Register().HasCustomer());
 }
 
-TEST_F(CheckoutTest, SaysWhyABusyCounterStays) {
+TEST_F(CheckoutTest, PlayerIsToldThatABusyCounterCannotBeMoved) {
     OpenShop();
     SendCustomer(FullSlot().TopProduct()->Product(), 1);
     ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
@@ -381,7 +381,7 @@ TEST_F(CheckoutTest, SaysWhyABusyCounterStays) {
     EXPECT_TRUE(isTold() || IsShown("toast"));
 }
 
-TEST_F(CheckoutTest, WhoHasPaidIsLetOutOfTheLine) {
+TEST_F(CheckoutTest, NextCustomerMovesUpAfterThePreviousHasLeft) {
     OpenShop();
     const auto product = FullSlot().TopProduct()->Product();
     for (const std::size_t figure : {2, 3}) SendCustomer(product, 1, figure);
@@ -395,7 +395,7 @@ TEST_F(CheckoutTest, WhoHasPaidIsLetOutOfTheLine) {
     EXPECT_GT(glm::distance(leaves->Owner().Position(), places[0].pointTransform->Position()), 0.9f);
 }
 
-TEST_F(CheckoutTest, KeyHintsBeginWhereOneReads) {
+TEST_F(CheckoutTest, KeyHintsAreMirroredForRightToLeftLanguages) {
     SitDown();
     Engine::Input::FeedMouseMove({1, 0});
     const auto& hint = *Scenes::FindObject("Leave");
@@ -437,7 +437,7 @@ TEST_F(CheckoutTest, TheQueueIsStillThereAfterALoad) {
     EXPECT_EQ(Profile().money, money + 5 * static_cast<double>(goods));
 }
 
-TEST_F(CheckoutTest, EveryNameFitsTheRegistersScreen) {
+TEST_F(CheckoutTest, EveryProductNameFitsTheRegistersScreen) {
     auto& line = *Scenes::FindFirst<UI::CashRegisterScreenUI>()->cashierUiTemplates.front();
     for (const char* language : {"en", "es", "fr", "it", "ar"}) {
         Engine::Localisation::Select(language);
@@ -450,7 +450,7 @@ TEST_F(CheckoutTest, EveryNameFitsTheRegistersScreen) {
     }
 }
 
-TEST_F(CheckoutTest, WhoWasFirstIsStillFirstAfterALoad) {
+TEST_F(CheckoutTest, FirstCustomerIsStillFirstAfterALoad) {
     OpenShop();
     const auto product = FullSlot().TopProduct()->Product();
     const auto onCounter = [] {
@@ -469,7 +469,7 @@ TEST_F(CheckoutTest, WhoWasFirstIsStillFirstAfterALoad) {
     }
 }
 
-TEST_F(CheckoutTest, WhoServedStillSitsThereAfterALoad) {
+TEST_F(CheckoutTest, PlayerStillSitsAtTheRegisterAfterALoad) {
     OpenShop();
     SendCustomer(FullSlot().TopProduct()->Product(), 2);
     ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
@@ -486,7 +486,7 @@ TEST_F(CheckoutTest, WhoServedStillSitsThereAfterALoad) {
     EXPECT_FALSE(Register().HasCustomer());
 }
 
-TEST_F(CheckoutTest, NobodyWalksBetweenWhoServesAndTheCounter) {
+TEST_F(CheckoutTest, PeopleCannotWalkBetweenTheCashierAndTheCounter) {
     const auto& desk = Register().Owner();
     const auto behind = [&](float x) { return desk.PointToWorld({x, 0, -0.85f}); };
     EXPECT_FALSE(Engine::Navigation::Nearest(behind(0.12f), 0.2f));
@@ -495,7 +495,7 @@ TEST_F(CheckoutTest, NobodyWalksBetweenWhoServesAndTheCounter) {
     EXPECT_LT(path.Length(), 5) << "there is a way behind him";
 }
 
-TEST_F(CheckoutTest, MessagesLeaveTheBillFree) {
+TEST_F(CheckoutTest, MessagesDoNotCoverTheBill) {
     SitDown();
     Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage("news", false);
     Play(0.5f);
@@ -506,7 +506,7 @@ TEST_F(CheckoutTest, MessagesLeaveTheBillFree) {
     EXPECT_GT(message->Owner().Get<Engine::Rect>()->ScreenPosition().y, below->y);
 }
 
-TEST_F(CheckoutTest, WhatLiesOnTheFloorIsTakenAsLongAsTheKeyIsHeld) {
+TEST_F(CheckoutTest, HoldingTheKeyPicksUpProductsFromTheFloor) {
     auto& slot = FullSlot();
     const int left = slot.PlacedProductsCount() - 3;
     const Vec3 heap(0.2f, 0, 1);
@@ -561,7 +561,7 @@ TEST_F(CheckoutTest, QueuesEndAtObstacles) {
 }
 
 /// Takes from a box, fills a shelf, takes back, throws, and continues a saved game with full hands.
-TEST_F(CheckoutTest, StocksByHand) {
+TEST_F(CheckoutTest, PlayerCanStockAShelfFromABoxByHand) {
     auto& shelf = FullSlot();
     const auto product = shelf.TopProduct()->Product();
     shelf.LoadMembers({product.specialId, 1, false});
@@ -601,7 +601,7 @@ TEST_F(CheckoutTest, StocksByHand) {
     EXPECT_EQ(goods(), all);
 }
 
-TEST_F(CheckoutTest, SaysWhyAProductCannotGoThere) {
+TEST_F(CheckoutTest, PlayerIsToldWhenAShelfHoldsAnotherProduct) {
     int filled = 0;
     Tutorial::TutorialEvents::QuestTriggerEvent.Add(nullptr, [&](auto) { ++filled; });
     auto& shelf = FullSlot();
@@ -623,7 +623,7 @@ TEST_F(CheckoutTest, SaysWhyAProductCannotGoThere) {
     EXPECT_EQ(answers, 1) << "however long the button is held, and though the prompt says it already";
 }
 
-TEST_F(CheckoutTest, ShowsTheLatestOfALongBill) {
+TEST_F(CheckoutTest, RegisterShowsTheLatestProductsOfALongBill) {
     const auto& display = *Scenes::FindFirst<UI::CashRegisterScreenUI>();
     const auto& catalogue = ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList;
     for (std::size_t kind = 0; kind < 9; ++kind) Register().OnModelScanned(catalogue[kind]->productData, 10);
@@ -634,7 +634,7 @@ TEST_F(CheckoutTest, ShowsTheLatestOfALongBill) {
     EXPECT_EQ(last.Sum(), 20);
 }
 
-TEST_F(CheckoutTest, AnswersWhoeverLooksAtItsScreen) {
+TEST_F(CheckoutTest, CounterCanBeTargetedThroughItsScreenAndGoods) {
     const auto& display = Scenes::FindFirst<UI::CashRegisterScreenUI>()->Owner();
     const auto& desk = Register().Owner();
     for (const float side : {-1.3f, 1.6f}) {
@@ -653,7 +653,7 @@ TEST_F(CheckoutTest, AnswersWhoeverLooksAtItsScreen) {
     }
 }
 
-TEST_F(CheckoutTest, PutsTheLastOneAwayWithoutAStepBack) {
+TEST_F(CheckoutTest, PlayerIsNotPushedBackWhenStoringTheLastProduct) {
     auto& box = *Furniture::StorageBox.Make({0.2f, 0, 1}).Get<PlaceableInteractInfo>();
     box.LoadMembers({FullSlot().TopProduct()->Product().specialId, 1, false});
     LookAt(box.Owner().Position() + Vec3(0, 0.15f, 0), {0.2f, 0, 0.2f});
@@ -666,7 +666,7 @@ TEST_F(CheckoutTest, PutsTheLastOneAwayWithoutAStepBack) {
     EXPECT_LT(glm::distance(Me().Owner().Position(), before), 0.01f);
 }
 
-TEST_F(CheckoutTest, SetsAPileDown) {
+TEST_F(CheckoutTest, PlayerCanPutAPileOfProductsOnTheFloor) {
     auto& shelf = FullSlot();
     const auto product = shelf.TopProduct()->Product();
     const Vec3 place{-0.3f, 0, 1.2f};
@@ -696,7 +696,7 @@ TEST_F(CheckoutTest, SetsAPileDown) {
     EXPECT_EQ(Hands().CollectedProductsCount(), 1);
 }
 
-TEST_F(CheckoutTest, PaysTheStaffOnce) {
+TEST_F(CheckoutTest, WorkerHiredTwiceIsPaidOnlyOnce) {
     auto& staff = *Managers::WorkersManager::Instance();
     const auto worker = ContainerManager::Instance->baseAisleWorkerData->allWorkerDataList.front()->workerData;
     const double money = Profile().money;

@@ -16,7 +16,7 @@ using Trekmont::Player;
 
 class CityDevicesTest : public TownPlayTest {};
 
-TEST_F(CityDevicesTest, ALoanIsPaidBackToTheCoin) {
+TEST_F(CityDevicesTest, LoanIsFullyPaidBackInFiveInstalments) {
     auto& bank = SitDownAt<Hollwick::Atm>();
     TakePicture("bank");
     Press("Credit");
@@ -41,7 +41,7 @@ TEST_F(CityDevicesTest, ALoanIsPaidBackToTheCoin) {
     EXPECT_TRUE(IsShown("move")) << "and he can walk again";
 }
 
-TEST_F(CityDevicesTest, TheBusTakesThePlayerAlong) {
+TEST_F(CityDevicesTest, BusTakesThePlayerToTheChosenStop) {
     auto& stop = SitDownAt<Hollwick::InteractiveButton>();
     TakePicture("bus");
     Press("Casino");
@@ -57,7 +57,7 @@ TEST_F(CityDevicesTest, TheBusTakesThePlayerAlong) {
     TakePicture("garden-street");
 }
 
-TEST_F(CityDevicesTest, AnswerWhereverOneAimsAtThem) {
+TEST_F(CityDevicesTest, BusStopAndMotelDeskCanBeTargetedAtEveryPart) {
     using Engine::Vec3;
     struct {
         const Engine::SceneObject& thing;
@@ -84,7 +84,7 @@ TEST_F(CityDevicesTest, AnswerWhereverOneAimsAtThem) {
     }
 }
 
-TEST_F(CityDevicesTest, ThePaperIsRead) {
+TEST_F(CityDevicesTest, PlayerCanReadTheNewspaperAndPutItBack) {
     const auto& sheet = Scenes::FindFirst<Hollwick::NewsPaper>()->paper->Owner();
     const auto lay = sheet.Position();
     SitDownAt<Hollwick::NewsPaper>();
@@ -97,7 +97,7 @@ TEST_F(CityDevicesTest, ThePaperIsRead) {
     EXPECT_TRUE(IsShown("move"));
 }
 
-TEST_F(CityDevicesTest, AGarageDoorHurtsNobody) {
+TEST_F(CityDevicesTest, GarageDoorDoesNotCloseOnThePlayer) {
     auto& door = *Scenes::FindObject("garage 1")->GetInChildren<Hollwick::GarageDoorController>();
     StandBefore(door.Owner());
     TakePicture("garage");

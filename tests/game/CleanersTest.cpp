@@ -33,7 +33,7 @@ protected:
     static const CleanerData* First() { return Company().GetCleanerData(Company().cleanerSettingSO.front().ID); }
 };
 
-TEST_F(CleanersTest, OneIsUnlockedAndCleansTheHouse) {
+TEST_F(CleanersTest, UnlockedCleanerCleansTheHouse) {
     const auto& cleaner = Company().cleanerSettingSO.front();
     Profile().skillPoint = cleaner.unlockXP - 1;
     Press("choose");
@@ -68,7 +68,7 @@ TEST_F(CleanersTest, OneIsUnlockedAndCleansTheHouse) {
     EXPECT_EQ(HomesDirt().DirtyValue(), 0);
 }
 
-TEST_F(CleanersTest, WhoBeganLateHasFinishedByTheMorning) {
+TEST_F(CleanersTest, UnfinishedCleaningIsDoneByTheNextMorning) {
     const auto& cleaner = Company().cleanerSettingSO.front();
     Profile().skillPoint = 100;
     Company().Unlock(cleaner);

@@ -61,7 +61,7 @@ TEST_F(ClothesTest, AnklesFitIntoTheirTrousers) {
     }
 }
 
-TEST_F(ClothesTest, MannequinsNeedNoTopForACleanWaist) {
+TEST_F(ClothesTest, TrousersAndSkirtsHaveACleanWaistOnMannequins) {
     constexpr float Step = 0.002f, Seat = 0.07f, Ragged = 0.003f;
     const auto check = [&](const std::string& figure, const std::string& garment) {
         const auto body = Engine::Model::LoadMesh(figure + "/body");

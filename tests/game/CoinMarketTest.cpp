@@ -36,13 +36,13 @@ TEST_F(CoinMarketTest, OneClickTradesOneCoin) {
     TakePicture("coins");
 }
 
-TEST_F(CoinMarketTest, GamesFromBeforeTheMarketGetItsCoins) {
+TEST_F(CoinMarketTest, OldSavedGameGetsTheMarketsCoins) {
     Profile().coins.clear();
     Velmora::EventManager::OnPlayerDatabaseLoad();
     EXPECT_EQ(Profile().coins.size(), 4);
 }
 
-TEST_F(CoinMarketTest, PricesTurnEveryThreeHours) {
+TEST_F(CoinMarketTest, CoinPricesGetANewTargetEveryThreeHours) {
     auto& clock = *Trekmont::WorldManagement::WorldManager::Instance;
     auto& coin = Profile().coins[0];
     const auto samples = coin.coinDayDatas.size();
@@ -61,7 +61,7 @@ TEST_F(CoinMarketTest, PricesTurnEveryThreeHours) {
     EXPECT_NE(coin.nowValue, before) << "it drifts";
 }
 
-TEST_F(CoinMarketTest, NoCoinIsEverWorthMoreThanTenTimesWhatItBeganWith) {
+TEST_F(CoinMarketTest, CoinPriceNeverExceedsTenTimesItsStartingPrice) {
     auto& market = *Engine::Scenes::FindFirst<CoinsController>();
     for (auto& coin : Profile().coins) coin.nowValue = coin.coinDayDatas[0] = 1e6f;  // as in an old game
     Velmora::EventManager::OnPlayerDatabaseLoad();

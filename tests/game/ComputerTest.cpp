@@ -182,7 +182,7 @@ TEST_F(ComputerTest, WritesTheShopsNameOnItsSign) {
     EXPECT_EQ(material.slots[Engine::Material::Second], Engine::Colour(1, 0, 0));
 }
 
-TEST_F(ComputerTest, OrdersForMoney) {
+TEST_F(ComputerTest, PlayerCanOrderProductsWithMoney) {
     Use();
     Open("Shop");
     const int shirts = Stock("Men's T-shirt");
@@ -213,7 +213,7 @@ TEST_F(ComputerTest, OrdersForMoney) {
     EXPECT_EQ(Scenes::FindFirst<Game::PC::ItemShopCartUI>()->Cart().Items().back().count, 2) << "what he just added";
 }
 
-TEST_F(ComputerTest, MessagesLeaveThePagesButtonsFree) {
+TEST_F(ComputerTest, MessagesDoNotCoverThePagesButtons) {
     Use();
     Open("Store manager");
     Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"VelmoraGeneralTable", "OrderComes"}, false);
@@ -224,7 +224,7 @@ TEST_F(ComputerTest, MessagesLeaveThePagesButtonsFree) {
     EXPECT_LT(LayoutArea(message->Owner().Parent()).max.y, LayoutArea(&button).min.y);
 }
 
-TEST_F(ComputerTest, TakesNoMoreThanATruckHolds) {
+TEST_F(ComputerTest, CartTakesNoMoreThanATruckload) {
     Use();
     Open("Shop");
     Choose("10x Men's Socks");
@@ -238,7 +238,7 @@ TEST_F(ComputerTest, TakesNoMoreThanATruckHolds) {
     Press("close cart");
 }
 
-TEST_F(ComputerTest, TurnsToWhatOtherScreensAskFor) {
+TEST_F(ComputerTest, ShopOpensThePageThatAnotherScreenRequests) {
     Use();
     Open("Shop");
     auto& shop = *Scenes::FindFirst<Game::PC::ItemShopParentUI>();
@@ -259,7 +259,7 @@ TEST_F(ComputerTest, TurnsToWhatOtherScreensAskFor) {
     EXPECT_EQ(seen(), "1000");
 }
 
-TEST_F(ComputerTest, LeavesOutWhatIsNotActive) {
+TEST_F(ComputerTest, InactiveTabsAreHidden) {
     auto& screen = *Scenes::FindFirst<Game::Computer::ComputerController>()->computerUI;
     auto& shop = *screen.GetInChildren<Game::PC::ItemShopParentUI>(Engine::Inactive::Include);
     screen.Get<Game::Computer::UI::ComputerUI>()->tabsData[1].active = shop.pageTabsSettings[1].active = false;
@@ -275,7 +275,7 @@ TEST_F(ComputerTest, LeavesOutWhatIsNotActive) {
     EXPECT_TRUE(shop.furnituresShopUI->IsOpen());
 }
 
-TEST_F(ComputerTest, OrdersForGemsAndOnceADayForAVideo) {
+TEST_F(ComputerTest, OrderCanBePaidWithGemsOrOnceADayByWatchingAVideo) {
     Use();
     Open("Shop", "Furniture");
     Choose("Stool");
@@ -325,7 +325,7 @@ TEST_F(ComputerTest, LocksFurnitureByLevel) {
     EXPECT_TRUE(Says("$350"));
 }
 
-TEST_F(ComputerTest, SellsBrandsInTheirChain) {
+TEST_F(ComputerTest, BrandsCanOnlyBeUnlockedInOrder) {
     Profile().BeginWith(5000);
     Profile().gem = 16;
     SetLevel(4);
@@ -360,7 +360,7 @@ TEST_F(ComputerTest, SellsBrandsInTheirChain) {
     EXPECT_FALSE(Says("15 <#c5c8d0>/ 133")) << "their products can be ordered now";
 }
 
-TEST_F(ComputerTest, OffersTheNextBrandForAVideoEachDay) {
+TEST_F(ComputerTest, NextBrandCanBeUnlockedOnceADayByWatchingAVideo) {
     EnterQuietShop(true);
     Use();
     Open("Shop", "Brands");
@@ -447,7 +447,7 @@ TEST_F(ComputerTest, SetsPrices) {
     EXPECT_FLOAT_EQ(price("Men's Hat"), 1500) << "confirmed without a change";
 }
 
-TEST_F(ComputerTest, ListsByStockAndKind) {
+TEST_F(ComputerTest, PriceListCanBeSortedByStockAndFilteredByKind) {
     Use();
     Open("Prices");
     Pick("for whom", 1);
@@ -503,7 +503,7 @@ TEST_F(ComputerTest, PaysBills) {
     EXPECT_FALSE(IsShown("unpaid"));
 }
 
-TEST_F(ComputerTest, GrowsTheShop) {
+TEST_F(ComputerTest, PlayerCanExpandTheShopAndWarehouse) {
     const auto& rooms = *Game::VelmoraController::Instance->officeUpgrade;
     Profile().BeginWith(20000);
     Use();
@@ -526,7 +526,7 @@ TEST_F(ComputerTest, GrowsTheShop) {
     EXPECT_EQ(rooms.warehouseAreaLevel, 1);
 }
 
-TEST(LeaderboardTest, WritesMinutesAsDays) {
+TEST(LeaderboardTest, MinutesAreFormattedAsDaysHoursAndMinutes) {
     using Game::Computer::UI::LeaderboardUI_HWK;
     EXPECT_EQ(LeaderboardUI_HWK::FormatTime(2 * 1440 + 5 * 60 + 7), "2d 5h 7m");
     EXPECT_EQ(LeaderboardUI_HWK::FormatTime(59), "0d 0h 59m");
@@ -570,7 +570,7 @@ protected:
 };
 
 /// From an empty design slot to ten shirts on their way.
-TEST_F(ComputerPictureTest, SellsWhatThePlayerPaints) {
+TEST_F(ComputerPictureTest, PlayerCanDesignAndOrderAShirt) {
     SetLevel(20);
     Profile().BeginWith(3000);
     Engine::Files::Replace(Engine::Files::UserData() / "mine.png",
@@ -610,7 +610,7 @@ TEST_F(ComputerPictureTest, SellsWhatThePlayerPaints) {
     TakePicture("design-ordered");
 }
 
-TEST_F(ComputerPictureTest, ShowsTheUniformThatWasPainted) {
+TEST_F(ComputerPictureTest, StaffPortraitsShowThePaintedUniform) {
     using Game::Computer::UI::WorkersUI_Template;
     SetLevel(4);
     Profile().BeginWith(3000);
@@ -639,7 +639,7 @@ TEST_F(ComputerPictureTest, ShowsTheUniformThatWasPainted) {
 }
 
 /// The pictures are judged by eye; the test fails only for logged errors.
-TEST_F(ComputerPictureTest, SpeaksEveryLanguage) {
+TEST_F(ComputerPictureTest, ComputerPagesOpenWithoutErrorsInEveryLanguage) {
     SetLevel(4);
     Profile().BeginWith(4861);
     auto& bills = *Game::RentInvoices::RentInvoicesManager::Instance();
@@ -660,7 +660,7 @@ class ComputerOnPhoneTest : public ComputerPictureTest {
 protected:
     ComputerOnPhoneTest() { width = 1600; }
 };
-TEST_F(ComputerOnPhoneTest, FillsAWideScreen) { TakeAll("-phone"); }
+TEST_F(ComputerOnPhoneTest, ComputerPagesOpenWithoutErrorsOnAPhone) { TakeAll("-phone"); }
 
 }  // namespace
 }  // namespace Velmora

@@ -359,7 +359,7 @@ INSTANTIATE_TEST_SUITE_P(Days, ContinueTest, testing::Range(0, 4));
 /// be lost.
 class OlderGameTest : public ShopPlayTest {};
 
-TEST_F(OlderGameTest, IsContinued) {
+TEST_F(OlderGameTest, OldSavedGameKeepsItsGoodsAndFurniture) {
     Load("Store");
     PassWelcome();
     Play(1.5f);

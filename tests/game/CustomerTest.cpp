@@ -137,7 +137,7 @@ TEST_F(CustomerTest, LooksAtMannequinsAndTakesFromTables) {
     EXPECT_TRUE(hasLooked);
 }
 
-TEST_F(CustomerTest, WearWhatTheOthersDoNotWear) {
+TEST_F(CustomerTest, CustomersWearDifferentColours) {
     ShopFloor::Fill(ShopFloor::AddShelf({0, 0, 6}), 0, 2);
     Frames(5);
     std::set<std::string> colours;
@@ -150,7 +150,7 @@ TEST_F(CustomerTest, WearWhatTheOthersDoNotWear) {
     }
 }
 
-TEST_F(CustomerTest, GoWhereNobodyStandsAsLongAsTheyCan) {
+TEST_F(CustomerTest, NewCustomersGoToFreeShelvesFirst) {
     constexpr std::size_t Shelves = 5;
     for (std::size_t i = 0; i < Shelves; ++i) ShopFloor::AddShelf({static_cast<float>(i) * 2 - 4, 0, 6});
     Frames(5);
@@ -162,7 +162,7 @@ TEST_F(CustomerTest, GoWhereNobodyStandsAsLongAsTheyCan) {
     }
 }
 
-TEST_F(CustomerTest, ComplainsOnceAboutEachDisappointment) {
+TEST_F(CustomerTest, CustomerComplainsOnceAboutMissingAndOnceAboutExpensiveProducts) {
     auto& shelf = ShopFloor::AddShelf({0, 0, 6});
     ShopFloor::Fill(shelf, 0, 2);
     ShopFloor::AddRegister({0, 0, 10});
@@ -184,7 +184,7 @@ TEST_F(CustomerTest, ComplainsOnceAboutEachDisappointment) {
     EXPECT_EQ(shelf.PlacedProductsCount(), 2);
 }
 
-TEST_F(CustomerTest, TurnsBackAtClosedDoors) {
+TEST_F(CustomerTest, CustomerTurnsBackWhenTheShopClosesBeforeHeEnters) {
     ShopFloor::AddShelf({0, 0, 12});
     ShopFloor::AddRegister({0, 0, 10});
     const Ref<CustomerShop> customer = Enter({});
@@ -195,7 +195,7 @@ TEST_F(CustomerTest, TurnsBackAtClosedDoors) {
     EXPECT_TRUE(PlayUntil([&] { return !customer; }, 10));
 }
 
-TEST_F(CustomerTest, LooksForSomethingElseWhereNoWayLeadsAnyMore) {
+TEST_F(CustomerTest, CustomerSkipsAProductWhoseShelfIsBlocked) {
     ShopFloor::Fill(ShopFloor::AddShelf({-3, 0, 4}), 0, 1);
     ShopFloor::Fill(ShopFloor::AddShelf({4, 0, 11}), 1, 1);
     ShopFloor::AddRegister({-4, 0, 10});
@@ -217,7 +217,7 @@ TEST_F(CustomerTest, LooksForSomethingElseWhereNoWayLeadsAnyMore) {
     EXPECT_EQ(Report().cantFindProductCustomerCount, 1);
 }
 
-TEST_F(CustomerTest, WhoOnlyWantsToGetThereGoesOnWhenTheWayIsFree) {
+TEST_F(CustomerTest, WalkerGoesOnWhenTheWayIsFreeAgain) {
     static const Engine::Template visitor("visitor", [](Engine::SceneObject& object) {
         AddWalkingPerson(object, 0);
         object.Get<Engine::Animator>()->states = ShopperMovements();
@@ -251,7 +251,7 @@ TEST_F(CustomerTest, WaitsForARegister) {
     EXPECT_EQ(Report().satisfiedCustomer, 1);
 }
 
-TEST_F(CustomerTest, OutlivesAFittingRoomThatVanishesBeforeHim) {
+TEST_F(CustomerTest, CustomerCarriesOnWhenTheFittingRoomIsRemoved) {
     ShopFloor::Fill(ShopFloor::AddShelf({0, 0, 5}), 0, 9);
     ShopFloor::AddRegister({0, 0, 10});
     SetPrice(0, 1);
@@ -296,7 +296,7 @@ TEST_F(CustomerTest, QueuesAndMovesUp) {
     EXPECT_FALSE(std::ranges::any_of(places, &CashierCustomerPoint::HasCustomer));
 }
 
-TEST_F(CustomerTest, QueuesCloseUpWhenSomebodyGivesUp) {
+TEST_F(CustomerTest, QueueMovesUpWhenItsFirstCustomerLeaves) {
     ShopFloor::Fill(ShopFloor::AddShelf({0, 0, 4}), 0, 6);
     auto& cashier = ShopFloor::AddRegister({0, 0, 10}, 3);
     SetPrice(0, 1);
@@ -310,7 +310,7 @@ TEST_F(CustomerTest, QueuesCloseUpWhenSomebodyGivesUp) {
     EXPECT_EQ(Report().satisfiedCustomer, 1);
 }
 
-TEST_F(CustomerTest, GoToAnotherCashierWhenTheirsIsDismissed) {
+TEST_F(CustomerTest, CustomersChangeRegistersWhenNobodyServesThem) {
     ShopFloor::Fill(ShopFloor::AddShelf({0, 0, 4}), 0, 6);
     auto& theirs = ShopFloor::AddRegister({-3, 0, 10}, 3);
     theirs.Owner().Get<ShopFloor::QuickCashier>()->SetEnabled(false);
@@ -328,7 +328,7 @@ TEST_F(CustomerTest, GoToAnotherCashierWhenTheirsIsDismissed) {
     EXPECT_EQ(Report().satisfiedCustomer, 2);
 }
 
-TEST_F(CustomerTest, WhoComesNextGoesWhereSomebodyHasNothingToDo) {
+TEST_F(CustomerTest, NextCustomerGoesToAnIdleCashier) {
     ShopFloor::Fill(ShopFloor::AddShelf({0, 0, 4}), 0, 6);
     auto& busy = ShopFloor::AddRegister({-3, 0, 10}, 3);
     busy.Owner().Get<ShopFloor::QuickCashier>()->SetEnabled(false);
@@ -371,7 +371,7 @@ TEST_F(CustomerTest, StacksGoodsOnTheCounter) {
     }
 }
 
-TEST_F(CustomerTest, CountsTheCart) {
+TEST_F(CustomerTest, CartAddsUpProductsAndPrices) {
     CustomerCartHolder cart;
     auto& shirt = ShopFloor::MakeProduct(0);
     auto& spare = ShopFloor::MakeProduct(0);
@@ -386,7 +386,7 @@ TEST_F(CustomerTest, CountsTheCart) {
     EXPECT_EQ(cart.TakeNextItem(), &spare);
 }
 
-TEST_F(CustomerTest, FetchFirstWhatNobodyStandsBefore) {
+TEST_F(CustomerTest, CustomerFetchesProductsFromFreeShelvesFirst) {
     auto& busy = ShopFloor::AddShelf({-3, 0, 6});
     auto& free = ShopFloor::AddShelf({3, 0, 6});
     ShopFloor::Fill(busy, 0, 1);
@@ -403,7 +403,7 @@ TEST_F(CustomerTest, FetchFirstWhatNobodyStandsBefore) {
         << "there is no other place, and he doesn't wait for ever";
 }
 
-TEST_F(CustomerTest, GoWhereNobodyStands) {
+TEST_F(CustomerTest, CustomersAvoidOccupiedShelvesAndMannequins) {
     const auto fill = [](const Engine::Template& furniture, Vec3 place) -> auto& {
         auto& slot = *furniture.Make(place).GetInChildren<PlaceableInteractInfo>();
         slot.Put(*Product(0).productData.productPrefab->Make().Get<ProductsInfo>());
@@ -429,7 +429,7 @@ TEST_F(CustomerTest, GoWhereNobodyStands) {
     EXPECT_FALSE(store.GetRandomMannequin(other, place));
 }
 
-TEST_F(CustomerTest, TellWhyTheyLeaveWithNothing) {
+TEST_F(CustomerTest, CustomersSayWhyTheyLeaveEmptyHanded) {
     constexpr int Later = 20;  // by then few customers complain aloud
     WorldManager::Instance->SetTotalDays(Later);
     ShopFloor::AddShelf({0, 0, 6});
@@ -441,7 +441,7 @@ TEST_F(CustomerTest, TellWhyTheyLeaveWithNothing) {
     }
 }
 
-TEST_F(CustomerTest, StandBesideEachOther) {
+TEST_F(CustomerTest, CustomersAtTheSameRailDoNotOverlap) {
     constexpr float Shoulders = 0.55f;
     const auto points = Furniture::Rail.Make({0, 0, 6}).GetInChildren<PlaceableInteractInfo>()->ItemTakePoints();
     Frames(5);
@@ -457,7 +457,7 @@ TEST_F(CustomerTest, StandBesideEachOther) {
             EXPECT_TRUE(one == other || glm::distance(one->Position(), other->Position()) > Shoulders);
 }
 
-TEST_F(CustomerTest, FaceTheirWayWhileTheyStepAside) {
+TEST_F(CustomerTest, CustomersFaceForwardWhileSteppingAside) {
     std::vector<std::pair<Engine::SceneObject*, float>> people;  // with the direction in which they walk
     for (const float side : {-1.0f, 1.0f})
         ShopFloor::AddObstacle(Scenes::Add("shelf"), {1, 2, 3}).SetPosition({side, 0, 8});
@@ -477,7 +477,7 @@ TEST_F(CustomerTest, FaceTheirWayWhileTheyStepAside) {
 }
 
 /// Products from baskets and the counter are then on the floor, for stockers or the player to pick up.
-TEST_F(CustomerTest, LeaveEverythingWhenTheReportOpens) {
+TEST_F(CustomerTest, CustomersDropEverythingAndLeaveWhenTheReportOpens) {
     auto& shelf = ShopFloor::AddShelf({0, 0, 4});
     ShopFloor::Fill(shelf, 0, 8);
     ShopFloor::AddRegister({0, 0, 10}).Owner().Get<ShopFloor::QuickCashier>()->SetEnabled(false);
@@ -502,7 +502,7 @@ TEST_F(CustomerTest, LeaveEverythingWhenTheReportOpens) {
 }
 
 /// Also beside the computer and against its screen, not in the air above the mouse.
-TEST_F(CustomerTest, WhatTheyDropLiesFlat) {
+TEST_F(CustomerTest, DroppedProductsLieFlat) {
     constexpr Vec3 Place{0, 0, 6};
     Furniture::Desk.Make(Place);
     Frames(3);
@@ -519,7 +519,7 @@ TEST_F(CustomerTest, WhatTheyDropLiesFlat) {
     }
 }
 
-TEST_F(CustomerTest, GoOnWithWhatTheyHaveWhenTheGameIsContinued) {
+TEST_F(CustomerTest, CustomersKeepTheirCartsWhenTheGameIsLoaded) {
     Load("Store");
     Frames(5);
     ShopFloor::Open();
@@ -556,7 +556,7 @@ TEST_F(CustomerTest, GoOnWithWhatTheyHaveWhenTheGameIsContinued) {
     EXPECT_EQ(countLoose(), before + 1);
 }
 
-TEST_F(CustomerTest, ComeMoreOftenFromDayToDay) {
+TEST_F(CustomerTest, CustomersComeMoreOftenAsTheDaysGoBy) {
     struct Row {
         int day, ads;
         float shortest, longest;
@@ -582,7 +582,7 @@ TEST_F(CustomerTest, ComeMoreOftenFromDayToDay) {
     }
 }
 
-TEST_F(CustomerTest, WishForWhatTheShopOffers) {
+TEST_F(CustomerTest, CustomersMostlyWantProductsTheShopHas) {
     ShopFloor::Fill(ShopFloor::AddShelf({0, 0, 6}), 3, 1);
     Frames(2);
     auto& customer = Enter({});
@@ -627,7 +627,7 @@ TEST_F(CustomerTest, SpeaksOneMessageAtATime) {
     EXPECT_EQ(bubble.speechText->Text().find("<color"), 0u) << "in Arabic, the face comes first";
 }
 
-TEST_F(CustomerTest, CanBeReadFromAnywhere) {
+TEST_F(CustomerTest, SpeechBubbleIsReadableAtAnyDistance) {
     AddEyes();
     auto& speaker = Scenes::Add("somebody");
     auto& bubble = *AddSpeechBubble(speaker).Get<UI::CustomerSpeechBubble>();
@@ -677,7 +677,7 @@ TEST_F(CustomerTest, CanBeReadFromAnywhere) {
     EXPECT_FALSE(isShownAt({0, 0, 2}));
 }
 
-TEST_F(CustomerTest, TalksBesideTheLesson) {
+TEST_F(CustomerTest, SpeechBubbleAvoidsReservedScreenAreas) {
     AddEyes();
     auto& speaker = Scenes::Add("somebody");
     auto& bubble = *AddSpeechBubble(speaker).Get<UI::CustomerSpeechBubble>();
@@ -700,7 +700,7 @@ TEST_F(CustomerTest, TalksBesideTheLesson) {
     }
 }
 
-TEST_F(CustomerTest, WhoStandsBeforeThePlayerIsReadWhole) {
+TEST_F(CustomerTest, CentralSpeechBubbleHidesOverlappingBubbles) {
     auto& eyes = AddEyes();
     std::vector<const Engine::Canvas*> boards;
     for (const float x : {-0.3f, 0.3f, 2.0f}) {
@@ -728,7 +728,7 @@ TEST_F(CustomerTest, WhoStandsBeforeThePlayerIsReadWhole) {
 /// have left.
 class CustomerDayTest : public CustomerTest, public testing::WithParamInterface<int> {};
 
-TEST_P(CustomerDayTest, EndsWellInARestlessShop) {
+TEST_P(CustomerDayTest, AllCustomersLeaveAfterADayOfRearrangedFurniture) {
     Random::Seed(static_cast<std::uint64_t>(GetParam()));
     std::vector<Engine::SceneObject*> furniture;
     for (int i = 0; i < 12; ++i) {

@@ -47,7 +47,7 @@ TEST_F(DayAdvertisementTest, WaitsUntilThePlayerHasLeftTheRegister) {
     ExpectItAfter("Leave");
 }
 
-TEST_F(DayAdvertisementTest, WaitsUntilFurnitureStands) {
+TEST_F(DayAdvertisementTest, AdvertisementWaitsUntilFurnitureIsPlaced) {
     LookAtRail();
     Press("interact 3");
     Play(0.5f);
@@ -56,7 +56,7 @@ TEST_F(DayAdvertisementTest, WaitsUntilFurnitureStands) {
     ExpectItAfter("Place");
 }
 
-TEST_F(DayAdvertisementTest, WhoClosesTheGameMeanwhileIsAskedNothing) {
+TEST_F(DayAdvertisementTest, ClosingTheGameDuringAnAdvertisementSavesWithoutAsking) {
     Play(3);  // so that there is something to save
     PassItsHour();
     ASSERT_TRUE(PlayUntil([this] { return IsAdvertising(); }, 1));
@@ -66,7 +66,7 @@ TEST_F(DayAdvertisementTest, WhoClosesTheGameMeanwhileIsAskedNothing) {
 }
 
 /// Otherwise it would cover products, keys or the menu.
-TEST_F(DayAdvertisementTest, TheBannerShowsOnlyToEmptyHands) {
+TEST_F(DayAdvertisementTest, BannerShowsOnlyWhileThePlayerHasFreeHands) {
     EXPECT_FALSE(HasBanner()) << "the black cover is still lifting";
     Play(2);
     EXPECT_TRUE(HasBanner());
@@ -98,7 +98,7 @@ TEST_F(DayAdvertisementTest, TheBannerShowsOnlyToEmptyHands) {
     EXPECT_FALSE(HasBanner());
 }
 
-TEST_F(DayAdvertisementTest, TheBannerComesBackWithThePlayerFromTheComputer) {
+TEST_F(DayAdvertisementTest, BannerReturnsWhenThePlayerLeavesTheComputer) {
     Play(2);
     AdsInitializer::DestroyBanner();  // as happens in the evening, and after a load
     Frames(1);
@@ -112,7 +112,7 @@ TEST_F(DayAdvertisementTest, TheBannerComesBackWithThePlayerFromTheComputer) {
     EXPECT_TRUE(HasBanner());
 }
 
-TEST_F(DayAdvertisementTest, StopsTheGameAndGivesTheMouseBack) {
+TEST_F(DayAdvertisementTest, AdvertisementPausesTheGameAndFreesTheMouse) {
     const auto& stick = *Engine::Scenes::FindObject("move");
     const auto isStickSeen = [&] { return stick.Get<Engine::CanvasGroup>()->alpha > 0; };
     const auto middle = Engine::Application::ScreenPixels() * 0.5f;

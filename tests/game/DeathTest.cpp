@@ -44,7 +44,7 @@ protected:
     }
 };
 
-TEST_F(DeathTest, APieceIsGivenUp) {
+TEST_F(DeathTest, DeathCancelsThePieceBeingPlaced) {
     auto& building = *Me().GetModule<Trekmont::IBuildingController>();
     building.StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Wall"));
     Play(1);
@@ -53,7 +53,7 @@ TEST_F(DeathTest, APieceIsGivenUp) {
     EXPECT_FALSE(IsShown("place piece"));
 }
 
-TEST_F(DeathTest, LogsFallOutOfTheArms) {
+TEST_F(DeathTest, DyingPlayerDropsCarriedLogs) {
     auto& arms = *Me().GetModule<Trekmont::IObjectCarryController>();
     const auto* logs = Scenes::FindFirst<Trekmont::BuildingSystem::Carriable>()->m_Definition;
     for (int i = 0; i < 2; ++i) EXPECT_TRUE(arms.TryCarryObject(logs));
@@ -62,7 +62,7 @@ TEST_F(DeathTest, LogsFallOutOfTheArms) {
     EXPECT_EQ(arms.CarriedObjectsCount(), 0);
 }
 
-TEST_F(DeathTest, TheWheelOfToolsCloses) {
+TEST_F(DeathTest, ToolWheelClosesWhenThePlayerDies) {
     Press("Tools");
     Play(0.5f);
     const auto& wheel = *Scenes::FindFirst<Trekmont::UISystem::ItemWheelUI>();
@@ -71,7 +71,7 @@ TEST_F(DeathTest, TheWheelOfToolsCloses) {
     EXPECT_FALSE(wheel.IsVisible());
 }
 
-TEST_F(DeathTest, TheNightHealsNobodyWhoDiedInIt) {
+TEST_F(DeathTest, DeathWhileSleepingEndsTheSleep) {
     const auto& sleep = *Me().GetModule<Trekmont::ISleepHandler>();
     Use(Scenes::FindFirst<Trekmont::SleepingBag>()->Owner(), 0.1f);
     ASSERT_TRUE(PlayUntil([&] { return sleep.SleepActive(); }, 5));
@@ -84,7 +84,7 @@ TEST_F(DeathTest, TheNightHealsNobodyWhoDiedInIt) {
     EXPECT_TRUE(IsShown("pause")) << "with all that is on the screen by day";
 }
 
-TEST_F(DeathTest, TheWayBackIsSeenAlsoWhereTimeFlies) {
+TEST_F(DeathTest, DeathPageAppearsEvenWhenTimeRunsFast) {
     Engine::Time::SetScale(200);
     Me().HealthManager()->ReceiveDamage(1000);
     Frames(20);
@@ -94,7 +94,7 @@ TEST_F(DeathTest, TheWayBackIsSeenAlsoWhereTimeFlies) {
     EXPECT_TRUE(Me().HealthManager()->IsAlive());
 }
 
-TEST_F(DeathTest, WhoLeavesTheGameNowGoesOnFromTheSamePage) {
+TEST_F(DeathTest, DeadPlayerCanStillRespawnAfterARestart) {
     Me().HealthManager()->ReceiveDamage(1000);
     Play(8);
     Engine::Application::Close(true);
@@ -109,7 +109,7 @@ TEST_F(DeathTest, WhoLeavesTheGameNowGoesOnFromTheSamePage) {
     EXPECT_TRUE(Me().HealthManager()->IsAlive());
 }
 
-TEST_F(DeathTest, WhoBurnsBehindTheFiresWindowSeesItInTime) {
+TEST_F(DeathTest, CampfireWindowClosesWhenThePlayerBurns) {
     Use(Scenes::FindFirst<Trekmont::Campfire>()->Owner(), 0.2f);
     const auto& window = *Me().GetModule<Trekmont::IInventoryInspectManager>();
     ASSERT_TRUE(window.InventoryOpen());

@@ -133,7 +133,7 @@ TEST_F(DeliveryTest, BringsWhatWasOrdered) {
     EXPECT_EQ(Count<CardboardOpener>(), 0U);
 }
 
-TEST_F(DeliveryTest, NothingStaysMarkedBehindWhoTurnsAway) {
+TEST_F(DeliveryTest, ShelfLosesItsHighlightWhenThePlayerTurnsAway) {
     auto& slot = EmptySlot("ClothesShelf");
     slot.LoadMembers({Product(ProductsLocation::UpperBody).specialId, 1, false});
     LookAtSlot(slot);
@@ -146,7 +146,7 @@ TEST_F(DeliveryTest, NothingStaysMarkedBehindWhoTurnsAway) {
     EXPECT_FALSE(slot.Owner().Get<OutlinableZumo>()->IsShown());
 }
 
-TEST_F(DeliveryTest, HintsEndWhenThePlayerWantsNone) {
+TEST_F(DeliveryTest, ShelfHintsDisappearWhenTurnedOffInSettings) {
     auto& slot = EmptySlot("ClothesShelf");
     slot.LoadMembers({Product(ProductsLocation::UpperBody).specialId, 3, false});
     LookAtSlot(slot);
@@ -161,7 +161,7 @@ TEST_F(DeliveryTest, HintsEndWhenThePlayerWantsNone) {
     EXPECT_FALSE(hint.IsShown());
 }
 
-TEST_F(DeliveryTest, TheTutorialPointsAtTheGoodsAmongTheFurniture) {
+TEST_F(DeliveryTest, TutorialPointsAtTheProductBoxNotTheFurniture) {
     Order(Piece("Mirror"));
     WaitForTruck();
     Order(Product(ProductsLocation::Shoes));
@@ -214,7 +214,7 @@ TEST_F(DeliveryTest, FillsACarriedStorageBox) {
     EXPECT_EQ(CountedGoods(), expected);
 }
 
-TEST_F(DeliveryTest, NothingPaidIsLostAtAnyMoment) {
+TEST_F(DeliveryTest, PaidOrdersSurviveSavingAtAnyMoment) {
     const auto& shirt = Product(ProductsLocation::UpperBody);
     Order(shirt, Product(ProductsLocation::Shoes), Piece("Mirror"));
     const Stock expected = Paid();
@@ -264,7 +264,7 @@ TEST_F(DeliveryTest, WaitsUntilThereIsRoom) {
     EXPECT_TRUE(TruckManager::instance->Orders().ordersList.empty());
 }
 
-TEST_F(DeliveryTest, ThrowsAwayWhatNobodyWants) {
+TEST_F(DeliveryTest, PlayerThrowsProductsAndStorageBoxesIntoTheBin) {
     Order(Product(ProductsLocation::UpperBody));
     WaitForTruck();
     Play(1.5f);
@@ -312,7 +312,7 @@ protected:
     DeliveryPictureTest() : DeliveryTest(true) {}
 };
 
-TEST_F(DeliveryPictureTest, IsSeenFromTheDoor) {
+TEST_F(DeliveryPictureTest, PicturesShowADeliveryFromTruckToBin) {
     const auto& shirt = Product(ProductsLocation::UpperBody);
     const auto& shoes = Product(ProductsLocation::Shoes);
     Order(shirt, shoes, Piece("Mirror"), Piece("StorageBox01"));

@@ -73,7 +73,7 @@ std::vector<std::uint8_t> Pixels(const PaintedPicture& picture) {
     return file && !file->empty() ? Texture::Decode(*file, "saved")->Pixels() : std::vector<std::uint8_t>();
 }
 
-TEST_F(DesignTest, OutlivesThousandsOfChanges) {
+TEST_F(DesignTest, DesignsStayCorrectAfterThousandsOfChanges) {
     Load("Store");
     using Picture = std::vector<std::uint8_t>;
     std::map<int, Picture> slots, stickers;
@@ -163,7 +163,7 @@ TEST_F(DesignTest, SellsLikeAnyOtherProduct) {
 }
 
 /// A hat shelf has it on its label, and some are in the cart.
-TEST_F(DesignTest, AHatCanBecomeAShirt) {
+TEST_F(DesignTest, DesignedHatCanBeChangedToAShirt) {
     Load("Store");
     Frames(2);
     const auto paint = [](ProductsLocation worn) {
@@ -190,7 +190,7 @@ TEST_F(DesignTest, AHatCanBecomeAShirt) {
 }
 
 /// Old saves have no bag, no uniform, and fewer slots.
-TEST_F(DesignTest, CompletesOlderGames) {
+TEST_F(DesignTest, OldSavesLoadWithMissingDesignDataFilledIn) {
     Load("Store");
     Engine::ValueList members = Designs().SaveMembers();
     auto slots = std::make_shared<ProductDesignSlotsHolder>();
@@ -236,7 +236,7 @@ protected:
     }
 };
 
-TEST_F(PictureFileTest, TakesPicturesAndNothingElse) {
+TEST_F(PictureFileTest, OnlyValidPictureFilesAreAccepted) {
     Load("Store");
     const auto photo = Noise(600);
     const auto png = photo.EncodePng(), jpeg = photo.EncodeJpeg();

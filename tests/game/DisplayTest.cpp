@@ -96,7 +96,7 @@ protected:
     Engine::Ref<FakeHands> hands;
 };
 
-TEST_F(DisplayTest, PilesOneKindUpToItsHeight) {
+TEST_F(DisplayTest, ShelfSlotHoldsASingleKindOfProductUpToItsCapacity) {
     auto& shelf = Place(Furniture::ClothesShelf);
     auto& slot = Slot(shelf);
     for (int i = 0; i < slot.PlaceableAreaCapacity(); ++i) Put(shelf, "Man_Tshirt");
@@ -118,7 +118,7 @@ TEST_F(DisplayTest, PilesOneKindUpToItsHeight) {
     EXPECT_TRUE(Put(shelf, "Man_Tshirt").placeableAreaController);
 }
 
-TEST_F(DisplayTest, ShoesGoWhereShoesBelong) {
+TEST_F(DisplayTest, ShoesFitOnlyOnShoeShelvesAndInStorageBoxes) {
     const auto takesShoes = [](PlaceableAreaController& display) {
         return static_cast<bool>(Put(display, "Woman_Sneakers").placeableAreaController);
     };
@@ -129,7 +129,7 @@ TEST_F(DisplayTest, ShoesGoWhereShoesBelong) {
     EXPECT_FALSE(Put(Place(Furniture::Rail, {12, 0, 0}), "Woman_Hat").placeableAreaController);
 }
 
-TEST_F(DisplayTest, FurnitureWithGoodsStaysWhereItIs) {
+TEST_F(DisplayTest, ShelvesWithProductsCannotBeCarried) {
     auto& shelf = Place(Furniture::ClothesShelf);
     auto& first = Put(shelf, "Man_Tshirt", 0);
     auto& second = Put(shelf, "Man_Pants", 1);
@@ -143,7 +143,7 @@ TEST_F(DisplayTest, FurnitureWithGoodsStaysWhereItIs) {
     EXPECT_TRUE(box.placeable->CanCarry());
 }
 
-TEST_F(DisplayTest, WhatIsTakenAtOnceStaysWhole) {
+TEST_F(DisplayTest, ProductStaysIntactWhenTakenBackAtOnce) {
     auto& shelf = Place(Furniture::ClothesShelf);
     auto& box = Place(Furniture::StorageBox, {3, 0, 0});
     for (auto* display : {&shelf, &box}) {
@@ -208,7 +208,7 @@ TEST_F(DisplayTest, AStorageBoxLooksAsFullAsItIs) {
     EXPECT_FALSE(seen().empty());
 }
 
-TEST_F(DisplayTest, GoodsAreNoGlassAfterTheirBoxWasMovedAtOnce) {
+TEST_F(DisplayTest, MovedStorageBoxLosesItsHologramLookWhenPlaced) {
     auto& box = Place(Furniture::StorageBox);
     const auto& shirt = Put(box, "Man_Tshirt");
     Play(0.2f);
@@ -270,7 +270,7 @@ TEST_F(DisplayTest, TheShopHasAStorageArea) {
     EXPECT_EQ(known.front(), &Slot(stored));
 }
 
-TEST_F(DisplayTest, CustomersKnowADisplayWhileItStands) {
+TEST_F(DisplayTest, CustomersIgnoreADisplayWhileItIsMoved) {
     auto& shelf = Place(Furniture::ClothesShelf);
     const auto& known = VelmoraController::Instance->placeableInteractList;
     Frames(2);
@@ -314,7 +314,7 @@ TEST_F(DisplayTest, DressesAMannequin) {
     for (const auto& slot : woman.placeableInteractInfoList) EXPECT_EQ(slot->PlacedProductsCount(), 0);
 }
 
-TEST_F(DisplayTest, OnlyTheFirstPairLeavesItsBox) {
+TEST_F(DisplayTest, OnlyTheFirstPairOfShoesInASlotIsUnpacked) {
     auto& shelf = Place(Furniture::ShoeShelf);
     auto& first = Put(shelf, "Woman_Sneakers");
     Play(1);
@@ -329,7 +329,7 @@ TEST_F(DisplayTest, OnlyTheFirstPairLeavesItsBox) {
     EXPECT_FALSE(first.shoesController->leftShoes.object->IsActive());
 }
 
-TEST_F(DisplayTest, NoLidStaysAjarBecauseAnotherOpens) {
+TEST_F(DisplayTest, EveryShoeBoxLidClosesWhenSeveralOpenTogether) {
     auto& shelf = Place(Furniture::ShoeShelf);
     std::vector<const ProductsInfo*> pairs;
     for (const std::size_t slot : {0, 1, 2}) {
@@ -349,7 +349,7 @@ TEST_F(DisplayTest, HalfAMannequinIsTooShortForADress) {
     EXPECT_TRUE(Put(half, "Woman_Hat", 1).placeableAreaController);
 }
 
-TEST_F(DisplayTest, SaysWhyNotAndLeavesTheProductWhereItIs) {
+TEST_F(DisplayTest, DisplayExplainsARefusalAndLeavesTheProductInHand) {
     auto& shelf = Place(Furniture::ClothesShelf);
     auto& woman = Place(Furniture::MannequinWoman, {3, 0, 0});
     auto& rail = Place(Furniture::Rail, {6, 0, 0});
@@ -375,7 +375,7 @@ TEST_F(DisplayTest, SaysWhyNotAndLeavesTheProductWhereItIs) {
     }
 }
 
-TEST_F(DisplayTest, ALidOpensForGoods) {
+TEST_F(DisplayTest, BoxLidOpensWhenAProductIsPutInOrTakenOut) {
     auto& box = Place(Furniture::LiddedBox);
     auto& lid = *box.Owner().Get<BoxOpenable>();
     const auto& flap = *lid.flaps.front().hinge;
@@ -394,7 +394,7 @@ TEST_F(DisplayTest, ALidOpensForGoods) {
     EXPECT_GT(std::abs(loaded.flaps.front().hinge->LocalRotation().z), 0.5f);
 }
 
-TEST_F(DisplayTest, GoodsComeBackAfterALoad) {
+TEST_F(DisplayTest, ProductsReturnToTheirShelvesAfterLoading) {
     struct Case {
         const Engine::Template& recipe;
         const char* kind;
@@ -431,7 +431,7 @@ TEST_F(DisplayTest, GoodsComeBackAfterALoad) {
     }
 }
 
-TEST_F(DisplayTest, LoadedShoesFollowTheirShelfHome) {
+TEST_F(DisplayTest, LoadedShoesMoveWithTheirShelf) {
     auto& old = Place(Furniture::ShoeShelf);
     Put(old, "Man_Sneakers");
     const auto members = Slot(old).SaveMembers();
@@ -447,7 +447,7 @@ TEST_F(DisplayTest, LoadedShoesFollowTheirShelfHome) {
     EXPECT_LT(glm::distance(shoe.Position(), slot.placePointList.at(0)->Child(0).Position()), 0.02f);
 }
 
-TEST_F(DisplayTest, TakesDamagedSavesAsTheyAre) {
+TEST_F(DisplayTest, DamagedDisplaySavesAreCorrectedOrRejected) {
     auto& shelf = Place(Furniture::ClothesShelf);
     const auto id = Make("Man_Tshirt").Product().specialId;
     Slot(shelf).LoadMembers({id, 1000, false});
@@ -461,7 +461,7 @@ TEST_F(DisplayTest, TakesDamagedSavesAsTheyAre) {
     EXPECT_GT(box.Owner().Position().y, -1) << "a lost box returns";
 }
 
-TEST_F(DisplayTest, ProductsCountWhileTheyExist) {
+TEST_F(DisplayTest, ProductsCountAsStockOnlyWhileTheyExist) {
     auto& product = Make("Man_Tshirt");
     auto& lost = Make("Man_Tshirt");
     lost.Owner().SetPosition({0, -1500, 0});
@@ -503,7 +503,7 @@ std::string Offers(const Trekmont::Interactable& thing) {
     return offers;
 }
 
-TEST_F(DisplayTest, ThePlayerFillsTakesAndMoves) {
+TEST_F(DisplayTest, PlayerCanFillEmptyOrMoveAShelf) {
     auto& player = *hands->Owner().Get<Trekmont::Character>();
     auto& shelf = Place(Furniture::ClothesShelf);
     auto& box = Place(Furniture::StorageBox, {3, 0, 0});

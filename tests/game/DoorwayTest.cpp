@@ -25,7 +25,7 @@ protected:
     }
 };
 
-TEST_F(DoorwayTest, BoxesStopNobody) {
+TEST_F(DoorwayTest, BoxesInTheDoorwayDoNotBlockCustomers) {
     EnterQuietShop(true);
     OpenShop();
     Boxes::FurnitureBox.Make({-5.2f, 0.02f, 1.5f});
@@ -47,7 +47,7 @@ TEST_F(DoorwayTest, BoxesStopNobody) {
     ExpectVisit();
 }
 
-TEST_F(DoorwayTest, NoFurnitureShutsTheEntrance) {
+TEST_F(DoorwayTest, FurnitureCannotBlockTheEntrance) {
     EnterQuietShop(true);
     const struct {
         const Template& piece;

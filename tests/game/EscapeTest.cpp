@@ -49,7 +49,7 @@ protected:
 };
 
 /// A click right after leaving a page is meant for what is visible then.
-TEST_P(EscapeTest, GivesTheMouseBackWithTheWorld) {
+TEST_P(EscapeTest, EscapeClosesThePageAndCapturesTheMouseAtOnce) {
     Enter();
     for (const auto page : GetParam().pages) {
         Play(0.5f);
@@ -65,7 +65,7 @@ TEST_P(EscapeTest, GivesTheMouseBackWithTheWorld) {
     }
 }
 
-TEST_P(EscapeTest, TakesAClickAsSoonAsItCanBeAimed) {
+TEST_P(EscapeTest, CloseButtonWorksAsSoonAsItIsVisible) {
     Enter();
     for (const float rate : {10.0f, 15.0f, 60.0f, 240.0f}) {
         for (const auto page : GetParam().pages) {

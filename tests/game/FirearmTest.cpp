@@ -157,7 +157,7 @@ protected:
     }
 };
 
-TEST_F(FirearmTest, StaysAsItIsWithoutModes) {
+TEST_F(FirearmTest, FirearmWithoutModesIgnoresModeSwitches) {
     auto& modes = *firearm->Owner().Get<FirearmIndexBasedAttachmentsHandler>();
     modes.m_Configurations.clear();
     Take(1);
@@ -166,7 +166,7 @@ TEST_F(FirearmTest, StaysAsItIsWithoutModes) {
 }
 
 /// After random presses, every pellet is in the pack, in a rifle, on the floor, or shot.
-TEST_F(FirearmTest, NoRoundIsEverLostOrWon) {
+TEST_F(FirearmTest, RoundsAreNeverLostOrDuplicated) {
     constexpr int All = 60;
     Pack().AddItems(Pellet, All, ItemContainerFlags::Storage);
     const auto other = std::make_shared<Item>(*ItemDatabase::GetItemById(Rifle), 1);
@@ -212,7 +212,7 @@ TEST_F(FirearmTest, NoRoundIsEverLostOrWon) {
     EXPECT_GT(fired, 100) << "or this proves nothing";
 }
 
-TEST_F(FirearmTest, ReloadsWhatThereIs) {
+TEST_F(FirearmTest, FirearmReloadsWithTheAvailableRounds) {
     Pack().AddItems(Pellet, 5, ItemContainerFlags::Storage);
     Take(4);
     firearm->StartReloading();
@@ -241,7 +241,7 @@ TEST_F(FirearmTest, ReloadsWhatThereIs) {
     EXPECT_EQ(Packed(), 3) << "what the small one can't hold is back";
 }
 
-TEST_F(FirearmTest, EachTriggerShootsInItsWay) {
+TEST_F(FirearmTest, FirearmFiresSingleBurstAndChargedShots) {
     Take(6, 0);
     Pull(1);
     EXPECT_EQ(Shots().size(), 1U) << "one press, one shot";
@@ -266,7 +266,7 @@ TEST_F(FirearmTest, EachTriggerShootsInItsWay) {
     EXPECT_EQ(In(*rifle), 1);
 }
 
-TEST_F(FirearmTest, HoldingOnShootsAgainOrOnAndOnOrNever) {
+TEST_F(FirearmTest, HeldTriggerFiresAsTheModeAllows) {
     Take(6, 3);
     Pull(0.3f);
     EXPECT_EQ(Shots().size(), 1U);
@@ -287,7 +287,7 @@ TEST_F(FirearmTest, HoldingOnShootsAgainOrOnAndOnOrNever) {
     EXPECT_EQ(Shots().size(), 6U) << "let go before the first one";
 }
 
-TEST_F(FirearmTest, AimsOnlyWhenNothingStandsInTheWay) {
+TEST_F(FirearmTest, FirearmCannotAimWhileBlockedOrReloading) {
     Take(6, 0);
     firearm->StartAiming();
     EXPECT_TRUE(firearm->IsAiming());

@@ -46,7 +46,7 @@ protected:
     Engine::Ref<FittingRoom> room;
 };
 
-TEST_F(FittingRoomTest, CustomersFindItOnlyWhileItStands) {
+TEST_F(FittingRoomTest, CustomersIgnoreAFittingRoomWhileItIsMoved) {
     auto& placeable = *object->Get<Placeable>();
     EXPECT_EQ(Registered(), 1);
     placeable.StartMove(false);
@@ -66,7 +66,7 @@ TEST_F(FittingRoomTest, CustomersFindItOnlyWhileItStands) {
     EXPECT_TRUE(object->Get<FurnitureInteract>()->InteractionEnabled());
 }
 
-TEST_F(FittingRoomTest, ADoorSwingsShut) {
+TEST_F(FittingRoomTest, FittingRoomDoorOpensAndCloses) {
     auto& cabin = *Furniture::DoorCabin.Make({5, 0, 0}).Get<FittingRoom>();
     cabin.Close();
     Play(0.6f);

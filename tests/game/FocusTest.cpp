@@ -37,7 +37,7 @@ protected:
     Engine::Ref<Game::Placeable> moved;
 };
 
-TEST_F(FocusTest, FurnitureStaysInTheHandsWhateverLiesOverIt) {
+TEST_F(FocusTest, PlayerStillHoldsFurnitureAfterClosingAScreen) {
     ASSERT_TRUE(IsStillMoving());
     Tap(KeyCode::M);
     Play(0.5f);

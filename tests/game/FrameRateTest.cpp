@@ -95,7 +95,7 @@ protected:
     }
 };
 
-TEST_F(FrameRateTest, FeelsAlikeAtAnyRate) {
+TEST_F(FrameRateTest, ControlsBehaveTheSameAtAnyFrameRate) {
     const struct {
         const char* what;
         std::function<float(float)> measure;
@@ -110,7 +110,7 @@ TEST_F(FrameRateTest, FeelsAlikeAtAnyRate) {
     for (const float rate : Rates) EXPECT_LT(Lag(1 / rate), 0.02f) << rate;
 }
 
-TEST_F(FrameRateTest, WhatFliesIsSeenInEachPictureAndElsewhereByNobody) {
+TEST_F(FrameRateTest, FlyingObjectsMoveSmoothlyAtAnyFrameRate) {
     for (const float rate : Rates) {
         auto& ball = Engine::Scenes::Add("ball");
         ball.SetPosition({0, 20, 0});

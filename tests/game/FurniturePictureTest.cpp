@@ -60,7 +60,7 @@ protected:
     }
 };
 
-TEST_F(FurniturePictureTest, WhatIsDelivered) {
+TEST_F(FurniturePictureTest, CataloguePicturesOfAllFurnitureAreTaken) {
     for (const auto& entry : ContainerManager::Instance->baseFurnituresScriptableObjects->allFurnitureDataList)
         Take(*entry->furnitureData.prefab, *entry->furnitureData.marketIcon.texture);
     for (const auto& piece : HouseFurniture().furnitures) Take(*piece.prefab, *piece.sprite.texture);

@@ -19,7 +19,7 @@ protected:
 };
 
 /// The look itself is judged by eye, in the pictures.
-TEST_F(GalleryTest, ShowsAllWidgetsInBothDirectionsAtOnce) {
+TEST_F(GalleryTest, WidgetsShowInBothReadingDirectionsWithASingleDrawCall) {
     Scenes::Register("Gallery", Velmora::BuildGallery);
     Load("Gallery");
     TakePictures("gallery-english");
@@ -35,7 +35,7 @@ TEST_F(GalleryTest, ShowsAllWidgetsInBothDirectionsAtOnce) {
     EXPECT_EQ(Interface::DrawCalls(), 1);
 }
 
-TEST_F(GalleryTest, ShowsTheLayoutsInBothDirections) {
+TEST_F(GalleryTest, LayoutsShowInBothReadingDirections) {
     Scenes::Register("Gallery", Velmora::BuildGallery);
     Load("Gallery");
     for (const std::string language : {"english", "arabic"}) {

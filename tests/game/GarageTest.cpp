@@ -37,7 +37,7 @@ protected:
     void Stand(Vec3 place, Vec3 lookAt) { LookAt(Plot().PointToWorld(lookAt), Plot().PointToWorld(place)); }
 };
 
-TEST_F(GarageTest, OneLivesAboveIt) {
+TEST_F(GarageTest, PlayerReachesTheFlatAboveTheGarage) {
     HouseMarket::Instance->TryBuy(House, 0, false);
     Stand({-1.775f, 0.1f, 1.3f}, {-1.775f, 1.2f, 0});
     Press("interact");
@@ -51,7 +51,7 @@ TEST_F(GarageTest, OneLivesAboveIt) {
     EXPECT_GT(Player().y, 3);
 }
 
-TEST_F(GarageTest, HisCarStandsInHisOwnAndTheRemoteOpensItFromAfar) {
+TEST_F(GarageTest, RemoteOpensThePlayersGarageAndTheCarFitsInside) {
     auto& remote = *Hollwick::HandWheelUI_Input::Instance;
     remote.Choose(Hollwick::HandTool::GarageControl);
     Stand({0.5f, 0.1f, 9}, {0.45f, 1, 0});
@@ -85,7 +85,7 @@ TEST_F(GarageTest, HisCarStandsInHisOwnAndTheRemoteOpensItFromAfar) {
     EXPECT_TRUE(Door().IsOpened()) << "he still gets his car out";
 }
 
-TEST_F(GarageTest, ItStaysOpenOverWhoStandsInTheWayAndIsNoLongerAtHome) {
+TEST_F(GarageTest, GarageDoorOfASoldHouseStaysOpenWhileThePlayerIsInTheWay) {
     HouseMarket::Instance->TryBuy(House, 0, false);
     Door().OpenGarageDoor();
     Play(3);
@@ -99,7 +99,7 @@ TEST_F(GarageTest, ItStaysOpenOverWhoStandsInTheWayAndIsNoLongerAtHome) {
     EXPECT_FALSE(Door().IsOpened());
 }
 
-TEST_F(GarageTest, ItsDoorIsFoundAsItWasLeft) {
+TEST_F(GarageTest, GarageDoorIsStillOpenAfterSavingAndReturning) {
     HouseMarket::Instance->TryBuy(House, 0, false);
     Stand({0.45f, 0.1f, 1.2f}, {0.45f, 1.2f, 0});
     Press("interact");

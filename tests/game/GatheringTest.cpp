@@ -79,7 +79,7 @@ TEST_F(GatheringTest, TreesLoseBarkWhereTheyAreHitAndFallIntoLogs) {
     EXPECT_EQ(Logs(), before + 4);
 }
 
-TEST_F(GatheringTest, NoLogIsLostInWhicheverWayATreeFalls) {
+TEST_F(GatheringTest, TreeGivesAllItsLogsWhicheverWayItFalls) {
     const int before = Logs();
     const auto trees = Trees(false);
     for (std::size_t i = 0; i < trees.size(); ++i) {
@@ -97,7 +97,7 @@ TEST_F(GatheringTest, NoLogIsLostInWhicheverWayATreeFalls) {
 }
 
 /// An arrow in the trunk doesn't stop it, and it doesn't lean against anything for long.
-TEST_F(GatheringTest, EveryTreeFallsToWhicheverSide) {
+TEST_F(GatheringTest, TreesFallInAnyDirectionDespiteAnArrowInTheTrunk) {
     using Trekmont::WieldableSystem::ShaftedProjectile;
     for (auto* tree : Trees(false)) {
         const Vec3 place = tree->Owner().Position();
@@ -176,7 +176,7 @@ TEST_F(GatheringTest, AYoungTreeFallsSoonAndGivesOneLog) {
     EXPECT_EQ(Logs(), before + static_cast<int>(trees.size()));
 }
 
-TEST_F(GatheringTest, EveryDawnOneTreeHasGrownAgain) {
+TEST_F(GatheringTest, SingleFelledTreeRegrowsEachMorning) {
     const auto trees = Trees(false);
     for (const std::size_t i : {0, 1}) Hit(*trees[i], 100);
     Play(6);
@@ -191,7 +191,7 @@ TEST_F(GatheringTest, EveryDawnOneTreeHasGrownAgain) {
     EXPECT_FALSE(grown.Owner().GetInChildren<TreeFallBehaviour>()) << "its stump is gone";
 }
 
-TEST_F(GatheringTest, ContinuesWithWhatIsLeftOfEachTree) {
+TEST_F(GatheringTest, TreesKeepTheirDamageAfterLoading) {
     const auto trees = Trees(false);
     Hit(*trees[0], 30, Engine::Forward);
     Hit(*trees[1], 100);

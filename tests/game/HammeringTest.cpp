@@ -55,7 +55,7 @@ protected:
     }
 };
 
-TEST_F(HammeringTest, TheShopGoesOn) {
+TEST_F(HammeringTest, ShopSurvivesRandomKeysAndTaps) {
     EnterShop();
     for (int round = 0; round < 60; ++round) {
         Arrive();

@@ -108,7 +108,7 @@ TEST_F(HandToolsTest, TheWheelBringsOneToolAtATime) {
     EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::None) << "a wave ends by itself";
 }
 
-TEST_F(HandToolsTest, AFingerTapsWhatItWants) {
+TEST_F(HandToolsTest, PlayerChoosesToolsFromTheWheelByTouch) {
     const auto& wheel = *Engine::Scenes::FindFirst<HandWheelUI>();
     const auto tap = [this](Vec2 place, float seconds) {
         for (const bool down : {true, false}) {
@@ -139,7 +139,7 @@ TEST_F(HandToolsTest, AFingerTapsWhatItWants) {
     EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::Spray);
 }
 
-TEST_F(HandToolsTest, TheThumbOnAToolsKeyAims) {
+TEST_F(HandToolsTest, ThumbOnTheUseButtonAlsoTurnsTheView) {
     Choose(HandTool::Sponge);
     Engine::Input::SetTouchScreen(true);
     Play(1);
@@ -155,7 +155,7 @@ TEST_F(HandToolsTest, TheThumbOnAToolsKeyAims) {
     EXPECT_TRUE(key.IsPressed()) << "it goes on working";
 }
 
-TEST_F(HandToolsTest, TheWheelIsTheSameFromWhicheverSideOneReads) {
+TEST_F(HandToolsTest, ToolWheelIsTheSameInRightToLeftLanguages) {
     Engine::Localisation::Select("ar");
     Play(0.2f);
     Choose(HandTool::Sponge, "tools-arabic");
@@ -179,7 +179,7 @@ TEST_F(HandToolsTest, TheTreasureMapLeadsToMoney) {
     EXPECT_FALSE(map.IsOpen()) << "nothing is left";
 }
 
-TEST_F(HandToolsTest, WhereSomebodyHasJustCleanedItStaysCleanForANight) {
+TEST_F(HandToolsTest, FreshlyWipedStainStaysCleanForANight) {
     auto& dirt = *GoHome().Get<HouseDirty>();
     dirt.CleanHouse();
     for (int i = 0; i < 7; ++i) dirt.GetDirtier();  // all but one
@@ -262,7 +262,7 @@ TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
     EXPECT_EQ(paints.PaintOf(HousePaintDataHolder::OutsideWalls), 0);
 }
 
-TEST_F(HandToolsTest, TheToolStaysUnderTheThumbBesideFurniture) {
+TEST_F(HandToolsTest, ToolButtonStaysUnderTheThumbNearFurniture) {
     constexpr int Chair = 1;
     FurnitureStoreUI::FurnutireItemPurchased(Chair);
     Play(2);

@@ -39,7 +39,7 @@ protected:
     static void Give(const std::string& item) { Me().Inventory()->AddItem(MakeItem(item), Items::Holster); }
 };
 
-TEST_F(HeldItemsTest, TakesWhatComesToTheBeltAndPutsItAwayAgain) {
+TEST_F(HeldItemsTest, PlayerHoldsANewBeltItemAndCanPutItAway) {
     EXPECT_FALSE(IsShown("belt 1"));
     Give("Axe");
     Play(0.5f);
@@ -62,7 +62,7 @@ TEST_F(HeldItemsTest, TakesWhatComesToTheBeltAndPutsItAwayAgain) {
     EXPECT_EQ(std::ranges::count(lying, "Pickup Axe", [](auto* pickup) { return pickup->Owner().name; }), 1);
 }
 
-TEST_F(HeldItemsTest, TheLastOfSeveralKeysHoldsHoweverLongTheFrame) {
+TEST_F(HeldItemsTest, LastBeltKeyPressedDuringAFrameWins) {
     for (const auto* tool : {"Axe", "Torch", "Compass"}) Give(tool);
     Play(1);
     using enum KeyCode;
@@ -77,7 +77,7 @@ TEST_F(HeldItemsTest, TheLastOfSeveralKeysHoldsHoweverLongTheFrame) {
     }
 }
 
-TEST_F(HeldItemsTest, TheBeltRunsAsInThePackAndEachNumberTakesWhatItStandsOn) {
+TEST_F(HeldItemsTest, BeltOrderMatchesThePackAndTheNumberKeys) {
     const std::vector<std::string> tools{"Axe", "Torch", "Compass"};
     for (const auto& tool : tools) Give(tool);
     const auto across = [](const Engine::SceneObject& object) {
@@ -112,7 +112,7 @@ TEST_F(HeldItemsTest, TheBeltRunsAsInThePackAndEachNumberTakesWhatItStandsOn) {
     }
 }
 
-TEST_F(HeldItemsTest, WhatIsDroppedBeforeARockCanBeFoundAgain) {
+TEST_F(HeldItemsTest, ItemDroppedInFrontOfARockStaysVisible) {
     constexpr Engine::Vec3 Rock{6.1f, 0, 2.4f};
     for (const float distance : {1.5f, 1.8f, 2.1f}) {
         for (const float down : {0.0f, 20.0f, 45.0f}) {
@@ -134,7 +134,7 @@ TEST_F(HeldItemsTest, WhatIsDroppedBeforeARockCanBeFoundAgain) {
     }
 }
 
-TEST_F(HeldItemsTest, SwingsWhatHeMade) {
+TEST_F(HeldItemsTest, PlayerCanSwingHammerKnifeAndAxe) {
     Me().characterMotor->Teleport({-1.6f, 0.1f, 7.05f});
     Me().lookHandler->SetLook(-20, 35);
     for (const std::string tool : {"Hammer", "Knife", "Axe"}) {
@@ -180,7 +180,7 @@ TEST_F(HeldItemsTest, SaysWhenAToolIsWornOut) {
 }
 
 /// If the player is faster than the animations, he gets the last thing he chose.
-TEST_F(HeldItemsTest, FollowsQuickFingers) {
+TEST_F(HeldItemsTest, HeldItemMatchesTheLastOfSeveralQuickTaps) {
     Give("Axe");
     Play(0.5f);
     bool holds = true;
@@ -228,7 +228,7 @@ TEST_F(HeldItemsTest, TorchesBurnDownAndCompassesPointNorth) {
 }
 
 /// Otherwise he would be left with the open pages, but without the book.
-TEST_F(HeldItemsTest, WhoeverTakesAnotherThingClosesTheBook) {
+TEST_F(HeldItemsTest, BookClosesWhenThePlayerTakesAnotherItem) {
     Give("Axe");
     Play(0.5f);
     Press("Book");
@@ -254,7 +254,7 @@ TEST_F(HeldItemsTest, EmptyHandsAreEmptyAgainAfterReading) {
 }
 
 /// Also while the axe is still coming up.
-TEST_F(HeldItemsTest, LogsTakeBothArmsUntilTheyAreDown) {
+TEST_F(HeldItemsTest, PlayerHoldsNoToolWhileCarryingLogs) {
     Give("Axe");
     Frames(3);
     auto& arms = *Me().GetModule<Trekmont::IObjectCarryController>();
@@ -275,7 +275,7 @@ TEST_F(HeldItemsTest, LogsTakeBothArmsUntilTheyAreDown) {
     EXPECT_EQ(Held(), "Axe");
 }
 
-TEST_F(HeldItemsTest, WhoOpensTheBookPutsTheLogsDown) {
+TEST_F(HeldItemsTest, PlayerDropsLogsWhenOpeningTheBook) {
     Give("Axe");
     auto& arms = *Me().GetModule<Trekmont::IObjectCarryController>();
     arms.TryCarryObject(Engine::Scenes::FindFirst<Trekmont::BuildingSystem::Carriable>()->m_Definition);
@@ -287,7 +287,7 @@ TEST_F(HeldItemsTest, WhoOpensTheBookPutsTheLogsDown) {
     EXPECT_TRUE(IsShown("close book"));
 }
 
-TEST_F(HeldItemsTest, HasWeightButStaysInSight) {
+TEST_F(HeldItemsTest, HeldItemSwaysWithMovementButStaysInView) {
     Give("Axe");
     Me().characterMotor->Teleport({-8, 0.1f, -1});
     Me().lookHandler->SetLook(90, 0);
@@ -325,7 +325,7 @@ protected:
     HeldOnTabletTest() { width = 960; }
 };
 
-TEST_F(HeldOnTabletTest, TheBookIsSeenFromSideToSide) {
+TEST_F(HeldOnTabletTest, BookPagesFitTheWidthOfATabletScreen) {
     Press("Book");
     Play(1.5f);
     TakePicture("book-tablet");
@@ -342,7 +342,7 @@ TEST_F(HeldOnTabletTest, TheBookIsSeenFromSideToSide) {
 }
 
 /// Otherwise the axe's head would disappear into the trunk.
-TEST_F(HeldItemsTest, NoWallCutsIntoIt) {
+TEST_F(HeldItemsTest, HeldAxeDoesNotDisappearIntoWalls) {
     Give("Axe");
     Me().characterMotor->Teleport({-1.4f, 0.1f, 4.9f});
     Me().lookHandler->SetLook(180, 60);

@@ -42,7 +42,7 @@ TEST(TransformExtensions, ChangeOnePartOfAPose) {
     EXPECT_EQ(object.LocalScale(), Vec3(1));
 }
 
-TEST_F(HelpersTest, OnlyLanguagesFromTheRightAreReshaped) {
+TEST_F(HelpersTest, TextIsReshapedOnlyForRightToLeftLanguages) {
     const std::string word = "سلام";
     for (const char* locale : {"", "en", "AR", "ar-SA"}) {
         Engine::Preferences::SetString("PLAYER_LOCALE", locale);
@@ -54,7 +54,7 @@ TEST_F(HelpersTest, OnlyLanguagesFromTheRightAreReshaped) {
     EXPECT_EQ(ReverseHelperZumo::Reverse("a😀é"), "é😀a");
 }
 
-TEST_F(HelpersTest, WritesTexts) {
+TEST_F(HelpersTest, ColoursAmountsAndPathsAreWrittenAsText) {
     EXPECT_EQ(GameUtility::SetColor("x", {1, 0.5f, 0, 1}), "<color=#FF8000FF>x</color>");
     EXPECT_EQ(GameUtility::ConvertToDialoguePriceText(1250, {1, 1, 1}), "<color=#FFFFFFFF>$1,250</color>");
     const std::pair<int, const char*> amounts[] = {{999, "$999"}, {1000, "1.0K"}, {1999, "2.0K"}, {12345, "12.35K"}};
@@ -68,7 +68,7 @@ TEST_F(HelpersTest, WritesTexts) {
     EXPECT_TRUE(GameUtility::ConvertStringToVectorList("1,2;a,b,c;").empty());
 }
 
-TEST_F(HelpersTest, EasesAndChooses) {
+TEST_F(HelpersTest, HelpersInterpolateFindNearestPointsAndReorderLists) {
     EXPECT_FLOAT_EQ(ExtensionMethods::SmoothStepLerp(2, 10, 0.5f), 1);
     EXPECT_EQ(ExtensionMethods::SmoothStepLerp(Vec3(2), Vec3(10), 0.5f), Vec3(6));
     EXPECT_FLOAT_EQ(ExtensionMethods::SmoothStepLerpTime(1.5f), 1);
@@ -163,7 +163,7 @@ TEST_F(HelpersTest, UnknownItemsAreTheNullItem) {
     EXPECT_EQ(ItemDatabase::GetAllTags(), (std::vector<std::string>{"Untagged", "Fruit"}));
 }
 
-TEST_F(HelpersTest, ARepeatedBuildableDoesntHideThoseAfterIt) {
+TEST_F(HelpersTest, DuplicateBuildableNameDoesNotHideLaterBuildables) {
     using namespace Trekmont;
     const auto piece = [](const char* name, int id) {
         return [=](Engine::SceneObject& object) {
@@ -183,7 +183,7 @@ TEST_F(HelpersTest, ARepeatedBuildableDoesntHideThoseAfterIt) {
     EXPECT_EQ(PlaceableDatabase::GetIndexInCategory(2, "Basic"), 2);
 }
 
-TEST(IdGenerator, NamesNoTwoThingsAlike) {
+TEST(IdGenerator, GeneratedIdsRarelyRepeat) {
     std::set<int> numbers;
     std::set<std::string> words;
     for (int i = 0; i < 50; ++i) {

@@ -15,7 +15,7 @@ using Trekmont::MaterialChanger;
 
 class HighlightTest : public Engine::PlayTest {};
 
-TEST_F(HighlightTest, EqualThingsShareTheirShine) {
+TEST_F(HighlightTest, EqualObjectsShareTheirHighlightMaterials) {
     const auto info = std::make_shared<Trekmont::MaterialChangerInfo>();
     info->m_FloatProperties = {{"_Smoothness", 0.8f}, {"_Wetness", 1}};
     const auto wood = std::make_shared<Material>("wood"), steel = std::make_shared<Material>("steel");
@@ -46,7 +46,7 @@ TEST_F(HighlightTest, EqualThingsShareTheirShine) {
     EXPECT_EQ(one.SharedMaterials()[0], wood);
 }
 
-TEST_F(HighlightTest, OnlyWhatIsNamedShines) {
+TEST_F(HighlightTest, OnlyListedRenderersChangeTheirMaterial) {
     auto& object = Engine::Scenes::Add("thing");
     auto& handle = object.AddChild("handle").Add<MeshRenderer>();
     auto& door = object.AddChild("door").Add<MeshRenderer>();
@@ -67,7 +67,7 @@ public:
     bool HasRoom() const override { return hasRoom; }
 };
 
-TEST_F(HighlightTest, TheHintForProductsComesBackWhileThereIsRoom) {
+TEST_F(HighlightTest, ProductHintReturnsAfterHoverWhileTheShelfHasRoom) {
     auto& object = Engine::Scenes::Add("shelf");
     auto& renderer = object.Add<MeshRenderer>();
     auto& slot = object.Add<Slot>();

@@ -132,7 +132,7 @@ TEST_F(HiringTest, ACashierServesUntilHeIsDismissed) {
     EXPECT_GT(Profile().money, before);
 }
 
-TEST_F(HiringTest, LevelsAndAVideoDecideWhoCanBeHired) {
+TEST_F(HiringTest, StockersCanBeHiredByLevelOrByWatchingAVideo) {
     Profile().level = 6;
     const auto& staff = Managers::WorkersManager::Instance()->WorkersSaveDataHolder();
     OpenStaff("Stockers");
@@ -170,7 +170,7 @@ TEST_F(HiringTest, LevelsAndAVideoDecideWhoCanBeHired) {
     EXPECT_TRUE(IsOffered(Cards()[0]->hireButton));
 }
 
-TEST_F(HiringTest, NobodyFillsShelvesWithoutAStorageRoom) {
+TEST_F(HiringTest, StockersAndStorageWorkersNeedAStorageRoom) {
     auto& rooms = *VelmoraController::Instance->officeUpgrade;
     rooms.firstWarehouse = {};
     for (const char* tab : {"Stockers", "Storage workers"}) {
@@ -184,7 +184,7 @@ TEST_F(HiringTest, NobodyFillsShelvesWithoutAStorageRoom) {
     EXPECT_EQ(Cards().size(), 4u);
 }
 
-TEST_F(HiringTest, EscapeLeavesTheVideoAndNotTheComputer) {
+TEST_F(HiringTest, EscapeClosesTheVideoButNotTheComputer) {
     OpenStaff();
     Click(Cards()[0]->adFreeHireButton);
     Play(1);
@@ -195,7 +195,7 @@ TEST_F(HiringTest, EscapeLeavesTheVideoAndNotTheComputer) {
     EXPECT_FALSE(Register().HasWorker());
 }
 
-TEST_F(HiringTest, AFreeHireIsNoMoney) {
+TEST_F(HiringTest, DismissingAFreeHireCostsAndRefundsNothing) {
     OpenStaff();
     const double money = Profile().money;
     Click(Cards()[0]->adFreeHireButton);
@@ -211,7 +211,7 @@ TEST_F(HiringTest, AFreeHireIsNoMoney) {
 }
 
 /// Whatever they are doing, employees are still there after a load, as rested as before, and are paid only once.
-TEST_F(HiringTest, TheStaffOutlastsASave) {
+TEST_F(HiringTest, StaffStayHiredAfterSavingAndLoading) {
     Profile().level = 20;
     Profile().BeginWith(5000);
     OpenStaff("Stockers");
@@ -240,7 +240,7 @@ TEST_F(HiringTest, TheStaffOutlastsASave) {
     EXPECT_EQ(Owed(), 60 + 90 + 50) << "he worked today";
 }
 
-TEST_F(HiringTest, TheStaffFindTheBoxesOfASavedGame) {
+TEST_F(HiringTest, StockerFindsStorageBoxesAfterLoading) {
     Profile().level = 20;
     Furniture::StorageBox.Make({6, 0, 5.2f});
     OpenStaff("Stockers");
@@ -252,7 +252,7 @@ TEST_F(HiringTest, TheStaffFindTheBoxesOfASavedGame) {
     EXPECT_EQ(said.find(Engine::Localisation::Text("General2", "NoStorageBox")), std::string::npos);
 }
 
-TEST_F(HiringTest, AStockerAsksForNoBoxThatIsThere) {
+TEST_F(HiringTest, StockerStopsAskingOnceAStorageBoxIsPlaced) {
     Profile().level = 20;
     OpenStaff("Stockers");
     Click(Cards()[0]->hireButton);
@@ -298,7 +298,7 @@ TEST_F(HiringTest, TheStaffWearWhatThePlayerPaints) {
     EXPECT_TRUE(IsShown("Brush"));
 }
 
-TEST_F(HiringTest, AChairIsForTheStaffWhileItStandsInItsPlace) {
+TEST_F(HiringTest, StaffCannotUseAChairWhileItIsMoved) {
     const auto& chairs = VelmoraController::Instance->workerChairList;
     EXPECT_TRUE(chairs.empty()) << "the one at the desk is the owner's";
     auto& chair = Furniture::Chair.Make({0, 0, 2});
@@ -313,7 +313,7 @@ TEST_F(HiringTest, AChairIsForTheStaffWhileItStandsInItsPlace) {
     EXPECT_FALSE(chair.Get<FurnitureInteract>()->InteractionEnabled()) << "somebody sits there";
 }
 
-TEST_F(HiringTest, TheShopLightsUpInTheEveningAndSpeaksToItsCustomers) {
+TEST_F(HiringTest, ShopTurnsOnLightsInTheEveningAndPlaysAnnouncements) {
     using Trekmont::WorldManagement::WorldManager;
     const auto isLit = [] { return Scenes::FindFirst<OfficeLightActivator>()->Owner().Child(0).IsActive(); };
     EXPECT_FALSE(isLit());
@@ -412,7 +412,7 @@ TEST_F(StaffedShopTest, RunsForTenDays) {
 }
 
 /// Employees are hired, dismissed and sent to rest in the middle of their work, and the game is saved and continued.
-TEST_F(StaffedShopTest, LosesNothingWhateverHappensToTheStaff) {
+TEST_F(StaffedShopTest, ProductsAreNotLostWhenStaffAreInterrupted) {
     using Engine::Random;
     HireEverybody();
     Order();

@@ -44,7 +44,7 @@ TEST_F(HouseMarketTest, PricesHousesByModelDirtAndGarage) {
     EXPECT_FLOAT_EQ(CustomerSpawner::GetHousePrice(Comission, 0, 0), 0);
 }
 
-TEST_F(HouseMarketTest, FewerPeopleComeForADearHouse) {
+TEST_F(HouseMarketTest, ExpensiveHousesAttractFewerCustomers) {
     const std::pair<float, int> expected[] = {{0, 3},    {0.2f, 2}, {0.5f, 2},  {0.55f, 1}, {0.6f, 2},
                                               {0.7f, 2}, {0.9f, 2}, {0.95f, 0}, {1, 0}};
     for (const auto& [rate, people] : expected)
@@ -68,7 +68,7 @@ TEST_F(HouseMarketTest, FewerPeopleComeForADearHouse) {
     EXPECT_EQ(spawner.customerSpawnDatas[3].expensivenessRate, 0) << "worth nothing";
 }
 
-TEST_F(HouseMarketTest, BuildsTheTownOnceAndKeepsOneHouseFromTheMarket) {
+TEST_F(HouseMarketTest, TownIsBuiltOnceAndASingleHouseCannotBeSold) {
     PurchasableHouseData town;
     town.CreateHouseDataIfNull(41, true);
     town.CheckData();
@@ -79,7 +79,7 @@ TEST_F(HouseMarketTest, BuildsTheTownOnceAndKeepsOneHouseFromTheMarket) {
     EXPECT_EQ(town.GetHouse(44), nullptr);
 }
 
-TEST_F(HouseMarketTest, CountsRentsAndDays) {
+TEST_F(HouseMarketTest, HouseTracksUnpaidRentAndLeaseDays) {
     PlayerHouses house(settings.houseInfos[0], 0);
     house.leasedDay = 10;
     SetDay(4);

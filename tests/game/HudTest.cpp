@@ -89,7 +89,7 @@ TEST_F(HudTest, OffersWhatCanBeDoneWithTheBox) {
     EXPECT_FALSE(IsShown("Sell") || IsShown("Throw") || IsShown("Place") || IsShown("Close box"));
 }
 
-TEST_F(HudTest, ActionsComeWithTheirKeys) {
+TEST_F(HudTest, ActionButtonsShowTheirKeysImmediately) {
     Box box;
     Input::FeedMouseMove({1, 0});
     Frames(2);
@@ -97,7 +97,7 @@ TEST_F(HudTest, ActionsComeWithTheirKeys) {
     EXPECT_TRUE(Scenes::FindObject("Throw")->Find("key")->ActiveSelf()) << "from the first moment";
 }
 
-TEST_F(HudTest, DressesTheSameKeysForTheDeviceUsedLast) {
+TEST_F(HudTest, ActionButtonsAdaptToTheLastUsedInputDevice) {
     Box box;
     int thrown = 0;
     Trekmont::KeyboardEvents::CarryThrowButtonClickEvent.Add(nullptr, [&] { ++thrown; });
@@ -118,7 +118,7 @@ TEST_F(HudTest, DressesTheSameKeysForTheDeviceUsedLast) {
     EXPECT_GT(place().x, 0.5f);
 }
 
-TEST_F(HudTest, AKeyLendsTheMouseToTheButtonsAndTakesItBack) {
+TEST_F(HudTest, MKeyFreesTheMouseAndCapturesItAgain) {
     Input::FeedMouseMove({1, 0});
     ASSERT_TRUE(PlayUntil([] { return Input::IsMouseCaptured(); }, 1));
     for (const bool isBack : {false, true}) {
@@ -128,7 +128,7 @@ TEST_F(HudTest, AKeyLendsTheMouseToTheButtonsAndTakesItBack) {
     }
 }
 
-TEST_F(HudTest, WhoTapsOnSparesWhatTakesTheButtonsPlace) {
+TEST_F(HudTest, ButtonIgnoresTapsRightAfterReplacingAnother) {
     struct Crate : Box {
         bool CanPlaceable() const override { return false; }
     };
@@ -151,7 +151,7 @@ TEST_F(HudTest, WhoTapsOnSparesWhatTakesTheButtonsPlace) {
     EXPECT_EQ(opened, 1);
 }
 
-TEST_F(HudTest, TurnsRoundForWhoReadsFromTheRight) {
+TEST_F(HudTest, HudExceptItsActionButtonsIsMirroredForRightToLeftLanguages) {
     const auto isLeft = [](const char* part) {
         const auto place = Scenes::FindObject("hud")->FindDeep(part)->Get<Engine::Rect>()->ScreenPosition();
         return place.x < Engine::Application::ScreenPixels().x / 2;
@@ -166,7 +166,7 @@ TEST_F(HudTest, TurnsRoundForWhoReadsFromTheRight) {
     }
 }
 
-TEST_F(HudTest, TheGemsStandBesideTheClockHoweverWideItIs) {
+TEST_F(HudTest, GemsStayBesideTheClockInEveryLanguage) {
     const auto laid = [](const char* part) { return Scenes::FindObject(part)->Get<Engine::Rect>()->LayoutArea(); };
     for (const char* language : {"fr", "en", "ar"}) {
         Engine::Localisation::Select(language);
@@ -178,7 +178,7 @@ TEST_F(HudTest, TheGemsStandBesideTheClockHoweverWideItIs) {
     }
 }
 
-TEST_F(HudTest, NothingOlderLiesOverTheExchangeOfGems) {
+TEST_F(HudTest, OlderMessagesDisappearWhenTheGemExchangeOpens) {
     MessageDisplayerUI::PushMessageByStringMessage("closed early", false);
     Play(0.5f);
     const auto isShown = [] { return Scenes::FindObject("messages")->GetInChildren<Engine::Label>() != nullptr; };
@@ -189,7 +189,7 @@ TEST_F(HudTest, NothingOlderLiesOverTheExchangeOfGems) {
     EXPECT_TRUE(isShown()) << "why not";
 }
 
-TEST_F(HudTest, AMessageStaysItsTimeThoughItsPlaceWasTakenOver) {
+TEST_F(HudTest, MessageStaysItsFullTimeAfterReplacingAnother) {
     const auto shown = [] {
         int count = 0;
         auto* messages = Scenes::FindObject("messages");
@@ -210,7 +210,7 @@ TEST_F(HudTest, AMessageStaysItsTimeThoughItsPlaceWasTakenOver) {
     EXPECT_EQ(shown(), 1) << "nor in letters that are joined";
 }
 
-TEST_F(HudTest, AMessageThatHadToWaitIsReadWhereThePlayerIsThen) {
+TEST_F(HudTest, DelayedMessageAppearsOnTheCurrentPage) {
     auto hold = MessageDisplayerUI::HoldBack();
     MessageDisplayerUI::PushMessageByStringMessage("the rent is due", false);
     Scenes::Add("page").Add<MessagePlace>();
@@ -221,7 +221,7 @@ TEST_F(HudTest, AMessageThatHadToWaitIsReadWhereThePlayerIsThen) {
     EXPECT_EQ(MessageDisplayerUI::Shown(), 1);
 }
 
-TEST_F(HudTest, MessagesComeWhereTheLastPageThatIsStillOpenWantsThem) {
+TEST_F(HudTest, LatestOpenPageDecidesWhereMessagesAppear) {
     const auto top = [] { return Scenes::FindObject("messages")->Get<Engine::Rect>()->ScreenPosition().y; };
     const float usual = top();
     const auto isInHeader = [this] { return IsShown("messages in the header") && !IsShown("messages"); };
@@ -242,7 +242,7 @@ TEST_F(HudTest, MessagesComeWhereTheLastPageThatIsStillOpenWantsThem) {
     EXPECT_EQ(top(), usual);
 }
 
-TEST_F(HudTest, AMessageCanBeReadWhileItIsSaidAgainAndAgain) {
+TEST_F(HudTest, RepeatedMessageStaysReadable) {
     for (int i = 0; i < 20; ++i) {
         MessageDisplayerUI::PushMessageByStringMessage("burning", false);
         Play(0.1f);
@@ -251,7 +251,7 @@ TEST_F(HudTest, AMessageCanBeReadWhileItIsSaidAgainAndAgain) {
     EXPECT_NEAR(frame.LocalScale().x, 1, 0.15f);
 }
 
-TEST_F(HudTest, WaitsWhileThePlayerIsAtAnotherWindow) {
+TEST_F(HudTest, GamePausesWhileItsWindowIsInTheBackground) {
     using Engine::Application, Engine::Time;
     Input::FeedPointer(0, Application::ScreenPixels() * 0.4f, true);
     Frames(1);
@@ -276,7 +276,7 @@ TEST_F(HudTest, WaitsWhileThePlayerIsAtAnotherWindow) {
     EXPECT_TRUE(Input::IsMouseCaptured());
 }
 
-TEST_F(HudTest, AFormForFeedbackHasTheMenuStepAside) {
+TEST_F(HudTest, PauseMenuHidesWhileTheFeedbackFormIsOpen) {
     using Trekmont::UISystem::FeedbackFormEvents;
     std::string told;
     auto& menu = *Scenes::FindFirst<Trekmont::UISystem::PauseMenuUI>();
@@ -311,7 +311,7 @@ protected:
     Inputs::InputManager* input = nullptr;
 };
 
-TEST_F(KeybindsTest, TakesTheNextKeyAndSettlesClashes) {
+TEST_F(KeybindsTest, NextKeyPressIsBoundAndClashesAreResolved) {
     using enum InputKeyType;
     Press("change");  // the first row, for throwing
     Tap(KeyCode::Mouse1);
@@ -355,7 +355,7 @@ TEST_F(KeybindsTest, TakesTheNextKeyAndSettlesClashes) {
     EXPECT_EQ(Of(StartPlaceModeAndCarryButton), KeyCode::Y);
 }
 
-TEST_F(KeybindsTest, NothingClashesWhateverTheyChoose) {
+TEST_F(KeybindsTest, KeysNeverClashWhateverThePlayerChooses) {
     using enum InputKeyType;
     auto& inputs = input->inputDataHolder.inputs;
     const auto choose = [&](InputKeyType type, KeyCode key) {
@@ -448,7 +448,7 @@ TEST_F(HudPictureTest, TellsOfANewLevel) {
     PlayAndTakePicture(0.8f, "hud-level");
 }
 
-TEST_F(HudPictureTest, ShowsWhatTheHandsCanDo) {
+TEST_F(HudPictureTest, HudShowsTheAvailableActions) {
     auto& player = *Trekmont::Player::LocalPlayer();
     const auto* view = player.ViewTransform();
     auto& object = Scenes::Add("thing");

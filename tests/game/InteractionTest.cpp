@@ -62,7 +62,7 @@ protected:
     static bool Sees(const Thing& thing) { return Hand().Hover() && Hand().Hover()->Interactable == &thing; }
 };
 
-TEST_F(InteractionTest, OffersAndDoesWhatTheThingCan) {
+TEST_F(InteractionTest, ActionsOfTheObjectInViewAreOfferedAndWork) {
     auto& thing = Add();
     thing.hasSecondButton = true;
     thing.m_InteractionTextSecondButton = "Take back";
@@ -84,7 +84,7 @@ TEST_F(InteractionTest, OffersAndDoesWhatTheThingCan) {
     EXPECT_FALSE(IsShown("prompt"));
 }
 
-TEST_F(InteractionTest, AHoldTakesItsTimeAndEndsWithTheLook) {
+TEST_F(InteractionTest, HoldActionTakesItsTimeAndStopsWhenThePlayerLooksAway) {
     auto& thing = Add();
     thing.m_HoldDuration = 1;
     Frames(2);
@@ -112,7 +112,7 @@ TEST_F(InteractionTest, AHoldTakesItsTimeAndEndsWithTheLook) {
     EXPECT_EQ(Hand().InteractProgress(), 0);
 }
 
-TEST_F(InteractionTest, AKeyIsForWhatTheLastPictureShowed) {
+TEST_F(InteractionTest, KeyPressAppliesToTheObjectShownInTheLastFrame) {
     auto& thing = Add();
     Frames(2);
     ASSERT_TRUE(IsShown("interact"));
@@ -122,7 +122,7 @@ TEST_F(InteractionTest, AKeyIsForWhatTheLastPictureShowed) {
     EXPECT_FALSE(IsShown("interact"));
 }
 
-TEST_F(InteractionTest, MeansWhatIsAtTheCrosshair) {
+TEST_F(InteractionTest, PlayerTargetsTheObjectNearTheCrosshair) {
     auto& beside = Add({0.35f, 1.65f, 1.8f});
     Frames(2);
     EXPECT_TRUE(Sees(beside)) << "a hand's breadth away is near enough";
@@ -158,7 +158,7 @@ TEST_F(InteractionTest, RepeatsWhileTheButtonIsHeld) {
     EXPECT_EQ(thing.uses[0], 5) << "a tap is one use, however short";
 }
 
-TEST_F(InteractionTest, ATapIsForWhatItWasAimedAt) {
+TEST_F(InteractionTest, TapUsesTheObjectInViewWhenItBegan) {
     auto& first = Add();
     auto& next = Add({1.5f, 1.65f, 0});
     for (auto* thing : {&first, &next}) thing->interactInputType = InteractInputTypeEnum::GetKey;
@@ -181,7 +181,7 @@ TEST_F(InteractionTest, ATapIsForWhatItWasAimedAt) {
     EXPECT_EQ(first.uses[0], 1) << "somebody else took it";
 }
 
-TEST_F(InteractionTest, EachModeHasItsKindsOfThings) {
+TEST_F(InteractionTest, EachModeAllowsOnlyItsOwnInteractions) {
     using enum InteractionType;
     auto& thing = Add();
     thing.Owner().SetLayer(Engine::Layers::Wall);  // the layer that can be painted
@@ -208,7 +208,7 @@ TEST_F(InteractionTest, EachModeHasItsKindsOfThings) {
     }
 }
 
-TEST_F(InteractionTest, LetsGoOfWhatItJustBeganToLookAt) {
+TEST_F(InteractionTest, HoverEndsWhenTheModeChangesInTheSameFrame) {
     auto& left = Add({0, 1.65f, 1.5f});
     auto& right = Add({1.5f, 1.65f, 0});
     Frames(2);
@@ -223,7 +223,7 @@ TEST_F(InteractionTest, LetsGoOfWhatItJustBeganToLookAt) {
     EXPECT_FALSE(IsShown("interact"));
 }
 
-TEST_F(InteractionTest, ARestingThingStaysInSightAndIsThenSeenAnew) {
+TEST_F(InteractionTest, BrieflyDisabledObjectStaysInViewAndThenWorksAgain) {
     auto& thing = Add();
     Frames(2);
     const auto before = Hand().Hover();
@@ -254,7 +254,7 @@ TEST_F(InteractionTest, ARestingThingStaysInSightAndIsThenSeenAnew) {
     EXPECT_TRUE(PlayUntil([&] { return thing.InteractionEnabled(); }, 2 * Slow, Slow)) << "also at few frames a second";
 }
 
-TEST_F(InteractionTest, TellsWhichLevelIsMissing) {
+TEST_F(InteractionTest, ObjectAboveThePlayersLevelIsShownAsLocked) {
     auto& locked = Add();
     auto& open = Add({1.5f, 1.65f, 0});
     locked.needLevelForInteract = open.needLevelForInteract = true;

@@ -27,7 +27,7 @@ protected:
     static float Alpha() { return Panel().Get<Engine::CanvasGroup>()->alpha; }
 };
 
-TEST_F(ItemPanelTest, TellsWhatLiesThereUntilItIsTaken) {
+TEST_F(ItemPanelTest, ItemPanelDescribesAnItemUntilItIsPickedUp) {
     EXPECT_EQ(Alpha(), 0);
     LookAt(*Engine::Scenes::FindObject("Pellets"));
     EXPECT_GT(Alpha(), 0.95f);
@@ -54,7 +54,7 @@ TEST_F(ItemPanelTest, TellsWhatLiesThereUntilItIsTaken) {
     EXPECT_TRUE(Alpha() < 0.05f || Text("name") != "Pellets") << "at most it tells of what lies behind";
 }
 
-TEST_F(ItemPanelTest, StaysReadableBelowWhateverWasJustTold) {
+TEST_F(ItemPanelTest, ItemPanelIsNeverCoveredByMessages) {
     using Trekmont::UISystem::MessageDisplayerUI;
     const auto top = [] {
         const auto& card = *Panel().Get<Engine::Rect>();

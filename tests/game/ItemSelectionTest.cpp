@@ -10,7 +10,7 @@
 namespace Trekmont {
 namespace {
 
-TEST(ItemSelectionTest, NeverPicksTheSameTwice) {
+TEST(ItemSelectionTest, RandomSelectionNeverPicksTheSameItemTwiceInARow) {
     std::vector<char> items{'A', 'B', 'C'};
     int last = 7;  // from a longer list
     char before = 'C';
@@ -33,7 +33,7 @@ TEST(ItemSelectionTest, GoesRoundInSequence) {
     EXPECT_EQ(last, 0);
 }
 
-TEST(GenericExtensionsTest, ReadsFieldNamesToPeople) {
+TEST(GenericExtensionsTest, FieldNamesBecomeReadableText) {
     for (const auto& [name, shown] : {std::pair{"m_MaxJumpsCount", "Max Jumps Count"},
                                       {"_speed2", "speed 2"},
                                       {"HP2", "HP2"},

@@ -86,7 +86,7 @@ TEST_F(ItemsTest, AContainerForToolsRefusesTheRest) {
     EXPECT_FALSE(belt.AddOrSwap(bag, bag[0]));
 }
 
-TEST_F(ItemsTest, AnItemWeighsWhatIsAttachedToItToo) {
+TEST_F(ItemsTest, ItemWeightIncludesItsAttachments) {
     const auto axe = Make(Axe);
     EXPECT_FLOAT_EQ(axe->TotalWeight(), 2);
     axe->GetProperty(SightSlot)->SetItemId(Sight);
@@ -95,7 +95,7 @@ TEST_F(ItemsTest, AnItemWeighsWhatIsAttachedToItToo) {
     EXPECT_EQ(axe->GetProperty("Durability")->Float(), 100) << "it isn't an integer";
 }
 
-TEST_F(ItemsTest, ChanceDecidesWhatSomebodyStartsWith) {
+TEST_F(ItemsTest, StartingInventoryIncludesRandomItems) {
     auto find = Kind(9, "Find", 1, 1);
     find.m_Properties = {{"Wear", 20, ItemPropertyType::Float, 0, true, {40, 60}},
                          {"Rounds", 21, ItemPropertyType::Integer, 0, true, {1, 3}}};
@@ -124,7 +124,7 @@ TEST_F(ItemsTest, ChanceDecidesWhatSomebodyStartsWith) {
     EXPECT_EQ(count, 3) << "two stones and a surprise";
 }
 
-TEST_F(ItemsTest, ASavedInventoryComesBackAndStillTellsOfChanges) {
+TEST_F(ItemsTest, LoadedInventoryIsCompleteAndStillReportsChanges) {
     const Engine::Template person("person", [](Engine::SceneObject& object) {
         object.Add<Character>();
         object.Add<Inventory>().m_StartupContainers = {{"Backpack", 30, Storage, 4}, {"Pocket", 5, Storage, 1}};
@@ -151,7 +151,7 @@ TEST_F(ItemsTest, ASavedInventoryComesBackAndStillTellsOfChanges) {
 }
 
 /// An update may change the player's bags.
-TEST_F(ItemsTest, SavedThingsGoIntoTheBagsOfToday) {
+TEST_F(ItemsTest, SavedItemsMoveIntoTheCurrentContainersAfterAnUpdate) {
     struct Dropped : CharacterBehaviour, IItemDropHandler {
         int count = 0;
         void DropItem(const std::shared_ptr<Item>& item, float /*delay*/) override {

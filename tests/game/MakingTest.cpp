@@ -31,7 +31,7 @@ TEST_F(MakingTest, SaysWhatARecipeStillNeeds) {
     }
 }
 
-TEST_F(MakingTest, WhatIsBeingMadeGetsFinishedBehindTheOtherPage) {
+TEST_F(MakingTest, CraftingContinuesOnAnotherPageButStopsWhenThePackCloses) {
     const Engine::Wording broken{"General1", "Not made"};
     const auto turnTo = [this](const char* page) {
         EXPECT_TRUE(Engine::Pointing::Click(*Scenes::FindObject("pages")->Find(page))) << page;
@@ -70,7 +70,7 @@ TEST_F(MakingTest, WhatIsBeingMadeGetsFinishedBehindTheOtherPage) {
     EXPECT_EQ(Count("Spear"), 1);
 }
 
-TEST_F(MakingTest, AtTheWorkbenchHeSeesHimselfBesideHisThings) {
+TEST_F(MakingTest, PlayerPanelIsShownAtTheWorkbench) {
     Me().characterMotor->Teleport({2.3f, 0.1f, 5.7f});
     const auto& you = *Scenes::FindObject("panel You")->Get<Trekmont::UISystem::PanelUI>();
     Use(Scenes::FindFirst<Trekmont::CraftStation>()->Owner(), 0.8f);
@@ -81,7 +81,7 @@ TEST_F(MakingTest, AtTheWorkbenchHeSeesHimselfBesideHisThings) {
     EXPECT_FALSE(you.IsVisible());
 }
 
-TEST_F(MakingTest, AStationThatMakesMoreThanThereAreTabsForStillOpens) {
+TEST_F(MakingTest, CraftStationOpensEvenIfSomeLevelsHaveNoTab) {
     Scenes::FindFirst<Trekmont::UISystem::CraftingUI>()->SetAvailableCraftingLevels({1, 7});
     EXPECT_TRUE(Scenes::FindObject("Smithy")->ActiveSelf());
 }
@@ -116,7 +116,7 @@ TEST_F(MakingTest, MendsAWornAxeForAShareOfItsMaterials) {
     EXPECT_FALSE(IsShown("Repair"));
 }
 
-TEST_F(MakingTest, NobodyPaysForWearThatCannotBeSeen) {
+TEST_F(MakingTest, RepairIsOfferedOnlyForVisibleWear) {
     const auto bow = MakeItem("Bow");
     Give("Plank", 3);
     Give("Rope", 3);
@@ -166,7 +166,7 @@ TEST_F(MakingTest, ABowTakenApartGivesItsArrowBack) {
     EXPECT_EQ(Count("Arrow"), arrows + 4) << "also out of the hand";
 }
 
-TEST_F(MakingTest, OnlyWhatStillGivesSomethingIsTakenApart) {
+TEST_F(MakingTest, WornOutItemCannotBeDismantled) {
     Give("Axe", 1);
     Give("Rope", 1);
     Press("Pack");
@@ -181,7 +181,7 @@ TEST_F(MakingTest, OnlyWhatStillGivesSomethingIsTakenApart) {
     }
 }
 
-TEST_F(MakingTest, WhatIsDraggedAwayIsNotTakenApart) {
+TEST_F(MakingTest, ItemDraggedAwayIsNotDismantled) {
     Give("Bow", 1);
     Give("Spear", 1);
     Press("Pack");

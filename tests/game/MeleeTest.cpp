@@ -97,7 +97,7 @@ TEST_F(MeleeTest, SwingsAgainOnceTheLastSwingIsOver) {
     EXPECT_EQ(Swings(), 1);
 }
 
-TEST_F(MeleeTest, AimingLeadsToAnotherSwing) {
+TEST_F(MeleeTest, AimedSpearSwingsMoreSlowly) {
     spear->StartAiming();
     EXPECT_TRUE(spear->IsAiming());
     spear->Use(UsePhase::Start);
@@ -118,7 +118,7 @@ TEST_F(MeleeTest, AimingLeadsToAnotherSwing) {
     EXPECT_FALSE(spear->IsAiming());
 }
 
-TEST_F(MeleeTest, ReachesAsFarAsItIsLongAndWearsOut) {
+TEST_F(MeleeTest, SpearHitsOnlyWithinItsReachAndWearsOut) {
     SceneObject& wall = Engine::Template("wall", [](SceneObject& object) {
                             object.Add<Engine::BoxCollider>().SetSize({1, 1, 0.02f});
                         }).Make({0, 0, 0.67f});

@@ -22,7 +22,7 @@ protected:
     }
 };
 
-TEST_P(MenuPictureTest, OnTheWay) {
+TEST_P(MenuPictureTest, PicturesShowTheSplashAndLoadingScreens) {
     Load("Splash");
     Play(2, 0.1f);
     Show("splash");

@@ -79,7 +79,7 @@ protected:
     }
 };
 
-TEST_F(MenuTest, FromTheSplashIntoTheShopAndBackTheNextDay) {
+TEST_F(MenuTest, PlayerStartsSavesAndContinuesAGame) {
     constexpr int Menu = 1, Store = LevelManager::StoreScene;
     Load(Scenes::NameOf(0));
     ASSERT_TRUE(PlayUntilClear(Menu));
@@ -122,7 +122,7 @@ TEST_F(MenuTest, FromTheSplashIntoTheShopAndBackTheNextDay) {
     EXPECT_LT(glm::distance(place(), walked), 0.2f);
 }
 
-TEST_F(MenuTest, OtherPlacesAreChosenOnceAndKeepGamesOfTheirOwn) {
+TEST_F(MenuTest, OtherPlacesKeepTheirOwnSavedGames) {
     Load("MainMenu");
     WaitForCover();
     GoTo("Camp");
@@ -138,7 +138,7 @@ TEST_F(MenuTest, OtherPlacesAreChosenOnceAndKeepGamesOfTheirOwn) {
     EXPECT_LT(glm::distance(place(), left), 0.2f);
 }
 
-TEST_F(MenuTest, WhoPlayedElsewhereFindsHisStoreAgain) {
+TEST_F(MenuTest, StoreKeepsItsMoneyAfterPlayingAtTheCamp) {
     const auto saveAndLeave = [this] {
         LevelManager::Instance()->SaveGame();
         FinishSaving();
@@ -158,7 +158,7 @@ TEST_F(MenuTest, WhoPlayedElsewhereFindsHisStoreAgain) {
     EXPECT_EQ(Game::PlayerDatabase::Instance()->money, earned);
 }
 
-TEST_F(MenuTest, AGameThatCantBeReadIsNotReplacedWithoutAQuestion) {
+TEST_F(MenuTest, UnreadableGameIsNotReplacedWithoutAsking) {
     Engine::Files::Replace(SaveLoadManager::GetSaveFilePath(CampGame), std::string("of another version"));
     Load("MainMenu");
     WaitForCover();
@@ -180,7 +180,7 @@ TEST_F(MenuTest, SaysSoWhenTheLastGameCantBeContinued) {
     EXPECT_EQ(Scenes::ActiveName(), "MainMenu");
 }
 
-TEST_F(MenuTest, NothingIsLostWithoutAQuestion) {
+TEST_F(MenuTest, PlayerIsAskedBeforeAnyProgressIsLost) {
     const auto leave = [this](const char* answer) {
         Press("pause");
         Play(0.5f);
@@ -234,7 +234,7 @@ TEST_F(MenuTest, NothingIsLostWithoutAQuestion) {
     EXPECT_EQ(money(), earned) << "the old store is still there";
 }
 
-TEST_F(MenuTest, ReturnGivesTheAnswerThatTheArrowsChose) {
+TEST_F(MenuTest, ReturnKeyConfirmsTheAnswerChosenWithTheArrowKeys) {
     EnterStore();
     Play(6);
     Press("pause");
@@ -281,7 +281,7 @@ TEST_F(MenuTest, ClosingTheWindowLosesNothing) {
     EXPECT_FALSE(isUnsaved()) << "nobody could be asked";
 }
 
-TEST_F(MenuTest, PausesOnlyWhenNothingElseHoldsThePlayer) {
+TEST_F(MenuTest, PauseMenuOpensOnlyWhenNothingElseIsOpen) {
     EnterStore();
     const auto tap = [this] {
         Trekmont::KeyboardEvents::PauseButtonClickEvent();
@@ -303,7 +303,7 @@ TEST_F(MenuTest, PausesOnlyWhenNothingElseHoldsThePlayer) {
     EXPECT_TRUE(tap());
 }
 
-TEST_F(MenuTest, SpeaksTheChosenLanguageFromTheRightSide) {
+TEST_F(MenuTest, MenuUsesTheChosenLanguageAndItsReadingDirection) {
     Preferences::SetString(MainMenuUI::LocalePreference, "tlh");
     Load("MainMenu");
     EXPECT_EQ(TextOf("continue"), "Continue") << "a language that the game doesn't speak";
@@ -324,7 +324,7 @@ TEST_F(MenuTest, SpeaksTheChosenLanguageFromTheRightSide) {
     EXPECT_EQ(TextOf("continue"), "Continuer");
 }
 
-TEST_F(MenuTest, WhoClosesTheWindowWhileTheCoverLiftsIsAskedNothing) {
+TEST_F(MenuTest, ClosingTheWindowDuringAFadeSavesWithoutAsking) {
     EnterStore();
     Play(6);
     auto& cover = *FadeScreenUI::Instance();
@@ -337,7 +337,7 @@ TEST_F(MenuTest, WhoClosesTheWindowWhileTheCoverLiftsIsAskedNothing) {
     FinishSaving();
 }
 
-TEST_F(MenuTest, TellsTheAddressOfAPageThatNoBrowserOpens) {
+TEST_F(MenuTest, MenuOffersTheAddressWhenNoBrowserOpens) {
     const std::string address = "https://example.org/report";
     const auto copies = [&] {
         Engine::Clipboard::SetText("");
@@ -356,7 +356,7 @@ TEST_F(MenuTest, TellsTheAddressOfAPageThatNoBrowserOpens) {
     EXPECT_TRUE(copies());
 }
 
-TEST_F(MenuTest, TheCoverTurnsRoundWhereItIs) {
+TEST_F(MenuTest, FadeScreenReversesFromItsCurrentOpacity) {
     Load("MainMenu");
     ASSERT_TRUE(PlayUntilClear(1));
     Play(3);
@@ -375,7 +375,7 @@ TEST_F(MenuTest, TheCoverTurnsRoundWhereItIs) {
     EXPECT_TRUE(FadeScreenUI::fadeActive);
 }
 
-TEST_F(MenuTest, ExchangesGemsAboveTheReserve) {
+TEST_F(MenuTest, GemExchangeRequiresMoreThanTenGems) {
     Load("MainMenu");
     ASSERT_TRUE(PlayUntilClear(1));
     EXPECT_FALSE(Engine::Pointing::Click(*Scenes::FindObject("exchange gems"))) << "only in the shop";
@@ -408,7 +408,7 @@ TEST_F(MenuTest, ExchangesGemsAboveTheReserve) {
     EXPECT_EQ(Scenes::FindAll<VlrMobilUI>().size(), 1u);
 }
 
-TEST_F(MenuTest, LooksAroundByPixelsAndStandsStillWhilePaused) {
+TEST_F(MenuTest, ViewFollowsTheDraggingFingerAndStaysValidWhilePaused) {
     EnterStore();
     auto& pad = *Scenes::FindFirst<FP_Lookpad>();
     Engine::Vec2 turned(0);
@@ -461,7 +461,7 @@ TEST_F(MenuTest, ShowsOneAdvertisementADayAfterItsHour) {
     EXPECT_EQ(std::ranges::count(Engine::Analytics::Sent(), "InterstitialOnAdClosedEvent"), 2);
 }
 
-TEST_F(MenuTest, APageTellsOnceThatItIsShown) {
+TEST_F(MenuTest, PanelNotifiesListenersOnlyOnceWhenShown) {
     Load("Splash");
     auto& panel = Engine::Ui::AddScreen("parts").AddChild("panel");
     panel.Add<Engine::CanvasGroup>();
@@ -476,7 +476,7 @@ TEST_F(MenuTest, APageTellsOnceThatItIsShown) {
     EXPECT_EQ(page.CanvasGroup()->alpha, 1);
 }
 
-TEST_F(MenuTest, AGroupBeginsWithItsFirstButtonAndFollowsClicks) {
+TEST_F(MenuTest, ButtonGroupSelectsItsFirstButtonAndThenTheClickedButton) {
     using namespace Trekmont::UISystem;
     Load("Splash");
     auto& group = Engine::Ui::AddScreen("parts").AddChild("group");
@@ -504,7 +504,7 @@ TEST_F(MenuTest, APictureFlashesUpToItsPeak) {
     }
 }
 
-TEST_F(MenuTest, ClosesEachPartOfTheGamesScreenThatIsAskedFor) {
+TEST_F(MenuTest, GameUiClosesOnlyTheRequestedParts) {
     std::string heard;
     EventManager::CloseTopInfoUI.Add(nullptr, [&] { heard += "top "; });
     EventManager::CloseHudUIEvent.Add(nullptr, [&] { heard += "hud "; });

@@ -47,7 +47,7 @@ protected:
     }
 };
 
-TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
+TEST_F(MotelTest, BoughtMotelGetsARoomStaffAndAPayingGuest) {
     Profile().BeginWith(20000);
     auto& desk = *MotelManager::Instance->Owner().GetInChildren<WindowDevice>();
     desk.OnInteract(*Trekmont::Player::LocalPlayer());
@@ -121,7 +121,7 @@ TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
     EXPECT_EQ(Data().totalIncomePrice, 0);
 }
 
-TEST_F(MotelTest, ASavedGameGoesOnWhereHeStoodOnTheBuildingSite) {
+TEST_F(MotelTest, PlayerOnTheBuildingSiteIsInTheSamePlaceAfterLoading) {
     Data().motelPurchased = true;
     MotelManager::Instance->PurchaseNewMotelRoom();
     const auto here = [] { return Trekmont::Player::LocalPlayer()->Owner().Position(); };
@@ -137,7 +137,7 @@ TEST_F(MotelTest, ASavedGameGoesOnWhereHeStoodOnTheBuildingSite) {
     }
 }
 
-TEST_F(MotelTest, NobodyIsShutIntoTheOffice) {
+TEST_F(MotelTest, LockedOfficeDoorOpensFromInsideOnly) {
     auto& door = *MotelManager::Instance->officeDoor;
     auto& player = *Trekmont::Player::LocalPlayer();
     ASSERT_TRUE(door.IsLocked());
@@ -151,7 +151,7 @@ TEST_F(MotelTest, NobodyIsShutIntoTheOffice) {
     EXPECT_TRUE(door.IsOpen());
 }
 
-TEST_F(MotelTest, WhoIsHiredWorksInTheOffice) {
+TEST_F(MotelTest, HiredWorkersTakeTheirPlacesInTheOffice) {
     Data().motelPurchased = true;
     MotelManager::Instance->RefreshMotels();
     auto& door = *MotelManager::Instance->officeDoor;
@@ -186,7 +186,7 @@ TEST_F(MotelTest, WhoIsHiredWorksInTheOffice) {
     TakePicture("motel-office");
 }
 
-TEST_F(MotelTest, NoMoneyIsLostUnasked) {
+TEST_F(MotelTest, DismissalsAndPointlessAdvertsNeedConfirmation) {
     Profile().BeginWith(1000);
     Data().motelPurchased = true;
     Data().workersData.cleaner.purchased = true;
@@ -213,7 +213,7 @@ TEST_F(MotelTest, NoMoneyIsLostUnasked) {
     EXPECT_EQ(Money(), 600);
 }
 
-TEST_F(MotelTest, RoomsAreLivedInAndWalkedInto) {
+TEST_F(MotelTest, PlayerEntersRoomsAndGuestsSitSleepAndLeave) {
     Data().motelPurchased = true;
     Data().motelUnlockLevel = 2;
     for (const int number : {1, 2}) Data().motelRooms.emplace_back().motelNo = number;
@@ -258,7 +258,7 @@ TEST_F(MotelTest, RoomsAreLivedInAndWalkedInto) {
     EXPECT_TRUE(PlayUntil([&] { return !left; }, 120, 0.033f)) << "he finds his way out";
 }
 
-TEST_F(MotelTest, WhoComesAlongWaitsOutsideAndIsCaughtInNoDoor) {
+TEST_F(MotelTest, CompanionWaitsOutsideAndIsNotCaughtInTheDoor) {
     Data().motelPurchased = true;
     Data().motelUnlockLevel = 1;
     Data().motelRooms.emplace_back().motelNo = 1;
@@ -293,7 +293,7 @@ TEST_F(MotelTest, WhoComesAlongWaitsOutsideAndIsCaughtInNoDoor) {
     EXPECT_FALSE(door.IsOpen());
 }
 
-TEST_F(MotelTest, ADoorSwingsThroughNobodyWhoComesAfterAnother) {
+TEST_F(MotelTest, ClosingDoorReopensInTheSameDirection) {
     auto& door = *MotelManager::Instance->officeDoor;
     const Engine::Vec3 out = MotelManager::Instance->Owner().Forward();
     for (const float first : {1.0f, -1.0f}) {
@@ -345,7 +345,7 @@ TEST_F(MotelTest, EveryFourthMorningThereIsAnInvoice) {
     EXPECT_TRUE(Data().invoices.empty());
 }
 
-TEST_F(MotelTest, ADamagedSaveBringsNoHeapOfRubbish) {
+TEST_F(MotelTest, InvalidDirtValueInASaveCreatesNoTrash) {
     Data().motelRooms.emplace_back().motelNo = 1;
     Data().motelRooms[0].dirtyValue = std::numeric_limits<float>::quiet_NaN();
     const auto saved = Engine::ValueCodec::Encode(MotelManager::Instance->SaveMembers());
@@ -355,7 +355,7 @@ TEST_F(MotelTest, ADamagedSaveBringsNoHeapOfRubbish) {
     EXPECT_TRUE(Scenes::FindAll<MotelTrash>().empty());
 }
 
-TEST_F(MotelTest, ARoomIsAsCleanAsBeforeWhenAllIsPickedUp) {
+TEST_F(MotelTest, RoomIsCleanAgainAfterAllTrashIsPickedUp) {
     Data().motelRooms.emplace_back().motelNo = 1;
     MotelManager::Instance->RefreshMotels();
     auto& room = *MotelManager::Instance->modelSuiteList.front();

@@ -71,7 +71,7 @@ TEST(SpringTest, SpreadsAPushOverStepsAndSettles) {
     EXPECT_NEAR(spring.Position().x, 0, 1e-3f);
 }
 
-TEST(EasingsTest, EveryCurveGoesAllTheWay) {
+TEST(EasingsTest, EveryCurveStartsAt0AndEndsAt1) {
     using Function = Easings::Function;
     for (int i = 0; i <= static_cast<int>(Function::BounceEaseInOut); ++i) {
         const auto function = static_cast<Function>(i);
@@ -89,7 +89,7 @@ TEST(EasingsTest, EveryCurveGoesAllTheWay) {
     for (const auto& [p, function, value] : cases) EXPECT_NEAR(Easings::Interpolate(p, function), value, 1e-4f);
 }
 
-TEST(MotionButtonTest, ATapLastsOnlyWhereItIsMeantTo) {
+TEST(MotionButtonTest, ToggleButtonStaysOnAfterReleaseButHoldButtonDoesNot) {
     using InputSystem::PlayerInputType;
     for (const auto type : {PlayerInputType::Hold, PlayerInputType::Toggle}) {
         MovementSystem::MotionButton button(type);
@@ -100,7 +100,7 @@ TEST(MotionButtonTest, ATapLastsOnlyWhereItIsMeantTo) {
     }
 }
 
-TEST(AnimationOverrideClipsTest, AThingMovesInItsOwnWayWhereItHasOne) {
+TEST(AnimationOverrideClipsTest, OverrideClipsReplaceSharedClipsWithoutChangingThem) {
     auto shared = std::make_shared<Engine::AnimatorStates>();
     shared->Add("Rest", "hold");
     shared->Add("Use", "swing").On("Use").Then("Rest");
@@ -152,7 +152,7 @@ protected:
     Engine::Ref<PlayerMotionController> motion;
 };
 
-TEST_F(MotionTest, MovesInTheWaysThatAreNotLocked) {
+TEST_F(MotionTest, PlayerEntersOnlyMotionStatesThatAreNotLocked) {
     using enum MotionStateType;
     const Engine::Object tired, loaded;
     input->SetMovement({0.2f, 0.2f});
@@ -187,7 +187,7 @@ TEST_F(MotionTest, MovesInTheWaysThatAreNotLocked) {
     EXPECT_EQ(motion->ActiveStateType(), Crouch);
 }
 
-TEST_F(MotionTest, SwaysWithTheStepsUnlessThePlayerMindsIt) {
+TEST_F(MotionTest, ViewBobsWhileWalkingUnlessHeadbobIsOff) {
     EXPECT_LT(Bobbing(), 0.001f);
     input->SetMovement({0, 1});
     Play(3);
@@ -200,7 +200,7 @@ TEST_F(MotionTest, SwaysWithTheStepsUnlessThePlayerMindsIt) {
     EXPECT_LT(Bobbing(), 0.001f);
 }
 
-TEST_F(MotionTest, ASlideIsFeltAlikeWithoutTheSwaying) {
+TEST_F(MotionTest, SlideTiltsTheViewTheSameWithHeadbobOff) {
     const auto felt = [this] {
         input->SetMovement({0, 1});
         input->m_RunInputValue.Press(true);
@@ -224,7 +224,7 @@ TEST_F(MotionTest, ASlideIsFeltAlikeWithoutTheSwaying) {
     EXPECT_NEAR(felt() / swaying, 1, 0.1f);
 }
 
-TEST_F(MotionTest, ShakesLessFromFarAway) {
+TEST_F(MotionTest, CameraShakeWeakensWithDistance) {
     const auto shaken = [this](float away) {
         const CameraShakeInfo blow{10, {.PositionAmplitude = Vec3(0.2f), .Duration = 0.5f, .Speed = 20}};
         CameraShakeHandler::DoShake(eyes->Position() + Vec3(away, 0, 0), blow);
@@ -242,7 +242,7 @@ TEST_F(MotionTest, ShakesLessFromFarAway) {
     EXPECT_LT(shaken(10), 0.001f);
 }
 
-TEST_F(MotionTest, LooksWithinLimitsAndRecoils) {
+TEST_F(MotionTest, LookAngleStaysWithinLimitsAndFollowsRecoil) {
     auto& look = *body->Get<PlayerLookHandler>();
     look.SetLookInput([] { return Vec2(-50, 10); });
     Frames(4);
@@ -259,7 +259,7 @@ TEST_F(MotionTest, LooksWithinLimitsAndRecoils) {
     EXPECT_NEAR(look.LookAngle().y, 200, 0.01f);
 }
 
-TEST_F(MotionTest, StandsUpAfterAGameThatWasSavedHalfwayDown) {
+TEST_F(MotionTest, CrouchedPlayerStandsUpAfterLoading) {
     auto& head = *body->GetInChildren<CameraSystem::CameraHeightController>();
     const float standing = eyes->Position().y;
     head.LoadMembers({-0.5f});
@@ -269,7 +269,7 @@ TEST_F(MotionTest, StandsUpAfterAGameThatWasSavedHalfwayDown) {
     EXPECT_NEAR(eyes->Position().y, standing, 0.02f);
 }
 
-TEST_F(MotionTest, TheViewFollowsTheHandSoftlyAndLosesNothing) {
+TEST_F(MotionTest, ViewFollowsLookInputSmoothlyAndCompletely) {
     auto& look = *body->Get<PlayerLookHandler>();
     Vec2 hand(0);
     look.SetLookInput([&hand] { return std::exchange(hand, Vec2(0)); });
@@ -299,7 +299,7 @@ TEST_F(MotionTest, TheViewFollowsTheHandSoftlyAndLosesNothing) {
     EXPECT_EQ(look.LookAngle().y, stopped) << "while time stands";
 }
 
-TEST_F(MotionTest, TurnsSlowerTheCloserItLooks) {
+TEST_F(MotionTest, ViewTurnsSlowerWhenZoomedIn) {
     auto& look = *body->Get<PlayerLookHandler>();
     auto& view = *body->Get<CameraSystem::CameraFOVHandler>();
     look.SetLookInput([] { return Vec2(0, 1); });
@@ -317,7 +317,7 @@ TEST_F(MotionTest, TurnsSlowerTheCloserItLooks) {
     EXPECT_NEAR(turned() / usual, 0.5f, 0.02f);
 }
 
-TEST_F(MotionTest, TheHandsHaveALensOfTheirOwn) {
+TEST_F(MotionTest, HandsHaveTheirOwnFieldOfView) {
     auto& view = *body->Get<CameraSystem::CameraFOVHandler>();
     const auto& camera = *view.WorldCamera();
     const float usual = camera.handsFieldOfView;
@@ -334,7 +334,7 @@ TEST_F(MotionTest, TheHandsHaveALensOfTheirOwn) {
     EXPECT_EQ(camera.handsFieldOfView, view.BaseOverlayFOV());
 }
 
-TEST_F(MotionTest, JumpsTwiceWhileThatIsOn) {
+TEST_F(MotionTest, PlayerCanJumpTwiceOnlyWhileDoubleJumpIsOn) {
     auto& springs = Engine::Scenes::Add("springs").Add<ToggleDoubleJumpBehaviour>();
     const auto highest = [&] {
         float top = 0;
@@ -377,7 +377,7 @@ TEST_F(MotionTest, ASlideCanBeSteered) {
     EXPECT_GT(slide(1), 0.3f);
 }
 
-TEST_F(MotionTest, MixesLayersAboutAPivot) {
+TEST_F(MotionTest, MotionMixerCombinesLayersAroundItsPivot) {
     struct Layer : Engine::Component, IMixedMotion {
         Vec3 shift{0};
         Quat turn = Engine::NoRotation;

@@ -29,7 +29,7 @@ protected:
     }
 };
 
-TEST_F(OfficeComputerTest, EveryApplicationOpensAndLeadsHome) {
+TEST_F(OfficeComputerTest, EveryApplicationOpensAndReturnsToTheDesktop) {
     auto& computer = SitDown();
     TakePicture("office-computer");
     for (const char* application : {"Web", "MyRentedHouses", "Mail", "CoinMarketButton", "CleaningCompany", "Photos",
@@ -64,7 +64,7 @@ TEST_F(OfficeComputerTest, EscapeGoesBackStepByStepWithoutPausing) {
     EXPECT_TRUE(IsShown("leave the desk")) << "it begins with the desktop";
 }
 
-TEST_F(OfficeComputerTest, ALetterIsAnnouncedInTheCorner) {
+TEST_F(OfficeComputerTest, NewLetterShowsANoticeOnScreen) {
     constexpr int Home = 60;
     Velmora::EventManager::OnEndHouseRent(Home);
     Play(0.5f);
@@ -78,7 +78,7 @@ TEST_F(OfficeComputerTest, ALetterIsAnnouncedInTheCorner) {
     EXPECT_FALSE(Trekmont::Focus::Current->Hidden().hud);
 }
 
-TEST_F(OfficeComputerTest, CardsWaitWhileHeWorks) {
+TEST_F(OfficeComputerTest, BlackjackHandIsKeptWhileAnotherApplicationIsOpen) {
     using State = Casino::BlackJackNew::State;
     auto& game = *Engine::Scenes::FindObject("cards")->Get<Casino::BlackJackNew>();
     int settled = 0;
@@ -101,7 +101,7 @@ TEST_F(OfficeComputerTest, CardsWaitWhileHeWorks) {
     EXPECT_EQ(Money(), 4900 + settled);
 }
 
-TEST_F(OfficeComputerTest, AdvertsCanBeReadAlsoAfterTheirOwnersHaveGoneHome) {
+TEST_F(OfficeComputerTest, HouseAdvertsStayUsableAfterTheSellersLeave) {
     SitDown();
     Open("Web");
     TakePicture("office-adverts");
@@ -114,7 +114,7 @@ TEST_F(OfficeComputerTest, AdvertsCanBeReadAlsoAfterTheirOwnersHaveGoneHome) {
     EXPECT_TRUE(NavigationMap::Instance->IsOpen() && NavigationMap::Instance->CurrentGoal());
 }
 
-TEST_F(OfficeComputerTest, LettersTellAboutHouses) {
+TEST_F(OfficeComputerTest, PlayerGetsALetterForEachHouseBoughtOrSold) {
     constexpr int House = 41;
     auto& mail = *MailManager::Instance;
     const auto before = mail.Letters().size();
@@ -140,7 +140,7 @@ TEST_F(OfficeComputerTest, LettersTellAboutHouses) {
     EXPECT_TRUE(mail.Letters().front()->isRead);
 }
 
-TEST_F(OfficeComputerTest, NoLetterAsksForTheRentOfWhoIsInCourt) {
+TEST_F(OfficeComputerTest, RentDueLetterIsNotSentDuringACourtCase) {
     auto& house = *HouseMarket::Instance->Find(HouseMarket::Instance->homeNo);
     house.unpaidRentCount = 1;
     house.leasedDay = WorldManager::Instance->TotalDays();

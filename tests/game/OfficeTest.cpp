@@ -54,7 +54,7 @@ protected:
     }
 };
 
-TEST_F(OfficeTest, StandsOpenAndHasLight) {
+TEST_F(OfficeTest, LightSwitchTurnsOnAllOfficeLights) {
     GoTo({-4, 0.1f, 9}, 157, -6);
     Play(1);
     TakePicture("office-street");
@@ -69,7 +69,7 @@ TEST_F(OfficeTest, StandsOpenAndHasLight) {
     TakePicture("office-room");
 }
 
-TEST_F(OfficeTest, OnlyWhatIsBoughtStays) {
+TEST_F(OfficeTest, OnlyBoughtOfficeDesignsAreKept) {
     OpenDesign();
     TakePicture("office-design");
     Press("Inside");
@@ -111,7 +111,7 @@ TEST_F(OfficeTest, OnlyWhatIsBoughtStays) {
     EXPECT_EQ(Look(), bought);
 }
 
-TEST_F(OfficeTest, ItsNameIsTypedOnTheSign) {
+TEST_F(OfficeTest, TypedOfficeNameStaysOnTheSignOnceBought) {
     Profile().BeginWith(250);
     OpenDesign();
     Press("Name");

@@ -20,7 +20,7 @@ using Engine::Scenes;
 
 class PackDragTest : public PackPlayTest {};
 
-TEST_F(PackDragTest, LosesNothingHoweverItIsDragged) {
+TEST_F(PackDragTest, DraggedItemsAreNeverLost) {
     Give("Stone", 5);
     Give("Log", 7);
     Press("Pack");
@@ -46,7 +46,7 @@ TEST_F(PackDragTest, LosesNothingHoweverItIsDragged) {
     EXPECT_EQ(Count("Log"), 7);
 }
 
-TEST_F(PackDragTest, DragsHalfAHeap) {
+TEST_F(PackDragTest, ControlDragMovesHalfAStack) {
     const auto& pack = *Me().Inventory()->GetContainerWithName("Backpack");
     Press("Pack");
     Play(0.5f);
@@ -63,7 +63,7 @@ TEST_F(PackDragTest, DragsHalfAHeap) {
     }
 }
 
-TEST_F(PackDragTest, WhatIsTooMuchForAStackInTheCrateStaysInTheCrate) {
+TEST_F(PackDragTest, ItemsBeyondAFullStackGoIntoAnotherSlotOfTheCrate) {
     Give("Log", 18);
     const auto& pack = *Me().Inventory()->GetContainerWithName("Backpack");
     const auto& inside = *Crate().ItemContainer();
@@ -76,7 +76,7 @@ TEST_F(PackDragTest, WhatIsTooMuchForAStackInTheCrateStaysInTheCrate) {
     EXPECT_EQ(pack.GetItemCount("Log"), 9);
 }
 
-TEST_F(PackDragTest, WhatAFingerDragsIsSeenAboveIt) {
+TEST_F(PackDragTest, ItemDraggedByFingerIsShownAboveTheFinger) {
     Give("Log", 1);
     Press("Pack");
     Play(0.5f);
@@ -97,7 +97,7 @@ TEST_F(PackDragTest, WhatAFingerDragsIsSeenAboveIt) {
     }
 }
 
-TEST_F(PackDragTest, TellsAtTheMouseWhatLiesBelow) {
+TEST_F(PackDragTest, TooltipNamesTheItemUnderTheMouse) {
     Give("Log", 1);
     Give("Stone", 1);
     const auto& tip = *Scenes::FindFirst<Trekmont::UISystem::ItemInspectionUI>();
@@ -126,7 +126,7 @@ TEST_F(PackDragTest, TellsAtTheMouseWhatLiesBelow) {
     }
 }
 
-TEST_F(PackDragTest, WhatIsToldAtTheMouseGoesWithItsSlot) {
+TEST_F(PackDragTest, TooltipDisappearsWithItsSlot) {
     Give("Air rifle", 1);
     Give("Scope", 1);
     auto& bags = *Me().GetModule<Trekmont::IInventoryInspectManager>();
@@ -245,7 +245,7 @@ TEST_F(PackDragTest, ChoosesAToolFromTheWheel) {
 }
 
 /// The wheel shows up over the pack while a tool is dragged, and disappears again.
-TEST_F(PackDragTest, HangsAToolOntoTheWheel) {
+TEST_F(PackDragTest, ToolDraggedOntoTheWheelGoesToTheBelt) {
     Give("Knife", 1);
     Press("Pack");
     Play(0.5f);

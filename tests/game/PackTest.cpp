@@ -22,7 +22,7 @@ using Trekmont::ItemPickup;
 
 class PackTest : public PackPlayTest {};
 
-TEST_F(PackTest, HasSomethingForTheWayOrNothing) {
+TEST_F(PackTest, StartupItemWithZeroCountAddsNothing) {
     auto& mode = *Scenes::FindFirst<Trekmont::SoloSurvivalGameMode>();
     auto none = mode.m_StartupItems.front();
     none.MinCount = none.MaxCount = 0;
@@ -32,7 +32,7 @@ TEST_F(PackTest, HasSomethingForTheWayOrNothing) {
     EXPECT_EQ(Count("Apple"), 2);
 }
 
-TEST_F(PackTest, ClosesAlsoWhenAskedWhileItOpens) {
+TEST_F(PackTest, PackCanBeClosedWhileItIsOpening) {
     const auto isOpen = [] { return Me().GetModule<Trekmont::IInventoryInspectManager>()->InventoryOpen(); };
     Hold(Engine::KeyCode::I, 0.1f);
     ASSERT_TRUE(isOpen());
@@ -44,7 +44,7 @@ TEST_F(PackTest, ClosesAlsoWhenAskedWhileItOpens) {
     EXPECT_TRUE(isOpen()) << "by the same key press it would close again";
 }
 
-TEST_F(PackTest, TheKeyThatOpensAlsoCloses) {
+TEST_F(PackTest, PackKeyOpensAndClosesThePack) {
     auto& bags = *Me().GetModule<Trekmont::IInventoryInspectManager>();
     for (const bool isOpen : {true, false, true, false}) {
         Engine::Input::FeedKey(Engine::KeyCode::I, true);
@@ -61,7 +61,7 @@ TEST_F(PackTest, TheKeyThatOpensAlsoCloses) {
     EXPECT_TRUE(bags.InventoryOpen());
 }
 
-TEST_F(PackTest, TheCrateOpensForWhoHasJustClosedHisPack) {
+TEST_F(PackTest, CrateOpensRightAfterThePackIsClosed) {
     const auto& bags = *Me().GetModule<Trekmont::IInventoryInspectManager>();
     LookAt(Crate().Owner(), 0.4f);
     Tap(Engine::KeyCode::I);
@@ -74,7 +74,7 @@ TEST_F(PackTest, TheCrateOpensForWhoHasJustClosedHisPack) {
     EXPECT_TRUE(bags.InventoryOpen() && bags.ExternalContainer());
 }
 
-TEST_F(PackTest, TheThumbFindsWhatHeLooksAtOnceTheAxeHasRested) {
+TEST_F(PackTest, ThumbButtonSwitchesToInteractOnceTheAxeRests) {
     const auto underThumb = [] { return Scenes::FindFirst<ActionKeys>()->UnderThumb()->Owner().name; };
     const auto& fire = Scenes::FindFirst<Trekmont::Campfire>()->Owner();
     const auto swing = [&] {
@@ -93,7 +93,7 @@ TEST_F(PackTest, TheThumbFindsWhatHeLooksAtOnceTheAxeHasRested) {
     EXPECT_EQ(underThumb(), "interact");
 }
 
-TEST_F(PackTest, AGunInTheHandsLeavesTheBookItsHint) {
+TEST_F(PackTest, KeyHintsStayVisibleWhileAGunIsHeld) {
     Me().Inventory()->AddItem(MakeItem("Air rifle"), Items::Holster);
     Tap(Engine::KeyCode::W);
     Play(1.5f);
@@ -103,7 +103,7 @@ TEST_F(PackTest, AGunInTheHandsLeavesTheBookItsHint) {
     }
 }
 
-TEST_F(PackTest, OtherHintsHoldWhileOneLooksIntoThePack) {
+TEST_F(PackTest, PackShowsItsOwnKeyHintsWhileOpen) {
     const auto isThere = [](const char* hint) { return Scenes::FindObject(hint)->ActiveSelf(); };
     EXPECT_TRUE(isThere("Jump") && !isThere("hints"));
     Press("Pack");
@@ -114,7 +114,7 @@ TEST_F(PackTest, OtherHintsHoldWhileOneLooksIntoThePack) {
     EXPECT_TRUE(isThere("Jump") && !isThere("hints"));
 }
 
-TEST_F(PackTest, CarriesWhatLiesAround) {
+TEST_F(PackTest, ItemsInThePackCanBeWornEatenAndCraftedWith) {
     for (auto* pickup : Scenes::FindAll<ItemPickup>()) {
         if (pickup->Owner().name == "Stone") Use(pickup->Owner());
     }
@@ -153,7 +153,7 @@ TEST_F(PackTest, CarriesWhatLiesAround) {
     EXPECT_FALSE(Me().GetModule<Trekmont::IInventoryInspectManager>()->InventoryOpen());
 }
 
-TEST_F(PackTest, RemembersWhatWasChosen) {
+TEST_F(PackTest, PackRemembersTheSelectedItem) {
     Give("Log", 1);
     Give("Stone", 1);
     const auto& selector = *Scenes::FindFirst<Trekmont::UISystem::ItemSelectorUI>();
@@ -170,7 +170,7 @@ TEST_F(PackTest, RemembersWhatWasChosen) {
     EXPECT_EQ(chosen(), "Stone");
 }
 
-TEST_F(PackTest, UsesNothingUpInVain) {
+TEST_F(PackTest, FoodAndBandagesAreNotUsedUpWhenNotNeeded) {
     auto& hunger = *Me().GetModule<Trekmont::IHungerManager>();
     auto& thirst = *Me().GetModule<Trekmont::IThirstManager>();
     hunger.SetValue(hunger.MaxValue());
@@ -199,7 +199,7 @@ TEST_F(PackTest, UsesNothingUpInVain) {
     for (const auto& [item, button] : uses) EXPECT_EQ(use(item, button), 1) << item;
 }
 
-TEST_F(PackTest, ShowsWearOfWhatWears) {
+TEST_F(PackTest, DurabilityBarShowsOnlyForItemsThatWearOut) {
     using Trekmont::InventorySystem::Item;
     const auto axe = MakeItem("Axe"), rifle = MakeItem("Air rifle");
     const auto oldRifle = std::make_shared<Item>(rifle->Info(), 1, axe->Properties());

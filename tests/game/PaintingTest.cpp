@@ -62,7 +62,7 @@ protected:
     void LookAtFloor() { LookAt({-1, 0, 1}, {-1.6f, 0, 1.6f}); }
 };
 
-TEST_F(PaintingTest, PaintsWhatThePlayerLooksAt) {
+TEST_F(PaintingTest, RollerPaintsTheSurfaceThePlayerLooksAt) {
     LookAtWall();
     EXPECT_FALSE(IsShown("Paint")) << "not without the roller";
     TakeRoller();
@@ -106,7 +106,7 @@ TEST_F(PaintingTest, PaintsWhatThePlayerLooksAt) {
     EXPECT_FALSE(Surface("floor").InteractionEnabled());
 }
 
-TEST_F(PaintingTest, EveryRoomCanLookAsItDidAtFirst) {
+TEST_F(PaintingTest, OriginalPaintRestoresEverySurface) {
     const auto& paints = *ContainerManager::Instance->basePaintScriptableObject;
     Profile().BeginWith(10000);
     for (auto* area : Scenes::FindAll<Game::PaintableArea>()) {
@@ -123,7 +123,7 @@ TEST_F(PaintingTest, EveryRoomCanLookAsItDidAtFirst) {
 }
 
 /// Through a door frame, the player could aim past the wall into the next room. Rooms behind boards aren't his yet.
-TEST_F(PaintingTest, OnlyTheRoomThatOneIsInTakesPaint) {
+TEST_F(PaintingTest, OnlyTheRoomThePlayerIsInCanBePainted) {
     TakeRoller();
     Choose("Floors", "Slate");
     for (const float side : {-1.0f, 1.0f}) {
@@ -139,7 +139,7 @@ TEST_F(PaintingTest, OnlyTheRoomThatOneIsInTakesPaint) {
 }
 
 /// The list's close button lies over the view of the shop, where a click would paint.
-TEST_F(PaintingTest, ClosingTheListPaintsNothing) {
+TEST_F(PaintingTest, ClosingThePaintStorePaintsNothing) {
     using Engine::Input, Engine::KeyCode;
     TakeRoller();
     Choose("Floors", "Slate");
@@ -165,7 +165,7 @@ TEST_F(PaintingTest, ClosingTheListPaintsNothing) {
     EXPECT_EQ(LookOf("floor"), "Slate floor");
 }
 
-TEST_F(PaintingTest, ReachesFurnitureThatTakesPaint) {
+TEST_F(PaintingTest, RollerPaintsPaintableFurniture) {
     auto& stage = Furniture::Stage.Make({-1, 0, 1.5f});
     Play(0.5f);
     const auto& top = *stage.Find("top");
@@ -186,7 +186,7 @@ TEST_F(PaintingTest, ReachesFurnitureThatTakesPaint) {
     EXPECT_FALSE(isSolid(top));
 }
 
-TEST_F(PaintingTest, TheRollerOutlastsTheConsole) {
+TEST_F(PaintingTest, RollerStaysInHandAfterTheDeveloperConsoleCloses) {
     Game::Settings::GameSettings::Instance->isAdmin = true;
     Scenes::Add("developer").Add<QuantumConsoleHelper>();
     TakeRoller();
@@ -199,7 +199,7 @@ TEST_F(PaintingTest, TheRollerOutlastsTheConsole) {
     EXPECT_EQ(Mode(), PlayerActionType::CarryPaintRoller);
 }
 
-TEST_F(PaintingTest, LastsUntilTheNextDay) {
+TEST_F(PaintingTest, PaintAndHeldRollerAreStillThereAfterARestart) {
     TakeRoller();
     Choose("Walls", "Butter");
     LookAtWall();

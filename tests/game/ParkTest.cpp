@@ -11,7 +11,7 @@ using Trekmont::Player;
 
 class ParkTest : public TownPlayTest {};
 
-TEST_F(ParkTest, ThroughTheGateLiesMoney) {
+TEST_F(ParkTest, MoneyBehindTheParkGateCanBeTakenOnce) {
     auto& gate = *Engine::Scenes::FindObject("park")->GetInChildren<Trekmont::Door>();
     auto& player = *Player::LocalPlayer();
     auto& motor = *player.characterMotor;
@@ -48,7 +48,7 @@ TEST_F(ParkTest, ThroughTheGateLiesMoney) {
     EXPECT_FALSE(lost);
 }
 
-TEST_F(ParkTest, SignsTellWhatTheyMean) {
+TEST_F(ParkTest, ComingSoonSignShowsAPrompt) {
     auto& sign = *Engine::Scenes::FindFirst<Hollwick::ComingSoonInteract>();
     LookAt(sign.Owner().PointToWorld({0, 1.1f, 0}), sign.Owner().PointToWorld({0, 0.1f, 2}));
     Play(0.5f);

@@ -49,7 +49,7 @@ protected:
     Modes heard;
 };
 
-TEST_F(PauseAndInputTest, ModesPassThroughNormalAndGoBack) {
+TEST_F(PauseAndInputTest, InputModeChangesPassThroughNormalAndCanBeUndone) {
     input->StopInput(CarryPaintRoller);
     input->StopInput(Pause);
     EXPECT_TRUE(input->GamePaused());
@@ -63,7 +63,7 @@ TEST_F(PauseAndInputTest, ModesPassThroughNormalAndGoBack) {
     EXPECT_FALSE(player->characterMotor->StopMovement());
 }
 
-TEST_F(PauseAndInputTest, PlayStopsUntilTheLastScreenCloses) {
+TEST_F(PauseAndInputTest, GameStaysPausedUntilTheLastScreenCloses) {
     int paused = 0, resumed = 0;
     PlayerPauseParams shown;
     pause->onPause.Add(nullptr, [&] { ++paused; });
@@ -92,7 +92,7 @@ TEST_F(PauseAndInputTest, PlayStopsUntilTheLastScreenCloses) {
     EXPECT_EQ(input->CurrentPlayerActionType(), ManageCashRegister) << "closing twice doesn't leave the register";
 }
 
-TEST_F(PauseAndInputTest, TheLastThingCountsAndWhatIsBelowItStays) {
+TEST_F(PauseAndInputTest, TopmostFocusHandlesEscapeAndTheRestStay) {
     std::string escaped;
     const auto escape = [this] {
         Engine::Input::FeedKey(KeyCode::Escape, true);
@@ -136,7 +136,7 @@ TEST_F(PauseAndInputTest, TheLastThingCountsAndWhatIsBelowItStays) {
     EXPECT_TRUE(input->IsFree());
 }
 
-TEST_F(PauseAndInputTest, DialoguesFreezeTheLocks) {
+TEST_F(PauseAndInputTest, StoppedPauseHandlerIgnoresLockerChanges) {
     const Engine::Object menu;
     pause->SetStopPauseHandler(true);
     pause->RegisterLocker(&menu, {});
@@ -148,7 +148,7 @@ TEST_F(PauseAndInputTest, DialoguesFreezeTheLocks) {
     EXPECT_TRUE(pause->PauseActive());
 }
 
-TEST_F(PauseAndInputTest, TimedActionsEndAndCancelAsTheySay) {
+TEST_F(PauseAndInputTest, TimedActionEndsOnTimeAndUntimedActionWhenCancelled) {
     std::string told;
     const auto action = [&](bool timed, bool canCancel) {
         return CustomActionParams(
@@ -169,7 +169,7 @@ TEST_F(PauseAndInputTest, TimedActionsEndAndCancelAsTheySay) {
     EXPECT_EQ(told, "done cancelled ");
 }
 
-TEST_F(PauseAndInputTest, AnActionMayStartTheNextOne) {
+TEST_F(PauseAndInputTest, FinishedActionCanStartAnotherAction) {
     int ended = 0, finished = 0;
     actions->onActionEnd.Add(nullptr, [&] { ++ended; });
     const CustomActionParams second("", "", 1, true, false, [&] { ++finished; }, {});
@@ -183,7 +183,7 @@ TEST_F(PauseAndInputTest, AnActionMayStartTheNextOne) {
     EXPECT_FALSE(pause->PauseActive());
 }
 
-TEST_F(PauseAndInputTest, ASecondPlayerGivesWay) {
+TEST_F(PauseAndInputTest, SecondPlayerComponentIsRemoved) {
     auto& copy = Engine::Scenes::Add("copy");
     copy.Add<Player>();
     Frames(2);
@@ -197,7 +197,7 @@ TEST_F(PauseAndInputTest, ASecondPlayerGivesWay) {
     EXPECT_TRUE(gone);
 }
 
-TEST_F(PauseAndInputTest, KeysAreKeptOnTheDevice) {
+TEST_F(PauseAndInputTest, KeyBindingsAreSavedInThePreferences) {
     const std::string path = "INPUT:Throw";
     InputData binding;
     binding.keycode = KeyCode::G;

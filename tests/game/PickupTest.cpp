@@ -22,7 +22,7 @@ using Trekmont::ItemPickup;
 
 class PickupTest : public PackPlayTest {};
 
-TEST_F(PickupTest, WhatIsDroppedLooksLikeWhatItIs) {
+TEST_F(PickupTest, DroppedItemsShowTheirOwnModel) {
     Me().characterMotor->Teleport({0, 0.1f, 9});
     Me().lookHandler->SetLook(0, 55);
     for (const auto& [name, count] : {std::pair{"Apple", 2}, {"Log", 9}, {"Water", 3}, {"Coat", 1}, {"Torch", 1}}) {
@@ -66,7 +66,7 @@ TEST_F(PickupTest, NothingInTheCampBalancesOnItsEdge) {
     }
 }
 
-TEST_F(PickupTest, AScopeStaysOnTheRifleThatIsDropped) {
+TEST_F(PickupTest, ScopeStaysOnADroppedRifle) {
     const auto rifle = MakeItem("Air rifle", 1);
     const int scope = Trekmont::ItemDatabase::GetItemByName("Scope")->m_Id;
     const auto hasScope = [&] {
@@ -91,7 +91,7 @@ TEST_F(PickupTest, AScopeStaysOnTheRifleThatIsDropped) {
     EXPECT_TRUE(hasScope());
 }
 
-TEST_F(PickupTest, WhatHeHeldLiesWhereHeFell) {
+TEST_F(PickupTest, HeldItemDropsToTheGroundWhenThePlayerDies) {
     const auto& belt = *Me().Inventory()->GetContainerWithName("Belt");
     for (const char* tool : {"Axe", "Hammer"}) {
         belt[belt.GetItemCount("Axe")].SetItem(MakeItem(tool));
@@ -111,7 +111,7 @@ TEST_F(PickupTest, WhatHeHeldLiesWhereHeFell) {
     EXPECT_TRUE(Me().HealthManager()->IsAlive());
 }
 
-TEST_F(PickupTest, AHeapLooksLikeSeveralWhileSeveralAreLeft) {
+TEST_F(PickupTest, HeapShowsSeveralItemsOnlyWhileSeveralAreLeft) {
     auto& heap = *Scenes::FindObject("Stone");
     const auto seen = [&] { return heap.GetAllInChildren<Engine::MeshRenderer>().size(); };
     EXPECT_EQ(seen(), 3u);
@@ -120,7 +120,7 @@ TEST_F(PickupTest, AHeapLooksLikeSeveralWhileSeveralAreLeft) {
     EXPECT_EQ(seen(), 1u) << "a full pack took the rest";
 }
 
-TEST_F(PickupTest, WoodpileAndBerryBushesGiveWhatTheyShow) {
+TEST_F(PickupTest, WoodpileGivesTheLogsShownAndBerriesCanBeEaten) {
     const auto seen = [] { return Scenes::FindObject("woodpile")->Get<Engine::MeshRenderer>()->mesh->indices.size(); };
     const auto ofNine = seen();
     LookAt(*Scenes::FindObject("woodpile"), 0.3f);
@@ -155,7 +155,7 @@ TEST_F(PickupTest, WoodpileAndBerryBushesGiveWhatTheyShow) {
     EXPECT_FALSE(Scenes::FindObject("woodpile")) << "it is in his bag";
 }
 
-TEST_F(PickupTest, EveryDawnStonesLieWhereHeTookSome) {
+TEST_F(PickupTest, TakenStonesAreReplacedEveryMorning) {
     const auto heaps = CountLying("Stone");
     for (auto* pickup : Scenes::FindAll<ItemPickup>()) {
         if (pickup->Owner().name == "Stone" && Count("Stone") < 10) pickup->OnInteract(Me());
@@ -167,7 +167,7 @@ TEST_F(PickupTest, EveryDawnStonesLieWhereHeTookSome) {
     EXPECT_EQ(CountLying("Stone"), heaps);
 }
 
-TEST_F(PickupTest, OneTorchWasLeftForTheWholeGame) {
+TEST_F(PickupTest, TorchInTheWorldCanBeTakenOnlyOnce) {
     EXPECT_EQ(CountLying("Torch"), 1);
     SaveAtOnceAndContinue();
     EXPECT_EQ(CountLying("Torch"), 1) << "where it was";

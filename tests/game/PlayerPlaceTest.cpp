@@ -30,7 +30,7 @@ protected:
     static SceneObject& Body() { return Player::LocalPlayer()->Owner(); }
 };
 
-TEST_F(PlayerPlaceTest, StartsAtTheFirstPointAndWalks) {
+TEST_F(PlayerPlaceTest, NewPlayerStartsAtTheFirstSpawnPointAndCanWalk) {
     EXPECT_NEAR(glm::distance(Body().Position(), Vec3(3, 0, 4)), 0, 0.1f);
     EXPECT_NEAR(Body().Euler().y, 90, 0.1f);
     EXPECT_TRUE(Game::PlayerDatabase::Instance()->gameOpenedFirstTime);
@@ -55,7 +55,7 @@ TEST_F(PlayerPlaceTest, StartsAtTheFirstPointAndWalks) {
     EXPECT_TRUE(IsShown("move"));
 }
 
-TEST_F(PlayerPlaceTest, StaysWhereTheSavedGameLeftHim) {
+TEST_F(PlayerPlaceTest, PlayerReturnsToTheSavedPositionAfterLoading) {
     Player::LocalPlayer()->characterMotor->Teleport({-7, 0, 2}, Engine::FromEuler({0, 200, 0}));
     auto& saved = *Body().Get<Trekmont::SaveableObject>();
     const auto data = saved.Save();
@@ -69,7 +69,7 @@ TEST_F(PlayerPlaceTest, StaysWhereTheSavedGameLeftHim) {
     EXPECT_NEAR(Player::LocalPlayer()->ViewTransform()->Position().y, 1.65f, 0.05f);
 }
 
-TEST_F(PlayerPlaceTest, GetsUnstuckAtTheNearestPoint) {
+TEST_F(PlayerPlaceTest, StuckPlayerIsTeleportedToTheNearestSpawnPoint) {
     auto addPoint = [](Vec3 at) -> Game::TownSpawnPoint& {
         auto& object = Engine::Scenes::Add("point");
         object.SetPosition(at);
@@ -103,7 +103,7 @@ TEST_F(PlayerPlaceTest, GetsUnstuckAtTheNearestPoint) {
     EXPECT_EQ(teleportFrom({-25, 0, 0}), Vec3(-25, 0, 0)) << "nowhere to go";
 }
 
-TEST_F(PlayerPlaceTest, ANewcomerIsTakenHomeFromAnywhere) {
+TEST_F(PlayerPlaceTest, StuckPlayerIsTakenHomeDuringTheHomeTutorial) {
     auto& home = Engine::Scenes::Add("home");
     home.SetPosition({40, 0, 0});
     home.Add<Game::TownSpawnPoint>().teleportInHomeTutorialOnly = true;

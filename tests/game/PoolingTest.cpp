@@ -31,7 +31,7 @@ protected:
     const Template spark{"spark", [](SceneObject&) {}};
 };
 
-TEST_F(PoolingTest, SizesAreKeptWithinReason) {
+TEST_F(PoolingTest, PoolSizesStayWithinLimits) {
     struct Case {
         int least, most, copies;
     };
@@ -48,7 +48,7 @@ TEST_F(PoolingTest, SizesAreKeptWithinReason) {
     EXPECT_EQ(&manager->CreatePool(&spark, 9, 9, "1"), &manager->CreatePool(nullptr, 0, 0, "1"));
 }
 
-TEST_F(PoolingTest, ACopyIsInOnePlaceOnly) {
+TEST_F(PoolingTest, PoolReusesReleasedObjectsFirstThenTheOldest) {
     auto& pool = manager->CreatePool(&spark, 1, 3, "sparks");
     auto* first = pool.GetObject();
     auto* second = pool.GetObject();
@@ -70,7 +70,7 @@ TEST_F(PoolingTest, ACopyIsInOnePlaceOnly) {
     EXPECT_TRUE(fourth != first && fourth != second && fourth->Owner().IsActive());
 }
 
-TEST_F(PoolingTest, EffectsThatEndTogetherLeaveOneByOne) {
+TEST_F(PoolingTest, EffectsEndingTogetherAreReleasedInSeparateFrames) {
     auto& pool = manager->CreatePool(&spark, 3, 3, "sparks", 0.5f);
     std::vector<PoolableObject*> shown;
     for (int i = 0; i < 3; ++i) shown.push_back(pool.GetObject());
@@ -88,7 +88,7 @@ TEST_F(PoolingTest, EffectsThatEndTogetherLeaveOneByOne) {
     EXPECT_EQ(count(), 0);
 }
 
-TEST_F(PoolingTest, AnEffectThatIsUsedAgainLastsAsLongAsTheFirstTime) {
+TEST_F(PoolingTest, ReusedEffectLastsItsFullTimeAgain) {
     auto& pool = manager->CreatePool(&spark, 1, 1, "sparks", 1);
     auto* copy = pool.GetObject();
     Play(0.7f);
@@ -105,7 +105,7 @@ public:
     void ResetWhenSendingPool() override { ++resets; }
 };
 
-TEST_F(PoolingTest, FurnitureWaitsUnsavedAndComesBack) {
+TEST_F(PoolingTest, PooledFurnitureIsNotSavedAndIsReused) {
     auto& levels = Scenes::Add("levels").Add<LevelManager>();
     auto& furniture = Scenes::Add("furniture").Add<ObjectPoolManager>();
     const Template box("pooled box", [](SceneObject& object) {
@@ -142,7 +142,7 @@ TEST_F(PoolingTest, FurnitureWaitsUnsavedAndComesBack) {
 
 class Spawner : public Hollwick::SingletonZumo<Spawner> {};
 
-TEST_F(PoolingTest, TwoOfAKindThatShouldBeAloneBothGo) {
+TEST_F(PoolingTest, DuplicateSingletonsAreRemoved) {
     Scenes::Add("hidden").SetActive(false);
     Scenes::FindObject("hidden")->Add<Spawner>();
     EXPECT_EQ(Spawner::Instance(), nullptr);

@@ -40,7 +40,7 @@ protected:
     }
 };
 
-TEST_F(ProfileTest, PaysAndEarns) {
+TEST_F(ProfileTest, ProfileTracksMoneySpentAndEarned) {
     auto& profile = Profile();
     std::vector<int> changes;
     profile.UpdatedPocketMoneyEvent.Add(nullptr, [&](bool, int amount) { changes.push_back(amount); });
@@ -54,7 +54,7 @@ TEST_F(ProfileTest, PaysAndEarns) {
     EXPECT_EQ(changes, (std::vector{-50, -10, std::numeric_limits<int>::max()}));
 }
 
-TEST_F(ProfileTest, GiftsAndLoansAreNotEarned) {
+TEST_F(ProfileTest, SavingsAndLoansDoNotCountAsEarnings) {
     for (const auto purpose : {MoneyPurpose::Savings, MoneyPurpose::Credit, MoneyPurpose::Sales})
         Profile().Change(500, purpose);
     Profile().Change(-200, MoneyPurpose::Credit);
@@ -62,7 +62,7 @@ TEST_F(ProfileTest, GiftsAndLoansAreNotEarned) {
     EXPECT_EQ(Profile().EarnedMoney(), 500);
 }
 
-TEST_F(ProfileTest, CountsGems) {
+TEST_F(ProfileTest, GemCountNeverGoesBelowZero) {
     for (const auto& [before, change, after] : {std::tuple{5.0, 2.7, 7.0}, {5.0, -2.7, 2.3}, {2.0, -2.7, 2.0}}) {
         Profile().gem = before;
         Profile().UpdatePocketGemCount(change, false);
@@ -70,7 +70,7 @@ TEST_F(ProfileTest, CountsGems) {
     }
 }
 
-TEST_F(ProfileTest, RisesOneLevelAtATime) {
+TEST_F(ProfileTest, PlayerRisesASingleLevelAtATime) {
     Settings::GameSettings::Instance->levelUpSkillPoints = {100, 300};
     auto& profile = Profile();
     PlayerDatabase::AddNewSkillPoint(1250);
@@ -86,7 +86,7 @@ TEST_F(ProfileTest, RisesOneLevelAtATime) {
     EXPECT_EQ(profile.level, 2) << "nobody stands below level 1";
 }
 
-TEST_F(ProfileTest, ForgivesMorePenaltiesLater) {
+TEST_F(ProfileTest, MorePenaltiesAreAllowedOnLaterDays) {
     for (const auto& [day, allowed] : {std::pair{9, 4}, {10, 6}, {19, 6}, {20, 8}}) {
         WorldManager::Instance->SetTotalDays(day);
         Profile().negativeXpCount = allowed - 1;
@@ -107,7 +107,7 @@ TEST_F(ProfileTest, KeepsEnteredPricesWhenTheMarketMoves) {
     EXPECT_FLOAT_EQ(Prices().playerEnteredPrice, 47);
 }
 
-TEST_F(ProfileTest, CustomersTolerateALittleMoreThanTheyExpect) {
+TEST_F(ProfileTest, CustomersAcceptSlightlyMoreThanTheExpectedPrice) {
     struct Tag {
         float price;
         bool cheap, expensive;
@@ -122,7 +122,7 @@ TEST_F(ProfileTest, CustomersTolerateALittleMoreThanTheyExpect) {
     }
 }
 
-TEST_F(ProfileTest, RemembersOfficeDesignsThatOlderGamesNotedByNumber) {
+TEST_F(ProfileTest, OfficeDesignsFromOlderSavesStayUnlocked) {
     using Engine::Fields;
     Engine::ValueMap file{{"insideFurnuriteItems", Engine::ValueList{2, 4}}};
     const auto reload = [&file] {
@@ -140,7 +140,7 @@ TEST_F(ProfileTest, RemembersOfficeDesignsThatOlderGamesNotedByNumber) {
     EXPECT_EQ(reload(), "x-x-x-") << "as they are noted now";
 }
 
-TEST_F(ProfileTest, ContinuesWithWhatWasSaved) {
+TEST_F(ProfileTest, SavedProfileIsRestored) {
     auto& saver = *ScriptableSaver::Instance;
     auto& profile = Profile();
     profile.BeginWith(1234.5);

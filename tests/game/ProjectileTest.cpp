@@ -43,7 +43,7 @@ protected:
     }
 };
 
-TEST_F(ProjectileTest, HurtsMoreTheFasterItIs) {
+TEST_F(ProjectileTest, FasterProjectilesDoMoreDamage) {
     for (const auto& [speed, damage] : {std::pair{50.0f, 100.0f}, {10.0f, 50.0f}, {25.0f, 65.8f}}) {
         auto& target = board.Make({0, 0, 6});
         const auto& projectile = Shoot(speed);
@@ -56,7 +56,7 @@ TEST_F(ProjectileTest, HurtsMoreTheFasterItIs) {
     }
 }
 
-TEST_F(ProjectileTest, GoesWhereItsTargetGoesAndFliesOnWithoutIt) {
+TEST_F(ProjectileTest, StuckProjectileFollowsItsTargetUntilTheTargetIsGone) {
     auto& near = board.Make({0, 0, 3});
     board.Make({0, 0, 9});
     auto& projectile = Shoot(20);
@@ -77,7 +77,7 @@ TEST_F(ProjectileTest, GoesWhereItsTargetGoesAndFliesOnWithoutIt) {
     EXPECT_NEAR(projectile.Owner().Position().z, 9.1f, 0.01f);
 }
 
-TEST_F(ProjectileTest, StaysInItsTargetOvernight) {
+TEST_F(ProjectileTest, ProjectileIsStillInItsTargetAfterLoading) {
     auto& target = board.Make({0, 0, 3});
     auto& shot = Shoot(20);
     Play(0.5f);
@@ -96,7 +96,7 @@ TEST_F(ProjectileTest, StaysInItsTargetOvernight) {
     EXPECT_LT(again.Owner().Position().y, -0.5f) << "nothing holds it any more";
 }
 
-TEST_F(ProjectileTest, GoesInBesideTheOneBeforeIt) {
+TEST_F(ProjectileTest, ProjectileSticksInTheTargetDespiteEarlierShots) {
     board.Make({0, 0, 3});
     for (int shot = 0; shot < 3; ++shot) {
         const auto& projectile = Shoot(20);
@@ -105,7 +105,7 @@ TEST_F(ProjectileTest, GoesInBesideTheOneBeforeIt) {
     }
 }
 
-TEST_F(ProjectileTest, DropsFromWhatItIsBluntFor) {
+TEST_F(ProjectileTest, ProjectileDropsOffTargetsInItsBluntMask) {
     auto& target = board.Make({0, 0, 3});
     target.SetLayer(Engine::Layers::People);
     auto& projectile = Shoot(20);
@@ -119,7 +119,7 @@ TEST_F(ProjectileTest, DropsFromWhatItIsBluntFor) {
     EXPECT_LT(projectile.Owner().Position().z, 2.9f);
 }
 
-TEST_F(ProjectileTest, HitsWhatStandsBeforeTheBow) {
+TEST_F(ProjectileTest, ProjectileHitsATargetRightInFrontOfTheBow) {
     board.Make({0, 0, -0.3f});
     auto& projectile = Shoot(20);
     projectile.CheckForSurfaces({0, 0, -1}, Engine::Forward);

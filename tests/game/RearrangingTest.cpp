@@ -24,7 +24,7 @@ protected:
     static constexpr Vec3 Middle{0.4f, 0, 3};  // of the shop floor
 };
 
-TEST_F(RearrangingTest, FurnitureMayStayWhereItStood) {
+TEST_F(RearrangingTest, MovedFurnitureCanBePlacedWhereItStood) {
     Load("Store");
     PassWelcome();
     Play(1);
@@ -48,7 +48,7 @@ TEST_F(RearrangingTest, FurnitureMayStayWhereItStood) {
     }
 }
 
-TEST_F(RearrangingTest, WhatCameToLieThereMakesRoomForWhatIsPutBack) {
+TEST_F(RearrangingTest, FurniturePutBackPushesAsideThingsInItsPlace) {
     Load("Store");
     PassWelcome();
     const Vec3 atWall{4.28f, 0, 1.3f}, amongOthers{-1.1f, 0, 2.7f};
@@ -73,7 +73,7 @@ TEST_F(RearrangingTest, WhatCameToLieThereMakesRoomForWhatIsPutBack) {
     }
 }
 
-TEST_F(RearrangingTest, ARefusalGoesOnceItStands) {
+TEST_F(RearrangingTest, RefusalMessageDisappearsOnceFurnitureIsPlaced) {
     Load("Store");
     PassWelcome();
     Play(1);
@@ -91,7 +91,7 @@ TEST_F(RearrangingTest, ARefusalGoesOnceItStands) {
     EXPECT_FALSE(IsRefused());
 }
 
-TEST_F(RearrangingTest, SaysWhyAFullShelfIsntPacked) {
+TEST_F(RearrangingTest, PackingAFullShelfIsRefusedWithAMessage) {
     Load("Store");
     PassWelcome();
     Play(1);
@@ -103,7 +103,7 @@ TEST_F(RearrangingTest, SaysWhyAFullShelfIsntPacked) {
     EXPECT_TRUE(IsRefused());
 }
 
-TEST_F(RearrangingTest, OneReachesThroughAnEmptyRail) {
+TEST_F(RearrangingTest, PlayerReachesFurnitureThroughAnEmptyRail) {
     Load("Store");
     PassWelcome();
     const auto& rail = Furniture::Rail.Make(Middle);
@@ -136,7 +136,7 @@ TEST_F(RearrangingTest, OneReachesThroughAnEmptyRail) {
     EXPECT_EQ(Hovered()->Parent(), &rail) << "something hangs there";
 }
 
-TEST_F(RearrangingTest, APlantMayStandBeforeTheShop) {
+TEST_F(RearrangingTest, PlantCanBePlacedInFrontOfTheShop) {
     Load("Store");
     PassWelcome();
     auto& plant = Furniture::TallPlant.Make({-7, 0, -3});
@@ -147,7 +147,7 @@ TEST_F(RearrangingTest, APlantMayStandBeforeTheShop) {
     EXPECT_TRUE(plant.Get<Game::Placeable>()->IsPlaced());
 }
 
-TEST_F(RearrangingTest, WhatStandsBeforeOnesEyesDoesntHideTheRoom) {
+TEST_F(RearrangingTest, FurnitureBeingMovedFadesWhenThePlayerIsClose) {
     Load("Store");
     PassWelcome();
     for (const auto* recipe : {&Furniture::ClothesShelf, &Furniture::FittingRoom}) {

@@ -36,7 +36,7 @@ protected:
     }
 };
 
-TEST_F(RecyclingTest, WhatIsBoughtFindsItsBin) {
+TEST_F(RecyclingTest, BoughtBottleGoesIntoTheGlassBinOnly) {
     SitDownAt<Automat>();
     Choose(22);
     EXPECT_EQ(Money(), 4998);
@@ -65,7 +65,7 @@ TEST_F(RecyclingTest, WhatIsBoughtFindsItsBin) {
     EXPECT_FALSE(Trash::Held);
 }
 
-TEST_F(RecyclingTest, WhoLooksOverALidMeansTheNextBin) {
+TEST_F(RecyclingTest, PlayerLookingOverABinLidSelectsTheNextBin) {
     const auto bins = Engine::Scenes::FindAll<RycleInteract>();
     const auto& next = bins.at(1)->Owner();
     LookAt(next.PointToWorld({0.22f, 1.09f, 0}), next.PointToWorld({2, 0.1f, 0}));
@@ -73,7 +73,7 @@ TEST_F(RecyclingTest, WhoLooksOverALidMeansTheNextBin) {
     EXPECT_TRUE(bins.at(1)->HoverActive());
 }
 
-TEST_F(RecyclingTest, OneGetsWhatOnePointsAtFromWhicheverSideOneReads) {
+TEST_F(RecyclingTest, VendingMachineSellsTheTouchedItemInArabicToo) {
     Engine::Localisation::Select("ar");
     const auto& machine = SitDownAt<Automat>();
     constexpr int Any = 2;
@@ -82,7 +82,7 @@ TEST_F(RecyclingTest, OneGetsWhatOnePointsAtFromWhicheverSideOneReads) {
     EXPECT_EQ(Money(), 5000 - machine.products.at(Any).price);
 }
 
-TEST_F(RecyclingTest, WhatIsPickedUpIsLetGoOrThrownIntoTheBinAtHome) {
+TEST_F(RecyclingTest, HeldTrashCanBeDroppedOrThrownIntoTheHomeBin) {
     const auto& home = GoHome();
     auto& bin = *home.GetInChildren<CheckHouseTrashStatus>();
     const auto& house = *home.Get<HouseDirty>();

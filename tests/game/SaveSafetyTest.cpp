@@ -82,7 +82,7 @@ protected:
     const Files::Path folder = std::filesystem::temp_directory_path() / ("save-safety-" + std::to_string(getpid()));
 };
 
-TEST_F(SaveSafetyTest, AWriterKilledAtAnyMomentLeavesAWholeStore) {
+TEST_F(SaveSafetyTest, KilledWriterNeverLeavesADamagedSave) {
     using Clock = std::chrono::steady_clock;
     void* shared = mmap(nullptr, sizeof(int), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
     ASSERT_NE(shared, MAP_FAILED);
@@ -113,7 +113,7 @@ TEST_F(SaveSafetyTest, AWriterKilledAtAnyMomentLeavesAWholeStore) {
     munmap(shared, sizeof(int));
 }
 
-TEST_F(SaveSafetyTest, AWriteThatCannotSucceedLeavesTheLastStore) {
+TEST_F(SaveSafetyTest, FailedWriteKeepsThePreviousSave) {
     ASSERT_TRUE(WriteStore(1));
     const auto full = [] {
         signal(SIGXFSZ, SIG_IGN);
@@ -135,7 +135,7 @@ TEST_F(SaveSafetyTest, AWriteThatCannotSucceedLeavesTheLastStore) {
     EXPECT_EQ(SavedStore(), 3);
 }
 
-TEST_F(SaveSafetyTest, ADamagedFileIsNoStore) {
+TEST_F(SaveSafetyTest, DamagedSaveFilesAreRejectedButKept) {
     constexpr int Objects = 3;
     SaveLoadManager::SaveToFile(MakeStore(1, Objects));
     while (SaveLoadManager::IsSaving()) std::this_thread::yield();

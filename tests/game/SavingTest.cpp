@@ -125,7 +125,7 @@ protected:
     }
 };
 
-TEST_F(SavingTest, TheShopIsThereAgainTheNextDay) {
+TEST_F(SavingTest, ShopObjectsAreRestoredFromTheSave) {
     Enter("Store");
     Find("till").Get<Stock>()->pieces = 7;
     auto& crate = Crate.Make({1, 2, 3});
@@ -151,7 +151,7 @@ TEST_F(SavingTest, TheShopIsThereAgainTheNextDay) {
     EXPECT_NE(Scenes::FindObject("camera"), nullptr);
 }
 
-TEST_F(SavingTest, WhatThereIsOneOfIsFoundByItsName) {
+TEST_F(SavingTest, UniqueObjectIsMatchedToItsSaveByName) {
     Enter("Store");
     Find("till").Get<Stock>()->pieces = 7;
     Save();
@@ -160,7 +160,7 @@ TEST_F(SavingTest, WhatThereIsOneOfIsFoundByItsName) {
     EXPECT_EQ(Find("till").Get<Stock>()->pieces, 7);
 }
 
-TEST_F(SavingTest, EachStepOfLoadingFindsWhatTheLastOneDid) {
+TEST_F(SavingTest, EachLoadingStepSeesTheResultOfThePreviousStep) {
     const auto expectNotes = [](std::vector<std::string> wanted) {
         EXPECT_EQ(std::exchange(*Clerk::notes, {}), wanted);
     };
@@ -183,7 +183,7 @@ TEST_F(SavingTest, EachStepOfLoadingFindsWhatTheLastOneDid) {
     EXPECT_TRUE(Engine::Input::IsDown(Engine::KeyCode::B)) << "but it is still held";
 }
 
-TEST_F(SavingTest, PlacesComeBackAsTheyWereMeant) {
+TEST_F(SavingTest, SavedPositionsAreRestoredInWorldOrLocalSpace) {
     const auto restored = [](SceneObject& object) {
         auto& saveable = *object.Get<SaveableObject>();
         const auto data = saveable.Save();
@@ -210,7 +210,7 @@ TEST_F(SavingTest, PlacesComeBackAsTheyWereMeant) {
     EXPECT_EQ(player.Child(0).Position(), Vec3(4, 5, 6));
 }
 
-TEST_F(SavingTest, AFileBringsNothingHarmfulIntoTheScene) {
+TEST_F(SavingTest, InvalidSaveDataIsIgnoredWhenLoadingAnObject) {
     auto& crate = Crate.Make({1, 1, 1});
     auto& saveable = *crate.Get<SaveableObject>();
     auto data = saveable.Save();
@@ -238,7 +238,7 @@ TEST_F(SavingTest, AFileBringsNothingHarmfulIntoTheScene) {
 }
 
 /// Deliberately changed files: the checksum is right, but the content can be anything.
-TEST_F(SavingTest, AForgedFileCannotBreakTheGame) {
+TEST_F(SavingTest, TamperedSaveFileDoesNotCrashTheGame) {
     const Template heavy("heavy crate", [](SceneObject& object) {
         object.Add<SaveableObject>().m_PrefabID = "heavy crate";
         object.Get<SaveableObject>()->m_SaveScale = true;
@@ -272,7 +272,7 @@ TEST_F(SavingTest, AForgedFileCannotBreakTheGame) {
     ExpectError("");  // accepts any error about them
 }
 
-TEST_F(SavingTest, TheScreenshotComesBack) {
+TEST_F(SavingTest, SavedScreenshotIsRestored) {
     auto game = std::make_shared<GameData>(0, "Store", std::make_shared<Engine::Texture>(8, 4));
     SaveLoadManager::SaveToFile(game);
     while (SaveLoadManager::IsSaving()) std::this_thread::yield();
@@ -288,7 +288,7 @@ TEST_F(SavingTest, ATemplateIsFoundByItsExactName) {
     EXPECT_EQ(SaveLoadManager::GetPrefabWithID("unsaved thing"), nullptr);
 }
 
-TEST_F(SavingTest, EventsTellTheFlow) {
+TEST_F(SavingTest, SaveAndLoadEventsFireInOrder) {
     std::vector<std::string> heard;
     const auto hear = [&](auto& event, const char* name) {
         event.Add(nullptr, [&heard, name] { heard.push_back(name); });
@@ -333,7 +333,7 @@ TEST_F(SavingTest, EventsTellTheFlow) {
     expectHeard({});
 }
 
-TEST_F(SavingTest, AFailedSaveIsToldAndTheNextOneRuns) {
+TEST_F(SavingTest, FailedSaveIsReportedAndTheNextSaveWorks) {
     Enter("Store");
     Engine::Files::Replace(SaveLoadManager::GetSavePath(), std::string("in the folder's place"));
     int ended = 0;
@@ -349,7 +349,7 @@ TEST_F(SavingTest, AFailedSaveIsToldAndTheNextOneRuns) {
 }
 
 /// After that no frame runs any more, and the phone may end the game at once.
-TEST_F(SavingTest, WhoLeavesAPhoneHasSaved) {
+TEST_F(SavingTest, GameIsSavedWhenItGoesToTheBackgroundOnAPhone) {
     const auto leave = [] {
         Engine::Application::SetInBackground(true);
         const auto game = SaveLoadManager::LoadSave();
@@ -379,7 +379,7 @@ TEST_F(SavingTest, WhoLeavesAPhoneHasSaved) {
     EXPECT_LT(leave(), pieces) << "a desktop waits";
 }
 
-TEST_F(SavingTest, AMenuNeverReplacesTheStore) {
+TEST_F(SavingTest, MenuSceneNeverOverwritesTheSavedStore) {
     Enter("Store");
     Save();
     Enter("MainMenu");
@@ -387,7 +387,7 @@ TEST_F(SavingTest, AMenuNeverReplacesTheStore) {
     EXPECT_EQ(SaveLoadManager::LoadSave()->Scene().Name, "Store");
 }
 
-TEST_F(SavingTest, AllObjectsAreSavedAtOneMoment) {
+TEST_F(SavingTest, ChangesMadeDuringASaveBelongToTheNextSave) {
     Enter("Elsewhere");
     std::vector<SceneObject*> crates;
     for (int i = 0; i < 25; ++i) crates.push_back(&Crate.Make());
@@ -421,7 +421,7 @@ TEST_F(SavingTest, TheSaveKeyWorksInTheShopOnly) {
     EXPECT_TRUE(isSavingAfterKey());
 }
 
-TEST_F(SavingTest, PlayTimeAddsUpOverTheDays) {
+TEST_F(SavingTest, PlayTimeAddsUpAcrossRestarts) {
     const auto start = [] { return Scenes::Add("general").Add<GeneralSave>().Data(); };
     auto* general = start();
     EXPECT_FLOAT_EQ(general->GameplayTimer(), 0);
@@ -445,7 +445,7 @@ TEST_F(SavingTest, PlayTimeAddsUpOverTheDays) {
 
 class FrontTest : public Velmora::GamePlayTest {};
 
-TEST_F(FrontTest, LeadsIntoTheStoreAndBackToIt) {
+TEST_F(FrontTest, NewGameAndContinueBothLeadToTheStore) {
     Load("Splash");
     EXPECT_TRUE(PlayUntil([&] { return IsShown("new game"); }, 5));
     Press("new game");

@@ -53,7 +53,7 @@ TEST_F(SceneHelpersTest, LightsFadeInAndPulseOnce) {
     EXPECT_EQ(light.intensity, 0);
 }
 
-TEST_F(SceneHelpersTest, FollowsFromWhereItBegan) {
+TEST_F(SceneHelpersTest, ConstrainedObjectKeepsItsOffsetFromItsParent) {
     auto& parent = Engine::Scenes::Add("parent");
     const auto& follower = Make([&](SceneObject& object) {
         object.SetPosition({0, 0, 2});
@@ -67,7 +67,7 @@ TEST_F(SceneHelpersTest, FollowsFromWhereItBegan) {
     EXPECT_NEAR(follower.Euler().y, 90, 0.01f);
 }
 
-TEST_F(SceneHelpersTest, ALidOpensAndShutsFromWhereItIs) {
+TEST_F(SceneHelpersTest, LidStartsClosingFromItsCurrentAngle) {
     auto& chest = Make([&](SceneObject& object) {
         auto& cover = object.Add<AnimatedObjectCover>();
         cover.m_Cover = object.AddChild("lid");
@@ -83,7 +83,7 @@ TEST_F(SceneHelpersTest, ALidOpensAndShutsFromWhereItIs) {
     EXPECT_NEAR(Engine::Angle(cover.m_Cover->LocalRotation(), Engine::NoRotation), 0, 0.5f);
 }
 
-TEST_F(SceneHelpersTest, EventsAreHeardByName) {
+TEST_F(SceneHelpersTest, ListenersReceiveDeclaredEventsByName) {
     auto& tool = Make([](SceneObject& object) {
         object.Add<TMQEventHandler>().Declare({"On Equip", "On Shoot"});
         auto& sight = object.AddChild("sight");
@@ -108,7 +108,7 @@ TEST_F(SceneHelpersTest, EventsAreHeardByName) {
     TMQEventHandler::Listen(Engine::Scenes::Add("alone").Add<LightEffect>(), "On Equip", {});
 }
 
-TEST_F(SceneHelpersTest, WearsOnePieceForEachRegion) {
+TEST_F(SceneHelpersTest, BodyWearsASinglePieceOfClothingPerRegion) {
     using enum BodySystem::ClothingType;
     auto& body = Make([](SceneObject& object) {
         for (const auto* piece : {"shirt", "coat", "bag"}) {
@@ -170,7 +170,7 @@ TEST_F(SceneHelpersTest, ClothesHideTheBodyWhereTheyCoverIt) {
     EXPECT_EQ(seen(), whole);
 }
 
-TEST_F(SceneHelpersTest, AHintIsReadByWhoIsNearAndLooksItsWay) {
+TEST_F(SceneHelpersTest, HintShowsOnlyWhenThePlayerIsNearAndFacesIt) {
     auto& eye = Engine::Scenes::Add("eye");
     eye.Add<Engine::Camera>();
     auto& object = Engine::Scenes::Add("hint");

@@ -16,7 +16,7 @@ using Trekmont::ItemPickup;
 
 class SellTableTest : public PackPlayTest {};
 
-TEST_F(SellTableTest, SellsWhatIsLaidOut) {
+TEST_F(SellTableTest, TableSellsOnlyTheItemsLaidOnIt) {
     Give("Log", 7);
     Give("Axe", 1);
     Give("Coat", 1);
@@ -58,7 +58,7 @@ std::shared_ptr<Trekmont::InventorySystem::Item> MakeFullRifle() {
 }
 constexpr int PriceOfFullRifle = 120 + 40 + 15 + 16;
 
-TEST_F(SellTableTest, PaysWhatItShowsForAllThatIsInAWeapon) {
+TEST_F(SellTableTest, ShownPriceOfAWeaponIncludesAmmoAndAttachments) {
     const auto bow = MakeItem("Bow");
     bow->GetProperty("ammo")->SetInteger(1);
     const auto& profile = *Trekmont::IPlayerProfile::Current;
@@ -88,7 +88,7 @@ TEST_F(SellTableTest, PaysWhatItShowsForAllThatIsInAWeapon) {
     sell(PriceOfFullRifle - 40);
 }
 
-TEST_F(SellTableTest, ARifleKeepsWhatIsInItWhereverItLies) {
+TEST_F(SellTableTest, RifleKeepsAmmoAndAttachmentsWhenDroppedOrStored) {
     const auto worth = [] {  // of the rifle that he carries
         for (const auto& bag : Me().Inventory()->Containers()) {
             for (const auto& slot : bag->Slots()) {
@@ -131,7 +131,7 @@ TEST_F(SellTableTest, ARifleKeepsWhatIsInItWhereverItLies) {
     EXPECT_EQ(Count("Pellets"), 30);
 }
 
-TEST_F(SellTableTest, AFriendBuysWithoutTheTable) {
+TEST_F(SellTableTest, PlayerCanSellToAFriendWithoutTheTable) {
     Give("Log", 2);
     EventManager::OpenSellStationUI_Action();
     Play(0.5f);

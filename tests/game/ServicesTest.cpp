@@ -50,7 +50,7 @@ protected:
     Advertiser* advertiser = nullptr;
 };
 
-TEST_F(AdvertisingTest, OfflineThePopupShowsAndLeavesAlsoWhilePaused) {
+TEST_F(AdvertisingTest, OfflinePopupAppearsAndDisappearsWhilePaused) {
     auto& ads = Engine::Scenes::Add("ads").Add<AdsInitializer>();
     ads.notInternetPopUp = Engine::Scenes::Add("popup");
     ads.bgNotInternetPopUp = Engine::Scenes::Add("ground");
@@ -73,7 +73,7 @@ TEST_F(AdvertisingTest, OfflineThePopupShowsAndLeavesAlsoWhilePaused) {
     EXPECT_EQ(advertiser->loaded, loaded + 1) << "the next one";
 }
 
-TEST_F(AdvertisingTest, RewardsWhoeverWatchedToTheEnd) {
+TEST_F(AdvertisingTest, RewardIsGivenOnlyForAnAdWatchedToTheEnd) {
     Engine::Scenes::Add("ads").Add<AdsInitializer>();
     Frames(1);
     auto& screen = Engine::Scenes::Add("screen").Add<Clock>();
@@ -97,7 +97,7 @@ TEST_F(AdvertisingTest, RewardsWhoeverWatchedToTheEnd) {
     EXPECT_EQ(Engine::Time::Scale(), 1) << "the game goes on without the screen";
 }
 
-TEST_F(AdvertisingTest, ConsentIsOnlyWhatWasGiven) {
+TEST_F(AdvertisingTest, AdvertiserHasConsentOnlyIfThePlayerGaveIt) {
     Engine::Scenes::Add("ads").Add<AdsInitializer>();
     Frames(1);
     EXPECT_FALSE(advertiser->consent);
@@ -109,7 +109,7 @@ TEST_F(AdvertisingTest, ConsentIsOnlyWhatWasGiven) {
     EXPECT_TRUE(advertiser->consent);
 }
 
-TEST_F(AdvertisingTest, AfterAnAdvertisementEverythingRuns) {
+TEST_F(AdvertisingTest, GameAndSoundResumeAfterAnAd) {
     AdsInitializer::PauseForAd();  // there is no shop clock yet
     auto& clock = Engine::Scenes::Add("clock").Add<Clock>();
     AdsInitializer::PauseForAd();
@@ -121,7 +121,7 @@ TEST_F(AdvertisingTest, AfterAnAdvertisementEverythingRuns) {
     EXPECT_TRUE(clock.runs);
 }
 
-TEST_F(AdvertisingTest, CountingNeedsASinkAndTheNextOneTakesOver) {
+TEST_F(AdvertisingTest, AnalyticsEventsNeedASenderAndAreSentOnce) {
     const auto sent = [] { return Engine::Analytics::Sent().size(); };
     GAZumo::SendEvent("nobody listens");
     EXPECT_EQ(sent(), 0u);

@@ -34,7 +34,7 @@ using Engine::Scenes;
 using Engine::Slider;
 using Engine::Toggle;
 
-TEST(SettingsProfileTest, KeepsWhatItCanReadOfADamagedEntry) {
+TEST(SettingsProfileTest, ReadableValuesOfADamagedProfileAreKept) {
     SettingsProfile written;
     written.fpsIndex = 3;
     written.audioMixerVolume[2] = 0.25f;
@@ -51,7 +51,7 @@ TEST(SettingsProfileTest, KeepsWhatItCanReadOfADamagedEntry) {
     EXPECT_FALSE(SettingsProfile::FromJson("{\"fpsIndex\":"));
 }
 
-TEST(ScreenSizesTest, ListsEachSizeOnceWithItsRates) {
+TEST(ScreenSizesTest, EachScreenSizeIsListedOnceWithItsRefreshRates) {
     ScreenSizes screens;
     screens.ComputeResolutions({{1920, 1080, 60}, {1920, 1080, 120}, {1280, 720, 60}}, 75);
     ASSERT_EQ(screens.SupportedScreenResolution.size(), 2u);
@@ -80,7 +80,7 @@ protected:
     TunewellRunner* runner = nullptr;
 };
 
-TEST_F(SettingsTest, FirstRunChoosesAndTheNextOneRemembers) {
+TEST_F(SettingsTest, FirstRunChoosesSettingsAndLaterRunsKeepThem) {
     EXPECT_EQ(runner->GetAppliedSettings().fpsIndex, 1);
     EXPECT_EQ(runner->GetAppliedSettings().shadowResolutionIndex, 2);
     EXPECT_EQ(Display::FrameRate(), 60);
@@ -142,14 +142,14 @@ TEST_F(SettingsTest, EachSettingReachesTheEngine) {
     EXPECT_FALSE(runner->GetFullscreen());
 }
 
-TEST_F(SettingsTest, ASecondRunnerLeavesTheFirstAlone) {
+TEST_F(SettingsTest, SecondSettingsRunnerIsRemoved) {
     auto& second = Settings.Make();
     EXPECT_FALSE(second.IsActive());
     EXPECT_TRUE(second.IsBeingDestroyed());
     EXPECT_EQ(TunewellRunner::Instance(), runner);
 }
 
-TEST_F(SettingsTest, WeakDevicesSeeLess) {
+TEST_F(SettingsTest, SomeObjectsAreHiddenAtLowAndMediumQuality) {
     auto& plant = Scenes::Add("plant");
     auto& updater = Scenes::Add("updater").Add<QualityUpdater>();
     updater.closeOnLow = updater.closeOnMedium = true;
@@ -162,7 +162,7 @@ TEST_F(SettingsTest, WeakDevicesSeeLess) {
     EXPECT_FALSE(runner->IsLow() || runner->IsMedium());
 }
 
-TEST_F(SettingsTest, SmallChoicesStayOnTheDevice) {
+TEST_F(SettingsTest, HeadbobToggleAndSliderValuesAreSaved) {
     auto& screen = Engine::Ui::AddScreen("screen");
     auto& sways = Engine::Ui::AddToggle(screen, "sways");
     sways.Owner().Add<HeadbobSettingsToggle>();
@@ -208,7 +208,7 @@ protected:
     }
 };
 
-TEST_F(SettingsScreenTest, WaitsForApplyAndCanBeUndone) {
+TEST_F(SettingsScreenTest, PictureSettingsWaitForApplyAndCanBeUndone) {
     OpenPicturePage();
     auto& apply = *Scenes::FindObject("apply")->Get<Engine::Button>();
     auto& shadows = Control<Dropdown>("Shadows");
@@ -229,7 +229,7 @@ TEST_F(SettingsScreenTest, WaitsForApplyAndCanBeUndone) {
     EXPECT_FALSE(runner->IsDirty());
 }
 
-TEST_F(SettingsScreenTest, QualityShowsAPresetOrAMixture) {
+TEST_F(SettingsScreenTest, QualityShowsAMixedEntryWhenNoPresetMatches) {
     OpenPicturePage();
     auto& quality = Control<Dropdown>("Quality");
     EXPECT_EQ(quality.Options().size(), 3u);
@@ -248,7 +248,7 @@ TEST_F(SettingsScreenTest, QualityShowsAPresetOrAMixture) {
     EXPECT_EQ(quality.Options().size(), 3u);
 }
 
-TEST_F(SettingsScreenTest, SlidersHoldAtOnceAndResetBringsEverythingBack) {
+TEST_F(SettingsScreenTest, SlidersApplyAtOnceAndResetRestoresTheDefaults) {
     Open();
     auto& look = Control<Slider>("Look speed");
     EXPECT_EQ(look.Value(), 50);
@@ -276,13 +276,13 @@ protected:
     SettingsPictureTest() : SettingsScreenTest(true) {}
 };
 
-TEST_F(SettingsPictureTest, StartsLowWithoutAGraphicsCard) {
+TEST_F(SettingsPictureTest, QualityStartsLowWithoutAGraphicsCard) {
     Open();
     Press("picture");
     EXPECT_EQ(Control<Dropdown>("Quality").Value(), Renderer::HasGraphicsCard() ? 2 : 0);
 }
 
-TEST_F(SettingsScreenTest, ReadsWellInEveryLanguage) {
+TEST_F(SettingsScreenTest, SettingsPagesAreShownInSeveralLanguages) {
     auto& input = Scenes::Add("input").Add<Velmora::Inputs::InputManager>();
     input.inputDataHolder = Velmora::KeyBindings();
     input.inputDataHolder.LoadKeyboinds();
@@ -300,7 +300,7 @@ TEST_F(SettingsScreenTest, ReadsWellInEveryLanguage) {
 
 class SettingsInGameTest : public Velmora::GamePlayTest {};
 
-TEST_F(SettingsInGameTest, IsReachedFromBothMenus) {
+TEST_F(SettingsInGameTest, SettingsOpenFromMainAndPauseMenu) {
     Load("MainMenu");
     Press("settings");
     Press("picture");
@@ -314,7 +314,7 @@ TEST_F(SettingsInGameTest, IsReachedFromBothMenus) {
     EXPECT_TRUE(IsShown("apply"));
 }
 
-TEST_F(SettingsTest, AMenuWithoutARunnerKeepsItsOwnScreenSize) {
+TEST_F(SettingsTest, ScreenSizeChoiceIsSavedWithoutASettingsRunner) {
     Scenes::Register("Sizes", Velmora::AddGameSettings);
     Load("Sizes");
     const auto& sizes = Velmora::Game::Settings::GameSettings::Instance->resolutionList;

@@ -63,7 +63,7 @@ protected:
     FallingTarget* target = nullptr;
 };
 
-TEST_F(ShootingTest, ABowShootsArrowsThatCanBePulledOutAgain) {
+TEST_F(ShootingTest, BowShootsArrowsThatStickInTheTarget) {
     EXPECT_FALSE(IsShown("Shots"));
     Give("Arrow", Items::Storage, 5);
     Give("Bow", Items::Holster);
@@ -82,7 +82,7 @@ TEST_F(ShootingTest, ABowShootsArrowsThatCanBePulledOutAgain) {
     ASSERT_TRUE(arrow && arrow->IsStuck());
 }
 
-TEST_F(ShootingTest, WhatFliesPastMeetsNothing) {
+TEST_F(ShootingTest, ShotsHitTargetsOnlyWithinTheirShape) {
     const auto& dummy = Engine::Scenes::FindFirst<PracticeDummy>()->Owner();
     const struct {
         const Engine::SceneObject& object;
@@ -104,7 +104,7 @@ TEST_F(ShootingTest, WhatFliesPastMeetsNothing) {
     }
 }
 
-TEST_F(ShootingTest, ABowHeedsWhatIsAskedBeforeItIsUp) {
+TEST_F(ShootingTest, BowActsOnKeysPressedBeforeItIsInHand) {
     Give("Arrow", Items::Storage, 5);
     Give("Axe", Items::Holster);
     Me().Inventory()->AddItem(MakeItem("Bow"), Items::Holster);
@@ -119,7 +119,7 @@ TEST_F(ShootingTest, ABowHeedsWhatIsAskedBeforeItIsUp) {
     EXPECT_NE(Engine::Scenes::FindFirst<Trekmont::WieldableSystem::ShaftedProjectile>(), nullptr);
 }
 
-TEST_F(ShootingTest, NothingIsOfferedThroughAScope) {
+TEST_F(ShootingTest, InteractPromptIsHiddenWhileAimingThroughAScope) {
     auto& rifle = Give("Air rifle", Items::Holster);
     rifle.GetProperty("Sight")->SetItemId(Trekmont::ItemDatabase::GetItemByName("Scope")->m_Id);
     Me().characterMotor->Teleport({-1.2f, 0.1f, 0.6f});
@@ -132,7 +132,7 @@ TEST_F(ShootingTest, NothingIsOfferedThroughAScope) {
     }
 }
 
-TEST_F(ShootingTest, AnAirRifleTakesTheSightAndMagazineOutOfThePack) {
+TEST_F(ShootingTest, AirRifleShootsAndUsesItsScopeAndMagazine) {
     Give("Pellets", Items::Storage, 30);
     auto& rifle = Give("Air rifle", Items::Holster);
     Press("Reload");
@@ -182,7 +182,7 @@ TEST_F(ShootingTest, AnAirRifleTakesTheSightAndMagazineOutOfThePack) {
     EXPECT_GT(belt(), 0.9f);
 }
 
-TEST_F(ShootingTest, TheRoundsKeepTheirPlaceUnderTheThumb) {
+TEST_F(ShootingTest, ShotsButtonStaysInPlaceWhenInteractAppears) {
     Give("Air rifle", Items::Holster);
     const auto place = [] { return Engine::Scenes::FindObject("Shots")->Get<Engine::Rect>()->ScreenPosition(); };
     ASSERT_FALSE(IsShown("interact"));
@@ -195,7 +195,7 @@ TEST_F(ShootingTest, TheRoundsKeepTheirPlaceUnderTheThumb) {
     EXPECT_EQ(place(), before);
 }
 
-TEST_F(ShootingTest, WhatIsLaidOutStaysOnTheBench) {
+TEST_F(ShootingTest, ItemsLaidOutOnTheBenchStayThere) {
     Me().characterMotor->Teleport({-1.2f, 0.1f, 0.6f});
     Me().lookHandler->SetLook(-70, 45);
     Play(0.3f);
@@ -226,7 +226,7 @@ TEST_F(ShootingTest, TinsStayOnTheirLogUntilTheyAreHit) {
     for (std::size_t i = 0; i < before.size(); ++i) EXPECT_LT(glm::distance(before[i], after[i]), 0.01f);
 }
 
-TEST_F(ShootingTest, AnArrowIsStillInTheDummyTheNextDay) {
+TEST_F(ShootingTest, ArrowIsStillInTheDummyAfterLoading) {
     Give("Arrow", Items::Storage, 5);
     Give("Bow", Items::Holster);
     const Vec3 place = Engine::Scenes::FindFirst<PracticeDummy>()->Owner().Position();
@@ -245,7 +245,7 @@ TEST_F(ShootingTest, AnArrowIsStillInTheDummyTheNextDay) {
     EXPECT_LT(glm::distance(where(), stuck), 0.05f);
 }
 
-TEST_F(ShootingTest, ACorkFliesAsFarAsItsStringAndNeverRunsOut) {
+TEST_F(ShootingTest, CorkFliesToTheEndOfItsStringAndReturns) {
     Engine::Input::FeedKey(Engine::KeyCode::LeftControl, true);  // as with a keyboard
     Engine::Input::FeedKey(Engine::KeyCode::LeftControl, false);
     StandBefore(1.6f);
@@ -295,7 +295,7 @@ TEST_F(ShootingTest, ACorkKnocksTinsOffTheirLog) {
     }
 }
 
-TEST_F(ShootingTest, WhoHasNothingToLoadIsToldWhatHeNeeds) {
+TEST_F(ShootingTest, EmptyWeaponTellsWhichAmmoIsMissing) {
     for (const auto& [weapon, rounds] : {std::pair{"Bow", "Arrow"}, {"Air rifle", "Pellets"}}) {
         Give(weapon, Items::Holster);
         Press("Use");
@@ -306,7 +306,7 @@ TEST_F(ShootingTest, WhoHasNothingToLoadIsToldWhatHeNeeds) {
     }
 }
 
-TEST_F(ShootingTest, AFriendWhoIsHitHopsBackAndIsFineAgain) {
+TEST_F(ShootingTest, FriendHitByAShotHopsBackAndRecovers) {
     auto& rifle = Give("Air rifle", Items::Holster);
     rifle.GetProperty("ammo")->SetInteger(4);
     HitReaction* person = nullptr;
@@ -325,7 +325,7 @@ TEST_F(ShootingTest, AFriendWhoIsHitHopsBackAndIsFineAgain) {
     EXPECT_TRUE(person->Character()->HealthManager()->IsAlive());
 }
 
-TEST_F(ShootingTest, AnArrowDropsBeforeAFriendsFeet) {
+TEST_F(ShootingTest, ArrowShotAtAFriendDropsToTheGround) {
     Give("Arrow", Items::Storage, 5);
     Give("Bow", Items::Holster);
     for (const auto* person : Engine::Scenes::FindAll<HitReaction>()) {
@@ -344,7 +344,7 @@ TEST_F(ShootingTest, AnArrowDropsBeforeAFriendsFeet) {
     }
 }
 
-TEST_F(ShootingTest, TheLastBlowThrowsTheDummyOver) {
+TEST_F(ShootingTest, DummyFallsOverAtTheLastBlowAndGetsUpAgain) {
     Give("Axe", Items::Holster);
     const auto& dummy = Engine::Scenes::FindFirst<PracticeDummy>()->Owner();
     const auto& health = *dummy.Get<Trekmont::IHealthManager>();

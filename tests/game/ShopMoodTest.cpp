@@ -65,7 +65,7 @@ TEST_F(ShopMoodTest, TheComputerPlaysTheMusic) {
     EXPECT_TRUE(Music().MusicPlaying());
 }
 
-TEST_F(ShopMoodTest, SpeakersPlayTheSameAtTheSamePlace) {
+TEST_F(ShopMoodTest, AllSpeakersPlayTheSameTrackInSync) {
     Music().PlayMusic(Tracks().front());
     Play(2);
     auto& second = Furniture::Speaker.Make({0, 0, 3});
@@ -91,7 +91,7 @@ TEST_F(ShopMoodTest, SpeakersPlayTheSameAtTheSamePlace) {
     EXPECT_EQ(Music().CurrentMusic(), &Tracks().front());
 }
 
-TEST_F(ShopMoodTest, OutsideFollowsTheHourAndTheSetting) {
+TEST_F(ShopMoodTest, StreetSoundsFollowTheHourAndTheVolumeSetting) {
     const auto& street = *Scenes::FindFirst<Trekmont::WorldManagement::AmbienceController>();
     auto& settings = *Tunewell::TunewellRunner::Instance();
     settings.SetAmbientVolume(0.8f);
@@ -109,7 +109,7 @@ TEST_F(ShopMoodTest, OutsideFollowsTheHourAndTheSetting) {
     EXPECT_EQ(street.m_NightAudioSrc->volume, 0);
 }
 
-TEST_F(ShopMoodTest, MorePeopleAreHeardMore) {
+TEST_F(ShopMoodTest, MurmurGetsLouderWithMoreCustomers) {
     const auto& crowd = *Scenes::FindFirst<Game::ShopCrowd>();
     Play(1);
     EXPECT_EQ(crowd.murmur->volume, 0);
@@ -118,7 +118,7 @@ TEST_F(ShopMoodTest, MorePeopleAreHeardMore) {
     ASSERT_TRUE(PlayUntil([&] { return crowd.murmur->volume > 0.2f; }, 60));
 }
 
-TEST_F(ShopMoodTest, TheEveningIsWarmerThanTheMorning) {
+TEST_F(ShopMoodTest, EveningLightIsWarmerThanMorningLight) {
     const auto& look = Trekmont::WorldManagement::PostProcessingManager::WorldVolume()->look;
     WorldManager::Instance->SetHour(9);
     Frames(2);
@@ -129,7 +129,7 @@ TEST_F(ShopMoodTest, TheEveningIsWarmerThanTheMorning) {
     EXPECT_GT(look.vignette, morning.vignette);
 }
 
-TEST_F(ShopMoodTest, WhatHappensToThePlayerShows) {
+TEST_F(ShopMoodTest, PauseBlursAndHitsDarkenTheView) {
     const auto& look = Trekmont::WorldManagement::PostProcessingManager::OverlayVolume()->look;
     Press("pause");
     EXPECT_GT(look.blur, 0);
@@ -163,7 +163,7 @@ protected:
     }
 };
 
-TEST_F(ShopLookTest, ReachesTheScreenUnlessSwitchedOff) {
+TEST_F(ShopLookTest, ImageEffectsShowOnScreenUnlessSwitchedOff) {
     Load("MainMenu");
     Play(1);
     auto& look = Trekmont::WorldManagement::PostProcessingManager::WorldVolume()->look;

@@ -140,7 +140,7 @@ protected:
     int goods = 0, soldBefore = 0;  // at the start of the day
 };
 
-TEST_P(SimulatedDaysTest, LeaveTheShopAsItWas) {
+TEST_P(SimulatedDaysTest, ShopHasTheSameObjectsAfterEachSimulatedDay) {
     constexpr int Days = 10;
     Random::Seed(static_cast<std::uint64_t>(GetParam()));
     WorldManager::Instance->SetTotalDays(GetParam() * Days);  // each run has more customers than the last

@@ -25,7 +25,7 @@ protected:
     static int Points() { return Profile().skillPoint; }
 };
 
-TEST_F(SkillsTest, PointsBuyOneSkillAfterTheOther) {
+TEST_F(SkillsTest, SkillPointsUnlockSkillsInOrder) {
     Profile().skillPoint = 100;
     Press("Skills");
     Play(0.3f);
@@ -69,7 +69,7 @@ TEST_F(SkillsTest, PointsBuyOneSkillAfterTheOther) {
     EXPECT_EQ(Points(), 5030) << "no level takes them away";
 }
 
-TEST_F(SkillsTest, OlderGamesGetTheTreeAndSomethingToSpend) {
+TEST_F(SkillsTest, OlderSavesGetTheSkillTreeAndPointsToSpend) {
     Profile().skillHolder = {};
     Profile().skillPoint = 0;
     for (int loaded = 0; loaded < 2; ++loaded) {
@@ -80,7 +80,7 @@ TEST_F(SkillsTest, OlderGamesGetTheTreeAndSomethingToSpend) {
     }
 }
 
-TEST_F(SkillsTest, ADogComesAlong) {
+TEST_F(SkillsTest, NamedDogFollowsThePlayer) {
     auto& dog = *Scenes::FindFirst<Dog>();
     StandBefore(dog.Owner());
     Trekmont::Player::LocalPlayer()->lookHandler->SetLook(dog.Owner().Euler().y + 180, 42);
@@ -124,7 +124,7 @@ TEST_F(SkillsTest, ADogComesAlong) {
     EXPECT_EQ(other.Name(), "Bello");
 }
 
-TEST_F(SkillsTest, WhoTakesAWalkWithThePlayerIsStillBesideHimTomorrow) {
+TEST_F(SkillsTest, CompanionIsStillBesideThePlayerAfterLoading) {
     PlayerCharacter::Instance->ChooseWife(1);
     const auto outside = GoHome().PointToWorld({0, 0.1f, 3});
     Scenes::FindFirst<WifeControl>()->ComeAlong();
@@ -146,7 +146,7 @@ TEST_F(SkillsTest, WhoTakesAWalkWithThePlayerIsStillBesideHimTomorrow) {
     EXPECT_LT(home.PointToLocal(Scenes::FindFirst<WifeControl>()->Owner().Position()).z, -1) << "both are inside";
 }
 
-TEST_F(SkillsTest, WhoComesAlongFallsIntoStepAndKeepsAPersonsDistance) {
+TEST_F(SkillsTest, CompanionMatchesThePlayersPaceAndKeepsADistance) {
     PlayerCharacter::Instance->ChooseWife(1);
     const auto& home = GoHome();
     Scenes::FindFirst<WifeControl>()->ComeAlong();
@@ -182,7 +182,7 @@ protected:
     NewcomerTest() : GamePlayTest(true) {}
 };
 
-TEST_F(NewcomerTest, SaysWhoHeIs) {
+TEST_F(NewcomerTest, NewPlayerChoosesANameCharacterAndPartner) {
     Load("Town");
     ASSERT_TRUE(PlayUntil([this] { return IsShown("choose character"); }, 8));
     Play(1);

@@ -41,7 +41,7 @@ protected:
     }
 };
 
-TEST_F(SmallScreensTest, TheMenuPlaysAsLoudAsItWasLeft) {
+TEST_F(SmallScreensTest, MenuMusicKeepsItsChosenVolume) {
     const auto music = [] { return Scenes::FindFirst<UI::SoundAdjuster>()->soundSource; };
     Load("MainMenu");
     Play(7);
@@ -75,7 +75,7 @@ TEST_F(SmallScreensTest, ShowsThatTheGameIsBeingSaved) {
     EXPECT_FALSE(shown());
 }
 
-TEST_F(SmallScreensTest, NoticesMakeWayForTheComputerAndEndWithTheDay) {
+TEST_F(SmallScreensTest, NoticesHideAtTheComputerAndClearAtTheEndOfTheDay) {
     auto& object = Ui::AddScreen("notices");
     auto& panel = AddPanel(object);
     panel.m_ShowOnStart = true;
@@ -109,7 +109,7 @@ TEST_F(SmallScreensTest, NoticesMakeWayForTheComputerAndEndWithTheDay) {
     EXPECT_FALSE(isUp(1)) << "it was there long enough to read";
 }
 
-TEST_F(SmallScreensTest, ClearingTheSlotsKeepsTheOneSavedGame) {
+TEST_F(SmallScreensTest, SaveSlotsAnnounceClearingAndShowWhetherTheyAreFree) {
     using Trekmont::UISystem::SaveSlotsManager;
     using Trekmont::UISystem::SaveSlotUI;
     static const Engine::Template slot("save slot", [](SceneObject& object) {
@@ -148,7 +148,7 @@ TEST_F(SmallScreensTest, ClearingTheSlotsKeepsTheOneSavedGame) {
     EXPECT_TRUE(!first.m_NoSaveObject->IsActive() && first.clearButton->Owner().IsActive());
 }
 
-TEST_F(SmallScreensTest, OneOfThreeTogglesIsOn) {
+TEST_F(SmallScreensTest, DayLengthTogglesAllowASingleChoice) {
     using namespace Trekmont::UISystem;
     auto& row = Ui::Row(Ui::AddScreen("days"), "row");
     row.SetActive(false);
@@ -167,7 +167,7 @@ TEST_F(SmallScreensTest, OneOfThreeTogglesIsOn) {
     }
 }
 
-TEST_F(SmallScreensTest, AFrameFollowsTheChosenOne) {
+TEST_F(SmallScreensTest, SelectionFrameFollowsTheSelectedButton) {
     using namespace Trekmont::UISystem;
     auto& row = Ui::Row(Ui::AddScreen("chapters"), "row");
     row.SetActive(false);
@@ -192,7 +192,7 @@ TEST_F(SmallScreensTest, AFrameFollowsTheChosenOne) {
     EXPECT_FALSE(group.ActiveSelectable());
 }
 
-TEST_F(SmallScreensTest, SmallHelpersDoTheirOneThing) {
+TEST_F(SmallScreensTest, SmallInterfaceComponentsWork) {
     using namespace Trekmont;
     Engine::Preferences::SetString("PLAYER_LOCALE", "fa");
     auto& hidden = Scenes::Add("only from the left");
@@ -227,7 +227,7 @@ TEST_F(SmallScreensTest, SmallHelpersDoTheirOneThing) {
     EXPECT_TRUE(row.Child(2).ActiveSelf());
 }
 
-TEST_F(SmallScreensTest, AButtonsWordsChangeColourUnderThePointer) {
+TEST_F(SmallScreensTest, ButtonTextChangesColourUnderThePointer) {
     auto& button = Ui::AddButton(Ui::AddScreen("screen"), "button", Engine::ControlStyle::Dark, "Words").Owner();
     auto& words = *button.GetInChildren<Engine::Label>();
     const auto before = words.colour;

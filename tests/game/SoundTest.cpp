@@ -51,7 +51,7 @@ protected:
     Engine::Ref<AudioManager> manager;
 };
 
-TEST_F(SoundTest, EffectsTakeTurnsAndCutOffTheOldest) {
+TEST_F(SoundTest, SoundEffectsReuseTheOldestSourceWhenAllAreBusy) {
     manager->soundEffectsHolder.soundEffects = {{SoundEffectType::Package, Hum(1), 0.5f},
                                                 {SoundEffectType::Package, Hum(2), 1}};
     manager->PlayEffect2D(SoundEffectType::Water);
@@ -131,7 +131,7 @@ TEST_F(SoundTest, CharactersDelayAndLoopTheirSounds) {
     EXPECT_EQ(Voices(), 0);
 }
 
-TEST_F(SoundTest, ThingsAreHeardWhenTheyHitHardAndNotTooOften) {
+TEST_F(SoundTest, CollisionSoundsPlayOnlyForHardHitsAndNotTooOften) {
     auto& handler = Engine::Scenes::Add("box").Add<CollisionAudioHandler>();
     handler.m_Audio.m_Clips = {Hum(60)};
     handler.m_MaxPlayCount = 2;
@@ -187,7 +187,7 @@ TEST_F(SoundTest, SurfacesAreKnownByTagThenByMaterial) {
     EXPECT_NE(thing.GetInChildren<SurfaceEffect>(), nullptr);
 }
 
-TEST_F(SoundTest, NoStepIsHeardTwiceRunning) {
+TEST_F(SoundTest, FootstepSoundIsNeverPlayedTwiceInARow) {
     using namespace Surfaces;
     static const Engine::Template World("floor under test", [](Engine::SceneObject& object) {
         object.Add<PoolingManager>();
@@ -203,7 +203,7 @@ TEST_F(SoundTest, NoStepIsHeardTwiceRunning) {
     EXPECT_EQ(Voices(), 5) << "the long one every other time";
 }
 
-TEST_F(SoundTest, TheGroundIsWhatLiesOnItSpotBySpot) {
+TEST_F(SoundTest, TerrainLayerIsFoundForEachPosition) {
     using Surfaces::TerrainInfo;
     const auto path = std::make_shared<Engine::Mesh>();
     for (const Engine::Vec3 corner : {Engine::Vec3(0), {2, 0, 0}, {2, 0, 2}, {0, 0, 2}})

@@ -80,7 +80,7 @@ protected:
     }
 };
 
-TEST_F(StaffTest, BringsDeliveriesToTheShelves) {
+TEST_F(StaffTest, WorkersBringDeliveriesToTheShelves) {
     auto& shelf = SellOut();
     const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
     Deliver(*products.GetProductDataBySpecialId(shelf.LastProductSpecialId()), {0, 0, 2});
@@ -94,7 +94,7 @@ TEST_F(StaffTest, BringsDeliveriesToTheShelves) {
     EXPECT_EQ(Goods(), goods);
 }
 
-TEST_F(StaffTest, WorksBesideTheOthersRatherThanInThem) {
+TEST_F(StaffTest, WorkersDoNotStandInsideEachOther) {
     const auto& product = AllGoods().front()->Product();
     Deliver(product, {0, 0, 2});
     AddStorageBox(6);
@@ -108,7 +108,7 @@ TEST_F(StaffTest, WorksBesideTheOthersRatherThanInThem) {
     EXPECT_GT(glm::distance(one.Owner().Position(), other.Owner().Position()), 0.5f);
 }
 
-TEST_F(StaffTest, PicksUpWhatLiesOnTheFloor) {
+TEST_F(StaffTest, WorkerPicksUpProductsFromTheFloor) {
     AddStorageBox(6);
     const auto goods = FullShelf().ProductsInfoList();
     Play(1.5f);
@@ -121,7 +121,7 @@ TEST_F(StaffTest, PicksUpWhatLiesOnTheFloor) {
     EXPECT_TRUE(PlayUntil([&] { return isTidy() && stocker.CarryProductsData().IsEmpty(); }, 200, 0.05f));
 }
 
-TEST_F(StaffTest, WhoWalksPastDoesntComeBetweenThePlayerAndAShelf) {
+TEST_F(StaffTest, PassingWorkerDoesNotBlockThePlayerFromAShelf) {
     Deliver(ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList.front()->productData,
             {0, 0, 2});
     AddStorageBox(6);
@@ -137,7 +137,7 @@ TEST_F(StaffTest, WhoWalksPastDoesntComeBetweenThePlayerAndAShelf) {
 }
 
 /// Otherwise it would be dropped in the storage room, picked up, and dropped again.
-TEST_F(StaffTest, TakesOnlyWhatHasAPlace) {
+TEST_F(StaffTest, WorkersTakeOnlyProductsThatHaveAPlaceToGo) {
     const auto throwsSomething = [] {
         return std::ranges::any_of(VelmoraController::Instance->spawnedWorkerList, [](const auto& worker) {
             return worker->LastWalkStatus() == AisleWalkStatus::ProductThrowPoint;
@@ -165,7 +165,7 @@ TEST_F(StaffTest, TakesOnlyWhatHasAPlace) {
     EXPECT_LT(VelmoraController::Instance->productCargoBoxList.size(), 3u) << "there was room for one";
 }
 
-TEST_F(StaffTest, RestsWhenToldTo) {
+TEST_F(StaffTest, WorkerRestsOnAChairWhenToldTo) {
     auto& shelf = SellOut();
     auto& box = AddStorageBox(6);
     const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
@@ -190,7 +190,7 @@ TEST_F(StaffTest, RestsWhenToldTo) {
     EXPECT_FALSE(chair.HasWorker());
 }
 
-TEST_F(StaffTest, TurnsRoundWhenThePlayerPicksItUpFirst) {
+TEST_F(StaffTest, WorkerTurnsBackWhenThePlayerPicksUpTheProductFirst) {
     AddStorageBox(6);
     auto& litter = *FullShelf().TopProduct();
     Play(1.5f);
@@ -205,7 +205,7 @@ TEST_F(StaffTest, TurnsRoundWhenThePlayerPicksItUpFirst) {
 }
 
 /// By then he is in front of the shelf, with empty hands.
-TEST_F(StaffTest, LeavesTheBoxThatThePlayerTookOffItsShelf) {
+TEST_F(StaffTest, WorkerTakesNothingFromABoxThePlayerCarries) {
     auto& shelf = SellOut();
     const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
     const auto& product = *products.GetProductDataBySpecialId(shelf.LastProductSpecialId());
@@ -234,7 +234,7 @@ TEST_F(StaffTest, LeavesTheBoxThatThePlayerTookOffItsShelf) {
     EXPECT_TRUE(PlayUntil([&] { return shelf.PlacedProductsCount() == 3; }, 60, 0.05f));
 }
 
-TEST_F(StaffTest, KnowsTheBoxesThatCameWithTheirShelf) {
+TEST_F(StaffTest, BoxesMovedWithTheirShelfAreReachableAgain) {
     constexpr Vec3 Shop{-2, 0, 4}, StorageRoom{7, 0, 4.3f};
     auto& rack = Furniture::StorageShelf.Make(Shop);
     auto& box = Furniture::StorageBox.Make(rack.PointToWorld({0.285f, 1.03f, 0}));
@@ -259,7 +259,7 @@ TEST_F(StaffTest, KnowsTheBoxesThatCameWithTheirShelf) {
 /// Staff come and go, furniture moves, doors are blocked; still no products are lost, and no places stay reserved.
 class StaffDaysTest : public StaffTest, public testing::WithParamInterface<int> {};
 
-TEST_P(StaffDaysTest, LoseNothing) {
+TEST_P(StaffDaysTest, WorkersNeverLoseAnyProducts) {
     Engine::Random::Seed(static_cast<std::uint64_t>(GetParam()));
     using Engine::Random;
     for (const float x : {5.8f, 6.6f, 7.4f}) AddStorageBox(x);
@@ -339,7 +339,7 @@ protected:
     Engine::Ref<Engine::SceneObject> camera;
 };
 
-TEST_F(StaffPictureTest, AtWork) {
+TEST_F(StaffPictureTest, WorkersAreShownAtWork) {
     auto& shelf = SellOut();
     const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
     Deliver(*products.GetProductDataBySpecialId(shelf.LastProductSpecialId()), {0, 0, 2});

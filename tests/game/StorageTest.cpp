@@ -95,7 +95,7 @@ TEST_F(StorageTest, FurnitureGoesIntoTheShelfAtHomeAndComesOutAgain) {
     EXPECT_TRUE(IsShown("Place"));
 }
 
-TEST_F(StorageTest, ABoughtBedIsCarriedInByTheDoorAndSleptIn) {
+TEST_F(StorageTest, BoughtBedCanBePlacedInTheHouseAndSleptIn) {
     constexpr int HouseNo = 41, DoubleBed = 10;
     HouseMarket::Instance->TryBuy(HouseNo, 0, false);
     const auto& plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(HouseNo)->Owner();
@@ -124,7 +124,7 @@ TEST_F(StorageTest, ABoughtBedIsCarriedInByTheDoorAndSleptIn) {
     EXPECT_TRUE(PlayUntil([&] { return clock.TotalDays() == today + 1; }, 8));
 }
 
-TEST_F(StorageTest, BoughtFurnitureStandsInTheHouseWhileNobodyIsIn) {
+TEST_F(StorageTest, FurnitureStaysInPlaceWhileThePlayerIsAway) {
     const auto shop = Player::LocalPlayer()->Owner().Position();
     FurnitureStoreUI::FurnutireItemPurchased(Chair);
     Play(2);
@@ -141,7 +141,7 @@ TEST_F(StorageTest, BoughtFurnitureStandsInTheHouseWhileNobodyIsIn) {
     EXPECT_LT(glm::distance(chair.Position(), place), 0.01f);
 }
 
-TEST_F(StorageTest, FurnitureThatSankBeforeTheLastSaveComesBack) {
+TEST_F(StorageTest, FurnitureBelowTheGroundComesBackUpAfterLoading) {
     constexpr int Bed = 10;
     for (const int id : {Bed, Chair, Chair})
         GameSettings::Instance->houseFurnitureHolder.GetPrefab(id)->Make(GoHome().Position() - Vec3(0, 500, 0));
@@ -152,7 +152,7 @@ TEST_F(StorageTest, FurnitureThatSankBeforeTheLastSaveComesBack) {
     for (const auto* piece : pieces) EXPECT_GT(piece->Owner().Position().y, -0.1f);
 }
 
-TEST_F(StorageTest, WhatFallsFromTheStoreFallsOnInASavedGame) {
+TEST_F(StorageTest, FurnitureSavedInMidAirFallsToTheGroundAfterLoading) {
     FurnitureStoreUI::FurnutireItemPurchased(Chair);
     Play(0.2f);
     const auto height = [] { return Scenes::FindFirst<HouseFurniturePortable>()->Owner().Position().y; };
@@ -197,7 +197,7 @@ TEST_F(StorageTest, BoughtFurnitureNeverHangsInTheAir) {
     EXPECT_GT(height(), -0.1f) << "the floor has gone with the player";
 }
 
-TEST_F(StorageTest, FurnitureCountsInHousesAndInFlatsOverAGarage) {
+TEST_F(StorageTest, FurnitureRaisesTheRentInHousesAndGarageFlats) {
     const auto& prefab = *GameSettings::Instance->houseFurnitureHolder.GetPrefab(Chair);
     for (const auto& [houseNo, floor] : {std::pair{41, 0.3f}, {43, 3.24f}}) {
         HouseMarket::Instance->TryBuy(houseNo, 0, false);
@@ -213,7 +213,7 @@ TEST_F(StorageTest, FurnitureCountsInHousesAndInFlatsOverAGarage) {
     }
 }
 
-TEST_F(StorageTest, WhatWasPutIntoAHouseThatGoesBackWaitsAtHome) {
+TEST_F(StorageTest, FurnitureFromAHouseReturnedToItsOwnerIsStoredAtHome) {
     constexpr int HouseNo = 41;
     auto& market = *HouseMarket::Instance;
     ASSERT_TRUE(market.TryBuy(HouseNo, 0, true));
@@ -240,7 +240,7 @@ TEST_F(StorageTest, WhatWasPutIntoAHouseThatGoesBackWaitsAtHome) {
     }
 }
 
-TEST_F(StorageTest, ATableThatLeavesAHouseTakesItsPlantOutOfTheBooks) {
+TEST_F(StorageTest, PlantOnARemovedTableNoLongerCountsForTheHouse) {
     constexpr int HouseNo = 41, Plant = 3, Table = 6;
     auto& market = *HouseMarket::Instance;
     ASSERT_TRUE(market.TryBuy(HouseNo, 0, true));
@@ -262,7 +262,7 @@ TEST_F(StorageTest, ATableThatLeavesAHouseTakesItsPlantOutOfTheBooks) {
     EXPECT_TRUE(Stored().empty());
 }
 
-TEST_F(StorageTest, FurnitureCountsFromTheFirstDayAndComesHomeWhenItsHouseIsSold) {
+TEST_F(StorageTest, FurnitureCountsOnPurchaseAndIsStoredWhenTheHouseIsSold) {
     constexpr int HouseNo = 41;
     auto& market = *HouseMarket::Instance;
     const auto& plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(HouseNo)->Owner();
@@ -275,7 +275,7 @@ TEST_F(StorageTest, FurnitureCountsFromTheFirstDayAndComesHomeWhenItsHouseIsSold
     EXPECT_EQ(Stored(), std::vector{Chair});
 }
 
-TEST_F(StorageTest, NothingIsPutDownInACar) {
+TEST_F(StorageTest, FurnitureCannotBePlacedInsideACar) {
     Profile().BeginWith(100'000);
     const auto& model = CarSettings::Instance->carList.at(1);
     ASSERT_TRUE(CarStore::Instance->TryBuy(model));
@@ -293,7 +293,7 @@ TEST_F(StorageTest, NothingIsPutDownInACar) {
     EXPECT_TRUE(canPlaceAt(2)) << "a can is pushed aside";
 }
 
-TEST_F(StorageTest, FurnitureStandsNeitherInFlowersNorOnTheRoad) {
+TEST_F(StorageTest, FurnitureCannotBePlacedInFlowersOrOnTheRoad) {
     constexpr int Armchair = 7;
     Scenes::FindObject("traffic")->SetActive(false);  // passers-by would be in the way, too
     const auto& plot = *HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(62);
@@ -310,7 +310,7 @@ TEST_F(StorageTest, FurnitureStandsNeitherInFlowersNorOnTheRoad) {
     }
 }
 
-TEST_F(StorageTest, WhoPassesByDoesntKeepFurnitureOffThePavement) {
+TEST_F(StorageTest, FurnitureCanBePlacedOnThePavementDespitePassersBy) {
     const auto& plot = *HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(62);
     const auto& home = plot.Owner();
     plot.saleSign->Hide();
@@ -326,7 +326,7 @@ TEST_F(StorageTest, WhoPassesByDoesntKeepFurnitureOffThePavement) {
     EXPECT_TRUE(chair.Get<Velmora::Game::Placeable>()->CanPlace());
 }
 
-TEST_F(StorageTest, ALampPostDoesntKeepHimFromWhatStandsBehindIt) {
+TEST_F(StorageTest, PlayerCanReachFurnitureBehindALampPost) {
     const auto& lamp = Scenes::FindObject("street lamps")->Child(3);
     const auto behind = [&lamp](float away) { return lamp.Position() + Vec3(0.13f, 0, away); };
     auto& chair = GameSettings::Instance->houseFurnitureHolder.GetPrefab(Chair)->Make(behind(0.8f));
@@ -354,7 +354,7 @@ TEST_F(StorageTest, AFullShelfTakesNoMore) {
     TakePicture("storage-full");
 }
 
-TEST_F(StorageTest, ACarTakesFurnitureAlong) {
+TEST_F(StorageTest, FurnitureCanBeLoadedIntoTheCarAndTakenOut) {
     Profile().BeginWith(100'000);
     const auto& model = CarSettings::Instance->carList.at(1);
     ASSERT_TRUE(CarStore::Instance->TryBuy(model));
@@ -379,7 +379,7 @@ TEST_F(StorageTest, ACarTakesFurnitureAlong) {
     EXPECT_TRUE(car.carStoragePrefabIndexList.empty());
 }
 
-TEST_F(StorageTest, FurnitureIsTakenAtTheRoofAndTheRearWindowToo) {
+TEST_F(StorageTest, FurnitureCanBeLoadedAtTheRoofAndRearWindowToo) {
     Profile().BeginWith(100'000);
     for (const std::size_t index : {0, 1, 3}) {
         const auto& model = CarSettings::Instance->carList.at(index);
@@ -405,7 +405,7 @@ TEST_F(StorageTest, FurnitureIsTakenAtTheRoofAndTheRearWindowToo) {
     }
 }
 
-TEST_F(StorageTest, WhatLiesOnACarIsTakenOffThere) {
+TEST_F(StorageTest, FurnitureCanBeUnloadedWhereItLiesOnTheCar) {
     struct Load {
         std::size_t model;
         Vec3 place;
@@ -425,7 +425,7 @@ TEST_F(StorageTest, WhatLiesOnACarIsTakenOffThere) {
     }
 }
 
-TEST_F(StorageTest, HousesOnOfferStandOnTheTableInSmall) {
+TEST_F(StorageTest, AdvertisedHousesAppearAsModelsOnTheTable) {
     auto& market = *HouseMarket::Instance;
     auto& boxes = *Scenes::FindFirst<HouseBoxSpawner>();
     ASSERT_TRUE(market.TryBuy(61, 0, false));
@@ -452,7 +452,7 @@ TEST_F(StorageTest, HousesOnOfferStandOnTheTableInSmall) {
     EXPECT_LT(glm::distance(loaded.GetHouseBoxByHouseNo(62)->Owner().Position(), Vec3(-15, 0, 4)), 0.01f);
 }
 
-TEST_F(StorageTest, HousesInSmallOfEarlierGamesStandWhereTheyStood) {
+TEST_F(StorageTest, HouseModelsFromOlderSavesKeepTheirPlaces) {
     auto& boxes = *Scenes::FindFirst<HouseBoxSpawner>();
     auto& market = *HouseMarket::Instance;
     market.Advertise(*market.Find(60), false, 900);
@@ -464,7 +464,7 @@ TEST_F(StorageTest, HousesInSmallOfEarlierGamesStandWhereTheyStood) {
     EXPECT_NEAR(Engine::Angle(boxes.Owner().Rotation(), box.Rotation()), 90, 0.1f);
 }
 
-TEST_F(StorageTest, WhatStandsOnATableGoesWhereTheTableGoes) {
+TEST_F(StorageTest, FurnitureOnATableGoesWithTheTable) {
     constexpr int Plant = 3, Table = 6, DoubleBed = 10;
     constexpr Vec3 Top{0, 0.8f, 0};
     const auto& home = GoHome();
@@ -520,7 +520,7 @@ TEST_F(StorageTest, WhatStandsOnATableGoesWhereTheTableGoes) {
     EXPECT_TRUE(below.HasTrigger());
 }
 
-TEST_F(StorageTest, NothingIsLostOrDoubledByASaveWithFurnitureInTheHands) {
+TEST_F(StorageTest, SavingWithFurnitureInHandNeitherLosesNorDuplicatesIt) {
     Profile().storageDataHolder.ItemsOf(0) = {Chair, HayBale};
     GoToShelf();
     Press("interact");
@@ -534,7 +534,7 @@ TEST_F(StorageTest, NothingIsLostOrDoubledByASaveWithFurnitureInTheHands) {
     EXPECT_FALSE(Moves());
 }
 
-TEST_F(StorageTest, WhyNothingIsSoldDoesntCoverWhomOneLooksAtNext) {
+TEST_F(StorageTest, RefusalMessageDoesNotCoverTheNextPrompt) {
     Engine::Input::FeedMouseMove({1, 0});
     ASSERT_TRUE(PlayUntil([] { return Engine::Input::IsMouseCaptured(); }, 1));
     const auto lookAt = [this](const Engine::SceneObject& object, float height, float from) {
@@ -551,7 +551,7 @@ TEST_F(StorageTest, WhyNothingIsSoldDoesntCoverWhomOneLooksAtNext) {
     EXPECT_GT(refusal.Owner().Get<Engine::Rect>()->LayoutArea().min.y, prompt->LayoutArea().max.y);
 }
 
-TEST_F(StorageTest, TheFarmStoreSortsItsGoodsAndTheFurnitureStoreBuysThemBack) {
+TEST_F(StorageTest, FarmGoodsCanBeBoughtAndSoldToTheFurnitureStore) {
     LookAt(*Scenes::FindObject("farm stall"), 7, 1.2f);
     TakePicture("farm-stall");
     LookAt(*Scenes::FindObject("farm stall"), 2.2f, 0.9f);

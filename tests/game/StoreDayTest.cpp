@@ -77,7 +77,7 @@ protected:
     Engine::ScriptedAdvertiser* advertiser = nullptr;
 };
 
-TEST_F(StoreDayTest, ClosesSettlesAndGoesOnTheNextMorning) {
+TEST_F(StoreDayTest, DayReportSettlesBillsAndWagesThenStartsTheNextDay) {
     Bills().AddRentPayment();
     Bills().AddInvoicesPayment();
     Clock().SetTotalDays(5);
@@ -120,7 +120,7 @@ TEST_F(StoreDayTest, ClosesSettlesAndGoesOnTheNextMorning) {
 }
 
 /// The game can be saved while the report is open.
-TEST_F(StoreDayTest, SettlesADayOnce) {
+TEST_F(StoreDayTest, DayIsNotSettledAgainAfterReloadingWithTheReportOpen) {
     const auto& worker = ContainerManager::Instance->baseAisleWorkerData->allWorkerDataList.front()->workerData;
     const int salary = worker.dailySalary;
     const auto owed = [] { return WorkersManager::Instance()->TodayTotalSalaryPrice_allworkers; };
@@ -149,7 +149,7 @@ TEST_F(StoreDayTest, SettlesADayOnce) {
     EXPECT_EQ(owed(), salary) << "for the new day";
 }
 
-TEST_F(StoreDayTest, CountsWhatTheCashierStillSells) {
+TEST_F(StoreDayTest, ReportIncludesSalesMadeWhileItIsOpen) {
     PlayToClosingTime();
     Press("day report");
     Play(0.5f);
@@ -158,7 +158,7 @@ TEST_F(StoreDayTest, CountsWhatTheCashierStillSells) {
     EXPECT_EQ(Report().newBalanceText->Text(), Engine::FormatDollars(Profile().money));
 }
 
-TEST_F(StoreDayTest, OffersTheReportToFreeHands) {
+TEST_F(StoreDayTest, ReportIsOfferedOnlyWhenThePlayersHandsAreFree) {
     InputManager::Instance->StopInput(PlayerActionType::Carryable);
     PlayToClosingTime();
     EXPECT_FALSE(IsShown("day report"));
@@ -168,7 +168,7 @@ TEST_F(StoreDayTest, OffersTheReportToFreeHands) {
     EXPECT_FALSE(IsShown("busy"));
 }
 
-TEST_F(StoreDayTest, AnEveningCanBeContinued) {
+TEST_F(StoreDayTest, SavedEveningContinuesAfterLoading) {
     PlayToClosingTime();
     auto& player = *Trekmont::Player::LocalPlayer();
     Furniture::StorageBox.Make(player.Owner().Position()).Get<Game::Carryable>()->Carry(player);
@@ -183,7 +183,7 @@ TEST_F(StoreDayTest, AnEveningCanBeContinued) {
     ReadReport();
 }
 
-TEST_F(StoreDayTest, WhatWasPaidBeforeAPauseIsInTheReport) {
+TEST_F(StoreDayTest, ReportIncludesBillsPaidBeforeSavingAndLoading) {
     Bills().AddRentPayment();
     ASSERT_TRUE(Bills().TryPayRent(*Bills().CurrentRentPaymentList().front()));
     PlayToClosingTime();
@@ -196,7 +196,7 @@ TEST_F(StoreDayTest, WhatWasPaidBeforeAPauseIsInTheReport) {
     EXPECT_EQ(Report().totalPriceText->Text(), "-$50");
 }
 
-TEST_F(StoreDayTest, ADayFromBeforeTheBookKeepsItsFigures) {
+TEST_F(StoreDayTest, DayReportFromAnOldSaveKeepsItsFigures) {
     auto& shop = *Game::VelmoraController::Instance;
     shop.customerReports->totalSalesPrice = 300;
     shop.customerReports->supplyExpenses = -80;
@@ -204,7 +204,7 @@ TEST_F(StoreDayTest, ADayFromBeforeTheBookKeepsItsFigures) {
     EXPECT_EQ(shop.customerReports->Settle().Total(), 220);
 }
 
-TEST_F(StoreDayTest, TakesWhatALateBillSays) {
+TEST_F(StoreDayTest, OverdueRentCostsExactlyFivePercentExtra) {
     Engine::Random::Seed(7);
     for (int i = 0; i < 300; ++i) {
         Bills().AddRentPayment();
@@ -244,7 +244,7 @@ TEST_F(StoreDayTest, DoublesTheBalanceForAVideo) {
     }
 }
 
-TEST_F(StoreDayTest, WithoutAVideoTheEveningGoesOn) {
+TEST_F(StoreDayTest, UnavailableVideoLeavesBalanceAndDayUnchanged) {
     const int day = Clock().TotalDays();
     Profile().BeginWith(100);
     PlayToClosingTime();
@@ -280,7 +280,7 @@ TEST_F(StoreDayTest, DoesNotOfferToDoubleDebts) {
     EXPECT_EQ(Profile().money, -250);
 }
 
-TEST_F(StoreDayTest, WritesFiguresWithTheirSigns) {
+TEST_F(StoreDayTest, ReportShowsFiguresWithSignsAndColours) {
     auto& day = *Game::VelmoraController::Instance->customerReports;
     day.totalCustomerCount = 8;
     day.satisfiedCustomer = 4;
@@ -332,7 +332,7 @@ protected:
     }
 };
 
-TEST_P(StoreDayPictureTest, ShowsTheDay) {
+TEST_P(StoreDayPictureTest, WelcomeClosingAndDayReportArePhotographed) {
     ASSERT_TRUE(Engine::Localisation::Select(GetParam()));
     Engine::Preferences::SetString("PLAYER_LOCALE", GetParam());
     Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());

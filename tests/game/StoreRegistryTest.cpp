@@ -67,7 +67,7 @@ protected:
     SceneObject* customer = nullptr;
 };
 
-TEST_F(StoreRegistryTest, SendsPeopleWhereTheyCanGo) {
+TEST_F(StoreRegistryTest, CustomersAreSentOnlyToReachableShelves) {
     shop->AddPlaceableArea(AddSlot({At(Island)}));
     EXPECT_EQ(shop->GetShelfRandom(*customer), nullptr);
 
@@ -99,7 +99,7 @@ TEST_F(StoreRegistryTest, TellsWhyThereIsNoFittingRoom) {
     EXPECT_EQ(shop->GetFittingRoom(*customer, why), &taken);
 }
 
-TEST_F(StoreRegistryTest, PrefersHiredCashiersButNotAlways) {
+TEST_F(StoreRegistryTest, CustomersUsuallyPreferStaffedRegisters) {
     auto& own = AddRegister(false, 1);
     auto& staffed = AddRegister(true, 1);
     shop->AddCashier(own);
@@ -120,7 +120,7 @@ TEST_F(StoreRegistryTest, PrefersHiredCashiersButNotAlways) {
     EXPECT_FALSE(why.showPointNotWalkableMessage);
 }
 
-TEST_F(StoreRegistryTest, NobodyQueuesAtADesertedCounterBesideThePlayers) {
+TEST_F(StoreRegistryTest, CustomersQueueAtThePlayersRegisterNotAtUnstaffedOnes) {
     for (int i = 0; i < 3; ++i) shop->AddCashier(AddRegister(false, 1));
     auto& own = *shop->cashierList[1];
     own.HasPlayer = true;
@@ -129,7 +129,7 @@ TEST_F(StoreRegistryTest, NobodyQueuesAtADesertedCounterBesideThePlayers) {
     for (int i = 0; i < 20; ++i) EXPECT_EQ(shop->GetCashier(*customer, point, why), &own);
 }
 
-TEST_F(StoreRegistryTest, NobodyQueuesBehindAPlaceThatCantBeReached) {
+TEST_F(StoreRegistryTest, CustomersAvoidARegisterWhoseFirstPlaceIsUnreachable) {
     auto& blocked = AddRegister(false, 3);
     blocked.customersPointHolder.customerPoints[0].pointTransform = At(Island);
     shop->AddCashier(blocked);

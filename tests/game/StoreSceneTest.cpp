@@ -103,7 +103,7 @@ protected:
     }
 };
 
-TEST_F(StoreSceneTest, LooksLikeAShop) {
+TEST_F(StoreSceneTest, OpenStoreIsNeitherTooDarkNorTooBright) {
     OpenFor(14);
     for (const auto& customer : Game::ShopFloor::Spawner().SpawnedCustomerList()) {
         customer->Owner().SetPosition(customer->Target()->Position() - customer->Target()->Forward() * 0.7f);
@@ -122,7 +122,7 @@ TEST_F(StoreSceneTest, LooksLikeAShop) {
     TakePictureFrom({-0.6f, 1.65f, 6.1f}, {0.2f, 1.1f, 8.4f}, "store-shelves");
 }
 
-TEST_F(StoreSceneTest, LooksLikeRoomToGrow) {
+TEST_F(StoreSceneTest, PicturesShowRoomsBeforeAndAfterUpgrades) {
     constexpr Vec3 Shop{-0.6f, 1.65f, 5.4f}, SouthDoor{1.2f, 1.3f, -3};
     TakePictureFrom(Shop, SouthDoor, "rooms-closed");
     auto& upgrade = *Game::VelmoraController::Instance->officeUpgrade;
@@ -133,7 +133,7 @@ TEST_F(StoreSceneTest, LooksLikeRoomToGrow) {
     TakePictureFrom({9.2f, 1.65f, -6.2f}, {1, 1.2f, -2.5f}, "rooms-back");
 }
 
-TEST_F(StoreSceneTest, TellsWhoWalksAwayWhyHeGetsNoFarther) {
+TEST_F(StoreSceneTest, PlayerIsToldWhyHeCannotLeaveTheStreet) {
     auto& me = *Trekmont::Player::LocalPlayer();
     me.characterMotor->Teleport({-8, 0, 27});
     me.lookHandler->SetLook(0, 0);
@@ -149,7 +149,7 @@ TEST_F(StoreSceneTest, TellsWhoWalksAwayWhyHeGetsNoFarther) {
     EXPECT_TRUE(isTold());
 }
 
-TEST_F(StoreSceneTest, ShowsTheWayToTheCheckout) {
+TEST_F(StoreSceneTest, PlayerCanWalkFromTheStreetToTheCheckout) {
     TakePicture("way-1-street");
     ASSERT_TRUE(WalkTo({-3, 0, 1.5f}, 4));
     TakePicture("way-2-door");
@@ -197,7 +197,7 @@ TEST_F(PlayerTest, GetsPastCustomersWhoStandInHisWay) {
     EXPECT_NEAR(row[2]->Position().x, 0.9f, 0.05f) << "back in his place";
 }
 
-TEST_F(PlayerTest, PushesNobodyIntoTheEndOfANarrowAisle) {
+TEST_F(PlayerTest, PlayerCannotPushACustomerIntoTheAislesEndWall) {
     constexpr float End = 4.8f;
     Load("Store");
     PassWelcome();
@@ -211,7 +211,7 @@ TEST_F(PlayerTest, PushesNobodyIntoTheEndOfANarrowAisle) {
     EXPECT_LT(customer.Position().z, End - 0.2f);
 }
 
-TEST_F(PlayerTest, LooksOutOfNobodysHead) {
+TEST_F(PlayerTest, CustomerIsHiddenWhileThePlayerStandsInsideHim) {
     Load("Store");
     PassWelcome();
     auto& customer = CustomerFigures()[1]->Make({1, 0, 3});
@@ -228,7 +228,7 @@ TEST_F(PlayerTest, LooksOutOfNobodysHead) {
     EXPECT_EQ(seenFrom({0, 0.1f, 3}), whole);
 }
 
-TEST_F(PlayerTest, HearsWhatHeWalksOn) {
+TEST_F(PlayerTest, FootstepSoundsMatchTheGround) {
     Load("Store");
     PassWelcome();
     const auto walk = [this](Vec3 from, Vec3 to) {
@@ -245,7 +245,7 @@ TEST_F(PlayerTest, HearsWhatHeWalksOn) {
     EXPECT_TRUE(Heard("Soft_SoftFootstep")) << "the rug";
 }
 
-TEST_F(PlayerTest, GrowsIntoRoomsThatStayOpen) {
+TEST_F(PlayerTest, UpgradedRoomsOpenAndStayOpen) {
     Load("Store");
     PassWelcome();
     const Vec3 shop{1, 0, 1}, storage{7.2f, 0, 6}, south{1, 0, -4.2f}, east{7.2f, 0, -4.2f}, secondStorage{7.2f, 0, 1};
@@ -312,7 +312,7 @@ std::vector<std::string> TakeInventory() {
     return lines;
 }
 
-TEST_F(PlayerTest, FindsTheShopAsHeLeftIt) {
+TEST_F(PlayerTest, PlayerFindsTheShopUnchangedAfterLoading) {
     EnterBy("new game");
     PassWelcome();
     ASSERT_TRUE(WalkTo({2.4f, 0, 1.5f}, 10));
@@ -331,7 +331,7 @@ TEST_F(PlayerTest, FindsTheShopAsHeLeftIt) {
     EXPECT_EQ(TakeInventory(), left);
 }
 
-TEST_F(PlayerTest, ASecondTapDoesTheSameAgain) {
+TEST_F(PlayerTest, SecondTapTakesAnotherProduct) {
     EnterBy("new game");
     PassWelcome();
     const auto& box = *Engine::Scenes::FindObject("StorageBox");
@@ -344,7 +344,7 @@ TEST_F(PlayerTest, ASecondTapDoesTheSameAgain) {
     }
 }
 
-TEST_F(PlayerTest, CustomersGetToAllThatIsOnShow) {
+TEST_F(PlayerTest, CustomersCanReachEveryFilledDisplay) {
     Load("Store");
     Play(2);
     auto& shop = *Game::VelmoraController::Instance;
@@ -365,7 +365,7 @@ TEST_F(PlayerTest, CustomersGetToAllThatIsOnShow) {
         ADD_FAILURE() << display->name << " " << display->Position().x << ", " << display->Position().z;
 }
 
-TEST_F(PlayerTest, CustomersReachPastAPlant) {
+TEST_F(PlayerTest, CustomersCanStillReachAShelfBehindAPlant) {
     Load("Store");
     const auto& shelf = *Engine::Scenes::FindObject("HatShelf");
     auto& shop = *Game::VelmoraController::Instance;
@@ -384,7 +384,7 @@ TEST_F(PlayerTest, CustomersReachPastAPlant) {
     }
 }
 
-TEST_F(PlayerTest, ATakeThatComesTooSoonLeavesTheHandsFree) {
+TEST_F(PlayerTest, HandsStayFreeWhenTakeIsPressedTooSoon) {
     EnterBy("new game");
     PassWelcome();
     const auto& box = *Engine::Scenes::FindObject("StorageBox");
@@ -415,7 +415,7 @@ TEST_F(PlayerTest, IsOfferedThePileUnderTheCrosshair) {
     }
 }
 
-TEST_F(PlayerTest, IsOfferedWhatHeSeesInAShelfAlsoFromTheSide) {
+TEST_F(PlayerTest, PlayerCanTargetShelfProductsFromTheSide) {
     EnterBy("new game");
     PassWelcome();
     int seen = 0;
@@ -442,7 +442,7 @@ protected:
     }
 };
 
-TEST_F(CrowdTest, CustomersGetByWhileFurnitureMoves) {
+TEST_F(CrowdTest, CustomersDoNotGetStuckWhileFurnitureIsMoved) {
     Load("Store");
     OpenFor(24);
     struct Record {

@@ -71,7 +71,7 @@ protected:
     }
 };
 
-TEST_F(StreetTest, HasAnEveningAndANight) {
+TEST_F(StreetTest, LightsComeOnInTheEveningAndPeopleLeaveAtNight) {
     const auto shining = [] {
         return std::ranges::count_if(Scenes::FindAll<Hollwick::ShinesInTheDark>(), [](const auto* light) {
             return light->Owner().template Get<Engine::MeshRenderer>()->Enabled();
@@ -111,7 +111,7 @@ TEST_F(StreetTest, HasAnEveningAndANight) {
     EXPECT_NEAR(Engine::Lighting::Current().skyUp.x, noon.x, 0.02f);
 }
 
-TEST_F(StreetTest, WhoGoesToBedWakesUpInTheMorning) {
+TEST_F(StreetTest, PlayerGoesToBedAndWakesUpNextMorning) {
     GoHome();
     const auto& bed = *Scenes::FindFirst<Hollwick::Bed>();
     const auto lookAtBed = [&] {
@@ -143,7 +143,7 @@ TEST_F(StreetTest, WhoGoesToBedWakesUpInTheMorning) {
         << "he sees with his own eyes again";
 }
 
-TEST_F(StreetTest, WhoGoesToBedLateHasAllOfTheNextDay) {
+TEST_F(StreetTest, PlayerGetsAFullNextDayAfterGoingToBedLate) {
     GoHome();
     auto& clock = *WorldManager::Instance;
     const float latest = Hollwick::ShopHours::Instance->lateSeconds;
@@ -161,7 +161,7 @@ TEST_F(StreetTest, WhoGoesToBedLateHasAllOfTheNextDay) {
     }
 }
 
-TEST_F(StreetTest, NightFallsAfterAPauseAndNotOverItsMenu) {
+TEST_F(StreetTest, BedtimeFadeWaitsUntilThePauseMenuIsClosed) {
     auto& clock = *WorldManager::Instance;
     clock.SetHour(20);
     const int today = clock.TotalDays();
@@ -173,7 +173,7 @@ TEST_F(StreetTest, NightFallsAfterAPauseAndNotOverItsMenu) {
     EXPECT_TRUE(PlayUntil([&] { return clock.TotalDays() == today + 1; }, 5));
 }
 
-TEST_F(StreetTest, WhoFallsAsleepOnHisFeetIsToldSo) {
+TEST_F(StreetTest, PlayerIsToldWhenHeFellAsleepOutOfBed) {
     GoHome();
     const auto isTold = [] {
         const auto text = Engine::Wording("General", "Fell asleep").Read();
@@ -191,7 +191,7 @@ TEST_F(StreetTest, WhoFallsAsleepOnHisFeetIsToldSo) {
     }
 }
 
-TEST_F(StreetTest, PassersByDontComeBetweenThePlayerAndADoor) {
+TEST_F(StreetTest, PasserByWalkingPastADoorShowsNoPrompt) {
     Scenes::FindObject("traffic")->SetActive(false);
     auto& passerBy = Scenes::FindFirst<Hollwick::CityAI_PeopleTalk>()->Owner();
     const auto& doorway = Scenes::FindFirst<Hollwick::CasinoOpenLeaveDoor>()->Owner();
@@ -217,7 +217,7 @@ TEST_F(StreetTest, TheNightIsStillDarkAfterALoad) {
 }
 
 /// Prints how long each view takes to draw, and takes pictures.
-TEST_F(StreetTest, LooksLikeThisAtEachHour) {
+TEST_F(StreetTest, StreetViewsAreTimedAndPhotographed) {
     if (!PicturesAreWanted()) GTEST_SKIP();
     for (auto* canvas : Scenes::FindAll<Engine::Canvas>())
         if (canvas->space == Engine::Canvas::Space::Screen) canvas->SetEnabled(false);
@@ -249,7 +249,7 @@ TEST_F(StreetTest, LooksLikeThisAtEachHour) {
     }
 }
 
-TEST_F(StreetTest, PlacesNoticeWhoEnters) {
+TEST_F(StreetTest, PlacesSendAnEventWhenThePlayerEnters) {
     const auto enter = [](const char* place) {
         GoTo(Scenes::FindObject("places")->Child(0).Position() + Vec3(0, 0, -9));
         for (auto* trigger : Scenes::FindAll<Hollwick::GeneralTrigger>())
@@ -294,7 +294,7 @@ TEST_F(StreetTest, PlacesNoticeWhoEnters) {
     pass(true, true);
 }
 
-TEST_F(StreetTest, WhatFallsOutOfTheWorldIsGone) {
+TEST_F(StreetTest, ObjectsBelowTheWorldAreDestroyedButNotThePlayer) {
     auto& thing = Scenes::Active().Add("lost");
     thing.Add<Engine::BoxCollider>();
     thing.Add<Engine::Rigidbody>();
@@ -307,7 +307,7 @@ TEST_F(StreetTest, WhatFallsOutOfTheWorldIsGone) {
     EXPECT_TRUE(Player::LocalPlayer());
 }
 
-TEST_F(StreetTest, StreetsAndPeopleHaveNamesOfTheirOwn) {
+TEST_F(StreetTest, StreetsHaveNameSignsAndPeopleHaveUniqueNames) {
     std::vector<std::string> names;
     for (const auto* sign : Scenes::FindAll<Hollwick::StreetIdentifier>())
         names.push_back(sign->Owner().Get<Engine::SolidText>()->Text());
@@ -364,7 +364,7 @@ TEST_F(StreetTest, TheCasinoIsHeardInsideAndTheStreetOutside) {
     EXPECT_EQ(heard(3), std::pair(false, true));
 }
 
-TEST_F(StreetTest, TheSuitcaseIsForNewcomers) {
+TEST_F(StreetTest, SuitcaseIsOnlyThereForNewPlayers) {
     auto& bag = *Scenes::FindObject("suitcase")->Get<Hollwick::MoneyBag>();
     auto& money = *bag.moneyBagMoneys;
     auto& player = *Player::LocalPlayer();
@@ -394,7 +394,7 @@ TEST_F(StreetTest, TheSuitcaseIsForNewcomers) {
     EXPECT_FALSE(bag.Owner().IsActive());
 }
 
-TEST_F(StreetTest, WhoIsSpokenToTurnsRoundAndOthersKeepOut) {
+TEST_F(StreetTest, PasserByTurnsTowardsThePlayerDuringATalk) {
     auto& walker = *PassersBy()[3];
     auto& player = *Player::LocalPlayer();
     GoTo(walker.PointToWorld({1.2f, 0.1f, 0.3f}));
@@ -405,7 +405,7 @@ TEST_F(StreetTest, WhoIsSpokenToTurnsRoundAndOthersKeepOut) {
     EXPECT_GT(glm::dot(walker.Forward(), way), 0.9f);
 }
 
-TEST_F(StreetTest, PeopleWalkRoundWhatStandsOnThePavement) {
+TEST_F(StreetTest, PassersByWalkAroundFurnitureOnThePavement) {
     constexpr Vec3 Place{-2, 0, -5}, Half{1.1f, 1, 0.5f};
     const auto& furniture = Hollwick::GameSettings::Instance->houseFurnitureHolder;
     constexpr int Sofa = 11;
@@ -431,7 +431,7 @@ TEST_F(StreetTest, PeopleWalkRoundWhatStandsOnThePavement) {
 }
 
 /// Past owners at their doors, past each other, and past the player among them.
-TEST_F(StreetTest, PeopleWalkRoundOneAnother) {
+TEST_F(StreetTest, PassersByWalkAroundEachOther) {
     const auto people = PassersBy();
     std::map<std::pair<const Engine::SceneObject*, const Engine::SceneObject*>, int> together;
     std::map<const Engine::SceneObject*, Vec3> before;
@@ -468,7 +468,7 @@ bool IsInABoard(Vec3 place) {
 }
 
 /// Also on a slow phone, and when the player has been in their way beside his letterbox.
-TEST_F(StreetTest, NobodyStaysBeforeTheBoardsOfTheHouses) {
+TEST_F(StreetTest, PassersByDoNotGetStuckAtHouseSigns) {
     Hollwick::HouseMarket::Instance->TryBuy(42, 0, false);
     const auto& house = *Scenes::FindObject("house 42");
     std::map<const Engine::SceneObject*, Vec3> before;
@@ -489,7 +489,7 @@ TEST_F(StreetTest, NobodyStaysBeforeTheBoardsOfTheHouses) {
 }
 
 /// Through a stall, and past a television that is narrower than its cupboard.
-TEST_F(StreetTest, OneLooksPastWhereNothingOfAThingIs) {
+TEST_F(StreetTest, ObjectsCannotBeTargetedThroughTheirEmptyParts) {
     const auto isUsable = [this](const Engine::SceneObject& thing, Vec3 place) {
         LookAt(thing.PointToWorld(place), thing.PointToWorld({0, 0, 2.2f}));
         const auto hover = Player::LocalPlayer()->GetModule<Trekmont::IInteractionHandler>()->Hover();
@@ -505,7 +505,7 @@ TEST_F(StreetTest, OneLooksPastWhereNothingOfAThingIs) {
 }
 
 /// Somebody walks by between the player and what he is about to use.
-TEST_F(StreetTest, PassersByLeaveTheKeyToWhatIsMeant) {
+TEST_F(StreetTest, PasserByInFrontOfASignDoesNotTakeItsPrompt) {
     auto& sign = Scenes::FindFirst<Hollwick::ComingSoonInteract>()->Owner();
     auto& walker = *PassersBy().front();
     Scenes::FindObject("traffic")->SetActive(false);
@@ -530,7 +530,7 @@ TEST_F(StreetTest, PassersByLeaveTheKeyToWhatIsMeant) {
 }
 
 /// The key must not switch to a passer-by when the player is about to talk to somebody.
-TEST_F(StreetTest, PassersByDontEndATalkBeforeItBegins) {
+TEST_F(StreetTest, PasserByInFrontOfTheLawyerDoesNotTakeHisPrompt) {
     auto& lawyer = Hollwick::Lawyer::Instance->Owner();
     auto& walker = *PassersBy().front();
     Scenes::FindObject("traffic")->SetActive(false);

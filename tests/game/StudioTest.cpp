@@ -84,7 +84,7 @@ protected:
     StudioPictureTest() : StudioTest(true) {}
 };
 
-TEST_F(StudioPictureTest, PaintsASunAndSellsIt) {
+TEST_F(StudioPictureTest, PaintedDesignIsBoughtAndCanBeEditedAgain) {
     Enter();
     TakePicture("studio-garment");
     Choose("Brush");
@@ -112,7 +112,7 @@ TEST_F(StudioPictureTest, PaintsASunAndSellsIt) {
     EXPECT_TRUE(IsShown("customize")) << "the key left the computer, too";
 }
 
-TEST_F(StudioTest, HasItsOwnLightAtEveryHour) {
+TEST_F(StudioTest, StudioLightDoesNotChangeWithTheHour) {
     Enter();
     const auto light = [] { return Engine::Lighting::Current().skyUp; };
     const auto studio = light();
@@ -125,7 +125,7 @@ TEST_F(StudioTest, HasItsOwnLightAtEveryHour) {
 }
 
 /// From the brush to the street: ordered, unpacked, bought, and carried out in the player's own bag.
-TEST_F(StudioPictureTest, ACustomerCarriesHomeWhatWasPainted) {
+TEST_F(StudioPictureTest, CustomerBuysThePaintedShirtAndCarriesItInThePaintedBag) {
     Enter();
     Choose("Brush");
     Draw({Chest - Vec2(0.05f, 0.1f), Chest, Chest + Vec2(0.05f, -0.1f)});
@@ -218,7 +218,7 @@ TEST_F(StudioTest, AsksBeforeAPaintingIsLost) {
     EXPECT_FALSE(Studio().IsActive());
 }
 
-TEST_F(StudioTest, TakesBackStrokeByStroke) {
+TEST_F(StudioTest, UndoRevertsPaintingStrokeByStroke) {
     Enter();
     Choose("Brush");
     Input::FeedPointer(1, Chest * Vec2(width, height), true);
@@ -283,7 +283,7 @@ TEST_F(StudioTest, WritesThePictureAsTextAndReadsItAgain) {
     EXPECT_EQ(Painted(), line);
 }
 
-TEST_F(StudioTest, FingersBesideTheModelLookAround) {
+TEST_F(StudioTest, ModelTurnsWhenDraggedBesideAndZoomsWithTwoFingers) {
     Enter();
     Choose("Brush");
     const auto& turntable = *Studio().hand->turntable;
@@ -303,7 +303,7 @@ TEST_F(StudioTest, FingersBesideTheModelLookAround) {
     EXPECT_GT(Studio().hand->Zoom(), 2);
 }
 
-TEST_F(StudioTest, StartsAnewOnAnotherGarment) {
+TEST_F(StudioTest, PaintingStartsBlankWhenAnotherGarmentIsChosen) {
     Enter();
     const auto worn = [] { return Studio().SelectedProductScriptableObject()->productData.personType; };
     Draw({Chest});
@@ -347,7 +347,7 @@ Vec2 PrintSeen(const Engine::Mesh& mesh, Vec3 from, Vec3 way) {
     return found;
 }
 
-TEST(GarmentPictureTest, LiesAlikeOnAllForms) {
+TEST(GarmentPictureTest, PrintLooksTheSameOnWornHungAndFoldedShirts) {
     struct Form {
         const char* mesh;
         Vec3 chest, way;  // mannequins lean to one side

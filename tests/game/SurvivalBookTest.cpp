@@ -27,7 +27,7 @@ using Trekmont::UISystem::MessageDisplayerUI;
 /// The book for building.
 class SurvivalBookTest : public CabinPlayTest {};
 
-TEST_F(SurvivalBookTest, OneKeyDoesOneThingWhileTheAxeIsPutAway) {
+TEST_F(SurvivalBookTest, UseAndPlaceButtonsAreNeverShownTogether) {
     Me().Inventory()->AddItem(MakeItem("Axe"), Items::Holster);
     Play(1);
     ASSERT_TRUE(IsShown("Use"));
@@ -43,7 +43,7 @@ TEST_F(SurvivalBookTest, OneKeyDoesOneThingWhileTheAxeIsPutAway) {
     EXPECT_TRUE(IsShown("place piece"));
 }
 
-TEST_F(SurvivalBookTest, TheBooksChaptersAreOnThePageThatOneReadsFirst) {
+TEST_F(SurvivalBookTest, BookShowsChaptersOnThePageThatIsReadFirst) {
     const auto& book = *Me().GetModule<Trekmont::IWieldableSurvivalBookHandler>();
     for (const std::string language : {"en", "ar"}) {
         ASSERT_TRUE(Engine::Localisation::Select(language));
@@ -63,7 +63,7 @@ TEST_F(SurvivalBookTest, TheBooksChaptersAreOnThePageThatOneReadsFirst) {
     }
 }
 
-TEST_F(SurvivalBookTest, TheBookHasEachPieceOnceAndANoticeLeavesItToRead) {
+TEST_F(SurvivalBookTest, BookListsEachPieceOnceAndNoticesDoNotCoverIt) {
     Press("Book");
     Play(1);
     std::vector<std::string> pieces;
@@ -83,7 +83,7 @@ TEST_F(SurvivalBookTest, TheBookHasEachPieceOnceAndANoticeLeavesItToRead) {
               chapter.Get<Engine::Rect>()->ScreenPosition().y);
 }
 
-TEST_F(SurvivalBookTest, TheBookLiesBeforeTheEyesWhereverOneLooks) {
+TEST_F(SurvivalBookTest, BookOpensInFrontOfThePlayerWhereverHeLooks) {
     std::optional<Vec3> level;
     for (const float down : {0.0f, 45.0f, 85.0f, -60.0f}) {
         Stand({1.2f, 0.1f, 0.6f}, 45, down);
@@ -100,7 +100,7 @@ TEST_F(SurvivalBookTest, TheBookLiesBeforeTheEyesWhereverOneLooks) {
     }
 }
 
-TEST_F(SurvivalBookTest, OtherKeysWorkWhileTheBookIsOnItsWayDown) {
+TEST_F(SurvivalBookTest, ItemWheelOpensWhileTheBookIsBeingPutAway) {
     Press("Book");
     Play(1);
     Press("close book");
@@ -109,7 +109,7 @@ TEST_F(SurvivalBookTest, OtherKeysWorkWhileTheBookIsOnItsWayDown) {
     EXPECT_TRUE(Scenes::FindFirst<Trekmont::UISystem::ItemWheelUI>()->IsVisible());
 }
 
-TEST_F(SurvivalBookTest, TheBookStaysSharpWhileSomethingIsMadeByIt) {
+TEST_F(SurvivalBookTest, BookStaysSharpWhileAnItemIsBeingMade) {
     const auto& look = Trekmont::WorldManagement::PostProcessingManager::OverlayVolume()->look;
     Give("Log", 1);
     Press("Book");
@@ -123,7 +123,7 @@ TEST_F(SurvivalBookTest, TheBookStaysSharpWhileSomethingIsMadeByIt) {
     TakePicture("book-making");
 }
 
-TEST_F(SurvivalBookTest, EscapeGivesUpThePieceBeforeItStopsTheGame) {
+TEST_F(SurvivalBookTest, EscapeCancelsThePieceBeforeItPausesTheGame) {
     Stand({-8, 0.1f, -1}, 150, 25);
     Choose("Foundation");
     for (const bool down : {true, false}) Engine::Input::FeedKey(Engine::KeyCode::Escape, down);
@@ -135,7 +135,7 @@ TEST_F(SurvivalBookTest, EscapeGivesUpThePieceBeforeItStopsTheGame) {
     EXPECT_TRUE(Trekmont::Focus::IsPaused());
 }
 
-TEST_F(SurvivalBookTest, AHouseIsAlsoFoundAmongTheThingsOfACamp) {
+TEST_F(SurvivalBookTest, CampChapterAlsoOffersTheHouse) {
     Press("Book");
     Play(1);
     Press("chapter Camp");
@@ -146,7 +146,7 @@ TEST_F(SurvivalBookTest, AHouseIsAlsoFoundAmongTheThingsOfACamp) {
     EXPECT_EQ(Building().CurrentPlaceable()->m_PlaceableName, "Foundation");
 }
 
-TEST_F(SurvivalBookTest, TheBookTakesAClickAsSoonAsItCanBeRead) {
+TEST_F(SurvivalBookTest, BookAcceptsClicksAsSoonAsItIsVisible) {
     const auto& page = *Scenes::FindObject("book content");
     for (const float rate : {10.0f, 15.0f, 60.0f, 240.0f}) {
         for (const float later : {0.0f, 0.2f, 0.5f}) {

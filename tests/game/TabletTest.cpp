@@ -40,7 +40,7 @@ protected:
     }
 };
 
-TEST_F(TabletTest, ComesUpAndGoesDownWithTheWheel) {
+TEST_F(TabletTest, HandWheelTakesOutAndPutsAwayTheTablet) {
     HandWheelUI_Input::Instance->Choose(HandTool::Tablet);
     HandWheelUI_Input::Instance->Choose(HandTool::Tablet);  // again at once
     Play(0.6f);
@@ -76,7 +76,7 @@ TEST_F(TabletTest, StaysInThePocketWhileThePlayerIsBusy) {
     EXPECT_FALSE(Tablet().IsOpen());
 }
 
-TEST_F(TabletTest, TakesPhotosThatItShows) {
+TEST_F(TabletTest, TabletTakesShowsAndDeletesPhotos) {
     TakeOut();
     Press("Camera");
     Play(0.5f);
@@ -134,7 +134,7 @@ TEST_F(TabletTest, ShowsTheTownAndTheMotel) {
     EXPECT_EQ(town.motel.front()->SharedMaterials().front(), town.greenMaterial) << "his, like his houses";
 }
 
-TEST_F(TabletTest, ItsTownShowsWhoIsInTheMeadowAtItsEdge) {
+TEST_F(TabletTest, CityModelShowsThePlayerEvenInTheMeadow) {
     Trekmont::Player::LocalPlayer()->characterMotor->Teleport({70, 0.1f, 35});
     TakeOut();
     Press("City model");
@@ -148,7 +148,7 @@ TEST_F(TabletTest, ItsTownShowsWhoIsInTheMeadowAtItsEdge) {
     EXPECT_GT(tip->y, corner->y);
 }
 
-TEST_F(TabletTest, GivesWayToTheOfficesDesign) {
+TEST_F(TabletTest, OfficeDesignOpensFromTheTabletAndReturnsToIt) {
     TakeOut();
     Press("Office design");
     Play(0.5f);
@@ -161,7 +161,7 @@ TEST_F(TabletTest, GivesWayToTheOfficesDesign) {
     EXPECT_TRUE(IsShown("desktop"));
 }
 
-TEST_F(TabletTest, ReadsFromTheRight) {
+TEST_F(TabletTest, TabletPagesWorkInArabic) {
     ASSERT_TRUE(Engine::Localisation::Select("ar"));
     TakeOut();
     TakePicture("tablet-arabic");

@@ -41,7 +41,7 @@ protected:
     Engine::Ref<CityAI_PeopleTalk> neighbour;
 };
 
-TEST_F(TalkTest, ANeighbourLooksAtWhoeverTalksToHimAndTurnsBack) {
+TEST_F(TalkTest, NeighbourFacesThePlayerDuringATalkAndTurnsBackAfterwards) {
     const float before = neighbour->Owner().Euler().y;
     Press("interact");
     Play(1);
@@ -61,7 +61,7 @@ TEST_F(TalkTest, ANeighbourLooksAtWhoeverTalksToHimAndTurnsBack) {
     EXPECT_FALSE(neighbour->IsHeld());
 }
 
-TEST_F(TalkTest, NothingLocksThePlayerIn) {
+TEST_F(TalkTest, InterruptedOrMissingTalksNeverLockThePlayer) {
     const auto isOver = [this] {
         Frames(3);
         const float x = Player::LocalPlayer()->Owner().Position().x;
@@ -96,7 +96,7 @@ TEST_F(TalkTest, NothingLocksThePlayerIn) {
 }
 
 /// The town has a saved game of its own.
-TEST_F(TalkTest, TheTownGoesOnWhereItWasLeftAndTheShopIsSafe) {
+TEST_F(TalkTest, TownResumesFromItsOwnSaveWithoutCreatingAShopSave) {
     Player::LocalPlayer()->characterMotor->Teleport({-5, 0.05f, 4.6f});
     Play(0.5f);
     Press("pause");
@@ -114,7 +114,7 @@ TEST_F(TalkTest, TheTownGoesOnWhereItWasLeftAndTheShopIsSafe) {
 }
 
 /// Finds a writer's mistakes: a line that leads nowhere ends the conversation, which is rarely intended.
-TEST_F(TalkTest, EveryWrittenTalkHoldsTogether) {
+TEST_F(TalkTest, EveryTalkHasValidLinksAndTexts) {
     for (const auto& file : DialogueManager::Instance->files) {
         const auto data = Engine::DataFile::Load("talks/" + file + ".json");
         const std::string texts = data.at("texts");

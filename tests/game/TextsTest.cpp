@@ -19,7 +19,7 @@ namespace {
 class TextsTest : public ShopPlayTest {};
 
 /// Other tests check that every table is fully translated.
-TEST_F(TextsTest, EveryTextThatTheCodeNamesIsThere) {
+TEST_F(TextsTest, EveryTextUsedInTheCodeExists) {
     const std::regex call(R"re(\b(?:Text|Wording)\(([^;]*?)\)|\{("\w+", [^;{}]*)\})re"), literal(R"re("([^"]+)")re");
     int found = 0;
     for (const char* layer : {"AdsNetwork", "content", "framework", "legacy", "settings", "store"}) {
@@ -116,7 +116,7 @@ TEST_F(TextsTest, TheWholeShopFollowsTheChosenLanguage) {
 }
 
 /// Arabic has special words for one and two days, which can't express that they have passed.
-TEST_F(TextsTest, LateBillsCountTheirDays) {
+TEST_F(TextsTest, LateBillsShowTheNumberOfDaysInEveryLanguage) {
     for (const char* language : {"en", "fr", "es", "it", "ar"}) {
         Engine::Localisation::Select(language);
         for (const char* days : {"-1", "-2", "-3"}) {

@@ -81,7 +81,7 @@ protected:
 };
 
 /// From every free place in the shop and on the pavement, half a metre apart, in all directions, up and down.
-TEST_F(ThrowingTest, NothingGetsLost) {
+TEST_F(ThrowingTest, ThrownObjectsCanAlwaysBeFoundAgain) {
     struct Throw {
         Engine::Ref<SceneObject> thing;
         Vec3 from;
@@ -122,7 +122,7 @@ TEST_F(ThrowingTest, NothingGetsLost) {
 }
 
 /// Also if it lands on its handle, on its sleeve or on the sleeve's end.
-TEST_F(ThrowingTest, ARollerLies) {
+TEST_F(ThrowingTest, PaintRollerAlwaysLandsLyingFlat) {
     auto& roller = Engine::Scenes::FindFirst<PaintRollerCarryable>()->Owner();
     for (const Vec3 turn : {Vec3(88, 0, 0), {-88, 0, 0}, {0, 0, 88}, {0, 0, -88}}) {
         roller.SetPose({-1, 1, 1}, Engine::FromEuler(turn));
@@ -132,7 +132,7 @@ TEST_F(ThrowingTest, ARollerLies) {
     }
 }
 
-TEST_F(ThrowingTest, WhatFellOutOfTheWorldComesBack) {
+TEST_F(ThrowingTest, BoxThatFallsOutOfTheWorldComesBack) {
     const auto& box = Furniture::StorageBox.Make({0, -20, 0});
     Play(3);
     EXPECT_GT(box.Position().y, -0.1f);

@@ -92,7 +92,7 @@ TEST_F(ToolsTest, ChopsASmallTreeWithoutLookingDown) {
     EXPECT_TRUE(PlayUntil([&] { return tree.HealthShare() < 1; }, 1));
 }
 
-TEST_F(ToolsTest, TheRingMarksWhatAStrokeReaches) {
+TEST_F(ToolsTest, RingAppearsOnlyWhenTheAxeCanHitTheTree) {
     Take("Axe");
     const auto& tree = *Scenes::FindFirst<Trekmont::ResourceGathering::Gatherable>();
     int marked = 0;
@@ -114,7 +114,7 @@ TEST_F(ToolsTest, TheRingMarksWhatAStrokeReaches) {
 }
 
 /// Seen from close by, the place to hit is below the edge of the screen.
-TEST_F(ToolsTest, ShowsATreesStrengthClearOfTheThumbs) {
+TEST_F(ToolsTest, TreeHealthRingStaysAboveTheTouchControls) {
     Take("Axe");
     Input::SetTouchScreen(true);
     StandBefore(Scenes::FindFirst<Trekmont::ResourceGathering::Gatherable>()->Owner().Position(), 1.3f, 1.75f);
@@ -163,7 +163,7 @@ TEST_F(ToolsTest, ThrowsTheSpearAndPullsItOutAgain) {
 }
 
 /// If it is thrown into the wood, it can be found at the edge of the clearing.
-TEST_F(ToolsTest, NoSpearIsLostInTheWood) {
+TEST_F(ToolsTest, SpearThrownIntoTheWoodLandsWithinReach) {
     Take("Spear");
     for (const float yaw : {0.0f, 100.0f, 200.0f, 300.0f}) {
         Me().characterMotor->Teleport({0, 0.1f, 7});

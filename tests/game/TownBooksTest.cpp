@@ -202,7 +202,7 @@ protected:
     int morning = 0;
 };
 
-TEST_F(TownBooksTest, RandomDaysAddUp) {
+TEST_F(TownBooksTest, MoneyMatchesTheBooksAfterRandomDeals) {
     OfficeBooks::Instance->HireRentCollector();
     LetHouse();
     const std::vector<std::function<void()>> deals{
@@ -221,7 +221,7 @@ TEST_F(TownBooksTest, RandomDaysAddUp) {
     }
 }
 
-TEST_F(TownBooksTest, TheFirstMorningCountsNoSavings) {
+TEST_F(TownBooksTest, FirstMorningReportLeavesOutSavings) {
     Profile().Change(5000, Savings);
     Profile().Change(-30, Expenses);
     Profile().book.StartNextDay();
@@ -229,7 +229,7 @@ TEST_F(TownBooksTest, TheFirstMorningCountsNoSavings) {
     EXPECT_EQ(Scenes::FindFirst<DailyReportUI>()->totalCalculate->Text(), "-$30");
 }
 
-TEST_F(TownBooksTest, OnlyWhatIsEarnedIsTaxed) {
+TEST_F(TownBooksTest, OnlyEarningsAndWinningsAreTaxed) {
     const auto& office = *OfficeBooks::Instance;
     ASSERT_TRUE(Bank::GetCredit(0));
     EXPECT_EQ(office.TaxDue(), 0) << "borrowed";
@@ -242,7 +242,7 @@ TEST_F(TownBooksTest, OnlyWhatIsEarnedIsTaxed) {
     EXPECT_EQ(office.TaxDue(), 30);
 }
 
-TEST_F(TownBooksTest, TheCourtPaysWhoWins) {
+TEST_F(TownBooksTest, PlayerGetsOwedRentOnlyWhenTheCourtCaseIsWon) {
     auto& house = *Market().Find(Market().homeNo);
     for (const bool wins : {true, false}) {
         Market().Let(house, 700, 30, 1, TenantType::Rascal);

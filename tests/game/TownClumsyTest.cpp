@@ -44,7 +44,7 @@ protected:
     }
 };
 
-TEST_P(TownClumsyTest, NothingHoldsThePlayerForGood) {
+TEST_P(TownClumsyTest, EscapeAlwaysFreesThePlayerAfterRandomTaps) {
     Random::Seed(static_cast<std::uint64_t>(GetParam()));
     Profile().BeginWith(300'000);
     for (int visit = 0; visit < 25 && !HasFailure(); ++visit) {

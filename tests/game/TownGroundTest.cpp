@@ -21,7 +21,7 @@ using Engine::Scenes;
 
 class TownGroundTest : public TownPlayTest {};
 
-TEST_F(TownGroundTest, NothingThatIsDroppedSlipsThroughTheGround) {
+TEST_F(TownGroundTest, DroppedObjectsDoNotFallThroughTheGround) {
     constexpr int Rug = 5;
     constexpr float Above = 3, Thin = 0.08f;
     std::vector<const Engine::Template*> thin{Hollwick::GameSettings::Instance->houseFurnitureHolder.GetPrefab(Rug)};
@@ -60,7 +60,7 @@ TEST_F(TownGroundTest, NobodyWalksOffTheEndOfTheMeadow) {
     }
 }
 
-TEST_F(TownGroundTest, NobodyWalksIntoTheGardensRoundTheEndOfTheirRow) {
+TEST_F(TownGroundTest, GardensAreClosedOffAtBothEndsOfTheRow) {
     using TownPlan::HousesToLet;
     constexpr float Beyond = 3, Behind = HousePlan::Deep + 3;
     for (const float end : {HousesToLet.from, HousesToLet.to}) {
@@ -70,7 +70,7 @@ TEST_F(TownGroundTest, NobodyWalksIntoTheGardensRoundTheEndOfTheirRow) {
     }
 }
 
-TEST_F(TownGroundTest, NobodyWalksIntoWhatClimbsAWall) {
+TEST_F(TownGroundTest, PlayerCannotWalkIntoClimbingPlantsOnAWall) {
     const auto walls = Scenes::FindAll<Engine::MeshRenderer>();
     const auto isBesideTheCars = [](const auto* wall) {
         const auto yard = TownPlan::Cars.At(TownPlan::Cars.from + 10, 4);
@@ -83,7 +83,7 @@ TEST_F(TownGroundTest, NobodyWalksIntoWhatClimbsAWall) {
     EXPECT_GT(wall.PointToLocal(Trekmont::Player::LocalPlayer()->Owner().Position()).z, 0.5f);
 }
 
-TEST_F(TownGroundTest, NobodyStepsFromHisDoorIntoTheFlowers) {
+TEST_F(TownGroundTest, FlowersBesideTheHomeDoorBlockThePlayer) {
     const auto& edge = *GoHome().FindDeep("edge_home");
     LookAt(edge.PointToWorld({1.8f, 1.5f, 0.3f}), edge.PointToWorld({-1.2f, 0.35f, 0.3f}));
     Hold(Engine::KeyCode::W, 1.5f);
@@ -91,14 +91,14 @@ TEST_F(TownGroundTest, NobodyStepsFromHisDoorIntoTheFlowers) {
     EXPECT_LT(edge.PointToLocal(Trekmont::Player::LocalPlayer()->Owner().Position()).x, -0.4f);
 }
 
-TEST_F(TownGroundTest, BetweenTheParkAndItsBusStopOneGetsToTheStreet) {
+TEST_F(TownGroundTest, PlayerCanWalkBetweenTheParkAndItsBusStopToTheStreet) {
     const auto behind = TownPlan::Park.At(TownPlan::Park.to + 0.5f, 2.1f);
     LookAt(behind + Engine::Vec3(0, 0, 5), behind);
     Hold(Engine::KeyCode::W, 1.2f);
     EXPECT_GT(Trekmont::Player::LocalPlayer()->Owner().Position().z, TownPlan::Park.front);
 }
 
-TEST_F(TownGroundTest, FromItsBusStopOneWalksStraightToTheCasinosDoor) {
+TEST_F(TownGroundTest, PlayerCanWalkStraightFromTheBusStopToTheCasinoDoor) {
     for (const auto& path : Hollwick::CityAiManager::Instance->peopleWalkPath) path->Owner().SetActive(false);
     const auto& lot = TownPlan::Casino;
     LookAt(lot.At(lot.Middle()) + Engine::Vec3(0, 1.5f, 0), lot.At(lot.to + 2, -0.45f));
@@ -107,7 +107,7 @@ TEST_F(TownGroundTest, FromItsBusStopOneWalksStraightToTheCasinosDoor) {
     EXPECT_LT(Trekmont::Player::LocalPlayer()->Owner().Position().x, lot.Middle() + 1);
 }
 
-TEST_F(TownGroundTest, WhoIsStuckGetsOutToTheStreetNearby) {
+TEST_F(TownGroundTest, StuckPlayerIsMovedToAStreetNearby) {
     using Engine::Vec3;
     const auto& player = *Trekmont::Player::LocalPlayer();
     for (const Vec3 stuck : {Vec3(-47, 3, 12), {35, 3, -12}, {-30, 3, -32}, {40, 3, -55}, {66, 3, -20}}) {

@@ -63,7 +63,7 @@ protected:
     }
 };
 
-TEST_F(TownGuideTest, TurnsRoundForWhoReadsFromTheRight) {
+TEST_F(TownGuideTest, HudIsMirroredInArabic) {
     const auto isLeft = [](const char* part, const char* canvas = "hud") {
         const auto& object = *Engine::Scenes::FindObject(canvas)->FindDeep(part);
         const auto place = object.Get<Engine::Rect>()->ScreenPosition();
@@ -79,12 +79,12 @@ TEST_F(TownGuideTest, TurnsRoundForWhoReadsFromTheRight) {
     }
 }
 
-TEST_F(TownGuideTest, WhoIsNewHearsThatALetterSaysWhatOneDoesHere) {
+TEST_F(TownGuideTest, NewPlayerIsNotifiedOfTheWelcomeLetter) {
     EXPECT_TRUE(PlayUntil([this] { return IsShown("notice"); }, 4));
     TakePicture("town-welcome");
 }
 
-TEST_F(TownGuideTest, TheMapLeadsToWhereThePlayerPoints) {
+TEST_F(TownGuideTest, MapLeadsToThePlaceThePlayerClicks) {
     Press("map");
     Play(0.5f);
     ASSERT_TRUE(Map().IsOpen());
@@ -132,7 +132,7 @@ TEST_F(TownGuideTest, TheMapLeadsToWhereThePlayerPoints) {
     EXPECT_EQ(Map().CurrentGoal()->name.Read(), "House " + std::to_string(offered)) << "somebody else's";
 }
 
-TEST_F(TownGuideTest, NobodyArrivesThroughAWall) {
+TEST_F(TownGuideTest, MapGoalIsNotReachedThroughAWall) {
     const auto& home = GoHome();
     const auto& plots = Hollwick::HouseOwnerSpawnManager::Instance->houseOwnerSpawnPoints;
     const auto isNextDoor = [&home](const auto& plot) {
@@ -169,7 +169,7 @@ protected:
     }
 };
 
-TEST_F(ArabicTownGuideTest, EastStaysOnTheRight) {
+TEST_F(ArabicTownGuideTest, MapKeepsEastOnTheRight) {
     Player::LocalPlayer()->characterMotor->Teleport({30, 0.1f, -40});
     Play(0.3f);
     Press("map");
@@ -193,7 +193,7 @@ TEST_F(ArabicTownGuideTest, EastStaysOnTheRight) {
     TakePicture("morning-report-ar");
 }
 
-TEST_F(TownGuideTest, TheMorningTellsWhatYesterdayBrought) {
+TEST_F(TownGuideTest, MorningReportShowsYesterdaysIncomeAndExpenses) {
     Profile().book.StartNextDay();
     Profile().UpdatePocketMoneyCount(3600, true);
     Profile().UpdatePocketMoneyCount(-1240, true);
@@ -223,7 +223,7 @@ TEST_F(TownGuideTest, TheMorningTellsWhatYesterdayBrought) {
     EXPECT_EQ(Profile().book.Today(MoneyPurpose::Credit), 0) << "a new day";
 }
 
-TEST_F(TownGuideTest, AMessageMakesRoomForAPage) {
+TEST_F(TownGuideTest, MessageDisappearsWhenTheMapOpens) {
     Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage("Rent came in", false);
     Play(0.5f);
     EXPECT_TRUE(IsShown("toast"));
@@ -232,7 +232,7 @@ TEST_F(TownGuideTest, AMessageMakesRoomForAPage) {
     EXPECT_FALSE(IsShown("toast"));
 }
 
-TEST_F(TownGuideTest, PicturesExplainEachThingOnce) {
+TEST_F(TownGuideTest, PictureTutorialOpensOnceForEachTopic) {
     auto& tutorial = *VisualTutorialUI::Instance;
     Profile().tutorialData = {};
     Profile().tutorialData.Seen(VisualTutorialType::Letting) = true;  // it would open by itself
@@ -267,7 +267,7 @@ TEST_F(TownGuideTest, PicturesExplainEachThingOnce) {
     EXPECT_FALSE(tutorial.IsOpen());
 }
 
-TEST_F(TownGuideTest, WhoLooksForHousesInTheEveningHearsOnceThatNobodySells) {
+TEST_F(TownGuideTest, PlayerIsToldOnlyOnceThatNobodySellsHousesAtNight) {
     auto& motor = *Player::LocalPlayer()->characterMotor;
     const Vec3 elsewhere = Player::LocalPlayer()->Owner().Position();
     const Vec3 houses = Engine::Scenes::FindObject("houses for sale")->Position() - Vec3(0, 1.4f, 0);
@@ -288,7 +288,7 @@ TEST_F(TownGuideTest, WhoLooksForHousesInTheEveningHearsOnceThatNobodySells) {
     EXPECT_FALSE(hearsOfIt());
 }
 
-TEST_F(TownGuideTest, WhoIsNewHearsAtTheHousesHowOneLivesByThem) {
+TEST_F(TownGuideTest, NewPlayerGetsTheLettingTutorialAtTheHouses) {
     auto& tutorial = *VisualTutorialUI::Instance;
     auto& motor = *Player::LocalPlayer()->characterMotor;
     Profile().tutorialData = {};

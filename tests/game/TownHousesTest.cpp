@@ -145,7 +145,7 @@ protected:
     }
 };
 
-TEST_F(TownHousesTest, AHouseIsBargainedForBoughtAndWalkedInto) {
+TEST_F(TownHousesTest, PlayerBargainsForAHouseBuysItAndWalksIn) {
     auto& seller = Seller(false);
     const int houseNo = seller.houseNo;
     const double before = Money();
@@ -191,7 +191,7 @@ TEST_F(TownHousesTest, AHouseIsBargainedForBoughtAndWalkedInto) {
     EXPECT_FALSE(door.IsOpen());
 }
 
-TEST_F(TownHousesTest, ADoorThatIsLeftOpenIsSeenOpenFromTheStreet) {
+TEST_F(TownHousesTest, HouseDoorLeftOpenLooksOpenFromTheStreet) {
     const auto& plot = Plot(60).Owner();
     const auto& house = *plot.Get<HouseDoorHelper>();
     const auto standAt = [&](float away) {
@@ -207,7 +207,7 @@ TEST_F(TownHousesTest, ADoorThatIsLeftOpenIsSeenOpenFromTheStreet) {
     }
 }
 
-TEST_F(TownHousesTest, NoNeighbourSticksOutOfTheWallsOfARoom) {
+TEST_F(TownHousesTest, NothingOutsideAHouseReachesIntoItsRooms) {
     constexpr float Half = Velmora::HousePlan::Wide / 2 - 0.12f;  // the stairs' rail ends inside the wall
     const auto all = Scenes::FindAll<Engine::MeshRenderer>();
     for (const auto* house : Scenes::FindAll<HouseDoorHelper>()) {
@@ -235,7 +235,7 @@ TEST_F(TownHousesTest, NoNeighbourSticksOutOfTheWallsOfARoom) {
     }
 }
 
-TEST_F(TownHousesTest, ADoorThatIsLeftOpenDoesntCloseThePavement) {
+TEST_F(TownHousesTest, DoorLeftOpenDoesNotBlockThePavement) {
     const auto& plot = Plot(60).Owner();
     auto& player = *Player::LocalPlayer();
     Scenes::FindObject("traffic")->SetActive(false);
@@ -250,7 +250,7 @@ TEST_F(TownHousesTest, ADoorThatIsLeftOpenDoesntCloseThePavement) {
     EXPECT_GT(plot.PointToLocal(player.Owner().Position()).x, 0.3f);
 }
 
-TEST_F(TownHousesTest, NobodyMeetsHisDoubleBeforeAHouse) {
+TEST_F(TownHousesTest, CustomerDoesNotLookLikeANeighbourAlreadyThere) {
     const auto& people = GameSettings::Instance->tabkablePeoplePrefabs;
     auto& spawner = *CustomerSpawner::Instance();
     spawner.selectedHouse = Market().Find(60);
@@ -261,7 +261,7 @@ TEST_F(TownHousesTest, NobodyMeetsHisDoubleBeforeAHouse) {
               neighbour.Get<HousePeopleController>()->characterIndex);
 }
 
-TEST_F(TownHousesTest, NobodyComesForTheHouseThatHeHadHimself) {
+TEST_F(TownHousesTest, CustomerForAHouseIsNeverItsFormerOwner) {
     auto& spawner = *CustomerSpawner::Instance();
     spawner.selectedHouse = Market().Find(60);
     spawner.selectedHouse->onSalePrice = 1;
@@ -274,7 +274,7 @@ TEST_F(TownHousesTest, NobodyComesForTheHouseThatHeHadHimself) {
     }
 }
 
-TEST_F(TownHousesTest, WhoLivesWithThePlayerLetsHimPass) {
+TEST_F(TownHousesTest, PartnerStepsAsideToLetThePlayerPass) {
     const auto& plot = Plot(60).Owner();
     auto& player = *Player::LocalPlayer();
     player.characterMotor->Teleport(plot.PointToWorld({-1.35f, 0.35f, -0.5f}));
@@ -297,7 +297,7 @@ TEST_F(TownHousesTest, AHouseThatIsSoldOnTheDayItWasBoughtIsClosed) {
     EXPECT_FALSE(door.MayEnter());
 }
 
-TEST_F(TownHousesTest, ALodgerAtHisHomeDoesntLockHimOut) {
+TEST_F(TownHousesTest, LodgerDoesNotLockThePlayerOutOfHisHome) {
     const int other = Seller(false).houseNo;
     ASSERT_TRUE(Market().TryBuy(other, 0, false));
     for (const int houseNo : {Market().homeNo, other}) {
@@ -323,7 +323,7 @@ TEST_F(TownHousesTest, ATenantGoesInAtHisDoorInTheEvening) {
     EXPECT_LT(toDoor, 0.2f);
 }
 
-TEST_F(TownHousesTest, ItIsFartherToTheSchoolFromSomeHousesThanFromOthers) {
+TEST_F(TownHousesTest, HousesDifferInDistanceToSchoolAndCity) {
     const auto& town = *PurchasableHouseData::Instance;
     EXPECT_GT(town.GetHouse(79)->houseInfo.distanceToSchool, town.GetHouse(63)->houseInfo.distanceToSchool);
     EXPECT_GT(town.GetHouse(60)->houseInfo.distanceToCity, town.GetHouse(63)->houseInfo.distanceToCity);
@@ -341,7 +341,7 @@ TEST_F(TownHousesTest, NobodyPaysMoreThanTheOwnerAsks) {
     EXPECT_DOUBLE_EQ(Money(), before - price);
 }
 
-TEST_F(TownHousesTest, ADoorThatNobodyOpensSaysWhyAndOffersNoKey) {
+TEST_F(TownHousesTest, DoorThatCannotBeOpenedSaysWhyAndShowsNoButton) {
     const Trekmont::Interactable* door = nullptr;
     for (const auto* each : Scenes::FindAll<Trekmont::Door>())
         if (!each->hasFirstButton) door = each;
@@ -355,14 +355,14 @@ TEST_F(TownHousesTest, ADoorThatNobodyOpensSaysWhyAndOffersNoKey) {
     TakePicture("town-shop-door");
 }
 
-TEST_F(TownHousesTest, OverAMailboxOneSeesWhatStandsBehindIt) {
+TEST_F(TownHousesTest, MailboxDoesNotBlockTheViewAboveIt) {
     const auto& box = Scenes::FindAll<HouseMailbox>().front()->Owner();
     const Vec3 eye = box.PointToWorld({0, 1.7f, 0.9f}), above = box.PointToWorld({0, 1.4f, 0});
     const auto hit = Engine::Physics::Raycast(eye, Engine::Normalized(above - eye), 2);
     EXPECT_TRUE(!hit || hit->object != &box);
 }
 
-TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
+TEST_F(TownHousesTest, PlayerLetsAHouseAndTheLawyerEvictsTheTenant) {
     constexpr int Home = 60;
     const auto house = Market().Find(Home);
     ASSERT_TRUE(house);
@@ -451,7 +451,7 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     EXPECT_TRUE(PlayUntil([] { return !Scenes::FindFirst<Tenant>(); }, 60, Coarse)) << "nor does he wait at the door";
 }
 
-TEST_F(TownHousesTest, WhoAsksTooMuchReadsThatNobodyWillCome) {
+TEST_F(TownHousesTest, PlayerIsWarnedThatNobodyComesWhenTheRentIsTooHigh) {
     const auto house = Market().Find(60);
     const auto& letterbox = Scenes::FindAll<HouseMailbox>().front()->Owner();
     TalkTo(letterbox);
@@ -470,7 +470,7 @@ TEST_F(TownHousesTest, WhoAsksTooMuchReadsThatNobodyWillCome) {
     EXPECT_EQ(Talk().Line().Read(), Talk().Text("House advertised none").Read()) << "also later";
 }
 
-TEST_F(TownHousesTest, TheLetterboxOfSomebodyElsesHouseSpeaksOfTenantsOnly) {
+TEST_F(TownHousesTest, LetterboxOfACommissionHouseOffersOnlyLetting) {
     const int houseNo = Seller(true).houseNo;
     ASSERT_TRUE(Market().TryBuy(houseNo, 0, true));
     for (const auto* box : Scenes::FindAll<HouseMailbox>())
@@ -481,7 +481,7 @@ TEST_F(TownHousesTest, TheLetterboxOfSomebodyElsesHouseSpeaksOfTenantsOnly) {
     EXPECT_EQ(PlayerHouseSellHouseInfoUI::Instance->priceWord->Text(), "Rent");
 }
 
-TEST_F(TownHousesTest, ATenantWhoWasGivenTimePaysAndMayEvenPayMore) {
+TEST_F(TownHousesTest, TenantGivenExtraTimePaysAndMayPayMore) {
     constexpr int Home = 60, Rent = 1000, PaysHisRent = 2;
     const auto house = Market().Find(Home);
     WorldManager::Instance->SetTotalDays(40);
@@ -509,7 +509,7 @@ TEST_F(TownHousesTest, ATenantWhoWasGivenTimePaysAndMayEvenPayMore) {
     EXPECT_EQ(house->dayToPay, 0);
 }
 
-TEST_F(TownHousesTest, ATenantIsAskedForMoreAndCanThenStillBePutOut) {
+TEST_F(TownHousesTest, TenantAskedForMoreRentCanStillBeEvicted) {
     constexpr int Home = 60, Rent = 1000, PaysHisRent = 2;
     const auto house = Market().Find(Home);
     Market().Let(*house, Rent, 12, PaysHisRent, TenantType::Normal);
@@ -539,7 +539,7 @@ TEST_F(TownHousesTest, ATenantIsAskedForMoreAndCanThenStillBePutOut) {
     EXPECT_FALSE(house->isGivenToTenant);
 }
 
-TEST_F(TownHousesTest, ARascalWhoWasGivenTimeHasPeaceUntilTheMorningAndIsNoBetterThen) {
+TEST_F(TownHousesTest, RascalGivenExtraTimeIsLeftAloneUntilNextMorning) {
     constexpr int Home = 60, Rascal = 8;
     const auto house = Market().Find(Home);
     Market().Let(*house, 1000, 12, Rascal, TenantType::Rascal);
@@ -599,7 +599,7 @@ TEST_F(TownHousesTest, ACustomerKeepsToHisLastPrice) {
     EXPECT_EQ(waiting(), 0) << "or no other comes in the end";
 }
 
-TEST_F(TownHousesTest, NobodyWhoIsAskedForMoreOffersLessThanBefore) {
+TEST_F(TownHousesTest, CustomerAskedForMoreDoesNotLowerHisOffer) {
     const auto house = Market().Find(60);
     const int rent = static_cast<int>(house->evinKiraDegeri) / 100 * 100 - 6;  // not a round sum
     Market().Advertise(*house, false, rent);
@@ -632,7 +632,7 @@ TEST_F(TownHousesTest, AGreedyTenantWantsToPayLessEachTimeHeHaggles) {
     EXPECT_LT(tenant.rentalPrice, first);
 }
 
-TEST_F(TownHousesTest, WhoseTenantAndContractLeaveOnOneMorningReadsOfTheContractAlone) {
+TEST_F(TownHousesTest, LeaseAndContractEndingTogetherSendASingleLetter) {
     const int houseNo = Seller(true).houseNo;
     const auto& mail = *MailManager::Instance;
     for (const bool isOwed : {false, true}) {
@@ -648,7 +648,7 @@ TEST_F(TownHousesTest, WhoseTenantAndContractLeaveOnOneMorningReadsOfTheContract
     }
 }
 
-TEST_F(TownHousesTest, FurnitureAddsToTheRentWhatItsPageSays) {
+TEST_F(TownHousesTest, FurnitureRaisesTheRentByTheAmountInItsDescription) {
     constexpr int Table = 6;
     const auto& settings = *GameSettings::Instance;
     const auto house = Market().Find(60);
@@ -661,7 +661,7 @@ TEST_F(TownHousesTest, FurnitureAddsToTheRentWhatItsPageSays) {
     EXPECT_NE(item->itemDescription.Read().find(more + " "), std::string::npos) << more;
 }
 
-TEST_F(TownHousesTest, ASavedGameGoesOnWithTheSameOwnersAndPrices) {
+TEST_F(TownHousesTest, HouseOwnersAndPricesAreUnchangedAfterLoading) {
     auto& seller = Seller(true);
     ASSERT_TRUE(Market().TryBuy(seller.houseNo, 1000, true));
     seller.Owner().Destroy();
@@ -682,7 +682,7 @@ TEST_F(TownHousesTest, ASavedGameGoesOnWithTheSameOwnersAndPrices) {
     EXPECT_EQ(CustomerSpawner::Instance()->customerSpawnDatas.size(), 1u);
 }
 
-TEST_F(TownHousesTest, OwnPhotosShowAHouse) {
+TEST_F(TownHousesTest, HouseIsShownWithThePlayersOwnPhotos) {
     constexpr int Home = 60;
     const auto& plot = Plot(Home).Owner();
     auto& camera = Scenes::Active().Add("photographer").Add<Engine::Camera>();
@@ -700,7 +700,7 @@ TEST_F(TownHousesTest, OwnPhotosShowAHouse) {
     EXPECT_EQ(Market().Find(Home)->playerImageIDs.size(), 4u);
 }
 
-TEST(TenantTypes, AreChosenAmongFlags) {
+TEST(TenantTypes, TenantTypeIsPickedFromTheGivenFlags) {
     using enum TenantType;
     const std::vector wanted{Normal, Greedy};
     EXPECT_EQ(HouseOwnerSpawnPoint::GetSelectedFlagsArray(9), wanted);
@@ -708,7 +708,7 @@ TEST(TenantTypes, AreChosenAmongFlags) {
     EXPECT_EQ(HouseOwnerSpawnPoint::GetRandomSelectedFlags(0), None);
 }
 
-TEST_F(TownHousesTest, AResetTownBelongsToNobody) {
+TEST_F(TownHousesTest, TownHasNoOwnedHousesAfterAReset) {
     auto& town = *PurchasableHouseData::Instance;
     town.CreateHouseDataIfNull(17, false);
     town.GetHouse(17)->isBuilded = true;
@@ -722,7 +722,7 @@ TEST_F(TownHousesTest, AResetTownBelongsToNobody) {
     EXPECT_EQ(town.GetHouseIndex(44), -1);
 }
 
-TEST_F(TownHousesTest, BoardsSpeakThePlayersLanguage) {
+TEST_F(TownHousesTest, SaleSignsUseThePlayersLanguage) {
     auto& sign = *Plot(60).saleSign;
     sign.Show(SaleSign::Board::Rent);
     const auto& words = *sign.sides.front();
@@ -750,7 +750,7 @@ Engine::ValueMap Described(int houseNo, int dirtyPlaces) {
     return {{"houseNo", houseNo}, {"dirtyPlaces", dirtyPlaces}, {"roomNumber", 1'000'000}};
 }
 
-TEST_F(TownHousesTest, HousesOfEarlierGamesHadTwoRecords) {
+TEST_F(TownHousesTest, OldSavesWithTwoRecordsPerHouseAreMerged) {
     constexpr int Home = 60, Sold = 43, Dirt = 3;
     const auto home = Saved<AIHouseSellData>(
         {{"houseInfo", Described(Home, Dirt)}, {"purchased", true}, {"cannotBeSold", true}, {"buyPrice", 900.0f}});
@@ -777,7 +777,7 @@ TEST_F(TownHousesTest, HousesOfEarlierGamesHadTwoRecords) {
     EXPECT_EQ(CustomerSpawner::Instance()->customerSpawnDatas.size(), 1u);
 }
 
-TEST_F(TownHousesTest, ForgedHousesDontStopTheTown) {
+TEST_F(TownHousesTest, InvalidHouseDataInASaveDoesNotStopTheTown) {
     constexpr int Most = std::numeric_limits<int>::max();
     constexpr float NoNumber = std::numeric_limits<float>::quiet_NaN();
     Engine::ValueList forged{Saved<AIHouseSellData>({{"houseInfo", Described(-1, -1)}, {"purchased", true}}),
@@ -809,7 +809,7 @@ TEST_F(TownHousesTest, ForgedHousesDontStopTheTown) {
 }
 
 /// The player does random things; money and houses have to add up, and a saved game has to continue unchanged.
-TEST_F(TownHousesTest, ThirtyRandomDaysAddUp) {
+TEST_F(TownHousesTest, MoneyAndHousesAddUpOverThirtyRandomDays) {
     const auto owners = [] {
         for (const auto& record : PurchasableHouseData::Instance->houses) {
             const int houseNo = record->houseInfo.houseNo;

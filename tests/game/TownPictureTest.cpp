@@ -68,7 +68,7 @@ protected:
     TownMapPictureTest() : TownPictureTest(1800, 1186) {}
 };
 
-TEST_F(TownMapPictureTest, FromAbove) {
+TEST_F(TownMapPictureTest, TownIsPhotographedFromAboveForTheMap) {
     constexpr float High = 600, PixelsPerMetre = 12, Widescreen = 16.0f / 9;
     auto& camera = Camera();
     camera.Owner().SetPose({0, High, -20}, Engine::FromEuler({90, 0, 0}));
@@ -131,7 +131,7 @@ protected:
     }
 };
 
-TEST_F(LessonPictureTest, WhatTheTownExplains) {
+TEST_F(LessonPictureTest, TutorialPicturesAreTakenInTheTown) {
     Hollwick::HandWheelUI_Input::Instance->Choose(HandTool::Tablet);
     Play(1);
     TakeLesson("2a");
@@ -218,7 +218,7 @@ protected:
     }
 };
 
-TEST_F(PlacePictureTest, WhereOneCanPlay) {
+TEST_F(PlacePictureTest, EachPlayablePlaceIsPhotographed) {
     Take("Store", {-11, 2, -1.6f}, {-4, 1.75f, 2.4f});
     Take("Town", {-16, 3.2f, 5}, {6, 1.5f, -6});
     Take("Camp", {-0.4f, 2.2f, -0.5f}, {-0.4f, 0.8f, 6});

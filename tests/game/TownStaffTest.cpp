@@ -87,7 +87,7 @@ TEST_F(TownStaffTest, FurnitureIsBoughtFromTheAssistantAndStandsOutside) {
     EXPECT_TRUE(IsShown("pause"));
 }
 
-TEST_F(TownStaffTest, ACarIsSoldOnce) {
+TEST_F(TownStaffTest, SameCarCannotBeBoughtTwice) {
     Profile().BeginWith(50'000);
     const auto& seller = Scenes::FindFirst<Hollwick::CarSeller>()->Owner();
     StandBefore(seller, 1.2f);
@@ -145,7 +145,7 @@ TEST_F(TownStaffTest, AnAccountantSavesTaxAndIsPaidInTheEvening) {
     EXPECT_TRUE(PlayUntil([] { return !Scenes::FindFirst<Hollwick::Accountant>(); }, 60)) << "he goes home";
 }
 
-TEST_F(TownStaffTest, ACollectorBringsWhatTenantsOweAndNoMore) {
+TEST_F(TownStaffTest, CollectorBringsExactlyTheRentTenantsOwe) {
     auto& market = *Hollwick::HouseMarket::Instance;
     ASSERT_FALSE(market.Houses().empty());
     auto& house = *market.Houses().front();
@@ -183,7 +183,7 @@ TEST_F(TownStaffTest, ACollectorBringsWhatTenantsOweAndNoMore) {
     EXPECT_EQ(Scenes::FindAll<Hollwick::RentCollector>().size(), 1) << "nor is he there twice";
 }
 
-TEST_F(TownStaffTest, NoCollectorKnocksWhereAnotherWasTurnedAway) {
+TEST_F(TownStaffTest, CollectorSkipsTenantsWhoRefusedAnotherCollector) {
     auto& market = *Hollwick::HouseMarket::Instance;
     for (const int houseNo : {41, 42, 43, 61}) market.TryBuy(houseNo, 0, false);
     for (const auto& house : market.Houses()) {
@@ -206,7 +206,7 @@ TEST_F(TownStaffTest, NoCollectorKnocksWhereAnotherWasTurnedAway) {
     }
 }
 
-TEST_F(TownStaffTest, ACollectorIsWhoWasHiredWhoeverElseLeaves) {
+TEST_F(TownStaffTest, HiredCollectorStaysWhenOthersLeave) {
     auto& books = *OfficeBooks::Instance;
     for (int i = 0; i < 2; ++i) books.workers.rentCollectorData.push_back(books.workers.NextRentCollector());
     books.OnStaffChanged();

@@ -189,7 +189,7 @@ TEST_F(TradingDayTest, EveryPieceAndCentIsAccountedFor) {
 }
 
 /// At different moments, with products in baskets, in fitting rooms and on the counter.
-TEST_F(TradingDayTest, CanBeLeftAtAnyMoment) {
+TEST_F(TradingDayTest, GoodsAndMoneySurviveQuittingAtAnyMoment) {
     BeginGame();
     Play(1.5f);
     expected = Goods();

@@ -105,7 +105,7 @@ TEST_F(TutorialTest, LeadsThroughItsSteps) {
     EXPECT_FALSE(Inputs::InputManager::Instance->GamePaused());
 }
 
-TEST_F(TutorialTest, WhoServesCustomersGoesOnAfterTheGoodbye) {
+TEST_F(TutorialTest, PlayerReturnsToTheRegisterAfterTheGoodbye) {
     auto steps = std::make_shared<TutorialSaveListHolder>();
     steps->tutorialList = {std::make_shared<TutorialData>(Step(ProductBarcodeScanned, 1))};
     controller->SetTutorialListHolder(steps);
@@ -129,7 +129,7 @@ TEST_F(TutorialTest, WhoServesCustomersGoesOnAfterTheGoodbye) {
     EXPECT_TRUE(cashier.HasPlayer);
 }
 
-TEST_F(TutorialTest, SaysGoodbyeOnlyOnceTheComputerIsLeft) {
+TEST_F(TutorialTest, GoodbyeWaitsUntilThePlayerLeavesTheComputer) {
     LearnBy(ProductBarcodeScanned);
     PassWelcome();
     Scenes::FindFirst<Computer::ComputerController>()->OnInteract(*Trekmont::Player::LocalPlayer());
@@ -143,7 +143,7 @@ TEST_F(TutorialTest, SaysGoodbyeOnlyOnceTheComputerIsLeft) {
     Press("goodbye button");
 }
 
-TEST_F(TutorialTest, SaysGoodbyeOnlyOnceTheNextDayBegins) {
+TEST_F(TutorialTest, GoodbyeWaitsUntilTheNextDayBegins) {
     using namespace Trekmont::WorldManagement;
     LearnBy(ProductBarcodeScanned);
     PassWelcome();
@@ -160,7 +160,7 @@ TEST_F(TutorialTest, SaysGoodbyeOnlyOnceTheNextDayBegins) {
     EXPECT_EQ(Engine::Time::Scale(), 1);
 }
 
-TEST_F(TutorialTest, HidesNeitherTheAmountNorTheSignOnTheDoor) {
+TEST_F(TutorialTest, TutorialCoversNeitherTheAmountNorTheDoorSign) {
     PassWelcome();
     auto& player = *Trekmont::Player::LocalPlayer();
     const auto begin = [this](const char* name) {
@@ -207,7 +207,7 @@ TEST_F(TutorialTest, HidesNeitherTheAmountNorTheSignOnTheDoor) {
     }
 }
 
-TEST_F(TutorialTest, CountsWhatIsLeftToDo) {
+TEST_F(TutorialTest, QuestTextShowsHowManyCustomersRemain) {
     auto step = std::make_shared<TutorialData>(Step(ProductBarcodeScanned, 3));
     step->tutorialInfoText_localizationEntryName = "sell more";
     auto steps = std::make_shared<TutorialSaveListHolder>();
@@ -229,7 +229,7 @@ TEST_F(TutorialTest, CountsWhatIsLeftToDo) {
     EXPECT_EQ(text("text"), "Serve 3 more customers") << "which is done";
 }
 
-TEST_F(TutorialTest, KnowsThatTheShopIsOpenAlready) {
+TEST_F(TutorialTest, OpenShopStepIsSkippedWhenTheShopIsAlreadyOpen) {
     Scenes::FindFirst<MarketOpenSign>()->OnInteract(*Trekmont::Player::LocalPlayer());
     EXPECT_EQ(Done(), 0);
     Do(ProductOrdered);
@@ -239,7 +239,7 @@ TEST_F(TutorialTest, KnowsThatTheShopIsOpenAlready) {
     EXPECT_EQ(Done(), 2);
 }
 
-TEST_F(TutorialTest, KnowsThatAPriceIsSetAlready) {
+TEST_F(TutorialTest, SetPriceStepIsSkippedWhenAPriceWasAlreadySet) {
     auto steps = std::make_shared<TutorialSaveListHolder>();
     for (const auto& step : {Step(ProductOrdered, 1), Step(ProductPriceHasChanged, 1), Step(StoreOpened, 1)}) {
         steps->tutorialList.push_back(std::make_shared<TutorialData>(step));
@@ -252,7 +252,7 @@ TEST_F(TutorialTest, KnowsThatAPriceIsSetAlready) {
 }
 
 /// Nobody enters a closed shop, and the first customer takes his time.
-TEST_F(TutorialTest, SaysWhatItWaitsFor) {
+TEST_F(TutorialTest, QuestTextExplainsTheWaitForCustomers) {
     PassWelcome();
     auto& sign = *Scenes::FindFirst<MarketOpenSign>();
     auto& player = *Trekmont::Player::LocalPlayer();
@@ -271,7 +271,7 @@ TEST_F(TutorialTest, SaysWhatItWaitsFor) {
     EXPECT_FALSE(IsShown("toast")) << "it is open again";
 }
 
-TEST_F(TutorialTest, GoesOnWhereTheSavedGameWas) {
+TEST_F(TutorialTest, TutorialResumesFromTheSavedStep) {
     Do(ProductOrdered);
     const auto saved = controller->SaveMembers();
     controller->SetTutorialListHolder(std::make_shared<TutorialSaveListHolder>());
@@ -288,7 +288,7 @@ TEST_F(TutorialTest, GoesOnWhereTheSavedGameWas) {
 
 class TutorialSignTest : public GamePlayTest {};
 
-TEST_F(TutorialSignTest, LiesUnderNoNotice) {
+TEST_F(TutorialSignTest, SignIsNeverCoveredByANotice) {
     Load("Store");
     PassWelcome();
     auto& notices = *Velmora::UI::NotificationUI::Instance;

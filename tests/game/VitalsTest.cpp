@@ -45,7 +45,7 @@ protected:
     Story heard;
 };
 
-TEST_F(VitalsTest, TellsHowHealthComesAndGoes) {
+TEST_F(VitalsTest, HealthManagerReportsEveryHealthChange) {
     auto& health = *Make().Get<HealthManager>();
     health.RestoreHealth(20);
     health.ReceiveDamage(-5);
@@ -77,7 +77,7 @@ TEST_F(VitalsTest, TellsHowHealthComesAndGoes) {
     EXPECT_EQ(Heard(), (Story{"dead"})) << "and can be brought back";
 }
 
-TEST_F(VitalsTest, HitboxesWeighTheHits) {
+TEST_F(VitalsTest, HitboxesMultiplyDamage) {
     auto& person = Make([](SceneObject& object) {
         auto& head = object.AddChild("head");
         head.Add<Engine::Rigidbody>().SetGravity(false);
@@ -98,7 +98,7 @@ TEST_F(VitalsTest, HitboxesWeighTheHits) {
     EXPECT_EQ(box.HandleDamage(last), DamageResult::Ignored);
 }
 
-TEST_F(VitalsTest, NeedsHealTheWellFedAndWearDownTheStarving) {
+TEST_F(VitalsTest, WellFedCharacterHealsAndStarvingCharacterDies) {
     auto& person = Make([](SceneObject& object) { object.Add<HungerManager>(); });
     auto& health = *person.Get<HealthManager>();
     auto& hunger = *person.Get<HungerManager>();
@@ -120,7 +120,7 @@ TEST_F(VitalsTest, NeedsHealTheWellFedAndWearDownTheStarving) {
     EXPECT_EQ(hunger.Value(), 20) << "the dead need nothing";
 }
 
-TEST_F(VitalsTest, GetsItsBreathBackAfterAPause) {
+TEST_F(VitalsTest, StaminaRecoversAfterAPause) {
     auto& stamina = *Make([](SceneObject& object) {
                          object.Add<StaminaController>().m_DefaultState.ChangeRatePerSec = 0.2f;
                      }).Get<StaminaController>();

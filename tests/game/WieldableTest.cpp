@@ -17,7 +17,7 @@ using Engine::SceneObject;
 
 class WieldableTest : public Engine::PlayTest {};
 
-TEST_F(WieldableTest, ItsAnimatorHearsWhatHappensToIt) {
+TEST_F(WieldableTest, WieldableEventsReachItsAnimator) {
     auto shared = std::make_shared<Engine::AnimatorStates>();
     shared->Add("Idle", "idle");
     shared->Add("Up", "up").On("Equip").SpeedFrom("EquipSpeed");
@@ -46,7 +46,7 @@ TEST_F(WieldableTest, ItsAnimatorHearsWhatHappensToIt) {
     EXPECT_TRUE(animator.GetBool("Swing"));
 }
 
-TEST_F(WieldableTest, HandsTakeOnlyWhatWasMadeForThem) {
+TEST_F(WieldableTest, HandsEquipOnlyWieldablesTheySpawned) {
     const Engine::Template torch("torch", [](SceneObject& object) { object.Add<Wieldable>(); });
     auto& person = Engine::Template("person", [](SceneObject& object) {
                        object.Add<Character>();

@@ -25,7 +25,7 @@ protected:
     int ended = 0, lightsOn = 0;
 };
 
-TEST_F(WorldClockTest, TheDayLastsFromTheOpeningToClosingTimeOnce) {
+TEST_F(WorldClockTest, DayStartsAtOpeningAndEndsOnceAtClosingTime) {
     Play(5, 0.1f);
     EXPECT_EQ(clock->M_Time().Hour, 9) << "it waits for the doors to open";
     clock->StarDay();
@@ -47,7 +47,7 @@ TEST_F(WorldClockTest, TheDayLastsFromTheOpeningToClosingTimeOnce) {
     EXPECT_EQ(clock->CurrentDayStatus(), DayStatus::WaitingForDayStart);
 }
 
-TEST_F(WorldClockTest, ADayIsAsLongForWhoSleepsThroughTheNight) {
+TEST_F(WorldClockTest, DayCountsAsWholeWhenTheNightIsSkipped) {
     float days = 0;
     WorldManager::TimePassed.Add(nullptr, [&](float passed) { days += passed; });
     clock->StarDay();
@@ -60,7 +60,7 @@ TEST_F(WorldClockTest, ADayIsAsLongForWhoSleepsThroughTheNight) {
     EXPECT_NEAR(days, 1, 0.001f);
 }
 
-TEST_F(WorldClockTest, TheAfternoonIsAsLongOnFastScreens) {
+TEST_F(WorldClockTest, TimePassesEquallyFastAtEveryFrameRate) {
     clock->SetDayDuration(24);
     clock->StarDay();
     for (const float rate : {15.0f, 60.0f, 240.0f}) {
@@ -70,7 +70,7 @@ TEST_F(WorldClockTest, TheAfternoonIsAsLongOnFastScreens) {
     }
 }
 
-TEST_F(WorldClockTest, HoursOfSleepEndOnTheMinute) {
+TEST_F(WorldClockTest, SleepEndsOnTheExactMinuteAtEveryFrameRate) {
     clock->StarDay();
     for (const float rate : {15, 60, 240}) {
         clock->PassTime(9);
@@ -106,7 +106,7 @@ TEST_F(WorldClockTest, ShowsEveryHourItIsSetTo) {
     EXPECT_EQ(clock->M_Time().Hour, 10);
 }
 
-TEST_F(WorldClockTest, ReadsSavesFromBeforeTheEveningWasSaved) {
+TEST_F(WorldClockTest, OldSavesWithoutTheEveningStillLoad) {
     auto members = clock->SaveMembers();
     members[1] = 12;
     members.pop_back();
@@ -127,7 +127,7 @@ TEST(LightingSettingsTest, TheSunStandsHighestAtNoon) {
     EXPECT_NEAR(Engine::Lighting::Current().toSun.y, 1, 0.001f);
 }
 
-TEST(LightingSettingsTest, CloudsHaveColoursOfTheirOwn) {
+TEST(LightingSettingsTest, StormyDaysUseTheirOwnSunColour) {
     LightingSettings sky;
     const auto sun = [&](float storm) {
         sky.UpdateSun(0.5f, storm);
@@ -143,7 +143,7 @@ TEST(LightingSettingsTest, CloudsHaveColoursOfTheirOwn) {
     EXPECT_EQ(DayNightSky::StormOn(2, 0) + DayNightSky::StormOn(2, 0.99f), 0) << "one day leads into the next";
 }
 
-TEST(GameTimeTest, WritesTheChosenParts) {
+TEST(GameTimeTest, TimeTextContainsOnlyTheChosenParts) {
     const GameTime time(5, 3, 9);
     EXPECT_EQ(time.GetTimeToString(true, true, true), "05:03:09");
     EXPECT_EQ(time.GetTimeToString(true, false, true), "0509");
