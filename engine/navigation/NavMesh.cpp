@@ -272,7 +272,9 @@ bool NavMesh::GoStraight(const Place& from, Vec3 to, std::vector<std::uint64_t>&
 Vec3 NavMesh::OffsetCorner(const Place& corner, Vec3 before, Vec3 after) const {
     constexpr float Berth = 0.15f;
     const Vec3 outwards = Normalized(Normalized(corner.point - before) - Normalized(after - corner.point));
-    return glm::mix(corner.point, Slide(corner, corner.point + outwards * Berth * 2.0f).point, 0.5f);
+    const Vec3 outside = glm::mix(corner.point, Slide(corner, corner.point + outwards * Berth * 2.0f).point, 0.5f);
+    const Place place = Slide(corner, outside);
+    return IsStraight(place, before) && IsStraight(place, after) ? place.point : corner.point;
 }
 
 PathStatus NavMesh::FindPath(const Place& from, const Place& to, std::vector<std::uint64_t>& polygons,
@@ -302,7 +304,7 @@ PathStatus NavMesh::FindPath(const Place& from, const Place& to, std::vector<std
     for (int last = 0, i = 1; i < count; ++i) {
         const bool isEnd = i + 1 == count;
         if (!isEnd && GoStraight({entered[last], found[last]}, found[i + 1], polygons)) continue;
-        corners.push_back(isEnd ? found[i] : OffsetCorner({entered[i], found[i]}, found[last], found[i + 1]));
+        corners.push_back(isEnd ? found[i] : OffsetCorner({entered[i], found[i]}, corners.back(), found[i + 1]));
         last = i;
     }
     if (count == 1) corners.push_back(found[0]);  // already there
