@@ -389,5 +389,14 @@ TEST_F(AudioTest, SoundStartsOnceTheBusyAudioDeviceIsFree) {
     EXPECT_EQ(logged.size(), 1u) << "the silence is told once";
 }
 
+TEST_F(AudioTest, MissingSoundCardIsReportedOnlyOnce) {
+    setenv("ALSOFT_DRIVERS", "alsa", 1);
+    setenv("ALSA_CONFIG_PATH", "/dev/null", 1);  // hides any sound card
+    Audio::Start(false);
+    testing::internal::CaptureStderr();  // ALSA and OpenAL write there themselves
+    Loop::Run(70);
+    EXPECT_EQ(testing::internal::GetCapturedStderr(), "");
+}
+
 }  // namespace
 }  // namespace Engine
