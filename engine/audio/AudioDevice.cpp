@@ -5,6 +5,7 @@
 #include <AL/alc.h>
 #include <AL/alext.h>
 #include <AL/efx.h>
+#include <alsa/asoundlib.h>
 
 #include <algorithm>
 #include <chrono>
@@ -21,9 +22,13 @@ constexpr float TrebleStep = 0.05f;  // per frame, however long; a filter that c
 
 float HeardGain(const Voice& voice) { return std::min(1.0f, voice.gain) * voice.fadedIn; }
 
+void Ignore(const char*, int, const char*, int, const char*, ...) {}
+
 }  // namespace
 
 std::string AudioDevice::List() {
+    // OpenAL reads this at its first call. Otherwise it would print an error at every try to open a missing sound card.
+    setenv("ALSOFT_LOGLEVEL", "0", 0);
     const char* name = alcGetString(nullptr, ALC_ALL_DEVICES_SPECIFIER);  // names one after another, then an empty one
     std::string all;
     for (; name && *name; name += std::string_view(name).size() + 1) all.append(name) += '\n';
@@ -37,7 +42,10 @@ std::unique_ptr<AudioDevice> AudioDevice::Open() {
     constexpr ALCint Settings[] = {ALC_OUTPUT_LIMITER_SOFT, ALC_TRUE, 0};  // better quieter for a moment than distorted
     auto* context = device ? alcCreateContext(device, Settings) : nullptr;
     opened->context = context;
-    if (!context || !alcMakeContextCurrent(context)) return nullptr;
+    const bool isOpen = context && alcMakeContextCurrent(context);
+    // ALSA prints why there is no sound. Once is enough, however often we try again.
+    snd_lib_error_set_handler(isOpen ? nullptr : Ignore);
+    if (!isOpen) return nullptr;
     constexpr float Loudness = 3.3f;  // the clips' volumes leave more headroom than they need
     alListenerf(AL_GAIN, Loudness);
     alDistanceModel(AL_NONE);         // we handle distance ourselves, so that it works without a device too

@@ -142,7 +142,8 @@ void Mixer::Follow(Voice& voice) const {
 void Mixer::Place(Voice& voice, const Mat4& worldToListener) const {
     const auto* source = voice.source.Get();
     const float own = source ? (source->mute ? 0 : source->volume) : 1;
-    voice.gain = volume * levels.Gain(voice.group) * voice.clip->volume * voice.volume * own;
+    voice.level = volume * levels.Gain(voice.group) * own;
+    voice.gain = voice.level * voice.clip->volume * voice.volume;
     voice.treble = levels.Treble(voice.group) * (source ? source->treble : 1);
     voice.direction = Forward;
     if (voice.spatialBlend <= 0) return;
@@ -176,21 +177,23 @@ void Mixer::DropDoubles() {
 
 /// Loudspeakers with a channel each would be a few hundredths of a second apart, which sounds like an echo. So the
 /// first one plays for all, from their average direction. However many there are, they don't drown out everything else.
+/// That limit is for full volume: what the player turns down gets quieter from there.
 void Mixer::Unite() {
     constexpr float Loudest = 0.55f;
     for (auto first = voices.begin(); first != voices.end(); ++first) {
         if (!first->inUnison || first->paused) continue;
-        float sum = first->gain, power = sum * sum;
+        float sum = first->gain, power = sum * sum, level = first->level;
         Vec3 towards = first->direction * sum;
         for (auto other = first + 1; other != voices.end(); ++other) {
             if (!other->inUnison || other->paused || other->clip != first->clip) continue;
             sum += other->gain;
             power += other->gain * other->gain;
+            level = std::max(level, other->level);
             towards += other->direction * other->gain;
             other->gain = 0;
             other->position = first->position;
         }
-        first->gain = std::min(std::sqrt(power), Loudest);
+        first->gain = std::min(std::sqrt(power), Loudest * level);
         if (sum > 0) first->direction = towards / sum;
     }
 }

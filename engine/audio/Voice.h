@@ -30,7 +30,8 @@ struct Voice {
     float position = 0;  // seconds into the clip
 
     // Worked out in every frame:
-    float gain = 0;
+    float level = 0;  // the volumes of its source, its group and the whole game
+    float gain = 0;   // how loud it is: its level, its clip's volume and the distance
     bool heard = false;
     float treble = 1;
     Vec3 direction = Forward;  // from the listener

@@ -198,6 +198,32 @@ TEST_F(AudioTest, SpeakersInUnisonShareAVoice) {
     EXPECT_NEAR(second.Time(), 2, 1e-3f) << "it goes on where the other was";
 }
 
+TEST_F(AudioTest, EveryVolumeSettingChangesHowLoudManySpeakersAre) {
+    setenv("ALSOFT_DRIVERS", "null", 1);
+    Audio::Start(false);
+    std::vector<AudioSource*> speakers;
+    const auto music = MakeClip(60);
+    for (int i = 0; i < 4; ++i) {
+        auto& speaker = *speakers.emplace_back(&AddSource(0));
+        speaker.clip = music;
+        speaker.inUnison = true;
+        speaker.Play();
+    }
+    while (speakers.front()->Time() == 0) Wait();
+    const auto loudness = [] {
+        Loop::Step(0.01f);
+        return lastGain;
+    };
+    const float full = loudness();
+    EXPECT_LT(full, 1) << "together they don't drown out everything else";
+    for (auto* speaker : speakers) speaker->volume = 0.9f;
+    EXPECT_NEAR(loudness(), full * 0.9f, 1e-4f);
+    Audio::SetVolume(0.9f);
+    EXPECT_NEAR(loudness(), full * 0.81f, 1e-4f);
+    Audio::SetGroupLevel("Effects", -6);
+    EXPECT_NEAR(loudness(), full * 0.406f, 1e-3f);
+}
+
 TEST_F(AudioTest, VoicesAreCappedAndAllEndOnTime) {
     for (int i = 0; i < 100; ++i) Audio::PlayOnceAt(MakeClip(0.5f), Vec3(0));
     Loop::Run(0.4f);
@@ -361,6 +387,15 @@ TEST_F(AudioTest, SoundStartsOnceTheBusyAudioDeviceIsFree) {
     Loop::Run(30);
     EXPECT_GT(lastGain, 0);
     EXPECT_EQ(logged.size(), 1u) << "the silence is told once";
+}
+
+TEST_F(AudioTest, MissingSoundCardIsReportedOnlyOnce) {
+    setenv("ALSOFT_DRIVERS", "alsa", 1);
+    setenv("ALSA_CONFIG_PATH", "/dev/null", 1);  // hides any sound card
+    Audio::Start(false);
+    testing::internal::CaptureStderr();  // ALSA and OpenAL write there themselves
+    Loop::Run(70);
+    EXPECT_EQ(testing::internal::GetCapturedStderr(), "");
 }
 
 }  // namespace
