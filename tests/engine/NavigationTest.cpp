@@ -126,6 +126,23 @@ TEST_F(NavigationTest, AgentFitsThroughEveryGapThatThePlayerFitsThrough) {
     EXPECT_LT(glm::distance(agent.NextPosition(), Vec3(1, 0, 7)), 0.15f);
 }
 
+TEST_F(NavigationTest, AgentWalksThroughANarrowGapBetweenFurniture) {
+    constexpr float Gap = 0.5f, Long = 1;
+    auto &one = Shelf({0, 0, 0}, {0.5f, 1, Long}), &other = Shelf({0, 0, 0}, {0.5f, 1, Long});
+    auto& agent = Agent({0, 0, 5});
+    for (int i = 0; i < 25; ++i) {
+        const Vec3 middle(static_cast<float>(i % 5) * 0.02f, 0, 5 + static_cast<float>(i / 5) * 0.02f);
+        one.SetPosition(middle - Forward * (Long + Gap) * 0.5f);
+        other.SetPosition(middle + Forward * (Long + Gap) * 0.5f);
+        Navigation::UpdateNow();
+        agent.Warp(middle + Vec3(-1.2f, 0, 1.2f));
+        const Vec3 goal = middle + Vec3(1.2f, 0, -0.3f);
+        agent.SetDestination(goal);
+        Loop::Run(6);
+        EXPECT_LT(glm::distance(agent.NextPosition(), goal), 0.15f) << i;
+    }
+}
+
 TEST_F(NavigationTest, PathKeepsShoulderRoomAroundCorners) {
     Shelf({0, 0.5f, 5}, {2, 1, 1});
     Settle();

@@ -32,6 +32,7 @@
 #include "store/UI/Computer/WorkersUI_Template.h"
 #include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
 #include "store/UI/Shop/ShopCart.h"
+#include "store/UI/StartNextDay/DailyReportEvents.h"
 #include "tests/game/ComputerPlayTest.h"
 
 namespace Velmora::Game {
@@ -208,6 +209,21 @@ TEST_F(HiringTest, DismissingAFreeHireCostsAndRefundsNothing) {
     EXPECT_FALSE(Register().HasWorker());
     EXPECT_EQ(Profile().money, money);
     EXPECT_EQ(Owed(), 0) << "today is a present";
+}
+
+TEST_F(HiringTest, CashierIsPaidOnceForEachDayHeWorks) {
+    const auto& cashier = ContainerManager::Instance->baseCashierWorkerData->allWorkerDataList.front()->workerData;
+    for (int day = 0; day < 2; ++day) {
+        EXPECT_EQ(Owed(), 0) << "nobody works here";
+        for (int i = 0; i < 2; ++i) {
+            Register().SpawnCashierAiOnBuy(cashier);
+            EXPECT_EQ(Owed(), cashier.dailySalary);
+            Register().DismissalWorker();
+        }
+        Managers::WorkersManager::Instance()->TodayTotalSalaryPrice_allworkers = 0;  // paid in the evening
+        UI::DailyReportEvents::OnDailyReportClose();
+        Play(1.5f);
+    }
 }
 
 /// Whatever they are doing, employees are still there after a load, as rested as before, and are paid only once.

@@ -261,7 +261,11 @@ TEST_F(TownHousesTest, CustomerDoesNotLookLikeANeighbourAlreadyThere) {
               neighbour.Get<HousePeopleController>()->characterIndex);
 }
 
-TEST_F(TownHousesTest, CustomerForAHouseIsNeverItsFormerOwner) {
+TEST_F(TownHousesTest, CustomerForAHouseIsNeitherItsFormerOwnerNorATenant) {
+    constexpr int TenantIndex = 5;
+    const int let = Seller(false).houseNo;
+    ASSERT_TRUE(Market().TryBuy(let, 0, false));
+    Market().Let(*Market().Find(let), 1000, 12, TenantIndex, TenantType::Normal);
     auto& spawner = *CustomerSpawner::Instance();
     spawner.selectedHouse = Market().Find(60);
     spawner.selectedHouse->onSalePrice = 1;
@@ -269,6 +273,7 @@ TEST_F(TownHousesTest, CustomerForAHouseIsNeverItsFormerOwner) {
         spawner.SpawnCustomers();
         auto& customer = Scenes::FindFirst<Customer>()->Owner();
         EXPECT_NE(customer.Get<HousePeopleController>()->characterIndex, spawner.selectedHouse->characterIndex);
+        EXPECT_NE(customer.Get<HousePeopleController>()->characterIndex, TenantIndex);
         customer.Destroy();
         Frames(1);
     }

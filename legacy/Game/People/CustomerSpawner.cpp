@@ -110,9 +110,19 @@ void CustomerSpawner::PreferNewFace() {
             return other->characterIndex == index && glm::distance(other->Owner().Position(), house) < InSight;
         });
     };
+    const auto isTenant = [&people](const auto& person) {
+        return std::ranges::any_of(HouseMarket::Instance->Houses(), [&](const auto& house) {
+            const auto tenant = static_cast<std::size_t>(house->tenantedCharacterIndex) % people.size();
+            return house->isGivenToTenant && people[tenant] == person;
+        });
+    };
     const auto next = customerPrefabs.begin() + static_cast<std::ptrdiff_t>(spawnedCustomerIndex);
-    auto found = std::find_if(next, customerPrefabs.end(), isNew);
-    if (found == customerPrefabs.end()) found = std::find_if(customerPrefabs.begin(), next, isNew);
+    const auto find = [&](const auto& isWanted) {
+        const auto found = std::find_if(next, customerPrefabs.end(), isWanted);
+        return found == customerPrefabs.end() ? std::find_if(customerPrefabs.begin(), next, isWanted) : found;
+    };
+    auto found = find([&](const auto& person) { return isNew(person) && !isTenant(person); });
+    if (found == next) found = find(isNew);
     std::iter_swap(next, found);
 }
 

@@ -49,8 +49,8 @@ public:
 
 private:
     static bool IsFarTooExpensive(const PlayerHouses& house);
-    /// Avoids look-alikes at the same house, and former owners of the house. Prefers people whose turn is still to
-    /// come.
+    /// Avoids look-alikes at the same house, former owners of the house, and the player's tenants while there are
+    /// others. Prefers people whose turn is still to come.
     void PreferNewFace();
     Engine::SceneObject& GetCustomerPrefab();
     /// Creates a free waiting place in front of the selected house.

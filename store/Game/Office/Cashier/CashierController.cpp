@@ -57,10 +57,8 @@ void CashierController::OnEnable() {
 }
 
 void CashierController::BeginDay() {
-    if (hasWorker) {
-        addedDailySalaryPrice = false;
-        AddDailySalaryPrice();
-    }
+    addedDailySalaryPrice = false;
+    AddDailySalaryPrice();
     CloseBag();
     UpdateOffers();
     auto* player = Player::LocalPlayer();
