@@ -61,7 +61,7 @@ void Walker::OnFrame() {
     agent->SetDestination(target->Position());
     LookAhead();
     if (!HasArrived()) return;
-    const Vec3 place = target->Position();
+    const Vec3 place = EndOfWay();
     const auto facing = target->Rotation();
     Stop();
     standing = StartSequence(Settle(place, facing));
@@ -69,10 +69,12 @@ void Walker::OnFrame() {
 
 bool Walker::HasWay() { return Navigation::FindPath(Owner().Position(), target->Position(), path); }
 
-bool Walker::HasArrived() const {
-    constexpr float Near = 0.4f;  // squared
-    const Vec3 way = target->Position() - Owner().Position();
-    return glm::dot(way, way) <= Near && (!agent->HasPath() || IsTakenByPlayer());
+bool Walker::HasArrived() const { return (!agent->HasPath() || IsTakenByPlayer()) && IsAt(*target); }
+
+bool Walker::IsAt(const Engine::SceneObject& place) const {
+    Engine::NavPath way;
+    return Navigation::FindPath(Owner().Position(), place.Position(), way) &&
+           way.Length() * way.Length() <= squaredReach;
 }
 
 bool Walker::IsTakenByPlayer() const {
@@ -80,7 +82,7 @@ bool Walker::IsTakenByPlayer() const {
     const auto* player = Player::LocalPlayer();
     if (!player) return false;
     const Vec3 taken = player->Owner().Position();
-    return glm::distance(taken, target->Position()) < On && glm::distance(taken, Owner().Position()) < Beside;
+    return glm::distance(taken, EndOfWay()) < On && glm::distance(taken, Owner().Position()) < Beside;
 }
 
 void Walker::FollowFeet() {

@@ -22,6 +22,8 @@ public:
     Engine::Event<> OnWayFree;
     /// False for people who then decide anew, since the world may have changed meanwhile.
     bool goesOnByItself = true;
+    /// The way that may be left when he has arrived, squared.
+    float squaredReach = 0.4f;
 
     /// Ends when he is there and has turned the way the place faces. The place may move meanwhile. If you send him
     /// elsewhere before that, also stop the sequence that waits for this.
@@ -30,6 +32,8 @@ public:
     void WaitForAvaibleWay(const Engine::SceneObject* place);
     void Stop();
 
+    /// Measured along the floor: the place may be high up, or behind a wall.
+    bool IsAt(const Engine::SceneObject& place) const;
     bool IsWalking() const { return walking; }
     const Engine::SceneObject* Target() const { return target.Get(); }
 
@@ -39,6 +43,8 @@ public:
 private:
     void Walk(bool value);
     bool HasWay();
+    /// Where he will stand: on the floor, as near to the target as possible.
+    Engine::Vec3 EndOfWay() const { return path.Corners().back(); }
     bool HasArrived() const;
     /// The place that he is at by now: he stops beside the player rather than push in.
     bool IsTakenByPlayer() const;

@@ -94,6 +94,20 @@ TEST_F(StaffTest, WorkersBringDeliveriesToTheShelves) {
     EXPECT_EQ(Goods(), goods);
 }
 
+TEST_F(StaffTest, WorkersUseTheTopBoxOfAStack) {
+    constexpr float BoxHeight = 0.25f;
+    auto& shelf = SellOut();
+    const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
+    const auto& product = *products.GetProductDataBySpecialId(shelf.LastProductSpecialId());
+    for (int i = 0; i < 3; ++i) Furniture::StorageBox.Make({6, BoxHeight * static_cast<float>(i), 4.3f});
+    auto& top = *Furniture::StorageBox.Make({6, BoxHeight * 3, 4.3f}).GetInChildren<PlaceableInteractInfo>();
+    top.Put(*product.productPrefab->Make().Get<ProductsInfo>());
+    Deliver(product, {0, 0, 2});
+    Hire(StorageWorker);
+    Hire(AisleWorker);
+    EXPECT_TRUE(PlayUntil([&] { return !shelf.HasRoom(); }, 120, 0.05f)) << shelf.PlacedProductsCount();
+}
+
 TEST_F(StaffTest, WorkersDoNotStandInsideEachOther) {
     const auto& product = AllGoods().front()->Product();
     Deliver(product, {0, 0, 2});

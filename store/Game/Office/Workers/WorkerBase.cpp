@@ -43,6 +43,7 @@ void WorkerBase::OnWake() {
     animator = Owner().Get<Engine::Animator>();
     carryProductsData = Owner().Get<CarryProductToShelfData>();
     walker->goesOnByItself = false;
+    walker->squaredReach = 2;
     walker->OnCutOff.Add(this, [this] {
         Say("NoWay");
         walker->WaitForAvaibleWay(nullptr);  // doesn't wait for this way, as there may be other things to do
@@ -207,10 +208,7 @@ Sequence WorkerBase::Walk(AisleWalkStatus newWalkStatus, Ref<const SceneObject> 
     if (isLost()) co_await Seconds(Puzzled);
 }
 
-bool WorkerBase::IsAt(const Ref<const SceneObject>& place) const {
-    constexpr float Near = 1;
-    return place && glm::distance(place->Position(), Owner().Position()) < Near;
-}
+bool WorkerBase::IsAt(const Ref<const SceneObject>& place) const { return place && walker->IsAt(*place); }
 
 bool WorkerBase::PlaceableAreaMoved(const Place& place) const {
     return !IsAt(place.point) || !place.slot || !place.slot->IsReachedFrom(*place.point);
