@@ -117,7 +117,7 @@ Engine::Sequence LevelManager::QuitWhenSaved() {
 void LevelManager::OnQuitRequested(Engine::Application::QuitRequest& request) {
     if (request.canAsk) return;
     request.isHandled = true;
-    if (HasUnsavedWork()) SaveCurrentGame();
+    if (HasUnsavedWork() && MaySaveUnasked()) SaveCurrentGame();
     Quit();
 }
 
@@ -157,6 +157,7 @@ Engine::Sequence LevelManager::EnterScene(std::string sceneName) {
     if (m_IsSaving) co_await Engine::While([this] { return m_IsSaving; });
     Scenes::Load(sceneName);
     while (Scenes::IsLoading()) co_await Engine::NextFrame();
+    m_OwnsFile = m_IsContinuing;
     co_await Engine::Seconds(SettleTime);
 }
 
@@ -181,7 +182,7 @@ void LevelManager::SaveCurrentGame() {
 void LevelManager::OnEnterBackground() {
     if (!Engine::Input::UsesTouch()) return;
     SaveLoadManager::FinishSaving();
-    if (m_IsLoading || !HoldsGame() || !HasUnsavedWork()) return;
+    if (m_IsLoading || !HoldsGame() || !HasUnsavedWork() || !MaySaveUnasked()) return;
     StopSequence(save);  // it would save an earlier moment
     m_SavesAgain = false;
     SetIsSaving(true);
@@ -195,6 +196,9 @@ bool LevelManager::HasUnsavedWork() const {
     const bool isPlaying = Scenes::ActiveIndex() == StoreScene || SaveLoadManager::slot != SaveLoadManager::ShopSlot;
     return isPlaying && Engine::Time::Now() - safeMoment > Moment;
 }
+
+/// A save that is already running was asked for.
+bool LevelManager::MaySaveUnasked() const { return m_OwnsFile || m_IsSaving || !SaveLoadManager::HasSave(); }
 
 Engine::Sequence LevelManager::Save() {
     SetIsSaving(true);
@@ -225,7 +229,10 @@ float LevelManager::WriteGame() {
 
 void LevelManager::EndSaving(float moment) {
     const bool failed = SaveLoadManager::HasFailed();
-    if (!failed) safeMoment = moment;
+    if (!failed) {
+        safeMoment = moment;
+        m_OwnsFile = true;
+    }
     UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General", failed ? "Not saved" : "Saved"}, failed);
     SetIsSaving(false);
 }

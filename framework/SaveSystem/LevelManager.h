@@ -32,6 +32,9 @@ public:
     void SaveCurrentGame();
     /// The store has been played since it was last saved or entered; a moment more or less doesn't count.
     bool HasUnsavedWork() const;
+    /// Whether to save without asking when the game ends. A new game replaces an older one only when the player saves,
+    /// or the next morning.
+    bool MaySaveUnasked() const;
     void LoadGame();
     /// The game of that slot, from the menu.
     void LoadGame(int slot);
@@ -92,7 +95,8 @@ private:
     std::vector<Engine::Ref<SaveableObject>> m_CurrentSceneSaveables;
     std::shared_ptr<GameData> m_CurrentGame;
     Engine::SequenceHandle sceneChange, save;
-    float safeMoment = 0;  // everything up to then is saved
+    float safeMoment = 0;     // everything up to then is saved
+    bool m_OwnsFile = false;  // the file holds an earlier moment of this game, not another game
     bool m_IsSaving = false;
     bool m_SavesAgain = false;  // another save was requested meanwhile
     bool m_IsLoading = false;
