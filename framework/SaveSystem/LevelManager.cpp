@@ -76,7 +76,7 @@ void LevelManager::SetIsLoading(bool value) {
     if (m_IsLoading == value) return;
     m_IsLoading = value;
     constexpr float Arrival = 3;  // the cover lifts, and the player looks round
-    safeMoment = Engine::Time::Now() + Arrival;
+    saved = {Engine::Time::Now() + Arrival, m_Purchases};
     if (!value) Log::Debug("IS GAME LOADED CALISTI");
     (value ? onGameLoadStart : onGameLoaded)();
 }
@@ -186,15 +186,15 @@ void LevelManager::OnEnterBackground() {
     StopSequence(save);  // it would save an earlier moment
     m_SavesAgain = false;
     SetIsSaving(true);
-    const float moment = WriteGame();
+    const auto written = WriteGame();
     SaveLoadManager::FinishSaving();
-    EndSaving(moment);
+    EndSaving(written);
 }
 
 bool LevelManager::HasUnsavedWork() const {
     constexpr float Moment = 1.5f;  // in more than that, a driver gets to another street
     const bool isPlaying = Scenes::ActiveIndex() == StoreScene || SaveLoadManager::slot != SaveLoadManager::ShopSlot;
-    return isPlaying && Engine::Time::Now() - safeMoment > Moment;
+    return isPlaying && (m_Purchases != saved.purchases || Engine::Time::Now() - saved.time > Moment);
 }
 
 /// A save that is already running was asked for.
@@ -202,17 +202,17 @@ bool LevelManager::MaySaveUnasked() const { return m_OwnsFile || m_IsSaving || !
 
 Engine::Sequence LevelManager::Save() {
     SetIsSaving(true);
-    float moment = 0;
+    Progress written;
     do {
         co_await Engine::EndOfFrame();
         m_CurrentGame->SetScreenshot(Engine::Renderer::Capture());
-        moment = WriteGame();
+        written = WriteGame();
         co_await Engine::While([] { return SaveLoadManager::IsSaving(); });
     } while (std::exchange(m_SavesAgain, false));
-    EndSaving(moment);
+    EndSaving(written);
 }
 
-float LevelManager::WriteGame() {
+LevelManager::Progress LevelManager::WriteGame() {
     m_CurrentGame->SetSaveId(SaveLoadManager::slot);
     m_CurrentGame->SetDateTime(Engine::DateTime::Now());
     auto& scene = m_CurrentGame->Scene();
@@ -224,13 +224,13 @@ float LevelManager::WriteGame() {
         if (saveable && !IsGoing(*saveable) && !scene.Find(saveable->GetGuid())) scene.Add(saveable->Save());
     }
     SaveLoadManager::SaveToFile(m_CurrentGame);
-    return Engine::Time::Now();
+    return {Engine::Time::Now(), m_Purchases};
 }
 
-void LevelManager::EndSaving(float moment) {
+void LevelManager::EndSaving(const Progress& written) {
     const bool failed = SaveLoadManager::HasFailed();
     if (!failed) {
-        safeMoment = moment;
+        saved = written;
         m_OwnsFile = true;
     }
     UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General", failed ? "Not saved" : "Saved"}, failed);
