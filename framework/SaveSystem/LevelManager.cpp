@@ -76,7 +76,7 @@ void LevelManager::SetIsLoading(bool value) {
     if (m_IsLoading == value) return;
     m_IsLoading = value;
     constexpr float Arrival = 3;  // the cover lifts, and the player looks round
-    safeMoment = Engine::Time::Now() + Arrival;
+    saved = {Engine::Time::Now() + Arrival, m_Purchases};
     if (!value) Log::Debug("IS GAME LOADED CALISTI");
     (value ? onGameLoadStart : onGameLoaded)();
 }
@@ -117,7 +117,7 @@ Engine::Sequence LevelManager::QuitWhenSaved() {
 void LevelManager::OnQuitRequested(Engine::Application::QuitRequest& request) {
     if (request.canAsk) return;
     request.isHandled = true;
-    if (HasUnsavedWork()) SaveCurrentGame();
+    if (HasUnsavedWork() && MaySaveUnasked()) SaveCurrentGame();
     Quit();
 }
 
@@ -157,6 +157,7 @@ Engine::Sequence LevelManager::EnterScene(std::string sceneName) {
     if (m_IsSaving) co_await Engine::While([this] { return m_IsSaving; });
     Scenes::Load(sceneName);
     while (Scenes::IsLoading()) co_await Engine::NextFrame();
+    m_OwnsFile = m_IsContinuing;
     co_await Engine::Seconds(SettleTime);
 }
 
@@ -181,34 +182,37 @@ void LevelManager::SaveCurrentGame() {
 void LevelManager::OnEnterBackground() {
     if (!Engine::Input::UsesTouch()) return;
     SaveLoadManager::FinishSaving();
-    if (m_IsLoading || !HoldsGame() || !HasUnsavedWork()) return;
+    if (m_IsLoading || !HoldsGame() || !HasUnsavedWork() || !MaySaveUnasked()) return;
     StopSequence(save);  // it would save an earlier moment
     m_SavesAgain = false;
     SetIsSaving(true);
-    const float moment = WriteGame();
+    const auto written = WriteGame();
     SaveLoadManager::FinishSaving();
-    EndSaving(moment);
+    EndSaving(written);
 }
 
 bool LevelManager::HasUnsavedWork() const {
     constexpr float Moment = 1.5f;  // in more than that, a driver gets to another street
     const bool isPlaying = Scenes::ActiveIndex() == StoreScene || SaveLoadManager::slot != SaveLoadManager::ShopSlot;
-    return isPlaying && Engine::Time::Now() - safeMoment > Moment;
+    return isPlaying && (m_Purchases != saved.purchases || Engine::Time::Now() - saved.time > Moment);
 }
+
+/// A save that is already running was asked for.
+bool LevelManager::MaySaveUnasked() const { return m_OwnsFile || m_IsSaving || !SaveLoadManager::HasSave(); }
 
 Engine::Sequence LevelManager::Save() {
     SetIsSaving(true);
-    float moment = 0;
+    Progress written;
     do {
         co_await Engine::EndOfFrame();
         m_CurrentGame->SetScreenshot(Engine::Renderer::Capture());
-        moment = WriteGame();
+        written = WriteGame();
         co_await Engine::While([] { return SaveLoadManager::IsSaving(); });
     } while (std::exchange(m_SavesAgain, false));
-    EndSaving(moment);
+    EndSaving(written);
 }
 
-float LevelManager::WriteGame() {
+LevelManager::Progress LevelManager::WriteGame() {
     m_CurrentGame->SetSaveId(SaveLoadManager::slot);
     m_CurrentGame->SetDateTime(Engine::DateTime::Now());
     auto& scene = m_CurrentGame->Scene();
@@ -220,12 +224,15 @@ float LevelManager::WriteGame() {
         if (saveable && !IsGoing(*saveable) && !scene.Find(saveable->GetGuid())) scene.Add(saveable->Save());
     }
     SaveLoadManager::SaveToFile(m_CurrentGame);
-    return Engine::Time::Now();
+    return {Engine::Time::Now(), m_Purchases};
 }
 
-void LevelManager::EndSaving(float moment) {
+void LevelManager::EndSaving(const Progress& written) {
     const bool failed = SaveLoadManager::HasFailed();
-    if (!failed) safeMoment = moment;
+    if (!failed) {
+        saved = written;
+        m_OwnsFile = true;
+    }
     UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General", failed ? "Not saved" : "Saved"}, failed);
     SetIsSaving(false);
 }

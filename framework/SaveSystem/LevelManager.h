@@ -32,6 +32,11 @@ public:
     void SaveCurrentGame();
     /// The store has been played since it was last saved or entered; a moment more or less doesn't count.
     bool HasUnsavedWork() const;
+    /// Counts as unsaved work at once. For pages on which game time stands still.
+    void NotePurchase() { ++m_Purchases; }
+    /// Whether to save without asking when the game ends. A new game replaces an older one only when the player saves,
+    /// or the next morning.
+    bool MaySaveUnasked() const;
     void LoadGame();
     /// The game of that slot, from the menu.
     void LoadGame(int slot);
@@ -74,6 +79,11 @@ protected:
     void OnAwake() override;
 
 private:
+    struct Progress {
+        float time = 0;
+        int purchases = 0;
+    };
+
     Engine::Sequence ChangeScene(std::string sceneName);
     Engine::Sequence Continue(int slot);
     Engine::Sequence Save();
@@ -82,9 +92,9 @@ private:
     void OnQuitRequested(Engine::Application::QuitRequest& request);
     void OnEnterBackground();
     bool HoldsGame() const;
-    /// Hands over the game as it is now, and returns the time of that.
-    float WriteGame();
-    void EndSaving(float moment);
+    /// Hands over the game as it is now, and returns how far it has got.
+    Progress WriteGame();
+    void EndSaving(const Progress& written);
     bool IsRegistered(const SaveableObject& saveable) const;
     void RestorePresent(const SceneData& saved);
     void AddMissing(const SceneData& saved);
@@ -92,7 +102,9 @@ private:
     std::vector<Engine::Ref<SaveableObject>> m_CurrentSceneSaveables;
     std::shared_ptr<GameData> m_CurrentGame;
     Engine::SequenceHandle sceneChange, save;
-    float safeMoment = 0;  // everything up to then is saved
+    Progress saved;  // everything up to then
+    int m_Purchases = 0;
+    bool m_OwnsFile = false;  // the file holds an earlier moment of this game, not another game
     bool m_IsSaving = false;
     bool m_SavesAgain = false;  // another save was requested meanwhile
     bool m_IsLoading = false;

@@ -279,6 +279,17 @@ TEST_F(MenuTest, ClosingTheWindowLosesNothing) {
     Application::Close(false);
     FinishSaving();
     EXPECT_FALSE(isUnsaved()) << "nobody could be asked";
+
+    LevelManager::Instance()->LoadScene("Store");
+    ASSERT_TRUE(PlayUntilClear(LevelManager::StoreScene));
+    PassWelcome();
+    Play(6);
+    for (int time = 0; time < 2; ++time) {
+        Application::Close(true);
+        Play(0.5f);
+    }
+    FinishSaving();
+    EXPECT_TRUE(isUnsaved()) << "the older shop would be lost";
 }
 
 TEST_F(MenuTest, PauseMenuOpensOnlyWhenNothingElseIsOpen) {

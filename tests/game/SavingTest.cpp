@@ -114,6 +114,13 @@ protected:
         Levels().SaveGame();
         Velmora::FinishSaving();
     }
+    /// Switches to another app, which may be the end of the game, and returns the number of pieces that are saved then.
+    static int SwitchApps() {
+        Engine::Application::SetInBackground(true);
+        const auto game = SaveLoadManager::LoadSave();
+        Engine::Application::SetInBackground(false);
+        return game ? game->Scene().Find(Guid::Of("till"))->Components.front().Members.front().As<int>() : 0;
+    }
     /// Restarts the game and continues, as a player does on the next day.
     void Continue() {
         Restart();
@@ -350,15 +357,9 @@ TEST_F(SavingTest, FailedSaveIsReportedAndTheNextSaveWorks) {
 
 /// After that no frame runs any more, and the phone may end the game at once.
 TEST_F(SavingTest, GameIsSavedWhenItGoesToTheBackgroundOnAPhone) {
-    const auto leave = [] {
-        Engine::Application::SetInBackground(true);
-        const auto game = SaveLoadManager::LoadSave();
-        Engine::Application::SetInBackground(false);
-        return game ? game->Scene().Find(Guid::Of("till"))->Components.front().Members.front().As<int>() : 0;
-    };
     Engine::Input::SetTouchScreen(true);
     Play(5);
-    EXPECT_EQ(leave(), 0) << "a menu holds no game";
+    EXPECT_EQ(SwitchApps(), 0) << "a menu holds no game";
     Enter("Store");
     auto& pieces = Find("till").Get<Stock>()->pieces;
     for (const bool isSavingAlready : {false, true}) {
@@ -367,16 +368,40 @@ TEST_F(SavingTest, GameIsSavedWhenItGoesToTheBackgroundOnAPhone) {
         if (isSavingAlready) Levels().SaveGame();
         Frames(1);
         pieces += 1;
-        EXPECT_EQ(leave(), pieces);
+        EXPECT_EQ(SwitchApps(), pieces);
         EXPECT_FALSE(Levels().IsSaving());
     }
     const auto written = std::filesystem::last_write_time(SaveLoadManager::GetSaveFilePath());
-    leave();
+    SwitchApps();
     EXPECT_EQ(std::filesystem::last_write_time(SaveLoadManager::GetSaveFilePath()), written) << "nothing has happened";
     Play(5);
     ++pieces;
     Engine::Input::SetTouchScreen(false);
-    EXPECT_LT(leave(), pieces) << "a desktop waits";
+    EXPECT_LT(SwitchApps(), pieces) << "a desktop waits";
+}
+
+TEST_F(SavingTest, NewGameReplacesAnOlderOneOnlyWhenThePlayerSaves) {
+    Engine::Input::SetTouchScreen(true);
+    const auto play = [this](int pieces) {
+        Play(5);
+        Find("till").Get<Stock>()->pieces = pieces;
+    };
+    Enter("Store");
+    play(51);
+    Save();
+    Enter("MainMenu");
+    Enter("Store");
+    play(1);
+    EXPECT_EQ(SwitchApps(), 51);
+    Engine::Application::Close(false);
+    Velmora::FinishSaving();
+    EXPECT_EQ(SwitchApps(), 51) << "the desktop was shut down";
+    Save();
+    play(2);
+    EXPECT_EQ(SwitchApps(), 2);
+    Continue();
+    play(3);
+    EXPECT_EQ(SwitchApps(), 3);
 }
 
 TEST_F(SavingTest, MenuSceneNeverOverwritesTheSavedStore) {

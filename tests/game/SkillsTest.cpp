@@ -69,6 +69,28 @@ TEST_F(SkillsTest, SkillPointsUnlockSkillsInOrder) {
     EXPECT_EQ(Points(), 5030) << "no level takes them away";
 }
 
+TEST_F(SkillsTest, SkillBoughtWhileTimeStandsStillCountsAsUnsavedWork) {
+    auto& levels = *Trekmont::LevelManager::Instance();
+    const auto save = [&] {
+        levels.SaveGame();
+        Velmora::FinishSaving();
+    };
+    Profile().skillPoint = 100;
+    Press("Skills");
+    save();
+    EXPECT_FALSE(levels.HasUnsavedWork());
+    Press("skill Bank 1");
+    Press("unlock skill");
+    EXPECT_TRUE(levels.HasUnsavedWork());
+    levels.SaveGame();
+    Frames(1);
+    ASSERT_TRUE(SkillTree::Unlock(SkillTree::Chains[0], 0));
+    Velmora::FinishSaving();
+    EXPECT_TRUE(levels.HasUnsavedWork()) << "the second skill came too late for that save";
+    save();
+    EXPECT_FALSE(levels.HasUnsavedWork());
+}
+
 TEST_F(SkillsTest, OlderSavesGetTheSkillTreeAndPointsToSpend) {
     Profile().skillHolder = {};
     Profile().skillPoint = 0;

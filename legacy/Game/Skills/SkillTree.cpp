@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <string>
 
+#include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/Player/PlayerStatsManager.h"
@@ -50,6 +51,7 @@ bool SkillTree::Unlock(const Chain& chain, std::size_t id) {
     if (profile.skillPoint < skill.xp) return false;
     profile.skillPoint -= skill.xp;
     skill.isUnlocked = true;
+    if (auto* levels = Trekmont::LevelManager::Instance()) levels->NotePurchase();
     if (chain.skills == &SkillHolder::farmAreaUpgradeSkill) Velmora::EventManager::OnFarmAreaLevelSkillUnlock();
     Velmora::GAZumo::SendEvent("SkillUnlocked" + std::string(chain.name) + std::to_string(id));
     return true;

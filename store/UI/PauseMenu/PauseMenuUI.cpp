@@ -93,7 +93,9 @@ void PauseMenuUI::OnWindowClosing(Engine::Application::QuitRequest& request) {
     if (!m_IsActive) Toggle();  // above whatever is open
     const bool isAsked = leaveQuestion->IsVisible();
     Leave(&PauseMenuUI::QuitToDesktop);
-    if (isAsked) SaveAndLeave();
+    if (!isAsked) return;
+    if (levels->MaySaveUnasked()) SaveAndLeave();
+    else LeaveUnsaved();
 }
 
 void PauseMenuUI::SaveAndLeave() {

@@ -44,7 +44,8 @@ private:
     bool CanToggle() const;
     void Toggle();
     void ChangeBackground();
-    /// The window's close button works like "Quit game". Pressing it again confirms; then the game is saved.
+    /// The window's close button works like "Quit game". Pressing it again confirms; then the game is saved, unless
+    /// that would cost the player an older one.
     void OnWindowClosing(Engine::Application::QuitRequest& request);
     void Pause();
     void Unpause();
