@@ -19,7 +19,8 @@ using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldEvents;
 using Trekmont::WorldManagement::WorldManager;
 
-void FP_Lookpad::OnEnable() { WhileEnabled(WorldEvents::OnNextDayStarted, this, &FP_Lookpad::SetHourValue); }
+/// Not only while enabled: the report from which the next day starts switches the pad off.
+void FP_Lookpad::OnWake() { WorldEvents::OnNextDayStarted.Add(this, &FP_Lookpad::SetHourValue); }
 
 void FP_Lookpad::OnStart() { hourValue = RandomHour(); }
 

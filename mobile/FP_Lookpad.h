@@ -18,7 +18,7 @@ public:
     void OnPointerUp(Engine::PointerEvent& event) override;
     void OnDrag(Engine::PointerEvent& event) override;
 
-    void OnEnable() override;
+    void OnWake() override;
     void OnStart() override;
     void OnFrame() override;
     void OnDisable() override;

@@ -80,10 +80,10 @@ void AddLines(SceneObject& glass, float from, float to, float thick) {
 }
 
 /// A round view in the dark, however wide the screen is.
-void AddScope(SceneObject& page) {
+void AddScope(SceneObject& page, SceneObject& controls) {
     constexpr float Glass = 278, Rim = 298, Coral = 330, Beyond = 1430;
-    auto& object = Ui::AddObject(page, "scope");
-    object.SetSiblingIndex(0);
+    auto& object = Ui::AddObject(controls, "scope");
+    object.SetSiblingIndex(0);  // behind the stick
     object.Get<Rect>()->Sized(2 * Beyond, 2 * Beyond);
     auto& scope = page.Add<ScopeUI>();
     scope.m_CanvasGroup = AddHidden(object);
@@ -105,8 +105,8 @@ void AddScope(SceneObject& page) {
 
 }  // namespace
 
-void AddWeaponHud(SceneObject& page) {
-    AddScope(page);
+void AddWeaponHud(SceneObject& page, SceneObject& controls) {
+    AddScope(page, controls);
     AddCharge(page);
     AddRounds(page);
 }

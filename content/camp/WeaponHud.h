@@ -7,6 +7,6 @@ class SceneObject;
 namespace Velmora {
 
 /// What the player sees of the weapon in his hands: its rounds, how far a bow is drawn, and the view through a scope.
-void AddWeaponHud(Engine::SceneObject& page);
+void AddWeaponHud(Engine::SceneObject& page, Engine::SceneObject& controls);
 
 }  // namespace Velmora

@@ -67,7 +67,7 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     for (const auto& key : {keys.jump, keys.crouch, keys.run}) key->Owner().SetActive(true);
     AddThumbControls(object, object.FindDeep("pause"));
     AddHeldKeys(page);
-    AddWeaponHud(page);
+    AddWeaponHud(page, *object.Find("controls"));
     AddInventoryScreen(object, page);
     AddControlHints(*object.Find("pack"), {keys.jump->Owner(), keys.crouch->Owner(), keys.run->Owner()});
     AddActionCover(object);

@@ -224,6 +224,12 @@ bool IsSeen(const Element& element) {
 /// How far beside a control a finger may go down and still press it: a fingertip is wide.
 float Fingertip() { return 3 * Display::PixelsPerMillimetre(); }
 
+/// Whether nothing on the screen lies over the world there.
+bool ShowsWorld(Vec2 point) {
+    const auto there = Pointing::ObjectsAt(point);
+    return there.empty() || there.front()->Get<LookArea>();
+}
+
 /// The nearest control that a finger at this point could have been meant for.
 SceneObject* ControlBeside(Vec2 point) {
     struct Neighbour {
@@ -252,7 +258,10 @@ SceneObject* ControlBeside(Vec2 point) {
     std::ranges::sort(near, {}, &Neighbour::away);
     const auto isMet = [](const Neighbour& one) { return ListenerOf(FrontAt(one.edge)) == one.control; };
     const auto nearest = std::ranges::find_if(near, isMet);
-    return nearest == near.end() ? nullptr : nearest->control;
+    if (nearest == near.end()) return nullptr;
+    bool isForTheWorld = false;
+    if (ShowsWorld(point)) Pointing::OnNearMiss(point, isForTheWorld);
+    return isForTheWorld ? nullptr : nearest->control;
 }
 
 void Begin(Touch& touch, const Pointer& pointer) {
@@ -373,9 +382,7 @@ SceneObject* Pointing::Over(int pointer) {
 }
 
 bool Pointing::IsAtWorld(const Pointer& pointer) {
-    const auto there = ObjectsAt(pointer.position);
-    const bool isFree = there.empty() || there.front()->Get<LookArea>();
-    return isFree && (pointer.id == 0 || !ControlBeside(pointer.position));
+    return ShowsWorld(pointer.position) && (pointer.id == 0 || !ControlBeside(pointer.position));
 }
 
 bool Pointing::Press(SceneObject& object, int pointer) {

@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "engine/core/Event.h"
 #include "engine/core/Math.h"
 #include "engine/core/Ref.h"
 
@@ -43,6 +44,9 @@ public:
 
 class Pointing {
 public:
+    /// A finger touches the world at this pixel, right beside a control. The control gets the tap, unless a listener
+    /// sets the second value because a tap there does something by itself.
+    static inline StaticEvent<Vec2, bool&> OnNearMiss;
     /// Everything at that pixel, front first.
     static std::vector<SceneObject*> ObjectsAt(Vec2 screenPoint);
     /// The front object under that pointer; none for a finger that is lifted, or a mouse that looks around.

@@ -6,11 +6,14 @@
 #include "framework/Input/Focus.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/_Core/Player.h"
+#include "legacy/Game/Car/PlayerCar.h"
 
 namespace Velmora::UI {
 namespace {
 
-bool IsWalking() { return Trekmont::Focus::Current && Trekmont::Focus::Current->IsFree(); }
+bool IsWalking() {
+    return Trekmont::Focus::Current && Trekmont::Focus::Current->IsFree() && !Hollwick::PlayerCar::Driven;
+}
 
 bool HasEmptyHands() {
     const auto* player = Trekmont::Player::LocalPlayer();

@@ -197,6 +197,22 @@ TEST_F(UiPointingTest, TapCloseToAButtonPressesIt) {
     EXPECT_EQ(tap({460, 350}, {460, 350}), "b");
 }
 
+TEST_F(UiPointingTest, WorldCanTakeATapCloseToAButtonUnlessAPageCoversIt) {
+    auto& screen = Ui::AddScreen("screen");
+    auto& page = Ui::AddBox(screen, "page", {}).Owner();
+    page.Get<Rect>()->Fill();
+    auto& button = Ui::AddButton(screen, "button", ControlStyle::Plain, "");
+    button.Owner().Get<Rect>()->At({0, 1}, {300, -300}).Sized(100, 100);
+    int clicks = 0;
+    button.OnClick.Add(nullptr, [&] { ++clicks; });
+    Pointing::OnNearMiss.Add(nullptr, [](Vec2, bool& isForTheWorld) { isForTheWorld = true; });
+    for (const bool isCovered : {false, true}) {
+        page.SetActive(isCovered);
+        Tap({415, 350});
+        EXPECT_EQ(clicks, isCovered ? 1 : 0);
+    }
+}
+
 TEST_F(UiPointingTest, DraggedListDoesNotClickItsRows) {
     auto& screen = Ui::AddScreen("screen");
     auto& scroll = Ui::AddScrollArea(screen, "list");

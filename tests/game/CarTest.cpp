@@ -1,8 +1,10 @@
+#include "AdsNetwork/AdsInitializer.h"
 #include "engine/input/Input.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/MeshRenderer.h"
+#include "engine/testing/ScriptedAdvertiser.h"
 #include "framework/Building/Placeables/Door.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractionHandler.h"
@@ -44,6 +46,18 @@ TEST_F(CarTest, PlayerCanDriveTheCarAndGetOut) {
     Steer({0, 1});
     Play(0.5f);
     EXPECT_GT(glm::distance(Body().Position(), car.Owner().Position()), 1) << "he has his own legs again";
+}
+
+TEST_F(CarTest, BannerIsHiddenWhileDriving) {
+    auto scripted = std::make_unique<Engine::ScriptedAdvertiser>();
+    const bool& hasBanner = scripted->bannerVisible;
+    Engine::Advertising::Use(std::move(scripted));
+    AdsInitializer::LoadBanner();
+    GetIn(Buy());
+    EXPECT_FALSE(hasBanner) << "it would cover the speed and the fuel";
+    Press("Get out");
+    Frames(2);
+    EXPECT_TRUE(hasBanner);
 }
 
 TEST_F(CarTest, InteractKeyIsShownOnlyInThePrompt) {

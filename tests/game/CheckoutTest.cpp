@@ -3,6 +3,7 @@
 #include "content/furniture/Furniture.h"
 #include "content/people/Customers.h"
 #include "engine/app/Application.h"
+#include "engine/app/Display.h"
 #include "engine/core/Random.h"
 #include "engine/navigation/Navigation.h"
 #include "engine/physics/Rigidbody.h"
@@ -12,6 +13,7 @@
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "engine/text/Localisation.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "framework/Abilities/ICashierPlayer.h"
@@ -344,6 +346,32 @@ TEST_F(CheckoutTest, ScanHintAppearsOnlyWhileGoodsCanBeScanned) {
     Engine::Input::FeedMouseMove({1, 0});
     Frames(2);
     EXPECT_FALSE(IsShown("scan"));
+}
+
+TEST_F(CheckoutTest, TapOnGoodsRightBesideLeaveScansThem) {
+    OpenShop();
+    SendCustomer(FullSlot().TopProduct()->Product(), 1);
+    ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
+    SitDown();
+    const auto& leave = *Scenes::FindObject("Leave")->Get<Engine::Rect>();
+    const float away = 2 * Engine::Display::PixelsPerMillimetre();
+    const Engine::Vec2 beside =
+        leave.ScreenPosition() - Engine::Vec2(leave.size.x / 2 * Engine::Canvas::Scale() + away, 0);
+    const auto& item = Register().CounterProducts().front()->Owner();
+    const auto missing = [&] { return beside - Engine::Vec2(Engine::Camera::WorldToScreen(item.Position()).value()); };
+    auto& eyes = *Me().lookHandler;
+    for (int i = 0; i < 100 && glm::length(missing()) > 2; ++i) {
+        const auto turn = missing() * 0.05f;
+        eyes.SetLook(eyes.LookAngle().y - turn.x, eyes.LookAngle().x - turn.y);
+        Frames(1);
+    }
+    Tap(beside);
+    Play(0.5f);
+    EXPECT_EQ(Register().ItemCountInCasiher(), 0);
+    ASSERT_EQ(Mode(), PlayerActionType::ManageCashRegister);
+    Tap(beside);
+    Play(0.5f);
+    EXPECT_EQ(Mode(), PlayerActionType::Normal) << "nothing lies there now";
 }
 
 /// The customer behind loses patience, and the player gets up for a while before taking the money.

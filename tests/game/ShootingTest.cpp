@@ -5,6 +5,7 @@
 #include "content/camp/PracticeDummy.h"
 #include "engine/input/Input.h"
 #include "engine/physics/Physics.h"
+#include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/CanvasGroup.h"
@@ -180,6 +181,20 @@ TEST_F(ShootingTest, AirRifleShootsAndUsesItsScopeAndMagazine) {
     EXPECT_TRUE(PlayUntil([&] { return seen.LocalScale().x > 0; }, 1));
     EXPECT_LT(Trekmont::WieldableSystem::ScopeUI::Instance->m_CanvasGroup->alpha, 0.1f) << "not through its own glass";
     EXPECT_GT(belt(), 0.9f);
+}
+
+TEST_F(ShootingTest, StickLiesInFrontOfTheScope) {
+    auto& rifle = Give("Air rifle", Items::Holster);
+    rifle.GetProperty("Sight")->SetItemId(Trekmont::ItemDatabase::GetItemByName("Scope")->m_Id);
+    const auto stickColour = [this] {
+        const auto place = Engine::Scenes::FindObject("knob")->Get<Engine::Rect>()->ScreenPosition();
+        const auto picture = Draw()->Copy(Engine::ToInt(place.x), Engine::ToInt(place.y), 1, 1);
+        return picture->Pixels();
+    };
+    const auto before = stickColour();
+    Press("Aim");
+    Play(1);
+    EXPECT_EQ(stickColour(), before);
 }
 
 TEST_F(ShootingTest, ShotsButtonStaysInPlaceWhenInteractAppears) {

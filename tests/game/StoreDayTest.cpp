@@ -119,6 +119,19 @@ TEST_F(StoreDayTest, DayReportSettlesBillsAndWagesThenStartsTheNextDay) {
     EXPECT_FALSE(IsShown("welcome button"));
 }
 
+TEST_F(StoreDayTest, AdvertisementOfTheDayAppearsEveryDay) {
+    const int& shown = advertiser->interstitialsShown;
+    PlayToClosingTime();
+    EXPECT_EQ(shown, 1);
+    ReadReport();  // with another one
+    Press("start next day");
+    FinishSaving();
+    Play(3);
+    const int before = shown;
+    PlayToClosingTime();
+    EXPECT_EQ(shown, before + 1);
+}
+
 /// The game can be saved while the report is open.
 TEST_F(StoreDayTest, DayIsNotSettledAgainAfterReloadingWithTheReportOpen) {
     const auto& worker = ContainerManager::Instance->baseAisleWorkerData->allWorkerDataList.front()->workerData;

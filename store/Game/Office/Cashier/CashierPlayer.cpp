@@ -43,6 +43,8 @@ void CashierPlayer::OnEnable() {
     WhileEnabled(KeyboardEvents::CashierBackButtonClickEvent, this, &CashierPlayer::PlayerExitOnCashier);
     WhileEnabled(KeyboardEvents::CashierCompleteOrderButtonClickEvent, this, &CashierPlayer::CompleteOrderButtonClick);
     WhileEnabled(EventManager::StuckTeleportEvent, this, &CashierPlayer::PlayerExitOnCashier);
+    WhileEnabled(Engine::Pointing::OnNearMiss,
+                 [this](Engine::Vec2 point, bool& isForTheWorld) { isForTheWorld |= ProductAt(point) != nullptr; });
 }
 
 void CashierPlayer::PlayerEnteredCashier(CashierController& cashier) {
