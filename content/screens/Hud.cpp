@@ -99,6 +99,7 @@ void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     const float edge = Theme::GetSize("space.screenEdge");
     places.pauseButton = pause.Owner().Get<Rect>()->At({1, 1}, {-edge, -20}).Sized(56, 52);
     pause.Owner().Add<UI::HidesWithHud>();  // Escape is another screen's then
+    pause.Owner().Add<ReservedScreenArea>();
     keys.pauseButton = pause;
     AddEscapeCap(pause);
 

@@ -127,8 +127,8 @@ bool CharacterBuildController::FitsNowhereHere() const {
 
 const char* CharacterBuildController::FindPlacementProblem() const {
     const auto& fit = m_Buildable->m_Stability;
+    if (m_JoinsUnseen) return "OutOfSight";  // the player extends his house; he isn't founding another one behind it
     if (!m_Socket && m_Buildable->m_RequiresSockets) return fit.Boxes.empty() ? JoinsOthers : fit.Refusal;
-    if (m_JoinsUnseen) return JoinsOthers;  // the player extends his house; he isn't founding another one behind it
     if (!m_Socket && !m_Surface) return "Unsteady";
     if (!m_Socket && !(m_FreePlacementMask & Engine::MaskOf(m_Surface->Owner().Layer()))) return InTheWay;
     if (CheckForCollisions() || m_Buildable->IsCutThrough()) return InTheWay;

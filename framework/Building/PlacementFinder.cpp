@@ -32,20 +32,21 @@ Socket* PlacementFinder::FindNearestToSight(float range, const Buildable* only, 
     const Vec3 place = building.Owner().Position();
     const auto& view = Eyes();
     Socket* best = nullptr;
-    float bestAngle = building.m_ViewAngleThreshold;
+    float bestAngle = 180;
     for (const auto* collider : Physics::OverlapSphere(place, range, building.m_BuildableMask)) {
         const auto* other = collider->Owner().Get<Buildable>();
         if (!other || (only && other != only)) continue;
+        const bool isAimedAt = IsAimedAt(*other);
         for (const auto& socket : other->Sockets()) {
             const Vec3 at = socket->Owner().Position();
             if (!socket->SupportsBuildable(piece) || glm::distance(at, place) >= range) continue;
             const Vec3 way = at - view.Position();
             const float angle = Engine::Angle(view.Forward(), way);
-            const float aside = std::abs(90 - Engine::Angle(view.Right(), way));
-            if (angle >= bestAngle || aside >= building.m_AsideThreshold || MeantSide(*socket) != socket.Get())
-                continue;
-            if (isSeen && !TestInSocket(*socket, &PlacementFinder::IsSeen)) continue;
-            if (TestInSocket(*socket, &PlacementFinder::IsOverAnotherRoom)) continue;
+            const bool isAbove = isAimedAt && IsAbove(way);  // at a wall, say, when he means the roof on top
+            if (!isAbove && (angle >= building.m_ViewAngleThreshold || IsAside(way))) continue;
+            if (angle >= bestAngle || MeantSide(*socket) != socket.Get()) continue;
+            if (!TestInSocket(*socket, [&] { return isSeen ? IsSeen(isAbove) : IsFree(); })) continue;
+            if (TestInSocket(*socket, [this] { return IsOverAnotherRoom(); })) continue;
             best = socket.Get();
             bestAngle = angle;
         }
@@ -69,34 +70,59 @@ Socket* PlacementFinder::MeantSide(Socket& socket) const {
     if (glm::distance(eyes, behind->Owner().Position()) < glm::distance(eyes, before->Owner().Position())) {
         std::swap(before, behind);
     }
-    constexpr auto Fits = &PlacementFinder::Fits;
-    return TestInSocket(*before, Fits) || !TestInSocket(*behind, Fits) ? before : behind;
+    const auto fits = [this] { return piece.CanPlace(); };
+    return TestInSocket(*before, fits) || !TestInSocket(*behind, fits) ? before : behind;
 }
 
-bool PlacementFinder::TestInSocket(const Socket& socket, bool (PlacementFinder::*question)() const) const {
+bool PlacementFinder::TestInSocket(const Socket& socket, const std::function<bool()>& question) const {
     auto& object = piece.Owner();
     const auto place = object.Position();
     const auto rotation = object.Rotation();
     SnapToSocket(socket);
-    const bool answer = (this->*question)();
+    const bool answer = question();
     object.SetPose(place, rotation);
     return answer;
 }
 
-bool PlacementFinder::Fits() const { return piece.CanPlace(); }
+bool PlacementFinder::IsFree() const { return piece.CanPlace() && !piece.FindOccupant(building.m_OverlapCheckMask); }
 
-/// Whether more than an edge of it is visible.
-bool PlacementFinder::IsSeen() const {
+/// Whether the line of sight crosses its box: a player who looks out of a window aims at its wall.
+bool PlacementFinder::IsAimedAt(const Buildable& other) const {
+    const auto& view = Eyes();
+    const auto& object = other.Owner();
+    const Vec3 eyes = object.PointToLocal(view.Position()), way = object.VectorToLocal(view.Forward());
+    const Vec3 first = (other.m_LocalBounds.min - eyes) / way, last = (other.m_LocalBounds.max - eyes) / way;
+    const Vec3 in = glm::min(first, last), out = glm::max(first, last);
+    return std::max({in.x, in.y, in.z, 0.0f}) <= std::min({out.x, out.y, out.z});
+}
+
+bool PlacementFinder::IsAbove(Vec3 way) const { return glm::dot(way, Eyes().Up()) > 0; }
+bool PlacementFinder::IsAside(Vec3 way) const {
+    return std::abs(90 - Engine::Angle(Eyes().Right(), way)) >= building.m_AsideThreshold;
+}
+
+/// Whether more than an edge of it is visible, or would be if the player raised his eyes.
+bool PlacementFinder::IsSeen(bool orAbove) const {
     constexpr float Part = 0.4f, Touching = 0.3f;  // pieces that it joins may cover it
-    const Vec3 eyes = Eyes().Position();
+    constexpr float Edge = 0.1f;                   // doesn't count, for each metre of distance
+    const auto& view = Eyes();
+    const auto& object = piece.Owner();
+    const Vec3 eyes = object.PointToLocal(view.Position()), ahead = object.VectorToLocal(view.Forward());
     const auto& box = piece.m_LocalBounds;
     const glm::ivec3 parts = glm::max(glm::ivec3(box.Size() / Part), 1);
+    const Vec3 half = box.Size() * 0.5f / Vec3(parts);
     for (int i = 0; i < parts.x * parts.y * parts.z; ++i) {
         const Vec3 part(i % parts.x, i / parts.x % parts.y, i / parts.x / parts.y);
-        const Vec3 at = piece.Owner().PointToWorld(box.min + box.Size() * (part + 0.5f) / Vec3(parts));
-        if (!Engine::Camera::Sees({at, at})) continue;
-        const float distance = glm::distance(eyes, at), clear = std::max(distance - Touching, 0.0f);
-        if (!Physics::Raycast(eyes, (at - eyes) / distance, clear, building.m_FreePlacementMask)) return true;
+        const Vec3 middle = box.min + half * (2.0f * part + 1.0f);
+        // Close up, a part can fill the picture while its middle lies outside.
+        const float away = glm::distance(eyes, middle);
+        const Vec3 inner = glm::max(half - Edge * away, 0.0f);
+        const Vec3 at = object.PointToWorld(glm::clamp(eyes + ahead * away, middle - inner, middle + inner));
+        const Vec3 way = at - view.Position();
+        const bool isAbove = orAbove && IsAbove(way) && !IsAside(way);
+        if (!isAbove && !Engine::Camera::Sees({at, at})) continue;
+        const float distance = glm::length(way), clear = std::max(distance - Touching, 0.0f);
+        if (!Physics::Raycast(view.Position(), way / distance, clear, building.m_FreePlacementMask)) return true;
     }
     return false;
 }

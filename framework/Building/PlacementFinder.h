@@ -1,5 +1,7 @@
 #pragma once
 
+#include <functional>
+
 #include "engine/core/Math.h"
 
 namespace Engine {
@@ -32,9 +34,12 @@ private:
     Socket* FindNearestToSight(float range, const Buildable* only = nullptr, bool isSeen = true) const;
     Buildable* FindPieceInView(const Socket* socket) const;
     /// Asks the question as if the piece were in that socket.
-    bool TestInSocket(const Socket& socket, bool (PlacementFinder::*question)() const) const;
-    bool Fits() const;
-    bool IsSeen() const;
+    bool TestInSocket(const Socket& socket, const std::function<bool()>& question) const;
+    bool IsFree() const;
+    bool IsAimedAt(const Buildable& other) const;
+    bool IsAbove(Engine::Vec3 way) const;
+    bool IsAside(Engine::Vec3 way) const;
+    bool IsSeen(bool orAbove = false) const;
     bool IsOverAnotherRoom() const;
     Socket* MeantSide(Socket& socket) const;
     float HeightOfBoards(Engine::Vec3 place) const;

@@ -1,3 +1,4 @@
+#include <algorithm>
 #include <cmath>
 #include <utility>
 #include <vector>
@@ -10,6 +11,7 @@
 #include "framework/Building/IStructureDetector.h"
 #include "framework/Inventory/ItemInfo.h"
 #include "framework/UISystem/Gameplay/Building/BuildMaterialsUI.h"
+#include "framework/UISystem/PositionAtScreenPoint.h"
 #include "tests/game/CabinPlayTest.h"
 
 namespace Velmora {
@@ -87,6 +89,24 @@ TEST_F(BuildingSiteTest, ItemPanelDoesNotCoverTheSitePanel) {
         return rect.ScreenPosition().x + side * rect.LayoutSize().x / 2 * Engine::Canvas::Scale();
     };
     EXPECT_LT(edge("item panel", 1), edge("site", -1));
+}
+
+TEST_F(BuildingSiteTest, SitePanelDoesNotCoverThePauseButton) {
+    Stand({-8, 0.1f, -1}, 150, 25);
+    Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Log bench"));
+    Play(0.2f);
+    Press("place piece");
+    Tap(Engine::KeyCode::LeftControl);  // thumbs have other buttons there
+    const auto area = [](const char* name) {
+        return Trekmont::UISystem::AreaOnScreen(*Scenes::FindObject(name)->Get<Engine::Rect>());
+    };
+    for (const float yaw : {120.0f, 140.0f}) {
+        Stand({-8, 0.1f, -1}, yaw, 50);
+        ASSERT_GT(Scenes::FindObject("site")->Get<Engine::CanvasGroup>()->alpha, 0.9f);
+        const auto panel = area("site"), button = area("pause");
+        const Vec2 overlap = glm::min(panel.max, button.max) - glm::max(panel.min, button.min);
+        EXPECT_LE(std::min(overlap.x, overlap.y), 0) << yaw;
+    }
 }
 
 TEST_F(BuildingSiteTest, PiecePlacedFromAfarCanBeBuiltFromTheSameSpot) {

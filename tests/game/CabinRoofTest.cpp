@@ -3,6 +3,7 @@
 #include <utility>
 #include <vector>
 
+#include "content/scenes/Building.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/ui/Label.h"
 #include "tests/game/CabinPlayTest.h"
@@ -127,6 +128,31 @@ TEST_F(CabinRoofTest, RoomEnclosedByItsNeighboursWallsCanHaveARoof) {
         EXPECT_LT(glm::distance(look(Room + Vec3(0, 0.35f, 0), side, -40), Room + Top), 0.01f);
         EXPECT_TRUE(Building().CanPlace());
     }
+}
+
+TEST_F(CabinRoofTest, PlayerAimsAtAWallToBuildOnTopOfIt) {
+    constexpr Vec3 Hut(-8, 0, -1), Inside(0, 0.35f, 0), Outside(0, 0.1f, 2.5f), Front(0, 1.5f, 0.94f);
+    BuildHut(Hut);
+    const auto isOffered = [&](const char* piece, Vec3 from, Vec3 wall) {
+        Stand(Hut + from, 0);
+        Face(Hut + wall);
+        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName(piece));
+        Play(0.1f);
+        return Building().CanPlace();
+    };
+    EXPECT_TRUE(isOffered("Roof", Outside, Front));
+    EXPECT_TRUE(isOffered("Roof", Inside, Front));
+    auto& ceiling = Scenes::Add("ceiling");
+    AddSolid(ceiling, "board", Engine::Layers::Wall, Hut + Vec3(0, 2.4f, 0), {1.8f, 0.05f, 1.8f});
+    EXPECT_FALSE(isOffered("Roof", Inside, Front)) << "it hides the place";
+    Press("place piece");
+    Frames(2);
+    EXPECT_TRUE(IsTold("OutOfSight"));
+    EXPECT_FALSE(IsTold("RestsOnWall"));
+    TakePicture("out-of-sight");
+    ceiling.SetActive(false);
+    AddFinished("Roof", Hut + Vec3(0, 2.7f, 0), 0);
+    EXPECT_TRUE(isOffered("Left gable", Inside, {-0.94f, 1.5f, 0}));
 }
 
 TEST_F(CabinRoofTest, PlayerIsToldThatARoofNeedsAWall) {

@@ -157,5 +157,18 @@ TEST_F(CabinTest, PlayerCanBuildAllFourWallsFromTheMiddleOfTheFloor) {
     EXPECT_FALSE(isSeen()) << "it would stand across the room";
 }
 
+TEST_F(CabinTest, WallIsOfferedWhenThePlayerStandsCloseToTheEdgeOfTheFloor) {
+    constexpr Vec3 Hut(-8, 0.1f, -4.4f);
+    AddFinished("Foundation", Hut, 0);
+    Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Wall"));
+    for (const float fromEdge : {0.42f, 0.46f, 0.5f, 0.54f}) {
+        for (const float down : {15.0f, 20.0f, 25.0f}) {
+            Stand(Hut + Vec3(0, 0.35f, 1 - fromEdge), 0, down);
+            EXPECT_TRUE(Building().CanPlace()) << fromEdge << " m from the edge, " << down << " degrees down";
+        }
+    }
+    TakePicture("wall-close-up");
+}
+
 }  // namespace
 }  // namespace Velmora
