@@ -3,6 +3,7 @@
 #include "AdsNetwork/AdsInitializer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "engine/ui/Widgets.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
@@ -52,6 +53,8 @@ void PauseMenuUI::Toggle() {
 
 void PauseMenuUI::Pause() {
     standstill.emplace(Engine::Standstill::Sounds::Stop);
+    focused = Engine::Control::Focused();
+    Engine::Control::ClearFocus();  // or a text field below the menu would get its keys
     m_PauseHandler->RegisterLocker(this, {true, true, true, true});
     Owner().Child(0).SetActive(true);
     m_Panel->Show(true);
@@ -65,6 +68,7 @@ void PauseMenuUI::Unpause() {
     m_ResumeCallback();
     if (settings) settings->Show(false);
     if (leaveQuestion) leaveQuestion->Show(false);
+    if (focused) focused->Focus();
 }
 
 void PauseMenuUI::ChangeBackground() {

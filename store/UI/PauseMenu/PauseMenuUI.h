@@ -6,6 +6,9 @@
 #include "engine/scene/Standstill.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
+namespace Engine {
+class Control;
+}
 namespace Trekmont {
 class IPauseHandler;
 }
@@ -51,6 +54,7 @@ private:
     Engine::Sequence LeaveWhenSaved();
 
     Engine::Ref<IPauseHandler> m_PauseHandler;
+    Engine::Ref<Engine::Control> focused;  // before it opened
     Way leaving = &PauseMenuUI::QuitToMenu;
     std::optional<Engine::Standstill> standstill;  // while it is open
     float m_PanelToggleTimer = 0;
