@@ -10,6 +10,7 @@
 #include "framework/UISystem/FeedbackFormEvents.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/_Core/IPauseHandler.h"
+#include "store/Game/ProductPaint/PaintScene.h"
 #include "store/Utility/EventManager.h"
 
 namespace Trekmont::UISystem {
@@ -90,12 +91,15 @@ void PauseMenuUI::Leave(Way way) {
 
 void PauseMenuUI::OnWindowClosing(Engine::Application::QuitRequest& request) {
     const auto* levels = LevelManager::Instance();
-    if (!request.canAsk || !m_PauseHandler || !leaveQuestion || !levels || !levels->HasUnsavedWork()) return;
-    // He couldn't read the question, so the game is saved without it.
+    if (!request.canAsk || !m_PauseHandler || !leaveQuestion || !levels) return;
+    // The player couldn't read a question, so the game is saved without it.
     if (FadeScreenUI::CoversView() || FadeScreenUI::fadeActive || Velmora::AdsInitializer::CoversView()) return;
+    const auto& studio = Velmora::Game::ProductPaint::PaintScene::Instance;
+    const bool isAsked = leaveQuestion->IsVisible() || (studio && studio->IsAskingBeforeClosing());
+    request.isHandled = !isAsked && studio && studio->AskBeforeClosing();
+    if (request.isHandled || !levels->HasUnsavedWork()) return;
     request.isHandled = true;
     if (!m_IsActive) Toggle();  // above whatever is open
-    const bool isAsked = leaveQuestion->IsVisible();
     Leave(&PauseMenuUI::QuitToDesktop);
     if (isAsked) SaveAndLeave();
 }

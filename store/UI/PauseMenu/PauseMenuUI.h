@@ -47,7 +47,8 @@ private:
     bool CanToggle() const;
     void Toggle();
     void ChangeBackground();
-    /// The window's close button works like "Quit game". Pressing it again confirms; then the game is saved.
+    /// The window's close button works like "Quit game", but asks about a painting in the studio first. Pressing it
+    /// again confirms; then the game is saved.
     void OnWindowClosing(Engine::Application::QuitRequest& request);
     void Pause();
     void Unpause();
