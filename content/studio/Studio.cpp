@@ -125,7 +125,7 @@ void AddStudio(Engine::Scene& scene) {
     const auto question =
         ScreenParts::AddQuestion(studio.screen->Owner(), "leave painting",
                                  {"Leave the painting?", "Leave the painting text", "Throw it away", "Go on painting"});
-    question.no.OnClick.Add(&studio, &Game::ProductPaint::PaintScene::DisablePaintArea);
+    question.no.OnClick.Add(&studio, &Game::ProductPaint::PaintScene::DiscardPainting);
     studio.leaveQuestion = question.panel;
     AddStaffPhotographer(scene);
 }

@@ -58,21 +58,20 @@ void DesktopControls::OnLateFrame() {
 }
 
 void DesktopControls::ReleaseMouse() {
-    const bool leaves = Input::WentDown(KeyCode::LeftAlt) || Input::WentDown(KeyCode::RightAlt);
-    escaped = Input::WentDown(KeyCode::Escape);
-    releasedToScreen = !leaves && !escaped && !IsInReach(look->Owner());
-    if (leaves || escaped || releasedToScreen) Input::CaptureMouse(false);
+    const bool isFreed =
+        Input::WentDown(KeyCode::LeftAlt) || Input::WentDown(KeyCode::RightAlt) || Input::WentDown(KeyCode::Escape);
+    releasedToScreen = !isFreed && !IsInReach(look->Owner());
+    if (isFreed || releasedToScreen) Input::CaptureMouse(false);
 }
 
 void DesktopControls::RecaptureMouse() {
     const auto& mouse = Input::Pointers()[0];
     const auto pressed = mouse.wentDown ? Pointing::ObjectsAt(mouse.position) : std::vector<SceneObject*>();
     const bool enters = !pressed.empty() && pressed.front() == &look->Owner();
-    const bool waits = (releasedToScreen || escaped) && !Input::UsesTouch();
-    const bool isBack = waits && IsInReach(look->Owner());
-    if (escaped && !isBack) releasedToScreen = true;  // the key also opened a menu
-    if (!enters && !(releasedToScreen && isBack)) return;
-    releasedToScreen = escaped = false;
+    const bool isInReach = IsInReach(look->Owner());
+    if (!isInReach) releasedToScreen = true;  // even if a key freed it: the key may also have opened a menu
+    if (!enters && !(releasedToScreen && isInReach && !Input::UsesTouch())) return;
+    releasedToScreen = false;
     Input::CaptureMouse(true);
 }
 

@@ -31,7 +31,6 @@ private:
     void ShowStick();
 
     bool releasedToScreen = true;  // the mouse, until the world is in reach
-    bool escaped = false;          // it was freed by Escape
 };
 
 }  // namespace Engine

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <utility>
 
+#include "engine/app/Application.h"
 #include "engine/core/EqualsIgnoreCase.h"
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
@@ -44,6 +45,7 @@ FileBrowser& FileBrowser::Open(Settings settings) {
     auto& browser = Ui::AddScreen("file browser", Order).Add<FileBrowser>();
     browser.settings = std::move(settings);
     browser.Build();
+    Application::OnQuitRequested.Add(&browser, &FileBrowser::Close);  // it would cover the game's question
     browser.Enter(lastFolder->empty() ? Folder::Home() : Path(*lastFolder));
     return browser;
 }

@@ -13,7 +13,7 @@ class Label;
 class LongList;
 
 /// Lets the player choose a file without leaving the game, by touch, mouse or keys. It lies over everything, and closes
-/// itself once a file is chosen or the player gives up:
+/// itself once a file is chosen, or when the player gives up or closes the game:
 ///
 ///     FileBrowser::Settings settings;
 ///     settings.filters = {{{"Files", "Pictures"}, {".png", ".jpg"}}};

@@ -411,3 +411,26 @@ TEST_F(UiPointingTest, KeysMoveTheStickOnlyWhileNoMenuCoversIt) {
     Finger(middle + Vec2(500, 0), true);
     EXPECT_EQ(stick.Value(), Vec2(1, 0)) << "the thumb goes first";
 }
+
+TEST_F(UiPointingTest, ClosingAMenuCapturesTheMouseEvenIfAKeyHadFreedIt) {
+    auto& screen = Ui::AddScreen("hud");
+    auto& look = Ui::AddObject(screen, "look").Add<LookArea>();
+    look.Owner().Get<Rect>()->Fill();
+    screen.Add<DesktopControls>().look = look;
+    auto& menu = Ui::AddPanel(Ui::AddScreen("menu", 5), "menu").Owner();
+    menu.Get<Rect>()->Fill();
+    menu.SetActive(false);
+    Input::FeedMouseMove({1, 0});
+    for (const auto key : {KeyCode::LeftAlt, KeyCode::Escape}) {
+        Frames(2);
+        ASSERT_TRUE(Input::IsMouseCaptured());
+        Tap(key);
+        Frames(2);
+        EXPECT_FALSE(Input::IsMouseCaptured());
+        menu.SetActive(true);  // as after Alt+F4
+        Frames(1);
+        menu.SetActive(false);
+    }
+    Frames(2);
+    EXPECT_TRUE(Input::IsMouseCaptured());
+}

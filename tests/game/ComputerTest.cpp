@@ -37,6 +37,7 @@
 #include "store/UI/Shop/ItemShopCartUI.h"
 #include "store/UI/Shop/ItemShopParentUI.h"
 #include "store/UI/Shop/ProductsShopContentTemplate.h"
+#include "store/UI/TopInfo/PlayerTopInfoUI.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
 #include "tests/game/ComputerPlayTest.h"
 
@@ -180,6 +181,27 @@ TEST_F(ComputerTest, WritesTheShopsNameOnItsSign) {
     EXPECT_EQ(after.Text(), name);
     const auto& material = *after.Owner().Get<Engine::MeshRenderer>()->SharedMaterials().front();
     EXPECT_EQ(material.slots[Engine::Material::Second], Engine::Colour(1, 0, 0));
+}
+
+TEST_F(ComputerTest, PlayerCanGoOnAfterCancellingTheClosingOfTheWindow) {
+    const auto closeAndCancel = [this] {
+        Engine::Application::Close(true);
+        for (int i = 0; i < 2; ++i) {  // the question, and the menu below it
+            Play(0.5f);
+            Tap(Engine::KeyCode::Escape);
+        }
+        Play(0.5f);
+    };
+    Engine::Input::SetTouchScreen(false);
+    Use();
+    Play(2);
+    closeAndCancel();
+    EXPECT_FALSE(UI::TopUI::PlayerTopInfoUI::Instance->Owner().Child(0).IsActive()) << "it would cover the editor";
+    Open("Store manager");
+    Press("shop sign");
+    Play(0.6f);
+    closeAndCancel();
+    EXPECT_EQ(Engine::Time::Scale(), 1) << "the sign took the keys";
 }
 
 TEST_F(ComputerTest, PlayerCanOrderProductsWithMoney) {

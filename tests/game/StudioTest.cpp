@@ -6,6 +6,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
 #include "engine/render/Texture.h"
+#include "engine/scene/Time.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/World/WorldManager.h"
@@ -216,6 +217,44 @@ TEST_F(StudioTest, AsksBeforeAPaintingIsLost) {
     EXPECT_TRUE(escape());
     Press("throw it away");
     EXPECT_FALSE(Studio().IsActive());
+}
+
+TEST_F(StudioTest, ClosingTheWindowAsksAboutThePaintingFirst) {
+    const auto close = [this] {
+        Engine::Application::Close(true);
+        Play(0.5f);
+    };
+    Enter();
+    Choose("Brush");
+    Draw({Chest, Chest + Vec2(0.05f, 0.1f)});
+    Play(2);
+    close();
+    Press("go on painting");
+    Play(0.5f);
+    EXPECT_TRUE(Studio().IsActive());
+    EXPECT_EQ(Engine::Time::Scale(), 1);
+
+    Press("Import");
+    Frames(2);
+    close();
+    Press("throw it away");
+    Play(0.5f);
+    EXPECT_FALSE(Studio().IsActive());
+    EXPECT_EQ(Engine::Time::Scale(), 0) << "the game goes on closing, with its own question";
+    Press("close leave question");
+    Play(0.5f);
+    Press("resume");
+    Play(0.5f);
+
+    Customize();
+    Choose("Brush");
+    Draw({Chest, Chest + Vec2(0.05f, 0.1f)});
+    Play(2);
+    ASSERT_TRUE(Trekmont::LevelManager::Instance()->HasUnsavedWork());
+    close();
+    close();
+    FinishSaving();
+    EXPECT_FALSE(Trekmont::LevelManager::Instance()->HasUnsavedWork()) << "closed again without an answer";
 }
 
 TEST_F(StudioTest, UndoRevertsPaintingStrokeByStroke) {

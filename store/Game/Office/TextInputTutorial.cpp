@@ -5,6 +5,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Standstill.h"
 #include "engine/text/Utf8.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Widgets.h"
@@ -44,9 +45,9 @@ void TextInputTutorial::OpenKeyboard() { field->Focus(); }
 std::size_t TextInputTutorial::CaretPosition() const { return field->Caret(); }
 
 /// With a mouse, the player can type at any time. On touch screens the keyboard would get in the way after moving a
-/// slider.
+/// slider. While the game stands still, the menu over it has the keys.
 void TextInputTutorial::OnLateFrame() {
-    if (!AccpetInput) return;
+    if (!AccpetInput || Engine::Standstill::IsHeld()) return;
     const bool isMouseFree = !Engine::Input::UsesTouch() && !Engine::Input::MainPointer().down;
     if (isMouseFree && !field->HasFocus()) field->Focus();
     UpdateCaretPoisiton();

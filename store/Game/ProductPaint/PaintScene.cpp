@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/app/Application.h"
 #include "engine/core/SmoothingFactor.h"
 #include "engine/render/Camera.h"
 #include "engine/render/MeshRenderer.h"
@@ -138,8 +139,23 @@ void PaintScene::CoverScreens() {
 }
 
 void PaintScene::Leave() {
+    isGameClosing = false;
     if (hand->CanUndo()) leaveQuestion->Show(true);
     else DisablePaintArea();
+}
+
+bool PaintScene::AskBeforeClosing() {
+    if (!isActive || !hand->CanUndo()) return false;
+    isGameClosing = true;
+    leaveQuestion->Show(true);
+    return true;
+}
+
+bool PaintScene::IsAskingBeforeClosing() const { return isGameClosing && leaveQuestion->IsVisible(); }
+
+void PaintScene::DiscardPainting() {
+    DisablePaintArea();
+    if (isGameClosing) Engine::Application::Close(true);
 }
 
 void PaintScene::DisablePaintArea() {

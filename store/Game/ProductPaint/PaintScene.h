@@ -60,6 +60,11 @@ public:
     void DisablePaintArea();
     /// Asks first if the painting hasn't been bought.
     void Leave();
+    /// The same question, when the player closes the game. Returns false if there is nothing to ask.
+    bool AskBeforeClosing();
+    bool IsAskingBeforeClosing() const;
+    /// Leaves without buying; then the game goes on closing, if that was why he was asked.
+    void DiscardPainting();
     bool IsActive() const { return isActive; }
 
     /// Set while something else uses the back key, such as a file dialog.
@@ -121,6 +126,7 @@ private:
 
     Trekmont::Focus::Hold focus;
     bool isActive = false;
+    bool isGameClosing = false;  // why the question was asked
     SelectedPaintType selectedPaintType = SelectedPaintType::ProductPaint;
     Closed closed;
     // Restored on closing.

@@ -40,7 +40,7 @@ void ComputerController::OnInteract(Trekmont::ICharacter& character) {
     AfterReal(SittingDown, [this] {
         if (interacted) computerUI->SetActive(true);
     });
-    focus = Trekmont::Focus::Take(Inputs::PlayerActionType::Pause, {.hud = true}, [this] { GoBack(); });
+    focus = Trekmont::Focus::Take(Inputs::PlayerActionType::Pause, {.hud = true, .topBar = true}, [this] { GoBack(); });
     EventManager::computerScreenEnter();
 }
 

@@ -3,12 +3,14 @@
 #include "AdsNetwork/AdsInitializer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "engine/ui/Widgets.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/UISystem/FeedbackFormEvents.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/_Core/IPauseHandler.h"
+#include "store/Game/ProductPaint/PaintScene.h"
 #include "store/Utility/EventManager.h"
 
 namespace Trekmont::UISystem {
@@ -52,6 +54,8 @@ void PauseMenuUI::Toggle() {
 
 void PauseMenuUI::Pause() {
     standstill.emplace(Engine::Standstill::Sounds::Stop);
+    focused = Engine::Control::Focused();
+    Engine::Control::ClearFocus();  // or a text field below the menu would get its keys
     m_PauseHandler->RegisterLocker(this, {true, true, true, true});
     Owner().Child(0).SetActive(true);
     m_Panel->Show(true);
@@ -65,6 +69,7 @@ void PauseMenuUI::Unpause() {
     m_ResumeCallback();
     if (settings) settings->Show(false);
     if (leaveQuestion) leaveQuestion->Show(false);
+    if (focused) focused->Focus();
 }
 
 void PauseMenuUI::ChangeBackground() {
@@ -86,12 +91,15 @@ void PauseMenuUI::Leave(Way way) {
 
 void PauseMenuUI::OnWindowClosing(Engine::Application::QuitRequest& request) {
     const auto* levels = LevelManager::Instance();
-    if (!request.canAsk || !m_PauseHandler || !leaveQuestion || !levels || !levels->HasUnsavedWork()) return;
-    // He couldn't read the question, so the game is saved without it.
+    if (!request.canAsk || !m_PauseHandler || !leaveQuestion || !levels) return;
+    // The player couldn't read a question, so the game is saved without it.
     if (FadeScreenUI::CoversView() || FadeScreenUI::fadeActive || Velmora::AdsInitializer::CoversView()) return;
+    const auto& studio = Velmora::Game::ProductPaint::PaintScene::Instance;
+    const bool isAsked = leaveQuestion->IsVisible() || (studio && studio->IsAskingBeforeClosing());
+    request.isHandled = !isAsked && studio && studio->AskBeforeClosing();
+    if (request.isHandled || !levels->HasUnsavedWork()) return;
     request.isHandled = true;
     if (!m_IsActive) Toggle();  // above whatever is open
-    const bool isAsked = leaveQuestion->IsVisible();
     Leave(&PauseMenuUI::QuitToDesktop);
     if (!isAsked) return;
     if (levels->MaySaveUnasked()) SaveAndLeave();

@@ -6,6 +6,9 @@
 #include "engine/scene/Standstill.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
+namespace Engine {
+class Control;
+}
 namespace Trekmont {
 class IPauseHandler;
 }
@@ -44,14 +47,15 @@ private:
     bool CanToggle() const;
     void Toggle();
     void ChangeBackground();
-    /// The window's close button works like "Quit game". Pressing it again confirms; then the game is saved, unless
-    /// that would cost the player an older one.
+    /// The window's close button works like "Quit game", but asks about a painting in the studio first. Pressing it
+    /// again confirms; then the game is saved, unless that would cost the player an older one.
     void OnWindowClosing(Engine::Application::QuitRequest& request);
     void Pause();
     void Unpause();
     Engine::Sequence LeaveWhenSaved();
 
     Engine::Ref<IPauseHandler> m_PauseHandler;
+    Engine::Ref<Engine::Control> focused;  // before it opened
     Way leaving = &PauseMenuUI::QuitToMenu;
     std::optional<Engine::Standstill> standstill;  // while it is open
     float m_PanelToggleTimer = 0;
