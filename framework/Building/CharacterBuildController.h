@@ -26,6 +26,7 @@ class Socket;
 /// waits there for its materials.
 class CharacterBuildController : public CharacterBehaviour, public IBuildingController {
 public:
+    // These two don't limit what goes on top of a piece that the player aims at.
     float m_ViewAngleThreshold = 35;         // degrees between the line of sight and a socket
     float m_AsideThreshold = 35;             // the same to its left or right, where a piece is soon out of sight
     bool m_FollowCharacterRotation = false;  // free-standing pieces turn with the character
