@@ -22,7 +22,7 @@ public:
     Engine::Event<> OnWayFree;
     /// False for people who then decide anew, since the world may have changed meanwhile.
     bool goesOnByItself = true;
-    /// The way that may be left when he has arrived, squared.
+    /// How far he may still have to go when he counts as there, in metres squared.
     float squaredReach = 0.4f;
 
     /// Ends when he is there and has turned the way the place faces. The place may move meanwhile. If you send him

@@ -4,8 +4,8 @@
 
 namespace Velmora::UI {
 
-/// Shows the banner only while the player walks about with empty hands. Otherwise it would cover what he holds, drives,
-/// serves, reads or presses.
+/// Shows the banner only while the player walks about with empty hands. Otherwise it would cover what he holds, serves,
+/// reads or presses, or the speed and fuel of his car.
 class BannerVisibility : public Engine::Component {
 public:
     void OnFrame() override;
