@@ -7,6 +7,7 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/AmbienceController.h"
 #include "framework/World/DayNightSky.h"
 #include "framework/World/WorldManager.h"
@@ -32,6 +33,11 @@ void AddCampClock(Engine::Scene& scene) {
                      .dayEndHour = 20,
                      .runsAtNight = true});
     clock.StarDay();
+    // A new camp takes the place of an older one on its first morning, even if the player never goes to bed.
+    WorldManager::ShopOpens.Add(&clock, [] {
+        auto* levels = Trekmont::LevelManager::Instance();
+        if (levels && !levels->MaySaveUnasked()) levels->SaveGame();
+    });
     AddReflections(scene, clock, {0, 2, 6});
 
     auto& air = AddOutdoorAmbience(scene, "wood_ambience");

@@ -160,6 +160,20 @@ TEST_F(CampHoursTest, SleepsThroughTheNight) {
     TakePicture("camp-morning");
 }
 
+TEST_F(CampHoursTest, NewCampReplacesAnOlderOneAtDawn) {
+    auto& levels = *LevelManager::Instance();
+    levels.SaveGame();
+    FinishSaving();
+    levels.LoadScene("Camp");
+    ASSERT_TRUE(PlayUntil([&] { return !levels.IsLoading(); }, 10));
+    Play(1);
+    EXPECT_FALSE(levels.MaySaveUnasked()) << "the player may only have looked";
+    WorldManager::Instance->PassTime(0.6f, 1);
+    Play(1.5f);
+    FinishSaving();
+    EXPECT_TRUE(levels.MaySaveUnasked());
+}
+
 TEST_F(CampHoursTest, EnergyLastsFromSevenInTheMorningUntilTenAtNight) {
     WorldManager::Instance->PassTime(7);
     auto& energy = *Me().GetModule<Trekmont::IEnergyManager>();
