@@ -68,9 +68,9 @@ void DesktopControls::RecaptureMouse() {
     const auto& mouse = Input::Pointers()[0];
     const auto pressed = mouse.wentDown ? Pointing::ObjectsAt(mouse.position) : std::vector<SceneObject*>();
     const bool enters = !pressed.empty() && pressed.front() == &look->Owner();
-    const bool isInReach = IsInReach(look->Owner());
+    const bool isInReach = !Input::UsesTouch() && IsInReach(look->Owner());
     if (!isInReach) releasedToScreen = true;  // even if a key freed it: the key may also have opened a menu
-    if (!enters && !(releasedToScreen && isInReach && !Input::UsesTouch())) return;
+    if (!enters && !(releasedToScreen && isInReach)) return;
     releasedToScreen = false;
     Input::CaptureMouse(true);
 }
