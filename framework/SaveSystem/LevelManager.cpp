@@ -113,7 +113,7 @@ Engine::Sequence LevelManager::QuitWhenSaved() {
     Engine::Application::Quit();
 }
 
-/// When the player can't be asked, nothing may be lost.
+/// The player can't be asked, so the game is saved, unless that would cost him an older one.
 void LevelManager::OnQuitRequested(Engine::Application::QuitRequest& request) {
     if (request.canAsk) return;
     request.isHandled = true;
@@ -229,10 +229,8 @@ LevelManager::Progress LevelManager::WriteGame() {
 
 void LevelManager::EndSaving(const Progress& written) {
     const bool failed = SaveLoadManager::HasFailed();
-    if (!failed) {
-        saved = written;
-        m_OwnsFile = true;
-    }
+    if (!failed) saved = written;
+    m_OwnsFile = true;  // even if it failed: the player has chosen this game
     UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General", failed ? "Not saved" : "Saved"}, failed);
     SetIsSaving(false);
 }

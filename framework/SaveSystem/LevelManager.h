@@ -104,7 +104,7 @@ private:
     Engine::SequenceHandle sceneChange, save;
     Progress saved;  // everything up to then
     int m_Purchases = 0;
-    bool m_OwnsFile = false;  // the file holds an earlier moment of this game, not another game
+    bool m_OwnsFile = false;  // the file holds this game, or the player has tried to save it there
     bool m_IsSaving = false;
     bool m_SavesAgain = false;  // another save was requested meanwhile
     bool m_IsLoading = false;

@@ -246,7 +246,7 @@ TEST_F(MenuTest, ReturnKeyConfirmsTheAnswerChosenWithTheArrowKeys) {
     EXPECT_FALSE(SaveLoadManager::HasSave()) << "not the one that Return gives by itself";
 }
 
-TEST_F(MenuTest, ClosingTheWindowLosesNothing) {
+TEST_F(MenuTest, ClosingTheWindowNeverCostsASavedGame) {
     using Engine::Application;
     EnterStore();
     const auto isUnsaved = [] { return LevelManager::Instance()->HasUnsavedWork(); };

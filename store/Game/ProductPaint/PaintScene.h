@@ -63,7 +63,7 @@ public:
     /// The same question, when the player closes the game. Returns false if there is nothing to ask.
     bool AskBeforeClosing();
     bool IsAskingBeforeClosing() const;
-    /// Leaves without buying; then the game goes on closing, if that was why he was asked.
+    /// Leaves without buying; then the game goes on closing, if that was why the player was asked.
     void DiscardPainting();
     bool IsActive() const { return isActive; }
 

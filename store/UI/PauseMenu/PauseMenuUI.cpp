@@ -92,18 +92,18 @@ void PauseMenuUI::Leave(Way way) {
 void PauseMenuUI::OnWindowClosing(Engine::Application::QuitRequest& request) {
     const auto* levels = LevelManager::Instance();
     if (!request.canAsk || !m_PauseHandler || !leaveQuestion || !levels) return;
-    // The player couldn't read a question, so the game is saved without it.
+    // The player couldn't read a question, so the game ends without one.
     if (FadeScreenUI::CoversView() || FadeScreenUI::fadeActive || Velmora::AdsInitializer::CoversView()) return;
     const auto& studio = Velmora::Game::ProductPaint::PaintScene::Instance;
-    const bool isAsked = leaveQuestion->IsVisible() || (studio && studio->IsAskingBeforeClosing());
+    const bool isAskedToSave = leaveQuestion->IsVisible();
+    const bool isAsked = isAskedToSave || (studio && studio->IsAskingBeforeClosing());
     request.isHandled = !isAsked && studio && studio->AskBeforeClosing();
     if (request.isHandled || !levels->HasUnsavedWork()) return;
     request.isHandled = true;
     if (!m_IsActive) Toggle();  // above whatever is open
     Leave(&PauseMenuUI::QuitToDesktop);
-    if (!isAsked) return;
-    if (levels->MaySaveUnasked()) SaveAndLeave();
-    else LeaveUnsaved();
+    if (isAsked && levels->MaySaveUnasked()) SaveAndLeave();
+    else if (isAskedToSave) LeaveUnsaved();
 }
 
 void PauseMenuUI::SaveAndLeave() {
