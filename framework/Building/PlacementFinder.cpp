@@ -25,7 +25,7 @@ Socket* PlacementFinder::FindSocket(float range) const {
     auto* nearest = FindNearestToSight(range);
     const auto* seen = FindPieceInView(nearest);
     auto* own = seen ? FindNearestToSight(range, seen) : nullptr;  // not one hidden behind the piece
-    return own ? own : nearest;
+    return own && (IsFree(*own) || !IsFree(*nearest)) ? own : nearest;
 }
 
 Socket* PlacementFinder::FindNearestToSight(float range, const Buildable* only, bool isSeen) const {
@@ -36,16 +36,18 @@ Socket* PlacementFinder::FindNearestToSight(float range, const Buildable* only, 
     for (const auto* collider : Physics::OverlapSphere(place, range, building.m_BuildableMask)) {
         const auto* other = collider->Owner().Get<Buildable>();
         if (!other || (only && other != only)) continue;
-        const bool isAimedAt = IsAimedAt(*other);
+        const bool mayLieAbove = IsAimedAt(*other) || (!isSeen && piece.m_RequiresSockets);
         for (const auto& socket : other->Sockets()) {
             const Vec3 at = socket->Owner().Position();
             if (!socket->SupportsBuildable(piece) || glm::distance(at, place) >= range) continue;
             const Vec3 way = at - view.Position();
             const float angle = Engine::Angle(view.Forward(), way);
-            const bool isAbove = isAimedAt && IsAbove(way);  // at a wall, say, when he means the roof on top
+            if (angle >= bestAngle) continue;
+            // A player who aims at a wall, say, may mean the roof on top.
+            const bool isAbove = mayLieAbove && IsAbove(way) && IsFree(*socket);
             if (!isAbove && (angle >= building.m_ViewAngleThreshold || IsAside(way))) continue;
-            if (angle >= bestAngle || MeantSide(*socket) != socket.Get()) continue;
-            if (!TestInSocket(*socket, [&] { return isSeen ? IsSeen(isAbove) : IsFree(); })) continue;
+            if (MeantSide(*socket) != socket.Get()) continue;
+            if (isSeen ? !TestInSocket(*socket, [&] { return IsSeen(isAbove); }) : !IsFree(*socket)) continue;
             if (TestInSocket(*socket, [this] { return IsOverAnotherRoom(); })) continue;
             best = socket.Get();
             bestAngle = angle;
@@ -84,7 +86,10 @@ bool PlacementFinder::TestInSocket(const Socket& socket, const std::function<boo
     return answer;
 }
 
-bool PlacementFinder::IsFree() const { return piece.CanPlace() && !piece.FindOccupant(building.m_OverlapCheckMask); }
+bool PlacementFinder::IsFree(const Socket& socket) const {
+    return TestInSocket(socket,
+                        [this] { return piece.CanPlace() && !piece.FindOccupant(building.m_OverlapCheckMask); });
+}
 
 /// Whether the line of sight crosses its box: a player who looks out of a window aims at its wall.
 bool PlacementFinder::IsAimedAt(const Buildable& other) const {
@@ -104,7 +109,7 @@ bool PlacementFinder::IsAside(Vec3 way) const {
 /// Whether more than an edge of it is visible, or would be if the player raised his eyes.
 bool PlacementFinder::IsSeen(bool orAbove) const {
     constexpr float Part = 0.4f, Touching = 0.3f;  // pieces that it joins may cover it
-    constexpr float Edge = 0.1f;                   // doesn't count, for each metre of distance
+    constexpr float Edge = 0.1f;                   // its width, which doesn't count, for each metre of distance
     const auto& view = Eyes();
     const auto& object = piece.Owner();
     const Vec3 eyes = object.PointToLocal(view.Position()), ahead = object.VectorToLocal(view.Forward());
@@ -121,8 +126,10 @@ bool PlacementFinder::IsSeen(bool orAbove) const {
         const Vec3 way = at - view.Position();
         const bool isAbove = orAbove && IsAbove(way) && !IsAside(way);
         if (!isAbove && !Engine::Camera::Sees({at, at})) continue;
-        const float distance = glm::length(way), clear = std::max(distance - Touching, 0.0f);
-        if (!Physics::Raycast(view.Position(), way / distance, clear, building.m_FreePlacementMask)) return true;
+        // To its middle: the near end may be almost in a wall that hides the rest.
+        const Vec3 toMiddle = (object.PointToWorld(middle) - view.Position()) / away;
+        const float clear = std::max(away - Touching, 0.0f);
+        if (!Physics::Raycast(view.Position(), toMiddle, clear, building.m_FreePlacementMask)) return true;
     }
     return false;
 }

@@ -35,7 +35,7 @@ private:
     Buildable* FindPieceInView(const Socket* socket) const;
     /// Asks the question as if the piece were in that socket.
     bool TestInSocket(const Socket& socket, const std::function<bool()>& question) const;
-    bool IsFree() const;
+    bool IsFree(const Socket& socket) const;
     bool IsAimedAt(const Buildable& other) const;
     bool IsAbove(Engine::Vec3 way) const;
     bool IsAside(Engine::Vec3 way) const;

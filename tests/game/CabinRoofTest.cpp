@@ -155,6 +155,28 @@ TEST_F(CabinRoofTest, PlayerAimsAtAWallToBuildOnTopOfIt) {
     EXPECT_TRUE(isOffered("Left gable", Inside, {-0.94f, 1.5f, 0}));
 }
 
+TEST_F(CabinRoofTest, PieceThatFitsInViewGoesBeforeAPlaceAboveThePicture) {
+    constexpr Vec3 Hut(-8, 0, -1);
+    BuildHut(Hut);
+    AddFinished("Roof", Hut + Vec3(0, 2.7f, 0), 0);
+    Stand(Hut + Vec3(2.5f, 0.1f, -0.5f), 255, -30);
+    Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Half wall"));
+    Play(0.1f);
+    EXPECT_TRUE(Building().CanPlace());
+}
+
+TEST_F(CabinRoofTest, PlayerLookingDownIsToldThatThePlaceForTheRoofIsOutOfSight) {
+    constexpr Vec3 Hut(-8, 0, -1);
+    BuildHut(Hut);
+    Stand(Hut + Vec3(0, 0.35f, 0), 0, 75);
+    Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Roof"));
+    Play(0.1f);
+    Press("place piece");
+    Frames(2);
+    EXPECT_TRUE(IsTold("OutOfSight"));
+    EXPECT_FALSE(IsTold("RestsOnWall"));
+}
+
 TEST_F(CabinRoofTest, PlayerIsToldThatARoofNeedsAWall) {
     constexpr Vec3 Room(-8, 0, -1), Top(0, 2.7f, 0);
     AddFinished("Foundation", Room, 0);

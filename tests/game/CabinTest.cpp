@@ -157,6 +157,17 @@ TEST_F(CabinTest, PlayerCanBuildAllFourWallsFromTheMiddleOfTheFloor) {
     EXPECT_FALSE(isSeen()) << "it would stand across the room";
 }
 
+TEST_F(CabinTest, InnerWallIsNotOfferedThroughTheOuterWall) {
+    for (const float z : {-3.0f, -1.0f}) {
+        AddFinished("Foundation", {-6, 0, z}, 0);
+        AddFinished("Wall", {-5.06f, 0.3f, z}, 90);
+    }
+    Stand({-4, 0.1f, -2}, 270, -20);
+    Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Wall"));
+    Play(0.1f);
+    EXPECT_FALSE(Building().CanPlace());
+}
+
 TEST_F(CabinTest, WallIsOfferedWhenThePlayerStandsCloseToTheEdgeOfTheFloor) {
     constexpr Vec3 Hut(-8, 0.1f, -4.4f);
     AddFinished("Foundation", Hut, 0);
