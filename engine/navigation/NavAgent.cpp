@@ -167,7 +167,13 @@ void NavAgent::Step(float seconds, const std::vector<NavAgent*>& all, std::size_
     }
     Vec3 wanted(0);
     if (polygon) {
-        if (heldUp >= Patience) path = {};  // after a push by others the old one may lead through a wall
+        // After a push by others the old path may lead through a wall. A new one in each frame would make the agent
+        // turn to and fro where two ways are equally long.
+        pathAge += seconds;
+        if (heldUp >= Patience && pathAge >= Patience) {
+            path = {};
+            pathAge = 0;
+        }
         Plan();
         if (!hasPath || path.Length() <= std::max(stoppingDistance, Closest)) return Arrive();
         wanted = Steer(all, self);
@@ -222,14 +228,17 @@ Vec3 NavAgent::WayAround(Vec3 wanted, const std::vector<NavAgent*>& all, std::si
 
     const float pace = std::max(glm::length(wanted), 1e-3f);
     constexpr float LastSteps = 0.4f;  // metres
-    const float care = Clamp01(LongestWait - heldUp) * Clamp01(path.Length() / LastSteps);
+    const float calm = Clamp01(LongestWait - heldUp);
+    const float care = calm * Clamp01(path.Length() / LastSteps);
+    const float steadiness = calm * 1.5f;  // or two people who go to the same place would circle it for ever
     Vec3 best = wanted;
     const auto& mesh = *NavigationWorld::Get().Mesh();
     float lowest = std::numeric_limits<float>::max();
     const auto consider = [&](Vec3 candidate) {
         const float soonest = neighbours.TimeToTouch(candidate);
         const float cost = glm::distance(candidate, wanted) / pace * 1.4f +
-                           glm::distance(candidate, velocity) / pace * 1.5f + care * 2 / (0.1f + soonest / Foresight);
+                           glm::distance(candidate, velocity) / pace * steadiness +
+                           care * 2 / (0.1f + soonest / Foresight);
         if (cost >= lowest) return;
         lowest = cost;
         best = candidate;

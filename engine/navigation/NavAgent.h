@@ -51,8 +51,9 @@ private:
     std::uint64_t polygon = 0;  // under nextPosition; 0 off the mesh
     Vec3 goal{0};               // the destination, moved onto the mesh
     unsigned goalVersion = 0;
-    Vec3 written{0};   // where this agent last put its object, to notice when other code moves it
-    float heldUp = 0;  // seconds for which others were in the way
+    Vec3 written{0};    // where this agent last put its object, to notice when other code moves it
+    float heldUp = 0;   // seconds for which others were in the way
+    float pathAge = 0;  // seconds since it last looked for a new path because of that
     bool hasPath = false;
     bool seeking = false;  // has a destination, whether or not there is a way to it
     bool arrived = false;

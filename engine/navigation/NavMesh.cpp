@@ -238,6 +238,13 @@ NavMesh::Place NavMesh::Slide(const Place& from, Vec3 target) const {
     int count = 0;
     Place place = from;
     query->moveAlongSurface(from.polygon, &from.point.x, &target.x, &filter, &place.point.x, visited, &count, Most);
+    // A target right on the seam of two polygons counts as outside both, and the nearest wall may be metres away.
+    constexpr float Seam = 0.01f;
+    const Vec3 level(1, 0, 1);
+    if (glm::distance(place.point * level, target * level) > glm::distance(from.point * level, target * level) + Seam) {
+        const Place there = Nearest(target, Seam);
+        return there.polygon ? there : from;
+    }
     if (count > 0) place.polygon = visited[count - 1];
     float height = place.point.y;
     if (dtStatusSucceed(query->getPolyHeight(place.polygon, &place.point.x, &height))) place.point.y = height;

@@ -69,7 +69,12 @@ void Walker::OnFrame() {
 
 bool Walker::HasWay() { return Navigation::FindPath(Owner().Position(), target->Position(), path); }
 
-bool Walker::HasArrived() const { return (!agent->HasPath() || IsTakenByPlayer()) && IsAt(*target); }
+/// Measured straight once he stands still, since at a busy place a new path may make a detour for the last few
+/// centimetres. If the player has taken the place, the way counts: there may be a counter between them.
+bool Walker::HasArrived() const {
+    const float left = agent->HasPath() ? path.Length() : glm::distance(EndOfWay(), Owner().Position());
+    return (!agent->HasPath() || IsTakenByPlayer()) && left * left <= squaredReach;
+}
 
 bool Walker::IsAt(const Engine::SceneObject& place) const {
     Engine::NavPath way;

@@ -203,6 +203,24 @@ TEST_F(NavigationTest, AgentArrivesAndThenStandsStill) {
     EXPECT_EQ(agent.Velocity(), Vec3(0));
 }
 
+/// Steps that end exactly where polygons meet.
+TEST_F(NavigationTest, AgentNeverLeapsAcrossTheRoom) {
+    Shelf({-3, 0.5f, 5}, {1, 1, 2}, 20);
+    Shelf({1.5f, 0.5f, 3}, {2, 1, 0.5f}, 45);
+    Settle();
+    auto& agent = Agent({0, 0, 8});
+    for (int i = 0; i < 96 * 93; ++i) {
+        const Vec3 seam(static_cast<float>(i % 96 - 48) * 0.1f, 0, static_cast<float>(i / 96 + 5) * 0.1f);
+        for (const float turn : {0.0f, 45.0f, 90.0f, 170.0f}) {
+            const Vec3 before = seam - FromEuler({0, turn, 0}) * Forward * 0.1f;
+            if (!Navigation::Nearest(before, 0.01f) || !Navigation::Nearest(seam, 0.01f)) continue;
+            agent.Warp(before);
+            agent.SetNextPosition(seam);
+            ASSERT_LT(glm::distance(agent.NextPosition(), seam), 0.2f) << seam.x << ' ' << seam.z;
+        }
+    }
+}
+
 TEST_F(NavigationTest, AgentsPassEachOtherInADoorway) {
     std::vector<NavAgent*> agents;
     const auto place = [](int i, int side) { return Vec3(i * 0.6f - 3.3f, 0, i % 2 ? side * 4 : side * -4); };

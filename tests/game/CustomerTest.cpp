@@ -310,6 +310,46 @@ TEST_F(CustomerTest, QueueMovesUpWhenItsFirstCustomerLeaves) {
     EXPECT_EQ(Report().satisfiedCustomer, 1);
 }
 
+TEST_F(CustomerTest, CustomerWhoIsShutInDoesNotHoldUpTheQueue) {
+    ShopFloor::Fill(ShopFloor::AddShelf({0, 0, 4}), 0, 6);
+    ShopFloor::AddRegister({0, 0, 14}, 3);
+    SetPrice(0, 1);
+    const Ref<CustomerShop> first = Enter({{0, 1}});
+    ASSERT_TRUE(PlayUntil([&] { return first->WalkStatus() == CustomerWalkStatus::MovingToCashier; }, 60));
+    Play(2);
+    auto& fence = Scenes::Add("fence");
+    fence.SetPosition(first->Owner().Position());
+    for (const float side : {0.0f, 90.0f, 180.0f, 270.0f}) {
+        auto& part = fence.AddChild("part");
+        part.SetLocalPosition(Engine::FromEuler({0, side, 0}) * Vec3(0, 0, 1));
+        part.SetLocalEuler({0, side, 0});
+        ShopFloor::AddObstacle(part, {2.5f, 1, 0.3f});
+    }
+    Play(3);
+    const Ref<CustomerShop> second = Enter({{0, 1}});
+    EXPECT_TRUE(PlayUntil([&] { return !second; }, 120));
+    EXPECT_EQ(Report().satisfiedCustomer, 1);
+    fence.Destroy();
+    EXPECT_TRUE(PlayUntil([&] { return !first; }, 120));
+    EXPECT_EQ(Report().satisfiedCustomer, 2);
+}
+
+TEST_F(CustomerTest, CustomersWhoLeaveTogetherDoNotCircleTheExit) {
+    auto& exit = *Spawner().spawnPoints.front();
+    for (int pair = 0; pair < 12; ++pair) {
+        std::vector<Ref<CustomerShop>> both;
+        for (const int who : {0, 1}) {
+            const Vec3 start = exit.Position() + Vec3(5, 0, who ? 0.3f : -0.3f);
+            auto& one =
+                *CustomerFigures()[(pair + who * 5) % CustomerFigures().size()]->Make(start).Get<CustomerShop>();
+            one.Setup(&exit, nullptr);
+            one.SetNewMoveTarget(CustomerWalkStatus::GoingToTheExit);
+            both.emplace_back(one);
+        }
+        EXPECT_TRUE(PlayUntil([&] { return !both.front() && !both.back(); }, 15, 1 / 60.0f)) << pair;
+    }
+}
+
 TEST_F(CustomerTest, CustomersChangeRegistersWhenNobodyServesThem) {
     ShopFloor::Fill(ShopFloor::AddShelf({0, 0, 4}), 0, 6);
     auto& theirs = ShopFloor::AddRegister({-3, 0, 10}, 3);

@@ -218,6 +218,26 @@ TEST_F(StaffTest, WorkerTurnsBackWhenThePlayerPicksUpTheProductFirst) {
     EXPECT_FALSE(comesForIt());
 }
 
+TEST_F(StaffTest, WorkerTakesNothingFromABoxThePlayerHasPickedUpInFrontOfHim) {
+    const auto& shelf = SellOut();
+    const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
+    const auto& product = *products.GetProductDataBySpecialId(shelf.LastProductSpecialId());
+    auto& inside = AddStorageBox(6.5f);
+    for (int i = 0; i < 3; ++i) inside.Put(*product.productPrefab->Make().Get<ProductsInfo>(), Arrival::AtOnce);
+    Play(1.5f);
+    const auto& box = inside.Owner().Root();
+    LookAt(box.Position(), box.Position() + Vec3(1, 0, 0));
+    const auto& stocker = Hire(AisleWorker);
+    const auto isClose = [&] {
+        return stocker.LastWalkStatus() == AisleWalkStatus::StorageBox && stocker.Target() &&
+               glm::distance(stocker.Owner().Position(), stocker.Target()->Position()) < 0.7f;
+    };
+    ASSERT_TRUE(PlayUntil(isClose, 60, 0.05f));
+    box.Get<Carryable>()->Carry(Me());
+    Play(8, 0.05f);
+    EXPECT_EQ(inside.PlacedProductsCount(), 3);
+}
+
 /// By then he is in front of the shelf, with empty hands.
 TEST_F(StaffTest, WorkerTakesNothingFromABoxThePlayerCarries) {
     auto& shelf = SellOut();

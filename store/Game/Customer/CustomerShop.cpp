@@ -132,6 +132,8 @@ void CustomerShop::Do(Sequence next) {
 /// are shut in.
 void CustomerShop::GiveUpWay() {
     if (walkStatus == GoingToTheExit) return;
+    LeaveQueue();  // or nobody behind him would be served
+    LeaveFittingRoom();
     if (velmoraGoCompleted) walker->WaitForAvaibleWay(exitPoint.Get());
     else Leave();
 }
@@ -428,6 +430,7 @@ void CustomerShop::TakeCartMoney() {
         opinion.SaysGoodbye();
         hands->ShowBasket(true);
         hands->customerCart.cart.clear();
+        goMannequin = false;  // or he would leave dissatisfied as well
         VelmoraReports::AddSatisFiedCustomerCount();
         VelmoraReports::AddNumberOfProductsSoldCount(count);
         PlayerDatabase::AddNewSkillPoint(8);

@@ -11,6 +11,7 @@
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Buildable/StandPlaceable.h"
+#include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/PlaceableController/DisplayRule.h"
 #include "store/Game/PlaceableController/MannequinHairController.h"
@@ -69,7 +70,10 @@ bool PlaceableInteractInfo::IsBeingMoved() const {
 }
 
 bool PlaceableInteractInfo::IsReachedFrom(const SceneObject& point) const {
-    return !IsBeingMoved() && std::ranges::any_of(ItemTakePoints(), [&](const auto& known) { return known == &point; });
+    const auto* box = Owner().GetInParents<Carryable>();
+    const bool isCarried = box && box->IsCurrentlyMoving();
+    return !isCarried && !IsBeingMoved() &&
+           std::ranges::any_of(ItemTakePoints(), [&](const auto& known) { return known == &point; });
 }
 
 bool PlaceableInteractInfo::Holds(const ProductsInfo& product) const {
