@@ -110,9 +110,11 @@ const Template Floor("Foundation", [](SceneObject& object) {
     piece.m_BoundsGroundOffset = 0.65f;  // its feet
     piece.m_PlaceOnBuildables = false;
     piece.CalculateLocalBounds();
-    // A player who builds below a tree would only find out with the roof, when all the walls stand.
-    const auto& room = piece.m_LocalBounds;
-    piece.m_SpaceAbove = {{room.min.x, Base + High, room.min.z}, {room.max.x, Base + High + Rise, room.max.z}};
+    // Room for the walls and the roof: a player who builds beside a stall or below a tree would only find out later.
+    constexpr float Step = 0.15f, Aside = 0.1f;  // over the floor; round its edge, where the walls stand
+    const auto& ground = piece.m_LocalBounds;
+    piece.m_SpaceAbove = {{ground.min.x - Aside, Base + Step, ground.min.z - Aside},
+                          {ground.max.x + Aside, Base + High + Rise, ground.max.z + Aside}};
     for (const float yaw : {0.0f, 90.0f, 180.0f, 270.0f}) {
         const Vec3 out = Engine::FromEuler({0, yaw, 0}) * Engine::Forward, in = out * (WallLine - Side);
         AddSocket(object, out * Side + Vec3(0, Base, 0), 0.6f,

@@ -150,8 +150,17 @@ bool CharacterBuildController::WouldCoverWhatIsUsed() const {
 std::vector<Engine::Collider*> CharacterBuildController::FindObstacles() const {
     return ObstaclesAmong(m_Buildable->Overlaps(m_OverlapCheckMask));
 }
+
+/// People and things that can be moved aren't in the way of what is built there later.
 std::vector<Engine::Collider*> CharacterBuildController::FindObstaclesAbove() const {
-    return ObstaclesAmong(m_Buildable->OverlapsAbove(m_OverlapCheckMask));
+    namespace Layers = Engine::Layers;
+    const auto movable = Engine::MaskOf(Layers::Player, Layers::People, Layers::Interactable, Layers::Product);
+    auto found = ObstaclesAmong(m_Buildable->OverlapsAbove(m_OverlapCheckMask & ~movable));
+    std::erase_if(found, [](const Engine::Collider* collider) {
+        const auto* other = collider->Owner().GetInParents<Buildable>();
+        return other && other->m_BuildableType == BuildableType::Free;
+    });
+    return found;
 }
 
 std::vector<Engine::Collider*> CharacterBuildController::ObstaclesAmong(std::vector<Engine::Collider*> found) const {

@@ -36,7 +36,7 @@ Socket* PlacementFinder::FindNearestToSight(float range, const Buildable* only, 
     for (const auto* collider : Physics::OverlapSphere(place, range, building.m_BuildableMask)) {
         const auto* other = collider->Owner().Get<Buildable>();
         if (!other || (only && other != only)) continue;
-        const bool mayLieAbove = IsAimedAt(*other) || (!isSeen && piece.m_RequiresSockets);
+        const bool mayLieAbove = piece.m_RequiresSockets && (!isSeen || IsAimedAt(*other));
         for (const auto& socket : other->Sockets()) {
             const Vec3 at = socket->Owner().Position();
             if (!socket->SupportsBuildable(piece) || glm::distance(at, place) >= range) continue;
@@ -45,7 +45,9 @@ Socket* PlacementFinder::FindNearestToSight(float range, const Buildable* only, 
             if (angle >= bestAngle) continue;
             // A player who aims at a wall, say, may mean the roof on top.
             const bool isAbove = mayLieAbove && IsAbove(way) && IsFree(*socket);
-            if (!isAbove && (angle >= building.m_ViewAngleThreshold || IsAside(way))) continue;
+            const bool isInSight = angle < building.m_ViewAngleThreshold && !IsAside(way);
+            // The place itself, even if its socket is far from the line of sight.
+            if (!isAbove && !isInSight && !TestInSocket(*socket, [this] { return IsAimedAt(piece); })) continue;
             if (MeantSide(*socket) != socket.Get()) continue;
             if (isSeen ? !TestInSocket(*socket, [&] { return IsSeen(isAbove); }) : !IsFree(*socket)) continue;
             if (TestInSocket(*socket, [this] { return IsOverAnotherRoom(); })) continue;

@@ -1,8 +1,10 @@
 #include "framework/Building/PlayerBuildingInput.h"
 
+#include "framework/Building/BuildablePreview.h"
 #include "framework/Building/IBuildingController.h"
 #include "framework/Building/IInventoryMaterialsHandler.h"
 #include "framework/Building/IStructureDetector.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/Wieldables/IObjectCarryController.h"
 #include "framework/Wieldables/IWieldableSelectionHandler.h"
 #include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
@@ -35,9 +37,14 @@ Engine::Sequence PlayerBuildingInput::EmptyHands() {
 }
 
 void PlayerBuildingInput::AddMaterial() const {
+    auto* site = GetModule<IStructureDetector>()->StructureInView();
     auto* arms = GetModule<IObjectCarryController>();
-    if (arms && arms->CarriedObjectsCount() > 0) return arms->UseCarriedObject();
-    GetModule<IInventoryMaterialsHandler>()->AddMaterial(GetModule<IStructureDetector>()->StructureInView());
+    const int carried = arms ? arms->CarriedObjectsCount() : 0;
+    if (carried == 0) return GetModule<IInventoryMaterialsHandler>()->AddMaterial(site);
+    arms->UseCarriedObject();
+    if (!site || arms->CarriedObjectsCount() < carried) return;
+    const char* hindrance = site->CanAddBuildMaterials() ? "SomethingInHands" : "InTheWay";
+    UISystem::MessageDisplayerUI::PushMessageByStringMessage({"VelmoraGeneralTable", hindrance}, true);
 }
 
 }  // namespace Trekmont::InputSystem

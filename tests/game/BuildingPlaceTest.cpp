@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <utility>
 
 #include "content/scenes/Building.h"
 #include "engine/physics/Collider.h"
@@ -160,6 +161,29 @@ TEST_F(BuildingPlaceTest, NoBushGrowsThroughAFloor) {
     Cabin().RemovePart(*Cabin().Buildables().back());
     Frames(2);
     EXPECT_TRUE(findBush()->ActiveSelf());
+}
+
+TEST_F(BuildingPlaceTest, FoundationNeedsRoomForItsWalls) {
+    Stand({-8, 0.1f, -1}, 180, 25);
+    Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Foundation"));
+    Play(0.1f);
+    const auto& place = dynamic_cast<Engine::Component&>(*Building().CurrentPlaceable()).Owner();
+    auto& stall = Scenes::Add("stall");
+    AddSolid(stall, "counter", Engine::Layers::Wall, {0, 1, 0}, {0.2f, 0.6f, 0.2f});
+    for (const auto& [away, fits] : {std::pair{1.5f, true}, {1.05f, false}}) {
+        stall.SetPosition(place.PointToWorld({away, 0, 0}));
+        Play(0.1f);
+        EXPECT_EQ(Building().CanPlace(), fits) << away;
+    }
+}
+
+TEST_F(BuildingPlaceTest, PlayerCanExtendTheCabinFromTheEdgeOfItsFloor) {
+    constexpr Vec3 Hut(-8, 0, -1);
+    AddFinished("Foundation", Hut, 0);
+    Stand(Hut + Vec3(0, 0.35f, -0.9f), 180, 25);
+    Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Foundation"));
+    Play(0.1f);
+    EXPECT_TRUE(Building().CanPlace());
 }
 
 TEST_F(BuildingPlaceTest, NothingIsBuiltIntoATreesLeaves) {

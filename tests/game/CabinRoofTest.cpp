@@ -155,6 +155,16 @@ TEST_F(CabinRoofTest, PlayerAimsAtAWallToBuildOnTopOfIt) {
     EXPECT_TRUE(isOffered("Left gable", Inside, {-0.94f, 1.5f, 0}));
 }
 
+TEST_F(CabinRoofTest, PlayerAimsAtTheSkyBetweenTheWallsToCloseTheRoof) {
+    constexpr Vec3 Hut(-8, 0, -1);
+    BuildHut(Hut);
+    Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Roof"));
+    for (float yaw = 0; yaw < 360; yaw += 45) {
+        Stand(Hut + Vec3(0, 0.35f, 0), yaw, -45);
+        EXPECT_TRUE(Building().CanPlace()) << yaw;
+    }
+}
+
 TEST_F(CabinRoofTest, PieceThatFitsInViewGoesBeforeAPlaceAboveThePicture) {
     constexpr Vec3 Hut(-8, 0, -1);
     BuildHut(Hut);

@@ -33,6 +33,25 @@ TEST_F(CarriedLogsTest, PlayerCanCarryTwoBeamsAndDropThemSeparately) {
     EXPECT_EQ(arms.CarriedObjectsCount(), 0);
 }
 
+TEST_F(CarriedLogsTest, PlayerIsToldToPutDownALogThatTheSiteDoesNotNeed) {
+    auto& arms = *Me().GetModule<Trekmont::IObjectCarryController>();
+    Stand({-8, 0.1f, -1}, 180, 25);
+    Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Foundation"));
+    Play(0.3f);
+    Press("place piece");
+    Press("cancel building");
+    Play(0.3f);
+    for (int i = 0; i < 3; ++i) ASSERT_TRUE(arms.TryCarryObject(Scenes::FindFirst<Carriable>()->m_Definition));
+    Play(0.3f);
+    for (const int left : {2, 1, 1}) {
+        EXPECT_FALSE(IsTold("SomethingInHands"));
+        Press("Build");
+        Frames(2);
+        EXPECT_EQ(arms.CarriedObjectsCount(), left);
+    }
+    EXPECT_TRUE(IsTold("SomethingInHands"));
+}
+
 TEST_F(CarriedLogsTest, DroppedLogLiesFlat) {
     auto& arms = *Me().GetModule<Trekmont::IObjectCarryController>();
     const auto* logs = Scenes::FindFirst<Carriable>()->m_Definition;
