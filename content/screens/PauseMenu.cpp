@@ -43,7 +43,7 @@ Engine::Button& AddChoice(SceneObject& column, const char* entry, const char* ic
 }  // namespace
 
 void AddPauseMenu(SceneObject& screen) {
-    auto& canvas = ScreenParts::AddCanvas(screen, "pause menu", 30);
+    auto& canvas = ScreenParts::AddCanvas(screen, "pause menu", PauseMenuUI::Order);
     auto& menu = canvas.Add<PauseMenuUI>();
     auto& keys = canvas.Add<Engine::MenuNavigation>();
     keys.rests = true;  // or the player would walk with them

@@ -5,6 +5,7 @@
 
 #include "engine/core/Math.h"
 #include "engine/scene/Scenes.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/ScriptableSaver.h"
@@ -28,6 +29,7 @@ PlayerDatabase* PlayerDatabase::Instance() {
 void PlayerDatabase::Change(double amount, MoneyPurpose purpose, bool playSound) {
     const double before = std::round(money);
     money.dollars += amount;
+    if (auto* levels = Trekmont::LevelManager::Instance()) levels->NotePurchase();
     const double shown = std::round(money) - before;
     book.Note(shown, purpose);
     if (purpose == MoneyPurpose::Sales) VelmoraReports::AddTotalSalesPriceCount(Engine::ToInt(shown));

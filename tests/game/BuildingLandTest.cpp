@@ -108,6 +108,20 @@ TEST_F(BuildingLandTest, HouseIsBuiltOnTheLandThePlayerBuys) {
     EXPECT_FALSE(HouseMarket::Instance->Find(17)) << "what is sold stays sold";
 }
 
+TEST_F(BuildingLandTest, LandBoughtRightAfterLoadingIsUnsavedWork) {
+    Profile().BeginWith(60000);
+    StandBefore(*Scenes::FindFirst<HouseBuildController>()->landSaleSignController, 1.3f);
+    SaveAndReturn();
+    Frames(10);
+    const auto& levels = *Trekmont::LevelManager::Instance();
+    EXPECT_FALSE(levels.HasUnsavedWork());
+    Press("interact");
+    Play(0.3f);
+    Press("yes");
+    Press("map");  // time stands still
+    EXPECT_TRUE(levels.HasUnsavedWork());
+}
+
 TEST_F(BuildingLandTest, TheSiteManagerSaysHowLongItTakes) {
     auto& site = *Scenes::FindFirst<HouseBuildController>();
     for (const auto& [days, time] : {std::pair{1.5f, "1 day and 12 hours"}, {2, "2 days"}, {0.5f, "12 hours"}}) {

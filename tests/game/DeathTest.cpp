@@ -109,6 +109,27 @@ TEST_F(DeathTest, DeadPlayerCanStillRespawnAfterARestart) {
     EXPECT_TRUE(Me().HealthManager()->IsAlive());
 }
 
+TEST_F(DeathTest, DeadPlayerIsAskedBeforeANewCampIsLost) {
+    auto& levels = *Trekmont::LevelManager::Instance();
+    levels.SaveGame();
+    FinishSaving();
+    levels.LoadScene("Camp");
+    ASSERT_TRUE(PlayUntil([&] { return !levels.IsLoading(); }, 10));
+    Play(10);
+    Me().HealthManager()->ReceiveDamage(1000);
+    Play(8);
+    Engine::Application::Close(true);
+    Play(0.5f);
+    TakePicture("camp-leave-new");
+    EXPECT_TRUE(IsShown("don't save"));
+    EXPECT_FALSE(levels.IsSaving()) << "the older camp would be lost";
+    Press("close leave question");
+    Press("resume");
+    Play(0.5f);
+    Press("respawn");
+    EXPECT_TRUE(Me().HealthManager()->IsAlive());
+}
+
 TEST_F(DeathTest, CampfireWindowClosesWhenThePlayerBurns) {
     Use(Scenes::FindFirst<Trekmont::Campfire>()->Owner(), 0.2f);
     const auto& window = *Me().GetModule<Trekmont::IInventoryInspectManager>();

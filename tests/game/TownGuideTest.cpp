@@ -1,12 +1,14 @@
 #include "engine/app/Application.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Time.h"
 #include "engine/testing/ScriptedAdvertiser.h"
 #include "engine/text/Localisation.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
+#include "framework/UISystem/FadeScreenUI.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/DailyReport/DailyReportUI.h"
@@ -245,6 +247,7 @@ TEST_F(TownGuideTest, PictureTutorialOpensOnceForEachTopic) {
     Tap(KeyCode::Escape);
     Play(4);
     ASSERT_TRUE(tutorial.IsOpen());
+    EXPECT_EQ(Engine::Time::Scale(), 0);
     TakePicture("picture-tutorial");
     Press("got it");
     Frames(3);
@@ -265,6 +268,17 @@ TEST_F(TownGuideTest, PictureTutorialOpensOnceForEachTopic) {
     tutorial.OpenUI(VisualTutorialType::Carrying);
     Play(0.3f);
     EXPECT_FALSE(tutorial.IsOpen());
+}
+
+TEST_F(TownGuideTest, PictureTutorialWaitsForTheEndOfTheLoadingScreen) {
+    auto& cover = *Trekmont::UISystem::FadeScreenUI::Instance();
+    cover.Fade(true, 0, 15, 0);
+    Play(0.5f);
+    Profile().tutorialData = {};
+    VisualTutorialUI::Instance->OpenUI(VisualTutorialType::Cleaning);
+    cover.Fade(false, 0, 1, 0);
+    ASSERT_TRUE(PlayUntil([] { return VisualTutorialUI::Instance->IsOpen(); }, 5));
+    EXPECT_EQ(cover.m_CanvasGroup->alpha, 0) << "it stops the clock, and the screen would stay black";
 }
 
 TEST_F(TownGuideTest, PlayerIsToldOnlyOnceThatNobodySellsHousesAtNight) {

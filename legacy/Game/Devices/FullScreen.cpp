@@ -17,7 +17,10 @@ void FullScreen::Open() {
     SetShown(true);
     if (page) Trekmont::SoundPlayer{"popup"}.Play2D();
     focus = Focus::Take(Focus::Mode::Pause, Trekmont::ViewParts::All(), [this] { GoBack(); });
-    if (StopsTime()) standstill.emplace(Engine::Standstill::Sounds::GoOn);
+    if (StopsTime()) {
+        standstill.emplace(Engine::Standstill::Sounds::GoOn);
+        messages = Trekmont::UISystem::MessageDisplayerUI::HoldBack();  // they would freeze, too
+    }
     OnOpened();
 }
 
@@ -28,6 +31,7 @@ void FullScreen::Close() {
     SetShown(false);
     focus = {};
     standstill.reset();
+    messages.reset();
     Velmora::EventManager::comeBackGame();
 }
 
@@ -36,7 +40,8 @@ void FullScreen::SetShown(bool value) {
 }
 
 bool FullScreen::IsViewFree() {
-    return Focus::Current && Focus::Current->IsFree() && !Trekmont::UISystem::FadeScreenUI::CoversView();
+    using Cover = Trekmont::UISystem::FadeScreenUI;
+    return Focus::Current && Focus::Current->IsFree() && !Cover::CoversView() && !Cover::fadeActive;
 }
 
 }  // namespace Hollwick

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <memory>
 #include <optional>
 
 #include "engine/scene/Standstill.h"
@@ -28,7 +29,7 @@ protected:
     /// Also called when it disappears while in use.
     virtual void OnClosed() {}
     virtual void SetShown(bool value);
-    /// Pages that can be opened anywhere stop the clock.
+    /// Pages that can be opened anywhere stop the clock, and so do lessons.
     virtual bool StopsTime() const { return false; }
     /// Nothing fills the view, and the player's hands are empty.
     static bool IsViewFree();
@@ -36,6 +37,7 @@ protected:
 private:
     Trekmont::Focus::Hold focus;
     std::optional<Engine::Standstill> standstill;
+    std::shared_ptr<const void> messages;  // held back while the clock is stopped
     bool isOpen = false;
 };
 

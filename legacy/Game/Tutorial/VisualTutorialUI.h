@@ -35,6 +35,7 @@ public:
 protected:
     /// Marks it as seen.
     void OnClosed() override;
+    bool StopsTime() const override { return true; }
 
 private:
     void Fill();

@@ -3,6 +3,7 @@
 #include "AdsNetwork/AdsInitializer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -37,7 +38,7 @@ bool PauseMenuUI::CanToggle() const {
     if (!m_PauseHandler || Time::UnscaledNow() <= m_PanelToggleTimer) return false;
     if (!m_IsActive && (m_PauseHandler->PauseActive() || m_PauseHandler->StopPauseHandler())) return false;
     const auto* levels = LevelManager::Instance();
-    return !(levels && levels->IsLoading()) && !FadeScreenUI::fadeActive;
+    return !(levels && levels->IsLoading()) && (m_IsActive || !FadeScreenUI::fadeActive);
 }
 
 void PauseMenuUI::TogglePauseMenu() {
@@ -66,6 +67,7 @@ void PauseMenuUI::Unpause() {
     standstill.reset();
     m_PauseHandler->UnregisterLocker(this);
     m_Panel->Show(false);
+    Owner().Get<Engine::Canvas>()->order = Order;
     m_ResumeCallback();
     if (settings) settings->Show(false);
     if (leaveQuestion) leaveQuestion->Show(false);
@@ -92,14 +94,17 @@ void PauseMenuUI::Leave(Way way) {
 void PauseMenuUI::OnWindowClosing(Engine::Application::QuitRequest& request) {
     const auto* levels = LevelManager::Instance();
     if (!request.canAsk || !m_PauseHandler || !leaveQuestion || !levels) return;
-    // The player couldn't read a question, so the game ends without one.
-    if (FadeScreenUI::CoversView() || FadeScreenUI::fadeActive || Velmora::AdsInitializer::CoversView()) return;
+    const bool isCovered = FadeScreenUI::CoversView() || FadeScreenUI::fadeActive;
+    // The game ends without a question, unless that would cost the player a new game.
+    if (Velmora::AdsInitializer::CoversView() || (isCovered && levels->MaySaveUnasked())) return;
     const auto& studio = Velmora::Game::ProductPaint::PaintScene::Instance;
     const bool isAskedToSave = leaveQuestion->IsVisible();
     const bool isAsked = isAskedToSave || (studio && studio->IsAskingBeforeClosing());
     request.isHandled = !isAsked && studio && studio->AskBeforeClosing();
     if (request.isHandled || !levels->HasUnsavedWork()) return;
     request.isHandled = true;
+    constexpr int OverTheCover = 720;
+    if (isCovered) Owner().Get<Engine::Canvas>()->order = OverTheCover;
     if (!m_IsActive) Toggle();  // above whatever is open
     Leave(&PauseMenuUI::QuitToDesktop);
     if (isAsked && levels->MaySaveUnasked()) SaveAndLeave();

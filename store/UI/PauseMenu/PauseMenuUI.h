@@ -20,6 +20,7 @@ class PanelUI;
 /// The menu over the paused game. It opens only while no other screen holds the player.
 class PauseMenuUI : public PlayerUIBehaviour {
 public:
+    static constexpr int Order = 45;  // of its canvas: it also opens over messages and the night
     Engine::Ref<PanelUI> settings;
     Engine::Ref<PanelUI> m_Panel;
     Engine::Ref<PanelUI> leaveQuestion;  // asked before unsaved progress is lost
