@@ -25,7 +25,8 @@ constexpr std::array<T, Count> Filled(T value) {
 }
 }  // namespace Detail
 
-/// All that a player can choose about picture, sound and controls.
+/// All that a player can choose about picture, sound and controls. A new field also needs a line in VisitFields and in
+/// TunewellRunner::SetSettings, or the player's choice is lost at the next start.
 struct SettingsProfile {
     static constexpr int MAX_RENDERER_FEATURES = 30;
     static constexpr int MAX_AUDIO_MIXERS = 10;

@@ -151,7 +151,7 @@ void AddDeathScreen(SceneObject& screen) {
     death.page = page.Add<Engine::CanvasGroup>();
     death.m_RespawnButton = button;
     death.m_RespawnTimeText = Ui::LabelOf(button);
-    death.m_FadeSpawnDelay = 1;  // whoever presses it wants to go on
+    death.m_FadeSpawnDelay = 1;  // the player wants to go on
 }
 
 }  // namespace Velmora

@@ -17,7 +17,8 @@ class TriggerEventHandler;
 
 namespace Trekmont::ResourceGathering {
 
-/// Fells the tree away from whoever struck last. It breaks into logs where its crown hits something; the stump stays.
+/// Fells the tree away from the person who struck last. It breaks into logs where its crown hits something; the stump
+/// stays.
 class TreeFallBehaviour : public GatherableBehaviour, public ISaveableComponent {
 public:
     Engine::Ref<Engine::Rigidbody> m_FallingTree;      // its origin is where it breaks off

@@ -53,7 +53,7 @@ public:
     /// Only hides; the player stays as free as he was.
     [[nodiscard]] static Hold Hide(ViewParts parts);
 
-    /// Every change of mode passes through Normal, so that whoever follows an older mode lets go first.
+    /// Every change of mode passes through Normal, so that the listeners of an older mode let go first.
     Engine::Event<Mode> OnPlayerInputBlockChanged;
     /// Raised with the parts that changed, and whether they are hidden now.
     Engine::Event<const ViewParts&, bool> OnViewChanged;

@@ -4,7 +4,7 @@
 
 namespace Trekmont::MovementSystem {
 
-/// What a character's legs are asked to do. A wish is used up by whoever fulfils it.
+/// What a character's legs are asked to do. The code that fulfils a wish uses it up.
 class ICharacterMotionInputHandler {
 public:
     virtual ~ICharacterMotionInputHandler() = default;

@@ -10,13 +10,13 @@ namespace Trekmont::UISystem {
 
 /// GenericInteractionUI inherits them; listeners need no more than this header.
 struct GenericInteractionEvents {
-    /// The player looks at this now, or it changed: whoever draws its three buttons shows or hides each of them.
+    /// The player looks at this now, or it changed. Listeners show or hide each of its three buttons.
     inline static Engine::StaticEvent<IInteractable&> ShowHideFirstButtonGenericInteraction,
         ShowHideSecondButtonGenericInteraction, ShowHideThirdButtonGenericInteraction;
     /// Only when he begins to look at something after looking at nothing.
     inline static Engine::StaticEvent<IInteractable&> GenericInteractionStart;
     inline static Engine::StaticEvent<> GenericInteractionEnd;
-    /// From whoever draws the buttons: which of the three, from 0, comes next. The text at the crosshair names it.
+    /// Raised by the buttons: which of the three, from 0, comes next. The text at the crosshair names it.
     inline static Engine::StaticEvent<int> NextInteraction;
 };
 

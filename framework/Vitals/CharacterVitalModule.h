@@ -18,7 +18,7 @@ public:
     float m_InitialValue = 100;
     float m_InitialMaxValue = 100;
     DepletionType m_DepletionType = DepletionType::DecreaseValue;
-    float m_DepletionSpeed = 3;  // a second, as the two below
+    float m_DepletionSpeed = 3;  // per second, like m_Damage and m_HealthRestore
     ValueThresholdType m_DamageThresholdType = ValueThresholdType::SmallerThan;
     float m_DamageValueThreshold = 5;
     float m_Damage = 3;

@@ -9,8 +9,7 @@ namespace Trekmont {
 
 class Consumable;
 
-/// Brings back, after a while, what was eaten or drunk of all that is below its object. A saved game knows them by
-/// their order.
+/// Respawns the consumables below its object some time after they were used. A saved game knows them by their order.
 class ConsumableManager : public Engine::Component, public ISaveableComponent {
 public:
     int m_RespawnTimeMin = 45, m_RespawnTimeMax = 60;  // seconds; the maximum is never reached

@@ -35,7 +35,7 @@ struct DamageInfo {
     Kind DamageType;
     Engine::Vec3 HitPoint;  // zero for none
     Engine::Vec3 HitDirection;
-    float HitImpulse;  // for the body of whoever dies of it
+    float HitImpulse;  // for the body, if the character dies of it
 };
 
 }  // namespace Trekmont

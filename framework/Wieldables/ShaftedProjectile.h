@@ -50,7 +50,7 @@ public:
     Engine::Ref<Engine::SceneObject> m_Trail;  // shown while it flies
     float m_MaxDamage = 100;
     float m_MaxDamageSpeed = 50;
-    Engine::Curve m_DamageCurve{{{0, 1}, {0.8f, 0.5f}, {1, 0}}};  // over how much slower than that it is
+    Engine::Curve m_DamageCurve{{{0, 1}, {0.8f, 0.5f}, {1, 0}}};  // its x is 0 at m_MaxDamageSpeed, and 1 at rest
     float m_ImpactForce = 15;
     float m_PenetrationOffset = 0.2f;  // how far past the surface its origin comes to rest
     TwangSettings m_TwangSettings;
@@ -61,7 +61,7 @@ public:
     float DamageMod() const override { return m_DamageMod; }
     void SetDamageMod(float value) override { m_DamageMod = value; }
     void Launch(ICharacter& launcher) override;
-    /// The item for whoever pulls it out.
+    /// The item for the character who pulls it out.
     void AttachItem(std::shared_ptr<InventorySystem::Item> item);
     /// Sticks in the first thing on the way, if there is one near. Call it right after the launch.
     void CheckForSurfaces(Engine::Vec3 position, Engine::Vec3 direction);

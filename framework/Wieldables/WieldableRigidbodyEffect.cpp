@@ -21,7 +21,7 @@ Vec3 WieldableRigidbodyEffect::Throw() const {
 }
 
 PoolableObject* WieldableRigidbodyEffect::SpawnEffect() {
-    constexpr float Along = 0.1f;  // of the speed of whoever throws
+    constexpr float Along = 0.1f;  // of the thrower's speed
     auto* object = WieldableObjectSpawnEffect::SpawnEffect();
     auto* body = object ? object->Owner().Get<Engine::Rigidbody>() : nullptr;
     if (!body) return object;

@@ -29,7 +29,7 @@ public:
     void RemoveAllLockers() override;
     void LeaveAll() override;
 
-    /// Play goes on at once, whoever still holds a lock.
+    /// Play goes on at once, even if something still holds a lock.
     void C_UnpauseDelayed() { SetPauseActive(false); }
 
     void OnWake() override;

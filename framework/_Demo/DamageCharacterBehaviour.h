@@ -10,7 +10,7 @@ class ICharacter;
 
 namespace Trekmont::Demo {
 
-/// Hurts whoever is inside its trigger, again and again: a fire, thorns.
+/// Hurts everybody inside its trigger, again and again: a fire, thorns.
 class DamageCharacterBehaviour : public Engine::Component, public Engine::IContactListener {
 public:
     Engine::Vec2 m_Damage{1};  // the least and the most

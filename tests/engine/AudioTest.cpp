@@ -85,7 +85,7 @@ TEST_F(AudioTest, SourceKeepsTimeWithoutAnAudioDevice) {
     EXPECT_NEAR(source.Time(), 0.9f, 1e-3f);
     Loop::Run(0.1f);
     EXPECT_FALSE(source.IsPlaying());
-    EXPECT_FLOAT_EQ(source.Time(), 1) << "whoever waits for the end of a track compares with its length";
+    EXPECT_FLOAT_EQ(source.Time(), 1) << "code that waits for the end of a track compares it with the length";
 
     source.loop = true;
     source.pitch = 1;

@@ -180,7 +180,7 @@ TEST_F(RenderFilesTest, AssetsUsedOnlyByThePreviousSceneAreFreed) {
     EXPECT_FALSE(shared.expired());
     EXPECT_TRUE(own.expired());
     EXPECT_TRUE(picture.expired());
-    EXPECT_EQ(Model::Load("crate"), holder) << "whoever still has it shares it with all others";
+    EXPECT_EQ(Model::Load("crate"), holder) << "a model in use is shared";
 }
 
 /// All of it is flat, and only the colours of its corners tell one board from the next.

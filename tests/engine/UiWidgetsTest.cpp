@@ -248,7 +248,7 @@ TEST_F(UiWidgetsTest, InputFieldSupportsDesktopEditingShortcuts) {
     control(KeyCode::A);
     Type("", KeyCode::Home);
     Type("", KeyCode::Delete);
-    EXPECT_EQ(field.Text(), "nnNadia") << "whoever moves on has nothing marked any more";
+    EXPECT_EQ(field.Text(), "nnNadia") << "moving the cursor clears the selection";
     control(KeyCode::A);
     control(KeyCode::X);
     EXPECT_EQ(field.Text(), "");

@@ -84,7 +84,7 @@ TEST_F(CampfireTest, CooksOnTheFire) {
     Press("Light fire");
     ASSERT_TRUE(PlayUntil([&] { return fire.FireActive(); }, 4));
     EXPECT_EQ(Count("Log"), 1);
-    EXPECT_TRUE(hangs("Roast meat")) << "it waits there for whoever comes";
+    EXPECT_TRUE(hangs("Roast meat")) << "it stays there until somebody takes it";
     TapTwice(SlotOf("Log").Owner());
     EXPECT_EQ(Count("Log"), 1) << "it isn't to be roasted";
     EXPECT_TRUE(IsTold({"VelmoraGeneralTable", "DoesNotGoHere"}));

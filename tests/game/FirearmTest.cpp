@@ -272,7 +272,7 @@ TEST_F(FirearmTest, HeldTriggerFiresAsTheModeAllows) {
     EXPECT_EQ(Shots().size(), 1U);
     Play(0.3f);
     Pull(2);
-    EXPECT_EQ(Shots().size(), 3U) << "one more for whoever stays on it, and no other";
+    EXPECT_EQ(Shots().size(), 3U) << "one more for a held trigger, and no other";
     rifle->GetProperty(Mode)->SetInteger(5);
     Pull(1);
     EXPECT_EQ(Shots().size(), 3U) << "locked";

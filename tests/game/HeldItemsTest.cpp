@@ -271,7 +271,7 @@ TEST_F(HeldItemsTest, PlayerHoldsNoToolWhileCarryingLogs) {
     EXPECT_EQ(Held(), "");
     Press("belt 1");
     Play(1);
-    EXPECT_EQ(arms.CarriedObjectsCount(), 0) << "whoever takes the axe lets go of them";
+    EXPECT_EQ(arms.CarriedObjectsCount(), 0) << "taking the axe drops them";
     EXPECT_EQ(Held(), "Axe");
 }
 
@@ -342,7 +342,7 @@ TEST_F(HeldOnTabletTest, BookPagesFitTheWidthOfATabletScreen) {
 }
 
 /// Otherwise the axe's head would disappear into the trunk.
-TEST_F(HeldItemsTest, HeldAxeDoesNotDisappearIntoWalls) {
+TEST_F(HeldItemsTest, PicturesShowTheHeldAxeInFrontOfWalls) {
     Give("Axe");
     Me().characterMotor->Teleport({-1.4f, 0.1f, 4.9f});
     Me().lookHandler->SetLook(180, 60);

@@ -164,7 +164,7 @@ TEST_F(HiringTest, StockersCanBeHiredByLevelOrByWatchingAVideo) {
     Profile().BeginWith(80);
     Open("Staff", "Storage workers");
     EXPECT_FALSE(IsOffered(Cards()[0]->adFreeHireButton))
-        << "whoever waits for a higher level couldn't be paid tomorrow";
+        << "a worker who needs a higher level couldn't be paid tomorrow";
     Profile().BeginWith(81);
     Open("Staff", "Storage workers");
     EXPECT_TRUE(IsOffered(Cards()[0]->adFreeHireButton));

@@ -63,7 +63,7 @@ TEST_F(MakingTest, CraftingContinuesOnAnotherPageButStopsWhenThePackCloses) {
     begin();
     Press("close pack");
     Play(0.1f);
-    EXPECT_TRUE(IsTold(broken)) << "whoever leaves lays it down";
+    EXPECT_TRUE(IsTold(broken)) << "leaving the page puts it down";
     Play(2);
     EXPECT_EQ(Count("Bandage"), 1);
     EXPECT_EQ(Count("Cloth"), 7);

@@ -269,7 +269,7 @@ TEST_F(MenuTest, ClosingTheWindowNeverCostsASavedGame) {
     EXPECT_TRUE(IsShown("don't save"));
     Application::Close(true);
     FinishSaving();
-    EXPECT_FALSE(isUnsaved()) << "whoever closes it again means it";
+    EXPECT_FALSE(isUnsaved()) << "closing it twice means yes";
     Play(0.5f);
 
     press("close leave question");

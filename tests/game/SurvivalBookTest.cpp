@@ -189,7 +189,7 @@ TEST_F(SurvivalBookTest, AFingerCanScrollTheBookWithoutBuilding) {
 
     Press("Book");
     Play(1);
-    EXPECT_FALSE(Building().CurrentPlaceable()) << "whoever leafs on has put it away";
+    EXPECT_FALSE(Building().CurrentPlaceable()) << "turning the page puts it away";
     EXPECT_TRUE(IsShown("build Roof"));
 }
 

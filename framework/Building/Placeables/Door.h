@@ -13,8 +13,8 @@ class Collider;
 
 namespace Trekmont {
 
-/// Swings away from whoever uses it, and shuts as soon as nobody stands in the doorway. A locked one only rattles.
-/// Belongs on its first leaf.
+/// Swings away from the person who uses it, and shuts as soon as nobody stands in the doorway. A locked one only
+/// rattles. Belongs on its first leaf.
 class Door : public Interactable, public ISaveableComponent {
 public:
     struct Leaf {
@@ -39,7 +39,7 @@ public:
     Engine::Event<bool> OnSwung;  // whether it stands open now
 
     bool IsOpen() const;
-    /// For anybody but the player: swings it away from whoever is coming, or shuts it.
+    /// For anybody but the player: swings it away from the person who is coming, or shuts it.
     void SetOpen(bool value, Engine::Vec3 openerForward);
     bool IsLocked() const { return m_IsLocked; }
     void SetIsLocked(bool value) { m_IsLocked = value; }
@@ -59,7 +59,7 @@ protected:
     bool IsShutFor(const ICharacter& character) const;
     void Shut();
     void Begin(Engine::Sequence movement);
-    /// Swings it away from whoever is coming, or shuts it.
+    /// Swings it away from the person who is coming, or shuts it.
     Engine::Sequence C_DoAnimation(Engine::Vec3 openerForward);
     Engine::Sequence Swing(float side);
 

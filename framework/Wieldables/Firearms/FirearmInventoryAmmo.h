@@ -14,7 +14,7 @@ enum class ItemSlotChangeType : int;
 
 namespace WieldableSystem {
 
-/// The items of one kind in the pack of whoever holds the firearm.
+/// The items of one kind in the pack of the character who holds the firearm.
 class FirearmInventoryAmmo : public FirearmAmmoBehaviour {
 public:
     ItemReference m_AmmoItem;

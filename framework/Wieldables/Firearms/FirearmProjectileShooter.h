@@ -15,7 +15,7 @@ namespace Trekmont::WieldableSystem {
 class FirearmProjectileShooter : public FirearmShooterBehaviour {
 public:
     Engine::Ref<const Engine::Template> m_Projectile;  // a ShaftedProjectile
-    ItemReference m_ProjectileItem;                    // for whoever pulls it out again; may be none
+    ItemReference m_ProjectileItem;                    // for the character who pulls it out; may be none
     int m_ProjectilesCount = 1;
     float m_ShootSpread = 1;
     float m_DamageMod = 1;

@@ -44,7 +44,7 @@ void DialogueManager::StartConversation(const std::string& title, DialogueSystem
     else Engine::Log::Warning("nobody has written the talk " + title, &who);
 }
 
-/// A conversation without lines ends only now, when whoever started it has finished doing so.
+/// A conversation without lines ends only now, when the code that started it has finished.
 void DialogueManager::OnFrame() {
     if (!speaker) Hide();  // the speaker is gone
     else if (!line) End(false);

@@ -75,7 +75,7 @@ ProductsInfo& ProductCargoBox::SpawnProduct(const Engine::Template& recipe, cons
 }
 
 void ProductCargoBox::SpawnProductAndSave(const Engine::Template& recipe, const ProductData& product) {
-    SpawnProduct(recipe, product).IsInStockAlready();
+    SpawnProduct(recipe, product).MarkAsInStock();
     productId = product.specialId;
     ++productCount;
 }

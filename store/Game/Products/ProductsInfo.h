@@ -81,7 +81,7 @@ public:
     /// Counts it as stock, once, a second later. Called automatically at its first place.
     void AddStock();
     /// Its pack has counted since it was paid for.
-    void IsInStockAlready() { isInStock = true; }
+    void MarkAsInStock() { isInStock = true; }
 
     void ShowPacket(bool value);
     void ShowOutline(bool value) const;
