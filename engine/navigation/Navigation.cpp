@@ -51,8 +51,11 @@ bool Navigation::Continues(Vec3 from, Vec3 to, NavPath& path) {
 
     auto& corners = path.corners;
     const auto passed = [&] {
-        const Vec3 way = corners[1] - path.from;
-        return Apart(from, corners[1]) < SamePlace || glm::dot(corners[1] - from, way) <= 0;
+        if (glm::dot(corners[1] - from, corners[1] - path.from) <= 0) return true;
+        if (Apart(from, corners[1]) >= SamePlace) return false;
+        // If the next leg still cuts the corner, somebody who sets out here would push against the furniture for ever.
+        const auto& mesh = *world.Mesh();
+        return mesh.IsStraight(mesh.Nearest(from, SnapReach), corners[2]);
     };
     while (corners.size() > 2 && Apart(from, corners[1]) < Stray && passed()) {
         path.from = corners[1];

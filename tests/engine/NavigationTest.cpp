@@ -221,6 +221,18 @@ TEST_F(NavigationTest, AgentNeverLeapsAcrossTheRoom) {
     }
 }
 
+TEST_F(NavigationTest, AgentSetsOutRightBesideACorner) {
+    const auto& rail = Shelf({0, 0.5f, 5.08f}, {1.55f, 1, 0.5f}, 30);
+    Settle();
+    for (const float before : {0.39f, 0.4f, 0.41f}) {
+        auto& agent = Agent(*Navigation::Nearest(rail.PointToWorld({-0.92f, -0.5f, before})));
+        agent.SetDestination(*Navigation::Nearest(rail.PointToWorld({0.55f, -0.5f, 0.25f})));
+        Loop::Run(3);
+        EXPECT_FALSE(agent.HasPath()) << before;
+        agent.Owner().Destroy();
+    }
+}
+
 TEST_F(NavigationTest, AgentsPassEachOtherInADoorway) {
     std::vector<NavAgent*> agents;
     const auto place = [](int i, int side) { return Vec3(i * 0.6f - 3.3f, 0, i % 2 ? side * 4 : side * -4); };
