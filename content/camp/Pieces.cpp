@@ -111,7 +111,7 @@ const Template Floor("Foundation", [](SceneObject& object) {
     piece.m_PlaceOnBuildables = false;
     piece.CalculateLocalBounds();
     // Room for the walls and the roof: a player who builds beside a stall or below a tree would only find out later.
-    constexpr float Step = 0.15f, Aside = 0.1f;  // over the floor; round its edge, where the walls stand
+    constexpr float Step = 0.12f, Aside = 0.12f;  // over the floor; round its edge, where the walls stand
     const auto& ground = piece.m_LocalBounds;
     piece.m_SpaceAbove = {{ground.min.x - Aside, Base + Step, ground.min.z - Aside},
                           {ground.max.x + Aside, Base + High + Rise, ground.max.z + Aside}};

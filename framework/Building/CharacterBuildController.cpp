@@ -151,14 +151,16 @@ std::vector<Engine::Collider*> CharacterBuildController::FindObstacles() const {
     return ObstaclesAmong(m_Buildable->Overlaps(m_OverlapCheckMask));
 }
 
-/// People and things that can be moved aren't in the way of what is built there later.
+/// People, things that can be moved, and furniture on the floor next to it aren't in the way of what is built there
+/// later. Furniture on the ground is: once built, it stays.
 std::vector<Engine::Collider*> CharacterBuildController::FindObstaclesAbove() const {
     namespace Layers = Engine::Layers;
     const auto movable = Engine::MaskOf(Layers::Player, Layers::People, Layers::Interactable, Layers::Product);
     auto found = ObstaclesAmong(m_Buildable->OverlapsAbove(m_OverlapCheckMask & ~movable));
-    std::erase_if(found, [](const Engine::Collider* collider) {
+    const float middle = m_Buildable->Owner().PointToWorld(m_Buildable->m_LocalBounds.Centre()).y;
+    std::erase_if(found, [middle](const Engine::Collider* collider) {
         const auto* other = collider->Owner().GetInParents<Buildable>();
-        return other && other->m_BuildableType == BuildableType::Free;
+        return other && other->m_BuildableType == BuildableType::Free && other->Owner().Position().y > middle;
     });
     return found;
 }

@@ -170,16 +170,26 @@ TEST_F(BuildingPlaceTest, FoundationNeedsRoomForItsWalls) {
     const auto& place = dynamic_cast<Engine::Component&>(*Building().CurrentPlaceable()).Owner();
     auto& stall = Scenes::Add("stall");
     AddSolid(stall, "counter", Engine::Layers::Wall, {0, 1, 0}, {0.2f, 0.6f, 0.2f});
-    for (const auto& [away, fits] : {std::pair{1.5f, true}, {1.05f, false}}) {
-        stall.SetPosition(place.PointToWorld({away, 0, 0}));
-        Play(0.1f);
-        EXPECT_EQ(Building().CanPlace(), fits) << away;
+    auto& bench = Scenes::Add("bench");
+    AddSolid(bench, "seat", Engine::Layers::Furniture, {0, 0.34f, 0}, {0.2f, 0.2f, 0.2f});
+    auto& torch = Trekmont::PlaceableDatabase::GetPlaceableByName("Standing torch")->Make();
+    torch.Get<Buildable>()->SetActivationState(BuildableActivationState::Placed, false);
+    for (auto* thing : {&stall, &bench, &torch}) {
+        for (const auto& [away, fits] : {std::pair{1.5f, true}, {1.11f, false}}) {
+            thing->SetPosition(place.PointToWorld({away, 0, 0}));
+            Play(0.1f);
+            EXPECT_EQ(Building().CanPlace(), fits) << thing->name << " at " << away;
+        }
+        thing->SetActive(false);
     }
 }
 
 TEST_F(BuildingPlaceTest, PlayerCanExtendTheCabinFromTheEdgeOfItsFloor) {
     constexpr Vec3 Hut(-8, 0, -1);
     AddFinished("Foundation", Hut, 0);
+    auto& torch =
+        Trekmont::PlaceableDatabase::GetPlaceableByName("Standing torch")->Make(Hut + Vec3(0.7f, 0.3f, -0.9f));
+    torch.Get<Buildable>()->SetActivationState(BuildableActivationState::Placed, false);
     Stand(Hut + Vec3(0, 0.35f, -0.9f), 180, 25);
     Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Foundation"));
     Play(0.1f);
