@@ -16,6 +16,8 @@ namespace Trekmont::UISystem {
 void DeathUI::OnAttachment() {
     m_RespawnButton->OnClick.Add(this, &DeathUI::Respawn);
     page->Owner().SetActive(false);
+    // It lies over the cover, which then says that the game is loading.
+    LevelManager::onGameLoadStart.Add(this, [this] { page->Owner().SetActive(false); });
     auto& health = *GetModule<IHealthManager>();
     health.onDeath.Add(this, &DeathUI::OnDeath);
     if (!health.IsAlive()) StartSequence(GoOnDead());

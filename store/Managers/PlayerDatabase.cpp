@@ -29,7 +29,9 @@ PlayerDatabase* PlayerDatabase::Instance() {
 void PlayerDatabase::Change(double amount, MoneyPurpose purpose, bool playSound) {
     const double before = std::round(money);
     money.dollars += amount;
-    if (auto* levels = Trekmont::LevelManager::Instance()) levels->NotePurchase();
+    // Customers pay all day long, and a player who has just saved shouldn't be asked again because of that.
+    auto* levels = Trekmont::LevelManager::Instance();
+    if (levels && purpose != MoneyPurpose::Sales) levels->NotePurchase();
     const double shown = std::round(money) - before;
     book.Note(shown, purpose);
     if (purpose == MoneyPurpose::Sales) VelmoraReports::AddTotalSalesPriceCount(Engine::ToInt(shown));

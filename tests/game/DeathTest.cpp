@@ -1,4 +1,5 @@
 #include "engine/scene/Time.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "framework/Building/Carriable.h"
 #include "framework/Building/IBuildingController.h"
@@ -16,6 +17,7 @@
 #include "framework/Wieldables/IWieldablesController.h"
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/IPauseHandler.h"
+#include "store/UI/PauseMenu/PauseMenuUI.h"
 #include "tests/game/PackPlayTest.h"
 
 namespace Velmora {
@@ -128,6 +130,20 @@ TEST_F(DeathTest, DeadPlayerIsAskedBeforeANewCampIsLost) {
     Play(0.5f);
     Press("respawn");
     EXPECT_TRUE(Me().HealthManager()->IsAlive());
+
+    Me().HealthManager()->ReceiveDamage(1000);
+    Play(8);
+    Engine::Application::Close(true);
+    Play(0.5f);
+    for (const char* button : {"close leave question", "main menu", "don't save"}) {
+        Press(button);
+        Play(0.04f);
+    }
+    TakePicture("camp-leaving-dead");
+    const auto order = [](const auto& part) { return part.Owner().template Get<Engine::Canvas>()->order; };
+    EXPECT_LT(order(*Scenes::FindFirst<Trekmont::UISystem::PauseMenuUI>()),
+              order(*Trekmont::UISystem::FadeScreenUI::Instance()));
+    EXPECT_FALSE(IsShown("respawn")) << "it would lie over the loading screen";
 }
 
 TEST_F(DeathTest, CampfireWindowClosesWhenThePlayerBurns) {

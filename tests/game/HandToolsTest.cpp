@@ -15,6 +15,7 @@
 #include "legacy/Game/CleaningHand/HouseDirty.h"
 #include "legacy/Game/CleaningHand/PlayerCleaningHand.h"
 #include "legacy/Game/CleaningHand/StainCollide.h"
+#include "legacy/Game/Computer/TabletController.h"
 #include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
 #include "legacy/Game/Garage/GarageDoorController.h"
 #include "legacy/Game/Garage/GarageRemoteController.h"
@@ -106,6 +107,16 @@ TEST_F(HandToolsTest, TheWheelBringsOneToolAtATime) {
     EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::Expression) << "the second one takes as long";
     Play(2);
     EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::None) << "a wave ends by itself";
+}
+
+TEST_F(HandToolsTest, TabletCanBeTakenWhileTheLoadingScreenFades) {
+    auto& cover = *Trekmont::UISystem::FadeScreenUI::Instance();
+    cover.Fade(true, 0, 15, 0);
+    Play(0.2f);
+    cover.Fade(false, 0, 0.5f, 0);
+    Choose(HandTool::Tablet);
+    Play(1);
+    EXPECT_TRUE(TabletController::Instance->IsOpen());
 }
 
 TEST_F(HandToolsTest, PlayerChoosesToolsFromTheWheelByTouch) {

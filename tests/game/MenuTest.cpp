@@ -219,8 +219,9 @@ TEST_F(MenuTest, PlayerIsAskedBeforeAnyProgressIsLost) {
     Press("continue");
     ASSERT_TRUE(PlayUntilClear(LevelManager::StoreScene));
     EXPECT_EQ(money(), earned);
+    Game::PlayerDatabase::Instance()->Change(30, Game::MoneyPurpose::Sales);
     leave(nullptr);
-    ASSERT_TRUE(PlayUntilClear(1)) << "nothing has happened yet";
+    ASSERT_TRUE(PlayUntilClear(1)) << "the player has done nothing yet, only a customer has paid";
 
     Press("new game");
     Press("start anew");

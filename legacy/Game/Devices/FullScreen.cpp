@@ -40,8 +40,7 @@ void FullScreen::SetShown(bool value) {
 }
 
 bool FullScreen::IsViewFree() {
-    using Cover = Trekmont::UISystem::FadeScreenUI;
-    return Focus::Current && Focus::Current->IsFree() && !Cover::CoversView() && !Cover::fadeActive;
+    return Focus::Current && Focus::Current->IsFree() && !Trekmont::UISystem::FadeScreenUI::CoversView();
 }
 
 }  // namespace Hollwick

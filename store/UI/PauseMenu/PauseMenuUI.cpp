@@ -126,6 +126,7 @@ Engine::Sequence PauseMenuUI::LeaveWhenSaved() {
 
 void PauseMenuUI::QuitToMenu() {
     standstill.reset();
+    Owner().Get<Engine::Canvas>()->order = Order;  // below the cover that closes now
     m_Panel->Show(false);
     if (auto* levels = LevelManager::Instance()) levels->QuitToMenu();
 }
