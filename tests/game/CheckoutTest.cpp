@@ -497,6 +497,19 @@ TEST_F(CheckoutTest, FirstCustomerIsStillFirstAfterALoad) {
     }
 }
 
+TEST_F(CheckoutTest, CustomerWhoIsShutInKeepsHisGoodsAfterALoad) {
+    constexpr std::size_t Impatient = 1;
+    OpenShop();
+    auto& customer = SendCustomer(FullSlot().TopProduct()->Product(), 1, Impatient);
+    ASSERT_TRUE(PlayUntil([&] { return customer.WalkStatus() == CustomerWalkStatus::MovingToCashier; }, 120));
+    customer.Owner().SetPosition({6.5f, 0, 5.2f});
+    Furniture::ClothesShelf.Make({4.6f, 0, 6}, Engine::FromEuler({0, 90, 0}));  // in the storage room's doorway
+    Play(5);
+    ASSERT_FALSE(customer.IsWalking());
+    SaveAndContinueQuietly();
+    EXPECT_EQ(Scenes::FindFirst<CustomerShop>()->CustomerCarts().GetTotalProductCount(), 1);
+}
+
 TEST_F(CheckoutTest, PlayerStillSitsAtTheRegisterAfterALoad) {
     OpenShop();
     SendCustomer(FullSlot().TopProduct()->Product(), 2);

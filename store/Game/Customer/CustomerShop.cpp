@@ -486,7 +486,8 @@ void CustomerShop::Resume(Trekmont::LoadStep step) {
     if (state->isLeaving) CustomerCarts().IsEmpty() ? Leave() : ThrowAllAndLeave();
     else if (!velmoraGoCompleted) GoToFirstShelf();
     else if (currentCashier) SetNewMoveTarget(MovingToCashier);
-    else UpdateMovementStatus();
+    else if (VelmoraController::Instance->PointWalkable(Owner(), *exitPoint)) UpdateMovementStatus();
+    else GiveUpWay();  // he is still shut in
 }
 
 void CustomerShop::ReturnToQueue() {
