@@ -508,6 +508,11 @@ TEST_F(CheckoutTest, CustomerWhoIsShutInKeepsHisGoodsAfterALoad) {
     ASSERT_FALSE(customer.IsWalking());
     SaveAndContinueQuietly();
     EXPECT_EQ(Scenes::FindFirst<CustomerShop>()->CustomerCarts().GetTotalProductCount(), 1);
+
+    Scenes::FindFirst<CustomerShop>()->Owner().SetPosition({0, 0, 3.5f});
+    for (const float x : {-4.2f, -5.0f}) Furniture::ClothesShelf.Make({x, 0, 1.5f}, Engine::FromEuler({0, 90, 0}));
+    SaveAndContinueQuietly();
+    EXPECT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 30)) << "only the entrance is blocked";
 }
 
 TEST_F(CheckoutTest, PlayerStillSitsAtTheRegisterAfterALoad) {

@@ -486,8 +486,8 @@ void CustomerShop::Resume(Trekmont::LoadStep step) {
     if (state->isLeaving) CustomerCarts().IsEmpty() ? Leave() : ThrowAllAndLeave();
     else if (!velmoraGoCompleted) GoToFirstShelf();
     else if (currentCashier) SetNewMoveTarget(MovingToCashier);
-    else if (VelmoraController::Instance->PointWalkable(Owner(), *exitPoint)) UpdateMovementStatus();
-    else GiveUpWay();  // he is still shut in
+    else if (!HasEmptyCashier() && !VelmoraController::Instance->PointWalkable(Owner(), *exitPoint)) GiveUpWay();
+    else UpdateMovementStatus();
 }
 
 void CustomerShop::ReturnToQueue() {
