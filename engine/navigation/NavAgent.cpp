@@ -188,6 +188,8 @@ void NavAgent::Step(float seconds, const std::vector<NavAgent*>& all, std::size_
 
     const Vec3 before = nextPosition;
     GoTo(nextPosition + velocity * seconds);
+    constexpr float Past = 0.002f;  // right beside a corner, the tiny first step of a short frame leads nowhere
+    if (Approximately(nextPosition, before)) GoTo(before + Normalized(velocity) * Past);
     velocity = Flat(nextPosition - before) / seconds;
     // Rocking to and fro in front of somebody is no progress either.
     const float gained = glm::dot(velocity, Normalized(Flat(steeringTarget - before)));

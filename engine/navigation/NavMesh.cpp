@@ -238,10 +238,12 @@ NavMesh::Place NavMesh::Slide(const Place& from, Vec3 target) const {
     int count = 0;
     Place place = from;
     query->moveAlongSurface(from.polygon, &from.point.x, &target.x, &filter, &place.point.x, visited, &count, Most);
-    // A target right on the seam of two polygons counts as outside both, and the nearest wall may be metres away.
-    constexpr float Seam = 0.01f;
-    const Vec3 level(1, 0, 1);
-    if (glm::distance(place.point * level, target * level) > glm::distance(from.point * level, target * level) + Seam) {
+    // A target right on the seam of two polygons counts as outside both, and the nearest wall may be metres away, or
+    // right here.
+    constexpr float Seam = 0.01f, Exactly = 1e-5f;
+    const auto missing = [&](Vec3 point) { return glm::distance(Vec2(point.x, point.z), Vec2(target.x, target.z)); };
+    const bool leaps = missing(place.point) > missing(from.point) + Seam;
+    if (leaps || (missing(place.point) > Exactly && IsStraight(Nearest(from.point, Seam), target))) {
         const Place there = Nearest(target, Seam);
         return there.polygon ? there : from;
     }

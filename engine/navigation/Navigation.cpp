@@ -51,8 +51,10 @@ bool Navigation::Continues(Vec3 from, Vec3 to, NavPath& path) {
 
     auto& corners = path.corners;
     const auto passed = [&] {
-        if (glm::dot(corners[1] - from, corners[1] - path.from) <= 0) return true;
-        if (Apart(from, corners[1]) >= SamePlace) return false;
+        constexpr float Reached = 1e-4f;  // from there, no direction leads to it
+        const float left = Apart(from, corners[1]);
+        if (left < Reached || glm::dot(corners[1] - from, corners[1] - path.from) <= 0) return true;
+        if (left >= SamePlace) return false;
         // If the next leg still cuts the corner, somebody who sets out here would push against the furniture for ever.
         const auto& mesh = *world.Mesh();
         return mesh.IsStraight(mesh.Nearest(from, SnapReach), corners[2]);

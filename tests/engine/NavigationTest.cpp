@@ -216,7 +216,7 @@ TEST_F(NavigationTest, AgentNeverLeapsAcrossTheRoom) {
             if (!Navigation::Nearest(before, 0.01f) || !Navigation::Nearest(seam, 0.01f)) continue;
             agent.Warp(before);
             agent.SetNextPosition(seam);
-            ASSERT_LT(glm::distance(agent.NextPosition(), seam), 0.2f) << seam.x << ' ' << seam.z;
+            ASSERT_LT(glm::distance(agent.NextPosition(), seam), 0.05f) << seam.x << ' ' << seam.z;
         }
     }
 }
@@ -231,6 +231,31 @@ TEST_F(NavigationTest, AgentSetsOutRightBesideACorner) {
         EXPECT_FALSE(agent.HasPath()) << before;
         agent.Owner().Destroy();
     }
+}
+
+/// At 144 frames a second the first step is shorter than half a millimetre.
+TEST_F(NavigationTest, AgentSetsOutBesideACornerAtAnyFrameRate) {
+    Shelf({-1.6f, 0.5f, 5.2f}, {1.7f, 1, 0.5f});
+    Settle();
+    auto& agent = Agent({0, 0, 8});
+    for (const float rate : {30.0f, 60.0f, 90.0f, 120.0f, 144.0f, 240.0f}) {
+        for (const float past : {0.0004f, 0.0006f, 0.0008f}) {
+            agent.Warp({-0.5999f, 0, 4.8f + past});
+            agent.SetDestination({-1.7f, 0, 4.8f});
+            Loop::Run(3, 1 / rate);
+            EXPECT_FALSE(agent.HasPath()) << rate << " frames a second, " << past;
+        }
+    }
+}
+
+/// Or an agent that stops there would stand for ever: no direction leads to where it already is.
+TEST_F(NavigationTest, PathLeadsOnFromACornerThatWasReached) {
+    const Vec3 goal(-1, 0, 7);
+    NavPath path;
+    ASSERT_TRUE(Navigation::FindPath({-0.3005f, 0, -0.4005f}, goal, path));
+    const Vec3 corner = path.Corners()[1];
+    ASSERT_TRUE(Navigation::FindPath(corner - Forward * 1e-6f, goal, path));
+    EXPECT_GT(glm::distance(path.Corners()[1], corner), 0.1f);
 }
 
 TEST_F(NavigationTest, AgentsPassEachOtherInADoorway) {
