@@ -111,10 +111,12 @@ const Template Floor("Foundation", [](SceneObject& object) {
     piece.m_PlaceOnBuildables = false;
     piece.CalculateLocalBounds();
     // Room for the walls and the roof: a player who builds beside a stall or below a tree would only find out later.
-    constexpr float Step = 0.12f, Aside = 0.12f;  // over the floor; round its edge, where the walls stand
-    const auto& ground = piece.m_LocalBounds;
-    piece.m_SpaceAbove = {{ground.min.x - Aside, Base + Step, ground.min.z - Aside},
-                          {ground.max.x + Aside, Base + High + Rise, ground.max.z + Aside}};
+    constexpr float Step = 0.12f, Aside = 0.12f, Top = Base + High;  // over the floor; round its edge, for the walls
+    const auto room = [&ground = piece.m_LocalBounds](float aside, float from, float to) {
+        return Engine::Bounds{{ground.min.x - aside, from, ground.min.z - aside},
+                              {ground.max.x + aside, to, ground.max.z + aside}};
+    };
+    piece.m_SpaceAbove = {room(Aside, Base + Step, Top), room(0, Top, Top + Rise)};
     for (const float yaw : {0.0f, 90.0f, 180.0f, 270.0f}) {
         const Vec3 out = Engine::FromEuler({0, yaw, 0}) * Engine::Forward, in = out * (WallLine - Side);
         AddSocket(object, out * Side + Vec3(0, Base, 0), 0.6f,
@@ -183,7 +185,7 @@ const Template Roof("Roof", [](SceneObject& object) {
     auto& piece = BuildPart(object, 5, "Roof", "roof", SocketType::Roof, 1, 3);
     piece.m_Core = {{{-0.96f, 0.45f, 0.5f}, {0.96f, 0.9f, Side}}};
     // Its eaves need room, but reach over the wall, whose other side stays free for the next roof.
-    piece.m_SpaceAbove = piece.m_LocalBounds;
+    piece.m_SpaceAbove = {piece.m_LocalBounds};
     piece.m_LocalBounds.max.z = 0.95f;
     constexpr float Floor = -High - 0.22f;  // below what stands on it
     FitTo(piece, {{-0.6f, Floor, -0.6f}, {0.6f, Floor, 0.6f}}, "RestsOnWall");

@@ -47,8 +47,12 @@ std::vector<Collider*> Placeable::Overlaps(Engine::LayerMask mask, Engine::Trigg
 }
 
 std::vector<Collider*> Placeable::OverlapsAbove(Engine::LayerMask mask) const {
-    if (m_SpaceAbove.Size() == Vec3(0)) return {};
-    return OverlapsOf(m_SpaceAbove, mask, Engine::Triggers::Ignore);
+    std::vector<Collider*> found;
+    for (const auto& box : m_SpaceAbove) {
+        const auto there = OverlapsOf(box, mask, Engine::Triggers::Ignore);
+        found.insert(found.end(), there.begin(), there.end());
+    }
+    return found;
 }
 
 std::vector<Collider*> Placeable::OverlapsOf(const Engine::Bounds& box, Engine::LayerMask mask,

@@ -24,12 +24,12 @@ public:
     std::string m_PlaceableName = "Unnamed Placeable";  // an entry of the table "General1"; sockets know it by this
     std::string m_PlaceableDescription;                 // likewise an entry
     std::shared_ptr<const Engine::Texture> m_PlaceableIcon;
-    float m_VerticalOffset = 0;       // how far above what it stands on
-    bool m_PlaceOnBuildables = true;  // else only on the ground
-    float m_BoundsGroundOffset = 0;   // share of the half height that may sink into the ground
-    float m_BoundsScale = 1;          // of width and depth: below 1, neighbours may touch
-    Engine::Bounds m_LocalBounds;     // what must be free
-    Engine::Bounds m_SpaceAbove;      // the same for what is built on it later; empty for none
+    float m_VerticalOffset = 0;                // how far above what it stands on
+    bool m_PlaceOnBuildables = true;           // else only on the ground
+    float m_BoundsGroundOffset = 0;            // share of the half height that may sink into the ground
+    float m_BoundsScale = 1;                   // of width and depth: below 1, neighbours may touch
+    Engine::Bounds m_LocalBounds;              // what must be free
+    std::vector<Engine::Bounds> m_SpaceAbove;  // the same for what is built on it later
     SoundPlayer m_PlacementAudio;
     Engine::Ref<const Engine::Template> m_PlacementFX;
 

@@ -1,9 +1,11 @@
 #include "framework/UISystem/MessageDisplayerUI.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Sequence.h"
+#include "engine/scene/Time.h"
 #include "engine/scene/Tween.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
@@ -38,11 +40,18 @@ void MessageDisplayerUI::PushMessageByStringMessage(const Engine::Wording& messa
     if (!instance || instance->m_MessageTemplates.empty()) return;
     const auto show = [message, playWarningSound] {
         instance->Internal_PushMessage(message);
-        if (playWarningSound) instance->warningSound.Play2D();
+        if (playWarningSound) instance->Warn();
     };
     // This displayer itself may be gone by then, and another one shows the message.
     if (Wait()) instance->Owner().GetInParents<PlayerUIBehavioursManager>()->StartSequence(Later(show));
     else show();
+}
+
+/// A key that is held may push the same warning ten times a second.
+void MessageDisplayerUI::Warn() {
+    constexpr float Pause = 0.2f;
+    const float now = Engine::Time::UnscaledNow();
+    if (now - std::exchange(m_WarnedAt, now) > Pause) warningSound.Play2D();
 }
 
 /// Messages that come at night, or while a game loads, wait until the player can see again.

@@ -53,6 +53,7 @@ private:
         Engine::Ref<Engine::CanvasGroup> CanvasGroup;
     };
     void Internal_PushMessage(const Engine::Wording& message);
+    void Warn();
     static void Hide(const MessageTemplateData& toast);
     const MessageTemplateData* FindShown(const std::string& text) const;
     /// A message that is still shown isn't shown twice.
@@ -65,6 +66,7 @@ private:
     inline static std::weak_ptr<const void> held;
     std::vector<MessageTemplateData> m_MessageTemplates;
     int m_CurrentIndex = -1;
+    float m_WarnedAt = -1;
 };
 
 }  // namespace Trekmont::UISystem

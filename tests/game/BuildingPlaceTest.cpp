@@ -182,6 +182,13 @@ TEST_F(BuildingPlaceTest, FoundationNeedsRoomForItsWalls) {
         }
         thing->SetActive(false);
     }
+    auto& tree = Scenes::Add("tree");
+    AddSolid(tree, "leaves", Engine::Layers::Wall, {0, 3.2f, 0}, {0.2f, 0.3f, 0.2f});
+    for (const auto& [away, fits] : {std::pair{1.11f, true}, {0.9f, false}}) {
+        tree.SetPosition(place.PointToWorld({away, 0, 0}));
+        Play(0.1f);
+        EXPECT_EQ(Building().CanPlace(), fits) << "they may touch the roof's edge";
+    }
 }
 
 TEST_F(BuildingPlaceTest, PlayerCanExtendTheCabinFromTheEdgeOfItsFloor) {

@@ -1,5 +1,6 @@
 #include <cmath>
 
+#include "engine/audio/Audio.h"
 #include "framework/Building/Carriable.h"
 #include "framework/Wieldables/IObjectCarryController.h"
 #include "tests/game/CabinPlayTest.h"
@@ -50,6 +51,10 @@ TEST_F(CarriedLogsTest, PlayerIsToldToPutDownALogThatTheSiteDoesNotNeed) {
         EXPECT_EQ(arms.CarriedObjectsCount(), left);
     }
     EXPECT_TRUE(IsTold("SomethingInHands"));
+    Play(2);
+    const int voices = Engine::Audio::VoiceCount();
+    Hold("Build", 0.5f);
+    EXPECT_LE(Engine::Audio::VoiceCount(), voices + 1) << "the warning sounds only once";
 }
 
 TEST_F(CarriedLogsTest, DroppedLogLiesFlat) {
