@@ -51,7 +51,7 @@ const Engine::Template KeybindsTemplate("Keybinds", [](SceneObject& object) {
     auto& cover = Ui::AddBox(object, "waiting", {.fill = Engine::Theme::GetColour("scrim")});
     constexpr float Everywhere = -2000;  // or Escape would press the screen's own button first
     cover.Owner().Get<Rect>()->Fill(Everywhere);
-    cover.Owner().Add<Engine::Canvas>().order = 750;  // over the pause menu, wherever that lies
+    cover.Owner().Add<Engine::Canvas>().order = 1020;  // over the pause menu, wherever that lies
     keys.warningMessagesParent = cover.Owner();
     auto& question = Ui::AddBox(cover.Owner(), "question", HudBox("surfaceRaised"));
     question.takesPointer = false;

@@ -90,6 +90,7 @@ void AddPauseMenu(SceneObject& screen) {
     question.no.OnClick.Add(&menu, &PauseMenuUI::LeaveUnsaved);
     question.yes.OnClick.Add(&menu, &PauseMenuUI::SaveAndLeave);
     menu.leaveQuestion = question.panel;
+    menu.leaveText = question.text;
     AddAddressNotice(canvas);
 }
 

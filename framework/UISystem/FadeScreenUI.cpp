@@ -42,7 +42,7 @@ Engine::Sequence FadeScreenUI::FadeTo(bool black, float delay, float speed, bool
     m_CanvasGroup->blocksPointer = black;           // nobody presses what he can't see yet
     if (!black && endsLoading) ShowLoading(false);  // until now the black screen needs its text
     while (std::abs(m_CanvasGroup->alpha - target) > Close) {
-        const float step = speed * Engine::Time::Delta();
+        const float step = speed * Engine::Time::UnscaledDelta();  // a page may stop the clock meanwhile
         m_CanvasGroup->alpha += std::clamp(target - m_CanvasGroup->alpha, -step, step);
         co_await Engine::NextFrame();
     }

@@ -61,8 +61,30 @@ TEST_F(DayAdvertisementTest, ClosingTheGameDuringAnAdvertisementSavesWithoutAski
     PassItsHour();
     ASSERT_TRUE(PlayUntil([this] { return IsAdvertising(); }, 1));
     Engine::Application::Close(true);
-    EXPECT_TRUE(Trekmont::LevelManager::Instance()->IsSaving()) << "the question would lie behind it";
+    EXPECT_TRUE(Trekmont::LevelManager::Instance()->IsSaving()) << "he has no other shop to lose";
     FinishSaving();
+}
+
+TEST_F(DayAdvertisementTest, ClosingTheGameDuringAnAdvertisementNeverCostsAShop) {
+    auto& levels = *Trekmont::LevelManager::Instance();
+    levels.SaveGame();
+    FinishSaving();
+    levels.LoadScene("Store");  // a new one
+    Play(3);
+    PassWelcome();
+    Play(6);
+    PassItsHour();
+    ASSERT_TRUE(PlayUntil([this] { return IsAdvertising(); }, 1));
+    Engine::Application::Close(true);
+    Play(0.5f);
+    EXPECT_FALSE(levels.IsSaving()) << "it would replace the older shop";
+    Press("close leave question");
+    Play(0.5f);
+    Press("resume");
+    Play(6);
+    Press("close advertisement");
+    Play(1);
+    EXPECT_EQ(Engine::Time::Scale(), 1);
 }
 
 /// Otherwise it would cover products, keys or the menu.

@@ -15,6 +15,7 @@
 #include "engine/testing/ScriptedAdvertiser.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Label.h"
 #include "engine/ui/Pointing.h"
 #include "engine/ui/Ui.h"
 #include "framework/Input/KeyboardEvents.h"
@@ -34,6 +35,7 @@
 #include "store/Game/Input/InputManager.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/UI/MainMenu/MainMenuUI.h"
+#include "store/UI/PauseMenu/PauseMenuUI.h"
 #include "store/Utility/EventManager.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
@@ -262,6 +264,11 @@ TEST_F(MenuTest, ClosingTheWindowNeverCostsASavedGame) {
     Play(0.5f);
     press("close leave question");
     EXPECT_TRUE(isUnsaved());
+    for (const char* button : {"settings", "keys", "change"}) press(button);
+    Application::Close(true);
+    Play(0.5f);
+    press("close leave question");  // the question for a key doesn't cover it
+    press("close settings page");
     press("resume");
     EXPECT_EQ(Time::Scale(), 1) << "he thought better of it, and still sits at the computer";
 
@@ -289,6 +296,8 @@ TEST_F(MenuTest, ClosingTheWindowNeverCostsASavedGame) {
         Application::Close(true);
         Play(0.5f);
     }
+    const auto& menu = *Scenes::FindFirst<Trekmont::UISystem::PauseMenuUI>();
+    EXPECT_EQ(menu.leaveText->Text(), "If you save, this new game takes the place of your old one.");
     FinishSaving();
     EXPECT_TRUE(isUnsaved()) << "the older shop would be lost";
 }

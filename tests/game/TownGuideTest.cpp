@@ -270,15 +270,17 @@ TEST_F(TownGuideTest, PictureTutorialOpensOnceForEachTopic) {
     EXPECT_FALSE(tutorial.IsOpen());
 }
 
-TEST_F(TownGuideTest, PictureTutorialWaitsForTheEndOfTheLoadingScreen) {
+TEST_F(TownGuideTest, LoadingScreenClearsAlthoughAPageStopsTheClock) {
     auto& cover = *Trekmont::UISystem::FadeScreenUI::Instance();
     cover.Fade(true, 0, 15, 0);
     Play(0.5f);
-    Profile().tutorialData = {};
-    VisualTutorialUI::Instance->OpenUI(VisualTutorialType::Cleaning);
     cover.Fade(false, 0, 1, 0);
-    ASSERT_TRUE(PlayUntil([] { return VisualTutorialUI::Instance->IsOpen(); }, 5));
-    EXPECT_EQ(cover.m_CanvasGroup->alpha, 0) << "it stops the clock, and the screen would stay black";
+    Press("map");
+    Frames(3);
+    EXPECT_GT(cover.m_CanvasGroup->alpha, 0.5f);
+    Play(1);
+    EXPECT_EQ(Engine::Time::Scale(), 0);
+    EXPECT_EQ(cover.m_CanvasGroup->alpha, 0);
 }
 
 TEST_F(TownGuideTest, PlayerIsToldOnlyOnceThatNobodySellsHousesAtNight) {

@@ -11,7 +11,6 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
-#include "framework/UISystem/FadeScreenUI.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
@@ -56,7 +55,7 @@ void VisualTutorialUI::OnFrame() {
     if (waiting.empty()) return;
     if (IsOpen()) {
         OnInterfaceUpdate(Engine::Time::UnscaledDelta());
-    } else if (IsViewFree() && !Trekmont::UISystem::FadeScreenUI::fadeActive) {  // or the cover would stop halfway
+    } else if (IsViewFree()) {
         Fill();
         Open();
         FadeIn();

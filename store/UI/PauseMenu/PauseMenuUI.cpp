@@ -4,6 +4,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -87,23 +88,25 @@ void PauseMenuUI::Save() {
 void PauseMenuUI::Leave(Way way) {
     leaving = way;
     const auto* levels = LevelManager::Instance();
-    if (leaveQuestion && levels && levels->HasUnsavedWork()) leaveQuestion->Show(true);
-    else LeaveUnsaved();
+    if (!leaveQuestion || !levels || !levels->HasUnsavedWork()) return LeaveUnsaved();
+    leaveText->SetText({"Menu", levels->MaySaveUnasked() ? "Save first text" : "Save over text"});
+    leaveQuestion->Show(true);
 }
 
 void PauseMenuUI::OnWindowClosing(Engine::Application::QuitRequest& request) {
     const auto* levels = LevelManager::Instance();
     if (!request.canAsk || !m_PauseHandler || !leaveQuestion || !levels) return;
-    const bool isCovered = FadeScreenUI::CoversView() || FadeScreenUI::fadeActive;
+    const bool isCovered =
+        FadeScreenUI::CoversView() || FadeScreenUI::fadeActive || Velmora::AdsInitializer::CoversView();
     // The game ends without a question, unless that would cost the player a new game.
-    if (Velmora::AdsInitializer::CoversView() || (isCovered && levels->MaySaveUnasked())) return;
+    if (isCovered && levels->MaySaveUnasked()) return;
     const auto& studio = Velmora::Game::ProductPaint::PaintScene::Instance;
     const bool isAskedToSave = leaveQuestion->IsVisible();
     const bool isAsked = isAskedToSave || (studio && studio->IsAskingBeforeClosing());
     request.isHandled = !isAsked && studio && studio->AskBeforeClosing();
     if (request.isHandled || !levels->HasUnsavedWork()) return;
     request.isHandled = true;
-    constexpr int OverTheCover = 720;
+    constexpr int OverTheCover = 1010;
     if (isCovered) Owner().Get<Engine::Canvas>()->order = OverTheCover;
     if (!m_IsActive) Toggle();  // above whatever is open
     Leave(&PauseMenuUI::QuitToDesktop);

@@ -8,7 +8,8 @@
 
 namespace Engine {
 class Control;
-}
+class Label;
+}  // namespace Engine
 namespace Trekmont {
 class IPauseHandler;
 }
@@ -24,6 +25,7 @@ public:
     Engine::Ref<PanelUI> settings;
     Engine::Ref<PanelUI> m_Panel;
     Engine::Ref<PanelUI> leaveQuestion;  // asked before unsaved progress is lost
+    Engine::Ref<Engine::Label> leaveText;
     /// For anything else in a scene that has to pause and resume with the menu.
     Engine::Event<> m_PauseCallback, m_ResumeCallback;
 

@@ -1,5 +1,6 @@
 #include "store/UI/Settings/KeybindsUI.h"
 
+#include "engine/app/Application.h"
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -23,6 +24,12 @@ std::vector<InputData>& Bindings() { return Holder().inputs; }
 Engine::Wording Text(std::string_view entry) { return Engine::Wording("KeybindsTable", std::string(entry)); }
 
 }  // namespace
+
+void KeybindsUI::OnEnable() {
+    RefreshUI();
+    // The question whether to save would lie below this one.
+    WhileEnabled(Engine::Application::OnQuitRequested, [this](auto&) { StopWaiting(); });
+}
 
 void KeybindsUI::OnStart() {
     for (std::size_t i = 0; i < Bindings().size(); ++i) {

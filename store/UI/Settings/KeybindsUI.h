@@ -27,7 +27,7 @@ public:
     Engine::Ref<Engine::SceneObject> warningMessagesParent;  // covers the screen while waiting for a key
     Engine::Ref<Engine::Label> warningMessageText;
 
-    void OnEnable() override { RefreshUI(); }
+    void OnEnable() override;
     void OnDisable() override;
     void OnStart() override;
     void OnFrame() override;
