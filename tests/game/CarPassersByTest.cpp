@@ -7,7 +7,11 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Template.h"
 #include "legacy/Game/Car/CarCam.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/People/Customer.h"
+#include "legacy/Game/People/CustomerSpawner.h"
 #include "tests/game/CarPlayTest.h"
 
 namespace Velmora {
@@ -144,6 +148,22 @@ TEST_F(CarPassersByTest, PassersByNeitherCrossNorGetStuckAtFurnitureNearTheCar) 
         EXPECT_LT(highest, 0.05f - TownPlan::Kerb) << "he floats over the road, at " << place.x;
         EXPECT_LT(longest, 75) << "fifths of a second, at " << place.x;
         bed.Destroy();
+    }
+}
+
+TEST_F(CarPassersByTest, CustomersForAHouseWaitBesideTheCarThatIsParkedInFrontOfIt) {
+    constexpr int House = 60;
+    const auto& plot = Hollwick::HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(House)->Owner();
+    Buy().controller->Place(plot.PointToWorld({0, 0, 1.9f}), plot.Euler().y + 90);
+    auto& spawner = *Hollwick::CustomerSpawner::Instance();
+    spawner.selectedHouse = Hollwick::HouseMarket::Instance->Find(House);
+    for (int i = 0; i < 3; ++i) spawner.SpawnCustomers();
+    const auto customers = Scenes::FindAll<Hollwick::Customer>();
+    ASSERT_EQ(customers.size(), 3);
+    for (const auto* one : customers) {
+        EXPECT_TRUE(PlayUntil([one] { return one->IsWaiting(); }, 90, 0.05f));
+        for (const auto* other : customers)
+            EXPECT_TRUE(other == one || glm::distance(other->target->Position(), one->target->Position()) > 0.7f);
     }
 }
 

@@ -8,9 +8,14 @@
 #include "framework/Building/Placeables/Door.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractionHandler.h"
+#include "framework/World/WorldEvents.h"
+#include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/Car/PlayerCar.h"
+#include "legacy/Game/City/InteractiveButton.h"
+#include "legacy/Game/Hotel/MotelManager.h"
+#include "legacy/Game/Hotel/MotelRoomBuilding.h"
 #include "legacy/Game/House/HouseDoorHelper.h"
 #include "tests/game/CarPlayTest.h"
 
@@ -130,6 +135,58 @@ TEST_F(CarTest, PlayerNeverLeavesTheCarThroughAWall) {
     ASSERT_TRUE(home.Get<Hollwick::HouseDoorHelper>()->IsOpen());
     car.GetOut();
     EXPECT_GT(home.PointToLocal(Body().Position()).z, 0);
+}
+
+TEST_F(CarTest, CarParkedOnABuildingSiteIsTowedBeforeWallsEncloseIt) {
+    auto& car = Buy();
+    const auto& bay = CarStore::Instance->BayOf(*car.data);
+    const auto parkOn = [&car](const Engine::SceneObject& site) {
+        car.controller->Place(site.PointToWorld({-1, 0, -3}), site.Euler().y);
+    };
+    const auto isAtDealer = [&] { return glm::distance(car.Owner().Position(), bay.place) < 0.2f; };
+    auto& plot = *Scenes::FindFirst<Hollwick::HouseBuildController>();
+    plot.LandPurchased();
+    parkOn(plot.Owner());
+    StandBefore(*plot.buildSign, 1.3f);
+    Press("interact");
+    Play(0.5f);
+    ASSERT_FALSE(isAtDealer());
+    Press("build");
+    EXPECT_TRUE(isAtDealer());
+    EXPECT_TRUE(PlayUntil([this] { return IsShown("toast"); }, 2)) << "he is told where it is";
+    car.controller->Place(plot.Owner().PointToWorld({4, 0, -4}), plot.Owner().Euler().y);  // over the future fence
+    Trekmont::WorldManagement::WorldEvents::TimePassed(plot.HouseBuildTimer() / 2);
+    EXPECT_FALSE(isAtDealer());
+    Trekmont::WorldManagement::WorldEvents::TimePassed(plot.HouseBuildTimer());
+    EXPECT_TRUE(isAtDealer());
+
+    auto& motel = *Hollwick::Motel::MotelManager::Instance;
+    motel.PurhaseMotel();
+    motel.PurchaseNewMotelRoom();
+    parkOn(motel.motelRoomBuilding->Owner());
+    motel.Data().buildTimer = 0.001f;
+    ASSERT_TRUE(PlayUntil([&] { return !motel.Data().motelRooms.empty(); }, 5));
+    EXPECT_TRUE(isAtDealer());
+}
+
+TEST_F(CarTest, PlayerCanWalkAfterABusRideToAStopWhereHisCarIsParked) {
+    auto& car = Buy();
+    const auto ride = [this](const char* stop) {
+        const auto& here = SitDownAt<Hollwick::InteractiveButton>();
+        Press(stop);
+        EXPECT_TRUE(PlayUntil([&here] { return !here.IsOpen(); }, 5));
+        Play(0.5f);
+    };
+    for (const char* stop : {"Main Street", "Garden Street"}) {
+        ride(stop);
+        car.controller->Place(Body().Position(), 90);
+        ride(stop);
+        const Vec3 arrival = Body().Position();
+        Steer({0, 1});
+        Play(0.5f);
+        Steer({0, 0});
+        EXPECT_GT(glm::distance(Body().Position(), arrival), 1) << stop;
+    }
 }
 
 TEST_F(CarTest, PlayerIsStillDrivingAfterALoad) {

@@ -6,6 +6,7 @@
 #include "legacy/Game/Car/PlayerCarData.h"
 #include "legacy/Game/Garage/GarageDoorController.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
+#include "legacy/Game/House/HouseDoorHelper.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
@@ -83,6 +84,9 @@ TEST_F(GarageTest, RemoteOpensThePlayersGarageAndTheCarFitsInside) {
     HouseMarket::Instance->Sell(*HouseMarket::Instance->Find(House), 1000);
     Press("Use");
     EXPECT_TRUE(Door().IsOpened()) << "he still gets his car out";
+    Play(3);
+    Stand({-0.75f, 0.1f, -1}, {-0.75f, 1.2f, -5});
+    EXPECT_FALSE(Plot().Get<Hollwick::HouseDoorHelper>()->IsOpen()) << "but not into the rooms";
 }
 
 TEST_F(GarageTest, GarageDoorOfASoldHouseStaysOpenWhileThePlayerIsInTheWay) {

@@ -271,5 +271,18 @@ TEST_F(NewcomerTest, NewPlayerChoosesANameCharacterAndPartner) {
     EXPECT_TRUE(PlayUntil([&] { return !gone; }, 5));
 }
 
+TEST_F(NewcomerTest, PlayerWhoLeavesBeforeChoosingAPartnerIsAskedAgain) {
+    Load("Town");
+    ASSERT_TRUE(PlayUntil([this] { return IsShown("choose character"); }, 8));
+    Play(1);
+    Press("choose character");
+    SaveAndReturn();
+    ASSERT_TRUE(PlayUntil([this] { return IsShown("live alone"); }, 2));
+    Press("live alone");
+    SaveAndReturn();
+    Play(1);
+    EXPECT_FALSE(IsShown("live alone")) << "he has answered";
+}
+
 }  // namespace
 }  // namespace Hollwick

@@ -302,6 +302,25 @@ TEST_F(TownHousesTest, AHouseThatIsSoldOnTheDayItWasBoughtIsClosed) {
     EXPECT_FALSE(door.MayEnter());
 }
 
+TEST_F(TownHousesTest, PlayerWhoSavedInAHouseForSaleIsNotStuckAfterLoading) {
+    const int houseNo = Seller(false).houseNo;
+    const auto returnTo = [&](float away) {
+        Player::LocalPlayer()->characterMotor->Teleport(Plot(houseNo).Owner().PointToWorld({0, 0.05f, away}));
+        Play(0.5f);
+        SaveAndReturn();
+        EXPECT_TRUE(Plot(houseNo).Owner().Get<HouseDoorHelper>()->IsOpen()) << away;
+    };
+    returnTo(1.6f);
+    for (const bool isClosed : {false, true}) {
+        if (isClosed) WorldManager::ShopIsClosing();  // the seller goes home
+        returnTo(-3);
+        const Vec3 before = Player::LocalPlayer()->Owner().Position();
+        EXPECT_NEAR(Plot(houseNo).Owner().PointToLocal(before).z, -3, 0.1f);
+        Hold(Engine::KeyCode::A, 0.3f);
+        EXPECT_GT(glm::distance(before, Player::LocalPlayer()->Owner().Position()), 0.3f);
+    }
+}
+
 TEST_F(TownHousesTest, LodgerDoesNotLockThePlayerOutOfHisHome) {
     const int other = Seller(false).houseNo;
     ASSERT_TRUE(Market().TryBuy(other, 0, false));

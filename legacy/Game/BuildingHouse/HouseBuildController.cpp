@@ -16,6 +16,7 @@
 #include "legacy/Game/BuildingHouse/HouseHologramController.h"
 #include "legacy/Game/BuildingHouse/SitePart.h"
 #include "legacy/Game/BuildingHouse/WorkerController.h"
+#include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "legacy/Game/House/PlayerHouses.h"
@@ -38,7 +39,13 @@ void HouseBuildController::BuildStarted(int house) {
     buildableHouseListIndex_Prefab = house;
     houseStatus = BuildHouseStatus::Building;
     houseBuildTimer = houseBuildTimerStart = static_cast<float>(House().buildTime_Day);
+    TowCars();
     UpdateBuildArea();
+}
+
+void HouseBuildController::TowCars() const {
+    constexpr float Lot = 8.4f;
+    CarStore::Instance->ClearSite(Owner(), Lot, Lot);
 }
 
 const BuildableHouse& HouseBuildController::House() const {
@@ -140,6 +147,7 @@ void HouseBuildController::Build(float days) {
     houseBuildTimer -= days * (1 + more);
     if (houseBuildTimer > 0) return ShowProgress();
     houseStatus = BuildHouseStatus::Builded;
+    TowCars();
     Velmora::GAZumo::SendEvent("HouseBuildCompleted");
     UpdateBuildArea();
     OnFinished();

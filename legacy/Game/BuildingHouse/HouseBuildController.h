@@ -78,6 +78,8 @@ private:
     /// The index of the house in a saved game.
     int RestoreHouse(const Engine::ValueList& members);
     void Build(float days);
+    /// Before the house stands in their way, and again before the last of the fence does.
+    void TowCars() const;
     void UpdateBuildArea();
     void ShowParts() const;
     void ShowGround(std::size_t stage) const;

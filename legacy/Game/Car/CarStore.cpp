@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <utility>
 
+#include "engine/physics/Collider.h"
+#include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/storage/RecordList.h"
@@ -43,6 +45,16 @@ void CarStore::Give(const Car& car) {
 
 const CarStore::Bay& CarStore::BayOf(const PlayerCarData& car) const {
     return bays[static_cast<std::size_t>(&car.Model() - CarSettings::Instance->carList.data())];
+}
+
+void CarStore::ClearSite(const Engine::SceneObject& site, float wide, float deep) const {
+    const auto found =
+        Engine::Physics::OverlapBox(site.PointToWorld({0, 1, -deep / 2}), {wide / 2, 1, deep / 2}, site.Rotation());
+    for (const auto& car : playersCars) {
+        const auto& body = car->spawnedCarObject->Owner();
+        const auto isCar = [&](const auto* solid) { return &solid->Owner() == &body || solid->Owner().IsBelow(body); };
+        if (std::ranges::any_of(found, isCar)) car->spawnedCarObject->Tow();
+    }
 }
 
 std::shared_ptr<PlayerCarData> CarStore::FromBay(const Car& car) const {

@@ -35,6 +35,8 @@ public:
     /// Adds the car without payment.
     void Give(const Car& car);
     const Bay& BayOf(const PlayerCarData& car) const;
+    /// Tows the player's cars off a building site before walls enclose them. Its front is at the object's origin.
+    void ClearSite(const Engine::SceneObject& site, float wide, float deep) const;
 
     void OnWake() override { Instance = this; }
     void OnEnable() override;

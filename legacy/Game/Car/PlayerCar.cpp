@@ -165,7 +165,10 @@ void PlayerCar::GetTowed() {
     constexpr float Patience = 30, OutOfSight = 15;
     const auto* player = Trekmont::Player::LocalPlayer();
     if (controller->heldOthersUp < Patience || !player) return;
-    if (glm::distance(player->Owner().Position(), Owner().Position()) < OutOfSight) return;
+    if (glm::distance(player->Owner().Position(), Owner().Position()) >= OutOfSight) Tow();
+}
+
+void PlayerCar::Tow() {
     BringToDealer();
     Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"CarStore", "Towed"}, false);
 }

@@ -34,6 +34,8 @@ public:
     void GetOut();
     /// Moves it to the dealer's yard, along with anyone in it.
     void BringToDealer();
+    /// The same, and tells the player, who may be anywhere.
+    void Tow();
     /// Records where a saved game finds the car.
     void NotePlace() const;
 

@@ -16,6 +16,9 @@ public:
     /// Takes the player there if he can pay the ticket.
     void ActionTeleport(int busstopTicketPrice);
     void TeleportPlayer() const;
+
+private:
+    Engine::Vec3 FreePlace() const;
 };
 
 }  // namespace Hollwick

@@ -6,6 +6,7 @@
 #include "framework/World/WorldEvents.h"
 #include "legacy/Game/BuildingHouse/BuildProgress.h"
 #include "legacy/Game/BuildingHouse/WorkerController.h"
+#include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/Hotel/Room.h"
 #include "legacy/SDK/GAZumo.h"
@@ -69,6 +70,8 @@ void MotelRoomBuilding::CompleteBuilding() {
     MotelRoomData room;
     room.motelNo = ++data.motelUnlockLevel;
     data.motelRooms.push_back(room);
+    constexpr float Deep = 4.6f;
+    CarStore::Instance->ClearSite(Owner(), motelManager->roomWidth, Deep);
     Velmora::GAZumo::SendEvent("MotelRoomBuildCompleted");
     StopBuilding();
     motelManager->RefreshMotels();

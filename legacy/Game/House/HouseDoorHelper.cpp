@@ -2,8 +2,12 @@
 
 #include <algorithm>
 
+#include "engine/core/Bounds.h"
+#include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Building/Placeables/Door.h"
+#include "framework/SaveSystem/LevelEvents.h"
+#include "framework/_Core/Player.h"
 #include "legacy/Game/CleaningHand/HouseDirty.h"
 #include "legacy/Game/House/HouseEnterExitOpenUI_Trigger.h"
 #include "legacy/Game/House/HouseMarket.h"
@@ -28,6 +32,7 @@ void HouseDoorHelper::OnEnable() {
     WhileEnabled(EventManager::NewDayStart_PlayerWakeUp, this, &HouseDoorHelper::LockDoor);
     WhileEnabled(CustomerSpawner::HouseWhenSoldToCustomer, this, &HouseDoorHelper::HouseSoldToCustomer);
     WhileEnabled(EventManager::OnComissionContractExpiraionDayCome, this, &HouseDoorHelper::ComissionEnded);
+    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, this, &HouseDoorHelper::LetOut);
 }
 
 void HouseDoorHelper::Purchased(int number) {
@@ -47,6 +52,15 @@ void HouseDoorHelper::LockDoor() {
     if (entered && entered->houseNo == houseNo) return;
     isOpen = false;
     Refresh();
+}
+
+void HouseDoorHelper::LetOut() {
+    if (const auto* player = Trekmont::Player::LocalPlayer()) {
+        const auto& room = Owner().GetInChildren<HouseEnterExitOpenUI_Trigger>()->Owner();
+        const auto chest = player->Owner().Position() + Engine::Up;
+        if (room.Get<Engine::Collider>()->WorldBounds().Overlaps({chest, chest})) isNear = isOpen = true;
+    }
+    Refresh();  // the sellers are back
 }
 
 void HouseDoorHelper::PlayerCame(bool value) {

@@ -24,6 +24,8 @@ private:
     /// Locks at once, unless the player is still inside.
     void LockDoor();
     void PlayerCame(bool value);
+    /// A player who continues a game in a house that is closed by now would be stuck in its solid front.
+    void LetOut();
     void Refresh();
     bool StandsAjar() const;
 

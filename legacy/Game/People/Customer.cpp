@@ -62,6 +62,7 @@ void Customer::ComeFor(std::shared_ptr<PlayerHouses> house, Engine::SceneObject&
     isCounted = true;
     MakeUpHisMind();
     SetRandomDialogueConversation();
+    Owner().Get<Trekmont::Walker>()->OnCutOff.Add(this, &Customer::WaitFartherAlong);
     StartSequence(Come());
 }
 
@@ -93,6 +94,26 @@ Engine::Sequence Customer::Come() {
     stopped = true;
     housePeopleController->indicator->SetActive(true);  // sets him apart from other people on the pavement
     SetInteractionEnabled(true);
+}
+
+/// The player may have parked where he wanted to wait.
+void Customer::WaitFartherAlong() {
+    constexpr float Step = 0.5f, Farthest = 5, Apart = 0.8f;
+    const auto others = Engine::Scenes::FindAll<Customer>();
+    const auto isTaken = [&](Engine::Vec3 place) {
+        return std::ranges::any_of(others, [&](const auto* other) {
+            return other != this && other->target && glm::distance(other->target->Position(), place) < Apart;
+        });
+    };
+    Engine::Navigation::UpdateNow();  // or he might choose a place that is about to be cut out as well
+    Engine::NavPath way;
+    for (float away = Step; away < Farthest; away += Step) {
+        for (const float along : {away, -away}) {  // he looks at the house
+            const auto place = target->PointToWorld({along, 0, 0});
+            const bool isReachable = Engine::Navigation::FindPath(Owner().Position(), place, way);
+            if (isReachable && !isTaken(way.Corners().back())) return target->SetPosition(way.Corners().back());
+        }
+    }
 }
 
 bool Customer::IsHouseVisited() const {

@@ -52,6 +52,7 @@ private:
     void SetRandomDialogueConversation();
     Engine::Wording JobName() const;
     Engine::Sequence Come();
+    void WaitFartherAlong();
     /// Whether another customer is already waiting there.
     bool IsHouseVisited() const;
     void CallPlayer() const;

@@ -18,7 +18,10 @@ namespace Hollwick {
 void CharacterSelectionMenuUI::OnFrame() {
     const auto* levels = Trekmont::LevelManager::Instance();
     const bool isReady = Trekmont::Player::LocalPlayer() && !(levels && levels->IsLoading());
-    if (isReady && !IsOpen() && !PlayerCharacter::Instance->IsChosen()) Open();
+    if (!isReady || IsOpen()) return;
+    const auto& character = *PlayerCharacter::Instance;
+    if (!character.IsChosen()) Open();
+    else if (!character.IsWifeChosen()) WifeSelectionMenuUI::Instance->Open();  // he left the game at that question
 }
 
 void CharacterSelectionMenuUI::OnOpened() {

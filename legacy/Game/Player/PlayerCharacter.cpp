@@ -67,7 +67,7 @@ Engine::ValueList PlayerCharacter::SaveMembers() {
 
 void PlayerCharacter::LoadMembers(const Engine::ValueList& members) {
     chosen = members.at(0).As<int>();
-    if (members.size() > 1) wife = members[1].As<int>();
+    wife = members.size() > 1 ? members[1].As<int>() : Nobody;
     if (members.size() > 2 && !members[2].IsNone() && Wife())
         Wife()->prefab->Make(members[2].As<Engine::Vec3>()).Get<WifeControl>()->ComeAlong();
 }

@@ -28,6 +28,8 @@ public:
     /// None when he lives alone.
     const WifeUI* Wife() const;
     static constexpr int Nobody = -1;
+    /// Also true once he has said that he lives alone.
+    bool IsWifeChosen() const { return wife >= Nobody; }
     void ChooseWife(int index) { wife = index; }
 
     void OnWake() override { Instance = this; }
@@ -39,8 +41,9 @@ public:
 private:
     void GetHouseholdMoney();
 
+    static constexpr int NotAsked = -2;
     int chosen = -1;
-    int wife = Nobody;
+    int wife = NotAsked;
 };
 
 }  // namespace Hollwick
