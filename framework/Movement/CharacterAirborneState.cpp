@@ -41,7 +41,7 @@ void CharacterAirborneState::UpdateLogic() {
     if (!Motor().IsGrounded()) return;
     if (Input().RunInput() && Try(Run)) return;
     if (Input().CrouchInput() && (Try(Slide) || Try(Crouch))) return;
-    if (!Try(Walk)) Try(Idle);
+    if (!Try(Walk) && !Try(Idle)) Try(Crouch);  // where he can't stand up
 }
 
 }  // namespace Trekmont::MovementSystem

@@ -48,7 +48,7 @@ public:
     virtual bool TrySetState(MotionStateType type) = 0;
     /// The same for one of the character's own states; false for none.
     virtual bool TrySetState(MovementSystem::CharacterMotionState* state) = 0;
-    /// Back to standing.
+    /// Back to standing, or to crouching where it is too low for that.
     virtual void ResetController() = 0;
 
     /// None when the character can't move like that.

@@ -92,7 +92,10 @@ void PlayerMotionController::ForceSetState(CharacterMotionState& state) {
 
 void PlayerMotionController::ResetController() {
     m_PrevState = m_ActiveState;
-    ForceSetState(*m_States.front());
+    auto& standing = *m_States.front();
+    auto* crouching = GetStateOfMotionType(MotionStateType::Crouch);
+    if (crouching) ForceSetState(*crouching);  // he may have come back to a low tent
+    if (!crouching || standing.IsStateValid()) ForceSetState(standing);
     m_InputHandler->ResetAllInputs();
 }
 

@@ -1,3 +1,4 @@
+#include "engine/input/Input.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
@@ -84,6 +85,34 @@ TEST_F(DeathTest, DeathWhileSleepingEndsTheSleep) {
     EXPECT_FALSE(sleep.SleepActive());
     EXPECT_LE((hour() - lastHour + 24) % 24, 1) << "the night doesn't rush on without him";
     EXPECT_TRUE(IsShown("pause")) << "with all that is on the screen by day";
+}
+
+/// He comes back where he last slept.
+TEST_F(DeathTest, PlayerWhoSleptInATentCanCrawlOutAfterDying) {
+    const auto& bed = *Scenes::FindObject("bed");
+    const Engine::Vec3 in = bed.Right(), inside = bed.Position() - bed.Forward() * 0.47f;
+    const auto away = [&] { return glm::distance(Me().Owner().Position(), inside); };
+    Me().characterMotor->Teleport(inside - in * 2.6f + Engine::Vec3(0, 0.1f, 0));
+    LookAlong(in, 0);
+    Press("Crouch");
+    Hold(Engine::KeyCode::W, 2.2f);
+    Face(bed.Position());
+    Play(0.3f);
+    Press("interact");
+    Play(17);
+    Me().characterMotor->Teleport({-4, 0.1f, 0});
+    Press("Crouch");
+    Play(1);
+    Me().HealthManager()->ReceiveDamage(1000);
+    Play(8);
+    Press("respawn");
+    Play(3);
+    ASSERT_LT(away(), 1.2f);
+    TakePicture("camp-back-in-tent");
+    LookAlong(-in, 0);
+    Hold(Engine::KeyCode::W, 2.5f);
+    EXPECT_GT(away(), 2);
+    EXPECT_NEAR(Me().ViewTransform()->Position().y - Me().Owner().Position().y, 1.65f, 0.05f) << "he stands up outside";
 }
 
 TEST_F(DeathTest, DeathPageAppearsEvenWhenTimeRunsFast) {

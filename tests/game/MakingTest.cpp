@@ -181,6 +181,23 @@ TEST_F(MakingTest, WornOutItemCannotBeDismantled) {
     }
 }
 
+TEST_F(MakingTest, ClosingThePackStopsDismantling) {
+    Give("Spear", 1);
+    Press("Pack");
+    Play(0.5f);
+    EXPECT_TRUE(Engine::Pointing::Click(SlotOf("Spear").Owner()));
+    Play(0.2f);
+    Press("Dismantle");
+    Play(0.2f);
+    Press("close pack");
+    Play(0.4f);
+    const auto place = Me().Owner().Position();
+    Hold(Engine::KeyCode::W, 0.5f);
+    EXPECT_GT(glm::distance(Me().Owner().Position(), place), 0.3f) << "his hands are free, and he can go";
+    Play(2);
+    EXPECT_EQ(Count("Spear"), 1);
+}
+
 TEST_F(MakingTest, ItemDraggedAwayIsNotDismantled) {
     Give("Bow", 1);
     Give("Spear", 1);

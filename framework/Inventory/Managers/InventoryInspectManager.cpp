@@ -2,6 +2,7 @@
 
 #include "engine/scene/Time.h"
 #include "engine/services/Analytics.h"
+#include "framework/_Core/ICustomActionManager.h"
 #include "framework/_Core/IPauseHandler.h"
 
 namespace Trekmont {
@@ -28,6 +29,8 @@ bool InventoryInspectManager::TryStopInspecting(bool forceStop) {
     m_NextAllowedToggleTime = Engine::Time::Now() + m_ToggleThreshold;
     GetModule<IPauseHandler>()->UnregisterLocker(this);
     onInspectEnded();
+    // Or he would stand still until it is done, and couldn't call it off.
+    if (auto* work = GetModule<ICustomActionManager>()) work->TryCancelAction();
     return true;
 }
 
