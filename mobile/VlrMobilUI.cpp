@@ -2,6 +2,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Widgets.h"
+#include "framework/SaveSystem/LevelEvents.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -13,6 +14,8 @@ void VlrMobilUI::OnWake() {
     Owner().KeepAcrossScenes();
     popUpSellGem->OnClick.Add(this, &VlrMobilUI::GemSell);
     backButton->OnClick.Add(this, &VlrMobilUI::CloseUI);
+    // The menu that opens when the window is closed leads out of the shop from any page.
+    Trekmont::LevelEvents::onGameLoadStart.Add(this, &VlrMobilUI::CloseUI);
 }
 
 void VlrMobilUI::ActivePopupButton() { uiParent->SetActive(true); }

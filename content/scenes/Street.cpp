@@ -171,12 +171,13 @@ void AddTrimmings(SceneObject& street, float wall) {
 /// The ground to walk on, and what people bump into.
 void MakeStreetSolid(SceneObject& street, float wall, float shopSouth, float shopNorth) {
     const float edge = wall - 2.8f, far = wall - 9.8f, houses = wall - FarHouses;
-    // As far as the walls' inner faces, or things would slip into the joint with the floor.
-    AddBlock(street, "pavement", Engine::Layers::Ground, {edge, -1, South}, {wall, 0, North})
+    // The ground goes on under the walls, and the road under the kerbs, or things would slip into the joints.
+    constexpr float Under = WallThickness, from = South - Under, to = North + Under;
+    AddBlock(street, "pavement", Engine::Layers::Ground, {edge, -1, from}, {wall, 0, to})
         .Add<Game::BuildableGround>()
         .buildArea = Game::BuildArea::StoreFront;
-    AddBlock(street, "road", Engine::Layers::Ground, {far, -1, South}, {edge, -Kerb, North});
-    AddBlock(street, "far pavement", Engine::Layers::Ground, {houses, -1, South}, {far, 0, North});
+    AddBlock(street, "road", Engine::Layers::Ground, {far - Under, -1, from}, {edge + Under, -Kerb, to});
+    AddBlock(street, "far pavement", Engine::Layers::Ground, {houses - Under, -1, from}, {far, 0, to});
     AddBlock(street, "houses across", Engine::Layers::Wall, {houses - 1, -1, South}, {houses, 8, North});
     AddEnd(street, "north end", {houses, -1, North}, {wall, 8, North + 1});
     AddEnd(street, "south end", {houses, -1, South - 1}, {wall, 8, South});

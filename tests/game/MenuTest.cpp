@@ -429,6 +429,19 @@ TEST_F(MenuTest, GemExchangeRequiresMoreThanTenGems) {
     EXPECT_EQ(Scenes::FindAll<VlrMobilUI>().size(), 1u);
 }
 
+TEST_F(MenuTest, GemExchangeDoesNotCoverTheMainMenu) {
+    EnterStore();
+    Play(6);  // so that there is something to save
+    Press("exchange gems");
+    Engine::Application::Close(true);
+    for (const char* button : {"close leave question", "main menu", "don't save"}) {
+        Play(0.5f);
+        Press(button);
+    }
+    ASSERT_TRUE(PlayUntilClear(1));
+    Press("new game");
+}
+
 TEST_F(MenuTest, ViewFollowsTheDraggingFingerAndStaysValidWhilePaused) {
     EnterStore();
     auto& pad = *Scenes::FindFirst<FP_Lookpad>();

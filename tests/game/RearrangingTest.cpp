@@ -73,6 +73,31 @@ TEST_F(RearrangingTest, FurniturePutBackPushesAsideThingsInItsPlace) {
     }
 }
 
+TEST_F(RearrangingTest, FurnitureIsNotPlacedOnTopOfClothes) {
+    Load("Store");
+    PassWelcome();
+    auto& shelf = Furniture::HatShelf.Make(Middle);
+    shelf.Get<Game::Placeable>()->StartMove(true);
+    LookAt(Middle + Vec3(0, 0, 1), Middle - Vec3(0, 0, 1));
+    Play(0.4f);
+    std::vector<Game::ProductsInfo*> clothes;
+    for (const float aside : {-0.3f, 0.0f, 0.3f}) {
+        const auto& kind = AllGoods().front()->Product();
+        auto& piece = kind.productPrefab->Make(shelf.PointToWorld({aside, 0.1f, 0}));
+        clothes.push_back(piece.Get<Game::ProductsInfo>());
+        clothes.back()->MoveTo(Game::ProductPlace::Floor);
+    }
+    Play(1);
+    Press("Place");
+    Play(1);
+    ASSERT_TRUE(shelf.Get<Game::Placeable>()->IsPlaced());
+    for (const auto* piece : clothes) {
+        const Vec3 place = piece->Owner().Position();
+        LookAt(place, place - Vec3(0, 0, 1));
+        EXPECT_EQ(Hovered(), &piece->productInteractable->Owner()) << place.x << ", " << place.y << ", " << place.z;
+    }
+}
+
 TEST_F(RearrangingTest, RefusalMessageDisappearsOnceFurnitureIsPlaced) {
     Load("Store");
     PassWelcome();

@@ -121,6 +121,33 @@ TEST_F(ThrowingTest, ThrownObjectsCanAlwaysBeFoundAgain) {
     EXPECT_GT(number, 1500);
 }
 
+/// They slide down the houses across, an end of the street, or a kerb.
+TEST_F(ThrowingTest, ClothesDoNotSlipIntoTheGround) {
+    constexpr float Across = -16.9f, Kerb = -7.3f, South = -22, North = 30;
+    std::vector<Engine::Ref<SceneObject>> clothes;
+    const auto slide = [&](float x, float z, float yaw) {
+        const auto leaning = Engine::FromEuler({0, yaw, 0}) * Engine::FromEuler({70, 0, 0});
+        const auto& kind = ShopFloor::Product(clothes.size() % 6).productData;
+        auto& piece = kind.productPrefab->Make({x, 0.7f, z}, leaning);
+        piece.Get<ProductsInfo>()->MoveTo(ProductPlace::Floor);
+        piece.Get<Engine::Rigidbody>()->SetVelocity({0, -6, 0});
+        clothes.emplace_back(piece);
+    };
+    for (float z = South + 1; z < North; ++z) {
+        slide(Across + 0.02f, z, 90);
+        slide(Kerb, z, 90);
+    }
+    for (float x = Across + 1; x < Kerb; ++x) {
+        slide(x, South + 0.02f, 0);
+        slide(x, North - 0.02f, 0);
+    }
+    Play(3);
+    for (const auto& piece : clothes) {
+        const Vec3 place = piece->Position();
+        EXPECT_GT(place.y, -0.13f) << piece->name << " at " << place.x << ", " << place.z;
+    }
+}
+
 /// Also if it lands on its handle, on its sleeve or on the sleeve's end.
 TEST_F(ThrowingTest, PaintRollerAlwaysLandsLyingFlat) {
     auto& roller = Engine::Scenes::FindFirst<PaintRollerCarryable>()->Owner();

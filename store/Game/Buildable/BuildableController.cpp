@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <array>
 #include <cmath>
+#include <limits>
 
 #include "engine/core/Bounds.h"
 #include "engine/physics/Collider.h"
@@ -193,7 +194,9 @@ void BuildableController::KeepViewClear() const {
 void BuildableController::PlaceWhereAimed() {
     if (!buildableObject) return;
     Settle();
-    if (CheckPlacement()) Place();
+    if (!CheckPlacement()) return;
+    PushAside(PlaceValidator::GivesWay);
+    Place();
 }
 
 /// Ends the gliding and turning at once.
@@ -255,6 +258,12 @@ void BuildableController::PutBack(Vec3 place, Vec3 euler) {
     buildObjectMovePosition = place;
     aim = Engine::FromEuler(euler);
     Settle();
+    PushAside(std::numeric_limits<float>::max());
+    Place();
+}
+
+/// Things that lie where the piece will stand would be buried under it.
+void BuildableController::PushAside(float lighterThan) const {
     for (const auto& box : buildableObject->BoxColliders()) {
         if (!box) continue;
         const auto& part = box->Owner();
@@ -262,10 +271,9 @@ void BuildableController::PutBack(Vec3 place, Vec3 euler) {
         for (const auto* thing : Engine::Physics::OverlapBox(part.PointToWorld(box->Centre()), half, part.Rotation())) {
             const auto* body = thing->AttachedBody();
             const bool isLoose = body && !body->IsKinematic() && body->Constraints() == Engine::FreezeNone;
-            if (isLoose) PutBeside(*thing, *box);
+            if (isLoose && body->Mass() < lighterThan) PutBeside(*thing, *box);
         }
     }
-    Place();
 }
 
 void BuildableController::PutBeside(const Engine::Collider& thing, const Engine::BoxCollider& box) const {

@@ -83,6 +83,7 @@ private:
     Placeable& LetGo();
     /// Pushes aside loose things that are there by now.
     void PutBack(Engine::Vec3 place, Engine::Vec3 euler);
+    void PushAside(float lighterThan) const;
     /// Puts the thing at the nearest side of that box where there is room, otherwise on top.
     void PutBeside(const Engine::Collider& thing, const Engine::BoxCollider& box) const;
     void Settle();

@@ -86,7 +86,6 @@ std::vector<Engine::Collider*> PlaceValidator::ThingsIn(const Engine::BoxCollide
 }
 
 bool PlaceValidator::IsTaken(const Engine::BoxCollider& box, Engine::LayerMask by) const {
-    constexpr float GivesWay = 1;  // kilograms: lighter things are pushed aside
     return std::ranges::any_of(ThingsIn(box, by), [](const Engine::Collider* other) {
         const auto* body = other->AttachedBody();
         const bool goesOn = other->Owner().GetInParents<Hollwick::PeopleWalkPath>();  // passers-by move on

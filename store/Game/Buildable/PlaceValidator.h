@@ -21,6 +21,7 @@ class PlaceValidator {
 public:
     static constexpr const char* NotHere = "CannotStandHere";
     static constexpr float AboveGround = 0.1f;  // ignores rugs
+    static constexpr float GivesWay = 1;        // kilograms: lighter things are pushed aside
 
     const Placeable& piece;
     const Engine::SceneObject* below;  // what the player aimed at
